@@ -1,0 +1,9 @@
+namespace Duskfable.Content;
+
+/// <summary>Everything that content offers. A folder's own registry adds its prefabs and scenes.</summary>
+public static class Registry
+{
+    public static void RegisterAll()
+    {
+    }
+}

@@ -1,0 +1,1 @@
+Duskfable.Content.Registry.RegisterAll();

@@ -1,0 +1,3 @@
+namespace Duskfable.Engine.Bodies;
+
+public enum BodyKind { Dynamic, Kinematic, Static }

@@ -1,0 +1,3 @@
+namespace Duskfable.Engine.Drawing;
+
+public enum LineMode { Plain, Wave, Beam, Trail }

@@ -1,0 +1,5 @@
+namespace Duskfable.Engine.Drawing;
+
+/// <summary>How the particles of one system look and fly.</summary>
+[Shell]
+public sealed class ParticleLook;

@@ -1,0 +1,3 @@
+namespace Duskfable.Engine.Hosting;
+
+public enum LogLevel { Info, Warn, Error }

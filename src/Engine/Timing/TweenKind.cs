@@ -1,0 +1,3 @@
+namespace Duskfable.Engine.Timing;
+
+public enum TweenKind { Value, MoveBy, MoveTo, Path }

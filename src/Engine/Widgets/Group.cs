@@ -1,0 +1,10 @@
+namespace Duskfable.Engine.Widgets;
+
+/// <summary>Fades, disables or lets touches through for everything below.</summary>
+[Shell]
+public class Group : Component
+{
+    public float Alpha { get; set; } = 1;
+    public bool Usable { get; set; } = true;
+    public bool BlocksTouches { get; set; } = true;
+}

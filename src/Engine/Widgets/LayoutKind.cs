@@ -1,0 +1,3 @@
+namespace Duskfable.Engine.Widgets;
+
+public enum LayoutKind { Row, Column, Grid }

@@ -1,0 +1,3 @@
+namespace Duskfable.Engine.Widgets;
+
+public enum TextAlign { Left, Centre, Right }
