@@ -1,11 +1,29 @@
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+
 namespace Duskfable.Engine.Drawing;
 
 /// <summary>A picture with its size in world units and the point it is placed by.</summary>
-[Shell]
 public sealed class Sprite
 {
     public string Name { get; init; } = "";
     public Vector2 Size { get; init; }
     /// <summary>0 to 1 from the lower left corner.</summary>
     public Vector2 Pivot { get; init; } = new(0.5f, 0.5f);
+
+    /// <summary>The texture that holds the picture; null until it is drawn, and without a window.</summary>
+    internal Texture2D? Page { get; set; }
+    /// <summary>Where the picture stands on its page, in pixels. It covers exactly <see cref="Size"/>.</summary>
+    internal Rectangle Source { get; set; }
+    /// <summary>
+    /// Clear pixels around the source that are drawn along, so that the edges of a turned picture are smooth.
+    /// 0 for pictures that meet their neighbours edge to edge: their outer pixels are repeated around them instead.
+    /// </summary>
+    internal int Margin { get; set; }
+    /// <summary>The parts at the edges that keep their size when the picture is stretched, in world units: left, top, right, bottom.</summary>
+    internal (float Left, float Top, float Right, float Bottom) Slices { get; set; }
+    /// <summary>Fills a larger size by repetition instead of stretching.</summary>
+    internal bool Tiles { get; set; }
+
+    internal float PixelsPerUnit => Size.Y > 0 ? Source.Height / Size.Y : 1;
 }

@@ -7,4 +7,7 @@ public class Canvas : Component
     public int Order { get; set; }
     public Canvas Root => throw new NotImplementedException();
     public Vector2 PixelSize => throw new NotImplementedException();
+
+    /// <summary>Hands in every canvas, lowest order first, above the world.</summary>
+    internal static void DrawAll(DrawList list) { }
 }

@@ -1,0 +1,150 @@
+using System.Numerics;
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+using Rectangle = Microsoft.Xna.Framework.Rectangle;
+
+namespace Duskfable.Engine.Drawing;
+
+/// <summary>
+/// One frame's picture. What is handed in is drawn in that order; each run of the same page becomes one call to the graphics card.
+/// Renderers get it in <see cref="Renderer.Draw"/>, already sorted by layer, order, depth and creation; canvases follow above all.
+/// </summary>
+internal sealed class DrawList : IDisposable
+{
+    private const int MostVertices = 65_536;
+
+    private readonly GraphicsDevice _device;
+    private readonly SpriteEffect _effect;
+    private readonly RasterizerState _clipped = new() { CullMode = CullMode.None, ScissorTestEnable = true };
+    private readonly DrawVertex[] _vertices = new DrawVertex[MostVertices];
+    private readonly short[] _triangles = new short[MostVertices * 3]; // read as unsigned by the graphics card
+    private int _vertexCount;
+    private int _cornerCount;
+    private Texture2D _page;
+
+    public DrawList(GraphicsDevice device)
+    {
+        _device = device;
+        _effect = new SpriteEffect(device);
+        White = new Texture2D(device, 1, 1);
+        White.SetData([Color.White]);
+        _page = White;
+    }
+
+    /// <summary>The page for plain colours.</summary>
+    public Texture2D White { get; }
+
+    /// <summary>What can be seen, in the units of the present space. What lies outside need not be handed in.</summary>
+    public Bounds View { get; private set; }
+
+    /// <summary>Pixels of the window in one unit of the present space.</summary>
+    public float PixelsPerUnit { get; private set; }
+
+    /// <summary>From now on places are in a space of which the window shows this part, y up.</summary>
+    public void Look(Bounds view)
+    {
+        Flush();
+        View = view;
+        PixelsPerUnit = _device.Viewport.Height / view.Size.Y;
+        _effect.TransformMatrix = Matrix.Identity;
+        _effect.Parameters["MatrixTransform"].SetValue(Matrix.CreateOrthographicOffCenter(view.Min.X, view.Max.X, view.Min.Y, view.Max.Y, -1, 1));
+    }
+
+    /// <summary>From now on only this part of the window is drawn on, in its pixels; null ends that.</summary>
+    public void Clip(Rectangle? window)
+    {
+        Flush();
+        _device.ScissorRectangle = window ?? _device.Viewport.Bounds;
+    }
+
+    /// <summary>Room for a quad, to be filled by the caller: upper left, upper right, lower left, lower right.</summary>
+    public Span<DrawVertex> Quad(Texture2D page)
+    {
+        int first = Reserve(page, 4, 6);
+        var triangles = _triangles.AsSpan(_cornerCount, 6);
+        triangles[0] = (short)first;
+        triangles[1] = (short)(first + 1);
+        triangles[2] = (short)(first + 2);
+        triangles[3] = (short)(first + 1);
+        triangles[4] = (short)(first + 3);
+        triangles[5] = (short)(first + 2);
+        _cornerCount += 6;
+        return _vertices.AsSpan(first, 4);
+    }
+
+    /// <summary>Room for so many vertices, to be filled by the caller, joined by the given triangles (three numbers each, from 0).</summary>
+    public Span<DrawVertex> Mesh(Texture2D page, int vertices, ReadOnlySpan<ushort> triangles)
+    {
+        int first = Reserve(page, vertices, triangles.Length);
+        var target = _triangles.AsSpan(_cornerCount, triangles.Length);
+        for (int i = 0; i < triangles.Length; i++) target[i] = (short)(first + triangles[i]);
+        _cornerCount += triangles.Length;
+        return _vertices.AsSpan(first, vertices);
+    }
+
+    /// <summary>A sprite by its pivot, in its own size; the pose places and turns it.</summary>
+    public void Sprite(Sprite sprite, in Matrix3x2 pose, Color colour, Color glow = default)
+    {
+        if (sprite.Page is not { } page) return;
+        var source = sprite.Source;
+        float margin = sprite.Margin;
+        float unitX = sprite.Size.X / source.Width, unitY = sprite.Size.Y / source.Height;
+        float left = -sprite.Pivot.X * sprite.Size.X - margin * unitX, bottom = -sprite.Pivot.Y * sprite.Size.Y - margin * unitY;
+        float width = (source.Width + 2 * margin) * unitX, height = (source.Height + 2 * margin) * unitY;
+
+        var corner = new Vector2(
+            left * pose.M11 + bottom * pose.M21 + pose.M31,
+            left * pose.M12 + bottom * pose.M22 + pose.M32);
+        var right = new Vector2(width * pose.M11, width * pose.M12);
+        var up = new Vector2(height * pose.M21, height * pose.M22);
+
+        float u0 = (source.X - margin) / page.Width, u1 = (source.Right + margin) / page.Width;
+        float v0 = (source.Y - margin) / page.Height, v1 = (source.Bottom + margin) / page.Height;
+
+        var quad = Quad(page);
+        quad[0] = new(corner + up, new(u0, v0), colour, glow);
+        quad[1] = new(corner + up + right, new(u1, v0), colour, glow);
+        quad[2] = new(corner, new(u0, v1), colour, glow);
+        quad[3] = new(corner + right, new(u1, v1), colour, glow);
+    }
+
+    public void Begin()
+    {
+        _device.BlendState = BlendState.AlphaBlend;
+        _device.DepthStencilState = DepthStencilState.None;
+        _device.RasterizerState = _clipped;
+        _device.SamplerStates[0] = SamplerState.LinearClamp;
+        _device.ScissorRectangle = _device.Viewport.Bounds;
+    }
+
+    /// <summary>Sends what was gathered.</summary>
+    public void Flush()
+    {
+        if (_cornerCount > 0)
+        {
+            _effect.CurrentTechnique.Passes[0].Apply();
+            _device.Textures[0] = _page;
+            _device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, _vertices, 0, _vertexCount, _triangles, 0, _cornerCount / 3, DrawVertex.Declaration);
+        }
+        _vertexCount = _cornerCount = 0;
+    }
+
+    public void Dispose()
+    {
+        _effect.Dispose();
+        _clipped.Dispose();
+        White.Dispose();
+    }
+
+    private int Reserve(Texture2D page, int vertices, int corners)
+    {
+        if (page != _page || _vertexCount + vertices > MostVertices || _cornerCount + corners > _triangles.Length)
+        {
+            Flush();
+            _page = page;
+        }
+        int first = _vertexCount;
+        _vertexCount += vertices;
+        return first;
+    }
+}
