@@ -8,5 +8,7 @@ public static class Prefabs
     public static bool Has(string name) => throw new NotImplementedException();
     /// <summary>The template; an unknown name throws and names the nearest known one.</summary>
     public static Entity Get(string name) => throw new NotImplementedException();
+    /// <summary>A new one outside the scene, so that its fields can be set before it is added; null for an unknown name.</summary>
+    public static Entity? Build(string name) => throw new NotImplementedException();
     public static IReadOnlyList<string> Names => throw new NotImplementedException();
 }
