@@ -1,10 +1,66 @@
+using Microsoft.Xna.Framework.Audio;
+
 namespace Duskfable.Engine.Sound;
 
-/// <summary>The game's sound as a whole.</summary>
-[Shell]
+/// <summary>The game's sound as a whole. Nothing is heard until the window opens the device; all else goes on as if it were.</summary>
 public static class Audio
 {
+    private static readonly Dictionary<string, float> Families = [];
+    private static readonly List<Voice> Voices = [];
+
     /// <summary>The volume of everything, 0 to 1.</summary>
-    public static float Volume { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
-    public static void SetFamily(string family, float volume) => throw new NotImplementedException();
+    public static float Volume { get; set; } = 1;
+
+    /// <summary>Silences the device without touching the player's volume.</summary>
+    public static bool Muted { get; set; }
+
+    /// <summary>True when there is a device to be heard on.</summary>
+    public static bool Heard { get; private set; }
+
+    /// <summary>How loud a family of sounds is beside the others: "music", "ui", "hit" and so on, as the sound list names them.</summary>
+    public static void SetFamily(string family, float volume) => Families[family] = volume;
+
+    /// <summary>Opens the sound device; without one the game plays on in silence.</summary>
+    public static void Open()
+    {
+        try
+        {
+            SoundEffect.Initialize();
+            Heard = true;
+        }
+        catch (Exception problem) when (problem is NoAudioHardwareException or DllNotFoundException or TypeInitializationException)
+        {
+            Log.Info("No sound device: the game plays in silence.");
+        }
+    }
+
+    internal static float Loudness(AudioClip clip) =>
+        Muted ? 0 : Volume * (Families.TryGetValue(clip.Family, out var family) ? family : 1);
+
+    internal static void Add(Voice voice) => Voices.Add(voice);
+
+    /// <summary>Once a frame: volumes follow their sources, music is fed, and what has ended makes room.</summary>
+    internal static void Frame()
+    {
+        var kept = 0;
+        for (var i = 0; i < Voices.Count; i++)
+        {
+            var voice = Voices[i];
+            voice.Frame();
+            if (!voice.Over)
+                Voices[kept++] = voice;
+        }
+        Voices.RemoveRange(kept, Voices.Count - kept);
+    }
+
+    /// <summary>For the next game in this process.</summary>
+    internal static void Reset()
+    {
+        foreach (var voice in Voices)
+            voice.Stop();
+        Voices.Clear();
+        Families.Clear();
+        Volume = 1;
+        Muted = false;
+    }
 }

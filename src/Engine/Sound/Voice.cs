@@ -1,0 +1,72 @@
+namespace Duskfable.Engine.Sound;
+
+/// <summary>One sounding of a clip. Its time follows the game's real time, so it ends the same with a device and without one.</summary>
+internal sealed class Voice
+{
+    /// <summary>Endless sounds begin softly, or they would click.</summary>
+    private const float SoftStartSeconds = 0.05f;
+
+    private readonly AudioSource _source;
+    private readonly AudioClip _clip;
+    private readonly float _volume;
+    private readonly bool _loop;
+    private readonly float _start;
+    private float _played;
+    private float _lastTime;
+    private ISounding? _sounding;
+    private bool _begun;
+
+    public Voice(AudioSource source, AudioClip clip, float volume, bool loop, float delay)
+    {
+        _source = source;
+        _clip = clip;
+        _volume = volume;
+        _loop = loop;
+        _lastTime = Time.RealNow;
+        _start = _lastTime + delay;
+        if (delay <= 0)
+            Begin();
+        Audio.Add(this);
+    }
+
+    public bool Over { get; private set; }
+
+    private float Gain => _source.Mute ? 0 : Math.Clamp(_source.Volume * _volume * SoftStart * Audio.Loudness(_clip), 0, 1);
+    private float SoftStart => _clip.Endless ? Math.Min(1, 0.2f + _played / SoftStartSeconds) : 1;
+
+    public void Frame()
+    {
+        if (Over)
+            return;
+
+        var now = Time.RealNow;
+        if (!_begun)
+        {
+            if (now < _start)
+                return;
+            Begin();
+        }
+
+        _played += (now - _lastTime) * _source.Pitch;
+        _lastTime = now;
+        if (!_loop && _played >= _clip.Seconds)
+            Stop();
+        else
+            _sounding?.Follow(Gain, _source.Pitch);
+    }
+
+    public void Stop()
+    {
+        Over = true;
+        _sounding?.Stop();
+        _sounding = null;
+    }
+
+    private void Begin()
+    {
+        _begun = true;
+        _lastTime = Math.Max(_lastTime, _start);
+        if (Audio.Heard && _clip.NextTake() is { } file)
+            _sounding = Soundings.Start(file, _loop, Gain, _source.Pitch);
+    }
+}
