@@ -17,6 +17,14 @@ public sealed partial class Host : IDisposable
 
     public void Press(Key key) => throw new NotImplementedException();
     public void Release(Key key) => throw new NotImplementedException();
+    /// <summary>A finger (the mouse is number 0) goes down, moves or goes up, in pixels of the picture from the upper left.</summary>
+    public void PointerDown(int finger, Vector2 place) => throw new NotImplementedException();
+    public void PointerMove(int finger, Vector2 place) => throw new NotImplementedException();
+    public void PointerUp(int finger, Vector2 place) => throw new NotImplementedException();
+    /// <summary>A letter as the keyboard's language gives it, for text fields.</summary>
+    public void Type(char letter) => throw new NotImplementedException();
+    /// <summary>Turns of the mouse wheel, away from the player is positive.</summary>
+    public void Scroll(float turns) => throw new NotImplementedException();
     /// <summary>Presses and releases the button of this name as a finger would.</summary>
     public void Click(string button) => throw new NotImplementedException();
     public void Pause(bool paused) => throw new NotImplementedException();
