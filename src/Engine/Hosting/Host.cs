@@ -1,32 +1,96 @@
+using System.Collections.Concurrent;
+
 namespace Duskfable.Engine.Hosting;
 
 /// <summary>
 /// Runs one game, with a window or without. Time, chance and input come from outside, so the same start and input give the same run.
 /// </summary>
-[Shell]
 public sealed partial class Host : IDisposable
 {
-    public Host(HostOptions options) => throw new NotImplementedException();
-    public static Host? Current => throw new NotImplementedException();
+    private readonly ConcurrentQueue<Action> _posted = new();
+    private readonly bool _ownsSaveFolder;
+    private bool _paused, _quitting;
+
+    /// <summary>Starts the game with its first scene; a game that still runs in this process ends before.</summary>
+    public Host(HostOptions options)
+    {
+        Current?.Dispose();
+        Current = this;
+        Options = options;
+        _ownsSaveFolder = options.SaveFolder is null;
+        SaveFolder = options.SaveFolder ?? Directory.CreateTempSubdirectory("duskfable-").FullName;
+        Directory.CreateDirectory(SaveFolder);
+
+        ResetEngine();
+        App.Reset();
+        StartScene(options.Scene);
+    }
+
+    public static Host? Current { get; private set; }
+
+    public HostOptions Options { get; }
+
+    /// <summary>The folder of all saved state.</summary>
+    public string SaveFolder { get; }
+
+    /// <summary>True once the game has asked to end: no more frames come, and the window may close.</summary>
+    public bool Ended { get; private set; }
 
     /// <summary>So many frames of 0.02 s, each with one physics step.</summary>
-    public void Step(int frames = 1) => throw new NotImplementedException();
-    public void Advance(float seconds) => throw new NotImplementedException();
-    /// <summary>One frame of real time, as the window's clock tells it.</summary>
-    public void Frame(double realSeconds) => throw new NotImplementedException();
+    public void Step(int frames = 1)
+    {
+        for (int i = 0; i < frames; i++) RunFrame(Time.TicksPerStep);
+    }
 
-    public void Press(Key key) => throw new NotImplementedException();
-    public void Release(Key key) => throw new NotImplementedException();
-    /// <summary>A finger (the mouse is number 0) goes down, moves or goes up, in pixels of the picture from the upper left.</summary>
-    public void PointerDown(int finger, Vector2 place) => throw new NotImplementedException();
-    public void PointerMove(int finger, Vector2 place) => throw new NotImplementedException();
-    public void PointerUp(int finger, Vector2 place) => throw new NotImplementedException();
-    /// <summary>A letter as the keyboard's language gives it, for text fields.</summary>
-    public void Type(char letter) => throw new NotImplementedException();
-    /// <summary>Turns of the mouse wheel, away from the player is positive.</summary>
-    public void Scroll(float turns) => throw new NotImplementedException();
-    /// <summary>Presses and releases the button of this name as a finger would.</summary>
-    public void Click(string button) => throw new NotImplementedException();
-    public void Pause(bool paused) => throw new NotImplementedException();
-    public void Dispose() => throw new NotImplementedException();
+    /// <summary>As many frames of 0.02 s as it takes for this time to pass.</summary>
+    public void Advance(float seconds) => Step((int)((Time.Ticks(seconds) + Time.TicksPerStep - 1) / Time.TicksPerStep));
+
+    /// <summary>One frame of real time, as the window's clock tells it.</summary>
+    public void Frame(double realSeconds) => RunFrame((long)Math.Round(realSeconds * Time.TicksPerSecond));
+
+    /// <summary>Runs an action on the game's thread at the head of the next frame. Safe from any thread.</summary>
+    public void Post(Action action) => _posted.Enqueue(action);
+
+    /// <summary>Suspends the game: only real time goes on until it is taken back.</summary>
+    public void Pause(bool paused)
+    {
+        if (_paused == paused || Ended) return;
+        _paused = paused;
+        TellPaused(paused);
+    }
+
+    /// <summary>Ends the game in order: it hears of it, saves, and its scene is taken down.</summary>
+    public void Dispose()
+    {
+        if (Current != this) return;
+        Quit();
+        EndScene();
+        Preferences.Flush();
+        ResetEngine();
+        Current = null;
+        if (_ownsSaveFolder) Directory.Delete(SaveFolder, recursive: true);
+    }
+
+    internal void QuitAfterFrame() => _quitting = true;
+
+    private void Quit()
+    {
+        if (Ended) return;
+        Ended = true;
+        TellQuitting();
+        Preferences.Flush();
+    }
+
+    /// <summary>A new game finds the engine as a new process would.</summary>
+    private void ResetEngine()
+    {
+        Log.Reset();
+        Time.Reset();
+        Rng.Seed(Options.Seed);
+        Input.Reset();
+        Routines.Reset();
+        DelayedCalls.Reset();
+        Preferences.Reset();
+        ResetParts();
+    }
 }

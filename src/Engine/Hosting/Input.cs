@@ -1,19 +1,78 @@
 namespace Duskfable.Engine.Hosting;
 
 /// <summary>Keys and fingers as the host brings them; the mouse is one finger.</summary>
-[Shell]
-public static partial class Input
+public static class Input
 {
-    /// <summary>Set by the game: a key that it refuses counts as up.</summary>
-    public static Predicate<Key>? Allow { get; set; }
-    public static bool Held(Key key) => throw new NotImplementedException();
-    public static bool Pressed(Key key) => throw new NotImplementedException();
-    public static bool Released(Key key) => throw new NotImplementedException();
+    internal const int MostPointers = 10;
 
-    public static int PointerCount => throw new NotImplementedException();
-    /// <summary>In points of the window, from the upper left.</summary>
-    public static Vector2 Pointer(int index = 0) => throw new NotImplementedException();
-    public static bool PointerHeld(int index = 0) => throw new NotImplementedException();
-    public static bool PointerPressed(int index = 0) => throw new NotImplementedException();
-    public static bool PointerReleased(int index = 0) => throw new NotImplementedException();
+    private static readonly Switch[] Keys = new Switch[Enum.GetValues<Key>().Length];
+    private static readonly Switch[] Fingers = new Switch[MostPointers];
+    private static readonly Vector2[] Places = new Vector2[MostPointers];
+    private static readonly List<InputEvent> Coming = [];
+    private static string _typed = "";
+    private static float _wheel;
+
+    /// <summary>Set by the game: a key that it refuses counts as up. Asked once a frame.</summary>
+    public static Predicate<Key>? Allow { get; set; }
+
+    /// <summary>Down now, or for a moment since the last frame.</summary>
+    public static bool Held(Key key) => Keys[(int)key].Held;
+    public static bool Pressed(Key key) => Keys[(int)key].Pressed;
+    public static bool Released(Key key) => Keys[(int)key].Released;
+
+    /// <summary>What was typed since the last frame, as text.</summary>
+    public static string Typed { get; private set; } = "";
+    /// <summary>How far the wheel was turned since the last frame, in turns; away from the player is positive.</summary>
+    public static float Wheel { get; private set; }
+
+    /// <summary>How many fingers have touched so far at the same time; a finger keeps its index.</summary>
+    public static int PointerCount { get; private set; }
+
+    /// <summary>In pixels of the picture, from the upper left.</summary>
+    public static Vector2 Pointer(int index = 0) => Places[index];
+    public static bool PointerHeld(int index = 0) => Fingers[index].Held;
+    public static bool PointerPressed(int index = 0) => Fingers[index].Pressed;
+    public static bool PointerReleased(int index = 0) => Fingers[index].Released;
+
+    internal static void Reset()
+    {
+        Allow = null;
+        PointerCount = 0;
+        Typed = _typed = "";
+        Wheel = _wheel = 0;
+        Coming.Clear();
+        Array.Clear(Keys);
+        Array.Clear(Fingers);
+        Array.Clear(Places);
+    }
+
+    // ---- from the host, for the next frame ----
+
+    internal static void Add(InputEvent happened) => Coming.Add(happened);
+    internal static void AddTyped(char letter) => _typed += letter;
+    internal static void AddWheel(float turns) => _wheel += turns;
+
+    internal static void BeginFrame()
+    {
+        foreach (InputEvent happened in Coming) Take(happened);
+        Coming.Clear();
+
+        for (int i = 1; i < Keys.Length; i++) Keys[i].BeginFrame(Allow is null || Allow((Key)i));
+        foreach (ref Switch finger in Fingers.AsSpan()) finger.BeginFrame(allowed: true);
+
+        (Typed, _typed) = (_typed, "");
+        (Wheel, _wheel) = (_wheel, 0);
+    }
+
+    private static void Take(InputEvent happened)
+    {
+        if (happened.Key != Key.None)
+        {
+            Keys[(int)happened.Key].Turn(happened.Down == true);
+            return;
+        }
+        PointerCount = Math.Max(PointerCount, happened.Pointer + 1);
+        Places[happened.Pointer] = happened.Place;
+        if (happened.Down is bool down) Fingers[happened.Pointer].Turn(down);
+    }
 }

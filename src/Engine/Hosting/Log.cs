@@ -1,12 +1,59 @@
 namespace Duskfable.Engine.Hosting;
 
 /// <summary>What the game reports. Lines are kept word for word; safe from any thread.</summary>
-[Shell]
-public static partial class Log
+public static class Log
 {
-    public static void Info(string text, object? context = null) => throw new NotImplementedException();
-    public static void Warn(string text, object? context = null) => throw new NotImplementedException();
-    public static void Error(string text, object? context = null) => throw new NotImplementedException();
-    /// <summary>The lines since the host started.</summary>
-    public static IReadOnlyList<LogLine> Lines => throw new NotImplementedException();
+    /// <summary>A game that runs for days must not fill the memory with what it has said.</summary>
+    private const int MostLines = 20_000;
+
+    private static readonly Lock Gate = new();
+    private static readonly Queue<LogLine> Kept = new();
+
+    /// <summary>Hears every line as it comes, on the thread that reports it.</summary>
+    public static Action<LogLine>? Listener { get; set; }
+
+    /// <summary>The lines since the host started, as they are now.</summary>
+    public static IReadOnlyList<LogLine> Lines
+    {
+        get { lock (Gate) return Kept.ToArray(); }
+    }
+
+    /// <summary>How many errors there were since the host started.</summary>
+    public static int ErrorCount { get; private set; }
+
+    public static void Info(string text, object? context = null) => Add(LogLevel.Info, text, context);
+    public static void Warn(string text, object? context = null) => Add(LogLevel.Warn, text, context);
+    public static void Error(string text, object? context = null) => Add(LogLevel.Error, text, context);
+
+    /// <summary>An exception that stopped one callback while everything else goes on.</summary>
+    internal static void Fault(Exception exception, object? context) => Error(exception.ToString(), context);
+
+    internal static void Reset()
+    {
+        lock (Gate)
+        {
+            Kept.Clear();
+            ErrorCount = 0;
+        }
+    }
+
+    private static void Add(LogLevel level, string text, object? context)
+    {
+        var line = new LogLine(level, text, Describe(context));
+        lock (Gate)
+        {
+            if (Kept.Count == MostLines) Kept.Dequeue();
+            Kept.Enqueue(line);
+            if (level == LogLevel.Error) ErrorCount++;
+        }
+        Listener?.Invoke(line);
+    }
+
+    private static string Describe(object? context) => context switch
+    {
+        null => "",
+        Component component => $"{component.GetType().Name} on {component.Name}",
+        Entity entity => entity.Name,
+        _ => context.ToString() ?? "",
+    };
 }

@@ -4,14 +4,21 @@ namespace Duskfable.Engine.Scenes;
 public abstract partial class Component
 {
     /// <summary>Runs at once up to the first wait; the routine belongs to this component and ends with its entity's activity.</summary>
-    public Routine Run(IEnumerator<Wait> steps) => throw new NotImplementedException();
-    public void Stop(Routine? routine) => throw new NotImplementedException();
-    public void StopAll() => throw new NotImplementedException();
+    public Routine Run(IEnumerator<Wait> steps) => Routines.Start(this, steps);
+
+    /// <summary>Stops this one alone; what it has started or waits for runs on.</summary>
+    public void Stop(Routine? routine) => routine?.Stop();
+
+    /// <summary>Stops every routine of this component.</summary>
+    public void StopAll() => Routines.StopAll(this);
 
     /// <summary>Calls an own operation later, in scaled time. Survives deactivation, ends with destruction.</summary>
-    public void CallLater(string operation, float seconds) => throw new NotImplementedException();
-    public void CallEvery(string operation, float first, float every) => throw new NotImplementedException();
-    public void CancelCalls(string operation) => throw new NotImplementedException();
-    public void CancelCalls() => throw new NotImplementedException();
-    public bool HasCall(string operation) => throw new NotImplementedException();
+    public void CallLater(string operation, float seconds) => DelayedCalls.Add(this, operation, seconds);
+    public void CallEvery(string operation, float first, float every) => DelayedCalls.Add(this, operation, first, Time.Ticks(every));
+    public void CancelCalls(string operation) => DelayedCalls.Cancel(this, operation);
+    public void CancelCalls() => DelayedCalls.Cancel(this);
+    public bool HasCall(string operation) => DelayedCalls.Has(this, operation);
+
+    /// <summary>Calls one of this component's operations by name.</summary>
+    internal void Call(string operation) => throw new NotImplementedException(operation);
 }

@@ -1,17 +1,93 @@
 namespace Duskfable.Engine.Timing;
 
 /// <summary>Game time, counted in whole ticks so that a frame of 0.02 s is exactly one physics step, for hours.</summary>
-[Shell]
-public static partial class Time
+public static class Time
 {
-    /// <summary>Seconds of game time since the application started; constant within a frame.</summary>
-    public static float Now => throw new NotImplementedException();
-    public static float Delta => throw new NotImplementedException();
-    /// <summary>How fast game time runs; 0 stops it.</summary>
-    public static float Scale { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
     public const float StepDelta = 0.02f;
-    public static float RealNow => throw new NotImplementedException();
-    public static double RealNowExact => throw new NotImplementedException();
-    public static float RealDelta => throw new NotImplementedException();
-    public static int FrameIndex => throw new NotImplementedException();
+
+    internal const long TicksPerSecond = 10_000_000;
+    internal const long TicksPerStep = TicksPerSecond / 50;
+
+    /// <summary>After a stall the game goes on from here and doesn't run after the lost time.</summary>
+    private const long LongestFrame = TicksPerSecond / 10;
+
+    private static long _realTicks;
+    private static long _ticksTowardStep;
+    private static float _frameDelta;
+    private static bool _inStep;
+    private static float _scale = 1;
+
+    /// <summary>Seconds of game time since the application started; constant within a frame, its physics steps included.</summary>
+    public static float Now { get; private set; }
+
+    /// <summary>Game time that this frame covers; within a physics step, <see cref="StepDelta"/>.</summary>
+    public static float Delta => _inStep ? StepDelta : _frameDelta;
+
+    /// <summary>How fast game time runs; 0 stops it. The last one to write it wins.</summary>
+    public static float Scale
+    {
+        get => _scale;
+        set => _scale = value > 0 ? value : 0;
+    }
+
+    /// <summary>Seconds of the device since the application started, those it spent suspended included.</summary>
+    public static float RealNow => (float)RealNowExact;
+    public static double RealNowExact => (double)_realTicks / TicksPerSecond;
+    public static float RealDelta { get; private set; }
+    public static int FrameIndex { get; private set; }
+
+    internal static long NowTicks { get; private set; }
+    internal static long RealNowTicks => _realTicks;
+
+    /// <summary>False while game time stands still: then no scaled wait, call or tween may end.</summary>
+    internal static bool Runs { get; private set; }
+
+    /// <summary>How far the picture is between the last physics step (0) and the next one (1).</summary>
+    internal static float StepFraction => (float)_ticksTowardStep / TicksPerStep;
+
+    /// <summary>Whole ticks, free of the rounding error that a float brings along: 25.02 s are exactly 1251 steps.</summary>
+    internal static long Ticks(float seconds)
+    {
+        const long hundredthOfMillisecond = TicksPerSecond / 100_000;
+        const float longest = 1e9f;
+        if (!(seconds > 0)) return 0;
+        return (long)Math.Round(Math.Min(seconds, longest) * 100_000.0) * hundredthOfMillisecond;
+    }
+
+    internal static void Reset()
+    {
+        _realTicks = _ticksTowardStep = NowTicks = 0;
+        _frameDelta = Now = RealDelta = 0;
+        FrameIndex = 0;
+        _scale = 1;
+        _inStep = Runs = false;
+    }
+
+    internal static void BeginFrame() => FrameIndex++;
+
+    internal static void Advance(long realTicks)
+    {
+        PassReal(realTicks);
+        RealDelta = (float)realTicks / TicksPerSecond;
+
+        long delta = (long)Math.Round(Math.Min(realTicks, LongestFrame) * (double)_scale);
+        NowTicks += delta;
+        _ticksTowardStep += delta;
+        Runs = delta > 0;
+        Now = (float)((double)NowTicks / TicksPerSecond);
+        _frameDelta = (float)((double)delta / TicksPerSecond);
+    }
+
+    /// <summary>Real time that passes without a frame, while the application is suspended.</summary>
+    internal static void PassReal(long ticks) => _realTicks += ticks;
+
+    /// <summary>Takes the next physics step that is due; none is while game time stands still.</summary>
+    internal static bool TakeStep() => _inStep = TakeStepTicks();
+
+    private static bool TakeStepTicks()
+    {
+        if (_ticksTowardStep < TicksPerStep || _scale == 0) return false;
+        _ticksTowardStep -= TicksPerStep;
+        return true;
+    }
 }

@@ -1,0 +1,33 @@
+namespace Duskfable.Engine.Hosting;
+
+/// <summary>Keys and fingers from outside: the window, a script or a test. The game sees them in the next frame.</summary>
+public sealed partial class Host
+{
+    public void Press(Key key) => Input.Add(new InputEvent(key, 0, default, Down: true));
+    public void Release(Key key) => Input.Add(new InputEvent(key, 0, default, Down: false));
+
+    /// <summary>A finger (the mouse is number 0) goes down, moves or goes up, in pixels of the picture from the upper left.</summary>
+    public void PointerDown(int finger, Vector2 place) => AddPointer(finger, place, down: true);
+    public void PointerMove(int finger, Vector2 place) => AddPointer(finger, place, down: null);
+    public void PointerUp(int finger, Vector2 place) => AddPointer(finger, place, down: false);
+
+    /// <summary>Touches and lifts within one frame.</summary>
+    public void Tap(Vector2 place)
+    {
+        PointerDown(0, place);
+        PointerUp(0, place);
+    }
+
+    /// <summary>Presses and releases the button of this name as a finger would.</summary>
+    public void Click(string button) => throw new NotImplementedException(button);
+
+    /// <summary>A letter as the keyboard's language gives it, for text fields.</summary>
+    public void Type(char letter) => Input.AddTyped(letter);
+    /// <summary>Turns of the mouse wheel, away from the player is positive.</summary>
+    public void Scroll(float turns) => Input.AddWheel(turns);
+
+    private static void AddPointer(int finger, Vector2 place, bool? down)
+    {
+        if ((uint)finger < Input.MostPointers) Input.Add(new InputEvent(Key.None, finger, place, down));
+    }
+}

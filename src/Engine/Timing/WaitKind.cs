@@ -1,0 +1,3 @@
+namespace Duskfable.Engine.Timing;
+
+internal enum WaitKind { Frame, EndOfFrame, Step, Seconds, RealSeconds, Until, Routine }
