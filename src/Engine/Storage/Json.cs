@@ -1,14 +1,58 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
+
 namespace Duskfable.Engine.Storage;
 
 /// <summary>
 /// Plain records as text: public fields in their order, enums as numbers, missing keys keep defaults, unknown ones are ignored.
 /// Each folder of records has a source-generated context that registers itself here.
 /// </summary>
-[Shell]
 public static class Json
 {
-    public static void Use(System.Text.Json.Serialization.JsonSerializerContext context) => throw new NotImplementedException();
-    public static string Write<T>(T value, bool indented = false) => throw new NotImplementedException();
+    private static readonly List<JsonSerializerContext> Contexts = [StorageJson.Default];
+    private static JsonSerializerOptions? _compact, _indented;
+
+    public static void Use(JsonSerializerContext context)
+    {
+        if (Contexts.Exists(known => known.GetType() == context.GetType())) return;
+        Contexts.Add(context);
+        _compact = _indented = null;
+    }
+
+    public static string Write<T>(T value, bool indented = false) =>
+        JsonSerializer.Serialize(value, TypeInfo<T>(indented ? _indented ??= Options(indented: true) : _compact ??= Options(indented: false)));
+
     /// <summary>The record, or null for a blank text. A broken text throws a <see cref="FormatException"/> that names the place.</summary>
-    public static T? Read<T>(string? text) => throw new NotImplementedException();
+    public static T? Read<T>(string? text)
+    {
+        if (string.IsNullOrWhiteSpace(text)) return default;
+        try
+        {
+            return JsonSerializer.Deserialize(text, TypeInfo<T>(_compact ??= Options(indented: false)));
+        }
+        catch (JsonException e)
+        {
+            throw new FormatException($"Broken JSON at {e.Path ?? "$"}, line {e.LineNumber + 1}, byte {e.BytePositionInLine + 1}: {e.Message}", e);
+        }
+    }
+
+    private static JsonTypeInfo<T> TypeInfo<T>(JsonSerializerOptions options) =>
+        options.TryGetTypeInfo(typeof(T), out JsonTypeInfo? info)
+            ? (JsonTypeInfo<T>)info
+            : throw new InvalidOperationException($"No JSON context knows {typeof(T)}: add [JsonSerializable(typeof({typeof(T).Name}))] to its folder's context.");
+
+    private static JsonSerializerOptions Options(bool indented) => new()
+    {
+        TypeInfoResolver = JsonTypeInfoResolver.Combine([.. Contexts]),
+        IncludeFields = true,
+        WriteIndented = indented,
+        IndentSize = 2,
+        NewLine = "\n",
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+        NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
+        AllowTrailingCommas = true,
+        ReadCommentHandling = JsonCommentHandling.Skip,
+    };
 }

@@ -1,17 +1,66 @@
 namespace Duskfable.Engine.Storage;
 
-/// <summary>The player's small values on this device. A set is seen at once and reaches the disk with <see cref="Flush"/> or at the end.</summary>
-[Shell]
-public static partial class Preferences
+/// <summary>
+/// The player's small values on this device. A set is seen at once and reaches the disk with <see cref="Flush"/> or at the end.
+/// A value read as another type than it was set gives the caller's default.
+/// </summary>
+public static class Preferences
 {
-    public static int GetInt(string key, int otherwise = 0) => throw new NotImplementedException();
-    public static float GetFloat(string key, float otherwise = 0) => throw new NotImplementedException();
-    public static string GetString(string key, string otherwise = "") => throw new NotImplementedException();
-    public static void SetInt(string key, int value) => throw new NotImplementedException();
-    public static void SetFloat(string key, float value) => throw new NotImplementedException();
-    public static void SetString(string key, string value) => throw new NotImplementedException();
-    public static bool Has(string key) => throw new NotImplementedException();
-    public static void Delete(string key) => throw new NotImplementedException();
-    public static void DeleteAll() => throw new NotImplementedException();
-    public static void Flush() => throw new NotImplementedException();
+    private const string FileName = "preferences.json";
+    private static PreferenceValues? _values;
+    private static bool _changed;
+
+    private static PreferenceValues Values => _values ??= SafeFile.Read<PreferenceValues>(FilePath) ?? new PreferenceValues();
+    private static string FilePath => Path.Combine(App.SaveFolder, FileName);
+
+    public static int GetInt(string key, int otherwise = 0) => Values.ints.GetValueOrDefault(key, otherwise);
+    public static float GetFloat(string key, float otherwise = 0) => Values.floats.GetValueOrDefault(key, otherwise);
+    public static string GetString(string key, string otherwise = "") => Values.strings.GetValueOrDefault(key, otherwise);
+
+    public static void SetInt(string key, int value)
+    {
+        Delete(key);
+        Values.ints[key] = value;
+    }
+
+    public static void SetFloat(string key, float value)
+    {
+        Delete(key);
+        Values.floats[key] = value;
+    }
+
+    public static void SetString(string key, string value)
+    {
+        Delete(key);
+        Values.strings[key] = value;
+    }
+
+    public static bool Has(string key) => Values.ints.ContainsKey(key) || Values.floats.ContainsKey(key) || Values.strings.ContainsKey(key);
+
+    public static void Delete(string key)
+    {
+        _changed = true;
+        if (!Values.ints.Remove(key) && !Values.floats.Remove(key)) Values.strings.Remove(key);
+    }
+
+    public static void DeleteAll()
+    {
+        _changed = true;
+        _values = new PreferenceValues();
+    }
+
+    /// <summary>Writes everything to the disk, whole or not at all.</summary>
+    public static void Flush()
+    {
+        if (!_changed) return;
+        SafeFile.Write(FilePath, Json.Write(Values, indented: true));
+        _changed = false;
+    }
+
+    /// <summary>Forgets what was read, so that the next game reads its own folder.</summary>
+    internal static void Reset()
+    {
+        _values = null;
+        _changed = false;
+    }
 }

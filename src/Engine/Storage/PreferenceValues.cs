@@ -1,0 +1,9 @@
+namespace Duskfable.Engine.Storage;
+
+/// <summary>The preferences as their file holds them. A key stands in one of the three tables.</summary>
+internal sealed class PreferenceValues
+{
+    public SortedDictionary<string, int> ints = new(StringComparer.Ordinal);
+    public SortedDictionary<string, float> floats = new(StringComparer.Ordinal);
+    public SortedDictionary<string, string> strings = new(StringComparer.Ordinal);
+}
