@@ -1,0 +1,21 @@
+namespace Duskfable.Engine.Services;
+
+/// <summary>Advertisements that give a reward to those who watch them. One is loaded at a time.</summary>
+public interface IAdvertisements
+{
+    event Action Loaded;
+    event Action<string> LoadFailed;
+    event Action Displayed;
+    event Action<string> DisplayFailed;
+    event Action Closed;
+    event Action<AdvertisementReward> Rewarded;
+
+    bool Ready { get; }
+
+    /// <summary>Answers with an error, or null.</summary>
+    void Initialise(string key, Action<string?> done);
+    void Load();
+    /// <summary>This placement has been shown often enough for now.</summary>
+    bool Capped(string placement);
+    void Show(string placement);
+}

@@ -1,0 +1,106 @@
+using System.Text.Json.Nodes;
+
+namespace Duskfable.Engine.Services;
+
+/// <summary>
+/// A cloud store in two files: the account's own, in the server folder, and this install's copy with the changes that the account has not seen.
+/// </summary>
+public sealed class LocalCloudStore : LocalService, ICloudStore
+{
+    private readonly LocalSignIn _signIn;
+    private readonly string _copyPath;
+    private readonly HashSet<string> _changed = [];
+    private JsonObject _values = [];
+
+    public LocalCloudStore(LocalSignIn signIn, string saveFolder)
+    {
+        _signIn = signIn;
+        _copyPath = Path.Combine(saveFolder, "cloud-copy.json");
+        signIn.StatusChanged += FollowSignIn;
+    }
+
+    public bool Available { get; set; } = true;
+    public string? UserId { get; private set; }
+
+    public event Action<string?, string?>? UserChanged;
+    public event Action? DataChanged;
+    public event Action<bool>? Synchronised;
+
+    public string? GetString(string key) => _values[key] is JsonValue value && value.TryGetValue(out string? text) ? text : null;
+    public int GetInt(string key) => _values[key] is JsonValue value && value.TryGetValue(out int number) ? number : 0;
+    public bool GetBool(string key) => _values[key] is JsonValue value && value.TryGetValue(out bool flag) && flag;
+    public void SetString(string key, string value) => Set(key, value);
+    public void SetInt(string key, int value) => Set(key, value);
+    public void SetBool(string key, bool value) => Set(key, value);
+    public bool Has(string key) => _values.ContainsKey(key);
+
+    public void Remove(string key)
+    {
+        _values.Remove(key);
+        _changed.Add(key);
+    }
+
+    public void Synchronise() => Answer(failure =>
+    {
+        var done = failure == null && UserId != null && Exchange();
+        Synchronised?.Invoke(done);
+    });
+
+    private string AccountPath => Path.Combine(Online.ServerFolder, UserId!, "cloud.json");
+
+    private void Set(string key, JsonNode value)
+    {
+        _values[key] = value;
+        _changed.Add(key);
+    }
+
+    private void FollowSignIn(SignInStatus status, string? error)
+    {
+        if (status != SignInStatus.Authenticated)
+            return;
+
+        if (UserId != _signIn.Player)
+            OpenCopy(_signIn.Player);
+        Answers.After(0, () => UserChanged?.Invoke(UserId, null));
+    }
+
+    /// <summary>The copy of the last run, if it belongs to this player.</summary>
+    private void OpenCopy(string player)
+    {
+        UserId = player;
+        _changed.Clear();
+        var copy = JsonFile.Read(_copyPath);
+        _values = copy?["user"]?.GetValue<string>() == player && copy["values"] is JsonObject values ? (JsonObject)values.DeepClone() : [];
+    }
+
+    /// <summary>Our changes go to the account, everything else comes from it.</summary>
+    private bool Exchange()
+    {
+        try
+        {
+            var account = JsonFile.Read(AccountPath) ?? [];
+            var before = _values.ToJsonString();
+            foreach (var key in _changed)
+            {
+                if (_values[key] is { } value)
+                    account[key] = value.DeepClone();
+                else
+                    account.Remove(key);
+            }
+
+            if (_changed.Count > 0)
+                JsonFile.Write(AccountPath, account);
+            _changed.Clear();
+            _values = account;
+            JsonFile.Write(_copyPath, new JsonObject { ["user"] = UserId, ["values"] = account.DeepClone() });
+            if (!JsonNode.DeepEquals(JsonNode.Parse(before), account))
+                DataChanged?.Invoke();
+            return true;
+        }
+        catch (IOException problem)
+        {
+            Log.Warn($"The cloud copy cannot be exchanged: {problem.Message}");
+            return false;
+        }
+    }
+}

@@ -1,0 +1,80 @@
+using System.Text.Json.Nodes;
+
+namespace Duskfable.Engine.Services;
+
+/// <summary>The database as one file of the server folder.</summary>
+public sealed class LocalDatabase : LocalService, IDatabase
+{
+    private readonly List<Subscription> _subscriptions = [];
+    private JsonObject? _root;
+
+    private static string FilePath => Path.Combine(Online.ServerFolder, "database.json");
+    private JsonObject Root => _root ??= JsonFile.Read(FilePath) ?? [];
+
+    public IDisposable Subscribe(string path, Action<JsonNode?, string?> changed)
+    {
+        var subscription = new Subscription(this, path, changed);
+        _subscriptions.Add(subscription);
+        Answer(subscription.Tell);
+        return subscription;
+    }
+
+    public void Set(string path, JsonNode? value, Action<string?>? done = null) => Answer(failure =>
+    {
+        if (failure == null)
+        {
+            Store(path.Split('/'), value?.DeepClone());
+            JsonFile.Write(FilePath, Root);
+            foreach (var subscription in _subscriptions.ToArray())
+                if (Touches(subscription.Path, path))
+                    subscription.Tell(null);
+        }
+        done?.Invoke(failure);
+    });
+
+    private static bool Touches(string a, string b) =>
+        (a + "/").StartsWith(b + "/", StringComparison.Ordinal) || (b + "/").StartsWith(a + "/", StringComparison.Ordinal);
+
+    private JsonNode? Find(string path)
+    {
+        JsonNode? node = Root;
+        foreach (var name in path.Split('/'))
+            node = (node as JsonObject)?[name];
+        return node;
+    }
+
+    private void Store(string[] names, JsonNode? value)
+    {
+        var place = Root;
+        foreach (var name in names[..^1])
+        {
+            if (place[name] is not JsonObject next)
+                place[name] = next = [];
+            place = next;
+        }
+
+        if (value == null)
+            place.Remove(names[^1]);
+        else
+            place[names[^1]] = value;
+    }
+
+    private sealed class Subscription(LocalDatabase database, string path, Action<JsonNode?, string?> changed) : IDisposable
+    {
+        private bool _over;
+
+        public string Path => path;
+
+        public void Tell(string? failure)
+        {
+            if (!_over)
+                changed(failure == null ? database.Find(path)?.DeepClone() : null, failure);
+        }
+
+        public void Dispose()
+        {
+            _over = true;
+            database._subscriptions.Remove(this);
+        }
+    }
+}

@@ -1,0 +1,3 @@
+namespace Duskfable.Engine.Services;
+
+public enum SignInStatus { NotAvailable, Authenticating, Authenticated }
