@@ -30,6 +30,7 @@ public static class Display
     internal static void Draw()
     {
         if (s_list is null) return;
+        Atlas.Prepare(Device!);
         s_list.Begin();
         foreach (var renderer in Renderers) renderer.Draw(s_list);
         Canvas.DrawAll(s_list);

@@ -3,13 +3,21 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Duskfable.Engine.Drawing;
 
-/// <summary>A picture with its size in world units and the point it is placed by.</summary>
+/// <summary>
+/// A picture with its size in world units and the point it is placed by. <c>Assets.Get&lt;Sprite&gt;("stage/jar")</c> gives the
+/// drawing art/stage/jar.svg.
+/// </summary>
 public sealed class Sprite
 {
+    /// <summary>Drawing units in a world unit. A canvas counts in drawing units: there a sprite's own size is <see cref="Size"/> times this.</summary>
+    public const float Detail = 64;
+
     public string Name { get; init; } = "";
     public Vector2 Size { get; init; }
     /// <summary>0 to 1 from the lower left corner.</summary>
     public Vector2 Pivot { get; init; } = new(0.5f, 0.5f);
+    /// <summary>How fast it goes by when the camera moves: 1 as part of the stage, 0 fixed to the screen.</summary>
+    public float Scroll { get; init; } = 1;
 
     /// <summary>The texture that holds the picture; null until it is drawn, and without a window.</summary>
     internal Texture2D? Page { get; set; }
@@ -22,6 +30,11 @@ public sealed class Sprite
     internal int Margin { get; set; }
     /// <summary>The parts at the edges that keep their size when the picture is stretched, in world units: left, top, right, bottom.</summary>
     internal (float Left, float Top, float Right, float Bottom) Slices { get; set; }
+    /// <summary>
+    /// Room for a shadow, included in <see cref="Size"/>, on each side of the box that the picture stands for:
+    /// to fill a box, it is drawn that much larger.
+    /// </summary>
+    internal float Outset { get; set; }
     /// <summary>Fills a larger size by repetition instead of stretching.</summary>
     internal bool Tiles { get; set; }
 

@@ -1,0 +1,95 @@
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Duskfable.Engine.Drawing;
+
+/// <summary>
+/// The pages that hold every picture in use. A picture is painted on another thread from the moment it is asked for,
+/// and laid on a page before the next frame is drawn; when the window has got another size, all are painted anew.
+/// </summary>
+internal static class Atlas
+{
+    private const int PageSize = 2048;
+    /// <summary>A larger picture gets a page of its own.</summary>
+    private const int LargestShared = 1024;
+    /// <summary>While the player drags the window's edge, the old pictures are stretched.</summary>
+    private const int FramesToSettle = 12;
+
+    private static readonly List<Painted> Paintings = [];
+    private static readonly List<Painted> Waiting = [];
+    private static readonly List<AtlasPage> Pages = [];
+    private static float s_height;
+    private static int s_unsettled;
+
+    public static void Add(Painted painted)
+    {
+        Paintings.Add(painted);
+        Waiting.Add(painted);
+        if (Display.Device is not null) Begin(painted);
+    }
+
+    /// <summary>Makes every picture that was asked for ready to be drawn.</summary>
+    public static void Prepare(GraphicsDevice device)
+    {
+        if (Display.Size.Y != s_height) Resize();
+        if (Waiting.Count == 0) return;
+
+        foreach (var painted in Waiting)
+        {
+            if (painted.Work is null) Begin(painted);
+        }
+        foreach (var painted in Waiting)
+        {
+            if (painted.Work!.Result is { } raster) Lay(device, painted, raster);
+            painted.Work = null;
+        }
+        Waiting.Clear();
+    }
+
+    private static void Begin(Painted painted)
+    {
+        if (Pages.Count == 0) s_height = Display.Size.Y;
+        float height = s_height;
+        painted.Work = Task.Run(() =>
+        {
+            try
+            {
+                return painted.Paint(height);
+            }
+            catch (Exception problem)
+            {
+                Log.Error($"{painted} can't be drawn: {problem.Message}");
+                return null;
+            }
+        });
+    }
+
+    private static void Lay(GraphicsDevice device, Painted painted, Raster raster)
+    {
+        bool own = raster.FullWidth > LargestShared || raster.FullHeight > LargestShared;
+        if (!own)
+        {
+            foreach (var page in Pages)
+            {
+                if (!page.TryLay(raster, out var source)) continue;
+                painted.Lay(page.Texture, source);
+                return;
+            }
+        }
+        var fresh = own ? new AtlasPage(device, raster.FullWidth, raster.FullHeight) : new AtlasPage(device, PageSize, PageSize);
+        Pages.Add(fresh);
+        fresh.TryLay(raster, out var place);
+        painted.Lay(fresh.Texture, place);
+    }
+
+    private static void Resize()
+    {
+        if (Pages.Count > 0 && ++s_unsettled < FramesToSettle) return;
+        s_unsettled = 0;
+        s_height = Display.Size.Y;
+        foreach (var page in Pages) page.Texture.Dispose();
+        Pages.Clear();
+        Waiting.Clear();
+        Waiting.AddRange(Paintings);
+        foreach (var painted in Waiting) painted.Work = null;
+    }
+}

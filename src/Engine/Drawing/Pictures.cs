@@ -1,0 +1,107 @@
+using System.Globalization;
+using System.Text.Json;
+using System.Text.RegularExpressions;
+
+namespace Duskfable.Engine.Drawing;
+
+/// <summary>
+/// The drawings of the content's folder "art". Each is a sprite by its path there without the ending: "stage/jar", "icons/gold".
+/// Sizes come from the files' first lines, so they are known without a window, too.
+/// </summary>
+public static partial class Pictures
+{
+    /// <summary>A canvas is as high as this many drawing units, the world's view as this many world units.</summary>
+    internal const float CanvasHeight = 1080, WorldHeight = 17;
+
+    /// <summary>The folders whose drawings are made for canvases, at the scale of one unit a pixel at full size.</summary>
+    private static readonly string[] CanvasFolders = ["screens", "icons", "glyphs"];
+
+    private static readonly Dictionary<string, Sprite?> Sprites = [];
+    private static readonly Dictionary<string, Dictionary<string, PictureNote>> Notes = [];
+
+    private static string Folder => Path.Combine(AppContext.BaseDirectory, "content", "art");
+
+    /// <summary>The sprite of a drawing, or null when there is none. It may be placed at once; it is painted before the next frame is drawn.</summary>
+    public static Sprite? Find(string name)
+    {
+        if (!Sprites.TryGetValue(name, out var sprite)) Sprites[name] = sprite = Load(name);
+        return sprite;
+    }
+
+    /// <summary>The names of all drawings in a folder of "art" and below.</summary>
+    public static IEnumerable<string> Names(string folder = "")
+    {
+        string path = Path.Combine(Folder, folder);
+        if (!Directory.Exists(path)) return [];
+        return Directory.EnumerateFiles(path, "*.svg", SearchOption.AllDirectories)
+            .Select(file => Path.ChangeExtension(Path.GetRelativePath(Folder, file), null).Replace('\\', '/'))
+            .Order(StringComparer.Ordinal);
+    }
+
+    private static Sprite? Load(string name)
+    {
+        string file = Path.Combine(Folder, name + ".svg");
+        if (!File.Exists(file)) return null;
+
+        var size = ReadSize(file);
+        var note = NoteFor(name);
+        bool joins = note.Joins || note.Tiles || note.Slice is not null;
+        var sprite = new Sprite
+        {
+            Name = name,
+            Size = size / Sprite.Detail,
+            Pivot = new Vector2(note.Ax / size.X ?? 0.5f, 1 - note.Ay / size.Y ?? 0.5f),
+            Scroll = note.Scroll ?? 1,
+            Tiles = note.Tiles,
+            Outset = note.Outset / Sprite.Detail,
+            Slices = note.Slice is [var left, var top, var right, var bottom]
+                ? (left / Sprite.Detail, top / Sprite.Detail, right / Sprite.Detail, bottom / Sprite.Detail)
+                : default,
+        };
+        Atlas.Add(new SpritePainting(sprite, file, joins, CanvasFolders.Contains(name.Split('/')[0])));
+        return sprite;
+    }
+
+    private static Vector2 ReadSize(string file)
+    {
+        using var reader = new StreamReader(file);
+        Span<char> head = stackalloc char[400];
+        string text = head[..reader.ReadBlock(head)].ToString();
+        if (WidthWord().Match(text) is { Success: true } width && HeightWord().Match(text) is { Success: true } height)
+        {
+            return new Vector2(Number(width), Number(height));
+        }
+        throw new FormatException($"{file}: the first line must give the drawing's width and height");
+
+        static float Number(Match match) => float.Parse(match.Groups[1].ValueSpan, CultureInfo.InvariantCulture);
+    }
+
+    private static PictureNote NoteFor(string name)
+    {
+        string folder = Path.GetDirectoryName(name) ?? "";
+        if (!Notes.TryGetValue(folder, out var notes))
+        {
+            string file = Path.Combine(Folder, folder, "kit.json");
+            notes = [];
+            if (File.Exists(file))
+            {
+                try
+                {
+                    notes = JsonSerializer.Deserialize(File.ReadAllText(file), DrawingJson.Default.DictionaryStringPictureNote) ?? [];
+                }
+                catch (JsonException problem)
+                {
+                    throw new FormatException($"{file}: {problem.Message}", problem);
+                }
+            }
+            Notes[folder] = notes;
+        }
+        return notes.GetValueOrDefault(Path.GetFileName(name)) ?? new PictureNote();
+    }
+
+    [GeneratedRegex("""<svg[^>]*\bwidth="([\d.]+)""")]
+    private static partial Regex WidthWord();
+
+    [GeneratedRegex("""<svg[^>]*\bheight="([\d.]+)""")]
+    private static partial Regex HeightWord();
+}

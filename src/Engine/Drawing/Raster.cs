@@ -1,0 +1,59 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Duskfable.Engine.Drawing;
+
+/// <summary>A drawing in pixels, with a border on each side that belongs to no neighbour on the page.</summary>
+internal sealed class Raster(int width, int height, int border)
+{
+    private const int BytesAPixel = 4;
+
+    /// <summary>Without the border.</summary>
+    public int Width { get; } = width;
+    public int Height { get; } = height;
+    public int Border { get; } = border;
+    public int FullWidth => Width + 2 * Border;
+    public int FullHeight => Height + 2 * Border;
+
+    /// <summary>Red, green, blue and alpha, premultiplied, with the border.</summary>
+    public byte[] Pixels { get; } = new byte[(width + 2 * border) * (height + 2 * border) * BytesAPixel];
+
+    /// <summary>Draws the given part of a picture so that it fills the raster exactly.</summary>
+    public void Draw(SKPicture picture, SKRect part)
+    {
+        var memory = GCHandle.Alloc(Pixels, GCHandleType.Pinned);
+        try
+        {
+            var info = new SKImageInfo(FullWidth, FullHeight, SKColorType.Rgba8888, SKAlphaType.Premul);
+            using var surface = SKSurface.Create(info, memory.AddrOfPinnedObject(), info.RowBytes);
+            var canvas = surface.Canvas;
+            canvas.ClipRect(SKRect.Create(Border, Border, Width, Height));
+            canvas.Translate(Border, Border);
+            canvas.Scale(Width / part.Width, Height / part.Height);
+            canvas.Translate(-part.Left, -part.Top);
+            canvas.DrawPicture(picture);
+        }
+        finally
+        {
+            memory.Free();
+        }
+    }
+
+    /// <summary>Fills the border with the outermost pixels, so that neighbours meet without a seam.</summary>
+    public void RepeatEdges()
+    {
+        var pixels = MemoryMarshal.Cast<byte, uint>(Pixels.AsSpan());
+        int stride = FullWidth;
+        for (int y = Border; y < Border + Height; y++)
+        {
+            var row = pixels.Slice(y * stride, stride);
+            row[..Border].Fill(row[Border]);
+            row[(Border + Width)..].Fill(row[Border + Width - 1]);
+        }
+        for (int y = 0; y < Border; y++)
+        {
+            pixels.Slice(Border * stride, stride).CopyTo(pixels[(y * stride)..]);
+            pixels.Slice((Border + Height - 1) * stride, stride).CopyTo(pixels[((Border + Height + y) * stride)..]);
+        }
+    }
+}

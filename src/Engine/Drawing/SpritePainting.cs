@@ -1,0 +1,33 @@
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+using SkiaSharp;
+using Svg.Skia;
+
+namespace Duskfable.Engine.Drawing;
+
+/// <summary>Paints a sprite from its file.</summary>
+internal sealed class SpritePainting(Sprite sprite, string file, bool joins, bool forCanvas) : Painted
+{
+    private const int ClearBorder = 2, RepeatedBorder = 1;
+
+    internal override Raster? Paint(float windowHeight)
+    {
+        using var svg = new SKSvg();
+        var picture = svg.Load(file) ?? throw new InvalidDataException("not a drawing");
+        float scale = windowHeight / (forCanvas ? Pictures.CanvasHeight : Pictures.WorldHeight * Sprite.Detail);
+        var size = sprite.Size * Sprite.Detail * scale;
+        var raster = new Raster(Math.Max(1, (int)MathF.Round(size.X)), Math.Max(1, (int)MathF.Round(size.Y)), joins ? RepeatedBorder : ClearBorder);
+        raster.Draw(picture, picture.CullRect);
+        if (joins) raster.RepeatEdges();
+        return raster;
+    }
+
+    internal override void Lay(Texture2D page, Rectangle source)
+    {
+        sprite.Page = page;
+        sprite.Source = source;
+        sprite.Margin = joins ? 0 : 1;
+    }
+
+    public override string ToString() => file;
+}
