@@ -14,6 +14,7 @@ public sealed partial class Host
 
         Time.BeginFrame();
         RunPosted();
+        Online.Frame();
         Input.BeginFrame();
         RaiseWidgetEvents();
 
@@ -31,6 +32,7 @@ public sealed partial class Host
         MoveCamera();
         LayOutWidgets();
         MoveParticles();
+        Audio.Frame();
         Draw();
         Routines.RunEndOfFrame();
 

@@ -22,6 +22,7 @@ public sealed partial class Host : IDisposable
         Directory.CreateDirectory(SaveFolder);
 
         ResetEngine();
+        Online.Start(SaveFolder);
         App.Reset();
         StartScene(options.Scene);
     }
@@ -91,6 +92,7 @@ public sealed partial class Host : IDisposable
         Routines.Reset();
         DelayedCalls.Reset();
         Preferences.Reset();
+        Audio.Reset();
         ResetParts();
     }
 }

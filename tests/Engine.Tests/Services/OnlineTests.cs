@@ -1,0 +1,170 @@
+using System.Net;
+using System.Text.Json.Nodes;
+
+namespace Duskfable.Engine.Tests.Services;
+
+public sealed class OnlineTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("duskfable-online-").FullName;
+
+    public void Dispose()
+    {
+        Host.Current?.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    [Fact]
+    public void Two_installs_share_one_account_once_both_have_synchronised()
+    {
+        Install("a");
+        SignIn();
+        Online.Cloud.SetInt("gold", 7);
+        Online.Cloud.SetString("name", "Én");
+        Synchronise();
+        Online.Cloud.SetInt("gold", 9); // never synchronised
+
+        Install("b");
+        SignIn();
+        Assert.Equal(0, Online.Cloud.GetInt("gold"));
+        Synchronise();
+        Assert.Equal((7, "Én"), (Online.Cloud.GetInt("gold"), Online.Cloud.GetString("name")));
+        Online.Cloud.Remove("name");
+        Synchronise();
+
+        Install("a");
+        SignIn();
+        Assert.Equal("Én", Online.Cloud.GetString("name")); // its own copy, until it asks
+        Synchronise();
+        Assert.False(Online.Cloud.Has("name"));
+    }
+
+    [Fact]
+    public void Changes_wait_for_the_next_synchronisation_when_one_fails()
+    {
+        Install("a");
+        SignIn();
+        Online.Cloud.SetBool("flag", true);
+        ((LocalCloudStore)Online.Cloud).Failure = "offline";
+        Assert.False(Synchronise());
+        ((LocalCloudStore)Online.Cloud).Failure = null;
+        Assert.True(Synchronise());
+
+        Install("b");
+        SignIn();
+        Synchronise();
+        Assert.True(Online.Cloud.GetBool("flag"));
+    }
+
+    [Fact]
+    public void Delays_settle_the_order_of_answers_and_none_comes_inside_the_request()
+    {
+        var host = Install("a");
+        var heard = new List<string>();
+        ((LocalAccounts)Online.Accounts).Delay = 0.5f;
+        Online.Accounts.SignIn("code-of-x", (user, _) => heard.Add(user!));
+        ((LocalAccounts)Online.Accounts).Failure = "cancelled";
+        ((LocalAccounts)Online.Accounts).Delay = 0.1f;
+        Online.Accounts.SignIn("code-of-x", (_, error) => heard.Add(error!));
+
+        Assert.Empty(heard);
+        host.Advance(0.3f);
+        Assert.Equal(["cancelled"], heard);
+        host.Advance(0.3f);
+        Assert.Equal(["cancelled", "x"], heard);
+    }
+
+    [Fact]
+    public void A_listener_of_the_database_hears_the_present_value_and_every_change_below_it()
+    {
+        var host = Install("a");
+        var heard = new List<string>();
+        var listening = Online.Database.Subscribe("mails/me", (value, _) => heard.Add(value?.ToJsonString() ?? "none"));
+        host.Step();
+        Online.Database.Set("mails/me/1", new JsonObject { ["title"] = "Hello" });
+        Online.Database.Set("mails/you/1", "other");
+        Online.Database.Set("mails/me/1/read", true);
+        host.Step(2);
+        listening.Dispose();
+        Online.Database.Set("mails/me", null);
+        host.Step(2);
+
+        Assert.Equal(["none", """{"1":{"title":"Hello"}}""", """{"1":{"title":"Hello","read":true}}"""], heard);
+    }
+
+    [Fact]
+    public void An_order_that_was_not_confirmed_comes_again_after_a_restart()
+    {
+        var orders = new List<StoreOrder>();
+        var host = Install("a");
+        Online.Store.PurchasePending += orders.Add;
+        Online.Store.FetchProducts([new StoreProduct("gems", true)]);
+        Online.Store.Buy("gems");
+        Online.Store.Buy("gems");
+        host.Step(2);
+        Assert.Equal(2, orders.Count);
+        Online.Store.Confirm(orders[0]);
+
+        host = Install("a");
+        IReadOnlyList<StoreOrder> pending = [];
+        Online.Store.PurchasesFetched += (open, _) => pending = open;
+        Online.Store.FetchPurchases();
+        host.Step(2);
+        Assert.Equal(orders[1].TransactionId, Assert.Single(pending).TransactionId);
+    }
+
+    [Fact]
+    public void A_page_that_answers_with_an_error_is_told_apart_from_no_connection()
+    {
+        var host = Install("a");
+        using var page = new HttpListener();
+        page.Prefixes.Add("http://127.0.0.1:47113/");
+        page.Start();
+        page.GetContextAsync().ContinueWith(asked =>
+        {
+            asked.Result.Response.StatusCode = 503;
+            asked.Result.Response.AddHeader("X-Mood", "tired");
+            asked.Result.Response.Close();
+        });
+
+        var broken = Online.Web.Send("HEAD", "http://127.0.0.1:47113/", 6);
+        var nobody = Online.Web.Send("GET", "http://127.0.0.1:1/", 6);
+        var clock = Online.Web.Send("HEAD", "local:clock", 6);
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            host.Step();
+            return broken.Done && nobody.Done && clock.Done;
+        }, TimeSpan.FromSeconds(10)));
+
+        Assert.Equal((503, "tired", false), (broken.Status, broken.Header("x-mood"), broken.ConnectionFailed));
+        Assert.True(nobody.ConnectionFailed);
+        Assert.NotNull(clock.Header("Date"));
+    }
+
+    private Host Install(string name)
+    {
+        var host = new Host(new HostOptions { SaveFolder = Path.Combine(_folder, name) });
+        Online.ServerFolder = Path.Combine(_folder, "server");
+        return host;
+    }
+
+    private static void SignIn()
+    {
+        var changes = 0;
+        Online.Cloud.UserChanged += (_, _) => changes++;
+        Online.SignIn.SignIn(true);
+        Host.Current!.Step(3);
+        Assert.True(Online.SignIn.SignedIn);
+        Assert.Equal(1, changes);
+    }
+
+    private static bool Synchronise()
+    {
+        bool? done = null;
+        void Hear(bool success) => done = success;
+        Online.Cloud.Synchronised += Hear;
+        Online.Cloud.Synchronise();
+        Host.Current!.Step(2);
+        Online.Cloud.Synchronised -= Hear;
+        return done!.Value;
+    }
+}
