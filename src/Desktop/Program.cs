@@ -1,1 +1,32 @@
-Duskfable.Content.Registry.RegisterAll();
+using Duskfable.Desktop;
+
+try
+{
+    var options = Options.Read(args);
+    if (options.Help)
+    {
+        Console.WriteLine(Options.Usage);
+        return 0;
+    }
+
+    Registry.RegisterAll();
+    if (!SceneLoader.Has(options.Scene)) throw new WrongUse($"no scene is called \"{options.Scene}\": there are {string.Join(", ", SceneLoader.Names)}");
+
+    using var run = new Run(options);
+    if (options.Headless)
+    {
+        run.Start();
+        while (!run.Over) run.Step();
+    }
+    else
+    {
+        Window.Show(run);
+    }
+    return run.End();
+}
+catch (WrongUse e)
+{
+    Console.Error.WriteLine(e.Message);
+    Console.Error.WriteLine("./play --help lists all words.");
+    return 2;
+}

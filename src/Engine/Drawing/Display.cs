@@ -1,17 +1,25 @@
+using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 
 namespace Duskfable.Engine.Drawing;
 
 /// <summary>
-/// What the player sees: the world through the main camera, and the canvases above it. It keeps the proportions of 16 to 9 within any window.
+/// What the player sees: the world through the main camera, and the canvases above it.
+/// The picture keeps its proportions of 16 to 9; a window of another shape has bars beside it.
 /// </summary>
 public static class Display
 {
-    private static readonly List<Renderer> Renderers = [];
-    private static DrawList? s_list;
+    private const float Proportions = 16 / 9f;
 
-    /// <summary>In pixels. Pointers and <see cref="Camera.ToScreen"/> count in them, from the upper left.</summary>
+    private static readonly Color Bars = new(0x15, 0x0E, 0x2C);
+    private static DrawList? s_list;
+    private static Rectangle s_area;
+
+    /// <summary>The picture in pixels. Pointers and <see cref="Camera.ToScreen"/> count in them, from the upper left.</summary>
     public static Vector2 Size { get; internal set; } = new(1280, 720);
+
+    /// <summary>Off, the next frames run without being drawn.</summary>
+    public static bool Draws { get; set; } = true;
 
     /// <summary>The window's graphics; null without a window, when nothing is drawn.</summary>
     internal static GraphicsDevice? Device { get; private set; }
@@ -20,20 +28,35 @@ public static class Display
     public static void Open(GraphicsDevice device)
     {
         Device = device;
+        s_list?.Dispose();
         s_list = new DrawList(device);
+        Fit(device);
     }
 
-    internal static void Add(Renderer renderer) => Renderers.Add(renderer);
-    internal static void Remove(Renderer renderer) => Renderers.Remove(renderer);
+    /// <summary>A place in the window as a place in the picture.</summary>
+    public static Vector2 FromWindow(Vector2 place) => place - s_area.Location.ToVector2();
 
     /// <summary>Draws the frame; the host calls it after layout and before destroyed entities leave.</summary>
     internal static void Draw()
     {
-        if (s_list is null) return;
-        Atlas.Prepare(Device!);
-        s_list.Begin();
-        foreach (var renderer in Renderers) renderer.Draw(s_list);
-        Canvas.DrawAll(s_list);
-        s_list.Flush();
+        if (Device is not { } device || s_list is not { } list || !Draws) return;
+        Fit(device);
+        Atlas.Prepare(device);
+        device.Clear(Bars);
+        device.Viewport = new Viewport(s_area);
+        list.Begin();
+        Renderers.Draw(list);
+        Canvas.DrawAll(list);
+        list.Flush();
+        device.Viewport = new Viewport(0, 0, device.PresentationParameters.BackBufferWidth, device.PresentationParameters.BackBufferHeight);
+    }
+
+    /// <summary>The largest picture of the right shape in the middle of the window.</summary>
+    private static void Fit(GraphicsDevice device)
+    {
+        int width = device.PresentationParameters.BackBufferWidth, height = device.PresentationParameters.BackBufferHeight;
+        int pictureWidth = Math.Min(width, (int)MathF.Round(height * Proportions)), pictureHeight = Math.Min(height, (int)MathF.Round(width / Proportions));
+        s_area = new((width - pictureWidth) / 2, (height - pictureHeight) / 2, pictureWidth, pictureHeight);
+        Size = new(pictureWidth, pictureHeight);
     }
 }

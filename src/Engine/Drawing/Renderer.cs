@@ -17,6 +17,6 @@ public abstract class Renderer : Component
     /// <summary>Hands its quads and triangles in, in world units.</summary>
     internal virtual void Draw(DrawList list) { }
 
-    protected internal override void Enabled() => Display.Add(this);
-    protected internal override void Disabled() => Display.Remove(this);
+    protected internal override void Enabled() => Renderers.Add(this);
+    protected internal override void Disabled() => Renderers.Remove(this);
 }

@@ -1,0 +1,102 @@
+using System.Globalization;
+
+namespace Duskfable.Desktop;
+
+/// <summary>What the command line asks for.</summary>
+internal sealed class Options
+{
+    public const string Usage = """
+        ./play                    starts the game
+          --scene NAME            starts with this scene
+          --size WxH              size of the window in pixels
+          --save DIR              keeps all saved state in this folder
+          --seed N                repeats the run of this number
+          --mute                  no sound
+
+        Scripted runs: a frame is 0.02 s of game time, and the same words give the same run.
+          --frames N              ends after so many frames
+          --input FILE            plays events, one a line: FRAME press KEY, FRAME release KEY,
+                                  FRAME tap X Y, FRAME click BUTTON; # starts a comment
+          --headless              no window, as fast as it goes
+          --shot FILE             saves the last frame as a picture (PNG)
+          --shot FILE@FRAME       saves that frame; may be repeated
+          --draw-every N          draws only each Nth frame
+          --strict                exit code 1 when an error was logged
+          --stats                 one line of JSON at the end: times, memory, entities
+        """;
+
+    public string Scene { get; private set; } = "";
+    public int Width { get; private set; } = 1280;
+    public int Height { get; private set; } = 720;
+    public string? Save { get; private set; }
+    public int? Seed { get; private set; }
+    public bool Mute { get; private set; }
+    /// <summary>0 means without end.</summary>
+    public int Frames { get; private set; }
+    public string? Input { get; private set; }
+    public bool Headless { get; private set; }
+    public List<Shot> Shots { get; } = [];
+    public int DrawEvery { get; private set; } = 1;
+    public bool Strict { get; private set; }
+    public bool Stats { get; private set; }
+    public bool Help { get; private set; }
+
+    /// <summary>A run by count of frames rather than by the clock.</summary>
+    public bool Scripted => Frames > 0 || Input is not null;
+
+    public static Options Read(string[] words)
+    {
+        var options = new Options();
+        for (int i = 0; i < words.Length; i++)
+        {
+            string word = words[i];
+            string Value() => i + 1 < words.Length && !words[i + 1].StartsWith("--", StringComparison.Ordinal)
+                ? words[++i]
+                : throw new WrongUse($"{word} needs a value after it");
+
+            switch (word)
+            {
+                case "--scene": options.Scene = Value(); break;
+                case "--size": (options.Width, options.Height) = Size(Value()); break;
+                case "--save": options.Save = Path.GetFullPath(Value()); break;
+                case "--seed": options.Seed = Number(word, Value(), int.MinValue); break;
+                case "--mute": options.Mute = true; break;
+                case "--frames": options.Frames = Number(word, Value(), 1); break;
+                case "--input": options.Input = Value(); break;
+                case "--headless": options.Headless = true; break;
+                case "--shot": options.Shots.Add(Shot.Read(Value())); break;
+                case "--draw-every": options.DrawEvery = Number(word, Value(), 1); break;
+                case "--strict": options.Strict = true; break;
+                case "--stats": options.Stats = true; break;
+                case "--help" or "-h": options.Help = true; break;
+                default: throw new WrongUse($"unknown word: {word}");
+            }
+        }
+        options.CheckTogether();
+        return options;
+    }
+
+    private void CheckTogether()
+    {
+        if (Headless && Frames == 0) throw new WrongUse("--headless needs --frames N, or the run would never end");
+        if (Headless && Shots.Count > 0) throw new WrongUse("--shot needs the window: leave out --headless");
+        if (DrawEvery > 1 && !Scripted) throw new WrongUse("--draw-every needs --frames or --input");
+        foreach (var shot in Shots)
+        {
+            if (Frames == 0 && (shot.Frame == 0 || !Scripted)) throw new WrongUse("--shot needs --frames N");
+            if (Frames > 0 && shot.Frame > Frames) throw new WrongUse($"--shot {shot.File}@{shot.Frame}: the run ends after frame {Frames}");
+        }
+    }
+
+    private static int Number(string word, string text, int least) =>
+        int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number) && number >= least
+            ? number
+            : throw new WrongUse(least > int.MinValue ? $"{word} needs a whole number from {least}, not \"{text}\"" : $"{word} needs a whole number, not \"{text}\"");
+
+    private static (int Width, int Height) Size(string text)
+    {
+        string[] sides = text.Split('x');
+        if (sides.Length != 2) throw new WrongUse($"--size needs WIDTHxHEIGHT such as 1280x720, not \"{text}\"");
+        return (Number("--size", sides[0], 16), Number("--size", sides[1], 9));
+    }
+}

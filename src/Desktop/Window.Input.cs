@@ -1,0 +1,46 @@
+using System.Runtime.InteropServices;
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Input;
+
+namespace Duskfable.Desktop;
+
+/// <summary>What the player does with the window, its keys and the mouse.</summary>
+internal sealed partial class Window
+{
+    private const uint MinimisedFlag = 0x40;
+    private const float WheelTurn = 120;
+
+    private MouseState _mouse;
+
+    private bool Minimised => (GetWindowFlags(Window.Handle) & MinimisedFlag) != 0;
+
+    private void KeyDown(object? sender, InputKeyEventArgs e)
+    {
+        bool alt = Microsoft.Xna.Framework.Input.Keyboard.GetState() is var keys && (keys.IsKeyDown(Keys.LeftAlt) || keys.IsKeyDown(Keys.RightAlt));
+        if (e.Key == Keys.F11 || e.Key == Keys.Enter && alt) _graphics.ToggleFullScreen();
+        else _run.Host.Press(KeyNames.Of(e.Key));
+    }
+
+    private void PassInput()
+    {
+        var before = _mouse;
+        _mouse = Mouse.GetState(Window);
+        var place = Display.FromWindow(new(_mouse.X, _mouse.Y));
+
+        if (_mouse.Position != before.Position) _run.Host.PointerMove(0, place);
+        if (_mouse.LeftButton != before.LeftButton)
+        {
+            if (_mouse.LeftButton == ButtonState.Pressed) _run.Host.PointerDown(0, place);
+            else _run.Host.PointerUp(0, place);
+        }
+        if (_mouse.ScrollWheelValue != before.ScrollWheelValue) _run.Host.Scroll((_mouse.ScrollWheelValue - before.ScrollWheelValue) / WheelTurn);
+    }
+
+    static Window() => NativeLibrary.SetDllImportResolver(typeof(Window).Assembly, (name, assembly, path) => name == "SDL2"
+        ? NativeLibrary.Load(OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0", assembly, path)
+        : 0);
+
+    /// <summary>MonoGame tells of a lost focus, but not of a minimised window.</summary>
+    [DllImport("SDL2", EntryPoint = "SDL_GetWindowFlags")]
+    private static extern uint GetWindowFlags(nint window);
+}

@@ -1,0 +1,111 @@
+using System.Diagnostics;
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+using Microsoft.Xna.Framework.Input;
+
+namespace Duskfable.Desktop;
+
+/// <summary>The native window: hands the game the time that passes and what the player does, and shows the picture.</summary>
+internal sealed partial class Window : Microsoft.Xna.Framework.Game
+{
+    /// <summary>Frames that come faster, in seconds, mean that the driver doesn't wait for the screen.</summary>
+    private const double HastyFrame = 1 / 250.0;
+
+    private readonly Run _run;
+    private readonly GraphicsDeviceManager _graphics;
+    private long _lastFrame;
+    private int _hastyFrames;
+
+    private Window(Run run, bool smoothEdges)
+    {
+        _run = run;
+        _graphics = new GraphicsDeviceManager(this)
+        {
+            PreferredBackBufferWidth = run.Options.Width,
+            PreferredBackBufferHeight = run.Options.Height,
+            GraphicsProfile = GraphicsProfile.HiDef,
+            PreferMultiSampling = smoothEdges,
+            SynchronizeWithVerticalRetrace = !run.Options.Scripted,
+            HardwareModeSwitch = false,
+        };
+        IsFixedTimeStep = false;
+        IsMouseVisible = true;
+        InactiveSleepTime = TimeSpan.Zero;
+        Window.Title = "Duskfable";
+        Window.AllowUserResizing = true;
+        Window.KeyDown += KeyDown;
+        Window.KeyUp += (_, e) => _run.Host.Release(KeyNames.Of(e.Key));
+        Window.TextInput += (_, e) => _run.Host.Type(e.Character);
+    }
+
+    /// <summary>Shows the game until it ends. A driver without multisampling gets a plain window.</summary>
+    public static void Show(Run run)
+    {
+        try
+        {
+            using var window = new Window(run, smoothEdges: true);
+            window.Run();
+        }
+        catch (NoSuitableGraphicsDeviceException)
+        {
+            using var window = new Window(run, smoothEdges: false);
+            window.Run();
+        }
+    }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        Display.Open(GraphicsDevice);
+        _run.Start();
+        _lastFrame = Stopwatch.GetTimestamp();
+    }
+
+    /// <summary>One frame of the game. It draws itself on the way.</summary>
+    protected override void Draw(GameTime gameTime)
+    {
+        if (_run.Options.Scripted)
+        {
+            do _run.Step();
+            while (!Display.Draws && !_run.Over);
+            foreach (var shot in _run.Shots) Save(shot);
+        }
+        else
+        {
+            PassInput();
+            _run.Host.Pause(Minimised);
+            _run.Host.Frame(TakeTime());
+        }
+        if (_run.Over) Exit();
+    }
+
+    private double TakeTime()
+    {
+        long now = Stopwatch.GetTimestamp();
+        double seconds = Stopwatch.GetElapsedTime(_lastFrame, now).TotalSeconds;
+        _lastFrame = now;
+        KeepPace(seconds);
+        return seconds;
+    }
+
+    /// <summary>The screen sets the pace. Where the driver doesn't wait for it, the game keeps its own.</summary>
+    private void KeepPace(double seconds)
+    {
+        if (!IsFixedTimeStep && (_hastyFrames = seconds < HastyFrame ? _hastyFrames + 1 : 0) < 30) return;
+        IsFixedTimeStep = true;
+        var pace = TimeSpan.FromSeconds(1.0 / App.TargetFrameRate);
+        if (TargetElapsedTime != pace) TargetElapsedTime = pace;
+    }
+
+    private void Save(Shot shot)
+    {
+        var size = GraphicsDevice.PresentationParameters;
+        var pixels = new Color[size.BackBufferWidth * size.BackBufferHeight];
+        GraphicsDevice.GetBackBufferData(pixels);
+        using var picture = new Texture2D(GraphicsDevice, size.BackBufferWidth, size.BackBufferHeight);
+        picture.SetData(pixels);
+        if (Path.GetDirectoryName(Path.GetFullPath(shot.File)) is { } folder) Directory.CreateDirectory(folder);
+        using var file = File.Create(shot.File);
+        picture.SaveAsPng(file, picture.Width, picture.Height);
+    }
+}
