@@ -50,11 +50,19 @@ internal sealed class DrawList : IDisposable
         _effect.Parameters["MatrixTransform"].SetValue(Matrix.CreateOrthographicOffCenter(view.Min.X, view.Max.X, view.Min.Y, view.Max.Y, -1, 1));
     }
 
-    /// <summary>From now on only this part of the window is drawn on, in its pixels; null ends that.</summary>
-    public void Clip(Rectangle? window)
+    /// <summary>From now on only this part of the present space is drawn on; null ends that.</summary>
+    public void Clip(Bounds? area)
     {
         Flush();
-        _device.ScissorRectangle = window ?? _device.Viewport.Bounds;
+        var window = _device.Viewport.Bounds;
+        if (area is { } part)
+        {
+            var corner = (new Vector2(part.Min.X, View.Max.Y) - new Vector2(View.Min.X, part.Max.Y)) * PixelsPerUnit;
+            var size = part.Size * PixelsPerUnit;
+            window = Rectangle.Intersect(window, new Rectangle(
+                window.X + (int)MathF.Round(corner.X), window.Y + (int)MathF.Round(corner.Y), (int)MathF.Round(size.X), (int)MathF.Round(size.Y)));
+        }
+        _device.ScissorRectangle = window;
     }
 
     /// <summary>Room for a quad, to be filled by the caller: upper left, upper right, lower left, lower right.</summary>

@@ -10,7 +10,8 @@ public partial class Transform : Component
     public Transform? Parent => throw new NotImplementedException();
 
     public Vector3 Position { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
-    public Vector3 LocalPosition { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
+    /// <summary>A rectangle on a canvas works its own out from its anchors.</summary>
+    public virtual Vector3 LocalPosition { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
     public Quaternion Rotation { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
     public Quaternion LocalRotation { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
     /// <summary>Applied z, then x, then y; read back in 0 to 360.</summary>
