@@ -47,7 +47,7 @@ public static class GroundOutline
     }
 
     /// <summary>The whole outline, clockwise, with the bends of its floors softened: what the ground looks like.</summary>
-    public static Vector2[] Soften(IReadOnlyList<GroundEdge> edges)
+    public static Vector2[] Whole(List<GroundEdge> edges)
     {
         var outline = new List<Vector2>();
         foreach (var edge in edges) outline.AddRange(edge.Points[..^1]);
@@ -71,10 +71,15 @@ public static class GroundOutline
         }
         if (corners.Count > 1 && Vector2.DistanceSquared(corners[^1], corners[0]) < 1e-6f) corners.RemoveAt(corners.Count - 1);
 
-        float area = 0;
-        for (int i = 0; i < corners.Count; i++) area += Cross(corners[i], corners[(i + 1) % corners.Count]);
-        if (area > 0) corners.Reverse();
+        MakeClockwise(corners);
         return corners;
+    }
+
+    internal static void MakeClockwise(List<Vector2> outline)
+    {
+        float area = 0;
+        for (int i = 0; i < outline.Count; i++) area += Cross(outline[i], outline[(i + 1) % outline.Count]);
+        if (area > 0) outline.Reverse();
     }
 
     /// <summary>

@@ -1,0 +1,52 @@
+namespace Duskfable.Engine.Maps;
+
+/// <summary>
+/// A stage is a row of map segments in one theme. Placing it builds everything: ground that can be walked on, its dress,
+/// the layers behind and in front, and every placed thing with its fields set.
+/// </summary>
+public static class Stage
+{
+    /// <summary>The tag of the entity that holds all placed things.</summary>
+    public const string RootTag = "LevelRoot";
+
+    /// <summary>
+    /// Places the segments, which are files of the content's "stages" folder without their ending, from x = 0 to the right.
+    /// Called by a scene's builder; gives back the stage's bounds, within which the camera stays.
+    /// </summary>
+    public static Bounds Place(StageTheme theme, params ReadOnlySpan<string> segments)
+    {
+        var root = new Entity("Level") { Tag = RootTag };
+        var outlines = new List<List<Vector2>>();
+        float right = 0, top = 0;
+        foreach (string name in segments)
+        {
+            if (MapSegment.Read(name, right) is not { } segment) continue;
+            segment.PlaceThings(root);
+            GroundSeam.Join(outlines, segment.Outlines, right);
+            right += segment.Size.X;
+            top = MathF.Max(top, segment.Size.Y);
+        }
+
+        var bounds = new Bounds(Vector2.Zero, new Vector2(right, top));
+        PlaceGround(outlines, theme, bounds);
+        Scene.Add(root);
+        return bounds;
+    }
+
+    private static void PlaceGround(List<List<Vector2>> outlines, StageTheme theme, Bounds bounds)
+    {
+        var ground = new Entity("Ground");
+        var terrain = new Terrain { Theme = theme, Area = bounds };
+        ground.With(terrain);
+        foreach (var outline in outlines)
+        {
+            var edges = GroundOutline.Split(outline);
+            terrain.Add(edges);
+            foreach (var edge in edges) ground.Holding(Piece(edge));
+        }
+        Scene.Add(ground);
+    }
+
+    private static Entity Piece(GroundEdge edge) =>
+        new Entity(edge.Face.ToString()).With(new ChainCollider { Points = edge.Points });
+}

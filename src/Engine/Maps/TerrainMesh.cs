@@ -1,0 +1,51 @@
+using Duskfable.Engine.Drawing;
+
+namespace Duskfable.Engine.Maps;
+
+/// <summary>Triangles that never change, in slices of the stage's length, so that only those in view are handed in.</summary>
+internal sealed class TerrainMesh
+{
+    /// <summary>Width of a slice in units.</summary>
+    private const float SliceWidth = 15;
+    /// <summary>How far a triangle may stick out of the slice that its middle lies in.</summary>
+    private const float Overhang = 2;
+
+    private readonly SortedList<int, Slice> _slices = [];
+
+    /// <summary>Adds a convex shape, corner after corner.</summary>
+    public void Add(ReadOnlySpan<DrawVertex> corners)
+    {
+        float middle = 0;
+        foreach (var corner in corners) middle += corner.Place.X / corners.Length;
+        int key = (int)MathF.Floor(middle / SliceWidth);
+        if (!_slices.TryGetValue(key, out var slice)) _slices.Add(key, slice = new Slice());
+
+        int first = slice.Vertices.Count;
+        foreach (var corner in corners) slice.Vertices.Add(corner);
+        for (int i = 2; i < corners.Length; i++)
+        {
+            slice.Triangles.Add((ushort)first);
+            slice.Triangles.Add((ushort)(first + i - 1));
+            slice.Triangles.Add((ushort)(first + i));
+        }
+    }
+
+    public void Draw(DrawList list, Sprite piece)
+    {
+        if (piece.Page is not { } page) return;
+        int last = (int)MathF.Floor((list.View.Max.X + Overhang) / SliceWidth);
+        for (int key = (int)MathF.Floor((list.View.Min.X - Overhang) / SliceWidth); key <= last; key++)
+        {
+            if (!_slices.TryGetValue(key, out var slice)) continue;
+            var vertices = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(slice.Vertices);
+            var triangles = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(slice.Triangles);
+            vertices.CopyTo(list.Mesh(page, vertices.Length, triangles));
+        }
+    }
+
+    private sealed class Slice
+    {
+        public readonly List<DrawVertex> Vertices = [];
+        public readonly List<ushort> Triangles = [];
+    }
+}
