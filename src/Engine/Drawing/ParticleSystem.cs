@@ -1,22 +1,164 @@
+using System.Numerics;
+
 namespace Duskfable.Engine.Drawing;
 
-/// <summary>Small pieces of paper, petals, embers and ink that fly for a moment. Live ones stay in place when the system moves.</summary>
-[Shell]
-public class ParticleSystem : Renderer
+/// <summary>
+/// Small pieces of paper, petals, embers and ink that fly for a moment. They move in world space: live ones stay where they are
+/// when the system moves. It draws its own chance, so that an effect never changes how a repeated run goes on.
+/// </summary>
+public partial class ParticleSystem : Renderer
 {
+    private const int MostParticles = 1000;
+
+    private static readonly List<ParticleSystem> On = [];
+
+    private Particle[] _particles = [];
+    private int _count;
+    private float _time, _toEmit;
+    private Sprite?[] _shapes = [];
+    private bool _playing, _mustReport;
+    private uint _chance;
+    private Bounds _bounds;
+
     public ParticleLook Look { get; set; } = new();
+    /// <summary>Particles a second while it plays.</summary>
     public float Rate { get; set; }
+    /// <summary>Particles at once when it begins to play, and at each turn of a loop.</summary>
+    public int Burst { get; set; }
     public bool Loop { get; set; }
+    /// <summary>How long it emits, in seconds.</summary>
     public float Duration { get; set; } = 1;
     public bool PlayOnStart { get; set; } = true;
+    /// <summary>Begins as if it had played for a while, so that falling snow already fills the air.</summary>
+    public bool Warm { get; set; }
     public Color StartColour { get; set; } = Color.White;
-    public float LongestLife => throw new NotImplementedException();
+    public float LongestLife => Look.Life.To;
+    /// <summary>Raised when a play has ended and its last particle is gone.</summary>
     public EventList Stopped = new();
+    /// <summary>Raised when a particle meets a collider of the look's layers, with the collider's entity.</summary>
+    public EventList<Entity> Touched = new();
 
-    public bool Alive(bool withChildren = true) => throw new NotImplementedException();
-    public void Play(bool withChildren = true) => throw new NotImplementedException();
-    public void Stop(bool withChildren = true) => throw new NotImplementedException();
-    public void Clear(bool withChildren = true) => throw new NotImplementedException();
-    public void Emit(int count) => throw new NotImplementedException();
-    public override Bounds Bounds => throw new NotImplementedException();
+    public override Bounds Bounds => _bounds;
+    /// <summary>How many particles fly at this moment.</summary>
+    public int Count => _count;
+
+    /// <summary>Is it emitting, or does a particle still fly?</summary>
+    public bool Alive(bool withChildren = true)
+    {
+        if (_playing || _count > 0) return true;
+        if (!withChildren) return false;
+        for (int i = 0; i < Entity.ChildCount; i++)
+        {
+            if (Entity.Child(i).GetDown<ParticleSystem>() is { } child && child.Alive()) return true;
+        }
+        return false;
+    }
+
+    public void Play(bool withChildren = true)
+    {
+        _playing = true;
+        _mustReport = true;
+        _time = _toEmit = 0;
+        var place = Transform.Position;
+        _chance = (uint)HashCode(place.X, place.Y, Time.FrameIndex) | 1;
+        Emit(Burst);
+        if (Warm) WarmUp();
+        if (withChildren) ForChildren(static system => system.Play());
+    }
+
+    /// <summary>Emits no more; what flies goes on.</summary>
+    public void Stop(bool withChildren = true)
+    {
+        _playing = false;
+        if (withChildren) ForChildren(static system => system.Stop());
+    }
+
+    /// <summary>Takes away what flies.</summary>
+    public void Clear(bool withChildren = true)
+    {
+        _count = 0;
+        if (withChildren) ForChildren(static system => system.Clear());
+    }
+
+    protected internal override void Enabled()
+    {
+        base.Enabled();
+        On.Add(this);
+        _shapes = [.. Look.Shapes.Select(Pictures.Find)];
+        if (PlayOnStart) Play(withChildren: false);
+    }
+
+    protected internal override void Disabled()
+    {
+        base.Disabled();
+        On.Remove(this);
+        _playing = _mustReport = false;
+        _count = 0;
+    }
+
+    /// <summary>Moves every particle by a frame of game time.</summary>
+    internal static void MoveAll(float seconds)
+    {
+        if (seconds <= 0) return;
+        // A listener may switch systems off or on.
+        for (int i = On.Count - 1; i >= 0; i--)
+        {
+            if (i < On.Count) On[i].Advance(seconds);
+        }
+    }
+
+    private void Advance(float seconds)
+    {
+        if (_playing)
+        {
+            _time += seconds;
+            _toEmit += Rate * seconds;
+            Emit((int)_toEmit);
+            _toEmit -= (int)_toEmit;
+            if (_time >= Duration) NextTurn();
+        }
+        Move(seconds);
+
+        if (_mustReport && !_playing && _count == 0)
+        {
+            _mustReport = false;
+            Stopped.Raise();
+        }
+    }
+
+    private void NextTurn()
+    {
+        _playing = Loop;
+        _time = 0;
+        if (Loop) Emit(Burst);
+    }
+
+    private void WarmUp()
+    {
+        const float Step = 0.1f;
+        for (float time = 0; time < LongestLife; time += Step) Advance(Step);
+    }
+
+    private void ForChildren(Action<ParticleSystem> action)
+    {
+        for (int i = 0; i < Entity.ChildCount; i++)
+        {
+            if (Entity.Child(i).GetDown<ParticleSystem>() is { } child) action(child);
+        }
+    }
+
+    /// <summary>0 up to but not 1.</summary>
+    private float Chance()
+    {
+        _chance ^= _chance << 13;
+        _chance ^= _chance >> 17;
+        _chance ^= _chance << 5;
+        return (_chance >> 8) * (1f / (1 << 24));
+    }
+
+    private static int HashCode(float x, float y, int frame)
+    {
+        uint mixed = BitConverter.SingleToUInt32Bits(x) * 2654435761 ^ BitOperations.RotateLeft(BitConverter.SingleToUInt32Bits(y), 11) * 2246822519 ^ (uint)frame * 3266489917;
+        return (int)(mixed ^ mixed >> 15);
+    }
 }

@@ -1,0 +1,146 @@
+namespace Duskfable.Engine.Drawing;
+
+/// <summary>How the particles are born, fly and are drawn.</summary>
+public partial class ParticleSystem
+{
+    private const float SwaysASecond = 1.1f;
+
+    /// <summary>Sends out so many particles at once.</summary>
+    public void Emit(int count)
+    {
+        count = Math.Min(count, MostParticles - _count);
+        if (count <= 0) return;
+        if (_count + count > _particles.Length) Array.Resize(ref _particles, Math.Max(_count + count, _particles.Length * 2));
+
+        Vector2 place = Transform.Position.Flat(), right = Transform.Right.Flat(), up = Transform.Up.Flat();
+        for (int i = 0; i < count; i++) _particles[_count++] = New(place, right, up);
+    }
+
+    private Particle New(Vector2 place, Vector2 right, Vector2 up)
+    {
+        var look = Look;
+        var (sin, cos) = MathF.SinCos(MathHelper.ToRadians(look.Direction + (Chance() - 0.5f) * look.Spread));
+        var way = right * cos + up * sin;
+        float size = look.Size.At(Chance());
+        return new Particle
+        {
+            Place = place + right * ((Chance() - 0.5f) * look.Area.X) + up * ((Chance() - 0.5f) * look.Area.Y),
+            Speed = way * look.Speed.At(Chance()),
+            Life = MathF.Max(0.01f, look.Life.At(Chance())),
+            Size = size,
+            Angle = MathHelper.ToRadians(look.Angle.At(Chance())),
+            Spin = MathHelper.ToRadians(look.Spin.At(Chance())),
+            Phase = Chance() * MathF.Tau,
+            Tint = Multiply(look.Tints[(int)(Chance() * look.Tints.Length)], StartColour),
+            Shape = (int)(Chance() * look.Shapes.Length),
+        };
+    }
+
+    private void Move(float seconds)
+    {
+        var look = Look;
+        float hold = 1 / (1 + look.Drag * seconds);
+        float left = float.MaxValue, bottom = float.MaxValue, right = float.MinValue, top = float.MinValue;
+
+        for (int i = _count - 1; i >= 0; i--)
+        {
+            ref var particle = ref _particles[i];
+            particle.Age += seconds;
+            if (particle.Age >= particle.Life)
+            {
+                particle = _particles[--_count];
+                continue;
+            }
+
+            if (!particle.Lies)
+            {
+                particle.Speed = look.Wind + (particle.Speed - look.Wind) * hold;
+                particle.Speed.Y -= look.Gravity * seconds;
+                var step = particle.Speed * seconds;
+                if (look.Flutter != 0) step.X += MathF.Sin(particle.Phase + particle.Age * SwaysASecond * MathF.Tau) * look.Flutter * seconds;
+                if (look.Touches != 0) Touch(ref particle, ref step);
+                particle.Place += step;
+                particle.Angle += particle.Spin * seconds;
+            }
+
+            float reach = particle.Size;
+            left = MathF.Min(left, particle.Place.X - reach);
+            right = MathF.Max(right, particle.Place.X + reach);
+            bottom = MathF.Min(bottom, particle.Place.Y - reach);
+            top = MathF.Max(top, particle.Place.Y + reach);
+        }
+        var place = Transform.Position.Flat();
+        _bounds = _count > 0 ? new Bounds(new Vector2(left, bottom), new Vector2(right, top)) : new Bounds(place, place);
+    }
+
+    private void Touch(ref Particle particle, ref Vector2 step)
+    {
+        var hit = Physics.Line(particle.Place, particle.Place + step, Look.Touches);
+        if (hit.Entity is not { } entity) return;
+
+        Touched.Raise(entity);
+        if (hit.Collider!.Trigger) return;
+        step = Vector2.Zero;
+        particle.Speed = Vector2.Reflect(particle.Speed, hit.Normal) * Look.Bounce;
+        particle.Spin *= Look.Bounce;
+        particle.Lies = hit.Normal.Y > 0.5f && particle.Speed.LengthSquared() < 0.3f;
+    }
+
+    internal override void Draw(DrawList list)
+    {
+        if (_count == 0 || !_bounds.Overlaps(list.View)) return;
+        for (int i = 0; i < _count; i++)
+        {
+            ref var particle = ref _particles[i];
+            float part = particle.Age / particle.Life;
+            var colour = Multiply(Multiply(particle.Tint, Between(Look.Colours, part)), Colour);
+            if (colour.A == 0) continue;
+
+            float size = particle.Size * Between(Look.Growth, part), along = 1, angle = particle.Angle;
+            if (Look.Stretch != 0)
+            {
+                along += particle.Speed.Length() * Look.Stretch;
+                angle = MathF.Atan2(particle.Speed.Y, particle.Speed.X);
+            }
+            Draw(list, particle.Shape < _shapes.Length ? _shapes[particle.Shape] : null, particle.Place, size, along, angle, colour);
+        }
+    }
+
+    private void Draw(DrawList list, Sprite? shape, Vector2 place, float size, float along, float angle, Color colour)
+    {
+        var light = Color.FromNonPremultiplied(colour.R, colour.G, colour.B, colour.A);
+        if (Look.Glows) light.A = 0;
+
+        var (sin, cos) = MathF.SinCos(angle);
+        float scale = shape is null ? size : size / shape.Size.Y;
+        var pose = new System.Numerics.Matrix3x2(cos * scale * along, sin * scale * along, -sin * scale, cos * scale, place.X, place.Y);
+        if (shape is not null)
+        {
+            list.Sprite(shape, pose, light);
+            return;
+        }
+
+        Vector2 right = new Vector2(pose.M11, pose.M12) / 2, up = new Vector2(pose.M21, pose.M22) / 2;
+        var quad = list.Quad(list.White);
+        quad[0] = new DrawVertex(place - right + up, default, light);
+        quad[1] = new DrawVertex(place + right + up, default, light);
+        quad[2] = new DrawVertex(place - right - up, default, light);
+        quad[3] = new DrawVertex(place + right - up, default, light);
+    }
+
+    private static float Between(float[] values, float part)
+    {
+        float at = part * (values.Length - 1);
+        int index = Math.Min((int)at, values.Length - 2);
+        return index < 0 ? values[0] : values[index] + (values[index + 1] - values[index]) * (at - index);
+    }
+
+    private static Color Between(Color[] values, float part)
+    {
+        float at = part * (values.Length - 1);
+        int index = Math.Min((int)at, values.Length - 2);
+        return index < 0 ? values[0] : Color.Lerp(values[index], values[index + 1], at - index);
+    }
+
+    private static Color Multiply(Color a, Color b) => new((byte)(a.R * b.R / 255), (byte)(a.G * b.G / 255), (byte)(a.B * b.B / 255), (byte)(a.A * b.A / 255));
+}
