@@ -1,26 +1,87 @@
 namespace Duskfable.Engine.Animation;
 
-/// <summary>Plays clips on an entity as the named values say that the game sets. Unknown names are ignored.</summary>
-[Shell]
-public class Animator : Component
+/// <summary>
+/// Plays clips on an entity and what hangs below it, as the named values say that the game sets; names that the controller doesn't
+/// ask for are ignored. Without a controller it plays clips by name.
+/// </summary>
+public sealed partial class Animator : Component
 {
-    public AnimatorController? Controller { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
+    private AnimatorController? _controller;
+    private float[] _values = [];
+
+    public Animator() { }
+    public Animator(AnimatorController controller) => Controller = controller;
+
+    /// <summary>Assigning one starts anew with its own values, even if it is the same.</summary>
+    public AnimatorController? Controller
+    {
+        get => _controller;
+        set
+        {
+            _controller = value;
+            Restart();
+        }
+    }
+
+    /// <summary>Clips of plain things that can be played without a controller.</summary>
+    public Clip[] Clips { get; set; } = [];
+    /// <summary>Played from the start when there is no controller.</summary>
+    public string DefaultClip { get; set; } = "";
+    public bool PlayOnStart { get; set; } = true;
+    /// <summary>0 stands still and calls nothing.</summary>
     public float Speed { get; set; } = 1;
+    /// <summary>Goes on while the game's time stands still.</summary>
     public bool RealTime { get; set; }
 
-    /// <summary>Fires a trigger: it waits until a transition uses it or it is reset.</summary>
-    public void Set(string trigger) => throw new NotImplementedException();
-    public void Set(string name, bool value) => throw new NotImplementedException();
-    public void Set(string name, int value) => throw new NotImplementedException();
-    public void Set(string name, float value) => throw new NotImplementedException();
-    public void Reset(string trigger) => throw new NotImplementedException();
-    public bool Bool(string name) => throw new NotImplementedException();
-    public int Int(string name) => throw new NotImplementedException();
-    public float Float(string name) => throw new NotImplementedException();
+    // ---- named values ----
 
-    /// <summary>Plays a clip by its name, without a controller.</summary>
-    public void Play(string clip) => throw new NotImplementedException();
-    public void CrossFade(string clip, float seconds) => throw new NotImplementedException();
-    public void StopClip() => throw new NotImplementedException();
-    public bool Has(string clip) => throw new NotImplementedException();
+    /// <summary>Fires a trigger: it waits until a line uses it or it is reset.</summary>
+    public void Set(string trigger) => Write(trigger, 1);
+    public void Set(string name, bool value) => Write(name, value ? 1 : 0);
+    public void Set(string name, int value) => Write(name, value);
+    public void Set(string name, float value) => Write(name, value);
+    public void Reset(string trigger) => Write(trigger, 0);
+    public bool Bool(string name) => Read(name) != 0;
+    public int Int(string name) => (int)Read(name);
+    public float Float(string name) => Read(name);
+
+    /// <summary>Back to the template: what a pool does with a copy that is used again.</summary>
+    internal void Restart()
+    {
+        _values = _controller is null ? [] : [.. _controller.Starting];
+        Forget();
+    }
+
+    protected internal override void Enabled() => Animators.Add(this);
+
+    protected internal override void Disabled()
+    {
+        Animators.Remove(this);
+        if (!Entity.ActiveInScene) FallAsleep();
+    }
+
+    /// <summary>An entity that sleeps keeps its values, but not what was going on.</summary>
+    private void FallAsleep()
+    {
+        if (_controller is not null)
+        {
+            foreach (var state in _controller.States)
+            {
+                if (!state.IsLoop) _values[state.Trigger] = 0;
+            }
+        }
+        Forget();
+    }
+
+    private void Write(string name, float value)
+    {
+        int index = _controller?.Value(name) ?? -1;
+        if (index >= 0) _values[index] = value;
+    }
+
+    private float Read(string name)
+    {
+        int index = _controller?.Value(name) ?? -1;
+        return index >= 0 ? _values[index] : 0;
+    }
 }

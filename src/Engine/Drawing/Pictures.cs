@@ -19,7 +19,7 @@ public static partial class Pictures
     private static readonly Dictionary<string, Sprite?> Sprites = [];
     private static readonly Dictionary<string, Dictionary<string, PictureNote>> Notes = [];
 
-    private static string Folder => Path.Combine(App.ContentFolder, "art");
+    internal static string Folder => Path.Combine(App.ContentFolder, "art");
 
     /// <summary>The sprite of a drawing, or null when there is none. It may be placed at once; it is painted before the next frame is drawn.</summary>
     public static Sprite? Find(string name)

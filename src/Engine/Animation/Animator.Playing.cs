@@ -1,0 +1,186 @@
+namespace Duskfable.Engine.Animation;
+
+/// <summary>What plays: the choice of a line, the way through its clips, and their events.</summary>
+public sealed partial class Animator
+{
+    /// <summary>The controller's present line; null when a clip was called by its name.</summary>
+    private AnimatorState? _state;
+    /// <summary>Its number in the controller; -1 when nothing was chosen yet.</summary>
+    private int _line = -1;
+    private Puppet? _puppet;
+    private PuppetClip? _limbs;
+    private Clip? _things;
+    private ClipTargets? _targets;
+    private Dictionary<Clip, ClipTargets>? _known;
+    private ClipEvent[] _events = [];
+    private int _nextEvent;
+    /// <summary>The way through the clip in its own seconds; how much faster than usual it plays.</summary>
+    private float _time, _pace = 1;
+    private bool _ended = true;
+    /// <summary>Counts what was started, so that an event that starts something else ends the run through the old clip.</summary>
+    private int _run;
+
+    private float ClipSeconds => MathF.Max(_limbs?.Seconds ?? 0, _things?.Seconds ?? 0);
+    private bool Loops => _limbs?.Loop ?? _things?.Loop ?? false;
+
+    // ---- clips by name ----
+
+    /// <summary>Plays a clip from its start, without a controller.</summary>
+    public void Play(string clip, float speed = 1) => CrossFade(clip, 0, speed);
+
+    /// <summary>Like <see cref="Play"/>; a puppet's limbs take so long to come there.</summary>
+    public void CrossFade(string clip, float seconds, float speed = 1)
+    {
+        _state = null;
+        if (!Begin(clip, seconds)) Log.Error($"There is no clip \"{clip}\"", this);
+        _pace = speed;
+    }
+
+    /// <summary>Everything stays as it is now.</summary>
+    public void StopClip()
+    {
+        _ended = true;
+        _run++;
+    }
+
+    public bool Has(string clip) => ThingsClip(clip) is not null || FindPuppet()?.Drawing?.Clip(clip) is not null;
+
+    // ---- each frame ----
+
+    protected internal override void Started()
+    {
+        if (_controller is null && PlayOnStart && DefaultClip.Length > 0 && _run == 0) Play(DefaultClip);
+    }
+
+    internal void Advance()
+    {
+        float delta = (RealTime ? Time.RealDelta : Time.Delta) * Speed;
+        Choose();
+        int run = _run;
+        if (delta > 0) Move(delta * _pace);
+        if (_ended && run == _run) Choose();
+        Show(delta);
+    }
+
+    /// <summary>Drops what was going on and everything that was to follow.</summary>
+    private void Forget()
+    {
+        _state = null;
+        _line = -1;
+        StopClip();
+    }
+
+    private void Choose()
+    {
+        if (_controller is null || _state?.Ending == AnimatorEnding.Stays) return;
+        var states = _controller.States;
+        int line = StartedByTrigger(states);
+        if (line >= 0) Enter(line);
+
+        // The first loop that holds; while a one-shot plays, only among the lines above it.
+        bool busy = _state is { IsLoop: false } && (!_ended || _state.Ending != AnimatorEnding.Returns);
+        int count = busy ? _line : states.Count;
+        for (int i = 0; i < count; i++)
+        {
+            if (!states[i].IsLoop || !states[i].Holds(_values)) continue;
+            if (i != _line) Enter(i);
+            return;
+        }
+    }
+
+    private int StartedByTrigger(IReadOnlyList<AnimatorState> states)
+    {
+        for (int i = 0; i < states.Count; i++)
+        {
+            var state = states[i];
+            if (state.IsLoop || _values[state.Trigger] == 0 || !state.Holds(_values)) continue;
+            _values[state.Trigger] = 0;
+            return i;
+        }
+        return -1;
+    }
+
+    private void Enter(int line)
+    {
+        var state = _controller!.States[line];
+        _state = state;
+        _line = line;
+        if (!Begin(state.Clip, _controller.BlendSeconds)) _controller.TellMissing(state.Clip, this);
+        _pace = state.Seconds > 0 ? ClipSeconds / state.Seconds : 1;
+    }
+
+    private bool Begin(string clip, float blendSeconds)
+    {
+        _run++;
+        _puppet = FindPuppet();
+        _limbs = _puppet?.Drawing?.Clip(clip);
+        _things = ThingsClip(clip);
+        _targets = _things is null ? null : TargetsOf(_things);
+        _events = _state is null ? _things?.Events ?? [] : _controller!.EventsOf(_state, _limbs, _things);
+        _puppet?.Blend(blendSeconds);
+        _time = 0;
+        _pace = 1;
+        _nextEvent = 0;
+        _ended = _limbs is null && _things is null;
+        return !_ended;
+    }
+
+    private void Move(float way)
+    {
+        int run = _run;
+        float end = ClipSeconds;
+        while (!_ended)
+        {
+            float goal = MathF.Min(_time + way, end);
+            while (_nextEvent < _events.Length && _events[_nextEvent].Time <= goal)
+            {
+                var call = _events[_nextEvent++];
+                Entity.Send(call.Operation, call.Argument, required: true);
+                if (run != _run) return;
+            }
+            way -= goal - _time;
+            _time = goal;
+            if (goal < end) return;
+
+            if (!Loops)
+            {
+                _ended = true;
+            }
+            else if (end <= 0 || way <= 0)
+            {
+                return;
+            }
+            else
+            {
+                _time = 0;
+                _nextEvent = 0;
+            }
+        }
+    }
+
+    private void Show(float delta)
+    {
+        if (_limbs is not null) _puppet?.Pose(_limbs, _time, delta);
+        _targets?.Show(_time);
+    }
+
+    private ClipTargets TargetsOf(Clip clip)
+    {
+        _known ??= [];
+        if (!_known.TryGetValue(clip, out var targets)) _known[clip] = targets = new ClipTargets(clip, this);
+        return targets;
+    }
+
+    private Puppet? FindPuppet() => _puppet.Alive() ?? GetDown<Puppet>(withInactive: true);
+
+    private Clip? ThingsClip(string name) => Named(Clips, name) ?? (_controller is null ? null : Named(_controller.Clips, name));
+
+    private static Clip? Named(Clip[] clips, string name)
+    {
+        foreach (var clip in clips)
+        {
+            if (clip.Name == name) return clip;
+        }
+        return null;
+    }
+}

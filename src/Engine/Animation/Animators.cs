@@ -1,0 +1,43 @@
+namespace Duskfable.Engine.Animation;
+
+/// <summary>All animators that are on, moved once a frame in the order in which they were switched on.</summary>
+internal static class Animators
+{
+    private static readonly List<Animator?> On = [];
+    private static bool s_gaps;
+
+    public static void Add(Animator animator) => On.Add(animator);
+
+    public static void Remove(Animator animator)
+    {
+        int place = On.FindIndex(other => ReferenceEquals(other, animator));
+        if (place < 0) return;
+        On[place] = null;
+        s_gaps = true;
+    }
+
+    /// <summary>Events may switch animators on and off; new ones move from the next frame.</summary>
+    public static void Move()
+    {
+        for (int i = 0, count = On.Count; i < count; i++)
+        {
+            if (On[i] is not { } animator) continue;
+            try
+            {
+                animator.Advance();
+            }
+            catch (Exception problem)
+            {
+                Log.Fault(problem, animator);
+            }
+        }
+        if (s_gaps) On.RemoveAll(animator => animator is null);
+        s_gaps = false;
+    }
+
+    public static void Reset()
+    {
+        On.Clear();
+        s_gaps = false;
+    }
+}

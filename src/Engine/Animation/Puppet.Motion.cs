@@ -1,0 +1,89 @@
+using System.Numerics;
+
+namespace Duskfable.Engine.Animation;
+
+/// <summary>The puppet's pose: from clip to clip, and from limb to limb.</summary>
+public sealed partial class Puppet
+{
+    private const float DegreesToRadians = MathF.PI / 180;
+
+    private PuppetPose _pose = null!;
+    /// <summary>The pose that the present clip began from, and how long it still shows through.</summary>
+    private PuppetPose _start = null!;
+    private float _blendSeconds, _blendLeft;
+
+    /// <summary>For each joint: where it lies in the drawing, how far it is turned in all, whether it is seen.</summary>
+    private Matrix3x2[] _places = [];
+    private float[] _turns = [];
+    private bool[] _seen = [];
+
+    /// <summary>From now on the present pose gives way to what <see cref="Pose"/> shows, over so many seconds.</summary>
+    internal void Blend(float seconds)
+    {
+        if (Drawing is null) return;
+        _start.CopyFrom(_pose);
+        _blendSeconds = _blendLeft = seconds;
+    }
+
+    /// <summary>Shows a moment of a clip; the time since the last frame moves what hangs loosely.</summary>
+    internal void Pose(PuppetClip clip, float time, float delta)
+    {
+        if (Drawing is not { } drawing) return;
+        clip.Sample(time, _pose);
+        _blendLeft -= delta;
+        if (_blendLeft > 0) MixInStart(_blendLeft / _blendSeconds);
+        Join(drawing, delta);
+    }
+
+    private void Fit(PuppetFigure drawing)
+    {
+        _pose = new PuppetPose(drawing);
+        _start = new PuppetPose(drawing);
+        _blendLeft = 0;
+        _places = new Matrix3x2[drawing.Joints.Count];
+        _turns = new float[drawing.Joints.Count];
+        _seen = new bool[drawing.Joints.Count];
+        FitSprings(drawing);
+        Join(drawing, 0);
+    }
+
+    private void MixInStart(float left)
+    {
+        float share = left * left * (3 - 2 * left);
+        float[] start = _start.Numbers, now = _pose.Numbers;
+
+        // Whole turns of a somersault are not turned back.
+        start[PuppetPose.Angle] -= 360 * MathF.Round((start[PuppetPose.Angle] - now[PuppetPose.Angle]) / 360);
+        for (int i = 0; i < now.Length; i++) now[i] += (start[i] - now[i]) * share;
+    }
+
+    /// <summary>Hangs every limb on its parent and sets the feet on the ground.</summary>
+    private void Join(PuppetFigure drawing, float delta)
+    {
+        float lowest = float.NegativeInfinity;
+        var joints = drawing.Joints;
+        for (int i = 0; i < joints.Count; i++)
+        {
+            var joint = joints[i];
+            var limb = _pose.Numbers.AsSpan(joint.Limb * PuppetPose.PerLimb, PuppetPose.PerLimb);
+            float turnAbove = joint.Parent >= 0 ? _turns[joint.Parent] : 0;
+            float angle = Swing(i, turnAbove, limb[PuppetPose.Angle], delta);
+            _turns[i] = turnAbove + angle;
+            _seen[i] = (_pose.Shown >> joint.Limb & 1) != 0 && (joint.Parent < 0 || _seen[joint.Parent]);
+
+            var (sin, cos) = MathF.SinCos(angle * DegreesToRadians);
+            float sizeX = limb[PuppetPose.SizeX], sizeY = limb[PuppetPose.SizeY], x = joint.Pivot.X, y = joint.Pivot.Y;
+            var place = new Matrix3x2(cos * sizeX, sin * sizeX, -sin * sizeY, cos * sizeY, x + limb[PuppetPose.ShiftX], y + limb[PuppetPose.ShiftY]);
+            place.M31 -= x * place.M11 + y * place.M21;
+            place.M32 -= x * place.M12 + y * place.M22;
+            if (joint.Parent >= 0) place *= _places[joint.Parent];
+            _places[i] = place;
+
+            foreach (var touch in joint.Touches) lowest = MathF.Max(lowest, Apply(place, touch.X, touch.Y).Y);
+        }
+
+        float air = _pose.Numbers[^2], airborne = _pose.Numbers[^1];
+        float shift = -air - (float.IsFinite(lowest) ? lowest * (1 - airborne) : 0);
+        for (int i = 0; i < _places.Length; i++) _places[i].M32 += shift;
+    }
+}

@@ -1,0 +1,92 @@
+namespace Duskfable.Engine.Animation;
+
+/// <summary>A movement by key poses, fitted to the limbs of one figure.</summary>
+internal sealed class PuppetClip
+{
+    private readonly Key[] _keys;
+
+    public PuppetClip(string name, PuppetClipFile content, Func<string, PuppetPose> pose)
+    {
+        Name = name;
+        Loop = content.Loop;
+        _keys = [.. ClipEvent.Words(content.Keys).Select(words => ReadKey(words, pose))];
+        if (_keys.Length == 0) throw new FormatException("it has no keys");
+        if (content.Air is { } air)
+        {
+            foreach (var key in _keys) key.Pose.Air = air;
+        }
+        Seconds = _keys[^1].Time;
+        Events = ClipEvent.Read(content.Events);
+    }
+
+    public string Name { get; }
+    public float Seconds { get; }
+    public bool Loop { get; }
+    public ClipEvent[] Events { get; }
+
+    /// <summary>The pose at a moment of the clip.</summary>
+    public void Sample(float time, PuppetPose into)
+    {
+        int next = 0;
+        while (next < _keys.Length - 1 && _keys[next].Time <= time) next++;
+        var to = _keys[next];
+        if (next == 0 || time >= to.Time)
+        {
+            into.CopyFrom(to.Pose);
+            return;
+        }
+
+        var from = _keys[next - 1];
+        float span = to.Time - from.Time, part = (time - from.Time) / span;
+        into.Shown = (part < 0.5f ? from : to).Pose.Shown;
+        float[] a = from.Pose.Numbers, b = to.Pose.Numbers, result = into.Numbers;
+        if (to.Ease is { } ease)
+        {
+            float eased = ease.At(part);
+            for (int i = 0; i < result.Length; i++) result[i] = a[i] + (b[i] - a[i]) * eased;
+            return;
+        }
+
+        // A smooth way through all keys: each is passed in the direction from the one before to the one after.
+        var (before, beforeSpan) = Neighbour(next - 1, -1);
+        var (after, afterSpan) = Neighbour(next, 1);
+        float[] p = before.Pose.Numbers, n = after.Pose.Numbers;
+        float startScale = span / (span + beforeSpan), endScale = span / (span + afterSpan);
+        float t2 = part * part, t3 = t2 * part;
+        float hA = 2 * t3 - 3 * t2 + 1, hB = 3 * t2 - 2 * t3, hStart = t3 - 2 * t2 + part, hEnd = t3 - t2;
+        for (int i = 0; i < result.Length; i++)
+        {
+            result[i] = hA * a[i] + hB * b[i] + hStart * (b[i] - p[i]) * startScale + hEnd * (n[i] - a[i]) * endScale;
+        }
+    }
+
+    /// <summary>
+    /// The key before or after one and the time between them, around the end of a loop. Where a single movement begins or ends,
+    /// it is the key on the other side, so that the limbs come to rest there.
+    /// </summary>
+    private (Key Key, float Span) Neighbour(int index, int step)
+    {
+        int last = _keys.Length - 1, other = index + step;
+        if (other < 0 || other > last)
+        {
+            if (!Loop) return (_keys[index - step], 0);
+            index = last - index;
+            other = index + step;
+        }
+        return (_keys[other], MathF.Abs(_keys[other].Time - _keys[index].Time));
+    }
+
+    private static Key ReadKey(string[] words, Func<string, PuppetPose> pose)
+    {
+        if (words.Length < 2) throw new FormatException($"\"{string.Join(' ', words)}\" is not a frame and a pose");
+        Ease? ease = null;
+        if (words.Length > 2)
+        {
+            if (!Enum.TryParse(words[2], ignoreCase: true, out Ease known)) throw new FormatException($"\"{words[2]}\" is not a way to ease");
+            ease = known;
+        }
+        return new Key(ClipEvent.Frame(words[0]), pose(words[1]), ease);
+    }
+
+    private sealed record Key(float Time, PuppetPose Pose, Ease? Ease);
+}

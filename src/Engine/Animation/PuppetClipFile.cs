@@ -1,0 +1,13 @@
+namespace Duskfable.Engine.Animation;
+
+/// <summary>A clip as it is written. Frames count 60 to the second.</summary>
+internal sealed class PuppetClipFile
+{
+    /// <summary>"0 slash1, 5 slash1 out, 8 slash2 in": frame, pose and how the limbs come there; smoothly when nothing is said.</summary>
+    public string Keys { get; set; } = "";
+    public bool Loop { get; set; }
+    /// <summary>"8 Strike, 20 Step": frame and cue.</summary>
+    public string Events { get; set; } = "";
+    /// <summary>Replaces the height over the ground that the poses give.</summary>
+    public float? Air { get; set; }
+}

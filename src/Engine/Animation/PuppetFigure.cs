@@ -1,0 +1,143 @@
+using System.Globalization;
+using System.Xml.Linq;
+
+namespace Duskfable.Engine.Animation;
+
+/// <summary>
+/// A puppet as it is drawn: one file art/figures/NAME.svg whose nested groups are limbs. A group's data-limb names the limb that turns it,
+/// data-pivot is its joint, data-touch lists the points that may meet the ground; display="none" hides it until a pose shows it.
+/// </summary>
+internal sealed class PuppetFigure
+{
+    public const string Svg = "http://www.w3.org/2000/svg";
+    /// <summary>Drawing units in a world unit.</summary>
+    public const float Detail = 200;
+    /// <summary>As many limbs as a set of bits can tell apart.</summary>
+    private const int MostLimbs = 64;
+
+    private static readonly Dictionary<string, PuppetFigure?> Figures = [];
+
+    private readonly List<string> _limbs = [];
+    private readonly List<PuppetJoint> _joints = [];
+    private readonly List<PuppetLayer> _layers = [];
+    private readonly Dictionary<string, PuppetClip?> _clips = [];
+    private XElement? _definitions;
+
+    private PuppetFigure(string name, XElement drawing)
+    {
+        Name = name;
+        if (Numbers((string?)drawing.Attribute("viewBox") ?? "") is not [var x, var y, var width, var height]) throw new FormatException("it has no viewBox");
+        Min = new Vector2(x, y);
+        Max = new Vector2(x + width, y + height);
+        _definitions = drawing.Element(XName.Get("defs", Svg));
+        foreach (var group in drawing.Elements(XName.Get("g", Svg))) Read(group, -1);
+        _definitions = null;
+        if (_joints.Count == 0) throw new FormatException("no group has a data-limb");
+        if (_limbs.Count > MostLimbs) throw new FormatException($"{_limbs.Count} limbs are more than {MostLimbs}");
+    }
+
+    public string Name { get; }
+    /// <summary>The frame of the drawing, which the figure hardly leaves in any pose.</summary>
+    public Vector2 Min { get; }
+    public Vector2 Max { get; }
+    public IReadOnlyList<string> Limbs => _limbs;
+    /// <summary>Parents come before what hangs on them.</summary>
+    public List<PuppetJoint> Joints => _joints;
+    /// <summary>From far to near.</summary>
+    public List<PuppetLayer> Layers => _layers;
+    /// <summary>The limbs that are seen when no pose says otherwise, a bit each.</summary>
+    public ulong Shown { get; private set; }
+
+    /// <summary>The figure of this name, or null with an error line.</summary>
+    public static PuppetFigure? Find(string name)
+    {
+        if (Figures.TryGetValue(name, out var figure)) return figure;
+        string file = Path.Combine(Pictures.Folder, "figures", name + ".svg");
+        try
+        {
+            figure = new PuppetFigure(name, XElement.Load(file));
+            foreach (var layer in figure._layers) Atlas.Add(layer);
+        }
+        catch (Exception problem) when (problem is IOException or FormatException or System.Xml.XmlException)
+        {
+            Log.Error($"The puppet {name} can't be read from {file}: {problem.Message}");
+        }
+        return Figures[name] = figure;
+    }
+
+    /// <summary>The limb's number, or -1 when the figure has none of this name.</summary>
+    public int Limb(string name) => _limbs.IndexOf(name);
+
+    /// <summary>A clip of the figure's body plan, fitted to its limbs; null when there is none.</summary>
+    public PuppetClip? Clip(string name)
+    {
+        if (!_clips.TryGetValue(name, out var clip)) _clips[name] = clip = PuppetPlan.Of(Name).Clip(this, name);
+        return clip;
+    }
+
+    private void Read(XElement group, int parent)
+    {
+        int joint = parent;
+        if ((string?)group.Attribute("data-limb") is { } limb)
+        {
+            joint = _joints.Count;
+            _joints.Add(new PuppetJoint
+            {
+                Limb = LimbOf(limb, shown: (string?)group.Attribute("display") != "none"),
+                Parent = parent,
+                Pivot = Points(group, "data-pivot") is [var pivot] ? pivot : throw new FormatException($"{limb} has no data-pivot"),
+                Touches = Points(group, "data-touch"),
+            });
+        }
+
+        var shapes = new List<XElement>();
+        bool glow = false;
+        foreach (var part in group.Elements())
+        {
+            bool isGroup = part.Name.LocalName == "g";
+            if (isGroup || IsGlow(part) != glow) CloseLayer();
+            if (isGroup)
+            {
+                Read(part, joint);
+                continue;
+            }
+            glow = IsGlow(part);
+            shapes.Add(part);
+        }
+        CloseLayer();
+
+        void CloseLayer()
+        {
+            if (shapes.Count == 0) return;
+            if (joint < 0) throw new FormatException("shapes outside of all limbs");
+            _layers.Add(new PuppetLayer(Name, joint, glow, _definitions, [.. shapes]));
+            shapes.Clear();
+        }
+    }
+
+    private int LimbOf(string name, bool shown)
+    {
+        int limb = _limbs.IndexOf(name);
+        if (limb < 0)
+        {
+            limb = _limbs.Count;
+            _limbs.Add(name);
+        }
+        if (shown) Shown |= 1UL << limb;
+        return limb;
+    }
+
+    private static bool IsGlow(XElement shape) => ((string?)shape.Attribute("fill"))?.Contains("-glow", StringComparison.Ordinal) == true;
+
+    private static Vector2[] Points(XElement group, string attribute)
+    {
+        float[] numbers = Numbers((string?)group.Attribute(attribute) ?? "");
+        if (numbers.Length % 2 != 0) throw new FormatException($"{attribute} wants pairs x,y");
+        var points = new Vector2[numbers.Length / 2];
+        for (int i = 0; i < points.Length; i++) points[i] = new Vector2(numbers[2 * i], numbers[2 * i + 1]);
+        return points;
+    }
+
+    private static float[] Numbers(string text) =>
+        [.. text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(number => float.Parse(number, CultureInfo.InvariantCulture))];
+}

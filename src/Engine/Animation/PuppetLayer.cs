@@ -1,0 +1,96 @@
+using System.Globalization;
+using System.Xml.Linq;
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+using SkiaSharp;
+using Svg.Skia;
+
+namespace Duskfable.Engine.Animation;
+
+/// <summary>
+/// Shapes of one joint that lie directly on each other, painted as one picture. Beside it lies its white silhouette, for the rim of
+/// light and for flashes.
+/// </summary>
+internal sealed class PuppetLayer(string figure, int joint, bool isGlow, XElement? definitions, XElement[] shapes) : Painted
+{
+    private const int ClearBorder = 2, DrawnBorder = 1;
+
+    public int Joint { get; } = joint;
+    /// <summary>Light around a thing has no silhouette.</summary>
+    public bool IsGlow { get; } = isGlow;
+
+    /// <summary>What the picture covers in drawing units, y down, with the clear pixels that are drawn along.</summary>
+    public Vector2 Min { get; private set; }
+    public Vector2 Max { get; private set; }
+
+    /// <summary>Null until it is painted.</summary>
+    public Texture2D? Page { get; private set; }
+    /// <summary>Upper left and lower right corner on the page, 0 to 1.</summary>
+    public (Vector2 From, Vector2 To) Picture { get; private set; }
+    public (Vector2 From, Vector2 To) Silhouette { get; private set; }
+
+    internal override Raster? Paint(float windowHeight)
+    {
+        float scale = windowHeight / (Pictures.WorldHeight * PuppetFigure.Detail);
+        var bounds = SKRect.Empty;
+        foreach (var shape in shapes) bounds = bounds.IsEmpty ? BoundsOf(shape) : SKRect.Union(bounds, BoundsOf(shape));
+        int width = (int)MathF.Ceiling(bounds.Width * scale), height = (int)MathF.Ceiling(bounds.Height * scale);
+        if (width == 0 || height == 0) return null;
+        var part = SKRect.Create(bounds.Left, bounds.Top, width / scale, height / scale);
+
+        var raster = new Raster(width, height, ClearBorder);
+        using var svg = new SKSvg();
+        raster.Draw(svg.FromSvg(Document(part)) ?? throw new InvalidDataException("not a drawing"), part);
+
+        float drawnAlong = DrawnBorder / scale;
+        Min = new Vector2(part.Left - drawnAlong, part.Top - drawnAlong);
+        Max = new Vector2(part.Right + drawnAlong, part.Bottom + drawnAlong);
+        return IsGlow ? raster : raster.WithSilhouette();
+    }
+
+    internal override void Lay(Texture2D page, Rectangle source)
+    {
+        Page = page;
+        int height = IsGlow ? source.Height : (source.Height - 2 * ClearBorder) / 2;
+        Picture = Corners(source.Y);
+        Silhouette = Corners(source.Y + height + 2 * ClearBorder);
+
+        (Vector2 From, Vector2 To) Corners(int top)
+        {
+            var size = new Vector2(page.Width, page.Height);
+            return (new Vector2(source.X - DrawnBorder, top - DrawnBorder) / size,
+                new Vector2(source.Right + DrawnBorder, top + height + DrawnBorder) / size);
+        }
+    }
+
+    public override string ToString() => $"The puppet {figure}";
+
+    private string Document(SKRect part) => string.Create(CultureInfo.InvariantCulture,
+        $"""<svg xmlns="{PuppetFigure.Svg}" viewBox="{part.Left} {part.Top} {part.Width} {part.Height}" width="{part.Width}" height="{part.Height}">{definitions}{string.Concat(shapes.AsEnumerable())}</svg>""");
+
+    private SKRect BoundsOf(XElement shape)
+    {
+        float Number(string name) => (float?)shape.Attribute(name) ?? 0;
+
+        SKRect bounds;
+        switch (shape.Name.LocalName)
+        {
+            case "path":
+                using (var path = SKPath.ParseSvgPathData((string?)shape.Attribute("d") ?? "")) bounds = path?.TightBounds ?? SKRect.Empty;
+                break;
+            case "circle":
+                bounds = Around(Number("r"), Number("r"));
+                break;
+            case "ellipse":
+                bounds = Around(Number("rx"), Number("ry"));
+                break;
+            default:
+                throw new InvalidDataException($"a limb may hold path, circle and ellipse, but not {shape.Name.LocalName}");
+        }
+        float stroke = Number("stroke-width") / 2;
+        bounds.Inflate(stroke, stroke);
+        return bounds;
+
+        SKRect Around(float rx, float ry) => SKRect.Create(Number("cx") - rx, Number("cy") - ry, 2 * rx, 2 * ry);
+    }
+}

@@ -1,0 +1,117 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace Duskfable.Engine.Animation;
+
+/// <summary>
+/// The movements of all figures of one build (two legs, hound, bat, spider): one file art/figures/plans/NAME.json.
+/// Key poses stand in art/figures/poses.json, as turns of each limb against the one it hangs on.
+/// </summary>
+internal sealed class PuppetPlan
+{
+    private const string Usual = "two-legs";
+    private static readonly Dictionary<string, PuppetPlan> Plans = [];
+    private static readonly Dictionary<string, PuppetPlan> ByFigure = [];
+    private static Dictionary<string, JsonElement>? s_poses;
+
+    private readonly string _file;
+    private readonly PuppetPlanFile _content;
+
+    private PuppetPlan(string file)
+    {
+        _file = file;
+        try
+        {
+            _content = JsonSerializer.Deserialize(File.ReadAllText(file), AnimationJson.Default.PuppetPlanFile) ?? new PuppetPlanFile();
+        }
+        catch (JsonException problem)
+        {
+            throw new FormatException($"{file}: {problem.Message}", problem);
+        }
+    }
+
+    private static string Folder => Path.Combine(Pictures.Folder, "figures");
+
+    /// <summary>The plan that lists this figure; two legs for one that none lists.</summary>
+    public static PuppetPlan Of(string figure)
+    {
+        if (Plans.Count == 0)
+        {
+            foreach (string file in Directory.EnumerateFiles(Path.Combine(Folder, "plans"), "*.json"))
+            {
+                var plan = new PuppetPlan(file);
+                Plans[Path.GetFileNameWithoutExtension(file)] = plan;
+                foreach (string name in plan._content.Figures.Keys) ByFigure[name] = plan;
+            }
+        }
+        return ByFigure.GetValueOrDefault(figure) ?? Plans[Usual];
+    }
+
+    /// <summary>Limbs that swing after the others, with how often they would swing in a second.</summary>
+    public IReadOnlyDictionary<string, float> Springs => _content.Springs;
+
+    /// <summary>
+    /// A clip fitted to a figure. The figure's own entry in the plan says which clip it shows for a common word:
+    /// the soldier's "idle" is "guard".
+    /// </summary>
+    public PuppetClip? Clip(PuppetFigure figure, string name)
+    {
+        if (_content.Figures.TryGetValue(figure.Name, out var own) && own.TryGetValue(name, out string? instead)) name = instead;
+        if (!_content.Clips.TryGetValue(name, out var content)) return null;
+        try
+        {
+            return new PuppetClip(name, content, pose => Pose(figure, pose));
+        }
+        catch (FormatException problem)
+        {
+            throw new FormatException($"{_file}: clip {name}: {problem.Message}", problem);
+        }
+    }
+
+    /// <summary>"walk1+carry": a later pose replaces the limbs that it names.</summary>
+    private static PuppetPose Pose(PuppetFigure figure, string names)
+    {
+        var pose = new PuppetPose(figure);
+        foreach (string name in names.Split('+'))
+        {
+            s_poses ??= JsonSerializer.Deserialize(File.ReadAllText(Path.Combine(Folder, "poses.json")), AnimationJson.Default.DictionaryStringJsonElement)!;
+            if (!s_poses.TryGetValue(name, out var content)) throw new FormatException($"there is no pose {name} in poses.json");
+            foreach (var entry in content.EnumerateObject()) Add(pose, figure, entry);
+        }
+        return pose;
+    }
+
+    private static void Add(PuppetPose pose, PuppetFigure figure, JsonProperty entry)
+    {
+        switch (entry.Name)
+        {
+            case "air":
+                pose.Air = entry.Value.GetSingle();
+                break;
+            case "show":
+                pose.Shown = figure.Shown | Set(figure, entry.Value);
+                break;
+            case "hide":
+                pose.Shown &= ~Set(figure, entry.Value);
+                break;
+            default:
+                int limb = figure.Limb(entry.Name);
+                if (limb >= 0) pose.Turn(limb, Numbers(entry.Value));
+                break;
+        }
+    }
+
+    private static ulong Set(PuppetFigure figure, JsonElement limbs)
+    {
+        ulong set = 0;
+        foreach (string name in limbs.GetString()!.Split(' '))
+        {
+            int limb = figure.Limb(name);
+            if (limb >= 0) set |= 1UL << limb;
+        }
+        return set;
+    }
+
+    private static float[] Numbers(JsonElement value) =>
+        value.ValueKind == JsonValueKind.Array ? [.. value.EnumerateArray().Select(number => number.GetSingle())] : [value.GetSingle()];
+}

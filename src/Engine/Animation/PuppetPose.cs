@@ -1,0 +1,46 @@
+namespace Duskfable.Engine.Animation;
+
+/// <summary>How a figure's limbs are turned, in one row of numbers, so that poses blend by plain arithmetic.</summary>
+internal sealed class PuppetPose
+{
+    /// <summary>A limb's numbers: angle in degrees (clockwise, against the limb it hangs on), shift x and y, size x and y.</summary>
+    public const int Angle = 0, ShiftX = 1, ShiftY = 2, SizeX = 3, SizeY = 4, PerLimb = 5;
+
+    public PuppetPose(PuppetFigure figure)
+    {
+        Numbers = new float[figure.Limbs.Count * PerLimb + 2];
+        Shown = figure.Shown;
+        for (int i = 0; i < figure.Limbs.Count; i++) Numbers[i * PerLimb + SizeX] = Numbers[i * PerLimb + SizeY] = 1;
+    }
+
+    /// <summary>The limbs' numbers, then the height in the air, then 1 in the air and 0 on the ground.</summary>
+    public float[] Numbers { get; }
+    /// <summary>The limbs that are seen, a bit each.</summary>
+    public ulong Shown { get; set; }
+
+    /// <summary>Drawing units that the figure is lifted from its place at rest; without it, it stands on its lowest point.</summary>
+    public float Air
+    {
+        set
+        {
+            Numbers[^2] = value;
+            Numbers[^1] = 1;
+        }
+    }
+
+    /// <summary>Angle, shift x, shift y, size x, size y; what is left out stays at rest.</summary>
+    public void Turn(int limb, ReadOnlySpan<float> numbers)
+    {
+        var own = Numbers.AsSpan(limb * PerLimb, PerLimb);
+        own.Clear();
+        own[SizeX] = own[SizeY] = 1;
+        numbers.CopyTo(own);
+        if (numbers.Length == PerLimb - 1) own[SizeY] = own[SizeX];
+    }
+
+    public void CopyFrom(PuppetPose other)
+    {
+        other.Numbers.CopyTo(Numbers, 0);
+        Shown = other.Shown;
+    }
+}

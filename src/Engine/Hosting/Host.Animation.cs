@@ -1,0 +1,6 @@
+namespace Duskfable.Engine.Hosting;
+
+public sealed partial class Host
+{
+    partial void MoveAnimators() => Animators.Move();
+}
