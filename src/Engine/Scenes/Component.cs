@@ -1,16 +1,35 @@
+using System.Runtime.CompilerServices;
+
 namespace Duskfable.Engine.Scenes;
 
-/// <summary>A piece of behaviour on an entity. It is told what happens by overriding the callbacks below.</summary>
-[Shell]
+/// <summary>
+/// A piece of behaviour on an entity. It is told what happens by overriding the callbacks below.
+/// A destroyed component equals null; before ?., ?? and is, ask <see cref="AliveExtensions.Alive{T}"/>.
+/// </summary>
 public abstract partial class Component
 {
-    public Entity Entity => throw new NotImplementedException();
+    private Entity? _entity;
+    private bool _running = true;
+
+    protected Component() => Plan = ComponentPlan.Of(GetType());
+
+    public Entity Entity => _entity ?? throw new InvalidOperationException($"{GetType().Name} is not on an entity yet.");
     public Transform Transform => Entity.Transform;
     public string Name => Entity.Name;
     public string Tag => Entity.Tag;
 
     /// <summary>The component's own switch: off, it gets no frames or steps, but messages, calls and contacts still arrive.</summary>
-    public bool Running { get; set; } = true;
+    public bool Running
+    {
+        get => _running;
+        set
+        {
+            if (_running == value)
+                return;
+            _running = value;
+            Activation.Refresh(this);
+        }
+    }
 
     // ---- what happens, in this order ----
 
@@ -42,6 +61,62 @@ public abstract partial class Component
     public T? GetUp<T>() where T : class => Entity.GetUp<T>();
     public T? GetDown<T>(bool withInactive = false) where T : class => Entity.GetDown<T>(withInactive);
 
-    /// <summary>Removes this component alone.</summary>
-    public void Discard() => throw new NotImplementedException();
+    /// <summary>Removes this component alone: it equals null at once and leaves at the end of the frame.</summary>
+    public void Discard()
+    {
+        if (this is Transform)
+            throw new InvalidOperationException($"{Entity.Name} cannot live without its transform; destroy the entity instead.");
+        if (IsDiscarded)
+            return;
+        IsDiscarded = true;
+        SceneWorld.Discard(this);
+    }
+
+    // ---- destroyed equals null ----
+
+    public static bool operator ==(Component? a, Component? b) =>
+        ReferenceEquals(a, b) || (a is null ? b!.IsGone : b is null && a.IsGone);
+    public static bool operator !=(Component? a, Component? b) => !(a == b);
+    public sealed override bool Equals(object? other) => ReferenceEquals(this, other);
+    public sealed override int GetHashCode() => RuntimeHelpers.GetHashCode(this);
+
+    // ---- what the engine keeps ----
+
+    internal ComponentPlan Plan { get; }
+    /// <summary>The place among all components: first the order of the type, then this number.</summary>
+    internal long Sequence;
+    internal Callbacks Listed;
+    internal bool IsCreated, IsEnabled, IsStarted, IsDiscarded;
+    /// <summary>Part of an activation that has not reached <see cref="Enabled"/> yet.</summary>
+    internal bool IsActivating;
+    internal bool IsQueuedToStart;
+
+    internal bool IsPlaced => _entity is not null;
+    internal bool IsGone => IsDiscarded || _entity is { Destroyed: true };
+    internal bool Ticks => IsEnabled && IsStarted && !IsGone;
+
+    internal void Join(Entity entity) => _entity = entity;
+
+    internal static int Compare(Component a, Component b)
+    {
+        var byType = a.Plan.Order.CompareTo(b.Plan.Order);
+        return byType != 0 ? byType : a.Sequence.CompareTo(b.Sequence);
+    }
+
+    /// <summary>For engine components: the entity or one above it has a new parent.</summary>
+    internal virtual void TreeChanged() { }
+    /// <summary>For engine components: the entity has another layer.</summary>
+    internal virtual void LayerChanged() { }
+
+    /// <summary>The entity is no longer active: routines end here.</summary>
+    partial void EndRoutines();
+    /// <summary>The component is gone for good: delayed calls end here.</summary>
+    partial void EndCalls();
+
+    internal void EntityDeactivated() => EndRoutines();
+    internal void Removed()
+    {
+        EndRoutines();
+        EndCalls();
+    }
 }

@@ -1,10 +1,32 @@
 namespace Duskfable.Engine.Scenes;
 
 /// <summary>The scenes that exist: each a name and a builder that places entities with <see cref="Scene.Add"/>.</summary>
-[Shell]
 public static partial class SceneLoader
 {
-    public static void Register(string name, Action build) => throw new NotImplementedException();
-    public static bool Has(string name) => throw new NotImplementedException();
-    public static IReadOnlyList<string> Names => throw new NotImplementedException();
+    private static readonly List<string> Order = [];
+    private static readonly Dictionary<string, Action> Builders = [];
+
+    public static void Register(string name, Action build)
+    {
+        if (Builders.TryAdd(name, build))
+            Order.Add(name);
+        else if (Builders[name].Method == build.Method)
+            Builders[name] = build;
+        else
+            throw new ArgumentException($"Two scenes are called {name}.", nameof(name));
+    }
+
+    public static bool Has(string name) => Builders.ContainsKey(name);
+    public static IReadOnlyList<string> Names => Order;
+
+    internal static Action Builder(string name) => Builders[name];
+
+    /// <summary>Whether the scene exists; if not, an error line says so.</summary>
+    internal static bool Known(string name)
+    {
+        if (Has(name))
+            return true;
+        Log.Error($"There is no scene {name}. Known are: {string.Join(", ", Order)}");
+        return false;
+    }
 }

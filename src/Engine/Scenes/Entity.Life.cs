@@ -1,0 +1,41 @@
+namespace Duskfable.Engine.Scenes;
+
+/// <summary>The entity's end, and messages to it.</summary>
+public sealed partial class Entity
+{
+    /// <summary>Destroyed by itself, not only along with a parent.</summary>
+    private bool _isDoomed;
+
+    /// <summary>From now on the entity equals null; it leaves the scene at the end of the frame.</summary>
+    public void Destroy()
+    {
+        if (_isDoomed)
+            return;
+        _isDoomed = true;
+        MarkDestroyed(true);
+        SceneWorld.Doom(this);
+    }
+
+    /// <summary>Later, in scaled time, whatever becomes of the caller.</summary>
+    public void Destroy(float seconds) => SceneWorld.DoLater(this, seconds, static entity => entity.Destroy());
+
+    /// <summary>Lets a root entity survive changes of the scene.</summary>
+    public void Keep()
+    {
+        if (_parent is not null)
+            Log.Warn($"Only a root can be kept, and {Name} hangs below {_parent.Name}.", this);
+        else
+            IsKept = true;
+    }
+
+    /// <summary>Calls an operation by name on every component of this one entity.</summary>
+    public void Send(string operation, object? argument = null, bool required = false) => throw new NotImplementedException();
+
+    private void MarkDestroyed(bool destroyed)
+    {
+        Destroyed = destroyed;
+        foreach (var child in Children)
+            if (!child._isDoomed)
+                child.MarkDestroyed(destroyed);
+    }
+}

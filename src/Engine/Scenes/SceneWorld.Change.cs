@@ -1,0 +1,139 @@
+namespace Duskfable.Engine.Scenes;
+
+/// <summary>The change from one scene to the next.</summary>
+internal static partial class SceneWorld
+{
+    /// <summary>Top-level entities that the running builder has placed; they come to life together when it has ended.</summary>
+    private static readonly List<Entity> Building = [];
+    private static bool _isBuilding;
+    private static string? _next;
+    private static SceneLoad? _load;
+
+    public static string SceneName { get; private set; } = "";
+
+    /// <summary>Raised between the new scene's <c>Enabled</c> and <c>Started</c>.</summary>
+    internal static event Action<string>? Loaded;
+
+    /// <summary>The first scene of a host.</summary>
+    public static void Start(string scene)
+    {
+        Request(scene);
+        ChangeScene();
+    }
+
+    /// <summary>The last phase of a frame: the new scene comes when one was asked for.</summary>
+    public static void ChangeScene()
+    {
+        if (_load is { } load && load.Advance())
+        {
+            _next = load.Scene;
+            _load = null;
+        }
+        if (_next is not { } name)
+            return;
+        _next = null;
+        if (!Build(name))
+            return;
+        EndScene(withKept: false);
+        SceneName = name;
+        Enter();
+        Raise(name);
+    }
+
+    internal static void Request(string name)
+    {
+        if (SceneLoader.Known(name))
+            _next = name;
+    }
+
+    internal static SceneLoad RequestLater(string name)
+    {
+        var load = new SceneLoad(name);
+        if (SceneLoader.Known(name))
+            _load = load;
+        return load;
+    }
+
+    internal static void Place(Entity entity)
+    {
+        if (_isBuilding)
+        {
+            Building.Add(entity);
+            return;
+        }
+        Root(entity);
+        Activation.Activate(entity);
+    }
+
+    /// <summary>The builder runs before the present scene ends, so that a broken one leaves the player where he is.</summary>
+    private static bool Build(string name)
+    {
+        _isBuilding = true;
+        try
+        {
+            SceneLoader.Builder(name)();
+            return true;
+        }
+        catch (Exception error)
+        {
+            Log.Error($"The scene {name} could not be built: {error}");
+            Building.Clear();
+            return false;
+        }
+        finally
+        {
+            _isBuilding = false;
+        }
+    }
+
+    private static void Enter()
+    {
+        // What the builder hung below another entity, or destroyed, comes with that one or not at all.
+        Building.RemoveAll(static entity => entity.Parent is not null || entity.Destroyed);
+        Entity[] placed = [.. Building];
+        Building.Clear();
+        foreach (var entity in placed)
+            Root(entity);
+        Activation.Activate(placed);
+    }
+
+    private static void Root(Entity entity)
+    {
+        Roots.Add(entity);
+        entity.IsPlacedRoot = true;
+        Number(entity);
+    }
+
+    private static void EndScene(bool withKept)
+    {
+        foreach (var root in Roots.ToArray())
+            if (withKept || !root.IsKept)
+                root.Destroy();
+        Pool.Clear();
+        RemoveDestroyed();
+    }
+
+    private static void Raise(string name)
+    {
+        foreach (var listener in Loaded?.GetInvocationList() ?? [])
+            try { ((Action<string>)listener)(name); }
+            catch (Exception error) { Log.Error($"After the scene {name} was loaded: {error}"); }
+    }
+
+    /// <summary>Ends everything, kept entities too, and forgets what belongs to this host.</summary>
+    private static void Clear()
+    {
+        EndScene(withKept: true);
+        Steps.Clear();
+        Frames.Clear();
+        LateFrames.Clear();
+        _toStart.Clear();
+        Later.Clear();
+        Building.Clear();
+        Loaded = null;
+        _next = null;
+        _load = null;
+        SceneName = "";
+        _lastNumber = 0;
+    }
+}
