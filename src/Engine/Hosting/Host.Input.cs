@@ -18,9 +18,6 @@ public sealed partial class Host
         PointerUp(0, place);
     }
 
-    /// <summary>Presses and releases the button of this name as a finger would.</summary>
-    public void Click(string button) => throw new NotImplementedException(button);
-
     /// <summary>A letter as the keyboard's language gives it, for text fields.</summary>
     public void Type(char letter) => Input.AddTyped(letter);
     /// <summary>Turns of the mouse wheel, away from the player is positive.</summary>

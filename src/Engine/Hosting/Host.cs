@@ -89,6 +89,7 @@ public sealed partial class Host : IDisposable
         Time.Reset();
         Rng.Seed(Options.Seed);
         Input.Reset();
+        Touches.Reset();
         Routines.Reset();
         DelayedCalls.Reset();
         Preferences.Reset();

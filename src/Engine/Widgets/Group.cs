@@ -1,7 +1,6 @@
 namespace Duskfable.Engine.Widgets;
 
 /// <summary>Fades, disables or lets touches through for everything below.</summary>
-[Shell]
 public class Group : Component
 {
     public float Alpha { get; set; } = 1;

@@ -1,13 +1,32 @@
+using System.Numerics;
+
 namespace Duskfable.Engine.Widgets;
 
-/// <summary>A picture on a canvas; without one a plain rectangle.</summary>
-[Shell]
-public class Image : Graphic
+/// <summary>A picture on a canvas; without one a plain rectangle. Kit pieces stretch between their corners and reach beyond the rectangle with their shadow.</summary>
+public partial class Image : Graphic
 {
+    private float _fill = 1;
+
     public Sprite? Sprite { get; set; }
+
     /// <summary>How much of it shows, 0 to 1; not a number counts as 0.</summary>
-    public float Fill { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
+    public float Fill
+    {
+        get => _fill;
+        set => _fill = float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1);
+    }
+
+    /// <summary>From where it fills. A piece with corners keeps its end while it fills sideways or upwards.</summary>
     public FillMode FillMode { get; set; }
     public bool KeepAspect { get; set; }
-    public void UseNativeSize() => throw new NotImplementedException();
+    /// <summary>Adds so much of its own light: 0.06 is a touch brighter.</summary>
+    public float Light { get; set; }
+
+    public void UseNativeSize()
+    {
+        if (Sprite is { } sprite) Rect.Size = NativeSize(sprite);
+    }
+
+    /// <summary>The size of the box that the picture stands for, in canvas units.</summary>
+    public static Vector2 NativeSize(Sprite sprite) => (sprite.Size - new Vector2(2 * sprite.Outset)) * Sprite.Detail;
 }

@@ -1,15 +1,119 @@
 namespace Duskfable.Engine.Widgets;
 
-/// <summary>A window on content larger than itself; dragging it cancels the click of what lies inside.</summary>
-[Shell]
-public class ScrollView : Component
+/// <summary>
+/// A window on content larger than itself; dragging it cancels the click of what lies inside. It glides on after the finger has gone,
+/// and gives way a little beyond the ends. The content hangs below the viewport.
+/// </summary>
+public class ScrollView : Draggable
 {
+    /// <summary>So far, in canvas units, a finger may stray and still mean a click.</summary>
+    private const float DragDistance = 16;
+    /// <summary>How quickly a glide slows down, and content dragged beyond its end comes back: shares a second.</summary>
+    private const float Slowing = 3, SpringBack = 14;
+    private const float WheelStep = 160;
+
+    private Vector2 _last;
+    private bool _drags;
+
     public RectTransform? Content { get; set; }
     public RectTransform? Viewport { get; set; }
     public bool Horizontal { get; set; }
     public bool Vertical { get; set; } = true;
+    /// <summary>Canvas units a second.</summary>
     public Vector2 Velocity { get; set; }
+
     public void StopMoving() => Velocity = Vector2.Zero;
-    public void ToTop() => throw new NotImplementedException();
-    public void ToChild(RectTransform child) => throw new NotImplementedException();
+
+    public void ToTop()
+    {
+        StopMoving();
+        var (min, max, room) = Extent();
+        MoveBy(new Vector2(-min.X, room.Y - max.Y));
+    }
+
+    /// <summary>Moves the content just so far that the child is seen whole.</summary>
+    public void ToChild(RectTransform child)
+    {
+        if (Viewport is not { } viewport) return;
+        StopMoving();
+        var (min, max, room) = Extent(child);
+        MoveBy(new Vector2(Into(min.X, max.X, room.X), Into(min.Y, max.Y, room.Y)));
+
+        static float Into(float min, float max, float room) => min < 0 ? -min : max > room ? room - max : 0;
+    }
+
+    protected internal override void Created()
+    {
+        if (Viewport is { } viewport) viewport.Clips = true;
+    }
+
+    protected internal override void Frame()
+    {
+        if (_drags || Content is null || Viewport is null) return;
+        float seconds = Time.RealDelta;
+        if (Hovered && Input.Wheel != 0) Velocity += (Vertical ? -Vector2.UnitY : Vector2.UnitX) * Input.Wheel * WheelStep * Slowing;
+        if (Velocity != Vector2.Zero)
+        {
+            MoveBy(Velocity * seconds);
+            Velocity = Velocity.LengthSquared() < 64 ? Vector2.Zero : Velocity * MathF.Exp(-Slowing * seconds);
+        }
+
+        var gap = Gap();
+        if (gap == Vector2.Zero) return;
+        Velocity *= MathF.Exp(-SpringBack * seconds);
+        MoveBy(gap.LengthSquared() < 0.25f ? gap : gap * (1 - MathF.Exp(-SpringBack * seconds)));
+    }
+
+    protected internal override void Disabled()
+    {
+        _drags = false;
+        base.Disabled();
+    }
+
+    internal override bool Takes(Vector2 moved)
+    {
+        StopMoving();
+        return Horizontal && MathF.Abs(moved.X) > DragDistance || Vertical && MathF.Abs(moved.Y) > DragDistance;
+    }
+
+    internal override void BeginDrag(Vector2 place)
+    {
+        _drags = true;
+        _last = place;
+    }
+
+    internal override void Drag(Vector2 place)
+    {
+        var moved = place - _last;
+        _last = place;
+        if (Time.RealDelta > 0) Velocity = Vector2.Lerp(Velocity, moved / Time.RealDelta, 0.5f);
+
+        // Beyond the ends the content follows only half as far.
+        var gap = Gap();
+        MoveBy(new Vector2(gap.X * moved.X < 0 ? moved.X / 2 : moved.X, gap.Y * moved.Y < 0 ? moved.Y / 2 : moved.Y));
+    }
+
+    internal override void EndDrag() => _drags = false;
+
+    /// <summary>How far the content has to move to fill its window again; smaller content stands at the upper left.</summary>
+    private Vector2 Gap()
+    {
+        var (min, max, room) = Extent();
+        float x = max.X - min.X <= room.X || min.X > 0 ? -min.X : Math.Max(0, room.X - max.X);
+        float y = max.Y - min.Y <= room.Y || max.Y < room.Y ? room.Y - max.Y : Math.Min(0, -min.Y);
+        return new Vector2(Horizontal ? x : 0, Vertical ? y : 0);
+    }
+
+    /// <summary>The content's corners, or those of something in it, measured from the viewport's lower left corner, and the viewport's size.</summary>
+    private (Vector2 Min, Vector2 Max, Vector2 Room) Extent(RectTransform? part = null)
+    {
+        if ((part ?? Content) is not { } rect || Viewport is not { } viewport) return default;
+        Vector2 size = rect.Size, room = viewport.Size;
+        return (rect.PointIn(viewport, -rect.Pivot * size) + viewport.Pivot * room, rect.PointIn(viewport, (Vector2.One - rect.Pivot) * size) + viewport.Pivot * room, room);
+    }
+
+    private void MoveBy(Vector2 way)
+    {
+        if (Content is { } content) content.AnchoredPosition += new Vector2(Horizontal ? way.X : 0, Vertical ? way.Y : 0);
+    }
 }

@@ -1,6 +1,7 @@
 """Exports the kit: each piece at its smallest size, with the outset its shadow needs, and a JSON with the margins."""
 import json, glyphs, items
 from ui import *
+from ui import _blade
 from scene import lantern
 K = os.path.join(HERE, '../../../src/Content/art/screens'); os.makedirs(K, exist_ok=True)
 META = {}
@@ -27,6 +28,7 @@ for r in RARITY:
     out(f'rose-{r}', 280, 280, 12, None, lambda x, y: rose(x + 140, y + 140, 136, r))
 out('bar-back', 64, 42, 4, (12, 4, 28, 4), lambda x, y: bar_back(x, y, 64, 42))
 for k, c in (('health', RED), ('energy', GOLD), ('jade', JADE)): out(f'bar-fill-{k}', 48, 32, 0, (4, 0, 18, 0), lambda x, y: bar_fill(x, y, 48, 32, c))
+out('bar-lost', 48, 32, 0, (4, 0, 18, 0), lambda x, y: path(_blade(x, y, 48, 32, 32 * .45), CREAM, .85))
 for nme, a in (('control', {}), ('control-pressed', {'state': 'pressed'}), ('control-cooling', {'v': 0}), ('control-fan', None)):
     out(nme, 160, 160, 28, None, (lambda x, y: control(x + 80, y + 80, 80, None, **a)) if a is not None else (lambda x, y: fan(x + 81, y + 82, 70.4, 1)))
 out('select', 96, 96, 12, (40, 40, 40, 40), lambda x, y: select(x, y, 96, 96))
@@ -34,7 +36,32 @@ out('badge', 32, 32, 6, None, lambda x, y: badge(x + 16, y + 16, 13))
 out('badge-number', 40, 40, 6, None, lambda x, y: badge(x + 20, y + 20, 17))
 out('life', 64, 72, 4, None, lambda x, y: lantern(x + 32, y + 8, 50, True, 0, GOLD)); out('life-lost', 64, 72, 4, None, lambda x, y: lantern(x + 32, y + 8, 50, False, 0, '#6B5585'))
 out('scroll-found', 72, 72, 4, None, lambda x, y: mark(x + 36, y + 36, 66)); out('scroll-missing', 72, 72, 4, None, lambda x, y: mark(x + 36, y + 36, 66, False)); out('scroll-missing-lit', 72, 72, 4, None, lambda x, y: mark(x + 36, y + 36, 66, False, 'lit'))
+for k, c in (('ember', EMBER), ('jade', JADE), ('gold', GOLD)):
+    out(f'panel-lit-{k}', 216, 216, 60, (164, 164, 164, 164), lambda x, y: lit(x, y, 216, 216, under=c))
+for r in RARITY:
+    b, l, dp, _ = RARITY[r]
+    out(f'tag-{r}', 48, 42, 6, (20, 20, 20, 20), lambda x, y: sheet(cut(x, y, 48, 42, 9, 4, 9, 4), b, l, dp, 4, 1, 1.5))
+out('price', 40, 40, 2, (14, 14, 14, 14), lambda x, y: path(cut(x, y, 40, 40, 8, 4, 8, 4), INK, .92))
+out('square', 96, 96, 20, (44, 44, 44, 44), lambda x, y: soft(cut(x, y, 96, 96, 14, 6, 14, 6), 6, 0, 7, .4) + sheet(cut(x, y, 96, 96, 14, 6, 14, 6), '#4B3370', '#C98272', '#1F153D', 5))
+out('square-pressed', 96, 96, 20, (44, 44, 44, 44), lambda x, y: sheet(cut(x, y + 5, 96, 96, 14, 6, 14, 6), '#3F2B60', '#A8707A', '#1F153D', 1))
+out('plus-sheet', 42, 44, 2, None, lambda x, y: path(cut(x, y, 42, 44, 6, 3, 6, 3), '#4B3370'))
+out('pip', 22, 18, 2, None, lambda x, y: path(poly([(x, y + 9), (x + 11, y), (x + 22, y + 9), (x + 11, y + 18)]), '#FFFFFF'))
+out('arrow', 18, 18, 2, None, lambda x, y: path(f'M{P((x, y))}L{P((x+18, y+9))}L{P((x, y+18))}Z', '#FFFFFF'))
+out('slot-empty', 120, 120, 4, (24, 24, 24, 24), lambda x, y: recess(x, y, 120, 120, 'free', '#20163F', '#4A3470', 12))
+SIGN = 'M0 -10H396V66L378 84C278 76 118 76 18 84L0 66Z'
+out('sign', 396, 84, 20, None, lambda x, y: g(None, soft(SIGN, 8, 0, 6, .4), path(SIGN, '#C98272', .9, 'transform="translate(0 2)"'), path(SIGN, '#231746', .96), t=at(x, y)))
+LEVEL = cut(0, 0, 62, 38, 8, 4, 8, 4)
+out('level', 62, 38, 6, (20, 16, 20, 16), lambda x, y: g(None, sheet(LEVEL, GOLD, '#FFF4D0', '#A9502F', 3, 1, 1.4), t=at(x, y)))
+
+def strip(name, h, d, *layers):
+    """A strip of paper as wide as the screen."""
+    BLURS.clear(); b = ''.join(layer(d) for layer in layers)
+    open(f'{K}/{name}.svg', 'w').write(doc(1920, h, b))
+strip('strip-top', 140, 'M0 0H1920V92C1500 104 420 104 0 92Z', lambda d: soft(d, 10, 0, 8, .5), lambda d: path(d, '#E08B6E', extra='transform="translate(0 2.5)"'), lambda d: path(d, '#231746'))
+strip('strip-bottom', 146, 'M0 24C420 14 1500 14 1920 24V146H0Z', lambda d: soft(d, 12, 0, -6, .5), lambda d: path(d, '#E08B6E'), lambda d: path(d, '#1D1339', extra='transform="translate(0 2.5)"'))
 json.dump(META, open(f'{K}/kit.json', 'w'), indent=0)
 G = os.path.join(HERE, '../../../src/Content/art/glyphs'); os.makedirs(G, exist_ok=True)
 for k in glyphs.G: open(f'{G}/{k}.svg', 'w').write(f'<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64" width="64" height="64">\n<g id="{k}">\n' + glyphs.body(k).replace('/><', '/>\n<') + '\n</g>\n</svg>\n')
+os.makedirs(f'{G}/ink', exist_ok=True)                  # the same for lit paper
+for k in glyphs.G: open(f'{G}/ink/{k}.svg', 'w').write(f'<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64" width="64" height="64">\n<g id="{k}">\n' + glyphs.body(k, INK, '#4B3370', CREAM).replace('/><', '/>\n<') + '\n</g>\n</svg>\n')
 print(len(META), 'kit pieces,', len(glyphs.G), 'glyphs')

@@ -1,0 +1,43 @@
+namespace Duskfable.Content.Screens;
+
+/// <summary>Canvases and sheets of paper.</summary>
+public static partial class Kit
+{
+    /// <summary>A canvas that covers the screen. Higher orders lie above lower ones.</summary>
+    public static Entity Screen(string name, int order, params ReadOnlySpan<Entity> children) =>
+        new Entity(name, RectTransform.Filling()).With(new Canvas { Order = order }).Holding(children);
+
+    /// <summary>
+    /// A canvas with one panel over a dark backdrop. It unfolds whenever the canvas is shown; <see cref="PaperPanel.Close"/> folds it
+    /// up and hides the canvas again.
+    /// </summary>
+    public static Entity Popup(string name, int order, Entity panel)
+    {
+        var dark = new Backdrop();
+        var screen = Screen(name, order, Box("backdrop").Filling().With(new Image { Colour = Color.Transparent, CatchesTouches = true }, dark), panel);
+        panel.With(new PaperPanel { screen = screen, backdrop = dark });
+        return screen;
+    }
+
+    /// <summary>Night paper, which holds things.</summary>
+    public static Entity Panel(string name, float width, float height) => Sheet(name, "panel", width, height);
+
+    /// <summary>The lit sheet: one a screen, for what the player decides on now. Its lower sheet has the screen's accent.</summary>
+    public static Entity LitSheet(string name, float width, float height, Accent accent = Accent.Red) => Sheet(name, accent switch
+    {
+        Accent.Ember => "panel-lit-ember",
+        Accent.Gold => "panel-lit-gold",
+        Accent.Jade => "panel-lit-jade",
+        _ => "panel-lit",
+    }, width, height);
+
+    /// <summary>A window cut out of night paper.</summary>
+    public static Entity Recess(string name, float width, float height) => Sheet(name, "panel-inner", width, height);
+
+    /// <summary>A thin line between rows.</summary>
+    public static Entity Line(float width, bool lit = false) =>
+        Box("line", width, 2).With(new Image { Colour = lit ? Palette.Hex(0xE9D2B4) : Palette.Hex(0x5B3F7A) });
+
+    private static Entity Sheet(string name, string piece, float width, float height) =>
+        Box(name, width, height).With(new Image { Sprite = Sprite("screens/" + piece), CatchesTouches = true });
+}

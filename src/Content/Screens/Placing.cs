@@ -1,0 +1,56 @@
+namespace Duskfable.Content.Screens;
+
+/// <summary>Where things stand on their parent. Lengths are canvas units: the screen is 1920 wide and 1080 high.</summary>
+public static class Placing
+{
+    public static RectTransform Rect(this Entity entity) => (RectTransform)entity.Transform;
+
+    /// <summary>
+    /// Puts the same spot of the thing and of its parent together, then moves it: inward from a side, to the right and up from the middle.
+    /// <c>At(Spot.TopRight, 48, 24)</c> stands 48 from the right edge and 24 below the top.
+    /// </summary>
+    public static Entity At(this Entity entity, Spot spot, float x = 0, float y = 0)
+    {
+        var share = new Vector2((int)spot % 3, 2 - (int)spot / 3) / 2;
+        var rect = entity.Rect();
+        rect.AnchorMin = rect.AnchorMax = rect.Pivot = share;
+        rect.AnchoredPosition = new Vector2(share.X == 1 ? -x : x, share.Y == 1 ? -y : y);
+        return entity;
+    }
+
+    /// <summary>A text that gets a size breaks its lines there and no longer has the size of its words.</summary>
+    public static Entity Sized(this Entity entity, float width, float height)
+    {
+        if (entity.Get<Label>() is { FitsText: true } label) (label.FitsText, label.Wrap) = (false, true);
+        entity.Rect().Size = new Vector2(width, height);
+        return entity;
+    }
+
+    /// <summary>Fills the parent but for this room at its edges.</summary>
+    public static Entity Filling(this Entity entity, float left = 0, float top = 0, float right = 0, float bottom = 0)
+    {
+        var rect = entity.Rect();
+        (rect.AnchorMin, rect.AnchorMax) = (Vector2.Zero, Vector2.One);
+        (rect.OffsetMin, rect.OffsetMax) = (new Vector2(left, bottom), new Vector2(-right, -top));
+        return entity;
+    }
+
+    public static Entity Turned(this Entity entity, float degrees)
+    {
+        entity.Transform.LocalAngles = new Vector3(0, 0, degrees);
+        return entity;
+    }
+
+    public static Entity Hidden(this Entity entity)
+    {
+        entity.Active = false;
+        return entity;
+    }
+
+    /// <summary>Has something done on a click.</summary>
+    public static Entity OnClick(this Entity entity, Component target, string operation, object? constant = null)
+    {
+        entity.Need<Button>().Clicked.Bind(target, operation, constant);
+        return entity;
+    }
+}

@@ -1,0 +1,117 @@
+using System.Numerics;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Duskfable.Engine.Widgets;
+
+public partial class Image
+{
+    private static readonly ushort[] NineParts = MakeNineParts();
+    private static readonly ushort[] Pie = [0, 1, 2, 0, 2, 3, 0, 3, 4, 0, 4, 5, 0, 5, 6];
+
+    internal override void Draw(DrawList list, in Matrix3x2 pose, Vector2 size, float alpha)
+    {
+        float fill = FillMode == FillMode.None ? 1 : _fill;
+        if (fill <= 0) return;
+        var tint = Tint(Colour, alpha);
+        Draw(list, pose, size, fill, tint);
+        if (Light > 0) Draw(list, pose, size, fill, (tint * Light) with { A = 0 });
+    }
+
+    private void Draw(DrawList list, in Matrix3x2 pose, Vector2 size, float fill, Color tint)
+    {
+        var box = new Patch(Vector2.Zero, size, new Vector2(0.5f), new Vector2(0.5f));
+        if (Sprite is not { } sprite) DrawWhole(list, pose, list.White, box, fill, tint);
+        else if (sprite.Page is not { } page) return;
+        else if (sprite.Slices != default) DrawStretched(list, pose, page, sprite, box.Cut(FillMode, fill), tint);
+        else DrawWhole(list, pose, page, Place(sprite, page, KeepAspect ? Fitted(sprite, size) : box), fill, tint);
+    }
+
+    private void DrawWhole(DrawList list, in Matrix3x2 pose, Texture2D page, in Patch whole, float fill, Color tint)
+    {
+        if (FillMode == FillMode.Clockwise && fill < 1)
+        {
+            DrawPie(list, pose, page, whole, fill, tint);
+            return;
+        }
+        var part = whole.Cut(FillMode, fill);
+        var quad = list.Quad(page);
+        quad[0] = part.Vertex(0, 1, pose, tint);
+        quad[1] = part.Vertex(1, 1, pose, tint);
+        quad[2] = part.Vertex(0, 0, pose, tint);
+        quad[3] = part.Vertex(1, 0, pose, tint);
+    }
+
+    /// <summary>A slice that grows clockwise from the top: its middle, its start, the corners that it has passed, its end.</summary>
+    private static void DrawPie(DrawList list, in Matrix3x2 pose, Texture2D page, in Patch whole, float fill, Color tint)
+    {
+        int corners = (int)(fill * 4 + 0.5f);
+        var vertices = list.Mesh(page, corners + 3, Pie.AsSpan(0, (corners + 1) * 3));
+        vertices[0] = whole.Vertex(0.5f, 0.5f, pose, tint);
+        for (int i = 0; i <= corners + 1; i++)
+        {
+            float turn = i == 0 ? 0 : i <= corners ? (i - 0.5f) / 4 : fill;
+            var (x, y) = MathF.SinCos(turn * MathF.Tau);
+            float toEdge = 0.5f / MathF.Max(MathF.Abs(x), MathF.Abs(y));
+            vertices[i + 1] = whole.Vertex(0.5f + x * toEdge, 0.5f + y * toEdge, pose, tint);
+        }
+    }
+
+    /// <summary>Corners keep their size, edges stretch one way, the middle both; what is too small for its corners gets smaller ones.</summary>
+    private static void DrawStretched(DrawList list, in Matrix3x2 pose, Texture2D page, Sprite sprite, in Patch box, Color tint)
+    {
+        var whole = sprite.Size * Sprite.Detail;
+        var (left, top, right, bottom) = sprite.Slices;
+        var patch = Place(sprite, page, box);
+        var size = patch.Max - patch.Min;
+        float scaleX = Sprite.Detail * Math.Min(1, size.X / ((left + right) * Sprite.Detail)), scaleY = Sprite.Detail * Math.Min(1, size.Y / ((top + bottom) * Sprite.Detail));
+
+        ReadOnlySpan<float> x = [0, left * scaleX / size.X, 1 - right * scaleX / size.X, 1];
+        ReadOnlySpan<float> y = [0, bottom * scaleY / size.Y, 1 - top * scaleY / size.Y, 1];
+        ReadOnlySpan<float> u = [0, left * Sprite.Detail / whole.X, 1 - right * Sprite.Detail / whole.X, 1];
+        ReadOnlySpan<float> v = [0, bottom * Sprite.Detail / whole.Y, 1 - top * Sprite.Detail / whole.Y, 1];
+
+        var vertices = list.Mesh(page, 16, NineParts);
+        for (int row = 0; row < 4; row++)
+        {
+            for (int column = 0; column < 4; column++)
+            {
+                var vertex = patch.Vertex(x[column], y[row], pose, tint);
+                vertex.Texel = patch.Vertex(u[column], v[row], pose, tint).Texel;
+                vertices[row * 4 + column] = vertex;
+            }
+        }
+    }
+
+    /// <summary>The picture over a box: its shadow reaches beyond, and so does the clear border that keeps turned edges smooth.</summary>
+    private static Patch Place(Sprite sprite, Texture2D page, in Patch box)
+    {
+        var source = sprite.Source;
+        Vector2 start = new(source.X, source.Y), extent = new(source.Width, source.Height), border = new(sprite.Margin);
+        var outset = new Vector2(sprite.Outset * Sprite.Detail);
+        if (sprite.Slices == default) outset *= (box.Max - box.Min) / NativeSize(sprite);
+
+        Vector2 min = box.Min - outset, max = box.Max + outset, pixel = (max - min) / extent, texel = new(1f / page.Width, 1f / page.Height);
+        return new Patch(min - border * pixel, max + border * pixel, (start - border) * texel, (start + extent + border) * texel);
+    }
+
+    private static Patch Fitted(Sprite sprite, Vector2 size)
+    {
+        var native = NativeSize(sprite);
+        var fitted = native * Math.Min(size.X / native.X, size.Y / native.Y);
+        return new Patch((size - fitted) / 2, (size + fitted) / 2, default, default);
+    }
+
+    private static ushort[] MakeNineParts()
+    {
+        var triangles = new List<ushort>();
+        for (int row = 0; row < 3; row++)
+        {
+            for (int column = 0; column < 3; column++)
+            {
+                int low = row * 4 + column, high = low + 4;
+                triangles.AddRange([(ushort)low, (ushort)high, (ushort)(high + 1), (ushort)low, (ushort)(high + 1), (ushort)(low + 1)]);
+            }
+        }
+        return [.. triangles];
+    }
+}

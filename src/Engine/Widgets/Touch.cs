@@ -1,0 +1,122 @@
+namespace Duskfable.Engine.Widgets;
+
+/// <summary>
+/// One finger from its touch to its lift. It presses the topmost thing and the button that this belongs to, until it begins to drag
+/// what both lie in: then they are let go, and no click follows.
+/// </summary>
+internal sealed class Touch(int finger)
+{
+    private Touchable? _top, _over;
+    private Button? _button;
+    private Draggable? _drag;
+    private Vector2 _start;
+    private bool _down, _drags;
+
+    public void Update()
+    {
+        var place = Canvas.FromScreen(Input.Pointer(finger));
+        bool pressed = Input.PointerPressed(finger), released = Input.PointerReleased(finger);
+        if (_down && released) Lift(place);
+        if (pressed)
+        {
+            Press(place);
+            if (released && !Input.PointerHeld(finger)) Lift(place);
+        }
+        else if (_down)
+        {
+            if (Input.PointerHeld(finger)) Move(place);
+            else Lift(place);
+        }
+        if (finger == 0) Hover(place);
+    }
+
+    /// <summary>Touches and lifts at once.</summary>
+    public void Tap(Vector2 place)
+    {
+        Press(place);
+        Lift(place);
+    }
+
+    private void Press(Vector2 place)
+    {
+        _down = true;
+        _drags = false;
+        _start = place;
+        _top = Canvas.Touched(place);
+        _button = _top?.GetUp<Button>();
+        _drag = _top?.GetUp<Draggable>();
+
+        if (_top is not Button) Press(_top);
+        Press(_button);
+        Move(place);
+    }
+
+    private void Press(Touchable? widget)
+    {
+        if (widget.Alive() is { } alive && Touches.IsUsable(alive)) alive.Press(finger);
+    }
+
+    private void Move(Vector2 place)
+    {
+        if (!_drags && _drag.Alive() is { } drag && Touches.IsUsable(drag) && drag.Takes(place - _start))
+        {
+            _drags = true;
+            Release(_top);
+            Release(_button);
+            drag.Press(finger);
+            drag.BeginDrag(_start);
+        }
+        if (!_drags)
+        {
+            if (_button.Alive() is { } button && !Touches.IsUsable(button)) button.LetGo();
+            return;
+        }
+        if (_drag.Alive() is { Held: true } held) held.Drag(place);
+    }
+
+    private void Lift(Vector2 place)
+    {
+        _down = false;
+        var below = _drags ? null : Canvas.Touched(place);
+        bool clicksTop = _top is not Button && Release(_top) && below == _top;
+        bool clicksButton = Release(_button) && below?.GetUp<Button>() == _button;
+        if (_drags && Release(_drag)) _drag!.EndDrag();
+
+        if (clicksTop) Click(_top);
+        if (clicksButton) Click(_button);
+        _top = _button = null;
+        _drag = null;
+    }
+
+    private bool Release(Touchable? widget) => widget.Alive() is { } alive && alive.Release(finger);
+
+    private static void Click(Touchable? widget)
+    {
+        if (widget.Alive() is { } alive && Touches.IsUsable(alive)) Touches.Raise(alive.Clicked, alive);
+    }
+
+    /// <summary>The mouse is over the topmost thing and over all that hold it.</summary>
+    private void Hover(Vector2 place)
+    {
+        var top = Canvas.Touched(place);
+        if (ReferenceEquals(top, _over) && top is null or { Hovered: true }) return;
+
+        for (var entity = _over?.Entity; entity is not null; entity = entity.Parent)
+            if (!Holds(entity, top?.Entity)) Hover(entity, false);
+        for (var entity = top?.Entity; entity is not null; entity = entity.Parent) Hover(entity, true);
+        _over = top;
+    }
+
+    private static void Hover(Entity entity, bool over)
+    {
+        foreach (var component in entity.Components)
+            if (component is Touchable widget && widget.IsEnabled) widget.Hover(over);
+    }
+
+    private static bool Holds(Entity outer, Entity? inner)
+    {
+        for (; inner is not null; inner = inner.Parent)
+            if (ReferenceEquals(inner, outer)) return true;
+        return false;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Duskfable.Engine.Widgets;
+
+public enum VerticalAlign { Top, Middle, Bottom }

@@ -1,0 +1,28 @@
+namespace Duskfable.Game;
+
+/// <summary>The dark that holds the stage back while a screen is open. It catches every touch meant for what lies behind.</summary>
+public class Backdrop : Component
+{
+    private const float Darkness = 0.8f, Seconds = 0.16f;
+
+    private Image _image;
+    private Glide _dark;
+
+    public void Fade(float darkness, float seconds) => _dark.To(darkness, seconds, Ease.Linear);
+
+    protected override void Created() => _image = Need<Image>();
+
+    protected override void Enabled()
+    {
+        _dark.Jump(0);
+        Fade(Darkness, Seconds);
+        Show();
+    }
+
+    protected override void Frame()
+    {
+        if (_dark.Advance()) Show();
+    }
+
+    private void Show() => _image.Colour = new Color(Palette.Backdrop, _dark.Value);
+}

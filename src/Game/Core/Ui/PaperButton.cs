@@ -1,0 +1,69 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// How a button of paper answers: it rises a little under the mouse, goes down on its stack when pressed and springs back.
+/// Switched off it lies flat.
+/// </summary>
+public class PaperButton : Component
+{
+    private const float HoverRise = 2, PressDepth = 6, HoverLight = 0.06f;
+    private const float SpringSeconds = 0.12f;
+
+    public Sprite normal, pressed, disabled;
+    /// <summary>The paper, and what is written on it.</summary>
+    public Image face;
+    public RectTransform contents;
+
+    private Button _button;
+    private Label[] _labels;
+    private Color[] _colours;
+    private Glide _rise, _depth;
+    private bool _usable = true;
+
+    protected override void Created()
+    {
+        _button = Need<Button>();
+        _labels = Entity.GetAllDown<Label>(withInactive: true);
+        _colours = Array.ConvertAll(_labels, label => label.Colour);
+    }
+
+    protected override void Enabled()
+    {
+        _usable = true;
+        _rise.Jump(0);
+        _depth.Jump(0);
+        Place();
+    }
+
+    protected override void Frame()
+    {
+        bool usable = _button.Answers, held = _button.Held, hovered = usable && _button.Hovered;
+        if (usable != _usable) ShowUsable(usable);
+        face.Sprite = !usable ? disabled : held ? pressed : normal;
+        face.Light = hovered && !held ? HoverLight : 0;
+
+        Aim(ref _rise, hovered && !held ? HoverRise : 0, Ease.OutCubic);
+        if (held || !usable) _depth.Jump(PressDepth);
+        else Aim(ref _depth, 0, Ease.OutBack);
+        _rise.Advance();
+        _depth.Advance();
+        Place();
+    }
+
+    private static void Aim(ref Glide glide, float target, Ease ease)
+    {
+        if (glide.Target != target) glide.To(target, SpringSeconds, ease);
+    }
+
+    private void Place()
+    {
+        face.Rect.AnchoredPosition = new Vector2(0, _rise.Value);
+        contents.AnchoredPosition = new Vector2(0, _rise.Value - _depth.Value);
+    }
+
+    private void ShowUsable(bool usable)
+    {
+        _usable = usable;
+        for (int i = 0; i < _labels.Length; i++) _labels[i].Colour = usable ? _colours[i] : Palette.Disabled;
+    }
+}

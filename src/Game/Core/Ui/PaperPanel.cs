@@ -1,0 +1,98 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// A sheet that unfolds from its top edge when it is shown; what lies on it appears piece by piece. <see cref="Close"/> folds it up
+/// again and then hides the screen it belongs to. In real time, so it also opens over a game that stands still.
+/// </summary>
+public class PaperPanel : Component
+{
+    private const float OpenSeconds = 0.22f, CloseSeconds = 0.14f, Overshoot = 0.4f;
+    private const float ContentsDelay = 0.08f, ContentsStep = 0.03f, ContentsSeconds = 0.12f;
+
+    /// <summary>What is shown and hidden with the panel; the panel alone when nothing is set.</summary>
+    public Entity screen;
+    /// <summary>The dark behind the panel.</summary>
+    public Backdrop backdrop;
+    /// <summary>Raised when it has folded up and is hidden.</summary>
+    public EventList Closed = new();
+
+    private readonly List<Group> _contents = [];
+    private Group _group;
+    private Glide _unfolded;
+    private float _openFor;
+    private bool _closes;
+
+    /// <summary>False while it folds up, too.</summary>
+    public bool IsOpen => Entity.ActiveInScene && !_closes;
+
+    private Entity Screen => screen.Alive() ?? Entity;
+
+    public void Open()
+    {
+        if (!Screen.Active) Screen.Active = true;
+        else if (_closes) Unfold();
+    }
+
+    public void Close()
+    {
+        if (!IsOpen) return;
+        _closes = true;
+        _group.Usable = false;
+        _unfolded.To(0, CloseSeconds, Ease.InCubic);
+        backdrop.Alive()?.Fade(0, CloseSeconds);
+    }
+
+    protected override void Created()
+    {
+        _group = Get<Group>() ?? Entity.Add<Group>();
+        HangFromTop((RectTransform)Transform);
+        for (int i = 0; i < Entity.ChildCount; i++)
+            if (Entity.Child(i).Get<Group>() is null) _contents.Add(Entity.Child(i).Add<Group>());
+    }
+
+    protected override void Enabled()
+    {
+        _unfolded.Jump(0);
+        Unfold();
+    }
+
+    protected override void Frame()
+    {
+        if (!_unfolded.Moves && _openFor > ContentsDelay + ContentsStep * _contents.Count + ContentsSeconds) return;
+        _openFor += Time.RealDelta;
+        _unfolded.Advance();
+        Show();
+        if (_closes && !_unfolded.Moves) Hide();
+    }
+
+    private void Unfold()
+    {
+        _closes = false;
+        _group.Usable = true;
+        _openFor = 0;
+        _unfolded.To(1, OpenSeconds, Ease.OutBack);
+        Show();
+    }
+
+    private void Hide()
+    {
+        Screen.Active = false;
+        Closed.Raise();
+    }
+
+    private void Show()
+    {
+        float unfolded = _unfolded.Value;
+        Transform.Scale = new Vector3(1, unfolded > 1 ? 1 + (unfolded - 1) * Overshoot : unfolded, 1);
+        if (_closes) return;
+        for (int i = 0; i < _contents.Count; i++)
+            _contents[i].Alpha = MathHelper.Clamp((_openFor - ContentsDelay - ContentsStep * i) / ContentsSeconds, 0, 1);
+    }
+
+    /// <summary>The sheet keeps its place, but its scale now starts at the top edge.</summary>
+    private static void HangFromTop(RectTransform sheet)
+    {
+        sheet.AnchoredPosition += new Vector2(0, (1 - sheet.Pivot.Y) * sheet.Size.Y);
+        sheet.Pivot = new Vector2(sheet.Pivot.X, 1);
+    }
+}

@@ -1,0 +1,64 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// A row of tabs. The chosen one is a lit sheet that stands higher; the page that belongs to it slides in from the side where its tab
+/// stands.
+/// </summary>
+public class TabStrip : Component
+{
+    private const float SlideWay = 48, SlideSeconds = 0.18f;
+
+    public PaperTab[] tabs = [];
+    /// <summary>A page for each tab; may be empty.</summary>
+    public Entity[] pages = [];
+    public float gap = 8;
+    public EventList<int> Changed = new();
+
+    private Glide _slide;
+
+    public int Selected { get; private set; }
+
+    public void Select(int tab)
+    {
+        if (tab == Selected || tab < 0 || tab >= tabs.Length) return;
+        _slide.Jump(tab > Selected ? SlideWay : -SlideWay);
+        _slide.To(0, SlideSeconds);
+        Selected = tab;
+        Show(atOnce: false);
+        Changed.Raise(tab);
+    }
+
+    protected override void Created()
+    {
+        for (int i = 0; i < tabs.Length; i++) tabs[i].Need<Button>().Clicked.Bind(this, nameof(Select), i);
+    }
+
+    protected override void Enabled()
+    {
+        Show(atOnce: true);
+        PlaceTabs();
+    }
+
+    protected override void Frame()
+    {
+        if (!_slide.Advance()) return;
+        PlaceTabs();
+        if (Selected < pages.Length) ((RectTransform)pages[Selected].Transform).AnchoredPosition = new Vector2(_slide.Value, 0);
+    }
+
+    private void Show(bool atOnce)
+    {
+        for (int i = 0; i < tabs.Length; i++) tabs[i].Choose(i == Selected, atOnce);
+        for (int i = 0; i < pages.Length; i++) pages[i].Active = i == Selected;
+    }
+
+    private void PlaceTabs()
+    {
+        float left = 0;
+        foreach (var tab in tabs)
+        {
+            tab.Place(left);
+            left += tab.Width + gap;
+        }
+    }
+}
