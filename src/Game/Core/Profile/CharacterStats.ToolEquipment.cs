@@ -1,0 +1,56 @@
+namespace Duskfable.Game;
+
+/// <summary>The same for the balancing panel: its items work on the running stage and leave the inventory alone.</summary>
+public partial class CharacterStats
+{
+    public void EquipSwitchItemTool(Item item)
+    {
+        RemoveSwitchItemTool((int)item.type);
+        EquipItemTool(item);
+        Wear(item);
+    }
+
+    public void RemoveSwitchItemTool(int itemType)
+    {
+        RemoveItemTool(playerItems[itemType]);
+        playerItems[itemType] = null;
+        playerItemEquipStatus[itemType] = false;
+    }
+
+    public void EquipItemTool(Item item)
+    {
+        var panel = ToolStats.Instance;
+        var main = panel.GetItemMainStat(item);
+        var extra = (int)MathF.Floor(talentIncreaseEquipment * main);
+        talentEquipmentExtra[(int)item.type] = extra;
+        AddMainStatInGame(item.type, main + extra);
+        if (item.type == ITEM_TYPE.Weapon)
+            CharacterStatsInGame.Instance.AttacKSpeed = panel.GetItemAttackSpeed(item);
+
+        fullSetCount[(int)item.rare]++;
+        ApplyBuffs(item, panel.GetItemData((int)item.type), worn: true);
+    }
+
+    public void RemoveItemTool(Item? item)
+    {
+        if (item == null)
+            return;
+
+        var panel = ToolStats.Instance;
+        AddMainStatInGame(item.type, -(panel.GetItemMainStat(item) + talentEquipmentExtra[(int)item.type]));
+        if (item.type == ITEM_TYPE.Weapon)
+            CharacterStatsInGame.Instance.AttacKSpeed = BareHandAttackSpeed;
+
+        item.isEquiped = false;
+        fullSetCount[(int)item.rare]--;
+        ApplyBuffs(item, panel.GetItemData((int)item.type), worn: false);
+    }
+
+    private static void AddMainStatInGame(ITEM_TYPE slot, int amount)
+    {
+        if (GivesAttack(slot))
+            CharacterStatsInGame.Instance.playerDMG += amount;
+        else
+            CharacterStatsInGame.Instance.maxHp += amount;
+    }
+}

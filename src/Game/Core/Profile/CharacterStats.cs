@@ -1,0 +1,83 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// The player's profile: the wallet, the energy that grows with time, and what equipment and talents add up to.
+/// One component, placed in the first scene and kept.
+/// </summary>
+public partial class CharacterStats : Component
+{
+    /// <summary>How many pieces of equipment the hero can wear.</summary>
+    public const int Slots = 8;
+    private const int Rarities = 6;
+
+    public static CharacterStats instance;
+    public static CharacterStats Instance => instance;
+
+    /// <summary>The profile has started.</summary>
+    public bool isInit;
+
+    protected override void Created()
+    {
+        App.TargetFrameRate = 60;
+        fullSetCount = new int[Rarities];
+        if (instance != null)
+        {
+            Entity.Destroy();
+            return;
+        }
+
+        Entity.Keep();
+        instance = this;
+    }
+
+    protected override void Started()
+    {
+        InitPlayerStats();
+        isInit = true;
+        InitDamageBurst();
+    }
+
+    protected override void Frame() => RegenerateEnergy();
+
+    /// <summary>Reads the profile from the save, or begins a new one.</summary>
+    public void InitPlayerStats()
+    {
+        EmptySlots();
+        weaponType = WEAPON_TYPE.Shuriken;
+        energyTimer = ENERGY_REGEN_SECONDS;
+
+        if (!CloudSaving.GetBool(CloudSaving.FIRST_TIME_CHARACTER_CHECK))
+        {
+            playerGold = 0;
+            playerDiamond = 0;
+            playerEnergy = NewGameEnergy;
+            if (CloudSaving.Instance != null)
+                CloudSaving.SaveCharacters();
+            CloudSaving.SetBool(CloudSaving.FIRST_TIME_CHARACTER_CHECK, true);
+        }
+        else if (CloudSaving.Instance != null)
+        {
+            CloudSaving.LoadCharacters();
+            SyncStaminaWithTime();
+        }
+    }
+
+    /// <summary>A new game's wallet and empty slots.</summary>
+    public void ResetPlayer()
+    {
+        EmptySlots();
+        playerEnergy = NewGameEnergy;
+        playerGold = playerDiamond = totalDailyChestKey = totalWeeklyChestKey = 0;
+        if (CloudSaving.Instance != null)
+            CloudSaving.SaveCharacters();
+        CloudSaving.SetBool(CloudSaving.FIRST_TIME_CHARACTER_CHECK, true);
+        energyTimer = ENERGY_REGEN_SECONDS;
+    }
+
+    private void EmptySlots()
+    {
+        playerItems = new Item[Slots];
+        playerItemEquipStatus = new bool[Slots];
+        talentEquipmentExtra = new int[Slots];
+    }
+}

@@ -1,0 +1,196 @@
+using System.Text;
+
+namespace Duskfable.Game;
+
+/// <summary>
+/// Entries of three types, text, number and flag. A write is seen at once, reaches the disk within a second, and the cloud as soon as that is ready.
+/// A read takes this device's value first and else the cloud's, which then stays here.
+/// </summary>
+public partial class CloudSaving
+{
+    private const char Text = 's';
+    private const char Number = 'i';
+    private const char Flag = 'b';
+    private const float NoFlush = -1;
+
+    /// <summary>The cloud copy has been compared with ours: writes go there too.</summary>
+    private static bool cloudReady;
+    /// <summary>There were writes since the last step of the revision.</summary>
+    private static bool dirty;
+    /// <summary>The type of every entry that was ever used: the list of what belongs to the save.</summary>
+    private static Dictionary<string, char>? keyRegistry;
+    private static float localFlushDueTime = NoFlush;
+
+    public static bool IsCloudReady() => cloudReady;
+
+    // ---- write ----
+
+    /// <summary>Stores a text; null deletes the entry.</summary>
+    public static void SetString(string key, string? value)
+    {
+        if (value == null)
+            Preferences.Delete(key);
+        else
+            Preferences.SetString(key, value);
+        MarkWrite(key, Text);
+
+        if (!cloudReady)
+            return;
+        if (value == null)
+            Online.Cloud.Remove(key);
+        else
+            Online.Cloud.SetString(key, value);
+    }
+
+    public static void SetInt(string key, int value)
+    {
+        Preferences.SetInt(key, value);
+        MarkWrite(key, Number);
+        if (cloudReady)
+            Online.Cloud.SetInt(key, value);
+    }
+
+    public static void SetBool(string key, bool value)
+    {
+        Preferences.SetInt(key, value ? 1 : 0);
+        MarkWrite(key, Flag);
+        if (cloudReady)
+            Online.Cloud.SetBool(key, value);
+    }
+
+    // ---- read ----
+
+    /// <summary>Null when the entry is nowhere. An empty text counts as absent here.</summary>
+    public static string? GetString(string key)
+    {
+        if (Preferences.Has(key))
+        {
+            Register(key, Text);
+            if (Preferences.GetString(key) is { Length: > 0 } value)
+                return value;
+        }
+
+        var fromCloud = Online.Cloud.GetString(key);
+        if (cloudReady && fromCloud != null)
+        {
+            Preferences.SetString(key, fromCloud);
+            Adopt(key, Text);
+        }
+        return fromCloud;
+    }
+
+    public static int GetInt(string key)
+    {
+        if (Preferences.Has(key))
+        {
+            Register(key, Number);
+            return Preferences.GetInt(key);
+        }
+
+        var fromCloud = Online.Cloud.GetInt(key);
+        if (cloudReady && Online.Cloud.Has(key))
+        {
+            Preferences.SetInt(key, fromCloud);
+            Adopt(key, Number);
+        }
+        return fromCloud;
+    }
+
+    public static bool GetBool(string key)
+    {
+        if (Preferences.Has(key))
+        {
+            Register(key, Flag);
+            return Preferences.GetInt(key) == 1;
+        }
+
+        var fromCloud = Online.Cloud.GetBool(key);
+        if (cloudReady && Online.Cloud.Has(key))
+        {
+            Preferences.SetInt(key, fromCloud ? 1 : 0);
+            Adopt(key, Flag);
+        }
+        return fromCloud;
+    }
+
+    /// <summary>Asking for a number or a flag must not turn it into a text: its next upload would be empty.</summary>
+    public static bool HasKey(string key)
+    {
+        EnsureRegistry();
+        return keyRegistry!.TryGetValue(key, out var type) && type != Text
+            ? Preferences.Has(key) || Online.Cloud.Has(key)
+            : GetString(key) != null;
+    }
+
+    public static void DeleteLocalKey(string key)
+    {
+        Preferences.Delete(key);
+        Preferences.Delete(SIG_PREFIX + key);
+    }
+
+    // ---- disk ----
+
+    public static void FlushLocal()
+    {
+        localFlushDueTime = NoFlush;
+        if (dirty && reconciled)
+        {
+            var revision = Preferences.GetInt(SAVE_REVISION) + 1;
+            Preferences.SetInt(SAVE_REVISION, revision);
+            if (cloudReady)
+                Online.Cloud.SetInt(SAVE_REVISION, revision);
+            dirty = false;
+        }
+
+        SaveRegistry();
+        Preferences.Flush();
+    }
+
+    public static void MarkWrite(string key, char type)
+    {
+        Register(key, type);
+        SignKey(key);
+        dirty = true;
+        if (cloudReady)
+            cloudChanged = true;
+        if (localFlushDueTime < 0 && App.GameIsRunning)
+            localFlushDueTime = Time.RealNow + LOCAL_FLUSH_DELAY_SECONDS;
+    }
+
+    /// <summary>A value that came from the cloud is now ours.</summary>
+    private static void Adopt(string key, char type)
+    {
+        Register(key, type);
+        SignKey(key);
+    }
+
+    // ---- registry: a line an entry, its type, a colon and its name ----
+
+    public static void Register(string key, char type)
+    {
+        EnsureRegistry();
+        keyRegistry![key] = type;
+    }
+
+    public static void EnsureRegistry()
+    {
+        if (keyRegistry != null)
+            return;
+
+        keyRegistry = [];
+        foreach (var line in Preferences.GetString(KEY_REGISTRY).Split('\n'))
+            if (line.Length > 2 && line[1] == ':')
+                keyRegistry[line[2..]] = line[0];
+    }
+
+    public static void SaveRegistry()
+    {
+        if (keyRegistry == null)
+            return;
+
+        var text = new StringBuilder();
+        foreach (var (key, type) in keyRegistry)
+            text.Append(type).Append(':').Append(key).Append('\n');
+        Preferences.SetString(KEY_REGISTRY, text.ToString());
+    }
+}

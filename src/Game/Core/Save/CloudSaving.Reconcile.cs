@@ -1,0 +1,205 @@
+namespace Duskfable.Game;
+
+/// <summary>Once in a run: which copy of the save is the right one, this device's or the cloud's?</summary>
+public partial class CloudSaving
+{
+    /// <summary>The two copies have been compared; this happens once in a run.</summary>
+    private static bool reconciled;
+
+    public void OnSynchronizeComplete(bool success)
+    {
+        Log.Info("[CloudSaving] Synchronize finished. Success = " + success);
+        syncInProgress = false;
+        if (reconciled)
+        {
+            if (!success)
+                cloudChanged = syncRequested = true;
+            Preferences.Flush();
+        }
+        else if (!success)
+        {
+            ShowLoginRetry("dong bo that bai");
+        }
+        else if (!Online.SignIn.SignedIn)
+        {
+            ShowLoginRetry("chua dang nhap");
+        }
+        else if (!GameTime.IsSynced)
+        {
+            ShowLoginRetry("chua lay duoc gio web");
+        }
+        else
+        {
+            FinishStartUp();
+        }
+    }
+
+    /// <summary>One broken record must not lock the player out: each step stands for itself.</summary>
+    private void FinishStartUp()
+    {
+        var changed = ReconcileWithCloud();
+        if (!changed && CharacterStats.Instance != null)
+            SafeRun("SyncStaminaWithTime", CharacterStats.Instance.SyncStaminaWithTime);
+        SafeRun("LoadGameProgress", LoadGameProgress);
+        SafeRun("InitNoAdsCount", InitNoAdsCount);
+        SafeRun("ApplyPendingQuestCloudDeletes", ApplyPendingQuestCloudDeletes);
+        SafeRun("PullQuestSaveFromCloud", PullQuestSaveFromCloud);
+
+        firstSync = true;
+        StartSync("sau doi chieu");
+        nextPeriodicSyncTime = Time.RealNow + PERIODIC_SYNC_SECONDS;
+        ShowStartButtons();
+        isInit = true;
+    }
+
+    /// <summary>Makes both copies one. True when this device's data changed.</summary>
+    public bool ReconcileWithCloud()
+    {
+        var localRevision = Preferences.GetInt(SAVE_REVISION);
+        var cloudRevision = Online.Cloud.GetInt(SAVE_REVISION);
+        var fresh = Preferences.GetInt(LOCAL_FRESH) == 1;
+        var cloudHasSave = Online.Cloud.GetBool(IS_FIRST_TIME_PLAY);
+        var owner = GetCurrentOwnerHash();
+
+        var ownerChanged = HasOwnerChanged(owner);
+        if (ownerChanged)
+        {
+            WipeAccountLocalData();
+            localRevision = 0;
+            localTampered = false;
+        }
+        else if (!fresh && Preferences.GetInt(SIG_READY) == 0 && Online.Cloud.GetBool(CLOUD_SIG_MIGRATED))
+        {
+            localTampered = true; // somebody removed the mark that this install signs its save
+        }
+
+        var reason =
+            !cloudHasSave ? "cloud trong" :
+            ownerChanged ? "save tren may thuoc tai khoan khac" :
+            localTampered ? "save tren may bi sua tay (chu ky sai)" :
+            fresh ? "may moi cai, chua co save" :
+            cloudRevision > localRevision ? "cloud moi hon (rev cao hon)" :
+            "may moi hon hoac bang cloud";
+        var takeCloud = cloudHasSave && (fresh || ownerChanged || localTampered || cloudRevision > localRevision);
+        var report = $"[CloudSaving] Doi chieu: may rev {localRevision}{(fresh ? " (moi tao)" : "")}{(localTampered ? " (bi sua)" : "")}"
+            + $"{(ownerChanged ? " (tai khoan khac)" : "")}, cloud rev {cloudRevision}{(cloudHasSave ? "" : " (trong)")}"
+            + $" -> {(takeCloud ? "lay ban cloud" : "giu ban tren may")} | ly do: {reason}";
+        if (takeCloud)
+            Log.Warn(report);
+        else
+            Log.Info(report);
+
+        if (takeCloud)
+            TakeCloudCopy(cloudRevision);
+        else
+            KeepLocalCopy(localRevision);
+
+        if (takeCloud || ownerChanged)
+            ReloadProfile(ownerChanged);
+        MarkReconciled(owner);
+        return takeCloud || ownerChanged;
+    }
+
+    /// <summary>Copies every entry of the save from this device to the cloud.</summary>
+    public static void PushAllLocalToCloud()
+    {
+        EnsureRegistry();
+        foreach (var (key, type) in keyRegistry!)
+        {
+            if (!Preferences.Has(key))
+                Online.Cloud.Remove(key);
+            else if (type == Flag)
+                Online.Cloud.SetBool(key, Preferences.GetInt(key) == 1);
+            else if (type == Number)
+                Online.Cloud.SetInt(key, Preferences.GetInt(key));
+            else
+                Online.Cloud.SetString(key, Preferences.GetString(key));
+        }
+    }
+
+    /// <summary>Deletes what another account has left on this device.</summary>
+    public static void WipeAccountLocalData()
+    {
+        ForgetLocalEntries();
+        string[] others =
+        [
+            SAVE_REVISION, SIG_READY, PENDING_QUEST_CLOUD_DELETE, IS_FIRST_TIME_LOGIN,
+            finishEventTutorial, finishInventoryTutorial, finishTalentTutorial, LocalQuestSave,
+        ];
+        foreach (var key in others)
+            Preferences.Delete(key);
+
+        NPCProfileProgress.ResetSeenState();
+        NPCProfileProgress.RefreshFromQuestSave(true);
+        IAPReceiptGuard.ResetCache();
+        dirty = false;
+        Preferences.Flush();
+    }
+
+    private static bool HasOwnerChanged(string? owner)
+    {
+        if (owner == null)
+        {
+            Log.Warn("[CloudSaving] Khong lay duoc ma tai khoan; bo qua kiem tra doi tai khoan lan nay.");
+            return false;
+        }
+
+        var stored = Preferences.GetString(OWNER_KEY);
+        if (stored.Length == 0 || stored == owner)
+            return false;
+
+        Log.Warn("[CloudSaving] Save tren may thuoc tai khoan khac -> xoa, dung du lieu cua tai khoan hien tai.");
+        return true;
+    }
+
+    /// <summary>From now on every read misses here and brings the cloud's value.</summary>
+    private static void TakeCloudCopy(int cloudRevision)
+    {
+        ForgetLocalEntries();
+        Preferences.SetInt(SAVE_REVISION, cloudRevision);
+        dirty = false;
+        cloudReady = true;
+    }
+
+    private static void KeepLocalCopy(int localRevision)
+    {
+        cloudReady = true;
+        PushAllLocalToCloud();
+        Online.Cloud.SetInt(SAVE_REVISION, localRevision);
+    }
+
+    private static void ForgetLocalEntries()
+    {
+        EnsureRegistry();
+        foreach (var key in keyRegistry!.Keys)
+            DeleteLocalKey(key);
+        foreach (var key in PROTECTED_KEYS)
+            DeleteLocalKey(key);
+        keyRegistry.Clear();
+    }
+
+    private static void ReloadProfile(bool ownerChanged)
+    {
+        var profile = CharacterStats.Instance;
+        if (profile == null)
+            return;
+
+        // A new profile keeps its keys, and these are somebody else's.
+        if (ownerChanged)
+            profile.totalDailyChestKey = profile.totalWeeklyChestKey = 0;
+        SafeRun("InitPlayerStats", profile.InitPlayerStats);
+    }
+
+    private static void MarkReconciled(string? owner)
+    {
+        reconciled = true;
+        Preferences.SetInt(SYNCED_ONCE, 1);
+        Preferences.Delete(LOCAL_FRESH);
+        if (owner != null)
+            Preferences.SetString(OWNER_KEY, owner);
+        SignAllProtected();
+        Preferences.SetInt(SIG_READY, 1);
+        Online.Cloud.SetBool(CLOUD_SIG_MIGRATED, true);
+        localTampered = false;
+    }
+}

@@ -1,0 +1,189 @@
+namespace Duskfable.Game;
+
+/// <summary>Records of the game in the save: the campaign, the wallet, the equipment, and what the reset leaves of them.</summary>
+public partial class CloudSaving
+{
+    private const int Stages = 60;
+    private const int LockedStage = -2;
+    private const int OpenStage = -1;
+
+    /// <summary>By stage: -2 locked, -1 open, 0 to 3 finished with so many stars.</summary>
+    public int[] levelProgress = [];
+
+    // ---- campaign ----
+
+    public void LoadGameProgress()
+    {
+        if (GetBool(IS_FIRST_TIME_PLAY))
+        {
+            levelProgress = ReadProgress();
+            CheckWeekAndDailyReset();
+        }
+        else
+        {
+            SetBool(IS_FIRST_TIME_PLAY, true);
+            levelProgress = ProgressAfter(finishedStages: 0);
+            SetInt(STAGE_PROGRESS, 0);
+            SetInt(CHAPTER_PROGRESS, 0);
+            SaveGameProgress();
+        }
+        SetString(LAST_LOG_IN, GameTime.ToSaveString(GameTime.Now));
+    }
+
+    public void SaveGameProgress() => SetString(GAME_PROGRESS_SAVE, Json.Write(levelProgress, indented: true));
+
+    /// <summary>Stores what became of a stage, by its index from 0. There is none after the last.</summary>
+    public static void SaveLevel(int index, int value)
+    {
+        if (Instance != null && index >= 0 && index < Instance.levelProgress.Length)
+        {
+            Instance.levelProgress[index] = value;
+            Instance.SaveGameProgress();
+        }
+        FlushLocal();
+        RequestSync();
+    }
+
+    private static int[] ReadProgress()
+    {
+        if (TryRead<int[]>(GAME_PROGRESS_SAVE) is { Length: Stages } progress)
+            return progress;
+
+        Log.Error("[CloudSaving] The table of stages cannot be read; it is rebuilt from the highest stage won, without its stars.");
+        return ProgressAfter(GetInt(STAGE_PROGRESS));
+    }
+
+    private static int[] ProgressAfter(int finishedStages)
+    {
+        var progress = new int[Stages];
+        for (var stage = 0; stage < Stages; stage++)
+            progress[stage] = stage < finishedStages ? 0 : stage == finishedStages ? OpenStage : LockedStage;
+        return progress;
+    }
+
+    /// <summary>The record, or null when there is none that can be read.</summary>
+    private static T? TryRead<T>(string key) where T : class
+    {
+        try
+        {
+            return Json.Read<T>(GetString(key));
+        }
+        catch (FormatException problem)
+        {
+            Log.Error($"[CloudSaving] The entry \"{key}\" is broken. {problem.Message}");
+            return null;
+        }
+    }
+
+    // ---- equipment ----
+
+    public static void SaveInventory() => SetString(INVENTORY, InventoryManager.Instance.GetSaveInventoryJson());
+
+    public static void LoadInventory()
+    {
+        var inventory = InventoryManager.Instance;
+        if (!GetBool(FIRST_TIME_INVENTORY_CHECK))
+        {
+            inventory.itemList = [];
+            SaveInventory();
+            SetBool(FIRST_TIME_INVENTORY_CHECK, true);
+            return;
+        }
+
+        var items = ReadItems();
+        if (items.Count == 0)
+            return;
+
+        foreach (var item in items)
+            if (item.isEquiped)
+                CharacterStats.Instance.EquipSwitchItem(item);
+        inventory.itemList = items;
+        inventory.InitItemList();
+    }
+
+    /// <summary>Gives the balancing panel a list of its own.</summary>
+    public static void LoadInventoryToolItem()
+    {
+        if (!GetBool(FIRST_TIME_INVENTORY_CHECK))
+            return;
+
+        var items = ReadItems();
+        if (items.Count == 0)
+            return;
+
+        foreach (var item in items)
+            if (item.isEquiped)
+                CharacterStats.Instance.EquipSwitchItem(item);
+        ToolStats.Instance.itemList = items;
+    }
+
+    public static void SaveLevelInventory() => SetString(ITEM_LEVEL, Json.Write(InventoryManager.Instance.itemLevel));
+
+    public static void LoadLeveLInventory()
+    {
+        var inventory = InventoryManager.Instance;
+        if (GetBool(IS_CHECK_FIRST_TIME_PLAYER_INVENTORY))
+        {
+            inventory.itemLevel = TryRead<int[]>(ITEM_LEVEL) is { Length: CharacterStats.Slots } levels ? levels : new int[CharacterStats.Slots];
+            return;
+        }
+
+        inventory.itemLevel = new int[CharacterStats.Slots];
+        SaveLevelInventory();
+        SetBool(IS_CHECK_FIRST_TIME_PLAYER_INVENTORY, true);
+    }
+
+    /// <summary>The saved items. A record that names none is left out; only pieces of the eight slots can be worn.</summary>
+    private static List<Item> ReadItems()
+    {
+        var items = new List<Item>();
+        foreach (var record in TryRead<List<ItemSave>>(INVENTORY) ?? [])
+        {
+            if (record == null || !record.TryRead(out var item))
+            {
+                Log.Warn($"[CloudSaving] An item of the inventory cannot be read and is left out: \"{record?.i}\"");
+                continue;
+            }
+
+            item.isEquiped &= (int)item.type < CharacterStats.Slots;
+            items.Add(item);
+        }
+        return items;
+    }
+
+    // ---- wallet ----
+
+    public static void SaveCharacters()
+    {
+        var profile = CharacterStats.Instance;
+        SetInt(PLAYER_GOLD, profile.playerGold);
+        SetInt(PLAYER_GEM, profile.playerDiamond);
+        SetInt(PLAYER_ENERGY, profile.playerEnergy);
+        SetInt(PLAYER_KEY, profile.totalDailyChestKey);
+        SetInt(PLAYER_KEY_RARE, profile.totalWeeklyChestKey);
+    }
+
+    public static void LoadCharacters()
+    {
+        var profile = CharacterStats.Instance;
+        profile.playerGold = GetInt(PLAYER_GOLD);
+        profile.playerDiamond = GetInt(PLAYER_GEM);
+        profile.playerEnergy = GetInt(PLAYER_ENERGY);
+        profile.totalDailyChestKey = GetInt(PLAYER_KEY);
+        profile.totalWeeklyChestKey = GetInt(PLAYER_KEY_RARE);
+    }
+
+    // ---- patrol and daily reward ----
+
+    public static void SavePatrol() => SetString(PATROL_TIME_CLAIM, GameTime.ToSaveString(GameTime.Now));
+
+    public static DateTime LoadPatrol() => GameTime.ParseSavedOr(GetString(PATROL_TIME_CLAIM), GameTime.Now);
+
+    public static void LoadDailyReward() => DailyRewardManager.Instance.dailyReward = GetInt(CURRENT_DAY_OF_WEEK_LOG_IN);
+
+    public static void SaveDailyRewardData()
+    {
+        SetInt(CURRENT_DAY_OF_WEEK_LOG_IN, DailyRewardManager.Instance.dailyReward);
+        RequestSync();
+    }
+}

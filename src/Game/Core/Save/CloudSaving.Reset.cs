@@ -1,0 +1,54 @@
+namespace Duskfable.Game;
+
+/// <summary>Back to a new game. What is not named here stays, and its owners rebuild it from their first-time flags.</summary>
+public partial class CloudSaving
+{
+    private static readonly string[] ResetFirst =
+    [
+        IS_FIRST_TIME_NO_ADS, IS_FIRST_TIME_PLAY, IS_FIRST_TIME_LOGIN, IS_FIRST_TIME_MISSION, IS_FIRST_TIME_DAILY_REWARD,
+        FIRST_TIME_CHARACTER_CHECK, FIRST_TIME_INVENTORY_CHECK, FIRST_TIME_FREE_CHEST_CHECK, IS_CHECK_FIRST_TIME_BATTLEPASS,
+    ];
+
+    private static readonly string[] ResetNext =
+    [
+        IS_CHECK_FIRST_TIME_TALENT, IS_CHECK_FIRST_TIME_LEVEL, IS_CHECK_FIRST_TIME_QUICK_CLAIM, IS_CHECK_FIRST_TIME_EQUIPMENT_PACKAGE,
+        DAILY_DUNGEON_RESET, IS_CHECK_FIRST_TIME_PLAYER_INVENTORY, FIRST_TIME_FRAGMENT_CHECK, IS_CHECK_FIRST_TIME_CHAPTER_PACKAGE,
+        IS_CHECK_FIRST_TIME_ARTIFACT, IS_FIRST_TIME_PATROL, DAILY_REWARD_RESET, DAILY_QUEST_RESET, DAILY_SHOP_RESET,
+        DAILY_SHOP_TREASURE_RESET, DAILY_SHOP_ENERGY_RESET, DAILY_EQUIPMENT_PACKAGE_RESET, DAILY_PACKAGE_ONE_RESET,
+        DAILY_PACKAGE_TWO_RESET, DAILY_PACKAGE_THREE_RESET, DAILY_PACKAGE_FOUR_RESET, DAILY_PACKAGE_FIVE_RESET,
+        DAILY_ARTIFACT_RESET, WEEKLY_QUEST_RESET, WEEKLY_TREASURE_RESET,
+    ];
+
+    private static readonly string[] ResetRecords = [ITEM_LEVEL, LAST_LOG_IN, PATROL_TIME_CLAIM, PLAYER_FRAGMENT, NO_ADS_COUNT];
+
+    public void ResetPlayer()
+    {
+        SetFalse(ResetFirst);
+        SetString(BATTLEPASS_SEASON_START, null);
+        SetFalse(ResetNext);
+        foreach (var key in ResetRecords)
+            SetString(key, null);
+        SetFalse(IS_FIRST_PURCHASE, IS_SECOND_PURCHASE);
+
+        if (AdsController.Instance != null)
+            AdsController.Instance.noAdsTotalDay = 0;
+        if (CharacterStats.Instance != null)
+            CharacterStats.Instance.ResetPlayer();
+
+        Preferences.Delete(IS_FIRST_TIME_LOGIN);
+        // An entry that is only deleted here would come back from the cloud at the next look.
+        SetFalse(FINISH_TUTORIAL, finishInventoryTutorial);
+        Preferences.Delete(finishEventTutorial);
+        Preferences.Delete(finishTalentTutorial);
+        Preferences.Delete(finishInventoryTutorial);
+
+        LoadGameProgress();
+        InitNoAdsCount();
+    }
+
+    private static void SetFalse(params ReadOnlySpan<string> keys)
+    {
+        foreach (var key in keys)
+            SetBool(key, false);
+    }
+}

@@ -1,0 +1,20 @@
+using System.Runtime.CompilerServices;
+using System.Text.Json.Serialization;
+
+namespace Duskfable.Game;
+
+/// <summary>The records of the save.</summary>
+[JsonSourceGenerationOptions(IncludeFields = true)]
+[JsonSerializable(typeof(int[]))]
+[JsonSerializable(typeof(OnlineSettings))]
+[JsonSerializable(typeof(List<ItemSave>))]
+[JsonSerializable(typeof(QuestSaveData))]
+[JsonSerializable(typeof(NPCProfileReadStateData))]
+[JsonSerializable(typeof(PendingQuestCloudDeleteData))]
+public sealed partial class CoreJson : JsonSerializerContext
+{
+#pragma warning disable CA2255 // whoever reads a record first must find it known
+    [ModuleInitializer]
+    internal static void Register() => Json.Use(Default);
+#pragma warning restore CA2255
+}

@@ -1,0 +1,22 @@
+namespace Duskfable.Game;
+
+/// <summary>The addresses of outside services, from <c>data/online.json</c> beside the game.</summary>
+public class OnlineSettings
+{
+    /// <summary>Pages that tell the time. "local:clock" is this device.</summary>
+    public string[] timeUrls = ["local:clock"];
+
+    public static OnlineSettings Read()
+    {
+        var path = Path.Combine(App.ContentFolder, "data", "online.json");
+        try
+        {
+            return File.Exists(path) ? Json.Read<OnlineSettings>(File.ReadAllText(path)) ?? new() : new();
+        }
+        catch (Exception problem) when (problem is FormatException or IOException)
+        {
+            Log.Error($"{path} cannot be read; the game asks this device for the time. {problem.Message}");
+            return new();
+        }
+    }
+}

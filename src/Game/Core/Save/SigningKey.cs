@@ -1,0 +1,49 @@
+using System.Security.Cryptography;
+
+namespace Duskfable.Game;
+
+/// <summary>
+/// The secret of this install by which it knows its own save: random, made at the first start, in a file that only the player may read.
+/// </summary>
+public static class SigningKey
+{
+    private const int Length = 32;
+    private const string FileName = "signing.key";
+
+    /// <summary>The key; a new one when there is none. Then no signature fits any more, and the cloud copy of the save wins.</summary>
+    public static byte[] Read()
+    {
+        var path = Path.Combine(App.SaveFolder, FileName);
+        try
+        {
+            if (File.Exists(path) && File.ReadAllBytes(path) is { Length: Length } key)
+                return key;
+        }
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn($"{path} cannot be read; the save gets a new key. {problem.Message}");
+        }
+        return Make(path);
+    }
+
+    private static byte[] Make(string path)
+    {
+        var key = RandomNumberGenerator.GetBytes(Length);
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+
+        try
+        {
+            File.Delete(path);
+            using var file = new FileStream(path, options);
+            file.Write(key);
+            file.Flush(flushToDisk: true);
+        }
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn($"{path} cannot be written; the next start will not know this save's signatures. {problem.Message}");
+        }
+        return key;
+    }
+}

@@ -1,0 +1,10 @@
+namespace Duskfable.Game;
+
+/// <summary>The shop screen.</summary>
+[Shell]
+public partial class ShopManager : Component
+{
+    public static ShopManager Instance;
+
+    public ShopTreasureManager shopTreasureManager;
+}

@@ -1,0 +1,10 @@
+namespace Duskfable.Game;
+
+/// <summary>How an equipment style is shown, and what it gives.</summary>
+public class ItemInfo
+{
+    public Sprite? icon;
+    public string name = "";
+    public string description = "";
+    public ItemBuff[] itemBuff = [];
+}
