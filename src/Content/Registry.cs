@@ -5,5 +5,6 @@ public static class Registry
 {
     public static void RegisterAll()
     {
+        SceneLoader.Register(Playground.PlaygroundScene.Name, Playground.PlaygroundScene.Build);
     }
 }

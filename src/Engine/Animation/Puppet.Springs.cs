@@ -19,7 +19,7 @@ public sealed partial class Puppet
         var rates = PuppetPlan.Of(drawing.Name).Springs;
         _springs = new Spring[drawing.Joints.Count];
         for (int i = 0; i < _springs.Length; i++) _springs[i].Rate = rates.GetValueOrDefault(drawing.Limbs[drawing.Joints[i].Limb]);
-        _breeze = Creation; // neighbours don't wave in step
+        _breeze = Sequence % 1000; // neighbours don't wave in step
     }
 
     /// <summary>The angle of a limb against the one above it, after the spring had its say.</summary>

@@ -82,11 +82,7 @@ public sealed partial class Puppet : Renderer
     }
 
     /// <summary>From drawing units, y down, to the world.</summary>
-    private Matrix3x2 World()
-    {
-        Vector3 scale = Transform.WorldScale / PuppetFigure.Detail, right = Transform.Right * scale.X, down = Transform.Up * -scale.Y, at = Transform.Position;
-        return new Matrix3x2(right.X, right.Y, down.X, down.Y, at.X, at.Y);
-    }
+    private Matrix3x2 World() => Matrix3x2.CreateScale(1 / PuppetFigure.Detail, -1 / PuppetFigure.Detail) * Transform.Flat;
 
     private static Vector2 Apply(in Matrix3x2 place, float x, float y) =>
         new(x * place.M11 + y * place.M21 + place.M31, x * place.M12 + y * place.M22 + place.M32);

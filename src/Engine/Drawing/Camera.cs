@@ -1,14 +1,48 @@
 namespace Duskfable.Engine.Drawing;
 
-/// <summary>The eye on the world: upright, 17 units high, wide as the window.</summary>
-[Shell]
+/// <summary>The eye on the world: upright, 17 units high, wide as the picture.</summary>
 public class Camera : Component
 {
-    public static Camera? Main => throw new NotImplementedException();
+    internal const float UsualHalfHeight = 8.5f;
+
+    private static readonly List<Camera> On = [];
+
+    /// <summary>The one that was switched on last.</summary>
+    public static Camera? Main => On.Count > 0 ? On[^1] : null;
+
     /// <summary>Half of the visible height in world units.</summary>
-    public float HalfHeight { get; set; } = 8.5f;
-    public float Aspect => throw new NotImplementedException();
-    public Bounds View => throw new NotImplementedException();
-    public Vector2 ToScreen(Vector3 world) => throw new NotImplementedException();
-    public Vector3 ToWorld(Vector2 screen) => throw new NotImplementedException();
+    public float HalfHeight { get; set; } = UsualHalfHeight;
+    public float Aspect => Display.Size.X / Display.Size.Y;
+
+    /// <summary>What can be seen of the world.</summary>
+    public Bounds View => ViewAround(Transform.Position.Flat(), HalfHeight);
+
+    /// <summary>A shake moves the picture, but not the place that the game knows.</summary>
+    internal Vector2 Shake { get; set; }
+    internal Bounds ShownView => ViewAround(Transform.Position.Flat() + Shake, HalfHeight);
+
+    /// <summary>In pixels of the picture, from the upper left.</summary>
+    public Vector2 ToScreen(Vector3 world)
+    {
+        var view = View;
+        return new Vector2(world.X - view.Min.X, view.Max.Y - world.Y) * (Display.Size.Y / view.Size.Y);
+    }
+
+    public Vector3 ToWorld(Vector2 screen)
+    {
+        var view = View;
+        var place = screen * (view.Size.Y / Display.Size.Y);
+        return new Vector3(view.Min.X + place.X, view.Max.Y - place.Y, 0);
+    }
+
+    internal static void Reset() => On.Clear();
+
+    protected internal override void Enabled() => On.Add(this);
+    protected internal override void Disabled() => On.Remove(this);
+
+    internal static Bounds ViewAround(Vector2 place, float halfHeight)
+    {
+        var half = new Vector2(halfHeight * Display.Size.X / Display.Size.Y, halfHeight);
+        return new(place - half, place + half);
+    }
 }

@@ -45,6 +45,7 @@ public static class Display
         device.Clear(Bars);
         device.Viewport = new Viewport(s_area);
         list.Begin();
+        list.Look(Camera.Main?.ShownView ?? Camera.ViewAround(Vector2.Zero, Camera.UsualHalfHeight));
         Renderers.Draw(list);
         Canvas.DrawAll(list);
         list.Flush();

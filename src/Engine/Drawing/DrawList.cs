@@ -14,7 +14,7 @@ internal sealed class DrawList : IDisposable
     private const int MostVertices = 65_536;
 
     private readonly GraphicsDevice _device;
-    private readonly SpriteEffect _effect;
+    private readonly PaperEffect _effect;
     private readonly RasterizerState _clipped = new() { CullMode = CullMode.None, ScissorTestEnable = true };
     private readonly DrawVertex[] _vertices = new DrawVertex[MostVertices];
     private readonly short[] _triangles = new short[MostVertices * 3]; // read as unsigned by the graphics card
@@ -25,7 +25,7 @@ internal sealed class DrawList : IDisposable
     public DrawList(GraphicsDevice device)
     {
         _device = device;
-        _effect = new SpriteEffect(device);
+        _effect = new PaperEffect(device);
         White = new Texture2D(device, 1, 1);
         White.SetData([Color.White]);
         _page = White;
@@ -46,8 +46,7 @@ internal sealed class DrawList : IDisposable
         Flush();
         View = view;
         PixelsPerUnit = _device.Viewport.Height / view.Size.Y;
-        _effect.TransformMatrix = Matrix.Identity;
-        _effect.Parameters["MatrixTransform"].SetValue(Matrix.CreateOrthographicOffCenter(view.Min.X, view.Max.X, view.Min.Y, view.Max.Y, -1, 1));
+        _effect.View = Matrix.CreateOrthographicOffCenter(view.Min.X, view.Max.X, view.Min.Y, view.Max.Y, -1, 1);
     }
 
     /// <summary>From now on only this part of the present space is drawn on; null ends that.</summary>
@@ -90,6 +89,13 @@ internal sealed class DrawList : IDisposable
         return _vertices.AsSpan(first, vertices);
     }
 
+    /// <summary>False when something of this size around the pose's place is surely out of sight.</summary>
+    public bool Sees(in Matrix3x2 pose, Vector2 size)
+    {
+        float reachX = size.X * MathF.Abs(pose.M11) + size.Y * MathF.Abs(pose.M21), reachY = size.X * MathF.Abs(pose.M12) + size.Y * MathF.Abs(pose.M22);
+        return pose.M31 + reachX >= View.Min.X && pose.M31 - reachX <= View.Max.X && pose.M32 + reachY >= View.Min.Y && pose.M32 - reachY <= View.Max.Y;
+    }
+
     /// <summary>A sprite by its pivot, in its own size; the pose places and turns it.</summary>
     public void Sprite(Sprite sprite, in Matrix3x2 pose, Color colour, Color glow = default)
     {
@@ -97,17 +103,29 @@ internal sealed class DrawList : IDisposable
         var source = sprite.Source;
         float margin = sprite.Margin;
         float unitX = sprite.Size.X / source.Width, unitY = sprite.Size.Y / source.Height;
-        float left = -sprite.Pivot.X * sprite.Size.X - margin * unitX, bottom = -sprite.Pivot.Y * sprite.Size.Y - margin * unitY;
-        float width = (source.Width + 2 * margin) * unitX, height = (source.Height + 2 * margin) * unitY;
+        Box(page, pose, colour, glow,
+            -sprite.Pivot.X * sprite.Size.X - margin * unitX, -sprite.Pivot.Y * sprite.Size.Y - margin * unitY,
+            (source.Width + 2 * margin) * unitX, (source.Height + 2 * margin) * unitY,
+            source.X - margin, source.Bottom + margin, source.Width + 2 * margin, source.Height + 2 * margin);
+    }
 
-        var corner = new Vector2(
-            left * pose.M11 + bottom * pose.M21 + pose.M31,
-            left * pose.M12 + bottom * pose.M22 + pose.M32);
+    /// <summary>The lower left part of a sprite, as a share of its width and height, with its corner at the pose's place.</summary>
+    public void Part(Sprite sprite, in Matrix3x2 pose, Vector2 share, Color colour, Color glow = default)
+    {
+        if (sprite.Page is not { } page) return;
+        var source = sprite.Source;
+        Box(page, pose, colour, glow, 0, 0, sprite.Size.X * share.X, sprite.Size.Y * share.Y, source.X, source.Bottom, source.Width * share.X, source.Height * share.Y);
+    }
+
+    /// <summary>An upright box of the pose's space, filled with a box of the page (pixels from its lower left corner).</summary>
+    private void Box(Texture2D page, in Matrix3x2 pose, Color colour, Color glow,
+        float left, float bottom, float width, float height, float pageLeft, float pageBottom, float pageWidth, float pageHeight)
+    {
+        var corner = new Vector2(left * pose.M11 + bottom * pose.M21 + pose.M31, left * pose.M12 + bottom * pose.M22 + pose.M32);
         var right = new Vector2(width * pose.M11, width * pose.M12);
         var up = new Vector2(height * pose.M21, height * pose.M22);
-
-        float u0 = (source.X - margin) / page.Width, u1 = (source.Right + margin) / page.Width;
-        float v0 = (source.Y - margin) / page.Height, v1 = (source.Bottom + margin) / page.Height;
+        float texelX = 1f / page.Width, texelY = 1f / page.Height;
+        float u0 = pageLeft * texelX, u1 = (pageLeft + pageWidth) * texelX, v0 = (pageBottom - pageHeight) * texelY, v1 = pageBottom * texelY;
 
         var quad = Quad(page);
         quad[0] = new(corner + up, new(u0, v0), colour, glow);

@@ -1,16 +1,70 @@
+using System.Runtime.InteropServices;
+
 namespace Duskfable.Engine.Drawing;
 
 /// <summary>All renderers that are on, kept in the order in which they are drawn: layer, order, depth (far first), creation.</summary>
 internal static class Renderers
 {
-    private static readonly List<Renderer> On = [];
+    /// <summary>Up to so many places that one entry had to move, sorting it in is quicker than sorting all.</summary>
+    private const int FewMoves = 8;
 
-    public static void Add(Renderer renderer) => On.Add(renderer);
-    public static void Remove(Renderer renderer) => On.Remove(renderer);
+    private static readonly List<Entry> On = [];
+
+    public static void Add(Renderer renderer) => On.Add(new Entry(renderer));
+
+    public static void Remove(Renderer renderer)
+    {
+        for (int i = 0; i < On.Count; i++)
+        {
+            if (!ReferenceEquals(On[i].Renderer, renderer)) continue;
+            On.RemoveAt(i);
+            return;
+        }
+    }
+
     public static void Reset() => On.Clear();
 
     public static void Draw(DrawList list)
     {
-        foreach (var renderer in On) renderer.Draw(list);
+        Sort();
+        foreach (ref var entry in CollectionsMarshal.AsSpan(On)) entry.Renderer.Draw(list);
+    }
+
+    /// <summary>From one frame to the next hardly anything changes its place, so that a look at each neighbour mostly does.</summary>
+    private static void Sort()
+    {
+        var entries = CollectionsMarshal.AsSpan(On);
+        int moves = 0;
+        foreach (ref var entry in entries) entry.Rank = RankOf(entry.Renderer);
+        for (int i = 1; i < entries.Length; i++)
+        {
+            if (entries[i - 1].CompareTo(entries[i]) <= 0) continue;
+            var entry = entries[i];
+            int place = i;
+            for (; place > 0 && entries[place - 1].CompareTo(entry) > 0; place--, moves++) entries[place] = entries[place - 1];
+            entries[place] = entry;
+            if (moves <= FewMoves * entries.Length) continue;
+            entries.Sort();
+            return;
+        }
+    }
+
+    /// <summary>Layer, order and depth in one number: 12 bits, 20 bits, 32 bits.</summary>
+    private static ulong RankOf(Renderer renderer)
+    {
+        uint layer = (uint)(Math.Clamp(renderer.DrawLayer, -2048, 2047) + 2048);
+        uint order = (uint)(Math.Clamp(renderer.Order, -524_288, 524_287) + 524_288);
+        // The bits of a float, turned so that they sort like the number; what is far away comes first.
+        int bits = BitConverter.SingleToInt32Bits(renderer.Transform.Depth);
+        uint near = ~(bits < 0 ? ~(uint)bits : (uint)bits | 0x8000_0000);
+        return (ulong)layer << 52 | (ulong)order << 32 | near;
+    }
+
+    private record struct Entry(Renderer Renderer) : IComparable<Entry>
+    {
+        public ulong Rank;
+
+        public readonly int CompareTo(Entry other) =>
+            Rank == other.Rank ? Renderer.Sequence.CompareTo(other.Renderer.Sequence) : Rank.CompareTo(other.Rank);
     }
 }
