@@ -47,18 +47,23 @@ internal sealed class PuppetClip
             return;
         }
 
-        // A smooth way through all keys: each is passed in the direction from the one before to the one after.
+        // A smooth way through all keys: a limb rests for a moment where it turns back, and passes the others without a halt.
         var (before, beforeSpan) = Neighbour(next - 1, -1);
         var (after, afterSpan) = Neighbour(next, 1);
         float[] p = before.Pose.Numbers, n = after.Pose.Numbers;
-        float startScale = span / (span + beforeSpan), endScale = span / (span + afterSpan);
+        float startPart = span / (span + beforeSpan), endPart = span / (span + afterSpan);
         float t2 = part * part, t3 = t2 * part;
-        float hA = 2 * t3 - 3 * t2 + 1, hB = 3 * t2 - 2 * t3, hStart = t3 - 2 * t2 + part, hEnd = t3 - t2;
+        float toward = 3 * t2 - 2 * t3, startPull = t3 - 2 * t2 + part, endPull = t3 - t2;
         for (int i = 0; i < result.Length; i++)
         {
-            result[i] = hA * a[i] + hB * b[i] + hStart * (b[i] - p[i]) * startScale + hEnd * (n[i] - a[i]) * endScale;
+            float way = b[i] - a[i];
+            result[i] = a[i] + way * toward + startPull * Slope(a[i] - p[i], way, startPart) + endPull * Slope(n[i] - b[i], way, endPart);
         }
     }
+
+    /// <summary>How steeply a key is passed, when the way beside it and the present one are known.</summary>
+    private static float Slope(float beside, float way, float part) =>
+        beside * way <= 0 ? 0 : Math.Clamp((beside + way) * part, -3 * MathF.Abs(way), 3 * MathF.Abs(way));
 
     /// <summary>
     /// The key before or after one and the time between them, around the end of a loop. Where a single movement begins or ends,

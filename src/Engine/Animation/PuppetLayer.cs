@@ -40,7 +40,7 @@ internal sealed class PuppetLayer(string figure, int joint, bool isGlow, XElemen
 
         var raster = new Raster(width, height, ClearBorder);
         using var svg = new SKSvg();
-        raster.Draw(svg.FromSvg(Document(part)) ?? throw new InvalidDataException("not a drawing"), part);
+        raster.Draw(svg.FromSvg(Document(part)) ?? throw new InvalidDataException("not a drawing"), SKRect.Create(part.Width, part.Height));
 
         float drawnAlong = DrawnBorder / scale;
         Min = new Vector2(part.Left - drawnAlong, part.Top - drawnAlong);

@@ -51,12 +51,12 @@ internal sealed class PuppetPlan
     public IReadOnlyDictionary<string, float> Springs => _content.Springs;
 
     /// <summary>
-    /// A clip fitted to a figure. The figure's own entry in the plan says which clip it shows for a common word:
+    /// A clip fitted to a figure. The figure's own entry in the plan says which clip or pose it shows for a common word:
     /// the soldier's "idle" is "guard".
     /// </summary>
     public PuppetClip? Clip(PuppetFigure figure, string name)
     {
-        if (_content.Figures.TryGetValue(figure.Name, out var own) && own.TryGetValue(name, out string? instead)) name = instead;
+        name = Own(figure, name);
         if (!_content.Clips.TryGetValue(name, out var content)) return null;
         try
         {
@@ -68,18 +68,20 @@ internal sealed class PuppetPlan
         }
     }
 
-    /// <summary>"walk1+carry": a later pose replaces the limbs that it names.</summary>
-    private static PuppetPose Pose(PuppetFigure figure, string names)
+    /// <summary>"walk1+carry": a later pose replaces the limbs that it names; those written with a + are turned further.</summary>
+    private PuppetPose Pose(PuppetFigure figure, string names)
     {
         var pose = new PuppetPose(figure);
         foreach (string name in names.Split('+'))
         {
             s_poses ??= JsonSerializer.Deserialize(File.ReadAllText(Path.Combine(Folder, "poses.json")), AnimationJson.Default.DictionaryStringJsonElement)!;
-            if (!s_poses.TryGetValue(name, out var content)) throw new FormatException($"there is no pose {name} in poses.json");
+            if (!s_poses.TryGetValue(Own(figure, name), out var content)) throw new FormatException($"there is no pose {name} in poses.json");
             foreach (var entry in content.EnumerateObject()) Add(pose, figure, entry);
         }
         return pose;
     }
+
+    private string Own(PuppetFigure figure, string name) => _content.Figures.GetValueOrDefault(figure.Name)?.GetValueOrDefault(name) ?? name;
 
     private static void Add(PuppetPose pose, PuppetFigure figure, JsonProperty entry)
     {
@@ -95,8 +97,9 @@ internal sealed class PuppetPlan
                 pose.Shown &= ~Set(figure, entry.Value);
                 break;
             default:
-                int limb = figure.Limb(entry.Name);
-                if (limb >= 0) pose.Turn(limb, Numbers(entry.Value));
+                bool further = entry.Name.StartsWith('+');
+                int limb = figure.Limb(further ? entry.Name[1..] : entry.Name);
+                if (limb >= 0) pose.Turn(limb, Numbers(entry.Value), further);
                 break;
         }
     }

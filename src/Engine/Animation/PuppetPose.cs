@@ -28,14 +28,18 @@ internal sealed class PuppetPose
         }
     }
 
-    /// <summary>Angle, shift x, shift y, size x, size y; what is left out stays at rest.</summary>
-    public void Turn(int limb, ReadOnlySpan<float> numbers)
+    /// <summary>Angle, shift x, shift y, size x, size y; what is left out stays at rest, or as it is for a limb that is turned further.</summary>
+    public void Turn(int limb, ReadOnlySpan<float> numbers, bool further)
     {
+        Span<float> turn = [0, 0, 0, 1, 1];
+        numbers.CopyTo(turn);
         var own = Numbers.AsSpan(limb * PerLimb, PerLimb);
-        own.Clear();
-        own[SizeX] = own[SizeY] = 1;
-        numbers.CopyTo(own);
-        if (numbers.Length == PerLimb - 1) own[SizeY] = own[SizeX];
+        if (further)
+        {
+            for (int i = Angle; i <= ShiftY; i++) turn[i] += own[i];
+            for (int i = SizeX; i <= SizeY; i++) turn[i] *= own[i];
+        }
+        turn.CopyTo(own);
     }
 
     public void CopyFrom(PuppetPose other)

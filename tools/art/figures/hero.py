@@ -12,7 +12,7 @@ U, K = -14, .93                      # the trunk sits U higher than its points s
 T = lambda s: pts(s, 0, U)
 H = lambda s: pts(s, 0, -322 * (1 - K) + U, K)
 root = Node('hero')
-hips = root.g('hips', (0, -220), data_touch='-46,-200')
+hips = root.g('hips', (0, -220), data_touch='-46,-200 42,-200')
 
 def leg(parent, side, dx, dy, base, rim, wrap, wrap2):
     th = parent.g('thigh_' + side, (-8 + dx, -218 + dy), data_touch=f'{n(15+dx)},{n(-102+dy)} {n(-22+dx)},{n(-98+dy)}')
@@ -73,11 +73,11 @@ arm(tb, 'b', 28, 2, FAR, COPPER, '#B39797', '#7B607C', SKIN2, '#84545E')
 leg(hips, 'b', 22, -3, FAR, COPPER, '#8D7590', '#5F4A74')
 
 # the body
-tm = hips.g('torso', (0, -212 + U), data_touch=f'-44,{-290 + U}')
+tm = hips.g('torso', (0, -212 + U), data_touch=f'-44,{-290 + U} 40,{-290 + U}')
 p = T('16,-322 36,-306 46,-280 36,-250 25,-222 22,-202 2,-194 -20,-202 -24,-224 -42,-262 -44,-288 -30,-310 -14,-322')
 tm.cut(p, NEAR, (DARK, 7, 10.5, 18), (GOLD, 1, 3.8, 3.6))
 tm.p(path(T('14,-318! 27,-312! 16,-262 -4,-214! -14,-216! 2,-268')), WRAP2)
-hd = tm.g('head', (0, -322 + U), data_touch='-42,-386')
+hd = tm.g('head', (0, -322 + U), data_touch='-42,-386 44,-384')
 tk = hd.g('hair', (-28, -436 + U + 30))
 p = H('-18,-404 -24,-428 -52,-454 -86,-460 -126,-440! -94,-434 -74,-414 -48,-396')
 tk.cut(p, DARK, (GOLD, 1, 4, 3.6))

@@ -107,10 +107,14 @@ def apply(svg, pose):
 
 
 def find(P, name):
-    """'walk1+carry': later poses replace the limbs they name."""
+    """'walk1+carry': later poses replace the limbs they name; '+torso' in a pose turns the torso further."""
     out = {}
     for q in name.split('+'):
-        out.update(P.get(q, {}))
+        for k, v in P.get(q, {}).items():
+            if k[0] == '+':
+                k, (a, b) = k[1:], (limb(out.get(k[1:], 0)), limb(v))
+                v = [a[0] + b[0], a[1] + b[1], a[2] + b[2], a[3] * b[3], a[4] * b[4]]
+            out[k] = v
     return out
 
 
