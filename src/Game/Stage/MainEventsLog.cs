@@ -4,17 +4,10 @@ namespace Duskfable.Game;
 [Shell]
 public partial class MainEventsLog : Component
 {
-    public static MainEventsLog? main;
+    public static MainEventsLog main;
 
-    public static MainEventsLog? Instance
-    {
-        get
-        {
-            if (main == null)
-                main = Scene.First<MainEventsLog>();
-            return main;
-        }
-    }
+    /// <summary>The one of this scene.</summary>
+    public static MainEventsLog Instance => main != null ? main : main = Scene.First<MainEventsLog>()!;
 
     /// <summary>How often an enemy killed by a dash cries out, in percent.</summary>
     public int DashChetRateKeu = 100;

@@ -1,0 +1,70 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// The one place through which a stage shows hits, splashes, pickups and explosions. Each effect stands ready in the scene
+/// and is moved to where it is needed; only bursts that fall into one moment get copies.
+/// </summary>
+public partial class EffectController : Component
+{
+    public static EffectController Instance;
+
+    /// <summary>The hero's protective ring.</summary>
+    public VongBaoVe vongBaoVe;
+    /// <summary>The panel that says that a level was won.</summary>
+    public Entity LevelUpUI;
+
+    protected override void Created() => Instance = this;
+
+    protected override void Started()
+    {
+        AudioS = Need<AudioSource>();
+        timeToPlaySound = Time.Now;
+        shakeCam = NinjaMovementScript.Instance.Alive()?.camRig.Alive() ?? Scene.First<CameraRig>();
+    }
+
+    // ---- moving the effects ----
+
+    private static void PlayAt(ParticleSystem effect, Vector3 place)
+    {
+        if (effect == null)
+            return;
+        effect.Transform.Position = place;
+        effect.Play();
+    }
+
+    private static void PlayAt(ParticleSystem effect, float x, float y) => PlayAt(effect, new Vector3(x, y, 0));
+
+    /// <summary>A copy that plays by itself and then goes away.</summary>
+    private static Entity? PlayCopy(ParticleSystem effect, Vector3 place, float seconds)
+    {
+        if (effect == null)
+            return null;
+
+        var copy = Scene.Copy(effect.Entity, place);
+        copy.Need<ParticleSystem>().Play();
+        copy.Destroy(seconds);
+        return copy;
+    }
+
+    // ---- sounds ----
+
+    private static void PlayClip(AudioSource source, AudioClip? clip)
+    {
+        if (clip == null || source == null)
+            return;
+        source.Clip = clip;
+        source.Play();
+    }
+
+    private static void PlayAny(AudioSource source, AudioClip[] clips)
+    {
+        if (clips.Length > 0)
+            PlayClip(source, Picker.Any(clips));
+    }
+
+    private static void PlayOwn(AudioSource source)
+    {
+        if (source != null)
+            source.Play();
+    }
+}

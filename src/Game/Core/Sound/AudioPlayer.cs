@@ -1,0 +1,146 @@
+namespace Duskfable.Game;
+
+/// <summary>The hero's sounds. Movement is always heard; the voice only now and then.</summary>
+public partial class AudioPlayer : SoundBoard
+{
+    private const int JumpVoiceChance = 40;
+    private const int SlashVoiceChance = 50;
+    private const int SingleKillVoiceChance = 25;
+    private const int CheckpointVoiceChance = 30;
+    private const float SecondsAfterSlashVoice = 3;
+    private const float SecondsAfterKillVoice = 4;
+    private const float SecondsAfterKillsVoice = 6;
+    private const float SecondsAfterCheckpointVoice = 5;
+    private const float HookFlightSeconds = 0.2f;
+
+    public static AudioPlayer main;
+
+    /// <summary>The one of this scene.</summary>
+    public static AudioPlayer Instance => main != null ? main : main = Scene.First<AudioPlayer>()!;
+
+    public AudioSource AudioSource_Jump, AudioSource_Voice_Jump, AudioSource_Dash, AudioSource_Eff_Chem, AudioSource_FootStep;
+    public AudioSource AudioSource_DashOk, AudioSource_baygau2, AudioSource_Checkpoint, AudioSource_Death, AudioSource_NhayXuongNuoc;
+    public AudioSource AudioSource_PhiMoc, AudioSource_DashQuayVe, AudioSource_Voice_Chem, AudioSource_SitDown;
+
+    public AudioClip[] AudioClip_Voice_Jump = [], AudioClip_FootStep = [], AudioClip_DashOk = [], AudioClip_DinhBayGau = [];
+    public AudioClip[] AudioClip_CheckpointVoice = [], AudioClip_Chem = [];
+    public AudioClip[] AudioClip_Death = [], AudioClip_DeathDoc = [], AudioClip_DeathChay = [], AudioClip_DeathKillZone = [];
+    public AudioClip AudioClip_NgaNgua, AudioClip_NhayXuongNuoc, AudioClip_NhayLenNuoc, AudioClip_PhiMoc, AudioClip_MocDinh;
+    public AudioClip AudioClip_Voice_TiepDat, AudioClip_DashQuayVe;
+
+    /// <summary>Until then the hero keeps silent.</summary>
+    public float timeToTalk;
+    /// <summary>Seconds of silence after a voice at a jump.</summary>
+    public float TalkTimeDelay = 8;
+
+    // ---- the last two voices: at checkpoints, jumps, slashes and kills ----
+    private int rand1, rand2, ra1, ra2, ran1, ran2, randok1, randok2;
+
+    protected override void Started()
+    {
+        (rand1, rand2) = (AnyOf(AudioClip_CheckpointVoice), AnyOf(AudioClip_CheckpointVoice));
+        (ra1, ra2) = (AnyOf(AudioClip_Voice_Jump), AnyOf(AudioClip_Voice_Jump));
+        (ran1, ran2) = (AnyOf(AudioClip_Chem), AnyOf(AudioClip_Chem));
+        (randok1, randok2) = (AnyOf(AudioClip_DashOk), AnyOf(AudioClip_DashOk));
+    }
+
+    // ---- movement ----
+
+    public void JumpPlay()
+    {
+        PlayOwn(AudioSource_Jump);
+        if (Time.Now <= timeToTalk || !Chance(JumpVoiceChance))
+            return;
+        PlayOther(AudioSource_Voice_Jump, AudioClip_Voice_Jump, ref ra1, ref ra2);
+        timeToTalk = Time.Now + TalkTimeDelay;
+    }
+
+    public void DashPlay() => PlayOwn(AudioSource_Dash);
+
+    /// <summary>The hero returns to its shadow.</summary>
+    public void PlayerDashQuayVe()
+    {
+        var source = AudioSource_DashQuayVe != null ? AudioSource_DashQuayVe : AudioSource_Dash;
+        if (source != null)
+            source.PlayOnce(AudioClip_DashQuayVe);
+    }
+
+    public void Step() => PlayAny(AudioSource_FootStep, AudioClip_FootStep);
+    public void PlayerNgoiXuong() => PlayOwn(AudioSource_SitDown);
+    public void playerNhayXuongNuoc() => Play(AudioSource_NhayXuongNuoc, AudioClip_NhayXuongNuoc);
+    public void playerNhayNuocLen() => Play(AudioSource_NhayXuongNuoc, AudioClip_NhayLenNuoc);
+
+    // ---- hook and rope ----
+
+    public void PlayerPhiMoc()
+    {
+        Play(AudioSource_PhiMoc, AudioClip_PhiMoc);
+        CallLater(nameof(MocDinh), HookFlightSeconds);
+    }
+
+    public void MocDinh() => Play(AudioSource_PhiMoc, AudioClip_MocDinh);
+    public void PlayerDuDay() => PlayOther(AudioSource_Voice_Jump, AudioClip_Voice_Jump, ref ra1, ref ra2);
+    public void PlayerDuDayXong() => Play(AudioSource_Checkpoint, AudioClip_Voice_TiepDat);
+
+    // ---- fight ----
+
+    public void ChemPlay()
+    {
+        if (Time.Now > timeToTalk && Chance(SlashVoiceChance))
+        {
+            PlayOther(AudioSource_Voice_Chem, AudioClip_Chem, ref ran1, ref ran2);
+            timeToTalk = Time.Now + SecondsAfterSlashVoice;
+        }
+        PlayOwn(AudioSource_Eff_Chem);
+    }
+
+    /// <summary>The hero's dash has killed so many enemies.</summary>
+    public void playerDashOk(int enemynumber)
+    {
+        var hero = NinjaMovementScript.Instance;
+        if (hero != null && (hero.isHurt || hero.isDieing))
+            return;
+
+        var single = enemynumber == 1;
+        if (single && !Chance(SingleKillVoiceChance))
+            return;
+        timeToTalk = Time.Now + (single ? SecondsAfterKillVoice : SecondsAfterKillsVoice);
+        PlayOther(AudioSource_DashOk, AudioClip_DashOk, ref randok1, ref randok2);
+    }
+
+    public void playerDinhBayGau()
+    {
+        PlayOwn(AudioSource_baygau2);
+        PlayAny(AudioSource_DashOk, AudioClip_DinhBayGau);
+    }
+
+    public void NgaNguaAudioPlay() => Play(AudioSource_Death, AudioClip_NgaNgua);
+
+    // ---- death and return ----
+
+    public void PlayerDie(string s)
+    {
+        StopOwn(AudioSource_Voice_Jump);
+        StopOwn(AudioSource_DashOk);
+        StopOwn(AudioSource_baygau2);
+        StopOwn(AudioSource_Checkpoint);
+        StopOwn(AudioSource_Voice_Chem);
+        StopOwn(AudioSource_PhiMoc);
+        PlayAny(AudioSource_Death, s switch
+        {
+            "KillZone" => AudioClip_DeathKillZone,
+            "Doc" => AudioClip_DeathDoc,
+            "Chay" => AudioClip_DeathChay,
+            _ => AudioClip_Death,
+        });
+    }
+
+    public void ComebackCP()
+    {
+        if (!Chance(CheckpointVoiceChance))
+            return;
+        StopOwn(AudioSource_Death);
+        PlayOther(AudioSource_Checkpoint, AudioClip_CheckpointVoice, ref rand1, ref rand2);
+        timeToTalk = Time.Now + SecondsAfterCheckpointVoice;
+    }
+}
