@@ -6,5 +6,6 @@ public static class Registry
     public static void RegisterAll()
     {
         SceneLoader.Register(Playground.PlaygroundScene.Name, Playground.PlaygroundScene.Build);
+        Screens.ScreensRegistry.Register();
     }
 }

@@ -99,4 +99,23 @@ public static partial class Kit
             Box("lost").Filling(5, 5, 8, 5).With(lost),
             Box("filled").Filling(5, 5, 8, 5).With(filled)).With(new Image { Sprite = Sprite("screens/bar-back") }, new PaperBar { filled = filled, lost = lost });
     }
+
+    /// <summary>A value between two ends on a bar, with a lantern-gold handle.</summary>
+    public static Entity Slider(string name, float width, float value = 0.5f)
+    {
+        var filled = new Image { Sprite = Sprite("screens/bar-fill-energy"), FillMode = FillMode.FromLeft };
+        var handle = Picture("screens/level", 34, 56).At(Spot.Left);
+        handle.Rect().Pivot = new Vector2(0.5f, 0.5f);
+        return Box(name, width, 56,
+            Box("back").Filling(0, 13, 0, 13).With(new Image { Sprite = Sprite("screens/bar-back") }),
+            Box("track").Filling(5, 18, 8, 18).Holding(Box("filled").Filling().With(filled), handle))
+            .With(new Slider { Filled = filled, Handle = handle.Rect(), Value = value });
+    }
+
+    /// <summary>A window on content that may be higher than it.</summary>
+    public static Entity Scroll(string name, float width, float height, Entity content)
+    {
+        var viewport = Box("viewport").Filling().Holding(content.At(Spot.Top));
+        return Box(name, width, height, viewport).With(new ScrollView { Viewport = viewport.Rect(), Content = content.Rect() });
+    }
 }

@@ -67,5 +67,13 @@ public static partial class Kit
         return row;
     }
 
+    /// <summary>What a value becomes: an arrow and the new number, for lit paper.</summary>
+    public static Entity Gain(string number)
+    {
+        var arrow = Picture("screens/arrow");
+        arrow.Need<Image>().Colour = Palette.Gain;
+        return Box("gain", 110, 40, arrow.At(Spot.Left), Number(number, Palette.Gain).At(Spot.Right));
+    }
+
     private static string Word(ITEM_RARITY rarity) => rarity.ToString().ToLowerInvariant();
 }

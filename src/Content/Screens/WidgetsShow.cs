@@ -1,0 +1,39 @@
+namespace Duskfable.Content.Screens;
+
+/// <summary>Keeps the widgets of its scene in motion.</summary>
+internal class WidgetsShow : Component
+{
+    public RollingNumber gold = null!;
+    public PaperBar health = null!;
+    public RoundControl dash = null!;
+    public Slider volume = null!;
+    public ScrollView list = null!;
+    public PaperPanel question = null!;
+
+    public void Ask() => question.Open();
+    public void Close() => question.Close();
+    public void Pay() => gold.Value -= 1200;
+
+    protected override void Started() => Run(Play());
+
+    protected override void Frame()
+    {
+        dash.Ready = MathF.Min(1, Time.RealNow % 4 / 3);
+        volume.Value = 0.5f + 0.4f * MathF.Sin(Time.RealNow);
+    }
+
+    private IEnumerator<Wait> Play()
+    {
+        while (true)
+        {
+            health.Value = 0.7f;
+            gold.Value += 250;
+            yield return Wait.RealSeconds(1.2f);
+            health.Value = 0.45f;
+            yield return Wait.RealSeconds(1.2f);
+            health.Value = 1;
+            list.Velocity = new Vector2(0, list.Velocity.Y > 0 ? -900 : 900);
+            yield return Wait.RealSeconds(1.2f);
+        }
+    }
+}
