@@ -4,12 +4,12 @@ namespace Duskfable.Content.Screens;
 public static partial class Kit
 {
     /// <summary>A button of paper on its stack. What is added to it, such as a <see cref="Price"/>, moves along when it is added to its contents.</summary>
-    public static Entity Button(string name, string text, Accent colour = Accent.Quiet, float width = 400, float height = 104, Entity? price = null)
+    public static Entity Button(string name, string text, Accent colour = Accent.Quiet, float width = 400, float height = 104, Entity? price = null, float textSize = 44)
     {
         string kind = "screens/button-" + colour.ToString().ToLowerInvariant();
         var ink = colour switch { Accent.Quiet => Palette.Cream, Accent.Red => Palette.Moon, _ => Palette.Ink };
         var words = Heading(text, ink);
-        words.Need<Label>().FontSize = height >= 112 ? 52 : height >= 96 ? 44 : 36;
+        words.Need<Label>().FontSize = textSize;
 
         var contents = Box("contents").Filling(top: 9, bottom: 9);
         if (price is null) contents.Holding(words.At(Spot.Middle));
@@ -112,9 +112,11 @@ public static partial class Kit
             .With(new Slider { Filled = filled, Handle = handle.Rect(), Value = value });
     }
 
-    /// <summary>A window on content that may be higher than it.</summary>
+    /// <summary>A window on content that may be higher than it. Frames and badges reach a little beyond their boxes, so the content keeps off its edges.</summary>
     public static Entity Scroll(string name, float width, float height, Entity content)
     {
+        const float reach = 16;
+        if (content.Get<Layout>() is { } layout) layout.Padding = (reach, reach, reach, reach);
         var viewport = Box("viewport").Filling().Holding(content.At(Spot.Top));
         return Box(name, width, height, viewport).With(new ScrollView { Viewport = viewport.Rect(), Content = content.Rect() });
     }

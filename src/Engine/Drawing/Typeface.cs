@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using FontStashSharp;
 using FontStashSharp.Interfaces;
 
@@ -17,10 +18,15 @@ internal sealed class Typeface
     private readonly SpriteFontBase _measuring;
     private readonly Dictionary<int, float> _advances = [];
 
+    /// <summary>The library counts a letter's size from its lowest to its highest point, everybody else by the design's square.</summary>
+    private readonly float _fullHeight;
+
     private Typeface(string file)
     {
-        _letters.AddFont(File.ReadAllBytes(file));
-        _measuring = _letters.GetFont(MeasuringSize);
+        byte[] font = File.ReadAllBytes(file);
+        _letters.AddFont(font);
+        _fullHeight = ReadFullHeight(font);
+        _measuring = _letters.GetFont(MeasuringSize * _fullHeight);
         var capital = _measuring.GetGlyphs("H", Vector2.Zero)[0].Bounds;
         Baseline = (float)capital.Bottom / MeasuringSize;
         CapitalHeight = (float)capital.Height / MeasuringSize;
@@ -48,7 +54,7 @@ internal sealed class Typeface
 
     /// <summary>Has the renderer draw one letter with its line's upper left corner at (0, 0), in pixels, y down.</summary>
     public void Draw(IFontStashRenderer2 renderer, string text, int index, float pixels) =>
-        _letters.GetFont(pixels).DrawText(renderer, new StringSegment(text, index, 1), Vector2.Zero, Color.White);
+        _letters.GetFont(pixels * _fullHeight).DrawText(renderer, new StringSegment(text, index, 1), Vector2.Zero, Color.White);
 
     private float Measure(char letter, char next)
     {
@@ -62,5 +68,23 @@ internal sealed class Typeface
             if (pair.Count == 2 && second.Count == 1) advance = pair[1].Bounds.X - second[0].Bounds.X;
         }
         return advance / MeasuringSize;
+    }
+
+    /// <summary>From the file's tables: ascent and descent over the design's square.</summary>
+    private static float ReadFullHeight(byte[] font)
+    {
+        int head = Table("head"u8), heights = Table("hhea"u8);
+        float ascent = Number(heights + 4), descent = Number(heights + 6);
+        return (ascent - descent) / Number(head + 18);
+
+        int Table(ReadOnlySpan<byte> name)
+        {
+            const int firstEntry = 12, entrySize = 16;
+            for (int entry = firstEntry; entry < firstEntry + Number(4) * entrySize; entry += entrySize)
+                if (font.AsSpan(entry, 4).SequenceEqual(name)) return BinaryPrimitives.ReadInt32BigEndian(font.AsSpan(entry + 8));
+            throw new InvalidDataException("The font lacks a table that it must have.");
+        }
+
+        short Number(int place) => BinaryPrimitives.ReadInt16BigEndian(font.AsSpan(place));
     }
 }

@@ -69,6 +69,9 @@ public class RectTransform : Transform
     public Vector2 PointFromWorld(Vector2 worldPoint) =>
         Matrix3x2.Invert(PoseInWorld, out var inverse) ? worldPoint.Through(inverse) : Vector2.Zero;
 
+    /// <summary>It also moves when its parent or the window gets another size.</summary>
+    internal override bool IsSteady => false;
+
     /// <summary>From own points, measured from the pivot, to those of the parent.</summary>
     internal Matrix3x2 Pose
     {
