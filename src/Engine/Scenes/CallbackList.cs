@@ -60,11 +60,13 @@ internal sealed class CallbackList(Callbacks callback, Action<Component> call)
     private void RemoveLeavers(List<Component> list)
     {
         var kept = 0;
-        foreach (var component in list)
-            if (component.IsEnabled)
-                list[kept++] = component;
+        for (var i = 0; i < list.Count; i++)
+        {
+            if (list[i].IsEnabled)
+                list[kept++] = list[i];
             else
-                component.Listed &= ~callback;
+                list[i].Listed &= ~callback;
+        }
         list.RemoveRange(kept, list.Count - kept);
     }
 }
