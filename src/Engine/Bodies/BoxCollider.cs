@@ -1,7 +1,20 @@
 namespace Duskfable.Engine.Bodies;
 
-[Shell]
 public class BoxCollider : Collider
 {
-    public Vector2 Size { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
+    public Vector2 Size
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    } = Vector2.One;
+
+    private protected override void Draw(Sketch sketch)
+    {
+        var (x, y) = (Size.X / 2, Size.Y / 2);
+        sketch.Convex(Offset + new Vector2(-x, -y), Offset + new Vector2(x, -y), Offset + new Vector2(x, y), Offset + new Vector2(-x, y));
+    }
 }

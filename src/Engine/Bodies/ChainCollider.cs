@@ -1,9 +1,28 @@
 namespace Duskfable.Engine.Bodies;
 
-/// <summary>A line of ground without seams.</summary>
-[Shell]
+/// <summary>A line of ground without seams. It has no inside: what lies wholly behind it does not touch it.</summary>
 public class ChainCollider : Collider
 {
-    public Vector2[] Points { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
-    public bool Closed { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
+    public Vector2[] Points
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    } = [];
+
+    /// <summary>The last point is joined to the first.</summary>
+    public bool Closed
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    }
+
+    private protected override void Draw(Sketch sketch) => sketch.Line(Points, Offset, Closed);
 }

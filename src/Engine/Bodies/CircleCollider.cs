@@ -1,7 +1,17 @@
 namespace Duskfable.Engine.Bodies;
 
-[Shell]
 public class CircleCollider : Collider
 {
-    public float Radius { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
+    /// <summary>Grows with the scale, and stays a circle however the entity is turned.</summary>
+    public float Radius
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    } = 0.5f;
+
+    private protected override void Draw(Sketch sketch) => sketch.Circle(Offset, Radius);
 }

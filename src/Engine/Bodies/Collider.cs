@@ -1,17 +1,85 @@
 namespace Duskfable.Engine.Bodies;
 
 /// <summary>A shape that touches others. Without a body above it, it is static and may still be moved.</summary>
-[Shell]
-public abstract partial class Collider : Component
+public abstract partial class Collider : Physical
 {
-    public Vector2 Offset { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
+    /// <summary>In the entity's own units: it turns and scales with it.</summary>
+    public Vector2 Offset
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    }
+
     /// <summary>Reports who is inside instead of pushing it out.</summary>
-    public bool Trigger { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
-    public float Friction { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
-    public float Bounce { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
+    public bool Trigger
+    {
+        get;
+        set
+        {
+            field = value;
+            _holder?.Weigh();
+            Change();
+        }
+    }
+
+    /// <summary>Brakes what slides along it; where one side has 0, nothing brakes.</summary>
+    public float Friction
+    {
+        get;
+        set
+        {
+            field = value;
+            Change();
+        }
+    } = 0.4f;
+
+    /// <summary>The share of its speed with which a thing bounces off.</summary>
+    public float Bounce
+    {
+        get;
+        set
+        {
+            field = value;
+            Change();
+        }
+    }
 
     /// <summary>The body that carries this collider, if any.</summary>
-    public Body? Body => throw new NotImplementedException();
-    public Bounds Bounds => throw new NotImplementedException();
-    public bool Contains(Vector2 point) => throw new NotImplementedException();
+    public Body? Body
+    {
+        get
+        {
+            if (!_knowsBody || _body is { IsGone: true })
+            {
+                _body = Entity.GetUp<Body>();
+                _knowsBody = true;
+            }
+            return _body;
+        }
+    }
+
+    /// <summary>The upright rectangle around it, also while it is switched off.</summary>
+    public Bounds Bounds
+    {
+        get
+        {
+            BodyWorld.Settle();
+            return BoundsInWorld();
+        }
+    }
+
+    /// <summary>Whether a point of the world lies inside; never while it is switched off.</summary>
+    public bool Contains(Vector2 point)
+    {
+        BodyWorld.Settle();
+        if (IsPresent)
+            foreach (var piece in _pieces)
+                if (piece.Fixture.TestPoint(ref point))
+                    return true;
+        return false;
+    }
 }

@@ -1,8 +1,17 @@
 namespace Duskfable.Engine.Bodies;
 
 /// <summary>A filled outline; a hollow one is cut into pieces.</summary>
-[Shell]
 public class PolygonCollider : Collider
 {
-    public Vector2[] Points { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
+    public Vector2[] Points
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    } = [];
+
+    private protected override void Draw(Sketch sketch) => sketch.Filled(Points, Offset);
 }

@@ -141,6 +141,17 @@ public partial class Transform : Component
     /// <summary>False for a pose that depends on more than what is set here, and so cannot be kept.</summary>
     internal virtual bool IsSteady => true;
 
+    /// <summary>The pose toward the parent.</summary>
+    internal Matrix4x4 Local
+    {
+        get
+        {
+            var pose = Matrix4x4.CreateScale(_scale.ToNumerics()) * Matrix4x4.CreateFromQuaternion(_rotation);
+            pose.Translation = LocalPosition.ToNumerics();
+            return pose;
+        }
+    }
+
     /// <summary>The pose in the world with all scales, for points as rows.</summary>
     internal ref readonly Matrix4x4 World
     {
@@ -150,6 +161,9 @@ public partial class Transform : Component
             return ref _world;
         }
     }
+
+    /// <summary>The first of the entity's bodies and colliders, which follow the pose.</summary>
+    internal Physical? Followers;
 
     /// <summary>Takes over what the solver has worked out, as one change.</summary>
     internal void Place(Vector3 position, Quaternion rotation)
@@ -165,12 +179,11 @@ public partial class Transform : Component
         Invalidate();
     }
 
-    private void Refresh()
+    internal void Refresh()
     {
         if (_isFresh)
             return;
-        _world = Matrix4x4.CreateScale(_scale.ToNumerics()) * Matrix4x4.CreateFromQuaternion(_rotation);
-        _world.Translation = LocalPosition.ToNumerics();
+        _world = Local;
         _worldRotation = _rotation;
         if (_parent is not null)
         {
@@ -185,6 +198,8 @@ public partial class Transform : Component
         if (!_isFresh)
             return;
         _isFresh = false;
+        for (var follower = Followers; follower is not null; follower = follower.NextFollower)
+            follower.PoseChanged();
         foreach (var child in Entity.Children)
             child.Transform.Invalidate();
     }

@@ -1,0 +1,155 @@
+namespace Duskfable.Engine.Tests.Bodies;
+
+public sealed class BodyTests : BodyStage
+{
+    [Fact]
+    public void A_force_acts_through_one_step()
+    {
+        var body = new Body { GravityFactor = 0 };
+        Place(Vector2.Zero, body, Box(1, 1));
+        Step();
+        body.AddForce(new(1000, 0));
+        Step();
+        Near(new(20, 0), body.Velocity);
+        Step();
+        Near(new(20, 0), body.Velocity);
+    }
+
+    [Theory]
+    [InlineData(2)]
+    [InlineData(90)]
+    public void Drag_slows_down_smoothly(float drag)
+    {
+        var body = new Body { GravityFactor = 0, LinearDrag = drag, AngularDrag = drag };
+        Place(Vector2.Zero, body, Box(1, 1));
+        Step();
+        body.Velocity = new(10, 0);
+        body.Spin = 100;
+        Step();
+        Assert.Equal(10 / (1 + 0.02f * drag), body.Velocity.X, 0.01f);
+        Assert.Equal(100 / (1 + 0.02f * drag), body.Spin, 0.1f);
+    }
+
+    [Fact]
+    public void Mass_stays_when_colliders_change()
+    {
+        var (body, box) = (new Body { Mass = 3, GravityFactor = 0 }, Box(1, 1));
+        Place(Vector2.Zero, body, box);
+        Step();
+        body.Velocity = new(1, 0);
+        box.Size = new(5, 5);
+        box.Offset = new(0, 1);
+        body.FreezeRotation = true;
+        body.Kind = BodyKind.Kinematic;
+        body.Kind = BodyKind.Dynamic;
+        body.AddForce(new(3000, 0));
+        Step();
+        Near(new(20, 0), body.Velocity);
+    }
+
+    [Fact]
+    public void The_solver_turns_a_mirrored_body_without_changing_its_yaw_and_depth()
+    {
+        var body = new Body { GravityFactor = 0, AngularDrag = 0 };
+        var arm = new Entity("arm").With(Box(1, 1));
+        arm.Transform.LocalPosition = new(2, 0, 0);
+        var root = Scene.Add(new Entity().With(body).Holding(arm));
+        root.Transform.Position = new(10, 0, 4);
+        root.Transform.Angles = new(0, 180, 0);
+        Near(new(8, 0), arm.Need<Collider>().Bounds.Centre);
+
+        body.Spin = 30 / 0.02f;
+        Step();
+        Assert.True(root.Transform.Angles.Same(new(0, 180, 330)) || Vector3.Distance(root.Transform.Angles, new(0, 180, 330)) < 0.01f, root.Transform.Angles.ToString());
+        Assert.Equal(4, root.Transform.Position.Z);
+        // It turns about its centre of mass, which lies in the arm.
+        Near(new(8, 0), arm.Need<Collider>().Bounds.Centre, 0.01f);
+    }
+
+    [Theory]
+    [InlineData(3, 0)]
+    [InlineData(0, -8)]
+    [InlineData(0, 3)]
+    public void A_body_rides_on_its_parent(float x, float y)
+    {
+        foreach (var isMovedBySolver in new[] { false, true })
+        {
+            var velocity = new Vector2(x, y);
+            var platform = Place("platform", Vector2.Zero, Box(4, 1));
+            var rider = new Body { LinearDrag = 2, FreezeRotation = true };
+            var witness = new Witness();
+            var hero = new Entity("hero").With(rider, Box(0.9f, 2.3f), witness);
+            hero.Transform.Position = new(0, 1.66f, 0);
+            Scene.Add(hero, platform);
+            if (isMovedBySolver)
+                platform.Add(new Body { Kind = BodyKind.Kinematic });
+            Step(20);
+            witness.Read();
+
+            var start = hero.Transform.Position.Flat();
+            if (isMovedBySolver)
+                platform.Need<Body>().Velocity = velocity;
+            for (var i = 0; i < 50; i++)
+            {
+                if (!isMovedBySolver)
+                    platform.Transform.Move((velocity * 0.02f).Deep());
+                Step();
+            }
+            Near(start + velocity, hero.Transform.Position.Flat(), 0.02f);
+            Near(Vector2.Zero, rider.Velocity, 0.02f);
+            Assert.Equal("hold platform x50", witness.Read());
+            platform.Destroy();
+            Step();
+        }
+    }
+
+    [Fact]
+    public void A_frozen_axis_holds_against_pushes()
+    {
+        Ground();
+        var body = new Body { FreezeX = true, FreezeRotation = true };
+        var wall = Place(new(0, 1), body, Box(1, 2));
+        var pusher = new Body { Mass = 50 };
+        Place(new(-2, 1), pusher, Box(1, 1));
+        for (var i = 0; i < 50; i++)
+        {
+            pusher.AddForce(new(5000, 0));
+            Step();
+        }
+        Assert.Equal(0, wall.Transform.Position.X);
+        Assert.Equal(1, wall.Transform.Position.Y, 0.05f);
+    }
+
+    [Fact]
+    public void Nothing_falls_through_thin_ground()
+    {
+        Place(Vector2.Zero, new ChainCollider { Points = [new(-50, 0), new(0, 0), new(50, 0)] });
+        var debris = new List<Entity>();
+        for (var i = 0; i < 20; i++)
+        {
+            var body = new Body { Velocity = new(0, -10 - 3 * i) };
+            debris.Add(Place(new(2 * i - 19, 5), body, Box(0.2f, 0.2f)));
+            body.Velocity = new(0, -10 - 3 * i);
+        }
+        Step(100);
+        Assert.All(debris, piece => Assert.True(piece.Transform.Position.Y > 0, piece.Transform.Position.ToString()));
+    }
+
+    [Fact]
+    public void The_same_start_gives_the_same_end_in_every_game_of_a_process()
+    {
+        var first = Tumble();
+        Dispose();
+        Assert.Equal(first, Tumble());
+
+        static string Tumble()
+        {
+            Ground();
+            var bodies = new List<Entity>();
+            for (var i = 0; i < 30; i++)
+                bodies.Add(Place(new(i % 5 * 0.7f, 2 + i), new Body(), i % 2 == 0 ? Box(1, 1) : new CircleCollider()));
+            Step(200);
+            return string.Join(' ', bodies.Select(b => $"{b.Transform.Position} {b.Transform.Angles}"));
+        }
+    }
+}
