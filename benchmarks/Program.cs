@@ -1,0 +1,32 @@
+using System.Diagnostics;
+using System.Globalization;
+using Duskfable.Benchmarks;
+
+// Without a name, all benchmarks run, each in a process of its own. The exit code tells whether all kept their limits.
+var benchmarks = typeof(Benchmark).Assembly.GetTypes()
+    .Where(type => type.IsSubclassOf(typeof(Benchmark)) && !type.IsAbstract)
+    .OrderBy(type => type.Name, StringComparer.Ordinal)
+    .Select(type => (Benchmark)Activator.CreateInstance(type)!)
+    .ToList();
+
+if (args is [var name])
+{
+    if (benchmarks.Find(b => b.Name == name) is not { } benchmark)
+    {
+        Console.Error.WriteLine($"no benchmark is called \"{name}\": there are {string.Join(", ", benchmarks.Select(b => b.Name))}");
+        return 2;
+    }
+    double result = benchmark.Measure();
+    bool good = result <= benchmark.Limit;
+    Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{(good ? "good" : "SLOW")}  {benchmark.Name,-18} {result,6:0.00}  (at most {benchmark.Limit:0.##})  {benchmark.What}"));
+    return good ? 0 : 1;
+}
+
+int slow = 0;
+foreach (var benchmark in benchmarks)
+{
+    using var process = Process.Start(Environment.ProcessPath!, benchmark.Name);
+    process.WaitForExit();
+    if (process.ExitCode != 0) slow++;
+}
+return slow == 0 ? 0 : 1;
