@@ -79,7 +79,7 @@ public sealed partial class Puppet
             if (joint.Parent >= 0) place *= _places[joint.Parent];
             _places[i] = place;
 
-            foreach (var touch in joint.Touches) lowest = MathF.Max(lowest, Apply(place, touch.X, touch.Y).Y);
+            foreach (var touch in joint.Touches) lowest = MathF.Max(lowest, touch.Through(place).Y);
         }
 
         float air = _pose.Numbers[^2], airborne = _pose.Numbers[^1];

@@ -22,20 +22,8 @@ public sealed partial class Puppet : Renderer
     public string Figure { get; set; } = "";
     /// <summary>Transparent takes the rim of light away.</summary>
     public Color Rim { get; set; } = WarmRim;
-    /// <summary>Covers the figure within its outline: white for a hit, blue for frost. Its alpha says how much.</summary>
-    public Color Flash { get; set; }
 
-    public override Bounds Bounds
-    {
-        get
-        {
-            if (Drawing is null) return new Bounds(Transform.Position.Flat(), Transform.Position.Flat());
-            var world = World();
-            Vector2 a = Apply(world, Drawing.Min.X, Drawing.Min.Y), b = Apply(world, Drawing.Max.X, Drawing.Min.Y);
-            Vector2 c = Apply(world, Drawing.Min.X, Drawing.Max.Y), d = Apply(world, Drawing.Max.X, Drawing.Max.Y);
-            return new Bounds(Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d)));
-        }
-    }
+    public override Bounds Bounds => Drawing is { } drawing ? Around(World(), drawing.Min, drawing.Max) : Around(Transform.Flat, Vector2.Zero, Vector2.Zero);
 
     /// <summary>Null when the drawing can't be read.</summary>
     internal PuppetFigure? Drawing
@@ -53,37 +41,37 @@ public sealed partial class Puppet : Renderer
 
     internal override void Draw(DrawList list)
     {
-        if (Drawing is not { } drawing || !list.View.Overlaps(Bounds)) return;
+        if (Drawing is not { } drawing || Colour.A == 0) return;
         var world = World();
+        if (!list.Sees(world, drawing.Max - drawing.Min)) return;
+
+        var ink = Ink.Of(Colour, Material);
         if (Rim.A > 0)
         {
+            var light = new Ink(new Color(0, 0, 0, (int)ink.Colour.A), (Rim * (ink.Colour.A / 255f)) with { A = ink.Glow.A });
+            var behind = world;
+            behind.M31 += RimShift.X;
+            behind.M32 += RimShift.Y;
             foreach (var layer in drawing.Layers)
             {
-                if (!layer.IsGlow) Draw(list, layer, layer.Silhouette, Rim, world, RimShift);
+                if (!layer.IsGlow) Draw(list, layer, behind, light);
             }
         }
-        foreach (var layer in drawing.Layers)
-        {
-            Draw(list, layer, layer.Picture, Colour, world, Vector2.Zero);
-            if (Flash.A > 0 && !layer.IsGlow) Draw(list, layer, layer.Silhouette, Flash, world, Vector2.Zero);
-        }
+        foreach (var layer in drawing.Layers) Draw(list, layer, world, ink);
     }
 
-    private void Draw(DrawList list, PuppetLayer layer, (Vector2 From, Vector2 To) texels, Color colour, in Matrix3x2 world, Vector2 shift)
+    private void Draw(DrawList list, PuppetLayer layer, in Matrix3x2 world, in Ink ink)
     {
         if (layer.Page is not { } page || !_seen[layer.Joint]) return;
         var place = _places[layer.Joint] * world;
-        var (from, to) = texels;
+        Vector2 min = layer.Min, max = layer.Max, from = layer.From, to = layer.To;
         var quad = list.Quad(page);
-        quad[0] = new(Apply(place, layer.Min.X, layer.Min.Y) + shift, from, colour);
-        quad[1] = new(Apply(place, layer.Max.X, layer.Min.Y) + shift, new(to.X, from.Y), colour);
-        quad[2] = new(Apply(place, layer.Min.X, layer.Max.Y) + shift, new(from.X, to.Y), colour);
-        quad[3] = new(Apply(place, layer.Max.X, layer.Max.Y) + shift, to, colour);
+        quad[0] = new(min.Through(place), from, ink.Colour, ink.Glow);
+        quad[1] = new(new Vector2(max.X, min.Y).Through(place), new(to.X, from.Y), ink.Colour, ink.Glow);
+        quad[2] = new(new Vector2(min.X, max.Y).Through(place), new(from.X, to.Y), ink.Colour, ink.Glow);
+        quad[3] = new(max.Through(place), to, ink.Colour, ink.Glow);
     }
 
     /// <summary>From drawing units, y down, to the world.</summary>
     private Matrix3x2 World() => Matrix3x2.CreateScale(1 / PuppetFigure.Detail, -1 / PuppetFigure.Detail) * Transform.Flat;
-
-    private static Vector2 Apply(in Matrix3x2 place, float x, float y) =>
-        new(x * place.M11 + y * place.M21 + place.M31, x * place.M12 + y * place.M22 + place.M32);
 }

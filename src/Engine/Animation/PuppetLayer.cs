@@ -7,16 +7,13 @@ using Svg.Skia;
 
 namespace Duskfable.Engine.Animation;
 
-/// <summary>
-/// Shapes of one joint that lie directly on each other, painted as one picture. Beside it lies its white silhouette, for the rim of
-/// light and for flashes.
-/// </summary>
+/// <summary>Shapes of one joint that lie directly on each other, painted as one picture.</summary>
 internal sealed class PuppetLayer(string figure, int joint, bool isGlow, XElement? definitions, XElement[] shapes) : Painted
 {
     private const int ClearBorder = 2, DrawnBorder = 1;
 
     public int Joint { get; } = joint;
-    /// <summary>Light around a thing has no silhouette.</summary>
+    /// <summary>Light around a thing catches no light itself.</summary>
     public bool IsGlow { get; } = isGlow;
 
     /// <summary>What the picture covers in drawing units, y down, with the clear pixels that are drawn along.</summary>
@@ -25,9 +22,9 @@ internal sealed class PuppetLayer(string figure, int joint, bool isGlow, XElemen
 
     /// <summary>Null until it is painted.</summary>
     public Texture2D? Page { get; private set; }
-    /// <summary>Upper left and lower right corner on the page, 0 to 1.</summary>
-    public (Vector2 From, Vector2 To) Picture { get; private set; }
-    public (Vector2 From, Vector2 To) Silhouette { get; private set; }
+    /// <summary>The picture's upper left and lower right corner on the page, 0 to 1.</summary>
+    public Vector2 From { get; private set; }
+    public Vector2 To { get; private set; }
 
     internal override Raster? Paint(float windowHeight)
     {
@@ -45,22 +42,15 @@ internal sealed class PuppetLayer(string figure, int joint, bool isGlow, XElemen
         float drawnAlong = DrawnBorder / scale;
         Min = new Vector2(part.Left - drawnAlong, part.Top - drawnAlong);
         Max = new Vector2(part.Right + drawnAlong, part.Bottom + drawnAlong);
-        return IsGlow ? raster : raster.WithSilhouette();
+        return raster;
     }
 
     internal override void Lay(Texture2D page, Rectangle source)
     {
+        var size = new Vector2(page.Width, page.Height);
         Page = page;
-        int height = IsGlow ? source.Height : (source.Height - 2 * ClearBorder) / 2;
-        Picture = Corners(source.Y);
-        Silhouette = Corners(source.Y + height + 2 * ClearBorder);
-
-        (Vector2 From, Vector2 To) Corners(int top)
-        {
-            var size = new Vector2(page.Width, page.Height);
-            return (new Vector2(source.X - DrawnBorder, top - DrawnBorder) / size,
-                new Vector2(source.Right + DrawnBorder, top + height + DrawnBorder) / size);
-        }
+        From = new Vector2(source.X - DrawnBorder, source.Y - DrawnBorder) / size;
+        To = new Vector2(source.Right + DrawnBorder, source.Bottom + DrawnBorder) / size;
     }
 
     public override string ToString() => $"The puppet {figure}";
