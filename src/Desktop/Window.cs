@@ -58,6 +58,7 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
     {
         base.Initialize();
         Display.Open(GraphicsDevice);
+        Display.Smooths = !_run.Options.Scripted;
         _run.Start();
         _lastFrame = Stopwatch.GetTimestamp();
     }

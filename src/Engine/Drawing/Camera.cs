@@ -19,7 +19,7 @@ public class Camera : Component
 
     /// <summary>A shake moves the picture, but not the place that the game knows.</summary>
     internal Vector2 Shake { get; set; }
-    internal Bounds ShownView => ViewAround(Transform.Position.Flat() + Shake, HalfHeight);
+    internal Bounds ShownView => ViewAround(Transform.Flat.Translation + Shake, HalfHeight);
 
     /// <summary>In pixels of the picture, from the upper left.</summary>
     public Vector2 ToScreen(Vector3 world)

@@ -21,6 +21,9 @@ public static class Display
     /// <summary>Off, the next frames run without being drawn.</summary>
     public static bool Draws { get; set; } = true;
 
+    /// <summary>On, things are drawn between their places of two physics steps, for more frames than steps. Set before the game starts.</summary>
+    public static bool Smooths { get => Transform.Smooths; set => Transform.Smooths = value; }
+
     /// <summary>The window's graphics; null without a window, when nothing is drawn.</summary>
     internal static GraphicsDevice? Device { get; private set; }
 
@@ -45,8 +48,10 @@ public static class Display
         device.Clear(Bars);
         device.Viewport = new Viewport(s_area);
         list.Begin();
+        Transform.ShownPart = Smooths ? Time.StepFraction : 1;
         list.Look(Camera.Main?.ShownView ?? Camera.ViewAround(Vector2.Zero, Camera.UsualHalfHeight));
         Renderers.Draw(list);
+        Transform.ShownPart = 1;
         Canvas.DrawAll(list);
         list.Flush();
         device.Viewport = new Viewport(0, 0, device.PresentationParameters.BackBufferWidth, device.PresentationParameters.BackBufferHeight);

@@ -90,8 +90,8 @@ public class LineRenderer : Renderer
         }
         else if (From.Alive() is { } from && To.Alive() is { } to)
         {
-            Path.Add(from.Position.Flat());
-            Path.Add(to.Position.Flat());
+            Path.Add(from.Flat.Translation);
+            Path.Add(to.Flat.Translation);
         }
         else
         {
@@ -108,7 +108,7 @@ public class LineRenderer : Renderer
         while (old < _trail.Count && _trail[old].Time < now - TrailSeconds) old++;
         _trail.RemoveRange(0, old);
 
-        var place = Transform.Position.Flat();
+        Vector2 place = Transform.Flat.Translation;
         if (_trail.Count == 0 || _trail[^1].Place != place) _trail.Add((place, now));
     }
 

@@ -27,7 +27,20 @@ internal static class Renderers
     public static void Draw(DrawList list)
     {
         Sort();
-        foreach (ref var entry in CollectionsMarshal.AsSpan(On)) entry.Renderer.Draw(list);
+        for (int i = 0; i < On.Count; i++)
+        {
+            try
+            {
+                for (; i < On.Count; i++) On[i].Renderer.Draw(list);
+            }
+            catch (Exception problem)
+            {
+                // One that fails would fail again in every frame, so it goes off and the others go on.
+                var broken = On[i--].Renderer;
+                broken.Running = false;
+                Log.Error($"It can't be drawn and is switched off: {problem}", broken);
+            }
+        }
     }
 
     /// <summary>From one frame to the next hardly anything changes its place, so that a look at each neighbour mostly does.</summary>

@@ -34,6 +34,7 @@ public partial class Transform : Component
         {
             if (_position == value)
                 return;
+            NoteMove();
             _position = value;
             Invalidate();
         }
@@ -59,6 +60,7 @@ public partial class Transform : Component
             var rotation = Quaternion.Normalize(value);
             if (_rotation == rotation)
                 return;
+            NoteMove();
             _rotation = rotation;
             Invalidate();
         }
@@ -168,6 +170,7 @@ public partial class Transform : Component
     /// <summary>Takes over what the solver has worked out, as one change.</summary>
     internal void Place(Vector3 position, Quaternion rotation)
     {
+        NoteMove();
         _position = _parent?.ToLocal(position) ?? position;
         _rotation = Quaternion.Normalize(_parent is null ? rotation : Quaternion.Conjugate(_parent.Rotation) * rotation);
         Invalidate();
@@ -176,6 +179,7 @@ public partial class Transform : Component
     internal override void TreeChanged()
     {
         _parent = Entity.Parent is { } parent ? parent.Transform : null;
+        _movedIn = -1;
         Invalidate();
     }
 

@@ -42,6 +42,10 @@ public static class Time
     /// <summary>False while game time stands still: then no scaled wait, call or tween may end.</summary>
     internal static bool Runs { get; private set; }
 
+    /// <summary>The number of the physics step that runs now; -1 between steps.</summary>
+    internal static int StepNow => _inStep ? StepCount : -1;
+    internal static int StepCount { get; private set; }
+
     /// <summary>How far the picture is between the last physics step (0) and the next one (1).</summary>
     internal static float StepFraction => (float)_ticksTowardStep / TicksPerStep;
 
@@ -58,7 +62,7 @@ public static class Time
     {
         _realTicks = _ticksTowardStep = NowTicks = 0;
         _frameDelta = Now = RealDelta = 0;
-        FrameIndex = 0;
+        FrameIndex = StepCount = 0;
         _scale = 1;
         _inStep = Runs = false;
     }
@@ -88,6 +92,7 @@ public static class Time
     {
         if (_ticksTowardStep < TicksPerStep || _scale == 0) return false;
         _ticksTowardStep -= TicksPerStep;
+        StepCount++;
         return true;
     }
 }
