@@ -33,7 +33,7 @@ public static class Display
         Device = device;
         s_list?.Dispose();
         s_list = new DrawList(device);
-        Fit(device);
+        Fit(device.PresentationParameters.BackBufferWidth, device.PresentationParameters.BackBufferHeight);
     }
 
     /// <summary>A place in the window as a place in the picture.</summary>
@@ -43,7 +43,7 @@ public static class Display
     internal static void Draw()
     {
         if (Device is not { } device || s_list is not { } list || !Draws) return;
-        Fit(device);
+        Fit(device.PresentationParameters.BackBufferWidth, device.PresentationParameters.BackBufferHeight);
         Atlas.Prepare(device);
         device.Clear(Bars);
         device.Viewport = new Viewport(s_area);
@@ -58,9 +58,8 @@ public static class Display
     }
 
     /// <summary>The largest picture of the right shape in the middle of the window.</summary>
-    private static void Fit(GraphicsDevice device)
+    internal static void Fit(int width, int height)
     {
-        int width = device.PresentationParameters.BackBufferWidth, height = device.PresentationParameters.BackBufferHeight;
         int pictureWidth = Math.Min(width, (int)MathF.Round(height * Proportions)), pictureHeight = Math.Min(height, (int)MathF.Round(width / Proportions));
         s_area = new((width - pictureWidth) / 2, (height - pictureHeight) / 2, pictureWidth, pictureHeight);
         Size = new(pictureWidth, pictureHeight);

@@ -22,6 +22,7 @@ public sealed partial class Host : IDisposable
         Directory.CreateDirectory(SaveFolder);
 
         ResetEngine();
+        if (Display.Device is null) Display.Fit((int)options.WindowSize.X, (int)options.WindowSize.Y);
         Online.Start(SaveFolder);
         App.Reset();
         StartScene(options.Scene);

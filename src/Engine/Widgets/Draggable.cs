@@ -7,5 +7,4 @@ public abstract class Draggable : Touchable
     internal abstract bool Takes(Vector2 moved);
     internal virtual void BeginDrag(Vector2 place) { }
     internal abstract void Drag(Vector2 place);
-    internal virtual void EndDrag() { }
 }

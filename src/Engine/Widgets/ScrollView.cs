@@ -13,7 +13,6 @@ public class ScrollView : Draggable
     private const float WheelStep = 160;
 
     private Vector2 _last;
-    private bool _drags;
 
     public RectTransform? Content { get; set; }
     public RectTransform? Viewport { get; set; }
@@ -49,7 +48,7 @@ public class ScrollView : Draggable
 
     protected internal override void Frame()
     {
-        if (_drags || Content is null || Viewport is null) return;
+        if (Held || Content is null || Viewport is null) return;
         float seconds = Time.RealDelta;
         if (Hovered && Input.Wheel != 0) Velocity += (Vertical ? -Vector2.UnitY : Vector2.UnitX) * Input.Wheel * WheelStep * Slowing;
         if (Velocity != Vector2.Zero)
@@ -64,23 +63,13 @@ public class ScrollView : Draggable
         MoveBy(gap.LengthSquared() < 0.25f ? gap : gap * (1 - MathF.Exp(-SpringBack * seconds)));
     }
 
-    protected internal override void Disabled()
-    {
-        _drags = false;
-        base.Disabled();
-    }
-
     internal override bool Takes(Vector2 moved)
     {
         StopMoving();
         return Horizontal && MathF.Abs(moved.X) > DragDistance || Vertical && MathF.Abs(moved.Y) > DragDistance;
     }
 
-    internal override void BeginDrag(Vector2 place)
-    {
-        _drags = true;
-        _last = place;
-    }
+    internal override void BeginDrag(Vector2 place) => _last = place;
 
     internal override void Drag(Vector2 place)
     {
@@ -92,8 +81,6 @@ public class ScrollView : Draggable
         var gap = Gap();
         MoveBy(new Vector2(gap.X * moved.X < 0 ? moved.X / 2 : moved.X, gap.Y * moved.Y < 0 ? moved.Y / 2 : moved.Y));
     }
-
-    internal override void EndDrag() => _drags = false;
 
     /// <summary>How far the content has to move to fill its window again; smaller content stands at the upper left.</summary>
     private Vector2 Gap()

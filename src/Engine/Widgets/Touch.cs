@@ -15,12 +15,13 @@ internal sealed class Touch(int finger)
     public void Update()
     {
         var place = Canvas.FromScreen(Input.Pointer(finger));
-        bool pressed = Input.PointerPressed(finger), released = Input.PointerReleased(finger);
-        if (_down && released) Lift(place);
+        bool pressed = Input.PointerPressed(finger), released = Input.PointerReleased(finger), wasDown = _down;
+        if (wasDown && released) Lift(place);
         if (pressed)
         {
+            // Down and up in one frame is a tap; up and down again is a new touch.
             Press(place);
-            if (released && !Input.PointerHeld(finger)) Lift(place);
+            if (released && !wasDown) Lift(place);
         }
         else if (_down)
         {
@@ -66,12 +67,8 @@ internal sealed class Touch(int finger)
             drag.Press(finger);
             drag.BeginDrag(_start);
         }
-        if (!_drags)
-        {
-            if (_button.Alive() is { } button && !Touches.IsUsable(button)) button.LetGo();
-            return;
-        }
-        if (_drag.Alive() is { Held: true } held) held.Drag(place);
+        LetGoIfUseless(_drags ? _drag : _button);
+        if (_drags && _drag.Alive() is { Held: true } held) held.Drag(place);
     }
 
     private void Lift(Vector2 place)
@@ -80,12 +77,18 @@ internal sealed class Touch(int finger)
         var below = _drags ? null : Canvas.Touched(place);
         bool clicksTop = _top is not Button && Release(_top) && below == _top;
         bool clicksButton = Release(_button) && below?.GetUp<Button>() == _button;
-        if (_drags && Release(_drag)) _drag!.EndDrag();
+        if (_drags) Release(_drag);
 
         if (clicksTop) Click(_top);
         if (clicksButton) Click(_button);
         _top = _button = null;
         _drag = null;
+    }
+
+    /// <summary>A group above may have been switched off meanwhile.</summary>
+    private static void LetGoIfUseless(Touchable? widget)
+    {
+        if (widget.Alive() is { } alive && !Touches.IsUsable(alive)) alive.LetGo();
     }
 
     private bool Release(Touchable? widget) => widget.Alive() is { } alive && alive.Release(finger);
