@@ -46,6 +46,7 @@ internal static partial class BodyWorld
 
     public static int NextNumber() => ++_lastNumber;
 
+    /// <summary>An empty world with the usual gravity and layers that all touch.</summary>
     public static void Reset()
     {
         Solver = new World(Vector2.Zero);
@@ -57,6 +58,8 @@ internal static partial class BodyWorld
         Triggers.Clear();
         ForgetTouches();
         _lastNumber = _step = 0;
+        Layers.Reset();
+        Physics.Reset();
     }
 
     /// <summary>The table of layers has changed.</summary>

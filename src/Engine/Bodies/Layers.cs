@@ -1,6 +1,6 @@
 namespace Duskfable.Engine.Bodies;
 
-/// <summary>The 32 layers by name and which pairs touch. The game fills the table before its first scene.</summary>
+/// <summary>The 32 layers by name and which pairs touch: at first all. The game fills the table at every start.</summary>
 public static class Layers
 {
     public const int Count = 32;

@@ -50,7 +50,16 @@ public static partial class Physics
     public static Hit Line(Vector2 from, Vector2 to, int mask = UsualMask, Predicate<Collider>? filter = null) =>
         Ray(from, to - from, Vector2.Distance(from, to), mask, filter);
 
-    private static List<Hit> Cast(Vector2 origin, Vector2 direction, float distance, int mask, bool nearestOnly)
+    /// <summary>As <see cref="Line"/>, but what it starts in does not count.</summary>
+    internal static Hit LineAhead(Vector2 from, Vector2 to, int mask)
+    {
+        var hits = Cast(from, to - from, Vector2.Distance(from, to), mask, nearestOnly: true, seesStart: false);
+        var nearest = hits.Count > 0 ? hits[0] : default;
+        HitLists.Return(hits);
+        return nearest;
+    }
+
+    private static List<Hit> Cast(Vector2 origin, Vector2 direction, float distance, int mask, bool nearestOnly, bool seesStart = true)
     {
         BodyWorld.Settle();
         var hits = HitLists.Rent();
@@ -59,11 +68,8 @@ public static partial class Physics
             return hits;
 
         var way = direction == Vector2.Zero ? Vector2.Zero : Vector2.Normalize(direction);
-        // The library does not see what a ray starts in.
-        var inside = InPoint(origin, mask);
-        foreach (var collider in inside)
-            hits.Add(new Hit(collider, origin, -way, 0));
-        ColliderLists.Return(inside);
+        if (seesStart)
+            NoteStart(origin, way, mask, hits);
 
         _length = MathF.Min(distance, Farthest);
         if (way != Vector2.Zero && _length > 0 && !(nearestOnly && hits.Count > 0))
@@ -73,6 +79,15 @@ public static partial class Physics
         }
         hits.Sort(NearFirst);
         return hits;
+    }
+
+    /// <summary>The library does not see what a ray starts in.</summary>
+    private static void NoteStart(Vector2 origin, Vector2 way, int mask, List<Hit> hits)
+    {
+        var inside = InPoint(origin, mask);
+        foreach (var collider in inside)
+            hits.Add(new Hit(collider, origin, -way, 0));
+        ColliderLists.Return(inside);
     }
 
     private static float OnHit(Fixture fixture, Vector2 point, Vector2 normal, float fraction)

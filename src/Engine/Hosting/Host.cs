@@ -95,6 +95,7 @@ public sealed partial class Host : IDisposable
         DelayedCalls.Reset();
         Preferences.Reset();
         Audio.Reset();
+        BodyWorld.Reset();
         ResetParts();
     }
 }

@@ -15,8 +15,6 @@ public abstract class BodyStage : IDisposable
     {
         SceneWorld.Quit();
         BodyWorld.Reset();
-        Layers.Reset();
-        Physics.Reset();
     }
 
     private protected static void Step(int count = 1)

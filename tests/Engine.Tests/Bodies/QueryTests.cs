@@ -96,4 +96,15 @@ public sealed class QueryTests : BodyStage
         part.Active = false;
         Assert.Equal(bounds, part.Need<Collider>().Bounds);
     }
+
+    [Fact]
+    public void A_throw_is_traced_to_where_it_comes_down()
+    {
+        Ground();
+        Place("thrower", new(0, 1), Box(1, 2));
+        var landing = Trajectory.Trace(new(0, 1), new(5, 5), new(0, -10), 100);
+        // 5 t + 1 = 5 t² gives t = 1.171 s.
+        Near(new(5.854f, 0), landing, 0.02f);
+        Near(new(0.25f, 1.2375f), Trajectory.Trace(new(0, 1), new(5, 5), new(0, -10), 1));
+    }
 }
