@@ -68,6 +68,7 @@ public sealed partial class Host : IDisposable
         Quit();
         EndScene();
         Preferences.Flush();
+        Online.Finish();
         ResetEngine();
         Current = null;
         if (_ownsSaveFolder) Directory.Delete(SaveFolder, recursive: true);

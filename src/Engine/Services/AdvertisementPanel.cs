@@ -24,12 +24,9 @@ internal sealed class AdvertisementPanel : Component
     {
         var count = new Label { Colour = Paper, FontSize = 56, Align = TextAlign.Centre };
         return new Entity("Advertisement").With(new Canvas { Order = 10_000 }, new AdvertisementPanel(seconds, count, finished)).Holding(
-            new Entity("Curtain").With(
-                new RectTransform { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, SizeDelta = Vector2.Zero },
-                new Image { Colour = Night, CatchesTouches = true }),
-            new Entity("Count").With(
-                new RectTransform { SizeDelta = new Vector2(900, 200) },
-                count));
+            new Entity("Curtain", new RectTransform { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, SizeDelta = Vector2.Zero })
+                .With(new Image { Colour = Night, CatchesTouches = true }),
+            new Entity("Count", new RectTransform { SizeDelta = new Vector2(900, 200) }).With(count));
     }
 
     protected internal override void Started() => _end = Time.RealNow + _seconds;

@@ -11,6 +11,7 @@ public sealed class LocalCloudStore : LocalService, ICloudStore
     private readonly string _copyPath;
     private readonly HashSet<string> _changed = [];
     private JsonObject _values = [];
+    private bool _asked;
 
     public LocalCloudStore(LocalSignIn signIn, string saveFolder)
     {
@@ -40,11 +41,24 @@ public sealed class LocalCloudStore : LocalService, ICloudStore
         _changed.Add(key);
     }
 
-    public void Synchronise() => Answer(failure =>
+    public void Synchronise()
     {
-        var done = failure == null && UserId != null && Exchange();
-        Synchronised?.Invoke(done);
-    });
+        _asked = true;
+        Answer(failure =>
+        {
+            _asked = false;
+            var done = failure == null && UserId != null && Exchange();
+            Synchronised?.Invoke(done);
+        });
+    }
+
+    /// <summary>What was asked for at the very end still gets there, though nobody hears of it.</summary>
+    internal void Finish()
+    {
+        if (_asked && Failure == null && UserId != null)
+            Exchange();
+        _asked = false;
+    }
 
     private string AccountPath => Path.Combine(Online.ServerFolder, UserId!, "cloud.json");
 

@@ -34,6 +34,9 @@ public static class Online
         Web = new Web();
     }
 
+    /// <summary>The game ends.</summary>
+    internal static void Finish() => (Cloud as LocalCloudStore)?.Finish();
+
     /// <summary>Hands over the answers that are due.</summary>
     internal static void Frame() => Answers.Deliver();
 }

@@ -1,0 +1,105 @@
+using System.Text.Json.Nodes;
+
+namespace Duskfable.Game;
+
+/// <summary>Listens to the player's mailbox once the player is known.</summary>
+public partial class InGameMailManager : Component
+{
+    private const string Mailboxes = "user_mails";
+
+    private string _currentUserId = "";
+    private IDisposable? _listening;
+    /// <summary>Rewards on their way: a second tap must not claim them again.</summary>
+    private readonly HashSet<string> _claiming = [];
+
+    protected override void Started()
+    {
+        var auth = FirebaseAuthController.Instance;
+        if (auth == null)
+            return;
+
+        auth.OnLoginSuccess += SetupMailSystem;
+        if (auth.CurrentUserId.Length > 0)
+            SetupMailSystem(auth.CurrentUserId);
+    }
+
+    protected override void Destroyed()
+    {
+        _listening?.Dispose();
+        if (FirebaseAuthController.Instance != null)
+            FirebaseAuthController.Instance.OnLoginSuccess -= SetupMailSystem;
+    }
+
+    public void SetupMailSystem(string userId)
+    {
+        _currentUserId = userId;
+        Log.Info("[Mail] Da nhan duoc User ID tu Auth. Bat dau tai hop thu...");
+        StartListeningMails();
+    }
+
+    /// <summary>Listens to one mailbox at a time.</summary>
+    public void StartListeningMails()
+    {
+        _listening?.Dispose();
+        _listening = _currentUserId.Length == 0 ? null : Online.Database.Subscribe($"{Mailboxes}/{_currentUserId}", OnMailDataChanged);
+    }
+
+    public void OnMailDataChanged(JsonNode? mailbox, string? error)
+    {
+        if (error != null)
+        {
+            Log.Error("[Firebase] Loi lay du lieu mail: " + error);
+            return;
+        }
+
+        var mails = new List<MailData>();
+        if (mailbox is JsonObject entries)
+            foreach (var (id, record) in entries)
+                if (record is JsonObject mail)
+                    mails.Add(new MailData(id, mail));
+        UpdateMailBoxUI(mails);
+    }
+
+    public void UpdateMailBoxUI(List<MailData> mails) => Log.Info("[UI] So luong thu hien tai: " + mails.Count);
+
+    public void ReadMail(string mailId)
+    {
+        if (_currentUserId.Length > 0)
+            Online.Database.Set($"{Mailboxes}/{_currentUserId}/{mailId}/is_read", true);
+    }
+
+    /// <summary>Marks the mail as claimed and then credits its reward. What cannot be granted here and now stays unclaimed.</summary>
+    public void ClaimReward(MailData mail)
+    {
+        if (_currentUserId.Length == 0 || mail.IsClaimed || mail.RewardItem.Length == 0 || mail.RewardAmount <= 0)
+            return;
+        if (!TryFindReward(mail.RewardItem, out _) || ReceiveItemManager.Instance == null || !_claiming.Add(mail.Id))
+            return;
+
+        var claimed = $"{Mailboxes}/{_currentUserId}/{mail.Id}/is_claimed";
+        Online.Database.Set(claimed, true, error =>
+        {
+            if (error == null && ReceiveItemManager.Instance != null)
+            {
+                AddRewardToInventory(mail.RewardItem, mail.RewardAmount);
+                return;
+            }
+
+            _claiming.Remove(mail.Id);
+            if (error == null)
+                Online.Database.Set(claimed, false); // the scene has changed meanwhile: nobody could take the reward
+            else
+                Log.Error($"[Mail] The reward of mail {mail.Id} could not be claimed: {error}");
+        });
+    }
+
+    public void AddRewardToInventory(string item, long amount)
+    {
+        if (TryFindReward(item, out var reward))
+            ReceiveItemManager.Instance.AddItemReward(reward, (int)Math.Min(amount, int.MaxValue), queueForPopup: true);
+        Log.Info($"[Inventory] Da cong: {amount} {item}");
+    }
+
+    /// <summary>Rewards go by name; a number is none.</summary>
+    private static bool TryFindReward(string item, out ItemUniversalID reward) => Enum.TryParse(item, out reward) && reward.ToString() == item;
+}

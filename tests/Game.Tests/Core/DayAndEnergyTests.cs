@@ -1,0 +1,116 @@
+using System.Globalization;
+
+namespace Duskfable.Game.Tests.Core;
+
+public sealed class DayAndEnergyTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("duskfable-days-").FullName;
+
+    public void Dispose()
+    {
+        Clock.Source = null;
+        Host.Current?.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    /// <summary>Dates of December 2026; the 21st is a Monday.</summary>
+    [Theory]
+    [InlineData("22 10:00", "22 23:59", false, false)]
+    [InlineData("22 23:59", "23 00:01", true, false)]
+    [InlineData("20 23:59", "21 00:01", true, true)]
+    [InlineData("15 12:00", "22 12:00", true, true)]
+    [InlineData("21 12:00", "27 12:00", true, false)]
+    public void A_new_day_or_week_resets_its_flags(string before, string after, bool day, bool week)
+    {
+        SetClock(before);
+        using (new TitleGame(_folder).Ready())
+        {
+            CloudSaving.SetBool("isDailyShopReset", true);
+            CloudSaving.SetBool("isWeeklyQuestReset", true);
+        }
+
+        SetClock(after);
+        new TitleGame(_folder).Ready();
+        Assert.Equal((!day, !week), (CloudSaving.GetBool("isDailyShopReset"), CloudSaving.GetBool("isWeeklyQuestReset")));
+    }
+
+    [Fact]
+    public void A_day_that_begins_in_the_background_is_told_on_return()
+    {
+        SetClock("22 23:00");
+        var game = new TitleGame(_folder).Ready();
+        var days = 0;
+        CloudSaving.OnDayChanged += () => days++;
+
+        game.Host.Pause(true);
+        game.Host.Pause(false);
+        game.Host.Advance(1);
+        Assert.Equal(0, days);
+
+        game.Host.Pause(true);
+        SetClock("23 01:00");
+        game.Host.Pause(false);
+        game.Host.Advance(1);
+        Assert.Equal(1, days);
+    }
+
+    [Theory]
+    [InlineData(45, 150, 47, 30)]
+    [InlineData(45, 3600, 50, 60)]
+    [InlineData(50, 3610, 50, 50)]
+    [InlineData(45, -500, 45, 60)]
+    public void Energy_grows_while_the_game_is_closed(int energy, int seconds, int expected, float timer)
+    {
+        SetClock("22 12:00");
+        var game = new TitleGame(_folder).Ready();
+        var profile = CharacterStats.Instance;
+        profile.playerEnergy = energy;
+        CloudSaving.Instance.staminaTime = GameTime.Now.AddSeconds(-seconds);
+
+        CloudSaving.CheckStaminaTime();
+        Assert.Equal(expected, profile.playerEnergy);
+        Assert.Equal(timer, profile.energyTimer, 0.5f);
+    }
+
+    [Fact]
+    public void The_same_minutes_are_not_counted_twice_after_a_crash()
+    {
+        SetClock("22 12:00");
+        using (var game = new TitleGame(_folder).Ready())
+            CharacterStats.Instance.IncreaseEnergy(10 - CharacterStats.Instance.playerEnergy);
+
+        SetClock("22 12:10");
+        var second = new TitleGame(_folder).Ready();
+        Assert.Equal(20, CharacterStats.Instance.playerEnergy);
+        second.Host.Advance(2);
+        var crashed = Directory.CreateTempSubdirectory("duskfable-crashed-").FullName;
+        foreach (var file in Directory.GetFiles(_folder))
+            File.Copy(file, Path.Combine(crashed, Path.GetFileName(file)));
+
+        new TitleGame(crashed, Path.Combine(_folder, "server")).Ready();
+        Assert.Equal(20, CharacterStats.Instance.playerEnergy);
+        Host.Current!.Dispose();
+        Directory.Delete(crashed, recursive: true);
+    }
+
+    [Fact]
+    public void The_web_clock_counts_half_the_round_trip_and_goes_on_by_itself()
+    {
+        SetClock("18 10:42:06");
+        var game = new TitleGame(_folder, prepare: _ => TitleGame.Web.Delay = 2);
+        game.Host.Advance(4);
+        SetClock("01 00:00"); // the device's clock has no say any more
+        var told = GameTime.UtcNow;
+        game.Host.Advance(30);
+
+        Assert.Equal(30, (GameTime.UtcNow - told).TotalSeconds, 3);
+        Assert.Equal(DateTime.Parse("2026-12-18 10:42:07", CultureInfo.InvariantCulture).AddSeconds(32), GameTime.UtcNow, TimeSpan.FromSeconds(1.1));
+    }
+
+    private static void SetClock(string time)
+    {
+        var now = DateTimeOffset.ParseExact("2026-12-" + time, ["yyyy-MM-dd HH:mm", "yyyy-MM-dd HH:mm:ss"],
+            CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal);
+        Clock.Source = () => now;
+    }
+}

@@ -1,0 +1,102 @@
+using System.Reflection;
+
+namespace Duskfable.Game.Tests.Core;
+
+public sealed class EquipmentTests : IDisposable
+{
+    private readonly CharacterStats _profile;
+    private readonly InventoryManager _inventory;
+    private readonly Host _host = new(new HostOptions());
+
+    public EquipmentTests()
+    {
+        _inventory = Scene.Add(new Entity("Inventory").With(InventoryManager.Instance = new InventoryManager())).Need<InventoryManager>();
+        _profile = Scene.Add(new Entity("Profile").With(new CharacterStats())).Need<CharacterStats>();
+        _host.Step();
+    }
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void Taking_an_item_off_leaves_no_trace_whatever_its_buffs()
+    {
+        // These keep or clear their value, and only matter while an item gives them.
+        string[] replaced =
+        [
+            "mauDuoiCritTramPhanTramPercentage", "banVaoQuaiNoBangRate", "increaseDMGBurnRate", "reducedDMGPoisonRate", "headShotRateThunder",
+            "maxHPTangATKRate", "maxHPTangCritRate", "maxHPTangCritDMG", "maxHPTangEvasionRate", "maxHPTangReduceDMGRate",
+        ];
+        var kindsWithEffect = 0;
+        foreach (var kind in Enum.GetValues<ItemBuffType>())
+        {
+            var before = Numbers();
+            _profile.EquipSwitchItem(Piece(ITEM_TYPE.Ring, ITEM_RARITY.Rare, new ItemBuff { buffType = kind, chiSoBuff = 0.25f, extraBuff = 0.5f }));
+            var changed = Changed(before).ToList();
+            Assert.Contains("playerDMG", changed);
+            kindsWithEffect += changed.Count > 1 ? 1 : 0;
+
+            _profile.RemoveSwitchItem((int)ITEM_TYPE.Ring);
+            Assert.Empty(Changed(before).Except(replaced));
+        }
+        Assert.Equal(107, kindsWithEffect);
+    }
+
+    [Theory]
+    [InlineData(ITEM_RARITY.Common, 0)]
+    [InlineData(ITEM_RARITY.Uncommon, 0)]
+    [InlineData(ITEM_RARITY.Rare, 1)]
+    [InlineData(ITEM_RARITY.Unique, 4)]
+    public void Each_rarity_opens_one_more_line(ITEM_RARITY rarity, int lines)
+    {
+        var line = new ItemBuff { buffType = ItemBuffType.TangHP, chiSoBuff = 1 };
+        _profile.talentIncreaseEquipment = 5;
+        _profile.EquipSwitchItem(Piece(ITEM_TYPE.Weapon, rarity, line, line, line, line, line));
+
+        Assert.Equal(lines, _profile.extraHPRate);
+        Assert.Equal((115, 0.2f, WEAPON_TYPE.Kunai), (_profile.playerDMG, _profile.attackSpeed, _profile.weaponType));
+    }
+
+    [Fact]
+    public void Eight_pieces_of_one_rarity_make_a_set()
+    {
+        for (var slot = ITEM_TYPE.Weapon; slot <= ITEM_TYPE.Headgear; slot++)
+        {
+            Assert.Equal(0, _profile.GetAccuracySet());
+            _profile.EquipSwitchItem(Piece(slot, ITEM_RARITY.Epic));
+        }
+        Assert.Equal((_profile.fullSetAccuracyBonus[3], 8), (_profile.GetAccuracySet(), _profile.GetPlayerEquipCount()));
+    }
+
+    [Theory]
+    [InlineData("1231", "equipped Rare Glove 1")]
+    [InlineData("02124", "Rare Select_Necklace_Rare 4")]
+    [InlineData("1302", "equipped Epic Weapon 2")]
+    [InlineData("12", "nothing")]
+    [InlineData("1x31", "nothing")]
+    [InlineData("0931", "nothing")]
+    [InlineData("05320", "nothing")]
+    public void An_item_is_read_from_its_digits(string digits, string expected)
+    {
+        var read = new ItemSave { i = digits }.TryRead(out var item);
+        Assert.Equal(expected, read ? $"{(item.isEquiped ? "equipped " : "")}{item.rare} {item.type} {item.itemStyle}" : "nothing");
+        if (read)
+            Assert.Equal(digits, new ItemSave(item).i);
+    }
+
+    private Item Piece(ITEM_TYPE slot, ITEM_RARITY rarity, params ItemBuff[] lines)
+    {
+        var style = new ItemData { mainStats = [100, 100, 100, 100, 100, 100], attackSpeed = 0.2f, itemInfo = new ItemInfo { itemBuff = lines } };
+        ItemData[] styles = [style];
+        (_inventory.weaponData, _inventory.armorData, _inventory.beltData, _inventory.gloveData) = (styles, styles, styles, styles);
+        (_inventory.necklaceData, _inventory.ringData, _inventory.talismanData, _inventory.headgearData) = (styles, styles, styles, styles);
+        return new Item(rarity) { type = slot, itemStyle = 0 };
+    }
+
+    private Dictionary<string, double> Numbers() => typeof(CharacterStats)
+        .GetFields(BindingFlags.Instance | BindingFlags.Public)
+        .Where(field => field.FieldType.IsPrimitive)
+        .ToDictionary(field => field.Name, field => Convert.ToDouble(field.GetValue(_profile)));
+
+    private IEnumerable<string> Changed(Dictionary<string, double> before) =>
+        Numbers().Where(now => Math.Abs(now.Value - before[now.Key]) > 1e-5).Select(now => now.Key);
+}

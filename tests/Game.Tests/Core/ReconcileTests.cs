@@ -1,0 +1,124 @@
+namespace Duskfable.Game.Tests.Core;
+
+public sealed class ReconcileTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("duskfable-reconcile-").FullName;
+
+    public void Dispose()
+    {
+        Host.Current?.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    /// <summary>What install "a" finds when it comes back, and whose gold it has then: 100 is its own, 7 the cloud's.</summary>
+    public static TheoryData<string, int, string> Returns => new()
+    {
+        { "nothing happened", 100, "may moi hon hoac bang cloud" },
+        { "another install played on", 7, "cloud moi hon (rev cao hon)" },
+        { "somebody edited the gold", 100, "save tren may bi sua tay (chu ky sai)" },
+        { "somebody removed the signatures", 100, "save tren may bi sua tay (chu ky sai)" },
+        { "the signing key is lost", 100, "save tren may bi sua tay (chu ky sai)" },
+        { "the account is another one", 0, "cloud trong" },
+        { "the account is another one with a save", 7, "save tren may thuoc tai khoan khac" },
+    };
+
+    [Theory]
+    [MemberData(nameof(Returns))]
+    public void The_right_copy_of_the_save_wins(string what, int gold, string reason)
+    {
+        using (Install("a").Ready())
+        {
+            CharacterStats.Instance.IncreaseGold(100);
+            CharacterStats.Instance.IncreaseKey(5);
+        }
+
+        var player = "player-1";
+        switch (what)
+        {
+            case "another install played on":
+                Play("b", "player-1");
+                break;
+            case "somebody edited the gold":
+                Edit(() => Preferences.SetInt("player gold", 1_000_000));
+                break;
+            case "somebody removed the signatures":
+                Edit(() =>
+                {
+                    Preferences.SetInt("player gold", 1_000_000);
+                    Preferences.Delete("_cs_sig_ready_v1");
+                });
+                break;
+            case "the signing key is lost":
+                File.Delete(Path.Combine(_folder, "a", "signing.key"));
+                break;
+            case "the account is another one":
+                player = "player-2";
+                break;
+            case "the account is another one with a save":
+                Play("b", player = "player-2");
+                break;
+        }
+
+        var game = Install("a", player).Ready();
+        Assert.True(game.Logged("ly do: " + reason), string.Join('\n', Log.Lines));
+        Assert.Equal(gold, CharacterStats.Instance.playerGold);
+        Assert.Equal(gold, Online.Cloud.GetInt("player gold"));
+        Assert.Equal(player == "player-1" ? 5 : 0, CharacterStats.Instance.totalDailyChestKey);
+        Assert.Equal(0, Log.ErrorCount);
+    }
+
+    [Fact]
+    public void Two_installs_take_over_from_each_other()
+    {
+        using (Install("a").Ready())
+            CharacterStats.Instance.IncreaseGem(3);
+        using (Install("b").Ready())
+        {
+            Assert.Equal(3, CharacterStats.Instance.playerDiamond);
+            CharacterStats.Instance.IncreaseGem(4);
+            CloudSaving.SaveLevel(0, 2);
+        }
+        using (Install("a").Ready())
+        {
+            Assert.Equal(7, CharacterStats.Instance.playerDiamond);
+            Assert.Equal(2, CloudSaving.Instance.levelProgress[0]);
+        }
+    }
+
+    [Fact]
+    public void A_burst_of_writes_is_one_flush_and_one_revision()
+    {
+        var game = Install("a").Ready();
+        game.Host.Advance(2);
+        var revision = Preferences.GetInt("saveRevision");
+        for (var i = 0; i < 10; i++)
+        {
+            CloudSaving.SetInt("player gold", i);
+            game.Host.Advance(0.05f);
+        }
+        game.Host.Advance(2);
+        Assert.Equal(revision + 1, Preferences.GetInt("saveRevision"));
+        Assert.Contains("\"player gold\": 9", File.ReadAllText(Path.Combine(_folder, "a", "preferences.json")));
+    }
+
+    private TitleGame Install(string name, string player = "player-1") =>
+        new(Path.Combine(_folder, name), Path.Combine(_folder, "server"), _ => TitleGame.SignIn.Player = player);
+
+    /// <summary>Seven gold, and more flushes than the other install has had.</summary>
+    private void Play(string install, string player)
+    {
+        using var game = Install(install, player).Ready();
+        for (var i = 0; i < 5; i++)
+        {
+            CharacterStats.Instance.IncreaseGold(7 - CharacterStats.Instance.playerGold);
+            game.Host.Advance(1.5f);
+        }
+    }
+
+    /// <summary>Changes the preferences as somebody would from outside.</summary>
+    private void Edit(Action change)
+    {
+        using var host = new Host(new HostOptions { SaveFolder = Path.Combine(_folder, "a") });
+        change();
+    }
+}

@@ -1,0 +1,103 @@
+namespace Duskfable.Game.Tests.Core;
+
+public sealed class StartUpTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("duskfable-start-").FullName;
+
+    public void Dispose()
+    {
+        Host.Current?.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    [Fact]
+    public void An_empty_disk_leads_to_the_start_button_and_a_new_player()
+    {
+        var game = new TitleGame(_folder);
+        game.Host.Step();
+        Assert.True(game.Spinner.Active);
+        game.Ready();
+
+        Assert.Equal((true, true, false, false), (game.Start.Active, game.Reset.Active, game.Retry.Active, game.Spinner.Active));
+        Assert.Equal((0, 0, 30), (CharacterStats.Instance.playerGold, CharacterStats.Instance.playerDiamond, CharacterStats.Instance.playerEnergy));
+        Assert.Equal([-1, -2], CloudSaving.Instance.levelProgress[..2]);
+        Assert.Equal("player-1", FirebaseAuthController.Instance.CurrentUserId);
+        Assert.True(game.Logged("[UI] So luong thu hien tai: 0"));
+        Assert.Equal(0, Log.ErrorCount);
+    }
+
+    public static TheoryData<string, string> Failures => new()
+    {
+        { "no games service", "Game Services khong kha dung" },
+        { "sign-in fails", "dang nhap loi" },
+        { "no cloud", "cloud khong kha dung" },
+        { "no web time", "khong lay duoc gio web" },
+        { "synchronisation fails", "dong bo that bai" },
+        { "sign-in never answers", "het thoi gian cho dang nhap/dong bo" },
+    };
+
+    [Theory]
+    [MemberData(nameof(Failures))]
+    public void Each_failure_offers_another_try_that_gets_there(string failure, string reason)
+    {
+        var game = new TitleGame(_folder, prepare: _ => Break(failure));
+        game.Host.Advance(26);
+        Assert.True(game.Logged($"[CloudSaving] Chua dang nhap/dong bo duoc ({reason}), hien nut dang nhap lai."), string.Join('\n', Log.Lines));
+        Assert.Equal((true, false, false), (game.Retry.Active, game.Start.Active, game.Spinner.Active));
+
+        Break("nothing");
+        CloudSaving.Instance.LogInButton();
+        game.Ready();
+        Assert.True(game.Start.Active);
+    }
+
+    [Fact]
+    public void Broken_records_do_not_lock_the_player_out()
+    {
+        using (var game = new TitleGame(_folder).Ready())
+        {
+            CloudSaving.SetInt(CloudSaving.STAGE_PROGRESS, 3);
+            CloudSaving.SetString(CloudSaving.GAME_PROGRESS_SAVE, "[1, 2,");
+            CloudSaving.SetString(CloudSaving.QUEST_SAVE_CLOUD, "{");
+            CloudSaving.SetString(CloudSaving.LAST_LOG_IN, "yesterday");
+        }
+
+        new TitleGame(_folder).Ready();
+        Assert.Equal([0, 0, 0, -1, -2], CloudSaving.Instance.levelProgress[..5]);
+    }
+
+    [Fact]
+    public void The_start_button_follows_the_story()
+    {
+        var game = new TitleGame(_folder).Ready();
+        foreach (var scene in new[] { "Cot1", "b1", "Select" })
+            if (!SceneLoader.Has(scene))
+                SceneLoader.Register(scene, () => { });
+
+        Assert.Equal("Cot1", Press());
+        Assert.Equal("Cot1", Press());
+        Preferences.SetInt("storyWatch0", 1);
+        Assert.Equal("b1", Press());
+        Preferences.SetInt("checkFinishb0", 1);
+        Assert.Equal("Select", Press());
+        CloudSaving.Instance.ResetPlayer();
+        Assert.Equal("Cot1", Press());
+
+        string Press()
+        {
+            CloudSaving.Instance.TapToPlayButton();
+            game.Host.Step(2);
+            return Scene.Name;
+        }
+    }
+
+    private static void Break(string failure)
+    {
+        TitleGame.SignIn.Available = failure != "no games service";
+        TitleGame.SignIn.Failure = failure == "sign-in fails" ? "refused" : null;
+        TitleGame.SignIn.Delay = failure == "sign-in never answers" ? 1000 : 0;
+        TitleGame.Cloud.Available = failure != "no cloud";
+        TitleGame.Cloud.Failure = failure == "synchronisation fails" ? "offline" : null;
+        TitleGame.Web.Failure = failure == "no web time" ? "offline" : null;
+    }
+}
