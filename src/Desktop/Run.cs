@@ -3,7 +3,11 @@ namespace Duskfable.Desktop;
 /// <summary>One game from its start to its exit code: by the clock, or by count of frames with the input of a file.</summary>
 internal sealed class Run(Options options) : IDisposable
 {
+    /// <summary>What the device's clock says at the start of every scripted run.</summary>
+    private static readonly DateTimeOffset ScriptedStart = new(2026, 1, 5, 12, 0, 0, TimeSpan.Zero);
+
     private readonly InputScript? _input = options.Input is { } file ? InputScript.Read(file) : null;
+    private readonly Stats? _stats = options.Stats ? new Stats() : null;
     private readonly List<LogLine> _errors = [];
     private Host? _host;
     private int _frame;
@@ -19,6 +23,8 @@ internal sealed class Run(Options options) : IDisposable
     public void Start()
     {
         Log.Listener = Tell;
+        if (options.Scripted) Clock.Source = () => ScriptedStart.AddSeconds(Time.RealNowExact);
+        Display.Smooths = !options.Scripted;
         _host = new Host(new HostOptions
         {
             Scene = options.Scene,
@@ -29,27 +35,40 @@ internal sealed class Run(Options options) : IDisposable
         });
     }
 
-    /// <summary>The next frame of a scripted run.</summary>
+    /// <summary>The next frame of a scripted run: always 0.02 s of game time.</summary>
     public void Step()
     {
         _frame++;
         Display.Draws = _frame % options.DrawEvery == 0 || _frame == options.Frames || options.Shots.Exists(shot => shot.Frame == _frame);
         _input?.Play(Host, _frame);
+        _stats?.BeginFrame();
         Host.Step();
+        _stats?.EndFrame(Host.Times);
     }
 
-    /// <summary>Ends the game, lists what went wrong and gives the program's exit code.</summary>
+    /// <summary>The next frame of free play: as much game time as has passed for the player.</summary>
+    public void Frame(double seconds)
+    {
+        _frame++;
+        _stats?.BeginFrame();
+        Host.Frame(seconds);
+        _stats?.EndFrame(Host.Times);
+    }
+
+    /// <summary>Ends the game, tells what was asked for and gives the program's exit code.</summary>
     public int End()
     {
+        if (_stats is not null) Console.WriteLine(_stats.ToJson(Host.EntityCount, Host.BodyCount));
         Host.Dispose();
         if (!options.Strict || _errors.Count == 0) return 0;
-        Console.Error.WriteLine($"{_errors.Count} logged as errors:");
+        Console.Error.WriteLine($"Logged as errors: {_errors.Count}");
         foreach (var error in _errors) Console.Error.WriteLine($"  {error}");
         return 1;
     }
 
     public void Dispose() => _host?.Dispose();
 
+    /// <summary>Shows a line of the log; it may come from any thread.</summary>
     private void Tell(LogLine line)
     {
         (line.Level == LogLevel.Info ? Console.Out : Console.Error).WriteLine(line);

@@ -58,7 +58,7 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
     {
         base.Initialize();
         Display.Open(GraphicsDevice);
-        Display.Smooths = !_run.Options.Scripted;
+        if (!_run.Options.Mute && !_run.Options.Scripted) Audio.Open();
         _run.Start();
         _lastFrame = Stopwatch.GetTimestamp();
     }
@@ -76,7 +76,7 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
         {
             PassInput();
             _run.Host.Pause(Minimised);
-            _run.Host.Frame(TakeTime());
+            _run.Frame(TakeTime());
         }
         if (_run.Over) Exit();
     }

@@ -3,6 +3,11 @@ namespace Duskfable.Engine.Hosting;
 /// <summary>The order of a frame.</summary>
 public sealed partial class Host
 {
+    private FrameTimes _times;
+
+    /// <summary>How long the last frame took.</summary>
+    public FrameTimes Times => _times;
+
     private void RunFrame(long realTicks)
     {
         if (Ended) return;
@@ -12,6 +17,7 @@ public sealed partial class Host
             return;
         }
 
+        _times.Begin();
         Time.BeginFrame();
         RunPosted();
         Online.Frame();
@@ -19,7 +25,9 @@ public sealed partial class Host
         RaiseWidgetEvents();
 
         Time.Advance(realTicks);
+        _times.EndFrame();
         while (Time.TakeStep()) RunStep();
+        _times.EndStep();
 
         RunFrames();
 
@@ -29,16 +37,18 @@ public sealed partial class Host
 
         RunLateFrames();
 
-        MoveCamera();
         LayOutWidgets();
         MoveParticles();
         Audio.Frame();
+        _times.EndFrame();
         Draw();
+        _times.EndDraw();
         Routines.RunEndOfFrame();
 
         RemoveDestroyed();
         ChangeScene();
         if (_quitting) Quit();
+        _times.EndFrame();
     }
 
     private void RunStep()

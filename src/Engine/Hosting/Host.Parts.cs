@@ -19,7 +19,6 @@ public sealed partial class Host
     partial void RunFrames();
     partial void MoveAnimators();
     partial void RunLateFrames();
-    partial void MoveCamera();
     partial void LayOutWidgets();
     partial void MoveParticles();
     partial void Draw();

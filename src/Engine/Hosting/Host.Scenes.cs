@@ -3,6 +3,26 @@ namespace Duskfable.Engine.Hosting;
 /// <summary>The scene's part of a game and of a frame.</summary>
 public sealed partial class Host
 {
+    /// <summary>How many there are in the scene, switched off ones included.</summary>
+    public int EntityCount
+    {
+        get
+        {
+            int count = 0;
+            foreach (var root in SceneWorld.Roots) Count(root);
+            return count;
+
+            void Count(Entity entity)
+            {
+                count++;
+                foreach (var child in entity.Children) Count(child);
+            }
+        }
+    }
+
+    /// <summary>How many bodies take part in physics.</summary>
+    public int BodyCount => BodyWorld.Moving.Count;
+
     partial void StartScene(string name)
     {
         if (name.Length > 0) SceneWorld.Start(name);

@@ -1,0 +1,50 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Duskfable.Desktop;
+
+/// <summary>What the frames of a run cost, told in one line of JSON.</summary>
+internal sealed class Stats
+{
+    private readonly List<FrameTimes> _frames = [];
+    private readonly Stopwatch _sinceMain = Stopwatch.StartNew();
+    private readonly double _secondsToMain = SecondsToMain();
+    private double _secondsToFirstFrame;
+    private long _allocatedBefore, _allocated;
+
+    public void BeginFrame() => _allocatedBefore = GC.GetAllocatedBytesForCurrentThread();
+
+    public void EndFrame(FrameTimes times)
+    {
+        // The first frame loads and compiles; it counts as part of the start.
+        if (_secondsToFirstFrame == 0)
+        {
+            _secondsToFirstFrame = _secondsToMain + _sinceMain.Elapsed.TotalSeconds;
+            return;
+        }
+        _allocated += GC.GetAllocatedBytesForCurrentThread() - _allocatedBefore;
+        _frames.Add(times);
+    }
+
+    public string ToJson(int entities, int bodies)
+    {
+        string frame = Summary("ms", f => f.All), step = Summary("step", f => f.Step), rest = Summary("frame", f => f.Frame), draw = Summary("draw", f => f.Draw);
+        return string.Create(CultureInfo.InvariantCulture,
+            $$"""{"frames":{{_frames.Count + 1}},{{frame}},{{step}},{{rest}},{{draw}},"allocated":{{_allocated / Math.Max(1, _frames.Count)}},"start":{{_secondsToFirstFrame:0.000}},"entities":{{entities}},"bodies":{{bodies}}}""");
+    }
+
+    private string Summary(string name, Func<FrameTimes, double> part)
+    {
+        double[] times = [.. _frames.Select(part).Order().DefaultIfEmpty()];
+        double slow = times[(int)Math.Ceiling(times.Length * 0.99) - 1];
+        return string.Create(CultureInfo.InvariantCulture, $$"""
+            "{{name}}":{"mean":{{times.Average():0.000}},"p99":{{slow:0.000}}}
+            """);
+    }
+
+    private static double SecondsToMain()
+    {
+        using var process = Process.GetCurrentProcess();
+        return (Clock.Now.LocalDateTime - process.StartTime).TotalSeconds;
+    }
+}
