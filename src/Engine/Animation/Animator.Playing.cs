@@ -3,9 +3,9 @@ namespace Duskfable.Engine.Animation;
 /// <summary>What plays: the choice of a line, the way through its clips, and their events.</summary>
 public sealed partial class Animator
 {
-    /// <summary>The controller's present line; null when a clip was called by its name.</summary>
+    /// <summary>The controller's present line, or the passage that leads to it; null when a clip was called by its name.</summary>
     private AnimatorState? _state;
-    /// <summary>Its number in the controller; -1 when nothing was chosen yet.</summary>
+    /// <summary>The line's number in the controller; -1 when nothing was chosen yet.</summary>
     private int _line = -1;
     private Puppet? _puppet;
     private PuppetClip? _limbs;
@@ -75,15 +75,18 @@ public sealed partial class Animator
         if (_controller is null || _state?.Ending == AnimatorEnding.Stays) return;
         var states = _controller.States;
         int line = StartedByTrigger(states);
-        if (line >= 0) Enter(line);
+        if (line >= 0) Enter(line, states[line]);
+        if (_state?.Ending == AnimatorEnding.Stays) return;
 
         // The first loop that holds; while a one-shot plays, only among the lines above it.
-        bool busy = _state is { IsLoop: false } && (!_ended || _state.Ending != AnimatorEnding.Returns);
-        int count = busy ? _line : states.Count;
+        bool over = _ended && _state?.Ending == AnimatorEnding.Returns;
+        int count = _state is { IsLoop: false } && !over ? _line : states.Count;
         for (int i = 0; i < count; i++)
         {
-            if (!states[i].IsLoop || !states[i].Holds(_values)) continue;
-            if (i != _line) Enter(i);
+            var state = states[i];
+            if (!state.IsLoop || !state.Holds(_values)) continue;
+            if (i != _line) Enter(i, _state is { IsLoop: true } ? _controller.Passage(_state.Clip, state.Clip) ?? state : state);
+            else if (over) Enter(i, state);
             return;
         }
     }
@@ -100,12 +103,11 @@ public sealed partial class Animator
         return -1;
     }
 
-    private void Enter(int line)
+    private void Enter(int line, AnimatorState state)
     {
-        var state = _controller!.States[line];
         _state = state;
         _line = line;
-        if (!Begin(state.Clip, _controller.BlendSeconds)) _controller.TellMissing(state.Clip, this);
+        if (!Begin(state.Clip, _controller!.BlendSeconds)) _controller.TellMissing(state.Clip, this);
         _pace = state.Seconds > 0 ? ClipSeconds / state.Seconds : 1;
     }
 

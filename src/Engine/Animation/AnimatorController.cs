@@ -21,6 +21,7 @@ public sealed class AnimatorController
     private readonly List<float> _starting = [];
     private readonly List<AnimatorState> _states = [];
     private readonly Dictionary<string, string> _cues = [];
+    private readonly Dictionary<(string From, string To), AnimatorState> _passages = [];
     private readonly Dictionary<(AnimatorState, PuppetClip?, Clip?), ClipEvent[]> _events = [];
     private readonly HashSet<string> _missing = [];
     private readonly int _baseStates;
@@ -35,6 +36,7 @@ public sealed class AnimatorController
         _starting = [.. like._starting];
         _states = [.. like._states];
         _cues = new(like._cues);
+        _passages = new(like._passages);
         Clips = like.Clips;
         _baseStates = _states.Count;
     }
@@ -70,6 +72,16 @@ public sealed class AnimatorController
     public AnimatorController Final(string trigger, string clip, string when = "", float seconds = 0, string? strike = null, string events = "") =>
         Shot(AnimatorEnding.Stays, trigger, clip, when, seconds, strike, events);
 
+    /// <summary>
+    /// Plays a clip on the way from one loop to another: "land" between "fall" and "idle". An empty name stands for any clip.
+    /// It gives way as soon as the loop that it leads to no longer holds.
+    /// </summary>
+    public AnimatorController Between(string from, string to, string clip)
+    {
+        _passages[(from, to)] = new AnimatorState { Clip = clip, Ending = AnimatorEnding.Returns };
+        return this;
+    }
+
     /// <summary>The operation that a cue of the clips calls, such as "Step"; cues that nobody asked for are silent.</summary>
     public AnimatorController On(string cue, string operation)
     {
@@ -88,6 +100,9 @@ public sealed class AnimatorController
 
     /// <summary>The number under which a value is kept, or -1 when no line asks for it.</summary>
     internal int Value(string name) => _values.GetValueOrDefault(name, -1);
+
+    internal AnimatorState? Passage(string from, string to) =>
+        _passages.GetValueOrDefault((from, to)) ?? _passages.GetValueOrDefault(("", to)) ?? _passages.GetValueOrDefault((from, ""));
 
     /// <summary>What a line calls while it plays these clips: their cues, as far as somebody wants to hear them, and its own events.</summary>
     internal ClipEvent[] EventsOf(AnimatorState state, PuppetClip? limbs, Clip? things)
