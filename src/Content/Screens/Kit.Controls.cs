@@ -37,7 +37,7 @@ public static partial class Kit
     private static Entity PaperButton(string name, string piece, float width, float height, Entity contents)
     {
         var face = new Image { Sprite = Sprite(piece) };
-        return Box(name, width, height, Box("face").Filling().With(face), contents).With(new Engine.Widgets.Button(), new PaperButton
+        return Box(name, width, height, Box("face").Filling().With(face), contents).With(new Button(), new PaperButton
         {
             face = face,
             contents = contents.Rect(),
@@ -54,7 +54,7 @@ public static partial class Kit
         var fan = new Image { Sprite = Sprite("screens/control-fan"), FillMode = FillMode.Clockwise };
         var sign = Picture("glyphs/" + glyph, diameter * 0.55f * signSize);
         return Box(name, diameter, diameter, Box("face").Filling().With(face), Box("fan").Filling().With(fan), sign.At(Spot.Middle)).With(
-            new Engine.Widgets.Button { TouchMargin = Math.Max(0, (88 - diameter) / 2) },
+            new Button { TouchMargin = Math.Max(0, (88 - diameter) / 2) },
             new RoundControl
             {
                 face = face,
@@ -85,7 +85,7 @@ public static partial class Kit
                 width = tabWidth, chosenWidth = chosenWidth, height = 112,
             };
             // The sheet goes on below the edge, where nobody sees it end.
-            box.Holding(Box(tabName).At(Spot.BottomLeft).Holding(Box("face").Filling(bottom: -28).With(face), waiting, chosen).With(new Engine.Widgets.Button(), strip.tabs[i]));
+            box.Holding(Box(tabName).At(Spot.BottomLeft).Holding(Box("face").Filling(bottom: -28).With(face), waiting, chosen).With(new Button(), strip.tabs[i]));
         }
         return box.With(strip);
     }

@@ -105,7 +105,7 @@ internal static class WidgetsScene
             Kit.Heading("Leave the stage?").At(Spot.Top, 0, 56),
             Kit.Words("What you found since the last lantern stays here.", Palette.Mist).Sized(560, 100).Aligned(TextAlign.Centre).At(Spot.Top, 0, 140),
             Kit.Button("Stay", "Stay", Accent.Ember, 280).At(Spot.BottomLeft, 56, 56).OnClick(show, nameof(WidgetsShow.Close)),
-            Kit.Button("Leave", "Leave", Accent.Quiet, 280).At(Spot.BottomRight, 56, 56).OnClick(show, nameof(WidgetsShow.Close)))).Hidden();
+            Kit.Button("Leave", "Leave", Accent.Quiet, 280).At(Spot.BottomRight, 56, 56).OnClick(show, nameof(WidgetsShow.Close))), escape: "Stay").Hidden();
         show.question = popup.GetDown<PaperPanel>(withInactive: true)!;
         return popup;
     }

@@ -16,11 +16,23 @@ public class Button : Touchable
         }
     }
 
-    /// <summary>True when a touch would press it: it is shown, and neither it nor a group above is switched off.</summary>
-    public bool Answers => Touches.IsUsable(this);
+    /// <summary>Shown, and neither it nor a group above is switched off.</summary>
+    public bool UsableInScene => Touches.IsUsable(this);
+
+    /// <summary>Usable, and no group above lets touches through.</summary>
+    public bool Answers => UsableInScene && !Canvas.LetsThrough(Entity);
 
     /// <summary>How far beyond its edges it can be touched, so that small things are easy to hit.</summary>
     public float TouchMargin { get; set; }
+
+    /// <summary>Presses and releases it, as the keyboard does. Nothing happens when it doesn't answer.</summary>
+    public void Click()
+    {
+        if (!Answers) return;
+        const int keyboard = Input.MostPointers + 1;
+        Press(keyboard);
+        if (Release(keyboard) && Answers) Touches.Raise(Clicked, this);
+    }
 
     internal override bool Feels => _usable;
     internal override float Reach => TouchMargin;

@@ -109,7 +109,7 @@ public partial class Canvas
         return entity.Active && !entity.Destroyed && rect is not null && (entity == Entity || entity.Get<Canvas>() is not { OverridesOrder: true });
     }
 
-    private static bool LetsThrough(Entity? entity)
+    internal static bool LetsThrough(Entity? entity)
     {
         for (; entity is not null; entity = entity.Parent)
             if (entity.Get<Group>() is { Running: true, BlocksTouches: false }) return true;

@@ -13,12 +13,6 @@ public partial class Image
         float fill = FillMode == FillMode.None ? 1 : _fill;
         if (fill <= 0) return;
         var tint = Tint(Colour, alpha);
-        Draw(list, pose, size, fill, tint);
-        if (Light > 0) Draw(list, pose, size, fill, (tint * Light) with { A = 0 });
-    }
-
-    private void Draw(DrawList list, in Matrix3x2 pose, Vector2 size, float fill, Color tint)
-    {
         var box = new Patch(Vector2.Zero, size, new Vector2(0.5f), new Vector2(0.5f));
         if (Sprite is not { } sprite) DrawWhole(list, pose, list.White, box, fill, tint);
         else if (sprite.Page is not { } page) return;
@@ -39,10 +33,11 @@ public partial class Image
         quad[1] = part.Vertex(1, 1, pose, tint);
         quad[2] = part.Vertex(0, 0, pose, tint);
         quad[3] = part.Vertex(1, 0, pose, tint);
+        Lighten(quad);
     }
 
     /// <summary>A slice that grows clockwise from the top: its middle, its start, the corners that it has passed, its end.</summary>
-    private static void DrawPie(DrawList list, in Matrix3x2 pose, Texture2D page, in Patch whole, float fill, Color tint)
+    private void DrawPie(DrawList list, in Matrix3x2 pose, Texture2D page, in Patch whole, float fill, Color tint)
     {
         int corners = (int)(fill * 4 + 0.5f);
         var vertices = list.Mesh(page, corners + 3, Pie.AsSpan(0, (corners + 1) * 3));
@@ -54,10 +49,11 @@ public partial class Image
             float toEdge = 0.5f / MathF.Max(MathF.Abs(x), MathF.Abs(y));
             vertices[i + 1] = whole.Vertex(0.5f + x * toEdge, 0.5f + y * toEdge, pose, tint);
         }
+        Lighten(vertices);
     }
 
     /// <summary>Corners keep their size, edges stretch one way, the middle both; what is too small for its corners gets smaller ones.</summary>
-    private static void DrawStretched(DrawList list, in Matrix3x2 pose, Texture2D page, Sprite sprite, in Patch box, Color tint)
+    private void DrawStretched(DrawList list, in Matrix3x2 pose, Texture2D page, Sprite sprite, in Patch box, Color tint)
     {
         var whole = sprite.Size * Sprite.Detail;
         var (left, top, right, bottom) = sprite.Slices;
@@ -80,6 +76,14 @@ public partial class Image
                 vertices[row * 4 + column] = vertex;
             }
         }
+        Lighten(vertices);
+    }
+
+    private void Lighten(Span<DrawVertex> vertices)
+    {
+        if (Light <= 0) return;
+        var glow = (Color.White * Light) with { A = 0 };
+        foreach (ref var vertex in vertices) vertex.Glow = glow;
     }
 
     /// <summary>The picture over a box: its shadow reaches beyond, and so does the clear border that keeps turned edges smooth.</summary>

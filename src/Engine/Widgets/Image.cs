@@ -19,7 +19,7 @@ public partial class Image : Graphic
     /// <summary>From where it fills. A piece with corners keeps its end while it fills sideways or upwards.</summary>
     public FillMode FillMode { get; set; }
     public bool KeepAspect { get; set; }
-    /// <summary>Adds so much of its own light: 0.06 is a touch brighter.</summary>
+    /// <summary>Light that lies over the picture: 0.06 is a touch brighter, 1 makes it white.</summary>
     public float Light { get; set; }
 
     public void UseNativeSize()

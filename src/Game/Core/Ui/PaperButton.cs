@@ -37,7 +37,7 @@ public class PaperButton : Component
 
     protected override void Frame()
     {
-        bool usable = _button.Answers, held = _button.Held, hovered = usable && _button.Hovered;
+        bool usable = _button.UsableInScene, held = _button.Held, hovered = usable && _button.Hovered;
         if (usable != _usable) ShowUsable(usable);
         face.Sprite = !usable ? disabled : held ? pressed : normal;
         face.Light = hovered && !held ? HoverLight : 0;

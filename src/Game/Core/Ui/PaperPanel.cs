@@ -37,7 +37,7 @@ public class PaperPanel : Component
     {
         if (!IsOpen) return;
         _closes = true;
-        _group.Usable = false;
+        _group.BlocksTouches = false;
         _unfolded.To(0, CloseSeconds, Ease.InCubic);
         backdrop.Alive()?.Fade(0, CloseSeconds);
     }
@@ -68,7 +68,7 @@ public class PaperPanel : Component
     private void Unfold()
     {
         _closes = false;
-        _group.Usable = true;
+        _group.BlocksTouches = true;
         _openFor = 0;
         _unfolded.To(1, OpenSeconds, Ease.OutBack);
         Show();

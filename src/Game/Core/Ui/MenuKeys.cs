@@ -1,0 +1,88 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// Lets the keyboard use the buttons below: arrows and Tab move the focus, Enter and the space bar press, Escape leaves. Of several
+/// open menus the last opened one listens. Brackets show the focus as long as the keys are used.
+/// </summary>
+public class MenuKeys : Component
+{
+    private static readonly List<MenuKeys> Open = [];
+
+    /// <summary>Stand around the button that has the focus.</summary>
+    public RectTransform brackets;
+    /// <summary>The button that Escape presses; may be missing.</summary>
+    public Button escape;
+
+    private Button? _focus;
+
+    protected override void Enabled()
+    {
+        Open.Add(this);
+        Focus(null);
+    }
+
+    protected override void Disabled() => Open.Remove(this);
+
+    protected override void Frame()
+    {
+        if (Open[^1] != this) return;
+        if (Input.PointerPressed() || _focus is not null && _focus.Alive() is not { Answers: true }) Focus(null);
+
+        if (Input.Pressed(Key.Left)) Move(-Vector2.UnitX);
+        else if (Input.Pressed(Key.Right)) Move(Vector2.UnitX);
+        else if (Input.Pressed(Key.Up)) Move(Vector2.UnitY);
+        else if (Input.Pressed(Key.Down)) Move(-Vector2.UnitY);
+        else if (Input.Pressed(Key.Tab)) MoveOn();
+        else if (Input.Pressed(Key.Escape)) escape.Alive()?.Click();
+        else if (Input.Pressed(Key.Enter) || Input.Pressed(Key.Space)) Press();
+
+        if (_focus is { } button) Surround(button.Rect);
+    }
+
+    /// <summary>To the nearest button on this side; what lies aside counts as further away.</summary>
+    private void Move(Vector2 way)
+    {
+        if (_focus is not { } from)
+        {
+            MoveOn();
+            return;
+        }
+        Button? nearest = null;
+        float shortest = float.MaxValue;
+        foreach (var button in Entity.GetAllDown<Button>())
+        {
+            var step = button.Rect.CentreInWorld - from.Rect.CentreInWorld;
+            float ahead = Vector2.Dot(step, way), distance = ahead + 2 * (step - way * ahead).Length();
+            if (ahead < 1 || distance >= shortest || !button.Answers) continue;
+            (nearest, shortest) = (button, distance);
+        }
+        if (nearest is not null) Focus(nearest);
+    }
+
+    /// <summary>To the next button in the order of the screen, after the last one to the first.</summary>
+    private void MoveOn()
+    {
+        var buttons = Array.FindAll(Entity.GetAllDown<Button>(), button => button.Answers);
+        if (buttons.Length > 0) Focus(buttons[(Array.IndexOf(buttons, _focus) + 1) % buttons.Length]);
+    }
+
+    private void Press()
+    {
+        if (_focus is { } button) button.Click();
+        else MoveOn();
+    }
+
+    private void Focus(Button? button)
+    {
+        _focus = button;
+        brackets.Entity.Active = button is not null;
+        if (button is not null) button.GetUp<ScrollView>()?.ToChild(button.Rect);
+    }
+
+    private void Surround(RectTransform button)
+    {
+        brackets.Size = button.Size;
+        var place = ((RectTransform)Transform).PointFromWorld(button.CentreInWorld);
+        brackets.LocalPosition = new Vector3(place.X, place.Y, 0);
+    }
+}
