@@ -48,7 +48,7 @@ public partial class Body
             Carrier!.Lead();
         else
             Carrier!.LeadAlong();
-        // A pose tells of its next change only when it has been read since the last.
+        // So that they tell of their next change.
         foreach (var collider in Colliders)
             collider.Transform.Refresh();
         Transform.Refresh();

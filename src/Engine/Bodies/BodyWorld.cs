@@ -38,6 +38,9 @@ internal static partial class BodyWorld
     /// <summary>All bodies in play, in the order in which they came.</summary>
     public static List<Body> Moving { get; } = [];
 
+    /// <summary>All hinges in play.</summary>
+    public static List<Hinge> Hinges { get; } = [];
+
     /// <summary>Something was moved or switched from outside, so the library must look for new neighbours.</summary>
     public static bool Disturbed { get; set; }
 
@@ -55,6 +58,7 @@ internal static partial class BodyWorld
         _stirrer = Solver.CreateBody(new Vector2(-1e6f, -1e6f), 0, BodyType.Static);
         Changed.Clear();
         Moving.Clear();
+        Hinges.Clear();
         Triggers.Clear();
         ForgetTouches();
         _lastNumber = _step = 0;
@@ -94,6 +98,8 @@ internal static partial class BodyWorld
     {
         _step++;
         Settle();
+        foreach (var hinge in Hinges)
+            hinge.Join();
         Prepare();
         if (Disturbed)
         {

@@ -32,6 +32,8 @@ internal sealed class Carrier(Physical owner)
     /// <summary>Goes where the game has put the entity; velocity and contacts stay.</summary>
     public void Follow()
     {
+        // A pose tells of its next change only when it has been worked out since the last.
+        Transform.Refresh();
         var position = Transform.Position;
         var rotation = Transform.Rotation;
         if (position == _position && rotation == _rotation)

@@ -51,7 +51,10 @@ public partial class Transform
             var pose = Local;
             if (_movedIn == Time.StepCount && Vector3.DistanceSquared(_oldPosition, _position) < Jump * Jump)
             {
-                pose = Matrix4x4.CreateScale(_scale.ToNumerics()) * Matrix4x4.CreateFromQuaternion(Quaternion.Lerp(_oldRotation, _rotation, ShownPart));
+                // Whoever turns round would be seen from the side, as a line.
+                var hasTurnedRound = MathF.Abs(Quaternion.Dot(_oldRotation, _rotation)) < 0.7f;
+                var rotation = hasTurnedRound ? _rotation : Quaternion.Lerp(_oldRotation, _rotation, ShownPart);
+                pose = Matrix4x4.CreateScale(_scale.ToNumerics()) * Matrix4x4.CreateFromQuaternion(rotation);
                 pose.Translation = Vector3.Lerp(_oldPosition, _position, ShownPart).ToNumerics();
             }
             return _parent is null ? pose : pose * _parent.Shown;

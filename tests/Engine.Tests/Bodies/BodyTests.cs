@@ -136,6 +136,30 @@ public sealed class BodyTests : BodyStage
     }
 
     [Fact]
+    public void A_limb_hangs_from_a_trap_that_got_its_body_in_mid_game()
+    {
+        var hinge = new Hinge { Running = false, Anchor = new(0, 0.5f) };
+        var limb = Place(new(0, 5), new Body { AngularDrag = 1 }, Box(0.2f, 1), hinge);
+        var trap = Place(new(0.3f, 5.5f));
+        Step(5);
+
+        hinge.Running = true;
+        var hook = trap.Add<Body>();
+        hook.Kind = BodyKind.Kinematic;
+        hinge.Connected = hook;
+        Step(500);
+        var top = limb.Transform.ToWorld(new(0, 0.5f, 0)).Flat();
+        Near(new(0, 5.5f), top, 0.1f);
+        trap.Transform.Position = new(10, 5.5f, 0);
+        Step(500);
+        Near(top + new Vector2(9.7f, 0), limb.Transform.ToWorld(new(0, 0.5f, 0)).Flat(), 0.02f);
+
+        trap.Destroy();
+        Step(50);
+        Assert.True(limb.Transform.Position.Y < 3);
+    }
+
+    [Fact]
     public void The_same_start_gives_the_same_end_in_every_game_of_a_process()
     {
         var first = Tumble();
