@@ -6,9 +6,12 @@ internal static class WidgetsScene
     public static void Build()
     {
         var show = new WidgetsShow();
+        var things = Kit.Box("things").Filling().Holding(Hero(show), Satchel(show), Sheet(show));
+        var cards = Kit.Box("cards").Filling().Holding(Cards());
+        var play = Kit.Box("play").Filling().Holding(Play(show));
         Scene.Add(Kit.Screen("Widgets", 0,
             Kit.Box("wall").Filling().With(new Gradient { top = Palette.Hex(0x3A2560), bottom = Palette.Hex(0x271946) }),
-            Hero(show), Satchel(show), Sheet(show), Top(show), Bottom()).With(show));
+            things, cards, play, Top(show), Bottom(things, cards, play)).With(show));
         Scene.Add(Question(show));
     }
 
@@ -94,10 +97,54 @@ internal static class WidgetsScene
             next == "" ? Kit.Box("none", 0, 0) : Kit.Gain(next).At(Spot.Right));
     }
 
-    private static Entity Bottom() => Kit.Box("bottom", 1920, 112).At(Spot.Bottom).Holding(
-        Kit.Picture("screens/strip-bottom").At(Spot.Bottom),
-        Kit.Tabs("tabs", 290, 382, ("Shop", "shop", "Shop"), ("Gear", "gear", "Gear"), ("Talents", "talents", "Talents"),
-            ("Campaign", "campaign", "Campaign"), ("Events", "events", "Events"), ("Quests", "quest", "Quests")).At(Spot.Bottom));
+    /// <summary>Charms on a rope.</summary>
+    private static Entity[] Cards() =>
+    [
+        Kit.Overline("Level 12").At(Spot.TopLeft, 100, 130),
+        Kit.Picture("screens/rope").At(Spot.TopLeft, 0, 196),
+        Kit.Card("rice", ITEM_RARITY.Common, "icons/heart", "Rice Strength", "Heal 30% now;\n+20 health to the end.", 1).At(Spot.TopLeft, 96, 290).Holding(Kit.Cord()),
+        Kit.Card("feathers", ITEM_RARITY.Rare, "icons/triple-shot", "Three Feathers", "Throw three knives in a fan.", 1).At(Spot.TopLeft, 508, 300).Holding(Kit.Cord()),
+        Kit.Card("drum", ITEM_RARITY.Legendary, "icons/lightning", "Drum of Storms", "Every fifth hit calls lightning on all foes.", 2).At(Spot.TopLeft, 920, 282).Holding(Kit.Cord()),
+        Kit.Panel("picked", 424, 800).At(Spot.TopLeft, 1440, 128).Holding(
+            Kit.Heading("Picked").At(Spot.TopLeft, 36, 36),
+            Kit.Column(30, Picked(ITEM_RARITY.Epic, "clone", "Shadow Twin", 2), Picked(ITEM_RARITY.Rare, "ice", "First Frost", 3), Picked(ITEM_RARITY.Uncommon, "poison", "Toad Oil", 1),
+                Picked(ITEM_RARITY.Common, "crit", "Keen Eye", 1)).At(Spot.Top, 0, 116)),
+    ];
+
+    private static Entity Picked(ITEM_RARITY rarity, string icon, string name, int level) => Kit.Box(name, 352, 104).Holding(
+        Kit.Item(rarity, "icons/" + icon, size: 104).At(Spot.Left),
+        Kit.Number(name).At(Spot.TopLeft, 128, 14),
+        Kit.Pips(level, 3, Palette.Gold).At(Spot.TopLeft, 128, 64));
+
+    /// <summary>What the player sees while he plays.</summary>
+    private static Entity[] Play(WidgetsShow show)
+    {
+        var health = Kit.Bar("life", "health", 452);
+        var portrait = Kit.Portrait("hero", "12");
+        show.life = health.Need<PaperBar>();
+        show.experience = portrait.Find("experience")!.Need<Ring>();
+        return
+        [
+            portrait.At(Spot.TopLeft, 49, 143),
+            health.At(Spot.TopLeft, 216, 162).Holding(Kit.Number("154<size=24><color=#FFD3C4>/220</color></size>", Palette.Moon).At(Spot.Left, 18)),
+            Kit.Row(-8, Lives(2, 3)).At(Spot.TopLeft, 206, 214),
+            Kit.Picture("screens/sign").At(Spot.Top, 0, 100).Holding(
+                Kit.Row(10, Kit.Picture("screens/scroll-found"), Kit.Picture("screens/scroll-found"), Kit.Picture("screens/scroll-missing"), Kit.Picture("icons/key", 50)).At(Spot.Middle)),
+            Kit.Row(48, Kit.Control("walk-left", "left", 156), Kit.Control("walk-right", "right", 156)).At(Spot.BottomLeft, 54, 160),
+            Kit.Control("cut", "slash", 200).At(Spot.BottomRight, 60, 160),
+            Kit.Control("jump", "jump", 148).At(Spot.BottomRight, 294, 140),
+            Kit.Control("shoot", "throw", 118, 1.08f).At(Spot.BottomRight, 186, 400).Holding(Kit.Count("8").At(Spot.BottomRight, -4, 2)),
+            Kit.SignButton("gift", "gift").At(Spot.Left, 32, 40).Holding(Kit.Badge(3).At(Spot.TopRight, -14, -12)),
+            Kit.SignButton("mail", "mail").At(Spot.Left, 32, -80),
+        ];
+    }
+
+    private static Entity Bottom(params Entity[] pages)
+    {
+        var tabs = Kit.Tabs("tabs", 290, 382, ("Things", "gear", "Things"), ("Cards", "talents", "Cards"), ("Play", "campaign", "Play"));
+        tabs.Need<TabStrip>().pages = pages;
+        return Kit.Box("bottom", 1920, 112).At(Spot.Bottom).Holding(Kit.Picture("screens/strip-bottom").At(Spot.Bottom), tabs.At(Spot.Bottom));
+    }
 
     private static Entity Question(WidgetsShow show)
     {

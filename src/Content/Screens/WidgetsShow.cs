@@ -4,7 +4,8 @@ namespace Duskfable.Content.Screens;
 internal class WidgetsShow : Component
 {
     public RollingNumber gold = null!;
-    public PaperBar health = null!;
+    public PaperBar health = null!, life = null!;
+    public Ring experience = null!;
     public RoundControl dash = null!;
     public Slider volume = null!;
     public ScrollView list = null!;
@@ -19,6 +20,7 @@ internal class WidgetsShow : Component
     protected override void Frame()
     {
         dash.Ready = MathF.Min(1, Time.RealNow % 4 / 3);
+        experience.Fill = Time.RealNow % 5 / 5;
         volume.Value = 0.5f + 0.4f * MathF.Sin(Time.RealNow);
     }
 
@@ -26,12 +28,12 @@ internal class WidgetsShow : Component
     {
         while (true)
         {
-            health.Value = 0.7f;
+            health.Value = life.Value = 0.7f;
             gold.Value += 250;
             yield return Wait.RealSeconds(1.2f);
-            health.Value = 0.45f;
+            health.Value = life.Value = 0.45f;
             yield return Wait.RealSeconds(1.2f);
-            health.Value = 1;
+            health.Value = life.Value = 1;
             list.Velocity = new Vector2(0, list.Velocity.Y > 0 ? -900 : 900);
             yield return Wait.RealSeconds(1.2f);
         }

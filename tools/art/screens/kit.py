@@ -2,7 +2,7 @@
 import json, glyphs, items
 from ui import *
 from ui import _blade
-from scene import lantern
+from scene import lantern, figure
 K = os.path.join(HERE, '../../../src/Content/art/screens'); os.makedirs(K, exist_ok=True)
 META = {}
 
@@ -52,6 +52,16 @@ SIGN = 'M0 -10H396V66L378 84C278 76 118 76 18 84L0 66Z'
 out('sign', 396, 84, 20, None, lambda x, y: g(None, soft(SIGN, 8, 0, 6, .4), path(SIGN, '#C98272', .9, 'transform="translate(0 2)"'), path(SIGN, '#231746', .96), t=at(x, y)))
 LEVEL = cut(0, 0, 62, 38, 8, 4, 8, 4)
 out('level', 62, 38, 6, (20, 16, 20, 16), lambda x, y: g(None, sheet(LEVEL, GOLD, '#FFF4D0', '#A9502F', 3, 1, 1.4), t=at(x, y)))
+
+# The hero's window beside the health bar; the ring round it is the game's.
+out('portrait', 150, 150, 16, None, lambda x, y: g(None, soft(circle(75, 75, 75), 8, 0, 6, .4), path(circle(75, 75, 75), '#1B1236', .95),
+    f'<clipPath id="face"><path d="{circle(75, 75, 58)}"/></clipPath>', path(circle(75, 75, 58), '#B35A7A'), path(circle(92.4, 69.2, 36), '#F0A077'),
+    g(None, figure(61, 327, .7), extra='clip-path="url(#face)"'), t=at(x, y)))
+# What cards hang on.
+ROPE = [(0, 25), (282, 59), (694, 71), (1106, 53), (1420, 0)]
+out('rope', 1420, 80, 2, None, lambda x, y: g(None, path(smooth(ROPE) + 'L' + P((1420, 4)) + smooth([(a, b + 5) for a, b in ROPE][::-1], first=False) + 'Z', '#E08B6E'),
+    path(smooth([(a, b + 2.5) for a, b in ROPE]) + 'L' + P((1420, 5)) + smooth([(a, b + 5) for a, b in ROPE][::-1], first=False) + 'Z', '#8E4458'), t=at(x, y)))
+out('cord', 28, 96, 2, None, lambda x, y: g(None, path('M1 0L13 84h3L27 0h-4L14.5 76L5 0Z', '#E8433A'), path(circle(14, 86, 8), '#B92A3F'), path(circle(13, 85, 6), RED), t=at(x, y)))
 
 def strip(name, h, d, *layers):
     """A strip of paper as wide as the screen."""
