@@ -14,7 +14,7 @@ public static partial class Kit
             Tag(rarity).At(Spot.Top, 0, 326),
             heading.At(Spot.Top, 0, 376),
             words.At(Spot.Top, 0, 438),
-            Pips(level, levels, Palette.Of(rarity), lit: true).At(Spot.Top, 0, 538)).With(
+            Pips(level, levels, Palette.Deep(rarity), lit: true).At(Spot.Top, 0, 538)).With(
             new Image { Sprite = Sprite("screens/card-" + Word(rarity)), CatchesTouches = true }, new Button());
     }
 

@@ -90,7 +90,7 @@ internal static class WidgetsScene
             Row("Critical", "12%", "14%", 480), Kit.Line(400, lit: true).At(Spot.Top, 0, 528),
             Row("Reach", "1.4", "", 530),
             Kit.Button("Upgrade", "Upgrade", Accent.Jade, 416, 112, Kit.Price("gold", "1,200")).At(Spot.Top, 0, 606).OnClick(show, nameof(WidgetsShow.Pay)),
-            Kit.Pips(2, 3, Palette.Of(ITEM_RARITY.Epic), lit: true).At(Spot.Bottom, 0, 40));
+            Kit.Pips(2, 3, Palette.Deep(ITEM_RARITY.Epic), lit: true).At(Spot.Bottom, 0, 40));
 
         static Entity Row(string word, string now, string next, float y) => Kit.Box(word, 400, 48).At(Spot.Top, 0, y).Holding(
             Kit.Words(word, Palette.Dusk).At(Spot.Left), Kit.Number(now, Palette.Ink).At(Spot.Right, 136),

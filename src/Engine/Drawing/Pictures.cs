@@ -28,6 +28,21 @@ public static partial class Pictures
         return sprite;
     }
 
+    /// <summary>The drawing as finely painted as it takes to show it this many pixels high.</summary>
+    internal static Sprite Sharp(Sprite sprite, float pixels)
+    {
+        const float stretch = 1.25f;
+        const int finest = 8;
+        while (sprite.Page is not null && pixels > sprite.Source.Height * stretch && sprite.Fineness < finest)
+        {
+            sprite.Finer ??= Load(sprite.Name, sprite.Fineness * 2);
+            // It is painted by the next frame.
+            if (sprite.Finer is not { Page: not null } finer) break;
+            sprite = finer;
+        }
+        return sprite;
+    }
+
     /// <summary>The names of all drawings in a folder of "art" and below.</summary>
     public static IEnumerable<string> Names(string folder = "")
     {
@@ -38,7 +53,7 @@ public static partial class Pictures
             .Order(StringComparer.Ordinal);
     }
 
-    private static Sprite? Load(string name)
+    private static Sprite? Load(string name, int fineness = 1)
     {
         string file = Path.Combine(Folder, name + ".svg");
         if (!File.Exists(file)) return null;
@@ -49,6 +64,7 @@ public static partial class Pictures
         var sprite = new Sprite
         {
             Name = name,
+            Fineness = fineness,
             Size = size / Sprite.Detail,
             Pivot = new Vector2(note.Ax / size.X ?? 0.5f, 1 - note.Ay / size.Y ?? 0.5f),
             Scroll = note.Scroll ?? 1,

@@ -38,5 +38,10 @@ public sealed class Sprite
     /// <summary>Fills a larger size by repetition instead of stretching.</summary>
     internal bool Tiles { get; set; }
 
+    /// <summary>How much more finely it is painted than its own size needs.</summary>
+    internal int Fineness { get; init; } = 1;
+    /// <summary>The same drawing painted twice as finely, once something has shown it that large.</summary>
+    internal Sprite? Finer { get; set; }
+
     internal float PixelsPerUnit => Size.Y > 0 ? Source.Height / Size.Y : 1;
 }

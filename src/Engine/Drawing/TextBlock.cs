@@ -37,7 +37,8 @@ internal sealed class TextBlock : IFontStashRenderer2
         _text = text;
         _style = style;
         _painted = false;
-        SetLetters();
+        SetLetters(style.Width);
+        if (style.Align == TextAlign.Centre && style.Width > 0 && Lines > 1) Balance();
     }
 
     /// <summary>Draws the text; parts without a colour tag take the given one. Both colours are premultiplied by their alpha.</summary>
@@ -62,7 +63,22 @@ internal sealed class TextBlock : IFontStashRenderer2
 
     // ---- lines ----
 
-    private void SetLetters()
+    /// <summary>Centred lines get about the same length: no single word is left for the last one.</summary>
+    private void Balance()
+    {
+        int lines = Lines;
+        float tooNarrow = Size.X / 2, enough = Size.X;
+        for (int i = 0; i < 6; i++)
+        {
+            float width = (tooNarrow + enough) / 2;
+            SetLetters(width);
+            if (Lines > lines || Size.X > width + 0.01f) tooNarrow = width;
+            else enough = width;
+        }
+        SetLetters(enough);
+    }
+
+    private void SetLetters(float room)
     {
         _letters.Clear();
         Color? colour = null;
@@ -92,7 +108,7 @@ internal sealed class TextBlock : IFontStashRenderer2
 
                 float letterSize = size ?? _style.Size;
                 float advance = Typeface.Of(_style.Face).Advance(letter, i + 1 < _text.Length ? _text[i + 1] : ' ') * letterSize + _style.LetterSpacing;
-                if (_style.Width > 0 && letter != ' ' && x + advance > _style.Width + 0.01f && wordStart > lineStart)
+                if (room > 0 && letter != ' ' && x + advance > room + 0.01f && wordStart > lineStart)
                 {
                     EndLine(wordStart, wordX);
                     for (int k = wordStart; k < _letters.Count; k++) _letters[k] = _letters[k] with { X = _letters[k].X - wordX, Y = y };

@@ -17,7 +17,12 @@ public partial class Image
         if (Sprite is not { } sprite) DrawWhole(list, pose, list.White, box, fill, tint);
         else if (sprite.Page is not { } page) return;
         else if (sprite.Slices != default) DrawStretched(list, pose, page, sprite, box.Cut(FillMode, fill), tint);
-        else DrawWhole(list, pose, page, Place(sprite, page, KeepAspect ? Fitted(sprite, size) : box), fill, tint);
+        else
+        {
+            float height = new Vector2(pose.M21, pose.M22).Length() * size.Y * list.PixelsPerUnit;
+            var sharp = Pictures.Sharp(sprite, height * sprite.Size.Y / (sprite.Size.Y - 2 * sprite.Outset));
+            DrawWhole(list, pose, sharp.Page ?? page, Place(sharp, sharp.Page ?? page, KeepAspect ? Fitted(sprite, size) : box), fill, tint);
+        }
     }
 
     private void DrawWhole(DrawList list, in Matrix3x2 pose, Texture2D page, in Patch whole, float fill, Color tint)

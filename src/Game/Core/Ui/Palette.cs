@@ -23,6 +23,17 @@ public static class Palette
         _ => Hex(0x9A8FB5),
     };
 
+    /// <summary>The dark side of a rarity's paper: for signs on lit paper.</summary>
+    public static Color Deep(ITEM_RARITY rarity) => Hex(rarity switch
+    {
+        ITEM_RARITY.Uncommon => 0x1F7470,
+        ITEM_RARITY.Rare => 0x2B58A8,
+        ITEM_RARITY.Epic => 0x6430B4,
+        ITEM_RARITY.Legendary => 0xD9772F,
+        ITEM_RARITY.Unique => 0xA0253F,
+        _ => 0x5F5580,
+    });
+
     /// <summary>A colour as drawing programs write it: 0xRRGGBB.</summary>
     public static Color Hex(uint colour) => new((int)(colour >> 16), (int)(colour >> 8 & 255), (int)(colour & 255));
 }
