@@ -21,6 +21,7 @@ internal sealed class DrawList : IDisposable
     private int _vertexCount;
     private int _cornerCount;
     private Texture2D _page;
+    private bool _eaten;
 
     public DrawList(GraphicsDevice device)
     {
@@ -64,10 +65,13 @@ internal sealed class DrawList : IDisposable
         _device.ScissorRectangle = window;
     }
 
-    /// <summary>Room for a quad, to be filled by the caller: upper left, upper right, lower left, lower right.</summary>
-    public Span<DrawVertex> Quad(Texture2D page)
+    /// <summary>
+    /// Room for a quad, to be filled by the caller: upper left, upper right, lower left, lower right.
+    /// Only one that says it is eaten gets the holes of its <see cref="DrawVertex.Glow"/>.
+    /// </summary>
+    public Span<DrawVertex> Quad(Texture2D page, bool eaten = false)
     {
-        int first = Reserve(page, 4, 6);
+        int first = Reserve(page, 4, 6, eaten);
         var triangles = _triangles.AsSpan(_cornerCount, 6);
         triangles[0] = (short)first;
         triangles[1] = (short)(first + 1);
@@ -80,9 +84,9 @@ internal sealed class DrawList : IDisposable
     }
 
     /// <summary>Room for so many vertices, to be filled by the caller, joined by the given triangles (three numbers each, from 0).</summary>
-    public Span<DrawVertex> Mesh(Texture2D page, int vertices, ReadOnlySpan<ushort> triangles)
+    public Span<DrawVertex> Mesh(Texture2D page, int vertices, ReadOnlySpan<ushort> triangles, bool eaten = false)
     {
-        int first = Reserve(page, vertices, triangles.Length);
+        int first = Reserve(page, vertices, triangles.Length, eaten);
         var target = _triangles.AsSpan(_cornerCount, triangles.Length);
         for (int i = 0; i < triangles.Length; i++) target[i] = (short)(first + triangles[i]);
         _cornerCount += triangles.Length;
@@ -127,7 +131,7 @@ internal sealed class DrawList : IDisposable
         float texelX = 1f / page.Width, texelY = 1f / page.Height;
         float u0 = pageLeft * texelX, u1 = (pageLeft + pageWidth) * texelX, v0 = (pageBottom - pageHeight) * texelY, v1 = pageBottom * texelY;
 
-        var quad = Quad(page);
+        var quad = Quad(page, glow.A > 0);
         quad[0] = new(corner + up, new(u0, v0), colour, glow);
         quad[1] = new(corner + up + right, new(u1, v0), colour, glow);
         quad[2] = new(corner, new(u0, v1), colour, glow);
@@ -148,7 +152,7 @@ internal sealed class DrawList : IDisposable
     {
         if (_cornerCount > 0)
         {
-            _effect.CurrentTechnique.Passes[0].Apply();
+            _effect.Apply(_eaten);
             _device.Textures[0] = _page;
             _device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, _vertices, 0, _vertexCount, _triangles, 0, _cornerCount / 3, DrawVertex.Declaration);
         }
@@ -162,12 +166,12 @@ internal sealed class DrawList : IDisposable
         White.Dispose();
     }
 
-    private int Reserve(Texture2D page, int vertices, int corners)
+    private int Reserve(Texture2D page, int vertices, int corners, bool eaten)
     {
-        if (page != _page || _vertexCount + vertices > MostVertices || _cornerCount + corners > _triangles.Length)
+        if (page != _page || eaten != _eaten || _vertexCount + vertices > MostVertices || _cornerCount + corners > _triangles.Length)
         {
             Flush();
-            _page = page;
+            (_page, _eaten) = (page, eaten);
         }
         int first = _vertexCount;
         _vertexCount += vertices;

@@ -18,7 +18,7 @@ internal struct DrawVertex(Vector2 place, Vector2 texel, Color colour, Color glo
     public Vector2 Texel = texel;
     /// <summary>Multiplies the picture.</summary>
     public Color Colour = colour;
-    /// <summary>Is laid over the picture within its outline: white makes a white silhouette.</summary>
+    /// <summary>Light within the picture's outline: white makes a white silhouette. Its alpha is how much holes have eaten away.</summary>
     public Color Glow = glow;
 
     readonly VertexDeclaration IVertexType.VertexDeclaration => Declaration;

@@ -5,8 +5,9 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Duskfable.Engine.Drawing;
 
 /// <summary>
-/// The one program that the graphics card runs: a picture times its colour, light laid over its outline, and holes that eat it away
-/// with glowing edges. MonoGame wants it in its own container, which its compiler writes only on Windows, so it is put together here.
+/// What the graphics card does: a picture times its colour, with light laid over its outline; and the same eaten away by holes with
+/// glowing edges, which costs more. MonoGame wants it in its own container, which its compiler writes only on Windows, so it is put
+/// together here.
 /// </summary>
 internal sealed class PaperEffect(GraphicsDevice device) : Effect(device, Code)
 {
@@ -35,7 +36,7 @@ internal sealed class PaperEffect(GraphicsDevice device) : Effect(device, Code)
         }
         """;
 
-    private const string Pixel = """
+    private const string PixelHead = """
         #ifdef GL_ES
         precision mediump float;
         #endif
@@ -44,6 +45,17 @@ internal sealed class PaperEffect(GraphicsDevice device) : Effect(device, Code)
         varying vec4 glow;
         varying vec2 texel;
 
+        """;
+
+    private const string Whole = PixelHead + """
+        void main()
+        {
+            vec4 picture = texture2D(ps_s0, texel) * colour;
+            gl_FragColor = vec4(picture.rgb + glow.rgb * picture.a, picture.a);
+        }
+        """;
+
+    private const string Eaten = PixelHead + """
         float noise(vec2 place)
         {
             vec2 cell = floor(place), part = fract(place);
@@ -58,17 +70,16 @@ internal sealed class PaperEffect(GraphicsDevice device) : Effect(device, Code)
         {
             vec4 picture = texture2D(ps_s0, texel) * colour;
             picture.rgb += glow.rgb * picture.a;
-            if (glow.a > 0.0)
-            {
-                float left = 0.65 * noise(texel * 160.0) + 0.35 * noise(texel * 420.0) - glow.a * 1.1;
-                picture.rgb = mix(vec3(1.0, 0.55, 0.2) * picture.a, picture.rgb, smoothstep(0.02, 0.1, left));
-                picture *= smoothstep(-0.01, 0.01, left);
-            }
-            gl_FragColor = picture;
+            float left = 0.65 * noise(texel * 160.0) + 0.35 * noise(texel * 420.0) - glow.a * 1.1;
+            picture.rgb = mix(vec3(1.0, 0.55, 0.2) * picture.a, picture.rgb, smoothstep(0.02, 0.1, left));
+            gl_FragColor = picture * smoothstep(-0.01, 0.01, left);
         }
         """;
 
     private static readonly byte[] Code = Build();
+
+    /// <summary>Readies the card for whole pictures or for eaten ones.</summary>
+    public void Apply(bool eaten) => CurrentTechnique.Passes[eaten ? 1 : 0].Apply();
 
     /// <summary>Where places in the present space lie in the window, from -1 to 1.</summary>
     public Matrix View { set => Parameters["View"].SetValue(value); }
@@ -92,18 +103,9 @@ internal sealed class PaperEffect(GraphicsDevice device) : Effect(device, Code)
         w.Write(0);
         w.Write((short)0);
 
-        w.Write(2); // programs
-        WriteProgram(isVertex: false, Pixel);
-        w.Write((byte)1); // one texture
-        w.Write((byte)0);
-        w.Write((byte)0);
-        w.Write((byte)0);
-        w.Write(false);
-        w.Write("ps_s0");
-        w.Write((byte)1);
-        w.Write((byte)0);
-        w.Write((byte)0);
-
+        w.Write(3); // programs
+        WritePixelProgram(Whole);
+        WritePixelProgram(Eaten);
         WriteProgram(isVertex: true, Vertex);
         w.Write((byte)0);
         w.Write((byte)1);
@@ -119,17 +121,12 @@ internal sealed class PaperEffect(GraphicsDevice device) : Effect(device, Code)
         w.Write(new byte[64]);
         WriteParameter(EffectParameterClass.Object, EffectParameterType.Texture2D, "Page", 0);
 
-        w.Write(1); // one technique of one pass
+        w.Write(1); // one technique of two passes
         w.Write("Paper");
         w.Write(0);
-        w.Write(1);
-        w.Write("");
-        w.Write(0);
-        w.Write(1);
-        w.Write(0);
-        w.Write(false);
-        w.Write(false);
-        w.Write(false);
+        w.Write(2);
+        WritePass(pixelProgram: 0);
+        WritePass(pixelProgram: 1);
         w.Write("MGFX"u8);
         return memory.ToArray();
 
@@ -141,6 +138,31 @@ internal sealed class PaperEffect(GraphicsDevice device) : Effect(device, Code)
             byte[] code = Encoding.ASCII.GetBytes(text);
             w.Write(code.Length);
             w.Write(code);
+        }
+
+        void WritePixelProgram(string text)
+        {
+            WriteProgram(isVertex: false, text);
+            w.Write((byte)1); // one texture
+            w.Write((byte)0);
+            w.Write((byte)0);
+            w.Write((byte)0);
+            w.Write(false);
+            w.Write("ps_s0");
+            w.Write((byte)1);
+            w.Write((byte)0);
+            w.Write((byte)0);
+        }
+
+        void WritePass(int pixelProgram)
+        {
+            w.Write("");
+            w.Write(0);
+            w.Write(2); // the vertex program
+            w.Write(pixelProgram);
+            w.Write(false);
+            w.Write(false);
+            w.Write(false);
         }
 
         void WriteAttribute(string name, VertexElementUsage usage, byte index)

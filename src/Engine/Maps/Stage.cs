@@ -33,7 +33,8 @@ public static class Stage
         return bounds;
     }
 
-    private static void PlaceGround(List<List<Vector2>> outlines, StageTheme theme, Bounds bounds)
+    /// <summary>Places pieces of ground by their outlines: what to walk on, and how it looks.</summary>
+    public static void PlaceGround(List<List<Vector2>> outlines, StageTheme theme, Bounds bounds)
     {
         var ground = new Entity("Ground");
         var terrain = new Terrain { Theme = theme, Area = bounds };

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Duskfable.Engine.Drawing;
+using Microsoft.Xna.Framework.Graphics;
 
 namespace Duskfable.Engine.Maps;
 
@@ -11,8 +12,9 @@ public sealed class Terrain : Renderer
 
     private readonly List<List<GroundEdge>> _pieces = [];
     private readonly List<(Sprite Piece, Matrix3x2 Pose)> _details = [];
-    private readonly TerrainMesh _body = new(), _top = new();
+    private TerrainMesh _body = new(), _top = new();
     private Sprite? _bodyPiece, _topPiece;
+    private (Texture2D? Body, Texture2D? Top) _pages;
 
     public StageTheme? Theme { get; set; }
     public Bounds Area { get; set; }
@@ -21,9 +23,15 @@ public sealed class Terrain : Renderer
     /// <summary>Adds a piece of ground by the edges of its outline, clockwise.</summary>
     public void Add(List<GroundEdge> edges) => _pieces.Add(edges);
 
+    protected internal override void Started()
+    {
+        _bodyPiece = Theme?.Piece("ground-body");
+        _topPiece = Theme?.Piece("ground-top");
+    }
+
     internal override void Draw(DrawList list)
     {
-        if (_bodyPiece is null) Build();
+        if (_pages != (_bodyPiece?.Page, _topPiece?.Page)) Build();
         if (_bodyPiece is not null) _body.Draw(list, _bodyPiece);
         if (_topPiece is not null) _top.Draw(list, _topPiece);
         foreach (var (piece, pose) in _details)
@@ -33,12 +41,13 @@ public sealed class Terrain : Renderer
         }
     }
 
-    /// <summary>Once, when there is a window and the pieces have been drawn.</summary>
+    /// <summary>Once the pieces are painted, and again when a window of another size has brought them to other pages.</summary>
     private void Build()
     {
-        _bodyPiece = Theme?.Piece("ground-body");
-        _topPiece = Theme?.Piece("ground-top");
         if (_bodyPiece is null || _topPiece is null) return;
+        _pages = (_bodyPiece.Page, _topPiece.Page);
+        (_body, _top) = (new(), new());
+        _details.Clear();
 
         var body = new GroundBody(_bodyPiece, Theme!.Depth);
         var top = new GroundTop(_topPiece);
