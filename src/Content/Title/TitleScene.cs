@@ -1,0 +1,107 @@
+using Duskfable.Content.Screens;
+
+namespace Duskfable.Content.Title;
+
+/// <summary>The first thing a player sees: the hero before the gate at dusk, while the game wakes its services behind the picture.</summary>
+public static class TitleScene
+{
+    public const string Name = "title";
+
+    private const float Floor = 2.6f;
+
+    public static void Build()
+    {
+        Scene.Add(new Entity("Camera") { Transform = { Position = new Vector3(0, 8.5f, -10) } }.With(new Camera()));
+        Scenery();
+        Scene.Add(new Entity("Music").With(new AudioSource { Clip = AudioClip.Get("title"), Loop = true, PlayOnStart = true }));
+
+        var saving = new CloudSaving();
+        Scene.Add(Controls(saving));
+        Scene.Add(new Entity("CloudSaving").With(saving));
+        Scene.Add(new Entity("CharacterStats").With(new CharacterStats()));
+        Scene.Add(new Entity("Account").With(new FirebaseAuthController(), new InGameMailManager()));
+        Scene.Add(new Entity("Analytics").With(new FirebaseController()));
+    }
+
+    // ---- what there is to press ----
+
+    private static Entity Controls(CloudSaving saving)
+    {
+        var confirm = ConfirmReset(saving);
+        saving.taptoplay = Kit.Button("TapToPlay", "Play", Accent.Ember, 440, 124, textSize: 60).At(Spot.BottomLeft, 150, 342)
+            .OnClick(saving, nameof(CloudSaving.TapToPlayButton)).Hidden();
+        saving.buttonLogin = Kit.Button("LogIn", "Try again", Accent.Ember, 440, 124, textSize: 52).At(Spot.BottomLeft, 150, 342)
+            .OnClick(saving, nameof(CloudSaving.LogInButton)).Hidden();
+        saving.resetPlayer = Kit.Button("ResetPlayer", "New game", Accent.Quiet, 270, 88, textSize: 36).At(Spot.BottomLeft, 150, 232)
+            .OnClick(confirm.GetDown<PaperPanel>(withInactive: true)!, nameof(PaperPanel.Open)).Hidden();
+        saving.spinner = Kit.Row(24, Kit.Picture("icons/shuriken", 72).With(new AutoRotator { RotationSpeed = -300 }), Kit.Words("The lanterns are being lit", Palette.Cream))
+            .At(Spot.BottomLeft, 156, 368).Hidden();
+
+        return new Entity("Title").Holding(
+            Kit.Screen("TitleCanvas", 10,
+                Thread().At(Spot.TopLeft, 236, 0), Thread().At(Spot.TopLeft, 876, 0),
+                Logo().At(Spot.TopLeft, 150, 160),
+                Kit.Overline("A tale of paper and moonlight", Palette.Night).At(Spot.TopLeft, 166, 372),
+                saving.spinner, saving.taptoplay, saving.buttonLogin, saving.resetPlayer,
+                Kit.Words($"Version {App.Version}", Palette.Mist, 22).At(Spot.BottomRight, 48, 30)).WithKeys(),
+            confirm);
+    }
+
+    /// <summary>The name hangs from the rigging, as everything does that is not on the ground.</summary>
+    private static Entity Thread() => Kit.Box("thread", 2, 204).With(new Image { Colour = new Color(Palette.Moon, 0.55f) });
+
+    private static Entity Logo()
+    {
+        var logo = Kit.Title("Duskfable");
+        logo.Need<Label>().FontSize = 196;
+        return logo;
+    }
+
+    /// <summary>Nobody loses a game by one careless tap.</summary>
+    private static Entity ConfirmReset(CloudSaving saving)
+    {
+        var panel = Kit.LitSheet("ResetPanel", 860, 470).At(Spot.Middle);
+        var confirm = Kit.Popup("ResetCanvas", 20, panel, escape: null);
+        var paper = panel.Need<PaperPanel>();
+        panel.Holding(
+            Kit.NameText("Begin a new game?", Palette.Ink).At(Spot.Top, 0, 50),
+            Kit.Words("Everything you have won is lost, on this device and in the cloud. This cannot be undone.", Palette.Dusk, 30)
+                .Sized(700, 130).Aligned(TextAlign.Centre).At(Spot.Top, 0, 134),
+            Kit.Button("KeepPlaying", "Keep my game", Accent.Quiet, 360).At(Spot.BottomLeft, 50, 54).OnClick(paper, nameof(PaperPanel.Close)),
+            Kit.Button("BeginAnew", "Begin anew", Accent.Red, 360).At(Spot.BottomRight, 50, 54)
+                .OnClick(saving, nameof(CloudSaving.ResetPlayer)).OnClick(paper, nameof(PaperPanel.Close)));
+        return confirm.Hidden();
+    }
+
+    // ---- the picture ----
+
+    private static void Scenery()
+    {
+        Layer("sky", 50);
+        Layer("layer-1-mountains", 40);
+        Layer("layer-2-terraces", 30);
+        Layer("layer-3-bamboo-back", 25);
+        Layer("layer-4-bamboo-front", 20);
+        Place("lantern-glow", 3.6f, Floor + 2.8f, 15);
+        Place("gate", 9.2f, Floor, 12);
+        Place("lantern", 4.4f, Floor, 11);
+        Place("lantern", 13.8f, Floor, 11);
+        for (var x = -16f; x < 16; x += 15)
+            Place("ground-body", x, Floor - 0.5f, 10);
+        Place("ground-top", -15.2f, Floor, 9);
+        Place("ground-top", 14.8f, Floor, 9);
+        Place("grass-1", 1.2f, Floor, 8);
+        Place("grass-3", 11.8f, Floor, 8);
+        Place("grass-2", -9.5f, Floor, 8);
+        Layer("layer-5-near", -5);
+
+        Scene.Add(new Entity("Hero") { Transform = { Position = new Vector3(6.8f, Floor, 5), Angles = new Vector3(0, 180, 0) } }
+            .With(new Puppet("hero"), new Animator()));
+    }
+
+    private static void Layer(string picture, float depth) => Place(picture, -15.3f, 17.1f, depth, 1.02f);
+
+    private static void Place(string picture, float x, float y, float depth, float scale = 1) => Scene.Add(
+        new Entity(picture) { Transform = { Position = new Vector3(x, y, depth), Scale = new Vector3(scale, scale, 1) } }
+            .With(new SpriteRenderer { Sprite = Pictures.Find($"stage/{picture}") }));
+}
