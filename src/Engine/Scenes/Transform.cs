@@ -16,6 +16,7 @@ public partial class Transform : Component
     // The pose in the world is worked out when somebody asks. While it is fresh, so are those of all parents.
     private Matrix4x4 _world;
     private Quaternion _worldRotation;
+    private Vector3 _worldScale;
     private bool _isFresh;
 
     public Transform? Parent => _parent;
@@ -49,7 +50,7 @@ public partial class Transform : Component
             Refresh();
             return _worldRotation;
         }
-        set => LocalRotation = _parent is null ? value : Quaternion.Conjugate(_parent.Rotation) * value;
+        set => LocalRotation = TowardParent(_parent, value);
     }
 
     public Quaternion LocalRotation
@@ -83,7 +84,14 @@ public partial class Transform : Component
         }
     }
 
-    public Vector3 WorldScale => _parent is null ? _scale : _parent.WorldScale * _scale;
+    public Vector3 WorldScale
+    {
+        get
+        {
+            Refresh();
+            return _worldScale;
+        }
+    }
 
     public Vector3 Right => Turned(System.Numerics.Vector3.UnitX, Rotation);
     public Vector3 Up => Turned(System.Numerics.Vector3.UnitY, Rotation);
@@ -102,7 +110,7 @@ public partial class Transform : Component
         // Set before the move, because that may wake the entity.
         var (position, rotation, scale) = (Position, Rotation, WorldScale);
         _position = parent?.ToLocal(position) ?? position;
-        _rotation = parent is null ? rotation : Quaternion.Normalize(Quaternion.Conjugate(parent.Rotation) * rotation);
+        _rotation = Quaternion.Normalize(TowardParent(parent, rotation));
         _scale = parent is null ? scale : Ratio(scale, parent.WorldScale);
         Entity.MoveTo(parent?.Entity);
         if (!IsSteady)
@@ -118,8 +126,11 @@ public partial class Transform : Component
 
     public void Move(Vector3 by) => Position += by;
 
-    /// <summary>Turns about an axis of the world.</summary>
-    public void Turn(Vector3 axis, float degrees) => Rotation = Rotations.About(axis, degrees) * Rotation;
+    /// <summary>Turns about an own axis: (0, 0, 1) spins it on the screen, (0, 1, 0) turns it round.</summary>
+    public void Turn(Vector3 axis, float degrees) => LocalRotation = _rotation * Rotations.About(axis, degrees);
+
+    /// <summary>Turns about all own axes at once, as <see cref="Angles"/> counts them.</summary>
+    public void Turn(Vector3 angles) => LocalRotation = _rotation * Rotations.FromAngles(angles);
 
     public void LookAlong(Vector3 forward, Vector3 up) => Rotation = Rotations.Along(forward, up);
 
@@ -172,7 +183,7 @@ public partial class Transform : Component
     {
         NoteMove();
         _position = _parent?.ToLocal(position) ?? position;
-        _rotation = Quaternion.Normalize(_parent is null ? rotation : Quaternion.Conjugate(_parent.Rotation) * rotation);
+        _rotation = Quaternion.Normalize(TowardParent(_parent, rotation));
         Invalidate();
     }
 
@@ -189,10 +200,12 @@ public partial class Transform : Component
             return;
         _world = Local;
         _worldRotation = _rotation;
+        _worldScale = _scale;
         if (_parent is not null)
         {
             _world *= _parent.World;
-            _worldRotation = _parent._worldRotation * _rotation;
+            _worldRotation = _parent._worldRotation * Mirrored(_rotation, _parent._worldScale);
+            _worldScale *= _parent._worldScale;
         }
         _isFresh = IsSteady && (_parent is null || _parent._isFresh);
     }
@@ -206,6 +219,18 @@ public partial class Transform : Component
             follower.PoseChanged();
         foreach (var child in Entity.Children)
             child.Transform.Invalidate();
+    }
+
+    private static Quaternion TowardParent(Transform? parent, Quaternion rotation) =>
+        parent is null ? rotation : Mirrored(Quaternion.Conjugate(parent.Rotation) * rotation, parent.WorldScale);
+
+    /// <summary>A turn as it is seen in a mirror, for things below a mirrored parent.</summary>
+    private static Quaternion Mirrored(Quaternion turn, Vector3 scale)
+    {
+        if (scale.X >= 0 && scale.Y >= 0 && scale.Z >= 0)
+            return turn;
+        float x = MathF.CopySign(1, scale.X), y = MathF.CopySign(1, scale.Y), z = MathF.CopySign(1, scale.Z);
+        return new Quaternion(turn.X * y * z, turn.Y * x * z, turn.Z * x * y, turn.W);
     }
 
     private static Vector3 Turned(System.Numerics.Vector3 axis, Quaternion rotation) => System.Numerics.Vector3.Transform(axis, rotation);

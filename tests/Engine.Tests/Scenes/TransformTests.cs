@@ -52,6 +52,22 @@ public sealed class TransformTests
     }
 
     [Fact]
+    public void Below_a_mirrored_parent_turns_are_seen_the_other_way()
+    {
+        Entity root = new(), arm = new(), hand = new();
+        root.Holding(arm.Holding(hand));
+        root.Transform.Scale = new(-1, 1, 1);
+        arm.Transform.LocalAngles = new(0, 0, 30);
+        hand.Transform.LocalPosition = new(0, 2, 0);
+        hand.Transform.LocalAngles = new(0, 0, 15);
+        Near(new(1, 2 * MathF.Cos(MathF.PI / 6), 0), hand.Transform.Position);
+        Near(new(0, 0, 315), hand.Transform.Angles);
+        hand.Transform.Angles = new(0, 0, 315);
+        Near(new(0, 0, 15), hand.Transform.LocalAngles);
+        Near(new(-1, 1, 1), hand.Transform.WorldScale);
+    }
+
+    [Fact]
     public void Attaching_keeps_the_place_in_the_world_or_the_pose_toward_the_parent()
     {
         Entity platform = new(), hero = new();

@@ -6,5 +6,5 @@ public class AutoRotator : Component
     /// <summary>Degrees a second; a negative one spins the other way.</summary>
     public float RotationSpeed = 180;
 
-    protected override void Frame() => Transform.Turn(Transform.Forward, RotationSpeed * Time.Delta);
+    protected override void Frame() => Transform.Turn(Vector3.UnitZ, RotationSpeed * Time.Delta);
 }
