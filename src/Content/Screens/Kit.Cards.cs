@@ -21,6 +21,14 @@ public static partial class Kit
     /// <summary>The cord that a card hangs on; it belongs to the card and swings with it.</summary>
     public static Entity Cord() => Picture("screens/cord").At(Spot.Top, 0, -52);
 
+    /// <summary>A band of light that sweeps over a card while its material's "_ShinePos" goes from -0.4 to 2.</summary>
+    public static Entity Shine()
+    {
+        var material = new Material { Name = "UI/Shine" };
+        material.Set("_ShinePos", -1);
+        return Box("shine").Filling(12, 24, 12, 12).With(new Image { Colour = new Color(Palette.Moon, 0.6f), Material = material });
+    }
+
     /// <summary>The hero's face with his level; the <see cref="Ring"/> shows how far the next one is.</summary>
     public static Entity Portrait(string name, string level)
     {

@@ -7,7 +7,7 @@ internal static class WidgetsScene
     {
         var show = new WidgetsShow();
         var things = Kit.Box("things").Filling().Holding(Hero(show), Satchel(show), Sheet(show));
-        var cards = Kit.Box("cards").Filling().Holding(Cards());
+        var cards = Kit.Box("cards").Filling().Holding(Cards(show));
         var play = Kit.Box("play").Filling().Holding(Play(show));
         Scene.Add(Kit.Screen("Widgets", 0,
             Kit.Box("wall").Filling().With(new Gradient { top = Palette.Hex(0x3A2560), bottom = Palette.Hex(0x271946) }),
@@ -98,18 +98,23 @@ internal static class WidgetsScene
     }
 
     /// <summary>Charms on a rope.</summary>
-    private static Entity[] Cards() =>
-    [
-        Kit.Overline("Level 12").At(Spot.TopLeft, 100, 130),
-        Kit.Picture("screens/rope").At(Spot.TopLeft, 0, 196),
-        Kit.Card("rice", ITEM_RARITY.Common, "icons/heart", "Rice Strength", "Heal 30% now;\n+20 health to the end.", 1).At(Spot.TopLeft, 96, 290).Holding(Kit.Cord()),
-        Kit.Card("feathers", ITEM_RARITY.Rare, "icons/triple-shot", "Three Feathers", "Throw three knives in a fan.", 1).At(Spot.TopLeft, 508, 300).Holding(Kit.Cord()),
-        Kit.Card("drum", ITEM_RARITY.Legendary, "icons/lightning", "Drum of Storms", "Every fifth hit calls lightning on all foes.", 2).At(Spot.TopLeft, 920, 282).Holding(Kit.Cord()),
-        Kit.Panel("picked", 424, 800).At(Spot.TopLeft, 1440, 128).Holding(
-            Kit.Heading("Picked").At(Spot.TopLeft, 36, 36),
-            Kit.Column(30, Picked(ITEM_RARITY.Epic, "clone", "Shadow Twin", 2), Picked(ITEM_RARITY.Rare, "ice", "First Frost", 3), Picked(ITEM_RARITY.Uncommon, "poison", "Toad Oil", 1),
-                Picked(ITEM_RARITY.Common, "crit", "Keen Eye", 1)).At(Spot.Top, 0, 116)),
-    ];
+    private static Entity[] Cards(WidgetsShow show)
+    {
+        var shine = Kit.Shine();
+        show.shine = shine.Need<Image>().Material!;
+        return
+        [
+            Kit.Overline("Level 12").At(Spot.TopLeft, 100, 130),
+            Kit.Picture("screens/rope").At(Spot.TopLeft, 0, 196),
+            Kit.Card("rice", ITEM_RARITY.Common, "icons/heart", "Rice Strength", "Heal 30% now;\n+20 health to the end.", 1).At(Spot.TopLeft, 96, 290).Holding(Kit.Cord()),
+            Kit.Card("feathers", ITEM_RARITY.Rare, "icons/triple-shot", "Three Feathers", "Throw three knives in a fan.", 1).At(Spot.TopLeft, 508, 300).Holding(Kit.Cord()),
+            Kit.Card("drum", ITEM_RARITY.Legendary, "icons/lightning", "Drum of Storms", "Every fifth hit calls lightning on all foes.", 2).At(Spot.TopLeft, 920, 282).Holding(Kit.Cord(), shine),
+            Kit.Panel("picked", 424, 800).At(Spot.TopLeft, 1440, 128).Holding(
+                Kit.Heading("Picked").At(Spot.TopLeft, 36, 36),
+                Kit.Column(30, Picked(ITEM_RARITY.Epic, "clone", "Shadow Twin", 2), Picked(ITEM_RARITY.Rare, "ice", "First Frost", 3), Picked(ITEM_RARITY.Uncommon, "poison", "Toad Oil", 1),
+                    Picked(ITEM_RARITY.Common, "crit", "Keen Eye", 1)).At(Spot.Top, 0, 116)),
+        ];
+    }
 
     private static Entity Picked(ITEM_RARITY rarity, string icon, string name, int level) => Kit.Box(name, 352, 104).Holding(
         Kit.Item(rarity, "icons/" + icon, size: 104).At(Spot.Left),

@@ -10,6 +10,7 @@ internal class WidgetsShow : Component
     public Slider volume = null!;
     public ScrollView list = null!;
     public PaperPanel question = null!;
+    public Material shine = null!;
 
     public void Ask() => question.Open();
     public void Close() => question.Close();
@@ -21,6 +22,7 @@ internal class WidgetsShow : Component
     {
         dash.Ready = MathF.Min(1, Time.RealNow % 4 / 3);
         experience.Fill = Time.RealNow % 5 / 5;
+        shine.Set("_ShinePos", -0.4f + 2.4f * (Time.RealNow % 2 / 2));
         volume.Value = 0.5f + 0.4f * MathF.Sin(Time.RealNow);
     }
 

@@ -4,7 +4,8 @@ namespace Duskfable.Engine.Drawing;
 
 /// <summary>
 /// How one renderer's picture is tinted. "_Cutoff" eats it away (0 whole, 1 gone), "_EmissionColor" lays light over it,
-/// "_FresnelColor" shows it as a ghost of that colour. Values that have no meaning here are kept and ignored.
+/// "_FresnelColor" shows it as a ghost of that colour. On a canvas "_ShinePos" leaves only a band of light, which stands at 0 on the
+/// left edge and at 1 on the right one. Values that have no meaning here are kept and ignored.
 /// </summary>
 public sealed class Material
 {
@@ -18,6 +19,7 @@ public sealed class Material
     internal float Holes { get; private set; }
     internal Color Light { get; private set; }
     internal Color? Ghost { get; private set; }
+    internal float? Shine { get; private set; }
 
     public void Set(string value, float number) => Set(value, new Vector4(number, 0, 0, 0));
     public void Set(string value, Color colour) => Set(value, colour.ToVector4().ToNumerics());
@@ -29,6 +31,7 @@ public sealed class Material
         {
             case "_Cutoff": Holes = Math.Clamp(vector.X, 0, 1); break;
             case "_EmissionColor": Light = new Color(vector); break;
+            case "_ShinePos": Shine = vector.X; break;
             case "_FresnelColor": Ghost = new Color(vector); break;
         }
     }

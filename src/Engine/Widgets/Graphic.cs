@@ -12,11 +12,4 @@ public abstract class Graphic : Touchable
 
     /// <summary>Hands in what it looks like. The pose leads from its own points, measured from its lower left corner, to the canvas.</summary>
     internal abstract void Draw(DrawList list, in Matrix3x2 pose, Vector2 size, float alpha);
-
-    /// <summary>The colour for the graphics card, with all that fades it.</summary>
-    internal static Color Tint(Color colour, float alpha)
-    {
-        float a = colour.A / 255f * alpha;
-        return new Color((byte)(colour.R * a + 0.5f), (byte)(colour.G * a + 0.5f), (byte)(colour.B * a + 0.5f), (byte)(255 * a + 0.5f));
-    }
 }

@@ -5,60 +5,87 @@ namespace Duskfable.Engine.Widgets;
 
 public partial class Image
 {
-    private static readonly ushort[] NineParts = MakeNineParts();
+    private static readonly ushort[] NineParts = Lattice(3, 3);
     private static readonly ushort[] Pie = [0, 1, 2, 0, 2, 3, 0, 3, 4, 0, 4, 5, 0, 5, 6];
+
+    private const int ShineRows = 8;
+    private static readonly ushort[] ShineParts = Lattice(2, ShineRows);
 
     internal override void Draw(DrawList list, in Matrix3x2 pose, Vector2 size, float alpha)
     {
         float fill = FillMode == FillMode.None ? 1 : _fill;
         if (fill <= 0) return;
-        var tint = Tint(Colour, alpha);
+        var ink = Ink.Of(Colour, Material);
+        ink = new Ink(ink.Colour * alpha, Light > 0 ? Brighter(ink.Glow) : ink.Glow);
+
         var box = new Patch(Vector2.Zero, size, new Vector2(0.5f), new Vector2(0.5f));
-        if (Sprite is not { } sprite) DrawWhole(list, pose, list.White, box, fill, tint);
+        if (Sprite is not { } sprite) DrawWhole(list, pose, list.White, box, fill, ink);
         else if (sprite.Page is not { } page) return;
-        else if (sprite.Slices != default) DrawStretched(list, pose, page, sprite, box.Cut(FillMode, fill), tint);
+        else if (sprite.Slices != default) DrawStretched(list, pose, page, sprite, box.Cut(FillMode, fill), ink);
         else
         {
             float height = new Vector2(pose.M21, pose.M22).Length() * size.Y * list.PixelsPerUnit;
             var sharp = Pictures.Sharp(sprite, height * sprite.Size.Y / (sprite.Size.Y - 2 * sprite.Outset));
-            DrawWhole(list, pose, sharp.Page ?? page, Place(sharp, sharp.Page ?? page, KeepAspect ? Fitted(sprite, size) : box), fill, tint);
+            DrawWhole(list, pose, sharp.Page ?? page, Place(sharp, sharp.Page ?? page, KeepAspect ? Fitted(sprite, size) : box), fill, ink);
         }
     }
 
-    private void DrawWhole(DrawList list, in Matrix3x2 pose, Texture2D page, in Patch whole, float fill, Color tint)
+    private void DrawWhole(DrawList list, in Matrix3x2 pose, Texture2D page, in Patch whole, float fill, in Ink ink)
     {
+        if (Material is { Shine: { } place })
+        {
+            DrawShine(list, pose, page, whole, place, ink);
+            return;
+        }
         if (FillMode == FillMode.Clockwise && fill < 1)
         {
-            DrawPie(list, pose, page, whole, fill, tint);
+            DrawPie(list, pose, page, whole, fill, ink);
             return;
         }
         var part = whole.Cut(FillMode, fill);
         var quad = list.Quad(page);
-        quad[0] = part.Vertex(0, 1, pose, tint);
-        quad[1] = part.Vertex(1, 1, pose, tint);
-        quad[2] = part.Vertex(0, 0, pose, tint);
-        quad[3] = part.Vertex(1, 0, pose, tint);
-        Lighten(quad);
+        quad[0] = part.Vertex(0, 1, pose, ink);
+        quad[1] = part.Vertex(1, 1, pose, ink);
+        quad[2] = part.Vertex(0, 0, pose, ink);
+        quad[3] = part.Vertex(1, 0, pose, ink);
     }
 
     /// <summary>A slice that grows clockwise from the top: its middle, its start, the corners that it has passed, its end.</summary>
-    private void DrawPie(DrawList list, in Matrix3x2 pose, Texture2D page, in Patch whole, float fill, Color tint)
+    private static void DrawPie(DrawList list, in Matrix3x2 pose, Texture2D page, in Patch whole, float fill, in Ink ink)
     {
         int corners = (int)(fill * 4 + 0.5f);
         var vertices = list.Mesh(page, corners + 3, Pie.AsSpan(0, (corners + 1) * 3));
-        vertices[0] = whole.Vertex(0.5f, 0.5f, pose, tint);
+        vertices[0] = whole.Vertex(0.5f, 0.5f, pose, ink);
         for (int i = 0; i <= corners + 1; i++)
         {
             float turn = i == 0 ? 0 : i <= corners ? (i - 0.5f) / 4 : fill;
             var (x, y) = MathF.SinCos(turn * MathF.Tau);
             float toEdge = 0.5f / MathF.Max(MathF.Abs(x), MathF.Abs(y));
-            vertices[i + 1] = whole.Vertex(0.5f + x * toEdge, 0.5f + y * toEdge, pose, tint);
+            vertices[i + 1] = whole.Vertex(0.5f + x * toEdge, 0.5f + y * toEdge, pose, ink);
         }
-        Lighten(vertices);
+    }
+
+    /// <summary>A slanting band of light, brightest in its middle and cut off at the picture's sides.</summary>
+    private static void DrawShine(DrawList list, in Matrix3x2 pose, Texture2D page, in Patch whole, float place, in Ink ink)
+    {
+        const float halfWidth = 0.22f, slant = 0.3f;
+        if (place + slant + halfWidth < 0 || place - slant - halfWidth > 1) return;
+
+        var vertices = list.Mesh(page, (ShineRows + 1) * 3, ShineParts);
+        for (int row = 0; row <= ShineRows; row++)
+        {
+            float y = (float)row / ShineRows, middle = place + (y - 0.5f) * slant;
+            for (int column = 0; column < 3; column++)
+            {
+                float x = Math.Clamp(middle + (column - 1) * halfWidth, 0, 1);
+                float light = Math.Max(0, 1 - MathF.Abs(x - middle) / halfWidth);
+                vertices[row * 3 + column] = whole.Vertex(x, y, pose, new Ink(ink.Colour * light, ink.Glow));
+            }
+        }
     }
 
     /// <summary>Corners keep their size, edges stretch one way, the middle both; what is too small for its corners gets smaller ones.</summary>
-    private void DrawStretched(DrawList list, in Matrix3x2 pose, Texture2D page, Sprite sprite, in Patch box, Color tint)
+    private static void DrawStretched(DrawList list, in Matrix3x2 pose, Texture2D page, Sprite sprite, in Patch box, in Ink ink)
     {
         var whole = sprite.Size * Sprite.Detail;
         var (left, top, right, bottom) = sprite.Slices;
@@ -76,19 +103,11 @@ public partial class Image
         {
             for (int column = 0; column < 4; column++)
             {
-                var vertex = patch.Vertex(x[column], y[row], pose, tint);
-                vertex.Texel = patch.Vertex(u[column], v[row], pose, tint).Texel;
-                vertices[row * 4 + column] = vertex;
+                ref var vertex = ref vertices[row * 4 + column];
+                vertex = patch.Vertex(x[column], y[row], pose, ink);
+                vertex.Texel = patch.Texel(u[column], v[row]);
             }
         }
-        Lighten(vertices);
-    }
-
-    private void Lighten(Span<DrawVertex> vertices)
-    {
-        if (Light <= 0) return;
-        var glow = (Color.White * Light) with { A = 0 };
-        foreach (ref var vertex in vertices) vertex.Glow = glow;
     }
 
     /// <summary>The picture over a box: its shadow reaches beyond, and so does the clear border that keeps turned edges smooth.</summary>
@@ -110,14 +129,21 @@ public partial class Image
         return new Patch((size - fitted) / 2, (size + fitted) / 2, default, default);
     }
 
-    private static ushort[] MakeNineParts()
+    private Color Brighter(Color glow)
+    {
+        int light = (int)(Math.Min(1, Light) * 255);
+        return new Color(Math.Min(255, glow.R + light), Math.Min(255, glow.G + light), Math.Min(255, glow.B + light), glow.A);
+    }
+
+    /// <summary>The triangles between rows of vertices.</summary>
+    private static ushort[] Lattice(int columns, int rows)
     {
         var triangles = new List<ushort>();
-        for (int row = 0; row < 3; row++)
+        for (int row = 0; row < rows; row++)
         {
-            for (int column = 0; column < 3; column++)
+            for (int column = 0; column < columns; column++)
             {
-                int low = row * 4 + column, high = low + 4;
+                int low = row * (columns + 1) + column, high = low + columns + 1;
                 triangles.AddRange([(ushort)low, (ushort)high, (ushort)(high + 1), (ushort)low, (ushort)(high + 1), (ushort)(low + 1)]);
             }
         }

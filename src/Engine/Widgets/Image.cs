@@ -19,6 +19,8 @@ public partial class Image : Graphic
     /// <summary>From where it fills. A piece with corners keeps its end while it fills sideways or upwards.</summary>
     public FillMode FillMode { get; set; }
     public bool KeepAspect { get; set; }
+    /// <summary>This image's own; null draws the picture as it is.</summary>
+    public Material? Material { get; set; }
     /// <summary>Light that lies over the picture: 0.06 is a touch brighter, 1 makes it white.</summary>
     public float Light { get; set; }
 

@@ -60,7 +60,7 @@ public class Label : Graphic
             VerticalAlign.Bottom => below + (line - capitals) / 2,
             _ => (size.Y + below - capitals) / 2,
         };
-        _block.Draw(list, new Matrix3x2(scale, 0, 0, scale, x, y) * pose, Tint(Colour, alpha));
+        _block.Draw(list, new Matrix3x2(scale, 0, 0, scale, x, y) * pose, Ink.Premultiply(Colour) * alpha);
     }
 
     private void SetText(float width, float fontSize) => _block.Set(Text, new TextStyle(Font, fontSize)

@@ -52,7 +52,7 @@ public abstract class MeshGraphic : Graphic
             target[i] = new DrawVertex(
                 (vertex.Place + pivot).Through(pose),
                 new Vector2((source.X + vertex.Texel.X * source.Width) / page.Width, (source.Bottom - vertex.Texel.Y * source.Height) / page.Height),
-                Tint(vertex.Colour, alpha));
+                Ink.Premultiply(vertex.Colour) * alpha);
         }
     }
 

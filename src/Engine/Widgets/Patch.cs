@@ -14,9 +14,10 @@ internal readonly record struct Patch(Vector2 Min, Vector2 Max, Vector2 TexelMin
     };
 
     /// <summary>The point at these shares of its width and height, from the lower left.</summary>
-    public DrawVertex Vertex(float x, float y, in System.Numerics.Matrix3x2 pose, Color tint) => new(
-        new Vector2(Between(Min.X, Max.X, x), Between(Min.Y, Max.Y, y)).Through(pose),
-        new Vector2(Between(TexelMin.X, TexelMax.X, x), Between(TexelMax.Y, TexelMin.Y, y)), tint);
+    public DrawVertex Vertex(float x, float y, in System.Numerics.Matrix3x2 pose, in Ink ink) =>
+        new(new Vector2(Between(Min.X, Max.X, x), Between(Min.Y, Max.Y, y)).Through(pose), Texel(x, y), ink.Colour, ink.Glow);
+
+    public Vector2 Texel(float x, float y) => new(Between(TexelMin.X, TexelMax.X, x), Between(TexelMax.Y, TexelMin.Y, y));
 
     private static float Between(float a, float b, float share) => a + (b - a) * share;
 }
