@@ -87,8 +87,10 @@ internal static partial class BodyWorld
     {
         for (var i = 0; i < Changed.Count; i++)
         {
-            Changed[i].IsQueued = false;
-            Changed[i].Settle();
+            var part = Changed[i];
+            part.IsQueued = false;
+            try { part.Settle(); }
+            catch (Exception error) { SceneWorld.Report(error, part); }
         }
         Changed.Clear();
     }

@@ -36,7 +36,7 @@ internal sealed class Carrier(Physical owner)
         Transform.Refresh();
         var position = Transform.Position;
         var rotation = Transform.Rotation;
-        if (position == _position && rotation == _rotation)
+        if (position == _position && rotation == _rotation || !IsNumber(position.X + position.Y))
             return;
         if (rotation != _rotation)
             _angle = AngleOf(rotation);
@@ -69,11 +69,30 @@ internal sealed class Carrier(Physical owner)
     {
         var place = Rigid.Position;
         var angle = Rigid.Rotation;
+        if (!IsNumber(place.X + place.Y + angle))
+        {
+            Rescue();
+            return;
+        }
         var rotation = angle == _angle ? _rotation : TurnedTo(angle);
         Transform.Place(new Vector3(place, _position.Z), rotation);
         _position = Transform.Position;
         _rotation = Transform.Rotation;
         _angle = angle;
+    }
+
+    private static bool IsNumber(float value) => float.IsFinite(value);
+
+    /// <summary>A force that was no number has thrown it out of the world: it stops where it was seen last.</summary>
+    private void Rescue()
+    {
+        Log.Error($"{owner.Name} was moved by a force or a velocity that is no number; it stops.", owner);
+        // Switched off and on, it forgets its contacts, which remember such forces.
+        Switch(false);
+        Rigid.ResetDynamics();
+        var place = _position.Flat();
+        Rigid.SetTransformIgnoreContacts(ref place, _angle);
+        Switch(true);
     }
 
     /// <summary>The turn about z that physics sees: which way "up" points on the plane. Turning round about y leaves it alone.</summary>

@@ -24,5 +24,7 @@ public class ChainCollider : Collider
         }
     }
 
+    private protected override string? Fault => Points.Length > 1 ? null : "a line needs two or more points";
+
     private protected override void Draw(Sketch sketch) => sketch.Line(Points, Offset, Closed);
 }

@@ -20,6 +20,9 @@ public abstract partial class Collider
 
     private protected abstract void Draw(Sketch sketch);
 
+    /// <summary>What is wrong with the form that content gave it.</summary>
+    private protected virtual string? Fault => null;
+
     /// <summary>A setting of the form has changed.</summary>
     private protected void Redraw()
     {
@@ -37,7 +40,10 @@ public abstract partial class Collider
         _isDrawn = true;
 
         Sketch.Start(layout, scale);
-        Draw(Sketch);
+        if (Fault is { } fault)
+            Log.Error($"Nothing can touch {Name}: {fault}.", this);
+        else
+            Draw(Sketch);
         if (!Reshape(Sketch.Shapes))
             Rebuild(Sketch.Shapes);
         _holder?.Weigh();

@@ -47,8 +47,7 @@ internal sealed class Sketch
     public void Convex(params ReadOnlySpan<Vector2> corners)
     {
         var outline = Place(corners);
-        // Seen from the side it is only a line: nothing can touch it.
-        if (MathF.Abs(outline.GetSignedArea()) > SmallestArea)
+        if (HasArea(outline))
             Shapes.Add(new PolygonShape(outline, 1));
     }
 
@@ -56,7 +55,7 @@ internal sealed class Sketch
     public void Filled(ReadOnlySpan<Vector2> corners, Vector2 offset)
     {
         var outline = Place(corners, offset);
-        if (MathF.Abs(outline.GetSignedArea()) <= SmallestArea)
+        if (!HasArea(outline))
             return;
         outline.ForceCounterClockWise();
         if (outline.IsConvex())
@@ -113,6 +112,9 @@ internal sealed class Sketch
             Shapes.Add(edge);
         }
     }
+
+    /// <summary>Seen from the side a form is only a line, and nothing can touch it.</summary>
+    private static bool HasArea(Vertices outline) => MathF.Abs(outline.GetSignedArea()) > SmallestArea;
 
     private Vector2 At(Vector2 point) => System.Numerics.Vector2.Transform(point.ToNumerics(), _layout);
     private float Long(float length) => MathF.Max(length * _scale, 0.0001f);

@@ -176,4 +176,47 @@ public sealed class BodyTests : BodyStage
             return string.Join(' ', bodies.Select(b => $"{b.Transform.Position} {b.Transform.Angles}"));
         }
     }
+
+    [Theory]
+    [InlineData("bow tie", false)]
+    [InlineData("line", false)]
+    [InlineData("not a number", false)]
+    [InlineData("point twice", true)]
+    [InlineData("hollow", true)]
+    [InlineData("hundred corners", true)]
+    public void An_outline_of_any_form_lands_or_is_named_as_bad(string form, bool lands)
+    {
+        Vector2[] points = form switch
+        {
+            "bow tie" => [new(-1, -1), new(1, 1), new(1, -1), new(-1, 1)],
+            "line" => [new(-1, 0), new(0, 0), new(1, 0)],
+            "not a number" => [new(-1, -1), new(1, float.NaN), new(1, 1)],
+            "point twice" => [new(-1, -1), new(1, -1), new(1, -1), new(1, 1), new(-1, 1)],
+            "hollow" => [new(-1, -1), new(1, -1), new(1, 1), new(0, 0), new(-1, 1)],
+            _ => [.. Enumerable.Range(0, 100).Select(i => new Vector2(MathF.Cos(i * MathF.Tau / 100), MathF.Sin(i * MathF.Tau / 100)))],
+        };
+        Log.Reset();
+        Ground();
+        var thing = Place("thing", new(0, 3), new Body(), new PolygonCollider { Points = points });
+        Step(200);
+        Assert.Equal(lands, MathF.Abs(thing.Transform.Position.Y - 1) < 0.05f);
+        Assert.Equal(!lands, Log.Lines.Any(line => line.Text.StartsWith("Nothing can touch thing")));
+    }
+
+    [Fact]
+    public void A_force_that_is_no_number_stops_one_body_only()
+    {
+        Log.Reset();
+        var (lost, other) = (new Body { GravityFactor = 0 }, new Body { GravityFactor = 0 });
+        var thing = Place("thing", new(1, 2), lost, Box(1, 1));
+        Place("other", new(1, 5), other, Box(1, 1));
+        Step();
+        lost.AddForce(new(0, float.NaN));
+        Step(5);
+        lost.Velocity = new(10, 0);
+        other.Velocity = new(10, 0);
+        Step(5);
+        Near(new(2, 2), thing.Transform.Position.Flat(), 0.05f);
+        Assert.Equal(1, Log.ErrorCount);
+    }
 }
