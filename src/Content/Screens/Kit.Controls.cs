@@ -85,7 +85,8 @@ public static partial class Kit
                 width = tabWidth, chosenWidth = chosenWidth, height = 112,
             };
             // The sheet goes on below the edge, where nobody sees it end.
-            box.Holding(Box(tabName).At(Spot.BottomLeft).Holding(Box("face").Filling(bottom: -28).With(face), waiting, chosen).With(new Button(), strip.tabs[i]));
+            box.Holding(Box(tabName).At(Spot.BottomLeft).Holding(Box("face").Filling(bottom: -28).With(face), waiting, chosen)
+                .With(new Button(), strip.tabs[i]).OnClick(strip, nameof(TabStrip.Select), i));
         }
         return box.With(strip);
     }

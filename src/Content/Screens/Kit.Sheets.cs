@@ -15,7 +15,9 @@ public static partial class Kit
     {
         var dark = new Backdrop();
         var screen = Screen(name, order, Box("backdrop").Filling().With(new Image { Colour = Color.Transparent, CatchesTouches = true }, dark), panel);
-        panel.With(new PaperPanel { screen = screen, backdrop = dark });
+        var contents = new Group[panel.ChildCount];
+        for (int i = 0; i < contents.Length; i++) contents[i] = panel.Child(i).Get<Group>() ?? panel.Child(i).Add<Group>();
+        panel.With(new PaperPanel { screen = screen, backdrop = dark, contents = contents });
         return screen.WithKeys(escape);
     }
 

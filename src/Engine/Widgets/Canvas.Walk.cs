@@ -7,8 +7,6 @@ public partial class Canvas
 {
     private static readonly List<Canvas> Shown = [];
 
-    internal static void Reset() => Shown.Clear();
-
     internal static void LayOutAll()
     {
         for (int i = 0; i < Shown.Count; i++)

@@ -17,7 +17,8 @@ public partial class Canvas : Component
     /// <summary>Lets a canvas below another one use its <see cref="Order"/>.</summary>
     public bool OverridesOrder { get; set; }
 
-    public RectTransform Rect => (RectTransform)Transform;
+    public RectTransform Rect => Transform as RectTransform ??
+        throw new InvalidOperationException($"The canvas {Name} needs a rectangle: make its entity with RectTransform.Filling().");
 
     /// <summary>The topmost canvas above this one, or itself.</summary>
     public Canvas Root
@@ -43,6 +44,11 @@ public partial class Canvas : Component
     /// <summary>The point of the canvas that lies over a place in the world, as the camera sees it.</summary>
     public static Vector2 Over(Vector3 world) => Camera.Main is { } camera ? FromScreen(camera.ToScreen(world)) : Vector2.Zero;
 
-    protected internal override void Enabled() => Shown.Add(this);
+    protected internal override void Enabled()
+    {
+        _ = Rect;
+        Shown.Add(this);
+    }
+
     protected internal override void Disabled() => Shown.Remove(this);
 }

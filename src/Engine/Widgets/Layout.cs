@@ -36,6 +36,7 @@ public class Layout : Component
 
     private static bool ArrangeOnce(Entity entity)
     {
+        if (entity.Transform is not RectTransform) return false;
         bool changed = false;
         for (int i = 0; i < entity.ChildCount; i++)
             if (entity.Child(i) is { Active: true, Destroyed: false } child) changed |= ArrangeOnce(child);

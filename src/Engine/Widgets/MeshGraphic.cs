@@ -62,6 +62,13 @@ public abstract class MeshGraphic : Graphic
         _corners.Clear();
         _size = size;
         _dirty = false;
-        Build();
+        try
+        {
+            Build();
+        }
+        catch (Exception e)
+        {
+            Log.Fault(e, this);
+        }
     }
 }

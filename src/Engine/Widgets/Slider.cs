@@ -10,19 +10,19 @@ public class Slider : Draggable
 
     public float Value
     {
-        get => _value;
+        get => Math.Clamp(_value, Math.Min(Min, Max), Math.Max(Min, Max));
         set
         {
-            float next = float.IsNaN(value) ? Min : Math.Clamp(value, Math.Min(Min, Max), Math.Max(Min, Max));
-            if (next == _value) return;
-            _value = next;
+            float before = Value;
+            _value = float.IsNaN(value) ? Min : value;
+            if (Value == before) return;
             ShowValue();
-            Changed.Raise(next);
+            Changed.Raise(Value);
         }
     }
 
     /// <summary>Where the value stands between the ends, 0 to 1.</summary>
-    public float Share => Max == Min ? 0 : (_value - Min) / (Max - Min);
+    public float Share => Max == Min ? 0 : (Value - Min) / (Max - Min);
 
     /// <summary>Shows the part up to the value; its right edge follows.</summary>
     public Image? Filled { get; set; }

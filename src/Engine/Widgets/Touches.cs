@@ -50,7 +50,7 @@ internal static class Touches
     {
         Button? button = null;
         foreach (var candidate in Scene.All<Button>())
-            if (candidate.Name == name && (button is null || IsUsable(candidate))) button = candidate;
+            if (candidate.Name == name && (button is null || !IsUsable(button) && IsUsable(candidate))) button = candidate;
 
         if (button is null)
         {

@@ -13,10 +13,11 @@ public class PaperPanel : Component
     public Entity screen;
     /// <summary>The dark behind the panel.</summary>
     public Backdrop backdrop;
+    /// <summary>What lies on it, in the order in which it appears.</summary>
+    public Group[] contents = [];
     /// <summary>Raised when it has folded up and is hidden.</summary>
     public EventList Closed = new();
 
-    private readonly List<Group> _contents = [];
     private Group _group;
     private Glide _unfolded;
     private float _openFor;
@@ -46,8 +47,6 @@ public class PaperPanel : Component
     {
         _group = Get<Group>() ?? Entity.Add<Group>();
         HangFromTop((RectTransform)Transform);
-        for (int i = 0; i < Entity.ChildCount; i++)
-            if (Entity.Child(i).Get<Group>() is null) _contents.Add(Entity.Child(i).Add<Group>());
     }
 
     protected override void Enabled()
@@ -58,7 +57,7 @@ public class PaperPanel : Component
 
     protected override void Frame()
     {
-        if (!_unfolded.Moves && _openFor > ContentsDelay + ContentsStep * _contents.Count + ContentsSeconds) return;
+        if (!_unfolded.Moves && _openFor > ContentsDelay + ContentsStep * contents.Length + ContentsSeconds) return;
         _openFor += Time.RealDelta;
         _unfolded.Advance();
         Show();
@@ -85,8 +84,8 @@ public class PaperPanel : Component
         float unfolded = _unfolded.Value;
         Transform.Scale = new Vector3(1, unfolded > 1 ? 1 + (unfolded - 1) * Overshoot : unfolded, 1);
         if (_closes) return;
-        for (int i = 0; i < _contents.Count; i++)
-            _contents[i].Alpha = MathHelper.Clamp((_openFor - ContentsDelay - ContentsStep * i) / ContentsSeconds, 0, 1);
+        for (int i = 0; i < contents.Length; i++)
+            contents[i].Alpha = MathHelper.Clamp((_openFor - ContentsDelay - ContentsStep * i) / ContentsSeconds, 0, 1);
     }
 
     /// <summary>The sheet keeps its place, but its scale now starts at the top edge.</summary>

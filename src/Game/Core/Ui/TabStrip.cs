@@ -28,11 +28,6 @@ public class TabStrip : Component
         Changed.Raise(tab);
     }
 
-    protected override void Created()
-    {
-        for (int i = 0; i < tabs.Length; i++) tabs[i].Need<Button>().Clicked.Bind(this, nameof(Select), i);
-    }
-
     protected override void Enabled()
     {
         Show(atOnce: true);
