@@ -10,7 +10,9 @@ namespace Duskfable.Engine.Sound;
 internal sealed class MusicStream : ISounding, IThreadPoolWorkItem
 {
     private const float PieceSeconds = 0.15f;
-    private const int PiecesAhead = 4;
+    private const int PiecesAhead = 6;
+    /// <summary>A scene's first frame may take this long.</summary>
+    private const int PiecesAtStart = 4;
 
     private readonly VorbisReader _reader;
     private readonly DynamicSoundEffectInstance _output;
@@ -18,11 +20,12 @@ internal sealed class MusicStream : ISounding, IThreadPoolWorkItem
     private readonly float[] _samples;
     private readonly byte[] _piece;
     private int _filled;
+    private bool _begun;
     private volatile bool _decoding;
     private volatile bool _stopped;
     private int _closed;
 
-    public MusicStream(string path, bool loop, float volume, float pitch)
+    public MusicStream(string path, bool loop)
     {
         _loop = loop;
         _reader = new VorbisReader(path);
@@ -30,19 +33,22 @@ internal sealed class MusicStream : ISounding, IThreadPoolWorkItem
         _piece = new byte[_samples.Length * sizeof(short)];
         _output = new DynamicSoundEffectInstance(_reader.SampleRate, _reader.Channels == 1 ? AudioChannels.Mono : AudioChannels.Stereo);
 
-        // Two pieces at once, so that the sound begins in this frame.
-        Decode();
-        Submit();
-        Decode();
-        Submit();
-        Apply(volume, pitch);
-        _output.Play();
+        for (var i = 0; i < PiecesAtStart; i++)
+        {
+            Decode();
+            Submit();
+        }
         DecodeNext();
     }
 
     public void Follow(float volume, float pitch)
     {
-        Apply(volume, pitch);
+        _output.Volume = volume;
+        _output.Pitch = Soundings.Octaves(pitch);
+        // Tracks that were asked for in one frame begin here, side by side, and keep the same beat.
+        if (!_begun)
+            _output.Play();
+        _begun = true;
         if (_decoding || _output.PendingBufferCount >= PiecesAhead)
             return;
 
@@ -84,12 +90,6 @@ internal sealed class MusicStream : ISounding, IThreadPoolWorkItem
         if (_filled > 0)
             _output.SubmitBuffer(_piece, 0, _filled);
         _filled = 0;
-    }
-
-    private void Apply(float volume, float pitch)
-    {
-        _output.Volume = volume;
-        _output.Pitch = Soundings.Octaves(pitch);
     }
 
     /// <summary>Fills one piece; an endless track goes on with its beginning, to the sample.</summary>

@@ -13,7 +13,7 @@ internal static class Soundings
         try
         {
             if (file.EndsWith(".ogg", StringComparison.Ordinal))
-                return new MusicStream(Path.Combine(SoundList.Folder, file), loop, volume, pitch);
+                return new MusicStream(Path.Combine(SoundList.Folder, file), loop);
 
             if (!Effects.TryGetValue(file, out var effect))
                 Effects[file] = effect = new Effect(SoundEffect.FromFile(Path.Combine(SoundList.Folder, file)));
