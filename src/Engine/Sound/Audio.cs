@@ -14,6 +14,9 @@ public static class Audio
     /// <summary>Silences the device without touching the player's volume.</summary>
     public static bool Muted { get; set; }
 
+    /// <summary>Fades music that has a fight version over to it, and back, without losing the beat.</summary>
+    public static bool Fighting { get; set; }
+
     /// <summary>True when there is a device to be heard on.</summary>
     public static bool Heard { get; private set; }
 
@@ -61,6 +64,6 @@ public static class Audio
         Voices.Clear();
         Families.Clear();
         Volume = 1;
-        Muted = false;
+        Muted = Fighting = false;
     }
 }

@@ -17,6 +17,18 @@ public sealed class AudioClip
     /// <summary>The sound of this name; an unknown name is silent, with an error line.</summary>
     public static AudioClip Get(string name) => SoundList.Get(name);
 
+    /// <summary>The takes of a sound, each as a sound of its own, for those who choose among them.</summary>
+    public static AudioClip[] Takes(string name)
+    {
+        var clip = Get(name);
+        return clip.Files.Length < 2 ? [clip] : [.. clip.Files.Select(clip.Take)];
+    }
+
+    /// <summary>The same music with more drums, for fights; most sounds have none.</summary>
+    internal string? FightFile => SoundList.Find(Name + "-fight")?.Files[0];
+
+    private AudioClip Take(string file) => new() { Name = Name, Family = Family, Seconds = Seconds, Endless = Endless, Files = [file] };
+
     /// <summary>A take that is not the last one. It draws its own chance, so that sounds never change what happens in the game.</summary>
     internal string? NextTake()
     {

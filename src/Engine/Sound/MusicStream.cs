@@ -5,34 +5,45 @@ using NVorbis;
 namespace Duskfable.Engine.Sound;
 
 /// <summary>
-/// Plays a long file piece by piece. A worker decodes the next piece while the last ones sound, so the game's frames never wait for it.
+/// Plays a long file piece by piece, and its fight version along with it. A worker decodes the next piece while the last ones sound,
+/// so the game's frames never wait for it.
 /// </summary>
 internal sealed class MusicStream : ISounding, IThreadPoolWorkItem
 {
-    private const float PieceSeconds = 0.15f;
-    private const int PiecesAhead = 6;
+    private const float PieceSeconds = 0.1f;
+    /// <summary>Enough for a slow frame, and little enough for a fight to be heard soon.</summary>
+    private const int PiecesAhead = 5;
     /// <summary>A scene's first frame may take this long.</summary>
-    private const int PiecesAtStart = 4;
+    private const int PiecesAtStart = 7;
+    private const float FadeSeconds = 1.5f;
 
-    private readonly VorbisReader _reader;
+    private readonly VorbisReader _calm;
+    private readonly VorbisReader? _fight;
     private readonly DynamicSoundEffectInstance _output;
     private readonly bool _loop;
     private readonly float[] _samples;
+    private readonly float[] _fightSamples = [];
     private readonly byte[] _piece;
+    private float _blend = Audio.Fighting ? 1 : 0;
     private int _filled;
     private bool _begun;
     private volatile bool _decoding;
     private volatile bool _stopped;
     private int _closed;
 
-    public MusicStream(string path, bool loop)
+    public MusicStream(string file, string? fightFile, bool loop)
     {
         _loop = loop;
-        _reader = new VorbisReader(path);
-        _samples = new float[(int)(_reader.SampleRate * PieceSeconds) * _reader.Channels];
+        _calm = new VorbisReader(Path.Combine(SoundList.Folder, file));
+        _samples = new float[(int)(_calm.SampleRate * PieceSeconds) * _calm.Channels];
         _piece = new byte[_samples.Length * sizeof(short)];
-        _output = new DynamicSoundEffectInstance(_reader.SampleRate, _reader.Channels == 1 ? AudioChannels.Mono : AudioChannels.Stereo);
+        if (fightFile != null)
+        {
+            _fight = new VorbisReader(Path.Combine(SoundList.Folder, fightFile));
+            _fightSamples = new float[_samples.Length];
+        }
 
+        _output = new DynamicSoundEffectInstance(_calm.SampleRate, _calm.Channels == 1 ? AudioChannels.Mono : AudioChannels.Stereo);
         for (var i = 0; i < PiecesAtStart; i++)
         {
             Decode();
@@ -45,7 +56,6 @@ internal sealed class MusicStream : ISounding, IThreadPoolWorkItem
     {
         _output.Volume = volume;
         _output.Pitch = Soundings.Octaves(pitch);
-        // Tracks that were asked for in one frame begin here, side by side, and keep the same beat.
         if (!_begun)
             _output.Play();
         _begun = true;
@@ -72,11 +82,13 @@ internal sealed class MusicStream : ISounding, IThreadPoolWorkItem
             Close();
     }
 
-    /// <summary>Whoever comes last closes the file: the game or the worker.</summary>
+    /// <summary>Whoever comes last closes the files: the game or the worker.</summary>
     private void Close()
     {
-        if (Interlocked.Exchange(ref _closed, 1) == 0)
-            _reader.Dispose();
+        if (Interlocked.Exchange(ref _closed, 1) == 1)
+            return;
+        _calm.Dispose();
+        _fight?.Dispose();
     }
 
     private void DecodeNext()
@@ -92,24 +104,46 @@ internal sealed class MusicStream : ISounding, IThreadPoolWorkItem
         _filled = 0;
     }
 
-    /// <summary>Fills one piece; an endless track goes on with its beginning, to the sample.</summary>
     private void Decode()
     {
-        var count = 0;
-        while (count < _samples.Length)
+        var count = Read(_calm, _samples);
+        if (_fight != null)
         {
-            var read = _reader.ReadSamples(_samples, count, _samples.Length - count);
-            count += read;
-            if (read > 0)
-                continue;
-            if (!_loop || _reader.TotalSamples == 0)
-                break;
-            _reader.SeekTo(0);
+            Read(_fight, _fightSamples);
+            Blend(count);
         }
 
         var target = MemoryMarshal.Cast<byte, short>(_piece.AsSpan());
         for (var i = 0; i < count; i++)
             target[i] = (short)(Math.Clamp(_samples[i], -1, 1) * short.MaxValue);
         _filled = count * sizeof(short);
+    }
+
+    /// <summary>Fills one piece; an endless track goes on with its beginning, to the sample.</summary>
+    private int Read(VorbisReader reader, float[] samples)
+    {
+        var count = 0;
+        while (count < samples.Length)
+        {
+            var read = reader.ReadSamples(samples, count, samples.Length - count);
+            count += read;
+            if (read > 0)
+                continue;
+            if (!_loop || reader.TotalSamples == 0)
+                break;
+            reader.SeekTo(0);
+        }
+        return count;
+    }
+
+    /// <summary>Both versions share most of their parts, so a straight line from one to the other keeps these as loud as they are.</summary>
+    private void Blend(int count)
+    {
+        var step = (Audio.Fighting ? 1 : -1) / (FadeSeconds * _calm.SampleRate * _calm.Channels);
+        for (var i = 0; i < count; i++)
+        {
+            _blend = Math.Clamp(_blend + step, 0, 1);
+            _samples[i] += (_fightSamples[i] - _samples[i]) * _blend;
+        }
     }
 }

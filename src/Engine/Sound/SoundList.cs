@@ -19,6 +19,12 @@ public static class SoundList
 
     internal static string Folder => Path.Combine(App.ContentFolder, "sound");
 
+    internal static AudioClip? Find(string name)
+    {
+        Read();
+        return Clips.GetValueOrDefault(name);
+    }
+
     internal static AudioClip Get(string name)
     {
         Read();

@@ -8,12 +8,12 @@ internal static class Soundings
     private static readonly Dictionary<string, Effect> Effects = [];
 
     /// <summary>Null when the file cannot be played, which is logged once, or when too much sounds already.</summary>
-    public static ISounding? Start(string file, bool loop, float volume, float pitch)
+    public static ISounding? Start(string file, string? fightFile, bool loop, float volume, float pitch)
     {
         try
         {
             if (file.EndsWith(".ogg", StringComparison.Ordinal))
-                return new MusicStream(Path.Combine(SoundList.Folder, file), loop);
+                return new MusicStream(file, fightFile, loop);
 
             if (!Effects.TryGetValue(file, out var effect))
                 Effects[file] = effect = new Effect(SoundEffect.FromFile(Path.Combine(SoundList.Folder, file)));

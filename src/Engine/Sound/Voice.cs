@@ -67,6 +67,6 @@ internal sealed class Voice
         _begun = true;
         _lastTime = Math.Max(_lastTime, _start);
         if (Audio.Heard && _clip.NextTake() is { } file)
-            _sounding = Soundings.Start(file, _loop, Gain, _source.Pitch);
+            _sounding = Soundings.Start(file, _clip.FightFile, _loop, Gain, _source.Pitch);
     }
 }

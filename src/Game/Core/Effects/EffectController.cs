@@ -40,7 +40,7 @@ public partial class EffectController : Component
         if (effect == null)
             return null;
 
-        var copy = Scene.Copy(effect.Entity, place);
+        var copy = Scene.Copy(effect.Entity, place, effect.Transform.Rotation);
         copy.Need<ParticleSystem>().Play();
         copy.Destroy(seconds);
         return copy;
