@@ -13,6 +13,9 @@ public sealed partial class Puppet : Renderer
     /// <summary>In world units: a good pixel at full size.</summary>
     private static readonly Vector2 RimShift = new(0.020f, 0.014f);
 
+    /// <summary>A picture that is stretched further than this looks blurred.</summary>
+    private const float Blurred = 1.25f;
+
     private PuppetFigure? _drawing;
 
     public Puppet() { }
@@ -45,6 +48,7 @@ public sealed partial class Puppet : Renderer
         var world = World();
         if (!list.Sees(world, drawing.Max - drawing.Min)) return;
 
+        var layers = LayersFor(drawing, world, list);
         var ink = Ink.Of(Colour, Material);
         if (Rim.A > 0)
         {
@@ -52,12 +56,19 @@ public sealed partial class Puppet : Renderer
             var behind = world;
             behind.M31 += RimShift.X;
             behind.M32 += RimShift.Y;
-            foreach (var layer in drawing.Layers)
+            foreach (var layer in layers)
             {
                 if (!layer.IsGlow) Draw(list, layer, behind, light);
             }
         }
-        foreach (var layer in drawing.Layers) Draw(list, layer, world, ink);
+        foreach (var layer in layers) Draw(list, layer, world, ink);
+    }
+
+    private static List<PuppetLayer> LayersFor(PuppetFigure drawing, in Matrix3x2 world, DrawList list)
+    {
+        float painted = Display.Size.Y / (Pictures.WorldHeight * PuppetFigure.Detail), shown = new Vector2(world.M21, world.M22).Length() * list.PixelsPerUnit;
+        // The finer ones are painted by the next frame.
+        return shown > painted * Blurred && drawing.FineLayers is [{ Page: not null }, ..] fine ? fine : drawing.Layers;
     }
 
     private void Draw(DrawList list, PuppetLayer layer, in Matrix3x2 world, in Ink ink)

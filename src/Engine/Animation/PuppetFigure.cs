@@ -21,6 +21,7 @@ internal sealed class PuppetFigure
     private readonly List<PuppetJoint> _joints = [];
     private readonly List<PuppetLayer> _layers = [];
     private readonly Dictionary<string, PuppetClip?> _clips = [];
+    private List<PuppetLayer>? _fineLayers;
     private XElement? _definitions;
 
     private PuppetFigure(string name, XElement drawing)
@@ -45,6 +46,8 @@ internal sealed class PuppetFigure
     public List<PuppetJoint> Joints => _joints;
     /// <summary>From far to near.</summary>
     public List<PuppetLayer> Layers => _layers;
+    /// <summary>The same layers for a figure that is shown larger than it is drawn.</summary>
+    public List<PuppetLayer> FineLayers => _fineLayers ??= AddToAtlas([.. _layers.Select(layer => layer.Finer())]);
     /// <summary>The limbs that are seen when no pose says otherwise, a bit each.</summary>
     public ulong Shown { get; private set; }
 
@@ -56,7 +59,7 @@ internal sealed class PuppetFigure
         try
         {
             figure = new PuppetFigure(name, XElement.Load(file));
-            foreach (var layer in figure._layers) Atlas.Add(layer);
+            AddToAtlas(figure._layers);
         }
         catch (Exception problem) when (problem is IOException or FormatException or System.Xml.XmlException)
         {
@@ -73,6 +76,12 @@ internal sealed class PuppetFigure
     {
         if (!_clips.TryGetValue(name, out var clip)) _clips[name] = clip = PuppetPlan.Of(Name).Clip(this, name);
         return clip;
+    }
+
+    private static List<PuppetLayer> AddToAtlas(List<PuppetLayer> layers)
+    {
+        foreach (var layer in layers) Atlas.Add(layer);
+        return layers;
     }
 
     private void Read(XElement group, int parent)

@@ -8,7 +8,7 @@ using Svg.Skia;
 namespace Duskfable.Engine.Animation;
 
 /// <summary>Shapes of one joint that lie directly on each other, painted as one picture.</summary>
-internal sealed class PuppetLayer(string figure, int joint, bool isGlow, XElement? definitions, XElement[] shapes) : Painted
+internal sealed class PuppetLayer(string figure, int joint, bool isGlow, XElement? definitions, XElement[] shapes, int fineness = 1) : Painted
 {
     private const int ClearBorder = 2, DrawnBorder = 1;
 
@@ -28,30 +28,31 @@ internal sealed class PuppetLayer(string figure, int joint, bool isGlow, XElemen
 
     internal override Raster? Paint(float windowHeight)
     {
-        float scale = windowHeight / (Pictures.WorldHeight * PuppetFigure.Detail);
+        float scale = fineness * windowHeight / (Pictures.WorldHeight * PuppetFigure.Detail);
         var bounds = SKRect.Empty;
         foreach (var shape in shapes) bounds = bounds.IsEmpty ? BoundsOf(shape) : SKRect.Union(bounds, BoundsOf(shape));
         int width = (int)MathF.Ceiling(bounds.Width * scale), height = (int)MathF.Ceiling(bounds.Height * scale);
         if (width == 0 || height == 0) return null;
         var part = SKRect.Create(bounds.Left, bounds.Top, width / scale, height / scale);
 
-        var raster = new Raster(width, height, ClearBorder);
+        var raster = new Raster(width, height, ClearBorder) { Part = part };
         using var svg = new SKSvg();
         raster.Draw(svg.FromSvg(Document(part)) ?? throw new InvalidDataException("not a drawing"), SKRect.Create(part.Width, part.Height));
-
-        float drawnAlong = DrawnBorder / scale;
-        Min = new Vector2(part.Left - drawnAlong, part.Top - drawnAlong);
-        Max = new Vector2(part.Right + drawnAlong, part.Bottom + drawnAlong);
         return raster;
     }
 
-    internal override void Lay(Texture2D page, Rectangle source)
+    internal override void Lay(Texture2D page, Rectangle source, Raster raster)
     {
-        var size = new Vector2(page.Width, page.Height);
+        var (part, pixel, size) = (raster.Part, raster.Part.Width / raster.Width, new Vector2(page.Width, page.Height));
         Page = page;
+        Min = new Vector2(part.Left, part.Top) - new Vector2(DrawnBorder * pixel);
+        Max = new Vector2(part.Right, part.Bottom) + new Vector2(DrawnBorder * pixel);
         From = new Vector2(source.X - DrawnBorder, source.Y - DrawnBorder) / size;
         To = new Vector2(source.Right + DrawnBorder, source.Bottom + DrawnBorder) / size;
     }
+
+    /// <summary>The same one with twice as many pixels each way, for figures that are shown large.</summary>
+    public PuppetLayer Finer() => new(figure, Joint, IsGlow, definitions, shapes, fineness * 2);
 
     public override string ToString() => $"The puppet {figure}";
 

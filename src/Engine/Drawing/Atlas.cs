@@ -71,14 +71,14 @@ internal static class Atlas
             foreach (var page in Pages)
             {
                 if (!page.TryLay(raster, out var source)) continue;
-                painted.Lay(page.Texture, source);
+                painted.Lay(page.Texture, source, raster);
                 return;
             }
         }
         var fresh = own ? new AtlasPage(device, raster.FullWidth, raster.FullHeight) : new AtlasPage(device, PageSize, PageSize);
         Pages.Add(fresh);
         fresh.TryLay(raster, out var place);
-        painted.Lay(fresh.Texture, place);
+        painted.Lay(fresh.Texture, place, raster);
     }
 
     private static void Resize()

@@ -13,5 +13,5 @@ internal abstract class Painted
     internal abstract Raster? Paint(float windowHeight);
 
     /// <summary>Told, on the game's thread, where the picture without its border now lies.</summary>
-    internal abstract void Lay(Texture2D page, Rectangle source);
+    internal abstract void Lay(Texture2D page, Rectangle source, Raster raster);
 }

@@ -15,6 +15,9 @@ internal sealed class Raster(int width, int height, int border)
     public int FullWidth => Width + 2 * Border;
     public int FullHeight => Height + 2 * Border;
 
+    /// <summary>What it shows, in the units of its drawing.</summary>
+    public SKRect Part { get; init; }
+
     /// <summary>Red, green, blue and alpha, premultiplied, with the border.</summary>
     public byte[] Pixels { get; } = new byte[(width + 2 * border) * (height + 2 * border) * BytesAPixel];
 

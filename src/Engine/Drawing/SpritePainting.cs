@@ -22,7 +22,7 @@ internal sealed class SpritePainting(Sprite sprite, string file, bool joins, boo
         return raster;
     }
 
-    internal override void Lay(Texture2D page, Rectangle source)
+    internal override void Lay(Texture2D page, Rectangle source, Raster raster)
     {
         sprite.Page = page;
         sprite.Source = source;
