@@ -11,6 +11,8 @@ namespace Duskfable.Engine.Animation;
 internal sealed class PuppetLayer(string figure, int joint, bool isGlow, XElement? definitions, XElement[] shapes, int fineness = 1) : Painted
 {
     private const int ClearBorder = 2, DrawnBorder = 1;
+    /// <summary>Limbs are turned all the time, which would blur them if they had just the pixels that are seen.</summary>
+    private const float Spare = 1.5f;
 
     public int Joint { get; } = joint;
     /// <summary>Light around a thing catches no light itself.</summary>
@@ -28,7 +30,7 @@ internal sealed class PuppetLayer(string figure, int joint, bool isGlow, XElemen
 
     internal override Raster? Paint(float windowHeight)
     {
-        float scale = fineness * windowHeight / (Pictures.WorldHeight * PuppetFigure.Detail);
+        float scale = fineness * Spare * windowHeight / (Pictures.WorldHeight * PuppetFigure.Detail);
         var bounds = SKRect.Empty;
         foreach (var shape in shapes) bounds = bounds.IsEmpty ? BoundsOf(shape) : SKRect.Union(bounds, BoundsOf(shape));
         int width = (int)MathF.Ceiling(bounds.Width * scale), height = (int)MathF.Ceiling(bounds.Height * scale);

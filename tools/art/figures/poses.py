@@ -296,6 +296,7 @@ LEGS = NEAR + FAR
 ARMS = ('arm_f', 'forearm_f', 'hand_f', 'arm_b', 'forearm_b', 'hand_b', 'blade')
 part('aloft', 'fall', *LEGS)
 part('praying', 'pray1', 'torso', 'head', *ARMS)
+part('bowed', 'bow_idle', *ARMS)
 pose('spear', 28, 8, af=(-44, 30, 30), ab=(10, 64), blade=6)
 part('level', 'spear', *ARMS)
 
