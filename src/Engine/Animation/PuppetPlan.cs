@@ -10,23 +10,26 @@ namespace Duskfable.Engine.Animation;
 internal sealed class PuppetPlan
 {
     private const string Usual = "two-legs";
+    /// <summary>Stands for the pose in which a figure stands still.</summary>
+    private const string Stand = "stand";
+
     private static readonly Dictionary<string, PuppetPlan> Plans = [];
     private static readonly Dictionary<string, PuppetPlan> ByFigure = [];
     private static Dictionary<string, JsonElement>? s_poses;
 
     private readonly string _file;
-    private readonly PuppetPlanFile _content;
+    private readonly PuppetPlanFile _content = new();
 
     private PuppetPlan(string file)
     {
         _file = file;
         try
         {
-            _content = JsonSerializer.Deserialize(File.ReadAllText(file), AnimationJson.Default.PuppetPlanFile) ?? new PuppetPlanFile();
+            _content = JsonSerializer.Deserialize(File.ReadAllText(file), AnimationJson.Default.PuppetPlanFile) ?? _content;
         }
         catch (JsonException problem)
         {
-            throw new FormatException($"{file}: {problem.Message}", problem);
+            Log.Error($"{file}: {problem.Message}");
         }
     }
 
@@ -51,8 +54,8 @@ internal sealed class PuppetPlan
     public IReadOnlyDictionary<string, float> Springs => _content.Springs;
 
     /// <summary>
-    /// A clip fitted to a figure. The figure's own entry in the plan says which clip or pose it shows for a common word:
-    /// the soldier's "idle" is "guard".
+    /// A clip fitted to a figure; null when there is none, or with an error line when it is written wrongly. The figure's own entry in
+    /// the plan says which clip it shows for a common word: the soldier's "idle" is "guard".
     /// </summary>
     public PuppetClip? Clip(PuppetFigure figure, string name)
     {
@@ -62,9 +65,10 @@ internal sealed class PuppetPlan
         {
             return new PuppetClip(name, content, pose => Pose(figure, pose));
         }
-        catch (FormatException problem)
+        catch (Exception problem) when (problem is FormatException or JsonException)
         {
-            throw new FormatException($"{_file}: clip {name}: {problem.Message}", problem);
+            Log.Error($"{_file}: clip {name}: {problem.Message}");
+            return null;
         }
     }
 
@@ -75,7 +79,7 @@ internal sealed class PuppetPlan
         foreach (string name in names.Split('+'))
         {
             s_poses ??= JsonSerializer.Deserialize(File.ReadAllText(Path.Combine(Folder, "poses.json")), AnimationJson.Default.DictionaryStringJsonElement)!;
-            if (!s_poses.TryGetValue(Own(figure, name), out var content)) throw new FormatException($"there is no pose {name} in poses.json");
+            if (!s_poses.TryGetValue(name == Stand ? Own(figure, name) : name, out var content)) throw new FormatException($"there is no pose {name} in poses.json");
             foreach (var entry in content.EnumerateObject()) Add(pose, figure, entry);
         }
         return pose;
