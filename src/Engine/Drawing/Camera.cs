@@ -35,8 +35,6 @@ public class Camera : Component
         return new Vector3(view.Min.X + place.X, view.Max.Y - place.Y, 0);
     }
 
-    internal static void Reset() => On.Clear();
-
     protected internal override void Enabled() => On.Add(this);
     protected internal override void Disabled() => On.Remove(this);
 

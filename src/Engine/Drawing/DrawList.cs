@@ -21,7 +21,7 @@ internal sealed class DrawList : IDisposable
     private int _vertexCount;
     private int _cornerCount;
     private Texture2D _page;
-    private bool _eaten;
+    private PaperKind _kind;
 
     public DrawList(GraphicsDevice device)
     {
@@ -67,11 +67,11 @@ internal sealed class DrawList : IDisposable
 
     /// <summary>
     /// Room for a quad, to be filled by the caller: upper left, upper right, lower left, lower right.
-    /// Only one that says it is eaten gets the holes of its <see cref="DrawVertex.Glow"/>.
+    /// Only one that is not plain shows its <see cref="DrawVertex.Glow"/>.
     /// </summary>
-    public Span<DrawVertex> Quad(Texture2D page, bool eaten = false)
+    public Span<DrawVertex> Quad(Texture2D page, PaperKind kind = PaperKind.Plain)
     {
-        int first = Reserve(page, 4, 6, eaten);
+        int first = Reserve(page, 4, 6, kind);
         var triangles = _triangles.AsSpan(_cornerCount, 6);
         triangles[0] = (short)first;
         triangles[1] = (short)(first + 1);
@@ -84,9 +84,9 @@ internal sealed class DrawList : IDisposable
     }
 
     /// <summary>Room for so many vertices, to be filled by the caller, joined by the given triangles (three numbers each, from 0).</summary>
-    public Span<DrawVertex> Mesh(Texture2D page, int vertices, ReadOnlySpan<ushort> triangles, bool eaten = false)
+    public Span<DrawVertex> Mesh(Texture2D page, int vertices, ReadOnlySpan<ushort> triangles, PaperKind kind = PaperKind.Plain)
     {
-        int first = Reserve(page, vertices, triangles.Length, eaten);
+        int first = Reserve(page, vertices, triangles.Length, kind);
         var target = _triangles.AsSpan(_cornerCount, triangles.Length);
         for (int i = 0; i < triangles.Length; i++) target[i] = (short)(first + triangles[i]);
         _cornerCount += triangles.Length;
@@ -104,13 +104,17 @@ internal sealed class DrawList : IDisposable
     public void Sprite(Sprite sprite, in Matrix3x2 pose, Color colour, Color glow = default)
     {
         if (sprite.Page is not { } page) return;
-        var source = sprite.Source;
-        float margin = sprite.Margin;
-        float unitX = sprite.Size.X / source.Width, unitY = sprite.Size.Y / source.Height;
-        Box(page, pose, colour, glow,
-            -sprite.Pivot.X * sprite.Size.X - margin * unitX, -sprite.Pivot.Y * sprite.Size.Y - margin * unitY,
-            (source.Width + 2 * margin) * unitX, (source.Height + 2 * margin) * unitY,
-            source.X - margin, source.Bottom + margin, source.Width + 2 * margin, source.Height + 2 * margin);
+        ref readonly var box = ref sprite.Box;
+        float leftX = box.Left * pose.M11 + pose.M31, leftY = box.Left * pose.M12 + pose.M32;
+        float rightX = box.Right * pose.M11 + pose.M31, rightY = box.Right * pose.M12 + pose.M32;
+        float bottomX = box.Bottom * pose.M21, bottomY = box.Bottom * pose.M22, topX = box.Top * pose.M21, topY = box.Top * pose.M22;
+        Vector2 upper = box.UpperLeft, lower = box.LowerRight;
+
+        var quad = Quad(page, Ink.KindOf(glow));
+        quad[3] = new(new(rightX + bottomX, rightY + bottomY), lower, colour, glow);
+        quad[0] = new(new(leftX + topX, leftY + topY), upper, colour, glow);
+        quad[1] = new(new(rightX + topX, rightY + topY), new(lower.X, upper.Y), colour, glow);
+        quad[2] = new(new(leftX + bottomX, leftY + bottomY), new(upper.X, lower.Y), colour, glow);
     }
 
     /// <summary>The lower left part of a sprite, as a share of its width and height, with its corner at the pose's place.</summary>
@@ -118,24 +122,14 @@ internal sealed class DrawList : IDisposable
     {
         if (sprite.Page is not { } page) return;
         var source = sprite.Source;
-        Box(page, pose, colour, glow, 0, 0, sprite.Size.X * share.X, sprite.Size.Y * share.Y, source.X, source.Bottom, source.Width * share.X, source.Height * share.Y);
-    }
+        Vector2 size = sprite.Size * share, texel = new(1f / page.Width, 1f / page.Height);
+        Vector2 lower = new Vector2(source.X, source.Bottom) * texel, upper = lower + new Vector2(source.Width * share.X, -source.Height * share.Y) * texel;
 
-    /// <summary>An upright box of the pose's space, filled with a box of the page (pixels from its lower left corner).</summary>
-    private void Box(Texture2D page, in Matrix3x2 pose, Color colour, Color glow,
-        float left, float bottom, float width, float height, float pageLeft, float pageBottom, float pageWidth, float pageHeight)
-    {
-        var corner = new Vector2(left * pose.M11 + bottom * pose.M21 + pose.M31, left * pose.M12 + bottom * pose.M22 + pose.M32);
-        var right = new Vector2(width * pose.M11, width * pose.M12);
-        var up = new Vector2(height * pose.M21, height * pose.M22);
-        float texelX = 1f / page.Width, texelY = 1f / page.Height;
-        float u0 = pageLeft * texelX, u1 = (pageLeft + pageWidth) * texelX, v0 = (pageBottom - pageHeight) * texelY, v1 = pageBottom * texelY;
-
-        var quad = Quad(page, glow.A > 0);
-        quad[0] = new(corner + up, new(u0, v0), colour, glow);
-        quad[1] = new(corner + up + right, new(u1, v0), colour, glow);
-        quad[2] = new(corner, new(u0, v1), colour, glow);
-        quad[3] = new(corner + right, new(u1, v1), colour, glow);
+        var quad = Quad(page, Ink.KindOf(glow));
+        quad[0] = new(new Vector2(0, size.Y).Through(pose), new(lower.X, upper.Y), colour, glow);
+        quad[1] = new(size.Through(pose), upper, colour, glow);
+        quad[2] = new(pose.Translation, lower, colour, glow);
+        quad[3] = new(new Vector2(size.X, 0).Through(pose), new(upper.X, lower.Y), colour, glow);
     }
 
     public void Begin()
@@ -152,7 +146,7 @@ internal sealed class DrawList : IDisposable
     {
         if (_cornerCount > 0)
         {
-            _effect.Apply(_eaten);
+            _effect.Apply(_kind);
             _device.Textures[0] = _page;
             _device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, _vertices, 0, _vertexCount, _triangles, 0, _cornerCount / 3, DrawVertex.Declaration);
         }
@@ -166,12 +160,12 @@ internal sealed class DrawList : IDisposable
         White.Dispose();
     }
 
-    private int Reserve(Texture2D page, int vertices, int corners, bool eaten)
+    private int Reserve(Texture2D page, int vertices, int corners, PaperKind kind)
     {
-        if (page != _page || eaten != _eaten || _vertexCount + vertices > MostVertices || _cornerCount + corners > _triangles.Length)
+        if (page != _page || kind != _kind || _vertexCount + vertices > MostVertices || _cornerCount + corners > _triangles.Length)
         {
             Flush();
-            (_page, _eaten) = (page, eaten);
+            (_page, _kind) = (page, kind);
         }
         int first = _vertexCount;
         _vertexCount += vertices;

@@ -17,7 +17,7 @@ internal static class IdleFigure
         var page = sprite.Page!;
         var source = sprite.Source;
         var bend = new Bend(material);
-        var vertices = list.Mesh(page, (Columns + 1) * (Rows + 1), Grid, eaten: ink.Glow.A > 0);
+        var vertices = list.Mesh(page, (Columns + 1) * (Rows + 1), Grid, ink.Kind);
         for (int row = 0, i = 0; row <= Rows; row++)
         {
             for (int column = 0; column <= Columns; column++, i++)

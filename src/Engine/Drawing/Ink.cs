@@ -3,6 +3,10 @@ namespace Duskfable.Engine.Drawing;
 /// <summary>The two colours of a <see cref="DrawVertex"/>, made from a renderer's colour and material.</summary>
 internal readonly record struct Ink(Color Colour, Color Glow)
 {
+    public PaperKind Kind => KindOf(Glow);
+
+    public static PaperKind KindOf(Color glow) => glow.PackedValue == 0 ? PaperKind.Plain : glow.A == 0 ? PaperKind.Lit : PaperKind.Eaten;
+
     public static Ink Of(Color colour, Material? material)
     {
         if (material is null) return new(Premultiply(colour), default);

@@ -49,7 +49,7 @@ public class MeshRenderer : Renderer
         var pose = Transform.Flat;
         var ink = Ink.Of(Colour, Material);
         bool plain = Colour == Color.White;
-        var vertices = list.Mesh(list.White, _places.Length, _corners, eaten: ink.Glow.A > 0);
+        var vertices = list.Mesh(list.White, _places.Length, _corners, ink.Kind);
         for (int i = 0; i < vertices.Length; i++)
         {
             var colour = Ink.Premultiply(_colours[i]);

@@ -5,8 +5,8 @@ namespace Duskfable.Engine.Drawing;
 /// <summary>Anything that is drawn in the world. Drawn by layer, order, depth (far first), creation.</summary>
 public abstract class Renderer : Component
 {
-    public int DrawLayer { get; set; }
-    public int Order { get; set; }
+    public int DrawLayer { get; set => field = Sorted(value); }
+    public int Order { get; set => field = Sorted(value); }
     public Color Colour { get; set; } = Color.White;
     /// <summary>This renderer's own; null draws the picture as it is.</summary>
     public Material? Material { get; set; }
@@ -24,5 +24,11 @@ public abstract class Renderer : Component
     {
         Vector2 a = min.Through(pose), b = max.Through(pose), c = new Vector2(min.X, max.Y).Through(pose), d = new Vector2(max.X, min.Y).Through(pose);
         return new(Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d)));
+    }
+
+    private static int Sorted(int value)
+    {
+        Renderers.MustSort = true;
+        return value;
     }
 }

@@ -10,7 +10,14 @@ internal static class Renderers
 
     private static readonly List<Entry> On = [];
 
-    public static void Add(Renderer renderer) => On.Add(new Entry(renderer));
+    /// <summary>Something that decides the order may have changed: a layer, an order, a depth.</summary>
+    public static bool MustSort { get; set; }
+
+    public static void Add(Renderer renderer)
+    {
+        On.Add(new Entry(renderer));
+        MustSort = true;
+    }
 
     public static void Remove(Renderer renderer)
     {
@@ -21,8 +28,6 @@ internal static class Renderers
             return;
         }
     }
-
-    public static void Reset() => On.Clear();
 
     public static void Draw(DrawList list)
     {
@@ -46,6 +51,8 @@ internal static class Renderers
     /// <summary>From one frame to the next hardly anything changes its place, so that a look at each neighbour mostly does.</summary>
     private static void Sort()
     {
+        if (!MustSort) return;
+        MustSort = false;
         var entries = CollectionsMarshal.AsSpan(On);
         int moves = 0;
         foreach (ref var entry in entries) entry.Rank = RankOf(entry.Renderer);

@@ -12,6 +12,9 @@ public sealed class Sprite
     /// <summary>Drawing units in a world unit. A canvas counts in drawing units: there a sprite's own size is <see cref="Size"/> times this.</summary>
     public const float Detail = 64;
 
+    private SpriteBox _box;
+    private bool _isBoxed;
+
     public string Name { get; init; } = "";
     public Vector2 Size { get; init; }
     /// <summary>0 to 1 from the lower left corner.</summary>
@@ -20,14 +23,14 @@ public sealed class Sprite
     public float Scroll { get; init; } = 1;
 
     /// <summary>The texture that holds the picture; null until it is drawn, and without a window.</summary>
-    internal Texture2D? Page { get; set; }
+    internal Texture2D? Page { get; set { field = value; _isBoxed = false; } }
     /// <summary>Where the picture stands on its page, in pixels. It covers exactly <see cref="Size"/>.</summary>
-    internal Rectangle Source { get; set; }
+    internal Rectangle Source { get; set { field = value; _isBoxed = false; } }
     /// <summary>
     /// Clear pixels around the source that are drawn along, so that the edges of a turned picture are smooth.
     /// 0 for pictures that meet their neighbours edge to edge: their outer pixels are repeated around them instead.
     /// </summary>
-    internal int Margin { get; set; }
+    internal int Margin { get; set { field = value; _isBoxed = false; } }
     /// <summary>The parts at the edges that keep their size when the picture is stretched, in world units: left, top, right, bottom.</summary>
     internal (float Left, float Top, float Right, float Bottom) Slices { get; set; }
     /// <summary>
@@ -42,6 +45,16 @@ public sealed class Sprite
     internal int Fineness { get; init; } = 1;
     /// <summary>The same drawing painted twice as finely, once something has shown it that large.</summary>
     internal Sprite? Finer { get; set; }
+
+    /// <summary>Its corners, worked out once for thousands of frames.</summary>
+    internal ref readonly SpriteBox Box
+    {
+        get
+        {
+            if (!_isBoxed) (_box, _isBoxed) = (new SpriteBox(this), true);
+            return ref _box;
+        }
+    }
 
     internal float PixelsPerUnit => Size.Y > 0 ? Source.Height / Size.Y : 1;
 }

@@ -9,12 +9,13 @@ namespace Duskfable.Engine.Scenes;
 public abstract partial class Component
 {
     private Entity? _entity;
+    private Transform? _transform;
     private bool _running = true;
 
     protected Component() => Plan = ComponentPlan.Of(GetType());
 
-    public Entity Entity => _entity ?? throw new InvalidOperationException($"{GetType().Name} is not on an entity yet.");
-    public Transform Transform => Entity.Transform;
+    public Entity Entity => _entity ?? throw NotPlaced();
+    public Transform Transform => _transform ?? throw NotPlaced();
     public string Name => Entity.Name;
     public string Tag => Entity.Tag;
 
@@ -95,7 +96,9 @@ public abstract partial class Component
     internal bool IsGone => IsDiscarded || _entity is { Destroyed: true };
     internal bool Ticks => IsEnabled && IsStarted && !IsGone;
 
-    internal void Join(Entity entity) => _entity = entity;
+    internal void Join(Entity entity) => (_entity, _transform) = (entity, entity.Transform);
+
+    private InvalidOperationException NotPlaced() => new($"{GetType().Name} is not on an entity yet.");
 
     internal static int Compare(Component a, Component b)
     {

@@ -36,6 +36,8 @@ public partial class Transform : Component
             if (_position == value)
                 return;
             NoteMove();
+            if (value.Z != _position.Z)
+                Renderers.MustSort = true;
             _position = value;
             Invalidate();
         }
@@ -62,6 +64,8 @@ public partial class Transform : Component
             if (_rotation == rotation)
                 return;
             NoteMove();
+            if (rotation.X != _rotation.X || rotation.Y != _rotation.Y)
+                Renderers.MustSort = true;
             _rotation = rotation;
             Invalidate();
         }
@@ -79,6 +83,8 @@ public partial class Transform : Component
         {
             if (_scale == value)
                 return;
+            if (value.Z != _scale.Z)
+                Renderers.MustSort = true;
             _scale = value;
             Invalidate();
         }
@@ -191,6 +197,7 @@ public partial class Transform : Component
     {
         _parent = Entity.Parent is { } parent ? parent.Transform : null;
         _movedIn = -1;
+        Renderers.MustSort = true;
         Invalidate();
     }
 
