@@ -6,6 +6,9 @@ namespace Duskfable.Engine.Bodies;
 /// <summary>Makes an entity take part in physics. Its colliders are those of the entity and of its children without a body of their own.</summary>
 public partial class Body : Physical
 {
+    // Something so small would be thrown into a whirl by the slightest touch.
+    private const float LeastInertia = 0.0001f;
+
     private readonly Rigid _rigid;
     private float _mass = 1, _linearDrag, _angularDrag = 0.05f, _thinnest;
 
@@ -17,7 +20,7 @@ public partial class Body : Physical
         AngularDrag = _angularDrag;
     }
 
-    /// <summary>A body stops when its kind changes.</summary>
+    /// <summary>A body stops when it becomes kinematic or static.</summary>
     public BodyKind Kind
     {
         get;
@@ -26,7 +29,8 @@ public partial class Body : Physical
             if (field == value)
                 return;
             field = value;
-            _rigid.ResetDynamics();
+            if (value != BodyKind.Dynamic)
+                _rigid.ResetDynamics();
             TakeKind();
         }
     }
@@ -171,7 +175,7 @@ public partial class Body : Physical
         _rigid.LocalCenter = mass > 0 ? moment / mass : Vector2.Zero;
         _rigid.Mass = _mass;
         // Without a solid collider it turns like a small disc.
-        _rigid.Inertia = _mass * (mass > 0 ? inertia / mass : 0.1f);
+        _rigid.Inertia = _mass * (mass > 0 ? MathF.Max(inertia / mass, LeastInertia) : 0.1f);
     }
 
     /// <summary>The library takes a fixed part off the speed in each of its two sub-steps; this one keeps any drag smooth.</summary>

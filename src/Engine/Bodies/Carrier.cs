@@ -38,12 +38,15 @@ internal sealed class Carrier(Physical owner)
         var rotation = Transform.Rotation;
         if (position == _position && rotation == _rotation || !IsNumber(position.X + position.Y))
             return;
-        if (rotation != _rotation)
-            _angle = AngleOf(rotation);
+        var angle = rotation == _rotation ? _angle : AngleOf(rotation);
+        var place = position.Flat();
+        // A change of depth or a turn round about y means nothing on the plane.
+        var isSeen = place != _position.Flat() || angle != _angle;
         _position = position;
         _rotation = rotation;
-
-        var place = position.Flat();
+        _angle = angle;
+        if (!isSeen)
+            return;
         if (Rigid.World is null)
         {
             Rigid.Position = place;

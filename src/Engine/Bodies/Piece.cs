@@ -1,6 +1,7 @@
 using nkast.Aether.Physics2D.Collision;
 using nkast.Aether.Physics2D.Collision.Shapes;
 using nkast.Aether.Physics2D.Dynamics;
+using Pose = nkast.Aether.Physics2D.Common.Transform;
 
 namespace Duskfable.Engine.Bodies;
 
@@ -31,12 +32,19 @@ internal sealed class Piece
         get
         {
             Fixture.Body.GetTransform(out var pose);
-            Fixture.Shape.ComputeAABB(out var box, ref pose, 0);
-            return new Bounds(box.LowerBound, box.UpperBound);
+            return BoundsOf(Fixture.Shape, pose);
         }
     }
 
     public static Piece Of(Fixture fixture) => (Piece)fixture.Tag;
+
+    public static Bounds BoundsOf(Shape shape, Pose pose)
+    {
+        shape.ComputeAABB(out var box, ref pose, 0);
+        // The library keeps everything with corners a skin's breadth apart; that does not count as size.
+        var skin = new Vector2(shape is CircleShape ? 0 : shape.Radius);
+        return new Bounds(box.LowerBound + skin, box.UpperBound - skin);
+    }
 
     /// <summary>Takes over the form of a shape of the same kind.</summary>
     public void TakeForm(Shape shape)
@@ -79,8 +87,7 @@ internal sealed class Piece
     {
         Corners = new DistanceProxy(Fixture.Shape, 0);
         Round = Fixture.Shape is CircleShape circle ? circle.Radius : 0;
-        var unturned = nkast.Aether.Physics2D.Common.Transform.Identity;
-        Fixture.Shape.ComputeAABB(out var box, ref unturned, 0);
-        Thickness = MathF.Min(box.Width, box.Height);
+        var size = BoundsOf(Fixture.Shape, Pose.Identity).Size;
+        Thickness = MathF.Min(size.X, size.Y);
     }
 }

@@ -24,12 +24,10 @@ internal sealed class Sketch
     {
         get
         {
-            var pose = nkast.Aether.Physics2D.Common.Transform.Identity;
             Bounds? all = null;
             foreach (var shape in Shapes)
             {
-                shape.ComputeAABB(out var box, ref pose, 0);
-                var bounds = new Bounds(box.LowerBound, box.UpperBound);
+                var bounds = Piece.BoundsOf(shape, nkast.Aether.Physics2D.Common.Transform.Identity);
                 all = all?.With(bounds) ?? bounds;
             }
             return all;

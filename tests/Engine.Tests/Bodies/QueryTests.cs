@@ -62,6 +62,15 @@ public sealed class QueryTests : BodyStage
     }
 
     [Fact]
+    public void Bounds_are_those_of_the_form()
+    {
+        var box = Place("box", new(1, 2), Box(3, 1)).Need<Collider>();
+        Assert.Equal((new Vector2(-0.5f, 1.5f), new Vector2(2.5f, 2.5f)), (box.Bounds.Min, box.Bounds.Max));
+        box.Running = false;
+        Near(new(3, 1), box.Bounds.Size);
+    }
+
+    [Fact]
     public void A_filter_may_ask_the_world_itself()
     {
         Place("near", new(2, 0), Box(1, 1));
