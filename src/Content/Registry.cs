@@ -6,6 +6,7 @@ public static class Registry
     public static void RegisterAll()
     {
         SceneLoader.Register(Title.TitleScene.Name, Title.TitleScene.Build);
+        SceneLoader.Register(Title.FirstStoryScene.Name, Title.FirstStoryScene.Build);
         SceneLoader.Register(Playground.PlaygroundScene.Name, Playground.PlaygroundScene.Build);
         SceneLoader.Register(Playground.PuppetScene.Name, Playground.PuppetScene.Build);
         Screens.ScreensRegistry.Register();

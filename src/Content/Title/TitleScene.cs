@@ -7,12 +7,10 @@ public static class TitleScene
 {
     public const string Name = "title";
 
-    private const float Floor = 2.6f;
-
     public static void Build()
     {
         Scene.Add(new Entity("Camera") { Transform = { Position = new Vector3(0, 8.5f, -10) } }.With(new Camera()));
-        Scenery();
+        Scene.Add(Picture());
         Scene.Add(new Entity("Music").With(new AudioSource { Clip = AudioClip.Get("title"), Loop = true, PlayOnStart = true }));
 
         var saving = new CloudSaving();
@@ -75,33 +73,20 @@ public static class TitleScene
 
     // ---- the picture ----
 
-    private static void Scenery()
-    {
-        Layer("sky", 50);
-        Layer("layer-1-mountains", 40);
-        Layer("layer-2-terraces", 30);
-        Layer("layer-3-bamboo-back", 25);
-        Layer("layer-4-bamboo-front", 20);
-        Place("lantern-glow", 3.6f, Floor + 2.8f, 15);
-        Place("gate", 9.2f, Floor, 12);
-        Place("lantern", 4.4f, Floor, 11);
-        Place("lantern", 13.8f, Floor, 11);
-        for (var x = -16f; x < 16; x += 15)
-            Place("ground-body", x, Floor - 0.5f, 10);
-        Place("ground-top", -15.2f, Floor, 9);
-        Place("ground-top", 14.8f, Floor, 9);
-        Place("grass-1", 1.2f, Floor, 8);
-        Place("grass-3", 11.8f, Floor, 8);
-        Place("grass-2", -9.5f, Floor, 8);
-        Layer("layer-5-near", -5);
-
-        Scene.Add(new Entity("Hero") { Transform = { Position = new Vector3(6.8f, Floor, 5), Angles = new Vector3(0, 180, 0) } }
-            .With(new Puppet("hero"), new Animator()));
-    }
-
-    private static void Layer(string picture, float depth) => Place(picture, -15.3f, 17.1f, depth, 1.02f);
-
-    private static void Place(string picture, float x, float y, float depth, float scale = 1) => Scene.Add(
-        new Entity(picture) { Transform = { Position = new Vector3(x, y, depth), Scale = new Vector3(scale, scale, 1) } }
-            .With(new SpriteRenderer { Sprite = Pictures.Find($"stage/{picture}") }));
+    private static Entity Picture() => new Entity("Picture").Holding(
+        Scenery.Sheet("sky", 50),
+        Scenery.Sheet("layer-1-mountains", 40),
+        Scenery.Sheet("layer-2-terraces", 30),
+        Scenery.Sheet("layer-3-bamboo-back", 25),
+        Scenery.Sheet("layer-4-bamboo-front", 20),
+        Scenery.Piece("lantern-glow", 3.6f, Scenery.Floor + 2.8f, 15),
+        Scenery.Piece("gate", 9.2f, Scenery.Floor, 12),
+        Scenery.Piece("lantern", 4.4f, Scenery.Floor, 11),
+        Scenery.Piece("lantern", 13.8f, Scenery.Floor, 11),
+        Scenery.Ground(),
+        Scenery.Piece("grass-1", 1.2f, Scenery.Floor, 8),
+        Scenery.Piece("grass-3", 11.8f, Scenery.Floor, 8),
+        Scenery.Piece("grass-2", -9.5f, Scenery.Floor, 8),
+        Scenery.Figure("hero", 6.8f, looksLeft: true),
+        Scenery.Sheet("layer-5-near", -5));
 }

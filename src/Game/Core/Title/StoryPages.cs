@@ -1,0 +1,61 @@
+namespace Duskfable.Game;
+
+/// <summary>Turns the pages of a story: a picture and a few words each. A tap turns the page early; the last one leads into the game.</summary>
+public class StoryPages : Component
+{
+    private const float FadeSeconds = 0.6f;
+
+    public Entity[] pages = [];
+    public string[] words = [];
+    /// <summary>The music that a page changes to; none plays on.</summary>
+    public AudioClip?[] music = [];
+    public float secondsAPage = 7;
+
+    public Label caption;
+    /// <summary>Lies over picture and words while the page turns.</summary>
+    public Image curtain;
+    public CotTruyenLeader leader;
+    public LoadLevel end;
+
+    private bool _tapped;
+    private float _turnsAt;
+
+    protected override void Started() => Run(Tell());
+
+    /// <summary>On to the next page.</summary>
+    public void Tap() => _tapped = true;
+
+    private IEnumerator<Wait> Tell()
+    {
+        for (var page = 0; page < pages.Length; page++)
+        {
+            Show(page);
+            yield return Wait.For(Run(Fade(1, 0)));
+
+            _tapped = false;
+            _turnsAt = Time.RealNow + secondsAPage;
+            yield return Wait.Until(() => _tapped || Time.RealNow >= _turnsAt);
+            yield return Wait.For(Run(Fade(0, 1)));
+        }
+        end.LoadThisLv();
+    }
+
+    private void Show(int page)
+    {
+        for (var i = 0; i < pages.Length; i++)
+            pages[i].Active = i == page;
+        caption.Text = words[page];
+        if (page < music.Length && music[page] is { } clip)
+            leader.ChuyenNhac(clip);
+    }
+
+    private IEnumerator<Wait> Fade(float from, float to)
+    {
+        for (var t = 0f; t < 1;)
+        {
+            t = Math.Min(t + Time.RealDelta / FadeSeconds, 1);
+            curtain.Colour = new Color(Palette.Backdrop, MathHelper.Lerp(from, to, t));
+            yield return Wait.Frame;
+        }
+    }
+}
