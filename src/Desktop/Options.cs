@@ -25,7 +25,8 @@ internal sealed class Options
           --stats                 one line of JSON at the end: times, memory, entities
         """;
 
-    public string Scene { get; private set; } = "";
+    /// <summary>Empty means the game's first one.</summary>
+    public string Scene { get; set; } = "";
     public int Width { get; private set; } = 1280;
     public int Height { get; private set; } = 720;
     public string? Save { get; private set; }

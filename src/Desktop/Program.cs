@@ -10,6 +10,7 @@ try
     }
 
     Registry.RegisterAll();
+    if (options.Scene.Length == 0) options.Scene = SceneLoader.Names[0];
     if (!SceneLoader.Has(options.Scene)) throw new WrongUse($"no scene is called \"{options.Scene}\": there are {string.Join(", ", SceneLoader.Names)}");
 
     using var run = new Run(options);

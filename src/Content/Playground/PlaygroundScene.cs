@@ -37,7 +37,7 @@ public static class PlaygroundScene
         Jar(-13.5f, 8.8f);
         PlaceShrine(3.6f);
         Rope(new Vector2(-9.4f, 12.4f), new Vector2(9.8f, 13.4f));
-        Sign("<color=#FFC861>A D</color>  run     <color=#FFC861>Space</color>  jump, and once more in the air", new Vector2(0, 0.9f), 0.5f);
+        Sign("<color=#FFC861>Arrows</color>  run     <color=#FFC861>A</color>  jump, and once more in the air", new Vector2(0, 0.9f), 0.5f);
     }
 
     private static Entity PlaceRunner(Vector2 place)

@@ -1,6 +1,6 @@
 namespace Duskfable.Content.Playground;
 
-/// <summary>A box that runs and jumps by the hero's forces, with the hero's look. A and D or the arrows run, Space jumps, twice in the air.</summary>
+/// <summary>A box that runs and jumps by the hero's forces, with the hero's look. The arrows run, A jumps, once more in the air.</summary>
 public sealed class Runner : Component
 {
     private const float RunForce = 750, TopSpeed = 7, JumpSpeed = 12, Gravity = 3, JumpSeconds = 0.2f;
@@ -28,7 +28,7 @@ public sealed class Runner : Component
 
     protected override void Frame()
     {
-        if (Input.Pressed(Key.Space) || Input.Pressed(Key.Up) || Input.Pressed(Key.W)) Jump();
+        if (Input.Pressed(Key.A)) Jump();
         if (Transform.Position.Y < -3) Transform.Position = _home;
     }
 
@@ -62,7 +62,7 @@ public sealed class Runner : Component
 
     private void Run()
     {
-        int way = (Held(Key.Right, Key.D) ? 1 : 0) - (Held(Key.Left, Key.A) ? 1 : 0);
+        int way = (Input.Held(Key.Right) ? 1 : 0) - (Input.Held(Key.Left) ? 1 : 0);
         if (way == 0)
         {
             _body.Velocity = new Vector2(0, _body.Velocity.Y);
@@ -105,6 +105,4 @@ public sealed class Runner : Component
         var up = Transform.Up;
         return MathHelper.ToDegrees(MathF.Atan2(up.X, up.Y));
     }
-
-    private static bool Held(Key a, Key b) => Input.Held(a) || Input.Held(b);
 }

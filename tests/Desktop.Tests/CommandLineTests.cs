@@ -1,0 +1,33 @@
+namespace Duskfable.Desktop.Tests;
+
+public sealed class CommandLineTests
+{
+    [Theory]
+    [InlineData("--scen b1", "unknown word: --scen")]
+    [InlineData("--scene", "--scene needs a value")]
+    [InlineData("--scene --mute", "--scene needs a value")]
+    [InlineData("--frames 0", "--frames needs a whole number from 1, not \"0\"")]
+    [InlineData("--frames many", "not \"many\"")]
+    [InlineData("--size 1280", "--size needs WIDTHxHEIGHT")]
+    [InlineData("--size 1280xabc", "not \"abc\"")]
+    [InlineData("--headless", "--headless needs --frames")]
+    [InlineData("--headless --frames 5 --shot a.png", "--shot needs the window")]
+    [InlineData("--shot a.png", "--shot needs --frames")]
+    [InlineData("--frames 5 --shot a.png@6", "ends after frame 5")]
+    [InlineData("--draw-every 5", "--draw-every needs")]
+    public void A_wrong_word_gets_a_clear_error(string line, string expected) =>
+        Assert.Contains(expected, Assert.Throws<WrongUse>(() => Options.Read(line.Split(' '))).Message);
+
+    [Fact]
+    public void Every_word_is_understood()
+    {
+        var options = Options.Read(("--scene b1 --frames 600 --input keys.txt --shot last.png --shot mid@dle.png@300 --draw-every 10 "
+            + "--save saves --seed -7 --size 1920x1080 --mute --strict --stats").Split(' '));
+
+        Assert.Equal(("b1", 600, "keys.txt", 10, -7), (options.Scene, options.Frames, options.Input, options.DrawEvery, options.Seed));
+        Assert.Equal((1920, 1080, Path.GetFullPath("saves")), (options.Width, options.Height, options.Save));
+        Assert.Equal([new Shot("last.png", 0), new Shot("mid@dle.png", 300)], options.Shots);
+        Assert.True(options.Mute && options.Strict && options.Stats && options.Scripted && !options.Headless);
+        Assert.False(Options.Read([]).Scripted);
+    }
+}

@@ -1,0 +1,49 @@
+namespace Duskfable.Desktop.Tests;
+
+public sealed class ScriptedRunTests : IDisposable
+{
+    private readonly string _file = Path.GetTempFileName();
+
+    public ScriptedRunTests() => Registry.RegisterAll();
+
+    public void Dispose() => File.Delete(_file);
+
+    [Theory]
+    [InlineData("# fine\n10 press D\n\n20 jump Space", "line 4: unknown event \"jump\"")]
+    [InlineData("10 press Jump", "line 1: unknown key \"Jump\"")]
+    [InlineData("10 press 5", "unknown key \"5\"")]
+    [InlineData("soon press D", "\"soon\" is not the number of a frame")]
+    [InlineData("10 tap 5", "tap needs two numbers")]
+    [InlineData("10 press", "expected FRAME press KEY")]
+    public void A_wrong_line_of_input_is_named(string text, string expected)
+    {
+        File.WriteAllText(_file, text);
+        Assert.Contains(expected, Assert.Throws<WrongUse>(() => InputScript.Read(_file)).Message);
+    }
+
+    [Fact]
+    public void Keys_arrive_in_their_frames_and_the_same_words_give_the_same_run()
+    {
+        File.WriteAllText(_file, "40 release Right\n10 press Right # runs\n30 press A\n32 release A");
+        var first = Play();
+        Assert.Equal(first[8].X, first[7].X);
+        Assert.True(first[9].X > first[8].X, "the key of frame 10 should act in it");
+        Assert.True(first[39].X > first[8].X + 3, "he should have run to the right");
+        Assert.True(first[45].Y > first[8].Y + 2, "he should have jumped");
+        Assert.Equal(first, Play());
+    }
+
+    /// <summary>The runner's place after each frame.</summary>
+    private List<Vector3> Play()
+    {
+        var places = new List<Vector3>();
+        using var run = new Run(Options.Read(["--scene", "playground", "--headless", "--frames", "120", "--input", _file]));
+        run.Start();
+        while (!run.Over)
+        {
+            run.Step();
+            places.Add(Scene.FirstTagged("Player")!.Transform.Position);
+        }
+        return places;
+    }
+}
