@@ -7,7 +7,7 @@ public sealed partial class Animator
     private AnimatorState? _state;
     /// <summary>The line's number in the controller; -1 when nothing was chosen yet.</summary>
     private int _line = -1;
-    private Puppet? _puppet;
+    private PuppetBody? _puppet;
     private PuppetClip? _limbs;
     private Clip? _things;
     private ClipTargets? _targets;
@@ -43,7 +43,7 @@ public sealed partial class Animator
         _run++;
     }
 
-    public bool Has(string clip) => ThingsClip(clip) is not null || FindPuppet()?.Drawing?.Clip(clip) is not null;
+    public bool Has(string clip) => ThingsClip(clip) is not null || FindPuppet()?.Drawing.Clip(clip) is not null;
 
     // ---- each frame ----
 
@@ -115,7 +115,7 @@ public sealed partial class Animator
     {
         _run++;
         _puppet = FindPuppet();
-        _limbs = _puppet?.Drawing?.Clip(clip);
+        _limbs = _puppet?.Drawing.Clip(clip);
         _things = ThingsClip(clip);
         _targets = _things is null ? null : TargetsOf(_things);
         _events = _state is null ? _things?.Events ?? [] : _controller!.EventsOf(_state, _limbs, _things);
@@ -173,7 +173,7 @@ public sealed partial class Animator
         return targets;
     }
 
-    private Puppet? FindPuppet() => _puppet.Alive() ?? GetDown<Puppet>(withInactive: true);
+    private PuppetBody? FindPuppet() => GetDown<IPuppet>(withInactive: true)?.Body;
 
     private Clip? ThingsClip(string name) => Named(Clips, name) ?? (_controller is null ? null : Named(_controller.Clips, name));
 

@@ -12,8 +12,13 @@ internal sealed class PuppetFigure
     public const string Svg = "http://www.w3.org/2000/svg";
     /// <summary>Drawing units in a world unit.</summary>
     public const float Detail = 200;
+    public const float HeroHeight = 460;
     /// <summary>As many limbs as a set of bits can tell apart.</summary>
     private const int MostLimbs = 64;
+
+    /// <summary>A picture that is stretched further than this looks blurred; the largest size has eight times the usual pixels each way.</summary>
+    private const float Blurred = 1.25f;
+    private const int Finest = 3;
 
     private static readonly Dictionary<string, PuppetFigure?> Figures = [];
 
@@ -21,7 +26,8 @@ internal sealed class PuppetFigure
     private readonly List<PuppetJoint> _joints = [];
     private readonly List<PuppetLayer> _layers = [];
     private readonly Dictionary<string, PuppetClip?> _clips = [];
-    private List<PuppetLayer>? _fineLayers;
+    /// <summary>The layers as they are usually painted, then with twice as many pixels each way, and so on.</summary>
+    private readonly List<List<PuppetLayer>> _sizes = [];
     private XElement? _definitions;
 
     private PuppetFigure(string name, XElement drawing)
@@ -44,10 +50,6 @@ internal sealed class PuppetFigure
     public IReadOnlyList<string> Limbs => _limbs;
     /// <summary>Parents come before what hangs on them.</summary>
     public List<PuppetJoint> Joints => _joints;
-    /// <summary>From far to near.</summary>
-    public List<PuppetLayer> Layers => _layers;
-    /// <summary>The same layers for a figure that is shown larger than it is drawn.</summary>
-    public List<PuppetLayer> FineLayers => _fineLayers ??= AddToAtlas([.. _layers.Select(layer => layer.Finer())]);
     /// <summary>The limbs that are seen when no pose says otherwise, a bit each.</summary>
     public ulong Shown { get; private set; }
 
@@ -59,13 +61,32 @@ internal sealed class PuppetFigure
         try
         {
             figure = new PuppetFigure(name, XElement.Load(file));
-            AddToAtlas(figure._layers);
+            figure.AddSize(figure._layers);
         }
         catch (Exception problem) when (problem is IOException or FormatException or System.Xml.XmlException)
         {
             Log.Error($"The puppet {name} can't be read from {file}: {problem.Message}");
         }
         return Figures[name] = figure;
+    }
+
+    /// <summary>Gives a component the body of the figure that it names: the one it has, or a new one.</summary>
+    public static PuppetBody? Dress(ref PuppetBody? body, string name, long number)
+    {
+        if (body?.Drawing.Name != name) body = name.Length > 0 && Find(name) is { } figure ? new PuppetBody(figure, number) : null;
+        return body;
+    }
+
+    /// <summary>The layers from far to near, painted finely enough to show a drawing unit with so many pixels.</summary>
+    public List<PuppetLayer> LayersFor(float pixels)
+    {
+        float stretch = pixels * Pictures.WorldHeight * Detail / Display.Size.Y;
+        int size = 0;
+        for (; stretch > Blurred && size < Finest; stretch /= 2) size++;
+        // A finer size is painted by the next frame.
+        if (size >= _sizes.Count) AddSize([.. _sizes[^1].Select(layer => layer.Finer())]);
+        while (size > 0 && (size >= _sizes.Count || _sizes[size][0].Page is null)) size--;
+        return _sizes[size];
     }
 
     /// <summary>The limb's number, or -1 when the figure has none of this name.</summary>
@@ -78,10 +99,10 @@ internal sealed class PuppetFigure
         return clip;
     }
 
-    private static List<PuppetLayer> AddToAtlas(List<PuppetLayer> layers)
+    private void AddSize(List<PuppetLayer> layers)
     {
         foreach (var layer in layers) Atlas.Add(layer);
-        return layers;
+        _sizes.Add(layers);
     }
 
     private void Read(XElement group, int parent)

@@ -7,7 +7,10 @@ using Svg.Skia;
 
 namespace Duskfable.Engine.Animation;
 
-/// <summary>Shapes of one joint that lie directly on each other, painted as one picture.</summary>
+/// <summary>
+/// Shapes of one joint that lie directly on each other, painted as one picture. Below it on the page lies its white silhouette, for the
+/// rim of light: a tinted picture costs less than another way of drawing.
+/// </summary>
 internal sealed class PuppetLayer(string figure, int joint, bool isGlow, XElement? definitions, XElement[] shapes, int fineness = 1) : Painted
 {
     private const int ClearBorder = 2, DrawnBorder = 1;
@@ -15,7 +18,7 @@ internal sealed class PuppetLayer(string figure, int joint, bool isGlow, XElemen
     private const float Spare = 1.5f;
 
     public int Joint { get; } = joint;
-    /// <summary>Light around a thing catches no light itself.</summary>
+    /// <summary>Light around a thing has no rim and no silhouette.</summary>
     public bool IsGlow { get; } = isGlow;
 
     /// <summary>What the picture covers in drawing units, y down, with the clear pixels that are drawn along.</summary>
@@ -27,6 +30,8 @@ internal sealed class PuppetLayer(string figure, int joint, bool isGlow, XElemen
     /// <summary>The picture's upper left and lower right corner on the page, 0 to 1.</summary>
     public Vector2 From { get; private set; }
     public Vector2 To { get; private set; }
+    /// <summary>From the picture to its silhouette on the page.</summary>
+    public Vector2 ToSilhouette { get; private set; }
 
     internal override Raster? Paint(float windowHeight)
     {
@@ -40,7 +45,7 @@ internal sealed class PuppetLayer(string figure, int joint, bool isGlow, XElemen
         var raster = new Raster(width, height, ClearBorder) { Part = part };
         using var svg = new SKSvg();
         raster.Draw(svg.FromSvg(Document(part)) ?? throw new InvalidDataException("not a drawing"), SKRect.Create(part.Width, part.Height));
-        return raster;
+        return IsGlow ? raster : raster.WithSilhouette();
     }
 
     internal override void Lay(Texture2D page, Rectangle source, Raster raster)
@@ -50,7 +55,9 @@ internal sealed class PuppetLayer(string figure, int joint, bool isGlow, XElemen
         Min = new Vector2(part.Left, part.Top) - new Vector2(DrawnBorder * pixel);
         Max = new Vector2(part.Right, part.Bottom) + new Vector2(DrawnBorder * pixel);
         From = new Vector2(source.X - DrawnBorder, source.Y - DrawnBorder) / size;
-        To = new Vector2(source.Right + DrawnBorder, source.Bottom + DrawnBorder) / size;
+        int height = IsGlow ? source.Height : (source.Height - 2 * ClearBorder) / 2;
+        To = new Vector2(source.Right + DrawnBorder, source.Y + height + DrawnBorder) / size;
+        ToSilhouette = new Vector2(0, height + 2 * ClearBorder) / size;
     }
 
     /// <summary>The same one with twice as many pixels each way, for figures that are shown large.</summary>

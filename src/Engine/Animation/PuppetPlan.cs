@@ -95,7 +95,7 @@ internal sealed class PuppetPlan
                 pose.Air = entry.Value.GetSingle();
                 break;
             case "show":
-                pose.Shown = figure.Shown | Set(figure, entry.Value);
+                pose.Shown |= Set(figure, entry.Value);
                 break;
             case "hide":
                 pose.Shown &= ~Set(figure, entry.Value);

@@ -7,6 +7,8 @@ namespace Duskfable.Engine.Drawing;
 internal sealed class Raster(int width, int height, int border)
 {
     private const int BytesAPixel = 4;
+    /// <summary>The place of a pixel's alpha among its bytes.</summary>
+    private const int Alpha = 3;
 
     /// <summary>Without the border.</summary>
     public int Width { get; } = width;
@@ -58,5 +60,15 @@ internal sealed class Raster(int width, int height, int border)
             pixels.Slice(Border * stride, stride).CopyTo(pixels[(y * stride)..]);
             pixels.Slice((Border + Height - 1) * stride, stride).CopyTo(pixels[((Border + Height + y) * stride)..]);
         }
+    }
+
+    /// <summary>The same picture with its white silhouette below it, border to border.</summary>
+    public Raster WithSilhouette()
+    {
+        var both = new Raster(Width, 2 * Height + 2 * Border, Border) { Part = Part };
+        Pixels.CopyTo(both.Pixels, 0);
+        var silhouette = both.Pixels.AsSpan(Pixels.Length);
+        for (int i = 0; i < silhouette.Length; i++) silhouette[i] = Pixels[i | Alpha];
+        return both;
     }
 }

@@ -2,49 +2,51 @@ using System.Numerics;
 
 namespace Duskfable.Engine.Animation;
 
-/// <summary>The puppet's pose: from clip to clip, and from limb to limb.</summary>
-public sealed partial class Puppet
+/// <summary>One figure at work: its pose, from clip to clip and from limb to limb.</summary>
+internal sealed partial class PuppetBody
 {
     private const float DegreesToRadians = MathF.PI / 180;
 
-    private PuppetPose _pose = null!;
+    private readonly PuppetPose _pose;
     /// <summary>The pose that the present clip began from, and how long it still shows through.</summary>
-    private PuppetPose _start = null!;
+    private readonly PuppetPose _start;
     private float _blendSeconds, _blendLeft;
 
     /// <summary>For each joint: where it lies in the drawing, how far it is turned in all, whether it is seen.</summary>
-    private Matrix3x2[] _places = [];
-    private float[] _turns = [];
-    private bool[] _seen = [];
+    private readonly Matrix3x2[] _places;
+    private readonly float[] _turns;
+    private readonly bool[] _seen;
+
+    /// <summary>The number tells two bodies apart that would else wave in step.</summary>
+    public PuppetBody(PuppetFigure drawing, long number)
+    {
+        Drawing = drawing;
+        _pose = new PuppetPose(drawing);
+        _start = new PuppetPose(drawing);
+        _places = new Matrix3x2[drawing.Joints.Count];
+        _turns = new float[drawing.Joints.Count];
+        _seen = new bool[drawing.Joints.Count];
+        _springs = SpringsOf(drawing);
+        _breeze = number % 1000;
+        Join(0);
+    }
+
+    public PuppetFigure Drawing { get; }
 
     /// <summary>From now on the present pose gives way to what <see cref="Pose"/> shows, over so many seconds.</summary>
-    internal void Blend(float seconds)
+    public void Blend(float seconds)
     {
-        if (Drawing is null) return;
         _start.CopyFrom(_pose);
         _blendSeconds = _blendLeft = seconds;
     }
 
     /// <summary>Shows a moment of a clip; the time since the last frame moves what hangs loosely.</summary>
-    internal void Pose(PuppetClip clip, float time, float delta)
+    public void Pose(PuppetClip clip, float time, float delta)
     {
-        if (Drawing is not { } drawing) return;
         clip.Sample(time, _pose);
         _blendLeft -= delta;
         if (_blendLeft > 0) MixInStart(_blendLeft / _blendSeconds);
-        Join(drawing, delta);
-    }
-
-    private void Fit(PuppetFigure drawing)
-    {
-        _pose = new PuppetPose(drawing);
-        _start = new PuppetPose(drawing);
-        _blendLeft = 0;
-        _places = new Matrix3x2[drawing.Joints.Count];
-        _turns = new float[drawing.Joints.Count];
-        _seen = new bool[drawing.Joints.Count];
-        FitSprings(drawing);
-        Join(drawing, 0);
+        Join(delta);
     }
 
     private void MixInStart(float left)
@@ -58,10 +60,10 @@ public sealed partial class Puppet
     }
 
     /// <summary>Hangs every limb on its parent and sets the feet on the ground.</summary>
-    private void Join(PuppetFigure drawing, float delta)
+    private void Join(float delta)
     {
         float lowest = float.NegativeInfinity;
-        var joints = drawing.Joints;
+        var joints = Drawing.Joints;
         for (int i = 0; i < joints.Count; i++)
         {
             var joint = joints[i];

@@ -1,7 +1,7 @@
 namespace Duskfable.Engine.Animation;
 
 /// <summary>Scarf, hair and charm hang on springs: they come after the body, swing past their place and settle.</summary>
-public sealed partial class Puppet
+internal sealed partial class PuppetBody
 {
     /// <summary>How much of the swing is lost: 1 comes to rest without swinging past.</summary>
     private const float Damping = 0.42f;
@@ -11,15 +11,13 @@ public sealed partial class Puppet
     private const float LongestStep = 1 / 120f;
 
     /// <summary>For each joint; a rate of 0 is a stiff limb.</summary>
-    private Spring[] _springs = [];
-    private float _breeze;
+    private readonly Spring[] _springs;
+    private readonly float _breeze;
 
-    private void FitSprings(PuppetFigure drawing)
+    private static Spring[] SpringsOf(PuppetFigure drawing)
     {
         var rates = PuppetPlan.Of(drawing.Name).Springs;
-        _springs = new Spring[drawing.Joints.Count];
-        for (int i = 0; i < _springs.Length; i++) _springs[i].Rate = rates.GetValueOrDefault(drawing.Limbs[drawing.Joints[i].Limb]);
-        _breeze = Sequence % 1000; // neighbours don't wave in step
+        return [.. drawing.Joints.Select(joint => new Spring { Rate = rates.GetValueOrDefault(drawing.Limbs[joint.Limb]) })];
     }
 
     /// <summary>The angle of a limb against the one above it, after the spring had its say.</summary>

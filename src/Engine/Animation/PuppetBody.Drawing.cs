@@ -1,0 +1,44 @@
+using System.Numerics;
+
+namespace Duskfable.Engine.Animation;
+
+internal sealed partial class PuppetBody
+{
+    /// <summary>In drawing units: a good pixel at full size.</summary>
+    private static readonly Vector2 RimShift = new(4, 2.8f);
+
+    /// <summary>
+    /// Draws the figure with its feet at the pose's place, in a space where the hero is 460 units high, y up. The rim of light lies on
+    /// the side of the upper right, whichever way the figure looks.
+    /// </summary>
+    public void Draw(DrawList list, in Matrix3x2 pose, in Ink ink, Color rim)
+    {
+        var place = Matrix3x2.CreateScale(1, -1) * pose;
+        float size = new Vector2(pose.M21, pose.M22).Length();
+        var layers = Drawing.LayersFor(size * list.PixelsPerUnit);
+        if (rim.A > 0)
+        {
+            var light = new Ink(rim * (ink.Colour.A / 255f), new Color(0, 0, 0, (int)ink.Glow.A));
+            var behind = place;
+            behind.M31 += RimShift.X * size;
+            behind.M32 += RimShift.Y * size;
+            foreach (var layer in layers)
+            {
+                if (!layer.IsGlow) Draw(list, layer, layer.ToSilhouette, behind, light);
+            }
+        }
+        foreach (var layer in layers) Draw(list, layer, Vector2.Zero, place, ink);
+    }
+
+    private void Draw(DrawList list, PuppetLayer layer, Vector2 texelShift, in Matrix3x2 pose, in Ink ink)
+    {
+        if (layer.Page is not { } page || !_seen[layer.Joint]) return;
+        var place = _places[layer.Joint] * pose;
+        Vector2 min = layer.Min, max = layer.Max, from = layer.From + texelShift, to = layer.To + texelShift;
+        var quad = list.Quad(page, ink.Kind);
+        quad[0] = new(min.Through(place), from, ink.Colour, ink.Glow);
+        quad[1] = new(new Vector2(max.X, min.Y).Through(place), new(to.X, from.Y), ink.Colour, ink.Glow);
+        quad[2] = new(new Vector2(min.X, max.Y).Through(place), new(from.X, to.Y), ink.Colour, ink.Glow);
+        quad[3] = new(max.Through(place), to, ink.Colour, ink.Glow);
+    }
+}

@@ -1,0 +1,30 @@
+using System.Numerics;
+using Duskfable.Engine.Widgets;
+
+namespace Duskfable.Engine.Animation;
+
+/// <summary>
+/// A paper figure on a canvas, standing in the middle of its rectangle's lower edge. The hero is as high as the rectangle; others keep
+/// their size beside him.
+/// </summary>
+public sealed class PuppetGraphic : Graphic, IPuppet
+{
+    private PuppetBody? _body;
+
+    public PuppetGraphic() { }
+    public PuppetGraphic(string figure) => Figure = figure;
+
+    /// <summary>The name of its drawing in art/figures.</summary>
+    public string Figure { get; set; } = "";
+
+    PuppetBody? IPuppet.Body => Body;
+    private PuppetBody? Body => PuppetFigure.Dress(ref _body, Figure, Sequence);
+
+    internal override void Draw(DrawList list, in Matrix3x2 pose, Vector2 size, float alpha)
+    {
+        if (Body is not { } body) return;
+        float scale = size.Y / PuppetFigure.HeroHeight;
+        var place = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(size.X / 2, 0) * pose;
+        body.Draw(list, place, new Ink(Ink.Premultiply(Colour) * alpha, default), default);
+    }
+}
