@@ -12,6 +12,7 @@ public sealed class Puppet : Renderer, IPuppet
     public static readonly Color WarmRim = new(0xF0, 0x8A, 0x4B);
 
     private PuppetBody? _body;
+    private bool _looksLeft;
 
     public Puppet() { }
     public Puppet(string figure) => Figure = figure;
@@ -33,6 +34,9 @@ public sealed class Puppet : Renderer, IPuppet
     {
         if (Colour.A == 0 || Body is not { } body) return;
         var pose = Pose;
+        bool looksLeft = pose.M11 < 0;
+        if (looksLeft != _looksLeft) body.Whirl();
+        _looksLeft = looksLeft;
         if (list.Sees(pose, body.Drawing.Max - body.Drawing.Min)) body.Draw(list, pose, Ink.Of(Colour, Material), Rim);
     }
 }

@@ -14,6 +14,12 @@ internal sealed partial class PuppetBody
     private readonly Spring[] _springs;
     private readonly float _breeze;
 
+    /// <summary>What hangs loosely flies up when the figure turns round. Degrees in a second.</summary>
+    public void Whirl(float speed = 700)
+    {
+        for (int i = 0; i < _springs.Length; i++) _springs[i].Speed += speed;
+    }
+
     private static Spring[] SpringsOf(PuppetFigure drawing)
     {
         var rates = PuppetPlan.Of(drawing.Name).Springs;
@@ -34,6 +40,8 @@ internal sealed partial class PuppetBody
         }
 
         goal += Breeze * MathF.Sin((Time.Now * BreezeRate + _breeze) * MathF.Tau - joint * 0.9f);
+        // After a somersault the body counts its turns from the start again.
+        spring.Turn += 360 * MathF.Round((goal - spring.Turn) / 360);
         float rate = spring.Rate * MathF.Tau;
         for (float left = delta; left > 0; left -= LongestStep)
         {

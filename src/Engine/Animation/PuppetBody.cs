@@ -27,7 +27,7 @@ internal sealed partial class PuppetBody
         _turns = new float[drawing.Joints.Count];
         _seen = new bool[drawing.Joints.Count];
         _springs = SpringsOf(drawing);
-        _breeze = number % 1000;
+        _breeze = number * 0.38f % 1;
         Join(0);
     }
 
