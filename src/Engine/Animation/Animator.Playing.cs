@@ -17,6 +17,8 @@ public sealed partial class Animator
     /// <summary>The way through the clip in its own seconds; how much faster than usual it plays.</summary>
     private float _time, _pace = 1;
     private bool _ended = true;
+    /// <summary>Nothing was played since the animator began, or began anew.</summary>
+    private bool _fresh = true;
     /// <summary>Counts what was started, so that an event that starts something else ends the run through the old clip.</summary>
     private int _run;
 
@@ -47,14 +49,10 @@ public sealed partial class Animator
 
     // ---- each frame ----
 
-    protected internal override void Started()
-    {
-        if (_controller is null && PlayOnStart && DefaultClip.Length > 0 && _run == 0) Play(DefaultClip);
-    }
-
     internal void Advance()
     {
         float delta = (RealTime ? Time.RealDelta : Time.Delta) * Speed;
+        if (_fresh && _controller is null && PlayOnStart && DefaultClip.Length > 0) Play(DefaultClip);
         Choose();
         int run = _run;
         if (delta > 0) Move(delta * _pace);
@@ -67,6 +65,8 @@ public sealed partial class Animator
     {
         _state = null;
         _line = -1;
+        _fresh = true;
+        _puppet?.Settle();
         StopClip();
     }
 
@@ -76,10 +76,11 @@ public sealed partial class Animator
         var states = _controller.States;
         int line = StartedByTrigger(states);
         if (line >= 0) Enter(line, states[line]);
-        if (_state?.Ending == AnimatorEnding.Stays) return;
+        bool isNamed = _state is null && !_ended;
+        if (isNamed || _state?.Ending == AnimatorEnding.Stays) return;
 
         // The first loop that holds; while a one-shot plays, only among the lines above it.
-        bool over = _ended && _state?.Ending == AnimatorEnding.Returns;
+        bool over = _ended && (_state is null || _state.Ending == AnimatorEnding.Returns);
         int count = _state is { IsLoop: false } && !over ? _line : states.Count;
         for (int i = 0; i < count; i++)
         {
@@ -91,7 +92,7 @@ public sealed partial class Animator
         }
     }
 
-    private int StartedByTrigger(IReadOnlyList<AnimatorState> states)
+    private int StartedByTrigger(List<AnimatorState> states)
     {
         for (int i = 0; i < states.Count; i++)
         {
@@ -105,15 +106,17 @@ public sealed partial class Animator
 
     private void Enter(int line, AnimatorState state)
     {
+        float blendSeconds = _fresh ? 0 : _controller!.BlendSeconds;
         _state = state;
         _line = line;
-        if (!Begin(state.Clip, _controller!.BlendSeconds)) _controller.TellMissing(state.Clip, this);
+        if (!Begin(state.Clip, blendSeconds)) _controller!.TellMissing(state.Clip, this);
         _pace = state.Seconds > 0 ? ClipSeconds / state.Seconds : 1;
     }
 
     private bool Begin(string clip, float blendSeconds)
     {
         _run++;
+        _fresh = false;
         _puppet = FindPuppet();
         _limbs = _puppet?.Drawing.Clip(clip);
         _things = ThingsClip(clip);

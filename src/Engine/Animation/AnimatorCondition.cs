@@ -21,6 +21,8 @@ internal readonly record struct AnimatorCondition(int Value, char Sign, float Nu
         if (text.StartsWith('!')) return new AnimatorCondition(valueOf(text[1..].Trim()), '!', 0);
         int sign = text.IndexOfAny(Signs);
         if (sign < 0) return new AnimatorCondition(valueOf(text), ' ', 0);
-        return new AnimatorCondition(valueOf(text[..sign].Trim()), text[sign], float.Parse(text[(sign + 1)..], CultureInfo.InvariantCulture));
+        return float.TryParse(text[(sign + 1)..], CultureInfo.InvariantCulture, out float number)
+            ? new AnimatorCondition(valueOf(text[..sign].Trim()), text[sign], number)
+            : throw new FormatException($"\"{text}\" compares with no number");
     }
 }

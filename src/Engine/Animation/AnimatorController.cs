@@ -47,8 +47,8 @@ public sealed class AnimatorController
     /// <summary>How long a puppet takes from one movement into the next.</summary>
     public float BlendSeconds { get; init; } = 0.1f;
 
-    internal IReadOnlyList<AnimatorState> States => _states;
-    internal IReadOnlyList<float> Starting => _starting;
+    internal List<AnimatorState> States => _states;
+    internal List<float> Starting => _starting;
 
     // ---- lines ----
 

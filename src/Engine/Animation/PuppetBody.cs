@@ -49,6 +49,13 @@ internal sealed partial class PuppetBody
         Join(delta);
     }
 
+    /// <summary>Nothing comes after any more: the next pose is there at once.</summary>
+    public void Settle()
+    {
+        _blendLeft = 0;
+        for (int i = 0; i < _springs.Length; i++) _springs[i].Moves = false;
+    }
+
     private void MixInStart(float left)
     {
         float share = left * left * (3 - 2 * left);
