@@ -10,10 +10,13 @@ internal static class Animators
 
     public static void Remove(Animator animator)
     {
-        int place = On.FindIndex(other => ReferenceEquals(other, animator));
-        if (place < 0) return;
-        On[place] = null;
-        s_gaps = true;
+        for (int i = 0; i < On.Count; i++)
+        {
+            if (!ReferenceEquals(On[i], animator)) continue;
+            On[i] = null;
+            s_gaps = true;
+            return;
+        }
     }
 
     /// <summary>Events may switch animators on and off; new ones move from the next frame.</summary>
@@ -32,12 +35,6 @@ internal static class Animators
             }
         }
         if (s_gaps) On.RemoveAll(animator => animator is null);
-        s_gaps = false;
-    }
-
-    public static void Reset()
-    {
-        On.Clear();
         s_gaps = false;
     }
 }

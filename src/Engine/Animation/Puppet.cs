@@ -17,8 +17,16 @@ public sealed class Puppet : Renderer, IPuppet
     public Puppet() { }
     public Puppet(string figure) => Figure = figure;
 
-    /// <summary>The name of its drawing in art/figures.</summary>
-    public string Figure { get; set; } = "";
+    /// <summary>The name of its drawing in art/figures, which is read and painted from now on.</summary>
+    public string Figure
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value.Length > 0) PuppetFigure.Find(value);
+        }
+    } = "";
     /// <summary>Transparent takes the rim of light away.</summary>
     public Color Rim { get; set; } = WarmRim;
 

@@ -5,9 +5,8 @@ internal sealed class PuppetClip
 {
     private readonly Key[] _keys;
 
-    public PuppetClip(string name, PuppetClipFile content, Func<string, PuppetPose> pose)
+    public PuppetClip(PuppetClipFile content, Func<string, PuppetPose> pose)
     {
-        Name = name;
         Loop = content.Loop;
         _keys = [.. ClipEvent.Words(content.Keys).Select(words => ReadKey(words, pose))];
         if (_keys.Length == 0) throw new FormatException("it has no keys");
@@ -19,7 +18,6 @@ internal sealed class PuppetClip
         Events = ClipEvent.Read(content.Events);
     }
 
-    public string Name { get; }
     public float Seconds { get; }
     public bool Loop { get; }
     public ClipEvent[] Events { get; }

@@ -28,7 +28,7 @@ internal sealed class PuppetFigure
     private readonly Dictionary<string, PuppetClip?> _clips = [];
     /// <summary>The layers as they are usually painted, then with twice as many pixels each way, and so on.</summary>
     private readonly List<List<PuppetLayer>> _sizes = [];
-    private XElement? _definitions;
+    private readonly XElement? _definitions;
 
     private PuppetFigure(string name, XElement drawing)
     {
@@ -38,7 +38,6 @@ internal sealed class PuppetFigure
         Max = new Vector2(x + width, y + height);
         _definitions = drawing.Element(XName.Get("defs", Svg));
         foreach (var group in drawing.Elements(XName.Get("g", Svg))) Read(group, -1);
-        _definitions = null;
         if (_joints.Count == 0) throw new FormatException("no group has a data-limb");
         if (_limbs.Count > MostLimbs) throw new FormatException($"{_limbs.Count} limbs are more than {MostLimbs}");
     }

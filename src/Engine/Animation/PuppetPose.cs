@@ -31,6 +31,7 @@ internal sealed class PuppetPose
     /// <summary>Angle, shift x, shift y, size x, size y; what is left out stays at rest, or as it is for a limb that is turned further.</summary>
     public void Turn(int limb, ReadOnlySpan<float> numbers, bool further)
     {
+        if (numbers.Length > PerLimb) throw new FormatException("a limb has an angle, a shift x and y, and a size x and y");
         Span<float> turn = [0, 0, 0, 1, 1];
         numbers.CopyTo(turn);
         var own = Numbers.AsSpan(limb * PerLimb, PerLimb);
