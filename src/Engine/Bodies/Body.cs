@@ -73,8 +73,10 @@ public partial class Body : Physical
     }
 
     /// <summary>Units a second.</summary>
+    [NotCopied]
     public Vector2 Velocity { get => _rigid.LinearVelocity; set => _rigid.LinearVelocity = value; }
     /// <summary>Degrees a second.</summary>
+    [NotCopied]
     public float Spin { get => MathHelper.ToDegrees(_rigid.AngularVelocity); set => _rigid.AngularVelocity = MathHelper.ToRadians(value); }
 
     public bool FreezeX { get; set; }

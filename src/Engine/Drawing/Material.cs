@@ -7,7 +7,7 @@ namespace Duskfable.Engine.Drawing;
 /// "_FresnelColor" shows it as a ghost of that colour. On a canvas "_ShinePos" leaves only a band of light, which stands at 0 on the
 /// left edge and at 1 on the right one. Values that have no meaning here are kept and ignored.
 /// </summary>
-public sealed class Material
+public sealed class Material : ICopied
 {
     /// <summary>The material that bends a standing figure as if it breathed, by the vectors that begin with "_Npc".</summary>
     public const string IdleFigure = "NPC/Idle Sprite";
@@ -46,4 +46,6 @@ public sealed class Material
         foreach (var (value, vector) in _values) copy.Set(value, vector);
         return copy;
     }
+
+    object ICopied.CopyFor(EntityCopy copy) => Copy();
 }

@@ -73,7 +73,7 @@ internal static class MapValues
     }
 
     /// <summary>The fields that a map may set on a component: public ones, and private ones that content sets.</summary>
-    public static IEnumerable<MemberInfo> Settable(Type component) => component.GetMembers(Members).Where(IsSettable);
+    public static IEnumerable<MemberInfo> Settable(Type component) => component.GetMembers(Members).Where(SceneMembers.IsSettable);
 
     public static Type TypeOf(MemberInfo member) => member is FieldInfo field ? field.FieldType : ((PropertyInfo)member).PropertyType;
 
@@ -105,19 +105,11 @@ internal static class MapValues
         {
             foreach (var member in type.GetMember(name, Members | BindingFlags.DeclaredOnly))
             {
-                if (IsSettable(member)) return member;
+                if (SceneMembers.IsSettable(member)) return member;
             }
         }
         return null;
     }
-
-    private static bool IsSettable(MemberInfo member) => member switch
-    {
-        FieldInfo field => !field.IsInitOnly && (field.IsPublic || field.IsDefined(typeof(SceneFieldAttribute))),
-        PropertyInfo property => property is { CanWrite: true, SetMethod.IsPublic: true } && property.GetIndexParameters().Length == 0
-            || property.PropertyType.IsAssignableTo(typeof(IList)) && property.GetMethod is { IsPublic: true },
-        _ => false,
-    };
 
     private static IEnumerable<string> Names(Entity entity) => entity.GetAll<Component>()
         .Where(c => c is not Transform)

@@ -18,7 +18,4 @@ public abstract partial class Component
     public void CancelCalls(string operation) => DelayedCalls.Cancel(this, operation);
     public void CancelCalls() => DelayedCalls.Cancel(this);
     public bool HasCall(string operation) => DelayedCalls.Has(this, operation);
-
-    /// <summary>Calls one of this component's operations by name.</summary>
-    internal void Call(string operation) => throw new NotImplementedException(operation);
 }

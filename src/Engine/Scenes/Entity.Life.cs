@@ -28,8 +28,20 @@ public sealed partial class Entity
             IsKept = true;
     }
 
-    /// <summary>Calls an operation by name on every component of this one entity.</summary>
-    public void Send(string operation, object? argument = null, bool required = false) => throw new NotImplementedException();
+    /// <summary>
+    /// Calls an operation by name on every component of this one entity, at once. An inactive entity gets nothing; when nobody has the
+    /// operation, that is an error line only if it was required.
+    /// </summary>
+    public void Send(string operation, object? argument = null, bool required = false)
+    {
+        var received = false;
+        if (ActiveInScene && !Destroyed)
+            for (var i = 0; i < _components.Count; i++)
+                if (!_components[i].IsGone)
+                    received |= _components[i].Receive(operation, argument);
+        if (required && !received)
+            Log.Error($"Nothing on {Name} receives \"{operation}\".", this);
+    }
 
     private void MarkDestroyed(bool destroyed)
     {

@@ -1,35 +1,40 @@
 namespace Duskfable.Engine.Scenes;
 
-/// <summary>Listeners of an event: first those that content has bound, then those that code has added.</summary>
-[Shell]
-public sealed class EventList
+/// <summary>
+/// Listeners of an event: first those that content has bound, then those that code has added, each in order.
+/// They may come and go while the event is raised. What goes wrong in one reaches whoever raises, and the rest is skipped.
+/// </summary>
+public sealed class EventList : Listeners<Action>
 {
-    public void Bind(Component target, string operation, object? constant = null) => throw new NotImplementedException();
-    public void Add(Action listener) => throw new NotImplementedException();
-    public void Remove(Action listener) => throw new NotImplementedException();
-    /// <summary>Removes what code has added; bound listeners stay.</summary>
-    public void Clear() => throw new NotImplementedException();
-    public void Raise() => throw new NotImplementedException();
+    public void Raise()
+    {
+        foreach (var listener in Bound)
+            listener.Hear(null);
+        foreach (var listener in Added)
+            listener();
+    }
 }
 
 /// <inheritdoc cref="EventList"/>
-[Shell]
-public sealed class EventList<A>
+public sealed class EventList<A> : Listeners<Action<A>>
 {
-    public void Bind(Component target, string operation, object? constant = null) => throw new NotImplementedException();
-    public void Add(Action<A> listener) => throw new NotImplementedException();
-    public void Remove(Action<A> listener) => throw new NotImplementedException();
-    public void Clear() => throw new NotImplementedException();
-    public void Raise(A a) => throw new NotImplementedException();
+    public void Raise(A a)
+    {
+        foreach (var listener in Bound)
+            listener.Hear(a);
+        foreach (var listener in Added)
+            listener(a);
+    }
 }
 
 /// <inheritdoc cref="EventList"/>
-[Shell]
-public sealed class EventList<A, B>
+public sealed class EventList<A, B> : Listeners<Action<A, B>>
 {
-    public void Bind(Component target, string operation, object? constant = null) => throw new NotImplementedException();
-    public void Add(Action<A, B> listener) => throw new NotImplementedException();
-    public void Remove(Action<A, B> listener) => throw new NotImplementedException();
-    public void Clear() => throw new NotImplementedException();
-    public void Raise(A a, B b) => throw new NotImplementedException();
+    public void Raise(A a, B b)
+    {
+        foreach (var listener in Bound)
+            listener.Hear(a);
+        foreach (var listener in Added)
+            listener(a, b);
+    }
 }

@@ -1,14 +1,65 @@
 namespace Duskfable.Engine.Scenes;
 
 /// <summary>The templates of the game by name. A template is built at its first copy (or first look inside), once per host.</summary>
-[Shell]
 public static class Prefabs
 {
-    public static void Register(string name, Func<Entity> build) => throw new NotImplementedException();
-    public static bool Has(string name) => throw new NotImplementedException();
+    private static readonly Dictionary<string, Func<Entity>> Builders = [];
+    private static readonly Dictionary<string, Entity> Templates = [];
+    private static readonly List<string> InOrder = [];
+
+    public static IReadOnlyList<string> Names => InOrder;
+
+    /// <summary>A name that is there already is given the new builder.</summary>
+    public static void Register(string name, Func<Entity> build)
+    {
+        if (!Builders.ContainsKey(name))
+            InOrder.Add(name);
+        Builders[name] = build;
+        Templates.Remove(name);
+    }
+
+    public static bool Has(string name) => Builders.ContainsKey(name);
+
     /// <summary>The template; an unknown name throws and names the nearest known one.</summary>
-    public static Entity Get(string name) => throw new NotImplementedException();
+    public static Entity Get(string name)
+    {
+        if (Templates.TryGetValue(name, out var template))
+            return template;
+        if (!Builders.TryGetValue(name, out var build))
+            throw new KeyNotFoundException($"There is no prefab \"{name}\"{Nearest(name)}.");
+        Templates.Add(name, template = Entity.Later(name, build));
+        return template;
+    }
+
     /// <summary>A new one outside the scene, so that its fields can be set before it is added; null for an unknown name.</summary>
-    public static Entity? Build(string name) => throw new NotImplementedException();
-    public static IReadOnlyList<string> Names => throw new NotImplementedException();
+    public static Entity? Build(string name) => Builders.TryGetValue(name, out var build) ? build() : null;
+
+    /// <summary>The next host builds its templates anew.</summary>
+    internal static void Reset() => Templates.Clear();
+
+    private static string Nearest(string name)
+    {
+        var nearest = InOrder.MinBy(known => Distance(known, name));
+        return nearest is not null && Distance(nearest, name) <= 3 ? $"; did you mean \"{nearest}\"?" : "";
+    }
+
+    /// <summary>How many letters must be changed, added or dropped to get from one word to the other.</summary>
+    private static int Distance(string a, string b)
+    {
+        var row = new int[b.Length + 1];
+        for (var j = 0; j <= b.Length; j++)
+            row[j] = j;
+        for (var i = 1; i <= a.Length; i++)
+        {
+            var diagonal = row[0];
+            row[0] = i;
+            for (var j = 1; j <= b.Length; j++)
+            {
+                var changed = diagonal + (char.ToLowerInvariant(a[i - 1]) == char.ToLowerInvariant(b[j - 1]) ? 0 : 1);
+                diagonal = row[j];
+                row[j] = Math.Min(changed, Math.Min(row[j], row[j - 1]) + 1);
+            }
+        }
+        return row[^1];
+    }
 }

@@ -37,9 +37,17 @@ public static partial class Scene
     }
 
     /// <summary>A copy of a template (a prefab or an entity of the scene) at the top level.</summary>
-    public static Entity Copy(Entity template, Vector3 position, Quaternion? rotation = null) => throw new NotImplementedException();
+    public static Entity Copy(Entity template, Vector3 position, Quaternion? rotation = null)
+    {
+        var copy = EntityCopy.Make(template);
+        copy.Transform.LocalPosition = position;
+        if (rotation is { } turned)
+            copy.Transform.LocalRotation = turned;
+        return Add(copy);
+    }
+
     /// <summary>A copy below a parent, with the template's local pose.</summary>
-    public static Entity Copy(Entity template, Entity? parent = null) => throw new NotImplementedException();
+    public static Entity Copy(Entity template, Entity? parent = null) => Add(EntityCopy.Make(template), parent);
 
     // ---- look-ups among active entities, in scene order ----
 

@@ -130,6 +130,7 @@ internal static partial class SceneWorld
         _toStart.Clear();
         Later.Clear();
         Building.Clear();
+        Prefabs.Reset();
         Loaded = null;
         _next = null;
         _load = null;

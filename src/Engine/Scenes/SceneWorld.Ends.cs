@@ -5,11 +5,14 @@ internal static partial class SceneWorld
 {
     private static readonly List<Entity> Doomed = [];
     private static readonly List<Component> Discarded = [];
-    private static readonly List<(Entity Entity, float Due, Action<Entity> Act)> Later = [];
+    private static readonly List<(Entity Entity, int? Life, float Due, Action<Entity> Act)> Later = [];
 
     internal static void Doom(Entity entity) => Doomed.Add(entity);
     internal static void Discard(Component component) => Discarded.Add(component);
-    internal static void DoLater(Entity entity, float seconds, Action<Entity> act) => Later.Add((entity, Time.Now + seconds, act));
+
+    /// <summary>Does something with an entity at the end of a later frame; with a life given, only within that one.</summary>
+    internal static void DoLater(Entity entity, float seconds, Action<Entity> act, int? life = null) =>
+        Later.Add((entity, life, Time.Now + seconds, act));
 
     /// <summary>Does what was asked for this moment (<see cref="Entity.Destroy(float)"/>), then ends all that was destroyed.</summary>
     public static void RemoveDestroyed()
@@ -34,7 +37,7 @@ internal static partial class SceneWorld
             var entry = Later[i];
             if (entry.Due > now)
                 Later[left++] = entry;
-            else if (!entry.Entity.Destroyed)
+            else if (!entry.Entity.Destroyed && (entry.Life is null || entry.Life == entry.Entity.Life))
                 entry.Act(entry.Entity);
         }
         Later.RemoveRange(left, Later.Count - left);

@@ -21,6 +21,7 @@ public partial class Transform : Component
 
     public Transform? Parent => _parent;
 
+    [NotCopied]
     public Vector3 Position
     {
         get => _parent is null ? LocalPosition : World.Translation;
@@ -28,6 +29,7 @@ public partial class Transform : Component
     }
 
     /// <summary>A rectangle on a canvas works its own out from its anchors.</summary>
+    [NotCopied]
     public virtual Vector3 LocalPosition
     {
         get => _position;
@@ -43,6 +45,7 @@ public partial class Transform : Component
         }
     }
 
+    [NotCopied]
     public Quaternion Rotation
     {
         get
@@ -55,6 +58,7 @@ public partial class Transform : Component
         set => LocalRotation = TowardParent(_parent, value);
     }
 
+    [NotCopied]
     public Quaternion LocalRotation
     {
         get => _rotation;
@@ -72,10 +76,13 @@ public partial class Transform : Component
     }
 
     /// <summary>Applied z, then x, then y; read back in 0 to 360.</summary>
+    [NotCopied]
     public Vector3 Angles { get => Rotations.ToAngles(Rotation); set => Rotation = Rotations.FromAngles(value); }
+    [NotCopied]
     public Vector3 LocalAngles { get => Rotations.ToAngles(_rotation); set => LocalRotation = Rotations.FromAngles(value); }
 
     /// <summary>Relative to the parent; a negative one mirrors.</summary>
+    [NotCopied]
     public Vector3 Scale
     {
         get => _scale;

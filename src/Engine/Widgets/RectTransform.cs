@@ -29,6 +29,7 @@ public class RectTransform : Transform
     public bool Clips { get; set; }
 
     /// <summary>The lower left corner, measured from its anchor.</summary>
+    [NotCopied]
     public Vector2 OffsetMin
     {
         get => AnchoredPosition - SizeDelta * Pivot;
@@ -36,12 +37,14 @@ public class RectTransform : Transform
     }
 
     /// <summary>The upper right corner, measured from its anchor.</summary>
+    [NotCopied]
     public Vector2 OffsetMax
     {
         get => AnchoredPosition + SizeDelta * (Vector2.One - Pivot);
         set => SetOffsets(OffsetMin, value);
     }
 
+    [NotCopied]
     public Vector2 Size
     {
         get => Above.Size * (AnchorMax - AnchorMin) + SizeDelta;
@@ -49,6 +52,7 @@ public class RectTransform : Transform
     }
 
     /// <summary>The pivot, measured from that of the parent.</summary>
+    [NotCopied]
     public override Vector3 LocalPosition
     {
         get => new(Anchor + AnchoredPosition, _depth);

@@ -19,6 +19,7 @@ public class ScrollView : Draggable
     public bool Horizontal { get; set; }
     public bool Vertical { get; set; } = true;
     /// <summary>Canvas units a second.</summary>
+    [NotCopied]
     public Vector2 Velocity { get; set; }
 
     public void StopMoving() => Velocity = Vector2.Zero;
