@@ -3,7 +3,7 @@ namespace Duskfable.Benchmarks;
 /// <summary>The same walkers as in <see cref="Walkers"/>: what the engine itself leaves for the garbage collector.</summary>
 internal sealed class WalkerBytes : Benchmark
 {
-    private const int Steps = 1000;
+    private const int Steps = 3000;
 
     public override string What => "bytes allocated in a steady frame with 300 walkers, the physics library's own taken off";
     public override double Limit => 0;

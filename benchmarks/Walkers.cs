@@ -27,7 +27,7 @@ internal sealed class Walkers : Benchmark
         Scene.Add(new Entity("ground").With(new ChainCollider { Points = Ground() }));
         for (int i = 0; i < Count; i++)
         {
-            var walker = new Entity("walker").With(new Body { GravityFactor = 3, AngularDrag = 40 }, new BoxCollider { Size = Size, Friction = 0 }, new Walker());
+            var walker = new Entity("walker").With(new Body { GravityFactor = 3, LinearDrag = 2, AngularDrag = 40 }, new BoxCollider { Size = Size, Friction = 0 }, new Walker());
             walker.Transform.Position = new(Place(i), 1.2f, 0);
             Scene.Add(walker);
         }
@@ -86,7 +86,9 @@ internal sealed class Walkers : Benchmark
             {
                 _bodies[i] = _world.CreateBody(new Vector2(Place(i), 1.2f), 0, BodyType.Dynamic);
                 _bodies[i].SleepingAllowed = false;
-                _bodies[i].AngularDamping = 25;
+                // What the engine makes of drags of 2 and 40.
+                _bodies[i].LinearDamping = 1.942f;
+                _bodies[i].AngularDamping = 25.464f;
                 _bodies[i].CreateRectangle(Size.X, Size.Y, 1 / (Size.X * Size.Y), Vector2.Zero).Friction = 0;
                 _right[i] = true;
             }

@@ -30,22 +30,17 @@ public static partial class Physics
     public static Collider? Circle(Vector2 centre, float radius, int mask = UsualMask, Predicate<Collider>? filter = null) =>
         First(InCircle(centre, radius, mask), filter);
 
-    public static int Circle(Vector2 centre, float radius, Collider[] buffer, int mask = UsualMask, Predicate<Collider>? filter = null)
-    {
-        var found = InCircle(centre, radius, mask);
-        var count = 0;
-        foreach (var collider in found)
-            if (count < buffer.Length && (filter is null || filter(collider)))
-                buffer[count++] = collider;
-        ColliderLists.Return(found);
-        return count;
-    }
+    public static int Circle(Vector2 centre, float radius, Collider[] buffer, int mask = UsualMask, Predicate<Collider>? filter = null) =>
+        Fill(InCircle(centre, radius, mask), buffer, filter);
 
     public static int CircleAll(Vector2 centre, float radius, List<Collider> results, int mask = UsualMask, Predicate<Collider>? filter = null) =>
         All(InCircle(centre, radius, mask), results, filter);
 
     public static Collider? Box(Vector2 centre, Vector2 size, int mask = UsualMask, Predicate<Collider>? filter = null) =>
         First(InBox(centre, size, mask), filter);
+
+    public static int Box(Vector2 centre, Vector2 size, Collider[] buffer, int mask = UsualMask, Predicate<Collider>? filter = null) =>
+        Fill(InBox(centre, size, mask), buffer, filter);
 
     public static int BoxAll(Vector2 centre, Vector2 size, List<Collider> results, int mask = UsualMask, Predicate<Collider>? filter = null) =>
         All(InBox(centre, size, mask), results, filter);
@@ -106,6 +101,16 @@ public static partial class Physics
             }
         ColliderLists.Return(found);
         return first;
+    }
+
+    private static int Fill(List<Collider> found, Collider[] buffer, Predicate<Collider>? filter)
+    {
+        var count = 0;
+        foreach (var collider in found)
+            if (count < buffer.Length && (filter is null || filter(collider)))
+                buffer[count++] = collider;
+        ColliderLists.Return(found);
+        return count;
     }
 
     private static int All(List<Collider> found, List<Collider> results, Predicate<Collider>? filter)
