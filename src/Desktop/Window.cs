@@ -104,10 +104,22 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
         var size = GraphicsDevice.PresentationParameters;
         var pixels = new Color[size.BackBufferWidth * size.BackBufferHeight];
         GraphicsDevice.GetBackBufferData(pixels);
+        if (IsEmpty(pixels)) Log.Error($"{shot.File} shows nothing: nearly all of it has one colour.");
         using var picture = new Texture2D(GraphicsDevice, size.BackBufferWidth, size.BackBufferHeight);
         picture.SetData(pixels);
         if (Path.GetDirectoryName(Path.GetFullPath(shot.File)) is { } folder) Directory.CreateDirectory(folder);
         using var file = File.Create(shot.File);
         picture.SaveAsPng(file, picture.Width, picture.Height);
+    }
+
+    private static bool IsEmpty(Color[] pixels)
+    {
+        const float least = 0.01f;
+        int others = 0;
+        foreach (var pixel in pixels)
+        {
+            if (pixel != pixels[0]) others++;
+        }
+        return others < pixels.Length * least;
     }
 }
