@@ -22,10 +22,15 @@ public class Camera : Component
     internal Bounds ShownView => ViewAround(Transform.Flat.Translation + Shake, HalfHeight);
 
     /// <summary>In pixels of the picture, from the upper left.</summary>
-    public Vector2 ToScreen(Vector3 world)
+    public Vector2 ToScreen(Vector3 world) => ToScreen(world.Flat(), View);
+
+    /// <summary>Where the coming picture shows a thing that moves, and what lies so far beside it in the world.</summary>
+    public Vector2 ToScreen(Transform thing, Vector2 beside)
     {
-        var view = View;
-        return new Vector2(world.X - view.Min.X, view.Max.Y - world.Y) * (Display.Size.Y / view.Size.Y);
+        Transform.ShownPart = Display.PartOfStep;
+        var place = ToScreen(thing.Flat.Translation + beside, ShownView);
+        Transform.ShownPart = 1;
+        return place;
     }
 
     public Vector3 ToWorld(Vector2 screen)
@@ -37,6 +42,8 @@ public class Camera : Component
 
     protected internal override void Enabled() => On.Add(this);
     protected internal override void Disabled() => On.Remove(this);
+
+    private static Vector2 ToScreen(Vector2 world, Bounds view) => new Vector2(world.X - view.Min.X, view.Max.Y - world.Y) * (Display.Size.Y / view.Size.Y);
 
     internal static Bounds ViewAround(Vector2 place, float halfHeight)
     {

@@ -24,6 +24,9 @@ public static class Display
     /// <summary>On, things are drawn between their places of two physics steps, for more frames than steps. Set before the game starts.</summary>
     public static bool Smooths { get => Transform.Smooths; set => Transform.Smooths = value; }
 
+    /// <summary>How much of the last physics step the coming picture shows.</summary>
+    internal static float PartOfStep => Smooths ? Time.StepFraction : 1;
+
     /// <summary>The window's graphics; null without a window, when nothing is drawn.</summary>
     internal static GraphicsDevice? Device { get; private set; }
 
@@ -48,7 +51,7 @@ public static class Display
         device.Clear(Bars);
         device.Viewport = new Viewport(s_area);
         list.Begin();
-        Transform.ShownPart = Smooths ? Time.StepFraction : 1;
+        Transform.ShownPart = PartOfStep;
         list.Look(Camera.Main?.ShownView ?? Camera.ViewAround(Vector2.Zero, Camera.UsualHalfHeight));
         Renderers.Draw(list);
         Transform.ShownPart = 1;
