@@ -3,6 +3,11 @@ namespace Duskfable.Engine.Animation;
 /// <summary>What plays: the choice of a line, the way through its clips, and their events.</summary>
 public sealed partial class Animator
 {
+    /// <summary>Steps keep within these rates; a figure that hardly moves treads at its usual rate.</summary>
+    private const float Treading = 0.1f, SlowestSteps = 0.5f, QuickestSteps = 1.7f;
+    /// <summary>How much of a change of speed is felt in one frame.</summary>
+    private const float SpeedSense = 0.2f;
+
     /// <summary>The controller's present line, or the passage that leads to it; null when a clip was called by its name.</summary>
     private AnimatorState? _state;
     /// <summary>The line's number in the controller; -1 when nothing was chosen yet.</summary>
@@ -21,6 +26,9 @@ public sealed partial class Animator
     private bool _fresh = true;
     /// <summary>Counts what was started, so that an event that starts something else ends the run through the old clip.</summary>
     private int _run;
+
+    /// <summary>Where the entity was in the last frame, and about how fast it goes.</summary>
+    private float _place, _going;
 
     private float ClipSeconds => MathF.Max(_limbs?.Seconds ?? 0, _things?.Seconds ?? 0);
     private bool Loops => _limbs?.Loop ?? _things?.Loop ?? false;
@@ -55,7 +63,7 @@ public sealed partial class Animator
         if (_fresh && _controller is null && PlayOnStart && DefaultClip.Length > 0) Play(DefaultClip);
         Choose();
         int run = _run;
-        if (delta > 0) Move(delta * _pace);
+        if (delta > 0) Move(delta * _pace * StepRate());
         if (_ended && run == _run) Choose();
         Show(delta);
     }
@@ -161,6 +169,18 @@ public sealed partial class Animator
                 _nextEvent = 0;
             }
         }
+    }
+
+    /// <summary>How much faster than usual the legs go, so that the feet don't slide over the ground.</summary>
+    private float StepRate()
+    {
+        float place = Transform.Position.X, way = MathF.Abs(place - _place);
+        _place = place;
+        if (_limbs is not { Speed: > 0 } || Time.Delta <= 0) return 1;
+
+        _going += (way / Time.Delta - _going) * SpeedSense;
+        float rate = _going / (_limbs.Speed * Transform.WorldScale.Y);
+        return rate < Treading ? 1 : Math.Clamp(rate, SlowestSteps, QuickestSteps);
     }
 
     private void Show(float delta)

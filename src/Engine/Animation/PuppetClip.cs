@@ -5,9 +5,10 @@ internal sealed class PuppetClip
 {
     private readonly Key[] _keys;
 
-    public PuppetClip(PuppetClipFile content, Func<string, PuppetPose> pose)
+    public PuppetClip(PuppetClipFile content, float size, Func<string, PuppetPose> pose)
     {
         Loop = content.Loop;
+        Speed = content.Speed * size;
         _keys = [.. ClipEvent.Words(content.Keys).Select(words => ReadKey(words, pose))];
         if (_keys.Length == 0) throw new FormatException("it has no keys");
         if (content.Air is { } air)
@@ -20,6 +21,8 @@ internal sealed class PuppetClip
 
     public float Seconds { get; }
     public bool Loop { get; }
+    /// <summary>How fast the figure goes with these steps, in units a second; 0 when it doesn't.</summary>
+    public float Speed { get; }
     public ClipEvent[] Events { get; }
 
     /// <summary>The pose at a moment of the clip.</summary>

@@ -8,6 +8,11 @@ internal sealed class PuppetClipFile
     public bool Loop { get; set; }
     /// <summary>"8 Strike, 20 Step": frame and cue.</summary>
     public string Events { get; set; } = "";
+    /// <summary>
+    /// How fast a hero would go with these steps, in units a second. When the figure goes faster or slower, so do its steps,
+    /// and no foot slides.
+    /// </summary>
+    public float Speed { get; set; }
     /// <summary>Replaces the height over the ground that the poses give.</summary>
     public float? Air { get; set; }
 }

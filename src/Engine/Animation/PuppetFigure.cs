@@ -13,6 +13,7 @@ internal sealed class PuppetFigure
     /// <summary>Drawing units in a world unit.</summary>
     public const float Detail = 200;
     public const float HeroHeight = 460;
+    private const float HeroHips = 220;
     /// <summary>As many limbs as a set of bits can tell apart.</summary>
     private const int MostLimbs = 64;
 
@@ -46,6 +47,8 @@ internal sealed class PuppetFigure
     /// <summary>The frame of the drawing, which the figure hardly leaves in any pose.</summary>
     public Vector2 Min { get; }
     public Vector2 Max { get; }
+    /// <summary>How large its steps are beside the hero's: by the height of its hips.</summary>
+    public float Size => -_joints[0].Pivot.Y / HeroHips;
     public IReadOnlyList<string> Limbs => _limbs;
     /// <summary>Parents come before what hangs on them.</summary>
     public List<PuppetJoint> Joints => _joints;

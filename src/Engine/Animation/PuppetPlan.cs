@@ -63,7 +63,7 @@ internal sealed class PuppetPlan
         if (!_content.Clips.TryGetValue(name, out var content)) return null;
         try
         {
-            return new PuppetClip(content, pose => Pose(figure, pose));
+            return new PuppetClip(content, figure.Size, pose => Pose(figure, pose));
         }
         catch (Exception problem) when (problem is FormatException or JsonException)
         {
