@@ -95,6 +95,7 @@ public sealed partial class Host : IDisposable
         Routines.Reset();
         DelayedCalls.Reset();
         Preferences.Reset();
+        Assets.Reset();
         Audio.Reset();
         BodyWorld.Reset();
         ResetParts();
