@@ -160,6 +160,33 @@ public sealed class BodyTests : BodyStage
     }
 
     [Fact]
+    public void A_copied_figure_is_joined_to_its_own_limbs_and_starts_at_rest()
+    {
+        var torso = new Body();
+        var arm = new Entity("arm").With(new Body(), Box(0.2f, 1), new Hinge { Connected = torso, Anchor = new(0, 0.5f), Limits = (-60, 60) });
+        var template = new Entity("figure").With(torso, Box(1, 1)).Holding(arm);
+        arm.Transform.LocalPosition = new(0.7f, 0, 0);
+
+        Ground();
+        var first = Pool.Spawn(template, new(0, 5, 0));
+        Step(30);
+        Assert.True(first.Need<Body>().Velocity.Y < -3);
+        Pool.Despawn(first);
+        Step();
+        var again = Pool.Spawn(template, new(20, 5, 0));
+        var second = Pool.Spawn(template, new(-20, 5, 0));
+        Assert.Same(first, again);
+        Near(Vector2.Zero, again.Need<Body>().Velocity);
+        Step(300);
+        foreach (var figure in new[] { again, second })
+        {
+            var shoulder = figure.Child(0).Transform.ToWorld(new(0, 0.5f, 0));
+            Near(figure.Transform.ToWorld(new(0.7f, 0.5f, 0)).Flat(), shoulder.Flat(), 0.05f);
+            Assert.InRange(figure.Transform.Position.Y, 0.4f, 1.2f);
+        }
+    }
+
+    [Fact]
     public void The_same_start_gives_the_same_end_in_every_game_of_a_process()
     {
         var first = Tumble();
