@@ -72,7 +72,7 @@ internal static partial class BodyWorld
             if ((component.Plan.Callbacks & what) == 0 || component.IsGone || !component.IsCreated || !hearer.ActiveInScene)
                 continue;
             try { Call(component, what, touch, isA); }
-            catch (Exception error) { SceneWorld.Report(error, component); }
+            catch (Exception error) { Log.Fault(error, component); }
         }
     }
 

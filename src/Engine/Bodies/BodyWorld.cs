@@ -90,7 +90,7 @@ internal static partial class BodyWorld
             var part = Changed[i];
             part.IsQueued = false;
             try { part.Settle(); }
-            catch (Exception error) { SceneWorld.Report(error, part); }
+            catch (Exception error) { Log.Fault(error, part); }
         }
         Changed.Clear();
     }

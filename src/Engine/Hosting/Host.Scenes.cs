@@ -29,7 +29,8 @@ public sealed partial class Host
     }
 
     partial void TellPaused(bool paused) => SceneWorld.Pause(paused);
-    partial void EndScene() => SceneWorld.Quit();
+    partial void TellQuitting() => SceneWorld.TellQuitting();
+    partial void EndScene() => SceneWorld.End();
 
     partial void RunFrames() => SceneWorld.RunFrames();
     partial void RunLateFrames() => SceneWorld.RunLateFrames();

@@ -52,6 +52,7 @@ public static class Log
     private static string Describe(object? context) => context switch
     {
         null => "",
+        Component { IsPlaced: false } component => component.GetType().Name,
         Component component => $"{component.GetType().Name} on {component.Name}",
         Entity entity => entity.Name,
         _ => context.ToString() ?? "",

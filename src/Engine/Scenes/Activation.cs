@@ -39,7 +39,7 @@ internal static class Activation
             if (component.Entity.ActiveInScene)
                 continue;
             Disable(component);
-            component.EntityDeactivated();
+            component.EndRoutines();
         }
         Return(batch);
     }
@@ -62,7 +62,7 @@ internal static class Activation
         component.IsEnabled = false;
         SceneWorld.Leave(component);
         try { component.Disabled(); }
-        catch (Exception error) { SceneWorld.Report(error, component); }
+        catch (Exception error) { Log.Fault(error, component); }
     }
 
     private static void Enable(Component component)
@@ -72,7 +72,7 @@ internal static class Activation
         component.IsEnabled = true;
         SceneWorld.Join(component);
         try { component.Enabled(); }
-        catch (Exception error) { SceneWorld.Report(error, component); }
+        catch (Exception error) { Log.Fault(error, component); }
     }
 
     private static void Run(List<Component> batch)
@@ -84,7 +84,7 @@ internal static class Activation
                 continue;
             component.IsCreated = true;
             try { component.Created(); }
-            catch (Exception error) { SceneWorld.Report(error, component); }
+            catch (Exception error) { Log.Fault(error, component); }
         }
         foreach (var component in batch)
         {

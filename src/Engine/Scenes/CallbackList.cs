@@ -31,7 +31,7 @@ internal sealed class CallbackList(Callbacks callback, Action<Component> call)
             if (!component.Ticks)
                 continue;
             try { call(component); }
-            catch (Exception error) { SceneWorld.Report(error, component); }
+            catch (Exception error) { Log.Fault(error, component); }
         }
     }
 

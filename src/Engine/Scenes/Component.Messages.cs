@@ -16,7 +16,7 @@ public abstract partial class Component
         try { return Operation.Find(GetType(), operation)?.Call(this, argument) ?? false; }
         catch (Exception error)
         {
-            SceneWorld.Report(error, this);
+            Log.Fault(error, this);
             return true;
         }
     }

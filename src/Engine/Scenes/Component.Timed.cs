@@ -3,8 +3,15 @@ namespace Duskfable.Engine.Scenes;
 /// <summary>Timed work: routines and delayed calls by name.</summary>
 public abstract partial class Component
 {
+    // So that the many without timed work end quickly.
+    private bool _hasRoutines, _hasCalls;
+
     /// <summary>Runs at once up to the first wait; the routine belongs to this component and ends with its entity's activity.</summary>
-    public Routine Run(IEnumerator<Wait> steps) => Routines.Start(this, steps);
+    public Routine Run(IEnumerator<Wait> steps)
+    {
+        _hasRoutines = true;
+        return Routines.Start(this, steps);
+    }
 
     /// <summary>Stops this one alone; what it has started or waits for runs on.</summary>
     public void Stop(Routine? routine) => routine?.Stop();
@@ -13,9 +20,32 @@ public abstract partial class Component
     public void StopAll() => Routines.StopAll(this);
 
     /// <summary>Calls an own operation later, in scaled time. Survives deactivation, ends with destruction.</summary>
-    public void CallLater(string operation, float seconds) => DelayedCalls.Add(this, operation, seconds);
-    public void CallEvery(string operation, float first, float every) => DelayedCalls.Add(this, operation, first, Time.Ticks(every));
+    public void CallLater(string operation, float seconds) => Schedule(operation, seconds, DelayedCall.Once);
+    public void CallEvery(string operation, float first, float every) => Schedule(operation, first, Time.Ticks(every));
     public void CancelCalls(string operation) => DelayedCalls.Cancel(this, operation);
     public void CancelCalls() => DelayedCalls.Cancel(this);
     public bool HasCall(string operation) => DelayedCalls.Has(this, operation);
+
+    private void Schedule(string operation, float seconds, long every)
+    {
+        _hasCalls = true;
+        DelayedCalls.Add(this, operation, seconds, every);
+    }
+
+    /// <summary>The entity is no longer active.</summary>
+    internal void EndRoutines()
+    {
+        if (_hasRoutines)
+            StopAll();
+        _hasRoutines = false;
+    }
+
+    /// <summary>The component is gone for good.</summary>
+    internal void EndTimedWork()
+    {
+        EndRoutines();
+        if (_hasCalls)
+            CancelCalls();
+        _hasCalls = false;
+    }
 }

@@ -110,16 +110,4 @@ public abstract partial class Component
     internal virtual void TreeChanged() { }
     /// <summary>For engine components: the entity has another layer.</summary>
     internal virtual void LayerChanged() { }
-
-    /// <summary>The entity is no longer active: routines end here.</summary>
-    partial void EndRoutines();
-    /// <summary>The component is gone for good: delayed calls end here.</summary>
-    partial void EndCalls();
-
-    internal void EntityDeactivated() => EndRoutines();
-    internal void Removed()
-    {
-        EndRoutines();
-        EndCalls();
-    }
 }

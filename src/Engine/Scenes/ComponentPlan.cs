@@ -24,6 +24,8 @@ internal sealed class ComponentPlan
     }
 
     public int Order { get; }
+    /// <summary>One of the engine's own types.</summary>
+    public bool IsEngines => IsOfEngine(_type);
     public Callbacks Callbacks { get; }
 
     public static ComponentPlan Of(Type type)
@@ -65,12 +67,19 @@ internal sealed class ComponentPlan
         var fields = new List<FieldInfo>();
         for (var type = _type; type != typeof(object); type = type.BaseType!)
         {
-            properties.InsertRange(0, type.GetProperties(Own).Where(p => SceneMembers.IsSettable(p) && IsCopied(p, p.PropertyType)
-                && p.GetMethod!.GetBaseDefinition().DeclaringType == type));
             fields.InsertRange(0, type.GetFields(Own).Where(f => SceneMembers.IsSettable(f) && IsCopied(f, f.FieldType)));
+            var settable = type.GetProperties(Own).Where(p => SceneMembers.IsSettable(p) && IsCopied(p, p.PropertyType)
+                && p.GetMethod!.GetBaseDefinition().DeclaringType == type);
+            if (IsOfEngine(type))
+                properties.InsertRange(0, settable);
+            else
+                // What a property of the game does when it is set needs a living component: only its value is taken over.
+                fields.AddRange(settable.Select(p => type.GetField($"<{p.Name}>k__BackingField", Own)).OfType<FieldInfo>());
         }
         (_properties, _fields) = ([.. properties], [.. fields]);
     }
+
+    private static bool IsOfEngine(Type type) => type.Assembly == typeof(Component).Assembly;
 
     private static bool IsCopied(MemberInfo member, Type type) => !member.IsDefined(typeof(NotCopiedAttribute)) && CopiedValue.IsCopied(type);
 

@@ -43,7 +43,7 @@ internal sealed class CopiedValue
                         list[i] = Copy(list[i], copy);
                 return list;
             case Kind.Record:
-                return CopyRecord(value, copy);
+                return copy.TwinOf(value) ?? CopyRecord(value, copy);
             default:
                 return value;
         }
@@ -52,6 +52,9 @@ internal sealed class CopiedValue
     private object CopyRecord(object value, EntityCopy copy)
     {
         var twin = Clone(value);
+        // Records may refer to each other, in circles even.
+        if (!_type.IsValueType)
+            copy.Remember(value, twin);
         foreach (var field in _inner ??= InnerFields())
             field.SetValue(twin, Copy(field.GetValue(value), copy));
         return twin;

@@ -9,6 +9,7 @@ public sealed partial class Entity
     /// <summary>From now on the entity equals null; it leaves the scene at the end of the frame.</summary>
     public void Destroy()
     {
+        MustNotBeTemplate();
         if (_isDoomed)
             return;
         _isDoomed = true;
@@ -30,14 +31,15 @@ public sealed partial class Entity
 
     /// <summary>
     /// Calls an operation by name on every component of this one entity, at once. An inactive entity gets nothing; when nobody has the
-    /// operation, that is an error line only if it was required.
+    /// operation, that is an error line only if it was required. The engine's own components do not listen: "Play" is not for every sound.
     /// </summary>
     public void Send(string operation, object? argument = null, bool required = false)
     {
         var received = false;
+        // Whoever is there when it is sent hears it, whatever the first receiver does to the entity.
         if (ActiveInScene && !Destroyed)
-            for (var i = 0; i < _components.Count; i++)
-                if (!_components[i].IsGone)
+            for (int i = 0, count = _components.Count; i < count; i++)
+                if (!_components[i].IsDiscarded && !_components[i].Plan.IsEngines)
                     received |= _components[i].Receive(operation, argument);
         if (required && !received)
             Log.Error($"Nothing on {Name} receives \"{operation}\".", this);

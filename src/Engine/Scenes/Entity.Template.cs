@@ -1,9 +1,13 @@
 namespace Duskfable.Engine.Scenes;
 
-/// <summary>A prefab's template: an empty handle until somebody looks inside.</summary>
+/// <summary>A prefab's template: an empty handle until somebody looks inside. Also what the pool keeps in mind of its copies.</summary>
 public sealed partial class Entity
 {
     private Func<Entity>? _build;
+    private bool _isTemplate;
+
+    /// <summary>The entity that the builder made. Its parts live here now, and some of them may still refer to it.</summary>
+    internal Entity? FormerSelf { get; private set; }
 
     /// <summary>What the pool copied this entity from.</summary>
     internal Entity? Template { get; set; }
@@ -12,20 +16,29 @@ public sealed partial class Entity
     /// <summary>Counts the lives that the pool has given.</summary>
     internal int Life { get; set; }
 
-    internal static Entity Later(string name, Func<Entity> build) => new(name) { _build = build };
+    internal static Entity Later(string name, Func<Entity> build) => new(name) { _build = build, _isTemplate = true };
 
     private void Open()
     {
-        if (_build is null)
+        if (_build is not { } build)
             return;
-        var build = _build;
         _build = null;
-        Become(build());
+        try
+        {
+            Become(build());
+        }
+        catch
+        {
+            // Whoever asks next shall hear of the mistake, too.
+            _build = build;
+            throw;
+        }
     }
 
     /// <summary>Takes over all that another entity is made of.</summary>
     private void Become(Entity made)
     {
+        FormerSelf = made;
         (_name, _tag, _layer, _active, _transform) = (made.Name, made.Tag, made.Layer, made.Active, made.Transform);
         _components.Clear();
         _components.AddRange(made._components);
@@ -33,5 +46,11 @@ public sealed partial class Entity
             component.Join(this);
         while (made.ChildCount > 0)
             made.Child(0).MoveTo(this);
+    }
+
+    internal void MustNotBeTemplate()
+    {
+        if (_isTemplate)
+            throw new InvalidOperationException($"{_name} is the template of a prefab: place a copy of it (Scene.Copy, Prefabs.Build).");
     }
 }

@@ -80,7 +80,7 @@ public sealed partial class Entity
     /// <summary>Hangs the entity below another one, or at the top level, as the last child. The local pose stays.</summary>
     internal void MoveTo(Entity? parent)
     {
-        Open();
+        MustNotBeTemplate();
         parent?.Open();
         if (ReferenceEquals(parent, _parent))
             return;
@@ -104,8 +104,9 @@ public sealed partial class Entity
             IsKept = oldRoot.IsKept;
         }
 
-        if (Destroyed && !_isDoomed && parent is not { Destroyed: true })
-            MarkDestroyed(false);
+        // Whoever leaves a destroyed parent in time lives on; whoever joins one ends with it.
+        if (!_isDoomed && Destroyed != (parent is { Destroyed: true }))
+            MarkDestroyed(!Destroyed);
         if (!wasPlaced && IsPlaced)
             SceneWorld.Number(this);
         TellTreeChanged();

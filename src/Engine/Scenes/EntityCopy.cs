@@ -20,13 +20,19 @@ internal sealed class EntityCopy
     }
 
     /// <summary>What stands in the copy for a thing of the template; anything else stands for itself.</summary>
-    public object? Twin(object? thing) => thing is not null && _twins.TryGetValue(thing, out var twin) ? twin : thing;
+    public object? Twin(object? thing) => thing is null ? null : TwinOf(thing) ?? thing;
+
+    /// <summary>What was made for this very thing so far, if anything.</summary>
+    public object? TwinOf(object thing) => _twins.GetValueOrDefault(thing);
+    public void Remember(object thing, object twin) => _twins.Add(thing, twin);
 
     private Entity Grow(Entity template)
     {
         var transform = (Transform)template.Transform.Plan.Make();
         var twin = new Entity(template.Name, transform) { Tag = template.Tag, Layer = template.Layer, Active = template.Active };
         _twins.Add(template, twin);
+        if (template.FormerSelf is { } former)
+            _twins.Add(former, twin);
         Pair(template.Transform, transform);
         transform.Scale = template.Transform.Scale;
         transform.LocalRotation = template.Transform.LocalRotation;

@@ -8,9 +8,10 @@ public sealed class EventList : Listeners<Action>
 {
     public void Raise()
     {
+        var added = Added;
         foreach (var listener in Bound)
             listener.Hear(null);
-        foreach (var listener in Added)
+        foreach (var listener in added)
             listener();
     }
 }
@@ -20,9 +21,10 @@ public sealed class EventList<A> : Listeners<Action<A>>
 {
     public void Raise(A a)
     {
+        var added = Added;
         foreach (var listener in Bound)
             listener.Hear(a);
-        foreach (var listener in Added)
+        foreach (var listener in added)
             listener(a);
     }
 }
@@ -32,9 +34,10 @@ public sealed class EventList<A, B> : Listeners<Action<A, B>>
 {
     public void Raise(A a, B b)
     {
+        var added = Added;
         foreach (var listener in Bound)
             listener.Hear(a);
-        foreach (var listener in Added)
+        foreach (var listener in added)
             listener(a, b);
     }
 }

@@ -7,8 +7,12 @@ public abstract class Listeners<T> : ICopied where T : Delegate
     private protected T[] Added { get; private set; } = [];
 
     /// <summary>Calls an operation of a component by name. Copies of the target's tree call their own.</summary>
-    public void Bind(Component target, string operation, object? constant = null) =>
+    public void Bind(Component target, string operation, object? constant = null)
+    {
+        if (Operation.Find(target.GetType(), operation) is null)
+            throw new ArgumentException($"{target.GetType().Name} has no operation \"{operation}\" with one parameter or none.", nameof(operation));
         Bound = [.. Bound, new BoundListener(target, operation, constant)];
+    }
 
     public void Add(T listener) => Added = [.. Added, listener];
 

@@ -15,13 +15,14 @@ public static class Pool
         var entity = Take(template) ?? Make(template);
         entity.Life++;
         entity.IsPooled = false;
+        // Somebody may have switched it on while it waited: its new life begins when everything is in place.
+        entity.Active = false;
         entity.MoveTo(null);
         entity.Transform.Position = position;
         entity.Transform.Rotation = rotation ?? template.Transform.LocalRotation;
-        foreach (var animator in entity.GetAllDown<Animator>(withInactive: true))
-            animator.Restart();
+        RestartAnimators(entity);
         entity.Active = true;
-        return entity;
+        return Scene.Add(entity);
     }
 
     /// <summary>
@@ -65,7 +66,14 @@ public static class Pool
         _root = null;
     }
 
-    private static Entity Root => _root ??= Scene.Add(new Entity("Pool"));
+    private static Entity Root => _root ??= Scene.Add(new Entity("Pool") { Active = false });
+
+    private static void RestartAnimators(Entity entity)
+    {
+        entity.Get<Animator>()?.Restart();
+        foreach (var child in entity.Children)
+            RestartAnimators(child);
+    }
 
     private static Stack<Entity> Line(Entity template)
     {

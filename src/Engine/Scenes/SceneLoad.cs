@@ -22,6 +22,8 @@ public sealed class SceneLoad
             Progress = Math.Min(Progress + ProgressAFrame, Ready);
             return false;
         }
-        return Done = MayEnter;
+        return MayEnter;
     }
+
+    internal void Finish() => Done = true;
 }

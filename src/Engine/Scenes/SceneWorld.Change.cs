@@ -24,19 +24,17 @@ internal static partial class SceneWorld
     /// <summary>The last phase of a frame: the new scene comes when one was asked for.</summary>
     public static void ChangeScene()
     {
-        if (_load is { } load && load.Advance())
-        {
-            _next = load.Scene;
-            _load = null;
-        }
-        if (_next is not { } name)
+        var load = _load is { } pending && pending.Advance() ? pending : null;
+        if ((load?.Scene ?? _next) is not { } name)
             return;
         _next = null;
+        _load = null;
         if (!Build(name))
             return;
         EndScene(withKept: false);
         SceneName = name;
         Enter();
+        load?.Finish();
         Raise(name);
     }
 
@@ -54,8 +52,10 @@ internal static partial class SceneWorld
         return load;
     }
 
+    /// <summary>Puts an entity at the top level; within a builder it comes to life with the others.</summary>
     internal static void Place(Entity entity)
     {
+        entity.MustNotBeTemplate();
         if (_isBuilding)
         {
             Building.Add(entity);
@@ -68,6 +68,8 @@ internal static partial class SceneWorld
     /// <summary>The builder runs before the present scene ends, so that a broken one leaves the player where he is.</summary>
     private static bool Build(string name)
     {
+        // What the builder asks of the pool belongs to the new scene.
+        Pool.Clear();
         _isBuilding = true;
         try
         {
@@ -78,6 +80,7 @@ internal static partial class SceneWorld
         {
             Log.Error($"The scene {name} could not be built: {error}");
             Building.Clear();
+            Pool.Clear();
             return false;
         }
         finally
@@ -106,11 +109,15 @@ internal static partial class SceneWorld
 
     private static void EndScene(bool withKept)
     {
-        foreach (var root in Roots.ToArray())
-            if (withKept || !root.IsKept)
-                root.Destroy();
-        Pool.Clear();
-        RemoveDestroyed();
+        // Whoever leaves something behind in its last callback has to end that as well; some never stop.
+        const int mostRounds = 10;
+        for (var round = 0; round < mostRounds && Roots.Exists(root => withKept || !root.IsKept); round++)
+        {
+            foreach (var root in Roots.ToArray())
+                if (withKept || !root.IsKept)
+                    root.Destroy();
+            RemoveDestroyed();
+        }
     }
 
     private static void Raise(string name)
@@ -121,9 +128,11 @@ internal static partial class SceneWorld
     }
 
     /// <summary>Ends everything, kept entities too, and forgets what belongs to this host.</summary>
-    private static void Clear()
+    public static void End()
     {
         EndScene(withKept: true);
+        Roots.Clear();
+        Pool.Clear();
         Steps.Clear();
         Frames.Clear();
         LateFrames.Clear();

@@ -5,14 +5,14 @@ internal static partial class SceneWorld
 {
     private static readonly List<Entity> Doomed = [];
     private static readonly List<Component> Discarded = [];
-    private static readonly List<(Entity Entity, int? Life, float Due, Action<Entity> Act)> Later = [];
+    private static readonly List<(Entity Entity, int? Life, long Due, Action<Entity> Act)> Later = [];
 
     internal static void Doom(Entity entity) => Doomed.Add(entity);
     internal static void Discard(Component component) => Discarded.Add(component);
 
     /// <summary>Does something with an entity at the end of a later frame; with a life given, only within that one.</summary>
     internal static void DoLater(Entity entity, float seconds, Action<Entity> act, int? life = null) =>
-        Later.Add((entity, life, Time.Now + seconds, act));
+        Later.Add((entity, life, Time.NowTicks + Time.Ticks(seconds), act));
 
     /// <summary>Does what was asked for this moment (<see cref="Entity.Destroy(float)"/>), then ends all that was destroyed.</summary>
     public static void RemoveDestroyed()
@@ -30,7 +30,7 @@ internal static partial class SceneWorld
 
     private static void RunLater()
     {
-        var now = Time.Now;
+        var now = Time.NowTicks;
         var left = 0;
         for (var i = 0; i < Later.Count; i++)
         {
@@ -71,8 +71,8 @@ internal static partial class SceneWorld
         {
             component.IsCreated = false;
             try { component.Destroyed(); }
-            catch (Exception error) { Report(error, component); }
+            catch (Exception error) { Log.Fault(error, component); }
         }
-        component.Removed();
+        component.EndTimedWork();
     }
 }

@@ -33,7 +33,7 @@ internal static partial class SceneWorld
                     continue;
                 component.IsStarted = true;
                 try { component.Started(); }
-                catch (Exception error) { Report(error, component); }
+                catch (Exception error) { Log.Fault(error, component); }
             }
             _starting.Clear();
         }
@@ -63,20 +63,16 @@ internal static partial class SceneWorld
     {
         foreach (var component in Listeners(Callbacks.AppPaused))
             try { component.AppPaused(paused); }
-            catch (Exception error) { Report(error, component); }
+            catch (Exception error) { Log.Fault(error, component); }
     }
 
-    /// <summary>Tells everyone, then ends every entity, kept ones too, and forgets all: the next host starts afresh.</summary>
-    public static void Quit()
+    /// <summary>The last word to everyone, before anything is switched off.</summary>
+    public static void TellQuitting()
     {
         foreach (var component in Listeners(Callbacks.AppQuitting))
             try { component.AppQuitting(); }
-            catch (Exception error) { Report(error, component); }
-        Clear();
+            catch (Exception error) { Log.Fault(error, component); }
     }
-
-    public static void Report(Exception error, Component component) =>
-        Log.Error($"{component.GetType().Name} of {(component.IsPlaced ? component.Name : "no entity")}: {error}", component);
 
     // ---- what the tree tells ----
 

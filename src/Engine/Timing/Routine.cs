@@ -21,6 +21,8 @@ public sealed class Routine
     public bool Done { get; private set; }
 
     internal Component Owner { get; }
+    /// <summary>Over, or about to be: a destroyed owner ends with the frame.</summary>
+    internal bool Rests => Done || Owner.IsGone;
     internal WaitKind WaitsFor => _wait.Kind;
 
     /// <summary>The frame, or the pass over the routines, in which the present wait began.</summary>

@@ -49,7 +49,7 @@ internal static class Routines
         for (int i = 0; i < count; i++)
         {
             Routine routine = All[i];
-            if (routine.Done || routine.Since == Time.FrameIndex || !routine.IsReady()) continue;
+            if (routine.Rests || routine.Since == Time.FrameIndex || !routine.IsReady()) continue;
             routine.GoOn();
             someEnded |= routine.Done;
         }
@@ -61,7 +61,7 @@ internal static class Routines
             for (int i = 0; i < count; i++)
             {
                 Routine routine = All[i];
-                if (routine.Done || routine.WaitsFor != WaitKind.Routine || !routine.IsReady()) continue;
+                if (routine.Rests || routine.WaitsFor != WaitKind.Routine || !routine.IsReady()) continue;
                 routine.GoOn();
                 someEnded |= routine.Done;
             }
@@ -87,7 +87,7 @@ internal static class Routines
         for (int i = 0; i < count; i++)
         {
             Routine routine = All[i];
-            if (!routine.Done && routine.WaitsFor == kind && routine.Since != turn) routine.GoOn();
+            if (!routine.Rests && routine.WaitsFor == kind && routine.Since != turn) routine.GoOn();
         }
     }
 }

@@ -13,7 +13,7 @@ public abstract class BodyStage : IDisposable
 
     private static void Clear()
     {
-        SceneWorld.Quit();
+        SceneWorld.End();
         BodyWorld.Reset();
     }
 

@@ -76,4 +76,43 @@ public sealed class CopyTests : IDisposable
         var mistake = Assert.Throws<KeyNotFoundException>(() => Prefabs.Get("test lantren"));
         Assert.Contains("test lantern", mistake.Message);
     }
+
+    [Fact]
+    public void Parts_of_a_prefab_that_know_its_root_know_that_of_the_copy()
+    {
+        Prefabs.Register("test box", () =>
+        {
+            var root = new Entity("box");
+            return root.With(new Chest { inside = root });
+        });
+        var copy = Scene.Copy(Prefabs.Get("test box"));
+        Assert.Same(copy, copy.Need<Chest>().inside);
+        Assert.Throws<InvalidOperationException>(() => Scene.Add(Prefabs.Get("test box")));
+    }
+
+    [Fact]
+    public void Records_that_refer_to_each_other_are_copied_once()
+    {
+        var template = new Entity().With(new Path());
+        var (first, second) = (new Stop(), new Stop());
+        (first.next, second.next) = (second, first);
+        template.Need<Path>().stops = [first, second, first];
+
+        var stops = Scene.Copy(template).Need<Path>().stops;
+        Assert.NotSame(first, stops[0]);
+        Assert.Same(stops[0], stops[2]);
+        Assert.Same(stops[0], stops[1].next);
+    }
+
+    private sealed class Path : Component
+    {
+        public Stop[] stops = [];
+        /// <summary>Only a component that lives can take this.</summary>
+        public int Speed { get; set => field = Entity.ActiveInScene ? value : throw new InvalidOperationException(); }
+    }
+
+    private sealed class Stop
+    {
+        public Stop? next;
+    }
 }

@@ -3,7 +3,7 @@ namespace Duskfable.Engine.Tests.Scenes;
 public sealed class LifeTests : IDisposable
 {
     public LifeTests() => Diary.Read();
-    public void Dispose() => SceneWorld.Quit();
+    public void Dispose() => SceneWorld.End();
 
     [Order(-1)]
     private sealed class Early : Diary;
@@ -58,5 +58,56 @@ public sealed class LifeTests : IDisposable
         SceneWorld.RemoveDestroyed();
         SceneWorld.RunFrames();
         Assert.Equal("p.frame c.frame p.disabled c.disabled o.disabled o.destroyed", Diary.Read());
+    }
+
+    [Fact]
+    public void Whoever_switches_itself_off_when_created_only_hears_its_end()
+    {
+        var shy = new Diary();
+        shy.also = what => shy.Running = what != "created";
+        var entity = Scene.Add(Thing("a", shy));
+        SceneWorld.RunFrames();
+        entity.Destroy();
+        SceneWorld.RemoveDestroyed();
+        Assert.Equal("a.created a.destroyed", Diary.Read());
+    }
+
+    [Fact]
+    public void An_entity_destroyed_while_it_is_created_tells_nobody_more()
+    {
+        var first = new Diary();
+        first.also = what =>
+        {
+            if (what == "created")
+                first.Entity.Destroy();
+        };
+        Scene.Add(new Entity("a").With(first, new Diary()).Holding(Thing("b")));
+        SceneWorld.RunFrames();
+        SceneWorld.RemoveDestroyed();
+        Assert.Equal("a.created a.destroyed", Diary.Read());
+    }
+
+    [Fact]
+    public void A_failure_in_one_callback_spares_the_others()
+    {
+        using var host = new Host(new HostOptions());
+        Scene.Add(Thing("a", new Diary { also = _ => throw new InvalidOperationException("ouch") }));
+        Scene.Add(Thing("b"));
+        host.Step();
+        Assert.Equal("a.created a.enabled b.created b.enabled a.started b.started a.frame b.frame", Diary.Read());
+        Assert.All(Log.Lines, line => Assert.Equal((true, "Diary on a"), (line.Text.Contains("ouch"), line.Context)));
+    }
+
+    [Fact]
+    public void A_child_that_leaves_a_destroyed_parent_in_time_lives_on()
+    {
+        var (parent, child) = (Thing("p"), Thing("c"));
+        Scene.Add(parent.Holding(child));
+        parent.Destroy();
+        child.Transform.Attach(null);
+        SceneWorld.RemoveDestroyed();
+        Diary.Read();
+        SceneWorld.RunFrames();
+        Assert.Equal((true, "c.started c.frame"), (child != null, Diary.Read()));
     }
 }
