@@ -60,7 +60,7 @@ public sealed partial class Animator
     internal void Advance()
     {
         float delta = (RealTime ? Time.RealDelta : Time.Delta) * Speed;
-        if (_fresh && _controller is null && PlayOnStart && DefaultClip.Length > 0) Play(DefaultClip);
+        ShowFirst();
         Choose();
         int run = _run;
         if (delta > 0) Move(delta * _pace * StepRate());
@@ -68,14 +68,29 @@ public sealed partial class Animator
         Show(delta);
     }
 
-    /// <summary>Drops what was going on and everything that was to follow.</summary>
+    /// <summary>Drops what was going on; the next clip takes over from the present pose.</summary>
     private void Forget()
     {
         _state = null;
         _line = -1;
+        StopClip();
+    }
+
+    /// <summary>Drops what was going on, and nobody shall see that there was anything.</summary>
+    private void BeginAnew()
+    {
+        Forget();
         _fresh = true;
         _puppet?.Settle();
-        StopClip();
+    }
+
+    /// <summary>Whoever appears is in its pose at once.</summary>
+    private void ShowFirst()
+    {
+        if (!_fresh) return;
+        if (_controller is not null) Choose();
+        else if (PlayOnStart && DefaultClip.Length > 0) Play(DefaultClip);
+        Show(0);
     }
 
     private void Choose()

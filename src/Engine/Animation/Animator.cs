@@ -19,7 +19,8 @@ public sealed partial class Animator : Component
         set
         {
             _controller = value;
-            Restart();
+            ResetValues();
+            Forget();
         }
     }
 
@@ -48,11 +49,15 @@ public sealed partial class Animator : Component
     /// <summary>Back to the template: what a pool does with a copy that is used again.</summary>
     internal void Restart()
     {
-        _values = _controller is null ? [] : [.. _controller.Starting];
-        Forget();
+        ResetValues();
+        BeginAnew();
     }
 
-    protected internal override void Enabled() => Animators.Add(this);
+    protected internal override void Enabled()
+    {
+        Animators.Add(this);
+        ShowFirst();
+    }
 
     protected internal override void Disabled()
     {
@@ -70,8 +75,10 @@ public sealed partial class Animator : Component
                 if (!state.IsLoop) _values[state.Trigger] = 0;
             }
         }
-        Forget();
+        BeginAnew();
     }
+
+    private void ResetValues() => _values = _controller is null ? [] : [.. _controller.Starting];
 
     private void Write(string name, float value)
     {
