@@ -36,7 +36,9 @@ internal static class Seams
         else if (MathF.Abs(normal.Y) > Straight && MathF.Abs(points[0].X - second.X) < NarrowestLedge)
         {
             var (a, b) = (Piece.Of(ground).Bounds, Piece.Of(body).Bounds);
-            if (MathF.Min(a.Max.X, b.Max.X) - MathF.Max(a.Min.X, b.Min.X) < NarrowestLedge)
+            // What is narrower itself still has to lie somewhere.
+            var ledge = MathF.Min(NarrowestLedge, MathF.Min(a.Size.X, b.Size.X) / 2);
+            if (MathF.Min(a.Max.X, b.Max.X) - MathF.Max(a.Min.X, b.Min.X) < ledge)
                 contact.Enabled = false;
         }
     }

@@ -120,11 +120,13 @@ public sealed class BodyTests : BodyStage
         Assert.Equal(1, wall.Transform.Position.Y, 0.05f);
     }
 
-    [Fact]
-    public void Nothing_falls_through_thin_ground()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Nothing_falls_through_thin_ground(bool isLine)
     {
-        Place(Vector2.Zero, new ChainCollider { Points = [new(-50, 0), new(0, 0), new(50, 0)] });
-        var debris = new List<Entity>();
+        Place(Vector2.Zero, isLine ? new ChainCollider { Points = [new(-50, 0), new(0, 0), new(50, 0)] } : Box(100, 0.05f));
+        var debris = new List<Entity> { Place(new(25, 2), new Body(), new CircleCollider { Radius = 0.01f }) };
         for (var i = 0; i < 20; i++)
         {
             var body = new Body { Velocity = new(0, -10 - 3 * i) };
