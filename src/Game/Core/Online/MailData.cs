@@ -11,7 +11,7 @@ public class MailData
         Title = Text(record["title"]);
         Content = Text(record["content"]);
         RewardItem = Text(record["reward_item"]);
-        RewardAmount = record["reward_amount"] is JsonValue amount && amount.TryGetValue(out long count) ? count : 0;
+        RewardAmount = record["reward_amount"] is JsonValue amount && long.TryParse(amount.ToString(), out var count) ? count : 0;
         IsRead = Flag(record["is_read"]);
         IsClaimed = Flag(record["is_claimed"]);
     }

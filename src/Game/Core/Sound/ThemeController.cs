@@ -1,0 +1,157 @@
+namespace Duskfable.Game;
+
+/// <summary>The music of a stage: its own track, and what zones and bosses change it to. Two sources take turns and fade into each other.</summary>
+public partial class ThemeController : Component
+{
+    private const float SecondsUntilNextTheme = 2;
+
+    public static ThemeController main;
+
+    /// <summary>The one of this scene.</summary>
+    public static ThemeController Instance => main != null ? main : main = Scene.First<ThemeController>()!;
+
+    public AudioSource AudioSource_Music_Main;
+    /// <summary>The second source of music.</summary>
+    public AudioSource AudioSource_Music_Phu;
+    /// <summary>The fire that crackles in a stage of frost.</summary>
+    public AudioSource AudioSource_Music_Lua;
+    /// <summary>The snowstorm, heard from outside and from inside.</summary>
+    public AssetReference<AudioClip> BaoTuyetOutsiteClip = new(), BaoTuyetInsiteClip = new();
+
+    public bool musicOn;
+    /// <summary>The label of the pause menu's music button.</summary>
+    public Label musicOnOffTxt;
+
+    /// <summary>Which track plays.</summary>
+    public int theme;
+    /// <summary>A zone has changed the music in this stage.</summary>
+    public bool chuyennhacroi;
+    /// <summary>The stage's own track, to which the music comes back after a boss.</summary>
+    public AssetReference<AudioClip>? nhacNen;
+
+    public int MusicCount => Library != null ? Library.MusicCount : 0;
+
+    private static AudioAdressableManager Library => AudioAdressableManager.Instance;
+
+    protected override void Started()
+    {
+        musicOn = SoundSettings.MusicOn;
+        AudioSource_Music_Main.Mute = AudioSource_Music_Phu.Mute = !musicOn;
+        Audio.Volume = SoundSettings.Volume;
+
+        BaoTuyet = MainEventsLog.Instance != null && MainEventsLog.Instance.freezzLevel;
+        if (BaoTuyet)
+        {
+            StartStorm();
+            return;
+        }
+
+        theme = Wrap(SoundSettings.Theme);
+        PhatNhacThemeDauTien(theme);
+        CallLater(nameof(SaveThemeToNext), SecondsUntilNextTheme);
+        if (!musicOn)
+        {
+            Audio.Volume = 0;
+            AudioSource_Music_Main.Stop();
+        }
+    }
+
+    protected override void Frame()
+    {
+        if (!musicOn)
+            return;
+        if (BaoTuyet)
+            FadeStorm();
+        else
+            FadeMusic();
+    }
+
+    /// <summary>The volume of everything is the stage's affair; the menus set their sources.</summary>
+    protected override void Destroyed()
+    {
+        Audio.Volume = 1;
+        Audio.Fighting = false;
+    }
+
+    /// <summary>Plays the stage's first track.</summary>
+    public void PhatNhacThemeDauTien(int index)
+    {
+        if (Library == null)
+        {
+            Log.Warn("Không có AudioAdressableManager trong scene, không phát được nhạc theme.");
+            return;
+        }
+
+        nhacNen = Library.GetMusicReference(index);
+        Library.LoadMusic(nhacNen, clip =>
+        {
+            if (this == null)
+                return;
+
+            AudioSource_Music_Main.Clip = clip;
+            MainPlaying = true;
+            if (!musicOn)
+                return;
+            StopFadeIn();
+            fadeInCoroutine = Run(FadeInMain());
+        });
+    }
+
+    /// <summary>The next stage begins with the next track, unless a zone has seen to that.</summary>
+    public void SaveThemeToNext()
+    {
+        if (!chuyennhacroi)
+            AdvanceTheme();
+    }
+
+    /// <summary>The pause menu's music button.</summary>
+    public void MusicOnOff()
+    {
+        musicOn = !musicOn;
+        if (musicOn)
+        {
+            Audio.Volume = SoundSettings.Volume;
+            AudioSource_Music_Main.Mute = AudioSource_Music_Phu.Mute = false;
+            AudioSource_Music_Main.Play();
+            if (MainEventsLog.Instance != null && MainEventsLog.Instance.AudioSource_Click != null)
+                MainEventsLog.Instance.AudioSource_Click.Play();
+        }
+        else
+        {
+            Audio.Volume = 0;
+        }
+
+        if (musicOnOffTxt != null)
+            musicOnOffTxt.Text = musicOn ? "<size=32>M</size>USIC : ON" : "<size=32>M</size>USIC : OFF";
+        SoundSettings.MusicOn = musicOn;
+    }
+
+    private void StartStorm()
+    {
+        if (Library == null)
+        {
+            Log.Warn("Không có AudioAdressableManager trong scene, không phát được âm bão tuyết.");
+            return;
+        }
+
+        Library.LoadAmbient(BaoTuyetOutsiteClip, clip => PlayStorm(AudioSource_Music_Main, clip, vol1));
+        Library.LoadAmbient(BaoTuyetInsiteClip, clip => PlayStorm(AudioSource_Music_Phu, clip, vol2));
+    }
+
+    private void PlayStorm(AudioSource source, AudioClip clip, float weight)
+    {
+        if (this == null)
+            return;
+        source.Clip = clip;
+        if (musicOn && weight > 0)
+            source.Play();
+    }
+
+    private void AdvanceTheme()
+    {
+        theme = Wrap(theme + 1);
+        SoundSettings.Theme = theme;
+    }
+
+    private int Wrap(int track) => track < MusicCount ? track : 0;
+}

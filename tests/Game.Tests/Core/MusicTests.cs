@@ -1,0 +1,79 @@
+namespace Duskfable.Game.Tests.Core;
+
+public sealed class MusicTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("duskfable-music-").FullName;
+
+    public void Dispose()
+    {
+        Host.Current?.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    [Fact]
+    public void Each_stage_begins_with_the_next_track_and_comes_back_to_its_own_after_a_boss()
+    {
+        var host = Begin(out var music, theme: 7);
+        host.Advance(1.5f);
+        Assert.Equal(("title", 0.6f), (music.AudioSource_Music_Main.Clip!.Name, music.AudioSource_Music_Main.Volume));
+
+        host.Advance(1);
+        Assert.Equal(1, Preferences.GetInt("Theme"));
+
+        music.ThemeChangeBoss();
+        host.Advance(0.5f);
+        Assert.InRange(music.AudioSource_Music_Phu.Volume, 0.2f, 0.4f);
+        host.Advance(1);
+        Assert.Equal(("boss", 0.6f, false), (music.AudioSource_Music_Phu.Clip!.Name, music.AudioSource_Music_Phu.Volume, music.AudioSource_Music_Main.Playing));
+
+        music.ThemeChangeClipRieng(new("victory")); // waits for the end of the fight
+        host.Advance(1.5f);
+        Assert.True(music.AudioSource_Music_Phu.Playing);
+        music.KetThucBoss();
+        host.Advance(1.5f);
+        Assert.Equal(("victory", false), (music.AudioSource_Music_Main.Clip!.Name, music.AudioSource_Music_Phu.Playing));
+    }
+
+    [Fact]
+    public void Only_the_last_of_two_requests_is_heard()
+    {
+        var host = Begin(out var music);
+        host.Advance(3);
+        music.ChuyenNhacTheoDiaChi(new("boss"));
+        music.ChuyenNhacTheoDiaChi(new("menu"));
+        host.Advance(2);
+        Assert.Equal("menu", music.AudioSource_Music_Phu.Clip!.Name);
+    }
+
+    [Fact]
+    public void Music_that_was_off_can_be_switched_on_in_the_stage()
+    {
+        using (new Host(new HostOptions { SaveFolder = _folder }))
+            (SoundSettings.MusicOn, _) = (false, 0);
+
+        var host = Begin(out var music);
+        host.Advance(1);
+        Assert.Equal((0, true, false), (Audio.Volume, music.AudioSource_Music_Main.Mute, music.AudioSource_Music_Main.Playing));
+
+        music.MusicOnOff();
+        host.Advance(1);
+        Assert.Equal((1, false, true), (Audio.Volume, music.AudioSource_Music_Main.Mute, music.AudioSource_Music_Main.Playing));
+        Assert.True(SoundSettings.MusicOn);
+    }
+
+    private Host Begin(out ThemeController music, int theme = 0)
+    {
+        var host = new Host(new HostOptions { SaveFolder = _folder });
+        if (theme > 0)
+            Preferences.SetInt("Theme", theme);
+        var controller = new ThemeController { AudioSource_Music_Main = new() { Loop = true }, AudioSource_Music_Phu = new() { Loop = true } };
+        Scene.Add(new Entity("Library").With(new AudioAdressableManager
+        {
+            musicReferences = [new("title"), new("stage-bamboo")],
+            bossMusicReferences = [new("boss")],
+        }));
+        Scene.Add(new Entity("Music").With(controller.AudioSource_Music_Main, controller.AudioSource_Music_Phu, controller));
+        music = controller;
+        return host;
+    }
+}
