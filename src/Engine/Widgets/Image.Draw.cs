@@ -43,7 +43,7 @@ public partial class Image
             return;
         }
         var part = whole.Cut(FillMode, fill);
-        var quad = list.Quad(page);
+        var quad = list.Quad(page, ink.Kind);
         quad[0] = part.Vertex(0, 1, pose, ink);
         quad[1] = part.Vertex(1, 1, pose, ink);
         quad[2] = part.Vertex(0, 0, pose, ink);
@@ -54,7 +54,7 @@ public partial class Image
     private static void DrawPie(DrawList list, in Matrix3x2 pose, Texture2D page, in Patch whole, float fill, in Ink ink)
     {
         int corners = (int)(fill * 4 + 0.5f);
-        var vertices = list.Mesh(page, corners + 3, Pie.AsSpan(0, (corners + 1) * 3));
+        var vertices = list.Mesh(page, corners + 3, Pie.AsSpan(0, (corners + 1) * 3), ink.Kind);
         vertices[0] = whole.Vertex(0.5f, 0.5f, pose, ink);
         for (int i = 0; i <= corners + 1; i++)
         {
@@ -71,7 +71,7 @@ public partial class Image
         const float halfWidth = 0.22f, slant = 0.3f;
         if (place + slant + halfWidth < 0 || place - slant - halfWidth > 1) return;
 
-        var vertices = list.Mesh(page, (ShineRows + 1) * 3, ShineParts);
+        var vertices = list.Mesh(page, (ShineRows + 1) * 3, ShineParts, ink.Kind);
         for (int row = 0; row <= ShineRows; row++)
         {
             float y = (float)row / ShineRows, middle = place + (y - 0.5f) * slant;
@@ -98,7 +98,7 @@ public partial class Image
         ReadOnlySpan<float> u = [0, left * Sprite.Detail / whole.X, 1 - right * Sprite.Detail / whole.X, 1];
         ReadOnlySpan<float> v = [0, bottom * Sprite.Detail / whole.Y, 1 - top * Sprite.Detail / whole.Y, 1];
 
-        var vertices = list.Mesh(page, 16, NineParts);
+        var vertices = list.Mesh(page, 16, NineParts, ink.Kind);
         for (int row = 0; row < 4; row++)
         {
             for (int column = 0; column < 4; column++)
