@@ -1,0 +1,209 @@
+namespace Duskfable.Engine.Tests.Widgets;
+
+/// <summary>What fingers do to the things on a canvas.</summary>
+public sealed class TouchTests : IDisposable
+{
+    private readonly Host _host = new(new HostOptions());
+    private readonly List<string> _heard = [];
+    private readonly Entity _canvas = new Entity("canvas", RectTransform.Filling()).With(new Canvas());
+
+    public void Dispose() => _host.Dispose();
+
+    public static TheoryData<string> WaysToGo => ["hide", "hide the canvas", "switch off", "not usable", "group not usable", "destroy", "lift"];
+
+    [Theory]
+    [MemberData(nameof(WaysToGo))]
+    public void AButtonThatGoesUnderTheFingerIsReleasedOnce(string way)
+    {
+        var button = Add("jump", 300, 300);
+        Scene.Add(_canvas);
+        _host.PointerDown(1, Pixel(300, 300));
+        _host.Step();
+        Assert.Equal(["jump pressed"], _heard);
+        Assert.True(button.Held);
+
+        switch (way)
+        {
+            case "hide": button.Entity.Active = false; break;
+            case "hide the canvas": _canvas.Active = false; break;
+            case "switch off": button.Running = false; break;
+            case "not usable": button.Usable = false; break;
+            case "group not usable": _canvas.Add(new Group { Usable = false }); break;
+            case "destroy": button.Entity.Destroy(); break;
+            default: _host.PointerUp(1, Pixel(900, 900)); break;
+        }
+        _host.Step(3);
+        Assert.Equal(["jump pressed", "jump released"], _heard);
+        Assert.False(button.Held);
+
+        _host.PointerUp(1, Pixel(300, 300));
+        _host.Step(2);
+        Assert.Equal(2, _heard.Count);
+    }
+
+    [Fact]
+    public void TheLastFingerReleasesAndEachButtonHasItsOwn()
+    {
+        Add("left", 300, 300);
+        Add("jump", 900, 300);
+        Scene.Add(_canvas);
+        _host.PointerDown(0, Pixel(300, 300));
+        _host.PointerDown(1, Pixel(310, 310));
+        _host.PointerDown(2, Pixel(900, 300));
+        _host.Step();
+        _host.PointerUp(0, Pixel(300, 300));
+        _host.Step();
+        Assert.Equal(["left pressed", "jump pressed", "left clicked"], _heard);
+        _host.PointerUp(1, Pixel(300, 300));
+        _host.Step();
+        Assert.Equal("left released", _heard[^2]);
+    }
+
+    [Fact]
+    public void TheTopmostWins()
+    {
+        Add("below", 300, 300);
+        Add("above", 320, 300);
+        var popup = new Entity("popup", RectTransform.Filling()).With(new Canvas { Order = 5 });
+        var over = Add("over", 340, 300, popup);
+        var group = over.Entity.Add(new Group { BlocksTouches = false });
+        Scene.Add(popup);
+        Scene.Add(_canvas);
+
+        Assert.Equal("above clicked", Tap(310, 300));
+        group.BlocksTouches = true;
+        Assert.Equal("over clicked", Tap(310, 300));
+        popup.Active = false;
+        Assert.Equal("above clicked", Tap(310, 300));
+        Assert.Equal("below clicked", Tap(260, 300));
+    }
+
+    [Fact]
+    public void AClickNeedsNoTimeAndWorksWhileTheGameStandsStill()
+    {
+        Add("resume", 300, 300);
+        Scene.Add(_canvas);
+        Time.Scale = 0;
+        Assert.Equal("resume clicked", Tap(300, 300));
+        _host.Click("resume");
+        _host.Step();
+        Assert.Equal(["resume pressed", "resume released", "resume clicked"], _heard[^3..]);
+    }
+
+    [Fact]
+    public void DraggingAListMovesItAndClicksNothing()
+    {
+        var viewport = new Entity("viewport", RectTransform.Filling());
+        var content = new Entity("content", new RectTransform { AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1), Pivot = new(0.5f, 1), SizeDelta = new(400, 2000) });
+        var list = new Entity("list", new RectTransform { SizeDelta = new(400, 600) }).With(new ScrollView { Viewport = viewport.Rect(), Content = content.Rect() });
+        Scene.Add(_canvas.Holding(list.Holding(viewport.Holding(content))));
+        Add("row", 200, 1900, content);
+        Add("last row", 200, 100, content);
+
+        // The screen's middle is (960, 540), so the row stands at y 740.
+        Drag(new(960, 740), new(960, 750));
+        Assert.Equal("row clicked", _heard[^1]);
+        Drag(new(960, 740), new(960, 790));
+        Assert.Equal("row released", _heard[^1]);
+        Assert.True(content.Rect().AnchoredPosition.Y > 40);
+
+        _host.Advance(3);
+        Drag(new(960, 740), new(960, 300)); // beyond the top, from where it springs back
+        _host.Advance(3);
+        Assert.Equal(0, content.Rect().AnchoredPosition.Y, 0.01f);
+
+        _host.Click("last row");
+        _host.Step();
+        Assert.Equal("last row clicked", _heard[^1]);
+        Assert.Equal(0, Log.ErrorCount);
+    }
+
+    [Fact]
+    public void ASliderFollowsTheFingerAndTellsOfEveryChange()
+    {
+        var slider = new Slider { Min = 10, Max = 20 };
+        Scene.Add(_canvas.Holding(new Entity("volume", new RectTransform { SizeDelta = new(400, 40) }).With(slider)));
+        List<float> changes = [];
+        slider.Changed.Add(changes.Add);
+
+        slider.Value = 12;
+        slider.Value = 12;
+        slider.Value = 99;
+        Drag(new(860, 540), new(960, 540));
+        Assert.Equal([12, 20, 12.5f], changes[..3]);
+        Assert.Equal(15, changes[^1], 0.001f);
+    }
+
+    [Fact]
+    public void CopiesOfARowWorkOnTheirOwn()
+    {
+        var slider = new Slider { Max = 10, Value = 5 };
+        var row = new Row();
+        var template = new Entity("row", new RectTransform { SizeDelta = new(400, 100) }).With(row).Holding(
+            new Entity("value", new RectTransform()).With(slider),
+            new Entity("reset", new RectTransform { AnchorMin = new(1, 0), AnchorMax = Vector2.One, SizeDelta = new(100, 0) }).With(new Button()));
+        template.Child(1).Need<Button>().Clicked.Bind(row, nameof(Row.Set), 1f);
+        Scene.Add(_canvas);
+        var first = Scene.Copy(template, _canvas);
+        var second = Scene.Copy(template, _canvas);
+        second.Rect().AnchoredPosition = new(0, 300);
+        second.Name = "second";
+        Assert.Equal(new Vector2(100, 100), second.Child(1).Rect().Size);
+
+        _host.Tap(Pixel(960 + 200, 540 + 300));
+        _host.Step();
+        Assert.Equal((5, 5, 1), (slider.Value, first.GetDown<Slider>()!.Value, second.GetDown<Slider>()!.Value));
+    }
+
+    [Fact]
+    public void AClickThatNobodyCouldMakeIsAnError()
+    {
+        Add("covered", 300, 300);
+        Add("cover", 300, 300);
+        Scene.Add(_canvas);
+        _host.Click("covered");
+        _host.Click("missing");
+        _host.Step();
+        Assert.Empty(_heard);
+        Assert.Equal(2, Log.ErrorCount);
+    }
+
+    /// <summary>A button of 100 by 100 with its middle here, from the lower left of its parent.</summary>
+    private Button Add(string name, float x, float y, Entity? parent = null)
+    {
+        var button = new Button();
+        button.Pressed.Add(() => _heard.Add(name + " pressed"));
+        button.Released.Add(() => _heard.Add(name + " released"));
+        button.Clicked.Add(() => _heard.Add(name + " clicked"));
+        (parent ?? _canvas).Holding(new Entity(name, new RectTransform { AnchorMin = Vector2.Zero, AnchorMax = Vector2.Zero, AnchoredPosition = new(x, y) }).With(button));
+        return button;
+    }
+
+    private string Tap(float x, float y)
+    {
+        _host.Tap(Pixel(x, y));
+        _host.Step();
+        return _heard[^1];
+    }
+
+    private void Drag(Vector2 from, Vector2 to)
+    {
+        _host.PointerDown(0, Pixel(from.X, from.Y));
+        _host.Step();
+        for (int i = 1; i <= 5; i++)
+        {
+            var place = Vector2.Lerp(from, to, i / 5f);
+            _host.PointerMove(0, Pixel(place.X, place.Y));
+            _host.Step();
+        }
+        _host.PointerUp(0, Pixel(to.X, to.Y));
+        _host.Step();
+    }
+
+    private static Vector2 Pixel(float x, float y) => new Vector2(x, 1080 - y) * Display.Size.Y / 1080;
+
+    private sealed class Row : Component
+    {
+        public void Set(float value) => GetDown<Slider>()!.Value = value;
+    }
+}
