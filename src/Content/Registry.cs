@@ -9,6 +9,6 @@ public static class Registry
         SceneLoader.Register(Title.FirstStoryScene.Name, Title.FirstStoryScene.Build);
         SceneLoader.Register(Playground.PlaygroundScene.Name, Playground.PlaygroundScene.Build);
         SceneLoader.Register(Playground.PuppetScene.Name, Playground.PuppetScene.Build);
-        Screens.ScreensRegistry.Register();
+        SceneLoader.Register(Screens.WidgetsScene.Name, Screens.WidgetsScene.Build);
     }
 }

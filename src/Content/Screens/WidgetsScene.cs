@@ -1,8 +1,10 @@
 namespace Duskfable.Content.Screens;
 
 /// <summary>Every piece of the kit at work on one screen: the place to try a new one, and to see that none has suffered.</summary>
-internal static class WidgetsScene
+public static class WidgetsScene
 {
+    public const string Name = "widgets";
+
     public static void Build()
     {
         var show = new WidgetsShow();

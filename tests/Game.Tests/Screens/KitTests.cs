@@ -9,7 +9,7 @@ public sealed class KitTests : IDisposable
 
     public KitTests()
     {
-        Registry.RegisterAll();
+        SceneLoader.Register(WidgetsScene.Name, WidgetsScene.Build);
         _host = new Host(new HostOptions());
     }
 
@@ -72,7 +72,7 @@ public sealed class KitTests : IDisposable
     [Fact]
     public void EveryPieceOfTheWidgetSceneWorks()
     {
-        Scene.Load("widgets");
+        Scene.Load(WidgetsScene.Name);
         _host.Step(2);
         foreach (string tab in new[] { "Cards", "Play", "Things" })
         {
