@@ -40,6 +40,7 @@ public static class Moves
         .Between("fall", "idle", "land")
         .Between("flip", "idle", "land")
         .Between("idle", "rise", "jump")
+        .Between("walk", "rise", "jump")
         .Between("run", "rise", "jump")
         .On("Step", "Step")
         .On("Land", "ToeDatCat");
