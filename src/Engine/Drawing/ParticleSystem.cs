@@ -43,13 +43,13 @@ public partial class ParticleSystem : Renderer
     public int Count => _count;
 
     /// <summary>Is it emitting, or does a particle still fly?</summary>
-    public bool Alive(bool withChildren = true)
+    public bool IsAlive(bool withChildren = true)
     {
         if (_playing || _count > 0) return true;
         if (!withChildren) return false;
         for (int i = 0; i < Entity.ChildCount; i++)
         {
-            if (Entity.Child(i).GetDown<ParticleSystem>() is { } child && child.Alive()) return true;
+            if (Entity.Child(i).GetDown<ParticleSystem>() is { } child && child.IsAlive()) return true;
         }
         return false;
     }

@@ -9,5 +9,9 @@ public partial class ArtifactManagerStats : Component
     public int artifactAttackCurrent;
     public float artifactAttackRateCurrent;
     public int artifactHPCurrent;
-    public float artifactHPRate;
+    public float artifactHPRate, artifactCritRateCurrent, artifactCritDMGCurrent, artifactEvasionCurrent, artifactHoiCucMauCurrent;
+    public float artifactReduceDMGCurrent, artifactLifeStealCurrent, artifactElementalDMGCurrent;
+    public int artifactDashHeadShotPhanTram;
+    public bool isDashHeadShot, isCloneWukong, isTangHPDanhBoss, isTangATKDAnhBoss, isTangCritRateCritDMGDanhBoss, isDashXongCoKhien;
+    public bool isBienHinhXongChemHeadshot, isBienHinhXongCoKhien, isThemMotSkillDauGame, isThemMang, isIncreaseFreezeTime;
 }

@@ -18,7 +18,7 @@ public class AutoDestruct : Component
 
         do
             yield return Wait.Seconds(SecondsBetweenChecks);
-        while (particles.Alive());
+        while (particles.IsAlive());
 
         if (Deactive)
             Entity.Active = false;

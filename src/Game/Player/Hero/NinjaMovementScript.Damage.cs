@@ -1,0 +1,216 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// Everything that can hurt him comes in here. Each entry decides whether the hit is ignored, absorbed or dodged, and how much health it
+/// takes. The names are what enemies, traps and projectiles call.
+/// </summary>
+public partial class NinjaMovementScript
+{
+    private const float SparkSeconds = 0.5f, TrapSeconds = 1.25f, SparkSpread = 1.2f;
+    private const int Fatal = 9999999;
+
+    /// <summary>One pause for both: sparks of a protected hero, and hits by traps.</summary>
+    public float timeBiTrapDam;
+    public float hurtTime;
+
+    /// <summary>The turning ring that takes one hit, and whether low health may still bring it in this life.</summary>
+    public Entity shieldXoay;
+    public bool isShieldItem = true;
+
+    /// <summary>He is beyond harm: dead already, or through the gate.</summary>
+    private bool IsOutOfIt => isDieing || _hasLeft;
+
+    // ---- hits by enemies ----
+
+    public void NinjaTakeDamage(int _damage, Vector2 pos, EnemyBase? enemyBase, bool isNgaNguaManh) =>
+        TakeHit(_damage, pos, enemyBase, isNgaNguaManh, random: true);
+
+    public void NinjaTakeDamgeNoRandom(int _damage, Vector2 pos, EnemyBase? enemyBase, bool isNgaNguaManh, bool isBossDMG) =>
+        TakeHit(_damage, pos, enemyBase, isNgaNguaManh, random: false, isBossDMG);
+
+    /// <summary>Bombs and blasts.</summary>
+    public void NinjaTakeDamageKhongHieuUng(int _damage, Vector2 pos, bool isNgaNguaManh) =>
+        TakeHit(_damage, pos, null, isNgaNguaManh, random: true);
+
+    private void TakeHit(int damage, Vector2 pos, EnemyBase? enemy, bool knocksDown, bool random, bool byBoss = false)
+    {
+        if (_hasLeft)
+            return;
+        if (BVed && !isDieing)
+        {
+            SparkleAtTimes();
+            return;
+        }
+        if (dashing || isTransing || isCloning)
+            return;
+        if (shieldXoay.Alive() is { Active: true } ring)
+        {
+            ring.Active = false;
+            return;
+        }
+        var poisonTerm = enemy.Alive() is { isPoison: true } ? CharacterStats.Instance.reducedDMGPoisonRate : 0;
+        if (CharacterStatsInGame.GetDodge() >= Rng.Int(0, 100))
+        {
+            hbar.ShowHpBar();
+            HudManager.instance.ShowHud(rectHud, HudStyle.Dodge, 0);
+            return;
+        }
+        if (knocksDown)
+            NgaNgua(pos.Deep());
+
+        var rolled = random ? Rng.Float(0.9f * damage, 1.1f * damage) : damage;
+        var reduced = CharacterStatsInGame.GetDamageReduced(byBoss) + poisonTerm;
+        var amount = Math.Max(0, (int)MathF.Floor(rolled - rolled * reduced));
+        if (CharacterStatsInGame.isBossGietDuocThemMang && amount >= currentHp)
+        {
+            currentHp = CharacterStatsInGame.GetMaxHP();
+            effController.AnMau(Transform.Position.X, Transform.Position.Y);
+            return;
+        }
+        LoseHp(amount, "");
+        Bleed();
+        Flash();
+    }
+
+    public void NinjaTakeDamageOneHit()
+    {
+        if (_hasLeft)
+            return;
+        NgaNgua(Transform.Position);
+        LoseHp(Fatal, "");
+        Bleed();
+        Flash();
+    }
+
+    public void PlayerTakeDamage(int damage) => currentHp -= damage;
+
+    /// <summary>Pierced ("xiên").</summary>
+    public void NinjaBiXien(int damage)
+    {
+        if (IsOutOfIt || BVed || dashing)
+            return;
+        LoseHp(damage, "Xien");
+        Flash();
+    }
+
+    public void NinjaBiXienChacChet()
+    {
+        if (!IsOutOfIt && !BVed && !isTransing)
+            LoseHp(Rng.Int(100, 150), "Xien");
+    }
+
+    /// <summary>Shot ("bắn").</summary>
+    public void NinjaBiBan()
+    {
+        if (IsOutOfIt || BVed || dashing)
+            return;
+        LoseHp(Rng.Int(100, 150), "Ban");
+        Flash();
+    }
+
+    /// <summary>A blast ("nổ") takes a third of his health.</summary>
+    public void NinjaBiNo()
+    {
+        if (IsOutOfIt || BVed)
+            return;
+        var damage = (int)MathF.Floor(CharacterStatsInGame.GetMaxHP() * 0.34f);
+        NinjaTakeDamageKhongHieuUng(damage, Transform.Position.Flat(), false);
+        Bleed();
+    }
+
+    // ---- at once and for good ----
+
+    public void NinjaBiDinhDoc() => DieOf("Doc");
+    public void NinjaBiMuoiDot() => DieOf("Doc");
+    public void NinjaBiDongBang() => DieOf("Bang");
+    public void NinjaBiChay() => DieOf("Chay");
+
+    public void NinjaTrungDanSpam(int dan) => DieOf(dan switch { 0 => "Bang", 1 => "Doc", 2 => "Chay", _ => "Trap" });
+
+    /// <summary>Below the stage no protection helps.</summary>
+    public void NinjaDiesKillZone()
+    {
+        if (!IsOutOfIt)
+            iDie("KillZone");
+    }
+
+    private void DieOf(string cause)
+    {
+        if (!IsOutOfIt && !BVed)
+            iDie(cause);
+    }
+
+    // ---- traps ----
+
+    public void NinjaBiTrapDam(Vector3 tarPos)
+    {
+        if (IsOutOfIt)
+            return;
+        if (BVed)
+        {
+            SparkleAtTimes();
+            return;
+        }
+        if (Time.Now < timeBiTrapDam)
+            return;
+        Bleed();
+        var third = CharacterStatsInGame.GetMaxHP() / 3 + 1;
+        LoseHp(Math.Max(0, (int)MathF.Floor(third - CharacterStatsInGame.damageReduced * third)), "Trap");
+        timeBiTrapDam = Time.Now + TrapSeconds;
+        NgaNgua(tarPos);
+        Flash();
+    }
+
+    /// <summary>An electric trap ("sét giật").</summary>
+    public void NinjaBiSetGiat()
+    {
+        if (!IsOutOfIt && !BVed)
+            NinjaBiTrapDam(Transform.Position);
+    }
+
+    // ---- helpers ----
+
+    private void LoseHp(int amount, string cause)
+    {
+        currentHp -= amount;
+        UpdateHpBar(cause, amount);
+    }
+
+    private void Bleed() => effController.ToeMau(Transform.Position.X, Transform.Position.Y);
+    private void Flash() => HitFeedback.Instance.Alive()?.HitEffect(Transform.Position.Flat());
+
+    private void SparkleAtTimes()
+    {
+        if (Time.Now < timeBiTrapDam)
+            return;
+        timeBiTrapDam = Time.Now + SparkSeconds;
+        Sparkle();
+    }
+
+    private void Sparkle()
+    {
+        var x = Transform.Position.X + Rng.Float(-SparkSpread, SparkSpread);
+        var y = Transform.Position.Y + Rng.Float(-SparkSpread, SparkSpread);
+        effController.ToeLua(x, y);
+    }
+
+    /// <summary>His slash may have met an iron shield: then he recoils.</summary>
+    public void CheckShield()
+    {
+        var from = Transform.Position.Flat();
+        Physics.CircleAll(meleePos.Position.Flat(), SlashRadius, _ahead);
+        var enemies = 0;
+        foreach (var collider in _ahead)
+            if (collider.Tag is GameTags.Enemy or GameTags.LinhXuong && Physics.Line(from, collider.Transform.Position.Flat(), chemLayer).Found)
+                enemies++;
+
+        for (; enemies > 0; enemies--)
+        {
+            var hit = Physics.Ray(from, meleePos.Position.Flat() - from, 1, chemLayer);
+            if (hit.Entity?.Tag != GameTags.KhienSat)
+                return;
+            effController.ToeLua(hit.Point.X, hit.Point.Y);
+            BatRa();
+        }
+    }
+}

@@ -1,0 +1,105 @@
+namespace Duskfable.Game;
+
+/// <summary>His health and how it is shown: the bar of the screen, the one over his head, and floating numbers.</summary>
+public partial class NinjaMovementScript
+{
+    private const int DeathlyNumber = 99999;
+    private const float LowHealth = 0.4f;
+
+    public int currentHp;
+    public Image HpBar;
+    public Label currentHpText;
+    public HealthBar hbar;
+    public Entity tempHealthBar;
+    /// <summary>Where numbers appear over him.</summary>
+    public RectTransform rectHud;
+
+    public void InitHpBar()
+    {
+        tempHealthBar = Pool.Spawn(PlayerManager.Instance.PlayerHudPrefab, Transform.Position, Quaternion.Identity);
+        tempHealthBar.Transform.Attach(Transform);
+        hbar = tempHealthBar.Need<HealthBar>();
+        hbar.healthLink.targetScript = this;
+        hbar.healthLink.fieldName = nameof(currentHp);
+        CallLater(nameof(GetHudInfo), 0.2f);
+    }
+
+    public void GetHudInfo()
+    {
+        rectHud = hbar.HealthRect;
+        hbar.ResetBar(currentHp, CharacterStatsInGame.GetMaxHP());
+    }
+
+    /// <summary>After health was taken; at nothing left he dies of the cause.</summary>
+    public void UpdateHpBar(string str, int damage)
+    {
+        if (isDieing)
+            return;
+        HudManager.instance.ShowHud(rectHud, damage > DeathlyNumber ? HudStyle.Death : HudStyle.Red, damage);
+        if (currentHp <= 0)
+        {
+            currentHp = 0;
+            hbar.UpdateBar(0);
+            HpBar.Fill = 0;
+            iDie(str);
+            currentHpText.Text = "0";
+            return;
+        }
+        ShowHp();
+        hbar.UpdateBar(currentHp);
+        var profile = CharacterStats.Instance;
+        CharacterStatsInGame.takeDamageTimer = profile.attackTimerReset;
+        if (!profile.isMauDuoiPhanTramDcKhien || !isShieldItem || currentHp >= LowHealth * CharacterStatsInGame.GetMaxHP())
+            return;
+        isShieldItem = false;
+        shieldXoay.Active = true;
+    }
+
+    /// <summary>After the maximum has changed.</summary>
+    public void UpdateHealthBar()
+    {
+        hbar.SetMaxHealth(CharacterStatsInGame.GetMaxHP());
+        hbar.UpdateBar(currentHp);
+        ShowHp();
+    }
+
+    public void NinjaLifeSteal(float lifeStealRate)
+    {
+        if (lifeStealRate == 0 || currentHp <= 0)
+            return;
+        var most = CharacterStatsInGame.GetMaxHP();
+        var healed = (int)MathF.Floor(most * lifeStealRate);
+        hbar.ShowHpBar();
+        if (currentHp < most)
+        {
+            currentHp = Math.Min(currentHp + healed, most);
+            hbar.UpdateBar(currentHp);
+        }
+        HudManager.instance.ShowHud(rectHud, HudStyle.HP, healed);
+        ShowHp();
+    }
+
+    /// <summary>Protects him for so many seconds; a longer protection stays.</summary>
+    public void LenKhienBaoVe(float tbv)
+    {
+        if (tgbv >= Time.Now + tbv)
+            return;
+        tgbv = Time.Now + tbv;
+        effController.BV(tbv);
+    }
+
+    public void HudLvUp()
+    {
+        hbar.ShowHpBar();
+        HudManager.instance.ShowHud(rectHud, HudStyle.lvUp, 0);
+    }
+
+    public void HudGold(int amount) => HudManager.instance.ShowHud(rectHud, HudStyle.Gold, amount);
+    public void HudDm(int amount) => HudManager.instance.ShowHud(rectHud, HudStyle.Dm, amount);
+
+    private void ShowHp()
+    {
+        HpBar.Fill = (float)currentHp / CharacterStatsInGame.GetMaxHP();
+        currentHpText.Text = currentHp.ToString();
+    }
+}

@@ -1,0 +1,81 @@
+namespace Duskfable.Game;
+
+/// <summary>The play controls and the keys. What comes while a state forbids it is dropped.</summary>
+public partial class NinjaMovementScript
+{
+    public void Button_Right_press() => (Btn_Right_bool, BtnRightTG, Btn_Left_bool, BtnLeftTG) = (true, true, false, false);
+    public void Button_Left_press() => (Btn_Left_bool, BtnLeftTG, Btn_Right_bool, BtnRightTG) = (true, true, false, false);
+    public void Button_Right_release() => Btn_Right_bool = BtnRightTG = false;
+    public void Button_Left_release() => Btn_Left_bool = BtnLeftTG = false;
+
+    /// <summary>A jump's height does not depend on how long the button is held.</summary>
+    public void Button_Jump_release() { }
+    public void Button_Clone_Press() { }
+    public void Button_Check_press() { }
+
+    public void Button_Check_release()
+    {
+        Checking = false;
+        AnimatorController.Set("Checking", false);
+    }
+
+    /// <summary>He stands still until the next press; what the player holds is remembered.</summary>
+    public void StopMove() => Btn_Left_bool = Btn_Right_bool = false;
+
+    public void GetControl() => MainEventsLog.Instance.GetControl();
+    public void getct() => MainEventsLog_script.GetControl();
+
+    /// <summary>Control is taken away for a finishing blow.</summary>
+    public void DisablePlayerExecute()
+    {
+        MainEventsLog_script.RemoveControl();
+        StopMove();
+        AnimatorController.Set("Execute");
+        CallLater(nameof(GetControl), 3.2f);
+    }
+
+    public void FootStep() => audioPlayer.Step();
+
+    private void RestoreHeldInputs() => (Btn_Left_bool, Btn_Right_bool) = (BtnLeftTG, BtnRightTG);
+
+    private void ReadKeys()
+    {
+        if (Input.Pressed(Key.Left)) Button_Left_press();
+        if (Input.Released(Key.Left)) Button_Left_release();
+        if (Input.Pressed(Key.Right)) Button_Right_press();
+        if (Input.Released(Key.Right)) Button_Right_release();
+        if (Input.Pressed(Key.A)) Button_Jump_press();
+        if (Input.Pressed(Key.S)) Button_Attack_Press();
+        if (Input.Pressed(Key.D)) Button_Dash_press();
+        if (Input.Pressed(Key.W)) Button_Trans_press();
+        if (Input.Pressed(Key.Escape)) MainEventsLog_script.Pause();
+    }
+
+    // ---- facing ----
+
+    public void TurnLeft()
+    {
+        PlayerLooksRight = false;
+        MySpriteOBJ.Scale = MySpriteOriginalScale with { X = -MySpriteOriginalScale.X };
+        ModelObj.Angles = LeftEulerAngles = new Vector3(Transform.Angles.X, 180, -Transform.Angles.Z);
+    }
+
+    public void TurnRight()
+    {
+        PlayerLooksRight = true;
+        MySpriteOBJ.Scale = MySpriteOriginalScale;
+        ModelObj.Rotation = Transform.Rotation;
+    }
+
+    private void Turn(bool right)
+    {
+        if (right) TurnRight();
+        else TurnLeft();
+    }
+
+    /// <summary>1 when he faces right, else -1.</summary>
+    private int Facing => PlayerLooksRight ? 1 : -1;
+
+    /// <summary>The direction in effect is the one he faces; both together count as that.</summary>
+    private bool HoldsForward => PlayerLooksRight ? Btn_Right_bool : Btn_Left_bool;
+}

@@ -1,0 +1,114 @@
+namespace Duskfable.Game;
+
+/// <summary>Jumps from the ground, in the air and off walls.</summary>
+public partial class NinjaMovementScript
+{
+    private const float JumpBoost = 0.02f;
+    /// <summary>So long he holds on to what he has just grabbed.</summary>
+    private const float GrabSeconds = 0.05f;
+
+    public void Button_Jump_press()
+    {
+        if (Treoing)
+        {
+            if (Time.Now - timeNgoi < GrabSeconds)
+                return;
+            LetGo(ref Treoing, "Treo");
+        }
+        if (Sitting)
+            LetGo(ref Sitting, "Ngoi");
+        var held = dashing || chemming || Freezz || Checking || Swimming || Praying || Flying || duing || isHurt;
+        if (held && !allowToJump)
+            return;
+
+        JustPressedSpace = JumpPressSteps;
+        Btn_Jump_bool = true;
+        timeNgoi = Time.Now;
+        if (IsGrounded)
+        {
+            JumpOffGround();
+            return;
+        }
+        if (DoubleJump && !WallTouch)
+            JumpInAir();
+        if (WallTouch || walljump_count > 0)
+            JumpOffWall();
+    }
+
+    private void LetGo(ref bool state, string pose)
+    {
+        state = false;
+        AnimatorController.Set(pose, false);
+        AnimatorController.Reset("Fi");
+        RestoreHeldInputs();
+    }
+
+    private void JumpOffGround()
+    {
+        DJ_available = true;
+        AnimatorController.Set("Jumping", true);
+        FullJump();
+        walljump_count = 0;
+        var rest = PlayerLooksRight ? camTargetStartPos : camTargetStartIventPos;
+        camTarget.LocalPosition = new Vector3(camTarget.LocalPosition.X, rest.Y, 0);
+        if (camfixed)
+            return;
+        (winCam.WindowX, winCam.WindowWidth, winCam.WindowY, winCam.WindowHeight) = (0, 0, winYOrigin, winHOrigin);
+    }
+
+    private void JumpInAir()
+    {
+        if (j2 == 2)
+        {
+            DJ_available = true;
+            FullJump();
+            return;
+        }
+        if (!DJ_available)
+            return;
+        DJ_available = false;
+        audioPlayer.JumpPlay();
+        JumpForceCount = JumpBoost;
+        if (tiLeLon >= Rng.Int(1, 100))
+        {
+            DJing = true;
+            AnimatorController.Set("DJ", true);
+        }
+        myRigid2D.Velocity = new Vector2(myRigid2D.Velocity.X, JumpForce);
+        JumpParticles_doublejump.Alive()?.Emit(5);
+    }
+
+    private void FullJump()
+    {
+        audioPlayer.JumpPlay();
+        JumpForceCount = JumpBoost;
+        EndSomersault();
+        var up = NinjaVisualRoot.Up;
+        myRigid2D.Velocity = new Vector2(myRigid2D.Velocity.X + up.X * JumpForce, up.Y * JumpForce);
+        JumpParticles_floor.Alive()?.Emit(5);
+        j2 = 0;
+    }
+
+    /// <summary>On a wall he faces away from it, so the push leads away.</summary>
+    private void JumpOffWall()
+    {
+        if (walljump_count <= 0)
+            NoNeedForSafeJump_bool = true;
+        EndSomersault();
+        j2 = 0;
+        walljump_count = 0;
+        DJ_available = true;
+        audioPlayer.JumpPlay();
+        WallTouch = false;
+        JumpForceCount = JumpBoost;
+        JumpParticles_wall.Alive()?.Emit(7);
+        myRigid2D.Velocity = Vector2.Zero;
+        myRigid2D.AddForce(new Vector2(JumpForce * 32 * Facing, 0));
+    }
+
+    private void EndSomersault()
+    {
+        DJing = false;
+        AnimatorController.Set("DJ", false);
+    }
+}

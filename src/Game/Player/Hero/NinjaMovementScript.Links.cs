@@ -1,0 +1,70 @@
+namespace Duskfable.Game;
+
+/// <summary>What the hero is made of and talks to, as content sets it.</summary>
+public partial class NinjaMovementScript
+{
+    public ControlStyle ctrlStyle;
+    /// <summary>Drawn flat, with a trail and a corpse for every death; else a model with ghosts behind its dash.</summary>
+    public bool is2D;
+
+    public MainEventsLog MainEventsLog_script;
+    public EffectController effController, effectController;
+    public AudioPlayer audioPlayer;
+    public CharacterStatsInGame CharacterStatsInGame;
+    public CameraRig camRig;
+    /// <summary>The rig carries its own follow window.</summary>
+    public CameraRig winCam => camRig;
+    public Body myRigid2D;
+    public BoxCollider boxColl;
+
+    // ---- the figure ----
+
+    public Animator AnimatorController;
+    public Animator umbrella;
+    /// <summary>The normal and the transformed body, and the looks "T0" to "T11" of the latter.</summary>
+    public Entity ninjaroot, Transformer;
+    public Entity[] TransObj = [];
+    /// <summary>The sprite is mirrored to face left, the model turned; the root of both gives the axes of run and jump.</summary>
+    public Transform MySpriteOBJ, ModelObj, NinjaVisualRoot;
+    public Entity trainLine;
+    public Animator[] DGhost = [];
+
+    // ---- places on the hero ----
+
+    /// <summary>Where a dash leads, the middle of slashes, and where throws begin.</summary>
+    public Transform dashPos, meleePos, FiPos;
+    public Transform HurtPos, PushPos, LonPos, SitCheckPos, DauPos, DauPrePos, camTarget;
+    public Transform wallCheckUpPos, wallCheckDownPos, wallCheckBottomPos, groundCheckPos;
+
+    // ---- what others need of him ----
+
+    /// <summary>The body and the mask that fly apart with a corpse.</summary>
+    public Transform Body_;
+    public Entity theMask;
+
+    // ---- corpses, rope, throws ----
+
+    public Entity ragdoll1, ragdoll2, ragdollExp, ragdollTotal;
+    public XacChetChay caiXac;
+    public NinjaDayXich dayXich;
+    public FiTieuGolden FiGL, FiGR;
+    /// <summary>Templates of the dash's shadow and of what carries him on moving ground.</summary>
+    public Entity bongPrefab, platformRootPrefab;
+
+    // ---- particles and sounds ----
+
+    public ParticleSystem WallGripParticles, JumpParticles_floor, JumpParticles_wall, JumpParticles_doublejump;
+    public float WallGripEmissionRate;
+    public AudioSource AudioSource_Fi, AudioSource_FiDao, AudioSource_Wall;
+
+    // ---- masks ----
+
+    /// <summary>Ground, walls and push blocks, for everything that must not pass through them.</summary>
+    public int dashLayer = GameLayers.Ground;
+    /// <summary>What stops a slash: walls and iron shields.</summary>
+    public int chemLayer = GameLayers.Ground | 1 << GameLayers.EnemySolid;
+    public int mocLayer = GameLayers.Zones;
+    public int enemyLayer = GameLayers.Enemies;
+    public int fiDaoLayer = GameLayers.Ground;
+    public float XuyenRate;
+}

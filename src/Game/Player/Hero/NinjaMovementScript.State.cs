@@ -1,0 +1,104 @@
+namespace Duskfable.Game;
+
+/// <summary>How the hero moves, and what he is doing now. Moments are game times, durations seconds.</summary>
+public partial class NinjaMovementScript
+{
+    // ---- movement, set by content; forces act on a mass of 1 ----
+
+    /// <summary>The run's force; the other speeds take its place while their state lasts.</summary>
+    public float PlayerSpeed = 750;
+    public float swimSpeed = 600, flySpeed = 600, hurtSpeed = 300, praySpeed = 300, PlayerSpeedTrans = 800;
+    /// <summary>Units a second, given at once to a hero who starts or turns.</summary>
+    public float maxVelocity = 7;
+    /// <summary>Units a second, upward.</summary>
+    public float JumpForce = 12;
+    public float gravityScalef = 3;
+    public float forceUp = 300, pushForce = 2000, BatRaForce = 350, chemForce = 400;
+    /// <summary>How often a double jump is a somersault, in percent.</summary>
+    public float tiLeLon = 30;
+    public bool DoubleJump = true;
+
+    public float dashTime = 0.25f, dashSpeed = 28, dashSpeedUp = 28, dashSpeedDown = 28;
+    public bool ChemAbility = true;
+    public float chemTime = 0.3f, timeTrans = 6, tgbthuong = 0.4f, tgbthuongNgaNgua = 0.8f, hurtDelay = 4;
+    /// <summary>A ride on a rope: the camera's pace, where the landing begins, and units a step.</summary>
+    public float horiBay = 0.5f, DistanceDu = 2, speedDu = 0.5f;
+    public float timeToMoveTarget = 1;
+
+    // ---- modes ----
+
+    public bool IsRunInfinite, isGoldDungeon, StopFallingWhenFiInTheAir;
+    public int lifeHardMode = 5;
+    /// <summary>Written by the stage: the dash is fully upgraded.</summary>
+    public bool MaxSkillDash;
+    public int talkStyle;
+    public float talkTime;
+
+    // ---- cool-downs, and from when on each may start again ----
+
+    public float FiCoolDown = 0.4f, DashCoolDown, ChemCoolDown, TransCoolDown, timeBV;
+    public float timeToDash, timeToChem, timeToTrans;
+    /// <summary>Protection lasts until then.</summary>
+    public float tgbv;
+    public float tgtrans;
+    public float PlayerSpeedtg;
+
+    // ---- what he is doing ----
+
+    /// <summary>Dashing, slashing ("chém") and riding a rope ("đu").</summary>
+    public bool dashing, chemming, duing;
+    /// <summary>Held by a throw of the hook, a kick or a trap; and locked by a recoil or a fall.</summary>
+    public bool Freezz, Checking;
+    public bool Pushing, Swimming, Flying, Praying, Sitting, Treoing, isHurt, isTransing, isDieing, BVed;
+    /// <summary>May throw; may jump although a state forbids it.</summary>
+    public bool canFi = true, allowToJump;
+    public bool FiInAiring, isCloning, camfixed, isInWind, bungO, isMovingTo, DJing, batRaed, isHaveMocBay, actionDu, dashXongRoi;
+    /// <summary>He stands: the next step gives him full speed at once.</summary>
+    public bool stoping = true;
+    public bool chemVangRa = true;
+    /// <summary>A dash runs: kills count as its own.</summary>
+    public bool DropingByDash;
+    public bool dangphattiengtreo;
+
+    // ---- input ----
+
+    /// <summary>The directions in effect, and those that the player holds ("TG").</summary>
+    public bool Btn_Left_bool, Btn_Right_bool, BtnLeftTG, BtnRightTG;
+    public bool Btn_Jump_bool, DJ_available, NoNeedForSafeJump_bool;
+    /// <summary>Two means that the next jump in the air is a full one.</summary>
+    public int j2;
+    public int JustPressedSpace;
+    /// <summary>What is left of a jump's boost, and how long a wall that was left may still be jumped from.</summary>
+    public float JumpForceCount, walljump_count;
+    public float timeNgoi;
+
+    // ---- ground, walls and zones ----
+
+    public bool IsGrounded, WallTouch;
+    public readonly List<Entity> GroundedToObjectsList = [], WalledToObjectsList = [];
+    public int FixStateTimer, UpInTheAir_Counter;
+    public float Ground_X_MIN = -0.75f, Ground_X_MAX = 0.75f, Ground_Y_MIN = 0.5f, Ground_Y_MAX = 1;
+    public NinjaPlatformRoot NinjaPlatformRoot;
+    public float timeTiepDat, TimeToNhaySwim, timeToWindUp;
+
+    // ---- facing and camera ----
+
+    public bool PlayerLooksRight = true;
+    public Vector3 MySpriteOriginalScale, OriginEulerAngles, RightEulerAngles, LeftEulerAngles;
+    public Vector3 camTargetStartPos, camTargetStartUpPos, camTargetStartDownPos;
+    public Vector3 camTargetStartIventPos, camTargetStartIventUpPos, camTargetStartIventDownPos;
+    public Vector3 zeroUP = new(0, 3, 0), diePos;
+    public float winHOrigin, winYOrigin, horiOrigin;
+
+    /// <summary>Where he comes back to life.</summary>
+    public Vector3 ActiveCheckpoint;
+
+    // ---- counted for others ----
+
+    /// <summary>Enemies that this dash has cut, and those it has hit.</summary>
+    public int dashOk, hitDashCount;
+    public int deadCount;
+
+    public int cloneMaxStack = 2, currentCloneStack;
+    public float cloneCooldownTimer, afterCloneTimer;
+}

@@ -1,0 +1,101 @@
+namespace Duskfable.Game;
+
+/// <summary>Throws ("phi"), also the golden ones that finish an enemy who offers himself.</summary>
+public partial class NinjaMovementScript
+{
+    private const float AirHoldSeconds = 0.2f, PoseSeconds = 0.7f;
+
+    /// <summary>Two throwing poses take turns: 75 and 25.</summary>
+    public int FiRandomInt;
+    /// <summary>Throws whose pose still shows, and those that hold him in the air.</summary>
+    public int fistack, fiAirstack;
+
+    /// <summary>Head and body of the enemy to finish, and how: 1 to 3.</summary>
+    public Transform? eHead, eBody;
+    public int kstyle, preKstile;
+
+    private void BeginThrow()
+    {
+        MainEventsLog_script.FiCoolDownFill(FiCoolDown);
+        Run(Throw());
+        Run(CoolThrow());
+    }
+
+    private IEnumerator<Wait> Throw()
+    {
+        canFi = false;
+        AnimatorController.Set("Fing", !IsGrounded);
+        FiRandomInt = FiRandomInt < 50 ? 75 : 25;
+        AnimatorController.Set("FiRandomInt", FiRandomInt);
+        AnimatorController.Set("DJ", false);
+        AnimatorController.Set("Fi");
+        fistack++;
+        AudioSource_Fi.Alive()?.Play();
+
+        PlayerShoot.instance.Attack2(FiPos.Position - new Vector3(0, Sitting ? 0.5f : 0, 0));
+        if (CharacterStatsInGame.totalBanSauDash > 0)
+            CharacterStatsInGame.totalBanSauDash--;
+
+        if (StopFallingWhenFiInTheAir && !WallTouch && !IsGrounded)
+        {
+            fiAirstack++;
+            var velocity = myRigid2D.Velocity;
+            myRigid2D.Velocity = Vector2.Zero;
+            FiInAiring = true;
+            yield return Wait.Seconds(AirHoldSeconds);
+
+            if (--fiAirstack <= 0)
+            {
+                FiInAiring = false;
+                if (velocity.Y < 0)
+                    myRigid2D.Velocity = velocity;
+            }
+        }
+        yield return Wait.Seconds(PoseSeconds);
+
+        if (--fistack <= 0)
+            AnimatorController.Set("Fing", false);
+    }
+
+    private IEnumerator<Wait> CoolThrow()
+    {
+        yield return Wait.Seconds(FiCoolDown);
+        canFi = true;
+    }
+
+    /// <summary>An enemy offers himself to the finishing throw, on his right or left side.</summary>
+    public void DauBonEmDay(Transform ene, Transform eh, Transform eb, bool EnemylockR)
+    {
+        (eHead, eBody) = (eh, eb);
+        if (PlayerLooksRight == EnemylockR)
+        {
+            GoldenThrow.SetTarget(ene, eh, 1);
+            kstyle = preKstile = 1;
+            return;
+        }
+        while (kstyle == preKstile)
+        {
+            var draw = Rng.Int(1, 100);
+            kstyle = draw <= 30 ? 1 : draw > 70 ? 3 : 2;
+        }
+        preKstile = kstyle;
+        GoldenThrow.SetTarget(ene, kstyle == 2 ? eb : eh, kstyle);
+    }
+
+    public void DauBonEmDay2(Transform ene, Transform eh, Transform eb, bool EnemylockR)
+    {
+        (eHead, eBody) = (eh, eb);
+        GoldenThrow.SetTarget(ene, eb, 2);
+    }
+
+    private FiTieuGolden GoldenThrow => PlayerLooksRight ? FiGR : FiGL;
+
+    // ---- told by the enemies ----
+
+    public void NinjaKilledEnemy(Vector3 position) => MainEventsLog_script.EnemyDeath();
+    public void NinjaKilledEnemyNoRw(Vector3 position) => MainEventsLog_script.EnemyDeath();
+    public void CheckKillEnemyGainStats() { }
+    public void CritEnemy() => effController.Crit();
+    public void CritEnemyX() => effController.CritX();
+    public void ChinhGocBan() { }
+}

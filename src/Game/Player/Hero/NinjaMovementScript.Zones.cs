@@ -1,0 +1,237 @@
+namespace Duskfable.Game;
+
+/// <summary>Zones that change him while he is inside, told apart by their tags.</summary>
+public partial class NinjaMovementScript
+{
+    /// <summary>From a seat's point up to his own middle.</summary>
+    private const float SeatHeight = 1.1572f;
+
+    public Transform? SitPos;
+    public Vector3 TargetMoveTo;
+
+    protected override void TriggerEnter(Collider zone)
+    {
+        switch (zone.Tag)
+        {
+            case GameTags.Hurt when !isDieing: NinjaHurt(); break;
+            case GameTags.TrapTranhBv when BVed: Sparkle(); break;
+            case GameTags.Trap or GameTags.TrapDoc or GameTags.Ong or GameTags.TrapLua or GameTags.TrapSet:
+                NinjaBiTrapDam(zone.Transform.Position);
+                break;
+            case GameTags.Wind: EnterWind(); break;
+            case GameTags.JumpAble: AllowJump(); break;
+            case GameTags.HoiAm: MainEventsLog_script.TiengLua(); break;
+            case GameTags.SitAble or GameTags.TreoAble when !WallTouch && !dashing: TakeSeat(zone); break;
+            case GameTags.Water when !Swimming: EnterWater(withSound: true); break;
+            case GameTags.Mieu when !Praying: BeginPrayer(); break;
+            case GameTags.NhucBoDoan: Run(Listen(zone)); break;
+            case GameTags.FixC: camfixed = true; break;
+        }
+    }
+
+    protected override void TriggerStay(Collider zone)
+    {
+        switch (zone.Tag)
+        {
+            case GameTags.TrapTranhBv:
+                if (BVed) Sparkle();
+                else if (!isTransing && !dashing) NinjaBiTrapDam(zone.Transform.Position);
+                break;
+            case GameTags.Trap: NinjaBiTrapDam(zone.Transform.Position); break;
+            case GameTags.Wind when Time.Now > timeToWindUp: RiseInWind(); break;
+            case GameTags.JumpAble: AllowJump(); break;
+            case GameTags.HoiAm or GameTags.Mieu: MainEventsLog_script.SuoiAmIn(); break;
+        }
+    }
+
+    protected override void TriggerExit(Collider zone)
+    {
+        switch (zone.Tag)
+        {
+            case GameTags.Wind: LeaveWind(); break;
+            case GameTags.JumpAble:
+                allowToJump = false;
+                if (Swimming)
+                    MainEventsLog_script.RemoveSkillsButton();
+                break;
+            case GameTags.HoiAm: MainEventsLog_script.SuoiAmOut(); break;
+            case GameTags.FixC: camfixed = false; break;
+            case GameTags.Mieu: EndPrayer(); break;
+            case GameTags.Water:
+                Splash();
+                Log.Info("Toe 2");
+                LeaveWater();
+                break;
+        }
+    }
+
+    // ---- wind ----
+
+    private void EnterWind()
+    {
+        Flying = true;
+        PlayerSpeed = flySpeed;
+        AnimatorController.Set("Flying", true);
+        AnimatorController.Set("GoFly");
+        j2 = 2;
+        AnimatorController.Set("DJ", false);
+        if (isTransing)
+            return;
+        OpenUmbrella();
+        myRigid2D.AddForce(new Vector2(0, IsGrounded ? 300 : 100));
+    }
+
+    private void RiseInWind()
+    {
+        isInWind = true;
+        if (isTransing)
+            return;
+        OpenUmbrella();
+        myRigid2D.AddForce(new Vector2(0, IsGrounded ? 140 : 40));
+    }
+
+    private void LeaveWind()
+    {
+        myRigid2D.AddForce(new Vector2(0, 100));
+        AnimatorController.Set("Flying", false);
+        if (bungO)
+            umbrella.Alive()?.Set("close");
+        bungO = Flying = isInWind = false;
+        if (!isTransing)
+            PlayerSpeed = PlayerSpeedtg;
+        timeToWindUp = Time.Now + 0.3f;
+    }
+
+    private void OpenUmbrella()
+    {
+        if (bungO)
+            return;
+        umbrella.Alive()?.Set("open");
+        bungO = true;
+    }
+
+    // ---- water ----
+
+    private void EnterWater(bool withSound)
+    {
+        canFi = allowToJump = false;
+        Swimming = true;
+        EndTransformation();
+        PlayerSpeed = swimSpeed;
+        // Whoever jumped in with his second jump can still get out again.
+        j2 = 2;
+        MainEventsLog_script.RemoveSkillsButton();
+        Splash();
+        if (withSound)
+            audioPlayer.playerNhayXuongNuoc();
+        Transform.Rotation = Quaternion.Identity;
+        AnimatorController.Set("Swim", true);
+        AnimatorController.Set("GoSwim");
+        TimeToNhaySwim = Time.Now + 1;
+    }
+
+    private void LeaveWater()
+    {
+        if (!Swimming)
+            return;
+        Swimming = false;
+        Log.Info("Toe 3");
+        audioPlayer.playerNhayNuocLen();
+        canFi = true;
+        PlayerSpeed = PlayerSpeedtg;
+        AnimatorController.Set("Swim", false);
+        MainEventsLog_script.GetSkillsButton();
+    }
+
+    private void AllowJump()
+    {
+        if (Time.Now <= TimeToNhaySwim)
+            return;
+        allowToJump = true;
+        MainEventsLog_script.GetSkillsButton();
+    }
+
+    private void Splash() => effController.ToeNuoc(Transform.Position.X, Transform.Position.Y);
+
+    // ---- shrines and talks ----
+
+    private void BeginPrayer()
+    {
+        canFi = allowToJump = false;
+        Praying = true;
+        EndTransformation();
+        PlayerSpeed = praySpeed;
+        AnimatorController.Set("TalkStyle", talkStyle);
+        MainEventsLog_script.RemoveSkillsButton();
+        AnimatorController.Set("Praying", true);
+        AnimatorController.Set("GoPray");
+    }
+
+    private void EndPrayer()
+    {
+        Praying = false;
+        PlayerSpeed = PlayerSpeedtg;
+        canFi = true;
+        AnimatorController.Set("Praying", false);
+        MainEventsLog_script.GetSkillsButton();
+    }
+
+    /// <summary>Works once: the zone is switched off.</summary>
+    private IEnumerator<Wait> Listen(Collider zone)
+    {
+        zone.Running = false;
+        myRigid2D.Velocity = Vector2.Zero;
+        dashing = false;
+        MainEventsLog_script.RemoveControl();
+        StopMove();
+        yield return Wait.Seconds(1);
+        MainEventsLog_script.GetControl();
+    }
+
+    public void TalkXong() { }
+
+    // ---- seats and perches ----
+
+    private void TakeSeat(Collider zone)
+    {
+        StopMove();
+        myRigid2D.Velocity = Vector2.Zero;
+        SitPos = zone.Get<MocNgoi>()?.NgoiVaoDay;
+        if (SitPos.Alive() is not { } seat || SitCheckPos.Position.Y < seat.Position.Y)
+            return;
+        var (x, y) = (seat.Position.X, seat.Position.Y);
+        if (zone.Tag == GameTags.SitAble && !Sitting)
+        {
+            Sitting = true;
+            Settle(seat, "Ngoi", "NgoiXuong");
+            effController.ToeKhoiDen(x, y);
+        }
+        else if (zone.Tag == GameTags.TreoAble && !Treoing)
+        {
+            Log.Info("vao day");
+            Treoing = true;
+            Settle(seat, "Treo", "TreoLungLang");
+            effController.ToeKhoiDen(x, y + 2.5f);
+        }
+        EndTransformation();
+    }
+
+    private void Settle(Transform seat, string pose, string trigger)
+    {
+        AnimatorController.Set(pose, true);
+        AnimatorController.Set(trigger);
+        audioPlayer.PlayerNgoiXuong();
+        timeNgoi = Time.Now;
+        TargetMoveTo = seat.Position + new Vector3(0, SeatHeight, 0);
+        Run(MoveOntoSeat());
+    }
+
+    private IEnumerator<Wait> MoveOntoSeat()
+    {
+        isMovingTo = true;
+        yield return Wait.Seconds(0.02f);
+        myRigid2D.Velocity = Vector2.Zero;
+        yield return Wait.Seconds(0.2f);
+        isMovingTo = false;
+    }
+}

@@ -1,0 +1,147 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// The hero: a ninja who runs, jumps, climbs, dashes, slashes and throws, steered by the play controls or the keys.
+/// <para>
+/// A frame: endless run, keys, timers, the shadow marker, the clone stack (<see cref="Frame"/>). A physics step: flying swords, movement,
+/// the slash's sweep, animation, camera, and the ends of timed states (<see cref="PhysicsStep"/>). Contacts (Contacts) and zones (Zones)
+/// come after it and decide what he stands on for the next one.
+/// </para>
+/// </summary>
+[Order(StartOrder.Hero)]
+public partial class NinjaMovementScript : Component
+{
+    /// <summary>How many physics steps the run animation rests after a jump.</summary>
+    private const int JumpPressSteps = 2;
+
+    public static NinjaMovementScript instance;
+
+    /// <summary>The one of this scene.</summary>
+    public static NinjaMovementScript Instance => instance != null ? instance : instance = Scene.First<NinjaMovementScript>()!;
+
+    protected override void Created() => instance = this;
+
+    protected override void Started()
+    {
+        MainEventsLog_script.FadeIn();
+        // He walks in from the left while the stage fades in.
+        (Btn_Right_bool, Btn_Left_bool, BtnRightTG, BtnLeftTG) = (true, false, false, false);
+        PlayerSpeedtg = PlayerSpeed;
+        canFi = isShieldItem = true;
+        CharacterStatsInGame = CharacterStatsInGame.Instance;
+        myRigid2D = Need<Body>();
+        boxColl = Need<BoxCollider>();
+
+        currentHp = IsRunInfinite || IsHardMode ? 1 : CharacterStatsInGame.GetMaxHP();
+        ShowHp();
+
+        stoping = true;
+        tgbv = tgtrans = Time.Now - 1;
+        timeToDash = timeToChem = timeToTrans = Time.Now;
+        TakeCooldowns();
+        PlaceCameraPresets();
+        ActiveCheckpoint = Transform.Position;
+        MakePlatformRoot();
+
+        WallGripEmissionRate = 10;
+        StopWallParticles();
+        MySpriteOriginalScale = MySpriteOBJ.Scale;
+        OriginEulerAngles = RightEulerAngles = ModelObj.Angles;
+        LeftEulerAngles = new Vector3(0, ModelObj.Angles.Y - 180, 0);
+        caiXac = ragdollTotal.Alive()?.GetDown<XacChetChay>(withInactive: true)!;
+        ChooseTransformedLook();
+        TakeStagePerks();
+        AnimatorController.Set("NewControl", ctrlStyle == ControlStyle.KieuMoi);
+        InitHpBar();
+        currentCloneStack = cloneMaxStack;
+    }
+
+    protected override void Frame()
+    {
+        if (IsRunInfinite)
+            Btn_Right_bool = BtnRightTG = true;
+        ReadKeys();
+        if (walljump_count >= 0)
+            walljump_count -= Time.Delta;
+        HearWall();
+        if (Checking && !IsGrounded)
+        {
+            Checking = false;
+            RestoreHeldInputs();
+        }
+        CountSwordTimers();
+        UpdateBongDash();
+        CountCloneTimers();
+    }
+
+    protected override void PhysicsStep()
+    {
+        FindEnemySpawn();
+        if (!Freezz && !Checking)
+            Move();
+        if (chemming)
+            SweepSlash();
+        ShowMovement();
+        MoveCameraTarget();
+        EndTimedStates();
+    }
+
+    private static bool IsHardMode => Preferences.GetInt("isHardMode") == 1;
+
+    private void TakeCooldowns()
+    {
+        var stage = MainEventsLog_script;
+        (DashCoolDown, ChemCoolDown, TransCoolDown, timeBV) = (stage.dashCoolDown, stage.chemCoolDown, stage.transCoolDown, stage.timeBV);
+    }
+
+    private void TakeStagePerks()
+    {
+        if (MainEventsLog_script.t5SpeedTrans) PlayerSpeedTrans = 900;
+        if (MainEventsLog_script.k9DayManh) pushForce = 2600;
+        if (MainEventsLog_script.k10BoiNhanh) swimSpeed = 750;
+    }
+
+    private void HearWall()
+    {
+        var slides = WallTouch && !IsGrounded;
+        if (slides == dangphattiengtreo)
+            return;
+        dangphattiengtreo = slides;
+        if (slides)
+            AudioSource_Wall.Alive()?.Play();
+        else
+            AudioSource_Wall.Alive()?.Stop();
+    }
+
+    private void CountCloneTimers()
+    {
+        if (currentCloneStack < cloneMaxStack && cloneCooldownTimer > 0)
+        {
+            cloneCooldownTimer -= Time.Delta;
+            if (cloneCooldownTimer < 0 && MainEventsLog_script.CloneStacks.Alive() is { } text)
+                text.Text = currentCloneStack.ToString();
+        }
+        if (afterCloneTimer <= 0)
+            return;
+        afterCloneTimer -= Time.Delta;
+        if (afterCloneTimer > 0)
+            return;
+        Entity.Layer = GameLayers.Player;
+        isCloning = false;
+    }
+
+    /// <summary>What ends by itself when its time has passed.</summary>
+    private void EndTimedStates()
+    {
+        BVed = MainEventsLog_script.freezzPause = tgbv >= Time.Now;
+        if (isHurt && hurtTime < Time.Now)
+        {
+            isHurt = false;
+            AnimatorController.Set("Hurt", false);
+            if (!Swimming && !isTransing && !Flying && !Praying)
+                PlayerSpeed = PlayerSpeedtg;
+        }
+        if (isTransing && tgtrans < Time.Now)
+            bienhinhnguoc();
+    }
+}

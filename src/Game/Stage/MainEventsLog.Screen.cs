@@ -1,0 +1,23 @@
+namespace Duskfable.Game;
+
+/// <summary>The screen of a stage and its sounds, as content sets them.</summary>
+public partial class MainEventsLog
+{
+    public Entity buttonActack, buttonAction, buttonActionKey;
+    public Entity PlayCanvas, PlaySkillsCanvas, PlayAllSkills, PauseCanvas, ShowUI, HoiSinhCanvas, PurchaseCanvas, GameOverCanvas;
+    public Entity NoVideosCanvas, FinishCavas, FinishDungeonCanvas, BlackScene, LoadingPanel, currencyPanel, abiCollectCanvas;
+    public Entity buffPanel, HealthIconTransform, HealthIcon, dashQuayVeIcon, AtfWarning, SkillSelectButton, SnowObj;
+    public Label Life_bar, Life_bar1, CoinText, CoinText1, DMText, DMText1, StaminaText, mangchet, giaHsTxt;
+    public Label lvText, lvTextShadow, levelTextPro, CloneStacks, skillCount;
+    public Image Trans1CoolDown, Trans2CoolDown, DashCoolDown, FiCoolDown, TransCoolDown, CloneCoolDown;
+    public Image freezzBorder, freezzSlide, KeyUi, sliderExp, skillSelectImage, star1, star2, star3;
+    public Sprite skillSelectSprite, goldStar;
+    public Canvas HealthBarCanvas;
+    public Animator BlackSceneAnim;
+
+    public AudioSource AudioSource_Event, AudioSource_Ting, AudioSource_SetGiat1, AudioSource_SetGiat2, AudioSource_EnemyXien;
+    public AudioSource AudioSource_EnemyChem, AudioSource_Click, AudioSource_Click_Failse, AudioSource_Key, AudioSource_CanGat;
+    public AudioClip[] AudioClip_EnemyXienkk = [], AudioClip_EnemyXienkg = [], AudioClip_EnemyChem = [], AudioClip_EnemyChemK = [];
+    public AudioClip[] AudioClip_Set = [];
+    public AudioClip AudioClip_3mang, tingtingDm, tingtingG, AudioClip_AnKey, AudioClip_NoKey;
+}
