@@ -1,3 +1,4 @@
+using nkast.Aether.Physics2D.Collision;
 using LibraryContact = nkast.Aether.Physics2D.Dynamics.Contacts.Contact;
 
 namespace Duskfable.Engine.Bodies;
@@ -17,6 +18,15 @@ internal static partial class BodyWorld
     {
         Begun.Add(contact);
         return true;
+    }
+
+    /// <summary>Asked before each push between two colliders. What was destroyed a moment ago is solid no longer.</summary>
+    private static void Admit(LibraryContact contact, ref Manifold before)
+    {
+        if (Piece.Of(contact.FixtureA).Collider.IsPresent && Piece.Of(contact.FixtureB).Collider.IsPresent)
+            Seams.Smooth(contact);
+        else
+            contact.Enabled = false;
     }
 
     /// <summary>What hits and bounces off within half a step has touched all the same.</summary>

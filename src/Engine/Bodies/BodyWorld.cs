@@ -54,7 +54,7 @@ internal static partial class BodyWorld
     {
         Solver = new World(Vector2.Zero);
         Solver.ContactManager.BeginContact = NoteBegin;
-        Solver.ContactManager.PreSolve = Seams.Smooth;
+        Solver.ContactManager.PreSolve = Admit;
         _stirrer = Solver.CreateBody(new Vector2(-1e6f, -1e6f), 0, BodyType.Static);
         Changed.Clear();
         Moving.Clear();

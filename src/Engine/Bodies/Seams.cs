@@ -1,4 +1,3 @@
-using nkast.Aether.Physics2D.Collision;
 using nkast.Aether.Physics2D.Collision.Shapes;
 using nkast.Aether.Physics2D.Dynamics;
 using LibraryContact = nkast.Aether.Physics2D.Dynamics.Contacts.Contact;
@@ -15,7 +14,7 @@ internal static class Seams
     private const float LowestStep = 0.06f;
     private const float NarrowestLedge = 0.05f;
 
-    public static void Smooth(LibraryContact contact, ref Manifold before)
+    public static void Smooth(LibraryContact contact)
     {
         if (contact.Manifold.PointCount == 0)
             return;

@@ -162,6 +162,19 @@ public sealed class BodyTests : BodyStage
     }
 
     [Fact]
+    public void What_is_destroyed_within_a_step_holds_nothing_any_more()
+    {
+        var floor = Ground();
+        var body = new Body();
+        Place(new(0, 0.5f), body, Box(1, 1));
+        Step(50);
+        Assert.Equal(0, body.Velocity.Y, 0.01f);
+        floor.Destroy();
+        BodyWorld.Solve();
+        Assert.Equal(-9.81f * 0.02f, body.Velocity.Y, 0.01f);
+    }
+
+    [Fact]
     public void A_copied_figure_is_joined_to_its_own_limbs_and_starts_at_rest()
     {
         var torso = new Body();
