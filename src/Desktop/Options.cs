@@ -23,6 +23,9 @@ internal sealed class Options
           --draw-every N          draws only each Nth frame
           --strict                exit code 1 when an error was logged
           --stats                 one line of JSON at the end: times, memory, entities
+
+        For developers:
+          --shells                lists the classes that are still to be written
         """;
 
     /// <summary>Empty means the game's first one.</summary>
@@ -41,6 +44,7 @@ internal sealed class Options
     public bool Strict { get; private set; }
     public bool Stats { get; private set; }
     public bool Help { get; private set; }
+    public bool Shells { get; private set; }
 
     /// <summary>A run by count of frames rather than by the clock.</summary>
     public bool Scripted => Frames > 0 || Input is not null;
@@ -69,6 +73,7 @@ internal sealed class Options
                 case "--draw-every": options.DrawEvery = Number(word, Value(), 1); break;
                 case "--strict": options.Strict = true; break;
                 case "--stats": options.Stats = true; break;
+                case "--shells": options.Shells = true; break;
                 case "--help" or "-h": options.Help = true; break;
                 default: throw new WrongUse($"unknown word: {word}");
             }

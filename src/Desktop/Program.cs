@@ -9,6 +9,14 @@ try
         return 0;
     }
 
+    if (options.Shells)
+    {
+        string[] shells = Shells.In(typeof(Host).Assembly, typeof(MainEventsLog).Assembly, typeof(Registry).Assembly);
+        foreach (string shell in shells) Console.WriteLine(shell);
+        Console.WriteLine($"{shells.Length} left");
+        return 0;
+    }
+
     Registry.RegisterAll();
     if (options.Scene.Length == 0) options.Scene = SceneLoader.Names[0];
     if (!SceneLoader.Has(options.Scene)) throw new WrongUse($"no scene is called \"{options.Scene}\": there are {string.Join(", ", SceneLoader.Names)}");

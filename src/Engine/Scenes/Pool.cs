@@ -86,8 +86,12 @@ public static class Pool
     {
         var line = Line(template);
         while (line.TryPop(out var entity))
+        {
             if (!entity.Destroyed && ReferenceEquals(entity.Parent, _root))
                 return entity;
+            // Somebody took it out by himself: it is his until he despawns it again.
+            entity.IsPooled = false;
+        }
         return null;
     }
 

@@ -9,11 +9,13 @@ public static class Prefabs
 
     public static IReadOnlyList<string> Names => InOrder;
 
-    /// <summary>A name that is there already is given the new builder.</summary>
+    /// <summary>The same builder may be registered again, as each new game does; two prefabs of one name are a mistake.</summary>
     public static void Register(string name, Func<Entity> build)
     {
-        if (!Builders.ContainsKey(name))
+        if (!Builders.TryGetValue(name, out var known))
             InOrder.Add(name);
+        else if (known.Method != build.Method)
+            throw new ArgumentException($"Two prefabs are called \"{name}\".", nameof(name));
         Builders[name] = build;
         Templates.Remove(name);
     }

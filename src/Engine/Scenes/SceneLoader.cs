@@ -6,14 +6,14 @@ public static partial class SceneLoader
     private static readonly List<string> Order = [];
     private static readonly Dictionary<string, Action> Builders = [];
 
+    /// <summary>The same builder may be registered again, as each new game does; two scenes of one name are a mistake.</summary>
     public static void Register(string name, Action build)
     {
-        if (Builders.TryAdd(name, build))
+        if (!Builders.TryGetValue(name, out var known))
             Order.Add(name);
-        else if (Builders[name].Method == build.Method)
-            Builders[name] = build;
-        else
-            throw new ArgumentException($"Two scenes are called {name}.", nameof(name));
+        else if (known.Method != build.Method)
+            throw new ArgumentException($"Two scenes are called \"{name}\".", nameof(name));
+        Builders[name] = build;
     }
 
     public static bool Has(string name) => Builders.ContainsKey(name);

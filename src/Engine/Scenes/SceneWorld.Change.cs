@@ -123,7 +123,11 @@ internal static partial class SceneWorld
     private static void Raise(string name)
     {
         foreach (var listener in Loaded?.GetInvocationList() ?? [])
-            try { ((Action<string>)listener)(name); }
+            try
+            {
+                if (listener.Target is not Component { IsGone: true })
+                    ((Action<string>)listener)(name);
+            }
             catch (Exception error) { Log.Error($"After the scene {name} was loaded: {error}"); }
     }
 

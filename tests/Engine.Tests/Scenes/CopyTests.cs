@@ -75,6 +75,7 @@ public sealed class CopyTests : IDisposable
 
         var mistake = Assert.Throws<KeyNotFoundException>(() => Prefabs.Get("test lantren"));
         Assert.Contains("test lantern", mistake.Message);
+        Assert.Throws<ArgumentException>(() => Prefabs.Register("test lantern", () => new Entity()));
     }
 
     [Fact]

@@ -91,4 +91,17 @@ public sealed class PoolTests : IDisposable
         Pool.Spawn(_template, Vector3.Zero).Need<Blade>().damage = 7;
         Assert.Equal("kunai.created kunai.enabled", Diary.Read());
     }
+
+    [Fact]
+    public void A_new_life_begins_with_clean_animators_also_below()
+    {
+        var runner = new AnimatorController("runner") { Clips = [new Clip("run", 1)] }.Loop("run", when: "!Tired");
+        var template = new Entity("rider").Holding(new Entity("horse").With(new Animator(runner)));
+        var horse = Pool.Spawn(template, Vector3.Zero).GetDown<Animator>()!;
+        horse.Set("Tired", true);
+        Pool.Despawn(horse.Entity.Parent!);
+        Assert.True(horse.Bool("Tired"));
+        Assert.Same(horse, Pool.Spawn(template, Vector3.Zero).GetDown<Animator>());
+        Assert.False(horse.Bool("Tired"));
+    }
 }
