@@ -90,6 +90,7 @@ public sealed partial class Animator
         if (!_fresh) return;
         if (_controller is not null) Choose();
         else if (PlayOnStart && DefaultClip.Length > 0) Play(DefaultClip);
+        else if (PlayOnStart && FindPuppet() is not null) Play("idle");
         Show(0);
     }
 

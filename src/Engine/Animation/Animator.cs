@@ -26,7 +26,7 @@ public sealed partial class Animator : Component
 
     /// <summary>Clips of plain things that can be played without a controller.</summary>
     public Clip[] Clips { get; set; } = [];
-    /// <summary>Played from the start when there is no controller.</summary>
+    /// <summary>Played from the start when there is no controller; a figure without one idles.</summary>
     public string DefaultClip { get; set; } = "";
     public bool PlayOnStart { get; set; } = true;
     /// <summary>0 stands still and calls nothing.</summary>
