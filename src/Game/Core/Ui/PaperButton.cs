@@ -15,7 +15,7 @@ public class PaperButton : Component
     public RectTransform contents;
 
     private Button _button;
-    private Label[] _labels;
+    private Graphic[] _drawn;
     private Color[] _colours;
     private Glide _rise, _depth;
     private bool _usable = true;
@@ -23,13 +23,13 @@ public class PaperButton : Component
     protected override void Created()
     {
         _button = Need<Button>();
-        _labels = Entity.GetAllDown<Label>(withInactive: true);
-        _colours = Array.ConvertAll(_labels, label => label.Colour);
+        _drawn = contents.Entity.GetAllDown<Graphic>(withInactive: true);
+        _colours = Array.ConvertAll(_drawn, graphic => graphic.Colour);
     }
 
     protected override void Enabled()
     {
-        _usable = true;
+        if (!_usable) ShowUsable(true);
         _rise.Jump(0);
         _depth.Jump(0);
         Place();
@@ -64,6 +64,6 @@ public class PaperButton : Component
     private void ShowUsable(bool usable)
     {
         _usable = usable;
-        for (int i = 0; i < _labels.Length; i++) _labels[i].Colour = usable ? _colours[i] : Palette.Disabled;
+        for (int i = 0; i < _drawn.Length; i++) _drawn[i].Colour = usable ? _colours[i] : Palette.Disabled;
     }
 }
