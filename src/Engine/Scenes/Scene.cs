@@ -36,7 +36,11 @@ public static partial class Scene
         return entity;
     }
 
-    /// <summary>A copy of a template (a prefab or an entity of the scene) at the top level.</summary>
+    /// <summary>
+    /// A copy of a template (a prefab or an entity of the scene) at the top level. It takes over what content can set, as it is now:
+    /// public fields and properties, and private fields marked <see cref="SceneFieldAttribute"/>. Lists and records are its own,
+    /// classes marked <see cref="SharedAttribute"/> are not; dictionaries and listeners that code has added start anew.
+    /// </summary>
     public static Entity Copy(Entity template, Vector3 position, Quaternion? rotation = null)
     {
         var copy = EntityCopy.Make(template);

@@ -17,6 +17,7 @@ public sealed class MessageTests : IDisposable
 
     private sealed class Receiver : Base
     {
+        private void Fail() => throw new FormatException();
         private void Plain() => _heard = "plain";
         private void One(float number) => _heard = $"one {number}";
         private void Place(Vector2 place) => _heard = $"place {place.X}";
@@ -77,6 +78,16 @@ public sealed class MessageTests : IDisposable
         _entity.Active = false;
         _entity.Send("Plain");
         Assert.Equal("", _heard);
+    }
+
+    [Fact]
+    public void What_fails_in_a_listener_reaches_whoever_raises_and_skips_the_rest()
+    {
+        var list = new EventList();
+        list.Add(() => Assert.Fail("the rest is skipped"));
+        list.Bind(_entity.Need<Receiver>(), "Fail");
+        Assert.Throws<FormatException>(list.Raise);
+        Assert.Throws<ArgumentException>(() => list.Bind(_entity.Need<Receiver>(), "Seven"));
     }
 
     [Fact]
