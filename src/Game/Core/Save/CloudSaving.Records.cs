@@ -90,13 +90,10 @@ public partial class CloudSaving
             return;
         }
 
-        var items = ReadItems();
+        var items = ReadAndWearItems();
         if (items.Count == 0)
             return;
 
-        foreach (var item in items)
-            if (item.isEquiped)
-                CharacterStats.Instance.EquipSwitchItem(item);
         inventory.itemList = items;
         inventory.InitItemList();
     }
@@ -107,14 +104,9 @@ public partial class CloudSaving
         if (!GetBool(FIRST_TIME_INVENTORY_CHECK))
             return;
 
-        var items = ReadItems();
-        if (items.Count == 0)
-            return;
-
-        foreach (var item in items)
-            if (item.isEquiped)
-                CharacterStats.Instance.EquipSwitchItem(item);
-        ToolStats.Instance.itemList = items;
+        var items = ReadAndWearItems();
+        if (items.Count > 0)
+            ToolStats.Instance.itemList = items;
     }
 
     public static void SaveLevelInventory() => SetString(ITEM_LEVEL, Json.Write(InventoryManager.Instance.itemLevel));
@@ -133,8 +125,8 @@ public partial class CloudSaving
         SetBool(IS_CHECK_FIRST_TIME_PLAYER_INVENTORY, true);
     }
 
-    /// <summary>The saved items. A record that names none is left out; only pieces of the eight slots can be worn.</summary>
-    private static List<Item> ReadItems()
+    /// <summary>The saved items, of which the hero puts on what was worn. A record that names no item is left out; only pieces of the eight slots can be worn.</summary>
+    private static List<Item> ReadAndWearItems()
     {
         var items = new List<Item>();
         foreach (var record in TryRead<List<ItemSave>>(INVENTORY) ?? [])
@@ -145,11 +137,16 @@ public partial class CloudSaving
                 continue;
             }
 
-            item.isEquiped &= (int)item.type < CharacterStats.Slots;
+            item.isEquiped &= CanBeWorn(item);
+            if (item.isEquiped)
+                CharacterStats.Instance.EquipSwitchItem(item);
             items.Add(item);
         }
         return items;
     }
+
+    private static bool CanBeWorn(Item item) =>
+        (int)item.type < CharacterStats.Slots && item.itemStyle < InventoryManager.Instance.GetItemData((int)item.type).Length;
 
     // ---- wallet ----
 

@@ -16,17 +16,7 @@ public partial class ThemeController
             return;
 
         Log.Info("Chuyen nhac");
-        if (MainPlaying)
-        {
-            AudioSource_Music_Phu.Clip = clip;
-            GiamAm();
-        }
-        else
-        {
-            AudioSource_Music_Main.Clip = clip;
-            TangAm();
-        }
-        MainPlaying = !MainPlaying;
+        FadeTo(clip);
     }
 
     public void ChuyenNhacTheoDiaChi(AssetReference<AudioClip>? reference)

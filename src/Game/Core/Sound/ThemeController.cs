@@ -1,7 +1,7 @@
 namespace Duskfable.Game;
 
 /// <summary>The music of a stage: its own track, and what zones and bosses change it to. Two sources take turns and fade into each other.</summary>
-public partial class ThemeController : Component
+public partial class ThemeController : MusicFader
 {
     private const float SecondsUntilNextTheme = 2;
 
@@ -10,9 +10,6 @@ public partial class ThemeController : Component
     /// <summary>The one of this scene.</summary>
     public static ThemeController Instance => main != null ? main : main = Scene.First<ThemeController>()!;
 
-    public AudioSource AudioSource_Music_Main;
-    /// <summary>The second source of music.</summary>
-    public AudioSource AudioSource_Music_Phu;
     /// <summary>The fire that crackles in a stage of frost.</summary>
     public AudioSource AudioSource_Music_Lua;
     /// <summary>The snowstorm, heard from outside and from inside.</summary>
@@ -63,7 +60,7 @@ public partial class ThemeController : Component
         if (BaoTuyet)
             FadeStorm();
         else
-            FadeMusic();
+            Fade();
     }
 
     /// <summary>The volume of everything is the stage's affair; the menus set their sources.</summary>

@@ -1,75 +1,18 @@
 namespace Duskfable.Game;
 
 /// <summary>The music of the first story ("cốt truyện"). Its scene calls these operations at their moments.</summary>
-public partial class CotTruyenLeader : Component
+public partial class CotTruyenLeader : MusicFader
 {
-    public AudioSource AudioSource_Music_Main;
-    /// <summary>The second source of music.</summary>
-    public AudioSource AudioSource_Music_Phu;
     public AudioSource yah;
 
-    /// <summary>Fading up to the main source.</summary>
-    public bool Tanging;
-    /// <summary>Fading down from the main source.</summary>
-    public bool Giaming;
-    /// <summary>Seconds.</summary>
-    public float ChangeDuration = 2;
-    public bool MainPlaying = true;
-    public float maxVol = 0.6f;
-    /// <summary>The shares of both sources.</summary>
-    public float vol1 = 1, vol2;
-    /// <summary>The game time at which the fade is over.</summary>
-    public float timeFill;
+    public CotTruyenLeader() => ChangeDuration = 2;
 
-    protected override void Frame()
-    {
-        if (!Giaming && !Tanging)
-            return;
-
-        var left = ChangeDuration > 0 ? (timeFill - Time.Now) / ChangeDuration : 0;
-        (vol1, vol2) = Giaming ? (left, 1 - left) : (1 - left, left);
-        var over = left <= 0;
-        AudioSource_Music_Main.Volume = over && Giaming ? 0 : vol1 * maxVol;
-        AudioSource_Music_Phu.Volume = over && Tanging ? 0 : vol2 * maxVol;
-        if (!over)
-            return;
-
-        (Giaming ? AudioSource_Music_Main : AudioSource_Music_Phu).Stop();
-        Giaming = Tanging = false;
-    }
+    protected override void Frame() => Fade();
 
     public void ChuyenNhac(AudioClip clip)
     {
         Log.Info("day");
-        if (MainPlaying)
-        {
-            AudioSource_Music_Phu.Clip = clip;
-            GiamAm();
-        }
-        else
-        {
-            AudioSource_Music_Main.Clip = clip;
-            TangAm();
-        }
-        MainPlaying = !MainPlaying;
-    }
-
-    public void TangAm()
-    {
-        if (Tanging)
-            return;
-        AudioSource_Music_Main.Play();
-        (Tanging, Giaming) = (true, false);
-        timeFill = Time.Now + ChangeDuration;
-    }
-
-    public void GiamAm()
-    {
-        if (Giaming)
-            return;
-        AudioSource_Music_Phu.Play();
-        (Tanging, Giaming) = (false, true);
-        timeFill = Time.Now + ChangeDuration;
+        FadeTo(clip);
     }
 
     public void yehh() => yah.Play();
