@@ -10,5 +10,8 @@ public static class Registry
         SceneLoader.Register(Playground.PlaygroundScene.Name, Playground.PlaygroundScene.Build);
         SceneLoader.Register(Playground.PuppetScene.Name, Playground.PuppetScene.Build);
         SceneLoader.Register(Screens.WidgetsScene.Name, Screens.WidgetsScene.Build);
+        Effects.Register();
+        SceneLoader.Register(Playground.EffectsScene.Name, Playground.EffectsScene.Build);
+        SceneLoader.Register(Playground.EffectsWall.SceneName, Playground.EffectsWall.Build);
     }
 }

@@ -83,5 +83,5 @@ public static class FirstStoryScene
     private static Entity Road() => new Entity("Road").Holding(
         Scenery.Sheet("sky", 50), Scenery.Sheet("layer-1-mountains", 40), Scenery.Sheet("layer-3-bamboo-back", 25), Scenery.Sheet("layer-4-bamboo-front", 20),
         Scenery.Ground(), Scenery.Piece("gate", 7, Scenery.Floor, 12), Scenery.Piece("lantern", -3, Scenery.Floor, 11), Scenery.Piece("lantern", 12, Scenery.Floor, 11),
-        Scenery.Figure("hero", -6, size: 1.4f), Scenery.Sheet("layer-5-near", -5));
+        Scenery.Figure("hero", -6, size: 1.4f), Scenery.Petals(), Scenery.Sheet("layer-5-near", -5));
 }

@@ -20,6 +20,15 @@ internal static class Scenery
         return ground.Holding(Piece("ground-top", -15.2f, Floor, 9, tint), Piece("ground-top", 14.8f, Floor, 9, tint));
     }
 
+    /// <summary>Petals that the evening wind carries over the stage.</summary>
+    public static Entity Petals() => new Entity("Petals") { Transform = { LocalPosition = new Vector3(6, 14, 4) } }.With(new ParticleSystem
+    {
+        Look = Looks.Petals with { Area = new Vector2(34, 9), Size = (0.18f, 0.3f), Life = (9, 14), Speed = (0, 0.6f), Gravity = 0.55f, Drag = 0.7f },
+        Rate = 3.5f,
+        Loop = true,
+        Warm = true,
+    });
+
     public static Entity Figure(string figure, float x, bool looksLeft = false, float size = 1) =>
         new Entity(figure)
         {

@@ -88,5 +88,6 @@ public static class TitleScene
         Scenery.Piece("grass-3", 11.8f, Scenery.Floor, 8),
         Scenery.Piece("grass-2", -9.5f, Scenery.Floor, 8),
         Scenery.Figure("hero", 6.8f, looksLeft: true),
+        Scenery.Petals(),
         Scenery.Sheet("layer-5-near", -5));
 }

@@ -1,7 +1,7 @@
 namespace Duskfable.Engine.Drawing;
 
 /// <summary>How the particles of a system look and fly. Several systems may share one look.</summary>
-public sealed class ParticleLook
+public sealed record ParticleLook
 {
     // ---- look ----
 
@@ -44,6 +44,9 @@ public sealed class ParticleLook
     public Range Angle { get; init; }
     /// <summary>Degrees a second.</summary>
     public Range Spin { get; init; }
+
+    /// <summary>Turns a second about its long side, so that one sees its face, its edge and its darker back, as of falling paper.</summary>
+    public float Tumble { get; init; }
 
     // ---- touch ----
 

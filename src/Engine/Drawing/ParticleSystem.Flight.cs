@@ -4,6 +4,7 @@ namespace Duskfable.Engine.Drawing;
 public partial class ParticleSystem
 {
     private const float SwaysASecond = 1.1f;
+    private static readonly Color BackOfPaper = new(200, 185, 210);
 
     /// <summary>Sends out so many particles at once.</summary>
     public void Emit(int count)
@@ -102,18 +103,24 @@ public partial class ParticleSystem
                 along += particle.Speed.Length() * Look.Stretch;
                 angle = MathF.Atan2(particle.Speed.Y, particle.Speed.X);
             }
-            Draw(list, particle.Shape < _shapes.Length ? _shapes[particle.Shape] : null, particle.Place, size, along, angle, colour);
+            float face = 1;
+            if (Look.Tumble != 0)
+            {
+                face = particle.Lies ? 1 : MathF.Cos(particle.Phase + particle.Age * Look.Tumble * MathF.Tau);
+                if (face < 0) colour = Multiply(colour, BackOfPaper);
+            }
+            Draw(list, particle.Shape < _shapes.Length ? _shapes[particle.Shape] : null, particle.Place, size, along, face, angle, colour);
         }
     }
 
-    private void Draw(DrawList list, Sprite? shape, Vector2 place, float size, float along, float angle, Color colour)
+    private void Draw(DrawList list, Sprite? shape, Vector2 place, float size, float along, float face, float angle, Color colour)
     {
         var light = Color.FromNonPremultiplied(colour.R, colour.G, colour.B, colour.A);
         if (Look.Glows) light.A = 0;
 
         var (sin, cos) = MathF.SinCos(angle);
         float scale = shape is null ? size : size / shape.Size.Y;
-        var pose = new System.Numerics.Matrix3x2(cos * scale * along, sin * scale * along, -sin * scale, cos * scale, place.X, place.Y);
+        var pose = new System.Numerics.Matrix3x2(cos * scale * along, sin * scale * along, -sin * scale * face, cos * scale * face, place.X, place.Y);
         if (shape is not null)
         {
             list.Sprite(shape, pose, light);

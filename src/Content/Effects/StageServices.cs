@@ -1,0 +1,28 @@
+namespace Duskfable.Content;
+
+/// <summary>What every stage needs besides its ground: effects, sounds and music.</summary>
+public static class StageServices
+{
+    private static readonly string[] Tracks = ["stage-bamboo"];
+    private static readonly string[] BossTracks = ["boss"];
+
+    public static Entity[] Build() =>
+        [StageEffects.Build(), SoundBoards.Enemies(), SoundBoards.Hero(), SoundBoards.Things(), SoundBoards.Interface(), Music()];
+
+    private static Entity Music()
+    {
+        var music = new Entity("Music");
+        return music.With(
+            new AudioAdressableManager { musicReferences = References(Tracks), bossMusicReferences = References(BossTracks), superBossMusicReferences = References(BossTracks) },
+            new ThemeController
+            {
+                AudioSource_Music_Main = music.Source(loop: true),
+                AudioSource_Music_Phu = music.Source(loop: true),
+                AudioSource_Music_Lua = music.Source("campfire", loop: true),
+                BaoTuyetOutsiteClip = new("storm-outside"),
+                BaoTuyetInsiteClip = new("storm-inside"),
+            });
+    }
+
+    private static List<AssetReference<AudioClip>> References(string[] names) => [.. names.Select(name => new AssetReference<AudioClip>(name))];
+}

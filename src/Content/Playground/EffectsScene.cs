@@ -1,0 +1,41 @@
+using Duskfable.Content.Screens;
+using Duskfable.Content.Title;
+
+namespace Duskfable.Content.Playground;
+
+/// <summary>Every effect and every sound of a stage in a list: press a name to see and hear it.</summary>
+public static class EffectsScene
+{
+    public const string Name = "effects";
+
+    public static void Build()
+    {
+        var show = Place();
+        var names = Kit.Column(10);
+        var board = "";
+        for (var i = 0; i < show.Operations.Count; i++)
+        {
+            var operation = show.Operations[i];
+            if (operation.Board != board)
+                names.Holding(Kit.Overline(board = operation.Board));
+            names.Holding(Kit.Button(operation.Board + "." + operation.Name, operation.Name, Accent.Quiet, 420, 64, textSize: 28)
+                .OnClick(show, nameof(EffectsShow.Play), i));
+        }
+
+        Scene.Add(Kit.Screen("EffectsCanvas", 10,
+            Kit.Panel("EffectsPanel", 520, 1000).At(Spot.Left, 40).Holding(Kit.Scroll("Effects", 470, 930, names).At(Spot.Middle))).WithKeys());
+    }
+
+    internal static EffectsShow Place()
+    {
+        Scene.Add(new Entity("Camera") { Transform = { Position = new Vector3(0, 8.5f, -10) } }.With(new Camera(), new CameraRig()));
+        Scene.Add(new Entity("Picture").Holding(Scenery.Sheet("sky", 50), Scenery.Sheet("layer-2-terraces", 30), Scenery.Ground()));
+        foreach (var part in StageServices.Build())
+            Scene.Add(part);
+
+        var target = Scene.Add(new Entity("Target") { Transform = { Position = new Vector3(5, 6, 0) } });
+        var show = new EffectsShow { target = target.Transform }.Fill();
+        Scene.Add(new Entity("Show").With(new AudioSource(), show));
+        return show;
+    }
+}

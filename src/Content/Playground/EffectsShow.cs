@@ -1,0 +1,59 @@
+using System.Reflection;
+
+namespace Duskfable.Content.Playground;
+
+/// <summary>Plays the operations of effects hub, sound boards and music one at a time, by their names.</summary>
+public sealed class EffectsShow : Component
+{
+    private static readonly Type[] Boards = [typeof(EffectController), typeof(AudioEnemy), typeof(AudioPlayer), typeof(AudioPlus), typeof(AudioManager)];
+
+    private readonly List<(string Board, string Name, Action<Transform> Play)> _operations = [];
+
+    /// <summary>Where effects appear.</summary>
+    public Transform target = null!;
+
+    public IReadOnlyList<(string Board, string Name, Action<Transform> Play)> Operations => _operations;
+
+    /// <summary>Finds the boards' operations; what needs arguments gets simple ones.</summary>
+    public EffectsShow Fill()
+    {
+        foreach (var board in Boards)
+            foreach (var method in board.GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly))
+                if (method.ReturnType == typeof(void) && !method.IsSpecialName)
+                    Add(board, method);
+        return this;
+    }
+
+    public void Play(int index) => _operations[index].Play(target);
+
+    private void Add(Type board, MethodInfo method)
+    {
+        var parameters = method.GetParameters();
+        if (parameters is [{ ParameterType.IsEnum: true } choice])
+        {
+            // One entry for each sound of a menu or element.
+            foreach (var value in Enum.GetValues(choice.ParameterType))
+                _operations.Add((board.Name, value.ToString()!, _ => method.Invoke(Find(board), [value])));
+            return;
+        }
+        _operations.Add((board.Name, method.Name, place => method.Invoke(Find(board), [.. parameters.Select(parameter => Argument(parameter, place))])));
+    }
+
+    private object? Argument(ParameterInfo parameter, Transform place) => parameter.ParameterType switch
+    {
+        var type when type == typeof(float) => parameter.Name switch { "x" => place.Position.X, "y" => place.Position.Y, _ => 1f },
+        var type when type == typeof(Transform) => place,
+        var type when type == typeof(Vector2) => parameter.Name == "dir" ? new Vector2(1, 0) : place.Position.Flat() - new Vector2(7, 0),
+        var type when type == typeof(Vector3) => place.Position,
+        var type when type == typeof(AudioSource) => Get<AudioSource>(),
+        var type when type == typeof(AudioClip) => AudioClip.Get("gem"),
+        var type when type == typeof(string) => "",
+        var type => type.IsValueType ? Activator.CreateInstance(type) : null,
+    };
+
+    private static object? Find(Type board) =>
+        board == typeof(EffectController) ? Scene.First<EffectController>() :
+        board == typeof(AudioEnemy) ? Scene.First<AudioEnemy>() :
+        board == typeof(AudioPlayer) ? Scene.First<AudioPlayer>() :
+        board == typeof(AudioPlus) ? Scene.First<AudioPlus>() : Scene.First<AudioManager>();
+}

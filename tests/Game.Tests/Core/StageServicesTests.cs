@@ -1,0 +1,60 @@
+using System.Reflection;
+using Duskfable.Content.Playground;
+
+namespace Duskfable.Game.Tests.Core;
+
+public sealed class StageServicesTests : IDisposable
+{
+    public StageServicesTests() => Registry.RegisterAll();
+
+    public void Dispose() => Host.Current?.Dispose();
+
+    /// <summary>What a stage itself gives to its hub.</summary>
+    private static readonly string[] GivenByTheStage = ["vongBaoVe", "LevelUpUI", "musicOnOffTxt", "nhacNen", "fadeInCoroutine", "playingHandle", "fadingHandle"];
+
+    [Fact]
+    public void Every_effect_and_sound_is_there()
+    {
+        using var host = new Host(new HostOptions { Scene = EffectsScene.Name });
+        host.Step();
+        Component?[] boards =
+        [
+            Scene.First<EffectController>(), Scene.First<AudioEnemy>(), Scene.First<AudioPlayer>(), Scene.First<AudioPlus>(), Scene.First<AudioManager>(),
+            Scene.First<ThemeController>(), Scene.First<AudioAdressableManager>(),
+        ];
+
+        var missing = from board in boards
+                      from field in board!.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public)
+                      where !GivenByTheStage.Contains(field.Name) && IsMissing(field.GetValue(board))
+                      select $"{board.GetType().Name}.{field.Name}";
+        Assert.Empty(missing);
+    }
+
+    [Fact]
+    public void Every_operation_plays_without_a_fault_even_many_times_at_once()
+    {
+        using var host = new Host(new HostOptions { Scene = EffectsScene.Name });
+        host.Step();
+        var show = Scene.First<EffectsShow>()!;
+        for (var round = 0; round < 3; round++)
+        {
+            for (var i = 0; i < show.Operations.Count; i++)
+                show.Play(i);
+            host.Advance(0.3f);
+        }
+
+        host.Advance(10);
+        Assert.Equal(0, Log.ErrorCount);
+        Assert.DoesNotContain(Scene.All<ParticleSystem>(), system => system.IsAlive());
+    }
+
+    private static bool IsMissing(object? value) => value switch
+    {
+        null => true,
+        AudioClip clip => clip.Files.Length == 0 || !clip.Files.All(file => File.Exists(Path.Combine(App.ContentFolder, "sound", file))),
+        Array { Length: 0 } => true,
+        AudioClip[] clips => clips.Any(IsMissing),
+        List<AssetReference<AudioClip>> tracks => tracks.Count == 0 || tracks.Exists(track => IsMissing(Assets.Get<AudioClip>(track.Address))),
+        _ => false,
+    };
+}
