@@ -8,7 +8,7 @@ namespace Duskfable.Game;
 /// <para>
 /// Placing a thing: ground and walls on <see cref="Default"/>, <see cref="Platform"/>, <see cref="Wall"/> or <see cref="Obstacle"/>,
 /// and never a trigger there, because triggers stop rays and so would block sight, patrols and shots. Everything that only notices the
-/// hero goes on <see cref="Zone"/>, everything that a blade strikes sparks from on <see cref="Trap"/>.
+/// hero goes on <see cref="Zone"/> or <see cref="HeroZone"/>, everything that a blade strikes sparks from on <see cref="Trap"/>.
 /// A layer belongs to one entity, not to its children: give each collider's entity its own.
 /// </para>
 /// </summary>
@@ -60,8 +60,13 @@ public static class GameLayers
 
     /// <summary>The arenas' big triggers, from one end of an area to the other.</summary>
     public const int Area = 20;
-    /// <summary>Triggers that only notice the hero: water, wind, shrines, seats, hooks, talks, gates, sprays of poison and fire.</summary>
+    /// <summary>Triggers of the stage that wait for the tag "Player": gates, checkpoints, hooks, doors, scripts.</summary>
     public const int Zone = 21;
+    /// <summary>
+    /// Zones that change the hero himself, told by their tags: water, wind, shrines, seats, talks, sprays of poison and fire. They meet his
+    /// trigger "Soul" alone, so that each acts once, and goes on while a dash has switched his solid body off.
+    /// </summary>
+    public const int HeroZone = 15;
     /// <summary>Traps of wood and iron. Shots strike sparks from them.</summary>
     public const int Trap = 23;
     /// <summary>Jars, crates and crystals: they stand on the ground, break when struck, and do not stop the hero.</summary>
@@ -99,7 +104,7 @@ public static class GameLayers
         (Obstacle, Ground),
         (Player, Ground | 1 << EnemyLeap | 1 << EnemySolid | 1 << EnemyHit | 1 << EnemyShot | 1 << Zone | 1 << Trap | 1 << Area),
         (PlayerDash, Ground | 1 << Zone | 1 << Trap | 1 << Area),
-        (Check, Enemies | 1 << EnemyHit | 1 << EnemyShot),
+        (Check, Enemies | 1 << EnemyHit | 1 << EnemyShot | 1 << HeroZone | 1 << Trap),
         (Collector, 1 << Pickup),
         (Companion, Ground),
         (EnemyXuyen, Ground | 1 << PlayerShot),

@@ -55,20 +55,20 @@ public static class GameTags
     public const string Trap = "Trap";
     /// <summary>A trap that only strikes sparks from a protected hero, and spares a dashing or transformed one (Trap).</summary>
     public const string TrapTranhBv = "TrapTranhBv";
-    /// <summary>A spray of poison ("độc"; trigger, Zone).</summary>
+    /// <summary>A spray of poison ("độc"; trigger, HeroZone).</summary>
     public const string TrapDoc = "TrapDoc";
-    /// <summary>Flames ("lửa"; trigger, Zone).</summary>
+    /// <summary>Flames ("lửa"; trigger, HeroZone).</summary>
     public const string TrapLua = "TrapLua";
-    /// <summary>Lightning ("sét"; trigger, Zone).</summary>
+    /// <summary>Lightning ("sét"; trigger, HeroZone).</summary>
     public const string TrapSet = "TrapSet";
     /// <summary>A bee ("ong").</summary>
     public const string Ong = "Ong";
-    /// <summary>Slows the hero down without taking health (trigger, Zone).</summary>
+    /// <summary>Slows the hero down without taking health (trigger, HeroZone).</summary>
     public const string Hurt = "Hurt";
     /// <summary>Below the stage: whoever falls in is lost (trigger, Zone).</summary>
     public const string KillZone = "KillZone";
 
-    // ---- zones for the hero, triggers on Zone ----
+    // ---- zones that change the hero, triggers on HeroZone ----
 
     public const string Wind = "Wind";
     public const string Water = "Water";
@@ -85,6 +85,9 @@ public static class GameTags
     public const string NhucBoDoan = "NhucBoDoan";
     /// <summary>Holds the camera's framing.</summary>
     public const string FixC = "FixC";
+
+    // ---- hooks, triggers on Zone ----
+
     /// <summary>A hook for a rope ("móc dây").</summary>
     public const string MocDay = "MocDay";
     /// <summary>A hook that flies with the hero when he slashes it ("móc bay").</summary>
