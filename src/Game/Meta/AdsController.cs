@@ -9,4 +9,7 @@ public partial class AdsController : Component
     public int noAdsTotalDay;
 
     public void InitNoAdsCount() { }
+
+    /// <summary>The reward of the placement comes when the advertisement was watched to its end.</summary>
+    public void ShowRewardedAdWithPlacement(QuangCaoType placement) { }
 }

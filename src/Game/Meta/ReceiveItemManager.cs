@@ -7,4 +7,6 @@ public partial class ReceiveItemManager : Component
     public static ReceiveItemManager Instance;
 
     public void AddItemReward(ItemUniversalID id, int amount, bool queueForPopup) { }
+    public void AddPopUpItemQueue(ItemUniversalID id, int amount) => AddItemReward(id, amount, true);
+    public void OpenItemReceivePopUp() { }
 }

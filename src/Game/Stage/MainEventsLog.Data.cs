@@ -21,7 +21,6 @@ public partial class MainEventsLog
     public int checkCoin, checkDm;
     public int Life, LanHs = 2, giaHs = 3000;
     public bool hoisinhchua, dieing;
-    public float timeToShowfullAd;
 
     // ---- experience ----
 

@@ -3,13 +3,107 @@ namespace Duskfable.Game;
 /// <summary>Experience, level-ups, and how strong they make the enemies.</summary>
 public partial class MainEventsLog
 {
-    public void IncreaseEXP(int multiply) { }
-    public void showBtnLvup() { }
-    public void SkilSelectButton() { }
-    public void ShowScrollButton() { }
-    public void InitBaseStats() { }
-    public void LenLevelQuai() { }
-    public int GetHpCalculate(float enemyHpBase) => (int)enemyHpBase;
-    public int GetDamageCalculate(float enemyDamageBase) => (int)enemyDamageBase;
-    public int GetEvasionCalculate(float evasionBase) => (int)evasionBase;
+    private const float LevelUpButtonSeconds = 1.5f;
+
+    public void InitBaseStats()
+    {
+        if (Thresholds is not { Length: > 0 } thresholds)
+            return;
+        currentTimeCheck = 1;
+        evaluateIncrease = 1f / thresholds.Length;
+    }
+
+    public void IncreaseEXP(int multiply)
+    {
+        if (isHardMode || Thresholds is not { Length: > 0 } thresholds || currentTotalSkillCheck >= thresholds.Length)
+            return;
+        if (!isHuongDanExp && Guide is { } guide)
+        {
+            isHuongDanExp = true;
+            guide.HuongDanThanhEXP();
+        }
+        abilityEXP += MapStats.instance.expPerMonster * Math.Max(1, multiply);
+        if (abilityEXP >= thresholds[currentTotalSkillCheck])
+            LevelUp(thresholds);
+        if (currentTotalSkillCheck < thresholds.Length)
+            SetFill(sliderExp, abilityEXP / thresholds[currentTotalSkillCheck]);
+    }
+
+    private static float[]? Thresholds => MapStats.instance.Alive()?.abilityEXP;
+
+    /// <summary>The first stage's guide, while the player has not seen it through.</summary>
+    private static HuongDanManDauManager? Guide =>
+        HuongDanManDauManager.Instance.Alive() is { } guide && !Preferences.Has(guide.huongDanManDauIDSave) ? guide : null;
+
+    /// <summary>One kill may pass several thresholds; the enemies grow by one step only.</summary>
+    private void LevelUp(float[] thresholds)
+    {
+        effController.LevelUp(NinjaMovScript.Transform.Position.X, NinjaMovScript.Transform.Position.Y);
+        LenLevelQuai();
+        NinjaMovScript.HudLvUp();
+        while (currentTotalSkillCheck < thresholds.Length && abilityEXP >= thresholds[currentTotalSkillCheck])
+        {
+            abilityEXP -= thresholds[currentTotalSkillCheck++];
+            if (currentTotalSkillCheck == thresholds.Length)
+            {
+                SetFill(sliderExp, 1);
+                currentTotalSkill = 0;
+                ShowScrollButton();
+            }
+            else
+            {
+                currentTotalSkill++;
+                currentCheckPoint++;
+                ShowWaitingPicks();
+            }
+            CallLater(nameof(showBtnLvup), LevelUpButtonSeconds);
+        }
+        if (isHuongDanLvUp || Guide is not { } guide)
+            return;
+        isHuongDanLvUp = true;
+        guide.HuongDanLevelUp();
+    }
+
+    public void showBtnLvup() => Show(SkillSelectButton);
+
+    /// <summary>The level-up button: a pick of cards for each level, and a scroll for the last one.</summary>
+    public void SkilSelectButton()
+    {
+        var passedAll = Thresholds is { } thresholds && currentTotalSkillCheck >= thresholds.Length;
+        if (currentTotalSkill > 0)
+        {
+            AbilityManagerUI.instance.EnableSlotAbility();
+            currentTotalSkill--;
+            ShowWaitingPicks();
+            if (currentTotalSkill > 0)
+                return;
+            if (passedAll) ShowScrollButton();
+            else Hide(SkillSelectButton);
+        }
+        else if (passedAll)
+        {
+            Hide(SkillSelectButton);
+            NinjaMovScript.AnScroll(NinjaMovScript.Transform.Position);
+        }
+    }
+
+    private void ShowWaitingPicks() => Show(skillCount, currentTotalSkill >= 2 ? currentTotalSkill.ToString() : "");
+
+    public void ShowScrollButton()
+    {
+        Show(skillCount, "");
+        if (skillSelectImage != null)
+            skillSelectImage.Sprite = skillSelectSprite;
+        Hide(skillCount.Alive()?.Entity);
+    }
+
+    public void LenLevelQuai() => currentTimeCheck += evaluateIncrease;
+
+    // ---- how strong an enemy is: its own value, by this stage's course, by the stage's number ----
+
+    public int GetHpCalculate(float enemyHpBase) => Scaled(hpCurveBase, enemyHpBase, CurveManager.Instance.leveHpCurve);
+    public int GetDamageCalculate(float enemyDamageBase) => Scaled(damageCurveBase, enemyDamageBase, CurveManager.Instance.levelDamageCurve);
+    public int GetEvasionCalculate(float evasionBase) => Scaled(evasionCurveBase, evasionBase, CurveManager.Instance.evasionCurve);
+
+    private int Scaled(Curve course, float value, Curve byStage) => (int)MathF.Floor(course.At(currentTimeCheck) * value * byStage.At(Stage));
 }

@@ -3,17 +3,144 @@ namespace Duskfable.Game;
 /// <summary>The way out of a stage: stars, progress and rewards.</summary>
 public partial class MainEventsLog
 {
-    public void Finish(int i) { }
-    public void EndEvent() { }
-    public void EndEventBoss() { }
-    public void SaveResuil() { }
-    public void FinishBusiness() { }
-    public void FinishBoard() { }
-    public void NhanThuongDungeon() { }
-    public void RandomRewardDungeonRunner() { }
-    public void RewardGoldDungeon() { }
-    public void SaveChapter(int level) { }
-    public void FinishBoss() { }
-    public void BossPhase2() { }
-    public void BossPhase3() { }
+    private const int StagesInChapter = 15, Chapters = 8, Portal = 2;
+
+    /// <summary>What the dungeons have handed over already: a revive may go on after a hand-over.</summary>
+    private int _handedGold, _handedMaterial;
+
+    public void Finish(int i)
+    {
+        kieucong = i;
+        freezzLevel = false;
+        Show(lvText, currentLevel);
+        Show(lvTextShadow, currentLevel);
+        ReadOnlySpan<Image> stars = [star1, star2, star3];
+        for (var star = 0; star < Math.Min(newScroll, stars.Length); star++)
+            if (stars[star] is { } image && image != null)
+                (image.Sprite, image.Colour) = (goldStar, Color.White);
+        SaveResuil();
+        CallLater(nameof(FinishBusiness), i == Portal ? 6 : 2.5f);
+    }
+
+    public void SaveResuil()
+    {
+        if (Preferences.GetInt(nextLevel, -1) < 0)
+            Preferences.SetInt(nextLevel, 0);
+        if (oldScroll < newScroll)
+            Preferences.SetInt(currentLevel, newScroll);
+        Keep(("_Gold", coin), ("_DM", dM));
+    }
+
+    public void FinishBusiness()
+    {
+        Show(BlackScene);
+        BlackSceneAnim.Alive()?.Set("Hit");
+        CallLater(nameof(FinishBoard), 1);
+    }
+
+    public void FinishBoard()
+    {
+        Log.Info("finish board dungeon");
+        if (IsDungeon)
+        {
+            Log.Info("nhan thuong dungeon");
+            NhanThuongDungeon();
+            TellWin("dungeon", IsRunner ? "Run" : "Gold");
+            return;
+        }
+        Show(FinishCavas);
+        FinishCavas.Get<Animator>()?.Set(kieucong == 0 ? "Hit" : "Hit1");
+        if (kieucong == 0)
+            ShowWallet();
+        TellWin("campaign", "Level: " + currentLevel);
+    }
+
+    private void TellWin(string mode, string level) =>
+        FirebaseController.Instance.Alive()?.LogMatchEnd(mode, level, currentCheckPoint.ToString(), "win");
+
+    // ---- progress ----
+
+    /// <summary>A campaign stage was won.</summary>
+    public void EndEvent()
+    {
+        eventEndGames.Raise();
+        if (IsDungeon)
+            return;
+        SaveProgress(newScroll);
+        if (Stage == 1)
+            Keep(("checkFinishb0", 1));
+    }
+
+    /// <summary>A boss was beaten: always three stars.</summary>
+    public void EndEventBoss()
+    {
+        eventEndGames.Raise();
+        SaveProgress(3);
+    }
+
+    private void SaveProgress(int stars)
+    {
+        if (CloudSaving.Instance.Alive() is not { } store)
+            return;
+        var stage = Stage;
+        var best = stage <= store.levelProgress.Length ? Math.Max(store.levelProgress[stage - 1], stars) : stars;
+        CloudSaving.SaveLevel(stage - 1, best);
+        if (stage >= MAX_LEVEL_CAMPAIGN || CloudSaving.GetInt(CloudSaving.STAGE_PROGRESS) >= stage)
+            return;
+        CloudSaving.SaveLevel(stage, -1);
+        CloudSaving.SetInt(CloudSaving.STAGE_PROGRESS, stage);
+        SaveChapter(stage);
+    }
+
+    public void SaveChapter(int level)
+    {
+        if (level % StagesInChapter == 0 && level / StagesInChapter is > 0 and <= Chapters)
+            CloudSaving.SetInt(CloudSaving.CHAPTER_PROGRESS, level / StagesInChapter);
+    }
+
+    // ---- dungeons ----
+
+    public void NhanThuongDungeon()
+    {
+        Show(FinishDungeonCanvas);
+        FinishDungeonCanvas.Alive()?.Get<Animator>()?.Set("Hit");
+        if (IsRunner) RandomRewardDungeonRunner();
+        else if (IsGoldDungeon) RewardGoldDungeon();
+    }
+
+    public void RandomRewardDungeonRunner() =>
+        HandOver(ItemUniversalID.MATERIAL, InfiniteRunManager.Instance.GetRunnerMaterial(), ref _handedMaterial);
+
+    public void RewardGoldDungeon() =>
+        HandOver(ItemUniversalID.GOLD, GoldDungeonManager.Instance.totalGoldReceived, ref _handedGold);
+
+    private static void HandOver(ItemUniversalID kind, int earned, ref int handed)
+    {
+        ReceiveItemManager.Instance.AddPopUpItemQueue(kind, earned - handed);
+        handed = earned;
+        ReceiveItemManager.Instance.OpenItemReceivePopUp();
+    }
+
+    // ---- the older bosses ----
+
+    public void FinishBoss() => CallLater(nameof(BossPhase2), 2);
+
+    public void BossPhase2()
+    {
+        StopPlayer();
+        if (Life <= 0)
+            return;
+        Hide(PlayCanvas);
+        CallLater(nameof(BossPhase3), 5);
+    }
+
+    public void BossPhase3()
+    {
+        SaveResuil();
+        Hide(PlayCanvas);
+        Show(BlackScene);
+        BlackSceneAnim.Alive()?.Set("Hit");
+        Show(FinishCavas);
+        FinishCavas.Get<Animator>()?.Set("Hit");
+    }
 }

@@ -3,23 +3,204 @@ namespace Duskfable.Game;
 /// <summary>Lives, death and the offer of a revive.</summary>
 public partial class MainEventsLog
 {
-    public void KhoiTaiHPIcon() { }
-    public void AddHpIcon() { }
-    public void RemoveHealthIcon() { }
-    public void PlayerDied(string kind) { }
-    public void ComeBackCP() { }
-    public void HetMang() { }
-    public void chuahoisinh() { }
-    public void liveGold() { }
-    public void liveDm() { }
-    public void liveAds() { }
-    public void XemAdHoiSinh(bool completed) { }
-    public void hoisinh() { }
-    public void hoisinh1mang() { }
-    public void nothanks() { }
-    public void hoisinhroi() { }
-    public void TingTingG() { }
-    public void TingTingDM() { }
-    public void BackToMainNoAds2Lose() { }
-    public void EnterCheckPoint() { }
+    private const float LifeIconGap = 32;
+    private const int GemsForRevive = 100, DearerRevive = 1000;
+
+    private readonly List<Entity> _lifeIcons = [];
+
+    public void KhoiTaiHPIcon()
+    {
+        if (CharacterStats.Instance.Alive() is { isNhanThemMotMang: true })
+            Life++;
+        while (_lifeIcons.Count > 0)
+            RemoveHealthIcon();
+        for (var i = 0; i < Life; i++)
+            PlaceLifeIcon(i);
+        ShowLives();
+    }
+
+    /// <summary>One more icon, before the life itself is counted.</summary>
+    public void AddHpIcon() => PlaceLifeIcon(Life);
+
+    public void RemoveHealthIcon()
+    {
+        if (_lifeIcons.Count == 0)
+            return;
+        Pool.Despawn(_lifeIcons[^1]);
+        _lifeIcons.RemoveAt(_lifeIcons.Count - 1);
+    }
+
+    private void PlaceLifeIcon(int place)
+    {
+        if (HealthIcon == null || HealthIconTransform == null)
+            return;
+        var icon = Pool.Spawn(HealthIcon, Vector3.Zero);
+        icon.Transform.Attach(HealthIconTransform.Transform, keepWorld: false);
+        icon.Transform.LocalPosition = new Vector3(LifeIconGap * place, 0, 0);
+        icon.Transform.Scale = Vector3.One;
+        _lifeIcons.Add(icon);
+    }
+
+    private void ShowLives()
+    {
+        Show(Life_bar, Life.ToString());
+        Show(Life_bar1, Life.ToString());
+    }
+
+    // ---- death and return ----
+
+    public void PlayerDied(string kind)
+    {
+        Life = Math.Max(0, Life - 1);
+        RemoveHealthIcon();
+        ShowLives();
+        dieing = true;
+        chet++;
+        Keep(("_Gold", coin), ("_DM", dM), ("_Chet", chet));
+        EmptyFills();
+        BienHinh(0);
+    }
+
+    public void ComeBackCP()
+    {
+        Keep(("_Gold", coin), ("_DM", dM));
+        dieing = false;
+    }
+
+    public void HetMang()
+    {
+        Play(AudioSource_Event, AudioClip_3mang);
+        CallLater(nameof(chuahoisinh), 0.7f);
+    }
+
+    /// <summary>Not revived yet ("chưa hồi sinh"): an offer where there is one, else the end.</summary>
+    public void chuahoisinh()
+    {
+        if (lvBoss || LanHs < 1)
+        {
+            EndRun();
+            return;
+        }
+        if (IsRunner)
+            InfiniteRunManager.Instance.OpenHoiSinhPopUp();
+        else if (IsGoldDungeon)
+            GoldDungeonManager.Instance.OpenHoiSinhPopUp();
+        else
+            OfferRevive();
+    }
+
+    private void OfferRevive()
+    {
+        ShowWallet();
+        Show(currencyPanel, HoiSinhCanvas);
+        Show(mangchet, chet.ToString());
+        Show(giaHsTxt, giaHs.ToString());
+        Preferences.SetString(PendingResult, "lose");
+        Preferences.SetString(PendingLevel, currentLevel);
+        Preferences.Flush();
+    }
+
+    private void EndRun()
+    {
+        ShowWallet();
+        Show(GameOverCanvas);
+        FirebaseController.Instance.Alive()?.LogMatchEnd("campaign", "Level: " + currentLevel, currentCheckPoint.ToString(), "lose");
+    }
+
+    // ---- the buttons of the offer ----
+
+    public void liveGold()
+    {
+        if (coin < giaHs)
+        {
+            Play(AudioSource_Click_Failse);
+            return;
+        }
+        coin -= giaHs;
+        Keep(("_Gold", coin));
+        ShowCoins();
+        hoisinhchua = true;
+        LanHs--;
+        giaHs += DearerRevive;
+        hoisinh();
+        TingTingG();
+    }
+
+    public void liveDm()
+    {
+        if (CharacterStats.Instance.Alive() is not { } profile)
+            return;
+        Log.Info(profile.playerDiamond.ToString());
+        if (profile.playerDiamond < GemsForRevive)
+        {
+            Play(AudioSource_Click_Failse);
+            NotifyMaterialManager.instance.Alive()?.SpawnNotification(NotifyMissingType.Gem);
+            return;
+        }
+        profile.DecreaseGem(GemsForRevive);
+        ShowWallet();
+        LanHs--;
+        hoisinh();
+        TingTingDM();
+    }
+
+    public void liveAds()
+    {
+        if (AdsController.Instance.Alive() is { } ads)
+            ads.ShowRewardedAdWithPlacement(QuangCaoType.Reborn);
+        else
+            Play(AudioSource_Click_Failse);
+    }
+
+    public void XemAdHoiSinh(bool completed)
+    {
+        if (!completed)
+        {
+            Play(AudioSource_Click_Failse);
+            return;
+        }
+        hoisinhchua = true;
+        LanHs--;
+        giaHs += DearerRevive;
+        hoisinh();
+    }
+
+    /// <summary>Declined: the run is over, and the loss stays standing until the player restarts or leaves.</summary>
+    public void nothanks()
+    {
+        Click_Sound_Play();
+        Hide(HoiSinhCanvas);
+        Show(GameOverCanvas);
+    }
+
+    public void hoisinhroi() => Hide(HoiSinhCanvas);
+    public void TingTingG() => Play(AudioSource_Ting, tingtingG);
+    public void TingTingDM() => Play(AudioSource_Ting, tingtingDm);
+
+    /// <summary>A revive was granted.</summary>
+    public void hoisinh()
+    {
+        Log.Info(LanHs.ToString());
+        Hide(HoiSinhCanvas, currencyPanel);
+        hoisinh1mang();
+        Preferences.Delete(PendingResult);
+        Preferences.Flush();
+    }
+
+    /// <summary>One life, as the dungeons grant it.</summary>
+    public void hoisinh1mang()
+    {
+        Show(giaHsTxt, giaHs.ToString());
+        Life = 1;
+        NinjaMovScript.HoiSinhLuon();
+        KhoiTaiHPIcon();
+    }
+
+    public void BackToMainNoAds2Lose()
+    {
+        BackToMain();
+        TellPendingLoss();
+    }
+
+    public void EnterCheckPoint() => currentCheckPoint++;
 }

@@ -3,18 +3,174 @@ namespace Duskfable.Game;
 /// <summary>What lies in the jars of a stage, and what the hero picks up.</summary>
 public partial class MainEventsLog
 {
-    public void BinhRegester(Entity jar) { }
-    public void XuLiBinh() { }
-    public void AnTien(int t, Transform p) { }
-    public void AnDM(Transform p) { }
-    public void AnDM(Transform p, int m) { }
-    public void AnMau() { }
-    public void AnScroll() { }
-    public void An3Scroll() { }
-    public void RoiTuiTien(Vector3 position, bool chetdash) { }
-    public IEnumerator<Wait> DropDola(Vector3 position) { yield break; }
-    public void TruPhiCheck() { }
-    public void TruPhiSum(int i) { }
-    public void IapDiamondBuyClick(int d) { }
-    public void BuyDiamondSuccessed(int dmm) { }
+    private const int FewestJars = 3, DrawsForAJar = 4, MoneyPasses = 3, MoneyChance = 33;
+
+    /// <summary>Gem packs by their number.</summary>
+    private static readonly (int Pack, int Gems)[] GemPacks = [(1, 1000), (2, 2500), (5, 7500), (10, 20000)];
+
+    public HUDText HUDOut;
+    public StarUI starUI;
+
+    public void BinhRegester(Entity jar) => binhList.Add(jar);
+
+    /// <summary>Spreads the stage's loot over its jars ("bình").</summary>
+    public void XuLiBinh()
+    {
+        var abilities = Rng.Int(0, maxAbi) + 1;
+        var bombs = Rng.Int(minBoom, maxBoom) + 1;
+        var health = Rng.Int(0, 4) + 1;
+        Log.Info($"Abi : {abilities} ; Boom : {bombs} ; Mau : {health}");
+        if (binhList.Count < FewestJars)
+            return;
+
+        var taken = new bool[binhList.Count];
+        Spread("CapAb", abilities, taken);
+        Spread("CapBoom", bombs, taken);
+        Spread("CapMau", health, taken);
+        SpreadMoney(taken);
+        InitBaseStats();
+    }
+
+    /// <summary>An item whose draws all meet taken jars is lost.</summary>
+    private void Spread(string message, int count, bool[] taken)
+    {
+        for (; count > 0; count--)
+            for (var draw = 0; draw < DrawsForAJar; draw++)
+            {
+                var jar = Rng.Int(0, taken.Length);
+                if (taken[jar])
+                    continue;
+                taken[jar] = true;
+                binhList[jar].Alive()?.Send(message);
+                break;
+            }
+    }
+
+    private void SpreadMoney(bool[] taken)
+    {
+        var sum = 0;
+        for (var pass = 0; pass < MoneyPasses; pass++)
+            for (var jar = 0; jar < taken.Length; jar++)
+            {
+                if (taken[jar] || Rng.Int(0, 100) > MoneyChance)
+                    continue;
+                var amount = Rng.Int(130, 170);
+                taken[jar] = true;
+                binhList[jar].Alive()?.Send("CapTien", amount);
+                sum += amount;
+                if (sum > maxGold)
+                    return;
+            }
+    }
+
+    public void RollAbi() => _ = Rng.Int(0, binhList.Count);
+
+    // ---- money bags of dying enemies ----
+
+    public void RoiTuiTien(Vector3 position, bool chetdash)
+    {
+        var draw = Rng.Int(1, 100);
+        var drops = !chetdash ? tiLeDropFi > draw : NinjaMovScript.DropingByDash ? d5DropByDash : tiLeDropChem > draw;
+        if (drops)
+            Run(DropDola(position - new Vector3(0, 0.5f, 0)));
+    }
+
+    public IEnumerator<Wait> DropDola(Vector3 position)
+    {
+        yield return Wait.Seconds(0.4f);
+        if (tuiTienBeObj != null)
+            Toss.Up(Scene.Copy(tuiTienBeObj, position), 1300, 0.35f);
+        effController.RoiTien();
+    }
+
+    // ---- pickups ----
+
+    public void AnTien(int t, Transform p)
+    {
+        var amount = t != 0 ? Rng.Int(minCoinTo, maxCoinTo) : Rng.Int(minCoinNho, maxCoinNho);
+        CharacterStats.Instance.Alive()?.IncreaseGold(amount);
+        coin += amount;
+        totalCoin += amount;
+        ShowCoins();
+        HUDOut.Alive()?.ShowCoinHudOut(amount, p);
+    }
+
+    public void AnDM(Transform p) => AnDM(p, Rng.Int(minDM, maxDM));
+
+    public void AnDM(Transform p, int m)
+    {
+        dM += m;
+        totalDM += m;
+        CharacterStats.Instance.Alive()?.IncreaseGem(m);
+        ShowGems();
+        HUDOut.Alive()?.ShowDMHudOut(m, p);
+    }
+
+    public void AnMau()
+    {
+        AddHpIcon();
+        Life++;
+        ShowLives();
+    }
+
+    public void AnScroll()
+    {
+        newScroll++;
+        starUI.Alive()?.ShowStar(newScroll);
+    }
+
+    public void An3Scroll()
+    {
+        newScroll = 3;
+        for (var star = 1; star <= 3; star++)
+            starUI.Alive()?.ShowStar(star);
+    }
+
+    private void ShowCoins()
+    {
+        Show(CoinText, coin.ToString());
+        Show(CoinText1, coin.ToString());
+    }
+
+    private void ShowGems()
+    {
+        Show(DMText, dM.ToString());
+        Show(DMText1, dM.ToString());
+    }
+
+    // ---- prices ----
+
+    public void TruPhiCheck()
+    {
+        dM -= checkDm;
+        coin -= checkCoin;
+        ShowCoins();
+        ShowGems();
+        HUDOut.Alive()?.ShowCoinHudOut(-checkCoin, NinjaMovScript.Transform);
+        HUDOut.Alive()?.ShowDMHudOut(-checkDm, NinjaMovScript.Transform);
+    }
+
+    public void TruPhiSum(int i)
+    {
+        coin -= i;
+        ShowCoins();
+        HUDOut.Alive()?.ShowCoinHudOut(-i, NinjaMovScript.Transform);
+    }
+
+    public void IapDiamondBuyClick(int d) => IAPManager.Instance.Alive()?.BuyDiamond(d);
+
+    /// <summary>The gems go into the wallet, too: a revive is paid from there.</summary>
+    public void BuyDiamondSuccessed(int dmm)
+    {
+        foreach (var (pack, gems) in GemPacks)
+            if (pack == dmm)
+            {
+                dM += gems;
+                CharacterStats.Instance.Alive()?.IncreaseGem(gems);
+                Keep(("_DM", dM));
+                ShowGems();
+            }
+        Show(HoiSinhCanvas);
+        Hide(PurchaseCanvas);
+    }
 }

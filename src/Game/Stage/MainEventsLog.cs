@@ -4,7 +4,6 @@ namespace Duskfable.Game;
 /// The controller of a stage and the owner of its screen: lives and revives, experience, pickups, the finish, the action button. It takes
 /// control from the player and gives it back, and about seventy other components report to it.
 /// </summary>
-[Shell]
 [Order(StartOrder.Stage)]
 public partial class MainEventsLog : Component
 {
@@ -15,74 +14,141 @@ public partial class MainEventsLog : Component
     /// <summary>The one of this scene.</summary>
     public static MainEventsLog Instance => main != null ? main : main = Scene.First<MainEventsLog>()!;
 
-    public void KhoiTao() { }
-    public void GetInfoAtf() { }
-    public void GetInfoUpgrage() { }
+    private bool IsRunner => NinjaMovScript.IsRunInfinite;
+    private bool IsGoldDungeon => NinjaMovScript.isGoldDungeon;
+    private bool IsDungeon => IsRunner || IsGoldDungeon;
+    private int Stage => int.TryParse(currentLevel, out var stage) ? stage : 1;
 
-    // ---- intro ----
+    protected override void Created()
+    {
+        main = this;
+        App.TargetFrameRate = 60;
+        KhoiTao();
+        GetInfoAtf();
+        GetInfoUpgrage();
+        if (CurveManager.Instance == null && curvePrefab != null)
+            Scene.Copy(curvePrefab);
+        if (LevelLeader.Instance == null && LevelLeaderObj != null)
+            Scene.Copy(LevelLeaderObj);
+    }
 
-    public void FadeIn() { }
-    public void FadeInDone() { }
-    public void FadeInDonelv1(int i) { }
-    public void ShowBuff() { }
-    public void TapToContinue() { }
-    public IEnumerator<Wait> StartSelectAb(float t) { yield break; }
+    protected override void Started()
+    {
+        acting = gameOver = gameFinish = pausing = AdShow = false;
+        key = 0;
+        isDashFill = isFiFill = isTransFill = isTrans2Fill = false;
+        timeToEnemyXien = Time.Now;
+        if (BlackSceneAnim == null)
+            BlackSceneAnim = BlackScene.Get<Animator>()!;
+        if (ArtifactManagerStats.Instance.Alive() is { isThemMotSkillDauGame: true })
+            firstTimeAbility++;
+        CountLives();
+        StartCold();
 
-    // ---- cool-downs ----
+        oldScroll = Preferences.GetInt(currentLevel);
+        newScroll = 0;
+        Show(levelTextPro, "Level " + currentLevel);
+        if (!Preferences.Has("_Chet"))
+            Keep(("_Chet", 0));
+        (coin, dM, chet) = (Preferences.GetInt("_Gold"), Preferences.GetInt("_DM"), Preferences.GetInt("_Chet"));
+        ShowCoins();
+        ShowLives();
+        Hide(PauseCanvas, NoVideosCanvas, HoiSinhCanvas, FinishCavas, ShowUI, Trans1CoolDown.Alive()?.Entity);
 
-    public void DashCoolDownFill(float t) { }
-    public void ChemCoolDownFill(float t) { }
-    public void FiCoolDownFill(float t) { }
-    public void Trans2CoolDownFill(float t) { }
-    public void TransCoolDownFill(float t, int isBlack) { }
-    public void UpdateValue1(float cool) { }
-    public void UpdateValue2(float cool) { }
-    public void UpdateValue3(float cool) { }
-    public void UpdateValue4(float cool) { }
-    public void BienHinh(int xuoi) { }
-    public void ChangeTransButtonColor() { }
-    public void RemoveSkillsButton() { }
-    public void GetSkillsButton() { }
+        InitBaseStats();
+        KhoiTaiHPIcon();
+        CallLater(nameof(XuLiBinh), 1);
+        Show(CloneStacks, NinjaMovScript.cloneMaxStack.ToString());
+        mapEvasion -= CharacterStats.Instance.Alive()?.GetAccuracySet() ?? 0;
+        TellMatchStart();
+    }
 
-    // ---- control and pause ----
+    protected override void Frame()
+    {
+        Freeze();
+        RunFills();
+        if (NinjaMovScript.currentCloneStack < NinjaMovScript.cloneMaxStack)
+            SetFill(CloneCoolDown, NinjaMovScript.cloneCooldownTimer);
+    }
 
-    public void RemoveControl() { }
-    public void GetControl() { }
-    public void StopPlayer() { }
-    public void HideUI() { }
-    public void disableMove() { }
-    public void Pause() { }
-    public void Resume() { }
-    public void BackToSetting() { }
-    public void Setting() { }
-    public void Click_Sound_Play() { }
-    public void BackToRebornBoard() { }
-    public void Restart() { }
-    public void RestartNoAd2() { }
-    public void RestartAdsDungeon() { }
-    public void BackToMain() { }
-    public void BackToMainNoAds() { }
-    public void BackToMainNoAds2() { }
-    public void NextLevel() { }
+    protected override void Destroyed()
+    {
+        if (ReferenceEquals(main, this))
+            main = null!;
+    }
 
-    // ---- cold, sounds, hooks for callers ----
+    private void CountLives()
+    {
+        if (IsDungeon)
+            Life = 1;
+        else if (ArtifactManagerStats.Instance.Alive() is { isThemMang: true })
+            Life++;
+        if (isManDanhBoss && CharacterStats.Instance.Alive() is { isDanhBossDuocTangMang: true })
+            Life++;
+        isHardMode = Preferences.GetInt("isHardMode") == 1;
+        if (isHardMode)
+            Life = NinjaMovScript.lifeHardMode;
+    }
 
-    public void SuoiAmIn() { }
-    public void SuoiAmOut() { }
-    public void BDLanh() { }
-    public void TiengLua() { }
-    public void EnemyXienKK() { }
-    public void EnemyXienKG() { }
-    public void EnemyChem() { }
-    public void EnemyChemK() { }
-    public void SetGiat(Vector3 p) { }
-    public void DienGiat(Vector3 p) { }
-    public void CritHUD(Vector3 p) { }
-    public void CritHUDX(Vector3 p) { }
-    public void EnemyDeath() { }
-    public void playerTiepDat() { }
-    public void AudioChange() { }
-    public void DapCuaEffect() { }
-    public void RollAbi() { }
-    public void HienAtfWarning() { }
+    private void TellMatchStart()
+    {
+        if (FirebaseController.Instance.Alive() is not { } analytics)
+            return;
+        var mode = IsGoldDungeon ? "Gold" : IsRunner ? "Run" : "Campaign";
+        analytics.LogStartMatch(mode, IsDungeon ? "0" : currentLevel, CharacterStats.Instance.weaponType.ToString());
+    }
+
+    // ---- small things that the partial files share ----
+
+    /// <summary>Writes whole numbers and brings them to the disk.</summary>
+    private static void Keep(params ReadOnlySpan<(string Key, int Value)> entries)
+    {
+        foreach (var (name, value) in entries)
+            Preferences.SetInt(name, value);
+        Preferences.Flush();
+    }
+
+    private static void Show(Label? label, string text)
+    {
+        if (label != null)
+            label.Text = text;
+    }
+
+    private static void SetActive(Entity? thing, bool active)
+    {
+        if (thing != null)
+            thing.Active = active;
+    }
+
+    private static void Show(params ReadOnlySpan<Entity?> things)
+    {
+        foreach (var thing in things)
+            SetActive(thing, true);
+    }
+
+    private static void Hide(params ReadOnlySpan<Entity?> things)
+    {
+        foreach (var thing in things)
+            SetActive(thing, false);
+    }
+
+    private static void SetFill(Image? image, float fill)
+    {
+        if (image != null)
+            image.Fill = fill;
+    }
+
+    private static void Play(AudioSource? source, AudioClip? clip)
+    {
+        if (source == null || clip == null)
+            return;
+        source.Clip = clip;
+        source.Play();
+    }
+
+    private static void Play(AudioSource? source)
+    {
+        if (source != null)
+            source.Play();
+    }
 }

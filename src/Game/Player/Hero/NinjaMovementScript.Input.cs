@@ -3,6 +3,8 @@ namespace Duskfable.Game;
 /// <summary>The play controls and the keys. What comes while a state forbids it is dropped.</summary>
 public partial class NinjaMovementScript
 {
+    private bool _hadControl;
+
     public void Button_Right_press() => (Btn_Right_bool, BtnRightTG, Btn_Left_bool, BtnLeftTG) = (true, true, false, false);
     public void Button_Left_press() => (Btn_Left_bool, BtnLeftTG, Btn_Right_bool, BtnRightTG) = (true, true, false, false);
     public void Button_Right_release() => Btn_Right_bool = BtnRightTG = false;
@@ -38,17 +40,30 @@ public partial class NinjaMovementScript
 
     private void RestoreHeldInputs() => (Btn_Left_bool, Btn_Right_bool) = (BtnLeftTG, BtnRightTG);
 
+    /// <summary>Keys count while the play controls are there; what is held when they come back counts again.</summary>
     private void ReadKeys()
     {
-        if (Input.Pressed(Key.Left)) Button_Left_press();
-        if (Input.Released(Key.Left)) Button_Left_release();
-        if (Input.Pressed(Key.Right)) Button_Right_press();
-        if (Input.Released(Key.Right)) Button_Right_release();
-        if (Input.Pressed(Key.A)) Button_Jump_press();
-        if (Input.Pressed(Key.S)) Button_Attack_Press();
-        if (Input.Pressed(Key.D)) Button_Dash_press();
-        if (Input.Pressed(Key.W)) Button_Trans_press();
-        if (Input.Pressed(Key.Escape)) MainEventsLog_script.Pause();
+        if (Input.Released(Keys.Left)) Button_Left_release();
+        if (Input.Released(Keys.Right)) Button_Right_release();
+        var hadControl = _hadControl;
+        _hadControl = MainEventsLog_script.HasControl;
+        if (Input.Pressed(Keys.Escape))
+            PauseOrResume();
+        if (!_hadControl)
+            return;
+        if (Input.Pressed(Keys.Left) || !hadControl && Input.Held(Keys.Left)) Button_Left_press();
+        if (Input.Pressed(Keys.Right) || !hadControl && Input.Held(Keys.Right)) Button_Right_press();
+        if (Input.Pressed(Keys.A)) Button_Jump_press();
+        if (Input.Pressed(Keys.S)) Button_Attack_Press();
+        if (Input.Pressed(Keys.D)) Button_Dash_press();
+        if (Input.Pressed(Keys.W)) Button_Trans_press();
+    }
+
+    /// <summary>Not over a deal of cards or a board: to resume from there would set them aside.</summary>
+    private void PauseOrResume()
+    {
+        if (_hadControl) MainEventsLog_script.Pause();
+        else if (MainEventsLog_script.PauseCanvas.Alive() is { ActiveInScene: true }) MainEventsLog_script.Resume();
     }
 
     // ---- facing ----

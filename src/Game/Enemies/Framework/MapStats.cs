@@ -1,0 +1,10 @@
+namespace Duskfable.Game;
+
+/// <summary>How much experience a stage gives, and how much each level takes.</summary>
+[Shell]
+public partial class MapStats : Component
+{
+    public static MapStats instance;
+    public float[] abilityEXP = [];
+    public float expPerMonster = 1;
+}

@@ -1,0 +1,21 @@
+namespace Duskfable.Game;
+
+/// <summary>How much stronger enemies are from stage to stage. The first stage brings it into being, and all later ones find it.</summary>
+public class CurveManager : Component
+{
+    public static CurveManager Instance;
+
+    /// <summary>Over the number of the stage.</summary>
+    public Curve leveHpCurve, levelDamageCurve, evasionCurve;
+
+    protected override void Created()
+    {
+        if (Instance != null)
+        {
+            Entity.Destroy();
+            return;
+        }
+        Instance = this;
+        Entity.Keep();
+    }
+}

@@ -1,0 +1,165 @@
+namespace Duskfable.Game;
+
+/// <summary>Taking control and giving it back, the pause, and the buttons that lead out of the stage.</summary>
+public partial class MainEventsLog
+{
+    private const int RestartEnergy = 5;
+    private const string PendingResult = "PendingMatchResult", PendingLevel = "PendingMatchLevel";
+
+    /// <summary>The play controls are there, so the keys count too.</summary>
+    public bool HasControl => PlayCanvas == null || PlayCanvas.ActiveInScene;
+
+    public void RemoveControl() => Hide(PlayCanvas, ShowUI);
+
+    public void GetControl()
+    {
+        if (freezzLevel)
+        {
+            freezzControl = freezzTimeTo;
+            SetFill(freezzSlide, 1);
+        }
+        Show(PlayCanvas);
+        Hide(ShowUI);
+    }
+
+    public void StopPlayer()
+    {
+        RemoveControl();
+        NinjaMovScript.StopMove();
+    }
+
+    public void HideUI()
+    {
+        Hide(PlayCanvas);
+        Show(ShowUI);
+    }
+
+    public void disableMove() => NinjaMovScript.StopMove();
+
+    // ---- pause ----
+
+    public void Pause()
+    {
+        Click_Sound_Play();
+        Time.Scale = 0;
+        RemoveControl();
+        Show(PauseCanvas);
+        ShowWallet();
+    }
+
+    public void Resume()
+    {
+        Time.Scale = 1;
+        GetControl();
+        Click_Sound_Play();
+        Hide(PauseCanvas);
+    }
+
+    public void BackToSetting()
+    {
+        Click_Sound_Play();
+        Show(PauseCanvas);
+        ShowWallet();
+    }
+
+    public void Setting() => Click_Sound_Play();
+    public void BackToRebornBoard() => Click_Sound_Play();
+    public void Click_Sound_Play() => Play(AudioSource_Click);
+
+    private void ShowWallet()
+    {
+        if (CharacterStats.Instance.Alive() is not { } profile)
+            return;
+        Show(DMText, profile.playerDiamond.ToString());
+        Show(DMText1, profile.playerDiamond.ToString());
+        Show(StaminaText, profile.playerEnergy.ToString());
+    }
+
+    // ---- leaving ----
+
+    /// <summary>Again from the start, for an entry of the day or for energy.</summary>
+    public void Restart()
+    {
+        if (IsDungeon)
+        {
+            if (EntriesLeft <= 0)
+            {
+                NotifyMaterialManager.instance.Alive()?.SpawnNotification(NotifyMissingType.Dungeon);
+                return;
+            }
+        }
+        else if (CharacterStats.Instance.Alive() is { } profile)
+        {
+            if (profile.playerEnergy < RestartEnergy)
+            {
+                EnergyPurchaseManager.Instance.Alive()?.OpenPopUpEnergy();
+                return;
+            }
+            profile.ConsumeStamina(RestartEnergy);
+        }
+        Reload();
+    }
+
+    /// <summary>After an advertisement was watched: it has paid for the entry.</summary>
+    public void RestartNoAd2()
+    {
+        if (IsDungeon) Reload();
+        else Restart();
+    }
+
+    private int EntriesLeft => IsRunner ? InfiniteRunManager.Instance.currentTotalTry : GoldDungeonManager.Instance.currentTotalTry;
+
+    private void Reload()
+    {
+        if (IsDungeon && CloudSaving.Instance != null)
+        {
+            var entry = IsRunner ? CloudSaving.DAILY_RUNNER_DUNGEON_TOTAL : CloudSaving.DAILY_GOLD_DUNGEON_TOTAL;
+            CloudSaving.SetInt(entry, Math.Max(0, EntriesLeft - 1));
+        }
+        BeginLeaving();
+        TellPendingLoss();
+        LevelLeader.Instance.LoadThisLevel(Scene.Name);
+    }
+
+    public void RestartAdsDungeon()
+    {
+        if (AdsController.Instance.Alive() is not { } ads)
+            return;
+        if (IsGoldDungeon) ads.ShowRewardedAdWithPlacement(QuangCaoType.Gold_Dungeon);
+        else if (IsRunner) ads.ShowRewardedAdWithPlacement(QuangCaoType.Run_Dungeon);
+    }
+
+    public void BackToMain()
+    {
+        BeginLeaving();
+        Scene.Load("Select");
+    }
+
+    public void BackToMainNoAds() => BackToMain();
+    public void BackToMainNoAds2() => BackToMain();
+
+    public void NextLevel()
+    {
+        BeginLeaving();
+        var next = "b" + nextLevel;
+        Scene.Load(SceneLoader.Has(next) ? next : "Select");
+    }
+
+    private void BeginLeaving()
+    {
+        Time.Scale = 1;
+        Click_Sound_Play();
+        Show(LoadingPanel);
+    }
+
+    /// <summary>A loss that was left standing, by closing the game on the offer of a revive, is told now.</summary>
+    private void TellPendingLoss()
+    {
+        if (!Preferences.Has(PendingResult))
+            return;
+        FirebaseController.Instance.Alive()?.LogMatchEnd("campaign", Preferences.GetString(PendingLevel), currentCheckPoint.ToString(), "lose");
+        Preferences.Delete(PendingResult);
+        Preferences.Flush();
+        Log.Info("[Firebase] Đã log bù 1 trận thua do user tắt app đột ngột trận trước!");
+    }
+}

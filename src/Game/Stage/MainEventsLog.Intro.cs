@@ -1,0 +1,58 @@
+namespace Duskfable.Game;
+
+/// <summary>The opening: the picture fades in while the hero walks, then the first cards are dealt.</summary>
+public partial class MainEventsLog
+{
+    public void FadeIn()
+    {
+        RemoveControl();
+        Show(BlackScene);
+        if (BlackSceneAnim == null)
+            BlackSceneAnim = BlackScene.Get<Animator>()!;
+        BlackSceneAnim.Alive()?.Set("FadeIn");
+    }
+
+    public void FadeInDone()
+    {
+        Hide(BlackScene);
+        disableMove();
+        ShowBuff();
+        NinjaMovScript.ActiveCheckpoint = NinjaMovScript.Transform.Position;
+    }
+
+    /// <summary>The end of a fade without cards.</summary>
+    public void FadeInDonelv1(int i)
+    {
+        if (i == 0)
+            return;
+        Hide(BlackScene);
+        disableMove();
+        GetControl();
+        NinjaMovScript.ActiveCheckpoint = NinjaMovScript.Transform.Position;
+    }
+
+    public void ShowBuff()
+    {
+        if (IsRunner || isHardMode)
+            GetControl();
+        else if (!IsGoldDungeon && MapBuffManager.Instance.Alive() is { } buffs
+            && (buffs.khangBuff != KhangBuff.None || buffs.tangSatThuongBuff != TangSatThuongBuff.None))
+        {
+            Show(buffPanel);
+            return;
+        }
+        Run(StartSelectAb(1));
+    }
+
+    public void TapToContinue()
+    {
+        Hide(buffPanel);
+        Run(StartSelectAb(0.5f));
+    }
+
+    public IEnumerator<Wait> StartSelectAb(float t)
+    {
+        yield return Wait.Seconds(t);
+        AbilityManagerUI.instance.EnableSlotAbility();
+    }
+}

@@ -1,0 +1,74 @@
+namespace Duskfable.Game;
+
+/// <summary>What the older upgrades and artifacts give on a stage, read from the preferences.</summary>
+public partial class MainEventsLog
+{
+    private const int LastUpgrade = 10;
+    private const float OldDashCooldown = 10, NewDashCooldown = 3;
+
+    // By level, 0 to 10.
+    private static readonly int[] CritByAttack = [0, 5, 5, 10, 10, 10, 15, 15, 20, 20, 20];
+    private static readonly float[] ThrowDropByAttack = [0, 0, 5, 5, 8, 8, 8, 10, 10, 15, 15];
+    private static readonly float[] SlashDropByAttack = [0, 0, 10, 10, 15, 15, 15, 20, 20, 25, 25];
+    private static readonly float[] CooldownByTransformation = [11, 10, 10, 9, 9, 9, 8, 8, 7, 7, 7];
+    private static readonly float[] SecondsByTransformation = [4, 4, 4.5f, 4.5f, 5, 5, 5, 5.5f, 5.5f, 6, 6];
+    private static readonly float[] ProtectionByHealth = [8, 8, 8, 8, 9, 9, 10, 10, 11, 12, 12];
+
+    /// <summary>The first stage of a new player writes what all later ones read.</summary>
+    public void KhoiTao()
+    {
+        if (!Preferences.Has("_LvAtt"))
+            Keep(("_LvAtt", 0), ("_LvDash", 0), ("_LvHP", 0), ("_LvTrans", 0), ("_LvKhang", 8));
+        if (!Preferences.Has("_Gold"))
+            Keep(("_Gold", 0), ("_DM", 0), ("_SkillPoint", 0), ("_Chet", 0));
+        if (AbilityObj != null)
+            Scene.Copy(AbilityObj, Vector3.Zero, Quaternion.Identity);
+    }
+
+    public void GetInfoAtf()
+    {
+        static bool Owns(int artifact) => Preferences.GetInt($"A{artifact}C") == 1;
+        (A1, A2, A3, A4, A5) = (Owns(1), Owns(2), Owns(3), Owns(4), Owns(5));
+        (A6, A7, A8, A9, A10) = (Owns(6), Owns(7), Owns(8), Owns(9), Owns(10));
+        (A11, A12, A13, A14, A15) = (Owns(11), Owns(12), Owns(13), Owns(14), Owns(15));
+        (A16, A17, A18, A19, A20) = (Owns(16), Owns(17), Owns(18), Owns(19), Owns(20));
+    }
+
+    public void GetInfoUpgrage()
+    {
+        static int Level(string upgrade) => Math.Clamp(Preferences.GetInt(upgrade), 0, LastUpgrade);
+        var (attack, dash, health, shape) = (Level("_LvAtt"), Level("_LvDash"), Level("_LvHP"), Level("_LvTrans"));
+        var resistance = Preferences.GetInt("_LvKhang");
+        var profile = CharacterStats.Instance.Alive();
+
+        crit = CritByAttack[attack];
+        (tiLeDropFi, tiLeDropChem) = (ThrowDropByAttack[attack], SlashDropByAttack[attack]);
+        chemCoolDown = 0.3f;
+        (a5CritBoss, a10MienBatRa) = (attack >= 5, attack >= 10);
+
+        var newStyle = NinjaMovScript.ctrlStyle == ControlStyle.KieuMoi;
+        dashCoolDown = (newStyle ? NewDashCooldown : OldDashCooldown) - (profile?.talentGiamCoolDownDash ?? 0);
+        d5LossTarget = d5DropByDash = dash >= 5;
+        NinjaMovScript.MaxSkillDash = dash >= 10;
+
+        transCoolDown = CooldownByTransformation[shape] - (profile?.talentGiamCoolDownBienHinh ?? 0);
+        transTime = SecondsByTransformation[shape];
+        (t5SpeedTrans, t10VoDich) = (shape >= 5, shape >= 10);
+
+        Life = lvBoss && health >= 5 ? 4 : 3;
+        timeBV = ProtectionByHealth[health];
+        h10VoDichUp = health >= 10;
+        (k9DayManh, k10BoiNhanh) = (resistance >= 9, resistance >= 10);
+
+        Choose("TransInUse", "T0");
+        Choose("MaskInUse", "M0");
+    }
+
+    private static void Choose(string kind, string first)
+    {
+        if (Preferences.Has(kind))
+            return;
+        Preferences.SetString(kind, first);
+        Keep((first + "C", 1));
+    }
+}
