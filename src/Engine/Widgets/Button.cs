@@ -1,6 +1,8 @@
 namespace Duskfable.Engine.Widgets;
 
-/// <summary>A thing to press: its whole rectangle takes touches, whatever is drawn on it.</summary>
+/// <summary>
+/// A thing to press: its whole rectangle takes touches, whatever is drawn on it. In the world, its colliders and those below it do.
+/// </summary>
 public class Button : Touchable
 {
     private bool _usable = true;

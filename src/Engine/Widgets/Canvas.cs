@@ -41,6 +41,9 @@ public partial class Canvas : Component
     /// <summary>A place in the picture (pixels from the upper left) in canvas units.</summary>
     public static Vector2 FromScreen(Vector2 pixel) => new Vector2(pixel.X, Display.Size.Y - pixel.Y) * (Height / Display.Size.Y);
 
+    /// <summary>A place on a canvas in pixels of the picture, from the upper left.</summary>
+    public static Vector2 ToScreen(Vector2 place) => new(place.X * Display.Size.Y / Height, Display.Size.Y * (1 - place.Y / Height));
+
     /// <summary>The point of the canvas that lies over a place in the world, as the camera sees it.</summary>
     public static Vector2 Over(Vector3 world) => Camera.Main is { } camera ? FromScreen(camera.ToScreen(world)) : Vector2.Zero;
 

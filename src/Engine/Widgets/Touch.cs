@@ -6,6 +6,8 @@ namespace Duskfable.Engine.Widgets;
 /// </summary>
 internal sealed class Touch(int finger)
 {
+    private static readonly Predicate<Collider> IsButton = static collider => collider.GetUp<Button>() is not null;
+
     private Touchable? _top, _over;
     private Button? _button;
     private Draggable? _drag;
@@ -43,7 +45,7 @@ internal sealed class Touch(int finger)
         _down = true;
         _drags = false;
         _start = place;
-        _top = Canvas.Touched(place);
+        _top = Below(place);
         _button = _top?.GetUp<Button>();
         _drag = _top?.GetUp<Draggable>();
 
@@ -74,7 +76,7 @@ internal sealed class Touch(int finger)
     private void Lift(Vector2 place)
     {
         _down = false;
-        var below = _drags ? null : Canvas.Touched(place);
+        var below = _drags ? null : Below(place);
         bool clicksTop = _top is not Button && Release(_top) && below == _top;
         bool clicksButton = Release(_button) && below?.GetUp<Button>() == _button;
         if (_drags) Release(_drag);
@@ -83,6 +85,15 @@ internal sealed class Touch(int finger)
         if (clicksButton) Click(_button);
         _top = _button = null;
         _drag = null;
+    }
+
+    /// <summary>The topmost thing here; where no canvas is touched, a button in the world by its collider.</summary>
+    private static Touchable? Below(Vector2 place)
+    {
+        if (Canvas.Touched(place) is { } widget) return widget;
+        if (Camera.Main is not { } camera) return null;
+        var world = camera.ToWorld(Canvas.ToScreen(place));
+        return Physics.At(new Vector2(world.X, world.Y), filter: IsButton)?.GetUp<Button>();
     }
 
     /// <summary>A group above may have been switched off meanwhile.</summary>

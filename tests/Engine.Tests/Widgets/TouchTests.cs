@@ -156,6 +156,17 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
+    public void AThingInTheWorldIsTouchedWhereNoCanvasIs()
+    {
+        Scene.Add(new Entity("camera").With(new Camera()));
+        Scene.Add(Listen(new Entity("sign").With(new BoxCollider { Size = new(2, 2) }), "sign"));
+        Scene.Add(_canvas);
+        Assert.Equal("sign clicked", Tap(960, 540));
+        Add("popup", 960, 540);
+        Assert.Equal("popup clicked", Tap(960, 540));
+    }
+
+    [Fact]
     public void AClickThatNobodyCouldMakeIsAnError()
     {
         Add("covered", 300, 300);
@@ -171,12 +182,18 @@ public sealed class TouchTests : IDisposable
     /// <summary>A button of 100 by 100 with its middle here, from the lower left of its parent.</summary>
     private Button Add(string name, float x, float y, Entity? parent = null)
     {
-        var button = new Button();
+        var entity = new Entity(name, new RectTransform { AnchorMin = Vector2.Zero, AnchorMax = Vector2.Zero, AnchoredPosition = new(x, y) });
+        (parent ?? _canvas).Holding(Listen(entity, name));
+        return entity.Need<Button>();
+    }
+
+    private Entity Listen(Entity entity, string name)
+    {
+        var button = entity.Add<Button>();
         button.Pressed.Add(() => _heard.Add(name + " pressed"));
         button.Released.Add(() => _heard.Add(name + " released"));
         button.Clicked.Add(() => _heard.Add(name + " clicked"));
-        (parent ?? _canvas).Holding(new Entity(name, new RectTransform { AnchorMin = Vector2.Zero, AnchorMax = Vector2.Zero, AnchoredPosition = new(x, y) }).With(button));
-        return button;
+        return entity;
     }
 
     private string Tap(float x, float y)
