@@ -15,6 +15,7 @@ public static class TitleScene
 
         var saving = new CloudSaving();
         Scene.Add(Controls(saving));
+        Scene.Add(LoadingScreen());
         Scene.Add(new Entity("CloudSaving").With(saving));
         Scene.Add(new Entity("CharacterStats").With(new CharacterStats()));
         Scene.Add(new Entity("Account").With(new FirebaseAuthController(), new InGameMailManager()));
@@ -43,6 +44,19 @@ public static class TitleScene
                 saving.spinner, saving.taptoplay, saving.buttonLogin, saving.resetPlayer,
                 Kit.Words($"Version {App.Version}", Palette.Mist, 22).At(Spot.BottomRight, 48, 30)).WithKeys(),
             confirm);
+    }
+
+    /// <summary>For a build without a start button: switched on, it waits for the save and goes on by itself.</summary>
+    private static Entity LoadingScreen()
+    {
+        var words = Kit.Heading("Loading ....").At(Spot.Bottom, 0, 150);
+        var bar = Kit.Bar("LoadBar", "energy", 900).At(Spot.Bottom, 0, 90).Hidden();
+        return Kit.Screen("LoadingScreen", 30, words, bar).With(new LoadingScreenManager
+        {
+            resultLoginText = words.Need<Label>(),
+            loadBar = bar,
+            loadingFill = bar.Need<PaperBar>().filled,
+        }).Hidden();
     }
 
     /// <summary>The name hangs from the rigging, as everything does that is not on the ground.</summary>

@@ -113,6 +113,30 @@ public sealed class OnlineTests : IDisposable
     }
 
     [Fact]
+    public void An_advertisement_is_rewarded_when_it_was_watched_to_its_end()
+    {
+        var host = Install("a");
+        var heard = new List<string>();
+        var ads = Online.Advertisements;
+        ads.Loaded += () => heard.Add("loaded");
+        ads.Displayed += () => heard.Add("displayed");
+        ads.Rewarded += reward => heard.Add(reward.Placement);
+        ads.Closed += () => heard.Add("closed");
+        ads.DisplayFailed += why => heard.Add(why);
+
+        ads.Show("reborn");
+        ads.Load();
+        host.Step(2);
+        ads.Show("reborn");
+        Time.Scale = 0; // the game stands still meanwhile
+        host.Advance(2);
+        Assert.Equal(["nothing is loaded", "loaded", "displayed"], heard);
+        host.Advance(2);
+        Assert.Equal(["reborn", "closed"], heard[3..]);
+        Assert.False(ads.Ready);
+    }
+
+    [Fact]
     public void A_page_that_answers_with_an_error_is_told_apart_from_no_connection()
     {
         var host = Install("a");
