@@ -7,4 +7,6 @@ public partial class MapStats : Component
     public static MapStats instance;
     public float[] abilityEXP = [];
     public float expPerMonster = 1;
+    /// <summary>The stage's kind of spinning wheel.</summary>
+    public int spinWheelType;
 }
