@@ -1,4 +1,5 @@
 using Duskfable.Desktop;
+using Microsoft.Xna.Framework.Graphics;
 
 try
 {
@@ -22,6 +23,7 @@ try
     if (!SceneLoader.Has(options.Scene)) throw new WrongUse($"no scene is called \"{options.Scene}\": there are {string.Join(", ", SceneLoader.Names)}");
 
     using var run = new Run(options);
+    run.MakeFolders();
     if (options.Headless)
     {
         run.Start();
@@ -38,4 +40,9 @@ catch (WrongUse e)
     Console.Error.WriteLine(e.Message);
     Console.Error.WriteLine("./play --help lists all words.");
     return 2;
+}
+catch (NoSuitableGraphicsDeviceException e)
+{
+    Console.Error.WriteLine($"The graphics could not be started: {(e.InnerException ?? e).Message}");
+    return 1;
 }

@@ -19,6 +19,25 @@ internal sealed class Run(Options options) : IDisposable
     /// <summary>The pictures to save of the frame that has just been.</summary>
     public IEnumerable<Shot> Shots => options.Shots.Where(shot => shot.Frame == _frame || shot.Frame == 0 && Over);
 
+    /// <summary>Makes the folders that the run writes to, before it begins.</summary>
+    public void MakeFolders()
+    {
+        if (options.Save is { } save) Make("--save", save);
+        foreach (var shot in options.Shots) Make("--shot", Path.GetDirectoryName(Path.GetFullPath(shot.File))!);
+
+        static void Make(string word, string folder)
+        {
+            try
+            {
+                Directory.CreateDirectory(folder);
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                throw new WrongUse($"{word}: cannot write to \"{folder}\": {e.Message}");
+            }
+        }
+    }
+
     /// <summary>Builds the first scene. With a window, its graphics are there by now.</summary>
     public void Start()
     {

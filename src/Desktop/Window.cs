@@ -9,13 +9,15 @@ namespace Duskfable.Desktop;
 /// <summary>The native window: hands the game the time that passes and what the player does, and shows the picture.</summary>
 internal sealed partial class Window : Microsoft.Xna.Framework.Game
 {
-    /// <summary>Frames that come faster, in seconds, mean that the driver doesn't wait for the screen.</summary>
+    /// <summary>So many frames in a row that come faster than this, in seconds, mean that the driver doesn't wait for the screen.</summary>
     private const double HastyFrame = 1 / 250.0;
+    private const int ManyFrames = 30;
 
     private readonly Run _run;
     private readonly GraphicsDeviceManager _graphics;
     private long _lastFrame;
     private int _hastyFrames;
+    private bool _keepsPace;
 
     private Window(Run run, bool smoothEdges)
     {
@@ -34,6 +36,7 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
         InactiveSleepTime = TimeSpan.Zero;
         Window.Title = "Duskfable";
         Window.AllowUserResizing = true;
+        if (run.Options.Scripted) return;
         Window.KeyDown += KeyDown;
         Window.KeyUp += (_, e) => _run.Host.Release(KeyNames.Of(e.Key));
         Window.TextInput += (_, e) => _run.Host.Type(e.Character);
@@ -74,9 +77,11 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
         }
         else
         {
+            bool minimised = Minimised;
             PassInput();
-            _run.Host.Pause(Minimised);
+            _run.Host.Pause(minimised);
             _run.Frame(TakeTime());
+            KeepPace(minimised);
         }
         if (_run.Over) Exit();
     }
@@ -86,15 +91,15 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
         long now = Stopwatch.GetTimestamp();
         double seconds = Stopwatch.GetElapsedTime(_lastFrame, now).TotalSeconds;
         _lastFrame = now;
-        KeepPace(seconds);
+        _hastyFrames = seconds < HastyFrame ? _hastyFrames + 1 : 0;
         return seconds;
     }
 
-    /// <summary>The screen sets the pace. Where the driver doesn't wait for it, the game keeps its own.</summary>
-    private void KeepPace(double seconds)
+    /// <summary>The screen sets the pace. Where the driver doesn't wait for it, and while nothing is seen, the game keeps its own.</summary>
+    private void KeepPace(bool minimised)
     {
-        if (!IsFixedTimeStep && (_hastyFrames = seconds < HastyFrame ? _hastyFrames + 1 : 0) < 30) return;
-        IsFixedTimeStep = true;
+        _keepsPace |= !minimised && _hastyFrames > ManyFrames;
+        IsFixedTimeStep = minimised || _keepsPace;
         var pace = TimeSpan.FromSeconds(1.0 / App.TargetFrameRate);
         if (TargetElapsedTime != pace) TargetElapsedTime = pace;
     }
@@ -107,7 +112,6 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
         if (IsEmpty(pixels)) Log.Error($"{shot.File} shows nothing: nearly all of it has one colour.");
         using var picture = new Texture2D(GraphicsDevice, size.BackBufferWidth, size.BackBufferHeight);
         picture.SetData(pixels);
-        if (Path.GetDirectoryName(Path.GetFullPath(shot.File)) is { } folder) Directory.CreateDirectory(folder);
         using var file = File.Create(shot.File);
         picture.SaveAsPng(file, picture.Width, picture.Height);
     }
