@@ -34,7 +34,11 @@ public static class PlaygroundScene
         Deck("Lookout", 9.6f, 10, 5);
 
         for (int i = 0; i < 6; i++) Jar(11.4f + i % 3 * 0.95f + i / 3 * 0.4f, Floor + i / 3 * 1.1f);
-        Jar(-13.5f, 8.8f);
+        Jar(-13.8f, 8.8f);
+        Show(Picture("jar", -12.4f, 8.8f, 1).With(new Burning()));
+        Show(Picture("jar", -11.2f, 8.8f, 1), "_EmissionColor", Gold);
+        Show(Picture("jar", -10f, 8.8f, 1), "_FresnelColor", new Color(63, 181, 155, 150));
+        LightCone(new Vector2(-14.2f, Floor + 2.6f));
         PlaceShrine(3.6f);
         Rope(new Vector2(-9.4f, 12.4f), new Vector2(9.8f, 13.4f));
         Sign("<color=#FFC861>Arrows</color>  run     <color=#FFC861>A</color>  jump, and once more in the air", new Vector2(0, 0.9f), 0.5f);
@@ -60,7 +64,8 @@ public static class PlaygroundScene
             lantern, lightning,
             new BoxCollider { Size = new Vector2(2, 3), Offset = new Vector2(0, 1.5f), Trigger = true },
             new Shrine { lantern = lantern, count = count, lightning = lightning })
-            .Holding(new Entity("Count") { Transform = { Position = new Vector3(0, 3.8f, 0) } }.With(count)));
+            .Holding(new Entity("Count") { Transform = { Position = new Vector3(0, 3.9f, 0) } }.With(
+                new SpriteRenderer { Sprite = Pictures.Find("screens/chip"), Size = new Vector2(3.4f, 0.9f), Order = 5 }, count)));
     }
 
     /// <summary>A wooden deck; its walking line runs to the right from its place.</summary>
@@ -79,6 +84,36 @@ public static class PlaygroundScene
     private static void Jar(float x, float y) => Scene.Add(Picture("jar", x, y, 0).With(
         new Body { Mass = 0.4f },
         new BoxCollider { Size = new Vector2(0.9f, 1.05f), Offset = new Vector2(0, 0.52f) }));
+
+    /// <summary>A thing to look at, tinted by a value of its material.</summary>
+    private static void Show(Entity picture, string value = "", Color colour = default)
+    {
+        if (value.Length > 0)
+        {
+            var material = new Material();
+            material.Set(value, colour);
+            picture.Get<SpriteRenderer>()!.Material = material;
+        }
+        Scene.Add(picture);
+    }
+
+    /// <summary>A fan of triangles that fades out toward the ground.</summary>
+    private static void LightCone(Vector2 lamp)
+    {
+        const int rays = 12;
+        const float length = 2.6f, opening = 1.1f;
+        var cone = new MeshRenderer { Order = 3 };
+        cone.Resize(rays + 2, rays);
+        cone.SetVertex(0, Vector2.Zero, new Color(Gold, 150));
+        for (int i = 0; i <= rays; i++)
+        {
+            float side = (float)i / rays * 2 - 1;
+            var (x, y) = MathF.SinCos(side * opening / 2);
+            cone.SetVertex(i + 1, new Vector2(x, -y) * length, new Color(Gold, (int)(40 * (1 - side * side))));
+            if (i < rays) cone.SetTriangle(i, 0, i + 1, i + 2);
+        }
+        Scene.Add(new Entity("Light") { Transform = { Position = lamp.Deep() } }.With(cone));
+    }
 
     private static void Wall(float x) => Scene.Add(new Entity("Wall") { Transform = { Position = new Vector3(x, Top / 2, 0) } }
         .With(new BoxCollider { Size = new Vector2(1, Top * 2), Friction = 0 }));

@@ -63,6 +63,7 @@ public static class Display
     /// <summary>The largest picture of the right shape in the middle of the window.</summary>
     internal static void Fit(int width, int height)
     {
+        (width, height) = (Math.Max(width, 16), Math.Max(height, 9));
         int pictureWidth = Math.Min(width, (int)MathF.Round(height * Proportions)), pictureHeight = Math.Min(height, (int)MathF.Round(width / Proportions));
         s_area = new((width - pictureWidth) / 2, (height - pictureHeight) / 2, pictureWidth, pictureHeight);
         Size = new(pictureWidth, pictureHeight);

@@ -13,7 +13,7 @@ internal readonly record struct Ink(Color Colour, Color Glow)
         var glow = material.Light;
         if (material.Ghost is { } ghost)
         {
-            colour *= ghost.A / 255f;
+            colour.A = (byte)(colour.A * ghost.A / 255);
             glow = ghost;
         }
         return new(Premultiply(colour), new Color(glow.R, glow.G, glow.B, (byte)(material.Holes * 255)));

@@ -12,6 +12,9 @@ public sealed class Material : ICopied
     /// <summary>The material that bends a standing figure as if it breathed, by the vectors that begin with "_Npc".</summary>
     public const string IdleFigure = "NPC/Idle Sprite";
 
+    /// <summary>A material at full emission still shows its picture through the light.</summary>
+    private const float Emission = 0.4f;
+
     private readonly Dictionary<string, Vector4> _values = [];
 
     public string Name { get; init; } = "";
@@ -30,7 +33,7 @@ public sealed class Material : ICopied
         switch (value)
         {
             case "_Cutoff": Holes = Math.Clamp(vector.X, 0, 1); break;
-            case "_EmissionColor": Light = new Color(vector); break;
+            case "_EmissionColor": Light = new Color(vector * Emission); break;
             case "_ShinePos": Shine = vector.X; break;
             case "_FresnelColor": Ghost = new Color(vector); break;
         }

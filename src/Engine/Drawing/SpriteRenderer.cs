@@ -8,7 +8,9 @@ public class SpriteRenderer : Renderer
     public Sprite? Sprite { get; set; }
     public bool MirrorX { get; set; }
     public bool MirrorY { get; set; }
-    /// <summary>Set, the picture is stretched to this size in world units, or fills it by repetition if it is made for that.</summary>
+    /// <summary>
+    /// Set, the picture is stretched to this size in world units; one made for that keeps its corners, or fills the size by repetition.
+    /// </summary>
     public Vector2? Size { get; set; }
 
     public override Bounds Bounds
@@ -35,6 +37,13 @@ public class SpriteRenderer : Renderer
 
     private static void DrawSized(DrawList list, Sprite sprite, in Matrix3x2 pose, Vector2 size, in Ink ink)
     {
+        if (sprite.Slices != default)
+        {
+            var corner = -sprite.Pivot * size * Sprite.Detail;
+            var box = new Patch(corner, corner + size * Sprite.Detail, default, default);
+            Image.DrawStretched(list, Matrix3x2.CreateScale(1 / Sprite.Detail) * pose, sprite.Page!, sprite, box, ink);
+            return;
+        }
         if (!sprite.Tiles)
         {
             var stretch = size / sprite.Size;
@@ -43,13 +52,13 @@ public class SpriteRenderer : Renderer
         }
 
         // Whole pieces from the lower left corner; the last ones are cut.
-        var corner = -sprite.Pivot * size;
+        var start = -sprite.Pivot * size;
         for (float y = 0; y < size.Y; y += sprite.Size.Y)
         {
             for (float x = 0; x < size.X; x += sprite.Size.X)
             {
                 var part = Vector2.Min(Vector2.One, (size - new Vector2(x, y)) / sprite.Size);
-                list.Part(sprite, Matrix3x2.CreateTranslation(corner.X + x, corner.Y + y) * pose, part, ink.Colour, ink.Glow);
+                list.Part(sprite, Matrix3x2.CreateTranslation(start.X + x, start.Y + y) * pose, part, ink.Colour, ink.Glow);
             }
         }
     }

@@ -85,7 +85,7 @@ public partial class Image
     }
 
     /// <summary>Corners keep their size, edges stretch one way, the middle both; what is too small for its corners gets smaller ones.</summary>
-    private static void DrawStretched(DrawList list, in Matrix3x2 pose, Texture2D page, Sprite sprite, in Patch box, in Ink ink)
+    internal static void DrawStretched(DrawList list, in Matrix3x2 pose, Texture2D page, Sprite sprite, in Patch box, in Ink ink)
     {
         var whole = sprite.Size * Sprite.Detail;
         var (left, top, right, bottom) = sprite.Slices;
