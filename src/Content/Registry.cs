@@ -9,6 +9,7 @@ public static class Registry
         SceneLoader.Register(Title.FirstStoryScene.Name, Title.FirstStoryScene.Build);
         SceneLoader.Register(Playground.PlaygroundScene.Name, Playground.PlaygroundScene.Build);
         SceneLoader.Register(Playground.PuppetScene.Name, Playground.PuppetScene.Build);
+        SceneLoader.Register(Playground.TheatreScene.Name, Playground.TheatreScene.Build);
         SceneLoader.Register(Screens.WidgetsScene.Name, Screens.WidgetsScene.Build);
         Effects.Register();
         SceneLoader.Register(Playground.EffectsScene.Name, Playground.EffectsScene.Build);

@@ -60,12 +60,14 @@ public static partial class Pictures
 
         var size = ReadSize(file);
         var note = NoteFor(name);
+        bool forCanvas = CanvasFolders.Contains(name.Split('/')[0]);
         bool joins = note.Joins || note.Tiles || note.Slice is not null;
         var sprite = new Sprite
         {
             Name = name,
             Fineness = fineness,
-            Size = size / Sprite.Detail,
+            // A drawing as high as a canvas is a sheet of scenery: it fills the view exactly.
+            Size = size.Y == CanvasHeight && !forCanvas ? size * (WorldHeight / CanvasHeight) : size / Sprite.Detail,
             Pivot = new Vector2(note.Ax / size.X ?? 0.5f, 1 - note.Ay / size.Y ?? 0.5f),
             Scroll = note.Scroll ?? 1,
             Tiles = note.Tiles,
@@ -74,7 +76,7 @@ public static partial class Pictures
                 ? (left / Sprite.Detail, top / Sprite.Detail, right / Sprite.Detail, bottom / Sprite.Detail)
                 : default,
         };
-        Atlas.Add(new SpritePainting(sprite, file, joins, CanvasFolders.Contains(name.Split('/')[0])));
+        Atlas.Add(new SpritePainting(sprite, file, joins, forCanvas));
         return sprite;
     }
 

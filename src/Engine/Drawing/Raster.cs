@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Microsoft.Xna.Framework;
 using SkiaSharp;
 
 namespace Duskfable.Engine.Drawing;
@@ -70,5 +71,52 @@ internal sealed class Raster(int width, int height, int border)
         var silhouette = both.Pixels.AsSpan(Pixels.Length);
         for (int i = 0; i < silhouette.Length; i++) silhouette[i] = Pixels[i | Alpha];
         return both;
+    }
+
+    /// <summary>Few rectangles that hold everything that can be seen, in pixels from the upper left without the border.</summary>
+    public Rectangle[] FindFilled()
+    {
+        const int Cell = 16;
+        var found = new List<Rectangle>();
+        int aboveFrom = 0; // the parts of the row above, which grow downwards when the next row has the same
+        for (int y = 0; y < Height; y += Cell)
+        {
+            int high = Math.Min(Cell, Height - y), rowFrom = found.Count;
+            for (int x = 0; x < Width; x += Cell)
+            {
+                if (IsClear(x, y, Math.Min(Cell, Width - x), high)) continue;
+                int left = x;
+                while (x < Width && !IsClear(x, y, Math.Min(Cell, Width - x), high)) x += Cell;
+                found.Add(new(left, y, Math.Min(x, Width) - left, high));
+            }
+            if (SameColumns(found, aboveFrom, rowFrom))
+            {
+                for (int i = aboveFrom; i < rowFrom; i++) found[i] = found[i] with { Height = found[i].Height + high };
+                found.RemoveRange(rowFrom, found.Count - rowFrom);
+            }
+            else aboveFrom = rowFrom;
+        }
+        return [.. found];
+    }
+
+    private static bool SameColumns(List<Rectangle> parts, int above, int row)
+    {
+        int count = row - above;
+        if (count == 0 || parts.Count - row != count) return false;
+        for (int i = 0; i < count; i++)
+        {
+            if (parts[above + i].X != parts[row + i].X || parts[above + i].Width != parts[row + i].Width) return false;
+        }
+        return true;
+    }
+
+    private bool IsClear(int left, int top, int width, int height)
+    {
+        var pixels = MemoryMarshal.Cast<byte, uint>(Pixels.AsSpan());
+        for (int y = top; y < top + height; y++)
+        {
+            if (pixels.Slice((y + Border) * FullWidth + Border + left, width).ContainsAnyExcept(0u)) return false;
+        }
+        return true;
     }
 }

@@ -9,6 +9,9 @@ public static class Stage
     /// <summary>The tag of the entity that holds all placed things.</summary>
     public const string RootTag = "LevelRoot";
 
+    /// <summary>Behind all that belongs to the stage, and before it.</summary>
+    public const int FarOrder = -1000, NearOrder = 1000;
+
     /// <summary>
     /// Places the segments, which are files of the content's "stages" folder without their ending, from x = 0 to the right.
     /// Called by a scene's builder; gives back the stage's bounds, within which the camera stays.
@@ -28,9 +31,19 @@ public static class Stage
         }
 
         var bounds = new Bounds(Vector2.Zero, new Vector2(right, top));
+        PlaceScenery(theme);
         PlaceGround(outlines, theme, bounds);
         Scene.Add(root);
         return bounds;
+    }
+
+    /// <summary>Places the sheets behind and before the stage, and what drifts on the wind.</summary>
+    public static void PlaceScenery(StageTheme theme)
+    {
+        Scene.Add(new Entity("Behind").With(new SceneryRenderer { Art = theme.Art, Layers = theme.Behind, Order = FarOrder }));
+        Scene.Add(new Entity("Before").With(new SceneryRenderer { Art = theme.Art, Layers = theme.Before, Order = NearOrder }));
+        if (theme.Weather is { } weather)
+            Scene.Add(new Entity("Weather").With(weather()));
     }
 
     /// <summary>Places pieces of ground by their outlines: what to walk on, and how it looks.</summary>

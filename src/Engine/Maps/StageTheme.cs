@@ -10,10 +10,13 @@ public sealed class StageTheme
     public required string Art { get; init; }
 
     /// <summary>Behind the ground, far ones first; the sky comes before them.</summary>
-    public BackdropLayer[] Behind { get; init; } = [];
+    public SceneryLayer[] Behind { get; init; } = [];
 
     /// <summary>Leaves and branches right before the viewer's eyes.</summary>
-    public BackdropLayer[] Before { get; init; } = [];
+    public SceneryLayer[] Before { get; init; } = [];
+
+    /// <summary>Petals, snow or ash in the air.</summary>
+    public Func<Renderer>? Weather { get; init; }
 
     /// <summary>What the soil fades to at the bottom of the stage, as a factor of its own colour.</summary>
     public Color Depth { get; init; } = new(140, 140, 155);

@@ -1,4 +1,4 @@
 namespace Duskfable.Engine.Maps;
 
 /// <summary>A sheet of scenery that repeats sideways. Scroll is its speed beside the ground's: 0 stands still, 1 moves along.</summary>
-public readonly record struct BackdropLayer(string Piece, float Scroll);
+public readonly record struct SceneryLayer(string Piece, float Scroll);

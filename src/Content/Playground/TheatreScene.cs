@@ -1,0 +1,106 @@
+using Duskfable.Content.Screens;
+using Duskfable.Engine.Maps;
+
+namespace Duskfable.Content.Playground;
+
+/// <summary>Everything on one stage at once: ground, layers, light and weather, all figures, effects, and a screen over it.</summary>
+public static class TheatreScene
+{
+    public const string Name = "theatre";
+
+    private const float Floor = 2.6f, Terrace = 5, Width = 64, Height = 17;
+
+    /// <summary>From left to right: a walk, a pit with spikes, a step up to the gate, a slope down.</summary>
+    private static readonly Vector2[] Ground =
+    [
+        new(-4, -2), new(-4, Floor), new(7.5f, Floor), new(7.5f, Floor - 1), new(10.5f, Floor - 1), new(10.5f, Floor), new(19, Floor),
+        new(19, Terrace), new(26, Terrace), new(30, Floor), new(68, Floor), new(68, -2),
+    ];
+
+    private static readonly string[] Fights = ["idle", "walk", "run", "attack", "idle", "attack2", "hurt", "daze", "death"];
+
+    public static void Build()
+    {
+        var view = Scene.Add(new Entity("Camera") { Transform = { Position = new Vector3(15.2f, 8.5f, -10) } }.With(new Camera(), new CameraRig()));
+        view.Add(new Tween { kind = TweenKind.MoveBy, points = [new Vector3(30, 0, 0)], duration = 24, ease = Ease.InOut, loop = true, backAndForth = true, playOnStart = true });
+        Engine.Maps.Stage.PlaceScenery(Themes.Bamboo);
+        Engine.Maps.Stage.PlaceGround([[.. Ground]], Themes.Bamboo, new Bounds(new(-4, -2), new(68, Height)));
+        Props();
+        Figures();
+        Effects();
+        Scene.Add(Hud());
+    }
+
+    private static void Props()
+    {
+        foreach (var (piece, x, y) in (ReadOnlySpan<(string, float, float)>)
+        [
+            ("checkpoint-lit", 1.6f, Floor), ("jar", 5, Floor), ("jar", 6, Floor), ("spikes", 7.5f, Floor - 1), ("spikes-2", 8.5f, Floor - 1), ("spikes", 9.5f, Floor - 1), ("jar", 11.6f, Floor), ("lantern", 16.6f, Floor),
+            ("gate", 22, Terrace), ("lantern", 25.4f, Terrace), ("checkpoint", 33, Floor), ("lantern", 44, Floor), ("grass-1", 3, Floor), ("grass-2", 14, Floor), ("grass-3", 36, Floor),
+        ])
+        {
+            Place(piece, x, y, 5);
+            if (piece == "lantern") Place("lantern-glow", x - 0.8f, y + 2.7f, 7);
+        }
+        foreach (var (piece, x, y) in (ReadOnlySpan<(string, float, float)>)
+            [("scroll", 4, 7), ("key", 18, 4.4f), ("gem", 14, 8), ("coin", 7.6f, 4.6f), ("coin", 8.5f, 5.2f), ("coin", 9.5f, 5.2f), ("coin", 10.4f, 4.6f)])
+            Place(piece, x, y, 0).Add(new Tween { kind = TweenKind.MoveBy, points = [new Vector3(0, 0.25f, 0)], duration = 1.1f, ease = Ease.InOut, loop = true, backAndForth = true, playOnStart = true });
+        Deck(2, 5.6f, 4);
+        Deck(12.4f, 6.6f, 3);
+    }
+
+    private static void Deck(float x, float y, int length)
+    {
+        for (int i = 0; i < length; i++)
+            Place(i == 0 ? "platform-left" : i == length - 1 ? "platform-right" : i % 2 == 0 ? "platform-mid" : "platform-mid-2", x + i, y, 6);
+    }
+
+    private static void Figures()
+    {
+        Figure("hero", 3.4f, Floor, "idle", "run", "jump", "rise", "flip", "fall", "land", "slash", "rising", "lunge", "backhand");
+        Figure("soldier", 12.8f, Floor, Fights);
+        Figure("archer", 14.6f, Floor, Fights);
+        Figure("skeleton", 31, Floor, Fights);
+        Figure("hound", 34.6f, Floor, "idle", "walk", "run", "attack", "attack2", "hurt", "death");
+        Figure("spider", 38, Floor, "idle", "walk", "run", "attack", "jump", "fall", "land", "death");
+        Figure("brute", 41.4f, Floor, Fights);
+        Figure("boss", 50, Floor, "idle", "walk", "attack", "idle", "attack2", "hurt");
+        Figure("bat", 28, 8, "idle", "glide", "attack", "attack2", "hurt", "rest", "drop");
+    }
+
+    private static void Figure(string figure, float x, float y, params string[] clips) => Scene.Add(
+        new Entity(figure) { Transform = { Position = new Vector3(x, y, 0), Angles = new Vector3(0, figure == "hero" ? 0 : 180, 0) } }
+            .With(new Puppet(figure), new Animator(), new ClipParade { clips = clips }));
+
+    private static void Effects()
+    {
+        string[] names = ["hit", "slash", "sparks", "dust", "explosion", "pickup", "ink", "porcelain"];
+        for (int i = 0; i < names.Length; i++)
+            Scene.Add(new Entity("Fountain") { Transform = { Position = new Vector3(5 + i * 6, 7.6f, 0) } }.With(new Fountain { effect = names[i], seconds = 1.3f + 0.2f * i }));
+    }
+
+    /// <summary>One panel with pieces of every kind.</summary>
+    private static Entity Hud()
+    {
+        var health = Kit.Bar("health", "health", 380);
+        var gold = Kit.Chip("gold", "gold", 1284, 220);
+        var dash = Kit.Control("dash", "dash", 104);
+        var volume = Kit.Slider("volume", 380);
+        var show = new TheatreShow { health = health.Need<PaperBar>(), gold = gold.Need<RollingNumber>(), dash = dash.Need<RoundControl>(), volume = volume.Need<Slider>() };
+        var things = new Entity[9];
+        for (int i = 0; i < things.Length; i++) things[i] = Kit.Item((ITEM_RARITY)(i % 6), $"icons/{Icons[i]}", i + 1, 96);
+        return Kit.Screen("Panel", 10, Kit.Panel("sheet", 480, 880).At(Spot.Right, 48).Holding(
+            Kit.Heading("Tonight's play").At(Spot.TopLeft, 44, 36),
+            health.At(Spot.Top, 0, 112),
+            gold.At(Spot.TopLeft, 44, 176), dash.At(Spot.TopRight, 44, 160),
+            volume.At(Spot.Top, 0, 286),
+            Kit.Scroll("things", 390, 250, Kit.Grid(3, 96, 24, things)).At(Spot.Top, 0, 350),
+            Kit.Words("Nine players of <color=#FFC861>paper</color>, one moon on a thread.", Palette.Mist).Sized(390, 80).At(Spot.Top, 0, 622),
+            Kit.Button("Again", "Once more", Accent.Ember, 390).At(Spot.Bottom, 0, 44).OnClick(show, nameof(TheatreShow.Again)))).With(show);
+    }
+
+    private static readonly string[] Icons = ["sword", "shuriken", "heart", "shield", "fire", "ice", "poison", "lightning", "crit"];
+
+    private static Entity Place(string piece, float x, float y, float depth) => Scene.Add(
+        new Entity(piece) { Transform = { Position = new Vector3(x, y, depth) } }.With(new SpriteRenderer { Sprite = Assets.Get<Sprite>($"stage/{piece}") }));
+}
