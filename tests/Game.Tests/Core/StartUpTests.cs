@@ -69,8 +69,9 @@ public sealed class StartUpTests : IDisposable
     [Fact]
     public void The_start_button_follows_the_story()
     {
+        Registry.RegisterAll();
         var game = new TitleGame(_folder).Ready();
-        foreach (var scene in new[] { "Cot1", "b1", "Select" })
+        foreach (var scene in new[] { "b1", "Select" })
             if (!SceneLoader.Has(scene))
                 SceneLoader.Register(scene, () => { });
 
