@@ -8,7 +8,8 @@ public static class Preferences
 {
     private const string FileName = "preferences.json";
     private static PreferenceValues? _values;
-    private static bool _changed;
+    private static volatile bool _changed;
+    private static Task _writing = Task.CompletedTask;
 
     private static PreferenceValues Values => _values ??= SafeFile.Read<PreferenceValues>(FilePath) ?? new PreferenceValues();
     private static string FilePath => Path.Combine(App.SaveFolder, FileName);
@@ -49,17 +50,39 @@ public static class Preferences
         _values = new PreferenceValues();
     }
 
-    /// <summary>Writes everything to the disk, whole or not at all.</summary>
+    /// <summary>Writes everything to the disk, whole or not at all, and waits for it.</summary>
     public static void Flush()
     {
+        FlushLater();
+        _writing.Wait();
+    }
+
+    /// <summary>The same without waiting: a slow disk must not stop the picture.</summary>
+    public static void FlushLater()
+    {
         if (!_changed) return;
-        SafeFile.Write(FilePath, Json.Write(Values, indented: true));
         _changed = false;
+        string path = FilePath, text = Json.Write(Values, indented: true);
+        _writing = _writing.ContinueWith(_ => Write(path, text), TaskScheduler.Default);
+    }
+
+    private static void Write(string path, string text)
+    {
+        try
+        {
+            SafeFile.Write(path, text);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            _changed = true; // the next flush tries again
+            Log.Error($"{path} can't be written, so what has happened since the last save is only in memory. Free some space on the disk. {e.Message}");
+        }
     }
 
     /// <summary>Forgets what was read, so that the next game reads its own folder.</summary>
     internal static void Reset()
     {
+        _writing.Wait();
         _values = null;
         _changed = false;
     }

@@ -98,6 +98,7 @@ public sealed class ReconcileTests : IDisposable
         }
         game.Host.Advance(2);
         Assert.Equal(revision + 1, Preferences.GetInt("saveRevision"));
+        Preferences.Flush(); // waits for the disk
         Assert.Contains("\"player gold\": 9", File.ReadAllText(Path.Combine(_folder, "a", "preferences.json")));
     }
 

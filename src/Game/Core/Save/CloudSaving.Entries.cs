@@ -130,7 +130,14 @@ public partial class CloudSaving
 
     // ---- disk ----
 
+    /// <summary>Brings everything to the disk and waits for it.</summary>
     public static void FlushLocal()
+    {
+        FlushLocalLater();
+        Preferences.Flush();
+    }
+
+    private static void FlushLocalLater()
     {
         localFlushDueTime = NoFlush;
         if (dirty && reconciled)
@@ -143,7 +150,7 @@ public partial class CloudSaving
         }
 
         SaveRegistry();
-        Preferences.Flush();
+        Preferences.FlushLater();
     }
 
     public static void MarkWrite(string key, char type)

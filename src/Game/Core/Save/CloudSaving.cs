@@ -81,7 +81,7 @@ public partial class CloudSaving : Component
             return;
 
         if (localFlushDueTime >= 0 && Time.RealNow >= localFlushDueTime)
-            FlushLocal();
+            FlushLocalLater();
         if (cloudReady)
             ScheduleSync();
     }
