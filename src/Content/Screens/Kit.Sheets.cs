@@ -11,26 +11,21 @@ public static partial class Kit
     /// A canvas with one panel over a dark backdrop. It unfolds whenever the canvas is shown; <see cref="PaperPanel.Close"/> folds it
     /// up and hides the canvas again. The keyboard works its buttons; Escape presses the one of the given name.
     /// </summary>
-    public static Entity Popup(string name, int order, Entity panel, string? escape = null)
+    public static Entity Popup(string name, int order, Entity panel, string escape = "")
     {
         var dark = new Backdrop();
         var screen = Screen(name, order, Box("backdrop").Filling().With(new Image { Colour = Color.Transparent, CatchesTouches = true }, dark), panel);
-        var contents = new Group[panel.ChildCount];
-        for (int i = 0; i < contents.Length; i++) contents[i] = panel.Child(i).Get<Group>() ?? panel.Child(i).Add<Group>();
-        panel.With(new PaperPanel { screen = screen, backdrop = dark, contents = contents });
+        panel.With(new PaperPanel { screen = screen, backdrop = dark });
         return screen.WithKeys(escape);
     }
 
     /// <summary>Lets the keyboard use the buttons of a screen.</summary>
-    public static Entity WithKeys(this Entity screen, string? escape = null)
+    public static Entity WithKeys(this Entity screen, string escape = "")
     {
         var brackets = Box("focus").With(new Image { Sprite = Sprite("screens/select") }).Hidden();
         brackets.Rect().Floats = true;
-        return screen.Holding(brackets).With(new MenuKeys { brackets = brackets.Rect(), escape = escape is null ? null! : FindButton(screen, escape) });
+        return screen.Holding(brackets).With(new MenuKeys { brackets = brackets.Rect(), escape = escape });
     }
-
-    private static Button FindButton(Entity screen, string name) =>
-        Array.Find(screen.GetAllDown<Button>(withInactive: true), button => button.Name == name) ?? throw new ArgumentException($"{screen.Name} has no button {name}.");
 
     /// <summary>Night paper, which holds things.</summary>
     public static Entity Panel(string name, float width, float height) => Sheet(name, "panel", width, height);

@@ -73,7 +73,7 @@ public static class TitleScene
     private static Entity ConfirmReset(CloudSaving saving)
     {
         var panel = Kit.LitSheet("ResetPanel", 860, 470).At(Spot.Middle);
-        var confirm = Kit.Popup("ResetCanvas", 20, panel, escape: null);
+        var confirm = Kit.Popup("ResetCanvas", 20, panel, escape: "KeepPlaying");
         var paper = panel.Need<PaperPanel>();
         panel.Holding(
             Kit.NameText("Begin a new game?", Palette.Ink).At(Spot.Top, 0, 50),

@@ -24,7 +24,7 @@ public sealed class KitTests : IDisposable
     {
         var panel = Kit.Panel("panel", 600, 400).At(Spot.Middle).Holding(Kit.Button("Yes", "Yes").At(Spot.Bottom, 0, 40));
         var screen = Kit.Popup("Question", 10, panel, escape: "Yes").Hidden();
-        panel.Need<PaperPanel>().contents[0].Entity.OnClick(panel.Need<PaperPanel>(), nameof(PaperPanel.Close));
+        panel.Child(0).OnClick(panel.Need<PaperPanel>(), nameof(PaperPanel.Close));
         int closed = 0;
         panel.Need<PaperPanel>().Closed.Add(() => closed++);
         Scene.Add(screen);

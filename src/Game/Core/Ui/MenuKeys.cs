@@ -10,8 +10,8 @@ public class MenuKeys : Component
 
     /// <summary>Stand around the button that has the focus.</summary>
     public RectTransform brackets;
-    /// <summary>The button that Escape presses; may be missing.</summary>
-    public Button escape;
+    /// <summary>The name of the button that Escape presses; empty for none.</summary>
+    public string escape = "";
 
     private Button? _focus;
 
@@ -33,7 +33,7 @@ public class MenuKeys : Component
         else if (Input.Pressed(Key.Up)) Move(Vector2.UnitY);
         else if (Input.Pressed(Key.Down)) Move(-Vector2.UnitY);
         else if (Input.Pressed(Key.Tab)) MoveOn();
-        else if (Input.Pressed(Key.Escape)) escape.Alive()?.Click();
+        else if (Input.Pressed(Key.Escape)) Leave();
         else if (Input.Pressed(Key.Enter) || Input.Pressed(Key.Space)) Press();
 
         if (_focus is { } button) Surround(button.Rect);
@@ -70,6 +70,11 @@ public class MenuKeys : Component
     {
         if (_focus is { } button) button.Click();
         else MoveOn();
+    }
+
+    private void Leave()
+    {
+        if (escape.Length > 0) Array.Find(Entity.GetAllDown<Button>(), button => button.Name == escape)?.Click();
     }
 
     private void Focus(Button? button)

@@ -13,7 +13,7 @@ public class PaperPanel : Component
     public Entity screen;
     /// <summary>The dark behind the panel.</summary>
     public Backdrop backdrop;
-    /// <summary>What lies on it, in the order in which it appears.</summary>
+    /// <summary>What lies on it, in the order in which it appears; all that fades with nothing else when nothing is set.</summary>
     public Group[] contents = [];
     /// <summary>Raised when it has folded up and is hidden.</summary>
     public EventList Closed = new();
@@ -47,6 +47,7 @@ public class PaperPanel : Component
     {
         _group = Get<Group>() ?? Entity.Add<Group>();
         HangFromTop((RectTransform)Transform);
+        if (contents.Length == 0) contents = Collect();
     }
 
     protected override void Enabled()
@@ -62,6 +63,14 @@ public class PaperPanel : Component
         _unfolded.Advance();
         Show();
         if (_closes && !_unfolded.Moves) Hide();
+    }
+
+    private Group[] Collect()
+    {
+        var found = new List<Group>();
+        for (int i = 0; i < Entity.ChildCount; i++)
+            if (Entity.Child(i).Get<Group>() is null) found.Add(Entity.Child(i).Add<Group>());
+        return [.. found];
     }
 
     private void Unfold()
