@@ -32,7 +32,6 @@ internal sealed class TextBlock : IFontStashRenderer2
 
     public void Set(string text, in TextStyle style)
     {
-        if (ReferenceEquals(text, _text) && style == _style) return;
         if (text == _text && style == _style) return;
         _text = text;
         _style = style;
@@ -52,13 +51,11 @@ internal sealed class TextBlock : IFontStashRenderer2
             var tint = quad.Colour is { } own ? own * (colour.A / 255f) : colour;
             var (min, max) = (quad.Min, quad.Max);
             var corners = list.Quad(quad.Page);
-            corners[0] = new(At(pose, min.X, max.Y), quad.TexelMin, tint);
-            corners[1] = new(At(pose, max.X, max.Y), new(quad.TexelMax.X, quad.TexelMin.Y), tint);
-            corners[2] = new(At(pose, min.X, min.Y), new(quad.TexelMin.X, quad.TexelMax.Y), tint);
-            corners[3] = new(At(pose, max.X, min.Y), quad.TexelMax, tint);
+            corners[0] = new(new Vector2(min.X, max.Y).Through(pose), quad.TexelMin, tint);
+            corners[1] = new(max.Through(pose), new(quad.TexelMax.X, quad.TexelMin.Y), tint);
+            corners[2] = new(min.Through(pose), new(quad.TexelMin.X, quad.TexelMax.Y), tint);
+            corners[3] = new(new Vector2(max.X, min.Y).Through(pose), quad.TexelMax, tint);
         }
-
-        static Vector2 At(in Matrix3x2 pose, float x, float y) => new(x * pose.M11 + y * pose.M21 + pose.M31, x * pose.M12 + y * pose.M22 + pose.M32);
     }
 
     // ---- lines ----
