@@ -58,6 +58,12 @@ public partial class CloudSaving
     {
         Log.Info("OnUserChange: " + user);
         firstUserChange = true;
+        if (!cloudReady || GetCurrentOwnerHash() == Preferences.GetString(OWNER_KEY))
+            return;
+
+        // This progress must not flow into somebody else's save; the next start sorts it out.
+        cloudReady = false;
+        Log.Warn("[CloudSaving] The account has changed during the game: nothing more goes to the cloud until the next start.");
     }
 
     public void OnSavedDataChange() => Log.Info("OnSavedDataChange");

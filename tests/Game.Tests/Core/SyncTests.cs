@@ -1,0 +1,74 @@
+namespace Duskfable.Game.Tests.Core;
+
+public sealed class SyncTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("duskfable-sync-").FullName;
+
+    public void Dispose()
+    {
+        Host.Current?.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    [Fact]
+    public void Requests_wait_for_the_cool_down_and_urgent_ones_do_not()
+    {
+        var game = new TitleGame(_folder).Ready();
+        Assert.Equal(1, Syncs());
+
+        Change();
+        CloudSaving.RequestSync();
+        game.Host.Advance(50);
+        Assert.Equal(1, Syncs());
+        game.Host.Advance(10);
+        Assert.Equal(2, Syncs());
+
+        Change();
+        CloudSaving.SyncNow();
+        game.Host.Step(2);
+        Assert.Equal(3, Syncs());
+
+        CloudSaving.RequestSync(); // nothing has changed
+        game.Host.Advance(70);
+        Assert.Equal(3, Syncs());
+    }
+
+    [Fact]
+    public void A_synchronisation_that_never_ends_is_given_up()
+    {
+        var game = new TitleGame(_folder).Ready();
+        TitleGame.Cloud.Delay = 10_000;
+        Change();
+        CloudSaving.SyncNow();
+        game.Host.Advance(80);
+        Change();
+        CloudSaving.SyncNow();
+        game.Host.Advance(9);
+        Assert.Equal(2, Syncs());
+        game.Host.Advance(3);
+        Assert.Equal(3, Syncs());
+    }
+
+    [Fact]
+    public void Another_account_in_the_middle_of_a_game_gets_none_of_it()
+    {
+        var server = Path.Combine(_folder, "server");
+        var game = new TitleGame(Path.Combine(_folder, "a"), server).Ready();
+        CharacterStats.Instance.IncreaseGold(100);
+        CloudSaving.SyncNow();
+        game.Host.Advance(1);
+
+        TitleGame.SignIn.Player = "player-2";
+        Online.SignIn.SignIn(true);
+        game.Host.Advance(1);
+        CharacterStats.Instance.IncreaseGold(1);
+        game.Dispose();
+
+        Assert.False(File.Exists(Path.Combine(server, "player-2", "cloud.json")));
+        new TitleGame(Path.Combine(_folder, "a"), server).Ready();
+        Assert.Equal(101, CharacterStats.Instance.playerGold);
+    }
+
+    private static void Change() => CharacterStats.Instance.IncreaseGold(1);
+    private static int Syncs() => Log.Lines.Count(line => line.Text.StartsWith("[CloudSaving] Bat dau dong bo", StringComparison.Ordinal));
+}
