@@ -9,7 +9,7 @@ public partial class ThemeTrigger : Component
 
     protected override void TriggerEnter(Collider other)
     {
-        if (other.Tag != "Player")
+        if (other.Tag != GameTags.Player)
             return;
 
         Need<Collider>().Running = false;
