@@ -19,6 +19,8 @@ public static class GameTags
 
     /// <summary>A living enemy (EnemyXuyen).</summary>
     public const string Enemy = "Enemy";
+    /// <summary>Some enemies' blades and fists.</summary>
+    public const string EnemyMelee = "EnemyMelee";
     /// <summary>An enemy behind its shield ("bảo vệ").</summary>
     public const string EnemyBV = "EnemyBV";
     /// <summary>Soldiers and skeletons of bone ("xương").</summary>
@@ -40,6 +42,8 @@ public static class GameTags
     public const string TuongReu = "TuongReu";
     /// <summary>A push block (Obstacle).</summary>
     public const string PL = "PL";
+    /// <summary>A wall that is an entity apart from the floor (Wall).</summary>
+    public const string Wall = "Wall";
     /// <summary>A rock that bars the way until it is slashed ("đá cản đường"; Obstacle).</summary>
     public const string DaCanDuong = "DaCanDuong";
     /// <summary>A wooden crate ("thùng gỗ"; Prop).</summary>
@@ -53,6 +57,8 @@ public static class GameTags
 
     /// <summary>Hurts on every touch, solid or trigger (Trap).</summary>
     public const string Trap = "Trap";
+    /// <summary>The same to a shot; the hero takes no harm from it (Trap).</summary>
+    public const string Trap2 = "Trap2";
     /// <summary>A trap that only strikes sparks from a protected hero, and spares a dashing or transformed one (Trap).</summary>
     public const string TrapTranhBv = "TrapTranhBv";
     /// <summary>A spray of poison ("độc"; trigger, HeroZone).</summary>

@@ -39,6 +39,8 @@ public partial class CharacterStats
     public float banVaoQuaiNoBangRate = 0.05f;
     public float coolDownFreezeBulletItem = 10;
     public float hoiMauTheoGiayCoolDown = 10;
+    /// <summary>Shots that pierce after a dash.</summary>
+    public const int TONG_SO_DAN_BAN_SAU_DASH = 3;
 
     // ---- clones ----
     public int Clone_HP = 5;

@@ -1,60 +1,65 @@
 namespace Duskfable.Game;
 
-/// <summary>The hero's numbers in a running stage.</summary>
-[Shell]
+/// <summary>
+/// The hero's numbers in a running stage. When the stage starts they begin as the profile's; each question then adds what equipment, talents,
+/// cards and artifacts give at that moment, so that whatever changes counts at once. Rates are shares: 0.15 is 15 %.
+/// </summary>
 [Order(StartOrder.Stats)]
 public partial class CharacterStatsInGame : Component
 {
     public static CharacterStatsInGame Instance;
-    public const float DASH_XONG_HEADSHOT_DURATION = 5;
+
+    // ---- copied from the profile; cards and helpers of the stage change them ----
 
     public CharacterStats characterStats;
     public int maxHp;
+    /// <summary>Seconds between throws.</summary>
     public float AttacKSpeed;
     public int playerDMG;
-    public float playerCritRate, playerCritDMG, playerEvasion, damageReduced;
+    /// <summary>Percent.</summary>
+    public float playerCritRate;
+    public float playerCritDMG;
+    /// <summary>Percent.</summary>
+    public float playerEvasion;
+    public float damageReduced;
+
+    // ---- what cards add ----
+
     public float extraBigAttackSpeed, extraSmallAttackSpeed;
-    public int totalBanSauDash;
-    public bool isBossGietDuocThemMang;
-    public float freezeBullet10sTimer;
-    public bool isBienhinhXongHeadShot, isBienHinhXongPerfectDMG, isBienhinhXongChemHeadShot;
-    public int isBienHinhDuocPerfectDmgCount;
-    public bool isDashXongDuocHeadShot;
-    public float dashXongHeadShotTimer, bienHinhXongTimer, dashXongTimer, hoiMauTheoGiayTimer, takeDamageTimer, killMonsterTimer,
-        dungMotChoTimer;
     public float bigAttackCount, smallAttackCount, bigAttackRate, smallAttackRate;
-    public float giamDamageRateAbility, maxHpInGameRate;
-    public int critPhatThu3Count;
-    public float hsCheckPercentage = 1;
-    public bool isCheckHeadShotDashArtifact, isBienHinhXongDuocLifeSteal2s, isBienHinhXongXuyenVaBang;
+    /// <summary>What double shots and second volleys cost.</summary>
+    public float giamDamageRateAbility;
+    public float maxHpInGameRate;
+    /// <summary>What a kill heals more, by cards of this stage.</summary>
+    public float killLifeStealInGameRate;
 
     protected override void Created() => Instance = this;
 
-    public int GetMaxHP() => maxHp;
-    public int GetPlayerDamage() => playerDMG;
-    public int GetPlayerDamageSword() => playerDMG;
-    public float GetAttackSpeed() => AttacKSpeed;
-    public float GetDodge() => 0;
-    public float GetCritRate() => playerCritRate;
-    public float GetCritDMG() => playerCritDMG;
-    public float GetDamageReduced(bool isBossDMG) => 0;
-    public int GetIceDamage() => 1;
-    public int GetBoltDamage() => 1;
-    public int GetFireDamage() => 1;
-    public int GetPoisonDamage() => 1;
-    public int GetDarkDamage() => 1;
-    public float CucHoiMauRate() => 0.15f;
-    public float GietLinhHoiMauRate() => 0;
-    public float GetDamageExtraRate() => 0;
-    public float GetMaxHpRate() => 0;
-    public float GetDodgeExtraRate() => 0;
-    public float GetCritDMGExtra() => 0;
-    public float GetReduceDamagedExtraRate(bool isBossDMG) => 0;
-    public bool GetDashXongDuocXuyen() => totalBanSauDash > 0;
-    public void ReceiveAbilityEvent() { }
-    public void DashXongEvent() { }
-    public void BienHinhXongEvent() { }
-    public void RebornEvent() { }
-    public void CheckHealthHSPercentage() { }
-    public void CheckHeadShotDashArtifact() { }
+    protected override void Started()
+    {
+        characterStats = CharacterStats.Instance;
+        if (characterStats != null)
+            TakeProfile();
+        bigAttackRate = AbilityManagerUI.instance.attackBigRate;
+        smallAttackRate = AbilityManagerUI.instance.atackSmallRate;
+    }
+
+    protected override void Frame() => CountTimers(Time.Delta);
+
+    private void TakeProfile()
+    {
+        playerDMG = characterStats.playerDMG;
+        playerCritRate = characterStats.playerCritRate;
+        playerCritDMG = characterStats.playerCritDMG;
+        maxHp = characterStats.playerHP;
+        playerEvasion = characterStats.playerEvasion;
+        damageReduced = characterStats.playerReduceDamage;
+        AttacKSpeed = characterStats.attackSpeed;
+        Hero.currentHp = GetMaxHP();
+
+        isBossGietDuocThemMang |= characterStats.isBossGietDuocThemMang;
+        if (characterStats.isMuoiGiayDuocFreezeBullet)
+            freezeBullet10sTimer = characterStats.coolDownFreezeBulletItem;
+        hoiMauTheoGiayTimer = characterStats.hoiMauTheoGiayCoolDown;
+    }
 }

@@ -1,10 +1,14 @@
 namespace Duskfable.Game;
 
-/// <summary>Templates of the health bars over the hero and the enemies.</summary>
-[Shell]
-public partial class PlayerManager : Component
+/// <summary>Templates of the health bars over the hero, the enemies and the great bosses.</summary>
+public class PlayerManager : Component
 {
     public static PlayerManager instance;
     public static PlayerManager Instance => instance != null ? instance : instance = Scene.First<PlayerManager>()!;
+
     public Entity PlayerHudPrefab, enemyHudPrefab, bossHudPrefab;
+
+    protected override void Created() => instance = this;
+
+    public void RestartPlayer() { }
 }

@@ -1,0 +1,50 @@
+namespace Duskfable.Game;
+
+/// <summary>Finds how far somebody can walk on the ground that he stands on.</summary>
+public static class Walkway
+{
+    private const float Stride = 1, FineStride = 0.2f;
+    private const int FineStrides = 5;
+    /// <summary>Ground counts from so far above the last piece of it to so far below.</summary>
+    private const float StepUp = 0.3f, StepDown = 0.3f;
+    /// <summary>The end lies so far before a wall, and so far beyond the last ground found at a drop.</summary>
+    private const float WallGap = 0.1f, DropGap = 0.4f;
+
+    /// <summary>
+    /// The end of the ground to one side (-1 left, 1 right) of a point that lies 0.3 above it: at a wall, at a drop, or at the end of the reach.
+    /// </summary>
+    public static Vector2 End(Vector2 start, int side, float reach, int ground, out Vector2 wall)
+    {
+        var way = new Vector2(side, 0);
+        var barrier = Physics.Ray(start, way, reach, ground);
+        wall = barrier.Found ? barrier.Point : start + way * reach;
+        var length = MathF.Abs(wall.X - start.X);
+        var last = wall;
+        for (var far = 0f; far < length - Stride; far += Stride)
+        {
+            if (!IsGround(start + way * far, ground, out var found))
+                return Edge(last, way, ground);
+            last = found;
+        }
+        return wall - way * WallGap;
+    }
+
+    /// <summary>From the last ground in small steps to the drop.</summary>
+    private static Vector2 Edge(Vector2 last, Vector2 way, int ground)
+    {
+        for (var i = 0; i < FineStrides; i++)
+        {
+            if (!IsGround(last + way * FineStride + new Vector2(0, StepUp), ground, out var found))
+                return last + way * DropGap;
+            last = found;
+        }
+        return last;
+    }
+
+    private static bool IsGround(Vector2 from, int ground, out Vector2 found)
+    {
+        var hit = Physics.Ray(from, new Vector2(0, -1), StepUp + StepDown, ground);
+        found = hit.Point;
+        return hit.Found;
+    }
+}

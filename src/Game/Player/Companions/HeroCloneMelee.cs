@@ -1,0 +1,245 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// A clone that walks the ground where it has landed and goes for whoever it sees there. The moments of its attack clip make it turn to the
+/// enemy (LookAtEnemy), dash (SetDash) and strike (Attack).
+/// </summary>
+public class HeroCloneMelee : HeroClone
+{
+    private const float FirstIdleSeconds = 2, IdleSeconds = 4.5f, PatrolSeconds = 1.5f;
+    private const float PatrolPace = 0.25f, DashPace = 3;
+    /// <summary>The patrol stays so far inside the ground's ends, and turns so near to its own.</summary>
+    private const float PatrolGap = 0.7f, TurnDistance = 0.1f;
+    private const float EyeHeight = 0.3f;
+
+    // ---- set by content ----
+
+    /// <summary>Units a second.</summary>
+    public float speed = 5;
+    /// <summary>How wide it patrols; on narrow ground less.</summary>
+    public float patrolRank = 6;
+    public float cloneMeleeRange = 1.8f;
+    /// <summary>Seconds.</summary>
+    public float dashTime = 0.25f, attackTime = 1.1f;
+    public Transform attackPoint;
+
+    // ---- what it does ----
+
+    public bool isCanSeeEnemy, isAttack, isDash;
+    public float dashTimer, idleTimer, patrolTimer;
+    /// <summary>The ends of the ground, and of its patrol on it.</summary>
+    public Vector2 boOutL, boOutR, boInL, boInR;
+    public Transform? target;
+    public EnemyBase? enemyBase;
+    public readonly Collider[] targetCollider = new Collider[10];
+    public Routine? attackCour;
+
+    protected override void Enabled()
+    {
+        base.Enabled();
+        MeasureGround();
+        SetupTarget(Transform.Position.X);
+        idleTimer = FirstIdleSeconds;
+        cloneAnimator.Set("isAttack", false);
+        isAttack = isDash = isCanSeeEnemy = false;
+        dashTimer = 0;
+        CharacterStats.Instance.numsOfClones++;
+    }
+
+    protected override void Fight()
+    {
+        if (!isCanSeeEnemy)
+            Patrol();
+        else
+            Approach();
+        if (isDash)
+            RunDash();
+    }
+
+    protected override void PhysicsStep()
+    {
+        base.PhysicsStep();
+        if (!isGround)
+            return;
+        if (!isCanSeeEnemy)
+            FindEnemy();
+        else if (!isAttack)
+            Chase();
+    }
+
+    public override void Despawn()
+    {
+        base.Despawn();
+        isCanSeeEnemy = isAttack = false;
+        attackCour = null;
+        CharacterStats.Instance.numsOfClones--;
+        StopAll();
+    }
+
+    // ---- the ground ----
+
+    private void MeasureGround()
+    {
+        var under = Physics.Ray(Transform.Position.Flat(), new Vector2(0, -1), mask: PlatformLayer).Point + new Vector2(0, EyeHeight);
+        boOutL = Walkway.End(under, -1, Sight, PlatformLayer, out _);
+        boOutR = Walkway.End(under, 1, Sight, PlatformLayer, out _) with { Y = boOutL.Y };
+    }
+
+    /// <summary>Fits the patrol around a place.</summary>
+    private void SetupTarget(float x)
+    {
+        var (least, most) = (boOutL.X + PatrolGap, boOutR.X - PatrolGap);
+        var (left, right) = (x - patrolRank / 2, x + patrolRank / 2);
+        if (left <= least)
+        {
+            (left, right) = (least, MathF.Min(least + patrolRank, most));
+            patrolRank = right - least;
+        }
+        if (right >= most)
+        {
+            (left, right) = (MathF.Max(most - patrolRank, least), most);
+            patrolRank = most - left;
+        }
+        boInL = new Vector2(left, boOutL.Y + 0.2f);
+        boInR = new Vector2(right, boOutR.Y + 0.2f);
+    }
+
+    // ---- nobody in sight ----
+
+    private void Patrol()
+    {
+        if (patrolTimer > 0 && (patrolTimer -= Time.Delta) <= 0)
+        {
+            cloneAnimator.Set("Idle", true);
+            idleTimer = IdleSeconds;
+        }
+        if (idleTimer > 0)
+        {
+            idleTimer -= Time.Delta;
+            if (idleTimer > 0)
+                return;
+            cloneAnimator.Set("Idle", false);
+            patrolTimer = PatrolSeconds;
+            return;
+        }
+        var goal = new Vector3(FacesLeft ? boInL.X : boInR.X, Transform.Position.Y, 0);
+        if (MathF.Abs(goal.X - Transform.Position.X) < TurnDistance)
+            Face(!FacesLeft);
+        else
+            GoTo(goal, speed * PatrolPace);
+    }
+
+    public virtual void FindEnemy()
+    {
+        var sawFromLeft = FacesLeft;
+        var seen = Look(Ahead);
+        if (seen is null && (seen = Look(-Ahead)) is not null)
+            Face(!FacesLeft);
+
+        isCanSeeEnemy = seen is not null;
+        if (seen is not null)
+        {
+            (target, enemyBase) = (seen.Transform, seen.Get<EnemyBase>());
+            See(sawFromLeft);
+            return;
+        }
+        cloneAnimator.Set("Follow", false);
+        if (idleTimer > 0)
+            cloneAnimator.Set("Idle", true);
+        SetupTarget(Transform.Position.X);
+    }
+
+    /// <summary>An enemy is in sight; the clone looked left when it began to search.</summary>
+    protected virtual void See(bool fromLeft)
+    {
+        cloneAnimator.Set("Follow", true);
+        cloneAnimator.Set("Idle", false);
+    }
+
+    /// <summary>The first thing in the way counts if it stands on the same ground.</summary>
+    private Collider? Look(Vector2 way)
+    {
+        var hit = Physics.Ray(Transform.Position.Flat(), way, Sight, enemyLayer);
+        return hit.Transform is { } thing && thing.Position.X > boOutL.X && thing.Position.X < boOutR.X ? hit.Collider : null;
+    }
+
+    // ---- an enemy in sight ----
+
+    /// <summary>Each frame toward the enemy.</summary>
+    protected virtual void Approach()
+    {
+        if (!isAttack && target != null)
+            GoTo(target.Position, speed);
+    }
+
+    private void Chase()
+    {
+        if (enemyBase == null || enemyBase.currentHealth <= 0)
+            isCanSeeEnemy = false;
+        else
+            ChaseEnemy();
+    }
+
+    public virtual void ChaseEnemy()
+    {
+        if (InReach is not null)
+            BeginAttack();
+    }
+
+    protected Collider? InReach => Physics.Circle(Transform.Position.Flat(), cloneMeleeRange, enemyLayer);
+
+    protected void BeginAttack()
+    {
+        isAttack = true;
+        cloneAnimator.Set("Attack");
+        cloneAnimator.Set("isAttack", true);
+        Face(Transform.Position.X > target!.Position.X);
+        Stop(attackCour);
+        attackCour = Run(Attack(attackTime));
+    }
+
+    public virtual IEnumerator<Wait> Attack(float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        isAttack = false;
+        cloneAnimator.Set("isAttack", false);
+        FindEnemy();
+    }
+
+    // ---- moments of the clips ----
+
+    public override void AttackMelee()
+    {
+        var count = Physics.Circle(attackPoint.Position.Flat(), attackRange, targetCollider, enemyLayer);
+        for (var i = 0; i < count; i++)
+            targetCollider[i].Get<EnemyBase>()?.HitCloneHoacAbilityBullet(Damage);
+    }
+
+    /// <summary>Dashes unless somebody is ahead already.</summary>
+    public void SetDash()
+    {
+        isDash = !Physics.Ray(Transform.Position.Flat(), Ahead, cloneMeleeRange, enemyLayer).Found;
+        if (isDash)
+            dashTimer = dashTime;
+    }
+
+    public void LookAtEnemy()
+    {
+        if (target != null && target.Position.X != Transform.Position.X)
+            Face(target.Position.X < Transform.Position.X);
+    }
+
+    // ---- moving ----
+
+    private void RunDash()
+    {
+        dashTimer -= Time.Delta;
+        if (MayDash)
+            GoTo(Transform.Position + Ahead.Deep(), speed * DashPace);
+        isDash = dashTimer > 0;
+    }
+
+    protected virtual bool MayDash => true;
+
+    protected void GoTo(Vector3 goal, float pace) => Transform.Position = Transform.Approach(Transform.Position, goal, pace * Time.Delta);
+}

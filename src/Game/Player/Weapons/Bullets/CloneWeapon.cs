@@ -1,0 +1,44 @@
+namespace Duskfable.Game;
+
+/// <summary>What a clone throws: the first thing it meets ends it.</summary>
+public class CloneWeapon : Component
+{
+    private const float Foresight = 1.25f, LifeSeconds = 2;
+
+    /// <summary>Units a second.</summary>
+    public float currentSpeed = 20;
+    public int targetMask = GameLayers.ShotTargets;
+    /// <summary>Where it was after the last step.</summary>
+    public Vector3 previousPosition;
+    public Entity? lastEnemy;
+
+    /// <summary>Game time.</summary>
+    private float _end;
+
+    protected override void Enabled()
+    {
+        previousPosition = Transform.Position;
+        lastEnemy = null;
+        _end = Time.Now + LifeSeconds;
+    }
+
+    protected override void Frame()
+    {
+        Transform.Position += Transform.Forward * (Time.Delta * currentSpeed);
+        if (Time.Now > _end)
+            Pool.Despawn(Entity);
+    }
+
+    protected override void PhysicsStep()
+    {
+        // Two frames may pass between two steps.
+        var length = MathF.Max(Time.Delta * currentSpeed * Foresight, Vector3.Distance(previousPosition, Transform.Position));
+        var hit = Physics.Ray(previousPosition.Flat(), Transform.Forward.Flat(), length, targetMask);
+        previousPosition = Transform.Position;
+        lastEnemy = hit.Entity;
+        if (!hit.Found)
+            return;
+        hit.Collider!.Get<EnemyBase>()?.HitCloneHoacAbilityBullet(HeroClone.Damage);
+        Pool.Despawn(Entity);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Duskfable.Game;
+
+/// <summary>A blade that flies straight.</summary>
+public class Kunai : PlayerBullet
+{
+    public override void BulletMove() => FlyStraight();
+}

@@ -1,0 +1,4 @@
+namespace Duskfable.Game;
+
+/// <summary>A pellet of a <see cref="Shotgun"/>.</summary>
+public class ShotgunChild : ShortLivedBullet;
