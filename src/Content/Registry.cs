@@ -10,6 +10,8 @@ public static class Registry
         SceneLoader.Register(Playground.PlaygroundScene.Name, Playground.PlaygroundScene.Build);
         SceneLoader.Register(Playground.PuppetScene.Name, Playground.PuppetScene.Build);
         SceneLoader.Register(Playground.TheatreScene.Name, Playground.TheatreScene.Build);
+        SceneLoader.Register(Playground.DojoScene.Name, Playground.DojoScene.Build);
+        Prefabs.Register(HeroPrefab.Name, HeroPrefab.Build);
         SceneLoader.Register(Screens.WidgetsScene.Name, Screens.WidgetsScene.Build);
         Effects.Register();
         SceneLoader.Register(Playground.EffectsScene.Name, Playground.EffectsScene.Build);

@@ -47,6 +47,15 @@ public static class Placing
         return entity;
     }
 
+    public static Entity Shown(this Entity entity, bool shown) => shown ? entity : entity.Hidden();
+
+    /// <summary>Has something done as soon as it is pressed: for play controls, which cannot wait for the release.</summary>
+    public static Entity OnPress(this Entity entity, Component target, string operation)
+    {
+        entity.Need<Button>().Pressed.Bind(target, operation);
+        return entity;
+    }
+
     /// <summary>Has something done on a click.</summary>
     public static Entity OnClick(this Entity entity, Component target, string operation, object? constant = null)
     {

@@ -2,6 +2,7 @@ namespace Duskfable.Game;
 
 /// <summary>What the unlocked artifacts add up to.</summary>
 [Shell]
+[Order(StartOrder.Artifacts)]
 public partial class ArtifactManagerStats : Component
 {
     public static ArtifactManagerStats Instance;
@@ -14,4 +15,15 @@ public partial class ArtifactManagerStats : Component
     public int artifactDashHeadShotPhanTram;
     public bool isDashHeadShot, isCloneWukong, isTangHPDanhBoss, isTangATKDAnhBoss, isTangCritRateCritDMGDanhBoss, isDashXongCoKhien;
     public bool isBienHinhXongChemHeadshot, isBienHinhXongCoKhien, isThemMotSkillDauGame, isThemMang, isIncreaseFreezeTime;
+
+    protected override void Created()
+    {
+        if (Instance != null)
+        {
+            Entity.Destroy();
+            return;
+        }
+        Instance = this;
+        Entity.Keep();
+    }
 }

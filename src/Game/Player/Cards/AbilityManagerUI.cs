@@ -14,7 +14,7 @@ public partial class AbilityManagerUI : Component
 
     protected override void Created() => instance = this;
 
-    public void EnableSlotAbility() { }
+    public void EnableSlotAbility() => MainEventsLog.Instance.GetControl();
     /// <summary>An orb has given this element's sword: its card leaves the pool.</summary>
     public void RemoveSkillSword(Elemental element) { }
     public void CheckAbilityUpgradeAdded() { }

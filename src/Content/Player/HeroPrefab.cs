@@ -1,0 +1,119 @@
+namespace Duskfable.Content;
+
+/// <summary>The hero as he stands in every stage. The numbers that make up his way of moving are the fields' own.</summary>
+public static class HeroPrefab
+{
+    public const string Name = "hero";
+
+    /// <summary>His solid body, and how far his middle is above his feet.</summary>
+    private static readonly Vector2 Box = new(0.9f, 2.3f);
+    private const float Middle = 1.15f;
+    private const int Order = 20;
+
+    /// <summary>Spirit colours of the shapes "T0" to "T11".</summary>
+    private static readonly Color[] Spirits =
+        [StageColours.Sky, StageColours.Jade, StageColours.Gold, StageColours.Dusk, StageColours.Violet, StageColours.Vermilion,
+         StageColours.Moss, StageColours.Amber, StageColours.Halo, StageColours.Orange, StageColours.DarkRed, StageColours.Cream];
+
+    public static Entity Build()
+    {
+        var moves = new Animator(Moves.Hero);
+        var relay = new PlayerDash { anim = moves };
+        var body = new Entity("body").With(new Puppet("hero") { Order = Order });
+        var model = new Entity("model") { Transform = { LocalPosition = new Vector3(0, -Middle, 0) } }.With(moves, relay).Holding(body);
+        var root = new Entity("visual").Holding(model);
+        var hero = new NinjaMovementScript
+        {
+            is2D = true,
+            AnimatorController = moves, ninjaroot = body, NinjaVisualRoot = root.Transform, ModelObj = model.Transform,
+            Transformer = Shapes(moves), ragdollTotal = Corpse(), ragdoll1 = Fallen(), ragdoll2 = Fallen(), ragdollExp = Fallen(),
+            dayXich = new NinjaDayXich(), FiGL = new FiTieuGolden(), FiGR = new FiTieuGolden(),
+            JumpParticles_floor = Puffs("dust", 0.9f), JumpParticles_wall = Puffs("wall dust", 0.3f), JumpParticles_doublejump = Puffs("air", 0.7f),
+            WallGripParticles = Puffs("slide", 0.2f),
+        };
+        relay.playerScript = hero;
+        relay.dayXich = hero.dayXich;
+        model.Holding(hero.Transformer);
+        hero.TransObj = [.. Enumerable.Range(0, Spirits.Length).Select(hero.Transformer.Child)];
+
+        var entity = new Entity("Hero") { Tag = GameTags.Player, Layer = GameLayers.Player }.With(
+            new Body { Mass = 1, LinearDrag = 2, AngularDrag = 60, Fast = true },
+            new BoxCollider { Size = Box, Friction = 0 },
+            hero);
+        return entity.Holding(
+            root,
+            new Entity("sprite").As(sprite => hero.MySpriteOBJ = sprite),
+            new Entity("Soul") { Tag = GameTags.Soul, Layer = GameLayers.Check }.With(new BoxCollider { Size = Box * 0.9f, Trigger = true }),
+            Point("camera", 3, 1, point => hero.camTarget = point),
+            Point("wall up", 0, 0.9f, point => hero.wallCheckUpPos = point), Point("wall down", 0, -0.6f, point => hero.wallCheckDownPos = point),
+            Point("wall bottom", 0, -0.9f, point => hero.wallCheckBottomPos = point), Point("ground", 0, -0.9f, point => hero.groundCheckPos = point),
+            Point("seat", 0, -0.9f, point => hero.SitCheckPos = point), Point("hurt", 0, 0, point => hero.HurtPos = point),
+            Point("head", 0, 1.4f, point => hero.DauPos = point), Point("before head", 1.6f, 1.8f, point => hero.DauPrePos = point),
+            new Entity("trail").As(trail => hero.trainLine = trail.Entity).With(Trail()),
+            new Entity("rope").With(hero.dayXich),
+            new Entity("golden left").With(hero.FiGL), new Entity("golden right").With(hero.FiGR),
+            Particles(hero.JumpParticles_floor, -Middle), Particles(hero.JumpParticles_wall, -0.6f), Particles(hero.JumpParticles_doublejump, -0.9f),
+            Particles(hero.WallGripParticles, 0.2f),
+            new Entity("voice").As(voice => (hero.AudioSource_Fi, hero.AudioSource_FiDao, hero.AudioSource_Wall) =
+                (voice.Entity.Source("throw"), voice.Entity.Source("throw"), voice.Entity.Source("wall-slide", loop: true))))
+            .Ahead(model, hero);
+    }
+
+    /// <summary>What lies ahead of him turns with his figure, whose place is at his feet.</summary>
+    private static Entity Ahead(this Entity entity, Entity model, NinjaMovementScript hero)
+    {
+        model.Holding(
+            Point("melee", 1, Middle, point => hero.meleePos = point), Point("dash", 6, Middle, point => hero.dashPos = point),
+            Point("throw", 0.7f, Middle + 0.3f, point => hero.FiPos = point), Point("push", 0.9f, Middle, point => hero.PushPos = point),
+            Point("low", 0.3f, Middle - 0.8f, point => hero.LonPos = point));
+        return entity;
+    }
+
+    private static Entity Point(string name, float x, float y, Action<Transform> use)
+    {
+        var point = new Entity(name) { Transform = { LocalPosition = new Vector3(x, y, 0) } };
+        use(point.Transform);
+        return point;
+    }
+
+    private static Entity As(this Entity entity, Action<Transform> use)
+    {
+        use(entity.Transform);
+        return entity;
+    }
+
+    private static Component[] Trail()
+    {
+        var line = new LineRenderer { Mode = LineMode.Trail, Width = 1.5f, EndWidth = 0, Colour = new Color(StageColours.Cream, 0.5f), TrailSeconds = 0.18f, Order = Order - 1, Running = false };
+        return [line, new SpeedTrail { line = line }];
+    }
+
+    private static ParticleSystem Puffs(string name, float width)
+    {
+        var puffs = Effects.Burst(Looks.Dust with { Area = new Vector2(width, 0.1f) }, 0);
+        puffs.PlayOnStart = false;
+        return puffs;
+    }
+
+    private static Entity Particles(ParticleSystem system, float y) => new Entity("particles") { Transform = { LocalPosition = new Vector3(0, y, 0) } }.With(system);
+
+    /// <summary>The transformed body: a spirit of himself in the colour that the player has chosen.</summary>
+    private static Entity Shapes(Animator like)
+    {
+        var shapes = new Entity("shapes") { Active = false };
+        foreach (var colour in Spirits)
+        {
+            var spirit = new Material { Name = "spirit" };
+            spirit.Set("_FresnelColor", colour);
+            var animator = new Animator(Moves.Hero);
+            shapes.Holding(new Entity("shape") { Active = false }.With(
+                new Puppet("hero") { Order = Order, Material = spirit }, animator, new ShapeMoves { like = like, animator = animator }));
+        }
+        return shapes;
+    }
+
+    private static Entity Corpse() => new Entity("corpse").With(new XacChetChay());
+
+    private static Entity Fallen() => new Entity("fallen").Holding(new Entity("figure") { Transform = { LocalPosition = new Vector3(0, -Middle, 0) } }
+        .With(new Puppet("hero") { Order = Order }, new Animator { DefaultClip = "death" }));
+}

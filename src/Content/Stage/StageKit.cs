@@ -1,0 +1,64 @@
+using Duskfable.Engine.Maps;
+
+namespace Duskfable.Content;
+
+/// <summary>
+/// Builds all that every stage has: the hero, his screens, the controllers, effects and sounds. A stage adds its ground and things.
+/// </summary>
+public static class StageKit
+{
+    /// <summary>Places a stage of the campaign from map segments; its scene is called "b" and the number.</summary>
+    public static MainEventsLog Campaign(int number, StageTheme theme, Vector2 start, params ReadOnlySpan<string> segments)
+    {
+        var bounds = Engine.Maps.Stage.Place(theme, segments);
+        return Place(number, start, bounds);
+    }
+
+    /// <summary>Everything but the ground.</summary>
+    public static MainEventsLog Place(int number, Vector2 start, Bounds bounds, Action<MainEventsLog>? set = null)
+    {
+        var hero = HeroPrefab.Build();
+        var control = hero.Need<NinjaMovementScript>();
+        hero.Transform.Position = start.Deep();
+
+        var stage = new MainEventsLog
+        {
+            currentLevel = number.ToString(), nextLevel = (number + 1).ToString(), firstTimeAbility = 1,
+            NinjaMovScript = control,
+            hpCurveBase = Curve.Straight((1, 1), (2, 1.6f)), damageCurveBase = Curve.Straight((1, 1), (2, 1.4f)), evasionCurveBase = Curve.Straight((1, 1)),
+        };
+        control.MainEventsLog_script = stage;
+        set?.Invoke(stage);
+        PlaceKept();
+
+        var rig = new CameraRig { Target = control.camTarget, Limits = bounds };
+        control.camRig = rig;
+        Scene.Add(new Entity("Camera") { Transform = { Position = new Vector3(start.X, start.Y, -10) } }.With(new Camera(), rig));
+        foreach (var service in StageServices.Build())
+        {
+            Scene.Add(service);
+            if (service.Get<EffectController>() is { } effects) stage.effController = control.effController = control.effectController = effects;
+            if (service.Get<AudioPlayer>() is { } voice) stage.audioPlayer = control.audioPlayer = voice;
+        }
+
+        Scene.Add(new Entity("Stage") { Tag = GameTags.MainEventLog }.With(
+            stage, new MapBuffManager(), new CharacterStatsInGame(), new AbilityManager(), new AbilityManagerUI(), new PlayerShoot(), new PrefabManager(),
+            new PlayerManager { PlayerHudPrefab = new Entity("health bar").With(new HealthBar()) }, new HudManager(), new HitFeedback()));
+        Scene.Add(hero);
+        foreach (var screen in new StageScreens(stage, control).Build()) Scene.Add(screen);
+        return stage;
+    }
+
+    /// <summary>What outlives a scene comes from the title; a stage that is started by itself brings its own.</summary>
+    private static void PlaceKept()
+    {
+        if (CharacterStats.Instance == null) Scene.Add(new Entity("CharacterStats").With(new CharacterStats()));
+        if (ArtifactManagerStats.Instance == null) Scene.Add(new Entity("Artifacts").With(new ArtifactManagerStats()));
+        if (CurveManager.Instance == null)
+            Scene.Add(new Entity("Curves").With(new CurveManager
+            {
+                leveHpCurve = Curve.Straight((1, 1), (60, 25)), levelDamageCurve = Curve.Straight((1, 1), (60, 10)), evasionCurve = Curve.Straight((1, 1), (60, 1.5f)),
+            }));
+        if (LevelLeader.Instance == null) Scene.Add(new Entity("LevelLeader").With(new LevelLeader()));
+    }
+}

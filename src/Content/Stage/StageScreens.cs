@@ -1,0 +1,223 @@
+using Duskfable.Content.Screens;
+
+namespace Duskfable.Content;
+
+/// <summary>The screens of a stage, set into its controller as they are built.</summary>
+internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero)
+{
+    private const int HudOrder = 10, BoardOrder = 30, BlackOrder = 90;
+    private const float LifeSize = 56;
+
+    public Entity[] Build() =>
+    [
+        Hud(), Numbers(), Pause(), Revive(), GameOver(), Finish(), DungeonFinish(), Warning(), Black(),
+    ];
+
+    // ---- what the player sees while he plays ----
+
+    private Entity Hud()
+    {
+        var hud = new StageHud { stage = stage };
+        var screen = Kit.Screen("Hud", HudOrder, Kit.Box("gauges").Filling().Hidden().Holding(Gauges()), Status(hud), Purse(hud), Stars());
+        stage.PlayCanvas = Kit.Box("controls").Filling().Holding(Steps(), Skills(hud));
+        stage.ShowUI = Kit.Box("info").Filling().Hidden();
+        return screen.Holding(stage.PlayCanvas, stage.ShowUI).With(hud);
+    }
+
+    private Entity Status(StageHud hud)
+    {
+        var portrait = Kit.Portrait("hero", "1");
+        var health = Kit.Bar("health", "health", 452);
+        var hp = Kit.Number("", Palette.Moon);
+        stage.HealthIcon = new Entity("life", new RectTransform { SizeDelta = new Vector2(LifeSize, LifeSize) }).With(new Image { Sprite = Kit.Sprite("screens/life"), KeepAspect = true });
+        stage.HealthIconTransform = Kit.Box("lives", LifeSize, LifeSize).At(Spot.TopLeft, 210, 112);
+        // The controller sets the icons 32 apart.
+        stage.HealthIconTransform.Transform.Scale = new Vector3(1.4f, 1.4f, 1);
+        hero.currentHpText = hp.Need<Label>();
+        hud.health = health.Need<PaperBar>();
+        hud.experience = portrait.Find("experience")!.Need<Ring>();
+        return Kit.Box("status", 700, 220).At(Spot.TopLeft, 48, 40).Holding(
+            portrait.At(Spot.TopLeft), health.At(Spot.TopLeft, 168, 20).Holding(hp.At(Spot.Left, 18)), stage.HealthIconTransform);
+    }
+
+    private Entity Purse(StageHud hud)
+    {
+        var (gold, gems) = (Kit.Chip("coins", "gold", 0, 200), Kit.Chip("gems", "gem", 0, 160));
+        (hud.gold, hud.gems) = (gold.Need<RollingNumber>(), gems.Need<RollingNumber>());
+        return Kit.Row(16, gold, gems, Kit.Control("pause", "pause", 92).OnPress(stage, nameof(MainEventsLog.Pause))).At(Spot.TopRight, 48, 30);
+    }
+
+    private Entity Stars()
+    {
+        var found = new Entity[3];
+        for (var i = 0; i < found.Length; i++) found[i] = Kit.Picture("screens/scroll-found").Hidden();
+        var missing = Kit.Row(10, Kit.Picture("screens/scroll-missing"), Kit.Picture("screens/scroll-missing"), Kit.Picture("screens/scroll-missing"));
+        for (var i = 0; i < found.Length; i++) missing.Child(i).Holding(found[i].At(Spot.Middle));
+        Entity Light() => Kit.Box("light", 1, 1).Hidden();
+        stage.starUI = new StarUI { s1 = found[0], s2 = found[1], s3 = found[2], s1a = Light(), s2a = Light(), s3a = Light() };
+        var key = Kit.Picture("icons/key", 50).Hidden();
+        stage.KeyUi = key.Need<Image>();
+        return Kit.Picture("screens/sign").At(Spot.Top).With(stage.starUI).Holding(
+            missing.At(Spot.Middle, -40), key.At(Spot.Right, 36), stage.starUI.s1a, stage.starUI.s2a, stage.starUI.s3a);
+    }
+
+    private Entity Steps() => Kit.Row(30,
+        Control("left", "left", 156, nameof(hero.Button_Left_press), nameof(hero.Button_Left_release)),
+        Control("right", "right", 156, nameof(hero.Button_Right_press), nameof(hero.Button_Right_release))).At(Spot.BottomLeft, 54, 54);
+
+    private Entity Skills(StageHud hud)
+    {
+        var attack = Control("attack", "slash", 200, nameof(hero.Button_Attack_Press));
+        var dash = Control("dash", "dash", 118, nameof(hero.Button_Dash_press));
+        var shape = Control("shape", "transform", 118, nameof(hero.Button_Trans_press));
+        (hud.attack, hud.dash, hud.shape) = (attack.Need<RoundControl>(), dash.Need<RoundControl>(), shape.Need<RoundControl>());
+        stage.buttonActack = attack;
+        stage.buttonAction = Control("action", "up", 200, nameof(hero.Button_Attack_Press)).Hidden();
+        stage.buttonActionKey = Control("key action", "lock", 200, nameof(hero.Button_Attack_Press)).Hidden();
+        stage.PlaySkillsCanvas = Kit.Box("skills").Filling().Holding(dash.At(Spot.BottomRight, 296, 232), shape.At(Spot.BottomRight, 60, 300));
+        stage.PlayAllSkills = Kit.Box("all skills").Filling().Holding(
+            attack.At(Spot.BottomRight, 60, 54), stage.buttonAction.At(Spot.BottomRight, 60, 54), stage.buttonActionKey.At(Spot.BottomRight, 60, 54), stage.PlaySkillsCanvas);
+        return Kit.Box("hands").Filling().Holding(
+            Control("jump", "jump", 148, nameof(hero.Button_Jump_press), nameof(hero.Button_Jump_release)).At(Spot.BottomRight, 296, 54),
+            stage.PlayAllSkills, LevelUp());
+    }
+
+    private Entity LevelUp()
+    {
+        var count = Kit.Number("", Palette.Ink, 30);
+        var icon = Kit.Picture("icons/crit", 84);
+        stage.skillCount = count.Need<Label>();
+        stage.skillSelectImage = icon.Need<Image>();
+        stage.skillSelectSprite = Kit.Sprite("icons/scroll");
+        stage.SkillSelectButton = Kit.SignButton("level up", "talents").At(Spot.Right, 60, 90).OnClick(stage, nameof(MainEventsLog.SkilSelectButton)).Hidden()
+            .Holding(icon.At(Spot.Middle), count.At(Spot.TopRight));
+        return stage.SkillSelectButton;
+    }
+
+    private Entity Control(string name, string glyph, float diameter, string press, string? release = null)
+    {
+        var control = Kit.Control(name, glyph, diameter).OnPress(hero, press);
+        if (release is not null) control.Need<Button>().Released.Bind(hero, release);
+        return control;
+    }
+
+    /// <summary>Plain gauges into which controller and hero write; nobody sees them.</summary>
+    private Entity[] Gauges()
+    {
+        Entity Gauge(Action<Image> use)
+        {
+            var image = new Image();
+            use(image);
+            return Kit.Box("gauge", 1, 1).With(image);
+        }
+        return
+        [
+            Gauge(image => stage.DashCoolDown = image), Gauge(image => stage.FiCoolDown = image), Gauge(image => stage.TransCoolDown = image),
+            Gauge(image => stage.Trans1CoolDown = image), Gauge(image => stage.Trans2CoolDown = image), Gauge(image => stage.CloneCoolDown = image),
+            Gauge(image => stage.sliderExp = image), Gauge(image => hero.HpBar = image),
+        ];
+    }
+
+    /// <summary>The sheet over the world on which health bars and floating numbers lie.</summary>
+    private Entity Numbers()
+    {
+        var screen = Kit.Screen("Numbers", HudOrder - 1);
+        stage.HealthBarCanvas = screen.Need<Canvas>();
+        return screen;
+    }
+
+    // ---- boards ----
+
+    private Entity Pause()
+    {
+        var relay = new PauseAnim { mainEventLogScript = stage };
+        stage.PauseCanvas = Kit.Popup("Pause", BoardOrder, Kit.Panel("pause board", 860, 800).At(Spot.Middle).Holding(
+            Kit.Heading("A short rest").At(Spot.Top, 0, 52),
+            Keys().At(Spot.Top, 0, 150),
+            Kit.Button("Resume", "Go on", Accent.Ember, 640).At(Spot.Bottom, 0, 300).OnClick(stage, nameof(MainEventsLog.Resume)),
+            Kit.Button("Restart", "Begin again", Accent.Quiet, 640).At(Spot.Bottom, 0, 176).OnClick(stage, nameof(MainEventsLog.Restart)),
+            Kit.Button("Leave", "Leave the stage", Accent.Quiet, 640).At(Spot.Bottom, 0, 52).OnClick(stage, nameof(MainEventsLog.BackToMain)))).With(relay).Hidden();
+        return stage.PauseCanvas;
+    }
+
+    private static Entity Keys() => Kit.Grid(2, 360, 8,
+        Kit.Words("<color=#FFC861>Arrows</color>  run"), Kit.Words("<color=#FFC861>A</color>  jump"),
+        Kit.Words("<color=#FFC861>S</color>  slash and throw"), Kit.Words("<color=#FFC861>D</color>  dash"),
+        Kit.Words("<color=#FFC861>W</color>  change shape"), Kit.Words("<color=#FFC861>Esc</color>  rest"));
+
+    private Entity Revive()
+    {
+        var (deaths, price) = (Kit.Number("", Palette.Gold, 44), Kit.Price("gold", "3,000"));
+        stage.mangchet = deaths.Need<Label>();
+        stage.giaHsTxt = price.GetDown<Label>(withInactive: true)!;
+        stage.currencyPanel = Kit.Box("currency", 1, 1).Hidden();
+        stage.HoiSinhCanvas = Kit.Popup("Revive", BoardOrder, Kit.LitSheet("revive board", 860, 820, Accent.Jade).At(Spot.Middle).Holding(
+            Kit.NameText("The lantern went out", Palette.Ink).At(Spot.Top, 0, 56),
+            Kit.Words("Falls so far", Palette.Dusk).At(Spot.Top, -40, 142), deaths.At(Spot.Top, 90, 130),
+            Kit.Button("liveGold", "Light it", Accent.Gold, 640, price: price).At(Spot.Bottom, 0, 470).OnClick(stage, nameof(MainEventsLog.liveGold)),
+            Kit.Button("liveDm", "Light it", Accent.Jade, 640, price: Kit.Price("gem", "100")).At(Spot.Bottom, 0, 340).OnClick(stage, nameof(MainEventsLog.liveDm)),
+            Kit.Button("liveAds", "Watch a short film", Accent.Quiet, 640).At(Spot.Bottom, 0, 210).OnClick(stage, nameof(MainEventsLog.liveAds)),
+            Kit.Button("nothanks", "Let it be", Accent.Quiet, 640).At(Spot.Bottom, 0, 80).OnClick(stage, nameof(MainEventsLog.nothanks)))).Hidden();
+        return stage.HoiSinhCanvas;
+    }
+
+    private Entity GameOver()
+    {
+        stage.GameOverCanvas = Kit.Popup("GameOver", BoardOrder, Kit.Panel("end board", 760, 560).At(Spot.Middle).Holding(
+            Kit.NameText("The curtain falls").At(Spot.Top, 0, 64),
+            Kit.Words("What you have gathered stays yours.", Palette.Mist).At(Spot.Top, 0, 160),
+            Kit.Button("Restart", "Once more", Accent.Ember, 560).At(Spot.Bottom, 0, 190).OnClick(stage, nameof(MainEventsLog.Restart)),
+            Kit.Button("Leave", "To the map", Accent.Quiet, 560).At(Spot.Bottom, 0, 64).OnClick(stage, nameof(MainEventsLog.BackToMainNoAds2Lose)))).Hidden();
+        return stage.GameOverCanvas;
+    }
+
+    private Entity Finish()
+    {
+        var level = Kit.Overline("Stage", Palette.Dusk);
+        var number = Kit.NameText("", Palette.Ink);
+        stage.lvText = number.Need<Label>();
+        stage.goldStar = Kit.Sprite("screens/scroll-found");
+        var stars = Kit.Row(30, Kit.Picture("screens/scroll-missing-lit"), Kit.Picture("screens/scroll-missing-lit"), Kit.Picture("screens/scroll-missing-lit"));
+        (stage.star1, stage.star2, stage.star3) = (stars.Child(0).Need<Image>(), stars.Child(1).Need<Image>(), stars.Child(2).Need<Image>());
+        var hasNext = SceneLoader.Has("b" + stage.nextLevel);
+        stage.FinishCavas = Kit.Popup("Finish", BoardOrder, Kit.LitSheet("finish board", 900, 820, Accent.Gold).At(Spot.Middle).Holding(
+            level.At(Spot.Top, 0, 52), number.At(Spot.Top, 0, 84),
+            Kit.Heading("The gate is open", Palette.Ink).At(Spot.Top, 0, 164), stars.At(Spot.Top, 0, 260),
+            Kit.Button("NextLevel", "On", Accent.Ember, 640).At(Spot.Bottom, 0, 320).OnClick(stage, nameof(MainEventsLog.NextLevel)).Shown(hasNext),
+            Kit.Button("Restart", "Once more", Accent.Quiet, 640).At(Spot.Bottom, 0, 194).OnClick(stage, nameof(MainEventsLog.Restart)),
+            Kit.Button("Leave", "To the map", Accent.Quiet, 640).At(Spot.Bottom, 0, 68).OnClick(stage, nameof(MainEventsLog.BackToMain)))).Hidden();
+        return stage.FinishCavas;
+    }
+
+    private Entity DungeonFinish()
+    {
+        stage.FinishDungeonCanvas = Kit.Popup("DungeonFinish", BoardOrder, Kit.LitSheet("dungeon board", 860, 640, Accent.Gold).At(Spot.Middle).Holding(
+            Kit.NameText("Well gathered", Palette.Ink).At(Spot.Top, 0, 64),
+            Kit.Button("Restart", "Once more", Accent.Ember, 600).At(Spot.Bottom, 0, 190).OnClick(stage, nameof(MainEventsLog.Restart)),
+            Kit.Button("Leave", "To the map", Accent.Quiet, 600).At(Spot.Bottom, 0, 64).OnClick(stage, nameof(MainEventsLog.BackToMain)))).Hidden();
+        return stage.FinishDungeonCanvas;
+    }
+
+    private Entity Warning()
+    {
+        stage.LoadingPanel = Kit.Screen("Loading", BlackOrder + 1, Kit.Box("dark").Filling().With(new Image { Colour = Palette.Backdrop })).Hidden();
+        return stage.LoadingPanel;
+    }
+
+    /// <summary>The sheet from behind which the stage appears, and that falls over it at the end.</summary>
+    private Entity Black()
+    {
+        var curtain = new AnimatorController("curtain")
+        {
+            Clips =
+            [
+                new Clip("open", 1.1f, ClipTrack.Alpha("", new(0, 1), new(0.25f, 1), new(1.1f, 0, Ease.InOut))) { Events = [new(1.08f, nameof(BlackScreen.okmen))] },
+                new Clip("fall", 0.8f, ClipTrack.Alpha("", new(0, 0), new(0.8f, 1, Ease.InOut))),
+            ],
+        }.Hold("FadeIn", "open").Hold("Hit", "fall");
+        stage.BlackSceneAnim = new Animator(curtain);
+        stage.BlackScene = Kit.Screen("Black", BlackOrder, Kit.Box("sheet").Filling().With(new Image { Colour = Palette.Backdrop }))
+            .With(new Group(), new BlackScreen(), stage.BlackSceneAnim);
+        return stage.BlackScene;
+    }
+}
