@@ -10,7 +10,28 @@ public static class EffectsScene
 
     public static void Build()
     {
-        var show = Place();
+        var show = PlaceStage();
+        PlaceList(show);
+        show.Toggle();
+    }
+
+    /// <summary>A button that opens the list; effects appear where the target is.</summary>
+    public static void PlaceList(Transform target) =>
+        PlaceList(Scene.Add(new Entity("Show").With(new AudioSource(), new EffectsShow { target = target }.Fill())).Need<EffectsShow>());
+
+    internal static EffectsShow PlaceStage()
+    {
+        Scene.Add(new Entity("Camera") { Transform = { Position = new Vector3(0, 8.5f, -10) } }.With(new Camera(), new CameraRig()));
+        Scene.Add(new Entity("Picture").Holding(Scenery.Sheet("sky", 50), Scenery.Sheet("layer-2-terraces", 30), Scenery.Ground()));
+        foreach (var part in StageServices.Build())
+            Scene.Add(part);
+
+        var target = Scene.Add(new Entity("Target") { Transform = { Position = new Vector3(5, 6, 0) } });
+        return Scene.Add(new Entity("Show").With(new AudioSource(), new EffectsShow { target = target.Transform }.Fill())).Need<EffectsShow>();
+    }
+
+    private static void PlaceList(EffectsShow show)
+    {
         var names = Kit.Column(10);
         var board = "";
         for (var i = 0; i < show.Operations.Count; i++)
@@ -22,20 +43,8 @@ public static class EffectsScene
                 .OnClick(show, nameof(EffectsShow.Play), i));
         }
 
+        show.panel = Kit.Panel("EffectsPanel", 520, 880).At(Spot.TopRight, 40, 150).Holding(Kit.Scroll("Effects", 470, 820, names).At(Spot.Middle)).Hidden();
         Scene.Add(Kit.Screen("EffectsCanvas", 10,
-            Kit.Panel("EffectsPanel", 520, 1000).At(Spot.Left, 40).Holding(Kit.Scroll("Effects", 470, 930, names).At(Spot.Middle))).WithKeys());
-    }
-
-    internal static EffectsShow Place()
-    {
-        Scene.Add(new Entity("Camera") { Transform = { Position = new Vector3(0, 8.5f, -10) } }.With(new Camera(), new CameraRig()));
-        Scene.Add(new Entity("Picture").Holding(Scenery.Sheet("sky", 50), Scenery.Sheet("layer-2-terraces", 30), Scenery.Ground()));
-        foreach (var part in StageServices.Build())
-            Scene.Add(part);
-
-        var target = Scene.Add(new Entity("Target") { Transform = { Position = new Vector3(5, 6, 0) } });
-        var show = new EffectsShow { target = target.Transform }.Fill();
-        Scene.Add(new Entity("Show").With(new AudioSource(), show));
-        return show;
+            Kit.SignButton("ShowEffects", "book").At(Spot.TopRight, 40, 32).OnClick(show, nameof(EffectsShow.Toggle)), show.panel));
     }
 }

@@ -11,6 +11,7 @@ public sealed class EffectsShow : Component
 
     /// <summary>Where effects appear.</summary>
     public Transform target = null!;
+    public Entity panel = null!;
 
     public IReadOnlyList<(string Board, string Name, Action<Transform> Play)> Operations => _operations;
 
@@ -22,6 +23,15 @@ public sealed class EffectsShow : Component
                 if (method.ReturnType == typeof(void) && !method.IsSpecialName)
                     Add(board, method);
         return this;
+    }
+
+    /// <summary>Shows and hides the list. The stage's services come with it.</summary>
+    public void Toggle()
+    {
+        if (Scene.First<EffectController>() == null)
+            foreach (var part in StageServices.Build())
+                Scene.Add(part);
+        panel.Active = !panel.Active;
     }
 
     public void Play(int index) => _operations[index].Play(target);

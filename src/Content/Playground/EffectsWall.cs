@@ -12,7 +12,7 @@ public sealed class EffectsWall : Component
 
     public static void Build()
     {
-        var show = EffectsScene.Place();
+        var show = EffectsScene.PlaceStage();
         var wall = new EffectsWall();
         foreach (var (board, name, play) in show.Operations)
         {

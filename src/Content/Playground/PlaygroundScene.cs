@@ -41,6 +41,7 @@ public static class PlaygroundScene
         LightCone(new Vector2(-14.2f, Floor + 2.6f));
         PlaceShrine(3.6f);
         Rope(new Vector2(-9.4f, 12.4f), new Vector2(9.8f, 13.4f));
+        EffectsScene.PlaceList(runner.Transform);
         Sign("<color=#FFC861>Arrows</color>  run     <color=#FFC861>A</color>  jump, and once more in the air", new Vector2(0, 0.9f), 0.5f);
     }
 
