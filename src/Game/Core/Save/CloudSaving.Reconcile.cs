@@ -14,7 +14,7 @@ public partial class CloudSaving
         {
             if (!success)
                 cloudChanged = syncRequested = true;
-            Preferences.Flush();
+            Preferences.FlushLater();
         }
         else if (!success)
         {

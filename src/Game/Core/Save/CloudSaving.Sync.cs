@@ -54,7 +54,7 @@ public partial class CloudSaving
 
     private static void StartSync(string reason)
     {
-        FlushLocal();
+        FlushLocalLater();
         cloudChanged = false;
         syncInProgress = true;
         lastSyncStartTime = Time.RealNow;
@@ -64,11 +64,9 @@ public partial class CloudSaving
 
     private static void SyncOnLeave(string reason)
     {
+        FlushLocal();
         if (!cloudReady || (!cloudChanged && !syncRequested))
-        {
-            FlushLocal();
             return;
-        }
 
         syncRequested = syncUrgent = false;
         StartSync(reason);

@@ -18,7 +18,7 @@ public static class SoundSettings
         set
         {
             Preferences.SetInt(MusicKey, value ? 1 : 0);
-            Preferences.Flush();
+            Preferences.FlushLater();
         }
     }
 
@@ -40,7 +40,7 @@ public static class SoundSettings
         set
         {
             Preferences.SetInt(ThemeKey, value);
-            Preferences.Flush();
+            Preferences.FlushLater();
         }
     }
 }
