@@ -31,8 +31,8 @@ public static class HeroPrefab
             JumpParticles_floor = Puffs("dust", 0.9f), JumpParticles_wall = Puffs("wall dust", 0.3f), JumpParticles_doublejump = Puffs("air", 0.7f),
             WallGripParticles = Puffs("slide", 0.2f),
         };
-        relay.playerScript = hero;
-        relay.dayXich = hero.dayXich;
+        foreach (var teller in (ReadOnlySpan<PlayerDash>)[relay, .. hero.Transformer.GetAllDown<PlayerDash>(withInactive: true)])
+            (teller.playerScript, teller.dayXich) = (hero, hero.dayXich);
         model.Holding(hero.Transformer);
         hero.TransObj = [.. Enumerable.Range(0, Spirits.Length).Select(hero.Transformer.Child)];
 
@@ -107,7 +107,7 @@ public static class HeroPrefab
             spirit.Set("_FresnelColor", colour);
             var animator = new Animator(Moves.Hero);
             shapes.Holding(new Entity("shape") { Active = false }.With(
-                new Puppet("hero") { Order = Order, Material = spirit }, animator, new ShapeMoves { like = like, animator = animator }));
+                new Puppet("hero") { Order = Order, Material = spirit }, animator, new ShapeMoves { like = like, animator = animator }, new PlayerDash()));
         }
         return shapes;
     }

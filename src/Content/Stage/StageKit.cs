@@ -30,6 +30,7 @@ public static class StageKit
         control.MainEventsLog_script = stage;
         set?.Invoke(stage);
         PlaceKept();
+        Enclose(bounds);
 
         var rig = new CameraRig { Target = control.camTarget, Limits = bounds };
         control.camRig = rig;
@@ -48,6 +49,20 @@ public static class StageKit
         foreach (var screen in new StageScreens(stage, control).Build()) Scene.Add(screen);
         return stage;
     }
+
+    /// <summary>Unseen walls and a lid that nobody can climb round.</summary>
+    private static void Enclose(Bounds bounds)
+    {
+        const float thick = 4, headroom = 14;
+        var (middle, height) = (bounds.Centre, bounds.Size.Y + 2 * headroom);
+        Barrier(bounds.Min.X - thick / 2, middle.Y, thick, height);
+        Barrier(bounds.Max.X + thick / 2, middle.Y, thick, height);
+        Barrier(middle.X, bounds.Max.Y + headroom, bounds.Size.X + 2 * thick, thick);
+    }
+
+    private static void Barrier(float x, float y, float width, float height) => Scene.Add(
+        new Entity("barrier") { Tag = GameTags.TuongReu, Layer = GameLayers.Wall, Transform = { Position = new Vector3(x, y, 0) } }
+            .With(new BoxCollider { Size = new Vector2(width, height), Friction = 0 }));
 
     /// <summary>What outlives a scene comes from the title; a stage that is started by itself brings its own.</summary>
     private static void PlaceKept()

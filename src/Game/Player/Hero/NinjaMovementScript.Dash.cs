@@ -110,7 +110,15 @@ public partial class NinjaMovementScript
         if (Physics.Ray(from.Flat(), ahead, DashStopDistance, dashLayer).Found || !newer && isHurt)
             return;
         var speed = newer ? IsGrounded ? dashSpeedDown : dashSpeedUp : dashSpeed;
-        Transform.Position = Transform.Approach(Transform.Position, dashPos.Position, speed * Time.StepDelta);
+        Transform.Position = AboveGround(Transform.Approach(Transform.Position, dashPos.Position, speed * Time.StepDelta));
+    }
+
+    /// <summary>His solid body is off, so nothing else would keep a tilted hero from dashing into the ground.</summary>
+    private Vector3 AboveGround(Vector3 place)
+    {
+        var height = boxColl.Size.Y / 2;
+        var ground = Physics.Ray(place.Flat(), -Vector2.UnitY, height, dashLayer);
+        return ground.Found ? place + new Vector3(0, height - ground.Distance, 0) : place;
     }
 
     private void SweepDash()

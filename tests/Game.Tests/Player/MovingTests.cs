@@ -1,0 +1,105 @@
+using Xunit.Abstractions;
+
+namespace Duskfable.Game.Tests.Player;
+
+/// <summary>How the hero feels in the hand, in numbers.</summary>
+public sealed class MovingTests(ITestOutputHelper log) : DojoPlay
+{
+    /// <summary>Of random keys. A search for rare traps takes a hundred times as many.</summary>
+    private static readonly int Presses = int.TryParse(Environment.GetEnvironmentVariable("PRESSES"), out var presses) ? presses : 4000;
+
+    [Fact]
+    public void Runs_at_once_and_stops_at_once()
+    {
+        Put(4, 3.8f);
+        Game.Press(Keys.Right);
+        Game.Step(2);
+        log.WriteLine($"after two frames {Hero.myRigid2D.Velocity.X}");
+        Assert.True(Hero.myRigid2D.Velocity.X > 6);
+        Game.Step(30);
+        log.WriteLine($"top {Hero.myRigid2D.Velocity.X}");
+        Assert.InRange(Hero.myRigid2D.Velocity.X, 7, 8);
+        var from = Place.X;
+        Game.Release(Keys.Right);
+        Game.Step(10);
+        log.WriteLine($"stops in {Place.X - from}");
+        Assert.True(Place.X - from < 0.3f);
+    }
+
+    [Theory]
+    [InlineData(false, 3.5f, 1.08f)]
+    [InlineData(true, 7.1f, 1.86f)]
+    public void Jumps(bool twice, float height, float seconds)
+    {
+        Put(4, 3.8f);
+        var ground = Place.Y;
+        Tap(Keys.A);
+        Assert.True(Hero.myRigid2D.Velocity.Y > 10, "the jump answers in the frame of the key");
+        var (highest, frames) = (0f, 1);
+        for (; !Hero.IsGrounded || frames < 5; frames++)
+        {
+            if (twice && frames == 25) Tap(Keys.A);
+            else Game.Step();
+            highest = Math.Max(highest, Place.Y - ground);
+        }
+        log.WriteLine($"{highest} high, {frames * 0.02f} s");
+        Assert.Equal(height, highest, 0.15f);
+        Assert.Equal(seconds, frames * 0.02f, 0.1f);
+    }
+
+    [Fact]
+    public void Dashes_seven_units_in_a_quarter_of_a_second()
+    {
+        Put(4, 3.8f);
+        var from = Place.X;
+        Tap(Keys.D);
+        Game.Step(12);
+        log.WriteLine($"{Place.X - from} units; ends {Hero.dashing}");
+        Assert.InRange(Place.X - from, 6.4f, 7.4f);
+        Game.Step(3);
+        Assert.False(Hero.dashing);
+        Assert.True(Hero.boxColl.Running);
+    }
+
+    [Fact]
+    public void Slides_down_a_wall_and_jumps_off_it()
+    {
+        Put(33.4f, 8);
+        Game.Press(Keys.Right);
+        Tap(Keys.A);
+        Game.Step(60);
+        Assert.True(Hero.WallTouch && !Hero.IsGrounded, $"at {Place}, {Hero.myRigid2D.Velocity}");
+        log.WriteLine($"slides {Hero.myRigid2D.Velocity.Y}");
+        var from = Place;
+        Game.Release(Keys.Right);
+        Game.Press(Keys.Left);
+        Tap(Keys.A);
+        Game.Step(10);
+        log.WriteLine($"jumps {Place - from}, {Hero.myRigid2D.Velocity}");
+        Assert.True(Place.X < from.X - 1);
+    }
+
+    /// <summary>Whatever is pressed, he stays in the stage, upright, and can always go on.</summary>
+    [Fact]
+    public void Nothing_holds_him_or_lets_him_through()
+    {
+        Keys[] keys = [Keys.Left, Keys.Right, Keys.Left, Keys.Right, Keys.A, Keys.A, Keys.A, Keys.D, Keys.S, Keys.W];
+        Rng.Seed(7);
+        var (crossings, side, still) = (0, false, 0);
+        for (var i = 0; i < Presses; i++)
+        {
+            var key = keys[Rng.Int(0, keys.Length)];
+            var held = Rng.Int(1, key is Keys.Left or Keys.Right ? 60 : 4);
+            Game.Press(key);
+            var before = Place;
+            Game.Step(held);
+            Game.Release(key);
+            Assert.True(Place.X is > -0.5f and < 58.5f && Place.Y is > 0.5f and < 40, $"left the stage at {Place}, press {i}");
+            still = Place == before ? still + 1 : 0;
+            Assert.True(still < 60, $"stuck at {Place}, press {i}");
+            if (Place.X > 29 != side) (side, crossings) = (!side, crossings + 1);
+        }
+        log.WriteLine($"{crossings} crossings");
+        Assert.Empty(Log.Lines.Where(line => line.Level == LogLevel.Error).Select(line => line.Text));
+    }
+}
