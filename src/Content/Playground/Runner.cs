@@ -28,7 +28,7 @@ public sealed class Runner : Component
 
     protected override void Frame()
     {
-        if (Input.Pressed(Key.A)) Jump();
+        if (Input.Pressed(Keys.A)) Jump();
         if (Transform.Position.Y < -3) Transform.Position = _home;
     }
 
@@ -62,7 +62,7 @@ public sealed class Runner : Component
 
     private void Run()
     {
-        int way = (Input.Held(Key.Right) ? 1 : 0) - (Input.Held(Key.Left) ? 1 : 0);
+        int way = (Input.Held(Keys.Right) ? 1 : 0) - (Input.Held(Keys.Left) ? 1 : 0);
         if (way == 0)
         {
             _body.Velocity = new Vector2(0, _body.Velocity.Y);

@@ -107,7 +107,7 @@ public partial class MainEventsLog
         else Restart();
     }
 
-    private int EntriesLeft => IsRunner ? InfiniteRunManager.Instance.currentTotalTry : GoldDungeonManager.Instance.currentTotalTry;
+    private int EntriesLeft => IsRunner ? InfiniteRunManager.instance.currentTotalTry : GoldDungeonManager.Instance.currentTotalTry;
 
     private void Reload()
     {

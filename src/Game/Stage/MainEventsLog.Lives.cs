@@ -82,7 +82,7 @@ public partial class MainEventsLog
             return;
         }
         if (IsRunner)
-            InfiniteRunManager.Instance.OpenHoiSinhPopUp();
+            InfiniteRunManager.instance.OpenHoiSinhPopUp();
         else if (IsGoldDungeon)
             GoldDungeonManager.Instance.OpenHoiSinhPopUp();
         else

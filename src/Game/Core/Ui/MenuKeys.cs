@@ -28,13 +28,13 @@ public class MenuKeys : Component
         if (Open[^1] != this) return;
         if (Input.PointerPressed() || _focus is not null && _focus.Alive() is not { Answers: true }) Focus(null);
 
-        if (Input.Pressed(Key.Left)) Move(-Vector2.UnitX);
-        else if (Input.Pressed(Key.Right)) Move(Vector2.UnitX);
-        else if (Input.Pressed(Key.Up)) Move(Vector2.UnitY);
-        else if (Input.Pressed(Key.Down)) Move(-Vector2.UnitY);
-        else if (Input.Pressed(Key.Tab)) MoveOn();
-        else if (Input.Pressed(Key.Escape)) Leave();
-        else if (Input.Pressed(Key.Enter) || Input.Pressed(Key.Space)) Press();
+        if (Input.Pressed(Keys.Left)) Move(-Vector2.UnitX);
+        else if (Input.Pressed(Keys.Right)) Move(Vector2.UnitX);
+        else if (Input.Pressed(Keys.Up)) Move(Vector2.UnitY);
+        else if (Input.Pressed(Keys.Down)) Move(-Vector2.UnitY);
+        else if (Input.Pressed(Keys.Tab)) MoveOn();
+        else if (Input.Pressed(Keys.Escape)) Leave();
+        else if (Input.Pressed(Keys.Enter) || Input.Pressed(Keys.Space)) Press();
 
         if (_focus is { } button) Surround(button.Rect);
     }

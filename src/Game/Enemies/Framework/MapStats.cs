@@ -7,6 +7,9 @@ public partial class MapStats : Component
     public static MapStats instance;
     public float[] abilityEXP = [];
     public float expPerMonster = 1;
+    /// <summary>Waves of each area, and enemies of each wave, all areas in a row.</summary>
+    public int[] totalWave = [];
+    public List<int> enemyCountWave = [];
     /// <summary>The stage's kind of spinning wheel.</summary>
     public int spinWheelType;
 }

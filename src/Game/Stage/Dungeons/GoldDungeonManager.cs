@@ -1,11 +1,165 @@
 namespace Duskfable.Game;
 
-/// <summary>The gold dungeon.</summary>
-[Shell]
-public partial class GoldDungeonManager : Component
+/// <summary>
+/// The gold dungeon: enemies come in waves until the clock runs out, and each one killed adds to the gold that is handed over at the end.
+/// It is there only in that stage: whoever finds it knows where he is.
+/// </summary>
+public class GoldDungeonManager : Component
 {
+    private const float LeastShare = 0.95f;
+
     public static GoldDungeonManager Instance;
-    public int currentTotalTry, totalGoldReceived;
+
+    /// <summary>Spawn points of enemies; one of them is drawn for each place.</summary>
+    public Entity[] monsterPrefab = [];
+    public float thoiGianTungWave = 12, thoiGiamWaveTimer;
+    public Material goldMateria;
+    public int totalMonsterWave, currentMonsterWave;
+    public int totalTimer = 120;
+    public float currentTimer;
+
+    // ---- by chapter ----
+
+    public int[] healthBase = [30, 60, 120, 240, 480], attackBase = [8, 14, 24, 40, 64];
+    public int[] vangTungCon = [60, 90, 120, 160, 200], tongQuaiTungWave = [6, 7, 8, 9, 10];
+
+    /// <summary>How far the enemies see, and from how far they are brought to life.</summary>
+    public int tamNhinRange = 60, tamSpamQuai = 500;
+    public int currentChapter, totalGoldReceived, currentTotalTry;
+    public Transform[] spawnPosition = [];
+    public Label totalGoldText, timerText;
+    public Entity wall, popUpHoiSinh;
+    public bool isHoiSinh;
+    /// <summary>The opening cards are dealt: clock and waves run.</summary>
     public bool isPauseAbility;
-    public void OpenHoiSinhPopUp() { }
+
+    private bool _doubled;
+
+    protected override void Created() => Instance = this;
+
+    protected override void Started()
+    {
+        currentTimer = totalTimer;
+        ShowTime();
+        thoiGiamWaveTimer = 0.5f;
+        currentChapter = Math.Clamp(CloudSaving.GetInt(CloudSaving.CHAPTER_PROGRESS), 0, tongQuaiTungWave.Length - 1);
+        totalMonsterWave = tongQuaiTungWave[currentChapter];
+        currentTotalTry = CloudSaving.GetInt(CloudSaving.DAILY_GOLD_DUNGEON_TOTAL);
+        CallLater(nameof(EnableWall), 1);
+    }
+
+    protected override void Frame()
+    {
+        if (!isPauseAbility || currentTimer <= 0)
+            return;
+        currentTimer -= Time.Delta;
+        if (currentTimer <= 0)
+        {
+            StopAll();
+            Show(timerText, "0:00");
+            NinjaMovementScript.Instance.CongFinish(Entity);
+            return;
+        }
+        ShowTime();
+        if (thoiGiamWaveTimer <= 0)
+            return;
+        thoiGiamWaveTimer -= Time.Delta;
+        if (thoiGiamWaveTimer <= 0)
+            SpawnMonster();
+    }
+
+    public int GetHeathBase() => healthBase[currentChapter];
+    public int GetAttackBase() => attackBase[currentChapter];
+    public void EnableWall() => SetActive(wall, true);
+    public void InitButton() { }
+
+    // ---- waves ----
+
+    /// <summary>Fills the wave up to its size.</summary>
+    public void SpawnMonster() => Run(Refill());
+
+    private IEnumerator<Wait> Refill()
+    {
+        thoiGiamWaveTimer = thoiGianTungWave;
+        var missing = totalMonsterWave - currentMonsterWave;
+        currentMonsterWave = totalMonsterWave;
+        yield return Wait.Seconds(0.1f);
+
+        for (; missing > 0 && currentTimer > 0; missing--)
+        {
+            var place = spawnPosition[Rng.Int(0, spawnPosition.Length)].Position;
+            var point = Pool.Spawn(monsterPrefab[Rng.Int(0, monsterPrefab.Length)], place, Quaternion.Identity);
+            if (point.Get<AvatarPooling>() is { } spawner)
+                spawner.spawnDistance = tamSpamQuai;
+            yield return Wait.Seconds(0.5f);
+        }
+    }
+
+    public void DecreaseEnemyWave()
+    {
+        if (currentTimer <= 0)
+            return;
+        currentMonsterWave--;
+        IncreaseGoldReceived();
+        if (currentMonsterWave == 0)
+            SpawnMonster();
+    }
+
+    public void IncreaseGoldReceived()
+    {
+        if (currentTimer <= 0)
+            return;
+        var most = vangTungCon[currentChapter];
+        totalGoldReceived += Rng.Int((int)MathF.Floor(LeastShare * most), most);
+        Show(totalGoldText, $"TOTAL GOLD: {totalGoldReceived}");
+    }
+
+    // ---- the end ----
+
+    /// <summary>There is no revive here: the gold is handed over at once, and nothing more is earned.</summary>
+    public void OpenHoiSinhPopUp()
+    {
+        currentTimer = 0;
+        StopAll();
+        MainEventsLog.Instance.NhanThuongDungeon();
+    }
+
+    public void WatchAdsHoiSinh() => AdsController.Instance.Alive()?.ShowRewardedAdWithPlacement(QuangCaoType.Gold_Dungeon_HoiSinh);
+
+    public void RewardWatchAdsHoiSinh()
+    {
+        MainEventsLog.Instance.hoisinh1mang();
+        SetActive(popUpHoiSinh, false);
+        isHoiSinh = true;
+    }
+
+    public void NoThanksWatchAdsHoiSinh()
+    {
+        MainEventsLog.Instance.NhanThuongDungeon();
+        SetActive(popUpHoiSinh, false);
+    }
+
+    /// <summary>Once for each hand-over.</summary>
+    public void ShowAdsDoubleReward()
+    {
+        if (_doubled)
+            return;
+        _doubled = true;
+        if (AdsController.Instance.Alive() is { } ads) ads.ShowRewardedAdWithPlacement(QuangCaoType.Double_Gold_Dungeon);
+        else ReceiveItemManager.Instance.DoubleOnlyGoldReward();
+    }
+
+    private void ShowTime() => Show(timerText, $"{(int)currentTimer / 60:00}:{(int)currentTimer % 60:00}");
+
+    private static void Show(Label label, string text)
+    {
+        if (label != null)
+            label.Text = text;
+    }
+
+    private static void SetActive(Entity thing, bool active)
+    {
+        if (thing != null)
+            thing.Active = active;
+    }
 }

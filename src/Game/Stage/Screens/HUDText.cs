@@ -1,9 +1,32 @@
 namespace Duskfable.Game;
 
-/// <summary>Floating amounts of coins and gems.</summary>
-[Shell]
-public partial class HUDText : Component
+/// <summary>Amounts of coins and gems that fly up where they were won. The oldest number is used again.</summary>
+public class HUDText : Component
 {
-    public void ShowCoinHudOut(int amount, Transform target) { }
-    public void ShowDMHudOut(int amount, Transform target) { }
+    private const float Push = 1500;
+
+    public Color coinColor = new(255, 200, 97), dmColor = new(63, 181, 155), critColor = new(232, 67, 58);
+    public Entity[] coinHUD = [];
+    public int c;
+
+    protected override void Started() => c = 0;
+
+    public void ShowCoinHudOut(int amount, Transform target) => ShowOut(coinColor, Signed(amount), target.Position);
+    public void ShowDMHudOut(int amount, Transform target) => ShowOut(dmColor, Signed(amount), target.Position);
+    public void ShowHudPos(Vector3 position) => ShowOut(critColor, "Critical", position);
+    public void ShowCoinHud(int amount) => ShowOut(coinColor, Signed(amount), null);
+    public void ShowDMHud(int amount) => ShowOut(dmColor, Signed(amount), null);
+
+    private static string Signed(int amount) => amount >= 1 ? $"+{amount}" : amount.ToString();
+
+    private void ShowOut(Color colour, string text, Vector3? place)
+    {
+        if (coinHUD.Length == 0)
+            return;
+        var number = coinHUD[c];
+        c = (c + 1) % coinHUD.Length;
+        number.Active = true;
+        number.Need<HUDTextChild>().ShowOut(colour, text, place ?? number.Transform.Position);
+        Toss.Up(number, Push);
+    }
 }

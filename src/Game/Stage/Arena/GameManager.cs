@@ -1,0 +1,129 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// Leads the fights of an arena stage: areas below the object with the stage's <see cref="MapStats"/>, waves below an area. An emptied
+/// wave brings the next one; an emptied area opens the next and leaves the key that leads there.
+/// </summary>
+public class GameManager : Component
+{
+    private const int AppearanceEffects = 5;
+
+    public static GameManager instance;
+
+    public int currentArea, currentWave, currentEnemies;
+    /// <summary>The current wave's place among the waves of all areas.</summary>
+    public int currentEnemiesIndex;
+    public int currentCheckPoint;
+
+    /// <summary>Banners, each with a group that fades; that of the wave has a text.</summary>
+    public Entity areaObject, waveObject, checkPointObject;
+    public Entity keyDoor, effectXuanHienLinh;
+    /// <summary>Change of a banner's opacity in a frame, and how long it stays.</summary>
+    public float alphaSpeed = 0.03f, delayCheckSpeed = 1.5f;
+    public Entity cutScenePanel;
+    public Component cutSceneManager;
+    public Routine? areaCour, waveCour;
+
+    private static Entity Areas => MapStats.instance.Entity;
+
+    protected override void Created()
+    {
+        instance = this;
+        if (effectXuanHienLinh != null)
+            Pool.Preload(effectXuanHienLinh, AppearanceEffects);
+    }
+
+    /// <summary>The hero walks into the area that waits for him.</summary>
+    public void EnterArea()
+    {
+        if (currentArea >= Areas.ChildCount)
+            return;
+        Areas.Child(currentArea).Active = true;
+        BeginWave();
+        Restart(ref areaCour, ShowForAWhile(areaObject));
+        Restart(ref waveCour, FadeWaveIn());
+    }
+
+    public void EnemiesDie(float x, float y)
+    {
+        if (--currentEnemies <= 0)
+            EnterNewWave(x, y);
+    }
+
+    public void EnterNewWave(float x, float y)
+    {
+        if (currentArea >= MapStats.instance.totalWave.Length)
+            return;
+        currentWave++;
+        currentEnemiesIndex++;
+        if (currentWave < MapStats.instance.totalWave[currentArea])
+        {
+            BeginWave();
+            NameWave();
+            return;
+        }
+        currentWave = 0;
+        Areas.Child(currentArea).Active = false;
+        currentArea++;
+        if (currentArea < Areas.ChildCount)
+            Areas.Child(currentArea).Active = true;
+        if (keyDoor != null)
+            Pool.Spawn(keyDoor, new Vector3(x, y, 0), Quaternion.Identity);
+        Restart(ref waveCour, FadeWaveOut());
+    }
+
+    public void EnterCheckPoint() => currentCheckPoint++;
+
+    private void BeginWave()
+    {
+        Areas.Child(currentArea).Child(currentWave).Active = true;
+        currentEnemies = MapStats.instance.enemyCountWave[currentEnemiesIndex];
+    }
+
+    // ---- banners ----
+
+    private void Restart(ref Routine? running, IEnumerator<Wait> banner)
+    {
+        Stop(running);
+        running = Run(banner);
+    }
+
+    private void NameWave()
+    {
+        if (waveObject.Alive()?.GetDown<Label>(withInactive: true) is { } text)
+            text.Text = $"Wave {currentWave + 1}/{MapStats.instance.totalWave[currentArea]}";
+    }
+
+    private IEnumerator<Wait> ShowForAWhile(Entity banner)
+    {
+        if (banner == null)
+            yield break;
+        banner.Active = true;
+        var group = banner.Need<Group>();
+        for (group.Alpha = 0; group.Alpha < 1; group.Alpha = Math.Min(1, group.Alpha + alphaSpeed))
+            yield return Wait.Frame;
+        yield return Wait.Seconds(delayCheckSpeed);
+        for (; group.Alpha > 0; group.Alpha = Math.Max(0, group.Alpha - alphaSpeed))
+            yield return Wait.Frame;
+    }
+
+    private IEnumerator<Wait> FadeWaveIn()
+    {
+        if (waveObject == null)
+            yield break;
+        waveObject.Active = true;
+        NameWave();
+        var group = waveObject.Need<Group>();
+        for (group.Alpha = 0; group.Alpha < 1; group.Alpha = Math.Min(1, group.Alpha + alphaSpeed))
+            yield return Wait.Frame;
+    }
+
+    private IEnumerator<Wait> FadeWaveOut()
+    {
+        if (waveObject == null)
+            yield break;
+        for (var group = waveObject.Need<Group>(); group.Alpha > 0; group.Alpha = Math.Max(0, group.Alpha - alphaSpeed))
+            yield return Wait.Frame;
+        waveObject.Active = false;
+    }
+}

@@ -1,0 +1,19 @@
+namespace Duskfable.Game;
+
+/// <summary>A checkpoint of the endless run.</summary>
+public class CheckPointRun : Component
+{
+    public bool isCheckPoint;
+
+    protected override void TriggerEnter(Collider other)
+    {
+        if (isCheckPoint || other.Tag != GameTags.Player)
+            return;
+        isCheckPoint = true;
+        InfiniteRunManager.instance.currentCheckPoint++;
+        other.GetUp<NinjaMovementScript>()?.EnterCheckPoint2(Transform.Position);
+        Need<Collider>().Running = false;
+        Get<Tween>()?.Play();
+        MainEventsLog.Instance.EnterCheckPoint();
+    }
+}

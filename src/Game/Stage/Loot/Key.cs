@@ -1,0 +1,19 @@
+namespace Duskfable.Game;
+
+/// <summary>A key that lies in the stage.</summary>
+public class Key : Component
+{
+    public MainEventsLog mainEvent;
+    public bool active;
+
+    protected override void TriggerEnter(Collider other)
+    {
+        if (active || other.Tag != GameTags.Player)
+            return;
+        active = true;
+        var stage = mainEvent.Alive() ?? MainEventsLog.Instance;
+        stage.AnKey();
+        stage.effController.SumonBat(Transform.Position.X, Transform.Position.Y);
+        Entity.Destroy();
+    }
+}
