@@ -44,7 +44,7 @@ public sealed class KitTests : IDisposable
 
         panel.Need<PaperPanel>().Open();
         _host.Advance(0.3f);
-        _host.Press(Key.Escape);
+        _host.Press(Keys.Escape);
         _host.Advance(0.2f);
         Assert.False(screen.Active);
         Assert.Equal(2, closed);
