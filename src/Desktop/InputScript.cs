@@ -81,8 +81,8 @@ internal sealed class InputScript
         return start == 0 || start > 0 && char.IsWhiteSpace(line[start - 1]) ? line[..start] : line;
     }
 
-    private static Keys KeyNamed(string name) =>
-        !char.IsAsciiDigit(name[0]) && Enum.TryParse(name, ignoreCase: true, out Keys key) && key != Keys.None
+    private static Key KeyNamed(string name) =>
+        !char.IsAsciiDigit(name[0]) && Enum.TryParse(name, ignoreCase: true, out Key key) && key != Key.None
             ? key
             : throw new WrongUse($"unknown key \"{name}\": use names such as A, D1, Left, Space, LeftShift");
 

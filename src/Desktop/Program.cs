@@ -12,7 +12,7 @@ try
 
     if (options.Shells)
     {
-        string[] shells = Shells.In(typeof(Host).Assembly, typeof(MainEventsLog).Assembly, typeof(Registry).Assembly);
+        string[] shells = Shells.In(typeof(Host).Assembly, typeof(Duskfable.Game.MainEventsLog).Assembly, typeof(Registry).Assembly);
         foreach (string shell in shells) Console.WriteLine(shell);
         Console.WriteLine($"{shells.Length} left");
         return 0;
