@@ -14,7 +14,9 @@ public static class Registry
         Prefabs.Register(HeroPrefab.Name, HeroPrefab.Build);
         SceneLoader.Register(Screens.WidgetsScene.Name, Screens.WidgetsScene.Build);
         Effects.Register();
+        HeroTools.Register();
         SceneLoader.Register(Playground.EffectsScene.Name, Playground.EffectsScene.Build);
+        SceneLoader.Register(Playground.ThrowsScene.Name, Playground.ThrowsScene.Build);
         SceneLoader.Register(Playground.EffectsWall.SceneName, Playground.EffectsWall.Build);
     }
 }

@@ -1,0 +1,61 @@
+namespace Duskfable.Content;
+
+/// <summary>What flies at enemies: the hero's five thrown weapons, the swords of the elements, and what clones throw.</summary>
+internal static class Weapons
+{
+    private const int Order = 20;
+
+    /// <summary>By <see cref="WEAPON_TYPE"/>.</summary>
+    public static readonly string[] Thrown = ["weapons/kunai", "weapons/fan", "weapons/shuriken", "weapons/sword", "weapons/sai"];
+
+    public static void Register()
+    {
+        Prefabs.Register("weapons/kunai", () => Bullet("kunai"));
+        Prefabs.Register("weapons/fan", () => Bullet("fan", spin: -1100));
+        Prefabs.Register("weapons/shuriken", () => Bullet("shuriken", spin: -1500));
+        Prefabs.Register("weapons/sword", () => Bullet("sword"));
+        Prefabs.Register("weapons/sai", () => Bullet("sai"));
+        Prefabs.Register("weapons/hit", () => new Entity("hit").With(new PooledEffect { seconds = 0.6f }).Holding(
+            new Entity("star").With(Effects.Burst(Looks.Star, 1)),
+            new Entity("sparks").With(Effects.Burst(Looks.Sparks with { Spread = 360 }, 7))));
+        Prefabs.Register("weapons/clone-kunai", () => Flying("kunai", new Color(StageColours.Jade, 200)).With(new CloneWeapon()));
+
+        Prefabs.Register("weapons/sword-fire", () => ElementSword("sword-fire", Elemental.Fire, StageColours.Orange));
+        Prefabs.Register("weapons/sword-bolt", () => ElementSword("sword-bolt", Elemental.Bolt, StageColours.Gold));
+        Prefabs.Register("weapons/sword-freeze", () => ElementSword("sword-freeze", Elemental.Freeze, StageColours.Sky));
+        Prefabs.Register("weapons/sword-poison", () => ElementSword("sword-poison", Elemental.Poison, new Color(0x7E, 0xD6, 0x7A)));
+        Prefabs.Register("weapons/sword-dark", () => ElementSword("sword-dark", Elemental.Dark, new Color(0xC4, 0x6A, 0xD0)));
+    }
+
+    private static Entity Bullet(string picture, float spin = 0) =>
+        Flying(picture, StageColours.Cream, spin).With(new Kunai { hitParticle = Prefabs.Get("weapons/hit") });
+
+    /// <summary>Its forward axis points where it flies; the picture's right side does, too.</summary>
+    private static Entity Flying(string picture, Color trail, float spin = 0)
+    {
+        var look = Picture(picture);
+        look.Transform.LocalAngles = new Vector3(0, -90, 0);
+        if (spin != 0)
+        {
+            var spinning = look;
+            spinning.Transform.LocalAngles = Vector3.Zero;
+            spinning.With(new AutoRotator { RotationSpeed = spin });
+            look = new Entity("look") { Transform = { LocalAngles = new Vector3(0, -90, 0) } }.Holding(spinning);
+        }
+        return new Entity(picture) { Layer = GameLayers.PlayerShot }.With(Trail(trail, 0.2f, 0.08f)).Holding(look);
+    }
+
+    private static Entity ElementSword(string picture, Elemental element, Color light)
+    {
+        var blade = new Entity("blade") { Transform = { LocalPosition = new Vector3(0.6f, 0, 0) } };
+        return new Entity(picture) { Layer = GameLayers.PlayerShot }
+            .With(Trail(light, 0.42f, 0.16f), new Sword { elemental = element, radiusObject = blade.Transform, swordHit = Prefabs.Get("weapons/hit") })
+            .Holding(Picture(picture), blade);
+    }
+
+    private static Entity Picture(string picture) =>
+        new Entity("picture").With(new SpriteRenderer { Sprite = Assets.Get<Sprite>($"weapons/{picture}"), Order = Order });
+
+    private static LineRenderer Trail(Color colour, float width, float seconds) =>
+        new() { Mode = LineMode.Trail, Width = width, Colour = new Color(colour, 190), TrailSeconds = seconds, Order = Order - 1 };
+}
