@@ -7,13 +7,15 @@ public static class HeroTools
     {
         Weapons.Register();
         ElementEffects.Register();
-        Prefabs.Register("player/curves", () => new Entity("Curves").With(new CurveManager
-        {
-            leveHpCurve = Curve.Straight((1, 1), (15, 4), (30, 9), (45, 16), (60, 25)),
-            levelDamageCurve = Curve.Straight((1, 1), (15, 2.4f), (30, 4.4f), (45, 7), (60, 10)),
-            evasionCurve = Curve.Straight((1, 1), (60, 1.5f)),
-        }));
     }
+
+    /// <summary>Over the campaign's sixty stages.</summary>
+    public static Entity Curves() => new Entity("Curves").With(new CurveManager
+    {
+        leveHpCurve = Curve.Straight((1, 1), (15, 4), (30, 9), (45, 16), (60, 25)),
+        levelDamageCurve = Curve.Straight((1, 1), (15, 2.4f), (30, 4.4f), (45, 7), (60, 10)),
+        evasionCurve = Curve.Straight((1, 1), (60, 1.5f)),
+    });
 
     public static Entity Build() => new Entity("HeroTools").With(
         new CharacterStatsInGame(),

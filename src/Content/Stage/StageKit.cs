@@ -43,8 +43,9 @@ public static class StageKit
         }
 
         Scene.Add(new Entity("Stage") { Tag = GameTags.MainEventLog }.With(
-            stage, new MapBuffManager(), new CharacterStatsInGame(), new AbilityManager(), new AbilityManagerUI(), new PlayerShoot(), new PrefabManager(),
+            stage, new MapBuffManager(), new AbilityManager { isSingleBullet = true }, new AbilityManagerUI(),
             new PlayerManager { PlayerHudPrefab = new Entity("health bar").With(new HealthBar()) }, new HudManager(), new HitFeedback()));
+        Scene.Add(HeroTools.Build());
         Scene.Add(hero);
         foreach (var screen in new StageScreens(stage, control).Build()) Scene.Add(screen);
         return stage;
@@ -69,11 +70,7 @@ public static class StageKit
     {
         if (CharacterStats.Instance == null) Scene.Add(new Entity("CharacterStats").With(new CharacterStats()));
         if (ArtifactManagerStats.Instance == null) Scene.Add(new Entity("Artifacts").With(new ArtifactManagerStats()));
-        if (CurveManager.Instance == null)
-            Scene.Add(new Entity("Curves").With(new CurveManager
-            {
-                leveHpCurve = Curve.Straight((1, 1), (60, 25)), levelDamageCurve = Curve.Straight((1, 1), (60, 10)), evasionCurve = Curve.Straight((1, 1), (60, 1.5f)),
-            }));
+        if (CurveManager.Instance == null) Scene.Add(HeroTools.Curves());
         if (LevelLeader.Instance == null) Scene.Add(new Entity("LevelLeader").With(new LevelLeader()));
     }
 }
