@@ -9,12 +9,7 @@ internal sealed class DrawnBytes : Benchmark
     public override string What => "bytes allocated in a steady frame with moving sprites, lines and a mesh";
     public override double Limit => 0;
 
-    public override double Measure()
-    {
-        double bytes = 0;
-        GraphicsWindow.Run(window => bytes = Measure(window.GraphicsDevice));
-        return bytes;
-    }
+    public override double Measure() => GraphicsWindow.Measure(Measure);
 
     private static double Measure(GraphicsDevice device)
     {

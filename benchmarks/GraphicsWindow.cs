@@ -1,29 +1,32 @@
 using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
 
 namespace Duskfable.Benchmarks;
 
-/// <summary>A window for benchmarks that draw: it runs one piece of work with its graphics and closes.</summary>
+/// <summary>A window for benchmarks that draw: it measures once with its graphics and closes.</summary>
 internal sealed class GraphicsWindow : Game
 {
-    private readonly Action<GraphicsWindow> _work;
+    private readonly Func<GraphicsDevice, double> _measure;
+    private double _result;
 
-    private GraphicsWindow(Action<GraphicsWindow> work)
+    private GraphicsWindow(Func<GraphicsDevice, double> measure)
     {
-        _work = work;
+        _measure = measure;
         _ = new GraphicsDeviceManager(this)
         {
             PreferredBackBufferWidth = 1280,
             PreferredBackBufferHeight = 720,
-            GraphicsProfile = Microsoft.Xna.Framework.Graphics.GraphicsProfile.HiDef,
+            GraphicsProfile = GraphicsProfile.HiDef,
             SynchronizeWithVerticalRetrace = false,
         };
     }
 
-    public static void Run(Action<GraphicsWindow> work)
+    public static double Measure(Func<GraphicsDevice, double> measure)
     {
-        using var window = new GraphicsWindow(work);
+        using var window = new GraphicsWindow(measure);
         window.RunOneFrame();
+        return window._result;
     }
 
-    protected override void Draw(GameTime gameTime) => _work(this);
+    protected override void Draw(GameTime gameTime) => _result = _measure(GraphicsDevice);
 }

@@ -10,12 +10,7 @@ internal sealed class Sprites : Benchmark
     public override string What => "drawing 5,000 sprites through the engine, over a bare SpriteBatch loop";
     public override double Limit => 1.2;
 
-    public override double Measure()
-    {
-        double ratio = 0;
-        GraphicsWindow.Run(window => ratio = Measure(window.GraphicsDevice));
-        return ratio;
-    }
+    public override double Measure() => GraphicsWindow.Measure(Measure);
 
     private static double Measure(GraphicsDevice device)
     {
