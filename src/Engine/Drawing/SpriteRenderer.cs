@@ -30,8 +30,13 @@ public class SpriteRenderer : Renderer
         if (!list.Sees(pose, Size ?? sprite.Size)) return;
 
         var ink = Ink.Of(Colour, Material);
-        if (Size is { } size) DrawSized(list, sprite, pose, size, ink);
-        else if (Material is { Name: Material.IdleFigure } figure) IdleFigure.Draw(list, sprite, pose, ink, figure);
+        if (Size is { } size)
+        {
+            DrawSized(list, sprite, pose, size, ink);
+            return;
+        }
+        sprite = Pictures.Sharp(sprite, new Vector2(pose.M21, pose.M22).Length() * sprite.Size.Y * list.PixelsPerUnit);
+        if (Material is { Name: Material.IdleFigure } figure) IdleFigure.Draw(list, sprite, pose, ink, figure);
         else list.Sprite(sprite, pose, ink.Colour, ink.Glow);
     }
 
