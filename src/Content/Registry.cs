@@ -16,6 +16,7 @@ public static class Registry
         Effects.Register();
         HeroTools.Register();
         SceneLoader.Register(Playground.EffectsScene.Name, Playground.EffectsScene.Build);
+        SceneLoader.Register(Playground.FallsScene.Name, Playground.FallsScene.Build);
         SceneLoader.Register(Playground.ThrowsScene.Name, Playground.ThrowsScene.Build);
         SceneLoader.Register(Playground.EffectsWall.SceneName, Playground.EffectsWall.Build);
     }

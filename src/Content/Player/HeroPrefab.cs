@@ -26,8 +26,8 @@ public static class HeroPrefab
         {
             is2D = true,
             AnimatorController = moves, ninjaroot = body, NinjaVisualRoot = root.Transform, ModelObj = model.Transform,
-            Transformer = Shapes(moves), ragdollTotal = Corpse(), ragdoll1 = Fallen(), ragdoll2 = Fallen(), ragdollExp = Fallen(),
-            dayXich = new NinjaDayXich(), FiGL = new FiTieuGolden(), FiGR = new FiTieuGolden(),
+            Transformer = Shapes(moves), ragdollTotal = Prefabs.Build(Corpse.Name)!, ragdoll1 = Prefabs.Get(Ragdolls.Right), ragdoll2 = Prefabs.Get(Ragdolls.Left), ragdollExp = Prefabs.Get(Ragdolls.Torn),
+            dayXich = new NinjaDayXich(), FiGL = new FiTieuGolden { dirF = 0 }, FiGR = new FiTieuGolden { dirF = 1 },
             JumpParticles_floor = Puffs("dust", 0.9f), JumpParticles_wall = Puffs("wall dust", 0.3f), JumpParticles_doublejump = Puffs("air", 0.7f),
             WallGripParticles = Puffs("slide", 0.2f),
         };
@@ -50,8 +50,7 @@ public static class HeroPrefab
             Point("seat", 0, -0.9f, point => hero.SitCheckPos = point), Point("hurt", 0, 0, point => hero.HurtPos = point),
             Point("head", 0, 1.4f, point => hero.DauPos = point), Point("before head", 1.6f, 1.8f, point => hero.DauPrePos = point),
             new Entity("trail").As(trail => hero.trainLine = trail.Entity).With(Trail()),
-            new Entity("rope").With(hero.dayXich),
-            new Entity("golden left").With(hero.FiGL), new Entity("golden right").With(hero.FiGR),
+            Weapons.Rope(hero.dayXich), Weapons.Golden(hero.FiGL), Weapons.Golden(hero.FiGR),
             Particles(hero.JumpParticles_floor, -Middle), Particles(hero.JumpParticles_wall, -0.6f), Particles(hero.JumpParticles_doublejump, -0.9f),
             Particles(hero.WallGripParticles, 0.2f),
             new Entity("voice").As(voice => (hero.AudioSource_Fi, hero.AudioSource_FiDao, hero.AudioSource_Wall) =
@@ -64,7 +63,7 @@ public static class HeroPrefab
     {
         model.Holding(
             Point("melee", 1, Middle, point => hero.meleePos = point), Point("dash", 6, Middle, point => hero.dashPos = point),
-            Point("throw", 0.7f, Middle + 0.3f, point => hero.FiPos = point), Point("push", 0.9f, Middle, point => hero.PushPos = point),
+            Point("throw", 0.7f, Middle + 0.3f, point => hero.FiPos = hero.dayXich.startPos = point), Point("push", 0.9f, Middle, point => hero.PushPos = point),
             Point("low", 0.3f, Middle - 0.8f, point => hero.LonPos = point));
         return entity;
     }
@@ -111,9 +110,4 @@ public static class HeroPrefab
         }
         return shapes;
     }
-
-    private static Entity Corpse() => new Entity("corpse").With(new XacChetChay());
-
-    private static Entity Fallen() => new Entity("fallen").Holding(new Entity("figure") { Transform = { LocalPosition = new Vector3(0, -Middle, 0) } }
-        .With(new Puppet("hero") { Order = Order }, new Animator { DefaultClip = "death" }));
 }

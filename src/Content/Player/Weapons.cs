@@ -27,6 +27,20 @@ internal static class Weapons
         Prefabs.Register("weapons/sword-dark", () => ElementSword("sword-dark", Elemental.Dark, new Color(0xC4, 0x6A, 0xD0)));
     }
 
+    /// <summary>The throw that finishes an enemy; it waits until the hero's clip lets it go.</summary>
+    public static Entity Golden(FiTieuGolden golden) =>
+        new Entity("golden throw") { Active = false, Layer = GameLayers.PlayerShot }
+            .With(Trail(StageColours.Gold, 0.4f, 0.16f), golden).Holding(Picture("golden-star").With(new AutoRotator { RotationSpeed = -1500 }));
+
+    /// <summary>The hook on its chain, between the hero's hand and the point that it holds.</summary>
+    public static Entity Rope(NinjaDayXich rope)
+    {
+        var hook = new Entity("hook").Holding(Picture("hook"));
+        rope.endPos = hook.Transform;
+        rope.soiDayXich = new LineRenderer { Mode = LineMode.Wave, Width = 0.1f, Colour = StageColours.Gold, Order = Order - 1 };
+        return new Entity("rope").With(rope).Holding(hook, new Entity("chain").With(rope.soiDayXich));
+    }
+
     private static Entity Bullet(string picture, float spin = 0) =>
         Flying(picture, StageColours.Cream, spin).With(new Kunai { hitParticle = Prefabs.Get("weapons/hit") });
 

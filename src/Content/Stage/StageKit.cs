@@ -38,15 +38,21 @@ public static class StageKit
         foreach (var service in StageServices.Build())
         {
             Scene.Add(service);
-            if (service.Get<EffectController>() is { } effects) stage.effController = control.effController = control.effectController = effects;
+            if (service.Get<EffectController>() is { } effects)
+            {
+                stage.effController = control.effController = control.effectController = effects;
+                effects.vongBaoVe = Scene.Add(HeroTools.Ring()).Need<VongBaoVe>();
+            }
             if (service.Get<AudioPlayer>() is { } voice) stage.audioPlayer = control.audioPlayer = voice;
         }
 
         Scene.Add(new Entity("Stage") { Tag = GameTags.MainEventLog }.With(
             stage, new MapBuffManager(), new AbilityManager { isSingleBullet = true }, new AbilityManagerUI(),
-            new PlayerManager { PlayerHudPrefab = new Entity("health bar").With(new HealthBar()) }, new HudManager(), new HitFeedback()));
+            new PlayerManager { PlayerHudPrefab = new Entity("health bar").With(new HealthBar()) }, new HudManager()));
         Scene.Add(HeroTools.Build());
+        Scene.Add(HeroTools.Flash());
         Scene.Add(hero);
+        Scene.Add(control.ragdollTotal);
         foreach (var screen in new StageScreens(stage, control).Build()) Scene.Add(screen);
         return stage;
     }

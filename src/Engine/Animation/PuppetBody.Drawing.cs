@@ -32,7 +32,7 @@ internal sealed partial class PuppetBody
 
     private void Draw(DrawList list, PuppetLayer layer, Vector2 texelShift, in Matrix3x2 pose, in Ink ink)
     {
-        if (layer.Page is not { } page || !_seen[layer.Joint]) return;
+        if (layer.Page is not { } page || !_seen[layer.Joint] || _isCutOff?[layer.Joint] == true) return;
         var place = _places[layer.Joint] * pose;
         Vector2 min = layer.Min, max = layer.Max, from = layer.From + texelShift, to = layer.To + texelShift;
         var quad = list.Quad(page, ink.Kind);

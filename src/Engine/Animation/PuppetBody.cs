@@ -16,6 +16,7 @@ internal sealed partial class PuppetBody
     private readonly Matrix3x2[] _places;
     private readonly float[] _turns;
     private readonly bool[] _seen;
+    private bool[]? _isCutOff;
 
     /// <summary>The number tells two bodies apart that would else wave in step.</summary>
     public PuppetBody(PuppetFigure drawing, long number)
@@ -54,6 +55,21 @@ internal sealed partial class PuppetBody
     {
         _blendLeft = 0;
         for (int i = 0; i < _springs.Length; i++) _springs[i].Moves = false;
+    }
+
+    /// <summary>From now on only this limb is drawn, with what hangs on it up to the next cut.</summary>
+    public void Cut(string limb, ReadOnlySpan<string> cuts)
+    {
+        int kept = Drawing.Limb(limb);
+        var joints = Drawing.Joints;
+        var part = new int[joints.Count];
+        _isCutOff = new bool[joints.Count];
+        for (int i = 0; i < joints.Count; i++)
+        {
+            bool begins = joints[i].Parent < 0 || cuts.Contains(Drawing.Limbs[joints[i].Limb]);
+            part[i] = begins ? joints[i].Limb : part[joints[i].Parent];
+            _isCutOff[i] = part[i] != kept;
+        }
     }
 
     private void MixInStart(float left)

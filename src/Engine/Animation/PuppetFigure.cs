@@ -94,6 +94,17 @@ internal sealed class PuppetFigure
     /// <summary>The limb's number, or -1 when the figure has none of this name.</summary>
     public int Limb(string name) => _limbs.IndexOf(name);
 
+    /// <summary>Where the limb turns when the figure stands at rest.</summary>
+    public Vector2 PivotOf(string name)
+    {
+        int limb = Limb(name);
+        foreach (var joint in _joints)
+        {
+            if (joint.Limb == limb) return joint.Pivot;
+        }
+        return Vector2.Zero;
+    }
+
     /// <summary>A clip of the figure's body plan, fitted to its limbs; null when there is none.</summary>
     public PuppetClip? Clip(string name)
     {

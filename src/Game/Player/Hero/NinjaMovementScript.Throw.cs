@@ -88,6 +88,16 @@ public partial class NinjaMovementScript
         GoldenThrow.SetTarget(ene, eb, 2);
     }
 
+    /// <summary>The finishing throw leaves his hand.</summary>
+    public void ThrowGolden()
+    {
+        var golden = GoldenThrow;
+        golden.Transform.Attach(null);
+        golden.Transform.Position = FiPos.Position;
+        golden.Transform.Rotation = Quaternion.Identity;
+        golden.Entity.Active = true;
+    }
+
     private FiTieuGolden GoldenThrow => PlayerLooksRight ? FiGR : FiGL;
 
     // ---- told by the enemies ----

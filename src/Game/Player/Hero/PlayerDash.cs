@@ -12,6 +12,7 @@ public class PlayerDash : Component
     public void CheckShield() => playerScript.CheckShield();
     public void Step() => playerScript.FootStep();
     public void ThuDay() => dayXich.ThuDay();
+    public void ThrowGolden() => playerScript.ThrowGolden();
     public void tiengTiepDat() => playerScript.TiepDatAudio();
     public void DapCuaAnimation() => NinjaMovementScript.Instance.DapPhase2();
 

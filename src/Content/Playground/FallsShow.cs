@@ -1,0 +1,47 @@
+namespace Duskfable.Content.Playground;
+
+/// <summary>Goes through the hero's misfortunes.</summary>
+public sealed class FallsShow : Component
+{
+    private const float OpeningSeconds = 2.6f;
+
+    protected override void Started() => Run(Show());
+
+    private static IEnumerator<Wait> Show()
+    {
+        yield return Wait.Seconds(OpeningSeconds);
+        var hero = NinjaMovementScript.Instance;
+        var corpse = hero.caiXac;
+        while (true)
+        {
+            var place = hero.Transform.Position + new Vector3(6, 0, 0);
+            HitFeedback.Instance.HitEffect(place.Flat());
+            hero.LenKhienBaoVe(1);
+            yield return Wait.Seconds(1.5f);
+
+            hero.dayXich.Active(Scene.FirstNamed("Hook")!.Transform);
+            yield return Wait.Seconds(0.8f);
+            hero.dayXich.ThuDay();
+            var man = Scene.First<StrawMan>()!.Transform;
+            hero.DauBonEmDay(man, man, man, true);
+            hero.AnimatorController.Set("Execute");
+            yield return Wait.Seconds(2);
+
+            foreach (var fall in (Action<Vector3>[])[corpse.DocAction, corpse.XienAction, corpse.BanAction, corpse.BoiAction, corpse.ChayAction, corpse.BangAction])
+            {
+                fall(place);
+                yield return Wait.Seconds(1.2f);
+                corpse.HideNow();
+            }
+            foreach (var ragdoll in (Entity[])[hero.ragdoll1, hero.ragdoll2])
+            {
+                var fallen = Scene.Copy(ragdoll, place + new Vector3(ragdoll == hero.ragdoll1 ? 0 : 6, 0, 0));
+                fallen.Destroy(3);
+            }
+            yield return Wait.Seconds(1.6f);
+            hero.noPos = place + new Vector3(-1, -1, 0);
+            hero.NoBanhRagdoll(place);
+            yield return Wait.Seconds(2);
+        }
+    }
+}
