@@ -34,6 +34,13 @@ public class MapBuffManager : Component
     /// <summary>Short lines of the pause panel; the second ones stand alone.</summary>
     public Label ImmuTextPause, ImmuTextPause2, BuffTextPause, BuffTextPause2;
 
+    /// <summary>For the pause board; null when there is nothing to tell.</summary>
+    public string? ResistanceLine => Resisted is { } name ? $"{name} Immune" : null;
+    public string? WeaknessLine => Feared is { } name ? $"{satThuongBuffDamageExtra * 100}% {name} Damage" : null;
+
+    private string? Resisted => Array.Find(Elements, element => element.Immune == khangBuff).Name;
+    private string? Feared => Array.Find(Elements, element => element.Weak == tangSatThuongBuff).Name;
+
     protected override void Created() => Instance = this;
 
     protected override void Started()
@@ -74,10 +81,9 @@ public class MapBuffManager : Component
             immuPanel.Alive()?.Destroy();
             return;
         }
-        var name = Elements.First(element => element.Immune == khangBuff).Name;
-        Write(ImmuText, $"Enemies are unaffected by {name}");
-        Write(ImmuTextPause, $"{name} Immune");
-        Write(ImmuTextPause2, $"{name} Immune");
+        Write(ImmuText, $"Enemies are unaffected by {Resisted}");
+        Write(ImmuTextPause, ResistanceLine!);
+        Write(ImmuTextPause2, ResistanceLine!);
     }
 
     private void WriteWeakness(bool suffers)
@@ -87,11 +93,9 @@ public class MapBuffManager : Component
             buffPanel.Alive()?.Destroy();
             return;
         }
-        var name = Elements.First(element => element.Weak == tangSatThuongBuff).Name;
-        var percent = satThuongBuffDamageExtra * 100;
-        Write(BuffText, $"Enemies take <color=#FFD54A>+{percent}%</color> damage from {name}");
-        Write(BuffTextPause, $"{percent}% {name} Damage");
-        Write(BuffTextPause2, $"{percent}% {name} Damage");
+        Write(BuffText, $"Enemies take <color=#FFD54A>+{satThuongBuffDamageExtra * 100}%</color> damage from {Feared}");
+        Write(BuffTextPause, WeaknessLine!);
+        Write(BuffTextPause2, WeaknessLine!);
     }
 
     private static void SetShown(Label label, bool shown)

@@ -1,9 +1,10 @@
 namespace Duskfable.Game;
 
-/// <summary>What the cards of this run have switched on.</summary>
-[Shell]
-public partial class AbilityManager : Component
+/// <summary>What the cards of this run have switched on. It also raises the shield of the card that brings one.</summary>
+public class AbilityManager : Component
 {
+    private const float ShieldSeconds = 2, ShieldPause = 8;
+
     public static AbilityManager Instance;
 
     // ---- shots ----
@@ -31,7 +32,20 @@ public partial class AbilityManager : Component
     /// <summary>How many enemies one shot may hit ("xuyên", to pierce).</summary>
     public int maxXuyen = 1;
 
+    /// <summary>For scenes to try things in: T calls a clone.</summary>
+    public bool developerKeys;
+
     protected override void Created() => Instance = this;
+
+    protected override void Started() => isCloneWukong |= ArtifactManagerStats.Instance.Alive() is { isCloneWukong: true };
+
+    protected override void Frame()
+    {
+        if (isShield)
+            RunShield(Time.Delta);
+        if (developerKeys && Input.Pressed(Keys.T))
+            PrefabManager.Instance.SpawnNormalClone(NinjaMovementScript.Instance.Transform.Position.Flat());
+    }
 
     /// <summary>Swords of this element fly at enemies from now on.</summary>
     public void GiveSword(Elemental element)
@@ -44,5 +58,22 @@ public partial class AbilityManager : Component
             case Elemental.Poison: isSwordPoison = true; break;
             case Elemental.Dark: isSwordDark = true; break;
         }
+    }
+
+    /// <summary>Two seconds of shield, then eight without.</summary>
+    private void RunShield(float seconds)
+    {
+        if (shieldCoolDownTimer > 0)
+        {
+            shieldCoolDownTimer -= seconds;
+            if (shieldCoolDownTimer > 0)
+                return;
+            NinjaMovementScript.Instance.LenKhienBaoVe(ShieldSeconds);
+            shieldDuration = ShieldSeconds;
+            return;
+        }
+        shieldDuration -= seconds;
+        if (shieldDuration <= 0)
+            shieldCoolDownTimer = ShieldPause;
     }
 }

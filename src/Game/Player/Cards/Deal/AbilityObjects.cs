@@ -1,6 +1,8 @@
 namespace Duskfable.Game;
 
 /// <summary>The cards that a stage may deal.</summary>
-[Shell]
 [Shared]
-public partial class AbilityObjects;
+public class AbilityObjects
+{
+    public List<Ability> abilityList = [];
+}

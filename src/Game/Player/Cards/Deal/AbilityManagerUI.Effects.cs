@@ -1,0 +1,117 @@
+namespace Duskfable.Game;
+
+/// <summary>What each card does.</summary>
+public partial class AbilityManagerUI
+{
+    private const float HitRateWithMoreShots = 0.03f, KillHeal = 0.03f, UpgradedFreezeSeconds = 2.5f;
+    private const int HeadShotPercent = 5;
+
+    private void Apply(AbilitySupport kind)
+    {
+        switch (kind)
+        {
+            case AbilitySupport.Double_Bullet: ApplyDoubleBullet(); break;
+            case AbilitySupport.Three_Direction: Flags.isThreeDirection = true; break;
+            case AbilitySupport.Multi_Shot: ApplyMultiShot(); break;
+            case AbilitySupport.Ricochet: Flags.isRicochet = true; break;
+            case AbilitySupport.Penetrate: Flags.maxXuyen++; break;
+            case AbilitySupport.Bounce_Wall: Flags.isBounceWall = true; break;
+            case AbilitySupport.Head_Shot:
+                Flags.isHeadShot = true;
+                CharacterStats.Instance.headshotRate = HeadShotPercent;
+                break;
+
+            case AbilitySupport.Fire_Bullet: Flags.isBulletFire |= Feels(KhangBuff.Lua); break;
+            case AbilitySupport.Poison_Bullet: Flags.isBulletPoison |= Feels(KhangBuff.Doc); break;
+            case AbilitySupport.Bolt_Bullet: Flags.isBulletBolt |= Feels(KhangBuff.Set); break;
+            case AbilitySupport.Freeze_Bullet: Flags.isBulletFreeze |= Feels(KhangBuff.Bang); break;
+            case AbilitySupport.Dark_Bullet: Flags.isBulletDark |= Feels(KhangBuff.Dark); break;
+
+            case AbilitySupport.Chilling_Blast: Flags.isChillingBlast = true; break;
+            case AbilitySupport.Normal_Blast: Flags.isNormalBlast = true; break;
+            case AbilitySupport.Shield: Flags.isShield = true; break;
+            case AbilitySupport.Clone_Normal: Flags.isCloneNormal = true; break;
+            case AbilitySupport.Clone_Wukong: Flags.isCloneWukong = true; break;
+
+            // The rates are changes of the pause; the numbers of the stage count how much faster he is.
+            case AbilitySupport.Attack_Speed_Big: Stats.extraBigAttackSpeed -= attackSpeedBigRate; break;
+            case AbilitySupport.Attack_Speed_Small: Stats.extraSmallAttackSpeed -= attackSpeedSmallRate; break;
+            case AbilitySupport.Attack_Small: Stats.smallAttackCount++; break;
+            case AbilitySupport.Attack_Big: Stats.bigAttackCount++; break;
+            case AbilitySupport.Crit_Big: AddCritical(1); break;
+            case AbilitySupport.Crit_Small: AddCritical(0.5f); break;
+            case AbilitySupport.Berserk: Flags.isBerserk = true; break;
+            case AbilitySupport.Max_Hp: MaxHp(); break;
+            case AbilitySupport.Damage_Reduced: Stats.damageReduced += DamageReducded; break;
+            case AbilitySupport.Kill_Life_Steal: Stats.killLifeStealInGameRate += KillHeal; break;
+
+            case AbilitySupport.Dash_Cooldown: Hero.DashCoolDown -= DashCoolDownSecondsGiam; break;
+            case AbilitySupport.Dash_Damage: DashDamageIncreaseRate = 2; break;
+            case AbilitySupport.Dash_Fire: Flags.isDashFire |= Feels(KhangBuff.Lua); break;
+            case AbilitySupport.Dash_Poison: Flags.isDashPoison |= Feels(KhangBuff.Doc); break;
+            case AbilitySupport.Dash_Freeze: Flags.isDashFreeze |= Feels(KhangBuff.Bang); break;
+
+            case AbilitySupport.Sword_Fire: GiveSword(Elemental.Fire); break;
+            case AbilitySupport.Sword_Freeze: GiveSword(Elemental.Freeze); break;
+            case AbilitySupport.Sword_Poison: GiveSword(Elemental.Poison); break;
+            case AbilitySupport.Sword_Bolt: GiveSword(Elemental.Bolt); break;
+            case AbilitySupport.Sword_Dark: GiveSword(Elemental.Dark); break;
+
+            case AbilitySupport.Upgrade_Fire: Flags.isUpgradeFire = true; break;
+            case AbilitySupport.Upgrade_Poison: Flags.isUpgradePoison = true; break;
+            case AbilitySupport.Upgrade_Lighting: Flags.isUpgradeLighting = true; break;
+            case AbilitySupport.Upgrade_Dark: Flags.isUpgradeDark = true; break;
+            case AbilitySupport.Upgrade_Ice:
+                Flags.isUpgradeIce = true;
+                freezeTime = UpgradedFreezeSeconds;
+                break;
+        }
+    }
+
+    /// <summary>False on a stage whose enemies resist the element.</summary>
+    private static bool Feels(KhangBuff element) => MapBuffManager.Instance.khangBuff != element;
+
+    public void ApplyDoubleBullet()
+    {
+        Flags.isDoubleBullet = true;
+        PayForMoreShots(DoubleGiamDamageRate);
+    }
+
+    public void ApplyMultiShot()
+    {
+        Flags.isMultiShot = true;
+        Stats.AttacKSpeed *= MultiShotAttackSpeedRate;
+        PayForMoreShots(MultiShotGiamDamageRate);
+        Hero.FiCoolDown = Stats.GetAttackSpeed();
+    }
+
+    private void PayForMoreShots(float damageRate)
+    {
+        Stats.giamDamageRateAbility += damageRate;
+        Stats.CheckHealthHSPercentage();
+        CloneHitRate = HitRateWithMoreShots;
+    }
+
+    private void AddCritical(float share)
+    {
+        Stats.playerCritRate += share * CritRate;
+        Stats.playerCritDMG += share * 0.4f;
+    }
+
+    /// <summary>More health to the end of the stage; as much is healed at once.</summary>
+    public void MaxHp()
+    {
+        var before = Stats.GetMaxHP();
+        Stats.maxHpInGameRate += maxHpRate;
+        Hero.currentHp += Stats.GetMaxHP() - before;
+        Hero.currentHpText.Text = Hero.currentHp.ToString();
+        Hero.UpdateHealthBar();
+    }
+
+    /// <summary>An orb no longer offers what a card has given.</summary>
+    private static void GiveSword(Elemental element)
+    {
+        Flags.GiveSword(element);
+        SwordManager.Instance.Alive()?.elementalList.Remove(element);
+    }
+}

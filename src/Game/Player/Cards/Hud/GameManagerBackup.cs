@@ -1,0 +1,40 @@
+namespace Duskfable.Game;
+
+/// <summary>An older start of a run: shortly after the scene has begun, it stops the game and deals the first hand. Stages have their own.</summary>
+public class GameManagerBackup : Component
+{
+    private const float StartDelay = 1, DealDelay = 0.2f;
+
+    public static GameManagerBackup instance;
+
+    public GameState _gameState;
+    public AbilityManagerUI abilityManagerUI;
+    public bool isFirstAbitlyPick;
+    public Button restartGame;
+
+    protected override void Created() => instance = this;
+
+    protected override void Started()
+    {
+        restartGame.Clicked.Add(RestartGame);
+        StartGame();
+    }
+
+    public void StartGame() => Run(Begin());
+    public void RestartGame() => Scene.Reload();
+    public void PauseGame() => (_gameState, Time.Scale) = (GameState.Paused, 0);
+    public void UnpauseGame() => (_gameState, Time.Scale) = (GameState.Unpaused, 1);
+
+    private IEnumerator<Wait> Begin()
+    {
+        yield return Wait.RealSeconds(StartDelay);
+
+        PauseGame();
+        GameplayUI.instance.EnableTransparentScreen();
+        yield return Wait.RealSeconds(DealDelay);
+
+        Time.Scale = 0;
+        abilityManagerUI.Deal();
+        yield return Wait.Until(() => isFirstAbitlyPick);
+    }
+}

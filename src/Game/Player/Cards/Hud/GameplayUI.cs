@@ -1,0 +1,111 @@
+namespace Duskfable.Game;
+
+/// <summary>What a run shows of its cards: the icons received so far, the sign that names a new one, and the screens around them.</summary>
+public partial class GameplayUI : Component
+{
+    private const int IconsInRow = 5;
+
+    public static GameplayUI instance;
+
+    /// <summary>Covers everything, so that nothing can be pressed.</summary>
+    public Entity transparentScreen;
+    /// <summary>How long <see cref="FadeInFadeOut"/> stays dark.</summary>
+    public float blackScreenTime = 0.5f;
+    public Entity pauseGameUI, deadUI;
+
+    // ---- the icons of the cards received ----
+
+    /// <summary>One icon; the topmost picture on it is the card's.</summary>
+    public Entity skill_Slot;
+    public float slotWidth, slotHeight;
+    /// <summary>Icons in the last row, and full rows above it.</summary>
+    public int totalSlotX, totalSlotY;
+    public Transform[] skill_slot_Array = new Transform[IconsInRow];
+    /// <summary>Rows grow from their middle, not from the left.</summary>
+    public bool isMiddle;
+    public float startY;
+
+    // ---- the sign that names a card ----
+
+    public Entity UiPowerUpCanvas;
+    public Elemental elementalPowerup;
+    /// <summary>No element is left: orbs give health.</summary>
+    public bool isMaxHpPowerUp;
+    public Label abilityPowerupNameTMP, abilityPowerupNameTMPFirst;
+    public Image abilityPowerupIcon, abilityPowerupIconFirst;
+    public Animator AbilityUp;
+
+    protected override void Created() => instance = this;
+
+    protected override void Started()
+    {
+        var size = ((RectTransform)skill_Slot.Transform).Size;
+        (slotWidth, slotHeight) = (1.2f * size.X, 1.2f * size.Y);
+    }
+
+    public void CreateSkillSlot(Sprite icon)
+    {
+        var slot = Scene.Copy(skill_Slot, MainEventsLog.Instance.abiCollectCanvas);
+        slot.Active = true;
+        slot.GetAllDown<Image>()[^1].Sprite = icon;
+        var place = slot.Transform.LocalPosition;
+        if (isMiddle)
+        {
+            slot.Transform.LocalPosition = new Vector3(0, startY - 1.1f * slotHeight * totalSlotY, 0);
+            skill_slot_Array[totalSlotX++] = slot.Transform;
+            SpreadRow();
+        }
+        else slot.Transform.LocalPosition = place + new Vector3(slotWidth * totalSlotX++, startY - slotHeight * totalSlotY, 0);
+
+        if (totalSlotX < IconsInRow)
+            return;
+        totalSlotX = 0;
+        totalSlotY++;
+    }
+
+    /// <summary>Even rows go outwards on both sides of the middle, odd ones from left to right.</summary>
+    private void SpreadRow()
+    {
+        var (half, step) = (totalSlotX / 2, 1.1f * slotWidth);
+        for (var i = 0; i < totalSlotX; i++)
+        {
+            var steps = totalSlotX % 2 == 1 ? i - half : i < half ? -0.5f - i : 0.5f + i - half;
+            skill_slot_Array[i].LocalPosition = skill_slot_Array[i].LocalPosition with { X = step * steps };
+        }
+    }
+
+    public void ShowAbilityPicked(string name, Sprite icon)
+    {
+        (abilityPowerupNameTMP.Text, abilityPowerupIcon.Sprite) = (name, icon);
+        ShowPowerUp();
+    }
+
+    /// <summary>For the offer of a free card, which names the first one.</summary>
+    public void ShowAbilityPickedFirstTime(string name, Sprite icon) =>
+        (abilityPowerupNameTMPFirst.Text, abilityPowerupIconFirst.Sprite) = (name, icon);
+
+    /// <summary>The hero has taken an orb: it gives a sword that he lacks, and health once he has them all.</summary>
+    public void ShowUIClaimSword()
+    {
+        var deal = AbilityManagerUI.instance;
+        if (SwordManager.Instance.Alive() is { elementalList.Count: > 0 } swords)
+        {
+            elementalPowerup = swords.RandomElemental();
+            var card = deal.swordSkill[(int)elementalPowerup];
+            ShowAbilityPicked(card.Name, card.abilityIcon);
+            swords.SetActiveSpin(elementalPowerup);
+            return;
+        }
+        ShowAbilityPicked(deal.maxHp.Name, deal.maxHp.abilityIcon);
+        isMaxHpPowerUp = true;
+        deal.MaxHp();
+    }
+
+    private void ShowPowerUp()
+    {
+        // From the beginning, even when the last sign still hangs there.
+        UiPowerUpCanvas.Active = false;
+        UiPowerUpCanvas.Active = true;
+        AbilityUp.Play("AbilityUp");
+    }
+}
