@@ -15,6 +15,7 @@ public static class Registry
         SceneLoader.Register(Screens.WidgetsScene.Name, Screens.WidgetsScene.Build);
         Effects.Register();
         HeroTools.Register();
+        Cards.CardDeck.Register();
         SceneLoader.Register(Playground.EffectsScene.Name, Playground.EffectsScene.Build);
         SceneLoader.Register(Playground.FallsScene.Name, Playground.FallsScene.Build);
         SceneLoader.Register(Playground.ThrowsScene.Name, Playground.ThrowsScene.Build);

@@ -1,3 +1,4 @@
+using Duskfable.Content.Cards;
 using Duskfable.Engine.Maps;
 
 namespace Duskfable.Content;
@@ -23,7 +24,7 @@ public static class StageKit
 
         var stage = new MainEventsLog
         {
-            currentLevel = number.ToString(), nextLevel = (number + 1).ToString(), firstTimeAbility = 1,
+            currentLevel = number.ToString(), nextLevel = (number + 1).ToString(), firstTimeAbility = 1, scriptableAbility = CardDeck.Cards,
             NinjaMovScript = control,
             hpCurveBase = Curve.Straight((1, 1), (2, 1.6f)), damageCurveBase = Curve.Straight((1, 1), (2, 1.4f)), evasionCurveBase = Curve.Straight((1, 1)),
         };
@@ -46,14 +47,16 @@ public static class StageKit
             if (service.Get<AudioPlayer>() is { } voice) stage.audioPlayer = control.audioPlayer = voice;
         }
 
+        var deal = new AbilityManagerUI { abilityUpgrade = [.. CardDeck.Upgrades.abilityList] };
         Scene.Add(new Entity("Stage") { Tag = GameTags.MainEventLog }.With(
-            stage, new MapBuffManager(), new AbilityManager { isSingleBullet = true }, new AbilityManagerUI(),
+            stage, new MapBuffManager(), new AbilityManager { isSingleBullet = true }, deal,
             new PlayerManager { PlayerHudPrefab = new Entity("health bar").With(new HealthBar()) }, new HudManager()));
         Scene.Add(HeroTools.Build());
         Scene.Add(HeroTools.Flash());
         Scene.Add(hero);
         Scene.Add(control.ragdollTotal);
         foreach (var screen in new StageScreens(stage, control).Build()) Scene.Add(screen);
+        foreach (var screen in new CardScreens(stage, deal).Build()) Scene.Add(screen);
         return stage;
     }
 

@@ -9,6 +9,8 @@ public abstract class DojoPlay : IDisposable
     {
         Registry.RegisterAll();
         Game = new Host(new HostOptions { Scene = "dojo" });
+        Game.Step();
+        DealNoCards();
         Game.Advance(OpeningSeconds);
     }
 
@@ -17,6 +19,14 @@ public abstract class DojoPlay : IDisposable
     protected static Vector2 Place => Hero.Transform.Position.Flat();
 
     public void Dispose() => Game.Dispose();
+
+    /// <summary>He is as he came: no card changes him, and play begins at once.</summary>
+    private static void DealNoCards()
+    {
+        var deal = AbilityManagerUI.instance;
+        deal.abilityList.Clear();
+        deal.maxHp = null!;
+    }
 
     /// <summary>Stands him somewhere, at rest.</summary>
     protected void Put(float x, float y)

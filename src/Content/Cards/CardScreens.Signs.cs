@@ -1,0 +1,47 @@
+using Duskfable.Content.Screens;
+
+namespace Duskfable.Content.Cards;
+
+/// <summary>What tells of a card outside the table.</summary>
+internal sealed partial class CardScreens
+{
+    /// <summary>After the first deal of a stage: one more card for a short film.</summary>
+    private Entity Offer()
+    {
+        var window = Kit.Rose(ITEM_RARITY.Common, "icons/heart", 240);
+        var name = Kit.NameText("", Palette.Ink).Sized(720, 64).Aligned(TextAlign.Centre);
+        name.Need<Label>().Wrap = false;
+        (_hud.abilityPowerupIconFirst, _hud.abilityPowerupNameTMPFirst) = (window.Child(0).Need<Image>(), name.Need<Label>());
+        deal.freeSpinCanvas = Kit.Popup("FreeCard", OfferOrder, Kit.LitSheet("offer", 820, 800, Accent.Gold).At(Spot.Middle).Holding(
+            window.At(Spot.Top, 0, 52),
+            name.At(Spot.Top, 0, 306),
+            Kit.Words("is yours. Would you like a second charm?", Palette.Dusk).At(Spot.Top, 0, 378),
+            Kit.Button("Watch", "Watch a short film", Accent.Gold, 640).At(Spot.Bottom, 0, 196).OnClick(deal, nameof(AbilityManagerUI.WatchAdFreeAbilityButton)),
+            Kit.Button("Decline", "On with the play", Accent.Quiet, 640).At(Spot.Bottom, 0, 68).OnClick(deal, nameof(AbilityManagerUI.CloseAdsAbility))), escape: "Decline").Hidden();
+        return deal.freeSpinCanvas;
+    }
+
+    /// <summary>A slip of paper that names a new card while the fight goes on.</summary>
+    private Entity Sign()
+    {
+        var icon = Kit.Item(ITEM_RARITY.Common, "icons/heart", size: 104);
+        var name = Kit.NameText("");
+        icon.With(new CharmPaper { frame = icon.Need<Image>(), icon = icon.Child(0).Need<Image>() });
+        (_hud.abilityPowerupIcon, _hud.abilityPowerupNameTMP) = (icon.Child(0).Need<Image>(), name.Need<Label>());
+        const float seconds = 2.2f, rest = 150;
+        var clip = new Clip("AbilityUp", seconds,
+            ClipTrack.Move("slip", new(0, new Vector2(0, rest + 60)), new(0.25f, new Vector2(0, rest), Ease.OutBack), new(seconds, new Vector2(0, rest))),
+            ClipTrack.Alpha("slip", new(0, 0), new(0.15f, 1), new(1.8f, 1), new(seconds, 0)));
+        _hud.AbilityUp = new Animator(new AnimatorController("sign") { Clips = [clip] });
+        _hud.UiPowerUpCanvas = Kit.Screen("NewCard", SignOrder, Kit.Row(28, icon, name).At(Spot.Middle).With(new Group())).With(_hud.AbilityUp).Hidden();
+        _hud.UiPowerUpCanvas.Child(0).Name = "slip";
+        return _hud.UiPowerUpCanvas;
+    }
+
+    /// <summary>Nothing to see; it keeps hands off everything.</summary>
+    private Entity Cover()
+    {
+        _hud.transparentScreen = Kit.Screen("Cover", CardOrder - 1, Kit.Box("cover").Filling().With(new Image { Colour = Color.Transparent, CatchesTouches = true })).Hidden();
+        return _hud.transparentScreen;
+    }
+}
