@@ -12,7 +12,8 @@ public partial class ArtifactManagerStats : Component
     public int artifactHPCurrent;
     public float artifactHPRate, artifactCritRateCurrent, artifactCritDMGCurrent, artifactEvasionCurrent, artifactHoiCucMauCurrent;
     public float artifactReduceDMGCurrent, artifactLifeStealCurrent, artifactElementalDMGCurrent;
-    public int artifactDashHeadShotPhanTram;
+    public int artifactDashHeadShotPhanTram, artifactDashPerfectDMGPhanTram, artifactBienHinhXongHeadshotPhanTram;
+    public bool isDashPerfectDMG, isChemChetLinhDuocHoiHP, isDashLinhChetHoiDash;
     public bool isDashHeadShot, isCloneWukong, isTangHPDanhBoss, isTangATKDAnhBoss, isTangCritRateCritDMGDanhBoss, isDashXongCoKhien;
     public bool isBienHinhXongChemHeadshot, isBienHinhXongCoKhien, isThemMotSkillDauGame, isThemMang, isIncreaseFreezeTime;
 

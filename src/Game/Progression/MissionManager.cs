@@ -7,4 +7,5 @@ public partial class MissionManager : Component
     public static MissionManager Instance;
 
     public void IncreaseDailyEXPData(DailyQuestType type, int amount) { }
+    public void IncreaseWeeklyEXPData(WeeklyQuestType type, int amount) { }
 }

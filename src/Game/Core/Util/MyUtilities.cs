@@ -11,6 +11,9 @@ public static class MyUtilities
 
     public static float Square(float a) => a * a;
 
+    /// <summary>Counts a timer down; true at the moment it ends.</summary>
+    public static bool RunsOut(ref float timer) => timer > 0 && (timer -= Time.Delta) <= 0;
+
     /// <summary>A point of an arc over the straight line from start to end. Past the end the arc goes on falling.</summary>
     public static Vector3 Parabola(Vector3 start, Vector3 end, float height, float t) =>
         Vector3.Lerp(start, end, Math.Clamp(t, 0, 1)) + new Vector3(0, Arc(height, t), 0);

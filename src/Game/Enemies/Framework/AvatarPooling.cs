@@ -1,8 +1,82 @@
 namespace Duskfable.Game;
 
-/// <summary>Brings an enemy to life when the hero comes near.</summary>
-[Shell]
-public partial class AvatarPooling : Component
+/// <summary>
+/// A spawn point: brings one enemy to life when the hero comes near. Close to him it announces it. Its numbers change this copy of the
+/// enemy alone; where one is 0 the template's own holds.
+/// </summary>
+public class AvatarPooling : Component
 {
+    private const float LongestWait = 0.75f, EffectSeconds = 0.3f, EffectDepth = -2;
+
+    public Entity prfabPool, prefabXuatHien;
+    /// <summary>Squared at the start, like <see cref="maxRange"/>.</summary>
     public float spawnDistance = 18;
+    /// <summary>Beyond it the enemy is simply there.</summary>
+    public float maxRange = 25;
+    public bool isSpawned;
+    /// <summary>The distance is measured from another place.</summary>
+    public bool DungTrigger;
+    public Transform? trigger;
+
+    public bool isAreaMonster, isGoiDauLau, boHeadShot;
+    public float tamNhinRange, coolDownGoiDauLau, hpThayDoi, scaleRate;
+    public int expMultiply;
+
+    public CrownMode crownMode;
+    public ObserverType observerType;
+    public bool isCrownSelected;
+
+    public bool IsSpawned => isSpawned;
+    public bool BoHeadShot => boHeadShot;
+
+    protected override void Started()
+    {
+        spawnDistance = MyUtilities.Square(spawnDistance);
+        maxRange = MyUtilities.Square(maxRange);
+    }
+
+    protected override void Frame()
+    {
+        if (isSpawned)
+            return;
+        var place = DungTrigger && trigger.Alive() is { } other ? other.Position : Transform.Position;
+        var distance = MyUtilities.DistanceVector2(place.Flat(), NinjaMovementScript.Instance.Transform.Position.Flat());
+        if (distance >= spawnDistance)
+            return;
+        isSpawned = true;
+        if (distance > maxRange)
+            SpawnEnemy();
+        else
+            CallLater(nameof(SpawmEffect), Rng.Float(0, LongestWait));
+    }
+
+    public void SpawmEffect()
+    {
+        if (prefabXuatHien != null)
+            Pool.Spawn(prefabXuatHien, Transform.Position + Transform.Forward * EffectDepth);
+        CallLater(nameof(SpawnEnemy), EffectSeconds);
+    }
+
+    public void SpawnEnemy()
+    {
+        var entity = Pool.Spawn(prfabPool, Transform.Position, Quaternion.Identity);
+        var (enemy, like) = (entity.Need<EnemyBase>(), prfabPool.Need<EnemyBase>());
+        enemy.isAreaMonster = isAreaMonster;
+        enemy.attackDistance = tamNhinRange != 0 ? tamNhinRange : like.attackDistance;
+        if (entity.Get<ISummoner>() is { } summoner)
+        {
+            summoner.isAreaGoiDauLau = isGoiDauLau;
+            if (coolDownGoiDauLau != 0)
+                summoner.coolDownSummon = coolDownGoiDauLau;
+        }
+        if (hpThayDoi != 0)
+            enemy.SetExtraNewHP(hpThayDoi);
+        enemy.isBoss = boHeadShot || like.isBoss;
+        entity.Transform.Scale = prfabPool.Transform.Scale * (scaleRate != 0 ? scaleRate : 1);
+        if (expMultiply != 0)
+            enemy.enemyEXPMultiply = expMultiply;
+        enemy.SetCrown(isCrownSelected);
+        enemy.SetObserver(observerType);
+        Entity.Active = false;
+    }
 }

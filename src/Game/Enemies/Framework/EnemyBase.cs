@@ -1,25 +1,276 @@
 namespace Duskfable.Game;
 
-/// <summary>What all enemies share: health, hits, elements, death.</summary>
-[Shell]
+/// <summary>
+/// What all enemies share: health scaled by the stage, the hero's hits (Hits), elements (Elements), death and rewards (Death), a boss's
+/// charge (Charge) and the crown of an elite (Crown). Enemies are pooled: whatever belongs to one life is reset when it begins or ends.
+/// </summary>
 public abstract partial class EnemyBase : Component
 {
-    public int maxHealth = 3000, currentHealth;
-    /// <summary>Percent.</summary>
-    public float enemyEvasion;
-    public float boltTimer, darkTimerHit;
-    public bool isPoison, isTuSkillChung, isNoHeadShot, isAlreadyDie;
+    private const float ThawSeconds = 0.28f;
 
-    public virtual void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit) { }
-    public virtual void HitCloneHoacAbilityBullet(int damage) { }
-    public void HitNormal() { }
-    public virtual void TakeDamageEffect(int damage, HudStyle style) { }
-    public virtual void TakeEffect2(bool firstHit, float angle, bool isAutoBang) { }
-    public void EnemyShowHudMiss() { }
-    public void ReceiveBurn() { }
-    public void ReceiveBolt() { }
-    public void ReceiveFreeze() { }
-    public void ReceivePoison() { }
-    public void ReceiveDark() { }
-    public void ReceiveSpinDamage(Elemental spinElemental) { }
+    /// <summary>Raised at the very end of a death.</summary>
+    public EventList onDeath = new();
+
+    // ---- the figure ----
+
+    public Animator animator;
+    public AnimatorController? dieController, originalController;
+    public Puppet renderer;
+    public Material? material;
+    /// <summary>Effects of elements hang on the first, lasting ones on the second.</summary>
+    public Transform particleHolderXuong, particleHolderThuong;
+    public Transform neck, crownPoint;
+
+    // ---- strength, before and after the stage's curves ----
+
+    public float healthBase = 1, damageBase = 1, evasionBase = 1;
+    public int maxHealth = 3000, currentHealth, enemyDamage;
+    /// <summary>Percent.</summary>
+    public float damageReducededArmor, enemyEvasion;
+    public float attackDistance;
+    public float dieTime = 1.5f;
+
+    // ---- kinds ----
+
+    public bool isBoss, isSuperBoss, isBuilding, isHumanoid, isNoFreezeExtra;
+    public bool isNotEXP, isNotEXPTemp, isAreaMonster;
+    public int enemyEXPMultiply = 1;
+
+    // ---- modes ----
+
+    public bool isDungeonMode, isGoldDungeonMode, isHardMode;
+    public int hardMofeLife = 2;
+
+    // ---- this life ----
+
+    public bool isInit, isAlreadyDie, isEnemyWaitUpdate, isNoHeadShot;
+    /// <summary>The killing blow was a slash, or a dash.</summary>
+    public bool isChetChem, isDashChetCheck;
+    public Vector3 hitPosition;
+    /// <summary>It stands still for a moment after it has appeared.</summary>
+    public float spawnIdleTimer, spawnIdleTime = 0.5f;
+    public float hsCooldown = 0.3f, hsCooldownTimer;
+
+    // ---- the bar over its head ----
+
+    public HealthBar? hbar;
+    public RectTransform? rectHud;
+    public Transform? rectPos;
+    public Entity? tempHealthBar;
+    public float yOffSetHudHP = 1.2f;
+
+    public int enemyMask = GameLayers.Enemies, platformLayer = GameLayers.Ground;
+
+    public bool CanBeHeadShot => !isBoss && !isSuperBoss && !isNoHeadShot;
+
+    protected static MainEventsLog Stage => MainEventsLog.Instance;
+
+    // ---- life ----
+
+    protected override void Created()
+    {
+        isHardMode = Preferences.GetInt("isHardMode") == 1;
+        Scale();
+        enemyEXPMultiply = 1;
+    }
+
+    protected override void Enabled()
+    {
+        Init();
+        CallLater(nameof(GetHudInfo), 0.01f);
+        spawnIdleTimer = spawnIdleTime;
+        SetAnimatorSpeed(0);
+        isChetChem = isDashChetCheck = isAlreadyDie = isTuSkillChung = false;
+        if (neck != null)
+            neck.Scale = Vector3.One;
+    }
+
+    protected override void Started()
+    {
+        if (GoldDungeonManager.Instance.Alive() is { } dungeon)
+        {
+            isGoldDungeonMode = true;
+            if (renderer != null)
+                renderer.Material = dungeon.goldMateria;
+            Stage.eventEndGames.Add(DieAtTheEnd);
+        }
+        material = renderer.Alive()?.Material;
+        originalController = animator.Alive()?.Controller;
+        startThreadHold = 1 - phanTramTuSkill;
+        isDungeonMode = Stage.NinjaMovScript.IsRunInfinite;
+        hsCooldown = Stage.NinjaMovScript.FiCoolDown;
+        isInit = true;
+    }
+
+    protected override void Disabled()
+    {
+        if (animator != null && originalController is not null)
+            animator.Controller = originalController;
+        Entity.Tag = GameTags.Enemy;
+        isAreaMonster = isNotEXPTemp = isNoHeadShot = isCrown = false;
+        enemyEXPMultiply = 1;
+        HideCrown(false);
+        HideObserver();
+        RestoreMaterial();
+        DespawnChildren(particleHolderXuong);
+        CancelCalls(nameof(DespawnCrownVfx));
+        crownVfx = null;
+    }
+
+    protected override void Destroyed() => MainEventsLog.main.Alive()?.eventEndGames.Remove(DieAtTheEnd);
+
+    /// <summary>When the dungeon ends, but not while it waits in the pool.</summary>
+    private void DieAtTheEnd()
+    {
+        if (Entity.ActiveInScene)
+            Die();
+    }
+
+    // ---- strength ----
+
+    /// <summary>A new life: strength by the stage, and nothing left of the last one's elements.</summary>
+    public void Init()
+    {
+        Scale();
+        enemyEvasion = isHardMode ? 0 : Stage.mapEvasion;
+        burnTimer = poisonTimer = boltTimer = darkTimer = timeAfterFreeze = freezeTimer = freezeHitTimer = 0;
+        isBurn = isPoison = isFreeze = false;
+    }
+
+    private void Scale()
+    {
+        if (GoldDungeonManager.Instance.Alive() is { } dungeon)
+            (healthBase, damageBase) = (dungeon.GetHeathBase(), dungeon.GetAttackBase());
+        maxHealth = isHardMode ? hardMofeLife : CurveManager.Instance != null ? GetEnemyHpCurve() : maxHealth;
+        currentHealth = maxHealth;
+        GetEnemyDamageCurve();
+    }
+
+    public int GetEnemyHpCurve() => Stage.GetHpCalculate(healthBase);
+    public float GetEnemyEvasionCurve() => Stage.GetEvasionCalculate(evasionBase);
+
+    public int GetEnemyDamageCurve() => enemyDamage = isCrown && CrownMonsterManager.instance.Alive() is { } crowns
+        ? crowns.crownDamage : CurveManager.Instance != null ? Stage.GetDamageCalculate(damageBase) : enemyDamage;
+
+    /// <summary>At least one: nobody is born dead.</summary>
+    public void SetExtraNewHP(float hpPercentage) => maxHealth = currentHealth = Math.Max(1, (int)MathF.Floor(maxHealth * hpPercentage));
+
+    // ---- the bar ----
+
+    public void GetHudInfo()
+    {
+        if (tempHealthBar is not { ActiveInScene: true } kept || kept.Parent != Entity)
+        {
+            var bars = PlayerManager.Instance;
+            tempHealthBar = kept = Pool.Spawn(isSuperBoss ? bars.bossHudPrefab : bars.enemyHudPrefab, Transform.Position, Quaternion.Identity);
+            kept.Transform.Attach(Transform);
+        }
+        hbar = kept.Need<HealthBar>();
+        hbar.yOffset = yOffSetHudHP;
+        hbar.healthLink.targetScript = this;
+        hbar.healthLink.fieldName = nameof(currentHealth);
+        CallLater(nameof(GetHudInfo2), 0.01f);
+    }
+
+    public void GetHudInfo2()
+    {
+        if (hbar.Alive() is not { } bar)
+            return;
+        (rectHud, rectPos) = (bar.HealthRect, bar.HealthPos);
+        bar.ResetBar(currentHealth, maxHealth);
+    }
+
+    protected void ShowNumber(HudStyle style, int number)
+    {
+        if (rectHud.Alive() is { } place)
+            HudManager.instance.Alive()?.ShowHud(place, style, number);
+    }
+
+    // ---- each frame ----
+
+    protected override void Frame()
+    {
+        var delta = Time.Delta;
+        if (spawnIdleTimer >= 0)
+        {
+            spawnIdleTimer -= delta;
+            if (spawnIdleTimer < 0 && !isFreeze && freezeTimer <= 0)
+                SetAnimatorSpeed(1);
+        }
+        if (darkTimer > 0)
+        {
+            darkTimer -= delta;
+            if (darkTimer <= 0)
+                PlayerShoot.instance.CalculateDarkAoe(Transform);
+        }
+        if (currentHealth <= 0)
+            return;
+        if (isGoldDungeonMode && GoldDungeonManager.Instance is { currentTimer: <= 0 })
+        {
+            isGoldDungeonMode = false;
+            Die();
+            return;
+        }
+        if (!isFreeze && freezeHitTimer > 0)
+            freezeHitTimer -= delta;
+        BulletEffectUpdate(delta);
+        if (freezeTimer > 0)
+            return;
+        if (isFreeze)
+            Thaw();
+        if (timeAfterFreeze > 0)
+            timeAfterFreeze -= delta;
+    }
+
+    private void Thaw()
+    {
+        isFreeze = false;
+        RestoreMaterial();
+        SetAnimatorSpeed(1);
+        timeAfterFreeze = ThawSeconds;
+        UnFreeze();
+    }
+
+    // ---- helpers ----
+
+    protected void SetAnimatorSpeed(float speed)
+    {
+        if (animator != null)
+            animator.Speed = speed;
+    }
+
+    private void RestoreMaterial()
+    {
+        if (isInit && renderer != null)
+            renderer.Material = material;
+    }
+
+    protected static void DespawnChildren(Transform holder)
+    {
+        if (holder == null)
+            return;
+        for (var i = holder.Entity.ChildCount - 1; i >= 0; i--)
+            if (holder.Entity.Child(i) is { Active: true } child)
+                Pool.Despawn(child);
+    }
+
+    public void EnableAI() { }
+
+    public void CountDownTimer()
+    {
+        if (freezeHitTimer > 0)
+            freezeHitTimer -= Time.Delta;
+    }
+
+    public IEnumerator<Wait> CourotineDelay(float t, Action? callback)
+    {
+        yield return Wait.Seconds(t);
+        callback?.Invoke();
+    }
+
+    /// <summary>Both sides of the hero's numbers.</summary>
+    protected static CharacterStatsInGame Stats => CharacterStatsInGame.Instance;
+    protected static CharacterStats Profile => CharacterStats.Instance;
+    protected static AbilityManager Cards => AbilityManager.Instance;
+    protected static NinjaMovementScript Hero => NinjaMovementScript.Instance;
 }

@@ -1,9 +1,70 @@
 namespace Duskfable.Game;
 
-/// <summary>Shows floating numbers and words.</summary>
-[Shell]
-public partial class HudManager : Component
+/// <summary>Shows floating numbers and words, one template for each look.</summary>
+public class HudManager : Component
 {
+    private const int PerfectShake = 7;
+
     public static HudManager instance;
-    public void ShowHud(RectTransform rectParent, HudStyle style, int damage) { }
+
+    public DamageNumber HudTrang, HudCrit, HudHeadshot, HudLua, HudBang, HudSet, HudDoc, HudDark, HudCritTim, HudHp, HudRed, HudDodge,
+        HudPerfect, HudGold, HudDm, HudLvUp, HudDeath, LuaUp, BangUp, SetUp, DocUp, DarkUp, CritDarkUp;
+    public DamageNumber damageNumber;
+    /// <summary>Where coins and gems are counted.</summary>
+    public RectTransform BonusRec;
+    /// <summary>The player has switched them off; a change counts from the next stage on.</summary>
+    public bool isNotShowHud;
+
+    protected override void Created()
+    {
+        if (instance == null)
+            instance = this;
+    }
+
+    protected override void Started()
+    {
+        if (!Preferences.Has("DMGOnOff"))
+            Preferences.SetInt("DMGOnOff", 1);
+        isNotShowHud = Preferences.GetInt("DMGOnOff") != 1;
+    }
+
+    public void ShowHud(RectTransform rectParent, HudStyle style, int damage)
+    {
+        if (isNotShowHud || Template(style) is not { } template)
+            return;
+        if (style == HudStyle.Perfect)
+            EffectController.Instance.RungDat(PerfectShake);
+        var isBonus = style is HudStyle.Gold or HudStyle.Dm;
+        var isWord = style is HudStyle.Headshot or HudStyle.Dodge or HudStyle.lvUp or HudStyle.Death;
+        damageNumber = Pool.Spawn(template.Entity, Vector3.Zero).Need<DamageNumber>();
+        damageNumber.Show(isBonus ? BonusRec : rectParent, isWord ? null : damage, inWorld: !isBonus);
+    }
+
+    private DamageNumber? Template(HudStyle style) => (style switch
+    {
+        HudStyle.Trang => HudTrang,
+        HudStyle.Crit => HudCrit,
+        HudStyle.Headshot => HudHeadshot,
+        HudStyle.Lua => HudLua,
+        HudStyle.Bang => HudBang,
+        HudStyle.Set => HudSet,
+        HudStyle.Doc => HudDoc,
+        HudStyle.Dark => HudDark,
+        HudStyle.HP => HudHp,
+        HudStyle.Red => HudRed,
+        HudStyle.Dodge => HudDodge,
+        HudStyle.Perfect => HudPerfect,
+        HudStyle.Gold => HudGold,
+        HudStyle.Dm => HudDm,
+        HudStyle.CritTim => HudCritTim,
+        HudStyle.lvUp => HudLvUp,
+        HudStyle.LuaUp => LuaUp,
+        HudStyle.BangUp => BangUp,
+        HudStyle.SetUp => SetUp,
+        HudStyle.DocUp => DocUp,
+        HudStyle.DarkUp => DarkUp,
+        HudStyle.DarkCritUp => CritDarkUp,
+        HudStyle.Death => HudDeath,
+        _ => null,
+    }).Alive();
 }

@@ -1,0 +1,76 @@
+using Duskfable.Game.StealthGuard;
+
+namespace Duskfable.Game;
+
+/// <summary>The watcher on an enemy: when it spots the hero it sounds the alarm, and crowns are given out.</summary>
+public class CrownObserver : Component
+{
+    public float alarmRadius = 10;
+    /// <summary>0: no limit.</summary>
+    public int alarmMaxCount;
+    public bool includeSpawnPoints;
+    public AudioClip? alarmClip;
+    public float alarmVolume = 1;
+    public AudioSource? alarmAudio;
+    public StealthObserver observer;
+    public EnemyBase? enemy;
+    public EnemyGround? ground;
+    public ObserverType type;
+    public bool alarmed;
+    public StealthTarget? ninjaTarget;
+
+    protected override void Created()
+    {
+        observer = Entity.GetDown<StealthObserver>(withInactive: true)!;
+        observer.facingMode = FacingMode.Manual;
+        observer.Spotted.Add(OnSpotted);
+        alarmAudio ??= Get<AudioSource>();
+    }
+
+    public void Bind(EnemyBase enemy, ObserverType type)
+    {
+        (this.enemy, this.type, alarmed) = (enemy, type, false);
+        ground = enemy as EnemyGround;
+        observer.vision.IgnoreRoot = enemy.Transform;
+        observer.ResetObserver();
+        observer.Running = true;
+        observer.SetVisualsVisible(true);
+        SyncFacing();
+    }
+
+    public void SyncFacing()
+    {
+        if (ground is not null)
+            observer.Facing = ground.dir.X >= 0 ? 1 : -1;
+    }
+
+    protected override void Frame()
+    {
+        if (enemy == null || !observer.Running)
+            return;
+        if (enemy.currentHealth <= 0 || enemy.isAlreadyDie)
+        {
+            observer.Running = false;
+            return;
+        }
+        SyncFacing();
+        observer.VisionScale = alarmed ? 0 : 1;
+        var hero = NinjaMovementScript.Instance;
+        ninjaTarget ??= hero.GetDown<StealthTarget>(withInactive: true);
+        if (ninjaTarget != null)
+            ninjaTarget.Running = !hero.isTransing;
+    }
+
+    public void OnSpotted(StealthTarget? target)
+    {
+        if (alarmed || enemy == null || enemy.currentHealth <= 0)
+            return;
+        alarmed = true;
+        if (alarmClip is not null)
+            alarmAudio.Alive()?.PlayOnce(alarmClip, alarmVolume);
+        if (type == ObserverType.CaoCap)
+            CrownMonsterManager.instance.Alive()?.MakeCrownInRadius(enemy.Transform.Position.Flat(), alarmRadius, alarmMaxCount, includeSpawnPoints, enemy);
+        enemy.SetCrown(true);
+        observer.vision.Shows = false;
+    }
+}

@@ -1,0 +1,77 @@
+namespace Duskfable.Game;
+
+/// <summary>What flying enemies share: how they look for somebody, turn, move and die at once.</summary>
+public abstract class EnemyFlying : EnemyBase
+{
+    private static readonly List<Collider> Seen = [];
+
+    public float flySpeed = 3, visionDistance = 10;
+    /// <summary>It looks the other way.</summary>
+    public bool isFlip;
+    public int playerLayer = GameLayers.HurtBoxes;
+    /// <summary>Whom it chases.</summary>
+    public Transform? target;
+
+    private bool _gone;
+
+    protected override void Enabled()
+    {
+        base.Enabled();
+        _gone = false;
+        target = null;
+    }
+
+    protected override void Frame()
+    {
+        base.Frame();
+        if (spawnIdleTimer >= 0 || _gone)
+            return;
+        if (currentHealth <= 0)
+        {
+            _gone = true;
+            BatDie();
+        }
+        else if (!isFreeze && timeAfterFreeze <= 0)
+            Fly();
+    }
+
+    /// <summary>One frame of its flight.</summary>
+    protected abstract void Fly();
+
+    /// <summary>The nearest clone, or the hero while he can be told from others.</summary>
+    protected bool FindEnemy()
+    {
+        Physics.CircleAll(Transform.Position.Flat(), visionDistance, Seen, playerLayer);
+        var nearest = float.MaxValue;
+        Transform? found = null;
+        foreach (var collider in Seen)
+        {
+            var distance = MyUtilities.DistanceVector2(collider.Transform.Position.Flat(), Transform.Position.Flat());
+            if (distance > nearest || collider.Tag == GameTags.Soul && !IsHeroVisible)
+                continue;
+            (nearest, found) = (distance, collider.Transform);
+        }
+        target = found ?? target;
+        return found is not null;
+    }
+
+    protected static bool IsHeroVisible => !Hero.isTransing && !Hero.isCloning;
+
+    protected float DistanceTo(Transform place) => Vector2.Distance(Transform.Position.Flat(), place.Position.Flat());
+
+    protected void FlyTo(Vector3 goal, float speed) => Transform.Position = Transform.Approach(Transform.Position, goal with { Z = 0 }, speed * Time.Delta);
+
+    protected void FlipUpdate(float towards)
+    {
+        var scale = Transform.Scale;
+        var mirrored = towards > Transform.Position.X != isFlip;
+        Transform.Scale = scale with { X = mirrored ? -MathF.Abs(scale.X) : MathF.Abs(scale.X) };
+    }
+
+    public virtual void BatDie()
+    {
+        Die();
+        Stage.effController.ToeThit(Transform.Position.X, Transform.Position.Y);
+        Pool.Despawn(Entity);
+    }
+}

@@ -1,0 +1,146 @@
+namespace Duskfable.Game;
+
+/// <summary>The giant bat hangs from above, drops when the hero comes near, chases and kicks him, and flies home when it has lost him.</summary>
+public class EnemyGiantBat : EnemyFlying
+{
+    private const float Reach = 0.85f, Patience = 2, Arrived = 0.1f;
+
+    public BatState state;
+    public float kickSpeed = 9, visionKick = 2.5f, kickDuration = 0.6f;
+    public float fallDuration = 0.5f, fallSpeed = 6;
+    public Vector3 spawnPosition;
+
+    private float _kick, _fall;
+    private bool _hasDropped, _armed;
+
+    /// <summary>No two are quite the same.</summary>
+    protected override void Created()
+    {
+        base.Created();
+        foreach (ref var value in (Span<float>)[visionKick, flySpeed, kickSpeed, kickDuration])
+            value *= Rng.Float(0.75f, 1.25f);
+    }
+
+    protected override void Enabled()
+    {
+        base.Enabled();
+        spawnPosition = Transform.Position;
+        _hasDropped = isFlip = _armed = false;
+        state = BatState.Hanging;
+        animator.Set("Idle", true);
+    }
+
+    protected override void Fly()
+    {
+        FlipUpdate(state switch
+        {
+            BatState.Home => spawnPosition.X,
+            BatState.Hanging => 1,
+            _ => target.Alive()?.Position.X ?? 1,
+        });
+        if (state is not (BatState.Kicking or BatState.Falling) && target.Alive() is { } near && DistanceTo(near) <= visionDistance)
+            WakeUp();
+        switch (state)
+        {
+            case BatState.Hanging: Look(); break;
+            case BatState.Home: FlyHome(); break;
+            case BatState.Chasing: Chase(); break;
+            case BatState.Kicking: Kick(); break;
+            case BatState.Falling: Drop(); break;
+        }
+    }
+
+    private void WakeUp()
+    {
+        if (_hasDropped)
+        {
+            StartChase();
+            return;
+        }
+        state = BatState.Falling;
+        _hasDropped = true;
+        _fall = fallDuration;
+        animator.Set("FallDone", false);
+        animator.Set("Fall");
+    }
+
+    private void Look()
+    {
+        if (FindEnemy())
+            StartChase();
+    }
+
+    private void StartChase()
+    {
+        state = BatState.Chasing;
+        animator.Set("Idle", false);
+    }
+
+    private void FlyHome()
+    {
+        FlyTo(spawnPosition, flySpeed);
+        if (Vector2.Distance(Transform.Position.Flat(), spawnPosition.Flat()) > Arrived)
+            return;
+        _hasDropped = false;
+        state = BatState.Hanging;
+        animator.Set("Idle", true);
+        Look();
+    }
+
+    private void Chase()
+    {
+        if (target.Alive() is not { } prey || !CanFollow(prey))
+        {
+            target = null;
+            state = BatState.Home;
+        }
+        else if (DistanceTo(prey) < visionKick)
+        {
+            state = BatState.Kicking;
+            _kick = kickDuration;
+            _armed = true;
+            animator.Set("Kick", true);
+        }
+        else
+            FlyTo(prey.Position, flySpeed);
+    }
+
+    private bool CanFollow(Transform prey)
+    {
+        var isThere = prey.Tag == GameTags.Soul ? IsHeroVisible : prey.Entity.ActiveInScene;
+        return isThere && DistanceTo(prey) <= visionDistance + Patience;
+    }
+
+    private void Kick()
+    {
+        _kick -= Time.Delta;
+        if (_kick > 0 && target.Alive() is { } prey)
+        {
+            FlyTo(prey.Position, kickSpeed);
+            return;
+        }
+        state = BatState.Hanging;
+        animator.Set("Kick", false);
+    }
+
+    private void Drop()
+    {
+        _fall -= Time.Delta;
+        if (_fall <= 0)
+        {
+            state = BatState.Hanging;
+            animator.Set("FallDone", true);
+            return;
+        }
+        FlyTo(Transform.Position - new Vector3(0, 1, 0), fallSpeed);
+        if (target.Alive() is { } prey)
+            FlyTo(prey.Position, fallSpeed / 1.5f);
+    }
+
+    /// <summary>A kick that has missed still hurts at the next touch.</summary>
+    protected override void PhysicsStep()
+    {
+        if (_armed && currentHealth > 0 && Harm.Around(Transform.Position.Flat(), Reach, enemyDamage, Transform.Position.Flat(), this, playerLayer))
+            _armed = false;
+    }
+}

@@ -1,0 +1,63 @@
+namespace Duskfable.Game;
+
+/// <summary>The flying turret: it follows its path, and stops to sweep the ground below with a fan of bullets.</summary>
+public class Enemy_SpamDan : EnemyBase
+{
+    private const float PauseSeconds = 1.5f, Fan = 30;
+    private const int Bullets = 7;
+
+    public float timer = 3, spamDanCoolDown = 3, attackRange = 12;
+    public Entity danRed;
+    public Tween moveTween;
+    public Transform gunHead;
+    public Entity? impactDead;
+
+    private bool _gone;
+
+    protected override void Enabled()
+    {
+        base.Enabled();
+        _gone = false;
+    }
+
+    protected override void Frame()
+    {
+        base.Frame();
+        if (currentHealth <= 0)
+        {
+            if (!_gone)
+                SpamDie();
+            return;
+        }
+        if (timer > 0)
+            timer -= Time.Delta;
+        else if (Vector2.Distance(Hero.Transform.Position.Flat(), Transform.Position.Flat()) < attackRange)
+        {
+            animator.Set("Attack");
+            moveTween.Pause();
+            timer = spamDanCoolDown + PauseSeconds;
+        }
+    }
+
+    public void Ban1MuiTen()
+    {
+        for (var i = 0; i < Bullets; i++)
+        {
+            var bullet = Pool.Spawn(danRed, gunHead.Position, Quaternion.Identity).Need<SpamDanMuiTen>();
+            bullet.Transform.Angles = new Vector3(0, 180, -Fan * i);
+            (bullet.damage, bullet.enemyBase) = (enemyDamage, this);
+        }
+        CallLater(nameof(ResumePause), PauseSeconds);
+    }
+
+    public void ResumePause() => moveTween.Play();
+
+    public void SpamDie()
+    {
+        _gone = true;
+        if (impactDead != null)
+            Pool.Spawn(impactDead, Transform.Position);
+        Die();
+        Pool.Despawn(Entity);
+    }
+}

@@ -1,0 +1,57 @@
+namespace Duskfable.Game;
+
+/// <summary>Stands beside an enemy's animator and hands the moments of its movements to the enemy, who must know them.</summary>
+public class EnemyAnimAttack : Component
+{
+    public Entity mainScript;
+
+    private static EffectController Effects => EffectController.Instance;
+
+    private void Tell(string operation) => mainScript.Send(operation, required: true);
+
+    public void AttackOneHit() => Tell("Chem");
+    public void Ban1MuiTen() => Tell("Ban1MuiTen");
+    public void Ban1MuiTenExtra() => Tell("BanMuiTenExtra");
+    public void EnableShield() => Tell("EnableShield");
+    public void SpamAoeNhoCut() => Tell("SpamAoeDoc");
+    public void ChuiLenZombie() => Tell("EnableZombie");
+    public void QuaiDashSmall() => Tell("QuaiDashSmall");
+    public void QuaiDash() => Tell("QuaiDash");
+    public void Dash() => Tell("Dash");
+    public void QuaiJump() => Tell("QuaiJump");
+    public void EnableCollider() => Tell("EnableCollider");
+    public void DisableCollider() => Tell("DisableCollider");
+    public void DoiGiao() => Tell("DoiGiao");
+    public void DoiGiaoCu() => Tell("DoiGiaoCu");
+    public void SetBatTu() => Tell("SetBatTu");
+    public void SetHetBatTu() => Tell("SetHetBatTu");
+    public void EnableSmokeCentaur() => Tell("EnableKhoiCentaur");
+    public void NgaNgua() => Tell("NgaNgua");
+    public void NgaNguaSau() => Tell("NgaNguaSau");
+    public void BatRa() => Tell("BatDay");
+    public void SkillTuDash() => Tell("SkillTuDash");
+    public void SetAnimSpeedStraght() => Tell("SetAnimStraight");
+    public void SetAnimSpeedReverse() => Tell("SetAnimSpeedReverse");
+    public void BatEffect() => Tell("BatEffect");
+    public void SkillCreatePrefab() => Tell("SkillCreatePrefab");
+    public void BatAudioWalk() => Tell("BatAudioWalk");
+
+    public void RungSieuNhe() => Effects.RungDat(7);
+    public void RungNhe() => Effects.RungDat(3);
+    public void RungManh() => Effects.RungDat(2);
+
+    public void SetSkillTuActive() => mainScript.Need<EnemyBase>().SetSkillTuObjectActive();
+
+    public void AttackOneShotDie()
+    {
+        RungManh();
+        Tell("AttackOneShotDie");
+    }
+
+    /// <summary>Bursts in green ("nổ độc xanh").</summary>
+    public void NoDocXanh()
+    {
+        Effects.BoomXanhNo(Transform.Position.X, Transform.Position.Y);
+        Pool.Despawn(Entity.Parent!);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Duskfable.Game;
+
+/// <summary>The same for swordsmen, who need not know every moment.</summary>
+public class EnemyAnimSamurai : Component
+{
+    public Entity main_;
+
+    public void ChemFx() => main_.Send("ChemFx");
+    public void Chem() => main_.Send("Chem");
+    public void Kick() => main_.Send("Kick");
+    public void LenKhien() => main_.Send("LenKhienLuonVaNgay");
+}

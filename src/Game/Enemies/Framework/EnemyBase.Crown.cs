@@ -1,0 +1,133 @@
+namespace Duskfable.Game;
+
+/// <summary>A crowned elite: stronger, deadly, and it may leave a gem. A watcher can crown it later.</summary>
+public abstract partial class EnemyBase
+{
+    private const float AuraFadeSeconds = 0.5f, BurstSeconds = 2;
+
+    public EnemyCrownMode crownMode;
+    public bool isCrown;
+    public Entity? crownVisual, crownAura, crownVfx;
+    public CrownObserver? observerVisual;
+
+    public void SetCrown(bool isCrown)
+    {
+        var crowns = CrownMonsterManager.instance.Alive();
+        if (!isCrown || crownMode == EnemyCrownMode.KhongBaoGio || crowns is null)
+        {
+            this.isCrown = false;
+            HideCrown(false);
+            return;
+        }
+        if (!this.isCrown)
+        {
+            if (crowns.crownHpMultiplier > 1)
+                maxHealth = (int)MathF.Floor(crowns.crownHpMultiplier * maxHealth);
+            PlayCrownVfx();
+        }
+        this.isCrown = true;
+        currentHealth = maxHealth;
+        if (HasOwnHpBar())
+        {
+            hbar!.SetMaxHealth(maxHealth);
+            hbar.UpdateBar(currentHealth);
+        }
+        enemyDamage = crowns.crownDamage;
+        crownVisual ??= crowns.SpawnCrownVisual(this);
+        crownAura ??= SpawnCrownAura();
+    }
+
+    public void HideCrown(bool onDeath)
+    {
+        if (crownVisual.Alive() is { } crown)
+            Pool.Despawn(crown);
+        crownVisual = null;
+        if (crownAura is null)
+            return;
+        CancelCalls(nameof(StopCrownAura));
+        if (onDeath)
+        {
+            CallLater(nameof(StopCrownAura), AuraFadeSeconds);
+            return;
+        }
+        DespawnOwn(crownAura);
+        crownAura = null;
+    }
+
+    public void HideObserver()
+    {
+        if (observerVisual.Alive() is { Entity: { Active: true } watcher } && watcher.Parent == Entity)
+            Pool.Despawn(watcher);
+        observerVisual = null;
+    }
+
+    public void CrownMonsterKilled()
+    {
+        if (!isCrown)
+            return;
+        isCrown = false;
+        HideCrown(true);
+        CrownMonsterManager.TryDropGem(this, Transform.Position);
+    }
+
+    public bool HasOwnHpBar() => hbar.Alive() is { Entity.ActiveInScene: true, HealthRect: not null } bar && bar.Entity.Parent == Entity;
+
+    public void PlayCrownVfx()
+    {
+        CancelCalls(nameof(DespawnCrownVfx));
+        DespawnCrownVfx();
+        crownVfx = OnBones(Stage.CrownVfx);
+        if (crownVfx is not null)
+            CallLater(nameof(DespawnCrownVfx), BurstSeconds);
+    }
+
+    public Entity? SpawnCrownAura() => OnBones(Stage.BVPar);
+
+    public void DespawnCrownVfx()
+    {
+        DespawnOwn(crownVfx);
+        crownVfx = null;
+    }
+
+    public void StopCrownAura() => crownAura.Alive()?.GetDown<ParticleSystem>()?.Stop();
+
+    public void SetObserver(ObserverType type)
+    {
+        if (type == ObserverType.None || Stage.ObserverObj == null)
+        {
+            HideObserver();
+            return;
+        }
+        if (observerVisual == null)
+        {
+            var watcher = Pool.Spawn(Stage.ObserverObj, Transform.Position);
+            watcher.Transform.Attach(Transform, keepWorld: false);
+            watcher.Transform.LocalPosition = Vector3.Zero;
+            observerVisual = watcher.Need<CrownObserver>();
+        }
+        observerVisual.Bind(this, type);
+    }
+
+    /// <summary>A copy that hangs on the figure and plays.</summary>
+    private Entity? OnBones(Entity template)
+    {
+        if (particleHolderXuong == null || template == null)
+            return null;
+        var effect = Pool.Spawn(template, particleHolderXuong.Position);
+        effect.Transform.Attach(particleHolderXuong, keepWorld: false);
+        effect.Transform.LocalPosition = Vector3.Zero;
+        (effect.Transform.LocalRotation, effect.Transform.Scale) = (template.Transform.LocalRotation, template.Transform.Scale);
+        if (effect.GetDown<ParticleSystem>() is { } particles)
+        {
+            particles.Clear();
+            particles.Play();
+        }
+        return effect;
+    }
+
+    private void DespawnOwn(Entity? effect)
+    {
+        if (effect.Alive() is { Active: true } shown && particleHolderXuong != null && shown.Parent == particleHolderXuong.Entity)
+            Pool.Despawn(shown);
+    }
+}

@@ -1,0 +1,175 @@
+namespace Duskfable.Game;
+
+/// <summary>Death, once a life, and what the hero and the stage get from it.</summary>
+public abstract partial class EnemyBase
+{
+    private const float HeadGap = 0.5f, SwordReach = 10, OrbForce = 1000;
+    private const int DeathPoses = 6, KillBuffSeconds = 7, HealChance = 4;
+
+    private static readonly List<Collider> Near = [];
+
+    public virtual void Die()
+    {
+        if (isAlreadyDie)
+            return;
+        isAlreadyDie = true;
+        var place = Transform.Position;
+        TellArena();
+        CrownMonsterKilled();
+        SpawnClones(place.Flat());
+        isPoison = isBurn = false;
+        BreakIce();
+        currentHealth = 0;
+        hbar.Alive()?.UpdateBar(0);
+        Burst();
+        Hero.NinjaLifeSteal(Stats.GietLinhHoiMauRate());
+        FallDown();
+        DespawnChildren(particleHolderThuong);
+        SendSwords(place);
+        stackDamageTimer = 0;
+        currentStackHit = 0;
+        Stats.killMonsterTimer = KillBuffSeconds;
+        DropHealth(place);
+        if (MissionManager.Instance.Alive() is { } missions)
+        {
+            missions.IncreaseWeeklyEXPData(WeeklyQuestType.KillEnemies, 1);
+            missions.IncreaseDailyEXPData(DailyQuestType.KillEnemies, 1);
+        }
+        GoldDungeonManager.Instance.Alive()?.DecreaseEnemyWave();
+        DieDifferent();
+        onDeath.Raise();
+    }
+
+    /// <summary>Experience, and what slashes and dashes earn. Kinds of enemies add their own end to it.</summary>
+    public virtual void DieDifferent()
+    {
+        StopAll();
+        if (!isNotEXP && !isSuperBoss && !isNotEXPTemp)
+            Stage.IncreaseEXP(enemyEXPMultiply);
+        if (isChetChem)
+        {
+            MatDau();
+            if (ArtifactManagerStats.Instance.isChemChetLinhDuocHoiHP)
+                Hero.NinjaLifeSteal(0.1f);
+        }
+        if (!isDashChetCheck)
+            return;
+        if (ArtifactManagerStats.Instance.isDashLinhChetHoiDash)
+            Hero.ResetDashCoolDown2();
+        MatDau();
+    }
+
+    /// <summary>Loses its head ("mất đầu"); not two within half a second.</summary>
+    public void MatDau()
+    {
+        var effects = Stage.effController;
+        if (neck == null || Time.Now <= effects.timeToeMauChem + HeadGap)
+            return;
+        effects.ToeMauChem(neck);
+        neck.Scale = Vector3.Zero;
+    }
+
+    /// <summary>Destroys itself ("tự tử"): nobody has earned anything but the experience.</summary>
+    public void DieTuTu()
+    {
+        TellArena();
+        HideCrown(true);
+        BreakIce();
+        currentHealth = 0;
+        DespawnChildren(particleHolderThuong);
+        isPoison = false;
+        DieDifferent();
+    }
+
+    public void DieExecute()
+    {
+        HideCrown(true);
+        BreakIce();
+        currentHealth = 0;
+        isPoison = isBurn = false;
+        hbar.Alive()?.UpdateBar(0);
+        Burst();
+        DieDifferent();
+    }
+
+    /// <summary>Heals it whole again.</summary>
+    public void HoiMauFull()
+    {
+        if (currentHealth <= 0 || currentHealth == maxHealth || isAlreadyDie)
+            return;
+        var healed = maxHealth - currentHealth;
+        currentHealth = maxHealth;
+        if (hbar.Alive() is not { Entity.ActiveInScene: true } bar || bar.Entity.Parent != Entity)
+            return;
+        bar.UpdateBar(currentHealth);
+        bar.ShowHpBar();
+        ShowNumber(HudStyle.HP, healed);
+    }
+
+    // ---- the steps of a death ----
+
+    protected void TellArena()
+    {
+        if (isAreaMonster)
+            GameManager.instance.EnemiesDie(Transform.Position.X, Transform.Position.Y);
+    }
+
+    private void SpawnClones(Vector2 place)
+    {
+        if (!isSuperBoss && Profile.isGietQuaiDcClone && Profile.gietQuaiDuocCloneRate * 100 >= Rng.Int(0, 99))
+            PrefabManager.instance.SpawnNormalClone(place);
+        if (Cards.isCloneNormal && AbilityManagerUI.instance.CloneSpawnRate * 100 >= Rng.Int(0, 99))
+            PrefabManager.instance.SpawnNormalClone(place);
+    }
+
+    private void BreakIce()
+    {
+        if (isFreeze)
+        {
+            freezeTimer = 0;
+            isFreeze = false;
+            RestoreMaterial();
+        }
+        SetAnimatorSpeed(1);
+    }
+
+    private void Burst()
+    {
+        if (Cards.isChillingBlast) PlayerShoot.instance.CalculateBlastChilling(Transform);
+        if (Cards.isNormalBlast) PlayerShoot.instance.CalculateBlastNormal(Transform);
+    }
+
+    private void FallDown()
+    {
+        if (animator == null)
+            return;
+        if (isHumanoid && dieController is not null)
+        {
+            animator.Controller = dieController;
+            animator.Set("dieStyle", (float)Rng.Int(0, DeathPoses));
+        }
+        animator.Set("Die");
+    }
+
+    /// <summary>Five swords fly out of the dead one when another enemy is in sight.</summary>
+    private void SendSwords(Vector3 place)
+    {
+        if (!Profile.extraSetSword && !Profile.extraIceSword && !Profile.extraLuaSword && !Profile.extraDocSword && !Profile.extraDarkSword)
+            return;
+        Physics.CircleAll(place.Flat(), SwordReach, Near, enemyMask);
+        foreach (var collider in Near)
+            if (collider.Entity != Entity && collider.Tag == GameTags.Enemy
+                && !Physics.Line(place.Flat(), collider.Transform.Position.Flat(), platformLayer).Found)
+            {
+                PlayerShoot.instance.Spawn5Sword(place);
+                return;
+            }
+    }
+
+    private void DropHealth(Vector3 place)
+    {
+        if (isDungeonMode || Profile.extraTiLeDropHatHoiMau * 100 + HealChance <= Rng.Int(0, 100) || Stage.MauObj == null)
+            return;
+        Toss.Up(Scene.Copy(Stage.MauObj, place), OrbForce);
+    }
+}

@@ -1,0 +1,322 @@
+namespace Duskfable.Game;
+
+/// <summary>How the hero's attacks reach an enemy. A hit only lowers health; the death comes with the next physics step.</summary>
+public abstract partial class EnemyBase
+{
+    private const int MostStacks = 5, SureCriticalFactor = 3;
+    private const float BlowSeconds = 0.35f;
+
+    /// <summary>Stacks of hits, which some equipment rewards.</summary>
+    public float stackDamageTimer;
+    public int currentStackHit;
+    /// <summary>When the last dash and the last slash struck.</summary>
+    public float timeBiChem1, timeBiChem2;
+
+    public virtual void TakeDamage(int damage) => currentHealth -= damage;
+
+    private bool Ignores => currentHealth <= 0 || isTuSkillChung;
+
+    // ---- shots and blows ----
+
+    public virtual void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)
+    {
+        if (Ignores)
+            return;
+        if (isHardMode)
+        {
+            currentHealth--;
+            return;
+        }
+        hitPosition = backHitPosition;
+        (isChetChem, isDashChetCheck) = (isChetChemPri, isDashChet);
+
+        var spread = Profile.rateDamageRandom;
+        if (Stats.isBienHinhXongDuocLifeSteal2s && !isHit && !isChetChemPri && !isDashChet)
+            Hero.NinjaLifeSteal(0.02f);
+        Receive((int)(Rng.Float(1 - spread, 1 + spread) * damage), isMainDMG, isChacChanCrit, isChetChemPri || isDashChet, perfectRate: -1);
+        if (Cards.isCloneNormal && AbilityManagerUI.instance.CloneHitRate * 100 >= Rng.Int(0, 99))
+            PrefabManager.instance.SpawnNormalClone(Transform.Position.Flat());
+        isNoHeadShot = false;
+    }
+
+    /// <summary>One hit with all that the hero's equipment makes of it.</summary>
+    protected void Receive(int damage, bool isMain, bool isSure, bool isBlow, float perfectRate)
+    {
+        var dealt = WithBonuses(damage);
+        var (criticalRoll, headRoll) = (Rng.Int(0, 100), Rng.Int(0, 100));
+        AddStack();
+        StealLifeAfterDash();
+
+        var style = HudStyle.Trang;
+        if (IsHeadshot(isMain, headRoll, Rng.Int(0, 100)))
+            (dealt, style) = (maxHealth, HudStyle.Headshot);
+        else if (criticalRoll <= perfectRate)
+            (dealt, style) = ((int)(Profile.perfectDamageMulti * dealt), HudStyle.Perfect);
+        else
+            (dealt, style) = Critical(dealt, isMain, isSure, isBlow, criticalRoll);
+
+        var taken = Armoured(dealt);
+        TakeDamage(taken);
+        if (Profile.isMuoiGiayDuocFreezeBullet)
+            EnemyFreezeAbilityItem();
+        if (KillsAtOnce())
+        {
+            TakeDamage(currentHealth);
+            (taken, style) = (maxHealth, HudStyle.Headshot);
+        }
+        ShowHit();
+        if (hbar == null)
+            GetHudInfo();
+        else
+            ShowAfterHit(style, taken);
+    }
+
+    /// <summary>A perfect hit never falls below its base by more than the spread, and is multiplied.</summary>
+    public virtual void HitPefect(int damage)
+    {
+        if (Ignores)
+            return;
+        var dealt = WithBonuses((int)(Rng.Float(1 - Profile.rateDamageRandom, 1) * damage));
+        AddStack();
+        StealLifeAfterDash();
+        isChetChem = true;
+        var taken = Armoured((int)(Profile.perfectDamageMulti * dealt));
+        TakeDamage(taken);
+        if (Profile.isMuoiGiayDuocFreezeBullet)
+            EnemyFreezeAbilityItem();
+        if (Entity.Tag == GameTags.SummonTower)
+            Stage.effController.ToeLua(Transform.Position.X, Transform.Position.Y);
+        else
+            ShowBlood();
+        ChillByChance();
+        ShowAfterHit(HudStyle.Perfect, taken);
+    }
+
+    /// <summary>Clones, and what abilities let fly.</summary>
+    public virtual void HitCloneHoacAbilityBullet(int damage)
+    {
+        if (Ignores)
+            return;
+        var rolled = (int)(Rng.Float(1 - Profile.rateDamageRandom, 1) * damage);
+        var critical = Stats.GetCritRate() > Rng.Int(0, 100);
+        var taken = Armoured(critical ? (int)(Stats.GetCritDMG() * rolled) : rolled);
+        TakeDamage(taken);
+        ShowBlood();
+        ShowAfterHit(critical ? HudStyle.Crit : HudStyle.Trang, taken);
+    }
+
+    /// <summary>The hero's plain damage, unchanged.</summary>
+    public void HitNormal()
+    {
+        if (Ignores)
+            return;
+        Stage.effController.ToeMau(Transform.Position.X, Transform.Position.Y);
+        TakeDamage(Stats.playerDMG);
+        ShowAfterHit(HudStyle.Trang, Stats.playerDMG);
+    }
+
+    public virtual void Exp()
+    {
+        if (currentHealth > 0)
+            HitNormal();
+    }
+
+    // ---- dash and slash, sent by name ----
+
+    public virtual void DashOver()
+    {
+        if (Time.Now <= timeBiChem1 + BlowSeconds)
+            return;
+        if (IsHeadshotByDash())
+        {
+            HitDashHeadShotArtifact();
+            isDashChetCheck = true;
+            return;
+        }
+        var artifacts = ArtifactManagerStats.Instance;
+        if (artifacts.isDashPerfectDMG && Rng.Int(0, 100) < artifacts.artifactDashPerfectDMGPhanTram)
+        {
+            HitPefect(SwordDamage);
+            (isChetChem, isDashChetCheck) = (false, true);
+        }
+        else
+            Hit(SwordDamage, Hero.Transform.Position, true, false, false, true, false);
+
+        if (Cards.isDashFire) ReceiveBurn();
+        if (Cards.isDashPoison) ReceivePoison();
+        if (Cards.isDashFreeze) ReceiveFreeze(true);
+        Hero.hitDashCount++;
+        timeBiChem1 = Time.Now;
+    }
+
+    public virtual void DashOver2(Vector3 position)
+    {
+        if (Time.Now <= timeBiChem2 + BlowSeconds)
+            return;
+        Hit(SwordDamage, Hero.Transform.Position, true, false, true, false, false);
+        timeBiChem2 = Time.Now;
+    }
+
+    /// <summary>What a slash or a dash deals.</summary>
+    protected static int SwordDamage => (int)MathF.Ceiling(AbilityManagerUI.instance.DashDamageIncreaseRate * Stats.GetPlayerDamageSword());
+
+    private bool IsHeadshotByDash()
+    {
+        if (!CanBeHeadShot)
+            return false;
+        if (Stats.isCheckHeadShotDashArtifact)
+            return true;
+        if (!Stats.isDashXongDuocHeadShot)
+            return false;
+        Stats.isDashXongDuocHeadShot = false;
+        return Profile.dashXongDuocHeadShotRate > Rng.Int(0, 100);
+    }
+
+    /// <summary>A charging boss is beyond this, too.</summary>
+    public void HitDashHeadShotArtifact()
+    {
+        if (Ignores)
+            return;
+        TakeDamage(maxHealth);
+        ShowNumber(HudStyle.Headshot, maxHealth);
+    }
+
+    public void ReceiveSpinDamage(Elemental spinElemental)
+    {
+        if (currentHealth <= 0)
+            return;
+        TakeDamageEffect((int)(0.75f * Stats.GetPlayerDamage()), HudStyle.Trang);
+        switch (spinElemental)
+        {
+            case Elemental.Fire: ReceiveBurn(); break;
+            case Elemental.Bolt: ReceiveBolt(); break;
+            case Elemental.Freeze: ReceiveFreeze(false); break;
+            case Elemental.Poison: ReceivePoison(); break;
+            case Elemental.Dark: ReceiveDark(); break;
+        }
+    }
+
+    public void EnemyShowHudMiss()
+    {
+        if (hbar.Alive() is not { } bar)
+            return;
+        bar.ShowHpBar();
+        ShowNumber(HudStyle.Dodge, 0);
+    }
+
+    public virtual void SummonTowerHit() { }
+
+    // ---- the steps of a hit ----
+
+    private int WithBonuses(int dealt)
+    {
+        var sum = dealt
+            + (int)MathF.Floor(currentStackHit * dealt * Profile.stackDamageBullet)
+            + (int)MathF.Floor(Profile.maxHPPhanTramDamageBullet * maxHealth);
+        return isBurn ? sum + (int)MathF.Floor(Profile.increaseDMGBurnRate * dealt) : sum;
+    }
+
+    private int Armoured(int dealt) => (int)MathF.Floor(dealt - dealt * damageReducededArmor / 100);
+
+    private void AddStack()
+    {
+        if (Profile.stackDamageBullet <= 0 && Profile.stackCritBullet <= 0)
+            return;
+        currentStackHit = Math.Min(currentStackHit + 1, MostStacks);
+        stackDamageTimer = Profile.stackCritTimeReset;
+    }
+
+    private void StealLifeAfterDash()
+    {
+        if (Profile.isDashXongDuocLifeSteal && Stats.dashXongTimer > 0)
+            Hero.NinjaLifeSteal(Profile.dashXongLifeStealRate);
+    }
+
+    private bool IsHeadshot(bool isMain, int roll, int artifactRoll)
+    {
+        if (!CanBeHeadShot)
+            return false;
+        if (Stats.isBienhinhXongHeadShot)
+        {
+            Stats.isBienhinhXongHeadShot = false;
+            return true;
+        }
+        if (isChetChem && Stats.isBienhinhXongChemHeadShot && artifactRoll < ArtifactManagerStats.Instance.artifactBienHinhXongHeadshotPhanTram)
+        {
+            Stats.isBienhinhXongChemHeadShot = false;
+            return true;
+        }
+        if ((float)currentHealth / maxHealth > Stats.hsCheckPercentage)
+            return false;
+
+        float rate = Cards.isHeadShot ? Profile.headshotRate : 0;
+        if (isMain && Stats.isDashXongDuocHeadShot)
+        {
+            Stats.isDashXongDuocHeadShot = false;
+            rate += Profile.dashXongDuocHeadShotRate;
+        }
+        if (Profile.isQuaiMauYeuTangHeadshot && hbar != null && (float)currentHealth / maxHealth < Profile.lowHPPercentageSkill)
+            rate += Profile.isQuaiMauYeuTangHeadShotRate;
+        return rate != 0 && rate > roll;
+    }
+
+    private (int, HudStyle) Critical(int dealt, bool isMain, bool isSure, bool isBlow, int roll)
+    {
+        var factor = Stats.GetCritDMG() + Profile.stackCritDMGBullet * currentStackHit;
+        var happens = Stats.GetCritRate() + Profile.stackCritBullet * currentStackHit >= roll;
+        var heroHealth = (float)Hero.currentHp / Stats.GetMaxHP();
+        if (!isMain)
+            happens |= Profile.isMauDuoiDuocCritTramPhanTram && heroHealth <= Profile.mauDuoiCritTramPhanTramPercentage;
+        else if (Stats.isBienHinhXongPerfectDMG && !isBlow)
+        {
+            // The transformation gives two of these.
+            if (++Stats.isBienHinhDuocPerfectDmgCount > 1)
+                Stats.isBienHinhXongPerfectDMG = false;
+            return ((int)(Profile.perfectDamageMulti * dealt), HudStyle.Perfect);
+        }
+        else if (isSure)
+            return ((int)(factor * dealt) * SureCriticalFactor, HudStyle.Crit);
+        else
+            happens |= Profile.isMauDuoiDuocCritTramPhanTram && heroHealth <= Profile.lowHPPercentageSkill - 0.25f
+                || Profile.isBanCritTramPhanTramEnemyFreeze && isFreeze;
+        return happens ? ((int)(factor * dealt), HudStyle.Crit) : (dealt, HudStyle.Trang);
+    }
+
+    private bool KillsAtOnce() => Profile.killInstanteRate > 0 && !isBoss && !isSuperBoss && currentHealth > 0
+        && Profile.killInstanteRate > (float)currentHealth / maxHealth && Rng.Int(0, 100) <= 49;
+
+    // ---- what it looks like ----
+
+    private void ShowHit()
+    {
+        if (Entity.Tag == GameTags.SummonTower)
+        {
+            SummonTowerHit();
+            return;
+        }
+        if (Entity.Tag != GameTags.ThachAnh || isGoldDungeonMode)
+            ShowBlood();
+        ChillByChance();
+    }
+
+    private void ShowBlood()
+    {
+        var (x, y) = (Transform.Position.X, Transform.Position.Y);
+        if (GoldDungeonManager.Instance != null) Stage.effController.AnTien(x, y);
+        else Stage.effController.ToeMau(x, y);
+    }
+
+    private void ChillByChance()
+    {
+        if (Profile.isBanVaoQuaiNoBang && Profile.banVaoQuaiNoBangRate * 100 > Rng.Int(0, 100))
+            PlayerShoot.instance.CalculateBlastChilling(Transform);
+    }
+
+    private void ShowAfterHit(HudStyle style, int taken)
+    {
+        if (hbar.Alive() is not { } bar)
+            return;
+        bar.UpdateBar(currentHealth);
+        ShowNumber(style, taken);
+    }
+}

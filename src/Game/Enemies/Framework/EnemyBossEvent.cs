@@ -1,0 +1,47 @@
+namespace Duskfable.Game;
+
+/// <summary>The same for bosses.</summary>
+public class EnemyBossEvent : Component
+{
+    public EnemyBase boss;
+
+    private static EffectController Effects => EffectController.Instance;
+
+    private void Tell(string operation) => boss.Entity.Send(operation, required: true);
+
+    public void Dash() => Tell("Dash");
+    public void DashSmall() => Tell("DashSmall");
+    public void Attack() => Tell("Attack");
+    public void SpecialAttack() => Tell("SpecialAttack");
+    public void EnableCollider() => Tell("OnColliderDamage");
+    public void DisableCollider() => Tell("OffColliderDamage");
+    public void CeberusSetLua() => Tell("CeberusSetLua");
+    public void CeberusGoiLua() => Tell("GoiLua");
+    public void SummonChong() => Tell("SummonChong");
+    public void SummonChongX5() => Tell("SummonChongX5");
+    public void SummonDanBell() => Tell("SummonDanBell");
+    public void SwapCollider() => Tell("SwapCollider");
+    public void SwapBackCollider() => Tell("SwapBackCollider");
+    public void SetLookTarget() => Tell("SetLookTarget");
+    public void ChoJump() => Tell("Jump");
+    public void SetEnemyTargetPos() => Tell("SetEnemyTargetPos");
+    public void SetBatTu() => Tell("SetBatTu");
+    public void FireBullet() => Tell("FireBullet");
+    public void NgaNgua() => Tell("NgaNgua");
+    public void NgaNguaSau() => Tell("NgaNguaSau");
+    public void BatRa() => Tell("BatDay");
+    public void SkillTuDash() => Tell("SkillTuDash");
+    public void BatAudio() => Tell("BatAudioAnim");
+
+    public void RungSieuNhe() => Effects.RungDat(7);
+    public void RungNhe() => Effects.RungDat(3);
+    public void RungManh() => Effects.RungDat(2);
+
+    public void SetSkillTuActive() => boss.SetSkillTuObjectActive();
+
+    public void AttackOneShotDie()
+    {
+        RungManh();
+        Tell("AttackOneShotDie");
+    }
+}

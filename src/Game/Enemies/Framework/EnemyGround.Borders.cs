@@ -1,0 +1,83 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// The ground it lives on: the outer borders, from edge to edge or wall to wall, bound its chase, the inner ones its patrol.
+/// </summary>
+public partial class EnemyGround
+{
+    private const float Reach = 50, AboveGround = 0.3f, StepDown = 0.6f, FineStep = 0.2f;
+    private const float EdgeMargin = 0.7f, OverEdge = 0.4f, BeforeWall = 0.1f;
+    private const int FineSteps = 5;
+    private static readonly Vector2 Down = new(0, -1);
+
+    public float patrolRank = 8, extraBorder;
+    public Vector2 boInL, boInR, boOutL, boOutR, startPointCheck;
+    public bool firstTimeCheckBoder = true;
+
+    /// <summary>Searches the ground. Where there is none it goes by its own place.</summary>
+    public void FindBoder()
+    {
+        var below = Physics.Ray(Place, Down, watchDistance, PlatformLayer);
+        startPointCheck = (below.Found ? below.Point : Place) + new Vector2(0, AboveGround);
+        var (left, right) = (boOutL, boOutR) = (WallTo(Left), WallTo(Right));
+        if (resetPatrolPath || firstTimeCheckBoder)
+            (boOutL, boOutR) = (EdgeTo(Left, left), EdgeTo(Right, right));
+        if (firstTimeCheckBoder && !resetPatrolPath)
+        {
+            SetupTarget(Place);
+            firstTimeCheckBoder = false;
+            // It patrols on its ground but strikes as far as the walls.
+            (boOutL, boOutR) = (left, right);
+        }
+        boOutR.Y = boOutL.Y;
+    }
+
+    private Vector2 WallTo(Vector2 side) =>
+        Physics.Ray(startPointCheck, side, Reach, PlatformLayer) is { Found: true } wall ? wall.Point : startPointCheck + side * Reach;
+
+    private Vector2 EdgeTo(Vector2 side, Vector2 wall)
+    {
+        var length = MathF.Abs(wall.X - startPointCheck.X);
+        var last = startPointCheck;
+        for (var m = 0; m < length - 1; m++)
+        {
+            if (Physics.Ray(startPointCheck + side * m, Down, StepDown, PlatformLayer) is not { Found: true } ground)
+                return RefineEdge(side, last);
+            last = ground.Point;
+        }
+        return wall - side * BeforeWall;
+    }
+
+    private Vector2 RefineEdge(Vector2 side, Vector2 last)
+    {
+        for (var i = 0; i < FineSteps; i++)
+        {
+            if (Physics.Ray(last + side * FineStep + new Vector2(0, AboveGround), Down, StepDown, PlatformLayer) is not { Found: true } ground)
+                return last + side * OverEdge;
+            last = ground.Point;
+        }
+        return last;
+    }
+
+    /// <summary>Lays the patrol around a place. It slides to fit between the outer borders, and is cut for good where it cannot.</summary>
+    public void SetupTarget(Vector2 centre)
+    {
+        if (!resetPatrolPath && !firstTimeCheckBoder)
+            return;
+        var (left, right) = (boOutL.X + EdgeMargin, boOutR.X - EdgeMargin);
+        var height = new Vector2(0.2f);
+        (boInL, boInR) = (new Vector2(centre.X - patrolRank / 2, boOutL.Y + height.Y), new Vector2(centre.X + patrolRank / 2, boOutR.Y + height.Y));
+        if (boInL.X <= left)
+        {
+            (boInL.X, boInR.X) = (left, Math.Min(left + patrolRank, right));
+            patrolRank = boInR.X - left;
+        }
+        if (boInR.X >= right)
+        {
+            (boInR.X, boInL.X) = (right, Math.Max(right - patrolRank, left));
+            patrolRank = right - boInL.X;
+        }
+        boInL.X += extraBorder;
+        boInR.X -= extraBorder;
+    }
+}

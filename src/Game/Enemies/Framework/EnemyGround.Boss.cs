@@ -1,0 +1,96 @@
+namespace Duskfable.Game;
+
+/// <summary>What bosses on the ground do: the charge and its break, and a great entrance.</summary>
+public partial class EnemyGround
+{
+    private const float EntranceWay = 3.5f, EntrancePace = 0.2f, EntrancePause = 2.8f, Arrived = 0.1f;
+    private const int Tread = 3;
+
+    /// <summary>Gathers power, and strikes the hero down if nobody has broken it.</summary>
+    public override IEnumerator<Wait> SkillTuChungCuaBoss()
+    {
+        attacking = true;
+        isCheckPlayerDieWhileTu = false;
+        SetTuSkillBossChung();
+        anim.Set("isAttack", true);
+        anim.Set("ChargeSkillChung");
+        for (var left = thoiGianTuSkillCuaBoss; left > 0; left -= Time.Delta)
+        {
+            isCheckPlayerDieWhileTu |= PlayerScript.currentHp <= 0;
+            yield return Wait.Frame;
+        }
+        SetLookTargetBoss();
+        SetSkillTuObjectDeactive();
+        CallBackTuSkillBossChung();
+        SetTriggerTuSkill();
+        yield return Wait.Seconds(thoiGianSkillSauKhiTu);
+        EndCharge();
+    }
+
+    public override IEnumerator<Wait> BreakTuCoroutine(bool isBackHit)
+    {
+        SetSkillTuObjectDeactive();
+        CallBackTuSkillBossChung();
+        SetBreakTuDifferent();
+        anim.Set(isBackHit ? "KnockSau" : "KnockTruoc");
+        attacking = true;
+        anim.Set("isAttack", true);
+        yield return Wait.Seconds(thoiGianKnockDown);
+        anim.Set("BatRa");
+        ResetBreakTu();
+        yield return Wait.Seconds(isBackHit ? knockBackRecoveryTime : knockFrontRecoveryTime);
+        ResetStateAfterTu();
+        EndCharge();
+    }
+
+    public override void CallBackTuSkillBossChung() => tuTimer = 0;
+
+    public virtual void SetColliderTuOn() => isTuSkillChung = false;
+
+    private void EndCharge()
+    {
+        SetColliderTuOn();
+        anim.Set("isAttack", false);
+        attacking = false;
+    }
+
+    public void SetLookTargetBoss()
+    {
+        if (player.Position.X != Place.X)
+            Face(player.Position.X < Place.X ? Left : Right);
+    }
+
+    /// <summary>Comes forward with steps that shake the ground, threatens twice, and speaks.</summary>
+    public IEnumerator<Wait> BossStartCouroutine()
+    {
+        yield return Wait.Frame;
+        SetAnimatorSpeed(0.7f);
+        var goal = Transform.Position.X - EntranceWay;
+        SetLookTargetBoss();
+        for (var nextTread = 0f; MathF.Abs(Transform.Position.X - goal) > Arrived; nextTread -= Time.Delta)
+        {
+            if (nextTread <= 0)
+            {
+                EffectController.Instance.RungDat(Tread);
+                nextTread = 1;
+            }
+            step = speed * EntrancePace * Time.Delta;
+            WalkTo(goal);
+            yield return Wait.Frame;
+        }
+        anim.Set("isRangeSkill", true);
+        for (var i = 0; i < 2; i++)
+        {
+            anim.Set("Range");
+            yield return Wait.Seconds(EntrancePause);
+        }
+        GameManager.instance.cutSceneManager.Entity.Send("StartDialogue");
+    }
+
+    public void Teleport()
+    {
+        Transform.Position = startPosition;
+        FindBoder();
+        SetupTarget(Place);
+    }
+}

@@ -1,0 +1,88 @@
+namespace Duskfable.Game;
+
+/// <summary>Its death: a body that lies for a moment, or one that bursts at once.</summary>
+public partial class EnemyGround
+{
+    private const float BodySeconds = 3, FuseSeconds = 0.1f, BlastRadius = 3;
+
+    private static readonly List<Collider> InBlast = [];
+
+    /// <summary>The corpse explodes ("nổ bom").</summary>
+    public bool noBom;
+    /// <summary>It dies by exploding ("chết nổ"): nobody earns anything.</summary>
+    public bool ChetNo;
+    /// <summary>Killed by a dash.</summary>
+    public bool chetdash;
+
+    /// <summary>Once a life.</summary>
+    public virtual void iDied()
+    {
+        if (isAlreadyDie)
+            return;
+        if (ChetNo)
+        {
+            BurstApart();
+            TellArenaIfItsOwn();
+            CrownMonsterKilled();
+            DespawnDelay();
+        }
+        else
+        {
+            Die();
+            LeaveBody();
+            anim.Set("Die");
+            if (noBom)
+                Run(Explor());
+            CallLater(nameof(DespawnDelay), BodySeconds);
+        }
+        canSeePlayer = attacking = false;
+    }
+
+    /// <summary>Taken out at once; nobody has killed it.</summary>
+    public virtual void IExecuteDied()
+    {
+        if (ChetNo)
+            BurstApart();
+        else
+            LeaveBody();
+        DespawnDelay();
+    }
+
+    /// <summary>The corpse explodes after a moment.</summary>
+    public IEnumerator<Wait> Explor()
+    {
+        yield return Wait.Seconds(FuseSeconds);
+        var place = Place;
+        Physics.CircleAll(place, BlastRadius, InBlast);
+        foreach (var collider in InBlast)
+            collider.Entity.Send("Exp", place);
+        EffectController.Instance.BoomNo(place.X, place.Y);
+    }
+
+    public void DespawnDelay() => Pool.Despawn(Entity);
+
+    private void BurstApart()
+    {
+        EffectController.Instance.ToeThit(Place.X, Place.Y);
+        PlayerScript.NinjaKilledEnemy(Transform.Position);
+        KeuNoBom();
+        enemyCollider.Running = false;
+    }
+
+    private void LeaveBody()
+    {
+        PlayerScript.NinjaKilledEnemy(Transform.Position);
+        mainEvent.RoiTuiTien(Transform.Position, chetdash);
+        KeuGiayChet();
+        anim.Reset("Attack");
+        if (myRigid != null)
+            myRigid.GravityFactor = 0;
+        enemyCollider.Running = false;
+    }
+
+    private void TellArenaIfItsOwn()
+    {
+        if (isAreaMonster)
+            TellArena();
+    }
+}

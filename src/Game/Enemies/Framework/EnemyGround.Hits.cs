@@ -1,0 +1,186 @@
+namespace Duskfable.Game;
+
+/// <summary>Its plain strike, and what blows, dashes, blasts and shields do to it.</summary>
+public partial class EnemyGround
+{
+    private const float DashGap = 0.4f, SlashGap = 0.35f, DazeSeconds = 1, LongDazeSeconds = 1.3f, EmoteSeconds = 1, ShieldFadeSeconds = 2;
+
+    /// <summary>A protector's shield covers it ("bảo vệ").</summary>
+    public bool BVed;
+    /// <summary>A daze may end its chase.</summary>
+    public bool lostTarget;
+    /// <summary>The last blow came from behind.</summary>
+    public bool isBackHit;
+    public float timeBiChem;
+    /// <summary>Where feelings show, over its head.</summary>
+    public Transform BieuCam;
+    public ParticleSystem? bvPar;
+    public Entity? parTG;
+
+    protected bool IsStruckFromBehind => LooksLeft ? hitPosition.X > Transform.Position.X : hitPosition.X < Transform.Position.X;
+
+    /// <summary>One blow with the blade, at the moment its movement says.</summary>
+    public virtual void Chem1Hit()
+    {
+        mainEvent.EnemyChemK();
+        Strike(attackDistance + 1);
+    }
+
+    /// <summary>Hurts whoever stands ahead within reach.</summary>
+    protected void Strike(float reach)
+    {
+        hit = Physics.Ray(Eye, dir, reach, Targetlayer);
+        if (hit.Collider is { Tag: GameTags.PlayerClone })
+            hit.Entity!.GetUp<HeroClone>()?.CloneGetHit();
+        if (hit.Collider is not { Tag: GameTags.Player })
+            return;
+        var (effects, place) = (EffectController.Instance, hit.Point);
+        if (PlayerScript.BVed)
+            effects.ToeLua(place.X, place.Y);
+        else if (!PlayerScript.dashing)
+        {
+            effects.ToeMau(place.X, place.Y);
+            PlayerScript.NinjaTakeDamage(enemyDamage, Place, this, false);
+        }
+    }
+
+    public override void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)
+    {
+        if (EnemyDead)
+            return;
+        if (!BVed)
+        {
+            base.Hit(damage, backHitPosition, isMainDMG, isChacChanCrit, isChetChemPri, isDashChet, isHit);
+            KeepWalking();
+        }
+        HitBack();
+    }
+
+    /// <summary>Cries, and turns to whoever struck it from behind.</summary>
+    public virtual void HitBack()
+    {
+        Keu1Tieng();
+        if (isFreeze || canSeePlayer)
+            return;
+        SetupTarget(Place);
+        KeepWalking();
+        isBackHit = IsStruckFromBehind;
+        if (isBackHit)
+            target = LooksLeft ? boInR : boInL;
+        if (!attacking)
+            TurnDirection();
+    }
+
+    public override void DashOver()
+    {
+        if (EnemyDead && !BVed || Time.Now <= timeBiChem + DashGap)
+            return;
+        timeBiChem = Time.Now;
+        if (BVed)
+        {
+            EffectController.Instance.ToeLua(Place.X, Place.Y);
+            return;
+        }
+        base.DashOver();
+        KeepWalking();
+    }
+
+    /// <summary>The hero's slash. From behind it is perfect, and may take the head.</summary>
+    public override void DashOver2(Vector3 position)
+    {
+        if (Time.Now <= timeBiChem2 + SlashGap)
+            return;
+        var isBehind = !isSuperBoss && (LooksLeft ? position.X > Place.X : position.X < Place.X);
+        if (isBehind && CanBeHeadShot && Stats.isDashXongDuocHeadShot)
+        {
+            Stats.isDashXongDuocHeadShot = false;
+            if (Profile.dashXongDuocHeadShotRate > Rng.Int(0, 100))
+            {
+                HitDashHeadShotArtifact();
+                isDashChetCheck = true;
+                return;
+            }
+        }
+        var damage = (int)MathF.Ceiling(Stats.GetPlayerDamageSword() * AbilityManagerUI.instance.DashDamageIncreaseRate);
+        if (!isBehind)
+            Hit(damage, position, true, false, true, false, false);
+        else if (CanBeHeadShot && Stats.isBienhinhXongChemHeadShot && Rng.Int(0, 100) < ArtifactManagerStats.Instance.artifactBienHinhXongHeadshotPhanTram)
+            HitDashHeadShotArtifact();
+        else
+            HitPefect(damage);
+        Stats.isBienhinhXongChemHeadShot = false;
+        timeBiChem2 = Time.Now;
+    }
+
+    /// <summary>An explosion nearby. It tears a corpse apart, and a shield holds it off.</summary>
+    public override void Exp()
+    {
+        if (!EnemyDead)
+        {
+            if (!BVed)
+                HitNormal();
+        }
+        else if (!ChetNo)
+        {
+            EffectController.Instance.ToeThit(Place.X, Place.Y);
+            DespawnDelay();
+        }
+    }
+
+    /// <summary>Dazed ("mất hút"): the hero began a dash in front of it and is gone.</summary>
+    public void MatHut(Vector2 bdPos)
+    {
+        if (EnemyDead || matting || (LooksLeft ? bdPos.X >= Place.X : bdPos.X <= Place.X))
+            return;
+        matting = true;
+        mattingTime = Time.Now + (mainEvent.d5LossTarget ? LongDazeSeconds : DazeSeconds);
+        anim.Set("Matting", true);
+        anim.Set("Mat");
+        if (BieuCam != null)
+            Scene.Copy(Prefabs.Get("BieuCam/Cham Hoi"), BieuCam.Position).Destroy(EmoteSeconds);
+        if (lostTarget && PlayerScript.IsGrounded && PlayerScript.dashing)
+            Forget();
+    }
+
+    public void HitStun(float t)
+    {
+        if (EnemyDead)
+            return;
+        stunning = true;
+        stunningTime = Time.Now + t;
+        anim.Set("Stunning", true);
+        anim.Set("Stun");
+    }
+
+    /// <summary>Stops and looks to where the hero is.</summary>
+    public void HitIdle()
+    {
+        StandStill(1);
+        SetupTarget(Place);
+        target = player.Position.X > Place.X ? boInR : boInL;
+        TurnDirection();
+    }
+
+    // ---- a protector's shield ----
+
+    public void BaoVeAnh()
+    {
+        BVed = true;
+        Entity.Tag = GameTags.EnemyBV;
+        if (particleHolderXuong == null)
+            return;
+        parTG = Scene.Copy(Prefabs.Get("Particle/BVParticle"), particleHolderXuong.Position);
+        parTG.Transform.Attach(particleHolderXuong);
+        bvPar = parTG.Get<ParticleSystem>();
+        bvPar?.Play();
+    }
+
+    public void ThoiBaoVe()
+    {
+        BVed = false;
+        Entity.Tag = GameTags.Enemy;
+        bvPar.Alive()?.Stop();
+        parTG.Alive()?.Destroy(ShieldFadeSeconds);
+        (bvPar, parTG) = (null, null);
+    }
+}

@@ -1,0 +1,381 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// An enemy that walks. It knows the stretch of ground it stands on (Borders), patrols there, chases the hero when it sees him and chooses
+/// when to strike; far from him it sleeps. How it strikes, what blows do to it, its death, its voice and a boss's charge have files of
+/// their own. Enemies with another mind override <see cref="ChargeToAttack"/>, sometimes the whole step.
+/// </summary>
+public partial class EnemyGround : EnemyBase
+{
+    private const float HeadRoom = 30, PauseOfStanders = 3, AtBorder = 0.01f;
+    protected static readonly Vector2 Left = new(-1, 0), Right = new(1, 0);
+
+    // ---- how it moves, set by content ----
+
+    public float speed = 2, speedCharge = 4.5f;
+    public float attackingTime = 2;
+    public float watchDistance = 25;
+    /// <summary>Farther from the hero it sleeps.</summary>
+    public float distanceCheck = 35;
+    public float maxTimeIlde = 1.5f, minTimeIdle = 1, maxTimeWork = 9, minTimeWork = 6;
+    /// <summary>It walks while it chases, and patrols where it has lost the hero; others stand their ground.</summary>
+    public bool resetPatrolPath = true;
+
+    // ---- its figure ----
+
+    /// <summary>The eye, from which it looks and strikes.</summary>
+    public Transform startPoint;
+    public Entity MySpriteOBJ;
+    /// <summary>Drawn facing left ("ngược", reversed).</summary>
+    public bool ObjNguoc;
+    public Vector3 OriginEulerAngles, RightEulerAngles, LeftEulerAngles;
+    public int Targetlayer = GameLayers.Sight, PlatformLayer = GameLayers.Ground;
+
+    // ---- whom it knows ----
+
+    public NinjaMovementScript PlayerScript;
+    public MainEventsLog mainEvent;
+    public Transform player;
+    public Animator anim;
+    public Body? myRigid;
+    public Collider enemyCollider;
+
+    // ---- its mind ----
+
+    public bool EnemyDead, stunning, vanging, matting, canSeePlayer, attacking;
+    /// <summary>Near enough to the hero to be awake.</summary>
+    public bool active = true;
+    /// <summary>It walks; otherwise it pauses. Each lasts until <see cref="timeMaster"/>.</summary>
+    public bool working;
+    public float timeIdle, timeWork, timeMaster, stunningTime, mattingTime;
+    public Vector2 target, dir = Right;
+    /// <summary>What its last look or strike met.</summary>
+    public Hit hit;
+    public float step;
+    /// <summary>Where a great boss began.</summary>
+    public Vector3 startPosition;
+
+    protected bool LooksLeft => dir.X < 0;
+    private Vector2 Eye => startPoint.Position.Flat();
+    private Vector2 Place => Transform.Position.Flat();
+    private static bool IsGoldDungeon => GoldDungeonManager.Instance != null;
+
+    // ---- life ----
+
+    protected override void Created()
+    {
+        base.Created();
+        if (IsGoldDungeon)
+            watchDistance = GoldDungeonManager.Instance.tamNhinRange;
+    }
+
+    protected override void Enabled()
+    {
+        base.Enabled();
+        BVed = attacking = stunning = matting = canSeePlayer = EnemyDead = false;
+        firstTimeCheckBoder = true;
+        FindBoder();
+        SetupTarget(Place);
+        currentHealth = maxHealth;
+        timeMaster = Time.Now + timeIdle;
+        if (isGoldDungeonMode)
+            SetupTarget(player.Position.Flat());
+    }
+
+    protected override void Started()
+    {
+        base.Started();
+        (mainEvent, PlayerScript) = (Stage, Stage.NinjaMovScript);
+        player = PlayerScript.Transform;
+        target = boInL;
+        SetFacings();
+        timeIdle = Rng.Float(minTimeIdle, maxTimeIlde);
+        timeWork = Rng.Float(minTimeWork, maxTimeWork);
+        working = true;
+        timeMaster = Time.Now + timeWork;
+        stunningTime = mattingTime = Time.Now;
+        (myRigid, anim, enemyCollider) = (Get<Body>(), animator, Need<Collider>());
+        if (isGoldDungeonMode)
+        {
+            SetupTarget(player.Position.Flat());
+            distanceCheck = 500;
+        }
+        if (isSuperBoss)
+            startPosition = Transform.Position;
+    }
+
+    protected override void Disabled()
+    {
+        base.Disabled();
+        CancelCalls(nameof(DespawnDelay));
+        if (myRigid != null)
+            myRigid.GravityFactor = 1;
+        if (enemyCollider != null)
+            enemyCollider.Running = true;
+    }
+
+    private void SetFacings()
+    {
+        if (MySpriteOBJ == null)
+            return;
+        var own = OriginEulerAngles = MySpriteOBJ.Transform.Angles;
+        var other = new Vector3(0, own.Y - 180, own.Z);
+        (LeftEulerAngles, RightEulerAngles, dir) = ObjNguoc ? (own, other, Left) : (other, own, Right);
+    }
+
+    // ---- each step ----
+
+    protected override void PhysicsStep()
+    {
+        if (spawnIdleTimer >= 0 || isEnemyWaitUpdate)
+            return;
+        if (currentHealth <= 0)
+        {
+            if (!EnemyDead)
+            {
+                EnemyDead = true;
+                iDied();
+            }
+            return;
+        }
+        if (isFreeze)
+            return;
+        if (MathF.Abs(player.Position.X - Transform.Position.X) > distanceCheck)
+            Sleep();
+        else
+        {
+            WakeUp();
+            if (!EnemyDead && !stunning && !vanging && !matting)
+                Think();
+        }
+        RecoverInTime();
+    }
+
+    private void Sleep()
+    {
+        if (!active || isSuperBoss || PlayerScript.isGoldDungeon)
+            return;
+        active = false;
+        ShowAwake(false);
+    }
+
+    private void WakeUp()
+    {
+        if (active)
+            return;
+        active = true;
+        ShowAwake(true);
+    }
+
+    private void ShowAwake(bool awake)
+    {
+        if (!isBuilding && myRigid != null)
+            myRigid.Kind = awake ? BodyKind.Dynamic : BodyKind.Kinematic;
+        if (anim != null)
+            anim.Running = anim.Entity.Active = awake;
+    }
+
+    private void RecoverInTime()
+    {
+        if (stunning && Time.Now > stunningTime)
+            anim.Set("Stunning", stunning = false);
+        if (matting && Time.Now > mattingTime)
+            anim.Set("Matting", matting = false);
+    }
+
+    private void Think()
+    {
+        var hasClones = Profile.numsOfClones > 0;
+        var isHeroHere = IsHere(player.Position.Flat());
+        if (PlayerScript.isTransing && !hasClones)
+        {
+            Forget();
+            Patrol();
+        }
+        else if (attacking)
+            AttackingUpdate();
+        else if (!isHeroHere && !hasClones)
+        {
+            if (canSeePlayer)
+            {
+                Forget();
+                FindBoder();
+            }
+            Patrol();
+        }
+        else if (canSeePlayer)
+        {
+            Charge();
+            if (HasLostHero(hasClones))
+            {
+                Forget();
+                SetupTarget(Place);
+            }
+        }
+        else
+        {
+            if (isSuperBoss ? isHeroHere : SeesSomebody())
+            {
+                canSeePlayer = true;
+                anim.Set("Follow", true);
+            }
+            Patrol();
+        }
+    }
+
+    private bool IsHere(Vector2 place) => place.X > boOutL.X && place.X < boOutR.X && place.Y < Transform.Position.Y + HeadRoom;
+
+    private void Forget()
+    {
+        if (canSeePlayer)
+            anim.Set("Follow", canSeePlayer = false);
+    }
+
+    private bool SeesSomebody()
+    {
+        hit = Physics.Ray(Eye, dir, watchDistance, Targetlayer);
+        return HitsHeroOrClone && IsHere(hit.Transform!.Position.Flat());
+    }
+
+    private bool HasLostHero(bool hasClones)
+    {
+        if (isSuperBoss)
+            return MyUtilities.DistanceVector2(Place, player.Position.Flat()) > watchDistance * watchDistance;
+        if (!PlayerScript.dashing && IsHeroHidden(hasClones))
+            return true;
+        return !hasClones && (PlayerScript.WallTouch && !PlayerScript.IsGrounded || PlayerScript.Sitting || PlayerScript.Treoing);
+    }
+
+    private bool IsHeroHidden(bool hasClones)
+    {
+        if (!PlayerScript.isTransing && !hasClones)
+            return Physics.Line(Eye, player.Position.Flat(), Targetlayer) is { Found: true } between && between.Collider!.Tag != GameTags.Player;
+        // Whoever of his is in front will do.
+        var ahead = Physics.Line(Eye, LooksLeft ? boOutL : boOutR, Targetlayer);
+        if (!IsHeroOrClone(ahead))
+            return true;
+        hit = ahead;
+        return false;
+    }
+
+    protected bool HitsHeroOrClone => IsHeroOrClone(hit);
+
+    private static bool IsHeroOrClone(in Hit seen) => seen.Collider is { Tag: GameTags.Player or GameTags.PlayerClone };
+
+    // ---- walking ----
+
+    public void Patrol()
+    {
+        if (!working || attacking)
+        {
+            if (Time.Now > timeMaster)
+                KeepWalking();
+            return;
+        }
+        step = speed * Time.Delta;
+        WalkTo(target.X);
+        var x = Transform.Position.X;
+        if (target.Same(boInL))
+        {
+            if (x <= boInL.X + AtBorder) target = boInR;
+        }
+        else if (target.Same(boInR))
+        {
+            if (x >= boInR.X - AtBorder) target = boInL;
+        }
+        else
+            target = x <= boInL.X + AtBorder || x < boInR.X - AtBorder && !LooksLeft ? boInR : boInL;
+        TurnDirection();
+        if (Time.Now > timeMaster)
+            StandStill(timeIdle);
+    }
+
+    private void WalkTo(float x)
+    {
+        var place = Transform.Position;
+        Transform.Position = new Vector3(place.X + Math.Clamp(x - place.X, -step, step), place.Y, 0);
+    }
+
+    /// <summary>Walks for a full period from now on.</summary>
+    protected void KeepWalking()
+    {
+        working = true;
+        timeMaster = Time.Now + timeWork;
+        anim.Set("Idle", false);
+    }
+
+    private void StandStill(float seconds)
+    {
+        working = false;
+        timeMaster = Time.Now + seconds;
+        anim.Set("Idle", true);
+    }
+
+    /// <summary>Faces its target. In the endless run those who hold a place never turn back.</summary>
+    public virtual void TurnDirection()
+    {
+        var x = Transform.Position.X;
+        if (!LooksLeft && x >= target.X)
+            Face(Left);
+        if (isDungeonMode && !resetPatrolPath)
+            return;
+        if (LooksLeft && x <= target.X)
+            Face(Right);
+    }
+
+    protected void Face(Vector2 side)
+    {
+        dir = side;
+        if (MySpriteOBJ != null)
+            MySpriteOBJ.Transform.Angles = side.X < 0 ? LeftEulerAngles : RightEulerAngles;
+    }
+
+    // ---- chasing ----
+
+    public virtual void Charge()
+    {
+        KeuAtt();
+        target = hit.Collider.Alive() is { Tag: GameTags.PlayerClone } clone ? clone.Transform.Position.Flat() : player.Position.Flat();
+        step = speedCharge * Time.Delta;
+        if (resetPatrolPath)
+            WalkTo(target.X);
+        TurnDirection();
+        ChargeToAttack();
+        if (!resetPatrolPath)
+            StandStill(PauseOfStanders);
+        else
+            KeepWalking();
+    }
+
+    /// <summary>Strikes when somebody is within reach. Kinds of enemies choose otherwise.</summary>
+    public virtual void ChargeToAttack()
+    {
+        hit = Physics.Ray(Eye, dir, attackDistance - 0.5f, Targetlayer);
+        if (HitsHeroOrClone)
+            StartAttack("Attack", attackingTime);
+    }
+
+    protected void StartAttack(string movement, float seconds)
+    {
+        attacking = true;
+        anim.Set(movement);
+        Run(AttackCoolDown(seconds));
+    }
+
+    /// <summary>Each step while it attacks.</summary>
+    public virtual void AttackingUpdate() { }
+
+    /// <summary>Holds it for the length of an attack; ice makes that longer.</summary>
+    public virtual IEnumerator<Wait> AttackCoolDown(float t)
+    {
+        anim.Set("isAttack", true);
+        while (t > 0)
+        {
+            if (!isFreeze)
+                t -= Time.Delta;
+            yield return Wait.Frame;
+        }
+        anim.Set("isAttack", false);
+        attacking = false;
+    }
+}

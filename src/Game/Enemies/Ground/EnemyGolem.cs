@@ -1,0 +1,112 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// Two heavy fighters. The golem calls a poison spike out of the ground under a distant hero and slams the ground near it; the swordsman
+/// cuts three times, and the third cut knocks down.
+/// </summary>
+public class EnemyGolem : EnemyMember
+{
+    private const float SpikeAhead = 8, SpikeBelow = 2.3f, WallSearch = 100;
+    private const int LastCut = 2;
+
+    public bool isGolem;
+    public float attackRange = 2.5f;
+    public Transform attackPoint;
+    public int playerMask = GameLayers.HurtBoxes;
+    public float dashDuration = 0.3f, dashDurationSmall = 0.15f, dashSpeed = 8;
+    public float attackDuration1 = 2.4f, attackDuration2 = 1.4f;
+    /// <summary>Nearer to the border ahead it does not use its great attack.</summary>
+    public float blockSkillDistance = 6;
+    public EnemyColliderDamage[] slash = [];
+    public Vector3[] angles = [];
+    public float spikeSkillDuration = 1.6f, spikeRange = 5;
+    public Entity spikeDoc;
+    public EnemyColliderDamage? colliderDamTay;
+    public int wallLayer = GameLayers.Ground;
+    public Transform wallPosition;
+    public AudioSource? audioSource;
+    public AudioClip[] chemClip = [];
+
+    public int currentHit;
+    public bool isSpecialAttack;
+
+    private float _spikeLimit;
+
+    protected override float StopMargin => 2.5f;
+
+    protected override void Enabled()
+    {
+        base.Enabled();
+        if (isGolem)
+            _spikeLimit = Physics.Ray(wallPosition.Position.Flat(), Right, WallSearch, wallLayer).Found ? blockSkillDistance / 3 : blockSkillDistance;
+    }
+
+    private float DistanceToBorder => Vector2.Distance(Transform.Position.Flat(), LooksLeft ? boOutL : boOutR);
+
+    public override void ChargeToAttack()
+    {
+        if (!SeesTarget(attackDistance - 0.5f))
+            return;
+        if (isGolem && Vector2.Distance(Transform.Position.Flat(), player.Position.Flat()) > spikeRange)
+        {
+            if (DistanceToBorder <= _spikeLimit)
+                return;
+            currentHit = 0;
+            Run(Attack("Attack", spikeSkillDuration));
+            return;
+        }
+        currentHit = 0;
+        isSpecialAttack = !isGolem && DistanceToBorder > blockSkillDistance;
+        StartAttack(isSpecialAttack ? "Attack" : "Attack2", isSpecialAttack ? attackDuration1 : attackDuration2);
+    }
+
+    // ---- moments of its movements ----
+
+    public void GolemAttack()
+    {
+        if (isGolem)
+            CallSpike();
+        else if (isSpecialAttack)
+            Cut(currentHit++, knocksDown: null);
+        else
+            Cut(LastCut, knocksDown: false);
+    }
+
+    public void GolemSpecialAttack()
+    {
+        if (isGolem)
+            Harm.Around(attackPoint.Position.Flat(), attackRange, enemyDamage, Transform.Position.Flat(), this, playerMask);
+        else
+            Cut(currentHit, knocksDown: currentHit++ == LastCut ? true : null);
+    }
+
+    private void Cut(int number, bool? knocksDown)
+    {
+        if (number >= slash.Length)
+            return;
+        var cut = slash[number];
+        cut.Transform.LocalAngles = angles[number];
+        cut.isNgaNgua = knocksDown ?? cut.isNgaNgua;
+        cut.Entity.Active = true;
+    }
+
+    private void CallSpike()
+    {
+        var place = Transform.Position + new Vector3(LooksLeft ? -SpikeAhead : SpikeAhead, -SpikeBelow, 0);
+        var spike = Pool.Spawn(spikeDoc, place with { Z = 2 });
+        spike.Transform.Angles = new Vector3(0, LooksLeft ? -180 : 0, 0);
+        var box = spike.GetDown<EnemyColliderDamage>(withInactive: true)!;
+        (box.enemyBase, box.damage) = (this, enemyDamage);
+        if (colliderDamTay != null)
+            colliderDamTay.Entity.Active = true;
+    }
+
+    public void GolemDash() => Lunge(dashDuration, dashSpeed);
+    public void GolemDashSmall() => Lunge(dashDurationSmall, dashSpeed);
+
+    public void BatAudio()
+    {
+        if (chemClip.Length > 0)
+            audioSource.Alive()?.PlayOnce(Picker.Any(chemClip));
+    }
+}

@@ -1,0 +1,126 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// What the kinds of ground enemies share: hit boxes that know their owner, lunges, and the ways to strike. A kind adds when it attacks
+/// (<see cref="EnemyGround.ChargeToAttack"/>) and what its movements' moments do.
+/// </summary>
+public abstract class EnemyMember : EnemyGround
+{
+    private const float MostStep = 1;
+
+    /// <summary>What is left of a lunge.</summary>
+    public float dashTimer;
+
+    private float _lungeSpeed;
+    private EnemyColliderDamage[] _hitBoxes = [];
+
+    /// <summary>A lunge stops so far from the edge ahead.</summary>
+    protected virtual float StopMargin => 1.5f;
+
+    // ---- life ----
+
+    protected override void Started()
+    {
+        base.Started();
+        _hitBoxes = Entity.GetAllDown<EnemyColliderDamage>(withInactive: true);
+        ArmHitBoxes();
+    }
+
+    protected override void Enabled()
+    {
+        base.Enabled();
+        ArmHitBoxes();
+    }
+
+    /// <summary>In each life anew: the stage decides how strong it is.</summary>
+    private void ArmHitBoxes()
+    {
+        foreach (var box in _hitBoxes)
+            (box.damage, box.enemyBase) = (enemyDamage, this);
+    }
+
+    public override void DieDifferent()
+    {
+        base.DieDifferent();
+        dashTimer = 0;
+    }
+
+    // ---- each frame ----
+
+    protected override void Frame()
+    {
+        base.Frame();
+        if (currentHealth <= 0 || freezeTimer > 0 || timeAfterFreeze > 0)
+            return;
+        CoolDown(Time.Delta);
+        if (dashTimer <= 0)
+            return;
+        dashTimer -= Time.Delta;
+        if (MathF.Abs((LooksLeft ? boOutL : boOutR).X - Transform.Position.X) >= StopMargin)
+            Transform.Position += new Vector3(dir.X * Math.Min(MostStep, _lungeSpeed * Time.Delta), 0, 0);
+    }
+
+    /// <summary>Its own times run while it can act.</summary>
+    protected virtual void CoolDown(float delta) { }
+
+    protected void Lunge(float seconds, float speed) => (dashTimer, _lungeSpeed) = (seconds, speed);
+
+    // ---- attacking ----
+
+    protected bool SeesTarget(float reach)
+    {
+        hit = Physics.Ray(startPoint.Position.Flat(), dir, reach, Targetlayer);
+        return HitsHeroOrClone;
+    }
+
+    protected float DistanceToTarget => Vector2.Distance(Transform.Position.Flat(), hit.Transform!.Position.Flat());
+
+    /// <summary>An attack of fixed length; the blow comes from the movement.</summary>
+    protected IEnumerator<Wait> Attack(string movement, float seconds)
+    {
+        attacking = true;
+        anim.Set("isAttack", true);
+        anim.Set(movement);
+        yield return Wait.Seconds(seconds);
+        EndAttack();
+    }
+
+    protected void EndAttack()
+    {
+        anim.Set("isAttack", false);
+        attacking = false;
+    }
+
+    protected void LookAt(Vector3 place)
+    {
+        if (place.X != Transform.Position.X)
+            Face(place.X < Transform.Position.X ? Left : Right);
+    }
+
+    // ---- ways to strike ----
+
+    /// <summary>Whoever stands ahead of a point.</summary>
+    protected void StrikeAhead(Transform from, float reach, bool knocksDown = false)
+    {
+        hit = Physics.Ray(from.Position.Flat(), dir, reach, Targetlayer);
+        if (hit.Collider is { Tag: GameTags.Player })
+            Harm.Hero(enemyDamage, Transform.Position.Flat(), this, knocksDown);
+        else if (hit.Collider is { Tag: GameTags.PlayerClone } clone)
+            Harm.Clone(clone);
+    }
+
+    /// <summary>Lets something fly the way it looks, turned upwards by some degrees.</summary>
+    protected T Shoot<T>(Entity template, Transform muzzle, float angle = 0) where T : EnemyShot
+    {
+        var shot = Pool.Spawn(template, muzzle.Position, Quaternion.Identity).Need<T>();
+        shot.Transform.Angles = new Vector3(0, LooksLeft ? 180 : 0, angle);
+        (shot.damage, shot.enemyBase) = (enemyDamage, this);
+        return shot;
+    }
+
+    protected static void Show(Entity? thing, bool shown)
+    {
+        if (thing != null)
+            thing.Active = shown;
+    }
+}

@@ -1,0 +1,43 @@
+namespace Duskfable.Game;
+
+/// <summary>The training dummy: it shoots in a steady rhythm, frozen or not, and takes each hit at its exact worth.</summary>
+public class Enemy_BuNhin : EnemyMember
+{
+    public Entity muiTen;
+    public Transform GunHead;
+    public float sinhRaMuiTenTime = 2, timer;
+    /// <summary>Who strikes it is healed.</summary>
+    public bool isBuNhinHutMau;
+
+    protected override void Frame()
+    {
+        base.Frame();
+        if (timer > 0)
+        {
+            timer -= Time.Delta;
+            return;
+        }
+        timer = sinhRaMuiTenTime;
+        var arrow = Pool.Spawn(muiTen, GunHead.Position, Quaternion.Identity);
+        arrow.Transform.Angles = new Vector3(0, 180, 0);
+        arrow.Need<SpamDanMuiTenBuNhin>().damage = enemyDamage;
+    }
+
+    public void Ban1MuiTen()
+    {
+        if (EnemyDead || matting)
+            return;
+        Shoot<SpamDanMuiTenBuNhin>(muiTen, GunHead);
+        EffectController.Instance.BanTen();
+    }
+
+    public override void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)
+    {
+        if (currentHealth <= 0 || isTuSkillChung)
+            return;
+        hitPosition = backHitPosition;
+        if (isBuNhinHutMau)
+            PlayerScript.NinjaLifeSteal(Stats.GietLinhHoiMauRate());
+        Receive(damage, isMainDMG, isChacChanCrit, isChetChem || isDashChetCheck, Profile.perfectRate);
+    }
+}

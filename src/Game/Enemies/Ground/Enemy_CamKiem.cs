@@ -1,0 +1,21 @@
+namespace Duskfable.Game;
+
+/// <summary>The sword soldier; no two of his blows need look alike.</summary>
+public class Enemy_CamKiem : EnemyMember
+{
+    public int ChemStyle = 1, animAttNumb;
+    public Entity? shield;
+
+    public void Chem()
+    {
+        Chem1Hit();
+        animAttNumb = Rng.Int(0, ChemStyle);
+        anim.Set("AttNumb", animAttNumb);
+    }
+
+    protected override void Disabled()
+    {
+        base.Disabled();
+        Show(shield, false);
+    }
+}

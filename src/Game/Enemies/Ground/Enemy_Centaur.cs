@@ -1,0 +1,132 @@
+namespace Duskfable.Game;
+
+/// <summary>The centaur: it runs its prey down from one end of its ground to the other, and strikes with its hooves up close.</summary>
+public class Enemy_Centaur : EnemyMember
+{
+    private const float RunOut = 0.05f;
+
+    public Transform attackPoint;
+    public float ramAttackDistance = 4, ramSpeed = 12, ramDuration = 3, ramReadyTime = 1.9f, ramRunCooldown = 5;
+    /// <summary>A run turns back so far from the border.</summary>
+    public float blockSkillDistance = 2;
+    public float meleeDistance = 2, daNguaDistance = 2;
+    public EnemyColliderDamage colliderMelee;
+    public Entity? smoke;
+    public Collider? colliderExtra;
+    public float danNguaDashTime = 0.25f, daNguaDashSpeed = 8;
+    /// <summary>With a rider: it reaches farther.</summary>
+    public bool isLinhCuoiNgua;
+    public AudioClip? nguaHiAudioClip, nguaSnort;
+    public AudioClip[] nguaFootStep = [];
+    public AudioSource? AudioSource;
+
+    public float ramTimer;
+    public bool isRunning;
+
+    protected override void Disabled()
+    {
+        base.Disabled();
+        if (colliderExtra != null)
+            colliderExtra.Running = true;
+    }
+
+    protected override void CoolDown(float delta) => ramTimer -= delta;
+
+    public override void ChargeToAttack()
+    {
+        if (!SeesTarget(attackDistance - 0.5f))
+            return;
+        if (ramTimer <= 0)
+            Run(RamAttack());
+        else if (DistanceToTarget < meleeDistance)
+        {
+            AudioSource.Alive()?.PlayOnce(nguaHiAudioClip, 0.3f);
+            Run(Attack("Attack", attackingTime));
+        }
+    }
+
+    private IEnumerator<Wait> RamAttack()
+    {
+        attacking = isRunning = true;
+        AudioSource.Alive()?.PlayOnce(nguaHiAudioClip, 0.5f);
+        anim.Set("RamRun");
+        anim.Set("isAttack", true);
+        LookAt(player.Position);
+        for (var left = ramReadyTime; left > 0; left -= freezeTimer <= 0 ? Time.Delta : 0)
+            yield return Wait.Frame;
+
+        Show(smoke, true);
+        anim.Set("RunRamFast");
+        colliderMelee.Entity.Active = true;
+        var prey = hit.Transform.Alive();
+        for (var left = ramDuration; left > 0;)
+        {
+            yield return Wait.Frame;
+            if (freezeTimer > 0)
+                continue;
+            left = HasEscaped(prey) ? 0 : left - Time.Delta;
+            if (left > 0)
+                Gallop();
+            if (left <= RunOut)
+                Show(smoke, false);
+        }
+        AudioSource.Alive()?.PlayOnce(nguaSnort);
+        colliderMelee.Entity.Active = false;
+        isRunning = false;
+        EndAttack();
+        ramTimer = ramRunCooldown;
+    }
+
+    private bool HasEscaped(Transform? prey)
+    {
+        if (prey is null || prey.Position.X < boOutL.X || prey.Position.X > boOutR.X)
+            return true;
+        return prey.Tag == GameTags.Player
+            ? PlayerScript.WallTouch || PlayerScript.currentHp <= 0 || PlayerScript.isTransing
+            : !prey.Entity.ActiveInScene;
+    }
+
+    /// <summary>Past the hero by some steps, or near the border, it turns.</summary>
+    private void Gallop()
+    {
+        var x = Transform.Position.X;
+        var border = (LooksLeft ? boOutL : boOutR).X;
+        if ((x - player.Position.X) * dir.X >= ramAttackDistance || MathF.Abs(border - x) <= blockSkillDistance)
+            LookAt(player.Position);
+        else
+            Transform.Position += new Vector3(dir.X * Math.Min(MathF.Abs(border - x), ramSpeed * Time.Delta), 0, 0);
+    }
+
+    // ---- moments of its movements ----
+
+    public void Chem() => StrikeAhead(attackPoint, isLinhCuoiNgua ? daNguaDistance + 1 : meleeDistance);
+    public void QuaiDash() => Lunge(danNguaDashTime, daNguaDashSpeed);
+    public void EnableKhoiCentaur() => Show(smoke, true);
+
+    public void BatAudioWalk()
+    {
+        if (nguaFootStep.Length > 0)
+            AudioSource.Alive()?.PlayOnce(Picker.Any(nguaFootStep), 0.6f);
+    }
+
+    // ---- ice and death ----
+
+    public override void DieDifferent()
+    {
+        base.DieDifferent();
+        ramTimer = 0;
+        isRunning = false;
+        colliderMelee.Entity.Active = false;
+        if (colliderExtra != null)
+            colliderExtra.Running = false;
+        Show(smoke, false);
+    }
+
+    public override void EnemyFreeze()
+    {
+        base.EnemyFreeze();
+        Show(smoke, false);
+    }
+
+    public override void UnFreeze() => Show(smoke, isRunning);
+}

@@ -1,0 +1,27 @@
+namespace Duskfable.Game;
+
+/// <summary>The knife thrower lunges as he throws.</summary>
+public class Enemy_NemDao : EnemyMember
+{
+    public Entity muiTen;
+    public Transform GunHead;
+    public float currentSpeed = 5, dashTime = 0.25f, attackRange = 10;
+
+    public override void ChargeToAttack()
+    {
+        if (SeesTarget(attackRange))
+            Run(Attack("Attack", attackingTime));
+    }
+
+    public void Dash() => Lunge(dashTime, currentSpeed);
+
+    public void Ban1MuiTen()
+    {
+        Dash();
+        if (EnemyDead || matting)
+            return;
+        Shoot<SpamDanMuiTen>(muiTen, GunHead);
+        anim.Set("Attacking", true);
+        EffectController.Instance.BanTen();
+    }
+}

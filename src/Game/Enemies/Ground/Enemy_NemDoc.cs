@@ -1,0 +1,53 @@
+namespace Duskfable.Game;
+
+/// <summary>The poison thrower lobs flasks to where the hero stands; a better one throws another beyond him.</summary>
+public class Enemy_NemDoc : EnemyMember
+{
+    private const float Beside = 0.5f, GroundSearch = 100;
+
+    public Entity muiTen;
+    public Transform GunHead;
+    public float visionMelee = 2.5f, attackDuration = 2, attackDuration2 = 1.2f, dashTime = 0.2f, dashSpeed = 6;
+    public float distanceBullet2 = 3;
+    public bool isUpgrade;
+    public int platformLayermask = GameLayers.Ground;
+    /// <summary>Where the last flask lands.</summary>
+    public Vector3 targetPosition;
+
+    public override void ChargeToAttack()
+    {
+        if (!SeesTarget(attackDistance - 0.5f))
+            return;
+        var close = DistanceToTarget <= visionMelee;
+        StartAttack(close ? "Attack2" : "Attack", close ? attackDuration2 : attackDuration);
+    }
+
+    // ---- moments of its movements ----
+
+    public void Chem() => StrikeAhead(startPoint, visionMelee - 0.5f);
+    public void QuaiDash() => Lunge(dashTime, dashSpeed);
+
+    public void Ban1MuiTen()
+    {
+        if (EnemyDead || matting || hit.Transform.Alive() is not { } prey)
+            return;
+        var (place, side) = (prey.Position, LooksLeft ? -Beside : Beside);
+        var ground = Physics.Ray(place.Flat(), new Vector2(0, -1), GroundSearch, platformLayermask);
+        targetPosition = new Vector3(Math.Clamp(place.X + side, boOutL.X, boOutR.X), ground.Found ? ground.Point.Y : place.Y - 1, place.Z);
+        Throw(targetPosition);
+        LookAt(targetPosition);
+        anim.Set("Attacking", true);
+    }
+
+    public void BanMuiTenExtra()
+    {
+        if (isUpgrade)
+            Throw(new Vector3(player.Position.X + dir.X * (Beside + distanceBullet2), Transform.Position.Y - 1, 0));
+    }
+
+    private void Throw(Vector3 goal)
+    {
+        var flask = Shoot<ParabolaBullet>(muiTen, GunHead);
+        flask.TestTot(flask.Transform.Position, goal);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Duskfable.Game;
+
+public enum CeberusWeaponState { Idle, Attack, RunBack, Die }

@@ -1,0 +1,3 @@
+namespace Duskfable.Game.StealthGuard;
+
+public enum AwarenessState { Calm, Suspicious, Alerted }

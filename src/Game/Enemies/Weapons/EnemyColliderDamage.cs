@@ -1,0 +1,147 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// A hit box: its triggers hurt the hero and his clones while they touch them. It serves a swing, a ram, a spike from the ground or a
+/// sword that flies and returns; each of its times begins anew whenever it is switched on.
+/// </summary>
+public class EnemyColliderDamage : Component
+{
+    private const int LightShake = 3, StrongShake = 2;
+    private const float ImpactDepth = -5;
+
+    /// <summary>Its owner sets both; a hazard of the stage has none.</summary>
+    public EnemyBase? enemyBase;
+    public int damage;
+
+    /// <summary>Seconds until it hurts, between two hits, and until it stops hurting; 0: no such time.</summary>
+    public float delay, attackTime = 0.5f, disableTime;
+    /// <summary>Seconds until it is gone: switched off, or back in the pool.</summary>
+    public float activeFalseTime;
+    public bool isPooling;
+    /// <summary>Gone after its first hit ("biến mất").</summary>
+    public bool isBienMatAfterDamage;
+    /// <summary>It knocks the hero down.</summary>
+    public bool isNgaNgua;
+    public Entity? impactParticle;
+
+    /// <summary>It moves to a place beside it when it is switched on.</summary>
+    public bool isMove;
+    public Transform? target;
+    public Curve animationCurve = Curve.Straight((0, 0), (1, 1));
+    public float duration = 1;
+
+    public float rungDatTime;
+    public bool isRungManh;
+    public Animator? animator;
+    public float dieTime;
+
+    /// <summary>It flies out and back, to where it was thrown or to whoever threw it.</summary>
+    public bool isBoomerangMode, isBayVeBanThan, isGoingRight;
+    public float throwDistance, timeStay, speed;
+    public AudioSource? audioSource;
+
+    private Collider[] _colliders = [];
+    private float _delay, _hero, _clone, _disable, _gone, _shake, _die, _moved;
+    private Vector3 _home;
+    private Vector2 _begin;
+    private ReturnFlight? _flight;
+
+    protected override void Created()
+    {
+        _colliders = Entity.GetAll<Collider>();
+        _home = Transform.LocalPosition;
+    }
+
+    protected override void Enabled()
+    {
+        (_delay, _disable, _gone, _shake, _die) = (delay, disableTime, activeFalseTime, rungDatTime, dieTime);
+        _hero = _clone = _moved = 0;
+        _begin = Transform.Position.Flat();
+        _flight = null;
+        SetColliders(delay <= 0);
+    }
+
+    protected override void Disabled()
+    {
+        if (isMove)
+            Transform.LocalPosition = _home;
+    }
+
+    public void SetActive() => Entity.Active = true;
+    public void SetDisable() => Entity.Active = false;
+    public void SetColliderDisable() => SetColliders(false);
+    public void PlayAudio() => audioSource.Alive()?.Play();
+
+    private void SetColliders(bool on)
+    {
+        foreach (var collider in _colliders)
+            collider.Running = on;
+    }
+
+    // ---- each frame ----
+
+    protected override void Frame()
+    {
+        if (isMove && _moved < duration)
+        {
+            _moved += Time.Delta;
+            var done = Math.Clamp(animationCurve.At(Math.Clamp(_moved / duration, 0, 1)), 0, 1);
+            Transform.LocalPosition = Vector3.Lerp(_home, target!.LocalPosition, done);
+        }
+        if (isBoomerangMode && !Fly())
+            return;
+        if (MyUtilities.RunsOut(ref _delay))
+            SetColliders(true);
+        _hero -= Time.Delta;
+        _clone -= Time.Delta;
+        if (MyUtilities.RunsOut(ref _disable))
+            SetColliders(false);
+        if (MyUtilities.RunsOut(ref _shake))
+            EffectController.Instance.RungDat(isRungManh ? StrongShake : LightShake);
+        if (MyUtilities.RunsOut(ref _die))
+            animator!.Set("Die");
+        if (MyUtilities.RunsOut(ref _gone))
+            Leave();
+    }
+
+    private bool Fly()
+    {
+        var flight = _flight ?? ReturnFlight.From(Transform.Position, throwDistance, isGoingRight, timeStay);
+        var flies = flight.Move(Transform, speed, isBayVeBanThan ? enemyBase.Alive()?.Transform : null);
+        _flight = flight;
+        if (!flies)
+            Pool.Despawn(Entity);
+        return flies;
+    }
+
+    private void Leave()
+    {
+        if (isPooling)
+            Pool.Despawn(Entity);
+        else
+            Entity.Active = false;
+    }
+
+    // ---- touching ----
+
+    protected override void TriggerStay(Collider other)
+    {
+        if (other.Tag == GameTags.Player && _hero <= 0)
+        {
+            _hero = attackTime;
+            var crowns = enemyBase.Alive() is { isCrown: true } ? CrownMonsterManager.instance.Alive() : null;
+            Harm.Hero(crowns?.crownDamage ?? damage, _begin, enemyBase, isNgaNgua);
+        }
+        else if (other.Tag == GameTags.PlayerClone && _clone <= 0)
+        {
+            _clone = attackTime;
+            Harm.Clone(other);
+        }
+        else
+            return;
+        if (impactParticle != null)
+            Pool.Spawn(impactParticle, other.Transform.Position + new Vector3(0, 0, ImpactDepth));
+        if (isBienMatAfterDamage)
+            Pool.Despawn(Entity);
+    }
+}

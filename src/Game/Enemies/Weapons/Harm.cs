@@ -1,0 +1,32 @@
+namespace Duskfable.Game;
+
+/// <summary>How everything hostile hurts the hero and his clones. The hero's own guards decide what he loses.</summary>
+public static class Harm
+{
+    private static readonly List<Collider> Touched = [];
+
+    /// <summary>The clone that a collider tagged "PlayerClone" belongs to.</summary>
+    public static void Clone(Collider collider) => collider.GetUp<HeroClone>()?.CloneGetHit();
+
+    public static void Hero(int damage, Vector2 from, EnemyBase? by, bool knocksDown = false) =>
+        NinjaMovementScript.Instance.NinjaTakeDamage(damage, from, by, knocksDown);
+
+    /// <summary>Hurts everybody within a circle; true when there was somebody.</summary>
+    public static bool Around(Vector2 centre, float radius, int damage, Vector2 from, EnemyBase? by, int mask = GameLayers.HurtBoxes)
+    {
+        Physics.CircleAll(centre, radius, Touched, mask);
+        var anybody = false;
+        foreach (var collider in Touched)
+            if (collider.Tag == GameTags.Soul)
+            {
+                Hero(damage, from, by);
+                anybody = true;
+            }
+            else if (collider.Tag == GameTags.PlayerClone)
+            {
+                Clone(collider);
+                anybody = true;
+            }
+        return anybody;
+    }
+}

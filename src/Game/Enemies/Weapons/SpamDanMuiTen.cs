@@ -1,0 +1,193 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// An arrow ("mũi tên"): it flies along its own right side and looks ahead by the way of each frame. Through the hero and his clones it
+/// flies on, and sticks in what it strikes; a bursting one ends there. Its kinds differ in how they fly and what they do on the way.
+/// </summary>
+public class SpamDanMuiTen : EnemyShot
+{
+    protected const float StuckSeconds = 3;
+    private const float StickReach = 1, ImpactDepth = -10;
+    private const int TinyShake = 7;
+
+    public float speed = 14;
+    /// <summary>Inside it, near the point.</summary>
+    public Transform CenterPos;
+    public int layer = GameLayers.Sight;
+    /// <summary>It bursts instead of sticking.</summary>
+    public bool danNo;
+    public Entity? impactParticle;
+    /// <summary>Once stuck it stays where it is while that which it struck moves on.</summary>
+    public bool isKhongDinhVaoParent;
+    public bool isRungDatDinhObject;
+    /// <summary>It aims at <see cref="enemyTransform"/>.</summary>
+    public bool isDanQuaiBay;
+    public Transform? enemyTransform;
+    public float lifeSeconds = 10;
+
+    public bool active = true, canDamage = true, canDamageClone = true;
+    /// <summary>It has struck sparks from a protected hero.</summary>
+    public bool toe;
+    /// <summary>It is sticking, or about to.</summary>
+    public bool isDinh;
+    public float timerBienMat;
+
+    /// <summary>From where it was shot to its target.</summary>
+    protected Vector3 dirToPlayer;
+
+    private Vector3 _scale;
+    private bool _aims;
+
+    protected static EffectController Effects => EffectController.Instance;
+    protected virtual Transform? Target => enemyTransform;
+
+    protected override void Created() => _scale = Transform.Scale;
+
+    protected override void Enabled()
+    {
+        active = canDamage = canDamageClone = true;
+        toe = isDinh = false;
+        timerBienMat = lifeSeconds;
+        _aims = isDanQuaiBay;
+    }
+
+    /// <summary>What it stuck in has gone: it must not fly on when that comes back.</summary>
+    protected override void Disabled()
+    {
+        if (isDinh)
+            CallLater(nameof(BienMatPool), 0);
+    }
+
+    // ---- flight ----
+
+    protected override void Frame()
+    {
+        if (!active)
+            return;
+        if (_aims)
+            Aim();
+        timerBienMat -= Time.Delta;
+        if (timerBienMat < 0)
+        {
+            Expire();
+            return;
+        }
+        var way = speed * Time.Delta;
+        if (Physics.Ray(Transform.Position.Flat(), Transform.Right.Flat(), way, layer) is { Found: true } met)
+            Meet(met);
+        if (active && Entity.ActiveInScene)
+            Fly(way);
+    }
+
+    /// <summary>In the first frame, when the shooter has told it whom.</summary>
+    private void Aim()
+    {
+        _aims = false;
+        if (Target.Alive() is not { } goal)
+            return;
+        dirToPlayer = goal.Position - Transform.Position;
+        Transform.Angles = new Vector3(0, 0, MathHelper.ToDegrees(MathF.Atan2(dirToPlayer.Y, dirToPlayer.X)));
+    }
+
+    protected virtual void Fly(float way) => Transform.Position += Transform.Right * way;
+
+    protected virtual void Expire()
+    {
+        ShowImpact();
+        BienMatPool();
+    }
+
+    private void Meet(in Hit met)
+    {
+        switch (met.Collider!.Tag)
+        {
+            case GameTags.Player: if (canDamage) HitHero(); break;
+            case GameTags.PlayerClone: if (canDamageClone) HitClone(met.Collider); break;
+            case GameTags.Soul: break;
+            default: HitOther(); break;
+        }
+    }
+
+    // ---- what it meets ----
+
+    protected virtual void HitHero()
+    {
+        canDamage = false;
+        if (NinjaMovementScript.Instance.BVed)
+        {
+            ShowSparksOnce();
+            return;
+        }
+        Hurt();
+        if (danNo)
+            Burst();
+    }
+
+    protected virtual void Hurt() => Harm.Hero(damage, Transform.Position.Flat(), enemyBase);
+
+    protected void ShowSparksOnce()
+    {
+        if (!toe)
+            Effects.ToeLua(Transform.Position.X, Transform.Position.Y);
+        toe = true;
+    }
+
+    protected virtual void HitClone(Collider clone)
+    {
+        canDamageClone = false;
+        Harm.Clone(clone);
+    }
+
+    protected virtual void HitOther()
+    {
+        if (danNo)
+        {
+            Burst();
+            return;
+        }
+        if (isRungDatDinhObject)
+            Effects.RungDat(TinyShake);
+        if (isDinh)
+            return;
+        isDinh = true;
+        Run(Dinh());
+    }
+
+    protected void Burst()
+    {
+        ShowImpact();
+        BienMatPool();
+    }
+
+    protected void ShowImpact()
+    {
+        if (impactParticle != null)
+            Pool.Spawn(impactParticle, Transform.Position + new Vector3(0, 0, ImpactDepth), Quaternion.Identity);
+    }
+
+    /// <summary>Sticks ("dính") in what is ahead of its point, and stays for a while.</summary>
+    protected virtual IEnumerator<Wait> Dinh()
+    {
+        yield return Wait.EndOfFrame;
+        Stick(ridesAlong: !isKhongDinhVaoParent);
+        yield return Wait.Seconds(StuckSeconds);
+        BienMatPool();
+    }
+
+    protected void Stick(bool ridesAlong)
+    {
+        if (Physics.Ray(CenterPos.Position.Flat(), Transform.Right.Flat(), StickReach, layer) is not { Found: true } struck)
+            return;
+        active = false;
+        if (ridesAlong)
+            Transform.Attach(struck.Transform);
+    }
+
+    public void BienMatPool()
+    {
+        isDinh = false;
+        Transform.Attach(null);
+        Transform.Scale = _scale;
+        Pool.Despawn(Entity);
+    }
+}

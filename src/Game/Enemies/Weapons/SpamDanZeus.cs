@@ -1,0 +1,31 @@
+namespace Duskfable.Game;
+
+/// <summary>A bolt that stays where it has struck.</summary>
+public class SpamDanZeus : SpamDanMuiTen
+{
+    protected override void Fly(float way)
+    {
+        if (isDanQuaiBay)
+            Transform.Position += dirToPlayer * way;
+        else
+            base.Fly(way);
+    }
+
+    protected override void Expire() => BienMatPool();
+
+    protected override void HitOther()
+    {
+        if (!danNo && !isDinh)
+            ShowImpact();
+        isRungDatDinhObject = !isDinh;
+        base.HitOther();
+    }
+
+    protected override IEnumerator<Wait> Dinh()
+    {
+        yield return Wait.EndOfFrame;
+        active = false;
+        yield return Wait.Seconds(StuckSeconds);
+        BienMatPool();
+    }
+}
