@@ -18,6 +18,7 @@ public static class Registry
         Cards.CardDeck.Register();
         SceneLoader.Register(Playground.EffectsScene.Name, Playground.EffectsScene.Build);
         SceneLoader.Register(Playground.FallsScene.Name, Playground.FallsScene.Build);
+        SceneLoader.Register(Playground.CompanionsScene.Name, Playground.CompanionsScene.Build);
         SceneLoader.Register(Playground.ThrowsScene.Name, Playground.ThrowsScene.Build);
         SceneLoader.Register(Playground.EffectsWall.SceneName, Playground.EffectsWall.Build);
     }

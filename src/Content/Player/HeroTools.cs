@@ -14,6 +14,7 @@ public static class HeroTools
         ElementEffects.Register();
         Ragdolls.Register();
         Corpse.Register();
+        Clones.Register();
     }
 
     /// <summary>Over the campaign's sixty stages.</summary>
@@ -59,5 +60,7 @@ public static class HeroTools
             freezeSword = Prefabs.Get("weapons/sword-freeze"),
             poisonSword = Prefabs.Get("weapons/sword-poison"),
             darkSword = Prefabs.Get("weapons/sword-dark"),
+            cloneNormal = Prefabs.Get(Clones.Shadow),
+            cloneWukong = Prefabs.Get(Clones.MonkeyKing),
         });
 }

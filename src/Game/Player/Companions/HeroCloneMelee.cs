@@ -131,7 +131,6 @@ public class HeroCloneMelee : HeroClone
 
     public virtual void FindEnemy()
     {
-        var sawFromLeft = FacesLeft;
         var seen = Look(Ahead);
         if (seen is null && (seen = Look(-Ahead)) is not null)
             Face(!FacesLeft);
@@ -140,7 +139,7 @@ public class HeroCloneMelee : HeroClone
         if (seen is not null)
         {
             (target, enemyBase) = (seen.Transform, seen.Get<EnemyBase>());
-            See(sawFromLeft);
+            See(seen.Transform);
             return;
         }
         cloneAnimator.Set("Follow", false);
@@ -149,8 +148,7 @@ public class HeroCloneMelee : HeroClone
         SetupTarget(Transform.Position.X);
     }
 
-    /// <summary>An enemy is in sight; the clone looked left when it began to search.</summary>
-    protected virtual void See(bool fromLeft)
+    protected virtual void See(Transform enemy)
     {
         cloneAnimator.Set("Follow", true);
         cloneAnimator.Set("Idle", false);

@@ -24,12 +24,10 @@ public class WukongClone : HeroCloneMelee
         ShowTrail(false);
     }
 
-    protected override void See(bool fromLeft)
+    protected override void See(Transform enemy)
     {
-        var isFar = MyUtilities.DistanceVector2(Transform.Position.Flat(), target!.Position.Flat()) > MyUtilities.Square(cloneMeleeRange);
-        if (fromLeft || !isFar)
-            base.See(fromLeft);
-        if (!isFar)
+        base.See(enemy);
+        if (MyUtilities.DistanceVector2(Transform.Position.Flat(), enemy.Position.Flat()) <= MyUtilities.Square(cloneMeleeRange))
             return;
         cloneAnimator.Set("Dash");
         isStartDash = true;

@@ -1,0 +1,50 @@
+namespace Duskfable.Game.Tests.Player;
+
+/// <summary>Copies of the hero that fight beside him.</summary>
+public sealed class CloneTests : DojoPlay
+{
+    /// <summary>From where, to which side: the end of the ground, and the wall behind it.</summary>
+    [Theory]
+    [InlineData(10, -1, 0.1f, 0)]
+    [InlineData(31, 1, 33.9f, 34)]
+    [InlineData(47, -1, 44.8f, 36)]
+    public void Finds_the_end_of_the_ground(float x, int side, float end, float wall)
+    {
+        var height = x is > 28 and < 34 ? 2.9f : 2.6f;
+        Assert.Equal(end, Walkway.End(new Vector2(x, height + 0.3f), side, 30, GameLayers.Ground, out var found).X, 0.25f);
+        Assert.Equal(wall, found.X, 0.1f);
+    }
+
+    [Fact]
+    public void Three_at_most_and_not_too_fast_and_each_dies_of_its_hits()
+    {
+        var maker = PrefabManager.Instance;
+        for (var i = 0; i < 5; i++)
+        {
+            maker.SpawnNormalClone(new Vector2(6 + i, 4));
+            maker.SpawnNormalClone(new Vector2(6 + i, 4));
+            Game.Advance(1.52f);
+        }
+        var clones = Scene.All<HeroClone>();
+        Assert.Equal((3, 3, 3), (clones.Length, maker.currentTotalCloneInScreen, CharacterStats.Instance.numsOfClones));
+        for (var hit = 0; hit < 6; hit++) clones[0].CloneGetHit();
+        Assert.Equal((2, 2), (maker.currentTotalCloneInScreen, CharacterStats.Instance.numsOfClones));
+        Game.Advance(10);
+        Assert.Equal(0, maker.currentTotalCloneInScreen);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Goes_for_an_enemy_on_its_ground_and_strikes(bool monkeyKing)
+    {
+        AbilityManager.Instance.isCloneWukong = monkeyKing;
+        CharacterStatsInGame.Instance.playerDMG = 100;
+        var enemy = Target.Place(13);
+        PrefabManager.Instance.SpawnNormalClone(new Vector2(6, 4));
+        Game.Advance(4);
+        Assert.NotEmpty(enemy.Damage);
+        Assert.All(enemy.Damage, damage => Assert.Equal(60, damage));
+        Assert.Equal(0, Log.ErrorCount);
+    }
+}
