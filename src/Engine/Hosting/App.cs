@@ -46,6 +46,16 @@ public static class App
     {
         TargetFrameRate = 60;
         NetworkReachable = true;
-        foreach (Action hook in StartHooks) hook();
+        foreach (Action hook in StartHooks)
+        {
+            try
+            {
+                hook();
+            }
+            catch (Exception e)
+            {
+                Log.Fault(e, null);
+            }
+        }
     }
 }

@@ -21,6 +21,7 @@ public sealed partial class Host : IDisposable
         SaveFolder = options.SaveFolder ?? Directory.CreateTempSubdirectory("duskfable-").FullName;
         Directory.CreateDirectory(SaveFolder);
 
+        Log.Reset();
         ResetEngine();
         if (Display.Device is null) Display.Fit((int)options.WindowSize.X, (int)options.WindowSize.Y);
         Online.Start(SaveFolder);
@@ -87,7 +88,6 @@ public sealed partial class Host : IDisposable
     /// <summary>A new game finds the engine as a new process would.</summary>
     private void ResetEngine()
     {
-        Log.Reset();
         Time.Reset();
         Rng.Seed(Options.Seed);
         Input.Reset();

@@ -57,11 +57,25 @@ public static class Input
         foreach (InputEvent happened in Coming) Take(happened);
         Coming.Clear();
 
-        for (int i = 1; i < Keys.Length; i++) Keys[i].BeginFrame(Allow is null || Allow((Key)i));
+        for (int i = 1; i < Keys.Length; i++) Keys[i].BeginFrame(IsAllowed((Key)i));
         foreach (ref Switch finger in Fingers.AsSpan()) finger.BeginFrame(allowed: true);
 
         (Typed, _typed) = (_typed, "");
         (Wheel, _wheel) = (_wheel, 0);
+    }
+
+    private static bool IsAllowed(Key key)
+    {
+        try
+        {
+            return Allow is null || Allow(key);
+        }
+        catch (Exception e)
+        {
+            Log.Fault(e, null);
+            Allow = null;
+            return true;
+        }
     }
 
     private static void Take(InputEvent happened)

@@ -4,6 +4,7 @@ namespace Duskfable.Engine.Storage;
 public sealed class AssetHandle<T> where T : class
 {
     private Action<AssetHandle<T>>? _completed;
+    private bool _released;
 
     internal AssetHandle(string address)
     {
@@ -27,6 +28,7 @@ public sealed class AssetHandle<T> where T : class
 
     public void Release()
     {
+        _released = true;
         Result = null;
         _completed = null;
     }
@@ -34,6 +36,7 @@ public sealed class AssetHandle<T> where T : class
     private void Complete()
     {
         Done = true;
+        if (_released) return;
         Result = AssetKind<T>.Find(Address, out _);
         _completed?.Invoke(this);
     }

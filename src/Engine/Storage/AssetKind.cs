@@ -7,12 +7,12 @@ internal static class AssetKind<T> where T : class
     private static readonly SortedDictionary<string, Func<T>> Makers = new(StringComparer.Ordinal);
     private static readonly Dictionary<string, T?> Made = [];
     private static Func<string, T?>? _findFile;
-    private static Func<string, IEnumerable<string>>? _fileNames;
+    private static Func<IEnumerable<string>>? _filePaths;
 
     static AssetKind() => Assets.Forgetting += Made.Clear;
 
-    /// <summary>Files that offer themselves: one by its path, and the paths in a folder.</summary>
-    public static void UseFiles(Func<string, T?> find, Func<string, IEnumerable<string>> names) => (_findFile, _fileNames) = (find, names);
+    /// <summary>Files that offer themselves: one by its path, and the paths of all.</summary>
+    public static void UseFiles(Func<string, T?> find, Func<IEnumerable<string>> paths) => (_findFile, _filePaths) = (find, paths);
 
     public static void Register(string path, Func<T> make)
     {
@@ -35,7 +35,7 @@ internal static class AssetKind<T> where T : class
     public static IEnumerable<string> Paths(string folder)
     {
         string start = folder.Length == 0 ? "" : folder.TrimEnd('/') + "/";
-        IEnumerable<string> registered = Makers.Keys.Where(path => path.StartsWith(start, StringComparison.Ordinal));
-        return _fileNames is null ? registered : registered.Union(_fileNames(folder));
+        IEnumerable<string> paths = _filePaths is null ? Makers.Keys : Makers.Keys.Union(_filePaths());
+        return paths.Where(path => path.StartsWith(start, StringComparison.Ordinal)).Order(StringComparer.Ordinal);
     }
 }

@@ -8,11 +8,9 @@ public static class Assets
 {
     static Assets()
     {
-        AssetKind<Sprite>.UseFiles(Pictures.Find, Pictures.Names);
-        AssetKind<AudioClip>.UseFiles(SoundList.Find, folder => SoundList.Names.Where(name => name.StartsWith(folder, StringComparison.Ordinal)));
-        AssetKind<Entity>.UseFiles(
-            name => Prefabs.Has(name) ? Prefabs.Get(name) : null,
-            folder => Prefabs.Names.Where(name => name.StartsWith(folder, StringComparison.Ordinal)));
+        AssetKind<Sprite>.UseFiles(Pictures.Find, () => Pictures.Names());
+        AssetKind<AudioClip>.UseFiles(SoundList.Find, () => SoundList.Names);
+        AssetKind<Entity>.UseFiles(name => Prefabs.Has(name) ? Prefabs.Get(name) : null, () => Prefabs.Names);
     }
 
     /// <summary>Each game makes its assets anew, so that what one has changed doesn't reach the next.</summary>

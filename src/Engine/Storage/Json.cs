@@ -1,4 +1,4 @@
-using System.Text.Encodings.Web;
+using System.Reflection;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
@@ -43,14 +43,28 @@ public static class Json
             ? (JsonTypeInfo<T>)info
             : throw new InvalidOperationException($"No JSON context knows {typeof(T)}: add [JsonSerializable(typeof({typeof(T).Name}))] to its folder's context.");
 
+    /// <summary>What a record computes is not stored. Its base's fields come first.</summary>
+    private static void KeepFields(JsonTypeInfo type)
+    {
+        if (type.Kind != JsonTypeInfoKind.Object) return;
+        for (int i = type.Properties.Count - 1; i >= 0; i--)
+        {
+            JsonPropertyInfo member = type.Properties[i];
+            if (member.AttributeProvider is FieldInfo field) member.Order = Depth(field.DeclaringType!);
+            else type.Properties.RemoveAt(i);
+        }
+
+        static int Depth(Type owner) => owner.BaseType is { } parent ? Depth(parent) + 1 : 0;
+    }
+
     private static JsonSerializerOptions Options(bool indented) => new()
     {
-        TypeInfoResolver = JsonTypeInfoResolver.Combine([.. Contexts]),
+        TypeInfoResolver = JsonTypeInfoResolver.Combine([.. Contexts]).WithAddedModifier(KeepFields),
         IncludeFields = true,
         WriteIndented = indented,
         IndentSize = 2,
         NewLine = "\n",
-        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+        Encoder = new PlainText(),
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
         AllowTrailingCommas = true,
         ReadCommentHandling = JsonCommentHandling.Skip,

@@ -6,4 +6,13 @@ internal sealed class PreferenceValues
     public SortedDictionary<string, int> ints = new(StringComparer.Ordinal);
     public SortedDictionary<string, float> floats = new(StringComparer.Ordinal);
     public SortedDictionary<string, string> strings = new(StringComparer.Ordinal);
+
+    /// <summary>A file that someone has edited may lack a table.</summary>
+    public PreferenceValues Whole()
+    {
+        ints ??= new(StringComparer.Ordinal);
+        floats ??= new(StringComparer.Ordinal);
+        strings ??= new(StringComparer.Ordinal);
+        return this;
+    }
 }

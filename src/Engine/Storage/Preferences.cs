@@ -11,7 +11,7 @@ public static class Preferences
     private static volatile bool _changed;
     private static Task _writing = Task.CompletedTask;
 
-    private static PreferenceValues Values => _values ??= SafeFile.Read<PreferenceValues>(FilePath) ?? new PreferenceValues();
+    private static PreferenceValues Values => _values ??= SafeFile.Read<PreferenceValues>(FilePath)?.Whole() ?? new PreferenceValues();
     private static string FilePath => Path.Combine(App.SaveFolder, FileName);
 
     public static int GetInt(string key, int otherwise = 0) => Values.ints.GetValueOrDefault(key, otherwise);

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text;
 
 namespace Duskfable.Engine.Storage;
@@ -7,9 +8,13 @@ public static class SafeFile
 {
     private static readonly UTF8Encoding Utf8 = new(encoderShouldEmitUTF8Identifier: false);
 
+    /// <summary>Files that could neither be read nor put aside. What they hold may be all the player has, so nothing writes over them.</summary>
+    private static readonly ConcurrentDictionary<string, bool> Locked = [];
+
     /// <summary>Writes beside the file, waits for the disk, then takes the file's place.</summary>
     public static void Write(string path, string text)
     {
+        if (Locked.ContainsKey(path)) throw new IOException("It could not be read, so it is left as it is.");
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         string fresh = path + ".new";
         using (var stream = new FileStream(fresh, FileMode.Create, FileAccess.Write))
@@ -23,25 +28,33 @@ public static class SafeFile
     /// <summary>The record in a file; null when there is none. A broken file is put aside, with an error line that names it.</summary>
     public static T? Read<T>(string path) where T : class
     {
+        Locked.TryRemove(path, out _);
         if (!File.Exists(path)) return null;
         try
         {
             return Json.Read<T>(File.ReadAllText(path, Utf8));
         }
-        catch (FormatException e)
+        catch (Exception e) when (e is FormatException or IOException or UnauthorizedAccessException)
         {
-            string aside = PutAside(path);
-            Log.Error($"{path} can't be read and was kept as {aside}. To use it again, mend it and give it its old name. {e.Message}");
+            PutAside(path, e.Message);
             return null;
         }
     }
 
-    private static string PutAside(string path)
+    private static void PutAside(string path, string reason)
     {
         int number = 1;
         while (File.Exists($"{path}.broken{number}")) number++;
         string aside = $"{path}.broken{number}";
-        File.Move(path, aside);
-        return aside;
+        try
+        {
+            File.Move(path, aside);
+            Log.Error($"{path} can't be read and was kept as {aside}. To use it again, mend it and give it its old name. {reason}");
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Locked[path] = true;
+            Log.Error($"{path} can't be read, and nothing is saved to it. Allow the game to use it and start again. {reason}");
+        }
     }
 }

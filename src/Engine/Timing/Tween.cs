@@ -10,7 +10,7 @@ public sealed class Tween : Component
     private const double Tolerance = 1e-4;
 
     public TweenKind kind;
-    /// <summary>Where a path leads; a move's target, or its way from where it starts, comes first.</summary>
+    /// <summary>Where a path leads; a move's target comes first, or its way as its parent sees it, so that it rides along with that.</summary>
     public Vector3[] points = [];
     public float from, to = 1;
     /// <summary>In seconds; speed 2 halves the time.</summary>
@@ -22,11 +22,15 @@ public sealed class Tween : Component
     /// <summary>At either end, whichever way it played.</summary>
     public EventList Completed = new();
 
+    /// <summary>Where it stood when it began to move, after the delay: moves may follow each other.</summary>
     private Vector3? _begin;
     private double _time;
     private double _wait;
     private int _direction;
     private float[]? _lengths;
+
+    /// <summary>Started from code for one occasion: it ends when its entity is put away.</summary>
+    internal bool EndsWithActivity { get; set; }
 
     public bool Playing => _direction != 0;
     /// <summary>How far it is, 0 to 1, before easing.</summary>
@@ -35,10 +39,10 @@ public sealed class Tween : Component
     public void Play()
     {
         if (_time == 0) _wait = delay;
-        Go(1);
+        _direction = 1;
     }
 
-    public void PlayBack() => Go(-1);
+    public void PlayBack() => _direction = -1;
     public void Pause() => _direction = 0;
 
     public void Restart()
@@ -50,6 +54,12 @@ public sealed class Tween : Component
     protected internal override void Started()
     {
         if (playOnStart) Play();
+    }
+
+    protected internal override void Disabled()
+    {
+        // A copy from the pool must not go on with what its last life began.
+        if (EndsWithActivity && !IsGone && !Entity.ActiveInScene) Discard();
     }
 
     protected internal override void Frame()
@@ -70,12 +80,6 @@ public sealed class Tween : Component
         if (ended) End();
     }
 
-    private void Go(int direction)
-    {
-        _begin ??= Transform.Position;
-        _direction = direction;
-    }
-
     private void End()
     {
         if (loop)
@@ -92,21 +96,27 @@ public sealed class Tween : Component
     private void Show()
     {
         float share = ease.At(Progress);
-        if (kind == TweenKind.Value) Updated.Raise(from + (to - from) * share);
-        else
-        {
-            Transform.Position = PlaceAt(share);
-            Updated.Raise(share);
-        }
+        if (kind != TweenKind.Value && points.Length > 0) MoveTo(share);
+        Updated.Raise(kind == TweenKind.Value ? from + (to - from) * share : share);
     }
 
-    private Vector3 PlaceAt(float share) => (kind, points.Length) switch
+    private void MoveTo(float share)
     {
-        (_, 0) => _begin!.Value,
-        (TweenKind.MoveTo, _) => Vector3.Lerp(_begin!.Value, points[0], share),
-        (TweenKind.MoveBy, _) => _begin!.Value + points[0] * share,
-        _ => Along(share),
-    };
+        switch (kind)
+        {
+            case TweenKind.MoveBy:
+                _begin ??= Transform.LocalPosition;
+                Transform.LocalPosition = _begin.Value + points[0] * share;
+                break;
+            case TweenKind.MoveTo:
+                _begin ??= Transform.Position;
+                Transform.Position = Vector3.Lerp(_begin.Value, points[0], share);
+                break;
+            default:
+                Transform.Position = Along(share);
+                break;
+        }
+    }
 
     /// <summary>At an even pace, however far the points stand apart.</summary>
     private Vector3 Along(float share)

@@ -41,5 +41,40 @@ public sealed class PreferencesTests : IDisposable
             Assert.Equal(100, Preferences.GetInt("gold"));
     }
 
+    [Fact]
+    public void Each_type_is_kept_and_another_one_gives_the_default()
+    {
+        using (Start())
+        {
+            Preferences.SetInt("gold", 5);
+            Preferences.SetFloat("volume", float.NaN);
+            Preferences.SetString("name", "Bảo \ud800");
+            Preferences.SetString("gold", "five");
+        }
+        using (Start())
+            Assert.Equal((7, "five", float.NaN, true, 0), (Preferences.GetInt("gold", 7), Preferences.GetString("gold"),
+                Preferences.GetFloat("volume"), Preferences.GetString("name").StartsWith("Bảo"), Log.ErrorCount));
+    }
+
+    [Theory]
+    [InlineData("""{"ints":{"gold":5""", true)]
+    [InlineData("""{"ints":{"gold":"many"}}""", true)]
+    [InlineData("""{"ints":null}""", false)]
+    public void A_broken_file_is_kept_aside(string text, bool broken)
+    {
+        string file = Path.Combine(_folder, "preferences.json");
+        for (int round = 1; round <= 2; round++)
+        {
+            File.WriteAllText(file, text);
+            using (Start())
+            {
+                Preferences.SetInt("gold", Preferences.GetInt("gold") + 1);
+                Assert.Equal(broken, Log.Lines.Any(line => line.Level == LogLevel.Error && line.Text.Contains(file)));
+            }
+            Assert.Contains("\"gold\": 1", File.ReadAllText(file));
+            if (broken) Assert.Equal(text, File.ReadAllText($"{file}.broken{round}"));
+        }
+    }
+
     private Host Start() => new(new HostOptions { SaveFolder = _folder });
 }

@@ -42,6 +42,23 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
+    public void Moves_follow_each_other_and_end_when_the_entity_is_put_away()
+    {
+        _platform.MoveBy(new Vector3(0, 3, 0), 0.2f);
+        _platform.MoveBy(new Vector3(0, -1, 0), 0.2f, delay: 0.2f);
+        _host.Advance(0.4f);
+        Assert.Equal(2, _platform.Transform.Position.Y, 4);
+
+        _platform.MoveTo(new Vector3(100, 0, 0), 1);
+        _host.Step();
+        _platform.Entity.Active = false;
+        _platform.Transform.Position = Vector3.Zero;
+        _platform.Entity.Active = true;
+        _host.Step(5);
+        Assert.Equal(Vector3.Zero, _platform.Transform.Position);
+    }
+
+    [Fact]
     public void Game_time_at_rest_stops_only_what_runs_on_it()
     {
         float game = 0, real = 0;
