@@ -16,6 +16,7 @@ public static class Registry
         Effects.Register();
         HeroTools.Register();
         Cards.CardDeck.Register();
+        SceneLoader.Register(Cards.CardsScene.Name, Cards.CardsScene.Build);
         SceneLoader.Register(Playground.EffectsScene.Name, Playground.EffectsScene.Build);
         SceneLoader.Register(Playground.FallsScene.Name, Playground.FallsScene.Build);
         SceneLoader.Register(Playground.CompanionsScene.Name, Playground.CompanionsScene.Build);

@@ -3,132 +3,75 @@ using Duskfable.Content.Screens;
 namespace Duskfable.Content.Cards;
 
 /// <summary>The screens of the run's cards, set into the deal and the stage as they are built.</summary>
-internal sealed partial class CardScreens(MainEventsLog stage, AbilityManagerUI deal)
+internal sealed class CardScreens(MainEventsLog stage, AbilityManagerUI deal)
 {
     private const int CardOrder = 24, OfferOrder = 26, SignOrder = 12;
-    private const float CardWidth = 372, CardHeight = 588, Gap = 40, Margin = 96;
 
-    /// <summary>Where the cards hang on the sagging rope.</summary>
-    private static readonly float[] Tops = [302, 290, 276];
-
-    private readonly GameplayUI _hud = new() { blackScreenTime = 0.5f };
+    private readonly GameplayUI _hud = new();
 
     public Entity[] Build()
     {
-        var screens = new[] { Table(), Offer(), Sign(), Cover() };
-        screens[0].With(_hud);
-        _hud.pauseGameUI = stage.PauseCanvas;
-        _hud.deadUI = stage.GameOverCanvas;
-        return screens;
-    }
-
-    // ---- the table: three cards on a rope, and what was picked ----
-
-    private Entity Table()
-    {
-        var content = Kit.Box("content").Filling().Hidden();
-        var title = Kit.Box("title", 900, 160).At(Spot.TopLeft, Margin, 56).With(new Group()).Holding(
-            Kit.Title("Choose a Charm").At(Spot.TopLeft), Kit.Words("One of them joins you to the end of the stage.", Palette.Mist).At(Spot.TopLeft, 4, 98));
-        var cards = new CardView[3];
-        for (var i = 0; i < cards.Length; i++) cards[i] = Card(i);
-        deal.RerollButton = Kit.Button("Reroll", "Reroll", Accent.Quiet, 400, price: Kit.Row(0, Kit.Picture("glyphs/reroll", 52)))
-            .At(Spot.TopLeft, Margin + CardWidth + Gap - 14, 926).OnClick(deal, nameof(AbilityManagerUI.WatchAdRerollAbility));
-        var column = Column();
-
-        content.With(new Group()).Holding(
-            Kit.Box("dark").Filling().With(new Image { Colour = new Color(Palette.Backdrop, 0.84f), CatchesTouches = true }),
-            Light("lamp", Palette.Ember, 0.3f, 1500).At(Spot.TopLeft, -570, -690), Light("warmth", Palette.Gold, 0.16f, 1100).At(Spot.TopLeft, 560, 30),
-            title, Kit.Picture("screens/rope").At(Spot.TopLeft, -20, 191));
-        foreach (var card in cards) content.Holding(card.Entity);
-        content.Holding(deal.RerollButton, column, Picked()).WithKeys();
-
-        deal.screen = new CardSelectScreen
-        {
-            canvas = new Canvas { Order = CardOrder },
-            content = content,
-            contentGroup = content.Need<Group>(),
-            titleGroup = title.Need<Group>(),
-            cards = cards,
-            pickedColumn = column.Need<PickedSkillsColumn>(),
-            sfx = new TarvoAudio
-            {
-                cardEnter = AudioClip.Get("card-deal"), cardFlip = AudioClip.Get("card-flip"), rerollSpin = AudioClip.Get("card-deal"),
-                select = AudioClip.Get("card-pick"), dismiss = AudioClip.Get("unequip"), button = AudioClip.Get("button"), reveal = AudioClip.Get("tab"),
-            },
-        };
-        deal.mainSlotImageArray = Array.ConvertAll(cards, card => card.icon);
-        return new Entity("Cards", RectTransform.Filling()).With(deal.screen.canvas, deal.screen.sfx, deal.screen).Holding(content);
-    }
-
-    private static Entity Light(string name, Color colour, float strength, float size) =>
-        Kit.Box(name, size, size).With(new Image { Sprite = Kit.Sprite("effects/glow"), Colour = new Color(colour, strength) });
-
-    private static CardView Card(int place)
-    {
-        var window = Kit.Rose(ITEM_RARITY.Common, "icons/heart");
-        var tag = Kit.Tag(ITEM_RARITY.Common);
-        var (name, text) = (Kit.Heading("", Palette.Ink).Sized(336, 56).Aligned(TextAlign.Centre), Kit.Words("", Palette.Dusk).Sized(312, 112).Aligned(TextAlign.Centre));
-        (name.Need<Label>().Wrap, name.Need<Label>().Shrinks) = (false, true);
-        Image Sheet(string piece, float light = 0) => new() { Sprite = Kit.Sprite("screens/" + piece), Light = light };
-
-        var frame = Sheet("card-common");
-        var shine = Kit.Shine();
-        var front = Kit.Box("front").Filling().With(frame).Holding(
-            window.At(Spot.Top, 0, 56), tag.At(Spot.Top, 0, 326), name.At(Spot.Top, 0, 376), text.At(Spot.Top, 0, 436), shine);
-        var back = Kit.Box("back").Filling().With(Sheet("card-back")).Holding(Kit.Picture("screens/crest").At(Spot.Middle, 0, -4));
-        var flash = Kit.Box("flash").Filling().With(Sheet("card-common", light: 1));
-        var turning = Kit.Box("turning").Filling().Holding(front, back, flash);
-        var glow = Kit.Box("glow", CardWidth * 2.1f, CardHeight * 1.7f).At(Spot.Middle).With(new Image { Sprite = Kit.Sprite("effects/glow") });
-        var icon = window.Child(0).Need<Image>();
-
-        var view = new CardView
-        {
-            button = new Button(), flipRoot = turning.Rect(), front = front, back = back, frontFrame = frame, icon = icon,
-            nameText = name.Need<Label>(), descriptionText = text.Need<Label>(), glow = glow.Need<Image>(), flash = flash.Need<Image>(), shine = shine.Need<Image>(),
-            // The paper has its rarity's colour already.
-            frameBaseColor = Color.White, frameRarityTint = 0,
-            revealBurst = new UIParticles { texture = Kit.Sprite("effects/sparkle"), burstCount = 26 },
-            selectBurst = new UIParticles { texture = Kit.Sprite("effects/petal"), burstCount = 46, size = (16, 38), lifetime = (0.6f, 1.1f), speed = (320, 760) },
-            idleSparkle = new UIParticles
-            {
-                texture = Kit.Sprite("effects/sparkle"), burstCount = 3, loop = true, ratePerSecond = 5, size = (10, 22), speed = (8, 30), lifetime = (0.9f, 1.6f),
-                constantVelocity = new Vector2(0, 26),
-            },
-        };
-        Kit.Box($"card {place + 1}", CardWidth, CardHeight).At(Spot.TopLeft, Margin + place * (CardWidth + Gap), Tops[place])
-            .With(new Group(), view.button, view, new CharmPaper { icon = icon, frame = frame, kind = "card", window = window.Need<Image>(), tag = tag.Need<Image>(), word = tag.GetDown<Label>() })
-            .Holding(glow, turning, Kit.Cord(), Sparks(view.idleSparkle), Sparks(view.revealBurst), Sparks(view.selectBurst));
-        // Cards grow and tilt round their middle.
-        var rect = (RectTransform)view.Transform;
-        rect.AnchoredPosition += new Vector2(CardWidth, -CardHeight) / 2;
-        rect.Pivot = new Vector2(0.5f, 0.5f);
-        return view;
-    }
-
-    private static Entity Sparks(UIParticles particles) => Kit.Box("sparks", 1, 1).At(Spot.Middle).With(particles);
-
-    // ---- what was picked ----
-
-    /// <summary>The slots into which the icons of several picks fly.</summary>
-    private static Entity Column()
-    {
-        var slot = Kit.EmptySlot(96);
-        var glow = Light("glow", Palette.Gold, 0, 190).At(Spot.Middle);
-        var icon = Kit.Picture("icons/heart", 62).At(Spot.Middle);
-        var burst = new UIParticles { texture = Kit.Sprite("effects/sparkle"), burstCount = 22, shapeSize = new Vector2(40, 1), speed = (120, 320) };
-        var template = new PickedSkillSlot { frame = slot.Need<Image>(), icon = icon.Need<Image>(), glow = glow.Need<Image>(), landingBurst = burst, emptyColor = Color.White, filledBaseColor = Color.White };
-        slot.With(template).Holding(glow, icon, Sparks(burst)).Hidden();
-        return Kit.Box("column", 96, 96).At(Spot.TopLeft, 1320, 300).Holding(slot).With(new PickedSkillsColumn { slotTemplate = template }).Hidden();
+        deal.RerollButton = CardTable.Reroll().OnClick(deal, nameof(AbilityManagerUI.WatchAdRerollAbility));
+        deal.screen = CardTable.Build(CardOrder, deal.RerollButton, Picked());
+        deal.mainSlotImageArray = Array.ConvertAll(deal.screen.cards, card => card.icon);
+        (_hud.pauseGameUI, _hud.deadUI) = (stage.PauseCanvas, stage.GameOverCanvas);
+        return [deal.screen.Entity.With(_hud), Offer(), Sign(), Cover()];
     }
 
     /// <summary>Every card of this run.</summary>
     private Entity Picked()
     {
         const float size = 60;
+        const int columns = 5, rows = 4;
         var icon = Kit.Item(ITEM_RARITY.Common, "icons/heart", size: size).At(Spot.TopLeft);
         icon.With(new CharmPaper { frame = icon.Need<Image>(), icon = icon.Child(0).Need<Image>() });
         _hud.skill_Slot = icon;
-        stage.abiCollectCanvas = Kit.Box("icons", 352, 800).At(Spot.Top, 0, 124);
-        return Kit.Panel("picked", 424, 960).At(Spot.TopLeft, 1440, 56).Holding(Kit.Heading("Picked").At(Spot.TopLeft, 36, 40), stage.abiCollectCanvas);
+
+        var free = new Entity[columns * rows];
+        for (var i = 0; i < free.Length; i++) free[i] = Kit.EmptySlot(size);
+        // As far apart as the icons that will cover them.
+        stage.abiCollectCanvas = Kit.Box("icons", 6 * size, 800).At(Spot.Top, 0, 124).Holding(Kit.Grid(columns, size, 0.2f * size, free).At(Spot.TopLeft));
+        return Kit.Panel("picked", 424, 960).Holding(Kit.Heading("Picked").At(Spot.TopLeft, 36, 40), stage.abiCollectCanvas);
+    }
+
+    /// <summary>After the first deal of a stage: one more card for a short film.</summary>
+    private Entity Offer()
+    {
+        var window = Kit.Rose(ITEM_RARITY.Common, "icons/heart", 240);
+        window.With(new CharmPaper { frame = window.Need<Image>(), icon = window.Child(0).Need<Image>(), kind = "rose" });
+        var name = Kit.NameText("", Palette.Ink).Sized(720, 64).Aligned(TextAlign.Centre);
+        name.Need<Label>().Wrap = false;
+        (_hud.abilityPowerupIconFirst, _hud.abilityPowerupNameTMPFirst) = (window.Child(0).Need<Image>(), name.Need<Label>());
+        deal.freeSpinCanvas = Kit.Popup("FreeCard", OfferOrder, Kit.LitSheet("offer", 820, 800, Accent.Gold).At(Spot.Middle).Holding(
+            window.At(Spot.Top, 0, 52),
+            name.At(Spot.Top, 0, 306),
+            Kit.Words("is yours. Would you like a second charm?", Palette.Dusk).At(Spot.Top, 0, 378),
+            Kit.Button("Watch", "Watch a short film", Accent.Gold, 640).At(Spot.Bottom, 0, 196).OnClick(deal, nameof(AbilityManagerUI.WatchAdFreeAbilityButton)),
+            Kit.Button("Decline", "On with the play", Accent.Quiet, 640).At(Spot.Bottom, 0, 68).OnClick(deal, nameof(AbilityManagerUI.CloseAdsAbility))), escape: "Decline").Hidden();
+        return deal.freeSpinCanvas;
+    }
+
+    /// <summary>A slip of paper that names a new card while the fight goes on.</summary>
+    private Entity Sign()
+    {
+        var icon = Kit.Item(ITEM_RARITY.Common, "icons/heart", size: 104);
+        var name = Kit.NameText("");
+        icon.With(new CharmPaper { frame = icon.Need<Image>(), icon = icon.Child(0).Need<Image>() });
+        (_hud.abilityPowerupIcon, _hud.abilityPowerupNameTMP) = (icon.Child(0).Need<Image>(), name.Need<Label>());
+        const float seconds = 2.2f, rest = 150;
+        var clip = new Clip("AbilityUp", seconds,
+            ClipTrack.Move("slip", new(0, new Vector2(0, rest + 60)), new(0.25f, new Vector2(0, rest), Ease.OutBack), new(seconds, new Vector2(0, rest))),
+            ClipTrack.Alpha("slip", new(0, 0), new(0.15f, 1), new(1.8f, 1), new(seconds, 0)));
+        _hud.AbilityUp = new Animator(new AnimatorController("sign") { Clips = [clip] });
+        _hud.UiPowerUpCanvas = Kit.Screen("NewCard", SignOrder, Kit.Row(28, icon, name).At(Spot.Middle).With(new Group())).With(_hud.AbilityUp).Hidden();
+        _hud.UiPowerUpCanvas.Child(0).Name = "slip";
+        return _hud.UiPowerUpCanvas;
+    }
+
+    /// <summary>Nothing to see; it keeps hands off everything.</summary>
+    private Entity Cover()
+    {
+        _hud.transparentScreen = Kit.Screen("Cover", CardOrder - 1, Kit.Box("cover").Filling().With(new Image { Colour = Color.Transparent, CatchesTouches = true })).Hidden();
+        return _hud.transparentScreen;
     }
 }

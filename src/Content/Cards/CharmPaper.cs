@@ -6,7 +6,7 @@ namespace Duskfable.Content.Cards;
 internal sealed class CharmPaper : Component
 {
     public Image icon = null!, frame = null!;
-    /// <summary>The frame's kind of drawing: "card" or "item".</summary>
+    /// <summary>What the frame's drawings are called before their rarity: "card", "item" or "rose".</summary>
     public string kind = "item";
     /// <summary>On cards alone.</summary>
     public Image? window, tag;

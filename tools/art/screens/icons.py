@@ -264,8 +264,10 @@ def clean(d):
 
 def body(name): return clean('\n'.join(svg(name)))
 
+def write(name, drawing):
+    out = os.path.join(os.path.dirname(os.path.abspath(__file__)), '../../../src/Content/art/icons'); os.makedirs(out, exist_ok=True)
+    open(f'{out}/{name}.svg', 'w').write(f'<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64" width="64" height="64">\n<g id="{name}">\n{drawing}\n</g>\n</svg>\n')
+
 if __name__ == '__main__':
-    out = os.path.join(os.path.dirname(__file__), '../../../src/Content/art/icons'); os.makedirs(out, exist_ok=True)
-    for k in I:
-        open(f'{out}/{k}.svg', 'w').write(f'<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64" width="64" height="64">\n<g id="{k}">\n{body(k)}\n</g>\n</svg>\n')
+    for k in I: write(k, body(k))
     print(len(I), 'icons')

@@ -26,6 +26,18 @@ for r in RARITY:
     out(f'card-{r}', 216, 216, 56, (152, 152, 152, 152), lambda x, y: card(x, y, 216, 216, r))
     out(f'item-{r}', 120, 120, 20, (62, 62, 62, 62), lambda x, y: item(x, y, 120, r))
     out(f'rose-{r}', 280, 280, 12, None, lambda x, y: rose(x + 140, y + 140, 136, r))
+# The back of a card is night paper; on its middle lies a lantern moon in a wreath.
+def back(x, y, w, h):
+    d = eave(x, y, w, h, 12, 72, 12, 12)
+    return g('card-back', soft(d, 16, 0, 16, .6), path(d, '#1F153D', extra='transform="translate(3 8)"'), sheet(d, '#4B3370', '#C98272', None, 0, 1.8, 2.6),
+        path(cut(x + 12, y + 22, w - 24, h - 34, 34, 34, 34, 34), '#C98272'), path(cut(x + 14, y + 24.500, w - 28, h - 38, 33, 33, 33, 33), PLUM),
+        path(cut(x + 24, y + 34, w - 48, h - 58, 28, 28, 28, 28), '#5B3F7A'), path(cut(x + 26, y + 36, w - 52, h - 62, 27, 27, 27, 27), '#281A48'))
+def crest(cx, cy):
+    rays = ''.join(f'M{P(pol(64, a - 5, (cx, cy)))}L{P(pol(128, a, (cx, cy)))}L{P(pol(64, a + 5, (cx, cy)))}Z' for a in range(0, 360, 30))
+    return g('crest', path(rays, '#3D2962'), petals(cx, cy, 66, 92, 16, ['#B07BD0', '#7B4F9E', '#5B3F7A', '#43305F'], 11.25), sheet(circle(cx, cy, 68), '#C98272', '#FFC9A0', '#7E3F58', 4, 1, 1.6),
+        path(circle(cx, cy, 61), '#1B1236'), path(circle(cx - 4, cy + 2, 44), GOLD), path(circle(cx - 8, cy - 1, 39), '#FFE3A0'), path(circle(cx + 18, cy - 12, 38), '#1B1236'))
+out('card-back', 216, 216, 56, (152, 152, 152, 152), lambda x, y: back(x, y, 216, 216))
+out('crest', 264, 264, 4, None, lambda x, y: crest(x + 132, y + 132))
 out('bar-back', 64, 42, 4, (12, 4, 28, 4), lambda x, y: bar_back(x, y, 64, 42))
 for k, c in (('health', RED), ('energy', GOLD), ('jade', JADE)): out(f'bar-fill-{k}', 48, 32, 0, (4, 0, 18, 0), lambda x, y: bar_fill(x, y, 48, 32, c))
 out('bar-lost', 48, 32, 0, (4, 0, 18, 0), lambda x, y: path(_blade(x, y, 48, 32, 32 * .45), CREAM, .85))

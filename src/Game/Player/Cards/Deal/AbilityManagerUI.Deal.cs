@@ -6,8 +6,6 @@ public partial class AbilityManagerUI
     private static readonly Predicate<Ability> IsDealt = card => card.weight > 0;
 
     private readonly List<Ability> _left = [];
-    /// <summary>A card was picked and has not done its work yet.</summary>
-    private bool _applies;
 
     private bool CanDeal => maxHp is not null || abilityList.Exists(IsDealt);
 
@@ -90,7 +88,6 @@ public partial class AbilityManagerUI
     public void OnCardSelected(int index)
     {
         currentSelectAbilityIndex = index;
-        _applies = true;
         // Only the opening picks fill the column; later ones stand for themselves, whatever it holds.
         var finished = isFirstAbitlyPick || !screen.BossLevel || screen.PickedSkills.Count >= screen.BossSkillSlots;
         Run(Next(finished));
@@ -100,7 +97,6 @@ public partial class AbilityManagerUI
     {
         yield return Wait.RealSeconds(finished ? restartDelay : redealDelay);
 
-        _applies = false;
         AbilityButton(currentSelectAbilityIndex);
         if (finished && !screen.BossLevel)
             screen.ClearPickedSkills();
@@ -213,5 +209,5 @@ public partial class AbilityManagerUI
         RerollButton.Active = false;
     }
 
-    private bool MayReroll => screen.IsVisible && !_applies;
+    private bool MayReroll => screen.IsVisible && !screen.IsBusy;
 }

@@ -39,10 +39,10 @@ public partial class CardView : Component
         get => _interactable;
         set
         {
-            var answers = value && !_interactable;
+            var wakes = value && !_interactable;
             _interactable = value;
             // The pointer may have waited here.
-            if (answers && button is { Hovered: true })
+            if (wakes && button is { Hovered: true })
                 PointerEntered();
         }
     }
@@ -97,9 +97,12 @@ public partial class CardView : Component
 
     // ---- the pointer ----
 
+    /// <summary>A card that is hidden under the pointer is left, too.</summary>
+    private bool Answers => Interactable && IsFaceUp && Entity.ActiveInScene;
+
     public virtual void PointerEntered()
     {
-        if (!Interactable || !IsFaceUp)
+        if (!Answers)
             return;
         AnimateHover(hoverScale);
         AnimateGlow(hoverGlowAlpha, 0.1f);
@@ -107,7 +110,7 @@ public partial class CardView : Component
 
     public virtual void PointerLeft()
     {
-        if (!Interactable || !IsFaceUp)
+        if (!Answers)
             return;
         AnimateHover(1);
         AnimateGlow(restGlowAlpha, 0.15f);
@@ -115,7 +118,7 @@ public partial class CardView : Component
 
     private void Click()
     {
-        if (Interactable && IsFaceUp)
+        if (Answers)
             Clicked?.Invoke(this);
     }
 
