@@ -47,15 +47,17 @@ public static class StageKit
             if (service.Get<AudioPlayer>() is { } voice) stage.audioPlayer = control.audioPlayer = voice;
         }
 
+        var buffs = new MapBuffManager();
         var deal = new AbilityManagerUI { abilityUpgrade = [.. CardDeck.Upgrades.abilityList] };
         Scene.Add(new Entity("Stage") { Tag = GameTags.MainEventLog }.With(
-            stage, new MapBuffManager(), new AbilityManager { isSingleBullet = true }, deal,
+            stage, buffs, new AbilityManager { isSingleBullet = true }, deal,
             new PlayerManager { PlayerHudPrefab = new Entity("health bar").With(new HealthBar()) }, new HudManager()));
         Scene.Add(HeroTools.Build());
         Scene.Add(HeroTools.Flash());
         Scene.Add(hero);
         Scene.Add(control.ragdollTotal);
         foreach (var screen in new StageScreens(stage, control).Build()) Scene.Add(screen);
+        Scene.Add(BuffSigns.Build(stage, buffs, deal));
         foreach (var screen in new CardScreens(stage, deal).Build()) Scene.Add(screen);
         return stage;
     }

@@ -140,10 +140,16 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         return stage.PauseCanvas;
     }
 
-    private static Entity Keys() => Kit.Grid(2, 360, 8,
-        Kit.Words("<color=#FFC861>Arrows</color>  run"), Kit.Words("<color=#FFC861>A</color>  jump"),
-        Kit.Words("<color=#FFC861>S</color>  slash and throw"), Kit.Words("<color=#FFC861>D</color>  dash"),
-        Kit.Words("<color=#FFC861>W</color>  change shape"), Kit.Words("<color=#FFC861>Esc</color>  rest"));
+    private static Entity Keys() => Kit.Row(56,
+        KeyColumn(("Arrows", "run"), ("S", "slash and throw"), ("W", "change shape")), KeyColumn(("A", "jump"), ("D", "dash"), ("Esc", "rest")));
+
+    private static Entity KeyColumn(params ReadOnlySpan<(string Key, string Word)> keys)
+    {
+        var column = Kit.Column(6);
+        foreach (var (key, word) in keys) column.Holding(Kit.Words($"<color=#FFC861>{key}</color>  {word}"));
+        column.Need<Layout>().Align = TextAlign.Left;
+        return column;
+    }
 
     private Entity Revive()
     {
