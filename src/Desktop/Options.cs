@@ -26,6 +26,7 @@ internal sealed class Options
 
         For developers:
           --shells                lists the classes that are still to be written
+          --tiled-project FILE    writes the project file of the Tiled editor, with every prefab and its fields
         """;
 
     /// <summary>Empty means the game's first one.</summary>
@@ -45,6 +46,7 @@ internal sealed class Options
     public bool Stats { get; private set; }
     public bool Help { get; private set; }
     public bool Shells { get; private set; }
+    public string? TiledProject { get; private set; }
 
     /// <summary>A run by count of frames rather than by the clock.</summary>
     public bool Scripted => Frames > 0 || Input is not null;
@@ -74,6 +76,7 @@ internal sealed class Options
                 case "--strict": options.Strict = true; break;
                 case "--stats": options.Stats = true; break;
                 case "--shells": options.Shells = true; break;
+                case "--tiled-project": options.TiledProject = Value(); break;
                 case "--help" or "-h": options.Help = true; break;
                 default: throw new WrongUse($"unknown word: {word}");
             }

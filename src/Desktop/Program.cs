@@ -19,6 +19,13 @@ try
     }
 
     Registry.RegisterAll();
+    if (options.TiledProject is { } project)
+    {
+        using var game = new Host(new HostOptions());
+        Duskfable.Engine.Maps.TiledProject.Write(project);
+        return 0;
+    }
+
     if (options.Scene.Length == 0) options.Scene = SceneLoader.Names[0];
     if (!SceneLoader.Has(options.Scene)) throw new WrongUse($"no scene is called \"{options.Scene}\": there are {string.Join(", ", SceneLoader.Names)}");
 

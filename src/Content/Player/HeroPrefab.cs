@@ -42,6 +42,7 @@ public static class HeroPrefab
             hero);
         return entity.Holding(
             root,
+            new Entity("shadow").With(new SoftShadow { Feet = Middle, Mask = GameLayers.Ground, Order = Order - 2 }),
             new Entity("sprite").As(sprite => hero.MySpriteOBJ = sprite),
             new Entity("Soul") { Tag = GameTags.Soul, Layer = GameLayers.Check }.With(new BoxCollider { Size = Box * 0.9f, Trigger = true }),
             Point("camera", 3, 1, point => hero.camTarget = point),

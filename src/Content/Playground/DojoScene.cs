@@ -19,6 +19,7 @@ public static class DojoScene
     {
         var bounds = new Bounds(Vector2.Zero, new Vector2(58, 17));
         Engine.Maps.Stage.PlaceScenery(Themes.Bamboo);
+        Engine.Maps.Stage.PlaceWings(Themes.Bamboo, bounds);
         Engine.Maps.Stage.PlaceGround([[.. Ground]], Themes.Bamboo, new Bounds(new Vector2(-2, -2), new Vector2(60, 20)));
         StageKit.Place(1, new Vector2(3, Floor + 1.2f), bounds);
     }

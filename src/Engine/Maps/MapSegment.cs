@@ -35,7 +35,8 @@ internal sealed class MapSegment
         try
         {
             using var stream = File.OpenRead(Path.Combine(App.ContentFolder, file));
-            var segment = new MapSegment(file, JsonSerializer.Deserialize(stream, TiledJson.Default.TiledMap)!, x);
+            var map = JsonSerializer.Deserialize(stream, TiledJson.Default.TiledMap) ?? throw new JsonException("it is empty");
+            var segment = new MapSegment(file, map, x);
             segment.Gather(segment._map.Layers, Vector2.Zero);
             return segment;
         }

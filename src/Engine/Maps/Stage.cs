@@ -32,6 +32,7 @@ public static class Stage
 
         var bounds = new Bounds(Vector2.Zero, new Vector2(right, top));
         PlaceScenery(theme);
+        PlaceWings(theme, bounds);
         PlaceGround(outlines, theme, bounds);
         Scene.Add(root);
         return bounds;
@@ -45,6 +46,10 @@ public static class Stage
         if (theme.Weather is { } weather)
             Scene.Add(new Entity("Weather").With(weather()));
     }
+
+    /// <summary>Closes the stage at both ends.</summary>
+    public static void PlaceWings(StageTheme theme, Bounds bounds) => Scene.Add(new Entity("Wings").With(
+        new Wings { Piece = theme.Piece("wing"), Left = bounds.Min.X, Right = bounds.Max.X, Order = NearOrder - 2 }));
 
     /// <summary>Places pieces of ground by their outlines: what to walk on, and how it looks.</summary>
     public static void PlaceGround(List<List<Vector2>> outlines, StageTheme theme, Bounds bounds)
