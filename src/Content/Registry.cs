@@ -15,6 +15,8 @@ public static class Registry
         SceneLoader.Register(Screens.WidgetsScene.Name, Screens.WidgetsScene.Build);
         Effects.Register();
         HeroTools.Register();
+        Bestiary.Register();
+        SceneLoader.Register(Playground.ArenaScene.Name, Playground.ArenaScene.Build);
         Cards.CardDeck.Register();
         SceneLoader.Register(Cards.CardsScene.Name, Cards.CardsScene.Build);
         SceneLoader.Register(Playground.EffectsScene.Name, Playground.EffectsScene.Build);

@@ -50,8 +50,8 @@ public static class StageKit
         var buffs = new MapBuffManager();
         var deal = new AbilityManagerUI { abilityUpgrade = [.. CardDeck.Upgrades.abilityList] };
         Scene.Add(new Entity("Stage") { Tag = GameTags.MainEventLog }.With(
-            stage, buffs, new AbilityManager { isSingleBullet = true }, deal,
-            new PlayerManager { PlayerHudPrefab = new Entity("health bar").With(new HealthBar()) }, new HudManager()));
+            stage, buffs, new AbilityManager { isSingleBullet = true }, deal, Gauges.Bars(), Gauges.Numbers()));
+        Bestiary.Equip(stage);
         Scene.Add(HeroTools.Build());
         Scene.Add(HeroTools.Flash());
         Scene.Add(hero);

@@ -5,7 +5,7 @@ public class DamageNumber : Component
 {
     private const float PopSeconds = 0.12f, FadeShare = 0.35f, Scatter = 34;
 
-    public Label label;
+    public Label label, shadow;
     public Group group;
     /// <summary>Before the number, or instead of it.</summary>
     public string word = "";
@@ -18,7 +18,7 @@ public class DamageNumber : Component
     public void Show(RectTransform place, int? number, bool inWorld)
     {
         Transform.Attach(MainEventsLog.Instance.HealthBarCanvas.Transform, keepWorld: false);
-        label.Text = number is { } value ? word + value : word;
+        label.Text = shadow.Text = number is { } value ? word + value : word;
         var start = place.CentreInWorld;
         _world = inWorld && Camera.Main is { } camera ? camera.ToWorld(Canvas.ToScreen(start)) : null;
         _from = new Vector2(Rng.Float(-Scatter, Scatter), Rng.Float(0, Scatter / 2)) + (_world is null ? start : Vector2.Zero);
@@ -37,7 +37,7 @@ public class DamageNumber : Component
 
     private void Place()
     {
-        var rect = label.Rect;
+        var rect = (RectTransform)Transform;
         var done = _age / seconds;
         rect.AnchorMin = rect.AnchorMax = Vector2.Zero;
         rect.AnchoredPosition = (_world is { } place ? Canvas.Over(place) : Vector2.Zero) + _from + new Vector2(0, rise * (1 - MathF.Pow(1 - done, 3)));

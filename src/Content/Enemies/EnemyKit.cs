@@ -1,0 +1,85 @@
+namespace Duskfable.Content;
+
+/// <summary>
+/// Builds enemies round their figures. The root is the body, its middle half way up; all that turns with the figure hangs on the figure.
+/// </summary>
+internal static class EnemyKit
+{
+    public const int Order = 15, ShotOrder = 24;
+
+    /// <summary>A walker. <paramref name="arm"/> gives it what turns with it: muzzles, hit boxes.</summary>
+    public static Entity Ground<T>(T enemy, string figure, AnimatorController moves, float width, float height, Action<T>? arm = null) where T : EnemyGround
+    {
+        var root = Body(enemy, figure, moves, width, height);
+        root.With(new Body { FreezeRotation = true, Mass = 3 });
+        enemy.MySpriteOBJ = enemy.animator.Entity;
+        enemy.startPoint = Point(root, 0, height * 0.1f);
+        enemy.BieuCam = Point(root, 0, height * 0.5f + 0.9f);
+        (enemy.isHumanoid, enemy.dieController) = (true, Moves.Death);
+        arm?.Invoke(enemy);
+        return root;
+    }
+
+    /// <summary>One that flies; nothing holds it up but itself.</summary>
+    public static Entity Flying<T>(T enemy, string figure, AnimatorController moves, float width, float height, Action<T>? arm = null) where T : EnemyBase
+    {
+        var root = Body(enemy, figure, moves, width, height);
+        root.With(new Body { Kind = BodyKind.Kinematic });
+        arm?.Invoke(enemy);
+        return root;
+    }
+
+    private static Entity Body(EnemyBase enemy, string figure, AnimatorController moves, float width, float height)
+    {
+        var root = new Entity(figure) { Tag = GameTags.Enemy, Layer = GameLayers.EnemyXuyen }.With(new BoxCollider { Size = new Vector2(width, height), Friction = 0 }, enemy);
+        var puppet = new Puppet(figure) { Order = Order };
+        (enemy.renderer, enemy.animator) = (puppet, new Animator(moves));
+        root.Holding(new Entity("figure") { Transform = { LocalPosition = new Vector3(0, -height / 2, 0) } }
+            .With(puppet, enemy.animator, new EnemyAnimAttack { mainScript = root }));
+        enemy.particleHolderXuong = Point(root, 0, 0);
+        enemy.particleHolderThuong = Point(root, 0, 0);
+        enemy.crownPoint = Point(root, 0, height * 0.5f + 0.35f);
+        enemy.yOffSetHudHP = height * 0.5f + 0.25f;
+        return root;
+    }
+
+    private static Transform Point(Entity parent, float x, float y)
+    {
+        var point = new Entity("point") { Transform = { LocalPosition = new Vector3(x, y, 0) } };
+        parent.Holding(point);
+        return point.Transform;
+    }
+
+    /// <summary>A point that turns with the figure, measured from its feet.</summary>
+    public static Transform Ahead(this EnemyBase enemy, float x, float y) => Point(enemy.animator.Entity, x, y);
+
+    /// <summary>A box ahead of the figure that hurts while it is on; for a while, or until it is switched off.</summary>
+    public static EnemyColliderDamage HitBox(this EnemyBase enemy, float x, float y, float width, float height, float seconds = 0)
+    {
+        var box = new EnemyColliderDamage { activeFalseTime = seconds };
+        enemy.animator.Entity.Holding(new Entity("hit box") { Active = false, Layer = GameLayers.EnemyHit, Transform = { LocalPosition = new Vector3(x, y, 0) } }
+            .With(new BoxCollider { Size = new Vector2(width, height), Trigger = true }, box));
+        return box;
+    }
+
+    // ---- what flies ----
+
+    /// <summary>Something thrown or shot; its picture points to the right.</summary>
+    public static Entity Shot(EnemyShot shot, string picture, float scale = 1, float spin = 0)
+    {
+        var look = Picture(picture, scale);
+        if (spin != 0) look.With(new AutoRotator { RotationSpeed = spin });
+        return new Entity(picture) { Layer = GameLayers.EnemyShot }.With(shot).Holding(look);
+    }
+
+    public static Entity Arrow(SpamDanMuiTen arrow, string picture, float point, float scale = 1)
+    {
+        var entity = Shot(arrow, picture, scale);
+        arrow.CenterPos = Point(entity, point, 0);
+        arrow.impactParticle = Prefabs.Get("enemies/impact");
+        return entity;
+    }
+
+    public static Entity Picture(string picture, float scale = 1) =>
+        new Entity("picture") { Transform = { Scale = new Vector3(scale, scale, 1) } }.With(new SpriteRenderer { Sprite = Assets.Get<Sprite>($"enemies/{picture}"), Order = ShotOrder });
+}
