@@ -22,6 +22,14 @@ public static class MyUtilities
     public static Vector2 Parabola(Vector2 start, Vector2 end, float height, float t) =>
         Vector2.Lerp(start, end, Math.Clamp(t, 0, 1)) + new Vector2(0, Arc(height, t));
 
+    /// <summary>A physics step straight toward a place, at so many units a second; true when it is there.</summary>
+    public static bool StepTo(this Transform thing, Vector3 target, float speed)
+    {
+        target.Z = thing.Position.Z;
+        thing.Position = Transform.Approach(thing.Position, target, speed * Time.StepDelta);
+        return thing.Position == target;
+    }
+
     /// <summary>Puts a list in a random order.</summary>
     public static void Shuffle<T>(IList<T> list)
     {

@@ -1,0 +1,37 @@
+namespace Duskfable.Game;
+
+/// <summary>The gate ("cổng") of a boss. Once it is armed it closes behind whoever has gone in.</summary>
+public class CongBoss : Component
+{
+    private const float RearmSeconds = 2;
+
+    public float TimeToClose = 2;
+    /// <summary>Opened, and not yet ready to open again; armed by "Active".</summary>
+    public bool open, active;
+    public Animator anim;
+
+    protected override void Created() => anim = Need<Animator>();
+
+    protected override void TriggerEnter(Collider other)
+    {
+        if (open || other.Tag != GameTags.Player)
+            return;
+        open = true;
+        anim.Set("Open");
+        if (active)
+            CallLater(nameof(Close), TimeToClose);
+    }
+
+    public void Active()
+    {
+        active = true;
+        Close();
+    }
+
+    public void Close() => anim.Set("Close");
+
+    /// <summary>Called by the closing movement.</summary>
+    public void Closed() => CallLater(nameof(TriggerOn), RearmSeconds);
+
+    public void TriggerOn() => open = false;
+}

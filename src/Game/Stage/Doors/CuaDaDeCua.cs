@@ -1,0 +1,20 @@
+namespace Duskfable.Game;
+
+/// <summary>A stone door ("cửa đá") that is open as long as something lies on its plate.</summary>
+public class CuaDaDeCua : Component
+{
+    public float speed = 4;
+    /// <summary>Where it stands open.</summary>
+    public Transform MovePosition;
+
+    public Vector3 StartPosition, EndPosition;
+    /// <summary>On its way to the closed place, or there.</summary>
+    public bool OnTheMove = true;
+
+    protected override void Created() => (StartPosition, EndPosition) = (Transform.Position, MovePosition.Position);
+
+    protected override void PhysicsStep() => Transform.StepTo(OnTheMove ? StartPosition : EndPosition, speed);
+
+    public void Open() => OnTheMove = false;
+    public void Close() => OnTheMove = true;
+}

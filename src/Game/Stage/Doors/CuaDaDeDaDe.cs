@@ -1,0 +1,23 @@
+namespace Duskfable.Game;
+
+/// <summary>A pressure plate: a push block on it opens the door. The first block that leaves it closes the door again.</summary>
+public class CuaDaDeDaDe : Component
+{
+    public CuaDaDeCua cua;
+    /// <summary>The plate ("nút"), high and low.</summary>
+    public SpriteRenderer NutRender;
+    public Sprite cao, thap;
+    public bool activeed;
+
+    protected override void TriggerEnter(Collider other) => Press(other, true);
+    protected override void TriggerExit(Collider other) => Press(other, false);
+
+    private void Press(Collider other, bool pressed)
+    {
+        if (other.Tag != GameTags.PL || activeed == pressed)
+            return;
+        activeed = pressed;
+        cua.OnTheMove = !pressed;
+        NutRender.Sprite = pressed ? thap : cao;
+    }
+}

@@ -1,0 +1,28 @@
+namespace Duskfable.Game;
+
+/// <summary>A door that moves ("di chuyển") once to its end when a lever tells it to.</summary>
+public class CuaDapDiChuyen : Component
+{
+    public float speed = 4, delay;
+    public Transform MovePosition;
+    public Animator anim;
+
+    public bool moving;
+    public Vector3 EndPosition;
+
+    protected override void Created() => EndPosition = MovePosition.Position;
+
+    public void DiChuyen()
+    {
+        anim.Alive()?.Set("Hit");
+        CallLater(nameof(MoveNow), delay);
+    }
+
+    public void MoveNow() => moving = true;
+
+    protected override void PhysicsStep()
+    {
+        if (moving)
+            moving = !Transform.StepTo(EndPosition, speed);
+    }
+}

@@ -1,0 +1,31 @@
+namespace Duskfable.Game;
+
+/// <summary>A door ("cửa") of stone that slides out of the way, and may want a key.</summary>
+public abstract class CuaKey : StageDoor
+{
+    public enum LockEnum { KoKhoa, CoKhoa }
+    /// <summary>Which way it moves.</summary>
+    public enum Loai { up, down, mid }
+
+    public LockEnum loaiKhoa;
+    public Loai loaiCua;
+    public Animator Anim;
+
+    public void OpenRequest() => mainEvent.ActiveInKey(Entity);
+
+    public virtual void ActiveNow()
+    {
+        if (loaiKhoa == LockEnum.CoKhoa)
+        {
+            if (mainEvent.key <= 0)
+            {
+                mainEvent.NoKey();
+                return;
+            }
+            mainEvent.XaKey();
+        }
+        mainEvent.ActiveOut();
+        opened = true;
+        Anim.Set(loaiCua switch { Loai.up => "Up", Loai.down => "Down", _ => "Mid" });
+    }
+}

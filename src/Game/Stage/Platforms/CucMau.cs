@@ -1,0 +1,4 @@
+namespace Duskfable.Game;
+
+/// <summary>A health block ("máu", blood).</summary>
+public class CucMau : TouchBlock;

@@ -1,0 +1,7 @@
+namespace Duskfable.Game;
+
+/// <summary>An ability block.</summary>
+public class CucSpin : TouchBlock
+{
+    public SpriteRenderer cucMauRender;
+}

@@ -1,0 +1,36 @@
+namespace Duskfable.Game;
+
+/// <summary>Ground that slides down ("đất tụt") with the hero on it, and back again.</summary>
+public class DatTut : Component
+{
+    private const float BackSeconds = 3;
+
+    public float speed = 4, TimeToFall = 0.5f;
+    /// <summary>Where it sinks to. It is asked all the time, so it must not hang below this ground.</summary>
+    public Transform EndPos;
+
+    /// <summary>Touched; sinking; rising.</summary>
+    public bool tg, falling, uping;
+    public Vector3 startPos;
+
+    protected override void Created() => startPos = Transform.Position;
+
+    protected override void ContactBegin(Contact contact)
+    {
+        if (tg || contact.Entity.Tag != GameTags.Player)
+            return;
+        tg = true;
+        uping = false;
+        CallLater(nameof(FallDown), TimeToFall);
+        CallLater(nameof(Up), BackSeconds);
+    }
+
+    public void FallDown() => falling = true;
+    public void Up() => (tg, falling, uping) = (false, false, true);
+
+    protected override void PhysicsStep()
+    {
+        if (falling) Transform.StepTo(EndPos.Position, speed);
+        else if (uping) Transform.StepTo(startPos, speed);
+    }
+}

@@ -1,0 +1,57 @@
+namespace Duskfable.Game;
+
+/// <summary>A hook that flies ("móc bay") with the hero when he touches or slashes it.</summary>
+public class MocBay : Component
+{
+    /// <summary>What flies: the hero, unless something else is set.</summary>
+    public Transform target;
+    public float flyTime = 2;
+    /// <summary>Travels to the start of the path first.</summary>
+    public bool moveToPath;
+    public Ease type = Ease.InOut;
+    /// <summary>The first point moves to wherever the hero is.</summary>
+    public Transform[] path = [];
+    /// <summary>In flight.</summary>
+    public bool chemed;
+
+    private Tween? _flight;
+
+    protected override void TriggerEnter(Collider other)
+    {
+        if (other.Tag == GameTags.Player)
+            Chem1Hit();
+    }
+
+    public void Chem1Hit()
+    {
+        if (chemed)
+            return;
+        chemed = true;
+        var hero = NinjaMovementScript.Instance;
+        var flies = target.Alive() ?? hero.Transform;
+        path[0].Position = flies.Position = hero.Transform.Position;
+        _flight = flies.MoveAlong([.. path.Select(point => point.Position)], flyTime, moveToPath, type, done: Done);
+        hero.AnimatorController.Set("Duing", true);
+    }
+
+    /// <summary>Neither his weight nor his legs count while he flies; whoever dies on the way is let go.</summary>
+    protected override void PhysicsStep()
+    {
+        if (!chemed)
+            return;
+        var hero = NinjaMovementScript.Instance;
+        hero.myRigid2D.Velocity = Vector2.Zero;
+        if (!hero.isDieing)
+            return;
+        _flight.Alive()?.Discard();
+        Done();
+    }
+
+    public void Done()
+    {
+        chemed = false;
+        var hero = NinjaMovementScript.Instance;
+        hero.AnimatorController.Set("Duing", false);
+        hero.BayXong();
+    }
+}

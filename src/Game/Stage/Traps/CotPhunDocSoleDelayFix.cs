@@ -1,0 +1,10 @@
+namespace Duskfable.Game;
+
+/// <summary>The same, with a lag that can be set.</summary>
+public class CotPhunDocSoleDelayFix : CotPhunDocSole
+{
+    /// <summary>How far what hurts is behind what is seen.</summary>
+    public float Delay = UsualLag;
+
+    protected override float Lag => Delay;
+}

@@ -1,0 +1,67 @@
+namespace Duskfable.Game;
+
+/// <summary>A trap that snaps shut on the hero, goes along with him, and breaks in the end.</summary>
+public abstract class HoldingTrap : Component
+{
+    private const float RemainsSeconds = 3;
+
+    public Animator anim;
+    /// <summary>Who is caught.</summary>
+    public Transform player;
+    public NinjaMovementScript PlayerScript;
+    /// <summary>It holds him; it is broken.</summary>
+    public bool actived, br;
+
+    protected override void Started()
+    {
+        if (anim == null)
+            anim = GetDown<Animator>()!;
+        PlayerScript = NinjaMovementScript.Instance;
+    }
+
+    protected override void TriggerEnter(Collider other)
+    {
+        if (IsCaught(other))
+            Snap(other);
+    }
+
+    protected override void Frame()
+    {
+        if (actived)
+            Hold();
+    }
+
+    protected abstract void Snap(Collider other);
+    protected abstract void Hold();
+
+    /// <summary>A strong dash breaks it. During a dash he has no solid body, and is met by his soul.</summary>
+    protected bool IsDashedThrough => PlayerScript.dashing && PlayerScript.MaxSkillDash;
+
+    protected void Close(Collider other)
+    {
+        Need<Collider>().Running = false;
+        player = other.GetUp<NinjaMovementScript>()?.Transform ?? other.Transform;
+        anim.Set("Hit");
+        EffectController.Instance.DamBayGau();
+    }
+
+    protected void Break()
+    {
+        if (br)
+            return;
+        br = true;
+        actived = false;
+        anim.Set("Break");
+        EffectController.Instance.DamBayGau();
+    }
+
+    protected void BreakAndGo()
+    {
+        Break();
+        Entity.Destroy(RemainsSeconds);
+    }
+
+    protected void FollowAcross() => Transform.Position = Transform.Position with { X = player.Position.X };
+
+    private bool IsCaught(Collider other) => other.Tag == GameTags.Player || other.Tag == GameTags.Soul && IsDashedThrough;
+}

@@ -1,0 +1,17 @@
+namespace Duskfable.Game;
+
+/// <summary>A swinging axe ("rìu"). Its blade is what hurts.</summary>
+public class RiuNgang : Component
+{
+    public float delay;
+    public Animator anim;
+    public float speedAnimtion = 0.5f;
+
+    protected override void Started()
+    {
+        anim.Speed = speedAnimtion;
+        CallLater(nameof(Chem), delay);
+    }
+
+    public void Chem() => anim.Set("Action");
+}

@@ -1,0 +1,28 @@
+namespace Duskfable.Game;
+
+/// <summary>Springs when it is touched.</summary>
+public class Trap1 : Component
+{
+    public Animator anim;
+    public AudioSource Trap1Sound;
+    public ParticleSystem Dust;
+    /// <summary>Where the dust rises.</summary>
+    public Transform vec3;
+
+    protected override void Created() => anim = Need<Animator>();
+
+    protected override void TriggerEnter(Collider other)
+    {
+        if (other.Tag == GameTags.Player)
+            anim.Set("Action");
+    }
+
+    public void PlaySoundTrap1()
+    {
+        Trap1Sound.Play();
+        Dust.Transform.Position = vec3.Position;
+        Dust.Play();
+    }
+
+    public void PlayDust() { }
+}

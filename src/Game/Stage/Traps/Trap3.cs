@@ -1,0 +1,19 @@
+namespace Duskfable.Game;
+
+/// <summary>The sound of a trap, heard only nearby.</summary>
+public class Trap3 : Component
+{
+    public AudioSource trap3AudioSource;
+    public Entity player;
+
+    protected override void Started() => player = Scene.FirstTagged(GameTags.Player)!;
+
+    protected override void Frame()
+    {
+        var near = player != null && HeroWatch.IsNear(Transform, HeroWatch.Heard);
+        if (near == trap3AudioSource.Playing)
+            return;
+        if (near) trap3AudioSource.Play();
+        else trap3AudioSource.Stop();
+    }
+}

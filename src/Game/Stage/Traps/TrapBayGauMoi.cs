@@ -1,0 +1,54 @@
+namespace Duskfable.Game;
+
+/// <summary>A bear trap ("bẫy gấu") that bites into the hero's leg: he limps until it lets go.</summary>
+public class TrapBayGauMoi : HoldingTrap
+{
+    public Transform hurtPos;
+
+    protected override void Started()
+    {
+        base.Started();
+        hurtPos = PlayerScript.HurtPos;
+    }
+
+    protected override void Snap(Collider other)
+    {
+        Close(other);
+        if (PlayerScript.BVed)
+        {
+            Transform.Rotation = Quaternion.Identity;
+            BreakAndGo();
+        }
+        else if (IsDashedThrough)
+        {
+            BreakAndGo();
+            FollowAcross();
+        }
+        else
+        {
+            player.Entity.Send("TrapHurt");
+            actived = true;
+            Run(LetGoLater());
+        }
+    }
+
+    protected override void Hold()
+    {
+        if (PlayerScript.isDieing)
+        {
+            Transform.Attach(null);
+            Break();
+            actived = false;
+            return;
+        }
+        Transform.Position = new Vector3(hurtPos.Position.X, hurtPos.Position.Y, Transform.Position.Z);
+        if (PlayerScript.BVed)
+            BreakAndGo();
+    }
+
+    private IEnumerator<Wait> LetGoLater()
+    {
+        yield return Wait.Seconds(PlayerScript.hurtDelay);
+        BreakAndGo();
+    }
+}

@@ -1,0 +1,25 @@
+namespace Duskfable.Game;
+
+/// <summary>A cage of spears that pierces ("xiên") whoever is inside.</summary>
+public class TrapLongLinh : Component
+{
+    private const float SoundDelay = 0.3f;
+
+    /// <summary>The point of the spear ("giáo").</summary>
+    public Transform dauGiao;
+    public NinjaMovementScript PlayerScript;
+
+    protected override void Started()
+    {
+        PlayerScript = NinjaMovementScript.Instance;
+        CallLater(nameof(Hehe), SoundDelay);
+    }
+
+    public void Hehe() => EffectController.Instance.DamBayLong();
+
+    public void Xien()
+    {
+        EffectController.Instance.ToeMau(dauGiao.Position.X, dauGiao.Position.Y);
+        PlayerScript.NinjaBiXien(1);
+    }
+}

@@ -1,0 +1,66 @@
+namespace Duskfable.Game;
+
+/// <summary>A floating mine that explodes soon after the hero has come near, or a whirl that pulls him in.</summary>
+public class TrapManager : Component
+{
+    private const float HurriedPace = 5;
+
+    public TrapType trapType = TrapType.EXPLOSION;
+    /// <summary>Switched on by the explosion. It must not hang below the mine, which is gone then.</summary>
+    public Entity impactParticle;
+    /// <summary>Seconds from arming to the explosion; how near arms it, and how far it reaches.</summary>
+    public float activeTrapTime = 1, trapDistance = 3, trapRadius = 3.5f;
+    /// <summary>The share of the hero's full health.</summary>
+    public float trapDamagePhanTram = 0.2f;
+    public bool isActiveExplode;
+    public float blackHoleForce = 20;
+    public int targetLayer = GameLayers.Hero;
+    public Tween moveTween;
+    public Transform player;
+
+    private float _pace;
+
+    protected override void Created()
+    {
+        moveTween = GetDown<Tween>()!;
+        _pace = Rng.Float(0.8f, 1.2f);
+    }
+
+    protected override void Enabled()
+    {
+        isActiveExplode = false;
+        if (moveTween != null)
+            moveTween.speed = _pace;
+    }
+
+    protected override void PhysicsStep()
+    {
+        if (!HeroWatch.IsNear(Transform))
+            return;
+        player = NinjaMovementScript.Instance.Transform;
+        if (Physics.Circle(Transform.Position.Flat(), trapDistance, targetLayer) is not { } found)
+            return;
+        if (trapType == TrapType.EXPLOSION && !isActiveExplode)
+            Run(Arm());
+        else if (trapType == TrapType.BLACKHOLE)
+            NinjaMovementScript.Instance.myRigid2D.Velocity += (Transform.Position - found.Transform.Position).Flat() * (blackHoleForce * Time.StepDelta);
+    }
+
+    private IEnumerator<Wait> Arm()
+    {
+        isActiveExplode = true;
+        if (moveTween != null)
+            moveTween.speed *= HurriedPace;
+        yield return Wait.Seconds(activeTrapTime);
+        Explode();
+    }
+
+    private void Explode()
+    {
+        var place = Transform.Position.Flat();
+        if (Physics.Circle(place, trapRadius, targetLayer) != null)
+            Blast.Hurt(trapDamagePhanTram, place);
+        Blast.Show(impactParticle, place);
+        Pool.Despawn(Entity);
+    }
+}

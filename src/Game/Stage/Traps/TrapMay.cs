@@ -1,0 +1,42 @@
+namespace Duskfable.Game;
+
+/// <summary>A cloud ("mây") that strikes straight down.</summary>
+public class TrapMay : Component
+{
+    private static readonly Predicate<Collider> IsSolid = static thing => !thing.Trigger;
+
+    public Transform StartPoint;
+    public float delay;
+    /// <summary>The bolt is there.</summary>
+    public bool danger;
+    public Animator anim;
+    public Entity player;
+
+    protected override void Started()
+    {
+        anim.Running = false;
+        player = Scene.FirstTagged(GameTags.Player)!;
+        if (player == null)
+            Entity.Destroy();
+        else
+            CallLater(nameof(StartDelay), delay);
+    }
+
+    public void StartDelay() => anim.Running = true;
+
+    public void Giat()
+    {
+        if (!HeroWatch.IsNear(Transform, HeroWatch.Heard))
+            return;
+        danger = true;
+        MainEventsLog.Instance.SetGiat(Transform.Position);
+    }
+
+    public void StopGiat() => danger = false;
+
+    protected override void Frame()
+    {
+        if (danger && Physics.Ray(StartPoint.Position.Flat(), -Vector2.UnitY, filter: IsSolid) is { Found: true, Entity.Tag: GameTags.Player } hit)
+            hit.Entity!.Send("NinjaBiSetGiat");
+    }
+}
