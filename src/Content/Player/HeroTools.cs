@@ -15,6 +15,7 @@ public static class HeroTools
         Ragdolls.Register();
         Corpse.Register();
         Clones.Register();
+        Pets.Register();
     }
 
     /// <summary>Over the campaign's sixty stages.</summary>

@@ -1,5 +1,3 @@
-using Duskfable.Engine.Maps;
-
 namespace Duskfable.Content.Playground;
 
 /// <summary>What the player sees when the hero is hurt, protected or killed, one after the other.</summary>
@@ -7,17 +5,11 @@ public static class FallsScene
 {
     public const string Name = "falls";
 
-    private const float Floor = 2.6f;
-
-    private static readonly Vector2[] Ground = [new(-4, -2), new(-4, Floor), new(36, Floor), new(36, -2)];
-
     public static void Build()
     {
-        Engine.Maps.Stage.PlaceScenery(Themes.Bamboo);
-        Engine.Maps.Stage.PlaceGround([[.. Ground]], Themes.Bamboo, new Bounds(new(-4, -2), new(36, 17)));
-        StageKit.Place(1, new Vector2(3, Floor + 1.2f), new Bounds(Vector2.Zero, new Vector2(32, 17)));
-        Scene.Add(ThrowsScene.StrawMan(new Vector2(22, Floor)));
-        Scene.Add(new Entity("Hook") { Transform = { Position = new Vector3(16, 13, 0) } });
-        Scene.Add(new Entity("Show").With(new FallsShow()));
+        Meadow.Place();
+        Meadow.PlaceStrawMen(22);
+        var hook = Scene.Add(new Entity("Hook") { Transform = { Position = new Vector3(16, 13, 0) } });
+        Scene.Add(new Entity("Show").With(new FallsShow { hook = hook.Transform }));
     }
 }

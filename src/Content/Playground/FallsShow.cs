@@ -5,9 +5,11 @@ public sealed class FallsShow : Component
 {
     private const float OpeningSeconds = 2.6f;
 
+    public Transform hook = null!;
+
     protected override void Started() => Run(Show());
 
-    private static IEnumerator<Wait> Show()
+    private IEnumerator<Wait> Show()
     {
         yield return Wait.Seconds(OpeningSeconds);
         var hero = NinjaMovementScript.Instance;
@@ -19,7 +21,7 @@ public sealed class FallsShow : Component
             hero.LenKhienBaoVe(1);
             yield return Wait.Seconds(1.5f);
 
-            hero.dayXich.Active(Scene.FirstNamed("Hook")!.Transform);
+            hero.dayXich.Active(hook);
             yield return Wait.Seconds(0.8f);
             hero.dayXich.ThuDay();
             var man = Scene.First<StrawMan>()!.Transform;

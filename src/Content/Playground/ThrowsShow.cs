@@ -3,12 +3,13 @@ namespace Duskfable.Content.Playground;
 /// <summary>Throws every weapon in every pattern, then shows the elements and their swords.</summary>
 public sealed class ThrowsShow : Component
 {
-    private const float SecondsBetweenThrows = 0.4f;
+    private const float OpeningSeconds = 2.6f, SecondsBetweenThrows = 0.4f;
 
     protected override void Started() => Run(Show());
 
     private IEnumerator<Wait> Show()
     {
+        yield return Wait.Seconds(OpeningSeconds);
         var (throws, cards) = (PlayerShoot.Instance, AbilityManager.Instance);
         while (true)
         {
@@ -50,8 +51,7 @@ public sealed class ThrowsShow : Component
     private static void Throw()
     {
         var hero = NinjaMovementScript.Instance;
-        var figure = hero.GetDown<Animator>()!;
-        figure.Play("throw");
-        PlayerShoot.Instance.Attack2(hero.Transform.Position + new Vector3(0.7f, 0.3f, 0));
+        hero.AnimatorController.Set("Fi");
+        PlayerShoot.Instance.Attack2(hero.FiPos.Position);
     }
 }

@@ -284,6 +284,14 @@ raw('spider_fallen', hips=176, abdomen=8, head=10, leg1_f=-30, shank1_f=96, leg1
 raw('spider_throw', hips=10, abdomen=-40, head=-8)
 steps('spider_throw', [(6, -14), (0, -14), (0, -14), (-6, -14)], [(4, -14), (0, -14), (0, -14), (-4, -14)])
 
+# a small bird: its wings are squeezed on their way down, as paper seen from its edge
+raw('bird_up', wing_f=[-6, 0, 0, 1, 1], wing_b=[16, 0, 0, 1, .95], tail=6, foot_f=60, foot_b=50)
+raw('bird_down', hips=-6, wing_f=[14, 0, 0, 1, -.8], wing_b=[-10, 0, 0, 1, -.7], tail=-8, foot_f=50, foot_b=60, air=12)
+raw('bird_glide', hips=4, wing_f=[-30, 0, 0, 1, .5], wing_b=[10, 0, 0, 1, .5], tail=2, foot_f=70, foot_b=70)
+raw('bird_dive', hips=38, wing_f=[-74, 0, 0, .9, .8], wing_b=[-56, 0, 0, .9, .8], head=-14, tail=-6, foot_f=80, foot_b=80)
+raw('bird_rest', hips=-16, wing_f=[-98, 0, 4, .62, .62], wing_b=[-92, 0, 4, .5, .5], head=12, tail=-6, foot_f=16, foot_b=16)
+raw('bird_look', hips=-16, wing_f=[-98, 0, 4, .62, .62], wing_b=[-92, 0, 4, .5, .5], head=-8, tail=4, foot_f=16, foot_b=16)
+
 # parts to lay over whole poses; a limb with + is turned further than it was
 raw('turned', **{'+hips': 360})
 raw('bounced', **{'+hips': [0, 0, -9]})

@@ -1,0 +1,52 @@
+namespace Duskfable.Content;
+
+/// <summary>Small friends that a stage may give the hero.</summary>
+public static class Pets
+{
+    public const string Lantern = "pets/lantern", Bird = "pets/bird";
+
+    private const int Order = 22;
+
+    public static void Register()
+    {
+        Prefabs.Register("pets/spark", () => new Entity("spark") { Layer = GameLayers.PlayerShot }.With(
+            new Body { GravityFactor = 0, LinearDrag = 0 }, new CircleCollider { Radius = 0.16f, Trigger = true }, new PetBullet(),
+            new SpriteRenderer { Sprite = Assets.Get<Sprite>("pets/spark"), Order = Order },
+            new LineRenderer { Mode = LineMode.Trail, Width = 0.2f, Colour = new Color(StageColours.Jade, 150), TrailSeconds = 0.1f, Order = Order - 1 }));
+        Prefabs.Register(Lantern, BuildLantern);
+        Prefabs.Register(Bird, BuildBird);
+    }
+
+    /// <summary>It follows the hero's sprite, which is mirrored when he looks left.</summary>
+    public static void PlaceLantern(NinjaMovementScript hero, Vector3 place)
+    {
+        var lantern = Prefabs.Build(Lantern)!;
+        lantern.Need<PetCompanion>().player = hero.MySpriteOBJ;
+        lantern.Transform.Position = place;
+        Scene.Add(lantern);
+    }
+
+    /// <summary>It finds the hero itself.</summary>
+    public static void PlaceBird(Vector3 place)
+    {
+        var bird = Prefabs.Build(Bird)!;
+        bird.Transform.Position = place;
+        Scene.Add(bird);
+    }
+
+    private static Entity BuildLantern() => new Entity("lantern").With(
+        new SpriteRenderer { Sprite = Assets.Get<Sprite>("pets/lantern"), Order = Order },
+        new PetCompanion { bulletPrefab = Prefabs.Get("pets/spark"), enableAutoRotate = true, damage = 3 }).Holding(
+        new Entity("light").With(new SpriteRenderer { Sprite = Assets.Get<Sprite>("effects/glow"), Size = new Vector2(2.6f, 2.6f), Colour = new Color(StageColours.Gold, 70), Order = Order - 1 }));
+
+    private static Entity BuildBird()
+    {
+        var wings = new Animator { DefaultClip = "Flap" };
+        var bird = new Entity("bird");
+        var figure = new Entity("figure").With(new Puppet("bird") { Order = Order }, wings, new SideView { flier = bird.Transform });
+        return bird.With(new Pet2Companion3D
+        {
+            legacyAnimation = wings, sfxSource = bird.Source(), useEnemyLayerMask = true,
+        }).Holding(new Entity("Model").Holding(figure));
+    }
+}

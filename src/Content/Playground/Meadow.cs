@@ -1,0 +1,25 @@
+namespace Duskfable.Content.Playground;
+
+/// <summary>A flat stage with everything but cards, to show things in.</summary>
+internal static class Meadow
+{
+    public const float Floor = 2.6f;
+
+    private static readonly Vector2[] Ground = [new(-4, -2), new(-4, Floor), new(36, Floor), new(36, -2)];
+
+    public static NinjaMovementScript Place()
+    {
+        Engine.Maps.Stage.PlaceScenery(Themes.Bamboo);
+        Engine.Maps.Stage.PlaceGround([[.. Ground]], Themes.Bamboo, new Bounds(new(-4, -2), new(36, 17)));
+        return StageKit.Place(1, new Vector2(3, Floor + 1.2f), new Bounds(Vector2.Zero, new Vector2(32, 17)),
+            stage => stage.scriptableAbility = new AbilityObjects()).NinjaMovScript;
+    }
+
+    public static void PlaceStrawMen(params ReadOnlySpan<float> places)
+    {
+        foreach (var x in places)
+            Scene.Add(new Entity("StrawMan") { Tag = GameTags.Enemy, Layer = GameLayers.EnemyXuyen, Transform = { Position = new Vector3(x, Floor + 1.15f, 0) } }.With(
+                new BoxCollider { Size = new Vector2(0.9f, 2.3f) }, new StrawMan()).Holding(
+                new Entity("Look") { Transform = { Position = new Vector3(0, -1.15f, 0), Angles = new Vector3(0, 180, 0) } }.With(new Puppet("soldier") { Order = 4 }, new Animator())));
+    }
+}

@@ -1,0 +1,3 @@
+namespace Duskfable.Game;
+
+public enum PetAttackType { None, Fire, Poison, Ice, Lightning, Dark }

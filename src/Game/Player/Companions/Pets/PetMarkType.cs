@@ -1,0 +1,3 @@
+namespace Duskfable.Game;
+
+public enum PetMarkType { None, Crit, Headshot }

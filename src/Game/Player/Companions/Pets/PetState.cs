@@ -1,0 +1,3 @@
+namespace Duskfable.Game;
+
+public enum PetState { Idle, Move, Attack }
