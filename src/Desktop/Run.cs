@@ -1,3 +1,7 @@
+using System.ComponentModel;
+using System.Diagnostics;
+using System.Text;
+
 namespace Duskfable.Desktop;
 
 /// <summary>One game from its start to its exit code: by the clock, or by count of frames with the input of a file.</summary>
@@ -41,7 +45,9 @@ internal sealed class Run(Options options) : IDisposable
     /// <summary>Builds the first scene. With a window, its graphics are there by now.</summary>
     public void Start()
     {
+        Console.OutputEncoding = Encoding.UTF8;
         Log.Listener = Tell;
+        if (!options.Scripted) App.PageOpener = ShowInBrowser;
         if (options.Scripted) Clock.Source = () => ScriptedStart.AddSeconds(Time.RealNowExact);
         Display.Smooths = !options.Scripted;
         _host = new Host(new HostOptions
@@ -93,6 +99,18 @@ internal sealed class Run(Options options) : IDisposable
         (line.Level == LogLevel.Info ? Console.Out : Console.Error).WriteLine(line);
         if (line.Level != LogLevel.Error) return;
         lock (_errors) _errors.Add(line);
+    }
+
+    private static void ShowInBrowser(Uri page)
+    {
+        try
+        {
+            Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+        }
+        catch (Win32Exception e)
+        {
+            Log.Warn($"{page} can't be shown: {e.Message}");
+        }
     }
 
     private static string PlayersFolder() =>
