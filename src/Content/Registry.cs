@@ -7,6 +7,8 @@ public static class Registry
     {
         SceneLoader.Register(Title.TitleScene.Name, Title.TitleScene.Build);
         SceneLoader.Register(Title.FirstStoryScene.Name, Title.FirstStoryScene.Build);
+        SceneLoader.Register(Select.SelectScene.Name, Select.SelectScene.Build);
+        SceneLoader.Register(Select.BetweenScene.Name, Select.BetweenScene.Build);
         SceneLoader.Register(Playground.PlaygroundScene.Name, Playground.PlaygroundScene.Build);
         SceneLoader.Register(Playground.PuppetScene.Name, Playground.PuppetScene.Build);
         SceneLoader.Register(Playground.TheatreScene.Name, Playground.TheatreScene.Build);

@@ -133,7 +133,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         var relay = new PauseAnim { mainEventLogScript = stage };
         stage.PauseCanvas = Kit.Popup("Pause", BoardOrder, Kit.Panel("pause board", 860, 800).At(Spot.Middle).Holding(
             Kit.Heading("A short rest").At(Spot.Top, 0, 52),
-            Keys().At(Spot.Top, 0, 150),
+            Kit.KeyTable(2, 320).At(Spot.Top, 20, 160),
             Kit.Button("Resume", "Go on", Accent.Ember, 640).At(Spot.Bottom, 0, 300).OnClick(stage, nameof(MainEventsLog.Resume)),
             Kit.Button("Restart", "Begin again", Accent.Quiet, 640).At(Spot.Bottom, 0, 176).OnClick(stage, nameof(MainEventsLog.Restart)),
             Kit.Button("Leave", "Leave the stage", Accent.Quiet, 640).At(Spot.Bottom, 0, 52).OnClick(stage, nameof(MainEventsLog.BackToMain)))).With(relay).Hidden();
@@ -210,20 +210,11 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         return stage.LoadingPanel;
     }
 
-    /// <summary>The sheet from behind which the stage appears, and that falls over it at the end.</summary>
+    /// <summary>The curtain that opens on the stage, and closes over it at the end.</summary>
     private Entity Black()
     {
-        var curtain = new AnimatorController("curtain")
-        {
-            Clips =
-            [
-                new Clip("open", 1.1f, ClipTrack.Alpha("", new(0, 1), new(0.25f, 1), new(1.1f, 0, Ease.InOut))) { Events = [new(1.08f, nameof(BlackScreen.okmen))] },
-                new Clip("fall", 0.8f, ClipTrack.Alpha("", new(0, 0), new(0.8f, 1, Ease.InOut))),
-            ],
-        }.Hold("FadeIn", "open").Hold("Hit", "fall");
-        stage.BlackSceneAnim = new Animator(curtain);
-        stage.BlackScene = Kit.Screen("Black", BlackOrder, Kit.Box("sheet").Filling().With(new Image { Colour = Palette.Backdrop }))
-            .With(new Group(), new BlackScreen(), stage.BlackSceneAnim);
+        stage.BlackScene = Curtain.Build("Black", BlackOrder, nameof(BlackScreen.okmen), new BlackScreen());
+        stage.BlackSceneAnim = stage.BlackScene.Need<Animator>();
         return stage.BlackScene;
     }
 }

@@ -1,0 +1,15 @@
+using Duskfable.Content.Screens;
+
+namespace Duskfable.Content.Select;
+
+/// <summary>The closed curtain between two stages, behind which the next one is set up.</summary>
+public static class BetweenScene
+{
+    public const string Name = "LevelLeader";
+
+    public static void Build()
+    {
+        Scene.Add(Kit.Screen("Curtain", 0, Kit.Box("cloth").Filling().With(new Image { Sprite = Kit.Sprite("screens/curtain") })));
+        Scene.Add(new Entity("Next").With(new LoadNow()));
+    }
+}
