@@ -33,7 +33,7 @@ internal static class Curtain
         (rect.OffsetMin, rect.OffsetMax) = (new Vector2(-8 * side, 0), new Vector2(8 * (1 - side), 0));
         rect.Pivot = new Vector2(side, 0.5f);
         rect.AnchoredPosition = Vector2.Zero;
-        var cloth = Kit.Box("cloth").Filling().With(new Image { Sprite = Kit.Sprite("screens/curtain"), CatchesTouches = true });
+        var cloth = Kit.Box("cloth").Filling().With(new Image { Sprite = Kit.Sprite("screens/curtain") });
         // The right half is the left one, mirrored about its own middle.
         if (side == 1) cloth.Transform.Scale = new Vector3(-1, 1, 1);
         return half.Holding(cloth);
