@@ -58,13 +58,14 @@ internal sealed class CardScreens(MainEventsLog stage, AbilityManagerUI deal)
         var name = Kit.NameText("");
         icon.With(new CharmPaper { frame = icon.Need<Image>(), icon = icon.Child(0).Need<Image>() });
         (_hud.abilityPowerupIcon, _hud.abilityPowerupNameTMP) = (icon.Child(0).Need<Image>(), name.Need<Label>());
-        const float seconds = 2.2f, rest = 150;
+        const float seconds = 2.2f, rest = 290;
+        var slip = Kit.Row(28, icon, name).At(Spot.Middle).With(new Group(), new Image { Sprite = Kit.Sprite("screens/chip") });
+        (slip.Name, slip.Need<Layout>().Padding) = ("slip", (20, 16, 44, 16));
         var clip = new Clip("AbilityUp", seconds,
             ClipTrack.Move("slip", new(0, new Vector2(0, rest + 60)), new(0.25f, new Vector2(0, rest), Ease.OutBack), new(seconds, new Vector2(0, rest))),
             ClipTrack.Alpha("slip", new(0, 0), new(0.15f, 1), new(1.8f, 1), new(seconds, 0)));
         _hud.AbilityUp = new Animator(new AnimatorController("sign") { Clips = [clip] });
-        _hud.UiPowerUpCanvas = Kit.Screen("NewCard", SignOrder, Kit.Row(28, icon, name).At(Spot.Middle).With(new Group())).With(_hud.AbilityUp).Hidden();
-        _hud.UiPowerUpCanvas.Child(0).Name = "slip";
+        _hud.UiPowerUpCanvas = Kit.Screen("NewCard", SignOrder, slip).With(_hud.AbilityUp).Hidden();
         return _hud.UiPowerUpCanvas;
     }
 

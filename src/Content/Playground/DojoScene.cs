@@ -21,6 +21,6 @@ public static class DojoScene
         Engine.Maps.Stage.PlaceScenery(Themes.Bamboo);
         Engine.Maps.Stage.PlaceWings(Themes.Bamboo, bounds);
         Engine.Maps.Stage.PlaceGround([[.. Ground]], Themes.Bamboo, new Bounds(new Vector2(-2, -2), new Vector2(60, 20)));
-        StageKit.Place(1, new Vector2(3, Floor + 1.2f), bounds);
+        StageKit.Place(1, new Vector2(3, Floor + 1.2f), bounds).Entity.With(new DojoKeys()).Need<AbilityManager>().developerKeys = true;
     }
 }

@@ -7,7 +7,7 @@ public partial class AbilityManagerUI
 
     private readonly List<Ability> _left = [];
 
-    private bool CanDeal => maxHp is not null || abilityList.Exists(IsDealt);
+    private bool CanDeal => screen != null && (maxHp is not null || abilityList.Exists(IsDealt));
 
     /// <summary>Stops the game and offers a hand. The endless run and the hard mode know no cards.</summary>
     public void EnableSlotAbility()
@@ -33,7 +33,7 @@ public partial class AbilityManagerUI
     {
         if (!CanDeal)
         {
-            screen.Hide();
+            screen.Alive()?.Hide();
             GoOn();
             return;
         }
@@ -148,7 +148,7 @@ public partial class AbilityManagerUI
 
     private static void GoOn()
     {
-        Hud.DisableTranparentScreen();
+        Hud.Alive()?.DisableTranparentScreen();
         Time.Scale = 1;
         Stage.GetControl();
     }

@@ -68,6 +68,7 @@ public partial class AbilityManagerUI : Component
 
     /// <summary>A new hand for an advertisement, once a stage.</summary>
     public Entity RerollButton;
+    /// <summary>A scene without one deals no cards.</summary>
     public CardSelectScreen screen;
     /// <summary>Real seconds between a pick and its effect, when more picks follow and when it was the last one.</summary>
     public float redealDelay = 0.5f, restartDelay = 1.5f;
@@ -95,7 +96,7 @@ public partial class AbilityManagerUI : Component
         // A list of its own: picks take cards out, and the next stage begins with all of them.
         abilityList = [.. Stage.scriptableAbility?.abilityList ?? abilityList];
         FindCardsOfOrbs();
-        if (IsHardMode)
+        if (IsHardMode || screen == null)
             return;
 
         screen.CardSelected += OnCardSelected;

@@ -1,0 +1,11 @@
+namespace Duskfable.Content.Playground;
+
+/// <summary>C deals a hand of cards, as often as one likes.</summary>
+internal sealed class DojoKeys : Component
+{
+    protected override void Frame()
+    {
+        if (Input.Pressed(Keys.C) && MainEventsLog.Instance.HasControl)
+            AbilityManagerUI.instance.EnableSlotAbility();
+    }
+}
