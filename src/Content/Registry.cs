@@ -7,6 +7,8 @@ public static class Registry
     {
         SceneLoader.Register(Title.TitleScene.Name, Title.TitleScene.Build);
         SceneLoader.Register(Title.FirstStoryScene.Name, Title.FirstStoryScene.Build);
+        StageThings.Register();
+        CampaignStage.Register();
         SceneLoader.Register(Select.SelectScene.Name, Select.SelectScene.Build);
         SceneLoader.Register(Select.BetweenScene.Name, Select.BetweenScene.Build);
         SceneLoader.Register(Playground.PlaygroundScene.Name, Playground.PlaygroundScene.Build);

@@ -48,7 +48,7 @@ internal sealed class InputScript
     private void Add(string line)
     {
         string[] words = line.Split((char[]?)null, 3, StringSplitOptions.RemoveEmptyEntries);
-        if (words.Length < 3) throw new WrongUse($"expected FRAME press KEY, FRAME release KEY, FRAME tap X Y or FRAME click BUTTON, not \"{line}\"");
+        if (words.Length < 3) throw new WrongUse($"expected FRAME press KEY, FRAME release KEY, FRAME tap X Y, FRAME click BUTTON or FRAME put X Y, not \"{line}\"");
         if (!int.TryParse(words[0], NumberStyles.None, CultureInfo.InvariantCulture, out int frame)) throw new WrongUse($"\"{words[0]}\" is not the number of a frame");
 
         string what = words[2].Trim();
@@ -67,12 +67,22 @@ internal sealed class InputScript
                 _events.Add((frame, host => host.PointerDown(0, place)));
                 _events.Add((frame + 1, host => host.PointerUp(0, place)));
                 break;
+            case "put":
+                var spot = Place(what);
+                _events.Add((frame, _ => Put(spot)));
+                break;
             case "click":
                 _events.Add((frame, host => host.Click(what)));
                 break;
             default:
-                throw new WrongUse($"unknown event \"{words[1]}\": it is press, release, tap or click");
+                throw new WrongUse($"unknown event \"{words[1]}\": it is press, release, tap, click or put");
         }
+    }
+
+    /// <summary>Stands the hero somewhere else, to try a place of a stage without the way there.</summary>
+    private static void Put(Vector2 place)
+    {
+        if (Scene.FirstTagged("Player") is { } hero) hero.Transform.Position = new Vector3(place.X, place.Y, hero.Transform.Position.Z);
     }
 
     private static string WithoutComment(string line)
@@ -93,6 +103,6 @@ internal sealed class InputScript
             && float.TryParse(numbers[0], CultureInfo.InvariantCulture, out float x)
             && float.TryParse(numbers[1], CultureInfo.InvariantCulture, out float y)
             ? new(x, y)
-            : throw new WrongUse($"tap needs two numbers, X and Y, not \"{text}\"");
+            : throw new WrongUse($"tap and put need two numbers, X and Y, not \"{text}\"");
     }
 }

@@ -16,7 +16,8 @@ internal sealed class Options
         Scripted runs: a frame is 0.02 s of game time, and the same words give the same run.
           --frames N              ends after so many frames
           --input FILE            plays events, one a line: FRAME press KEY, FRAME release KEY,
-                                  FRAME tap X Y, FRAME click BUTTON; # starts a comment
+                                  FRAME tap X Y, FRAME click BUTTON, FRAME put X Y (stands
+                                  the hero there); # starts a comment
           --headless              no window, as fast as it goes
           --shot FILE             saves the last frame as a picture (PNG)
           --shot FILE@FRAME       saves that frame; may be repeated

@@ -1,0 +1,10 @@
+namespace Duskfable.Content;
+
+/// <summary>A sign by the road that names a key and what it does: "A" and "Jump".</summary>
+public sealed class PaperSign : Component
+{
+    public string key = "", words = "";
+    public TextRenderer label = null!;
+
+    protected override void Started() => label.Text = key.Length > 0 ? $"<color=#C2402F>{key}</color>  {words}" : words;
+}

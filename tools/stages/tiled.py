@@ -1,0 +1,111 @@
+"""Maps of the Tiled editor from a few lines each. Places are in units from a segment's lower left corner, y up; a unit is 64 pixels."""
+import json, os, random
+
+HERE = os.path.dirname(os.path.abspath(__file__))
+OUT = os.path.join(HERE, '../../src/Content/stages')
+UNIT = 64
+
+
+class Segment:
+    def __init__(self, name, width, height):
+        self.name, self.width, self.height = name, width, height
+        self.layers = {'Ground': [], 'Scenery': [], 'Things': []}
+        self.tops = []                       # level floors, for grass
+        self.taken = []                      # where something stands already
+        self.next = 1
+
+    def _add(self, layer, **what):
+        what = {'id': self.next, 'name': '', 'type': '', 'rotation': 0, 'visible': True, 'width': 0, 'height': 0} | what
+        self.next += 1
+        self.layers[layer].append(what)
+        return what['id']
+
+    def _at(self, x, y): return {'x': round(x * UNIT, 2), 'y': round((self.height - y) * UNIT, 2)}
+
+    def _corners(self, points):
+        (x0, y0) = points[0]
+        return [{'x': round((x - x0) * UNIT, 2), 'y': round((y0 - y) * UNIT, 2)} for x, y in points]
+
+    # ---- ground ----
+
+    def ground(self, *surface):
+        """Earth from the bottom of the map up to a line of points, left to right."""
+        line = list(surface)
+        self._floors(line)
+        points = [(line[0][0], 0), *line, (line[-1][0], 0)]
+        return self._add('Ground', **self._at(*points[0]), polygon=self._corners(points))
+
+    def block(self, x, y, width, height):
+        """A piece of earth in the air, by its lower left corner."""
+        self._floors([(x, y + height), (x + width, y + height)])
+        return self._add('Ground', **self._at(x, y + height), width=width * UNIT, height=height * UNIT)
+
+    def _floors(self, line):
+        self.tops += [(a[0], b[0], a[1]) for a, b in zip(line, line[1:]) if a[1] == b[1] and b[0] - a[0] > 1.5]
+
+    # ---- things ----
+
+    def put(self, kind, x, y, name='', layer='Things', **fields):
+        """A thing by its foot. Numbers, texts and switches become its fields; Ref(id) points to another thing."""
+        self.taken.append((x, y))
+        return self._add(layer, type=kind, name=name, point=True, **self._at(x, y), **properties(fields))
+
+    def area(self, kind, x, y, width, height, name='', **fields):
+        """A thing that fills a rectangle, by its lower left corner."""
+        self.taken += [(x + i + 0.5, y) for i in range(int(width))]
+        return self._add('Things', type=kind, name=name, **self._at(x, y + height), width=width * UNIT, height=height * UNIT, **properties(fields))
+
+    def path(self, *points):
+        return self._add('Things', **self._at(*points[0]), polyline=self._corners(points))
+
+    def row(self, kind, points):
+        for x, y in points: self.put(kind, x, y)
+
+    def arc(self, kind, x0, x1, y, rise, count):
+        """Things along a jump."""
+        for i in range(count):
+            t = i / (count - 1)
+            self.put(kind, round(x0 + (x1 - x0) * t, 2), round(y + rise * 4 * t * (1 - t), 2))
+
+    # ---- scenery ----
+
+    def lantern(self, x, y, mirrored=False): self.put('scenery/lantern', x, y, layer='Scenery', **({'MirrorX': True} if mirrored else {}))
+
+    def grass(self, seed, each=3.4):
+        """Tufts on level ground, in twos and threes, and none in the way of things."""
+        chance = random.Random(seed)
+        for left, right, y in self.tops:
+            x = left + chance.uniform(0.8, each)
+            while x < right - 0.7:
+                if all(abs(x - tx) > 0.9 or abs(y - ty) > 1 for tx, ty in self.taken):
+                    self.put(f'scenery/grass-{chance.randint(1, 3)}', round(x, 2), y, layer='Scenery')
+                x += chance.choice((0.7, 0.9, each, each * 1.6, each * 2.2)) * chance.uniform(0.8, 1.2)
+
+    def save(self):
+        layers = [{'id': i + 1, 'name': name, 'type': 'objectgroup', 'draworder': 'index', 'opacity': 1, 'visible': True, 'x': 0, 'y': 0, 'objects': things}
+                  for i, (name, things) in enumerate(self.layers.items())]
+        document = {
+            'type': 'map', 'version': '1.10', 'tiledversion': '1.10.2', 'orientation': 'orthogonal', 'renderorder': 'right-down', 'infinite': False,
+            'width': self.width, 'height': self.height, 'tilewidth': UNIT, 'tileheight': UNIT, 'tilesets': [], 'compressionlevel': -1,
+            'backgroundcolor': '#553677', 'nextlayerid': len(layers) + 1, 'nextobjectid': self.next, 'layers': layers}
+        with open(f'{OUT}/{self.name}.tmj', 'w') as file:
+            # One thing a line: changes stay readable.
+            text = json.dumps(document, indent=1)
+            json.loads(text)
+            head = {k: v for k, v in document.items() if k != 'layers'}
+            file.write(json.dumps(head)[:-1] + ', "layers": [\n')
+            for i, layer in enumerate(layers):
+                rest = {k: v for k, v in layer.items() if k != 'objects'}
+                file.write(json.dumps(rest)[:-1] + ', "objects": [\n' + ',\n'.join(json.dumps(thing) for thing in layer['objects']) + ']}' + (',' if i + 1 < len(layers) else '') + '\n')
+            file.write(']}\n')
+
+
+class Ref(int):
+    """The number of another thing of the same map."""
+
+
+def properties(fields):
+    def one(name, value):
+        kind = 'object' if isinstance(value, Ref) else 'bool' if isinstance(value, bool) else 'int' if isinstance(value, int) else 'float' if isinstance(value, float) else 'string'
+        return {'name': name.replace('__', '.'), 'type': kind, 'value': int(value) if isinstance(value, Ref) else value}
+    return {'properties': [one(name, value) for name, value in fields.items()]} if fields else {}
