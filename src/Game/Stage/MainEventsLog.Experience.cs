@@ -32,8 +32,8 @@ public partial class MainEventsLog
     private static float[]? Thresholds => MapStats.instance.Alive()?.abilityEXP;
 
     /// <summary>The first stage's guide, while the player has not seen it through.</summary>
-    private static HuongDanManDauManager? Guide =>
-        HuongDanManDauManager.Instance.Alive() is { } guide && !Preferences.Has(guide.huongDanManDauIDSave) ? guide : null;
+    private static HuongDanManDau? Guide =>
+        HuongDanManDau.Instance.Alive() is { } guide && !Preferences.Has(guide.huongDanManDauIDSave) ? guide : null;
 
     /// <summary>One kill may pass several thresholds; the enemies grow by one step only.</summary>
     private void LevelUp(float[] thresholds)

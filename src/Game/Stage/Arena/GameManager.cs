@@ -21,7 +21,7 @@ public class GameManager : Component
     /// <summary>Change of a banner's opacity in a frame, and how long it stays.</summary>
     public float alphaSpeed = 0.03f, delayCheckSpeed = 1.5f;
     public Entity cutScenePanel;
-    public Component cutSceneManager;
+    public CutSceneManager cutSceneManager;
     public Routine? areaCour, waveCour;
 
     private static Entity Areas => MapStats.instance.Entity;

@@ -1,0 +1,62 @@
+namespace Duskfable.Game;
+
+/// <summary>Stops the game at a place and explains something, once.</summary>
+public class GuideTrigger : HeroTrigger
+{
+    /// <summary>The preference that remembers it.</summary>
+    public string G = "guide";
+    public Entity[] ShowObj = [], HideObj = [];
+    /// <summary>Hidden while it explains, and what it explains.</summary>
+    public Entity pauseButton, mainBtn;
+    /// <summary>Real seconds before the player may go on.</summary>
+    public float timeFreeze = 1;
+    public bool action, imdone, canresume;
+    public float timeToResume;
+
+    protected override void Started()
+    {
+        action = imdone = canresume = false;
+        if (!Preferences.Has(G))
+            Remember(0);
+        else if (Preferences.GetInt(G) == 1)
+        {
+            action = imdone = true;
+            Switches.Show(mainBtn);
+        }
+    }
+
+    protected override void Frame()
+    {
+        if (action && !imdone && Time.RealNow > timeToResume)
+            canresume = true;
+    }
+
+    protected override void Entered()
+    {
+        if (action)
+            return;
+        Switches.Show(ShowObj);
+        Switches.Show(mainBtn);
+        Switches.Hide(pauseButton);
+        action = true;
+        Time.Scale = 0;
+        timeToResume = Time.RealNow + timeFreeze;
+    }
+
+    public void Resume()
+    {
+        if (!canresume || imdone)
+            return;
+        Switches.Hide(HideObj);
+        Switches.Show(pauseButton);
+        imdone = true;
+        Time.Scale = 1;
+        Remember(1);
+    }
+
+    private void Remember(int value)
+    {
+        Preferences.SetInt(G, value);
+        Preferences.Flush();
+    }
+}

@@ -1,0 +1,35 @@
+namespace Duskfable.Game;
+
+/// <summary>Opens a guide ("hướng dẫn") at a place, once.</summary>
+public class HuongDan : HeroTrigger
+{
+    private const int Seen = 2;
+
+    public MainEventsLog mainEvenLogScript;
+    public Entity guid;
+    /// <summary>The preference that remembers it.</summary>
+    public string nameGuild = "guide-panel";
+    public int isActive;
+
+    protected override void Started()
+    {
+        mainEvenLogScript = mainEvenLogScript.Alive() ?? MainEventsLog.Instance;
+        if (Preferences.Has(nameGuild))
+            isActive = Preferences.GetInt(nameGuild);
+        else
+        {
+            Preferences.SetInt(nameGuild, 1);
+            Preferences.Flush();
+        }
+        if (isActive == Seen)
+            Entity.Destroy();
+    }
+
+    protected override void Entered()
+    {
+        guid.Active = true;
+        mainEvenLogScript.pausing = true;
+        Preferences.SetInt(nameGuild, Seen);
+        Entity.Destroy();
+    }
+}

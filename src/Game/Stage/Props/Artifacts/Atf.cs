@@ -1,0 +1,118 @@
+namespace Duskfable.Game;
+
+/// <summary>An artifact that lies in one of several stages; in the others a gem lies in its place, once.</summary>
+public class Atf : HeroTrigger
+{
+    public const string GemSavePrefix = "ATF_Gem_";
+
+    public ArtifactData artifactData;
+    /// <summary>The artifact, and what is seen in its place once it is owned ("thôi", no more).</summary>
+    public SpriteRenderer AtfImg, ThoiImg;
+    public Color FadeImgColor = new(255, 255, 255, 110), FadeThoiColor = new(255, 255, 255, 160);
+    /// <summary>The glow of one that waits, the text of one that is owned, and the gem.</summary>
+    public Entity Par, ColText, gemObject;
+    public int gemAmount = 200;
+
+    public bool isCollected, isGemMode;
+    public string gemSaveKey = "";
+
+    protected override void Started()
+    {
+        ApplySprite();
+        var saveId = artifactData?.SaveId;
+        if (string.IsNullOrEmpty(saveId))
+        {
+            Remove("ArtifactData");
+            return;
+        }
+        var stage = MainEventsLog.Instance.Alive()?.currentLevel;
+        if (string.IsNullOrEmpty(stage))
+        {
+            Entity.Destroy();
+            return;
+        }
+        if (AtfSpawnProgress.IsInLevel(saveId, stage))
+        {
+            SetGemVisible(false);
+            CheckCollect();
+            return;
+        }
+        gemSaveKey = $"{GemSavePrefix}{saveId}_{stage}";
+        if (CloudSaving.GetInt(gemSaveKey) == 1)
+            Entity.Destroy();
+        else if (gemObject == null)
+            Remove("gemObject");
+        else
+            ShowGemMode();
+    }
+
+    protected override void Entered()
+    {
+        if (isCollected)
+            return;
+        if (isGemMode) CollectGem(NinjaMovementScript.Instance.Transform);
+        else Collect();
+    }
+
+    /// <summary>True when the picture had to be changed.</summary>
+    public bool ApplySprite()
+    {
+        if (AtfImg == null || artifactData?.artifactInfo?.artifactSprite is not { } sprite || AtfImg.Sprite == sprite)
+            return false;
+        AtfImg.Sprite = sprite;
+        return true;
+    }
+
+    /// <summary>Shows whether the player owns it already.</summary>
+    public void CheckCollect()
+    {
+        isCollected = ArtifactProgress.IsUnlocked(artifactData);
+        Switches.Hide(isCollected ? Par : ThoiImg.Entity, isCollected ? null : ColText);
+        Switches.Show(isCollected ? ThoiImg.Entity : Par, isCollected ? ColText : null);
+        if (isCollected)
+        {
+            SwitchOff();
+            (AtfImg.Colour, ThoiImg.Colour) = (FadeImgColor, FadeThoiColor);
+        }
+        if (!isCollected || MainEventsLog.Instance.ReoWhenCollected)
+            MainEventsLog.Instance.HienAtfWarning();
+    }
+
+    public void ShowGemMode()
+    {
+        isGemMode = true;
+        AtfImg.Running = false;
+        Switches.Hide(ThoiImg.Alive()?.Entity, Par, ColText);
+        SetGemVisible(true);
+    }
+
+    public void SetGemVisible(bool shown)
+    {
+        if (gemObject != null)
+            gemObject.Active = shown;
+    }
+
+    public void Collect()
+    {
+        SwitchOff();
+        ArtifactProgress.UnlockArtifact(artifactData);
+        CheckCollect();
+        EffectController.Instance.AnAtf(Transform.Position.X, Transform.Position.Y);
+    }
+
+    public void CollectGem(Transform player)
+    {
+        isCollected = true;
+        SwitchOff();
+        CloudSaving.SetInt(gemSaveKey, 1);
+        EffectController.Instance.AnDM(player.Position.X, player.Position.Y);
+        MainEventsLog.Instance.AnDM(player, gemAmount);
+        SetGemVisible(false);
+    }
+
+    private void Remove(string missing)
+    {
+        Log.Warn($"Atf '{Name}' chưa gán {missing}. Ẩn item.", this);
+        Entity.Destroy();
+    }
+}

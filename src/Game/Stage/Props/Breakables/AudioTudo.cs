@@ -1,0 +1,15 @@
+namespace Duskfable.Game;
+
+/// <summary>Plays whatever sound it is given.</summary>
+public class AudioTudo : Component
+{
+    public AudioSource audSource;
+
+    protected override void Created() => audSource = Need<AudioSource>();
+
+    public void PlayAudioTuDo(AudioClip clip, float volume)
+    {
+        (audSource.Clip, audSource.Volume) = (clip, volume);
+        audSource.Play();
+    }
+}

@@ -1,0 +1,3 @@
+namespace Duskfable.Game;
+
+public enum ParticleEnum { Simple_Particle, Child_Particle }

@@ -1,0 +1,93 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// A plant in the ground ("cây dưới đất") that sprays seeds at random angles. It cannot be killed: hits shut it for a while.
+/// </summary>
+public class CayDuoiDat : Plant
+{
+    /// <summary>Open and firing.</summary>
+    public bool working;
+    public float timeToFire = 2, timeToStun = 5;
+    public Entity hatDoc;
+    /// <summary>Seeds at once ("số hạt").</summary>
+    public int soHat = 4;
+    /// <summary>How far away it notices the hero ("phạm vi").</summary>
+    public float phamVi = 15;
+    public Transform firePoint;
+    public float minForce = 300, maxForce = 600, minAngle = 45, maxAngle = 135;
+    public bool stunning;
+    public float timeFire, timeStun;
+
+    public CayDuoiDat() => (hp, firstDelay) = (4, 0.6f);
+
+    protected override void Started()
+    {
+        base.Started();
+        timeFire = Time.Now;
+        stunning = false;
+    }
+
+    protected override void Frame()
+    {
+        if (IsAwake()) Watch();
+        else working = false;
+        if (!stunning || Time.Now <= timeStun)
+            return;
+        stunning = false;
+        hp = hpChuan;
+    }
+
+    public void Hit()
+    {
+        if (!working)
+            return;
+        if (hp > 1)
+        {
+            hp--;
+            return;
+        }
+        working = false;
+        stunning = true;
+        timeStun = Time.Now + timeToStun;
+        Close();
+    }
+
+    /// <summary>Lets the seeds go ("nhả hạt"): its movement tells when.</summary>
+    public void NhaHat()
+    {
+        for (var i = 0; i < soHat; i++)
+        {
+            var seed = Scene.Copy(hatDoc, firePoint.Position, Quaternion.Identity);
+            firePoint.Angles = new Vector3(0, 0, Rng.Float(minAngle, maxAngle));
+            seed.Need<Body>().AddForce(firePoint.Right.Flat() * Rng.Float(minForce, maxForce));
+        }
+    }
+
+    private void Watch()
+    {
+        if (MathF.Abs(Transform.Position.X - player.Position.X) > phamVi)
+        {
+            if (working && !stunning)
+                Close();
+            working = false;
+        }
+        else if (working)
+        {
+            if (Time.Now > timeFire)
+                PhunDoc();
+        }
+        else if (!stunning)
+        {
+            working = true;
+            Open();
+            timeFire = Time.Now + firstDelay;
+        }
+    }
+
+    /// <summary>Sprays its poison ("phun độc").</summary>
+    private void PhunDoc()
+    {
+        anim.Set("Attack");
+        timeFire = Time.Now + timeToFire;
+    }
+}

@@ -1,0 +1,30 @@
+namespace Duskfable.Game;
+
+/// <summary>A seed that explodes on whatever it touches, and poisons the hero.</summary>
+public class HatCayDo : Component
+{
+    private const float LongestFlight = 5;
+
+    public float ExplorRadius = 3;
+
+    private static readonly List<Collider> Near = [];
+    private bool _exploded;
+
+    protected override void Started() => CallLater(nameof(Explor), LongestFlight);
+    protected override void ContactBegin(Contact contact) => Explor();
+    protected override void TriggerEnter(Collider other) => Explor();
+
+    public void Explor()
+    {
+        if (_exploded)
+            return;
+        _exploded = true;
+        var place = Transform.Position.Flat();
+        Physics.CircleAll(place, ExplorRadius, Near, GameLayers.Hero);
+        foreach (var victim in Near)
+            if (victim.Tag == GameTags.Player)
+                victim.Entity.Send("NinjaBiDinhDoc");
+        EffectController.Instance.BoomXanhNo(place.X, place.Y);
+        Entity.Destroy();
+    }
+}

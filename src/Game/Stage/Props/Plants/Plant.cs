@@ -1,0 +1,57 @@
+namespace Duskfable.Game;
+
+/// <summary>A plant that opens when the hero comes near and attacks as long as it is open. It sleeps while he is far away.</summary>
+public abstract class Plant : Component
+{
+    /// <summary>It is seen, and looks for the hero.</summary>
+    public bool active = true;
+    /// <summary>On a thing of its own, which is hidden while the plant sleeps.</summary>
+    public Animator anim;
+    public int hp;
+    /// <summary>From opening to the first attack, in seconds.</summary>
+    public float firstDelay;
+    public bool closing = true;
+    /// <summary>The health that it began with ("chuẩn", standard).</summary>
+    public int hpChuan;
+
+    public Transform player;
+    public NinjaMovementScript PlayerScript;
+    public MainEventsLog mainEvent;
+
+    protected override void Started()
+    {
+        mainEvent = MainEventsLog.Instance;
+        PlayerScript = mainEvent.NinjaMovScript;
+        player = PlayerScript.Transform;
+        closing = true;
+        hpChuan = hp;
+    }
+
+    /// <summary>False while the hero is too far away for it to be seen.</summary>
+    protected bool IsAwake()
+    {
+        var awake = MathF.Abs(Transform.Position.X - player.Position.X) <= HeroWatch.Awake;
+        if (awake != active)
+        {
+            active = awake;
+            anim.Entity.Active = awake;
+            // Its movements begin anew, closed.
+            closing = true;
+        }
+        return awake;
+    }
+
+    protected void Open()
+    {
+        closing = false;
+        anim.Set("Mo");
+    }
+
+    protected void Close()
+    {
+        if (closing)
+            return;
+        closing = true;
+        anim.Set("Dong");
+    }
+}

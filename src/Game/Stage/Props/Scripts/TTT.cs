@@ -1,0 +1,4 @@
+namespace Duskfable.Game;
+
+/// <summary>A marker.</summary>
+public class TTT : Component;

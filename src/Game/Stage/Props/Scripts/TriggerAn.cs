@@ -1,0 +1,15 @@
+namespace Duskfable.Game;
+
+/// <summary>Hides ("ẩn") some things.</summary>
+public class TriggerAn : DelayedTrigger
+{
+    public Entity[] AnOBJ = [];
+
+    protected override string Operation => nameof(An);
+
+    public void An()
+    {
+        Switches.Hide(AnOBJ);
+        Entity.Destroy();
+    }
+}

@@ -1,0 +1,28 @@
+namespace Duskfable.Game;
+
+/// <summary>Stops the clock until somebody says that it may go on.</summary>
+public class TriggerPause : HeroTrigger
+{
+    public float delay;
+    /// <summary>Keeps the clock running after all.</summary>
+    public bool deactive;
+
+    protected override void Entered()
+    {
+        SwitchOff();
+        if (delay == 0) PauseGame();
+        else CallLater(nameof(PauseGame), delay);
+    }
+
+    public void PauseGame()
+    {
+        if (!deactive)
+            Time.Scale = 0;
+    }
+
+    public void UnPauseGame()
+    {
+        Time.Scale = 1;
+        deactive = true;
+    }
+}

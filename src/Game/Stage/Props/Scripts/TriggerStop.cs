@@ -1,0 +1,11 @@
+namespace Duskfable.Game;
+
+/// <summary>Makes the hero stand still.</summary>
+public class TriggerStop : HeroTrigger
+{
+    protected override void Entered()
+    {
+        SwitchOff();
+        NinjaMovementScript.Instance.StopMove();
+    }
+}

@@ -1,0 +1,173 @@
+namespace Duskfable.Game;
+
+/// <summary>The slices: how they are cut, what belongs to each, and how it is switched.</summary>
+public partial class SegmentRegionAll2D
+{
+    private static readonly List<Collider> Found = [];
+
+    /// <summary>What a slice has switched off, so that only this is switched on again: an opened door must not come back.</summary>
+    private readonly HashSet<Component> _asleep = [];
+    private readonly HashSet<Entity> _asleepThings = [];
+    private Renderer[] _renderers = [];
+
+    private bool FindPlaces()
+    {
+        if (levelRoot == null && autoFindLevelRootByTag)
+            levelRoot = Scene.FirstTagged(levelRootTag)?.Transform!;
+        if (player == null)
+            player = Scene.First<NinjaMovementScript>()?.Transform!;
+        var missing = levelRoot == null ? "Missing LevelRoot!" : player == null ? "Missing Player!"
+            : startMarker == null || endMarker == null ? "Need startMarker & endMarker!" : null;
+        if (missing != null)
+            Log.Error($"[SegmentRegionAll2D] {missing}", this);
+        return missing == null;
+    }
+
+    private void MeasureHeight()
+    {
+        _renderers = levelRoot.Entity.GetAllDown<Renderer>(withInactive: true);
+        if (!autoComputeVerticalFromRoot)
+        {
+            (_yMin, _yMax) = (MathF.Min(manualYMin, manualYMax), MathF.Max(manualYMin, manualYMax));
+            return;
+        }
+        (_yMin, _yMax) = _renderers.Length == 0 ? (-10, 10) : (_renderers.Min(renderer => renderer.Bounds.Min.Y), _renderers.Max(renderer => renderer.Bounds.Max.Y));
+        _yMin -= verticalPadding;
+        _yMax += verticalPadding;
+    }
+
+    private void Cut()
+    {
+        (_xStart, _xEnd) = (startMarker.Position.X, endMarker.Position.X);
+        if (_xEnd < _xStart)
+            (_xStart, _xEnd) = (_xEnd, _xStart);
+        if (divideMode == SegmentDivideMode.ByWidth)
+            segments = Math.Max(1, (int)MathF.Ceiling((_xEnd - _xStart) / MathF.Max(segmentWidth, 0.01f)));
+        _segWidth = MathF.Max(0.0001f, (_xEnd - _xStart) / Math.Max(segments, 1));
+
+        _slices.Clear();
+        var left = _xStart;
+        for (var i = 0; i < segments; i++, left += _segWidth)
+        {
+            var right = i == segments - 1 ? _xEnd : left + _segWidth;
+            _slices.Add(new Slice { minX = left, maxX = right, centerX = (left + right) / 2 });
+        }
+    }
+
+    public void RegisterAllSlices()
+    {
+        for (var i = 0; i < _slices.Count; i++)
+            RegisterSlice(i);
+    }
+
+    public void DeactivateAllSlices()
+    {
+        for (var i = 0; i < _slices.Count; i++)
+            SetSliceActive(i, false);
+    }
+
+    public void RegisterSlice(int i)
+    {
+        var slice = _slices[i];
+        slice.targets.Clear();
+        slice.gos.Clear();
+        var box = slice.Bounds(_yMin, _yMax);
+        var byColliders = toggleRenderers && !findRenderersByBounds;
+        if (toggleColliders || toggleRigidbodies || toggleGameObjects || byColliders)
+        {
+            Physics.BoxAll(box.Centre, box.Size, Found);
+            foreach (var collider in Found)
+                if (IsUnderRoot(collider.Transform))
+                    Take(slice, collider, byColliders);
+        }
+        if (!toggleRenderers || !findRenderersByBounds)
+            return;
+        foreach (var renderer in _renderers)
+            if (renderer != null && !Wanders(renderer) && renderer.Bounds.Overlaps(box))
+            {
+                slice.targets.Add(renderer);
+                if (toggleGameObjects)
+                    slice.gos.Add(renderer.Entity);
+            }
+    }
+
+    public bool IsUnderRoot(Transform thing)
+    {
+        if (levelRoot == null)
+            return true;
+        for (var entity = thing.Entity; entity is not null; entity = entity.Parent)
+            if (entity == levelRoot.Entity)
+                return true;
+        return false;
+    }
+
+    public void SetSliceActive(int i, bool on)
+    {
+        var slice = _slices[i];
+        if (toggleGameObjects)
+        {
+            foreach (var thing in slice.gos)
+                if (thing != null)
+                    Switch(thing, _asleepThings, on, on || IsHeldBeside(i, thing), static thing => thing.Active, static (thing, active) => thing.Active = active);
+            return;
+        }
+        foreach (var target in slice.targets)
+            if (target != null)
+                Switch(target, _asleep, on, on || IsHeldBeside(i, target), IsOn, SetOn);
+    }
+
+    private static void Switch<T>(T thing, HashSet<T> asleep, bool on, bool isWanted, Func<T, bool> isOn, Action<T, bool> set)
+    {
+        if (on)
+        {
+            if (asleep.Remove(thing))
+                set(thing, true);
+        }
+        else if (!isWanted && isOn(thing))
+        {
+            set(thing, false);
+            asleep.Add(thing);
+        }
+    }
+
+    private void Take(Slice slice, Collider collider, bool withRenderers)
+    {
+        if (toggleRigidbodies && collider.Body is { } body && IsUnderRoot(body.Transform))
+            slice.targets.Add(body);
+        if (Wanders(collider))
+            return;
+        if (toggleColliders)
+            slice.targets.Add(collider);
+        if (withRenderers)
+            slice.targets.UnionWith(collider.Entity.GetAllDown<Renderer>(withInactive: true));
+        if (toggleGameObjects)
+            slice.gos.Add(collider.Entity);
+    }
+
+    private static bool Wanders(Component thing) => thing.GetUp<Body>() is not null;
+
+    /// <summary>A long floor lies in several slices: it stays while one of them is wanted.</summary>
+    private bool IsHeldBeside(int i, Component target)
+    {
+        foreach (var other in _window)
+            if (other != i && _slices[other].targets.Contains(target))
+                return true;
+        return false;
+    }
+
+    private bool IsHeldBeside(int i, Entity thing)
+    {
+        foreach (var other in _window)
+            if (other != i && _slices[other].gos.Contains(thing))
+                return true;
+        return false;
+    }
+
+    private static bool IsOn(Component target) => target is Body body ? body.Simulated : target.Running;
+
+    private static void SetOn(Component target, bool on)
+    {
+        if (target is Body body) body.Simulated = on;
+        else target.Running = on;
+    }
+}

@@ -1,0 +1,76 @@
+using System.Text;
+
+namespace Duskfable.Game;
+
+/// <summary>A dialogue before a fight, typed line by line. A tap completes a line, the next one goes on.</summary>
+public class CutSceneManager : Component
+{
+    private const float LetterSeconds = 0.03f;
+
+    public string[] dialogs = [];
+    public Label dialogText, nameText;
+    /// <summary>The hero speaks first ("player nói trước").</summary>
+    public bool isPlayerNoiTruoc;
+    public Entity uiCanvas;
+    public Animator animator;
+    public Routine? currentDialogCour;
+    public bool isTapScreen;
+    public string currentLines = "";
+
+    public void StartDialogue() => Run(Talk());
+
+    public void TapScreen()
+    {
+        if (currentDialogCour is null)
+        {
+            isTapScreen = true;
+            return;
+        }
+        Stop(currentDialogCour);
+        currentDialogCour = null;
+        dialogText.Text = currentLines;
+    }
+
+    public void closeDialog()
+    {
+        Switches.Hide(nameText.Entity, dialogText.Entity);
+        SetUIcanVas();
+    }
+
+    public void SetUIcanVas() => uiCanvas.Active = !uiCanvas.Active;
+
+    private IEnumerator<Wait> Talk()
+    {
+        Switches.Show(nameText.Entity, dialogText.Entity);
+        NinjaMovementScript.Instance.StopMove();
+        for (var i = 0; i < dialogs.Length; i++)
+        {
+            isTapScreen = false;
+            dialogText.Text = "";
+            nameText.Text = i % 2 == 0 == isPlayerNoiTruoc ? "Zeus" : "Quai 1";
+            if (currentDialogCour is null)
+                BeginLine(dialogs[i]);
+            yield return Wait.Until(() => isTapScreen);
+            yield return Wait.Frame;
+        }
+        animator.Set("close");
+    }
+
+    private void BeginLine(string line)
+    {
+        currentLines = line;
+        var typing = Run(Type(line));
+        currentDialogCour = typing.Done ? null : typing;
+    }
+
+    private IEnumerator<Wait> Type(string line)
+    {
+        var typed = new StringBuilder();
+        foreach (var letter in line)
+        {
+            dialogText.Text = typed.Append(letter).ToString();
+            yield return Wait.Seconds(LetterSeconds);
+        }
+        currentDialogCour = null;
+    }
+}

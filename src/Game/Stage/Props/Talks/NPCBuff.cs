@@ -1,0 +1,106 @@
+namespace Duskfable.Game;
+
+/// <summary>Somebody in the stage who offers a charm: a plain one, or a strong one for an advertisement.</summary>
+public class NPCBuff : HeroTrigger
+{
+    /// <summary>The one whose offer was opened last: an advertisement's reward is his.</summary>
+    public static NPCBuff Instance;
+
+    /// <summary>He has given his charm; a strong one is offered only once.</summary>
+    public bool isReceiveBuff;
+    public bool isPremiumBuff;
+    public Entity UI_Buff_Panel;
+    /// <summary>The plain charms' pictures: attack, critical hits, health, throwing speed.</summary>
+    public Sprite[] abilityBuff = [];
+    public Image mainBuffSlot, premiumBuffSprite;
+    /// <summary>Shown when no strong card is left.</summary>
+    public Sprite buffHPIcon;
+    public int RandomSkill;
+    public Ability tempPremium;
+    public Label nameAbility;
+    /// <summary>He offers the same again.</summary>
+    public bool isAlreadyRandom;
+
+    private static CharacterStatsInGame Stats => CharacterStatsInGame.Instance;
+    private static AbilityManagerUI Cards => AbilityManagerUI.instance;
+
+    protected override void Created() => Instance = this;
+
+    protected override void Entered()
+    {
+        if (UI_Buff_Panel.Active || isReceiveBuff)
+            return;
+        Instance = this;
+        if (isPremiumBuff) OfferPremium();
+        else Offer();
+    }
+
+    /// <summary>Takes the plain charm; which one was drawn before.</summary>
+    public void BuffButton(int index)
+    {
+        switch (RandomSkill)
+        {
+            case 0: Stats.playerDMG += (int)MathF.Floor(Cards.atackSmallRate * Stats.playerDMG); break;
+            case 1:
+                Stats.playerCritRate += Cards.CritRate;
+                Stats.playerCritDMG += 0.4f;
+                break;
+            case 2: Cards.MaxHp(); break;
+            case 3: NinjaMovementScript.Instance.FiCoolDown *= 1 + Cards.attackSpeedSmallRate; break;
+        }
+        isReceiveBuff = true;
+        Stats.ReceiveAbilityEvent();
+        CloseButton();
+    }
+
+    public void CloseButton()
+    {
+        UI_Buff_Panel.Active = false;
+        MainEventsLog.Instance.GetControl();
+    }
+
+    public void WatchAdsButton()
+    {
+        if (AdsController.Instance.Alive() is { } ads)
+            ads.ShowRewardedAdWithPlacement(QuangCaoType.Premium_Spin);
+        else
+            RewardWatchAdsPremiumBuff();
+    }
+
+    public void RewardWatchAdsPremiumBuff()
+    {
+        Cards.PickPremiumAbility(tempPremium);
+        Stats.ReceiveAbilityEvent();
+        isReceiveBuff = true;
+        CloseButton();
+    }
+
+    private void Offer()
+    {
+        if (!isAlreadyRandom)
+            RandomSkill = Rng.Int(0, abilityBuff.Length);
+        isAlreadyRandom = true;
+        mainBuffSlot.Sprite = abilityBuff[RandomSkill];
+        UI_Buff_Panel.Active = true;
+    }
+
+    private void OfferPremium()
+    {
+        UI_Buff_Panel.Active = true;
+        var cards = Cards.abilityPremium;
+        if (cards.Count == 0)
+        {
+            tempPremium = new Ability { abilityName = AbilitySupport.Max_Hp, abilityIcon = buffHPIcon, Name = nameof(AbilitySupport.Max_Hp) };
+        }
+        else
+        {
+            if (!isAlreadyRandom)
+                tempPremium = cards[Rng.Int(0, cards.Count)];
+            isAlreadyRandom = isReceiveBuff = true;
+            NinjaMovementScript.Instance.StopMove();
+            MainEventsLog.Instance.RemoveControl();
+        }
+        premiumBuffSprite.Sprite = tempPremium.abilityIcon;
+        nameAbility.Text = tempPremium.Name;
+    }
+}

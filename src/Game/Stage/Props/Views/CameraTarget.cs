@@ -1,0 +1,4 @@
+namespace Duskfable.Game;
+
+/// <summary>Marks what a camera may look at.</summary>
+public class CameraTarget : Component;
