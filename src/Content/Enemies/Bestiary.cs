@@ -17,19 +17,110 @@ internal static class Bestiary
         RegisterShots();
         RegisterMarks();
 
-        Add("soldier", () => EnemyKit.Ground(new Enemy_CamKiem { healthBase = 34, damageBase = 9, attackDistance = 2.6f, attackingTime = 1.4f, speed = 1.8f, speedCharge = 4.4f, lostTarget = true },
+        Add("soldier", () => EnemyKit.Ground(
+            new Enemy_CamKiem { healthBase = 34, damageBase = 9, attackDistance = 2.6f, attackingTime = 1.4f, speed = 1.8f, speedCharge = 4.4f },
             "soldier", Moves.Fighter, 0.9f, 2.1f));
 
-        Add("archer", () => EnemyKit.Ground(new Enemy_BanCung { healthBase = 22, damageBase = 8, attackDistance = 12, attackingTime = 2.2f, speed = 1.6f, speedCharge = 2.4f, lostTarget = true, muiTen = Prefabs.Get("enemies/arrow") },
+        Add("archer", () => EnemyKit.Ground(
+            new Enemy_BanCung { healthBase = 22, damageBase = 8, attackDistance = 12, attackingTime = 2.2f, speed = 1.6f, speedCharge = 2.4f, muiTen = Prefabs.Get("enemies/arrow") },
             "archer", Shooter("archer"), 0.8f, 2.3f, archer => archer.GunHead = archer.Ahead(0.9f, 1.45f)));
 
-        Add("hammerer", () => EnemyKit.Ground(new EnemyCamBua { healthBase = 90, damageBase = 16, attackDistance = 3, speed = 1.2f, speedCharge = 3.2f, rockVFX = Prefabs.Get("enemies/rocks") },
-            "brute", new AnimatorController("hammerer", Moves.Fighter).Once("Attack", "attack", strike: nameof(EnemyAnimAttack.AttackOneHit), events: "8 QuaiDash"), 1.5f, 2.6f,
+        Add("hammerer", () => EnemyKit.Ground(
+            new EnemyCamBua { healthBase = 90, damageBase = 16, attackDistance = 3, speed = 1.2f, speedCharge = 3.2f, rockVFX = Prefabs.Get("enemies/rocks") },
+            "brute", new AnimatorController("hammerer", Moves.Fighter).Once("Attack", "attack", strike: Strike, events: "8 QuaiDash, 38 EnableCollider, 38 RungNhe"), 1.5f, 2.6f,
             brute => brute.attackPoint = brute.Ahead(0.4f, 1.2f)));
+
+        Add("swordsman", () => Heavy(
+            new EnemyGolem { healthBase = 80, damageBase = 14, attackDistance = 3.6f, speed = 1.6f, speedCharge = 4, blockSkillDistance = 4, dashSpeed = 9 },
+            "swordsman", new AnimatorController("swordsman", Moves.Fighter)
+                .Once("Attack", "attack", strike: nameof(EnemyGolemEvent.AttackGolemSpecial), events: "24 GolemDashSmall, 54 GolemDashSmall, 90 GolemDash")
+                .Once("Attack2", "attack2", strike: nameof(EnemyGolemEvent.AttackGolem)), 1, 2.6f,
+            duellist =>
+            {
+                duellist.slash = [duellist.HitBox(1.7f, 1.2f, 2.8f, 2.2f, 0.15f), duellist.HitBox(1.7f, 1.4f, 2.8f, 2.4f, 0.15f), duellist.HitBox(1.9f, 1.1f, 3.2f, 2.2f, 0.15f)];
+                duellist.angles = new Vector3[3];
+            }));
+
+        Add("golem", () => Heavy(
+            new EnemyGolem { isGolem = true, healthBase = 150, damageBase = 18, attackDistance = 12, speed = 1, speedCharge = 2, spikeDoc = Prefabs.Get("enemies/spike"), attackDuration2 = 1.8f },
+            "golem", new AnimatorController("golem", Moves.Fighter)
+                .Once("Attack", "attack", strike: nameof(EnemyGolemEvent.AttackGolem), events: "38 RungNhe")
+                .Once("Attack2", "attack2", strike: nameof(EnemyGolemEvent.AttackGolemSpecial), events: "38 RungManh"), 1.9f, 2.6f,
+            golem => golem.attackPoint = golem.Ahead(1.9f, 0.6f)));
+
+        Add("centaur", () => EnemyKit.Ground(
+            new Enemy_Centaur { healthBase = 110, damageBase = 15, attackDistance = 14, meleeDistance = 3.4f, speed = 2, speedCharge = 4.5f, attackingTime = 1.5f },
+            "centaur", new AnimatorController("centaur", Moves.Fighter)
+                .Loop("run", "isRunning").Hold("RamRun", "rally").Once("Attack", "attack", strike: Strike), 2, 2.4f,
+            centaur =>
+            {
+                centaur.isHumanoid = false;
+                centaur.attackPoint = centaur.Ahead(0.4f, 1.3f);
+                centaur.colliderMelee = centaur.HitBox(1.2f, 1.3f, 2.4f, 2.2f);
+                centaur.colliderMelee.isNgaNgua = true;
+                centaur.smoke = new Entity("smoke") { Active = false }.With(new ParticleSystem { Look = Looks.Dust, Rate = 22, Loop = true, Order = EnemyKit.Order - 1 });
+                centaur.MySpriteOBJ.Holding(centaur.smoke);
+            }));
+
+        Add("knifer", () => EnemyKit.Ground(
+            new Enemy_NemDao { healthBase = 26, damageBase = 9, attackDistance = 10, speed = 2.2f, speedCharge = 3.6f, attackingTime = 1.6f, muiTen = Prefabs.Get("enemies/knife") },
+            "knifer", Shooter("knifer"), 0.8f, 2.1f, knifer => knifer.GunHead = knifer.Ahead(0.9f, 1.4f)));
+
+        Add("poisoner", () => EnemyKit.Ground(
+            new Enemy_NemDoc { healthBase = 30, damageBase = 10, attackDistance = 11, speed = 1.5f, speedCharge = 2, muiTen = Prefabs.Get("enemies/flask") },
+            "poisoner", Thrower("poisoner"), 0.9f, 2.1f, poisoner => poisoner.GunHead = poisoner.Ahead(0.7f, 1.7f)));
+
+        Add("goat", () => EnemyKit.Ground(
+            new Enemy_DeNemRiu
+            {
+                healthBase = 60, damageBase = 12, attackDistance = 9, speed = 1.7f, speedCharge = 3, muiTen = Prefabs.Get("enemies/axe"),
+                audioClipAttack = AudioClip.Takes("monster-attack"), audioClipGetHit = AudioClip.Takes("monster-shout"), audioClipDie = AudioClip.Takes("monster-death"),
+            },
+            "goat", Thrower("goat"), 1.1f, 2.3f, goat => (goat.GunHead, goat.attackPoint) = (goat.Ahead(0.9f, 1.6f), goat.Ahead(0.3f, 1.3f))));
+
+        Add("mage", () =>
+        {
+            var mage = new Enemy_PhapSuNguoi { healthBase = 40, damageBase = 11, attackDistance = 12, speed = 1.3f, speedCharge = 1.8f, muiTen = Prefabs.Get("enemies/bolt") };
+            var root = EnemyKit.Ground(mage, "mage", new AnimatorController("mage", Moves.Fighter)
+                .Once("Attack", "attack", strike: nameof(EnemyPhapSuAnimator.Ban1MuiTen)).Once("Attack2", "attack2", strike: nameof(EnemyPhapSuAnimator.PhapSuMelee)), 0.9f, 2.3f,
+                mage => (mage.GunHead, mage.attackPoint) = (mage.Ahead(1.1f, 1.6f), mage.Ahead(0.3f, 1.3f)), new EnemyPhapSuAnimator { enemyPhapSu = mage });
+            return root;
+        });
+
+        Add("dummy", () => EnemyKit.Ground(
+            new Enemy_BuNhin { healthBase = 120, damageBase = 4, attackDistance = 0, speed = 0, speedCharge = 0, resetPatrolPath = false, muiTen = Prefabs.Get("enemies/straw-bolt") },
+            "dummy", Shooter("dummy"), 0.9f, 2.1f, dummy => dummy.GunHead = dummy.Ahead(0.7f, 1.3f)));
+
+        Add("bat", () => EnemyKit.Flying(new EnemyGiantBat { healthBase = 20, damageBase = 8, flySpeed = 5, visionDistance = 9 }, "bat",
+            new AnimatorController("bat", Moves.Death).Loop("attack", "Kick").Loop("rest", "Idle").Loop("idle"), 1.1f, 1));
+
+        Add("spitting-bat", () => EnemyKit.Flying(new EnemyDoiBanXa { healthBase = 18, damageBase = 8, flySpeed = 2.5f, visionDistance = 11, bullet = Prefabs.Get("enemies/spit") }, "bat",
+            new AnimatorController("spitting bat", Moves.Death).Once("Attack", "attack2", seconds: 1.6f).Loop("idle"), 1.1f, 1,
+            bat => bat.spawnBulletPoint = bat.Ahead(0.3f, 0.7f)));
+
+        Add("kite", () =>
+        {
+            var path = new Tween { kind = TweenKind.MoveBy, points = [new(6, 0.8f, 0)], duration = 4, ease = Ease.InOut, playOnStart = true, loop = true, backAndForth = true };
+            return EnemyKit.Flying(new Enemy_SpamDan { healthBase = 45, damageBase = 9, danRed = Prefabs.Get("enemies/shell"), impactDead = Prefabs.Get("enemies/rocks"), moveTween = path }, "kite",
+                new AnimatorController("kite", Moves.Death).Once("Attack", "attack", strike: nameof(EnemyAnimAttack.Ban1MuiTen)).Loop("idle"), 1.4f, 1.6f,
+                kite => kite.gunHead = kite.Ahead(0, 0.5f)).With(path);
+        });
     }
 
+    private const string Strike = nameof(EnemyAnimAttack.AttackOneHit), Shot = nameof(EnemyAnimAttack.Ban1MuiTen);
+
+    private static AnimatorController Thrower(string name) => Shooter(name).Once("Attack2", "attack2", strike: Strike);
+
+    /// <summary>Golem and duellist hear their movements' moments through a relay of their own.</summary>
+    private static Entity Heavy(EnemyGolem enemy, string figure, AnimatorController moves, float width, float height, Action<EnemyGolem> arm) =>
+        EnemyKit.Ground(enemy, figure, moves, width, height, golem =>
+        {
+            golem.wallPosition = golem.Ahead(0, 1);
+            arm(golem);
+        }, new EnemyGolemEvent { golem = enemy });
+
     private static AnimatorController Shooter(string name) =>
-        new AnimatorController(name, Moves.Fighter).Once("Attack", "attack", strike: nameof(EnemyAnimAttack.Ban1MuiTen));
+        new AnimatorController(name, Moves.Fighter).Once("Attack", "attack", strike: Shot);
 
     private static void Add(string name, Func<Entity> build) => Prefabs.Register($"enemies/{name}", build);
 
@@ -39,7 +130,34 @@ internal static class Bestiary
     {
         Add("impact", () => new Entity("impact").With(new PooledEffect { seconds = 0.6f }, Effects.Burst(Looks.Sparks, 8)));
         Add("rocks", () => new Entity("rocks").With(new PooledEffect { seconds = 1.2f }, Effects.Burst(Looks.Stones, 10)).Holding(new Entity("dust").With(Effects.Burst(Looks.Dust, 6))));
+        Add("burst", () => new Entity("burst").With(new PooledEffect { seconds = 1 }, Effects.Burst(Looks.Smoke with { Tints = [new Color(0xA8, 0xD9, 0x6B), new Color(0x6B, 0x8F, 0x5A)] }, 9))
+            .Holding(new Entity("shards").With(Effects.Burst(Looks.Porcelain, 6))));
         Add("arrow", () => EnemyKit.Arrow(new SpamDanMuiTen { speed = 15 }, "arrow", 0.5f));
+        Add("knife", () => EnemyKit.Arrow(new SpamDanMuiTen { speed = 14 }, "knife", 0.3f));
+        Add("bolt", () => EnemyKit.Arrow(new SpamDanMuiTen { speed = 9, danNo = true }, "bolt", 0.2f));
+        Add("shell", () => EnemyKit.Arrow(new SpamDanMuiTen { speed = 8, danNo = true }, "shell", 0.2f));
+        Add("spit", () => EnemyKit.Arrow(new SpamDanMuiTen { speed = 8, danNo = true, isDanQuaiBay = true }, "bolt", 0.2f, 0.7f));
+        Add("straw-bolt", () => EnemyKit.Arrow(new SpamDanMuiTenBuNhin { speed = 10 }, "arrow", 0.5f, 0.7f));
+        Add("axe", () =>
+        {
+            var axe = EnemyKit.Shot(new RiuXoayBullet(), "axe", spin: -900);
+            axe.Layer = GameLayers.EnemyHit;
+            return axe.With(new Body { Kind = BodyKind.Kinematic }, new CircleCollider { Radius = 0.5f, Trigger = true });
+        });
+        Add("flask", () =>
+        {
+            var flask = new ParabolaBullet { isSpin = true, impact = Prefabs.Get("enemies/burst") };
+            var entity = EnemyKit.Shot(flask, "flask").With(new Body(), new CircleCollider { Radius = 0.25f });
+            flask.spriteTransform = entity.Child(0).Transform;
+            return entity;
+        });
+        Add("spike", () =>
+        {
+            var box = new EnemyColliderDamage { delay = 0.25f, disableTime = 0.6f, activeFalseTime = 1.1f, isPooling = true, rungDatTime = 0.2f };
+            var picture = EnemyKit.Picture("spike");
+            return new Entity("spike") { Layer = GameLayers.EnemyHit }
+                .With(box, new BoxCollider { Size = new Vector2(1.6f, 3), Offset = new Vector2(0, 1.5f), Trigger = true }, new Sprout { picture = picture.Transform }).Holding(picture);
+        });
     }
 
     // ---- crowns, watchers, feelings ----

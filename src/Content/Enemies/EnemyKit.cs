@@ -7,10 +7,11 @@ internal static class EnemyKit
 {
     public const int Order = 15, ShotOrder = 24;
 
-    /// <summary>A walker. <paramref name="arm"/> gives it what turns with it: muzzles, hit boxes.</summary>
-    public static Entity Ground<T>(T enemy, string figure, AnimatorController moves, float width, float height, Action<T>? arm = null) where T : EnemyGround
+    /// <summary>A walker. <paramref name="arm"/> gives it what turns with it: muzzles, hit boxes; some have a relay of their own.</summary>
+    public static Entity Ground<T>(T enemy, string figure, AnimatorController moves, float width, float height, Action<T>? arm = null, Component? relay = null) where T : EnemyGround
     {
         var root = Body(enemy, figure, moves, width, height);
+        if (relay is not null) enemy.animator.Entity.With(relay);
         root.With(new Body { FreezeRotation = true, Mass = 3 });
         enemy.MySpriteOBJ = enemy.animator.Entity;
         enemy.startPoint = Point(root, 0, height * 0.1f);

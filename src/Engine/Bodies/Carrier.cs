@@ -29,6 +29,18 @@ internal sealed class Carrier(Physical owner)
 
     public void Remove() => Rigid.World?.Remove(Rigid);
 
+    public void Drop(Piece[] pieces)
+    {
+        // The library takes a body that is switched on for one that lies in a world.
+        var neverIn = Rigid.World is null;
+        if (neverIn)
+            Rigid.Enabled = false;
+        foreach (var piece in pieces)
+            Rigid.Remove(piece.Fixture);
+        if (neverIn)
+            Rigid.Enabled = true;
+    }
+
     /// <summary>Goes where the game has put the entity; velocity and contacts stay.</summary>
     public void Follow()
     {

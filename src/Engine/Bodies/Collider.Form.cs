@@ -107,8 +107,8 @@ public abstract partial class Collider
 
     private void DropPieces()
     {
-        foreach (var piece in _pieces)
-            Carrier!.Rigid.Remove(piece.Fixture);
+        if (_pieces.Length > 0)
+            Carrier!.Drop(_pieces);
         _pieces = [];
         _isDrawn = false;
     }

@@ -3,6 +3,16 @@ namespace Duskfable.Engine.Tests.Bodies;
 public sealed class BodyTests : BodyStage
 {
     [Fact]
+    public void A_thing_that_never_entered_the_world_can_go()
+    {
+        var flask = Scene.Add(new Entity("flask").With(new Body { Simulated = false }, new CircleCollider { Radius = 0.2f }));
+        Step(2);
+        flask.Destroy();
+        Step(2);
+        Assert.DoesNotContain(Log.Lines, line => line.Level == LogLevel.Error);
+    }
+
+    [Fact]
     public void A_force_acts_through_one_step()
     {
         var body = new Body { GravityFactor = 0 };

@@ -57,6 +57,7 @@ public class Enemy_Centaur : EnemyMember
 
         Show(smoke, true);
         anim.Set("RunRamFast");
+        anim.Set("isRunning", true);
         colliderMelee.Entity.Active = true;
         var prey = hit.Transform.Alive();
         for (var left = ramDuration; left > 0;)
@@ -72,7 +73,7 @@ public class Enemy_Centaur : EnemyMember
         }
         AudioSource.Alive()?.PlayOnce(nguaSnort);
         colliderMelee.Entity.Active = false;
-        isRunning = false;
+        anim.Set("isRunning", isRunning = false);
         EndAttack();
         ramTimer = ramRunCooldown;
     }
@@ -115,7 +116,7 @@ public class Enemy_Centaur : EnemyMember
     {
         base.DieDifferent();
         ramTimer = 0;
-        isRunning = false;
+        anim.Set("isRunning", isRunning = false);
         colliderMelee.Entity.Active = false;
         if (colliderExtra != null)
             colliderExtra.Running = false;
