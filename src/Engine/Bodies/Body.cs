@@ -134,7 +134,7 @@ public partial class Body : Physical
         if (IsPresent)
             Carrier!.Follow();
         var isIn = IsPresent && Simulated;
-        if (isIn == Carrier!.IsIn)
+        if (Carrier!.IsPlaced && isIn == Carrier.IsIn)
             return;
         Carrier.Switch(isIn);
         TakeKind();

@@ -13,33 +13,22 @@ internal sealed class Carrier(Physical owner)
     public readonly Rigid Rigid = new() { SleepingAllowed = false, IgnoreGravity = true };
 
     public Transform Transform => owner.Transform;
-    public bool IsIn => Rigid.World is not null && Rigid.Enabled;
+    public bool IsIn => IsPlaced && Rigid.Enabled;
+    public bool IsPlaced => Rigid.World is not null;
 
-    /// <summary>Puts it into the world or takes it out.</summary>
+    /// <summary>Lets it take part or not. Either way it lies in the library's world, which cannot handle one that doesn't.</summary>
     public void Switch(bool on)
     {
-        if (on == IsIn)
+        if (IsPlaced && on == IsIn)
             return;
         // Added switched off, a body could never be switched on.
-        if (Rigid.World is null)
+        if (!IsPlaced)
             BodyWorld.Solver.Add(Rigid);
         Rigid.Enabled = on;
         BodyWorld.Disturbed = true;
     }
 
     public void Remove() => Rigid.World?.Remove(Rigid);
-
-    public void Drop(Piece[] pieces)
-    {
-        // The library takes a body that is switched on for one that lies in a world.
-        var neverIn = Rigid.World is null;
-        if (neverIn)
-            Rigid.Enabled = false;
-        foreach (var piece in pieces)
-            Rigid.Remove(piece.Fixture);
-        if (neverIn)
-            Rigid.Enabled = true;
-    }
 
     /// <summary>Goes where the game has put the entity; velocity and contacts stay.</summary>
     public void Follow()

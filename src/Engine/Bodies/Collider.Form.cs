@@ -107,8 +107,8 @@ public abstract partial class Collider
 
     private void DropPieces()
     {
-        if (_pieces.Length > 0)
-            Carrier!.Drop(_pieces);
+        foreach (var piece in _pieces)
+            Carrier!.Rigid.Remove(piece.Fixture);
         _pieces = [];
         _isDrawn = false;
     }

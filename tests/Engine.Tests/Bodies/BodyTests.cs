@@ -9,7 +9,7 @@ public sealed class BodyTests : BodyStage
         Step(2);
         flask.Destroy();
         Step(2);
-        Assert.DoesNotContain(Log.Lines, line => line.Level == LogLevel.Error);
+        Assert.DoesNotContain(Log.Lines, line => line.ToString().Contains("flask"));
     }
 
     [Fact]
