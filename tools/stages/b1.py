@@ -64,6 +64,7 @@ def fights():
     s.lantern(18, 11); s.lantern(45, 11.5, mirrored=True); s.lantern(86, 7)
     for x, y in ((20, 11), (57, 9), (58.2, 9), (74, 9), (88.6, 7)): s.put('jar', x, y)
     s.area('plank', 60, 12.5, 5, 0.5); s.arc('coin', 60.7, 64.3, 13.6, 0.6, 4)
+    s.foe('soldier', 17, 11); s.foe('archer', 42, 11.5); s.foe('soldier', 62, 9); s.foe('archer', 72, 9); s.foe('soldier', 87, 7)
     s.grass(4)
     return s
 
@@ -79,6 +80,7 @@ def gate():
     s.lantern(12, 7); s.lantern(67.5, 8); s.lantern(76.5, 8, mirrored=True)
     s.row('coin', [(47 + i * 1.2, 11.3) for i in range(5)])
     s.put('gate', 72, 8)
+    s.foe('soldier', 36, 7); s.foe('archer', 50, 10); s.foe('hammerer', 64, 8)
     s.grass(5)
     return s
 

@@ -50,6 +50,8 @@ class Segment:
         self.taken.append((x, y))
         return self._add(layer, type=kind, name=name, point=True, **self._at(x, y), **properties(fields))
 
+    def foe(self, kind, x, y, **fields): self.put('foe', x, y + 1.3, name=kind, prfabPool=f'enemies/{kind}', **fields)
+
     def area(self, kind, x, y, width, height, name='', **fields):
         """A thing that fills a rectangle, by its lower left corner."""
         self.taken += [(x + i + 0.5, y) for i in range(int(width))]

@@ -8,6 +8,7 @@ public static class HeroPrefab
     /// <summary>His solid body, and how far his middle is above his feet.</summary>
     private static readonly Vector2 Box = new(0.9f, 2.3f);
     private const float Middle = 1.15f;
+    private const float CollectorRadius = 1.4f;
     private const int Order = 20;
 
     /// <summary>Spirit colours of the shapes "T0" to "T11".</summary>
@@ -45,6 +46,7 @@ public static class HeroPrefab
             new Entity("shadow").With(new SoftShadow { Feet = Middle, Mask = GameLayers.Ground, Order = Order - 2 }),
             new Entity("sprite").As(sprite => hero.MySpriteOBJ = sprite),
             new Entity("Soul") { Tag = GameTags.Soul, Layer = GameLayers.Check }.With(new BoxCollider { Size = Box * 0.9f, Trigger = true }),
+            new Entity("collector") { Layer = GameLayers.Collector }.With(new CircleCollider { Radius = CollectorRadius, Trigger = true }, new Bonus { mainScript = hero }),
             Point("camera", 3, 1, point => hero.camTarget = point),
             Point("wall up", 0, 0.9f, point => hero.wallCheckUpPos = point), Point("wall down", 0, -0.6f, point => hero.wallCheckDownPos = point),
             Point("wall bottom", 0, -0.9f, point => hero.wallCheckBottomPos = point), Point("ground", 0, -0.9f, point => hero.groundCheckPos = point),

@@ -22,6 +22,7 @@ internal static class StageThings
         Prefabs.Register("thorns", Thorns);
         Prefabs.Register("abyss", Abyss);
         Prefabs.Register("sign", Sign);
+        Prefabs.Register("foe", Foe);
         Prefabs.Register("scenery/lantern", Lantern);
         Prefabs.Register("scenery/gate", () => new Entity("gate").With(Picture("gate", SceneryOrder)));
         foreach (var name in Scenery) Prefabs.Register("scenery/" + name, new Plain(name).Build);
@@ -74,6 +75,9 @@ internal static class StageThings
 
     private static Entity Abyss() => new Entity("abyss") { Tag = GameTags.KillZone, Layer = GameLayers.Zone }
         .With(new BoxCollider { Trigger = true }, new KillZone());
+
+    /// <summary>An enemy that patrols here by the time the hero sees the place; its field "prfabPool" names it.</summary>
+    private static Entity Foe() => new Entity("foe").With(new AvatarPooling { spawnDistance = 26, maxRange = 18, prefabXuatHien = Prefabs.Get("enemies/spawn") });
 
     // ---- what to stand on, and what not ----
 

@@ -5,6 +5,9 @@ namespace Duskfable.Content;
 /// <summary>A stage of the campaign: its number, its look, where the hero comes in, and its maps from left to right.</summary>
 internal sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, params string[] Segments)
 {
+    /// <summary>What each level of the stage takes, in fallen enemies; the last one gives the third scroll.</summary>
+    public float[] Levels { get; init; } = [2, 3, 3];
+
     /// <summary>All that can be played so far.</summary>
     public static readonly CampaignStage[] All =
     [
@@ -16,5 +19,9 @@ internal sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start
         foreach (var stage in All) SceneLoader.Register($"b{stage.Number}", stage.Build);
     }
 
-    private void Build() => StageKit.Campaign(Number, Theme, Start, Segments);
+    private void Build()
+    {
+        StageKit.Campaign(Number, Theme, Start, Segments);
+        if (MapStats.instance.Alive() is null) Scene.Add(new Entity("MapStats").With(new MapStats { abilityEXP = [.. Levels] }));
+    }
 }
