@@ -44,13 +44,12 @@ public sealed record ParticleLook
     public Range Angle { get; init; }
     /// <summary>Degrees a second.</summary>
     public Range Spin { get; init; }
-
     /// <summary>Turns a second about its long side, so that one sees its face, its edge and its darker back, as of falling paper.</summary>
     public float Tumble { get; init; }
 
     // ---- touch ----
 
-    /// <summary>The physics layers that particles meet; 0 meets nothing and costs nothing.</summary>
+    /// <summary>The physics layers whose solid colliders particles meet; 0 meets nothing and costs nothing.</summary>
     public int Touches { get; init; }
     /// <summary>How much of its speed a particle keeps when it bounces off; 0 lets it lie.</summary>
     public float Bounce { get; init; } = 0.3f;

@@ -5,12 +5,17 @@ public partial class ParticleSystem
 {
     private const float SwaysASecond = 1.1f;
     private static readonly Color BackOfPaper = new(200, 185, 210);
+    private static readonly Predicate<Collider> IsSolid = static collider => !collider.Trigger;
+
+    /// <summary>Whom particles met in this frame. They are told once all have moved, for they may change this system.</summary>
+    private readonly List<Entity> _touched = [];
 
     /// <summary>Sends out so many particles at once.</summary>
     public void Emit(int count)
     {
         count = Math.Min(count, MostParticles - _count);
         if (count <= 0) return;
+        FindShapes();
         if (_count + count > _particles.Length) Array.Resize(ref _particles, Math.Max(_count + count, _particles.Length * 2));
 
         Vector2 place = Transform.Position.Flat(), right = Transform.Right.Flat(), up = Transform.Up.Flat();
@@ -74,17 +79,30 @@ public partial class ParticleSystem
         _bounds = _count > 0 ? new Bounds(new Vector2(left, bottom), new Vector2(right, top)) : new Bounds(place, place);
     }
 
+    /// <summary>Bounces off, or lies down once it has lost its speed.</summary>
     private void Touch(ref Particle particle, ref Vector2 step)
     {
-        var hit = Physics.Line(particle.Place, particle.Place + step, Look.Touches);
+        var hit = Physics.Line(particle.Place, particle.Place + step, Look.Touches, IsSolid);
         if (hit.Entity is not { } entity) return;
 
-        Touched.Raise(entity);
-        if (hit.Collider!.Trigger) return;
+        _touched.Add(entity);
         step = Vector2.Zero;
         particle.Speed = Vector2.Reflect(particle.Speed, hit.Normal) * Look.Bounce;
         particle.Spin *= Look.Bounce;
         particle.Lies = hit.Normal.Y > 0.5f && particle.Speed.LengthSquared() < 0.3f;
+    }
+
+    private void ReportTouches()
+    {
+        if (_touched.Count == 0) return;
+        try
+        {
+            for (int i = 0; i < _touched.Count; i++) Touched.Raise(_touched[i]);
+        }
+        finally
+        {
+            _touched.Clear();
+        }
     }
 
     internal override void Draw(DrawList list)

@@ -15,6 +15,7 @@ public partial class ParticleSystem : Renderer
     private Particle[] _particles = [];
     private int _count;
     private float _time, _toEmit;
+    private ParticleLook? _shapesOf;
     private Sprite?[] _shapes = [];
     private bool _playing, _mustReport;
     private uint _chance;
@@ -46,45 +47,35 @@ public partial class ParticleSystem : Renderer
     public bool IsAlive(bool withChildren = true)
     {
         if (_playing || _count > 0) return true;
-        if (!withChildren) return false;
-        for (int i = 0; i < Entity.ChildCount; i++)
-        {
-            if (Entity.Child(i).GetDown<ParticleSystem>() is { } child && child.IsAlive()) return true;
-        }
-        return false;
+        return withChildren && AnyBelow(Entity, static system => system.IsAlive(withChildren: false));
     }
 
+    /// <summary>Starts from the beginning; a loop that plays already goes on. What flies stays.</summary>
     public void Play(bool withChildren = true)
     {
-        _playing = true;
-        _mustReport = true;
-        _time = _toEmit = 0;
-        var place = Transform.Position;
-        _chance = (uint)HashCode(place.X, place.Y, Time.FrameIndex) | 1;
-        Emit(Burst);
-        if (Warm) WarmUp();
-        if (withChildren) ForChildren(static system => system.Play());
+        if (!(_playing && Loop)) Begin();
+        if (withChildren) AnyBelow(Entity, static system => { system.Play(withChildren: false); return false; });
     }
 
     /// <summary>Emits no more; what flies goes on.</summary>
     public void Stop(bool withChildren = true)
     {
         _playing = false;
-        if (withChildren) ForChildren(static system => system.Stop());
+        if (withChildren) AnyBelow(Entity, static system => { system.Stop(withChildren: false); return false; });
     }
 
     /// <summary>Takes away what flies.</summary>
     public void Clear(bool withChildren = true)
     {
         _count = 0;
-        if (withChildren) ForChildren(static system => system.Clear());
+        if (withChildren) AnyBelow(Entity, static system => { system.Clear(withChildren: false); return false; });
     }
 
     protected internal override void Enabled()
     {
         base.Enabled();
         On.Add(this);
-        _shapes = [.. Look.Shapes.Select(Pictures.Find)];
+        FindShapes();
         if (PlayOnStart) Play(withChildren: false);
     }
 
@@ -103,8 +94,27 @@ public partial class ParticleSystem : Renderer
         // A listener may switch systems off or on.
         for (int i = On.Count - 1; i >= 0; i--)
         {
-            if (i < On.Count) On[i].Advance(seconds);
+            if (i >= On.Count) continue;
+            var system = On[i];
+            try
+            {
+                system.Advance(seconds);
+            }
+            catch (Exception mistake) // of a listener
+            {
+                Log.Fault(mistake, system);
+            }
         }
+    }
+
+    private void Begin()
+    {
+        _playing = _mustReport = true;
+        _time = _toEmit = 0;
+        var place = Transform.Position;
+        _chance = Mix(place.X, place.Y, Time.FrameIndex) | 1;
+        Emit(Burst);
+        if (Loop && Warm) WarmUp();
     }
 
     private void Advance(float seconds)
@@ -118,6 +128,7 @@ public partial class ParticleSystem : Renderer
             if (_time >= Duration) NextTurn();
         }
         Move(seconds);
+        ReportTouches();
 
         if (_mustReport && !_playing && _count == 0)
         {
@@ -139,12 +150,24 @@ public partial class ParticleSystem : Renderer
         for (float time = 0; time < LongestLife; time += Step) Advance(Step);
     }
 
-    private void ForChildren(Action<ParticleSystem> action)
+    /// <summary>Asks every system below an entity, until one says yes.</summary>
+    private static bool AnyBelow(Entity entity, Func<ParticleSystem, bool> ask)
     {
-        for (int i = 0; i < Entity.ChildCount; i++)
+        for (int i = 0; i < entity.ChildCount; i++)
         {
-            if (Entity.Child(i).GetDown<ParticleSystem>() is { } child) action(child);
+            var child = entity.Child(i);
+            if (!child.Active) continue;
+            if (child.Get<ParticleSystem>() is { } system && ask(system) || AnyBelow(child, ask)) return true;
         }
+        return false;
+    }
+
+    /// <summary>The pictures of the look, asked for as soon as it is known, so that they are painted in time.</summary>
+    private void FindShapes()
+    {
+        if (ReferenceEquals(_shapesOf, Look)) return;
+        _shapesOf = Look;
+        _shapes = [.. Look.Shapes.Select(Pictures.Find)];
     }
 
     /// <summary>0 up to but not 1.</summary>
@@ -156,9 +179,10 @@ public partial class ParticleSystem : Renderer
         return (_chance >> 8) * (1f / (1 << 24));
     }
 
-    private static int HashCode(float x, float y, int frame)
+    /// <summary>A seed from place and time: copies that play together differ, repeated runs don't.</summary>
+    private static uint Mix(float x, float y, int frame)
     {
         uint mixed = BitConverter.SingleToUInt32Bits(x) * 2654435761 ^ BitOperations.RotateLeft(BitConverter.SingleToUInt32Bits(y), 11) * 2246822519 ^ (uint)frame * 3266489917;
-        return (int)(mixed ^ mixed >> 15);
+        return mixed ^ mixed >> 15;
     }
 }

@@ -40,7 +40,7 @@ internal sealed class MapSegment
             segment.Gather(segment._map.Layers, Vector2.Zero);
             return segment;
         }
-        catch (Exception mistake) when (mistake is IOException or JsonException)
+        catch (Exception mistake) when (mistake is IOException or UnauthorizedAccessException or JsonException)
         {
             new MapPlace(file).Report($"the map cannot be read: {mistake.Message}");
             return null;

@@ -40,7 +40,11 @@ internal static class MapValues
             if (index < 0) Write(target, member, Convert(property.Value, type, objects));
             else SetAt(target, member, type, index, property.Value, objects);
         }
-        catch (Exception mistake) when (mistake is FormatException or InvalidOperationException or ArgumentException or OverflowException)
+        catch (TargetInvocationException refused) when (refused.InnerException is { } mistake)
+        {
+            place.Report(mistake.Message);
+        }
+        catch (Exception mistake) when (mistake is FormatException or InvalidOperationException or ArgumentException or OverflowException or KeyNotFoundException)
         {
             place.Report(mistake.Message);
         }
