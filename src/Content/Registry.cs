@@ -18,6 +18,8 @@ public static class Registry
         Prefabs.Register(HeroPrefab.Name, HeroPrefab.Build);
         SceneLoader.Register(Screens.WidgetsScene.Name, Screens.WidgetsScene.Build);
         Effects.Register();
+        Doors.Register();
+        SceneLoader.Register(Playground.GauntletScene.Name, Playground.GauntletScene.Build);
         HeroTools.Register();
         Bestiary.Register();
         SceneLoader.Register(Playground.ArenaScene.Name, Playground.ArenaScene.Build);

@@ -7,7 +7,7 @@ public static class StageServices
     private static readonly string[] BossTracks = ["boss"];
 
     public static Entity[] Build() =>
-        [StageEffects.Build(), SoundBoards.Enemies(), SoundBoards.Hero(), SoundBoards.Things(), SoundBoards.Interface(), Music()];
+        [StageEffects.Build(), SoundBoards.Enemies(), SoundBoards.Hero(), SoundBoards.Things(), SoundBoards.Interface(), StageParticles.Build(), Music()];
 
     private static Entity Music()
     {

@@ -50,7 +50,7 @@ public static class HeroPrefab
             Point("camera", 3, 1, point => hero.camTarget = point),
             Point("wall up", 0, 0.9f, point => hero.wallCheckUpPos = point), Point("wall down", 0, -0.6f, point => hero.wallCheckDownPos = point),
             Point("wall bottom", 0, -0.9f, point => hero.wallCheckBottomPos = point), Point("ground", 0, -0.9f, point => hero.groundCheckPos = point),
-            Point("seat", 0, -0.9f, point => hero.SitCheckPos = point), Point("hurt", 0, 0, point => hero.HurtPos = point),
+            Point("seat", 0, -0.9f, point => hero.SitCheckPos = point), Point("hurt", 0, -1, point => hero.HurtPos = point),
             Point("head", 0.05f, 1.03f, point => hero.DauPos = point), Point("before head", 1.6f, 1.8f, point => hero.DauPrePos = point),
             new Entity("trail").As(trail => hero.trainLine = trail.Entity).With(Trail()),
             Weapons.Rope(hero.dayXich), Weapons.Golden(hero.FiGL), Weapons.Golden(hero.FiGR),

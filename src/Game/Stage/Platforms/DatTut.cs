@@ -6,14 +6,18 @@ public class DatTut : Component
     private const float BackSeconds = 3;
 
     public float speed = 4, TimeToFall = 0.5f;
-    /// <summary>Where it sinks to. It is asked all the time, so it must not hang below this ground.</summary>
+    /// <summary>Where it sinks to. The marker stays there when the ground moves.</summary>
     public Transform EndPos;
 
     /// <summary>Touched; sinking; rising.</summary>
     public bool tg, falling, uping;
     public Vector3 startPos;
 
-    protected override void Created() => startPos = Transform.Position;
+    protected override void Created()
+    {
+        startPos = Transform.Position;
+        EndPos.Attach(null);
+    }
 
     protected override void ContactBegin(Contact contact)
     {

@@ -3,6 +3,8 @@ namespace Duskfable.Game;
 /// <summary>A hook that flies ("móc bay") with the hero when he touches or slashes it.</summary>
 public class MocBay : Component
 {
+    private static readonly Vector3 AboveHands = new(0, 2, 0);
+
     /// <summary>What flies: the hero, unless something else is set.</summary>
     public Transform target;
     public float flyTime = 2;
@@ -13,8 +15,17 @@ public class MocBay : Component
     public Transform[] path = [];
     /// <summary>In flight.</summary>
     public bool chemed;
+    /// <summary>The kite ("diều") that is seen above his hands while he flies.</summary>
+    public Transform dieu;
 
     private Tween? _flight;
+    private Vector3 _kiteRest;
+
+    protected override void Created()
+    {
+        if (dieu != null)
+            _kiteRest = dieu.LocalPosition;
+    }
 
     protected override void TriggerEnter(Collider other)
     {
@@ -34,6 +45,12 @@ public class MocBay : Component
         hero.AnimatorController.Set("Duing", true);
     }
 
+    protected override void LateFrame()
+    {
+        if (chemed && dieu != null)
+            dieu.Position = NinjaMovementScript.Instance.Transform.Position + AboveHands;
+    }
+
     /// <summary>Neither his weight nor his legs count while he flies; whoever dies on the way is let go.</summary>
     protected override void PhysicsStep()
     {
@@ -50,6 +67,8 @@ public class MocBay : Component
     public void Done()
     {
         chemed = false;
+        if (dieu != null)
+            dieu.LocalPosition = _kiteRest;
         var hero = NinjaMovementScript.Instance;
         hero.AnimatorController.Set("Duing", false);
         hero.BayXong();

@@ -1,0 +1,76 @@
+namespace Duskfable.Content;
+
+/// <summary>Traps that catch the hero: bear traps and cages.</summary>
+internal static class Jaws
+{
+    private const float Falls = 9;
+
+    private static readonly AnimatorController Bite = new AnimatorController("bear trap")
+    {
+        Clips =
+        [
+            new Clip("hit", 0.16f, Jaw("left", new(0, 0), new(0.09f, -74, Ease.In), new(0.16f, -66)), Jaw("right", new(0, 0), new(0.09f, -74, Ease.In), new(0.16f, -66))),
+            new Clip("break", 2.6f,
+                Jaw("left", new(0, -66), new(0.12f, 12, Ease.Out), new(0.3f, 0)), Jaw("right", new(0, -66), new(0.12f, 12, Ease.Out), new(0.3f, 0)),
+                Fade("left/jaw"), Fade("right/jaw"), Fade("base")),
+        ],
+    }.Hold("Hit", "hit").Hold("Break", "break");
+
+    /// <summary>The cage lets go by itself after two seconds.</summary>
+    private static readonly AnimatorController Cage = new AnimatorController("cage trap")
+    {
+        Clips =
+        [
+            new Clip("hit", 2.1f, ClipTrack.Resize("plate", new(0, Vector2.One), new(0.1f, new Vector2(1, 0.5f)))) { Events = [new(2, nameof(TrapLong.TrapBreak))] },
+            new Clip("break", 2.6f, ClipTrack.Move("lift", new(0, Vector2.Zero), new(1.4f, new Vector2(0, Falls + 3), Ease.In)), Fade("plate")),
+        ],
+    }.Hold("Hit", "hit").Hold("Break", "break");
+
+    private static readonly AnimatorController Pierce = new AnimatorController("spear cage")
+    {
+        Clips =
+        [
+            new Clip("pierce", 3,
+                ClipTrack.Move("cage", new(0, new Vector2(0, Falls)), new(0.3f, Vector2.Zero, Ease.InCubic), new(2.2f, Vector2.Zero), new(3, new Vector2(0, Falls + 4), Ease.In)),
+                ClipTrack.Move("spear", new(0.3f, new Vector2(0, Falls)), new(0.75f, new Vector2(0, 1.3f), Ease.InCubic), new(2, new Vector2(0, 1.5f)), new(2.8f, new Vector2(0, Falls + 4), Ease.In)))
+                { Events = [new(0.75f, nameof(TrapLongLinh.Xien))] },
+        ],
+    }.Hold("Go", "pierce").Start("Go", 1);
+
+    public static void Register()
+    {
+        Prefabs.Register("traps/bear", () => BearTrap(new TrapBayGauMoi()));
+        Prefabs.Register("traps/bear-old", () => BearTrap(new TrapBayGau()));
+        Prefabs.Register("traps/cage", CageTrap);
+        Prefabs.Register("traps/spear-cage", SpearCage);
+    }
+
+    private static Entity BearTrap(HoldingTrap trap)
+    {
+        trap.anim = new Animator(Bite);
+        Entity Side(string name, int side) => new Entity(name) { Transform = { Scale = new Vector3(side, 1, 1) } }.Holding(Pieces.Picture("jaw", order: Pieces.Front));
+        return new Entity("bear trap") { Layer = GameLayers.Trap }.With(Pieces.Reach(0.9f, 0.4f), trap.anim, trap)
+            .Holding(Pieces.Picture("jaw-base", order: Pieces.Front).Named("base"), Side("left", 1), Side("right", -1));
+    }
+
+    private static Entity CageTrap()
+    {
+        var cage = new Entity("cage") { Active = false, Layer = GameLayers.Debris, Transform = { LocalPosition = new Vector3(0, Falls, 0) } }
+            .With(new Body { GravityFactor = 4, FreezeRotation = true, FreezeX = true }, new BoxCollider { Size = new Vector2(1.8f, 3), Offset = new Vector2(0, 1.5f) }, new TrapLongCaiLong())
+            .Holding(Pieces.Picture("cage", order: Pieces.Front));
+        var trap = new TrapLong { anim = new Animator(Cage), CaiLong = cage };
+        return new Entity("cage trap") { Layer = GameLayers.Trap }.With(Pieces.Reach(0.9f, 0.4f), trap.anim, trap)
+            .Holding(Pieces.Picture("plate", order: Pieces.Middle), Pieces.Place("lift").Holding(cage));
+    }
+
+    /// <summary>Comes down as soon as it is switched on: it belongs to a release.</summary>
+    private static Entity SpearCage()
+    {
+        var spear = Pieces.Picture("spear", 0, Falls, Pieces.Front + 1);
+        return new Entity("spear cage").With(new Animator(Pierce), new TrapLongLinh { dauGiao = spear.Transform })
+            .Holding(Pieces.Picture("cage", 0, Falls, Pieces.Front), spear);
+    }
+
+    private static ClipTrack Jaw(string side, params ClipKey<float>[] angles) => ClipTrack.Turn(side + "/jaw", angles);
+    private static ClipTrack Fade(string path) => ClipTrack.Colour(path, new(1.6f, Color.White), new(2.6f, Color.Transparent));
+}

@@ -1,0 +1,30 @@
+namespace Duskfable.Content;
+
+/// <summary>Deep water that fills its size: it carries a swimmer at its surface, and lets him out at both banks.</summary>
+public sealed class Pond : Component
+{
+    private const float Bank = 2, Crest = 0.62f, Waterline = 0.5f;
+
+    public Vector2 Size { get; set; } = new(8, 3);
+
+    protected override void Created()
+    {
+        var top = Size.Y / 2;
+        Entity.Holding(
+            Sheet("water-body", new Vector2(Size.X, Size.Y - Crest + 0.02f), -Size.X / 2, -top),
+            Sheet("water-top", new Vector2(Size.X, Crest), -Size.X / 2, top),
+            Zone(GameTags.Water, new Vector2(Size.X, Size.Y - Waterline), new Vector2(0, -Waterline / 2)).With(new Buoyancy { surface = top - Waterline / 2 }),
+            Zone(GameTags.JumpAble, new Vector2(Bank, 1.4f), new Vector2((Bank - Size.X) / 2, top - 0.7f)),
+            Zone(GameTags.JumpAble, new Vector2(Bank, 1.4f), new Vector2((Size.X - Bank) / 2, top - 0.7f)));
+    }
+
+    private static Entity Zone(string tag, Vector2 size, Vector2 place) =>
+        new Entity(tag) { Tag = tag, Layer = GameLayers.HeroZone, Transform = { LocalPosition = place.Deep() } }.With(new BoxCollider { Size = size, Trigger = true });
+
+    private static Entity Sheet(string name, Vector2 size, float x, float y)
+    {
+        var sheet = Pieces.Picture(name, x, y, Pieces.Front);
+        sheet.Need<SpriteRenderer>().Size = size;
+        return sheet;
+    }
+}

@@ -1,0 +1,63 @@
+using Duskfable.Engine.Maps;
+
+namespace Duskfable.Content.Playground;
+
+/// <summary>Writes a stage from left to right: its ground, and what stands on it.</summary>
+internal sealed class Course
+{
+    public const float Floor = 2.6f;
+    private const float Bottom = -4, Sky = 31, Height = 17, Headroom = 3.3f;
+
+    private readonly List<Vector2> _ground = [new(-2, Bottom), new(-2, 20), new(0, 20), new(0, Floor)];
+    private readonly List<List<Vector2>> _rocks = [];
+
+    /// <summary>How far it is written.</summary>
+    public float X { get; private set; }
+
+    public void Walk(float length) => X += length;
+
+    /// <summary>A gap in the ground; whoever falls into a deep one is lost.</summary>
+    public void Pit(float width, float depth = 4.4f)
+    {
+        _ground.AddRange([new(X, Floor), new(X, Floor - depth), new(X + width, Floor - depth), new(X + width, Floor)]);
+        if (depth > 4)
+            Scene.Add(new Entity("pit") { Tag = GameTags.KillZone, Layer = GameLayers.Zone, Transform = { Position = new Vector3(X + width / 2, Floor - depth + 0.5f, 0) } }
+                .With(new BoxCollider { Size = new Vector2(width, 1), Trigger = true }, new KillZone()));
+        X += width;
+    }
+
+    /// <summary>Rock above the way: nobody gets past but through what stands below it.</summary>
+    public void Rock(float width = 2.6f, float headroom = Headroom)
+    {
+        _rocks.Add([new(X, Floor + headroom), new(X, Sky), new(X + width, Sky), new(X + width, Floor + headroom)]);
+        X += width;
+    }
+
+    /// <summary>A thing in the middle of a passage through rock.</summary>
+    public Entity Passage(string prefab, float width = 2.6f, float headroom = Headroom)
+    {
+        Rock(width, headroom);
+        return Put(prefab, -width / 2);
+    }
+
+    /// <summary>Places a thing so far from here, and so high above the floor.</summary>
+    public Entity Put(string prefab, float x = 0, float y = 0) => Put(Prefabs.Build(prefab)!, x, y);
+
+    public Entity Put(Entity thing, float x = 0, float y = 0)
+    {
+        thing.Transform.Position = new Vector3(X + x, Floor + y, 0);
+        return Scene.Add(thing);
+    }
+
+    /// <summary>A board with a word on it.</summary>
+    public void Sign(string text, float x = 0) => Put(Pieces.Picture("sign", order: 2).Holding(
+        new Entity("text") { Transform = { LocalPosition = new Vector3(0.04f, 1.1f, 0) } }.With(new TextRenderer { Text = text, Size = 0.3f, Colour = StageColours.Cream, Order = 3 })), x);
+
+    public Bounds Build(StageTheme theme)
+    {
+        _ground.AddRange([new(X, Floor), new(X, 20), new(X + 2, 20), new(X + 2, Bottom)]);
+        Engine.Maps.Stage.PlaceScenery(theme);
+        Engine.Maps.Stage.PlaceGround([_ground, .. _rocks], theme, new Bounds(new Vector2(-2, Bottom), new Vector2(X + 2, Sky)));
+        return new Bounds(Vector2.Zero, new Vector2(X, Height));
+    }
+}

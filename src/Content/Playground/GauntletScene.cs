@@ -1,0 +1,189 @@
+namespace Duskfable.Content.Playground;
+
+/// <summary>Every door, platform, hook, trap and pad in a row, each with its way through.</summary>
+public static class GauntletScene
+{
+    public const string Name = "gauntlet";
+
+    public static void Build()
+    {
+        var course = new Course();
+        course.Walk(8);
+        Doors(course);
+        Platforms(course);
+        Traps(course);
+        Ending(course);
+        StageKit.Place(1, new Vector2(3, Course.Floor + 1.2f), course.Build(Themes.Bamboo));
+    }
+
+    private static void Doors(Course course)
+    {
+        course.Sign("S opens", -2);
+        Next(course, "doors/plain");
+        Key(course);
+        Next(course, "doors/yellow");
+        Key(course);
+        Next(course, "doors/slab");
+        Key(course);
+        Next(course, "doors/slab-self");
+        Next(course, "doors/kick");
+
+        var lever = course.Put("doors/lever", 3).Need<CuaDapCanGat>();
+        lever.MovingDoor = Next(course, "doors/bars").Need<CuaDapDiChuyen>();
+
+        var levers = course.Put("doors/lever-many", 2).Need<CuaDapCanGatNhieuTarget>();
+        levers.MovingObject = [Next(course, "doors/bars"), Next(course, "doors/bars", 1)];
+
+        course.Walk(4);
+        course.Put("doors/lever-play").Need<DapActionTween>().Target = [course.Put("doors/bridge", 2, -4)];
+        course.Walk(2);
+        course.Pit(4);
+        Checkpoint(course);
+
+        course.Put("doors/block", 2, 0.75f);
+        var plate = course.Put("doors/plate", 6).Need<CuaDaDeDaDe>();
+        course.Walk(4);
+        plate.cua = Next(course, "doors/plate-door").Need<CuaDaDeCua>();
+        Next(course, "doors/gate");
+        course.Walk(5);
+        course.Passage("doors/boss-gate", 3.4f, 3.75f);
+        course.Walk(3);
+        course.Sign("S throws");
+        Next(course, "doors/clay");
+        Next(course, "doors/boards-old");
+        Next(course, "doors/boards");
+        course.Walk(3);
+        Checkpoint(course);
+    }
+
+    private static void Platforms(Course course)
+    {
+        course.Walk(4);
+        course.Put("platforms/shuttle", 2, -0.25f).Need<MovingPlatform>().MovePosition.LocalPosition = new Vector3(8, 0, 0);
+        Spikes(course, 12);
+        course.Walk(3);
+
+        course.Sign("D falls through", 1);
+        course.Put("platforms/mat", 5, 2.9f);
+        course.Put("platforms/mat", 5, 5.8f);
+        course.Walk(10);
+
+        foreach (var x in (ReadOnlySpan<float>)[2, 5.4f, 8.8f]) course.Put("platforms/sinking-stone", x, -1);
+        course.Pit(10.8f);
+        course.Walk(3);
+        course.Put("platforms/sliding-ground", 3);
+        course.Pit(6);
+        Checkpoint(course);
+
+        course.Put("hooks/rope", 1);
+        course.Walk(2);
+        course.Pit(10);
+        course.Walk(6);
+        course.Put("hooks/kite", 0, 1.4f);
+        course.Walk(1);
+        course.Pit(14);
+        Checkpoint(course);
+        course.Walk(2);
+
+        course.Put("hooks/seat", 2, 2.6f);
+        course.Put("hooks/bar", 6, 2.6f);
+        course.Put("hooks/perches", 10, 6);
+        Spikes(course, 12);
+        course.Walk(3);
+
+        course.Put("water/pond", 5, -1.95f).Need<Pond>().Size = new Vector2(10, 3.3f);
+        course.Pit(10, 3.6f);
+        course.Walk(2);
+        course.Put("water/shallows", 4);
+        course.Put("platforms/walker", 9);
+        course.Put("platforms/health-block", 10, 2.6f);
+        course.Put("platforms/power-block", 13, 2.6f);
+        course.Put("platforms/vane", 16, 7);
+        course.Put("hooks/perch-sign", 17);
+        course.Walk(19);
+        Checkpoint(course);
+    }
+
+    private static void Traps(Course course)
+    {
+        course.Walk(3);
+        Trap(course, "traps/mine", 4, 3);
+        Trap(course, "traps/whirl", 4, 4.5f);
+        Trap(course, "traps/poison-mine", 4, 2);
+        Trap(course, "traps/poison", 2, 0.8f);
+        course.Put("traps/poison-turns", 2, 0.8f);
+        course.Put("traps/poison-turns", 7, 0.8f).Need<CotPhunDocSoleDelayFix>().PhunSau = true;
+        course.Walk(12);
+        Trap(course, "traps/fire", 2, 0.8f);
+        course.Put("doors/block", 2, 0.75f);
+        Trap(course, "traps/stream", 5);
+        Checkpoint(course);
+
+        Trap(course, "traps/beam", 4);
+        Trap(course, "traps/cloud", 4);
+        Trap(course, "traps/lightning-gate", 2);
+        Trap(course, "traps/axe", 4);
+        Trap(course, "traps/saw", 2, 0.1f);
+        Checkpoint(course);
+        Trap(course, "traps/floor-spikes", 4);
+        Trap(course, "traps/log", 4);
+        Trap(course, "traps/hammer", 4);
+        Trap(course, "traps/brazier", 4);
+        Checkpoint(course);
+        Trap(course, "traps/bear", 3);
+        Trap(course, "traps/bear-old", 3);
+        Trap(course, "traps/cage", 3);
+        var cage = course.Put("traps/spear-cage", 4);
+        cage.Active = false;
+        course.Put("traps/release", 4).Need<Trap2>().mainTrap = cage.Transform;
+        course.Walk(8);
+    }
+
+    private static void Ending(Course course)
+    {
+        Checkpoint(course);
+        course.Walk(2);
+        course.Put("pads/pair-both-ways", 2).Need<TeleportManager>().teleportTwo.Entity.Parent!.Transform.LocalPosition = new Vector3(16, 0, 0);
+        course.Walk(6);
+        course.Rock(4, 0);
+        course.Walk(14);
+        course.Put(new Entity("exit") { Layer = GameLayers.Zone }.With(Pieces.Reach(1, 3), new CongChao()).Holding(Pieces.Picture("gate", order: -2, folder: "stage")));
+        course.Walk(6);
+    }
+
+    private static Entity Next(Course course, string prefab, float before = 5)
+    {
+        course.Walk(before);
+        var thing = course.Passage(prefab);
+        course.Walk(2);
+        return thing;
+    }
+
+    private static void Trap(Course course, string prefab, float x, float y = 0)
+    {
+        course.Put(prefab, x, y);
+        course.Walk(9);
+    }
+
+    private static void Spikes(Course course, float width)
+    {
+        course.Put("traps/spikes", width / 2, -0.5f).Need<SpikeBed>().Size = new Vector2(width, 1);
+        course.Pit(width, 1);
+    }
+
+    private static void Key(Course course) => course.Put(new Entity("key") { Tag = GameTags.Key, Layer = GameLayers.Pickup }.With(new CircleCollider { Radius = 0.6f, Trigger = true })
+        .Holding(Pieces.Picture("pickup-glow", order: 9, folder: "stage"), Pieces.Picture("key", order: 10, folder: "stage")), 2, 1.2f);
+
+    private static void Checkpoint(Course course)
+    {
+        var anim = new Animator(Lantern);
+        course.Put(new Entity("checkpoint") { Layer = GameLayers.Zone, Transform = { LocalPosition = default } }.With(Pieces.Reach(1.4f, 3), anim, new Checkpoint { anim = anim })
+            .Holding(Pieces.Picture("checkpoint", order: -2, folder: "stage").Named("lantern")), 1);
+        course.Walk(2);
+    }
+
+    private static readonly AnimatorController Lantern = new AnimatorController("lantern")
+    {
+        Clips = [new Clip("light", 0.1f, ClipTrack.Picture("lantern", new ClipKey<string>(0, "stage/checkpoint-lit")))],
+    }.Hold("Hit", "light");
+}
