@@ -25,6 +25,7 @@ public static class Registry
         SceneLoader.Register(Playground.ArenaScene.Name, Playground.ArenaScene.Build);
         Cards.CardDeck.Register();
         SceneLoader.Register(Cards.CardsScene.Name, Cards.CardsScene.Build);
+        SceneLoader.Register(Cards.ShowcaseScene.Name, Cards.ShowcaseScene.Build);
         SceneLoader.Register(Playground.CharmsScene.Name, Playground.CharmsScene.Build);
         SceneLoader.Register(Playground.EffectsScene.Name, Playground.EffectsScene.Build);
         SceneLoader.Register(Playground.FallsScene.Name, Playground.FallsScene.Build);
