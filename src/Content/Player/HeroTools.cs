@@ -61,6 +61,7 @@ public static class HeroTools
             freezeSword = Prefabs.Get("weapons/sword-freeze"),
             poisonSword = Prefabs.Get("weapons/sword-poison"),
             darkSword = Prefabs.Get("weapons/sword-dark"),
+            spinWheel = Weapons.Wheels,
             cloneNormal = Prefabs.Get(Clones.Shadow),
             cloneWukong = Prefabs.Get(Clones.MonkeyKing),
         });

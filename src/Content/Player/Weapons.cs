@@ -8,6 +8,15 @@ internal static class Weapons
     /// <summary>By <see cref="WEAPON_TYPE"/>.</summary>
     public static readonly string[] Thrown = ["weapons/kunai", "weapons/fan", "weapons/shuriken", "weapons/sword", "weapons/sai"];
 
+    private static readonly (Elemental Element, string Name, Color Light)[] Elements =
+    [
+        (Elemental.Fire, "fire", StageColours.Orange), (Elemental.Bolt, "bolt", StageColours.Gold), (Elemental.Freeze, "freeze", StageColours.Sky),
+        (Elemental.Poison, "poison", new Color(0x7E, 0xD6, 0x7A)), (Elemental.Dark, "dark", new Color(0xC4, 0x6A, 0xD0)),
+    ];
+
+    /// <summary>Spinning blades, by <see cref="Elemental"/>.</summary>
+    public static Entity[] Wheels => [.. Elements.Select(element => Prefabs.Get($"weapons/blades-{element.Name}"))];
+
     public static void Register()
     {
         Prefabs.Register("weapons/kunai", () => Bullet("kunai"));
@@ -20,11 +29,11 @@ internal static class Weapons
             new Entity("sparks").With(Effects.Burst(Looks.Sparks with { Spread = 360 }, 7))));
         Prefabs.Register("weapons/clone-kunai", () => Flying("kunai", new Color(StageColours.Jade, 200)).With(new CloneWeapon()));
 
-        Prefabs.Register("weapons/sword-fire", () => ElementSword("sword-fire", Elemental.Fire, StageColours.Orange));
-        Prefabs.Register("weapons/sword-bolt", () => ElementSword("sword-bolt", Elemental.Bolt, StageColours.Gold));
-        Prefabs.Register("weapons/sword-freeze", () => ElementSword("sword-freeze", Elemental.Freeze, StageColours.Sky));
-        Prefabs.Register("weapons/sword-poison", () => ElementSword("sword-poison", Elemental.Poison, new Color(0x7E, 0xD6, 0x7A)));
-        Prefabs.Register("weapons/sword-dark", () => ElementSword("sword-dark", Elemental.Dark, new Color(0xC4, 0x6A, 0xD0)));
+        foreach (var (element, name, light) in Elements)
+        {
+            Prefabs.Register($"weapons/sword-{name}", () => ElementSword($"sword-{name}", element, light));
+            Prefabs.Register($"weapons/blades-{name}", () => Blades($"sword-{name}", element));
+        }
     }
 
     /// <summary>The throw that finishes an enemy; it waits until the hero's clip lets it go.</summary>
@@ -65,6 +74,22 @@ internal static class Weapons
         return new Entity(picture) { Layer = GameLayers.PlayerShot }
             .With(Trail(light, 0.42f, 0.16f), new Sword { elemental = element, radiusObject = blade.Transform, swordHit = Prefabs.Get("weapons/hit") })
             .Holding(Picture(picture), blade);
+    }
+
+    /// <summary>Three blades on a ring, with their points outward.</summary>
+    private static Entity Blades(string picture, Elemental element)
+    {
+        const int count = 3;
+        const float radius = 1.9f, size = 0.62f;
+        var ring = new Entity("ring").With(new Body { Kind = BodyKind.Kinematic });
+        for (var i = 0; i < count; i++)
+        {
+            var angle = 360f / count * i;
+            var (sine, cosine) = MathF.SinCos(MathHelper.ToRadians(angle));
+            ring.Holding(new Entity("blade") { Layer = GameLayers.PlayerShot, Transform = { LocalPosition = new Vector3(cosine, sine, 0) * radius, LocalAngles = new Vector3(0, 0, angle), Scale = new Vector3(size, size, 1) } }.With(
+                new BoxCollider { Size = new Vector2(2, 0.4f), Trigger = true }, new SpinAttack { spinElemental = element }).Holding(Picture(picture)));
+        }
+        return new Entity("blades").With(new SpinAttackManager { rotateObject = ring.Transform }).Holding(ring);
     }
 
     private static Entity Picture(string picture) =>

@@ -29,6 +29,8 @@ public static class PuppetScene
         Show("hero", -6.2f, Balcony, "sit", "pray", "pray-walk", "hang", "swim", "fly");
         Show("hero", -3f, Balcony, "daze", "death1", "death2", "death3", "death4", "death5").Transform.Angles = new Vector3(0, 180, 0);
         Show("hero", 0.2f, Balcony, "wallslide", "fall", "land", "idle");
+        Show("monkey-king", 3.4f, Balcony, "idle", "walk", "run", "dash", "attack", "attack2", "hurt", "fall", "land");
+        Show("bird", 7.4f, 12.4f, "idle", "glide", "dive", "attack", "rest");
     }
 
     private static Entity Show(string figure, float x, float y, params string[] clips) => Scene.Add(
@@ -45,8 +47,8 @@ public static class PuppetScene
         Place("ground-top", -15.2f, Ground, 10);
         Place("ground-top", 14.8f, Ground, 10);
         Place("platform-left", -14.6f, Balcony, 10);
-        for (int i = 1; i < 16; i++) Place(i % 2 == 0 ? "platform-mid" : "platform-mid-2", -14.6f + i, Balcony, 10);
-        Place("platform-right", 1.4f, Balcony, 10);
+        for (int i = 1; i < 19; i++) Place(i % 2 == 0 ? "platform-mid" : "platform-mid-2", -14.6f + i, Balcony, 10);
+        Place("platform-right", 4.4f, Balcony, 10);
     }
 
     private static void Place(string picture, float x, float y, float depth, float scale = 1) => Scene.Add(

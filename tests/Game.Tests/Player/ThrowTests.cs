@@ -127,6 +127,20 @@ public sealed class ThrowTests : DojoPlay
     }
 
     [Fact]
+    public void Blades_cut_whom_they_touch_and_rest_in_between()
+    {
+        var enemy = Target.Place(7.4f);
+        enemy.Entity.Add(new Body { GravityFactor = 0 });
+        var blades = Pool.Spawn(Prefabs.Get("weapons/blades-dark"), new Vector3(5, 3.8f, 0));
+        Game.Advance(4.9f);
+        Assert.Equal(8, enemy.Damage.Count);
+        Game.Advance(0.2f);
+        Assert.False(blades.Find("ring")!.Active);
+        Game.Advance(5);
+        Assert.True(blades.Find("ring")!.Active);
+    }
+
+    [Fact]
     public void The_golden_throw_passes_others_and_finishes_its_enemy()
     {
         var (other, enemy) = (Target.Place(7), Target.Place(11));
