@@ -18,6 +18,7 @@ internal sealed class Options
           --input FILE            plays events, one a line: FRAME press KEY, FRAME release KEY,
                                   FRAME tap X Y, FRAME click BUTTON, FRAME put X Y (stands
                                   the hero there); # starts a comment
+          --pilot                 plays a stage by itself; the run ends at its gate, and missing that is an error
           --headless              no window, as fast as it goes
           --shot FILE             saves the last frame as a picture (PNG)
           --shot FILE@FRAME       saves that frame; may be repeated
@@ -40,6 +41,7 @@ internal sealed class Options
     /// <summary>0 means without end.</summary>
     public int Frames { get; private set; }
     public string? Input { get; private set; }
+    public bool Pilot { get; private set; }
     public bool Headless { get; private set; }
     public List<Shot> Shots { get; } = [];
     public int DrawEvery { get; private set; } = 1;
@@ -71,6 +73,7 @@ internal sealed class Options
                 case "--mute": options.Mute = true; break;
                 case "--frames": options.Frames = Number(word, Value(), 1); break;
                 case "--input": options.Input = Value(); break;
+                case "--pilot": options.Pilot = true; break;
                 case "--headless": options.Headless = true; break;
                 case "--shot": options.Shots.Add(Shot.Read(Value())); break;
                 case "--draw-every": options.DrawEvery = Number(word, Value(), 1); break;
@@ -90,6 +93,7 @@ internal sealed class Options
     {
         if (Headless && Frames == 0) throw new WrongUse("--headless needs --frames N, or the run would never end");
         if (Headless && Shots.Count > 0) throw new WrongUse("--shot needs the window: leave out --headless");
+        if (Pilot && Frames == 0) throw new WrongUse("--pilot needs --frames N, the most that it may take");
         if (DrawEvery > 1 && !Scripted) throw new WrongUse("--draw-every needs --frames or --input");
         foreach (var shot in Shots)
         {

@@ -14,11 +14,12 @@ internal sealed class Run(Options options) : IDisposable
     private readonly Stats? _stats = options.Stats ? new Stats() : null;
     private readonly List<LogLine> _errors = [];
     private Host? _host;
+    private Pilot? _pilot;
     private int _frame;
 
     public Options Options => options;
     public Host Host => _host ?? throw new InvalidOperationException("The game has not started yet.");
-    public bool Over => Host.Ended || options.Frames > 0 && _frame >= options.Frames;
+    public bool Over => Host.Ended || options.Frames > 0 && _frame >= options.Frames || _pilot is not null && Pilot.Done;
 
     /// <summary>The pictures to save of the frame that has just been.</summary>
     public IEnumerable<Shot> Shots => options.Shots.Where(shot => shot.Frame == _frame || shot.Frame == 0 && Over);
@@ -58,6 +59,7 @@ internal sealed class Run(Options options) : IDisposable
             Seed = options.Seed ?? (options.Scripted ? 1 : Environment.TickCount),
             WindowSize = new(options.Width, options.Height),
         });
+        if (options.Pilot) _pilot = new Pilot(_host);
     }
 
     /// <summary>The next frame of a scripted run: always 0.02 s of game time.</summary>
@@ -66,6 +68,7 @@ internal sealed class Run(Options options) : IDisposable
         _frame++;
         Display.Draws = _frame % options.DrawEvery == 0 || _frame == options.Frames || options.Shots.Exists(shot => shot.Frame == _frame);
         _input?.Play(Host, _frame);
+        _pilot?.Steer();
         _stats?.BeginFrame();
         Host.Step();
         _stats?.EndFrame(Host.Times);
@@ -83,6 +86,7 @@ internal sealed class Run(Options options) : IDisposable
     /// <summary>Ends the game, tells what was asked for and gives the program's exit code.</summary>
     public int End()
     {
+        if (_pilot is not null && !Pilot.Done) Log.Error($"The pilot has not reached the gate in {_frame} frames.");
         if (_stats is not null) Console.WriteLine(_stats.ToJson(Host.EntityCount, Host.BodyCount));
         Host.Dispose();
         if (!options.Strict || _errors.Count == 0) return 0;
