@@ -2,7 +2,10 @@ using Duskfable.Engine.Drawing;
 
 namespace Duskfable.Engine.Maps;
 
-/// <summary>Lays the strip of moss and stones along the floors, bent with them. It thins out towards a rising wall.</summary>
+/// <summary>
+/// Lays a strip along an edge of the ground, bent with it: moss and stones on floors, torn earth below overhangs. On a floor it thins
+/// out towards a rising wall.
+/// </summary>
 internal sealed class GroundTop(Sprite piece)
 {
     /// <summary>How deep the strip reaches at a distance from a wall that rises from the floor, both in units.</summary>
@@ -16,7 +19,7 @@ internal sealed class GroundTop(Sprite piece)
     private readonly float _above = (1 - piece.Pivot.Y) * piece.Size.Y, _below = piece.Pivot.Y * piece.Size.Y;
     private readonly List<float> _columns = [];
 
-    public void Add(TerrainMesh mesh, Vector2[] floor, bool wallAtLeft, bool wallAtRight, Func<Vector2, float> thickness)
+    public void Add(TerrainMesh mesh, Vector2[] floor, bool wallAtLeft, bool wallAtRight, Func<Vector2, Vector2, float> thickness)
     {
         float start = floor[0].X, length = Length(floor);
         FindColumns(floor, start, length, wallAtLeft, wallAtRight);
@@ -36,7 +39,7 @@ internal sealed class GroundTop(Sprite piece)
             {
                 var (place, normal) = At(floor, along);
                 var inside = At(floor, Math.Clamp(along, 0.03f, length - 0.03f)).Place;
-                float depth = MathF.Min(_below, thickness(inside));
+                float depth = MathF.Min(_below, thickness(inside, -normal));
                 if (wallAtLeft) depth = MathF.Min(depth, DepthBeside(along));
                 if (wallAtRight) depth = MathF.Min(depth, DepthBeside(length - along));
 

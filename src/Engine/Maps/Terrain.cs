@@ -12,8 +12,8 @@ public sealed class Terrain : Renderer
 
     private readonly List<List<GroundEdge>> _pieces = [];
     private readonly List<(Sprite Piece, Matrix3x2 Pose)> _details = [];
-    private TerrainMesh _body = new(), _top = new();
-    private Sprite? _bodyPiece, _topPiece;
+    private TerrainMesh _shade = new(), _body = new(), _top = new(), _under = new();
+    private Sprite? _bodyPiece, _topPiece, _underPiece;
     private (Texture2D? Body, Texture2D? Top) _pages;
 
     public StageTheme? Theme { get; set; }
@@ -27,13 +27,16 @@ public sealed class Terrain : Renderer
     {
         _bodyPiece = Theme?.Piece("ground-body");
         _topPiece = Theme?.Piece("ground-top");
+        _underPiece = Theme?.Piece("ground-under");
     }
 
     internal override void Draw(DrawList list)
     {
         if (_pages != (_bodyPiece?.Page, _topPiece?.Page)) Build();
-        if (_bodyPiece is not null) _body.Draw(list, _bodyPiece);
-        if (_topPiece is not null) _top.Draw(list, _topPiece);
+        _shade.Draw(list, list.White);
+        _under.Draw(list, _underPiece?.Page);
+        _body.Draw(list, _pages.Body);
+        _top.Draw(list, _pages.Top);
         foreach (var (piece, pose) in _details)
         {
             float x = pose.M31;
@@ -46,36 +49,40 @@ public sealed class Terrain : Renderer
     {
         if (_bodyPiece is null || _topPiece is null) return;
         _pages = (_bodyPiece.Page, _topPiece.Page);
-        (_body, _top) = (new(), new());
+        (_shade, _body, _top, _under) = (new(), new(), new(), new());
         _details.Clear();
 
         var body = new GroundBody(_bodyPiece, Theme!.Depth);
         var top = new GroundTop(_topPiece);
+        var under = _underPiece is null ? null : new GroundTop(_underPiece);
         foreach (var edges in _pieces)
         {
             var outline = GroundOutline.Whole(edges);
+            GroundShade.Add(_shade, outline);
             body.Add(_body, outline);
             for (int i = 0; i < edges.Count; i++)
             {
-                if (edges[i].Face != Face.Floor) continue;
-                Dress(top, outline, edges[(i + edges.Count - 1) % edges.Count].Points, edges[i].Points, edges[(i + 1) % edges.Count].Points);
+                var edge = edges[i];
+                if (edge.Face == Face.Floor) Dress(top, outline, edges[(i + edges.Count - 1) % edges.Count], edge.Points, edges[(i + 1) % edges.Count]);
+                else if (edge.Face == Face.Ceiling) under?.Add(_under, edge.Points, false, false, static (_, _) => float.PositiveInfinity);
             }
         }
     }
 
-    private void Dress(GroundTop top, Vector2[] outline, Vector2[] before, Vector2[] floor, Vector2[] after)
+    private void Dress(GroundTop top, Vector2[] outline, GroundEdge before, Vector2[] floor, GroundEdge after)
     {
         Vector2 left = floor[0], right = floor[^1];
-        bool wallAtLeft = before[^2].Y > left.Y, wallAtRight = after[1].Y > right.Y;
+        bool wallAtLeft = before.Points[^2].Y > left.Y, wallAtRight = after.Points[1].Y > right.Y;
         if (wallAtLeft && wallAtRight && floor.Length == 2 && right.X - left.X < WidestPit && Theme!.Piece("pit-floor") is { } pit)
         {
             _details.Add((pit, Matrix3x2.CreateScale((right.X - left.X) / pit.Size.X, 1) * Matrix3x2.CreateTranslation(left.X, left.Y)));
             return;
         }
 
-        top.Add(_top, floor, wallAtLeft, wallAtRight, place => Thickness(outline, place));
-        if (!wallAtLeft && left.X > Area.Min.X + 0.1f) AddCorner("ground-corner-left", left, floor[1] - left);
-        if (!wallAtRight && right.X < Area.Max.X - 0.1f) AddCorner("ground-corner-right", right, right - floor[^2]);
+        top.Add(_top, floor, wallAtLeft, wallAtRight, (place, into) => Thickness(outline, place, into));
+        // Moss hangs over the edge where a wall falls away, not over the thin tip of a slab.
+        if (before.Face == Face.Wall && !wallAtLeft && left.X > Area.Min.X + 0.1f) AddCorner("ground-corner-left", left, floor[1] - left);
+        if (after.Face == Face.Wall && !wallAtRight && right.X < Area.Max.X - 0.1f) AddCorner("ground-corner-right", right, right - floor[^2]);
     }
 
     private void AddCorner(string name, Vector2 corner, Vector2 along)
@@ -84,17 +91,20 @@ public sealed class Terrain : Renderer
         _details.Add((piece, Matrix3x2.CreateRotation(MathF.Atan2(along.Y, along.X)) * Matrix3x2.CreateTranslation(corner.X, corner.Y)));
     }
 
-    /// <summary>How far the ground reaches straight down from a place on its floor.</summary>
-    private static float Thickness(Vector2[] outline, Vector2 place)
+    /// <summary>How far the ground reaches from a place on its edge in a direction.</summary>
+    private static float Thickness(Vector2[] outline, Vector2 place, Vector2 into)
     {
         float nearest = float.PositiveInfinity;
         for (int i = 0; i < outline.Length; i++)
         {
-            Vector2 a = outline[i], b = outline[(i + 1) % outline.Length];
-            if ((a.X < place.X) == (b.X < place.X)) continue;
-            float down = place.Y - (a.Y + (place.X - a.X) * (b.Y - a.Y) / (b.X - a.X));
-            if (down > 0.02f) nearest = MathF.Min(nearest, down);
+            Vector2 a = outline[i] - place, b = outline[(i + 1) % outline.Length] - place;
+            float sideA = Cross(into, a), sideB = Cross(into, b);
+            if ((sideA < 0) == (sideB < 0)) continue;
+            float distance = Vector2.Dot(into, Vector2.Lerp(a, b, sideA / (sideA - sideB)));
+            if (distance > 0.02f) nearest = MathF.Min(nearest, distance);
         }
         return nearest;
     }
+
+    private static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
 }

@@ -1,4 +1,6 @@
+using System.Runtime.InteropServices;
 using Duskfable.Engine.Drawing;
+using Microsoft.Xna.Framework.Graphics;
 
 namespace Duskfable.Engine.Maps;
 
@@ -30,15 +32,15 @@ internal sealed class TerrainMesh
         }
     }
 
-    public void Draw(DrawList list, Sprite piece)
+    public void Draw(DrawList list, Texture2D? page)
     {
-        if (piece.Page is not { } page) return;
+        if (page is null) return;
         int last = (int)MathF.Floor((list.View.Max.X + Overhang) / SliceWidth);
         for (int key = (int)MathF.Floor((list.View.Min.X - Overhang) / SliceWidth); key <= last; key++)
         {
             if (!_slices.TryGetValue(key, out var slice)) continue;
-            var vertices = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(slice.Vertices);
-            var triangles = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(slice.Triangles);
+            var vertices = CollectionsMarshal.AsSpan(slice.Vertices);
+            var triangles = CollectionsMarshal.AsSpan(slice.Triangles);
             vertices.CopyTo(list.Mesh(page, vertices.Length, triangles));
         }
     }

@@ -1,9 +1,9 @@
 """Takes the first frame apart: one SVG per piece, and kit.json with sizes and anchors."""
-import json, os
+import json
 from frame1 import *
 OUT = '../../../src/Content/art/stage/'
 T = DUSK
-MAN = {}
+MAN = json.load(open(OUT + 'kit.json'))      # pieces that are drawn elsewhere stay as they are
 
 def put(name, w, h, ax, ay, fn, note, scroll=None):
     a = Art(); body = fn(a)
@@ -21,11 +21,21 @@ def twig_piece(a):
     dk = ''.join(leaf(x, y, l, l * .2, an, b) for x, y, l, an, b, k in L if not k); lt = ''.join(leaf(x, y, l, l * .2, an, b) for x, y, l, an, b, k in L if k)
     return G('leaves', P(dk, T['moss2']), P(stem, T['wood']), P(lt, mix(T['moss'], T['moss2'], .3)))
 
+def ground_under(a, T, w=960):
+    """Torn earth below an overhang. Drawn upside down, as the strip runs round the ground: y = 0 at the edge, tongues reach up."""
+    r = random.Random(5); roots = ''; x = 90
+    while x < w - 120:
+        for q in range(r.choice([1, 2, 3])):
+            L = r.uniform(26, 52); dx = r.uniform(-14, 22)
+            roots += limb([(x + q * 13, -2, 2.6), (x + q * 13 + dx * .3, -L * .5, 1.8), (x + q * 13 + dx, -L, .4)])
+        x += r.choice([190, 300, 420])
+    up = lambda d, fill: f'<g transform="scale(1 -1)">{P(d, fill)}</g>'
+    return G('ground-under', P(roots, mix(T['soil'], T['stone'], .3)), up(drips(w, 4, [70, 120, 190, 260], 26, 9, -8), T['soil2']), up(drips(w, 2, [60, 110, 160, 240], 13, 4, -8), T['body']))
+
 def grass(a, s, seed, k):
     return G('grass', P(tuft(4, 1, s * 1.1, seed + 1, max(3, k - 2)), T['moss2']), P(tuft(-3, 1, s, seed, k), T['moss']))
 
 def main():
-    for f in os.listdir(OUT): os.remove(OUT + f)
     L = 'tiles at 1920, bottom edge at the bottom of the view'
     put('sky', W, H, 0, 0, lambda a: sky(a, T), 'fixed to the screen')
     put('layer-1-mountains', W, H, 0, 0, lambda a: far_mountains(a, T) + haze(a, T, 'haze1', 520, 700, T['haze'], .5), L, 0.08)
@@ -37,6 +47,7 @@ def main():
     put('ground-top', W, 170, 0, 44, lambda a: ground_top(a, T, W, 11), 'tiles at 1920; walking line at ay')
     put('pit-floor', 192, 48, 0, 2, lambda a: ground_top(a, T, 192, 1, True), 'bare floor under spikes, 3 units; stretch it to the pit')
     put('ground-body', 960, 512, 0, 0, lambda a: ground_body(a, T), 'tiles both ways')
+    put('ground-under', 960, 68, 0, 60, lambda a: ground_under(a, T), 'tiles at 960, below overhangs, upside down; edge at ay')
     put('ground-corner-right', 84, 116, 72, 4, lambda a: ground_end(a, T, 1), 'anchor = corner where the ground ends on its right')
     put('ground-corner-left', 84, 116, 12, 4, lambda a: ground_end(a, T, -1), 'anchor = corner where the ground ends on its left')
     for k, f in (('left', lambda a: plat_end(a, T, -1)), ('mid', lambda a: plat_mid(a, T, 0)), ('mid-2', lambda a: plat_mid(a, T, 1)), ('right', lambda a: plat_end(a, T, 1))):
