@@ -28,21 +28,21 @@ internal static class Gauges
     public static HudManager Numbers() => new()
     {
         HudTrang = Number(Palette.Moon, 34),
-        HudCrit = Number(Palette.Gold, 48),
+        HudCrit = Number(Palette.Gold, 51, lean: 6),
         HudHeadshot = Word("Headshot!", Palette.Red, 50),
-        HudPerfect = Number(Palette.Ember, 54, "Perfect "),
+        HudPerfect = Number(Palette.Ember, 54, "Perfect ", lean: 6),
         HudLua = Number(Palette.Ember, 32),
         HudBang = Number(Frost, 32),
         HudSet = Number(Palette.Gold, 34),
         HudDoc = Number(Venom, 32),
         HudDark = Number(Shadow, 34),
-        HudCritTim = Number(Shadow, 48),
+        HudCritTim = Number(Shadow, 51, lean: 6),
         LuaUp = Number(Palette.Ember, 42),
         BangUp = Number(Frost, 42),
         SetUp = Number(Palette.Gold, 44),
         DocUp = Number(Venom, 42),
         DarkUp = Number(Shadow, 44),
-        CritDarkUp = Number(Shadow, 56),
+        CritDarkUp = Number(Shadow, 56, lean: 6),
         HudHp = Number(Palette.Jade, 36, "+"),
         HudRed = Number(Palette.Red, 40, "-"),
         HudDodge = Word("Miss", Palette.Mist, 34),
@@ -52,12 +52,17 @@ internal static class Gauges
         HudDm = Number(Palette.Jade, 36, "+"),
     };
 
-    private static DamageNumber Word(string word, Color colour, float size) => Number(colour, size, word);
+    private static DamageNumber Word(string word, Color colour, float size)
+    {
+        var number = Number(colour, size, word);
+        number.seconds = 0.9f;
+        return number;
+    }
 
-    private static DamageNumber Number(Color colour, float size, string word = "")
+    private static DamageNumber Number(Color colour, float size, string word = "", float lean = 0)
     {
         Label Text(Color tint) => new() { Font = FontFace.ReadingBold, FontSize = size, Colour = tint, Wrap = false, FitsText = true };
-        var number = new DamageNumber { word = word, label = Text(colour), shadow = Text(Palette.Ink), group = new Group { Usable = false, BlocksTouches = false } };
+        var number = new DamageNumber { word = word, lean = lean, label = Text(colour), shadow = Text(Palette.Ink), group = new Group { Usable = false, BlocksTouches = false } };
         Kit.Box("number", 1, 1).With(number.group, number).Holding(
             Kit.Box("shadow").At(Spot.Middle, 2.5f, 3).With(number.shadow), Kit.Box("text").At(Spot.Middle).With(number.label));
         return number;

@@ -48,15 +48,16 @@ public static class StageKit
         }
 
         var buffs = new MapBuffManager();
+        var numbers = Gauges.Numbers();
         var deal = new AbilityManagerUI { abilityUpgrade = [.. CardDeck.Upgrades.abilityList] };
         Scene.Add(new Entity("Stage") { Tag = GameTags.MainEventLog }.With(
-            stage, buffs, new AbilityManager { isSingleBullet = true }, deal, Gauges.Bars(), Gauges.Numbers()));
+            stage, buffs, new AbilityManager { isSingleBullet = true }, deal, Gauges.Bars(), numbers));
         Bestiary.Equip(stage);
         Scene.Add(HeroTools.Build());
         Scene.Add(HeroTools.Flash());
         Scene.Add(hero);
         Scene.Add(control.ragdollTotal);
-        foreach (var screen in new StageScreens(stage, control).Build()) Scene.Add(screen);
+        foreach (var screen in new StageScreens(stage, control, numbers).Build()) Scene.Add(screen);
         Scene.Add(BuffSigns.Build(stage, buffs, deal));
         foreach (var screen in new CardScreens(stage, deal).Build()) Scene.Add(screen);
         return stage;

@@ -3,7 +3,7 @@ using Duskfable.Content.Screens;
 namespace Duskfable.Content;
 
 /// <summary>The screens of a stage, set into its controller as they are built.</summary>
-internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero)
+internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero, HudManager numbers)
 {
     private const int HudOrder = 10, BoardOrder = 30, BlackOrder = 90;
     private const float LifeSize = 56;
@@ -121,7 +121,9 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
     /// <summary>The sheet over the world on which health bars and floating numbers lie.</summary>
     private Entity Numbers()
     {
-        var screen = Kit.Screen("Numbers", HudOrder - 1);
+        var bonus = Kit.Box("bonus", 1, 1).At(Spot.TopRight, 240, 150);
+        numbers.BonusRec = bonus.Need<RectTransform>();
+        var screen = Kit.Screen("Numbers", HudOrder - 1, bonus);
         stage.HealthBarCanvas = screen.Need<Canvas>();
         return screen;
     }

@@ -1,29 +1,54 @@
 namespace Duskfable.Game;
 
-/// <summary>A number or a word that jumps up, floats and fades. In the world it stays where it appeared while the camera goes on.</summary>
+/// <summary>
+/// A number or a word that jumps up, floats and fades. In the world it stays where it appeared while the camera goes on. Hits that come
+/// almost together are one number.
+/// </summary>
 public class DamageNumber : Component
 {
-    private const float PopSeconds = 0.12f, FadeShare = 0.35f, Scatter = 34;
+    private const float JumpSeconds = 0.07f, SettleSeconds = 0.14f, FadeSeconds = 0.18f, JoinSeconds = 0.08f;
+    private const float Rise = 56, Scatter = 24;
 
     public Label label, shadow;
     public Group group;
     /// <summary>Before the number, or instead of it.</summary>
     public string word = "";
-    public float seconds = 0.85f, rise = 80, size = 1;
+    public float seconds = 0.6f;
+    /// <summary>Degrees; great hits lean.</summary>
+    public float lean;
 
+    private RectTransform? _place;
     private Vector3? _world;
     private Vector2 _from;
     private float _age;
+    private int? _number;
 
     public void Show(RectTransform place, int? number, bool inWorld)
     {
         Transform.Attach(MainEventsLog.Instance.HealthBarCanvas.Transform, keepWorld: false);
-        label.Text = shadow.Text = number is { } value ? word + value : word;
+        Transform.LocalAngles = new Vector3(0, 0, lean);
         var start = place.CentreInWorld;
+        _place = place;
         _world = inWorld && Camera.Main is { } camera ? camera.ToWorld(Canvas.ToScreen(start)) : null;
-        _from = new Vector2(Rng.Float(-Scatter, Scatter), Rng.Float(0, Scatter / 2)) + (_world is null ? start : Vector2.Zero);
+        _from = new Vector2(Rng.Float(-Scatter, Scatter), 0) + (_world is null ? start : Vector2.Zero);
         _age = 0;
-        Place();
+        Write(number);
+        Float();
+    }
+
+    /// <summary>True when a further hit on the same place was added to this one.</summary>
+    public bool Join(RectTransform place, int? number)
+    {
+        if (!Entity.ActiveInScene || _age > JoinSeconds || !ReferenceEquals(place, _place) || _number is null || number is null)
+            return false;
+        Write(_number + number);
+        return true;
+    }
+
+    private void Write(int? number)
+    {
+        _number = number;
+        label.Text = shadow.Text = word + number;
     }
 
     protected override void LateFrame()
@@ -32,17 +57,19 @@ public class DamageNumber : Component
         if (_age >= seconds)
             Pool.Despawn(Entity);
         else
-            Place();
+            Float();
     }
 
-    private void Place()
+    private void Float()
     {
         var rect = (RectTransform)Transform;
-        var done = _age / seconds;
+        var left = 1 - _age / seconds;
         rect.AnchorMin = rect.AnchorMax = Vector2.Zero;
-        rect.AnchoredPosition = (_world is { } place ? Canvas.Over(place) : Vector2.Zero) + _from + new Vector2(0, rise * (1 - MathF.Pow(1 - done, 3)));
-        var pop = size * (_age < PopSeconds ? 0.5f + 0.8f * _age / PopSeconds : Math.Max(1, 1.3f - 3 * (_age - PopSeconds)));
-        Transform.Scale = new Vector3(pop, pop, 1);
-        group.Alpha = Math.Min(1, (1 - done) / FadeShare);
+        rect.AnchoredPosition = (_world is { } place ? Canvas.Over(place) : Vector2.Zero) + _from + new Vector2(0, Rise * (1 - left * left * left));
+        var size = _age < JumpSeconds
+            ? MathHelper.Lerp(0.6f, 1.25f, _age / JumpSeconds)
+            : MathHelper.Lerp(1.25f, 1, Math.Min(1, (_age - JumpSeconds) / (SettleSeconds - JumpSeconds)));
+        Transform.Scale = new Vector3(size, size, 1);
+        group.Alpha = Math.Min(1, (seconds - _age) / FadeSeconds);
     }
 }

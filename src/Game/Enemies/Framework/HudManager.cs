@@ -15,6 +15,8 @@ public class HudManager : Component
     /// <summary>The player has switched them off; a change counts from the next stage on.</summary>
     public bool isNotShowHud;
 
+    private HudStyle _lastStyle;
+
     protected override void Created()
     {
         if (instance == null)
@@ -35,9 +37,13 @@ public class HudManager : Component
         if (style == HudStyle.Perfect)
             EffectController.Instance.RungDat(PerfectShake);
         var isBonus = style is HudStyle.Gold or HudStyle.Dm;
-        var isWord = style is HudStyle.Headshot or HudStyle.Dodge or HudStyle.lvUp or HudStyle.Death;
+        int? number = style is HudStyle.Headshot or HudStyle.Dodge or HudStyle.lvUp or HudStyle.Death ? null : damage;
+        var place = isBonus ? BonusRec : rectParent;
+        if (style == _lastStyle && damageNumber != null && damageNumber.Join(place, number))
+            return;
+        _lastStyle = style;
         damageNumber = Pool.Spawn(template.Entity, Vector3.Zero).Need<DamageNumber>();
-        damageNumber.Show(isBonus ? BonusRec : rectParent, isWord ? null : damage, inWorld: !isBonus);
+        damageNumber.Show(place, number, inWorld: !isBonus);
     }
 
     private DamageNumber? Template(HudStyle style) => (style switch
