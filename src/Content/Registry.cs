@@ -8,6 +8,8 @@ public static class Registry
         SceneLoader.Register(Title.TitleScene.Name, Title.TitleScene.Build);
         SceneLoader.Register(Title.FirstStoryScene.Name, Title.FirstStoryScene.Build);
         StageThings.Register();
+        Things.Register();
+        SceneLoader.Register(Playground.WorkshopScene.Name, Playground.WorkshopScene.Build);
         CampaignStage.Register();
         SceneLoader.Register(Select.SelectScene.Name, Select.SelectScene.Build);
         SceneLoader.Register(Select.BetweenScene.Name, Select.BetweenScene.Build);

@@ -9,11 +9,16 @@ public static class GauntletScene
     {
         var course = new Course();
         course.Walk(8);
+        Write(course);
+        StageKit.Place(1, new Vector2(3, Course.Floor + 1.2f), course.Build(Themes.Bamboo));
+    }
+
+    internal static void Write(Course course)
+    {
         Doors(course);
         Platforms(course);
         Traps(course);
         Ending(course);
-        StageKit.Place(1, new Vector2(3, Course.Floor + 1.2f), course.Build(Themes.Bamboo));
     }
 
     private static void Doors(Course course)

@@ -53,6 +53,7 @@ public static class StageKit
         Scene.Add(new Entity("Stage") { Tag = GameTags.MainEventLog }.With(
             stage, buffs, new AbilityManager { isSingleBullet = true }, deal, Gauges.Bars(), numbers));
         Bestiary.Equip(stage);
+        Pickups.Equip(stage);
         Scene.Add(HeroTools.Build());
         Scene.Add(HeroTools.Flash());
         Scene.Add(hero);

@@ -181,17 +181,23 @@ def stele(a):
     return G(None, f'<circle cy="-58" r="62" fill="{g}"/>', shadow(a, o, .4, -6, 4), lit(o, T['stone'], T['rim'], -2.2, 1), P(sheetd, T['paper']), P(text, CLAY), lit(base, T['stone2'], RIMSTONE, -1.4, 2))
 
 # ---- scenery that moves ------------------------------------------------------------------------
+HUT_ROOF = [(-238, -166, 1), (-200, -196), (-160, -246), (-142, -282, 1), (-158, -294, 1), (-120, -290), (0, -284), (120, -290), (158, -295, 1), (142, -282, 1), (162, -246), (202, -196), (240, -167, 1), (212, -172), (190, -164, 1), (160, -172), (124, -162, 1), (90, -171), (50, -162, 1), (10, -171), (-30, -162, 1), (-74, -171), (-110, -162, 1), (-150, -172), (-186, -163, 1), (-210, -172)]
+
 def hut(a):
-    """The front of a hut, 7 units wide and 4.4 high, that fades when somebody is inside."""
+    """The front of a hut, 6 units wide, that fades when somebody is inside. Its roof stays."""
     wall = box(-196, -186, 196, 0)
     canes = ''.join(poly((x, -184), (x + 3, -184), (x + 3, -2), (x, -2)) for x in range(-184, 196, 15))
-    rails = poly((-200, -132), (200, -134), (200, -124), (-200, -122)) + poly((-200, -50), (200, -52), (200, -42), (-200, -40))
-    posts = limb([(-192, 3, 9), (-190, -100, 8), (-192, -192, 8)]) + limb([(192, 3, 9), (190, -100, 8), (192, -192, 8)]) + limb([(-52, 2, 7), (-52, -190, 7)]) + limb([(62, 2, 7), (62, -190, 7)])
-    roof = cut([(-238, -166, 1), (-200, -196), (-160, -246), (-142, -282, 1), (-158, -294, 1), (-120, -290), (0, -284), (120, -290), (158, -295, 1), (142, -282, 1), (162, -246), (202, -196), (240, -167, 1), (212, -172), (190, -164, 1), (160, -172), (124, -162, 1), (90, -171), (50, -162, 1), (10, -171), (-30, -162, 1), (-74, -171), (-110, -162, 1), (-150, -172), (-186, -163, 1), (-210, -172)])
-    thatch = ''.join(limb([(x * .72, -272 + (i % 3) * 7, .6), (x * .86, -232, 2), (x, -186 + (i % 2) * 8, .6)]) for i, x in enumerate(range(-196, 200, 28)))
+    rails = poly((-198, -132), (198, -134), (198, -124), (-198, -122)) + poly((-198, -50), (198, -52), (198, -42), (-198, -40))
+    posts = limb([(-52, 2, 7), (-52, -190, 7)]) + limb([(62, 2, 7), (62, -190, 7)])
     win = box(-24, -116, 34, -66)
     lat = ''.join(box(x, -116, x + 2.4, -66) for x in (-10, 4, 18)) + box(-24, -92, 34, -89.6)
-    return G(None, shadow(a, wall + roof, .35, -9, 5), P(wall, T['wood2']), P(canes, T['wood']), P(win, T['gold']), P(lat, T['wood3']), lit(rails, T['wood'], T['rim'], -1.4, 1.6), lit(posts, T['wood'], T['rim'], -2.2, 0), lit(roof, '#5A3A62', T['rim'], -2.6, 2), P(thatch, T['wood2']))
+    return G(None, P(wall, T['wood2']), P(canes, T['wood']), P(win, T['gold']), P(lat, T['wood3']), lit(rails, T['wood'], T['rim'], -1.4, 1.6), lit(posts, T['wood'], T['rim'], -2.2, 0))
+
+def hut_roof(a):
+    posts = limb([(-192, 3, 9), (-190, -100, 8), (-192, -192, 8)]) + limb([(192, 3, 9), (190, -100, 8), (192, -192, 8)])
+    roof = cut(HUT_ROOF)
+    thatch = ''.join(limb([(x * .72, -272 + (i % 3) * 7, .6), (x * .86, -232, 2), (x, -186 + (i % 2) * 8, .6)]) for i, x in enumerate(range(-196, 200, 28)))
+    return G(None, shadow(a, roof, .35, -9, 8), lit(posts, T['wood'], T['rim'], -2.2, 0), lit(roof, '#5A3A62', T['rim'], -2.6, 2), P(thatch, T['wood2']))
 
 def hut_back(a):
     """Its inside: dark, with a hanging lamp's light."""
@@ -246,9 +252,11 @@ def altar(a):
     cloth = cut([(-14, -40, 1), (14, -40, 1), (12, -18, 1), (0, -12, 1), (-12, -18, 1)])
     return G(None, shadow(a, top + leg, .4, -6, 4), lit(leg, T['stone'], T['rim'], -2, .6), lit(top, T['stone2'], RIMSTONE, -1.6, 1.8), P(cloth, T['jade']), P(crest_d(0, -28, 5), T['paper']), lit(base, T['stone2'], RIMSTONE, -1.4, 2))
 def finger(a):
-    """Points up at what a hint is about."""
-    o = cut([(-6, 0, 1), (-7, 22), (-18, 24), (-22, 36), (-14, 58), (-8, 68, 1), (20, 68, 1), (24, 46), (22, 28), (8, 24), (7, 0), (0, -7)])
-    return G(None, sticker(o, T, 2.6), P(o, '#E8B48E'), P(cut([(-10, 66, 1), (22, 66, 1), (24, 84, 1), (-13, 84, 1)]), T['jade']))
+    """A hand whose forefinger points at what a hint is about; its tip is the origin."""
+    hand = cut([(-7, 2, 1), (0, -5), (8, 2, 1), (9, 34), (16, 28), (25, 31), (28, 36), (36, 36), (41, 44), (48, 46), (52, 56), (50, 76), (42, 92, 1), (6, 92, 1), (-4, 78), (-18, 62), (-24, 50), (-17, 45), (-8, 52)])
+    folds = limb([(25, 33, 1), (26, 48, 1.6), (25, 56, .5)]) + limb([(39, 42, 1), (40, 54, 1.6), (39, 62, .5)]) + limb([(10, 36, .6), (10, 50, 1.4), (8, 58, .4)])
+    cuff = cut([(1, 90, 1), (46, 90, 1), (48, 108, 1), (-1, 108, 1)])
+    return G(None, sticker(hand + cuff, T, 2.6), P(hand, '#E8B48E'), P(folds, '#A8523F'), P(cuff, T['jade']))
 
 def main():
     put('crate', 84, 84, 44, 74, crate); put('rock', 172, 220, 90, 208, rock, False); put('rock-cracked', 172, 220, 90, 208, rock, True); put('basket', 92, 92, 48, 82, basket)
@@ -258,9 +266,9 @@ def main():
     put('dragon', 340, 130, 162, 106, dragon); put('dead-tree', 212, 262, 102, 248, dead_tree)
     put('hermit', 124, 154, 64, 144, wanderer, T['jade2'], '#1B5A58', False); put('trader', 124, 154, 64, 144, wanderer, '#8A4A2E', CLAY3, True)
     put('arm', 60, 170, 16, 76, arm_staff, T['jade2']); put('bubble', 128, 76, 62, 66, bubble); put('shrine', 196, 200, 100, 190, shrine); put('stele', 128, 132, 64, 122, stele)
-    put('hut', 500, 316, 250, 304, hut); put('hut-back', 392, 196, 196, 192, hut_back); put('pillar', 92, 276, 50, 266, pillar); put('stone-head', 152, 164, 80, 134, stone_head)
+    put('hut', 400, 200, 200, 194, hut); put('hut-roof', 500, 316, 250, 304, hut_roof); put('hut-back', 392, 196, 196, 192, hut_back); put('pillar', 92, 276, 50, 266, pillar); put('stone-head', 152, 164, 80, 134, stone_head)
     put('purse', 52, 62, 26, 34, purse); put('life', 50, 64, 25, 34, life); put('guard', 54, 60, 27, 30, guard); put('health', 58, 58, 29, 28, health); put('orb', 50, 50, 25, 25, orb)
-    put('relic', 62, 70, 31, 35, relic); put('altar', 92, 64, 48, 52, altar); put('finger', 60, 104, 28, 14, finger)
+    put('relic', 62, 70, 31, 35, relic); put('altar', 92, 64, 48, 52, altar); put('finger', 92, 124, 30, 10, finger)
     open(OUT + 'kit.json', 'w').write('{\n' + ',\n'.join(f'  {json.dumps(k)}: {json.dumps(v)}' for k, v in MAN.items()) + '\n}\n')
 
 if __name__ == '__main__': main()

@@ -11,6 +11,7 @@ namespace Duskfable.Game;
 [JsonSerializable(typeof(QuestSaveData))]
 [JsonSerializable(typeof(NPCProfileReadStateData))]
 [JsonSerializable(typeof(PendingQuestCloudDeleteData))]
+[JsonSerializable(typeof(AtfSpawnTable))]
 public sealed partial class CoreJson : JsonSerializerContext
 {
 #pragma warning disable CA2255 // whoever reads a record first must find it known

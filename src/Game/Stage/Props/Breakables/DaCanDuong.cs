@@ -24,6 +24,8 @@ public class DaCanDuong : Component
         Check();
     }
 
+    public void DashOver2(Vector3 hero) => DashOver();
+
     public void DashOver()
     {
         if (!isAlive)

@@ -75,6 +75,7 @@ public class CayTrenTuong : Plant
             iDied();
     }
 
+    public void DashOver2(Vector3 hero) => DashOver();
     public void DashOver() => Burst();
     public void Exp() => Burst();
 

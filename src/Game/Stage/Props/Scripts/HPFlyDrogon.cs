@@ -30,6 +30,7 @@ public class HPFlyDrogon : Component
 
     public void Hit() => Drop();
     public void Hit2() => Drop();
+    public void DashOver2(Vector3 hero) => DashOver();
     public void DashOver() => Drop();
 
     private void Drop()

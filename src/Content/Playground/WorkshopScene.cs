@@ -1,0 +1,114 @@
+namespace Duskfable.Content.Playground;
+
+/// <summary>Everything that a stage can be made of in a row: what is taken, broken, met and set off, and then the whole gauntlet.</summary>
+public static class WorkshopScene
+{
+    public const string Name = "workshop";
+
+    public static void Build()
+    {
+        var course = new Course();
+        course.Walk(8);
+        Pickups(course);
+        Breakables(course);
+        Plants(course);
+        Birds(course);
+        Scripts(course);
+        Guides(course);
+        People(course);
+        GauntletScene.Write(course);
+        StageKit.Place(1, new Vector2(3, Course.Floor + 1.2f), course.Build(Themes.Bamboo));
+    }
+
+    private static void Pickups(Course course)
+    {
+        foreach (var name in (ReadOnlySpan<string>)["coin", "big-coin", "gem", "scroll", "key", "pickups/purse", "pickups/soul", "pickups/shield", "pickups/health", "pickups/power"])
+        {
+            course.Put(name, 0, 1.1f);
+            course.Walk(1.6f);
+        }
+        course.Put("pickups/relic", 1);
+        course.Walk(5);
+    }
+
+    private static void Breakables(Course course)
+    {
+        course.Put("jar", 0);
+        course.Put("breakables/crate", 1.4f);
+        course.Put("breakables/crate", 2.6f);
+        course.Put("breakables/basket", 5);
+        course.Walk(9);
+        course.Put("breakables/pillar");
+        course.Put("jar", 1.6f);
+        course.Put("breakables/crate", 3);
+        course.Walk(9);
+        course.Passage("breakables/rock");
+        course.Walk(6);
+        course.Passage("breakables/rock-alive");
+        course.Walk(7);
+        course.Put("breakables/stone-head");
+        course.Walk(7);
+    }
+
+    private static void Plants(Course course)
+    {
+        course.Put("plants/ground", 4);
+        course.Walk(16);
+        course.Put("plants/wall-left", 0, 5);
+        course.Rock(2, 4.2f);
+        course.Walk(10);
+    }
+
+    private static void Birds(Course course)
+    {
+        course.Put("birds/crows", 3);
+        course.Walk(24);
+        course.Put("birds/bats", 0, 2);
+        course.Walk(6);
+        course.Put("birds/dragon", 0, 2);
+        course.Walk(12);
+    }
+
+    private static void Scripts(Course course)
+    {
+        course.Put("scripts/hut", 4);
+        course.Walk(12);
+
+        // A coin appears, a crate goes, a platform comes and goes.
+        var coin = course.Put("coin", 3, 1);
+        coin.Active = false;
+        course.Put("scripts/show", 0, 2).Need<TriggerHien>().HienOBJ = [coin];
+        var crate = course.Put("breakables/crate", 6);
+        course.Put("scripts/hide", 3, 2).Need<TriggerAn>().AnOBJ = [crate];
+        course.Walk(10);
+        var raft = course.Put("platforms/still", 2, -0.25f).With(new Tween { kind = TweenKind.Path, points = [new(course.X + 2, Course.Floor - 0.25f, 0), new(course.X + 10, Course.Floor - 0.25f, 0)], duration = 3 });
+        var ferry = course.Put("scripts/act-again", 2, 2).Need<TriggerActionTween>();
+        (ferry.Target, ferry.Delay, ferry.DelayRestart) = (raft, 0.5f, 5);
+        course.Pit(12);
+        course.Put("sights/still-view", 5, 3);
+        course.Put("sights/leaves", 0, 12);
+        course.Walk(8);
+    }
+
+    private static void Guides(Course course)
+    {
+        course.Put("guides/lesson", 2);
+        course.Walk(6);
+        course.Put("guides/scroll", 2);
+        course.Walk(8);
+    }
+
+    private static void People(Course course)
+    {
+        course.Put("people/shrine", 4);
+        course.Walk(14);
+        course.Put("people/trader", 2);
+        course.Walk(7);
+        course.Put("people/trader-rare", 2);
+        course.Walk(7);
+        var soldier = course.Put("enemies/soldier", 4, 1.2f);
+        soldier.Active = false;
+        course.Put("sights/challenge", 4).Need<HideShowObjectBoss>().HienObj = soldier.Transform;
+        course.Walk(12);
+    }
+}

@@ -1,0 +1,77 @@
+using Duskfable.Content.Screens;
+
+namespace Duskfable.Content;
+
+/// <summary>What teaches the player inside a stage.</summary>
+internal static class Guides
+{
+    private const int Order = 36;
+
+    public static void Register()
+    {
+        Prefabs.Register("guides/lesson", Lesson);
+        Prefabs.Register("guides/scroll", Scroll);
+        Prefabs.Register("guides/passed", () => Things.Zone("passed", new TriggerGuild()));
+        Prefabs.Register("guides/lines", Lines);
+        Prefabs.Register("guides/dungeon", Dungeon);
+        Prefabs.Register("guides/first-levels", FirstLevels);
+    }
+
+    /// <summary>A panel whose words a map may set ("words").</summary>
+    private static Entity Panel(string name, string button, Component target, string operation) =>
+        Kit.Popup(name, Order, Kit.Panel("guide", 900, 460).At(Spot.Middle).Holding(
+            Kit.Words("", size: 36).Sized(720, 200).Aligned(TextAlign.Centre).At(Spot.Top, 0, 70).Named("words"),
+            Kit.Button(operation, button, Accent.Ember, 420).At(Spot.Bottom, 0, 56).OnClick(target, operation)), escape: operation).Hidden();
+
+    private static GuideWords Words(Entity panel, string words) => new() { label = panel.GetAllDown<Label>(withInactive: true)[0], words = words };
+
+    /// <summary>Time stands still until the player has read it.</summary>
+    private static Entity Lesson()
+    {
+        var guide = new GuideTrigger();
+        var panel = Panel("Lesson", "Go on", guide, nameof(GuideTrigger.Resume));
+        (guide.ShowObj, guide.HideObj) = ([panel], [panel]);
+        return new Entity("lesson") { Layer = GameLayers.Zone }.With(Pieces.Reach(1.2f, 4), guide, Words(panel, "Jump from wall to wall: hold on, and jump again."))
+            .Holding(Things.Picture("stele"), panel);
+    }
+
+    private static Entity Scroll()
+    {
+        var guid = new Duskfable.Game.Guid();
+        var panel = Panel("Guide", "Understood", guid, nameof(Duskfable.Game.Guid.OnPress_IE));
+        guid.guid = panel;
+        // The trigger is gone once it has acted; what it has opened stays.
+        var trigger = new Entity("trigger") { Layer = GameLayers.Zone }.With(Pieces.Reach(1.2f, 4), new HuongDan { guid = panel });
+        return new Entity("guide").With(guid, Words(panel, "Lanterns bring you back when you fall.")).Holding(Things.Picture("stele"), trigger, panel);
+    }
+
+    /// <summary>Types its lines after the message "ReadTextInventory"; each waits for "SetNextTextFinger".</summary>
+    private static Entity Lines()
+    {
+        var text = Kit.Words("", Palette.Ink, 32).Sized(900, 90).Aligned(TextAlign.Left);
+        var guide = new TutorialTextManager { inventoryText = ["Cut the basket open.", "Well done."], textTutorialShow = text.Need<Label>() };
+        guide.textPanel = Kit.LitSheet("lines", 1060, 170, Accent.Jade).At(Spot.Bottom, 0, 40).With(new Button()).OnClick(guide, nameof(TutorialTextManager.NextTextButton)).Holding(text.At(Spot.Middle)).Hidden();
+        return new Entity("lines").With(guide).Holding(Kit.Screen("Lines", Order, guide.textPanel));
+    }
+
+    private static Entity Dungeon()
+    {
+        var guide = new DungeonInstruction();
+        guide.instructionPanel = Kit.Popup("Dungeon guide", Order, Kit.Panel("guide", 900, 560).At(Spot.Middle).Holding(
+            Kit.Words("", size: 36).Sized(720, 200).Aligned(TextAlign.Centre).At(Spot.Top, 0, 70),
+            Kit.Column(18, Kit.Button("CloseInstruction", "Begin", Accent.Ember, 460).OnClick(guide, nameof(DungeonInstruction.CloseInstruction)),
+                Kit.Button("DontShowAgainButton", "Do not show again", Accent.Quiet, 460, 84).OnClick(guide, nameof(DungeonInstruction.DontShowAgainButton))).At(Spot.Bottom, 0, 50)), escape: "CloseInstruction").Hidden();
+        return new Entity("dungeon guide").With(guide, Words(guide.instructionPanel, "Every enemy that you beat leaves gold. The clock decides when it ends.")).Holding(guide.instructionPanel);
+    }
+
+    /// <summary>Belongs in the first stage: it points at the ring of experience, and at the level-up button.</summary>
+    private static Entity FirstLevels()
+    {
+        var guide = new HuongDanManDau();
+        var finger = Kit.Picture("things/finger", 90).At(Spot.TopLeft, 110, 250).Hidden();
+        var (first, second) = (Kit.Heading("", Palette.Moon).At(Spot.TopLeft, 230, 270).Hidden(), Kit.Heading("", Palette.Moon).At(Spot.Middle, 0, 90).Hidden());
+        (guide.ngonTay, guide.textHuongDan, guide.textHuongDan2) = (finger, first.Need<Label>(), second.Need<Label>());
+        guide.levelUpButtonHuongDan = Kit.Button("LevelUpButtonHuongDan", "Level up", Accent.Gold, 420).At(Spot.Middle, 0, -40).OnClick(guide, nameof(HuongDanManDau.LevelUpButtonHuongDan)).Hidden();
+        return new Entity("first levels").With(guide).Holding(Kit.Screen("First levels", Order, finger, first, second, guide.levelUpButtonHuongDan).WithKeys("LevelUpButtonHuongDan"));
+    }
+}

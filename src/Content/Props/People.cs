@@ -1,0 +1,87 @@
+using Duskfable.Content.Screens;
+
+namespace Duskfable.Content;
+
+/// <summary>Who lives by the way: a hermit at his shrine, traders with charms, and a talk before a fight.</summary>
+internal static class People
+{
+    private const int Order = 34;
+
+    private static readonly AnimatorController Hermit = new AnimatorController("hermit")
+    {
+        Clips =
+        [
+            new Clip("stand", 2.6f, ClipTrack.Resize("body", new(0, Vector2.One), new(1.3f, new Vector2(1.02f, 0.98f), Ease.InOut), new(2.6f, Vector2.One, Ease.InOut)), ClipTrack.Turn("body/arm", new(0, 0), new(1.3f, -2, Ease.InOut), new(2.6f, 0, Ease.InOut))) { Loop = true },
+            new Clip("go", 0.7f, ClipTrack.Turn("body", new(0, -4), new(0.35f, 4, Ease.InOut), new(0.7f, -4, Ease.InOut)), ClipTrack.Turn("body/arm", new(0, 8), new(0.35f, -10, Ease.InOut), new(0.7f, 8, Ease.InOut))) { Loop = true },
+        ],
+    }.Loop("go", "Go").Loop("stand");
+
+    public static void Register()
+    {
+        Prefabs.Register("people/shrine", Shrine);
+        Prefabs.Register("people/trader", () => Trader(premium: false));
+        Prefabs.Register("people/trader-rare", () => Trader(premium: true));
+        Prefabs.Register("people/dialogue", Dialogue);
+    }
+
+    private static Entity Figure(string name, Animator anim, bool withStaff)
+    {
+        var body = Things.Picture(name, order: Pieces.Behind + 3).Named("body");
+        body.Holding(withStaff ? Things.Picture("arm", 0.22f, 1.25f, Pieces.Behind + 4).Named("arm") : Pieces.Place("arm"));
+        return new Entity("figure").With(anim).Holding(body);
+    }
+
+    /// <summary>The hero prays before it; the hermit speaks, and then shows him the way.</summary>
+    private static Entity Shrine()
+    {
+        var anim = new Animator(Hermit);
+        var figure = Figure("hermit", anim, withStaff: true);
+        var bubble = Things.Picture("bubble", 0.9f, 2.5f, Pieces.Middle).Hidden();
+        var way = new Tween { kind = TweenKind.MoveBy, points = [new Vector3(7, 0, 0)], duration = 5 };
+        var hermit = new NPCScript { MySpriteOBJ = figure, anim = anim, TalkStyle = NPCScript.Kieu.DiBo, FirstTalk = bubble, dPath = way };
+        way.Completed.Bind(hermit, nameof(NPCScript.DungLai));
+        var shrine = new Entity("shrine").With(new MieuTho { NPC = hermit });
+        Entity Tell(string message, float x, float delay) => new Entity(message) { Layer = GameLayers.Zone }
+            .With(Pieces.Reach(1, 4, x), new TriggerAction { type = TriggerAction.TypeAction.SendMessage, Target = shrine, message = message, Delay = delay });
+        return shrine.Holding(Things.Picture("shrine"), Pieces.Place("hermit", 2.3f).With(way, hermit).Holding(figure, bubble),
+            new Entity("prayer") { Tag = GameTags.Mieu, Layer = GameLayers.HeroZone }.With(Pieces.Reach(2.4f, 3)),
+            Tell(nameof(MieuTho.StartTalk), -0.8f, 0.4f), Tell(nameof(MieuTho.DanDuong), 1.4f, 0.8f));
+    }
+
+    /// <summary>Offers a charm: a plain one as a gift, or a strong one for an advertisement.</summary>
+    private static Entity Trader(bool premium)
+    {
+        var (anim, trader) = (new Animator(Hermit), new NPCBuff { isPremiumBuff = premium });
+        trader.abilityBuff = [Kit.Sprite("icons/sword"), Kit.Sprite("icons/crit"), Kit.Sprite("icons/heart"), Kit.Sprite("icons/quick")];
+        trader.buffHPIcon = Kit.Sprite("icons/heart");
+        var (picture, name) = (Kit.Picture("icons/sword", 180), Kit.Heading(premium ? "" : "A gift for the road").Aligned(TextAlign.Centre));
+        trader.mainBuffSlot = trader.premiumBuffSprite = picture.Need<Image>();
+        trader.nameAbility = name.Need<Label>();
+        var take = premium
+            ? Kit.Button("WatchAdsButton", "Watch and take it", Accent.Gold, 460).OnClick(trader, nameof(NPCBuff.WatchAdsButton))
+            : Kit.Button("BuffButton", "Take it", Accent.Jade, 460).OnClick(trader, nameof(NPCBuff.BuffButton), 0);
+        trader.UI_Buff_Panel = Kit.Popup("Trader", Order, Kit.Panel("offer", 820, 640).At(Spot.Middle).Holding(
+            name.At(Spot.Top, 0, 64), picture.At(Spot.Top, 0, 150),
+            Kit.Column(18, take, Kit.Button("CloseButton", "Leave it", Accent.Quiet, 460, 88).OnClick(trader, nameof(NPCBuff.CloseButton))).At(Spot.Bottom, 0, 56)), escape: "CloseButton").Hidden();
+        return new Entity("trader") { Layer = GameLayers.Zone }.With(Pieces.Reach(1.6f, 3), trader)
+            .Holding(Figure("trader", anim, withStaff: false), Things.Picture("bubble", 0.5f, 2.4f), trader.UI_Buff_Panel);
+    }
+
+    /// <summary>Starts with the message "StartDialogue". Its lines are set on the map.</summary>
+    private static Entity Dialogue()
+    {
+        var closing = new AnimatorController("talk")
+        {
+            Clips = [new Clip("close", 0.3f, ClipTrack.Alpha("sheet", new(0, 1), new(0.3f, 0))) { Events = [new(0.28f, nameof(CutSceneManager.closeDialog))] }],
+        }.Hold("close", "close");
+        var anim = new Animator(closing);
+        var talk = new CutSceneManager { animator = anim, dialogs = ["Who goes there?", "Somebody who wants to pass."] };
+        var (who, words) = (Kit.NameText("", Palette.Ink).Hidden(), Kit.Words("", Palette.Ink, 34).Sized(1100, 110).Aligned(TextAlign.Left, VerticalAlign.Top).Hidden());
+        (talk.nameText, talk.dialogText) = (who.Need<Label>(), words.Need<Label>());
+        var sheet = Kit.LitSheet("sheet", 1300, 260, Accent.Ember).At(Spot.Bottom, 0, 60).With(new Group(), new Button()).OnClick(talk, nameof(CutSceneManager.TapScreen))
+            .Holding(who.At(Spot.TopLeft, 90, 36), words.At(Spot.TopLeft, 92, 110));
+        var screen = Kit.Screen("Talk", Order, sheet).Hidden();
+        talk.uiCanvas = screen;
+        return new Entity("dialogue").With(talk).Holding(screen.With(anim));
+    }
+}

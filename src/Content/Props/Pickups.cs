@@ -1,0 +1,59 @@
+namespace Duskfable.Content;
+
+/// <summary>Souls, shields, orbs and relics, and what jars and enemies leave.</summary>
+internal static class Pickups
+{
+    private const int Order = 10;
+    private const float Bounce = 0.35f;
+
+    public static void Register()
+    {
+        Prefabs.Register("pickups/soul", () => Placed("life", GameTags.Soul));
+        Prefabs.Register("pickups/shield", () => Placed("guard", GameTags.BV));
+        Prefabs.Register("pickups/health", () => Placed("health", GameTags.CucMau));
+        Prefabs.Register("pickups/power", () => Placed("orb", GameTags.CucSpin));
+        Prefabs.Register("pickups/purse", () => Placed("purse", GameTags.TienTo));
+        Prefabs.Register("pickups/relic", Relic);
+
+        Prefabs.Register("loot/purse", () => Thrown("purse", GameTags.TienTo));
+        Prefabs.Register("loot/coins", () => Thrown("coin", GameTags.Money, "stage"));
+        Prefabs.Register("loot/gem", () => Thrown("gem", GameTags.DM, "stage"));
+        Prefabs.Register("loot/health", () => Thrown("health", GameTags.CucMau));
+        Prefabs.Register("loot/power", () => Thrown("orb", GameTags.CucSpin));
+        Prefabs.Register("loot/bomb", Bomb);
+    }
+
+    /// <summary>Gives a stage what its jars hold and its enemies drop.</summary>
+    public static void Equip(MainEventsLog stage)
+    {
+        (stage.TuiTienObj, stage.tuiTienBeObj, stage.DmObj) = (Prefabs.Get("loot/purse"), Prefabs.Get("loot/coins"), Prefabs.Get("loot/gem"));
+        (stage.MauObj, stage.QuaBoomObj) = (Prefabs.Get("loot/health"), Prefabs.Get("loot/bomb"));
+        stage.AbiObj = stage.AbilityObj = Prefabs.Get("loot/power");
+    }
+
+    private static Entity Placed(string picture, string tag) => new Entity(picture) { Tag = tag, Layer = GameLayers.Pickup }
+        .With(new CircleCollider { Radius = 0.6f, Trigger = true }).Holding(Floating(picture));
+
+    private static Entity Floating(string picture, string folder = "things") => new Entity("floating").With(new Hover()).Holding(
+        Pieces.Picture("pickup-glow", order: Order - 1, folder: "stage"), Pieces.Picture(picture, order: Order, folder: folder));
+
+    /// <summary>It falls, jumps a little and lies still until somebody takes it.</summary>
+    private static Entity Thrown(string picture, string tag, string folder = "things") => new Entity(picture) { Tag = tag, Layer = GameLayers.Pickup }
+        .With(new Body { Mass = 1, GravityFactor = 3, LinearDrag = 1, FreezeRotation = true, Fast = true }, new CircleCollider { Radius = 0.32f, Bounce = Bounce, Friction = 0.8f })
+        .Holding(Pieces.Picture("pickup-glow", order: Order - 1, folder: "stage"), Pieces.Picture(picture, order: Order, folder: folder));
+
+    /// <summary>Goes off a moment after it has left its jar: time enough to run.</summary>
+    private static Entity Bomb() => new Entity("bomb") { Layer = GameLayers.Pickup }
+        .With(new Body { Mass = 1, GravityFactor = 3, LinearDrag = 1 }, new CircleCollider { Radius = 0.3f, Bounce = Bounce }, new TrapNo { trapDistance = 12, activeTrapTime = 1.1f, trapRadius = 2.6f }).Holding(Things.Picture("bomb"));
+
+    private static Entity Relic()
+    {
+        var (mask, shade) = (Things.Picture("relic", 0, 1.35f, Order), Things.Picture("relic", 0, 1.35f, Order));
+        var (glow, gem) = (Pieces.Place("glow", 0, 1.35f).With(new ParticleSystem { Look = Looks.Sparkles, Rate = 5, Loop = true, Order = Order + 1 }), Pieces.Place("gem", 0, 1.35f).Holding(Floating("gem", "stage")));
+        var owned = Pieces.Place("owned", 0, 2.2f).With(new TextRenderer { Text = "Yours", Size = 0.35f, Colour = StageColours.Cream, Order = Order });
+        return new Entity("relic") { Layer = GameLayers.Zone }.With(Pieces.Reach(1.2f, 2.4f), new Atf
+        {
+            artifactData = Assets.Get<ArtifactData>("artifacts/atf001")!, AtfImg = mask.Need<SpriteRenderer>(), ThoiImg = shade.Need<SpriteRenderer>(), Par = glow, ColText = owned, gemObject = gem,
+        }).Holding(Things.Picture("altar", order: Pieces.Behind), mask, shade, glow, owned, gem);
+    }
+}

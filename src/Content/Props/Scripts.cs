@@ -1,0 +1,33 @@
+namespace Duskfable.Content;
+
+/// <summary>Invisible zones with which a map tells a story: whoever walks in sets something off.</summary>
+internal static class Scripts
+{
+    private static readonly AnimatorController Cover = new AnimatorController("cover")
+    {
+        Clips =
+        [
+            new Clip("open", 0.4f, ClipTrack.Colour("front", new(0, Color.White), new(0.4f, new Color(255, 255, 255, 0)))),
+            new Clip("close", 0.5f, ClipTrack.Colour("front", new(0, new Color(255, 255, 255, 0)), new(0.5f, Color.White))),
+        ],
+    }.Hold("Open", "open").Hold("Close", "close");
+
+    public static void Register()
+    {
+        Prefabs.Register("scripts/activate", () => Things.Zone("activate", new TriggerActive()));
+        Prefabs.Register("scripts/hide", () => Things.Zone("hide", new TriggerAn()));
+        Prefabs.Register("scripts/show", () => Things.Zone("show", new TriggerHien()));
+        Prefabs.Register("scripts/play", () => Things.Zone("play", new TriggerPlayTween()));
+        Prefabs.Register("scripts/stop", () => Things.Zone("stop", new TriggerStop()));
+        Prefabs.Register("scripts/pause", () => Things.Zone("pause", new TriggerPause()));
+        Prefabs.Register("scripts/act", () => Things.Zone("act", new TriggerAction()));
+        Prefabs.Register("scripts/act-again", () => Things.Zone("act again", new TriggerActionTween { action = TriggerActionTween.ActionAfter.LamNhieuLan }));
+        Prefabs.Register("scripts/later", () => new Entity("later").With(new ActiveDelay()));
+        Prefabs.Register("scripts/chain", () => new Entity("chain").With(new HideObj()));
+        Prefabs.Register("scripts/hut", Hut);
+    }
+
+    /// <summary>One sees into it while the hero is inside.</summary>
+    private static Entity Hut() => new Entity("hut") { Layer = GameLayers.Zone }.With(Pieces.Reach(5.6f, 2.9f), new Animator(Cover), new Faded())
+        .Holding(Things.Picture("hut-back", order: Pieces.Behind - 1), Things.Picture("hut", order: Pieces.Front + 5).Named("front"), Things.Picture("hut-roof", order: Pieces.Front + 6));
+}

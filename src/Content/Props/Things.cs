@@ -1,0 +1,38 @@
+namespace Duskfable.Content;
+
+/// <summary>What can be taken, broken, met and set off in a stage, by its name on the maps.</summary>
+internal static class Things
+{
+    private const string Art = "things";
+
+    public static void Register()
+    {
+        Relics.Register();
+        Pickups.Register();
+        Breakables.Register();
+        Plants.Register();
+        Birds.Register();
+        People.Register();
+        Scripts.Register();
+        Guides.Register();
+        Sights.Register();
+    }
+
+    // ---- what they are put together from ----
+
+    public static Entity Picture(string name, float x = 0, float y = 0, int order = Pieces.Middle) => Pieces.Picture(name, x, y, order, Art);
+    public static Sprite Sprite(string name) => Pieces.Sprite(name, Art);
+
+    /// <summary>A stretch of the stage that waits for the hero. On a map its rectangle says how large it is.</summary>
+    public static Entity Zone(string name, params ReadOnlySpan<Component> components) =>
+        new Entity(name) { Layer = GameLayers.Zone }.With(new BoxCollider { Size = new Vector2(2, 4), Trigger = true }).With(components);
+
+    /// <summary>Something that flies off when a clip switches it on.</summary>
+    public static Entity Burst(string name, float x, float y, params ReadOnlySpan<(ParticleLook Look, int Count)> parts)
+    {
+        var burst = Pieces.Place(name, x, y);
+        burst.Active = false;
+        foreach (var (look, count) in parts) burst.Holding(new Entity("part").With(Effects.Burst(look, count)));
+        return burst;
+    }
+}
