@@ -24,7 +24,7 @@ public static class Registry
         SceneLoader.Register(Playground.GauntletScene.Name, Playground.GauntletScene.Build);
         HeroTools.Register();
         Bestiary.Register();
-        SceneLoader.Register(Playground.ArenaScene.Name, Playground.ArenaScene.Build);
+        Playground.ArenaScene.Register();
         Cards.CardDeck.Register();
         SceneLoader.Register(Cards.CardsScene.Name, Cards.CardsScene.Build);
         SceneLoader.Register(Cards.ShowcaseScene.Name, Cards.ShowcaseScene.Build);

@@ -8,9 +8,9 @@ namespace Duskfable.Content;
 /// </summary>
 internal static class Bestiary
 {
-    /// <summary>Those of the open, for arenas and tests.</summary>
-    public static readonly string[] Walkers =
-        ["soldier", "archer", "hammerer", "swordsman", "golem", "centaur", "knifer", "poisoner", "goat", "mage"];
+    /// <summary>Every kind, for arenas and tests.</summary>
+    public static readonly string[] All =
+        ["soldier", "archer", "hammerer", "swordsman", "golem", "centaur", "knifer", "poisoner", "goat", "mage", "dummy", "bat", "spitting-bat", "kite"];
 
     public static void Register()
     {
@@ -26,9 +26,9 @@ internal static class Bestiary
             "archer", Shooter("archer"), 0.8f, 2.3f, archer => archer.GunHead = archer.Ahead(0.9f, 1.45f)));
 
         Add("hammerer", () => EnemyKit.Ground(
-            new EnemyCamBua { healthBase = 90, damageBase = 16, attackDistance = 3, speed = 1.2f, speedCharge = 3.2f, rockVFX = Prefabs.Get("enemies/rocks") },
-            "brute", new AnimatorController("hammerer", Moves.Fighter).Once("Attack", "attack", strike: Strike, events: "8 QuaiDash, 38 EnableCollider, 38 RungNhe"), 1.5f, 2.6f,
-            brute => brute.attackPoint = brute.Ahead(0.4f, 1.2f)));
+            new EnemyCamBua { healthBase = 90, damageBase = 16, attackDistance = 2.6f, speed = 1.2f, speedCharge = 3.2f, rockVFX = Prefabs.Get("enemies/rocks") },
+            "brute", new AnimatorController("hammerer", Moves.Fighter).Once("Attack", "attack", strike: Strike, events: "26 QuaiDashSmall, 38 EnableCollider, 38 RungNhe"), 1.5f, 2.6f,
+            brute => brute.attackPoint = brute.Ahead(0, 1.2f)));
 
         Add("swordsman", () => Heavy(
             new EnemyGolem { healthBase = 80, damageBase = 14, attackDistance = 3.6f, speed = 1.6f, speedCharge = 4, blockSkillDistance = 4, dashSpeed = 9 },
@@ -42,28 +42,28 @@ internal static class Bestiary
             }));
 
         Add("golem", () => Heavy(
-            new EnemyGolem { isGolem = true, healthBase = 150, damageBase = 18, attackDistance = 12, speed = 1, speedCharge = 2, spikeDoc = Prefabs.Get("enemies/spike"), attackDuration2 = 1.8f },
+            new EnemyGolem { isGolem = true, healthBase = 150, damageBase = 18, attackDistance = 9.4f, speed = 1, speedCharge = 2, spikeRange = 4.4f, spikeDoc = Prefabs.Get("enemies/spikes"), spikeSkillDuration = 2.4f, attackDuration2 = 1.8f },
             "golem", new AnimatorController("golem", Moves.Fighter)
                 .Once("Attack", "attack", strike: nameof(EnemyGolemEvent.AttackGolem), events: "38 RungNhe")
                 .Once("Attack2", "attack2", strike: nameof(EnemyGolemEvent.AttackGolemSpecial), events: "38 RungManh"), 1.9f, 2.6f,
             golem => golem.attackPoint = golem.Ahead(1.9f, 0.6f)));
 
         Add("centaur", () => EnemyKit.Ground(
-            new Enemy_Centaur { healthBase = 110, damageBase = 15, attackDistance = 14, meleeDistance = 3.4f, speed = 2, speedCharge = 4.5f, attackingTime = 1.5f },
+            new Enemy_Centaur { healthBase = 110, damageBase = 15, attackDistance = 14, meleeDistance = 3.4f, speed = 2, speedCharge = 4.5f, attackingTime = 1.5f, ramAttackDistance = 6.5f, ramDuration = 2.2f },
             "centaur", new AnimatorController("centaur", Moves.Fighter)
                 .Loop("run", "isRunning").Hold("RamRun", "rally").Once("Attack", "attack", strike: Strike), 2, 2.4f,
             centaur =>
             {
                 centaur.isHumanoid = false;
-                centaur.attackPoint = centaur.Ahead(0.4f, 1.3f);
+                centaur.attackPoint = centaur.Ahead(0, 1.3f);
                 centaur.colliderMelee = centaur.HitBox(1.2f, 1.3f, 2.4f, 2.2f);
-                centaur.colliderMelee.isNgaNgua = true;
+                (centaur.colliderMelee.isNgaNgua, centaur.colliderMelee.attackTime) = (true, 1.2f);
                 centaur.smoke = new Entity("smoke") { Active = false }.With(new ParticleSystem { Look = Looks.Dust, Rate = 22, Loop = true, Order = EnemyKit.Order - 1 });
                 centaur.MySpriteOBJ.Holding(centaur.smoke);
             }));
 
         Add("knifer", () => EnemyKit.Ground(
-            new Enemy_NemDao { healthBase = 26, damageBase = 9, attackDistance = 10, speed = 2.2f, speedCharge = 3.6f, attackingTime = 1.6f, muiTen = Prefabs.Get("enemies/knife") },
+            new Enemy_NemDao { healthBase = 26, damageBase = 9, attackDistance = 10, speed = 2.2f, speedCharge = 3.6f, attackingTime = 1.9f, dashTime = 0.1f, currentSpeed = 3, muiTen = Prefabs.Get("enemies/knife") },
             "knifer", Shooter("knifer"), 0.8f, 2.1f, knifer => knifer.GunHead = knifer.Ahead(0.9f, 1.4f)));
 
         Add("poisoner", () => EnemyKit.Ground(
@@ -76,14 +76,14 @@ internal static class Bestiary
                 healthBase = 60, damageBase = 12, attackDistance = 9, speed = 1.7f, speedCharge = 3, muiTen = Prefabs.Get("enemies/axe"),
                 audioClipAttack = AudioClip.Takes("monster-attack"), audioClipGetHit = AudioClip.Takes("monster-shout"), audioClipDie = AudioClip.Takes("monster-death"),
             },
-            "goat", Thrower("goat"), 1.1f, 2.3f, goat => (goat.GunHead, goat.attackPoint) = (goat.Ahead(0.9f, 1.6f), goat.Ahead(0.3f, 1.3f))));
+            "goat", Thrower("goat"), 1.1f, 2.3f, goat => (goat.GunHead, goat.attackPoint) = (goat.Ahead(0.9f, 1.6f), goat.Ahead(0, 1.3f))));
 
         Add("mage", () =>
         {
-            var mage = new Enemy_PhapSuNguoi { healthBase = 40, damageBase = 11, attackDistance = 12, speed = 1.3f, speedCharge = 1.8f, muiTen = Prefabs.Get("enemies/bolt") };
+            var mage = new Enemy_PhapSuNguoi { healthBase = 40, damageBase = 8, attackDistance = 12, speed = 1.3f, speedCharge = 1.8f, muiTen = Prefabs.Get("enemies/bolt") };
             var root = EnemyKit.Ground(mage, "mage", new AnimatorController("mage", Moves.Fighter)
                 .Once("Attack", "attack", strike: nameof(EnemyPhapSuAnimator.Ban1MuiTen)).Once("Attack2", "attack2", strike: nameof(EnemyPhapSuAnimator.PhapSuMelee)), 0.9f, 2.3f,
-                mage => (mage.GunHead, mage.attackPoint) = (mage.Ahead(1.1f, 1.6f), mage.Ahead(0.3f, 1.3f)), new EnemyPhapSuAnimator { enemyPhapSu = mage });
+                mage => (mage.GunHead, mage.attackPoint) = (mage.Ahead(1.1f, 1.6f), mage.Ahead(0, 1.3f)), new EnemyPhapSuAnimator { enemyPhapSu = mage });
             return root;
         });
 
@@ -91,11 +91,11 @@ internal static class Bestiary
             new Enemy_BuNhin { healthBase = 120, damageBase = 4, attackDistance = 0, speed = 0, speedCharge = 0, resetPatrolPath = false, muiTen = Prefabs.Get("enemies/straw-bolt") },
             "dummy", Shooter("dummy"), 0.9f, 2.1f, dummy => dummy.GunHead = dummy.Ahead(0.7f, 1.3f)));
 
-        Add("bat", () => EnemyKit.Flying(new EnemyGiantBat { healthBase = 20, damageBase = 8, flySpeed = 5, visionDistance = 9 }, "bat",
-            new AnimatorController("bat", Moves.Death).Loop("attack", "Kick").Loop("rest", "Idle").Loop("idle"), 1.1f, 1));
+        Add("bat", () => EnemyKit.Flying(new EnemyGiantBat { healthBase = 20, damageBase = 8, flySpeed = 5, visionDistance = 12, kickDuration = 1 }, "bat",
+            new AnimatorController("bat", Moves.Death).Loop("attack", "Kick").Loop("rest", "Idle").Loop("idle"), 1.3f, 1.5f));
 
         Add("spitting-bat", () => EnemyKit.Flying(new EnemyDoiBanXa { healthBase = 18, damageBase = 8, flySpeed = 2.5f, visionDistance = 11, bullet = Prefabs.Get("enemies/spit") }, "bat",
-            new AnimatorController("spitting bat", Moves.Death).Once("Attack", "attack2", seconds: 1.6f).Loop("idle"), 1.1f, 1,
+            new AnimatorController("spitting bat", Moves.Death).Once("Attack", "attack2", seconds: 1.6f).Loop("idle"), 1.3f, 1.5f,
             bat => bat.spawnBulletPoint = bat.Ahead(0.3f, 0.7f)));
 
         Add("kite", () =>
@@ -151,13 +151,21 @@ internal static class Bestiary
             flask.spriteTransform = entity.Child(0).Transform;
             return entity;
         });
-        Add("spike", () =>
+        Add("spikes", () =>
         {
-            var box = new EnemyColliderDamage { delay = 0.25f, disableTime = 0.6f, activeFalseTime = 1.1f, isPooling = true, rungDatTime = 0.2f };
-            var picture = EnemyKit.Picture("spike");
-            return new Entity("spike") { Layer = GameLayers.EnemyHit }
-                .With(box, new BoxCollider { Size = new Vector2(1.6f, 3), Offset = new Vector2(0, 1.5f), Trigger = true }, new Sprout { picture = picture.Transform }).Holding(picture);
+            var box = new EnemyColliderDamage { delay = 0.3f, disableTime = 0.65f, activeFalseTime = 1.3f, isPooling = true, rungDatTime = 0.2f };
+            return new Entity("spikes") { Layer = GameLayers.EnemyHit }
+                .With(box, new BoxCollider { Size = new Vector2(4.4f, 2.2f), Offset = new Vector2(-1.4f, 1.1f), Trigger = true })
+                .Holding(Spike(-2.8f, 0.55f, 0), Spike(-1.5f, 0.75f, 0.1f), Spike(0, 1, 0.2f));
         });
+    }
+
+    /// <summary>One of a row that runs away from the golem.</summary>
+    private static Entity Spike(float x, float size, float later)
+    {
+        var picture = EnemyKit.Picture("spike");
+        return new Entity("spike") { Transform = { LocalPosition = new Vector3(x, 0, 0), Scale = new Vector3(size, size, 1) } }
+            .With(new Sprout { picture = picture.Transform, waitSeconds = later }).Holding(picture);
     }
 
     // ---- crowns, watchers, feelings ----

@@ -45,7 +45,7 @@ public static class HeroPrefab
             root,
             new Entity("shadow").With(new SoftShadow { Feet = Middle, Mask = GameLayers.Ground, Order = Order - 2 }),
             new Entity("sprite").As(sprite => hero.MySpriteOBJ = sprite),
-            new Entity("Soul") { Tag = GameTags.Soul, Layer = GameLayers.Check }.With(new BoxCollider { Size = Box * 0.9f, Trigger = true }),
+            new Entity("Soul") { Tag = GameTags.Soul, Layer = GameLayers.Check }.With(new BoxCollider { Size = Box * 0.9f, Trigger = true }, new Duskfable.Game.StealthGuard.StealthTarget()),
             new Entity("collector") { Layer = GameLayers.Collector }.With(new CircleCollider { Radius = CollectorRadius, Trigger = true }, new Bonus { mainScript = hero }),
             Point("camera", 3, 1, point => hero.camTarget = point),
             Point("wall up", 0, 0.9f, point => hero.wallCheckUpPos = point), Point("wall down", 0, -0.6f, point => hero.wallCheckDownPos = point),

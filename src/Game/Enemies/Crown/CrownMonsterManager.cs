@@ -11,6 +11,8 @@ public class CrownMonsterManager : Component
     private static readonly List<Collider> Near = [];
 
     public static CrownMonsterManager instance;
+    /// <summary>A gem is about to drop from this enemy, here.</summary>
+    public static event Action<EnemyBase, Vector3>? OnCrownGemDrop;
 
     /// <summary>Percent of all spawn points.</summary>
     public float crownPercent = 10;
@@ -18,7 +20,7 @@ public class CrownMonsterManager : Component
     public int maxPerWave = 1;
     public int crownDamage = 10_000_000;
     public float crownHpMultiplier = 1.7f, gemDropChance = 50;
-    public Entity? crownPrefab;
+    public Entity? crownPrefab, placeholderTemplate;
     public float crownExtraYOffset = 0.8f;
     /// <summary>Holds the spawn points outside the areas.</summary>
     public Transform? quaiObject;
@@ -131,11 +133,9 @@ public class CrownMonsterManager : Component
 
     // ---- the crown, and the gem ----
 
-    public Entity? SpawnCrownVisual(EnemyBase enemy)
+    public Entity SpawnCrownVisual(EnemyBase enemy)
     {
-        var template = crownPrefab.Alive() ?? MainEventsLog.Instance.CrownObj;
-        if (template == null)
-            return null;
+        var template = GetCrownPrefab();
         var holder = enemy.crownPoint.Alive() ?? enemy.Transform;
         var place = holder == enemy.Transform ? holder.Position + new Vector3(0, enemy.yOffSetHudHP + crownExtraYOffset, -1) : holder.Position;
         var crown = Pool.Spawn(template, place);
@@ -143,10 +143,17 @@ public class CrownMonsterManager : Component
         return crown;
     }
 
+    public Entity GetCrownPrefab() => crownPrefab.Alive() ?? MainEventsLog.Instance.CrownObj.Alive() ?? (placeholderTemplate ??= Placeholder());
+
+    /// <summary>A plain word where a stage has no crown to give.</summary>
+    private static Entity Placeholder() => new Entity("CrownPlaceholder") { Active = false }
+        .With(new TextRenderer { Text = "CROWN", Size = 0.6f, Colour = new Color(1, 0.82f, 0.1f, 1), Order = 100 });
+
     public static void TryDropGem(EnemyBase enemy, Vector3 position)
     {
         if (instance == null || Rng.Float(0, 100) >= instance.gemDropChance)
             return;
+        OnCrownGemDrop?.Invoke(enemy, position);
         if (instance.Entity.ActiveInScene)
             instance.Run(instance.DropGemCoroutine(enemy, position));
         else

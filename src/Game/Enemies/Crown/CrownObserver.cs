@@ -24,7 +24,7 @@ public class CrownObserver : Component
         observer = Entity.GetDown<StealthObserver>(withInactive: true)!;
         observer.facingMode = FacingMode.Manual;
         observer.Spotted.Add(OnSpotted);
-        alarmAudio ??= Get<AudioSource>();
+        alarmAudio ??= Get<AudioSource>() ?? Entity.Add<AudioSource>();
     }
 
     public void Bind(EnemyBase enemy, ObserverType type)

@@ -38,7 +38,7 @@ public abstract class EnemyFlying : EnemyBase
     /// <summary>One frame of its flight.</summary>
     protected abstract void Fly();
 
-    /// <summary>The nearest clone, or the hero while he can be told from others.</summary>
+    /// <summary>A clone before the hero, the nearest first; him only while he can be told from others.</summary>
     protected bool FindEnemy()
     {
         Physics.CircleAll(Transform.Position.Flat(), visionDistance, Seen, playerLayer);
@@ -49,7 +49,9 @@ public abstract class EnemyFlying : EnemyBase
             var distance = MyUtilities.DistanceVector2(collider.Transform.Position.Flat(), Transform.Position.Flat());
             if (distance > nearest || collider.Tag == GameTags.Soul && !IsHeroVisible)
                 continue;
-            (nearest, found) = (distance, collider.Transform);
+            found = collider.Transform;
+            if (collider.Tag == GameTags.PlayerClone)
+                nearest = distance;
         }
         target = found ?? target;
         return found is not null;

@@ -13,12 +13,16 @@ public class EnemyGiantBat : EnemyFlying
     private float _kick, _fall;
     private bool _hasDropped, _armed;
 
+    private static float Whim => Rng.Float(0.75f, 1.25f);
+
     /// <summary>No two are quite the same.</summary>
     protected override void Created()
     {
         base.Created();
-        foreach (ref var value in (Span<float>)[visionKick, flySpeed, kickSpeed, kickDuration])
-            value *= Rng.Float(0.75f, 1.25f);
+        visionKick *= Whim;
+        flySpeed *= Whim;
+        kickSpeed *= Whim;
+        kickDuration *= Whim;
     }
 
     protected override void Enabled()

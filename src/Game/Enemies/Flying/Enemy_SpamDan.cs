@@ -50,7 +50,23 @@ public class Enemy_SpamDan : EnemyBase
         CallLater(nameof(ResumePause), PauseSeconds);
     }
 
-    public void ResumePause() => moveTween.Play();
+    public void ResumePause()
+    {
+        if (!isFreeze)
+            moveTween.Play();
+    }
+
+    public override void EnemyFreeze()
+    {
+        base.EnemyFreeze();
+        moveTween.Pause();
+    }
+
+    public override void UnFreeze()
+    {
+        if (!HasCall(nameof(ResumePause)))
+            moveTween.Play();
+    }
 
     public void SpamDie()
     {

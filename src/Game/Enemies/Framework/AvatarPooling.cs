@@ -63,12 +63,8 @@ public class AvatarPooling : Component
         var (enemy, like) = (entity.Need<EnemyBase>(), prfabPool.Need<EnemyBase>());
         enemy.isAreaMonster = isAreaMonster;
         enemy.attackDistance = tamNhinRange != 0 ? tamNhinRange : like.attackDistance;
-        if (entity.Get<ISummoner>() is { } summoner)
-        {
-            summoner.isAreaGoiDauLau = isGoiDauLau;
-            if (coolDownGoiDauLau != 0)
-                summoner.coolDownSummon = coolDownGoiDauLau;
-        }
+        if (enemy is ISummoner summoner)
+            (summoner.isAreaGoiDauLau, summoner.coolDownSummon) = (isGoiDauLau, coolDownGoiDauLau != 0 ? coolDownGoiDauLau : ((ISummoner)like).coolDownSummon);
         if (hpThayDoi != 0)
             enemy.SetExtraNewHP(hpThayDoi);
         enemy.isBoss = boHeadShot || like.isBoss;

@@ -8,7 +8,7 @@ public class DamageTrigger : EnemyGround
     /// <summary>Tells whether the last blow came from behind.</summary>
     public EventList<bool> OnTriggeredBreak = new();
     public EnemyGround? enemyBase;
-    public Collider boxCollider2D;
+    public Collider boxCollier2D;
 
     protected override void Enabled()
     {
@@ -28,11 +28,11 @@ public class DamageTrigger : EnemyGround
     {
         if (enemyBase != null)
             dir = enemyBase.dir;
-        boxCollider2D.Running = false;
+        boxCollier2D.Running = false;
         CallLater(nameof(TurnColliderOn), ClosedSeconds);
     }
 
-    public void TurnColliderOn() => boxCollider2D.Running = true;
+    public void TurnColliderOn() => boxCollier2D.Running = true;
 
     public override void HitBack()
     {

@@ -40,7 +40,11 @@ public class EnemyAnimAttack : Component
     public void RungNhe() => Effects.RungDat(3);
     public void RungManh() => Effects.RungDat(2);
 
-    public void SetSkillTuActive() => mainScript.Need<EnemyBase>().SetSkillTuObjectActive();
+    public void SetSkillTuActive()
+    {
+        mainScript.Need<EnemyBase>().SetSkillTuObjectActive();
+        Log.Info("set tu skill active", this);
+    }
 
     public void AttackOneShotDie()
     {

@@ -103,7 +103,13 @@ public abstract partial class EnemyBase
             var watcher = Pool.Spawn(Stage.ObserverObj, Transform.Position);
             watcher.Transform.Attach(Transform, keepWorld: false);
             watcher.Transform.LocalPosition = Vector3.Zero;
-            observerVisual = watcher.Need<CrownObserver>();
+            observerVisual = watcher.Get<CrownObserver>();
+            if (observerVisual is null)
+            {
+                Log.Warn("[CrownMonster] MainEventsLog.ObserverObj thiếu component CrownObserver.", this);
+                Pool.Despawn(watcher);
+                return;
+            }
         }
         observerVisual.Bind(this, type);
     }

@@ -99,10 +99,10 @@ public abstract partial class EnemyBase
             return;
         var healed = maxHealth - currentHealth;
         currentHealth = maxHealth;
-        if (hbar.Alive() is not { Entity.ActiveInScene: true } bar || bar.Entity.Parent != Entity)
+        if (!HasOwnHpBar())
             return;
-        bar.UpdateBar(currentHealth);
-        bar.ShowHpBar();
+        hbar!.UpdateBar(currentHealth);
+        hbar.ShowHpBar();
         ShowNumber(HudStyle.HP, healed);
     }
 

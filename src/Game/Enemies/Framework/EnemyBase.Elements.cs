@@ -185,7 +185,7 @@ public abstract partial class EnemyBase
             TakeDamageEffect(Stats.GetFireDamage(), HudStyle.Lua);
             burnDamageTimer = BurnTick;
         }
-        if (burnTimer < 0)
+        if (burnTimer <= 0)
             isBurn = false;
     }
 }

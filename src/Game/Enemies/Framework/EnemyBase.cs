@@ -81,6 +81,8 @@ public abstract partial class EnemyBase : Component
         spawnIdleTimer = spawnIdleTime;
         SetAnimatorSpeed(0);
         isChetChem = isDashChetCheck = isAlreadyDie = isTuSkillChung = false;
+        // The last life's bar may be another's by now.
+        hbar = null;
         if (neck != null)
             neck.Scale = Vector3.One;
     }

@@ -6,7 +6,7 @@ namespace Duskfable.Game;
 public partial class EnemyGround
 {
     private const float Reach = 50, AboveGround = 0.3f, StepDown = 0.6f, FineStep = 0.2f;
-    private const float EdgeMargin = 0.7f, OverEdge = 0.4f, BeforeWall = 0.1f;
+    private const float EdgeMargin = 0.7f, AboveBorder = 0.2f, OverEdge = 0.4f, BeforeWall = 0.1f;
     private const int FineSteps = 5;
     private static readonly Vector2 Down = new(0, -1);
 
@@ -65,8 +65,8 @@ public partial class EnemyGround
         if (!resetPatrolPath && !firstTimeCheckBoder)
             return;
         var (left, right) = (boOutL.X + EdgeMargin, boOutR.X - EdgeMargin);
-        var height = new Vector2(0.2f);
-        (boInL, boInR) = (new Vector2(centre.X - patrolRank / 2, boOutL.Y + height.Y), new Vector2(centre.X + patrolRank / 2, boOutR.Y + height.Y));
+        boInL = new Vector2(centre.X - patrolRank / 2, boOutL.Y + AboveBorder);
+        boInR = new Vector2(centre.X + patrolRank / 2, boOutR.Y + AboveBorder);
         if (boInL.X <= left)
         {
             (boInL.X, boInR.X) = (left, Math.Min(left + patrolRank, right));

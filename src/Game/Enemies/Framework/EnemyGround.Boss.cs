@@ -24,11 +24,13 @@ public partial class EnemyGround
         CallBackTuSkillBossChung();
         SetTriggerTuSkill();
         yield return Wait.Seconds(thoiGianSkillSauKhiTu);
-        EndCharge();
+        SetColliderTuOn();
+        EndAttack();
     }
 
     public override IEnumerator<Wait> BreakTuCoroutine(bool isBackHit)
     {
+        Log.Info("break tu", this);
         SetSkillTuObjectDeactive();
         CallBackTuSkillBossChung();
         SetBreakTuDifferent();
@@ -39,19 +41,17 @@ public partial class EnemyGround
         anim.Set("BatRa");
         ResetBreakTu();
         yield return Wait.Seconds(isBackHit ? knockBackRecoveryTime : knockFrontRecoveryTime);
+        SetColliderTuOn();
         ResetStateAfterTu();
-        EndCharge();
+        EndAttack();
     }
 
     public override void CallBackTuSkillBossChung() => tuTimer = 0;
 
-    public virtual void SetColliderTuOn() => isTuSkillChung = false;
-
-    private void EndCharge()
+    public virtual void SetColliderTuOn()
     {
-        SetColliderTuOn();
-        anim.Set("isAttack", false);
-        attacking = false;
+        isTuSkillChung = false;
+        Log.Info("is skill tu chung", this);
     }
 
     public void SetLookTargetBoss()

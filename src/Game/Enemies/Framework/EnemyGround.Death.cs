@@ -22,7 +22,7 @@ public partial class EnemyGround
         if (ChetNo)
         {
             BurstApart();
-            TellArenaIfItsOwn();
+            TellArena();
             CrownMonsterKilled();
             DespawnDelay();
         }
@@ -76,13 +76,7 @@ public partial class EnemyGround
         KeuGiayChet();
         anim.Reset("Attack");
         if (myRigid != null)
-            myRigid.GravityFactor = 0;
+            (myRigid.GravityFactor, myRigid.Velocity) = (0, Vector2.Zero);
         enemyCollider.Running = false;
-    }
-
-    private void TellArenaIfItsOwn()
-    {
-        if (isAreaMonster)
-            TellArena();
     }
 }

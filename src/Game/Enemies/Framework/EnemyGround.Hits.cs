@@ -101,13 +101,12 @@ public partial class EnemyGround
                 return;
             }
         }
-        var damage = (int)MathF.Ceiling(Stats.GetPlayerDamageSword() * AbilityManagerUI.instance.DashDamageIncreaseRate);
         if (!isBehind)
-            Hit(damage, position, true, false, true, false, false);
+            Hit(SwordDamage, position, true, false, true, false, false);
         else if (CanBeHeadShot && Stats.isBienhinhXongChemHeadShot && Rng.Int(0, 100) < ArtifactManagerStats.Instance.artifactBienHinhXongHeadshotPhanTram)
             HitDashHeadShotArtifact();
         else
-            HitPefect(damage);
+            HitPefect(SwordDamage);
         Stats.isBienhinhXongChemHeadShot = false;
         timeBiChem2 = Time.Now;
     }
@@ -167,7 +166,7 @@ public partial class EnemyGround
     {
         BVed = true;
         Entity.Tag = GameTags.EnemyBV;
-        if (particleHolderXuong == null)
+        if (particleHolderXuong == null || parTG != null)
             return;
         parTG = Scene.Copy(Prefabs.Get("Particle/BVParticle"), particleHolderXuong.Position);
         parTG.Transform.Attach(particleHolderXuong);

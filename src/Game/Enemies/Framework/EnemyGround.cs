@@ -156,6 +156,7 @@ public partial class EnemyGround : EnemyBase
         if (!active || isSuperBoss || PlayerScript.isGoldDungeon)
             return;
         active = false;
+        Log.Info("ngoai vung phu song", this);
         ShowAwake(false);
     }
 
@@ -375,6 +376,11 @@ public partial class EnemyGround : EnemyBase
                 t -= Time.Delta;
             yield return Wait.Frame;
         }
+        EndAttack();
+    }
+
+    protected void EndAttack()
+    {
         anim.Set("isAttack", false);
         attacking = false;
     }

@@ -107,7 +107,7 @@ public partial class HealthBar
 
     private void FadeOut(AlphaSettings settings)
     {
-        if (settings.nullFadeSpeed > 0 && (DelayToFateOut -= Time.Delta) > 0 || backGround.Fill > 0)
+        if (settings.nullFadeSpeed > 0 && ((DelayToFateOut -= Time.Delta) > 0 || backGround.Fill > 0))
             return;
         Step(settings.nullAlpha, settings.nullFadeSpeed);
         alive = false;

@@ -3,6 +3,6 @@ namespace Duskfable.Game;
 /// <summary>An enemy that calls others; spawn points say how often, and whether those count for the arena.</summary>
 public interface ISummoner
 {
-    bool isAreaGoiDauLau { set; }
-    float coolDownSummon { set; }
+    bool isAreaGoiDauLau { get; set; }
+    float coolDownSummon { get; set; }
 }

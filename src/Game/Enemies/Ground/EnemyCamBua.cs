@@ -22,6 +22,8 @@ public class EnemyCamBua : EnemyMember
     {
         var seen = hit;
         StrikeAhead(attackPoint, attackDistance + 1, knocksDown: true);
+        if (hit.Collider is { Tag: GameTags.PlayerClone })
+            EffectController.Instance.ToeMau(seen.Point.X, seen.Point.Y);
         hit = seen;
     }
 

@@ -6,7 +6,7 @@ namespace Duskfable.Game;
 /// </summary>
 public abstract class EnemyMember : EnemyGround
 {
-    private const float MostStep = 1;
+    private const float MostStep = 1, PointBlank = 0.5f;
 
     /// <summary>What is left of a lunge.</summary>
     public float dashTimer;
@@ -85,12 +85,6 @@ public abstract class EnemyMember : EnemyGround
         EndAttack();
     }
 
-    protected void EndAttack()
-    {
-        anim.Set("isAttack", false);
-        attacking = false;
-    }
-
     protected void LookAt(Vector3 place)
     {
         if (place.X != Transform.Position.X)
@@ -112,7 +106,11 @@ public abstract class EnemyMember : EnemyGround
     /// <summary>Lets something fly the way it looks, turned upwards by some degrees.</summary>
     protected T Shoot<T>(Entity template, Transform muzzle, float angle = 0) where T : EnemyShot
     {
-        var shot = Pool.Spawn(template, muzzle.Position, Quaternion.Identity).Need<T>();
+        // Nobody is safe between the bow and the archer.
+        var from = muzzle.Position;
+        if (MathF.Abs(player.Position.X - Transform.Position.X) < MathF.Abs(from.X - Transform.Position.X) + PointBlank)
+            from.X = Transform.Position.X;
+        var shot = Pool.Spawn(template, from, Quaternion.Identity).Need<T>();
         shot.Transform.Angles = new Vector3(0, LooksLeft ? 180 : 0, angle);
         (shot.damage, shot.enemyBase) = (enemyDamage, this);
         return shot;

@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 public class Sprout : Component
 {
     public Transform picture;
-    public float riseSeconds = 0.12f, staySeconds = 0.75f, sinkSeconds = 0.2f;
+    public float waitSeconds, riseSeconds = 0.12f, staySeconds = 0.75f, sinkSeconds = 0.2f;
 
     private float _age;
 
@@ -17,8 +17,9 @@ public class Sprout : Component
     protected override void Frame()
     {
         _age += Time.Delta;
-        var sinking = _age - riseSeconds - staySeconds;
-        Show(Math.Clamp(sinking > 0 ? 1 - sinking / sinkSeconds : _age / riseSeconds, 0, 1));
+        var grown = _age - waitSeconds;
+        var sinking = grown - riseSeconds - staySeconds;
+        Show(Math.Clamp(sinking > 0 ? 1 - sinking / sinkSeconds : grown / riseSeconds, 0, 1));
     }
 
     private void Show(float grown) => picture.Scale = new Vector3(1, grown, 1);

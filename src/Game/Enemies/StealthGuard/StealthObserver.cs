@@ -35,6 +35,10 @@ public class StealthObserver : Component
     public bool SeesTarget { get; private set; }
     /// <summary>Of his sight; 0 closes his eyes.</summary>
     public float VisionScale { get; set; } = 1;
+    /// <summary>What shows over his head while he is calm, and whether his light flickers then.</summary>
+    public string CalmSymbol { get; set; } = "";
+    public Color CalmSymbolColor { get; set; } = Color.White;
+    public bool FlickerCone { get; set; }
 
     /// <summary>1 or -1. It can be set in <see cref="FacingMode.Manual"/> only.</summary>
     public int Facing
@@ -165,7 +169,7 @@ public class StealthObserver : Component
         {
             AwarenessState.Alerted => (alertCone, "!", Alarm),
             AwarenessState.Suspicious => (Color.Lerp(suspiciousCone, alertCone, doubt), "?", Doubt),
-            _ => (calmCone, "", Color.White),
+            _ => (FlickerCone ? calmCone * (0.6f + 0.4f * MathF.Abs(MathF.Sin(18 * Time.Now))) : calmCone, CalmSymbol, CalmSymbolColor),
         };
         icon?.Show(sign, colour);
         icon?.SetMeter(State == AwarenessState.Alerted ? 0 : doubt, new Color(1, 0.8f - 0.6f * doubt, 0.2f - 0.1f * doubt, 1));

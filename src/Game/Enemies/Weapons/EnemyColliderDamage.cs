@@ -41,6 +41,7 @@ public class EnemyColliderDamage : Component
     public AudioSource? audioSource;
 
     private Collider[] _colliders = [];
+    private bool _isOn = true;
     private float _delay, _hero, _clone, _disable, _gone, _shake, _die, _moved;
     private Vector3 _home;
     private Vector2 _begin;
@@ -72,8 +73,12 @@ public class EnemyColliderDamage : Component
     public void SetColliderDisable() => SetColliders(false);
     public void PlayAudio() => audioSource.Alive()?.Play();
 
+    /// <summary>What its owner has switched off stays off.</summary>
     private void SetColliders(bool on)
     {
+        if (_isOn == on)
+            return;
+        _isOn = on;
         foreach (var collider in _colliders)
             collider.Running = on;
     }

@@ -10,6 +10,8 @@ public class SpamDanDan : Component
     public LineRenderer? trail;
     public Entity? explorParticle;
 
+    private static readonly Predicate<Collider> IsMet = thing => thing.Tag != GameTags.Soul;
+
     private float _left;
 
     protected override void Enabled() => _left = LifeSeconds;
@@ -17,7 +19,7 @@ public class SpamDanDan : Component
     protected override void Frame()
     {
         var way = speed * Time.Delta;
-        if (Physics.Ray(Transform.Position.Flat(), Transform.Right.Flat(), way, layer) is { Found: true } met && Meet(met))
+        if (Physics.Ray(Transform.Position.Flat(), Transform.Right.Flat(), way, layer, IsMet) is { Found: true } met && Meet(met))
             return;
         Transform.Position += Transform.Right * way;
         if (MyUtilities.RunsOut(ref _left))
@@ -29,8 +31,6 @@ public class SpamDanDan : Component
     {
         switch (met.Collider!.Tag)
         {
-            case GameTags.Soul:
-                return false;
             case GameTags.PlayerClone:
                 Harm.Clone(met.Collider);
                 EffectController.Instance.ToeMau(met.Point.X, met.Point.Y);

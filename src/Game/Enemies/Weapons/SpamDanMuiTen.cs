@@ -32,11 +32,14 @@ public class SpamDanMuiTen : EnemyShot
     public bool isDinh;
     public float timerBienMat;
 
-    /// <summary>From where it was shot to its target.</summary>
-    protected Vector3 dirToPlayer;
+    /// <summary>An aimed one takes the same time to its target, however far that is.</summary>
+    protected virtual bool FliesInSetTime => false;
 
-    private Vector3 _scale;
+    private Vector3 _scale, _toTarget;
+    private readonly Predicate<Collider> _isMet;
     private bool _aims;
+
+    public SpamDanMuiTen() => _isMet = IsMet;
 
     protected static EffectController Effects => EffectController.Instance;
     protected virtual Transform? Target => enemyTransform;
@@ -73,7 +76,7 @@ public class SpamDanMuiTen : EnemyShot
             return;
         }
         var way = speed * Time.Delta;
-        if (Physics.Ray(Transform.Position.Flat(), Transform.Right.Flat(), way, layer) is { Found: true } met)
+        if (Physics.Ray(Transform.Position.Flat(), Transform.Right.Flat(), way, layer, _isMet) is { Found: true } met)
             Meet(met);
         if (active && Entity.ActiveInScene)
             Fly(way);
@@ -85,11 +88,11 @@ public class SpamDanMuiTen : EnemyShot
         _aims = false;
         if (Target.Alive() is not { } goal)
             return;
-        dirToPlayer = goal.Position - Transform.Position;
-        Transform.Angles = new Vector3(0, 0, MathHelper.ToDegrees(MathF.Atan2(dirToPlayer.Y, dirToPlayer.X)));
+        _toTarget = goal.Position - Transform.Position;
+        Transform.Angles = new Vector3(0, 0, MathHelper.ToDegrees(MathF.Atan2(_toTarget.Y, _toTarget.X)));
     }
 
-    protected virtual void Fly(float way) => Transform.Position += Transform.Right * way;
+    private void Fly(float way) => Transform.Position += (isDanQuaiBay && FliesInSetTime ? _toTarget : Transform.Right) * way;
 
     protected virtual void Expire()
     {
@@ -97,13 +100,21 @@ public class SpamDanMuiTen : EnemyShot
         BienMatPool();
     }
 
+    /// <summary>Whom it has hit no longer hides the wall behind him.</summary>
+    private bool IsMet(Collider thing) => thing.Tag switch
+    {
+        GameTags.Player => canDamage && !toe,
+        GameTags.PlayerClone => canDamageClone,
+        GameTags.Soul => false,
+        _ => true,
+    };
+
     private void Meet(in Hit met)
     {
         switch (met.Collider!.Tag)
         {
-            case GameTags.Player: if (canDamage) HitHero(); break;
-            case GameTags.PlayerClone: if (canDamageClone) HitClone(met.Collider); break;
-            case GameTags.Soul: break;
+            case GameTags.Player: HitHero(); break;
+            case GameTags.PlayerClone: HitClone(met.Collider); break;
             default: HitOther(); break;
         }
     }

@@ -3,15 +3,10 @@ namespace Duskfable.Game;
 /// <summary>The training dummy's arrow: aimed at the hero, and always exactly as strong.</summary>
 public class SpamDanMuiTenBuNhin : SpamDanMuiTen
 {
-    protected override Transform Target => NinjaMovementScript.Instance.Transform;
+    public SpamDanMuiTenBuNhin() => lifeSeconds = 3;
 
-    protected override void Fly(float way)
-    {
-        if (isDanQuaiBay)
-            Transform.Position += dirToPlayer * way;
-        else
-            base.Fly(way);
-    }
+    protected override Transform Target => NinjaMovementScript.Instance.Transform;
+    protected override bool FliesInSetTime => true;
 
     protected override void Expire() => BienMatPool();
 

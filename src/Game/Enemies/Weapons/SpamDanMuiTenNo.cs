@@ -11,6 +11,8 @@ public class SpamDanMuiTenNo : SpamDanMuiTen
     /// <summary>Shot by a crowned elite.</summary>
     public bool isQuaiVuongMien;
 
+    public SpamDanMuiTenNo() => lifeSeconds = 5;
+
     protected override void Started() => Effects.BoomXi();
 
     protected override void Expire() => Leave();

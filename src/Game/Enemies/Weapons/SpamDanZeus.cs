@@ -3,13 +3,7 @@ namespace Duskfable.Game;
 /// <summary>A bolt that stays where it has struck.</summary>
 public class SpamDanZeus : SpamDanMuiTen
 {
-    protected override void Fly(float way)
-    {
-        if (isDanQuaiBay)
-            Transform.Position += dirToPlayer * way;
-        else
-            base.Fly(way);
-    }
+    protected override bool FliesInSetTime => true;
 
     protected override void Expire() => BienMatPool();
 

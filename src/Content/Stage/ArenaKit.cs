@@ -1,0 +1,68 @@
+using Duskfable.Content.Screens;
+
+namespace Duskfable.Content;
+
+/// <summary>An area of an arena: from where to where it reaches, the height of its floor, and who comes in each wave.</summary>
+/// <param name="Waves">
+/// Names of the bestiary, with spaces between them. "soldier+crown" comes as a crowned elite, "archer+watch" with a watcher who crowns him
+/// when he sees the hero, "archer+alarm" with one who crowns all around him, too.
+/// </param>
+public sealed record ArenaArea(float Left, float Right, float Floor, params string[] Waves);
+
+/// <summary>Builds arenas: areas whose waves follow each other, the banners that announce them, and the key that each area leaves.</summary>
+public static class ArenaKit
+{
+    private const int BannerOrder = 12;
+    private const float Ceiling = 16, InTheAir = 5;
+
+    public static void Place(params ReadOnlySpan<ArenaArea> areas)
+    {
+        var stats = new MapStats { abilityEXP = [8, 14, 22] };
+        var map = new Entity("MapStats").With(stats, new CrownMonsterManager());
+        foreach (var area in areas) map.Holding(Area(area, map.ChildCount + 1));
+        stats.SaveMap();
+        Scene.Add(map);
+
+        var fights = new GameManager { keyDoor = Prefabs.Get("key"), effectXuanHienLinh = Prefabs.Get("enemies/spawn") };
+        Scene.Add(Banners(fights));
+        Scene.Add(new Entity("Arena").With(fights));
+    }
+
+    private static Entity Area(ArenaArea area, int number)
+    {
+        float width = area.Right - area.Left, middle = area.Left + width / 2;
+        var entity = new Entity($"Area {number}") { Layer = GameLayers.Area, Transform = { Position = new Vector3(middle, area.Floor, 0) } }
+            .With(new BoxCollider { Size = new Vector2(width, Ceiling), Offset = new Vector2(0, Ceiling / 2), Trigger = true }, new AreaTrigger());
+        for (var i = 0; i < area.Waves.Length; i++)
+        {
+            var wave = new Entity($"Wave {i + 1}");
+            var names = area.Waves[i].Split(' ');
+            for (var j = 0; j < names.Length; j++) wave.Holding(Point(names[j], Spread(j, names.Length) * width));
+            entity.Holding(wave);
+        }
+        return entity;
+    }
+
+    /// <summary>One comes from the right, two from both sides, more in between.</summary>
+    private static float Spread(int index, int count) => count == 1 ? 0.25f : 0.7f * index / (count - 1) - 0.35f;
+
+    private static Entity Point(string words, float x)
+    {
+        var (name, mark) = words.Split('+') is [var plain, var more] ? (plain, more) : (words, "");
+        var enemy = Prefabs.Get($"enemies/{name}");
+        var height = enemy.Get<EnemyGround>() is null ? InTheAir : enemy.Need<BoxCollider>().Size.Y / 2 + 0.1f;
+        return new Entity("spawn") { Transform = { LocalPosition = new Vector3(x, height, 0) } }.With(new AvatarPooling
+        {
+            prfabPool = enemy, prefabXuatHien = Prefabs.Get("enemies/spawn"), spawnDistance = 80, maxRange = 80,
+            crownMode = mark == "crown" ? CrownMode.LuonLuon : CrownMode.CoThe,
+            observerType = mark switch { "watch" => ObserverType.Thuong, "alarm" => ObserverType.CaoCap, _ => ObserverType.None },
+        });
+    }
+
+    private static Entity Banners(GameManager fights)
+    {
+        fights.areaObject = Kit.Column(4, Kit.Overline("The gate falls shut"), Kit.Title("Fight!")).At(Spot.Middle, 0, -150).With(new Group()).Hidden();
+        fights.waveObject = Kit.Box("wave", 300, 60).At(Spot.Top, 0, 150).With(new Group()).Holding(Kit.Heading("", Palette.Gold).At(Spot.Middle)).Hidden();
+        return Kit.Screen("Fights", BannerOrder, fights.areaObject, fights.waveObject);
+    }
+}
