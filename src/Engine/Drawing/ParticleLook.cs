@@ -10,7 +10,7 @@ public sealed record ParticleLook
     /// <summary>Each particle takes one of these colours.</summary>
     public Color[] Tints { get; init; } = [Color.White];
     /// <summary>Colours passed through during a life, at even distances; they multiply the tint.</summary>
-    public Color[] Colours { get; init; } = [Color.White, Color.White, Color.Transparent];
+    public Color[] Colours { get; init; } = [Color.White, Color.White, new(255, 255, 255, 0)];
     /// <summary>Height of the picture in units.</summary>
     public Range Size { get; init; } = 0.2f;
     /// <summary>Factors of the size passed through during a life, at even distances.</summary>

@@ -107,6 +107,13 @@ public sealed class DayAndEnergyTests : IDisposable
         Assert.Equal(DateTime.Parse("2026-12-18 10:42:07", CultureInfo.InvariantCulture).AddSeconds(32), GameTime.UtcNow, TimeSpan.FromSeconds(1.1));
     }
 
+    [Fact]
+    public void A_page_that_does_not_answer_is_passed_over()
+    {
+        new TitleGame(_folder, prepare: _ => GameTime.TIME_URLS = ["local:nowhere", "local:clock"]).Ready();
+        Assert.True(GameTime.IsSynced);
+    }
+
     private static void SetClock(string time)
     {
         var now = DateTimeOffset.ParseExact("2026-12-" + time, ["yyyy-MM-dd HH:mm", "yyyy-MM-dd HH:mm:ss"],

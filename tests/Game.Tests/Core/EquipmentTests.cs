@@ -41,6 +41,15 @@ public sealed class EquipmentTests : IDisposable
         Assert.Equal(107, kindsWithEffect);
     }
 
+    /// <summary>Ten percent written in the data is a tenth of the hit points, not ten times as many.</summary>
+    [Fact]
+    public void Sure_criticals_begin_at_the_share_that_the_item_names()
+    {
+        var line = new ItemBuff { buffType = ItemBuffType.MauDuoiTangCritTramPhanTram, chiSoTrenDuoiPhanTram = 20 };
+        _profile.EquipSwitchItem(Piece(ITEM_TYPE.Ring, ITEM_RARITY.Rare, line));
+        Assert.Equal(0.2f, _profile.mauDuoiCritTramPhanTramPercentage);
+    }
+
     [Theory]
     [InlineData(ITEM_RARITY.Common, 0)]
     [InlineData(ITEM_RARITY.Uncommon, 0)]

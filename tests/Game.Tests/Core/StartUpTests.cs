@@ -51,6 +51,26 @@ public sealed class StartUpTests : IDisposable
         Assert.True(game.Start.Active);
     }
 
+    /// <summary>Mail, account and statistics are no condition for playing.</summary>
+    [Theory]
+    [InlineData("accounts not ready", "[Firebase] Khoi tao that bai: Disabled")]
+    [InlineData("account refused", "[Auth] Dang nhap Firebase that bai: refused")]
+    [InlineData("no mail", "[Firebase] Loi lay du lieu mail: offline")]
+    [InlineData("no statistics", "Không thể thiết lập Firebase: Disabled")]
+    public void What_only_accompanies_the_game_may_fail(string failure, string message)
+    {
+        var game = new TitleGame(_folder, prepare: _ =>
+        {
+            ((LocalAccounts)Online.Accounts).Readiness = failure == "accounts not ready" ? "Disabled" : "Available";
+            ((LocalAccounts)Online.Accounts).Failure = failure == "account refused" ? "refused" : null;
+            ((LocalDatabase)Online.Database).Failure = failure == "no mail" ? "offline" : null;
+            ((LocalAnalytics)Online.Analytics).Readiness = failure == "no statistics" ? "Disabled" : "Available";
+        }).Ready();
+
+        Assert.True(game.Start.Active);
+        Assert.True(SpinWait.SpinUntil(() => game.Logged(message), 5000), string.Join('\n', Log.Lines));
+    }
+
     [Fact]
     public void Broken_records_do_not_lock_the_player_out()
     {
@@ -62,8 +82,12 @@ public sealed class StartUpTests : IDisposable
             CloudSaving.SetString(CloudSaving.LAST_LOG_IN, "yesterday");
         }
 
-        new TitleGame(_folder).Ready();
-        Assert.Equal([0, 0, 0, -1, -2], CloudSaving.Instance.levelProgress[..5]);
+        for (var start = 0; start < 2; start++)
+        {
+            using var game = new TitleGame(_folder).Ready();
+            Assert.Equal([0, 0, 0, -1, -2], CloudSaving.Instance.levelProgress[..5]);
+            Assert.Equal(start == 0, game.Logged("The table of stages cannot be read"));
+        }
     }
 
     [Fact]

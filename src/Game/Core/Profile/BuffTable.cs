@@ -138,7 +138,7 @@ public static class BuffTable
         [ItemBuffType.MauDuoiTangCritTramPhanTram] =
         [
             On(s => ref s.isMauDuoiDuocCritTramPhanTram),
-            KeepPercent(s => ref s.mauDuoiCritTramPhanTramPercentage),
+            KeepShare(s => ref s.mauDuoiCritTramPhanTramPercentage),
         ],
         [ItemBuffType.BanVaoQuaiNoBang] = [On(s => ref s.isBanVaoQuaiNoBang), Keep(s => ref s.banVaoQuaiNoBangRate)],
         [ItemBuffType.DarkBulletCritTramPhanTram] = [On(s => ref s.isDarkDMGCritTramPhanTram)],
@@ -175,5 +175,5 @@ public static class BuffTable
 
     /// <summary>The value stays when the item is gone: its perk is off then.</summary>
     private static Change Keep(Sum sum) => (stats, line, worn) => sum(stats) = worn ? line.chiSoBuff : sum(stats);
-    private static Change KeepPercent(Sum sum) => (stats, line, worn) => sum(stats) = worn ? line.chiSoTrenDuoiPhanTram : sum(stats);
+    private static Change KeepShare(Sum sum) => (stats, line, worn) => sum(stats) = worn ? line.chiSoTrenDuoiPhanTram / 100f : sum(stats);
 }

@@ -16,7 +16,7 @@ public partial class CloudSaving
     {
         if (GetBool(IS_FIRST_TIME_PLAY))
         {
-            levelProgress = ReadProgress();
+            ReadProgress();
             CheckWeekAndDailyReset();
         }
         else
@@ -44,13 +44,15 @@ public partial class CloudSaving
         RequestSync();
     }
 
-    private static int[] ReadProgress()
+    private void ReadProgress()
     {
-        if (TryRead<int[]>(GAME_PROGRESS_SAVE) is { Length: Stages } progress)
-            return progress;
+        levelProgress = TryRead<int[]>(GAME_PROGRESS_SAVE) ?? [];
+        if (levelProgress.Length == Stages)
+            return;
 
         Log.Error("[CloudSaving] The table of stages cannot be read; it is rebuilt from the highest stage won, without its stars.");
-        return ProgressAfter(GetInt(STAGE_PROGRESS));
+        levelProgress = ProgressAfter(GetInt(STAGE_PROGRESS));
+        SaveGameProgress();
     }
 
     private static int[] ProgressAfter(int finishedStages)

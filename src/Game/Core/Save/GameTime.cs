@@ -78,7 +78,7 @@ public static class GameTime
             return true;
         }
 
-        if (DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.None, out time))
+        if (DateTime.TryParse(text, CultureInfo.CurrentCulture, out time) || DateTime.TryParse(text, CultureInfo.InvariantCulture, out time))
             return true;
 
         Log.Warn($"[GameTime] Khong doc duoc moc gio da luu: \"{text}\"");
