@@ -16,8 +16,10 @@ internal sealed class Options
         Scripted runs: a frame is 0.02 s of game time, and the same words give the same run.
           --frames N              ends after so many frames
           --input FILE            plays events, one a line: FRAME press KEY, FRAME release KEY,
-                                  FRAME tap X Y, FRAME click BUTTON, FRAME put X Y (stands
-                                  the hero there); # starts a comment
+                                  FRAME tap KEY, FRAME tap X Y, FRAME click BUTTON, FRAME put X Y
+                                  (stands the hero there); # starts a comment. In place of FRAME,
+                                  +N waits N frames after the line before, and xN until the hero
+                                  has come to N
           --pilot                 plays a stage by itself; the run ends at its gate, and missing that is an error
           --headless              no window, as fast as it goes
           --shot FILE             saves the last frame as a picture (PNG)

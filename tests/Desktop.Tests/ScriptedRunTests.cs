@@ -13,6 +13,7 @@ public sealed class ScriptedRunTests : IDisposable
     [InlineData("10 press Jump", "line 1: unknown key \"Jump\"")]
     [InlineData("10 press 5", "unknown key \"5\"")]
     [InlineData("soon press D", "\"soon\" is not the number of a frame")]
+    [InlineData("xyz press D", "\"xyz\" is not")]
     [InlineData("10 tap 5", "need two numbers")]
     [InlineData("10 press", "expected FRAME press KEY")]
     public void A_wrong_line_of_input_is_named(string text, string expected)
@@ -31,6 +32,17 @@ public sealed class ScriptedRunTests : IDisposable
         Assert.True(first[39].X > first[8].X + 3, "he should have run to the right");
         Assert.True(first[45].Y > first[8].Y + 2, "he should have jumped");
         Assert.Equal(first, Play());
+    }
+
+    [Fact]
+    public void Lines_wait_for_each_other_and_for_the_hero()
+    {
+        File.WriteAllText(_file, "10 press Right\nx6 release Right\n+20 press Left\nx5 tap A\n+0 release Left");
+        var places = Play();
+        float farthest = places.Max(place => place.X);
+        Assert.InRange(farthest, 6, 7);
+        Assert.True(places.FindIndex(place => place.Y > places[8].Y + 2) > places.FindIndex(place => place.X == farthest) + 20, "he jumps on the way back");
+        Assert.InRange(places[^1].X, 4, 5);
     }
 
     /// <summary>The runner's place after each frame.</summary>

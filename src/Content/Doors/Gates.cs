@@ -55,7 +55,7 @@ internal static class Gates
     {
         const float size = 1.4f;
         var block = new Entity("block") { Tag = GameTags.PL, Layer = GameLayers.Obstacle }.Holding(Pieces.Picture("block", 0, -size / 2, Pieces.Middle + 2));
-        return block.With(new Body { Mass = 30, LinearDrag = 1, FreezeRotation = true }, new BoxCollider { Size = new Vector2(size, size), Friction = 0.5f });
+        return block.With(new Body { Mass = 30, LinearDrag = 3, FreezeRotation = true }, new BoxCollider { Size = new Vector2(size, size), Friction = 0.05f });
     }
 
     /// <summary>Opens for whoever comes from the left, and falls shut behind him.</summary>

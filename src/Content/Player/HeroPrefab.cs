@@ -5,9 +5,11 @@ public static class HeroPrefab
 {
     public const string Name = "hero";
 
-    /// <summary>His solid body, and how far his middle is above his feet.</summary>
+    /// <summary>How far his middle is above his feet.</summary>
+    public const float Middle = 1.15f;
+
+    /// <summary>His solid body.</summary>
     private static readonly Vector2 Box = new(0.9f, 2.3f);
-    private const float Middle = 1.15f;
     private const float CollectorRadius = 1.4f;
     private const int Order = 20;
 

@@ -10,7 +10,7 @@ public static class GauntletScene
         var course = new Course();
         course.Walk(8);
         Write(course);
-        StageKit.Place(1, new Vector2(3, Course.Floor + 1.2f), course.Build(Themes.Bamboo));
+        StageKit.Place(1, new Vector2(3, Course.Floor + 1.2f), course.Build(Themes.Bamboo), stage => stage.scriptableAbility = new AbilityObjects());
     }
 
     internal static void Write(Course course)
@@ -45,10 +45,7 @@ public static class GauntletScene
         course.Pit(4);
         Checkpoint(course);
 
-        course.Put("doors/block", 2, 0.75f);
-        var plate = course.Put("doors/plate", 6).Need<CuaDaDeDaDe>();
-        course.Walk(4);
-        plate.cua = Next(course, "doors/plate-door").Need<CuaDaDeCua>();
+        PushedDoor(course);
         Next(course, "doors/gate");
         course.Walk(5);
         course.Passage("doors/boss-gate", 3.4f, 3.75f);
@@ -59,6 +56,19 @@ public static class GauntletScene
         Next(course, "doors/boards");
         course.Walk(3);
         Checkpoint(course);
+    }
+
+    /// <summary>The rock is so low that nobody gets past the block: it can only be pushed on, into the hole with its plate.</summary>
+    private static void PushedDoor(Course course)
+    {
+        // A hair deeper than the block is high: so it lies flush with the ground.
+        const float tunnel = 9, hole = 1.7f, size = 1.4f, depth = 1.42f;
+        course.Rock(tunnel);
+        course.Put("doors/block", 1.5f - tunnel, size / 2);
+        course.Walk(-hole - 2);
+        var plate = course.Put("doors/plate", hole / 2, -depth).Need<CuaDaDeDaDe>();
+        course.Pit(hole, depth);
+        plate.cua = Next(course, "doors/plate-door").Need<CuaDaDeCua>();
     }
 
     private static void Platforms(Course course)
@@ -176,19 +186,11 @@ public static class GauntletScene
         course.Pit(width, 1);
     }
 
-    private static void Key(Course course) => course.Put(new Entity("key") { Tag = GameTags.Key, Layer = GameLayers.Pickup }.With(new CircleCollider { Radius = 0.6f, Trigger = true })
-        .Holding(Pieces.Picture("pickup-glow", order: 9, folder: "stage"), Pieces.Picture("key", order: 10, folder: "stage")), 2, 1.2f);
+    private static void Key(Course course) => course.Put("key", 2, 1.2f);
 
     private static void Checkpoint(Course course)
     {
-        var anim = new Animator(Lantern);
-        course.Put(new Entity("checkpoint") { Layer = GameLayers.Zone, Transform = { LocalPosition = default } }.With(Pieces.Reach(1.4f, 3), anim, new Checkpoint { anim = anim })
-            .Holding(Pieces.Picture("checkpoint", order: -2, folder: "stage").Named("lantern")), 1);
+        course.Put("checkpoint", 1);
         course.Walk(2);
     }
-
-    private static readonly AnimatorController Lantern = new AnimatorController("lantern")
-    {
-        Clips = [new Clip("light", 0.1f, ClipTrack.Picture("lantern", new ClipKey<string>(0, "stage/checkpoint-lit")))],
-    }.Hold("Hit", "light");
 }

@@ -61,9 +61,10 @@ internal static class StageThings
             Clips = [new Clip("dark", 1, ClipTrack.Picture("", new ClipKey<string>(0, "stage/checkpoint"))), new Clip("lit", 1, ClipTrack.Picture("", new ClipKey<string>(0, "stage/checkpoint-lit")))],
         }.Hold("Hit", "lit").Loop("dark");
         var anim = new Animator(lamp);
-        return new Entity("checkpoint") { Layer = GameLayers.Zone }.With(
-            new BoxCollider { Size = new Vector2(1.4f, 4), Offset = new Vector2(0, 2), Trigger = true }, new Checkpoint { anim = anim })
-            .Holding(new Entity("shrine").With(Picture("checkpoint", ThingOrder), anim));
+        // The hero comes back with his middle at the place of the component.
+        var place = new Entity("place") { Layer = GameLayers.Zone, Transform = { LocalPosition = new Vector3(0, HeroPrefab.Middle, 0) } }.With(
+            new BoxCollider { Size = new Vector2(1.4f, 4), Offset = new Vector2(0, 2 - HeroPrefab.Middle), Trigger = true }, new Checkpoint { anim = anim });
+        return new Entity("checkpoint").Holding(place, new Entity("shrine").With(Picture("checkpoint", ThingOrder), anim));
     }
 
     private static Entity Gate()
