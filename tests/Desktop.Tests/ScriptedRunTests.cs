@@ -38,18 +38,19 @@ public sealed class ScriptedRunTests : IDisposable
     public void Lines_wait_for_each_other_and_for_the_hero()
     {
         File.WriteAllText(_file, "10 press Right\nx6 release Right\n+20 press Left\nx5 tap A\n+0 release Left");
-        var places = Play();
-        float farthest = places.Max(place => place.X);
-        Assert.InRange(farthest, 6, 7);
-        Assert.True(places.FindIndex(place => place.Y > places[8].Y + 2) > places.FindIndex(place => place.X == farthest) + 20, "he jumps on the way back");
-        Assert.InRange(places[^1].X, 4, 5);
+        var places = Play("gauntlet");
+        var farthest = places.FindIndex(place => place.X >= 6);
+        var jump = places.FindIndex(farthest, place => place.Y > places[farthest].Y + 0.5f);
+        Assert.InRange(places.Max(place => place.X), 6, 6.5f);
+        Assert.True(jump > farthest + 20, $"turns at {farthest}, jumps at {jump}");
+        Assert.InRange(places[jump].X, 4, 5);
     }
 
     /// <summary>The runner's place after each frame.</summary>
-    private List<Vector3> Play()
+    private List<Vector3> Play(string scene = "playground")
     {
         var places = new List<Vector3>();
-        using var run = new Run(Options.Read(["--scene", "playground", "--headless", "--frames", "120", "--input", _file]));
+        using var run = new Run(Options.Read(["--scene", scene, "--headless", "--frames", "120", "--input", _file]));
         run.Start();
         while (!run.Over)
         {

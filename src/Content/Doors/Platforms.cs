@@ -36,6 +36,7 @@ internal static class Platforms
         Prefabs.Register("platforms/still", () => Ground("still platform", new Vector2(3, Deck.Thickness)).With(new Deck()));
         Prefabs.Register("platforms/walker", Walker);
         Prefabs.Register("platforms/mat", Mat);
+        Prefabs.Register("platforms/blind", Blind);
         Prefabs.Register("platforms/sinking-stone", SinkingStone);
         Prefabs.Register("platforms/sliding-ground", SlidingGround);
         Prefabs.Register("platforms/health-block", () => Block(new CucMau(), "block-health", GameTags.CucMau, "gem"));
@@ -65,6 +66,14 @@ internal static class Platforms
     {
         var mat = Ground("mat", new Vector2(3, 0.3f));
         return mat.With(new LonQua()).Holding(Pieces.Picture("mat", -1.5f, 0.15f, Pieces.Middle), Pieces.Thread(-1.15f, 0.2f), Pieces.Thread(1.1f, 0.2f));
+    }
+
+    /// <summary>The same, hung up in a passage: only a dash gets through.</summary>
+    private static Entity Blind()
+    {
+        var blind = Pieces.Picture("blind", order: Pieces.Middle);
+        (blind.Tag, blind.Layer) = (GameTags.TuongReu, GameLayers.Obstacle);
+        return blind.With(new BoxCollider { Size = new Vector2(0.5f, 3.2f), Offset = new Vector2(0, 1.6f), Friction = 0 }, new LonQua());
     }
 
     private static Entity SinkingStone()

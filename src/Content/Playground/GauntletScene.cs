@@ -78,10 +78,13 @@ public static class GauntletScene
         Spikes(course, 12);
         course.Walk(3);
 
-        course.Sign("D falls through", 1);
-        course.Put("platforms/mat", 5, 2.9f);
-        course.Put("platforms/mat", 5, 5.8f);
-        course.Walk(10);
+        // A dash opens what is woven: good in a passage, bad above thorns.
+        course.Sign("D slips through", 1);
+        Next(course, "platforms/blind");
+        course.Walk(4);
+        foreach (var x in (ReadOnlySpan<float>)[3, 7.5f]) course.Put("platforms/mat", x, -0.15f);
+        Spikes(course, 10.5f);
+        course.Walk(3);
 
         foreach (var x in (ReadOnlySpan<float>)[2, 5.4f, 8.8f]) course.Put("platforms/sinking-stone", x, -1);
         course.Pit(10.8f);

@@ -175,6 +175,16 @@ def mat(a):
     chev = ''.join(f'M{x} 13l8 7l8 -7v5l-8 7l-8 -7z' for x in (72, 100))
     return G(None, shadow(a, o, .35, -6, 8), P(fringe, T['rope2']), lit(o, T['rope2'], T['rope'], -1, 2), P(weave, T['wood2']), P(chev, T['jade3']), P('M0 0H192V3.2H0Z', T['lip']), P(ends, T['jade']))
 
+def blind(a):
+    """The same weave, hung in a passage: three units high, and a dash slips through."""
+    o = poly((-17, -194), (18, -196), (16, -4), (-15, 0))
+    weave = ''.join(poly((-13, y), (13, y - 1.5), (13, y + 3.5), (-13, y + 5)) for y in range(-182, -8, 13))
+    fringe = ''.join(limb([(x, -4, 1.6), (x + (i % 2) * 2, 6 + (i * 3) % 6, .6)]) for i, x in enumerate(range(-13, 16, 5)))
+    chev = ''.join(f'M{x} {y}l9 9l-9 9h6l9 -9l-9 -9z' for y in (-150, -104, -58) for x in (-11, 0))
+    roll = cut([(-26, -190, 1), (-25, -204, 1), (26, -205, 1), (27, -191, 1)])
+    return G(None, shadow(a, o, .35, -6, 4), P(fringe, T['rope2']), lit(o, T['rope2'], T['rope'], -1.6, 1), P(weave, T['wood2']), P(chev, T['jade3']),
+             lit(roll, T['wood2'], T['rim'], -1.6, 1.4), P(disc(-19, -198, 3) + disc(20, -198, 3), T['rope']))
+
 def sinking_stone(a):
     """A stone that stands in the pit: 2 units wide, its top is the walking line."""
     o = cut([(-62, 0, 1), (62, 0, 1), (58, 26), (50, 44, 1), (46, 90), (30, 150, 1), (6, 168), (-20, 150, 1), (-42, 96), (-50, 44, 1), (-60, 24)])
@@ -396,7 +406,7 @@ def main():
     put('clay', 128, 222, 64, 212, clay_wall); put('clay-cracked', 128, 222, 64, 212, lambda a: clay_wall(a, True))
     put('seal-green', 120, 120, 60, 60, lambda a: seal(a, '#3FB55F', 0)); put('seal-red', 120, 120, 60, 60, lambda a: seal(a, '#E8433A', 0))
     put('boards', 124, 222, 62, 212, boards); put('boards-cracked', 124, 222, 62, 212, lambda a: boards(a, True))
-    put('mat', 212, 48, 12, 8, mat); put('sinking-stone', 150, 190, 78, 6, sinking_stone); put('sliding-ground', 284, 130, 146, 8, sliding_ground); put('pulley', 30, 30, 15, 15, pulley)
+    put('mat', 212, 48, 12, 8, mat); put('blind', 84, 232, 42, 212, blind); put('sinking-stone', 150, 190, 78, 6, sinking_stone); put('sliding-ground', 284, 130, 146, 8, sliding_ground); put('pulley', 30, 30, 15, 15, pulley)
     put('hook-post', 84, 140, 32, 128, hook_post); put('kite', 224, 160, 118, 78, kite); put('swing', 112, 200, 56, 154, swing); put('bar', 120, 176, 60, 154, bar)
     put('water-top', 128, 40, 0, 6, water_top, tiles=True); put('water-body', 128, 128, 0, 0, water_body, joins=True)
     put('block-health', 76, 72, 38, 62, lambda a: orb_block(a, '#D9604F', '#8E3B45', HEART)); put('block-power', 76, 72, 38, 62, lambda a: orb_block(a, T['jade'], T['jade2'], STAR))
