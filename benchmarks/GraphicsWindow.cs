@@ -4,7 +4,7 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Duskfable.Benchmarks;
 
 /// <summary>A window for benchmarks that draw: it measures once with its graphics and closes.</summary>
-internal sealed class GraphicsWindow : Game
+internal sealed class GraphicsWindow : Microsoft.Xna.Framework.Game
 {
     private readonly Func<GraphicsDevice, double> _measure;
     private double _result;

@@ -25,6 +25,7 @@ public static class Registry
         HeroTools.Register();
         Bestiary.Register();
         Playground.ArenaScene.Register();
+        SceneLoader.Register(Playground.BattleScene.Name, Playground.BattleScene.Build);
         Cards.CardDeck.Register();
         SceneLoader.Register(Cards.CardsScene.Name, Cards.CardsScene.Build);
         SceneLoader.Register(Cards.ShowcaseScene.Name, Cards.ShowcaseScene.Build);

@@ -6,10 +6,10 @@ namespace Duskfable.Content;
 /// All enemies, as prefabs "enemies/archer" and so on. Each is a figure, the class of its kind, and its tuning; its movements start from
 /// <see cref="Moves.Fighter"/>, whose lines it may replace.
 /// </summary>
-internal static class Bestiary
+public static class Bestiary
 {
     /// <summary>Every kind, for arenas and tests.</summary>
-    public static readonly string[] All =
+    public static IReadOnlyList<string> All { get; } =
         ["soldier", "archer", "hammerer", "swordsman", "golem", "centaur", "knifer", "poisoner", "goat", "mage", "dummy", "bat", "spitting-bat", "kite"];
 
     public static void Register()

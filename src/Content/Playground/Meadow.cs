@@ -7,11 +7,11 @@ internal static class Meadow
 
     private static readonly Vector2[] Ground = [new(-4, -2), new(-4, Floor), new(36, Floor), new(36, -2)];
 
-    public static NinjaMovementScript Place()
+    public static NinjaMovementScript Place(float start = 3)
     {
         Engine.Maps.Stage.PlaceScenery(Themes.Bamboo);
         Engine.Maps.Stage.PlaceGround([[.. Ground]], Themes.Bamboo, new Bounds(new(-4, -2), new(36, 17)));
-        return StageKit.Place(1, new Vector2(3, Floor + 1.2f), new Bounds(Vector2.Zero, new Vector2(32, 17)),
+        return StageKit.Place(1, new Vector2(start, Floor + 1.2f), new Bounds(Vector2.Zero, new Vector2(32, 17)),
             stage => stage.scriptableAbility = new AbilityObjects()).NinjaMovScript;
     }
 

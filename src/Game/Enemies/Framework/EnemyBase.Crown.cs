@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>A crowned elite: stronger, deadly, and it may leave a gem. A watcher can crown it later.</summary>
 public abstract partial class EnemyBase
 {
-    private const float AuraFadeSeconds = 0.5f, BurstSeconds = 2;
+    private const float AuraFadeSeconds = 0.5f;
 
     public EnemyCrownMode crownMode;
     public bool isCrown;
@@ -77,8 +77,12 @@ public abstract partial class EnemyBase
         CancelCalls(nameof(DespawnCrownVfx));
         DespawnCrownVfx();
         crownVfx = OnBones(Stage.CrownVfx);
-        if (crownVfx is not null)
-            CallLater(nameof(DespawnCrownVfx), BurstSeconds);
+        if (crownVfx is null)
+            return;
+        var seconds = 0f;
+        foreach (var particles in crownVfx.GetAllDown<ParticleSystem>(withInactive: true))
+            seconds = Math.Max(seconds, particles.Duration + particles.LongestLife);
+        CallLater(nameof(DespawnCrownVfx), seconds);
     }
 
     public Entity? SpawnCrownAura() => OnBones(Stage.BVPar);

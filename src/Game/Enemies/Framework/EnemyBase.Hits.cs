@@ -33,42 +33,32 @@ public abstract partial class EnemyBase
         var spread = Profile.rateDamageRandom;
         if (Stats.isBienHinhXongDuocLifeSteal2s && !isHit && !isChetChemPri && !isDashChet)
             Hero.NinjaLifeSteal(0.02f);
-        Receive((int)(Rng.Float(1 - spread, 1 + spread) * damage), isMainDMG, isChacChanCrit, isChetChemPri || isDashChet, perfectRate: -1);
+        var outcome = Receive((int)(Rng.Float(1 - spread, 1 + spread) * damage), isMainDMG, isChacChanCrit, isChetChemPri || isDashChet);
         if (Cards.isCloneNormal && AbilityManagerUI.instance.CloneHitRate * 100 >= Rng.Int(0, 99))
             PrefabManager.instance.SpawnNormalClone(Transform.Position.Flat());
+        ShowHit(outcome);
         isNoHeadShot = false;
     }
 
-    /// <summary>One hit with all that the hero's equipment makes of it.</summary>
-    protected void Receive(int damage, bool isMain, bool isSure, bool isBlow, float perfectRate)
+    /// <summary>One hit with all that the hero's equipment makes of it: how it looks, and what it took.</summary>
+    protected (HudStyle Style, int Taken) Receive(int damage, bool isMain, bool isSure, bool isBlow, float perfectRate = -1)
     {
         var dealt = WithBonuses(damage);
         var (criticalRoll, headRoll) = (Rng.Int(0, 100), Rng.Int(0, 100));
         AddStack();
         StealLifeAfterDash();
 
-        var style = HudStyle.Trang;
-        if (IsHeadshot(isMain, headRoll, Rng.Int(0, 100)))
-            (dealt, style) = (maxHealth, HudStyle.Headshot);
-        else if (criticalRoll <= perfectRate)
-            (dealt, style) = ((int)(Profile.perfectDamageMulti * dealt), HudStyle.Perfect);
-        else
-            (dealt, style) = Critical(dealt, isMain, isSure, isBlow, criticalRoll);
-
+        (dealt, var style) = IsHeadshot(isMain, headRoll, Rng.Int(0, 100))
+            ? (maxHealth, HudStyle.Headshot)
+            : Critical(dealt, isMain, isSure, isBlow, criticalRoll, perfectRate);
         var taken = Armoured(dealt);
         TakeDamage(taken);
         if (Profile.isMuoiGiayDuocFreezeBullet)
             EnemyFreezeAbilityItem();
-        if (KillsAtOnce())
-        {
-            TakeDamage(currentHealth);
-            (taken, style) = (maxHealth, HudStyle.Headshot);
-        }
-        ShowHit();
-        if (hbar == null)
-            GetHudInfo();
-        else
-            ShowAfterHit(style, taken);
+        if (!KillsAtOnce())
+            return (style, taken);
+        TakeDamage(currentHealth);
+        return (HudStyle.Headshot, maxHealth);
     }
 
     /// <summary>A perfect hit never falls below its base by more than the spread, and is multiplied.</summary>
@@ -208,6 +198,11 @@ public abstract partial class EnemyBase
 
     // ---- the steps of a hit ----
 
+    /// <summary>Only the weakened lose their heads.</summary>
+    protected virtual float HeadshotBelow => Stats.hsCheckPercentage;
+
+    private float HealthShare => (float)currentHealth / maxHealth;
+
     private int WithBonuses(int dealt)
     {
         var sum = dealt
@@ -246,7 +241,7 @@ public abstract partial class EnemyBase
             Stats.isBienhinhXongChemHeadShot = false;
             return true;
         }
-        if ((float)currentHealth / maxHealth > Stats.hsCheckPercentage)
+        if (HealthShare > HeadshotBelow)
             return false;
 
         float rate = Cards.isHeadShot ? Profile.headshotRate : 0;
@@ -255,25 +250,20 @@ public abstract partial class EnemyBase
             Stats.isDashXongDuocHeadShot = false;
             rate += Profile.dashXongDuocHeadShotRate;
         }
-        if (Profile.isQuaiMauYeuTangHeadshot && hbar != null && (float)currentHealth / maxHealth < Profile.lowHPPercentageSkill)
+        if (Profile.isQuaiMauYeuTangHeadshot && hbar != null && HealthShare < Profile.lowHPPercentageSkill)
             rate += Profile.isQuaiMauYeuTangHeadShotRate;
         return rate != 0 && rate > roll;
     }
 
-    private (int, HudStyle) Critical(int dealt, bool isMain, bool isSure, bool isBlow, int roll)
+    private (int, HudStyle) Critical(int dealt, bool isMain, bool isSure, bool isBlow, int roll, float perfectRate)
     {
         var factor = Stats.GetCritDMG() + Profile.stackCritDMGBullet * currentStackHit;
         var happens = Stats.GetCritRate() + Profile.stackCritBullet * currentStackHit >= roll;
         var heroHealth = (float)Hero.currentHp / Stats.GetMaxHP();
+        if (isMain && !isBlow && TakePerfectHit() || roll <= perfectRate)
+            return ((int)(Profile.perfectDamageMulti * dealt), HudStyle.Perfect);
         if (!isMain)
             happens |= Profile.isMauDuoiDuocCritTramPhanTram && heroHealth <= Profile.mauDuoiCritTramPhanTramPercentage;
-        else if (Stats.isBienHinhXongPerfectDMG && !isBlow)
-        {
-            // The transformation gives two of these.
-            if (++Stats.isBienHinhDuocPerfectDmgCount > 1)
-                Stats.isBienHinhXongPerfectDMG = false;
-            return ((int)(Profile.perfectDamageMulti * dealt), HudStyle.Perfect);
-        }
         else if (isSure)
             return ((int)(factor * dealt) * SureCriticalFactor, HudStyle.Crit);
         else
@@ -282,21 +272,35 @@ public abstract partial class EnemyBase
         return happens ? ((int)(factor * dealt), HudStyle.Crit) : (dealt, HudStyle.Trang);
     }
 
+    /// <summary>The transformation gives two of these.</summary>
+    private static bool TakePerfectHit()
+    {
+        if (!Stats.isBienHinhXongPerfectDMG)
+            return false;
+        if (++Stats.isBienHinhDuocPerfectDmgCount > 1)
+            Stats.isBienHinhXongPerfectDMG = false;
+        return true;
+    }
+
     private bool KillsAtOnce() => Profile.killInstanteRate > 0 && !isBoss && !isSuperBoss && currentHealth > 0
-        && Profile.killInstanteRate > (float)currentHealth / maxHealth && Rng.Int(0, 100) <= 49;
+        && Profile.killInstanteRate > HealthShare && Rng.Int(0, 100) <= 49;
 
     // ---- what it looks like ----
 
-    private void ShowHit()
+    protected void ShowHit((HudStyle Style, int Taken) outcome)
     {
         if (Entity.Tag == GameTags.SummonTower)
-        {
             SummonTowerHit();
-            return;
+        else
+        {
+            if (Entity.Tag != GameTags.ThachAnh || isGoldDungeonMode)
+                ShowBlood();
+            ChillByChance();
         }
-        if (Entity.Tag != GameTags.ThachAnh || isGoldDungeonMode)
-            ShowBlood();
-        ChillByChance();
+        if (hbar == null)
+            GetHudInfo();
+        else
+            ShowAfterHit(outcome.Style, outcome.Taken);
     }
 
     private void ShowBlood()

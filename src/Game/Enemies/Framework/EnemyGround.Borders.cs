@@ -65,6 +65,8 @@ public partial class EnemyGround
         if (!resetPatrolPath && !firstTimeCheckBoder)
             return;
         var (left, right) = (boOutL.X + EdgeMargin, boOutR.X - EdgeMargin);
+        if (left > right) // hardly room to stand
+            left = right = (left + right) / 2;
         boInL = new Vector2(centre.X - patrolRank / 2, boOutL.Y + AboveBorder);
         boInR = new Vector2(centre.X + patrolRank / 2, boOutR.Y + AboveBorder);
         if (boInL.X <= left)

@@ -26,6 +26,7 @@ public partial class HealthBar : Component
     public bool alive = true;
 
     private static MainEventsLog Stage => MainEventsLog.Instance;
+    private float Share => defaultHealth > 0 ? valueHp / defaultHealth : 0;
 
     protected override void Enabled()
     {
@@ -67,7 +68,7 @@ public partial class HealthBar : Component
         defaultHealth = max > 0 ? max : Math.Max(1, current);
         if (HealthRect == null)
             return;
-        healthVolume.Fill = backGround.Fill = valueHp / defaultHealth;
+        healthVolume.Fill = backGround.Fill = Share;
         Alpha = alphaSettings.fullAplpha;
         UpdateSize();
     }
@@ -96,7 +97,7 @@ public partial class HealthBar : Component
             EnemyDeath();
         }
         UpdateSize();
-        healthVolume.Fill = valueHp / defaultHealth;
+        healthVolume.Fill = Share;
         defaultHealth = Math.Max(defaultHealth, valueHp);
     }
 
@@ -106,7 +107,7 @@ public partial class HealthBar : Component
             return;
         defaultHealth = max;
         if (HealthRect != null)
-            healthVolume.Fill = valueHp / defaultHealth;
+            healthVolume.Fill = Share;
     }
 
     /// <summary>Shows itself for a moment although nothing has changed: a miss, a heal.</summary>
@@ -116,7 +117,7 @@ public partial class HealthBar : Component
             return;
         rate = Time.Now + alphaSettings.onHit.duration;
         UpdateSize();
-        healthVolume.Fill = valueHp / defaultHealth;
+        healthVolume.Fill = Share;
         isShowHP = true;
     }
 

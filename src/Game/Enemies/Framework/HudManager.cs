@@ -39,6 +39,8 @@ public class HudManager : Component
         var isBonus = style is HudStyle.Gold or HudStyle.Dm;
         int? number = style is HudStyle.Headshot or HudStyle.Dodge or HudStyle.lvUp or HudStyle.Death ? null : damage;
         var place = isBonus ? BonusRec : rectParent;
+        if (place == null) // whoever has just appeared has no bar yet
+            return;
         if (style == _lastStyle && damageNumber != null && damageNumber.Join(place, number))
             return;
         _lastStyle = style;

@@ -31,6 +31,8 @@ public class Enemy_BuNhin : EnemyMember
         EffectController.Instance.BanTen();
     }
 
+    protected override float HeadshotBelow => 1;
+
     public override void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)
     {
         if (currentHealth <= 0 || isTuSkillChung)
@@ -38,6 +40,6 @@ public class Enemy_BuNhin : EnemyMember
         hitPosition = backHitPosition;
         if (isBuNhinHutMau)
             PlayerScript.NinjaLifeSteal(Stats.GietLinhHoiMauRate());
-        Receive(damage, isMainDMG, isChacChanCrit, isChetChem || isDashChetCheck, Profile.perfectRate);
+        ShowHit(Receive(damage, isMainDMG, isChacChanCrit, isChetChem || isDashChetCheck, Profile.perfectRate));
     }
 }

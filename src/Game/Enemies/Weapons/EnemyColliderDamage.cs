@@ -7,7 +7,6 @@ namespace Duskfable.Game;
 public class EnemyColliderDamage : Component
 {
     private const int LightShake = 3, StrongShake = 2;
-    private const float ImpactDepth = -5;
 
     /// <summary>Its owner sets both; a hazard of the stage has none.</summary>
     public EnemyBase? enemyBase;
@@ -144,8 +143,7 @@ public class EnemyColliderDamage : Component
         }
         else
             return;
-        if (impactParticle != null)
-            Pool.Spawn(impactParticle, other.Transform.Position + new Vector3(0, 0, ImpactDepth));
+        Harm.ShowImpact(impactParticle, other.Transform.Position);
         if (isBienMatAfterDamage)
             Pool.Despawn(Entity);
     }

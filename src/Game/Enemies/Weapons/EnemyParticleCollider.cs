@@ -33,7 +33,6 @@ public class EnemyParticleCollider : Component
         }
         else
             return;
-        if (impactParticle != null)
-            Pool.Spawn(impactParticle, thing.Transform.Position);
+        Harm.ShowImpact(impactParticle, thing.Transform.Position);
     }
 }

@@ -11,6 +11,13 @@ public static class Harm
     public static void Hero(int damage, Vector2 from, EnemyBase? by, bool knocksDown = false) =>
         NinjaMovementScript.Instance.NinjaTakeDamage(damage, from, by, knocksDown);
 
+    /// <summary>In front of whoever was struck.</summary>
+    public static void ShowImpact(Entity? effect, Vector3 place)
+    {
+        if (effect != null)
+            Pool.Spawn(effect, place + new Vector3(0, 0, -5));
+    }
+
     /// <summary>Hurts everybody within a circle; true when there was somebody.</summary>
     public static bool Around(Vector2 centre, float radius, int damage, Vector2 from, EnemyBase? by, int mask = GameLayers.HurtBoxes)
     {

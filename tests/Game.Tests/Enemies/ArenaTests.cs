@@ -1,0 +1,47 @@
+namespace Duskfable.Game.Tests.Enemies;
+
+/// <summary>The waves of an arena: each ends once, however its enemies die and whether or not they come from the pool.</summary>
+public sealed class ArenaTests : BeastPlay
+{
+    private static readonly Action<EnemyBase>[] Ways =
+    [
+        enemy => enemy.Hit(Tough, Hero.Transform.Position, true, false, false, false, false),
+        enemy => enemy.Entity.Send("DashOver2", Hero.Transform.Position),
+        enemy => enemy.Entity.Send("DashOver"),
+        enemy => enemy.HitCloneHoacAbilityBullet(Tough),
+        enemy => enemy.Entity.Send("Exp", Vector2.Zero),
+    ];
+
+    public static TheoryData<string> Kinds => [.. Bestiary.All];
+
+    [Theory, MemberData(nameof(Kinds))]
+    public void Each_wave_ends_once(string kind)
+    {
+        Numbers.playerDMG = Tough;
+        ArenaKit.Place(new ArenaArea(0, 17, Floor, [.. Enumerable.Repeat($"{kind} {kind}", Ways.Length)]));
+        Game.Step(3);
+        var fights = GameManager.instance;
+        for (var wave = 0; wave < Ways.Length; wave++)
+        {
+            // Long enough for whatever the last life has left behind.
+            Game.Advance(4);
+            Hero.currentHp = Tough;
+            Assert.Equal((0, wave, 2), (fights.currentArea, fights.currentWave, fights.currentEnemies));
+            var enemies = Scene.All<EnemyBase>();
+            Assert.Equal(2, enemies.Length);
+            foreach (var enemy in enemies)
+            {
+                Ways[wave](enemy);
+                Assert.True(enemy.currentHealth <= 0);
+                Ways[(wave + 1) % Ways.Length](enemy);
+                Game.Step(2);
+                // The corpse goes to the pool at once, and the next wave takes it from there.
+                enemy.Entity.Send("Exp", Vector2.Zero);
+            }
+        }
+        Game.Advance(4);
+        Assert.Equal((1, 0), (fights.currentArea, fights.currentWave));
+        Assert.Empty(Scene.All<EnemyBase>());
+        Assert.Equal(0, Log.ErrorCount);
+    }
+}

@@ -1,0 +1,56 @@
+namespace Duskfable.Game.Tests.Enemies;
+
+/// <summary>Who wears a crown, and who gives it.</summary>
+public sealed class CrownTests : BeastPlay
+{
+    /// <summary>Points so far from each other, in one wave or in none; how many the roll crowns, and how many must be.</summary>
+    [Theory]
+    [InlineData(5, 10, false, 0, 0)]
+    [InlineData(5, 10, false, 1, 1)]
+    [InlineData(15, 10, false, 0, 2)]
+    [InlineData(25, 10, false, 0, 2)]
+    [InlineData(25, 10, true, 0, 1)]
+    [InlineData(25, 10, true, 1, 1)]
+    [InlineData(15, 0.5f, false, 0, 1)]
+    public void The_roll(int count, float apart, bool inOneWave, int always, int expected)
+    {
+        var map = new Entity("MapStats");
+        var wave = new Entity("Wave 1") { Active = false };
+        map.Holding(new Entity("Area 1").With(new AreaTrigger()).Holding(wave));
+        var others = new Entity("QuaiStats");
+        for (var i = 0; i < count; i++)
+            (inOneWave ? wave : others).Holding(new Entity("point") { Transform = { LocalPosition = new Vector3(i * apart, 0, 0) } }
+                .With(new AvatarPooling { prfabPool = Prefabs.Get("enemies/soldier"), crownMode = i < always ? CrownMode.LuonLuon : CrownMode.CoThe }));
+        Scene.Add(others);
+        var crowns = Scene.Add(map.With(new CrownMonsterManager())).Need<CrownMonsterManager>();
+        for (var roll = 0; roll < 5; roll++)
+        {
+            crowns.RollCrowns();
+            Assert.Equal(expected, crowns.CollectPoints().Count(point => point.isCrownSelected));
+        }
+    }
+
+    /// <summary>A watcher is sure of whom he sees after a while; he crowns his enemy, and one who sounds the alarm all around it.</summary>
+    [Theory]
+    [InlineData(ObserverType.Thuong, false, true, false)]
+    [InlineData(ObserverType.CaoCap, false, true, true)]
+    [InlineData(ObserverType.CaoCap, true, false, false)]
+    public void A_watcher(ObserverType type, bool transformed, bool crowned, bool alarmed)
+    {
+        Scene.Add(new Entity("MapStats").With(new CrownMonsterManager()));
+        var (enemy, friend) = (Meet(8, 100), Meet(12, 100));
+        enemy.dir = new Vector2(-1, 0);
+        enemy.SetObserver(type);
+        if (transformed) Hero.bienhinhxuoi();
+        Game.Advance(0.2f);
+        Assert.False(enemy.isCrown);
+        Game.Advance(1);
+        Assert.Equal((crowned, alarmed), (enemy.isCrown, friend.isCrown));
+        Assert.Equal(crowned ? 170 : 100, enemy.currentHealth);
+
+        enemy.currentHealth = 0;
+        Game.Advance(3.2f);
+        Assert.False(enemy.isCrown);
+        Assert.Equal(0, Log.ErrorCount);
+    }
+}

@@ -1,0 +1,66 @@
+namespace Duskfable.Game.Tests.Enemies;
+
+/// <summary>The ground that an enemy knows as its own.</summary>
+public sealed class GroundTests : BeastPlay
+{
+    /// <summary>The ends of its ground and of its patrol, eight wide where there is room.</summary>
+    [Theory]
+    [InlineData("between walls", 30, 20, 40, 26, 34)]
+    [InlineData("near a wall", 22, 20, 40, 20.7f, 28.7f)]
+    [InlineData("on a ledge", 30, 26, 34, 26.7f, 33.3f)]
+    [InlineData("between a wall and an edge", 24, 20, 34, 20.7f, 28.7f)]
+    [InlineData("over a gap", 30, 20, 40, 26, 34)]
+    public void Ends_at_walls_and_edges(string where, float x, float left, float right, float from, float to)
+    {
+        const float Height = 50;
+        void Box(float from, float to, float bottom, float top) => Scene.Add(
+            new Entity("ground") { Transform = { Position = new Vector3((from + to) / 2, (bottom + top) / 2, 0) } }.With(new BoxCollider { Size = new Vector2(to - from, top - bottom) }));
+        if (where == "on a ledge") Box(26, 34, Height - 1, Height);
+        else if (where.EndsWith("edge", StringComparison.Ordinal)) Box(19, 34, Height - 1, Height);
+        else if (where == "over a gap")
+        {
+            // Narrower than a step of the search.
+            Box(19, 30.3f, Height - 1, Height);
+            Box(30.8f, 41, Height - 1, Height);
+        }
+        else Box(19, 41, Height - 1, Height);
+        if (where != "on a ledge") Box(19, 20, Height, Height + 4);
+        if (!where.EndsWith("edge", StringComparison.Ordinal) && where != "on a ledge") Box(40, 41, Height, Height + 4);
+
+        var enemy = Meet<EnemyGround>("soldier", x, Height);
+        Assert.Equal(left, enemy.boOutL.X, 0.45f);
+        Assert.Equal(right, enemy.boOutR.X, 0.45f);
+        Assert.Equal(from, enemy.boInL.X, 0.45f);
+        Assert.Equal(to, enemy.boInR.X, 0.45f);
+        Assert.Equal(Height, enemy.boOutR.Y, 0.4f);
+    }
+
+    [Fact]
+    public void Without_ground_it_goes_by_its_own_place()
+    {
+        var enemy = Meet<EnemyGround>("soldier", 30, 200);
+        Assert.InRange(enemy.startPointCheck.X, 29, 31);
+        Assert.InRange(enemy.boInL.X, 20, 31);
+    }
+
+    [Fact]
+    public void Keeps_to_its_patrol_and_pauses_on_the_way()
+    {
+        Put(50, 4);
+        var enemy = Meet<EnemyGround>("soldier", 9);
+        var (least, most, pauses, paused) = (enemy.Transform.Position.X, enemy.Transform.Position.X, 0, false);
+        // He stands where it cannot see him.
+        enemy.watchDistance = 0;
+        enemy.distanceCheck = 100;
+        for (var frame = 0; frame < 50 * 25; frame++)
+        {
+            Game.Step();
+            (least, most) = (MathF.Min(least, enemy.Transform.Position.X), MathF.Max(most, enemy.Transform.Position.X));
+            if (!enemy.working && !paused) pauses++;
+            paused = !enemy.working;
+        }
+        Assert.Equal(enemy.boInL.X, least, 0.1f);
+        Assert.Equal(enemy.boInR.X, most, 0.1f);
+        Assert.InRange(pauses, 2, 4);
+    }
+}

@@ -1,0 +1,124 @@
+namespace Duskfable.Game.Tests.Enemies;
+
+/// <summary>What a hit of the hero takes from an enemy.</summary>
+public sealed class HitTests : BeastPlay
+{
+    private const double Low = 0, Middle = 0.5, High = 1;
+
+    /// <summary>Chance gives the spread, the critical hit, the headshot, and what else is asked for.</summary>
+    [Theory]
+    [InlineData("plain", 100, 100, Middle, High, High)]
+    [InlineData("the weakest", 100, 50, Low, High, High)]
+    [InlineData("the strongest", 100, 150, High, High, High)]
+    [InlineData("critical", 100, 150, Middle, Low, High)]
+    [InlineData("sure critical", 10, 45, Middle, High, High)]
+    [InlineData("perfect after a transformation", 100, 500, Middle, High, High)]
+    [InlineData("third of a stack", 100, 120, Middle, High, High)]
+    [InlineData("ninth of a stack", 100, 150, Middle, High, High)]
+    [InlineData("on a burning one", 100, 130, Middle, High, High)]
+    [InlineData("armour 30", 101, 70, Middle, High, High)]
+    [InlineData("headshot", 100, 1000, Middle, Low, 0.09)]
+    [InlineData("headshot missed", 100, 100, Middle, High, 0.1)]
+    [InlineData("headshot on a boss", 100, 100, Middle, High, 0.09)]
+    [InlineData("killed at once", 100, 1000, Middle, High, High, High, 0.49)]
+    [InlineData("nearly killed at once", 100, 100, Middle, High, High, High, 0.5)]
+    [InlineData("hard mode", 100, 1, Middle, High, High)]
+    [InlineData("while it charges", 100, 0, Middle, High, High)]
+    public void Takes(string what, int damage, int expected, params double[] chance)
+    {
+        var enemy = Meet(9, 1000);
+        bool Is(string word) => what.Contains(word, StringComparison.Ordinal);
+        Numbers.playerCritDMG = Is("sure") ? 1.55f : 1.5f;
+        Numbers.isBienHinhXongPerfectDMG = Is("perfect");
+        Profile.stackDamageBullet = Is("stack") ? 0.1f : 0;
+        enemy.currentStackHit = Is("third") ? 2 : Is("ninth") ? 5 : 0;
+        (Profile.increaseDMGBurnRate, enemy.isBurn) = (0.3f, Is("burning"));
+        enemy.damageReducededArmor = Is("armour") ? 30 : 0;
+        Cards.isHeadShot = Is("headshot");
+        enemy.isBoss = Is("boss");
+        Profile.killInstanteRate = Is("at once") ? 0.95f : 0;
+        enemy.isHardMode = Is("hard");
+        enemy.isTuSkillChung = Is("charges");
+
+        Rng.Script(chance);
+        enemy.Hit(damage, Hero.Transform.Position, isMainDMG: true, isChacChanCrit: Is("sure"), false, false, false);
+        Assert.Equal(expected, 1000 - enemy.currentHealth);
+    }
+
+    /// <summary>Blows at these tenths of a second, and how many of them count.</summary>
+    [Theory]
+    [InlineData("DashOver", new[] { 0, 3, 5, 8, 10 }, 3)]
+    [InlineData("DashOver2", new[] { 0, 3, 4, 7, 8 }, 3)]
+    public void Blows_need_time_between_them(string blow, int[] times, int expected)
+    {
+        var enemy = Meet(9, Tough);
+        var hits = 0;
+        for (var tenth = 0; tenth <= 10; tenth++)
+        {
+            var before = enemy.currentHealth;
+            if (times.Contains(tenth)) enemy.Entity.Send(blow, Hero.Transform.Position);
+            if (enemy.currentHealth < before) hits++;
+            Game.Step(5);
+        }
+        Assert.Equal(expected, hits);
+    }
+
+    [Theory]
+    [InlineData(true, false, 50)]
+    [InlineData(false, false, 10)]
+    [InlineData(true, true, 50)]
+    [InlineData(false, true, 0)]
+    public void A_slash_from_behind_is_perfect_and_finds_a_way_round_the_shield(bool fromBehind, bool shielded, int expected)
+    {
+        var enemy = Meet(9, 1000);
+        enemy.dir = new Vector2(fromBehind ? 1 : -1, 0);
+        if (shielded) enemy.BaoVeAnh();
+        (Numbers.playerDMG, Profile.rateDamageRandom, Profile.perfectDamageMulti, Numbers.playerCritRate) = (10, 0, 5, -100);
+        enemy.Entity.Send("DashOver2", Hero.Transform.Position);
+        Assert.Equal(expected, 1000 - enemy.currentHealth);
+    }
+
+    /// <summary>Seconds after it began, and how many times it has hurt.</summary>
+    [Theory]
+    [InlineData("burn", 3, 8)]
+    [InlineData("strong burn", 3, 12)]
+    [InlineData("burn, twice", 3, 8)]
+    [InlineData("poison", 5.5f, 6)]
+    public void Elements_hurt_in_a_rhythm(string element, float seconds, int expected)
+    {
+        var enemy = Meet(9, Tough);
+        Profile.increaseDMGBurnRate = 0;
+        Cards.isUpgradeFire = element.StartsWith("strong", StringComparison.Ordinal);
+        var (hits, health) = (0, enemy.currentHealth);
+        for (var frame = 0; frame < seconds * 50; frame++)
+        {
+            if (frame == 0 || frame == 50 && element.EndsWith("twice", StringComparison.Ordinal))
+                if (element == "poison") enemy.ReceivePoison(); else enemy.ReceiveBurn();
+            Game.Step();
+            if (enemy.currentHealth < health) hits++;
+            health = enemy.currentHealth;
+        }
+        Assert.Equal(expected, hits);
+    }
+
+    [Fact]
+    public void Ice_holds_and_then_needs_time()
+    {
+        var enemy = Meet(9, Tough);
+        enemy.ReceiveFreeze();
+        Game.Advance(1.4f);
+        Assert.True(enemy.isFreeze);
+        Game.Advance(0.2f);
+        Assert.False(enemy.isFreeze);
+        enemy.ReceiveFreeze();
+        Assert.False(enemy.isFreeze);
+        enemy.ReceiveFreeze(ignoreFreezeCooldown: true);
+        Assert.True(enemy.isFreeze);
+        Game.Advance(1.5f + 6.4f);
+        enemy.ReceiveFreeze();
+        Assert.False(enemy.isFreeze);
+        Game.Advance(0.2f);
+        enemy.ReceiveFreeze();
+        Assert.True(enemy.isFreeze);
+    }
+}

@@ -1,0 +1,97 @@
+namespace Duskfable.Game.Tests.Enemies;
+
+/// <summary>How enemies live, fight and die, and come back from the pool as if nothing had been.</summary>
+public sealed class LifeTests : BeastPlay
+{
+    [Fact]
+    public void It_sees_him_comes_and_strikes_and_his_throws_kill_it()
+    {
+        Hero.currentHp = 100;
+        Scene.Add(new Entity("MapStats").With(new MapStats { abilityEXP = [8] }));
+        var enemy = Meet<EnemyGround>("soldier", 12);
+        enemy.dir = new Vector2(-1, 0);
+        (enemy.target, enemy.speed) = (enemy.boInL, 2);
+        Game.Advance(5);
+        Assert.True(enemy.canSeePlayer);
+        Assert.InRange(Hero.currentHp, 1, 99);
+
+        enemy.currentHealth = 1;
+        Hero.currentHp = Tough;
+        if (enemy.Transform.Position.X > Place.X != Hero.PlayerLooksRight) Tap(enemy.Transform.Position.X > Place.X ? Keys.Right : Keys.Left);
+        for (var i = 0; i < 6 && enemy.currentHealth > 0; i++)
+        {
+            Tap(Keys.S);
+            Game.Advance(0.5f);
+        }
+        Assert.True(enemy is { currentHealth: <= 0, isAlreadyDie: true, Entity.ActiveInScene: true });
+        Assert.Equal(1, MainEventsLog.Instance.abilityEXP);
+        Game.Advance(3.1f);
+        Assert.False(enemy.Entity.ActiveInScene);
+    }
+
+    [Fact]
+    public void A_second_life_knows_nothing_of_the_first()
+    {
+        var enemy = Meet<EnemyGround>("soldier", 9);
+        var health = enemy.maxHealth;
+        enemy.SetExtraNewHP(0.5f);
+        enemy.ReceiveBurn();
+        enemy.ReceivePoison();
+        enemy.ReceiveFreeze();
+        enemy.BaoVeAnh();
+        enemy.HitStun(60);
+        (enemy.attacking, enemy.isTuSkillChung, enemy.isAreaMonster, enemy.isNotEXPTemp, enemy.enemyEXPMultiply) = (true, true, false, true, 5);
+        enemy.currentHealth = 0;
+        Game.Step(2);
+        Assert.True(enemy.EnemyDead);
+        // A blast takes the corpse away before its time.
+        enemy.Entity.Send("Exp", Vector2.Zero);
+        Assert.False(enemy.Entity.ActiveInScene);
+
+        var again = Meet<EnemyGround>("soldier", 12);
+        Assert.Same(enemy, again);
+        Game.Advance(4);
+        Assert.True(again is
+        {
+            Entity.ActiveInScene: true, Entity.Tag: GameTags.Enemy, EnemyDead: false, isAlreadyDie: false, isBurn: false, isPoison: false, isFreeze: false,
+            BVed: false, stunning: false, isTuSkillChung: false, isNotEXPTemp: false, enemyEXPMultiply: 1, currentStackHit: 0,
+        });
+        Assert.Equal((health, health), (again.maxHealth, again.currentHealth));
+        Assert.Equal(0, Log.ErrorCount);
+    }
+
+    /// <summary>What a spawn point changes holds for that copy alone.</summary>
+    [Fact]
+    public void A_spawn_points_wishes_end_with_the_life()
+    {
+        var template = Prefabs.Get("enemies/archer");
+        EnemyGround Appear(AvatarPooling point)
+        {
+            (point.prfabPool, point.spawnDistance, point.maxRange) = (template, 50, 0);
+            Scene.Add(new Entity("point") { Transform = { Position = new Vector3(12, 4, 0) } }.With(point));
+            Game.Step(3);
+            return Scene.All<EnemyGround>().Single();
+        }
+        var first = Appear(new AvatarPooling { tamNhinRange = 3, boHeadShot = true, hpThayDoi = 0.001f, scaleRate = 2, expMultiply = 4 });
+        Assert.Equal((3, true, 1, 2, 4), (first.attackDistance, first.isBoss, first.maxHealth, (int)first.Transform.Scale.X, first.enemyEXPMultiply));
+        Pool.Despawn(first.Entity);
+        var second = Appear(new AvatarPooling());
+        Assert.Same(first, second);
+        Assert.Equal((template.Need<EnemyGround>().attackDistance, false, 1, 1), (second.attackDistance, second.isBoss, (int)second.Transform.Scale.X, second.enemyEXPMultiply));
+        Assert.True(second.maxHealth > 1);
+    }
+
+    /// <summary>A dash through it from where it looks dazes it; one that began behind its back doesn't.</summary>
+    [Theory]
+    [InlineData(3, true)]
+    [InlineData(15, false)]
+    public void Dazed_by_whom_it_saw_coming(float from, bool expected)
+    {
+        var enemy = Meet(9, 100);
+        enemy.dir = new Vector2(-1, 0);
+        enemy.MatHut(new Vector2(from, 4));
+        Assert.Equal(expected, enemy.matting);
+        Game.Advance(1.1f);
+        Assert.False(enemy.matting);
+    }
+}
