@@ -26,7 +26,7 @@ public static class EffectsScene
         foreach (var part in StageServices.Build())
             Scene.Add(part);
 
-        var target = Scene.Add(new Entity("Target") { Transform = { Position = new Vector3(5, 6, 0) } });
+        var target = Scene.Add(new Entity("Target") { Transform = { Position = new Vector3(-2, 7, 0) } });
         return Scene.Add(new Entity("Show").With(new AudioSource(), new EffectsShow { target = target.Transform }.Fill())).Need<EffectsShow>();
     }
 

@@ -27,16 +27,16 @@ public static class FirstStoryScene
             pages = [Village(), Thief(), Tales(), Boy(), Road()],
             words =
             [
-                "In the paper village they hang the moon on a thread each evening, and it shines for everyone.",
-                "One night the Lantern Lord came, cut the thread, and carried its light away.",
-                "Without the moon, the old tales lost their endings. What should have stayed on the page walked out into the bamboo.",
+                "In the paper village they hang a lantern for every tale, so that none is ever forgotten.",
+                "One night the Lantern Lord came down the road. He put out every light and carried the flames away in his bell.",
+                "In the dark the old tales lost their endings. What should have stayed on the page walked out into the bamboo.",
                 "Only one boy had not forgotten how the tale goes. He had a scarf, a blade, and a promise to keep.",
-                "Behind the gate the road begins. Follow the lanterns, and bring the moon home.",
+                "Behind the gate the road begins. Follow the lanterns, and bring the lights home.",
             ],
             music = [null, AudioClip.Get("boss"), null, AudioClip.Get("menu"), null],
         };
         foreach (var page in story.pages)
-            Scene.Add(page.Hidden());
+            Scene.Add(page.With(new ComingCloser { ground = Scenery.Floor }).Hidden());
         Scene.Add(Words(story));
         Scene.Add(new Entity("Story").With(story, story.end));
     }
@@ -47,16 +47,18 @@ public static class FirstStoryScene
         var curtain = Kit.Box("Curtain").Filling().With(new Image { Colour = Palette.Backdrop });
         var turn = Kit.Box("TurnPage").Filling().With(new Image { Colour = Color.Transparent, CatchesTouches = true }, new Button())
             .OnClick(story, nameof(StoryPages.Tap));
+        var sign = Kit.Picture("glyphs/right", 40).At(Spot.BottomRight, 64, 52).Hidden();
         var skip = Kit.Button("Skip", "Skip", Accent.Quiet, 200, 84, textSize: 34).At(Spot.TopRight, 48, 40).Hidden();
         var cover = Kit.Box("Cover").Filling().With(new Image { Colour = Palette.Backdrop }).Hidden();
 
         story.caption = caption.Need<Label>();
         story.curtain = curtain.Need<Image>();
+        story.turnSign = sign;
         story.end = new LoadLevel { lvToLoad = "b1", levelToSave = 1, skipBtn = skip, blackCover = cover };
         skip.OnClick(story.end, nameof(LoadLevel.Skip));
         return Kit.Screen("StoryCanvas", 10,
             Kit.Box("Strip").Filling(top: 934).With(new Image { Colour = new Color(Palette.Backdrop, 0.82f) }),
-            caption, curtain, turn, skip, cover).WithKeys();
+            caption, sign, curtain, turn, skip, cover);
     }
 
     // ---- the five pictures ----
@@ -69,7 +71,7 @@ public static class FirstStoryScene
     private static Entity Thief() => new Entity("Thief").Holding(
         Scenery.Sheet("sky", 50, DeepNight), Scenery.Sheet("layer-1-mountains", 40, DeepNight), Scenery.Ground(Night),
         Scenery.Figure("boss", 2, looksLeft: true, size: 1.5f), Scenery.Figure("soldier", 8.5f, looksLeft: true, size: 1.3f), Scenery.Figure("soldier", 11.8f, looksLeft: true, size: 1.3f),
-        Scenery.Piece("lantern", -8.5f, Scenery.Floor, 11), Scenery.Sheet("layer-5-near", -5));
+        Scenery.Piece("lantern", -8.5f, Scenery.Floor, 11, DeepNight), Scenery.Sheet("layer-5-near", -5));
 
     private static Entity Tales() => new Entity("Tales").Holding(
         Scenery.Sheet("sky", 50, Night), Scenery.Sheet("layer-3-bamboo-back", 25, DeepNight), Scenery.Sheet("layer-4-bamboo-front", 20, Night),

@@ -9,17 +9,7 @@ public partial class LevelLeader : Component
 
     public string LevelToLoad = "";
 
-    protected override void Started()
-    {
-        if (Instance != null && Instance != this)
-        {
-            Entity.Destroy();
-            return;
-        }
-
-        Instance = this;
-        Entity.Keep();
-    }
+    protected override void Started() => this.StaysAsOnly(ref Instance);
 
     public void LoadThisLevel(string lv)
     {

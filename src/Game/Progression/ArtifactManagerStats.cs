@@ -17,14 +17,5 @@ public partial class ArtifactManagerStats : Component
     public bool isDashHeadShot, isCloneWukong, isTangHPDanhBoss, isTangATKDAnhBoss, isTangCritRateCritDMGDanhBoss, isDashXongCoKhien;
     public bool isBienHinhXongChemHeadshot, isBienHinhXongCoKhien, isThemMotSkillDauGame, isThemMang, isIncreaseFreezeTime;
 
-    protected override void Created()
-    {
-        if (Instance != null)
-        {
-            Entity.Destroy();
-            return;
-        }
-        Instance = this;
-        Entity.Keep();
-    }
+    protected override void Created() => this.StaysAsOnly(ref Instance);
 }

@@ -21,19 +21,19 @@ public partial class EffectController
     public void AnDM(float x, float y)
     {
         PlayAt(DMparticle, x, y);
-        PlayClip(AudioSDM, DMClip);
+        Play(AudioSDM, DMClip);
     }
 
     public void AnMau(float x, float y)
     {
         PlayAt(AnMauParticle, x, y);
-        PlayClip(audioSRieng, AnMauClip);
+        Play(audioSRieng, AnMauClip);
     }
 
     public void AnScroll(float x, float y)
     {
         PlayAt(LightParticle, x, y);
-        PlayClip(AudioSDM, scrollClip);
+        Play(AudioSDM, scrollClip);
     }
 
     public void AnAtf(float x, float y) => AnScroll(x, y);
@@ -44,23 +44,23 @@ public partial class EffectController
         PlayAt(LevelUpParticle, x, y);
         if (LevelUpUI != null)
             LevelUpUI.Active = true;
-        PlayClip(audioSRieng, AnMauClip);
+        Play(audioSRieng, AnMauClip);
     }
 
     public void HoiSinh(float x, float y)
     {
         PlayAt(HoiSinhParticle, x, y);
-        PlayClip(audioSRieng, HoiSinhClip);
+        Play(audioSRieng, HoiSinhClip);
     }
 
-    public void EnterCP() => PlayClip(AudioSCP, enterCpClip);
+    public void EnterCP() => Play(AudioSCP, enterCpClip);
 
     /// <summary>Protects the hero for so many seconds.</summary>
     public void BV(float t)
     {
         if (vongBaoVe != null)
             vongBaoVe.BV(t);
-        PlayClip(audioSRieng, BVClip);
+        Play(audioSRieng, BVClip);
     }
 
     public void PlayerDie()

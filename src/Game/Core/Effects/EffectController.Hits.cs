@@ -93,7 +93,7 @@ public partial class EffectController
 
     public void CritX()
     {
-        PlayClip(AudioS, CritXClips);
+        Play(AudioS, CritXClips);
         timeToPlaySound = Time.Now + SecondsBetweenHitSounds;
     }
 
@@ -102,26 +102,26 @@ public partial class EffectController
     public void ToeThit(float x, float y)
     {
         Burst(ThitParticle, x, y);
-        PlayClip(AudioSCP, ToeThitClip);
+        Play(AudioSCP, ToeThitClip);
     }
 
     /// <summary>A frozen body that bursts.</summary>
     public void ToeThitDong(float x, float y)
     {
         Burst(ThitDongParticle, x, y);
-        PlayClip(AudioSCP, ToeThitDongClip);
+        Play(AudioSCP, ToeThitDongClip);
     }
 
     public void ToeXuong(float x, float y)
     {
         PlayAt(XuongParticle, x, y);
-        PlayClip(AudioSCP, NoXuongClip);
+        Play(AudioSCP, NoXuongClip);
     }
 
     public void ToeManhXuong(float x, float y)
     {
         PlayAt(ManhXuongParticle, x, y);
-        PlayClip(audioSRieng, ToeManhXuongClip);
+        Play(audioSRieng, ToeManhXuongClip);
     }
 
     public void XuongXupPhai(float x, float y) => Collapse(XuongXupPhaiParticle, x, y);
@@ -154,14 +154,14 @@ public partial class EffectController
     private void Collapse(ParticleSystem skeleton, float x, float y)
     {
         Burst(skeleton, x, y);
-        PlayClip(AudioSCP, XuongXupClip);
+        Play(AudioSCP, XuongXupClip);
     }
 
     private void Shatter(ParticleSystem skeleton, float x, float y)
     {
         Burst(skeleton, x, y);
         timeToeXuongChem = Time.Now;
-        PlayClip(AudioSCP, XuongToeClip);
+        Play(AudioSCP, XuongToeClip);
     }
 
     /// <summary>The first burst of a moment moves the effect that is there; the others get copies.</summary>

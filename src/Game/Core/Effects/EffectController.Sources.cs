@@ -28,7 +28,7 @@ public partial class EffectController
         if (clip == null || ausTudo.Length == 0)
             return;
 
-        PlayClip(ausTudo[tudoInt], clip);
+        Play(ausTudo[tudoInt], clip);
         tudoInt = (tudoInt + 1) % ausTudo.Length;
     }
 

@@ -61,7 +61,7 @@ public partial class EffectController
     public void ToeNuoc(float x, float y)
     {
         PlayAt(TiaNuocParticle, x, y);
-        PlayClip(audioSRieng, ToeNuocClip);
+        Play(audioSRieng, ToeNuocClip);
     }
 
     // ---- smoke and spray ----
@@ -96,32 +96,32 @@ public partial class EffectController
     public void BoomNoNho(float x, float y)
     {
         PlayAt(BoomNoNhoParticle, x, y);
-        PlayClip(audioSRieng, boomNoNhoClip);
+        Play(audioSRieng, boomNoNhoClip);
         RungDat(LightShake);
     }
 
     public void BoomNo(float x, float y)
     {
         PlayAt(BoomNoParticle, x, y);
-        PlayClip(audioSRieng, boomNoClip);
+        Play(audioSRieng, boomNoClip);
         RungDat(StrongShake);
     }
 
     public void BoomXanhNo(float x, float y)
     {
         PlayAt(BomXanhParticle, x, y);
-        PlayClip(audioSRieng, boomXanhClip);
+        Play(audioSRieng, boomXanhClip);
         PlayOwn(atoet);
     }
 
     public void BoomDoNo() => PlayTudo(boomXanhClip);
-    public void BoomXi() => PlayClip(audioSRieng, boomXiClip);
+    public void BoomXi() => Play(audioSRieng, boomXiClip);
 
     // ---- traps ----
 
-    public void DamBayGau() => PlayClip(AudioSTrapGau, damBayGauClip);
-    public void DamBayLong() => PlayClip(AudioSDM, LinhLongClip);
-    public void LongRoi() => PlayClip(AudioSTrapGau, LongRoiClip);
+    public void DamBayGau() => Play(AudioSTrapGau, damBayGauClip);
+    public void DamBayLong() => Play(AudioSDM, LinhLongClip);
+    public void LongRoi() => Play(AudioSTrapGau, LongRoiClip);
     public void BanTen() => PlayOwn(AudioSBanTen);
 
     private static void Shards(ParticleSystem effect, float x, float y, ref float until)

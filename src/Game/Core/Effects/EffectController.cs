@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 /// The one place through which a stage shows hits, splashes, pickups and explosions. Each effect stands ready in the scene
 /// and is moved to where it is needed; only bursts that fall into one moment get copies.
 /// </summary>
-public partial class EffectController : Component
+public partial class EffectController : SoundBoard
 {
     public static EffectController Instance;
 
@@ -21,8 +21,6 @@ public partial class EffectController : Component
         timeToPlaySound = Time.Now;
         shakeCam = NinjaMovementScript.Instance.Alive()?.camRig.Alive() ?? Scene.First<CameraRig>();
     }
-
-    // ---- moving the effects ----
 
     private static void PlayAt(ParticleSystem effect, Vector3 place)
     {
@@ -44,27 +42,5 @@ public partial class EffectController : Component
         copy.Need<ParticleSystem>().Play();
         copy.Destroy(seconds);
         return copy;
-    }
-
-    // ---- sounds ----
-
-    private static void PlayClip(AudioSource source, AudioClip? clip)
-    {
-        if (clip == null || source == null)
-            return;
-        source.Clip = clip;
-        source.Play();
-    }
-
-    private static void PlayAny(AudioSource source, AudioClip[] clips)
-    {
-        if (clips.Length > 0)
-            PlayClip(source, Picker.Any(clips));
-    }
-
-    private static void PlayOwn(AudioSource source)
-    {
-        if (source != null)
-            source.Play();
     }
 }

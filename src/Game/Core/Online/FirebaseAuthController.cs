@@ -16,17 +16,7 @@ public partial class FirebaseAuthController : Component
 
     public event Action<string>? OnLoginSuccess;
 
-    protected override void Created()
-    {
-        if (Instance != null)
-        {
-            Entity.Destroy();
-            return;
-        }
-
-        Entity.Keep();
-        Instance = this;
-    }
+    protected override void Created() => this.StaysAsOnly(ref Instance);
 
     protected override void Started()
     {

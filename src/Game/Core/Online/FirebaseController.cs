@@ -8,17 +8,7 @@ public partial class FirebaseController : Component
     /// <summary>Set once, from a worker thread.</summary>
     public volatile bool isFirebaseReady;
 
-    protected override void Created()
-    {
-        if (Instance != null)
-        {
-            Entity.Destroy();
-            return;
-        }
-
-        Entity.Keep();
-        Instance = this;
-    }
+    protected override void Created() => this.StaysAsOnly(ref Instance);
 
     protected override void Started() => Online.Analytics.Prepare(status =>
     {

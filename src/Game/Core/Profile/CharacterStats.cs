@@ -20,14 +20,7 @@ public partial class CharacterStats : Component
     {
         App.TargetFrameRate = 60;
         fullSetCount = new int[Rarities];
-        if (instance != null)
-        {
-            Entity.Destroy();
-            return;
-        }
-
-        Entity.Keep();
-        instance = this;
+        this.StaysAsOnly(ref instance);
     }
 
     protected override void Started()

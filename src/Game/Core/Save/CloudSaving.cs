@@ -43,14 +43,9 @@ public partial class CloudSaving : Component
 
     protected override void Created()
     {
-        if (Instance != null)
-        {
-            Entity.Destroy();
+        if (!this.StaysAsOnly(ref Instance))
             return;
-        }
 
-        Entity.Keep();
-        Instance = this;
         EnsureRegistry();
         if (!Preferences.Has(IS_FIRST_TIME_PLAY) && Preferences.GetInt(SYNCED_ONCE) == 0)
             Preferences.SetInt(LOCAL_FRESH, 1);

@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>A stage's store of sounds of one kind.</summary>
+/// <summary>What plays the sounds of a stage, on sources that stand ready.</summary>
 public abstract class SoundBoard : Component
 {
     /// <summary>Puts a clip on a source and plays it.</summary>

@@ -1,9 +1,10 @@
 namespace Duskfable.Game;
 
-/// <summary>Turns the pages of a story: a picture and a few words each. A tap turns the page early; the last one leads into the game.</summary>
+/// <summary>Turns the pages of a story: a picture and a few words each. A tap or a key turns the page early; the last one leads into the game.</summary>
 public class StoryPages : Component
 {
     private const float FadeSeconds = 0.6f;
+    private static readonly Keys[] TurningKeys = [Keys.Enter, Keys.Space, Keys.Right, Keys.A, Keys.S];
 
     public Entity[] pages = [];
     public string[] words = [];
@@ -14,6 +15,8 @@ public class StoryPages : Component
     public Label caption;
     /// <summary>Lies over picture and words while the page turns.</summary>
     public Image curtain;
+    /// <summary>Says that the page may be turned.</summary>
+    public Entity turnSign;
     public CotTruyenLeader leader;
     public LoadLevel end;
 
@@ -21,6 +24,14 @@ public class StoryPages : Component
     private float _turnsAt;
 
     protected override void Started() => Run(Tell());
+
+    protected override void Frame()
+    {
+        if (Array.Exists(TurningKeys, Input.Pressed))
+            Tap();
+        if (Input.Pressed(Keys.Escape) && end.skipBtn.Active)
+            end.Skip();
+    }
 
     /// <summary>On to the next page.</summary>
     public void Tap() => _tapped = true;
@@ -33,8 +44,11 @@ public class StoryPages : Component
             yield return Wait.For(Run(Fade(1, 0)));
 
             _tapped = false;
+            turnSign.Active = true;
             _turnsAt = Time.RealNow + secondsAPage;
             yield return Wait.Until(() => _tapped || Time.RealNow >= _turnsAt);
+
+            turnSign.Active = false;
             yield return Wait.For(Run(Fade(0, 1)));
         }
         end.LoadThisLv();

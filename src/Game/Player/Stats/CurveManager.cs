@@ -8,14 +8,5 @@ public class CurveManager : Component
     /// <summary>Over the number of the stage.</summary>
     public Curve leveHpCurve, levelDamageCurve, evasionCurve;
 
-    protected override void Created()
-    {
-        if (Instance != null)
-        {
-            Entity.Destroy();
-            return;
-        }
-        Instance = this;
-        Entity.Keep();
-    }
+    protected override void Created() => this.StaysAsOnly(ref Instance);
 }
