@@ -11,6 +11,7 @@ public static class Registry
         Things.Register();
         SceneLoader.Register(Playground.WorkshopScene.Name, Playground.WorkshopScene.Build);
         CampaignStage.Register();
+        Dungeons.Register();
         SceneLoader.Register(Select.SelectScene.Name, Select.SelectScene.Build);
         SceneLoader.Register(Select.BetweenScene.Name, Select.BetweenScene.Build);
         SceneLoader.Register(Playground.PlaygroundScene.Name, Playground.PlaygroundScene.Build);

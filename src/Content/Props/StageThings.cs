@@ -17,6 +17,7 @@ internal static class StageThings
         Prefabs.Register("key", Key);
         Prefabs.Register("jar", Jar);
         Prefabs.Register("checkpoint", Checkpoint);
+        Prefabs.Register("run-checkpoint", RunCheckpoint);
         Prefabs.Register("gate", Gate);
         Prefabs.Register("plank", Plank);
         Prefabs.Register("thorns", Thorns);
@@ -56,15 +57,29 @@ internal static class StageThings
 
     private static Entity Checkpoint()
     {
+        var lamp = Lamp();
+        return Shrine("checkpoint", lamp, new Checkpoint { anim = lamp });
+    }
+
+    private static Entity RunCheckpoint()
+    {
+        var lamp = Lamp();
+        return Shrine("run checkpoint", lamp, new CheckPointRun { anim = lamp });
+    }
+
+    /// <summary>The hero comes back with his middle at the place of the component.</summary>
+    private static Entity Shrine(string name, Animator lamp, Component checkpoint) => new Entity(name).Holding(
+        new Entity("place") { Layer = GameLayers.Zone, Transform = { LocalPosition = new Vector3(0, HeroPrefab.Middle, 0) } }.With(
+            new BoxCollider { Size = new Vector2(1.4f, 4), Offset = new Vector2(0, 2 - HeroPrefab.Middle), Trigger = true }, checkpoint),
+        new Entity("shrine").With(Picture("checkpoint", ThingOrder), lamp));
+
+    private static Animator Lamp()
+    {
         var lamp = new AnimatorController("checkpoint")
         {
             Clips = [new Clip("dark", 1, ClipTrack.Picture("", new ClipKey<string>(0, "stage/checkpoint"))), new Clip("lit", 1, ClipTrack.Picture("", new ClipKey<string>(0, "stage/checkpoint-lit")))],
         }.Hold("Hit", "lit").Loop("dark");
-        var anim = new Animator(lamp);
-        // The hero comes back with his middle at the place of the component.
-        var place = new Entity("place") { Layer = GameLayers.Zone, Transform = { LocalPosition = new Vector3(0, HeroPrefab.Middle, 0) } }.With(
-            new BoxCollider { Size = new Vector2(1.4f, 4), Offset = new Vector2(0, 2 - HeroPrefab.Middle), Trigger = true }, new Checkpoint { anim = anim });
-        return new Entity("checkpoint").Holding(place, new Entity("shrine").With(Picture("checkpoint", ThingOrder), anim));
+        return new Animator(lamp);
     }
 
     private static Entity Gate()

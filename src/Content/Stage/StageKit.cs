@@ -78,12 +78,15 @@ public static class StageKit
         new Entity("barrier") { Tag = GameTags.TuongReu, Layer = GameLayers.Wall, Transform = { Position = new Vector3(x, y, 0) } }
             .With(new BoxCollider { Size = new Vector2(width, height), Friction = 0 }));
 
-    /// <summary>What outlives a scene comes from the title; a stage that is started by itself brings its own.</summary>
+    /// <summary>Rewards, and what outlives a scene: that comes from the title, but a stage that is started by itself brings its own.</summary>
     private static void PlaceKept()
     {
+        Scene.Add(new Entity("Rewards").With(new ReceiveItemManager(), new EnergyPurchaseManager()));
         if (CharacterStats.Instance == null) Scene.Add(new Entity("CharacterStats").With(new CharacterStats()));
         if (ArtifactManagerStats.Instance == null) Scene.Add(new Entity("Artifacts").With(new ArtifactManagerStats()));
         if (CurveManager.Instance == null) Scene.Add(HeroTools.Curves());
         if (LevelLeader.Instance == null) Scene.Add(new Entity("LevelLeader").With(new LevelLeader()));
+        if (InventoryManager.Instance == null) Scene.Add(new Entity("Inventory").With(new InventoryManager()));
+        if (AdsController.Instance == null) Scene.Add(new Entity("Advertisements").With(new AdsController()));
     }
 }

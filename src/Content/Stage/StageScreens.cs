@@ -10,7 +10,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
 
     public Entity[] Build() =>
     [
-        Hud(), Numbers(), Pause(), Revive(), GameOver(), Finish(), DungeonFinish(), Warning(), Black(),
+        Hud(), Numbers(), Pause(), Revive(), GameOver(), Finish(), DungeonScreens.Finish(stage), Warning(), Toasts(), Black(),
     ];
 
     // ---- what the player sees while he plays ----
@@ -197,19 +197,23 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         return stage.FinishCavas;
     }
 
-    private Entity DungeonFinish()
-    {
-        stage.FinishDungeonCanvas = Kit.Popup("DungeonFinish", BoardOrder, Kit.LitSheet("dungeon board", 860, 640, Accent.Gold).At(Spot.Middle).Holding(
-            Kit.NameText("Well gathered", Palette.Ink).At(Spot.Top, 0, 64),
-            Kit.Button("Restart", "Once more", Accent.Ember, 600).At(Spot.Bottom, 0, 190).OnClick(stage, nameof(MainEventsLog.Restart)),
-            Kit.Button("Leave", "To the map", Accent.Quiet, 600).At(Spot.Bottom, 0, 64).OnClick(stage, nameof(MainEventsLog.BackToMain)))).Hidden();
-        return stage.FinishDungeonCanvas;
-    }
-
     private Entity Warning()
     {
         stage.LoadingPanel = Kit.Screen("Loading", BlackOrder + 1, Kit.Box("dark").Filling().With(new Image { Colour = Palette.Backdrop })).Hidden();
         return stage.LoadingPanel;
+    }
+
+    /// <summary>Short messages, above the boards that cause them.</summary>
+    private static Entity Toasts()
+    {
+        var text = Kit.Number("", Palette.Moon, 32).At(Spot.Middle);
+        var toasts = new NotifyMaterialManager
+        {
+            toast = Kit.Box("toast", 560, 84).At(Spot.Top, 0, 210).With(new Image { Sprite = Kit.Sprite("screens/price") }, new NotifyPopup { notifyText = text.Need<Label>() }).Holding(text),
+        };
+        var screen = Kit.Screen("Toasts", BlackOrder - 1).With(toasts);
+        toasts.Canvas = screen.Transform;
+        return screen;
     }
 
     /// <summary>The curtain that opens on the stage, and closes over it at the end.</summary>

@@ -38,6 +38,18 @@ public static class Stage
         return bounds;
     }
 
+    /// <summary>
+    /// One segment as an entity of its own, which is placed later: rows of these can be put together anew each time. Its floors must be
+    /// of one height where they meet their neighbours'.
+    /// </summary>
+    public static Entity Piece(StageTheme theme, string name)
+    {
+        var piece = new Entity(name) { Active = false };
+        if (MapSegment.Read(name, 0) is not { } segment) return piece;
+        segment.PlaceThings(piece);
+        return piece.Holding(Ground(segment.Outlines, theme, new Bounds(Vector2.Zero, segment.Size), openEnds: true));
+    }
+
     /// <summary>Places the sheets behind and before the stage, and what drifts on the wind.</summary>
     public static void PlaceScenery(StageTheme theme)
     {
@@ -52,7 +64,9 @@ public static class Stage
         new Wings { Piece = theme.Piece("wing"), Left = bounds.Min.X, Right = bounds.Max.X, Order = NearOrder - 2 }));
 
     /// <summary>Places pieces of ground by their outlines: what to walk on, and how it looks.</summary>
-    public static void PlaceGround(List<List<Vector2>> outlines, StageTheme theme, Bounds bounds)
+    public static void PlaceGround(List<List<Vector2>> outlines, StageTheme theme, Bounds bounds) => Scene.Add(Ground(outlines, theme, bounds));
+
+    private static Entity Ground(List<List<Vector2>> outlines, StageTheme theme, Bounds bounds, bool openEnds = false)
     {
         var ground = new Entity("Ground");
         var terrain = new Terrain { Theme = theme, Area = bounds };
@@ -61,11 +75,15 @@ public static class Stage
         {
             var edges = GroundOutline.Split(outline);
             terrain.Add(edges);
-            foreach (var edge in edges) ground.Holding(Piece(edge));
+            foreach (var edge in edges)
+            {
+                // Nobody may trip over the end of a piece that goes on in the next.
+                if (openEnds && edge.Face == Face.Wall && (IsAt(edge, bounds.Min.X) || IsAt(edge, bounds.Max.X))) continue;
+                ground.Holding(new Entity(edge.Face.ToString()).With(new ChainCollider { Points = edge.Points }));
+            }
         }
-        Scene.Add(ground);
+        return ground;
     }
 
-    private static Entity Piece(GroundEdge edge) =>
-        new Entity(edge.Face.ToString()).With(new ChainCollider { Points = edge.Points });
+    private static bool IsAt(GroundEdge edge, float x) => Array.TrueForAll(edge.Points, point => MathF.Abs(point.X - x) < 0.01f);
 }

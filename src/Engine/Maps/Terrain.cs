@@ -4,7 +4,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Duskfable.Engine.Maps;
 
-/// <summary>The ground of a whole stage as it looks: soil, the strip of moss on its floors, and the corners where it ends.</summary>
+/// <summary>The ground of a stage, or of a piece of one, as it looks: soil, the strip of moss on its floors, and the corners where it ends.</summary>
 public sealed class Terrain : Renderer
 {
     /// <summary>A floor between two walls that is shorter than this is a pit: it stays bare.</summary>
@@ -18,7 +18,8 @@ public sealed class Terrain : Renderer
 
     public StageTheme? Theme { get; set; }
     public Bounds Area { get; set; }
-    public override Bounds Bounds => Area;
+    public override Bounds Bounds => new(Area.Min + Place, Area.Max + Place);
+    private Vector2 Place => Transform.Position.Flat();
 
     /// <summary>Adds a piece of ground by the edges of its outline, clockwise.</summary>
     public void Add(List<GroundEdge> edges) => _pieces.Add(edges);
@@ -33,14 +34,16 @@ public sealed class Terrain : Renderer
     internal override void Draw(DrawList list)
     {
         if (_pages != (_bodyPiece?.Page, _topPiece?.Page)) Build();
-        _shade.Draw(list, list.White);
-        _under.Draw(list, _underPiece?.Page);
-        _body.Draw(list, _pages.Body);
-        _top.Draw(list, _pages.Top);
+        var place = Place;
+        _shade.Draw(list, list.White, place);
+        _under.Draw(list, _underPiece?.Page, place);
+        _body.Draw(list, _pages.Body, place);
+        _top.Draw(list, _pages.Top, place);
         foreach (var (piece, pose) in _details)
         {
-            float x = pose.M31;
-            if (x > list.View.Min.X - piece.Size.X && x < list.View.Max.X + piece.Size.X) list.Sprite(piece, pose, Color.White);
+            float x = pose.M31 + place.X;
+            if (x > list.View.Min.X - piece.Size.X && x < list.View.Max.X + piece.Size.X)
+                list.Sprite(piece, pose * Matrix3x2.CreateTranslation(place.X, place.Y), Color.White);
         }
     }
 

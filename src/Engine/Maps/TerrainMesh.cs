@@ -32,16 +32,20 @@ internal sealed class TerrainMesh
         }
     }
 
-    public void Draw(DrawList list, Texture2D? page)
+    /// <summary>Hands in what is in view, moved to where the ground stands.</summary>
+    public void Draw(DrawList list, Texture2D? page, Vector2 by)
     {
         if (page is null) return;
-        int last = (int)MathF.Floor((list.View.Max.X + Overhang) / SliceWidth);
-        for (int key = (int)MathF.Floor((list.View.Min.X - Overhang) / SliceWidth); key <= last; key++)
+        int last = (int)MathF.Floor((list.View.Max.X - by.X + Overhang) / SliceWidth);
+        for (int key = (int)MathF.Floor((list.View.Min.X - by.X - Overhang) / SliceWidth); key <= last; key++)
         {
             if (!_slices.TryGetValue(key, out var slice)) continue;
             var vertices = CollectionsMarshal.AsSpan(slice.Vertices);
             var triangles = CollectionsMarshal.AsSpan(slice.Triangles);
-            vertices.CopyTo(list.Mesh(page, vertices.Length, triangles));
+            var drawn = list.Mesh(page, vertices.Length, triangles);
+            vertices.CopyTo(drawn);
+            if (by == Vector2.Zero) continue;
+            foreach (ref var vertex in drawn) vertex.Place += by;
         }
     }
 

@@ -9,7 +9,7 @@ internal sealed class AdvertisementPanel : Component
     private readonly float _seconds;
     private readonly Action<bool> _finished;
     private readonly Label _count;
-    private float _end;
+    private float _end, _gameSpeed;
     private int _shown = -1;
     private bool _watched;
 
@@ -29,7 +29,12 @@ internal sealed class AdvertisementPanel : Component
             new Entity("Count", new RectTransform { SizeDelta = new Vector2(900, 200) }).With(count));
     }
 
-    protected internal override void Started() => _end = Time.RealNow + _seconds;
+    /// <summary>The game stands still underneath.</summary>
+    protected internal override void Started()
+    {
+        _end = Time.RealNow + _seconds;
+        (_gameSpeed, Time.Scale) = (Time.Scale, 0);
+    }
 
     protected internal override void Frame()
     {
@@ -47,5 +52,9 @@ internal sealed class AdvertisementPanel : Component
     }
 
     /// <summary>A scene that changes underneath closes the panel without a reward.</summary>
-    protected internal override void Destroyed() => _finished(_watched);
+    protected internal override void Destroyed()
+    {
+        Time.Scale = _gameSpeed;
+        _finished(_watched);
+    }
 }

@@ -1,15 +1,173 @@
 namespace Duskfable.Game;
 
-/// <summary>Rewarded advertisements and the days without them.</summary>
-[Shell]
+/// <summary>
+/// Advertisements that pay a reward, for the whole run of the game. One is kept loaded; after one was watched there is a short pause. On
+/// the days that are bought free of advertisements every reward comes at once.
+/// </summary>
 public partial class AdsController : Component
 {
+    private const int MAX_RETRY_DELAY = 20, MAX_RETRY_ATTEMPT = 5;
+
     public static AdsController Instance;
 
+    /// <summary>Seconds of real time after an advertisement in which there is no other.</summary>
+    public float delayAdsTime = 5;
+    public float delayAdsTimer;
+    /// <summary>One has loaded and was not shown yet.</summary>
+    public bool isLoadAds;
+    public bool isLoadingAd;
     public int noAdsTotalDay;
 
-    public void InitNoAdsCount() { }
+    private int _loadRetries, _initRetries;
+    private Routine? _loadRetry, _initRetry;
+    private bool _initialised;
 
-    /// <summary>The reward of the placement comes when the advertisement was watched to its end.</summary>
-    public void ShowRewardedAdWithPlacement(QuangCaoType placement) { }
+    private static IAdvertisements Network => Online.Advertisements;
+
+    protected override void Created()
+    {
+        if (Instance != null)
+        {
+            Entity.Destroy();
+            return;
+        }
+        Instance = this;
+        Entity.Keep();
+    }
+
+    protected override void Started() => Initialise();
+
+    protected override void Frame()
+    {
+        if (delayAdsTimer <= 0)
+            return;
+        delayAdsTimer -= Time.RealDelta;
+        if (delayAdsTimer <= 0 && isLoadAds)
+            TellReady();
+    }
+
+    protected override void Destroyed()
+    {
+        if (!_initialised)
+            return;
+        Network.Loaded -= OnLoaded;
+        Network.LoadFailed -= OnLoadFailed;
+        Network.DisplayFailed -= OnDisplayFailed;
+        Network.Closed -= OnClosed;
+        Network.Rewarded -= OnRewarded;
+    }
+
+    // ---- showing ----
+
+    /// <summary>The one way to an advertisement: its reward comes when it was watched to the end.</summary>
+    public void ShowRewardedAdWithPlacement(QuangCaoType type)
+    {
+        if (IsNoAdsActive())
+        {
+            GrantFree(type);
+            return;
+        }
+        if (noAdsTotalDay > 0)
+            InitNoAdsCount();
+
+        var placement = PlacementOf(type);
+        if (_initialised && Network.Ready && delayAdsTimer <= 0 && !Network.Capped(placement))
+        {
+            AdsObjectHideController.Instance.Alive()?.HideFinishLoads();
+            isLoadAds = false;
+            Network.Show(placement);
+            return;
+        }
+        Log.Info("Quảng cáo chưa sẵn sàng hoặc vị trí này đang bị giới hạn hiển thị (Capping).");
+        NotifyMaterialManager.instance.Alive()?.SpawnNotification(NotifyMissingType.LoadAds);
+        if (_initialised && !Network.Ready && !isLoadingAd)
+            LoadRewardedAd();
+    }
+
+    public void LoadRewardedAd()
+    {
+        Stop(_loadRetry);
+        isLoadingAd = true;
+        Network.Load();
+    }
+
+    // ---- the network's answers ----
+
+    private void Initialise() => Network.Initialise(OnlineSettings.Read().advertisementKey, error =>
+    {
+        if (this == null)
+            return;
+        if (error != null)
+        {
+            Log.Error("Advertisements are not available: " + error);
+            Stop(_initRetry);
+            _initRetry = Run(After(Delay(ref _initRetries), Initialise));
+            return;
+        }
+        Log.Info("Advertisements are available; the first one is loading.");
+        _initRetries = 0;
+        Stop(_initRetry);
+        if (_initialised)
+            return;
+        _initialised = true;
+        Network.Loaded += OnLoaded;
+        Network.LoadFailed += OnLoadFailed;
+        Network.DisplayFailed += OnDisplayFailed;
+        Network.Closed += OnClosed;
+        Network.Rewarded += OnRewarded;
+        LoadRewardedAd();
+    });
+
+    private void OnLoaded()
+    {
+        Log.Info("Quảng cáo thưởng đã tải xong! Người dùng có thể xem.");
+        isLoadingAd = false;
+        _loadRetries = 0;
+        Stop(_loadRetry);
+        isLoadAds = true;
+        if (delayAdsTimer <= 0)
+            TellReady();
+    }
+
+    private void OnLoadFailed(string error)
+    {
+        Log.Error("Tải quảng cáo thất bại: " + error);
+        isLoadingAd = false;
+        Stop(_loadRetry);
+        _loadRetry = Run(After(Delay(ref _loadRetries), LoadRewardedAd));
+    }
+
+    private void OnDisplayFailed(string error)
+    {
+        Log.Error("Lỗi không thể hiển thị quảng cáo.");
+        LoadRewardedAd();
+    }
+
+    private void OnClosed()
+    {
+        Log.Info("Người dùng đóng quảng cáo.");
+        LoadRewardedAd();
+        delayAdsTimer = delayAdsTime;
+    }
+
+    private void OnRewarded(AdvertisementReward reward)
+    {
+        Log.Info($"Người dùng đã xem hết video! Tặng: {reward.Amount} {reward.Name}");
+        GrantWatched(reward.Placement);
+    }
+
+    private static void TellReady() => AdsObjectHideController.Instance.Alive()?.HideLoadAdsText();
+
+    /// <summary>4, 16 and from then on 20 seconds, until something succeeds.</summary>
+    private static int Delay(ref int attempts)
+    {
+        attempts = Math.Min(attempts + 1, MAX_RETRY_ATTEMPT);
+        return Math.Min(1 << 2 * attempts, MAX_RETRY_DELAY);
+    }
+
+    private static IEnumerator<Wait> After(int seconds, Action then)
+    {
+        yield return Wait.RealSeconds(seconds);
+        then();
+    }
 }

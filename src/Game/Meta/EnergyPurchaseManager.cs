@@ -6,6 +6,16 @@ public partial class EnergyPurchaseManager : Component
 {
     public static EnergyPurchaseManager Instance;
 
-    /// <summary>Until energy can be bought it is a gift, so that nobody is stuck.</summary>
-    public void OpenPopUpEnergy() => CharacterStats.Instance.IncreaseEnergy(5);
+    private const int FreeEnergy = 5;
+
+    protected override void Created() => Instance = this;
+
+    /// <summary>Until energy can be bought it is a gift, and the stage begins again.</summary>
+    public void OpenPopUpEnergy()
+    {
+        RewardFreeEnergy();
+        MainEventsLog.Instance.Alive()?.Restart();
+    }
+
+    public void RewardFreeEnergy() => CharacterStats.Instance.IncreaseEnergy(FreeEnergy);
 }

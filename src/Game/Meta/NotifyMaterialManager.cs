@@ -1,9 +1,56 @@
 namespace Duskfable.Game;
 
-/// <summary>Short messages over the screen that say why something cannot be done.</summary>
-[Shell]
-public partial class NotifyMaterialManager : Component
+/// <summary>Short messages over the screen that say why something cannot be done, and the changes of attack and health.</summary>
+public class NotifyMaterialManager : Component
 {
+    private const float ShownSeconds = 1.5f, CountSeconds = 0.3f;
+
+    private static readonly string[] Texts =
+    [
+        "Not enough Gold", "Not enough Gem", "Not enough Stamina", "Not enough Material",
+        "No more entry", "Ad is not ready", "Unlock more chapter", "Coming soon!",
+    ];
+
     public static NotifyMaterialManager instance;
-    public void SpawnNotification(NotifyMissingType type) { }
+
+    /// <summary>Templates: of a <see cref="NotifyPopup"/>, and of two <see cref="StatsNotification"/>.</summary>
+    public Entity toast, attackCounter, hpCounter;
+    public Transform Canvas;
+    /// <summary>The least time between two messages.</summary>
+    public float delayNotiTime = 1;
+    public float notiTimer;
+
+    protected override void Created() => instance = this;
+
+    protected override void Frame()
+    {
+        if (notiTimer > 0)
+            notiTimer -= Time.Delta;
+    }
+
+    public void SpawnNotification(NotifyMissingType type)
+    {
+        if (notiTimer > 0)
+            return;
+        AudioManager.Instance.Alive()?.PlayVFXMusicUI(VFX_Music_UI.ClickFail);
+        Show(toast).Need<NotifyPopup>().SetText((int)type < Texts.Length ? Texts[(int)type] : "");
+        notiTimer = delayNotiTime;
+    }
+
+    public void SpawnNotiStatsEquipmentAttack(int start, int end) => Count(attackCounter, start, end);
+    public void SpawnNotiStatsEquipmentDefense(int start, int end) => Count(hpCounter, start, end);
+
+    private void Count(Entity counter, int start, int end)
+    {
+        if (start != end)
+            Show(counter).Need<StatsNotification>().StartCount(start, end, CountSeconds);
+    }
+
+    private Entity Show(Entity template)
+    {
+        var shown = Pool.Spawn(template, Vector3.Zero, Quaternion.Identity);
+        shown.Transform.Attach(Canvas, keepWorld: false);
+        Pool.Despawn(shown, ShownSeconds);
+        return shown;
+    }
 }

@@ -1,8 +1,8 @@
 namespace Duskfable.Game;
 
 /// <summary>
-/// The one way by which rewards reach the player: each kind goes to its purse, store or list. What was granted is also kept for the
-/// pop-up that shows it.
+/// The one way by which rewards reach the player: each kind goes to its purse, store or list at once. What was granted is also kept for
+/// the pop-up that shows it.
 /// </summary>
 public partial class ReceiveItemManager : Component
 {
@@ -10,11 +10,20 @@ public partial class ReceiveItemManager : Component
 
     public static ReceiveItemManager Instance;
 
+    // ---- what the pop-up shows ----
+
+    public List<ItemReceive> queueItemPopUp = [];
     public int totalGoldReceive, totalEnergyReceive, totalGemReceive, totalKeyReceive, totalKeyRareReceive, totalAdsReceive;
     public int[] randomMaterial = new int[SlotMaterials];
     public bool isReceiveGold, isReceiveEnergy, isReceiveGem, isReceiveMaterial;
 
-    protected override void Created() => Instance = this;
+    protected override void Created()
+    {
+        if (Instance != null)
+            Entity.Destroy();
+        else
+            Instance = this;
+    }
 
     public void AddPopUpItemQueue(ItemUniversalID id, int amount) => AddItemReward(id, amount, true);
 
@@ -22,12 +31,23 @@ public partial class ReceiveItemManager : Component
     {
         if (amount <= 0)
             return;
-        if (id == ItemUniversalID.MATERIAL)
+        switch (id)
         {
-            AddPopUpItemMaterialRandomQueue(amount, queueForPopup);
-            return;
+            case ItemUniversalID.MATERIAL:
+                AddPopUpItemMaterialRandomQueue(amount, queueForPopup);
+                return;
+            case >= ItemUniversalID.ITEM_COMMON and <= ItemUniversalID.ITEM_UNIQUE:
+                AddPieces((ITEM_RARITY)(id - ItemUniversalID.ITEM_COMMON), amount, queueForPopup);
+                return;
+            case >= ItemUniversalID.Select_Weapon_Legendary and <= ItemUniversalID.Select_Headgear_Rare:
+                if (queueForPopup)
+                    queueItemPopUp.Add(new ItemReceive((int)id, amount, 0));
+                AddSelectionReward(id);
+                return;
         }
         CharacterStats.Instance.Alive()?.IncreasePlayerAsset(id, amount);
+        if (id == ItemUniversalID.ADS)
+            AdsController.Instance.Alive()?.IncreaseNoAdsDay(amount);
         if (queueForPopup)
             Tally(id, amount);
     }
@@ -44,6 +64,44 @@ public partial class ReceiveItemManager : Component
             case ItemUniversalID.ADS: totalAdsReceive += amount; break;
         }
     }
+
+    // ---- equipment ----
+
+    private void AddPieces(ITEM_RARITY rarity, int amount, bool queued)
+    {
+        for (; amount > 0; amount--)
+        {
+            var piece = new Item(rarity);
+            InventoryManager.Instance.Alive()?.itemList.Add(piece);
+            if (queued)
+                AddPopUpWeaponQueue(piece);
+        }
+        KeepInventory();
+    }
+
+    /// <summary>Shows a piece that lies in the inventory already.</summary>
+    public void AddPopUpWeaponQueue(Item piece) =>
+        queueItemPopUp.Add(new ItemReceive((int)ItemUniversalID.WEAPON + (int)piece.type, piece.itemStyle, (int)piece.rare));
+
+    /// <summary>A ticket for which the player chooses a piece of its slot and rarity.</summary>
+    public void AddSelectionReward(ItemUniversalID id)
+    {
+        if (InventoryManager.Instance.Alive() is not { } inventory || id is < ItemUniversalID.Select_Weapon_Legendary or > ItemUniversalID.Select_Headgear_Rare)
+            return;
+        // Tickets are numbered from the rarest down, the kinds of items from the least rare up.
+        var (rank, slot) = Math.DivRem(id - ItemUniversalID.Select_Weapon_Legendary, CharacterStats.Slots);
+        var first = rank switch { 0 => ITEM_TYPE.Select_Weapon_Legendary, 1 => ITEM_TYPE.Select_Weapon_Epic, _ => ITEM_TYPE.Select_Weapon_Rare };
+        inventory.itemList.Add(new Item(ITEM_RARITY.Unique) { type = first + slot, itemStyle = 0 });
+        KeepInventory();
+    }
+
+    private static void KeepInventory()
+    {
+        if (InventoryUI.instance.Alive() is { } screen) screen.RefreshInventory();
+        else if (InventoryManager.Instance != null) CloudSaving.SaveInventory();
+    }
+
+    // ---- upgrade material ----
 
     /// <summary>Materials of slots that are drawn one by one.</summary>
     public void AddPopUpItemMaterialRandomQueue(int amount, bool queued)
@@ -67,18 +125,28 @@ public partial class ReceiveItemManager : Component
         AddPopUpItemMaterialQueue(amount, slotType);
     }
 
-    /// <summary>Straight into the store of materials.</summary>
-    public void AddPopUpItemMaterialQueue(int amount, int slotType)
-    {
-        if (InventoryManager.Instance.Alive() is { } inventory)
-            inventory.fragmentArray[slotType] += amount;
-    }
+    public void AddPopItemMaterial(int amount, int slotType) => AddMaterialReward(amount, slotType, true);
 
-    /// <summary>After an advertisement: what the pop-up shows, once more.</summary>
-    public void DoubleOnlyGoldReward() => AddItemReward(ItemUniversalID.GOLD, totalGoldReceive, true);
+    /// <summary>Straight into the store of materials.</summary>
+    public void AddPopUpItemMaterialQueue(int amount, int slotType) => InventoryManager.Instance.Alive()?.IncreaseFragmentArray(slotType, amount);
+
+    // ---- after an advertisement: what the pop-up shows, once more, but no more than that ----
+
+    public bool IsDoubled { get; private set; }
+
+    public void DoubleOnlyGoldReward()
+    {
+        if (IsDoubled)
+            return;
+        IsDoubled = true;
+        AddItemReward(ItemUniversalID.GOLD, totalGoldReceive, true);
+    }
 
     public void DoubleOnlyMaterialReward()
     {
+        if (IsDoubled)
+            return;
+        IsDoubled = true;
         for (var slot = SlotMaterials - 1; slot >= 0; slot--)
             AddMaterialReward(randomMaterial[slot], slot, true);
     }

@@ -7,4 +7,9 @@ public partial class ShopManager : Component
     public static ShopManager Instance;
 
     public ShopTreasureManager shopTreasureManager;
+
+    public void RewardFreeGoldAds() { }
+    public void RewardFreeEnergy() { }
+    public void RewardFreeDailyRarePackage() { }
+    public void RefreshNoAdsDayCount() { }
 }

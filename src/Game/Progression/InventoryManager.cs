@@ -15,6 +15,53 @@ public partial class InventoryManager : Component
     public int[] itemLevel = new int[8];
     public int totalEquipedItem;
 
+    protected override void Created()
+    {
+        if (Instance != null)
+        {
+            Entity.Destroy();
+            return;
+        }
+        Instance = this;
+        Entity.Keep();
+    }
+
+    protected override void Started()
+    {
+        if (CloudSaving.Instance == null)
+            return;
+        CloudSaving.LoadLeveLInventory();
+        CloudSaving.LoadInventory();
+        if (CloudSaving.GetBool(CloudSaving.FIRST_TIME_FRAGMENT_CHECK))
+        {
+            LoadFragment();
+            return;
+        }
+        SaveFragment();
+        CloudSaving.SetBool(CloudSaving.FIRST_TIME_FRAGMENT_CHECK, true);
+    }
+
+    // ---- upgrade material ----
+
+    public void LoadFragment()
+    {
+        if (CloudSaving.TryRead<int[]>(CloudSaving.PLAYER_FRAGMENT) is { Length: CharacterStats.Slots } saved)
+            fragmentArray = saved;
+    }
+
+    public void SaveFragment() => CloudSaving.SetString(CloudSaving.PLAYER_FRAGMENT, Json.Write(fragmentArray, indented: true));
+
+    public void IncreaseFragmentArray(int type, int amount)
+    {
+        fragmentArray[type] += amount;
+        InventoryUI.instance.Alive()?.CheckUpgradeItemAvailableAll();
+        SaveFragment();
+    }
+
+    public void DeceraseFragmentArray(int type, int amount) => IncreaseFragmentArray(type, -amount);
+
+    // ---- pieces ----
+
     public ItemData[] GetItemData(int type) => type switch
     {
         1 => armorData,

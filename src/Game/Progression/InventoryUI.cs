@@ -11,4 +11,7 @@ public partial class InventoryUI : Component
 
     /// <summary>Lights the upgrade hint of every slot whose next level the player can pay.</summary>
     public void CheckUpgradeItemAvailableAll() { }
+
+    /// <summary>The list has changed: sorts, marks and saves it.</summary>
+    public void RefreshInventory() { }
 }

@@ -107,7 +107,8 @@ public partial class MainEventsLog
         else Restart();
     }
 
-    private int EntriesLeft => IsRunner ? InfiniteRunManager.instance.currentTotalTry : GoldDungeonManager.Instance.currentTotalTry;
+    /// <summary>Runs of this dungeon that are left today.</summary>
+    public int EntriesLeft => IsRunner ? InfiniteRunManager.instance.currentTotalTry : GoldDungeonManager.Instance.currentTotalTry;
 
     private void Reload()
     {

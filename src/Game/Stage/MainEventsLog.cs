@@ -14,9 +14,9 @@ public partial class MainEventsLog : Component
     /// <summary>The one of this scene.</summary>
     public static MainEventsLog Instance => main != null ? main : main = Scene.First<MainEventsLog>()!;
 
-    private bool IsRunner => NinjaMovScript.IsRunInfinite;
-    private bool IsGoldDungeon => NinjaMovScript.isGoldDungeon;
-    private bool IsDungeon => IsRunner || IsGoldDungeon;
+    public bool IsRunner => NinjaMovScript.IsRunInfinite;
+    public bool IsGoldDungeon => NinjaMovScript.isGoldDungeon;
+    public bool IsDungeon => IsRunner || IsGoldDungeon;
     private int Stage => int.TryParse(currentLevel, out var stage) ? stage : 1;
 
     protected override void Created()

@@ -10,7 +10,7 @@ public sealed class EquipmentTests : IDisposable
 
     public EquipmentTests()
     {
-        _inventory = Scene.Add(new Entity("Inventory").With(InventoryManager.Instance = new InventoryManager())).Need<InventoryManager>();
+        _inventory = Scene.Add(new Entity("Inventory").With(new InventoryManager())).Need<InventoryManager>();
         _profile = Scene.Add(new Entity("Profile").With(new CharacterStats())).Need<CharacterStats>();
         _host.Step();
     }

@@ -64,7 +64,7 @@ public partial class CloudSaving
     }
 
     /// <summary>The record, or null when there is none that can be read.</summary>
-    private static T? TryRead<T>(string key) where T : class
+    public static T? TryRead<T>(string key) where T : class
     {
         try
         {

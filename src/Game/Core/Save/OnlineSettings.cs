@@ -1,10 +1,13 @@
 namespace Duskfable.Game;
 
-/// <summary>The addresses of outside services, from <c>data/online.json</c> beside the game.</summary>
+/// <summary>The addresses and names of outside services, from <c>data/online.json</c> beside the game.</summary>
 public class OnlineSettings
 {
     /// <summary>Pages that tell the time. "local:clock" is this device.</summary>
     public string[] timeUrls = ["local:clock"];
+
+    /// <summary>The game's name at the network of advertisements.</summary>
+    public string advertisementKey = "";
 
     public static OnlineSettings Read()
     {

@@ -3,6 +3,7 @@ namespace Duskfable.Game;
 /// <summary>A checkpoint of the endless run.</summary>
 public class CheckPointRun : Component
 {
+    public Animator anim;
     public bool isCheckPoint;
 
     protected override void TriggerEnter(Collider other)
@@ -13,7 +14,7 @@ public class CheckPointRun : Component
         InfiniteRunManager.instance.currentCheckPoint++;
         other.GetUp<NinjaMovementScript>()?.EnterCheckPoint2(Transform.Position);
         Need<Collider>().Running = false;
-        Get<Tween>()?.Play();
+        anim.Alive()?.Set("Hit");
         MainEventsLog.Instance.EnterCheckPoint();
     }
 }

@@ -33,8 +33,6 @@ public class GoldDungeonManager : Component
     /// <summary>The opening cards are dealt: clock and waves run.</summary>
     public bool isPauseAbility;
 
-    private bool _doubled;
-
     protected override void Created() => Instance = this;
 
     protected override void Started()
@@ -139,12 +137,8 @@ public class GoldDungeonManager : Component
         SetActive(popUpHoiSinh, false);
     }
 
-    /// <summary>Once for each hand-over.</summary>
     public void ShowAdsDoubleReward()
     {
-        if (_doubled)
-            return;
-        _doubled = true;
         if (AdsController.Instance.Alive() is { } ads) ads.ShowRewardedAdWithPlacement(QuangCaoType.Double_Gold_Dungeon);
         else ReceiveItemManager.Instance.DoubleOnlyGoldReward();
     }

@@ -19,8 +19,6 @@ public class InfiniteRunManager : Component
     /// <summary>Material for a checkpoint, by chapter.</summary>
     public int[] materialModule = [1, 2, 3, 4, 5];
 
-    private bool _doubled;
-
     protected override void Created()
     {
         currentCheckPoint = 1;
@@ -73,12 +71,8 @@ public class InfiniteRunManager : Component
         popUpHoiSinh.Active = false;
     }
 
-    /// <summary>Once for each hand-over.</summary>
     public void ShowAdsDoubleReward()
     {
-        if (_doubled)
-            return;
-        _doubled = true;
         if (AdsController.Instance.Alive() is { } ads) ads.ShowRewardedAdWithPlacement(QuangCaoType.Double_Run_Dungeon);
         else ReceiveItemManager.Instance.DoubleOnlyMaterialReward();
     }

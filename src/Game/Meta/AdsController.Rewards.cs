@@ -1,0 +1,109 @@
+namespace Duskfable.Game;
+
+/// <summary>What each placement gives. Where the one who would give it isn't in the scene, there is nothing.</summary>
+public partial class AdsController
+{
+    private const string UnknownPlacement = "DefaultRewardedVideo";
+
+    /// <param name="Words">What the log says; a line that starts with "*" is for watched advertisements only.</param>
+    private sealed record Placement(string Name, string? Words, Action Give);
+
+    /// <summary>By <see cref="QuangCaoType"/>.</summary>
+    private static readonly Placement[] Placements =
+    [
+        new("Free_Dm", null, () => ShopManager.Instance.Alive()?.RewardFreeDailyRarePackage()),
+        new("Free_Gold", null, () => ShopManager.Instance.Alive()?.RewardFreeGoldAds()),
+        new("free_spin", "Trao thưởng: 1 Lượt quay miễn phí", () => AbilityManagerUI.instance.Alive()?.RewardFreeAbilityAds()),
+        new("gold_dungeon", "Trao thưởng: 1 Lượt đi phó bản Vàng", () => EnterOrRestart(dungeons => dungeons.GoldDungeonButton())),
+        new("patrol", "Trao thưởng: 1 Lượt tuần tra", () => PatrolManager.Instance.Alive()?.RewardQuickClaimAds()),
+        new("premium_spin", "Trao thưởng: 1 Lượt quay cao cấp", () => NPCBuff.Instance.Alive()?.RewardWatchAdsPremiumBuff()),
+        new("reborn", "Trao thưởng: 1 Lượt hồi sinh tại chỗ", () => MainEventsLog.Instance.Alive()?.XemAdHoiSinh(true)),
+        new("reroll", "Trao thưởng: 1 Lượt quay lại/đổi mới", () => AbilityManagerUI.instance.Alive()?.RewardRerollAbilityAds()),
+        new("run_dungeon", "Trao thưởng: 1 Lượt đi phó bản", () => EnterOrRestart(dungeons => dungeons.EventRunInfiniteButton())),
+        new("stamina", null, () => ShopManager.Instance.Alive()?.RewardFreeEnergy()),
+        new("run_dungeon_hoisinh", "*Trao thưởng: Hoi sinh run Dungeon", () => InfiniteRunManager.instance.Alive()?.RewardWatchAdsHoiSinh()),
+        new("gold_dungeon_hoisinh", "*Trao thưởng: hoi sinh gold dungeon", () => GoldDungeonManager.Instance.Alive()?.RewardWatchAdsHoiSinh()),
+        new("double_material_dungeon", null, () => ReceiveItemManager.Instance.Alive()?.DoubleOnlyMaterialReward()),
+        new("double_gold_dungeon", null, () => ReceiveItemManager.Instance.Alive()?.DoubleOnlyGoldReward()),
+        new("free_chest_artifact", "*Trao thưởng: Artifact Open Instant", () => ArtifactTreasureManager.Instance.Alive()?.RewardArtifactChestFree()),
+    ];
+
+    public static string PlacementOf(QuangCaoType type) => Enum.IsDefined(type) ? Placements[(int)type].Name : UnknownPlacement;
+
+    private static void GrantWatched(string name)
+    {
+        if (Array.Find(Placements, one => one.Name == name) is not { } placement)
+        {
+            Log.Info($"Vị trí không xác định: {name}. Kiểm tra lại phần thưởng mặc định.");
+            return;
+        }
+        if (placement.Words is { } words)
+            Log.Info(words.TrimStart('*'));
+        // Outside the shop the offer of energy gives it.
+        if (placement == Placements[(int)QuangCaoType.Stamina] && ShopManager.Instance == null)
+            EnergyPurchaseManager.Instance.Alive()?.RewardFreeEnergy();
+        else
+            placement.Give();
+    }
+
+    private static void GrantFree(QuangCaoType type)
+    {
+        if (!Enum.IsDefined(type))
+        {
+            Log.Info($"Vị trí không xác định: {type}. Kiểm tra lại phần thưởng mặc định.");
+            return;
+        }
+        var placement = Placements[(int)type];
+        if (placement.Words is { } words && !words.StartsWith('*'))
+            Log.Info(words);
+        placement.Give();
+    }
+
+    /// <summary>From the menu into a dungeon; within one it begins again.</summary>
+    private static void EnterOrRestart(Action<DungeonManager> enter)
+    {
+        if (DungeonManager.Instance.Alive() is { } dungeons) enter(dungeons);
+        else MainEventsLog.Instance.Alive()?.RestartNoAd2();
+    }
+
+    // ---- days without advertisements ----
+
+    public static DateTime GetNoAdsEndTime() => CloudSaving.GetBool(CloudSaving.IS_FIRST_TIME_NO_ADS)
+        ? GameTime.ParseSavedOr(CloudSaving.GetString(CloudSaving.NO_ADS_COUNT), DateTime.MinValue)
+        : DateTime.MinValue;
+
+    public static bool IsNoAdsActive() => GetNoAdsEndTime() > GameTime.Now;
+
+    /// <summary>Begun days count.</summary>
+    public static int GetRemainingDays(DateTime end) => Math.Max(0, (int)Math.Ceiling((end - GameTime.Now).TotalDays));
+
+    public void IncreaseNoAdsDay(int days)
+    {
+        var (end, now) = (GetNoAdsEndTime(), GameTime.Now);
+        KeepEnd((end > now ? end : now).AddDays(days));
+        Recount();
+    }
+
+    public void InitNoAdsCount()
+    {
+        if (CloudSaving.GetBool(CloudSaving.IS_FIRST_TIME_NO_ADS))
+        {
+            Recount();
+            return;
+        }
+        Log.Info("first time no ads");
+        KeepEnd(DateTime.MinValue);
+    }
+
+    private static void KeepEnd(DateTime end)
+    {
+        CloudSaving.SetBool(CloudSaving.IS_FIRST_TIME_NO_ADS, true);
+        CloudSaving.SetString(CloudSaving.NO_ADS_COUNT, GameTime.ToSaveString(end));
+    }
+
+    private void Recount()
+    {
+        noAdsTotalDay = GetRemainingDays(GetNoAdsEndTime());
+        ShopManager.Instance.Alive()?.RefreshNoAdsDayCount();
+    }
+}

@@ -1,0 +1,37 @@
+namespace Duskfable.Game;
+
+/// <summary>On the board at a dungeon's end: what the run has brought, and whether it can be doubled and played again.</summary>
+public class DungeonTake : Component
+{
+    public MainEventsLog stage;
+    public Label amount;
+    public Entity gold, material, twice, again, againForFilm;
+
+    private int _shown = -1;
+
+    protected override void Enabled()
+    {
+        gold.Active = stage.IsGoldDungeon;
+        material.Active = !stage.IsGoldDungeon;
+        again.Active = stage.EntriesLeft > 0;
+        againForFilm.Active = !again.Active;
+    }
+
+    protected override void Frame()
+    {
+        var rewards = ReceiveItemManager.Instance;
+        var brought = stage.IsGoldDungeon ? rewards.totalGoldReceive : rewards.randomMaterial.Sum();
+        twice.Active = brought > 0 && !rewards.IsDoubled;
+        if (brought == _shown)
+            return;
+        _shown = brought;
+        amount.Text = $"{brought:N0}";
+    }
+
+    /// <summary>For an advertisement.</summary>
+    public void Double()
+    {
+        if (stage.IsGoldDungeon) GoldDungeonManager.Instance.ShowAdsDoubleReward();
+        else InfiniteRunManager.instance.ShowAdsDoubleReward();
+    }
+}
