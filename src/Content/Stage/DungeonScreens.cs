@@ -5,20 +5,18 @@ namespace Duskfable.Content;
 /// <summary>What only the dungeons show: the clock, the offer of a second life, and the board at the end.</summary>
 internal static class DungeonScreens
 {
-    private const int HudOrder = 11, BoardOrder = 30;
-
     /// <summary>The clock and the gold of a gold dungeon, on a sign that hangs from above.</summary>
     public static Entity Clock(GoldDungeonManager dungeon)
     {
         var (time, total) = (Kit.NameText("", Palette.Moon), Kit.Number("TOTAL GOLD: 0", Palette.Gold));
         (dungeon.timerText, dungeon.totalGoldText) = (time.Need<Label>(), total.Need<Label>());
-        return Kit.Screen("Clock", HudOrder, Kit.Column(2, time, total).At(Spot.Top, 0, 118));
+        return Kit.Screen("Clock", StageScreens.HudOrder + 1, Kit.Picture("screens/sign").At(Spot.Top).Holding(Kit.Column(-6, time, total).At(Spot.Middle, 0, -2)));
     }
 
     /// <summary>The runner's lantern can be lit once more.</summary>
     public static Entity SecondLife(InfiniteRunManager run)
     {
-        run.popUpHoiSinh = Kit.Popup("SecondLife", BoardOrder, Kit.LitSheet("second life board", 860, 560, Accent.Jade).At(Spot.Middle).Holding(
+        run.popUpHoiSinh = Kit.Popup("SecondLife", StageScreens.BoardOrder, Kit.LitSheet("second life board", 860, 560, Accent.Jade).At(Spot.Middle).Holding(
             Kit.NameText("The lantern went out", Palette.Ink).At(Spot.Top, 0, 64),
             Kit.Words("It can be lit once more, where the last lamp stands.", Palette.Dusk).At(Spot.Top, 0, 150),
             Kit.Button("WatchAdsHoiSinh", "Watch a short film", Accent.Jade, 640).At(Spot.Bottom, 0, 200).OnClick(run, nameof(InfiniteRunManager.WatchAdsHoiSinh)),
@@ -37,7 +35,7 @@ internal static class DungeonScreens
         take.twice = Kit.Button("Double", "Twice as much, for a short film", Accent.Gold, 640, textSize: 38).OnClick(take, nameof(DungeonTake.Double));
         take.again = Kit.Button("Restart", "Once more", Accent.Ember, 640).OnClick(stage, nameof(MainEventsLog.Restart));
         take.againForFilm = Kit.Button("RestartAds", "Once more, for a short film", Accent.Quiet, 640, textSize: 38).OnClick(stage, nameof(MainEventsLog.RestartAdsDungeon));
-        stage.FinishDungeonCanvas = Kit.Popup("DungeonFinish", BoardOrder, Kit.LitSheet("dungeon board", 900, 820, Accent.Gold).At(Spot.Middle).Holding(
+        stage.FinishDungeonCanvas = Kit.Popup("DungeonFinish", StageScreens.BoardOrder, Kit.LitSheet("dungeon board", 900, 820, Accent.Gold).At(Spot.Middle).Holding(
             Kit.NameText("Well gathered", Palette.Ink).At(Spot.Top, 0, 64),
             Kit.Row(20, take.gold, take.material, amount).At(Spot.Top, 0, 164),
             Kit.Column(22, take.twice, take.again, take.againForFilm,

@@ -5,7 +5,8 @@ namespace Duskfable.Content;
 /// <summary>The screens of a stage, set into its controller as they are built.</summary>
 internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero, HudManager numbers)
 {
-    private const int HudOrder = 10, BoardOrder = 30, BlackOrder = 90;
+    /// <summary>The curtain closes over the play, and the boards of the end hang before it.</summary>
+    public const int HudOrder = 10, CurtainOrder = 20, BoardOrder = 30, ToastOrder = 80, LoadingOrder = 90;
     private const float LifeSize = 56;
 
     public Entity[] Build() =>
@@ -18,7 +19,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
     private Entity Hud()
     {
         var hud = new StageHud { stage = stage };
-        var screen = Kit.Screen("Hud", HudOrder, Kit.Box("gauges").Filling().Hidden().Holding(Gauges()), Status(hud), Purse(hud), Stars());
+        var screen = Kit.Screen("Hud", HudOrder, Kit.Box("gauges").Filling().Hidden().Holding(Gauges()), Status(hud), Purse(hud), Stars().Shown(!stage.IsDungeon));
         stage.PlayCanvas = Kit.Box("controls").Filling().Holding(Steps(), Skills(hud));
         stage.ShowUI = Kit.Box("info").Filling().Hidden();
         return screen.Holding(stage.PlayCanvas, stage.ShowUI).With(hud);
@@ -199,7 +200,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
 
     private Entity Warning()
     {
-        stage.LoadingPanel = Kit.Screen("Loading", BlackOrder + 1, Kit.Box("dark").Filling().With(new Image { Colour = Palette.Backdrop })).Hidden();
+        stage.LoadingPanel = Kit.Screen("Loading", LoadingOrder, Kit.Box("dark").Filling().With(new Image { Colour = Palette.Backdrop })).Hidden();
         return stage.LoadingPanel;
     }
 
@@ -211,7 +212,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         {
             toast = Kit.Box("toast", 560, 84).At(Spot.Top, 0, 210).With(new Image { Sprite = Kit.Sprite("screens/price") }, new NotifyPopup { notifyText = text.Need<Label>() }).Holding(text),
         };
-        var screen = Kit.Screen("Toasts", BlackOrder - 1).With(toasts);
+        var screen = Kit.Screen("Toasts", ToastOrder).With(toasts);
         toasts.Canvas = screen.Transform;
         return screen;
     }
@@ -219,7 +220,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
     /// <summary>The curtain that opens on the stage, and closes over it at the end.</summary>
     private Entity Black()
     {
-        stage.BlackScene = Curtain.Build("Black", BlackOrder, nameof(BlackScreen.okmen), new BlackScreen());
+        stage.BlackScene = Curtain.Build("Black", CurtainOrder, nameof(BlackScreen.okmen), new BlackScreen());
         stage.BlackSceneAnim = stage.BlackScene.Need<Animator>();
         return stage.BlackScene;
     }

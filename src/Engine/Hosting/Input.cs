@@ -15,6 +15,9 @@ public static class Input
     /// <summary>Set by the game: a key that it refuses counts as up. Asked once a frame.</summary>
     public static Predicate<Key>? Allow { get; set; }
 
+    /// <summary>Something that is no part of the game lies over it: all keys count as up.</summary>
+    internal static bool Covered { get; set; }
+
     /// <summary>Down now, or for a moment since the last frame.</summary>
     public static bool Held(Key key) => Keys[(int)key].Held;
     public static bool Pressed(Key key) => Keys[(int)key].Pressed;
@@ -37,6 +40,7 @@ public static class Input
     internal static void Reset()
     {
         Allow = null;
+        Covered = false;
         PointerCount = 0;
         Typed = _typed = "";
         Wheel = _wheel = 0;
@@ -66,6 +70,7 @@ public static class Input
 
     private static bool IsAllowed(Key key)
     {
+        if (Covered) return false;
         try
         {
             return Allow is null || Allow(key);

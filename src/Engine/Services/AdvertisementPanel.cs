@@ -34,6 +34,7 @@ internal sealed class AdvertisementPanel : Component
     {
         _end = Time.RealNow + _seconds;
         (_gameSpeed, Time.Scale) = (Time.Scale, 0);
+        Input.Covered = true;
     }
 
     protected internal override void Frame()
@@ -55,6 +56,7 @@ internal sealed class AdvertisementPanel : Component
     protected internal override void Destroyed()
     {
         Time.Scale = _gameSpeed;
+        Input.Covered = false;
         _finished(_watched);
     }
 }

@@ -99,7 +99,7 @@ public partial class NinjaMovementScript
 
     private void ShowHp()
     {
-        HpBar.Fill = (float)currentHp / CharacterStatsInGame.GetMaxHP();
+        HpBar.Fill = (float)currentHp / (IsRunInfinite || IsHardMode ? 1 : CharacterStatsInGame.GetMaxHP());
         currentHpText.Text = currentHp.ToString();
     }
 }

@@ -101,6 +101,9 @@ public sealed class DealTests(ITestOutputHelper log) : CardPlay
         Deal.EnableSlotAbility();
         WaitForHand();
         Game.Click("Reroll");
+        Game.Advance(0.2f);
+        Assert.True(Films); // first the player watches a film
+        while (Films) Game.Step();
         Game.Step(2);
         Assert.True(Table.IsBusy);
         Assert.False(Deal.RerollButton.Active);
@@ -155,7 +158,7 @@ public sealed class DealTests(ITestOutputHelper log) : CardPlay
             wasOpen = isOpen;
             if (Plays && moves > 20)
                 return hands;
-            _buttons[Rng.Int(0, _buttons.Length)].Click();
+            if (!Films) _buttons[Rng.Int(0, _buttons.Length)].Click();
             Game.Frame(0.1);
         }
         Assert.Fail($"{where}: scale {Time.Scale}, control {Stage.HasControl}, cards {Table.IsVisible}, offer {Deal.freeSpinCanvas.Active}");
@@ -163,4 +166,7 @@ public sealed class DealTests(ITestOutputHelper log) : CardPlay
     }
 
     private static GameplayUI Hud => GameplayUI.instance;
+
+    /// <summary>An advertisement covers the game.</summary>
+    private static bool Films => Scene.All<Canvas>().Any(canvas => canvas.Name == "Advertisement");
 }

@@ -1,0 +1,108 @@
+namespace Duskfable.Game.Tests.Stage;
+
+public sealed class DungeonTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("duskfable-dungeon-").FullName;
+    private Host _game = null!;
+
+    public DungeonTests() => Registry.RegisterAll();
+
+    public void Dispose()
+    {
+        _game.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    private static MainEventsLog Stage => MainEventsLog.Instance;
+    private static ReceiveItemManager Rewards => ReceiveItemManager.Instance;
+
+    [Fact]
+    public void The_gold_of_a_court_is_handed_over_once_and_doubled_once()
+    {
+        Start("gold-dungeon");
+        var court = GoldDungeonManager.Instance;
+        _game.Advance(5);
+        Assert.Equal(court.totalTimer, court.currentTimer); // the first cards lie open
+
+        court.isPauseAbility = true;
+        Time.Scale = 1;
+        _game.Advance(6);
+        Assert.Equal(court.totalMonsterWave, court.currentMonsterWave);
+        foreach (var enemy in Scene.All<EnemyBase>().ToArray()) enemy.TakeDamage(enemy.maxHealth);
+        _game.Advance(1);
+        Assert.True(court.totalGoldReceived > 0);
+
+        court.currentTimer = 0.1f;
+        var earned = court.totalGoldReceived;
+        Until(() => Stage.FinishDungeonCanvas.ActiveInScene);
+        Assert.Equal(earned, CharacterStats.Instance.playerGold);
+        Stage.NhanThuongDungeon();
+        Assert.Equal(earned, CharacterStats.Instance.playerGold);
+
+        Watch("Double");
+        Assert.Equal(2 * earned, CharacterStats.Instance.playerGold);
+        _game.Advance(6);
+        Rewards.DoubleOnlyGoldReward();
+        Assert.Equal(2 * earned, CharacterStats.Instance.playerGold);
+    }
+
+    [Fact]
+    public void A_runner_lives_twice_and_takes_material_home_for_every_lamp()
+    {
+        Start("runner-dungeon");
+        var run = InfiniteRunManager.instance;
+        Assert.Equal(Enumerable.Range(0, 8).Select(i => run.startPositionX + 60f * i), run.modules.Take(8).Select(piece => piece.Transform.Position.X));
+
+        Fall();
+        Until(() => run.popUpHoiSinh.ActiveInScene);
+        Assert.Equal(0, InventoryManager.Instance.fragmentArray.Sum());
+        Watch("WatchAdsHoiSinh");
+        Until(() => Stage.NinjaMovScript.currentHp == 1);
+        run.CheckPoint();
+        run.CheckPoint();
+
+        _game.Advance(4);
+        Fall();
+        Until(() => Stage.FinishDungeonCanvas.ActiveInScene);
+        Assert.Equal(3, InventoryManager.Instance.fragmentArray.Sum());
+
+        void Fall() => Stage.NinjaMovScript.iDie("fall");
+    }
+
+    [Fact]
+    public void Without_an_entry_a_dungeon_begins_again_only_after_a_film()
+    {
+        Start("gold-dungeon");
+        CloudSaving.SetInt(CloudSaving.DAILY_GOLD_DUNGEON_TOTAL, 0);
+        var court = GoldDungeonManager.Instance;
+
+        Stage.Restart();
+        _game.Step(3);
+        Assert.Same(court, GoldDungeonManager.Instance);
+
+        _game.Advance(1);
+        Stage.RestartAdsDungeon();
+        Until(() => GoldDungeonManager.Instance.Alive() is { } next && next != court);
+        Assert.Equal(0, CloudSaving.GetInt(CloudSaving.DAILY_GOLD_DUNGEON_TOTAL));
+    }
+
+    private void Start(string scene)
+    {
+        _game = new Host(new HostOptions { Scene = scene, Seed = 3, SaveFolder = _folder });
+        _game.Advance(1);
+        CharacterStats.Instance.playerGold = 0;
+    }
+
+    private void Watch(string button)
+    {
+        _game.Advance(1);
+        _game.Click(button);
+        _game.Advance(4);
+    }
+
+    private void Until(Func<bool> there)
+    {
+        for (var frame = 0; frame < 1500 && !there(); frame++) _game.Step();
+        Assert.True(there(), string.Join('\n', Log.Lines));
+    }
+}
