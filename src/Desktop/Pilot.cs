@@ -5,24 +5,27 @@ using Keys = Duskfable.Engine.Hosting.Key;
 namespace Duskfable.Desktop;
 
 /// <summary>
-/// Plays a stage by itself, from the curtain to the gate. It sees what a player sees (hero, ground, thorns, enemies, boards) and has
+/// Plays by itself, from wherever it starts to the next gate. It sees what a player sees (hero, ground, thorns, enemies, boards) and has
 /// nothing but the keys and buttons.
 /// </summary>
 internal sealed class Pilot(Host host)
 {
-    /// <summary>From the hero's middle to his feet; what he clears at a jump and at a double one; how far he looks for a landing.</summary>
-    private const float Feet = 1.15f, Jump = 3.1f, DoubleJump = 6.3f, Farthest = 13, Deepest = 14;
+    /// <summary>From the hero's middle to his feet; what he clears at a jump and at a double one; how far he jumps, less for each unit that he must rise.</summary>
+    private const float Feet = 1.15f, Jump = 3.1f, DoubleJump = 6.3f, Farthest = 12, LessForRise = 0.7f;
+    /// <summary>How far down he sees the ground, and how far he falls only if there is no better way.</summary>
+    private const float Deepest = 14, Comfortable = 3.5f;
     /// <summary>Enemies nearer than this are fought, and those nearer than the second are let come.</summary>
     private const float ThrowReach = 11, GuardReach = 7;
     /// <summary>Frames between two presses of a key.</summary>
     private const int Tapping = 8;
 
-    /// <summary>What a player clicks when a board asks him, in this order.</summary>
-    private static readonly string[] Answers = ["card 1", "Decline", "level up", "Resume"];
+    /// <summary>What a player clicks on his way to a stage, and when a board asks him, in this order.</summary>
+    private static readonly string[] Doors = ["TapToPlay", "Skip", "Play"];
+    private static readonly string[] Answers = ["card 1", "Decline", "BuffButton", "LevelUpButtonHuongDan", "level up", "Resume"];
 
     private readonly Dictionary<Keys, int> _taps = [];
     private readonly HashSet<Keys> _held = [];
-    private Vector2? _landing;
+    private Foothold? _landing;
     private int _frame, _leftGround, _stuckSince;
     private bool _doubled;
     private Vector2 _stuckAt;
@@ -38,8 +41,14 @@ internal sealed class Pilot(Host host)
     {
         _frame++;
         LetTapsGo();
-        if (MainEventsLog.Instance.Alive() is not { } stage || Hero.Alive() is null || Done) return;
-        if (_frame % 20 == 0) AnswerBoards();
+        bool looks = _frame % 20 == 0;
+        if (MainEventsLog.Instance.Alive() is not { } stage || Hero.Alive() is null)
+        {
+            if (looks) ClickFirst(Doors);
+            return;
+        }
+        if (Done) return;
+        if (looks) ClickFirst(Answers);
         if (!stage.HasControl)
         {
             Walk(0);
@@ -47,19 +56,44 @@ internal sealed class Pilot(Host host)
             return;
         }
 
-        bool fights = Fight();
-        if (Hero.IsGrounded && _frame - _leftGround > Tapping) _landing = null;
-        if (_landing is { } landing) FlyTo(landing);
-        else if (Hero.IsGrounded) Run(fights);
+        bool waits = Fight() || Use(stage);
+        if (Hero.IsGrounded && _frame - _leftGround > Tapping || Hero.Swimming) _landing = null;
+        if (_landing is { } landing) FlyTo(landing.Place);
+        else if (Hero.IsGrounded) Run(waits ? 0 : Way(stage));
         else FallOn();
         GetUnstuck();
     }
 
+    // ---- errands ----
+
+    /// <summary>Levers, hooks and doors take the place of the attack; true while he is busy with one.</summary>
+    private bool Use(MainEventsLog stage)
+    {
+        if (Hero.duing) return true;
+        if (!stage.acting || stage.targetActive.Alive() is not { } thing) return false;
+        if (thing.Get<Door>() is { loaiKhoa: not Door.LockEnum.KoKhoa } && stage.key == 0) return false;
+        Tap(Keys.S);
+        return true;
+    }
+
+    /// <summary>On to the right, but for a key that lies about, and for whoever keeps the arena shut.</summary>
+    private static int Way(MainEventsLog stage)
+    {
+        const float sight = 34;
+        foreach (var key in Scene.All<Game.Key>())
+        {
+            if (stage.key == 0 && !key.active && Vector2.Distance(key.Transform.Position.Flat(), Place) < sight) return Towards(key);
+        }
+        return Nearest() is { isAreaMonster: true } enemy ? Towards(enemy) : 1;
+
+        static int Towards(Component thing) => thing.Transform.Position.X < Place.X - 0.5f ? -1 : 1;
+    }
+
     // ---- boards ----
 
-    private void AnswerBoards()
+    private void ClickFirst(string[] names)
     {
-        foreach (string name in Answers)
+        foreach (string name in names)
         {
             var button = Array.Find(Scene.All<Button>(), button => button.Name == name && button.Answers);
             if (button is null) continue;
@@ -97,45 +131,78 @@ internal sealed class Pilot(Host host)
 
     // ---- the way ----
 
-    private void Run(bool waits)
+    private void Run(int way)
     {
-        if (waits)
+        if (way == 0 || BladeSwings(way))
         {
             Walk(0);
             return;
         }
+        Walk(way);
         float feet = Place.Y - Feet;
-        bool goesOn = true;
-        for (float ahead = 0.6f; ahead <= 1.5f && goesOn; ahead += 0.3f)
-            goesOn = Floor(Place.X + ahead, feet + 1.1f) is { } floor && floor > feet - 1.6f && !Hurts(Place.X + ahead, floor);
-        Walk(1);
-        if (!goesOn) Leap(feet);
+        for (float ahead = 0.6f; ahead <= 1.5f; ahead += 0.3f)
+        {
+            float x = Place.X + way * ahead;
+            if (FloorAt(x, feet + 1.1f) is { } floor && floor > feet - 1.6f && !Hurts(x, floor)) continue;
+            Leap(feet, way);
+            return;
+        }
     }
 
-    /// <summary>Jumps to the nearest floor ahead, or at the wall that bars the way.</summary>
-    private void Leap(float feet)
+    /// <summary>He goes by under an axe while it is at his side of its swing.</summary>
+    private static bool BladeSwings(int way)
     {
-        _landing = Landing(feet) ?? new Vector2(Place.X + 4, feet + 30);
+        const float nearest = 2.4f, farthest = 4.2f, aside = 3.2f;
+        foreach (var axe in Scene.All<RiuNgang>())
+        {
+            float ahead = (axe.Transform.Position.X - Place.X) * way;
+            if (ahead is > nearest and < farthest && (axe.GetDown<BoxCollider>()!.Transform.Position.X - axe.Transform.Position.X) * way > -aside) return true;
+        }
+        return false;
+    }
+
+    /// <summary>Jumps to the nearest floor ahead, or at the wall that bars the way. Over an abyss he waits for something to stand on.</summary>
+    private void Leap(float feet, int way)
+    {
+        _landing = Landing(feet, way, feet - Comfortable) ?? Landing(feet, way, feet - Deepest) ?? Wall(feet, way);
+        if (_landing is null)
+        {
+            Walk(0);
+            return;
+        }
         _doubled = false;
         _leftGround = _frame;
         Tap(Keys.A);
     }
 
-    private static Vector2? Landing(float feet)
+    private static Foothold? Landing(float feet, int way, float lowest)
     {
-        for (float ahead = 1.2f; ahead < Farthest; ahead += 0.4f)
+        float sight = MathF.Max(Sight(feet + Jump, way), Sight(feet + DoubleJump, way));
+        for (float ahead = 1.2f; ahead < sight; ahead += 0.4f)
         {
-            float x = Place.X + ahead;
+            float x = Place.X + way * ahead;
             foreach (float rise in (ReadOnlySpan<float>)[Jump, DoubleJump])
             {
-                if (Floor(x, feet + rise) is { } floor && Stands(x, floor) && Floor(x + 0.9f, floor + 0.5f) is { } next && Stands(x + 0.9f, next))
-                    return new Vector2(x + 0.7f, floor);
+                if (Floor(x, feet + rise) is not { } ground || ground.Point.Y < lowest || !Stands(x, ground.Point.Y)) continue;
+                if (ahead + LessForRise * MathF.Max(0, ground.Point.Y - feet) > Farthest) continue;
+                float on = x + way * 0.9f;
+                if (FloorAt(on, ground.Point.Y + 0.5f) is { } next && Stands(on, next)) return Foothold.At(ground.Entity!, new Vector2(x + way * 0.7f, ground.Point.Y));
             }
         }
         return null;
 
         static bool Stands(float x, float floor) => !Hurts(x, floor) && !Physics.Ray(new Vector2(x, floor + 0.1f), Vector2.UnitY, 2.2f, GameLayers.Ground).Found;
     }
+
+    private static Foothold? Wall(float feet, int way)
+    {
+        float distance = Sight(feet + 1, way);
+        return distance < Farthest ? new Foothold(null, new Vector2(Place.X + way * (distance + 1), feet + 30)) : null;
+    }
+
+    /// <summary>How far he sees at a height until a wall ends it.</summary>
+    private static float Sight(float y, int way) =>
+        Physics.Ray(new Vector2(Place.X, y), new Vector2(way, 0), Farthest, GameLayers.Ground) is { Found: true } wall ? wall.Distance : Farthest;
 
     private void FlyTo(Vector2 landing)
     {
@@ -153,11 +220,11 @@ internal sealed class Pilot(Host host)
         }
     }
 
-    /// <summary>He has walked off an edge or was thrown: on, and up whatever he meets.</summary>
+    /// <summary>He has walked off an edge, was thrown or swims: on, and up whatever he meets.</summary>
     private void FallOn()
     {
         Walk(1);
-        if (Hero.WallTouch) Tap(Keys.A);
+        if (Hero.WallTouch || Hero.Swimming) Tap(Keys.A);
     }
 
     /// <summary>Whoever stands still for long steps back and takes a run.</summary>
@@ -175,14 +242,17 @@ internal sealed class Pilot(Host host)
         if (still > 330) _stuckSince = _frame;
     }
 
-    /// <summary>The height of the highest floor below a place; none when the place itself is inside the ground: its underside is met first.</summary>
-    private static float? Floor(float x, float from)
+    private static float? FloorAt(float x, float from) => Floor(x, from)?.Point.Y;
+
+    /// <summary>The highest floor below a place; none inside the ground.</summary>
+    private static Hit? Floor(float x, float from)
     {
         var hit = Physics.Ray(new Vector2(x, from), -Vector2.UnitY, Deepest, GameLayers.Ground);
-        return hit.Found && hit.Distance > 0.01f && hit.Normal.Y > 0.5f && hit.Entity!.Name != nameof(Face.Ceiling) ? hit.Point.Y : null;
+        return hit.Found && hit.Distance > 0.01f && hit.Normal.Y > 0.5f && hit.Entity!.Name != nameof(Face.Ceiling) ? hit : null;
     }
 
-    private static bool Hurts(float x, float floor) => Physics.Ray(new Vector2(x, floor + 1.5f), -Vector2.UnitY, 1.6f, 1 << GameLayers.Trap).Found;
+    private static bool Hurts(float x, float floor) =>
+        Physics.Ray(new Vector2(x, floor + 1.5f), -Vector2.UnitY, 1.6f, 1 << GameLayers.Trap) is { Found: true } trap && trap.Entity!.GetUp<RiuNgang>() is null;
 
     // ---- keys ----
 
@@ -211,5 +281,12 @@ internal sealed class Pilot(Host host)
         {
             if (_frame - pressed == 2) host.Release(key);
         }
+    }
+
+    /// <summary>A place on something that may be moving.</summary>
+    private readonly record struct Foothold(Entity? On, Vector2 Offset)
+    {
+        public static Foothold At(Entity on, Vector2 place) => new(on, place - on.Transform.Position.Flat());
+        public Vector2 Place => On is null ? Offset : On.Transform.Position.Flat() + Offset;
     }
 }

@@ -1,22 +1,45 @@
+using Duskfable.Game;
+
 namespace Duskfable.Desktop.Tests;
 
-/// <summary>Every stage can be played from its curtain to its gate, from a fresh save and with nothing but the keys.</summary>
-public sealed class CampaignTests
+/// <summary>A new player with nothing but the keys and buttons, who closes the game after each stage.</summary>
+public sealed class CampaignTests : IDisposable
 {
     /// <summary>Twice as long as the pilot takes.</summary>
-    private const int Patience = 12_000;
+    private const int Patience = 16_000;
+
+    private readonly string _saves = Directory.CreateTempSubdirectory("duskfable-campaign-").FullName;
 
     public CampaignTests() => Registry.RegisterAll();
 
-    [Theory]
-    [InlineData("b1")]
-    public void The_gate_is_reached(string stage)
+    public void Dispose() => Directory.Delete(_saves, recursive: true);
+
+    [Fact]
+    public void Each_gate_is_reached_from_the_title_and_the_next_start_goes_on_from_there()
     {
-        using var run = new Run(Options.Read(["--scene", stage, "--headless", "--pilot", "--frames", $"{Patience}"]));
-        run.Start();
+        foreach (string stage in (ReadOnlySpan<string>)["b1", "b2"]) PlayTo(stage);
+
+        using var again = StartGame();
+        Assert.Equal(2, CloudSaving.GetInt(CloudSaving.STAGE_PROGRESS));
+        Assert.All(CloudSaving.Instance.levelProgress[..2], stars => Assert.InRange(stars, 1, 3));
+    }
+
+    private void PlayTo(string stage)
+    {
+        using var run = StartGame();
         while (!run.Over) run.Step();
 
-        Assert.True(Pilot.Done, $"he stands at {Scene.FirstTagged("Player")?.Transform.Position}");
+        Assert.True(Pilot.Done, $"In {Scene.Name} he stands at {Scene.FirstTagged("Player")?.Transform.Position}");
+        Assert.Equal(stage, Scene.Name);
         Assert.Empty(Log.Lines.Where(line => line.Level == LogLevel.Error).Select(line => line.Text));
+    }
+
+    private Run StartGame()
+    {
+        var run = new Run(Options.Read(["--scene", "title", "--headless", "--pilot", "--save", _saves, "--frames", $"{Patience}"]));
+        run.MakeFolders();
+        run.Start();
+        for (int i = 0; i < 100; i++) run.Step();
+        return run;
     }
 }

@@ -2,87 +2,112 @@
 from tiled import Segment, Ref
 
 
-def road():
-    """Run; hop over steps. Nothing here can hurt."""
-    s = Segment('b1-1-road', 66, 24)
-    s.ground((0, 4), (19, 4), (24, 5.5), (31, 5.5), (34, 4.5), (42, 4.5), (42, 6), (49, 6), (49, 8.5), (56, 8.5), (56, 6), (66, 6))
-    s.lantern(8, 4); s.lantern(60, 6, mirrored=True)
-    s.put('sign', 12.5, 4, key='< >', words='run')
-    s.put('sign', 38.5, 4.5, key='A', words='jump')
-    s.row('coin', [(25 + i * 1.5, 6.6) for i in range(4)])
-    s.arc('coin', 40.6, 44, 6.3, 1.8, 4)
-    s.arc('coin', 47.4, 50.4, 8.6, 2, 4)
-    s.put('jar', 62.5, 6); s.put('jar', 63.6, 6)
+def village():
+    """Out of the village and up the first steps. Nothing here can hurt. In the crown of the banyan lies a gem."""
+    s = Segment('b1-1-village', 92, 28)
+    s.ground((0, 5), (27, 5), (33, 6.5), (41, 6.5), (41, 8.3), (47, 8.3), (47, 6.5), (58, 6.5), (61, 5.5), (70, 5.5), (70, 8), (76, 8), (76, 10.6), (84, 10.6), (87, 9.5), (92, 9.5))
+    s.put('guides/first-levels', 2, 5)
+    s.put('sign', 11, 5, key='< >', words='run')
+    s.put('sign', 37, 6.5, key='A', words='jump')
+    s.row('coin', [(27.5 + i * 1.5, 6.4 + i * 0.36) for i in range(4)])
+    s.arc('coin', 39.6, 43, 8.3, 1.8, 4)
+    s.put('jar', 22.4, 5); s.put('jar', 23.5, 5); s.put('breakables/crate', 45.6, 8.3)
+    s.put('scripts/hut', 53, 6.5); s.put('jar', 51.6, 6.5); s.put('coin', 53, 8); s.put('jar', 54.6, 6.5)
+    s.area('plank', 62, 12.6, 3, 0.5); s.put('gem', 63.5, 14.2); s.arc('coin', 66.2, 68.8, 11, 1, 3)
+    s.put('birds/crows', 80, 10.6)
+    s.lantern(5.6, 5); s.lantern(31, 6); s.lantern(73, 8, mirrored=True)
+    s.side('house', 8.5, 5); s.side('garland', 17, 5); s.side('stall', 19.5, 5); s.side('garland', 26, 5, mirrored=True); s.side('house', 66.5, 5.5, mirrored=True, size=0.8)
+    s.side('fence', 0.4, 5); s.side('fence', 24.4, 5); s.side('cart', 35.4, 6.5, mirrored=True); s.side('banyan', 63.6, 5.5)
+    s.sides(['bamboo-1', 'bamboo-3', 'bamboo-2'], [(1.5, 5), (28.5, 5.2), (48.4, 6.5), (74.8, 8), (90, 9.5)])
+    s.side('rocks-2', 69.2, 5.5); s.side('bush-2', 46.4, 8.3); s.side('bush-1', 59.4, 6); s.side('rocks-1', 88.6, 9.5)
     s.grass(1)
     return s
 
 
-def gaps():
-    """A gap with a floor, one with thorns, one without end. Over the last plank hangs a scroll for those who look up."""
-    s = Segment('b1-2-gaps', 78, 24)
-    s.ground((0, 6), (9, 6), (9, 4.5), (13, 4.5), (13, 6), (22, 6), (22, 4.5), (26.5, 4.5), (26.5, 6), (35, 6))
-    s.ground((54, 6), (64, 6), (67, 7.5), (78, 7.5))
-    s.arc('coin', 8.6, 13.4, 7, 2, 5)
-    s.put('sign', 17.5, 6, key='A A', words='jump twice')
-    s.area('thorns', 22, 4.5, 4.5, 0.7)
-    s.arc('coin', 21.6, 27, 7.2, 2.4, 5)
-    s.area('plank', 39, 7, 4, 0.5); s.area('plank', 46.5, 8.5, 4, 0.5); s.area('plank', 39.5, 13, 3, 0.5)
-    s.put('scroll', 41, 14.5); s.put('coin', 48.5, 10.2); s.put('coin', 41, 8.7)
-    s.area('abyss', 35, -5, 19, 4)
-    s.put('checkpoint', 59, 6)
-    s.lantern(32, 6); s.lantern(73, 7.5, mirrored=True)
-    s.put('jar', 74.8, 7.5); s.put('jar', 30, 6)
+def gorge():
+    """A dip, thorns, more thorns, and a gorge without a floor. One scroll hangs above the planks; a ledge hides below the cliff."""
+    s = Segment('b1-2-gorge', 98, 28)
+    s.ground((0, 9.5), (10, 9.5), (10, 8), (14, 8), (14, 9.5), (21, 9.5), (21, 7.8), (26, 7.8), (26, 9.5), (36, 9.5), (36, 7.8), (45, 7.8), (45, 9.5), (54, 9.5))
+    s.ground((78, 10), (88, 10), (91, 8.5), (98, 8.5))
+    s.arc('coin', 9.6, 14.4, 10.6, 2, 5)
+    s.area('thorns', 21, 7.8, 5, 0.7); s.arc('coin', 20.4, 26.6, 10.8, 2.2, 5)
+    s.put('sign', 31, 9.5, key='A A', words='jump twice')
+    s.area('thorns', 36, 7.8, 9, 0.7); s.arc('coin', 36, 45, 11.2, 3.6, 7)
+    s.put('jar', 50, 9.5); s.put('jar', 51, 9.5)
+    s.area('plank', 57.5, 10.4, 4, 0.5); s.area('plank', 65, 12.4, 4, 0.5); s.area('plank', 72, 10.8, 4, 0.5)
+    s.put('coin', 59.5, 12.2); s.put('coin', 67, 14.2); s.put('coin', 74, 12.6)
+    s.area('plank', 59, 17, 3, 0.5); s.put('scroll', 60.5, 18.6)
+    s.block(55.6, 3.4, 5, 1.2); s.put('gem', 59.2, 5.9); s.put('jar', 57.6, 4.6); s.put('coin', 54.8, 7.6)
+    s.area('abyss', 54, -5, 24, 4)
+    s.put('checkpoint', 6.6, 9.5); s.put('checkpoint', 48, 9.5); s.put('checkpoint', 82, 10)
+    s.lantern(29, 9.5); s.lantern(86, 10)
+    s.sides(['bamboo-2', 'bamboo-1', 'bamboo-3'], [(4, 9.5), (28, 9.5), (47.2, 9.5), (80, 10), (94, 8.5)])
+    s.side('bush-1', 7, 9.5); s.side('rocks-1', 18.8, 9.5); s.side('fence', 46, 9.5); s.side('banner', 84.4, 10); s.side('bush-2', 95.6, 8.5); s.side('fence', 78.6, 10)
     s.grass(2)
     return s
 
 
-def walls():
-    """A wall too high to jump, a shaft to climb from side to side, and a view. Behind the shaft's head a gem."""
-    s = Segment('b1-3-walls', 74, 34)
-    s.ground((0, 7.5), (14, 7.5), (14, 13), (26, 13), (26, 22.5), (41, 22.5), (46, 20), (55, 20), (55, 15.5), (63, 15.5), (63, 11), (74, 11))
-    s.block(19.5, 16.5, 2.5, 9)
-    s.put('sign', 8.5, 7.5, key='A', words='at a wall: climb')
-    s.row('coin', [(13.2, 9.5), (13.2, 11), (13.2, 12.5)])
-    s.row('coin', [(24, 15.5 + 1.6 * i) for i in range(5)])
-    s.put('gem', 20.7, 26.9)
-    s.lantern(31, 22.5); s.put('jar', 36, 22.5); s.put('jar', 37.2, 22.5)
-    s.row('coin', [(54 + i * 0.9, 20.4 - i * 1.1) for i in range(4)])
-    s.put('jar', 60, 15.5)
-    s.lantern(69, 11, mirrored=True)
+def cliff():
+    """A wall too high to jump, a shaft to climb from side to side, a shrine with a view. Who looks back after the way down finds the cave."""
+    s = Segment('b1-3-cliff', 92, 38)
+    s.ground((0, 8.5), (13, 8.5), (13, 14), (25, 14), (25, 23.5), (34, 23.5), (34, 15), (57, 15), (57, 12.5), (66, 12.5), (70, 10.5), (92, 10.5))
+    s.block(18.5, 17.5, 2.5, 9)
+    s.block(34, 19.5, 14, 4)
+    s.put('sign', 7.5, 8.5, key='A', words='at a wall: climb')
+    s.row('coin', [(12.2, 10.5), (12.2, 12), (12.2, 13.5)])
+    s.row('coin', [(23, 16.5 + 1.6 * i) for i in range(5)])
+    s.put('gem', 19.7, 27.9)
+    s.put('people/shrine', 33, 23.5)
+    s.row('coin', [(49 + i * 0.5, 23 - i * 1.5) for i in range(5)])
+    s.put('scroll', 37, 16.6); s.put('jar', 39.4, 15); s.put('jar', 40.5, 15); s.put('coin', 45.5, 16.2); s.put('coin', 43.6, 16.2)
+    s.put('jar', 62, 12.5); s.put('breakables/crate', 63.4, 12.5)
+    s.lantern(27.4, 23.5); s.lantern(46, 23.5, mirrored=True); s.lantern(36, 15); s.lantern(74, 10.5)
+    s.side('scaffold', 10.6, 8.5); s.side('scaffold', 22.8, 14)
+    s.sides(['bamboo-3', 'bamboo-1', 'bamboo-2'], [(3, 8.5), (15, 14), (42.6, 23.5), (54, 15), (68, 11.5), (83, 10.5)])
+    s.side('banner', 38.6, 23.5); s.side('fence', 43.4, 23.5); s.side('rocks-1', 5, 8.5); s.side('bush-1', 59.2, 12.5); s.side('rocks-2', 56, 15); s.side('house', 79, 10.5); s.side('fence', 84, 10.5); s.side('fence', 87, 10.5)
     s.grass(3)
     return s
 
 
-def fights():
-    """A lone soldier to slash, an archer to hit from afar, then both."""
-    s = Segment('b1-4-fights', 92, 28)
-    s.ground((0, 11), (30, 11), (30, 6), (37, 6), (37, 11.5), (47, 11.5), (52, 9), (76, 9), (80, 7), (92, 7))
-    s.put('checkpoint', 5, 11)
-    s.put('sign', 11, 11, key='S', words='close: slash')
-    s.put('sign', 26, 11, key='S', words='far: throw')
-    s.area('thorns', 30, 6, 7, 0.7)
-    s.lantern(18, 11); s.lantern(45, 11.5, mirrored=True); s.lantern(86, 7)
-    for x, y in ((20, 11), (57, 9), (58.2, 9), (74, 9), (88.6, 7)): s.put('jar', x, y)
-    s.area('plank', 60, 12.5, 5, 0.5); s.arc('coin', 60.7, 64.3, 13.6, 0.6, 4)
-    s.foe('soldier', 17, 11); s.foe('archer', 42, 11.5); s.foe('soldier', 62, 9); s.foe('archer', 72, 9); s.foe('soldier', 87, 7)
+def ambush():
+    """Jars to try the blade on, a lone soldier in a hollow, an archer across the thorns, and then both at once under the old tree."""
+    s = Segment('b1-4-ambush', 108, 28)
+    s.ground((0, 10.5), (23, 10.5), (23, 8.5), (35, 8.5), (35, 10.5), (45, 10.5), (45, 7), (52, 7), (52, 11.5), (61, 11.5), (66, 9), (90, 9), (94, 7.5), (108, 7.5))
+    s.put('checkpoint', 4, 10.5)
+    s.put('sign', 10, 10.5, key='S', words='close: slash')
+    for x, y in ((13.2, 10.5), (14.4, 10.5), (15.6, 10.5), (59.6, 11.5), (69, 9), (70.2, 9), (88.6, 9), (104, 7.5)): s.put('jar', x, y)
+    s.put('sign', 39.4, 10.5, key='S', words='far: throw')
+    s.area('thorns', 45, 7, 7, 0.7); s.arc('coin', 45, 52.4, 12.4, 2.6, 5)
+    s.area('plank', 74.5, 12.2, 5, 0.5); s.arc('coin', 75.2, 78.8, 13.3, 0.6, 4); s.put('pickups/health', 77, 16)
+    s.foe('soldier', 30, 8.5); s.foe('archer', 56, 11.5); s.foe('soldier', 74, 9); s.foe('archer', 85, 9); s.foe('soldier', 101, 7.5)
+    s.lantern(20, 10.5); s.lantern(43, 10.5, mirrored=True); s.lantern(67.4, 9); s.lantern(97, 7.5)
+    s.side('banyan', 77, 9); s.side('stump', 18, 10.5); s.side('woodpile', 7, 10.5); s.side('banner', 58, 11.5); s.side('cart', 97.6, 7.5)
+    s.sides(['bamboo-1', 'bamboo-2', 'bamboo-3'], [(1.5, 10.5), (26, 8.5), (36.6, 10.5), (54, 11.5), (66, 9), (91.4, 8.4), (106, 7.5)])
+    s.side('bush-1', 33, 8.5); s.side('bush-2', 24.6, 8.5); s.side('rocks-1', 82, 9); s.side('rocks-2', 103, 7.5); s.side('fence', 0.4, 10.5)
     s.grass(4)
     return s
 
 
 def gate():
-    """The key lies high over thorns; the gate stands at the end of the road."""
-    s = Segment('b1-5-gate', 80, 28)
-    s.ground((0, 7), (16, 7), (16, 5.5), (30, 5.5), (30, 7), (44, 7), (44, 10), (54, 10), (58, 8), (80, 8))
-    s.put('checkpoint', 6, 7)
-    s.area('thorns', 16, 5.5, 14, 0.7)
-    s.area('plank', 19, 8.5, 3, 0.5); s.area('plank', 25, 10, 3, 0.5); s.area('plank', 18.5, 14, 3, 0.5); s.area('plank', 25.5, 17.5, 4, 0.5)
-    s.put('scroll', 27.5, 19)
-    s.lantern(12, 7); s.lantern(67.5, 8); s.lantern(76.5, 8, mirrored=True)
-    s.row('coin', [(47 + i * 1.2, 11.3) for i in range(5)])
-    s.put('gate', 72, 8)
-    s.foe('soldier', 36, 7); s.foe('archer', 50, 10); s.foe('hammerer', 64, 8)
+    """The key lies on the way, the door that wants it bars the road. Behind it the watch of the gate is lit for a feast."""
+    s = Segment('b1-5-gate', 118, 30)
+    s.ground((0, 7.5), (13, 7.5), (13, 10), (18, 10), (18, 12.6), (29, 12.6), (29, 6.5), (60, 6.5), (60, 8.6), (67, 8.6), (67, 6.8), (73, 6.8), (73, 8.6), (82, 8.6), (86, 7), (118, 7))
+    s.put('key', 26.6, 14); s.arc('coin', 28.6, 32, 12.6, 1, 4)
+    s.area('plank', 20, 17, 3, 0.5); s.put('gem', 21.5, 18.6)
+    s.passage('doors/yellow', 43, 6.5, 30)
+    s.put('sign', 37, 6.5, key='S', words='at a door: open')
+    s.put('checkpoint', 48, 6.5)
+    s.area('thorns', 67, 6.8, 6, 0.7); s.arc('coin', 66.4, 73.6, 10, 2.4, 5)
+    for x, y in ((10, 7.5), (33, 6.5), (34.2, 6.5), (62, 8.6), (80.4, 8.6), (90, 7), (110.6, 7), (111.8, 7)): s.put('jar', x, y)
+    s.foe('soldier', 56, 6.5); s.foe('archer', 78, 8.6); s.foe('hammerer', 96, 7, expMultiply=2)
+    s.put('gate', 107, 7)
+    s.lantern(3, 7.5); s.lantern(31.4, 6.5); s.lantern(51.6, 6.5); s.lantern(88, 7); s.lantern(102.6, 7); s.lantern(113, 7, mirrored=True)
+    s.side('garland', 92, 7); s.side('garland', 100.4, 7, mirrored=True); s.side('banner', 87, 7); s.side('banner', 115, 7); s.side('house', 94, 7, mirrored=True); s.side('stall', 55.4, 6.5)
+    s.sides(['bamboo-2', 'bamboo-3', 'bamboo-1'], [(6, 7.5), (24, 12.6), (38.6, 6.5), (64, 8.6), (84, 7.6), (116.6, 7)])
+    s.side('rocks-1', 11, 7.5); s.side('bush-2', 30.6, 6.5); s.side('rocks-2', 40.4, 6.5); s.side('bush-1', 58.6, 6.5); s.side('fence', 78.4, 8.6)
     s.grass(5)
     return s
 
 
-for segment in (road(), gaps(), walls(), fights(), gate()): segment.save()
+if __name__ == '__main__':
+    for segment in (village(), gorge(), cliff(), ambush(), gate()): segment.save()

@@ -47,7 +47,7 @@ class Segment:
 
     def put(self, kind, x, y, name='', layer='Things', **fields):
         """A thing by its foot. Numbers, texts and switches become its fields; Ref(id) points to another thing."""
-        self.taken.append((x, y))
+        if not kind.startswith('roadside/'): self.taken.append((x, y))
         return self._add(layer, type=kind, name=name, point=True, **self._at(x, y), **properties(fields))
 
     def foe(self, kind, x, y, **fields): self.put('foe', x, y + 1.3, name=kind, prfabPool=f'enemies/{kind}', **fields)
@@ -69,9 +69,31 @@ class Segment:
             t = i / (count - 1)
             self.put(kind, round(x0 + (x1 - x0) * t, 2), round(y + rise * 4 * t * (1 - t), 2))
 
+    def shuttle(self, kind, x, y, way, **fields):
+        """Something that shuttles: from its place by a way (right, up) and back."""
+        end = self._add('Things', name='end', point=True, **self._at(x + way[0], y + way[1]))
+        return self.put(kind, x, y, MovePosition=Ref(end), **fields)
+
+    def passage(self, door, x, floor, top, width=2.6, headroom=3.3, **fields):
+        """A door in rock that reaches up to a height: nobody gets by but through it."""
+        self.block(x - width / 2, floor + headroom, width, top - floor - headroom)
+        return self.put(door, x, floor, **fields)
+
+    def fight(self, x, floor, width, *waves):
+        """A stretch that fills with enemies, wave after wave; the last one leaves a key."""
+        return self.area('arena', x, floor, width, 8, waves=' | '.join(waves))
+
     # ---- scenery ----
 
-    def lantern(self, x, y, mirrored=False): self.put('scenery/lantern', x, y, layer='Scenery', **({'MirrorX': True} if mirrored else {}))
+    def lantern(self, x, y, mirrored=False): self.put('scenery/lantern', x, y, layer='Scenery', **mirror(mirrored))
+
+    def side(self, kind, x, y, mirrored=False, size=None):
+        """A piece that frames the road."""
+        self.put(f'roadside/{kind}', x, y, layer='Scenery', **mirror(mirrored), **({'Scale': f'{size}, {size}, 1'} if size else {}))
+
+    def sides(self, kinds, places):
+        """Several in turn, each at (x, y)."""
+        for i, (x, y) in enumerate(places): self.side(kinds[i % len(kinds)], x, y, mirrored=i % 3 == 1)
 
     def grass(self, seed, each=3.4):
         """Tufts on level ground, in twos and threes, and none in the way of things."""
@@ -104,6 +126,9 @@ class Segment:
 
 class Ref(int):
     """The number of another thing of the same map."""
+
+
+def mirror(mirrored): return {'MirrorX': True} if mirrored else {}
 
 
 def properties(fields):

@@ -13,6 +13,7 @@ public static class StageServices
     {
         var music = new Entity("Music");
         return music.With(
+            new FightMusic(),
             new AudioAdressableManager { musicReferences = References(Tracks), bossMusicReferences = References(BossTracks), superBossMusicReferences = References(BossTracks) },
             new ThemeController
             {

@@ -15,9 +15,12 @@ public static class ArenaKit
     private const int BannerOrder = 12;
     private const float Ceiling = 16, InTheAir = 5;
 
-    public static void Place(params ReadOnlySpan<ArenaArea> areas)
+    public static void Place(params ReadOnlySpan<ArenaArea> areas) => Place([8, 14, 22], areas);
+
+    /// <param name="levels">What each level of the stage takes, in fallen enemies.</param>
+    public static void Place(float[] levels, ReadOnlySpan<ArenaArea> areas)
     {
-        var stats = new MapStats { abilityEXP = [8, 14, 22] };
+        var stats = new MapStats { abilityEXP = [.. levels] };
         var map = new Entity("MapStats").With(stats, new CrownMonsterManager());
         foreach (var area in areas) map.Holding(Area(area, map.ChildCount + 1));
         stats.SaveMap();

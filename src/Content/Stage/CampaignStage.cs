@@ -11,17 +11,23 @@ internal sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start
     /// <summary>All that can be played so far.</summary>
     public static readonly CampaignStage[] All =
     [
-        new(1, Themes.Bamboo, new Vector2(3.5f, 5.2f), "b1-1-road", "b1-2-gaps", "b1-3-walls", "b1-4-fights", "b1-5-gate"),
+        new(1, Themes.Bamboo, new Vector2(4, 6.2f), "b1-1-village", "b1-2-gorge", "b1-3-cliff", "b1-4-ambush", "b1-5-gate") { Levels = [2, 3, 4] },
+        new(2, Themes.BambooEvening, new Vector2(4, 6.2f), "b2-1-river", "b2-2-yard", "b2-3-hook", "b2-4-mill", "b2-5-arena") { Levels = [3, 5, 6] },
     ];
 
     public static void Register()
     {
+        Roadside.Register();
+        Prefabs.Register("arena", FightGround.Build);
         foreach (var stage in All) SceneLoader.Register($"b{stage.Number}", stage.Build);
     }
 
     private void Build()
     {
+        FightGround.Drawn.Clear();
         StageKit.Campaign(Number, Theme, Start, Segments);
-        if (MapStats.instance.Alive() is null) Scene.Add(new Entity("MapStats").With(new MapStats { abilityEXP = [.. Levels] }));
+        if (FightGround.Drawn.Count > 0) ArenaKit.Place(Levels, [.. FightGround.Drawn.Select(fight => fight.Area)]);
+        else Scene.Add(new Entity("MapStats").With(new MapStats { abilityEXP = [.. Levels] }));
+        Scene.Add(FirstFall.Build());
     }
 }

@@ -53,8 +53,9 @@ public static class Stage
     /// <summary>Places the sheets behind and before the stage, and what drifts on the wind.</summary>
     public static void PlaceScenery(StageTheme theme)
     {
-        Scene.Add(new Entity("Behind").With(new SceneryRenderer { Art = theme.Art, Layers = theme.Behind, Order = FarOrder }));
-        Scene.Add(new Entity("Before").With(new SceneryRenderer { Art = theme.Art, Layers = theme.Before, Order = NearOrder }));
+        string art = theme.Backdrop ?? theme.Art;
+        Scene.Add(new Entity("Behind").With(new SceneryRenderer { Art = art, Layers = theme.Behind, Order = FarOrder }));
+        Scene.Add(new Entity("Before").With(new SceneryRenderer { Art = art, Layers = theme.Before, Order = NearOrder }));
         if (theme.Weather is { } weather)
             Scene.Add(new Entity("Weather").With(weather()));
     }

@@ -9,6 +9,9 @@ public sealed class StageTheme
     /// <summary>The folder of the chapter's pieces.</summary>
     public required string Art { get; init; }
 
+    /// <summary>The folder of the layers, where they are not among the pieces.</summary>
+    public string? Backdrop { get; init; }
+
     /// <summary>Behind the ground, far ones first; the sky comes before them.</summary>
     public SceneryLayer[] Behind { get; init; } = [];
 

@@ -1,0 +1,35 @@
+namespace Duskfable.Content;
+
+/// <summary>What frames the road: "roadside/bamboo-1", "roadside/house" and so on. Nothing of it can be touched.</summary>
+internal static class Roadside
+{
+    /// <summary>Behind the ground, which covers their feet: trees and houses, and what stands before these.</summary>
+    private const int Far = -40, Near = -30;
+    /// <summary>On the edge of the road, behind all that counts.</summary>
+    private const int Edge = 0;
+    private const float AxleHeight = 2.7f, WheelSpeed = -24;
+
+    private static readonly string[] Tall = ["bamboo-1", "bamboo-2", "bamboo-3", "banyan", "scaffold"];
+    private static readonly string[] Built = ["house", "stall", "garland", "banner", "sawmill", "crane", "woodpile", "cart"];
+    private static readonly string[] Low = ["bush-1", "bush-2", "reeds", "rocks-1", "rocks-2", "fence", "stump"];
+
+    public static void Register()
+    {
+        foreach (var name in Tall) Add(name, Far);
+        foreach (var name in Built) Add(name, Near);
+        foreach (var name in Low) Add(name, Edge);
+        Prefabs.Register("roadside/wheel", Wheel);
+    }
+
+    private static void Add(string name, int order) => Prefabs.Register("roadside/" + name, new Plain(name, order).Build);
+
+    private static Entity Picture(string name, int order, float y = 0) => Pieces.Picture(name, 0, y, order, "roadside");
+
+    /// <summary>The mill's wheel turns in its trestle.</summary>
+    private static Entity Wheel() => Picture("trestle", Near + 1).Holding(Picture("wheel", Near, AxleHeight).With(new AutoRotator { RotationSpeed = WheelSpeed }));
+
+    private sealed record Plain(string Name, int Order)
+    {
+        public Entity Build() => Picture(Name, Order);
+    }
+}

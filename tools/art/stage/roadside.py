@@ -1,0 +1,208 @@
+"""What frames the road and can't be touched: bamboo, trees, houses, fences and the sawmill's yard. One SVG a piece into art/roadside, and its kit.json.
+Darker than the far sheets, calmer than what the hero meets: a thin rim, no gold, no vermilion."""
+import json, os
+from frame1 import *
+OUT = '../../../src/Content/art/roadside/'
+T = DUSK
+MAN = {}
+BODY, FACE, DEEP, LIGHT = '#3B2859', '#4D3469', '#2B1C46', '#6A4A7E'
+RIM = mix(T['rim'], FACE, .45)
+CLOTH, CLOTH2, LAMP, LAMP2 = '#A0557E', '#C97283', '#F2B06C', '#D9805E'
+GREEN, GREEN2 = mix(T['moss2'], BODY, .45), mix(T['moss'], BODY, .5)
+
+def put(name, w, h, ax, ay, fn, *args):
+    a = Art()
+    os.makedirs(OUT, exist_ok=True)
+    open(OUT + name + '.svg', 'w').write(svg(w, h, a.defs, f'<g transform="translate({n(ax)} {n(ay)})">\n{fn(a, *args)}\n</g>'))
+    MAN[name] = dict(ax=ax, ay=ay)
+
+def box(x0, y0, x1, y1): return f'M{n(x0)} {n(y0)}H{n(x1)}V{n(y1)}H{n(x0)}Z'
+def disc(x, y, r): return f'M{n(x-r)} {n(y)}a{n(r)} {n(r)} 0 1 0 {n(2*r)} 0a{n(r)} {n(r)} 0 1 0 {n(-2*r)} 0Z'
+def poly(*p): return 'M' + 'L'.join(pt(x, y) for x, y in p) + 'Z'
+def ring(x, y, r, s, fill): return f'<path fill="{fill}" fill-rule="evenodd" d="{disc(x, y, r)}{disc(x, y, s)}"/>'
+def soft(a, d, o=.3, dx=-9, dy=7): return P(d, '#1B1636', opacity=o, filter=a.blur('soft7', 7, -700, -900, 1400, 1000), transform=f'translate({dx} {dy})')
+
+# ---- what grows ---------------------------------------------------------------------------------
+def bamboo(a, stalks, seed):
+    """A clump: stalks of unequal height that lean apart, leaves towards the wind. stalks = [(x, height, width, lean)]"""
+    r = random.Random(seed); stems = leaves = ''
+    for i, (x, h, w, lean) in enumerate(stalks):
+        c, nodes = culm(x, 8, -h, w, lean, lean * .3, 62 + w, seed * 10 + i)
+        stems += c
+        for q in [q for q in nodes if q[1] < -h * .5][::1 if h < 500 else 2]:
+            side = r.choice([-1, -1, 1]); ex, ey = q[0] + side * r.uniform(20, 48), q[1] - r.uniform(4, 24)
+            leaves += limb([(q[0], q[1], 1.8), ((q[0] + ex) / 2, ey - 2, 1.3), (ex, ey, .7)]) + spray(ex, ey, w + 40, r.randint(0, 9999), -1)
+    far, foot = mix(T['grove2'][0], BODY, .35), mix(T['grove2'][1], FACE, .5)
+    g = a.lin('stalk', [(0, far), (.5, mix(far, foot, .3)), (1, foot)], -760, 0)
+    return G(None, soft(a, stems + leaves, .22), lit(stems, g, mix(RIM, far, .55), -1.6, 0), P(leaves, far), P(tuft(-8, 4, 40, seed, 7) + tuft(30, 4, 26, seed + 1, 5), GREEN))
+
+def banyan(a):
+    """An old tree that roofs the road; roots hang from its boughs."""
+    trunk = limb([(-8, 10, 74), (-14, -70, 40), (2, -190, 32), (-12, -300, 40), (-70, -390, 26), (-170, -440, 10)]) + limb([(0, -250, 28), (50, -340, 24), (140, -400, 14), (210, -430, 6)])
+    roots = ''.join(limb([(x, 10, w * 2.4), (x + 6, -60, w), (x + d * .6, -210, w * .8), (x + d, -350, w)]) for x, d, w in ((-92, 40, 6), (74, -20, 7), (128, 0, 4), (-150, 10, 3.4)))
+    crown = cut([(-330, -392, 1), (-318, -450), (-258, -478), (-226, -534), (-140, -546), (-92, -604), (10, -616), (70, -570), (150, -580), (206, -524), (282, -506), (312, -446), (330, -396, 1), (268, -398), (236, -374, 1), (186, -402), (120, -372, 1), (60, -402), (-20, -382, 1), (-90, -410), (-170, -372, 1), (-236, -400), (-286, -378, 1)])
+    light = cut([(-60, -574, 1), (10, -616), (70, -570), (150, -580), (206, -524), (282, -506), (312, -446, 1), (262, -462), (216, -452, 1), (186, -490), (120, -494, 1), (88, -526), (30, -530, 1), (0, -562)])
+    gaps = ''.join(leaf(x, y, 46, 13, an, 5) for x, y, an in ((-210, -440, 20), (-120, -470, 200), (-30, -450, 10), (70, -450, 190), (170, -430, 14), (-60, -520, 185)))
+    hang = ''.join(limb([(x, -386, 1.8), (x - 5, -386 + L * .5, 1.3), (x - 12, -386 + L, .3)]) for x, L in ((-262, 120), (-240, 70), (-196, 150), (180, 110), (226, 170), (244, 90)))
+    return G(None, soft(a, trunk + crown, .3, -12, 10), P(hang, BODY), lit(trunk + roots, BODY, RIM, -3, 0), lit(crown, mix(GREEN, BODY, .45), RIM, -3, 2.6), P(light, mix(GREEN, FACE, .25)), P(gaps, DEEP))
+
+def bush(a, seed, s):
+    """Broad leaves from one root."""
+    r = random.Random(seed); back = front = ribs = ''
+    for i, an in enumerate((-164, -142, -118, -92, -64, -40, -16)):
+        blade, rib = torn_leaf(0, 4, s * r.uniform(.75, 1.15), an, .3, .22 if abs(an) < 90 else -.22, seed + i)
+        if i % 2: front += blade; ribs += rib
+        else: back += blade
+    return G(None, soft(a, back + front, .25), P(back, mix(GREEN, BODY, .5)), lit(front, GREEN, GREEN2, -1.6, 1.6), P(ribs, mix(GREEN, BODY, .5)))
+
+def reeds(a):
+    d = ''.join(limb([(x, 6, 2.4), (x - 3, -h * .5, 2), (x - 12, -h, 1)]) for x, h in ((-40, 96), (-26, 140), (-8, 118), (10, 152), (30, 88), (44, 120)))
+    heads = ''.join(limb([(x - 9, -h * .82, 2), (x - 12, -h * .95, 5), (x - 17, -h - 14, 2)]) for x, h in ((-26, 140), (10, 152), (44, 120)))
+    return G(None, P(tuft(0, 4, 90, 4, 9), GREEN), P(d, GREEN), P(heads, FACE))
+
+def rocks(a, seed, sizes):
+    """Boulders leaning on each other, moss on their shoulders. sizes = [(x, width, height)]"""
+    out = []
+    for i, (x, w, h) in enumerate(sizes):
+        o = cut([(x - w * .5, 6, 1), (x - w * .46, -h * .5), (x - w * .2, -h * .94, 1), (x + w * .12, -h), (x + w * .4, -h * .66, 1), (x + w * .52, 6, 1)])
+        face = cut([(x + w * .12, -h, 1), (x + w * .4, -h * .66, 1), (x + w * .52, 6, 1), (x + w * .2, 6, 1), (x + w * .14, -h * .5, 1)])
+        out += [soft(a, o, .3, -7, 5), lit(o, BODY, RIM, -2, 1.6), P(face, FACE), f'<g transform="translate({n(x-w*.2)} {n(-h*.97)}) rotate(4)">{P(moss_d(0, w * .34, 9, seed + i, 5), GREEN2)}</g>']
+    return G(None, *out)
+
+# ---- what people have built ------------------------------------------------------------------------
+def window(x, y, w, h, a):
+    g = a.lin('inside', [(0, LAMP2), (1, LAMP)], -240, -90)
+    bars = ''.join(box(x + w * k - 1, y, x + w * k + 1, y + h) for k in (.33, .66)) + box(x, y + h * .5 - 1, x + w, y + h * .5 + 1)
+    return P(box(x, y, x + w, y + h), g) + P(bars, BODY)
+
+def house(a, small=False):
+    """A stilt house beside the road. Steep thatch, a lamp within, washing on the line."""
+    stilts = ''.join(limb([(x, 8, 7), (x + 3, -70, 6)]) for x in (-150, -70, 20, 104, 150)) + limb([(-150, -8, 3), (20, -66, 3)])
+    floor = cut([(-178, -66, 1), (184, -68, 1), (180, -82, 1), (-174, -80, 1)])
+    wall = box(-146, -190, 146, -78)
+    slats = ''.join(box(x, -188, x + 2.2, -80) for x in (-118, -62, -8, 46, 120))
+    roof = cut([(-206, -170, 1), (-150, -208), (-112, -276), (-92, -330, 1), (-112, -350, 1), (-76, -340), (0, -332), (80, -342), (118, -354, 1), (98, -330, 1), (122, -270), (164, -204), (214, -172, 1), (190, -158, 1), (150, -170), (100, -158, 1), (40, -170), (-20, -158, 1), (-84, -170), (-130, -156, 1), (-176, -164)])
+    straw = ''.join(limb([(x0, -326, .6), ((x0 + x1) / 2 - 3, -250, 1.6), (x1, -182, .6)]) for x0, x1 in ((-60, -122), (-30, -66), (2, -4), (34, 64), (66, 126)))
+    stairs = ''.join(box(156 + i * 12, -62 + i * 13, 186 + i * 12, -57 + i * 13) for i in range(5)) + limb([(158, -70, 3), (222, 8, 3)]) + limb([(184, -70, 3), (250, 8, 3)])
+    cloth = cut([(58, -188, 1), (92, -188, 1), (88, -150), (82, -118, 1), (70, -122), (56, -116, 1), (60, -150)])
+    return G(None, soft(a, roof + wall, .3, -12, 8), P(stairs, BODY), lit(stilts, BODY, RIM, -2, 0), P(wall, BODY), P(slats, DEEP), window(-100, -158, 34, 44, a), window(-30, -158, 34, 44, a), P(box(54, -186, 96, -80), LAMP2), P(cloth, CLOTH),
+             lit(floor, FACE, RIM, -1.4, 1.6), lit(roof, DEEP, RIM, -2.8, 2.4), P(straw, FACE))
+
+def stall(a):
+    """A tea stall: an awning of striped cloth, bowls and a steaming pot."""
+    posts = limb([(-104, 8, 6), (-100, -182, 5)]) + limb([(100, 8, 6), (98, -190, 5)])
+    table = cut([(-118, -62, 1), (120, -64, 1), (116, -50, 1), (-114, -48, 1)]) + box(-92, -52, -84, 6) + box(82, -52, 90, 6)
+    front = box(-90, -50, 88, -10)
+    awning = [cut([(x, -202 - (x + 130) * .03, 1), (x + 44, -203 - (x + 130) * .03, 1), (x + 34, -150, 1), (x + 12, -138), (x - 10, -150, 1)]) for x in range(-130, 120, 44)]
+    pot = cut([(-46, -64, 1), (-54, -84), (-40, -98, 1), (-14, -98, 1), (0, -84), (-8, -64, 1)]) + limb([(-2, -86, 5), (12, -92, 3), (18, -100, 2)])
+    bowls = ''.join(cut([(x - 11, -78, 1), (x + 11, -78, 1), (x + 6, -64, 1), (x - 6, -64, 1)]) for x in (34, 60, 84))
+    steam = limb([(-26, -104, 1), (-32, -120, 4), (-22, -138, 5), (-38, -158, .5)])
+    return G(None, soft(a, front + ''.join(awning)), lit(posts, BODY, RIM, -2, 0), P(steam, T['halo'], opacity=.3), P(front, DEEP), P(''.join(box(x, -50, x + 2, -10) for x in range(-74, 88, 22)), BODY), lit(pot, DEEP, RIM, -1.8, 1), P(bowls, '#E3B7A0'), lit(table, FACE, RIM, -1.6, 1.4),
+             *[P(d, CLOTH if i % 2 else '#5E3A72') for i, d in enumerate(awning)])
+
+def fence(a):
+    """Three units of bamboo fence; put several in a row."""
+    r = random.Random(3); posts = ''
+    for i in range(8):
+        x, h = 8 + i * 25, r.uniform(62, 84)
+        posts += f'M{n(x-5)} 6L{n(x-4)} {n(-h)}L{n(x+5)} {n(-h-7)}L{n(x+5)} 6Z'
+    rails = limb([(-2, -28, 3.4), (96, -24, 3.4), (194, -28, 3.4)]) + limb([(-2, -56, 3.4), (96, -52, 3.4), (194, -55, 3.4)])
+    ties = ''.join(f'M{x} {-62+k}l9 3v12l-9 -3z' for x in (29, 104, 179) for k in (0, 28))
+    return G(None, lit(posts, BODY, RIM, -1.8, 1), P(rails, FACE), P(ties, LIGHT))
+
+def garland(a):
+    """Paper flags on a line between two poles, eight units apart."""
+    poles = limb([(-256, 8, 6), (-250, -236, 4)]) + limb([(256, 8, 6), (250, -262, 4)])
+    y = lambda x: -228 - 13 * (x + 250) / 250 + 62 * (1 - (x / 250) ** 2)
+    line = limb([(x, y(x), 1.3) for x in range(-250, 251, 50)])
+    flags = ['', '', '']
+    for i, x in enumerate(range(-226, 240, 32)):
+        flags[i % 3] += cut([(x - 11, y(x - 11), 1), (x + 11, y(x + 11), 1), (x + 7, y(x) + 22), (x - 4, y(x) + 40, 1), (x - 12, y(x) + 20)])
+    return G(None, lit(poles, BODY, RIM, -1.8, 0), P(line, BODY), P(flags[0], CLOTH), P(flags[1], '#E39A7E'), P(flags[2], '#66417C'))
+
+def banner(a):
+    """A tall cloth on a bent pole."""
+    pole = limb([(0, 8, 7), (2, -160, 5.4), (-4, -330, 4), (-24, -352, 2)])
+    cloth = cut([(-6, -322, 1), (-58, -330, 1), (-62, -250), (-54, -170), (-66, -92, 1), (-46, -104), (-32, -78, 1), (-14, -92), (-2, -84, 1), (2, -170), (-6, -250)])
+    shade = cut([(-6, -322, 1), (-20, -324, 1), (-18, -230), (-10, -150), (-14, -92, 1), (-2, -84, 1), (2, -170), (-6, -250)])
+    moon = f'M-50 -262a20 20 0 1 0 36 12a16 16 0 1 1 -36 -12Z'
+    return G(None, soft(a, cloth), lit(pole, BODY, RIM, -1.8, 0), P(cloth, CLOTH), P(shade, '#7E4272'), P(moon, '#F3C9B0'), P(box(-62, -333, 4, -326), FACE), rocks(a, 2, [(4, 44, 20)]))
+
+def cart(a):
+    """A handcart full of rice straw."""
+    straw = cut([(-94, -70, 1), (-86, -112), (-46, -146), (10, -150), (62, -128), (92, -72, 1)])
+    q = random.Random(5)
+    ends = ''.join(leaf(x, -150 + abs(x) ** 1.9 / 90 + q.uniform(4, 12), q.uniform(20, 34), 5, 270 + x * .8 + q.uniform(-24, 24), 4) for x in range(-84, 90, 9))
+    bed = cut([(-108, -74, 1), (104, -76, 1), (94, -50, 1), (-98, -48, 1)]) + limb([(88, -60, 5), (160, -34, 4), (196, -36, 3)])
+    spokes = ''.join(f'<path transform="translate(-10 -38) rotate({k*45})" fill="{FACE}" d="M-3 0L-2 -40H2L3 0Z"/>' for k in range(8))
+    return G(None, soft(a, straw + bed), lit(straw + ends, '#8A5A5E', '#C98A6A', -2, 1.8), lit(bed, BODY, RIM, -2, 1.4), spokes, ring(-10, -38, 46, 37, DEEP), ring(-10, -38, 46, 43, RIM), P(disc(-10, -38, 9), DEEP), P(limb([(150, -36, 3), (156, 6, 4)]), BODY))
+
+# ---- the sawmill's yard ---------------------------------------------------------------------------
+def log_end(x, y, r, seed):
+    q = random.Random(seed); dx = q.uniform(-3, 3)
+    return P(disc(x, y, r), DEEP) + P(disc(x + 1, y - 1, r - 3), '#9A6670') + ring(x + dx, y, r * .66, r * .56, '#7A4C64') + ring(x + dx, y, r * .36, r * .24, '#7A4C64') + P(limb([(x, y, 1.6), (x + r * .8, y - r * .3, .4)]), '#7A4C64')
+
+def woodpile(a):
+    rows = [(-96, -24, 25), (-44, -26, 27), (8, -23, 24), (58, -25, 26), (106, -22, 23), (-70, -68, 23), (-20, -71, 25), (32, -68, 23), (80, -66, 22), (-44, -110, 22), (6, -113, 24), (54, -108, 21), (-16, -152, 20), (28, -150, 20)]
+    stakes = limb([(-132, 8, 6), (-126, -96, 5)]) + limb([(138, 8, 6), (132, -90, 5)])
+    return G(None, soft(a, cut([(-124, 0, 1), (-100, -60), (-10, -174), (60, -140), (130, 0, 1)])), *[log_end(x, y, r, i) for i, (x, y, r) in enumerate(rows)], lit(stakes, BODY, RIM, -2, 0))
+
+def sawmill(a):
+    """An open shed, twelve units wide, with the great saw that gave the place its name."""
+    posts = ''.join(limb([(x, 8, 10), (x + 2, -280, 8)]) for x in (-330, -120, 110, 330)) + limb([(-326, -190, 5), (-250, -276, 5)]) + limb([(326, -190, 5), (250, -276, 5)])
+    back = box(-326, -280, 326, -8)
+    teeth = ''.join(f'M{pt(*rot(0, -142, k*math.pi/12))}L{pt(*rot(20, -120, k*math.pi/12))}L{pt(*rot(-14, -118, k*math.pi/12))}Z' for k in range(24))
+    saw = G(None, P(disc(0, 0, 124) + teeth, '#7C6692'), P(disc(4, -4, 104), '#68547F'), ring(0, 0, 60, 56, '#8E78A4'), P(disc(0, 0, 22), DEEP), transform='translate(20 -96)')
+    bench = cut([(-300, -84, 1), (306, -88, 1), (302, -62, 1), (-296, -58, 1)]) + ''.join(box(x, -64, x + 14, 6) for x in (-270, -90, 120, 262))
+    trunk = cut([(-290, -84, 1), (-292, -132, 1), (-60, -136, 1), (-56, -86, 1)]); bark = ''.join(limb([(x, y, .6), (x + 34, y - 1, 2), (x + 70, y, .6)]) for x, y in ((-262, -116), (-180, -102), (-130, -122)))
+    roof = cut([(-392, -262, 1), (-330, -300), (-270, -372), (-250, -392, 1), (-120, -386), (60, -388), (250, -396, 1), (276, -372), (336, -300), (396, -264, 1), (330, -258, 1), (0, -266), (-330, -256, 1)])
+    boards = ''.join(limb([(x * .68, -384, .8), (x, -268, 1.8)]) for x in range(-340, 350, 62))
+    lamp = P(box(-222, -262, -220.6, -214), LIGHT) + P(disc(-221, -200, 40), LAMP, opacity=.2) + P(cut([(-234, -214, 1), (-208, -214, 1), (-204, -198), (-210, -182, 1), (-232, -182, 1), (-238, -198)]), LAMP)
+    return G(None, soft(a, roof + back, .32, -14, 10), P(back, a.lin('shed', [(0, '#2E1E4A'), (.7, '#5A3A64'), (1, '#7A4C6C')], -280, 0)), saw, lit(trunk, '#5E4068', RIM, -2, 1.6), P(bark, DEEP), log_end(-58, -111, 25, 4), lit(bench, BODY, RIM, -2, 1.6), lamp, lit(posts, BODY, RIM, -2.4, 0), lit(roof, DEEP, RIM, -3, 2.6), P(boards, FACE))
+
+def wheel(a):
+    """Turns about its middle."""
+    spokes = ''.join(f'<path transform="rotate({k*30})" fill="{FACE}" d="M-5 0L-4 -150H4L5 0Z"/>' for k in range(12))
+    paddles = ''.join(f'<path transform="rotate({k*30+8})" fill="{BODY}" d="M-20 -128L-24 -172H14L10 -128Z"/>' for k in range(12))
+    return G(None, paddles, spokes, ring(0, 0, 156, 142, BODY), ring(0, 0, 156, 153, RIM), ring(0, 0, 92, 84, BODY), P(disc(0, 0, 20), DEEP), ring(0, 0, 20, 16, LIGHT))
+
+def trestle(a):
+    """What the wheel hangs in; its axle is 2.7 units up."""
+    d = limb([(-74, 10, 9), (0, -184, 7)]) + limb([(74, 10, 9), (0, -184, 7)]) + limb([(-46, -62, 5), (46, -62, 5)])
+    return G(None, lit(d, DEEP, RIM, -2, .6), P(disc(0, -172, 12), FACE))
+
+def crane(a):
+    """A gallows of bamboo with a trunk in its ropes."""
+    frame = limb([(-20, 8, 11), (-10, -300, 8), (0, -420, 7)]) + limb([(-14, -392, 6), (120, -420, 6), (250, -404, 4)]) + limb([(-8, -300, 5), (100, -412, 4)]) + limb([(-90, 8, 6), (-14, -260, 5)])
+    ropes = box(150, -416, 152.4, -204) + box(226, -406, 228.4, -206) + poly((188, -414), (190.4, -414), (153, -206), (150.6, -206))
+    trunk = cut([(98, -204, 1), (272, -212, 1), (276, -166, 1), (102, -156, 1)])
+    return G(None, soft(a, frame + trunk), P(ropes, LIGHT), lit(trunk, '#5E4068', RIM, -2, 1.6), P(limb([(130, -184, .6), (180, -190, 2), (230, -188, .6)]), DEEP), log_end(102, -180, 24, 2), lit(frame, BODY, RIM, -2.2, .6))
+
+def stump(a):
+    """A stump with an axe that somebody has left."""
+    o = cut([(-46, 8, 1), (-34, -12), (-32, -44, 1), (32, -46, 1), (34, -14), (50, 8, 1)]); top = cut([(-33, -44), (0, -54), (33, -46), (0, -37)])
+    haft = limb([(10, -52, 4), (46, -104, 3.4), (74, -134, 3)]); head = cut([(-6, -50, 1), (0, -78, 1), (24, -72, 1), (26, -58, 1), (14, -42, 1)])
+    return G(None, soft(a, o), lit(o, BODY, RIM, -2, 1), P(top, '#9A6670'), P(limb([(-16, -46, .6), (0, -48, 1.6), (18, -46, .6)]), '#7A4C64'), lit(haft, LIGHT, RIM, -1.2, .6), P(head, '#8E78A4'))
+
+def scaffold(a):
+    """Bamboo poles lashed to a cliff, four units wide and eight high."""
+    poles = ''.join(limb([(x, 8, 6), (x + q, -516, 4.6)]) for x, q in ((-120, 6), (-10, -4), (118, 2)))
+    beams = ''.join(limb([(-140, y, 4.4), (140, y - 6, 4.4)]) for y in (-110, -236, -362, -488)) + limb([(-118, -4, 3.6), (112, -236, 3.6)]) + limb([(114, -240, 3.6), (-112, -486, 3.6)])
+    boards = ''.join(cut([(-132, y - 10, 1), (134, y - 16, 1), (132, y - 8, 1), (-130, y - 2, 1)]) for y in (-236, -488))
+    ties = ''.join(f'M{x-6} {y-9}l12 4v12l-12 -4z' for x in (-117, -12, 119) for y in (-112, -238, -364, -490))
+    return G(None, lit(poles, BODY, RIM, -2, 0), P(beams, FACE), lit(boards, LIGHT, RIM, -1, 1.4), P(ties, LIGHT))
+
+def main():
+    put('bamboo-1', 380, 800, 170, 780, bamboo, [(-70, 560, 17, -40), (-26, 740, 24, -16), (22, 640, 20, 26), (66, 420, 13, 44)], 3)
+    put('bamboo-2', 340, 640, 170, 620, bamboo, [(-34, 470, 18, -34), (10, 590, 22, 10), (44, 380, 13, 30)], 8)
+    put('bamboo-3', 420, 900, 200, 880, bamboo, [(-84, 700, 22, -30), (-36, 840, 28, 8), (12, 520, 15, -20), (50, 780, 24, 30), (92, 600, 17, 46)], 5)
+    put('banyan', 720, 680, 356, 652, banyan)
+    put('bush-1', 300, 170, 150, 150, bush, 3, 120); put('bush-2', 220, 130, 110, 112, bush, 9, 84); put('reeds', 140, 190, 70, 176, reeds)
+    put('rocks-1', 220, 130, 108, 112, rocks, 4, [(-36, 96, 84), (42, 78, 52), (80, 40, 26)]); put('rocks-2', 150, 80, 72, 64, rocks, 9, [(-18, 62, 44), (30, 46, 30)])
+    put('house', 500, 400, 220, 378, house); put('stall', 290, 240, 144, 222, stall); put('fence', 206, 110, 4, 98, fence); put('garland', 540, 300, 270, 284, garland)
+    put('banner', 120, 390, 80, 372, banner); put('cart', 330, 190, 122, 174, cart)
+    put('woodpile', 300, 200, 148, 186, woodpile); put('sawmill', 830, 440, 416, 416, sawmill); put('wheel', 360, 360, 180, 180, wheel); put('trestle', 190, 220, 95, 204, trestle)
+    put('crane', 410, 460, 108, 442, crane); put('stump', 160, 170, 64, 152, stump); put('scaffold', 300, 560, 150, 542, scaffold)
+    open(OUT + 'kit.json', 'w').write('{\n' + ',\n'.join(f'  {json.dumps(k)}: {json.dumps(v)}' for k, v in MAN.items()) + '\n}\n')
+
+if __name__ == '__main__': main()
