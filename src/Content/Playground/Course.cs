@@ -8,6 +8,7 @@ internal sealed class Course
     public const float Floor = 2.6f;
     private const float Bottom = -4, Sky = 31, Height = 17, Headroom = 3.3f;
 
+    private readonly Entity _level = Scene.Add(new Entity("Level") { Tag = GameTags.LevelRoot });
     private readonly List<Vector2> _ground = [new(-2, Bottom), new(-2, 20), new(0, 20), new(0, Floor)];
     private readonly List<List<Vector2>> _rocks = [];
 
@@ -46,7 +47,7 @@ internal sealed class Course
     public Entity Put(Entity thing, float x = 0, float y = 0)
     {
         thing.Transform.Position = new Vector3(X + x, Floor + y, 0);
-        return Scene.Add(thing);
+        return Scene.Add(thing, _level);
     }
 
     /// <summary>A board with a word on it.</summary>

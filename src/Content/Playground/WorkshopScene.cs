@@ -8,7 +8,8 @@ public static class WorkshopScene
     public static void Build()
     {
         var course = new Course();
-        course.Walk(8);
+        course.Put("sights/kites");
+        course.Walk(13);
         Pickups(course);
         Breakables(course);
         Plants(course);
@@ -17,7 +18,8 @@ public static class WorkshopScene
         Guides(course);
         People(course);
         GauntletScene.Write(course);
-        StageKit.Place(1, new Vector2(3, Course.Floor + 1.2f), course.Build(Themes.Bamboo));
+        var bounds = course.Build(Themes.Bamboo);
+        Road.Place(StageKit.Place(1, new Vector2(3, Course.Floor + 1.2f), bounds), bounds);
     }
 
     private static void Pickups(Course course)
@@ -33,6 +35,7 @@ public static class WorkshopScene
 
     private static void Breakables(Course course)
     {
+        course.Sign("S breaks", -2);
         course.Put("jar", 0);
         course.Put("breakables/crate", 1.4f);
         course.Put("breakables/crate", 2.6f);
@@ -47,16 +50,23 @@ public static class WorkshopScene
         course.Passage("breakables/rock-alive");
         course.Walk(7);
         course.Put("breakables/stone-head");
-        course.Walk(7);
+        course.Walk(5);
+        course.Put("checkpoint");
+        course.Walk(3);
     }
 
     private static void Plants(Course course)
     {
-        course.Put("plants/ground", 4);
+        course.Put("plants/wall-right", 2, 5);
+        course.Rock(2, 4.2f);
+        course.Walk(17);
+        course.Put("plants/ground", 1);
         course.Walk(16);
         course.Put("plants/wall-left", 0, 5);
         course.Rock(2, 4.2f);
-        course.Walk(10);
+        course.Walk(4);
+        course.Put("checkpoint");
+        course.Walk(6);
     }
 
     private static void Birds(Course course)
@@ -74,20 +84,40 @@ public static class WorkshopScene
         course.Put("scripts/hut", 4);
         course.Walk(12);
 
-        // A coin appears, a crate goes, a platform comes and goes.
+        // A coin appears, a crate goes, a bough sinks.
         var coin = course.Put("coin", 3, 1);
         coin.Active = false;
         course.Put("scripts/show", 0, 2).Need<TriggerHien>().HienOBJ = [coin];
         var crate = course.Put("breakables/crate", 6);
         course.Put("scripts/hide", 3, 2).Need<TriggerAn>().AnOBJ = [crate];
         course.Walk(10);
-        var raft = course.Put("platforms/still", 2, -0.25f).With(new Tween { kind = TweenKind.Path, points = [new(course.X + 2, Course.Floor - 0.25f, 0), new(course.X + 10, Course.Floor - 0.25f, 0)], duration = 3 });
+
+        // Sparks lead to a lantern that lights up by itself.
+        var wisps = new Entity[4];
+        for (var i = 0; i < wisps.Length; i++)
+        {
+            wisps[i] = course.Put("scripts/wisp", 2 + 2 * i, 1.5f + i % 2);
+            wisps[i].Active = false;
+            if (i > 0) wisps[i - 1].Need<HideObj>().NextObj = wisps[i];
+        }
+        course.Put("scripts/show", 0, 2).Need<TriggerHien>().HienOBJ = [wisps[0]];
+        var lamp = course.Put("scenery/lantern", 11);
+        var later = course.Put("scripts/later", 11).Need<ActiveDelay>();
+        (lamp.Active, later.Entity.Active, later.obj) = (false, false, lamp);
+        wisps[^1].Need<HideObj>().NextObj = later.Entity;
+        course.Walk(14);
+
+        // A ferry that comes back.
+        var raft = course.Put("platforms/still", 2, -0.25f)
+            .With(new Tween { kind = TweenKind.Path, points = [new(course.X + 2, Course.Floor - 0.25f, 0), new(course.X + 10, Course.Floor - 0.25f, 0)], duration = 3 });
         var ferry = course.Put("scripts/act-again", 2, 2).Need<TriggerActionTween>();
         (ferry.Target, ferry.Delay, ferry.DelayRestart) = (raft, 0.5f, 5);
         course.Pit(12);
         course.Put("sights/still-view", 5, 3);
         course.Put("sights/leaves", 0, 12);
-        course.Walk(8);
+        course.Walk(4);
+        course.Put("checkpoint");
+        course.Walk(6);
     }
 
     private static void Guides(Course course)
@@ -96,19 +126,51 @@ public static class WorkshopScene
         course.Walk(6);
         course.Put("guides/scroll", 2);
         course.Walk(8);
+
+        // The lines end where the hero has done what they ask for.
+        var lines = course.Put("guides/lines");
+        Tell(course, lines, nameof(TutorialTextManager.ReadTextInventory), 0);
+        Tell(course, lines, nameof(TutorialTextManager.SetNextTextFinger), 8);
+        var (fence, flower) = (course.Put("breakables/crate", 12), course.Put("scenery/lantern", 12));
+        flower.Active = false;
+        var passed = course.Put("guides/passed", 9, 2).Need<TriggerGuild>();
+        (passed.AnOBJ, passed.HienOBJ) = ([fence], [flower]);
+        var end = course.Put("scripts/hide", 15, 2).Need<TriggerAn>();
+        end.AnOBJ = [lines];
+        course.Walk(18);
     }
 
     private static void People(Course course)
     {
         course.Put("people/shrine", 4);
         course.Walk(14);
+        course.Put("people/porter", 2);
+        course.Walk(8);
         course.Put("people/trader", 2);
         course.Walk(7);
         course.Put("people/trader-rare", 2);
         course.Walk(7);
-        var soldier = course.Put("enemies/soldier", 4, 1.2f);
+
+        var (statue, gem) = (course.Put("breakables/basket", 4), course.Put("gem", 4, 1));
+        gem.Active = false;
+        var exchange = course.Put("sights/exchange", 1, 2).Need<HideShowObject>();
+        (exchange.AnObj, exchange.HienObj) = (statue.Transform, gem.Transform);
+        course.Walk(8);
+
+        Tell(course, course.Put("people/dialogue"), nameof(CutSceneManager.StartDialogue), 0);
+        course.Put("scripts/stop", 0, 2);
+        var soldier = course.Put("enemies/soldier", 8, 1.2f);
         soldier.Active = false;
-        course.Put("sights/challenge", 4).Need<HideShowObjectBoss>().HienObj = soldier.Transform;
-        course.Walk(12);
+        course.Put("sights/challenge", 8).Need<HideShowObjectBoss>().HienObj = soldier.Transform;
+        course.Walk(16);
+        course.Put("checkpoint");
+        course.Walk(4);
+    }
+
+    /// <summary>Whoever comes by here has a thing do something.</summary>
+    private static void Tell(Course course, Entity thing, string message, float x)
+    {
+        var tell = course.Put("scripts/act", x, 2).Need<TriggerAction>();
+        (tell.type, tell.Target, tell.message) = (TriggerAction.TypeAction.SendMessage, thing, message);
     }
 }

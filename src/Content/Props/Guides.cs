@@ -49,9 +49,9 @@ internal static class Guides
     private static Entity Lines()
     {
         var text = Kit.Words("", Palette.Ink, 32).Sized(900, 90).Aligned(TextAlign.Left);
-        var guide = new TutorialTextManager { inventoryText = ["Cut the basket open.", "Well done."], textTutorialShow = text.Need<Label>() };
-        guide.textPanel = Kit.LitSheet("lines", 1060, 170, Accent.Jade).At(Spot.Bottom, 0, 40).With(new Button()).OnClick(guide, nameof(TutorialTextManager.NextTextButton)).Holding(text.At(Spot.Middle)).Hidden();
-        return new Entity("lines").With(guide).Holding(Kit.Screen("Lines", Order, guide.textPanel));
+        var guide = new TutorialTextManager { inventoryText = ["Somebody left a wisp here. Follow it.", "Well done. The way lies open."], textTutorialShow = text.Need<Label>() };
+        guide.textPanel = Kit.LitSheet("lines", 1060, 170, Accent.Jade).At(Spot.Top, 0, 190).With(new Button()).OnClick(guide, nameof(TutorialTextManager.NextTextButton)).Holding(text.At(Spot.Middle)).Hidden();
+        return new Entity("lines").With(guide).Holding(Kit.Screen("Lines", Order, guide.textPanel).WithKeys("lines"));
     }
 
     private static Entity Dungeon()

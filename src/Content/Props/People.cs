@@ -16,11 +16,26 @@ internal static class People
         ],
     }.Loop("go", "Go").Loop("stand");
 
+    private static readonly AnimatorController Fright = new AnimatorController("porter")
+    {
+        Clips =
+        [
+            new Clip("slip", 1.1f, ClipTrack.Turn("slider/porter", new(0, 0), new(0.35f, 8, Ease.Out), new(0.75f, -82, Ease.In), new(0.9f, -74, Ease.Out), new(1.1f, -82, Ease.In)))
+                { Events = [new(0, nameof(AvatarMove.HienChamThan)), new(0.4f, nameof(AvatarMove.StartNga))] },
+        ],
+    }.Final("Action", "slip");
+
+    private static readonly AnimatorController Parting = new AnimatorController("talk")
+    {
+        Clips = [new Clip("part", 0.2f) { Events = [new(0.2f, nameof(CutSceneManager.closeDialog))] }, new Clip("wait", 1)],
+    }.Once("close", "part").Loop("wait");
+
     public static void Register()
     {
         Prefabs.Register("people/shrine", Shrine);
         Prefabs.Register("people/trader", () => Trader(premium: false));
         Prefabs.Register("people/trader-rare", () => Trader(premium: true));
+        Prefabs.Register("people/porter", Porter);
         Prefabs.Register("people/dialogue", Dialogue);
     }
 
@@ -48,6 +63,20 @@ internal static class People
             Tell(nameof(MieuTho.StartTalk), -0.8f, 0.4f), Tell(nameof(MieuTho.DanDuong), 1.4f, 0.8f));
     }
 
+    /// <summary>Takes fright when the hero comes, and slips some way to the side.</summary>
+    private static Entity Porter()
+    {
+        const float slides = 3;
+        var anim = new Animator(Fright);
+        var figure = Things.Picture("trader", order: Pieces.Behind + 3).Named("porter");
+        var mark = Pieces.Place("fright", 0, 2.6f).With(new TextRenderer { Text = "!", Size = 1, Colour = StageColours.Gold, Order = Pieces.Front }).Hidden();
+        var (left, right) = (Pieces.Place("left", -slides), Pieces.Place("right", slides));
+        var (slider, porter) = (new Entity("slider").Holding(figure, mark), new Entity("porter"));
+        return porter.With(anim, new AvatarMove { avaTransform = slider.Transform, objTransform = figure.Transform, limitPoint1 = left.Transform, limitPoint2 = right.Transform, chamThan = mark })
+            .Holding(slider, left, right, new Entity("trigger") { Layer = GameLayers.Zone }
+                .With(Pieces.Reach(1, 4, -2.5f), new TriggerAction { type = TriggerAction.TypeAction.PlayAnimation, Target = porter }));
+    }
+
     /// <summary>Offers a charm: a plain one as a gift, or a strong one for an advertisement.</summary>
     private static Entity Trader(bool premium)
     {
@@ -61,7 +90,7 @@ internal static class People
             ? Kit.Button("WatchAdsButton", "Watch and take it", Accent.Gold, 460).OnClick(trader, nameof(NPCBuff.WatchAdsButton))
             : Kit.Button("BuffButton", "Take it", Accent.Jade, 460).OnClick(trader, nameof(NPCBuff.BuffButton), 0);
         trader.UI_Buff_Panel = Kit.Popup("Trader", Order, Kit.Panel("offer", 820, 640).At(Spot.Middle).Holding(
-            name.At(Spot.Top, 0, 64), picture.At(Spot.Top, 0, 150),
+            name.At(Spot.Top, 0, 64), picture.At(Spot.Top, 0, 190),
             Kit.Column(18, take, Kit.Button("CloseButton", "Leave it", Accent.Quiet, 460, 88).OnClick(trader, nameof(NPCBuff.CloseButton))).At(Spot.Bottom, 0, 56)), escape: "CloseButton").Hidden();
         return new Entity("trader") { Layer = GameLayers.Zone }.With(Pieces.Reach(1.6f, 3), trader)
             .Holding(Figure("trader", anim, withStaff: false), Things.Picture("bubble", 0.5f, 2.4f), trader.UI_Buff_Panel);
@@ -70,18 +99,13 @@ internal static class People
     /// <summary>Starts with the message "StartDialogue". Its lines are set on the map.</summary>
     private static Entity Dialogue()
     {
-        var closing = new AnimatorController("talk")
-        {
-            Clips = [new Clip("close", 0.3f, ClipTrack.Alpha("sheet", new(0, 1), new(0.3f, 0))) { Events = [new(0.28f, nameof(CutSceneManager.closeDialog))] }],
-        }.Hold("close", "close");
-        var anim = new Animator(closing);
+        var anim = new Animator(Parting);
         var talk = new CutSceneManager { animator = anim, dialogs = ["Who goes there?", "Somebody who wants to pass."] };
         var (who, words) = (Kit.NameText("", Palette.Ink).Hidden(), Kit.Words("", Palette.Ink, 34).Sized(1100, 110).Aligned(TextAlign.Left, VerticalAlign.Top).Hidden());
         (talk.nameText, talk.dialogText) = (who.Need<Label>(), words.Need<Label>());
-        var sheet = Kit.LitSheet("sheet", 1300, 260, Accent.Ember).At(Spot.Bottom, 0, 60).With(new Group(), new Button()).OnClick(talk, nameof(CutSceneManager.TapScreen))
+        var sheet = Kit.LitSheet("go on", 1300, 260, Accent.Ember).At(Spot.Top, 0, 190).With(new Button()).OnClick(talk, nameof(CutSceneManager.TapScreen))
             .Holding(who.At(Spot.TopLeft, 90, 36), words.At(Spot.TopLeft, 92, 110));
-        var screen = Kit.Screen("Talk", Order, sheet).Hidden();
-        talk.uiCanvas = screen;
-        return new Entity("dialogue").With(talk).Holding(screen.With(anim));
+        var screen = Kit.Screen("Talk", Order, sheet).WithKeys("go on").Hidden();
+        return new Entity("dialogue").With(talk, anim, new TalkScreen { talk = talk, screen = screen }).Holding(screen);
     }
 }

@@ -51,9 +51,7 @@ internal static class Pickups
         var (mask, shade) = (Things.Picture("relic", 0, 1.35f, Order), Things.Picture("relic", 0, 1.35f, Order));
         var (glow, gem) = (Pieces.Place("glow", 0, 1.35f).With(new ParticleSystem { Look = Looks.Sparkles, Rate = 5, Loop = true, Order = Order + 1 }), Pieces.Place("gem", 0, 1.35f).Holding(Floating("gem", "stage")));
         var owned = Pieces.Place("owned", 0, 2.2f).With(new TextRenderer { Text = "Yours", Size = 0.35f, Colour = StageColours.Cream, Order = Order });
-        return new Entity("relic") { Layer = GameLayers.Zone }.With(Pieces.Reach(1.2f, 2.4f), new Atf
-        {
-            artifactData = Assets.Get<ArtifactData>("artifacts/atf001")!, AtfImg = mask.Need<SpriteRenderer>(), ThoiImg = shade.Need<SpriteRenderer>(), Par = glow, ColText = owned, gemObject = gem,
-        }).Holding(Things.Picture("altar", order: Pieces.Behind), mask, shade, glow, owned, gem);
+        var place = new Atf { AtfImg = mask.Need<SpriteRenderer>(), ThoiImg = shade.Need<SpriteRenderer>(), Par = glow, ColText = owned, gemObject = gem };
+        return new Entity("relic") { Layer = GameLayers.Zone }.With(Pieces.Reach(1.2f, 2.4f), new RelicName { place = place }, place).Holding(Things.Picture("altar", order: Pieces.Behind), mask, shade, glow, owned, gem);
     }
 }

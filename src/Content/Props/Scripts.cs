@@ -23,9 +23,13 @@ internal static class Scripts
         Prefabs.Register("scripts/act", () => Things.Zone("act", new TriggerAction()));
         Prefabs.Register("scripts/act-again", () => Things.Zone("act again", new TriggerActionTween { action = TriggerActionTween.ActionAfter.LamNhieuLan }));
         Prefabs.Register("scripts/later", () => new Entity("later").With(new ActiveDelay()));
-        Prefabs.Register("scripts/chain", () => new Entity("chain").With(new HideObj()));
+        Prefabs.Register("scripts/wisp", Wisp);
         Prefabs.Register("scripts/hut", Hut);
     }
+
+    /// <summary>Glows for a moment and lights the next one ("NextObj"): a chain of them shows a way.</summary>
+    private static Entity Wisp() => new Entity("wisp").With(new HideObj { TimeToHide = 0.5f, ShowDelayTime = 0.1f }, new ParticleSystem { Look = Looks.Sparkles, Rate = 14, Loop = true, Order = Pieces.Front })
+        .Holding(Pieces.Picture("pickup-glow", order: Pieces.Middle, folder: "stage"));
 
     /// <summary>One sees into it while the hero is inside.</summary>
     private static Entity Hut() => new Entity("hut") { Layer = GameLayers.Zone }.With(Pieces.Reach(5.6f, 2.9f), new Animator(Cover), new Faded())

@@ -2,7 +2,7 @@ using Duskfable.Content.Screens;
 
 namespace Duskfable.Content;
 
-/// <summary>What only the eye gets: views that stand still, leaves on the wind, and somebody who is not what he seems.</summary>
+/// <summary>What only the eye gets: views that stand still, leaves on the wind, kites in the distance, and what is not what it seems.</summary>
 internal static class Sights
 {
     private const int Order = 32;
@@ -12,7 +12,33 @@ internal static class Sights
         Prefabs.Register("sights/still-view", () => new Entity("still view") { Tag = GameTags.FixC, Layer = GameLayers.HeroZone }.With(new BoxCollider { Size = new Vector2(8, 6), Trigger = true }));
         Prefabs.Register("sights/leaves", () => new Entity("leaves").With(new WeatherLoop(),
             new ParticleSystem { Look = Looks.Leaves with { Area = new Vector2(90, 1), Life = (5, 8), Gravity = 1.2f }, Rate = 14, Loop = true, Warm = true, Order = Pieces.Front }));
+        Prefabs.Register("sights/kites", Kites);
+        Prefabs.Register("sights/exchange", Exchange);
         Prefabs.Register("sights/challenge", Challenge);
+    }
+
+    /// <summary>They stand far away: each passes by on its own part of the way. They belong at the start of a stage.</summary>
+    private static Entity Kites()
+    {
+        const int count = 6;
+        const float apart = 9, height = 11.5f, size = 0.5f;
+        var haze = new Color(0xC5, 0x74, 0x89);
+        var kites = new Entity[count];
+        for (var i = 0; i < count; i++)
+        {
+            var kite = Things.Picture(i % 2 == 0 ? "dragon" : "crow-up", order: Engine.Maps.Stage.FarOrder + 1);
+            kite.Need<SpriteRenderer>().Colour = haze;
+            kites[i] = new Entity("kite") { Transform = { LocalPosition = new Vector3((i + 1) * apart, height + i * 7 % 4 * 0.8f, 0), Scale = new Vector3(size, size, 1) } }
+                .Holding(new Entity("wind").With(new Hover()).Holding(kite));
+        }
+        return new Entity("kites").Holding(new Entity("eye").With(new OnCamera(), new CameraParralax { BackgroundROOTS = kites })).Holding(kites);
+    }
+
+    /// <summary>One thing stands in another's place when the hero comes. The map says which ("AnObj" and "HienObj").</summary>
+    private static Entity Exchange()
+    {
+        var exchange = Things.Zone("exchange", new HideShowObject { HienEffect = Prefabs.Get("enemies/spawn") });
+        return exchange.With(new TriggerAction { type = TriggerAction.TypeAction.SendMessage, Target = exchange, message = nameof(HideShowObject.AnHienObj) });
     }
 
     /// <summary>A traveller counts down and is gone; whoever he was stands in his place. The map says who ("HienObj").</summary>

@@ -12,7 +12,9 @@ public static class StageKit
     public static MainEventsLog Campaign(int number, StageTheme theme, Vector2 start, params ReadOnlySpan<string> segments)
     {
         var bounds = Engine.Maps.Stage.Place(theme, segments);
-        return Place(number, start, bounds);
+        var stage = Place(number, start, bounds);
+        Road.Place(stage, bounds);
+        return stage;
     }
 
     /// <summary>Everything but the ground.</summary>

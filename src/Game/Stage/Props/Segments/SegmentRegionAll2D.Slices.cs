@@ -62,6 +62,7 @@ public partial class SegmentRegionAll2D
 
     public void DeactivateAllSlices()
     {
+        _window.Clear();
         for (var i = 0; i < _slices.Count; i++)
             SetSliceActive(i, false);
     }

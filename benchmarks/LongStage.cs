@@ -1,0 +1,74 @@
+using System.Diagnostics;
+using Duskfable.Content;
+using Duskfable.Game;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Duskfable.Benchmarks;
+
+/// <summary>The same things on every screen of a stage, once with ten times as many screens.</summary>
+internal sealed class LongStage : Benchmark
+{
+    private const int Screens = 6, WarmUp = 300, Frames = 1500;
+    private const float ScreenWidth = 30, Floor = 2.6f;
+
+    private static readonly string[] Things =
+    [
+        "coin", "coin", "coin", "jar", "plank", "breakables/crate", "checkpoint", "breakables/basket", "scenery/lantern", "plants/ground", "thorns", "birds/crows",
+    ];
+
+    public override string What => "a whole frame of a stage of 60 screens, over one of 6";
+    public override double Limit => 1.3;
+
+    public override double Measure() => GraphicsWindow.Measure(Measure);
+
+    private static double Measure(GraphicsDevice device)
+    {
+        Display.Open(device);
+        Registry.RegisterAll();
+        SceneLoader.Register("short", () => Place(Screens));
+        SceneLoader.Register("long", () => Place(10 * Screens));
+        FrameOf("short"); // the compiler learns what is called often
+        return FrameOf("long") / FrameOf("short");
+    }
+
+    private static void Place(int screens)
+    {
+        var level = new Entity("Level") { Tag = GameTags.LevelRoot };
+        for (int i = 0; i < screens * Things.Length; i++)
+        {
+            var thing = Prefabs.Build(Things[i % Things.Length])!;
+            thing.Transform.Position = new Vector3((i + 0.5f) * ScreenWidth / Things.Length, Floor, 0);
+            level.Holding(thing);
+        }
+        Scene.Add(level);
+
+        float right = screens * ScreenWidth;
+        var bounds = new Bounds(Vector2.Zero, new Vector2(right, 17));
+        Engine.Maps.Stage.PlaceScenery(Themes.Bamboo);
+        Engine.Maps.Stage.PlaceGround([[Vector2.Zero, new(0, Floor), new(right, Floor), new(right, 0)]], Themes.Bamboo, bounds);
+        Road.Place(StageKit.Place(1, new Vector2(3, Floor + 1.2f), bounds), bounds);
+    }
+
+    /// <summary>The middle of many frames, in milliseconds.</summary>
+    private static double FrameOf(string scene)
+    {
+        using var host = new Host(new HostOptions { Scene = scene });
+        host.Step();
+        // No cards: they would stop the clock.
+        AbilityManagerUI.instance.abilityList.Clear();
+        AbilityManagerUI.instance.maxHp = null!;
+        NinjaMovementScript.Instance.tgbv = float.MaxValue;
+        host.Step(WarmUp);
+
+        var times = new double[Frames];
+        for (int i = 0; i < Frames; i++)
+        {
+            long start = Stopwatch.GetTimestamp();
+            host.Step();
+            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        }
+        Array.Sort(times);
+        Console.Error.WriteLine($"    {scene}: {times[Frames / 2]:0.000} ms, {host.EntityCount} things");
+        return times[Frames / 2];
+    }
+}

@@ -1,0 +1,24 @@
+using Duskfable.Game;
+
+namespace Duskfable.Desktop.Tests;
+
+/// <summary>Scenes in which everything stands in a row are passable: the keys for each are written down.</summary>
+public sealed class WrittenPlayTests
+{
+    public WrittenPlayTests() => Registry.RegisterAll();
+
+    [Theory]
+    [InlineData("workshop", 4000, 320)]
+    public void He_gets_through(string scene, int frames, float end)
+    {
+        string keys = Path.Combine(AppContext.BaseDirectory, "plays", $"{scene}.txt");
+        using var run = new Run(Options.Read(["--scene", scene, "--headless", "--frames", $"{frames}", "--input", keys]));
+        run.Start();
+        while (!run.Over && Hero.X < end) run.Step();
+
+        Assert.True(Hero.X >= end, $"he stands at {Hero}");
+        Assert.Empty(Log.Lines.Where(line => line.Level == LogLevel.Error).Select(line => line.Text));
+    }
+
+    private static Vector3 Hero => NinjaMovementScript.Instance.Transform.Position;
+}
