@@ -3,7 +3,7 @@ namespace Duskfable.Content;
 /// <summary>What every stage needs besides its ground: effects, sounds and music.</summary>
 public static class StageServices
 {
-    private static readonly string[] Tracks = ["stage-bamboo"];
+    private static readonly string[] Tracks = ["stage-bamboo", "stage-terraces"];
     private static readonly string[] BossTracks = ["boss"];
 
     public static Entity[] Build() =>
