@@ -7,7 +7,7 @@ internal static class Blades
 
     private static readonly AnimatorController Swing = new AnimatorController("axe")
     {
-        Clips = [new Clip("swing", 1.5f, ClipTrack.Turn("axe", new(0, 62), new(0.75f, -62, Ease.InOut), new(1.5f, 62, Ease.InOut))) { Loop = true }],
+        Clips = [new Clip("swing", 1.5f, ClipTrack.Turn("axe", new(0, 78), new(0.75f, -78, Ease.InOut), new(1.5f, 78, Ease.InOut))) { Loop = true }],
     }.Hold("Action", "swing");
 
     private static readonly AnimatorController Shoot = new AnimatorController("floor spikes")

@@ -32,6 +32,7 @@ internal static class Jaws
         [
             new Clip("pierce", 3,
                 ClipTrack.Move("cage", new(0, new Vector2(0, Falls)), new(0.3f, Vector2.Zero, Ease.InCubic), new(2.2f, Vector2.Zero), new(3, new Vector2(0, Falls + 4), Ease.In)),
+                Wall("left wall"), Wall("right wall"),
                 ClipTrack.Move("spear", new(0.3f, new Vector2(0, Falls)), new(0.75f, new Vector2(0, 1.3f), Ease.InCubic), new(2, new Vector2(0, 1.5f)), new(2.8f, new Vector2(0, Falls + 4), Ease.In)))
                 { Events = [new(0.75f, nameof(TrapLongLinh.Xien))] },
         ],
@@ -68,8 +69,18 @@ internal static class Jaws
     {
         var spear = Pieces.Picture("spear", 0, Falls, Pieces.Front + 1);
         return new Entity("spear cage").With(new Animator(Pierce), new TrapLongLinh { dauGiao = spear.Transform })
-            .Holding(Pieces.Picture("cage", 0, Falls, Pieces.Front), spear);
+            .Holding(Pieces.Picture("cage", 0, Falls, Pieces.Front), spear, Bars("left wall", -1), Bars("right wall", 1));
     }
+
+    /// <summary>Holds whoever is inside while the cage is down.</summary>
+    private static Entity Bars(string name, int side)
+    {
+        var wall = Pieces.Barrier(0.2f, 3, side).Named(name);
+        wall.Need<Collider>().Running = false;
+        return wall;
+    }
+
+    private static ClipTrack Wall(string name) => ClipTrack.Solid(name, new(0, false), new(0.3f, true), new(2.2f, false));
 
     private static ClipTrack Jaw(string side, params ClipKey<float>[] angles) => ClipTrack.Turn(side + "/jaw", angles);
     private static ClipTrack Fade(string path) => ClipTrack.Colour(path, new(1.6f, Color.White), new(2.6f, Color.Transparent));

@@ -58,7 +58,7 @@ internal static class KeyDoors
     private static Entity Burst(string colour) => new Entity("lock").With(Effects.Burst(new ParticleLook
     {
         Shapes = [$"doors/padlock-{colour}"], Colours = [Color.White, Color.White, Color.White, Color.White, Color.Transparent],
-        Size = 1.1f, Life = 4, Speed = 5.5f, Direction = 120, Spread = 20, Gravity = 22, Spin = (-260, -160), Touches = GameLayers.Ground, Bounce = 0.3f,
+        Size = 1.1f, Life = 4, Speed = 5.5f, Direction = 120, Spread = 20, Gravity = 22, Spin = (-260, -160), Touches = 1 << GameLayers.Default, Bounce = 0.3f,
     }, 1)).Holding(new Entity("sparks").With(Effects.Burst(Looks.Sparks, 8)));
 
     private static Entity Slab(CuaKey door)

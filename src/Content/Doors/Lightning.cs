@@ -37,11 +37,12 @@ internal static class Lightning
     /// <summary>Stands on the ground and shines upwards; turned, it shines any other way.</summary>
     private static Entity Beam()
     {
-        var (root, tip) = (Pieces.Place("root", 0, 0.1f), Pieces.Place("tip", 0, 8));
+        // Its root is a little above the ground, which would stop it at once.
+        var (zone, tip) = (new BoxCollider { Size = new Vector2(0.6f, 8) }, Pieces.Place("tip", 0, 8));
+        var root = Pieces.Harm(GameTags.TrapSet, zone, 0, 0.1f);
         var light = Pieces.Bolt("light", root, tip, 0.14f);
-        var zone = new BoxCollider { Size = new Vector2(0.6f, 8), Trigger = true };
         var beam = new SetSet { TiaSet = light, tip = tip.Transform, coll = zone, aud = new AudioSource { Clip = AudioClip.Get("lightning-hit"), Volume = 0.5f } };
-        return new Entity("beam") { Tag = GameTags.TrapSet, Layer = GameLayers.HeroZone }.With(zone, beam.aud, beam)
+        return new Entity("beam").With(beam.aud, beam)
             .Holding(Pieces.Picture("rod", order: Pieces.Middle), root, tip, light);
     }
 

@@ -10,7 +10,7 @@ public static class GauntletScene
         var course = new Course();
         course.Walk(8);
         Write(course);
-        StageKit.Place(1, new Vector2(3, Course.Floor + 1.2f), course.Build(Themes.Bamboo), stage => stage.scriptableAbility = new AbilityObjects());
+        StageKit.Place(1, new Vector2(3, Course.Floor + 1.2f), course.Build(Themes.Bamboo), stage => stage.firstTimeAbility = 0);
     }
 
     internal static void Write(Course course)
@@ -114,11 +114,11 @@ public static class GauntletScene
         course.Walk(2);
         course.Put("water/shallows", 4);
         course.Put("platforms/walker", 9);
-        course.Put("platforms/health-block", 10, 2.6f);
-        course.Put("platforms/power-block", 13, 2.6f);
-        course.Put("platforms/vane", 16, 7);
-        course.Put("hooks/perch-sign", 17);
-        course.Walk(19);
+        course.Put("platforms/health-block", 15, 2.6f);
+        course.Put("platforms/power-block", 21, 2.6f);
+        course.Put("platforms/vane", 24, 7);
+        course.Put("hooks/perch-sign", 24);
+        course.Walk(26);
         Checkpoint(course);
     }
 
@@ -135,26 +135,37 @@ public static class GauntletScene
         Trap(course, "traps/fire", 2, 0.8f);
         course.Put("doors/block", 2, 0.75f);
         Trap(course, "traps/stream", 5);
-        Checkpoint(course);
+        Checkpoint(course, heals: true);
 
-        Trap(course, "traps/beam", 4);
+        Beam(course);
         Trap(course, "traps/cloud", 4);
         Trap(course, "traps/lightning-gate", 2);
         Trap(course, "traps/axe", 4);
         Trap(course, "traps/saw", 2, 0.1f);
-        Checkpoint(course);
+        Checkpoint(course, heals: true);
         Trap(course, "traps/floor-spikes", 4);
         Trap(course, "traps/log", 4);
         Trap(course, "traps/hammer", 4);
         Trap(course, "traps/brazier", 4);
-        Checkpoint(course);
+        Checkpoint(course, heals: true);
         Trap(course, "traps/bear", 3);
         Trap(course, "traps/bear-old", 3);
         Trap(course, "traps/cage", 3);
         var cage = course.Put("traps/spear-cage", 4);
         cage.Active = false;
-        course.Put("traps/release", 4).Need<Trap2>().mainTrap = cage.Transform;
+        course.Put("traps/release", 1.8f).Need<Trap2>().mainTrap = cage.Transform;
         course.Walk(8);
+    }
+
+    /// <summary>A beam ends at the first thing in its way: one passes below the platform.</summary>
+    private static void Beam(Course course)
+    {
+        const float height = 7;
+        course.Put("platforms/shuttle", 2, 2.9f);
+        course.Walk(4);
+        course.Rock(2, height);
+        course.Put("traps/beam", -1, height).Transform.Angles = new Vector3(0, 0, 180);
+        course.Walk(5);
     }
 
     private static void Ending(Course course)
@@ -185,15 +196,17 @@ public static class GauntletScene
 
     private static void Spikes(Course course, float width)
     {
-        course.Put("traps/spikes", width / 2, -0.5f).Need<SpikeBed>().Size = new Vector2(width, 1);
-        course.Pit(width, 1);
+        const float depth = 2.2f;
+        course.Put("traps/spikes", width / 2, 0.5f - depth).Need<SpikeBed>().Size = new Vector2(width, 1);
+        course.Pit(width, depth);
     }
 
     private static void Key(Course course) => course.Put("key", 2, 1.2f);
 
-    private static void Checkpoint(Course course)
+    private static void Checkpoint(Course course, bool heals = false)
     {
         course.Put("checkpoint", 1);
+        if (heals) course.Put("pickups/health", 2.4f, 1.2f);
         course.Walk(2);
     }
 }

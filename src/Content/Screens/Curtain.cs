@@ -7,15 +7,15 @@ internal static class Curtain
 
     private static readonly Vector2 Closed = Vector2.One, Open = new(0, 1);
 
-    /// <summary>A screen whose animator opens it at "FadeIn" and closes it at "Hit". Near the end of the opening, the event is sent.</summary>
-    public static Entity Build(string name, int order, string opened, params ReadOnlySpan<Component> components)
+    /// <summary>A screen whose animator opens it at "FadeIn" and closes it at "Hit". Near the end of the opening, the event is sent, with its constant if it has one.</summary>
+    public static Entity Build(string name, int order, (string Name, object? Constant) opened, params ReadOnlySpan<Component> components)
     {
         var moves = new AnimatorController("curtain")
         {
             Clips =
             [
                 new Clip("open", OpenSeconds, Halves(new(0, Closed), new(Rest, Closed), new(OpenSeconds, Open, Ease.InOut)))
-                    { Events = [new(OpenSeconds - 0.02f, opened)] },
+                    { Events = [new(OpenSeconds - 0.02f, opened.Name, opened.Constant)] },
                 new Clip("close", CloseSeconds, Halves(new(0, Open), new(CloseSeconds, Closed, Ease.Out))),
             ],
         }.Hold("FadeIn", "open").Hold("Hit", "close");

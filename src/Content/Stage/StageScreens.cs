@@ -220,7 +220,9 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
     /// <summary>The curtain that opens on the stage, and closes over it at the end.</summary>
     private Entity Black()
     {
-        stage.BlackScene = Curtain.Build("Black", CurtainOrder, nameof(BlackScreen.okmen), new BlackScreen());
+        // A stage without opening cards goes on at once.
+        (string, object?) opened = stage.firstTimeAbility > 0 ? (nameof(BlackScreen.okmen), null) : (nameof(BlackScreen.okmenlv1), 1);
+        stage.BlackScene = Curtain.Build("Black", CurtainOrder, opened, new BlackScreen());
         stage.BlackSceneAnim = stage.BlackScene.Need<Animator>();
         return stage.BlackScene;
     }

@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>A cage of spears that pierces ("xiên") whoever is inside.</summary>
 public class TrapLongLinh : Component
 {
-    private const float SoundDelay = 0.3f;
+    private const float SoundDelay = 0.3f, Reach = 1.5f;
 
     /// <summary>The point of the spear ("giáo").</summary>
     public Transform dauGiao;
@@ -20,6 +20,7 @@ public class TrapLongLinh : Component
     public void Xien()
     {
         EffectController.Instance.ToeMau(dauGiao.Position.X, dauGiao.Position.Y);
-        PlayerScript.NinjaBiXien(1);
+        if (HeroWatch.IsNear(dauGiao, Reach))
+            PlayerScript.NinjaBiXien(1);
     }
 }
