@@ -10,11 +10,10 @@ internal static class Tunnels
         Clips =
         [
             new Clip("crack", 0.2f, ClipTrack.Picture(Wall, new ClipKey<string>(0, "doors/clay-cracked")), Shake(Wall)),
-            new Clip("turn", 0.3f, ClipTrack.Resize(Seal, new(0, new Vector2(0.1f, 1)), new(0.3f, Vector2.One, Ease.OutBack))),
             new Clip("blink", 0.3f, ClipTrack.Active(Seal, new(0, true), new(0.18f, false))) { Loop = true },
             Show("green"), Show("red"),
         ],
-    }.Once("Vo", "crack").Loop("blink", "NhapNhay").Once("Chuyen", "turn").Loop("green", "Xanh").Loop("red");
+    }.Once("Vo", "crack").Loop("blink", "NhapNhay").Loop("green", "Xanh").Loop("red");
 
     private static readonly AnimatorController Breaking = new AnimatorController("broken tunnel")
     {
@@ -55,8 +54,9 @@ internal static class Tunnels
         .Holding(new Entity("shards") { Active = false, Transform = { LocalPosition = new Vector3(0, 1.5f, 0) } }
             .With(Effects.Burst(shards with { Area = new Vector2(1, 2.6f) }, 26)).Holding(new Entity("dust").With(Effects.Burst(Looks.Dust with { Area = new Vector2(1, 2.6f) }, 10))));
 
-    private static Clip Show(string colour) =>
-        new(colour, 0.1f, ClipTrack.Active(Seal, new ClipKey<bool>(0, true)), ClipTrack.Picture(Seal, new ClipKey<string>(0, $"doors/seal-{colour}"))) { Loop = true };
+    /// <summary>The seal has turned round and shows its other side, at once: whoever throws goes by its colour.</summary>
+    private static Clip Show(string colour) => new(colour, 0.3f, ClipTrack.Active(Seal, new ClipKey<bool>(0, true)),
+        ClipTrack.Picture(Seal, new ClipKey<string>(0, $"doors/seal-{colour}")), ClipTrack.Resize(Seal, new(0, new Vector2(0.1f, 1)), new(0.3f, Vector2.One, Ease.OutBack)));
 
     private static ClipTrack Shake(string path) =>
         ClipTrack.Move(path, new(0, Vector2.Zero), new(0.05f, new Vector2(0.08f, 0)), new(0.1f, new Vector2(-0.06f, 0)), new(0.2f, Vector2.Zero));

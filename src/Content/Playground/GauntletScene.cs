@@ -10,7 +10,7 @@ public static class GauntletScene
         var course = new Course();
         course.Walk(8);
         Write(course);
-        StageKit.Place(1, new Vector2(3, Course.Floor + 1.2f), course.Build(Themes.Bamboo), stage => stage.firstTimeAbility = 0);
+        StageKit.Place(1, new Vector2(3, Course.Floor + 1.2f), course.Build(Themes.Bamboo), stage => stage.firstTimeAbility = -1);
     }
 
     internal static void Write(Course course)
@@ -50,7 +50,7 @@ public static class GauntletScene
         course.Walk(5);
         course.Passage("doors/boss-gate", 3.4f, 3.75f);
         course.Walk(3);
-        course.Sign("S throws");
+        course.Sign("S on green");
         Next(course, "doors/clay");
         Next(course, "doors/boards-old");
         Next(course, "doors/boards");

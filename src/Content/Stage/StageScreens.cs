@@ -220,8 +220,8 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
     /// <summary>The curtain that opens on the stage, and closes over it at the end.</summary>
     private Entity Black()
     {
-        // A stage without opening cards goes on at once.
-        (string, object?) opened = stage.firstTimeAbility > 0 ? (nameof(BlackScreen.okmen), null) : (nameof(BlackScreen.okmenlv1), 1);
+        // With 0 one is still dealt; below that, play begins at once.
+        (string, object?) opened = stage.firstTimeAbility < 0 ? (nameof(BlackScreen.okmenlv1), 1) : (nameof(BlackScreen.okmen), null);
         stage.BlackScene = Curtain.Build("Black", CurtainOrder, opened, new BlackScreen());
         stage.BlackSceneAnim = stage.BlackScene.Need<Animator>();
         return stage.BlackScene;
