@@ -71,7 +71,7 @@ internal sealed class Pilot(Host host)
     {
         if (Hero.duing) return true;
         if (!stage.acting || stage.targetActive.Alive() is not { } thing) return false;
-        if (thing.Get<Door>() is { loaiKhoa: not Door.LockEnum.KoKhoa } && stage.key == 0) return false;
+        if (stage.key == 0 && (thing.Get<Door>() is { loaiKhoa: not Door.LockEnum.KoKhoa } || thing.Get<CuaKey>() is { loaiKhoa: CuaKey.LockEnum.CoKhoa })) return false;
         Tap(Keys.S);
         return true;
     }

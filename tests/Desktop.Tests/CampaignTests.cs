@@ -27,10 +27,17 @@ public sealed class CampaignTests : IDisposable
     private void PlayTo(string stage)
     {
         using var run = StartGame();
-        while (!run.Over) run.Step();
+        int changesOfMusic = 0;
+        for (bool fights = false; !run.Over; run.Step())
+        {
+            if (Audio.Fighting == fights) continue;
+            fights = !fights;
+            changesOfMusic++;
+        }
 
         Assert.True(Pilot.Done, $"In {Scene.Name} he stands at {Scene.FirstTagged("Player")?.Transform.Position}");
         Assert.Equal(stage, Scene.Name);
+        Assert.True(changesOfMusic >= 4, "The drums come with the fights and go after them.");
         Assert.Empty(Log.Lines.Where(line => line.Level == LogLevel.Error).Select(line => line.Text));
     }
 

@@ -1,10 +1,12 @@
 """The Sawmill, later that evening: rafts that come and go, blades to pass in time, levers, the hook, and a fight behind a gate that falls shut."""
 from tiled import Segment, Ref
 
+EVENING = '#B4C4FF'
+
 
 def river():
     """A raft over a pond, into which one may fall; then one over the falls, into which one may not."""
-    s = Segment('b2-1-river', 98, 26)
+    s = Segment('b2-1-river', 98, 26, EVENING)
     s.ground((0, 5), (20, 5), (20, 1.6), (35, 1.6), (35, 5), (46, 5), (46, 6.5), (52, 6.5))
     s.ground((72, 6.5), (82, 6.5), (82, 9), (89, 9), (92, 7.5), (98, 7.5))
     s.put('sign', 15, 5, key='< >', words='wait, then ride')
@@ -26,7 +28,7 @@ def river():
 
 def yard():
     """One axe, then two; spikes that answer a step; a lever beside its gate, and one that must be looked for."""
-    s = Segment('b2-2-yard', 112, 28)
+    s = Segment('b2-2-yard', 112, 28, EVENING)
     s.ground((0, 7.5), (50, 7.5), (50, 7.5), (72, 7.5), (72, 10), (80, 10), (80, 12.4), (85, 12.4), (85, 7.5), (104, 7.5), (107, 6.5), (112, 6.5))
     s.put('sign', 8, 7.5, key='!', words='watch, then go')
     s.put('traps/axe', 15, 7.95, speedAnimtion=0.4)
@@ -35,9 +37,9 @@ def yard():
     s.put('checkpoint', 39.4, 7.5)
     s.put('traps/floor-spikes', 43.6, 7.5); s.put('traps/floor-spikes', 46.6, 7.5)
     s.put('sign', 51, 7.5, key='S', words='pull')
-    bars = s.passage('doors/bars', 60, 7.5, 28); s.put('doors/lever', 55.4, 7.5, MovingDoor=Ref(bars))
+    bars = s.passage('doors/bars', 60, 7.5, 'log-tower'); s.put('doors/lever', 55.4, 7.5, MovingDoor=Ref(bars))
     s.foe('soldier', 67, 7.5); s.foe('archer', 77, 10)
-    bars = s.passage('doors/bars', 96, 7.5, 28); s.put('doors/lever', 82.6, 12.4, MovingDoor=Ref(bars))
+    bars = s.passage('doors/bars', 96, 7.5, 'log-tower'); s.put('doors/lever', 82.6, 12.4, MovingDoor=Ref(bars))
     s.area('plank', 74, 15, 3, 0.5); s.put('scroll', 75.5, 16.6)
     s.put('jar', 88, 7.5); s.put('jar', 89.1, 7.5); s.put('breakables/crate', 90.6, 7.5)
     s.lantern(4, 7.5); s.lantern(38.6, 7.5); s.lantern(64, 7.5, mirrored=True); s.lantern(92, 7.5); s.lantern(101, 7.5)
@@ -50,7 +52,7 @@ def yard():
 
 def hook():
     """The chain, over a gap with a floor; then over one without, and down to whoever looks below the far cliff."""
-    s = Segment('b2-3-hook', 92, 30)
+    s = Segment('b2-3-hook', 92, 30, EVENING)
     s.ground((0, 6.5), (13, 6.5), (13, 4), (22, 4), (22, 6.5), (40, 6.5), (40, 9), (46, 9))
     s.ground((57, 9), (66, 9), (66, 14.6), (74, 14.6), (74, 11), (80, 11), (84, 9), (92, 9))
     s.put('sign', 7.4, 6.5, key='S', words='throw the hook')
@@ -70,7 +72,7 @@ def hook():
 
 def mill():
     """Inside the mill's works: saws along the floor, and a lift that runs past a ledge with somebody on it. A trader waits before the end."""
-    s = Segment('b2-4-mill', 100, 32)
+    s = Segment('b2-4-mill', 100, 32, EVENING)
     s.ground((0, 9), (12, 9), (12, 7.5), (24, 7.5), (24, 9), (34, 9), (34, 7.5), (40, 7.5), (40, 17), (52, 17), (52, 13), (62, 13), (66, 10.5), (76, 10.5), (79, 9), (100, 9))
     s.put('checkpoint', 4, 9)
     s.shuttle('traps/saw', 15, 7.5, (6, 0)); s.arc('coin', 13, 23, 10.4, 1.4, 6)
@@ -90,13 +92,13 @@ def mill():
 
 def arena():
     """The gate falls shut. Three waves, a crowned hammerer, and his key to the way home."""
-    s = Segment('b2-5-arena', 112, 30)
+    s = Segment('b2-5-arena', 112, 30, EVENING)
     s.ground((0, 9), (6, 9), (8, 8), (112, 8))
     s.put('checkpoint', 4, 9)
-    s.passage('doors/gate', 16, 8, 30)
+    s.passage('doors/gate', 16, 8, 'log-tower')
     s.fight(24, 8, 30, 'soldier soldier', 'archer bat', 'soldier hammerer+crown')
     s.area('plank', 28, 11.2, 4, 0.5); s.area('plank', 46, 11.2, 4, 0.5); s.area('plank', 37, 14.2, 4, 0.5); s.put('pickups/health', 39, 15.8)
-    s.passage('doors/yellow', 62, 8, 30)
+    s.passage('doors/slab', 62, 8, 'log-tower')
     for x in (20.4, 21.5, 57, 72, 73.1, 93, 94.1, 95.2): s.put('jar', x, 8)
     s.arc('coin', 76, 84, 9.4, 1.6, 7)
     s.put('gate', 90, 8)

@@ -7,8 +7,9 @@ UNIT = 64
 
 
 class Segment:
-    def __init__(self, name, width, height):
-        self.name, self.width, self.height = name, width, height
+    def __init__(self, name, width, height, tint=None):
+        """The tint is that of the hour, for what stands by the road."""
+        self.name, self.width, self.height, self.tint = name, width, height, tint
         self.layers = {'Ground': [], 'Scenery': [], 'Things': []}
         self.tops = []                       # level floors, for grass
         self.taken = []                      # where something stands already
@@ -74,9 +75,9 @@ class Segment:
         end = self._add('Things', name='end', point=True, **self._at(x + way[0], y + way[1]))
         return self.put(kind, x, y, MovePosition=Ref(end), **fields)
 
-    def passage(self, door, x, floor, top, width=2.6, headroom=3.3, **fields):
-        """A door in rock that reaches up to a height: nobody gets by but through it."""
-        self.block(x - width / 2, floor + headroom, width, top - floor - headroom)
+    def passage(self, door, x, floor, tower='tower', **fields):
+        """A door under a gatehouse: nobody gets by but through it."""
+        self.put(tower, x, floor, **({'Colour': self.tint} if self.tint else {}))
         return self.put(door, x, floor, **fields)
 
     def fight(self, x, floor, width, *waves):
@@ -89,7 +90,7 @@ class Segment:
 
     def side(self, kind, x, y, mirrored=False, size=None):
         """A piece that frames the road."""
-        self.put(f'roadside/{kind}', x, y, layer='Scenery', **mirror(mirrored), **({'Scale': f'{size}, {size}, 1'} if size else {}))
+        self.put(f'roadside/{kind}', x, y, layer='Scenery', **mirror(mirrored), **({'Scale': f'{size}, {size}, 1'} if size else {}), **({'Colour': self.tint} if self.tint else {}))
 
     def sides(self, kinds, places):
         """Several in turn, each at (x, y)."""

@@ -11,7 +11,7 @@ public sealed class Pond : Component
     {
         var top = Size.Y / 2;
         Entity.Holding(
-            Sheet("water-body", new Vector2(Size.X, Size.Y - Crest + 0.02f), -Size.X / 2, -top),
+            Sheet("water-body", new Vector2(Size.X, Size.Y - Crest + 0.02f), -Size.X / 2, top - Crest + 0.02f),
             Sheet("water-top", new Vector2(Size.X, Crest), -Size.X / 2, top),
             Zone(GameTags.Water, new Vector2(Size.X, Size.Y - Waterline), new Vector2(0, -Waterline / 2)).With(new Buoyancy { surface = top - Waterline / 2 }),
             Zone(GameTags.JumpAble, new Vector2(Bank, 1.4f), new Vector2((Bank - Size.X) / 2, top - 0.7f)),

@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>What frames the road: "roadside/bamboo-1", "roadside/house" and so on. Nothing of it can be touched.</summary>
+/// <summary>What frames the road: "roadside/bamboo-1", "roadside/house" and so on, which nobody can touch; and the gatehouses that bar it.</summary>
 internal static class Roadside
 {
     /// <summary>Behind the ground, which covers their feet: trees and houses, and what stands before these.</summary>
@@ -19,6 +19,17 @@ internal static class Roadside
         foreach (var name in Built) Add(name, Near);
         foreach (var name in Low) Add(name, Edge);
         Prefabs.Register("roadside/wheel", Wheel);
+        Prefabs.Register("tower", () => Tower("tower"));
+        Prefabs.Register("log-tower", () => Tower("log-tower"));
+    }
+
+    /// <summary>
+    /// A gatehouse, into which the door below it is drawn up. It is too smooth to climb and too high to jump: nobody gets by but through.
+    /// </summary>
+    private static Entity Tower(string picture)
+    {
+        const float headroom = 3.3f, height = 11.6f, width = 3.1f;
+        return Picture(picture, Pieces.Behind + 4).Holding(Pieces.Barrier(width, height - headroom, 0, headroom));
     }
 
     private static void Add(string name, int order) => Prefabs.Register("roadside/" + name, new Plain(name, order).Build);

@@ -20,7 +20,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
     {
         var hud = new StageHud { stage = stage };
         var screen = Kit.Screen("Hud", HudOrder, Kit.Box("gauges").Filling().Hidden().Holding(Gauges()), Status(hud), Purse(hud), Stars().Shown(!stage.IsDungeon));
-        stage.PlayCanvas = Kit.Box("controls").Filling().Holding(Steps(), Skills(hud));
+        stage.PlayCanvas = Kit.Box("controls").Filling().With(new Group(), new RestingHands()).Holding(Steps(), Skills(hud));
         stage.ShowUI = Kit.Box("info").Filling().Hidden();
         return screen.Holding(stage.PlayCanvas, stage.ShowUI).With(hud);
     }

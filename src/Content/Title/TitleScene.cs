@@ -42,7 +42,7 @@ public static class TitleScene
                 Logo().At(Spot.TopLeft, 150, 160),
                 Kit.Overline("A tale of paper and moonlight", Palette.Night).At(Spot.TopLeft, 166, 372),
                 saving.spinner, saving.taptoplay, saving.buttonLogin, saving.resetPlayer,
-                Kit.Words($"Version {App.Version}", Palette.Mist, 22).At(Spot.BottomRight, 48, 30)).WithKeys(),
+                Kit.KeyRow().At(Spot.BottomLeft, 156, 44), Kit.Words($"Version {App.Version}", Palette.Mist, 22).At(Spot.BottomRight, 48, 30)).WithKeys(),
             confirm);
     }
 

@@ -88,6 +88,24 @@ def house(a, small=False):
     return G(None, soft(a, roof + wall, .3, -12, 8), P(stairs, BODY), lit(stilts, BODY, RIM, -2, 0), P(wall, BODY), P(slats, DEEP), window(-100, -158, 34, 44, a), window(-30, -158, 34, 44, a), P(box(54, -186, 96, -80), LAMP2), P(cloth, CLOTH),
              lit(floor, FACE, RIM, -1.4, 1.6), lit(roof, DEEP, RIM, -2.8, 2.4), P(straw, FACE))
 
+def tower(a, logs):
+    """A gatehouse on the posts of a doorway: 3.3 units of headroom, 12 high. Plastered in the village, of trunks at the mill."""
+    low, top = -212, -668
+    posts = limb([(-94, 8, 13), (-92, low - 30, 11)]) + limb([(94, 8, 13), (92, low - 30, 11)])
+    body = cut([(-104, low, 1), (-98, top, 1), (98, top, 1), (104, low, 1)])
+    sill = cut([(-122, low + 4, 1), (-116, low - 18, 1), (116, low - 20, 1), (122, low + 2, 1)]); belt = cut([(-112, -430, 1), (-110, -446, 1), (110, -448, 1), (112, -432, 1)])
+    roof = cut([(-178, top + 26, 1), (-132, top - 4), (-88, top - 62), (-66, top - 96, 1), (-84, top - 112, 1), (0, top - 102), (84, top - 114, 1), (66, top - 96, 1), (92, top - 60), (136, top - 4), (182, top + 24, 1), (120, top + 18, 1), (0, top + 24), (-120, top + 16, 1)])
+    tiles = ''.join(limb([(x * .42, top - 92, .8), (x * .7, top - 36, 1.6), (x, top + 14, .8)]) for x in range(-140, 150, 35))
+    if logs:
+        face = ''.join(cut([(x - 13, low, 1), (x - 12, top, 1), (x + 12, top, 1), (x + 13, low, 1)]) for x in range(-84, 90, 28))
+        marks = ''.join(limb([(x, y, .6), (x + 2, y - 26, 2), (x, y - 52, .6)]) for x, y in ((-84, -250), (-28, -330), (28, -270), (84, -360), (-56, -500), (0, -560), (56, -520)))
+        wall = lit(body, DEEP, RIM, -2.6, 0) + P(face, '#443060') + P(marks, DEEP)
+    else:
+        frame = ''.join(box(x - 4, top, x + 4, low) for x in (-52, 52)) + limb([(-94, -236, 4), (-56, -426, 4)]) + limb([(94, -236, 4), (56, -426, 4)])
+        wall = lit(body, '#4A3364', RIM, -2.6, 0) + P(cut([(-100, low - 20, 1), (-60, low - 44), (-20, low - 30), (40, low - 52), (102, low - 20, 1)]), BODY) + P(frame, DEEP)
+    windows = window(-26, -396, 52, 60, a) + window(-78, -574, 40, 56, a) + window(38, -574, 40, 56, a)
+    return G(None, soft(a, body + roof, .34, -13, 9), lit(posts, BODY, RIM, -2.4, 0), wall, windows, lit(belt, DEEP, RIM, -1.6, 1.6), lit(sill, DEEP, RIM, -2, 2), lit(roof, DEEP, RIM, -3, 2.6), P(tiles, FACE))
+
 def stall(a):
     """A tea stall: an awning of striped cloth, bowls and a steaming pot."""
     posts = limb([(-104, 8, 6), (-100, -182, 5)]) + limb([(100, 8, 6), (98, -190, 5)])
@@ -132,10 +150,10 @@ def cart(a):
     """A handcart full of rice straw."""
     straw = cut([(-94, -70, 1), (-86, -112), (-46, -146), (10, -150), (62, -128), (92, -72, 1)])
     q = random.Random(5)
-    ends = ''.join(leaf(x, -150 + abs(x) ** 1.9 / 90 + q.uniform(4, 12), q.uniform(20, 34), 5, 270 + x * .8 + q.uniform(-24, 24), 4) for x in range(-84, 90, 9))
+    ends = ''.join(limb([(x, -78 - q.uniform(0, 10), .6), (x + q.uniform(-8, 8), -96, 1.6), (x * .72, -112 - (1 - abs(x) / 90) * q.uniform(6, 26), .6)]) for x in range(-76, 84, 14))
     bed = cut([(-108, -74, 1), (104, -76, 1), (94, -50, 1), (-98, -48, 1)]) + limb([(88, -60, 5), (160, -34, 4), (196, -36, 3)])
     spokes = ''.join(f'<path transform="translate(-10 -38) rotate({k*45})" fill="{FACE}" d="M-3 0L-2 -40H2L3 0Z"/>' for k in range(8))
-    return G(None, soft(a, straw + bed), lit(straw + ends, '#8A5A5E', '#C98A6A', -2, 1.8), lit(bed, BODY, RIM, -2, 1.4), spokes, ring(-10, -38, 46, 37, DEEP), ring(-10, -38, 46, 43, RIM), P(disc(-10, -38, 9), DEEP), P(limb([(150, -36, 3), (156, 6, 4)]), BODY))
+    return G(None, soft(a, straw + bed), lit(straw, '#7E5468', '#C08470', -2.4, 2), P(ends, '#A06C6C'), lit(bed, BODY, RIM, -2, 1.4), spokes, ring(-10, -38, 46, 37, DEEP), ring(-10, -38, 46, 43, RIM), P(disc(-10, -38, 9), DEEP), P(limb([(150, -36, 3), (156, 6, 4)]), BODY))
 
 # ---- the sawmill's yard ---------------------------------------------------------------------------
 def log_end(x, y, r, seed):
@@ -199,7 +217,7 @@ def main():
     put('banyan', 720, 680, 356, 652, banyan)
     put('bush-1', 300, 170, 150, 150, bush, 3, 120); put('bush-2', 220, 130, 110, 112, bush, 9, 84); put('reeds', 140, 190, 70, 176, reeds)
     put('rocks-1', 220, 130, 108, 112, rocks, 4, [(-36, 96, 84), (42, 78, 52), (80, 40, 26)]); put('rocks-2', 150, 80, 72, 64, rocks, 9, [(-18, 62, 44), (30, 46, 30)])
-    put('house', 500, 400, 220, 378, house); put('stall', 290, 240, 144, 222, stall); put('fence', 206, 110, 4, 98, fence); put('garland', 540, 300, 270, 284, garland)
+    put('house', 500, 400, 220, 378, house); put('stall', 290, 240, 144, 222, stall); put('tower', 400, 810, 200, 792, tower, False); put('log-tower', 400, 810, 200, 792, tower, True); put('fence', 206, 110, 4, 98, fence); put('garland', 540, 300, 270, 284, garland)
     put('banner', 120, 390, 80, 372, banner); put('cart', 330, 190, 122, 174, cart)
     put('woodpile', 300, 200, 148, 186, woodpile); put('sawmill', 830, 440, 416, 416, sawmill); put('wheel', 360, 360, 180, 180, wheel); put('trestle', 190, 220, 95, 204, trestle)
     put('crane', 410, 460, 108, 442, crane); put('stump', 160, 170, 64, 152, stump); put('scaffold', 300, 560, 150, 542, scaffold)
