@@ -156,7 +156,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
 
     private Entity Revive()
     {
-        var (deaths, price) = (Kit.Number("", Palette.Gold, 44), Kit.Price("gold", "3,000"));
+        var (deaths, price) = (Kit.Number("", Palette.Hex(0xB4502F), 44), Kit.Price("gold", "3000"));
         stage.mangchet = deaths.Need<Label>();
         stage.giaHsTxt = price.GetDown<Label>(withInactive: true)!;
         stage.currencyPanel = Kit.Box("currency", 1, 1).Hidden();
