@@ -7,7 +7,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
 {
     /// <summary>The curtain closes over the play, and the boards of the end hang before it.</summary>
     public const int HudOrder = 10, CurtainOrder = 20, BoardOrder = 30, ToastOrder = 80, LoadingOrder = 90;
-    private const float LifeSize = 56;
+    private const float LifeSize = 40;
 
     public Entity[] Build() =>
     [
@@ -29,16 +29,16 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
     {
         var portrait = Kit.Portrait("hero", "1");
         var health = Kit.Bar("health", "health", 452);
-        var hp = Kit.Number("", Palette.Moon);
+        var (hp, whole) = (Kit.Number("", Palette.Moon), Kit.Number("", Palette.Cream, 24));
         stage.HealthIcon = new Entity("life", new RectTransform { SizeDelta = new Vector2(LifeSize, LifeSize) }).With(new Image { Sprite = Kit.Sprite("screens/life"), KeepAspect = true });
         stage.HealthIconTransform = Kit.Box("lives", LifeSize, LifeSize).At(Spot.TopLeft, 210, 112);
         // The controller sets the icons 32 apart.
-        stage.HealthIconTransform.Transform.Scale = new Vector3(1.4f, 1.4f, 1);
-        hero.currentHpText = hp.Need<Label>();
+        stage.HealthIconTransform.Transform.Scale = new Vector3(1.75f, 1.75f, 1);
+        (hero.currentHpText, hud.wholeHealth) = (hp.Need<Label>(), whole.Need<Label>());
         hud.health = health.Need<PaperBar>();
         hud.experience = portrait.Find("experience")!.Need<Ring>();
         return Kit.Box("status", 700, 220).At(Spot.TopLeft, 48, 40).Holding(
-            portrait.At(Spot.TopLeft), health.At(Spot.TopLeft, 168, 20).Holding(hp.At(Spot.Left, 18)), stage.HealthIconTransform);
+            portrait.At(Spot.TopLeft), health.At(Spot.TopLeft, 168, 20).Holding(Kit.Row(2, hp, whole).At(Spot.Left, 18)), stage.HealthIconTransform);
     }
 
     private Entity Purse(StageHud hud)

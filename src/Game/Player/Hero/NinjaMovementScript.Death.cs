@@ -107,7 +107,7 @@ public partial class NinjaMovementScript
     {
         CharacterStatsInGame.RebornEvent();
         HuyBong();
-        currentHp = IsRunInfinite || IsHardMode ? 1 : CharacterStatsInGame.GetMaxHP();
+        currentHp = WholeHp;
         InitHpBar();
         ShowHp();
         timeToDash = timeToChem = timeToTrans = hurtTime = Time.Now;

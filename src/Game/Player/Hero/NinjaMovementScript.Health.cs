@@ -97,9 +97,12 @@ public partial class NinjaMovementScript
     public void HudGold(int amount) => HudManager.instance.ShowHud(rectHud, HudStyle.Gold, amount);
     public void HudDm(int amount) => HudManager.instance.ShowHud(rectHud, HudStyle.Dm, amount);
 
+    /// <summary>The health that he starts with.</summary>
+    public int WholeHp => IsRunInfinite || IsHardMode ? 1 : CharacterStatsInGame.GetMaxHP();
+
     private void ShowHp()
     {
-        HpBar.Fill = (float)currentHp / (IsRunInfinite || IsHardMode ? 1 : CharacterStatsInGame.GetMaxHP());
+        HpBar.Fill = (float)currentHp / WholeHp;
         currentHpText.Text = currentHp.ToString();
     }
 }

@@ -32,7 +32,7 @@ public partial class NinjaMovementScript : Component
         myRigid2D = Need<Body>();
         boxColl = Need<BoxCollider>();
 
-        currentHp = IsRunInfinite || IsHardMode ? 1 : CharacterStatsInGame.GetMaxHP();
+        currentHp = WholeHp;
         ShowHp();
 
         stoping = true;

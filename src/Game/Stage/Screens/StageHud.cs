@@ -8,6 +8,9 @@ public class StageHud : Component
     public Ring experience;
     public RoundControl attack, dash, shape;
     public RollingNumber gold, gems;
+    public Label wholeHealth;
+
+    private int _whole = -1;
 
     protected override void Frame()
     {
@@ -18,5 +21,7 @@ public class StageHud : Component
         shape.Ready = stage.NinjaMovScript.isTransing ? stage.Trans2CoolDown.Fill : 1 - stage.TransCoolDown.Fill;
         gold.Value = stage.coin;
         gems.Value = stage.dM;
+        if (stage.NinjaMovScript.WholeHp is var whole && whole != _whole)
+            wholeHealth.Text = $"/{_whole = whole}";
     }
 }
