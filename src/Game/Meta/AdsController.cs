@@ -24,16 +24,7 @@ public partial class AdsController : Component
 
     private static IAdvertisements Network => Online.Advertisements;
 
-    protected override void Created()
-    {
-        if (Instance != null)
-        {
-            Entity.Destroy();
-            return;
-        }
-        Instance = this;
-        Entity.Keep();
-    }
+    protected override void Created() => this.StaysAsOnly(ref Instance);
 
     protected override void Started() => Initialise();
 

@@ -15,16 +15,7 @@ public partial class InventoryManager : Component
     public int[] itemLevel = new int[8];
     public int totalEquipedItem;
 
-    protected override void Created()
-    {
-        if (Instance != null)
-        {
-            Entity.Destroy();
-            return;
-        }
-        Instance = this;
-        Entity.Keep();
-    }
+    protected override void Created() => this.StaysAsOnly(ref Instance);
 
     protected override void Started()
     {

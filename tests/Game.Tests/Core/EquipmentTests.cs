@@ -92,6 +92,26 @@ public sealed class EquipmentTests : IDisposable
             Assert.Equal(digits, new ItemSave(item).i);
     }
 
+    [Fact]
+    public void A_saved_item_that_cannot_be_read_is_left_out_and_one_that_cannot_be_worn_is_taken_off()
+    {
+        Piece(ITEM_TYPE.Weapon, ITEM_RARITY.Common);
+        CloudSaving.SetBool(CloudSaving.FIRST_TIME_INVENTORY_CHECK, true);
+        CloudSaving.SetString(CloudSaving.INVENTORY, """[{"i":"1100"},null,{"i":"12"},{"i":"12124"},{"i":"1109"},{}]""");
+
+        CloudSaving.LoadInventory();
+        Assert.Equal(["0109", "02124", "1100"], _inventory.itemList.Select(item => new ItemSave(item).i).Order());
+        Assert.Equal((1, 110), (_profile.GetPlayerEquipCount(), _profile.playerDMG));
+    }
+
+    [Fact]
+    public void A_full_purse_stays_full()
+    {
+        _profile.IncreaseGold(int.MaxValue);
+        _profile.IncreaseGold(1);
+        Assert.Equal(int.MaxValue, _profile.playerGold);
+    }
+
     private Item Piece(ITEM_TYPE slot, ITEM_RARITY rarity, params ItemBuff[] lines)
     {
         var style = new ItemData { mainStats = [100, 100, 100, 100, 100, 100], attackSpeed = 0.2f, itemInfo = new ItemInfo { itemBuff = lines } };

@@ -17,28 +17,26 @@ public sealed class MailboxTests : IDisposable
     {
         var game = new TitleGame(_folder).Ready();
         var mailbox = Scene.First<InGameMailManager>()!;
-        var mail = new MailData("1", new JsonObject { ["title"] = "Hello", ["reward_item"] = "GOLD", ["reward_amount"] = 50 });
         var database = (LocalDatabase)Online.Database;
 
-        Claim(); // no way to hand out rewards in this scene
-        Assert.Equal(0, Credits());
-        ReceiveItemManager.Instance = Scene.Add(new Entity("Rewards").With(new ReceiveItemManager())).Need<ReceiveItemManager>();
+        Assert.Equal(0, GoldAfter("GOLD")); // nobody hands out rewards in this scene
+        Scene.Add(new Entity("Rewards").With(new ReceiveItemManager()));
         database.Failure = "offline";
-        Claim();
-        Assert.Equal(0, Credits());
+        Assert.Equal(0, GoldAfter("GOLD"));
         database.Failure = null;
-        Claim();
-        Claim();
-        Assert.Equal(1, Credits());
+        Assert.Equal(0, GoldAfter("EXP"));
+        Assert.Equal(0, GoldAfter("1"));
+        Assert.Equal(50, GoldAfter("GOLD"));
+        Assert.Equal(50, GoldAfter("GOLD"));
 
-        void Claim()
+        int GoldAfter(string reward)
         {
+            var mail = new MailData("1", new JsonObject { ["title"] = "Hello", ["reward_item"] = reward, ["reward_amount"] = 50 });
             mailbox.ClaimReward(mail);
             mailbox.ClaimReward(mail);
             game.Host.Step(3);
+            return CharacterStats.Instance.playerGold;
         }
-
-        int Credits() => Log.Lines.Count(line => line.Text == "[Inventory] Da cong: 50 GOLD");
     }
 
     [Fact]

@@ -77,6 +77,7 @@ public sealed class ReconcileTests : IDisposable
             Assert.Equal(3, CharacterStats.Instance.playerDiamond);
             CharacterStats.Instance.IncreaseGem(4);
             CloudSaving.SaveLevel(0, 2);
+            CloudSaving.SaveLevel(60, -1); // whoever wins the last stage opens none
         }
         using (Install("a").Ready())
         {

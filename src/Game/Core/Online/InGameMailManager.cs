@@ -71,21 +71,19 @@ public partial class InGameMailManager : Component
     /// <summary>Marks the mail as claimed and then credits its reward. What cannot be granted here and now stays unclaimed.</summary>
     public void ClaimReward(MailData mail)
     {
-        if (_currentUserId.Length == 0 || mail.IsClaimed || mail.RewardItem.Length == 0 || mail.RewardAmount <= 0)
-            return;
-        if (!TryFindReward(mail.RewardItem, out _) || ReceiveItemManager.Instance == null || !_claiming.Add(mail.Id))
+        var claimed = $"{Mailboxes}/{_currentUserId}/{mail.Id}/is_claimed";
+        if (_currentUserId.Length == 0 || mail.IsClaimed || mail.RewardAmount <= 0 || !CanGrant(mail.RewardItem, out _) || !_claiming.Add(claimed))
             return;
 
-        var claimed = $"{Mailboxes}/{_currentUserId}/{mail.Id}/is_claimed";
         Online.Database.Set(claimed, true, error =>
         {
-            if (error == null && ReceiveItemManager.Instance != null)
+            if (error == null && CanGrant(mail.RewardItem, out _))
             {
                 AddRewardToInventory(mail.RewardItem, mail.RewardAmount);
                 return;
             }
 
-            _claiming.Remove(mail.Id);
+            _claiming.Remove(claimed);
             if (error == null)
                 Online.Database.Set(claimed, false); // the scene has changed meanwhile: nobody could take the reward
             else
@@ -95,11 +93,15 @@ public partial class InGameMailManager : Component
 
     public void AddRewardToInventory(string item, long amount)
     {
-        if (TryFindReward(item, out var reward))
+        if (CanGrant(item, out var reward))
+        {
             ReceiveItemManager.Instance.AddItemReward(reward, (int)Math.Min(amount, int.MaxValue), queueForPopup: true);
+            ReceiveItemManager.Instance.OpenItemReceivePopUp();
+        }
         Log.Info($"[Inventory] Da cong: {amount} {item}");
     }
 
     /// <summary>Rewards go by name; a number is none.</summary>
-    private static bool TryFindReward(string item, out ItemUniversalID reward) => Enum.TryParse(item, out reward) && reward.ToString() == item;
+    private static bool CanGrant(string item, out ItemUniversalID reward) =>
+        Enum.TryParse(item, out reward) && reward.ToString() == item && ReceiveItemManager.CanGrant(reward);
 }
