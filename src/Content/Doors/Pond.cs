@@ -3,7 +3,9 @@ namespace Duskfable.Content;
 /// <summary>Deep water that fills its size: it carries a swimmer at its surface, and lets him out at both banks.</summary>
 public sealed class Pond : Component
 {
-    private const float Bank = 2, Crest = 0.62f, Waterline = 0.5f;
+    private const float Bank = 2, Waterline = 0.5f;
+    /// <summary>The waves are so high, and reach so far down.</summary>
+    private const float Crest = 0.625f, Depth = 0.53f;
 
     public Vector2 Size { get; set; } = new(8, 3);
 
@@ -11,9 +13,9 @@ public sealed class Pond : Component
     {
         var top = Size.Y / 2;
         Entity.Holding(
-            Sheet("water-body", new Vector2(Size.X, Size.Y - Crest + 0.02f), -Size.X / 2, top - Crest + 0.02f),
+            Sheet("water-body", new Vector2(Size.X, Size.Y - Depth), -Size.X / 2, top - Depth),
             Sheet("water-top", new Vector2(Size.X, Crest), -Size.X / 2, top),
-            Zone(GameTags.Water, new Vector2(Size.X, Size.Y - Waterline), new Vector2(0, -Waterline / 2)).With(new Buoyancy { surface = top - Waterline / 2 }),
+            Zone(GameTags.Water, new Vector2(Size.X, Size.Y - Waterline), new Vector2(0, -Waterline / 2)).With(new Buoyancy { surface = top }),
             Zone(GameTags.JumpAble, new Vector2(Bank, 1.4f), new Vector2((Bank - Size.X) / 2, top - 0.7f)),
             Zone(GameTags.JumpAble, new Vector2(Bank, 1.4f), new Vector2((Size.X - Bank) / 2, top - 0.7f)));
     }

@@ -196,7 +196,7 @@ public static class GauntletScene
 
     private static void Spikes(Course course, float width)
     {
-        const float depth = 2.2f;
+        const float depth = 1.5f;
         course.Put("traps/spikes", width / 2, 0.5f - depth).Need<SpikeBed>().Size = new Vector2(width, 1);
         course.Pit(width, depth);
     }
