@@ -1,4 +1,3 @@
-using Duskfable.Engine.Maps;
 using Duskfable.Game;
 using Keys = Duskfable.Engine.Hosting.Key;
 
@@ -8,12 +7,8 @@ namespace Duskfable.Desktop;
 /// Plays by itself, from wherever it starts to the next gate. It sees what a player sees (hero, ground, thorns, enemies, boards) and has
 /// nothing but the keys and buttons.
 /// </summary>
-internal sealed class Pilot(Host host)
+internal sealed partial class Pilot(Host host)
 {
-    /// <summary>From the hero's middle to his feet; what he clears at a jump and at a double one; how far he jumps, less for each unit that he must rise.</summary>
-    private const float Feet = 1.15f, Jump = 3.1f, DoubleJump = 6.3f, Farthest = 12, LessForRise = 0.7f;
-    /// <summary>How far down he sees the ground, and how far he falls only if there is no better way.</summary>
-    private const float Deepest = 14, Comfortable = 3.5f;
     /// <summary>Enemies nearer than this are fought, and those nearer than the second are let come.</summary>
     private const float ThrowReach = 11, GuardReach = 7;
     /// <summary>Frames between two presses of a key.</summary>
@@ -25,6 +20,7 @@ internal sealed class Pilot(Host host)
 
     private readonly Dictionary<Keys, int> _taps = [];
     private readonly HashSet<Keys> _held = [];
+    private readonly Dictionary<Entity, int> _tries = [];
     private Foothold? _landing;
     private int _frame, _leftGround, _stuckSince;
     private bool _doubled;
@@ -58,7 +54,8 @@ internal sealed class Pilot(Host host)
 
         bool waits = Fight() || Use(stage);
         if (Hero.IsGrounded && _frame - _leftGround > Tapping || Hero.Swimming) _landing = null;
-        if (_landing is { } landing) FlyTo(landing.Place);
+        if (_landing is { } landing) FlyTo(landing);
+        else if (Hero.IsGrounded && !waits && Scroll() is { } scroll) LeapTo(scroll);
         else if (Hero.IsGrounded) Run(waits ? 0 : Way(stage));
         else FallOn();
         GetUnstuck();
@@ -76,17 +73,37 @@ internal sealed class Pilot(Host host)
         return true;
     }
 
-    /// <summary>On to the right, but for a key that lies about, and for whoever keeps the arena shut.</summary>
+    /// <summary>On to the right, but for a key or a scroll that lies about, and for whoever keeps the arena shut.</summary>
     private static int Way(MainEventsLog stage)
     {
-        const float sight = 34;
+        const float sight = 34, near = 24, step = 1;
         foreach (var key in Scene.All<Game.Key>())
         {
-            if (stage.key == 0 && !key.active && Vector2.Distance(key.Transform.Position.Flat(), Place) < sight) return Towards(key);
+            if (stage.key == 0 && !key.active && Vector2.Distance(key.Transform.Position.Flat(), Place) < sight) return Towards(key.Transform);
         }
-        return Nearest() is { isAreaMonster: true } enemy ? Towards(enemy) : 1;
+        foreach (var scroll in Scene.AllTagged(GameTags.Scroll))
+        {
+            var way = scroll.Transform.Position.Flat() - Place;
+            if (MathF.Abs(way.Y) < step && MathF.Abs(way.X) < near && !Physics.Ray(Place, way, way.Length(), GameLayers.Ground).Found) return Towards(scroll.Transform);
+        }
+        return Nearest() is { isAreaMonster: true } enemy ? Towards(enemy.Transform) : 1;
 
-        static int Towards(Component thing) => thing.Transform.Position.X < Place.X - 0.5f ? -1 : 1;
+        static int Towards(Transform thing) => thing.Position.X < Place.X - 0.5f ? -1 : 1;
+    }
+
+    /// <summary>Where to stand for a scroll that he can reach with one leap from here.</summary>
+    private Foothold? Scroll()
+    {
+        const int mostTries = 6;
+        float feet = Place.Y - Feet;
+        foreach (var scroll in Scene.AllTagged(GameTags.Scroll))
+        {
+            var place = scroll.Transform.Position.Flat();
+            if (Floor(place.X, place.Y) is not { } ground || !IsOneLeapAway(ground.Point, feet) || _tries.GetValueOrDefault(scroll) >= mostTries) continue;
+            _tries[scroll] = _tries.GetValueOrDefault(scroll) + 1;
+            return Foothold.At(ground.Entity!, ground.Point);
+        }
+        return null;
     }
 
     // ---- boards ----
@@ -129,131 +146,6 @@ internal sealed class Pilot(Host host)
         static float Distance(EnemyBase enemy) => Vector2.DistanceSquared(enemy.Transform.Position.Flat(), Place);
     }
 
-    // ---- the way ----
-
-    private void Run(int way)
-    {
-        if (way == 0 || BladeSwings(way))
-        {
-            Walk(0);
-            return;
-        }
-        Walk(way);
-        float feet = Place.Y - Feet;
-        for (float ahead = 0.6f; ahead <= 1.5f; ahead += 0.3f)
-        {
-            float x = Place.X + way * ahead;
-            if (FloorAt(x, feet + 1.1f) is { } floor && floor > feet - 1.6f && !Hurts(x, floor)) continue;
-            Leap(feet, way);
-            return;
-        }
-    }
-
-    /// <summary>He goes by under an axe while it is at his side of its swing.</summary>
-    private static bool BladeSwings(int way)
-    {
-        const float nearest = 2.4f, farthest = 4.2f, aside = 3.2f;
-        foreach (var axe in Scene.All<RiuNgang>())
-        {
-            float ahead = (axe.Transform.Position.X - Place.X) * way;
-            if (ahead is > nearest and < farthest && (axe.GetDown<BoxCollider>()!.Transform.Position.X - axe.Transform.Position.X) * way > -aside) return true;
-        }
-        return false;
-    }
-
-    /// <summary>Jumps to the nearest floor ahead, or at the wall that bars the way. Over an abyss he waits for something to stand on.</summary>
-    private void Leap(float feet, int way)
-    {
-        _landing = Landing(feet, way, feet - Comfortable) ?? Landing(feet, way, feet - Deepest) ?? Wall(feet, way);
-        if (_landing is null)
-        {
-            Walk(0);
-            return;
-        }
-        _doubled = false;
-        _leftGround = _frame;
-        Tap(Keys.A);
-    }
-
-    private static Foothold? Landing(float feet, int way, float lowest)
-    {
-        float sight = MathF.Max(Sight(feet + Jump, way), Sight(feet + DoubleJump, way));
-        for (float ahead = 1.2f; ahead < sight; ahead += 0.4f)
-        {
-            float x = Place.X + way * ahead;
-            foreach (float rise in (ReadOnlySpan<float>)[Jump, DoubleJump])
-            {
-                if (Floor(x, feet + rise) is not { } ground || ground.Point.Y < lowest || !Stands(x, ground.Point.Y)) continue;
-                if (ahead + LessForRise * MathF.Max(0, ground.Point.Y - feet) > Farthest) continue;
-                float on = x + way * 0.9f;
-                if (FloorAt(on, ground.Point.Y + 0.5f) is { } next && Stands(on, next)) return Foothold.At(ground.Entity!, new Vector2(x + way * 0.7f, ground.Point.Y));
-            }
-        }
-        return null;
-
-        static bool Stands(float x, float floor) => !Hurts(x, floor) && !Physics.Ray(new Vector2(x, floor + 0.1f), Vector2.UnitY, 2.2f, GameLayers.Ground).Found;
-    }
-
-    private static Foothold? Wall(float feet, int way)
-    {
-        float distance = Sight(feet + 1, way);
-        return distance < Farthest ? new Foothold(null, new Vector2(Place.X + way * (distance + 1), feet + 30)) : null;
-    }
-
-    /// <summary>How far he sees at a height until a wall ends it.</summary>
-    private static float Sight(float y, int way) =>
-        Physics.Ray(new Vector2(Place.X, y), new Vector2(way, 0), Farthest, GameLayers.Ground) is { Found: true } wall ? wall.Distance : Farthest;
-
-    private void FlyTo(Vector2 landing)
-    {
-        float across = landing.X - Place.X, above = Place.Y - Feet - landing.Y, speed = Hero.myRigid2D.Velocity.Y;
-        Walk(MathF.Abs(across) > 0.4f ? MathF.Sign(across) : 0);
-        if (Hero.WallTouch && above < 0.2f)
-        {
-            Tap(Keys.A);
-            _doubled = false;
-        }
-        else if (!_doubled && speed < 2 && (above < 0.3f || across > 1 + above * 0.5f && speed < 0))
-        {
-            Tap(Keys.A);
-            _doubled = true;
-        }
-    }
-
-    /// <summary>He has walked off an edge, was thrown or swims: on, and up whatever he meets.</summary>
-    private void FallOn()
-    {
-        Walk(1);
-        if (Hero.WallTouch || Hero.Swimming) Tap(Keys.A);
-    }
-
-    /// <summary>Whoever stands still for long steps back and takes a run.</summary>
-    private void GetUnstuck()
-    {
-        if (Vector2.DistanceSquared(Place, _stuckAt) > 1)
-        {
-            (_stuckAt, _stuckSince) = (Place, _frame);
-            return;
-        }
-        int still = _frame - _stuckSince;
-        if (still < 250) return;
-        Walk(still < 290 ? -1 : 1);
-        if (still > 290) Tap(Keys.A);
-        if (still > 330) _stuckSince = _frame;
-    }
-
-    private static float? FloorAt(float x, float from) => Floor(x, from)?.Point.Y;
-
-    /// <summary>The highest floor below a place; none inside the ground.</summary>
-    private static Hit? Floor(float x, float from)
-    {
-        var hit = Physics.Ray(new Vector2(x, from), -Vector2.UnitY, Deepest, GameLayers.Ground);
-        return hit.Found && hit.Distance > 0.01f && hit.Normal.Y > 0.5f && hit.Entity!.Name != nameof(Face.Ceiling) ? hit : null;
-    }
-
-    private static bool Hurts(float x, float floor) =>
-        Physics.Ray(new Vector2(x, floor + 1.5f), -Vector2.UnitY, 1.6f, 1 << GameLayers.Trap) is { Found: true } trap && trap.Entity!.GetUp<RiuNgang>() is null;
-
     // ---- keys ----
 
     private void Walk(int way)
@@ -281,12 +173,5 @@ internal sealed class Pilot(Host host)
         {
             if (_frame - pressed == 2) host.Release(key);
         }
-    }
-
-    /// <summary>A place on something that may be moving.</summary>
-    private readonly record struct Foothold(Entity? On, Vector2 Offset)
-    {
-        public static Foothold At(Entity on, Vector2 place) => new(on, place - on.Transform.Position.Flat());
-        public Vector2 Place => On is null ? Offset : On.Transform.Position.Flat() + Offset;
     }
 }

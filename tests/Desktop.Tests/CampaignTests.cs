@@ -15,13 +15,13 @@ public sealed class CampaignTests : IDisposable
     public void Dispose() => Directory.Delete(_saves, recursive: true);
 
     [Fact]
-    public void Each_gate_is_reached_from_the_title_and_the_next_start_goes_on_from_there()
+    public void Each_gate_is_reached_with_three_stars_and_the_next_start_goes_on_from_there()
     {
         foreach (string stage in (ReadOnlySpan<string>)["b1", "b2"]) PlayTo(stage);
 
         using var again = StartGame();
         Assert.Equal(2, CloudSaving.GetInt(CloudSaving.STAGE_PROGRESS));
-        Assert.All(CloudSaving.Instance.levelProgress[..2], stars => Assert.InRange(stars, 1, 3));
+        Assert.Equal([3, 3], CloudSaving.Instance.levelProgress[..2]);
     }
 
     private void PlayTo(string stage)

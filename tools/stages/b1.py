@@ -50,7 +50,7 @@ def gorge():
 def cliff():
     """A wall too high to jump, a shaft to climb from side to side, a shrine with a view. Who looks back after the way down finds the cave."""
     s = Segment('b1-3-cliff', 92, 38)
-    s.ground((0, 8.5), (13, 8.5), (13, 14), (25, 14), (25, 23.5), (34, 23.5), (34, 15), (57, 15), (57, 12.5), (66, 12.5), (70, 10.5), (92, 10.5))
+    s.ground((0, 8.5), (13, 8.5), (13, 14), (25, 14), (25, 23.5), (34, 23.5), (34, 15), (65, 15), (65, 12.5), (73, 12.5), (77, 10.5), (92, 10.5))
     s.block(18.5, 17.5, 2.5, 9)
     s.block(34, 19.5, 14, 4)
     s.put('sign', 7.5, 8.5, key='A', words='at a wall: climb')
@@ -60,11 +60,11 @@ def cliff():
     s.put('people/shrine', 33, 23.5)
     s.row('coin', [(49 + i * 0.5, 23 - i * 1.5) for i in range(5)])
     s.put('scroll', 37, 16.6); s.put('jar', 39.4, 15); s.put('jar', 40.5, 15); s.put('coin', 45.5, 16.2); s.put('coin', 43.6, 16.2)
-    s.put('jar', 62, 12.5); s.put('breakables/crate', 63.4, 12.5)
-    s.lantern(27.4, 23.5); s.lantern(46, 23.5, mirrored=True); s.lantern(36, 15); s.lantern(74, 10.5)
+    s.put('jar', 69, 12.5); s.put('breakables/crate', 70.4, 12.5)
+    s.lantern(27.4, 23.5); s.lantern(46, 23.5, mirrored=True); s.lantern(36, 15); s.lantern(80, 10.5)
     s.side('scaffold', 10.6, 8.5); s.side('scaffold', 22.8, 14)
-    s.sides(['bamboo-3', 'bamboo-1', 'bamboo-2'], [(3, 8.5), (15, 14), (42.6, 23.5), (54, 15), (68, 11.5), (83, 10.5)])
-    s.side('banner', 38.6, 23.5); s.side('fence', 43.4, 23.5); s.side('rocks-1', 5, 8.5); s.side('bush-1', 59.2, 12.5); s.side('rocks-2', 56, 15); s.side('house', 79, 10.5); s.side('fence', 84, 10.5); s.side('fence', 87, 10.5)
+    s.sides(['bamboo-3', 'bamboo-1', 'bamboo-2'], [(3, 8.5), (15, 14), (42.6, 23.5), (55, 15), (74.6, 11.5), (90, 10.5)])
+    s.side('banner', 38.6, 23.5); s.side('fence', 43.4, 23.5); s.side('rocks-1', 5, 8.5); s.side('bush-1', 66.4, 12.5); s.side('rocks-2', 63, 15); s.side('stump', 59, 15); s.side('house', 84, 10.5); s.side('fence', 87, 10.5)
     s.grass(3)
     return s
 

@@ -1,0 +1,157 @@
+using Duskfable.Engine.Maps;
+using Duskfable.Game;
+using Keys = Duskfable.Engine.Hosting.Key;
+
+namespace Duskfable.Desktop;
+
+/// <summary>How he gets on: over steps and gaps, up walls, from one moving thing to the next.</summary>
+internal sealed partial class Pilot
+{
+    /// <summary>From the hero's middle to his feet; what he clears at a jump and at a double one; how far he jumps, less for each unit that he must rise.</summary>
+    private const float Feet = 1.15f, Jump = 3.1f, DoubleJump = 6.3f, Farthest = 12, LessForRise = 0.7f;
+    /// <summary>How far down he sees the ground, and how far he falls only if there is no better way.</summary>
+    private const float Deepest = 14, Comfortable = 3.5f;
+
+    private void Run(int way)
+    {
+        if (way == 0 || BladeSwings(way))
+        {
+            Walk(0);
+            return;
+        }
+        Walk(way);
+        float feet = Place.Y - Feet;
+        for (float ahead = 0.6f; ahead <= 1.5f; ahead += 0.3f)
+        {
+            float x = Place.X + way * ahead;
+            if (FloorAt(x, feet + 1.1f) is { } floor && floor > feet - 1.6f && !Hurts(x, floor)) continue;
+            Leap(feet, way);
+            return;
+        }
+    }
+
+    /// <summary>He goes by under an axe while it is at his side of its swing.</summary>
+    private static bool BladeSwings(int way)
+    {
+        const float nearest = 2.4f, farthest = 4.2f, aside = 3.2f;
+        foreach (var axe in Scene.All<RiuNgang>())
+        {
+            float ahead = (axe.Transform.Position.X - Place.X) * way;
+            if (ahead is > nearest and < farthest && (axe.GetDown<BoxCollider>()!.Transform.Position.X - axe.Transform.Position.X) * way > -aside) return true;
+        }
+        return false;
+    }
+
+    /// <summary>Jumps to the nearest floor ahead, or at the wall that bars the way. Over an abyss he waits for something to stand on.</summary>
+    private void Leap(float feet, int way)
+    {
+        if ((Landing(feet, way, feet - Comfortable) ?? Landing(feet, way, feet - Deepest) ?? Wall(feet, way)) is { } landing) LeapTo(landing);
+        else Walk(0);
+    }
+
+    private void LeapTo(Foothold landing)
+    {
+        (_landing, _doubled, _leftGround) = (landing, false, _frame);
+        Tap(Keys.A);
+    }
+
+    /// <summary>Up, across and down to a place, with nothing in between.</summary>
+    private static bool IsOneLeapAway(Vector2 place, float feet)
+    {
+        const float headroom = 1.6f, beside = 2.2f, farthest = 9, deepest = 8;
+        float rise = place.Y - feet, across = place.X - Place.X, height = MathF.Max(place.Y, feet) + headroom;
+        if (rise is < -deepest or > DoubleJump - 0.5f || MathF.Abs(rise) < 1 || MathF.Abs(across) < beside || MathF.Abs(across) + LessForRise * MathF.Max(0, rise) > farthest) return false;
+        var above = new Vector2(Place.X, height);
+        return !Physics.Line(Place, above, GameLayers.Ground).Found && !Physics.Line(above, new Vector2(place.X, height), GameLayers.Ground).Found
+            && FloorAt(place.X, height) is { } floor && MathF.Abs(floor - place.Y) < 0.1f;
+    }
+
+    private static Foothold? Landing(float feet, int way, float lowest)
+    {
+        float sight = MathF.Max(Sight(feet + Jump, way), Sight(feet + DoubleJump, way));
+        for (float ahead = 1.2f; ahead < sight; ahead += 0.4f)
+        {
+            float x = Place.X + way * ahead;
+            foreach (float rise in (ReadOnlySpan<float>)[Jump, DoubleJump])
+            {
+                if (Floor(x, feet + rise) is not { } ground || ground.Point.Y < lowest || !Stands(x, ground.Point.Y)) continue;
+                if (ahead + LessForRise * MathF.Max(0, ground.Point.Y - feet) > Farthest) continue;
+                float on = x + way * 0.9f;
+                if (FloorAt(on, ground.Point.Y + 0.5f) is { } next && Stands(on, next)) return Foothold.At(ground.Entity!, new Vector2(x + way * 0.7f, ground.Point.Y));
+            }
+        }
+        return null;
+
+        static bool Stands(float x, float floor) => !Hurts(x, floor) && !Physics.Ray(new Vector2(x, floor + 0.1f), Vector2.UnitY, 2.2f, GameLayers.Ground).Found;
+    }
+
+    private static Foothold? Wall(float feet, int way)
+    {
+        float distance = Sight(feet + 1, way);
+        return distance < Farthest ? new Foothold(null, new Vector2(Place.X + way * (distance + 1), feet + 30)) : null;
+    }
+
+    /// <summary>How far he sees at a height until a wall ends it.</summary>
+    private static float Sight(float y, int way) =>
+        Physics.Ray(new Vector2(Place.X, y), new Vector2(way, 0), Farthest, GameLayers.Ground) is { Found: true } wall ? wall.Distance : Farthest;
+
+    private void FlyTo(Foothold landing)
+    {
+        const float beside = 2.4f;
+        float across = landing.Place.X - Place.X, above = Place.Y - Feet - landing.Place.Y, speed = Hero.myRigid2D.Velocity.Y;
+        // A plank would meet his head: he rises beside it first.
+        bool mustRise = above < 0 && MathF.Abs(across) < beside && landing.On?.Layer == GameLayers.Platform;
+        Walk(MathF.Abs(across) > 0.4f && !mustRise ? MathF.Sign(across) : 0);
+        if (Hero.WallTouch && above < 0.2f)
+        {
+            Tap(Keys.A);
+            _doubled = false;
+        }
+        else if (!_doubled && speed < 2 && (above < 0.3f || MathF.Abs(across) > 1 + above * 0.5f && speed < 0))
+        {
+            Tap(Keys.A);
+            _doubled = true;
+        }
+    }
+
+    /// <summary>He has walked off an edge, was thrown or swims: on, and up whatever he meets.</summary>
+    private void FallOn()
+    {
+        Walk(1);
+        if (Hero.WallTouch || Hero.Swimming) Tap(Keys.A);
+    }
+
+    /// <summary>Whoever stands still for long steps back and takes a run.</summary>
+    private void GetUnstuck()
+    {
+        if (Vector2.DistanceSquared(Place, _stuckAt) > 1)
+        {
+            (_stuckAt, _stuckSince) = (Place, _frame);
+            return;
+        }
+        int still = _frame - _stuckSince;
+        if (still < 250) return;
+        Walk(still < 290 ? -1 : 1);
+        if (still > 290) Tap(Keys.A);
+        if (still > 330) _stuckSince = _frame;
+    }
+
+    private static float? FloorAt(float x, float from) => Floor(x, from)?.Point.Y;
+
+    /// <summary>The highest floor below a place; none inside the ground.</summary>
+    private static Hit? Floor(float x, float from)
+    {
+        var hit = Physics.Ray(new Vector2(x, from), -Vector2.UnitY, Deepest, GameLayers.Ground);
+        return hit.Found && hit.Distance > 0.01f && hit.Normal.Y > 0.5f && hit.Entity!.Name != nameof(Face.Ceiling) ? hit : null;
+    }
+
+    private static bool Hurts(float x, float floor) =>
+        Physics.Ray(new Vector2(x, floor + 1.5f), -Vector2.UnitY, 1.6f, 1 << GameLayers.Trap) is { Found: true } trap && trap.Entity!.GetUp<RiuNgang>() is null;
+
+    /// <summary>A place on something that may be moving.</summary>
+    private readonly record struct Foothold(Entity? On, Vector2 Offset)
+    {
+        public static Foothold At(Entity on, Vector2 place) => new(on, place - on.Transform.Position.Flat());
+        public Vector2 Place => On is null ? Offset : On.Transform.Position.Flat() + Offset;
+    }
+}
