@@ -83,6 +83,9 @@ internal sealed class Run(Options options) : IDisposable
         _stats?.EndFrame(Host.Times);
     }
 
+    /// <summary>The picture of the last frame took so long to reach the screen.</summary>
+    public void Shown(TimeSpan time) => _stats?.EndShowing(time);
+
     /// <summary>Ends the game, tells what was asked for and gives the program's exit code.</summary>
     public int End()
     {

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Runtime.InteropServices;
 
 namespace Duskfable.Desktop;
 
@@ -24,6 +25,12 @@ internal sealed class Stats
         }
         _allocated += GC.GetAllocatedBytesForCurrentThread() - _allocatedBefore;
         _frames.Add(times);
+    }
+
+    /// <summary>The last frame's picture has reached the screen.</summary>
+    public void EndShowing(TimeSpan time)
+    {
+        if (_frames.Count > 0) CollectionsMarshal.AsSpan(_frames)[^1].AddShowing(time);
     }
 
     public string ToJson(int entities, int bodies)

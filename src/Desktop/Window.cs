@@ -86,6 +86,14 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
         if (_run.Over) Exit();
     }
 
+    protected override void EndDraw()
+    {
+        long start = Stopwatch.GetTimestamp();
+        base.EndDraw();
+        // In free play this is mostly the wait for the screen.
+        if (_run.Options.Scripted) _run.Shown(Stopwatch.GetElapsedTime(start));
+    }
+
     private double TakeTime()
     {
         long now = Stopwatch.GetTimestamp();

@@ -73,41 +73,34 @@ internal sealed class Raster(int width, int height, int border)
         return both;
     }
 
-    /// <summary>Few rectangles that hold everything that can be seen, in pixels from the upper left without the border.</summary>
+    /// <summary>Where something can be seen: upright strips as wide as a sheet's, in pixels from the upper left without the border.</summary>
     public Rectangle[] FindFilled()
     {
-        const int Cell = 16;
+        const int cell = 16;
         var found = new List<Rectangle>();
-        int aboveFrom = 0; // the parts of the row above, which grow downwards when the next row has the same
-        for (int y = 0; y < Height; y += Cell)
+        for (int x = 0; x < Width; x += Sheet.StripWidth)
         {
-            int high = Math.Min(Cell, Height - y), rowFrom = found.Count;
-            for (int x = 0; x < Width; x += Cell)
+            int wide = Math.Min(Sheet.StripWidth, Width - x);
+            for (int y = 0; y < Height; y += cell)
             {
-                if (IsClear(x, y, Math.Min(Cell, Width - x), high)) continue;
-                int left = x;
-                while (x < Width && !IsClear(x, y, Math.Min(Cell, Width - x), high)) x += Cell;
-                found.Add(new(left, y, Math.Min(x, Width) - left, high));
+                int top = y;
+                while (y < Height && !IsClear(x, y, wide, Math.Min(cell, Height - y))) y += cell;
+                if (y > top) found.Add(new(x, top, wide, Math.Min(y, Height) - top));
             }
-            if (SameColumns(found, aboveFrom, rowFrom))
-            {
-                for (int i = aboveFrom; i < rowFrom; i++) found[i] = found[i] with { Height = found[i].Height + high };
-                found.RemoveRange(rowFrom, found.Count - rowFrom);
-            }
-            else aboveFrom = rowFrom;
         }
         return [.. found];
     }
 
-    private static bool SameColumns(List<Rectangle> parts, int above, int row)
+    /// <summary>How many rows each strip hides completely, counted from the lower edge.</summary>
+    public int[] FindSolid()
     {
-        int count = row - above;
-        if (count == 0 || parts.Count - row != count) return false;
-        for (int i = 0; i < count; i++)
+        int[] rows = new int[(Width + Sheet.StripWidth - 1) / Sheet.StripWidth];
+        for (int i = 0; i < rows.Length; i++)
         {
-            if (parts[above + i].X != parts[row + i].X || parts[above + i].Width != parts[row + i].Width) return false;
+            int x = i * Sheet.StripWidth, wide = Math.Min(Sheet.StripWidth, Width - x);
+            while (rows[i] < Height && IsSolid(x, Height - 1 - rows[i], wide)) rows[i]++;
         }
-        return true;
+        return rows;
     }
 
     private bool IsClear(int left, int top, int width, int height)
@@ -116,6 +109,16 @@ internal sealed class Raster(int width, int height, int border)
         for (int y = top; y < top + height; y++)
         {
             if (pixels.Slice((y + Border) * FullWidth + Border + left, width).ContainsAnyExcept(0u)) return false;
+        }
+        return true;
+    }
+
+    private bool IsSolid(int left, int y, int width)
+    {
+        var row = Pixels.AsSpan(((y + Border) * FullWidth + Border + left) * BytesAPixel, width * BytesAPixel);
+        for (int i = Alpha; i < row.Length; i += BytesAPixel)
+        {
+            if (row[i] != byte.MaxValue) return false;
         }
         return true;
     }

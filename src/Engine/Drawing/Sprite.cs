@@ -40,8 +40,8 @@ public sealed class Sprite
     internal float Outset { get; set; }
     /// <summary>Fills a larger size by repetition instead of stretching.</summary>
     internal bool Tiles { get; set; }
-    /// <summary>For sheets as large as the view: the parts of the source with something on them, in pixels from its upper left.</summary>
-    internal Rectangle[] Filled { get; set; } = [];
+    /// <summary>Only of drawings as high as the view.</summary>
+    internal Sheet? Sheet { get; set; }
 
     /// <summary>How much more finely it is painted than its own size needs.</summary>
     internal int Fineness { get; init; } = 1;

@@ -18,7 +18,7 @@ internal sealed class SpritePainting(Sprite sprite, string file, bool joins, boo
         var size = sprite.Size * Sprite.Detail * scale;
         var raster = new Raster(Math.Max(1, (int)MathF.Round(size.X)), Math.Max(1, (int)MathF.Round(size.Y)), joins ? RepeatedBorder : ClearBorder);
         raster.Draw(picture, picture.CullRect);
-        if (sprite.Size.Y >= Pictures.WorldHeight) sprite.Filled = raster.FindFilled();
+        if (sprite.Size.Y >= Pictures.WorldHeight) sprite.Sheet = new Sheet(raster);
         if (joins) raster.RepeatEdges();
         return raster;
     }

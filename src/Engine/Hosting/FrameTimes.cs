@@ -14,6 +14,9 @@ public struct FrameTimes
     public double Draw { get; private set; }
     public readonly double All => Step + Frame + Draw;
 
+    /// <summary>Adds what it took to bring the finished picture to the screen: there a driver does most of its work.</summary>
+    public void AddShowing(TimeSpan time) => Draw += time.TotalMilliseconds;
+
     internal void Begin()
     {
         this = default;

@@ -15,6 +15,9 @@ internal sealed class GroundBody(Sprite piece, Color depth)
     private readonly List<(float Left, float Right)> _crossings = [];
     private readonly List<Vector2> _shape = [], _clipped = [];
 
+    /// <summary>What it hides, in upright pieces.</summary>
+    public List<Bounds> Solid { get; } = [];
+
     public void Add(TerrainMesh mesh, Vector2[] outline)
     {
         FindCuts(outline);
@@ -29,6 +32,7 @@ internal sealed class GroundBody(Sprite piece, Color depth)
             {
                 var (low, high) = (_crossings[k], _crossings[k + 1]);
                 AddColumn(mesh, left, right, low, high);
+                Solid.Add(new(new(left, MathF.Max(low.Left, low.Right)), new(right, MathF.Min(high.Left, high.Right))));
             }
         }
     }

@@ -12,6 +12,7 @@ public sealed class Terrain : Renderer
 
     private readonly List<List<GroundEdge>> _pieces = [];
     private readonly List<(Sprite Piece, Matrix3x2 Pose)> _details = [];
+    private List<Bounds> _solid = [];
     private TerrainMesh _shade = new(), _body = new(), _top = new(), _under = new();
     private Sprite? _bodyPiece, _topPiece, _underPiece;
     private (Texture2D? Body, Texture2D? Top) _pages;
@@ -23,6 +24,12 @@ public sealed class Terrain : Renderer
 
     /// <summary>Adds a piece of ground by the edges of its outline, clockwise.</summary>
     public void Add(List<GroundEdge> edges) => _pieces.Add(edges);
+
+    /// <summary>Tells what of the scenery nobody can see.</summary>
+    internal void Hide(Skyline skyline)
+    {
+        foreach (var part in _solid) skyline.Hide(part);
+    }
 
     protected internal override void Started()
     {
@@ -58,6 +65,7 @@ public sealed class Terrain : Renderer
         var body = new GroundBody(_bodyPiece, Theme!.Depth);
         var top = new GroundTop(_topPiece);
         var under = _underPiece is null ? null : new GroundTop(_underPiece);
+        _solid = body.Solid;
         foreach (var edges in _pieces)
         {
             var outline = GroundOutline.Whole(edges);

@@ -80,6 +80,27 @@ public sealed class QueryTests : BodyStage
     }
 
     [Fact]
+    public void Questions_leave_nothing_for_the_garbage_collector()
+    {
+        for (int i = 0; i < 20; i++) Place("thing", new(i, 0), i % 2 == 0 ? Box(0.5f, 1) : new CircleCollider());
+        var some = new Collider[4];
+        AskAll();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 100; i++) AskAll();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void AskAll()
+        {
+            Physics.Ray(new(-2, 0), new(1, 0), filter: static c => c.Transform.Position.X > 3);
+            Physics.Line(new(0, 0), new(9, 0.2f));
+            Physics.RayAll(new(-2, 0), new(1, 0), 30, _hits);
+            Physics.Circle(new(5, 0), 3);
+            Physics.Circle(new(5, 0), 3, some);
+            Physics.BoxAll(new(5, 0), new(8, 1), _colliders);
+        }
+    }
+
+    [Fact]
     public void Masks_choose_layers_and_the_usual_one_leaves_out_what_rays_ignore()
     {
         Place("ghost", new(2, 0), Box(1, 1)).Layer = Layers.IgnoreRays;
