@@ -45,14 +45,16 @@ public static class TheatreScene
         foreach (var (piece, x, y) in (ReadOnlySpan<(string, float, float)>)
             [("scroll", 4, 7), ("key", 18, 4.4f), ("gem", 14, 8), ("coin", 7.6f, 4.6f), ("coin", 8.5f, 5.2f), ("coin", 9.5f, 5.2f), ("coin", 10.4f, 4.6f)])
             Place(piece, x, y, 0).Add(new Tween { kind = TweenKind.MoveBy, points = [new Vector3(0, 0.25f, 0)], duration = 1.1f, ease = Ease.InOut, loop = true, backAndForth = true, playOnStart = true });
-        Deck(2, 5.6f, 4);
-        Deck(12.4f, 6.6f, 3);
+        Plank(4, 5.35f, 4);
+        Plank(13.9f, 6.35f, 3);
     }
 
-    private static void Deck(float x, float y, int length)
+    private static void Plank(float x, float y, int length)
     {
-        for (int i = 0; i < length; i++)
-            Place(i == 0 ? "platform-left" : i == length - 1 ? "platform-right" : i % 2 == 0 ? "platform-mid" : "platform-mid-2", x + i, y, 6);
+        var plank = Prefabs.Build("plank")!;
+        plank.Transform.Position = new Vector3(x, y, 0);
+        plank.Need<PieceRow>().Size = new Vector2(length, 0.5f);
+        Scene.Add(plank);
     }
 
     private static void Figures()
