@@ -8,7 +8,7 @@ public sealed class WrittenPlayTests
     public WrittenPlayTests() => Registry.RegisterAll();
 
     [Theory]
-    [InlineData("workshop", 4000, 320)]
+    [InlineData("workshop", 4000, 330)]
     [InlineData("gauntlet", 7500, 549)]
     public void He_gets_through(string scene, int frames, float end)
     {

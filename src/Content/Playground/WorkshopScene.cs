@@ -75,8 +75,8 @@ public static class WorkshopScene
         course.Walk(24);
         course.Put("birds/bats", 0, 2);
         course.Walk(6);
-        course.Put("birds/dragon", 0, 2);
-        course.Walk(12);
+        course.Put("birds/dragon", 0, 0.5f);
+        course.Walk(22);
     }
 
     private static void Scripts(Course course)

@@ -58,7 +58,7 @@ internal static class Birds
         var (claws, peach) = (Pieces.Place("claws", 0, -0.2f), Things.Picture("health", 0, -0.15f, Pieces.Middle + 1));
         var figure = Things.Picture("dragon").Named("dragon").Holding(peach, claws);
         var dragon = new Entity("kite dragon") { Tag = GameTags.Enemy, Layer = GameLayers.EnemyXuyen, Transform = { LocalPosition = new Vector3(22, 1.4f, 0) } }
-            .With(new BoxCollider { Size = new Vector2(4, 1.6f), Offset = new Vector2(0, 0.6f), Trigger = true }, new Animator(Sway), new HPFlyDrogon { CucMau = Prefabs.Get("loot/health"), Pos = claws.Transform, Chin = peach })
+            .With(new BoxCollider { Size = new Vector2(4, 1.6f), Offset = new Vector2(0, 0.6f), Trigger = true }, new Animator(Sway), new HPFlyDrogon { CucMau = Prefabs.Get("loot/health"), Pos = claws.Transform, Chin = peach }, Things.Heard("wings"))
             .Holding(figure);
         return Things.Zone("dragon's way", new HPFly { Dragon = dragon }).Holding(dragon);
     }

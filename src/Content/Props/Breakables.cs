@@ -1,3 +1,5 @@
+using Duskfable.Content.Screens;
+
 namespace Duskfable.Content;
 
 /// <summary>What gives way to blades, and what comes down by itself.</summary>
@@ -20,7 +22,7 @@ internal static class Breakables
     {
         Clips =
         [
-            new Clip("lean", 0.2f, ClipTrack.Resize("basket", new(0, Vector2.One), new(0.2f, new Vector2(1.12f, 0.8f), Ease.OutBack))),
+            new Clip("lean", 0.2f, ClipTrack.Resize("basket", new(0, Vector2.One), new(0.2f, new Vector2(1.12f, 0.8f), Ease.OutBack)), ClipTrack.Active("creak", new(0, false), new(0.01f, true))),
             new Clip("stand", 0.4f, ClipTrack.Resize("basket", new(0, new Vector2(1.12f, 0.8f)), new(0.4f, Vector2.One, Ease.OutBack))),
         ],
     }.Loop("lean", "Hit").Loop("stand");
@@ -53,8 +55,11 @@ internal static class Breakables
         Prefabs.Register("breakables/stone-head", StoneHead);
     }
 
+    /// <summary>Crates and jars are as high as a hand: what a standing hero throws must not fly over them.</summary>
+    public static BoxCollider Reachable => new() { Size = new Vector2(0.95f, 1.6f), Offset = new Vector2(0, 0.8f) };
+
     private static Entity Crate() => new Entity("crate") { Tag = GameTags.ThungGo, Layer = GameLayers.Prop }
-        .With(new BoxCollider { Size = new Vector2(1, 0.95f), Offset = new Vector2(0, 0.475f) }, new ThungGo()).Holding(Things.Picture("crate"));
+        .With(Reachable, new ThungGo()).Holding(Things.Picture("crate"));
 
     private static BoxCollider Boulder => new() { Size = new Vector2(1.9f, 3), Offset = new Vector2(0, 1.5f), Friction = 0 };
 
@@ -75,12 +80,12 @@ internal static class Breakables
         }).Holding(Things.Picture("rock").Named("rock"), Remains());
     }
 
-    private static Entity Remains() => Things.Burst("burst", 0, 1.4f, (Looks.Stones, 16), (Looks.Dust with { Area = new Vector2(1.8f, 2) }, 10), (Looks.Scraps, 6));
+    private static Entity Remains() => Things.Burst("burst", 0, 1.4f, (Looks.Stones, 16), (Looks.Dust with { Area = new Vector2(1.8f, 2) }, 10), (Looks.Scraps, 6)).With(Things.Heard("rumble"));
 
     private static Entity LeanedOn()
     {
         var anim = new Animator(Basket);
-        return new Entity("basket") { Layer = GameLayers.Zone }.With(Pieces.Reach(1, 1), anim, new Thung { anim = anim }).Holding(Things.Picture("basket").Named("basket"));
+        return new Entity("basket") { Layer = GameLayers.Zone }.With(Pieces.Reach(1, 1), anim, new Thung { anim = anim }).Holding(Things.Picture("basket").Named("basket"), new Entity("creak").With(Things.Heard("step-wood")).Hidden());
     }
 
     /// <summary>Falls to the right when the hero comes, and strikes what stands there.</summary>
@@ -102,8 +107,8 @@ internal static class Breakables
     /// <summary>Stamps on the ground again and again; the ground answers.</summary>
     private static Entity StoneHead()
     {
-        var head = Things.Picture("stone-head", 0, Drop).Named("head").Holding(Pieces.Harm(GameTags.Trap, new BoxCollider { Size = new Vector2(1.7f, 1.5f) }, 0, 0.8f), Pieces.Thread(0, 1.9f));
+        var head = Things.Picture("stone-head", 0, Drop).Named("head").With(new Body { Kind = BodyKind.Kinematic }).Holding(Pieces.Harm(GameTags.Trap, new BoxCollider { Size = new Vector2(1.7f, 1.5f) }, 0, 0.8f), Pieces.Thread(0, 1.9f));
         return new Entity("stone head").With(new Animator(Head)).Holding(head,
-            new Entity("ground") { Layer = GameLayers.Zone }.With(Pieces.Reach(1.6f, 0.4f), new CaiRung { AudClip = AudioClip.Get("stomp") }));
+            new Entity("ground") { Layer = GameLayers.Zone }.With(Pieces.Reach(1.6f, 0.4f), new CaiRung()));
     }
 }

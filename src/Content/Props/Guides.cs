@@ -21,7 +21,7 @@ internal static class Guides
     private static Entity Panel(string name, string button, Component target, string operation) =>
         Kit.Popup(name, Order, Kit.Panel("guide", 900, 460).At(Spot.Middle).Holding(
             Kit.Words("", size: 36).Sized(720, 200).Aligned(TextAlign.Centre).At(Spot.Top, 0, 70).Named("words"),
-            Kit.Button(operation, button, Accent.Ember, 420).At(Spot.Bottom, 0, 56).OnClick(target, operation)), escape: operation).Hidden();
+            Kit.Button(operation, button, Accent.Ember, 420).At(Spot.Bottom, 0, 56).OnClick(target, operation)), escape: operation).With(Things.Heard("popup")).Hidden();
 
     private static GuideWords Words(Entity panel, string words) => new() { label = panel.GetAllDown<Label>(withInactive: true)[0], words = words };
 
@@ -60,7 +60,7 @@ internal static class Guides
         guide.instructionPanel = Kit.Popup("Dungeon guide", Order, Kit.Panel("guide", 900, 560).At(Spot.Middle).Holding(
             Kit.Words("", size: 36).Sized(720, 200).Aligned(TextAlign.Centre).At(Spot.Top, 0, 70),
             Kit.Column(18, Kit.Button("CloseInstruction", "Begin", Accent.Ember, 460).OnClick(guide, nameof(DungeonInstruction.CloseInstruction)),
-                Kit.Button("DontShowAgainButton", "Do not show again", Accent.Quiet, 460, 84).OnClick(guide, nameof(DungeonInstruction.DontShowAgainButton))).At(Spot.Bottom, 0, 50)), escape: "CloseInstruction").Hidden();
+                Kit.Button("DontShowAgainButton", "Do not show again", Accent.Quiet, 460, 84).OnClick(guide, nameof(DungeonInstruction.DontShowAgainButton))).At(Spot.Bottom, 0, 50)), escape: "CloseInstruction").With(Things.Heard("popup")).Hidden();
         return new Entity("dungeon guide").With(guide, Words(guide.instructionPanel, "Every enemy that you beat leaves gold. The clock decides when it ends.")).Holding(guide.instructionPanel);
     }
 

@@ -69,7 +69,7 @@ internal static class People
         const float slides = 3;
         var anim = new Animator(Fright);
         var figure = Things.Picture("trader", order: Pieces.Behind + 3).Named("porter");
-        var mark = Pieces.Place("fright", 0, 2.6f).With(new TextRenderer { Text = "!", Size = 1, Colour = StageColours.Gold, Order = Pieces.Front }).Hidden();
+        var mark = Pieces.Place("fright", 0, 2.6f).With(new TextRenderer { Text = "!", Size = 1, Colour = StageColours.Gold, Order = Pieces.Front }, Things.Heard("enemy-alert")).Hidden();
         var (left, right) = (Pieces.Place("left", -slides), Pieces.Place("right", slides));
         var (slider, porter) = (new Entity("slider").Holding(figure, mark), new Entity("porter"));
         return porter.With(anim, new AvatarMove { avaTransform = slider.Transform, objTransform = figure.Transform, limitPoint1 = left.Transform, limitPoint2 = right.Transform, chamThan = mark })
@@ -91,7 +91,7 @@ internal static class People
             : Kit.Button("BuffButton", "Take it", Accent.Jade, 460).OnClick(trader, nameof(NPCBuff.BuffButton), 0);
         trader.UI_Buff_Panel = Kit.Popup("Trader", Order, Kit.Panel("offer", 820, 640).At(Spot.Middle).Holding(
             name.At(Spot.Top, 0, 64), picture.At(Spot.Top, 0, 190),
-            Kit.Column(18, take, Kit.Button("CloseButton", "Leave it", Accent.Quiet, 460, 88).OnClick(trader, nameof(NPCBuff.CloseButton))).At(Spot.Bottom, 0, 56)), escape: "CloseButton").Hidden();
+            Kit.Column(18, take, Kit.Button("CloseButton", "Leave it", Accent.Quiet, 460, 88).OnClick(trader, nameof(NPCBuff.CloseButton))).At(Spot.Bottom, 0, 56)), escape: "CloseButton").With(Things.Heard("popup")).Hidden();
         return new Entity("trader") { Layer = GameLayers.Zone }.With(Pieces.Reach(1.6f, 3), trader)
             .Holding(Figure("trader", anim, withStaff: false), Things.Picture("bubble", 0.5f, 2.4f), trader.UI_Buff_Panel);
     }
@@ -105,7 +105,7 @@ internal static class People
         (talk.nameText, talk.dialogText) = (who.Need<Label>(), words.Need<Label>());
         var sheet = Kit.LitSheet("go on", 1300, 260, Accent.Ember).At(Spot.Top, 0, 190).With(new Button()).OnClick(talk, nameof(CutSceneManager.TapScreen))
             .Holding(who.At(Spot.TopLeft, 90, 36), words.At(Spot.TopLeft, 92, 110));
-        var screen = Kit.Screen("Talk", Order, sheet).WithKeys("go on").Hidden();
+        var screen = Kit.Screen("Talk", Order, sheet).WithKeys("go on").With(Things.Heard("popup")).Hidden();
         return new Entity("dialogue").With(talk, anim, new TalkScreen { talk = talk, screen = screen }).Holding(screen);
     }
 }

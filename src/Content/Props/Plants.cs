@@ -11,8 +11,9 @@ internal static class Plants
     public static void Register()
     {
         Prefabs.Register("plants/seed", Seed);
-        Prefabs.Register("plants/bomb", () => new Entity("bomb") { Layer = GameLayers.EnemyShot }
-            .With(new Body { GravityFactor = 0.3f }, new CircleCollider { Radius = 0.3f }, new HatCayDo()).Holding(Things.Picture("bomb", order: Pieces.Front)));
+        // As heavy as the plant of each side reckons when it aims.
+        Prefabs.Register("plants/bomb", () => Bomb(1 / 3.5f));
+        Prefabs.Register("plants/bomb-heavy", () => Bomb(1 / 2.5f));
         Prefabs.Register("plants/ground", GroundPlant);
         Prefabs.Register("plants/wall-left", () => WallPlant(looksLeft: true));
         Prefabs.Register("plants/wall-right", () => WallPlant(looksLeft: false));
@@ -44,8 +45,8 @@ internal static class Plants
 
     private static Entity[] Voices() =>
     [
-        new Entity("open voice") { Active = false }.With(new AudioSource { Clip = AudioClip.Get("plant-open"), PlayOnStart = true }),
-        new Entity("spit voice") { Active = false }.With(new AudioSource { Clip = AudioClip.Get("plant-spit"), PlayOnStart = true }),
+        new Entity("open voice") { Active = false }.With(Things.Heard("plant-open")),
+        new Entity("spit voice") { Active = false }.With(Things.Heard("plant-spit")),
     ];
 
     private static ClipTrack Half(string path, float side, params ClipKey<float>[] keys) => ClipTrack.Turn(path, [.. keys.Select(key => key with { Value = key.Value * side })]);
@@ -60,6 +61,9 @@ internal static class Plants
         }
         return [Things.Picture("throat", x, y, Pieces.Middle - 1), Side("left", -1), Side("right", 1)];
     }
+
+    private static Entity Bomb(float gravity) => new Entity("bomb") { Layer = GameLayers.EnemyShot }
+        .With(new Body { GravityFactor = gravity }, new CircleCollider { Radius = 0.3f }, new HatCayDo()).Holding(Things.Picture("bomb", order: Pieces.Front));
 
     private static Entity Seed() => new Entity("seed") { Tag = GameTags.TrapDoc, Layer = GameLayers.HeroZone }
         .With(new Body { Mass = 1, GravityFactor = 1 }, new CircleCollider { Radius = 0.2f, Trigger = true }, new AutoDestruct()).Holding(Things.Picture("seed", order: Pieces.Front));
@@ -80,7 +84,7 @@ internal static class Plants
         var side = looksLeft ? -1 : 1;
         var (anim, relay) = (new Animator(Wall), new CayTrenTuongAnim());
         var (mouth, far) = (Pieces.Place("mouth", side * (reach + 0.9f), 0.9f), Pieces.Place("far", side * watched));
-        var plant = new CayTrenTuong { anim = anim, startPoint = mouth.Transform, outL = far.Transform, nhinTrai = looksLeft, quaBom = Prefabs.Get("plants/bomb") };
+        var plant = new CayTrenTuong { anim = anim, startPoint = mouth.Transform, outL = far.Transform, nhinTrai = looksLeft, quaBom = Prefabs.Get(looksLeft ? "plants/bomb" : "plants/bomb-heavy") };
         relay.cayScript = plant;
         var figure = new Entity("figure").With(anim, relay).Holding(Things.Picture("vine")).Holding(Bud(reach, 0.1f, -45)).Holding(Voices());
         return new Entity("wall plant") { Tag = GameTags.Enemy, Layer = GameLayers.EnemyXuyen }

@@ -28,7 +28,7 @@ internal static class Scripts
     }
 
     /// <summary>Glows for a moment and lights the next one ("NextObj"): a chain of them shows a way.</summary>
-    private static Entity Wisp() => new Entity("wisp").With(new HideObj { TimeToHide = 0.5f, ShowDelayTime = 0.1f }, new ParticleSystem { Look = Looks.Sparkles, Rate = 14, Loop = true, Order = Pieces.Front })
+    private static Entity Wisp() => new Entity("wisp").With(new HideObj { TimeToHide = 0.5f, ShowDelayTime = 0.1f }, new ParticleSystem { Look = Looks.Sparkles, Rate = 14, Loop = true, Order = Pieces.Front }, Things.Heard("gem", 0.4f))
         .Holding(Pieces.Picture("pickup-glow", order: Pieces.Middle, folder: "stage"));
 
     /// <summary>One sees into it while the hero is inside.</summary>

@@ -10,9 +10,10 @@ internal static class Sights
     public static void Register()
     {
         Prefabs.Register("sights/still-view", () => new Entity("still view") { Tag = GameTags.FixC, Layer = GameLayers.HeroZone }.With(new BoxCollider { Size = new Vector2(8, 6), Trigger = true }));
-        Prefabs.Register("sights/leaves", () => new Entity("leaves").With(new WeatherLoop(),
+        Prefabs.Register("sights/leaves", () => new Entity("leaves").With(new Roaming(), new WeatherLoop(),
             new ParticleSystem { Look = Looks.Leaves with { Area = new Vector2(90, 1), Life = (5, 8), Gravity = 1.2f }, Rate = 14, Loop = true, Warm = true, Order = Pieces.Front }));
         Prefabs.Register("sights/kites", Kites);
+        Prefabs.Register("sights/puff", () => Prefabs.Build("enemies/spawn")!.With(Things.Heard("smoke")));
         Prefabs.Register("sights/exchange", Exchange);
         Prefabs.Register("sights/challenge", Challenge);
     }
@@ -21,7 +22,7 @@ internal static class Sights
     private static Entity Kites()
     {
         const int count = 6;
-        const float apart = 9, height = 11.5f, size = 0.5f;
+        const float apart = 9, height = 7.5f, size = 0.5f;
         var haze = new Color(0xC5, 0x74, 0x89);
         var kites = new Entity[count];
         for (var i = 0; i < count; i++)
@@ -31,22 +32,22 @@ internal static class Sights
             kites[i] = new Entity("kite") { Transform = { LocalPosition = new Vector3((i + 1) * apart, height + i * 7 % 4 * 0.8f, 0), Scale = new Vector3(size, size, 1) } }
                 .Holding(new Entity("wind").With(new Hover()).Holding(kite));
         }
-        return new Entity("kites").Holding(new Entity("eye").With(new OnCamera(), new CameraParralax { BackgroundROOTS = kites })).Holding(kites);
+        return new Entity("kites").With(new Roaming()).Holding(new Entity("eye").With(new OnCamera(), new CameraParralax { BackgroundROOTS = kites })).Holding(kites);
     }
 
     /// <summary>One thing stands in another's place when the hero comes. The map says which ("AnObj" and "HienObj").</summary>
     private static Entity Exchange()
     {
-        var exchange = Things.Zone("exchange", new HideShowObject { HienEffect = Prefabs.Get("enemies/spawn") });
+        var exchange = Things.Zone("exchange", new HideShowObject { HienEffect = Prefabs.Get("sights/puff") });
         return exchange.With(new TriggerAction { type = TriggerAction.TypeAction.SendMessage, Target = exchange, message = nameof(HideShowObject.AnHienObj) });
     }
 
     /// <summary>A traveller counts down and is gone; whoever he was stands in his place. The map says who ("HienObj").</summary>
     private static Entity Challenge()
     {
-        var (count, fight) = (Kit.Title("").At(Spot.Middle, 0, 160).Hidden(), Kit.Title("Fight!").At(Spot.Middle, 0, 160).Hidden());
+        var (count, fight) = (Kit.Title("").At(Spot.Middle, 0, 160).With(Things.Heard("bell")).Hidden(), Kit.Title("Fight!").At(Spot.Middle, 0, 160).With(Things.Heard("set-out")).Hidden());
         var traveller = Things.Picture("trader", order: Pieces.Behind + 3);
-        var change = new HideShowObjectBoss { AnObj = null, HienEffect = Prefabs.Get("enemies/spawn"), countdownText = count.Need<Label>(), fightText = fight.Need<Label>(), extraNPC = traveller };
+        var change = new HideShowObjectBoss { AnObj = null, HienEffect = Prefabs.Get("sights/puff"), countdownText = count.Need<Label>(), fightText = fight.Need<Label>(), extraNPC = traveller };
         var challenge = new Entity("challenge");
         return challenge.With(change).Holding(traveller, Kit.Screen("Countdown", Order, count, fight),
             new Entity("trigger") { Layer = GameLayers.Zone }.With(Pieces.Reach(1, 4, -2.5f), new TriggerAction { type = TriggerAction.TypeAction.SendMessage, Target = challenge, message = nameof(HideShowObjectBoss.StartCountDown) }));

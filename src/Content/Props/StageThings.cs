@@ -51,7 +51,7 @@ internal static class StageThings
         .With(new CircleCollider { Radius = 0.8f, Trigger = true }, new Duskfable.Game.Key()).Holding(Floating("key", 1.2f));
 
     private static Entity Jar() => new Entity("jar") { Tag = GameTags.Su, Layer = GameLayers.Prop }
-        .With(new BoxCollider { Size = new Vector2(0.9f, 1), Offset = new Vector2(0, 0.5f) }, new CaiLo(), Picture("jar", ThingOrder));
+        .With(Breakables.Reachable, new CaiLo(), Picture("jar", ThingOrder));
 
     // ---- ways ----
 

@@ -27,6 +27,9 @@ internal static class Things
     public static Entity Zone(string name, params ReadOnlySpan<Component> components) =>
         new Entity(name) { Layer = GameLayers.Zone }.With(new BoxCollider { Size = new Vector2(2, 4), Trigger = true }).With(components);
 
+    /// <summary>A sound that is heard whenever its thing is shown.</summary>
+    public static AudioSource Heard(string clip, float volume = 1) => new() { Clip = AudioClip.Get(clip), Volume = volume, PlayOnStart = true };
+
     /// <summary>Something that flies off when a clip switches it on.</summary>
     public static Entity Burst(string name, float x, float y, params ReadOnlySpan<(ParticleLook Look, int Count)> parts)
     {

@@ -60,7 +60,7 @@ public static class GameLayers
 
     /// <summary>The arenas' big triggers, from one end of an area to the other.</summary>
     public const int Area = 20;
-    /// <summary>Triggers of the stage that wait for the tag "Player": gates, checkpoints, hooks, doors, scripts.</summary>
+    /// <summary>Triggers of the stage that wait for the tag "Player", or for a trap that comes down: gates, checkpoints, hooks, doors, scripts.</summary>
     public const int Zone = 21;
     /// <summary>
     /// Zones that change the hero himself, told by their tags: water, wind, shrines, seats, talks, sprays of poison and fire. They meet his
@@ -112,6 +112,7 @@ public static class GameLayers
         (EnemyLeap, Ground | 1 << PlayerShot),
         (EnemySolid, Ground | 1 << PlayerShot),
         (EnemyShot, Ground),
+        (Zone, 1 << Trap),
         (Prop, Ground | 1 << Prop | 1 << PlayerShot),
         (Pickup, Ground),
         (PlayerShot, Ground | 1 << Trap),

@@ -31,7 +31,7 @@ public partial class SegmentRegionAll2D
             (_yMin, _yMax) = (MathF.Min(manualYMin, manualYMax), MathF.Max(manualYMin, manualYMax));
             return;
         }
-        (_yMin, _yMax) = _renderers.Length == 0 ? (-10, 10) : (_renderers.Min(renderer => renderer.Bounds.Min.Y), _renderers.Max(renderer => renderer.Bounds.Max.Y));
+        (_yMin, _yMax) = _renderers.Length == 0 ? (-10, 10) : (_renderers.Min(renderer => Room(renderer).Min.Y), _renderers.Max(renderer => Room(renderer).Max.Y));
         _yMin -= verticalPadding;
         _yMax += verticalPadding;
     }
@@ -84,7 +84,7 @@ public partial class SegmentRegionAll2D
         if (!toggleRenderers || !findRenderersByBounds)
             return;
         foreach (var renderer in _renderers)
-            if (renderer != null && !Wanders(renderer) && renderer.Bounds.Overlaps(box))
+            if (renderer != null && !Wanders(renderer) && Room(renderer).Overlaps(box))
             {
                 slice.targets.Add(renderer);
                 if (toggleGameObjects)
@@ -143,6 +143,15 @@ public partial class SegmentRegionAll2D
             slice.targets.UnionWith(collider.Entity.GetAllDown<Renderer>(withInactive: true));
         if (toggleGameObjects)
             slice.gos.Add(collider.Entity);
+    }
+
+    /// <summary>What has nothing to show yet, such as smoke before the fire, counts where it stands.</summary>
+    private static Bounds Room(Renderer renderer)
+    {
+        if (renderer.Bounds is var bounds && bounds.Size != Vector2.Zero)
+            return bounds;
+        var place = renderer.Transform.Position.Flat();
+        return new Bounds(place, place);
     }
 
     private static bool Wanders(Component thing) => thing.GetUp<Body>() is not null;

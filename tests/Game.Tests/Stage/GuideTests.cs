@@ -1,0 +1,102 @@
+namespace Duskfable.Game.Tests.Stage;
+
+/// <summary>What teaches the player, and remembers that it has.</summary>
+public sealed class GuideTests : ThingPlay
+{
+    [Fact]
+    public void A_lesson_stops_the_game_for_a_moment_at_least_and_comes_once()
+    {
+        var lesson = Stand("guides/lesson", 9).Need<GuideTrigger>();
+        Put(9, OnFloor);
+        Assert.Equal(0, Time.Scale);
+        lesson.Resume();
+        Assert.Equal(0, Time.Scale);
+        Game.Advance(0.6f);
+        Game.Click("Resume");
+        Game.Step();
+        Assert.Equal(1, Time.Scale);
+
+        Put(3, OnFloor);
+        Stand("guides/lesson", 14);
+        Put(14, OnFloor);
+        Assert.Equal(1, Time.Scale);
+    }
+
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(true, true)]
+    public void What_has_been_passed_stays_changed(bool later, bool shownAfterPassing)
+    {
+        var fence = Visit();
+        Put(9, OnFloor);
+        Game.Advance(0.6f);
+        Assert.Equal(shownAfterPassing, fence.Active);
+        Put(3, OnFloor);
+        Assert.False(Visit().Active);
+
+        Entity Visit()
+        {
+            var thing = Scene.Add(new Entity("fence"));
+            Stand("guides/passed", 9, 2, passed => (passed.Need<TriggerGuild>().AnOBJ, passed.Need<TriggerGuild>().AnSau) = ([thing], later));
+            Game.Step(2);
+            return thing;
+        }
+    }
+
+    [Fact]
+    public void A_dungeon_is_explained_until_the_player_has_had_enough()
+    {
+        Assert.True(Opens());
+        Game.Click("CloseInstruction");
+        Assert.True(Opens());
+        Game.Click("DontShowAgainButton");
+        Assert.False(Opens());
+
+        bool Opens()
+        {
+            Game.Step();
+            Scene.First<DungeonInstruction>()?.Entity.Destroy();
+            Assert.Equal(1, Time.Scale);
+            var guide = Stand("guides/dungeon", 3).Need<DungeonInstruction>();
+            Game.Advance(0.6f);
+            Assert.Equal(guide.instructionPanel.Active ? 0 : 1, Time.Scale);
+            return guide.instructionPanel.Active;
+        }
+    }
+
+    [Fact]
+    public void A_line_waits_until_the_player_has_done_what_it_asks()
+    {
+        var lines = Stand("guides/lines", 3).Need<TutorialTextManager>();
+        lines.inventoryText = ["Jump.", "Run."];
+        lines.ReadTextInventory();
+        Game.Advance(0.07f);
+        Assert.Equal("Jum", lines.textTutorialShow.Text);
+        lines.NextTextButton();
+        Game.Step(2);
+        Assert.Equal("Jump.", lines.textTutorialShow.Text);
+        lines.NextTextButton();
+        Game.Advance(1);
+        Assert.Equal("Jump.", lines.textTutorialShow.Text);
+        lines.SetNextTextFinger();
+        Game.Advance(1);
+        Assert.Equal("Run.", lines.textTutorialShow.Text);
+    }
+
+    [Fact]
+    public void The_first_level_up_is_explained_once_in_a_life()
+    {
+        Scene.Add(new Entity("MapStats").With(new MapStats { abilityEXP = [2, 9] }));
+        var guide = Stand("guides/first-levels", 3).Need<HuongDanManDau>();
+        MainEventsLog.Instance.IncreaseEXP(1);
+        Game.Step();
+        Assert.True(guide.ngonTay.Active);
+        MainEventsLog.Instance.IncreaseEXP(1);
+        Game.Advance(1.6f);
+        Assert.True(guide.levelUpButtonHuongDan.Active && !guide.ngonTay.Active && Time.Scale == 0);
+        Game.Click("LevelUpButtonHuongDan");
+        Game.Step();
+        Assert.True(Preferences.Has(guide.huongDanManDauIDSave));
+        Assert.False(guide.levelUpButtonHuongDan.Active);
+    }
+}

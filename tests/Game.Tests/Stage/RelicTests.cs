@@ -1,0 +1,60 @@
+namespace Duskfable.Game.Tests.Stage;
+
+/// <summary>A relic lies in one of its stages, drawn once and for all; in the others a gem lies in its place.</summary>
+public sealed class RelicTests : ThingPlay
+{
+    private const string Relic = "atf001";
+    private static readonly string[] Stages = ["1", "19", "38"];
+
+    private static string Home => AtfSpawnProgress.GetAssignedLevel(Relic)!;
+
+    [Fact]
+    public void One_stage_has_it_and_it_is_taken_once()
+    {
+        Assert.Single(Stages, stage => !Visit(stage)!.isGemMode);
+
+        var relic = Visit(Home)!;
+        Assert.False(relic.isCollected);
+        Put(9, OnFloor);
+        Assert.True(ArtifactProgress.IsUnlocked(relic.artifactData));
+        Put(3, OnFloor);
+
+        var shown = Visit(Home)!;
+        Assert.True(shown is { isCollected: true, ColText.Active: true, Par.Active: false });
+        Put(9, OnFloor);
+        Assert.Equal(0, Log.ErrorCount);
+    }
+
+    [Fact]
+    public void Each_gem_is_taken_once()
+    {
+        var others = Stages.Where(stage => stage != Home).ToArray();
+        var gems = CharacterStats.Instance.playerDiamond;
+        Assert.True(Visit(others[0])!.isGemMode);
+        Put(9, OnFloor);
+        Put(3, OnFloor);
+        Assert.Equal(gems + 200, CharacterStats.Instance.playerDiamond);
+        Assert.Null(Visit(others[0]));
+        Assert.True(Visit(others[1])!.isGemMode);
+    }
+
+    [Fact]
+    public void It_moves_when_its_stage_is_offered_no_longer()
+    {
+        var home = Home;
+        Assert.Equal(home, Home);
+        AtfSpawnProgress.spawnTable!.GetLevels(Relic)!.Remove(home);
+        Assert.NotEqual(home, Home);
+        Assert.Equal(Home, CloudSaving.GetString(AtfSpawnProgress.LevelSavePrefix + Relic));
+    }
+
+    /// <summary>What lies there when the stage begins; null for nothing.</summary>
+    private Atf? Visit(string stage)
+    {
+        Scene.First<Atf>()?.Entity.Destroy();
+        MainEventsLog.Instance.currentLevel = stage;
+        Stand("pickups/relic", 9);
+        Game.Step(2);
+        return Scene.First<Atf>();
+    }
+}

@@ -1,0 +1,80 @@
+namespace Duskfable.Game.Tests.Stage;
+
+/// <summary>Talks before a fight, and people who give charms.</summary>
+public sealed class TalkTests : ThingPlay
+{
+    [Fact]
+    public void A_tap_completes_the_line_and_the_next_one_goes_on()
+    {
+        var talk = Stand("people/dialogue", 3).Need<CutSceneManager>();
+        (talk.dialogs, talk.isPlayerNoiTruoc) = (["Halt!", "Let me pass."], true);
+        Game.Step();
+        talk.StartDialogue();
+        Game.Advance(0.07f);
+        Assert.Equal(("Zeus", "Hal"), (talk.nameText.Text, talk.dialogText.Text));
+        Assert.False(MainEventsLog.Instance.HasControl);
+
+        Game.Click("go on");
+        Game.Advance(0.5f);
+        Assert.Equal(("Zeus", "Halt!"), (talk.nameText.Text, talk.dialogText.Text));
+        Game.Click("go on");
+        Game.Advance(0.1f);
+        Assert.Equal("Quai 1", talk.nameText.Text);
+        Game.Advance(1);
+        Assert.Equal("Let me pass.", talk.dialogText.Text);
+        Game.Click("go on");
+        Game.Advance(0.4f);
+        Assert.True(MainEventsLog.Instance.HasControl && !talk.nameText.Entity.ActiveInScene);
+    }
+
+    /// <summary>Chance chooses the charm.</summary>
+    [Theory]
+    [InlineData(0, "damage")]
+    [InlineData(0.3, "critical hits")]
+    [InlineData(0.6, "health")]
+    [InlineData(0.9, "throws")]
+    public void A_trader_gives_one_charm_and_offers_the_same_until_then(double chance, string better)
+    {
+        var (numbers, hero) = (CharacterStatsInGame.Instance, Hero);
+        numbers.playerDMG = 100;
+        var before = Measure();
+        var trader = Stand("people/trader", 9).Need<NPCBuff>();
+        Rng.Script(chance);
+        Meet();
+        Assert.True(trader.UI_Buff_Panel.Active);
+        var charm = trader.mainBuffSlot.Sprite;
+        Game.Click("CloseButton");
+        Meet();
+        Assert.Same(charm, trader.mainBuffSlot.Sprite);
+        Game.Click("BuffButton");
+        Game.Step(2);
+        Assert.Equal([better], Measure().Where(now => now.Value > before[now.Key]).Select(now => now.Key));
+        Meet();
+        Assert.False(trader.UI_Buff_Panel.Active);
+
+        Dictionary<string, float> Measure() => new()
+        {
+            ["damage"] = numbers.playerDMG, ["critical hits"] = numbers.playerCritRate, ["health"] = hero.currentHp, ["throws"] = -hero.FiCoolDown,
+        };
+    }
+
+    [Fact]
+    public void The_reward_comes_from_whoever_has_offered_it()
+    {
+        var cards = AbilityManagerUI.instance;
+        cards.abilityPremium.Clear();
+        var trader = Stand("people/trader-rare", 9).Need<NPCBuff>();
+        var other = Stand("people/trader-rare", 15).Need<NPCBuff>();
+        Meet();
+        Assert.Equal(nameof(AbilitySupport.Max_Hp), trader.nameAbility.Text);
+        NPCBuff.Instance.RewardWatchAdsPremiumBuff();
+        Assert.Equal((true, false), (trader.isReceiveBuff, other.isReceiveBuff));
+        Assert.Equal(0, Log.ErrorCount);
+    }
+
+    private void Meet()
+    {
+        Put(3, OnFloor);
+        Put(9, OnFloor);
+    }
+}
