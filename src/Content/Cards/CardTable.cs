@@ -38,7 +38,7 @@ internal static class CardTable
             sfx = new TarvoAudio
             {
                 cardEnter = AudioClip.Get("card-deal"), cardFlip = AudioClip.Get("card-flip"), rerollSpin = AudioClip.Get("card-deal"),
-                select = AudioClip.Get("card-pick"), dismiss = AudioClip.Get("unequip"), button = AudioClip.Get("button"), reveal = AudioClip.Get("tab"),
+                select = AudioClip.Get("card-pick"), dismiss = AudioClip.Get("unequip"), reveal = AudioClip.Get("tab"),
             },
         };
         new Entity("Cards", RectTransform.Filling()).With(screen.canvas, screen.sfx, screen).Holding(content);

@@ -112,11 +112,12 @@ public static class SoundBoards
         });
     }
 
-    /// <summary>The sounds of menus and elements. The first source is for music, the second for the interface.</summary>
-    public static Entity Interface()
+    /// <summary>The sounds of menus and elements. The first source is for music, which a stage has from elsewhere; the second for the interface.</summary>
+    public static Entity Interface(string music = "")
     {
         var board = new Entity("AudioManager");
-        return board.With(new AudioSource { Loop = true }, new AudioSource(), new AudioManager
+        var track = new AudioSource { Clip = music.Length == 0 ? null : AudioClip.Get(music), Loop = true, PlayOnStart = true };
+        return board.With(track, new AudioSource { RingsOut = true }, new AudioManager
         {
             themeMusicClips = [AudioClip.Get("menu")],
             vfxClips =

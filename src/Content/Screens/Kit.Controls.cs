@@ -37,14 +37,15 @@ public static partial class Kit
     private static Entity PaperButton(string name, string piece, float width, float height, Entity contents)
     {
         var face = new Image { Sprite = Sprite(piece) };
-        return Box(name, width, height, Box("face").Filling().With(face), contents).With(new Button(), new PaperButton
+        var paper = new PaperButton
         {
             face = face,
             contents = contents.Rect(),
             normal = Sprite(piece),
             pressed = Sprite(piece + "-pressed"),
             disabled = Sprite("screens/button-disabled"),
-        });
+        };
+        return Box(name, width, height, Box("face").Filling().With(face), contents).With(new Button(), paper).OnClick(paper, nameof(paper.Sound));
     }
 
     /// <summary>A round play control with its sign; set <see cref="RoundControl.Ready"/> while its ability cools down.</summary>

@@ -23,11 +23,13 @@ public static class SelectScene
             .With(new SpriteRenderer { Sprite = Pictures.Find("map/terraces") }));
         Scene.Add(Scenery.Figure("hero", -10, size: 1.9f)).Transform.Position = new Vector3(-10, 2.1f, 5);
         Scene.Add(Scenery.Petals());
-        Scene.Add(new Entity("Music").With(new AudioSource { Clip = AudioClip.Get("menu"), Loop = true, PlayOnStart = true }));
-        Scene.Add(Road());
+        Scene.Add(SoundBoards.Interface("menu"));
+        Scene.Add(new Entity("Rewards").With(new ReceiveItemManager()));
+        var letters = Scene.Add(Letters.Box());
+        Scene.Add(Road(letters));
     }
 
-    private static Entity Road()
+    private static Entity Road(Entity letters)
     {
         var select = new StageSelect
         {
@@ -46,7 +48,7 @@ public static class SelectScene
             Side("drape-left", Spot.Left), Side("drape-right", Spot.Right),
             Strip("strip-top", Spot.Top, 140), Strip("strip-bottom", Spot.Bottom, 146),
             Kit.Overline("Chapter 1").At(Spot.TopLeft, 322, 172), Kit.Title("Bamboo Hills").At(Spot.TopLeft, 318, 196),
-            Wallet().At(Spot.TopRight, 48, 14), Kit.Heading("Duskfable").At(Spot.TopLeft, 48, 18),
+            Wallet().At(Spot.TopRight, 48, 14), Letters.Sign(letters).At(Spot.TopRight, 500, 12), Kit.Heading("Duskfable").At(Spot.TopLeft, 48, 18),
             Kit.KeyRow().At(Spot.Bottom, 0, 34),
             Sheet(select)).With(select).WithKeys();
     }
@@ -75,7 +77,8 @@ public static class SelectScene
     private static Entity Wallet()
     {
         var profile = CharacterStats.Instance.Alive();
-        return Kit.Row(16, Kit.Chip("gold", "gold", profile?.playerGold ?? 0, 220), Kit.Chip("gems", "gem", profile?.playerDiamond ?? 0, 180));
+        var (gold, gems) = (Kit.Chip("gold", "gold", profile?.playerGold ?? 0, 220), Kit.Chip("gems", "gem", profile?.playerDiamond ?? 0, 180));
+        return Kit.Row(16, gold, gems).With(new Purse { gold = gold.Need<RollingNumber>(), gems = gems.Need<RollingNumber>() });
     }
 
     private static Entity Side(string drape, Spot side) => Kit.Picture("screens/" + drape).At(side);

@@ -11,7 +11,7 @@ public static class TitleScene
     {
         Scene.Add(new Entity("Camera") { Transform = { Position = new Vector3(0, 8.5f, -10) } }.With(new Camera()));
         Scene.Add(Picture());
-        Scene.Add(new Entity("Music").With(new AudioSource { Clip = AudioClip.Get("title"), Loop = true, PlayOnStart = true }));
+        Scene.Add(SoundBoards.Interface("title"));
 
         var saving = new CloudSaving();
         Scene.Add(Controls(saving));

@@ -2,14 +2,15 @@ using System.Text.Json.Nodes;
 
 namespace Duskfable.Engine.Services;
 
-/// <summary>The database as one file of the server folder.</summary>
+/// <summary>The database as one file of the server folder. A new one begins with what the game's data holds.</summary>
 public sealed class LocalDatabase : LocalService, IDatabase
 {
     private readonly List<Subscription> _subscriptions = [];
     private JsonObject? _root;
 
     private static string FilePath => Path.Combine(Online.ServerFolder, "database.json");
-    private JsonObject Root => _root ??= JsonFile.Read(FilePath) ?? [];
+    private static string FirstPath => Path.Combine(App.ContentFolder, "data", "first-database.json");
+    private JsonObject Root => _root ??= JsonFile.Read(FilePath) ?? JsonFile.Read(FirstPath) ?? [];
 
     public IDisposable Subscribe(string path, Action<JsonNode?, string?> changed)
     {

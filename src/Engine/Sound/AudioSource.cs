@@ -12,6 +12,8 @@ public class AudioSource : Component
     public bool Loop { get; set; }
     public bool Mute { get; set; }
     public bool PlayOnStart { get; set; }
+    /// <summary>What plays once goes on to its end when the source is gone: the click that changed the scene.</summary>
+    public bool RingsOut { get; set; }
     public bool Playing => _main is { Over: false };
 
     /// <summary>Plays the clip from its beginning.</summary>
@@ -35,7 +37,7 @@ public class AudioSource : Component
 
     public void Stop()
     {
-        _main?.Stop();
+        StopMain();
         foreach (var voice in _once)
             voice.Stop();
         _once.Clear();
@@ -47,7 +49,15 @@ public class AudioSource : Component
             Play();
     }
 
-    protected internal override void Disabled() => Stop();
+    protected internal override void Disabled()
+    {
+        if (RingsOut)
+            StopMain();
+        else
+            Stop();
+    }
+
+    private void StopMain() => _main?.Stop();
 
     private bool CanPlay => Running && Entity.ActiveInScene;
 

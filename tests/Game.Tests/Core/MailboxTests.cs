@@ -40,6 +40,24 @@ public sealed class MailboxTests : IDisposable
     }
 
     [Fact]
+    public void A_letter_on_the_map_is_read_and_emptied()
+    {
+        Registry.RegisterAll();
+        var game = new TitleGame(_folder).Ready();
+        Scene.Load("Select");
+        game.Host.Advance(1);
+        foreach (var button in new[] { "OpenLetters", "Take", "CloseLetters" })
+        {
+            game.Host.Click(button);
+            game.Host.Advance(1);
+        }
+
+        var letter = Assert.Single(InGameMailManager.Instance!.Mails);
+        Assert.Equal((100, true, true), (CharacterStats.Instance.playerGold, letter.IsRead, letter.IsClaimed));
+        Assert.Equal(0, Log.ErrorCount);
+    }
+
+    [Fact]
     public void A_change_of_account_leaves_the_old_mailbox()
     {
         var game = new TitleGame(_folder).Ready();
@@ -51,6 +69,6 @@ public sealed class MailboxTests : IDisposable
         Online.Database.Set("user_mails/player-2/1", new JsonObject { ["title"] = 5, ["reward_amount"] = "many" });
         Online.Database.Set("user_mails/player-2/2", "no mail at all");
         game.Host.Step(3);
-        Assert.Equal(["0", "0", "1", "1"], Log.Lines.Where(line => line.Text.StartsWith("[UI]")).Select(line => line.Text[^1..]));
+        Assert.Equal(["1", "0", "1", "1"], Log.Lines.Where(line => line.Text.StartsWith("[UI]")).Select(line => line.Text[^1..]));
     }
 }

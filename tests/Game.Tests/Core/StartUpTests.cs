@@ -22,7 +22,7 @@ public sealed class StartUpTests : IDisposable
         Assert.Equal((0, 0, 30), (CharacterStats.Instance.playerGold, CharacterStats.Instance.playerDiamond, CharacterStats.Instance.playerEnergy));
         Assert.Equal([-1, -2], CloudSaving.Instance.levelProgress[..2]);
         Assert.Equal("player-1", FirebaseAuthController.Instance.CurrentUserId);
-        Assert.True(game.Logged("[UI] So luong thu hien tai: 0"));
+        Assert.True(game.Logged("[UI] So luong thu hien tai: 1"));
         Assert.Equal(0, Log.ErrorCount);
     }
 

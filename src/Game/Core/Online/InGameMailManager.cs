@@ -7,10 +7,18 @@ public partial class InGameMailManager : Component
 {
     private const string Mailboxes = "user_mails";
 
+    /// <summary>The one beside the player's account.</summary>
+    public static InGameMailManager? Instance => FirebaseAuthController.Instance.Alive()?.Get<InGameMailManager>();
+
     private string _currentUserId = "";
     private IDisposable? _listening;
     /// <summary>Rewards on their way: a second tap must not claim them again.</summary>
     private readonly HashSet<string> _claiming = [];
+
+    /// <summary>What lies in the mailbox.</summary>
+    public List<MailData> Mails { get; private set; } = [];
+
+    public event Action? Changed;
 
     protected override void Started()
     {
@@ -60,7 +68,12 @@ public partial class InGameMailManager : Component
         UpdateMailBoxUI(mails);
     }
 
-    public void UpdateMailBoxUI(List<MailData> mails) => Log.Info("[UI] So luong thu hien tai: " + mails.Count);
+    public void UpdateMailBoxUI(List<MailData> mails)
+    {
+        Log.Info("[UI] So luong thu hien tai: " + mails.Count);
+        Mails = mails;
+        Changed?.Invoke();
+    }
 
     public void ReadMail(string mailId)
     {
@@ -68,11 +81,15 @@ public partial class InGameMailManager : Component
             Online.Database.Set($"{Mailboxes}/{_currentUserId}/{mailId}/is_read", true);
     }
 
-    /// <summary>Marks the mail as claimed and then credits its reward. What cannot be granted here and now stays unclaimed.</summary>
+    /// <summary>What cannot be granted here and now stays in its mail.</summary>
+    public bool CanClaim(MailData mail) =>
+        _currentUserId.Length > 0 && !mail.IsClaimed && mail.RewardAmount > 0 && CanGrant(mail.RewardItem, out _);
+
+    /// <summary>Marks the mail as claimed and then credits its reward.</summary>
     public void ClaimReward(MailData mail)
     {
         var claimed = $"{Mailboxes}/{_currentUserId}/{mail.Id}/is_claimed";
-        if (_currentUserId.Length == 0 || mail.IsClaimed || mail.RewardAmount <= 0 || !CanGrant(mail.RewardItem, out _) || !_claiming.Add(claimed))
+        if (!CanClaim(mail) || !_claiming.Add(claimed))
             return;
 
         Online.Database.Set(claimed, true, error =>
@@ -97,6 +114,7 @@ public partial class InGameMailManager : Component
         {
             ReceiveItemManager.Instance.AddItemReward(reward, (int)Math.Min(amount, int.MaxValue), queueForPopup: true);
             ReceiveItemManager.Instance.OpenItemReceivePopUp();
+            AudioManager.Instance.Alive()?.PlayVFXMusicUI(VFX_Music_UI.ClaimSuccess);
         }
         Log.Info($"[Inventory] Da cong: {amount} {item}");
     }

@@ -19,11 +19,14 @@ public partial class AudioManager : Component
     public AudioClip[] elementVFX = [];
     public AudioClip cucPowerClip, chillingBlastClip, normalBlastClip;
 
-    protected override void Created() => Instance = this;
+    protected override void Created()
+    {
+        Instance = this;
+        audioSource = Entity.GetAll<AudioSource>();
+    }
 
     protected override void Started()
     {
-        audioSource = Entity.GetAll<AudioSource>();
         if (!SoundSettings.MusicOn)
             SetMuteMusic(true);
         // In a stage the volume counts for everything already.

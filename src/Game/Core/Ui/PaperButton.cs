@@ -50,6 +50,9 @@ public class PaperButton : Component
         Place();
     }
 
+    /// <summary>A finger on paper.</summary>
+    public void Sound() => AudioManager.Instance.Alive()?.PlayTalesButtonSound();
+
     private static void Aim(ref Glide glide, float target, Ease ease)
     {
         if (glide.Target != target) glide.To(target, SpringSeconds, ease);

@@ -54,6 +54,7 @@ public class PaperPanel : Component
     {
         _unfolded.Jump(0);
         Unfold();
+        AudioManager.Instance.Alive()?.PlayVFXMusicUI(VFX_Music_UI.PopUp);
     }
 
     protected override void Frame()

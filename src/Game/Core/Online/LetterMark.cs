@@ -1,0 +1,10 @@
+namespace Duskfable.Game;
+
+/// <summary>Marks the way to the mailbox while a letter in it is unread or still holds something.</summary>
+public class LetterMark : Component
+{
+    public Entity mark;
+
+    protected override void Frame() =>
+        mark.Active = InGameMailManager.Instance.Alive()?.Mails.Exists(mail => !mail.IsRead || (mail.RewardAmount > 0 && !mail.IsClaimed)) == true;
+}

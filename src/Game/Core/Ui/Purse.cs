@@ -1,0 +1,15 @@
+namespace Duskfable.Game;
+
+/// <summary>Shows what the player owns, and lets the numbers roll when it changes.</summary>
+public class Purse : Component
+{
+    public RollingNumber gold, gems;
+
+    protected override void Frame()
+    {
+        if (CharacterStats.Instance.Alive() is not { } profile)
+            return;
+        gold.Value = profile.playerGold;
+        gems.Value = profile.playerDiamond;
+    }
+}
