@@ -20,9 +20,11 @@ public class Door : StageDoor
     public Entity KhoaBung;
     public Transform BungPos;
 
+    private bool Answers => !opened || loaiCua == DoorEnum.DungNhieuLan;
+
     protected override void TriggerEnter(Collider other)
     {
-        if (!IsHero(other) || opened || activeed)
+        if (!IsHero(other) || activeed || !Answers)
             return;
         activeed = true;
         OpenRequest();
@@ -30,7 +32,7 @@ public class Door : StageDoor
 
     protected override void TriggerExit(Collider other)
     {
-        if (IsHero(other) && !opened && activeed)
+        if (IsHero(other) && activeed && Answers)
             Release();
     }
 

@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>Ground that shuttles between two places without a pause.</summary>
+/// <summary>Ground that shuttles between two places without a pause, and takes along what lies on it. The hero holds on by himself.</summary>
 public class MovingPlatform : Component
 {
     public float speed = 3;
@@ -11,11 +11,26 @@ public class MovingPlatform : Component
 
     public Vector3 StartPosition, EndPosition;
 
+    private readonly List<Transform> _riders = [];
+
     protected override void Created() => (StartPosition, EndPosition) = (Transform.Position, MovePosition.Position);
+
+    protected override void ContactBegin(Contact contact)
+    {
+        if (contact.Entity.Tag != GameTags.Player && contact.Entity.Get<Body>() != null && contact.PointCount > 0 && contact.Point(0).Normal.Y < 0)
+            _riders.Add(contact.Entity.Transform);
+    }
+
+    protected override void ContactEnd(Contact contact) => _riders.Remove(contact.Entity.Transform);
 
     protected override void PhysicsStep()
     {
-        if (!Transform.StepTo(OnTheMove ? StartPosition : EndPosition, speed))
+        var from = Transform.Position;
+        var arrived = Transform.StepTo(OnTheMove ? StartPosition : EndPosition, speed);
+        foreach (var rider in _riders)
+            if (rider != null)
+                rider.Position += Transform.Position - from;
+        if (!arrived)
             return;
         OnTheMove = !OnTheMove;
         Turned();

@@ -1,0 +1,97 @@
+namespace Duskfable.Game.Tests.Stage;
+
+/// <summary>Doors let through whom they should, and stay as he left them: a door that shuts for good ends a stage.</summary>
+public sealed class DoorTests : ThingPlay
+{
+    [Theory]
+    [InlineData("doors/plain", 0, true, 0)]
+    [InlineData("doors/green", 0, false, 0)]
+    [InlineData("doors/green", 2, true, 1)]
+    [InlineData("doors/slab", 0, false, 0)]
+    [InlineData("doors/slab", 1, true, 0)]
+    [InlineData("doors/slab-self", 0, false, 0)]
+    [InlineData("doors/slab-self", 1, true, 0)]
+    public void A_lock_wants_a_key(string door, int keys, bool opens, int left)
+    {
+        Put(3, Standing);
+        Thing(door, 10);
+        Stage.key = keys;
+        Assert.False(RunsTo(12, 2));
+        Tap(Keys.S);
+        Assert.Equal(opens, RunsTo(12));
+        Assert.Equal(left, Stage.key);
+        Assert.False(Stage.acting && opens, "the attack button is back");
+        Assert.Equal(opens, RunsTo(4) && RunsTo(12));
+    }
+
+    /// <summary>It opens at every press, and takes a key each time; who goes away can fight again.</summary>
+    [Fact]
+    public void A_door_for_many_times_gives_the_attack_button_back()
+    {
+        Put(9, Standing);
+        Thing("doors/red", 10).Need<Door>().loaiCua = Door.DoorEnum.DungNhieuLan;
+        Stage.key = 3;
+        Game.Step(5);
+        Tap(Keys.S);
+        Game.Advance(1);
+        Tap(Keys.S);
+        Assert.Equal(1, Stage.key);
+        RunsTo(3);
+        Assert.False(Stage.acting);
+        RunsTo(9);
+        Assert.True(Stage.acting);
+    }
+
+    [Fact]
+    public void A_lever_opens_two_doors_for_good()
+    {
+        Put(3, Standing);
+        var lever = Thing("doors/lever-many", 6).Need<CuaDapCanGatNhieuTarget>();
+        lever.MovingObject = [Thing("doors/bars", 10), Thing("doors/bars", 13)];
+        Assert.False(RunsTo(15, 2));
+        Assert.True(RunsTo(15));
+        Assert.True(RunsTo(4));
+        Assert.True(RunsTo(15));
+    }
+
+    /// <summary>The first block to leave shuts the door, and the plate can be pressed again.</summary>
+    [Fact]
+    public void A_plate_opens_for_blocks_and_not_for_him()
+    {
+        Put(1, Standing);
+        var (plate, door) = (Thing("doors/plate", 6).Need<CuaDaDeDaDe>(), Thing("doors/plate-door", 16).Need<CuaDaDeCua>());
+        plate.cua = door;
+        RunsTo(6);
+        Assert.False(plate.activeed);
+        RunsTo(1);
+
+        var (first, second) = (Thing("doors/block", 5.4f, 0.75f), Thing("doors/block", 6.9f, 0.75f));
+        Game.Advance(1);
+        Assert.Equal(door.EndPosition, door.Transform.Position);
+        second.Transform.Position += new Vector3(4, 0, 0);
+        Game.Advance(1);
+        Assert.Equal(door.StartPosition, door.Transform.Position);
+        second.Transform.Position -= new Vector3(4, 0, 0);
+        Game.Advance(1);
+        Assert.Equal(door.EndPosition, door.Transform.Position);
+        first.Destroy();
+    }
+
+    [Theory]
+    [InlineData(HamLon.LoaiCua.XanhTruoc, 2, true)]
+    [InlineData(HamLon.LoaiCua.XanhTruoc, 1, false)]
+    [InlineData(HamLon.LoaiCua.DoTruoc, 5, false)]
+    public void Clay_breaks_only_while_it_is_green(HamLon.LoaiCua first, int hits, bool breaks)
+    {
+        var clay = Thing("doors/clay", 10).Need<HamLon>();
+        clay.loaicua = first;
+        Game.Step(2);
+        for (; hits > 0; hits--) clay.Entity.Send("Hit", Vector3.Zero);
+        Assert.Equal(breaks, !clay.CuaHam.Active);
+
+        // A crack stays, and the next green hit ends it.
+        Game.Advance(first == HamLon.LoaiCua.DoTruoc ? 3.2f : 6.2f);
+        clay.Entity.Send("Hit", Vector3.Zero);
+        Assert.Equal(first == HamLon.LoaiCua.XanhTruoc, !clay.CuaHam.Active);
+    }
+}

@@ -1,0 +1,113 @@
+namespace Duskfable.Game.Tests.Stage;
+
+/// <summary>What carries the hero carries him there, and waits for him when he comes again.</summary>
+public sealed class PlatformTests : ThingPlay
+{
+    /// <summary>A hook that stayed dead would end the stage for whoever died on his way.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.3f)]
+    [InlineData(0.8f)]
+    [InlineData(1.6f)]
+    [InlineData(2.4f)]
+    public void A_rope_can_be_taken_again_after_a_death(float dies)
+    {
+        Thing("hooks/rope", 4);
+        Put(4, Standing);
+        Tap(Keys.S);
+        if (dies > 0)
+        {
+            Game.Advance(dies);
+            Hero.iDie("");
+            Game.Advance(5);
+            Assert.False(Hero.duing || Hero.Flying || Hero.Freezz);
+            Put(1, Standing);
+            Assert.True(RunsTo(4));
+            Tap(Keys.S);
+        }
+        Game.Advance(4);
+        Assert.InRange(Place.X, 16, 18);
+        Assert.True(RunsTo(15), "he walks on");
+        Assert.True(Hero.canFi);
+    }
+
+    [Fact]
+    public void A_platform_takes_him_and_a_block_along()
+    {
+        var platform = Thing("platforms/shuttle", 5, 2);
+        platform.Need<Deck>().Size = new Vector2(5, 0.5f);
+        platform.Need<BoxCollider>().Size = new Vector2(5, 0.5f);
+        var block = Thing("doors/block", 6, 3);
+        Hero.Transform.Position = new Vector3(4, Floor + 3.5f, 0);
+        Game.Advance(0.5f);
+        var (he, it, from) = (Place.X, block.Transform.Position.X, platform.Transform.Position.X);
+        Game.Advance(1.2f);
+        var way = platform.Transform.Position.X - from;
+        Assert.True(way > 3);
+        Assert.Equal(way, Place.X - he, 0.1f);
+        Assert.Equal(way, block.Transform.Position.X - it, 0.1f);
+    }
+
+    [Fact]
+    public void A_stone_sinks_below_him_and_carries_again()
+    {
+        var stone = Thing("platforms/sinking-stone", 5, 2);
+        for (var i = 0; i < 2; i++)
+        {
+            Hero.Transform.Position = new Vector3(5, Floor + 4.5f, 0);
+            Game.Advance(0.5f);
+            Assert.True(Hero.IsGrounded && Place.Y > Floor + 3);
+            Game.Advance(1.2f);
+            Assert.Equal(Standing, Place.Y, 0.1f);
+            RunsTo(2);
+            Game.Advance(3);
+        }
+        Assert.False(stone.Need<DaTut>().tg);
+    }
+
+    [Fact]
+    public void Loose_ground_slides_down_with_him_and_back()
+    {
+        var ground = Thing("platforms/sliding-ground", 5, 5);
+        Hero.Transform.Position = new Vector3(5, Floor + 6.5f, 0);
+        Game.Advance(2.4f);
+        Assert.Equal(Floor + 1, ground.Transform.Position.Y, 0.1f);
+        Assert.Equal(Standing + 1, Place.Y, 0.1f);
+        Game.Advance(2.5f);
+        Assert.Equal(Floor + 5, ground.Transform.Position.Y, 0.01f);
+        Assert.Equal(Standing + 5, Place.Y, 0.1f);
+    }
+
+    [Fact]
+    public void A_blind_lets_only_a_dash_through()
+    {
+        Put(3, Standing);
+        Thing("platforms/blind", 8);
+        Assert.False(RunsTo(10, 1.5f));
+        Tap(Keys.D);
+        Game.Advance(0.6f);
+        Assert.True(Place.X > 9);
+        Assert.False(RunsTo(6, 1.5f));
+    }
+
+    /// <summary>Slashing it again on the way changes nothing, and death lets go.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_kite_flies_once_at_a_time(bool dies)
+    {
+        var kite = Thing("hooks/kite", 8, 1.4f).Need<MocBay>();
+        Put(1, Standing);
+        Assert.True(RunsTo(7.5f));
+        Game.Advance(0.6f);
+        Assert.True(kite.chemed);
+        var x = Place.X;
+        kite.Chem1Hit();
+        Game.Step();
+        Assert.True(Place.X >= x, "he is not taken back to the start");
+        if (dies) Hero.iDie("");
+        Game.Advance(5);
+        Assert.False(kite.chemed);
+        Assert.True(RunsTo(dies ? 10 : 14));
+    }
+}

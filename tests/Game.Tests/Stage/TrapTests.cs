@@ -1,0 +1,144 @@
+namespace Duskfable.Game.Tests.Stage;
+
+/// <summary>Traps hurt whom they reach, as much as they should, and let go of whom they hold.</summary>
+public sealed class TrapTests : ThingPlay
+{
+    private int Full => CharacterStatsInGame.Instance.GetMaxHP();
+    private int Lost => Full - Hero.currentHp;
+
+    public enum Way { Runs, Protected, Dashes, Dies }
+
+    /// <summary>A trap that held on for good would end the stage.</summary>
+    [Theory]
+    [InlineData("traps/bear", Way.Runs, 0.8f)]
+    [InlineData("traps/bear", Way.Protected, 0)]
+    [InlineData("traps/bear", Way.Dashes, 0)]
+    [InlineData("traps/bear", Way.Dies, 0)]
+    [InlineData("traps/bear-old", Way.Runs, 2)]
+    [InlineData("traps/bear-old", Way.Protected, 0)]
+    [InlineData("traps/bear-old", Way.Dies, 0)]
+    [InlineData("traps/cage", Way.Runs, 2)]
+    [InlineData("traps/cage", Way.Dashes, 0)]
+    [InlineData("traps/cage", Way.Dies, 0)]
+    public void A_trap_lets_go(string name, Way way, float holds)
+    {
+        Put(2, Standing);
+        var trap = Thing(name, 8);
+        if (way == Way.Protected) Hero.tgbv = Time.Now + 9;
+        if (way == Way.Dashes) Hero.MaxSkillDash = true;
+        RunsTo(6);
+        if (way == Way.Dashes) Tap(Keys.D);
+        if (way == Way.Dies)
+        {
+            RunsTo(7.6f, 0.6f);
+            Hero.iDie("");
+            Game.Advance(5);
+            Put(6, Standing);
+        }
+        var from = Time.Now;
+        Assert.True(RunsTo(14, 6), $"held at {Place}");
+        Assert.InRange(Time.Now - from - holds, 0.4f, 1.7f);
+        Game.Advance(6);
+        Assert.True(trap == null, "its remains are gone");
+        Assert.Equal(0, Lost);
+    }
+
+    /// <summary>Hurts by a fifth of his health, or not at all when he has run on; a mine from the pool begins anew.</summary>
+    [Fact]
+    public void A_mine_explodes_where_he_was()
+    {
+        var template = Prefabs.Get("traps/mine");
+        for (var round = 0; round < 3; round++)
+        {
+            Hero.currentHp = Full;
+            Put(2, Standing);
+            var mine = Pool.Spawn(template, new Vector3(8, Standing, 0)).Need<TrapManager>();
+            Game.Step(2);
+            Assert.InRange(mine.moveTween.speed, 0.8f, 1.2f);
+            RunsTo(round == 1 ? 15 : 7);
+            Assert.True(mine.moveTween.speed > 3);
+            Game.Advance(1.2f);
+            Assert.InRange(Lost, round == 1 ? 0 : (int)(Full * 0.18f), round == 1 ? 0 : (int)(Full * 0.22f));
+            Assert.False(mine.Entity.Active);
+        }
+    }
+
+    [Fact]
+    public void A_poison_mine_that_is_shot_explodes_at_once_and_far_from_him()
+    {
+        Put(2, Standing);
+        var mine = Thing("traps/poison-mine", 9, 1.2f);
+        Tap(Keys.S);
+        Game.Advance(0.8f);
+        Assert.True(mine == null);
+        Assert.Equal(0, Lost);
+    }
+
+    [Theory]
+    [InlineData(90, 8, 7.8f, 4)]
+    [InlineData(0, 50, 20, 10)]
+    public void A_beam_ends_at_the_first_thing_in_its_way(float angle, float wall, float length, float middle)
+    {
+        var beam = Thing("traps/beam", 12, 3).Need<SetSet>();
+        beam.Transform.Angles = new Vector3(0, 0, angle);
+        var root = beam.coll.Transform.Position;
+        Scene.Add(new Entity("wall") { Layer = GameLayers.Wall, Transform = { Position = new Vector3(root.X - wall - 0.5f, root.Y, 0) } }.With(new BoxCollider { Size = new Vector2(1, 3) }));
+        Game.Step(3);
+        Assert.Equal(length, beam.coll.Size.Y, 0.02f);
+        Assert.Equal(middle, beam.coll.Offset.Y, 0.02f);
+    }
+
+    [Theory]
+    [InlineData("traps/beam")]
+    [InlineData("traps/axe")]
+    [InlineData("traps/saw")]
+    [InlineData("traps/fire")]
+    [InlineData("traps/poison")]
+    [InlineData("traps/stream")]
+    [InlineData("traps/cloud")]
+    [InlineData("traps/lightning-gate")]
+    [InlineData("traps/hammer")]
+    [InlineData("traps/brazier")]
+    [InlineData("traps/floor-spikes")]
+    [InlineData("traps/log")]
+    [InlineData("traps/spikes")]
+    [InlineData("traps/spear-cage")]
+    public void It_hurts_whoever_stays(string trap)
+    {
+        var beside = trap is "traps/fire" or "traps/poison" or "traps/lightning-gate" or "traps/brazier";
+        Put(8, Standing);
+        Thing(trap, beside ? 6 : 8, trap is "traps/fire" or "traps/poison" or "traps/spikes" ? 0.8f : 0);
+        for (var steps = 0; steps < 250 && Lost == 0; steps++) Game.Step();
+        Assert.InRange(Lost, trap == "traps/spear-cage" ? 1 : 25, 35);
+    }
+
+    [Fact]
+    public void A_block_plugs_the_stream()
+    {
+        var stream = Thing("traps/stream", 8).Need<CotPhunDoc>();
+        Game.Step(5);
+        Assert.True(stream.DocRoi.Active);
+        var block = Thing("doors/block", 8, 0.75f);
+        Game.Step(5);
+        Assert.False(stream.DocRoi.Active);
+        block.Destroy();
+        Game.Step(5);
+        Assert.True(stream.DocRoi.Active);
+    }
+
+    /// <summary>Who stays on the far pad is sent back after three seconds, where the way is open in both directions.</summary>
+    [Theory]
+    [InlineData("pads/pair", 15)]
+    [InlineData("pads/pair-both-ways", 3)]
+    public void Pads_take_him_over(string pads, float ends)
+    {
+        Put(1, Standing);
+        Thing(pads, 3);
+        RunsTo(2.4f);
+        Game.Step(10);
+        Assert.Equal(15, Place.X, 0.2f);
+        Assert.Equal(0, Hero.myRigid2D.Velocity.X, 0.1f);
+        Game.Advance(3.1f);
+        Assert.Equal(ends, Place.X, 0.2f);
+    }
+}
