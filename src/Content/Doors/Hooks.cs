@@ -16,14 +16,14 @@ internal static class Hooks
         Prefabs.Register("hooks/line", Line);
     }
 
-    /// <summary>The hero throws his chain from the post to the hook, and lands below it.</summary>
+    /// <summary>The hero throws his chain from the post to the hook, and lands below it. Drawn as a line on a map, it swings along that.</summary>
     private static Entity Rope()
     {
-        var hook = Pieces.Picture("hook", Swing, HookHeight, Pieces.Middle, "stage").Holding(Pieces.Thread(0, 0.4f));
+        var hook = Pieces.Picture("hook", order: Pieces.Middle, folder: "stage").Holding(Pieces.Thread(0, 0.4f));
         var zone = Pieces.Reach(2.4f, 2.4f);
-        var rope = new MocDay { col = zone, targetEnd = Pieces.Place("end", Swing, HookHeight - 1).Transform, targetTG = Pieces.Place("carrier").Transform, path = Arc(Swing, HookHeight - 1) };
-        return new Entity("rope hook") { Layer = GameLayers.Zone }.With(zone, rope)
-            .Holding(Pieces.Picture("hook-post", order: Pieces.Middle), hook, rope.targetEnd.Entity, rope.targetTG.Entity).Holding([.. rope.path.Select(point => point.Entity)]);
+        var rope = new MocDay { col = zone, targetTG = Pieces.Place("carrier").Transform, path = Arc(Swing, HookHeight - 1) };
+        return new Entity("rope hook") { Layer = GameLayers.Zone }.With(zone, rope, new RopeEnd { hook = hook.Transform })
+            .Holding(Pieces.Picture("hook-post", order: Pieces.Middle), hook, rope.targetTG.Entity).Holding([.. rope.path.Select(point => point.Entity)]);
     }
 
     private static Entity Kite()

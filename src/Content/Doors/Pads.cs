@@ -14,7 +14,9 @@ internal static class Pads
     {
         var (one, two) = (Pad("one"), Pad("two"));
         two.Transform.LocalPosition = new Vector3(12, 0, 0);
-        return new Entity("pads").With(new TeleportManager { teleportOne = one.Child(0).Transform, teleportTwo = two.Child(0).Transform, radius = 0.5f, isTeleTwoWay = bothWays }).Holding(one, two);
+        return new Entity("pads").With(
+            new TeleportManager { teleportOne = one.Child(0).Transform, teleportTwo = two.Child(0).Transform, radius = 0.5f, isTeleTwoWay = bothWays },
+            new FarPad { pad = two.Transform }).Holding(one, two);
     }
 
     /// <summary>Its first child is where the hero's middle comes out.</summary>

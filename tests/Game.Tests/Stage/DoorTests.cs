@@ -13,8 +13,8 @@ public sealed class DoorTests : ThingPlay
     [InlineData("doors/slab-self", 1, true, 0)]
     public void A_lock_wants_a_key(string door, int keys, bool opens, int left)
     {
-        Put(3, Standing);
-        Thing(door, 10);
+        Put(3, OnFloor);
+        Stand(door, 10);
         Stage.key = keys;
         Assert.False(RunsTo(12, 2));
         Tap(Keys.S);
@@ -28,8 +28,8 @@ public sealed class DoorTests : ThingPlay
     [Fact]
     public void A_door_for_many_times_gives_the_attack_button_back()
     {
-        Put(9, Standing);
-        Thing("doors/red", 10).Need<Door>().loaiCua = Door.DoorEnum.DungNhieuLan;
+        Put(9, OnFloor);
+        Stand("doors/red", 10).Need<Door>().loaiCua = Door.DoorEnum.DungNhieuLan;
         Stage.key = 3;
         Game.Step(5);
         Tap(Keys.S);
@@ -45,9 +45,9 @@ public sealed class DoorTests : ThingPlay
     [Fact]
     public void A_lever_opens_two_doors_for_good()
     {
-        Put(3, Standing);
-        var lever = Thing("doors/lever-many", 6).Need<CuaDapCanGatNhieuTarget>();
-        lever.MovingObject = [Thing("doors/bars", 10), Thing("doors/bars", 13)];
+        Put(3, OnFloor);
+        var lever = Stand("doors/lever-many", 6).Need<CuaDapCanGatNhieuTarget>();
+        lever.MovingObject = [Stand("doors/bars", 10), Stand("doors/bars", 13)];
         Assert.False(RunsTo(15, 2));
         Assert.True(RunsTo(15));
         Assert.True(RunsTo(4));
@@ -58,14 +58,14 @@ public sealed class DoorTests : ThingPlay
     [Fact]
     public void A_plate_opens_for_blocks_and_not_for_him()
     {
-        Put(1, Standing);
-        var (plate, door) = (Thing("doors/plate", 6).Need<CuaDaDeDaDe>(), Thing("doors/plate-door", 16).Need<CuaDaDeCua>());
+        Put(1, OnFloor);
+        var (plate, door) = (Stand("doors/plate", 6).Need<CuaDaDeDaDe>(), Stand("doors/plate-door", 16).Need<CuaDaDeCua>());
         plate.cua = door;
         RunsTo(6);
         Assert.False(plate.activeed);
         RunsTo(1);
 
-        var (first, second) = (Thing("doors/block", 5.4f, 0.75f), Thing("doors/block", 6.9f, 0.75f));
+        var (first, second) = (Stand("doors/block", 5.4f, 0.75f), Stand("doors/block", 6.9f, 0.75f));
         Game.Advance(1);
         Assert.Equal(door.EndPosition, door.Transform.Position);
         second.Transform.Position += new Vector3(4, 0, 0);
@@ -83,7 +83,7 @@ public sealed class DoorTests : ThingPlay
     [InlineData(HamLon.LoaiCua.DoTruoc, 5, false)]
     public void Clay_breaks_only_while_it_is_green(HamLon.LoaiCua first, int hits, bool breaks)
     {
-        var clay = Thing("doors/clay", 10).Need<HamLon>();
+        var clay = Stand("doors/clay", 10).Need<HamLon>();
         clay.loaicua = first;
         Game.Step(2);
         for (; hits > 0; hits--) clay.Entity.Send("Hit", Vector3.Zero);

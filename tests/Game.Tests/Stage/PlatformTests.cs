@@ -12,8 +12,8 @@ public sealed class PlatformTests : ThingPlay
     [InlineData(2.4f)]
     public void A_rope_can_be_taken_again_after_a_death(float dies)
     {
-        Thing("hooks/rope", 4);
-        Put(4, Standing);
+        Stand("hooks/rope", 4);
+        Put(4, OnFloor);
         Tap(Keys.S);
         if (dies > 0)
         {
@@ -21,7 +21,7 @@ public sealed class PlatformTests : ThingPlay
             Hero.iDie("");
             Game.Advance(5);
             Assert.False(Hero.duing || Hero.Flying || Hero.Freezz);
-            Put(1, Standing);
+            Put(1, OnFloor);
             Assert.True(RunsTo(4));
             Tap(Keys.S);
         }
@@ -34,10 +34,10 @@ public sealed class PlatformTests : ThingPlay
     [Fact]
     public void A_platform_takes_him_and_a_block_along()
     {
-        var platform = Thing("platforms/shuttle", 5, 2);
+        var platform = Stand("platforms/shuttle", 5, 2);
         platform.Need<Deck>().Size = new Vector2(5, 0.5f);
         platform.Need<BoxCollider>().Size = new Vector2(5, 0.5f);
-        var block = Thing("doors/block", 6, 3);
+        var block = Stand("doors/block", 6, 3);
         Hero.Transform.Position = new Vector3(4, Floor + 3.5f, 0);
         Game.Advance(0.5f);
         var (he, it, from) = (Place.X, block.Transform.Position.X, platform.Transform.Position.X);
@@ -51,14 +51,14 @@ public sealed class PlatformTests : ThingPlay
     [Fact]
     public void A_stone_sinks_below_him_and_carries_again()
     {
-        var stone = Thing("platforms/sinking-stone", 5, 2);
+        var stone = Stand("platforms/sinking-stone", 5, 2);
         for (var i = 0; i < 2; i++)
         {
             Hero.Transform.Position = new Vector3(5, Floor + 4.5f, 0);
             Game.Advance(0.5f);
             Assert.True(Hero.IsGrounded && Place.Y > Floor + 3);
             Game.Advance(1.2f);
-            Assert.Equal(Standing, Place.Y, 0.1f);
+            Assert.Equal(OnFloor, Place.Y, 0.1f);
             RunsTo(2);
             Game.Advance(3);
         }
@@ -68,21 +68,21 @@ public sealed class PlatformTests : ThingPlay
     [Fact]
     public void Loose_ground_slides_down_with_him_and_back()
     {
-        var ground = Thing("platforms/sliding-ground", 5, 5);
+        var ground = Stand("platforms/sliding-ground", 5, 5);
         Hero.Transform.Position = new Vector3(5, Floor + 6.5f, 0);
         Game.Advance(2.4f);
         Assert.Equal(Floor + 1, ground.Transform.Position.Y, 0.1f);
-        Assert.Equal(Standing + 1, Place.Y, 0.1f);
+        Assert.Equal(OnFloor + 1, Place.Y, 0.1f);
         Game.Advance(2.5f);
         Assert.Equal(Floor + 5, ground.Transform.Position.Y, 0.01f);
-        Assert.Equal(Standing + 5, Place.Y, 0.1f);
+        Assert.Equal(OnFloor + 5, Place.Y, 0.1f);
     }
 
     [Fact]
     public void A_blind_lets_only_a_dash_through()
     {
-        Put(3, Standing);
-        Thing("platforms/blind", 8);
+        Put(3, OnFloor);
+        Stand("platforms/blind", 8);
         Assert.False(RunsTo(10, 1.5f));
         Tap(Keys.D);
         Game.Advance(0.6f);
@@ -96,8 +96,8 @@ public sealed class PlatformTests : ThingPlay
     [InlineData(true)]
     public void A_kite_flies_once_at_a_time(bool dies)
     {
-        var kite = Thing("hooks/kite", 8, 1.4f).Need<MocBay>();
-        Put(1, Standing);
+        var kite = Stand("hooks/kite", 8, 1.4f).Need<MocBay>();
+        Put(1, OnFloor);
         Assert.True(RunsTo(7.5f));
         Game.Advance(0.6f);
         Assert.True(kite.chemed);

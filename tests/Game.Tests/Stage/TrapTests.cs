@@ -22,8 +22,8 @@ public sealed class TrapTests : ThingPlay
     [InlineData("traps/cage", Way.Dies, 0)]
     public void A_trap_lets_go(string name, Way way, float holds)
     {
-        Put(2, Standing);
-        var trap = Thing(name, 8);
+        Put(2, OnFloor);
+        var trap = Stand(name, 8);
         if (way == Way.Protected) Hero.tgbv = Time.Now + 9;
         if (way == Way.Dashes) Hero.MaxSkillDash = true;
         RunsTo(6);
@@ -33,7 +33,7 @@ public sealed class TrapTests : ThingPlay
             RunsTo(7.6f, 0.6f);
             Hero.iDie("");
             Game.Advance(5);
-            Put(6, Standing);
+            Put(6, OnFloor);
         }
         var from = Time.Now;
         Assert.True(RunsTo(14, 6), $"held at {Place}");
@@ -51,8 +51,8 @@ public sealed class TrapTests : ThingPlay
         for (var round = 0; round < 3; round++)
         {
             Hero.currentHp = Full;
-            Put(2, Standing);
-            var mine = Pool.Spawn(template, new Vector3(8, Standing, 0)).Need<TrapManager>();
+            Put(2, OnFloor);
+            var mine = Pool.Spawn(template, new Vector3(8, OnFloor, 0)).Need<TrapManager>();
             Game.Step(2);
             Assert.InRange(mine.moveTween.speed, 0.8f, 1.2f);
             RunsTo(round == 1 ? 15 : 7);
@@ -66,8 +66,8 @@ public sealed class TrapTests : ThingPlay
     [Fact]
     public void A_poison_mine_that_is_shot_explodes_at_once_and_far_from_him()
     {
-        Put(2, Standing);
-        var mine = Thing("traps/poison-mine", 9, 1.2f);
+        Put(2, OnFloor);
+        var mine = Stand("traps/poison-mine", 9, 1.2f);
         Tap(Keys.S);
         Game.Advance(0.8f);
         Assert.True(mine == null);
@@ -79,7 +79,7 @@ public sealed class TrapTests : ThingPlay
     [InlineData(0, 50, 20, 10)]
     public void A_beam_ends_at_the_first_thing_in_its_way(float angle, float wall, float length, float middle)
     {
-        var beam = Thing("traps/beam", 12, 3).Need<SetSet>();
+        var beam = Stand("traps/beam", 12, 3).Need<SetSet>();
         beam.Transform.Angles = new Vector3(0, 0, angle);
         var root = beam.coll.Transform.Position;
         Scene.Add(new Entity("wall") { Layer = GameLayers.Wall, Transform = { Position = new Vector3(root.X - wall - 0.5f, root.Y, 0) } }.With(new BoxCollider { Size = new Vector2(1, 3) }));
@@ -106,8 +106,8 @@ public sealed class TrapTests : ThingPlay
     public void It_hurts_whoever_stays(string trap)
     {
         var beside = trap is "traps/fire" or "traps/poison" or "traps/lightning-gate" or "traps/brazier";
-        Put(8, Standing);
-        Thing(trap, beside ? 6 : 8, trap is "traps/fire" or "traps/poison" or "traps/spikes" ? 0.8f : 0);
+        Put(8, OnFloor);
+        Stand(trap, beside ? 6 : 8, trap is "traps/fire" or "traps/poison" or "traps/spikes" ? 0.8f : 0);
         for (var steps = 0; steps < 250 && Lost == 0; steps++) Game.Step();
         Assert.InRange(Lost, trap == "traps/spear-cage" ? 1 : 25, 35);
     }
@@ -115,10 +115,10 @@ public sealed class TrapTests : ThingPlay
     [Fact]
     public void A_block_plugs_the_stream()
     {
-        var stream = Thing("traps/stream", 8).Need<CotPhunDoc>();
+        var stream = Stand("traps/stream", 8).Need<CotPhunDoc>();
         Game.Step(5);
         Assert.True(stream.DocRoi.Active);
-        var block = Thing("doors/block", 8, 0.75f);
+        var block = Stand("doors/block", 8, 0.75f);
         Game.Step(5);
         Assert.False(stream.DocRoi.Active);
         block.Destroy();
@@ -132,8 +132,8 @@ public sealed class TrapTests : ThingPlay
     [InlineData("pads/pair-both-ways", 3)]
     public void Pads_take_him_over(string pads, float ends)
     {
-        Put(1, Standing);
-        Thing(pads, 3);
+        Put(1, OnFloor);
+        Stand(pads, 3);
         RunsTo(2.4f);
         Game.Step(10);
         Assert.Equal(15, Place.X, 0.2f);

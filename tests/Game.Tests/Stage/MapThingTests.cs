@@ -1,0 +1,83 @@
+using Duskfable.Engine.Maps;
+
+namespace Duskfable.Game.Tests.Stage;
+
+/// <summary>What a level designer places in the map editor works there, and knows what it belongs to.</summary>
+public sealed class MapThingTests : ThingPlay
+{
+    private const int Height = 10;
+    private static readonly string[] Folders = ["doors/", "platforms/", "hooks/", "water/", "traps/", "pads/"];
+
+    private readonly List<string> _objects = [];
+
+    [Fact]
+    public void Everything_can_be_placed_as_it_is()
+    {
+        var names = Prefabs.Names.Where(name => Folders.Any(name.StartsWith)).ToArray();
+        for (var i = 0; i < names.Length; i++) Draw(names[i], 100 + 20 * i, 3);
+        PlaceMap();
+        Put(99, 30);
+        Game.Advance(4);
+        Assert.True(names.Length > 60);
+        Assert.Empty(Log.Lines.Where(line => line.Level == LogLevel.Error).Select(line => line.Text));
+    }
+
+    [Fact]
+    public void A_lever_opens_the_doors_it_points_to()
+    {
+        Draw("doors/bars", 10);
+        Draw("doors/bars", 12);
+        Draw("doors/lever", 5, Floor, Refer("MovingDoor", 1));
+        Draw("doors/lever-many", 7, Floor, Refer("MovingObject[0]", 2));
+        PlaceMap();
+        Put(2, OnFloor);
+        Assert.False(RunsTo(14, 2));
+        Assert.True(RunsTo(14));
+    }
+
+    [Fact]
+    public void A_release_lets_go_of_its_trap_and_pads_lead_to_their_end()
+    {
+        Draw("traps/spear-cage", 8, Floor, """{ "name": "Active", "type": "bool", "value": false }""");
+        Draw("traps/release", 6, Floor, Refer("mainTrap", 1));
+        Draw("", 16, Floor);
+        Draw("pads/pair", 12, Floor, Refer("end", 3));
+        PlaceMap();
+        Put(2, OnFloor);
+        var cage = Array.Find(Scene.All<TrapLongLinh>(withInactive: true), _ => true)!.Entity;
+        Assert.False(cage.Active);
+        Assert.True(RunsTo(11.4f));
+        Assert.True(cage.Active);
+        Assert.Equal(16, Place.X, 0.3f);
+        Assert.Equal(OnFloor, Place.Y, 0.1f);
+    }
+
+    [Theory]
+    [InlineData("hooks/rope")]
+    [InlineData("hooks/kite")]
+    public void A_ride_goes_along_the_line_that_is_drawn(string ride)
+    {
+        Draw(ride, 6, Floor + 1, more: """, "polyline": [{ "x": 0, "y": 0 }, { "x": 128, "y": 64 }, { "x": 320, "y": -64 }]""");
+        PlaceMap();
+        Put(2, OnFloor);
+        RunsTo(5.8f);
+        Tap(Keys.S);
+        Game.Advance(4);
+        Assert.Equal(11, Place.X, 0.5f);
+    }
+
+    private void Draw(string kind, float x, float y = Floor, string properties = "", string more = "") => _objects.Add(
+        $$"""{ "id": {{_objects.Count + 1}}, "type": "{{kind}}", "x": {{x * 64}}, "y": {{(Height - y) * 64}}, "properties": [{{properties}}]{{more}} }""");
+
+    private static string Refer(string field, int id) => $$"""{ "name": "{{field}}", "type": "object", "value": {{id}} }""";
+
+    private void PlaceMap()
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(App.ContentFolder, "stages")).FullName;
+        File.WriteAllText(Path.Combine(folder, "drawn.tmj"), $$"""
+            { "width": 20, "height": {{Height}}, "tilewidth": 64, "tileheight": 64, "layers": [{ "type": "objectgroup", "name": "Things", "objects": [{{string.Join(',', _objects)}}] }] }
+            """);
+        Engine.Maps.Stage.Place(new StageTheme { Art = "stage" }, "drawn");
+        Game.Step(2);
+    }
+}
