@@ -7,7 +7,8 @@ internal static class Blades
 
     private static readonly AnimatorController Swing = new AnimatorController("axe")
     {
-        Clips = [new Clip("swing", 1.5f, ClipTrack.Turn("axe", new(0, 78), new(0.75f, -78, Ease.InOut), new(1.5f, 78, Ease.InOut))) { Loop = true }],
+        Clips = [new Clip("swing", 1.5f, ClipTrack.Turn("axe", new(0, 78), new(0.75f, -78, Ease.InOut), new(1.5f, 78, Ease.InOut)))
+            { Loop = true, Events = [new(0.2f, nameof(Noises.Make), "axe-swing"), new(0.95f, nameof(Noises.Make), "axe-swing")] }],
     }.Hold("Action", "swing");
 
     private static readonly AnimatorController Shoot = new AnimatorController("floor spikes")
@@ -56,7 +57,7 @@ internal static class Blades
     {
         var anim = new Animator(Swing);
         var axe = Pieces.Picture("axe", 0, AxeHeight, Pieces.Middle).Holding(Pieces.Harm(GameTags.Trap, new BoxCollider { Size = new Vector2(1.9f, 0.8f) }, 0, -3.9f));
-        return new Entity("swinging axe").With(anim, new RiuNgang { anim = anim }).Holding(axe, Pieces.Thread(0, AxeHeight));
+        return new Entity("swinging axe").With(anim, new Noises(), new RiuNgang { anim = anim }).Holding(axe, Pieces.Thread(0, AxeHeight));
     }
 
     /// <summary>Runs to and fro along its way.</summary>
@@ -80,7 +81,7 @@ internal static class Blades
     private static Entity Log()
     {
         var log = new Entity("log") { Active = false, Tag = GameTags.Trap, Layer = GameLayers.Obstacle, Transform = { LocalPosition = new Vector3(0, LogHeight, 0) } }
-            .With(new Body { Mass = 50, GravityFactor = 2.5f, FreezeRotation = true, FreezeX = true }, new BoxCollider { Size = new Vector2(2.8f, 0.9f), Offset = new Vector2(0, -0.1f) }, new Trap2Childrent())
+            .With(new Body { Mass = 50, GravityFactor = 2.5f, FreezeRotation = true, FreezeX = true }, new BoxCollider { Size = new Vector2(2.8f, 0.9f), Offset = new Vector2(0, -0.1f) }, new Trap2Childrent(), new SlideNoise { begins = "", ends = "stomp" })
             .Holding(Pieces.Picture("log", order: Pieces.Middle));
         var grave = new Entity("grave") { Tag = GameTags.KillZone, Layer = GameLayers.Default, Transform = { LocalPosition = new Vector3(0, -0.02f, 0) } }.With(new BoxCollider { Size = new Vector2(3, 0.1f) });
         return new Entity("falling log") { Layer = GameLayers.Zone }.With(Pieces.Reach(2.4f, 5), new Trap2 { mainTrap = log.Transform }).Holding(log, grave);
@@ -90,7 +91,7 @@ internal static class Blades
     {
         var (sound, sparks, foot) = (new AudioSource { Clip = AudioClip.Get("stomp") }, Effects.Burst(Looks.Sparks with { Spread = 170, Area = new Vector2(1.4f, 0) }, 14).Waiting(), Pieces.Place("foot", 0, 0.1f));
         return new Entity("hammer").With(new Animator(Ram), sound, new Trap7 { trap7AudioSource = sound, TiaLua = sparks, Up = foot.Transform })
-            .Holding(Pieces.Picture("hammer", 0, 3.4f).Named("ram").Holding(Pieces.Harm(GameTags.Trap, new BoxCollider { Size = new Vector2(1.4f, 1) }, 0, 0.6f)), foot, new Entity("sparks").With(sparks));
+            .Holding(Pieces.Picture("hammer", 0, 3.4f).Named("ram").Holding(Pieces.Thread(0, 5.2f), Pieces.Harm(GameTags.Trap, new BoxCollider { Size = new Vector2(1.4f, 1) }, 0, 0.6f)), foot, new Entity("sparks").With(sparks));
     }
 
     private static Entity Brazier()

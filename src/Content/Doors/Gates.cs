@@ -18,9 +18,10 @@ internal static class Gates
     {
         Clips =
         [
-            new Clip("open", 0.9f, Leaf("left", 1, 0.14f), Leaf("right", 1, 0.14f), ClipTrack.Solid("barrier", new(0, true), new(0.5f, false))),
+            new Clip("open", 0.9f, Leaf("left", 1, 0.14f), Leaf("right", 1, 0.14f), ClipTrack.Solid("barrier", new(0, true), new(0.5f, false)))
+                { Events = [new(0, nameof(Noises.Make), "gate")] },
             new Clip("close", 0.9f, Leaf("left", 0.14f, 1), Leaf("right", 0.14f, 1), ClipTrack.Solid("barrier", new(0, false), new(0.45f, true)))
-                { Events = [new(0.88f, nameof(CongBoss.Closed))] },
+                { Events = [new(0.75f, nameof(Noises.Make), "door-slam"), new(0.88f, nameof(CongBoss.Closed))] },
         ],
     }.Hold("Open", "open").Hold("Close", "close");
 
@@ -38,7 +39,7 @@ internal static class Gates
         var end = Pieces.Place("end", 0, KeyDoors.Lift);
         var door = Pieces.Picture("slab", order: Pieces.Behind + 1).Holding(end);
         (door.Tag, door.Layer) = (GameTags.TuongReu, GameLayers.Obstacle);
-        return door.With(new BoxCollider { Size = new Vector2(1.3f, 3), Offset = new Vector2(0, 1.5f), Friction = 0 }, new CuaDaDeCua { MovePosition = end.Transform });
+        return door.With(new BoxCollider { Size = new Vector2(1.3f, 3), Offset = new Vector2(0, 1.5f), Friction = 0 }, new CuaDaDeCua { MovePosition = end.Transform }, new SlideNoise());
     }
 
     private static Entity Plate()
@@ -55,7 +56,7 @@ internal static class Gates
     {
         const float size = 1.4f;
         var block = new Entity("block") { Tag = GameTags.PL, Layer = GameLayers.Obstacle }.Holding(Pieces.Picture("block", 0, -size / 2, Pieces.Middle + 2));
-        return block.With(new Body { Mass = 30, LinearDrag = 3, FreezeRotation = true }, new BoxCollider { Size = new Vector2(size, size), Friction = 0.05f });
+        return block.With(new Body { Mass = 30, LinearDrag = 3, FreezeRotation = true }, new BoxCollider { Size = new Vector2(size, size), Friction = 0.05f }, new SlideNoise { begins = "scrape", goesOn = true, ends = "" });
     }
 
     /// <summary>Opens for whoever comes from the left, and falls shut behind him.</summary>
@@ -77,7 +78,7 @@ internal static class Gates
         const float half = 1.36f;
         Entity Side(string name, int side) => new Entity(name) { Transform = { LocalPosition = new Vector3(-side * half, 0, 0) } }.Holding(
             new Entity("side") { Transform = { Scale = new Vector3(side, 1, 1) } }.Holding(Pieces.Picture("mask-leaf", half, 0, Pieces.Behind + 1)));
-        return new Entity("boss gate") { Layer = GameLayers.Zone }.With(Pieces.Reach(6, 3), new Animator(Mask), new CongBoss())
+        return new Entity("boss gate") { Layer = GameLayers.Zone }.With(Pieces.Reach(6, 3), new Animator(Mask), new Noises(), new CongBoss())
             .Holding(Side("left", 1), Side("right", -1), Pieces.Barrier(2.2f, 3.6f));
     }
 

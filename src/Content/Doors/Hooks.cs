@@ -28,7 +28,7 @@ internal static class Hooks
 
     private static Entity Kite()
     {
-        var kite = Pieces.Picture("kite", 0, 1, Pieces.Front);
+        var kite = Pieces.Picture("kite", 0, 1, Pieces.Front).With(new SlideNoise { begins = "wings", ends = "" });
         var flight = new MocBay { dieu = kite.Transform, path = [.. new[] { new Vector2(0, 0), new(4, 1.5f), new(9, 2.4f), new(14, 1.6f), new(17, 0.4f) }.Select(Point)] };
         return new Entity("kite") { Tag = GameTags.MocBay, Layer = GameLayers.Zone }.With(new CircleCollider { Radius = 0.8f, Trigger = true }, flight)
             .Holding(kite).Holding([.. flight.path.Select(point => point.Entity)]);

@@ -12,7 +12,7 @@ internal static class KeyDoors
         [
             new Clip("open", 0.75f,
                 ClipTrack.Active("leaf/lock", new(0, true), new(0.3f, false)),
-                ClipTrack.Resize("leaf", new(0.3f, Vector2.One), new(0.75f, new Vector2(0.1f, 1), Ease.Out))),
+                ClipTrack.Resize("leaf", new(0.3f, Vector2.One), new(0.75f, new Vector2(0.1f, 1), Ease.Out))) { Events = [new(0.25f, nameof(Noises.Make), "door")] },
         ],
     }.Hold("Open", "open");
 
@@ -50,7 +50,7 @@ internal static class KeyDoors
             lockPlace.Holding(Pieces.Picture($"padlock-{colour}", order: Pieces.Behind + 2));
             door.KhoaBung = Burst(colour);
         }
-        return new Entity("door") { Layer = GameLayers.Zone }.With(Pieces.Reach(4.4f, 2.6f), anim, door)
+        return new Entity("door") { Layer = GameLayers.Zone }.With(Pieces.Reach(4.4f, 2.6f), anim, new Noises(), door)
             .Holding(Pieces.Picture("doorway"), Pieces.Picture("leaf", -0.83f, 0, Pieces.Behind + 1).Holding(lockPlace), barrier);
     }
 

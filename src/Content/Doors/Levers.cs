@@ -56,7 +56,7 @@ internal static class Levers
         var bars = Pieces.Picture("bars", order: Pieces.Behind + 1).Holding(end);
         (bars.Tag, bars.Layer) = (GameTags.TuongReu, GameLayers.Obstacle);
         return bars.With(new BoxCollider { Size = new Vector2(1.2f, 3.1f), Offset = new Vector2(0, 1.55f), Friction = 0 },
-            new CuaDapDiChuyen { MovePosition = end.Transform, speed = 3, delay = 0.2f });
+            new CuaDapDiChuyen { MovePosition = end.Transform, speed = 3, delay = 0.2f }, new SlideNoise());
     }
 
     /// <summary>A bridge that swings in when a lever plays it: from below to where it is walked on.</summary>
@@ -65,7 +65,7 @@ internal static class Levers
         var bridge = Pieces.Picture("bridge", order: Pieces.Middle);
         bridge.Layer = GameLayers.Platform;
         return bridge.With(new BoxCollider { Size = new Vector2(4, 0.3f), Offset = new Vector2(2, -0.15f) },
-            new Tween { kind = TweenKind.MoveBy, points = [new Vector3(0, 4, 0)], duration = 1.4f, ease = Ease.OutBack });
+            new Tween { kind = TweenKind.MoveBy, points = [new Vector3(0, 4, 0)], duration = 1.4f, ease = Ease.OutBack }, new SlideNoise());
     }
 
     public static Entity Named(this Entity entity, string name)

@@ -16,7 +16,14 @@ internal static class Pads
         two.Transform.LocalPosition = new Vector3(12, 0, 0);
         return new Entity("pads").With(
             new TeleportManager { teleportOne = one.Child(0).Transform, teleportTwo = two.Child(0).Transform, radius = 0.5f, isTeleTwoWay = bothWays },
-            new FarPad { pad = two.Transform }).Holding(one, two);
+            new Noises(), new PadPair { second = two.Transform, lights = [Light(one), Light(two)] }).Holding(one, two);
+    }
+
+    private static ParticleSystem Light(Entity pad)
+    {
+        var light = Effects.Burst(StageLooks.JadeSparkles with { Area = new Vector2(1, 1), Speed = (3, 7), Life = (0.3f, 0.7f), Size = (0.2f, 0.5f) }, 30).Waiting();
+        pad.Child(0).With(light);
+        return light;
     }
 
     /// <summary>Its first child is where the hero's middle comes out.</summary>

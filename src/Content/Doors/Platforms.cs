@@ -87,7 +87,7 @@ internal static class Platforms
     private static Entity SlidingGround()
     {
         var end = Pieces.Place("end", 0, -4);
-        return Ground("sliding ground", new Vector2(4, 0.7f), -0.35f).With(new DatTut { EndPos = end.Transform }).Holding(Pieces.Picture("sliding-ground", order: Pieces.Middle), end);
+        return Ground("sliding ground", new Vector2(4, 0.7f), -0.35f).With(new DatTut { EndPos = end.Transform }, new SlideNoise { begins = "debris", ends = "" }).Holding(Pieces.Picture("sliding-ground", order: Pieces.Middle), end);
     }
 
     private static Entity Block(TouchBlock block, string picture, string tag, string gift) => Ground("block", new Vector2(0.84f, 0.84f), 0.42f)

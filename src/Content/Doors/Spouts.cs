@@ -27,7 +27,8 @@ internal static class Spouts
     {
         spout.PhunPart = new ParticleSystem { Look = look, Rate = 46, Loop = true, Order = Pieces.Front }.Waiting();
         spout.DocSat = Pieces.Harm(tag, new BoxCollider { Size = new Vector2(Reach, 0.8f) }, Reach / 2 + 0.2f);
-        return new Entity("spout").With(spout).Holding(Pieces.Picture($"spout-{kind}", order: Pieces.Middle), new Entity("spray").With(spout.PhunPart), spout.DocSat);
+        spout.aud = new AudioSource { Clip = AudioClip.Get(kind == "fire" ? "launch-fire" : "spray") };
+        return new Entity("spout").With(spout, spout.aud).Holding(Pieces.Picture($"spout-{kind}", order: Pieces.Middle), new Entity("spray").With(spout.PhunPart), spout.DocSat);
     }
 
     /// <summary>Stands on the ground below its pipe: a block pushed there plugs it.</summary>

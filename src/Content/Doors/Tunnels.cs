@@ -15,31 +15,33 @@ internal static class Tunnels
         ],
     }.Once("Vo", "crack").Loop("blink", "NhapNhay").Loop("green", "Xanh").Loop("red");
 
-    private static readonly AnimatorController Breaking = new AnimatorController("broken tunnel")
+    private static readonly AnimatorController Clay = Broken("jar-break"), Wood = Broken("crate-break");
+
+    private static AnimatorController Broken(string sound) => new AnimatorController("broken tunnel")
     {
-        Clips = [new Clip("break", 1, ClipTrack.Active("shards", new ClipKey<bool>(0, true)))],
-    }.Hold("Hit", "break");
+        Clips = [new Clip("break", 1, ClipTrack.Active("shards", new ClipKey<bool>(0, true))) { Events = [new(0, nameof(Noises.Make), sound)] }],
+    }.Hold("Hit", "break").Hold("Open", "break");
 
     public static void Register()
     {
-        Prefabs.Register("doors/clay", Clay);
+        Prefabs.Register("doors/clay", SealedClay);
         Prefabs.Register("doors/boards-old", () =>
         {
             var door = new HamMo { cuaHam1 = Pieces.Sprite("boards-cracked") };
-            return Boards(picture => door.CuaHam = picture).With(new Animator(Breaking), door);
+            return Boards(picture => door.CuaHam = picture).With(new Animator(Wood), door);
         });
         Prefabs.Register("doors/boards", () =>
         {
-            var (door, anim) = (new HamMo2 { cuaHamVo = Pieces.Sprite("boards-cracked") }, new Animator(new AnimatorController("broken boards", Breaking).Hold("Open", "break")));
+            var (door, anim) = (new HamMo2 { cuaHamVo = Pieces.Sprite("boards-cracked") }, new Animator(Wood));
             door.anim = anim;
             return Boards(picture => door.CuaHam = picture).With(anim, door);
         });
     }
 
-    private static Entity Clay()
+    private static Entity SealedClay()
     {
         var door = new Entity("door").With(new Animator(Colours)).Holding(Pieces.Picture("clay", order: Pieces.Middle).Named(Wall), Pieces.Picture("seal-green", 0, 1.1f, Pieces.Middle + 1).Named(Seal));
-        return Tunnel(Looks.Porcelain).With(new Animator(Breaking), new HamLon { CuaHam = door }).Holding(door);
+        return Tunnel(Looks.Porcelain).With(new Animator(Clay), new HamLon { CuaHam = door }).Holding(door);
     }
 
     private static Entity Boards(Action<SpriteRenderer> use)
@@ -50,7 +52,7 @@ internal static class Tunnels
     }
 
     private static Entity Tunnel(ParticleLook shards) => new Entity("tunnel") { Tag = GameTags.TuongReu, Layer = GameLayers.Obstacle }
-        .With(new BoxCollider { Size = new Vector2(1.4f, 3.1f), Offset = new Vector2(0, 1.55f), Friction = 0 })
+        .With(new BoxCollider { Size = new Vector2(1.4f, 3.1f), Offset = new Vector2(0, 1.55f), Friction = 0 }, new Noises())
         .Holding(new Entity("shards") { Active = false, Transform = { LocalPosition = new Vector3(0, 1.5f, 0) } }
             .With(Effects.Burst(shards with { Area = new Vector2(1, 2.6f) }, 26)).Holding(new Entity("dust").With(Effects.Burst(Looks.Dust with { Area = new Vector2(1, 2.6f) }, 10))));
 

@@ -10,6 +10,7 @@ public abstract class Spout : Component
     public float phunTime = 2;
     /// <summary>What hurts.</summary>
     public Entity DocSat;
+    public AudioSource aud;
 
     protected const float UsualLag = 0.25f;
 
@@ -30,6 +31,8 @@ public abstract class Spout : Component
     {
         if (IsSeen)
             PhunPart.Play();
+        if (HeroWatch.IsNear(Transform, HeroWatch.Heard))
+            aud.Alive()?.Play();
         CallLater(nameof(DocSatOn), Lag);
         CallLater(nameof(NgungPhun), phunTime);
     }

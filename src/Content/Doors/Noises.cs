@@ -1,0 +1,15 @@
+namespace Duskfable.Content;
+
+/// <summary>What is heard of a thing at moments of its movement, which calls it. From afar it is silent.</summary>
+public sealed class Noises : Component
+{
+    private readonly AudioSource _source = new();
+
+    protected override void Created() => Entity.With(_source);
+
+    public void Make(string sound)
+    {
+        if (HeroWatch.IsNear(Transform, HeroWatch.Heard))
+            _source.PlayOnce(AudioClip.Get(sound));
+    }
+}
