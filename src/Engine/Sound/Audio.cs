@@ -5,8 +5,12 @@ namespace Duskfable.Engine.Sound;
 /// <summary>The game's sound as a whole. Nothing is heard until the window opens the device; all else goes on as if it were.</summary>
 public static class Audio
 {
+    /// <summary>How loud music stays while a sting speaks, and how fast it steps back.</summary>
+    private const float MusicBehind = 0.15f, SecondsToStepBack = 0.5f;
+
     private static readonly Dictionary<string, float> Families = [];
     private static readonly List<Voice> Voices = [];
+    private static float _music = 1;
 
     /// <summary>The volume of everything, 0 to 1.</summary>
     public static float Volume { get; set; } = 1;
@@ -38,7 +42,7 @@ public static class Audio
     }
 
     internal static float Loudness(AudioClip clip) =>
-        Muted ? 0 : Volume * (Families.TryGetValue(clip.Family, out var family) ? family : 1);
+        Muted ? 0 : Volume * (Families.TryGetValue(clip.Family, out var family) ? family : 1) * (clip.Family == "music" ? _music : 1);
 
     internal static void Add(Voice voice) => Voices.Add(voice);
 
@@ -46,14 +50,19 @@ public static class Audio
     internal static void Frame()
     {
         var kept = 0;
+        var speaks = false;
         for (var i = 0; i < Voices.Count; i++)
         {
             var voice = Voices[i];
             voice.Frame();
+            speaks |= voice is { Over: false, Family: "sting" };
             if (!voice.Over)
                 Voices[kept++] = voice;
         }
         Voices.RemoveRange(kept, Voices.Count - kept);
+
+        var step = Time.RealDelta / SecondsToStepBack;
+        _music = speaks ? Math.Max(MusicBehind, _music - step) : Math.Min(1, _music + step);
     }
 
     /// <summary>For the next game in this process.</summary>
@@ -63,7 +72,7 @@ public static class Audio
             voice.Stop();
         Voices.Clear();
         Families.Clear();
-        Volume = 1;
+        Volume = _music = 1;
         Muted = Fighting = false;
     }
 }

@@ -30,6 +30,7 @@ internal sealed class Voice
     }
 
     public bool Over { get; private set; }
+    public string Family => _clip.Family;
 
     private float Gain => _source.Mute ? 0 : Math.Clamp(_source.Volume * _volume * SoftStart * Audio.Loudness(_clip), 0, 1);
     private float SoftStart => _clip.Endless ? Math.Min(1, 0.2f + _played / SoftStartSeconds) : 1;

@@ -48,6 +48,25 @@ public sealed class StageServicesTests : IDisposable
         Assert.DoesNotContain(Scene.All<ParticleSystem>(), system => system.IsAlive());
     }
 
+    [Fact]
+    public void Every_level_has_its_own_flourish()
+    {
+        using var host = new Host(new HostOptions { Scene = "b1" });
+        host.Advance(0.2f);
+        var flourish = EffectController.Instance.LevelUpUI;
+        for (var level = 1; level <= 2; level++)
+        {
+            EffectController.Instance.LevelUp(0, 0);
+            Assert.True(flourish.Need<AudioSource>().Playing);
+            for (var i = 0; i < 9; i++)
+            {
+                Time.Scale = 1; // the first cards stop the game
+                host.Advance(0.5f);
+            }
+            Assert.False(flourish.Active);
+        }
+    }
+
     private static bool IsMissing(object? value) => value switch
     {
         null => true,

@@ -1,0 +1,45 @@
+namespace Duskfable.Content;
+
+/// <summary>What the stage's controller plays by itself, and the few bars that speak at its great moments.</summary>
+internal static class StageSounds
+{
+    /// <summary>Once the screens are there. Buttons are heard by themselves, so the controller has no click of its own.</summary>
+    public static Entity Equip(MainEventsLog stage, EffectController effects)
+    {
+        var board = new Entity("StageSounds");
+        stage.AudioSource_Event = board.Source();
+        stage.AudioSource_Ting = board.Source();
+        stage.AudioSource_SetGiat1 = board.Source();
+        stage.AudioSource_SetGiat2 = board.Source();
+        stage.AudioSource_EnemyXien = board.Source();
+        stage.AudioSource_EnemyChem = board.Source();
+        stage.AudioSource_Click_Failse = board.Source("fail");
+        stage.AudioSource_Key = board.Source();
+        stage.AudioSource_CanGat = board.Source("lever");
+
+        stage.AudioClip_EnemyXienkk = AudioClip.Takes("enemy-death");
+        stage.AudioClip_EnemyXienkg = AudioClip.Takes("enemy-death-2");
+        stage.AudioClip_EnemyChem = AudioClip.Takes("hit-flesh");
+        stage.AudioClip_EnemyChemK = AudioClip.Takes("hit-metal");
+        stage.AudioClip_Set = AudioClip.Takes("lightning-hit");
+        stage.AudioClip_3mang = AudioClip.Get("bell");
+        stage.tingtingDm = AudioClip.Get("gem-flow");
+        stage.tingtingG = AudioClip.Get("gold-flow");
+        stage.AudioClip_AnKey = AudioClip.Get("key");
+        stage.AudioClip_NoKey = AudioClip.Get("fail");
+
+        stage.FinishCavas.With(Sting("victory"));
+        stage.GameOverCanvas.With(Sting("defeat"));
+        effects.LevelUpUI = LevelUp();
+        return board.Holding(effects.LevelUpUI);
+    }
+
+    private static AudioSource Sting(string name) => new() { Clip = AudioClip.Get(name), PlayOnStart = true };
+
+    /// <summary>Sounds when it is shown, and is hidden again after it, so that the next level is heard, too.</summary>
+    private static Entity LevelUp()
+    {
+        var sting = Sting("level-up");
+        return new Entity("LevelUp") { Active = false }.With(sting, new ParticleSystem { Duration = sting.Clip!.Seconds }, new AutoDestruct { Deactive = true });
+    }
+}

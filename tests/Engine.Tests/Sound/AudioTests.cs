@@ -1,0 +1,35 @@
+namespace Duskfable.Engine.Tests.Sound;
+
+public sealed class AudioTests : IDisposable
+{
+    private static readonly AudioClip Music = new() { Family = "music", Seconds = 60 }, Sting = new() { Family = "sting", Seconds = 2 };
+
+    private readonly Host _host = new(new HostOptions());
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void Music_steps_back_while_a_sting_speaks()
+    {
+        Scene.Add(new Entity("winner").With(new AudioSource { Clip = Sting, PlayOnStart = true }));
+        _host.Advance(1);
+        Assert.Equal((0.15f, 1), (Audio.Loudness(Music), Audio.Loudness(Sting)));
+
+        _host.Advance(2);
+        Assert.Equal(1, Audio.Loudness(Music));
+    }
+
+    /// <summary>The sting tells whether it still sounds: music stays behind it.</summary>
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0.15f)]
+    public void A_click_may_outlive_its_scene(bool ringsOut, float music)
+    {
+        var source = new AudioSource { RingsOut = ringsOut };
+        Scene.Add(new Entity("button").With(source));
+        source.PlayOnce(Sting);
+        source.Entity.Destroy();
+        _host.Advance(1);
+        Assert.Equal(music, Audio.Loudness(Music));
+    }
+}
