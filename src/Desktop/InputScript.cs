@@ -3,18 +3,16 @@ using System.Globalization;
 namespace Duskfable.Desktop;
 
 /// <summary>
-/// Keys, taps and clicks written down, so that a run can be played again: by frame, or by how long after the line before or where the hero
-/// is then. Waits make a long way through a stage that still holds when he runs a little faster.
+/// Keys, taps and clicks written down, so that a run can be played again. Lines that wait for a moment make a long way through a stage
+/// that still holds when the hero runs a little faster.
 /// </summary>
 internal sealed class InputScript
 {
     private const int TapFrames = 3;
 
-    private enum Moment { Frame, FramesLater, HeroAt }
-
-    private List<(Moment When, float Value, Action<Host> Do)> _events = [];
-    private int _next, _lastFrame;
-    private float _lastPlace;
+    private List<(InputMoment When, Action<Host> Do)> _events = [];
+    private int _next;
+    private (int Frame, float Place) _last;
 
     /// <summary>Reads a file with one event a line. Events by frame may stand in any order, as long as nothing waits for another.</summary>
     public static InputScript Read(string file)
@@ -43,77 +41,59 @@ internal sealed class InputScript
                 throw new WrongUse($"{file}, line {i + 1}: {e.Message}");
             }
         }
-        if (script._events.TrueForAll(e => e.When == Moment.Frame)) script._events = [.. script._events.OrderBy(e => e.Value)];
+        if (script._events.TrueForAll(e => e.When.By == InputMoment.Clock.Frame)) script._events = [.. script._events.OrderBy(e => e.When.Value)];
         return script;
     }
 
     /// <summary>Hands the host what happens before this frame; the first one is 1.</summary>
     public void Play(Host host, int frame)
     {
-        for (; _next < _events.Count && IsTime(_events[_next].When, _events[_next].Value, frame); _next++)
+        for (; _next < _events.Count && _events[_next].When.IsDue(frame, _last); _next++)
         {
             _events[_next].Do(host);
-            (_lastFrame, _lastPlace) = (frame, HeroPlace);
+            _last = (frame, InputMoment.Place);
         }
     }
-
-    private static float HeroPlace => Scene.FirstTagged("Player")?.Transform.Position.X ?? 0;
-
-    private bool IsTime(Moment when, float value, int frame) => when switch
-    {
-        Moment.Frame => frame >= value,
-        Moment.FramesLater => frame >= _lastFrame + value,
-        // From whichever side he comes.
-        _ => _lastPlace < value ? HeroPlace >= value : HeroPlace <= value,
-    };
 
     private void Add(string line)
     {
         string[] words = line.Split((char[]?)null, 3, StringSplitOptions.RemoveEmptyEntries);
         if (words.Length < 3) throw new WrongUse($"expected FRAME press KEY, FRAME release KEY, FRAME tap X Y, FRAME click BUTTON or FRAME put X Y, not \"{line}\"");
-        var (when, value) = MomentNamed(words[0]);
+        var when = InputMoment.Read(words[0]);
 
         string what = words[2].Trim();
         switch (words[1])
         {
             case "press":
                 var pressed = KeyNamed(what);
-                _events.Add((when, value, host => host.Press(pressed)));
+                _events.Add((when, host => host.Press(pressed)));
                 break;
             case "release":
                 var released = KeyNamed(what);
-                _events.Add((when, value, host => host.Release(released)));
+                _events.Add((when, host => host.Release(released)));
                 break;
             case "tap" when Enum.TryParse(what, ignoreCase: true, out Key key) && !char.IsAsciiDigit(what[0]):
-                _events.Add((when, value, host => host.Press(key)));
+                _events.Add((when, host => host.Press(key)));
                 AddAfter(TapFrames, host => host.Release(key));
                 break;
             case "tap":
                 var place = Place(what);
-                _events.Add((when, value, host => host.PointerDown(0, place)));
+                _events.Add((when, host => host.PointerDown(0, place)));
                 AddAfter(1, host => host.PointerUp(0, place));
                 break;
             case "put":
                 var spot = Place(what);
-                _events.Add((when, value, _ => Put(spot)));
+                _events.Add((when, _ => Put(spot)));
                 break;
             case "click":
-                _events.Add((when, value, host => host.Click(what)));
+                _events.Add((when, host => host.Click(what)));
                 break;
             default:
                 throw new WrongUse($"unknown event \"{words[1]}\": it is press, release, tap, click or put");
         }
 
-        void AddAfter(int frames, Action<Host> end) => _events.Add(when == Moment.Frame ? (when, value + frames, end) : (Moment.FramesLater, frames, end));
-    }
-
-    private static (Moment When, float Value) MomentNamed(string word)
-    {
-        var when = word[0] switch { '+' => Moment.FramesLater, 'x' => Moment.HeroAt, _ => Moment.Frame };
-        bool isNumber = when == Moment.HeroAt
-            ? float.TryParse(word.AsSpan(1), CultureInfo.InvariantCulture, out float value)
-            : float.TryParse(word, when == Moment.FramesLater ? NumberStyles.AllowLeadingSign : NumberStyles.None, CultureInfo.InvariantCulture, out value);
-        return isNumber ? (when, value) : throw new WrongUse($"\"{word}\" is not the number of a frame, +FRAMES after the line before or xPLACE of the hero");
+        void AddAfter(int frames, Action<Host> end) => _events.Add((
+            when.By == InputMoment.Clock.Frame ? when with { Value = when.Value + frames } : new InputMoment(InputMoment.Clock.FramesLater, frames), end));
     }
 
     /// <summary>Stands the hero somewhere else, to try a place of a stage without the way there.</summary>

@@ -18,8 +18,9 @@ internal sealed class Options
           --input FILE            plays events, one a line: FRAME press KEY, FRAME release KEY,
                                   FRAME tap KEY, FRAME tap X Y, FRAME click BUTTON, FRAME put X Y
                                   (stands the hero there); # starts a comment. In place of FRAME,
-                                  +N waits N frames after the line before, and xN until the hero
-                                  has come to N
+                                  +N waits N frames after the line before, xN until the hero
+                                  has come to N, and N/M for the Nth of every M frames of the
+                                  game's time
           --pilot                 plays a stage by itself; the run ends at its gate, and missing that is an error
           --headless              no window, as fast as it goes
           --shot FILE             saves the last frame as a picture (PNG)
