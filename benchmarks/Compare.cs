@@ -14,10 +14,11 @@ internal static class Compare
     {
         var oursTimes = new double[rounds];
         var bareTimes = new double[rounds];
-        for (int i = -WarmUp; i < rounds; i++)
+        for (var i = -WarmUp; i < rounds; i++)
         {
             double first = Time(ours), second = Time(bare);
-            if (i < 0) continue;
+            if (i < 0)
+                continue;
             oursTimes[i] = first;
             bareTimes[i] = second;
         }
@@ -28,7 +29,7 @@ internal static class Compare
 
     private static double Time(Action action)
     {
-        long start = Stopwatch.GetTimestamp();
+        var start = Stopwatch.GetTimestamp();
         action();
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }

@@ -19,8 +19,10 @@ internal sealed class DrawnBytes : Benchmark
         {
             Scene.Add(new Entity().With(new Camera()));
             var sprite = new Sprite { Size = Vector2.One, Page = page, Source = page.Bounds };
-            for (int i = 0; i < 100; i++) Place(new SpriteRenderer { Sprite = sprite });
-            foreach (var mode in Enum.GetValues<LineMode>()) Place(new LineRenderer { Mode = mode, Amplitude = 1, Points = { new Vector3(-5, 0, 0), new Vector3(5, 1, 0) } });
+            for (var i = 0; i < 100; i++)
+                Place(new SpriteRenderer { Sprite = sprite });
+            foreach (var mode in Enum.GetValues<LineMode>())
+                Place(new LineRenderer { Mode = mode, Amplitude = 1, Points = { new Vector3(-5, 0, 0), new Vector3(5, 1, 0) } });
             var mesh = new MeshRenderer();
             mesh.Resize(3, 1);
             mesh.SetTriangle(0, 0, 1, 2);
@@ -28,7 +30,7 @@ internal sealed class DrawnBytes : Benchmark
         });
         using var host = new Host(new HostOptions { Scene = "drawn" });
         host.Step(Frames);
-        long before = GC.GetAllocatedBytesForCurrentThread();
+        var before = GC.GetAllocatedBytesForCurrentThread();
         host.Step(Frames);
         return (double)(GC.GetAllocatedBytesForCurrentThread() - before) / Frames;
     }

@@ -11,7 +11,8 @@ internal sealed class IdleEntities : Benchmark
     {
         using var host = new Host(new HostOptions());
         var all = Scene.Add(new Entity());
-        for (int i = 0; i < Count; i++) all.Holding(new Entity().With(new Idle(), new Idle(), new Idle()));
+        for (var i = 0; i < Count; i++)
+            all.Holding(new Entity().With(new Idle(), new Idle(), new Idle()));
         return Compare.Times(() => Run(host, all, active: true), () => Run(host, all, active: false), rounds: 60);
     }
 

@@ -34,7 +34,7 @@ internal sealed class LongStage : Benchmark
     private static void Place(int screens)
     {
         var level = new Entity("Level") { Tag = GameTags.LevelRoot };
-        for (int i = 0; i < screens * Things.Length; i++)
+        for (var i = 0; i < screens * Things.Length; i++)
         {
             var thing = Prefabs.Build(Things[i % Things.Length])!;
             thing.Transform.Position = new Vector3((i + 0.5f) * ScreenWidth / Things.Length, Floor, 0);
@@ -42,7 +42,7 @@ internal sealed class LongStage : Benchmark
         }
         Scene.Add(level);
 
-        float right = screens * ScreenWidth;
+        var right = screens * ScreenWidth;
         var bounds = new Bounds(Vector2.Zero, new Vector2(right, 17));
         Engine.Maps.Stage.PlaceScenery(Themes.Bamboo);
         Engine.Maps.Stage.PlaceGround([[Vector2.Zero, new(0, Floor), new(right, Floor), new(right, 0)]], Themes.Bamboo, bounds);
@@ -61,9 +61,9 @@ internal sealed class LongStage : Benchmark
         host.Step(WarmUp);
 
         var times = new double[Frames];
-        for (int i = 0; i < Frames; i++)
+        for (var i = 0; i < Frames; i++)
         {
-            long start = Stopwatch.GetTimestamp();
+            var start = Stopwatch.GetTimestamp();
             host.Step();
             times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }

@@ -16,17 +16,18 @@ if (args is [var name])
         Console.Error.WriteLine($"no benchmark is called \"{name}\": there are {string.Join(", ", benchmarks.Select(b => b.Name))}");
         return 2;
     }
-    double result = benchmark.Measure();
-    bool good = result <= benchmark.Limit;
+    var result = benchmark.Measure();
+    var good = result <= benchmark.Limit;
     Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{(good ? "good" : "SLOW")}  {benchmark.Name,-18} {result,6:0.00}  (at most {benchmark.Limit:0.##})  {benchmark.What}"));
     return good ? 0 : 1;
 }
 
-int slow = 0;
+var slow = 0;
 foreach (var benchmark in benchmarks)
 {
     using var process = Process.Start(Environment.ProcessPath!, benchmark.Name);
     process.WaitForExit();
-    if (process.ExitCode != 0) slow++;
+    if (process.ExitCode != 0)
+        slow++;
 }
 return slow == 0 ? 0 : 1;

@@ -18,7 +18,8 @@ internal sealed class Sprites : Benchmark
         page.SetData(Enumerable.Repeat(Color.White, 64 * 64).ToArray());
         var source = new Rectangle(8, 8, Side, Side);
         var places = new Vector2[Count];
-        for (int i = 0; i < Count; i++) places[i] = new Vector2(i % 100 * 0.29f - 14.5f, i / 100 * 0.32f - 8);
+        for (var i = 0; i < Count; i++)
+            places[i] = new Vector2(i % 100 * 0.29f - 14.5f, i / 100 * 0.32f - 8);
 
         Display.Open(device);
         SceneLoader.Register("sprites", () =>
@@ -31,7 +32,7 @@ internal sealed class Sprites : Benchmark
         });
         using var host = new Host(new HostOptions { Scene = "sprites" });
         using var batch = new SpriteBatch(device);
-        float pixels = device.Viewport.Height / 17f;
+        var pixels = device.Viewport.Height / 17f;
         var middle = new Vector2(device.Viewport.Width, device.Viewport.Height) / 2;
 
         return Compare.Times(Display.Draw, () =>

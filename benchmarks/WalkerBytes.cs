@@ -16,9 +16,11 @@ internal sealed class WalkerBytes : Benchmark
 
     private static long BytesOfStep(Action step)
     {
-        for (int i = 0; i < Steps; i++) step();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < Steps; i++) step();
+        for (var i = 0; i < Steps; i++)
+            step();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < Steps; i++)
+            step();
         return (GC.GetAllocatedBytesForCurrentThread() - before) / Steps;
     }
 }

@@ -25,7 +25,7 @@ internal sealed class Walkers : Benchmark
     {
         var host = new Host(new HostOptions());
         Scene.Add(new Entity("ground").With(new ChainCollider { Points = Ground() }));
-        for (int i = 0; i < Count; i++)
+        for (var i = 0; i < Count; i++)
         {
             var walker = new Entity("walker").With(new Body { GravityFactor = 3, LinearDrag = 2, AngularDrag = 40 }, new BoxCollider { Size = Size, Friction = 0 }, new Walker());
             walker.Transform.Position = new(Place(i), 1.2f, 0);
@@ -41,7 +41,8 @@ internal sealed class Walkers : Benchmark
     /// <summary>What each walker does before a step; the same in both worlds.</summary>
     private static float Push(float x, float home, ref bool right)
     {
-        if (MathF.Abs(x - home) > Reach) right = x < home;
+        if (MathF.Abs(x - home) > Reach)
+            right = x < home;
         return right ? Force : -Force;
     }
 
@@ -75,14 +76,16 @@ internal sealed class Walkers : Benchmark
             var ground = _world.CreateBody(Vector2.Zero, 0, BodyType.Static);
             ground.IgnoreCCD = true;
             var points = Ground();
-            for (int i = 0; i + 1 < points.Length; i++)
+            for (var i = 0; i + 1 < points.Length; i++)
             {
                 var edge = new EdgeShape(points[i], points[i + 1]) { HasVertex0 = i > 0, HasVertex3 = i + 2 < points.Length };
-                if (edge.HasVertex0) edge.Vertex0 = points[i - 1];
-                if (edge.HasVertex3) edge.Vertex3 = points[i + 2];
+                if (edge.HasVertex0)
+                    edge.Vertex0 = points[i - 1];
+                if (edge.HasVertex3)
+                    edge.Vertex3 = points[i + 2];
                 ground.CreateFixture(edge).Friction = 0.4f;
             }
-            for (int i = 0; i < Count; i++)
+            for (var i = 0; i < Count; i++)
             {
                 _bodies[i] = _world.CreateBody(new Vector2(Place(i), 1.2f), 0, BodyType.Dynamic);
                 _bodies[i].SleepingAllowed = false;
@@ -96,7 +99,7 @@ internal sealed class Walkers : Benchmark
 
         public void Step()
         {
-            for (int i = 0; i < Count; i++)
+            for (var i = 0; i < Count; i++)
                 _bodies[i].ApplyForce(new Vector2(Push(_bodies[i].Position.X, Place(i), ref _right[i]), -9.81f * 3));
             _world.Step(0.01f, ref _iterations);
             _world.Step(0.01f, ref _iterations);

@@ -29,7 +29,8 @@ internal static class KeyNames
         };
         // All others have the same name on both sides.
         foreach (var key in Enum.GetValues<Key>())
-            if (key != Key.None && Enum.TryParse<Keys>(key.ToString(), out var same)) table.TryAdd(same, key);
+            if (key != Key.None && Enum.TryParse<Keys>(key.ToString(), out var same))
+                table.TryAdd(same, key);
         return table.ToFrozenDictionary();
     }
 }

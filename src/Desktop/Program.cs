@@ -12,8 +12,9 @@ try
 
     if (options.Shells)
     {
-        string[] shells = Shells.In(typeof(Host).Assembly, typeof(Duskfable.Game.MainEventsLog).Assembly, typeof(Registry).Assembly);
-        foreach (string shell in shells) Console.WriteLine(shell);
+        var shells = Shells.In(typeof(Host).Assembly, typeof(Duskfable.Game.MainEventsLog).Assembly, typeof(Registry).Assembly);
+        foreach (var shell in shells)
+            Console.WriteLine(shell);
         Console.WriteLine($"{shells.Length} left");
         return 0;
     }
@@ -26,15 +27,18 @@ try
         return 0;
     }
 
-    if (options.Scene.Length == 0) options.Scene = SceneLoader.Names[0];
-    if (!SceneLoader.Has(options.Scene)) throw new WrongUse($"no scene is called \"{options.Scene}\": there are {string.Join(", ", SceneLoader.Names)}");
+    if (options.Scene.Length == 0)
+        options.Scene = SceneLoader.Names[0];
+    if (!SceneLoader.Has(options.Scene))
+        throw new WrongUse($"no scene is called \"{options.Scene}\": there are {string.Join(", ", SceneLoader.Names)}");
 
     using var run = new Run(options);
     run.MakeFolders();
     if (options.Headless)
     {
         run.Start();
-        while (!run.Over) run.Step();
+        while (!run.Over)
+            run.Step();
     }
     else
     {

@@ -27,8 +27,10 @@ internal sealed class Run(Options options) : IDisposable
     /// <summary>Makes the folders that the run writes to, before it begins.</summary>
     public void MakeFolders()
     {
-        if (options.Save is { } save) Make("--save", save);
-        foreach (var shot in options.Shots) Make("--shot", Path.GetDirectoryName(Path.GetFullPath(shot.File))!);
+        if (options.Save is { } save)
+            Make("--save", save);
+        foreach (var shot in options.Shots)
+            Make("--shot", Path.GetDirectoryName(Path.GetFullPath(shot.File))!);
 
         static void Make(string word, string folder)
         {
@@ -48,8 +50,10 @@ internal sealed class Run(Options options) : IDisposable
     {
         Console.OutputEncoding = Encoding.UTF8;
         Log.Listener = Tell;
-        if (!options.Scripted) App.PageOpener = ShowInBrowser;
-        if (options.Scripted) Clock.Source = () => ScriptedStart.AddSeconds(Time.RealNowExact);
+        if (!options.Scripted)
+            App.PageOpener = ShowInBrowser;
+        if (options.Scripted)
+            Clock.Source = () => ScriptedStart.AddSeconds(Time.RealNowExact);
         Display.Smooths = !options.Scripted;
         _host = new Host(new HostOptions
         {
@@ -59,7 +63,8 @@ internal sealed class Run(Options options) : IDisposable
             Seed = options.Seed ?? (options.Scripted ? 1 : Environment.TickCount),
             WindowSize = new(options.Width, options.Height),
         });
-        if (options.Pilot) _pilot = new Pilot(_host);
+        if (options.Pilot)
+            _pilot = new Pilot(_host);
     }
 
     /// <summary>The next frame of a scripted run: always 0.02 s of game time.</summary>
@@ -89,12 +94,16 @@ internal sealed class Run(Options options) : IDisposable
     /// <summary>Ends the game, tells what was asked for and gives the program's exit code.</summary>
     public int End()
     {
-        if (_pilot is not null && !Pilot.Done) Log.Error($"The pilot has not reached the gate in {_frame} frames.");
-        if (_stats is not null) Console.WriteLine(_stats.ToJson(Host.EntityCount, Host.BodyCount));
+        if (_pilot is not null && !Pilot.Done)
+            Log.Error($"The pilot has not reached the gate in {_frame} frames.");
+        if (_stats is not null)
+            Console.WriteLine(_stats.ToJson(Host.EntityCount, Host.BodyCount));
         Host.Dispose();
-        if (!options.Strict || _errors.Count == 0) return 0;
+        if (!options.Strict || _errors.Count == 0)
+            return 0;
         Console.Error.WriteLine($"Logged as errors: {_errors.Count}");
-        foreach (var error in _errors) Console.Error.WriteLine($"  {error}");
+        foreach (var error in _errors)
+            Console.Error.WriteLine($"  {error}");
         return 1;
     }
 
@@ -104,8 +113,10 @@ internal sealed class Run(Options options) : IDisposable
     private void Tell(LogLine line)
     {
         (line.Level == LogLevel.Info ? Console.Out : Console.Error).WriteLine(line);
-        if (line.Level != LogLevel.Error) return;
-        lock (_errors) _errors.Add(line);
+        if (line.Level != LogLevel.Error)
+            return;
+        lock (_errors)
+            _errors.Add(line);
     }
 
     private static void ShowInBrowser(Uri page)

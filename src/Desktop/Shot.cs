@@ -8,8 +8,8 @@ internal sealed record Shot(string File, int Frame)
     /// <summary>Reads FILE or FILE@FRAME.</summary>
     public static Shot Read(string text)
     {
-        int at = text.LastIndexOf('@');
-        return at > 0 && int.TryParse(text.AsSpan(at + 1), NumberStyles.None, CultureInfo.InvariantCulture, out int frame) && frame > 0
+        var at = text.LastIndexOf('@');
+        return at > 0 && int.TryParse(text.AsSpan(at + 1), NumberStyles.None, CultureInfo.InvariantCulture, out var frame) && frame > 0
             ? new(text[..at], frame)
             : new(text, 0);
     }

@@ -30,7 +30,8 @@ internal sealed class Stats
     /// <summary>The last frame's picture has reached the screen.</summary>
     public void EndShowing(TimeSpan time)
     {
-        if (_frames.Count > 0) CollectionsMarshal.AsSpan(_frames)[^1].AddShowing(time);
+        if (_frames.Count > 0)
+            CollectionsMarshal.AsSpan(_frames)[^1].AddShowing(time);
     }
 
     public string ToJson(int entities, int bodies)
@@ -43,7 +44,7 @@ internal sealed class Stats
     private string Summary(string name, Func<FrameTimes, double> part)
     {
         double[] times = [.. _frames.Select(part).Order().DefaultIfEmpty()];
-        double slow = times[(int)Math.Ceiling(times.Length * 0.99) - 1];
+        var slow = times[(int)Math.Ceiling(times.Length * 0.99) - 1];
         return string.Create(CultureInfo.InvariantCulture, $$"""
             "{{name}}":{"mean":{{times.Average():0.000}},"p99":{{slow:0.000}}}
             """);

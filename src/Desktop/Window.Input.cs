@@ -16,9 +16,11 @@ internal sealed partial class Window
 
     private void KeyDown(object? sender, InputKeyEventArgs e)
     {
-        bool alt = Microsoft.Xna.Framework.Input.Keyboard.GetState() is var keys && (keys.IsKeyDown(Keys.LeftAlt) || keys.IsKeyDown(Keys.RightAlt));
-        if (e.Key == Keys.F11 || e.Key == Keys.Enter && alt) _graphics.ToggleFullScreen();
-        else _run.Host.Press(KeyNames.Of(e.Key));
+        var alt = Microsoft.Xna.Framework.Input.Keyboard.GetState() is var keys && (keys.IsKeyDown(Keys.LeftAlt) || keys.IsKeyDown(Keys.RightAlt));
+        if (e.Key == Keys.F11 || e.Key == Keys.Enter && alt)
+            _graphics.ToggleFullScreen();
+        else
+            _run.Host.Press(KeyNames.Of(e.Key));
     }
 
     private void PassInput()
@@ -27,13 +29,17 @@ internal sealed partial class Window
         _mouse = Mouse.GetState(Window);
         var place = Display.FromWindow(new(_mouse.X, _mouse.Y));
 
-        if (_mouse.Position != before.Position) _run.Host.PointerMove(0, place);
+        if (_mouse.Position != before.Position)
+            _run.Host.PointerMove(0, place);
         if (_mouse.LeftButton != before.LeftButton)
         {
-            if (_mouse.LeftButton == ButtonState.Pressed) _run.Host.PointerDown(0, place);
-            else _run.Host.PointerUp(0, place);
+            if (_mouse.LeftButton == ButtonState.Pressed)
+                _run.Host.PointerDown(0, place);
+            else
+                _run.Host.PointerUp(0, place);
         }
-        if (_mouse.ScrollWheelValue != before.ScrollWheelValue) _run.Host.Scroll((_mouse.ScrollWheelValue - before.ScrollWheelValue) / WheelTurn);
+        if (_mouse.ScrollWheelValue != before.ScrollWheelValue)
+            _run.Host.Scroll((_mouse.ScrollWheelValue - before.ScrollWheelValue) / WheelTurn);
     }
 
     static Window() => NativeLibrary.SetDllImportResolver(typeof(Window).Assembly, (name, assembly, path) => name == "SDL2"

@@ -36,7 +36,8 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
         InactiveSleepTime = TimeSpan.Zero;
         Window.Title = "Duskfable";
         Window.AllowUserResizing = true;
-        if (run.Options.Scripted) return;
+        if (run.Options.Scripted)
+            return;
         Window.KeyDown += KeyDown;
         Window.KeyUp += (_, e) => _run.Host.Release(KeyNames.Of(e.Key));
         Window.TextInput += (_, e) => _run.Host.Type(e.Character);
@@ -61,7 +62,8 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
     {
         base.Initialize();
         Display.Open(GraphicsDevice);
-        if (!_run.Options.Mute && !_run.Options.Scripted) Audio.Open();
+        if (!_run.Options.Mute && !_run.Options.Scripted)
+            Audio.Open();
         _run.Start();
         _lastFrame = Stopwatch.GetTimestamp();
     }
@@ -71,33 +73,37 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
     {
         if (_run.Options.Scripted)
         {
-            do _run.Step();
+            do
+                _run.Step();
             while (!Display.Draws && !_run.Over);
-            foreach (var shot in _run.Shots) Save(shot);
+            foreach (var shot in _run.Shots)
+                Save(shot);
         }
         else
         {
-            bool minimised = Minimised;
+            var minimised = Minimised;
             PassInput();
             _run.Host.Pause(minimised);
             _run.Frame(TakeTime());
             KeepPace(minimised);
         }
-        if (_run.Over) Exit();
+        if (_run.Over)
+            Exit();
     }
 
     protected override void EndDraw()
     {
-        long start = Stopwatch.GetTimestamp();
+        var start = Stopwatch.GetTimestamp();
         base.EndDraw();
         // In free play this is mostly the wait for the screen.
-        if (_run.Options.Scripted) _run.Shown(Stopwatch.GetElapsedTime(start));
+        if (_run.Options.Scripted)
+            _run.Shown(Stopwatch.GetElapsedTime(start));
     }
 
     private double TakeTime()
     {
-        long now = Stopwatch.GetTimestamp();
-        double seconds = Stopwatch.GetElapsedTime(_lastFrame, now).TotalSeconds;
+        var now = Stopwatch.GetTimestamp();
+        var seconds = Stopwatch.GetElapsedTime(_lastFrame, now).TotalSeconds;
         _lastFrame = now;
         _hastyFrames = seconds < HastyFrame ? _hastyFrames + 1 : 0;
         return seconds;
@@ -109,7 +115,8 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
         _keepsPace |= !minimised && _hastyFrames > ManyFrames;
         IsFixedTimeStep = minimised || _keepsPace;
         var pace = TimeSpan.FromSeconds(1.0 / App.TargetFrameRate);
-        if (TargetElapsedTime != pace) TargetElapsedTime = pace;
+        if (TargetElapsedTime != pace)
+            TargetElapsedTime = pace;
     }
 
     private void Save(Shot shot)
@@ -117,7 +124,8 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
         var size = GraphicsDevice.PresentationParameters;
         var pixels = new Color[size.BackBufferWidth * size.BackBufferHeight];
         GraphicsDevice.GetBackBufferData(pixels);
-        if (IsEmpty(pixels)) Log.Error($"{shot.File} shows nothing: nearly all of it has one colour.");
+        if (IsEmpty(pixels))
+            Log.Error($"{shot.File} shows nothing: nearly all of it has one colour.");
         using var picture = new Texture2D(GraphicsDevice, size.BackBufferWidth, size.BackBufferHeight);
         picture.SetData(pixels);
         using var file = File.Create(shot.File);
@@ -127,10 +135,11 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
     private static bool IsEmpty(Color[] pixels)
     {
         const float least = 0.01f;
-        int others = 0;
+        var others = 0;
         foreach (var pixel in pixels)
         {
-            if (pixel != pixels[0]) others++;
+            if (pixel != pixels[0])
+                others++;
         }
         return others < pixels.Length * least;
     }

@@ -17,7 +17,8 @@ public sealed class CampaignTests : IDisposable
     [Fact]
     public void Each_gate_is_reached_with_three_stars_and_the_next_start_goes_on_from_there()
     {
-        foreach (string stage in (ReadOnlySpan<string>)["b1", "b2"]) PlayTo(stage);
+        foreach (var stage in (ReadOnlySpan<string>)["b1", "b2"])
+            PlayTo(stage);
 
         using var again = StartGame();
         Assert.Equal(2, CloudSaving.GetInt(CloudSaving.STAGE_PROGRESS));
@@ -27,10 +28,11 @@ public sealed class CampaignTests : IDisposable
     private void PlayTo(string stage)
     {
         using var run = StartGame();
-        int changesOfMusic = 0;
-        for (bool fights = false; !run.Over; run.Step())
+        var changesOfMusic = 0;
+        for (var fights = false; !run.Over; run.Step())
         {
-            if (Audio.Fighting == fights) continue;
+            if (Audio.Fighting == fights)
+                continue;
             fights = !fights;
             changesOfMusic++;
         }
@@ -46,7 +48,8 @@ public sealed class CampaignTests : IDisposable
         var run = new Run(Options.Read(["--scene", "title", "--headless", "--pilot", "--save", _saves, "--frames", $"{Patience}"]));
         run.MakeFolders();
         run.Start();
-        for (int i = 0; i < 100; i++) run.Step();
+        for (var i = 0; i < 100; i++)
+            run.Step();
         return run;
     }
 }

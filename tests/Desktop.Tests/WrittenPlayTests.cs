@@ -12,12 +12,13 @@ public sealed class WrittenPlayTests
     [InlineData("gauntlet", 7500, 549)]
     public void He_gets_through(string scene, int frames, float end)
     {
-        string keys = Path.Combine(AppContext.BaseDirectory, "plays", $"{scene}.txt");
+        var keys = Path.Combine(AppContext.BaseDirectory, "plays", $"{scene}.txt");
         using var run = new Run(Options.Read(["--scene", scene, "--headless", "--frames", $"{frames}", "--input", keys]));
         run.Start();
         run.Step();
         int lives = MainEventsLog.Instance.Life;
-        while (!run.Over && Hero.X < end) run.Step();
+        while (!run.Over && Hero.X < end)
+            run.Step();
 
         Assert.True(Hero.X >= end, $"he stands at {Hero}");
         Assert.True(MainEventsLog.Instance.Life >= lives, "he has died on the way");

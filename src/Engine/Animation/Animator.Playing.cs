@@ -42,7 +42,8 @@ public sealed partial class Animator
     public void CrossFade(string clip, float seconds, float speed = 1)
     {
         _state = null;
-        if (!Begin(clip, seconds)) Log.Error($"There is no clip \"{clip}\"", this);
+        if (!Begin(clip, seconds))
+            Log.Error($"There is no clip \"{clip}\"", this);
         _pace = speed;
     }
 
@@ -59,12 +60,14 @@ public sealed partial class Animator
 
     internal void Advance()
     {
-        float delta = (RealTime ? Time.RealDelta : Time.Delta) * Speed;
+        var delta = (RealTime ? Time.RealDelta : Time.Delta) * Speed;
         ShowFirst();
         Choose();
-        int run = _run;
-        if (delta > 0) Move(delta * _pace * StepRate());
-        if (_ended && run == _run) Choose();
+        var run = _run;
+        if (delta > 0)
+            Move(delta * _pace * StepRate());
+        if (_ended && run == _run)
+            Choose();
         Show(delta);
     }
 
@@ -87,41 +90,52 @@ public sealed partial class Animator
     /// <summary>Whoever appears is in its pose at once.</summary>
     private void ShowFirst()
     {
-        if (!_fresh) return;
-        if (_controller is not null) Choose();
-        else if (PlayOnStart && DefaultClip.Length > 0) Play(DefaultClip);
-        else if (PlayOnStart && FindPuppet() is not null) Play("idle");
+        if (!_fresh)
+            return;
+        if (_controller is not null)
+            Choose();
+        else if (PlayOnStart && DefaultClip.Length > 0)
+            Play(DefaultClip);
+        else if (PlayOnStart && FindPuppet() is not null)
+            Play("idle");
         Show(0);
     }
 
     private void Choose()
     {
-        if (_controller is null || _state?.Ending == AnimatorEnding.Stays) return;
+        if (_controller is null || _state?.Ending == AnimatorEnding.Stays)
+            return;
         var states = _controller.States;
-        int line = StartedByTrigger(states);
-        if (line >= 0) Enter(line, states[line]);
-        bool isNamed = _state is null && !_ended;
-        if (isNamed || _state?.Ending == AnimatorEnding.Stays) return;
+        var line = StartedByTrigger(states);
+        if (line >= 0)
+            Enter(line, states[line]);
+        var isNamed = _state is null && !_ended;
+        if (isNamed || _state?.Ending == AnimatorEnding.Stays)
+            return;
 
         // The first loop that holds; while a one-shot plays, only among the lines above it.
-        bool over = _ended && (_state is null || _state.Ending == AnimatorEnding.Returns);
-        int count = _state is { IsLoop: false } && !over ? _line : states.Count;
-        for (int i = 0; i < count; i++)
+        var over = _ended && (_state is null || _state.Ending == AnimatorEnding.Returns);
+        var count = _state is { IsLoop: false } && !over ? _line : states.Count;
+        for (var i = 0; i < count; i++)
         {
             var state = states[i];
-            if (!state.IsLoop || !state.Holds(_values)) continue;
-            if (i != _line) Enter(i, _state is { IsLoop: true } ? _controller.Passage(_state.Clip, state.Clip) ?? state : state);
-            else if (over) Enter(i, state);
+            if (!state.IsLoop || !state.Holds(_values))
+                continue;
+            if (i != _line)
+                Enter(i, _state is { IsLoop: true } ? _controller.Passage(_state.Clip, state.Clip) ?? state : state);
+            else if (over)
+                Enter(i, state);
             return;
         }
     }
 
     private int StartedByTrigger(List<AnimatorState> states)
     {
-        for (int i = 0; i < states.Count; i++)
+        for (var i = 0; i < states.Count; i++)
         {
             var state = states[i];
-            if (state.IsLoop || _values[state.Trigger] == 0 || !state.Holds(_values)) continue;
+            if (state.IsLoop || _values[state.Trigger] == 0 || !state.Holds(_values))
+                continue;
             _values[state.Trigger] = 0;
             return i;
         }
@@ -130,10 +144,11 @@ public sealed partial class Animator
 
     private void Enter(int line, AnimatorState state)
     {
-        float blendSeconds = _fresh ? 0 : _controller!.BlendSeconds;
+        var blendSeconds = _fresh ? 0 : _controller!.BlendSeconds;
         _state = state;
         _line = line;
-        if (!Begin(state.Clip, blendSeconds)) _controller!.TellMissing(state.Clip, this);
+        if (!Begin(state.Clip, blendSeconds))
+            _controller!.TellMissing(state.Clip, this);
         _pace = state.Seconds > 0 ? ClipSeconds / state.Seconds : 1;
     }
 
@@ -156,20 +171,22 @@ public sealed partial class Animator
 
     private void Move(float way)
     {
-        int run = _run;
-        float end = ClipSeconds;
+        var run = _run;
+        var end = ClipSeconds;
         while (!_ended)
         {
-            float goal = MathF.Min(_time + way, end);
+            var goal = MathF.Min(_time + way, end);
             while (_nextEvent < _events.Length && _events[_nextEvent].Time <= goal)
             {
                 var call = _events[_nextEvent++];
                 Entity.Send(call.Operation, call.Argument, required: true);
-                if (run != _run) return;
+                if (run != _run)
+                    return;
             }
             way -= goal - _time;
             _time = goal;
-            if (goal < end) return;
+            if (goal < end)
+                return;
 
             if (!Loops)
             {
@@ -192,23 +209,26 @@ public sealed partial class Animator
     {
         float place = Transform.Position.X, way = MathF.Abs(place - _place);
         _place = place;
-        if (_limbs is not { Speed: > 0 } || Time.Delta <= 0) return 1;
+        if (_limbs is not { Speed: > 0 } || Time.Delta <= 0)
+            return 1;
 
         _going += (way / Time.Delta - _going) * SpeedSense;
-        float rate = _going / (_limbs.Speed * Transform.WorldScale.Y);
+        var rate = _going / (_limbs.Speed * Transform.WorldScale.Y);
         return rate < Treading ? 1 : Math.Clamp(rate, SlowestSteps, QuickestSteps);
     }
 
     private void Show(float delta)
     {
-        if (_limbs is not null) _puppet?.Pose(_limbs, _time, delta);
+        if (_limbs is not null)
+            _puppet?.Pose(_limbs, _time, delta);
         _targets?.Show(_time);
     }
 
     private ClipTargets TargetsOf(Clip clip)
     {
         _known ??= [];
-        if (!_known.TryGetValue(clip, out var targets)) _known[clip] = targets = new ClipTargets(clip, this);
+        if (!_known.TryGetValue(clip, out var targets))
+            _known[clip] = targets = new ClipTargets(clip, this);
         return targets;
     }
 
@@ -220,7 +240,8 @@ public sealed partial class Animator
     {
         foreach (var clip in clips)
         {
-            if (clip.Name == name) return clip;
+            if (clip.Name == name)
+                return clip;
         }
         return null;
     }

@@ -62,7 +62,8 @@ public sealed partial class Animator : Component
     protected internal override void Disabled()
     {
         Animators.Remove(this);
-        if (!Entity.ActiveInScene) FallAsleep();
+        if (!Entity.ActiveInScene)
+            FallAsleep();
     }
 
     /// <summary>An entity that sleeps keeps its values, but not what was going on.</summary>
@@ -72,7 +73,8 @@ public sealed partial class Animator : Component
         {
             foreach (var state in _controller.States)
             {
-                if (!state.IsLoop) _values[state.Trigger] = 0;
+                if (!state.IsLoop)
+                    _values[state.Trigger] = 0;
             }
         }
         BeginAnew();
@@ -82,13 +84,14 @@ public sealed partial class Animator : Component
 
     private void Write(string name, float value)
     {
-        int index = _controller?.Value(name) ?? -1;
-        if (index >= 0) _values[index] = value;
+        var index = _controller?.Value(name) ?? -1;
+        if (index >= 0)
+            _values[index] = value;
     }
 
     private float Read(string name)
     {
-        int index = _controller?.Value(name) ?? -1;
+        var index = _controller?.Value(name) ?? -1;
         return index >= 0 ? _values[index] : 0;
     }
 }

@@ -18,10 +18,12 @@ internal readonly record struct AnimatorCondition(int Value, char Sign, float Nu
 
     public static AnimatorCondition Read(string text, Func<string, int> valueOf)
     {
-        if (text.StartsWith('!')) return new AnimatorCondition(valueOf(text[1..].Trim()), '!', 0);
-        int sign = text.IndexOfAny(Signs);
-        if (sign < 0) return new AnimatorCondition(valueOf(text), ' ', 0);
-        return float.TryParse(text[(sign + 1)..], CultureInfo.InvariantCulture, out float number)
+        if (text.StartsWith('!'))
+            return new AnimatorCondition(valueOf(text[1..].Trim()), '!', 0);
+        var sign = text.IndexOfAny(Signs);
+        if (sign < 0)
+            return new AnimatorCondition(valueOf(text), ' ', 0);
+        return float.TryParse(text[(sign + 1)..], CultureInfo.InvariantCulture, out var number)
             ? new AnimatorCondition(valueOf(text[..sign].Trim()), text[sign], number)
             : throw new FormatException($"\"{text}\" compares with no number");
     }

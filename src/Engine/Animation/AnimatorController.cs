@@ -121,7 +121,8 @@ public sealed class AnimatorController
     /// <summary>Says once that a line's clip doesn't exist.</summary>
     internal void TellMissing(string clip, Animator animator)
     {
-        if (_missing.Add(clip)) Log.Error($"The animator controller {Name} plays \"{clip}\", which is no clip", animator);
+        if (_missing.Add(clip))
+            Log.Error($"The animator controller {Name} plays \"{clip}\", which is no clip", animator);
     }
 
     private string Listener(string cue, AnimatorState state) => (cue == StrikeCue ? state.Strike : null) ?? _cues.GetValueOrDefault(cue, "");
@@ -144,7 +145,8 @@ public sealed class AnimatorController
 
     private int ValueOf(string name)
     {
-        if (_values.TryGetValue(name, out int value)) return value;
+        if (_values.TryGetValue(name, out var value))
+            return value;
         _starting.Add(0);
         return _values[name] = _starting.Count - 1;
     }

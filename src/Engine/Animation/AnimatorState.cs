@@ -22,7 +22,8 @@ internal sealed class AnimatorState
     {
         foreach (var condition in Conditions)
         {
-            if (!condition.Holds(values)) return false;
+            if (!condition.Holds(values))
+                return false;
         }
         return true;
     }

@@ -4,17 +4,18 @@ namespace Duskfable.Engine.Animation;
 internal static class Animators
 {
     private static readonly List<Animator?> On = [];
-    private static bool s_gaps;
+    private static bool _gaps;
 
     public static void Add(Animator animator) => On.Add(animator);
 
     public static void Remove(Animator animator)
     {
-        for (int i = 0; i < On.Count; i++)
+        for (var i = 0; i < On.Count; i++)
         {
-            if (!ReferenceEquals(On[i], animator)) continue;
+            if (!ReferenceEquals(On[i], animator))
+                continue;
             On[i] = null;
-            s_gaps = true;
+            _gaps = true;
             return;
         }
     }
@@ -24,7 +25,8 @@ internal static class Animators
     {
         for (int i = 0, count = On.Count; i < count; i++)
         {
-            if (On[i] is not { } animator) continue;
+            if (On[i] is not { } animator)
+                continue;
             try
             {
                 animator.Advance();
@@ -34,7 +36,8 @@ internal static class Animators
                 Log.Fault(problem, animator);
             }
         }
-        if (s_gaps) On.RemoveAll(animator => animator is null);
-        s_gaps = false;
+        if (_gaps)
+            On.RemoveAll(animator => animator is null);
+        _gaps = false;
     }
 }

@@ -15,12 +15,12 @@ public readonly record struct ClipEvent(float Time, string Operation, object? Ar
         text.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(part => part.Split(' ', StringSplitOptions.RemoveEmptyEntries));
 
     internal static float Frame(string word) =>
-        float.TryParse(word, CultureInfo.InvariantCulture, out float frame) ? frame / FramesPerSecond : throw new FormatException($"\"{word}\" is not a frame");
+        float.TryParse(word, CultureInfo.InvariantCulture, out var frame) ? frame / FramesPerSecond : throw new FormatException($"\"{word}\" is not a frame");
 
     private static ClipEvent Read(string[] words) => words switch
     {
         [var frame, var operation] => new ClipEvent(Frame(frame), operation),
-        [var frame, var operation, var constant] => new ClipEvent(Frame(frame), operation, int.TryParse(constant, CultureInfo.InvariantCulture, out int number) ? number : constant),
+        [var frame, var operation, var constant] => new ClipEvent(Frame(frame), operation, int.TryParse(constant, CultureInfo.InvariantCulture, out var number) ? number : constant),
         _ => throw new FormatException($"\"{string.Join(' ', words)}\" is not a frame and an operation"),
     };
 }

@@ -10,20 +10,22 @@ internal sealed class ClipTargets
     {
         _tracks = clip.Tracks;
         _targets = new object?[_tracks.Length];
-        for (int i = 0; i < _tracks.Length; i++)
+        for (var i = 0; i < _tracks.Length; i++)
         {
-            string path = _tracks[i].Path;
+            var path = _tracks[i].Path;
             var entity = path.Length == 0 ? owner.Entity : owner.Entity.Find(path);
             _targets[i] = entity is null ? null : _tracks[i].Target(entity);
-            if (_targets[i] is null) Log.Error($"The clip {clip.Name} finds nothing to change at \"{path}\"", owner);
+            if (_targets[i] is null)
+                Log.Error($"The clip {clip.Name} finds nothing to change at \"{path}\"", owner);
         }
     }
 
     public void Show(float time)
     {
-        for (int i = 0; i < _tracks.Length; i++)
+        for (var i = 0; i < _tracks.Length; i++)
         {
-            if (_targets[i] is { } target) _tracks[i].Apply(target, time);
+            if (_targets[i] is { } target)
+                _tracks[i].Apply(target, time);
         }
     }
 }

@@ -57,11 +57,14 @@ public abstract class ClipTrack(string path)
 
         private TValue At(float time)
         {
-            int next = 0;
-            while (next < keys.Length && keys[next].Time <= time) next++;
-            if (next == 0) return keys[0].Value;
+            var next = 0;
+            while (next < keys.Length && keys[next].Time <= time)
+                next++;
+            if (next == 0)
+                return keys[0].Value;
             var from = keys[next - 1];
-            if (next == keys.Length || mix is null) return from.Value;
+            if (next == keys.Length || mix is null)
+                return from.Value;
             var to = keys[next];
             return mix(from.Value, to.Value, to.Ease.At((time - from.Time) / (to.Time - from.Time)));
         }
@@ -73,8 +76,10 @@ public abstract class ClipTrack(string path)
 
         private static void Set(object target, Color colour)
         {
-            if (target is Renderer renderer) renderer.Colour = colour;
-            else ((Graphic)target).Colour = colour;
+            if (target is Renderer renderer)
+                renderer.Colour = colour;
+            else
+                ((Graphic)target).Colour = colour;
         }
     }
 
@@ -85,8 +90,10 @@ public abstract class ClipTrack(string path)
         private static void Set(object target, string name)
         {
             var sprite = Pictures.Find(name);
-            if (target is SpriteRenderer renderer) renderer.Sprite = sprite;
-            else ((Image)target).Sprite = sprite;
+            if (target is SpriteRenderer renderer)
+                renderer.Sprite = sprite;
+            else
+                ((Image)target).Sprite = sprite;
         }
     }
 }

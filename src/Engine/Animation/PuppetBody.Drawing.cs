@@ -14,7 +14,7 @@ internal sealed partial class PuppetBody
     public void Draw(DrawList list, in Matrix3x2 pose, in Ink ink, Color rim)
     {
         var place = Matrix3x2.CreateScale(1, -1) * pose;
-        float size = new Vector2(pose.M21, pose.M22).Length();
+        var size = new Vector2(pose.M21, pose.M22).Length();
         var layers = Drawing.LayersFor(size * list.PixelsPerUnit);
         if (rim.A > 0)
         {
@@ -24,15 +24,18 @@ internal sealed partial class PuppetBody
             behind.M32 += RimShift.Y * size;
             foreach (var layer in layers)
             {
-                if (!layer.IsGlow) Draw(list, layer, layer.ToSilhouette, behind, light);
+                if (!layer.IsGlow)
+                    Draw(list, layer, layer.ToSilhouette, behind, light);
             }
         }
-        foreach (var layer in layers) Draw(list, layer, Vector2.Zero, place, ink);
+        foreach (var layer in layers)
+            Draw(list, layer, Vector2.Zero, place, ink);
     }
 
     private void Draw(DrawList list, PuppetLayer layer, Vector2 texelShift, in Matrix3x2 pose, in Ink ink)
     {
-        if (layer.Page is not { } page || !_seen[layer.Joint] || _isCutOff?[layer.Joint] == true) return;
+        if (layer.Page is not { } page || !_seen[layer.Joint] || _isCutOff?[layer.Joint] == true)
+            return;
         var place = _places[layer.Joint] * pose;
         Vector2 min = layer.Min, max = layer.Max, from = layer.From + texelShift, to = layer.To + texelShift;
         var quad = list.Quad(page, ink.Kind);

@@ -17,7 +17,8 @@ internal sealed partial class PuppetBody
     /// <summary>What hangs loosely flies up when the figure turns round. Degrees in a second.</summary>
     public void Whirl(float speed = 700)
     {
-        for (int i = 0; i < _springs.Length; i++) _springs[i].Speed += speed;
+        for (var i = 0; i < _springs.Length; i++)
+            _springs[i].Speed += speed;
     }
 
     private static Spring[] SpringsOf(PuppetFigure drawing)
@@ -30,9 +31,10 @@ internal sealed partial class PuppetBody
     private float Swing(int joint, float turnAbove, float angle, float delta)
     {
         ref var spring = ref _springs[joint];
-        if (spring.Rate == 0) return angle;
+        if (spring.Rate == 0)
+            return angle;
 
-        float goal = turnAbove + angle;
+        var goal = turnAbove + angle;
         if (!spring.Moves)
         {
             spring = spring with { Moves = true, Turn = goal, Speed = 0 };
@@ -42,10 +44,10 @@ internal sealed partial class PuppetBody
         goal += Breeze * MathF.Sin((Time.Now * BreezeRate + _breeze) * MathF.Tau - joint * 0.9f);
         // After a somersault the body counts its turns from the start again.
         spring.Turn += 360 * MathF.Round((goal - spring.Turn) / 360);
-        float rate = spring.Rate * MathF.Tau;
-        for (float left = delta; left > 0; left -= LongestStep)
+        var rate = spring.Rate * MathF.Tau;
+        for (var left = delta; left > 0; left -= LongestStep)
         {
-            float step = MathF.Min(left, LongestStep);
+            var step = MathF.Min(left, LongestStep);
             spring.Speed += ((goal - spring.Turn) * rate * rate - 2 * Damping * rate * spring.Speed) * step;
             spring.Turn += spring.Speed * step;
         }

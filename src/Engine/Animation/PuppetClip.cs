@@ -10,10 +10,12 @@ internal sealed class PuppetClip
         Loop = content.Loop;
         Speed = content.Speed * size;
         _keys = [.. ClipEvent.Words(content.Keys).Select(words => ReadKey(words, pose))];
-        if (_keys.Length == 0) throw new FormatException("it has no keys");
+        if (_keys.Length == 0)
+            throw new FormatException("it has no keys");
         if (content.Air is { } air)
         {
-            foreach (var key in _keys) key.Pose.Air = air;
+            foreach (var key in _keys)
+                key.Pose.Air = air;
         }
         Seconds = _keys[^1].Time;
         Events = ClipEvent.Read(content.Events);
@@ -28,8 +30,9 @@ internal sealed class PuppetClip
     /// <summary>The pose at a moment of the clip.</summary>
     public void Sample(float time, PuppetPose into)
     {
-        int next = 0;
-        while (next < _keys.Length - 1 && _keys[next].Time <= time) next++;
+        var next = 0;
+        while (next < _keys.Length - 1 && _keys[next].Time <= time)
+            next++;
         var to = _keys[next];
         if (next == 0 || time >= to.Time)
         {
@@ -43,8 +46,9 @@ internal sealed class PuppetClip
         float[] a = from.Pose.Numbers, b = to.Pose.Numbers, result = into.Numbers;
         if (to.Ease is { } ease)
         {
-            float eased = ease.At(part);
-            for (int i = 0; i < result.Length; i++) result[i] = a[i] + (b[i] - a[i]) * eased;
+            var eased = ease.At(part);
+            for (var i = 0; i < result.Length; i++)
+                result[i] = a[i] + (b[i] - a[i]) * eased;
             return;
         }
 
@@ -55,9 +59,9 @@ internal sealed class PuppetClip
         float startPart = span / (span + beforeSpan), endPart = span / (span + afterSpan);
         float t2 = part * part, t3 = t2 * part;
         float toward = 3 * t2 - 2 * t3, startPull = t3 - 2 * t2 + part, endPull = t3 - t2;
-        for (int i = 0; i < result.Length; i++)
+        for (var i = 0; i < result.Length; i++)
         {
-            float way = b[i] - a[i];
+            var way = b[i] - a[i];
             result[i] = a[i] + way * toward + startPull * Slope(a[i] - p[i], way, startPart) + endPull * Slope(n[i] - b[i], way, endPart);
         }
     }
@@ -75,7 +79,8 @@ internal sealed class PuppetClip
         int last = _keys.Length - 1, other = index + step;
         if (other < 0 || other > last)
         {
-            if (!Loop) return (_keys[index - step], 0);
+            if (!Loop)
+                return (_keys[index - step], 0);
             index = last - index;
             other = index + step;
         }
@@ -84,11 +89,13 @@ internal sealed class PuppetClip
 
     private static Key ReadKey(string[] words, Func<string, PuppetPose> pose)
     {
-        if (words.Length < 2) throw new FormatException($"\"{string.Join(' ', words)}\" is not a frame and a pose");
+        if (words.Length < 2)
+            throw new FormatException($"\"{string.Join(' ', words)}\" is not a frame and a pose");
         Ease? ease = null;
         if (words.Length > 2)
         {
-            if (!Enum.TryParse(words[2], ignoreCase: true, out Ease known)) throw new FormatException($"\"{words[2]}\" is not a way to ease");
+            if (!Enum.TryParse(words[2], ignoreCase: true, out Ease known))
+                throw new FormatException($"\"{words[2]}\" is not a way to ease");
             ease = known;
         }
         return new Key(ClipEvent.Frame(words[0]), pose(words[1]), ease);

@@ -34,13 +34,17 @@ internal sealed class PuppetFigure
     private PuppetFigure(string name, XElement drawing)
     {
         Name = name;
-        if (Numbers((string?)drawing.Attribute("viewBox") ?? "") is not [var x, var y, var width, var height]) throw new FormatException("it has no viewBox");
+        if (Numbers((string?)drawing.Attribute("viewBox") ?? "") is not [var x, var y, var width, var height])
+            throw new FormatException("it has no viewBox");
         Min = new Vector2(x, y);
         Max = new Vector2(x + width, y + height);
         _definitions = drawing.Element(XName.Get("defs", Svg));
-        foreach (var group in drawing.Elements(XName.Get("g", Svg))) Read(group, -1);
-        if (_joints.Count == 0) throw new FormatException("no group has a data-limb");
-        if (_limbs.Count > MostLimbs) throw new FormatException($"{_limbs.Count} limbs are more than {MostLimbs}");
+        foreach (var group in drawing.Elements(XName.Get("g", Svg)))
+            Read(group, -1);
+        if (_joints.Count == 0)
+            throw new FormatException("no group has a data-limb");
+        if (_limbs.Count > MostLimbs)
+            throw new FormatException($"{_limbs.Count} limbs are more than {MostLimbs}");
     }
 
     public string Name { get; }
@@ -58,8 +62,9 @@ internal sealed class PuppetFigure
     /// <summary>The figure of this name, or null with an error line.</summary>
     public static PuppetFigure? Find(string name)
     {
-        if (Figures.TryGetValue(name, out var figure)) return figure;
-        string file = Path.Combine(Pictures.Folder, "figures", name + ".svg");
+        if (Figures.TryGetValue(name, out var figure))
+            return figure;
+        var file = Path.Combine(Pictures.Folder, "figures", name + ".svg");
         try
         {
             figure = new PuppetFigure(name, XElement.Load(file));
@@ -75,19 +80,23 @@ internal sealed class PuppetFigure
     /// <summary>Gives a component the body of the figure that it names: the one it has, or a new one.</summary>
     public static PuppetBody? Dress(ref PuppetBody? body, string name, long number)
     {
-        if (body?.Drawing.Name != name) body = name.Length > 0 && Find(name) is { } figure ? new PuppetBody(figure, number) : null;
+        if (body?.Drawing.Name != name)
+            body = name.Length > 0 && Find(name) is { } figure ? new PuppetBody(figure, number) : null;
         return body;
     }
 
     /// <summary>The layers from far to near, painted finely enough to show a drawing unit with so many pixels.</summary>
     public List<PuppetLayer> LayersFor(float pixels)
     {
-        float stretch = pixels * Pictures.WorldHeight * Detail / Display.Size.Y;
-        int size = 0;
-        for (; stretch > Blurred && size < Finest; stretch /= 2) size++;
+        var stretch = pixels * Pictures.WorldHeight * Detail / Display.Size.Y;
+        var size = 0;
+        for (; stretch > Blurred && size < Finest; stretch /= 2)
+            size++;
         // A finer size is painted by the next frame.
-        if (size >= _sizes.Count) AddSize([.. _sizes[^1].Select(layer => layer.Finer())]);
-        while (size > 0 && (size >= _sizes.Count || _sizes[size][0].Page is null)) size--;
+        if (size >= _sizes.Count)
+            AddSize([.. _sizes[^1].Select(layer => layer.Finer())]);
+        while (size > 0 && (size >= _sizes.Count || _sizes[size][0].Page is null))
+            size--;
         return _sizes[size];
     }
 
@@ -97,10 +106,11 @@ internal sealed class PuppetFigure
     /// <summary>Where the limb turns when the figure stands at rest.</summary>
     public Vector2 PivotOf(string name)
     {
-        int limb = Limb(name);
+        var limb = Limb(name);
         foreach (var joint in _joints)
         {
-            if (joint.Limb == limb) return joint.Pivot;
+            if (joint.Limb == limb)
+                return joint.Pivot;
         }
         return Vector2.Zero;
     }
@@ -108,19 +118,21 @@ internal sealed class PuppetFigure
     /// <summary>A clip of the figure's body plan, fitted to its limbs; null when there is none.</summary>
     public PuppetClip? Clip(string name)
     {
-        if (!_clips.TryGetValue(name, out var clip)) _clips[name] = clip = PuppetPlan.Of(Name).Clip(this, name);
+        if (!_clips.TryGetValue(name, out var clip))
+            _clips[name] = clip = PuppetPlan.Of(Name).Clip(this, name);
         return clip;
     }
 
     private void AddSize(List<PuppetLayer> layers)
     {
-        foreach (var layer in layers) Atlas.Add(layer);
+        foreach (var layer in layers)
+            Atlas.Add(layer);
         _sizes.Add(layers);
     }
 
     private void Read(XElement group, int parent)
     {
-        int joint = parent;
+        var joint = parent;
         if ((string?)group.Attribute("data-limb") is { } limb)
         {
             joint = _joints.Count;
@@ -134,11 +146,12 @@ internal sealed class PuppetFigure
         }
 
         var shapes = new List<XElement>();
-        bool glow = false;
+        var glow = false;
         foreach (var part in group.Elements())
         {
-            bool isGroup = part.Name.LocalName == "g";
-            if (isGroup || IsGlow(part) != glow) CloseLayer();
+            var isGroup = part.Name.LocalName == "g";
+            if (isGroup || IsGlow(part) != glow)
+                CloseLayer();
             if (isGroup)
             {
                 Read(part, joint);
@@ -151,8 +164,10 @@ internal sealed class PuppetFigure
 
         void CloseLayer()
         {
-            if (shapes.Count == 0) return;
-            if (joint < 0) throw new FormatException("shapes outside of all limbs");
+            if (shapes.Count == 0)
+                return;
+            if (joint < 0)
+                throw new FormatException("shapes outside of all limbs");
             _layers.Add(new PuppetLayer(Name, joint, glow, _definitions, [.. shapes]));
             shapes.Clear();
         }
@@ -160,13 +175,14 @@ internal sealed class PuppetFigure
 
     private int LimbOf(string name, bool shown)
     {
-        int limb = _limbs.IndexOf(name);
+        var limb = _limbs.IndexOf(name);
         if (limb < 0)
         {
             limb = _limbs.Count;
             _limbs.Add(name);
         }
-        if (shown) Shown |= 1UL << limb;
+        if (shown)
+            Shown |= 1UL << limb;
         return limb;
     }
 
@@ -174,10 +190,12 @@ internal sealed class PuppetFigure
 
     private static Vector2[] Points(XElement group, string attribute)
     {
-        float[] numbers = Numbers((string?)group.Attribute(attribute) ?? "");
-        if (numbers.Length % 2 != 0) throw new FormatException($"{attribute} wants pairs x,y");
+        var numbers = Numbers((string?)group.Attribute(attribute) ?? "");
+        if (numbers.Length % 2 != 0)
+            throw new FormatException($"{attribute} wants pairs x,y");
         var points = new Vector2[numbers.Length / 2];
-        for (int i = 0; i < points.Length; i++) points[i] = new Vector2(numbers[2 * i], numbers[2 * i + 1]);
+        for (var i = 0; i < points.Length; i++)
+            points[i] = new Vector2(numbers[2 * i], numbers[2 * i + 1]);
         return points;
     }
 

@@ -21,7 +21,8 @@ public sealed class PuppetGraphic : Graphic, IPuppet
         set
         {
             field = value;
-            if (value.Length > 0) PuppetFigure.Find(value);
+            if (value.Length > 0)
+                PuppetFigure.Find(value);
         }
     } = "";
 
@@ -30,8 +31,9 @@ public sealed class PuppetGraphic : Graphic, IPuppet
 
     internal override void Draw(DrawList list, in Matrix3x2 pose, Vector2 size, float alpha)
     {
-        if (Body is not { } body) return;
-        float scale = size.Y / PuppetFigure.HeroHeight;
+        if (Body is not { } body)
+            return;
+        var scale = size.Y / PuppetFigure.HeroHeight;
         var place = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(size.X / 2, 0) * pose;
         body.Draw(list, place, new Ink(Ink.Premultiply(Colour) * alpha, default), default);
     }

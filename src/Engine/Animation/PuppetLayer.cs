@@ -35,11 +35,13 @@ internal sealed class PuppetLayer(string figure, int joint, bool isGlow, XElemen
 
     internal override Raster? Paint(float windowHeight)
     {
-        float scale = fineness * Spare * windowHeight / (Pictures.WorldHeight * PuppetFigure.Detail);
+        var scale = fineness * Spare * windowHeight / (Pictures.WorldHeight * PuppetFigure.Detail);
         var bounds = SKRect.Empty;
-        foreach (var shape in shapes) bounds = bounds.IsEmpty ? BoundsOf(shape) : SKRect.Union(bounds, BoundsOf(shape));
+        foreach (var shape in shapes)
+            bounds = bounds.IsEmpty ? BoundsOf(shape) : SKRect.Union(bounds, BoundsOf(shape));
         int width = (int)MathF.Ceiling(bounds.Width * scale), height = (int)MathF.Ceiling(bounds.Height * scale);
-        if (width == 0 || height == 0) return null;
+        if (width == 0 || height == 0)
+            return null;
         var part = SKRect.Create(bounds.Left, bounds.Top, width / scale, height / scale);
 
         var raster = new Raster(width, height, ClearBorder) { Part = part };
@@ -55,7 +57,7 @@ internal sealed class PuppetLayer(string figure, int joint, bool isGlow, XElemen
         Min = new Vector2(part.Left, part.Top) - new Vector2(DrawnBorder * pixel);
         Max = new Vector2(part.Right, part.Bottom) + new Vector2(DrawnBorder * pixel);
         From = new Vector2(source.X - DrawnBorder, source.Y - DrawnBorder) / size;
-        int height = IsGlow ? source.Height : (source.Height - 2 * ClearBorder) / 2;
+        var height = IsGlow ? source.Height : (source.Height - 2 * ClearBorder) / 2;
         To = new Vector2(source.Right + DrawnBorder, source.Y + height + DrawnBorder) / size;
         ToSilhouette = new Vector2(0, height + 2 * ClearBorder) / size;
     }
@@ -76,7 +78,8 @@ internal sealed class PuppetLayer(string figure, int joint, bool isGlow, XElemen
         switch (shape.Name.LocalName)
         {
             case "path":
-                using (var path = SKPath.ParseSvgPathData((string?)shape.Attribute("d") ?? "")) bounds = path?.TightBounds ?? SKRect.Empty;
+                using (var path = SKPath.ParseSvgPathData((string?)shape.Attribute("d") ?? ""))
+                    bounds = path?.TightBounds ?? SKRect.Empty;
                 break;
             case "circle":
                 bounds = Around(Number("r"), Number("r"));
@@ -87,7 +90,7 @@ internal sealed class PuppetLayer(string figure, int joint, bool isGlow, XElemen
             default:
                 throw new InvalidDataException($"a limb may hold path, circle and ellipse, but not {shape.Name.LocalName}");
         }
-        float stroke = Number("stroke-width") / 2;
+        var stroke = Number("stroke-width") / 2;
         bounds.Inflate(stroke, stroke);
         return bounds;
 

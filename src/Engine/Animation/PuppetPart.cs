@@ -25,7 +25,8 @@ public sealed class PuppetPart : Renderer
         get
         {
             var known = _body;
-            if (PuppetFigure.Dress(ref _body, Figure, Sequence) is { } body && body != known) body.Cut(Limb, Cuts);
+            if (PuppetFigure.Dress(ref _body, Figure, Sequence) is { } body && body != known)
+                body.Cut(Limb, Cuts);
             return _body;
         }
     }
@@ -35,8 +36,10 @@ public sealed class PuppetPart : Renderer
 
     internal override void Draw(DrawList list)
     {
-        if (Colour.A == 0 || Body is not { } body) return;
+        if (Colour.A == 0 || Body is not { } body)
+            return;
         var pose = Pose(body.Drawing);
-        if (list.Sees(pose, body.Drawing.Max - body.Drawing.Min)) body.Draw(list, pose, Ink.Of(Colour, Material), Rim);
+        if (list.Sees(pose, body.Drawing.Max - body.Drawing.Min))
+            body.Draw(list, pose, Ink.Of(Colour, Material), Rim);
     }
 }

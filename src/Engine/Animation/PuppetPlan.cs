@@ -15,7 +15,7 @@ internal sealed class PuppetPlan
 
     private static readonly Dictionary<string, PuppetPlan> Plans = [];
     private static readonly Dictionary<string, PuppetPlan> ByFigure = [];
-    private static Dictionary<string, JsonElement>? s_poses;
+    private static Dictionary<string, JsonElement>? _poses;
 
     private readonly string _file;
     private readonly PuppetPlanFile _content = new();
@@ -40,11 +40,12 @@ internal sealed class PuppetPlan
     {
         if (Plans.Count == 0)
         {
-            foreach (string file in Directory.EnumerateFiles(Path.Combine(Folder, "plans"), "*.json"))
+            foreach (var file in Directory.EnumerateFiles(Path.Combine(Folder, "plans"), "*.json"))
             {
                 var plan = new PuppetPlan(file);
                 Plans[Path.GetFileNameWithoutExtension(file)] = plan;
-                foreach (string name in plan._content.Figures.Keys) ByFigure[name] = plan;
+                foreach (var name in plan._content.Figures.Keys)
+                    ByFigure[name] = plan;
             }
         }
         return ByFigure.GetValueOrDefault(figure) ?? Plans[Usual];
@@ -60,7 +61,8 @@ internal sealed class PuppetPlan
     public PuppetClip? Clip(PuppetFigure figure, string name)
     {
         name = Own(figure, name);
-        if (!_content.Clips.TryGetValue(name, out var content)) return null;
+        if (!_content.Clips.TryGetValue(name, out var content))
+            return null;
         try
         {
             return new PuppetClip(content, figure.Size, pose => Pose(figure, pose));
@@ -76,11 +78,13 @@ internal sealed class PuppetPlan
     private PuppetPose Pose(PuppetFigure figure, string names)
     {
         var pose = new PuppetPose(figure);
-        foreach (string name in names.Split('+'))
+        foreach (var name in names.Split('+'))
         {
-            s_poses ??= JsonSerializer.Deserialize(File.ReadAllText(Path.Combine(Folder, "poses.json")), AnimationJson.Default.DictionaryStringJsonElement)!;
-            if (!s_poses.TryGetValue(name == Stand ? Own(figure, name) : name, out var content)) throw new FormatException($"there is no pose {name} in poses.json");
-            foreach (var entry in content.EnumerateObject()) Add(pose, figure, entry);
+            _poses ??= JsonSerializer.Deserialize(File.ReadAllText(Path.Combine(Folder, "poses.json")), AnimationJson.Default.DictionaryStringJsonElement)!;
+            if (!_poses.TryGetValue(name == Stand ? Own(figure, name) : name, out var content))
+                throw new FormatException($"there is no pose {name} in poses.json");
+            foreach (var entry in content.EnumerateObject())
+                Add(pose, figure, entry);
         }
         return pose;
     }
@@ -101,9 +105,10 @@ internal sealed class PuppetPlan
                 pose.Shown &= ~Set(figure, entry.Value);
                 break;
             default:
-                bool further = entry.Name.StartsWith('+');
-                int limb = figure.Limb(further ? entry.Name[1..] : entry.Name);
-                if (limb >= 0) pose.Turn(limb, Numbers(entry.Value), further);
+                var further = entry.Name.StartsWith('+');
+                var limb = figure.Limb(further ? entry.Name[1..] : entry.Name);
+                if (limb >= 0)
+                    pose.Turn(limb, Numbers(entry.Value), further);
                 break;
         }
     }
@@ -111,10 +116,11 @@ internal sealed class PuppetPlan
     private static ulong Set(PuppetFigure figure, JsonElement limbs)
     {
         ulong set = 0;
-        foreach (string name in limbs.GetString()!.Split(' '))
+        foreach (var name in limbs.GetString()!.Split(' '))
         {
-            int limb = figure.Limb(name);
-            if (limb >= 0) set |= 1UL << limb;
+            var limb = figure.Limb(name);
+            if (limb >= 0)
+                set |= 1UL << limb;
         }
         return set;
     }

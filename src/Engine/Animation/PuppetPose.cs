@@ -10,7 +10,8 @@ internal sealed class PuppetPose
     {
         Numbers = new float[figure.Limbs.Count * PerLimb + 2];
         Shown = figure.Shown;
-        for (int i = 0; i < figure.Limbs.Count; i++) Numbers[i * PerLimb + SizeX] = Numbers[i * PerLimb + SizeY] = 1;
+        for (var i = 0; i < figure.Limbs.Count; i++)
+            Numbers[i * PerLimb + SizeX] = Numbers[i * PerLimb + SizeY] = 1;
     }
 
     /// <summary>The limbs' numbers, then the height in the air, then 1 in the air and 0 on the ground.</summary>
@@ -31,14 +32,17 @@ internal sealed class PuppetPose
     /// <summary>Angle, shift x, shift y, size x, size y; what is left out stays at rest, or as it is for a limb that is turned further.</summary>
     public void Turn(int limb, ReadOnlySpan<float> numbers, bool further)
     {
-        if (numbers.Length > PerLimb) throw new FormatException("a limb has an angle, a shift x and y, and a size x and y");
+        if (numbers.Length > PerLimb)
+            throw new FormatException("a limb has an angle, a shift x and y, and a size x and y");
         Span<float> turn = [0, 0, 0, 1, 1];
         numbers.CopyTo(turn);
         var own = Numbers.AsSpan(limb * PerLimb, PerLimb);
         if (further)
         {
-            for (int i = Angle; i <= ShiftY; i++) turn[i] += own[i];
-            for (int i = SizeX; i <= SizeY; i++) turn[i] *= own[i];
+            for (var i = Angle; i <= ShiftY; i++)
+                turn[i] += own[i];
+            for (var i = SizeX; i <= SizeY; i++)
+                turn[i] *= own[i];
         }
         turn.CopyTo(own);
     }

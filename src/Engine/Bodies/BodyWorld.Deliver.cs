@@ -71,8 +71,14 @@ internal static partial class BodyWorld
         {
             if ((component.Plan.Callbacks & what) == 0 || component.IsGone || !component.IsCreated || !hearer.ActiveInScene)
                 continue;
-            try { Call(component, what, touch, isA); }
-            catch (Exception error) { Log.Fault(error, component); }
+            try
+            {
+                Call(component, what, touch, isA);
+            }
+            catch (Exception error)
+            {
+                Log.Fault(error, component);
+            }
         }
     }
 

@@ -89,8 +89,14 @@ internal static partial class BodyWorld
         {
             var part = Changed[i];
             part.IsQueued = false;
-            try { part.Settle(); }
-            catch (Exception error) { Log.Fault(error, part); }
+            try
+            {
+                part.Settle();
+            }
+            catch (Exception error)
+            {
+                Log.Fault(error, part);
+            }
         }
         Changed.Clear();
     }

@@ -17,29 +17,34 @@ internal static class Atlas
     private static readonly List<Painted> Paintings = [];
     private static readonly List<Painted> Waiting = [];
     private static readonly List<AtlasPage> Pages = [];
-    private static float s_height;
-    private static int s_unsettled;
+    private static float _height;
+    private static int _unsettled;
 
     public static void Add(Painted painted)
     {
         Paintings.Add(painted);
         Waiting.Add(painted);
-        if (Display.Device is not null) Begin(painted);
+        if (Display.Device is not null)
+            Begin(painted);
     }
 
     /// <summary>Makes every picture that was asked for ready to be drawn.</summary>
     public static void Prepare(GraphicsDevice device)
     {
-        if (Display.Size.Y != s_height) Resize();
-        if (Waiting.Count == 0) return;
+        if (Display.Size.Y != _height)
+            Resize();
+        if (Waiting.Count == 0)
+            return;
 
         foreach (var painted in Waiting)
         {
-            if (painted.Work is null) Begin(painted);
+            if (painted.Work is null)
+                Begin(painted);
         }
         foreach (var painted in Waiting)
         {
-            if (painted.Work!.Result is { } raster) Lay(device, painted, raster);
+            if (painted.Work!.Result is { } raster)
+                Lay(device, painted, raster);
             painted.Work = null;
         }
         Waiting.Clear();
@@ -47,8 +52,9 @@ internal static class Atlas
 
     private static void Begin(Painted painted)
     {
-        if (Pages.Count == 0) s_height = Display.Size.Y;
-        float height = s_height;
+        if (Pages.Count == 0)
+            _height = Display.Size.Y;
+        var height = _height;
         painted.Work = Task.Run(() =>
         {
             try
@@ -65,12 +71,13 @@ internal static class Atlas
 
     private static void Lay(GraphicsDevice device, Painted painted, Raster raster)
     {
-        bool own = raster.FullWidth > LargestShared || raster.FullHeight > LargestShared;
+        var own = raster.FullWidth > LargestShared || raster.FullHeight > LargestShared;
         if (!own)
         {
             foreach (var page in Pages)
             {
-                if (!page.TryLay(raster, out var source)) continue;
+                if (!page.TryLay(raster, out var source))
+                    continue;
                 painted.Lay(page.Texture, source, raster);
                 return;
             }
@@ -83,13 +90,16 @@ internal static class Atlas
 
     private static void Resize()
     {
-        if (Pages.Count > 0 && ++s_unsettled < FramesToSettle) return;
-        s_unsettled = 0;
-        s_height = Display.Size.Y;
-        foreach (var page in Pages) page.Texture.Dispose();
+        if (Pages.Count > 0 && ++_unsettled < FramesToSettle)
+            return;
+        _unsettled = 0;
+        _height = Display.Size.Y;
+        foreach (var page in Pages)
+            page.Texture.Dispose();
         Pages.Clear();
         Waiting.Clear();
         Waiting.AddRange(Paintings);
-        foreach (var painted in Waiting) painted.Work = null;
+        foreach (var painted in Waiting)
+            painted.Work = null;
     }
 }

@@ -19,8 +19,9 @@ internal sealed class AtlasPage(GraphicsDevice device, int width, int height)
     public bool TryLay(Raster raster, out Rectangle source)
     {
         source = default;
-        int row = RowFor(raster.FullWidth, raster.FullHeight);
-        if (row < 0) return false;
+        var row = RowFor(raster.FullWidth, raster.FullHeight);
+        if (row < 0)
+            return false;
 
         ref var place = ref CollectionsMarshal.AsSpan(_rows)[row];
         Texture.SetData(0, new Rectangle(place.End, place.Top, raster.FullWidth, raster.FullHeight), raster.Pixels, 0, raster.Pixels.Length);
@@ -31,15 +32,18 @@ internal sealed class AtlasPage(GraphicsDevice device, int width, int height)
 
     private int RowFor(int wide, int high)
     {
-        int best = -1;
-        for (int i = 0; i < _rows.Count; i++)
+        var best = -1;
+        for (var i = 0; i < _rows.Count; i++)
         {
             var row = _rows[i];
-            bool fits = row.Height >= high && row.End + wide <= width;
-            if (fits && (best < 0 || row.Height < _rows[best].Height)) best = i;
+            var fits = row.Height >= high && row.End + wide <= width;
+            if (fits && (best < 0 || row.Height < _rows[best].Height))
+                best = i;
         }
-        if (best >= 0 && _rows[best].Height <= high * Slack) return best;
-        if (_used + high > height || wide > width) return best;
+        if (best >= 0 && _rows[best].Height <= high * Slack)
+            return best;
+        if (_used + high > height || wide > width)
+            return best;
 
         _rows.Add(new Row { Top = _used, Height = high });
         _used += high;

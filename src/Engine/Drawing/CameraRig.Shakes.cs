@@ -19,7 +19,8 @@ public partial class CameraRig
     /// <summary>Shakes by the number of a preset, 0 to 7; another number does nothing.</summary>
     public void Shake(int preset)
     {
-        if ((uint)preset < Presets.Length) Shake(Presets[preset].Strength, Presets[preset].Seconds);
+        if ((uint)preset < Presets.Length)
+            Shake(Presets[preset].Strength, Presets[preset].Seconds);
     }
 
     /// <summary>Shakes by so many world units, fading out over the time.</summary>
@@ -33,19 +34,23 @@ public partial class CameraRig
 
     private Vector2 MoveShakes(float seconds)
     {
-        if (_shakes.Count == 0 && _lasting <= 0) return default;
+        if (_shakes.Count == 0 && _lasting <= 0)
+            return default;
 
         _time += seconds;
-        if (!_lasts) _lasting = _lasting < 0.001f ? 0 : _lasting * MathF.Exp(-4 * seconds / SecondsToCalm);
-        float strength = _lasting;
-        for (int i = _shakes.Count - 1; i >= 0; i--)
+        if (!_lasts)
+            _lasting = _lasting < 0.001f ? 0 : _lasting * MathF.Exp(-4 * seconds / SecondsToCalm);
+        var strength = _lasting;
+        for (var i = _shakes.Count - 1; i >= 0; i--)
         {
             var shake = _shakes[i];
-            float left = shake.Left / shake.Seconds;
+            var left = shake.Left / shake.Seconds;
             strength += shake.Strength * left * left;
             shake.Left -= seconds;
-            if (shake.Left > 0) _shakes[i] = shake;
-            else _shakes.RemoveAt(i);
+            if (shake.Left > 0)
+                _shakes[i] = shake;
+            else
+                _shakes.RemoveAt(i);
         }
         strength = MathF.Min(strength, Furthest);
         return new Vector2(Swing(0), Swing(50)) * strength;

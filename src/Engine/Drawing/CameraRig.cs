@@ -39,12 +39,15 @@ public partial class CameraRig : Component
 
     private void Follow(float seconds)
     {
-        if (Target.Alive() is not { } target || (_camera ??= Get<Camera>()) is not { } camera) return;
+        if (Target.Alive() is not { } target || (_camera ??= Get<Camera>()) is not { } camera)
+            return;
         var view = camera.View.Size;
         var place = Transform.Position;
         var aim = target.Position;
-        if (FollowX) place.X = Near(place.X, aim.X, WindowX * view.X, WindowWidth * view.X, Smoothness, seconds);
-        if (FollowY) place.Y = Near(place.Y, aim.Y, WindowY * view.Y, WindowHeight * view.Y, SmoothnessY, seconds);
+        if (FollowX)
+            place.X = Near(place.X, aim.X, WindowX * view.X, WindowWidth * view.X, Smoothness, seconds);
+        if (FollowY)
+            place.Y = Near(place.Y, aim.Y, WindowY * view.Y, WindowHeight * view.Y, SmoothnessY, seconds);
         if (Limits is { } limits)
         {
             place.X = Within(place.X, limits.Min.X + view.X / 2, limits.Max.X - view.X / 2);
@@ -56,7 +59,7 @@ public partial class CameraRig : Component
     /// <summary>A step of the camera toward the nearest place from which the target is seen within the window.</summary>
     private static float Near(float camera, float target, float middle, float size, float smoothness, float seconds)
     {
-        float rest = Math.Clamp(camera, target - middle - size / 2, target - middle + size / 2);
+        var rest = Math.Clamp(camera, target - middle - size / 2, target - middle + size / 2);
         return smoothness > 0 ? camera + (rest - camera) * (1 - MathF.Exp(-seconds / smoothness)) : rest;
     }
 

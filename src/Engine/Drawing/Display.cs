@@ -12,8 +12,8 @@ public static class Display
     private const float Proportions = 16 / 9f;
 
     private static readonly Color Bars = new(0x15, 0x0E, 0x2C);
-    private static DrawList? s_list;
-    private static Rectangle s_area;
+    private static DrawList? _list;
+    private static Rectangle _area;
 
     /// <summary>The picture in pixels. Pointers and <see cref="Camera.ToScreen"/> count in them, from the upper left.</summary>
     public static Vector2 Size { get; internal set; } = new(1280, 720);
@@ -34,22 +34,23 @@ public static class Display
     public static void Open(GraphicsDevice device)
     {
         Device = device;
-        s_list?.Dispose();
-        s_list = new DrawList(device);
+        _list?.Dispose();
+        _list = new DrawList(device);
         Fit(device.PresentationParameters.BackBufferWidth, device.PresentationParameters.BackBufferHeight);
     }
 
     /// <summary>A place in the window as a place in the picture.</summary>
-    public static Vector2 FromWindow(Vector2 place) => place - s_area.Location.ToVector2();
+    public static Vector2 FromWindow(Vector2 place) => place - _area.Location.ToVector2();
 
     /// <summary>Draws the frame; the host calls it after layout and before destroyed entities leave.</summary>
     internal static void Draw()
     {
-        if (Device is not { } device || s_list is not { } list || !Draws) return;
+        if (Device is not { } device || _list is not { } list || !Draws)
+            return;
         Fit(device.PresentationParameters.BackBufferWidth, device.PresentationParameters.BackBufferHeight);
         Atlas.Prepare(device);
         device.Clear(Bars);
-        device.Viewport = new Viewport(s_area);
+        device.Viewport = new Viewport(_area);
         list.Begin();
         Transform.ShownPart = PartOfStep;
         list.Look(Camera.Main?.ShownView ?? Camera.ViewAround(Vector2.Zero, Camera.UsualHalfHeight));
@@ -65,7 +66,7 @@ public static class Display
     {
         (width, height) = (Math.Max(width, 16), Math.Max(height, 9));
         int pictureWidth = Math.Min(width, (int)MathF.Round(height * Proportions)), pictureHeight = Math.Min(height, (int)MathF.Round(width / Proportions));
-        s_area = new((width - pictureWidth) / 2, (height - pictureHeight) / 2, pictureWidth, pictureHeight);
+        _area = new((width - pictureWidth) / 2, (height - pictureHeight) / 2, pictureWidth, pictureHeight);
         Size = new(pictureWidth, pictureHeight);
     }
 }

@@ -71,7 +71,7 @@ internal sealed class DrawList : IDisposable
     /// </summary>
     public Span<DrawVertex> Quad(Texture2D page, PaperKind kind = PaperKind.Plain)
     {
-        int first = Reserve(page, 4, 6, kind);
+        var first = Reserve(page, 4, 6, kind);
         var triangles = _triangles.AsSpan(_cornerCount, 6);
         triangles[0] = (short)first;
         triangles[1] = (short)(first + 1);
@@ -86,9 +86,10 @@ internal sealed class DrawList : IDisposable
     /// <summary>Room for so many vertices, to be filled by the caller, joined by the given triangles (three numbers each, from 0).</summary>
     public Span<DrawVertex> Mesh(Texture2D page, int vertices, ReadOnlySpan<ushort> triangles, PaperKind kind = PaperKind.Plain)
     {
-        int first = Reserve(page, vertices, triangles.Length, kind);
+        var first = Reserve(page, vertices, triangles.Length, kind);
         var target = _triangles.AsSpan(_cornerCount, triangles.Length);
-        for (int i = 0; i < triangles.Length; i++) target[i] = (short)(first + triangles[i]);
+        for (var i = 0; i < triangles.Length; i++)
+            target[i] = (short)(first + triangles[i]);
         _cornerCount += triangles.Length;
         return _vertices.AsSpan(first, vertices);
     }
@@ -103,7 +104,8 @@ internal sealed class DrawList : IDisposable
     /// <summary>A sprite by its pivot, in its own size; the pose places and turns it.</summary>
     public void Sprite(Sprite sprite, in Matrix3x2 pose, Color colour, Color glow = default)
     {
-        if (sprite.Page is not { } page) return;
+        if (sprite.Page is not { } page)
+            return;
         ref readonly var box = ref sprite.Box;
         float leftX = box.Left * pose.M11 + pose.M31, leftY = box.Left * pose.M12 + pose.M32;
         float rightX = box.Right * pose.M11 + pose.M31, rightY = box.Right * pose.M12 + pose.M32;
@@ -120,7 +122,8 @@ internal sealed class DrawList : IDisposable
     /// <summary>The lower left part of a sprite, as a share of its width and height, with its corner at the pose's place.</summary>
     public void Part(Sprite sprite, in Matrix3x2 pose, Vector2 share, Color colour, Color glow = default)
     {
-        if (sprite.Page is not { } page) return;
+        if (sprite.Page is not { } page)
+            return;
         var source = sprite.Source;
         Vector2 size = sprite.Size * share, texel = new(1f / page.Width, 1f / page.Height);
         Vector2 lower = new Vector2(source.X, source.Bottom) * texel, upper = lower + new Vector2(source.Width * share.X, -source.Height * share.Y) * texel;
@@ -167,7 +170,7 @@ internal sealed class DrawList : IDisposable
             Flush();
             (_page, _kind) = (page, kind);
         }
-        int first = _vertexCount;
+        var first = _vertexCount;
         _vertexCount += vertices;
         return first;
     }

@@ -40,16 +40,18 @@ public class Drift : Renderer
     internal override void Draw(DrawList list)
     {
         _seen = list.View;
-        if (_sprites.Length == 0) return;
+        if (_sprites.Length == 0)
+            return;
         float width = list.View.Size.X + 2 * Margin, height = list.View.Size.Y + 2 * Margin, time = Time.Now;
-        for (int i = 0; i < _pieces.Length; i++)
+        for (var i = 0; i < _pieces.Length; i++)
         {
             ref var piece = ref _pieces[i];
-            if (_sprites[i % _sprites.Length] is not { } sprite) continue;
+            if (_sprites[i % _sprites.Length] is not { } sprite)
+                continue;
 
             float scroll = Scroll.At(piece.Near), turn = piece.Phase + time * MathF.Tau * 0.13f;
-            float x = piece.X * width + Wind.X * (0.6f + 0.8f * piece.Near) * time + MathF.Sin(turn) * Sway - list.View.Min.X * scroll;
-            float y = piece.Y * height + Wind.Y * (0.6f + 0.8f * piece.Near) * time + MathF.Cos(turn * 1.7f) * Sway * 0.5f - list.View.Min.Y * scroll;
+            var x = piece.X * width + Wind.X * (0.6f + 0.8f * piece.Near) * time + MathF.Sin(turn) * Sway - list.View.Min.X * scroll;
+            var y = piece.Y * height + Wind.Y * (0.6f + 0.8f * piece.Near) * time + MathF.Cos(turn * 1.7f) * Sway * 0.5f - list.View.Min.Y * scroll;
             var place = new Vector2(list.View.Min.X - Margin + Wrap(x, width), list.View.Min.Y - Margin + Wrap(y, height));
 
             float scale = Size.At(piece.Near) / sprite.Size.Y, face = Tumble == 0 ? 1 : MathF.Cos(piece.Phase + time * Tumble * MathF.Tau);
@@ -65,7 +67,7 @@ public class Drift : Renderer
     private static Piece[] Scatter(int count)
     {
         var pieces = new Piece[count];
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
             pieces[i] = new Piece(Wrap(i * 0.7548777f, 1), Wrap(i * 0.5698403f, 1), Wrap(i * 0.6180340f, 1), i * 2.39996f);
         }

@@ -20,7 +20,7 @@ internal static class IdleFigure
         var vertices = list.Mesh(page, (Columns + 1) * (Rows + 1), Grid, ink.Kind);
         for (int row = 0, i = 0; row <= Rows; row++)
         {
-            for (int column = 0; column <= Columns; column++, i++)
+            for (var column = 0; column <= Columns; column++, i++)
             {
                 var at = new Vector2((float)column / Columns, (float)row / Rows);
                 var place = (bend.Move(at) - sprite.Pivot) * sprite.Size;
@@ -33,9 +33,9 @@ internal static class IdleFigure
     private static ushort[] MakeGrid()
     {
         var corners = new List<ushort>();
-        for (int row = 0; row < Rows; row++)
+        for (var row = 0; row < Rows; row++)
         {
-            for (int column = 0; column < Columns; column++)
+            for (var column = 0; column < Columns; column++)
             {
                 int low = row * (Columns + 1) + column, high = low + Columns + 1;
                 corners.AddRange([(ushort)low, (ushort)high, (ushort)(high + 1), (ushort)low, (ushort)(high + 1), (ushort)(low + 1)]);
@@ -53,12 +53,12 @@ internal static class IdleFigure
 
         public Vector2 Move(Vector2 at)
         {
-            float wide = _info.X > 0 ? _info.X : 1;
-            float above = Math.Clamp((at.Y - _body.X) / MathF.Max(0.01f, 1 - _body.X), 0, 1);
+            var wide = _info.X > 0 ? _info.X : 1;
+            var above = Math.Clamp((at.Y - _body.X) / MathF.Max(0.01f, 1 - _body.X), 0, 1);
             var moved = at;
 
             // The head turns about the neck, and all that is above goes along.
-            float head = Smooth((at.Y - _head.Y) / MathF.Max(0.001f, _head.Z) + 0.5f);
+            var head = Smooth((at.Y - _head.Y) / MathF.Max(0.001f, _head.Z) + 0.5f);
             if (head > 0 && _head.W != 0)
             {
                 var arm = new Vector2((at.X - _head.X) * wide, at.Y - _head.Y);
@@ -74,8 +74,8 @@ internal static class IdleFigure
 
             if (_windy)
             {
-                float hem = _hem.X > _hem.Y && at.Y >= _body.X ? Smooth((_hem.X - at.Y) / (_hem.X - _hem.Y)) : 0;
-                float strength = _hair.W * Near(at, new(_hair.X, _hair.Y), _hair.Z, wide) + _hem.Z * hem;
+                var hem = _hem.X > _hem.Y && at.Y >= _body.X ? Smooth((_hem.X - at.Y) / (_hem.X - _hem.Y)) : 0;
+                var strength = _hair.W * Near(at, new(_hair.X, _hair.Y), _hair.Z, wide) + _hem.Z * hem;
                 moved.X += MathF.Sin(_wind.X - at.Y * _wind.Y) * strength * (_info.Y < 0 ? -1 : 1);
             }
             return moved;
@@ -84,7 +84,8 @@ internal static class IdleFigure
         /// <summary>1 at the marker, 0 beyond twice its radius.</summary>
         private static float Near(Vector2 at, Vector2 marker, float radius, float wide)
         {
-            if (radius <= 0) return 0;
+            if (radius <= 0)
+                return 0;
             var way = at - marker;
             way.X *= wide;
             return Smooth(2 - way.Length() / radius);

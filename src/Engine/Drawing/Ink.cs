@@ -9,7 +9,8 @@ internal readonly record struct Ink(Color Colour, Color Glow)
 
     public static Ink Of(Color colour, Material? material)
     {
-        if (material is null) return new(Premultiply(colour), default);
+        if (material is null)
+            return new(Premultiply(colour), default);
         var glow = material.Light;
         if (material.Ghost is { } ghost)
         {

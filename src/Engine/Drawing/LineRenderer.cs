@@ -60,14 +60,17 @@ public class LineRenderer : Renderer
 
     internal override void Draw(DrawList list)
     {
-        if (Mode == LineMode.Trail) Follow();
+        if (Mode == LineMode.Trail)
+            Follow();
         TakePath();
-        if (Path.Count < 2 || Colour.A == 0) return;
-        if (Mode == LineMode.Wave) Wave();
+        if (Path.Count < 2 || Colour.A == 0)
+            return;
+        if (Mode == LineMode.Wave)
+            Wave();
 
         var ink = Ink.Of(Colour, Material);
         var end = Ink.Multiply(ink.Colour, Ink.Premultiply(EndColour));
-        float endWidth = EndWidth >= 0 ? EndWidth : Mode == LineMode.Trail ? 0 : Width;
+        var endWidth = EndWidth >= 0 ? EndWidth : Mode == LineMode.Trail ? 0 : Width;
         if (Mode == LineMode.Beam)
         {
             Jump();
@@ -86,7 +89,8 @@ public class LineRenderer : Renderer
         Path.Clear();
         if (Mode == LineMode.Trail)
         {
-            for (int i = _trail.Count - 1; i >= 0; i--) Path.Add(_trail[i].Place);
+            for (var i = _trail.Count - 1; i >= 0; i--)
+                Path.Add(_trail[i].Place);
         }
         else if (From.Alive() is { } from && To.Alive() is { } to)
         {
@@ -95,36 +99,41 @@ public class LineRenderer : Renderer
         }
         else
         {
-            foreach (var point in Points) Path.Add(point.Flat());
+            foreach (var point in Points)
+                Path.Add(point.Flat());
         }
-        if (Path.Count == 0) Path.Add(Transform.Position.Flat());
+        if (Path.Count == 0)
+            Path.Add(Transform.Position.Flat());
     }
 
     /// <summary>Adds where the entity is now and drops what is too old.</summary>
     private void Follow()
     {
-        float now = Time.Now;
-        int old = 0;
-        while (old < _trail.Count && _trail[old].Time < now - TrailSeconds) old++;
+        var now = Time.Now;
+        var old = 0;
+        while (old < _trail.Count && _trail[old].Time < now - TrailSeconds)
+            old++;
         _trail.RemoveRange(0, old);
 
         Vector2 place = Transform.Flat.Translation;
-        if (_trail.Count == 0 || _trail[^1].Place != place) _trail.Add((place, now));
+        if (_trail.Count == 0 || _trail[^1].Place != place)
+            _trail.Add((place, now));
     }
 
     private void Wave()
     {
         var (start, end) = (Path[0], Path[^1]);
         var way = end - start;
-        float length = way.Length();
-        if (length == 0) return;
+        var length = way.Length();
+        if (length == 0)
+            return;
         var across = new Vector2(-way.Y, way.X) / length;
-        int pieces = Pieces(length, WavePiece);
+        var pieces = Pieces(length, WavePiece);
         Path.Clear();
-        for (int i = 0; i <= pieces; i++)
+        for (var i = 0; i <= pieces; i++)
         {
             float part = (float)i / pieces, held = MathF.Min(1, 4 * part * (1 - part) * 1.5f);
-            float swing = MathF.Sin(part * length / WaveLength * MathF.Tau - Time.Now * WaveSpeed) * Amplitude * held;
+            var swing = MathF.Sin(part * length / WaveLength * MathF.Tau - Time.Now * WaveSpeed) * Amplitude * held;
             Path.Add(start + way * part + across * swing);
         }
     }
@@ -133,13 +142,14 @@ public class LineRenderer : Renderer
     {
         var (start, end) = (Path[0], Path[^1]);
         var way = end - start;
-        float length = way.Length();
-        if (length == 0) return;
+        var length = way.Length();
+        if (length == 0)
+            return;
         var across = new Vector2(-way.Y, way.X) * BeamSpread;
-        int pieces = Pieces(length, BeamPiece);
-        float turn = MathF.Floor(Time.Now * BeamsASecond) * 7.3f + Sequence % 100;
+        var pieces = Pieces(length, BeamPiece);
+        var turn = MathF.Floor(Time.Now * BeamsASecond) * 7.3f + Sequence % 100;
         Path.Clear();
-        for (int i = 0; i <= pieces; i++)
+        for (var i = 0; i <= pieces; i++)
         {
             float part = (float)i / pieces, held = MathF.Min(1, 6 * part * (1 - part));
             Path.Add(start + way * part + across * ((Rng.Noise(i * 0.9f, turn) * 2 - 1) * held));

@@ -46,7 +46,8 @@ public sealed class Material : ICopied
     public Material Copy()
     {
         var copy = new Material { Name = Name };
-        foreach (var (value, vector) in _values) copy.Set(value, vector);
+        foreach (var (value, vector) in _values)
+            copy.Set(value, vector);
         return copy;
     }
 

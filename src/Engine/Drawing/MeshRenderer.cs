@@ -45,12 +45,13 @@ public class MeshRenderer : Renderer
 
     internal override void Draw(DrawList list)
     {
-        if (_corners.Length == 0 || Colour.A == 0) return;
+        if (_corners.Length == 0 || Colour.A == 0)
+            return;
         var pose = Transform.Flat;
         var ink = Ink.Of(Colour, Material);
-        bool plain = Colour == Color.White;
+        var plain = Colour == Color.White;
         var vertices = list.Mesh(list.White, _places.Length, _corners, ink.Kind);
-        for (int i = 0; i < vertices.Length; i++)
+        for (var i = 0; i < vertices.Length; i++)
         {
             var colour = Ink.Premultiply(_colours[i]);
             vertices[i] = new DrawVertex(_places[i].Through(pose), default, plain ? colour : Ink.Multiply(colour, ink.Colour), ink.Glow);

@@ -132,7 +132,7 @@ internal sealed class PaperEffect(GraphicsDevice device) : Effect(device, BuildC
         w.Write((byte)1); // the buffer of constants
         w.Write((byte)0);
         w.Write((byte)attributes);
-        for (int i = 0; i < attributes; i++)
+        for (var i = 0; i < attributes; i++)
         {
             w.Write($"vs_v{i}");
             w.Write((byte)Attributes[i].Usage);
@@ -157,7 +157,7 @@ internal sealed class PaperEffect(GraphicsDevice device) : Effect(device, BuildC
 
     private static void WriteProgram(BinaryWriter w, bool isVertex, string defines)
     {
-        byte[] code = Encoding.ASCII.GetBytes(defines + Source);
+        var code = Encoding.ASCII.GetBytes(defines + Source);
         w.Write(isVertex);
         w.Write("");
         w.Write("main");

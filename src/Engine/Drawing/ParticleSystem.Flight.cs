@@ -14,12 +14,15 @@ public partial class ParticleSystem
     public void Emit(int count)
     {
         count = Math.Min(count, MostParticles - _count);
-        if (count <= 0) return;
+        if (count <= 0)
+            return;
         FindShapes();
-        if (_count + count > _particles.Length) Array.Resize(ref _particles, Math.Max(_count + count, _particles.Length * 2));
+        if (_count + count > _particles.Length)
+            Array.Resize(ref _particles, Math.Max(_count + count, _particles.Length * 2));
 
         Vector2 place = Transform.Position.Flat(), right = Transform.Right.Flat(), up = Transform.Up.Flat();
-        for (int i = 0; i < count; i++) _particles[_count++] = New(place, right, up);
+        for (var i = 0; i < count; i++)
+            _particles[_count++] = New(place, right, up);
     }
 
     private Particle New(Vector2 place, Vector2 right, Vector2 up)
@@ -27,7 +30,7 @@ public partial class ParticleSystem
         var look = Look;
         var (sin, cos) = MathF.SinCos(MathHelper.ToRadians(look.Direction + (Chance() - 0.5f) * look.Spread));
         var way = right * cos + up * sin;
-        float size = look.Size.At(Chance());
+        var size = look.Size.At(Chance());
         return new Particle
         {
             Place = place + right * ((Chance() - 0.5f) * look.Area.X) + up * ((Chance() - 0.5f) * look.Area.Y),
@@ -45,10 +48,10 @@ public partial class ParticleSystem
     private void Move(float seconds)
     {
         var look = Look;
-        float hold = 1 / (1 + look.Drag * seconds);
+        var hold = 1 / (1 + look.Drag * seconds);
         float left = float.MaxValue, bottom = float.MaxValue, right = float.MinValue, top = float.MinValue;
 
-        for (int i = _count - 1; i >= 0; i--)
+        for (var i = _count - 1; i >= 0; i--)
         {
             ref var particle = ref _particles[i];
             particle.Age += seconds;
@@ -63,13 +66,15 @@ public partial class ParticleSystem
                 particle.Speed = look.Wind + (particle.Speed - look.Wind) * hold;
                 particle.Speed.Y -= look.Gravity * seconds;
                 var step = particle.Speed * seconds;
-                if (look.Flutter != 0) step.X += MathF.Sin(particle.Phase + particle.Age * SwaysASecond * MathF.Tau) * look.Flutter * seconds;
-                if (look.Touches != 0) Touch(ref particle, ref step);
+                if (look.Flutter != 0)
+                    step.X += MathF.Sin(particle.Phase + particle.Age * SwaysASecond * MathF.Tau) * look.Flutter * seconds;
+                if (look.Touches != 0)
+                    Touch(ref particle, ref step);
                 particle.Place += step;
                 particle.Angle += particle.Spin * seconds;
             }
 
-            float reach = particle.Size;
+            var reach = particle.Size;
             left = MathF.Min(left, particle.Place.X - reach);
             right = MathF.Max(right, particle.Place.X + reach);
             bottom = MathF.Min(bottom, particle.Place.Y - reach);
@@ -83,7 +88,8 @@ public partial class ParticleSystem
     private void Touch(ref Particle particle, ref Vector2 step)
     {
         var hit = Physics.Line(particle.Place, particle.Place + step, Look.Touches, IsSolid);
-        if (hit.Entity is not { } entity) return;
+        if (hit.Entity is not { } entity)
+            return;
 
         _touched.Add(entity);
         step = Vector2.Zero;
@@ -94,10 +100,12 @@ public partial class ParticleSystem
 
     private void ReportTouches()
     {
-        if (_touched.Count == 0) return;
+        if (_touched.Count == 0)
+            return;
         try
         {
-            for (int i = 0; i < _touched.Count; i++) Touched.Raise(_touched[i]);
+            for (var i = 0; i < _touched.Count; i++)
+                Touched.Raise(_touched[i]);
         }
         finally
         {
@@ -107,13 +115,15 @@ public partial class ParticleSystem
 
     internal override void Draw(DrawList list)
     {
-        if (_count == 0 || !_bounds.Overlaps(list.View)) return;
-        for (int i = 0; i < _count; i++)
+        if (_count == 0 || !_bounds.Overlaps(list.View))
+            return;
+        for (var i = 0; i < _count; i++)
         {
             ref var particle = ref _particles[i];
-            float part = particle.Age / particle.Life;
+            var part = particle.Age / particle.Life;
             var colour = Multiply(Multiply(particle.Tint, Between(Look.Colours, part)), Colour);
-            if (colour.A == 0) continue;
+            if (colour.A == 0)
+                continue;
 
             float size = particle.Size * Between(Look.Growth, part), along = 1, angle = particle.Angle;
             if (Look.Stretch != 0)
@@ -125,7 +135,8 @@ public partial class ParticleSystem
             if (Look.Tumble != 0)
             {
                 face = particle.Lies ? 1 : MathF.Cos(particle.Phase + particle.Age * Look.Tumble * MathF.Tau);
-                if (face < 0) colour = Multiply(colour, BackOfPaper);
+                if (face < 0)
+                    colour = Multiply(colour, BackOfPaper);
             }
             Draw(list, particle.Shape < _shapes.Length ? _shapes[particle.Shape] : null, particle.Place, size, along, face, angle, colour);
         }
@@ -134,10 +145,11 @@ public partial class ParticleSystem
     private void Draw(DrawList list, Sprite? shape, Vector2 place, float size, float along, float face, float angle, Color colour)
     {
         var light = Color.FromNonPremultiplied(colour.R, colour.G, colour.B, colour.A);
-        if (Look.Glows) light.A = 0;
+        if (Look.Glows)
+            light.A = 0;
 
         var (sin, cos) = MathF.SinCos(angle);
-        float scale = shape is null ? size : size / shape.Size.Y;
+        var scale = shape is null ? size : size / shape.Size.Y;
         var pose = new System.Numerics.Matrix3x2(cos * scale * along, sin * scale * along, -sin * scale * face, cos * scale * face, place.X, place.Y);
         if (shape is not null)
         {
@@ -155,15 +167,15 @@ public partial class ParticleSystem
 
     private static float Between(float[] values, float part)
     {
-        float at = part * (values.Length - 1);
-        int index = Math.Min((int)at, values.Length - 2);
+        var at = part * (values.Length - 1);
+        var index = Math.Min((int)at, values.Length - 2);
         return index < 0 ? values[0] : values[index] + (values[index + 1] - values[index]) * (at - index);
     }
 
     private static Color Between(Color[] values, float part)
     {
-        float at = part * (values.Length - 1);
-        int index = Math.Min((int)at, values.Length - 2);
+        var at = part * (values.Length - 1);
+        var index = Math.Min((int)at, values.Length - 2);
         return index < 0 ? values[0] : Color.Lerp(values[index], values[index + 1], at - index);
     }
 

@@ -46,29 +46,40 @@ public partial class ParticleSystem : Renderer
     /// <summary>Is it emitting, or does a particle still fly?</summary>
     public bool IsAlive(bool withChildren = true)
     {
-        if (_playing || _count > 0) return true;
+        if (_playing || _count > 0)
+            return true;
         return withChildren && AnyBelow(Entity, static system => system.IsAlive(withChildren: false));
     }
 
     /// <summary>Starts from the beginning; a loop that plays already goes on. What flies stays.</summary>
     public void Play(bool withChildren = true)
     {
-        if (!(_playing && Loop)) Begin();
-        if (withChildren) AnyBelow(Entity, static system => { system.Play(withChildren: false); return false; });
+        if (!(_playing && Loop))
+            Begin();
+        if (withChildren)
+            AnyBelow(Entity, static system => {
+    system.Play(withChildren: false);
+    return false; });
     }
 
     /// <summary>Emits no more; what flies goes on.</summary>
     public void Stop(bool withChildren = true)
     {
         _playing = false;
-        if (withChildren) AnyBelow(Entity, static system => { system.Stop(withChildren: false); return false; });
+        if (withChildren)
+            AnyBelow(Entity, static system => {
+    system.Stop(withChildren: false);
+    return false; });
     }
 
     /// <summary>Takes away what flies.</summary>
     public void Clear(bool withChildren = true)
     {
         _count = 0;
-        if (withChildren) AnyBelow(Entity, static system => { system.Clear(withChildren: false); return false; });
+        if (withChildren)
+            AnyBelow(Entity, static system => {
+    system.Clear(withChildren: false);
+    return false; });
     }
 
     protected internal override void Enabled()
@@ -76,7 +87,8 @@ public partial class ParticleSystem : Renderer
         base.Enabled();
         On.Add(this);
         FindShapes();
-        if (PlayOnStart) Play(withChildren: false);
+        if (PlayOnStart)
+            Play(withChildren: false);
     }
 
     protected internal override void Disabled()
@@ -90,11 +102,13 @@ public partial class ParticleSystem : Renderer
     /// <summary>Moves every particle by a frame of game time.</summary>
     internal static void MoveAll(float seconds)
     {
-        if (seconds <= 0) return;
+        if (seconds <= 0)
+            return;
         // A listener may switch systems off or on.
-        for (int i = On.Count - 1; i >= 0; i--)
+        for (var i = On.Count - 1; i >= 0; i--)
         {
-            if (i >= On.Count) continue;
+            if (i >= On.Count)
+                continue;
             var system = On[i];
             try
             {
@@ -114,7 +128,8 @@ public partial class ParticleSystem : Renderer
         var place = Transform.Position;
         _chance = Mix(place.X, place.Y, Time.FrameIndex) | 1;
         Emit(Burst);
-        if (Loop && Warm) WarmUp();
+        if (Loop && Warm)
+            WarmUp();
     }
 
     private void Advance(float seconds)
@@ -125,7 +140,8 @@ public partial class ParticleSystem : Renderer
             _toEmit += Rate * seconds;
             Emit((int)_toEmit);
             _toEmit -= (int)_toEmit;
-            if (_time >= Duration) NextTurn();
+            if (_time >= Duration)
+                NextTurn();
         }
         Move(seconds);
         ReportTouches();
@@ -141,23 +157,27 @@ public partial class ParticleSystem : Renderer
     {
         _playing = Loop;
         _time = 0;
-        if (Loop) Emit(Burst);
+        if (Loop)
+            Emit(Burst);
     }
 
     private void WarmUp()
     {
         const float Step = 0.1f;
-        for (float time = 0; time < LongestLife; time += Step) Advance(Step);
+        for (float time = 0; time < LongestLife; time += Step)
+            Advance(Step);
     }
 
     /// <summary>Asks every system below an entity, until one says yes.</summary>
     private static bool AnyBelow(Entity entity, Func<ParticleSystem, bool> ask)
     {
-        for (int i = 0; i < entity.ChildCount; i++)
+        for (var i = 0; i < entity.ChildCount; i++)
         {
             var child = entity.Child(i);
-            if (!child.Active) continue;
-            if (child.Get<ParticleSystem>() is { } system && ask(system) || AnyBelow(child, ask)) return true;
+            if (!child.Active)
+                continue;
+            if (child.Get<ParticleSystem>() is { } system && ask(system) || AnyBelow(child, ask))
+                return true;
         }
         return false;
     }
@@ -165,7 +185,8 @@ public partial class ParticleSystem : Renderer
     /// <summary>The pictures of the look, asked for as soon as it is known, so that they are painted in time.</summary>
     private void FindShapes()
     {
-        if (ReferenceEquals(_shapesOf, Look)) return;
+        if (ReferenceEquals(_shapesOf, Look))
+            return;
         _shapesOf = Look;
         _shapes = [.. Look.Shapes.Select(Pictures.Find)];
     }
@@ -182,7 +203,7 @@ public partial class ParticleSystem : Renderer
     /// <summary>A seed from place and time: copies that play together differ, repeated runs don't.</summary>
     private static uint Mix(float x, float y, int frame)
     {
-        uint mixed = BitConverter.SingleToUInt32Bits(x) * 2654435761 ^ BitOperations.RotateLeft(BitConverter.SingleToUInt32Bits(y), 11) * 2246822519 ^ (uint)frame * 3266489917;
+        var mixed = BitConverter.SingleToUInt32Bits(x) * 2654435761 ^ BitOperations.RotateLeft(BitConverter.SingleToUInt32Bits(y), 11) * 2246822519 ^ (uint)frame * 3266489917;
         return mixed ^ mixed >> 15;
     }
 }

@@ -24,7 +24,8 @@ public static partial class Pictures
     /// <summary>The sprite of a drawing, or null when there is none. It may be placed at once; it is painted before the next frame is drawn.</summary>
     public static Sprite? Find(string name)
     {
-        if (!Sprites.TryGetValue(name, out var sprite)) Sprites[name] = sprite = Load(name);
+        if (!Sprites.TryGetValue(name, out var sprite))
+            Sprites[name] = sprite = Load(name);
         return sprite;
     }
 
@@ -37,7 +38,8 @@ public static partial class Pictures
         {
             sprite.Finer ??= Load(sprite.Name, sprite.Fineness * 2);
             // It is painted by the next frame.
-            if (sprite.Finer is not { Page: not null } finer) break;
+            if (sprite.Finer is not { Page: not null } finer)
+                break;
             sprite = finer;
         }
         return sprite;
@@ -46,8 +48,9 @@ public static partial class Pictures
     /// <summary>The names of all drawings in a folder of "art" and below.</summary>
     public static IEnumerable<string> Names(string folder = "")
     {
-        string path = Path.Combine(Folder, folder);
-        if (!Directory.Exists(path)) return [];
+        var path = Path.Combine(Folder, folder);
+        if (!Directory.Exists(path))
+            return [];
         return Directory.EnumerateFiles(path, "*.svg", SearchOption.AllDirectories)
             .Select(file => Path.ChangeExtension(Path.GetRelativePath(Folder, file), null).Replace('\\', '/'))
             .Order(StringComparer.Ordinal);
@@ -55,13 +58,14 @@ public static partial class Pictures
 
     private static Sprite? Load(string name, int fineness = 1)
     {
-        string file = Path.Combine(Folder, name + ".svg");
-        if (!File.Exists(file)) return null;
+        var file = Path.Combine(Folder, name + ".svg");
+        if (!File.Exists(file))
+            return null;
 
         var size = ReadSize(file);
         var note = NoteFor(name);
-        bool forCanvas = CanvasFolders.Contains(name.Split('/')[0]);
-        bool joins = note.Joins || note.Tiles || note.Slice is not null;
+        var forCanvas = CanvasFolders.Contains(name.Split('/')[0]);
+        var joins = note.Joins || note.Tiles || note.Slice is not null;
         var sprite = new Sprite
         {
             Name = name,
@@ -84,7 +88,7 @@ public static partial class Pictures
     {
         using var reader = new StreamReader(file);
         Span<char> head = stackalloc char[400];
-        string text = head[..reader.ReadBlock(head)].ToString();
+        var text = head[..reader.ReadBlock(head)].ToString();
         if (WidthWord().Match(text) is { Success: true } width && HeightWord().Match(text) is { Success: true } height)
         {
             return new Vector2(Number(width), Number(height));
@@ -96,10 +100,10 @@ public static partial class Pictures
 
     private static PictureNote NoteFor(string name)
     {
-        string folder = Path.GetDirectoryName(name) ?? "";
+        var folder = Path.GetDirectoryName(name) ?? "";
         if (!Notes.TryGetValue(folder, out var notes))
         {
-            string file = Path.Combine(Folder, folder, "kit.json");
+            var file = Path.Combine(Folder, folder, "kit.json");
             notes = [];
             if (File.Exists(file))
             {

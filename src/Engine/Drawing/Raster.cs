@@ -49,14 +49,14 @@ internal sealed class Raster(int width, int height, int border)
     public void RepeatEdges()
     {
         var pixels = MemoryMarshal.Cast<byte, uint>(Pixels.AsSpan());
-        int stride = FullWidth;
-        for (int y = Border; y < Border + Height; y++)
+        var stride = FullWidth;
+        for (var y = Border; y < Border + Height; y++)
         {
             var row = pixels.Slice(y * stride, stride);
             row[..Border].Fill(row[Border]);
             row[(Border + Width)..].Fill(row[Border + Width - 1]);
         }
-        for (int y = 0; y < Border; y++)
+        for (var y = 0; y < Border; y++)
         {
             pixels.Slice(Border * stride, stride).CopyTo(pixels[(y * stride)..]);
             pixels.Slice((Border + Height - 1) * stride, stride).CopyTo(pixels[((Border + Height + y) * stride)..]);
@@ -69,7 +69,8 @@ internal sealed class Raster(int width, int height, int border)
         var both = new Raster(Width, 2 * Height + 2 * Border, Border) { Part = Part };
         Pixels.CopyTo(both.Pixels, 0);
         var silhouette = both.Pixels.AsSpan(Pixels.Length);
-        for (int i = 0; i < silhouette.Length; i++) silhouette[i] = Pixels[i | Alpha];
+        for (var i = 0; i < silhouette.Length; i++)
+            silhouette[i] = Pixels[i | Alpha];
         return both;
     }
 
@@ -78,14 +79,16 @@ internal sealed class Raster(int width, int height, int border)
     {
         const int cell = 16;
         var found = new List<Rectangle>();
-        for (int x = 0; x < Width; x += Sheet.StripWidth)
+        for (var x = 0; x < Width; x += Sheet.StripWidth)
         {
-            int wide = Math.Min(Sheet.StripWidth, Width - x);
-            for (int y = 0; y < Height; y += cell)
+            var wide = Math.Min(Sheet.StripWidth, Width - x);
+            for (var y = 0; y < Height; y += cell)
             {
-                int top = y;
-                while (y < Height && !IsClear(x, y, wide, Math.Min(cell, Height - y))) y += cell;
-                if (y > top) found.Add(new(x, top, wide, Math.Min(y, Height) - top));
+                var top = y;
+                while (y < Height && !IsClear(x, y, wide, Math.Min(cell, Height - y)))
+                    y += cell;
+                if (y > top)
+                    found.Add(new(x, top, wide, Math.Min(y, Height) - top));
             }
         }
         return [.. found];
@@ -94,11 +97,12 @@ internal sealed class Raster(int width, int height, int border)
     /// <summary>How many rows each strip hides completely, counted from the lower edge.</summary>
     public int[] FindSolid()
     {
-        int[] rows = new int[(Width + Sheet.StripWidth - 1) / Sheet.StripWidth];
-        for (int i = 0; i < rows.Length; i++)
+        var rows = new int[(Width + Sheet.StripWidth - 1) / Sheet.StripWidth];
+        for (var i = 0; i < rows.Length; i++)
         {
             int x = i * Sheet.StripWidth, wide = Math.Min(Sheet.StripWidth, Width - x);
-            while (rows[i] < Height && IsSolid(x, Height - 1 - rows[i], wide)) rows[i]++;
+            while (rows[i] < Height && IsSolid(x, Height - 1 - rows[i], wide))
+                rows[i]++;
         }
         return rows;
     }
@@ -106,9 +110,10 @@ internal sealed class Raster(int width, int height, int border)
     private bool IsClear(int left, int top, int width, int height)
     {
         var pixels = MemoryMarshal.Cast<byte, uint>(Pixels.AsSpan());
-        for (int y = top; y < top + height; y++)
+        for (var y = top; y < top + height; y++)
         {
-            if (pixels.Slice((y + Border) * FullWidth + Border + left, width).ContainsAnyExcept(0u)) return false;
+            if (pixels.Slice((y + Border) * FullWidth + Border + left, width).ContainsAnyExcept(0u))
+                return false;
         }
         return true;
     }
@@ -116,9 +121,10 @@ internal sealed class Raster(int width, int height, int border)
     private bool IsSolid(int left, int y, int width)
     {
         var row = Pixels.AsSpan(((y + Border) * FullWidth + Border + left) * BytesAPixel, width * BytesAPixel);
-        for (int i = Alpha; i < row.Length; i += BytesAPixel)
+        for (var i = Alpha; i < row.Length; i += BytesAPixel)
         {
-            if (row[i] != byte.MaxValue) return false;
+            if (row[i] != byte.MaxValue)
+                return false;
         }
         return true;
     }

@@ -21,9 +21,10 @@ internal static class Renderers
 
     public static void Remove(Renderer renderer)
     {
-        for (int i = 0; i < On.Count; i++)
+        for (var i = 0; i < On.Count; i++)
         {
-            if (!ReferenceEquals(On[i].Renderer, renderer)) continue;
+            if (!ReferenceEquals(On[i].Renderer, renderer))
+                continue;
             On.RemoveAt(i);
             return;
         }
@@ -32,11 +33,12 @@ internal static class Renderers
     public static void Draw(DrawList list)
     {
         Sort();
-        for (int i = 0; i < On.Count; i++)
+        for (var i = 0; i < On.Count; i++)
         {
             try
             {
-                for (; i < On.Count; i++) On[i].Renderer.Draw(list);
+                for (; i < On.Count; i++)
+                    On[i].Renderer.Draw(list);
             }
             catch (Exception problem)
             {
@@ -51,19 +53,24 @@ internal static class Renderers
     /// <summary>From one frame to the next hardly anything changes its place, so that a look at each neighbour mostly does.</summary>
     private static void Sort()
     {
-        if (!MustSort) return;
+        if (!MustSort)
+            return;
         MustSort = false;
         var entries = CollectionsMarshal.AsSpan(On);
-        int moves = 0;
-        foreach (ref var entry in entries) entry.Rank = RankOf(entry.Renderer);
-        for (int i = 1; i < entries.Length; i++)
+        var moves = 0;
+        foreach (ref var entry in entries)
+            entry.Rank = RankOf(entry.Renderer);
+        for (var i = 1; i < entries.Length; i++)
         {
-            if (entries[i - 1].CompareTo(entries[i]) <= 0) continue;
+            if (entries[i - 1].CompareTo(entries[i]) <= 0)
+                continue;
             var entry = entries[i];
-            int place = i;
-            for (; place > 0 && entries[place - 1].CompareTo(entry) > 0; place--, moves++) entries[place] = entries[place - 1];
+            var place = i;
+            for (; place > 0 && entries[place - 1].CompareTo(entry) > 0; place--, moves++)
+                entries[place] = entries[place - 1];
             entries[place] = entry;
-            if (moves <= FewMoves * entries.Length) continue;
+            if (moves <= FewMoves * entries.Length)
+                continue;
             entries.Sort();
             return;
         }
@@ -72,11 +79,11 @@ internal static class Renderers
     /// <summary>Layer, order and depth in one number: 12 bits, 20 bits, 32 bits.</summary>
     private static ulong RankOf(Renderer renderer)
     {
-        uint layer = (uint)(Math.Clamp(renderer.DrawLayer, -2048, 2047) + 2048);
-        uint order = (uint)(Math.Clamp(renderer.Order, -524_288, 524_287) + 524_288);
+        var layer = (uint)(Math.Clamp(renderer.DrawLayer, -2048, 2047) + 2048);
+        var order = (uint)(Math.Clamp(renderer.Order, -524_288, 524_287) + 524_288);
         // The bits of a float, turned so that they sort like the number; what is far away comes first.
-        int bits = BitConverter.SingleToInt32Bits(renderer.Transform.Depth);
-        uint near = ~(bits < 0 ? ~(uint)bits : (uint)bits | 0x8000_0000);
+        var bits = BitConverter.SingleToInt32Bits(renderer.Transform.Depth);
+        var near = ~(bits < 0 ? ~(uint)bits : (uint)bits | 0x8000_0000);
         return (ulong)layer << 52 | (ulong)order << 32 | near;
     }
 

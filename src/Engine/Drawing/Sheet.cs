@@ -20,10 +20,10 @@ internal sealed class Sheet(Raster raster)
     /// </summary>
     public int SolidBetween(int left, int right)
     {
-        int lowest = int.MaxValue;
+        var lowest = int.MaxValue;
         while (left < right)
         {
-            int x = left % _width;
+            var x = left % _width;
             lowest = Math.Min(lowest, _solid[x / StripWidth]);
             left += Math.Min(StripWidth - x % StripWidth, _width - x);
         }

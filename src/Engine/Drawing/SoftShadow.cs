@@ -39,13 +39,15 @@ public sealed class SoftShadow : Renderer
 
     internal override void Draw(DrawList list)
     {
-        if (_sprite is not { Page: not null } sprite) return;
+        if (_sprite is not { Page: not null } sprite)
+            return;
         var hit = Physics.Ray(Transform.Position.Flat(), -Vector2.UnitY, Feet + Reach, Mask);
         // Nothing stands on a wall, and a ray that starts inside the ground tells no slope.
-        if (!hit.Found || hit.Normal.Y < 0.5f) return;
+        if (!hit.Found || hit.Normal.Y < 0.5f)
+            return;
 
-        float near = 1 - Math.Clamp((hit.Distance - Feet) / Reach, 0, 1);
-        float scale = Width / sprite.Size.X * MathHelper.Lerp(Smallest, 1, near);
+        var near = 1 - Math.Clamp((hit.Distance - Feet) / Reach, 0, 1);
+        var scale = Width / sprite.Size.X * MathHelper.Lerp(Smallest, 1, near);
         var along = new Vector2(hit.Normal.Y, -hit.Normal.X) * scale;
         var pose = new Matrix3x2(along.X, along.Y, -along.Y, along.X, hit.Point.X, hit.Point.Y);
         list.Sprite(sprite, pose, Colour * (near * near));

@@ -23,14 +23,29 @@ public sealed class Sprite
     public float Scroll { get; init; } = 1;
 
     /// <summary>The texture that holds the picture; null until it is drawn, and without a window.</summary>
-    internal Texture2D? Page { get; set { field = value; _isBoxed = false; } }
+    internal Texture2D? Page { get; set
+        {
+            field = value;
+            _isBoxed = false;
+        }
+    }
     /// <summary>Where the picture stands on its page, in pixels. It covers exactly <see cref="Size"/>.</summary>
-    internal Rectangle Source { get; set { field = value; _isBoxed = false; } }
+    internal Rectangle Source { get; set
+        {
+            field = value;
+            _isBoxed = false;
+        }
+    }
     /// <summary>
     /// Clear pixels around the source that are drawn along, so that the edges of a turned picture are smooth.
     /// 0 for pictures that meet their neighbours edge to edge: their outer pixels are repeated around them instead.
     /// </summary>
-    internal int Margin { get; set { field = value; _isBoxed = false; } }
+    internal int Margin { get; set
+        {
+            field = value;
+            _isBoxed = false;
+        }
+    }
     /// <summary>The parts at the edges that keep their size when the picture is stretched, in world units: left, top, right, bottom.</summary>
     internal (float Left, float Top, float Right, float Bottom) Slices { get; set; }
     /// <summary>
@@ -53,7 +68,8 @@ public sealed class Sprite
     {
         get
         {
-            if (!_isBoxed) (_box, _isBoxed) = (new SpriteBox(this), true);
+            if (!_isBoxed)
+                (_box, _isBoxed) = (new SpriteBox(this), true);
             return ref _box;
         }
     }

@@ -8,7 +8,8 @@ internal readonly struct SpriteBox
 
     public SpriteBox(Sprite sprite)
     {
-        if (sprite.Page is not { } page) return;
+        if (sprite.Page is not { } page)
+            return;
         var source = sprite.Source;
         float margin = sprite.Margin, unitX = sprite.Size.X / source.Width, unitY = sprite.Size.Y / source.Height;
         Left = -sprite.Pivot.X * sprite.Size.X - margin * unitX;

@@ -14,12 +14,14 @@ internal sealed class SpritePainting(Sprite sprite, string file, bool joins, boo
     {
         using var svg = new SKSvg();
         var picture = svg.Load(file) ?? throw new InvalidDataException("not a drawing");
-        float scale = sprite.Fineness * windowHeight / (forCanvas ? Pictures.CanvasHeight : Pictures.WorldHeight * Sprite.Detail);
+        var scale = sprite.Fineness * windowHeight / (forCanvas ? Pictures.CanvasHeight : Pictures.WorldHeight * Sprite.Detail);
         var size = sprite.Size * Sprite.Detail * scale;
         var raster = new Raster(Math.Max(1, (int)MathF.Round(size.X)), Math.Max(1, (int)MathF.Round(size.Y)), joins ? RepeatedBorder : ClearBorder);
         raster.Draw(picture, picture.CullRect);
-        if (sprite.Size.Y >= Pictures.WorldHeight) sprite.Sheet = new Sheet(raster);
-        if (joins) raster.RepeatEdges();
+        if (sprite.Size.Y >= Pictures.WorldHeight)
+            sprite.Sheet = new Sheet(raster);
+        if (joins)
+            raster.RepeatEdges();
         return raster;
     }
 

@@ -25,9 +25,11 @@ public class SpriteRenderer : Renderer
 
     internal override void Draw(DrawList list)
     {
-        if (Sprite is not { Page: not null } sprite || Colour.A == 0) return;
+        if (Sprite is not { Page: not null } sprite || Colour.A == 0)
+            return;
         var pose = Mirrored(Transform.Flat);
-        if (!list.Sees(pose, Size ?? sprite.Size)) return;
+        if (!list.Sees(pose, Size ?? sprite.Size))
+            return;
 
         var ink = Ink.Of(Colour, Material);
         if (Size is { } size)
@@ -36,8 +38,10 @@ public class SpriteRenderer : Renderer
             return;
         }
         sprite = Pictures.Sharp(sprite, new Vector2(pose.M21, pose.M22).Length() * sprite.Size.Y * list.PixelsPerUnit);
-        if (Material is { Name: Material.IdleFigure } figure) IdleFigure.Draw(list, sprite, pose, ink, figure);
-        else list.Sprite(sprite, pose, ink.Colour, ink.Glow);
+        if (Material is { Name: Material.IdleFigure } figure)
+            IdleFigure.Draw(list, sprite, pose, ink, figure);
+        else
+            list.Sprite(sprite, pose, ink.Colour, ink.Glow);
     }
 
     private static void DrawSized(DrawList list, Sprite sprite, in Matrix3x2 pose, Vector2 size, in Ink ink)
@@ -70,8 +74,10 @@ public class SpriteRenderer : Renderer
 
     private Matrix3x2 Mirrored(Matrix3x2 pose)
     {
-        if (MirrorX) (pose.M11, pose.M12) = (-pose.M11, -pose.M12);
-        if (MirrorY) (pose.M21, pose.M22) = (-pose.M21, -pose.M22);
+        if (MirrorX)
+            (pose.M11, pose.M12) = (-pose.M11, -pose.M12);
+        if (MirrorY)
+            (pose.M21, pose.M22) = (-pose.M21, -pose.M22);
         return pose;
     }
 }

@@ -14,16 +14,18 @@ internal static class Stroke
     /// </summary>
     public static void Draw(DrawList list, ReadOnlySpan<Vector2> points, float startWidth, float endWidth, Color startColour, Color endColour, bool soft = false)
     {
-        if (points.Length < 2) return;
-        float pixel = 1 / list.PixelsPerUnit;
+        if (points.Length < 2)
+            return;
+        var pixel = 1 / list.PixelsPerUnit;
         var vertices = list.Mesh(list.White, points.Length * AcrossPoint, CornersFor(points.Length));
-        for (int i = 0; i < points.Length; i++)
+        for (var i = 0; i < points.Length; i++)
         {
-            float part = (float)i / (points.Length - 1);
+            var part = (float)i / (points.Length - 1);
             var colour = Color.Lerp(startColour, endColour, part);
-            float width = startWidth + (endWidth - startWidth) * part;
+            var width = startWidth + (endWidth - startWidth) * part;
             // What is thinner than a pixel gets paler instead.
-            if (width < pixel) (colour, width) = (colour * (width / pixel), pixel);
+            if (width < pixel)
+                (colour, width) = (colour * (width / pixel), pixel);
 
             var across = Across(points, i);
             var inner = soft ? Vector2.Zero : across * (width - pixel) / 2;
@@ -42,22 +44,22 @@ internal static class Stroke
         var before = Left(points[Math.Max(i - 1, 0)], points[Math.Max(i, 1)]);
         var after = Left(points[Math.Min(i, points.Length - 2)], points[Math.Min(i + 1, points.Length - 1)]);
         var middle = before + after;
-        float length = middle.LengthSquared();
+        var length = middle.LengthSquared();
         return length < 0.5f ? after : middle * (2 / length);
     }
 
     private static Vector2 Left(Vector2 from, Vector2 to)
     {
         var way = to - from;
-        float length = way.Length();
+        var length = way.Length();
         return length > 0 ? new Vector2(-way.Y, way.X) / length : Vector2.UnitY;
     }
 
     private static ReadOnlySpan<ushort> CornersFor(int points)
     {
-        for (int i = Corners.Count / ((AcrossPoint - 1) * 6); i < points - 1; i++)
+        for (var i = Corners.Count / ((AcrossPoint - 1) * 6); i < points - 1; i++)
         {
-            for (int k = 0; k < AcrossPoint - 1; k++)
+            for (var k = 0; k < AcrossPoint - 1; k++)
             {
                 int a = i * AcrossPoint + k, b = a + AcrossPoint;
                 Corners.AddRange([(ushort)a, (ushort)b, (ushort)(a + 1), (ushort)(a + 1), (ushort)b, (ushort)(b + 1)]);

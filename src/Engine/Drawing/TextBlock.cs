@@ -32,19 +32,23 @@ internal sealed class TextBlock : IFontStashRenderer2
 
     public void Set(string text, in TextStyle style)
     {
-        if (text == _text && style == _style) return;
+        if (text == _text && style == _style)
+            return;
         _text = text;
         _style = style;
         _painted = false;
         SetLetters(style.Width);
-        if (style.Align == TextAlign.Centre && style.Width > 0 && Lines > 1) Balance();
+        if (style.Align == TextAlign.Centre && style.Width > 0 && Lines > 1)
+            Balance();
     }
 
     /// <summary>Draws the text; parts without a colour tag take the given one. Both colours are premultiplied by their alpha.</summary>
     public void Draw(DrawList list, in Matrix3x2 pose, Color colour)
     {
-        if (_letters.Count == 0) return;
-        if (!_painted || _pixelsPerUnit != list.PixelsPerUnit) Paint(list.PixelsPerUnit);
+        if (_letters.Count == 0)
+            return;
+        if (!_painted || _pixelsPerUnit != list.PixelsPerUnit)
+            Paint(list.PixelsPerUnit);
 
         foreach (ref var quad in CollectionsMarshal.AsSpan(_quads))
         {
@@ -63,14 +67,16 @@ internal sealed class TextBlock : IFontStashRenderer2
     /// <summary>Centred lines get about the same length: no single word is left for the last one.</summary>
     private void Balance()
     {
-        int lines = Lines;
+        var lines = Lines;
         float tooNarrow = Size.X / 2, enough = Size.X;
-        for (int i = 0; i < 6; i++)
+        for (var i = 0; i < 6; i++)
         {
-            float width = (tooNarrow + enough) / 2;
+            var width = (tooNarrow + enough) / 2;
             SetLetters(width);
-            if (Lines > lines || Size.X > width + 0.01f) tooNarrow = width;
-            else enough = width;
+            if (Lines > lines || Size.X > width + 0.01f)
+                tooNarrow = width;
+            else
+                enough = width;
         }
         SetLetters(enough);
     }
@@ -85,14 +91,14 @@ internal sealed class TextBlock : IFontStashRenderer2
         float wordX = 0;
         Lines = 1;
 
-        for (int i = 0; i < _text.Length;)
+        for (var i = 0; i < _text.Length;)
         {
-            if (TextTags.TryRead(_text, i, out int end, ref colour, ref size))
+            if (TextTags.TryRead(_text, i, out var end, ref colour, ref size))
             {
                 i = end;
                 continue;
             }
-            char letter = _text[i];
+            var letter = _text[i];
             if (letter == '\n')
             {
                 EndLine(_letters.Count, x);
@@ -100,15 +106,18 @@ internal sealed class TextBlock : IFontStashRenderer2
             }
             else if (letter >= ' ')
             {
-                if (letter == ' ') (wordStart, wordX) = (_letters.Count + 1, -1);
-                else if (wordX < 0) wordX = x;
+                if (letter == ' ')
+                    (wordStart, wordX) = (_letters.Count + 1, -1);
+                else if (wordX < 0)
+                    wordX = x;
 
-                float letterSize = size ?? _style.Size;
-                float advance = Typeface.Of(_style.Face).Advance(letter, i + 1 < _text.Length ? _text[i + 1] : ' ') * letterSize + _style.LetterSpacing;
+                var letterSize = size ?? _style.Size;
+                var advance = Typeface.Of(_style.Face).Advance(letter, i + 1 < _text.Length ? _text[i + 1] : ' ') * letterSize + _style.LetterSpacing;
                 if (room > 0 && letter != ' ' && x + advance > room + 0.01f && wordStart > lineStart)
                 {
                     EndLine(wordStart, wordX);
-                    for (int k = wordStart; k < _letters.Count; k++) _letters[k] = _letters[k] with { X = _letters[k].X - wordX, Y = y };
+                    for (var k = wordStart; k < _letters.Count; k++)
+                        _letters[k] = _letters[k] with { X = _letters[k].X - wordX, Y = y };
                     (lineStart, x, wordX) = (wordStart, x - wordX, 0);
                 }
                 _letters.Add(new Letter(i, x, y, letterSize, colour));
@@ -123,13 +132,15 @@ internal sealed class TextBlock : IFontStashRenderer2
         void EndLine(int endLetter, float endX)
         {
             // Spaces at the end take no room.
-            int last = endLetter;
-            while (last > lineStart && _text[_letters[last - 1].Index] == ' ') last--;
-            float width = last == endLetter ? endX - (last > lineStart ? _style.LetterSpacing : 0) : _letters[last].X;
+            var last = endLetter;
+            while (last > lineStart && _text[_letters[last - 1].Index] == ' ')
+                last--;
+            var width = last == endLetter ? endX - (last > lineStart ? _style.LetterSpacing : 0) : _letters[last].X;
             longest = Math.Max(longest, width);
 
-            float shift = _style.Align switch { TextAlign.Centre => -width / 2, TextAlign.Right => -width, _ => 0 };
-            for (int k = lineStart; shift != 0 && k < endLetter; k++) _letters[k] = _letters[k] with { X = _letters[k].X + shift };
+            var shift = _style.Align switch { TextAlign.Centre => -width / 2, TextAlign.Right => -width, _ => 0 };
+            for (var k = lineStart; shift != 0 && k < endLetter; k++)
+                _letters[k] = _letters[k] with { X = _letters[k].X + shift };
             y -= lineHeight;
             Lines++;
         }
@@ -145,9 +156,11 @@ internal sealed class TextBlock : IFontStashRenderer2
         var face = Typeface.Of(_style.Face);
         foreach (var letter in _letters)
         {
-            if (_text[letter.Index] == ' ') continue;
-            float pixels = letter.Size * pixelsPerUnit;
-            if (pixels < LargePixels) pixels *= Finer;
+            if (_text[letter.Index] == ' ')
+                continue;
+            var pixels = letter.Size * pixelsPerUnit;
+            if (pixels < LargePixels)
+                pixels *= Finer;
             pixels = MathF.Max(1, MathF.Round(pixels));
             _current = letter;
             _scale = letter.Size / pixels;
@@ -159,7 +172,7 @@ internal sealed class TextBlock : IFontStashRenderer2
     void IFontStashRenderer2.DrawQuad(Texture2D texture, ref VertexPositionColorTexture topLeft, ref VertexPositionColorTexture topRight,
         ref VertexPositionColorTexture bottomLeft, ref VertexPositionColorTexture bottomRight)
     {
-        float top = _current.Y + Typeface.Of(_style.Face).Baseline * _current.Size;
+        var top = _current.Y + Typeface.Of(_style.Face).Baseline * _current.Size;
         _quads.Add(new Quad(texture,
             new Vector2(_current.X + topLeft.Position.X * _scale, top - bottomRight.Position.Y * _scale),
             new Vector2(_current.X + bottomRight.Position.X * _scale, top - topLeft.Position.Y * _scale),

@@ -27,14 +27,16 @@ public class TextRenderer : Renderer
 
     internal override void Draw(DrawList list)
     {
-        if (Text.Length == 0 || Colour.A == 0) return;
+        if (Text.Length == 0 || Colour.A == 0)
+            return;
         SetText();
         var pose = Transform.Flat;
-        if (!list.Sees(pose, _block.Size)) return;
+        if (!list.Sees(pose, _block.Size))
+            return;
 
         // The block begins on its first baseline, at the end where it is aligned.
         float capitals = Typeface.Of(Font).CapitalHeight * Size, below = _block.Size.Y * (_block.Lines - 1) / _block.Lines;
-        float x = Align switch { TextAlign.Left => -_block.Size.X / 2, TextAlign.Right => _block.Size.X / 2, _ => 0 };
+        var x = Align switch { TextAlign.Left => -_block.Size.X / 2, TextAlign.Right => _block.Size.X / 2, _ => 0 };
         _block.Draw(list, Matrix3x2.CreateTranslation(x, (below - capitals) / 2) * pose, Ink.Premultiply(Colour));
     }
 

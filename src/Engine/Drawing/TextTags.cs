@@ -9,23 +9,29 @@ internal static class TextTags
     public static bool TryRead(string text, int start, out int end, ref Color? colour, ref float? size)
     {
         end = start;
-        int close = text[start] == '<' ? text.IndexOf('>', start) : -1;
-        if (close < 0) return false;
+        var close = text[start] == '<' ? text.IndexOf('>', start) : -1;
+        if (close < 0)
+            return false;
 
         var tag = text.AsSpan(start + 1, close - start - 1);
         if (tag.StartsWith("color=", StringComparison.OrdinalIgnoreCase))
         {
-            if (!TryReadColour(tag[6..].Trim('"'), out var read)) return false;
+            if (!TryReadColour(tag[6..].Trim('"'), out var read))
+                return false;
             colour = read;
         }
         else if (tag.StartsWith("size=", StringComparison.OrdinalIgnoreCase))
         {
-            if (!float.TryParse(tag[5..].Trim('"'), CultureInfo.InvariantCulture, out float read) || !(read > 0)) return false;
+            if (!float.TryParse(tag[5..].Trim('"'), CultureInfo.InvariantCulture, out var read) || !(read > 0))
+                return false;
             size = read;
         }
-        else if (tag.Equals("/color", StringComparison.OrdinalIgnoreCase)) colour = null;
-        else if (tag.Equals("/size", StringComparison.OrdinalIgnoreCase)) size = null;
-        else return false;
+        else if (tag.Equals("/color", StringComparison.OrdinalIgnoreCase))
+            colour = null;
+        else if (tag.Equals("/size", StringComparison.OrdinalIgnoreCase))
+            size = null;
+        else
+            return false;
 
         end = close + 1;
         return true;
@@ -35,11 +41,14 @@ internal static class TextTags
     private static bool TryReadColour(ReadOnlySpan<char> word, out Color colour)
     {
         colour = Color.White;
-        if (word.Length == 0) return false;
-        if (word[0] != '#') return Names.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(word, out colour);
+        if (word.Length == 0)
+            return false;
+        if (word[0] != '#')
+            return Names.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(word, out colour);
 
         word = word[1..];
-        if (!uint.TryParse(word, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out uint value)) return false;
+        if (!uint.TryParse(word, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var value))
+            return false;
         switch (word.Length)
         {
             case 3:

@@ -23,7 +23,7 @@ internal sealed class Typeface
 
     private Typeface(string file)
     {
-        byte[] font = File.ReadAllBytes(file);
+        var font = File.ReadAllBytes(file);
         _letters.AddFont(font);
         _fullHeight = ReadFullHeight(font);
         _measuring = _letters.GetFont(MeasuringSize * _fullHeight);
@@ -47,8 +47,9 @@ internal sealed class Typeface
     /// <summary>From the start of a letter to that of the next one, for a size of 1.</summary>
     public float Advance(char letter, char next)
     {
-        int pair = letter << 16 | next;
-        if (!_advances.TryGetValue(pair, out float advance)) _advances[pair] = advance = Measure(letter, next);
+        var pair = letter << 16 | next;
+        if (!_advances.TryGetValue(pair, out var advance))
+            _advances[pair] = advance = Measure(letter, next);
         return advance;
     }
 
@@ -59,13 +60,15 @@ internal sealed class Typeface
     private float Measure(char letter, char next)
     {
         var alone = _measuring.GetGlyphs(letter.ToString(), Vector2.Zero);
-        if (alone.Count == 0) return 0;
+        if (alone.Count == 0)
+            return 0;
         float advance = alone[0].XAdvance;
         if (next > ' ')
         {
             var pair = _measuring.GetGlyphs($"{letter}{next}", Vector2.Zero);
             var second = _measuring.GetGlyphs(next.ToString(), Vector2.Zero);
-            if (pair.Count == 2 && second.Count == 1) advance = pair[1].Bounds.X - second[0].Bounds.X;
+            if (pair.Count == 2 && second.Count == 1)
+                advance = pair[1].Bounds.X - second[0].Bounds.X;
         }
         return advance / MeasuringSize;
     }
@@ -80,8 +83,9 @@ internal sealed class Typeface
         int Table(ReadOnlySpan<byte> name)
         {
             const int firstEntry = 12, entrySize = 16;
-            for (int entry = firstEntry; entry < firstEntry + Number(4) * entrySize; entry += entrySize)
-                if (font.AsSpan(entry, 4).SequenceEqual(name)) return BinaryPrimitives.ReadInt32BigEndian(font.AsSpan(entry + 8));
+            for (var entry = firstEntry; entry < firstEntry + Number(4) * entrySize; entry += entrySize)
+                if (font.AsSpan(entry, 4).SequenceEqual(name))
+                    return BinaryPrimitives.ReadInt32BigEndian(font.AsSpan(entry + 8));
             throw new InvalidDataException("The font lacks a table that it must have.");
         }
 

@@ -8,7 +8,8 @@ public static class App
     /// <summary>Runs before the first scene of every host start: the place to clear statics.</summary>
     public static void OnStart(Action action)
     {
-        if (!StartHooks.Contains(action)) StartHooks.Add(action);
+        if (!StartHooks.Contains(action))
+            StartHooks.Add(action);
     }
 
     /// <summary>Frames a second that the window aims at.</summary>
@@ -35,8 +36,10 @@ public static class App
     /// <summary>Opens a web page or a page of the store; any other address is refused.</summary>
     public static void OpenPage(string address)
     {
-        if (Uri.TryCreate(address, UriKind.Absolute, out Uri? page) && page.Scheme is "https" or "http" or "market") PageOpener?.Invoke(page);
-        else Log.Error($"\"{address}\" is not the address of a page.");
+        if (Uri.TryCreate(address, UriKind.Absolute, out Uri? page) && page.Scheme is "https" or "http" or "market")
+            PageOpener?.Invoke(page);
+        else
+            Log.Error($"\"{address}\" is not the address of a page.");
     }
 
     /// <summary>Ends the game after this frame.</summary>

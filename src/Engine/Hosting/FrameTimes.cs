@@ -29,8 +29,8 @@ public struct FrameTimes
 
     private double Lap()
     {
-        long now = Stopwatch.GetTimestamp();
-        double milliseconds = Stopwatch.GetElapsedTime(_last, now).TotalMilliseconds;
+        var now = Stopwatch.GetTimestamp();
+        var milliseconds = Stopwatch.GetElapsedTime(_last, now).TotalMilliseconds;
         _last = now;
         return milliseconds;
     }

@@ -10,7 +10,8 @@ public sealed partial class Host
 
     private void RunFrame(long realTicks)
     {
-        if (Ended) return;
+        if (Ended)
+            return;
         if (_paused)
         {
             Time.PassReal(realTicks);
@@ -26,7 +27,8 @@ public sealed partial class Host
 
         Time.Advance(realTicks);
         _times.EndFrame();
-        while (Time.TakeStep()) RunStep();
+        while (Time.TakeStep())
+            RunStep();
         _times.EndStep();
 
         RunFrames();
@@ -47,7 +49,8 @@ public sealed partial class Host
 
         RemoveDestroyed();
         ChangeScene();
-        if (_quitting) Quit();
+        if (_quitting)
+            Quit();
         _times.EndFrame();
     }
 
@@ -62,7 +65,7 @@ public sealed partial class Host
     private void RunPosted()
     {
         // What an action posts waits for the next frame.
-        for (int count = _posted.Count; count > 0 && _posted.TryDequeue(out Action? action); count--)
+        for (var count = _posted.Count; count > 0 && _posted.TryDequeue(out Action? action); count--)
         {
             try
             {

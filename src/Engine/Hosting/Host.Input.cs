@@ -25,6 +25,7 @@ public sealed partial class Host
 
     private static void AddPointer(int finger, Vector2 place, bool? down)
     {
-        if ((uint)finger < Input.MostPointers) Input.Add(new InputEvent(Key.None, finger, place, down));
+        if ((uint)finger < Input.MostPointers)
+            Input.Add(new InputEvent(Key.None, finger, place, down));
     }
 }

@@ -8,14 +8,16 @@ public sealed partial class Host
     {
         get
         {
-            int count = 0;
-            foreach (var root in SceneWorld.Roots) Count(root);
+            var count = 0;
+            foreach (var root in SceneWorld.Roots)
+                Count(root);
             return count;
 
             void Count(Entity entity)
             {
                 count++;
-                foreach (var child in entity.Children) Count(child);
+                foreach (var child in entity.Children)
+                    Count(child);
             }
         }
     }
@@ -25,7 +27,8 @@ public sealed partial class Host
 
     partial void StartScene(string name)
     {
-        if (name.Length > 0) SceneWorld.Start(name);
+        if (name.Length > 0)
+            SceneWorld.Start(name);
     }
 
     partial void TellPaused(bool paused) => SceneWorld.Pause(paused);

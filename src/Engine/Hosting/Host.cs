@@ -23,7 +23,8 @@ public sealed partial class Host : IDisposable
 
         Log.Reset();
         ResetEngine();
-        if (Display.Device is null) Display.Fit((int)options.WindowSize.X, (int)options.WindowSize.Y);
+        if (Display.Device is null)
+            Display.Fit((int)options.WindowSize.X, (int)options.WindowSize.Y);
         Online.Start(SaveFolder);
         App.Reset();
         StartScene(options.Scene);
@@ -42,7 +43,8 @@ public sealed partial class Host : IDisposable
     /// <summary>So many frames of 0.02 s, each with one physics step.</summary>
     public void Step(int frames = 1)
     {
-        for (int i = 0; i < frames; i++) RunFrame(Time.TicksPerStep);
+        for (var i = 0; i < frames; i++)
+            RunFrame(Time.TicksPerStep);
     }
 
     /// <summary>As many frames of 0.02 s as it takes for this time to pass.</summary>
@@ -57,7 +59,8 @@ public sealed partial class Host : IDisposable
     /// <summary>Suspends the game: only real time goes on until it is taken back.</summary>
     public void Pause(bool paused)
     {
-        if (_paused == paused || Ended) return;
+        if (_paused == paused || Ended)
+            return;
         _paused = paused;
         TellPaused(paused);
     }
@@ -65,21 +68,24 @@ public sealed partial class Host : IDisposable
     /// <summary>Ends the game in order: it hears of it, saves, and its scene is taken down.</summary>
     public void Dispose()
     {
-        if (Current != this) return;
+        if (Current != this)
+            return;
         Quit();
         EndScene();
         Preferences.Flush();
         Online.Finish();
         ResetEngine();
         Current = null;
-        if (_ownsSaveFolder) Directory.Delete(SaveFolder, recursive: true);
+        if (_ownsSaveFolder)
+            Directory.Delete(SaveFolder, recursive: true);
     }
 
     internal void QuitAfterFrame() => _quitting = true;
 
     private void Quit()
     {
-        if (Ended) return;
+        if (Ended)
+            return;
         Ended = true;
         TellQuitting();
         Preferences.Flush();

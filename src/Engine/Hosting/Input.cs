@@ -58,11 +58,14 @@ public static class Input
 
     internal static void BeginFrame()
     {
-        foreach (InputEvent happened in Coming) Take(happened);
+        foreach (InputEvent happened in Coming)
+            Take(happened);
         Coming.Clear();
 
-        for (int i = 1; i < Keys.Length; i++) Keys[i].BeginFrame(IsAllowed((Key)i));
-        foreach (ref Switch finger in Fingers.AsSpan()) finger.BeginFrame(allowed: true);
+        for (var i = 1; i < Keys.Length; i++)
+            Keys[i].BeginFrame(IsAllowed((Key)i));
+        foreach (ref Switch finger in Fingers.AsSpan())
+            finger.BeginFrame(allowed: true);
 
         (Typed, _typed) = (_typed, "");
         (Wheel, _wheel) = (_wheel, 0);
@@ -70,7 +73,8 @@ public static class Input
 
     private static bool IsAllowed(Key key)
     {
-        if (Covered) return false;
+        if (Covered)
+            return false;
         try
         {
             return Allow is null || Allow(key);
@@ -92,6 +96,7 @@ public static class Input
         }
         PointerCount = Math.Max(PointerCount, happened.Pointer + 1);
         Places[happened.Pointer] = happened.Place;
-        if (happened.Down is bool down) Fingers[happened.Pointer].Turn(down);
+        if (happened.Down is bool down)
+            Fingers[happened.Pointer].Turn(down);
     }
 }

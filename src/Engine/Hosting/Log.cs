@@ -15,7 +15,11 @@ public static class Log
     /// <summary>The lines since the host started, as they are now.</summary>
     public static IReadOnlyList<LogLine> Lines
     {
-        get { lock (Gate) return Kept.ToArray(); }
+        get
+        {
+            lock (Gate)
+                return Kept.ToArray();
+        }
     }
 
     /// <summary>How many errors there were since the host started.</summary>
@@ -42,9 +46,11 @@ public static class Log
         var line = new LogLine(level, text, Describe(context));
         lock (Gate)
         {
-            if (Kept.Count == MostLines) Kept.Dequeue();
+            if (Kept.Count == MostLines)
+                Kept.Dequeue();
             Kept.Enqueue(line);
-            if (level == LogLevel.Error) ErrorCount++;
+            if (level == LogLevel.Error)
+                ErrorCount++;
         }
         Listener?.Invoke(line);
     }

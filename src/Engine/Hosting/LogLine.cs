@@ -5,7 +5,7 @@ public readonly record struct LogLine(LogLevel Level, string Text, string Contex
 {
     public override string ToString()
     {
-        string mark = Level switch { LogLevel.Error => "error: ", LogLevel.Warn => "warning: ", _ => "" };
+        var mark = Level switch { LogLevel.Error => "error: ", LogLevel.Warn => "warning: ", _ => "" };
         return Context.Length == 0 ? mark + Text : $"{mark}{Text} ({Context})";
     }
 }

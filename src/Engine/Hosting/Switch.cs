@@ -11,7 +11,8 @@ internal struct Switch
 
     public void Turn(bool down)
     {
-        if (down == _down) return;
+        if (down == _down)
+            return;
         _down = down;
         _wentDown |= down;
         _wentUp |= !down;
@@ -20,7 +21,7 @@ internal struct Switch
     /// <summary>Sums up what has happened since the last frame; what is not allowed counts as up.</summary>
     public void BeginFrame(bool allowed)
     {
-        bool down = _down && allowed;
+        var down = _down && allowed;
         Pressed = _wentDown && allowed;
         Held = down || Pressed;
         Released = (_wasHeld || Pressed) && (_wentUp || !down);

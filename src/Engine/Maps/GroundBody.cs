@@ -21,14 +21,15 @@ internal sealed class GroundBody(Sprite piece, Color depth)
     public void Add(TerrainMesh mesh, Vector2[] outline)
     {
         FindCuts(outline);
-        for (int i = 1; i < _cuts.Count; i++)
+        for (var i = 1; i < _cuts.Count; i++)
         {
             float left = _cuts[i - 1], right = _cuts[i];
-            if (right - left < 0.001f) continue;
+            if (right - left < 0.001f)
+                continue;
 
             // Between two cuts the sides don't meet: from the bottom up they bound ground, air, ground ...
             FindCrossings(outline, left, right);
-            for (int k = 0; k + 1 < _crossings.Count; k += 2)
+            for (var k = 0; k + 1 < _crossings.Count; k += 2)
             {
                 var (low, high) = (_crossings[k], _crossings[k + 1]);
                 AddColumn(mesh, left, right, low, high);
@@ -41,21 +42,24 @@ internal sealed class GroundBody(Sprite piece, Color depth)
     private void FindCuts(Vector2[] outline)
     {
         _cuts.Clear();
-        foreach (var corner in outline) _cuts.Add(corner.X);
+        foreach (var corner in outline)
+            _cuts.Add(corner.X);
         float first = outline.Min(corner => corner.X), last = outline.Max(corner => corner.X);
-        for (float x = MathF.Ceiling(first / piece.Size.X) * piece.Size.X; x < last; x += piece.Size.X) _cuts.Add(x);
+        for (var x = MathF.Ceiling(first / piece.Size.X) * piece.Size.X; x < last; x += piece.Size.X)
+            _cuts.Add(x);
         _cuts.Sort();
     }
 
     private void FindCrossings(Vector2[] outline, float left, float right)
     {
         _crossings.Clear();
-        float middle = (left + right) / 2;
-        for (int i = 0; i < outline.Length; i++)
+        var middle = (left + right) / 2;
+        for (var i = 0; i < outline.Length; i++)
         {
             Vector2 a = outline[i], b = outline[(i + 1) % outline.Length];
-            if ((a.X < middle) == (b.X < middle)) continue;
-            float slope = (b.Y - a.Y) / (b.X - a.X);
+            if ((a.X < middle) == (b.X < middle))
+                continue;
+            var slope = (b.Y - a.Y) / (b.X - a.X);
             _crossings.Add((a.Y + (left - a.X) * slope, a.Y + (right - a.X) * slope));
         }
         _crossings.Sort((p, q) => (p.Left + p.Right).CompareTo(q.Left + q.Right));
@@ -66,10 +70,12 @@ internal sealed class GroundBody(Sprite piece, Color depth)
         float top = MathF.Max(high.Left, high.Right), from = MathF.Min(low.Left, low.Right);
         while (from < top)
         {
-            float row = FirstRow + MathF.Floor((from - FirstRow) / piece.Size.Y + 0.0001f) * piece.Size.Y;
-            float to = row + piece.Size.Y;
-            if (from < 0) to = MathF.Min(to, 0);
-            else if (from < DarkFrom) to = MathF.Min(to, DarkFrom);
+            var row = FirstRow + MathF.Floor((from - FirstRow) / piece.Size.Y + 0.0001f) * piece.Size.Y;
+            var to = row + piece.Size.Y;
+            if (from < 0)
+                to = MathF.Min(to, 0);
+            else if (from < DarkFrom)
+                to = MathF.Min(to, DarkFrom);
 
             _shape.Clear();
             _shape.Add(new Vector2(left, low.Left));
@@ -78,7 +84,8 @@ internal sealed class GroundBody(Sprite piece, Color depth)
             _shape.Add(new Vector2(right, low.Right));
             Clip(from, above: true);
             Clip(to, above: false);
-            if (_shape.Count > 2) AddShape(mesh, row + piece.Size.Y);
+            if (_shape.Count > 2)
+                AddShape(mesh, row + piece.Size.Y);
             from = to;
         }
     }
@@ -87,12 +94,14 @@ internal sealed class GroundBody(Sprite piece, Color depth)
     private void Clip(float height, bool above)
     {
         _clipped.Clear();
-        for (int i = 0; i < _shape.Count; i++)
+        for (var i = 0; i < _shape.Count; i++)
         {
             Vector2 a = _shape[i], b = _shape[(i + 1) % _shape.Count];
             bool keepA = above ? a.Y >= height : a.Y <= height, keepB = above ? b.Y >= height : b.Y <= height;
-            if (keepA) _clipped.Add(a);
-            if (keepA != keepB) _clipped.Add(Vector2.Lerp(a, b, (height - a.Y) / (b.Y - a.Y)));
+            if (keepA)
+                _clipped.Add(a);
+            if (keepA != keepB)
+                _clipped.Add(Vector2.Lerp(a, b, (height - a.Y) / (b.Y - a.Y)));
         }
         _shape.Clear();
         _shape.AddRange(_clipped);
@@ -100,10 +109,10 @@ internal sealed class GroundBody(Sprite piece, Color depth)
 
     private void AddShape(TerrainMesh mesh, float rowTop)
     {
-        float middle = _shape.Average(corner => corner.X);
-        float column = MathF.Floor(middle / piece.Size.X) * piece.Size.X;
+        var middle = _shape.Average(corner => corner.X);
+        var column = MathF.Floor(middle / piece.Size.X) * piece.Size.X;
         Span<DrawVertex> corners = stackalloc DrawVertex[_shape.Count];
-        for (int i = 0; i < corners.Length; i++)
+        for (var i = 0; i < corners.Length; i++)
         {
             var place = _shape[i];
             var colour = Color.Lerp(Color.White, depth, Math.Clamp(1 - place.Y / DarkFrom, 0, 1));

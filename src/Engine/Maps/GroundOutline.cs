@@ -23,22 +23,28 @@ public static class GroundOutline
     {
         var corners = Clean(outline);
         var edges = new List<GroundEdge>();
-        if (corners.Count < 3) return edges;
+        if (corners.Count < 3)
+            return edges;
 
         // Begin where the face changes, so that no stretch is cut in two.
-        int first = 0;
-        for (int i = 0; i < corners.Count; i++)
+        var first = 0;
+        for (var i = 0; i < corners.Count; i++)
         {
-            if (FaceAt(corners, i) != FaceAt(corners, i + corners.Count - 1)) { first = i; break; }
+            if (FaceAt(corners, i) != FaceAt(corners, i + corners.Count - 1))
+            {
+                first = i;
+                break;
+            }
         }
 
         var run = new List<Vector2> { corners[first] };
-        for (int i = 0; i < corners.Count; i++)
+        for (var i = 0; i < corners.Count; i++)
         {
-            int at = first + i;
+            var at = first + i;
             run.Add(corners[(at + 1) % corners.Count]);
             var face = FaceAt(corners, at);
-            if (i + 1 < corners.Count && FaceAt(corners, at + 1) == face) continue;
+            if (i + 1 < corners.Count && FaceAt(corners, at + 1) == face)
+                continue;
 
             edges.Add(new GroundEdge(face, face == Face.Floor ? Soften(run) : [.. run]));
             run = [run[^1]];
@@ -50,14 +56,15 @@ public static class GroundOutline
     public static Vector2[] Whole(List<GroundEdge> edges)
     {
         var outline = new List<Vector2>();
-        foreach (var edge in edges) outline.AddRange(edge.Points[..^1]);
+        foreach (var edge in edges)
+            outline.AddRange(edge.Points[..^1]);
         return [.. outline];
     }
 
     private static Face FaceAt(List<Vector2> corners, int index)
     {
         var along = corners[(index + 1) % corners.Count] - corners[index % corners.Count];
-        float up = along.X / along.Length();
+        var up = along.X / along.Length();
         return up >= FloorNormal ? Face.Floor : up <= CeilingNormal ? Face.Ceiling : Face.Wall;
     }
 
@@ -67,9 +74,11 @@ public static class GroundOutline
         var corners = new List<Vector2>(outline.Count);
         foreach (var corner in outline)
         {
-            if (corners.Count == 0 || Vector2.DistanceSquared(corners[^1], corner) > 1e-6f) corners.Add(corner);
+            if (corners.Count == 0 || Vector2.DistanceSquared(corners[^1], corner) > 1e-6f)
+                corners.Add(corner);
         }
-        if (corners.Count > 1 && Vector2.DistanceSquared(corners[^1], corners[0]) < 1e-6f) corners.RemoveAt(corners.Count - 1);
+        if (corners.Count > 1 && Vector2.DistanceSquared(corners[^1], corners[0]) < 1e-6f)
+            corners.RemoveAt(corners.Count - 1);
 
         MakeClockwise(corners);
         return corners;
@@ -78,8 +87,10 @@ public static class GroundOutline
     internal static void MakeClockwise(List<Vector2> outline)
     {
         float area = 0;
-        for (int i = 0; i < outline.Count; i++) area += Cross(outline[i], outline[(i + 1) % outline.Count]);
-        if (area > 0) outline.Reverse();
+        for (var i = 0; i < outline.Count; i++)
+            area += Cross(outline[i], outline[(i + 1) % outline.Count]);
+        if (area > 0)
+            outline.Reverse();
     }
 
     /// <summary>
@@ -89,7 +100,7 @@ public static class GroundOutline
     private static Vector2[] Soften(List<Vector2> run)
     {
         var soft = new List<Vector2>(run.Count) { run[0] };
-        for (int i = 1; i + 1 < run.Count; i++)
+        for (var i = 1; i + 1 < run.Count; i++)
         {
             var before = run[i] - run[i - 1];
             var after = run[i + 1] - run[i];
@@ -100,18 +111,19 @@ public static class GroundOutline
                 continue;
             }
 
-            int pieces = (int)MathF.Ceiling(MathF.Abs(turn) / BendStep - 0.01f) - 1;
+            var pieces = (int)MathF.Ceiling(MathF.Abs(turn) / BendStep - 0.01f) - 1;
             var span = Vector2.Zero;
-            for (int k = 1; k <= pieces; k++) span += Direction(from + turn * k / (pieces + 1));
+            for (var k = 1; k <= pieces; k++)
+                span += Direction(from + turn * k / (pieces + 1));
 
             // span = back * before + ahead * after, both of length 1: how far from the corner the bend starts and ends.
             Vector2 u = Vector2.Normalize(before), v = Vector2.Normalize(after);
             float across = Cross(u, v), back = Cross(span, v) / across, ahead = Cross(u, span) / across;
-            float length = MathF.Min(BendPieceLength, MathF.Min(0.49f * before.Length() / back, 0.49f * after.Length() / ahead));
+            var length = MathF.Min(BendPieceLength, MathF.Min(0.49f * before.Length() / back, 0.49f * after.Length() / ahead));
 
             var at = run[i] - u * back * length;
             soft.Add(at);
-            for (int k = 1; k <= pieces; k++)
+            for (var k = 1; k <= pieces; k++)
             {
                 at += Direction(from + turn * k / (pieces + 1)) * length;
                 soft.Add(at);

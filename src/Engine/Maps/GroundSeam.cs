@@ -12,9 +12,10 @@ internal static class GroundSeam
         {
             GroundOutline.MakeClockwise(added);
             var whole = added;
-            for (int i = left.Count - 1; i >= 0; i--)
+            for (var i = left.Count - 1; i >= 0; i--)
             {
-                if (Sew(left[i], whole, x) is not { } joined) continue;
+                if (Sew(left[i], whole, x) is not { } joined)
+                    continue;
                 left.RemoveAt(i);
                 whole = joined;
             }
@@ -26,12 +27,16 @@ internal static class GroundSeam
     private static List<Vector2>? Sew(List<Vector2> left, List<Vector2> right, float x)
     {
         int down = SideAt(left, x, -1), up = SideAt(right, x, 1);
-        if (down < 0 || up < 0) return null;
-        if (At(left, down).Y <= At(right, up).Y + Tolerance || At(right, up + 1).Y <= At(left, down + 1).Y + Tolerance) return null;
+        if (down < 0 || up < 0)
+            return null;
+        if (At(left, down).Y <= At(right, up).Y + Tolerance || At(right, up + 1).Y <= At(left, down + 1).Y + Tolerance)
+            return null;
 
         var joined = new List<Vector2>(left.Count + right.Count);
-        for (int i = 0; i < left.Count; i++) joined.Add(At(left, down + 1 + i));
-        for (int i = 0; i < right.Count; i++) joined.Add(At(right, up + 1 + i));
+        for (var i = 0; i < left.Count; i++)
+            joined.Add(At(left, down + 1 + i));
+        for (var i = 0; i < right.Count; i++)
+            joined.Add(At(right, up + 1 + i));
         Straighten(joined);
         return joined;
     }
@@ -39,10 +44,11 @@ internal static class GroundSeam
     /// <summary>The corner where a side along the line at x begins that runs up (1) or down (-1).</summary>
     private static int SideAt(List<Vector2> outline, float x, float direction)
     {
-        for (int i = 0; i < outline.Count; i++)
+        for (var i = 0; i < outline.Count; i++)
         {
             Vector2 a = outline[i], b = At(outline, i + 1);
-            if (MathF.Abs(a.X - x) < Tolerance && MathF.Abs(b.X - x) < Tolerance && (b.Y - a.Y) * direction > Tolerance) return i;
+            if (MathF.Abs(a.X - x) < Tolerance && MathF.Abs(b.X - x) < Tolerance && (b.Y - a.Y) * direction > Tolerance)
+                return i;
         }
         return -1;
     }
@@ -50,12 +56,13 @@ internal static class GroundSeam
     /// <summary>Takes out corners on a straight line: the seam leaves some.</summary>
     private static void Straighten(List<Vector2> outline)
     {
-        for (int i = outline.Count - 1; i >= 0 && outline.Count > 3; i--)
+        for (var i = outline.Count - 1; i >= 0 && outline.Count > 3; i--)
         {
             var before = outline[i] - At(outline, i + outline.Count - 1);
             var after = At(outline, i + 1) - outline[i];
-            float turn = before.X * after.Y - before.Y * after.X;
-            if (MathF.Abs(turn) <= Tolerance * MathF.Max(before.Length(), after.Length()) && Vector2.Dot(before, after) >= 0) outline.RemoveAt(i);
+            var turn = before.X * after.Y - before.Y * after.X;
+            if (MathF.Abs(turn) <= Tolerance * MathF.Max(before.Length(), after.Length()) && Vector2.Dot(before, after) >= 0)
+                outline.RemoveAt(i);
         }
     }
 

@@ -13,19 +13,21 @@ internal static class GroundShade
 
     public static void Add(TerrainMesh mesh, Vector2[] outline)
     {
-        int count = outline.Length;
-        for (int i = 0; i < count; i++)
+        var count = outline.Length;
+        for (var i = 0; i < count; i++)
         {
             Vector2 from = outline[i], to = outline[(i + 1) % count];
             var away = Away(from, to);
-            if (!InShade(away)) continue;
+            if (!InShade(away))
+                continue;
 
             var before = Away(outline[(i + count - 1) % count], from);
             var after = Away(to, outline[(i + 2) % count]);
             AddSide(mesh, from, to, away * Width, fadesIn: !InShade(before), fadesOut: !InShade(after));
 
-            bool bulges = away.X * after.Y - away.Y * after.X < 0;
-            if (!bulges || !InShade(after)) continue;
+            var bulges = away.X * after.Y - away.Y * after.X < 0;
+            if (!bulges || !InShade(after))
+                continue;
             var middle = Vector2.Normalize(away + after);
             mesh.Add([Inner(to), Outer(to + away * Width), Outer(to + middle * Width), Outer(to + after * Width)]);
         }
@@ -36,9 +38,11 @@ internal static class GroundShade
     {
         var fade = (to - from) * MathF.Min(0.5f, FadeLength / Vector2.Distance(from, to));
         Vector2 first = fadesIn ? from + fade : from, last = fadesOut ? to - fade : to;
-        if (fadesIn) mesh.Add([Outer(from), Inner(first), Outer(first + aside)]);
+        if (fadesIn)
+            mesh.Add([Outer(from), Inner(first), Outer(first + aside)]);
         mesh.Add([Inner(first), Inner(last), Outer(last + aside), Outer(first + aside)]);
-        if (fadesOut) mesh.Add([Inner(last), Outer(to), Outer(last + aside)]);
+        if (fadesOut)
+            mesh.Add([Inner(last), Outer(to), Outer(last + aside)]);
     }
 
     /// <summary>Walls to the left and overhangs, no slopes.</summary>

@@ -25,11 +25,12 @@ internal sealed class GroundTop(Sprite piece)
         FindColumns(floor, start, length, wallAtLeft, wallAtRight);
 
         Span<DrawVertex> upper = stackalloc DrawVertex[4], lower = stackalloc DrawVertex[4];
-        for (int i = 1; i < _columns.Count; i++)
+        for (var i = 1; i < _columns.Count; i++)
         {
             float from = _columns[i - 1], to = _columns[i];
-            if (to - from < 0.001f) continue;
-            float repeat = MathF.Floor((start + (from + to) / 2) / piece.Size.X) * piece.Size.X - start;
+            if (to - from < 0.001f)
+                continue;
+            var repeat = MathF.Floor((start + (from + to) / 2) / piece.Size.X) * piece.Size.X - start;
             Column(from, upper, lower, 0);
             Column(to, upper, lower, 1);
             mesh.Add(upper);
@@ -39,11 +40,13 @@ internal sealed class GroundTop(Sprite piece)
             {
                 var (place, normal) = At(floor, along);
                 var inside = At(floor, Math.Clamp(along, 0.03f, length - 0.03f)).Place;
-                float depth = MathF.Min(_below, thickness(inside, -normal));
-                if (wallAtLeft) depth = MathF.Min(depth, DepthBeside(along));
-                if (wallAtRight) depth = MathF.Min(depth, DepthBeside(length - along));
+                var depth = MathF.Min(_below, thickness(inside, -normal));
+                if (wallAtLeft)
+                    depth = MathF.Min(depth, DepthBeside(along));
+                if (wallAtRight)
+                    depth = MathF.Min(depth, DepthBeside(length - along));
 
-                float right = along - repeat;
+                var right = along - repeat;
                 var line = new DrawVertex(place, _map[right, _above], Color.White);
                 upper[side == 0 ? 0 : 1] = new DrawVertex(place + normal * _above, _map[right, 0], Color.White);
                 upper[side == 0 ? 3 : 2] = line;
@@ -60,24 +63,30 @@ internal sealed class GroundTop(Sprite piece)
         _columns.Add(0);
         _columns.Add(length);
         float along = 0;
-        for (int i = 1; i < floor.Length; i++) _columns.Add(along += Vector2.Distance(floor[i - 1], floor[i]));
-        for (float x = MathF.Ceiling(start / piece.Size.X) * piece.Size.X - start; x < length; x += piece.Size.X) _columns.Add(x);
-        for (float x = ColumnWidth; x < length; x += ColumnWidth) _columns.Add(x);
+        for (var i = 1; i < floor.Length; i++)
+            _columns.Add(along += Vector2.Distance(floor[i - 1], floor[i]));
+        for (var x = MathF.Ceiling(start / piece.Size.X) * piece.Size.X - start; x < length; x += piece.Size.X)
+            _columns.Add(x);
+        for (var x = ColumnWidth; x < length; x += ColumnWidth)
+            _columns.Add(x);
         foreach (var (distance, _) in BesideWall)
         {
-            if (wallAtLeft && distance < length) _columns.Add(distance);
-            if (wallAtRight && distance < length) _columns.Add(length - distance);
+            if (wallAtLeft && distance < length)
+                _columns.Add(distance);
+            if (wallAtRight && distance < length)
+                _columns.Add(length - distance);
         }
         _columns.Sort();
     }
 
     private static float DepthBeside(float distance)
     {
-        for (int i = 1; i < BesideWall.Length; i++)
+        for (var i = 1; i < BesideWall.Length; i++)
         {
             var (far, deep) = BesideWall[i];
             var (near, flat) = BesideWall[i - 1];
-            if (distance < far) return MathHelper.Lerp(flat, deep, (distance - near) / (far - near));
+            if (distance < far)
+                return MathHelper.Lerp(flat, deep, (distance - near) / (far - near));
         }
         return float.PositiveInfinity;
     }
@@ -85,10 +94,10 @@ internal sealed class GroundTop(Sprite piece)
     /// <summary>A place along the floor, and which way the strip stands there: at a corner halfway between both sides.</summary>
     private static (Vector2 Place, Vector2 Normal) At(Vector2[] floor, float along)
     {
-        for (int i = 1; i < floor.Length; i++)
+        for (var i = 1; i < floor.Length; i++)
         {
             var side = floor[i] - floor[i - 1];
-            float length = side.Length();
+            var length = side.Length();
             if (along > length + 0.0005f && i + 1 < floor.Length)
             {
                 along -= length;
@@ -96,8 +105,10 @@ internal sealed class GroundTop(Sprite piece)
             }
 
             var normal = Normal(side);
-            if (along < 0.0005f && i > 1) normal = Between(Normal(floor[i - 1] - floor[i - 2]), normal);
-            else if (along > length - 0.0005f && i + 1 < floor.Length) normal = Between(normal, Normal(floor[i + 1] - floor[i]));
+            if (along < 0.0005f && i > 1)
+                normal = Between(Normal(floor[i - 1] - floor[i - 2]), normal);
+            else if (along > length - 0.0005f && i + 1 < floor.Length)
+                normal = Between(normal, Normal(floor[i + 1] - floor[i]));
             return (floor[i - 1] + side * (along / length), normal);
         }
         return (floor[0], Vector2.UnitY);
@@ -114,7 +125,8 @@ internal sealed class GroundTop(Sprite piece)
     private static float Length(Vector2[] floor)
     {
         float length = 0;
-        for (int i = 1; i < floor.Length; i++) length += Vector2.Distance(floor[i - 1], floor[i]);
+        for (var i = 1; i < floor.Length; i++)
+            length += Vector2.Distance(floor[i - 1], floor[i]);
         return length;
     }
 }

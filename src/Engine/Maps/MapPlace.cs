@@ -7,12 +7,14 @@ internal readonly record struct MapPlace(string Map, TiledObject? Object = null,
 
     public override string ToString()
     {
-        string text = Map;
+        var text = Map;
         if (Object is { } thing)
         {
             text += $", object {thing.Id}";
-            if (thing.Name.Length > 0) text += $" \"{thing.Name}\"";
-            if (thing.Class.Length > 0) text += $" ({thing.Class})";
+            if (thing.Name.Length > 0)
+                text += $" \"{thing.Name}\"";
+            if (thing.Class.Length > 0)
+                text += $" ({thing.Class})";
         }
         return Property is null ? text : $"{text}, property \"{Property}\"";
     }

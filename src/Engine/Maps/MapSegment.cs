@@ -31,7 +31,7 @@ internal sealed class MapSegment
     /// <summary>Reads a file of the "stages" folder; a broken one is reported and left out.</summary>
     public static MapSegment? Read(string name, float x)
     {
-        string file = $"stages/{name}.tmj";
+        var file = $"stages/{name}.tmj";
         try
         {
             using var stream = File.OpenRead(Path.Combine(App.ContentFolder, file));
@@ -62,9 +62,11 @@ internal sealed class MapSegment
     {
         foreach (var layer in layers)
         {
-            if (!layer.Visible) continue;
+            if (!layer.Visible)
+                continue;
             var place = offset + new Vector2(layer.OffsetX, layer.OffsetY);
-            foreach (var thing in layer.Objects) Gather(thing, place);
+            foreach (var thing in layer.Objects)
+                Gather(thing, place);
             Gather(layer.Layers, place);
         }
     }
@@ -76,10 +78,14 @@ internal sealed class MapSegment
 
         if (thing.Class.Length == 0)
         {
-            if (thing.Polygon is { } corners) Outlines.Add([.. corners.Select(corner => World(thing, corner.X, corner.Y))]);
-            else if (thing.Polyline is { } line) _byNumber[thing.Id] = PathOf(thing, line);
-            else if (thing is { Width: > 0, Height: > 0 }) Outlines.Add(BoxOf(thing));
-            else Keep(thing, new Entity(thing.Name), World(thing, 0, 0));
+            if (thing.Polygon is { } corners)
+                Outlines.Add([.. corners.Select(corner => World(thing, corner.X, corner.Y))]);
+            else if (thing.Polyline is { } line)
+                _byNumber[thing.Id] = PathOf(thing, line);
+            else if (thing is { Width: > 0, Height: > 0 })
+                Outlines.Add(BoxOf(thing));
+            else
+                Keep(thing, new Entity(thing.Name), World(thing, 0, 0));
             return;
         }
 
@@ -88,19 +94,21 @@ internal sealed class MapSegment
             new MapPlace(_file, thing).Report("there is no prefab of this class");
             return;
         }
-        if (thing.Name.Length > 0) entity.Name = thing.Name;
+        if (thing.Name.Length > 0)
+            entity.Name = thing.Name;
 
         if (thing.Polyline is { } way)
         {
             var path = PathOf(thing, way);
-            if (!MapValues.SetPath(entity, path)) new MapPlace(_file, thing).Report("nothing of it follows a line");
+            if (!MapValues.SetPath(entity, path))
+                new MapPlace(_file, thing).Report("nothing of it follows a line");
             Keep(thing, entity, path.Points[0].Flat());
         }
         else
         {
             // What can be stretched fills the rectangle; everything else stands on its lower side.
             var size = new Vector2(thing.Width, thing.Height);
-            bool fills = size != Vector2.Zero && MapValues.SetSize(entity, size / PixelsPerUnit);
+            var fills = size != Vector2.Zero && MapValues.SetSize(entity, size / PixelsPerUnit);
             Keep(thing, entity, World(thing, size.X / 2, fills ? size.Y / 2 : size.Y));
         }
     }
@@ -109,8 +117,10 @@ internal sealed class MapSegment
     {
         var pose = entity.Transform;
         pose.Position = place.Deep(pose.Position.Z);
-        if (thing.Rotation != 0) pose.Angles += new Vector3(0, 0, -thing.Rotation);
-        if (!thing.Visible) entity.Active = false;
+        if (thing.Rotation != 0)
+            pose.Angles += new Vector3(0, 0, -thing.Rotation);
+        if (!thing.Visible)
+            entity.Active = false;
         _things.Add((thing, entity));
         _byNumber[thing.Id] = entity;
     }

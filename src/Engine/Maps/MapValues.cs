@@ -16,8 +16,8 @@ internal static class MapValues
     /// <param name="objects">What the map's object numbers stand for: an entity or a path.</param>
     public static void Set(Entity entity, TiledProperty property, IReadOnlyDictionary<int, object> objects, MapPlace place)
     {
-        string name = property.Name;
-        int index = -1;
+        var name = property.Name;
+        var index = -1;
         if (name.EndsWith(']') && name.IndexOf('[') is > 0 and var open)
         {
             if (!int.TryParse(name.AsSpan(open + 1, name.Length - open - 2), out index) || index is < 0 or > 999)
@@ -37,8 +37,10 @@ internal static class MapValues
         try
         {
             var type = TypeOf(member);
-            if (index < 0) Write(target, member, Convert(property.Value, type, objects));
-            else SetAt(target, member, type, index, property.Value, objects);
+            if (index < 0)
+                Write(target, member, Convert(property.Value, type, objects));
+            else
+                SetAt(target, member, type, index, property.Value, objects);
         }
         catch (TargetInvocationException refused) when (refused.InnerException is { } mistake)
         {
@@ -53,11 +55,13 @@ internal static class MapValues
     /// <summary>Gives a rectangle's size to whatever of the entity can be stretched. False when nothing can.</summary>
     public static bool SetSize(Entity entity, Vector2 size)
     {
-        bool found = false;
+        var found = false;
         foreach (var component in entity.GetAll<Component>())
         {
-            if (component.GetType().GetProperty("Size") is not { CanWrite: true } member) continue;
-            if (member.PropertyType != typeof(Vector2) && member.PropertyType != typeof(Vector2?)) continue;
+            if (component.GetType().GetProperty("Size") is not { CanWrite: true } member)
+                continue;
+            if (member.PropertyType != typeof(Vector2) && member.PropertyType != typeof(Vector2?))
+                continue;
             member.SetValue(component, size);
             found = true;
         }
@@ -67,9 +71,10 @@ internal static class MapValues
     /// <summary>Gives a line's corners to the field that takes a path.</summary>
     public static bool SetPath(Entity entity, MapPath path)
     {
-        foreach (string name in (ReadOnlySpan<string>)["path", "points", "Points"])
+        foreach (var name in (ReadOnlySpan<string>)["path", "points", "Points"])
         {
-            if (Find(entity, name) is not var (target, member)) continue;
+            if (Find(entity, name) is not var (target, member))
+                continue;
             Write(target, member, path.As(TypeOf(member)));
             return true;
         }
@@ -84,12 +89,15 @@ internal static class MapValues
     private static (object Target, MemberInfo Member)? Find(Entity entity, string name)
     {
         string? type = null;
-        if (name.IndexOf('.') is > 0 and var dot) (type, name) = (name[..dot], name[(dot + 1)..]);
+        if (name.IndexOf('.') is > 0 and var dot)
+            (type, name) = (name[..dot], name[(dot + 1)..]);
 
         foreach (var component in entity.GetAll<Component>())
         {
-            if (type is not null && !IsCalled(component.GetType(), type)) continue;
-            if (Member(component.GetType(), name) is { } member) return (component, member);
+            if (type is not null && !IsCalled(component.GetType(), type))
+                continue;
+            if (Member(component.GetType(), name) is { } member)
+                return (component, member);
         }
         return type is null && Member(typeof(Entity), name) is { } own ? (entity, own) : null;
     }
@@ -98,7 +106,8 @@ internal static class MapValues
     {
         for (; type is not null; type = type.BaseType)
         {
-            if (type.Name == name) return true;
+            if (type.Name == name)
+                return true;
         }
         return false;
     }
@@ -109,7 +118,8 @@ internal static class MapValues
         {
             foreach (var member in type.GetMember(name, Members | BindingFlags.DeclaredOnly))
             {
-                if (SceneMembers.IsSettable(member)) return member;
+                if (SceneMembers.IsSettable(member))
+                    return member;
             }
         }
         return null;
@@ -132,18 +142,22 @@ internal static class MapValues
                 break;
             case PropertyInfo property when property.GetValue(target) is IList list && value is IList values: // a list without a setter
                 list.Clear();
-                foreach (object? item in values) list.Add(item);
+                foreach (var item in values)
+                    list.Add(item);
                 break;
         }
     }
 
     private static void SetAt(object target, MemberInfo member, Type type, int index, JsonElement value, IReadOnlyDictionary<int, object> objects)
     {
-        if (ItemOf(type) is not { } item) throw new FormatException("the field is not a list");
+        if (ItemOf(type) is not { } item)
+            throw new FormatException("the field is not a list");
         var old = (member is FieldInfo field ? field.GetValue(target) : ((PropertyInfo)member).GetValue(target)) as IList;
         var items = new List<object?>();
-        if (old is not null) items.AddRange(old.Cast<object?>());
-        while (items.Count <= index) items.Add(item.IsValueType ? Activator.CreateInstance(item) : null);
+        if (old is not null)
+            items.AddRange(old.Cast<object?>());
+        while (items.Count <= index)
+            items.Add(item.IsValueType ? Activator.CreateInstance(item) : null);
         items[index] = Convert(value, item, objects);
         Write(target, member, ListOf(type, item, items));
     }
@@ -155,10 +169,12 @@ internal static class MapValues
     internal static IList ListOf(Type type, Type item, IReadOnlyList<object?> items)
     {
         var list = type.IsArray ? Array.CreateInstance(item, items.Count) : (IList)Activator.CreateInstance(type)!;
-        for (int i = 0; i < items.Count; i++)
+        for (var i = 0; i < items.Count; i++)
         {
-            if (type.IsArray) list[i] = items[i];
-            else list.Add(items[i]);
+            if (type.IsArray)
+                list[i] = items[i];
+            else
+                list.Add(items[i]);
         }
         return list;
     }
@@ -166,22 +182,35 @@ internal static class MapValues
     private static object? Convert(JsonElement value, Type type, IReadOnlyDictionary<int, object> objects)
     {
         type = Nullable.GetUnderlyingType(type) ?? type;
-        if (type == typeof(string)) return value.ToString();
-        if (type == typeof(bool)) return value.GetBoolean();
-        if (type.IsEnum) return value.ValueKind == JsonValueKind.Number ? Enum.ToObject(type, value.GetInt32()) : Enum.Parse(type, value.GetString()!);
-        if (type == typeof(Color)) return ParseColour(value.GetString()!);
-        if (type == typeof(Vector2)) return ParseNumbers(value, 2) is var v ? new Vector2(v[0], v[1]) : default;
-        if (type == typeof(Vector3)) return ParseNumbers(value, 3) is var w ? new Vector3(w[0], w[1], w[2]) : default;
-        if (type.IsPrimitive && value.ValueKind == JsonValueKind.Number) return System.Convert.ChangeType(value.GetDouble(), type, CultureInfo.InvariantCulture);
+        if (type == typeof(string))
+            return value.ToString();
+        if (type == typeof(bool))
+            return value.GetBoolean();
+        if (type.IsEnum)
+            return value.ValueKind == JsonValueKind.Number ? Enum.ToObject(type, value.GetInt32()) : Enum.Parse(type, value.GetString()!);
+        if (type == typeof(Color))
+            return ParseColour(value.GetString()!);
+        if (type == typeof(Vector2))
+            return ParseNumbers(value, 2) is var v ? new Vector2(v[0], v[1]) : default;
+        if (type == typeof(Vector3))
+            return ParseNumbers(value, 3) is var w ? new Vector3(w[0], w[1], w[2]) : default;
+        if (type.IsPrimitive && value.ValueKind == JsonValueKind.Number)
+            return System.Convert.ChangeType(value.GetDouble(), type, CultureInfo.InvariantCulture);
 
-        if (value.ValueKind == JsonValueKind.Number) return Refer(value.GetInt32(), type, objects);
-        if (value.ValueKind != JsonValueKind.String) throw new FormatException($"a value of this kind does not fit a {type.Name}");
+        if (value.ValueKind == JsonValueKind.Number)
+            return Refer(value.GetInt32(), type, objects);
+        if (value.ValueKind != JsonValueKind.String)
+            throw new FormatException($"a value of this kind does not fit a {type.Name}");
 
-        string text = value.GetString()!;
-        if (text.Length == 0) return null;
-        if (type == typeof(Sprite)) return Assets.Get<Sprite>(text);
-        if (type == typeof(AudioClip)) return Assets.Get<AudioClip>(text);
-        if (typeof(Component).IsAssignableFrom(type) || type == typeof(Entity) || type.IsInterface) return As(Prefabs.Get(text), type);
+        var text = value.GetString()!;
+        if (text.Length == 0)
+            return null;
+        if (type == typeof(Sprite))
+            return Assets.Get<Sprite>(text);
+        if (type == typeof(AudioClip))
+            return Assets.Get<AudioClip>(text);
+        if (typeof(Component).IsAssignableFrom(type) || type == typeof(Entity) || type.IsInterface)
+            return As(Prefabs.Get(text), type);
         if (ItemOf(type) is { } item && !typeof(Component).IsAssignableFrom(item))
             return ListOf(type, item, [.. text.Split(',', StringSplitOptions.TrimEntries).Select(part => ConvertText(part, item))]);
         throw new FormatException($"\"{text}\" does not fit a {type.Name}");
@@ -192,16 +221,21 @@ internal static class MapValues
 
     private static object? Refer(int id, Type type, IReadOnlyDictionary<int, object> objects)
     {
-        if (id == 0) return null;
-        if (!objects.TryGetValue(id, out object? thing)) throw new FormatException($"there is no object {id} on this map");
-        if (thing is MapPath path) return path.As(type);
-        if (ItemOf(type) is { } item) return ListOf(type, item, [As((Entity)thing, item)]);
+        if (id == 0)
+            return null;
+        if (!objects.TryGetValue(id, out var thing))
+            throw new FormatException($"there is no object {id} on this map");
+        if (thing is MapPath path)
+            return path.As(type);
+        if (ItemOf(type) is { } item)
+            return ListOf(type, item, [As((Entity)thing, item)]);
         return As((Entity)thing, type);
     }
 
     private static object As(Entity entity, Type type)
     {
-        if (type.IsInstanceOfType(entity)) return entity;
+        if (type.IsInstanceOfType(entity))
+            return entity;
         return entity.GetAllDown<Component>(withInactive: true).FirstOrDefault(type.IsInstanceOfType)
             ?? throw new FormatException($"\"{entity.Name}\" has no {type.Name}");
     }
@@ -209,15 +243,16 @@ internal static class MapValues
     /// <summary>#AARRGGBB or #RRGGBB, as the editor writes it.</summary>
     private static Color ParseColour(string text)
     {
-        uint bits = uint.Parse(text.AsSpan().TrimStart('#'), NumberStyles.HexNumber, CultureInfo.InvariantCulture);
-        byte alpha = text.TrimStart('#').Length > 6 ? (byte)(bits >> 24) : byte.MaxValue;
+        var bits = uint.Parse(text.AsSpan().TrimStart('#'), NumberStyles.HexNumber, CultureInfo.InvariantCulture);
+        var alpha = text.TrimStart('#').Length > 6 ? (byte)(bits >> 24) : byte.MaxValue;
         return new Color((byte)(bits >> 16), (byte)(bits >> 8), (byte)bits, alpha);
     }
 
     private static float[] ParseNumbers(JsonElement value, int count)
     {
-        string[] parts = value.ToString().Split(',', StringSplitOptions.TrimEntries);
-        if (parts.Length != count) throw new FormatException($"write {count} numbers with commas between");
+        var parts = value.ToString().Split(',', StringSplitOptions.TrimEntries);
+        if (parts.Length != count)
+            throw new FormatException($"write {count} numbers with commas between");
         return [.. parts.Select(part => float.Parse(part, CultureInfo.InvariantCulture))];
     }
 }

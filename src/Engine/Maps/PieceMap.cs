@@ -9,7 +9,8 @@ internal readonly struct PieceMap
 
     public PieceMap(Sprite piece)
     {
-        if (piece.Page is not { } page) return;
+        if (piece.Page is not { } page)
+            return;
         var source = piece.Source;
         _first = new Vector2((float)source.X / page.Width, (float)source.Y / page.Height);
         _perUnit = new Vector2(source.Width / piece.Size.X / page.Width, source.Height / piece.Size.Y / page.Height);

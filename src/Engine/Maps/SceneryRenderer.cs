@@ -36,24 +36,27 @@ public sealed class SceneryRenderer : Renderer
     {
         _seen = list.View;
         FindSkylines();
-        for (int i = 0; i < _layers.Length; i++)
+        for (var i = 0; i < _layers.Length; i++)
         {
-            if (_pieces[i] is { Page: not null } piece) Draw(list, piece, _layers[i].Scroll, _skylines[i]);
+            if (_pieces[i] is { Page: not null } piece)
+                Draw(list, piece, _layers[i].Scroll, _skylines[i]);
         }
     }
 
     /// <summary>From the nearest layer to the farthest: each is hidden by the ground and by those before it.</summary>
     private void FindSkylines()
     {
-        for (int i = 0; i < _layers.Length; i++)
+        for (var i = 0; i < _layers.Length; i++)
         {
             var skyline = _skylines[i];
             skyline.Clear(_seen);
-            if (_ground.Alive() is { Running: true } ground && ground.Order > Order) ground.Hide(skyline);
-            for (int near = i + 1; near < _layers.Length; near++)
+            if (_ground.Alive() is { Running: true } ground && ground.Order > Order)
+                ground.Hide(skyline);
+            for (var near = i + 1; near < _layers.Length; near++)
             {
-                if (_pieces[near] is not { Page: not null, Sheet: { } sheet } piece) continue;
-                float pixel = _seen.Size.Y / piece.Source.Height;
+                if (_pieces[near] is not { Page: not null, Sheet: { } sheet } piece)
+                    continue;
+                var pixel = _seen.Size.Y / piece.Source.Height;
                 skyline.Hide(sheet, Gone(piece, _layers[near].Scroll), pixel);
             }
         }
@@ -70,8 +73,8 @@ public sealed class SceneryRenderer : Renderer
 
     private void Draw(DrawList list, Sprite piece, float scroll, Skyline skyline)
     {
-        float width = WidthOf(piece);
-        for (float left = _seen.Min.X - Gone(piece, scroll); left < _seen.Max.X; left += width)
+        var width = WidthOf(piece);
+        for (var left = _seen.Min.X - Gone(piece, scroll); left < _seen.Max.X; left += width)
             Draw(list, piece, new Vector2(left, _seen.Max.Y), width / piece.Source.Width, skyline);
     }
 
@@ -81,10 +84,12 @@ public sealed class SceneryRenderer : Renderer
         foreach (var part in piece.Sheet!.Filled)
         {
             float left = corner.X + part.X * pixel, right = corner.X + part.Right * pixel;
-            if (right <= _seen.Min.X || left >= _seen.Max.X) continue;
+            if (right <= _seen.Min.X || left >= _seen.Max.X)
+                continue;
 
             float top = corner.Y - part.Y * pixel, bottom = MathF.Max(corner.Y - part.Bottom * pixel, skyline.Between(left, right));
-            if (bottom >= top) continue;
+            if (bottom >= top)
+                continue;
 
             float u0 = (float)(piece.Source.X + part.X) / page.Width, u1 = (float)(piece.Source.X + part.Right) / page.Width;
             float v0 = (float)(piece.Source.Y + part.Y) / page.Height, v1 = (piece.Source.Y + (corner.Y - bottom) / pixel) / page.Height;

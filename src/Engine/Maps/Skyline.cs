@@ -22,19 +22,21 @@ internal sealed class Skyline
     /// <summary>A thing that hides all of the rectangle behind it; only one that reaches below the view counts.</summary>
     public void Hide(Bounds solid)
     {
-        if (solid.Min.Y > _view.Min.Y) return;
-        int first = Math.Max(0, (int)MathF.Ceiling((solid.Min.X - _view.Min.X) / ColumnWidth));
-        int end = Math.Min(Columns, (int)MathF.Floor((solid.Max.X - _view.Min.X) / ColumnWidth));
-        for (int i = first; i < end; i++) _heights[i] = MathF.Max(_heights[i], solid.Max.Y);
+        if (solid.Min.Y > _view.Min.Y)
+            return;
+        var first = Math.Max(0, (int)MathF.Ceiling((solid.Min.X - _view.Min.X) / ColumnWidth));
+        var end = Math.Min(Columns, (int)MathF.Floor((solid.Max.X - _view.Min.X) / ColumnWidth));
+        for (var i = first; i < end; i++)
+            _heights[i] = MathF.Max(_heights[i], solid.Max.Y);
     }
 
     /// <summary>A sheet that repeats sideways, by its distance from the view's left edge and its scale.</summary>
     public void Hide(Sheet sheet, float gone, float pixel)
     {
-        for (int i = 0; i < Columns; i++)
+        for (var i = 0; i < Columns; i++)
         {
-            float left = gone + i * ColumnWidth;
-            int rows = sheet.SolidBetween((int)(left / pixel), (int)MathF.Ceiling((left + ColumnWidth) / pixel));
+            var left = gone + i * ColumnWidth;
+            var rows = sheet.SolidBetween((int)(left / pixel), (int)MathF.Ceiling((left + ColumnWidth) / pixel));
             _heights[i] = MathF.Max(_heights[i], _view.Min.Y + rows * pixel);
         }
     }
@@ -43,8 +45,9 @@ internal sealed class Skyline
     public float Between(float left, float right)
     {
         int first = Math.Max(0, (int)((left - _view.Min.X) / ColumnWidth)), last = Math.Min(Columns - 1, (int)((right - _view.Min.X) / ColumnWidth));
-        float lowest = float.PositiveInfinity;
-        for (int i = first; i <= last; i++) lowest = MathF.Min(lowest, _heights[i]);
+        var lowest = float.PositiveInfinity;
+        for (var i = first; i <= last; i++)
+            lowest = MathF.Min(lowest, _heights[i]);
         return lowest;
     }
 }

@@ -21,9 +21,10 @@ public static class Stage
         var root = new Entity("Level") { Tag = RootTag };
         var outlines = new List<List<Vector2>>();
         float right = 0, top = 0;
-        foreach (string name in segments)
+        foreach (var name in segments)
         {
-            if (MapSegment.Read(name, right) is not { } segment) continue;
+            if (MapSegment.Read(name, right) is not { } segment)
+                continue;
             segment.PlaceThings(root);
             GroundSeam.Join(outlines, segment.Outlines, right);
             right += segment.Size.X;
@@ -45,7 +46,8 @@ public static class Stage
     public static Entity Piece(StageTheme theme, string name)
     {
         var piece = new Entity(name) { Active = false };
-        if (MapSegment.Read(name, 0) is not { } segment) return piece;
+        if (MapSegment.Read(name, 0) is not { } segment)
+            return piece;
         segment.PlaceThings(piece);
         return piece.Holding(Ground(segment.Outlines, theme, new Bounds(Vector2.Zero, segment.Size), openEnds: true));
     }
@@ -53,7 +55,7 @@ public static class Stage
     /// <summary>Places the sheets behind and before the stage, and what drifts on the wind.</summary>
     public static void PlaceScenery(StageTheme theme)
     {
-        string art = theme.Backdrop ?? theme.Art;
+        var art = theme.Backdrop ?? theme.Art;
         Scene.Add(new Entity("Behind").With(new SceneryRenderer { Art = art, Layers = theme.Behind, Order = FarOrder }));
         Scene.Add(new Entity("Before").With(new SceneryRenderer { Art = art, Layers = theme.Before, Order = NearOrder }));
         if (theme.Weather is { } weather)
@@ -79,7 +81,8 @@ public static class Stage
             foreach (var edge in edges)
             {
                 // Nobody may trip over the end of a piece that goes on in the next.
-                if (openEnds && edge.Face == Face.Wall && (IsAt(edge, bounds.Min.X) || IsAt(edge, bounds.Max.X))) continue;
+                if (openEnds && edge.Face == Face.Wall && (IsAt(edge, bounds.Min.X) || IsAt(edge, bounds.Max.X)))
+                    continue;
                 ground.Holding(new Entity(edge.Face.ToString()).With(new ChainCollider { Points = edge.Points }));
             }
         }

@@ -28,7 +28,8 @@ public sealed class Terrain : Renderer
     /// <summary>Tells what of the scenery nobody can see.</summary>
     internal void Hide(Skyline skyline)
     {
-        foreach (var part in _solid) skyline.Hide(part);
+        foreach (var part in _solid)
+            skyline.Hide(part);
     }
 
     protected internal override void Started()
@@ -40,7 +41,8 @@ public sealed class Terrain : Renderer
 
     internal override void Draw(DrawList list)
     {
-        if (_pages != (_bodyPiece?.Page, _topPiece?.Page)) Build();
+        if (_pages != (_bodyPiece?.Page, _topPiece?.Page))
+            Build();
         var place = Place;
         _shade.Draw(list, list.White, place);
         _under.Draw(list, _underPiece?.Page, place);
@@ -48,7 +50,7 @@ public sealed class Terrain : Renderer
         _top.Draw(list, _pages.Top, place);
         foreach (var (piece, pose) in _details)
         {
-            float x = pose.M31 + place.X;
+            var x = pose.M31 + place.X;
             if (x > list.View.Min.X - piece.Size.X && x < list.View.Max.X + piece.Size.X)
                 list.Sprite(piece, pose * Matrix3x2.CreateTranslation(place.X, place.Y), Color.White);
         }
@@ -57,7 +59,8 @@ public sealed class Terrain : Renderer
     /// <summary>Once the pieces are painted, and again when a window of another size has brought them to other pages.</summary>
     private void Build()
     {
-        if (_bodyPiece is null || _topPiece is null) return;
+        if (_bodyPiece is null || _topPiece is null)
+            return;
         _pages = (_bodyPiece.Page, _topPiece.Page);
         (_shade, _body, _top, _under) = (new(), new(), new(), new());
         _details.Clear();
@@ -71,11 +74,13 @@ public sealed class Terrain : Renderer
             var outline = GroundOutline.Whole(edges);
             GroundShade.Add(_shade, outline);
             body.Add(_body, outline);
-            for (int i = 0; i < edges.Count; i++)
+            for (var i = 0; i < edges.Count; i++)
             {
                 var edge = edges[i];
-                if (edge.Face == Face.Floor) Dress(top, outline, edges[(i + edges.Count - 1) % edges.Count], edge.Points, edges[(i + 1) % edges.Count]);
-                else if (edge.Face == Face.Ceiling) under?.Add(_under, edge.Points, false, false, static (_, _) => float.PositiveInfinity);
+                if (edge.Face == Face.Floor)
+                    Dress(top, outline, edges[(i + edges.Count - 1) % edges.Count], edge.Points, edges[(i + 1) % edges.Count]);
+                else if (edge.Face == Face.Ceiling)
+                    under?.Add(_under, edge.Points, false, false, static (_, _) => float.PositiveInfinity);
             }
         }
     }
@@ -92,27 +97,32 @@ public sealed class Terrain : Renderer
 
         top.Add(_top, floor, wallAtLeft, wallAtRight, (place, into) => Thickness(outline, place, into));
         // Moss hangs over the edge where a wall falls away, not over the thin tip of a slab.
-        if (before.Face == Face.Wall && !wallAtLeft && left.X > Area.Min.X + 0.1f) AddCorner("ground-corner-left", left, floor[1] - left);
-        if (after.Face == Face.Wall && !wallAtRight && right.X < Area.Max.X - 0.1f) AddCorner("ground-corner-right", right, right - floor[^2]);
+        if (before.Face == Face.Wall && !wallAtLeft && left.X > Area.Min.X + 0.1f)
+            AddCorner("ground-corner-left", left, floor[1] - left);
+        if (after.Face == Face.Wall && !wallAtRight && right.X < Area.Max.X - 0.1f)
+            AddCorner("ground-corner-right", right, right - floor[^2]);
     }
 
     private void AddCorner(string name, Vector2 corner, Vector2 along)
     {
-        if (Theme!.Piece(name) is not { } piece) return;
+        if (Theme!.Piece(name) is not { } piece)
+            return;
         _details.Add((piece, Matrix3x2.CreateRotation(MathF.Atan2(along.Y, along.X)) * Matrix3x2.CreateTranslation(corner.X, corner.Y)));
     }
 
     /// <summary>How far the ground reaches from a place on its edge in a direction.</summary>
     private static float Thickness(Vector2[] outline, Vector2 place, Vector2 into)
     {
-        float nearest = float.PositiveInfinity;
-        for (int i = 0; i < outline.Length; i++)
+        var nearest = float.PositiveInfinity;
+        for (var i = 0; i < outline.Length; i++)
         {
             Vector2 a = outline[i] - place, b = outline[(i + 1) % outline.Length] - place;
             float sideA = Cross(into, a), sideB = Cross(into, b);
-            if ((sideA < 0) == (sideB < 0)) continue;
-            float distance = Vector2.Dot(into, Vector2.Lerp(a, b, sideA / (sideA - sideB)));
-            if (distance > 0.02f) nearest = MathF.Min(nearest, distance);
+            if ((sideA < 0) == (sideB < 0))
+                continue;
+            var distance = Vector2.Dot(into, Vector2.Lerp(a, b, sideA / (sideA - sideB)));
+            if (distance > 0.02f)
+                nearest = MathF.Min(nearest, distance);
         }
         return nearest;
     }

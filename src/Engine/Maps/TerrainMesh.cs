@@ -18,13 +18,16 @@ internal sealed class TerrainMesh
     public void Add(ReadOnlySpan<DrawVertex> corners)
     {
         float middle = 0;
-        foreach (var corner in corners) middle += corner.Place.X / corners.Length;
-        int key = (int)MathF.Floor(middle / SliceWidth);
-        if (!_slices.TryGetValue(key, out var slice)) _slices.Add(key, slice = new Slice());
+        foreach (var corner in corners)
+            middle += corner.Place.X / corners.Length;
+        var key = (int)MathF.Floor(middle / SliceWidth);
+        if (!_slices.TryGetValue(key, out var slice))
+            _slices.Add(key, slice = new Slice());
 
-        int first = slice.Vertices.Count;
-        foreach (var corner in corners) slice.Vertices.Add(corner);
-        for (int i = 2; i < corners.Length; i++)
+        var first = slice.Vertices.Count;
+        foreach (var corner in corners)
+            slice.Vertices.Add(corner);
+        for (var i = 2; i < corners.Length; i++)
         {
             slice.Triangles.Add((ushort)first);
             slice.Triangles.Add((ushort)(first + i - 1));
@@ -35,17 +38,21 @@ internal sealed class TerrainMesh
     /// <summary>Hands in what is in view, moved to where the ground stands.</summary>
     public void Draw(DrawList list, Texture2D? page, Vector2 by)
     {
-        if (page is null) return;
-        int last = (int)MathF.Floor((list.View.Max.X - by.X + Overhang) / SliceWidth);
-        for (int key = (int)MathF.Floor((list.View.Min.X - by.X - Overhang) / SliceWidth); key <= last; key++)
+        if (page is null)
+            return;
+        var last = (int)MathF.Floor((list.View.Max.X - by.X + Overhang) / SliceWidth);
+        for (var key = (int)MathF.Floor((list.View.Min.X - by.X - Overhang) / SliceWidth); key <= last; key++)
         {
-            if (!_slices.TryGetValue(key, out var slice)) continue;
+            if (!_slices.TryGetValue(key, out var slice))
+                continue;
             var vertices = CollectionsMarshal.AsSpan(slice.Vertices);
             var triangles = CollectionsMarshal.AsSpan(slice.Triangles);
             var drawn = list.Mesh(page, vertices.Length, triangles);
             vertices.CopyTo(drawn);
-            if (by == Vector2.Zero) continue;
-            foreach (ref var vertex in drawn) vertex.Place += by;
+            if (by == Vector2.Zero)
+                continue;
+            foreach (ref var vertex in drawn)
+                vertex.Place += by;
         }
     }
 

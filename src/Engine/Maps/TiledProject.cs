@@ -43,9 +43,9 @@ public static class TiledProject
 
     private static void WriteTypes(Utf8JsonWriter json)
     {
-        int id = 1;
+        var id = 1;
         var enums = new SortedDictionary<string, Type>(StringComparer.Ordinal);
-        foreach (string name in Prefabs.Names.Order(StringComparer.Ordinal))
+        foreach (var name in Prefabs.Names.Order(StringComparer.Ordinal))
         {
             json.WriteStartObject();
             json.WriteNumber("id", id++);
@@ -54,10 +54,12 @@ public static class TiledProject
             json.WriteString("color", Colour);
             json.WriteBoolean("drawFill", true);
             json.WriteStartArray("members");
-            foreach (var field in Fields(Prefabs.Build(name)!)) WriteMember(json, field, enums);
+            foreach (var field in Fields(Prefabs.Build(name)!))
+                WriteMember(json, field, enums);
             json.WriteEndArray();
             json.WriteStartArray("useAs");
-            foreach (string use in UsedAs) json.WriteStringValue(use);
+            foreach (var use in UsedAs)
+                json.WriteStringValue(use);
             json.WriteEndArray();
             json.WriteEndObject();
         }
@@ -69,7 +71,8 @@ public static class TiledProject
             json.WriteString("type", "enum");
             json.WriteString("storageType", "string");
             json.WriteStartArray("values");
-            foreach (string value in Enum.GetNames(type)) json.WriteStringValue(value);
+            foreach (var value in Enum.GetNames(type))
+                json.WriteStringValue(value);
             json.WriteEndArray();
             json.WriteBoolean("valuesAsFlags", false);
             json.WriteEndObject();
@@ -84,13 +87,16 @@ public static class TiledProject
         {
             foreach (var member in MapValues.Settable(component.GetType()))
             {
-                if (member.DeclaringType!.Assembly == typeof(Component).Assembly) continue;
+                if (member.DeclaringType!.Assembly == typeof(Component).Assembly)
+                    continue;
                 var type = MapValues.TypeOf(member);
-                if (KindOf(type) is not { } kind) continue;
-                object? value = member is FieldInfo field ? field.GetValue(component) : ((PropertyInfo)member).GetValue(component);
+                if (KindOf(type) is not { } kind)
+                    continue;
+                var value = member is FieldInfo field ? field.GetValue(component) : ((PropertyInfo)member).GetValue(component);
                 // What the prefab has wired by itself is no business of a map's.
-                if (kind == "object" && value is not null) continue;
-                string name = taken.Add(member.Name) ? member.Name : $"{component.GetType().Name}.{member.Name}";
+                if (kind == "object" && value is not null)
+                    continue;
+                var name = taken.Add(member.Name) ? member.Name : $"{component.GetType().Name}.{member.Name}";
                 yield return (name, type, value);
             }
         }
@@ -125,11 +131,16 @@ public static class TiledProject
     /// <summary>The editor's word for a type, or null for what no map can say.</summary>
     private static string? KindOf(Type type)
     {
-        if (type == typeof(bool)) return "bool";
-        if (type == typeof(int) || type == typeof(short) || type == typeof(byte)) return "int";
-        if (type == typeof(float) || type == typeof(double)) return "float";
-        if (type == typeof(Color)) return "color";
-        if (type == typeof(string) || type.IsEnum || type == typeof(Vector2) || type == typeof(Vector3)) return "string";
+        if (type == typeof(bool))
+            return "bool";
+        if (type == typeof(int) || type == typeof(short) || type == typeof(byte))
+            return "int";
+        if (type == typeof(float) || type == typeof(double))
+            return "float";
+        if (type == typeof(Color))
+            return "color";
+        if (type == typeof(string) || type.IsEnum || type == typeof(Vector2) || type == typeof(Vector3))
+            return "string";
         return type == typeof(Entity) || typeof(Component).IsAssignableFrom(type) ? "object" : null;
     }
 }

@@ -14,9 +14,12 @@ internal sealed class Wings : Renderer
 
     internal override void Draw(DrawList list)
     {
-        if (Piece is not { Page: not null } piece) return;
+        if (Piece is not { Page: not null } piece)
+            return;
         float scale = list.View.Size.Y / piece.Size.Y, width = piece.Size.X * scale;
-        if (list.View.Min.X < Left + width) list.Sprite(piece, new Matrix3x2(scale, 0, 0, scale, Left, list.View.Max.Y), Colour);
-        if (list.View.Max.X > Right - width) list.Sprite(piece, new Matrix3x2(-scale, 0, 0, scale, Right, list.View.Max.Y), Colour);
+        if (list.View.Min.X < Left + width)
+            list.Sprite(piece, new Matrix3x2(scale, 0, 0, scale, Left, list.View.Max.Y), Colour);
+        if (list.View.Max.X > Right - width)
+            list.Sprite(piece, new Matrix3x2(-scale, 0, 0, scale, Right, list.View.Max.Y), Colour);
     }
 }

@@ -61,8 +61,14 @@ internal static class Activation
             return;
         component.IsEnabled = false;
         SceneWorld.Leave(component);
-        try { component.Disabled(); }
-        catch (Exception error) { Log.Fault(error, component); }
+        try
+        {
+            component.Disabled();
+        }
+        catch (Exception error)
+        {
+            Log.Fault(error, component);
+        }
     }
 
     private static void Enable(Component component)
@@ -71,8 +77,14 @@ internal static class Activation
             return;
         component.IsEnabled = true;
         SceneWorld.Join(component);
-        try { component.Enabled(); }
-        catch (Exception error) { Log.Fault(error, component); }
+        try
+        {
+            component.Enabled();
+        }
+        catch (Exception error)
+        {
+            Log.Fault(error, component);
+        }
     }
 
     private static void Run(List<Component> batch)
@@ -83,8 +95,14 @@ internal static class Activation
             if (!component.IsActivating || component.IsCreated || component.IsGone)
                 continue;
             component.IsCreated = true;
-            try { component.Created(); }
-            catch (Exception error) { Log.Fault(error, component); }
+            try
+            {
+                component.Created();
+            }
+            catch (Exception error)
+            {
+                Log.Fault(error, component);
+            }
         }
         foreach (var component in batch)
         {

@@ -30,8 +30,14 @@ internal sealed class CallbackList(Callbacks callback, Action<Component> call)
             var component = _members[i];
             if (!component.Ticks)
                 continue;
-            try { call(component); }
-            catch (Exception error) { Log.Fault(error, component); }
+            try
+            {
+                call(component);
+            }
+            catch (Exception error)
+            {
+                Log.Fault(error, component);
+            }
         }
     }
 

@@ -13,7 +13,10 @@ public abstract partial class Component
     /// <summary>Calls an operation if there is one. What goes wrong inside it is logged.</summary>
     internal bool Receive(string operation, object? argument)
     {
-        try { return Operation.Find(GetType(), operation)?.Call(this, argument) ?? false; }
+        try
+        {
+            return Operation.Find(GetType(), operation)?.Call(this, argument) ?? false;
+        }
         catch (Exception error)
         {
             Log.Fault(error, this);

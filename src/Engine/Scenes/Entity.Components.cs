@@ -8,8 +8,18 @@ public sealed partial class Entity
     private readonly List<Component> _components = new(4);
     private Transform _transform;
 
-    public Transform Transform { get { Open(); return _transform; } }
-    internal ReadOnlySpan<Component> Components { get { Open(); return CollectionsMarshal.AsSpan(_components); } }
+    public Transform Transform { get
+        {
+            Open();
+            return _transform;
+        }
+    }
+    internal ReadOnlySpan<Component> Components { get
+        {
+            Open();
+            return CollectionsMarshal.AsSpan(_components);
+        }
+    }
 
     /// <summary>Adds components and gives back the entity, so that a prefab reads as one expression.</summary>
     public Entity With(params ReadOnlySpan<Component> components)

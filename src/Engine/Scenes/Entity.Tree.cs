@@ -9,7 +9,12 @@ public sealed partial class Entity
     private Entity? _parent;
 
     public Entity? Parent => _parent;
-    public int ChildCount { get { Open(); return _children?.Count ?? 0; } }
+    public int ChildCount { get
+        {
+            Open();
+            return _children?.Count ?? 0;
+        }
+    }
     public Entity Child(int index)
     {
         Open();
@@ -57,7 +62,12 @@ public sealed partial class Entity
         return this;
     }
 
-    internal ReadOnlySpan<Entity> Children { get { Open(); return CollectionsMarshal.AsSpan(_children); } }
+    internal ReadOnlySpan<Entity> Children { get
+        {
+            Open();
+            return CollectionsMarshal.AsSpan(_children);
+        }
+    }
 
     /// <summary>True for a root that stands in the scene; what hangs below it stands there too.</summary>
     internal bool IsPlacedRoot { get; set; }

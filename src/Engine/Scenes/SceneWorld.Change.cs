@@ -128,7 +128,10 @@ internal static partial class SceneWorld
                 if (listener.Target is not Component { IsGone: true })
                     ((Action<string>)listener)(name);
             }
-            catch (Exception error) { Log.Error($"After the scene {name} was loaded: {error}"); }
+            catch (Exception error)
+            {
+                Log.Error($"After the scene {name} was loaded: {error}");
+            }
     }
 
     /// <summary>Ends everything, kept entities too, and forgets what belongs to this host.</summary>

@@ -70,8 +70,14 @@ internal static partial class SceneWorld
         if (component.IsCreated)
         {
             component.IsCreated = false;
-            try { component.Destroyed(); }
-            catch (Exception error) { Log.Fault(error, component); }
+            try
+            {
+                component.Destroyed();
+            }
+            catch (Exception error)
+            {
+                Log.Fault(error, component);
+            }
         }
         component.EndTimedWork();
     }

@@ -32,8 +32,14 @@ internal static partial class SceneWorld
                 if (!component.IsEnabled || component.IsStarted || component.IsGone)
                     continue;
                 component.IsStarted = true;
-                try { component.Started(); }
-                catch (Exception error) { Log.Fault(error, component); }
+                try
+                {
+                    component.Started();
+                }
+                catch (Exception error)
+                {
+                    Log.Fault(error, component);
+                }
             }
             _starting.Clear();
         }
@@ -62,16 +68,28 @@ internal static partial class SceneWorld
     public static void Pause(bool paused)
     {
         foreach (var component in Listeners(Callbacks.AppPaused))
-            try { component.AppPaused(paused); }
-            catch (Exception error) { Log.Fault(error, component); }
+            try
+            {
+                component.AppPaused(paused);
+            }
+            catch (Exception error)
+            {
+                Log.Fault(error, component);
+            }
     }
 
     /// <summary>The last word to everyone, before anything is switched off.</summary>
     public static void TellQuitting()
     {
         foreach (var component in Listeners(Callbacks.AppQuitting))
-            try { component.AppQuitting(); }
-            catch (Exception error) { Log.Fault(error, component); }
+            try
+            {
+                component.AppQuitting();
+            }
+            catch (Exception error)
+            {
+                Log.Fault(error, component);
+            }
     }
 
     // ---- what the tree tells ----

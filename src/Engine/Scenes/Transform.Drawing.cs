@@ -25,7 +25,8 @@ public partial class Transform
     {
         get
         {
-            if (ShownPart < 1 && IsBetween) return Flatten(Shown);
+            if (ShownPart < 1 && IsBetween)
+                return Flatten(Shown);
             return Flatten(World);
         }
     }
@@ -66,9 +67,11 @@ public partial class Transform
     /// <summary>Called before each change of the pose. One between two steps, or out of sight, is shown as it is.</summary>
     private void NoteMove()
     {
-        if (!Smooths) return;
-        int step = Entity.ActiveInScene ? Time.StepNow : -1;
-        if (_movedIn == step) return;
+        if (!Smooths)
+            return;
+        var step = Entity.ActiveInScene ? Time.StepNow : -1;
+        if (_movedIn == step)
+            return;
         _movedIn = step;
         _oldPosition = _position;
         _oldRotation = _rotation;

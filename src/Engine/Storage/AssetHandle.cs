@@ -9,8 +9,10 @@ public sealed class AssetHandle<T> where T : class
     internal AssetHandle(string address)
     {
         Address = address;
-        if (Host.Current is { } host) host.Post(Complete);
-        else Complete();
+        if (Host.Current is { } host)
+            host.Post(Complete);
+        else
+            Complete();
     }
 
     public string Address { get; }
@@ -22,8 +24,10 @@ public sealed class AssetHandle<T> where T : class
     /// <summary>Calls back when it is done, at once when it is already.</summary>
     public void Then(Action<AssetHandle<T>> completed)
     {
-        if (Done) completed(this);
-        else _completed += completed;
+        if (Done)
+            completed(this);
+        else
+            _completed += completed;
     }
 
     public void Release()
@@ -36,7 +40,8 @@ public sealed class AssetHandle<T> where T : class
     private void Complete()
     {
         Done = true;
-        if (_released) return;
+        if (_released)
+            return;
         Result = AssetKind<T>.Find(Address, out _);
         _completed?.Invoke(this);
     }

@@ -24,7 +24,8 @@ internal static class AssetKind<T> where T : class
     public static T? Find(string path, out bool first)
     {
         first = !Made.TryGetValue(path, out T? asset);
-        if (!first) return asset;
+        if (!first)
+            return asset;
 
         asset = Makers.TryGetValue(path, out Func<T>? make) ? make() : _findFile?.Invoke(path);
         Made[path] = asset;
@@ -34,7 +35,7 @@ internal static class AssetKind<T> where T : class
 
     public static IEnumerable<string> Paths(string folder)
     {
-        string start = folder.Length == 0 ? "" : folder.TrimEnd('/') + "/";
+        var start = folder.Length == 0 ? "" : folder.TrimEnd('/') + "/";
         IEnumerable<string> paths = _filePaths is null ? Makers.Keys : Makers.Keys.Union(_filePaths());
         return paths.Where(path => path.StartsWith(start, StringComparison.Ordinal)).Order(StringComparer.Ordinal);
     }

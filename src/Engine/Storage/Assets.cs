@@ -19,8 +19,9 @@ public static class Assets
     /// <summary>The asset, or null with an error line that names the path.</summary>
     public static T? Get<T>(string path) where T : class
     {
-        T? asset = AssetKind<T>.Find(path, out bool first);
-        if (asset is null && first) Log.Error($"There is no {typeof(T).Name} \"{path}\".");
+        T? asset = AssetKind<T>.Find(path, out var first);
+        if (asset is null && first)
+            Log.Error($"There is no {typeof(T).Name} \"{path}\".");
         return asset;
     }
 

@@ -16,7 +16,8 @@ public static class Json
 
     public static void Use(JsonSerializerContext context)
     {
-        if (Contexts.Exists(known => known.GetType() == context.GetType())) return;
+        if (Contexts.Exists(known => known.GetType() == context.GetType()))
+            return;
         Contexts.Add(context);
         _compact = _indented = null;
     }
@@ -27,7 +28,8 @@ public static class Json
     /// <summary>The record, or null for a blank text. A broken text throws a <see cref="FormatException"/> that names the place.</summary>
     public static T? Read<T>(string? text)
     {
-        if (string.IsNullOrWhiteSpace(text)) return default;
+        if (string.IsNullOrWhiteSpace(text))
+            return default;
         try
         {
             return JsonSerializer.Deserialize(text, TypeInfo<T>(_compact ??= Options(indented: false)));
@@ -46,12 +48,15 @@ public static class Json
     /// <summary>What a record computes is not stored. Its base's fields come first.</summary>
     private static void KeepFields(JsonTypeInfo type)
     {
-        if (type.Kind != JsonTypeInfoKind.Object) return;
-        for (int i = type.Properties.Count - 1; i >= 0; i--)
+        if (type.Kind != JsonTypeInfoKind.Object)
+            return;
+        for (var i = type.Properties.Count - 1; i >= 0; i--)
         {
             JsonPropertyInfo member = type.Properties[i];
-            if (member.AttributeProvider is FieldInfo field) member.Order = Depth(field.DeclaringType!);
-            else type.Properties.RemoveAt(i);
+            if (member.AttributeProvider is FieldInfo field)
+                member.Order = Depth(field.DeclaringType!);
+            else
+                type.Properties.RemoveAt(i);
         }
 
         static int Depth(Type owner) => owner.BaseType is { } parent ? Depth(parent) + 1 : 0;

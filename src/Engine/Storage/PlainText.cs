@@ -13,14 +13,16 @@ internal sealed unsafe class PlainText : JavaScriptEncoder
 
     public override int FindFirstCharacterToEncode(char* text, int textLength)
     {
-        int at = 0;
+        var at = 0;
         while (true)
         {
-            int found = Usual.FindFirstCharacterToEncode(text + at, textLength - at);
-            if (found < 0) return -1;
+            var found = Usual.FindFirstCharacterToEncode(text + at, textLength - at);
+            if (found < 0)
+                return -1;
             at += found;
-            bool isPair = at + 1 < textLength && char.IsSurrogatePair(text[at], text[at + 1]);
-            if (!isPair) return at;
+            var isPair = at + 1 < textLength && char.IsSurrogatePair(text[at], text[at + 1]);
+            if (!isPair)
+                return at;
             at += 2;
         }
     }

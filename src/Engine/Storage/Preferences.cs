@@ -41,7 +41,8 @@ public static class Preferences
     public static void Delete(string key)
     {
         _changed = true;
-        if (!Values.ints.Remove(key) && !Values.floats.Remove(key)) Values.strings.Remove(key);
+        if (!Values.ints.Remove(key) && !Values.floats.Remove(key))
+            Values.strings.Remove(key);
     }
 
     public static void DeleteAll()
@@ -60,7 +61,8 @@ public static class Preferences
     /// <summary>The same without waiting: a slow disk must not stop the picture.</summary>
     public static void FlushLater()
     {
-        if (!_changed) return;
+        if (!_changed)
+            return;
         _changed = false;
         string path = FilePath, text = Json.Write(Values, indented: true);
         _writing = _writing.ContinueWith(_ => Write(path, text), TaskScheduler.Default);

@@ -14,9 +14,10 @@ public static class SafeFile
     /// <summary>Writes beside the file, waits for the disk, then takes the file's place.</summary>
     public static void Write(string path, string text)
     {
-        if (Locked.ContainsKey(path)) throw new IOException("It could not be read, so it is left as it is.");
+        if (Locked.ContainsKey(path))
+            throw new IOException("It could not be read, so it is left as it is.");
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        string fresh = path + ".new";
+        var fresh = path + ".new";
         using (var stream = new FileStream(fresh, FileMode.Create, FileAccess.Write))
         {
             stream.Write(Utf8.GetBytes(text));
@@ -29,7 +30,8 @@ public static class SafeFile
     public static T? Read<T>(string path) where T : class
     {
         Locked.TryRemove(path, out _);
-        if (!File.Exists(path)) return null;
+        if (!File.Exists(path))
+            return null;
         try
         {
             return Json.Read<T>(File.ReadAllText(path, Utf8));
@@ -43,9 +45,10 @@ public static class SafeFile
 
     private static void PutAside(string path, string reason)
     {
-        int number = 1;
-        while (File.Exists($"{path}.broken{number}")) number++;
-        string aside = $"{path}.broken{number}";
+        var number = 1;
+        while (File.Exists($"{path}.broken{number}"))
+            number++;
+        var aside = $"{path}.broken{number}";
         try
         {
             File.Move(path, aside);

@@ -16,15 +16,20 @@ public sealed class Curve(params CurveKey[] keys)
 
     public float At(float time)
     {
-        if (_keys.Length == 0) return 0;
-        if (!(time > _keys[0].Time)) return _keys[0].Value;
-        int next = 1;
-        while (next < _keys.Length && _keys[next].Time < time) next++;
-        if (next == _keys.Length) return _keys[^1].Value;
+        if (_keys.Length == 0)
+            return 0;
+        if (!(time > _keys[0].Time))
+            return _keys[0].Value;
+        var next = 1;
+        while (next < _keys.Length && _keys[next].Time < time)
+            next++;
+        if (next == _keys.Length)
+            return _keys[^1].Value;
 
         (CurveKey a, CurveKey b) = (_keys[next - 1], _keys[next]);
-        float span = b.Time - a.Time;
-        if (float.IsInfinity(a.Out) || float.IsInfinity(b.In)) return time < b.Time ? a.Value : b.Value;
+        var span = b.Time - a.Time;
+        if (float.IsInfinity(a.Out) || float.IsInfinity(b.In))
+            return time < b.Time ? a.Value : b.Value;
         float t = (time - a.Time) / span, t2 = t * t, t3 = t2 * t;
         return (2 * t3 - 3 * t2 + 1) * a.Value + (t3 - 2 * t2 + t) * span * a.Out
             + (3 * t2 - 2 * t3) * b.Value + (t3 - t2) * span * b.In;

@@ -8,7 +8,7 @@ public static class Easing
     /// <summary>How far a change has come after a part of its time, both from 0 to 1; <see cref="Ease.OutBack"/> goes a little beyond.</summary>
     public static float At(this Ease ease, float part)
     {
-        float left = 1 - part;
+        var left = 1 - part;
         return ease switch
         {
             Ease.In => part * part,

@@ -31,19 +31,22 @@ public sealed class Routine
     /// <summary>Ends it. Its "finally" blocks run at once, or after the step that is under way.</summary>
     internal void Stop()
     {
-        if (Done) return;
+        if (Done)
+            return;
         Done = true;
-        if (!_inStep) RunFinallyBlocks();
+        if (!_inStep)
+            RunFinallyBlocks();
     }
 
     internal void GoOn()
     {
         _inStep = true;
-        bool more = false;
+        var more = false;
         try
         {
-            int turns = 0;
-            do more = _steps.MoveNext() && !Done;
+            var turns = 0;
+            do
+                more = _steps.MoveNext() && !Done;
             while (more && IsOver(_steps.Current) && ++turns < MostTurnsAtOnce);
         }
         catch (Exception e)
@@ -52,7 +55,8 @@ public sealed class Routine
         }
         _inStep = false;
 
-        if (more) Begin(_steps.Current);
+        if (more)
+            Begin(_steps.Current);
         else
         {
             Done = true;

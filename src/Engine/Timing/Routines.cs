@@ -29,8 +29,9 @@ internal static class Routines
 
     internal static void StopAll(Component owner)
     {
-        for (int i = 0; i < All.Count; i++)
-            if (ReferenceEquals(All[i].Owner, owner)) All[i].Stop();
+        for (var i = 0; i < All.Count; i++)
+            if (ReferenceEquals(All[i].Owner, owner))
+                All[i].Stop();
     }
 
     /// <summary>The frame, or the pass at a frame's end or after a step, that is under way or was the last one.</summary>
@@ -44,12 +45,13 @@ internal static class Routines
     /// <summary>Goes on with what waits for frames, time, conditions and other routines.</summary>
     internal static void RunFrame()
     {
-        int count = All.Count;
-        bool someEnded = false;
-        for (int i = 0; i < count; i++)
+        var count = All.Count;
+        var someEnded = false;
+        for (var i = 0; i < count; i++)
         {
             Routine routine = All[i];
-            if (routine.Rests || routine.Since == Time.FrameIndex || !routine.IsReady()) continue;
+            if (routine.Rests || routine.Since == Time.FrameIndex || !routine.IsReady())
+                continue;
             routine.GoOn();
             someEnded |= routine.Done;
         }
@@ -58,10 +60,11 @@ internal static class Routines
         while (someEnded)
         {
             someEnded = false;
-            for (int i = 0; i < count; i++)
+            for (var i = 0; i < count; i++)
             {
                 Routine routine = All[i];
-                if (routine.Rests || routine.WaitsFor != WaitKind.Routine || !routine.IsReady()) continue;
+                if (routine.Rests || routine.WaitsFor != WaitKind.Routine || !routine.IsReady())
+                    continue;
                 routine.GoOn();
                 someEnded |= routine.Done;
             }
@@ -83,11 +86,12 @@ internal static class Routines
 
     private static void RunAllThatWaitFor(WaitKind kind, int turn)
     {
-        int count = All.Count;
-        for (int i = 0; i < count; i++)
+        var count = All.Count;
+        for (var i = 0; i < count; i++)
         {
             Routine routine = All[i];
-            if (!routine.Rests && routine.WaitsFor == kind && routine.Since != turn) routine.GoOn();
+            if (!routine.Rests && routine.WaitsFor == kind && routine.Since != turn)
+                routine.GoOn();
         }
     }
 }

@@ -54,7 +54,8 @@ public static class Time
     {
         const long hundredthOfMillisecond = TicksPerSecond / 100_000;
         const float longest = 1e9f;
-        if (!(seconds > 0)) return 0;
+        if (!(seconds > 0))
+            return 0;
         return (long)Math.Round(Math.Min(seconds, longest) * 100_000.0) * hundredthOfMillisecond;
     }
 
@@ -74,7 +75,7 @@ public static class Time
         PassReal(realTicks);
         RealDelta = (float)realTicks / TicksPerSecond;
 
-        long delta = (long)Math.Round(Math.Min(realTicks, LongestFrame) * (double)_scale);
+        var delta = (long)Math.Round(Math.Min(realTicks, LongestFrame) * (double)_scale);
         NowTicks += delta;
         _ticksTowardStep += delta;
         Runs = delta > 0;
@@ -90,7 +91,8 @@ public static class Time
 
     private static bool TakeStepTicks()
     {
-        if (_ticksTowardStep < TicksPerStep || _scale == 0) return false;
+        if (_ticksTowardStep < TicksPerStep || _scale == 0)
+            return false;
         _ticksTowardStep -= TicksPerStep;
         StepCount++;
         return true;

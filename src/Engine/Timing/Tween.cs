@@ -38,7 +38,8 @@ public sealed class Tween : Component
 
     public void Play()
     {
-        if (_time == 0) _wait = delay;
+        if (_time == 0)
+            _wait = delay;
         _direction = 1;
     }
 
@@ -53,50 +54,60 @@ public sealed class Tween : Component
 
     protected internal override void Started()
     {
-        if (playOnStart) Play();
+        if (playOnStart)
+            Play();
     }
 
     protected internal override void Disabled()
     {
         // A copy from the pool must not go on with what its last life began.
-        if (EndsWithActivity && !IsGone && !Entity.ActiveInScene) Discard();
+        if (EndsWithActivity && !IsGone && !Entity.ActiveInScene)
+            Discard();
     }
 
     protected internal override void Frame()
     {
         double passed = realTime ? Time.RealDelta : Time.Delta;
-        if (_direction == 0 || passed <= 0) return;
+        if (_direction == 0 || passed <= 0)
+            return;
         if (_wait > Tolerance)
         {
             _wait -= passed;
-            if (_wait > -Tolerance) return;
+            if (_wait > -Tolerance)
+                return;
             passed = -_wait;
         }
 
         _time += passed * speed * _direction;
-        bool ended = _direction > 0 ? _time > duration - Tolerance : _time < Tolerance;
-        if (ended) _time = _direction > 0 ? duration : 0;
+        var ended = _direction > 0 ? _time > duration - Tolerance : _time < Tolerance;
+        if (ended)
+            _time = _direction > 0 ? duration : 0;
         Show();
-        if (ended) End();
+        if (ended)
+            End();
     }
 
     private void End()
     {
         if (loop)
         {
-            if (backAndForth) _direction = -_direction;
-            else _time = _direction > 0 ? 0 : duration;
+            if (backAndForth)
+                _direction = -_direction;
+            else
+                _time = _direction > 0 ? 0 : duration;
             return;
         }
         _direction = 0;
-        if (discardAtEnd) Discard();
+        if (discardAtEnd)
+            Discard();
         Completed.Raise();
     }
 
     private void Show()
     {
-        float share = ease.At(Progress);
-        if (kind != TweenKind.Value && points.Length > 0) MoveTo(share);
+        var share = ease.At(Progress);
+        if (kind != TweenKind.Value && points.Length > 0)
+            MoveTo(share);
         Updated.Raise(kind == TweenKind.Value ? from + (to - from) * share : share);
     }
 
@@ -124,13 +135,16 @@ public sealed class Tween : Component
         if (_lengths is null)
         {
             _lengths = new float[points.Length];
-            for (int i = 1; i < points.Length; i++) _lengths[i] = _lengths[i - 1] + Vector3.Distance(points[i - 1], points[i]);
+            for (var i = 1; i < points.Length; i++)
+                _lengths[i] = _lengths[i - 1] + Vector3.Distance(points[i - 1], points[i]);
         }
-        float way = share * _lengths[^1];
-        int next = 1;
-        while (next < points.Length - 1 && _lengths[next] < way) next++;
-        if (points.Length < 2 || _lengths[^1] == 0) return points[^1];
-        float length = _lengths[next] - _lengths[next - 1];
+        var way = share * _lengths[^1];
+        var next = 1;
+        while (next < points.Length - 1 && _lengths[next] < way)
+            next++;
+        if (points.Length < 2 || _lengths[^1] == 0)
+            return points[^1];
+        var length = _lengths[next] - _lengths[next - 1];
         return length == 0 ? points[next] : Vector3.Lerp(points[next - 1], points[next], (way - _lengths[next - 1]) / length);
     }
 }

@@ -26,7 +26,8 @@ public static class Tweens
     private static Tween Start(Component owner, Tween tween, float seconds, Ease ease, float delay, Action? done)
     {
         (tween.duration, tween.ease, tween.delay, tween.discardAtEnd, tween.EndsWithActivity) = (seconds, ease, delay, true, true);
-        if (done is not null) tween.Completed.Add(done);
+        if (done is not null)
+            tween.Completed.Add(done);
         owner.Entity.Add(tween);
         tween.Play();
         return tween;

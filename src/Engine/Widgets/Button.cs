@@ -14,7 +14,8 @@ public class Button : Touchable
         set
         {
             _usable = value;
-            if (!value) LetGo();
+            if (!value)
+                LetGo();
         }
     }
 
@@ -30,10 +31,12 @@ public class Button : Touchable
     /// <summary>Presses and releases it, as the keyboard does. Nothing happens when it doesn't answer.</summary>
     public void Click()
     {
-        if (!Answers) return;
+        if (!Answers)
+            return;
         const int keyboard = Input.MostPointers + 1;
         Press(keyboard);
-        if (Release(keyboard) && Answers) Touches.Raise(Clicked, this);
+        if (Release(keyboard) && Answers)
+            Touches.Raise(Clicked, this);
     }
 
     internal override bool Feels => _usable;

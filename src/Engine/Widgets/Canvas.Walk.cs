@@ -9,8 +9,9 @@ public partial class Canvas
 
     internal static void LayOutAll()
     {
-        for (int i = 0; i < Shown.Count; i++)
-            if (Shown[i].Root == Shown[i]) Layout.Arrange(Shown[i].Entity);
+        for (var i = 0; i < Shown.Count; i++)
+            if (Shown[i].Root == Shown[i])
+                Layout.Arrange(Shown[i].Entity);
     }
 
     /// <summary>Hands in every canvas, lowest order first, above the world.</summary>
@@ -20,10 +21,12 @@ public partial class Canvas
         list.Look(new Bounds(Vector2.Zero, ScreenSize));
         foreach (var canvas in Shown)
         {
-            if (!canvas.StandsAlone) continue;
+            if (!canvas.StandsAlone)
+                continue;
             float alpha = 1;
             for (var above = canvas.Entity.Parent; above is not null; above = above.Parent)
-                if (above.Get<Group>() is { Running: true } group) alpha *= group.Alpha;
+                if (above.Get<Group>() is { Running: true } group)
+                    alpha *= group.Alpha;
             canvas.Draw(canvas.Entity, list, canvas.Rect.Parent is RectTransform parent ? parent.PoseInWorld : Matrix3x2.Identity, alpha, null);
         }
     }
@@ -32,12 +35,14 @@ public partial class Canvas
     internal static Touchable? Touched(Vector2 place)
     {
         Sort();
-        for (int i = Shown.Count - 1; i >= 0; i--)
+        for (var i = Shown.Count - 1; i >= 0; i--)
         {
             var canvas = Shown[i];
-            if (!canvas.StandsAlone || LetsThrough(canvas.Entity.Parent)) continue;
+            if (!canvas.StandsAlone || LetsThrough(canvas.Entity.Parent))
+                continue;
             var local = canvas.Rect.Parent is RectTransform parent ? parent.PointFromWorld(place) : place;
-            if (canvas.Touched(canvas.Entity, local) is { } found) return found;
+            if (canvas.Touched(canvas.Entity, local) is { } found)
+                return found;
         }
         return null;
     }
@@ -47,11 +52,12 @@ public partial class Canvas
     /// <summary>Few and nearly sorted, so insertion is the quickest way, and equals keep their order.</summary>
     private static void Sort()
     {
-        for (int i = 1; i < Shown.Count; i++)
+        for (var i = 1; i < Shown.Count; i++)
         {
             var canvas = Shown[i];
-            int place = i;
-            for (; place > 0 && IsAbove(Shown[place - 1], canvas); place--) Shown[place] = Shown[place - 1];
+            var place = i;
+            for (; place > 0 && IsAbove(Shown[place - 1], canvas); place--)
+                Shown[place] = Shown[place - 1];
             Shown[place] = canvas;
         }
     }
@@ -60,43 +66,55 @@ public partial class Canvas
 
     private void Draw(Entity entity, DrawList list, in Matrix3x2 above, float alpha, Bounds? clip)
     {
-        if (!IsIn(entity, out var rect)) return;
-        if (entity.Get<Group>() is { Running: true } group) alpha *= group.Alpha;
-        if (alpha < 1 / 255f) return;
+        if (!IsIn(entity, out var rect))
+            return;
+        if (entity.Get<Group>() is { Running: true } group)
+            alpha *= group.Alpha;
+        if (alpha < 1 / 255f)
+            return;
 
         var pose = rect.Pose * above;
         var size = rect.Size;
         var corner = Matrix3x2.CreateTranslation(-rect.Pivot.X * size.X, -rect.Pivot.Y * size.Y) * pose;
         foreach (var component in entity.Components)
-            if (component is Graphic { IsEnabled: true } graphic) graphic.Draw(list, corner, size, alpha);
+            if (component is Graphic { IsEnabled: true } graphic)
+                graphic.Draw(list, corner, size, alpha);
 
         var inner = clip;
         if (rect.Clips)
         {
             var area = Around(corner, size, clip);
-            if (area.Size.X <= 0 || area.Size.Y <= 0) return;
+            if (area.Size.X <= 0 || area.Size.Y <= 0)
+                return;
             list.Clip(inner = area);
         }
-        for (int i = 0; i < entity.ChildCount; i++) Draw(entity.Child(i), list, pose, alpha, inner);
-        if (rect.Clips) list.Clip(clip);
+        for (var i = 0; i < entity.ChildCount; i++)
+            Draw(entity.Child(i), list, pose, alpha, inner);
+        if (rect.Clips)
+            list.Clip(clip);
     }
 
     private Touchable? Touched(Entity entity, Vector2 place)
     {
-        if (!IsIn(entity, out var rect)) return null;
-        if (entity.Get<Group>() is { Running: true, BlocksTouches: false }) return null;
-        if (!Matrix3x2.Invert(rect.Pose, out var inverse)) return null;
+        if (!IsIn(entity, out var rect))
+            return null;
+        if (entity.Get<Group>() is { Running: true, BlocksTouches: false })
+            return null;
+        if (!Matrix3x2.Invert(rect.Pose, out var inverse))
+            return null;
 
         var local = place.Through(inverse);
         var size = rect.Size;
         var fromCorner = local + rect.Pivot * size;
         if (!rect.Clips || Covers(size, fromCorner, 0))
         {
-            for (int i = entity.ChildCount - 1; i >= 0; i--)
-                if (Touched(entity.Child(i), local) is { } found) return found;
+            for (var i = entity.ChildCount - 1; i >= 0; i--)
+                if (Touched(entity.Child(i), local) is { } found)
+                    return found;
         }
         foreach (var component in entity.Components)
-            if (component is Touchable { IsEnabled: true, Catches: true } touchable && Covers(size, fromCorner, touchable.Reach)) return touchable;
+            if (component is Touchable { IsEnabled: true, Catches: true } touchable && Covers(size, fromCorner, touchable.Reach))
+                return touchable;
         return null;
     }
 
@@ -110,7 +128,8 @@ public partial class Canvas
     internal static bool LetsThrough(Entity? entity)
     {
         for (; entity is not null; entity = entity.Parent)
-            if (entity.Get<Group>() is { Running: true, BlocksTouches: false }) return true;
+            if (entity.Get<Group>() is { Running: true, BlocksTouches: false })
+                return true;
         return false;
     }
 

@@ -8,9 +8,9 @@ public partial class Canvas : Component
 {
     private const float Height = 1080;
 
-    private static int s_made;
+    private static int _made;
 
-    private readonly int _creation = ++s_made;
+    private readonly int _creation = ++_made;
 
     /// <summary>Higher ones are drawn above lower ones; of equals, the later made one.</summary>
     public int Order { get; set; }
@@ -27,7 +27,8 @@ public partial class Canvas : Component
         {
             var root = this;
             for (var entity = Entity; entity is not null; entity = entity.Parent)
-                if (entity.Get<Canvas>() is { } canvas) root = canvas;
+                if (entity.Get<Canvas>() is { } canvas)
+                    root = canvas;
             return root;
         }
     }

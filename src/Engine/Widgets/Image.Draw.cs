@@ -13,18 +13,22 @@ public partial class Image
 
     internal override void Draw(DrawList list, in Matrix3x2 pose, Vector2 size, float alpha)
     {
-        float fill = FillMode == FillMode.None ? 1 : _fill;
-        if (fill <= 0) return;
+        var fill = FillMode == FillMode.None ? 1 : _fill;
+        if (fill <= 0)
+            return;
         var ink = Ink.Of(Colour, Material);
         ink = new Ink(ink.Colour * alpha, Light > 0 ? Brighter(ink.Glow) : ink.Glow);
 
         var box = new Patch(Vector2.Zero, size, new Vector2(0.5f), new Vector2(0.5f));
-        if (Sprite is not { } sprite) DrawWhole(list, pose, list.White, box, fill, ink);
-        else if (sprite.Page is not { } page) return;
-        else if (sprite.Slices != default) DrawStretched(list, pose, page, sprite, box.Cut(FillMode, fill), ink);
+        if (Sprite is not { } sprite)
+            DrawWhole(list, pose, list.White, box, fill, ink);
+        else if (sprite.Page is not { } page)
+            return;
+        else if (sprite.Slices != default)
+            DrawStretched(list, pose, page, sprite, box.Cut(FillMode, fill), ink);
         else
         {
-            float height = new Vector2(pose.M21, pose.M22).Length() * size.Y * list.PixelsPerUnit;
+            var height = new Vector2(pose.M21, pose.M22).Length() * size.Y * list.PixelsPerUnit;
             var sharp = Pictures.Sharp(sprite, height * sprite.Size.Y / (sprite.Size.Y - 2 * sprite.Outset));
             DrawWhole(list, pose, sharp.Page ?? page, Place(sharp, sharp.Page ?? page, KeepAspect ? Fitted(sprite, size) : box), fill, ink);
         }
@@ -53,14 +57,14 @@ public partial class Image
     /// <summary>A slice that grows clockwise from the top: its middle, its start, the corners that it has passed, its end.</summary>
     private static void DrawPie(DrawList list, in Matrix3x2 pose, Texture2D page, in Patch whole, float fill, in Ink ink)
     {
-        int corners = (int)(fill * 4 + 0.5f);
+        var corners = (int)(fill * 4 + 0.5f);
         var vertices = list.Mesh(page, corners + 3, Pie.AsSpan(0, (corners + 1) * 3), ink.Kind);
         vertices[0] = whole.Vertex(0.5f, 0.5f, pose, ink);
-        for (int i = 0; i <= corners + 1; i++)
+        for (var i = 0; i <= corners + 1; i++)
         {
-            float turn = i == 0 ? 0 : i <= corners ? (i - 0.5f) / 4 : fill;
+            var turn = i == 0 ? 0 : i <= corners ? (i - 0.5f) / 4 : fill;
             var (x, y) = MathF.SinCos(turn * MathF.Tau);
-            float toEdge = 0.5f / MathF.Max(MathF.Abs(x), MathF.Abs(y));
+            var toEdge = 0.5f / MathF.Max(MathF.Abs(x), MathF.Abs(y));
             vertices[i + 1] = whole.Vertex(0.5f + x * toEdge, 0.5f + y * toEdge, pose, ink);
         }
     }
@@ -69,16 +73,17 @@ public partial class Image
     private static void DrawShine(DrawList list, in Matrix3x2 pose, Texture2D page, in Patch whole, float place, in Ink ink)
     {
         const float halfWidth = 0.22f, slant = 0.3f;
-        if (place + slant + halfWidth < 0 || place - slant - halfWidth > 1) return;
+        if (place + slant + halfWidth < 0 || place - slant - halfWidth > 1)
+            return;
 
         var vertices = list.Mesh(page, (ShineRows + 1) * 3, ShineParts, ink.Kind);
-        for (int row = 0; row <= ShineRows; row++)
+        for (var row = 0; row <= ShineRows; row++)
         {
             float y = (float)row / ShineRows, middle = place + (y - 0.5f) * slant;
-            for (int column = 0; column < 3; column++)
+            for (var column = 0; column < 3; column++)
             {
-                float x = Math.Clamp(middle + (column - 1) * halfWidth, 0, 1);
-                float light = Math.Max(0, 1 - MathF.Abs(x - middle) / halfWidth);
+                var x = Math.Clamp(middle + (column - 1) * halfWidth, 0, 1);
+                var light = Math.Max(0, 1 - MathF.Abs(x - middle) / halfWidth);
                 vertices[row * 3 + column] = whole.Vertex(x, y, pose, new Ink(ink.Colour * light, ink.Glow));
             }
         }
@@ -99,9 +104,9 @@ public partial class Image
         ReadOnlySpan<float> v = [0, bottom * Sprite.Detail / whole.Y, 1 - top * Sprite.Detail / whole.Y, 1];
 
         var vertices = list.Mesh(page, 16, NineParts, ink.Kind);
-        for (int row = 0; row < 4; row++)
+        for (var row = 0; row < 4; row++)
         {
-            for (int column = 0; column < 4; column++)
+            for (var column = 0; column < 4; column++)
             {
                 ref var vertex = ref vertices[row * 4 + column];
                 vertex = patch.Vertex(x[column], y[row], pose, ink);
@@ -116,7 +121,8 @@ public partial class Image
         var source = sprite.Source;
         Vector2 start = new(source.X, source.Y), extent = new(source.Width, source.Height), border = new(sprite.Margin);
         var outset = new Vector2(sprite.Outset * Sprite.Detail);
-        if (sprite.Slices == default) outset *= (box.Max - box.Min) / NativeSize(sprite);
+        if (sprite.Slices == default)
+            outset *= (box.Max - box.Min) / NativeSize(sprite);
 
         Vector2 min = box.Min - outset, max = box.Max + outset, pixel = (max - min) / extent, texel = new(1f / page.Width, 1f / page.Height);
         return new Patch(min - border * pixel, max + border * pixel, (start - border) * texel, (start + extent + border) * texel);
@@ -131,7 +137,7 @@ public partial class Image
 
     private Color Brighter(Color glow)
     {
-        int light = (int)(Math.Min(1, Light) * 255);
+        var light = (int)(Math.Min(1, Light) * 255);
         return new Color(Math.Min(255, glow.R + light), Math.Min(255, glow.G + light), Math.Min(255, glow.B + light), glow.A);
     }
 
@@ -139,9 +145,9 @@ public partial class Image
     private static ushort[] Lattice(int columns, int rows)
     {
         var triangles = new List<ushort>();
-        for (int row = 0; row < rows; row++)
+        for (var row = 0; row < rows; row++)
         {
-            for (int column = 0; column < columns; column++)
+            for (var column = 0; column < columns; column++)
             {
                 int low = row * (columns + 1) + column, high = low + columns + 1;
                 triangles.AddRange([(ushort)low, (ushort)high, (ushort)(high + 1), (ushort)low, (ushort)(high + 1), (ushort)(low + 1)]);

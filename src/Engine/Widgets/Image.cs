@@ -26,7 +26,8 @@ public partial class Image : Graphic
 
     public void UseNativeSize()
     {
-        if (Sprite is { } sprite) Rect.Size = NativeSize(sprite);
+        if (Sprite is { } sprite)
+            Rect.Size = NativeSize(sprite);
     }
 
     /// <summary>The size of the box that the picture stands for, in canvas units.</summary>

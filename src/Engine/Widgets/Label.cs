@@ -40,20 +40,22 @@ public class Label : Graphic
         var size = Rect.Size;
         var text = TextSize;
         var next = Wrap ? new Vector2(size.X, text.Y) : text;
-        if (next == size) return false;
+        if (next == size)
+            return false;
         Rect.Size = next;
         return true;
     }
 
     internal override void Draw(DrawList list, in Matrix3x2 pose, Vector2 size, float alpha)
     {
-        if (Text.Length == 0) return;
+        if (Text.Length == 0)
+            return;
         SetText(size.X, FontSize);
-        float scale = Shrinks && _block.Size.X > size.X ? size.X / _block.Size.X : 1;
+        var scale = Shrinks && _block.Size.X > size.X ? size.X / _block.Size.X : 1;
 
         float capitals = Typeface.Of(Font).CapitalHeight * FontSize * scale, line = LineHeight * FontSize * scale, below = (_block.Lines - 1) * line;
-        float x = Align switch { TextAlign.Centre => size.X / 2, TextAlign.Right => size.X, _ => 0 };
-        float y = VerticalAlign switch
+        var x = Align switch { TextAlign.Centre => size.X / 2, TextAlign.Right => size.X, _ => 0 };
+        var y = VerticalAlign switch
         {
             // The letters stand in the middle of their line.
             VerticalAlign.Top => size.Y - (line + capitals) / 2,

@@ -31,19 +31,25 @@ public class Layout : Component
     /// <summary>Lays out an entity and everything below it, the inner ones first.</summary>
     internal static void Arrange(Entity entity)
     {
-        for (int pass = 0; pass < MostPasses && ArrangeOnce(entity); pass++) { }
+        for (var pass = 0; pass < MostPasses && ArrangeOnce(entity); pass++)
+        {
+        }
     }
 
     private static bool ArrangeOnce(Entity entity)
     {
-        if (entity.Transform is not RectTransform) return false;
-        bool changed = false;
-        for (int i = 0; i < entity.ChildCount; i++)
-            if (entity.Child(i) is { Active: true, Destroyed: false } child) changed |= ArrangeOnce(child);
+        if (entity.Transform is not RectTransform)
+            return false;
+        var changed = false;
+        for (var i = 0; i < entity.ChildCount; i++)
+            if (entity.Child(i) is { Active: true, Destroyed: false } child)
+                changed |= ArrangeOnce(child);
         foreach (var component in entity.Components)
         {
-            if (component is Label { FitsText: true } label) changed |= label.Fit();
-            else if (component is Layout { Running: true } layout) changed |= layout.Place();
+            if (component is Label { FitsText: true } label)
+                changed |= label.Fit();
+            else if (component is Layout { Running: true } layout)
+                changed |= layout.Place();
         }
         return changed;
     }
@@ -51,22 +57,24 @@ public class Layout : Component
     private bool Place()
     {
         var room = Rect.Size - new Vector2(Padding.Left + Padding.Right, Padding.Top + Padding.Bottom);
-        int columns = Kind switch
+        var columns = Kind switch
         {
             LayoutKind.Row => int.MaxValue,
             LayoutKind.Column => 1,
             _ => Columns > 0 ? Columns : Math.Max(1, (int)((room.X + Gap + 0.01f) / (Cell.X + Gap))),
         };
         var used = Measure(columns);
-        bool changed = FitContent && Fit(used - room);
-        if (changed) room = Rect.Size - new Vector2(Padding.Left + Padding.Right, Padding.Top + Padding.Bottom);
+        var changed = FitContent && Fit(used - room);
+        if (changed)
+            room = Rect.Size - new Vector2(Padding.Left + Padding.Right, Padding.Top + Padding.Bottom);
 
-        float share = Align switch { TextAlign.Centre => 0.5f, TextAlign.Right => 1, _ => 0 };
+        var share = Align switch { TextAlign.Centre => 0.5f, TextAlign.Right => 1, _ => 0 };
         float left = Padding.Left + (room.X - used.X) * share, x = left, top = Rect.Size.Y - Padding.Top;
-        int column = 0;
-        for (int i = 0; i < Entity.ChildCount; i++)
+        var column = 0;
+        for (var i = 0; i < Entity.ChildCount; i++)
         {
-            if (!Holds(i, out var child)) continue;
+            if (!Holds(i, out var child))
+                continue;
             var size = Kind == LayoutKind.Grid ? Cell : OwnSize(child);
             var corner = Kind switch
             {
@@ -77,7 +85,8 @@ public class Layout : Component
             changed |= Put(child, corner);
 
             x += size.X + Gap;
-            if (++column < columns) continue;
+            if (++column < columns)
+                continue;
             (column, x) = (0, left);
             top -= size.Y + Gap;
         }
@@ -87,30 +96,37 @@ public class Layout : Component
     /// <summary>The room that the children take together.</summary>
     private Vector2 Measure(int columns)
     {
-        int count = 0;
+        var count = 0;
         Vector2 sum = Vector2.Zero, largest = Vector2.Zero;
-        for (int i = 0; i < Entity.ChildCount; i++)
+        for (var i = 0; i < Entity.ChildCount; i++)
         {
-            if (!Holds(i, out var child)) continue;
+            if (!Holds(i, out var child))
+                continue;
             var size = OwnSize(child);
             sum += size;
             largest = Vector2.Max(largest, size);
             count++;
         }
-        if (count == 0) return Vector2.Zero;
-        if (Kind == LayoutKind.Row) return new Vector2(sum.X + (count - 1) * Gap, largest.Y);
-        if (Kind == LayoutKind.Column) return new Vector2(largest.X, sum.Y + (count - 1) * Gap);
+        if (count == 0)
+            return Vector2.Zero;
+        if (Kind == LayoutKind.Row)
+            return new Vector2(sum.X + (count - 1) * Gap, largest.Y);
+        if (Kind == LayoutKind.Column)
+            return new Vector2(largest.X, sum.Y + (count - 1) * Gap);
 
-        int rows = (count + columns - 1) / columns;
+        var rows = (count + columns - 1) / columns;
         return new Vector2(columns, rows) * (Cell + new Vector2(Gap)) - new Vector2(Gap);
     }
 
     /// <summary>Grows by this much, but not along a side that follows the parent.</summary>
     private bool Fit(Vector2 missing)
     {
-        if (Stretches(Rect, true)) missing.X = 0;
-        if (Stretches(Rect, false)) missing.Y = 0;
-        if (missing.LengthSquared() < 0.0001f) return false;
+        if (Stretches(Rect, true))
+            missing.X = 0;
+        if (Stretches(Rect, false))
+            missing.Y = 0;
+        if (missing.LengthSquared() < 0.0001f)
+            return false;
         Rect.SizeDelta += missing;
         return true;
     }
@@ -121,7 +137,8 @@ public class Layout : Component
         var place = corner + child.Pivot * size - Rect.Pivot * Rect.Size;
         var now = child.LocalPosition;
         var next = new Vector3(Stretches(child, true) ? now.X : place.X, Stretches(child, false) ? now.Y : place.Y, now.Z);
-        if ((next - now).LengthSquared() < 0.0001f) return false;
+        if ((next - now).LengthSquared() < 0.0001f)
+            return false;
         child.LocalPosition = next;
         return true;
     }

@@ -39,14 +39,16 @@ public abstract class MeshGraphic : Graphic
 
     internal override void Draw(DrawList list, in Matrix3x2 pose, Vector2 size, float alpha)
     {
-        if (_dirty || size != _size) Rebuild(size);
-        if (_corners.Count == 0 || Sprite is { Page: null }) return;
+        if (_dirty || size != _size)
+            Rebuild(size);
+        if (_corners.Count == 0 || Sprite is { Page: null })
+            return;
 
         var page = Sprite?.Page ?? list.White;
         var source = Sprite?.Source ?? new Microsoft.Xna.Framework.Rectangle(0, 0, 1, 1);
         var pivot = Rect.Pivot * size;
         var target = list.Mesh(page, _vertices.Count, CollectionsMarshal.AsSpan(_corners));
-        for (int i = 0; i < target.Length; i++)
+        for (var i = 0; i < target.Length; i++)
         {
             var vertex = _vertices[i];
             target[i] = new DrawVertex(

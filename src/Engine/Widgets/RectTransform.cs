@@ -84,7 +84,8 @@ public class RectTransform : Transform
             var place = LocalPosition;
             var scale = Scale;
             var turn = LocalRotation;
-            if (turn.IsIdentity) return new Matrix3x2(scale.X, 0, 0, scale.Y, place.X, place.Y);
+            if (turn.IsIdentity)
+                return new Matrix3x2(scale.X, 0, 0, scale.Y, place.X, place.Y);
 
             var right = System.Numerics.Vector3.Transform(System.Numerics.Vector3.UnitX, turn) * scale.X;
             var up = System.Numerics.Vector3.Transform(System.Numerics.Vector3.UnitY, turn) * scale.Y;

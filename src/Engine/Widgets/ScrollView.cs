@@ -34,7 +34,8 @@ public class ScrollView : Draggable
     /// <summary>Moves the content just so far that the child is seen whole.</summary>
     public void ToChild(RectTransform child)
     {
-        if (Viewport is not { } viewport) return;
+        if (Viewport is not { } viewport)
+            return;
         StopMoving();
         var (min, max, room) = Extent(child);
         MoveBy(new Vector2(Into(min.X, max.X, room.X), Into(min.Y, max.Y, room.Y)));
@@ -44,14 +45,17 @@ public class ScrollView : Draggable
 
     protected internal override void Created()
     {
-        if (Viewport is { } viewport) viewport.Clips = true;
+        if (Viewport is { } viewport)
+            viewport.Clips = true;
     }
 
     protected internal override void Frame()
     {
-        if (Held || Content is null || Viewport is null) return;
-        float seconds = Time.RealDelta;
-        if (Hovered && Input.Wheel != 0) Velocity += (Vertical ? -Vector2.UnitY : Vector2.UnitX) * Input.Wheel * WheelStep * Slowing;
+        if (Held || Content is null || Viewport is null)
+            return;
+        var seconds = Time.RealDelta;
+        if (Hovered && Input.Wheel != 0)
+            Velocity += (Vertical ? -Vector2.UnitY : Vector2.UnitX) * Input.Wheel * WheelStep * Slowing;
         if (Velocity != Vector2.Zero)
         {
             MoveBy(Velocity * seconds);
@@ -59,7 +63,8 @@ public class ScrollView : Draggable
         }
 
         var gap = Gap();
-        if (gap == Vector2.Zero) return;
+        if (gap == Vector2.Zero)
+            return;
         Velocity *= MathF.Exp(-SpringBack * seconds);
         MoveBy(gap.LengthSquared() < 0.25f ? gap : gap * (1 - MathF.Exp(-SpringBack * seconds)));
     }
@@ -76,7 +81,8 @@ public class ScrollView : Draggable
     {
         var moved = place - _last;
         _last = place;
-        if (Time.RealDelta > 0) Velocity = Vector2.Lerp(Velocity, moved / Time.RealDelta, 0.5f);
+        if (Time.RealDelta > 0)
+            Velocity = Vector2.Lerp(Velocity, moved / Time.RealDelta, 0.5f);
 
         // Beyond the ends the content follows only half as far.
         var gap = Gap();
@@ -87,21 +93,23 @@ public class ScrollView : Draggable
     private Vector2 Gap()
     {
         var (min, max, room) = Extent();
-        float x = max.X - min.X <= room.X || min.X > 0 ? -min.X : Math.Max(0, room.X - max.X);
-        float y = max.Y - min.Y <= room.Y || max.Y < room.Y ? room.Y - max.Y : Math.Min(0, -min.Y);
+        var x = max.X - min.X <= room.X || min.X > 0 ? -min.X : Math.Max(0, room.X - max.X);
+        var y = max.Y - min.Y <= room.Y || max.Y < room.Y ? room.Y - max.Y : Math.Min(0, -min.Y);
         return new Vector2(Horizontal ? x : 0, Vertical ? y : 0);
     }
 
     /// <summary>The content's corners, or those of something in it, measured from the viewport's lower left corner, and the viewport's size.</summary>
     private (Vector2 Min, Vector2 Max, Vector2 Room) Extent(RectTransform? part = null)
     {
-        if ((part ?? Content) is not { } rect || Viewport is not { } viewport) return default;
+        if ((part ?? Content) is not { } rect || Viewport is not { } viewport)
+            return default;
         Vector2 size = rect.Size, room = viewport.Size;
         return (rect.PointIn(viewport, -rect.Pivot * size) + viewport.Pivot * room, rect.PointIn(viewport, (Vector2.One - rect.Pivot) * size) + viewport.Pivot * room, room);
     }
 
     private void MoveBy(Vector2 way)
     {
-        if (Content is { } content) content.AnchoredPosition += new Vector2(Horizontal ? way.X : 0, Vertical ? way.Y : 0);
+        if (Content is { } content)
+            content.AnchoredPosition += new Vector2(Horizontal ? way.X : 0, Vertical ? way.Y : 0);
     }
 }

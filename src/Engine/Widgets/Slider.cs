@@ -13,9 +13,10 @@ public class Slider : Draggable
         get => Math.Clamp(_value, Math.Min(Min, Max), Math.Max(Min, Max));
         set
         {
-            float before = Value;
+            var before = Value;
             _value = float.IsNaN(value) ? Min : value;
-            if (Value == before) return;
+            if (Value == before)
+                return;
             ShowValue();
             Changed.Raise(Value);
         }
@@ -37,7 +38,7 @@ public class Slider : Draggable
 
     internal override void Drag(Vector2 place)
     {
-        float share = (Rect.PointFromWorld(place).X / Rect.Size.X) + Rect.Pivot.X;
+        var share = (Rect.PointFromWorld(place).X / Rect.Size.X) + Rect.Pivot.X;
         try
         {
             Value = Min + (Max - Min) * Math.Clamp(share, 0, 1);
@@ -50,7 +51,8 @@ public class Slider : Draggable
 
     private void ShowValue()
     {
-        if (Filled.Alive() is { } filled) filled.Fill = Share;
+        if (Filled.Alive() is { } filled)
+            filled.Fill = Share;
         if (Handle.Alive() is { } handle)
         {
             handle.AnchorMin = new(Share, handle.AnchorMin.Y);

@@ -18,19 +18,24 @@ internal sealed class Touch(int finger)
     {
         var place = Canvas.FromScreen(Input.Pointer(finger));
         bool pressed = Input.PointerPressed(finger), released = Input.PointerReleased(finger), wasDown = _down;
-        if (wasDown && released) Lift(place);
+        if (wasDown && released)
+            Lift(place);
         if (pressed)
         {
             // Down and up in one frame is a tap; up and down again is a new touch.
             Press(place);
-            if (released && !wasDown) Lift(place);
+            if (released && !wasDown)
+                Lift(place);
         }
         else if (_down)
         {
-            if (Input.PointerHeld(finger)) Move(place);
-            else Lift(place);
+            if (Input.PointerHeld(finger))
+                Move(place);
+            else
+                Lift(place);
         }
-        if (finger == 0) Hover(place);
+        if (finger == 0)
+            Hover(place);
     }
 
     /// <summary>Touches and lifts at once.</summary>
@@ -49,14 +54,16 @@ internal sealed class Touch(int finger)
         _button = _top?.GetUp<Button>();
         _drag = _top?.GetUp<Draggable>();
 
-        if (_top is not Button) Press(_top);
+        if (_top is not Button)
+            Press(_top);
         Press(_button);
         Move(place);
     }
 
     private void Press(Touchable? widget)
     {
-        if (widget.Alive() is { } alive && Touches.IsUsable(alive)) alive.Press(finger);
+        if (widget.Alive() is { } alive && Touches.IsUsable(alive))
+            alive.Press(finger);
     }
 
     private void Move(Vector2 place)
@@ -70,19 +77,23 @@ internal sealed class Touch(int finger)
             drag.BeginDrag(_start);
         }
         LetGoIfUseless(_drags ? _drag : _button);
-        if (_drags && _drag.Alive() is { Held: true } held) held.Drag(place);
+        if (_drags && _drag.Alive() is { Held: true } held)
+            held.Drag(place);
     }
 
     private void Lift(Vector2 place)
     {
         _down = false;
         var below = _drags ? null : Below(place);
-        bool clicksTop = _top is not Button && Release(_top) && below == _top;
-        bool clicksButton = Release(_button) && below?.GetUp<Button>() == _button;
-        if (_drags) Release(_drag);
+        var clicksTop = _top is not Button && Release(_top) && below == _top;
+        var clicksButton = Release(_button) && below?.GetUp<Button>() == _button;
+        if (_drags)
+            Release(_drag);
 
-        if (clicksTop) Click(_top);
-        if (clicksButton) Click(_button);
+        if (clicksTop)
+            Click(_top);
+        if (clicksButton)
+            Click(_button);
         _top = _button = null;
         _drag = null;
     }
@@ -90,8 +101,10 @@ internal sealed class Touch(int finger)
     /// <summary>The topmost thing here; where no canvas is touched, a button in the world by its collider.</summary>
     private static Touchable? Below(Vector2 place)
     {
-        if (Canvas.Touched(place) is { } widget) return widget;
-        if (Camera.Main is not { } camera) return null;
+        if (Canvas.Touched(place) is { } widget)
+            return widget;
+        if (Camera.Main is not { } camera)
+            return null;
         var world = camera.ToWorld(Canvas.ToScreen(place));
         return Physics.At(new Vector2(world.X, world.Y), filter: IsButton)?.GetUp<Button>();
     }
@@ -99,38 +112,45 @@ internal sealed class Touch(int finger)
     /// <summary>A group above may have been switched off meanwhile.</summary>
     private static void LetGoIfUseless(Touchable? widget)
     {
-        if (widget.Alive() is { } alive && !Touches.IsUsable(alive)) alive.LetGo();
+        if (widget.Alive() is { } alive && !Touches.IsUsable(alive))
+            alive.LetGo();
     }
 
     private bool Release(Touchable? widget) => widget.Alive() is { } alive && alive.Release(finger);
 
     private static void Click(Touchable? widget)
     {
-        if (widget.Alive() is { } alive && Touches.IsUsable(alive)) Touches.Raise(alive.Clicked, alive);
+        if (widget.Alive() is { } alive && Touches.IsUsable(alive))
+            Touches.Raise(alive.Clicked, alive);
     }
 
     /// <summary>The mouse is over the topmost thing and over all that hold it.</summary>
     private void Hover(Vector2 place)
     {
         var top = Canvas.Touched(place);
-        if (ReferenceEquals(top, _over) && top is null or { Hovered: true }) return;
+        if (ReferenceEquals(top, _over) && top is null or { Hovered: true })
+            return;
 
         for (var entity = _over?.Entity; entity is not null; entity = entity.Parent)
-            if (!Holds(entity, top?.Entity)) Hover(entity, false);
-        for (var entity = top?.Entity; entity is not null; entity = entity.Parent) Hover(entity, true);
+            if (!Holds(entity, top?.Entity))
+                Hover(entity, false);
+        for (var entity = top?.Entity; entity is not null; entity = entity.Parent)
+            Hover(entity, true);
         _over = top;
     }
 
     private static void Hover(Entity entity, bool over)
     {
         foreach (var component in entity.Components)
-            if (component is Touchable widget && widget.IsEnabled) widget.Hover(over);
+            if (component is Touchable widget && widget.IsEnabled)
+                widget.Hover(over);
     }
 
     private static bool Holds(Entity outer, Entity? inner)
     {
         for (; inner is not null; inner = inner.Parent)
-            if (ReferenceEquals(inner, outer)) return true;
+            if (ReferenceEquals(inner, outer))
+                return true;
         return false;
     }
 }

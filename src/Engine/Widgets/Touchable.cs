@@ -33,31 +33,36 @@ public abstract class Touchable : Component
 
     internal void Press(int finger)
     {
-        bool first = !Held;
+        var first = !Held;
         _fingers |= 1 << finger;
-        if (first) Touches.Raise(Pressed, this);
+        if (first)
+            Touches.Raise(Pressed, this);
     }
 
     /// <summary>False when the finger did not hold it any more.</summary>
     internal bool Release(int finger)
     {
-        if ((_fingers & 1 << finger) == 0) return false;
+        if ((_fingers & 1 << finger) == 0)
+            return false;
         _fingers &= ~(1 << finger);
-        if (!Held) Touches.Raise(Released, this);
+        if (!Held)
+            Touches.Raise(Released, this);
         return true;
     }
 
     /// <summary>Released at once, whoever holds it.</summary>
     internal void LetGo()
     {
-        if (!Held) return;
+        if (!Held)
+            return;
         _fingers = 0;
         Touches.Raise(Released, this);
     }
 
     internal void Hover(bool over)
     {
-        if (Hovered == over) return;
+        if (Hovered == over)
+            return;
         Hovered = over;
         Touches.Raise(over ? Entered : Left, this);
     }

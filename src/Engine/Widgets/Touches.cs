@@ -8,7 +8,8 @@ internal static class Touches
 
     public static void Reset()
     {
-        for (int i = 0; i < Fingers.Length; i++) Fingers[i] = new Touch(i);
+        for (var i = 0; i < Fingers.Length; i++)
+            Fingers[i] = new Touch(i);
         Clicks.Clear();
     }
 
@@ -17,10 +18,13 @@ internal static class Touches
 
     public static void Update()
     {
-        for (int i = 0; i < Input.PointerCount; i++) Fingers[i].Update();
-        if (Clicks.Count == 0) return;
+        for (var i = 0; i < Input.PointerCount; i++)
+            Fingers[i].Update();
+        if (Clicks.Count == 0)
+            return;
 
-        foreach (string name in Clicks.ToArray()) ClickNow(name);
+        foreach (var name in Clicks.ToArray())
+            ClickNow(name);
         Clicks.Clear();
     }
 
@@ -40,9 +44,11 @@ internal static class Touches
     /// <summary>False when a group above, or the widget itself, is switched off.</summary>
     public static bool IsUsable(Touchable widget)
     {
-        if (!widget.IsEnabled || !widget.Feels) return false;
+        if (!widget.IsEnabled || !widget.Feels)
+            return false;
         for (var entity = widget.Entity; entity is not null; entity = entity.Parent)
-            if (entity.Get<Group>() is { Running: true, Usable: false }) return false;
+            if (entity.Get<Group>() is { Running: true, Usable: false })
+                return false;
         return true;
     }
 
@@ -50,7 +56,8 @@ internal static class Touches
     {
         Button? button = null;
         foreach (var candidate in Scene.All<Button>())
-            if (candidate.Name == name && (button is null || !IsUsable(button) && IsUsable(candidate))) button = candidate;
+            if (candidate.Name == name && (button is null || !IsUsable(button) && IsUsable(candidate)))
+                button = candidate;
 
         if (button is null)
         {
@@ -59,8 +66,11 @@ internal static class Touches
         }
         button.GetUp<ScrollView>()?.ToChild(button.Rect);
         var covering = Canvas.Touched(button.Rect.CentreInWorld);
-        if (!IsUsable(button)) Log.Error($"The button \"{name}\" can't be used now.");
-        else if (covering?.GetUp<Button>() != button) Log.Error($"The button \"{name}\" can't be clicked: {covering?.Name ?? "the edge of its view"} is in front of it.");
-        else new Touch(Input.MostPointers).Tap(button.Rect.CentreInWorld);
+        if (!IsUsable(button))
+            Log.Error($"The button \"{name}\" can't be used now.");
+        else if (covering?.GetUp<Button>() != button)
+            Log.Error($"The button \"{name}\" can't be clicked: {covering?.Name ?? "the edge of its view"} is in front of it.");
+        else
+            new Touch(Input.MostPointers).Tap(button.Rect.CentreInWorld);
     }
 }

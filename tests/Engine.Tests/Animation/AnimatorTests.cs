@@ -45,11 +45,14 @@ public sealed class AnimatorTests : IDisposable
     [InlineData("Nonsense", 10)]
     public void The_first_line_that_holds_plays(string set, int atOnce, int later = 0)
     {
-        foreach (string word in set.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        foreach (var word in set.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
-            if (word.Split('=') is [var name, var value]) _animator.Set(name, float.Parse(value));
-            else if (word is "Attack" or "Die") _animator.Set(word);
-            else _animator.Set(word, true);
+            if (word.Split('=') is [var name, var value])
+                _animator.Set(name, float.Parse(value));
+            else if (word is "Attack" or "Die")
+                _animator.Set(word);
+            else
+                _animator.Set(word, true);
         }
         _host.Step();
         Assert.Equal(atOnce, Shown);
@@ -61,7 +64,7 @@ public sealed class AnimatorTests : IDisposable
     public void A_strike_is_called_once_each_time_though_frames_skip_it_and_never_at_speed_0()
     {
         _animator.Speed = 20;
-        for (int i = 0; i < 3; i++)
+        for (var i = 0; i < 3; i++)
         {
             _animator.Set("Attack");
             _host.Step(2);

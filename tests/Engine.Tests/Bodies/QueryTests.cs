@@ -82,11 +82,13 @@ public sealed class QueryTests : BodyStage
     [Fact]
     public void Questions_leave_nothing_for_the_garbage_collector()
     {
-        for (int i = 0; i < 20; i++) Place("thing", new(i, 0), i % 2 == 0 ? Box(0.5f, 1) : new CircleCollider());
+        for (var i = 0; i < 20; i++)
+            Place("thing", new(i, 0), i % 2 == 0 ? Box(0.5f, 1) : new CircleCollider());
         var some = new Collider[4];
         AskAll();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 100; i++) AskAll();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++)
+            AskAll();
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
 
         void AskAll()

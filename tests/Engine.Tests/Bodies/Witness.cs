@@ -14,7 +14,9 @@ internal sealed class Witness : Component
         var text = new List<string>();
         for (int i = 0, next; i < _heard.Count; i = next)
         {
-            for (next = i + 1; next < _heard.Count && _heard[next] == _heard[i]; next++) { }
+            for (next = i + 1; next < _heard.Count && _heard[next] == _heard[i]; next++)
+            {
+            }
             text.Add(next - i == 1 ? _heard[i] : $"{_heard[i]} x{next - i}");
         }
         _heard.Clear();

@@ -27,7 +27,7 @@ public sealed class CameraTests
         var target = Scene.Add(new Entity()).Transform;
         var rig = new CameraRig { Target = target, WindowWidth = 0.2f, Limits = new(new(-100, -8.5f), new(60, 100)) };
         var eye = Scene.Add(new Entity().With(new Camera(), rig)).Transform;
-        float half = Camera.Main!.View.Size.X / 2;
+        var half = Camera.Main!.View.Size.X / 2;
         host.Step();
 
         target.Position = new(half * 0.19f, 0, 0);

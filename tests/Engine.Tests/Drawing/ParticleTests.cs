@@ -28,7 +28,7 @@ public sealed class ParticleTests : IDisposable
     [Fact]
     public void A_play_ends_once_when_the_last_particle_is_gone()
     {
-        int stops = 0;
+        var stops = 0;
         var system = Place(new ParticleSystem { Look = Still, Burst = 3, Duration = 0.02f });
         system.Stopped.Add(() => stops++);
 

@@ -24,7 +24,7 @@ public sealed class SmoothingTests : IDisposable
         body.Velocity = new(10, 0);
         _host.Step();
 
-        float before = mover.Transform.Position.X - 0.2f;
+        var before = mover.Transform.Position.X - 0.2f;
         Assert.Equal(before + 0.05f, Shown(mover, 0.25f).X, 1e-4f);
         Assert.Equal(new Vector2(before + 0.05f, 1), Shown(limb, 0.25f), (a, b) => Vector2.Distance(a, b) < 1e-4f);
         Assert.Equal(before + 0.2f, mover.Transform.Position.X, 1e-4f);

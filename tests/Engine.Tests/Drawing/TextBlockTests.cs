@@ -29,7 +29,7 @@ public class TextBlockTests
     [Fact]
     public void SpacesAtABreakTakeNoRoom()
     {
-        float word = Set("three").Size.X;
+        var word = Set("three").Size.X;
         Assert.Equal(word, Set("one three", word + 1).Size.X, 0.01f);
         Assert.Equal(word, Set("three   ").Size.X, 0.01f);
     }

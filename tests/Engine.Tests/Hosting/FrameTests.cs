@@ -31,7 +31,8 @@ public sealed class FrameTests : IDisposable
     [InlineData(5, 1, 5)] // after a stall only a tenth of a second is made good
     public void Steps_keep_their_pace_at_any_frame_rate(double seconds, int frames, int steps)
     {
-        for (int i = 0; i < frames; i++) _host.Frame(seconds);
+        for (var i = 0; i < frames; i++)
+            _host.Frame(seconds);
         Assert.InRange(_counter.steps, steps - 1, steps);
     }
 
@@ -54,13 +55,14 @@ public sealed class FrameTests : IDisposable
         _counter.Run(Wait100());
         _counter.CallEvery("Called", 0, 0.02f);
         _host.Step(200);
-        long before = GC.GetAllocatedBytesForCurrentThread();
+        var before = GC.GetAllocatedBytesForCurrentThread();
         _host.Step(100);
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);
 
         static IEnumerator<Wait> Wait100()
         {
-            while (true) yield return Wait.Frame;
+            while (true)
+                yield return Wait.Frame;
         }
     }
 

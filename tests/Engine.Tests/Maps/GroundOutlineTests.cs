@@ -11,7 +11,8 @@ public class GroundOutlineTests
     public void FloorsWallsAndCeilingsBecomeEdgesOfTheirOwn(bool reversed)
     {
         Vector2[] outline = [new(0, 3), new(10, 3), new(16, 9), new(30, 9), new(30, 2), new(40, 2), new(40, 0), new(0, 0)];
-        if (reversed) Array.Reverse(outline);
+        if (reversed)
+            Array.Reverse(outline);
 
         var edges = GroundOutline.Split(outline);
 
@@ -19,7 +20,8 @@ public class GroundOutlineTests
         var hill = edges.First(e => e.Face == Face.Floor && e.Points[0] == new Vector2(0, 3));
         Assert.Equal(new Vector2(30, 9), hill.Points[^1]);
 
-        for (int i = 1; i < edges.Count; i++) Assert.Equal(edges[i - 1].Points[^1], edges[i].Points[0]);
+        for (var i = 1; i < edges.Count; i++)
+            Assert.Equal(edges[i - 1].Points[^1], edges[i].Points[0]);
         Assert.Equal(edges[^1].Points[^1], edges[0].Points[0]);
 
         int Count(Face face) => edges.Count(e => e.Face == face);
@@ -32,18 +34,19 @@ public class GroundOutlineTests
     [InlineData(45, 1, 2)] // no room for whole units: shorter pieces, still on the line
     public void SharpBendsTurnInSmallSteps(float slope, float room, int pieces)
     {
-        float rise = MathF.Tan(MathHelper.ToRadians(slope)) * room;
+        var rise = MathF.Tan(MathHelper.ToRadians(slope)) * room;
         Vector2[] outline = [new(0, 20), new(room, 20), new(2 * room, 20 + rise), new(2 * room, 0), new(0, 0)];
 
         var floor = GroundOutline.Split(outline).Single(e => e.Face == Face.Floor).Points;
 
         Assert.Equal(3 + pieces, floor.Length);
-        for (int i = 1; i + 1 < floor.Length; i++)
+        for (var i = 1; i + 1 < floor.Length; i++)
         {
             Assert.True(floor[i].X > floor[i - 1].X);
             Assert.InRange(MathF.Abs(Angle(floor[i], floor[i + 1]) - Angle(floor[i - 1], floor[i])), 0, 31);
         }
-        if (pieces > 0 && room > 5) Assert.Equal(1, Vector2.Distance(floor[1], floor[2]), 3);
+        if (pieces > 0 && room > 5)
+            Assert.Equal(1, Vector2.Distance(floor[1], floor[2]), 3);
     }
 
     private static float Angle(Vector2 a, Vector2 b) => MathHelper.ToDegrees(MathF.Atan2(b.Y - a.Y, b.X - a.X));

@@ -41,9 +41,10 @@ public class SkylineTests
     private static Sheet Make(int width, int height, Func<int, int, bool> isSolid)
     {
         var raster = new Raster(width, height, border: 1);
-        for (int y = 0; y < height; y++)
-            for (int x = 0; x < width; x++)
-                if (isSolid(x, y)) raster.Pixels.AsSpan(((y + 1) * raster.FullWidth + x + 1) * 4, 4).Fill(255);
+        for (var y = 0; y < height; y++)
+            for (var x = 0; x < width; x++)
+                if (isSolid(x, y))
+                    raster.Pixels.AsSpan(((y + 1) * raster.FullWidth + x + 1) * 4, 4).Fill(255);
         return new Sheet(raster);
     }
 }

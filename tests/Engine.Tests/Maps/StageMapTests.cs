@@ -85,7 +85,7 @@ public sealed class StageMapTests : IDisposable
         Stage.Place(Bare, "wrong");
         _host.Step();
 
-        string mistake = Assert.Single(Mistakes());
+        var mistake = Assert.Single(Mistakes());
         Assert.StartsWith($"stages/wrong.tmj, {place}: ", mistake);
         Assert.Contains(mend, mistake);
         Assert.Contains(Scene.All<Lever>(), lever => lever.seconds == 7);
@@ -99,7 +99,8 @@ public sealed class StageMapTests : IDisposable
     {
         Write("sound", Ground(9));
         File.Delete(FileOf("broken"));
-        if (text is not null) File.WriteAllText(FileOf("broken"), text);
+        if (text is not null)
+            File.WriteAllText(FileOf("broken"), text);
 
         var bounds = Stage.Place(Bare, "broken", "sound");
 
@@ -132,7 +133,7 @@ public sealed class StageMapTests : IDisposable
 
     private static string FileOf(string name)
     {
-        string folder = Path.Combine(App.ContentFolder, "stages");
+        var folder = Path.Combine(App.ContentFolder, "stages");
         Directory.CreateDirectory(folder);
         return Path.Combine(folder, name + ".tmj");
     }

@@ -62,8 +62,8 @@ public sealed class PreferencesTests : IDisposable
     [InlineData("""{"ints":null}""", false)]
     public void A_broken_file_is_kept_aside(string text, bool broken)
     {
-        string file = Path.Combine(_folder, "preferences.json");
-        for (int round = 1; round <= 2; round++)
+        var file = Path.Combine(_folder, "preferences.json");
+        for (var round = 1; round <= 2; round++)
         {
             File.WriteAllText(file, text);
             using (Start())
@@ -72,7 +72,8 @@ public sealed class PreferencesTests : IDisposable
                 Assert.Equal(broken, Log.Lines.Any(line => line.Level == LogLevel.Error && line.Text.Contains(file)));
             }
             Assert.Contains("\"gold\": 1", File.ReadAllText(file));
-            if (broken) Assert.Equal(text, File.ReadAllText($"{file}.broken{round}"));
+            if (broken)
+                Assert.Equal(text, File.ReadAllText($"{file}.broken{round}"));
         }
     }
 

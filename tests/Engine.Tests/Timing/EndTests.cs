@@ -59,7 +59,8 @@ public sealed class EndTests : IDisposable
     [Fact]
     public void Calls_due_together_come_in_the_order_of_scheduling_even_when_one_puts_the_entity_away()
     {
-        foreach (string call in (string[])["First", "Second", "Third"]) _timed.CallLater(call, 0.1f);
+        foreach (var call in (string[])["First", "Second", "Third"])
+            _timed.CallLater(call, 0.1f);
         _host.Step(10);
         Assert.Equal("first third ", _timed.heard);
     }

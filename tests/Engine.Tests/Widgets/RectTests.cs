@@ -106,12 +106,13 @@ public sealed class RectTests : IDisposable
     public void ASteadyFrameAllocatesNothing()
     {
         var rows = new Entity("rows", new RectTransform()).With(new Layout { Kind = LayoutKind.Column, FitContent = true });
-        for (int i = 0; i < 20; i++) rows.Holding(new Entity("row", new RectTransform()).With(new Label { Text = "Row " + i, FitsText = true }, new Button()));
+        for (var i = 0; i < 20; i++)
+            rows.Holding(new Entity("row", new RectTransform()).With(new Label { Text = "Row " + i, FitsText = true }, new Button()));
         Scene.Add(new Entity("canvas", RectTransform.Filling()).With(new Canvas()).Holding(rows));
         _host.PointerMove(0, new(640, 360));
         _host.Step(100);
 
-        long before = GC.GetAllocatedBytesForCurrentThread();
+        var before = GC.GetAllocatedBytesForCurrentThread();
         _host.Step(100);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }

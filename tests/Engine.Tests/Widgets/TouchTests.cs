@@ -207,7 +207,7 @@ public sealed class TouchTests : IDisposable
     {
         _host.PointerDown(0, Pixel(from.X, from.Y));
         _host.Step();
-        for (int i = 1; i <= 5; i++)
+        for (var i = 1; i <= 5; i++)
         {
             var place = Vector2.Lerp(from, to, i / 5f);
             _host.PointerMove(0, Pixel(place.X, place.Y));
