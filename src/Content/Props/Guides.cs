@@ -23,6 +23,9 @@ internal static class Guides
             Kit.Words("", size: 36).Sized(720, 200).Aligned(TextAlign.Centre).At(Spot.Top, 0, 70).Named("words"),
             Kit.Button(operation, button, Accent.Ember, 420).At(Spot.Bottom, 0, 56).OnClick(target, operation)), escape: operation).With(Things.Heard("popup")).Hidden();
 
+    /// <summary>A strip of lit paper below the scrolls.</summary>
+    private static Entity Slip(string name) => Kit.LitSheet(name, 1060, 170, Accent.Jade).At(Spot.Top, 0, 190);
+
     private static GuideWords Words(Entity panel, string words) => new() { label = panel.GetAllDown<Label>(withInactive: true)[0], words = words };
 
     /// <summary>Time stands still until the player has read it.</summary>
@@ -35,10 +38,14 @@ internal static class Guides
             .Holding(Things.Picture("stele"), panel);
     }
 
+    /// <summary>The game goes on behind it, so it leaves the stage in view.</summary>
     private static Entity Scroll()
     {
+        const string read = nameof(Duskfable.Game.Guid.OnPress_IE);
         var guid = new Duskfable.Game.Guid();
-        var panel = Panel("Guide", "Understood", guid, nameof(Duskfable.Game.Guid.OnPress_IE));
+        var panel = Kit.Screen("Guide", Order, Slip("guide").Holding(
+            Kit.Words("", Palette.Ink, 32).Sized(620, 90).Aligned(TextAlign.Left).At(Spot.Left, 80),
+            Kit.Button(read, "Understood", Accent.Ember, 280, 84, textSize: 36).At(Spot.Right, 50).OnClick(guid, read))).WithKeys(read).With(Things.Heard("popup")).Hidden();
         guid.guid = panel;
         // The trigger is gone once it has acted; what it has opened stays.
         var trigger = new Entity("trigger") { Layer = GameLayers.Zone }.With(Pieces.Reach(1.2f, 4), new HuongDan { guid = panel });
@@ -50,7 +57,7 @@ internal static class Guides
     {
         var text = Kit.Words("", Palette.Ink, 32).Sized(900, 90).Aligned(TextAlign.Left);
         var guide = new TutorialTextManager { inventoryText = ["Somebody left a wisp here. Follow it.", "Well done. The way lies open."], textTutorialShow = text.Need<Label>() };
-        guide.textPanel = Kit.LitSheet("lines", 1060, 170, Accent.Jade).At(Spot.Top, 0, 190).With(new Button()).OnClick(guide, nameof(TutorialTextManager.NextTextButton)).Holding(text.At(Spot.Middle)).Hidden();
+        guide.textPanel = Slip("lines").With(new Button()).OnClick(guide, nameof(TutorialTextManager.NextTextButton)).Holding(text.At(Spot.Middle)).Hidden();
         return new Entity("lines").With(guide).Holding(Kit.Screen("Lines", Order, guide.textPanel).WithKeys("lines"));
     }
 

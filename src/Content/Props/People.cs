@@ -20,7 +20,7 @@ internal static class People
     {
         Clips =
         [
-            new Clip("slip", 1.1f, ClipTrack.Turn("slider/porter", new(0, 0), new(0.35f, 8, Ease.Out), new(0.75f, -82, Ease.In), new(0.9f, -74, Ease.Out), new(1.1f, -82, Ease.In)))
+            new Clip("slip", 1.1f, ClipTrack.Turn("slider/porter", new(0, 0), new(0.35f, 8, Ease.Out), new(0.75f, -82, Ease.In), new(0.9f, -74, Ease.Out), new(1.1f, -82, Ease.In)), ClipTrack.Active("slider/fright", new(0, true), new(1, false)))
                 { Events = [new(0, nameof(AvatarMove.HienChamThan)), new(0.4f, nameof(AvatarMove.StartNga))] },
         ],
     }.Final("Action", "slip");
@@ -101,10 +101,10 @@ internal static class People
     {
         var anim = new Animator(Parting);
         var talk = new CutSceneManager { animator = anim, dialogs = ["Who goes there?", "Somebody who wants to pass."] };
-        var (who, words) = (Kit.NameText("", Palette.Ink).Hidden(), Kit.Words("", Palette.Ink, 34).Sized(1100, 110).Aligned(TextAlign.Left, VerticalAlign.Top).Hidden());
+        var (who, words) = (Kit.NameText("", Palette.Ink).Hidden(), Kit.Words("", Palette.Ink, 36).Sized(1060, 96).Aligned(TextAlign.Left, VerticalAlign.Top).Hidden());
         (talk.nameText, talk.dialogText) = (who.Need<Label>(), words.Need<Label>());
-        var sheet = Kit.LitSheet("go on", 1300, 260, Accent.Ember).At(Spot.Top, 0, 190).With(new Button()).OnClick(talk, nameof(CutSceneManager.TapScreen))
-            .Holding(who.At(Spot.TopLeft, 90, 36), words.At(Spot.TopLeft, 92, 110));
+        var sheet = Kit.LitSheet("go on", 1240, 220, Accent.Ember).At(Spot.Top, 0, 190).With(new Button()).OnClick(talk, nameof(CutSceneManager.TapScreen))
+            .Holding(who.At(Spot.TopLeft, 90, 36), words.At(Spot.TopLeft, 92, 106));
         var screen = Kit.Screen("Talk", Order, sheet).WithKeys("go on").With(Things.Heard("popup")).Hidden();
         return new Entity("dialogue").With(talk, anim, new TalkScreen { talk = talk, screen = screen }).Holding(screen);
     }

@@ -22,12 +22,12 @@ internal static class Sights
     private static Entity Kites()
     {
         const int count = 6;
-        const float apart = 9, height = 7.5f, size = 0.5f;
+        const float apart = 9, height = 7.5f, size = 0.6f;
         var haze = new Color(0xC5, 0x74, 0x89);
         var kites = new Entity[count];
         for (var i = 0; i < count; i++)
         {
-            var kite = Things.Picture(i % 2 == 0 ? "dragon" : "crow-up", order: Engine.Maps.Stage.FarOrder + 1);
+            var kite = Things.Picture("far-kite", order: Engine.Maps.Stage.FarOrder + 1);
             kite.Need<SpriteRenderer>().Colour = haze;
             kites[i] = new Entity("kite") { Transform = { LocalPosition = new Vector3((i + 1) * apart, height + i * 7 % 4 * 0.8f, 0), Scale = new Vector3(size, size, 1) } }
                 .Holding(new Entity("wind").With(new Hover()).Holding(kite));
@@ -42,10 +42,17 @@ internal static class Sights
         return exchange.With(new TriggerAction { type = TriggerAction.TypeAction.SendMessage, Target = exchange, message = nameof(HideShowObject.AnHienObj) });
     }
 
+    private static Entity Call(string words, string sound)
+    {
+        var call = Kit.Title(words).At(Spot.Middle, 0, 160).With(Things.Heard(sound)).Hidden();
+        (call.Need<Label>().FontSize, call.Need<Label>().Colour) = (200, Palette.Ink);
+        return call;
+    }
+
     /// <summary>A traveller counts down and is gone; whoever he was stands in his place. The map says who ("HienObj").</summary>
     private static Entity Challenge()
     {
-        var (count, fight) = (Kit.Title("").At(Spot.Middle, 0, 160).With(Things.Heard("bell")).Hidden(), Kit.Title("Fight!").At(Spot.Middle, 0, 160).With(Things.Heard("set-out")).Hidden());
+        var (count, fight) = (Call("", "bell"), Call("Fight!", "set-out"));
         var traveller = Things.Picture("trader", order: Pieces.Behind + 3);
         var change = new HideShowObjectBoss { AnObj = null, HienEffect = Prefabs.Get("sights/puff"), countdownText = count.Need<Label>(), fightText = fight.Need<Label>(), extraNPC = traveller };
         var challenge = new Entity("challenge");

@@ -110,6 +110,13 @@ def crow_fly(a, up):
 def bat(a):
     return P(cut([(0, 4, 1), (-4, -4), (-6, -10, 1), (-2, -7), (2, -7), (6, -10, 1), (5, -4), (14, -12), (30, -10, 1), (26, 0), (20, -2, 1), (14, 4), (9, 0, 1), (3, 8)]) + cut([(0, 4, 1), (-14, -12), (-30, -10, 1), (-26, 0), (-20, -2, 1), (-14, 4), (-9, 0, 1), (-3, 8)]), '#FFFFFF')
 
+def far_kite(a):
+    """White, because the distance tints it: four sails with slits between them, and a tail with bows."""
+    sails = poly((-1, -2), (-1, -34), (-26, -3)) + poly((1.4, -2), (1.4, -34), (24, -3)) + poly((-1, 1), (-26, 0), (-1, 34)) + poly((1.4, 1), (24, 0), (1.4, 34))
+    tail = limb([(0, 33, 1), (9, 48, .9), (-3, 64, .8), (8, 80, .6)])
+    bows = ''.join(poly((x - 7, y - 4), (x, y), (x - 7, y + 4)) + poly((x + 7, y - 5), (x, y), (x + 7, y + 3)) for x, y in ((8, 47), (-2, 63), (8, 80)))
+    return P(sails + tail + bows, '#FFFFFF')
+
 def dragon(a):
     """A paper kite that has come alive; it flies to the left, its claws hold the origin."""
     body = limb([(-72, -44, 15), (-38, -62, 17), (0, -46, 16), (40, -58, 13), (78, -46, 9), (112, -58, 5), (138, -50, 1)])
@@ -262,7 +269,7 @@ def main():
     put('crate', 84, 84, 44, 74, crate); put('rock', 172, 220, 90, 208, rock, False); put('rock-cracked', 172, 220, 90, 208, rock, True); put('basket', 92, 92, 48, 82, basket)
     put('rosette', 184, 100, 92, 82, rosette); put('bud', 84, 124, 32, 108, bud); put('throat', 56, 48, 28, 40, throat); put('vine', 116, 186, 22, 82, vine)
     put('seed', 44, 44, 22, 22, seed); put('bomb', 84, 84, 42, 42, bomb)
-    put('crow-sit', 88, 56, 40, 50, crow_sit); put('crow-up', 88, 76, 42, 62, crow_fly, True); put('crow-down', 88, 66, 42, 20, crow_fly, False); put('bat', 68, 28, 34, 16, bat)
+    put('crow-sit', 88, 56, 40, 50, crow_sit); put('crow-up', 88, 76, 42, 62, crow_fly, True); put('crow-down', 88, 66, 42, 20, crow_fly, False); put('bat', 68, 28, 34, 16, bat); put('far-kite', 60, 126, 30, 38, far_kite)
     put('dragon', 340, 130, 162, 106, dragon); put('dead-tree', 212, 262, 102, 248, dead_tree)
     put('hermit', 124, 154, 64, 144, wanderer, T['jade2'], '#1B5A58', False); put('trader', 124, 154, 64, 144, wanderer, '#8A4A2E', CLAY3, True)
     put('arm', 60, 170, 16, 76, arm_staff, T['jade2']); put('bubble', 128, 76, 62, 66, bubble); put('shrine', 196, 200, 100, 190, shrine); put('stele', 128, 132, 64, 122, stele)

@@ -31,6 +31,8 @@ public class NPCBuff : HeroTrigger
         if (UI_Buff_Panel.Active || isReceiveBuff)
             return;
         Instance = this;
+        // The offer hides the stage, so nobody walks on behind it.
+        MainEventsLog.Instance.StopPlayer();
         if (isPremiumBuff) OfferPremium();
         else Offer();
     }
@@ -97,8 +99,6 @@ public class NPCBuff : HeroTrigger
             if (!isAlreadyRandom)
                 tempPremium = cards[Rng.Int(0, cards.Count)];
             isAlreadyRandom = isReceiveBuff = true;
-            NinjaMovementScript.Instance.StopMove();
-            MainEventsLog.Instance.RemoveControl();
         }
         premiumBuffSprite.Sprite = tempPremium.abilityIcon;
         nameAbility.Text = tempPremium.Name;
