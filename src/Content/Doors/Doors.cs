@@ -12,6 +12,7 @@ public static class Doors
         Platforms.Register();
         Hooks.Register();
         Waters.Register();
+        Winds.Register();
         Mines.Register();
         Spouts.Register();
         Lightning.Register();

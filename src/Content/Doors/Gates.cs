@@ -56,7 +56,10 @@ internal static class Gates
     {
         const float size = 1.4f;
         var block = new Entity("block") { Tag = GameTags.PL, Layer = GameLayers.Obstacle }.Holding(Pieces.Picture("block", 0, -size / 2, Pieces.Middle + 2));
-        return block.With(new Body { Mass = 30, LinearDrag = 3, FreezeRotation = true }, new BoxCollider { Size = new Vector2(size, size), Friction = 0.05f }, new SlideNoise { begins = "scrape", goesOn = true, ends = "" });
+        return block.With(
+            // Heavy, so that he walks behind it; what slows it down would also let it sink like a leaf.
+            new Body { Mass = 100, LinearDrag = 8, GravityFactor = 5, FreezeRotation = true }, new BoxCollider { Size = new Vector2(size, size), Friction = 0 },
+            new SlideNoise { begins = "scrape", goesOn = true, ends = "" });
     }
 
     /// <summary>Opens for whoever comes from the left, and falls shut behind him.</summary>

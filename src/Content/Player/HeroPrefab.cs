@@ -1,3 +1,5 @@
+using Duskfable.Content.Screens;
+
 namespace Duskfable.Content;
 
 /// <summary>The hero as he stands in every stage. The numbers that make up his way of moving are the fields' own.</summary>
@@ -11,6 +13,8 @@ public static class HeroPrefab
     /// <summary>His solid body.</summary>
     private static readonly Vector2 Box = new(0.9f, 2.3f);
     private const float CollectorRadius = 1.4f;
+    /// <summary>Where he holds the umbrella when he flies, from his feet.</summary>
+    private static readonly Vector2 UmbrellaHand = new(0.1f, 2.3f);
     private const int Order = 20;
 
     /// <summary>Spirit colours of the shapes "T0" to "T11".</summary>
@@ -18,31 +22,46 @@ public static class HeroPrefab
         [StageColours.Sky, StageColours.Jade, StageColours.Gold, StageColours.Dusk, StageColours.Violet, StageColours.Vermilion,
          StageColours.Moss, StageColours.Amber, StageColours.Halo, StageColours.Orange, StageColours.DarkRed, StageColours.Cream];
 
+    /// <summary>The cushion of air that he kicks away in a second jump.</summary>
+    private static readonly ParticleLook Air = Looks.Dust with
+    {
+        Tints = [StageColours.Cream, Color.White], Size = (0.4f, 0.7f), Growth = [0.6f, 1, 0.2f], Life = (0.22f, 0.36f), Speed = (2.5f, 5), Direction = 270, Spread = 150, Gravity = 0,
+    };
+
+    private static readonly AnimatorController Opening = new AnimatorController("umbrella")
+    {
+        Clips =
+        [
+            new Clip("open", 0.22f, ClipTrack.Active("umbrella", new ClipKey<bool>(0, true)), ClipTrack.Resize("umbrella", new(0, new Vector2(0.15f, 0.8f)), new(0.22f, Vector2.One, Ease.OutBack))),
+            new Clip("close", 0.14f, ClipTrack.Resize("umbrella", new(0, Vector2.One), new(0.14f, new Vector2(0.15f, 0.8f))), ClipTrack.Active("umbrella", new(0, true), new(0.13f, false))),
+        ],
+    }.Hold("open", "open").Hold("close", "close");
+
     public static Entity Build()
     {
         var moves = new Animator(Moves.Hero);
         var relay = new PlayerDash { anim = moves };
-        var body = new Entity("body").With(new Puppet("hero") { Order = Order });
-        var model = new Entity("model") { Transform = { LocalPosition = new Vector3(0, -Middle, 0) } }.With(moves, relay).Holding(body);
+        var puppet = new Puppet("hero") { Order = Order };
+        var body = new Entity("body").With(puppet);
+        var model = new Entity("model") { Transform = { LocalPosition = new Vector3(0, -Middle, 0) } }.With(moves, relay, new BladeLight { Order = Order + 1 }).Holding(body);
         var root = new Entity("visual").Holding(model);
         var hero = new NinjaMovementScript
         {
             is2D = true,
             AnimatorController = moves, ninjaroot = body, NinjaVisualRoot = root.Transform, ModelObj = model.Transform,
-            Transformer = Shapes(moves), ragdollTotal = Prefabs.Build(Corpse.Name)!, ragdoll1 = Prefabs.Get(Ragdolls.Right), ragdoll2 = Prefabs.Get(Ragdolls.Left), ragdollExp = Prefabs.Get(Ragdolls.Torn),
+            Transformer = Shapes(puppet), ragdollTotal = Prefabs.Build(Corpse.Name)!, ragdoll1 = Prefabs.Get(Ragdolls.Right), ragdoll2 = Prefabs.Get(Ragdolls.Left), ragdollExp = Prefabs.Get(Ragdolls.Torn),
             dayXich = new NinjaDayXich(), FiGL = new FiTieuGolden { dirF = 0 }, FiGR = new FiTieuGolden { dirF = 1 },
-            JumpParticles_floor = Puffs("dust", 0.9f), JumpParticles_wall = Puffs("wall dust", 0.3f), JumpParticles_doublejump = Puffs("air", 0.7f),
-            WallGripParticles = Puffs("slide", 0.2f),
+            JumpParticles_floor = Puffs(0.9f), JumpParticles_wall = Puffs(0.3f), JumpParticles_doublejump = Puffs(0.9f, Air), WallGripParticles = new ParticleSystem { Look = Looks.Dust with { Size = (0.2f, 0.42f), Direction = 60, Spread = 70, Area = new Vector2(0.1f, 0.5f) }, Loop = true, Order = Order + 1 },
+            umbrella = new Animator(Opening), shieldXoay = Guard(),
         };
-        foreach (var teller in (ReadOnlySpan<PlayerDash>)[relay, .. hero.Transformer.GetAllDown<PlayerDash>(withInactive: true)])
-            (teller.playerScript, teller.dayXich) = (hero, hero.dayXich);
-        model.Holding(hero.Transformer);
+        (relay.playerScript, relay.dayXich) = (hero, hero.dayXich);
+        model.Holding(hero.Transformer, new Entity("hand") { Transform = { LocalPosition = UmbrellaHand.Deep() } }.With(hero.umbrella).Holding(Pieces.Picture("umbrella", 0, 0.85f, Order - 1, "weapons").Hidden()));
         hero.TransObj = [.. Enumerable.Range(0, Spirits.Length).Select(hero.Transformer.Child)];
 
         var entity = new Entity("Hero") { Tag = GameTags.Player, Layer = GameLayers.Player }.With(
             new Body { Mass = 1, LinearDrag = 2, AngularDrag = 60, Fast = true },
             new BoxCollider { Size = Box, Friction = 0 },
-            hero);
+            hero, new HeroLight { hero = hero, figure = puppet });
         return entity.Holding(
             root,
             new Entity("shadow").With(new SoftShadow { Feet = Middle, Mask = GameLayers.Ground, Order = Order - 2 }),
@@ -54,13 +73,30 @@ public static class HeroPrefab
             Point("wall bottom", 0, -0.9f, point => hero.wallCheckBottomPos = point), Point("ground", 0, -0.9f, point => hero.groundCheckPos = point),
             Point("seat", 0, -0.9f, point => hero.SitCheckPos = point), Point("hurt", 0, -1, point => hero.HurtPos = point),
             Point("head", 0.05f, 1.03f, point => hero.DauPos = point), Point("before head", 1.6f, 1.8f, point => hero.DauPrePos = point),
+            hero.shieldXoay,
             new Entity("trail").As(trail => hero.trainLine = trail.Entity).With(Trail()),
             Weapons.Rope(hero.dayXich), Weapons.Golden(hero.FiGL), Weapons.Golden(hero.FiGR),
             Particles(hero.JumpParticles_floor, -Middle), Particles(hero.JumpParticles_wall, -0.6f), Particles(hero.JumpParticles_doublejump, -0.9f),
-            Particles(hero.WallGripParticles, 0.2f),
+            Particles(hero.WallGripParticles, -0.5f),
             new Entity("voice").As(voice => (hero.AudioSource_Fi, hero.AudioSource_FiDao, hero.AudioSource_Wall) =
                 (voice.Entity.Source("throw"), voice.Entity.Source("throw"), voice.Entity.Source("wall-slide", loop: true))))
             .Ahead(model, hero);
+    }
+
+    /// <summary>Four plates that circle him and take one blow.</summary>
+    private static Entity Guard()
+    {
+        const int plates = 4;
+        const float radius = 1.5f;
+        var guard = new Entity("guard") { Active = false }.With(new AutoRotator { RotationSpeed = 120 });
+        for (var i = 0; i < plates; i++)
+        {
+            var angle = MathF.Tau * i / plates;
+            var plate = Pieces.Picture("guard", -MathF.Sin(angle) * radius, MathF.Cos(angle) * radius, Order + 2, "weapons");
+            plate.Transform.LocalAngles = new Vector3(0, 0, MathHelper.ToDegrees(angle));
+            guard.Holding(plate);
+        }
+        return guard;
     }
 
     /// <summary>What lies ahead of him turns with his figure, whose place is at his feet.</summary>
@@ -92,9 +128,9 @@ public static class HeroPrefab
         return [line, new SpeedTrail { line = line }];
     }
 
-    private static ParticleSystem Puffs(string name, float width)
+    private static ParticleSystem Puffs(float width, ParticleLook? look = null)
     {
-        var puffs = Effects.Burst(Looks.Dust with { Area = new Vector2(width, 0.1f) }, 0);
+        var puffs = Effects.Burst((look ?? Looks.Dust) with { Area = new Vector2(width, 0.1f) }, 0);
         puffs.PlayOnStart = false;
         return puffs;
     }
@@ -102,16 +138,14 @@ public static class HeroPrefab
     private static Entity Particles(ParticleSystem system, float y) => new Entity("particles") { Transform = { LocalPosition = new Vector3(0, y, 0) } }.With(system);
 
     /// <summary>The transformed body: a spirit of himself in the colour that the player has chosen.</summary>
-    private static Entity Shapes(Animator like)
+    private static Entity Shapes(Puppet like)
     {
         var shapes = new Entity("shapes") { Active = false };
         foreach (var colour in Spirits)
         {
             var spirit = new Material { Name = "spirit" };
             spirit.Set("_FresnelColor", colour);
-            var animator = new Animator(Moves.Hero);
-            shapes.Holding(new Entity("shape") { Active = false }.With(
-                new Puppet("hero") { Order = Order, Material = spirit }, animator, new ShapeMoves { like = like, animator = animator }, new PlayerDash()));
+            shapes.Holding(new Entity("shape") { Active = false }.With(new Puppet("hero") { Like = like, Order = Order, Material = spirit }));
         }
         return shapes;
     }

@@ -17,6 +17,14 @@ internal sealed class Course
 
     public void Walk(float length) => X += length;
 
+    /// <summary>Uneven ground: its corners, so far from here and so high above the floor. The way goes on from the last one.</summary>
+    public void Shape(params ReadOnlySpan<(float X, float Y)> corners)
+    {
+        _ground.Add(new Vector2(X, Floor));
+        foreach (var (x, y) in corners) _ground.Add(new Vector2(X + x, Floor + y));
+        X += corners[^1].X;
+    }
+
     /// <summary>A gap in the ground; whoever falls into a deep one is lost.</summary>
     public void Pit(float width, float depth = 4.4f)
     {
@@ -27,17 +35,17 @@ internal sealed class Course
         X += width;
     }
 
-    /// <summary>Rock above the way: nobody gets past but through what stands below it.</summary>
-    public void Rock(float width = 2.6f, float headroom = Headroom)
+    /// <summary>Rock above the way: nobody gets past but through what stands below it, unless it ends at some height.</summary>
+    public void Rock(float width = 2.6f, float headroom = Headroom, float top = Sky - Floor)
     {
-        _rocks.Add([new(X, Floor + headroom), new(X, Sky), new(X + width, Sky), new(X + width, Floor + headroom)]);
+        _rocks.Add([new(X, Floor + headroom), new(X, Floor + top), new(X + width, Floor + top), new(X + width, Floor + headroom)]);
         X += width;
     }
 
     /// <summary>A thing in the middle of a passage through rock.</summary>
-    public Entity Passage(string prefab, float width = 2.6f, float headroom = Headroom)
+    public Entity Passage(string prefab, float width = 2.6f, float headroom = Headroom, float top = Sky - Floor)
     {
-        Rock(width, headroom);
+        Rock(width, headroom, top);
         return Put(prefab, -width / 2);
     }
 

@@ -18,8 +18,14 @@ internal static class Meadow
     public static void PlaceStrawMen(params ReadOnlySpan<float> places)
     {
         foreach (var x in places)
-            Scene.Add(new Entity("StrawMan") { Tag = GameTags.Enemy, Layer = GameLayers.EnemyXuyen, Transform = { Position = new Vector3(x, Floor + 1.15f, 0) } }.With(
-                new BoxCollider { Size = new Vector2(0.9f, 2.3f) }, new StrawMan()).Holding(
-                new Entity("Look") { Transform = { Position = new Vector3(0, -1.15f, 0), Angles = new Vector3(0, 180, 0) } }.With(new Puppet("soldier") { Order = 4 }, new Animator())));
+        {
+            var man = StrawMan();
+            man.Transform.Position = new Vector3(x, Floor + 1.15f, 0);
+            Scene.Add(man);
+        }
     }
+
+    public static Entity StrawMan() => new Entity("StrawMan") { Tag = GameTags.Enemy, Layer = GameLayers.EnemyXuyen }.With(
+        new BoxCollider { Size = new Vector2(0.9f, 2.3f) }, new StrawMan()).Holding(
+        new Entity("Look") { Transform = { Position = new Vector3(0, -1.15f, 0), Angles = new Vector3(0, 180, 0) } }.With(new Puppet("soldier") { Order = 4 }, new Animator()));
 }

@@ -27,13 +27,15 @@ public sealed class Puppet : Renderer, IPuppet
             if (value.Length > 0) PuppetFigure.Find(value);
         }
     } = "";
+    /// <summary>Stands as this one does: the same figure in another guise.</summary>
+    public Puppet? Like { get; set; }
     /// <summary>Transparent takes the rim of light away.</summary>
     public Color Rim { get; set; } = WarmRim;
 
     public override Bounds Bounds => Body is { Drawing: var drawing } ? Around(Pose, drawing.Min * Upright, drawing.Max * Upright) : Around(Transform.Flat, Vector2.Zero, Vector2.Zero);
 
     PuppetBody? IPuppet.Body => Body;
-    private PuppetBody? Body => PuppetFigure.Dress(ref _body, Figure, Sequence);
+    private PuppetBody? Body => Like != null ? Like.Body : PuppetFigure.Dress(ref _body, Figure, Sequence);
 
     private static Vector2 Upright => new(1, -1);
     private Matrix3x2 Pose => Matrix3x2.CreateScale(1 / PuppetFigure.Detail) * Transform.Flat;

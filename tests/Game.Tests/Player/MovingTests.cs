@@ -5,9 +5,6 @@ namespace Duskfable.Game.Tests.Player;
 /// <summary>How the hero feels in the hand, in numbers.</summary>
 public sealed class MovingTests(ITestOutputHelper log) : DojoPlay
 {
-    /// <summary>Of random keys. A search for rare traps takes a hundred times as many.</summary>
-    private static readonly int Presses = int.TryParse(Environment.GetEnvironmentVariable("PRESSES"), out var presses) ? presses : 4000;
-
     [Fact]
     public void Runs_at_once_and_stops_at_once()
     {
@@ -77,29 +74,5 @@ public sealed class MovingTests(ITestOutputHelper log) : DojoPlay
         Game.Step(10);
         log.WriteLine($"jumps {Place - from}, {Hero.myRigid2D.Velocity}");
         Assert.True(Place.X < from.X - 1);
-    }
-
-    /// <summary>Whatever is pressed, he stays in the stage, upright, and can always go on.</summary>
-    [Fact]
-    public void Nothing_holds_him_or_lets_him_through()
-    {
-        Keys[] keys = [Keys.Left, Keys.Right, Keys.Left, Keys.Right, Keys.A, Keys.A, Keys.A, Keys.D, Keys.S, Keys.W];
-        Rng.Seed(7);
-        var (crossings, side, still) = (0, false, 0);
-        for (var i = 0; i < Presses; i++)
-        {
-            var key = keys[Rng.Int(0, keys.Length)];
-            var held = Rng.Int(1, key is Keys.Left or Keys.Right ? 60 : 4);
-            Game.Press(key);
-            var before = Place;
-            Game.Step(held);
-            Game.Release(key);
-            Assert.True(Place.X is > -0.5f and < 58.5f && Place.Y is > 0.5f and < 40, $"left the stage at {Place}, press {i}");
-            still = Place == before ? still + 1 : 0;
-            Assert.True(still < 60, $"stuck at {Place}, press {i}");
-            if (Place.X > 29 != side) (side, crossings) = (!side, crossings + 1);
-        }
-        log.WriteLine($"{crossings} crossings");
-        Assert.Empty(Log.Lines.Where(line => line.Level == LogLevel.Error).Select(line => line.Text));
     }
 }

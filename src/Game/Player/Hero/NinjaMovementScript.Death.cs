@@ -27,6 +27,8 @@ public partial class NinjaMovementScript
         camRig.Smoothness = horiOrigin;
         // At nothing the bar leaves him, fades where he died and goes back to the pool.
         hbar.UpdateBar(0);
+        HpBar.Fill = 0;
+        currentHpText.Text = "0";
         foreach (var pose in PosesOfLife)
             AnimatorController.Set(pose, false);
         foreach (var trigger in TriggersOfLife)

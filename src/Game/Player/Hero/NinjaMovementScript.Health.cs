@@ -39,10 +39,7 @@ public partial class NinjaMovementScript
         if (currentHp <= 0)
         {
             currentHp = 0;
-            hbar.UpdateBar(0);
-            HpBar.Fill = 0;
             iDie(str);
-            currentHpText.Text = "0";
             return;
         }
         ShowHp();

@@ -79,6 +79,7 @@ public partial class NinjaMovementScript : Component
         FindEnemySpawn();
         if (!Freezz && !Checking)
             Move();
+        StayWhole();
         if (chemming)
             SweepSlash();
         ShowMovement();

@@ -1,0 +1,31 @@
+namespace Duskfable.Content;
+
+/// <summary>Lights up the hero's figure: once when a blow takes health, and to and fro while nothing can hurt him after he has come back to life.</summary>
+internal sealed class HeroLight : Component
+{
+    private const float BlowSeconds = 0.1f, ShimmerSeconds = 0.2f;
+
+    public NinjaMovementScript hero = null!;
+    public Puppet figure = null!;
+
+    private readonly Material _struck = new(), _spared = new();
+    private int _health;
+    private float _struckUntil;
+
+    protected override void Created()
+    {
+        _struck.Set("_EmissionColor", Color.White);
+        _spared.Set("_EmissionColor", new Color(StageColours.Amber, 0.5f));
+    }
+
+    protected override void Frame()
+    {
+        if (hero.currentHp < _health)
+            _struckUntil = Time.Now + BlowSeconds;
+        _health = hero.currentHp;
+        figure.Material = Time.Now < _struckUntil ? _struck : Shimmers ? _spared : null;
+    }
+
+    /// <summary>A ring shows every other protection.</summary>
+    private bool Shimmers => hero.BVed && !hero.isDieing && hero.effController.vongBaoVe.timeBV < Time.Now && Time.Now % ShimmerSeconds < ShimmerSeconds / 2;
+}

@@ -1,0 +1,53 @@
+namespace Duskfable.Content.Playground;
+
+/// <summary>Does to the hero what its sign says when he asks for it.</summary>
+internal sealed class Ordeal : StageDoor
+{
+    /// <summary>Everything that can happen to him.</summary>
+    public static readonly (string Word, Action<NinjaMovementScript, Vector2> Harm)[] All =
+    [
+        ("a blow", (hero, from) => hero.NinjaTakeDamage(20, from, null, false)),
+        ("a fall", (hero, from) => hero.NinjaTakeDamage(20, from, null, true)),
+        ("a hammer", (hero, from) => hero.NgaNguaManh(from.Deep())),
+        ("a trap", (hero, from) => hero.NinjaBiTrapDam(from.Deep())),
+        ("a blast", (hero, _) => hero.NinjaBiNo()),
+        ("a limp", (hero, _) => hero.NinjaHurt()),
+        ("jaws", (hero, _) => hero.TrapHold(1.5f)),
+        ("claws", (hero, from) => hero.NinjaBiVo(from.Deep())),
+        ("a spear", (hero, _) => hero.NinjaBiXien(9999)),
+        ("an arrow", (hero, _) => hero.NinjaBiBan()),
+        ("poison", (hero, _) => hero.NinjaBiDinhDoc()),
+        ("ice", (hero, _) => hero.NinjaBiDongBang()),
+        ("fire", (hero, _) => hero.NinjaBiChay()),
+        ("the abyss", (hero, _) => hero.NinjaDiesKillZone()),
+        ("the end", (hero, _) => hero.NinjaTakeDamageOneHit()),
+        ("a shield", (hero, _) => hero.AnBV()),
+        ("a ring", (hero, _) => hero.shieldXoay.Active = true),
+        ("health", (hero, _) => hero.NinjaLifeSteal(1)),
+    ];
+
+    private const int Lives = 3;
+
+    public Action<NinjaMovementScript, Vector2> harm = null!;
+
+    protected override void TriggerEnter(Collider other)
+    {
+        if (IsHero(other))
+            mainEvent.ActiveIn(Entity);
+    }
+
+    protected override void TriggerExit(Collider other)
+    {
+        if (IsHero(other))
+            Release();
+    }
+
+    /// <summary>It comes from ahead of him. What it may cost him he gets first.</summary>
+    public void ActiveNow()
+    {
+        if (mainEvent.Life < Lives)
+            mainEvent.AnMau();
+        var hero = NinjaMovementScript.Instance;
+        harm(hero, hero.meleePos.Position.Flat());
+    }
+}
