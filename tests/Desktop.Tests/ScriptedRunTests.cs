@@ -26,12 +26,12 @@ public sealed class ScriptedRunTests : IDisposable
     [Fact]
     public void Keys_arrive_in_their_frames_and_the_same_words_give_the_same_run()
     {
-        File.WriteAllText(_file, "40 release Right\n10 press Right # runs\n30 press A\n32 release A");
+        File.WriteAllText(_file, "240 release Right\n210 press Right # runs\n230 press A\n232 release A");
         var first = Play();
-        Assert.Equal(first[8].X, first[7].X);
-        Assert.True(first[9].X > first[8].X, "the key of frame 10 should act in it");
-        Assert.True(first[39].X > first[8].X + 3, "he should have run to the right");
-        Assert.True(first[45].Y > first[8].Y + 2, "he should have jumped");
+        Assert.Equal(first[208].X, first[207].X);
+        Assert.True(first[209].X > first[208].X, "the key of frame 210 should act in it");
+        Assert.True(first[239].X > first[208].X + 3, "he should have run to the right");
+        Assert.True(first[245].Y > first[208].Y + 2, "he should have jumped");
         Assert.Equal(first, Play());
     }
 
@@ -47,11 +47,11 @@ public sealed class ScriptedRunTests : IDisposable
         Assert.InRange(places[jump].X, 4, 5);
     }
 
-    /// <summary>The runner's place after each frame.</summary>
+    /// <summary>The hero's place after each frame.</summary>
     private List<Vector3> Play(string scene = "playground")
     {
         var places = new List<Vector3>();
-        using var run = new Run(Options.Read(["--scene", scene, "--headless", "--frames", "120", "--input", _file]));
+        using var run = new Run(Options.Read(["--scene", scene, "--headless", "--frames", "300", "--input", _file]));
         run.Start();
         while (!run.Over)
         {

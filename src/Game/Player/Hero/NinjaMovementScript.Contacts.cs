@@ -8,6 +8,9 @@ public partial class NinjaMovementScript
     private const float WallJumpGrace = 10.4f;
     private const float PushReach = 0.7f;
 
+    /// <summary>The forces that will hold him down in the next step; a jump takes them back, or it would begin at half its speed.</summary>
+    private Vector2 _pressing;
+
     protected override void ContactBegin(Contact contact)
     {
         var thing = contact.Entity;
@@ -123,7 +126,7 @@ public partial class NinjaMovementScript
         IsGrounded = true;
         timeTiepDat = Time.Now;
         j2 = 2;
-        myRigid2D.AddForce(normal * PressOnLanding);
+        PressDown(normal * PressOnLanding);
         if (!WallTouch)
             return;
         StopWallParticles();
@@ -191,7 +194,13 @@ public partial class NinjaMovementScript
         }
         myRigid2D.AddTorque(Time.StepDelta * 1000 * SignedAngle(mean, Transform.Up.Flat(), mean));
         if (Physics.Ray(groundCheckPos.Position.Flat(), -Vector2.UnitY, 0.5f, dashLayer).Found)
-            myRigid2D.AddForce(mean * PressToGround);
+            PressDown(mean * PressToGround);
+    }
+
+    private void PressDown(Vector2 force)
+    {
+        myRigid2D.AddForce(force);
+        _pressing += force;
     }
 
     private void PressAgainstWall(Contact contact)

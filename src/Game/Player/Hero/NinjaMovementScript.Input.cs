@@ -4,6 +4,7 @@ namespace Duskfable.Game;
 public partial class NinjaMovementScript
 {
     private bool _hadControl;
+    private int _keysRead;
 
     public void Button_Right_press() => (Btn_Right_bool, BtnRightTG, Btn_Left_bool, BtnLeftTG) = (true, true, false, false);
     public void Button_Left_press() => (Btn_Left_bool, BtnLeftTG, Btn_Right_bool, BtnRightTG) = (true, true, false, false);
@@ -40,9 +41,15 @@ public partial class NinjaMovementScript
 
     private void RestoreHeldInputs() => (Btn_Left_bool, Btn_Right_bool) = (BtnLeftTG, BtnRightTG);
 
-    /// <summary>Keys count while the play controls are there; what is held when they come back counts again.</summary>
+    /// <summary>
+    /// Keys count while the play controls are there; what is held when they come back counts again. They are read once a frame, before its
+    /// first physics step if it has one: so he answers in the frame of the key.
+    /// </summary>
     private void ReadKeys()
     {
+        if (_keysRead == Time.FrameIndex)
+            return;
+        _keysRead = Time.FrameIndex;
         if (Input.Released(Keys.Left)) Button_Left_release();
         if (Input.Released(Keys.Right)) Button_Right_release();
         var hadControl = _hadControl;

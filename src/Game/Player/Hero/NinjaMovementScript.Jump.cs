@@ -83,6 +83,8 @@ public partial class NinjaMovementScript
         audioPlayer.JumpPlay();
         JumpForceCount = JumpBoost;
         EndSomersault();
+        myRigid2D.AddForce(-_pressing);
+        _pressing = Vector2.Zero;
         var up = NinjaVisualRoot.Up;
         myRigid2D.Velocity = new Vector2(myRigid2D.Velocity.X + up.X * JumpForce, up.Y * JumpForce);
         JumpParticles_floor.Alive()?.Emit(5);

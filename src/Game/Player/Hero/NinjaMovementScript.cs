@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>
 /// The hero: a ninja who runs, jumps, climbs, dashes, slashes and throws, steered by the play controls or the keys.
 /// <para>
-/// A frame: endless run, keys, timers, the shadow marker, the clone stack (<see cref="Frame"/>). A physics step: flying swords, movement,
+/// A frame: endless run, keys, timers, the shadow marker, the clone stack (<see cref="Frame"/>). A physics step: keys, flying swords, movement,
 /// the slash's sweep, animation, camera, and the ends of timed states (<see cref="PhysicsStep"/>). Contacts (Contacts) and zones (Zones)
 /// come after it and decide what he stands on for the next one.
 /// </para>
@@ -76,6 +76,7 @@ public partial class NinjaMovementScript : Component
 
     protected override void PhysicsStep()
     {
+        ReadKeys();
         FindEnemySpawn();
         if (!Freezz && !Checking)
             Move();
@@ -85,6 +86,7 @@ public partial class NinjaMovementScript : Component
         ShowMovement();
         MoveCameraTarget();
         EndTimedStates();
+        _pressing = Vector2.Zero;
     }
 
     private static bool IsHardMode => Preferences.GetInt("isHardMode") == 1;
