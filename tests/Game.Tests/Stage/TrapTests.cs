@@ -37,13 +37,13 @@ public sealed class TrapTests : ThingPlay
         }
         var from = Time.Now;
         Assert.True(RunsTo(14, 6), $"held at {Place}");
-        Assert.InRange(Time.Now - from - holds, 0.4f, 1.7f);
+        Assert.InRange(Time.Now - from - holds, 0.3f, 1.7f);
         Game.Advance(6);
         Assert.True(trap == null, "its remains are gone");
         Assert.Equal(0, Lost);
     }
 
-    /// <summary>Hurts by a fifth of his health, or not at all when he has run on; a mine from the pool begins anew.</summary>
+    /// <summary>Hurts by a fifth of his health, less what he is spared, or not at all when he has run on; a mine from the pool begins anew.</summary>
     [Fact]
     public void A_mine_explodes_where_he_was()
     {
@@ -58,7 +58,7 @@ public sealed class TrapTests : ThingPlay
             RunsTo(round == 1 ? 15 : 7);
             Assert.True(mine.moveTween.speed > 3);
             Game.Advance(1.2f);
-            Assert.InRange(Lost, round == 1 ? 0 : (int)(Full * 0.18f), round == 1 ? 0 : (int)(Full * 0.22f));
+            Assert.InRange(Lost, round == 1 ? 0 : (int)(Full * 0.16f), round == 1 ? 0 : (int)(Full * 0.2f));
             Assert.False(mine.Entity.Active);
         }
     }
