@@ -64,6 +64,7 @@ public static class SoundBoards
             AudioSource_DashQuayVe = board.Source(),
             AudioSource_Voice_Chem = board.Source(),
             AudioSource_SitDown = board.Source("sit"),
+            AudioSource_Land = board.Source("land"),
             AudioClip_Voice_Jump = AudioClip.Takes("hero-jump"),
             AudioClip_FootStep = AudioClip.Takes("step-grass"),
             AudioClip_DashOk = AudioClip.Takes("hero-win"),

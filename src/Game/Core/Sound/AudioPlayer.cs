@@ -12,6 +12,8 @@ public partial class AudioPlayer : SoundBoard
     private const float SecondsAfterKillsVoice = 6;
     private const float SecondsAfterCheckpointVoice = 5;
     private const float HookFlightSeconds = 0.2f;
+    /// <summary>Who was off the ground for less has only stepped over a bump.</summary>
+    private const float JumpSeconds = 0.25f;
 
     public static AudioPlayer main;
 
@@ -21,6 +23,8 @@ public partial class AudioPlayer : SoundBoard
     public AudioSource AudioSource_Jump, AudioSource_Voice_Jump, AudioSource_Dash, AudioSource_Eff_Chem, AudioSource_FootStep;
     public AudioSource AudioSource_DashOk, AudioSource_baygau2, AudioSource_Checkpoint, AudioSource_Death, AudioSource_NhayXuongNuoc;
     public AudioSource AudioSource_PhiMoc, AudioSource_DashQuayVe, AudioSource_Voice_Chem, AudioSource_SitDown;
+    /// <summary>Feet that come down after a jump.</summary>
+    public AudioSource AudioSource_Land;
 
     public AudioClip[] AudioClip_Voice_Jump = [], AudioClip_FootStep = [], AudioClip_DashOk = [], AudioClip_DinhBayGau = [];
     public AudioClip[] AudioClip_CheckpointVoice = [], AudioClip_Chem = [];
@@ -35,6 +39,7 @@ public partial class AudioPlayer : SoundBoard
 
     // ---- the last two voices: at checkpoints, jumps, slashes and kills ----
     private int rand1, rand2, ra1, ra2, ran1, ran2, randok1, randok2;
+    private float _offGround;
 
     protected override void Started()
     {
@@ -42,6 +47,18 @@ public partial class AudioPlayer : SoundBoard
         (ra1, ra2) = (AnyOf(AudioClip_Voice_Jump), AnyOf(AudioClip_Voice_Jump));
         (ran1, ran2) = (AnyOf(AudioClip_Chem), AnyOf(AudioClip_Chem));
         (randok1, randok2) = (AnyOf(AudioClip_DashOk), AnyOf(AudioClip_DashOk));
+    }
+
+    protected override void Frame()
+    {
+        if (NinjaMovementScript.Instance.Alive() is { IsGrounded: false })
+        {
+            _offGround += Time.Delta;
+            return;
+        }
+        if (_offGround > JumpSeconds)
+            PlayOwn(AudioSource_Land);
+        _offGround = 0;
     }
 
     // ---- movement ----
