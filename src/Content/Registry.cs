@@ -27,6 +27,7 @@ public static class Registry
         Bestiary.Register();
         Playground.ArenaScene.Register();
         SceneLoader.Register(Playground.BattleScene.Name, Playground.BattleScene.Build);
+        SceneLoader.Register(Playground.BestiaryScene.Name, Playground.BestiaryScene.Build);
         Cards.CardDeck.Register();
         SceneLoader.Register(Cards.CardsScene.Name, Cards.CardsScene.Build);
         SceneLoader.Register(Cards.ShowcaseScene.Name, Cards.ShowcaseScene.Build);

@@ -31,7 +31,7 @@ public static class Bestiary
             brute => brute.attackPoint = brute.Ahead(0, 1.2f)));
 
         Add("swordsman", () => Heavy(
-            new EnemyGolem { healthBase = 80, damageBase = 14, attackDistance = 3.6f, speed = 1.6f, speedCharge = 4, blockSkillDistance = 4, dashSpeed = 9 },
+            new EnemyGolem { healthBase = 80, damageBase = 14, attackDistance = 3.6f, speed = 1.6f, speedCharge = 4, blockSkillDistance = 4, dashSpeed = 9, dashDurationSmall = 0.09f, dashDuration = 0.15f },
             "swordsman", new AnimatorController("swordsman", Moves.Fighter)
                 .Once("Attack", "attack", strike: nameof(EnemyGolemEvent.AttackGolemSpecial), events: "24 GolemDashSmall, 54 GolemDashSmall, 90 GolemDash")
                 .Once("Attack2", "attack2", strike: nameof(EnemyGolemEvent.AttackGolem)), 1, 2.6f,
@@ -91,10 +91,10 @@ public static class Bestiary
             new Enemy_BuNhin { healthBase = 120, damageBase = 4, attackDistance = 0, speed = 0, speedCharge = 0, resetPatrolPath = false, muiTen = Prefabs.Get("enemies/straw-bolt") },
             "dummy", Shooter("dummy"), 0.9f, 2.1f, dummy => dummy.GunHead = dummy.Ahead(0.7f, 1.3f)));
 
-        Add("bat", () => EnemyKit.Flying(new EnemyGiantBat { healthBase = 20, damageBase = 8, flySpeed = 5, visionDistance = 12, kickDuration = 1 }, "bat",
+        Add("bat", () => EnemyKit.Flying(new EnemyGiantBat { healthBase = 20, damageBase = 8, flySpeed = 5, visionDistance = 12, kickDuration = 0.7f }, "bat",
             new AnimatorController("bat", Moves.Death).Loop("attack", "Kick").Loop("rest", "Idle").Loop("idle"), 1.3f, 1.5f));
 
-        Add("spitting-bat", () => EnemyKit.Flying(new EnemyDoiBanXa { healthBase = 18, damageBase = 8, flySpeed = 2.5f, visionDistance = 11, bullet = Prefabs.Get("enemies/spit") }, "bat",
+        Add("spitting-bat", () => EnemyKit.Flying(new EnemyDoiBanXa { healthBase = 18, damageBase = 8, flySpeed = 2.5f, visionDistance = 11, bullet = Prefabs.Get("enemies/spit") }, "spitter",
             new AnimatorController("spitting bat", Moves.Death).Once("Attack", "attack2", seconds: 1.6f).Loop("idle"), 1.3f, 1.5f,
             bat => bat.spawnBulletPoint = bat.Ahead(0.3f, 0.7f)));
 
@@ -106,6 +106,8 @@ public static class Bestiary
                 kite => kite.gunHead = kite.Ahead(0, 0.5f)).With(path);
         });
     }
+
+    private static readonly Color Ice = new(0.55f, 0.85f, 1);
 
     private const string Strike = nameof(EnemyAnimAttack.AttackOneHit), Shot = nameof(EnemyAnimAttack.Ban1MuiTen);
 
@@ -136,7 +138,7 @@ public static class Bestiary
         Add("knife", () => EnemyKit.Arrow(new SpamDanMuiTen { speed = 14 }, "knife", 0.3f));
         Add("bolt", () => EnemyKit.Arrow(new SpamDanMuiTen { speed = 9, danNo = true }, "bolt", 0.2f));
         Add("shell", () => EnemyKit.Arrow(new SpamDanMuiTen { speed = 8, danNo = true }, "shell", 0.2f));
-        Add("spit", () => EnemyKit.Arrow(new SpamDanMuiTen { speed = 8, danNo = true, isDanQuaiBay = true }, "bolt", 0.2f, 0.7f));
+        Add("spit", () => EnemyKit.Arrow(new SpamDanMuiTen { speed = 8, danNo = true, isDanQuaiBay = true }, "spit", 0.2f, 0.8f));
         Add("straw-bolt", () => EnemyKit.Arrow(new SpamDanMuiTenBuNhin { speed = 10 }, "arrow", 0.5f, 0.7f));
         Add("axe", () =>
         {
@@ -178,15 +180,20 @@ public static class Bestiary
         Add("spawn", () => new Entity("spawn").With(new PooledEffect { seconds = 1.2f }, Effects.Burst(Looks.Smoke, 8)).Holding(new Entity("ring").With(Effects.Burst(Looks.Ring, 1))));
         Add("watcher", Watcher);
         Prefabs.Register("BieuCam/Cham Hoi", () => new Entity("feeling").With(new TextRenderer { Text = "?", Size = 1, Font = FontFace.Display, Colour = StageColours.Gold, Order = 60 }));
-        Prefabs.Register("Particle/BVParticle", () => new Entity("shield").With(new ParticleSystem { Look = Looks.Sparkles, Rate = 16, Loop = true, Order = EnemyKit.Order + 1 }));
+        Prefabs.Register("Particle/BVParticle", () => new Entity("shield").With(new ParticleSystem { Look = Looks.Ring, Burst = 1, Loop = true, Duration = 0.6f, Order = EnemyKit.Order + 1 })
+            .Holding(new Entity("sparkles").With(new ParticleSystem { Look = Looks.Sparkles, Rate = 16, Loop = true, Order = EnemyKit.Order + 1 })));
     }
 
     private static Entity Watcher()
     {
-        var vision = new GuardVision();
+        var vision = new GuardVision { eyeOffset = new Vector2(0.3f, 0.6f) };
         var sign = new TextRenderer { Size = 0.7f, Font = FontFace.Display, Order = 61 };
         var icon = new GuardAlertIcon { symbol = sign };
-        var observer = new StealthObserver { vision = vision, icon = icon };
+        var observer = new StealthObserver
+        {
+            vision = vision, icon = icon,
+            calmCone = new Color(1, 0.95f, 0.6f, 0.5f), suspiciousCone = new Color(1, 0.6f, 0.15f, 0.6f), alertCone = new Color(1, 0.15f, 0.1f, 0.65f),
+        };
         return new Entity("watcher").With(new CrownObserver()).Holding(
             new Entity("observer").With(observer).Holding(
                 new Entity("cone").With(new MeshRenderer { Order = EnemyKit.Order - 2 }, vision),
@@ -194,7 +201,11 @@ public static class Bestiary
     }
 
     /// <summary>Gives a stage what its enemies wear.</summary>
-    public static void Equip(MainEventsLog stage) =>
+    public static void Equip(MainEventsLog stage)
+    {
         (stage.CrownObj, stage.BVPar, stage.CrownVfx, stage.ObserverObj) =
-        (Prefabs.Get("enemies/crown"), Prefabs.Get("enemies/aura"), Prefabs.Get("enemies/crowning"), Prefabs.Get("enemies/watcher"));
+            (Prefabs.Get("enemies/crown"), Prefabs.Get("enemies/aura"), Prefabs.Get("enemies/crowning"), Prefabs.Get("enemies/watcher"));
+        stage.iceMobile = new Material { Name = "ice" };
+        stage.iceMobile.Set("_EmissionColor", Ice);
+    }
 }

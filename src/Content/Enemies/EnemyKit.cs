@@ -37,12 +37,19 @@ internal static class EnemyKit
         (enemy.renderer, enemy.animator) = (puppet, new Animator(moves));
         root.Holding(new Entity("figure") { Transform = { LocalPosition = new Vector3(0, -height / 2, 0) } }
             .With(puppet, enemy.animator, new EnemyAnimAttack { mainScript = root }));
+        enemy.neck = enemy.Ahead(0, height);
+        enemy.neck.Entity.With(new PuppetLimb());
+        enemy.head = Head(figure);
         enemy.particleHolderXuong = Point(root, 0, 0);
         enemy.particleHolderThuong = Point(root, 0, 0);
         enemy.crownPoint = Point(root, 0, height * 0.5f + 0.35f);
         enemy.yOffSetHudHP = height * 0.5f + 0.25f;
         return root;
     }
+
+    private static Entity Head(string figure) => new Entity("head") { Layer = GameLayers.Debris }
+        .With(new Body { Mass = 0.5f, AngularDrag = 2 }, new CircleCollider { Radius = 0.25f, Offset = new Vector2(0, 0.25f), Friction = 0.8f }, new PooledEffect { seconds = 3 })
+        .Holding(new Entity("picture").With(new PuppetPart { Figure = figure, Limb = "head", Cuts = ["head"], Order = Order }));
 
     private static Transform Point(Entity parent, float x, float y)
     {

@@ -1,14 +1,14 @@
 namespace Duskfable.Content.Playground;
 
 /// <summary>
-/// A hall of three areas in which every kind of enemy has its wave. The scene "arena-golem" begins with the golem's: so each can be tried
-/// at once.
+/// A hall of three areas in which every kind of enemy has its wave. The scene "arena-golem" has golems alone and deals no cards: so each
+/// can be tried at once.
 /// </summary>
 public static class ArenaScene
 {
     public const string Name = "arena";
 
-    private const float Floor = 2.6f, Hall = 34, Porch = 12;
+    private const float Hall = 34, Porch = 12;
 
     private static readonly string[][] Waves =
     [
@@ -23,23 +23,28 @@ public static class ArenaScene
         foreach (var name in Bestiary.All) SceneLoader.Register($"{Name}-{name}", new Duel(name).Build);
     }
 
-    private static void Build() => Place(Waves);
+    private static void Build() => Place(Waves, static _ => { });
 
-    /// <summary>One of a kind, and then two.</summary>
+    /// <summary>One of a kind, one with a watcher, two, and an elite.</summary>
     private sealed record Duel(string Enemy)
     {
-        public void Build() => Place([[Enemy, $"{Enemy} {Enemy}"]]);
+        public void Build() => Place([[Enemy, $"{Enemy}+watch", $"{Enemy} {Enemy}", $"{Enemy}+crown"]], static stage => stage.scriptableAbility = new AbilityObjects());
     }
 
-    private static void Place(string[][] waves)
+    /// <summary>From one hall to the next leads a door, and the last of a hall's enemies has its key.</summary>
+    private static void Place(string[][] waves, Action<MainEventsLog> set)
     {
-        var width = Porch + Hall * waves.Length + Porch;
-        var bounds = new Bounds(Vector2.Zero, new Vector2(width, 17));
-        Engine.Maps.Stage.PlaceScenery(Themes.Bamboo);
-        Engine.Maps.Stage.PlaceWings(Themes.Bamboo, bounds);
-        Engine.Maps.Stage.PlaceGround([[new(-2, -2), new(-2, 20), new(0, 20), new(0, Floor), new(width, Floor), new(width, 20), new(width + 2, 20), new(width + 2, -2)]],
-            Themes.Bamboo, new Bounds(new Vector2(-2, -2), new Vector2(width + 2, 20)));
-        StageKit.Place(1, new Vector2(Porch / 2, Floor + 1.2f), bounds);
-        ArenaKit.Place([.. waves.Select((wave, i) => new ArenaArea(Porch + Hall * i, Porch + Hall * (i + 1), Floor, wave))]);
+        var course = new Course();
+        course.Walk(Porch);
+        var areas = new List<ArenaArea>();
+        foreach (var wave in waves)
+        {
+            areas.Add(new ArenaArea(course.X, course.X + Hall, Course.Floor, wave));
+            course.Walk(Hall);
+            course.Passage("doors/slab");
+        }
+        course.Walk(Porch);
+        StageKit.Place(1, new Vector2(Porch / 2, Course.Floor + 1.2f), course.Build(Themes.Bamboo), set);
+        ArenaKit.Place([.. areas]);
     }
 }

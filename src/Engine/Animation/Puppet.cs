@@ -40,6 +40,10 @@ public sealed class Puppet : Renderer, IPuppet
     private static Vector2 Upright => new(1, -1);
     private Matrix3x2 Pose => Matrix3x2.CreateScale(1 / PuppetFigure.Detail) * Transform.Flat;
 
+    /// <summary>Where a limb's joint is in the world.</summary>
+    internal Vector2 PlaceOf(string limb) => Body is { } body ? (body.PlaceOf(limb) * Upright).Through(Pose) : Transform.Position.Flat();
+    internal void Hide(string limb, bool hidden) => Body?.Hide(limb, hidden);
+
     internal override void Draw(DrawList list)
     {
         if (Colour.A == 0 || Body is not { } body) return;

@@ -72,6 +72,28 @@ internal sealed partial class PuppetBody
         }
     }
 
+    /// <summary>Takes a limb away, with what hangs on it, or brings it back.</summary>
+    public void Hide(string limb, bool hidden)
+    {
+        int taken = Drawing.Limb(limb);
+        var joints = Drawing.Joints;
+        _isCutOff ??= new bool[joints.Count];
+        for (int i = 0; i < joints.Count; i++)
+            _isCutOff[i] = hidden && (joints[i].Limb == taken || joints[i].Parent >= 0 && _isCutOff[joints[i].Parent]);
+    }
+
+    /// <summary>Where a limb turns at this moment, in drawing units.</summary>
+    public Vector2 PlaceOf(string limb)
+    {
+        int wanted = Drawing.Limb(limb);
+        var joints = Drawing.Joints;
+        for (int i = 0; i < joints.Count; i++)
+        {
+            if (joints[i].Limb == wanted) return joints[i].Pivot.Through(_places[i]);
+        }
+        return Vector2.Zero;
+    }
+
     private void MixInStart(float left)
     {
         float share = left * left * (3 - 2 * left);

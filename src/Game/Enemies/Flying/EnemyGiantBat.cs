@@ -10,7 +10,7 @@ public class EnemyGiantBat : EnemyFlying
     public float fallDuration = 0.5f, fallSpeed = 6;
     public Vector3 spawnPosition;
 
-    private float _kick, _fall;
+    private float _kick, _fall, _swoop;
     private bool _hasDropped, _armed;
 
     private static float Whim => Rng.Float(0.75f, 1.25f);
@@ -103,6 +103,7 @@ public class EnemyGiantBat : EnemyFlying
             state = BatState.Kicking;
             _kick = kickDuration;
             _armed = true;
+            _swoop = MathF.Sign(prey.Position.X - Transform.Position.X);
             animator.Set("Kick", true);
         }
         else
@@ -120,7 +121,8 @@ public class EnemyGiantBat : EnemyFlying
         _kick -= Time.Delta;
         if (_kick > 0 && target.Alive() is { } prey)
         {
-            FlyTo(prey.Position, kickSpeed);
+            // Once it has struck it swoops up again, past its prey.
+            FlyTo(_armed ? prey.Position : Transform.Position + new Vector3(_swoop, 1, 0), kickSpeed);
             return;
         }
         state = BatState.Hanging;

@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>Death, once a life, and what the hero and the stage get from it.</summary>
 public abstract partial class EnemyBase
 {
-    private const float HeadGap = 0.5f, SwordReach = 10, OrbForce = 1000;
+    private const float HeadGap = 0.5f, HeadSpeed = 3.5f, HeadSpin = 400, SwordReach = 10, OrbForce = 1000;
     private const int DeathPoses = 6, KillBuffSeconds = 7, HealChance = 4;
 
     private static readonly List<Collider> Near = [];
@@ -67,6 +67,13 @@ public abstract partial class EnemyBase
             return;
         effects.ToeMauChem(neck);
         neck.Scale = Vector3.Zero;
+        if (head == null)
+            return;
+        var side = neck.Position.X < Hero.Transform.Position.X ? -1 : 1;
+        var fallen = Pool.Spawn(head, neck.Position, Quaternion.Identity);
+        fallen.Child(0).Transform.LocalAngles = animator.Transform.Angles;
+        var body = fallen.Need<Body>();
+        (body.Velocity, body.Spin) = (new Vector2(side, 1.7f) * HeadSpeed, -side * HeadSpin);
     }
 
     /// <summary>Destroys itself ("tự tử"): nobody has earned anything but the experience.</summary>

@@ -20,6 +20,8 @@ public abstract partial class EnemyBase : Component
     /// <summary>Effects of elements hang on the first, lasting ones on the second.</summary>
     public Transform particleHolderXuong, particleHolderThuong;
     public Transform neck, crownPoint;
+    /// <summary>What falls when the neck is cut: its head as a thing of its own, the picture below it.</summary>
+    public Entity? head;
 
     // ---- strength, before and after the stage's curves ----
 

@@ -1,0 +1,68 @@
+namespace Duskfable.Content.Playground;
+
+/// <summary>Calls them, leads them through their states, and lets them die, each in its own way; then the next generation comes.</summary>
+public sealed class BestiaryShow : Component
+{
+    private const float OpeningSeconds = 2.6f, StateSeconds = 2.5f, SecondsBetweenDeaths = 0.55f, Left = 4.5f, Gap = 2.5f, InTheAir = 6;
+
+    private static readonly Action<EnemyBase>[] States =
+    [
+        enemy => enemy.animator.Set("Attack"),
+        enemy => (enemy as EnemyGround)?.HitStun(StateSeconds - 0.5f),
+        enemy => enemy.ReceiveBurn(),
+        enemy => enemy.ReceivePoison(),
+        enemy => enemy.ReceiveFreeze(ignoreFreezeCooldown: true),
+        enemy => (enemy as EnemyGround)?.BaoVeAnh(),
+        enemy => enemy.SetCrown(true),
+        enemy => enemy.SetObserver(ObserverType.Thuong),
+    ];
+
+    private readonly List<EnemyBase> _all = [];
+
+    protected override void Started() => Run(Show());
+
+    private IEnumerator<Wait> Show()
+    {
+        Scene.Add(new Entity("MapStats").With(new CrownMonsterManager()));
+        yield return Wait.Seconds(OpeningSeconds);
+        var hero = NinjaMovementScript.Instance;
+        hero.Transform.Position = new Vector3(1, Meadow.Floor + 1.2f, 0);
+        while (true)
+        {
+            Call();
+            yield return Wait.Seconds(StateSeconds);
+            foreach (var begin in States)
+            {
+                hero.BVed = true;
+                foreach (var enemy in _all) begin(enemy);
+                yield return Wait.Seconds(StateSeconds);
+            }
+            // By a slash, one after the other; then until the last corpse is gone.
+            foreach (var enemy in _all)
+            {
+                (enemy.currentHealth, enemy.isChetChem) = (0, true);
+                yield return Wait.Seconds(SecondsBetweenDeaths);
+            }
+            yield return Wait.Seconds(StateSeconds);
+        }
+    }
+
+    private void Call()
+    {
+        _all.Clear();
+        var (onGround, inAir) = (0, 0);
+        foreach (var kind in Bestiary.All)
+        {
+            var template = Prefabs.Get($"enemies/{kind}");
+            var walks = template.Get<EnemyGround>() is not null;
+            var place = new Vector2(Left + Gap * (walks ? onGround++ : 2 + 3 * inAir++), Meadow.Floor + (walks ? template.Need<BoxCollider>().Size.Y / 2 : InTheAir));
+            var enemy = Pool.Spawn(template, place.Deep()).Need<EnemyBase>();
+            (enemy.maxHealth, enemy.currentHealth) = (1000, 1000);
+            // They only stand there.
+            if (enemy is EnemyGround walker) (walker.vanging, walker.dir) = (true, new Vector2(-1, 0));
+            if (enemy is EnemyFlying flyer) flyer.visionDistance = 0;
+            if (enemy is Enemy_BuNhin dummy) dummy.timer = float.MaxValue;
+            _all.Add(enemy);
+        }
+    }
+}
