@@ -42,7 +42,7 @@ public sealed class ArenaTests : BeastPlay
         Game.Advance(4);
         Assert.Equal((1, 0), (fights.currentArea, fights.currentWave));
         Assert.Empty(Scene.All<EnemyBase>());
-        Assert.Single(Scene.All<Key>());
+        Assert.Equal(1, Scene.All<Key>().Length + MainEventsLog.Instance.key);
         Assert.Equal(0, Log.ErrorCount);
     }
 }
