@@ -31,7 +31,7 @@ public static class Registry
         Cards.CardDeck.Register();
         SceneLoader.Register(Cards.CardsScene.Name, Cards.CardsScene.Build);
         SceneLoader.Register(Cards.ShowcaseScene.Name, Cards.ShowcaseScene.Build);
-        SceneLoader.Register(Playground.CharmsScene.Name, Playground.CharmsScene.Build);
+        Playground.CharmsScene.Register();
         SceneLoader.Register(Playground.EffectsScene.Name, Playground.EffectsScene.Build);
         SceneLoader.Register(Playground.FallsScene.Name, Playground.FallsScene.Build);
         SceneLoader.Register(Playground.CompanionsScene.Name, Playground.CompanionsScene.Build);

@@ -5,33 +5,55 @@ namespace Duskfable.Content.Cards;
 /// <summary>The screens of the run's cards, set into the deal and the stage as they are built.</summary>
 internal sealed class CardScreens(MainEventsLog stage, AbilityManagerUI deal)
 {
-    private const int CardOrder = 24, OfferOrder = 26, SignOrder = 12;
+    private const int CardOrder = 24, OfferOrder = 26, SignOrder = 12, PickedOrder = 31;
+    /// <summary>Play goes on as soon as the cards are gone.</summary>
+    private const float SecondsToPlay = 0.6f;
 
     private readonly GameplayUI _hud = new();
 
     public Entity[] Build()
     {
         deal.RerollButton = CardTable.Reroll().OnClick(deal, nameof(AbilityManagerUI.WatchAdRerollAbility));
-        deal.screen = CardTable.Build(CardOrder, deal.RerollButton, Picked());
+        deal.screen = CardTable.Build(CardOrder, deal.RerollButton, CardTable.Column());
+        deal.restartDelay = SecondsToPlay;
         deal.mainSlotImageArray = Array.ConvertAll(deal.screen.cards, card => card.icon);
         (_hud.pauseGameUI, _hud.deadUI) = (stage.PauseCanvas, stage.GameOverCanvas);
-        return [deal.screen.Entity.With(_hud), Offer(), Sign(), Cover()];
+        return [deal.screen.Entity.With(_hud), Picked(), Offer(), Sign(), Cover()];
     }
 
-    /// <summary>Every card of this run.</summary>
+    /// <summary>Every card of this run, beside those on offer and beside the pause board.</summary>
     private Entity Picked()
     {
         const float size = 60;
         const int columns = 5, rows = 4;
         var icon = Kit.Item(ITEM_RARITY.Common, "icons/heart", size: size).At(Spot.TopLeft);
-        icon.With(new CharmPaper { frame = icon.Need<Image>(), icon = icon.Child(0).Need<Image>() });
+        icon.With(new Button(), new CharmPaper { frame = icon.Need<Image>(), icon = icon.Child(0).Need<Image>() });
         _hud.skill_Slot = icon;
 
         var free = new Entity[columns * rows];
         for (var i = 0; i < free.Length; i++) free[i] = Kit.EmptySlot(size);
+        stage.abiCollectCanvas = Kit.Box("icons", 6 * size, rows * 1.2f * size);
         // As far apart as the icons that will cover them.
-        stage.abiCollectCanvas = Kit.Box("icons", 6 * size, 800).At(Spot.Top, 0, 124).Holding(Kit.Grid(columns, size, 0.2f * size, free).At(Spot.TopLeft));
-        return Kit.Panel("picked", 424, 960).Holding(Kit.Heading("Picked").At(Spot.TopLeft, 36, 40), stage.abiCollectCanvas);
+        var places = Kit.Box("places", 6 * size, rows * 1.2f * size).Holding(Kit.Grid(columns, size, 0.2f * size, free).At(Spot.TopLeft), stage.abiCollectCanvas.At(Spot.TopLeft));
+
+        var (count, name, words) = (Kit.Number("", Palette.Mist, 30), Kit.Heading("").Sized(336, 48).Aligned(TextAlign.Centre), Kit.Words("", Palette.Mist, 26).Sized(320, 110).Aligned(TextAlign.Centre, VerticalAlign.Top));
+        (name.Need<Label>().Wrap, name.Need<Label>().Shrinks, name.Need<Label>().FontSize) = (false, true, 36);
+        var window = Kit.Rose(ITEM_RARITY.Common, "icons/heart", 200);
+        window.With(new CharmPaper { frame = window.Need<Image>(), icon = window.Child(0).Need<Image>(), kind = "rose" });
+        var crest = Kit.Picture("screens/crest", 150);
+        var about = Kit.Box("about").Filling().Holding(crest.At(Spot.Top, 0, 84), window.At(Spot.Top, 0, 32), name.At(Spot.Top, 0, 250), words.At(Spot.Top, 0, 312));
+        var row = Kit.Box("row").Filling().Holding(deal.screen.pickedColumn!.Entity.At(Spot.Middle)).Hidden();
+        var board = Kit.Panel("picked", 424, 960).At(Spot.TopLeft, 1440, 56).Holding(
+            Kit.Heading("Picked").At(Spot.TopLeft, 36, 40), count.At(Spot.TopRight, 40, 50), places.At(Spot.Top, 6, 124),
+            Kit.Recess("recess", 360, 462).At(Spot.Bottom, 0, 40).Holding(about, row));
+        var screen = Kit.Screen("Picked", PickedOrder, board).Hidden();
+        var panel = new PaperPanel { screen = screen };
+        board.With(panel);
+        _hud.Entity.With(new PickedCharms
+        {
+            table = deal.screen, board = panel, count = count.Need<Label>(), name = name.Need<Label>(), words = words.Need<Label>(), window = window, icon = window.Child(0).Need<Image>(), crest = crest, about = about, row = row,
+        });
+        return screen;
     }
 
     /// <summary>After the first deal of a stage: one more card for a short film.</summary>

@@ -10,16 +10,17 @@ internal static class CardTable
     /// <summary>Where the cards hang on the sagging rope.</summary>
     private static readonly float[] Tops = [302, 314, 296];
 
-    public static CardSelectScreen Build(int order, Entity reroll, Entity picked)
+    /// <param name="column">Where the icons of several picks fly to; whoever asks for it hangs it up.</param>
+    public static CardSelectScreen Build(int order, Entity reroll, PickedSkillsColumn column)
     {
         var title = Kit.Box("title", 900, 160).At(Spot.TopLeft, Margin, 56).With(new Group()).Holding(
             Kit.Title("Choose a Charm").At(Spot.TopLeft), Kit.Words("One of them joins you to the end of the stage.", Palette.Mist).At(Spot.TopLeft, 4, 98));
-        var (cards, column) = (new CardView[3], Column());
+        var cards = new CardView[3];
         var content = Kit.Box("content").Filling().With(new Group()).Hidden().Holding(
             Kit.Box("dark").Filling().With(new Image { Colour = new Color(Palette.Backdrop, 0.88f), CatchesTouches = true }),
             Light("lamp", Palette.Ember, 0.3f, 1500).At(Spot.TopLeft, -570, -690), Light("warmth", Palette.Gold, 0.16f, 1100).At(Spot.TopLeft, 560, 30),
             title, Kit.Picture("screens/rope").At(Spot.TopLeft, -20, 191),
-            reroll.At(Spot.TopLeft, Margin + CardWidth + Gap - 14, 926), column, picked.At(Spot.TopLeft, 1440, 56));
+            reroll.At(Spot.TopLeft, Margin + CardWidth + Gap - 14, 926));
         for (var i = 0; i < cards.Length; i++)
         {
             cards[i] = Card(i);
@@ -34,7 +35,7 @@ internal static class CardTable
             contentGroup = content.Need<Group>(),
             titleGroup = title.Need<Group>(),
             cards = cards,
-            pickedColumn = column.Need<PickedSkillsColumn>(),
+            pickedColumn = column,
             sfx = new TarvoAudio
             {
                 cardEnter = AudioClip.Get("card-deal"), cardFlip = AudioClip.Get("card-flip"), rerollSpin = AudioClip.Get("card-deal"),
@@ -55,14 +56,15 @@ internal static class CardTable
     {
         var window = Kit.Rose(ITEM_RARITY.Common, "icons/heart");
         var tag = Kit.Tag(ITEM_RARITY.Common);
-        var (name, text) = (Kit.Heading("", Palette.Ink).Sized(312, 56).Aligned(TextAlign.Centre), Kit.Words("", Palette.Dusk).Sized(312, 112).Aligned(TextAlign.Centre));
+        var (name, text) = (Kit.Heading("", Palette.Ink).Sized(312, 56).Aligned(TextAlign.Centre), Kit.Words("", Palette.Dusk).Sized(316, 84).Aligned(TextAlign.Centre));
+        var pips = Kit.Pips(0, 8, Palette.Ink, lit: true);
         (name.Need<Label>().Wrap, name.Need<Label>().Shrinks, name.Need<Label>().FontSize) = (false, true, 40);
         Image Sheet(string piece, float light = 0) => new() { Sprite = Kit.Sprite("screens/" + piece), Light = light };
 
         var frame = Sheet("card-common");
         var shine = Kit.Shine();
         var front = Kit.Box("front").Filling().With(frame).Holding(
-            window.At(Spot.Top, 0, 56), tag.At(Spot.Top, 0, 326), name.At(Spot.Top, 0, 376), text.At(Spot.Top, 0, 436), shine);
+            window.At(Spot.Top, 0, 56), tag.At(Spot.Top, 0, 326), name.At(Spot.Top, 0, 376), text.At(Spot.Top, 0, 434), pips.At(Spot.Top, 0, 532), shine);
         var back = Kit.Box("back").Filling().With(Sheet("card-back")).Holding(Kit.Picture("screens/crest").At(Spot.Middle, 0, -4));
         var flash = Kit.Box("flash").Filling().With(Sheet("card-common", light: 1));
         var turning = Kit.Box("turning").Filling().Holding(front, back, flash);
@@ -84,7 +86,8 @@ internal static class CardTable
             },
         };
         Kit.Box($"card {place + 1}", CardWidth, CardHeight).At(Spot.TopLeft, Margin + place * (CardWidth + Gap), Tops[place])
-            .With(new Group(), view.button, view, new CharmPaper { icon = icon, frame = frame, kind = "card", window = window.Need<Image>(), tag = tag.Need<Image>(), word = tag.GetDown<Label>() })
+            .With(new Group(), view.button, view, new CharmPaper { icon = icon, frame = frame, kind = "card" }, new CharmPaper { icon = icon, frame = window.Need<Image>(), kind = "rose" },
+                new CharmTag { card = view, tag = tag.Need<Image>(), word = tag.GetDown<Label>()!, pips = pips.GetAllDown<Image>() })
             .Holding(glow, turning, Kit.Cord(), Sparks(view.idleSparkle), Sparks(view.revealBurst), Sparks(view.selectBurst));
         // Cards grow and tilt round their middle.
         var rect = (RectTransform)view.Transform;
@@ -95,8 +98,8 @@ internal static class CardTable
 
     private static Entity Sparks(UIParticles particles) => Kit.Box("sparks", 1, 1).At(Spot.Middle).With(particles);
 
-    /// <summary>The slots into which the icons of several picks fly.</summary>
-    private static Entity Column()
+    /// <summary>The slots for several picks in a row.</summary>
+    public static PickedSkillsColumn Column()
     {
         var slot = Kit.EmptySlot(96);
         var glow = Light("glow", Palette.Gold, 0, 190).At(Spot.Middle);
@@ -104,6 +107,8 @@ internal static class CardTable
         var burst = new UIParticles { texture = Kit.Sprite("effects/sparkle"), burstCount = 22, shapeSize = new Vector2(40, 1), speed = (120, 320) };
         var template = new PickedSkillSlot { frame = slot.Need<Image>(), icon = icon.Need<Image>(), glow = glow.Need<Image>(), landingBurst = burst, emptyColor = Color.White, filledBaseColor = Color.White };
         slot.With(template).Holding(glow, icon, Sparks(burst)).Hidden();
-        return Kit.Box("column", 96, 96).At(Spot.TopLeft, 1320, 300).Holding(slot).With(new PickedSkillsColumn { slotTemplate = template }).Hidden();
+        var column = new PickedSkillsColumn { slotTemplate = template };
+        Kit.Box("column", 96, 96).Holding(slot).With(column).Hidden();
+        return column;
     }
 }

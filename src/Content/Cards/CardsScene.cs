@@ -9,12 +9,12 @@ public static class CardsScene
 
     public static void Build()
     {
-        var reroll = CardTable.Reroll();
-        var screen = CardTable.Build(1, reroll, Kit.Box("nothing", 0, 0));
+        var (reroll, column) = (CardTable.Reroll(), CardTable.Column());
+        var screen = CardTable.Build(1, reroll, column);
+        screen.content.Holding(Kit.Panel("picked", 424, 640).At(Spot.TopLeft, 1440, 56).Holding(Kit.Heading("Picked").At(Spot.TopLeft, 36, 40), column.Entity.At(Spot.Top, 0, 160)));
         screen.rerollButton = reroll.Need<Button>();
         (screen.BossLevel, screen.BossSkillSlots) = (true, 3);
-        var cards = CardDeck.Cards.abilityList.Concat(CardDeck.Upgrades.abilityList);
-        var pool = cards.Select((card, i) => new CardInfo(card.Name, card.abilityIcon, card.Description, (CardRarity)(i % 4))).ToArray();
+        var pool = CardDeck.All.Select((card, i) => new CardInfo(card.Name, card.abilityIcon, card.Description, (CardRarity)(i % 4))).ToArray();
         Scene.Add(Kit.Screen("Wall", 0, Kit.Box("wall").Filling().With(new Gradient { top = Palette.Hex(0x5A3A78), bottom = Palette.Hex(0x271946) })));
         Scene.Add(screen.Entity.With(new TarvoDemo { screen = screen, pool = pool }));
     }

@@ -8,9 +8,6 @@ internal sealed class CharmPaper : Component
     public Image icon = null!, frame = null!;
     /// <summary>What the frame's drawings are called before their rarity: "card", "item" or "rose".</summary>
     public string kind = "item";
-    /// <summary>On cards alone.</summary>
-    public Image? window, tag;
-    public Label? word;
 
     private Sprite? _dressed;
 
@@ -19,13 +16,6 @@ internal sealed class CharmPaper : Component
         if (icon.Sprite == _dressed)
             return;
         _dressed = icon.Sprite;
-        var rarity = CardDeck.PaperOf(_dressed);
-        var paper = rarity.ToString().ToLowerInvariant();
-        frame.Sprite = Kit.Sprite($"screens/{kind}-{paper}");
-        if (window is null || tag is null || word is null)
-            return;
-        window.Sprite = Kit.Sprite("screens/rose-" + paper);
-        tag.Sprite = Kit.Sprite("screens/tag-" + paper);
-        word.Text = rarity.ToString().ToUpperInvariant();
+        frame.Sprite = Kit.Sprite($"screens/{kind}-{CardDeck.PaperOf(CardDeck.Find(_dressed)).ToString().ToLowerInvariant()}");
     }
 }

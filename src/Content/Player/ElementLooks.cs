@@ -30,6 +30,14 @@ internal static class ElementLooks
     };
     public static readonly ParticleLook Frost = Looks.Snow with { Speed = (2, 5), Spread = 360, Area = new Vector2(0.8f, 1.2f) };
 
+    /// <summary>How somebody looks who is frozen.</summary>
+    public static Material Frozen()
+    {
+        var ice = new Material { Name = "ice" };
+        ice.Set("_EmissionColor", new System.Numerics.Vector4(0.15f, 0.95f, 1.8f, 1));
+        return ice;
+    }
+
     // ---- lightning ----
 
     public static readonly ParticleLook BoltFlash = Looks.Flash with { Tints = [StageColours.Gold], Size = 2.8f, Life = 0.14f };

@@ -1,14 +1,27 @@
 namespace Duskfable.Content.Playground;
 
-/// <summary>Every card at work: the hero takes one after the other and fights straw men with all he has so far.</summary>
+/// <summary>
+/// Each card at work by itself, one after the other, against training dummies. The scene "charms-Dash_Fire" begins with that card.
+/// </summary>
 public static class CharmsScene
 {
     public const string Name = "charms";
 
-    public static void Build()
+    public static void Register()
     {
-        Meadow.Place();
-        Meadow.PlaceStrawMen(16, 19.5f, 23);
-        Scene.Add(new Entity("Show").With(new CharmsShow()));
+        SceneLoader.Register(Name, new Charm(default).Build);
+        for (var kind = default(AbilitySupport); kind < AbilitySupport.TOTAL; kind++)
+            SceneLoader.Register(NameOf(kind), new Charm(kind).Build);
+    }
+
+    public static string NameOf(AbilitySupport kind) => $"{Name}-{kind}";
+
+    private sealed record Charm(AbilitySupport Kind)
+    {
+        public void Build()
+        {
+            Meadow.Place();
+            Scene.Add(new Entity("Show").With(new CharmsShow { kind = Kind }));
+        }
     }
 }

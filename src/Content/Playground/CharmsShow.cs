@@ -1,31 +1,174 @@
 using Duskfable.Content.Cards;
+using Duskfable.Content.Screens;
 
 namespace Duskfable.Content.Playground;
 
-/// <summary>Takes the next card, throws, dashes, slashes, and goes back to his place.</summary>
+/// <summary>
+/// Shows what one card does. If it only makes something better, the hero does it once without the card. What comes by chance comes at once.
+/// </summary>
 internal sealed class CharmsShow : Component
 {
-    private static readonly Vector3 Start = new(9, Meadow.Floor + 1.2f, 0);
+    private const float OpeningSeconds = 2.4f, SecondsToRead = 0.8f, FirstPlace = 9, DashSeconds = 7;
+    private const int Strong = 400, Weak = 6;
 
-    private const float OpeningSeconds = 2.4f, ActSeconds = 0.6f;
+    public AbilitySupport kind;
 
-    protected override void Started() => Run(Show());
+    private static NinjaMovementScript Hero => NinjaMovementScript.Instance;
+    private static AbilityManagerUI Deal => AbilityManagerUI.instance;
 
-    private static IEnumerator<Wait> Show()
+    protected override void Started()
+    {
+        ShowWords(CardDeck.All.First(card => card.abilityName == kind));
+        PlaceTargets();
+        Run(Show());
+    }
+
+    private IEnumerator<Wait> Show()
     {
         yield return Wait.Seconds(OpeningSeconds);
-        var hero = NinjaMovementScript.Instance;
-        foreach (var card in CardDeck.Cards.abilityList.Concat(CardDeck.Upgrades.abilityList))
+        PlaceHero(FirstPlace);
+        (Deal.CritRate, Deal.CloneHitRate, Deal.CloneSpawnRate) = (100, 1, 1);
+        if (Ground(kind) is { } ground)
+            Take(ground);
+        if (kind is AbilitySupport.Berserk or AbilitySupport.Kill_Life_Steal)
+            Hero.currentHp /= 3;
+
+        if (MakesBetter(kind))
+            foreach (var wait in Act()) yield return wait;
+        Take(kind);
+        if (kind == AbilitySupport.Head_Shot)
+            CharacterStats.Instance.headshotRate = 100;
+        yield return Wait.Seconds(SecondsToRead);
+        foreach (var wait in Act()) yield return wait;
+        Scene.Load(CharmsScene.NameOf((AbilitySupport)(((int)kind + 1) % (int)AbilitySupport.TOTAL)));
+    }
+
+    private static void Take(AbilitySupport kind) => Deal.PickPremiumAbility(CardDeck.All.First(card => card.abilityName == kind));
+
+    /// <summary>What a card builds on.</summary>
+    private static AbilitySupport? Ground(AbilitySupport kind) => kind switch
+    {
+        AbilitySupport.Clone_Wukong => AbilitySupport.Clone_Normal,
+        AbilitySupport.Upgrade_Fire => AbilitySupport.Fire_Bullet,
+        AbilitySupport.Upgrade_Poison => AbilitySupport.Poison_Bullet,
+        AbilitySupport.Upgrade_Lighting => AbilitySupport.Bolt_Bullet,
+        AbilitySupport.Upgrade_Dark => AbilitySupport.Dark_Bullet,
+        AbilitySupport.Upgrade_Ice => AbilitySupport.Freeze_Bullet,
+        _ => null,
+    };
+
+    private static bool MakesBetter(AbilitySupport kind) => kind is >= AbilitySupport.Attack_Speed_Big and <= AbilitySupport.Dash_Damage
+        or AbilitySupport.Damage_Reduced or AbilitySupport.Berserk or >= AbilitySupport.Upgrade_Fire;
+
+    private bool NeedsBlows => kind is AbilitySupport.Shield or AbilitySupport.Damage_Reduced or AbilitySupport.Max_Hp;
+
+    // ---- whom he fights ----
+
+    private void PlaceTargets()
+    {
+        switch (kind)
         {
-            AbilityManagerUI.instance.PickPremiumAbility(card);
-            yield return Wait.Seconds(ActSeconds);
-            hero.Button_Attack_Press();
-            yield return Wait.Seconds(ActSeconds);
-            hero.Button_Dash_press();
-            yield return Wait.Seconds(ActSeconds);
-            hero.Button_Attack_Press();
-            yield return Wait.Seconds(ActSeconds);
-            hero.Transform.Position = Start;
+            case AbilitySupport.Bounce_Wall:
+                Engine.Maps.Stage.PlaceGround([[new(15, Meadow.Floor - 1), new(15, Meadow.Floor + 5), new(17, Meadow.Floor + 5), new(17, Meadow.Floor - 1)]],
+                    Themes.Bamboo, new Bounds(new(15, Meadow.Floor - 1), new(17, Meadow.Floor + 5)));
+                PlaceDummies(Strong, 4);
+                break;
+            case AbilitySupport.Clone_Normal or AbilitySupport.Clone_Wukong:
+                var soldier = Place("soldier", Strong, 16).Need<EnemyGround>();
+                soldier.speed = soldier.speedCharge = 0;
+                break;
+            case AbilitySupport.Chilling_Blast or AbilitySupport.Normal_Blast or AbilitySupport.Kill_Life_Steal:
+                PlaceDummies(Weak, 15);
+                PlaceDummies(Strong, 17, 19);
+                break;
+            case >= AbilitySupport.Dash_Damage and <= AbilitySupport.Dash_Poison or AbilitySupport.Dash_Freeze:
+                PlaceDummies(Strong, 12.5f, 17);
+                break;
+            default:
+                PlaceDummies(Strong, 15, 18, 21);
+                break;
         }
+    }
+
+    private void PlaceDummies(int health, params ReadOnlySpan<float> places)
+    {
+        foreach (var x in places)
+        {
+            var dummy = Place("dummy", health, x).Need<Enemy_BuNhin>();
+            if (!NeedsBlows)
+                dummy.timer = float.PositiveInfinity;
+        }
+    }
+
+    private static Entity Place(string name, int health, float x)
+    {
+        var enemy = Prefabs.Build("enemies/" + name)!;
+        enemy.Transform.Position = new Vector3(x, Meadow.Floor + 1.1f, 0);
+        enemy.Need<EnemyBase>().healthBase = health;
+        return Scene.Add(enemy);
+    }
+
+    private static void PlaceHero(float x) => Hero.Transform.Position = new Vector3(x, Meadow.Floor + 1.2f, 0);
+
+    // ---- what he does ----
+
+    private IEnumerable<Wait> Act() => kind switch
+    {
+        _ when NeedsBlows => Stand(4),
+        >= AbilitySupport.Sword_Fire and <= AbilitySupport.Sword_Dark => Stand(5),
+        AbilitySupport.Dash_Cooldown => Dash(DashSeconds),
+        AbilitySupport.Dash_Damage or AbilitySupport.Dash_Fire or AbilitySupport.Dash_Poison or AbilitySupport.Dash_Freeze => DashAndCut(),
+        _ => Throw(3),
+    };
+
+    private static IEnumerable<Wait> Stand(float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+    }
+
+    /// <summary>As fast as he can.</summary>
+    private static IEnumerable<Wait> Throw(float seconds)
+    {
+        for (var end = Time.Now + seconds; Time.Now < end;)
+        {
+            Hero.Button_Attack_Press();
+            yield return Wait.Frame;
+        }
+    }
+
+    private static IEnumerable<Wait> Dash(float seconds)
+    {
+        for (var end = Time.Now + seconds; Time.Now < end;)
+        {
+            Hero.Button_Dash_press();
+            yield return Wait.Frame;
+        }
+        PlaceHero(FirstPlace);
+    }
+
+    private static IEnumerable<Wait> DashAndCut()
+    {
+        PlaceHero(FirstPlace);
+        yield return Wait.Seconds(0.3f);
+        Hero.Button_Dash_press();
+        yield return Wait.Seconds(1.2f);
+        PlaceHero(FirstPlace + 2);
+        yield return Wait.Seconds(0.2f);
+        Hero.Button_Attack_Press();
+        yield return Wait.Seconds(1.6f);
+    }
+
+    // ---- what the viewer reads ----
+
+    private static void ShowWords(Ability card)
+    {
+        var rarity = CardDeck.PaperOf(card);
+        var words = Kit.Column(2, Kit.Heading(card.Name), Kit.Words(card.Description, Palette.Mist));
+        words.Need<Layout>().Align = TextAlign.Left;
+        var icon = Kit.Item(rarity, "icons/heart", size: 112);
+        icon.Child(0).Need<Image>().Sprite = card.abilityIcon;
+        var slip = Kit.Row(28, icon, words).At(Spot.TopLeft, 48, 250).With(new Image { Sprite = Kit.Sprite("screens/chip") });
+        slip.Need<Layout>().Padding = (24, 20, 48, 20);
+        Scene.Add(Kit.Screen("Words", 11, slip));
     }
 }

@@ -27,7 +27,7 @@ public static class StageKit
         var stage = new MainEventsLog
         {
             currentLevel = number.ToString(), nextLevel = (number + 1).ToString(), firstTimeAbility = 1, scriptableAbility = CardDeck.Cards,
-            NinjaMovScript = control,
+            NinjaMovScript = control, iceMobile = ElementLooks.Frozen(),
             hpCurveBase = Curve.Straight((1, 1), (2, 1.6f)), damageCurveBase = Curve.Straight((1, 1), (2, 1.4f)), evasionCurveBase = Curve.Straight((1, 1)),
         };
         control.MainEventsLog_script = stage;

@@ -18,6 +18,7 @@ public sealed class CardEffectTests : CardPlay
         Assert.Equal(cards.Length, cards.Select(card => card.abilityIcon).Distinct().Count());
         Assert.Equal(cards.Length, cards.Select(card => card.Name).Distinct().Count());
         Assert.Equal(Enum.GetNames<AbilityUpgrade>(), Deal.abilityUpgrade.Select(card => card.abilityName.ToString()["Upgrade_".Length..]));
+        Assert.Empty(cards.Where(card => !FitsOnCard(card.Description)).Select(card => card.Description));
         foreach (var card in cards)
         {
             Assert.True(card.weight > 0 && card.Description.Length > 10, card.Name);
@@ -84,6 +85,13 @@ public sealed class CardEffectTests : CardPlay
         var before = number();
         Deal.PickPremiumAbility(AllCards.First(card => card.abilityName == kind));
         Assert.Equal(expected(before), number(), 0.01f);
+    }
+
+    private static bool FitsOnCard(string text)
+    {
+        var label = Deal.screen.cards[0].descriptionText;
+        label.Text = text;
+        return label.TextSize.Y <= 2.1f * label.FontSize * label.LineHeight;
     }
 
     private static int FlagsSet() => typeof(AbilityManager).GetFields().Count(field => field.GetValue(Flags) is true);

@@ -129,7 +129,7 @@ public sealed class DealTests(ITestOutputHelper log) : CardPlay
                 var buffs = stage.Need<MapBuffManager>();
                 if (Rng.Int(0, 2) == 0) buffs.khangBuff = KhangBuff.Random;
                 if (Rng.Int(0, 2) == 0) buffs.tangSatThuongBuff = TangSatThuongBuff.Random;
-                if (mode == 2) Scene.Add(new Entity("dungeon").With(new GoldDungeonManager()));
+                if (mode == 2) Scene.Add(new Entity("dungeon").With(new GoldDungeonManager { tongQuaiTungWave = [0] }));
             });
             _buttons = [.. Scene.All<Button>(withInactive: true).Where(button => Pressed.Contains(button.Name))];
             deals += PlayThrough($"stage {stages}, mode {mode}");
