@@ -86,7 +86,7 @@ public sealed class GuideTests : ThingPlay
     [Fact]
     public void The_first_level_up_is_explained_once_in_a_life()
     {
-        Scene.Add(new Entity("MapStats").With(new MapStats { abilityEXP = [2, 9] }));
+        Scene.Add(new Entity("MapStats").With(new MapStats { abilityEXP = [2] }));
         var guide = Stand("guides/first-levels", 3).Need<HuongDanManDau>();
         MainEventsLog.Instance.IncreaseEXP(1);
         Game.Step();
@@ -98,5 +98,6 @@ public sealed class GuideTests : ThingPlay
         Game.Step();
         Assert.True(Preferences.Has(guide.huongDanManDauIDSave));
         Assert.False(guide.levelUpButtonHuongDan.Active);
+        Assert.Equal(1, Time.Scale);
     }
 }

@@ -24,6 +24,18 @@ public sealed class PlantTests : ThingPlay
     }
 
     [Fact]
+    public void It_sleeps_while_he_is_far_and_opens_anew()
+    {
+        var plant = Stand("plants/ground", 12).Need<CayDuoiDat>();
+        Game.Step(2);
+        Assert.True(plant.working);
+        Put(55, OnFloor);
+        Assert.Equal((false, false), (plant.anim.Entity.Active, plant.working));
+        Put(8, OnFloor);
+        Assert.Equal((true, true, false), (plant.anim.Entity.Active, plant.working, plant.closing));
+    }
+
+    [Fact]
     public void It_sprays_when_its_bud_bursts_open()
     {
         var plant = Stand("plants/ground", 14).Need<CayDuoiDat>();
