@@ -14,13 +14,20 @@ public sealed class DoorTests : ThingPlay
     public void A_lock_wants_a_key(string door, int keys, bool opens, int left)
     {
         Put(3, OnFloor);
-        Stand(door, 10);
+        var thing = Stand(door, 10);
         Stage.key = keys;
         Assert.False(RunsTo(12, 2));
         Tap(Keys.S);
         Assert.Equal(opens, RunsTo(12));
         Assert.Equal(left, Stage.key);
         Assert.False(Stage.acting && opens, "the attack button is back");
+        Assert.Equal(opens, RunsTo(4) && RunsTo(12));
+
+        // It may be switched off while he is far away, and is still as he left it.
+        thing.Active = false;
+        Game.Advance(1);
+        thing.Active = true;
+        Game.Step(2);
         Assert.Equal(opens, RunsTo(4) && RunsTo(12));
     }
 
@@ -93,5 +100,24 @@ public sealed class DoorTests : ThingPlay
         Game.Advance(first == HamLon.LoaiCua.DoTruoc ? 3.2f : 6.2f);
         clay.Entity.Send("Hit", Vector3.Zero);
         Assert.Equal(first == HamLon.LoaiCua.XanhTruoc, !clay.CuaHam.Active);
+    }
+
+    [Fact]
+    public void Clay_changes_its_colour_also_after_it_was_switched_off()
+    {
+        var clay = Stand("doors/clay", 10).Need<HamLon>();
+        Game.Advance(4);
+        Assert.False(clay.xanh);
+        clay.Entity.Active = false;
+        Game.Advance(1);
+        clay.Entity.Active = true;
+        var turns = 0;
+        for (var (steps, was) = (0, clay.xanh); steps < 500; steps++)
+        {
+            Game.Step();
+            if (clay.xanh != was) turns++;
+            was = clay.xanh;
+        }
+        Assert.InRange(turns, 3, 4);
     }
 }

@@ -112,6 +112,33 @@ public sealed class TrapTests : ThingPlay
         Assert.InRange(Lost, trap == "traps/spear-cage" ? 1 : 25, 35);
     }
 
+    /// <summary>Things far from the hero are switched off, and go on in their rhythm when he comes.</summary>
+    [Theory]
+    [InlineData("traps/axe")]
+    [InlineData("traps/fire")]
+    [InlineData("traps/poison-turns")]
+    [InlineData("traps/cloud")]
+    [InlineData("traps/lightning-gate")]
+    [InlineData("traps/hammer")]
+    [InlineData("traps/brazier")]
+    public void It_works_on_after_it_was_switched_off(string name)
+    {
+        foreach (var seconds in (ReadOnlySpan<float>)[0.5f, 1.1f, 1.7f, 2.3f])
+        {
+            Put(1, OnFloor);
+            var trap = Stand(name, 8, name is "traps/fire" or "traps/poison-turns" ? 0.8f : 0);
+            Game.Advance(seconds);
+            trap.Active = false;
+            Game.Advance(5);
+            trap.Active = true;
+            Hero.currentHp = Full;
+            Put(name is "traps/axe" or "traps/cloud" or "traps/hammer" ? 8 : 10, OnFloor);
+            for (var steps = 0; steps < 250 && Lost == 0; steps++) Game.Step();
+            Assert.True(Lost > 0, $"switched off after {seconds} s");
+            trap.Destroy();
+        }
+    }
+
     [Fact]
     public void A_block_plugs_the_stream()
     {

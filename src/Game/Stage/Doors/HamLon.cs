@@ -26,6 +26,13 @@ public class HamLon : Component
         Run(ChangeColours());
     }
 
+    /// <summary>Its colours stand still while it is switched off, and must not stay so.</summary>
+    protected override void Enabled()
+    {
+        if (animCua != null)
+            Run(ChangeColours());
+    }
+
     public void Hit()
     {
         if (!xanh)

@@ -7,7 +7,8 @@ public class RiuNgang : Component
     public Animator anim;
     public float speedAnimtion = 0.5f;
 
-    protected override void Started()
+    /// <summary>Also when it comes back from sleep, in which its swing was forgotten.</summary>
+    protected override void Enabled()
     {
         anim.Speed = speedAnimtion;
         CallLater(nameof(Chem), delay);

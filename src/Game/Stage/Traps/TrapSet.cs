@@ -24,6 +24,15 @@ public class TrapSet : Component
         CallLater(nameof(BatDauGiat), delay);
     }
 
+    /// <summary>Switched off in the middle of a strike, it rests first when it comes back.</summary>
+    protected override void Enabled()
+    {
+        if (anim == null)
+            return;
+        CancelCalls(nameof(BatDauGiat));
+        StopGiat();
+    }
+
     /// <summary>Begins to strike ("bắt đầu giật").</summary>
     public void BatDauGiat()
     {
