@@ -8,8 +8,8 @@ internal static class Spouts
     private static readonly ParticleLook Poison = StageLooks.PoisonMist with { Direction = 0, Spread = 14, Speed = (8, 11), Life = (0.35f, 0.5f), Drag = 1, Gravity = 0, Size = (0.4f, 0.9f), Growth = [0.4f, 1, 1.3f], Area = new Vector2(0, 0.2f) };
     public static readonly ParticleLook Fire = new()
     {
-        Shapes = ["effects/flame", "effects/puff-1"], Tints = [StageColours.Gold, StageColours.Orange, StageColours.Vermilion], Glows = true,
-        Colours = [Color.White, Color.White, Color.Transparent], Size = (0.5f, 0.95f), Growth = [0.35f, 1, 0.6f],
+        Shapes = ["effects/flame", "effects/puff-1"], Tints = [StageColours.Cream, StageColours.Halo],
+        Colours = [Color.White, StageColours.Gold, StageColours.Orange, StageColours.Vermilion, new Color(StageColours.Vermilion, 0)], Size = (0.5f, 0.95f), Growth = [0.35f, 1, 0.6f],
         Life = (0.3f, 0.48f), Speed = (8, 11), Direction = 0, Spread = 14, Drag = 1, Gravity = -3, Area = new Vector2(0, 0.2f), Spin = (-80, 80),
     };
     private static readonly ParticleLook Stream = StageLooks.GreenDrops with { Direction = -90, Spread = 4, Speed = (3, 4), Life = (0.5f, 0.6f), Gravity = 12, Size = (0.16f, 0.3f), Area = new Vector2(0.35f, 0) };

@@ -11,8 +11,8 @@ internal static class Waters
 
     private static Entity Shallows()
     {
-        var look = Pieces.Picture("water-top", -3, 0.4f, Pieces.Front);
-        look.Need<SpriteRenderer>().Size = new Vector2(6, 0.62f);
+        var look = Pieces.Picture("water-top", -3.7f, 0.4f, Pieces.Front);
+        look.Need<SpriteRenderer>().Size = new Vector2(7.4f, 0.5f);
         return new Entity("shallows") { Layer = GameLayers.Zone }.With(Pieces.Reach(6, 0.4f), new Water1(), new Water1.CharacterJumpOverride()).Holding(look);
     }
 }

@@ -112,7 +112,9 @@ public static class GauntletScene
         course.Put("water/pond", 5, -1.95f).Need<Pond>().Size = new Vector2(10, 3.3f);
         course.Pit(10, 3.6f);
         course.Walk(2);
-        course.Put("water/shallows", 4);
+        course.Put("water/shallows", 4, -0.5f);
+        course.Dip(8, 0.5f);
+        course.Walk(-8);
         course.Put("platforms/walker", 9);
         course.Put("platforms/health-block", 15, 2.6f);
         course.Put("platforms/power-block", 21, 2.6f);
