@@ -35,14 +35,6 @@ internal sealed class Course
         X += width;
     }
 
-    /// <summary>A hollow that one walks through.</summary>
-    public void Dip(float width, float depth)
-    {
-        const float slope = 1.2f;
-        _ground.AddRange([new(X, Floor), new(X + slope, Floor - depth), new(X + width - slope, Floor - depth), new(X + width, Floor)]);
-        X += width;
-    }
-
     /// <summary>Rock above the way: nobody gets past but through what stands below it, unless it ends at some height.</summary>
     public void Rock(float width = 2.6f, float headroom = Headroom, float top = Sky - Floor)
     {

@@ -113,7 +113,7 @@ public static class GauntletScene
         course.Pit(10, 3.6f);
         course.Walk(2);
         course.Put("water/shallows", 4, -0.5f);
-        course.Dip(8, 0.5f);
+        course.Shape((1.2f, -0.5f), (6.8f, -0.5f), (8, 0));
         course.Walk(-8);
         course.Put("platforms/walker", 9);
         course.Put("platforms/health-block", 15, 2.6f);

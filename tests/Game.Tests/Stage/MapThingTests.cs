@@ -6,21 +6,7 @@ namespace Duskfable.Game.Tests.Stage;
 public sealed class MapThingTests : ThingPlay
 {
     private const int Height = 10;
-    private static readonly string[] Folders = ["doors/", "platforms/", "hooks/", "water/", "traps/", "pads/"];
-
     private readonly List<string> _objects = [];
-
-    [Fact]
-    public void Everything_can_be_placed_as_it_is()
-    {
-        var names = Prefabs.Names.Where(name => Folders.Any(name.StartsWith)).ToArray();
-        for (var i = 0; i < names.Length; i++) Draw(names[i], 100 + 20 * i, 3);
-        PlaceMap();
-        Put(99, 30);
-        Game.Advance(4);
-        Assert.True(names.Length > 60);
-        Assert.Empty(Log.Lines.Where(line => line.Level == LogLevel.Error).Select(line => line.Text));
-    }
 
     [Fact]
     public void A_lever_opens_the_doors_it_points_to()

@@ -9,6 +9,12 @@ public class CuaDaDeDaDe : Component
     public Sprite cao, thap;
     public bool activeed;
 
+    protected override void Started()
+    {
+        if (cua == null)
+            Log.Warn("This plate opens nothing: point its cua to a door.", this);
+    }
+
     protected override void TriggerEnter(Collider other) => Press(other, true);
     protected override void TriggerExit(Collider other) => Press(other, false);
 
@@ -17,7 +23,8 @@ public class CuaDaDeDaDe : Component
         if (other.Tag != GameTags.PL || activeed == pressed)
             return;
         activeed = pressed;
-        cua.OnTheMove = !pressed;
+        if (cua != null)
+            cua.OnTheMove = !pressed;
         NutRender.Sprite = pressed ? thap : cao;
     }
 }

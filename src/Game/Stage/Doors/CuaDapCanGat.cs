@@ -5,6 +5,13 @@ public class CuaDapCanGat : Lever
 {
     public CuaDapDiChuyen MovingDoor;
 
+    protected override void Started()
+    {
+        base.Started();
+        if (MovingDoor == null)
+            Log.Warn("This lever opens nothing: point its MovingDoor to a door.", this);
+    }
+
     protected override bool MayKick => player.IsGrounded && !player.isHurt;
-    protected override void Work() => MovingDoor.DiChuyen();
+    protected override void Work() => MovingDoor.Alive()?.DiChuyen();
 }
