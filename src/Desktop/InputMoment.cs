@@ -13,9 +13,10 @@ internal readonly record struct InputMoment(InputMoment.Clock By, float Value, i
     /// <summary>Where the hero is now.</summary>
     public static float Place => Scene.FirstTagged("Player")?.Transform.Position.X ?? 0;
 
-    public static InputMoment Read(string word)
+    /// <param name="way">Added to places.</param>
+    public static InputMoment Read(string word, float way = 0)
     {
-        if (word[0] == 'x' && float.TryParse(word.AsSpan(1), CultureInfo.InvariantCulture, out float place)) return new(Clock.HeroAt, place);
+        if (word[0] == 'x' && float.TryParse(word.AsSpan(1), CultureInfo.InvariantCulture, out float place)) return new(Clock.HeroAt, place + way);
         if (word[0] == '+' && IsCount(word.AsSpan(1), out int frames)) return new(Clock.FramesLater, frames);
         if (word.Split('/') is [var beat, var all] && IsCount(beat, out int one) && IsCount(all, out int every) && one < every) return new(Clock.Beat, one, every);
         if (IsCount(word, out int frame)) return new(Clock.Frame, frame);

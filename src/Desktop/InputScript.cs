@@ -17,30 +17,8 @@ internal sealed class InputScript
     /// <summary>Reads a file with one event a line. Events by frame may stand in any order, as long as nothing waits for another.</summary>
     public static InputScript Read(string file)
     {
-        string[] lines;
-        try
-        {
-            lines = File.ReadAllLines(file);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            throw new WrongUse($"--input: cannot read \"{file}\": {e.Message}");
-        }
-
         var script = new InputScript();
-        for (int i = 0; i < lines.Length; i++)
-        {
-            string line = WithoutComment(lines[i]).Trim();
-            if (line.Length == 0) continue;
-            try
-            {
-                script.Add(line);
-            }
-            catch (WrongUse e)
-            {
-                throw new WrongUse($"{file}, line {i + 1}: {e.Message}");
-            }
-        }
+        script.Add(file, 0);
         if (script._events.TrueForAll(e => e.When.By == InputMoment.Clock.Frame)) script._events = [.. script._events.OrderBy(e => e.When.Value)];
         return script;
     }
@@ -55,11 +33,42 @@ internal sealed class InputScript
         }
     }
 
-    private void Add(string line)
+    /// <param name="way">How far the scene's things have been moved since the file was written.</param>
+    private void Add(string file, float way)
+    {
+        string[] lines;
+        try
+        {
+            lines = File.ReadAllLines(file);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            throw new WrongUse($"--input: cannot read \"{file}\": {e.Message}");
+        }
+
+        for (int i = 0; i < lines.Length; i++)
+        {
+            string line = WithoutComment(lines[i]).Trim();
+            if (line.Length == 0) continue;
+            try
+            {
+                if (line.Split(' ') is ["include", var other, var farther] && float.TryParse(farther, CultureInfo.InvariantCulture, out float more))
+                    Add(Path.Combine(Path.GetDirectoryName(file)!, other), way + more);
+                else
+                    AddEvent(line, way);
+            }
+            catch (WrongUse e)
+            {
+                throw new WrongUse($"{file}, line {i + 1}: {e.Message}");
+            }
+        }
+    }
+
+    private void AddEvent(string line, float way)
     {
         string[] words = line.Split((char[]?)null, 3, StringSplitOptions.RemoveEmptyEntries);
         if (words.Length < 3) throw new WrongUse($"expected FRAME press KEY, FRAME release KEY, FRAME tap X Y, FRAME click BUTTON or FRAME put X Y, not \"{line}\"");
-        var when = InputMoment.Read(words[0]);
+        var when = InputMoment.Read(words[0], way);
 
         string what = words[2].Trim();
         switch (words[1])

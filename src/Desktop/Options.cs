@@ -20,7 +20,8 @@ internal sealed class Options
                                   (stands the hero there); # starts a comment. In place of FRAME,
                                   +N waits N frames after the line before, xN until the hero
                                   has come to N, and N/M for the Nth of every M frames of the
-                                  game's time
+                                  game's time. "include FILE X" goes on with another file, whose
+                                  places are moved by X
           --pilot                 plays a stage by itself; the run ends at its gate, and missing that is an error
           --headless              no window, as fast as it goes
           --shot FILE             saves the last frame as a picture (PNG)

@@ -15,6 +15,7 @@ public sealed class ScriptedRunTests : IDisposable
     [InlineData("soon press D", "\"soon\" is not the number of a frame")]
     [InlineData("xyz press D", "\"xyz\" is not")]
     [InlineData("7/5 press D", "\"7/5\" is not")]
+    [InlineData("include none 5", "line 1: --input: cannot read")]
     [InlineData("10 tap 5", "need two numbers")]
     [InlineData("10 press", "expected FRAME press KEY")]
     public void A_wrong_line_of_input_is_named(string text, string expected)

@@ -8,8 +8,8 @@ public sealed class WrittenPlayTests
     public WrittenPlayTests() => Registry.RegisterAll();
 
     [Theory]
-    [InlineData("workshop", 4000, 330)]
-    [InlineData("gauntlet", 7500, 549)]
+    [InlineData("workshop", 12000, 872)]
+    [InlineData("gauntlet", 7000, 549)]
     public void He_gets_through(string scene, int frames, float end)
     {
         var keys = Path.Combine(AppContext.BaseDirectory, "plays", $"{scene}.txt");

@@ -128,6 +128,7 @@ public static class GauntletScene
     {
         course.Walk(3);
         Trap(course, "traps/mine", 4, 3);
+        course.Sign("D breaks free", -1);
         Trap(course, "traps/whirl", 4, 4.5f);
         Trap(course, "traps/poison-mine", 4, 2);
         Trap(course, "traps/poison", 2, 0.8f);
