@@ -74,7 +74,10 @@ public static class GauntletScene
     private static void Platforms(Course course)
     {
         course.Walk(4);
-        course.Put("platforms/shuttle", 2, -0.25f).Need<MovingPlatform>().MovePosition.LocalPosition = new Vector3(8, 0, 0);
+        var raft = course.Put("platforms/shuttle", 2, -0.25f);
+        raft.Need<MovingPlatform>().MovePosition.LocalPosition = new Vector3(8, 0, 0);
+        var line = course.Put("hooks/line", -0.2f, 0.1f).Need<DayNoi>();
+        (line.endPoint, line.lienTuc) = (raft.Transform, true);
         Spikes(course, 12);
         course.Walk(3);
 
@@ -179,7 +182,7 @@ public static class GauntletScene
         course.Walk(6);
         course.Rock(4, 0);
         course.Walk(14);
-        course.Put(new Entity("exit") { Layer = GameLayers.Zone }.With(Pieces.Reach(1, 3), new CongChao()).Holding(Pieces.Picture("gate", order: -2, folder: "stage")));
+        course.Put("gate");
         course.Walk(6);
     }
 
