@@ -90,6 +90,21 @@ public sealed class PlatformTests : ThingPlay
         Assert.False(RunsTo(6, 1.5f));
     }
 
+    [Fact]
+    public void A_swimmer_gets_out_at_the_bank_however_often_he_has_tried()
+    {
+        Stand("water/pond", 8, 1.5f, pond => pond.Need<Pond>().Size = new Vector2(8, 3));
+        Hero.Transform.Position = new Vector3(11, Floor + 2, 0);
+        Game.Advance(1.5f);
+        Assert.True(Hero.Swimming);
+        Hero.j2 = 0;
+        var from = Place.Y;
+        Game.Step(2);
+        Tap(Keys.A);
+        Game.Step(15);
+        Assert.True(Place.Y > from + 1);
+    }
+
     /// <summary>Slashing it again on the way changes nothing, and death lets go.</summary>
     [Theory]
     [InlineData(false)]

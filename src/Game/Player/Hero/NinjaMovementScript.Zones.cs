@@ -148,6 +148,9 @@ public partial class NinjaMovementScript
         if (Time.Now <= TimeToNhaySwim)
             return;
         allowToJump = true;
+        // Who has spent his jumps below a raft would never get out.
+        if (Swimming)
+            j2 = 2;
         MainEventsLog_script.GetSkillsButton();
     }
 
