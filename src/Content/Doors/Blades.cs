@@ -47,7 +47,7 @@ internal static class Blades
         Prefabs.Register("traps/floor-spikes", FloorSpikes);
         Prefabs.Register("traps/spikes", () => new Entity("spikes").With(new SpikeBed()));
         Prefabs.Register("traps/log", Log);
-        Prefabs.Register("traps/release", () => new Entity("release") { Layer = GameLayers.Zone }.With(Pieces.Reach(0.6f, 5), new Trap2()));
+        Prefabs.Register("traps/release", () => new Entity("release") { Layer = GameLayers.Zone }.With(Pieces.Reach(0.6f, 5), new Trap2()).Holding(Pieces.Picture("tripwire", order: Pieces.Middle)));
         Prefabs.Register("traps/hammer", Hammer);
         Prefabs.Register("traps/brazier", Brazier);
         Prefabs.Register("traps/fire-jet", Jet);
@@ -84,7 +84,7 @@ internal static class Blades
             .With(new Body { Mass = 50, GravityFactor = 2.5f, FreezeRotation = true, FreezeX = true }, new BoxCollider { Size = new Vector2(2.8f, 0.9f), Offset = new Vector2(0, -0.1f) }, new Trap2Childrent(), new SlideNoise { begins = "", ends = "stomp" })
             .Holding(Pieces.Picture("log", order: Pieces.Middle));
         var grave = new Entity("grave") { Tag = GameTags.KillZone, Layer = GameLayers.Default, Transform = { LocalPosition = new Vector3(0, -0.02f, 0) } }.With(new BoxCollider { Size = new Vector2(3, 0.1f) });
-        return new Entity("falling log") { Layer = GameLayers.Zone }.With(Pieces.Reach(2.4f, 5), new Trap2 { mainTrap = log.Transform }).Holding(log, grave);
+        return new Entity("falling log") { Layer = GameLayers.Zone }.With(Pieces.Reach(2.4f, 5), new Trap2 { mainTrap = log.Transform }).Holding(Pieces.Picture("tripwire", -0.8f, 0, Pieces.Middle), log, grave);
     }
 
     private static Entity Hammer()

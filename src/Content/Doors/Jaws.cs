@@ -61,7 +61,7 @@ internal static class Jaws
             .Holding(Pieces.Picture("cage", order: Pieces.Front));
         var trap = new TrapLong { anim = new Animator(Cage), CaiLong = cage };
         return new Entity("cage trap") { Layer = GameLayers.Trap }.With(Pieces.Reach(0.9f, 0.4f), trap.anim, trap)
-            .Holding(Pieces.Picture("plate", order: Pieces.Middle), Pieces.Place("lift").Holding(cage));
+            .Holding(Pieces.Picture("plate-trap", order: Pieces.Middle).Named("plate"), Pieces.Place("lift").Holding(cage));
     }
 
     /// <summary>Comes down as soon as it is switched on: it belongs to a release.</summary>

@@ -102,11 +102,19 @@ def bridge(a):
     rope = limb([(0, 15, 2), (64, 21, 3), (128, 23, 3), (192, 21, 3), (256, 15, 2)])
     return G(None, shadow(a, box(2, 0, 254, 15), .35, -7, 8), P(rope, T['rope']), pl, P('M0 0H256V3.2H0Z', T['lip']))
 
-def plate(a, low):
+def plate(a, low, colours=('jade2', 'jade', 'jade3')):
+    """Pressed by blocks; in the colours of danger it sets off a trap."""
     y = 3 if low else 11
     top = cut([(-36, -y + 8, 1), (-33, -y, 1), (33, -y, 1), (36, -y + 8, 1)])
     base = cut([(-46, 4, 1), (-42, -4, 1), (42, -4, 1), (46, 4, 1)])
-    return G(None, lit(top, T['jade2'] if low else T['jade'], T['jade3'], -1.4, 1.8), lit(base, T['stone2'], RIMSTONE, -1.4, 1.8))
+    return G(None, lit(top, T[colours[0 if low else 1]], T[colours[2]], -1.4, 1.8), lit(base, T['stone2'], RIMSTONE, -1.4, 1.8))
+
+def tripwire(a):
+    """A thread between two pegs, and a slip of paper that trembles: something hangs above."""
+    pegs = limb([(-40, 2, 3.4), (-41, -26, 2.6)]) + limb([(40, 2, 3.4), (41, -26, 2.6)])
+    thread = 'M-40 -22Q0 -12 40 -22V-19.4Q0 -9.4 -40 -19.4Z'
+    tag = cut([(-6, -15, 1), (6, -15, 1), (5, 4, 1), (0, 0, 1), (-5, 4, 1)])
+    return G(None, lit(pegs, BLOOD, T['danger'], -1, .6), P(thread, T['danger']), lit(tag, T['paper'], T['danger'], -1, 0), P('M-2 -11H2V-4H-2ZM-2 -2.4H2V.4H-2Z', T['danger']))
 
 def push_block(a):
     """A cube of stone with a rope round it: 1.4 units."""
@@ -402,6 +410,7 @@ def main():
     put('lever-base', 80, 40, 42, 32, lever_base); put('lever-arm', 60, 92, 30, 82, lever_arm)
     put('bars', 110, 232, 56, 212, bars_gate); put('bridge', 280, 52, 14, 8, bridge)
     put('plate', 108, 28, 54, 18, lambda a: plate(a, False)); put('plate-pressed', 108, 28, 54, 18, lambda a: plate(a, True))
+    put('plate-trap', 108, 28, 54, 18, lambda a: plate(a, False, ('danger2', 'danger2', 'danger'))); put('tripwire', 104, 44, 52, 34, tripwire)
     put('block', 116, 112, 58, 102, push_block); put('mask-leaf', 110, 254, 102, 244, mask_leaf)
     put('clay', 128, 222, 64, 212, clay_wall); put('clay-cracked', 128, 222, 64, 212, lambda a: clay_wall(a, True))
     put('seal-green', 120, 120, 60, 60, lambda a: seal(a, '#3FB55F', 0)); put('seal-red', 120, 120, 60, 60, lambda a: seal(a, '#E8433A', 0))
