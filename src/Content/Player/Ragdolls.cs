@@ -46,12 +46,15 @@ internal static class Ragdolls
     private static Entity Fallen(int side)
     {
         var corpse = new Entity("ragdoll").With(new Ragdoll3 { ivent = side < 0 });
+        // The limbs lean, not the corpse: that takes over how he stood.
+        var lean = Rotations.AboutZ(side * Lean);
         foreach (var limb in Hang(corpse, side, static _ => true))
         {
             var nail = new Hinge { Running = false };
             limb.Entity.With(nail, new RagdollBody { hiJoin = nail }, new Ragdoll2 { main = corpse.Transform });
+            limb.Transform.LocalPosition = Vector3.Transform(limb.Transform.LocalPosition, lean);
+            limb.Transform.LocalRotation = lean;
         }
-        corpse.Transform.LocalAngles = new Vector3(0, 0, side * Lean);
         return corpse;
     }
 
