@@ -74,11 +74,15 @@ internal static class Guides
     /// <summary>Belongs in the first stage: it points at the ring of experience, and at the level-up button.</summary>
     private static Entity FirstLevels()
     {
+        const string levelUp = nameof(HuongDanManDau.LevelUpButtonHuongDan);
         var guide = new HuongDanManDau();
-        var finger = Kit.Picture("things/finger", 90).At(Spot.TopLeft, 110, 250).Hidden();
-        var (first, second) = (Kit.Heading("", Palette.Moon).At(Spot.TopLeft, 230, 270).Hidden(), Kit.Heading("", Palette.Moon).At(Spot.Middle, 0, 90).Hidden());
-        (guide.ngonTay, guide.textHuongDan, guide.textHuongDan2) = (finger, first.Need<Label>(), second.Need<Label>());
-        guide.levelUpButtonHuongDan = Kit.Button("LevelUpButtonHuongDan", "Level up", Accent.Gold, 420).At(Spot.Middle, 0, -40).OnClick(guide, nameof(HuongDanManDau.LevelUpButtonHuongDan)).Hidden();
-        return new Entity("first levels").With(guide).Holding(Kit.Screen("First levels", Order, finger, first, second, guide.levelUpButtonHuongDan).WithKeys("LevelUpButtonHuongDan"));
+        // Words stand on paper, which comes and goes with the finger and the button.
+        var finger = Kit.Box("finger", 960, 130).At(Spot.TopLeft, 100, 216).Holding(Kit.Panel("paper", 850, 96).At(Spot.Left, 110, -12), Kit.Picture("things/finger", 90).At(Spot.TopLeft)).Hidden();
+        var button = Kit.Panel("level up", 860, 300).At(Spot.Middle, 0, 30)
+            .Holding(Kit.Button(levelUp, "Level up", Accent.Gold, 420).At(Spot.Bottom, 0, 46).OnClick(guide, levelUp)).Hidden();
+        var (first, second) = (Kit.Heading("", Palette.Moon).At(Spot.TopLeft, 250, 262).Hidden(), Kit.Heading("", Palette.Moon).At(Spot.Middle, 0, 100).Hidden());
+        (first.Need<Label>().FontSize, second.Need<Label>().FontSize) = (34, 38);
+        (guide.ngonTay, guide.textHuongDan, guide.textHuongDan2, guide.levelUpButtonHuongDan) = (finger, first.Need<Label>(), second.Need<Label>(), button);
+        return new Entity("first levels").With(guide).Holding(Kit.Screen("First levels", Order, finger, button, first, second).WithKeys(levelUp));
     }
 }

@@ -68,7 +68,7 @@ internal static class People
     {
         const float slides = 3;
         var anim = new Animator(Fright);
-        var figure = Things.Picture("trader", order: Pieces.Behind + 3).Named("porter");
+        var figure = Things.Picture("porter", order: Pieces.Behind + 3);
         var mark = Pieces.Place("fright", 0, 2.6f).With(new TextRenderer { Text = "!", Size = 1, Colour = StageColours.Gold, Order = Pieces.Front }, Things.Heard("enemy-alert")).Hidden();
         var (left, right) = (Pieces.Place("left", -slides), Pieces.Place("right", slides));
         var (slider, porter) = (new Entity("slider").Holding(figure, mark), new Entity("porter"));
@@ -93,7 +93,7 @@ internal static class People
             name.At(Spot.Top, 0, 64), picture.At(Spot.Top, 0, 190),
             Kit.Column(18, take, Kit.Button("CloseButton", "Leave it", Accent.Quiet, 460, 88).OnClick(trader, nameof(NPCBuff.CloseButton))).At(Spot.Bottom, 0, 56)), escape: "CloseButton").With(Things.Heard("popup")).Hidden();
         return new Entity("trader") { Layer = GameLayers.Zone }.With(Pieces.Reach(1.6f, 3), trader)
-            .Holding(Figure("trader", anim, withStaff: false), Things.Picture("bubble", 0.5f, 2.4f), trader.UI_Buff_Panel);
+            .Holding(Figure(premium ? "trader-rare" : "trader", anim, withStaff: false), Things.Picture("bubble", 0.5f, 2.4f), trader.UI_Buff_Panel);
     }
 
     /// <summary>Starts with the message "StartDialogue". Its lines are set on the map.</summary>

@@ -53,7 +53,7 @@ internal static class Sights
     private static Entity Challenge()
     {
         var (count, fight) = (Call("", "bell"), Call("Fight!", "set-out"));
-        var traveller = Things.Picture("trader", order: Pieces.Behind + 3);
+        var traveller = Things.Picture("traveller", order: Pieces.Behind + 3);
         var change = new HideShowObjectBoss { AnObj = null, HienEffect = Prefabs.Get("sights/puff"), countdownText = count.Need<Label>(), fightText = fight.Need<Label>(), extraNPC = traveller };
         var challenge = new Entity("challenge");
         return challenge.With(change).Holding(traveller, Kit.Screen("Countdown", Order, count, fight),

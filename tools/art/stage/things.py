@@ -272,6 +272,7 @@ def main():
     put('crow-sit', 88, 56, 40, 50, crow_sit); put('crow-up', 88, 76, 42, 62, crow_fly, True); put('crow-down', 88, 66, 42, 20, crow_fly, False); put('bat', 68, 28, 34, 16, bat); put('far-kite', 60, 126, 30, 38, far_kite)
     put('dragon', 340, 130, 162, 106, dragon); put('dead-tree', 212, 262, 102, 248, dead_tree)
     put('hermit', 124, 154, 64, 144, wanderer, T['jade2'], '#1B5A58', False); put('trader', 124, 154, 64, 144, wanderer, '#8A4A2E', CLAY3, True)
+    put('trader-rare', 124, 154, 64, 144, wanderer, '#6A4A9E', '#3A2763', True); put('porter', 124, 154, 64, 144, wanderer, '#4A6A9A', '#2A3F6E', True); put('traveller', 124, 154, 64, 144, wanderer, '#3A2A4E', '#1B1636', True)
     put('arm', 60, 170, 16, 76, arm_staff, T['jade2']); put('bubble', 128, 76, 62, 66, bubble); put('shrine', 196, 200, 100, 190, shrine); put('stele', 128, 132, 64, 122, stele)
     put('hut', 400, 200, 200, 194, hut); put('hut-roof', 500, 316, 250, 304, hut_roof); put('hut-back', 392, 196, 196, 192, hut_back); put('pillar', 92, 276, 50, 266, pillar); put('stone-head', 152, 164, 80, 134, stone_head)
     put('purse', 52, 62, 26, 34, purse); put('life', 50, 64, 25, 34, life); put('guard', 54, 60, 27, 30, guard); put('health', 58, 58, 29, 28, health); put('orb', 50, 50, 25, 25, orb)
