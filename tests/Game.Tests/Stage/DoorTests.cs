@@ -61,6 +61,25 @@ public sealed class DoorTests : ThingPlay
         Assert.True(RunsTo(15));
     }
 
+    /// <summary>Struck down in the middle of his kick, he can come again.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_kick_that_failed_can_be_tried_again(bool dies)
+    {
+        Put(2, OnFloor);
+        var (lever, bars) = (Stand("doors/lever", 6).Need<CuaDapCanGat>(), Stand("doors/bars", 10));
+        lever.MovingDoor = bars.Need<CuaDapDiChuyen>();
+        for (Game.Press(Keys.Right); !lever.opened;) Game.Step();
+        Game.Release(Keys.Right);
+        if (dies) Hero.iDie("");
+        else Hero.NinjaBiTrapDam(Hero.Transform.Position);
+        Game.Advance(5);
+        Put(2, OnFloor);
+        RunsTo(8);
+        Assert.True(RunsTo(12));
+    }
+
     /// <summary>The first block to leave shuts the door, and the plate can be pressed again.</summary>
     [Fact]
     public void A_plate_opens_for_blocks_and_not_for_him()

@@ -5,20 +5,24 @@ public sealed class PlatformTests : ThingPlay
 {
     /// <summary>A hook that stayed dead would end the stage for whoever died on his way.</summary>
     [Theory]
-    [InlineData(0)]
-    [InlineData(0.3f)]
-    [InlineData(0.8f)]
-    [InlineData(1.6f)]
-    [InlineData(2.4f)]
-    public void A_rope_can_be_taken_again_after_a_death(float dies)
+    [InlineData(0, false)]
+    [InlineData(0.3f, false)]
+    [InlineData(0.3f, true)]
+    [InlineData(0.8f, false)]
+    [InlineData(0.8f, true)]
+    [InlineData(1.6f, false)]
+    [InlineData(1.6f, true)]
+    [InlineData(2.4f, true)]
+    public void A_rope_can_be_taken_again_after_a_blow_or_a_death(float seconds, bool dies)
     {
         Stand("hooks/rope", 4);
         Put(4, OnFloor);
         Tap(Keys.S);
-        if (dies > 0)
+        if (seconds > 0)
         {
-            Game.Advance(dies);
-            Hero.iDie("");
+            Game.Advance(seconds);
+            if (dies) Hero.iDie("");
+            else Hero.NinjaBiTrapDam(Hero.Transform.Position);
             Game.Advance(5);
             Assert.False(Hero.duing || Hero.Flying || Hero.Freezz);
             Put(1, OnFloor);
