@@ -36,6 +36,7 @@ public static class FirstStoryScene
                 "Only one boy had not forgotten how the tale goes. He had a scarf, a blade, and a promise to keep.",
                 "Behind the gate the road begins. Follow the lanterns, and bring the lights home.",
             ],
+            struckPage = 1,
             music = [null, AudioClip.Get("boss"), null, AudioClip.Get("menu"), null],
         };
         foreach (var page in story.pages)

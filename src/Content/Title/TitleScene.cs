@@ -30,7 +30,8 @@ public static class TitleScene
         saving.taptoplay = Kit.Button("TapToPlay", "Play", Accent.Ember, 440, 124, textSize: 60).At(Spot.BottomLeft, 150, 342)
             .OnClick(saving, nameof(CloudSaving.TapToPlayButton)).Hidden();
         saving.buttonLogin = Kit.Button("LogIn", "Try again", Accent.Ember, 440, 124, textSize: 52).At(Spot.BottomLeft, 150, 342)
-            .OnClick(saving, nameof(CloudSaving.LogInButton)).Hidden();
+            .OnClick(saving, nameof(CloudSaving.LogInButton)).Hidden()
+            .Holding(Kit.Words("The village does not answer. Is this device online?").At(Spot.BottomLeft, 4, -62));
         saving.resetPlayer = Kit.Button("ResetPlayer", "New game", Accent.Quiet, 270, 88, textSize: 36).At(Spot.BottomLeft, 150, 232)
             .OnClick(confirm.GetDown<PaperPanel>(withInactive: true)!, nameof(PaperPanel.Open)).Hidden();
         saving.spinner = Kit.Row(24, Kit.Picture("icons/shuriken", 72).With(new AutoRotator { RotationSpeed = -300 }), Kit.Words("The lanterns are being lit", Palette.Cream))
@@ -40,7 +41,7 @@ public static class TitleScene
             Kit.Screen("TitleCanvas", 10,
                 Thread().At(Spot.TopLeft, 236, 0), Thread().At(Spot.TopLeft, 876, 0),
                 Logo().At(Spot.TopLeft, 150, 160),
-                Kit.Overline("A tale of paper and moonlight", Palette.Night).At(Spot.TopLeft, 166, 372),
+                Tagline("A tale of paper and moonlight").At(Spot.TopLeft, 158, 366),
                 saving.spinner, saving.taptoplay, saving.buttonLogin, saving.resetPlayer,
                 Kit.KeyRow().At(Spot.BottomLeft, 156, 44), Kit.Words($"Version {App.Version}", Palette.Mist, 22).At(Spot.BottomRight, 48, 30)).WithKeys(),
             confirm);
@@ -67,6 +68,13 @@ public static class TitleScene
         var logo = Kit.Title("Duskfable");
         logo.Need<Label>().FontSize = 196;
         return logo;
+    }
+
+    private static Entity Tagline(string text)
+    {
+        var line = Kit.Row(0, Kit.Overline(text, Palette.Cream)).With(new Image { Sprite = Kit.Sprite("screens/price") });
+        line.Need<Layout>().Padding = (18, 7, 16, 8);
+        return line;
     }
 
     /// <summary>Nobody loses a game by one careless tap.</summary>

@@ -105,8 +105,10 @@ public sealed class StartUpTests : IDisposable
         Assert.Equal("b1", Press());
         Preferences.SetInt("checkFinishb0", 1);
         Assert.Equal("Select", Press());
+        Preferences.SetInt("_Gold", 5000);
         CloudSaving.Instance.ResetPlayer();
         Assert.Equal("Cot1", Press());
+        Assert.Equal(0, Preferences.GetInt("_Gold"));
 
         string Press()
         {

@@ -124,7 +124,7 @@ public partial class CloudSaving
         string[] others =
         [
             SAVE_REVISION, SIG_READY, PENDING_QUEST_CLOUD_DELETE, IS_FIRST_TIME_LOGIN,
-            finishEventTutorial, finishInventoryTutorial, finishTalentTutorial, LocalQuestSave,
+            finishEventTutorial, finishInventoryTutorial, finishTalentTutorial, LocalQuestSave, .. StageCounters,
         ];
         foreach (var key in others)
             Preferences.Delete(key);

@@ -21,6 +21,9 @@ public partial class CloudSaving
 
     private static readonly string[] ResetRecords = [ITEM_LEVEL, LAST_LOG_IN, PATROL_TIME_CLAIM, PLAYER_FRAGMENT, NO_ADS_COUNT];
 
+    /// <summary>Gold, gems and falls as the stages count them, on this device only. They belong to one player's game.</summary>
+    private static readonly string[] StageCounters = ["_Gold", "_DM", "_Chet"];
+
     public void ResetPlayer()
     {
         SetFalse(ResetFirst);
@@ -41,6 +44,8 @@ public partial class CloudSaving
         Preferences.Delete(finishEventTutorial);
         Preferences.Delete(finishTalentTutorial);
         Preferences.Delete(finishInventoryTutorial);
+        foreach (var key in StageCounters)
+            Preferences.Delete(key);
 
         LoadGameProgress();
         InitNoAdsCount();

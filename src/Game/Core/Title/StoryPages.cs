@@ -10,6 +10,8 @@ public class StoryPages : Component
     public string[] words = [];
     /// <summary>The music that a page changes to; none plays on.</summary>
     public AudioClip?[] music = [];
+    /// <summary>The page that opens with a stroke.</summary>
+    public int struckPage = -1;
     public float secondsAPage = 7;
 
     public Label caption;
@@ -61,6 +63,8 @@ public class StoryPages : Component
         caption.Text = words[page];
         if (page < music.Length && music[page] is { } clip)
             leader.ChuyenNhac(clip);
+        if (page == struckPage)
+            leader.yehh();
     }
 
     private IEnumerator<Wait> Fade(float from, float to)
