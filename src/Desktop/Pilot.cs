@@ -10,7 +10,7 @@ namespace Duskfable.Desktop;
 internal sealed partial class Pilot(Host host)
 {
     /// <summary>Enemies nearer than this are fought, and those nearer than the second are let come.</summary>
-    private const float ThrowReach = 11, GuardReach = 7;
+    private const float ThrowReach = 11, GuardReach = 7, SameHeight = 1.8f;
     /// <summary>Frames between two presses of a key.</summary>
     private const int Tapping = 8;
 
@@ -127,7 +127,13 @@ internal sealed partial class Pilot(Host host)
         var enemy = Nearest();
         if (enemy is null) return false;
         var way = enemy.Transform.Position.Flat() - Place;
-        if (MathF.Abs(way.X) > ThrowReach || MathF.Abs(way.Y) > 1.8f) return false;
+        if (MathF.Abs(way.X) > ThrowReach) return false;
+        if (MathF.Abs(way.Y) > SameHeight)
+        {
+            // Whoever flies above him is met in a jump.
+            if (enemy is EnemyFlying && way.Y is > 0 and < DoubleJump && MathF.Abs(way.X) < GuardReach && Hero.IsGrounded) Tap(Keys.A);
+            return false;
+        }
         if (Hero.IsGrounded && way.X > 0 != Hero.PlayerLooksRight) Walk(MathF.Sign(way.X));
         else Tap(Keys.S);
         return MathF.Abs(way.X) < GuardReach;

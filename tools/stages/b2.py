@@ -73,19 +73,19 @@ def hook():
 def mill():
     """Inside the mill's works: saws along the floor, and a lift that runs past a ledge with somebody on it. A trader waits before the end."""
     s = Segment('b2-4-mill', 100, 32, EVENING)
-    s.ground((0, 9), (12, 9), (12, 7.5), (24, 7.5), (24, 9), (34, 9), (34, 7.5), (40, 7.5), (40, 17), (52, 17), (52, 13), (62, 13), (66, 10.5), (76, 10.5), (79, 9), (100, 9))
+    s.ground((0, 9), (12, 9), (12, 7.5), (24, 7.5), (24, 9), (34, 9), (34, 7.5), (40, 7.5), (40, 17), (52, 17), (52, 13), (65, 13), (69, 10.5), (76, 10.5), (79, 9), (100, 9))
     s.put('checkpoint', 4, 9)
     s.shuttle('traps/saw', 15, 7.5, (6, 0)); s.arc('coin', 13, 23, 10.4, 1.4, 6)
     s.put('jar', 28, 9); s.put('jar', 29.1, 9)
     s.shuttle('platforms/shuttle', 36.6, 7.8, (0, 9), speed=2.6); s.row('coin', [(36.6, 11 + i * 1.7) for i in range(4)])
     s.area('plank', 29, 17, 4, 0.5); s.put('gem', 31, 18.6)
-    s.foe('archer', 49, 17); s.foe('knifer', 59, 13); s.foe('soldier', 72, 10.5)
-    s.shuttle('traps/saw', 53.4, 13, (3, 0), speed=2)
+    s.foe('archer', 49, 17); s.foe('knifer', 71.5, 10.5); s.foe('soldier', 76, 10.5)
+    s.shuttle('traps/saw', 58, 13, (4, 0), speed=2)
     s.put('people/trader', 89, 9); s.put('jar', 95, 9); s.put('jar', 96, 9)
-    s.lantern(8, 9); s.lantern(31, 9, mirrored=True); s.lantern(43, 17); s.lantern(68, 10.5); s.lantern(85.6, 9)
-    s.side('sawmill', 19, 7.5, size=0.95); s.side('crane', 44, 17); s.side('woodpile', 56.8, 13); s.side('stall', 90.4, 9); s.side('cart', 74, 10.5); s.side('house', 81.6, 9, mirrored=True)
-    s.sides(['bamboo-1', 'bamboo-2', 'bamboo-3'], [(2, 9), (27, 9), (50, 17), (64, 11.6), (77, 10), (97.4, 9)])
-    s.side('rocks-2', 10.6, 9); s.side('stump', 32, 9); s.side('bush-2', 61, 13); s.side('rocks-1', 70, 10.5); s.side('fence', 94, 9)
+    s.lantern(8, 9); s.lantern(31, 9, mirrored=True); s.lantern(43, 17); s.lantern(54, 13); s.lantern(85.6, 9)
+    s.side('sawmill', 19, 7.5, size=0.95); s.side('crane', 44, 17); s.side('woodpile', 60, 13); s.side('stall', 90.4, 9); s.side('cart', 74, 10.5); s.side('house', 81.6, 9, mirrored=True)
+    s.sides(['bamboo-1', 'bamboo-2', 'bamboo-3'], [(2, 9), (27, 9), (50, 17), (66.6, 12), (77, 10), (97.4, 9)])
+    s.side('rocks-2', 10.6, 9); s.side('stump', 32, 9); s.side('bush-2', 64, 13); s.side('rocks-1', 70, 10.5); s.side('fence', 94, 9)
     s.grass(14)
     return s
 
