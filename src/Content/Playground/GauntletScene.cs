@@ -48,7 +48,8 @@ public static class GauntletScene
         PushedDoor(course);
         Next(course, "doors/gate");
         course.Walk(5);
-        course.Passage("doors/boss-gate", 3.4f, 3.75f);
+        var gate = course.Passage("doors/boss-gate", 3.4f, 3.75f);
+        course.Put("scripts/activate", 3, 2).Need<TriggerActive>().activeOBJ = [gate];
         course.Walk(3);
         course.Sign("S on green");
         Next(course, "doors/clay");

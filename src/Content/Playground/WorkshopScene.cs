@@ -9,6 +9,7 @@ public static class WorkshopScene
     {
         var course = new Course();
         course.Put("sights/kites");
+        course.Put("sights/falling-star", 16, 10);
         course.Walk(13);
         Pickups(course);
         Breakables(course);
@@ -84,10 +85,12 @@ public static class WorkshopScene
         course.Put("scripts/hut", 4);
         course.Walk(12);
 
-        // A coin appears, a crate goes, a bough sinks.
+        // A coin appears, a gem comes down, a crate goes.
         var coin = course.Put("coin", 3, 1);
         coin.Active = false;
         course.Put("scripts/show", 0, 2).Need<TriggerHien>().HienOBJ = [coin];
+        var gem = course.Put("gem", 7.5f, 6).With(new Tween { kind = TweenKind.MoveBy, points = [new Vector3(0, -5, 0)], duration = 0.8f, ease = Ease.OutBack });
+        course.Put("scripts/play", 1, 2).Need<TriggerPlayTween>().DoOBJ = [gem];
         var crate = course.Put("breakables/crate", 6);
         course.Put("scripts/hide", 3, 2).Need<TriggerAn>().AnOBJ = [crate];
         course.Walk(10);
@@ -125,6 +128,7 @@ public static class WorkshopScene
         course.Put("guides/lesson", 2);
         course.Walk(6);
         course.Put("guides/scroll", 2);
+        course.Put("guides/pause", 5, 2);
         course.Walk(8);
 
         // The lines end where the hero has done what they ask for.

@@ -11,6 +11,7 @@ internal static class Guides
     {
         Prefabs.Register("guides/lesson", Lesson);
         Prefabs.Register("guides/scroll", Scroll);
+        Prefabs.Register("guides/pause", Pause);
         Prefabs.Register("guides/passed", () => Things.Zone("passed", new TriggerGuild()));
         Prefabs.Register("guides/lines", Lines);
         Prefabs.Register("guides/dungeon", Dungeon);
@@ -36,6 +37,14 @@ internal static class Guides
         (guide.ShowObj, guide.HideObj) = ([panel], [panel]);
         return new Entity("lesson") { Layer = GameLayers.Zone }.With(Pieces.Reach(1.2f, 4), guide, Words(panel, "Jump from wall to wall: hold on, and jump again."))
             .Holding(Things.Picture("stele"), panel);
+    }
+
+    /// <summary>Like a lesson, but it comes again on every visit.</summary>
+    private static Entity Pause()
+    {
+        var pause = new TriggerPause();
+        pause.panel = Panel("Pause", "Go on", pause, nameof(TriggerPause.UnPauseGame));
+        return Things.Zone("pause", pause, Words(pause.panel, "Take a breath. What comes now wants a steady hand.")).Holding(pause.panel);
     }
 
     /// <summary>The game goes on behind it, so it leaves the stage in view.</summary>

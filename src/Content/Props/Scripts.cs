@@ -19,7 +19,6 @@ internal static class Scripts
         Prefabs.Register("scripts/show", () => Things.Zone("show", new TriggerHien()));
         Prefabs.Register("scripts/play", () => Things.Zone("play", new TriggerPlayTween()));
         Prefabs.Register("scripts/stop", () => Things.Zone("stop", new TriggerStop()));
-        Prefabs.Register("scripts/pause", () => Things.Zone("pause", new TriggerPause()));
         Prefabs.Register("scripts/act", () => Things.Zone("act", new TriggerAction()));
         Prefabs.Register("scripts/act-again", () => Things.Zone("act again", new TriggerActionTween { action = TriggerActionTween.ActionAfter.LamNhieuLan }));
         Prefabs.Register("scripts/later", () => new Entity("later").With(new ActiveDelay()));

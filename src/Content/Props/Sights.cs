@@ -14,6 +14,7 @@ internal static class Sights
             new ParticleSystem { Look = Looks.Leaves with { Area = new Vector2(90, 1), Life = (5, 8), Gravity = 1.2f }, Rate = 14, Loop = true, Warm = true, Order = Pieces.Front }));
         Prefabs.Register("sights/kites", Kites);
         Prefabs.Register("sights/puff", () => Prefabs.Build("enemies/spawn")!.With(Things.Heard("smoke")));
+        Prefabs.Register("sights/falling-star", FallingStar);
         Prefabs.Register("sights/exchange", Exchange);
         Prefabs.Register("sights/challenge", Challenge);
     }
@@ -33,6 +34,19 @@ internal static class Sights
                 .Holding(new Entity("wind").With(new Hover()).Holding(kite));
         }
         return new Entity("kites").With(new Roaming()).Holding(new Entity("eye").With(new OnCamera(), new CameraParralax { BackgroundROOTS = kites })).Holding(kites);
+    }
+
+    /// <summary>Crosses the sky once, some seconds after one has come into its sight.</summary>
+    private static Entity FallingStar()
+    {
+        const float seconds = 0.9f;
+        var way = new Vector2(-12, -5);
+        var fall = new Clip("fall", seconds, ClipTrack.Move("star", new(0, Vector2.Zero), new(seconds, way, Ease.In)),
+            ClipTrack.Colour("star", new(0, Color.Transparent), new(0.2f, StageColours.Cream), new(0.6f, StageColours.Cream), new(seconds, Color.Transparent)));
+        var star = Pieces.Picture("sparkle", order: Engine.Maps.Stage.FarOrder + 1, folder: "effects").Named("star");
+        star.Need<SpriteRenderer>().Colour = Color.Transparent;
+        star.With(new LineRenderer { Mode = LineMode.Trail, Colour = StageColours.Cream, Width = 0.1f, Order = Engine.Maps.Stage.FarOrder + 1 });
+        return new Entity("falling star").With(new Animator { Clips = [fall], DefaultClip = fall.Name }, new DelayAnimationPlay { delay = 4 }).Holding(star);
     }
 
     /// <summary>One thing stands in another's place when the hero comes. The map says which ("AnObj" and "HienObj").</summary>

@@ -9,17 +9,22 @@ public sealed class ScriptTests : ThingPlay
     [InlineData(0.8f, false, 0)]
     public void The_clock_stops_unless_somebody_minds(float delay, bool minds, int expected)
     {
-        Stand("scripts/pause", 9, 2, zone => (zone.Need<TriggerPause>().delay, zone.Need<TriggerPause>().deactive) = (delay, minds));
+        Stand("guides/pause", 9, 2, zone => (zone.Need<TriggerPause>().delay, zone.Need<TriggerPause>().deactive) = (delay, minds));
         Put(9, OnFloor);
         Assert.Equal(delay > 0 ? 1 : expected, Time.Scale);
         Game.Advance(0.5f);
         Assert.Equal(expected, Time.Scale);
+        if (expected == 1)
+            return;
+        Game.Click("UnPauseGame");
+        Game.Step();
+        Assert.Equal(1, Time.Scale);
     }
 
     [Fact]
     public void A_pause_that_was_taken_back_does_not_come()
     {
-        var pause = Stand("scripts/pause", 9, 2, zone => zone.Need<TriggerPause>().delay = 1).Need<TriggerPause>();
+        var pause = Stand("guides/pause", 9, 2, zone => zone.Need<TriggerPause>().delay = 1).Need<TriggerPause>();
         Put(9, OnFloor);
         pause.UnPauseGame();
         Game.Advance(1);

@@ -6,6 +6,8 @@ public class TriggerPause : HeroTrigger
     public float delay;
     /// <summary>Keeps the clock running after all.</summary>
     public bool deactive;
+    /// <summary>There while the clock stands still: the way on.</summary>
+    public Entity? panel;
 
     protected override void Entered()
     {
@@ -16,13 +18,16 @@ public class TriggerPause : HeroTrigger
 
     public void PauseGame()
     {
-        if (!deactive)
-            Time.Scale = 0;
+        if (deactive)
+            return;
+        Time.Scale = 0;
+        Switches.Show(panel);
     }
 
     public void UnPauseGame()
     {
         Time.Scale = 1;
         deactive = true;
+        Switches.Hide(panel);
     }
 }
