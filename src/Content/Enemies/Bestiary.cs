@@ -33,25 +33,26 @@ public static class Bestiary
         Add("swordsman", () => Heavy(
             new EnemyGolem { healthBase = 80, damageBase = 14, attackDistance = 3.6f, speed = 1.6f, speedCharge = 4, blockSkillDistance = 4, dashSpeed = 9, dashDurationSmall = 0.09f, dashDuration = 0.15f },
             "swordsman", new AnimatorController("swordsman", Moves.Fighter)
-                .Once("Attack", "attack", strike: nameof(EnemyGolemEvent.AttackGolemSpecial), events: "24 GolemDashSmall, 54 GolemDashSmall, 90 GolemDash")
-                .Once("Attack2", "attack2", strike: nameof(EnemyGolemEvent.AttackGolem)), 1, 2.6f,
+                .Once("Attack", "attack", strike: nameof(EnemyGolemEvent.AttackGolemSpecial), events: "24 GolemDashSmall, 25 BatAudio, 54 GolemDashSmall, 55 BatAudio, 90 GolemDash, 91 BatAudio")
+                .Once("Attack2", "attack2", strike: nameof(EnemyGolemEvent.AttackGolem), events: "27 BatAudio"), 1, 2.6f,
             duellist =>
             {
                 duellist.slash = [duellist.HitBox(1.7f, 1.2f, 2.8f, 2.2f, 0.15f), duellist.HitBox(1.7f, 1.4f, 2.8f, 2.4f, 0.15f), duellist.HitBox(1.9f, 1.1f, 3.2f, 2.2f, 0.15f)];
                 duellist.angles = new Vector3[3];
+                (duellist.audioSource, duellist.chemClip) = (duellist.Voice(), AudioClip.Takes("samurai-slash"));
             }));
 
         Add("golem", () => Heavy(
             new EnemyGolem { isGolem = true, healthBase = 150, damageBase = 18, attackDistance = 9.4f, speed = 1, speedCharge = 2, spikeRange = 4.4f, spikeDoc = Prefabs.Get("enemies/spikes"), spikeSkillDuration = 2.4f, attackDuration2 = 1.8f },
             "golem", new AnimatorController("golem", Moves.Fighter)
-                .Once("Attack", "attack", strike: nameof(EnemyGolemEvent.AttackGolem), events: "38 RungNhe")
-                .Once("Attack2", "attack2", strike: nameof(EnemyGolemEvent.AttackGolemSpecial), events: "38 RungManh"), 1.9f, 2.6f,
-            golem => golem.attackPoint = golem.Ahead(1.9f, 0.6f)));
+                .Once("Attack", "attack", strike: nameof(EnemyGolemEvent.AttackGolem), events: "28 BatAudio, 38 RungNhe")
+                .Once("Attack2", "attack2", strike: nameof(EnemyGolemEvent.AttackGolemSpecial), events: "28 BatAudio, 38 RungManh"), 1.9f, 2.6f,
+            golem => (golem.attackPoint, golem.audioSource, golem.chemClip) = (golem.Ahead(1.9f, 0.6f), golem.Voice(), AudioClip.Takes("heavy-swing"))));
 
         Add("centaur", () => EnemyKit.Ground(
             new Enemy_Centaur { healthBase = 110, damageBase = 15, attackDistance = 14, meleeDistance = 3.4f, speed = 2, speedCharge = 4.5f, attackingTime = 1.5f, ramAttackDistance = 6.5f, ramDuration = 2.2f },
             "centaur", new AnimatorController("centaur", Moves.Fighter)
-                .Loop("run", "isRunning").Hold("RamRun", "rally").Once("Attack", "attack", strike: Strike), 2, 2.4f,
+                .Loop("run", "isRunning", events: "0 BatAudioWalk, 10 BatAudioWalk").Hold("RamRun", "rally").Once("Attack", "attack", strike: Strike), 2, 2.4f,
             centaur =>
             {
                 centaur.isHumanoid = false;
@@ -60,6 +61,8 @@ public static class Bestiary
                 (centaur.colliderMelee.isNgaNgua, centaur.colliderMelee.attackTime) = (true, 1.2f);
                 centaur.smoke = new Entity("smoke") { Active = false }.With(new ParticleSystem { Look = Looks.Dust, Rate = 22, Loop = true, Order = EnemyKit.Order - 1 });
                 centaur.MySpriteOBJ.Holding(centaur.smoke);
+                (centaur.AudioSource, centaur.nguaFootStep) = (centaur.Voice(), AudioClip.Takes("hoof"));
+                (centaur.nguaHiAudioClip, centaur.nguaSnort) = (AudioClip.Get("horse-neigh"), AudioClip.Get("horse-snort"));
             }));
 
         Add("knifer", () => EnemyKit.Ground(
@@ -83,7 +86,7 @@ public static class Bestiary
             var mage = new Enemy_PhapSuNguoi { healthBase = 40, damageBase = 8, attackDistance = 12, speed = 1.3f, speedCharge = 1.8f, muiTen = Prefabs.Get("enemies/bolt") };
             var root = EnemyKit.Ground(mage, "mage", new AnimatorController("mage", Moves.Fighter)
                 .Once("Attack", "attack", strike: nameof(EnemyPhapSuAnimator.Ban1MuiTen)).Once("Attack2", "attack2", strike: nameof(EnemyPhapSuAnimator.PhapSuMelee)), 0.9f, 2.3f,
-                mage => (mage.GunHead, mage.attackPoint) = (mage.Ahead(1.1f, 1.6f), mage.Ahead(0, 1.3f)), new EnemyPhapSuAnimator { enemyPhapSu = mage });
+                mage => (mage.GunHead, mage.attackPoint, mage.audioSource, mage.danPhuThuy) = (mage.Ahead(1.1f, 1.6f), mage.Ahead(0, 1.3f), mage.Voice(), AudioClip.Takes("spell")), new EnemyPhapSuAnimator { enemyPhapSu = mage });
             return root;
         });
 
@@ -92,18 +95,23 @@ public static class Bestiary
             "dummy", Shooter("dummy"), 0.9f, 2.1f, dummy => dummy.GunHead = dummy.Ahead(0.7f, 1.3f)));
 
         Add("bat", () => EnemyKit.Flying(new EnemyGiantBat { healthBase = 20, damageBase = 8, flySpeed = 5, visionDistance = 12, kickDuration = 0.7f }, "bat",
-            new AnimatorController("bat", Moves.Death).Loop("attack", "Kick").Loop("rest", "Idle").Loop("idle"), 1.3f, 1.5f));
+            new AnimatorController("bat", Moves.Death).Loop("attack", "Kick").Loop("rest", "Idle").Loop("idle"), 1.3f, 1.5f,
+            bat => (bat.audioSource, bat.cry) = (bat.Voice(), AudioClip.Get("bat-screech"))));
 
         Add("spitting-bat", () => EnemyKit.Flying(new EnemyDoiBanXa { healthBase = 18, damageBase = 8, flySpeed = 2.5f, visionDistance = 11, bullet = Prefabs.Get("enemies/spit") }, "spitter",
             new AnimatorController("spitting bat", Moves.Death).Once("Attack", "attack2", seconds: 1.6f).Loop("idle"), 1.3f, 1.5f,
-            bat => bat.spawnBulletPoint = bat.Ahead(0.3f, 0.7f)));
+            bat => (bat.spawnBulletPoint, bat.audioSource, bat.cry) = (bat.Ahead(0.3f, 0.7f), bat.Voice(), AudioClip.Get("plant-spit"))));
 
         Add("kite", () =>
         {
             var path = new Tween { kind = TweenKind.MoveBy, points = [new(6, 0.8f, 0)], duration = 4, ease = Ease.InOut, playOnStart = true, loop = true, backAndForth = true };
             return EnemyKit.Flying(new Enemy_SpamDan { healthBase = 45, damageBase = 9, danRed = Prefabs.Get("enemies/shell"), impactDead = Prefabs.Get("enemies/rocks"), moveTween = path }, "kite",
                 new AnimatorController("kite", Moves.Death).Once("Attack", "attack", strike: nameof(EnemyAnimAttack.Ban1MuiTen)).Loop("idle"), 1.4f, 1.6f,
-                kite => kite.gunHead = kite.Ahead(0, 0.5f)).With(path);
+                kite =>
+                {
+                    (kite.gunHead, kite.audioSource) = (kite.Ahead(0, 0.5f), kite.Voice());
+                    kite.audioSource.Clip = AudioClip.Get("launch-fire");
+                }).With(path);
         });
     }
 
@@ -128,11 +136,14 @@ public static class Bestiary
 
     // ---- what they throw ----
 
+    /// <summary>Each time the thing appears.</summary>
+    private static AudioSource Heard(string sound) => new() { Clip = AudioClip.Get(sound), PlayOnStart = true };
+
     private static void RegisterShots()
     {
         Add("impact", () => new Entity("impact").With(new PooledEffect { seconds = 0.6f }, Effects.Burst(Looks.Sparks, 8)));
-        Add("rocks", () => new Entity("rocks").With(new PooledEffect { seconds = 1.2f }, Effects.Burst(Looks.Stones, 10)).Holding(new Entity("dust").With(Effects.Burst(Looks.Dust, 6))));
-        Add("burst", () => new Entity("burst").With(new PooledEffect { seconds = 1 }, Effects.Burst(Looks.Smoke with { Tints = [new Color(0xA8, 0xD9, 0x6B), new Color(0x6B, 0x8F, 0x5A)] }, 9))
+        Add("rocks", () => new Entity("rocks").With(Heard("stomp"), new PooledEffect { seconds = 1.2f }, Effects.Burst(Looks.Stones, 10)).Holding(new Entity("dust").With(Effects.Burst(Looks.Dust, 6))));
+        Add("burst", () => new Entity("burst").With(Heard("jar-break"), new PooledEffect { seconds = 1 }, Effects.Burst(Looks.Smoke with { Tints = [new Color(0xA8, 0xD9, 0x6B), new Color(0x6B, 0x8F, 0x5A)] }, 9))
             .Holding(new Entity("shards").With(Effects.Burst(Looks.Porcelain, 6))));
         Add("arrow", () => EnemyKit.Arrow(new SpamDanMuiTen { speed = 15 }, "arrow", 0.5f));
         Add("knife", () => EnemyKit.Arrow(new SpamDanMuiTen { speed = 14 }, "knife", 0.3f));
@@ -157,7 +168,7 @@ public static class Bestiary
         {
             var box = new EnemyColliderDamage { delay = 0.3f, disableTime = 0.65f, activeFalseTime = 1.3f, isPooling = true, rungDatTime = 0.2f };
             return new Entity("spikes") { Layer = GameLayers.EnemyHit }
-                .With(box, new BoxCollider { Size = new Vector2(4.4f, 2.2f), Offset = new Vector2(-1.4f, 1.1f), Trigger = true })
+                .With(Heard("spikes"), box, new BoxCollider { Size = new Vector2(4.4f, 2.2f), Offset = new Vector2(-1.4f, 1.1f), Trigger = true })
                 .Holding(Spike(-2.8f, 0.55f, 0), Spike(-1.5f, 0.75f, 0.1f), Spike(0, 1, 0.2f));
         });
     }
@@ -194,7 +205,7 @@ public static class Bestiary
             vision = vision, icon = icon,
             calmCone = new Color(1, 0.95f, 0.6f, 0.5f), suspiciousCone = new Color(1, 0.6f, 0.15f, 0.6f), alertCone = new Color(1, 0.15f, 0.1f, 0.65f),
         };
-        return new Entity("watcher").With(new CrownObserver()).Holding(
+        return new Entity("watcher").With(new CrownObserver { alarmClip = AudioClip.Get("enemy-alert") }).Holding(
             new Entity("observer").With(observer).Holding(
                 new Entity("cone").With(new MeshRenderer { Order = EnemyKit.Order - 2 }, vision),
                 new Entity("sign") { Transform = { LocalPosition = new Vector3(0, 2.2f, 0) } }.With(icon, sign)));

@@ -61,6 +61,14 @@ internal static class EnemyKit
     /// <summary>A point that turns with the figure, measured from its feet.</summary>
     public static Transform Ahead(this EnemyBase enemy, float x, float y) => Point(enemy.animator.Entity, x, y);
 
+    /// <summary>What it sounds like, besides the voice that all share.</summary>
+    public static AudioSource Voice(this EnemyBase enemy)
+    {
+        var source = new AudioSource();
+        enemy.animator.Entity.With(source);
+        return source;
+    }
+
     /// <summary>A box ahead of the figure that hurts while it is on; for a while, or until it is switched off.</summary>
     public static EnemyColliderDamage HitBox(this EnemyBase enemy, float x, float y, float width, float height, float seconds = 0)
     {

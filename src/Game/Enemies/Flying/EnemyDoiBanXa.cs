@@ -52,6 +52,7 @@ public class EnemyDoiBanXa : EnemyFlying
         if (!_hasShot && _attack <= ShotBeforeEnd)
         {
             _hasShot = true;
+            Cry();
             var shot = Pool.Spawn(bullet, spawnBulletPoint.Position, Quaternion.Identity).Need<SpamDanMuiTen>();
             (shot.damage, shot.enemyBase, shot.enemyTransform) = (enemyDamage, this, target);
         }

@@ -9,6 +9,9 @@ public abstract class EnemyFlying : EnemyBase
     /// <summary>It looks the other way.</summary>
     public bool isFlip;
     public int playerLayer = GameLayers.HurtBoxes;
+    public AudioSource? audioSource;
+    /// <summary>At its attack.</summary>
+    public AudioClip? cry;
     /// <summary>Whom it chases.</summary>
     public Transform? target;
 
@@ -56,6 +59,8 @@ public abstract class EnemyFlying : EnemyBase
         target = found ?? target;
         return found is not null;
     }
+
+    protected void Cry() => audioSource.Alive()?.PlayOnce(cry);
 
     protected static bool IsHeroVisible => !Hero.isTransing && !Hero.isCloning;
 

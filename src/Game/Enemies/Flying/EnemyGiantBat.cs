@@ -105,6 +105,7 @@ public class EnemyGiantBat : EnemyFlying
             _armed = true;
             _swoop = MathF.Sign(prey.Position.X - Transform.Position.X);
             animator.Set("Kick", true);
+            Cry();
         }
         else
             FlyTo(prey.Position, flySpeed);

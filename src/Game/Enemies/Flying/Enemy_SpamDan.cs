@@ -11,6 +11,7 @@ public class Enemy_SpamDan : EnemyBase
     public Tween moveTween;
     public Transform gunHead;
     public Entity? impactDead;
+    public AudioSource? audioSource;
 
     private bool _gone;
 
@@ -47,6 +48,7 @@ public class Enemy_SpamDan : EnemyBase
             bullet.Transform.Angles = new Vector3(0, 180, -Fan * i);
             (bullet.damage, bullet.enemyBase) = (enemyDamage, this);
         }
+        audioSource.Alive()?.Play();
         CallLater(nameof(ResumePause), PauseSeconds);
     }
 
