@@ -31,7 +31,7 @@ public static class Bestiary
             brute => brute.attackPoint = brute.Ahead(0, 1.2f)));
 
         Add("swordsman", () => Heavy(
-            new EnemyGolem { healthBase = 80, damageBase = 14, attackDistance = 3.6f, speed = 1.6f, speedCharge = 4, blockSkillDistance = 4, dashSpeed = 9, dashDurationSmall = 0.09f, dashDuration = 0.15f },
+            new EnemyGolem { healthBase = 80, damageBase = 14, attackDistance = 3.6f, speed = 1.6f, speedCharge = 4, blockSkillDistance = 4, dashSpeed = 9, dashDurationSmall = 0.09f, dashDuration = 0.15f, attackDuration1 = 3 },
             "swordsman", new AnimatorController("swordsman", Moves.Fighter)
                 .Once("Attack", "attack", strike: nameof(EnemyGolemEvent.AttackGolemSpecial), events: "24 GolemDashSmall, 25 BatAudio, 54 GolemDashSmall, 55 BatAudio, 90 GolemDash, 91 BatAudio")
                 .Once("Attack2", "attack2", strike: nameof(EnemyGolemEvent.AttackGolem), events: "27 BatAudio"), 1, 2.6f,
