@@ -20,6 +20,7 @@ internal sealed partial class Pilot
             return;
         }
         Walk(way);
+        if (BlindHangs(way)) Tap(Keys.D);
         float feet = Place.Y - Feet;
         for (float ahead = 0.6f; ahead <= 1.5f; ahead += 0.3f)
         {
@@ -28,6 +29,13 @@ internal sealed partial class Pilot
             Leap(feet, way);
             return;
         }
+    }
+
+    /// <summary>Only a dash gets through.</summary>
+    private static bool BlindHangs(int way)
+    {
+        const float near = 3;
+        return Physics.Ray(Place, new Vector2(way, 0), near, GameLayers.Ground) is { Found: true } hit && hit.Entity!.Get<LonQua>() is not null;
     }
 
     /// <summary>He goes by under an axe while it is at his side of its swing.</summary>
