@@ -16,8 +16,8 @@ public static class StageEffects
 
     private static void Hits(Entity hub, EffectController effects)
     {
-        effects.MauFiteu = hub.Effect("MauFiteu", (Looks.Ink, 3), (Looks.Drops, 12));
-        effects.MauXanh = hub.Effect("MauXanh", (StageLooks.GreenInk, 3), (StageLooks.GreenDrops, 12));
+        effects.MauFiteu = hub.Effect("MauFiteu", (Looks.Ink, 3), (Looks.Drops, 12), (StageLooks.HitStar, 1));
+        effects.MauXanh = hub.Effect("MauXanh", (StageLooks.GreenInk, 3), (StageLooks.GreenDrops, 12), (StageLooks.HitStar, 1));
         effects.TiaLua = hub.Effect("TiaLua", (Looks.Sparks, 14), (Looks.Flash, 1));
         effects.TiaLuaNhoR = hub.Effect("TiaLuaNhoR", (StageLooks.SparksAhead, 6));
         effects.TiaLuaNhoL = hub.Effect("TiaLuaNhoL", (StageLooks.SparksAhead, 6)).Turned();

@@ -11,6 +11,9 @@ internal static class StageLooks
     public static readonly ParticleLook SparksAhead = Looks.Sparks with { Direction = 12, Spread = 60 };
     public static readonly ParticleLook MuzzleSmoke = Looks.Smoke with { Size = (0.4f, 0.8f), Life = (0.3f, 0.6f), Speed = (0.6f, 2) };
 
+    /// <summary>A light in the dark of the ink: one sees at once that it was a hit.</summary>
+    public static readonly ParticleLook HitStar = Looks.Star with { Size = (1.1f, 1.5f), Life = 0.11f };
+
     // ---- ink of other colours ----
 
     public static readonly ParticleLook GreenInk = Looks.Ink with { Tints = [DarkGreen, StageColours.Ink] };
