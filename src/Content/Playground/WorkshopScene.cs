@@ -25,7 +25,11 @@ public static class WorkshopScene
 
     private static void Pickups(Course course)
     {
-        foreach (var name in (ReadOnlySpan<string>)["coin", "big-coin", "gem", "scroll", "key", "pickups/purse", "pickups/soul", "pickups/shield", "pickups/health", "pickups/power"])
+        string[] pickups =
+        [
+            "coin", "big-coin", "gem", "scroll", "key", "pickups/purse", "pickups/soul", "pickups/shield", "pickups/health", "pickups/power",
+        ];
+        foreach (var name in pickups)
         {
             course.Put(name, 0, 1.1f);
             course.Walk(1.6f);
@@ -89,7 +93,8 @@ public static class WorkshopScene
         var coin = course.Put("coin", 3, 1);
         coin.Active = false;
         course.Put("scripts/show", 0, 2).Need<TriggerHien>().HienOBJ = [coin];
-        var gem = course.Put("gem", 7.5f, 6).With(new Tween { kind = TweenKind.MoveBy, points = [new Vector3(0, -5, 0)], duration = 0.8f, ease = Ease.OutBack });
+        var gem = course.Put("gem", 7.5f, 6)
+            .With(new Tween { kind = TweenKind.MoveBy, points = [new Vector3(0, -5, 0)], duration = 0.8f, ease = Ease.OutBack });
         course.Put("scripts/play", 1, 2).Need<TriggerPlayTween>().DoOBJ = [gem];
         var crate = course.Put("breakables/crate", 6);
         course.Put("scripts/hide", 3, 2).Need<TriggerAn>().AnOBJ = [crate];
@@ -111,8 +116,9 @@ public static class WorkshopScene
         course.Walk(14);
 
         // A ferry that comes back.
-        var raft = course.Put("platforms/still", 2, -0.25f)
-            .With(new Tween { kind = TweenKind.Path, points = [new(course.X + 2, Course.Floor - 0.25f, 0), new(course.X + 10, Course.Floor - 0.25f, 0)], duration = 3 });
+        const float low = 0.25f;
+        Vector3 here = new(course.X + 2, Course.Floor - low, 0), there = here with { X = course.X + 10 };
+        var raft = course.Put("platforms/still", 2, -low).With(new Tween { kind = TweenKind.Path, points = [here, there], duration = 3 });
         var ferry = course.Put("scripts/act-again", 2, 2).Need<TriggerActionTween>();
         (ferry.Target, ferry.Delay, ferry.DelayRestart) = (raft, 0.5f, 5);
         course.Pit(12);

@@ -3,18 +3,23 @@ namespace Duskfable.Content;
 /// <summary>Crows that fly up, bats that burst out, and a dragon that crosses the sky.</summary>
 internal static class Birds
 {
-    private static readonly Vector2[] Branches = [new(1.45f, 2.55f), new(-1.25f, 3.2f), new(1, 3.72f), new(0.75f, 2.45f), new(-0.7f, 3.18f), new(0.12f, 3.8f)];
+    private static readonly Vector2[] Branches =
+        [new(1.45f, 2.55f), new(-1.25f, 3.2f), new(1, 3.72f), new(0.75f, 2.45f), new(-0.7f, 3.18f), new(0.12f, 3.8f)];
 
     private static readonly ParticleLook Bats = new()
     {
         Shapes = ["things/bat"], Tints = [StageColours.Ink, new Color(0x3A, 0x27, 0x63)], Colours = [Color.White, Color.White, Color.Transparent],
-        Size = (0.5f, 1), Growth = [0.5f, 1, 1.1f], Life = (1.4f, 2.4f), Speed = (5, 10), Direction = 110, Spread = 70, Gravity = -3, Drag = 0.4f, Flutter = 2.4f, Area = new Vector2(1.5f, 0.5f),
+        Size = (0.5f, 1), Growth = [0.5f, 1, 1.1f], Life = (1.4f, 2.4f),
+        Speed = (5, 10), Direction = 110, Spread = 70, Gravity = -3, Drag = 0.4f, Flutter = 2.4f, Area = new Vector2(1.5f, 0.5f),
     };
 
-    private static readonly AnimatorController Sway = new AnimatorController("dragon")
-    {
-        Clips = [new Clip("sway", 1.6f, ClipTrack.Turn("dragon", new(0, -5), new(0.8f, 5, Ease.InOut), new(1.6f, -5, Ease.InOut)), ClipTrack.Move("dragon", new(0, Vector2.Zero), new(0.4f, new Vector2(0, 0.3f), Ease.InOut), new(1.2f, new Vector2(0, -0.3f), Ease.InOut), new(1.6f, Vector2.Zero, Ease.InOut))) { Loop = true }],
-    }.Loop("sway");
+    private static readonly Clip Sways = new("sway", 1.6f,
+        ClipTrack.Turn("dragon", new(0, -5), new(0.8f, 5, Ease.InOut), new(1.6f, -5, Ease.InOut)),
+        ClipTrack.Move("dragon",
+            new(0, Vector2.Zero), new(0.4f, new Vector2(0, 0.3f), Ease.InOut), new(1.2f, new Vector2(0, -0.3f), Ease.InOut), new(1.6f, Vector2.Zero, Ease.InOut)))
+        { Loop = true };
+
+    private static readonly AnimatorController Kite = new AnimatorController("dragon") { Clips = [Sways] }.Loop("sway");
 
     public static void Register()
     {
@@ -26,8 +31,11 @@ internal static class Birds
 
     private static Entity BuildCrow()
     {
-        var picture = Things.Picture("crow-sit", order: Pieces.Middle - 1);
-        return picture.With(new Crow { picture = picture.Need<SpriteRenderer>(), sitting = Things.Sprite("crow-sit"), up = Things.Sprite("crow-up"), down = Things.Sprite("crow-down") });
+        var (picture, sitting) = (Things.Picture("crow-sit", order: Pieces.Middle - 1), Things.Sprite("crow-sit"));
+        return picture.With(new Crow
+        {
+            picture = picture.Need<SpriteRenderer>(), sitting = sitting, up = Things.Sprite("crow-up"), down = Things.Sprite("crow-down"),
+        });
     }
 
     /// <summary>They fly up when somebody comes near the tree, and come back when he has gone on; farther on they leave for good.</summary>
@@ -38,8 +46,10 @@ internal static class Birds
         var wings = new AudioSource { Clip = AudioClip.Get("wings") };
         var spots = new LandingSpots { flock = flock, spots = [.. places.Select(place => place.Transform)], wings = wings };
         var away = Pieces.Place("away", 26, 4);
-        return new Entity("crows").Holding(new Entity("flock").With(flock, spots, wings), Things.Picture("dead-tree", order: Pieces.Behind)).Holding(places).Holding(away,
-            Zone("scare", 0, 5, new QuaBay { _landingSpotController = spots }), Zone("settle", 8, 2, new QuaDau { _landingSpotController = spots }),
+        return new Entity("crows").Holding(places).Holding(
+            new Entity("flock").With(flock, spots, wings), Things.Picture("dead-tree", order: Pieces.Behind), away,
+            Zone("scare", 0, 5, new QuaBay { _landingSpotController = spots }),
+            Zone("settle", 8, 2, new QuaDau { _landingSpotController = spots }),
             Zone("leave", 14, 2, new QuaControler { _landingSpotController = spots, _flockController = flock, MoveHere = away.Transform }));
     }
 
@@ -56,10 +66,11 @@ internal static class Birds
     private static Entity Dragon()
     {
         var (claws, peach) = (Pieces.Place("claws", 0, -0.2f), Things.Picture("health", 0, -0.15f, Pieces.Middle + 1));
-        var figure = Things.Picture("dragon").Named("dragon").Holding(peach, claws);
-        var dragon = new Entity("kite dragon") { Tag = GameTags.Enemy, Layer = GameLayers.EnemyXuyen, Transform = { LocalPosition = new Vector3(22, 1.4f, 0) } }
-            .With(new BoxCollider { Size = new Vector2(4, 1.6f), Offset = new Vector2(0, 0.6f), Trigger = true }, new Animator(Sway), new HPFlyDrogon { CucMau = Prefabs.Get("loot/health"), Pos = claws.Transform, Chin = peach }, Things.Heard("wings"))
-            .Holding(figure);
-        return Things.Zone("dragon's way", new HPFly { Dragon = dragon }).Holding(dragon);
+        var dragon = Pieces.Place("kite dragon", 22, 1.4f).With(
+            new BoxCollider { Size = new Vector2(4, 1.6f), Offset = new Vector2(0, 0.6f), Trigger = true },
+            new HPFlyDrogon { CucMau = Prefabs.Get("loot/health"), Pos = claws.Transform, Chin = peach },
+            new Animator(Kite), Things.Heard("wings"));
+        (dragon.Tag, dragon.Layer) = (GameTags.Enemy, GameLayers.EnemyXuyen);
+        return Things.Zone("dragon's way", new HPFly { Dragon = dragon }).Holding(dragon.Holding(Things.Picture("dragon").Holding(peach, claws)));
     }
 }

@@ -7,43 +7,47 @@ internal static class Breakables
 {
     private const float Drop = 5.6f;
 
+    private static readonly Vector2 Pressed = new(1.12f, 0.8f), Up = new(0, Drop), Shiver = new(0.08f, 0);
+
+    // ---- how they move ----
+
     private static readonly Clip Shaken = new("shake", 0.26f,
-        ClipTrack.Move("rock", new(0, Vector2.Zero), new(0.05f, new Vector2(0.1f, 0)), new(0.11f, new Vector2(-0.08f, 0)), new(0.18f, new Vector2(0.05f, 0)), new(0.26f, Vector2.Zero)),
+        ClipTrack.Move("rock", new(0, Vector2.Zero), new(0.05f, Shiver), new(0.11f, -Shiver), new(0.18f, Shiver / 2), new(0.26f, Vector2.Zero)),
         ClipTrack.Picture("rock", new ClipKey<string>(0, "things/rock-cracked")));
 
-    private static readonly Clip Crumbled = new("crumble", 0.5f,
+    private static readonly Clip Crumbles = new("crumble", 0.5f,
         ClipTrack.Active("burst", new ClipKey<bool>(0, true)),
         ClipTrack.Resize("rock", new(0, Vector2.One), new(0.3f, new Vector2(1.15f, 0.3f), Ease.In)),
         ClipTrack.Colour("rock", new(0.05f, Color.White), new(0.3f, Color.Transparent)));
 
-    private static readonly AnimatorController Rock = new AnimatorController("rock") { Clips = [Shaken, Crumbled] }.Final("Die", "crumble").Once("Hit", "shake");
+    private static readonly Clip Gives = new("lean", 0.2f,
+        ClipTrack.Resize("basket", new(0, Vector2.One), new(0.2f, Pressed, Ease.OutBack)),
+        ClipTrack.Active("creak", new(0, false), new(0.01f, true)));
 
-    private static readonly AnimatorController Basket = new AnimatorController("basket")
-    {
-        Clips =
-        [
-            new Clip("lean", 0.2f, ClipTrack.Resize("basket", new(0, Vector2.One), new(0.2f, new Vector2(1.12f, 0.8f), Ease.OutBack)), ClipTrack.Active("creak", new(0, false), new(0.01f, true))),
-            new Clip("stand", 0.4f, ClipTrack.Resize("basket", new(0, new Vector2(1.12f, 0.8f)), new(0.4f, Vector2.One, Ease.OutBack))),
-        ],
-    }.Loop("lean", "Hit").Loop("stand");
+    private static readonly Clip Straightens = new("stand", 0.4f,
+        ClipTrack.Resize("basket", new(0, Pressed), new(0.4f, Vector2.One, Ease.OutBack)));
 
-    private static readonly AnimatorController Pillar = new AnimatorController("pillar")
+    private static readonly Clip Falls = new("fall", 1.5f,
+        ClipTrack.Turn("pillar",
+            new(0, 0), new(0.25f, 3, Ease.Out), new(1.15f, -90, Ease.InCubic), new(1.25f, -86, Ease.Out), new(1.35f, -90, Ease.In)))
     {
-        Clips =
+        Events =
         [
-            new Clip("fall", 1.5f, ClipTrack.Turn("pillar", new(0, 0), new(0.25f, 3, Ease.Out), new(1.15f, -90, Ease.InCubic), new(1.25f, -86, Ease.Out), new(1.35f, -90, Ease.In)))
-                { Events = [new(0, nameof(AudioParticleAndRung.SapNhaChayMau)), new(1.15f, nameof(AudioParticleAndRung.PlayAll)), new(1.4f, nameof(AudioParticleAndRung.SapXong))] },
+            new(0, nameof(AudioParticleAndRung.SapNhaChayMau)),
+            new(1.15f, nameof(AudioParticleAndRung.PlayAll)),
+            new(1.4f, nameof(AudioParticleAndRung.SapXong)),
         ],
-    }.Final("Action", "fall");
+    };
 
-    private static readonly AnimatorController Head = new AnimatorController("stone head")
-    {
-        Clips =
-        [
-            new Clip("stamp", 3.4f, ClipTrack.Move("head", new(0, new Vector2(0, Drop)), new(1.3f, new Vector2(0, Drop)), new(1.34f, new Vector2(0.08f, Drop)), new(1.5f, new Vector2(-0.08f, Drop)), new(1.6f, new Vector2(0, Drop)),
-                new(1.95f, Vector2.Zero, Ease.InCubic), new(2.4f, Vector2.Zero), new(3.4f, new Vector2(0, Drop), Ease.InOut))) { Loop = true },
-        ],
-    }.Loop("stamp");
+    private static readonly Clip Stamps = new("stamp", 3.4f,
+        ClipTrack.Move("head", new(0, Up), new(1.3f, Up), new(1.34f, Up + Shiver), new(1.5f, Up - Shiver), new(1.6f, Up),
+            new(1.95f, Vector2.Zero, Ease.InCubic), new(2.4f, Vector2.Zero), new(3.4f, Up, Ease.InOut))) { Loop = true };
+
+    private static readonly AnimatorController
+        Rock = new AnimatorController("rock") { Clips = [Shaken, Crumbles] }.Final("Die", "crumble").Once("Hit", "shake"),
+        Basket = new AnimatorController("basket") { Clips = [Gives, Straightens] }.Loop("lean", "Hit").Loop("stand"),
+        Pillar = new AnimatorController("pillar") { Clips = [Falls] }.Final("Action", "fall"),
+        Head = new AnimatorController("stone head") { Clips = [Stamps] }.Loop("stamp");
 
     public static void Register()
     {
@@ -58,57 +62,65 @@ internal static class Breakables
     /// <summary>Crates and jars are as high as a hand: what a standing hero throws must not fly over them.</summary>
     public static BoxCollider Reachable => new() { Size = new Vector2(0.95f, 1.6f), Offset = new Vector2(0, 0.8f) };
 
-    private static Entity Crate() => new Entity("crate") { Tag = GameTags.ThungGo, Layer = GameLayers.Prop }
-        .With(Reachable, new ThungGo()).Holding(Things.Picture("crate"));
+    private static Entity Crate() =>
+        new Entity("crate") { Tag = GameTags.ThungGo, Layer = GameLayers.Prop }.With(Reachable, new ThungGo()).Holding(Things.Picture("crate"));
 
-    private static BoxCollider Boulder => new() { Size = new Vector2(1.9f, 3), Offset = new Vector2(0, 1.5f), Friction = 0 };
+    // ---- rocks that fill a passage ----
 
     private static Entity SlashedRock()
     {
         var anim = new Animator(Rock);
-        return new Entity("rock") { Tag = GameTags.DaCanDuong, Layer = GameLayers.Obstacle }.With(Boulder, anim, new DaCanDuong { anim = anim })
-            .Holding(Things.Picture("rock").Named("rock"), Remains());
+        return Boulder(GameTags.DaCanDuong, GameLayers.Obstacle, anim, new DaCanDuong { anim = anim });
     }
 
     /// <summary>Health and numbers as an enemy has them.</summary>
     private static Entity FoughtRock()
     {
         var anim = new Animator(Rock);
-        return new Entity("rock") { Tag = GameTags.Enemy, Layer = GameLayers.EnemySolid }.With(Boulder, anim, new DaCanDuong2
+        return Boulder(GameTags.Enemy, GameLayers.EnemySolid, anim, new DaCanDuong2
         {
             animator = anim, healthBase = 30, isNotEXP = true, isNoHeadShot = true, yOffSetHudHP = 3.3f,
-        }).Holding(Things.Picture("rock").Named("rock"), Remains());
+        });
     }
 
-    private static Entity Remains() => Things.Burst("burst", 0, 1.4f, (Looks.Stones, 16), (Looks.Dust with { Area = new Vector2(1.8f, 2) }, 10), (Looks.Scraps, 6)).With(Things.Heard("rumble"));
+    private static Entity Boulder(string tag, int layer, Animator anim, Component rock)
+    {
+        var remains = Things.Burst("burst", 0, 1.4f, (Looks.Stones, 16), (Looks.Dust with { Area = new Vector2(1.8f, 2) }, 10), (Looks.Scraps, 6));
+        return new Entity("rock") { Tag = tag, Layer = layer }
+            .With(new BoxCollider { Size = new Vector2(1.9f, 3), Offset = new Vector2(0, 1.5f), Friction = 0 }, anim, rock)
+            .Holding(Things.Picture("rock"), remains.With(Things.Heard("rumble")));
+    }
 
     private static Entity LeanedOn()
     {
         var anim = new Animator(Basket);
-        return new Entity("basket") { Layer = GameLayers.Zone }.With(Pieces.Reach(1, 1), anim, new Thung { anim = anim }).Holding(Things.Picture("basket").Named("basket"), new Entity("creak").With(Things.Heard("step-wood")).Hidden());
+        return new Entity("basket") { Layer = GameLayers.Zone }.With(Pieces.Reach(1, 1), anim, new Thung { anim = anim })
+            .Holding(Things.Picture("basket"), new Entity("creak").With(Things.Heard("step-wood")).Hidden());
     }
+
+    // ---- what comes down ----
 
     /// <summary>Falls to the right when the hero comes, and strikes what stands there.</summary>
     private static Entity FallingPillar()
     {
         const float height = 3.8f;
-        var anim = new Animator(Pillar);
         var (blow, end, foot) = (Pieces.Place("blow", height / 2, 0.6f), Pieces.Place("end", height, 0.3f), Pieces.Place("dust", height / 2, 0.1f));
         var area = new BoxCollider { Size = new Vector2(height, 1.4f), Trigger = true, Running = false };
-        var pillar = new Entity("pillar").With(anim, new AudioParticleAndRung
+        var pillar = new Entity("pillar").With(new Animator(Pillar), new AudioParticleAndRung
         {
-            styleAudio = AudioParticleAndRung.AudioStyle.Style3, rungStyle = AudioParticleAndRung.RungStyle.RungManh, ParStyle = AudioParticleAndRung.PartycleStyle.Particle2, target = end.Transform,
+            styleAudio = AudioParticleAndRung.AudioStyle.Style3, rungStyle = AudioParticleAndRung.RungStyle.RungManh,
+            ParStyle = AudioParticleAndRung.PartycleStyle.Particle2, target = end.Transform,
             PhutStyle = AudioParticleAndRung.PaticlePhut.ParticlePhut1, targetPhut = foot.Transform, targetChum = area,
         });
-        return pillar.Holding(Things.Picture("pillar", order: Pieces.Behind).Named("pillar"), blow.With(area), end, foot,
-            new Entity("trigger") { Layer = GameLayers.Zone }.With(Pieces.Reach(1, 4, -2.5f), new TriggerAction { type = TriggerAction.TypeAction.PlayAnimation, Target = pillar }));
+        return pillar.Holding(Things.Picture("pillar", order: Pieces.Behind), blow.With(area), end, foot, Things.Trigger(pillar));
     }
 
     /// <summary>Stamps on the ground again and again; the ground answers.</summary>
     private static Entity StoneHead()
     {
-        var head = Things.Picture("stone-head", 0, Drop).Named("head").With(new Body { Kind = BodyKind.Kinematic }).Holding(Pieces.Harm(GameTags.Trap, new BoxCollider { Size = new Vector2(1.7f, 1.5f) }, 0, 0.8f), Pieces.Thread(0, 1.9f));
-        return new Entity("stone head").With(new Animator(Head)).Holding(head,
-            new Entity("ground") { Layer = GameLayers.Zone }.With(Pieces.Reach(1.6f, 0.4f), new CaiRung()));
+        var teeth = Pieces.Harm(GameTags.Trap, new BoxCollider { Size = new Vector2(1.7f, 1.5f) }, 0, 0.8f);
+        var head = Things.Picture("stone-head", 0, Drop).Named("head").With(new Body { Kind = BodyKind.Kinematic });
+        var ground = new Entity("ground") { Layer = GameLayers.Zone }.With(Pieces.Reach(1.6f, 0.4f), new CaiRung());
+        return new Entity("stone head").With(new Animator(Head)).Holding(head.Holding(teeth, Pieces.Thread(0, 1.9f)), ground);
     }
 }

@@ -2,7 +2,7 @@ using Duskfable.Content.Screens;
 
 namespace Duskfable.Content;
 
-/// <summary>What teaches the player inside a stage.</summary>
+/// <summary>What teaches the player inside a stage. The words of most stand in the field "words", which a map may set.</summary>
 internal static class Guides
 {
     private const int Order = 36;
@@ -18,16 +18,30 @@ internal static class Guides
         Prefabs.Register("guides/first-levels", FirstLevels);
     }
 
-    /// <summary>A panel whose words a map may set ("words").</summary>
-    private static Entity Panel(string name, string button, Component target, string operation) =>
-        Kit.Popup(name, Order, Kit.Panel("guide", 900, 460).At(Spot.Middle).Holding(
-            Kit.Words("", size: 36).Sized(720, 200).Aligned(TextAlign.Centre).At(Spot.Top, 0, 70).Named("words"),
-            Kit.Button(operation, button, Accent.Ember, 420).At(Spot.Bottom, 0, 56).OnClick(target, operation)), escape: operation).With(Things.Heard("popup")).Hidden();
+    // ---- panels ----
 
-    /// <summary>A strip of lit paper below the scrolls.</summary>
+    private static Entity Panel(string name, string button, Component target, string operation) =>
+        Panel(name, 460, operation, Kit.Button(operation, button, Accent.Ember, 420).OnClick(target, operation));
+
+    /// <summary>Hides the stage, so the game must stand still.</summary>
+    private static Entity Panel(string name, float height, string escape, Entity answers)
+    {
+        var words = Kit.Words("", size: 36).Sized(720, 200).Aligned(TextAlign.Centre);
+        var sheet = Kit.Panel("guide", 900, height).At(Spot.Middle).Holding(words.At(Spot.Top, 0, 70), answers.At(Spot.Bottom, 0, 54));
+        return Kit.Popup(name, Order, sheet, escape).With(Things.Heard("popup")).Hidden();
+    }
+
+    /// <summary>A strip of lit paper below the scrolls, which leaves the stage in view.</summary>
     private static Entity Slip(string name) => Kit.LitSheet(name, 1060, 170, Accent.Jade).At(Spot.Top, 0, 190);
 
     private static GuideWords Words(Entity panel, string words) => new() { label = panel.GetAllDown<Label>(withInactive: true)[0], words = words };
+
+    /// <summary>A stone by the way, before which something is explained.</summary>
+    private static Entity Stele(string name, Component guide) => Zone(name, guide).Holding(Things.Picture("stele"));
+
+    private static Entity Zone(string name, Component guide) => new Entity(name) { Layer = GameLayers.Zone }.With(Pieces.Reach(1.2f, 4), guide);
+
+    // ---- guides ----
 
     /// <summary>Time stands still until the player has read it.</summary>
     private static Entity Lesson()
@@ -35,8 +49,7 @@ internal static class Guides
         var guide = new GuideTrigger();
         var panel = Panel("Lesson", "Go on", guide, nameof(GuideTrigger.Resume));
         (guide.ShowObj, guide.HideObj) = ([panel], [panel]);
-        return new Entity("lesson") { Layer = GameLayers.Zone }.With(Pieces.Reach(1.2f, 4), guide, Words(panel, "Jump from wall to wall: hold on, and jump again."))
-            .Holding(Things.Picture("stele"), panel);
+        return Stele("lesson", guide).With(Words(panel, "Jump from wall to wall: hold on, and jump again.")).Holding(panel);
     }
 
     /// <summary>Like a lesson, but it comes again on every visit.</summary>
@@ -47,51 +60,62 @@ internal static class Guides
         return Things.Zone("pause", pause, Words(pause.panel, "Take a breath. What comes now wants a steady hand.")).Holding(pause.panel);
     }
 
-    /// <summary>The game goes on behind it, so it leaves the stage in view.</summary>
+    /// <summary>The game goes on behind it.</summary>
     private static Entity Scroll()
     {
         const string read = nameof(Duskfable.Game.Guid.OnPress_IE);
         var guid = new Duskfable.Game.Guid();
-        var panel = Kit.Screen("Guide", Order, Slip("guide").Holding(
+        var slip = Slip("guide").Holding(
             Kit.Words("", Palette.Ink, 32).Sized(620, 90).Aligned(TextAlign.Left).At(Spot.Left, 80),
-            Kit.Button(read, "Understood", Accent.Ember, 280, 84, textSize: 36).At(Spot.Right, 50).OnClick(guid, read))).WithKeys(read).With(Things.Heard("popup")).Hidden();
-        guid.guid = panel;
-        // The trigger is gone once it has acted; what it has opened stays.
-        var trigger = new Entity("trigger") { Layer = GameLayers.Zone }.With(Pieces.Reach(1.2f, 4), new HuongDan { guid = panel });
-        return new Entity("guide").With(guid, Words(panel, "Lanterns bring you back when you fall.")).Holding(Things.Picture("stele"), trigger, panel);
+            Kit.Button(read, "Understood", Accent.Ember, 280, 84, textSize: 36).OnClick(guid, read).At(Spot.Right, 50));
+        guid.guid = Kit.Screen("Guide", Order, slip).WithKeys(read).With(Things.Heard("popup")).Hidden();
+        // The zone is gone once it has acted; what it has opened stays.
+        return new Entity("guide").With(guid, Words(guid.guid, "Lanterns bring you back when you fall."))
+            .Holding(Things.Picture("stele"), Zone("zone", new HuongDan { guid = guid.guid }), guid.guid);
     }
 
     /// <summary>Types its lines after the message "ReadTextInventory"; each waits for "SetNextTextFinger".</summary>
     private static Entity Lines()
     {
         var text = Kit.Words("", Palette.Ink, 32).Sized(900, 90).Aligned(TextAlign.Left);
-        var guide = new TutorialTextManager { inventoryText = ["Somebody left a wisp here. Follow it.", "Well done. The way lies open."], textTutorialShow = text.Need<Label>() };
-        guide.textPanel = Slip("lines").With(new Button()).OnClick(guide, nameof(TutorialTextManager.NextTextButton)).Holding(text.At(Spot.Middle)).Hidden();
+        var guide = new TutorialTextManager
+        {
+            textTutorialShow = text.Need<Label>(), inventoryText = ["Somebody left a wisp here. Follow it.", "Well done. The way lies open."],
+        };
+        guide.textPanel = Slip("lines").Holding(text.At(Spot.Middle)).Hidden()
+            .With(new Button()).OnClick(guide, nameof(TutorialTextManager.NextTextButton));
         return new Entity("lines").With(guide).Holding(Kit.Screen("Lines", Order, guide.textPanel).WithKeys("lines"));
     }
 
     private static Entity Dungeon()
     {
+        const string begin = nameof(DungeonInstruction.CloseInstruction), never = nameof(DungeonInstruction.DontShowAgainButton);
         var guide = new DungeonInstruction();
-        guide.instructionPanel = Kit.Popup("Dungeon guide", Order, Kit.Panel("guide", 900, 560).At(Spot.Middle).Holding(
-            Kit.Words("", size: 36).Sized(720, 200).Aligned(TextAlign.Centre).At(Spot.Top, 0, 70),
-            Kit.Column(18, Kit.Button("CloseInstruction", "Begin", Accent.Ember, 460).OnClick(guide, nameof(DungeonInstruction.CloseInstruction)),
-                Kit.Button("DontShowAgainButton", "Do not show again", Accent.Quiet, 460, 84).OnClick(guide, nameof(DungeonInstruction.DontShowAgainButton))).At(Spot.Bottom, 0, 50)), escape: "CloseInstruction").With(Things.Heard("popup")).Hidden();
-        return new Entity("dungeon guide").With(guide, Words(guide.instructionPanel, "Every enemy that you beat leaves gold. The clock decides when it ends.")).Holding(guide.instructionPanel);
+        guide.instructionPanel = Panel("Dungeon guide", 560, begin, Kit.Column(18,
+            Kit.Button(begin, "Begin", Accent.Ember, 460).OnClick(guide, begin),
+            Kit.Button(never, "Do not show again", Accent.Quiet, 460, 84).OnClick(guide, never)));
+        return new Entity("dungeon guide").Holding(guide.instructionPanel)
+            .With(guide, Words(guide.instructionPanel, "Every enemy that you beat leaves gold. The clock decides when it ends."));
     }
 
-    /// <summary>Belongs in the first stage: it points at the ring of experience, and at the level-up button.</summary>
+    /// <summary>
+    /// Belongs in the first stage: it points at the ring of experience, and at the level-up button. The words stand on paper, which comes
+    /// and goes with the finger and the button.
+    /// </summary>
     private static Entity FirstLevels()
     {
         const string levelUp = nameof(HuongDanManDau.LevelUpButtonHuongDan);
         var guide = new HuongDanManDau();
-        // Words stand on paper, which comes and goes with the finger and the button.
-        var finger = Kit.Box("finger", 960, 130).At(Spot.TopLeft, 100, 216).Holding(Kit.Panel("paper", 850, 96).At(Spot.Left, 110, -12), Kit.Picture("things/finger", 90).At(Spot.TopLeft)).Hidden();
-        var button = Kit.Panel("level up", 860, 300).At(Spot.Middle, 0, 30)
-            .Holding(Kit.Button(levelUp, "Level up", Accent.Gold, 420).At(Spot.Bottom, 0, 46).OnClick(guide, levelUp)).Hidden();
-        var (first, second) = (Kit.Heading("", Palette.Moon).At(Spot.TopLeft, 250, 262).Hidden(), Kit.Heading("", Palette.Moon).At(Spot.Middle, 0, 100).Hidden());
-        (first.Need<Label>().FontSize, second.Need<Label>().FontSize) = (34, 38);
-        (guide.ngonTay, guide.textHuongDan, guide.textHuongDan2, guide.levelUpButtonHuongDan) = (finger, first.Need<Label>(), second.Need<Label>(), button);
-        return new Entity("first levels").With(guide).Holding(Kit.Screen("First levels", Order, finger, button, first, second).WithKeys(levelUp));
+        var (first, second) = (Kit.Heading("", Palette.Moon).Hidden(), Kit.Heading("", Palette.Moon).Hidden());
+        (guide.textHuongDan, guide.textHuongDan2) = (first.Need<Label>(), second.Need<Label>());
+        (guide.textHuongDan.FontSize, guide.textHuongDan2.FontSize) = (34, 38);
+
+        guide.ngonTay = Kit.Box("finger", 960, 130).Hidden()
+            .Holding(Kit.Panel("paper", 850, 96).At(Spot.Left, 110, -12), Kit.Picture("things/finger", 90).At(Spot.TopLeft));
+        guide.levelUpButtonHuongDan = Kit.Panel("level up", 860, 300).Hidden()
+            .Holding(Kit.Button(levelUp, "Level up", Accent.Gold, 420).OnClick(guide, levelUp).At(Spot.Bottom, 0, 46));
+        return new Entity("first levels").With(guide).Holding(Kit.Screen("First levels", Order,
+            guide.ngonTay.At(Spot.TopLeft, 100, 216), guide.levelUpButtonHuongDan.At(Spot.Middle, 0, 30),
+            first.At(Spot.TopLeft, 250, 262), second.At(Spot.Middle, 0, 100)).WithKeys(levelUp));
     }
 }

@@ -34,24 +34,37 @@ internal static class Pickups
     private static Entity Placed(string picture, string tag) => new Entity(picture) { Tag = tag, Layer = GameLayers.Pickup }
         .With(new CircleCollider { Radius = 0.6f, Trigger = true }).Holding(Floating(picture));
 
-    private static Entity Floating(string picture, string folder = "things") => new Entity("floating").With(new Hover()).Holding(
-        Pieces.Picture("pickup-glow", order: Order - 1, folder: "stage"), Pieces.Picture(picture, order: Order, folder: folder));
+    private static Entity Floating(string picture, string folder = "things") =>
+        new Entity("floating").With(new Hover()).Holding(Shining(picture, folder));
+
+    private static Entity[] Shining(string picture, string folder) =>
+        [Pieces.Picture("pickup-glow", order: Order - 1, folder: "stage"), Pieces.Picture(picture, order: Order, folder: folder)];
 
     /// <summary>It falls, jumps a little and lies still until somebody takes it.</summary>
-    private static Entity Thrown(string picture, string tag, string folder = "things") => new Entity(picture) { Tag = tag, Layer = GameLayers.Pickup }
-        .With(new Body { Mass = 1, GravityFactor = 3, LinearDrag = 1, FreezeRotation = true, Fast = true }, new CircleCollider { Radius = 0.32f, Bounce = Bounce, Friction = 0.8f })
-        .Holding(Pieces.Picture("pickup-glow", order: Order - 1, folder: "stage"), Pieces.Picture(picture, order: Order, folder: folder));
+    private static Entity Thrown(string picture, string tag, string folder = "things") =>
+        new Entity(picture) { Tag = tag, Layer = GameLayers.Pickup }.With(new Body { Mass = 1, GravityFactor = 3, LinearDrag = 1, FreezeRotation = true, Fast = true })
+        .With(new CircleCollider { Radius = 0.32f, Bounce = Bounce, Friction = 0.8f }).Holding(Shining(picture, folder));
 
     /// <summary>Goes off a moment after it has left its jar: time enough to run.</summary>
     private static Entity Bomb() => new Entity("bomb") { Layer = GameLayers.Pickup }
-        .With(new Body { Mass = 1, GravityFactor = 3, LinearDrag = 1 }, new CircleCollider { Radius = 0.3f, Bounce = Bounce }, new TrapNo { trapDistance = 12, activeTrapTime = 1.1f, trapRadius = 2.6f }).Holding(Things.Picture("bomb"));
+        .With(new Body { Mass = 1, GravityFactor = 3, LinearDrag = 1 }, new CircleCollider { Radius = 0.3f, Bounce = Bounce })
+        .With(new TrapNo { trapDistance = 12, activeTrapTime = 1.1f, trapRadius = 2.6f }).Holding(Things.Picture("bomb"));
 
+    /// <summary>On its altar lies the relic or a gem, or its shade once it is owned.</summary>
     private static Entity Relic()
     {
-        var (mask, shade) = (Things.Picture("relic", 0, 1.35f, Order), Things.Picture("relic", 0, 1.35f, Order));
-        var (glow, gem) = (Pieces.Place("glow", 0, 1.35f).With(new ParticleSystem { Look = Looks.Sparkles, Rate = 5, Loop = true, Order = Order + 1 }), Pieces.Place("gem", 0, 1.35f).Holding(Floating("gem", "stage")));
-        var owned = Pieces.Place("owned", 0, 2.2f).With(new TextRenderer { Text = "Yours", Size = 0.35f, Colour = StageColours.Cream, Order = Order });
-        var place = new Atf { AtfImg = mask.Need<SpriteRenderer>(), ThoiImg = shade.Need<SpriteRenderer>(), Par = glow, ColText = owned, gemObject = gem };
-        return new Entity("relic") { Layer = GameLayers.Zone }.With(Pieces.Reach(1.2f, 2.4f), new RelicName { place = place }, place).Holding(Things.Picture("altar", order: Pieces.Behind), mask, shade, glow, owned, gem);
+        const float height = 1.35f;
+        var (mask, shade) = (Things.Picture("relic", 0, height, Order), Things.Picture("relic", 0, height, Order));
+        var glow = Pieces.Place("glow", 0, height).With(new ParticleSystem { Look = Looks.Sparkles, Rate = 5, Loop = true, Order = Order + 1 });
+        var gem = Pieces.Place("gem", 0, height).Holding(Floating("gem", "stage"));
+        var owned = Pieces.Place("owned", 0, 2.2f)
+            .With(new TextRenderer { Text = "Yours", Size = 0.35f, Colour = StageColours.Cream, Order = Order });
+
+        var place = new Atf
+        {
+            AtfImg = mask.Need<SpriteRenderer>(), ThoiImg = shade.Need<SpriteRenderer>(), Par = glow, ColText = owned, gemObject = gem,
+        };
+        return new Entity("relic") { Layer = GameLayers.Zone }.With(Pieces.Reach(1.2f, 2.4f), new RelicName { place = place }, place)
+            .Holding(Things.Picture("altar", order: Pieces.Behind), mask, shade, glow, owned, gem);
     }
 }

@@ -23,7 +23,8 @@ public sealed class PieceRow : Component
         for (var i = 0; i < count; i++)
         {
             var name = i == 0 ? first : i == count - 1 ? last : middle[i % middle.Length];
-            Add(new Vector3(i * size.X / count - size.X / 2, standing ? -size.Y / 2 : size.Y / 2, 0), new SpriteRenderer { Sprite = Pictures.Find("stage/" + name), Order = order });
+            var place = new Vector3(i * size.X / count - size.X / 2, standing ? -size.Y / 2 : size.Y / 2, 0);
+            Add(place, new SpriteRenderer { Sprite = Pictures.Find("stage/" + name), Order = order });
         }
         if (!threads) return;
         Thread(ThreadInset - size.X / 2, size.Y / 2);
@@ -35,5 +36,6 @@ public sealed class PieceRow : Component
         Sprite = Pictures.Find("effects/thread"), Size = new Vector2(ThreadWidth, ThreadLength), Colour = ThreadColour, Order = -5,
     });
 
-    private void Add(Vector3 place, Renderer picture) => Scene.Add(new Entity("piece") { Transform = { LocalPosition = place } }.With(picture), Entity);
+    private void Add(Vector3 place, Renderer picture) =>
+        Scene.Add(new Entity("piece") { Transform = { LocalPosition = place } }.With(picture), Entity);
 }

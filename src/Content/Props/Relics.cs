@@ -15,6 +15,7 @@ internal static class Relics
 
     private sealed record Relic(string Id)
     {
-        public ArtifactData Build() => new() { artifactInfo = new ArtifactInfo { name = Id, saveName = Id, artifactSprite = Things.Sprite("relic") } };
+        public ArtifactData Build() =>
+            new() { artifactInfo = new ArtifactInfo { name = Id, saveName = Id, artifactSprite = Things.Sprite("relic") } };
     }
 }

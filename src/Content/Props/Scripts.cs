@@ -20,17 +20,25 @@ internal static class Scripts
         Prefabs.Register("scripts/play", () => Things.Zone("play", new TriggerPlayTween()));
         Prefabs.Register("scripts/stop", () => Things.Zone("stop", new TriggerStop()));
         Prefabs.Register("scripts/act", () => Things.Zone("act", new TriggerAction()));
-        Prefabs.Register("scripts/act-again", () => Things.Zone("act again", new TriggerActionTween { action = TriggerActionTween.ActionAfter.LamNhieuLan }));
+        Prefabs.Register("scripts/act-again", () => Things.Zone("act again", Again));
         Prefabs.Register("scripts/later", () => new Entity("later").With(new ActiveDelay()));
         Prefabs.Register("scripts/wisp", Wisp);
         Prefabs.Register("scripts/hut", Hut);
     }
 
+    private static TriggerActionTween Again => new() { action = TriggerActionTween.ActionAfter.LamNhieuLan };
+
     /// <summary>Glows for a moment and lights the next one ("NextObj"): a chain of them shows a way.</summary>
-    private static Entity Wisp() => new Entity("wisp").With(new HideObj { TimeToHide = 0.5f, ShowDelayTime = 0.1f }, new ParticleSystem { Look = Looks.Sparkles, Rate = 14, Loop = true, Order = Pieces.Front }, Things.Heard("gem", 0.4f))
+    private static Entity Wisp() => new Entity("wisp")
+        .With(new HideObj { TimeToHide = 0.5f, ShowDelayTime = 0.1f }, Things.Heard("gem", 0.4f))
+        .With(new ParticleSystem { Look = Looks.Sparkles, Rate = 14, Loop = true, Order = Pieces.Front })
         .Holding(Pieces.Picture("pickup-glow", order: Pieces.Middle, folder: "stage"));
 
     /// <summary>One sees into it while the hero is inside.</summary>
-    private static Entity Hut() => new Entity("hut") { Layer = GameLayers.Zone }.With(Pieces.Reach(5.6f, 2.9f), new Animator(Cover), new Faded())
-        .Holding(Things.Picture("hut-back", order: Pieces.Behind - 1), Things.Picture("hut", order: Pieces.Front + 5).Named("front"), Things.Picture("hut-roof", order: Pieces.Front + 6));
+    private static Entity Hut() => new Entity("hut") { Layer = GameLayers.Zone }
+        .With(Pieces.Reach(5.6f, 2.9f), new Animator(Cover), new Faded())
+        .Holding(
+            Things.Picture("hut-back", order: Pieces.Behind - 1),
+            Things.Picture("hut", order: Pieces.Front + 5).Named("front"),
+            Things.Picture("hut-roof", order: Pieces.Front + 6));
 }

@@ -40,7 +40,8 @@ internal static class StageThings
     // ---- what to take ----
 
     private static Entity Pickup(string picture, string tag, float radius, float scale = 1) =>
-        new Entity(picture) { Tag = tag, Layer = GameLayers.Pickup }.With(new CircleCollider { Radius = radius, Trigger = true }).Holding(Floating(picture, scale));
+        new Entity(picture) { Tag = tag, Layer = GameLayers.Pickup }
+            .With(new CircleCollider { Radius = radius, Trigger = true }).Holding(Floating(picture, scale));
 
     /// <summary>A glow and the thing itself, which rises and sinks a little.</summary>
     private static Entity Floating(string picture, float scale = 1) =>
@@ -77,7 +78,11 @@ internal static class StageThings
     {
         var lamp = new AnimatorController("checkpoint")
         {
-            Clips = [new Clip("dark", 1, ClipTrack.Picture("", new ClipKey<string>(0, "stage/checkpoint"))), new Clip("lit", 1, ClipTrack.Picture("", new ClipKey<string>(0, "stage/checkpoint-lit")))],
+            Clips =
+            [
+                new Clip("dark", 1, ClipTrack.Picture("", new ClipKey<string>(0, "stage/checkpoint"))),
+                new Clip("lit", 1, ClipTrack.Picture("", new ClipKey<string>(0, "stage/checkpoint-lit"))),
+            ],
         }.Hold("Hit", "lit").Loop("dark");
         return new Animator(lamp);
     }
@@ -86,22 +91,26 @@ internal static class StageThings
     {
         var sound = new AudioSource { Clip = AudioClip.Get("gate") };
         return new Entity("gate") { Layer = GameLayers.Zone }.With(
-            new BoxCollider { Size = new Vector2(1, 3), Offset = new Vector2(0, 1.5f), Trigger = true }, Picture("gate", ThingOrder), sound, new CongChao { AudioFinish = sound });
+            new BoxCollider { Size = new Vector2(1, 3), Offset = new Vector2(0, 1.5f), Trigger = true },
+            Picture("gate", ThingOrder), sound, new CongChao { AudioFinish = sound });
     }
 
     private static Entity Abyss() => new Entity("abyss") { Tag = GameTags.KillZone, Layer = GameLayers.Zone }
         .With(new BoxCollider { Trigger = true }, new KillZone());
 
     /// <summary>An enemy that patrols here by the time the hero sees the place; its field "prfabPool" names it.</summary>
-    private static Entity Foe() => new Entity("foe").With(new AvatarPooling { spawnDistance = 26, maxRange = 18, prefabXuatHien = Prefabs.Get("enemies/spawn") });
+    private static Entity Foe() => new Entity("foe")
+        .With(new AvatarPooling { spawnDistance = 26, maxRange = 18, prefabXuatHien = Prefabs.Get("enemies/spawn") });
 
     // ---- what to stand on, and what not ----
 
     private static Entity Plank() => new Entity("plank") { Layer = GameLayers.Platform }.With(
-        new BoxCollider { Friction = 0 }, new PieceRow { first = "platform-left", middle = ["platform-mid", "platform-mid-2"], last = "platform-right", order = ThingOrder, threads = true });
+        new BoxCollider { Friction = 0 },
+        new PieceRow { first = "platform-left", middle = ["platform-mid", "platform-mid-2"], last = "platform-right", order = ThingOrder, threads = true });
 
     private static Entity Thorns() => new Entity("thorns") { Tag = GameTags.Trap, Layer = GameLayers.Trap }.With(
-        new BoxCollider { Trigger = true }, new PieceRow { first = "spikes", middle = ["spikes-2", "spikes"], last = "spikes-2", order = ThingOrder, standing = true });
+        new BoxCollider { Trigger = true },
+        new PieceRow { first = "spikes", middle = ["spikes-2", "spikes"], last = "spikes-2", order = ThingOrder, standing = true });
 
     // ---- scenery ----
 

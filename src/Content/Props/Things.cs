@@ -27,6 +27,18 @@ internal static class Things
     public static Entity Zone(string name, params ReadOnlySpan<Component> components) =>
         new Entity(name) { Layer = GameLayers.Zone }.With(new BoxCollider { Size = new Vector2(2, 4), Trigger = true }).With(components);
 
+    /// <summary>
+    /// Has a thing do something when the hero comes past: the operation of this name, or its movement "Action" without one.
+    /// </summary>
+    public static Entity Trigger(Entity thing, string message = "", float x = -2.5f, float delay = 0) =>
+        new Entity("trigger") { Layer = GameLayers.Zone }.With(Pieces.Reach(1, 4, x), Act(thing, message, delay));
+
+    public static TriggerAction Act(Entity thing, string message = "", float delay = 0) => new()
+    {
+        type = message.Length > 0 ? TriggerAction.TypeAction.SendMessage : TriggerAction.TypeAction.PlayAnimation,
+        Target = thing, message = message, Delay = delay,
+    };
+
     /// <summary>A sound that is heard whenever its thing is shown.</summary>
     public static AudioSource Heard(string clip, float volume = 1) => new() { Clip = AudioClip.Get(clip), Volume = volume, PlayOnStart = true };
 

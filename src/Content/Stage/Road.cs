@@ -16,11 +16,13 @@ public static class Road
         var arrow = Kit.Picture("screens/arrow").At(Spot.Left);
         arrow.Need<Image>().Colour = Palette.Gold;
         arrow.Rect().Pivot = new Vector2(0.5f, 0.5f);
-        var track = Kit.Box("track", TrackLength, TrackHeight).With(new Image { Colour = new Color(Palette.Cream, 90) }).At(Spot.Top, 0, 104).Holding(arrow);
+        var track = Kit.Box("track", TrackLength, TrackHeight).With(new Image { Colour = new Color(Palette.Cream, 90) });
 
-        Scene.Add(Kit.Screen("Track", TrackOrder, track));
-        Scene.Add(new Entity("Road").Holding(start, end).With(
-            new SegmentRegionAll2D { startMarker = start.Transform, endMarker = end.Transform, divideMode = SegmentDivideMode.ByWidth, segmentWidth = SliceWidth },
-            new MapTrack { startPoint = start.Transform, endPoint = end.Transform, player = stage.NinjaMovScript.Transform, arrowMoveMap = arrow.Rect() }));
+        Scene.Add(Kit.Screen("Track", TrackOrder, track.At(Spot.Top, 0, 104).Holding(arrow)));
+
+        var slices = new SegmentRegionAll2D { divideMode = SegmentDivideMode.ByWidth, segmentWidth = SliceWidth };
+        var progress = new MapTrack { player = stage.NinjaMovScript.Transform, arrowMoveMap = arrow.Rect() };
+        (slices.startMarker, slices.endMarker) = (progress.startPoint, progress.endPoint) = (start.Transform, end.Transform);
+        Scene.Add(new Entity("Road").With(slices, progress).Holding(start, end));
     }
 }
