@@ -26,8 +26,8 @@ public static class Effects
         Add("porcelain", () => Burst(Looks.Porcelain, 12), () => Burst(Looks.Dust, 3));
         Add("crystal", () => Burst(Looks.Crystal, 12), () => Burst(Looks.Sparkles, 5));
         Add("bones", () => Burst(Looks.Bones, 8), () => Burst(Looks.Dust, 4));
-        Add("explosion", () => Burst(Looks.Smoke, 10), () => Burst(Looks.Flash, 1), () => Burst(Looks.Fire, 12), () => Burst(Looks.Star, 1), () => Burst(Looks.Ring, 1),
-            () => Burst(Looks.Scraps, 14), () => Burst(Looks.Embers, 12));
+        Add("explosion", () => Burst(Looks.Smoke, 10), () => Burst(Looks.Flash, 1), () => Burst(Looks.Fire, 12),
+            () => Burst(Looks.Star, 1), () => Burst(Looks.Ring, 1), () => Burst(Looks.Scraps, 14), () => Burst(Looks.Embers, 12));
         Add("embers", () => new ParticleSystem { Look = Looks.Embers, Rate = 9, Loop = true, Warm = true, Order = Order });
     }
 

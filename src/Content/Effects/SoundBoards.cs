@@ -113,7 +113,7 @@ public static class SoundBoards
         });
     }
 
-    /// <summary>The sounds of menus and elements. The first source is for music, which a stage has from elsewhere; the second for the interface.</summary>
+    /// <summary>The sounds of menus and elements. The first source is for music, which a stage has from elsewhere.</summary>
     public static Entity Interface(string music = "")
     {
         var board = new Entity("AudioManager");

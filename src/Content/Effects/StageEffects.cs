@@ -60,7 +60,8 @@ public static class StageEffects
         effects.BulletSmoke = hub.Effect("BulletSmoke", (StageLooks.MuzzleSmoke, 5), (Looks.Flash, 1));
         effects.XitDocParticle = hub.Effect("XitDoc", (StageLooks.PoisonMist, 12), (StageLooks.GreenDrops, 6));
 
-        effects.BoomNoParticle = hub.Effect("BoomNo", (Looks.Smoke, 12), (Looks.Flash, 1), (Looks.Fire, 14), (Looks.Star, 1), (Looks.Ring, 1), (Looks.Scraps, 16), (Looks.Embers, 14));
+        effects.BoomNoParticle = hub.Effect(
+            "BoomNo", (Looks.Smoke, 12), (Looks.Flash, 1), (Looks.Fire, 14), (Looks.Star, 1), (Looks.Ring, 1), (Looks.Scraps, 16), (Looks.Embers, 14));
         effects.BoomNoNhoParticle = hub.Effect("BoomNoNho", (Looks.Smoke, 5), (Looks.Flash, 1), (Looks.Fire, 7), (Looks.Star, 1), (Looks.Sparks, 12));
         effects.BomXanhParticle = hub.Effect("BomXanh", (StageLooks.PoisonMist, 16), (Looks.Ring, 1), (StageLooks.GreenDrops, 16), (Looks.Flash, 1));
     }

@@ -14,7 +14,12 @@ public static class StageServices
         var music = new Entity("Music");
         return music.With(
             new FightMusic(),
-            new AudioAdressableManager { musicReferences = References(Tracks), bossMusicReferences = References(BossTracks), superBossMusicReferences = References(BossTracks) },
+            new AudioAdressableManager
+            {
+                musicReferences = References(Tracks),
+                bossMusicReferences = References(BossTracks),
+                superBossMusicReferences = References(BossTracks),
+            },
             new ThemeController
             {
                 AudioSource_Music_Main = music.Source(loop: true),

@@ -40,6 +40,7 @@ internal static class StageSounds
     private static Entity LevelUp()
     {
         var sting = Sting("level-up");
-        return new Entity("LevelUp") { Active = false }.With(sting, new ParticleSystem { Duration = sting.Clip!.Seconds }, new AutoDestruct { Deactive = true });
+        var lasts = new ParticleSystem { Duration = sting.Clip!.Seconds };
+        return new Entity("LevelUp") { Active = false }.With(sting, lasts, new AutoDestruct { Deactive = true });
     }
 }

@@ -24,13 +24,16 @@ internal static class Letters
         var letter = Template();
         var list = Kit.Column(20, letter);
         var nothing = Kit.Words("No letters today.", Palette.Mist).Hidden();
+        var close = Kit.Button("CloseLetters", "Close", Accent.Quiet, 320, 92, textSize: 38)
+            .OnClick(panel.Need<PaperPanel>(), nameof(PaperPanel.Close));
         panel.Holding(
             Kit.Heading("Letters").At(Spot.Top, 0, 40),
             Kit.Scroll("letters", 920, 560, list).At(Spot.Top, 0, 120), nothing.At(Spot.Middle),
-            Kit.Button("CloseLetters", "Close", Accent.Quiet, 320, 92, textSize: 38).At(Spot.Bottom, 0, 36).OnClick(panel.Need<PaperPanel>(), nameof(PaperPanel.Close)));
+            close.At(Spot.Bottom, 0, 36));
         panel.With(new LetterBox
         {
-            template = letter.Need<Letter>(), list = list, nothing = nothing, rewards = [.. Rewards.Select(icon => Kit.Sprite("icons/" + icon))],
+            template = letter.Need<Letter>(), list = list, nothing = nothing,
+            rewards = [.. Rewards.Select(icon => Kit.Sprite("icons/" + icon))],
         });
         return screen.Hidden();
     }

@@ -15,10 +15,11 @@ public static class FirstStoryScene
     {
         Scene.Add(new Entity("Camera") { Transform = { Position = new Vector3(0, 8.5f, -10) } }.With(new Camera()));
 
+        var silent = !SoundSettings.MusicOn;
         var music = new CotTruyenLeader
         {
-            AudioSource_Music_Main = new AudioSource { Clip = AudioClip.Get("title"), Loop = true, PlayOnStart = true, Volume = Loudness, Mute = !SoundSettings.MusicOn },
-            AudioSource_Music_Phu = new AudioSource { Loop = true, Mute = !SoundSettings.MusicOn },
+            AudioSource_Music_Main = new AudioSource { Clip = AudioClip.Get("title"), Loop = true, PlayOnStart = true, Volume = Loudness, Mute = silent },
+            AudioSource_Music_Phu = new AudioSource { Loop = true, Mute = silent },
             yah = new AudioSource { Clip = AudioClip.Get("bell") },
             maxVol = Loudness,
         };

@@ -44,7 +44,9 @@ public partial class FirebaseController : Component
 
     private void LogSpending(string action, int amount, string currency)
     {
-        if (isFirebaseReady)
-            Online.Analytics.Count("spend_virtual_currency", ("item_name", action), ("value", (long)amount), ("virtual_currency_name", currency));
+        if (!isFirebaseReady)
+            return;
+        Online.Analytics.Count(
+            "spend_virtual_currency", ("item_name", action), ("value", (long)amount), ("virtual_currency_name", currency));
     }
 }

@@ -83,7 +83,7 @@ public partial class InGameMailManager : Component
 
     /// <summary>What cannot be granted here and now stays in its mail.</summary>
     public bool CanClaim(MailData mail) =>
-        _currentUserId.Length > 0 && !mail.IsClaimed && mail.RewardAmount > 0 && CanGrant(mail.RewardItem, out _);
+        _currentUserId.Length > 0 && mail.HoldsReward && CanGrant(mail.RewardItem, out _);
 
     /// <summary>Marks the mail as claimed and then credits its reward.</summary>
     public void ClaimReward(MailData mail)

@@ -18,7 +18,7 @@ public class Letter : Component
         _mail = mail;
         title.Text = mail.Title;
         words.Text = mail.Content;
-        gift.Active = mail.RewardAmount > 0 && !mail.IsClaimed;
+        gift.Active = mail.HoldsReward;
         reward.Sprite = icon;
         amount.Text = mail.RewardAmount.ToString("N0", CultureInfo.InvariantCulture);
         take.Usable = InGameMailManager.Instance!.CanClaim(mail);

@@ -6,5 +6,5 @@ public class LetterMark : Component
     public Entity mark;
 
     protected override void Frame() =>
-        mark.Active = InGameMailManager.Instance.Alive()?.Mails.Exists(mail => !mail.IsRead || (mail.RewardAmount > 0 && !mail.IsClaimed)) == true;
+        mark.Active = InGameMailManager.Instance.Alive()?.Mails.Exists(mail => !mail.IsRead || mail.HoldsReward) == true;
 }

@@ -24,6 +24,9 @@ public class MailData
     public bool IsRead { get; }
     public bool IsClaimed { get; }
 
+    /// <summary>Something in it has not been taken out yet.</summary>
+    public bool HoldsReward => RewardAmount > 0 && !IsClaimed;
+
     private static string Text(JsonNode? member) => member?.ToString() ?? "";
     private static bool Flag(JsonNode? member) => member is JsonValue value && value.TryGetValue(out bool flag) && flag;
 }

@@ -1,7 +1,8 @@
 namespace Duskfable.Game;
 
 /// <summary>
-/// Putting equipment on and taking it off. The sums are never counted anew: whoever changes a worn item takes it off before and puts it on after.
+/// Putting equipment on and taking it off. The sums are never counted anew: whoever changes a worn item takes it off before and puts it on
+/// after.
 /// </summary>
 public partial class CharacterStats
 {
@@ -95,7 +96,8 @@ public partial class CharacterStats
     }
 
     /// <summary>Weapon, necklace, ring and talisman give attack, all other slots hit points.</summary>
-    private static bool GivesAttack(ITEM_TYPE slot) => slot is ITEM_TYPE.Weapon or ITEM_TYPE.Necklace or ITEM_TYPE.Ring or ITEM_TYPE.Talisman;
+    private static bool GivesAttack(ITEM_TYPE slot) =>
+        slot is ITEM_TYPE.Weapon or ITEM_TYPE.Necklace or ITEM_TYPE.Ring or ITEM_TYPE.Talisman;
 
     private void AddMainStat(ITEM_TYPE slot, int amount)
     {

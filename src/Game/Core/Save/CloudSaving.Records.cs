@@ -118,7 +118,8 @@ public partial class CloudSaving
         var inventory = InventoryManager.Instance;
         if (GetBool(IS_CHECK_FIRST_TIME_PLAYER_INVENTORY))
         {
-            inventory.itemLevel = TryRead<int[]>(ITEM_LEVEL) is { Length: CharacterStats.Slots } levels ? levels : new int[CharacterStats.Slots];
+            var levels = TryRead<int[]>(ITEM_LEVEL);
+            inventory.itemLevel = levels is { Length: CharacterStats.Slots } ? levels : new int[CharacterStats.Slots];
             return;
         }
 
@@ -127,7 +128,10 @@ public partial class CloudSaving
         SetBool(IS_CHECK_FIRST_TIME_PLAYER_INVENTORY, true);
     }
 
-    /// <summary>The saved items, of which the hero puts on what was worn. A record that names no item is left out; only pieces of the eight slots can be worn.</summary>
+    /// <summary>
+    /// The saved items, of which the hero puts on what was worn. A record that names no item is left out; only pieces of the eight slots
+    /// can be worn.
+    /// </summary>
     private static List<Item> ReadAndWearItems()
     {
         var items = new List<Item>();

@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>When the cloud copy is brought up to date: regularly, on request, and when the player leaves; one synchronisation at a time.</summary>
+/// <summary>When the cloud copy is brought up to date: regularly, on request and at the end; one synchronisation at a time.</summary>
 public partial class CloudSaving
 {
     private const float SYNC_COOLDOWN_SECONDS = 60;

@@ -3,7 +3,8 @@ using System.Globalization;
 namespace Duskfable.Game;
 
 /// <summary>
-/// The game's date and time: fetched from the web and carried on by the application's own clock, so that changing the device's clock moves nothing.
+/// The game's date and time: fetched from the web and carried on by the application's own clock, so that changing the device's clock moves
+/// nothing.
 /// </summary>
 public static class GameTime
 {
@@ -53,7 +54,8 @@ public static class GameTime
             baseRealtime = Time.RealNowExact;
             baseUtc = told.AddSeconds((baseRealtime - sent) / 2);
             synced = true;
-            Log.Info($"[GameTime] Gio web (UTC): {baseUtc:yyyy-MM-dd HH:mm:ss}, lech so voi gio may: {(Clock.UtcNow.UtcDateTime - baseUtc).TotalSeconds:F0} giay.");
+            var ahead = (Clock.UtcNow.UtcDateTime - baseUtc).TotalSeconds;
+            Log.Info($"[GameTime] Gio web (UTC): {baseUtc:yyyy-MM-dd HH:mm:ss}, lech so voi gio may: {ahead:F0} giay.");
             done?.Invoke(true);
             yield break;
         }
@@ -78,7 +80,8 @@ public static class GameTime
             return true;
         }
 
-        if (DateTime.TryParse(text, CultureInfo.CurrentCulture, out time) || DateTime.TryParse(text, CultureInfo.InvariantCulture, out time))
+        if (DateTime.TryParse(text, CultureInfo.CurrentCulture, out time)
+            || DateTime.TryParse(text, CultureInfo.InvariantCulture, out time))
             return true;
 
         Log.Warn($"[GameTime] Khong doc duoc moc gio da luu: \"{text}\"");

@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>The music of a stage: its own track, and what zones and bosses change it to. Two sources take turns and fade into each other.</summary>
+/// <summary>The music of a stage: its own track, and what zones and bosses change it to.</summary>
 public partial class ThemeController : MusicFader
 {
     private const float SecondsUntilNextTheme = 2;

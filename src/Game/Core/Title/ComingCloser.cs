@@ -14,8 +14,11 @@ public class ComingCloser : Component
     private (Transform Piece, Vector3 Place, Vector3 Scale)[] _pieces = [];
     private float _seconds;
 
-    protected override void Created() =>
-        _pieces = Array.ConvertAll(Entity.GetAllDown<Renderer>(withInactive: true), piece => (piece.Transform, piece.Transform.LocalPosition, piece.Transform.Scale));
+    protected override void Created()
+    {
+        var drawn = Entity.GetAllDown<Renderer>(withInactive: true);
+        _pieces = Array.ConvertAll(drawn, piece => (piece.Transform, piece.Transform.LocalPosition, piece.Transform.Scale));
+    }
 
     protected override void Frame()
     {
