@@ -10,6 +10,7 @@ public sealed class WrittenPlayTests
     [Theory]
     [InlineData("workshop", 12000, 872)]
     [InlineData("gauntlet", 7000, 549)]
+    [InlineData("playground", 6000, 324)]
     public void He_gets_through(string scene, int frames, float end)
     {
         var keys = Path.Combine(AppContext.BaseDirectory, "plays", $"{scene}.txt");

@@ -2,7 +2,7 @@ using Duskfable.Content.Screens;
 
 namespace Duskfable.Content;
 
-/// <summary>The hero as he stands in every stage. The numbers that make up his way of moving are the fields' own.</summary>
+/// <summary>The hero as he stands in every stage. How he moves stands with his fields (NinjaMovementScript.Feel).</summary>
 public static class HeroPrefab
 {
     public const string Name = "hero";
@@ -10,8 +10,6 @@ public static class HeroPrefab
     /// <summary>How far his middle is above his feet.</summary>
     public const float Middle = 1.15f;
 
-    /// <summary>His solid body.</summary>
-    private static readonly Vector2 Box = new(0.9f, 2.3f);
     private const float CollectorRadius = 1.4f;
     /// <summary>Where he holds the umbrella when he flies, from his feet.</summary>
     private static readonly Vector2 UmbrellaHand = new(0.1f, 2.3f);
@@ -52,21 +50,21 @@ public static class HeroPrefab
             Transformer = Shapes(puppet), ragdollTotal = Prefabs.Build(Corpse.Name)!, ragdoll1 = Prefabs.Get(Ragdolls.Right), ragdoll2 = Prefabs.Get(Ragdolls.Left), ragdollExp = Prefabs.Get(Ragdolls.Torn),
             dayXich = new NinjaDayXich(), FiGL = new FiTieuGolden { dirF = 0 }, FiGR = new FiTieuGolden { dirF = 1 },
             JumpParticles_floor = Puffs(0.9f), JumpParticles_wall = Puffs(0.3f), JumpParticles_doublejump = Puffs(0.9f, Air), WallGripParticles = new ParticleSystem { Look = Looks.Dust with { Size = (0.2f, 0.42f), Direction = 60, Spread = 70, Area = new Vector2(0.1f, 0.5f) }, Loop = true, Order = Order + 1 },
-            umbrella = new Animator(Opening), shieldXoay = Guard(),
+            umbrella = new Animator(Opening), shieldXoay = Guard(), bongPrefab = Shadow(),
         };
         (relay.playerScript, relay.dayXich) = (hero, hero.dayXich);
         model.Holding(hero.Transformer, new Entity("hand") { Transform = { LocalPosition = UmbrellaHand.Deep() } }.With(hero.umbrella).Holding(Pieces.Picture("umbrella", 0, 0.85f, Order - 1, "weapons").Hidden()));
         hero.TransObj = [.. Enumerable.Range(0, Spirits.Length).Select(hero.Transformer.Child)];
 
         var entity = new Entity("Hero") { Tag = GameTags.Player, Layer = GameLayers.Player }.With(
-            new Body { Mass = 1, LinearDrag = 2, AngularDrag = 60, Fast = true },
-            new BoxCollider { Size = Box, Friction = 0 },
+            new Body { Mass = NinjaMovementScript.Mass, LinearDrag = NinjaMovementScript.Drag, AngularDrag = NinjaMovementScript.TurningDrag, Fast = true },
+            new BoxCollider { Size = NinjaMovementScript.BodySize, Friction = 0 },
             hero, new HeroLight { hero = hero, figure = puppet });
         return entity.Holding(
             root,
             new Entity("shadow").With(new SoftShadow { Feet = Middle, Mask = GameLayers.Ground, Order = Order - 2 }),
             new Entity("sprite").As(sprite => hero.MySpriteOBJ = sprite),
-            new Entity("Soul") { Tag = GameTags.Soul, Layer = GameLayers.Check }.With(new BoxCollider { Size = Box * 0.9f, Trigger = true }, new Duskfable.Game.StealthGuard.StealthTarget()),
+            new Entity("Soul") { Tag = GameTags.Soul, Layer = GameLayers.Check }.With(new BoxCollider { Size = NinjaMovementScript.BodySize * 0.9f, Trigger = true }, new Duskfable.Game.StealthGuard.StealthTarget()),
             new Entity("collector") { Layer = GameLayers.Collector }.With(new CircleCollider { Radius = CollectorRadius, Trigger = true }, new Bonus { mainScript = hero }),
             Point("camera", 3, 1, point => hero.camTarget = point),
             Point("wall up", 0, 0.9f, point => hero.wallCheckUpPos = point), Point("wall down", 0, -0.6f, point => hero.wallCheckDownPos = point),
@@ -81,6 +79,15 @@ public static class HeroPrefab
             new Entity("voice").As(voice => (hero.AudioSource_Fi, hero.AudioSource_FiDao, hero.AudioSource_Wall) =
                 (voice.Entity.Source("throw"), voice.Entity.Source("throw"), voice.Entity.Source("wall-slide", loop: true))))
             .Ahead(model, hero);
+    }
+
+    /// <summary>What a dash leaves behind where he may return to it.</summary>
+    private static Entity Shadow()
+    {
+        var spirit = new Material { Name = "shadow" };
+        spirit.Set("_FresnelColor", new Color(StageColours.Jade, 0.6f));
+        return new Entity("shadow").Holding(new Entity("look") { Transform = { LocalPosition = new Vector3(0, -Middle, 0) } }
+            .With(new Puppet("hero") { Order = Order - 1, Material = spirit, Rim = Color.Transparent }, new Animator()));
     }
 
     /// <summary>Four plates that circle him and take one blow.</summary>

@@ -14,6 +14,7 @@ internal static class HeroSchool
         WaterAndWind(course);
         Ropes(course);
         Ordeals(course);
+        Throws(course);
     }
 
     private static void Slopes(Course course)
@@ -79,10 +80,12 @@ internal static class HeroSchool
         course.Shape((0, 1.6f), (3, 1.6f), (3, 0));
         course.Walk(4);
         course.Put("platforms/shuttle", 2, -0.25f).Need<MovingPlatform>().MovePosition.LocalPosition = new Vector3(8, 0, 0);
-        course.Pit(12, 1.4f);
+        course.Pit(12, 3.4f);
         course.Walk(3);
-        course.Put("platforms/shuttle", 2, 0.3f).Need<MovingPlatform>().MovePosition.LocalPosition = new Vector3(0, 6, 0);
-        course.Walk(6);
+        course.Put("platforms/shuttle", 1.6f, -0.25f).Need<MovingPlatform>().MovePosition.LocalPosition = new Vector3(0, 6, 0);
+        course.Pit(3.2f, 0.6f);
+        course.Put("platforms/still", 2.2f, 5.5f);
+        course.Walk(7);
     }
 
     private static void Perches(Course course)
@@ -118,12 +121,25 @@ internal static class HeroSchool
 
     private static void Ordeals(Course course)
     {
-        foreach (var (word, harm) in Ordeal.All)
+        course.Put("checkpoint", 1);
+        Signs(course, Ordeal.All);
+    }
+
+    private static void Throws(Course course)
+    {
+        Signs(course, Ordeal.Throws);
+        Meadow.PlaceStrawMen(course.X + 4, course.X + 6.5f, course.X + 9);
+        course.Walk(14);
+    }
+
+    private static void Signs(Course course, (string Word, Action<NinjaMovementScript, Vector2> Harm)[] signs)
+    {
+        foreach (var (word, harm) in signs)
         {
             course.Walk(3.4f);
             var sign = Pieces.Picture("sign", order: 2).With(Pieces.Reach(1.6f, 2), new Ordeal { harm = harm });
             sign.Layer = GameLayers.Zone;
-            course.Put(sign.Holding(Pieces.Place("text", 0.04f, 1.1f).With(new TextRenderer { Text = word, Size = 0.26f, Colour = StageColours.Cream, Order = 3 })));
+            course.Put(sign.Holding(Pieces.Place("text", 0.04f, 1.1f).With(new TextRenderer { Text = word, Size = word.Length > 9 ? 0.2f : 0.26f, Colour = StageColours.Cream, Order = 3 })));
         }
         course.Walk(6);
     }

@@ -1,6 +1,6 @@
 namespace Duskfable.Content.Playground;
 
-/// <summary>Does to the hero what its sign says when he asks for it.</summary>
+/// <summary>A sign that does to the hero what it says when he asks for it.</summary>
 internal sealed class Ordeal : StageDoor
 {
     /// <summary>Everything that can happen to him.</summary>
@@ -26,7 +26,21 @@ internal sealed class Ordeal : StageDoor
         ("health", (hero, _) => hero.NinjaLifeSteal(1)),
     ];
 
+    /// <summary>How his throws can fly; each sign gives its card, or takes it away again.</summary>
+    public static readonly (string Word, Action<NinjaMovementScript, Vector2> Harm)[] Throws =
+    [
+        ("two", (_, _) => Cards.isDoubleBullet ^= true),
+        ("a fan", (_, _) => Cards.isThreeDirection ^= true),
+        ("again", (_, _) => Cards.isMultiShot ^= true),
+        ("through", (_, _) => Cards.maxXuyen = Cards.maxXuyen == 1 ? 4 : 1),
+        ("from man to man", (_, _) => Cards.isRicochet ^= true),
+        ("off walls", (_, _) => Cards.isBounceWall ^= true),
+        ("another blade", (_, _) => PlayerShoot.Instance.weaponType = (PlayerShoot.Instance.weaponType + 1) % PlayerShoot.Instance.bulletPrefab.Length),
+    ];
+
     private const int Lives = 3;
+
+    private static AbilityManager Cards => AbilityManager.Instance;
 
     public Action<NinjaMovementScript, Vector2> harm = null!;
 
@@ -45,7 +59,7 @@ internal sealed class Ordeal : StageDoor
     /// <summary>It comes from ahead of him. What it may cost him he gets first.</summary>
     public void ActiveNow()
     {
-        if (mainEvent.Life < Lives)
+        if (mainEvent.Life <= Lives)
             mainEvent.AnMau();
         var hero = NinjaMovementScript.Instance;
         harm(hero, hero.meleePos.Position.Flat());

@@ -10,7 +10,11 @@ public static class PlaygroundScene
         var course = new Course();
         EngineCorner.Write(course);
         HeroSchool.Write(course);
-        var stage = StageKit.Place(1, new Vector2(3, Course.Floor + 1.2f), course.Build(Themes.Bamboo), stage => stage.scriptableAbility = new AbilityObjects());
+        var stage = StageKit.Place(1, new Vector2(3, Course.Floor + 1.2f), course.Build(Themes.Bamboo), stage =>
+        {
+            stage.scriptableAbility = new AbilityObjects();
+            stage.dashQuayVe = true;
+        });
         EffectsScene.PlaceList(stage.NinjaMovScript.Transform);
     }
 }

@@ -71,6 +71,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         var attack = Control("attack", "slash", 200, nameof(hero.Button_Attack_Press));
         var dash = Control("dash", "dash", 118, nameof(hero.Button_Dash_press));
         var shape = Control("shape", "transform", 118, nameof(hero.Button_Trans_press));
+        dash.Holding(stage.dashQuayVeIcon = Kit.Picture("glyphs/reroll", 52).At(Spot.Top, 0, -34).Hidden());
         (hud.attack, hud.dash, hud.shape) = (attack.Need<RoundControl>(), dash.Need<RoundControl>(), shape.Need<RoundControl>());
         stage.buttonActack = attack;
         stage.buttonAction = Control("action", "up", 200, nameof(hero.Button_Attack_Press)).Hidden();

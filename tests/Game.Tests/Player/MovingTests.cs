@@ -75,4 +75,23 @@ public sealed class MovingTests(ITestOutputHelper log) : DojoPlay
         log.WriteLine($"jumps {Place - from}, {Hero.myRigid2D.Velocity}");
         Assert.True(Place.X < from.X - 1);
     }
+
+    /// <summary>On open ground he slips aside; in the pit, which is as wide as the platform, he comes out on top of it.</summary>
+    [Theory]
+    [InlineData(8, 3.75f, false)]
+    [InlineData(43.5f, 2.75f, true)]
+    public void A_platform_that_comes_down_does_not_crush_him(float x, float height, bool isPit)
+    {
+        Put(x + 0.2f, height);
+        var platform = Prefabs.Build("platforms/shuttle")!;
+        platform.Transform.Position = new Vector3(x, height + 3, 0);
+        platform.Need<MovingPlatform>().MovePosition.LocalPosition = new Vector3(0, -3.9f, 0);
+        Scene.Add(platform);
+        for (var i = 0; i < 75; i++)
+        {
+            Game.Step();
+            Assert.True(Place.Y > height - 0.4f && Hero.Transform.Up.Y > 0.5f, $"pressed to {Place}");
+        }
+        Assert.Equal(isPit, Place.Y > height + 0.3f);
+    }
 }

@@ -71,7 +71,9 @@ internal sealed class RandomPlayer(Host game)
         if (_float == LongestFloat) Blame("floats");
 
         Physics.BoxAll(place, new Vector2(0.2f, 1), _around, GameLayers.Ground);
-        _burial = !Hero.dashing && _around.Exists(thing => !thing.Trigger) ? _burial + 1 : 0;
+        // The ground is hollow: who is in it has its floor above him.
+        var above = Physics.Ray(place, Vector2.UnitY, 40, 1 << GameLayers.Default);
+        _burial = !Hero.dashing && (above.Entity?.Name == "Floor" || _around.Exists(thing => !thing.Trigger)) ? _burial + 1 : 0;
         if (_burial == LongestBurial) Blame("is in the ground");
     }
 

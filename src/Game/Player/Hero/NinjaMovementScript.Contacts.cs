@@ -193,7 +193,8 @@ public partial class NinjaMovementScript
             return;
         }
         myRigid2D.AddTorque(Time.StepDelta * 1000 * SignedAngle(mean, Transform.Up.Flat(), mean));
-        if (Physics.Ray(groundCheckPos.Position.Flat(), -Vector2.UnitY, 0.5f, dashLayer).Found)
+        // A wind lifts him off his feet.
+        if (!Flying && Physics.Ray(groundCheckPos.Position.Flat(), -Vector2.UnitY, 0.5f, dashLayer).Found)
             PressDown(mean * PressToGround);
     }
 

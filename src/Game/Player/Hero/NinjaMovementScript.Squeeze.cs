@@ -1,3 +1,5 @@
+using Duskfable.Engine.Maps;
+
 namespace Duskfable.Game;
 
 /// <summary>What no force may do to him, such as a platform that comes down on his head: lay him flat, or press him into the ground.</summary>
@@ -5,15 +7,17 @@ public partial class NinjaMovementScript
 {
     /// <summary>The steepest ground leans less than that; as the height of his up axis.</summary>
     private const float LeastUp = 0.57f;
-    /// <summary>So many steps the world itself has to push him out.</summary>
-    private const int BuriedSteps = 3;
-    private const float ClimbOut = 0.5f;
     /// <summary>So deep his head gives way, and so fast he then slips out from under what presses on it, in units a second.</summary>
     private const float HeadDepth = 0.1f, SlipSpeed = 14;
-    private const int Moving = 1 << GameLayers.Platform | 1 << GameLayers.Obstacle;
+    /// <summary>So many steps the world itself has to push him out of the ground; then he is where he was last free, or so much higher.</summary>
+    private const int BuriedSteps = 3;
+    private const float ClimbOut = 0.5f, SkyHeight = 60;
+    private const int Heavy = 1 << GameLayers.Platform | 1 << GameLayers.Obstacle;
 
     private static readonly Predicate<Collider> IsSolid = static thing => !thing.Trigger;
 
+    private Predicate<Collider>? _blocksSlip;
+    private Collider? _weight;
     private Vector3 _freePlace;
     private int _buriedSteps;
 
@@ -35,16 +39,28 @@ public partial class NinjaMovementScript
             DigOut();
     }
 
+    /// <summary>To the nearer side, or to the other; where both are blocked, as in a shaft, he comes out on top.</summary>
     private void SlipFromUnder()
     {
-        var head = Transform.Position.Flat() + new Vector2(0, boxColl.Size.Y / 2 - HeadDepth);
-        if (Physics.Box(head, new Vector2(boxColl.Size.X * 0.9f, 0.02f), Moving, IsSolid) is not { } weight)
+        var place = Transform.Position;
+        var head = place.Flat() + new Vector2(0, BodySize.Y / 2 - HeadDepth);
+        _weight = Physics.Box(head, new Vector2(BodySize.X * 0.9f, 0.02f), Heavy, IsSolid);
+        if (_weight == null)
             return;
-        var side = Transform.Position.X < weight.Bounds.Centre.X ? -1 : 1;
-        Transform.Position += new Vector3(side * SlipSpeed * Time.StepDelta, 0, 0);
+        var step = new Vector3(SlipSpeed * Time.StepDelta * (place.X < _weight.Bounds.Centre.X ? -1 : 1), 0, 0);
+        Transform.Position = HasRoom(place + step) ? place + step : HasRoom(place - step) ? place - step
+            : place with { Y = _weight.Bounds.Max.Y + BodySize.Y / 2 };
     }
 
-    private bool IsFree(Vector3 place) => Physics.At(place.Flat(), dashLayer, IsSolid) == null;
+    private bool HasRoom(Vector3 place)
+    {
+        _blocksSlip ??= thing => !thing.Trigger && thing != _weight;
+        return Physics.Box(place.Flat() + new Vector2(0, HeadDepth), BodySize - new Vector2(HeadDepth, 3 * HeadDepth), dashLayer, _blocksSlip) == null;
+    }
+
+    /// <summary>The ground of a stage is hollow: who is in it has its floor above him.</summary>
+    private bool IsFree(Vector3 place) => Physics.At(place.Flat(), dashLayer, IsSolid) == null
+        && Physics.Ray(place.Flat(), Vector2.UnitY, SkyHeight, 1 << GameLayers.Default).Entity?.Name != nameof(Face.Floor);
 
     private void DigOut()
     {

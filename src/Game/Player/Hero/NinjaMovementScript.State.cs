@@ -1,30 +1,8 @@
 namespace Duskfable.Game;
 
-/// <summary>How the hero moves, and what he is doing now. Moments are game times, durations seconds.</summary>
+/// <summary>What the hero is doing now. Moments are game times, durations seconds.</summary>
 public partial class NinjaMovementScript
 {
-    // ---- movement, set by content; forces act on a mass of 1 ----
-
-    /// <summary>The run's force; the other speeds take its place while their state lasts.</summary>
-    public float PlayerSpeed = 750;
-    public float swimSpeed = 600, flySpeed = 600, hurtSpeed = 300, praySpeed = 300, PlayerSpeedTrans = 800;
-    /// <summary>Units a second, given at once to a hero who starts or turns.</summary>
-    public float maxVelocity = 7;
-    /// <summary>Units a second, upward.</summary>
-    public float JumpForce = 12;
-    public float gravityScalef = 3;
-    public float forceUp = 300, pushForce = 2000, BatRaForce = 350, chemForce = 400;
-    /// <summary>How often a double jump is a somersault, in percent.</summary>
-    public float tiLeLon = 30;
-    public bool DoubleJump = true;
-
-    public float dashTime = 0.25f, dashSpeed = 28, dashSpeedUp = 28, dashSpeedDown = 28;
-    public bool ChemAbility = true;
-    public float chemTime = 0.3f, timeTrans = 6, tgbthuong = 0.4f, tgbthuongNgaNgua = 0.8f, hurtDelay = 4;
-    /// <summary>A ride on a rope: the camera's pace, where the landing begins, and units a step.</summary>
-    public float horiBay = 0.5f, DistanceDu = 2, speedDu = 0.5f;
-    public float timeToMoveTarget = 1;
-
     // ---- modes ----
 
     public bool IsRunInfinite, isGoldDungeon, StopFallingWhenFiInTheAir;

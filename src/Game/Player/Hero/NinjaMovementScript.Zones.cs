@@ -183,8 +183,9 @@ public partial class NinjaMovementScript
     private IEnumerator<Wait> Listen(Collider zone)
     {
         zone.Running = false;
+        if (dashing)
+            DashXong();
         myRigid2D.Velocity = Vector2.Zero;
-        dashing = false;
         MainEventsLog_script.RemoveControl();
         StopMove();
         yield return Wait.Seconds(1);

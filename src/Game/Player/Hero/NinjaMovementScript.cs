@@ -40,7 +40,7 @@ public partial class NinjaMovementScript : Component
         timeToDash = timeToChem = timeToTrans = Time.Now;
         TakeCooldowns();
         PlaceCameraPresets();
-        ActiveCheckpoint = Transform.Position;
+        ActiveCheckpoint = _freePlace = Transform.Position;
         MakePlatformRoot();
 
         WallGripEmissionRate = 10;

@@ -1,0 +1,115 @@
+namespace Duskfable.Game.Tests.Player;
+
+/// <summary>What hurts the hero, when it does not, and how he dies and comes back.</summary>
+public sealed class DamageTests : DojoPlay
+{
+    private static readonly Action[] Harms =
+    [
+        () => Hero.NinjaTakeDamgeNoRandom(100, Place, null, false, false),
+        () => Hero.NinjaBiTrapDam(default),
+        () => Hero.NinjaBiXien(100),
+        () => Hero.NinjaBiXienChacChet(),
+        () => Hero.NinjaBiBan(),
+        () => Hero.NinjaBiDinhDoc(),
+        () => Hero.NinjaDiesKillZone(),
+        () => Hero.NinjaTakeDamageOneHit(),
+    ];
+
+    private static CharacterStatsInGame Numbers => CharacterStatsInGame.Instance;
+    private static MainEventsLog Stage => MainEventsLog.Instance;
+
+    public DamageTests()
+    {
+        Put(8, 3.8f);
+        (Numbers.maxHp, Numbers.damageReduced, Numbers.playerEvasion) = (1000, 0, -1);
+        Hero.tgbv = 0;
+        Hero.BVed = false;
+        Hero.currentHp = 1000;
+    }
+
+    /// <summary>A hit, a trap, a spear, a deadly spear, a shot, poison, the abyss and a blow that kills: he is hurt, dies, loses his ring, or nothing happens.</summary>
+    [Theory]
+    [InlineData("free", "hurt hurt hurt hurt hurt dies dies dies")]
+    [InlineData("protected", "- - - - - - dies dies")]
+    [InlineData("dashing", "- hurt - hurt - dies dies dies")]
+    [InlineData("transformed", "- hurt hurt - hurt dies dies dies")]
+    [InlineData("ring", "ring hurt hurt hurt hurt dies dies dies")]
+    [InlineData("gone", "- - - - - - - -")]
+    public void Each_harm_respects_what_he_is_doing(string state, string expected)
+    {
+        if (state == "gone") Hero.CongBai1(Hero.Entity);
+        Assert.Equal(expected, string.Join(' ', Harms.Select(harm => Suffer(harm, state))));
+    }
+
+    private static string Suffer(Action harm, string state)
+    {
+        (Hero.currentHp, Hero.isDieing, Hero.timeBiTrapDam, Hero.ngaNgua, Hero.Checking) = (1000, false, 0, false, false);
+        (Hero.BVed, Hero.dashing, Hero.isTransing) = (state == "protected", state == "dashing", state == "transformed");
+        Hero.shieldXoay.Active = state == "ring";
+        harm();
+        return Hero.isDieing ? "dies" : Hero.currentHp < 1000 ? "hurt" : Hero.shieldXoay.Active != (state == "ring") ? "ring" : "-";
+    }
+
+    [Theory]
+    [InlineData(100, 0.25f, 75)]
+    [InlineData(100, 1, 0)]
+    [InlineData(100, 1.5f, 0)]
+    [InlineData(7, 0.5f, 3)]
+    public void What_he_is_spared_never_heals_him(int damage, float reduced, int lost)
+    {
+        Numbers.damageReduced = reduced;
+        Hero.currentHp = 500;
+        Hero.NinjaTakeDamgeNoRandom(damage, Place, null, false, false);
+        Assert.Equal(500 - lost, Hero.currentHp);
+        Hero.NinjaBiTrapDam(default);
+        Assert.InRange(Hero.currentHp, 0, 500 - lost);
+    }
+
+    [Fact]
+    public void Low_health_brings_the_ring_once_a_life()
+    {
+        CharacterStats.Instance.isMauDuoiPhanTramDcKhien = true;
+        Hero.NinjaBiXien(700);
+        Assert.True(Hero.shieldXoay.Active);
+        Hero.NinjaTakeDamgeNoRandom(100, Place, null, false, false);
+        Assert.Equal((false, 300), (Hero.shieldXoay.Active, Hero.currentHp));
+        Hero.NinjaBiXien(10);
+        Assert.False(Hero.shieldXoay.Active);
+    }
+
+    [Theory]
+    [InlineData("Doc", false, 1000)]
+    [InlineData("", false, 1000)]
+    [InlineData("Doc", true, 1)]
+    public void A_death_takes_its_time_and_one_life(string cause, bool hardMode, int reborn)
+    {
+        Preferences.SetInt("isHardMode", hardMode ? 1 : 0);
+        Hero.ActiveCheckpoint = new Vector3(14, 3.8f, 0);
+        Hero.tgtrans = Time.Now + 100;
+        var lives = Stage.Life;
+        Hero.iDie(cause);
+        Assert.Equal((lives - 1, false, 0), (Stage.Life, Stage.HasControl, Hero.HpBar.Fill));
+        Game.Advance(1.9f);
+        Assert.True(Place.Y > 1000 && MathF.Abs(Place.X - 8) < 0.1f);
+        Game.Advance(0.2f);
+        Assert.True(Place.Y > 1000 && MathF.Abs(Place.X - 14) < 0.1f);
+        Game.Advance(1.2f);
+        Assert.Equal((false, true, false, reborn), (Hero.isDieing, Hero.BVed, Stage.HasControl, Hero.currentHp));
+        Assert.InRange(Place.Y, 3.5f, 4);
+        Game.Advance(1.5f);
+        Assert.Equal((true, true), (Stage.HasControl, Hero.BVed));
+        Game.Advance(0.5f);
+        Assert.False(Hero.BVed);
+        Assert.Single(Scene.All<HealthBar>(), bar => bar.Entity.ActiveInScene && bar.healthLink.targetScript == Hero);
+        Preferences.SetInt("isHardMode", 0);
+    }
+
+    [Fact]
+    public void With_the_last_life_he_stays_dead()
+    {
+        Stage.Life = 1;
+        Hero.iDie("");
+        Game.Advance(6);
+        Assert.Equal((true, 0, false), (Hero.isDieing, Stage.Life, Stage.HasControl));
+    }
+}
