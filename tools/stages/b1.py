@@ -53,7 +53,8 @@ def cliff():
     s.ground((0, 8.5), (13, 8.5), (13, 14), (25, 14), (25, 23.5), (34, 23.5), (34, 15), (65, 15), (65, 12.5), (73, 12.5), (77, 10.5), (92, 10.5))
     s.block(18.5, 17.5, 2.5, 9)
     s.block(34, 19.5, 14, 4)
-    s.put('sign', 7.5, 8.5, key='A', words='at a wall: climb')
+    s.put('guides/lesson', 3.6, 8.5, G='lesson-walls', words='Push against a wall to hold on. Leap off it, push back, and you are higher up.')
+    s.put('sign', 8, 8.5, key='A', words='at a wall: climb')
     s.row('coin', [(12.2, 10.5), (12.2, 12), (12.2, 13.5)])
     s.row('coin', [(23, 16.5 + 1.6 * i) for i in range(5)])
     s.put('gem', 19.7, 27.9)
@@ -64,8 +65,8 @@ def cliff():
     s.put('jar', 69, 12.5); s.put('breakables/crate', 70.4, 12.5)
     s.lantern(27.4, 23.5); s.lantern(46, 23.5, mirrored=True); s.lantern(36, 15); s.lantern(80, 10.5)
     s.side('scaffold', 10.6, 8.5); s.side('scaffold', 22.8, 14)
-    s.sides(['bamboo-3', 'bamboo-1', 'bamboo-2'], [(3, 8.5), (15, 14), (42.6, 23.5), (55, 15), (74.6, 11.5), (90, 10.5)])
-    s.side('banner', 38.6, 23.5); s.side('fence', 43.4, 23.5); s.side('rocks-1', 5, 8.5); s.side('bush-1', 66.4, 12.5); s.side('rocks-2', 63, 15); s.side('stump', 59, 15); s.side('house', 84, 10.5); s.side('fence', 87, 10.5)
+    s.sides(['bamboo-3', 'bamboo-1', 'bamboo-2'], [(15, 14), (42.6, 23.5), (55, 15), (74.6, 11.5), (90, 10.5)])
+    s.side('banner', 38.6, 23.5); s.side('fence', 43.4, 23.5); s.side('bush-1', 66.4, 12.5); s.side('rocks-2', 63, 15); s.side('stump', 59, 15); s.side('house', 84, 10.5); s.side('fence', 87, 10.5)
     s.grass(3)
     return s
 
