@@ -32,7 +32,7 @@ def bamboo(a, stalks, seed):
         for q in [q for q in nodes if q[1] < -h * .5][::1 if h < 500 else 2]:
             side = r.choice([-1, -1, 1]); ex, ey = q[0] + side * r.uniform(20, 48), q[1] - r.uniform(4, 24)
             leaves += limb([(q[0], q[1], 1.8), ((q[0] + ex) / 2, ey - 2, 1.3), (ex, ey, .7)]) + spray(ex, ey, w + 40, r.randint(0, 9999), -1)
-    far, foot = mix(T['grove2'][0], BODY, .35), mix(T['grove2'][1], FACE, .5)
+    far, foot = mix(T['grove2'][0], T['grove'][0], .4), mix(T['grove2'][1], T['grove'][1], .45)
     g = a.lin('stalk', [(0, far), (.5, mix(far, foot, .3)), (1, foot)], -760, 0)
     return G(None, soft(a, stems + leaves, .22), lit(stems, g, mix(RIM, far, .55), -1.6, 0), P(leaves, far), P(tuft(-8, 4, 40, seed, 7) + tuft(30, 4, 26, seed + 1, 5), GREEN))
 
