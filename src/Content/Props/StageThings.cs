@@ -87,11 +87,12 @@ internal static class StageThings
         return new Animator(lamp);
     }
 
+    /// <summary>Reaches to where a dash or a leap past it would end.</summary>
     private static Entity Gate()
     {
         var sound = new AudioSource { Clip = AudioClip.Get("gate") };
         return new Entity("gate") { Layer = GameLayers.Zone }.With(
-            new BoxCollider { Size = new Vector2(1, 3), Offset = new Vector2(0, 1.5f), Trigger = true },
+            new BoxCollider { Size = new Vector2(8.6f, 10), Offset = new Vector2(3.8f, 5), Trigger = true },
             Picture("gate", ThingOrder), sound, new CongChao { AudioFinish = sound });
     }
 
