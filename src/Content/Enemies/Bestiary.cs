@@ -199,7 +199,10 @@ public static class Bestiary
     {
         var vision = new GuardVision { eyeOffset = new Vector2(0.3f, 0.6f) };
         var sign = new TextRenderer { Size = 0.7f, Font = FontFace.Display, Order = 61 };
-        var icon = new GuardAlertIcon { symbol = sign };
+        Entity meter = EnemyKit.Picture("meter", 0.65f), fill = EnemyKit.Picture("meter-fill");
+        (meter.Transform.LocalPosition, fill.Transform.LocalPosition) = (new Vector3(0, -0.5f, 0), new Vector3(-0.63f, 0, 0));
+        (meter.Need<SpriteRenderer>().Order, fill.Need<SpriteRenderer>().Order) = (60, 61);
+        var icon = new GuardAlertIcon { symbol = sign, meterRoot = meter.Transform, meterFill = fill.Transform, meterFillRenderer = fill.Need<SpriteRenderer>() };
         var observer = new StealthObserver
         {
             vision = vision, icon = icon,
@@ -208,7 +211,7 @@ public static class Bestiary
         return new Entity("watcher").With(new CrownObserver { alarmClip = AudioClip.Get("enemy-alert") }).Holding(
             new Entity("observer").With(observer).Holding(
                 new Entity("cone").With(new MeshRenderer { Order = EnemyKit.Order - 2 }, vision),
-                new Entity("sign") { Transform = { LocalPosition = new Vector3(0, 2.2f, 0) } }.With(icon, sign)));
+                new Entity("sign") { Transform = { LocalPosition = new Vector3(0, 2.2f, 0) } }.With(icon, sign).Holding(meter.Holding(fill))));
     }
 
     /// <summary>Gives a stage what its enemies wear.</summary>
