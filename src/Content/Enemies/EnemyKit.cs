@@ -80,6 +80,9 @@ internal static class EnemyKit
 
     // ---- what flies ----
 
+    /// <summary>What <see cref="EnemyShots"/> has under this name.</summary>
+    public static Entity Thing(string name) => Prefabs.Get($"enemies/{name}");
+
     /// <summary>Something thrown or shot; its picture points to the right.</summary>
     public static Entity Shot(EnemyShot shot, string picture, float scale = 1, float spin = 0)
     {
@@ -92,7 +95,7 @@ internal static class EnemyKit
     {
         var entity = Shot(arrow, picture, scale);
         arrow.CenterPos = Point(entity, point, 0);
-        arrow.impactParticle = Prefabs.Get("enemies/impact");
+        arrow.impactParticle = Thing("impact");
         return entity;
     }
 

@@ -54,7 +54,7 @@ public static class StageKit
         var deal = new AbilityManagerUI { abilityUpgrade = [.. CardDeck.Upgrades.abilityList] };
         Scene.Add(new Entity("Stage") { Tag = GameTags.MainEventLog }.With(
             stage, buffs, new AbilityManager { isSingleBullet = true }, deal, Gauges.Bars(), numbers));
-        Bestiary.Equip(stage);
+        EnemyMarks.Equip(stage);
         Pickups.Equip(stage);
         Scene.Add(HeroTools.Build());
         Scene.Add(HeroTools.Flash());

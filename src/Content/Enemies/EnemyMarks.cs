@@ -1,0 +1,54 @@
+using Duskfable.Game.StealthGuard;
+
+namespace Duskfable.Content;
+
+/// <summary>What enemies wear and show: crowns and their light, watchers, feelings, shields and ice.</summary>
+internal static class EnemyMarks
+{
+    private static readonly Color Ice = new(0.55f, 0.85f, 1);
+
+    public static void Register()
+    {
+        Add("crown", () => new Entity("crown").Holding(EnemyKit.Picture("crown", 1.1f)));
+        Add("aura", () => new Entity("aura").With(new ParticleSystem { Look = Looks.Embers, Rate = 12, Loop = true, Order = EnemyKit.Order - 1 }));
+        Add("crowning", () => new Entity("crowning").With(Effects.Burst(Looks.Ring, 1)).Holding(new Entity("sparkles").With(Effects.Burst(Looks.Sparkles, 12))));
+        Add("spawn", () => new Entity("spawn").With(new PooledEffect { seconds = 1.2f }, Effects.Burst(Looks.Smoke, 8))
+            .Holding(new Entity("ring").With(Effects.Burst(Looks.Ring, 1))));
+        Add("watcher", Watcher);
+        Prefabs.Register("BieuCam/Cham Hoi", () => new Entity("feeling").With(
+            new TextRenderer { Text = "?", Size = 1, Font = FontFace.Display, Colour = StageColours.Gold, Order = 60 }));
+        Prefabs.Register("Particle/BVParticle", () => new Entity("shield")
+            .With(new ParticleSystem { Look = Looks.Ring, Burst = 1, Loop = true, Duration = 0.6f, Order = EnemyKit.Order + 1 })
+            .Holding(new Entity("sparkles").With(new ParticleSystem { Look = Looks.Sparkles, Rate = 16, Loop = true, Order = EnemyKit.Order + 1 })));
+    }
+
+    private static Entity Watcher()
+    {
+        var vision = new GuardVision { eyeOffset = new Vector2(0.3f, 0.6f) };
+        var sign = new TextRenderer { Size = 0.7f, Font = FontFace.Display, Order = 61 };
+        Entity meter = EnemyKit.Picture("meter", 0.65f), fill = EnemyKit.Picture("meter-fill");
+        (meter.Transform.LocalPosition, fill.Transform.LocalPosition) = (new Vector3(0, -0.5f, 0), new Vector3(-0.63f, 0, 0));
+        (meter.Need<SpriteRenderer>().Order, fill.Need<SpriteRenderer>().Order) = (60, 61);
+        var icon = new GuardAlertIcon { symbol = sign, meterRoot = meter.Transform, meterFill = fill.Transform, meterFillRenderer = fill.Need<SpriteRenderer>() };
+        var observer = new StealthObserver
+        {
+            vision = vision, icon = icon,
+            calmCone = new Color(1, 0.95f, 0.6f, 0.5f), suspiciousCone = new Color(1, 0.6f, 0.15f, 0.6f), alertCone = new Color(1, 0.15f, 0.1f, 0.65f),
+        };
+        return new Entity("watcher").With(new CrownObserver { alarmClip = AudioClip.Get("enemy-alert") }).Holding(
+            new Entity("observer").With(observer).Holding(
+                new Entity("cone").With(new MeshRenderer { Order = EnemyKit.Order - 2 }, vision),
+                new Entity("sign") { Transform = { LocalPosition = new Vector3(0, 2.2f, 0) } }.With(icon, sign).Holding(meter.Holding(fill))));
+    }
+
+    /// <summary>Gives a stage what its enemies wear.</summary>
+    public static void Equip(MainEventsLog stage)
+    {
+        (stage.CrownObj, stage.BVPar, stage.CrownVfx, stage.ObserverObj) =
+            (Prefabs.Get("enemies/crown"), Prefabs.Get("enemies/aura"), Prefabs.Get("enemies/crowning"), Prefabs.Get("enemies/watcher"));
+        stage.iceMobile = new Material { Name = "ice" };
+        stage.iceMobile.Set("_EmissionColor", Ice);
+    }
+
+    private static void Add(string name, Func<Entity> build) => Prefabs.Register($"enemies/{name}", build);
+}

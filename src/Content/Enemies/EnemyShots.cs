@@ -1,0 +1,55 @@
+namespace Duskfable.Content;
+
+/// <summary>What enemies throw, shoot and call out of the ground, as prefabs "enemies/arrow" and so on.</summary>
+internal static class EnemyShots
+{
+    private static readonly Color[] Venom = [new(0xA8, 0xD9, 0x6B), new(0x6B, 0x8F, 0x5A)];
+
+    public static void Register()
+    {
+        Add("impact", () => new Entity("impact").With(new PooledEffect { seconds = 0.6f }, Effects.Burst(Looks.Sparks, 8)));
+        Add("rocks", () => new Entity("rocks").With(Heard("stomp"), new PooledEffect { seconds = 1.2f }, Effects.Burst(Looks.Stones, 10))
+            .Holding(new Entity("dust").With(Effects.Burst(Looks.Dust, 6))));
+        Add("burst", () => new Entity("burst").With(Heard("jar-break"), new PooledEffect { seconds = 1 }, Effects.Burst(Looks.Smoke with { Tints = Venom }, 9))
+            .Holding(new Entity("shards").With(Effects.Burst(Looks.Porcelain, 6))));
+        Add("arrow", () => EnemyKit.Arrow(new SpamDanMuiTen { speed = 15 }, "arrow", 0.5f));
+        Add("knife", () => EnemyKit.Arrow(new SpamDanMuiTen { speed = 14 }, "knife", 0.3f));
+        Add("bolt", () => EnemyKit.Arrow(new SpamDanMuiTen { speed = 9, danNo = true }, "bolt", 0.2f));
+        Add("shell", () => EnemyKit.Arrow(new SpamDanMuiTen { speed = 8, danNo = true }, "shell", 0.2f));
+        Add("spit", () => EnemyKit.Arrow(new SpamDanMuiTen { speed = 8, danNo = true, isDanQuaiBay = true }, "spit", 0.2f, 0.8f));
+        Add("straw-bolt", () => EnemyKit.Arrow(new SpamDanMuiTenBuNhin { speed = 10 }, "arrow", 0.5f, 0.7f));
+        Add("axe", () =>
+        {
+            var axe = EnemyKit.Shot(new RiuXoayBullet(), "axe", spin: -900);
+            axe.Layer = GameLayers.EnemyHit;
+            return axe.With(new Body { Kind = BodyKind.Kinematic }, new CircleCollider { Radius = 0.5f, Trigger = true });
+        });
+        Add("flask", () =>
+        {
+            var flask = new ParabolaBullet { isSpin = true, impact = Prefabs.Get("enemies/burst") };
+            var entity = EnemyKit.Shot(flask, "flask").With(new Body(), new CircleCollider { Radius = 0.25f });
+            flask.spriteTransform = entity.Child(0).Transform;
+            return entity;
+        });
+        Add("spikes", () =>
+        {
+            var box = new EnemyColliderDamage { delay = 0.3f, disableTime = 0.65f, activeFalseTime = 1.3f, isPooling = true, rungDatTime = 0.2f };
+            return new Entity("spikes") { Layer = GameLayers.EnemyHit }
+                .With(Heard("spikes"), box, new BoxCollider { Size = new Vector2(4.4f, 2.2f), Offset = new Vector2(-1.4f, 1.1f), Trigger = true })
+                .Holding(Spike(-2.8f, 0.55f, 0), Spike(-1.5f, 0.75f, 0.1f), Spike(0, 1, 0.2f));
+        });
+    }
+
+    /// <summary>One of a row that runs away from the golem.</summary>
+    private static Entity Spike(float x, float size, float later)
+    {
+        var picture = EnemyKit.Picture("spike");
+        return new Entity("spike") { Transform = { LocalPosition = new Vector3(x, 0, 0), Scale = new Vector3(size, size, 1) } }
+            .With(new Sprout { picture = picture.Transform, waitSeconds = later }).Holding(picture);
+    }
+
+    /// <summary>Each time the thing appears.</summary>
+    private static AudioSource Heard(string sound) => new() { Clip = AudioClip.Get(sound), PlayOnStart = true };
+
+    private static void Add(string name, Func<Entity> build) => Prefabs.Register($"enemies/{name}", build);
+}

@@ -1,0 +1,63 @@
+namespace Duskfable.Content;
+
+/// <summary>Those who shoot and throw; some strike, too, when he comes close.</summary>
+internal static class Throwers
+{
+    public static readonly Dictionary<string, Func<Entity>> Kinds = new()
+    {
+        ["archer"] = () => EnemyKit.Ground(
+            new Enemy_BanCung { healthBase = 22, damageBase = 8, attackDistance = 12, attackingTime = 2.2f, speed = 1.6f, speedCharge = 2.4f, muiTen = EnemyKit.Thing("arrow") },
+            "archer", Shooting("archer"), 0.8f, 2.3f,
+            archer => archer.GunHead = archer.Ahead(0.9f, 1.45f)),
+
+        ["knifer"] = () => EnemyKit.Ground(
+            new Enemy_NemDao
+            {
+                healthBase = 26, damageBase = 9, attackDistance = 10, attackingTime = 1.9f, speed = 2.2f, speedCharge = 3.6f,
+                dashTime = 0.1f, currentSpeed = 3, muiTen = EnemyKit.Thing("knife"),
+            },
+            "knifer", Shooting("knifer"), 0.8f, 2.1f,
+            knifer => knifer.GunHead = knifer.Ahead(0.9f, 1.4f)),
+
+        ["poisoner"] = () => EnemyKit.Ground(
+            new Enemy_NemDoc { healthBase = 30, damageBase = 10, attackDistance = 11, speed = 1.5f, speedCharge = 2, muiTen = EnemyKit.Thing("flask") },
+            "poisoner", Both("poisoner"), 0.9f, 2.1f,
+            poisoner => poisoner.GunHead = poisoner.Ahead(0.7f, 1.7f)),
+
+        ["goat"] = () => EnemyKit.Ground(
+            new Enemy_DeNemRiu
+            {
+                healthBase = 60, damageBase = 12, attackDistance = 9, speed = 1.7f, speedCharge = 3, muiTen = EnemyKit.Thing("axe"),
+                audioClipAttack = AudioClip.Takes("monster-attack"), audioClipGetHit = AudioClip.Takes("monster-shout"), audioClipDie = AudioClip.Takes("monster-death"),
+            },
+            "goat", Both("goat"), 1.1f, 2.3f,
+            goat => (goat.GunHead, goat.attackPoint) = (goat.Ahead(0.9f, 1.6f), goat.Ahead(0, 1.3f))),
+
+        ["mage"] = Mage,
+
+        ["dummy"] = () => EnemyKit.Ground(
+            new Enemy_BuNhin { healthBase = 120, damageBase = 4, attackDistance = 0, speed = 0, speedCharge = 0, resetPatrolPath = false, muiTen = EnemyKit.Thing("straw-bolt") },
+            "dummy", Shooting("dummy"), 0.9f, 2.1f,
+            dummy => dummy.GunHead = dummy.Ahead(0.7f, 1.3f)),
+    };
+
+    /// <summary>He hears the moments of his movements through a relay of his own.</summary>
+    private static Entity Mage()
+    {
+        var mage = new Enemy_PhapSuNguoi
+        {
+            healthBase = 40, damageBase = 8, attackDistance = 12, speed = 1.3f, speedCharge = 1.8f, muiTen = EnemyKit.Thing("bolt"), danPhuThuy = AudioClip.Takes("spell"),
+        };
+        var moves = new AnimatorController("mage", Moves.Fighter)
+            .Once("Attack", "attack", strike: nameof(EnemyPhapSuAnimator.Ban1MuiTen))
+            .Once("Attack2", "attack2", strike: nameof(EnemyPhapSuAnimator.PhapSuMelee));
+        return EnemyKit.Ground(mage, "mage", moves, 0.9f, 2.3f,
+            mage => (mage.GunHead, mage.attackPoint, mage.audioSource) = (mage.Ahead(1.1f, 1.6f), mage.Ahead(0, 1.3f), mage.Voice()),
+            new EnemyPhapSuAnimator { enemyPhapSu = mage });
+    }
+
+    private static AnimatorController Shooting(string name) =>
+        new AnimatorController(name, Moves.Fighter).Once("Attack", "attack", strike: nameof(EnemyAnimAttack.Ban1MuiTen));
+
+    private static AnimatorController Both(string name) => Shooting(name).Once("Attack2", "attack2", strike: nameof(EnemyAnimAttack.AttackOneHit));
+}
