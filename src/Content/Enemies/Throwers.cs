@@ -27,7 +27,7 @@ internal static class Throwers
         ["goat"] = () => EnemyKit.Ground(
             new Enemy_DeNemRiu
             {
-                healthBase = 60, damageBase = 12, attackDistance = 9, speed = 1.7f, speedCharge = 3, muiTen = EnemyKit.Thing("axe"),
+                healthBase = 80, damageBase = 12, attackDistance = 9, speed = 1.7f, speedCharge = 3, muiTen = EnemyKit.Thing("axe"),
                 audioClipAttack = AudioClip.Takes("monster-attack"), audioClipGetHit = AudioClip.Takes("monster-shout"), audioClipDie = AudioClip.Takes("monster-death"),
             },
             "goat", Both("goat"), 1.1f, 2.3f,
@@ -46,7 +46,7 @@ internal static class Throwers
     {
         var mage = new Enemy_PhapSuNguoi
         {
-            healthBase = 40, damageBase = 8, attackDistance = 12, speed = 1.3f, speedCharge = 1.8f, muiTen = EnemyKit.Thing("bolt"), danPhuThuy = AudioClip.Takes("spell"),
+            healthBase = 50, damageBase = 8, attackDistance = 12, speed = 1.3f, speedCharge = 1.8f, muiTen = EnemyKit.Thing("bolt"), danPhuThuy = AudioClip.Takes("spell"),
         };
         var moves = new AnimatorController("mage", Moves.Fighter)
             .Once("Attack", "attack", strike: nameof(EnemyPhapSuAnimator.Ban1MuiTen))
