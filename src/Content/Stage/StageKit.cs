@@ -62,6 +62,7 @@ public static class StageKit
         Scene.Add(control.ragdollTotal);
         foreach (var screen in new StageScreens(stage, control, numbers).Build()) Scene.Add(screen);
         Scene.Add(StageSounds.Equip(stage, control.effController));
+        PaperRain.Behind(stage.FinishCavas);
         Scene.Add(BuffSigns.Build(stage, buffs, deal));
         foreach (var screen in new CardScreens(stage, deal).Build()) Scene.Add(screen);
         return stage;
