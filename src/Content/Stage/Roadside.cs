@@ -19,6 +19,7 @@ internal static class Roadside
         foreach (var name in Built) Add(name, Near);
         foreach (var name in Low) Add(name, Edge);
         Prefabs.Register("roadside/wheel", Wheel);
+        Prefabs.Register("roadside/cave", () => new Entity("cave").With(new CaveWall { order = Far - 1 }));
         Prefabs.Register("tower", () => Tower("tower"));
         Prefabs.Register("log-tower", () => Tower("log-tower"));
     }

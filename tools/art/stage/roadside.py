@@ -10,11 +10,11 @@ RIM = mix(T['rim'], FACE, .45)
 CLOTH, CLOTH2, LAMP, LAMP2 = '#A0557E', '#C97283', '#F2B06C', '#D9805E'
 GREEN, GREEN2 = mix(T['moss2'], BODY, .45), mix(T['moss'], BODY, .5)
 
-def put(name, w, h, ax, ay, fn, *args):
+def put(name, w, h, ax, ay, fn, *args, **join):
     a = Art()
     os.makedirs(OUT, exist_ok=True)
     open(OUT + name + '.svg', 'w').write(svg(w, h, a.defs, f'<g transform="translate({n(ax)} {n(ay)})">\n{fn(a, *args)}\n</g>'))
-    MAN[name] = dict(ax=ax, ay=ay)
+    MAN[name] = dict(ax=ax, ay=ay, **join)
 
 def box(x0, y0, x1, y1): return f'M{n(x0)} {n(y0)}H{n(x1)}V{n(y1)}H{n(x0)}Z'
 def disc(x, y, r): return f'M{n(x-r)} {n(y)}a{n(r)} {n(r)} 0 1 0 {n(2*r)} 0a{n(r)} {n(r)} 0 1 0 {n(-2*r)} 0Z'
@@ -68,6 +68,15 @@ def rocks(a, seed, sizes):
         face = cut([(x + w * .12, -h, 1), (x + w * .4, -h * .66, 1), (x + w * .52, 6, 1), (x + w * .2, 6, 1), (x + w * .14, -h * .5, 1)])
         out += [soft(a, o, .3, -7, 5), lit(o, BODY, RIM, -2, 1.6), P(face, FACE), f'<g transform="translate({n(x-w*.2)} {n(-h*.97)}) rotate(4)">{P(moss_d(0, w * .34, 9, seed + i, 5), GREEN2)}</g>']
     return G(None, *out)
+
+def cave(a, w=640, h=384):
+    """The wall behind a cave; tiles both ways. Light enough for a hero in ink."""
+    r = random.Random(12); wall, dark, light = '#5A4076', '#513869', '#664A82'
+    stones = ['', '']
+    for i, (x, y, s) in enumerate(((90, 70, 1), (250, 150, .7), (420, 60, .8), (560, 190, 1.1), (140, 260, .9), (350, 290, 1.2), (500, 340, .6), (30, 350, .7))):
+        for ox in (-w, 0, w):
+            for oy in (-h, 0, h): stones[i % 2] += stone_d(x + ox, y + oy, 120 * s, 64 * s, i + 3)
+    return G(None, f'<g clip-path="{a.clip("tile", box(0, 0, w, h))}">{P(box(0, 0, w, h), wall)}{P(stones[0], dark)}{P(stones[1], light)}</g>')
 
 # ---- what people have built ------------------------------------------------------------------------
 def window(x, y, w, h, a):
@@ -218,7 +227,7 @@ def main():
     put('bush-1', 300, 170, 150, 150, bush, 3, 120); put('bush-2', 220, 130, 110, 112, bush, 9, 84); put('reeds', 140, 190, 70, 176, reeds)
     put('rocks-1', 220, 130, 108, 112, rocks, 4, [(-36, 96, 84), (42, 78, 52), (80, 40, 26)]); put('rocks-2', 150, 80, 72, 64, rocks, 9, [(-18, 62, 44), (30, 46, 30)])
     put('house', 500, 400, 220, 378, house); put('stall', 290, 240, 144, 222, stall); put('tower', 400, 810, 200, 792, tower, False); put('log-tower', 400, 810, 200, 792, tower, True); put('fence', 206, 110, 4, 98, fence); put('garland', 540, 300, 270, 284, garland)
-    put('banner', 120, 390, 80, 372, banner); put('cart', 330, 190, 122, 174, cart)
+    put('cave', 640, 384, 0, 0, cave, tiles=True); put('banner', 120, 390, 80, 372, banner); put('cart', 330, 190, 122, 174, cart)
     put('woodpile', 300, 200, 148, 186, woodpile); put('sawmill', 830, 440, 416, 416, sawmill); put('wheel', 360, 360, 180, 180, wheel); put('trestle', 190, 220, 95, 204, trestle)
     put('crane', 410, 460, 108, 442, crane); put('stump', 160, 170, 64, 152, stump); put('scaffold', 300, 560, 150, 542, scaffold)
     open(OUT + 'kit.json', 'w').write('{\n' + ',\n'.join(f'  {json.dumps(k)}: {json.dumps(v)}' for k, v in MAN.items()) + '\n}\n')
