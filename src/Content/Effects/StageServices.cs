@@ -5,6 +5,7 @@ public static class StageServices
 {
     private static readonly string[] Tracks = ["stage-bamboo", "stage-terraces"];
     private static readonly string[] BossTracks = ["boss"];
+    private static readonly string[] SuperBossTracks = ["boss-great"];
 
     public static Entity[] Build() =>
         [StageEffects.Build(), SoundBoards.Enemies(), SoundBoards.Hero(), SoundBoards.Things(), SoundBoards.Interface(), StageParticles.Build(), Music()];
@@ -18,7 +19,7 @@ public static class StageServices
             {
                 musicReferences = References(Tracks),
                 bossMusicReferences = References(BossTracks),
-                superBossMusicReferences = References(BossTracks),
+                superBossMusicReferences = References(SuperBossTracks),
             },
             new ThemeController
             {
