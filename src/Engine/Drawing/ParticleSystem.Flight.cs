@@ -21,6 +21,8 @@ public partial class ParticleSystem
             Array.Resize(ref _particles, Math.Max(_count + count, _particles.Length * 2));
 
         Vector2 place = Transform.Position.Flat(), right = Transform.Right.Flat(), up = Transform.Up.Flat();
+        if (_chance == 0) // it has never played
+            _chance = Mix(place.X, place.Y, Time.FrameIndex) | 1;
         for (var i = 0; i < count; i++)
             _particles[_count++] = New(place, right, up);
     }

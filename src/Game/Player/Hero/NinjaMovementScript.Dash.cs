@@ -110,8 +110,14 @@ public partial class NinjaMovementScript
         if (Physics.Ray(from.Flat(), ahead, DashStopDistance, dashLayer).Found || !newer && isHurt)
             return;
         var speed = newer ? IsGrounded ? dashSpeedDown : dashSpeedUp : dashSpeed;
-        Transform.Position = AboveGround(Transform.Approach(Transform.Position, dashPos.Position, speed * Time.StepDelta));
+        var next = AboveGround(Transform.Approach(Transform.Position, dashPos.Position, speed * Time.StepDelta));
+        if (!MeetsHead(next))
+            Transform.Position = next;
     }
+
+    /// <summary>The ray ahead may pass just below a ceiling that he would dash into with his head.</summary>
+    private bool MeetsHead(Vector3 place) =>
+        Physics.Box(place.Flat() + new Vector2(0, BodySize.Y / 4), new Vector2(BodySize.X, BodySize.Y / 2) * 0.85f, dashLayer, IsSolid) != null;
 
     /// <summary>His solid body is off, so nothing else would keep a tilted hero from dashing into the ground.</summary>
     private Vector3 AboveGround(Vector3 place)
