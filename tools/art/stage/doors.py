@@ -13,10 +13,6 @@ def put(name, w, h, ax, ay, fn, **join):
     open(OUT + name + '.svg', 'w').write(svg(w, h, a.defs, f'<g transform="translate({n(ax)} {n(ay)})">\n{fn(a)}\n</g>'))
     MAN[name] = dict(ax=ax, ay=ay, **join)
 
-def box(x0, y0, x1, y1): return f'M{n(x0)} {n(y0)}H{n(x1)}V{n(y1)}H{n(x0)}Z'
-def disc(x, y, r): return f'M{n(x-r)} {n(y)}a{n(r)} {n(r)} 0 1 0 {n(2*r)} 0a{n(r)} {n(r)} 0 1 0 {n(-2*r)} 0Z'
-def ring(x, y, r, s, fill): return f'<path fill="{fill}" fill-rule="evenodd" d="{disc(x, y, r)}{disc(x, y, s)}"/>'
-def poly(*p): return 'M' + 'L'.join(pt(x, y) for x, y in p) + 'Z'
 
 def stake(x, y, h, w, ang=0):
     """A cut stake as every danger has it: dark shaft, vermilion face, pale tip. It grows upwards from (x, y)."""

@@ -15,10 +15,6 @@ def put(name, w, h, ax, ay, fn, *args, **join):
     open(OUT + name + '.svg', 'w').write(svg(w, h, a.defs, f'<g transform="translate({n(ax)} {n(ay)})">\n{fn(a, *args)}\n</g>'))
     MAN[name] = dict(ax=ax, ay=ay, **join)
 
-def box(x0, y0, x1, y1): return f'M{n(x0)} {n(y0)}H{n(x1)}V{n(y1)}H{n(x0)}Z'
-def disc(x, y, r): return f'M{n(x-r)} {n(y)}a{n(r)} {n(r)} 0 1 0 {n(2*r)} 0a{n(r)} {n(r)} 0 1 0 {n(-2*r)} 0Z'
-def ring(x, y, r, s, fill): return f'<path fill="{fill}" fill-rule="evenodd" d="{disc(x, y, r)}{disc(x, y, s)}"/>'
-def poly(*p): return 'M' + 'L'.join(pt(x, y) for x, y in p) + 'Z'
 def thorn(x, y, h, w, an):
     """Vermilion with a pale tip, as all danger has it."""
     return f'<g transform="translate({n(x)} {n(y)}) rotate({n(an)})">{P(poly((-w, 2), (0, -h), (w, 2)), T["danger"])}{P(poly((0, -h), (w * .5, -h * .48), (-w * .2, -h * .6)), PALE)}</g>'
