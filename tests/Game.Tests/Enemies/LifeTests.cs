@@ -57,6 +57,8 @@ public sealed class LifeTests : BeastPlay
             BVed: false, stunning: false, isTuSkillChung: false, isNotEXPTemp: false, enemyEXPMultiply: 1, currentStackHit: 0,
         });
         Assert.Equal((health, health), (again.maxHealth, again.currentHealth));
+        again.BaoVeAnh();
+        Assert.True(again.parTG is { ActiveInScene: true });
         Assert.Equal(0, Log.ErrorCount);
     }
 

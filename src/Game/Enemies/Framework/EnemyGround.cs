@@ -78,6 +78,7 @@ public partial class EnemyGround : EnemyBase
         SetupTarget(Place);
         currentHealth = maxHealth;
         timeMaster = Time.Now + timeIdle;
+        anim.Alive()?.Set("Idle", !working);
         if (isGoldDungeonMode)
             SetupTarget(player.Position.Flat());
     }
@@ -112,6 +113,8 @@ public partial class EnemyGround : EnemyBase
             myRigid.GravityFactor = 1;
         if (enemyCollider != null)
             enemyCollider.Running = true;
+        parTG.Alive()?.Destroy();
+        (bvPar, parTG) = (null, null);
     }
 
     private void SetFacings()
