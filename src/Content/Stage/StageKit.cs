@@ -35,7 +35,8 @@ public static class StageKit
         PlaceKept();
         Enclose(bounds);
 
-        var rig = new CameraRig { Target = control.camTarget, Limits = bounds };
+        // A jump leaves the picture almost still, so that the ground stays in sight.
+        var rig = new CameraRig { Target = control.camTarget, Limits = bounds, WindowY = -0.06f, WindowHeight = 0.24f };
         control.camRig = rig;
         Scene.Add(new Entity("Camera") { Transform = { Position = new Vector3(start.X, start.Y, -10) } }.With(new Camera(), rig));
         foreach (var service in StageServices.Build())
