@@ -43,8 +43,8 @@ public static class EffectsScene
                 .OnClick(show, nameof(EffectsShow.Play), i));
         }
 
-        show.panel = Kit.Panel("EffectsPanel", 520, 880).At(Spot.TopRight, 40, 150).Holding(Kit.Scroll("Effects", 470, 820, names).At(Spot.Middle)).Hidden();
+        show.panel = Kit.Panel("EffectsPanel", 520, 880).At(Spot.TopRight, 170, 150).Holding(Kit.Scroll("Effects", 470, 820, names).At(Spot.Middle)).Hidden();
         Scene.Add(Kit.Screen("EffectsCanvas", 10,
-            Kit.SignButton("ShowEffects", "book").At(Spot.TopRight, 40, 32).OnClick(show, nameof(EffectsShow.Toggle)), show.panel));
+            Kit.SignButton("ShowEffects", "book").At(Spot.TopRight, 40, 150).OnClick(show, nameof(EffectsShow.Toggle)), show.panel));
     }
 }

@@ -94,4 +94,42 @@ public sealed class MovingTests(ITestOutputHelper log) : DojoPlay
         }
         Assert.Equal(isPit, Place.Y > height + 0.3f);
     }
+
+    [Theory]
+    [InlineData("flat ground", 8, 3.75f)]
+    [InlineData("a slope", 20, 5)]
+    [InlineData("a platform that moves", 10, 4.9f)]
+    public void Stands_where_he_stands(string ground, float x, float y)
+    {
+        var platform = Prefabs.Build("platforms/shuttle")!;
+        platform.Transform.Position = new Vector3(10, 3.35f, 0);
+        if (ground == "a platform that moves") Scene.Add(platform);
+        Put(x, y);
+        var (from, start) = (Place, platform.Transform.Position.Flat());
+        for (var i = 0; i < 250; i++)
+        {
+            Game.Step();
+            Assert.True(Hero.IsGrounded, $"in the air at {Place}, step {i}");
+            var moved = Place - from - (platform.Transform.Position.Flat() - start);
+            Assert.True(moved.Length() < 0.1f, $"slides to {Place}, step {i}");
+        }
+    }
+
+    /// <summary>Down a slope he runs, he does not hop.</summary>
+    [Theory]
+    [InlineData(25, 30, Keys.Right)]
+    [InlineData(23, 16, Keys.Left)]
+    public void Keeps_his_feet_on_a_slope(float from, float to, Keys key)
+    {
+        Put(from, 6.1f);
+        Game.Press(key);
+        var inAir = 0;
+        for (var i = 0; i < 80 && (to - Place.X) * (to - from) > 0; i++)
+        {
+            Game.Step();
+            if (!Hero.IsGrounded) inAir++;
+        }
+        Assert.InRange(inAir, 0, 4);
+        Assert.True((to - Place.X) * (to - from) <= 0, $"slow, at {Place}");
+    }
 }

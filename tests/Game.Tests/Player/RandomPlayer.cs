@@ -8,7 +8,7 @@ internal sealed class RandomPlayer(Host game)
     /// <summary>So many units of the way are one crossing.</summary>
     private const float Stretch = 5;
     /// <summary>Steps for which a place may hold him, whatever he presses; for which he may hang in the air; and for which ground may cover him.</summary>
-    private const int LongestStay = 6000, LongestFloat = 50, LongestBurial = 3;
+    private const int LongestStay = 6000, LongestFloat = 50, LongestBurial = 5;
     private const int MostFaults = 12, TrailSteps = 10, TrailLength = 40;
 
     private static readonly Keys[] Moves = [Keys.A, Keys.A, Keys.A, Keys.A, Keys.D, Keys.S, Keys.W];

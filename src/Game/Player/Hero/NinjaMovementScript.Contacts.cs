@@ -127,6 +127,10 @@ public partial class NinjaMovementScript
         timeTiepDat = Time.Now;
         j2 = 2;
         PressDown(normal * PressOnLanding);
+        // Down a slope he runs on; with the speed of level ground he would hop from touch to touch.
+        var run = myRigid2D.Velocity;
+        if (run.X * normal.X > 0)
+            myRigid2D.Velocity = run with { Y = -run.X * normal.X / normal.Y };
         if (!WallTouch)
             return;
         StopWallParticles();
@@ -183,10 +187,12 @@ public partial class NinjaMovementScript
         for (var i = 0; i < contact.PointCount; i++)
         {
             var point = contact.Point(i);
-            var entries = Count(GroundedToObjectsList, point.Collider.Entity);
-            if (entries > 0)
-                mean = (mean + entries * point.Normal) / entries;
+            if (GroundedToObjectsList.Contains(point.Collider.Entity))
+                mean += point.Normal;
         }
+        // Both his feet touch: their sum would pass for a wall on any slope, and throw him off it.
+        if (mean != Vector2.Zero)
+            mean.Normalize();
         if (IsSteep(mean))
         {
             myRigid2D.AddForce(mean * PushOffSteep);
@@ -290,15 +296,6 @@ public partial class NinjaMovementScript
     {
         var (sin, cos) = MathF.SinCos(angle);
         return new Vector2(v.X * cos - v.Y * sin, v.Y * cos + v.X * sin);
-    }
-
-    private static int Count(List<Entity> list, Entity thing)
-    {
-        var count = 0;
-        foreach (var entry in list)
-            if (ReferenceEquals(entry, thing))
-                count++;
-        return count;
     }
 
     /// <summary>In degrees, without a sign.</summary>

@@ -8,6 +8,8 @@ public partial class NinjaMovementScript
     /// <summary>Steps without a contact after which he counts as in the air, whatever the contacts said last.</summary>
     private const int LostContactSteps = 4;
 
+    private const int HopSteps = 3;
+
     private int _contactEvents, _stepsWithoutContact;
 
     private void Move()
@@ -128,7 +130,8 @@ public partial class NinjaMovementScript
         }
         AnimatorController.Set("HorizontalSpeed", running);
         AnimatorController.Set("VerticalSpeed", !Btn_Jump_bool && IsGrounded ? 0 : velocity.Y);
-        AnimatorController.Set("Grounded", IsGrounded);
+        // To hop over a bump of the ground is no fall.
+        AnimatorController.Set("Grounded", IsGrounded || UpInTheAir_Counter <= HopSteps && JumpForceCount <= 0 && !WallTouch);
         AnimatorController.Set("Walled", WallTouch);
     }
 }
