@@ -1,0 +1,91 @@
+namespace Duskfable.Game.Tests.Enemies;
+
+/// <summary>What enemies throw and shoot.</summary>
+public sealed class ShotTests : BeastPlay
+{
+    private const int Damage = 100;
+
+    public ShotTests() => Numbers.playerEvasion = -100;
+
+    [Fact]
+    public void An_arrow_goes_through_him_once_and_sticks_in_the_wall()
+    {
+        Put(6, 3.8f);
+        var arrow = Shoot("arrow", 12, toLeft: true);
+        var hits = CountHits(100);
+        Assert.Equal(1, hits);
+        Assert.False(arrow.active);
+        Assert.InRange(arrow.Transform.Position.X, -0.5f, 1.2f);
+        Game.Advance(3);
+        Assert.False(arrow.Entity.ActiveInScene);
+    }
+
+    /// <summary>A door that opens takes its arrows along; they must not fly out of it when it shuts.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void What_it_struck_goes_away(bool forGood)
+    {
+        var door = Scene.Add(new Entity("door") { Layer = GameLayers.Obstacle, Transform = { Position = new Vector3(14, 4, 0) } }.With(new BoxCollider { Size = new Vector2(1, 3) }));
+        var arrow = Shoot("arrow", 10, toLeft: false);
+        Game.Advance(0.5f);
+        Assert.Same(door, arrow.Entity.Parent);
+        if (forGood) door.Destroy();
+        else door.Active = false;
+        Game.Step(3);
+        door.Active = !forGood;
+        Game.Advance(0.5f);
+        Assert.Empty(Scene.All<SpamDanMuiTen>());
+        Assert.True(Shoot("arrow", 10, toLeft: false).Entity.ActiveInScene);
+        Assert.Equal(0, Log.ErrorCount);
+    }
+
+    /// <summary>The thrower's aim, the height of the prey, and where the flask comes down.</summary>
+    [Theory]
+    [InlineData(9, 3.8f, 8.5f)]
+    [InlineData(9, 8, 8.5f)]
+    public void A_flask_falls_where_he_stands(float x, float y, float landing)
+    {
+        Put(x, 3.8f);
+        var poisoner = Meet<Enemy_NemDoc>("poisoner", 16, fights: false);
+        poisoner.dir = new Vector2(-1, 0);
+        Hero.Transform.Position = new Vector3(x, y, 0);
+        poisoner.hit = Physics.Ray(new Vector2(x + 2, y), new Vector2(-1, 0), 3, GameLayers.Hero);
+        poisoner.Ban1MuiTen();
+        Assert.Equal((landing, Floor), (MathF.Round(poisoner.targetPosition.X, 1), MathF.Round(poisoner.targetPosition.Y, 1)));
+        Assert.Equal(1, CountHits(70));
+        Assert.Empty(Scene.All<ParabolaBullet>());
+    }
+
+    [Fact]
+    public void An_axe_strikes_on_its_way_out_and_back()
+    {
+        Put(9, 3.8f);
+        var goat = Meet<Enemy_DeNemRiu>("goat", 14, fights: false);
+        goat.dir = new Vector2(-1, 0);
+        goat.Ban1MuiTen();
+        Assert.Equal(2, CountHits(150));
+        Assert.Empty(Scene.All<RiuXoayBullet>());
+    }
+
+    /// <summary>So far from him, and whether that hurts.</summary>
+    [Theory]
+    [InlineData(2, 1)]
+    [InlineData(9, 0)]
+    public void An_arrow_with_a_fuse_explodes_a_moment_after_it_struck(float away, int hits)
+    {
+        Scene.Add(new Entity("wall") { Layer = GameLayers.Wall, Transform = { Position = new Vector3(16, 4, 0) } }.With(new BoxCollider { Size = new Vector2(1, 3) }));
+        var (point, arrow) = (new Entity("point"), new SpamDanMuiTenNo { speed = 14 });
+        arrow.CenterPos = point.Transform;
+        Scene.Add(new Entity("fuse") { Transform = { Position = new Vector3(14.5f, 3.8f, 0) } }.With(arrow).Holding(point));
+        Put(15.5f - away, 3.8f);
+        Assert.Equal(0, CountHits(15));
+        Assert.Equal(hits, CountHits(40));
+    }
+
+    private static SpamDanMuiTen Shoot(string kind, float x, bool toLeft)
+    {
+        var arrow = Pool.Spawn(Prefabs.Get($"enemies/{kind}"), new Vector3(x, 4, 0), Quaternion.Identity).Need<SpamDanMuiTen>();
+        arrow.Transform.Angles = new Vector3(0, toLeft ? 180 : 0, 0);
+        arrow.damage = Damage;
+        return arrow;
+    }
+}
