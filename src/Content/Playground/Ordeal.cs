@@ -1,7 +1,7 @@
 namespace Duskfable.Content.Playground;
 
 /// <summary>A sign that does to the hero what it says when he asks for it.</summary>
-internal sealed class Ordeal : StageDoor
+internal sealed class Ordeal : ActionProp
 {
     /// <summary>Everything that can happen to him.</summary>
     public static readonly (string Word, Action<NinjaMovementScript, Vector2> Harm)[] All =
@@ -43,18 +43,6 @@ internal sealed class Ordeal : StageDoor
     private static AbilityManager Cards => AbilityManager.Instance;
 
     public Action<NinjaMovementScript, Vector2> harm = null!;
-
-    protected override void TriggerEnter(Collider other)
-    {
-        if (IsHero(other))
-            mainEvent.ActiveIn(Entity);
-    }
-
-    protected override void TriggerExit(Collider other)
-    {
-        if (IsHero(other))
-            Release();
-    }
 
     /// <summary>It comes from ahead of him. What it may cost him he gets first.</summary>
     public void ActiveNow()

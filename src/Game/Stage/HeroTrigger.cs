@@ -3,6 +3,8 @@ namespace Duskfable.Game;
 /// <summary>Something that happens when the hero walks in.</summary>
 public abstract class HeroTrigger : Component
 {
+    protected static NinjaMovementScript Hero => NinjaMovementScript.Instance;
+
     protected sealed override void TriggerEnter(Collider other)
     {
         if (other.Tag == GameTags.Player)

@@ -1,3 +1,5 @@
+using static Duskfable.Game.Display;
+
 namespace Duskfable.Game;
 
 /// <summary>Taking control and giving it back, the pause, and the buttons that lead out of the stage.</summary>
@@ -16,7 +18,7 @@ public partial class MainEventsLog
         if (freezzLevel)
         {
             freezzControl = freezzTimeTo;
-            SetFill(freezzSlide, 1);
+            Fill(freezzSlide, 1);
         }
         Show(PlayCanvas);
         Hide(ShowUI);
@@ -70,9 +72,9 @@ public partial class MainEventsLog
     {
         if (CharacterStats.Instance.Alive() is not { } profile)
             return;
-        Show(DMText, profile.playerDiamond.ToString());
-        Show(DMText1, profile.playerDiamond.ToString());
-        Show(StaminaText, profile.playerEnergy.ToString());
+        Write(DMText, profile.playerDiamond.ToString());
+        Write(DMText1, profile.playerDiamond.ToString());
+        Write(StaminaText, profile.playerEnergy.ToString());
     }
 
     // ---- leaving ----

@@ -1,3 +1,5 @@
+using static Duskfable.Game.Display;
+
 namespace Duskfable.Game;
 
 /// <summary>Experience, level-ups, and how strong they make the enemies.</summary>
@@ -26,7 +28,7 @@ public partial class MainEventsLog
         if (abilityEXP >= thresholds[currentTotalSkillCheck])
             LevelUp(thresholds);
         if (currentTotalSkillCheck < thresholds.Length)
-            SetFill(sliderExp, abilityEXP / thresholds[currentTotalSkillCheck]);
+            Fill(sliderExp, abilityEXP / thresholds[currentTotalSkillCheck]);
     }
 
     private static float[]? Thresholds => MapStats.instance.Alive()?.abilityEXP;
@@ -46,7 +48,7 @@ public partial class MainEventsLog
             abilityEXP -= thresholds[currentTotalSkillCheck++];
             if (currentTotalSkillCheck == thresholds.Length)
             {
-                SetFill(sliderExp, 1);
+                Fill(sliderExp, 1);
                 currentTotalSkill = 0;
                 ShowScrollButton();
             }
@@ -87,11 +89,11 @@ public partial class MainEventsLog
         }
     }
 
-    private void ShowWaitingPicks() => Show(skillCount, currentTotalSkill >= 2 ? currentTotalSkill.ToString() : "");
+    private void ShowWaitingPicks() => Write(skillCount, currentTotalSkill >= 2 ? currentTotalSkill.ToString() : "");
 
     public void ShowScrollButton()
     {
-        Show(skillCount, "");
+        Write(skillCount, "");
         if (skillSelectImage != null)
             skillSelectImage.Sprite = skillSelectSprite;
         Hide(skillCount.Alive()?.Entity);

@@ -1,3 +1,5 @@
+using static Duskfable.Game.Display;
+
 namespace Duskfable.Game;
 
 /// <summary>The way out of a stage: stars, progress and rewards.</summary>
@@ -12,8 +14,8 @@ public partial class MainEventsLog
     {
         kieucong = i;
         freezzLevel = false;
-        Show(lvText, currentLevel);
-        Show(lvTextShadow, currentLevel);
+        Write(lvText, currentLevel);
+        Write(lvTextShadow, currentLevel);
         ReadOnlySpan<Image> stars = [star1, star2, star3];
         for (var star = 0; star < Math.Min(newScroll, stars.Length); star++)
             if (stars[star] is { } image && image != null)

@@ -1,3 +1,5 @@
+using static Duskfable.Game.Display;
+
 namespace Duskfable.Game;
 
 /// <summary>The opening: the picture fades in while the hero walks, then the first cards are dealt.</summary>

@@ -1,3 +1,5 @@
+using static Duskfable.Game.Display;
+
 namespace Duskfable.Game;
 
 /// <summary>Lives, death and the offer of a revive.</summary>
@@ -43,8 +45,8 @@ public partial class MainEventsLog
 
     private void ShowLives()
     {
-        Show(Life_bar, Life.ToString());
-        Show(Life_bar1, Life.ToString());
+        Write(Life_bar, Life.ToString());
+        Write(Life_bar1, Life.ToString());
     }
 
     // ---- death and return ----
@@ -93,8 +95,8 @@ public partial class MainEventsLog
     {
         ShowWallet();
         Show(currencyPanel, HoiSinhCanvas);
-        Show(mangchet, chet.ToString());
-        Show(giaHsTxt, giaHs.ToString());
+        Write(mangchet, chet.ToString());
+        Write(giaHsTxt, giaHs.ToString());
         Preferences.SetString(PendingResult, "lose");
         Preferences.SetString(PendingLevel, currentLevel);
         Preferences.Flush();
@@ -190,7 +192,7 @@ public partial class MainEventsLog
     /// <summary>One life, as the dungeons grant it.</summary>
     public void hoisinh1mang()
     {
-        Show(giaHsTxt, giaHs.ToString());
+        Write(giaHsTxt, giaHs.ToString());
         Life = 1;
         NinjaMovScript.HoiSinhLuon();
         KhoiTaiHPIcon();

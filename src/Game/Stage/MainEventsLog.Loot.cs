@@ -1,3 +1,5 @@
+using static Duskfable.Game.Display;
+
 namespace Duskfable.Game;
 
 /// <summary>What lies in the jars of a stage, and what the hero picks up.</summary>
@@ -128,14 +130,14 @@ public partial class MainEventsLog
 
     private void ShowCoins()
     {
-        Show(CoinText, coin.ToString());
-        Show(CoinText1, coin.ToString());
+        Write(CoinText, coin.ToString());
+        Write(CoinText1, coin.ToString());
     }
 
     private void ShowGems()
     {
-        Show(DMText, dM.ToString());
-        Show(DMText1, dM.ToString());
+        Write(DMText, dM.ToString());
+        Write(DMText1, dM.ToString());
     }
 
     // ---- prices ----

@@ -1,3 +1,5 @@
+using static Duskfable.Game.Display;
+
 namespace Duskfable.Game;
 
 /// <summary>Cool-downs on the buttons, and the cold of a freezing stage.</summary>
@@ -13,10 +15,10 @@ public partial class MainEventsLog
     public void TransCoolDownFill(float t, int isBlack) => (isTransFill, ttime, timeTransFill) = (true, t, Time.Now + t);
     public void Trans2CoolDownFill(float t) => (isTrans2Fill, t2time, timeTrans2Fill) = (true, t, Time.Now + t);
 
-    public void UpdateValue1(float cool) => SetFill(DashCoolDown, cool);
-    public void UpdateValue2(float cool) => SetFill(FiCoolDown, cool);
-    public void UpdateValue3(float cool) => SetFill(TransCoolDown, cool);
-    public void UpdateValue4(float cool) => SetFill(Trans2CoolDown, cool);
+    public void UpdateValue1(float cool) => Fill(DashCoolDown, cool);
+    public void UpdateValue2(float cool) => Fill(FiCoolDown, cool);
+    public void UpdateValue3(float cool) => Fill(TransCoolDown, cool);
+    public void UpdateValue4(float cool) => Fill(Trans2CoolDown, cool);
 
     private void RunFills()
     {
@@ -32,7 +34,7 @@ public partial class MainEventsLog
             return;
         fill = duration > 0 ? Math.Max(0, (end - Time.Now) / duration) : 0;
         runs = fill > 0;
-        SetFill(image, fill);
+        Fill(image, fill);
     }
 
     private void EmptyFills()
@@ -47,8 +49,8 @@ public partial class MainEventsLog
     /// <summary>While he is transformed, a gauge of the time left takes the place of his skills.</summary>
     public void BienHinh(int xuoi)
     {
-        SetActive(PlaySkillsCanvas, xuoi == 0);
-        SetActive(Trans1CoolDown.Alive()?.Entity, xuoi != 0);
+        Set(PlaySkillsCanvas, xuoi == 0);
+        Set(Trans1CoolDown.Alive()?.Entity, xuoi != 0);
     }
 
     public void ChangeTransButtonColor()
@@ -64,7 +66,7 @@ public partial class MainEventsLog
 
     private void StartCold()
     {
-        SetActive(SnowObj, freezzLevel);
+        Set(SnowObj, freezzLevel);
         if (!freezzLevel)
             return;
         Show(freezzBorder.Alive()?.Entity);
@@ -80,7 +82,7 @@ public partial class MainEventsLog
             freezzControl = Math.Min(freezzTimeTo, freezzControl + ThawRate * Time.Delta);
         else if (!freezzPause)
             freezzControl -= Time.Delta;
-        SetFill(freezzSlide, freezzControl / freezzTimeTo);
+        Fill(freezzSlide, freezzControl / freezzTimeTo);
         if (freezzControl <= 0)
             NinjaMovScript.NinjaBiDongBang();
     }

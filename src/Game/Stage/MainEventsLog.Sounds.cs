@@ -1,3 +1,5 @@
+using static Duskfable.Game.Display;
+
 namespace Duskfable.Game;
 
 /// <summary>Sounds of the stage, and hooks that their callers keep.</summary>
@@ -37,7 +39,21 @@ public partial class MainEventsLog
     private static void PlayAny(AudioSource? source, AudioClip[] clips)
     {
         if (clips.Length > 0)
-            Play(source, clips[Rng.Int(0, clips.Length)]);
+            Play(source, Picker.Any(clips));
+    }
+
+    private static void Play(AudioSource? source, AudioClip? clip)
+    {
+        if (source == null || clip == null)
+            return;
+        source.Clip = clip;
+        source.Play();
+    }
+
+    private static void Play(AudioSource? source)
+    {
+        if (source != null)
+            source.Play();
     }
 
     public void CritHUD(Vector3 p) { }

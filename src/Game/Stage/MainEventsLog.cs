@@ -1,3 +1,5 @@
+using static Duskfable.Game.Display;
+
 namespace Duskfable.Game;
 
 /// <summary>
@@ -47,7 +49,7 @@ public partial class MainEventsLog : Component
 
         oldScroll = Preferences.GetInt(currentLevel);
         newScroll = 0;
-        Show(levelTextPro, "Level " + currentLevel);
+        Write(levelTextPro, "Level " + currentLevel);
         if (!Preferences.Has("_Chet"))
             Keep(("_Chet", 0));
         (coin, dM, chet) = (Preferences.GetInt("_Gold"), Preferences.GetInt("_DM"), Preferences.GetInt("_Chet"));
@@ -58,7 +60,7 @@ public partial class MainEventsLog : Component
         InitBaseStats();
         KhoiTaiHPIcon();
         CallLater(nameof(XuLiBinh), 1);
-        Show(CloneStacks, NinjaMovScript.cloneMaxStack.ToString());
+        Write(CloneStacks, NinjaMovScript.cloneMaxStack.ToString());
         mapEvasion -= CharacterStats.Instance.Alive()?.GetAccuracySet() ?? 0;
         TellMatchStart();
     }
@@ -68,7 +70,7 @@ public partial class MainEventsLog : Component
         Freeze();
         RunFills();
         if (NinjaMovScript.currentCloneStack < NinjaMovScript.cloneMaxStack)
-            SetFill(CloneCoolDown, NinjaMovScript.cloneCooldownTimer);
+            Fill(CloneCoolDown, NinjaMovScript.cloneCooldownTimer);
     }
 
     protected override void Destroyed()
@@ -98,57 +100,11 @@ public partial class MainEventsLog : Component
         analytics.LogStartMatch(mode, IsDungeon ? "0" : currentLevel, CharacterStats.Instance.weaponType.ToString());
     }
 
-    // ---- small things that the partial files share ----
-
     /// <summary>Writes whole numbers and brings them to the disk.</summary>
     private static void Keep(params ReadOnlySpan<(string Key, int Value)> entries)
     {
         foreach (var (name, value) in entries)
             Preferences.SetInt(name, value);
         Preferences.Flush();
-    }
-
-    private static void Show(Label? label, string text)
-    {
-        if (label != null)
-            label.Text = text;
-    }
-
-    private static void SetActive(Entity? thing, bool active)
-    {
-        if (thing != null)
-            thing.Active = active;
-    }
-
-    private static void Show(params ReadOnlySpan<Entity?> things)
-    {
-        foreach (var thing in things)
-            SetActive(thing, true);
-    }
-
-    private static void Hide(params ReadOnlySpan<Entity?> things)
-    {
-        foreach (var thing in things)
-            SetActive(thing, false);
-    }
-
-    private static void SetFill(Image? image, float fill)
-    {
-        if (image != null)
-            image.Fill = fill;
-    }
-
-    private static void Play(AudioSource? source, AudioClip? clip)
-    {
-        if (source == null || clip == null)
-            return;
-        source.Clip = clip;
-        source.Play();
-    }
-
-    private static void Play(AudioSource? source)
-    {
-        if (source != null)
-            source.Play();
     }
 }

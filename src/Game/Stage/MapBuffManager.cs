@@ -34,9 +34,9 @@ public class MapBuffManager : Component
     /// <summary>Short lines of the pause panel; the second ones stand alone.</summary>
     public Label ImmuTextPause, ImmuTextPause2, BuffTextPause, BuffTextPause2;
 
-    /// <summary>For the pause board; null when there is nothing to tell.</summary>
-    public string? ResistanceLine => Resisted is { } name ? $"{name} Immune" : null;
-    public string? WeaknessLine => Feared is { } name ? $"{satThuongBuffDamageExtra * 100}% {name} Damage" : null;
+    /// <summary>As the pause board says it; null when there is nothing to tell.</summary>
+    private string? ResistanceLine => Resisted is { } name ? $"{name} Immune" : null;
+    private string? WeaknessLine => Feared is { } name ? $"{satThuongBuffDamageExtra * 100}% {name} Damage" : null;
 
     private string? Resisted => Array.Find(Elements, element => element.Immune == khangBuff).Name;
     private string? Feared => Array.Find(Elements, element => element.Weak == tangSatThuongBuff).Name;
@@ -46,14 +46,29 @@ public class MapBuffManager : Component
     protected override void Started()
     {
         Roll();
-        var resists = khangBuff != KhangBuff.None;
-        var suffers = tangSatThuongBuff != TangSatThuongBuff.None;
-        SetShown(ImmuTextPause, resists && suffers);
-        SetShown(ImmuTextPause2, resists && !suffers);
-        SetShown(BuffTextPause, resists && suffers);
-        SetShown(BuffTextPause2, !resists && suffers);
-        WriteResistance(resists);
-        WriteWeakness(suffers);
+        WriteOnPauseBoard(ImmuTextPause, BuffTextPause, ImmuTextPause2, BuffTextPause2);
+        if (Resisted is null) immuPanel.Alive()?.Destroy();
+        else Display.Write(ImmuText, $"Enemies are unaffected by {Resisted}");
+        if (Feared is null) buffPanel.Alive()?.Destroy();
+        else Display.Write(BuffText, $"Enemies take <color=#FFD54A>+{satThuongBuffDamageExtra * 100}%</color> damage from {Feared}");
+    }
+
+    /// <summary>Two lines that stand together, or one that stands alone.</summary>
+    public void WriteOnPauseBoard(Label immune, Label weak, Label immuneAlone, Label weakAlone)
+    {
+        var (resistance, weakness) = (ResistanceLine, WeaknessLine);
+        Tell(immune, resistance, weakness != null);
+        Tell(weak, weakness, resistance != null);
+        Tell(immuneAlone, resistance, weakness == null);
+        Tell(weakAlone, weakness, resistance == null);
+
+        static void Tell(Label label, string? line, bool fits)
+        {
+            if (label == null)
+                return;
+            label.Entity.Active = line != null && fits;
+            label.Text = line ?? "";
+        }
     }
 
     private void Roll()
@@ -72,41 +87,5 @@ public class MapBuffManager : Component
             < BLUE_THRESHOLD => damageXanh,
             _ => damageTim,
         };
-    }
-
-    private void WriteResistance(bool resists)
-    {
-        if (!resists)
-        {
-            immuPanel.Alive()?.Destroy();
-            return;
-        }
-        Write(ImmuText, $"Enemies are unaffected by {Resisted}");
-        Write(ImmuTextPause, ResistanceLine!);
-        Write(ImmuTextPause2, ResistanceLine!);
-    }
-
-    private void WriteWeakness(bool suffers)
-    {
-        if (!suffers)
-        {
-            buffPanel.Alive()?.Destroy();
-            return;
-        }
-        Write(BuffText, $"Enemies take <color=#FFD54A>+{satThuongBuffDamageExtra * 100}%</color> damage from {Feared}");
-        Write(BuffTextPause, WeaknessLine!);
-        Write(BuffTextPause2, WeaknessLine!);
-    }
-
-    private static void SetShown(Label label, bool shown)
-    {
-        if (label != null)
-            label.Entity.Active = shown;
-    }
-
-    private static void Write(Label label, string text)
-    {
-        if (label != null)
-            label.Text = text;
     }
 }

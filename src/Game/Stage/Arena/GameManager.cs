@@ -99,12 +99,10 @@ public class GameManager : Component
         if (banner == null)
             yield break;
         banner.Active = true;
-        var group = banner.Need<Group>();
-        for (group.Alpha = 0; group.Alpha < 1; group.Alpha = Math.Min(1, group.Alpha + alphaSpeed))
-            yield return Wait.Frame;
+        banner.Need<Group>().Alpha = 0;
+        foreach (var frame in Fade(banner, alphaSpeed)) yield return frame;
         yield return Wait.Seconds(delayCheckSpeed);
-        for (; group.Alpha > 0; group.Alpha = Math.Max(0, group.Alpha - alphaSpeed))
-            yield return Wait.Frame;
+        foreach (var frame in Fade(banner, -alphaSpeed)) yield return frame;
     }
 
     private IEnumerator<Wait> FadeWaveIn()
@@ -112,18 +110,26 @@ public class GameManager : Component
         if (waveObject == null)
             yield break;
         waveObject.Active = true;
+        waveObject.Need<Group>().Alpha = 0;
         NameWave();
-        var group = waveObject.Need<Group>();
-        for (group.Alpha = 0; group.Alpha < 1; group.Alpha = Math.Min(1, group.Alpha + alphaSpeed))
-            yield return Wait.Frame;
+        foreach (var frame in Fade(waveObject, alphaSpeed)) yield return frame;
     }
 
     private IEnumerator<Wait> FadeWaveOut()
     {
         if (waveObject == null)
             yield break;
-        for (var group = waveObject.Need<Group>(); group.Alpha > 0; group.Alpha = Math.Max(0, group.Alpha - alphaSpeed))
-            yield return Wait.Frame;
+        foreach (var frame in Fade(waveObject, -alphaSpeed)) yield return frame;
         waveObject.Active = false;
+    }
+
+    private static IEnumerable<Wait> Fade(Entity banner, float change)
+    {
+        var (group, end) = (banner.Need<Group>(), change > 0 ? 1 : 0);
+        while (group.Alpha != end)
+        {
+            yield return Wait.Frame;
+            group.Alpha = Math.Clamp(group.Alpha + change, 0, 1);
+        }
     }
 }

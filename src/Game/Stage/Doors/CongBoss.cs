@@ -1,7 +1,7 @@
 namespace Duskfable.Game;
 
 /// <summary>The gate ("cổng") of a boss. Once it is armed it closes behind whoever has gone in.</summary>
-public class CongBoss : Component
+public class CongBoss : HeroTrigger
 {
     private const float RearmSeconds = 2;
 
@@ -12,9 +12,9 @@ public class CongBoss : Component
 
     protected override void Created() => anim = Need<Animator>();
 
-    protected override void TriggerEnter(Collider other)
+    protected override void Entered()
     {
-        if (open || other.Tag != GameTags.Player)
+        if (open)
             return;
         open = true;
         anim.Set("Open");

@@ -11,7 +11,7 @@ public abstract class CuaKey : StageDoor
     public Loai loaiCua;
     public Animator Anim;
 
-    public void OpenRequest() => mainEvent.ActiveInKey(Entity);
+    public override void OpenRequest() => mainEvent.ActiveInKey(Entity);
 
     public virtual void ActiveNow()
     {

@@ -5,7 +5,7 @@ public class CuaKeyZeus : CuaKey
 {
     protected override void TriggerEnter(Collider other)
     {
-        if (IsHero(other) && !opened && !activeed)
+        if (Answers && IsHero(other))
             ActiveNow();
     }
 

@@ -20,23 +20,7 @@ public class Door : StageDoor
     public Entity KhoaBung;
     public Transform BungPos;
 
-    private bool Answers => !opened || loaiCua == DoorEnum.DungNhieuLan;
-
-    protected override void TriggerEnter(Collider other)
-    {
-        if (!IsHero(other) || activeed || !Answers)
-            return;
-        activeed = true;
-        OpenRequest();
-    }
-
-    protected override void TriggerExit(Collider other)
-    {
-        if (IsHero(other) && activeed && Answers)
-            Release();
-    }
-
-    public void OpenRequest() => mainEvent.ActiveIn(Entity);
+    protected override bool Answers => !opened || loaiCua == DoorEnum.DungNhieuLan;
 
     public void ActiveNow()
     {

@@ -1,7 +1,7 @@
 namespace Duskfable.Game;
 
 /// <summary>Opens or closes a gate when the hero walks through. Two of them on one gate take turns.</summary>
-public class DoorAuto : Component
+public class DoorAuto : HeroTrigger
 {
     private const float SlamDelay = 0.2f, RumbleDelay = 0.25f, RumbleSeconds = 1.2f;
     private const int Shake = 4;
@@ -14,11 +14,7 @@ public class DoorAuto : Component
     public float DelayAction = 0.5f;
     public Animator anim;
 
-    protected override void TriggerEnter(Collider other)
-    {
-        if (other.Tag == GameTags.Player)
-            DoitNow();
-    }
+    protected override void Entered() => DoitNow();
 
     public void DoitNow()
     {

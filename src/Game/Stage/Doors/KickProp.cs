@@ -19,11 +19,9 @@ public abstract class KickProp : StageDoor
     protected override void TriggerExit(Collider other)
     {
         opened = false;
-        if (IsHero(other) && activeed)
-            Release();
+        base.TriggerExit(other);
     }
 
-    public void OpenRequest() => mainEvent.ActiveIn(Entity);
     public abstract void ActiveNow();
     public abstract void DoIt();
 

@@ -1,19 +1,19 @@
 namespace Duskfable.Game;
 
 /// <summary>A checkpoint of the endless run.</summary>
-public class CheckPointRun : Component
+public class CheckPointRun : HeroTrigger
 {
     public Animator anim;
     public bool isCheckPoint;
 
-    protected override void TriggerEnter(Collider other)
+    protected override void Entered()
     {
-        if (isCheckPoint || other.Tag != GameTags.Player)
+        if (isCheckPoint)
             return;
         isCheckPoint = true;
-        InfiniteRunManager.instance.currentCheckPoint++;
-        other.GetUp<NinjaMovementScript>()?.EnterCheckPoint2(Transform.Position);
-        Need<Collider>().Running = false;
+        SwitchOff();
+        InfiniteRunManager.instance.CheckPoint();
+        Hero.EnterCheckPoint2(Transform.Position);
         anim.Alive()?.Set("Hit");
         MainEventsLog.Instance.EnterCheckPoint();
     }

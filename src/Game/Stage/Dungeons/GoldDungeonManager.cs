@@ -1,3 +1,5 @@
+using static Duskfable.Game.Display;
+
 namespace Duskfable.Game;
 
 /// <summary>
@@ -33,6 +35,8 @@ public class GoldDungeonManager : Component
     /// <summary>The opening cards are dealt: clock and waves run.</summary>
     public bool isPauseAbility;
 
+    private int _shownSecond = -1;
+
     protected override void Created() => Instance = this;
 
     protected override void Started()
@@ -54,7 +58,7 @@ public class GoldDungeonManager : Component
         if (currentTimer <= 0)
         {
             StopAll();
-            Show(timerText, "0:00");
+            Write(timerText, "0:00");
             NinjaMovementScript.Instance.CongFinish(Entity);
             return;
         }
@@ -68,7 +72,7 @@ public class GoldDungeonManager : Component
 
     public int GetHeathBase() => healthBase[currentChapter];
     public int GetAttackBase() => attackBase[currentChapter];
-    public void EnableWall() => SetActive(wall, true);
+    public void EnableWall() => Show(wall);
     public void InitButton() { }
 
     // ---- waves ----
@@ -109,7 +113,7 @@ public class GoldDungeonManager : Component
             return;
         var most = vangTungCon[currentChapter];
         totalGoldReceived += Rng.Int((int)MathF.Floor(LeastShare * most), most);
-        Show(totalGoldText, $"TOTAL GOLD: {totalGoldReceived}");
+        Write(totalGoldText, $"TOTAL GOLD: {totalGoldReceived}");
     }
 
     // ---- the end ----
@@ -127,14 +131,14 @@ public class GoldDungeonManager : Component
     public void RewardWatchAdsHoiSinh()
     {
         MainEventsLog.Instance.hoisinh1mang();
-        SetActive(popUpHoiSinh, false);
+        Hide(popUpHoiSinh);
         isHoiSinh = true;
     }
 
     public void NoThanksWatchAdsHoiSinh()
     {
         MainEventsLog.Instance.NhanThuongDungeon();
-        SetActive(popUpHoiSinh, false);
+        Hide(popUpHoiSinh);
     }
 
     public void ShowAdsDoubleReward()
@@ -143,17 +147,11 @@ public class GoldDungeonManager : Component
         else ReceiveItemManager.Instance.DoubleOnlyGoldReward();
     }
 
-    private void ShowTime() => Show(timerText, $"{(int)currentTimer / 60:00}:{(int)currentTimer % 60:00}");
-
-    private static void Show(Label label, string text)
+    private void ShowTime()
     {
-        if (label != null)
-            label.Text = text;
-    }
-
-    private static void SetActive(Entity thing, bool active)
-    {
-        if (thing != null)
-            thing.Active = active;
+        if ((int)currentTimer == _shownSecond)
+            return;
+        _shownSecond = (int)currentTimer;
+        Write(timerText, $"{_shownSecond / 60:00}:{_shownSecond % 60:00}");
     }
 }

@@ -1,9 +1,9 @@
 namespace Duskfable.Game;
 
 /// <summary>Remembers that the hero came by.</summary>
-public class InfiniteRunTrigger : Component
+public class InfiniteRunTrigger : HeroTrigger
 {
     public bool isTrigger;
 
-    protected override void TriggerEnter(Collider other) => isTrigger |= other.Tag == GameTags.Player;
+    protected override void Entered() => isTrigger = true;
 }

@@ -21,7 +21,7 @@ public class GuideTrigger : HeroTrigger
         else if (Preferences.GetInt(G) == 1)
         {
             action = imdone = true;
-            Switches.Show(mainBtn);
+            Display.Show(mainBtn);
         }
     }
 
@@ -35,9 +35,9 @@ public class GuideTrigger : HeroTrigger
     {
         if (action)
             return;
-        Switches.Show(ShowObj);
-        Switches.Show(mainBtn);
-        Switches.Hide(pauseButton);
+        Display.Show(ShowObj);
+        Display.Show(mainBtn);
+        Display.Hide(pauseButton);
         action = true;
         Time.Scale = 0;
         timeToResume = Time.RealNow + timeFreeze;
@@ -47,8 +47,8 @@ public class GuideTrigger : HeroTrigger
     {
         if (!canresume || imdone)
             return;
-        Switches.Hide(HideObj);
-        Switches.Show(pauseButton);
+        Display.Hide(HideObj);
+        Display.Show(pauseButton);
         imdone = true;
         Time.Scale = 1;
         Remember(1);

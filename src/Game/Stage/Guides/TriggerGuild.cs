@@ -31,8 +31,8 @@ public class TriggerGuild : HeroTrigger
 
     public void AnHien()
     {
-        Switches.Hide(AnOBJ);
-        Switches.Show(HienOBJ);
+        Display.Hide(AnOBJ);
+        Display.Show(HienOBJ);
         Entity.Destroy();
     }
 

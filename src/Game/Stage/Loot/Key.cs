@@ -1,14 +1,14 @@
 namespace Duskfable.Game;
 
 /// <summary>A key that lies in the stage.</summary>
-public class Key : Component
+public class Key : HeroTrigger
 {
     public MainEventsLog mainEvent;
     public bool active;
 
-    protected override void TriggerEnter(Collider other)
+    protected override void Entered()
     {
-        if (active || other.Tag != GameTags.Player)
+        if (active)
             return;
         active = true;
         var stage = mainEvent.Alive() ?? MainEventsLog.Instance;

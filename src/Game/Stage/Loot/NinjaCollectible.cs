@@ -1,19 +1,21 @@
 namespace Duskfable.Game;
 
 /// <summary>A small soul that vanishes when it is touched.</summary>
-public class NinjaCollectible : Component
+public class NinjaCollectible : HeroTrigger
 {
+    private const int Sparks = 10;
+
     public bool collected;
     public Entity SoulSprites;
     public ParticleSystem SoulParticles;
 
-    protected override void TriggerEnter(Collider other)
+    protected override void Entered()
     {
-        if (collected || other.Tag != GameTags.Player)
+        if (collected)
             return;
         collected = true;
         SoulSprites.Active = false;
-        SoulParticles.Alive()?.Emit(10);
+        SoulParticles.Alive()?.Emit(Sparks);
         CallLater(nameof(DestroyObject), 1);
     }
 

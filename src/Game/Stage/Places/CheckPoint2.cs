@@ -1,17 +1,17 @@
 namespace Duskfable.Game;
 
 /// <summary>A checkpoint that does not count.</summary>
-public class CheckPoint2 : Component
+public class CheckPoint2 : HeroTrigger
 {
     public bool action;
 
-    protected override void TriggerEnter(Collider other)
+    protected override void Entered()
     {
-        if (action || other.Tag != GameTags.Player)
+        if (action)
             return;
         action = true;
-        other.GetUp<NinjaMovementScript>()?.EnterCheckPoint2(Transform.Position);
-        Need<Collider>().Running = false;
+        SwitchOff();
+        Hero.EnterCheckPoint2(Transform.Position);
         Get<Tween>()?.Play();
     }
 }

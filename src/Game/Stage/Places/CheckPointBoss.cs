@@ -1,17 +1,17 @@
 namespace Duskfable.Game;
 
 /// <summary>The way into a boss's arena.</summary>
-public class CheckPointBoss : Component
+public class CheckPointBoss : HeroTrigger
 {
+    /// <summary>The arena's floor, and the boss's health bar ("máu", blood).</summary>
     public Entity bossPlatform, mauBoss;
     public bool action;
 
-    protected override void TriggerEnter(Collider other)
+    protected override void Entered()
     {
-        if (action || other.Tag != GameTags.Player)
+        if (action)
             return;
         action = true;
-        if (bossPlatform != null) bossPlatform.Active = true;
-        if (mauBoss != null) mauBoss.Active = true;
+        Display.Show(bossPlatform, mauBoss);
     }
 }

@@ -1,18 +1,18 @@
 namespace Duskfable.Game;
 
 /// <summary>A lantern shrine: the hero comes back to life here.</summary>
-public class Checkpoint : Component
+public class Checkpoint : HeroTrigger
 {
     public Animator anim;
     public bool action;
 
-    protected override void TriggerEnter(Collider other)
+    protected override void Entered()
     {
-        if (action || other.Tag != GameTags.Player)
+        if (action)
             return;
         action = true;
-        other.GetUp<NinjaMovementScript>()?.EnterCheckPoint(Transform.Position);
-        Need<Collider>().Running = false;
+        SwitchOff();
+        Hero.EnterCheckPoint(Transform.Position);
         anim.Alive()?.Set("Hit");
         MainEventsLog.Instance.EnterCheckPoint();
     }

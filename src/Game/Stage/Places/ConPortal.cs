@@ -1,27 +1,29 @@
 namespace Duskfable.Game;
 
 /// <summary>A portal that opens with lightning ("sấm sét").</summary>
-public class ConPortal : Component
+public class ConPortal : HeroTrigger
 {
+    private const float StrikeSeconds = 2;
+
     public AudioSource AudioFinish;
     public AudioClip samsetClip;
     public Entity samset, portal;
     public bool sended;
 
-    protected override void TriggerEnter(Collider other)
+    protected override void Entered()
     {
-        if (sended || other.Tag != GameTags.Player)
+        if (sended)
             return;
         sended = true;
-        if (samset != null) samset.Active = true;
-        other.Entity.Send("CongPortal", portal.Alive());
+        Display.Show(samset);
+        Hero.CongPortal(portal);
         AudioFinish.Alive()?.Play();
-        CallLater(nameof(P), 2);
+        CallLater(nameof(P), StrikeSeconds);
     }
 
     public void P()
     {
-        if (portal != null) portal.Active = true;
+        Display.Show(portal);
         if (AudioFinish == null)
             return;
         AudioFinish.Clip = samsetClip;

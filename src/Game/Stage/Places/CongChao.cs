@@ -1,21 +1,27 @@
 namespace Duskfable.Game;
 
 /// <summary>A gate ("cổng") out of the stage: 0 wins it, 1 only leads out, anything else is a portal.</summary>
-public class CongChao : Component
+public class CongChao : HeroTrigger
 {
     public AudioSource AudioFinish;
     public int kieu;
     public Entity portal;
     public bool sended;
 
-    protected override void TriggerEnter(Collider other)
+    protected override void Entered()
     {
-        if (sended || other.Tag != GameTags.Player)
+        if (sended)
             return;
         sended = true;
-        if (kieu is not 0 and not 1 && portal != null)
-            portal.Active = true;
-        other.Entity.Send(kieu switch { 0 => "CongFinish", 1 => "CongBai1", _ => "CongPortal" }, Entity);
+        switch (kieu)
+        {
+            case 0: Hero.CongFinish(Entity); break;
+            case 1: Hero.CongBai1(Entity); break;
+            default:
+                Display.Show(portal);
+                Hero.CongPortal(Entity);
+                break;
+        }
         AudioFinish.Alive()?.Play();
     }
 }

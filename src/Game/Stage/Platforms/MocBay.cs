@@ -1,7 +1,7 @@
 namespace Duskfable.Game;
 
 /// <summary>A hook that flies ("móc bay") with the hero when he touches or slashes it.</summary>
-public class MocBay : Component
+public class MocBay : HeroTrigger
 {
     private static readonly Vector3 AboveHands = new(0, 2, 0);
 
@@ -27,28 +27,23 @@ public class MocBay : Component
             _kiteRest = dieu.LocalPosition;
     }
 
-    protected override void TriggerEnter(Collider other)
-    {
-        if (other.Tag == GameTags.Player)
-            Chem1Hit();
-    }
+    protected override void Entered() => Chem1Hit();
 
     public void Chem1Hit()
     {
         if (chemed)
             return;
         chemed = true;
-        var hero = NinjaMovementScript.Instance;
-        var flies = target.Alive() ?? hero.Transform;
-        path[0].Position = flies.Position = hero.Transform.Position;
+        var flies = target.Alive() ?? Hero.Transform;
+        path[0].Position = flies.Position = Hero.Transform.Position;
         _flight = flies.MoveAlong([.. path.Select(point => point.Position)], flyTime, moveToPath, type, done: Done);
-        hero.AnimatorController.Set("Duing", true);
+        Hero.AnimatorController.Set("Duing", true);
     }
 
     protected override void LateFrame()
     {
         if (chemed && dieu != null)
-            dieu.Position = NinjaMovementScript.Instance.Transform.Position + AboveHands;
+            dieu.Position = Hero.Transform.Position + AboveHands;
     }
 
     /// <summary>Neither his weight nor his legs count while he flies; whoever dies on the way is let go.</summary>
@@ -56,9 +51,8 @@ public class MocBay : Component
     {
         if (!chemed)
             return;
-        var hero = NinjaMovementScript.Instance;
-        hero.myRigid2D.Velocity = Vector2.Zero;
-        if (!hero.isDieing)
+        Hero.myRigid2D.Velocity = Vector2.Zero;
+        if (!Hero.isDieing)
             return;
         _flight.Alive()?.Discard();
         Done();
@@ -69,8 +63,7 @@ public class MocBay : Component
         chemed = false;
         if (dieu != null)
             dieu.LocalPosition = _kiteRest;
-        var hero = NinjaMovementScript.Instance;
-        hero.AnimatorController.Set("Duing", false);
-        hero.BayXong();
+        Hero.AnimatorController.Set("Duing", false);
+        Hero.BayXong();
     }
 }

@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>
 /// A hook for a rope ("móc dây"): the hero throws his chain at its end, and a carrier takes him there along a path.
 /// </summary>
-public class MocDay : Component
+public class MocDay : ActionProp
 {
     /// <summary>Where the hook holds; by default the end of the path.</summary>
     public Transform targetEnd;
@@ -14,34 +14,13 @@ public class MocDay : Component
     public float flyTime = 1, delayBay = 0.5f;
     public Transform targetTG;
 
-    public MainEventsLog mainEvent;
-    public bool activeed;
-
     protected override void Started()
     {
-        mainEvent = MainEventsLog.Instance;
+        base.Started();
         if (targetEnd == null)
             targetEnd = path[^1];
         path[^1].Position = targetEnd.Position;
     }
-
-    protected override void TriggerEnter(Collider other)
-    {
-        if (activeed || other.Tag != GameTags.Player)
-            return;
-        activeed = true;
-        OpenRequest();
-    }
-
-    protected override void TriggerExit(Collider other)
-    {
-        if (!activeed || other.Tag != GameTags.Player)
-            return;
-        activeed = false;
-        mainEvent.ActiveOut();
-    }
-
-    public void OpenRequest() => mainEvent.ActiveIn(Entity);
 
     public void ActiveNow()
     {

@@ -1,7 +1,7 @@
 namespace Duskfable.Game;
 
 /// <summary>Springs when it is touched.</summary>
-public class Trap1 : Component
+public class Trap1 : HeroTrigger
 {
     public Animator anim;
     public AudioSource Trap1Sound;
@@ -11,11 +11,7 @@ public class Trap1 : Component
 
     protected override void Created() => anim = Need<Animator>();
 
-    protected override void TriggerEnter(Collider other)
-    {
-        if (other.Tag == GameTags.Player)
-            anim.Set("Action");
-    }
+    protected override void Entered() => anim.Set("Action");
 
     public void PlaySoundTrap1()
     {

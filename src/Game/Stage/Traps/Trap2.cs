@@ -1,18 +1,15 @@
 namespace Duskfable.Game;
 
 /// <summary>Releases another trap when the hero comes by.</summary>
-public class Trap2 : Component
+public class Trap2 : HeroTrigger
 {
     private const float GoneSeconds = 5;
 
     public Transform mainTrap;
 
-    protected override void TriggerEnter(Collider other)
+    protected override void Entered()
     {
-        if (other.Tag != GameTags.Player)
-            return;
-        if (mainTrap != null)
-            mainTrap.Entity.Active = true;
+        Display.Show(mainTrap.Alive()?.Entity);
         Entity.Destroy(GoneSeconds);
     }
 }

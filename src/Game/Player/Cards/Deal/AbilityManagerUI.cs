@@ -134,24 +134,8 @@ public partial class AbilityManagerUI : Component
     }
 
     /// <summary>What the enemies resist and what hurts them, as the pause board shows it.</summary>
-    public void UpdateBuffText()
-    {
-        var buffs = MapBuffManager.Instance;
-        var (resists, suffers) = (buffs.khangBuff != KhangBuff.None, buffs.tangSatThuongBuff != TangSatThuongBuff.None);
-        Write(ImmuTextPause, resists && suffers, buffs.ResistanceLine);
-        Write(BuffTextPause, resists && suffers, buffs.WeaknessLine);
-        Write(ImmuTextPause2, resists && !suffers, buffs.ResistanceLine);
-        Write(BuffTextPause2, !resists && suffers, buffs.WeaknessLine);
-    }
-
-    private static void Write(Label label, bool shown, string? text)
-    {
-        if (label == null)
-            return;
-        label.Entity.Active = shown;
-        if (text is not null)
-            label.Text = text;
-    }
+    public void UpdateBuffText() =>
+        MapBuffManager.Instance.WriteOnPauseBoard(ImmuTextPause, BuffTextPause, ImmuTextPause2, BuffTextPause2);
 
     private static void Count(Ability card, string source) => FirebaseController.Instance.Alive()?.LogSelectInGameAbility(card.Name, source);
 }

@@ -50,7 +50,7 @@ public class Atf : HeroTrigger
     {
         if (isCollected)
             return;
-        if (isGemMode) CollectGem(NinjaMovementScript.Instance.Transform);
+        if (isGemMode) CollectGem(Hero.Transform);
         else Collect();
     }
 
@@ -67,8 +67,8 @@ public class Atf : HeroTrigger
     public void CheckCollect()
     {
         isCollected = ArtifactProgress.IsUnlocked(artifactData);
-        Switches.Hide(isCollected ? Par : ThoiImg.Entity, isCollected ? null : ColText);
-        Switches.Show(isCollected ? ThoiImg.Entity : Par, isCollected ? ColText : null);
+        Display.Hide(isCollected ? Par : ThoiImg.Entity, isCollected ? null : ColText);
+        Display.Show(isCollected ? ThoiImg.Entity : Par, isCollected ? ColText : null);
         if (isCollected)
         {
             SwitchOff();
@@ -82,7 +82,7 @@ public class Atf : HeroTrigger
     {
         isGemMode = true;
         AtfImg.Running = false;
-        Switches.Hide(ThoiImg.Alive()?.Entity, Par, ColText);
+        Display.Hide(ThoiImg.Alive()?.Entity, Par, ColText);
         SetGemVisible(true);
     }
 

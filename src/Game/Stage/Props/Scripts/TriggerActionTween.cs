@@ -40,7 +40,7 @@ public class TriggerActionTween : HeroTrigger
 
     public void Rewind()
     {
-        Switches.Hide(RungObj);
+        Display.Hide(RungObj);
         var way = Target.Alive()?.Moves(path: true);
         way?.PlayBack();
         CallLater(nameof(GetColl), TimeToWork + (way?.duration ?? 0));
@@ -49,7 +49,7 @@ public class TriggerActionTween : HeroTrigger
     public void GetColl()
     {
         Need<Collider>().Running = true;
-        Switches.Show(RungObj);
+        Display.Show(RungObj);
     }
 
     private void Play(bool path)

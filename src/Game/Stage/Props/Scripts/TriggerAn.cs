@@ -9,7 +9,7 @@ public class TriggerAn : DelayedTrigger
 
     public void An()
     {
-        Switches.Hide(AnOBJ);
+        Display.Hide(AnOBJ);
         Entity.Destroy();
     }
 }

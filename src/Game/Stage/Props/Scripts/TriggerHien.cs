@@ -9,7 +9,7 @@ public class TriggerHien : DelayedTrigger
 
     public void Hien()
     {
-        Switches.Show(HienOBJ);
+        Display.Show(HienOBJ);
         Entity.Destroy();
     }
 }

@@ -21,13 +21,13 @@ public class TriggerPause : HeroTrigger
         if (deactive)
             return;
         Time.Scale = 0;
-        Switches.Show(panel);
+        Display.Show(panel);
     }
 
     public void UnPauseGame()
     {
         Time.Scale = 1;
         deactive = true;
-        Switches.Hide(panel);
+        Display.Hide(panel);
     }
 }

@@ -6,6 +6,6 @@ public class TriggerStop : HeroTrigger
     protected override void Entered()
     {
         SwitchOff();
-        NinjaMovementScript.Instance.StopMove();
+        Hero.StopMove();
     }
 }

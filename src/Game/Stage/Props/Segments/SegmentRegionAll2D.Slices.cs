@@ -104,30 +104,33 @@ public partial class SegmentRegionAll2D
 
     public void SetSliceActive(int i, bool on)
     {
-        var slice = _slices[i];
         if (toggleGameObjects)
-        {
-            foreach (var thing in slice.gos)
-                if (thing != null)
-                    Switch(thing, _asleepThings, on, on || IsHeldBeside(i, thing), static thing => thing.Active, static (thing, active) => thing.Active = active);
-            return;
-        }
-        foreach (var target in slice.targets)
-            if (target != null)
-                Switch(target, _asleep, on, on || IsHeldBeside(i, target), IsOn, SetOn);
+            SwitchThings(i, on);
+        else
+            SwitchParts(i, on);
     }
 
-    private static void Switch<T>(T thing, HashSet<T> asleep, bool on, bool isWanted, Func<T, bool> isOn, Action<T, bool> set)
+    private void SwitchThings(int i, bool on)
     {
-        if (on)
+        foreach (var thing in _slices[i].gos)
         {
-            if (asleep.Remove(thing))
-                set(thing, true);
+            if (thing == null || !(on ? _asleepThings.Remove(thing) : thing.Active && !IsHeldBeside(i, thing)))
+                continue;
+            thing.Active = on;
+            if (!on)
+                _asleepThings.Add(thing);
         }
-        else if (!isWanted && isOn(thing))
+    }
+
+    private void SwitchParts(int i, bool on)
+    {
+        foreach (var part in _slices[i].targets)
         {
-            set(thing, false);
-            asleep.Add(thing);
+            if (part == null || !(on ? _asleep.Remove(part) : IsOn(part) && !IsHeldBeside(i, part)))
+                continue;
+            SetOn(part, on);
+            if (!on)
+                _asleep.Add(part);
         }
     }
 

@@ -33,7 +33,7 @@ public class CutSceneManager : Component
 
     public void closeDialog()
     {
-        Switches.Hide(nameText.Entity, dialogText.Entity);
+        Display.Hide(nameText.Entity, dialogText.Entity);
         SetUIcanVas();
     }
 
@@ -41,7 +41,7 @@ public class CutSceneManager : Component
 
     private IEnumerator<Wait> Talk()
     {
-        Switches.Show(nameText.Entity, dialogText.Entity);
+        Display.Show(nameText.Entity, dialogText.Entity);
         NinjaMovementScript.Instance.StopMove();
         for (var i = 0; i < dialogs.Length; i++)
         {

@@ -48,7 +48,7 @@ public class NPCBuff : HeroTrigger
                 Stats.playerCritDMG += 0.4f;
                 break;
             case 2: Cards.MaxHp(); break;
-            case 3: NinjaMovementScript.Instance.FiCoolDown *= 1 + Cards.attackSpeedSmallRate; break;
+            case 3: Hero.FiCoolDown *= 1 + Cards.attackSpeedSmallRate; break;
         }
         isReceiveBuff = true;
         Stats.ReceiveAbilityEvent();

@@ -1,0 +1,38 @@
+namespace Duskfable.Game;
+
+/// <summary>What the hero uses in a stage: while he stands in its reach, the attack button sends it "ActiveNow".</summary>
+public abstract class ActionProp : Component
+{
+    public MainEventsLog mainEvent;
+    /// <summary>He stands before it, and it waits for him.</summary>
+    public bool activeed;
+
+    /// <summary>It takes notice of him.</summary>
+    protected virtual bool Answers => true;
+
+    protected override void Started() => mainEvent = MainEventsLog.Instance;
+
+    protected override void TriggerEnter(Collider other)
+    {
+        if (activeed || !Answers || !IsHero(other))
+            return;
+        activeed = true;
+        OpenRequest();
+    }
+
+    protected override void TriggerExit(Collider other)
+    {
+        if (activeed && Answers && IsHero(other))
+            Release();
+    }
+
+    protected virtual void Release()
+    {
+        activeed = false;
+        mainEvent.ActiveOut();
+    }
+
+    public virtual void OpenRequest() => mainEvent.ActiveIn(Entity);
+
+    protected static bool IsHero(Collider other) => other.Tag == GameTags.Player;
+}
