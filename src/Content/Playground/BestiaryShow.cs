@@ -8,7 +8,8 @@ public sealed class BestiaryShow : Component
     private static readonly Action<EnemyBase>[] States =
     [
         enemy => enemy.animator.Set("Attack"),
-        enemy => (enemy as EnemyGround)?.HitStun(StateSeconds - 0.5f),
+        enemy => (enemy as EnemyGround)?.HitStun(StateSeconds - 1),
+        enemy => (enemy as EnemyGround)?.MatHut(enemy.Transform.Position.Flat() + ((EnemyGround)enemy).dir),
         enemy => enemy.ReceiveBurn(),
         enemy => enemy.ReceivePoison(),
         enemy => enemy.ReceiveFreeze(ignoreFreezeCooldown: true),
