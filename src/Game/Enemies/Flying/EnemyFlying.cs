@@ -3,6 +3,8 @@ namespace Duskfable.Game;
 /// <summary>What flying enemies share: how they look for somebody, turn, move and die at once.</summary>
 public abstract class EnemyFlying : EnemyBase
 {
+    private const float SideMargin = 0.2f;
+
     private static readonly List<Collider> Seen = [];
 
     public float flySpeed = 3, visionDistance = 10;
@@ -70,6 +72,9 @@ public abstract class EnemyFlying : EnemyBase
 
     protected void FlipUpdate(float towards)
     {
+        // Right above somebody it keeps its side.
+        if (MathF.Abs(towards - Transform.Position.X) < SideMargin)
+            return;
         var scale = Transform.Scale;
         var mirrored = towards > Transform.Position.X != isFlip;
         Transform.Scale = scale with { X = mirrored ? -MathF.Abs(scale.X) : MathF.Abs(scale.X) };
