@@ -9,6 +9,7 @@ public partial class NinjaMovementScript
     private const float LeastUp = 0.57f;
     /// <summary>So deep his head gives way, and so fast he then slips out from under what presses on it, in units a second.</summary>
     private const float HeadDepth = 0.1f, SlipSpeed = 14;
+    private const float CornerSpeed = 6;
     /// <summary>So many steps the world itself has to push him out of the ground; then he is where he was last free, or so much higher.</summary>
     private const int BuriedSteps = 3;
     private const float ClimbOut = 0.5f, SkyHeight = 60;
@@ -30,6 +31,8 @@ public partial class NinjaMovementScript
         }
         if (IsGrounded && !dashing)
             SlipFromUnder();
+        else if (!WallTouch && !dashing && myRigid2D.Velocity.Y > 1)
+            SlipPastCorner();
         if (IsFree(Transform.Position))
         {
             _freePlace = Transform.Position;
@@ -50,6 +53,19 @@ public partial class NinjaMovementScript
         var step = new Vector3(SlipSpeed * Time.StepDelta * (place.X < _weight.Bounds.Centre.X ? -1 : 1), 0, 0);
         Transform.Position = HasRoom(place + step) ? place + step : HasRoom(place - step) ? place - step
             : place with { Y = _weight.Bounds.Max.Y + BodySize.Y / 2 };
+    }
+
+    /// <summary>Who jumps and would only just knock his head against a corner gets past it.</summary>
+    private void SlipPastCorner()
+    {
+        if (Blocks(0))
+            return;
+        var (left, right) = (Blocks(-1), Blocks(1));
+        if (left != right)
+            Transform.Position += new Vector3((left ? 1 : -1) * CornerSpeed * Time.StepDelta, 0, 0);
+
+        bool Blocks(int side) => Physics.Box(
+            Transform.Position.Flat() + new Vector2(side * BodySize.X / 3, BodySize.Y / 2 + HeadDepth), new Vector2(BodySize.X / 3.1f, 0.3f), dashLayer, IsSolid) != null;
     }
 
     private bool HasRoom(Vector3 place)
