@@ -13,6 +13,8 @@ internal sealed partial class Pilot(Host host)
     private const float ThrowReach = 11, GuardReach = 7, SameHeight = 1.8f;
     /// <summary>Frames between two presses of a key.</summary>
     private const int Tapping = 8;
+    /// <summary>Frames for which he walks away from a locked door with an enemy at his heels.</summary>
+    private const int LeadingAway = 80;
 
     /// <summary>What a player clicks on his way to a stage, and when a board asks him, in this order.</summary>
     private static readonly string[] Doors = ["TapToPlay", "Skip", "Play"];
@@ -22,7 +24,7 @@ internal sealed partial class Pilot(Host host)
     private readonly HashSet<Keys> _held = [];
     private readonly Dictionary<Entity, int> _tries = [];
     private Foothold? _landing;
-    private int _frame, _leftGround, _stuckSince;
+    private int _frame, _leftGround, _stuckSince, _leadsAwayUntil;
     private bool _doubled;
     private Vector2 _stuckAt;
 
@@ -67,14 +69,16 @@ internal sealed partial class Pilot(Host host)
     private bool Use(MainEventsLog stage)
     {
         if (Hero.duing) return true;
-        if (!stage.acting || stage.targetActive.Alive() is not { } thing) return false;
-        if (stage.key == 0 && (thing.Get<Door>() is { loaiKhoa: not Door.LockEnum.KoKhoa } || thing.Get<CuaKey>() is { loaiKhoa: CuaKey.LockEnum.CoKhoa })) return false;
+        if (!stage.acting || IsLockedOut(stage)) return false;
         Tap(Keys.S);
         return true;
     }
 
+    private static bool IsLockedOut(MainEventsLog stage) => stage.acting && stage.key == 0 && stage.targetActive.Alive() is { } thing
+        && (thing.Get<Door>() is { loaiKhoa: not Door.LockEnum.KoKhoa } || thing.Get<CuaKey>() is { loaiKhoa: CuaKey.LockEnum.CoKhoa });
+
     /// <summary>On to the right, but for a key or a scroll that lies about, and for whoever keeps the arena shut.</summary>
-    private static int Way(MainEventsLog stage)
+    private int Way(MainEventsLog stage)
     {
         const float sight = 34, near = 24, step = 1;
         foreach (var key in Scene.All<Game.Key>())
@@ -86,7 +90,11 @@ internal sealed partial class Pilot(Host host)
             var way = scroll.Transform.Position.Flat() - Place;
             if (MathF.Abs(way.Y) < step && MathF.Abs(way.X) < near && !Physics.Ray(Place, way, way.Length(), GameLayers.Ground).Found) return Towards(scroll.Transform);
         }
-        return Nearest() is { isAreaMonster: true } enemy ? Towards(enemy.Transform) : 1;
+        if (Nearest() is not { } enemy) return 1;
+        // Before a lock his hand is not free to strike whoever follows him: he leads him away.
+        if (IsLockedOut(stage)) _leadsAwayUntil = _frame + LeadingAway;
+        if (_frame < _leadsAwayUntil) return -1;
+        return enemy.isAreaMonster ? Towards(enemy.Transform) : 1;
 
         static int Towards(Transform thing) => thing.Position.X < Place.X - 0.5f ? -1 : 1;
     }
@@ -125,7 +133,7 @@ internal sealed partial class Pilot(Host host)
     private bool Fight()
     {
         var enemy = Nearest();
-        if (enemy is null) return false;
+        if (enemy is null || IsLockedOut(MainEventsLog.Instance)) return false;
         var way = enemy.Transform.Position.Flat() - Place;
         if (MathF.Abs(way.X) > ThrowReach) return false;
         if (MathF.Abs(way.Y) > SameHeight)
