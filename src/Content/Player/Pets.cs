@@ -46,7 +46,8 @@ public static class Pets
         var figure = new Entity("figure").With(new Puppet("bird") { Order = Order }, wings, new SideView { flier = bird.Transform });
         return bird.With(new Pet2Companion3D
         {
-            legacyAnimation = wings, sfxSource = bird.Source(), useEnemyLayerMask = true,
+            legacyAnimation = wings, useEnemyLayerMask = true, sfxSource = bird.Source(),
+            flyClips = [AudioClip.Get("bird-call")], takeoffClip = AudioClip.Get("wings"), attackStartClip = AudioClip.Get("bird-cry"), attackClip = AudioClip.Get("bird-cry"),
         }).Holding(new Entity("Model").Holding(figure));
     }
 }

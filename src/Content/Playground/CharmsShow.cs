@@ -71,41 +71,23 @@ internal sealed class CharmsShow : Component
             case AbilitySupport.Bounce_Wall:
                 Engine.Maps.Stage.PlaceGround([[new(15, Meadow.Floor - 1), new(15, Meadow.Floor + 5), new(17, Meadow.Floor + 5), new(17, Meadow.Floor - 1)]],
                     Themes.Bamboo, new Bounds(new(15, Meadow.Floor - 1), new(17, Meadow.Floor + 5)));
-                PlaceDummies(Strong, 4);
+                Meadow.PlaceDummies(Strong, NeedsBlows, 4);
                 break;
             case AbilitySupport.Clone_Normal or AbilitySupport.Clone_Wukong:
-                var soldier = Place("soldier", Strong, 16).Need<EnemyGround>();
+                var soldier = Meadow.PlaceEnemy("soldier", Strong, 16).Need<EnemyGround>();
                 soldier.speed = soldier.speedCharge = 0;
                 break;
             case AbilitySupport.Chilling_Blast or AbilitySupport.Normal_Blast or AbilitySupport.Kill_Life_Steal:
-                PlaceDummies(Weak, 15);
-                PlaceDummies(Strong, 17, 19);
+                Meadow.PlaceDummies(Weak, NeedsBlows, 15);
+                Meadow.PlaceDummies(Strong, NeedsBlows, 17, 19);
                 break;
             case >= AbilitySupport.Dash_Damage and <= AbilitySupport.Dash_Poison or AbilitySupport.Dash_Freeze:
-                PlaceDummies(Strong, 12.5f, 17);
+                Meadow.PlaceDummies(Strong, NeedsBlows, 12.5f, 17);
                 break;
             default:
-                PlaceDummies(Strong, 15, 18, 21);
+                Meadow.PlaceDummies(Strong, NeedsBlows, 15, 18, 21);
                 break;
         }
-    }
-
-    private void PlaceDummies(int health, params ReadOnlySpan<float> places)
-    {
-        foreach (var x in places)
-        {
-            var dummy = Place("dummy", health, x).Need<Enemy_BuNhin>();
-            if (!NeedsBlows)
-                dummy.timer = float.PositiveInfinity;
-        }
-    }
-
-    private static Entity Place(string name, int health, float x)
-    {
-        var enemy = Prefabs.Build("enemies/" + name)!;
-        enemy.Transform.Position = new Vector3(x, Meadow.Floor + 1.1f, 0);
-        enemy.Need<EnemyBase>().healthBase = health;
-        return Scene.Add(enemy);
     }
 
     private static void PlaceHero(float x) => Hero.Transform.Position = new Vector3(x, Meadow.Floor + 1.2f, 0);

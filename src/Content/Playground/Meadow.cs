@@ -28,4 +28,23 @@ internal static class Meadow
     public static Entity StrawMan() => new Entity("StrawMan") { Tag = GameTags.Enemy, Layer = GameLayers.EnemyXuyen }.With(
         new BoxCollider { Size = new Vector2(0.9f, 2.3f) }, new StrawMan()).Holding(
         new Entity("Look") { Transform = { Position = new Vector3(0, -1.15f, 0), Angles = new Vector3(0, 180, 0) } }.With(new Puppet("soldier") { Order = 4 }, new Animator()));
+
+    /// <summary>Dummies that stand, feel elements and fall, and shoot only if they are told to.</summary>
+    public static void PlaceDummies(int health, bool shoot, params ReadOnlySpan<float> places)
+    {
+        foreach (var x in places)
+        {
+            var dummy = PlaceEnemy("dummy", health, x).Need<Enemy_BuNhin>();
+            if (!shoot)
+                dummy.timer = float.PositiveInfinity;
+        }
+    }
+
+    public static Entity PlaceEnemy(string name, int health, float x)
+    {
+        var enemy = Prefabs.Build("enemies/" + name)!;
+        enemy.Transform.Position = new Vector3(x, Floor + 1.1f, 0);
+        enemy.Need<EnemyBase>().healthBase = health;
+        return Scene.Add(enemy);
+    }
 }
