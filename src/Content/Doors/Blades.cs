@@ -5,40 +5,47 @@ internal static class Blades
 {
     private const float AxeHeight = 5.1f, LogHeight = 13;
 
-    private static readonly AnimatorController Swing = new AnimatorController("axe")
-    {
-        Clips = [new Clip("swing", 1.5f, ClipTrack.Turn("axe", new(0, 78), new(0.75f, -78, Ease.InOut), new(1.5f, 78, Ease.InOut)))
-            { Loop = true, Events = [new(0.2f, nameof(Noises.Make), "axe-swing"), new(0.95f, nameof(Noises.Make), "axe-swing")] }],
-    }.Hold("Action", "swing");
+    /// <summary>Where the spikes in the floor wait, and where they show their points before they shoot up.</summary>
+    private static readonly Vector2 Sunk = new(0, -1.3f), Showing = new(0, -1.05f);
+    private static readonly Vector2 Lifted = new(0, 3.4f), Drawn = new(0, 3.6f), Rebound = new(0, 0.12f);
 
-    private static readonly AnimatorController Shoot = new AnimatorController("floor spikes")
-    {
-        Clips =
-        [
-            new Clip("shoot", 1.9f, ClipTrack.Move("spikes", new(0, Sunk), new(0.1f, Sunk + new Vector2(0, 0.25f), Ease.Out), new(0.42f, Sunk + new Vector2(0, 0.25f)), new(0.5f, Vector2.Zero, Ease.OutBack), new(1.4f, Vector2.Zero), new(1.9f, Sunk, Ease.InOut)))
-                { Events = [new(0.42f, nameof(Trap1.PlaySoundTrap1))] },
-        ],
-    }.Once("Action", "shoot");
+    // ---- how they move ----
 
-    private static readonly AnimatorController Ram = new AnimatorController("hammer")
+    private static readonly Clip Swings = new("swing", 1.5f,
+        ClipTrack.Turn("axe", new(0, 78), new(0.75f, -78, Ease.InOut), new(1.5f, 78, Ease.InOut)))
     {
-        Clips =
-        [
-            new Clip("ram", 2.6f, ClipTrack.Move("ram", new(0, new Vector2(0, 3.4f)), new(0.9f, new Vector2(0, 3.6f), Ease.Out), new(1.1f, Vector2.Zero, Ease.InCubic), new(1.16f, new Vector2(0, 0.12f)), new(1.22f, Vector2.Zero), new(1.5f, Vector2.Zero), new(2.6f, new Vector2(0, 3.4f), Ease.InOut)))
-                { Loop = true, Events = [new(1.1f, nameof(Trap7.Trap7PlaySound))] },
-        ],
-    }.Loop("ram");
+        Loop = true, Events = [new(0.2f, nameof(Noises.Make), "axe-swing"), new(0.95f, nameof(Noises.Make), "axe-swing")],
+    };
 
-    private static readonly AnimatorController Breath = new AnimatorController("brazier")
+    private static readonly Clip Shoots = new("shoot", 1.9f,
+        ClipTrack.Move("spikes",
+            new(0, Sunk), new(0.1f, Showing, Ease.Out), new(0.42f, Showing),
+            new(0.5f, Vector2.Zero, Ease.OutBack), new(1.4f, Vector2.Zero), new(1.9f, Sunk, Ease.InOut)))
     {
-        Clips =
-        [
-            new Clip("breathe", 3, ClipTrack.Resize("brazier", new(0.9f, Vector2.One), new(1.4f, new Vector2(0.9f, 1.08f), Ease.In), new(1.5f, new Vector2(1.1f, 0.94f)), new(2.4f, Vector2.One, Ease.Out)))
-                { Loop = true, Events = [new(1.5f, nameof(Trap6.Trap6PlaySound))] },
-        ],
-    }.Loop("breathe");
+        Events = [new(0.42f, nameof(Trap1.PlaySoundTrap1))],
+    };
 
-    private static Vector2 Sunk => new(0, -1.3f);
+    private static readonly Clip Rams = new("ram", 2.6f,
+        ClipTrack.Move("ram",
+            new(0, Lifted), new(0.9f, Drawn, Ease.Out), new(1.1f, Vector2.Zero, Ease.InCubic), new(1.16f, Rebound), new(1.22f, Vector2.Zero),
+            new(1.5f, Vector2.Zero), new(2.6f, Lifted, Ease.InOut)))
+    {
+        Loop = true, Events = [new(1.1f, nameof(Trap7.Trap7PlaySound))],
+    };
+
+    private static readonly Clip Breathes = new("breathe", 3,
+        ClipTrack.Resize("brazier",
+            new(0.9f, Vector2.One), new(1.4f, new Vector2(0.9f, 1.08f), Ease.In), new(1.5f, new Vector2(1.1f, 0.94f)),
+            new(2.4f, Vector2.One, Ease.Out)))
+    {
+        Loop = true, Events = [new(1.5f, nameof(Trap6.Trap6PlaySound))],
+    };
+
+    private static readonly AnimatorController
+        AxeMoves = new AnimatorController("axe") { Clips = [Swings] }.Hold("Action", "swing"),
+        SpikeMoves = new AnimatorController("floor spikes") { Clips = [Shoots] }.Once("Action", "shoot"),
+        HammerMoves = new AnimatorController("hammer") { Clips = [Rams] }.Loop("ram"),
+        BrazierMoves = new AnimatorController("brazier") { Clips = [Breathes] }.Loop("breathe");
 
     public static void Register()
     {
@@ -47,7 +54,7 @@ internal static class Blades
         Prefabs.Register("traps/floor-spikes", FloorSpikes);
         Prefabs.Register("traps/spikes", () => new Entity("spikes").With(new SpikeBed()));
         Prefabs.Register("traps/log", Log);
-        Prefabs.Register("traps/release", () => new Entity("release") { Layer = GameLayers.Zone }.With(Pieces.Reach(0.6f, 5), new Trap2()).Holding(Pieces.Picture("tripwire", order: Pieces.Middle)));
+        Prefabs.Register("traps/release", () => Pieces.Zone("release", 0.6f, 5, new Trap2()).Holding(Pieces.Picture("tripwire", order: Pieces.Middle)));
         Prefabs.Register("traps/hammer", Hammer);
         Prefabs.Register("traps/brazier", Brazier);
         Prefabs.Register("traps/fire-jet", Jet);
@@ -55,9 +62,10 @@ internal static class Blades
 
     private static Entity Axe()
     {
-        var anim = new Animator(Swing);
-        var axe = Pieces.Picture("axe", 0, AxeHeight, Pieces.Middle).Holding(Pieces.Harm(GameTags.Trap, new BoxCollider { Size = new Vector2(1.9f, 0.8f) }, 0, -3.9f));
-        return new Entity("swinging axe").With(anim, new Noises(), new RiuNgang { anim = anim }).Holding(axe, Pieces.Thread(0, AxeHeight));
+        var anim = new Animator(AxeMoves);
+        var blade = Pieces.Harm(GameTags.Trap, new BoxCollider { Size = new Vector2(1.9f, 0.8f) }, 0, -3.9f);
+        return new Entity("swinging axe").With(anim, new Noises(), new RiuNgang { anim = anim })
+            .Holding(Pieces.Picture("axe", 0, AxeHeight, Pieces.Middle).Holding(blade), Pieces.Thread(0, AxeHeight));
     }
 
     /// <summary>Runs to and fro along its way.</summary>
@@ -65,44 +73,61 @@ internal static class Blades
     {
         var (end, sound) = (Pieces.Place("end", 4), new AudioSource { Clip = AudioClip.Get("wall-slide"), Loop = true, Volume = 0.4f });
         return new Entity("saw") { Tag = GameTags.Trap, Layer = GameLayers.Trap }
-            .With(new CircleCollider { Radius = 0.75f, Trigger = true }, sound, new Trap3 { trap3AudioSource = sound }, new MovingPlatform { MovePosition = end.Transform })
+            .With(new CircleCollider { Radius = 0.75f, Trigger = true }, sound)
+            .With(new Trap3 { trap3AudioSource = sound }, new MovingPlatform { MovePosition = end.Transform })
             .Holding(Pieces.Picture("saw", order: Pieces.Behind).With(new AutoRotator { RotationSpeed = -420 }), end);
     }
 
     private static Entity FloorSpikes()
     {
         var (sound, dust, place) = (new AudioSource { Clip = AudioClip.Get("spikes") }, Effects.Burst(Looks.Dust, 8).Waiting(), Pieces.Place("place"));
-        return new Entity("floor spikes") { Layer = GameLayers.Zone }.With(Pieces.Reach(1.9f, 0.5f), new Animator(Shoot), sound, new Trap1 { Trap1Sound = sound, Dust = dust, vec3 = place.Transform })
-            .Holding(Pieces.Picture("floor-spikes", Sunk.X, Sunk.Y).Named("spikes").Holding(Pieces.Harm(GameTags.Trap, new BoxCollider { Size = new Vector2(1.7f, 0.9f) }, 0, 0.5f)),
+        var points = Pieces.Harm(GameTags.Trap, new BoxCollider { Size = new Vector2(1.7f, 0.9f) }, 0, 0.5f);
+        return Pieces.Zone("floor spikes", 1.9f, 0.5f,
+                new Animator(SpikeMoves), sound, new Trap1 { Trap1Sound = sound, Dust = dust, vec3 = place.Transform })
+            .Holding(
+                Pieces.Picture("floor-spikes", Sunk.X, Sunk.Y).Named("spikes").Holding(points),
                 Pieces.Picture("floor-slits", order: Pieces.Middle), place, new Entity("dust").With(dust));
     }
 
     /// <summary>Falls from above the stage when the hero comes by, and is swallowed by the ground.</summary>
     private static Entity Log()
     {
-        var log = new Entity("log") { Active = false, Tag = GameTags.Trap, Layer = GameLayers.Obstacle, Transform = { LocalPosition = new Vector3(0, LogHeight, 0) } }
-            .With(new Body { Mass = 50, GravityFactor = 2.5f, FreezeRotation = true, FreezeX = true }, new BoxCollider { Size = new Vector2(2.8f, 0.9f), Offset = new Vector2(0, -0.1f) }, new Trap2Childrent(), new SlideNoise { begins = "", ends = "stomp" })
+        var log = Pieces.Place("log", 0, LogHeight)
+            .With(new Body { Mass = 50, GravityFactor = 2.5f, FreezeRotation = true, FreezeX = true })
+            .With(new BoxCollider { Size = new Vector2(2.8f, 0.9f), Offset = new Vector2(0, -0.1f) })
+            .With(new Trap2Childrent(), new SlideNoise { begins = "", ends = "stomp" })
             .Holding(Pieces.Picture("log", order: Pieces.Middle));
-        var grave = new Entity("grave") { Tag = GameTags.KillZone, Layer = GameLayers.Default, Transform = { LocalPosition = new Vector3(0, -0.02f, 0) } }.With(new BoxCollider { Size = new Vector2(3, 0.1f) });
-        return new Entity("falling log") { Layer = GameLayers.Zone }.With(Pieces.Reach(2.4f, 5), new Trap2 { mainTrap = log.Transform }).Holding(Pieces.Picture("tripwire", -0.8f, 0, Pieces.Middle), log, grave);
+        (log.Active, log.Tag, log.Layer) = (false, GameTags.Trap, GameLayers.Obstacle);
+
+        var grave = Pieces.Place("grave", 0, -0.02f).With(new BoxCollider { Size = new Vector2(3, 0.1f) });
+        grave.Tag = GameTags.KillZone;
+        return Pieces.Zone("falling log", 2.4f, 5, new Trap2 { mainTrap = log.Transform })
+            .Holding(Pieces.Picture("tripwire", -0.8f, 0, Pieces.Middle), log, grave);
     }
 
     private static Entity Hammer()
     {
-        var (sound, sparks, foot) = (new AudioSource { Clip = AudioClip.Get("stomp") }, Effects.Burst(Looks.Sparks with { Spread = 170, Area = new Vector2(1.4f, 0) }, 14).Waiting(), Pieces.Place("foot", 0, 0.1f));
-        return new Entity("hammer").With(new Animator(Ram), sound, new Trap7 { trap7AudioSource = sound, TiaLua = sparks, Up = foot.Transform })
-            .Holding(Pieces.Picture("hammer", 0, 3.4f).Named("ram").Holding(Pieces.Thread(0, 5.2f), Pieces.Harm(GameTags.Trap, new BoxCollider { Size = new Vector2(1.4f, 1) }, 0, 0.6f)), foot, new Entity("sparks").With(sparks));
+        var (sound, foot) = (new AudioSource { Clip = AudioClip.Get("stomp") }, Pieces.Place("foot", 0, 0.1f));
+        var sparks = Effects.Burst(Looks.Sparks with { Spread = 170, Area = new Vector2(1.4f, 0) }, 14).Waiting();
+        var head = Pieces.Harm(GameTags.Trap, new BoxCollider { Size = new Vector2(1.4f, 1) }, 0, 0.6f);
+        return new Entity("hammer")
+            .With(new Animator(HammerMoves), sound, new Trap7 { trap7AudioSource = sound, TiaLua = sparks, Up = foot.Transform })
+            .Holding(
+                Pieces.Picture("hammer", Lifted.X, Lifted.Y).Named("ram").Holding(Pieces.Thread(0, 5.2f), head),
+                foot, new Entity("sparks").With(sparks));
     }
 
     private static Entity Brazier()
     {
-        var sound = new AudioSource { Clip = AudioClip.Get("launch-fire") };
+        var (sound, jet) = (new AudioSource { Clip = AudioClip.Get("launch-fire") }, Prefabs.Get("traps/fire-jet"));
         var (left, right) = (Pieces.Place("left", -0.75f, 1), Pieces.Place("right", 0.75f, 1));
         left.Transform.LocalAngles = new Vector3(0, 180, 0);
-        return new Entity("brazier").With(new Animator(Breath), sound, new Trap6 { trap6AudioSource = sound, TiaLua = Prefabs.Get("traps/fire-jet"), vec3 = [left.Transform, right.Transform] })
+        return new Entity("brazier")
+            .With(new Animator(BrazierMoves), sound, new Trap6 { trap6AudioSource = sound, TiaLua = jet, vec3 = [left.Transform, right.Transform] })
             .Holding(Pieces.Picture("brazier", order: Pieces.Middle), left, right);
     }
 
-    private static Entity Jet() => new Entity("fire jet").With(new ParticleSystem { Look = Spouts.Fire, Rate = 60, Duration = 0.7f, Order = Pieces.Front }, new AutoDestruct())
+    private static Entity Jet() => new Entity("fire jet")
+        .With(new ParticleSystem { Look = Spouts.Fire, Rate = 60, Duration = 0.7f, Order = Pieces.Front }, new AutoDestruct())
         .Holding(Pieces.Harm(GameTags.TrapLua, new BoxCollider { Size = new Vector2(3, 0.7f) }, 1.7f));
 }

@@ -3,27 +3,39 @@ namespace Duskfable.Content;
 /// <summary>Gates that open for a push block, by themselves, or to a boss.</summary>
 internal static class Gates
 {
-    private static readonly AnimatorController Grille = new AnimatorController("gate")
-    {
-        Clips =
-        [
-            new Clip("open", 0.9f, ClipTrack.Move("bars", new(0, Vector2.Zero), new(0.9f, new Vector2(0, KeyDoors.Lift), Ease.InOut)))
-                { Events = [new(0, nameof(DoorAutoAnimation.MoCua)), new(0.88f, nameof(DoorAutoAnimation.MoXong))] },
-            new Clip("close", 0.45f, ClipTrack.Move("bars", new(0, new Vector2(0, KeyDoors.Lift)), new(0.3f, Vector2.Zero, Ease.InCubic), new(0.37f, new Vector2(0, 0.14f)), new(0.45f, Vector2.Zero)))
-                { Events = [new(0.3f, nameof(DoorAutoAnimation.DongSap))] },
-        ],
-    }.Hold("Open", "open").Hold("Close", "close");
+    private const float BlockSize = 1.4f;
 
-    private static readonly AnimatorController Mask = new AnimatorController("boss gate")
+    private static readonly Vector2 Raised = new(0, KeyDoors.Lift), Rebound = new(0, 0.14f);
+
+    // ---- how they move ----
+
+    private static readonly Clip Rises = new("open", 0.9f,
+        ClipTrack.Move("bars", new(0, Vector2.Zero), new(0.9f, Raised, Ease.InOut)))
     {
-        Clips =
-        [
-            new Clip("open", 0.9f, Leaf("left", 1, 0.14f), Leaf("right", 1, 0.14f), ClipTrack.Solid("barrier", new(0, true), new(0.5f, false)))
-                { Events = [new(0, nameof(Noises.Make), "gate")] },
-            new Clip("close", 0.9f, Leaf("left", 0.14f, 1), Leaf("right", 0.14f, 1), ClipTrack.Solid("barrier", new(0, false), new(0.45f, true)))
-                { Events = [new(0.75f, nameof(Noises.Make), "door-slam"), new(0.88f, nameof(CongBoss.Closed))] },
-        ],
-    }.Hold("Open", "open").Hold("Close", "close");
+        Events = [new(0, nameof(DoorAutoAnimation.MoCua)), new(0.88f, nameof(DoorAutoAnimation.MoXong))],
+    };
+
+    private static readonly Clip Falls = new("close", 0.45f,
+        ClipTrack.Move("bars", new(0, Raised), new(0.3f, Vector2.Zero, Ease.InCubic), new(0.37f, Rebound), new(0.45f, Vector2.Zero)))
+    {
+        Events = [new(0.3f, nameof(DoorAutoAnimation.DongSap))],
+    };
+
+    private static readonly Clip Parts = new("open", 0.9f,
+        Leaf("left", 1, 0.14f), Leaf("right", 1, 0.14f), ClipTrack.Solid("barrier", new(0, true), new(0.5f, false)))
+    {
+        Events = [new(0, nameof(Noises.Make), "gate")],
+    };
+
+    private static readonly Clip Meets = new("close", 0.9f,
+        Leaf("left", 0.14f, 1), Leaf("right", 0.14f, 1), ClipTrack.Solid("barrier", new(0, false), new(0.45f, true)))
+    {
+        Events = [new(0.75f, nameof(Noises.Make), "door-slam"), new(0.88f, nameof(CongBoss.Closed))],
+    };
+
+    private static readonly AnimatorController
+        Grille = new AnimatorController("gate") { Clips = [Rises, Falls] }.Hold("Open", "open").Hold("Close", "close"),
+        Mask = new AnimatorController("boss gate") { Clips = [Parts, Meets] }.Hold("Open", "open").Hold("Close", "close");
 
     public static void Register()
     {
@@ -36,10 +48,8 @@ internal static class Gates
 
     private static Entity PlateDoor()
     {
-        var end = Pieces.Place("end", 0, KeyDoors.Lift);
-        var door = Pieces.Picture("slab", order: Pieces.Behind + 1).Holding(end);
-        (door.Tag, door.Layer) = (GameTags.TuongReu, GameLayers.Obstacle);
-        return door.With(new BoxCollider { Size = new Vector2(1.3f, 3), Offset = new Vector2(0, 1.5f), Friction = 0 }, new CuaDaDeCua { MovePosition = end.Transform }, new SlideNoise());
+        var end = Pieces.Place("end", Raised.X, Raised.Y);
+        return KeyDoors.Slab().Holding(end).With(new CuaDaDeCua { MovePosition = end.Transform }, new SlideNoise());
     }
 
     private static Entity Plate()
@@ -52,15 +62,12 @@ internal static class Gates
         });
     }
 
-    private static Entity Block()
-    {
-        const float size = 1.4f;
-        var block = new Entity("block") { Tag = GameTags.PL, Layer = GameLayers.Obstacle }.Holding(Pieces.Picture("block", 0, -size / 2, Pieces.Middle + 2));
-        return block.With(
-            // Heavy, so that he walks behind it; what slows it down would also let it sink like a leaf.
-            new Body { Mass = 100, LinearDrag = 8, GravityFactor = 5, FreezeRotation = true }, new BoxCollider { Size = new Vector2(size, size), Friction = 0 },
-            new SlideNoise { begins = "scrape", goesOn = true, ends = "" });
-    }
+    private static Entity Block() => new Entity("block") { Tag = GameTags.PL, Layer = GameLayers.Obstacle }
+        // Heavy, so that he walks behind it; what slows it down would also let it sink like a leaf.
+        .With(new Body { Mass = 100, LinearDrag = 8, GravityFactor = 5, FreezeRotation = true })
+        .With(new BoxCollider { Size = new Vector2(BlockSize, BlockSize), Friction = 0 })
+        .With(new SlideNoise { begins = "scrape", goesOn = true, ends = "" })
+        .Holding(Pieces.Picture("block", 0, -BlockSize / 2, Pieces.Middle + 2));
 
     /// <summary>Opens for whoever comes from the left, and falls shut behind him.</summary>
     private static Entity Gate()
@@ -68,20 +75,32 @@ internal static class Gates
         var (anim, barrier) = (new Animator(Grille), Pieces.Barrier(1.2f, 3.1f));
         var (before, behind) = (Pieces.Reach(2, 2.6f), Pieces.Reach(1.2f, 2.6f));
         behind.Running = false;
-        DoorAuto Trigger(DoorAuto.KieuTrigger kind, Collider own, Collider other) =>
-            new() { Key = kind, ThisKeyCol = own, OtherKeyCol = other, GateCol = barrier.Need<Collider>(), anim = anim };
+
+        Entity Trigger(string name, float x, DoorAuto.KieuTrigger kind, Collider own, Collider other)
+        {
+            var trigger = Pieces.Place(name, x).With(own, new DoorAuto
+            {
+                Key = kind, ThisKeyCol = own, OtherKeyCol = other, GateCol = barrier.Need<Collider>(), anim = anim,
+            });
+            trigger.Layer = GameLayers.Zone;
+            return trigger;
+        }
         return new Entity("gate").With(anim, new DoorAutoAnimation()).Holding(
             Pieces.Picture("doorway"), Pieces.Picture("bars", order: Pieces.Behind + 1), barrier,
-            new Entity("before") { Layer = GameLayers.Zone, Transform = { LocalPosition = new Vector3(-2.6f, 0, 0) } }.With(before, Trigger(DoorAuto.KieuTrigger.MoCua, before, behind)),
-            new Entity("behind") { Layer = GameLayers.Zone, Transform = { LocalPosition = new Vector3(2.4f, 0, 0) } }.With(behind, Trigger(DoorAuto.KieuTrigger.DongCua, behind, before)));
+            Trigger("before", -2.6f, DoorAuto.KieuTrigger.MoCua, before, behind),
+            Trigger("behind", 2.4f, DoorAuto.KieuTrigger.DongCua, behind, before));
     }
 
     private static Entity BossGate()
     {
         const float half = 1.36f;
-        Entity Side(string name, int side) => new Entity(name) { Transform = { LocalPosition = new Vector3(-side * half, 0, 0) } }.Holding(
-            new Entity("side") { Transform = { Scale = new Vector3(side, 1, 1) } }.Holding(Pieces.Picture("mask-leaf", half, 0, Pieces.Behind + 1)));
-        return new Entity("boss gate") { Layer = GameLayers.Zone }.With(Pieces.Reach(6, 3), new Animator(Mask), new Noises(), new CongBoss())
+        Entity Side(string name, int side)
+        {
+            var leaf = new Entity("side").Holding(Pieces.Picture("mask-leaf", half, 0, Pieces.Behind + 1));
+            leaf.Transform.Scale = new Vector3(side, 1, 1);
+            return Pieces.Place(name, -side * half).Holding(leaf);
+        }
+        return Pieces.Zone("boss gate", 6, 3, new Animator(Mask), new Noises(), new CongBoss())
             .Holding(Side("left", 1), Side("right", -1), Pieces.Barrier(2.2f, 3.6f));
     }
 

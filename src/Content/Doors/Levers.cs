@@ -3,24 +3,13 @@ namespace Duskfable.Content;
 /// <summary>What the hero's foot works: doors of bamboo and levers; and what levers move.</summary>
 internal static class Levers
 {
-    private static readonly AnimatorController Fall = new AnimatorController("kicked door")
-    {
-        Clips =
-        [
-            new Clip("open", 0.5f,
-                ClipTrack.Turn("door", new(0, 0), new(0.34f, -86, Ease.InCubic), new(0.42f, -80), new(0.5f, -88)),
-                ClipTrack.Active("dust", new(0, false), new(0.32f, true))),
-        ],
-    }.Hold("Open", "open");
+    private static readonly Clip Falls = new("open", 0.5f,
+        ClipTrack.Turn("door", new(0, 0), new(0.34f, -86, Ease.InCubic), new(0.42f, -80), new(0.5f, -88)),
+        ClipTrack.Active("dust", new(0, false), new(0.32f, true)));
 
-    private static readonly AnimatorController Arm = new AnimatorController("lever")
-    {
-        Clips =
-        [
-            new Clip("right", 0.35f, ClipTrack.Turn("arm", new(0, 0), new(0.2f, -58, Ease.InCubic), new(0.35f, -50, Ease.Out))),
-            new Clip("left", 0.35f, ClipTrack.Turn("arm", new(0, 0), new(0.2f, 58, Ease.InCubic), new(0.35f, 50, Ease.Out))),
-        ],
-    }.Hold("TurnRight", "right").Hold("TurnLeft", "left");
+    private static readonly AnimatorController
+        KickedDoor = new AnimatorController("kicked door") { Clips = [Falls] }.Hold("Open", "open"),
+        Arm = new AnimatorController("lever") { Clips = [Leans("right", -1), Leans("left", 1)] }.Hold("TurnRight", "right").Hold("TurnLeft", "left");
 
     public static void Register()
     {
@@ -32,31 +21,30 @@ internal static class Levers
         Prefabs.Register("doors/bridge", Bridge);
     }
 
+    private static Clip Leans(string name, int side) =>
+        new(name, 0.35f, ClipTrack.Turn("arm", new(0, 0), new(0.2f, side * 58, Ease.InCubic), new(0.35f, side * 50, Ease.Out)));
+
     private static Entity KickDoor()
     {
-        var (anim, barrier) = (new Animator(Fall), Pieces.Barrier(0.9f, 3.1f));
-        return new Entity("kick door") { Layer = GameLayers.Zone }
-            .With(Pieces.Reach(2.6f, 2.2f), anim, new CuaDap { Anim = anim, coll = barrier.Need<Collider>() })
-            .Holding(Pieces.Picture("doorway"), Pieces.Picture("kick-door", order: Pieces.Behind + 1).Named("door"), barrier,
-                new Entity("dust") { Active = false, Transform = { LocalPosition = new Vector3(1.4f, 0.1f, 0) } }
-                    .With(Effects.Burst(Looks.Dust with { Area = new Vector2(2.8f, 0.1f) }, 12)).Holding(new Entity("chips").With(Effects.Burst(Looks.WoodChips, 10))));
+        var (anim, barrier) = (new Animator(KickedDoor), Pieces.Barrier(0.9f, 3.1f));
+        var dust = Things.Burst("dust", 1.4f, 0.1f, (Looks.Dust with { Area = new Vector2(2.8f, 0.1f) }, 12), (Looks.WoodChips, 10));
+        return Pieces.Zone("kick door", 2.6f, 2.2f, anim, new CuaDap { Anim = anim, coll = barrier.Need<Collider>() })
+            .Holding(Pieces.Picture("doorway"), Pieces.Picture("kick-door", order: Pieces.Behind + 1).Named("door"), barrier, dust);
     }
 
     private static Entity Lever(Lever lever)
     {
         lever.animCanGat = new Animator(Arm);
-        return new Entity("lever") { Layer = GameLayers.Zone }.With(Pieces.Reach(1.8f, 1.6f), lever.animCanGat, lever)
-            .Holding(Pieces.Picture("lever-arm", 0, 0.25f, Pieces.Middle).Named("arm"), Pieces.Picture("lever-base", order: Pieces.Middle + 1));
+        return Pieces.Zone("lever", 1.8f, 1.6f, lever.animCanGat, lever).Holding(
+            Pieces.Picture("lever-arm", 0, 0.25f, Pieces.Middle).Named("arm"), Pieces.Picture("lever-base", order: Pieces.Middle + 1));
     }
 
     /// <summary>A grille that a lever draws up.</summary>
     private static Entity Bars()
     {
         var end = Pieces.Place("end", 0, KeyDoors.Lift);
-        var bars = Pieces.Picture("bars", order: Pieces.Behind + 1).Holding(end);
-        (bars.Tag, bars.Layer) = (GameTags.TuongReu, GameLayers.Obstacle);
-        return bars.With(new BoxCollider { Size = new Vector2(1.2f, 3.1f), Offset = new Vector2(0, 1.55f), Friction = 0 },
-            new CuaDapDiChuyen { MovePosition = end.Transform, speed = 3, delay = 0.2f }, new SlideNoise());
+        return Pieces.Picture("bars", order: Pieces.Behind + 1).Blocking(1.2f, 3.1f).Holding(end)
+            .With(new CuaDapDiChuyen { MovePosition = end.Transform, speed = 3, delay = 0.2f }, new SlideNoise());
     }
 
     /// <summary>A bridge that swings in when a lever plays it: from below to where it is walked on.</summary>
@@ -64,13 +52,7 @@ internal static class Levers
     {
         var bridge = Pieces.Picture("bridge", order: Pieces.Middle);
         bridge.Layer = GameLayers.Platform;
-        return bridge.With(new BoxCollider { Size = new Vector2(4, 0.3f), Offset = new Vector2(2, -0.15f) },
-            new Tween { kind = TweenKind.MoveBy, points = [new Vector3(0, 4, 0)], duration = 1.4f, ease = Ease.OutBack }, new SlideNoise());
-    }
-
-    public static Entity Named(this Entity entity, string name)
-    {
-        entity.Name = name;
-        return entity;
+        return bridge.With(new BoxCollider { Size = new Vector2(4, 0.3f), Offset = new Vector2(2, -0.15f) }, new SlideNoise())
+            .With(new Tween { kind = TweenKind.MoveBy, points = [new Vector3(0, 4, 0)], duration = 1.4f, ease = Ease.OutBack });
     }
 }

@@ -3,82 +3,66 @@ namespace Duskfable.Content;
 /// <summary>Ground that moves, gives way or lets through, and blocks that wake at a touch.</summary>
 internal static class Platforms
 {
-    private static readonly AnimatorController Sinking = new AnimatorController("sinking stone")
-    {
-        Clips =
-        [
-            new Clip("down", 0.6f, Stone(new(0, Above), new(0.6f, new Vector2(0, -2.2f), Ease.In))),
-            new Clip("up", 0.5f, Stone(new(0, new Vector2(0, -2.2f)), new(0.5f, Above, Ease.OutBack))),
-        ],
-    }.Hold("Down", "down").Hold("Up", "up");
-
-    private static readonly AnimatorController Opening = new AnimatorController("block")
-    {
-        Clips =
-        [
-            new Clip("open", 0.5f,
-                ClipTrack.Resize("picture", new(0, Vector2.One), new(0.1f, new Vector2(1.2f, 0.75f)), new(0.25f, new Vector2(0.9f, 1.15f)), new(0.5f, Vector2.One)),
-                ClipTrack.Active("gift", new(0, false), new(0.2f, true))),
-        ],
-    }.Once("Open", "open").Start("Open", 1);
-
-    private static readonly AnimatorController Vane = new AnimatorController("vane")
-    {
-        Clips = [new Clip("turn", 2.4f, ClipTrack.Turn("", new(0, -4), new(1.2f, 4, Ease.InOut), new(2.4f, -4, Ease.InOut))) { Loop = true, Events = [new(1.2f, nameof(StepFlip.Flip))] }],
-    }.Loop("turn");
-
     /// <summary>Who stands on the stone is more than 1.5 above its entity.</summary>
-    private static Vector2 Above => new(0, 1);
+    private static readonly Vector2 Above = new(0, 1), Sunk = new(0, -2.2f);
+
+    // ---- how they move ----
+
+    private static readonly Clip
+        Sinks = new("down", 0.6f, ClipTrack.Move("stone", new(0, Above), new(0.6f, Sunk, Ease.In))),
+        Rises = new("up", 0.5f, ClipTrack.Move("stone", new(0, Sunk), new(0.5f, Above, Ease.OutBack)));
+
+    private static readonly Clip Opens = new("open", 0.5f,
+        ClipTrack.Resize("picture",
+            new(0, Vector2.One), new(0.1f, new Vector2(1.2f, 0.75f)), new(0.25f, new Vector2(0.9f, 1.15f)), new(0.5f, Vector2.One)),
+        ClipTrack.Active("gift", new(0, false), new(0.2f, true)));
+
+    private static readonly Clip Turns = new("turn", 2.4f,
+        ClipTrack.Turn("", new(0, -4), new(1.2f, 4, Ease.InOut), new(2.4f, -4, Ease.InOut)))
+    {
+        Loop = true, Events = [new(1.2f, nameof(StepFlip.Flip))],
+    };
+
+    private static readonly AnimatorController
+        StoneMoves = new AnimatorController("sinking stone") { Clips = [Sinks, Rises] }.Hold("Down", "down").Hold("Up", "up"),
+        BlockMoves = new AnimatorController("block") { Clips = [Opens] }.Once("Open", "open").Start("Open", 1),
+        VaneMoves = new AnimatorController("vane") { Clips = [Turns] }.Loop("turn");
 
     public static void Register()
     {
         Prefabs.Register("platforms/shuttle", Shuttle);
-        Prefabs.Register("platforms/still", () => Ground("still platform", new Vector2(3, Deck.Thickness)).With(new Deck()));
         Prefabs.Register("platforms/walker", Walker);
         Prefabs.Register("platforms/mat", Mat);
         Prefabs.Register("platforms/blind", Blind);
         Prefabs.Register("platforms/sinking-stone", SinkingStone);
         Prefabs.Register("platforms/sliding-ground", SlidingGround);
         Prefabs.Register("platforms/health-block", () => Block(new CucMau(), "block-health", GameTags.CucMau, "gem"));
-        Prefabs.Register("platforms/power-block", () =>
-        {
-            var block = new CucSpin();
-            var entity = Block(block, "block-power", GameTags.CucSpin, "scroll");
-            block.cucMauRender = entity.Find("picture")!.Need<SpriteRenderer>();
-            return entity;
-        });
-        Prefabs.Register("platforms/vane", () => Pieces.Picture("kite", order: Pieces.Behind).With(new Animator(Vane), new StepFlip()));
+        Prefabs.Register("platforms/power-block", PowerBlock);
+        Prefabs.Register("platforms/vane", () => Pieces.Picture("kite", order: Pieces.Behind).With(new Animator(VaneMoves), new StepFlip()));
     }
 
     private static Entity Shuttle()
     {
-        var end = Pieces.Place("end", 6);
-        return Ground("platform", new Vector2(3, Deck.Thickness)).With(new Deck(), new MovingPlatform { MovePosition = end.Transform }).Holding(end);
+        var (end, deck) = (Pieces.Place("end", 6), PieceRow.Deck(Pieces.Middle));
+        return Ground("platform", deck.Size).With(deck, new MovingPlatform { MovePosition = end.Transform }).Holding(end);
     }
 
     private static Entity Walker()
     {
         var end = Pieces.Place("end", 6);
-        return new Entity("walker").With(new EnemyOnGround { MovePosition = end.Transform, speed = 0.7f }).Holding(Pieces.Picture("tortoise", order: Pieces.Middle), end);
+        return new Entity("walker").With(new EnemyOnGround { MovePosition = end.Transform, speed = 0.7f })
+            .Holding(Pieces.Picture("tortoise", order: Pieces.Middle), end);
     }
 
-    private static Entity Mat()
-    {
-        var mat = Ground("mat", new Vector2(3, 0.3f));
-        return mat.With(new LonQua()).Holding(Pieces.Picture("mat", -1.5f, 0.15f, Pieces.Middle), Pieces.Thread(-1.15f, 0.2f), Pieces.Thread(1.1f, 0.2f));
-    }
+    private static Entity Mat() => Ground("mat", new Vector2(3, 0.3f)).With(new LonQua())
+        .Holding(Pieces.Picture("mat", -1.5f, 0.15f, Pieces.Middle), Pieces.Thread(-1.15f, 0.2f), Pieces.Thread(1.1f, 0.2f));
 
     /// <summary>The same, hung up in a passage: only a dash gets through.</summary>
-    private static Entity Blind()
-    {
-        var blind = Pieces.Picture("blind", order: Pieces.Middle);
-        (blind.Tag, blind.Layer) = (GameTags.TuongReu, GameLayers.Obstacle);
-        return blind.With(new BoxCollider { Size = new Vector2(0.5f, 3.2f), Offset = new Vector2(0, 1.6f), Friction = 0 }, new LonQua());
-    }
+    private static Entity Blind() => Pieces.Picture("blind", order: Pieces.Middle).Blocking(0.5f, 3.2f).With(new LonQua());
 
     private static Entity SinkingStone()
     {
-        var anim = new Animator(Sinking);
+        var anim = new Animator(StoneMoves);
         var collider = new BoxCollider { Size = new Vector2(1.9f, 0.6f), Offset = Above - new Vector2(0, 0.3f) };
         return new Entity("sinking stone") { Layer = GameLayers.Platform }.With(collider, anim, new DaTut { anim = anim, colli = collider })
             .Holding(Pieces.Picture("sinking-stone", Above.X, Above.Y).Named("stone"));
@@ -87,17 +71,27 @@ internal static class Platforms
     private static Entity SlidingGround()
     {
         var end = Pieces.Place("end", 0, -4);
-        return Ground("sliding ground", new Vector2(4, 0.7f), -0.35f).With(new DatTut { EndPos = end.Transform }, new SlideNoise { begins = "debris", ends = "" }).Holding(Pieces.Picture("sliding-ground", order: Pieces.Middle), end);
+        return Ground("sliding ground", new Vector2(4, 0.7f), -0.35f)
+            .With(new DatTut { EndPos = end.Transform }, new SlideNoise { begins = "debris", ends = "" })
+            .Holding(Pieces.Picture("sliding-ground", order: Pieces.Middle), end);
     }
 
-    private static Entity Block(TouchBlock block, string picture, string tag, string gift) => Ground("block", new Vector2(0.84f, 0.84f), 0.42f)
-        .With(new Animator(Opening) { Running = false }, block)
-        .Holding(Pieces.Picture(picture, order: Pieces.Middle + 1).Named("picture"),
-            new Entity("gift") { Active = false, Tag = tag, Layer = GameLayers.Pickup, Transform = { LocalPosition = new Vector3(0, 1.5f, 0) } }
-                .With(new CircleCollider { Radius = 0.5f, Trigger = true }).Holding(Pieces.Picture("pickup-glow", order: Pieces.Middle, folder: "stage"), Pieces.Picture(gift, order: Pieces.Middle + 1, folder: "stage")));
+    private static Entity PowerBlock()
+    {
+        var power = new CucSpin();
+        var block = Block(power, "block-power", GameTags.CucSpin, "scroll");
+        power.cucMauRender = block.Find("picture")!.Need<SpriteRenderer>();
+        return block;
+    }
+
+    private static Entity Block(TouchBlock block, string picture, string tag, string gift)
+    {
+        var reward = Pieces.Place("gift", 0, 1.5f).With(new CircleCollider { Radius = 0.5f, Trigger = true }).Holding(Pickups.Shining(gift, "stage"));
+        (reward.Active, reward.Tag, reward.Layer) = (false, tag, GameLayers.Pickup);
+        return Ground("block", new Vector2(0.84f, 0.84f), 0.42f).With(new Animator(BlockMoves) { Running = false }, block)
+            .Holding(Pieces.Picture(picture, order: Pieces.Middle + 1).Named("picture"), reward);
+    }
 
     private static Entity Ground(string name, Vector2 size, float y = 0) =>
         new Entity(name) { Layer = GameLayers.Platform }.With(new BoxCollider { Size = size, Offset = new Vector2(0, y) });
-
-    private static ClipTrack Stone(params ClipKey<Vector2>[] keys) => ClipTrack.Move("stone", keys);
 }

@@ -13,20 +13,17 @@ public sealed class Pond : Component
     {
         var top = Size.Y / 2;
         Entity.Holding(
-            Sheet("water-body", new Vector2(Size.X, Size.Y - Depth), -Size.X / 2, top - Depth),
-            Sheet("water-top", new Vector2(Size.X, Crest), -Size.X / 2, top),
+            Waters.Sheet("water-body", new Vector2(Size.X, Size.Y - Depth), -Size.X / 2, top - Depth),
+            Waters.Sheet("water-top", new Vector2(Size.X, Crest), -Size.X / 2, top),
             Zone(GameTags.Water, new Vector2(Size.X, Size.Y - Waterline), new Vector2(0, -Waterline / 2)).With(new Buoyancy { surface = top }),
             Zone(GameTags.JumpAble, new Vector2(Bank, 1.4f), new Vector2((Bank - Size.X) / 2, top - 0.7f)),
             Zone(GameTags.JumpAble, new Vector2(Bank, 1.4f), new Vector2((Size.X - Bank) / 2, top - 0.7f)));
     }
 
-    private static Entity Zone(string tag, Vector2 size, Vector2 place) =>
-        new Entity(tag) { Tag = tag, Layer = GameLayers.HeroZone, Transform = { LocalPosition = place.Deep() } }.With(new BoxCollider { Size = size, Trigger = true });
-
-    private static Entity Sheet(string name, Vector2 size, float x, float y)
+    private static Entity Zone(string tag, Vector2 size, Vector2 place)
     {
-        var sheet = Pieces.Picture(name, x, y, Pieces.Front);
-        sheet.Need<SpriteRenderer>().Size = size;
-        return sheet;
+        var zone = Pieces.Place(tag, place.X, place.Y).With(new BoxCollider { Size = size, Trigger = true });
+        (zone.Tag, zone.Layer) = (tag, GameLayers.HeroZone);
+        return zone;
     }
 }

@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>What is heard of a thing that slides: one sound while it moves, or as it begins to, and one when it stands still again.</summary>
+/// <summary>What is heard of a thing that slides: one sound as it begins to, and one when it stands still again.</summary>
 public sealed class SlideNoise : Component
 {
     private const float Still = 0.0004f;

@@ -14,7 +14,9 @@ public sealed class SpikeBed : Component
         var count = (int)MathF.Round(Size.X);
         for (var i = 0; i < count; i++)
             Entity.Holding(Pieces.Picture(i % 2 == 0 ? "spikes" : "spikes-2", i - count / 2f, floor, Pieces.Middle, "stage"));
+
         var nail = Pieces.Place("nail", 0, floor + Height);
-        Entity.Holding(nail, Pieces.Harm(GameTags.Trap, new BoxCollider { Size = new Vector2(Size.X - 0.2f, Height) }, 0, floor + Height / 2).With(new DinhBay { connectPoint = nail.Transform }));
+        var points = Pieces.Harm(GameTags.Trap, new BoxCollider { Size = new Vector2(Size.X - 0.2f, Height) }, 0, floor + Height / 2);
+        Entity.Holding(nail, points.With(new DinhBay { connectPoint = nail.Transform }));
     }
 }

@@ -6,13 +6,15 @@ internal static class Waters
     public static void Register()
     {
         Prefabs.Register("water/pond", () => new Entity("pond").With(new Pond()));
-        Prefabs.Register("water/shallows", Shallows);
+        Prefabs.Register("water/shallows", () => Pieces.Zone("shallows", 6, 0.4f, new Water1(), new Water1.CharacterJumpOverride())
+            .Holding(Sheet("water-top", new Vector2(7.4f, 0.5f), -3.7f, 0.4f)));
     }
 
-    private static Entity Shallows()
+    /// <summary>A picture of water, as large as it is told.</summary>
+    public static Entity Sheet(string name, Vector2 size, float x, float y)
     {
-        var look = Pieces.Picture("water-top", -3.7f, 0.4f, Pieces.Front);
-        look.Need<SpriteRenderer>().Size = new Vector2(7.4f, 0.5f);
-        return new Entity("shallows") { Layer = GameLayers.Zone }.With(Pieces.Reach(6, 0.4f), new Water1(), new Water1.CharacterJumpOverride()).Holding(look);
+        var sheet = Pieces.Picture(name, x, y, Pieces.Front);
+        sheet.Need<SpriteRenderer>().Size = size;
+        return sheet;
     }
 }

@@ -42,8 +42,8 @@ internal static class HeroSchool
         course.Rock(5, 2.5f, 6);
         course.Walk(4);
         course.Put("platforms/mat", 1, 2.9f);
-        course.Put("platforms/still", 5, 2.6f);
-        course.Put("platforms/still", 9, 5.2f);
+        course.Put("plank", 5, 2.6f);
+        course.Put("plank", 9, 5.2f);
         course.Walk(4);
         foreach (var width in (ReadOnlySpan<float>)[0.7f, 1, 1.3f])
         {
@@ -51,7 +51,7 @@ internal static class HeroSchool
             course.Walk(1.2f);
         }
         course.Walk(2);
-        for (var i = 0; i < 4; i++) course.Put("platforms/still", 1.5f + 3 * i, -Deck.Thickness / 2).Need<Deck>().hangs = false;
+        for (var i = 0; i < 4; i++) course.Put("plank", 1.5f + 3 * i, -0.25f).Need<PieceRow>().threads = false;
         course.Pit(12, 1.4f);
         course.Walk(3);
     }
@@ -84,7 +84,7 @@ internal static class HeroSchool
         course.Walk(3);
         course.Put("platforms/shuttle", 1.6f, -0.25f).Need<MovingPlatform>().MovePosition.LocalPosition = new Vector3(0, 6, 0);
         course.Pit(3.2f, 0.6f);
-        course.Put("platforms/still", 2.2f, 5.5f);
+        course.Put("plank", 2.2f, 5.5f);
         course.Walk(7);
     }
 
@@ -101,7 +101,7 @@ internal static class HeroSchool
         course.Pit(10, 3.6f);
         course.Walk(5);
         course.Put("wind/updraft", 2);
-        course.Put("platforms/still", 6, 7);
+        course.Put("plank", 6, 7);
         course.Walk(10);
         course.Put("people/shrine", 3);
         course.Walk(14);

@@ -118,7 +118,7 @@ public static class WorkshopScene
         // A ferry that comes back.
         const float low = 0.25f;
         Vector3 here = new(course.X + 2, Course.Floor - low, 0), there = here with { X = course.X + 10 };
-        var raft = course.Put("platforms/still", 2, -low).With(new Tween { kind = TweenKind.Path, points = [here, there], duration = 3 });
+        var raft = course.Put("plank", 2, -low).With(new Tween { kind = TweenKind.Path, points = [here, there], duration = 3 });
         var ferry = course.Put("scripts/act-again", 2, 2).Need<TriggerActionTween>();
         (ferry.Target, ferry.Delay, ferry.DelayRestart) = (raft, 0.5f, 5);
         course.Pit(12);

@@ -1,13 +1,19 @@
 namespace Duskfable.Content;
 
-/// <summary>Souls, shields, orbs and relics, and what jars and enemies leave.</summary>
+/// <summary>What the hero takes: coins and gems, scrolls and keys, souls, shields, orbs and relics, and what jars and enemies leave.</summary>
 internal static class Pickups
 {
     private const int Order = 10;
     private const float Bounce = 0.35f;
+    private const string Stage = "stage";
 
     public static void Register()
     {
+        Prefabs.Register("coin", () => Placed("coin", GameTags.Money, 0.5f, folder: Stage));
+        Prefabs.Register("big-coin", () => Placed("coin", GameTags.TienTo, 0.7f, 1.5f, Stage));
+        Prefabs.Register("gem", () => Placed("gem", GameTags.DM, 0.5f, folder: Stage));
+        Prefabs.Register("scroll", () => Placed("scroll", GameTags.Scroll, 0.7f, 1.2f, Stage));
+        Prefabs.Register("key", Key);
         Prefabs.Register("pickups/soul", () => Placed("life", GameTags.Soul));
         Prefabs.Register("pickups/shield", () => Placed("guard", GameTags.BV));
         Prefabs.Register("pickups/health", () => Placed("health", GameTags.CucMau));
@@ -16,8 +22,8 @@ internal static class Pickups
         Prefabs.Register("pickups/relic", Relic);
 
         Prefabs.Register("loot/purse", () => Thrown("purse", GameTags.TienTo));
-        Prefabs.Register("loot/coins", () => Thrown("coin", GameTags.Money, "stage"));
-        Prefabs.Register("loot/gem", () => Thrown("gem", GameTags.DM, "stage"));
+        Prefabs.Register("loot/coins", () => Thrown("coin", GameTags.Money, Stage));
+        Prefabs.Register("loot/gem", () => Thrown("gem", GameTags.DM, Stage));
         Prefabs.Register("loot/health", () => Thrown("health", GameTags.CucMau));
         Prefabs.Register("loot/power", () => Thrown("orb", GameTags.CucSpin));
         Prefabs.Register("loot/bomb", Bomb);
@@ -31,19 +37,29 @@ internal static class Pickups
         stage.AbiObj = stage.AbilityObj = Prefabs.Get("loot/power");
     }
 
-    private static Entity Placed(string picture, string tag) => new Entity(picture) { Tag = tag, Layer = GameLayers.Pickup }
-        .With(new CircleCollider { Radius = 0.6f, Trigger = true }).Holding(Floating(picture));
+    /// <summary>A thing in its glow.</summary>
+    public static Entity Shining(string picture, string folder = Things.Art) =>
+        Pieces.Picture("pickup-glow", order: Order - 1, folder: Stage).Holding(Pieces.Picture(picture, order: Order, folder: folder));
 
-    private static Entity Floating(string picture, string folder = "things") =>
-        new Entity("floating").With(new Hover()).Holding(Shining(picture, folder));
+    private static Entity Floating(string picture, float scale = 1, string folder = Things.Art)
+    {
+        var thing = Shining(picture, folder).With(new Hover());
+        thing.Transform.Scale = new Vector3(scale, scale, 1);
+        return thing;
+    }
 
-    private static Entity[] Shining(string picture, string folder) =>
-        [Pieces.Picture("pickup-glow", order: Order - 1, folder: "stage"), Pieces.Picture(picture, order: Order, folder: folder)];
+    private static Entity Placed(string picture, string tag, float reach = 0.6f, float scale = 1, string folder = Things.Art) =>
+        new Entity(picture) { Tag = tag, Layer = GameLayers.Pickup }
+            .With(new CircleCollider { Radius = reach, Trigger = true }).Holding(Floating(picture, scale, folder));
 
     /// <summary>It falls, jumps a little and lies still until somebody takes it.</summary>
-    private static Entity Thrown(string picture, string tag, string folder = "things") =>
-        new Entity(picture) { Tag = tag, Layer = GameLayers.Pickup }.With(new Body { Mass = 1, GravityFactor = 3, LinearDrag = 1, FreezeRotation = true, Fast = true })
-        .With(new CircleCollider { Radius = 0.32f, Bounce = Bounce, Friction = 0.8f }).Holding(Shining(picture, folder));
+    private static Entity Thrown(string picture, string tag, string folder = Things.Art) =>
+        new Entity(picture) { Tag = tag, Layer = GameLayers.Pickup }
+            .With(new Body { Mass = 1, GravityFactor = 3, LinearDrag = 1, FreezeRotation = true, Fast = true })
+            .With(new CircleCollider { Radius = 0.32f, Bounce = Bounce, Friction = 0.8f }).Holding(Shining(picture, folder));
+
+    private static Entity Key() => new Entity("key") { Layer = GameLayers.Zone }
+        .With(new CircleCollider { Radius = 0.8f, Trigger = true }, new Duskfable.Game.Key()).Holding(Floating("key", 1.2f, Stage));
 
     /// <summary>Goes off a moment after it has left its jar: time enough to run.</summary>
     private static Entity Bomb() => new Entity("bomb") { Layer = GameLayers.Pickup }
@@ -56,7 +72,7 @@ internal static class Pickups
         const float height = 1.35f;
         var (mask, shade) = (Things.Picture("relic", 0, height, Order), Things.Picture("relic", 0, height, Order));
         var glow = Pieces.Place("glow", 0, height).With(new ParticleSystem { Look = Looks.Sparkles, Rate = 5, Loop = true, Order = Order + 1 });
-        var gem = Pieces.Place("gem", 0, height).Holding(Floating("gem", "stage"));
+        var gem = Pieces.Place("gem", 0, height).Holding(Floating("gem", folder: Stage));
         var owned = Pieces.Place("owned", 0, 2.2f)
             .With(new TextRenderer { Text = "Yours", Size = 0.35f, Colour = StageColours.Cream, Order = Order });
 
@@ -64,7 +80,7 @@ internal static class Pickups
         {
             AtfImg = mask.Need<SpriteRenderer>(), ThoiImg = shade.Need<SpriteRenderer>(), Par = glow, ColText = owned, gemObject = gem,
         };
-        return new Entity("relic") { Layer = GameLayers.Zone }.With(Pieces.Reach(1.2f, 2.4f), new RelicName { place = place }, place)
+        return Pieces.Zone("relic", 1.2f, 2.4f, new RelicName { place = place }, place)
             .Holding(Things.Picture("altar", order: Pieces.Behind), mask, shade, glow, owned, gem);
     }
 }

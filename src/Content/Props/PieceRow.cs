@@ -3,8 +3,7 @@ namespace Duskfable.Content;
 /// <summary>Fills a width with pieces that are a unit wide each: planks, thorns. Its place is the middle of the rectangle.</summary>
 public sealed class PieceRow : Component
 {
-    private const float ThreadLength = 30, ThreadWidth = 0.03f, ThreadInset = 0.34f;
-    private static readonly Color ThreadColour = new(StageColours.Cream, 0.45f);
+    private const float ThreadInset = 0.34f;
 
     public string first = "", last = "";
     public string[] middle = [];
@@ -14,28 +13,22 @@ public sealed class PieceRow : Component
     /// <summary>It hangs from above, as everything on a stage does that stands on nothing.</summary>
     public bool threads;
 
-    public Vector2? Size { get; set; } = new Vector2(2, 0.5f);
+    public Vector2 Size { get; set; } = new(3, 0.5f);
+
+    /// <summary>Bamboo planks to stand on.</summary>
+    public static PieceRow Deck(int order) =>
+        new() { first = "platform-left", middle = ["platform-mid", "platform-mid-2"], last = "platform-right", order = order, threads = true };
 
     protected override void Started()
     {
-        var size = Size!.Value;
-        var count = Math.Max(1, (int)MathF.Round(size.X));
+        var count = Math.Max(1, (int)MathF.Round(Size.X));
+        var (left, top) = (-Size.X / 2, Size.Y / 2);
         for (var i = 0; i < count; i++)
         {
             var name = i == 0 ? first : i == count - 1 ? last : middle[i % middle.Length];
-            var place = new Vector3(i * size.X / count - size.X / 2, standing ? -size.Y / 2 : size.Y / 2, 0);
-            Add(place, new SpriteRenderer { Sprite = Pictures.Find("stage/" + name), Order = order });
+            Entity.Holding(Pieces.Picture(name, left + i * Size.X / count, standing ? -top : top, order, "stage"));
         }
-        if (!threads) return;
-        Thread(ThreadInset - size.X / 2, size.Y / 2);
-        Thread(size.X / 2 - ThreadInset, size.Y / 2);
+        if (threads)
+            Entity.Holding(Pieces.Thread(left + ThreadInset, top), Pieces.Thread(-left - ThreadInset, top));
     }
-
-    private void Thread(float x, float y) => Add(new Vector3(x, y + ThreadLength / 2, 0), new SpriteRenderer
-    {
-        Sprite = Pictures.Find("effects/thread"), Size = new Vector2(ThreadWidth, ThreadLength), Colour = ThreadColour, Order = -5,
-    });
-
-    private void Add(Vector3 place, Renderer picture) =>
-        Scene.Add(new Entity("piece") { Transform = { LocalPosition = place } }.With(picture), Entity);
 }

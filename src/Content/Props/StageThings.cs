@@ -1,20 +1,20 @@
 namespace Duskfable.Content;
 
-/// <summary>What stands and lies in every stage: pickups, checkpoints, the gate, planks, thorns and signs, by their names on the maps.</summary>
+/// <summary>What stands in every stage: jars, checkpoints, the gate, planks, thorns and signs, by their names on the maps.</summary>
 internal static class StageThings
 {
-    /// <summary>Scenery stands behind planks and gates, these behind what can be taken, all of it behind the figures.</summary>
-    private const int SceneryOrder = 1, ThingOrder = 4, PickupOrder = 10;
+    /// <summary>The light of lanterns lies behind all; scenery stands behind planks and gates, and these behind the figures.</summary>
+    private const int GlowOrder = -10, SceneryOrder = 1, ThingOrder = 4;
 
     private static readonly string[] Scenery = ["grass-1", "grass-2", "grass-3", "leaves", "rope"];
 
+    private static readonly AnimatorController Lamp = new AnimatorController("checkpoint")
+    {
+        Clips = [Shows("dark", "stage/checkpoint"), Shows("lit", "stage/checkpoint-lit")],
+    }.Hold("Hit", "lit").Loop("dark");
+
     public static void Register()
     {
-        Prefabs.Register("coin", () => Pickup("coin", GameTags.Money, 0.5f));
-        Prefabs.Register("big-coin", () => Pickup("coin", GameTags.TienTo, 0.7f, 1.5f));
-        Prefabs.Register("gem", () => Pickup("gem", GameTags.DM, 0.5f));
-        Prefabs.Register("scroll", () => Pickup("scroll", GameTags.Scroll, 0.7f, 1.2f));
-        Prefabs.Register("key", Key);
         Prefabs.Register("jar", Jar);
         Prefabs.Register("checkpoint", Checkpoint);
         Prefabs.Register("run-checkpoint", RunCheckpoint);
@@ -35,21 +35,9 @@ internal static class StageThings
         public Entity Build() => new Entity(Name).With(Picture(Name, SceneryOrder));
     }
 
+    private static Clip Shows(string name, string picture) => new(name, 1, ClipTrack.Picture("", new ClipKey<string>(0, picture)));
+
     private static SpriteRenderer Picture(string name, int order) => new() { Sprite = Pictures.Find("stage/" + name), Order = order };
-
-    // ---- what to take ----
-
-    private static Entity Pickup(string picture, string tag, float radius, float scale = 1) =>
-        new Entity(picture) { Tag = tag, Layer = GameLayers.Pickup }
-            .With(new CircleCollider { Radius = radius, Trigger = true }).Holding(Floating(picture, scale));
-
-    /// <summary>A glow and the thing itself, which rises and sinks a little.</summary>
-    private static Entity Floating(string picture, float scale = 1) =>
-        new Entity("floating") { Transform = { Scale = new Vector3(scale, scale, 1) } }.With(Picture("pickup-glow", PickupOrder - 1), new Hover())
-            .Holding(new Entity("picture").With(Picture(picture, PickupOrder)));
-
-    private static Entity Key() => new Entity("key") { Layer = GameLayers.Zone }
-        .With(new CircleCollider { Radius = 0.8f, Trigger = true }, new Duskfable.Game.Key()).Holding(Floating("key", 1.2f));
 
     private static Entity Jar() => new Entity("jar") { Tag = GameTags.Su, Layer = GameLayers.Prop }
         .With(Breakables.Reachable, new CaiLo(), Picture("jar", ThingOrder));
@@ -58,33 +46,23 @@ internal static class StageThings
 
     private static Entity Checkpoint()
     {
-        var lamp = Lamp();
+        var lamp = new Animator(Lamp);
         return Shrine("checkpoint", lamp, new Checkpoint { anim = lamp });
     }
 
     private static Entity RunCheckpoint()
     {
-        var lamp = Lamp();
+        var lamp = new Animator(Lamp);
         return Shrine("run checkpoint", lamp, new CheckPointRun { anim = lamp });
     }
 
     /// <summary>The hero comes back with his middle at the place of the component.</summary>
-    private static Entity Shrine(string name, Animator lamp, Component checkpoint) => new Entity(name).Holding(
-        new Entity("place") { Layer = GameLayers.Zone, Transform = { LocalPosition = new Vector3(0, HeroPrefab.Middle, 0) } }.With(
-            new BoxCollider { Size = new Vector2(1.4f, 4), Offset = new Vector2(0, 2 - HeroPrefab.Middle), Trigger = true }, checkpoint),
-        new Entity("shrine").With(Picture("checkpoint", ThingOrder), lamp));
-
-    private static Animator Lamp()
+    private static Entity Shrine(string name, Animator lamp, Component checkpoint)
     {
-        var lamp = new AnimatorController("checkpoint")
-        {
-            Clips =
-            [
-                new Clip("dark", 1, ClipTrack.Picture("", new ClipKey<string>(0, "stage/checkpoint"))),
-                new Clip("lit", 1, ClipTrack.Picture("", new ClipKey<string>(0, "stage/checkpoint-lit"))),
-            ],
-        }.Hold("Hit", "lit").Loop("dark");
-        return new Animator(lamp);
+        var place = Pieces.Place("place", 0, HeroPrefab.Middle)
+            .With(new BoxCollider { Size = new Vector2(1.4f, 4), Offset = new Vector2(0, 2 - HeroPrefab.Middle), Trigger = true }, checkpoint);
+        place.Layer = GameLayers.Zone;
+        return new Entity(name).Holding(place, new Entity("shrine").With(Picture("checkpoint", ThingOrder), lamp));
     }
 
     /// <summary>Reaches to where a dash or a leap past it would end.</summary>
@@ -105,9 +83,11 @@ internal static class StageThings
 
     // ---- what to stand on, and what not ----
 
-    private static Entity Plank() => new Entity("plank") { Layer = GameLayers.Platform }.With(
-        new BoxCollider { Friction = 0 },
-        new PieceRow { first = "platform-left", middle = ["platform-mid", "platform-mid-2"], last = "platform-right", order = ThingOrder, threads = true });
+    private static Entity Plank()
+    {
+        var deck = PieceRow.Deck(ThingOrder);
+        return new Entity("plank") { Layer = GameLayers.Platform }.With(new BoxCollider { Size = deck.Size, Friction = 0 }, deck);
+    }
 
     private static Entity Thorns() => new Entity("thorns") { Tag = GameTags.Trap, Layer = GameLayers.Trap }.With(
         new BoxCollider { Trigger = true },
@@ -115,14 +95,13 @@ internal static class StageThings
 
     // ---- scenery ----
 
-    private static Entity Lantern() => new Entity("lantern").With(Picture("lantern", SceneryOrder)).Holding(
-        new Entity("glow") { Transform = { LocalPosition = new Vector3(-0.8f, 2.69f, 0) } }.With(Picture("lantern-glow", -10)));
+    private static Entity Lantern() => new Entity("lantern").With(Picture("lantern", SceneryOrder))
+        .Holding(Pieces.Place("glow", -0.8f, 2.69f).With(Picture("lantern-glow", GlowOrder)));
 
     private static Entity Sign()
     {
-        var words = new TextRenderer { Size = 0.42f, Colour = new Color(0x1B, 0x16, 0x36), Order = SceneryOrder + 2 };
+        var words = new TextRenderer { Size = 0.42f, Colour = StageColours.Ink, Order = SceneryOrder + 2 };
         return new Entity("sign").With(new PaperSign { label = words }).Holding(
-            new Entity("board") { Transform = { LocalPosition = new Vector3(0, 1.47f, 0) } }.With(Picture("sign", SceneryOrder + 1)),
-            new Entity("words") { Transform = { LocalPosition = new Vector3(0, 1.74f, 0) } }.With(words));
+            Pieces.Place("board", 0, 1.47f).With(Picture("sign", SceneryOrder + 1)), Pieces.Place("words", 0, 1.74f).With(words));
     }
 }

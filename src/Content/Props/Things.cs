@@ -3,7 +3,7 @@ namespace Duskfable.Content;
 /// <summary>What can be taken, broken, met and set off in a stage, by its name on the maps.</summary>
 internal static class Things
 {
-    private const string Art = "things";
+    public const string Art = "things";
 
     public static void Register()
     {
