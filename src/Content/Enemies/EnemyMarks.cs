@@ -2,11 +2,9 @@ using Duskfable.Game.StealthGuard;
 
 namespace Duskfable.Content;
 
-/// <summary>What enemies wear and show: crowns and their light, watchers, feelings, shields and ice.</summary>
+/// <summary>What enemies wear and show: crowns and their light, watchers, feelings and shields.</summary>
 internal static class EnemyMarks
 {
-    private static readonly Color Ice = new(0.55f, 0.85f, 1);
-
     public static void Register()
     {
         Add("crown", () => new Entity("crown").Holding(EnemyKit.Picture("crown", 1.1f)));
@@ -42,13 +40,9 @@ internal static class EnemyMarks
     }
 
     /// <summary>Gives a stage what its enemies wear.</summary>
-    public static void Equip(MainEventsLog stage)
-    {
+    public static void Equip(MainEventsLog stage) =>
         (stage.CrownObj, stage.BVPar, stage.CrownVfx, stage.ObserverObj) =
-            (Prefabs.Get("enemies/crown"), Prefabs.Get("enemies/aura"), Prefabs.Get("enemies/crowning"), Prefabs.Get("enemies/watcher"));
-        stage.iceMobile = new Material { Name = "ice" };
-        stage.iceMobile.Set("_EmissionColor", Ice);
-    }
+        (Prefabs.Get("enemies/crown"), Prefabs.Get("enemies/aura"), Prefabs.Get("enemies/crowning"), Prefabs.Get("enemies/watcher"));
 
     private static void Add(string name, Func<Entity> build) => Prefabs.Register($"enemies/{name}", build);
 }
