@@ -18,7 +18,7 @@ internal sealed class CardScreens(MainEventsLog stage, AbilityManagerUI deal)
         deal.restartDelay = SecondsToPlay;
         deal.mainSlotImageArray = Array.ConvertAll(deal.screen.cards, card => card.icon);
         (_hud.pauseGameUI, _hud.deadUI) = (stage.PauseCanvas, stage.GameOverCanvas);
-        return [deal.screen.Entity.With(_hud), Picked(), Offer(), Sign(), Cover()];
+        return [deal.screen.Entity.With(_hud), Picked(), Offer(), Sign(), Cover(), Ahead()];
     }
 
     /// <summary>Every card of this run, beside those on offer and beside the pause board.</summary>
@@ -96,5 +96,23 @@ internal sealed class CardScreens(MainEventsLog stage, AbilityManagerUI deal)
     {
         _hud.transparentScreen = Kit.Screen("Cover", CardOrder - 1, Kit.Box("cover").Filling().With(new Image { Colour = Color.Transparent, CatchesTouches = true })).Hidden();
         return _hud.transparentScreen;
+    }
+
+    /// <summary>When the stage is won: the rarest charms, one by one, to look forward to.</summary>
+    private static Entity Ahead()
+    {
+        const float width = 424, size = 60;
+        var amount = Kit.Number("").At(Spot.BottomRight);
+        var cell = Kit.Item(ITEM_RARITY.Common, "icons/heart", size: size).At(Spot.TopLeft).Holding(amount);
+        var icon = cell.Child(0).Need<Image>();
+        cell.With(new CharmPaper { frame = cell.Need<Image>(), icon = icon }, new ReceiveItemSlot { itemIcon = icon, amountText = amount.Need<Label>() });
+
+        var title = Kit.Heading("Charms ahead").At(Spot.Top, 0, 40);
+        var board = Kit.Panel("charms ahead", width, 380).At(Spot.Top).Holding(title, Kit.Words("The rarest still wait on the road.", Palette.Mist, 24).At(Spot.Top, 0, 112)).With(new PaperPanel()).Hidden();
+        var rare = CardDeck.All.Where(card => card.rareAbilities).Select(card => new SkillUnlock { abilityName = card.Name, spriteSkill = card.abilityIcon });
+        return Kit.Screen("Charms ahead", PickedOrder, Kit.Box("place", width, 380).At(Spot.TopLeft, 1440, 150).Holding(board).With(new UnlockSkillUI
+        {
+            unlockSkillObjects = new UnlockSkillObjects { abilityList = [.. rare] }, unlockSkillPrefab = cell, unlockTextTitle = title.Rect(), unlockCanvas = board,
+        }));
     }
 }

@@ -17,7 +17,7 @@ internal static class CardTable
             Kit.Title("Choose a Charm").At(Spot.TopLeft), Kit.Words("One of them joins you to the end of the stage.", Palette.Mist).At(Spot.TopLeft, 4, 98));
         var cards = new CardView[3];
         var content = Kit.Box("content").Filling().With(new Group()).Hidden().Holding(
-            Kit.Box("dark").Filling().With(new Image { Colour = new Color(Palette.Backdrop, 0.88f), CatchesTouches = true }),
+            Kit.Box("dark").Filling().With(new Image { Colour = new Color(Palette.Backdrop, 0.92f), CatchesTouches = true }),
             Light("lamp", Palette.Ember, 0.3f, 1500).At(Spot.TopLeft, -570, -690), Light("warmth", Palette.Gold, 0.16f, 1100).At(Spot.TopLeft, 560, 30),
             title, Kit.Picture("screens/rope").At(Spot.TopLeft, -20, 191),
             reroll.At(Spot.TopLeft, Margin + CardWidth + Gap - 14, 926));

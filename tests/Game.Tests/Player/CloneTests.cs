@@ -47,4 +47,54 @@ public sealed class CloneTests : DojoPlay
         Assert.All(enemy.Damage, damage => Assert.Equal(60, damage));
         Assert.Equal(0, Log.ErrorCount);
     }
+
+    [Theory]
+    [InlineData(false, 5)]
+    [InlineData(true, 8)]
+    public void Each_hit_costs_one_point(bool monkeyKing, int hits)
+    {
+        AbilityManager.Instance.isCloneWukong = monkeyKing;
+        PrefabManager.Instance.SpawnNormalClone(new Vector2(6, 4));
+        Game.Step(2);
+        var clone = Scene.First<HeroClone>()!;
+        for (var hit = 1; hit <= hits; hit++)
+        {
+            Assert.True(clone.Entity.Active, $"gone before hit {hit}");
+            clone.CloneGetHit();
+        }
+        Assert.False(clone.Entity.Active);
+    }
+
+    [Fact]
+    public void The_thrower_shoots_ahead_first_and_turns_to_who_stands_behind()
+    {
+        CharacterStatsInGame.Instance.playerDMG = 100;
+        PrefabManager.Instance.cloneNormal = Prefabs.Get("clones/thrower");
+        var (behind, ahead) = (Target.Place(4), Target.Place(14));
+        PrefabManager.Instance.SpawnNormalClone(new Vector2(9, 4));
+        Game.Advance(2.5f);
+        Assert.Equal((true, false), (ahead.Damage.Count > 0, behind.Damage.Count > 0));
+        Assert.All(ahead.Damage, damage => Assert.Equal(60, damage));
+
+        ahead.Entity.Destroy();
+        Game.Advance(2);
+        Assert.NotEmpty(behind.Damage);
+        Assert.NotEqual(0, Scene.First<HeroClone>()!.Transform.Rotation.Y);
+    }
+
+    [Fact]
+    public void One_that_misses_the_ground_makes_room_and_none_follows_into_the_next_stage()
+    {
+        var maker = PrefabManager.Instance;
+        maker.SpawnNormalClone(new Vector2(120, 4));
+        Game.Advance(1);
+        Assert.Equal(1, maker.currentTotalCloneInScreen);
+        Game.Advance(7);
+        Assert.Equal(0, maker.currentTotalCloneInScreen);
+
+        maker.SpawnNormalClone(new Vector2(6, 4));
+        Scene.Reload();
+        Game.Step(3);
+        Assert.Equal(0, CharacterStats.Instance.numsOfClones);
+    }
 }

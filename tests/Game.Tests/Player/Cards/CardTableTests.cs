@@ -48,6 +48,22 @@ public sealed class CardTableTests : CardPlay
     }
 
     [Fact]
+    public void A_card_rises_to_the_pointer_only_while_the_hand_lies_open()
+    {
+        var (card, firstCard, nothing) = (Table.cards[0], new Vector2(188, 397), new Vector2(10, 10));
+        Game.PointerMove(0, firstCard);
+        Fill();
+        Table.Show();
+        Game.Advance(0.7f);
+        Assert.Equal(1, card.Transform.Scale.X);
+        Game.Advance(0.6f);
+        Assert.Equal((card.hoverScale, card.hoverGlowAlpha), (card.Transform.Scale.X, card.glow.Colour.A / 255f), Near);
+        Game.PointerMove(0, nothing);
+        Game.Advance(0.3f);
+        Assert.Equal((1, card.restGlowAlpha), (card.Transform.Scale.X, card.glow.Colour.A / 255f), Near);
+    }
+
+    [Fact]
     public void A_spin_shows_each_new_face_once()
     {
         Fill("old");
@@ -117,6 +133,8 @@ public sealed class CardTableTests : CardPlay
         Assert.Equal("CardSelectScreen needs exactly 3 cards, got 1.", Assert.Throws<ArgumentException>(() => Table.Reroll([default])).Message);
         Assert.False(Table.IsVisible);
     }
+
+    private static bool Near((float, float) a, (float, float) b) => MathF.Abs(a.Item1 - b.Item1) < 0.01f && MathF.Abs(a.Item2 - b.Item2) < 0.01f;
 
     private static void Fill(string title = "card")
     {
