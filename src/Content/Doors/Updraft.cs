@@ -7,6 +7,6 @@ public sealed class Updraft : Component
 
     protected override void Created() => Entity.Holding(
         new Entity("wind") { Tag = GameTags.Wind, Layer = GameLayers.HeroZone }.With(Pieces.Reach(Size.X, Size.Y)),
-        Pieces.Place("streaks", 0, Size.Y * 0.3f).With(Winds.Streaming(Size, leaves: false)),
+        Pieces.Place("gusts", 0, Size.Y * 0.3f).With(Winds.Streaming(Size, leaves: false)),
         Pieces.Place("leaves", 0, 0.5f).With(Winds.Streaming(Size, leaves: true)));
 }

@@ -3,11 +3,12 @@ namespace Duskfable.Content;
 /// <summary>Winds that carry the hero.</summary>
 internal static class Winds
 {
-    private static readonly ParticleLook Streaks = new()
+    private static readonly Color Clear = new(255, 255, 255, 0);
+
+    private static readonly ParticleLook Gusts = new()
     {
-        Shapes = ["effects/spark"], Tints = [StageColours.Cream, StageColours.Halo],
-        Colours = [Color.Transparent, new Color(255, 255, 255, 210), Color.Transparent],
-        Size = (0.07f, 0.12f), Life = (0.7f, 1.1f), Speed = (7, 10), Direction = 90, Spread = 3, Stretch = 0.2f,
+        Shapes = ["effects/gust"], Tints = [StageColours.Cream, StageColours.Halo], Colours = [Clear, Color.White, Color.White, Clear],
+        Size = (1.5f, 2.3f), Growth = [0.7f, 1, 1.05f], Life = (0.9f, 1.3f), Speed = (4, 5.5f), Direction = 90, Spread = 2,
     };
 
     private static readonly ParticleLook Leaves = Looks.Leaves with
@@ -20,7 +21,7 @@ internal static class Winds
     /// <summary>What flies up in it.</summary>
     internal static ParticleSystem Streaming(Vector2 size, bool leaves) => new()
     {
-        Look = leaves ? Leaves with { Area = size with { Y = 1 } } : Streaks with { Area = size with { Y = size.Y * 0.6f } },
-        Rate = leaves ? size.X * 0.8f : size.X * 4, Loop = true, Warm = true, Order = leaves ? Pieces.Front : Pieces.Behind,
+        Look = leaves ? Leaves with { Area = size with { Y = 1 } } : Gusts with { Area = new Vector2(size.X * 0.8f, size.Y * 0.6f) },
+        Rate = size.X * (leaves ? 0.8f : 1.6f), Loop = true, Warm = true, Order = leaves ? Pieces.Front : Pieces.Behind,
     };
 }

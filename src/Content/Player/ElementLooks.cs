@@ -3,7 +3,7 @@ namespace Duskfable.Content;
 /// <summary>What fire, ice, lightning, poison and darkness are made of.</summary>
 internal static class ElementLooks
 {
-    private static readonly Color Clear = Color.Transparent;
+    private static readonly Color Clear = new(255, 255, 255, 0);
     private static readonly Color Ice = new(0xBF, 0xE6, 0xF7), Venom = new(0x7E, 0xD6, 0x7A), DeepVenom = new(0x1F, 0x9A, 0x5A);
     private static readonly Color Night = new(0x4A, 0x1F, 0x6E), Orchid = new(0xC4, 0x6A, 0xD0), Pink = new(0xFF, 0xD9, 0xF2);
 

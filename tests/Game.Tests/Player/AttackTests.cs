@@ -1,0 +1,115 @@
+namespace Duskfable.Game.Tests.Player;
+
+/// <summary>Slashes, dashes, pushes and what comes of them.</summary>
+public sealed class AttackTests : DojoPlay
+{
+    public AttackTests() => Put(8, 3.8f);
+
+    [Fact]
+    public void Four_slashes_follow_each_other_and_a_pause_begins_anew()
+    {
+        Hero.ChemCoolDown = 0;
+        string Slashes(int count, float pause)
+        {
+            var steps = "";
+            for (var i = 0; i < count; i++)
+            {
+                Hero.Button_Chem_press();
+                steps += Hero.att;
+                Game.Advance(pause);
+            }
+            return steps;
+        }
+        Assert.Equal("012301", Slashes(6, 0.5f));
+        Assert.Equal("200", Slashes(3, 1.2f));
+    }
+
+    /// <summary>The slash goes to the enemy behind the shield, and the shield throws him back.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_iron_shield_throws_him_back(bool immune)
+    {
+        MainEventsLog.Instance.a10MienBatRa = immune;
+        Target.Place(9.9f);
+        Scene.Add(new Entity("shield") { Tag = GameTags.KhienSat, Layer = GameLayers.EnemySolid, Transform = { Position = new Vector3(8.9f, 3.8f, 0) } }
+            .With(new BoxCollider { Size = new Vector2(0.3f, 2.2f) }));
+        var from = Place.X;
+        Tap(Keys.S);
+        Assert.True(Hero.chemming);
+        Game.Step(10);
+        Assert.True(Place.X < from - (immune ? 0.02f : 0.1f), $"stands at {Place.X}");
+        Assert.Equal(!immune, Hero.Checking);
+        Game.Advance(0.5f);
+        Assert.False(Hero.Checking);
+    }
+
+    [Theory]
+    [InlineData(Keys.Right, 1)]
+    [InlineData(Keys.Left, -1)]
+    public void He_pushes_a_block_to_either_side(Keys key, int way)
+    {
+        var block = Prefabs.Build("doors/block")!;
+        block.Transform.Position = new Vector3(8 + 1.6f * way, 3.3f, 0);
+        Scene.Add(block);
+        Game.Press(key);
+        Game.Advance(0.5f);
+        Assert.True(Hero.Pushing);
+        Game.Advance(1);
+        Assert.InRange((block.Transform.Position.X - 8) * way, 3, 6);
+        Game.Release(key);
+        Game.Step(30);
+        var rest = block.Transform.Position.X;
+        Game.Advance(0.5f);
+        Assert.Equal(rest, block.Transform.Position.X, 0.05f);
+    }
+
+    [Fact]
+    public void A_dash_leaves_a_shadow_to_return_to()
+    {
+        MainEventsLog.Instance.dashQuayVe = true;
+        var from = Place.X;
+        Tap(Keys.D);
+        Game.Step(20);
+        Assert.True(Place.X > from + 6 && Hero.bongIconOn);
+        Tap(Keys.D);
+        Assert.Equal((true, false), (MathF.Abs(Place.X - from) < 0.2f, Hero.bongActive));
+        Game.Step(2);
+        Assert.True(Hero.BVed);
+    }
+
+    /// <summary>In his other shape enemies do not touch him, also after a dash.</summary>
+    [Fact]
+    public void A_dash_in_another_shape_ends_in_it()
+    {
+        Tap(Keys.W);
+        Tap(Keys.D);
+        Game.Step(20);
+        Assert.Equal((true, false, GameLayers.PlayerDash), (Hero.isTransing, Hero.dashing, Hero.Entity.Layer));
+        Tap(Keys.W);
+        Assert.Equal(GameLayers.Player, Hero.Entity.Layer);
+    }
+
+    [Fact]
+    public void A_slash_far_from_a_kite_does_not_call_it()
+    {
+        Hero.ChemCoolDown = 0;
+        var ear = new KiteEar();
+        Scene.Add(new Entity("kite") { Tag = GameTags.MocBay, Layer = GameLayers.Zone, Transform = { Position = new Vector3(9, 3.8f, 0) } }
+            .With(new CircleCollider { Radius = 0.8f, Trigger = true }, ear));
+        Tap(Keys.S);
+        Game.Advance(0.5f);
+        Assert.Equal(1, ear.Hits);
+        Put(3, 3.8f);
+        Hero.Button_Chem_press();
+        Game.Advance(0.5f);
+        Assert.Equal(1, ear.Hits);
+    }
+
+    private sealed class KiteEar : Component
+    {
+        public int Hits;
+
+        public void Chem1Hit() => Hits++;
+    }
+}
