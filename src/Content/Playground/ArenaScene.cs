@@ -8,12 +8,12 @@ public static class ArenaScene
 {
     public const string Name = "arena";
 
-    private const float Hall = 34, Porch = 12;
+    private const float Hall = 34, Porch = 18;
 
     private static readonly string[][] Waves =
     [
         ["soldier soldier", "archer soldier", "bat bat", "knifer+watch soldier", "poisoner soldier+crown"],
-        ["hammerer", "mage archer+alarm soldier", "goat spitting-bat", "swordsman", "kite soldier soldier"],
+        ["hammerer", "mage soldier+alarm soldier", "goat spitting-bat", "swordsman", "kite soldier soldier"],
         ["dummy", "centaur", "golem", "centaur+crown golem mage"],
     ];
 
@@ -39,12 +39,14 @@ public static class ArenaScene
         var areas = new List<ArenaArea>();
         foreach (var wave in waves)
         {
+            course.Put("checkpoint", -2);
             areas.Add(new ArenaArea(course.X, course.X + Hall, Course.Floor, wave));
             course.Walk(Hall);
             course.Passage("doors/slab");
+            course.Walk(4);
         }
         course.Walk(Porch);
-        StageKit.Place(1, new Vector2(Porch / 2, Course.Floor + 1.2f), course.Build(Themes.Bamboo), set);
+        StageKit.Place(1, new Vector2(Porch / 3, Course.Floor + 1.2f), course.Build(Themes.Bamboo), set);
         ArenaKit.Place([.. areas]);
     }
 }

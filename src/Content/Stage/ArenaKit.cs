@@ -64,7 +64,7 @@ public static class ArenaKit
 
     private static Entity Banners(GameManager fights)
     {
-        fights.areaObject = Kit.Column(4, Kit.Overline("The way on is locked"), Kit.Title("Fight!")).At(Spot.Middle, 0, -150).With(new Group()).Hidden();
+        fights.areaObject = Kit.Column(4, Kit.Overline("The way on is locked"), Kit.Title("Fight!")).At(Spot.Middle, 0, 60).With(new Group()).Hidden();
         fights.waveObject = Kit.Box("wave", 300, 60).At(Spot.Top, 0, 150).With(new Group()).Holding(Kit.Heading("", Palette.Gold).At(Spot.Middle)).Hidden();
         return Kit.Screen("Fights", BannerOrder, fights.areaObject, fights.waveObject);
     }
