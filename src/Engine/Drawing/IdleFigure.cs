@@ -10,7 +10,7 @@ internal static class IdleFigure
 {
     private const int Columns = 10, Rows = 20;
 
-    private static readonly ushort[] Grid = MakeGrid();
+    private static readonly ushort[] Grid = Lattice.Between(Columns, Rows);
 
     public static void Draw(DrawList list, Sprite sprite, in Matrix3x2 pose, in Ink ink, Material material)
     {
@@ -28,20 +28,6 @@ internal static class IdleFigure
                 vertices[i] = new DrawVertex(place.Through(pose), texel, ink.Colour, ink.Glow);
             }
         }
-    }
-
-    private static ushort[] MakeGrid()
-    {
-        var corners = new List<ushort>();
-        for (var row = 0; row < Rows; row++)
-        {
-            for (var column = 0; column < Columns; column++)
-            {
-                int low = row * (Columns + 1) + column, high = low + Columns + 1;
-                corners.AddRange([(ushort)low, (ushort)high, (ushort)(high + 1), (ushort)low, (ushort)(high + 1), (ushort)(low + 1)]);
-            }
-        }
-        return [.. corners];
     }
 
     private readonly struct Bend(Material material)

@@ -5,11 +5,11 @@ namespace Duskfable.Engine.Widgets;
 
 public partial class Image
 {
-    private static readonly ushort[] NineParts = Lattice(3, 3);
+    private static readonly ushort[] NineParts = Lattice.Between(3, 3);
     private static readonly ushort[] Pie = [0, 1, 2, 0, 2, 3, 0, 3, 4, 0, 4, 5, 0, 5, 6];
 
     private const int ShineRows = 8;
-    private static readonly ushort[] ShineParts = Lattice(2, ShineRows);
+    private static readonly ushort[] ShineParts = Lattice.Between(2, ShineRows);
 
     internal override void Draw(DrawList list, in Matrix3x2 pose, Vector2 size, float alpha)
     {
@@ -139,20 +139,5 @@ public partial class Image
     {
         var light = (int)(Math.Min(1, Light) * 255);
         return new Color(Math.Min(255, glow.R + light), Math.Min(255, glow.G + light), Math.Min(255, glow.B + light), glow.A);
-    }
-
-    /// <summary>The triangles between rows of vertices.</summary>
-    private static ushort[] Lattice(int columns, int rows)
-    {
-        var triangles = new List<ushort>();
-        for (var row = 0; row < rows; row++)
-        {
-            for (var column = 0; column < columns; column++)
-            {
-                int low = row * (columns + 1) + column, high = low + columns + 1;
-                triangles.AddRange([(ushort)low, (ushort)high, (ushort)(high + 1), (ushort)low, (ushort)(high + 1), (ushort)(low + 1)]);
-            }
-        }
-        return [.. triangles];
     }
 }
