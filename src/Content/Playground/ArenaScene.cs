@@ -28,7 +28,8 @@ public static class ArenaScene
     /// <summary>One of a kind, one with a watcher, two, and an elite.</summary>
     private sealed record Duel(string Enemy)
     {
-        public void Build() => Place([[Enemy, $"{Enemy}+watch", $"{Enemy} {Enemy}", $"{Enemy}+crown"]], static stage => stage.scriptableAbility = new AbilityObjects());
+        public void Build() => Place(
+            [[Enemy, $"{Enemy}+watch", $"{Enemy} {Enemy}", $"{Enemy}+crown"]], static stage => stage.scriptableAbility = new AbilityObjects());
     }
 
     /// <summary>From one hall to the next leads a door, and the last of a hall's enemies has its key.</summary>

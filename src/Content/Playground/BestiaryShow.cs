@@ -56,7 +56,8 @@ public sealed class BestiaryShow : Component
         {
             var template = Prefabs.Get($"enemies/{kind}");
             var walks = template.Get<EnemyGround>() is not null;
-            var place = new Vector2(Left + Gap * (walks ? onGround++ : 2 + 3 * inAir++), Meadow.Floor + (walks ? template.Need<BoxCollider>().Size.Y / 2 : InTheAir));
+            var (column, height) = walks ? (onGround++, template.Need<BoxCollider>().Size.Y / 2) : (2 + 3 * inAir++, InTheAir);
+            var place = new Vector2(Left + Gap * column, Meadow.Floor + height);
             var enemy = Pool.Spawn(template, place.Deep()).Need<EnemyBase>();
             (enemy.maxHealth, enemy.currentHealth) = (1000, 1000);
             // They only stand there.

@@ -69,8 +69,9 @@ internal sealed class CharmsShow : Component
         switch (kind)
         {
             case AbilitySupport.Bounce_Wall:
-                Engine.Maps.Stage.PlaceGround([[new(15, Meadow.Floor - 1), new(15, Meadow.Floor + 5), new(17, Meadow.Floor + 5), new(17, Meadow.Floor - 1)]],
-                    Themes.Bamboo, new Bounds(new(15, Meadow.Floor - 1), new(17, Meadow.Floor + 5)));
+                const float left = 15, right = 17, bottom = Meadow.Floor - 1, top = Meadow.Floor + 5;
+                Engine.Maps.Stage.PlaceGround([[new(left, bottom), new(left, top), new(right, top), new(right, bottom)]],
+                    Themes.Bamboo, new Bounds(new(left, bottom), new(right, top)));
                 Meadow.PlaceDummies(Strong, NeedsBlows, 4);
                 break;
             case AbilitySupport.Clone_Normal or AbilitySupport.Clone_Wukong:

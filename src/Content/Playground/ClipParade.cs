@@ -5,7 +5,15 @@ public sealed class ClipParade : Component
 {
     private const float SecondsEach = 1.6f, BlendSeconds = 0.12f;
 
+    /// <summary>What everybody can do who fights on two legs.</summary>
+    public static readonly string[] Fights =
+        ["idle", "walk", "run", "attack", "idle", "attack2", "hurt", "daze", "death", "idle", "attack3", "death2"];
+
     public string[] clips = [];
+
+    /// <summary>Stands a figure there that shows what it can do.</summary>
+    public static Entity Place(string figure, float x, float y, params string[] clips) =>
+        Scene.Add(Pieces.Place(figure, x, y).With(new Puppet(figure), new Animator(), new ClipParade { clips = clips }));
 
     protected override void Started() => Run(Parade());
 

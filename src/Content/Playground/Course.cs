@@ -6,7 +6,7 @@ namespace Duskfable.Content.Playground;
 internal sealed class Course
 {
     public const float Floor = 2.6f;
-    private const float Bottom = -4, Sky = 31, Height = 17, Headroom = 3.3f;
+    private const float Bottom = -4, Sky = 31, Height = 17, Headroom = 3.3f, DeadlyDepth = 4;
 
     private readonly Entity _level = Scene.Add(new Entity("Level") { Tag = GameTags.LevelRoot });
     private readonly List<Vector2> _ground = [new(-2, Bottom), new(-2, 20), new(0, 20), new(0, Floor)];
@@ -29,9 +29,8 @@ internal sealed class Course
     public void Pit(float width, float depth = 4.4f)
     {
         _ground.AddRange([new(X, Floor), new(X, Floor - depth), new(X + width, Floor - depth), new(X + width, Floor)]);
-        if (depth > 4)
-            Scene.Add(new Entity("pit") { Tag = GameTags.KillZone, Layer = GameLayers.Zone, Transform = { Position = new Vector3(X + width / 2, Floor - depth + 0.5f, 0) } }
-                .With(new BoxCollider { Size = new Vector2(width, 1), Trigger = true }, new KillZone()));
+        if (depth > DeadlyDepth)
+            Put("abyss", width / 2, 0.5f - depth).Need<BoxCollider>().Size = new Vector2(width, 1);
         X += width;
     }
 
@@ -58,9 +57,11 @@ internal sealed class Course
         return Scene.Add(thing, _level);
     }
 
-    /// <summary>A board with a word on it.</summary>
-    public void Sign(string text, float x = 0) => Put(Pieces.Picture("sign", order: 2).Holding(
-        new Entity("text") { Transform = { LocalPosition = new Vector3(0.04f, 1.1f, 0) } }.With(new TextRenderer { Text = text, Size = 0.3f, Colour = StageColours.Cream, Order = 3 })), x);
+    public void Sign(string text, float x = 0) => Put(Board(text, 0.3f), x);
+
+    /// <summary>A board with words on it.</summary>
+    public static Entity Board(string words, float size) => Pieces.Picture("sign", order: 2).Holding(
+        Pieces.Place("text", 0.04f, 1.1f).With(new TextRenderer { Text = words, Size = size, Colour = StageColours.Cream, Order = 3 }));
 
     public Bounds Build(StageTheme theme)
     {

@@ -11,8 +11,11 @@ public static class DojoScene
 
     private static readonly Vector2[] Ground =
     [
-        new(-2, -2), new(-2, 20), new(0, 20), new(0, Floor), new(18, Floor), new(22, Floor + 2.3f), new(26, Floor + 2.3f), new(28, Floor + 0.3f), new(34, Floor + 0.3f),
-        new(34, Floor + 7), new(36, Floor + 7), new(36, Floor), new(42, Floor), new(42, Floor - 1), new(45, Floor - 1), new(45, Floor), new(58, Floor), new(58, 20), new(60, 20), new(60, -2),
+        new(-2, -2), new(-2, 20), new(0, 20), new(0, Floor),
+        new(18, Floor), new(22, Floor + 2.3f), new(26, Floor + 2.3f), new(28, Floor + 0.3f),
+        new(34, Floor + 0.3f), new(34, Floor + 7), new(36, Floor + 7), new(36, Floor),
+        new(42, Floor), new(42, Floor - 1), new(45, Floor - 1), new(45, Floor),
+        new(58, Floor), new(58, 20), new(60, 20), new(60, -2),
     ];
 
     public static void Build()

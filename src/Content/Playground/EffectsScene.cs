@@ -16,8 +16,7 @@ public static class EffectsScene
     }
 
     /// <summary>A button that opens the list; effects appear where the target is.</summary>
-    public static void PlaceList(Transform target) =>
-        PlaceList(Scene.Add(new Entity("Show").With(new AudioSource(), new EffectsShow { target = target }.Fill())).Need<EffectsShow>());
+    public static void PlaceList(Transform target) => PlaceList(PlaceShow(target));
 
     internal static EffectsShow PlaceStage()
     {
@@ -27,8 +26,11 @@ public static class EffectsScene
             Scene.Add(part);
 
         var target = Scene.Add(new Entity("Target") { Transform = { Position = new Vector3(-2, 7, 0) } });
-        return Scene.Add(new Entity("Show").With(new AudioSource(), new EffectsShow { target = target.Transform }.Fill())).Need<EffectsShow>();
+        return PlaceShow(target.Transform);
     }
+
+    private static EffectsShow PlaceShow(Transform target) =>
+        Scene.Add(new Entity("Show").With(new AudioSource(), new EffectsShow { target = target }.Fill())).Need<EffectsShow>();
 
     private static void PlaceList(EffectsShow show)
     {
@@ -43,7 +45,8 @@ public static class EffectsScene
                 .OnClick(show, nameof(EffectsShow.Play), i));
         }
 
-        show.panel = Kit.Panel("EffectsPanel", 520, 880).At(Spot.TopRight, 170, 150).Holding(Kit.Scroll("Effects", 470, 820, names).At(Spot.Middle)).Hidden();
+        show.panel = Kit.Panel("EffectsPanel", 520, 880).At(Spot.TopRight, 170, 150).Hidden()
+            .Holding(Kit.Scroll("Effects", 470, 820, names).At(Spot.Middle));
         Scene.Add(Kit.Screen("EffectsCanvas", 10,
             Kit.SignButton("ShowEffects", "book").At(Spot.TopRight, 40, 150).OnClick(show, nameof(EffectsShow.Toggle)), show.panel));
     }

@@ -5,7 +5,13 @@ namespace Duskfable.Content.Playground;
 /// <summary>Plays the operations of effects hub, sound boards and music one at a time, by their names.</summary>
 public sealed class EffectsShow : Component
 {
-    private static readonly Type[] Boards = [typeof(EffectController), typeof(AudioEnemy), typeof(AudioPlayer), typeof(AudioPlus), typeof(AudioManager)];
+    /// <summary>Each board, and how it is found in the scene.</summary>
+    private static readonly (Type Type, Func<object?> Find)[] Boards =
+    [
+        (typeof(EffectController), Scene.First<EffectController>), (typeof(AudioEnemy), Scene.First<AudioEnemy>),
+        (typeof(AudioPlayer), Scene.First<AudioPlayer>), (typeof(AudioPlus), Scene.First<AudioPlus>),
+        (typeof(AudioManager), Scene.First<AudioManager>),
+    ];
 
     private readonly List<(string Board, string Name, Action<Transform> Play)> _operations = [];
 
@@ -18,10 +24,10 @@ public sealed class EffectsShow : Component
     /// <summary>Finds the boards' operations; what needs arguments gets simple ones.</summary>
     public EffectsShow Fill()
     {
-        foreach (var board in Boards)
-            foreach (var method in board.GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly))
+        foreach (var (type, find) in Boards)
+            foreach (var method in type.GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly))
                 if (method.ReturnType == typeof(void) && !method.IsSpecialName)
-                    Add(board, method);
+                    Add(type.Name, find, method);
         return this;
     }
 
@@ -36,17 +42,17 @@ public sealed class EffectsShow : Component
 
     public void Play(int index) => _operations[index].Play(target);
 
-    private void Add(Type board, MethodInfo method)
+    private void Add(string board, Func<object?> find, MethodInfo method)
     {
         var parameters = method.GetParameters();
         if (parameters is [{ ParameterType.IsEnum: true } choice])
         {
             // One entry for each sound of a menu or element.
             foreach (var value in Enum.GetValues(choice.ParameterType))
-                _operations.Add((board.Name, value.ToString()!, _ => method.Invoke(Find(board), [value])));
+                _operations.Add((board, value.ToString()!, _ => method.Invoke(find(), [value])));
             return;
         }
-        _operations.Add((board.Name, method.Name, place => method.Invoke(Find(board), [.. parameters.Select(parameter => Argument(parameter, place))])));
+        _operations.Add((board, method.Name, place => method.Invoke(find(), [.. parameters.Select(parameter => Argument(parameter, place))])));
     }
 
     private object? Argument(ParameterInfo parameter, Transform place) => parameter.ParameterType switch
@@ -60,10 +66,4 @@ public sealed class EffectsShow : Component
         var type when type == typeof(string) => "",
         var type => type.IsValueType ? Activator.CreateInstance(type) : null,
     };
-
-    private static object? Find(Type board) =>
-        board == typeof(EffectController) ? Scene.First<EffectController>() :
-        board == typeof(AudioEnemy) ? Scene.First<AudioEnemy>() :
-        board == typeof(AudioPlayer) ? Scene.First<AudioPlayer>() :
-        board == typeof(AudioPlus) ? Scene.First<AudioPlus>() : Scene.First<AudioManager>();
 }

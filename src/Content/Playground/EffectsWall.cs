@@ -39,5 +39,7 @@ public sealed class EffectsWall : Component
         }
     }
 
-    private static bool IsSeen(string name) => typeof(EffectController).GetMethod(name)!.GetParameters() is [{ Name: "x" }, ..] or [{ Name: "p" }] or [{ Name: "pos" }, ..];
+    /// <summary>It appears at a place.</summary>
+    private static bool IsSeen(string name) =>
+        typeof(EffectController).GetMethod(name)!.GetParameters() is [{ Name: "x" }, ..] or [{ Name: "p" }] or [{ Name: "pos" }, ..];
 }

@@ -1,25 +1,25 @@
+using Duskfable.Content.Title;
+
 namespace Duskfable.Content.Playground;
 
 /// <summary>One screen of bodies, moving decks, lines, lights and materials: the engine at work.</summary>
 internal static class EngineCorner
 {
-    public const float Width = 31;
-
-    private static readonly Color Cream = new(255, 241, 214), Gold = new(255, 200, 97);
+    private const float Width = 31;
 
     public static void Write(Course course)
     {
         Deck(course, "Balcony", 1, 6.4f, 6);
-        Deck(course, "Ferry", 8.5f, 6.4f, 4).With(new Body { Kind = BodyKind.Kinematic }, new Shuttle { way = new Vector2(8, 0), seconds = 9 });
-        Deck(course, "Lift", 22, 1.2f, 3).With(new Body { Kind = BodyKind.Kinematic }, new Shuttle { way = new Vector2(0, 6.4f), seconds = 7 });
+        Ferry(course, "Ferry", 8.5f, 6.4f, 4, new Vector2(8, 0), 9);
+        Ferry(course, "Lift", 22, 1.2f, 3, new Vector2(0, 6.4f), 7);
         Deck(course, "Lookout", 25.6f, 7.6f, 5);
 
         for (var i = 0; i < 6; i++) Jar(course, 26.4f + i % 3 * 0.95f + i / 3 * 0.4f, i / 3 * 1.1f);
         Jar(course, 2.2f, 6.4f);
-        course.Put(Picture("jar", 1).With(new Burning()), 3.6f, 6.4f);
-        course.Put(Lit("_EmissionColor", Gold), 4.8f, 6.4f);
-        course.Put(Lit("_FresnelColor", new Color(63, 181, 155, 150)), 6, 6.4f);
-        course.Put(Picture("lantern", 5), 2.6f);
+        course.Put(Picture("jar").With(new Burning()), 3.6f, 6.4f);
+        course.Put(Lit("_EmissionColor", StageColours.Gold), 4.8f, 6.4f);
+        course.Put(Lit("_FresnelColor", new Color(StageColours.Jade, 150)), 6, 6.4f);
+        course.Put(Picture("lantern"), 2.6f);
         course.Put(LightCone(), 1.8f, 2.6f);
         course.Put(Shrine(new Vector3(course.X + 26, Course.Floor + 7.5f, 0)), 19.6f);
         course.Put(new Entity("Rope").With(new LineRenderer
@@ -29,7 +29,7 @@ internal static class EngineCorner
         }));
 
         course.Walk(9);
-        course.Put(Picture("gate", 5), 4.3f, 1.5f);
+        course.Put(Picture("gate"), 4.3f, 1.5f);
         course.Shape((2.6f, 1.5f), (6, 1.5f), (7.5f, 0));
         course.Walk(Width - 16.5f);
     }
@@ -37,27 +37,27 @@ internal static class EngineCorner
     /// <summary>A wooden deck; its walking line runs to the right from its place.</summary>
     private static Entity Deck(Course course, string name, float x, float y, int length)
     {
-        var deck = new Entity(name) { Layer = GameLayers.Platform }
-            .With(new BoxCollider { Size = new Vector2(length, 0.5f), Offset = new Vector2(length / 2f, -0.25f), Friction = 0.6f });
-        for (var i = 0; i < length; i++)
-        {
-            var piece = Picture(i == 0 ? "platform-left" : i == length - 1 ? "platform-right" : i % 2 == 0 ? "platform-mid" : "platform-mid-2", 0);
-            piece.Transform.LocalPosition = new Vector3(i, 0, 0);
-            deck.Holding(piece);
-        }
-        return course.Put(deck, x, y);
+        var deck = PieceRow.Deck(order: 0);
+        deck.Size = new Vector2(length, deck.Size.Y);
+        var ground = new Entity(name) { Layer = GameLayers.Platform }.With(new BoxCollider { Size = deck.Size, Friction = 0.6f }, deck);
+        return course.Put(ground, x + length / 2f, y - deck.Size.Y / 2);
     }
+
+    /// <summary>A deck that moves by itself.</summary>
+    private static void Ferry(Course course, string name, float x, float y, int length, Vector2 way, float seconds) =>
+        Deck(course, name, x, y, length).With(new Body { Kind = BodyKind.Kinematic }, new Shuttle { way = way, seconds = seconds });
 
     private static void Jar(Course course, float x, float y)
     {
-        var jar = Picture("jar", 0).With(new Body { Mass = 0.4f }, new BoxCollider { Size = new Vector2(0.9f, 1.05f), Offset = new Vector2(0, 0.52f) });
+        var jar = Picture("jar").With(new Body { Mass = 0.4f })
+            .With(new BoxCollider { Size = new Vector2(0.9f, 1.05f), Offset = new Vector2(0, 0.52f) });
         jar.Layer = GameLayers.Prop;
         course.Put(jar, x, y);
     }
 
     private static Entity Lit(string value, Color colour)
     {
-        var (jar, material) = (Picture("jar", 1), new Material());
+        var (jar, material) = (Picture("jar"), new Material());
         material.Set(value, colour);
         jar.Need<SpriteRenderer>().Material = material;
         return jar;
@@ -65,15 +65,15 @@ internal static class EngineCorner
 
     private static Entity Shrine(Vector3 lightningEnd)
     {
-        var count = new TextRenderer { Size = 0.5f, Colour = Cream, Order = 6 };
-        var (lantern, from, to) = (new SpriteRenderer(), Pieces.Place("from", 0, 2.4f), new Entity("to") { Transform = { Position = lightningEnd } });
-        Scene.Add(to);
-        var lightning = new LineRenderer { Mode = LineMode.Beam, Width = 0.07f, Colour = Gold, Order = 6, From = from.Transform, To = to.Transform };
-        return new Entity("Shrine") { Layer = GameLayers.Zone }.With(
-            lantern, lightning,
-            new BoxCollider { Size = new Vector2(2, 3), Offset = new Vector2(0, 1.5f), Trigger = true },
-            new Shrine { lantern = lantern, count = count, lightning = lightning })
-            .Holding(from, Pieces.Place("Count", 0, 3.9f).With(new SpriteRenderer { Sprite = Pictures.Find("screens/chip"), Size = new Vector2(3.4f, 0.9f), Order = 5 }, count));
+        var (from, to) = (Pieces.Place("from", 0, 2.4f), Scene.Add(new Entity("to") { Transform = { Position = lightningEnd } }));
+        var (lantern, count) = (new SpriteRenderer(), new TextRenderer { Size = 0.5f, Colour = StageColours.Cream, Order = 6 });
+        var lightning = new LineRenderer
+        {
+            Mode = LineMode.Beam, Width = 0.07f, Colour = StageColours.Gold, Order = 6, From = from.Transform, To = to.Transform,
+        };
+        var chip = new SpriteRenderer { Sprite = Pictures.Find("screens/chip"), Size = new Vector2(3.4f, 0.9f), Order = 5 };
+        return Pieces.Zone("Shrine", 2, 3, lantern, lightning, new Shrine { lantern = lantern, count = count, lightning = lightning })
+            .Holding(from, Pieces.Place("Count", 0, 3.9f).With(chip, count));
     }
 
     /// <summary>A fan of triangles that fades out toward the ground.</summary>
@@ -83,17 +83,16 @@ internal static class EngineCorner
         const float length = 2.6f, opening = 1.1f;
         var cone = new MeshRenderer { Order = 3 };
         cone.Resize(rays + 2, rays);
-        cone.SetVertex(0, Vector2.Zero, new Color(Gold, 150));
+        cone.SetVertex(0, Vector2.Zero, new Color(StageColours.Gold, 150));
         for (var i = 0; i <= rays; i++)
         {
             var side = (float)i / rays * 2 - 1;
             var (x, y) = MathF.SinCos(side * opening / 2);
-            cone.SetVertex(i + 1, new Vector2(x, -y) * length, new Color(Gold, (int)(40 * (1 - side * side))));
+            cone.SetVertex(i + 1, new Vector2(x, -y) * length, new Color(StageColours.Gold, (int)(40 * (1 - side * side))));
             if (i < rays) cone.SetTriangle(i, 0, i + 1, i + 2);
         }
         return new Entity("Light").With(cone);
     }
 
-    private static Entity Picture(string picture, float depth) =>
-        new Entity(picture) { Transform = { Position = new Vector3(0, 0, depth) } }.With(new SpriteRenderer { Sprite = Pictures.Find($"stage/{picture}") });
+    private static Entity Picture(string piece) => Scenery.Piece(piece, 0, 0, 0);
 }

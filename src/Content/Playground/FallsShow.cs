@@ -14,6 +14,7 @@ public sealed class FallsShow : Component
         yield return Wait.Seconds(OpeningSeconds);
         var hero = NinjaMovementScript.Instance;
         var corpse = hero.caiXac;
+        Action<Vector3>[] falls = [corpse.DocAction, corpse.XienAction, corpse.BanAction, corpse.BoiAction, corpse.ChayAction, corpse.BangAction];
         while (true)
         {
             var place = hero.Transform.Position + new Vector3(6, 0, 0);
@@ -29,7 +30,7 @@ public sealed class FallsShow : Component
             hero.AnimatorController.Set("Execute");
             yield return Wait.Seconds(2);
 
-            foreach (var fall in (Action<Vector3>[])[corpse.DocAction, corpse.XienAction, corpse.BanAction, corpse.BoiAction, corpse.ChayAction, corpse.BangAction])
+            foreach (var fall in falls)
             {
                 fall(place);
                 yield return Wait.Seconds(1.2f);

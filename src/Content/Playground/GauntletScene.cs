@@ -179,7 +179,7 @@ public static class GauntletScene
     {
         Checkpoint(course);
         course.Walk(2);
-        course.Put("pads/pair-both-ways", 2).Need<TeleportManager>().teleportTwo.Entity.Parent!.Transform.LocalPosition = new Vector3(16, 0, 0);
+        course.Put("pads/pair-both-ways", 2).Need<PadPair>().second.LocalPosition = new Vector3(16, 0, 0);
         course.Walk(6);
         course.Rock(4, 0);
         course.Walk(14);

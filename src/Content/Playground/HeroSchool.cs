@@ -67,10 +67,11 @@ internal static class HeroSchool
     /// <summary>A straw man behind an iron shield: a slash recoils from it.</summary>
     private static Entity IronGuard()
     {
-        var shield = new Entity("shield") { Tag = GameTags.KhienSat, Layer = GameLayers.EnemySolid, Transform = { LocalPosition = new Vector3(-0.75f, 1.1f, 0) } };
+        const float height = 2.2f;
+        var shield = Pieces.Place("shield", -0.75f, height / 2).With(new BoxCollider { Size = new Vector2(0.3f, height), Friction = 0 });
+        (shield.Tag, shield.Layer) = (GameTags.KhienSat, GameLayers.EnemySolid);
         return new Entity("iron guard").Holding(
-            Pieces.Place("man", 0.4f, 1.15f).Holding(Meadow.StrawMan()),
-            shield.With(new BoxCollider { Size = new Vector2(0.3f, 2.2f), Friction = 0 }).Holding(Pieces.Picture("slab", 0, -1.1f, Pieces.Middle)));
+            Pieces.Place("man", 0.4f, 1.15f).Holding(Meadow.StrawMan()), shield.Holding(Pieces.Picture("slab", 0, -height / 2, Pieces.Middle)));
     }
 
     private static void MovingGround(Course course)
@@ -137,9 +138,9 @@ internal static class HeroSchool
         foreach (var (word, harm) in signs)
         {
             course.Walk(3.4f);
-            var sign = Pieces.Picture("sign", order: 2).With(Pieces.Reach(1.6f, 2), new Ordeal { harm = harm });
+            var sign = Course.Board(word, word.Length > 9 ? 0.2f : 0.26f);
             sign.Layer = GameLayers.Zone;
-            course.Put(sign.Holding(Pieces.Place("text", 0.04f, 1.1f).With(new TextRenderer { Text = word, Size = word.Length > 9 ? 0.2f : 0.26f, Colour = StageColours.Cream, Order = 3 })));
+            course.Put(sign.With(Pieces.Reach(1.6f, 2), new Ordeal { harm = harm }));
         }
         course.Walk(6);
     }

@@ -5,6 +5,9 @@ internal static class Meadow
 {
     public const float Floor = 2.6f;
 
+    /// <summary>Of a straw man.</summary>
+    private const float Height = 2.3f;
+
     private static readonly Vector2[] Ground = [new(-4, -2), new(-4, Floor), new(36, Floor), new(36, -2)];
 
     public static NinjaMovementScript Place(float start = 3)
@@ -20,14 +23,18 @@ internal static class Meadow
         foreach (var x in places)
         {
             var man = StrawMan();
-            man.Transform.Position = new Vector3(x, Floor + 1.15f, 0);
+            man.Transform.Position = new Vector3(x, Floor + Height / 2, 0);
             Scene.Add(man);
         }
     }
 
-    public static Entity StrawMan() => new Entity("StrawMan") { Tag = GameTags.Enemy, Layer = GameLayers.EnemyXuyen }.With(
-        new BoxCollider { Size = new Vector2(0.9f, 2.3f) }, new StrawMan()).Holding(
-        new Entity("Look") { Transform = { Position = new Vector3(0, -1.15f, 0), Angles = new Vector3(0, 180, 0) } }.With(new Puppet("soldier") { Order = 4 }, new Animator()));
+    public static Entity StrawMan()
+    {
+        var figure = Pieces.Place("Look", 0, -Height / 2).With(new Puppet("soldier") { Order = 4 }, new Animator());
+        figure.Transform.Angles = new Vector3(0, 180, 0);
+        return new Entity("StrawMan") { Tag = GameTags.Enemy, Layer = GameLayers.EnemyXuyen }
+            .With(new BoxCollider { Size = new Vector2(0.9f, Height) }, new StrawMan()).Holding(figure);
+    }
 
     /// <summary>Dummies that stand, feel elements and fall, and shoot only if they are told to.</summary>
     public static void PlaceDummies(int health, bool shoot, params ReadOnlySpan<float> places)

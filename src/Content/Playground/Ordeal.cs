@@ -35,12 +35,13 @@ internal sealed class Ordeal : ActionProp
         ("through", (_, _) => Cards.maxXuyen = Cards.maxXuyen == 1 ? 4 : 1),
         ("from man to man", (_, _) => Cards.isRicochet ^= true),
         ("off walls", (_, _) => Cards.isBounceWall ^= true),
-        ("another blade", (_, _) => PlayerShoot.Instance.weaponType = (PlayerShoot.Instance.weaponType + 1) % PlayerShoot.Instance.bulletPrefab.Length),
+        ("another blade", (_, _) => Weapon.weaponType = (Weapon.weaponType + 1) % Weapon.bulletPrefab.Length),
     ];
 
     private const int Lives = 3;
 
     private static AbilityManager Cards => AbilityManager.Instance;
+    private static PlayerShoot Weapon => PlayerShoot.Instance;
 
     public Action<NinjaMovementScript, Vector2> harm = null!;
 

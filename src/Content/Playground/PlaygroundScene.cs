@@ -1,6 +1,6 @@
 namespace Duskfable.Content.Playground;
 
-/// <summary>The engine at work on one screen, and after it a place for every movement of the hero: what he can do, and what can happen to him.</summary>
+/// <summary>The engine at work on one screen, and after it a place for everything that the hero can do and suffer.</summary>
 public static class PlaygroundScene
 {
     public const string Name = "playground";

@@ -43,7 +43,10 @@ public sealed class ThrowsShow : Component
 
             var swords = (Entity[])[effects.fireSword, effects.boltSword, effects.freezeSword, effects.poisonSword, effects.darkSword];
             for (var i = 0; i < swords.Length; i++)
-                Pool.Spawn(swords[i], new Vector3(4 + 2.4f * i, 6.5f + i % 2, 0), Quaternion.Identity).Need<Sword>().target = men[i % men.Length].Transform;
+            {
+                var sword = Pool.Spawn(swords[i], new Vector3(4 + 2.4f * i, 6.5f + i % 2, 0), Quaternion.Identity);
+                sword.Need<Sword>().target = men[i % men.Length].Transform;
+            }
             yield return Wait.Seconds(2);
         }
     }

@@ -43,7 +43,7 @@ public static class GameLayers
 
     // ---- enemies ----
 
-    /// <summary>"Pass-through enemy" ("xuyên"): bodies and hurt boxes that can be struck. The hero and other enemies walk past them.</summary>
+    /// <summary>"Pass-through enemy" ("xuyên"): bodies that can be struck. The hero and other enemies walk past them.</summary>
     public const int EnemyXuyen = 17;
     /// <summary>"Invulnerable enemy" ("vô địch"): the same body while nothing can hurt it.</summary>
     public const int EnemyVoDich = 19;
@@ -60,7 +60,7 @@ public static class GameLayers
 
     /// <summary>The arenas' big triggers, from one end of an area to the other.</summary>
     public const int Area = 20;
-    /// <summary>Triggers of the stage that wait for the tag "Player", or for a trap that comes down: gates, checkpoints, hooks, doors, scripts.</summary>
+    /// <summary>What waits for the tag "Player", or for a trap that comes down: gates, checkpoints, hooks, doors, scripts. Triggers.</summary>
     public const int Zone = 21;
     /// <summary>
     /// Zones that change the hero himself, told by their tags: water, wind, shrines, seats, talks, sprays of poison and fire. They meet his

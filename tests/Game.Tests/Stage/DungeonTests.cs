@@ -51,7 +51,7 @@ public sealed class DungeonTests : IDisposable
     {
         Start("runner-dungeon");
         var run = InfiniteRunManager.instance;
-        Assert.Equal(Enumerable.Range(0, 8).Select(i => run.startPositionX + 60f * i), run.modules.Take(8).Select(piece => piece.Transform.Position.X));
+        for (var i = 0; i < 8; i++) Assert.Equal(run.startPositionX + 60 * i, run.modules[i].Transform.Position.X);
 
         Fall();
         Until(() => run.popUpHoiSinh.ActiveInScene);

@@ -37,7 +37,11 @@ public sealed class GuideTests : ThingPlay
         Entity Visit()
         {
             var thing = Scene.Add(new Entity("fence"));
-            Stand("guides/passed", 9, 2, passed => (passed.Need<TriggerGuild>().AnOBJ, passed.Need<TriggerGuild>().AnSau) = ([thing], later));
+            Stand("guides/passed", 9, 2, zone =>
+            {
+                var passed = zone.Need<TriggerGuild>();
+                (passed.AnOBJ, passed.AnSau) = ([thing], later);
+            });
             Game.Step(2);
             return thing;
         }

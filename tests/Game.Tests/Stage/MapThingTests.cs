@@ -61,7 +61,10 @@ public sealed class MapThingTests : ThingPlay
     {
         var folder = Directory.CreateDirectory(Path.Combine(App.ContentFolder, "stages")).FullName;
         File.WriteAllText(Path.Combine(folder, "drawn.tmj"), $$"""
-            { "width": 20, "height": {{Height}}, "tilewidth": 64, "tileheight": 64, "layers": [{ "type": "objectgroup", "name": "Things", "objects": [{{string.Join(',', _objects)}}] }] }
+            {
+                "width": 20, "height": {{Height}}, "tilewidth": 64, "tileheight": 64,
+                "layers": [{ "type": "objectgroup", "name": "Things", "objects": [{{string.Join(',', _objects)}}] }]
+            }
             """);
         Engine.Maps.Stage.Place(new StageTheme { Art = "stage" }, "drawn");
         Game.Step(2);

@@ -105,7 +105,8 @@ public sealed class ScriptTests : ThingPlay
     public void A_challenger_counts_to_his_fight()
     {
         var boss = Scene.Add(new Entity("boss") { Active = false });
-        var challenge = Stand("sights/challenge", 12, 0, thing => thing.Need<HideShowObjectBoss>().HienObj = boss.Transform).Need<HideShowObjectBoss>();
+        var challenge = Stand("sights/challenge", 12).Need<HideShowObjectBoss>();
+        challenge.HienObj = boss.Transform;
         challenge.StartCountDown();
         Game.Advance(0.3f);
         Assert.Equal((false, "3"), (challenge.extraNPC!.Active, challenge.countdownText.Text));
@@ -124,7 +125,11 @@ public sealed class ScriptTests : ThingPlay
         Entity Marker(float x) => Scene.Add(new Entity("marker") { Transform = { Position = new Vector3(x, 0, 0) } });
         var arrow = new Entity("arrow", new RectTransform());
         Scene.Add(new Entity("bar", new RectTransform { SizeDelta = new Vector2(200, 4) }).Holding(arrow));
-        var (ends, track) = (0, new MapTrack { player = hero.Transform, startPoint = Marker(10).Transform, endPoint = Marker(110).Transform, arrowMoveMap = (RectTransform)arrow.Transform });
+        var track = new MapTrack
+        {
+            player = hero.Transform, startPoint = Marker(10).Transform, endPoint = Marker(110).Transform, arrowMoveMap = (RectTransform)arrow.Transform,
+        };
+        var ends = 0;
         track.OnReachedEnd.Add(() => ends++);
         Scene.Add(new Entity("track").With(track));
 

@@ -43,7 +43,7 @@ public sealed class TrapTests : ThingPlay
         Assert.Equal(0, Lost);
     }
 
-    /// <summary>Hurts by a fifth of his health, less what he is spared, or not at all when he has run on; a mine from the pool begins anew.</summary>
+    /// <summary>A fifth of his health at the most, nothing when he has run on; and a mine from the pool begins anew.</summary>
     [Fact]
     public void A_mine_explodes_where_he_was()
     {
@@ -82,7 +82,8 @@ public sealed class TrapTests : ThingPlay
         var beam = Stand("traps/beam", 12, 3).Need<SetSet>();
         beam.Transform.Angles = new Vector3(0, 0, angle);
         var root = beam.coll.Transform.Position;
-        Scene.Add(new Entity("wall") { Layer = GameLayers.Wall, Transform = { Position = new Vector3(root.X - wall - 0.5f, root.Y, 0) } }.With(new BoxCollider { Size = new Vector2(1, 3) }));
+        Scene.Add(new Entity("wall") { Layer = GameLayers.Wall, Transform = { Position = new Vector3(root.X - wall - 0.5f, root.Y, 0) } })
+            .With(new BoxCollider { Size = new Vector2(1, 3) });
         Game.Step(3);
         Assert.Equal(length, beam.coll.Size.Y, 0.02f);
         Assert.Equal(middle, beam.coll.Offset.Y, 0.02f);

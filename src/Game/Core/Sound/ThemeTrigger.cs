@@ -1,18 +1,15 @@
 namespace Duskfable.Game;
 
 /// <summary>A zone that changes the music once, when the hero enters it.</summary>
-public partial class ThemeTrigger : Component
+public partial class ThemeTrigger : HeroTrigger
 {
     public ThemeStyle themeStyle;
     /// <summary>One of these plays with the style <see cref="ThemeStyle.Clip"/>.</summary>
     public AssetReference<AudioClip>[] AudioClipR = [];
 
-    protected override void TriggerEnter(Collider other)
+    protected override void Entered()
     {
-        if (other.Tag != GameTags.Player)
-            return;
-
-        Need<Collider>().Running = false;
+        SwitchOff();
         switch (themeStyle)
         {
             case ThemeStyle.Clip when AudioClipR.Length == 0:

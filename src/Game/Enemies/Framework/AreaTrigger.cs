@@ -1,13 +1,13 @@
 namespace Duskfable.Game;
 
 /// <summary>The hero walks into an area of an arena, and the fight begins.</summary>
-public class AreaTrigger : Component
+public class AreaTrigger : HeroTrigger
 {
     public bool isEnterArea, isBossArea;
 
-    protected override void TriggerEnter(Collider other)
+    protected override void Entered()
     {
-        if (isEnterArea || other.Tag != GameTags.Player)
+        if (isEnterArea)
             return;
         if (isBossArea)
             GameManager.instance.cutScenePanel.Active = true;

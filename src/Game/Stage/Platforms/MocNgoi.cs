@@ -1,7 +1,8 @@
 namespace Duskfable.Game;
 
 /// <summary>
-/// A perch to sit on ("ngồi") or to hang from ("treo"). The hero takes it by its trigger, coming from above; it is solid only while he is on it.
+/// A perch to sit on ("ngồi") or to hang from ("treo"). The hero takes it by its trigger, coming from above; it is solid only while
+/// he is on it.
 /// </summary>
 public class MocNgoi : Component
 {

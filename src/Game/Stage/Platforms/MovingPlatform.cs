@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>Ground that shuttles between two places without a pause, and takes along what lies on it. The hero holds on by himself.</summary>
+/// <summary>Ground that shuttles between two places, and takes along what lies on it. The hero holds on by himself.</summary>
 public class MovingPlatform : Component
 {
     public float speed = 3;
@@ -17,7 +17,8 @@ public class MovingPlatform : Component
 
     protected override void ContactBegin(Contact contact)
     {
-        if (contact.Entity.Tag != GameTags.Player && contact.Entity.Get<Body>() != null && contact.PointCount > 0 && contact.Point(0).Normal.Y < 0)
+        var liesOnTop = contact.PointCount > 0 && contact.Point(0).Normal.Y < 0;
+        if (liesOnTop && contact.Entity.Tag != GameTags.Player && contact.Entity.Get<Body>() != null)
             _riders.Add(contact.Entity.Transform);
     }
 

@@ -61,6 +61,18 @@ public abstract class HoldingTrap : Component
         Entity.Destroy(RemainsSeconds);
     }
 
+    /// <summary>Lets him go after so many seconds.</summary>
+    protected void HoldFor(float seconds)
+    {
+        Run(LetGo());
+
+        IEnumerator<Wait> LetGo()
+        {
+            yield return Wait.Seconds(seconds);
+            BreakAndGo();
+        }
+    }
+
     protected void FollowAcross() => Transform.Position = Transform.Position with { X = player.Position.X };
 
     private bool IsCaught(Collider other) => other.Tag == GameTags.Player || other.Tag == GameTags.Soul && IsDashedThrough;

@@ -10,7 +10,7 @@ public class Trap3 : Component
 
     protected override void Frame()
     {
-        var near = player != null && HeroWatch.IsNear(Transform, HeroWatch.Heard);
+        var near = HeroWatch.IsNear(Transform, HeroWatch.Heard);
         if (near == trap3AudioSource.Playing)
             return;
         if (near) trap3AudioSource.Play();

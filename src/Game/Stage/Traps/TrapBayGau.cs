@@ -23,7 +23,7 @@ public class TrapBayGau : HoldingTrap
         }
     }
 
-    protected virtual void Caught() => Run(LetGoLater());
+    protected virtual void Caught() => HoldFor(timeHold);
 
     protected override void Hold()
     {
@@ -31,11 +31,5 @@ public class TrapBayGau : HoldingTrap
             Break();
         else
             FollowAcross();
-    }
-
-    private IEnumerator<Wait> LetGoLater()
-    {
-        yield return Wait.Seconds(timeHold);
-        BreakAndGo();
     }
 }

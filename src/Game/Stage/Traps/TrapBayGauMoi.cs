@@ -28,7 +28,7 @@ public class TrapBayGauMoi : HoldingTrap
         {
             player.Entity.Send("TrapHurt");
             actived = true;
-            Run(LetGoLater());
+            HoldFor(PlayerScript.hurtDelay);
         }
     }
 
@@ -38,17 +38,10 @@ public class TrapBayGauMoi : HoldingTrap
         {
             Transform.Attach(null);
             Break();
-            actived = false;
             return;
         }
         Transform.Position = new Vector3(hurtPos.Position.X, hurtPos.Position.Y, Transform.Position.Z);
         if (PlayerScript.BVed)
             BreakAndGo();
-    }
-
-    private IEnumerator<Wait> LetGoLater()
-    {
-        yield return Wait.Seconds(PlayerScript.hurtDelay);
-        BreakAndGo();
     }
 }

@@ -37,13 +37,14 @@ public class TrapManager : Component
     {
         if (!HeroWatch.IsNear(Transform))
             return;
-        player = NinjaMovementScript.Instance.Transform;
+        var hero = NinjaMovementScript.Instance;
+        player = hero.Transform;
         if (Physics.Circle(Transform.Position.Flat(), trapDistance, targetLayer) is not { } found)
             return;
         if (trapType == TrapType.EXPLOSION && !isActiveExplode)
             Run(Arm());
         else if (trapType == TrapType.BLACKHOLE)
-            NinjaMovementScript.Instance.myRigid2D.Velocity += (Transform.Position - found.Transform.Position).Flat() * (blackHoleForce * Time.StepDelta);
+            hero.myRigid2D.Velocity += (Transform.Position - found.Transform.Position).Flat() * (blackHoleForce * Time.StepDelta);
     }
 
     private IEnumerator<Wait> Arm()

@@ -36,7 +36,7 @@ public class TrapMay : Component
 
     protected override void Frame()
     {
-        if (danger && Physics.Ray(StartPoint.Position.Flat(), -Vector2.UnitY, filter: IsSolid) is { Found: true, Entity.Tag: GameTags.Player } hit)
-            hit.Entity!.Send("NinjaBiSetGiat");
+        if (danger)
+            Blast.Strike(Physics.Ray(StartPoint.Position.Flat(), -Vector2.UnitY, filter: IsSolid));
     }
 }

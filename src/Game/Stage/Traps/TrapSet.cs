@@ -67,7 +67,7 @@ public class TrapSet : Component
     protected override void Frame()
     {
         active = HeroWatch.IsNear(Transform, Reach);
-        if (active && danger && Physics.Line(tiaSet.Position.Flat(), target.Position.Flat(), layer) is { Found: true, Entity.Tag: GameTags.Player } hit)
-            hit.Entity!.Send("NinjaBiSetGiat");
+        if (active && danger)
+            Blast.Strike(Physics.Line(tiaSet.Position.Flat(), target.Position.Flat(), layer));
     }
 }

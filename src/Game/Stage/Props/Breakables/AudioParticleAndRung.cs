@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>All that happens when a piece of scenery comes down: sound, shaking ground, splinters, dust, and a blow to what lies below.</summary>
+/// <summary>When a piece of scenery comes down: sound, shaking ground, splinters, dust, and a blow to what lies below.</summary>
 public class AudioParticleAndRung : Component
 {
     private const float SeenX = 35, SeenY = 15, HeardX = 23;

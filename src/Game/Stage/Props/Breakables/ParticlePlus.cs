@@ -12,14 +12,14 @@ public class ParticlePlus : Component
     public ParticleSystem ParPhut1, ParPhut2, ParPhut3, ParPhut4;
 
     /// <summary>A blow ("rầm"), 1 to 4.</summary>
-    public void PlayParRam(int i, Vector2 at) => Play(i switch { 1 => ParRam1, 2 => ParRam2, 3 => ParRam3, 4 => ParRam4, _ => null }, at);
+    public void PlayParRam(int i, Vector2 at) => Play([ParRam1, ParRam2, ParRam3, ParRam4], i, at);
 
     /// <summary>A cloud of dust, 1 to 4.</summary>
-    public void PlayParPhut(int i, Vector2 at) => Play(i switch { 1 => ParPhut1, 2 => ParPhut2, 3 => ParPhut3, 4 => ParPhut4, _ => null }, at);
+    public void PlayParPhut(int i, Vector2 at) => Play([ParPhut1, ParPhut2, ParPhut3, ParPhut4], i, at);
 
-    private static void Play(ParticleSystem? template, Vector2 at)
+    private static void Play(ReadOnlySpan<ParticleSystem> templates, int i, Vector2 at)
     {
-        if (template != null)
+        if (i >= 1 && i <= templates.Length && templates[i - 1] is var template && template != null)
             Pool.Spawn(template.Entity, at.Deep(), template.Transform.Rotation).Need<ParticleSystem>().Play();
     }
 }

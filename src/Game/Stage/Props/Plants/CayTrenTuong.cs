@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>A plant on a wall ("cây trên tường") that lobs bombs at the hero. It searches for the speed that brings them to him.</summary>
+/// <summary>A plant on a wall ("cây trên tường") that lobs bombs at the hero, as fast as it takes to reach him.</summary>
 public class CayTrenTuong : Plant
 {
     private const float HighestAbove = 10, EdgeGap = 1, GoneSeconds = 15;

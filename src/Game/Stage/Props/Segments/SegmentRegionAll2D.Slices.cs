@@ -3,6 +3,9 @@ namespace Duskfable.Game;
 /// <summary>The slices: how they are cut, what belongs to each, and how it is switched.</summary>
 public partial class SegmentRegionAll2D
 {
+    /// <summary>Of a stage without a picture, up and down.</summary>
+    private const float EmptyHeight = 10;
+
     private static readonly List<Collider> Found = [];
 
     /// <summary>What a slice has switched off, so that only this is switched on again: an opened door must not come back.</summary>
@@ -31,9 +34,10 @@ public partial class SegmentRegionAll2D
             (_yMin, _yMax) = (MathF.Min(manualYMin, manualYMax), MathF.Max(manualYMin, manualYMax));
             return;
         }
-        (_yMin, _yMax) = _renderers.Length == 0 ? (-10, 10) : (_renderers.Min(renderer => Room(renderer).Min.Y), _renderers.Max(renderer => Room(renderer).Max.Y));
-        _yMin -= verticalPadding;
-        _yMax += verticalPadding;
+        var (low, high) = (-EmptyHeight, EmptyHeight);
+        if (_renderers.Length > 0)
+            (low, high) = (_renderers.Min(renderer => Room(renderer).Min.Y), _renderers.Max(renderer => Room(renderer).Max.Y));
+        (_yMin, _yMax) = (low - verticalPadding, high + verticalPadding);
     }
 
     private void Cut()

@@ -104,8 +104,9 @@ public partial class SegmentRegionAll2D : Component
         if (centre < 0)
             return;
 
-        int more = (mainVisibleCount > 0 ? Math.Min(mainVisibleCount, _slices.Count) : 1) - 1, half = more / 2;
-        int first = Math.Max(0, centre - prefetchEachSide - half), last = Math.Min(_slices.Count - 1, centre + prefetchEachSide + more - half);
+        var more = Math.Clamp(mainVisibleCount, 1, _slices.Count) - 1;
+        var first = Math.Max(0, centre - prefetchEachSide - more / 2);
+        var last = Math.Min(_slices.Count - 1, centre + prefetchEachSide + more - more / 2);
         _window.Clear();
         for (var i = first; i <= last; i++)
             _window.Add(i);
