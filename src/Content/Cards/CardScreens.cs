@@ -13,7 +13,7 @@ internal sealed class CardScreens(MainEventsLog stage, AbilityManagerUI deal)
 
     public Entity[] Build()
     {
-        deal.RerollButton = CardTable.Reroll().OnClick(deal, nameof(AbilityManagerUI.WatchAdRerollAbility));
+        deal.RerollButton = CardTable.Reroll("film").OnClick(deal, nameof(AbilityManagerUI.WatchAdRerollAbility));
         deal.screen = CardTable.Build(CardOrder, deal.RerollButton, CardTable.Column());
         deal.restartDelay = SecondsToPlay;
         deal.mainSlotImageArray = Array.ConvertAll(deal.screen.cards, card => card.icon);

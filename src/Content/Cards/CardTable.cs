@@ -46,8 +46,8 @@ internal static class CardTable
         return screen;
     }
 
-    /// <summary>A new hand.</summary>
-    public static Entity Reroll() => Kit.Button("Reroll", "Reroll", Accent.Quiet, 400, price: Kit.Row(0, Kit.Picture("glyphs/reroll", 52)));
+    /// <summary>A new hand; the sign says what it costs.</summary>
+    public static Entity Reroll(string sign = "reroll") => Kit.Button("Reroll", "Reroll", Accent.Quiet, 400, price: Kit.Row(0, Kit.Picture("glyphs/" + sign, 52)));
 
     private static Entity Light(string name, Color colour, float strength, float size) =>
         Kit.Box(name, size, size).With(new Image { Sprite = Kit.Sprite("effects/glow"), Colour = new Color(colour, strength) });

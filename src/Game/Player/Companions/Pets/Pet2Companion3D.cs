@@ -51,7 +51,7 @@ public partial class Pet2Companion3D : Component
         MakeSounds();
         if (WaitsForHero())
             return;
-        if (buffType != PetBuffType.None && BringsBuff())
+        if (buffType != PetBuffType.None && Hero is not { isDieing: true } && BringsBuff())
             return;
         if (enableAttack && Attacks())
             return;
