@@ -150,7 +150,7 @@ internal sealed class CharmsShow : Component
         words.Need<Layout>().Align = TextAlign.Left;
         var icon = Kit.Item(rarity, "icons/heart", size: 112);
         icon.Child(0).Need<Image>().Sprite = card.abilityIcon;
-        var slip = Kit.Row(28, icon, words).At(Spot.TopLeft, 48, 250).With(new Image { Sprite = Kit.Sprite("screens/chip") });
+        var slip = Kit.Row(28, icon, words).At(Spot.TopLeft, 48, 340).With(new Image { Sprite = Kit.Sprite("screens/chip") });
         slip.Need<Layout>().Padding = (24, 20, 48, 20);
         Scene.Add(Kit.Screen("Words", 11, slip));
     }

@@ -25,6 +25,29 @@ public sealed class CardHudTests : CardPlay
     }
 
     [Fact]
+    public void The_board_of_picked_charms_tells_what_the_one_under_the_pointer_does()
+    {
+        Begin(set: stage => stage.NinjaMovScript.IsRunInfinite = true);
+        foreach (var card in Deal.abilityList.Take(3).ToArray())
+            Deal.PickPremiumAbility(card);
+        Game.Advance(1);
+        var board = Scene.All<PaperPanel>(withInactive: true).First(board => board.Name == "picked");
+        Assert.False(board.IsOpen);
+        Stage.Pause();
+        Game.Advance(0.5f);
+        Assert.True(board.IsOpen && Tells("Village Gossip"));
+        Game.PointerMove(0, new Vector2(1005, 140));
+        Game.Step(3);
+        Assert.True(Tells("Twin Swallows"));
+
+        Stage.Resume();
+        Game.Advance(0.5f);
+        Assert.False(board.IsOpen);
+
+        bool Tells(string name) => board.Entity.GetAllDown<Label>().Any(label => label.Text == name);
+    }
+
+    [Fact]
     public void Orbs_give_the_swords_that_are_missing_and_health_from_then_on()
     {
         Begin();
