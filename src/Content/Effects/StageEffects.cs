@@ -56,7 +56,7 @@ public static class StageEffects
         effects.ManhSu = hub.Effect("ManhSu", (Looks.Porcelain, 13), (Looks.Dust, 3));
         effects.ManhThachAnh = hub.Effect("ManhThachAnh", (Looks.Crystal, 13), (Looks.Sparkles, 6), (Looks.Flash, 1));
         effects.KhoiTuyet = hub.Effect("KhoiTuyet", (Looks.Snow, 18), (Looks.Dust, 3));
-        effects.KhoiDen = hub.Effect("KhoiDen", (Looks.Smoke, 9));
+        effects.KhoiDen = hub.Effect("KhoiDen", (Looks.Smoke with { Size = (0.5f, 1), Life = (0.35f, 0.65f) }, 8));
         effects.BulletSmoke = hub.Effect("BulletSmoke", (StageLooks.MuzzleSmoke, 5), (Looks.Flash, 1));
         effects.XitDocParticle = hub.Effect("XitDoc", (StageLooks.PoisonMist, 12), (StageLooks.GreenDrops, 6));
 

@@ -72,7 +72,8 @@ public static class HeroPrefab
             Point("seat", 0, -0.9f, point => hero.SitCheckPos = point), Point("hurt", 0, -1, point => hero.HurtPos = point),
             Point("head", 0.05f, 1.03f, point => hero.DauPos = point), Point("before head", 1.6f, 1.8f, point => hero.DauPrePos = point),
             hero.shieldXoay,
-            new Entity("trail").As(trail => hero.trainLine = trail.Entity).With(Trail()),
+            new Entity("trail").As(trail => hero.trainLine = trail.Entity).Holding(
+                Streak(0, 1.5f, new Color(StageColours.Cream, 0.25f), hero.JumpParticles_floor), Streak(0.34f, 0.2f, StageColours.Cream), Streak(-0.2f, 0.11f, StageColours.Halo), Streak(-0.75f, 0.07f, StageColours.Gold)),
             Weapons.Rope(hero.dayXich), Weapons.Golden(hero.FiGL), Weapons.Golden(hero.FiGR),
             Particles(hero.JumpParticles_floor, -Middle), Particles(hero.JumpParticles_wall, -0.6f), Particles(hero.JumpParticles_doublejump, -0.9f),
             Particles(hero.WallGripParticles, -0.5f),
@@ -129,10 +130,11 @@ public static class HeroPrefab
         return entity;
     }
 
-    private static Component[] Trail()
+    /// <summary>A line that he leaves in the air while he is faster than he can run.</summary>
+    private static Entity Streak(float y, float width, Color colour, ParticleSystem? kicked = null)
     {
-        var line = new LineRenderer { Mode = LineMode.Trail, Width = 1.5f, EndWidth = 0, Colour = new Color(StageColours.Cream, 0.5f), TrailSeconds = 0.18f, Order = Order - 1, Running = false };
-        return [line, new SpeedTrail { line = line }];
+        var line = new LineRenderer { Mode = LineMode.Trail, Width = width, EndWidth = 0, Colour = colour, TrailSeconds = 0.18f, Order = Order - 1, Running = false };
+        return new Entity("streak") { Transform = { LocalPosition = new Vector3(0, y, 0) } }.With(line, new SpeedTrail { line = line, kicked = kicked });
     }
 
     private static ParticleSystem Puffs(float width, ParticleLook? look = null)

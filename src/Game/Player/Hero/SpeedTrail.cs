@@ -6,6 +6,10 @@ public class SpeedTrail : Component
     /// <summary>Units a second.</summary>
     public float from = 14;
     public LineRenderer line;
+    /// <summary>Dust that flies up where he starts.</summary>
+    public ParticleSystem? kicked;
+
+    private const int KickedDust = 6;
 
     private Vector2 _place;
 
@@ -19,7 +23,10 @@ public class SpeedTrail : Component
         if (fast == line.Running)
             return;
         if (fast)
+        {
             line.Clear();
+            kicked.Alive()?.Emit(KickedDust);
+        }
         line.Running = fast;
     }
 }
