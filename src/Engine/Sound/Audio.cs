@@ -8,8 +8,12 @@ public static class Audio
     /// <summary>How loud music stays while a sting speaks, and how fast it steps back.</summary>
     private const float MusicBehind = 0.15f, SecondsToStepBack = 0.5f;
 
+    private const float FadeSeconds = 0.15f;
+
     private static readonly Dictionary<string, float> Families = [];
     private static readonly List<Voice> Voices = [];
+    /// <summary>What was stopped in its middle, and the time that is left to it.</summary>
+    private static readonly List<(ISounding Sound, float Volume, float Pitch, float Left)> Fading = [];
     private static float _music = 1;
 
     /// <summary>The volume of everything, 0 to 1.</summary>
@@ -46,6 +50,8 @@ public static class Audio
 
     internal static void Add(Voice voice) => Voices.Add(voice);
 
+    internal static void FadeOut(ISounding sound, float volume, float pitch) => Fading.Add((sound, volume, pitch, FadeSeconds));
+
     /// <summary>Once a frame: volumes follow their sources, music is fed, and what has ended makes room.</summary>
     internal static void Frame()
     {
@@ -63,14 +69,35 @@ public static class Audio
 
         var step = Time.RealDelta / SecondsToStepBack;
         _music = speaks ? Math.Max(MusicBehind, _music - step) : Math.Min(1, _music + step);
+        Fade(Time.RealDelta);
+    }
+
+    private static void Fade(float seconds)
+    {
+        for (var i = Fading.Count - 1; i >= 0; i--)
+        {
+            var (sound, volume, pitch, left) = Fading[i];
+            left -= seconds;
+            if (left > 0)
+            {
+                sound.Follow(volume * left / FadeSeconds, pitch);
+                Fading[i] = (sound, volume, pitch, left);
+                continue;
+            }
+            sound.Stop();
+            Fading.RemoveAt(i);
+        }
     }
 
     /// <summary>For the next game in this process.</summary>
     internal static void Reset()
     {
         foreach (var voice in Voices)
-            voice.Stop();
+            voice.End();
         Voices.Clear();
+        foreach (var (sound, _, _, _) in Fading)
+            sound.Stop();
+        Fading.Clear();
         Families.Clear();
         Volume = _music = 1;
         Muted = Fighting = false;

@@ -51,16 +51,25 @@ internal sealed class Voice
         _played += (now - _lastTime) * _source.Pitch;
         _lastTime = now;
         if (!_loop && _played >= _clip.Seconds)
-            Stop();
+            End();
         else
             _sounding?.Follow(Gain, _source.Pitch);
     }
 
+    /// <summary>Over at once for the game; to the ear it fades, since a sound that is cut off clicks.</summary>
     public void Stop()
     {
+        if (_sounding is { } sounding)
+            Audio.FadeOut(sounding, Gain, _source.Pitch);
+        _sounding = null;
         Over = true;
+    }
+
+    public void End()
+    {
         _sounding?.Stop();
         _sounding = null;
+        Over = true;
     }
 
     private void Begin()
