@@ -16,10 +16,14 @@ internal readonly record struct InputMoment(InputMoment.Clock By, float Value, i
     /// <param name="way">Added to places.</param>
     public static InputMoment Read(string word, float way = 0)
     {
-        if (word[0] == 'x' && float.TryParse(word.AsSpan(1), CultureInfo.InvariantCulture, out float place)) return new(Clock.HeroAt, place + way);
-        if (word[0] == '+' && IsCount(word.AsSpan(1), out int frames)) return new(Clock.FramesLater, frames);
-        if (word.Split('/') is [var beat, var all] && IsCount(beat, out int one) && IsCount(all, out int every) && one < every) return new(Clock.Beat, one, every);
-        if (IsCount(word, out int frame)) return new(Clock.Frame, frame);
+        if (word[0] == 'x' && float.TryParse(word.AsSpan(1), CultureInfo.InvariantCulture, out var place))
+            return new(Clock.HeroAt, place + way);
+        if (word[0] == '+' && IsCount(word.AsSpan(1), out var frames))
+            return new(Clock.FramesLater, frames);
+        if (word.Split('/') is [var beat, var all] && IsCount(beat, out var one) && IsCount(all, out var every) && one < every)
+            return new(Clock.Beat, one, every);
+        if (IsCount(word, out var frame))
+            return new(Clock.Frame, frame);
         throw new WrongUse($"\"{word}\" is not the number of a frame, nor +FRAMES, xPLACE or FRAME/FRAMES");
     }
 

@@ -19,7 +19,8 @@ internal sealed class InputScript
     {
         var script = new InputScript();
         script.Add(file, 0);
-        if (script._events.TrueForAll(e => e.When.By == InputMoment.Clock.Frame)) script._events = [.. script._events.OrderBy(e => e.When.Value)];
+        if (script._events.TrueForAll(e => e.When.By == InputMoment.Clock.Frame))
+            script._events = [.. script._events.OrderBy(e => e.When.Value)];
         return script;
     }
 
@@ -46,13 +47,14 @@ internal sealed class InputScript
             throw new WrongUse($"--input: cannot read \"{file}\": {e.Message}");
         }
 
-        for (int i = 0; i < lines.Length; i++)
+        for (var i = 0; i < lines.Length; i++)
         {
-            string line = WithoutComment(lines[i]).Trim();
-            if (line.Length == 0) continue;
+            var line = WithoutComment(lines[i]).Trim();
+            if (line.Length == 0)
+                continue;
             try
             {
-                if (line.Split(' ') is ["include", var other, var farther] && float.TryParse(farther, CultureInfo.InvariantCulture, out float more))
+                if (line.Split(' ') is ["include", var other, var farther] && float.TryParse(farther, CultureInfo.InvariantCulture, out var more))
                     Add(Path.Combine(Path.GetDirectoryName(file)!, other), way + more);
                 else
                     AddEvent(line, way);
@@ -66,11 +68,12 @@ internal sealed class InputScript
 
     private void AddEvent(string line, float way)
     {
-        string[] words = line.Split((char[]?)null, 3, StringSplitOptions.RemoveEmptyEntries);
-        if (words.Length < 3) throw new WrongUse($"expected FRAME press KEY, FRAME release KEY, FRAME tap X Y, FRAME click BUTTON or FRAME put X Y, not \"{line}\"");
+        var words = line.Split((char[]?)null, 3, StringSplitOptions.RemoveEmptyEntries);
+        if (words.Length < 3)
+            throw new WrongUse($"expected FRAME press KEY, FRAME release KEY, FRAME tap X Y, FRAME click BUTTON or FRAME put X Y, not \"{line}\"");
         var when = InputMoment.Read(words[0], way);
 
-        string what = words[2].Trim();
+        var what = words[2].Trim();
         switch (words[1])
         {
             case "press":
@@ -108,12 +111,13 @@ internal sealed class InputScript
     /// <summary>Stands the hero somewhere else, to try a place of a stage without the way there.</summary>
     private static void Put(Vector2 place)
     {
-        if (Scene.FirstTagged("Player") is { } hero) hero.Transform.Position = new Vector3(place.X, place.Y, hero.Transform.Position.Z);
+        if (Scene.FirstTagged("Player") is { } hero)
+            hero.Transform.Position = new Vector3(place.X, place.Y, hero.Transform.Position.Z);
     }
 
     private static string WithoutComment(string line)
     {
-        int start = line.IndexOf('#');
+        var start = line.IndexOf('#');
         return start == 0 || start > 0 && char.IsWhiteSpace(line[start - 1]) ? line[..start] : line;
     }
 
@@ -124,10 +128,10 @@ internal sealed class InputScript
 
     private static Vector2 Place(string text)
     {
-        string[] numbers = text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+        var numbers = text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
         return numbers.Length == 2
-            && float.TryParse(numbers[0], CultureInfo.InvariantCulture, out float x)
-            && float.TryParse(numbers[1], CultureInfo.InvariantCulture, out float y)
+            && float.TryParse(numbers[0], CultureInfo.InvariantCulture, out var x)
+            && float.TryParse(numbers[1], CultureInfo.InvariantCulture, out var y)
             ? new(x, y)
             : throw new WrongUse($"tap and put need two numbers, X and Y, not \"{text}\"");
     }

@@ -61,9 +61,9 @@ internal sealed class Options
     public static Options Read(string[] words)
     {
         var options = new Options();
-        for (int i = 0; i < words.Length; i++)
+        for (var i = 0; i < words.Length; i++)
         {
-            string word = words[i];
+            var word = words[i];
             string Value() => i + 1 < words.Length && !words[i + 1].StartsWith("--", StringComparison.Ordinal)
                 ? words[++i]
                 : throw new WrongUse($"{word} needs a value after it");
@@ -95,26 +95,33 @@ internal sealed class Options
 
     private void CheckTogether()
     {
-        if (Headless && Frames == 0) throw new WrongUse("--headless needs --frames N, or the run would never end");
-        if (Headless && Shots.Count > 0) throw new WrongUse("--shot needs the window: leave out --headless");
-        if (Pilot && Frames == 0) throw new WrongUse("--pilot needs --frames N, the most that it may take");
-        if (DrawEvery > 1 && !Scripted) throw new WrongUse("--draw-every needs --frames or --input");
+        if (Headless && Frames == 0)
+            throw new WrongUse("--headless needs --frames N, or the run would never end");
+        if (Headless && Shots.Count > 0)
+            throw new WrongUse("--shot needs the window: leave out --headless");
+        if (Pilot && Frames == 0)
+            throw new WrongUse("--pilot needs --frames N, the most that it may take");
+        if (DrawEvery > 1 && !Scripted)
+            throw new WrongUse("--draw-every needs --frames or --input");
         foreach (var shot in Shots)
         {
-            if (Frames == 0 && (shot.Frame == 0 || !Scripted)) throw new WrongUse("--shot needs --frames N");
-            if (Frames > 0 && shot.Frame > Frames) throw new WrongUse($"--shot {shot.File}@{shot.Frame}: the run ends after frame {Frames}");
+            if (Frames == 0 && (shot.Frame == 0 || !Scripted))
+                throw new WrongUse("--shot needs --frames N");
+            if (Frames > 0 && shot.Frame > Frames)
+                throw new WrongUse($"--shot {shot.File}@{shot.Frame}: the run ends after frame {Frames}");
         }
     }
 
     private static int Number(string word, string text, int least) =>
-        int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number) && number >= least
+        int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) && number >= least
             ? number
             : throw new WrongUse(least > int.MinValue ? $"{word} needs a whole number from {least}, not \"{text}\"" : $"{word} needs a whole number, not \"{text}\"");
 
     private static (int Width, int Height) Size(string text)
     {
-        string[] sides = text.Split('x');
-        if (sides.Length != 2) throw new WrongUse($"--size needs WIDTHxHEIGHT such as 1280x720, not \"{text}\"");
+        var sides = text.Split('x');
+        if (sides.Length != 2)
+            throw new WrongUse($"--size needs WIDTHxHEIGHT such as 1280x720, not \"{text}\"");
         return (Number("--size", sides[0], 16), Number("--size", sides[1], 9));
     }
 }

@@ -20,12 +20,14 @@ internal sealed partial class Pilot
             return;
         }
         Walk(way);
-        if (BlindHangs(way)) Tap(Keys.D);
-        float feet = Place.Y - Feet;
-        for (float ahead = 0.6f; ahead <= 1.5f; ahead += 0.3f)
+        if (BlindHangs(way))
+            Tap(Keys.D);
+        var feet = Place.Y - Feet;
+        for (var ahead = 0.6f; ahead <= 1.5f; ahead += 0.3f)
         {
-            float x = Place.X + way * ahead;
-            if (FloorAt(x, feet + 1.1f) is { } floor && floor > feet - 1.6f && !Hurts(x, floor)) continue;
+            var x = Place.X + way * ahead;
+            if (FloorAt(x, feet + 1.1f) is { } floor && floor > feet - 1.6f && !Hurts(x, floor))
+                continue;
             Leap(feet, way);
             return;
         }
@@ -44,8 +46,9 @@ internal sealed partial class Pilot
         const float nearest = 2.4f, farthest = 4.2f, aside = 3.2f;
         foreach (var axe in Scene.All<RiuNgang>())
         {
-            float ahead = (axe.Transform.Position.X - Place.X) * way;
-            if (ahead is > nearest and < farthest && (axe.GetDown<BoxCollider>()!.Transform.Position.X - axe.Transform.Position.X) * way > -aside) return true;
+            var ahead = (axe.Transform.Position.X - Place.X) * way;
+            if (ahead is > nearest and < farthest && (axe.GetDown<BoxCollider>()!.Transform.Position.X - axe.Transform.Position.X) * way > -aside)
+                return true;
         }
         return false;
     }
@@ -53,8 +56,10 @@ internal sealed partial class Pilot
     /// <summary>Jumps to the nearest floor ahead, or at the wall that bars the way. Over an abyss he waits for something to stand on.</summary>
     private void Leap(float feet, int way)
     {
-        if ((Landing(feet, way, feet - Comfortable) ?? Landing(feet, way, feet - Deepest) ?? Wall(feet, way)) is { } landing) LeapTo(landing);
-        else Walk(0);
+        if ((Landing(feet, way, feet - Comfortable) ?? Landing(feet, way, feet - Deepest) ?? Wall(feet, way)) is { } landing)
+            LeapTo(landing);
+        else
+            Walk(0);
     }
 
     private void LeapTo(Foothold landing)
@@ -68,7 +73,8 @@ internal sealed partial class Pilot
     {
         const float headroom = 1.6f, beside = 2.2f, farthest = 9, deepest = 8;
         float rise = place.Y - feet, across = place.X - Place.X, height = MathF.Max(place.Y, feet) + headroom;
-        if (rise is < -deepest or > DoubleJump - 0.5f || MathF.Abs(rise) < 1 || MathF.Abs(across) < beside || MathF.Abs(across) + LessForRise * MathF.Max(0, rise) > farthest) return false;
+        if (rise is < -deepest or > DoubleJump - 0.5f || MathF.Abs(rise) < 1 || MathF.Abs(across) < beside || MathF.Abs(across) + LessForRise * MathF.Max(0, rise) > farthest)
+            return false;
         var above = new Vector2(Place.X, height);
         return !Physics.Line(Place, above, GameLayers.Ground).Found && !Physics.Line(above, new Vector2(place.X, height), GameLayers.Ground).Found
             && FloorAt(place.X, height) is { } floor && MathF.Abs(floor - place.Y) < 0.1f;
@@ -76,16 +82,19 @@ internal sealed partial class Pilot
 
     private static Foothold? Landing(float feet, int way, float lowest)
     {
-        float sight = MathF.Max(Sight(feet + Jump, way), Sight(feet + DoubleJump, way));
-        for (float ahead = 1.2f; ahead < sight; ahead += 0.4f)
+        var sight = MathF.Max(Sight(feet + Jump, way), Sight(feet + DoubleJump, way));
+        for (var ahead = 1.2f; ahead < sight; ahead += 0.4f)
         {
-            float x = Place.X + way * ahead;
-            foreach (float rise in (ReadOnlySpan<float>)[Jump, DoubleJump])
+            var x = Place.X + way * ahead;
+            foreach (var rise in (ReadOnlySpan<float>)[Jump, DoubleJump])
             {
-                if (Floor(x, feet + rise) is not { } ground || ground.Point.Y < lowest || !Stands(x, ground.Point.Y)) continue;
-                if (ahead + LessForRise * MathF.Max(0, ground.Point.Y - feet) > Farthest) continue;
-                float on = x + way * 0.9f;
-                if (FloorAt(on, ground.Point.Y + 0.5f) is { } next && Stands(on, next)) return Foothold.At(ground.Entity!, new Vector2(x + way * 0.7f, ground.Point.Y));
+                if (Floor(x, feet + rise) is not { } ground || ground.Point.Y < lowest || !Stands(x, ground.Point.Y))
+                    continue;
+                if (ahead + LessForRise * MathF.Max(0, ground.Point.Y - feet) > Farthest)
+                    continue;
+                var on = x + way * 0.9f;
+                if (FloorAt(on, ground.Point.Y + 0.5f) is { } next && Stands(on, next))
+                    return Foothold.At(ground.Entity!, new Vector2(x + way * 0.7f, ground.Point.Y));
             }
         }
         return null;
@@ -95,7 +104,7 @@ internal sealed partial class Pilot
 
     private static Foothold? Wall(float feet, int way)
     {
-        float distance = Sight(feet + 1, way);
+        var distance = Sight(feet + 1, way);
         return distance < Farthest ? new Foothold(null, new Vector2(Place.X + way * (distance + 1), feet + 30)) : null;
     }
 
@@ -108,7 +117,7 @@ internal sealed partial class Pilot
         const float beside = 2.4f;
         float across = landing.Place.X - Place.X, above = Place.Y - Feet - landing.Place.Y, speed = Hero.myRigid2D.Velocity.Y;
         // A plank would meet his head: he rises beside it first.
-        bool mustRise = above < 0 && MathF.Abs(across) < beside && landing.On?.Layer == GameLayers.Platform;
+        var mustRise = above < 0 && MathF.Abs(across) < beside && landing.On?.Layer == GameLayers.Platform;
         Walk(MathF.Abs(across) > 0.4f && !mustRise ? MathF.Sign(across) : 0);
         if (Hero.WallTouch && above < 0.2f)
         {
@@ -126,7 +135,8 @@ internal sealed partial class Pilot
     private void FallOn()
     {
         Walk(1);
-        if (Hero.WallTouch || Hero.Swimming) Tap(Keys.A);
+        if (Hero.WallTouch || Hero.Swimming)
+            Tap(Keys.A);
     }
 
     /// <summary>Whoever stands still for long steps back and takes a run.</summary>
@@ -137,11 +147,14 @@ internal sealed partial class Pilot
             (_stuckAt, _stuckSince) = (Place, _frame);
             return;
         }
-        int still = _frame - _stuckSince;
-        if (still < 250) return;
+        var still = _frame - _stuckSince;
+        if (still < 250)
+            return;
         Walk(still < 290 ? -1 : 1);
-        if (still > 290) Tap(Keys.A);
-        if (still > 330) _stuckSince = _frame;
+        if (still > 290)
+            Tap(Keys.A);
+        if (still > 330)
+            _stuckSince = _frame;
     }
 
     private static float? FloorAt(float x, float from) => Floor(x, from)?.Point.Y;

@@ -39,14 +39,17 @@ internal sealed partial class Pilot(Host host)
     {
         _frame++;
         LetTapsGo();
-        bool looks = _frame % 20 == 0;
+        var looks = _frame % 20 == 0;
         if (MainEventsLog.Instance.Alive() is not { } stage || Hero.Alive() is null)
         {
-            if (looks) ClickFirst(Doors);
+            if (looks)
+                ClickFirst(Doors);
             return;
         }
-        if (Done) return;
-        if (looks) ClickFirst(Answers);
+        if (Done)
+            return;
+        if (looks)
+            ClickFirst(Answers);
         if (!stage.HasControl)
         {
             Walk(0);
@@ -54,12 +57,17 @@ internal sealed partial class Pilot(Host host)
             return;
         }
 
-        bool waits = Fight() || Use(stage);
-        if (Hero.IsGrounded && _frame - _leftGround > Tapping || Hero.Swimming) _landing = null;
-        if (_landing is { } landing) FlyTo(landing);
-        else if (Hero.IsGrounded && !waits && Scroll() is { } scroll) LeapTo(scroll);
-        else if (Hero.IsGrounded) Run(waits ? 0 : Way(stage));
-        else FallOn();
+        var waits = Fight() || Use(stage);
+        if (Hero.IsGrounded && _frame - _leftGround > Tapping || Hero.Swimming)
+            _landing = null;
+        if (_landing is { } landing)
+            FlyTo(landing);
+        else if (Hero.IsGrounded && !waits && Scroll() is { } scroll)
+            LeapTo(scroll);
+        else if (Hero.IsGrounded)
+            Run(waits ? 0 : Way(stage));
+        else
+            FallOn();
         GetUnstuck();
     }
 
@@ -68,8 +76,10 @@ internal sealed partial class Pilot(Host host)
     /// <summary>Levers, hooks and doors take the place of the attack; true while he is busy with one.</summary>
     private bool Use(MainEventsLog stage)
     {
-        if (Hero.duing) return true;
-        if (!stage.acting || IsLockedOut(stage)) return false;
+        if (Hero.duing)
+            return true;
+        if (!stage.acting || IsLockedOut(stage))
+            return false;
         Tap(Keys.S);
         return true;
     }
@@ -83,17 +93,22 @@ internal sealed partial class Pilot(Host host)
         const float sight = 34, near = 24, step = 1;
         foreach (var key in Scene.All<Game.Key>())
         {
-            if (stage.key == 0 && !key.active && Vector2.Distance(key.Transform.Position.Flat(), Place) < sight) return Towards(key.Transform);
+            if (stage.key == 0 && !key.active && Vector2.Distance(key.Transform.Position.Flat(), Place) < sight)
+                return Towards(key.Transform);
         }
         foreach (var scroll in Scene.AllTagged(GameTags.Scroll))
         {
             var way = scroll.Transform.Position.Flat() - Place;
-            if (MathF.Abs(way.Y) < step && MathF.Abs(way.X) < near && !Physics.Ray(Place, way, way.Length(), GameLayers.Ground).Found) return Towards(scroll.Transform);
+            if (MathF.Abs(way.Y) < step && MathF.Abs(way.X) < near && !Physics.Ray(Place, way, way.Length(), GameLayers.Ground).Found)
+                return Towards(scroll.Transform);
         }
-        if (Nearest() is not { } enemy) return 1;
+        if (Nearest() is not { } enemy)
+            return 1;
         // Before a lock his hand is not free to strike whoever follows him: he leads him away.
-        if (IsLockedOut(stage)) _leadsAwayUntil = _frame + LeadingAway;
-        if (_frame < _leadsAwayUntil) return -1;
+        if (IsLockedOut(stage))
+            _leadsAwayUntil = _frame + LeadingAway;
+        if (_frame < _leadsAwayUntil)
+            return -1;
         return enemy.isAreaMonster ? Towards(enemy.Transform) : 1;
 
         static int Towards(Transform thing) => thing.Position.X < Place.X - 0.5f ? -1 : 1;
@@ -103,11 +118,12 @@ internal sealed partial class Pilot(Host host)
     private Foothold? Scroll()
     {
         const int mostTries = 6;
-        float feet = Place.Y - Feet;
+        var feet = Place.Y - Feet;
         foreach (var scroll in Scene.AllTagged(GameTags.Scroll))
         {
             var place = scroll.Transform.Position.Flat();
-            if (Floor(place.X, place.Y) is not { } ground || !IsOneLeapAway(ground.Point, feet) || _tries.GetValueOrDefault(scroll) >= mostTries) continue;
+            if (Floor(place.X, place.Y) is not { } ground || !IsOneLeapAway(ground.Point, feet) || _tries.GetValueOrDefault(scroll) >= mostTries)
+                continue;
             _tries[scroll] = _tries.GetValueOrDefault(scroll) + 1;
             return Foothold.At(ground.Entity!, ground.Point);
         }
@@ -118,10 +134,11 @@ internal sealed partial class Pilot(Host host)
 
     private void ClickFirst(string[] names)
     {
-        foreach (string name in names)
+        foreach (var name in names)
         {
             var button = Array.Find(Scene.All<Button>(), button => button.Name == name && button.Answers);
-            if (button is null) continue;
+            if (button is null)
+                continue;
             host.Click(name);
             return;
         }
@@ -133,17 +150,22 @@ internal sealed partial class Pilot(Host host)
     private bool Fight()
     {
         var enemy = Nearest();
-        if (enemy is null || IsLockedOut(MainEventsLog.Instance)) return false;
+        if (enemy is null || IsLockedOut(MainEventsLog.Instance))
+            return false;
         var way = enemy.Transform.Position.Flat() - Place;
-        if (MathF.Abs(way.X) > ThrowReach) return false;
+        if (MathF.Abs(way.X) > ThrowReach)
+            return false;
         if (MathF.Abs(way.Y) > SameHeight)
         {
             // Whoever flies above him is met in a jump.
-            if (enemy is EnemyFlying && way.Y is > 0 and < DoubleJump && MathF.Abs(way.X) < GuardReach && Hero.IsGrounded) Tap(Keys.A);
+            if (enemy is EnemyFlying && way.Y is > 0 and < DoubleJump && MathF.Abs(way.X) < GuardReach && Hero.IsGrounded)
+                Tap(Keys.A);
             return false;
         }
-        if (Hero.IsGrounded && way.X > 0 != Hero.PlayerLooksRight) Walk(MathF.Sign(way.X));
-        else Tap(Keys.S);
+        if (Hero.IsGrounded && way.X > 0 != Hero.PlayerLooksRight)
+            Walk(MathF.Sign(way.X));
+        else
+            Tap(Keys.S);
         return MathF.Abs(way.X) < GuardReach;
     }
 
@@ -152,8 +174,10 @@ internal sealed partial class Pilot(Host host)
         EnemyBase? nearest = null;
         foreach (var enemy in Scene.All<EnemyBase>())
         {
-            if (enemy.isAlreadyDie || enemy.currentHealth <= 0) continue;
-            if (nearest is null || Distance(enemy) < Distance(nearest)) nearest = enemy;
+            if (enemy.isAlreadyDie || enemy.currentHealth <= 0)
+                continue;
+            if (nearest is null || Distance(enemy) < Distance(nearest))
+                nearest = enemy;
         }
         return nearest;
 
@@ -170,13 +194,16 @@ internal sealed partial class Pilot(Host host)
 
     private void Hold(Keys key, bool held)
     {
-        if (held && _held.Add(key)) host.Press(key);
-        else if (!held && _held.Remove(key)) host.Release(key);
+        if (held && _held.Add(key))
+            host.Press(key);
+        else if (!held && _held.Remove(key))
+            host.Release(key);
     }
 
     private void Tap(Keys key)
     {
-        if (_taps.TryGetValue(key, out int last) && _frame - last < Tapping) return;
+        if (_taps.TryGetValue(key, out var last) && _frame - last < Tapping)
+            return;
         _taps[key] = _frame;
         host.Press(key);
     }
@@ -185,7 +212,8 @@ internal sealed partial class Pilot(Host host)
     {
         foreach (var (key, pressed) in _taps)
         {
-            if (_frame - pressed == 2) host.Release(key);
+            if (_frame - pressed == 2)
+                host.Release(key);
         }
     }
 }

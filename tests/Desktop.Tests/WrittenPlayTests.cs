@@ -17,7 +17,7 @@ public sealed class WrittenPlayTests
         using var run = new Run(Options.Read(["--scene", scene, "--headless", "--frames", $"{frames}", "--input", keys]));
         run.Start();
         run.Step();
-        int lives = MainEventsLog.Instance.Life;
+        var lives = MainEventsLog.Instance.Life;
         while (!run.Over && Hero.X < end)
             run.Step();
 

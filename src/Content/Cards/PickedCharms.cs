@@ -29,14 +29,17 @@ internal sealed class PickedCharms : Component
         var held = 0;
         if (icon is not null && Icons is { } icons)
             for (var i = 0; i < icons.ChildCount; i++)
-                if (IconOf(icons.Child(i)).Sprite == icon) held++;
+                if (IconOf(icons.Child(i)).Sprite == icon)
+                    held++;
         return held;
     }
 
     protected override void LateFrame()
     {
-        if (table is { IsVisible: true, contentGroup.Alpha: 1 } || MainEventsLog.Instance.PauseCanvas.Active) board.Open();
-        else board.Close();
+        if (table is { IsVisible: true, contentGroup.Alpha: 1 } || MainEventsLog.Instance.PauseCanvas.Active)
+            board.Open();
+        else
+            board.Close();
         if (!board.IsOpen || Icons is not { } icons)
             return;
         row.Active = table is { IsVisible: true, BossLevel: true };
@@ -48,7 +51,8 @@ internal sealed class PickedCharms : Component
     {
         var shown = icons.ChildCount == 0 ? null : icons.Child(icons.ChildCount - 1);
         for (var i = 0; i < icons.ChildCount; i++)
-            if (icons.Child(i).Get<Button>() is { Hovered: true }) shown = icons.Child(i);
+            if (icons.Child(i).Get<Button>() is { Hovered: true })
+                shown = icons.Child(i);
         if (_told == (icons.ChildCount, shown))
             return;
         _told = (icons.ChildCount, shown);

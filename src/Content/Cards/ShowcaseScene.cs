@@ -14,7 +14,8 @@ public static class ShowcaseScene
         var sounds = new AbilityCardSfx { flipClip = AudioClip.Get("card-flip"), landClip = AudioClip.Get("card-deal"), selectClip = AudioClip.Get("card-pick") };
         var cards = new AbilityCardMotion[4];
         var row = Kit.Box("row", 4 * Step, CardHeight).At(Spot.Middle, 0, 50);
-        for (var i = 0; i < cards.Length; i++) row.Holding(Card(cards[i] = new AbilityCardMotion { soundIndex = i, soundEffects = sounds }, CardDeck.Cards.abilityList[i]).At(Spot.Left, (Step - CardWidth) / 2 + i * Step));
+        for (var i = 0; i < cards.Length; i++)
+            row.Holding(Card(cards[i] = new AbilityCardMotion { soundIndex = i, soundEffects = sounds }, CardDeck.Cards.abilityList[i]).At(Spot.Left, (Step - CardWidth) / 2 + i * Step));
 
         var reroll = Kit.Button("Reroll", "", Accent.Quiet, 620);
         var show = new AbilityCardShowcase { cards = cards, cardRow = row.Rect(), rerollAllButton = reroll.Need<Button>(), rerollButtonText = reroll.GetDown<Label>() };

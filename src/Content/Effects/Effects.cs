@@ -38,7 +38,8 @@ public static class Effects
     private static void Add(string name, params Func<ParticleSystem>[] systems) => Prefabs.Register($"effects/{name}", () =>
     {
         var effect = new Entity(name).With(systems[0]());
-        foreach (var system in systems.AsSpan(1)) effect.Holding(new Entity("part").With(system()));
+        foreach (var system in systems.AsSpan(1))
+            effect.Holding(new Entity("part").With(system()));
         return effect;
     });
 }

@@ -16,6 +16,7 @@ public static class Bestiary
         EnemyShots.Register();
         EnemyMarks.Register();
         foreach (var family in Families)
-            foreach (var (name, build) in family) Prefabs.Register($"enemies/{name}", build);
+            foreach (var (name, build) in family)
+                Prefabs.Register($"enemies/{name}", build);
     }
 }

@@ -11,7 +11,8 @@ internal static class EnemyKit
     public static Entity Ground<T>(T enemy, string figure, AnimatorController moves, float width, float height, Action<T>? arm = null, Component? relay = null) where T : EnemyGround
     {
         var root = Body(enemy, figure, moves, width, height);
-        if (relay is not null) enemy.animator.Entity.With(relay);
+        if (relay is not null)
+            enemy.animator.Entity.With(relay);
         root.With(new Body { FreezeRotation = true, Mass = 3 });
         enemy.MySpriteOBJ = enemy.animator.Entity;
         enemy.startPoint = Point(root, 0, height * 0.1f);
@@ -87,7 +88,8 @@ internal static class EnemyKit
     public static Entity Shot(EnemyShot shot, string picture, float scale = 1, float spin = 0)
     {
         var look = Picture(picture, scale);
-        if (spin != 0) look.With(new AutoRotator { RotationSpeed = spin });
+        if (spin != 0)
+            look.With(new AutoRotator { RotationSpeed = spin });
         return new Entity(picture) { Layer = GameLayers.EnemyShot }.With(shot).Holding(look);
     }
 

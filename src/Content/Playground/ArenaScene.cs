@@ -20,7 +20,8 @@ public static class ArenaScene
     public static void Register()
     {
         SceneLoader.Register(Name, Build);
-        foreach (var name in Bestiary.All) SceneLoader.Register($"{Name}-{name}", new Duel(name).Build);
+        foreach (var name in Bestiary.All)
+            SceneLoader.Register($"{Name}-{name}", new Duel(name).Build);
     }
 
     private static void Build() => Place(Waves, static _ => { });

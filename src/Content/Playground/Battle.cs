@@ -17,8 +17,10 @@ public sealed class Battle : Component
         set
         {
             field = value;
-            foreach (var enemy in Scene.All<EnemyBase>()) (enemy.isFreeze, enemy.freezeTimer) = value ? (false, 0) : (true, float.MaxValue);
-            foreach (var shot in Scene.All<SpamDanMuiTen>()) shot.BienMatPool();
+            foreach (var enemy in Scene.All<EnemyBase>())
+                (enemy.isFreeze, enemy.freezeTimer) = value ? (false, 0) : (true, float.MaxValue);
+            foreach (var shot in Scene.All<SpamDanMuiTen>())
+                shot.BienMatPool();
         }
     } = true;
 
@@ -28,7 +30,8 @@ public sealed class Battle : Component
     {
         _kinds = [Prefabs.Get("enemies/arrow"), Prefabs.Get("enemies/knife"), Prefabs.Get("enemies/bolt")];
         _middle = Hero.Transform.Position.X;
-        foreach (var enemy in Scene.All<EnemyBase>()) enemy.maxHealth = enemy.currentHealth = Tough;
+        foreach (var enemy in Scene.All<EnemyBase>())
+            enemy.maxHealth = enemy.currentHealth = Tough;
     }
 
     protected override void Frame()
@@ -36,12 +39,16 @@ public sealed class Battle : Component
         var place = Hero.Transform.Position;
         Hero.Transform.Position = place with { X = Math.Clamp(place.X, _middle - MostDrift, _middle + MostDrift) };
         Hero.currentHp = Tough;
-        if (!Rages || Time.Now < OpeningSeconds) return;
+        if (!Rages || Time.Now < OpeningSeconds)
+            return;
         for (var i = 0; i < Shots; i++)
-            if (_shots[i] is not { active: true, Entity.ActiveInScene: true } shot) _shots[i] = Shoot(i);
-            else if (MathF.Abs(shot.Transform.Position.X - Hero.Transform.Position.X) > Reach) shot.BienMatPool();
+            if (_shots[i] is not { active: true, Entity.ActiveInScene: true } shot)
+                _shots[i] = Shoot(i);
+            else if (MathF.Abs(shot.Transform.Position.X - Hero.Transform.Position.X) > Reach)
+                shot.BienMatPool();
 
-        if ((_toThrow -= Time.Delta) > 0) return;
+        if ((_toThrow -= Time.Delta) > 0)
+            return;
         _toThrow = SecondsBetweenThrows;
         PlayerShoot.Instance.Attack2(Hero.FiPos.Position);
     }

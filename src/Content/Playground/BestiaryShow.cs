@@ -35,7 +35,8 @@ public sealed class BestiaryShow : Component
             foreach (var begin in States)
             {
                 hero.BVed = true;
-                foreach (var enemy in _all) begin(enemy);
+                foreach (var enemy in _all)
+                    begin(enemy);
                 yield return Wait.Seconds(StateSeconds);
             }
             // By a slash, one after the other; then until the last corpse is gone.
@@ -61,9 +62,12 @@ public sealed class BestiaryShow : Component
             var enemy = Pool.Spawn(template, place.Deep()).Need<EnemyBase>();
             (enemy.maxHealth, enemy.currentHealth) = (1000, 1000);
             // They only stand there.
-            if (enemy is EnemyGround walker) (walker.vanging, walker.dir) = (true, new Vector2(-1, 0));
-            if (enemy is EnemyFlying flyer) flyer.visionDistance = 0;
-            if (enemy is Enemy_BuNhin dummy) dummy.timer = float.MaxValue;
+            if (enemy is EnemyGround walker)
+                (walker.vanging, walker.dir) = (true, new Vector2(-1, 0));
+            if (enemy is EnemyFlying flyer)
+                flyer.visionDistance = 0;
+            if (enemy is Enemy_BuNhin dummy)
+                dummy.timer = float.MaxValue;
             _all.Add(enemy);
         }
     }

@@ -20,7 +20,7 @@ public sealed class ClipParade : Component
     private IEnumerator<Wait> Parade()
     {
         var animator = Need<Animator>();
-        for (int i = 0; ; i = (i + 1) % clips.Length)
+        for (var i = 0; ; i = (i + 1) % clips.Length)
         {
             animator.CrossFade(clips[i], BlendSeconds);
             yield return Wait.Seconds(SecondsEach);

@@ -21,7 +21,8 @@ internal sealed class Course
     public void Shape(params ReadOnlySpan<(float X, float Y)> corners)
     {
         _ground.Add(new Vector2(X, Floor));
-        foreach (var (x, y) in corners) _ground.Add(new Vector2(X + x, Floor + y));
+        foreach (var (x, y) in corners)
+            _ground.Add(new Vector2(X + x, Floor + y));
         X += corners[^1].X;
     }
 

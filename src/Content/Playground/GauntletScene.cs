@@ -86,11 +86,13 @@ public static class GauntletScene
         course.Sign("D slips through", 1);
         Next(course, "platforms/blind");
         course.Walk(4);
-        foreach (var x in (ReadOnlySpan<float>)[3, 7.5f]) course.Put("platforms/mat", x, -0.15f);
+        foreach (var x in (ReadOnlySpan<float>)[3, 7.5f])
+            course.Put("platforms/mat", x, -0.15f);
         Spikes(course, 10.5f);
         course.Walk(3);
 
-        foreach (var x in (ReadOnlySpan<float>)[2, 5.4f, 8.8f]) course.Put("platforms/sinking-stone", x, -1);
+        foreach (var x in (ReadOnlySpan<float>)[2, 5.4f, 8.8f])
+            course.Put("platforms/sinking-stone", x, -1);
         course.Pit(10.8f);
         course.Walk(3);
         course.Put("platforms/sliding-ground", 3);
@@ -213,7 +215,8 @@ public static class GauntletScene
     private static void Checkpoint(Course course, bool heals = false)
     {
         course.Put("checkpoint", 1);
-        if (heals) course.Put("pickups/health", 2.4f, 1.2f);
+        if (heals)
+            course.Put("pickups/health", 2.4f, 1.2f);
         course.Walk(2);
     }
 }

@@ -51,7 +51,8 @@ internal static class HeroSchool
             course.Walk(1.2f);
         }
         course.Walk(2);
-        for (var i = 0; i < 4; i++) course.Put("plank", 1.5f + 3 * i, -0.25f).Need<PieceRow>().threads = false;
+        for (var i = 0; i < 4; i++)
+            course.Put("plank", 1.5f + 3 * i, -0.25f).Need<PieceRow>().threads = false;
         course.Pit(12, 1.4f);
         course.Walk(3);
     }

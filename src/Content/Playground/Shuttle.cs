@@ -14,7 +14,7 @@ public sealed class Shuttle : Component
     protected override void PhysicsStep()
     {
         _time += Time.Delta;
-        float part = (1 - MathF.Cos(_time / seconds * MathF.Tau)) / 2;
+        var part = (1 - MathF.Cos(_time / seconds * MathF.Tau)) / 2;
         Need<Body>().Velocity = (_start + way * part - Transform.Position.Flat()) / Time.Delta;
     }
 }

@@ -106,7 +106,8 @@ public static class WorkshopScene
         {
             wisps[i] = course.Put("scripts/wisp", 2 + 2 * i, 1.5f + i % 2);
             wisps[i].Active = false;
-            if (i > 0) wisps[i - 1].Need<HideObj>().NextObj = wisps[i];
+            if (i > 0)
+                wisps[i - 1].Need<HideObj>().NextObj = wisps[i];
         }
         course.Put("scripts/show", 0, 2).Need<TriggerHien>().HienOBJ = [wisps[0]];
         var lamp = course.Put("scenery/lantern", 11);

@@ -7,7 +7,8 @@ internal static class Relics
 
     public static void Register()
     {
-        for (var i = 1; i <= Count; i++) Assets.Register($"artifacts/{Id(i)}", new Relic(Id(i)).Build);
+        for (var i = 1; i <= Count; i++)
+            Assets.Register($"artifacts/{Id(i)}", new Relic(Id(i)).Build);
         Assets.Register(AtfSpawnTable.ResourcesPath, () => DataFiles.Read<AtfSpawnTable>("relics"));
     }
 

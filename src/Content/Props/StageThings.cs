@@ -26,7 +26,8 @@ internal static class StageThings
         Prefabs.Register("foe", Foe);
         Prefabs.Register("scenery/lantern", Lantern);
         Prefabs.Register("scenery/gate", () => new Entity("gate").With(Picture("gate", SceneryOrder)));
-        foreach (var name in Scenery) Prefabs.Register("scenery/" + name, new Plain(name).Build);
+        foreach (var name in Scenery)
+            Prefabs.Register("scenery/" + name, new Plain(name).Build);
     }
 
     /// <summary>A piece of scenery that only stands there.</summary>

@@ -47,7 +47,8 @@ internal static class Things
     {
         var burst = Pieces.Place(name, x, y);
         burst.Active = false;
-        foreach (var (look, count) in parts) burst.Holding(new Entity("part").With(Effects.Burst(look, count)));
+        foreach (var (look, count) in parts)
+            burst.Holding(new Entity("part").With(Effects.Burst(look, count)));
         return burst;
     }
 }

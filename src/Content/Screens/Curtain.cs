@@ -35,7 +35,8 @@ internal static class Curtain
         rect.AnchoredPosition = Vector2.Zero;
         var cloth = Kit.Box("cloth").Filling().With(new Image { Sprite = Kit.Sprite("screens/curtain") });
         // The right half is the left one, mirrored about its own middle.
-        if (side == 1) cloth.Transform.Scale = new Vector3(-1, 1, 1);
+        if (side == 1)
+            cloth.Transform.Scale = new Vector3(-1, 1, 1);
         return half.Holding(cloth);
     }
 }

@@ -6,14 +6,16 @@ public static partial class Kit
     /// <summary>A button of paper on its stack. What is added to it, such as a <see cref="Price"/>, moves along when it is added to its contents.</summary>
     public static Entity Button(string name, string text, Accent colour = Accent.Quiet, float width = 400, float height = 104, Entity? price = null, float textSize = 44)
     {
-        string kind = "screens/button-" + colour.ToString().ToLowerInvariant();
+        var kind = "screens/button-" + colour.ToString().ToLowerInvariant();
         var ink = colour switch { Accent.Quiet => Palette.Cream, Accent.Red => Palette.Moon, _ => Palette.Ink };
         var words = Heading(text, ink);
         words.Need<Label>().FontSize = textSize;
 
         var contents = Box("contents").Filling(top: 9, bottom: 9);
-        if (price is null) contents.Holding(words.At(Spot.Middle));
-        else contents.Holding(words.At(Spot.Left, 36), price.At(Spot.Right, 28));
+        if (price is null)
+            contents.Holding(words.At(Spot.Middle));
+        else
+            contents.Holding(words.At(Spot.Left, 36), price.At(Spot.Right, 28));
         return PaperButton(name, kind, width, height, contents);
     }
 
@@ -72,7 +74,7 @@ public static partial class Kit
     {
         var strip = new TabStrip { tabs = new PaperTab[tabs.Length] };
         var box = Box(name, tabWidth * (tabs.Length - 1) + chosenWidth + strip.gap * (tabs.Length - 1), 112);
-        for (int i = 0; i < tabs.Length; i++)
+        for (var i = 0; i < tabs.Length; i++)
         {
             var (tabName, glyph, word) = tabs[i];
             var face = new Image { Sprite = Sprite("screens/tab") };
@@ -118,7 +120,8 @@ public static partial class Kit
     public static Entity Scroll(string name, float width, float height, Entity content)
     {
         const float reach = 16;
-        if (content.Get<Layout>() is { } layout) layout.Padding = (reach, reach, reach, reach);
+        if (content.Get<Layout>() is { } layout)
+            layout.Padding = (reach, reach, reach, reach);
         var viewport = Box("viewport").Filling().Holding(content.At(Spot.Top));
         return Box(name, width, height, viewport).With(new ScrollView { Viewport = viewport.Rect(), Content = content.Rect() });
     }

@@ -16,7 +16,8 @@ public static partial class Kit
     /// <summary>A red mark for what is new, with a count or without.</summary>
     public static Entity Badge(int count = 0)
     {
-        if (count == 0) return Picture("screens/badge");
+        if (count == 0)
+            return Picture("screens/badge");
         var badge = Picture("screens/badge-number").Holding(Number(count.ToString(), Palette.Moon, 22).At(Spot.Middle));
         badge.Name = "badge-number";
         return badge;
@@ -58,7 +59,7 @@ public static partial class Kit
     public static Entity Pips(int full, int all, Color colour, bool lit = false)
     {
         var row = Row(8);
-        for (int i = 0; i < all; i++)
+        for (var i = 0; i < all; i++)
         {
             var pip = Picture("screens/pip");
             pip.Need<Image>().Colour = i < full ? colour : Palette.Hex(lit ? 0xEBD3B6u : 0x4E3876u);

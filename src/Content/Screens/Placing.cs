@@ -21,7 +21,8 @@ public static class Placing
     /// <summary>A text that gets a size breaks its lines there and no longer has the size of its words.</summary>
     public static Entity Sized(this Entity entity, float width, float height)
     {
-        if (entity.Get<Label>() is { FitsText: true } label) (label.FitsText, label.Wrap) = (false, true);
+        if (entity.Get<Label>() is { FitsText: true } label)
+            (label.FitsText, label.Wrap) = (false, true);
         entity.Rect().Size = new Vector2(width, height);
         return entity;
     }

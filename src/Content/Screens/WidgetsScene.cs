@@ -55,7 +55,8 @@ public static class WidgetsScene
     private static Entity[] Lives(int left, int all)
     {
         var lives = new Entity[all];
-        for (int i = 0; i < all; i++) lives[i] = Kit.Picture(i < left ? "screens/life" : "screens/life-lost");
+        for (var i = 0; i < all; i++)
+            lives[i] = Kit.Picture(i < left ? "screens/life" : "screens/life-lost");
         return lives;
     }
 
@@ -64,7 +65,7 @@ public static class WidgetsScene
     {
         string[] pictures = ["sword", "shuriken", "heart", "shield", "fire", "ice", "poison", "lightning", "crit", "bounce", "clone", "dark"];
         var things = new Entity[28];
-        for (int i = 0; i < things.Length; i++)
+        for (var i = 0; i < things.Length; i++)
         {
             things[i] = i < 24
                 ? Kit.Item((ITEM_RARITY)((i * 7 + 4) % 6), "icons/" + pictures[i % pictures.Length], i % 9 + 1)

@@ -22,7 +22,8 @@ public static class ArenaKit
     {
         var stats = new MapStats { abilityEXP = [.. levels] };
         var map = new Entity("MapStats").With(stats, new CrownMonsterManager());
-        foreach (var area in areas) map.Holding(Area(area, map.ChildCount + 1));
+        foreach (var area in areas)
+            map.Holding(Area(area, map.ChildCount + 1));
         stats.SaveMap();
         Scene.Add(map);
 
@@ -40,7 +41,8 @@ public static class ArenaKit
         {
             var wave = new Entity($"Wave {i + 1}");
             var names = area.Waves[i].Split(' ');
-            for (var j = 0; j < names.Length; j++) wave.Holding(Point(names[j], Spread(j, names.Length) * width));
+            for (var j = 0; j < names.Length; j++)
+                wave.Holding(Point(names[j], Spread(j, names.Length) * width));
             entity.Holding(wave);
         }
         return entity;

@@ -22,7 +22,8 @@ internal sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start
     {
         Roadside.Register();
         Prefabs.Register("arena", FightGround.Build);
-        foreach (var stage in All) SceneLoader.Register($"b{stage.Number}", stage.Build);
+        foreach (var stage in All)
+            SceneLoader.Register($"b{stage.Number}", stage.Build);
     }
 
     private void Build()
@@ -30,8 +31,10 @@ internal sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start
         FightGround.Drawn.Clear();
         var stage = StageKit.Campaign(Number, Theme, Start, Segments);
         (stage.minBoom, stage.maxBoom) = (Bombs.Least - 1, Bombs.Most);
-        if (FightGround.Drawn.Count > 0) ArenaKit.Place(Levels, [.. FightGround.Drawn.Select(fight => fight.Area)]);
-        else Scene.Add(new Entity("MapStats").With(new MapStats { abilityEXP = [.. Levels] }));
+        if (FightGround.Drawn.Count > 0)
+            ArenaKit.Place(Levels, [.. FightGround.Drawn.Select(fight => fight.Area)]);
+        else
+            Scene.Add(new Entity("MapStats").With(new MapStats { abilityEXP = [.. Levels] }));
         Scene.Add(FirstFall.Build());
     }
 }

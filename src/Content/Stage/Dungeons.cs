@@ -41,7 +41,8 @@ internal static class Dungeons
     private static void BuildRun()
     {
         var run = new InfiniteRunManager { startPositionX = RunStart, distanceModules = PieceWidth };
-        for (var i = 1; i <= RunPieces; i++) run.modules.Add(Scene.Add(Engine.Maps.Stage.Piece(Themes.Bamboo, $"run-{i}")));
+        for (var i = 1; i <= RunPieces; i++)
+            run.modules.Add(Scene.Add(Engine.Maps.Stage.Piece(Themes.Bamboo, $"run-{i}")));
         var goal = RunStart + PieceWidth * RunPiecesOnRoad;
         Place("run-start", 0);
         Place("run-goal", goal);

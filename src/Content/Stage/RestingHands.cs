@@ -12,8 +12,10 @@ internal sealed class RestingHands : Component
 
     protected override void Frame()
     {
-        if (Input.PointerHeld()) _rest = false;
-        else if (Array.Exists(PlayKeys, Input.Held)) _rest = true;
+        if (Input.PointerHeld())
+            _rest = false;
+        else if (Array.Exists(PlayKeys, Input.Held))
+            _rest = true;
         var group = Need<Group>();
         var goal = _rest ? Faint : 1;
         if (group.Alpha != goal)

@@ -15,9 +15,12 @@ internal static class Roadside
 
     public static void Register()
     {
-        foreach (var name in Tall) Add(name, Far);
-        foreach (var name in Built) Add(name, Near);
-        foreach (var name in Low) Add(name, Edge);
+        foreach (var name in Tall)
+            Add(name, Far);
+        foreach (var name in Built)
+            Add(name, Near);
+        foreach (var name in Low)
+            Add(name, Edge);
         Prefabs.Register("roadside/wheel", Wheel);
         Prefabs.Register("roadside/cave", () => new Entity("cave").With(new CaveWall { order = Far - 1 }));
         Prefabs.Register("tower", () => Tower("tower"));

@@ -47,7 +47,8 @@ public static class StageKit
                 stage.effController = control.effController = control.effectController = effects;
                 effects.vongBaoVe = Scene.Add(HeroTools.Ring()).Need<VongBaoVe>();
             }
-            if (service.Get<AudioPlayer>() is { } voice) stage.audioPlayer = control.audioPlayer = voice;
+            if (service.Get<AudioPlayer>() is { } voice)
+                stage.audioPlayer = control.audioPlayer = voice;
         }
 
         var buffs = new MapBuffManager();
@@ -61,11 +62,13 @@ public static class StageKit
         Scene.Add(HeroTools.Flash());
         Scene.Add(hero);
         Scene.Add(control.ragdollTotal);
-        foreach (var screen in new StageScreens(stage, control, numbers).Build()) Scene.Add(screen);
+        foreach (var screen in new StageScreens(stage, control, numbers).Build())
+            Scene.Add(screen);
         Scene.Add(StageSounds.Equip(stage, control.effController));
         PaperRain.Behind(stage.FinishCavas);
         Scene.Add(BuffSigns.Build(stage, buffs, deal));
-        foreach (var screen in new CardScreens(stage, deal).Build()) Scene.Add(screen);
+        foreach (var screen in new CardScreens(stage, deal).Build())
+            Scene.Add(screen);
         return stage;
     }
 
@@ -87,11 +90,17 @@ public static class StageKit
     private static void PlaceKept()
     {
         Scene.Add(new Entity("Rewards").With(new ReceiveItemManager(), new EnergyPurchaseManager()));
-        if (CharacterStats.Instance == null) Scene.Add(new Entity("CharacterStats").With(new CharacterStats()));
-        if (ArtifactManagerStats.Instance == null) Scene.Add(new Entity("Artifacts").With(new ArtifactManagerStats()));
-        if (CurveManager.Instance == null) Scene.Add(HeroTools.Curves());
-        if (LevelLeader.Instance == null) Scene.Add(new Entity("LevelLeader").With(new LevelLeader()));
-        if (InventoryManager.Instance == null) Scene.Add(new Entity("Inventory").With(new InventoryManager()));
-        if (AdsController.Instance == null) Scene.Add(new Entity("Advertisements").With(new AdsController()));
+        if (CharacterStats.Instance == null)
+            Scene.Add(new Entity("CharacterStats").With(new CharacterStats()));
+        if (ArtifactManagerStats.Instance == null)
+            Scene.Add(new Entity("Artifacts").With(new ArtifactManagerStats()));
+        if (CurveManager.Instance == null)
+            Scene.Add(HeroTools.Curves());
+        if (LevelLeader.Instance == null)
+            Scene.Add(new Entity("LevelLeader").With(new LevelLeader()));
+        if (InventoryManager.Instance == null)
+            Scene.Add(new Entity("Inventory").With(new InventoryManager()));
+        if (AdsController.Instance == null)
+            Scene.Add(new Entity("Advertisements").With(new AdsController()));
     }
 }

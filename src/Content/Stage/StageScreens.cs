@@ -51,9 +51,11 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
     private Entity Stars()
     {
         var found = new Entity[3];
-        for (var i = 0; i < found.Length; i++) found[i] = Kit.Picture("screens/scroll-found").Hidden();
+        for (var i = 0; i < found.Length; i++)
+            found[i] = Kit.Picture("screens/scroll-found").Hidden();
         var missing = Kit.Row(10, Kit.Picture("screens/scroll-missing"), Kit.Picture("screens/scroll-missing"), Kit.Picture("screens/scroll-missing"));
-        for (var i = 0; i < found.Length; i++) missing.Child(i).Holding(found[i].At(Spot.Middle));
+        for (var i = 0; i < found.Length; i++)
+            missing.Child(i).Holding(found[i].At(Spot.Middle));
         Entity Light() => Kit.Box("light", 1, 1).Hidden();
         stage.starUI = new StarUI { s1 = found[0], s2 = found[1], s3 = found[2], s1a = Light(), s2a = Light(), s3a = Light() };
         var key = Kit.Picture("icons/key", 50).Hidden();
@@ -99,7 +101,8 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
     private Entity Control(string name, string glyph, float diameter, string press, string? release = null)
     {
         var control = Kit.Control(name, glyph, diameter).OnPress(hero, press);
-        if (release is not null) control.Need<Button>().Released.Bind(hero, release);
+        if (release is not null)
+            control.Need<Button>().Released.Bind(hero, release);
         return control;
     }
 
@@ -150,7 +153,8 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
     private static Entity KeyColumn(params ReadOnlySpan<(string Key, string Word)> keys)
     {
         var column = Kit.Column(6);
-        foreach (var (key, word) in keys) column.Holding(Kit.Words($"<color=#FFC861>{key}</color>  {word}"));
+        foreach (var (key, word) in keys)
+            column.Holding(Kit.Words($"<color=#FFC861>{key}</color>  {word}"));
         column.Need<Layout>().Align = TextAlign.Left;
         return column;
     }

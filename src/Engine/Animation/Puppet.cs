@@ -24,7 +24,8 @@ public sealed class Puppet : Renderer, IPuppet
         set
         {
             field = value;
-            if (value.Length > 0) PuppetFigure.Find(value);
+            if (value.Length > 0)
+                PuppetFigure.Find(value);
         }
     } = "";
     /// <summary>Stands as this one does: the same figure in another guise.</summary>
@@ -46,11 +47,14 @@ public sealed class Puppet : Renderer, IPuppet
 
     internal override void Draw(DrawList list)
     {
-        if (Colour.A == 0 || Body is not { } body) return;
+        if (Colour.A == 0 || Body is not { } body)
+            return;
         var pose = Pose;
-        bool looksLeft = pose.M11 < 0;
-        if (looksLeft != _looksLeft) body.Whirl();
+        var looksLeft = pose.M11 < 0;
+        if (looksLeft != _looksLeft)
+            body.Whirl();
         _looksLeft = looksLeft;
-        if (list.Sees(pose, body.Drawing.Max - body.Drawing.Min)) body.Draw(list, pose, Ink.Of(Colour, Material), Rim);
+        if (list.Sees(pose, body.Drawing.Max - body.Drawing.Min))
+            body.Draw(list, pose, Ink.Of(Colour, Material), Rim);
     }
 }

@@ -46,7 +46,8 @@ internal sealed partial class PuppetBody
     {
         clip.Sample(time, _pose);
         _blendLeft -= delta;
-        if (_blendLeft > 0) MixInStart(_blendLeft / _blendSeconds);
+        if (_blendLeft > 0)
+            MixInStart(_blendLeft / _blendSeconds);
         Join(delta);
     }
 
@@ -54,19 +55,20 @@ internal sealed partial class PuppetBody
     public void Settle()
     {
         _blendLeft = 0;
-        for (int i = 0; i < _springs.Length; i++) _springs[i].Moves = false;
+        for (var i = 0; i < _springs.Length; i++)
+            _springs[i].Moves = false;
     }
 
     /// <summary>From now on only this limb is drawn, with what hangs on it up to the next cut.</summary>
     public void Cut(string limb, ReadOnlySpan<string> cuts)
     {
-        int kept = Drawing.Limb(limb);
+        var kept = Drawing.Limb(limb);
         var joints = Drawing.Joints;
         var part = new int[joints.Count];
         _isCutOff = new bool[joints.Count];
-        for (int i = 0; i < joints.Count; i++)
+        for (var i = 0; i < joints.Count; i++)
         {
-            bool begins = joints[i].Parent < 0 || cuts.Contains(Drawing.Limbs[joints[i].Limb]);
+            var begins = joints[i].Parent < 0 || cuts.Contains(Drawing.Limbs[joints[i].Limb]);
             part[i] = begins ? joints[i].Limb : part[joints[i].Parent];
             _isCutOff[i] = part[i] != kept;
         }
@@ -75,46 +77,48 @@ internal sealed partial class PuppetBody
     /// <summary>Takes a limb away, with what hangs on it, or brings it back.</summary>
     public void Hide(string limb, bool hidden)
     {
-        int taken = Drawing.Limb(limb);
+        var taken = Drawing.Limb(limb);
         var joints = Drawing.Joints;
         _isCutOff ??= new bool[joints.Count];
-        for (int i = 0; i < joints.Count; i++)
+        for (var i = 0; i < joints.Count; i++)
             _isCutOff[i] = hidden && (joints[i].Limb == taken || joints[i].Parent >= 0 && _isCutOff[joints[i].Parent]);
     }
 
     /// <summary>Where a limb turns at this moment, in drawing units.</summary>
     public Vector2 PlaceOf(string limb)
     {
-        int wanted = Drawing.Limb(limb);
+        var wanted = Drawing.Limb(limb);
         var joints = Drawing.Joints;
-        for (int i = 0; i < joints.Count; i++)
+        for (var i = 0; i < joints.Count; i++)
         {
-            if (joints[i].Limb == wanted) return joints[i].Pivot.Through(_places[i]);
+            if (joints[i].Limb == wanted)
+                return joints[i].Pivot.Through(_places[i]);
         }
         return Vector2.Zero;
     }
 
     private void MixInStart(float left)
     {
-        float share = left * left * (3 - 2 * left);
+        var share = left * left * (3 - 2 * left);
         float[] start = _start.Numbers, now = _pose.Numbers;
 
         // Whole turns of a somersault are not turned back.
         start[PuppetPose.Angle] -= 360 * MathF.Round((start[PuppetPose.Angle] - now[PuppetPose.Angle]) / 360);
-        for (int i = 0; i < now.Length; i++) now[i] += (start[i] - now[i]) * share;
+        for (var i = 0; i < now.Length; i++)
+            now[i] += (start[i] - now[i]) * share;
     }
 
     /// <summary>Hangs every limb on its parent and sets the feet on the ground.</summary>
     private void Join(float delta)
     {
-        float lowest = float.NegativeInfinity;
+        var lowest = float.NegativeInfinity;
         var joints = Drawing.Joints;
-        for (int i = 0; i < joints.Count; i++)
+        for (var i = 0; i < joints.Count; i++)
         {
             var joint = joints[i];
             var limb = _pose.Numbers.AsSpan(joint.Limb * PuppetPose.PerLimb, PuppetPose.PerLimb);
-            float turnAbove = joint.Parent >= 0 ? _turns[joint.Parent] : 0;
-            float angle = Swing(i, turnAbove, limb[PuppetPose.Angle], delta);
+            var turnAbove = joint.Parent >= 0 ? _turns[joint.Parent] : 0;
+            var angle = Swing(i, turnAbove, limb[PuppetPose.Angle], delta);
             _turns[i] = turnAbove + angle;
             _seen[i] = (_pose.Shown >> joint.Limb & 1) != 0 && (joint.Parent < 0 || _seen[joint.Parent]);
 
@@ -123,14 +127,17 @@ internal sealed partial class PuppetBody
             var place = new Matrix3x2(cos * sizeX, sin * sizeX, -sin * sizeY, cos * sizeY, x + limb[PuppetPose.ShiftX], y + limb[PuppetPose.ShiftY]);
             place.M31 -= x * place.M11 + y * place.M21;
             place.M32 -= x * place.M12 + y * place.M22;
-            if (joint.Parent >= 0) place *= _places[joint.Parent];
+            if (joint.Parent >= 0)
+                place *= _places[joint.Parent];
             _places[i] = place;
 
-            foreach (var touch in joint.Touches) lowest = MathF.Max(lowest, touch.Through(place).Y);
+            foreach (var touch in joint.Touches)
+                lowest = MathF.Max(lowest, touch.Through(place).Y);
         }
 
         float air = _pose.Numbers[^2], airborne = _pose.Numbers[^1];
-        float shift = -air - (float.IsFinite(lowest) ? lowest * (1 - airborne) : 0);
-        for (int i = 0; i < _places.Length; i++) _places[i].M32 += shift;
+        var shift = -air - (float.IsFinite(lowest) ? lowest * (1 - airborne) : 0);
+        for (var i = 0; i < _places.Length; i++)
+            _places[i].M32 += shift;
     }
 }

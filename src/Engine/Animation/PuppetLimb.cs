@@ -13,9 +13,11 @@ public sealed class PuppetLimb : Component
 
     protected internal override void LateFrame()
     {
-        if ((_puppet ??= GetUp<Puppet>()) is not { } puppet) return;
-        bool isGone = Transform.Scale == Vector3.Zero;
-        if (isGone != _isGone) puppet.Hide(Limb, _isGone = isGone);
+        if ((_puppet ??= GetUp<Puppet>()) is not { } puppet)
+            return;
+        var isGone = Transform.Scale == Vector3.Zero;
+        if (isGone != _isGone)
+            puppet.Hide(Limb, _isGone = isGone);
         var place = puppet.PlaceOf(Limb);
         Transform.Position = new Vector3(place.X, place.Y, Transform.Position.Z);
     }

@@ -62,8 +62,10 @@ public partial class AdsController
     /// <summary>From the menu into a dungeon; within one it begins again.</summary>
     private static void EnterOrRestart(Action<DungeonManager> enter)
     {
-        if (DungeonManager.Instance.Alive() is { } dungeons) enter(dungeons);
-        else MainEventsLog.Instance.Alive()?.RestartNoAd2();
+        if (DungeonManager.Instance.Alive() is { } dungeons)
+            enter(dungeons);
+        else
+            MainEventsLog.Instance.Alive()?.RestartNoAd2();
     }
 
     // ---- days without advertisements ----

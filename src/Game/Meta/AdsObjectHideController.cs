@@ -15,7 +15,9 @@ public class AdsObjectHideController : Component
 
     private void Show(bool ready)
     {
-        foreach (var mark in finishLoadAds) mark.Active = ready;
-        foreach (var label in loadAdsText) label.Active = !ready;
+        foreach (var mark in finishLoadAds)
+            mark.Active = ready;
+        foreach (var label in loadAdsText)
+            label.Active = !ready;
     }
 }

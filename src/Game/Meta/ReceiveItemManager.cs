@@ -107,8 +107,10 @@ public partial class ReceiveItemManager : Component
 
     private static void KeepInventory()
     {
-        if (InventoryUI.instance.Alive() is { } screen) screen.RefreshInventory();
-        else if (InventoryManager.Instance != null) CloudSaving.SaveInventory();
+        if (InventoryUI.instance.Alive() is { } screen)
+            screen.RefreshInventory();
+        else if (InventoryManager.Instance != null)
+            CloudSaving.SaveInventory();
     }
 
     // ---- upgrade material ----

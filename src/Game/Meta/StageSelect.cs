@@ -24,7 +24,8 @@ public class StageSelect : Component
         for (var stage = 0; stage < marks.Length; stage++)
         {
             var open = IsOpen(stage);
-            if (open) newest = stage;
+            if (open)
+                newest = stage;
             marks[stage].Sprite = open ? openMark : closedMark;
             marks[stage].Need<Button>().Usable = open;
         }

@@ -105,8 +105,10 @@ public partial class MainEventsLog
     /// <summary>After an advertisement was watched: it has paid for the entry.</summary>
     public void RestartNoAd2()
     {
-        if (IsDungeon) Reload();
-        else Restart();
+        if (IsDungeon)
+            Reload();
+        else
+            Restart();
     }
 
     /// <summary>Runs of this dungeon that are left today.</summary>
@@ -128,8 +130,10 @@ public partial class MainEventsLog
     {
         if (AdsController.Instance.Alive() is not { } ads)
             return;
-        if (IsGoldDungeon) ads.ShowRewardedAdWithPlacement(QuangCaoType.Gold_Dungeon);
-        else if (IsRunner) ads.ShowRewardedAdWithPlacement(QuangCaoType.Run_Dungeon);
+        if (IsGoldDungeon)
+            ads.ShowRewardedAdWithPlacement(QuangCaoType.Gold_Dungeon);
+        else if (IsRunner)
+            ads.ShowRewardedAdWithPlacement(QuangCaoType.Run_Dungeon);
     }
 
     public void BackToMain()

@@ -79,8 +79,10 @@ public partial class MainEventsLog
             ShowWaitingPicks();
             if (currentTotalSkill > 0)
                 return;
-            if (passedAll) ShowScrollButton();
-            else Hide(SkillSelectButton);
+            if (passedAll)
+                ShowScrollButton();
+            else
+                Hide(SkillSelectButton);
         }
         else if (passedAll)
         {

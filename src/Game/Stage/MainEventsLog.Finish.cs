@@ -106,8 +106,10 @@ public partial class MainEventsLog
     {
         Show(FinishDungeonCanvas);
         FinishDungeonCanvas.Alive()?.Get<Animator>()?.Set("Hit");
-        if (IsRunner) RandomRewardDungeonRunner();
-        else if (IsGoldDungeon) RewardGoldDungeon();
+        if (IsRunner)
+            RandomRewardDungeonRunner();
+        else if (IsGoldDungeon)
+            RewardGoldDungeon();
     }
 
     public void RandomRewardDungeonRunner() =>

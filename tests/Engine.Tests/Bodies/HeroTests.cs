@@ -132,7 +132,7 @@ public sealed class HeroTests(Xunit.Abstractions.ITestOutputHelper log) : BodySt
                 stepsInAir++;
         }
         Assert.InRange(stepsInAir, 0, 3);
-        Vector2 start = hero.Place;
+        var start = hero.Place;
         Step(25);
         log.WriteLine($"{degrees} degrees: {Vector2.Distance(start, hero.Place) * 2} units a second");
         Assert.Equal(speed, Vector2.Distance(start, hero.Place) * 2, 0.5f);

@@ -13,7 +13,7 @@ public sealed class FigureTests : IDisposable
     [InlineData("idle"), InlineData("walk"), InlineData("run"), InlineData("attack"), InlineData("daze"), InlineData("death")]
     public void Every_figure_can_live_as_an_enemy(string clip)
     {
-        foreach (string name in Pictures.Names("figures"))
+        foreach (var name in Pictures.Names("figures"))
         {
             var figure = Place(Path.GetFileName(name));
             Assert.True(figure.Has(clip), $"{name} has no clip {clip}");
@@ -23,8 +23,8 @@ public sealed class FigureTests : IDisposable
     [Fact]
     public void Every_clip_of_every_plan_plays_on_every_figure_that_it_is_for()
     {
-        int played = 0;
-        foreach (string file in Directory.EnumerateFiles(Path.Combine(App.ContentFolder, "art", "figures", "plans")))
+        var played = 0;
+        foreach (var file in Directory.EnumerateFiles(Path.Combine(App.ContentFolder, "art", "figures", "plans")))
         {
             using var plan = JsonDocument.Parse(File.ReadAllText(file));
             foreach (var figure in plan.RootElement.GetProperty("figures").EnumerateObject())

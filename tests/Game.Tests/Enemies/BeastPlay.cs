@@ -23,7 +23,8 @@ public abstract class BeastPlay : DojoPlay
     {
         var template = Prefabs.Get($"enemies/{kind}");
         var enemy = Pool.Spawn(template, new Vector3(x, floor + template.Need<BoxCollider>().Size.Y / 2 + 0.05f, 0)).Need<T>();
-        if (!fights) ((EnemyGround)(EnemyBase)enemy).vanging = true;
+        if (!fights)
+            ((EnemyGround)(EnemyBase)enemy).vanging = true;
         Game.Advance(0.6f);
         return enemy;
     }
@@ -44,7 +45,8 @@ public abstract class BeastPlay : DojoPlay
         {
             Hero.currentHp = Tough;
             Game.Step();
-            if (Hero.currentHp < Tough) hits++;
+            if (Hero.currentHp < Tough)
+                hits++;
         }
         return hits;
     }

@@ -41,7 +41,8 @@ public sealed class CrownTests : BeastPlay
         var (enemy, friend) = (Meet(8, 100), Meet(12, 100));
         enemy.dir = new Vector2(-1, 0);
         enemy.SetObserver(type);
-        if (transformed) Hero.bienhinhxuoi();
+        if (transformed)
+            Hero.bienhinhxuoi();
         Game.Advance(0.2f);
         Assert.False(enemy.isCrown);
         Game.Advance(1);

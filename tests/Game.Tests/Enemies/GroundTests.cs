@@ -15,17 +15,22 @@ public sealed class GroundTests : BeastPlay
         const float Height = 50;
         void Box(float from, float to, float bottom, float top) => Scene.Add(
             new Entity("ground") { Transform = { Position = new Vector3((from + to) / 2, (bottom + top) / 2, 0) } }.With(new BoxCollider { Size = new Vector2(to - from, top - bottom) }));
-        if (where == "on a ledge") Box(26, 34, Height - 1, Height);
-        else if (where.EndsWith("edge", StringComparison.Ordinal)) Box(19, 34, Height - 1, Height);
+        if (where == "on a ledge")
+            Box(26, 34, Height - 1, Height);
+        else if (where.EndsWith("edge", StringComparison.Ordinal))
+            Box(19, 34, Height - 1, Height);
         else if (where == "over a gap")
         {
             // Narrower than a step of the search.
             Box(19, 30.3f, Height - 1, Height);
             Box(30.8f, 41, Height - 1, Height);
         }
-        else Box(19, 41, Height - 1, Height);
-        if (where != "on a ledge") Box(19, 20, Height, Height + 4);
-        if (!where.EndsWith("edge", StringComparison.Ordinal) && where != "on a ledge") Box(40, 41, Height, Height + 4);
+        else
+            Box(19, 41, Height - 1, Height);
+        if (where != "on a ledge")
+            Box(19, 20, Height, Height + 4);
+        if (!where.EndsWith("edge", StringComparison.Ordinal) && where != "on a ledge")
+            Box(40, 41, Height, Height + 4);
 
         var enemy = Meet<EnemyGround>("soldier", x, Height);
         Assert.Equal(left, enemy.boOutL.X, 0.45f);
@@ -56,7 +61,8 @@ public sealed class GroundTests : BeastPlay
         {
             Game.Step();
             (least, most) = (MathF.Min(least, enemy.Transform.Position.X), MathF.Max(most, enemy.Transform.Position.X));
-            if (!enemy.working && !paused) pauses++;
+            if (!enemy.working && !paused)
+                pauses++;
             paused = !enemy.working;
         }
         Assert.Equal(enemy.boInL.X, least, 0.1f);

@@ -52,7 +52,8 @@ public sealed class HazardTests : BeastPlay
         Assert.Equal(bossLives ? 1 : 0, CountHits(60));
         Game.Advance(0.4f);
         Assert.False(entity.Active);
-        if (bossLives) Assert.True(entity.Transform.Position.X < 6);
+        if (bossLives)
+            Assert.True(entity.Transform.Position.X < 6);
     }
 
     [Fact]
@@ -82,7 +83,8 @@ public sealed class HazardTests : BeastPlay
         for (var i = 0; i < 95; i++)
         {
             Game.Step();
-            if (hound.dir.X != side) turns++;
+            if (hound.dir.X != side)
+                turns++;
             (side, least) = (hound.dir.X, MathF.Min(least, hound.Transform.Position.X));
         }
         Assert.InRange(turns, 2, 4);

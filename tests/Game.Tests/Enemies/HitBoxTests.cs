@@ -25,7 +25,8 @@ public sealed class HitBoxTests : BeastPlay
             {
                 Hero.currentHp = Tough;
                 Game.Step();
-                if (Hero.currentHp < Tough) hits.Add(frame);
+                if (Hero.currentHp < Tough)
+                    hits.Add(frame);
             }
             entity.Active = false;
             Game.Step(5);

@@ -56,8 +56,10 @@ public sealed class HitTests : BeastPlay
         for (var tenth = 0; tenth <= 10; tenth++)
         {
             var before = enemy.currentHealth;
-            if (times.Contains(tenth)) enemy.Entity.Send(blow, Hero.Transform.Position);
-            if (enemy.currentHealth < before) hits++;
+            if (times.Contains(tenth))
+                enemy.Entity.Send(blow, Hero.Transform.Position);
+            if (enemy.currentHealth < before)
+                hits++;
             Game.Step(5);
         }
         Assert.Equal(expected, hits);
@@ -72,7 +74,8 @@ public sealed class HitTests : BeastPlay
     {
         var enemy = Meet(9, 1000);
         enemy.dir = new Vector2(fromBehind ? 1 : -1, 0);
-        if (shielded) enemy.BaoVeAnh();
+        if (shielded)
+            enemy.BaoVeAnh();
         (Numbers.playerDMG, Profile.rateDamageRandom, Profile.perfectDamageMulti, Numbers.playerCritRate) = (10, 0, 5, -100);
         enemy.Entity.Send("DashOver2", Hero.Transform.Position);
         Assert.Equal(expected, 1000 - enemy.currentHealth);
@@ -93,9 +96,12 @@ public sealed class HitTests : BeastPlay
         for (var frame = 0; frame < seconds * 50; frame++)
         {
             if (frame == 0 || frame == 50 && element.EndsWith("twice", StringComparison.Ordinal))
-                if (element == "poison") enemy.ReceivePoison(); else enemy.ReceiveBurn();
+                if (element == "poison")
+                    enemy.ReceivePoison(); else
+                    enemy.ReceiveBurn();
             Game.Step();
-            if (enemy.currentHealth < health) hits++;
+            if (enemy.currentHealth < health)
+                hits++;
             health = enemy.currentHealth;
         }
         Assert.Equal(expected, hits);

@@ -17,7 +17,8 @@ public sealed class LifeTests : BeastPlay
 
         enemy.currentHealth = 1;
         Hero.currentHp = Tough;
-        if (enemy.Transform.Position.X > Place.X != Hero.PlayerLooksRight) Tap(enemy.Transform.Position.X > Place.X ? Keys.Right : Keys.Left);
+        if (enemy.Transform.Position.X > Place.X != Hero.PlayerLooksRight)
+            Tap(enemy.Transform.Position.X > Place.X ? Keys.Right : Keys.Left);
         for (var i = 0; i < 6 && enemy.currentHealth > 0; i++)
         {
             Tap(Keys.S);

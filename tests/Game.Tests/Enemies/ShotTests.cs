@@ -28,8 +28,10 @@ public sealed class ShotTests : BeastPlay
         var arrow = Shoot("arrow", 10, toLeft: false);
         Game.Advance(0.5f);
         Assert.Same(door, arrow.Entity.Parent);
-        if (forGood) door.Destroy();
-        else door.Active = false;
+        if (forGood)
+            door.Destroy();
+        else
+            door.Active = false;
         Game.Step(3);
         door.Active = !forGood;
         Game.Advance(0.5f);

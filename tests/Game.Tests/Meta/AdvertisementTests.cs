@@ -27,8 +27,8 @@ public sealed class AdvertisementTests : IDisposable
         _ads.LoadRewardedAd();
         _game.Advance(0.2f);
 
-        int failures = Failures();
-        foreach (float seconds in (float[])[4, 16, 20, 20])
+        var failures = Failures();
+        foreach (var seconds in (float[])[4, 16, 20, 20])
         {
             _game.Advance(seconds - 0.5f);
             Assert.Equal(failures, Failures());

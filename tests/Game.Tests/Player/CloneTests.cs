@@ -27,7 +27,8 @@ public sealed class CloneTests : DojoPlay
         }
         var clones = Scene.All<HeroClone>();
         Assert.Equal((3, 3, 3), (clones.Length, maker.currentTotalCloneInScreen, CharacterStats.Instance.numsOfClones));
-        for (var hit = 0; hit < 6; hit++) clones[0].CloneGetHit();
+        for (var hit = 0; hit < 6; hit++)
+            clones[0].CloneGetHit();
         Assert.Equal((2, 2), (maker.currentTotalCloneInScreen, CharacterStats.Instance.numsOfClones));
         Game.Advance(10);
         Assert.Equal(0, maker.currentTotalCloneInScreen);

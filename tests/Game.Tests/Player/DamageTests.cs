@@ -37,7 +37,8 @@ public sealed class DamageTests : DojoPlay
     [InlineData("gone", "- - - - - - - -")]
     public void Each_harm_respects_what_he_is_doing(string state, string expected)
     {
-        if (state == "gone") Hero.CongBai1(Hero.Entity);
+        if (state == "gone")
+            Hero.CongBai1(Hero.Entity);
         Assert.Equal(expected, string.Join(' ', Harms.Select(harm => Suffer(harm, state))));
     }
 

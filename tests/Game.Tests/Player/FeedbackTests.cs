@@ -60,7 +60,8 @@ public sealed class FeedbackTests : DojoPlay
     {
         var corpse = Scene.Copy(Hero.ragdoll1, new Vector3(8, 3.8f, 0));
         Game.Advance(1);
-        foreach (var limb in corpse.GetAllDown<Ragdoll2>()) limb.Entity.Send("Exp", Vector3.Zero);
+        foreach (var limb in corpse.GetAllDown<Ragdoll2>())
+            limb.Entity.Send("Exp", Vector3.Zero);
         Game.Step();
         Assert.Null(Scene.First<Ragdoll2>());
         Assert.Single(Scene.All<Ragdoll1>());
@@ -72,7 +73,8 @@ public sealed class FeedbackTests : DojoPlay
         var nail = Scene.Add(new Entity("nail") { Transform = { Position = new Vector3(8, 8, 0) } });
         var corpse = Scene.Copy(Hero.ragdoll1, new Vector3(8, 7.8f, 0));
         Game.Step(2);
-        foreach (var limb in new[] { "hips", "thigh_f", "hips" }) corpse.Find(limb)!.Send("DinhVaoDay", nail.Transform);
+        foreach (var limb in new[] { "hips", "thigh_f", "hips" })
+            corpse.Find(limb)!.Send("DinhVaoDay", nail.Transform);
         Game.Advance(2);
         Assert.InRange(corpse.Find("hips")!.Transform.Position.Y, 6, 9);
         Assert.Equal(0, Log.ErrorCount);

@@ -35,8 +35,10 @@ public sealed class MovingTests(ITestOutputHelper log) : DojoPlay
         var (highest, frames) = (0f, 1);
         for (; !Hero.IsGrounded || frames < 5; frames++)
         {
-            if (twice && frames == 25) Tap(Keys.A);
-            else Game.Step();
+            if (twice && frames == 25)
+                Tap(Keys.A);
+            else
+                Game.Step();
             highest = Math.Max(highest, Place.Y - ground);
         }
         log.WriteLine($"{highest} high, {frames * 0.02f} s");
@@ -103,7 +105,8 @@ public sealed class MovingTests(ITestOutputHelper log) : DojoPlay
     {
         var platform = Prefabs.Build("platforms/shuttle")!;
         platform.Transform.Position = new Vector3(10, 3.35f, 0);
-        if (ground == "a platform that moves") Scene.Add(platform);
+        if (ground == "a platform that moves")
+            Scene.Add(platform);
         Put(x, y);
         var (from, start) = (Place, platform.Transform.Position.Flat());
         for (var i = 0; i < 250; i++)
@@ -127,7 +130,8 @@ public sealed class MovingTests(ITestOutputHelper log) : DojoPlay
         for (var i = 0; i < 80 && (to - Place.X) * (to - from) > 0; i++)
         {
             Game.Step();
-            if (!Hero.IsGrounded) inAir++;
+            if (!Hero.IsGrounded)
+                inAir++;
         }
         Assert.InRange(inAir, 0, 4);
         Assert.True((to - Place.X) * (to - from) <= 0, $"slow, at {Place}");

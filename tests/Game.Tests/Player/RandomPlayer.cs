@@ -34,7 +34,8 @@ internal sealed class RandomPlayer(Host game)
             MainEventsLog.Instance.Life = 3;
             var (forward, back) = _goesRight ? (Keys.Right, Keys.Left) : (Keys.Left, Keys.Right);
             var way = Rng.Int(0, 10) switch { < 7 => forward, 7 => back, _ => Keys.None };
-            if (way != Keys.None) game.Press(way);
+            if (way != Keys.None)
+                game.Press(way);
             for (var moves = Rng.Int(0, 4); moves >= 0; moves--)
             {
                 var key = Moves[Rng.Int(0, Moves.Length)];
@@ -44,7 +45,8 @@ internal sealed class RandomPlayer(Host game)
                 game.Release(key);
             }
             Step(Rng.Int(1, 12));
-            if (way != Keys.None) game.Release(way);
+            if (way != Keys.None)
+                game.Release(way);
         }
     }
 
@@ -53,28 +55,34 @@ internal sealed class RandomPlayer(Host game)
         for (; steps > 0; steps--)
         {
             game.Step();
-            if (Hero.isDieing) (_stay, _float, _farthest) = (0, 0, float.NegativeInfinity);
-            else Watch(Hero.Transform.Position.Flat());
+            if (Hero.isDieing)
+                (_stay, _float, _farthest) = (0, 0, float.NegativeInfinity);
+            else
+                Watch(Hero.Transform.Position.Flat());
         }
     }
 
     private void Watch(Vector2 place)
     {
-        if (++_steps % TrailSteps == 0) _trail.Enqueue(string.Create(CultureInfo.InvariantCulture, $"{place.X:0.0},{place.Y:0.0}"));
-        if (_trail.Count > TrailLength) _trail.Dequeue();
+        if (++_steps % TrailSteps == 0)
+            _trail.Enqueue(string.Create(CultureInfo.InvariantCulture, $"{place.X:0.0},{place.Y:0.0}"));
+        if (_trail.Count > TrailLength)
+            _trail.Dequeue();
 
         Progress(place.X);
         if (place.X < _stage.Min.X - 0.1f || place.X > _stage.Max.X + 0.1f || place.Y < -3 || place.Y > 45 || !float.IsFinite(place.X + place.Y))
             Blame("left the stage", back: _stage.Centre.X);
 
         _float = IsHeld || Hero.myRigid2D.Velocity.LengthSquared() > 0.2f ? 0 : _float + 1;
-        if (_float == LongestFloat) Blame("floats");
+        if (_float == LongestFloat)
+            Blame("floats");
 
         Physics.BoxAll(place, new Vector2(0.2f, 1), _around, GameLayers.Ground);
         // The ground is hollow: who is in it has its floor above him.
         var above = Physics.Ray(place, Vector2.UnitY, 40, 1 << GameLayers.Default);
         _burial = !Hero.dashing && (above.Entity?.Name == "Floor" || _around.Exists(thing => !thing.Trigger)) ? _burial + 1 : 0;
-        if (_burial == LongestBurial) Blame("is in the ground");
+        if (_burial == LongestBurial)
+            Blame("is in the ground");
     }
 
     private static bool IsHeld => Hero.IsGrounded || Hero.WallTouch || Hero.Flying || Hero.Swimming || Hero.Sitting || Hero.Treoing || Hero.Freezz || Hero.duing
@@ -85,10 +93,12 @@ internal sealed class RandomPlayer(Host game)
         var way = _goesRight ? x : -x;
         if (way > _farthest + Stretch)
         {
-            if (float.IsFinite(_farthest)) Crossings++;
+            if (float.IsFinite(_farthest))
+                Crossings++;
             (_farthest, _stay) = (way, 0);
         }
-        if (++_stay > LongestStay) Blame("is stuck", back: x + (_goesRight ? 8 : -8));
+        if (++_stay > LongestStay)
+            Blame("is stuck", back: x + (_goesRight ? 8 : -8));
         if (_goesRight ? x > _stage.Max.X - Stretch : x < _stage.Min.X + Stretch)
             (_goesRight, _farthest, _stay) = (!_goesRight, float.NegativeInfinity, 0);
     }
@@ -98,6 +108,7 @@ internal sealed class RandomPlayer(Host game)
         var states = typeof(NinjaMovementScript).GetFields().Where(field => field.FieldType == typeof(bool) && (bool)field.GetValue(Hero)!).Select(field => field.Name);
         _faults.Add($"He {what} after {Crossings} crossings: {string.Join(' ', _trail)} {string.Join(' ', states)}");
         _stay = 0;
-        if (back is { } x) Hero.Transform.Position = new Vector3(x, 12, 0);
+        if (back is { } x)
+            Hero.Transform.Position = new Vector3(x, 12, 0);
     }
 }

@@ -15,8 +15,10 @@ public sealed class Target : EnemyBase
     public override void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)
     {
         Damage.Add(damage);
-        if (isMainDMG) Mains++;
-        if (isChacChanCrit) SureCriticals++;
+        if (isMainDMG)
+            Mains++;
+        if (isChacChanCrit)
+            SureCriticals++;
     }
 
     public override void HitCloneHoacAbilityBullet(int damage) => Damage.Add(damage);

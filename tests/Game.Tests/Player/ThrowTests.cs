@@ -28,7 +28,8 @@ public sealed class ThrowTests : DojoPlay
         Numbers.totalBanSauDash = card == "after a dash" ? 1 : 0;
         CharacterStats.Instance.isBoQuaNeTranh = card.EndsWith("sure hand", StringComparison.Ordinal);
         Target[] row = [.. Enumerable.Range(0, 5).Select(i => Target.Place(7 + 2.2f * i))];
-        foreach (var target in row) target.enemyEvasion = card.StartsWith("evaded", StringComparison.Ordinal) ? 100 : 0;
+        foreach (var target in row)
+            target.enemyEvasion = card.StartsWith("evaded", StringComparison.Ordinal) ? 100 : 0;
 
         PlayerShoot.Instance.Attack2(Hand);
         Game.Advance(1.5f);
@@ -70,7 +71,8 @@ public sealed class ThrowTests : DojoPlay
         PlayerShoot.Instance.Attack2(Hand);
         Game.Step(3);
         PlayerShoot.Instance.maxAngle = 0;
-        if (again) PlayerShoot.Instance.Attack2(Hand);
+        if (again)
+            PlayerShoot.Instance.Attack2(Hand);
         Game.Step(5);
         var flying = Scene.All<PlayerBullet>();
         Assert.Equal((shots, mains), (flying.Length, flying.Count(bullet => bullet.isMainDMG)));
@@ -85,7 +87,8 @@ public sealed class ThrowTests : DojoPlay
         {
             PlayerShoot.Instance.Attack2(Hand);
             // All at once: none comes back to be used again.
-            if (i % 3 == 2) Game.Advance(0.4f);
+            if (i % 3 == 2)
+                Game.Advance(0.4f);
         }
         Assert.Equal((6, 2), (target.Damage.Count, target.SureCriticals));
     }

@@ -25,7 +25,7 @@ public sealed class KitTests : IDisposable
         var panel = Kit.Panel("panel", 600, 400).At(Spot.Middle).Holding(Kit.Button("Yes", "Yes").At(Spot.Bottom, 0, 40));
         var screen = Kit.Popup("Question", 10, panel, escape: "Yes").Hidden();
         panel.Child(0).OnClick(panel.Need<PaperPanel>(), nameof(PaperPanel.Close));
-        int closed = 0;
+        var closed = 0;
         panel.Need<PaperPanel>().Closed.Add(() => closed++);
         Scene.Add(screen);
         Time.Scale = 0;
@@ -74,13 +74,13 @@ public sealed class KitTests : IDisposable
     {
         Scene.Load(WidgetsScene.Name);
         _host.Step(2);
-        foreach (string tab in new[] { "Cards", "Play", "Things" })
+        foreach (var tab in new[] { "Cards", "Play", "Things" })
         {
             _host.Click(tab);
             _host.Advance(1);
         }
         var gold = Scene.All<RollingNumber>().Single(number => number.Name == "gold");
-        long before = gold.Value;
+        var before = gold.Value;
         _host.Click("Upgrade");
         _host.Step();
         Assert.Equal(before - 1200, gold.Value);

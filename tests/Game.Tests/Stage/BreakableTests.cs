@@ -14,7 +14,8 @@ public sealed class BreakableTests : ThingPlay
         Game.Step();
         for (int i = 0, tenth = 0; i < times.Length; i++)
         {
-            for (; tenth < times[i]; tenth++) Game.Step(5);
+            for (; tenth < times[i]; tenth++)
+                Game.Step(5);
             rock.Entity.Send(blows.Split(' ')[i] == "slash" ? "DashOver" : "Hit", Vector2.Zero);
         }
         Assert.Equal(left, rock.hp);
@@ -93,7 +94,8 @@ public sealed class BreakableTests : ThingPlay
         {
             spots.LandAll();
             Game.Step();
-            if (spots.flock.crows[0].spot == null) scares++;
+            if (spots.flock.crows[0].spot == null)
+                scares++;
         }
         Assert.InRange(scares, 2, 3);
     }

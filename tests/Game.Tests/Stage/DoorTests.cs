@@ -70,10 +70,13 @@ public sealed class DoorTests : ThingPlay
         Put(2, OnFloor);
         var (lever, bars) = (Stand("doors/lever", 6).Need<CuaDapCanGat>(), Stand("doors/bars", 10));
         lever.MovingDoor = bars.Need<CuaDapDiChuyen>();
-        for (Game.Press(Keys.Right); !lever.opened;) Game.Step();
+        for (Game.Press(Keys.Right); !lever.opened;)
+            Game.Step();
         Game.Release(Keys.Right);
-        if (dies) Hero.iDie("");
-        else Hero.NinjaBiTrapDam(Hero.Transform.Position);
+        if (dies)
+            Hero.iDie("");
+        else
+            Hero.NinjaBiTrapDam(Hero.Transform.Position);
         Game.Advance(5);
         Put(2, OnFloor);
         RunsTo(8);
@@ -112,7 +115,8 @@ public sealed class DoorTests : ThingPlay
         var clay = Stand("doors/clay", 10).Need<HamLon>();
         clay.loaicua = first;
         Game.Step(2);
-        for (; hits > 0; hits--) clay.Entity.Send("Hit", Vector3.Zero);
+        for (; hits > 0; hits--)
+            clay.Entity.Send("Hit", Vector3.Zero);
         Assert.Equal(breaks, !clay.CuaHam.Active);
 
         // A crack stays, and the next green hit ends it.
@@ -134,7 +138,8 @@ public sealed class DoorTests : ThingPlay
         for (var (steps, was) = (0, clay.xanh); steps < 500; steps++)
         {
             Game.Step();
-            if (clay.xanh != was) turns++;
+            if (clay.xanh != was)
+                turns++;
             was = clay.xanh;
         }
         Assert.InRange(turns, 3, 4);

@@ -28,7 +28,8 @@ public sealed class DungeonTests : IDisposable
         Time.Scale = 1;
         _game.Advance(6);
         Assert.Equal(court.totalMonsterWave, court.currentMonsterWave);
-        foreach (var enemy in Scene.All<EnemyBase>().ToArray()) enemy.TakeDamage(enemy.maxHealth);
+        foreach (var enemy in Scene.All<EnemyBase>().ToArray())
+            enemy.TakeDamage(enemy.maxHealth);
         _game.Advance(1);
         Assert.True(court.totalGoldReceived > 0);
 
@@ -102,7 +103,8 @@ public sealed class DungeonTests : IDisposable
 
     private void Until(Func<bool> there)
     {
-        for (var frame = 0; frame < 1500 && !there(); frame++) _game.Step();
+        for (var frame = 0; frame < 1500 && !there(); frame++)
+            _game.Step();
         Assert.True(there(), string.Join('\n', Log.Lines));
     }
 }

@@ -21,8 +21,10 @@ public sealed class PlatformTests : ThingPlay
         if (seconds > 0)
         {
             Game.Advance(seconds);
-            if (dies) Hero.iDie("");
-            else Hero.NinjaBiTrapDam(Hero.Transform.Position);
+            if (dies)
+                Hero.iDie("");
+            else
+                Hero.NinjaBiTrapDam(Hero.Transform.Position);
             Game.Advance(5);
             Assert.False(Hero.duing || Hero.Flying || Hero.Freezz);
             Put(1, OnFloor);
@@ -124,7 +126,8 @@ public sealed class PlatformTests : ThingPlay
         kite.Chem1Hit();
         Game.Step();
         Assert.True(Place.X >= x, "he is not taken back to the start");
-        if (dies) Hero.iDie("");
+        if (dies)
+            Hero.iDie("");
         Game.Advance(5);
         Assert.False(kite.chemed);
         Assert.True(RunsTo(dies ? 10 : 14));

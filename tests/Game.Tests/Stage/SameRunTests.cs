@@ -13,7 +13,8 @@ public sealed class SameRunTests
     {
         Registry.RegisterAll();
         string[] first = Play(scene), second = Play(scene);
-        for (int i = 0; i < first.Length; i++) Assert.Equal(first[i], second[i]);
+        for (var i = 0; i < first.Length; i++)
+            Assert.Equal(first[i], second[i]);
     }
 
     /// <summary>Where everything stands, once a second, and what was said.</summary>
@@ -21,13 +22,16 @@ public sealed class SameRunTests
     {
         using var game = new Host(new HostOptions { Scene = scene, Seed = 7 });
         var story = new List<string>();
-        for (int frame = 0; frame < Frames; frame++)
+        for (var frame = 0; frame < Frames; frame++)
         {
             var key = Played[frame / 20 % Played.Length];
-            if (frame % 20 == 0) game.Press(key);
-            if (frame % 20 == 15) game.Release(key);
+            if (frame % 20 == 0)
+                game.Press(key);
+            if (frame % 20 == 15)
+                game.Release(key);
             game.Step();
-            if (frame % 50 == 49) story.Add(Poses(frame));
+            if (frame % 50 == 49)
+                story.Add(Poses(frame));
         }
         story.Add(string.Join('\n', Log.Lines).Replace(game.SaveFolder, ""));
         return [.. story];
@@ -36,7 +40,8 @@ public sealed class SameRunTests
     private static string Poses(int frame)
     {
         var text = new StringBuilder($"frame {frame}\n");
-        foreach (var thing in Scene.All<Transform>()) text.Append($"{thing.Name} {thing.Position} {thing.Angles}\n");
+        foreach (var thing in Scene.All<Transform>())
+            text.Append($"{thing.Name} {thing.Position} {thing.Angles}\n");
         return text.ToString();
     }
 }

@@ -12,7 +12,8 @@ public sealed class SliceTests : IDisposable
 
     public SliceTests()
     {
-        for (var i = 0; i < 10; i++) _posts.Add(Place((i + 0.5f) * Width, 1));
+        for (var i = 0; i < 10; i++)
+            _posts.Add(Place((i + 0.5f) * Width, 1));
         Scene.Add(_level);
     }
 

@@ -29,7 +29,8 @@ public abstract class ThingPlay : DojoPlay
         var way = MathF.Sign(x - Place.X);
         var key = way > 0 ? Keys.Right : Keys.Left;
         Game.Press(key);
-        for (var steps = seconds / 0.02f; steps > 0 && way * (x - Place.X) > 0; steps--) Game.Step();
+        for (var steps = seconds / 0.02f; steps > 0 && way * (x - Place.X) > 0; steps--)
+            Game.Step();
         Game.Release(key);
         Game.Step(3);
         return way * (x - Place.X) <= 0;

@@ -24,10 +24,13 @@ public sealed class TrapTests : ThingPlay
     {
         Put(2, OnFloor);
         var trap = Stand(name, 8);
-        if (way == Way.Protected) Hero.tgbv = Time.Now + 9;
-        if (way == Way.Dashes) Hero.MaxSkillDash = true;
+        if (way == Way.Protected)
+            Hero.tgbv = Time.Now + 9;
+        if (way == Way.Dashes)
+            Hero.MaxSkillDash = true;
         RunsTo(6);
-        if (way == Way.Dashes) Tap(Keys.D);
+        if (way == Way.Dashes)
+            Tap(Keys.D);
         if (way == Way.Dies)
         {
             RunsTo(7.6f, 0.6f);
@@ -109,7 +112,8 @@ public sealed class TrapTests : ThingPlay
         var beside = trap is "traps/fire" or "traps/poison" or "traps/lightning-gate" or "traps/brazier";
         Put(8, OnFloor);
         Stand(trap, beside ? 6 : 8, trap is "traps/fire" or "traps/poison" or "traps/spikes" ? 0.8f : 0);
-        for (var steps = 0; steps < 250 && Lost == 0; steps++) Game.Step();
+        for (var steps = 0; steps < 250 && Lost == 0; steps++)
+            Game.Step();
         Assert.InRange(Lost, trap == "traps/spear-cage" ? 1 : 25, 35);
     }
 
@@ -134,7 +138,8 @@ public sealed class TrapTests : ThingPlay
             trap.Active = true;
             Hero.currentHp = Full;
             Put(name is "traps/axe" or "traps/cloud" or "traps/hammer" ? 8 : 10, OnFloor);
-            for (var steps = 0; steps < 250 && Lost == 0; steps++) Game.Step();
+            for (var steps = 0; steps < 250 && Lost == 0; steps++)
+                Game.Step();
             Assert.True(Lost > 0, $"switched off after {seconds} s");
             trap.Destroy();
         }

@@ -21,7 +21,8 @@ public class Backdrop : Component
 
     protected override void Frame()
     {
-        if (_dark.Advance()) Show();
+        if (_dark.Advance())
+            Show();
     }
 
     private void Show() => _image.Colour = new Color(Palette.Backdrop, _dark.Value);

@@ -16,16 +16,20 @@ public struct Glide
     public void To(float target, float seconds, Ease ease = Ease.OutCubic, float delay = 0)
     {
         (_from, _to, _seconds, _passed, _ease) = (Value, target, seconds, -delay, ease);
-        if (seconds <= 0) Jump(target);
+        if (seconds <= 0)
+            Jump(target);
     }
 
     /// <summary>Moves on by this frame. True when the value was still on its way.</summary>
     public bool Advance()
     {
-        if (!Moves) return false;
+        if (!Moves)
+            return false;
         _passed += Time.RealDelta;
-        if (_passed >= _seconds) Value = _to;
-        else if (_passed > 0) Value = _from + (_to - _from) * _ease.At(_passed / _seconds);
+        if (_passed >= _seconds)
+            Value = _to;
+        else if (_passed > 0)
+            Value = _from + (_to - _from) * _ease.At(_passed / _seconds);
         return true;
     }
 }

@@ -25,18 +25,28 @@ public class MenuKeys : Component
 
     protected override void Frame()
     {
-        if (Open[^1] != this) return;
-        if (Input.PointerPressed() || _focus is not null && _focus.Alive() is not { Answers: true }) Focus(null);
+        if (Open[^1] != this)
+            return;
+        if (Input.PointerPressed() || _focus is not null && _focus.Alive() is not { Answers: true })
+            Focus(null);
 
-        if (Input.Pressed(Keys.Left)) Move(-Vector2.UnitX);
-        else if (Input.Pressed(Keys.Right)) Move(Vector2.UnitX);
-        else if (Input.Pressed(Keys.Up)) Move(Vector2.UnitY);
-        else if (Input.Pressed(Keys.Down)) Move(-Vector2.UnitY);
-        else if (Input.Pressed(Keys.Tab)) MoveOn();
-        else if (Input.Pressed(Keys.Escape)) Leave();
-        else if (Input.Pressed(Keys.Enter) || Input.Pressed(Keys.Space)) Press();
+        if (Input.Pressed(Keys.Left))
+            Move(-Vector2.UnitX);
+        else if (Input.Pressed(Keys.Right))
+            Move(Vector2.UnitX);
+        else if (Input.Pressed(Keys.Up))
+            Move(Vector2.UnitY);
+        else if (Input.Pressed(Keys.Down))
+            Move(-Vector2.UnitY);
+        else if (Input.Pressed(Keys.Tab))
+            MoveOn();
+        else if (Input.Pressed(Keys.Escape))
+            Leave();
+        else if (Input.Pressed(Keys.Enter) || Input.Pressed(Keys.Space))
+            Press();
 
-        if (_focus is { } button) Surround(button.Rect);
+        if (_focus is { } button)
+            Surround(button.Rect);
     }
 
     /// <summary>To the nearest button on this side; what lies aside counts as further away.</summary>
@@ -48,40 +58,47 @@ public class MenuKeys : Component
             return;
         }
         Button? nearest = null;
-        float shortest = float.MaxValue;
+        var shortest = float.MaxValue;
         foreach (var button in Entity.GetAllDown<Button>())
         {
             var step = button.Rect.CentreInWorld - from.Rect.CentreInWorld;
             float ahead = Vector2.Dot(step, way), distance = ahead + 2 * (step - way * ahead).Length();
-            if (ahead < 1 || distance >= shortest || !button.Answers) continue;
+            if (ahead < 1 || distance >= shortest || !button.Answers)
+                continue;
             (nearest, shortest) = (button, distance);
         }
-        if (nearest is not null) Focus(nearest);
+        if (nearest is not null)
+            Focus(nearest);
     }
 
     /// <summary>To the next button in the order of the screen, after the last one to the first.</summary>
     private void MoveOn()
     {
         var buttons = Array.FindAll(Entity.GetAllDown<Button>(), button => button.Answers);
-        if (buttons.Length > 0) Focus(buttons[(Array.IndexOf(buttons, _focus) + 1) % buttons.Length]);
+        if (buttons.Length > 0)
+            Focus(buttons[(Array.IndexOf(buttons, _focus) + 1) % buttons.Length]);
     }
 
     private void Press()
     {
-        if (_focus is { } button) button.Click();
-        else MoveOn();
+        if (_focus is { } button)
+            button.Click();
+        else
+            MoveOn();
     }
 
     private void Leave()
     {
-        if (escape.Length > 0) Array.Find(Entity.GetAllDown<Button>(), button => button.Name == escape)?.Click();
+        if (escape.Length > 0)
+            Array.Find(Entity.GetAllDown<Button>(), button => button.Name == escape)?.Click();
     }
 
     private void Focus(Button? button)
     {
         _focus = button;
         brackets.Entity.Active = button is not null;
-        if (button is not null) button.GetUp<ScrollView>()?.ToChild(button.Rect);
+        if (button is not null)
+            button.GetUp<ScrollView>()?.ToChild(button.Rect);
     }
 
     private void Surround(RectTransform button)

@@ -31,12 +31,16 @@ public class PaperBar : Component
 
     protected override void Frame()
     {
-        if (filled.Fill != _seen) _filled.Jump(filled.Fill);
-        if (_filled.Advance()) filled.Fill = _filled.Value;
+        if (filled.Fill != _seen)
+            _filled.Jump(filled.Fill);
+        if (_filled.Advance())
+            filled.Fill = _filled.Value;
         _seen = filled.Fill;
 
-        if (_filled.Target >= _lost.Value) _lost.Jump(_filled.Target);
-        else if (_lost.Target != _filled.Target) _lost.To(_filled.Target, LossSeconds, Ease.OutCubic, LossWait);
+        if (_filled.Target >= _lost.Value)
+            _lost.Jump(_filled.Target);
+        else if (_lost.Target != _filled.Target)
+            _lost.To(_filled.Target, LossSeconds, Ease.OutCubic, LossWait);
         _lost.Advance();
         lost.Fill = _lost.Value > _seen ? _lost.Value : 0;
     }

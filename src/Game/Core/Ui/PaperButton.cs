@@ -29,7 +29,8 @@ public class PaperButton : Component
 
     protected override void Enabled()
     {
-        if (!_usable) ShowUsable(true);
+        if (!_usable)
+            ShowUsable(true);
         _rise.Jump(0);
         _depth.Jump(0);
         Place();
@@ -38,13 +39,16 @@ public class PaperButton : Component
     protected override void Frame()
     {
         bool usable = _button.UsableInScene, held = _button.Held, hovered = usable && _button.Hovered;
-        if (usable != _usable) ShowUsable(usable);
+        if (usable != _usable)
+            ShowUsable(usable);
         face.Sprite = !usable ? disabled : held ? pressed : normal;
         face.Light = hovered && !held ? HoverLight : 0;
 
         Aim(ref _rise, hovered && !held ? HoverRise : 0, Ease.OutCubic);
-        if (held || !usable) _depth.Jump(PressDepth);
-        else Aim(ref _depth, 0, Ease.OutBack);
+        if (held || !usable)
+            _depth.Jump(PressDepth);
+        else
+            Aim(ref _depth, 0, Ease.OutBack);
         _rise.Advance();
         _depth.Advance();
         Place();
@@ -55,7 +59,8 @@ public class PaperButton : Component
 
     private static void Aim(ref Glide glide, float target, Ease ease)
     {
-        if (glide.Target != target) glide.To(target, SpringSeconds, ease);
+        if (glide.Target != target)
+            glide.To(target, SpringSeconds, ease);
     }
 
     private void Place()
@@ -67,6 +72,7 @@ public class PaperButton : Component
     private void ShowUsable(bool usable)
     {
         _usable = usable;
-        for (int i = 0; i < _drawn.Length; i++) _drawn[i].Colour = usable ? _colours[i] : Palette.Disabled;
+        for (var i = 0; i < _drawn.Length; i++)
+            _drawn[i].Colour = usable ? _colours[i] : Palette.Disabled;
     }
 }

@@ -30,13 +30,16 @@ public class PaperPanel : Component
 
     public void Open()
     {
-        if (!Screen.Active) Screen.Active = true;
-        else if (_closes) Unfold();
+        if (!Screen.Active)
+            Screen.Active = true;
+        else if (_closes)
+            Unfold();
     }
 
     public void Close()
     {
-        if (!IsOpen) return;
+        if (!IsOpen)
+            return;
         _closes = true;
         _group.BlocksTouches = false;
         _unfolded.To(0, CloseSeconds, Ease.InCubic);
@@ -47,7 +50,8 @@ public class PaperPanel : Component
     {
         _group = Get<Group>() ?? Entity.Add<Group>();
         HangFromTop((RectTransform)Transform);
-        if (contents.Length == 0) contents = Collect();
+        if (contents.Length == 0)
+            contents = Collect();
     }
 
     protected override void Enabled()
@@ -59,18 +63,21 @@ public class PaperPanel : Component
 
     protected override void Frame()
     {
-        if (!_unfolded.Moves && _openFor > ContentsDelay + ContentsStep * contents.Length + ContentsSeconds) return;
+        if (!_unfolded.Moves && _openFor > ContentsDelay + ContentsStep * contents.Length + ContentsSeconds)
+            return;
         _openFor += Time.RealDelta;
         _unfolded.Advance();
         Show();
-        if (_closes && !_unfolded.Moves) Hide();
+        if (_closes && !_unfolded.Moves)
+            Hide();
     }
 
     private Group[] Collect()
     {
         var found = new List<Group>();
-        for (int i = 0; i < Entity.ChildCount; i++)
-            if (Entity.Child(i).Get<Group>() is null) found.Add(Entity.Child(i).Add<Group>());
+        for (var i = 0; i < Entity.ChildCount; i++)
+            if (Entity.Child(i).Get<Group>() is null)
+                found.Add(Entity.Child(i).Add<Group>());
         return [.. found];
     }
 
@@ -91,10 +98,11 @@ public class PaperPanel : Component
 
     private void Show()
     {
-        float unfolded = _unfolded.Value;
+        var unfolded = _unfolded.Value;
         Transform.Scale = new Vector3(1, unfolded > 1 ? 1 + (unfolded - 1) * Overshoot : unfolded, 1);
-        if (_closes) return;
-        for (int i = 0; i < contents.Length; i++)
+        if (_closes)
+            return;
+        for (var i = 0; i < contents.Length; i++)
             contents[i].Alpha = MathHelper.Clamp((_openFor - ContentsDelay - ContentsStep * i) / ContentsSeconds, 0, 1);
     }
 

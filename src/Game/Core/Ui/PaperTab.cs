@@ -22,8 +22,10 @@ public class PaperTab : Component
         face.Sprite = choice ? lit : normal;
         waiting.Active = !choice;
         chosen.Active = choice;
-        if (atOnce) _grown.Jump(choice ? 1 : 0);
-        else _grown.To(choice ? 1 : 0, GrowSeconds);
+        if (atOnce)
+            _grown.Jump(choice ? 1 : 0);
+        else
+            _grown.To(choice ? 1 : 0, GrowSeconds);
     }
 
     /// <summary>Stands with its left edge here, one frame further on.</summary>

@@ -19,8 +19,9 @@ public class Ring : MeshGraphic
         get => _fill;
         set
         {
-            float fill = float.IsNaN(value) ? 0 : MathHelper.Clamp(value, 0, 1);
-            if (fill == _fill) return;
+            var fill = float.IsNaN(value) ? 0 : MathHelper.Clamp(value, 0, 1);
+            if (fill == _fill)
+                return;
             _fill = fill;
             MarkDirty();
         }
@@ -28,15 +29,17 @@ public class Ring : MeshGraphic
 
     protected override void Build()
     {
-        if (_fill == 0) return;
+        if (_fill == 0)
+            return;
         ReadOnlySpan<float> radii = [inner - Soft, inner + Soft, outer - Soft, outer + Soft];
-        for (int piece = 0; piece <= Pieces; piece++)
+        for (var piece = 0; piece <= Pieces; piece++)
         {
             var (x, y) = MathF.SinCos(MathHelper.ToRadians(start + sweep * _fill * piece / Pieces));
-            for (int edge = 0; edge < 4; edge++)
+            for (var edge = 0; edge < 4; edge++)
             {
-                int vertex = AddVertex(new Vector2(x, y) * radii[edge], edge is 0 or 3 ? new Color(Colour, 0) : Colour);
-                if (piece == 0 || edge == 0) continue;
+                var vertex = AddVertex(new Vector2(x, y) * radii[edge], edge is 0 or 3 ? new Color(Colour, 0) : Colour);
+                if (piece == 0 || edge == 0)
+                    continue;
                 AddTriangle(vertex - 5, vertex - 4, vertex);
                 AddTriangle(vertex - 5, vertex, vertex - 1);
             }

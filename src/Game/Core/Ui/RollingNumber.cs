@@ -21,7 +21,8 @@ public class RollingNumber : Component
         get => _value;
         set
         {
-            if (value == _value) return;
+            if (value == _value)
+                return;
             _from = _shown == long.MinValue ? value : _shown;
             _value = value;
             _roll.Jump(0);
@@ -41,14 +42,17 @@ public class RollingNumber : Component
 
     protected override void Frame()
     {
-        if (!_roll.Advance()) return;
+        if (!_roll.Advance())
+            return;
         Show(_roll.Moves ? _from + (long)Math.Round((_value - _from) * (double)_roll.Value) : _value);
-        if (icon.Alive() is { } beating) beating.Scale = new Vector3(1 + Beat * MathF.Sin(_roll.Value * MathF.PI));
+        if (icon.Alive() is { } beating)
+            beating.Scale = new Vector3(1 + Beat * MathF.Sin(_roll.Value * MathF.PI));
     }
 
     private void Show(long number)
     {
-        if (number == _shown) return;
+        if (number == _shown)
+            return;
         _shown = number;
         label.Text = before + number.ToString("N0", CultureInfo.InvariantCulture) + after;
     }

@@ -38,6 +38,7 @@ public class RoundControl : Component
             _pop.To(1, PopSeconds, Ease.Out);
         }
         _wasReady = isReady;
-        if (_pop.Advance()) Transform.Scale = new Vector3(_pop.Value);
+        if (_pop.Advance())
+            Transform.Scale = new Vector3(_pop.Value);
     }
 }

@@ -20,7 +20,8 @@ public class TabStrip : Component
 
     public void Select(int tab)
     {
-        if (tab == Selected || tab < 0 || tab >= tabs.Length) return;
+        if (tab == Selected || tab < 0 || tab >= tabs.Length)
+            return;
         _slide.Jump(tab > Selected ? SlideWay : -SlideWay);
         _slide.To(0, SlideSeconds);
         Selected = tab;
@@ -36,15 +37,19 @@ public class TabStrip : Component
 
     protected override void Frame()
     {
-        if (!_slide.Advance()) return;
+        if (!_slide.Advance())
+            return;
         PlaceTabs();
-        if (Selected < pages.Length) ((RectTransform)pages[Selected].Transform).AnchoredPosition = new Vector2(_slide.Value, 0);
+        if (Selected < pages.Length)
+            ((RectTransform)pages[Selected].Transform).AnchoredPosition = new Vector2(_slide.Value, 0);
     }
 
     private void Show(bool atOnce)
     {
-        for (int i = 0; i < tabs.Length; i++) tabs[i].Choose(i == Selected, atOnce);
-        for (int i = 0; i < pages.Length; i++) pages[i].Active = i == Selected;
+        for (var i = 0; i < tabs.Length; i++)
+            tabs[i].Choose(i == Selected, atOnce);
+        for (var i = 0; i < pages.Length; i++)
+            pages[i].Active = i == Selected;
     }
 
     private void PlaceTabs()

@@ -142,8 +142,10 @@ public abstract partial class EnemyBase
 
     private void Burst()
     {
-        if (Cards.isChillingBlast) PlayerShoot.instance.CalculateBlastChilling(Transform);
-        if (Cards.isNormalBlast) PlayerShoot.instance.CalculateBlastNormal(Transform);
+        if (Cards.isChillingBlast)
+            PlayerShoot.instance.CalculateBlastChilling(Transform);
+        if (Cards.isNormalBlast)
+            PlayerShoot.instance.CalculateBlastNormal(Transform);
     }
 
     private void FallDown()

@@ -44,13 +44,18 @@ public abstract partial class EnemyBase
     /// <summary>What a bullet carries.</summary>
     public virtual void TakeEffect2(bool firstHit, float angle, bool isAutoBang)
     {
-        if (Cards.isBulletDark) ReceiveDark();
-        if (firstHit && Cards.isBulletBolt) ReceiveBolt();
+        if (Cards.isBulletDark)
+            ReceiveDark();
+        if (firstHit && Cards.isBulletBolt)
+            ReceiveBolt();
         if (currentHealth <= 0)
             return;
-        if (Cards.isBulletFire) ReceiveBurn();
-        if (isAutoBang || firstHit && Cards.isBulletFreeze) ReceiveFreeze(false);
-        if (Cards.isBulletPoison) ReceivePoison();
+        if (Cards.isBulletFire)
+            ReceiveBurn();
+        if (isAutoBang || firstHit && Cards.isBulletFreeze)
+            ReceiveFreeze(false);
+        if (Cards.isBulletPoison)
+            ReceivePoison();
     }
 
     public void ReceiveBurn()

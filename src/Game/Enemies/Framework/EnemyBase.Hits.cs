@@ -132,9 +132,12 @@ public abstract partial class EnemyBase
         else
             Hit(SwordDamage, Hero.Transform.Position, true, false, false, true, false);
 
-        if (Cards.isDashFire) ReceiveBurn();
-        if (Cards.isDashPoison) ReceivePoison();
-        if (Cards.isDashFreeze) ReceiveFreeze(true);
+        if (Cards.isDashFire)
+            ReceiveBurn();
+        if (Cards.isDashPoison)
+            ReceivePoison();
+        if (Cards.isDashFreeze)
+            ReceiveFreeze(true);
         Hero.hitDashCount++;
         timeBiChem1 = Time.Now;
     }
@@ -306,8 +309,10 @@ public abstract partial class EnemyBase
     private void ShowBlood()
     {
         var (x, y) = (Transform.Position.X, Transform.Position.Y);
-        if (GoldDungeonManager.Instance != null) Stage.effController.AnTien(x, y);
-        else Stage.effController.ToeMau(x, y);
+        if (GoldDungeonManager.Instance != null)
+            Stage.effController.AnTien(x, y);
+        else
+            Stage.effController.ToeMau(x, y);
     }
 
     private void ChillByChance()

@@ -281,11 +281,13 @@ public partial class EnemyGround : EnemyBase
         var x = Transform.Position.X;
         if (target.Same(boInL))
         {
-            if (x <= boInL.X + AtBorder) target = boInR;
+            if (x <= boInL.X + AtBorder)
+                target = boInR;
         }
         else if (target.Same(boInR))
         {
-            if (x >= boInR.X - AtBorder) target = boInL;
+            if (x >= boInR.X - AtBorder)
+                target = boInL;
         }
         else
             target = x <= boInL.X + AtBorder || x < boInR.X - AtBorder && !LooksLeft ? boInR : boInL;

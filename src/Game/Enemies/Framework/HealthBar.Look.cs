@@ -69,8 +69,10 @@ public partial class HealthBar
         var hit = Time.Now < rate;
         if (isShowHP)
         {
-            if (hit) Alpha = settings.onHit.onHitAlpha;
-            else isShowHP = false;
+            if (hit)
+                Alpha = settings.onHit.onHitAlpha;
+            else
+                isShowHP = false;
         }
         else if (DrawOFFDistance && CameraDistance > drawDistance || !IsVisible())
             Alpha = 0;

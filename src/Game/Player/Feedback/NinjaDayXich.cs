@@ -67,8 +67,10 @@ public class NinjaDayXich : Component
     private void FlyOut()
     {
         endPos.Position = Transform.Approach(endPos.Position, endTarTG, speedMoc);
-        if (soiDayXich.Amplitude > 0) soiDayXich.Amplitude -= CalmingAmplitude;
-        if (soiDayXich.WaveSpeed > 0) soiDayXich.WaveSpeed -= CalmingWaveSpeed;
+        if (soiDayXich.Amplitude > 0)
+            soiDayXich.Amplitude -= CalmingAmplitude;
+        if (soiDayXich.WaveSpeed > 0)
+            soiDayXich.WaveSpeed -= CalmingWaveSpeed;
     }
 
     private void ComeBack()

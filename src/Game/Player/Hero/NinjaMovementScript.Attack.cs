@@ -166,7 +166,9 @@ public partial class NinjaMovementScript
     /// <summary>The input of the side he faces is put in effect, so that he does not turn round.</summary>
     private void HoldFacing()
     {
-        if (PlayerLooksRight) Btn_Right_bool = true;
-        else Btn_Left_bool = true;
+        if (PlayerLooksRight)
+            Btn_Right_bool = true;
+        else
+            Btn_Left_bool = true;
     }
 }

@@ -32,9 +32,12 @@ public partial class NinjaMovementScript
             Frame(rest, slow, 0.15f);
         else if (!IsGrounded)
         {
-            if (WallTouch) Frame(rest, slow, 0);
-            else if (Flying) Frame(Vector3.Zero, slow, 0);
-            else LeadCamera(rest, slow);
+            if (WallTouch)
+                Frame(rest, slow, 0);
+            else if (Flying)
+                Frame(Vector3.Zero, slow, 0);
+            else
+                LeadCamera(rest, slow);
         }
         else if (Swimming || Praying)
             Frame(Swimming || PlayerLooksRight ? zeroUP : Vector3.Zero, slow, 0);

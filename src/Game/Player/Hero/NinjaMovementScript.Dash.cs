@@ -43,8 +43,10 @@ public partial class NinjaMovementScript
         dashXongRoi = false;
         boxColl.Running = false;
         Entity.Layer = GameLayers.PlayerDash;
-        if (ctrlStyle == ControlStyle.KieuMoi) audioPlayer.PlayerDuDay();
-        else audioPlayer.DashPlay();
+        if (ctrlStyle == ControlStyle.KieuMoi)
+            audioPlayer.PlayerDuDay();
+        else
+            audioPlayer.DashPlay();
         myRigid2D.Velocity = Vector2.Zero;
         AnimatorController.Set("Dashing", true);
         AnimatorController.Set("Killing", true);
@@ -95,8 +97,10 @@ public partial class NinjaMovementScript
     private void DashStep()
     {
         var newer = ctrlStyle == ControlStyle.KieuMoi;
-        if (newer) SweepLowDash();
-        else SweepDash();
+        if (newer)
+            SweepLowDash();
+        else
+            SweepDash();
         if (!is2D && dashFame >= 0)
         {
             if (dashFame > 1 && dashFame % 2 == 0 && dashFame / 2 - 1 < DGhost.Length)

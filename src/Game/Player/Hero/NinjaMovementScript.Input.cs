@@ -50,27 +50,37 @@ public partial class NinjaMovementScript
         if (_keysRead == Time.FrameIndex)
             return;
         _keysRead = Time.FrameIndex;
-        if (Input.Released(Keys.Left)) Button_Left_release();
-        if (Input.Released(Keys.Right)) Button_Right_release();
+        if (Input.Released(Keys.Left))
+            Button_Left_release();
+        if (Input.Released(Keys.Right))
+            Button_Right_release();
         var hadControl = _hadControl;
         _hadControl = MainEventsLog_script.HasControl;
         if (Input.Pressed(Keys.Escape))
             PauseOrResume();
         if (!_hadControl)
             return;
-        if (Input.Pressed(Keys.Left) || !hadControl && Input.Held(Keys.Left)) Button_Left_press();
-        if (Input.Pressed(Keys.Right) || !hadControl && Input.Held(Keys.Right)) Button_Right_press();
-        if (Input.Pressed(Keys.A)) Button_Jump_press();
-        if (Input.Pressed(Keys.S)) Button_Attack_Press();
-        if (Input.Pressed(Keys.D)) Button_Dash_press();
-        if (Input.Pressed(Keys.W)) Button_Trans_press();
+        if (Input.Pressed(Keys.Left) || !hadControl && Input.Held(Keys.Left))
+            Button_Left_press();
+        if (Input.Pressed(Keys.Right) || !hadControl && Input.Held(Keys.Right))
+            Button_Right_press();
+        if (Input.Pressed(Keys.A))
+            Button_Jump_press();
+        if (Input.Pressed(Keys.S))
+            Button_Attack_Press();
+        if (Input.Pressed(Keys.D))
+            Button_Dash_press();
+        if (Input.Pressed(Keys.W))
+            Button_Trans_press();
     }
 
     /// <summary>Not over a deal of cards or a board: to resume from there would set them aside.</summary>
     private void PauseOrResume()
     {
-        if (_hadControl) MainEventsLog_script.Pause();
-        else if (MainEventsLog_script.PauseCanvas.Alive() is { ActiveInScene: true }) MainEventsLog_script.Resume();
+        if (_hadControl)
+            MainEventsLog_script.Pause();
+        else if (MainEventsLog_script.PauseCanvas.Alive() is { ActiveInScene: true })
+            MainEventsLog_script.Resume();
     }
 
     // ---- facing ----
@@ -91,8 +101,10 @@ public partial class NinjaMovementScript
 
     private void Turn(bool right)
     {
-        if (right) TurnRight();
-        else TurnLeft();
+        if (right)
+            TurnRight();
+        else
+            TurnLeft();
     }
 
     /// <summary>1 when he faces right, else -1.</summary>

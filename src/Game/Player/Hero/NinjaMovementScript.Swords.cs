@@ -62,11 +62,17 @@ public partial class NinjaMovementScript
     private void CountSwordTimers()
     {
         var delta = Time.Delta;
-        if (swordFireTimer > 0) swordFireTimer -= delta;
-        if (swordBoltTimer > 0) swordBoltTimer -= delta;
-        if (swordPoisonTimer > 0) swordPoisonTimer -= delta;
-        if (swordDarkTimer > 0) swordDarkTimer -= delta;
-        if (swordFreezeTimer > 0) swordFreezeTimer -= delta;
-        if (spawmSwordTimer > 0) spawmSwordTimer -= delta;
+        if (swordFireTimer > 0)
+            swordFireTimer -= delta;
+        if (swordBoltTimer > 0)
+            swordBoltTimer -= delta;
+        if (swordPoisonTimer > 0)
+            swordPoisonTimer -= delta;
+        if (swordDarkTimer > 0)
+            swordDarkTimer -= delta;
+        if (swordFreezeTimer > 0)
+            swordFreezeTimer -= delta;
+        if (spawmSwordTimer > 0)
+            spawmSwordTimer -= delta;
     }
 }

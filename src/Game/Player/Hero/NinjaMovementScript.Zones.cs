@@ -34,8 +34,10 @@ public partial class NinjaMovementScript
         switch (zone.Tag)
         {
             case GameTags.TrapTranhBv:
-                if (BVed) Sparkle();
-                else if (!isTransing && !dashing) NinjaBiTrapDam(zone.Transform.Position);
+                if (BVed)
+                    Sparkle();
+                else if (!isTransing && !dashing)
+                    NinjaBiTrapDam(zone.Transform.Position);
                 break;
             case GameTags.Trap: NinjaBiTrapDam(zone.Transform.Position); break;
             case GameTags.Wind when Time.Now > timeToWindUp: RiseInWind(); break;

@@ -99,9 +99,12 @@ public partial class NinjaMovementScript : Component
 
     private void TakeStagePerks()
     {
-        if (MainEventsLog_script.t5SpeedTrans) PlayerSpeedTrans = 900;
-        if (MainEventsLog_script.k9DayManh) pushForce = 2600;
-        if (MainEventsLog_script.k10BoiNhanh) swimSpeed = 750;
+        if (MainEventsLog_script.t5SpeedTrans)
+            PlayerSpeedTrans = 900;
+        if (MainEventsLog_script.k9DayManh)
+            pushForce = 2600;
+        if (MainEventsLog_script.k10BoiNhanh)
+            swimSpeed = 750;
     }
 
     private void HearWall()

@@ -100,9 +100,11 @@ public class GameManager : Component
             yield break;
         banner.Active = true;
         banner.Need<Group>().Alpha = 0;
-        foreach (var frame in Fade(banner, alphaSpeed)) yield return frame;
+        foreach (var frame in Fade(banner, alphaSpeed))
+            yield return frame;
         yield return Wait.Seconds(delayCheckSpeed);
-        foreach (var frame in Fade(banner, -alphaSpeed)) yield return frame;
+        foreach (var frame in Fade(banner, -alphaSpeed))
+            yield return frame;
     }
 
     private IEnumerator<Wait> FadeWaveIn()
@@ -112,14 +114,16 @@ public class GameManager : Component
         waveObject.Active = true;
         waveObject.Need<Group>().Alpha = 0;
         NameWave();
-        foreach (var frame in Fade(waveObject, alphaSpeed)) yield return frame;
+        foreach (var frame in Fade(waveObject, alphaSpeed))
+            yield return frame;
     }
 
     private IEnumerator<Wait> FadeWaveOut()
     {
         if (waveObject == null)
             yield break;
-        foreach (var frame in Fade(waveObject, -alphaSpeed)) yield return frame;
+        foreach (var frame in Fade(waveObject, -alphaSpeed))
+            yield return frame;
         waveObject.Active = false;
     }
 

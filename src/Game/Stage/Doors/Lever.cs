@@ -12,8 +12,10 @@ public abstract class Lever : KickProp
     {
         if (opened || !MayKick)
             return;
-        if (IsAtRight) player.TurnRight();
-        else player.TurnLeft();
+        if (IsAtRight)
+            player.TurnRight();
+        else
+            player.TurnLeft();
         Kick();
     }
 

@@ -143,8 +143,10 @@ public class GoldDungeonManager : Component
 
     public void ShowAdsDoubleReward()
     {
-        if (AdsController.Instance.Alive() is { } ads) ads.ShowRewardedAdWithPlacement(QuangCaoType.Double_Gold_Dungeon);
-        else ReceiveItemManager.Instance.DoubleOnlyGoldReward();
+        if (AdsController.Instance.Alive() is { } ads)
+            ads.ShowRewardedAdWithPlacement(QuangCaoType.Double_Gold_Dungeon);
+        else
+            ReceiveItemManager.Instance.DoubleOnlyGoldReward();
     }
 
     private void ShowTime()

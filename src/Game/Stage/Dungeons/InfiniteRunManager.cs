@@ -48,14 +48,18 @@ public class InfiniteRunManager : Component
     /// <summary>One revive for an advertisement; the next last death ends the run.</summary>
     public void OpenHoiSinhPopUp()
     {
-        if (isHoiSinh) MainEventsLog.Instance.NhanThuongDungeon();
-        else popUpHoiSinh.Active = true;
+        if (isHoiSinh)
+            MainEventsLog.Instance.NhanThuongDungeon();
+        else
+            popUpHoiSinh.Active = true;
     }
 
     public void WatchAdsHoiSinh()
     {
-        if (AdsController.Instance.Alive() is { } ads) ads.ShowRewardedAdWithPlacement(QuangCaoType.Run_Dungeon_HoiSinh);
-        else RewardWatchAdsHoiSinh();
+        if (AdsController.Instance.Alive() is { } ads)
+            ads.ShowRewardedAdWithPlacement(QuangCaoType.Run_Dungeon_HoiSinh);
+        else
+            RewardWatchAdsHoiSinh();
     }
 
     public void RewardWatchAdsHoiSinh()
@@ -73,7 +77,9 @@ public class InfiniteRunManager : Component
 
     public void ShowAdsDoubleReward()
     {
-        if (AdsController.Instance.Alive() is { } ads) ads.ShowRewardedAdWithPlacement(QuangCaoType.Double_Run_Dungeon);
-        else ReceiveItemManager.Instance.DoubleOnlyMaterialReward();
+        if (AdsController.Instance.Alive() is { } ads)
+            ads.ShowRewardedAdWithPlacement(QuangCaoType.Double_Run_Dungeon);
+        else
+            ReceiveItemManager.Instance.DoubleOnlyMaterialReward();
     }
 }

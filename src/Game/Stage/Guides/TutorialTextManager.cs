@@ -18,8 +18,10 @@ public class TutorialTextManager : Component
     /// <summary>The first press completes the line.</summary>
     public void NextTextButton()
     {
-        if (isSkipCurrentText) isNextText = true;
-        else isSkipCurrentText = true;
+        if (isSkipCurrentText)
+            isNextText = true;
+        else
+            isSkipCurrentText = true;
     }
 
     public void SetNextTextFinger() => isNextText = isSkipCurrentText = isNextTextFinger = true;

@@ -34,7 +34,9 @@ public class DatTut : Component
 
     protected override void PhysicsStep()
     {
-        if (falling) Transform.StepTo(EndPos.Position, speed);
-        else if (uping) Transform.StepTo(startPos, speed);
+        if (falling)
+            Transform.StepTo(EndPos.Position, speed);
+        else if (uping)
+            Transform.StepTo(startPos, speed);
     }
 }

@@ -27,8 +27,10 @@ public class MocDay : ActionProp
         var hero = NinjaMovementScript.Instance;
         if (!hero.IsGrounded)
             return;
-        if (targetEnd.Position.X < Transform.Position.X) hero.TurnLeft();
-        else hero.TurnRight();
+        if (targetEnd.Position.X < Transform.Position.X)
+            hero.TurnLeft();
+        else
+            hero.TurnRight();
         hero.PhiMoc(targetEnd);
         col.Running = false;
         CallLater(nameof(Fly), delayBay);

@@ -31,7 +31,9 @@ public class DungeonTake : Component
     /// <summary>For an advertisement.</summary>
     public void Double()
     {
-        if (stage.IsGoldDungeon) GoldDungeonManager.Instance.ShowAdsDoubleReward();
-        else InfiniteRunManager.instance.ShowAdsDoubleReward();
+        if (stage.IsGoldDungeon)
+            GoldDungeonManager.Instance.ShowAdsDoubleReward();
+        else
+            InfiniteRunManager.instance.ShowAdsDoubleReward();
     }
 }

@@ -28,8 +28,10 @@ public class SetSet : Component
     private void Switch(bool on)
     {
         active = running = TiaSet.Active = on;
-        if (on) aud.Alive()?.Play();
-        else aud.Alive()?.Stop();
+        if (on)
+            aud.Alive()?.Play();
+        else
+            aud.Alive()?.Stop();
     }
 
     private void Measure()

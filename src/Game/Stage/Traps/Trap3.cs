@@ -13,7 +13,9 @@ public class Trap3 : Component
         var near = HeroWatch.IsNear(Transform, HeroWatch.Heard);
         if (near == trap3AudioSource.Playing)
             return;
-        if (near) trap3AudioSource.Play();
-        else trap3AudioSource.Stop();
+        if (near)
+            trap3AudioSource.Play();
+        else
+            trap3AudioSource.Stop();
     }
 }

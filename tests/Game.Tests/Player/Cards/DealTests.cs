@@ -103,7 +103,8 @@ public sealed class DealTests(ITestOutputHelper log) : CardPlay
         Game.Click("Reroll");
         Game.Advance(0.2f);
         Assert.True(Films); // first the player watches a film
-        while (Films) Game.Step();
+        while (Films)
+            Game.Step();
         Game.Step(2);
         Assert.True(Table.IsBusy);
         Assert.False(Deal.RerollButton.Active);
@@ -127,9 +128,12 @@ public sealed class DealTests(ITestOutputHelper log) : CardPlay
             }, stage =>
             {
                 var buffs = stage.Need<MapBuffManager>();
-                if (Rng.Int(0, 2) == 0) buffs.khangBuff = KhangBuff.Random;
-                if (Rng.Int(0, 2) == 0) buffs.tangSatThuongBuff = TangSatThuongBuff.Random;
-                if (mode == 2) Scene.Add(new Entity("dungeon").With(new GoldDungeonManager { tongQuaiTungWave = [0] }));
+                if (Rng.Int(0, 2) == 0)
+                    buffs.khangBuff = KhangBuff.Random;
+                if (Rng.Int(0, 2) == 0)
+                    buffs.tangSatThuongBuff = TangSatThuongBuff.Random;
+                if (mode == 2)
+                    Scene.Add(new Entity("dungeon").With(new GoldDungeonManager { tongQuaiTungWave = [0] }));
             });
             _buttons = [.. Scene.All<Button>(withInactive: true).Where(button => Pressed.Contains(button.Name))];
             deals += PlayThrough($"stage {stages}, mode {mode}");
@@ -158,7 +162,8 @@ public sealed class DealTests(ITestOutputHelper log) : CardPlay
             wasOpen = isOpen;
             if (Plays && moves > 20)
                 return hands;
-            if (!Films) _buttons[Rng.Int(0, _buttons.Length)].Click();
+            if (!Films)
+                _buttons[Rng.Int(0, _buttons.Length)].Click();
             Game.Frame(0.1);
         }
         Assert.Fail($"{where}: scale {Time.Scale}, control {Stage.HasControl}, cards {Table.IsVisible}, offer {Deal.freeSpinCanvas.Active}");

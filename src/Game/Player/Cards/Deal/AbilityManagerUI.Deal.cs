@@ -79,8 +79,10 @@ public partial class AbilityManagerUI
     {
         if (abilityAnimator == null)
             return;
-        if (abilityAnimator.Running) abilityAnimator.Set("slotRun");
-        else abilityAnimator.Running = true;
+        if (abilityAnimator.Running)
+            abilityAnimator.Set("slotRun");
+        else
+            abilityAnimator.Running = true;
     }
 
     // ---- a pick ----
@@ -120,7 +122,8 @@ public partial class AbilityManagerUI
                 return;
             }
         }
-        else StartDungeonClock();
+        else
+            StartDungeonClock();
 
         TurnOffSlot();
         Stats.ReceiveAbilityEvent();
@@ -129,7 +132,8 @@ public partial class AbilityManagerUI
             Hud.ShowAbilityPicked(card.Name, card.abilityIcon);
             GoOn();
         }
-        else OfferFreeCard(card);
+        else
+            OfferFreeCard(card);
     }
 
     private void TakeOut(Ability card)
@@ -166,8 +170,10 @@ public partial class AbilityManagerUI
 
     public void WatchAdFreeAbilityButton()
     {
-        if (AdsController.Instance.Alive() is { } ads) ads.ShowRewardedAdWithPlacement(QuangCaoType.Free_Spin);
-        else RewardFreeAbilityAds();
+        if (AdsController.Instance.Alive() is { } ads)
+            ads.ShowRewardedAdWithPlacement(QuangCaoType.Free_Spin);
+        else
+            RewardFreeAbilityAds();
     }
 
     public void RewardFreeAbilityAds()
@@ -196,8 +202,10 @@ public partial class AbilityManagerUI
     {
         if (!MayReroll)
             return;
-        if (AdsController.Instance.Alive() is { } ads) ads.ShowRewardedAdWithPlacement(QuangCaoType.Reroll);
-        else RewardRerollAbilityAds();
+        if (AdsController.Instance.Alive() is { } ads)
+            ads.ShowRewardedAdWithPlacement(QuangCaoType.Reroll);
+        else
+            RewardRerollAbilityAds();
     }
 
     /// <summary>Only while a hand lies open: a card that was picked does its work first.</summary>

@@ -55,7 +55,8 @@ public partial class GameplayUI : Component
             skill_slot_Array[totalSlotX++] = slot.Transform;
             SpreadRow();
         }
-        else slot.Transform.LocalPosition = place + new Vector3(slotWidth * totalSlotX++, startY - slotHeight * totalSlotY, 0);
+        else
+            slot.Transform.LocalPosition = place + new Vector3(slotWidth * totalSlotX++, startY - slotHeight * totalSlotY, 0);
 
         if (totalSlotX < IconsInRow)
             return;

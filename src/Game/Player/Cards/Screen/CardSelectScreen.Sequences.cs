@@ -35,7 +35,8 @@ public partial class CardSelectScreen
             this.Play(motion(i));
             yield return Wait.RealSeconds(stagger);
         }
-        foreach (var frame in motion(cards.Length - 1)) yield return frame;
+        foreach (var frame in motion(cards.Length - 1))
+            yield return frame;
     }
 
     private void OnRerollPressed()
@@ -65,9 +66,11 @@ public partial class CardSelectScreen
             this.Play(cards[i].PlayDismiss(delay));
             delay += DismissStagger;
         }
-        foreach (var frame in cards[index].PlaySelected()) yield return frame;
+        foreach (var frame in cards[index].PlaySelected())
+            yield return frame;
         if (bossLevel && pickedColumn is not null)
-            foreach (var frame in Gather(cards[index], pickedColumn)) yield return frame;
+            foreach (var frame in Gather(cards[index], pickedColumn))
+                yield return frame;
 
         var complete = !bossLevel || _picked.Count >= bossSkillSlots;
         CardSelected?.Invoke(index);
@@ -76,7 +79,8 @@ public partial class CardSelectScreen
         if (!complete || !autoHide || !_selectionMade)
             yield break;
         yield return Wait.RealSeconds(hideDelayAfterPick);
-        foreach (var frame in FadeAway(null)) yield return frame;
+        foreach (var frame in FadeAway(null))
+            yield return frame;
     }
 
     private IEnumerable<Wait> Gather(CardView card, PickedSkillsColumn column)
@@ -87,7 +91,8 @@ public partial class CardSelectScreen
             yield break;
         }
         _picked.Add(card.Data);
-        foreach (var frame in column.FlyIn(_picked.Count - 1, card.Data, card.icon)) yield return frame;
+        foreach (var frame in column.FlyIn(_picked.Count - 1, card.Data, card.icon))
+            yield return frame;
         sfx?.PlayTarvo();
     }
 
@@ -95,7 +100,8 @@ public partial class CardSelectScreen
     {
         SetBusy(true);
         var from = contentGroup.Alpha;
-        foreach (var frame in UITween.Run(hideDuration, UITween.OutCubic, share => contentGroup.Alpha = from * (1 - share))) yield return frame;
+        foreach (var frame in UITween.Run(hideDuration, UITween.OutCubic, share => contentGroup.Alpha = from * (1 - share)))
+            yield return frame;
 
         content.Active = false;
         // Cards and button stay switched off until the next hand lies open.

@@ -186,8 +186,10 @@ public partial class CardSelectScreen : Component
         pickedColumn.Build(bossSkillSlots);
         for (var i = 0; i < bossSkillSlots; i++)
         {
-            if (i < _picked.Count) pickedColumn.SetFilled(i, _picked[i]);
-            else pickedColumn.SetEmpty(i);
+            if (i < _picked.Count)
+                pickedColumn.SetFilled(i, _picked[i]);
+            else
+                pickedColumn.SetEmpty(i);
         }
     }
 }

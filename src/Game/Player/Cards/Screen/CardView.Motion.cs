@@ -12,10 +12,12 @@ public partial class CardView
     public IEnumerable<Wait> PlayEnter(float delay)
     {
         Enter(0);
-        foreach (var pause in UITween.Wait(delay)) yield return pause;
+        foreach (var pause in UITween.Wait(delay))
+            yield return pause;
 
         Sfx?.PlayCardEnter();
-        foreach (var frame in UITween.Run(enterDuration, t => UITween.OutBack(t, 1.2f), Enter)) yield return frame;
+        foreach (var frame in UITween.Run(enterDuration, t => UITween.OutBack(t, 1.2f), Enter))
+            yield return frame;
 
         void Enter(float share)
         {
@@ -51,7 +53,8 @@ public partial class CardView
         AnimateGlow(0, 0.1f);
         Sfx?.PlayRerollSpin();
         var swapped = false;
-        foreach (var frame in UITween.Run(rerollSpinDuration, UITween.InOutSine, Spin)) yield return frame;
+        foreach (var frame in UITween.Run(rerollSpinDuration, UITween.InOutSine, Spin))
+            yield return frame;
 
         Swap();
         SetTurn(0, 1);
@@ -62,7 +65,8 @@ public partial class CardView
         {
             var angle = 360 * share;
             var showsBack = angle is > 90 and < 270;
-            if (showsBack) Swap();
+            if (showsBack)
+                Swap();
             Turn(!showsBack);
             SetTurn(angle, 1 + SpinSwell * MathF.Sin(MathF.PI * share));
         }
@@ -95,11 +99,13 @@ public partial class CardView
         Interactable = false;
         StopHover();
         idleSparkle.Emitting = false;
-        foreach (var pause in UITween.Wait(delay)) yield return pause;
+        foreach (var pause in UITween.Wait(delay))
+            yield return pause;
 
         Sfx?.PlayDismiss();
         var (place, scale) = (_rect.AnchoredPosition, _rect.Scale.X);
-        foreach (var frame in UITween.Run(DismissSeconds, UITween.InQuad, Drop)) yield return frame;
+        foreach (var frame in UITween.Run(DismissSeconds, UITween.InQuad, Drop))
+            yield return frame;
 
         void Drop(float share)
         {

@@ -49,7 +49,8 @@ public class PickedSkillsColumn : Component
             var (from, to) = (sheet.PointFromWorld(source.Rect.CentreInWorld), sheet.PointFromWorld(((RectTransform)slot.Transform).CentreInWorld));
             var above = (from + to) / 2 + new Vector2(0, flyArc);
             var (first, last) = (source.Rect.Size * (source.Transform.WorldScale.X / sheet.WorldScale.X), new Vector2(slotSize));
-            foreach (var frame in UITween.Run(flyDuration, UITween.InOutSine, Fly)) yield return frame;
+            foreach (var frame in UITween.Run(flyDuration, UITween.InOutSine, Fly))
+                yield return frame;
 
             void Fly(float share)
             {

@@ -110,14 +110,16 @@ public class AbilityCardMotion : Component
             ShowFace(front: false);
             Turn(180);
         }
-        foreach (var pause in UITween.Wait(delay)) yield return pause;
+        foreach (var pause in UITween.Wait(delay))
+            yield return pause;
 
         var from = motionRoot.Scale.X;
         foreach (var frame in UITween.Run(liftDuration, t => t * t * (3 - 2 * t), share => SetPose(MathHelper.Lerp(from, raisedScale, share), share * liftHeight)))
             yield return frame;
         soundEffects.PlayFlip(soundIndex);
 
-        foreach (var frame in UITween.Run(reveal ? revealFlipDuration : rerollDuration, UITween.Linear, TurnOver)) yield return frame;
+        foreach (var frame in UITween.Run(reveal ? revealFlipDuration : rerollDuration, UITween.Linear, TurnOver))
+            yield return frame;
         Apply();
         ShowFace(front: true);
         Turn(0);

@@ -77,12 +77,14 @@ public class AbilityCardShowcase : Component
     {
         yield return Wait.Frame;
         yield return Wait.RealSeconds(firstDelay);
-        foreach (var frame in OneAfterTheOther(revealStagger, card => card.PlayReveal(0))) yield return frame;
+        foreach (var frame in OneAfterTheOther(revealStagger, card => card.PlayReveal(0)))
+            yield return frame;
     }
 
     private IEnumerator<Wait> RollAll()
     {
-        foreach (var frame in OneAfterTheOther(rerollStagger, card => card.Reroll())) yield return frame;
+        foreach (var frame in OneAfterTheOther(rerollStagger, card => card.Reroll()))
+            yield return frame;
     }
 
     private IEnumerable<Wait> OneAfterTheOther(float stagger, Action<AbilityCardMotion> play)
@@ -94,7 +96,8 @@ public class AbilityCardShowcase : Component
             if (i < cards.Length - 1)
                 yield return Wait.RealSeconds(stagger);
         }
-        while (AnyMoves()) yield return Wait.Frame;
+        while (AnyMoves())
+            yield return Wait.Frame;
 
         IsBusy = false;
         SetText(RerollText);

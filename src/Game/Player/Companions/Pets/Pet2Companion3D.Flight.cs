@@ -110,9 +110,12 @@ public partial class Pet2Companion3D
     private void ChangeMode()
     {
         var draw = Rng.Float(0, 1);
-        if (draw < soarFrequency) Soar();
-        else if (draw < soarFrequency + diveFrequency) Dive();
-        else Flap();
+        if (draw < soarFrequency)
+            Soar();
+        else if (draw < soarFrequency + diveFrequency)
+            Dive();
+        else
+            Flap();
     }
 
     private void Flap() => Enter(PetMode.Flap, flapAnim, 0.25f);

@@ -50,8 +50,10 @@ public class Atf : HeroTrigger
     {
         if (isCollected)
             return;
-        if (isGemMode) CollectGem(Hero.Transform);
-        else Collect();
+        if (isGemMode)
+            CollectGem(Hero.Transform);
+        else
+            Collect();
     }
 
     /// <summary>True when the picture had to be changed.</summary>

@@ -50,8 +50,10 @@ public class AudioParticleAndRung : Component
 
     public void PlayAllDelay()
     {
-        if (ox) CallLater(nameof(PlayAll), delay);
-        if (ax) CallLater(nameof(PlayAu), AudioDelay);
+        if (ox)
+            CallLater(nameof(PlayAll), delay);
+        if (ax)
+            CallLater(nameof(PlayAu), AudioDelay);
         (ox, ax) = (!ox, !ax);
     }
 

@@ -27,8 +27,10 @@ public class CaiRung : Component
             return;
         if (style != Style.None)
             EffectController.Instance.RungDat((int)style);
-        if (styleAudio == AudioStyle.Uych) AudioPlus.Instance.AudioDapDat();
-        else Rumble.Sound((int)styleAudio);
+        if (styleAudio == AudioStyle.Uych)
+            AudioPlus.Instance.AudioDapDat();
+        else
+            Rumble.Sound((int)styleAudio);
         if (MathF.Abs(Transform.Position.X - player.Position.X) <= HeardX)
             auS.Alive()?.Play();
     }

@@ -29,8 +29,10 @@ public class CayDuoiDat : Plant
 
     protected override void Frame()
     {
-        if (IsAwake()) Watch();
-        else working = false;
+        if (IsAwake())
+            Watch();
+        else
+            working = false;
         if (!stunning || Time.Now <= timeStun)
             return;
         stunning = false;

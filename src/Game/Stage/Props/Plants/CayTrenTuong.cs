@@ -63,8 +63,10 @@ public class CayTrenTuong : Plant
             iDied();
             mainEvent.CritHUD(Transform.Position);
         }
-        else if (hp < 2) iDied();
-        else hp--;
+        else if (hp < 2)
+            iDied();
+        else
+            hp--;
     }
 
     public void Hit2(Vector2 point) => Hit2();

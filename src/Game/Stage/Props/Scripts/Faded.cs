@@ -28,8 +28,10 @@ public class Faded : Component
         if (!opened || Dung1Lan || other.Tag != GameTags.Player)
             return;
         var hero = NinjaMovementScript.Instance;
-        if (hero.isDieing) CallLater(nameof(FadeOutAfterSecs), DeathSeconds);
-        else if (!hero.dashing) FadeOutAfterSecs();
+        if (hero.isDieing)
+            CallLater(nameof(FadeOutAfterSecs), DeathSeconds);
+        else if (!hero.dashing)
+            FadeOutAfterSecs();
     }
 
     public void FadeOutAfterSecs()

@@ -12,8 +12,10 @@ public class TriggerPause : HeroTrigger
     protected override void Entered()
     {
         SwitchOff();
-        if (delay == 0) PauseGame();
-        else CallLater(nameof(PauseGame), delay);
+        if (delay == 0)
+            PauseGame();
+        else
+            CallLater(nameof(PauseGame), delay);
     }
 
     public void PauseGame()

@@ -184,7 +184,9 @@ public partial class SegmentRegionAll2D
 
     private static void SetOn(Component target, bool on)
     {
-        if (target is Body body) body.Simulated = on;
-        else target.Running = on;
+        if (target is Body body)
+            body.Simulated = on;
+        else
+            target.Running = on;
     }
 }

@@ -52,8 +52,10 @@ public partial class SegmentRegionAll2D : Component
         }
         MeasureHeight();
         Cut();
-        if (autoRegisterOnStart) RegisterAllSlices();
-        if (deactivateAllAtStart) DeactivateAllSlices();
+        if (autoRegisterOnStart)
+            RegisterAllSlices();
+        if (deactivateAllAtStart)
+            DeactivateAllSlices();
         ForceRefresh(true);
         Tell($"Ready slices={_slices.Count}, width={_segWidth:F2}");
     }
@@ -84,8 +86,10 @@ public partial class SegmentRegionAll2D : Component
         while (low < high)
         {
             var middle = (low + high) / 2;
-            if (_slices[middle].centerX < x) low = middle + 1;
-            else high = middle;
+            if (_slices[middle].centerX < x)
+                low = middle + 1;
+            else
+                high = middle;
         }
         if (_slices.Count == 0)
             return -1;

@@ -33,8 +33,10 @@ public class NPCBuff : HeroTrigger
         Instance = this;
         // The offer hides the stage, so nobody walks on behind it.
         MainEventsLog.Instance.StopPlayer();
-        if (isPremiumBuff) OfferPremium();
-        else Offer();
+        if (isPremiumBuff)
+            OfferPremium();
+        else
+            Offer();
     }
 
     /// <summary>Takes the plain charm; which one was drawn before.</summary>

@@ -13,8 +13,10 @@ public class WeatherLoop : Component
     {
         var place = Transform.Position;
         var hero = player.Position.X;
-        if (place.X < hero - Behind) place.X += Jump;
-        if (place.X > hero + Ahead) place.X -= Jump;
+        if (place.X < hero - Behind)
+            place.X += Jump;
+        if (place.X > hero + Ahead)
+            place.X -= Jump;
         if (place != Transform.Position)
             Transform.Position = place;
     }
