@@ -54,7 +54,7 @@ internal static class CardTable
 
     private static CardView Card(int place)
     {
-        var window = Kit.Rose(ITEM_RARITY.Common, "icons/heart");
+        var window = CharmPaper.Window(280, out var icon);
         var tag = Kit.Tag(ITEM_RARITY.Common);
         var (name, text) = (Kit.Heading("", Palette.Ink).Sized(312, 56).Aligned(TextAlign.Centre), Kit.Words("", Palette.Dusk).Sized(316, 84).Aligned(TextAlign.Centre));
         var pips = Kit.Pips(0, 8, Palette.Ink, lit: true);
@@ -69,7 +69,6 @@ internal static class CardTable
         var flash = Kit.Box("flash").Filling().With(Sheet("card-common", light: 1));
         var turning = Kit.Box("turning").Filling().Holding(front, back, flash);
         var glow = Kit.Box("glow", CardWidth * 2.1f, CardHeight * 1.7f).At(Spot.Middle).With(new Image { Sprite = Kit.Sprite("effects/glow") });
-        var icon = window.Child(0).Need<Image>();
 
         var view = new CardView
         {
@@ -77,16 +76,10 @@ internal static class CardTable
             nameText = name.Need<Label>(), descriptionText = text.Need<Label>(), glow = glow.Need<Image>(), flash = flash.Need<Image>(), shine = shine.Need<Image>(),
             // The paper has its rarity's colour already.
             frameBaseColor = Color.White, frameRarityTint = 0,
-            revealBurst = new UIParticles { texture = Kit.Sprite("effects/sparkle"), burstCount = 26 },
-            selectBurst = new UIParticles { texture = Kit.Sprite("effects/petal"), burstCount = 46, size = (16, 38), lifetime = (0.6f, 1.1f), speed = (320, 760) },
-            idleSparkle = new UIParticles
-            {
-                texture = Kit.Sprite("effects/sparkle"), burstCount = 3, loop = true, ratePerSecond = 5, size = (10, 22), speed = (8, 30), lifetime = (0.9f, 1.6f),
-                constantVelocity = new Vector2(0, 26),
-            },
         };
+        LightUp(view);
         Kit.Box($"card {place + 1}", CardWidth, CardHeight).At(Spot.TopLeft, Margin + place * (CardWidth + Gap), Tops[place])
-            .With(new Group(), view.button, view, new CharmPaper { icon = icon, frame = frame, kind = "card" }, new CharmPaper { icon = icon, frame = window.Need<Image>(), kind = "rose" },
+            .With(new Group(), view.button, view, new CharmPaper { icon = icon, frame = frame, kind = "card" },
                 new CharmTag { card = view, tag = tag.Need<Image>(), word = tag.GetDown<Label>()!, pips = pips.GetAllDown<Image>() })
             .Holding(glow, turning, Kit.Cord(), Sparks(view.idleSparkle), Sparks(view.revealBurst), Sparks(view.selectBurst));
         // Cards grow and tilt round their middle.
@@ -94,6 +87,18 @@ internal static class CardTable
         rect.AnchoredPosition += new Vector2(CardWidth, -CardHeight) / 2;
         rect.Pivot = new Vector2(0.5f, 0.5f);
         return view;
+    }
+
+    /// <summary>What flies off a card when it turns up, while it waits, and when it is taken.</summary>
+    private static void LightUp(CardView card)
+    {
+        card.revealBurst = new UIParticles { texture = Kit.Sprite("effects/sparkle"), burstCount = 26 };
+        card.selectBurst = new UIParticles { texture = Kit.Sprite("effects/petal"), burstCount = 46, size = (16, 38), lifetime = (0.6f, 1.1f), speed = (320, 760) };
+        card.idleSparkle = new UIParticles
+        {
+            texture = Kit.Sprite("effects/sparkle"), burstCount = 3, loop = true, ratePerSecond = 5, size = (10, 22), speed = (8, 30), lifetime = (0.9f, 1.6f),
+            constantVelocity = new Vector2(0, 26),
+        };
     }
 
     private static Entity Sparks(UIParticles particles) => Kit.Box("sparks", 1, 1).At(Spot.Middle).With(particles);

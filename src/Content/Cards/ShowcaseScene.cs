@@ -26,7 +26,7 @@ public static class ShowcaseScene
 
     private static Entity Card(AbilityCardMotion card, Ability ability)
     {
-        var window = Kit.Rose(ITEM_RARITY.Common, "icons/heart");
+        var window = CharmPaper.Window(280, out card.artworkImage);
         var name = Kit.Heading(ability.Name, Palette.Ink).Sized(316, 60).Aligned(TextAlign.Centre);
         var text = Kit.Words(ability.Description, Palette.Dusk).Sized(312, 112).Aligned(TextAlign.Centre);
         (name.Need<Label>().Wrap, name.Need<Label>().Shrinks) = (false, true);
@@ -38,7 +38,6 @@ public static class ShowcaseScene
         var burst = new AbilityCardBurstGraphic { Colour = Palette.Gold };
         var light = Kit.Box("light").Filling().With(burst);
 
-        card.artworkImage = window.Child(0).Need<Image>();
         card.artworkImage.Sprite = ability.abilityIcon;
         (card.abilityNameText, card.abilityDescriptionText) = (name.Need<Label>(), text.Need<Label>());
         (card.frontFace, card.backFace, card.flipRoot, card.glowImage) = (front, back, turning.Rect(), glow.Need<Image>());
@@ -46,6 +45,6 @@ public static class ShowcaseScene
         var moving = Kit.Box("moving", CardWidth, CardHeight).At(Spot.Middle).Holding(glow, light, turning);
         (card.motionRoot, card.canvasGroup) = (moving.Rect(), new Group());
         return Kit.Box("card", CardWidth, CardHeight).Holding(moving).With(
-            card.canvasGroup, new Button(), card.impactVfx, card, new CharmPaper { icon = card.artworkImage, frame = frame, kind = "card" }, new CharmPaper { icon = card.artworkImage, frame = window.Need<Image>(), kind = "rose" });
+            card.canvasGroup, new Button(), card.impactVfx, card, new CharmPaper { icon = card.artworkImage, frame = frame, kind = "card" });
     }
 }

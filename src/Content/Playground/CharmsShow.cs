@@ -145,12 +145,11 @@ internal sealed class CharmsShow : Component
 
     private static void ShowWords(Ability card)
     {
-        var rarity = CardDeck.PaperOf(card);
         var words = Kit.Column(2, Kit.Heading(card.Name), Kit.Words(card.Description, Palette.Mist));
         words.Need<Layout>().Align = TextAlign.Left;
-        var icon = Kit.Item(rarity, "icons/heart", size: 112);
-        icon.Child(0).Need<Image>().Sprite = card.abilityIcon;
-        var slip = Kit.Row(28, icon, words).At(Spot.TopLeft, 48, 340).With(new Image { Sprite = Kit.Sprite("screens/chip") });
+        var slot = CharmPaper.Slot(112, out var icon);
+        icon.Sprite = card.abilityIcon;
+        var slip = Kit.Row(28, slot, words).At(Spot.TopLeft, 48, 340).With(new Image { Sprite = Kit.Sprite("screens/chip") });
         slip.Need<Layout>().Padding = (24, 20, 48, 20);
         Scene.Add(Kit.Screen("Words", 11, slip));
     }
