@@ -33,9 +33,9 @@ internal sealed class Ordeal : ActionProp
         ("a fan", (_, _) => Cards.isThreeDirection ^= true),
         ("again", (_, _) => Cards.isMultiShot ^= true),
         ("through", (_, _) => Cards.maxXuyen = Cards.maxXuyen == 1 ? 4 : 1),
-        ("from man to man", (_, _) => Cards.isRicochet ^= true),
+        ("man to man", (_, _) => Cards.isRicochet ^= true),
         ("off walls", (_, _) => Cards.isBounceWall ^= true),
-        ("another blade", (_, _) => Weapon.weaponType = (Weapon.weaponType + 1) % Weapon.bulletPrefab.Length),
+        ("new blade", (_, _) => Weapon.weaponType = (Weapon.weaponType + 1) % Weapon.bulletPrefab.Length),
     ];
 
     private const int Lives = 3;

@@ -1,0 +1,93 @@
+using Duskfable.Content.Screens;
+
+namespace Duskfable.Content;
+
+/// <summary>What is seen on and around the hero besides his figure: other shapes, shadow, shield, umbrella, dust and streaks.</summary>
+internal static class HeroDress
+{
+    private const int Order = HeroPrefab.Order;
+
+    /// <summary>Spirit colours of the shapes "T0" to "T11".</summary>
+    private static readonly Color[] Spirits =
+        [StageColours.Sky, StageColours.Jade, StageColours.Gold, StageColours.Dusk, StageColours.Violet, StageColours.Vermilion,
+         StageColours.Moss, StageColours.Amber, StageColours.Halo, StageColours.Orange, StageColours.DarkRed, StageColours.Cream];
+
+    /// <summary>The cushion of air that he kicks away in a second jump, and what crumbles from a wall that he slides down.</summary>
+    private static readonly ParticleLook Air = Looks.Dust with
+    {
+        Tints = [StageColours.Cream, Color.White], Size = (0.4f, 0.7f), Growth = [0.6f, 1, 0.2f], Life = (0.22f, 0.36f), Speed = (2.5f, 5), Direction = 270, Spread = 150, Gravity = 0,
+    };
+    private static readonly ParticleLook Crumbs = Looks.Dust with { Size = (0.2f, 0.42f), Direction = 60, Spread = 70, Area = new Vector2(0.1f, 0.5f) };
+
+    private static readonly Vector2 Folded = new(0.15f, 0.8f);
+
+    private static readonly AnimatorController Opening = new AnimatorController("umbrella")
+    {
+        Clips =
+        [
+            new Clip("open", 0.22f, ClipTrack.Active("umbrella", new ClipKey<bool>(0, true)), ClipTrack.Resize("umbrella", new(0, Folded), new(0.22f, Vector2.One, Ease.OutBack))),
+            new Clip("close", 0.14f, ClipTrack.Active("umbrella", new(0, true), new(0.13f, false)), ClipTrack.Resize("umbrella", new(0, Vector2.One), new(0.14f, Folded))),
+        ],
+    }.Hold("open", "open").Hold("close", "close");
+
+    /// <summary>The transformed body: a spirit of himself in the colour that the player has chosen.</summary>
+    public static Entity Shapes(Puppet like) => new Entity("shapes") { Active = false }.Holding(
+        [.. Spirits.Select(colour => new Entity("shape") { Active = false }.With(new Puppet("hero") { Like = like, Order = Order, Material = Spirit(colour) }))]);
+
+    /// <summary>What a dash leaves behind where he may return to it.</summary>
+    public static Entity Shadow() => new Entity("shadow").Holding(Pieces.Place("look", 0, -HeroPrefab.Middle)
+        .With(new Puppet("hero") { Order = Order - 1, Material = Spirit(new Color(StageColours.Jade, 0.6f)), Rim = Color.Transparent }, new Animator()));
+
+    /// <summary>Four plates that circle him and take one blow.</summary>
+    public static Entity Guard()
+    {
+        const int plates = 4;
+        const float radius = 1.5f;
+        var guard = new Entity("guard") { Active = false }.With(new AutoRotator { RotationSpeed = 120 });
+        for (var i = 0; i < plates; i++)
+        {
+            var angle = MathF.Tau * i / plates;
+            var plate = Pieces.Picture("guard", -MathF.Sin(angle) * radius, MathF.Cos(angle) * radius, Order + 2, "weapons");
+            plate.Transform.LocalAngles = new Vector3(0, 0, MathHelper.ToDegrees(angle));
+            guard.Holding(plate);
+        }
+        return guard;
+    }
+
+    /// <summary>It opens over his hand when a wind carries him.</summary>
+    public static Entity Umbrella(NinjaMovementScript hero) =>
+        Pieces.Place("hand", 0.1f, 2.3f).With(hero.umbrella = new Animator(Opening)).Holding(Pieces.Picture("umbrella", 0, 0.85f, Order - 1, "weapons").Hidden());
+
+    public static Entity[] Dust(NinjaMovementScript hero) =>
+    [
+        Pieces.Place("floor dust", 0, -HeroPrefab.Middle).With(hero.JumpParticles_floor = Puffs(Looks.Dust, 0.9f)),
+        Pieces.Place("wall dust", 0, -0.6f).With(hero.JumpParticles_wall = Puffs(Looks.Dust, 0.3f)),
+        Pieces.Place("air", 0, -0.9f).With(hero.JumpParticles_doublejump = Puffs(Air, 0.9f)),
+        Pieces.Place("crumbs", 0, -0.5f).With(hero.WallGripParticles = new ParticleSystem { Look = Crumbs, Loop = true, Order = Order + 1 }),
+    ];
+
+    /// <summary>Streaks that he leaves in the air while he is faster than he can run.</summary>
+    public static Entity Trail(NinjaMovementScript hero) => new Entity("trail").As(trail => hero.trainLine = trail.Entity).Holding(
+        Streak(0, 1.5f, new Color(StageColours.Cream, 0.25f), hero.JumpParticles_floor),
+        Streak(0.34f, 0.2f, StageColours.Cream), Streak(-0.2f, 0.11f, StageColours.Halo), Streak(-0.75f, 0.07f, StageColours.Gold));
+
+    private static Entity Streak(float y, float width, Color colour, ParticleSystem? kicked = null)
+    {
+        var line = new LineRenderer { Mode = LineMode.Trail, Width = width, EndWidth = 0, Colour = colour, TrailSeconds = 0.18f, Order = Order - 1, Running = false };
+        return Pieces.Place("streak", 0, y).With(line, new SpeedTrail { line = line, kicked = kicked });
+    }
+
+    private static ParticleSystem Puffs(ParticleLook look, float width)
+    {
+        var puffs = Effects.Burst(look with { Area = new Vector2(width, 0.1f) }, 0);
+        puffs.PlayOnStart = false;
+        return puffs;
+    }
+
+    private static Material Spirit(Color colour)
+    {
+        var spirit = new Material { Name = "spirit" };
+        spirit.Set("_FresnelColor", colour);
+        return spirit;
+    }
+}
