@@ -82,9 +82,9 @@ public partial class MainEventsLog
     /// <summary>Again from the start, for an entry of the day or for energy.</summary>
     public void Restart()
     {
-        if (IsDungeon)
+        if (Dungeon is { } dungeon)
         {
-            if (EntriesLeft <= 0)
+            if (dungeon.currentTotalTry <= 0)
             {
                 NotifyMaterialManager.instance.Alive()?.SpawnNotification(NotifyMissingType.Dungeon);
                 return;
@@ -105,22 +105,14 @@ public partial class MainEventsLog
     /// <summary>After an advertisement was watched: it has paid for the entry.</summary>
     public void RestartNoAd2()
     {
-        if (IsDungeon)
-            Reload();
-        else
-            Restart();
+        if (IsDungeon) Reload();
+        else Restart();
     }
-
-    /// <summary>Runs of this dungeon that are left today.</summary>
-    public int EntriesLeft => IsRunner ? InfiniteRunManager.instance.currentTotalTry : GoldDungeonManager.Instance.currentTotalTry;
 
     private void Reload()
     {
-        if (IsDungeon && CloudSaving.Instance != null)
-        {
-            var entry = IsRunner ? CloudSaving.DAILY_RUNNER_DUNGEON_TOTAL : CloudSaving.DAILY_GOLD_DUNGEON_TOTAL;
-            CloudSaving.SetInt(entry, Math.Max(0, EntriesLeft - 1));
-        }
+        if (Dungeon is { } dungeon && CloudSaving.Instance != null)
+            CloudSaving.SetInt(dungeon.Entry, Math.Max(0, dungeon.currentTotalTry - 1));
         BeginLeaving();
         TellPendingLoss();
         LevelLeader.Instance.LoadThisLevel(Scene.Name);
@@ -128,12 +120,8 @@ public partial class MainEventsLog
 
     public void RestartAdsDungeon()
     {
-        if (AdsController.Instance.Alive() is not { } ads)
-            return;
-        if (IsGoldDungeon)
-            ads.ShowRewardedAdWithPlacement(QuangCaoType.Gold_Dungeon);
-        else if (IsRunner)
-            ads.ShowRewardedAdWithPlacement(QuangCaoType.Run_Dungeon);
+        if (Dungeon is { } dungeon)
+            AdsController.Instance.Alive()?.ShowRewardedAdWithPlacement(dungeon.Films.AnotherRun);
     }
 
     public void BackToMain()

@@ -83,10 +83,8 @@ public partial class MainEventsLog
             EndRun();
             return;
         }
-        if (IsRunner)
-            InfiniteRunManager.instance.OpenHoiSinhPopUp();
-        else if (IsGoldDungeon)
-            GoldDungeonManager.Instance.OpenHoiSinhPopUp();
+        if (Dungeon is { } dungeon)
+            dungeon.OpenHoiSinhPopUp();
         else
             OfferRevive();
     }
@@ -146,13 +144,7 @@ public partial class MainEventsLog
         TingTingDM();
     }
 
-    public void liveAds()
-    {
-        if (AdsController.Instance.Alive() is { } ads)
-            ads.ShowRewardedAdWithPlacement(QuangCaoType.Reborn);
-        else
-            Play(AudioSource_Click_Failse);
-    }
+    public void liveAds() => AdsController.Watch(QuangCaoType.Reborn, () => Play(AudioSource_Click_Failse));
 
     public void XemAdHoiSinh(bool completed)
     {

@@ -19,6 +19,8 @@ public partial class MainEventsLog : Component
     public bool IsRunner => NinjaMovScript.IsRunInfinite;
     public bool IsGoldDungeon => NinjaMovScript.isGoldDungeon;
     public bool IsDungeon => IsRunner || IsGoldDungeon;
+    /// <summary>The dungeon that is played; null on a stage of the campaign.</summary>
+    public DungeonRun? Dungeon => IsRunner ? InfiniteRunManager.instance : IsGoldDungeon ? GoldDungeonManager.Instance : null;
     private int Stage => int.TryParse(currentLevel, out var stage) ? stage : 1;
 
     protected override void Created()

@@ -6,7 +6,7 @@ namespace Duskfable.Game;
 /// The gold dungeon: enemies come in waves until the clock runs out, and each one killed adds to the gold that is handed over at the end.
 /// It is there only in that stage: whoever finds it knows where he is.
 /// </summary>
-public class GoldDungeonManager : Component
+public class GoldDungeonManager : DungeonRun
 {
     private const float LeastShare = 0.95f;
 
@@ -27,26 +27,29 @@ public class GoldDungeonManager : Component
 
     /// <summary>How far the enemies see, and from how far they are brought to life.</summary>
     public int tamNhinRange = 60, tamSpamQuai = 500;
-    public int currentChapter, totalGoldReceived, currentTotalTry;
+    public int currentChapter, totalGoldReceived;
     public Transform[] spawnPosition = [];
     public Label totalGoldText, timerText;
-    public Entity wall, popUpHoiSinh;
-    public bool isHoiSinh;
+    public Entity wall;
     /// <summary>The opening cards are dealt: clock and waves run.</summary>
     public bool isPauseAbility;
 
     private int _shownSecond = -1;
 
+    public override string Entry => CloudSaving.DAILY_GOLD_DUNGEON_TOTAL;
+    public override (QuangCaoType AnotherRun, QuangCaoType Revive, QuangCaoType Double) Films =>
+        (QuangCaoType.Gold_Dungeon, QuangCaoType.Gold_Dungeon_HoiSinh, QuangCaoType.Double_Gold_Dungeon);
+
     protected override void Created() => Instance = this;
 
     protected override void Started()
     {
+        base.Started();
         currentTimer = totalTimer;
         ShowTime();
         thoiGiamWaveTimer = 0.5f;
-        currentChapter = Math.Clamp(CloudSaving.GetInt(CloudSaving.CHAPTER_PROGRESS), 0, tongQuaiTungWave.Length - 1);
+        currentChapter = ChapterIn(tongQuaiTungWave);
         totalMonsterWave = tongQuaiTungWave[currentChapter];
-        currentTotalTry = CloudSaving.GetInt(CloudSaving.DAILY_GOLD_DUNGEON_TOTAL);
         CallLater(nameof(EnableWall), 1);
     }
 
@@ -73,7 +76,6 @@ public class GoldDungeonManager : Component
     public int GetHeathBase() => healthBase[currentChapter];
     public int GetAttackBase() => attackBase[currentChapter];
     public void EnableWall() => Show(wall);
-    public void InitButton() { }
 
     // ---- waves ----
 
@@ -119,35 +121,14 @@ public class GoldDungeonManager : Component
     // ---- the end ----
 
     /// <summary>There is no revive here: the gold is handed over at once, and nothing more is earned.</summary>
-    public void OpenHoiSinhPopUp()
+    public override void OpenHoiSinhPopUp()
     {
         currentTimer = 0;
         StopAll();
         MainEventsLog.Instance.NhanThuongDungeon();
     }
 
-    public void WatchAdsHoiSinh() => AdsController.Instance.Alive()?.ShowRewardedAdWithPlacement(QuangCaoType.Gold_Dungeon_HoiSinh);
-
-    public void RewardWatchAdsHoiSinh()
-    {
-        MainEventsLog.Instance.hoisinh1mang();
-        Hide(popUpHoiSinh);
-        isHoiSinh = true;
-    }
-
-    public void NoThanksWatchAdsHoiSinh()
-    {
-        MainEventsLog.Instance.NhanThuongDungeon();
-        Hide(popUpHoiSinh);
-    }
-
-    public void ShowAdsDoubleReward()
-    {
-        if (AdsController.Instance.Alive() is { } ads)
-            ads.ShowRewardedAdWithPlacement(QuangCaoType.Double_Gold_Dungeon);
-        else
-            ReceiveItemManager.Instance.DoubleOnlyGoldReward();
-    }
+    protected override void DoubleReward() => ReceiveItemManager.Instance.DoubleOnlyGoldReward();
 
     private void ShowTime()
     {

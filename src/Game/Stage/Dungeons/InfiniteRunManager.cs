@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>
 /// The endless run: a track of level pieces in a new order each time. Every checkpoint on the way is worth material at the end.
 /// </summary>
-public class InfiniteRunManager : Component
+public class InfiniteRunManager : DungeonRun
 {
     private const int Pieces = 8;
 
@@ -13,11 +13,13 @@ public class InfiniteRunManager : Component
     public float distanceModules = 60, startPositionX;
     /// <summary>One for the start, and one for each passed.</summary>
     public int currentCheckPoint;
-    public Entity popUpHoiSinh;
-    public bool isHoiSinh;
-    public int currentTotalTry, currentLevel;
+    public int currentLevel;
     /// <summary>Material for a checkpoint, by chapter.</summary>
     public int[] materialModule = [1, 2, 3, 4, 5];
+
+    public override string Entry => CloudSaving.DAILY_RUNNER_DUNGEON_TOTAL;
+    public override (QuangCaoType AnotherRun, QuangCaoType Revive, QuangCaoType Double) Films =>
+        (QuangCaoType.Run_Dungeon, QuangCaoType.Run_Dungeon_HoiSinh, QuangCaoType.Double_Run_Dungeon);
 
     protected override void Created()
     {
@@ -27,8 +29,8 @@ public class InfiniteRunManager : Component
 
     protected override void Started()
     {
-        currentLevel = Math.Clamp(CloudSaving.GetInt(CloudSaving.CHAPTER_PROGRESS), 0, materialModule.Length - 1);
-        currentTotalTry = CloudSaving.GetInt(CloudSaving.DAILY_RUNNER_DUNGEON_TOTAL);
+        base.Started();
+        currentLevel = ChapterIn(materialModule);
         for (var n = modules.Count; n > 1; n--)
         {
             var k = Rng.Int(0, n);
@@ -43,43 +45,13 @@ public class InfiniteRunManager : Component
 
     public int GetRunnerMaterial() => currentCheckPoint * materialModule[currentLevel];
     public void CheckPoint() => currentCheckPoint++;
-    public void InitButton() { }
 
     /// <summary>One revive for an advertisement; the next last death ends the run.</summary>
-    public void OpenHoiSinhPopUp()
+    public override void OpenHoiSinhPopUp()
     {
-        if (isHoiSinh)
-            MainEventsLog.Instance.NhanThuongDungeon();
-        else
-            popUpHoiSinh.Active = true;
+        if (isHoiSinh) MainEventsLog.Instance.NhanThuongDungeon();
+        else popUpHoiSinh.Active = true;
     }
 
-    public void WatchAdsHoiSinh()
-    {
-        if (AdsController.Instance.Alive() is { } ads)
-            ads.ShowRewardedAdWithPlacement(QuangCaoType.Run_Dungeon_HoiSinh);
-        else
-            RewardWatchAdsHoiSinh();
-    }
-
-    public void RewardWatchAdsHoiSinh()
-    {
-        MainEventsLog.Instance.hoisinh1mang();
-        popUpHoiSinh.Active = false;
-        isHoiSinh = true;
-    }
-
-    public void NoThanksWatchAdsHoiSinh()
-    {
-        MainEventsLog.Instance.NhanThuongDungeon();
-        popUpHoiSinh.Active = false;
-    }
-
-    public void ShowAdsDoubleReward()
-    {
-        if (AdsController.Instance.Alive() is { } ads)
-            ads.ShowRewardedAdWithPlacement(QuangCaoType.Double_Run_Dungeon);
-        else
-            ReceiveItemManager.Instance.DoubleOnlyMaterialReward();
-    }
+    protected override void DoubleReward() => ReceiveItemManager.Instance.DoubleOnlyMaterialReward();
 }

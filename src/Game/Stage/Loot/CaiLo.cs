@@ -6,7 +6,6 @@ public class CaiLo : Jar
     public bool CoMau;
 
     public void CapMau() => CoMau = true;
-    public void Hit2() => Break(shows: false);
 
     protected override void ShowBreaking(EffectController effects, float x, float y) => effects.ToeSu(x, y);
     protected override Entity? Other(MainEventsLog stage) => CoMau ? stage.MauObj : null;

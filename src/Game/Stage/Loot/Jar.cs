@@ -32,13 +32,13 @@ public abstract class Jar : Component
 
     // ---- what breaks it ----
 
-    public void Hit(Vector2 point) => Break(shows: false);
-
+    public void Hit() => Break(shows: false);
+    public void Hit2() => Break(shows: false);
     public void DashOver() => Break(shows: true);
-    public void DashOver2(Vector3 hero) => Break(shows: true);
-    public void Exp(Vector3 centre) => Break(shows: true);
+    public void DashOver2() => Break(shows: true);
+    public void Exp() => Break(shows: true);
 
-    protected void Break(bool shows)
+    private void Break(bool shows)
     {
         if (_broken)
             return;

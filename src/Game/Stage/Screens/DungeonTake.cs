@@ -13,7 +13,7 @@ public class DungeonTake : Component
     {
         gold.Active = stage.IsGoldDungeon;
         material.Active = !stage.IsGoldDungeon;
-        again.Active = stage.EntriesLeft > 0;
+        again.Active = stage.Dungeon!.currentTotalTry > 0;
         againForFilm.Active = !again.Active;
     }
 
@@ -29,11 +29,5 @@ public class DungeonTake : Component
     }
 
     /// <summary>For an advertisement.</summary>
-    public void Double()
-    {
-        if (stage.IsGoldDungeon)
-            GoldDungeonManager.Instance.ShowAdsDoubleReward();
-        else
-            InfiniteRunManager.instance.ShowAdsDoubleReward();
-    }
+    public void Double() => stage.Dungeon!.ShowAdsDoubleReward();
 }

@@ -79,10 +79,8 @@ public partial class AbilityManagerUI
     {
         if (abilityAnimator == null)
             return;
-        if (abilityAnimator.Running)
-            abilityAnimator.Set("slotRun");
-        else
-            abilityAnimator.Running = true;
+        if (abilityAnimator.Running) abilityAnimator.Set("slotRun");
+        else abilityAnimator.Running = true;
     }
 
     // ---- a pick ----
@@ -122,8 +120,7 @@ public partial class AbilityManagerUI
                 return;
             }
         }
-        else
-            StartDungeonClock();
+        else StartDungeonClock();
 
         TurnOffSlot();
         Stats.ReceiveAbilityEvent();
@@ -132,8 +129,7 @@ public partial class AbilityManagerUI
             Hud.ShowAbilityPicked(card.Name, card.abilityIcon);
             GoOn();
         }
-        else
-            OfferFreeCard(card);
+        else OfferFreeCard(card);
     }
 
     private void TakeOut(Ability card)
@@ -168,13 +164,7 @@ public partial class AbilityManagerUI
         freeSpinCanvas.Active = true;
     }
 
-    public void WatchAdFreeAbilityButton()
-    {
-        if (AdsController.Instance.Alive() is { } ads)
-            ads.ShowRewardedAdWithPlacement(QuangCaoType.Free_Spin);
-        else
-            RewardFreeAbilityAds();
-    }
+    public void WatchAdFreeAbilityButton() => AdsController.Watch(QuangCaoType.Free_Spin, RewardFreeAbilityAds);
 
     public void RewardFreeAbilityAds()
     {
@@ -200,12 +190,8 @@ public partial class AbilityManagerUI
 
     public void WatchAdRerollAbility()
     {
-        if (!MayReroll)
-            return;
-        if (AdsController.Instance.Alive() is { } ads)
-            ads.ShowRewardedAdWithPlacement(QuangCaoType.Reroll);
-        else
-            RewardRerollAbilityAds();
+        if (MayReroll)
+            AdsController.Watch(QuangCaoType.Reroll, RewardRerollAbilityAds);
     }
 
     /// <summary>Only while a hand lies open: a card that was picked does its work first.</summary>

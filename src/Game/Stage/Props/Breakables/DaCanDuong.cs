@@ -15,7 +15,7 @@ public class DaCanDuong : Component
 
     protected override void Created() => isAlive = true;
 
-    public void Hit(Vector2 point)
+    public void Hit()
     {
         if (!isAlive)
             return;
@@ -24,7 +24,7 @@ public class DaCanDuong : Component
         Check();
     }
 
-    public void DashOver2(Vector3 hero) => DashOver();
+    public void DashOver2() => DashOver();
 
     public void DashOver()
     {

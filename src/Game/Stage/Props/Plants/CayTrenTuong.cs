@@ -54,7 +54,7 @@ public class CayTrenTuong : Plant
 
     // ---- what strikes it ----
 
-    public void Hit(Vector2 point)
+    public void Hit()
     {
         if (EnemyDead)
             return;
@@ -69,16 +69,14 @@ public class CayTrenTuong : Plant
             hp--;
     }
 
-    public void Hit2(Vector2 point) => Hit2();
-
     public void Hit2()
     {
         if (!EnemyDead)
             iDied();
     }
 
-    public void DashOver2(Vector3 hero) => DashOver();
     public void DashOver() => Burst();
+    public void DashOver2() => Burst();
     public void Exp() => Burst();
 
     private void Burst()

@@ -30,8 +30,8 @@ public class HPFlyDrogon : Component
 
     public void Hit() => Drop();
     public void Hit2() => Drop();
-    public void DashOver2(Vector3 hero) => DashOver();
     public void DashOver() => Drop();
+    public void DashOver2() => Drop();
 
     private void Drop()
     {

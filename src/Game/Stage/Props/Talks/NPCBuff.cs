@@ -63,13 +63,7 @@ public class NPCBuff : HeroTrigger
         MainEventsLog.Instance.GetControl();
     }
 
-    public void WatchAdsButton()
-    {
-        if (AdsController.Instance.Alive() is { } ads)
-            ads.ShowRewardedAdWithPlacement(QuangCaoType.Premium_Spin);
-        else
-            RewardWatchAdsPremiumBuff();
-    }
+    public void WatchAdsButton() => AdsController.Watch(QuangCaoType.Premium_Spin, RewardWatchAdsPremiumBuff);
 
     public void RewardWatchAdsPremiumBuff()
     {
