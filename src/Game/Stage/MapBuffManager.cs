@@ -78,11 +78,11 @@ public class MapBuffManager : Component
     private void Roll()
     {
         if (khangBuff == KhangBuff.Random)
-            khangBuff = Elements[Rng.Int(0, Elements.Length)].Immune;
+            khangBuff = Picker.Any(Elements).Immune;
         if (tangSatThuongBuff == TangSatThuongBuff.Random)
         {
             satThuongBuffList = [.. Elements.Where(element => element.Immune != khangBuff).Select(element => element.Weak)];
-            tangSatThuongBuff = satThuongBuffList[Rng.Int(0, satThuongBuffList.Count)];
+            tangSatThuongBuff = Picker.Any(satThuongBuffList);
         }
         satThuongBuffDamageExtra = Rng.Int(0, 100) switch
         {

@@ -101,5 +101,5 @@ public partial class AudioAdressableManager : Component
     }
 
     private static AssetReference<AudioClip>? AnyOf(List<AssetReference<AudioClip>> references) =>
-        references.Count == 0 ? null : references[Rng.Int(0, references.Count)];
+        references.Count == 0 ? null : Picker.Any(references);
 }

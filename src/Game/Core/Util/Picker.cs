@@ -1,9 +1,9 @@
 namespace Duskfable.Game;
 
-/// <summary>Random places of a list that don't repeat the last ones. A list too short for that gives what it has.</summary>
+/// <summary>Draws from a list: anything, or a place that doesn't repeat the last ones. A list too short for that gives what it has.</summary>
 public static class Picker
 {
-    public static T Any<T>(T[] set) => set[Rng.Int(0, set.Length)];
+    public static T Any<T>(IReadOnlyList<T> set) => set[Rng.Int(0, set.Count)];
 
     /// <summary>Draws until the place differs from the last one.</summary>
     public static int AvoidLast(int count, ref int last)

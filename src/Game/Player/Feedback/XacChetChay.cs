@@ -49,7 +49,7 @@ public class XacChetChay : MaskWearer
     public void XienAction(Vector3 p) => Lie(p, "Die", MauDo, pose: Rng.Int(1, 9));
 
     /// <summary>Shot ("bắn").</summary>
-    public void BanAction(Vector3 p) => Lie(p, "Die", MauDo, pose: ShotPoses[Rng.Int(0, ShotPoses.Length)]);
+    public void BanAction(Vector3 p) => Lie(p, "Die", MauDo, pose: Picker.Any(ShotPoses));
 
     /// <summary>Burning ("cháy"): he still runs.</summary>
     public void ChayAction(Vector3 p)

@@ -8,6 +8,9 @@ namespace Duskfable.Game;
 /// </summary>
 public class GoldDungeonManager : DungeonRun
 {
+    /// <summary>Between two enemies of a wave, in seconds.</summary>
+    private const float Gap = 0.5f;
+    /// <summary>Of the most gold that an enemy can leave.</summary>
     private const float LeastShare = 0.95f;
 
     public static GoldDungeonManager Instance;
@@ -91,11 +94,11 @@ public class GoldDungeonManager : DungeonRun
 
         for (; missing > 0 && currentTimer > 0; missing--)
         {
-            var place = spawnPosition[Rng.Int(0, spawnPosition.Length)].Position;
-            var point = Pool.Spawn(monsterPrefab[Rng.Int(0, monsterPrefab.Length)], place, Quaternion.Identity);
+            var place = Picker.Any(spawnPosition).Position;
+            var point = Pool.Spawn(Picker.Any(monsterPrefab), place, Quaternion.Identity);
             if (point.Get<AvatarPooling>() is { } spawner)
                 spawner.spawnDistance = tamSpamQuai;
-            yield return Wait.Seconds(0.5f);
+            yield return Wait.Seconds(Gap);
         }
     }
 

@@ -16,7 +16,7 @@ public class SpinManager : Component
     {
         if (totalRandom <= 0 || elementalList.Count == 0)
             return;
-        var element = elementalList[Rng.Int(0, elementalList.Count)];
+        var element = Picker.Any(elementalList);
         Pool.Spawn(OrbOf(element), position.Deep());
         elementalList.Remove(element);
         totalRandom--;

@@ -12,7 +12,7 @@ public class SwordManager : Component
     protected override void Created() => Instance = this;
 
     public Elemental RandomElemental() =>
-        totalRandom <= 0 || elementalList.Count == 0 ? Elemental.Fire : elementalList[Rng.Int(0, elementalList.Count)];
+        totalRandom <= 0 || elementalList.Count == 0 ? Elemental.Fire : Picker.Any(elementalList);
 
     /// <summary>The hero takes the element: its sword is his for this stage.</summary>
     public void SetActiveSpin(Elemental spin)

@@ -15,7 +15,7 @@ public class AtfManager : Component
             var key = $"A{i + 1}";
             if (lists[i] is not { Count: > 0 } choice || CloudSaving.HasKey(key))
                 continue;
-            CloudSaving.SetString(key, choice[Rng.Int(0, choice.Count)]);
+            CloudSaving.SetString(key, Picker.Any(choice));
             CloudSaving.SetInt(key + "C", 0);
             drawn = true;
         }

@@ -32,7 +32,7 @@ public static class AtfSpawnProgress
         var key = LevelSavePrefix + saveId;
         if (CloudSaving.GetString(key) is { } level && levels.Contains(level))
             return level;
-        level = levels[Rng.Int(0, levels.Count)];
+        level = Picker.Any(levels);
         CloudSaving.SetString(key, level);
         return level;
     }

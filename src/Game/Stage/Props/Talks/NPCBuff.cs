@@ -93,7 +93,7 @@ public class NPCBuff : HeroTrigger
         else
         {
             if (!isAlreadyRandom)
-                tempPremium = cards[Rng.Int(0, cards.Count)];
+                tempPremium = Picker.Any(cards);
             isAlreadyRandom = isReceiveBuff = true;
         }
         premiumBuffSprite.Sprite = tempPremium.abilityIcon;
