@@ -34,12 +34,14 @@ internal sealed class CharmsShow : Component
             Hero.currentHp /= 3;
 
         if (MakesBetter(kind))
-            foreach (var wait in Act()) yield return wait;
+            foreach (var wait in Act())
+                yield return wait;
         Take(kind);
         if (kind == AbilitySupport.Head_Shot)
             CharacterStats.Instance.headshotRate = 100;
         yield return Wait.Seconds(SecondsToRead);
-        foreach (var wait in Act()) yield return wait;
+        foreach (var wait in Act())
+            yield return wait;
         Scene.Load(CharmsScene.NameOf((AbilitySupport)(((int)kind + 1) % (int)AbilitySupport.TOTAL)));
     }
 

@@ -14,7 +14,8 @@ internal static class EngineCorner
         Ferry(course, "Lift", 22, 1.2f, 3, new Vector2(0, 6.4f), 7);
         Deck(course, "Lookout", 25.6f, 7.6f, 5);
 
-        for (var i = 0; i < 6; i++) Jar(course, 26.4f + i % 3 * 0.95f + i / 3 * 0.4f, i / 3 * 1.1f);
+        for (var i = 0; i < 6; i++)
+            Jar(course, 26.4f + i % 3 * 0.95f + i / 3 * 0.4f, i / 3 * 1.1f);
         Jar(course, 2.2f, 6.4f);
         course.Put(Picture("jar").With(new Burning()), 3.6f, 6.4f);
         course.Put(Lit("_EmissionColor", StageColours.Gold), 4.8f, 6.4f);
@@ -89,7 +90,8 @@ internal static class EngineCorner
             var side = (float)i / rays * 2 - 1;
             var (x, y) = MathF.SinCos(side * opening / 2);
             cone.SetVertex(i + 1, new Vector2(x, -y) * length, new Color(StageColours.Gold, (int)(40 * (1 - side * side))));
-            if (i < rays) cone.SetTriangle(i, 0, i + 1, i + 2);
+            if (i < rays)
+                cone.SetTriangle(i, 0, i + 1, i + 2);
         }
         return new Entity("Light").With(cone);
     }

@@ -50,7 +50,8 @@ public static class TheatreScene
         foreach (var (piece, x, y) in Standing)
         {
             Scene.Add(Scenery.Piece(piece, x, y, 5));
-            if (piece == "lantern") Scene.Add(Scenery.Piece("lantern-glow", x - 0.8f, y + 2.7f, 7));
+            if (piece == "lantern")
+                Scene.Add(Scenery.Piece("lantern-glow", x - 0.8f, y + 2.7f, 7));
         }
         foreach (var (piece, x, y) in Floating)
             Scene.Add(Scenery.Piece(piece, x, y, 0).With(ToAndFro(0, 0.25f, 1.1f)));
@@ -106,7 +107,8 @@ public static class TheatreScene
         };
         var words = Kit.Words("Nine players of <color=#FFC861>paper</color>, one moon on a thread.", Palette.Mist).Sized(390, 80);
         var things = new Entity[Icons.Length];
-        for (int i = 0; i < things.Length; i++) things[i] = Kit.Item((ITEM_RARITY)(i % 6), $"icons/{Icons[i]}", i + 1, 96);
+        for (int i = 0; i < things.Length; i++)
+            things[i] = Kit.Item((ITEM_RARITY)(i % 6), $"icons/{Icons[i]}", i + 1, 96);
         return Kit.Screen("Panel", 10, Kit.Panel("sheet", 480, 880).At(Spot.Right, 48).Holding(
             Kit.Heading("Tonight's play").At(Spot.TopLeft, 44, 36),
             health.At(Spot.Top, 0, 112),

@@ -53,8 +53,10 @@ public partial class AdsController : Component
     /// <summary>Shows an advertisement, or does this at once where there are none.</summary>
     public static void Watch(QuangCaoType type, Action otherwise)
     {
-        if (Instance.Alive() is { } ads) ads.ShowRewardedAdWithPlacement(type);
-        else otherwise();
+        if (Instance.Alive() is { } ads)
+            ads.ShowRewardedAdWithPlacement(type);
+        else
+            otherwise();
     }
 
     /// <summary>The one way to an advertisement: its reward comes when it was watched to the end.</summary>

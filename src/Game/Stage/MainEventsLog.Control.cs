@@ -105,8 +105,10 @@ public partial class MainEventsLog
     /// <summary>After an advertisement was watched: it has paid for the entry.</summary>
     public void RestartNoAd2()
     {
-        if (IsDungeon) Reload();
-        else Restart();
+        if (IsDungeon)
+            Reload();
+        else
+            Restart();
     }
 
     private void Reload()

@@ -52,7 +52,8 @@ public sealed class DungeonTests : IDisposable
     {
         Start("runner-dungeon");
         var run = InfiniteRunManager.instance;
-        for (var i = 0; i < 8; i++) Assert.Equal(run.startPositionX + 60 * i, run.modules[i].Transform.Position.X);
+        for (var i = 0; i < 8; i++)
+            Assert.Equal(run.startPositionX + 60 * i, run.modules[i].Transform.Position.X);
 
         Fall();
         Until(() => run.popUpHoiSinh.ActiveInScene);

@@ -49,8 +49,10 @@ public class InfiniteRunManager : DungeonRun
     /// <summary>One revive for an advertisement; the next last death ends the run.</summary>
     public override void OpenHoiSinhPopUp()
     {
-        if (isHoiSinh) MainEventsLog.Instance.NhanThuongDungeon();
-        else popUpHoiSinh.Active = true;
+        if (isHoiSinh)
+            MainEventsLog.Instance.NhanThuongDungeon();
+        else
+            popUpHoiSinh.Active = true;
     }
 
     protected override void DoubleReward() => ReceiveItemManager.Instance.DoubleOnlyMaterialReward();

@@ -79,8 +79,10 @@ public partial class AbilityManagerUI
     {
         if (abilityAnimator == null)
             return;
-        if (abilityAnimator.Running) abilityAnimator.Set("slotRun");
-        else abilityAnimator.Running = true;
+        if (abilityAnimator.Running)
+            abilityAnimator.Set("slotRun");
+        else
+            abilityAnimator.Running = true;
     }
 
     // ---- a pick ----
@@ -120,7 +122,8 @@ public partial class AbilityManagerUI
                 return;
             }
         }
-        else StartDungeonClock();
+        else
+            StartDungeonClock();
 
         TurnOffSlot();
         Stats.ReceiveAbilityEvent();
@@ -129,7 +132,8 @@ public partial class AbilityManagerUI
             Hud.ShowAbilityPicked(card.Name, card.abilityIcon);
             GoOn();
         }
-        else OfferFreeCard(card);
+        else
+            OfferFreeCard(card);
     }
 
     private void TakeOut(Ability card)
