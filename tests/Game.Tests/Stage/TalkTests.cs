@@ -54,7 +54,7 @@ public sealed class TalkTests : ThingPlay
 
         Dictionary<string, float> Measure() => new()
         {
-            ["damage"] = numbers.playerDMG, ["critical hits"] = numbers.playerCritRate, ["health"] = hero.currentHp, ["throws"] = -hero.FiCoolDown,
+            ["damage"] = numbers.playerDMG, ["critical hits"] = numbers.playerCritRate, ["health"] = hero.currentHp, ["throws"] = -numbers.GetAttackSpeed(),
         };
     }
 

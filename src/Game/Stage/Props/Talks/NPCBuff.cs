@@ -50,7 +50,8 @@ public class NPCBuff : HeroTrigger
                 Stats.playerCritDMG += 0.4f;
                 break;
             case 2: Cards.MaxHp(); break;
-            case 3: Hero.FiCoolDown *= 1 + Cards.attackSpeedSmallRate; break;
+            // Each throw asks for its pause anew, so the pause itself would forget.
+            case 3: Stats.extraSmallAttackSpeed -= Cards.attackSpeedSmallRate; break;
         }
         isReceiveBuff = true;
         Stats.ReceiveAbilityEvent();
