@@ -18,6 +18,8 @@ public partial class Image
             return;
         var ink = Ink.Of(Colour, Material);
         ink = new Ink(ink.Colour * alpha, Light > 0 ? Brighter(ink.Glow) : ink.Glow);
+        if (ink.Colour.PackedValue == 0)
+            return;
 
         var box = new Patch(Vector2.Zero, size, new Vector2(0.5f), new Vector2(0.5f));
         if (Sprite is not { } sprite)
