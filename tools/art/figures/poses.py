@@ -307,7 +307,7 @@ part('praying', 'pray1', 'torso', 'head', *ARMS)
 part('bowed', 'bow_idle', *ARMS)
 pose('spear', 28, 8, af=(-44, 30, 30), ab=(10, 64), blade=6)
 part('level', 'spear', *ARMS)
-pose('aching', 22, 22, af=(-20, 66), ab=(4, 22))
+pose('aching', 36, 34, af=(-6, 74), ab=(10, 30))
 
 with open(os.path.join(os.path.dirname(__file__), '../../../src/Content/art/figures/poses.json'), 'w') as f:
     f.write('{\n' + ',\n'.join(f' {json.dumps(k)}: {json.dumps(v)}' for k, v in out.items()) + '\n}\n')
