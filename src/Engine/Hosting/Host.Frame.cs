@@ -23,7 +23,7 @@ public sealed partial class Host
         RunPosted();
         Online.Frame();
         Input.BeginFrame();
-        RaiseWidgetEvents();
+        Touches.Update();
 
         Time.Advance(realTicks);
         _times.EndFrame();
@@ -31,34 +31,35 @@ public sealed partial class Host
             RunStep();
         _times.EndStep();
 
-        RunFrames();
+        SceneWorld.RunFrames();
 
         DelayedCalls.Run();
         Routines.RunFrame();
-        MoveAnimators();
+        Animators.Move();
 
-        RunLateFrames();
+        SceneWorld.RunLateFrames();
 
-        LayOutWidgets();
-        MoveParticles();
+        Canvas.LayOutAll();
+        ParticleSystem.MoveAll(Time.Delta);
         Audio.Frame();
         _times.EndFrame();
-        Draw();
+        Display.Draw();
         _times.EndDraw();
         Routines.RunEndOfFrame();
 
-        RemoveDestroyed();
-        ChangeScene();
+        SceneWorld.RemoveDestroyed();
+        SceneWorld.ChangeScene();
         if (_quitting)
             Quit();
         _times.EndFrame();
     }
 
-    private void RunStep()
+    private static void RunStep()
     {
-        RunPhysicsSteps();
-        StepWorld();
-        DeliverContacts();
+        SceneWorld.RunSteps();
+        BodyWorld.Solve();
+        SceneWorld.StartPending();
+        BodyWorld.Deliver();
         Routines.RunStep();
     }
 

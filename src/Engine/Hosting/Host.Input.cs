@@ -18,6 +18,12 @@ public sealed partial class Host
         PointerUp(0, place);
     }
 
+    /// <summary>
+    /// Presses and releases the button of this name in the next frame, as a finger would. One that is missing, switched off or covered
+    /// is an error line.
+    /// </summary>
+    public void Click(string button) => Touches.Click(button);
+
     /// <summary>A letter as the keyboard's language gives it, for text fields.</summary>
     public void Type(char letter) => Input.AddTyped(letter);
     /// <summary>Turns of the mouse wheel, away from the player is positive.</summary>

@@ -27,7 +27,8 @@ public sealed partial class Host : IDisposable
             Display.Fit((int)options.WindowSize.X, (int)options.WindowSize.Y);
         Online.Start(SaveFolder);
         App.Reset();
-        StartScene(options.Scene);
+        if (options.Scene.Length > 0)
+            SceneWorld.Start(options.Scene);
     }
 
     public static Host? Current { get; private set; }
@@ -39,6 +40,28 @@ public sealed partial class Host : IDisposable
 
     /// <summary>True once the game has asked to end: no more frames come, and the window may close.</summary>
     public bool Ended { get; private set; }
+
+    /// <summary>How many things there are in the scene, switched off ones included.</summary>
+    public int EntityCount
+    {
+        get
+        {
+            var count = 0;
+            foreach (var root in SceneWorld.Roots)
+                Count(root);
+            return count;
+
+            void Count(Entity entity)
+            {
+                count++;
+                foreach (var child in entity.Children)
+                    Count(child);
+            }
+        }
+    }
+
+    /// <summary>How many bodies take part in physics.</summary>
+    public int BodyCount => BodyWorld.Moving.Count;
 
     /// <summary>So many frames of 0.02 s, each with one physics step.</summary>
     public void Step(int frames = 1)
@@ -62,7 +85,7 @@ public sealed partial class Host : IDisposable
         if (_paused == paused || Ended)
             return;
         _paused = paused;
-        TellPaused(paused);
+        SceneWorld.Pause(paused);
     }
 
     /// <summary>Ends the game in order: it hears of it, saves, and its scene is taken down.</summary>
@@ -71,7 +94,7 @@ public sealed partial class Host : IDisposable
         if (Current != this)
             return;
         Quit();
-        EndScene();
+        SceneWorld.End();
         Preferences.Flush();
         Online.Finish();
         ResetEngine();
@@ -87,7 +110,7 @@ public sealed partial class Host : IDisposable
         if (Ended)
             return;
         Ended = true;
-        TellQuitting();
+        SceneWorld.TellQuitting();
         Preferences.Flush();
     }
 
@@ -104,6 +127,5 @@ public sealed partial class Host : IDisposable
         Assets.Reset();
         Audio.Reset();
         BodyWorld.Reset();
-        ResetParts();
     }
 }

@@ -1,6 +1,0 @@
-namespace Duskfable.Engine.Hosting;
-
-public sealed partial class Host
-{
-    partial void MoveParticles() => ParticleSystem.MoveAll(Time.Delta);
-}
