@@ -55,7 +55,7 @@ internal static class Gates
     private static Entity Plate()
     {
         var plate = Pieces.Picture("plate", order: Pieces.Middle);
-        plate.Layer = GameLayers.Platform;
+        plate.Layer = GameLayers.Plate;
         return plate.With(Pieces.Reach(0.9f, 0.4f), new CuaDaDeDaDe
         {
             NutRender = plate.Need<SpriteRenderer>(), cao = Pieces.Sprite("plate"), thap = Pieces.Sprite("plate-pressed"),

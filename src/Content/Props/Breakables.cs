@@ -105,6 +105,7 @@ internal static class Breakables
     {
         const float height = 3.8f;
         var (blow, end, foot) = (Pieces.Place("blow", height / 2, 0.6f), Pieces.Place("end", height, 0.3f), Pieces.Place("dust", height / 2, 0.1f));
+        blow.Layer = GameLayers.Zone;
         var area = new BoxCollider { Size = new Vector2(height, 1.4f), Trigger = true, Running = false };
         var pillar = new Entity("pillar").With(new Animator(Pillar), new AudioParticleAndRung
         {

@@ -67,6 +67,8 @@ public static class GameLayers
     /// trigger "Soul" alone, so that each acts once, and goes on while a dash has switched his solid body off.
     /// </summary>
     public const int HeroZone = 15;
+    /// <summary>Triggers that wait for a push block: pressure plates.</summary>
+    public const int Plate = 16;
     /// <summary>Traps of wood and iron. Shots strike sparks from them.</summary>
     public const int Trap = 23;
     /// <summary>Jars, crates and crystals: they stand on the ground, break when struck, and do not stop the hero.</summary>
@@ -113,6 +115,7 @@ public static class GameLayers
         (EnemySolid, Ground | 1 << PlayerShot),
         (EnemyShot, Ground),
         (Zone, 1 << Trap),
+        (Plate, 1 << Obstacle),
         (Prop, Ground | 1 << Prop | 1 << PlayerShot),
         (Pickup, Ground),
         (PlayerShot, Ground | 1 << Trap),
