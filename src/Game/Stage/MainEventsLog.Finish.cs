@@ -35,8 +35,7 @@ public partial class MainEventsLog
 
     public void FinishBusiness()
     {
-        Show(BlackScene);
-        BlackSceneAnim.Alive()?.Set("Hit");
+        Blacken("Hit");
         CallLater(nameof(FinishBoard), 1);
     }
 
@@ -142,8 +141,7 @@ public partial class MainEventsLog
     {
         SaveResuil();
         Hide(PlayCanvas);
-        Show(BlackScene);
-        BlackSceneAnim.Alive()?.Set("Hit");
+        Blacken("Hit");
         Show(FinishCavas);
         FinishCavas.Get<Animator>()?.Set("Hit");
     }

@@ -8,10 +8,15 @@ public partial class MainEventsLog
     public void FadeIn()
     {
         RemoveControl();
+        Blacken("FadeIn");
+    }
+
+    /// <summary>The black sheet over the stage comes or goes.</summary>
+    private void Blacken(string movement)
+    {
         Show(BlackScene);
-        if (BlackSceneAnim == null)
-            BlackSceneAnim = BlackScene.Get<Animator>()!;
-        BlackSceneAnim.Alive()?.Set("FadeIn");
+        BlackSceneAnim = BlackSceneAnim.Alive() ?? BlackScene.Get<Animator>()!;
+        BlackSceneAnim.Alive()?.Set(movement);
     }
 
     public void FadeInDone()

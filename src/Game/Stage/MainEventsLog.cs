@@ -42,8 +42,6 @@ public partial class MainEventsLog : Component
         key = 0;
         isDashFill = isFiFill = isTransFill = isTrans2Fill = false;
         timeToEnemyXien = Time.Now;
-        if (BlackSceneAnim == null)
-            BlackSceneAnim = BlackScene.Get<Animator>()!;
         if (ArtifactManagerStats.Instance.Alive() is { isThemMotSkillDauGame: true })
             firstTimeAbility++;
         CountLives();

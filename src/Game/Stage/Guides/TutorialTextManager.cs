@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Duskfable.Game;
 
 /// <summary>Types the lines of a lesson. Each waits until the player has done what it asks.</summary>
@@ -29,17 +27,13 @@ public class TutorialTextManager : Component
     private IEnumerator<Wait> Type()
     {
         textPanel.Active = true;
-        var typed = new StringBuilder();
         foreach (var line in inventoryText)
         {
-            typed.Clear();
             textTutorialShow.Text = "";
             isNextText = isSkipCurrentText = isNextTextFinger = false;
-            foreach (var letter in line)
+            for (var letters = 1; letters <= line.Length && !isSkipCurrentText; letters++)
             {
-                if (isSkipCurrentText)
-                    break;
-                textTutorialShow.Text = typed.Append(letter).ToString();
+                textTutorialShow.Text = line[..letters];
                 yield return Wait.Seconds(textSpeed);
             }
             textTutorialShow.Text = line;

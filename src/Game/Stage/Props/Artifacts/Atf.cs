@@ -19,31 +19,18 @@ public class Atf : HeroTrigger
     protected override void Started()
     {
         ApplySprite();
-        var saveId = artifactData?.SaveId;
+        var (saveId, stage) = (artifactData?.SaveId, MainEventsLog.Instance.Alive()?.currentLevel);
         if (string.IsNullOrEmpty(saveId))
-        {
             Remove("ArtifactData");
-            return;
-        }
-        var stage = MainEventsLog.Instance.Alive()?.currentLevel;
-        if (string.IsNullOrEmpty(stage))
-        {
+        else if (string.IsNullOrEmpty(stage))
             Entity.Destroy();
-            return;
-        }
-        if (AtfSpawnProgress.IsInLevel(saveId, stage))
+        else if (!AtfSpawnProgress.IsInLevel(saveId, stage))
+            OfferGem($"{GemSavePrefix}{saveId}_{stage}");
+        else
         {
             SetGemVisible(false);
             CheckCollect();
-            return;
         }
-        gemSaveKey = $"{GemSavePrefix}{saveId}_{stage}";
-        if (CloudSaving.GetInt(gemSaveKey) == 1)
-            Entity.Destroy();
-        else if (gemObject == null)
-            Remove("gemObject");
-        else
-            ShowGemMode();
     }
 
     protected override void Entered()
@@ -69,8 +56,9 @@ public class Atf : HeroTrigger
     public void CheckCollect()
     {
         isCollected = ArtifactProgress.IsUnlocked(artifactData);
-        Display.Hide(isCollected ? Par : ThoiImg.Entity, isCollected ? null : ColText);
-        Display.Show(isCollected ? ThoiImg.Entity : Par, isCollected ? ColText : null);
+        Display.Set(Par, !isCollected);
+        Display.Set(ThoiImg.Entity, isCollected);
+        Display.Set(ColText, isCollected);
         if (isCollected)
         {
             SwitchOff();
@@ -88,11 +76,7 @@ public class Atf : HeroTrigger
         SetGemVisible(true);
     }
 
-    public void SetGemVisible(bool shown)
-    {
-        if (gemObject != null)
-            gemObject.Active = shown;
-    }
+    public void SetGemVisible(bool shown) => Display.Set(gemObject, shown);
 
     public void Collect()
     {
@@ -110,6 +94,18 @@ public class Atf : HeroTrigger
         EffectController.Instance.AnDM(player.Position.X, player.Position.Y);
         MainEventsLog.Instance.AnDM(player, gemAmount);
         SetGemVisible(false);
+    }
+
+    /// <summary>The artifact lies elsewhere. Here lies a gem, unless it was taken.</summary>
+    private void OfferGem(string key)
+    {
+        gemSaveKey = key;
+        if (CloudSaving.GetInt(key) == 1)
+            Entity.Destroy();
+        else if (gemObject == null)
+            Remove("gemObject");
+        else
+            ShowGemMode();
     }
 
     private void Remove(string missing)

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Duskfable.Game;
 
 /// <summary>A dialogue before a fight, typed line by line. A tap completes a line, the next one goes on.</summary>
@@ -65,10 +63,9 @@ public class CutSceneManager : Component
 
     private IEnumerator<Wait> Type(string line)
     {
-        var typed = new StringBuilder();
-        foreach (var letter in line)
+        for (var letters = 1; letters <= line.Length; letters++)
         {
-            dialogText.Text = typed.Append(letter).ToString();
+            dialogText.Text = line[..letters];
             yield return Wait.Seconds(LetterSeconds);
         }
         currentDialogCour = null;

@@ -37,6 +37,7 @@ public class NPCBuff : HeroTrigger
             OfferPremium();
         else
             Offer();
+        UI_Buff_Panel.Active = true;
     }
 
     /// <summary>Takes the plain charm; which one was drawn before.</summary>
@@ -80,12 +81,10 @@ public class NPCBuff : HeroTrigger
             RandomSkill = Rng.Int(0, abilityBuff.Length);
         isAlreadyRandom = true;
         mainBuffSlot.Sprite = abilityBuff[RandomSkill];
-        UI_Buff_Panel.Active = true;
     }
 
     private void OfferPremium()
     {
-        UI_Buff_Panel.Active = true;
         var cards = Cards.abilityPremium;
         if (cards.Count == 0)
         {
