@@ -35,6 +35,15 @@ internal sealed class Course
         X += width;
     }
 
+    /// <summary>A gap full of water.</summary>
+    public void Pond()
+    {
+        const float width = 10, depth = 3.6f, below = 0.3f;
+        var water = new Vector2(width, depth - below);
+        Put("water/pond", width / 2, -below - water.Y / 2).Need<Pond>().Size = water;
+        Pit(width, depth);
+    }
+
     /// <summary>Rock above the way: nobody gets past but through what stands below it, unless it ends at some height.</summary>
     public void Rock(float width = 2.6f, float headroom = Headroom, float top = Sky - Floor)
     {

@@ -36,11 +36,8 @@ public sealed class FallsShow : Component
                 yield return Wait.Seconds(1.2f);
                 corpse.HideNow();
             }
-            foreach (var ragdoll in (Entity[])[hero.ragdoll1, hero.ragdoll2])
-            {
-                var fallen = Scene.Copy(ragdoll, place + new Vector3(ragdoll == hero.ragdoll1 ? 0 : 6, 0, 0));
-                fallen.Destroy(3);
-            }
+            Scene.Copy(hero.ragdoll1, place).Destroy(3);
+            Scene.Copy(hero.ragdoll2, place + new Vector3(6, 0, 0)).Destroy(3);
             yield return Wait.Seconds(1.6f);
             hero.noPos = place + new Vector3(-1, -1, 0);
             hero.NoBanhRagdoll(place);

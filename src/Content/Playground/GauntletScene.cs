@@ -16,7 +16,10 @@ public static class GauntletScene
     internal static void Write(Course course)
     {
         Doors(course);
+        Tunnels(course);
         Platforms(course);
+        Hooks(course);
+        Water(course);
         Traps(course);
         Ending(course);
     }
@@ -51,6 +54,10 @@ public static class GauntletScene
         var gate = course.Passage("doors/boss-gate", 3.4f, 3.75f);
         course.Put("scripts/activate", 3, 2).Need<TriggerActive>().activeOBJ = [gate];
         course.Walk(3);
+    }
+
+    private static void Tunnels(Course course)
+    {
         course.Sign("S on green");
         Next(course, "doors/clay");
         Next(course, "doors/boards-old");
@@ -98,7 +105,10 @@ public static class GauntletScene
         course.Put("platforms/sliding-ground", 3);
         course.Pit(6);
         Checkpoint(course);
+    }
 
+    private static void Hooks(Course course)
+    {
         course.Put("hooks/rope", 1);
         course.Walk(2);
         course.Pit(10);
@@ -114,9 +124,11 @@ public static class GauntletScene
         course.Put("hooks/perches", 10, 6);
         Spikes(course, 12);
         course.Walk(3);
+    }
 
-        course.Put("water/pond", 5, -1.95f).Need<Pond>().Size = new Vector2(10, 3.3f);
-        course.Pit(10, 3.6f);
+    private static void Water(Course course)
+    {
+        course.Pond();
         course.Walk(2);
         course.Put("water/shallows", 4, -0.5f);
         course.Shape((1.2f, -0.5f), (6.8f, -0.5f), (8, 0));

@@ -99,8 +99,7 @@ internal static class HeroSchool
 
     private static void WaterAndWind(Course course)
     {
-        course.Put("water/pond", 5, -1.95f).Need<Pond>().Size = new Vector2(10, 3.3f);
-        course.Pit(10, 3.6f);
+        course.Pond();
         course.Walk(5);
         course.Put("wind/updraft", 2);
         course.Put("plank", 6, 7);

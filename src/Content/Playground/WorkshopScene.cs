@@ -15,7 +15,9 @@ public static class WorkshopScene
         Breakables(course);
         Plants(course);
         Birds(course);
-        Scripts(course);
+        Surprises(course);
+        Wisps(course);
+        Ferry(course);
         Guides(course);
         People(course);
         GauntletScene.Write(course);
@@ -84,12 +86,12 @@ public static class WorkshopScene
         course.Walk(22);
     }
 
-    private static void Scripts(Course course)
+    /// <summary>A coin appears, a gem comes down, a crate goes.</summary>
+    private static void Surprises(Course course)
     {
         course.Put("scripts/hut", 4);
         course.Walk(12);
 
-        // A coin appears, a gem comes down, a crate goes.
         var coin = course.Put("coin", 3, 1);
         coin.Active = false;
         course.Put("scripts/show", 0, 2).Need<TriggerHien>().HienOBJ = [coin];
@@ -99,8 +101,11 @@ public static class WorkshopScene
         var crate = course.Put("breakables/crate", 6);
         course.Put("scripts/hide", 3, 2).Need<TriggerAn>().AnOBJ = [crate];
         course.Walk(10);
+    }
 
-        // Sparks lead to a lantern that lights up by itself.
+    /// <summary>Sparks lead to a lantern that lights up by itself.</summary>
+    private static void Wisps(Course course)
+    {
         var wisps = new Entity[4];
         for (var i = 0; i < wisps.Length; i++)
         {
@@ -115,8 +120,11 @@ public static class WorkshopScene
         (lamp.Active, later.Entity.Active, later.obj) = (false, false, lamp);
         wisps[^1].Need<HideObj>().NextObj = later.Entity;
         course.Walk(14);
+    }
 
-        // A ferry that comes back.
+    /// <summary>A raft that takes him over, and comes back.</summary>
+    private static void Ferry(Course course)
+    {
         const float low = 0.25f;
         Vector3 here = new(course.X + 2, Course.Floor - low, 0), there = here with { X = course.X + 10 };
         var raft = course.Put("plank", 2, -low).With(new Tween { kind = TweenKind.Path, points = [here, there], duration = 3 });
