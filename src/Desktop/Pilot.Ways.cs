@@ -1,4 +1,3 @@
-using Duskfable.Engine.Maps;
 using Duskfable.Game;
 using Keys = Duskfable.Engine.Hosting.Key;
 

@@ -1,5 +1,3 @@
-using Duskfable.Content.Screens;
-
 namespace Duskfable.Content.Cards;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Duskfable.Engine.Maps;
-
 namespace Duskfable.Content.Playground;
 
 /// <summary>Writes a stage from left to right: its ground, and what stands on it.</summary>

@@ -1,5 +1,3 @@
-using Duskfable.Engine.Maps;
-
 namespace Duskfable.Content.Playground;
 
 /// <summary>A small complete stage to try the hero in: flat ground, slopes, walls, a low ceiling, ledges and a pit.</summary>

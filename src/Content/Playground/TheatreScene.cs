@@ -1,6 +1,5 @@
 using Duskfable.Content.Screens;
 using Duskfable.Content.Title;
-using Duskfable.Engine.Maps;
 
 namespace Duskfable.Content.Playground;
 

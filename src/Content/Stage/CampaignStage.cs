@@ -1,5 +1,3 @@
-using Duskfable.Engine.Maps;
-
 namespace Duskfable.Content;
 
 /// <summary>A stage of the campaign: its number, its look, where the hero comes in, and its maps from left to right.</summary>

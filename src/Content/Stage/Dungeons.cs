@@ -1,5 +1,3 @@
-using Duskfable.Engine.Maps;
-
 namespace Duskfable.Content;
 
 /// <summary>The two dungeons: a court that fills with golden enemies until its clock runs out, and a run over pieces of road in a new order each time.</summary>

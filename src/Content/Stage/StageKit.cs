@@ -1,5 +1,4 @@
 using Duskfable.Content.Cards;
-using Duskfable.Engine.Maps;
 
 namespace Duskfable.Content;
 

@@ -147,18 +147,6 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         return stage.PauseCanvas;
     }
 
-    private static Entity Keys() => Kit.Row(56,
-        KeyColumn(("Arrows", "run"), ("S", "slash and throw"), ("W", "change shape")), KeyColumn(("A", "jump"), ("D", "dash"), ("Esc", "rest")));
-
-    private static Entity KeyColumn(params ReadOnlySpan<(string Key, string Word)> keys)
-    {
-        var column = Kit.Column(6);
-        foreach (var (key, word) in keys)
-            column.Holding(Kit.Words($"<color=#FFC861>{key}</color>  {word}"));
-        column.Need<Layout>().Align = TextAlign.Left;
-        return column;
-    }
-
     private Entity Revive()
     {
         var (deaths, price) = (Kit.Number("", Palette.Hex(0xB4502F), 44), Kit.Price("gold", "3000"));

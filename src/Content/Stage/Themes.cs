@@ -1,5 +1,3 @@
-using Duskfable.Engine.Maps;
-
 namespace Duskfable.Content;
 
 /// <summary>How the chapters look. The speeds of the sheets are those for which they were drawn.</summary>

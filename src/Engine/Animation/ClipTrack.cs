@@ -1,5 +1,3 @@
-using Duskfable.Engine.Widgets;
-
 namespace Duskfable.Engine.Animation;
 
 /// <summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Duskfable.Engine.Widgets;
 
 namespace Duskfable.Engine.Animation;
 

@@ -1,6 +1,5 @@
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
-using SkiaSharp;
 using Svg.Skia;
 
 namespace Duskfable.Engine.Drawing;

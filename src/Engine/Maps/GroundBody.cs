@@ -1,5 +1,3 @@
-using Duskfable.Engine.Drawing;
-
 namespace Duskfable.Engine.Maps;
 
 /// <summary>Fills outlines with the soil's picture, which repeats both ways and darkens towards the bottom of the stage.</summary>

@@ -1,5 +1,3 @@
-using Duskfable.Engine.Drawing;
-
 namespace Duskfable.Engine.Maps;
 
 /// <summary>Finds the place on its page for a place on a piece, counted in units from the piece's upper left.</summary>

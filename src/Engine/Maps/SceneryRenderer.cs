@@ -1,5 +1,3 @@
-using Duskfable.Engine.Drawing;
-
 namespace Duskfable.Engine.Maps;
 
 /// <summary>

@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using Duskfable.Engine.Drawing;
 using Microsoft.Xna.Framework.Graphics;
 
 namespace Duskfable.Engine.Maps;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Duskfable.Engine.Drawing;
 
 namespace Duskfable.Engine.Maps;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Duskfable.Engine.Widgets;
 
 /// <summary>A picture on a canvas; without one a plain rectangle. Kit pieces stretch between their corners and reach beyond the rectangle with their shadow.</summary>

@@ -1,4 +1,3 @@
-using Duskfable.Engine.Drawing;
 using Duskfable.Engine.Maps;
 
 namespace Duskfable.Engine.Tests.Maps;

@@ -1,5 +1,3 @@
-using Duskfable.Engine.Maps;
-
 namespace Duskfable.Engine.Tests.Maps;
 
 /// <summary>Stages from map files as the editor saves them. The maps are 10 units wide and high; places are in its pixels, y down.</summary>

@@ -1,5 +1,3 @@
-using Duskfable.Engine.Sound;
-
 namespace Duskfable.Engine.Tests.Sound;
 
 public sealed class FadeTests : IDisposable

@@ -1,5 +1,3 @@
-using Duskfable.Engine.Maps;
-
 namespace Duskfable.Game;
 
 /// <summary>What no force may do to him, such as a platform that comes down on his head: lay him flat, or press him into the ground.</summary>
