@@ -104,7 +104,9 @@ public sealed class AnimatorController
     internal AnimatorState? Passage(string from, string to) =>
         _passages.GetValueOrDefault((from, to)) ?? _passages.GetValueOrDefault(("", to)) ?? _passages.GetValueOrDefault((from, ""));
 
-    /// <summary>What a line calls while it plays these clips: their cues, as far as somebody wants to hear them, and its own events.</summary>
+    /// <summary>
+    /// What a line calls while it plays these clips: their cues, as far as somebody wants to hear them, and its own events.
+    /// </summary>
     internal ClipEvent[] EventsOf(AnimatorState state, PuppetClip? limbs, Clip? things)
     {
         if (!_events.TryGetValue((state, limbs, things), out var events))
@@ -125,7 +127,8 @@ public sealed class AnimatorController
             Log.Error($"The animator controller {Name} plays \"{clip}\", which is no clip", animator);
     }
 
-    private string Listener(string cue, AnimatorState state) => (cue == StrikeCue ? state.Strike : null) ?? _cues.GetValueOrDefault(cue, "");
+    private string Listener(string cue, AnimatorState state) =>
+        (cue == StrikeCue ? state.Strike : null) ?? _cues.GetValueOrDefault(cue, "");
 
     private AnimatorController Shot(AnimatorEnding ending, string trigger, string clip, string when, float seconds, string? strike, string events) =>
         Add(new AnimatorState

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Duskfable.Engine.Animation;
 
-/// <summary>A moment of a clip, in seconds, at which an operation of the animator's own entity is called, with at most one constant.</summary>
+/// <summary>
+/// A moment of a clip, in seconds, at which an operation of the animator's own entity is called, with at most one constant.
+/// </summary>
 public readonly record struct ClipEvent(float Time, string Operation, object? Argument = null)
 {
     private const float FramesPerSecond = 60;

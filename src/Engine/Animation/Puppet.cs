@@ -33,7 +33,8 @@ public sealed class Puppet : Renderer, IPuppet
     /// <summary>Transparent takes the rim of light away.</summary>
     public Color Rim { get; set; } = WarmRim;
 
-    public override Bounds Bounds => Body is { Drawing: var drawing } ? Around(Pose, drawing.Min * Upright, drawing.Max * Upright) : Around(Transform.Flat, Vector2.Zero, Vector2.Zero);
+    public override Bounds Bounds =>
+        Body is { Drawing: var drawing } ? Around(Pose, drawing.Min * Upright, drawing.Max * Upright) : Around(Transform.Flat, Vector2.Zero, Vector2.Zero);
 
     PuppetBody? IPuppet.Body => Body;
     private PuppetBody? Body => Like != null ? Like.Body : PuppetFigure.Dress(ref _body, Figure, Sequence);

@@ -17,7 +17,9 @@ internal sealed class PuppetFigure
     /// <summary>As many limbs as a set of bits can tell apart.</summary>
     private const int MostLimbs = 64;
 
-    /// <summary>A picture that is stretched further than this looks blurred; the largest size has eight times the usual pixels each way.</summary>
+    /// <summary>
+    /// A picture that is stretched further than this looks blurred; the largest size has eight times the usual pixels each way.
+    /// </summary>
     private const float Blurred = 1.25f;
     private const int Finest = 3;
 

@@ -68,7 +68,10 @@ internal sealed class PuppetLayer(string figure, int joint, bool isGlow, XElemen
     public override string ToString() => $"The puppet {figure}";
 
     private string Document(SKRect part) => string.Create(CultureInfo.InvariantCulture,
-        $"""<svg xmlns="{PuppetFigure.Svg}" viewBox="{part.Left} {part.Top} {part.Width} {part.Height}" width="{part.Width}" height="{part.Height}">{definitions}{string.Concat(shapes.AsEnumerable())}</svg>""");
+        $"""
+        <svg xmlns="{PuppetFigure.Svg}" viewBox="{part.Left} {part.Top} {part.Width} {part.Height}" width="{part.Width}" height="{part.Height}">
+        {definitions}{string.Concat(shapes.AsEnumerable())}</svg>
+        """);
 
     private SKRect BoundsOf(XElement shape)
     {

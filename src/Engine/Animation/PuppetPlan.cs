@@ -88,7 +88,8 @@ internal sealed class PuppetPlan
         return pose;
     }
 
-    private string Own(PuppetFigure figure, string name) => _content.Figures.GetValueOrDefault(figure.Name)?.GetValueOrDefault(name) ?? name;
+    private string Own(PuppetFigure figure, string name) =>
+        _content.Figures.GetValueOrDefault(figure.Name)?.GetValueOrDefault(name) ?? name;
 
     private static void Add(PuppetPose pose, PuppetFigure figure, JsonProperty entry)
     {

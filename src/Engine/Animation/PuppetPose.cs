@@ -29,7 +29,9 @@ internal sealed class PuppetPose
         }
     }
 
-    /// <summary>Angle, shift x, shift y, size x, size y; what is left out stays at rest, or as it is for a limb that is turned further.</summary>
+    /// <summary>
+    /// Angle, shift x, shift y, size x, size y; what is left out stays at rest, or as it is for a limb that is turned further.
+    /// </summary>
     public void Turn(int limb, ReadOnlySpan<float> numbers, bool further)
     {
         if (numbers.Length > PerLimb)

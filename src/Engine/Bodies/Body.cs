@@ -3,7 +3,9 @@ using Rigid = nkast.Aether.Physics2D.Dynamics.Body;
 
 namespace Duskfable.Engine.Bodies;
 
-/// <summary>Makes an entity take part in physics. Its colliders are those of the entity and of its children without a body of their own.</summary>
+/// <summary>
+/// Makes an entity take part in physics. Its colliders are those of the entity and of its children without a body of their own.
+/// </summary>
 public partial class Body : Physical
 {
     // Something so small would be thrown into a whirl by the slightest touch.
@@ -181,7 +183,8 @@ public partial class Body : Physical
     }
 
     /// <summary>The library takes a fixed part off the speed in each of its two sub-steps; this one keeps any drag smooth.</summary>
-    private static float Damping(float drag) => (1 - 1 / MathF.Sqrt(1 + BodyWorld.StepSeconds * MathF.Max(drag, 0))) / BodyWorld.SubStepSeconds;
+    private static float Damping(float drag) =>
+        (1 - 1 / MathF.Sqrt(1 + BodyWorld.StepSeconds * MathF.Max(drag, 0))) / BodyWorld.SubStepSeconds;
 
     /// <summary>Colliders that were there before the body join it.</summary>
     private static void ClaimColliders(Entity entity)

@@ -45,7 +45,8 @@ public static partial class Physics
     public static int BoxAll(Vector2 centre, Vector2 size, List<Collider> results, int mask = UsualMask, Predicate<Collider>? filter = null) =>
         All(InBox(centre, size, mask), results, filter);
 
-    public static Collider? At(Vector2 point, int mask = UsualMask, Predicate<Collider>? filter = null) => First(InPoint(point, mask), filter);
+    public static Collider? At(Vector2 point, int mask = UsualMask, Predicate<Collider>? filter = null) =>
+        First(InPoint(point, mask), filter);
 
     private static List<Collider> InPoint(Vector2 point, int mask) => InCircle(point, 0, mask);
 

@@ -13,7 +13,8 @@ public class PolygonCollider : Collider
         }
     } = [];
 
-    private protected override string? Fault => Area(Points) > 0 ? null : "its corners enclose nothing: give it three or more, in the order of its outline";
+    private protected override string? Fault =>
+        Area(Points) > 0 ? null : "its corners enclose nothing: give it three or more, in the order of its outline";
 
     private static float Area(Vector2[] points)
     {

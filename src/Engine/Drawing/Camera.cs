@@ -43,7 +43,8 @@ public class Camera : Component
     protected internal override void Enabled() => On.Add(this);
     protected internal override void Disabled() => On.Remove(this);
 
-    private static Vector2 ToScreen(Vector2 world, Bounds view) => new Vector2(world.X - view.Min.X, view.Max.Y - world.Y) * (Display.Size.Y / view.Size.Y);
+    private static Vector2 ToScreen(Vector2 world, Bounds view) =>
+        new Vector2(world.X - view.Min.X, view.Max.Y - world.Y) * (Display.Size.Y / view.Size.Y);
 
     internal static Bounds ViewAround(Vector2 place, float halfHeight)
     {

@@ -21,7 +21,9 @@ public static class Display
     /// <summary>Off, the next frames run without being drawn.</summary>
     public static bool Draws { get; set; } = true;
 
-    /// <summary>On, things are drawn between their places of two physics steps, for more frames than steps. Set before the game starts.</summary>
+    /// <summary>
+    /// On, things are drawn between their places of two physics steps, for more frames than steps. Set before the game starts.
+    /// </summary>
     public static bool Smooths { get => Transform.Smooths; set => Transform.Smooths = value; }
 
     /// <summary>How much of the last physics step the coming picture shows.</summary>
@@ -65,7 +67,8 @@ public static class Display
     internal static void Fit(int width, int height)
     {
         (width, height) = (Math.Max(width, 16), Math.Max(height, 9));
-        int pictureWidth = Math.Min(width, (int)MathF.Round(height * Proportions)), pictureHeight = Math.Min(height, (int)MathF.Round(width / Proportions));
+        var pictureWidth = Math.Min(width, (int)MathF.Round(height * Proportions));
+        var pictureHeight = Math.Min(height, (int)MathF.Round(width / Proportions));
         _area = new((width - pictureWidth) / 2, (height - pictureHeight) / 2, pictureWidth, pictureHeight);
         Size = new(pictureWidth, pictureHeight);
     }

@@ -83,7 +83,9 @@ internal sealed class DrawList : IDisposable
         return _vertices.AsSpan(first, 4);
     }
 
-    /// <summary>Room for so many vertices, to be filled by the caller, joined by the given triangles (three numbers each, from 0).</summary>
+    /// <summary>
+    /// Room for so many vertices, to be filled by the caller, joined by the given triangles (three numbers each, from 0).
+    /// </summary>
     public Span<DrawVertex> Mesh(Texture2D page, int vertices, ReadOnlySpan<ushort> triangles, PaperKind kind = PaperKind.Plain)
     {
         var first = Reserve(page, vertices, triangles.Length, kind);
@@ -97,8 +99,10 @@ internal sealed class DrawList : IDisposable
     /// <summary>False when something of this size around the pose's place is surely out of sight.</summary>
     public bool Sees(in Matrix3x2 pose, Vector2 size)
     {
-        float reachX = size.X * MathF.Abs(pose.M11) + size.Y * MathF.Abs(pose.M21), reachY = size.X * MathF.Abs(pose.M12) + size.Y * MathF.Abs(pose.M22);
-        return pose.M31 + reachX >= View.Min.X && pose.M31 - reachX <= View.Max.X && pose.M32 + reachY >= View.Min.Y && pose.M32 - reachY <= View.Max.Y;
+        var reachX = size.X * MathF.Abs(pose.M11) + size.Y * MathF.Abs(pose.M21);
+        var reachY = size.X * MathF.Abs(pose.M12) + size.Y * MathF.Abs(pose.M22);
+        return pose.M31 + reachX >= View.Min.X && pose.M31 - reachX <= View.Max.X
+            && pose.M32 + reachY >= View.Min.Y && pose.M32 - reachY <= View.Max.Y;
     }
 
     /// <summary>A sprite by its pivot, in its own size; the pose places and turns it.</summary>
@@ -126,7 +130,8 @@ internal sealed class DrawList : IDisposable
             return;
         var source = sprite.Source;
         Vector2 size = sprite.Size * share, texel = new(1f / page.Width, 1f / page.Height);
-        Vector2 lower = new Vector2(source.X, source.Bottom) * texel, upper = lower + new Vector2(source.Width * share.X, -source.Height * share.Y) * texel;
+        var lower = new Vector2(source.X, source.Bottom) * texel;
+        var upper = lower + new Vector2(source.Width * share.X, -source.Height * share.Y) * texel;
 
         var quad = Quad(page, Ink.KindOf(glow));
         quad[0] = new(new Vector2(0, size.Y).Through(pose), new(lower.X, upper.Y), colour, glow);
@@ -151,7 +156,8 @@ internal sealed class DrawList : IDisposable
         {
             _effect.Apply(_kind);
             _device.Textures[0] = _page;
-            _device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, _vertices, 0, _vertexCount, _triangles, 0, _cornerCount / 3, DrawVertex.Declaration);
+            _device.DrawUserIndexedPrimitives(
+                PrimitiveType.TriangleList, _vertices, 0, _vertexCount, _triangles, 0, _cornerCount / 3, DrawVertex.Declaration);
         }
         _vertexCount = _cornerCount = 0;
     }

@@ -33,7 +33,8 @@ internal static class IdleFigure
     private readonly struct Bend(Material material)
     {
         private readonly Vector4 _info = material.Vector("_NpcInfo"), _body = material.Vector("_NpcBody"), _head = material.Vector("_NpcHead");
-        private readonly Vector4 _chest = material.Vector("_NpcChest"), _shoulders = material.Vector("_NpcShoulders"), _lift = material.Vector("_NpcShoulderParam");
+        private readonly Vector4 _chest = material.Vector("_NpcChest"), _shoulders = material.Vector("_NpcShoulders");
+        private readonly Vector4 _lift = material.Vector("_NpcShoulderParam");
         private readonly Vector4 _hair = material.Vector("_NpcHair"), _hem = material.Vector("_NpcHem"), _wind = material.Vector("_NpcWind");
         private readonly bool _windy = material.Number("NPC_WIND") > 0;
 

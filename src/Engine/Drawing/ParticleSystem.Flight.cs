@@ -42,7 +42,7 @@ public partial class ParticleSystem
             Angle = MathHelper.ToRadians(look.Angle.At(Chance())),
             Spin = MathHelper.ToRadians(look.Spin.At(Chance())),
             Phase = Chance() * MathF.Tau,
-            Tint = Multiply(look.Tints[(int)(Chance() * look.Tints.Length)], StartColour),
+            Tint = Ink.Multiply(look.Tints[(int)(Chance() * look.Tints.Length)], StartColour),
             Shape = (int)(Chance() * look.Shapes.Length),
         };
     }
@@ -123,7 +123,7 @@ public partial class ParticleSystem
         {
             ref var particle = ref _particles[i];
             var part = particle.Age / particle.Life;
-            var colour = Multiply(Multiply(particle.Tint, Between(Look.Colours, part)), Colour);
+            var colour = Ink.Multiply(Ink.Multiply(particle.Tint, Between(Look.Colours, part)), Colour);
             if (colour.A == 0)
                 continue;
 
@@ -138,7 +138,7 @@ public partial class ParticleSystem
             {
                 face = particle.Lies ? 1 : MathF.Cos(particle.Phase + particle.Age * Look.Tumble * MathF.Tau);
                 if (face < 0)
-                    colour = Multiply(colour, BackOfPaper);
+                    colour = Ink.Multiply(colour, BackOfPaper);
             }
             Draw(list, particle.Shape < _shapes.Length ? _shapes[particle.Shape] : null, particle.Place, size, along, face, angle, colour);
         }
@@ -180,6 +180,4 @@ public partial class ParticleSystem
         var index = Math.Min((int)at, values.Length - 2);
         return index < 0 ? values[0] : Color.Lerp(values[index], values[index + 1], at - index);
     }
-
-    private static Color Multiply(Color a, Color b) => new((byte)(a.R * b.R / 255), (byte)(a.G * b.G / 255), (byte)(a.B * b.B / 255), (byte)(a.A * b.A / 255));
 }

@@ -21,7 +21,9 @@ public static partial class Pictures
 
     internal static string Folder => Path.Combine(App.ContentFolder, "art");
 
-    /// <summary>The sprite of a drawing, or null when there is none. It may be placed at once; it is painted before the next frame is drawn.</summary>
+    /// <summary>
+    /// The sprite of a drawing, or null when there is none. It may be placed at once; it is painted before the next frame is drawn.
+    /// </summary>
     public static Sprite? Find(string name)
     {
         if (!Sprites.TryGetValue(name, out var sprite))

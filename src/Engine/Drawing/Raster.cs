@@ -74,7 +74,9 @@ internal sealed class Raster(int width, int height, int border)
         return both;
     }
 
-    /// <summary>Where something can be seen: upright strips as wide as a sheet's, in pixels from the upper left without the border.</summary>
+    /// <summary>
+    /// Where something can be seen: upright strips as wide as a sheet's, in pixels from the upper left without the border.
+    /// </summary>
     public Rectangle[] FindFilled()
     {
         const int cell = 16;

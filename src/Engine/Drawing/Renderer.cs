@@ -22,7 +22,8 @@ public abstract class Renderer : Component
     /// <summary>The upright rectangle around one of the entity's own.</summary>
     internal static Bounds Around(in Matrix3x2 pose, Vector2 min, Vector2 max)
     {
-        Vector2 a = min.Through(pose), b = max.Through(pose), c = new Vector2(min.X, max.Y).Through(pose), d = new Vector2(max.X, min.Y).Through(pose);
+        Vector2 a = min.Through(pose), b = max.Through(pose);
+        Vector2 c = new Vector2(min.X, max.Y).Through(pose), d = new Vector2(max.X, min.Y).Through(pose);
         return new(Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d)));
     }
 

@@ -9,7 +9,9 @@ namespace Duskfable.Engine.Drawing;
 /// </summary>
 public sealed class Sprite
 {
-    /// <summary>Drawing units in a world unit. A canvas counts in drawing units: there a sprite's own size is <see cref="Size"/> times this.</summary>
+    /// <summary>
+    /// Drawing units in a world unit. A canvas counts in drawing units: there a sprite's own size is <see cref="Size"/> times this.
+    /// </summary>
     public const float Detail = 64;
 
     private SpriteBox _box;
@@ -46,7 +48,9 @@ public sealed class Sprite
             _isBoxed = false;
         }
     }
-    /// <summary>The parts at the edges that keep their size when the picture is stretched, in world units: left, top, right, bottom.</summary>
+    /// <summary>
+    /// The parts at the edges that keep their size when the picture is stretched, in world units: left, top, right, bottom.
+    /// </summary>
     internal (float Left, float Top, float Right, float Bottom) Slices { get; set; }
     /// <summary>
     /// Room for a shadow, included in <see cref="Size"/>, on each side of the box that the picture stands for:

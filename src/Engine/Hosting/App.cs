@@ -25,7 +25,8 @@ public static class App
     public static bool NetworkReachable { get; set; } = true;
 
     /// <summary>Where this player's files live.</summary>
-    public static string SaveFolder => Host.Current?.SaveFolder ?? throw new InvalidOperationException("No game runs, so there is no save folder yet.");
+    public static string SaveFolder =>
+        Host.Current?.SaveFolder ?? throw new InvalidOperationException("No game runs, so there is no save folder yet.");
 
     /// <summary>Where the content's files stand beside the program.</summary>
     public static string ContentFolder { get; } = Path.Combine(AppContext.BaseDirectory, "content");

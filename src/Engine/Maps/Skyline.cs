@@ -44,7 +44,8 @@ internal sealed class Skyline
     /// <summary>The height below which nothing can be seen between two places.</summary>
     public float Between(float left, float right)
     {
-        int first = Math.Max(0, (int)((left - _view.Min.X) / ColumnWidth)), last = Math.Min(Columns - 1, (int)((right - _view.Min.X) / ColumnWidth));
+        var first = Math.Max(0, (int)((left - _view.Min.X) / ColumnWidth));
+        var last = Math.Min(Columns - 1, (int)((right - _view.Min.X) / ColumnWidth));
         var lowest = float.PositiveInfinity;
         for (var i = first; i <= last; i++)
             lowest = MathF.Min(lowest, _heights[i]);

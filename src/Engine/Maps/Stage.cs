@@ -67,7 +67,8 @@ public static class Stage
         new Wings { Piece = theme.Piece("wing"), Left = bounds.Min.X, Right = bounds.Max.X, Order = NearOrder - 2 }));
 
     /// <summary>Places pieces of ground by their outlines: what to walk on, and how it looks.</summary>
-    public static void PlaceGround(List<List<Vector2>> outlines, StageTheme theme, Bounds bounds) => Scene.Add(Ground(outlines, theme, bounds));
+    public static void PlaceGround(List<List<Vector2>> outlines, StageTheme theme, Bounds bounds) =>
+        Scene.Add(Ground(outlines, theme, bounds));
 
     private static Entity Ground(List<List<Vector2>> outlines, StageTheme theme, Bounds bounds, bool openEnds = false)
     {

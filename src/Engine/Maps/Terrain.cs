@@ -3,7 +3,9 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Duskfable.Engine.Maps;
 
-/// <summary>The ground of a stage, or of a piece of one, as it looks: soil, the strip of moss on its floors, and the corners where it ends.</summary>
+/// <summary>
+/// The ground of a stage, or of a piece of one, as it looks: soil, the strip of moss on its floors, and the corners where it ends.
+/// </summary>
 public sealed class Terrain : Renderer
 {
     /// <summary>A floor between two walls that is shorter than this is a pit: it stays bare.</summary>

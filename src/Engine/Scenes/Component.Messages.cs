@@ -3,7 +3,9 @@ namespace Duskfable.Engine.Scenes;
 /// <summary>Operations called by their name.</summary>
 public abstract partial class Component
 {
-    /// <summary>Calls one of this component's operations; one that it does not have is an error line, and so is a failure inside it.</summary>
+    /// <summary>
+    /// Calls one of this component's operations; one that it does not have is an error line, and so is a failure inside it.
+    /// </summary>
     internal void Call(string operation, object? argument = null)
     {
         if (!Receive(operation, argument))

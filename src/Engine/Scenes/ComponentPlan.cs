@@ -81,7 +81,8 @@ internal sealed class ComponentPlan
 
     private static bool IsOfEngine(Type type) => type.Assembly == typeof(Component).Assembly;
 
-    private static bool IsCopied(MemberInfo member, Type type) => !member.IsDefined(typeof(NotCopiedAttribute)) && CopiedValue.IsCopied(type);
+    private static bool IsCopied(MemberInfo member, Type type) =>
+        !member.IsDefined(typeof(NotCopiedAttribute)) && CopiedValue.IsCopied(type);
 
     private static void Refill(IList list, IList values)
     {

@@ -2,7 +2,9 @@ using System.Runtime.InteropServices;
 
 namespace Duskfable.Engine.Scenes;
 
-/// <summary>The entity's components. Look-ups give a real null when nothing is found, never a destroyed thing; base classes and interfaces match.</summary>
+/// <summary>
+/// The entity's components. Look-ups give a real null when nothing is found, never a destroyed thing; base classes and interfaces match.
+/// </summary>
 public sealed partial class Entity
 {
     private readonly List<Component> _components = new(4);

@@ -19,7 +19,9 @@ internal static partial class SceneWorld
 
     // ---- the phases, in the order of a frame ----
 
-    /// <summary>Runs every pending <c>Started</c>; the other phases do so at their head, and contacts need it before they are delivered.</summary>
+    /// <summary>
+    /// Runs every pending <c>Started</c>; the other phases do so at their head, and contacts need it before they are delivered.
+    /// </summary>
     public static void StartPending()
     {
         while (_toStart.Count > 0)

@@ -110,7 +110,9 @@ public partial class Transform : Component
     public Vector3 Up => Turned(System.Numerics.Vector3.UnitY, Rotation);
     public Vector3 Forward => Turned(System.Numerics.Vector3.UnitZ, Rotation);
 
-    /// <summary>Hangs the entity below another one, or at the top level; it stays where it is seen, or keeps its pose toward the parent.</summary>
+    /// <summary>
+    /// Hangs the entity below another one, or at the top level; it stays where it is seen, or keeps its pose toward the parent.
+    /// </summary>
     public void Attach(Transform? parent, bool keepWorld = true)
     {
         if (ReferenceEquals(parent, _parent))

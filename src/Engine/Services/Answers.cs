@@ -1,6 +1,8 @@
 namespace Duskfable.Engine.Services;
 
-/// <summary>The answers of the services on their way to the game thread, in the order in which they fall due. Safe from any thread.</summary>
+/// <summary>
+/// The answers of the services on their way to the game thread, in the order in which they fall due. Safe from any thread.
+/// </summary>
 internal static class Answers
 {
     private static readonly PriorityQueue<Action, (float Due, int Number)> Waiting = new();

@@ -1,6 +1,8 @@
 namespace Duskfable.Engine.Services;
 
-/// <summary>Small values that follow the player's account. Reads answer from this device's copy; <see cref="Synchronise"/> exchanges it.</summary>
+/// <summary>
+/// Small values that follow the player's account. Reads answer from this device's copy; <see cref="Synchronise"/> exchanges it.
+/// </summary>
 public interface ICloudStore
 {
     bool Available { get; }

@@ -6,7 +6,9 @@ namespace Duskfable.Engine.Services;
 /// </summary>
 public static class Online
 {
-    /// <summary>Where the stand-ins keep what a real service would keep far away. Two installs that share it share their accounts.</summary>
+    /// <summary>
+    /// Where the stand-ins keep what a real service would keep far away. Two installs that share it share their accounts.
+    /// </summary>
     public static string ServerFolder { get; set; } = "";
 
     public static ISignIn SignIn { get; set; } = null!;

@@ -136,7 +136,9 @@ internal sealed class MusicStream : ISounding, IThreadPoolWorkItem
         return count;
     }
 
-    /// <summary>Both versions share most of their parts, so a straight line from one to the other keeps these as loud as they are.</summary>
+    /// <summary>
+    /// Both versions share most of their parts, so a straight line from one to the other keeps these as loud as they are.
+    /// </summary>
     private void Blend(int count)
     {
         var step = (Audio.Fighting ? 1 : -1) / (FadeSeconds * _calm.SampleRate * _calm.Channels);

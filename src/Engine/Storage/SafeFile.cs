@@ -8,7 +8,9 @@ public static class SafeFile
 {
     private static readonly UTF8Encoding Utf8 = new(encoderShouldEmitUTF8Identifier: false);
 
-    /// <summary>Files that could neither be read nor put aside. What they hold may be all the player has, so nothing writes over them.</summary>
+    /// <summary>
+    /// Files that could neither be read nor put aside. What they hold may be all the player has, so nothing writes over them.
+    /// </summary>
     private static readonly ConcurrentDictionary<string, bool> Locked = [];
 
     /// <summary>Writes beside the file, waits for the disk, then takes the file's place.</summary>

@@ -5,7 +5,9 @@ public static class Easing
 {
     private const float Overshoot = 1.70158f;
 
-    /// <summary>How far a change has come after a part of its time, both from 0 to 1; <see cref="Ease.OutBack"/> goes a little beyond.</summary>
+    /// <summary>
+    /// How far a change has come after a part of its time, both from 0 to 1; <see cref="Ease.OutBack"/> goes a little beyond.
+    /// </summary>
     public static float At(this Ease ease, float part)
     {
         var left = 1 - part;

@@ -10,7 +10,9 @@ public sealed class Tween : Component
     private const double Tolerance = 1e-4;
 
     public TweenKind kind;
-    /// <summary>Where a path leads; a move's target comes first, or its way as its parent sees it, so that it rides along with that.</summary>
+    /// <summary>
+    /// Where a path leads; a move's target comes first, or its way as its parent sees it, so that it rides along with that.
+    /// </summary>
     public Vector3[] points = [];
     public float from, to = 1;
     /// <summary>In seconds; speed 2 halves the time.</summary>

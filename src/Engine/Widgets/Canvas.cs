@@ -49,7 +49,8 @@ public partial class Canvas : Component
     public static Vector2 Over(Vector3 world) => Camera.Main is { } camera ? FromScreen(camera.ToScreen(world)) : Vector2.Zero;
 
     /// <summary>The same for a thing that moves: where the coming picture shows it, so that a bar above its head doesn't tremble.</summary>
-    public static Vector2 Over(Transform thing, Vector2 above) => Camera.Main is { } camera ? FromScreen(camera.ToScreen(thing, above)) : Vector2.Zero;
+    public static Vector2 Over(Transform thing, Vector2 above) =>
+        Camera.Main is { } camera ? FromScreen(camera.ToScreen(thing, above)) : Vector2.Zero;
 
     protected internal override void Enabled()
     {

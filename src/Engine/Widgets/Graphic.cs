@@ -10,6 +10,8 @@ public abstract class Graphic : Touchable
 
     internal override bool Catches => CatchesTouches;
 
-    /// <summary>Hands in what it looks like. The pose leads from its own points, measured from its lower left corner, to the canvas.</summary>
+    /// <summary>
+    /// Hands in what it looks like. The pose leads from its own points, measured from its lower left corner, to the canvas.
+    /// </summary>
     internal abstract void Draw(DrawList list, in Matrix3x2 pose, Vector2 size, float alpha);
 }

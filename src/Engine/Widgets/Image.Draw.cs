@@ -91,14 +91,17 @@ public partial class Image
         }
     }
 
-    /// <summary>Corners keep their size, edges stretch one way, the middle both; what is too small for its corners gets smaller ones.</summary>
+    /// <summary>
+    /// Corners keep their size, edges stretch one way, the middle both; what is too small for its corners gets smaller ones.
+    /// </summary>
     internal static void DrawStretched(DrawList list, in Matrix3x2 pose, Texture2D page, Sprite sprite, in Patch box, in Ink ink)
     {
         var whole = sprite.Size * Sprite.Detail;
         var (left, top, right, bottom) = sprite.Slices;
         var patch = Place(sprite, page, box);
         var size = patch.Max - patch.Min;
-        float scaleX = Sprite.Detail * Math.Min(1, size.X / ((left + right) * Sprite.Detail)), scaleY = Sprite.Detail * Math.Min(1, size.Y / ((top + bottom) * Sprite.Detail));
+        var scaleX = Sprite.Detail * Math.Min(1, size.X / ((left + right) * Sprite.Detail));
+        var scaleY = Sprite.Detail * Math.Min(1, size.Y / ((top + bottom) * Sprite.Detail));
 
         ReadOnlySpan<float> x = [0, left * scaleX / size.X, 1 - right * scaleX / size.X, 1];
         ReadOnlySpan<float> y = [0, bottom * scaleY / size.Y, 1 - top * scaleY / size.Y, 1];
@@ -126,7 +129,8 @@ public partial class Image
         if (sprite.Slices == default)
             outset *= (box.Max - box.Min) / NativeSize(sprite);
 
-        Vector2 min = box.Min - outset, max = box.Max + outset, pixel = (max - min) / extent, texel = new(1f / page.Width, 1f / page.Height);
+        Vector2 min = box.Min - outset, max = box.Max + outset;
+        Vector2 pixel = (max - min) / extent, texel = new(1f / page.Width, 1f / page.Height);
         return new Patch(min - border * pixel, max + border * pixel, (start - border) * texel, (start + extent + border) * texel);
     }
 

@@ -1,6 +1,9 @@
 namespace Duskfable.Engine.Widgets;
 
-/// <summary>A picture on a canvas; without one a plain rectangle. Kit pieces stretch between their corners and reach beyond the rectangle with their shadow.</summary>
+/// <summary>
+/// A picture on a canvas; without one a plain rectangle. Kit pieces stretch between their corners and reach beyond the rectangle with their
+/// shadow.
+/// </summary>
 public partial class Image : Graphic
 {
     private float _fill = 1;

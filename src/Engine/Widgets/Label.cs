@@ -53,7 +53,8 @@ public class Label : Graphic
         SetText(size.X, FontSize);
         var scale = Shrinks && _block.Size.X > size.X ? size.X / _block.Size.X : 1;
 
-        float capitals = Typeface.Of(Font).CapitalHeight * FontSize * scale, line = LineHeight * FontSize * scale, below = (_block.Lines - 1) * line;
+        var capitals = Typeface.Of(Font).CapitalHeight * FontSize * scale;
+        float line = LineHeight * FontSize * scale, below = (_block.Lines - 1) * line;
         var x = Align switch { TextAlign.Centre => size.X / 2, TextAlign.Right => size.X, _ => 0 };
         var y = VerticalAlign switch
         {

@@ -23,7 +23,10 @@ public abstract class MeshGraphic : Graphic
     /// <summary>Adds vertices and triangles. They are gone from the last time.</summary>
     protected abstract void Build();
 
-    /// <summary>A vertex by its place from the pivot (y up), its colour and its place in the picture, (0, 0) its lower left corner. Gives its number.</summary>
+    /// <summary>
+    /// A vertex by its place from the pivot (y up), its colour and its place in the picture, (0, 0) its lower left corner. Gives its
+    /// number.
+    /// </summary>
     protected int AddVertex(Vector2 place, Color colour, Vector2 corner = default)
     {
         _vertices.Add(new DrawVertex(place, corner, colour));

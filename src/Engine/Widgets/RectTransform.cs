@@ -96,7 +96,8 @@ public class RectTransform : Transform
     internal Matrix3x2 PoseInWorld => Parent is RectTransform parent ? Pose * parent.PoseInWorld : Pose;
 
     /// <summary>What this rectangle's anchors count from.</summary>
-    private (Vector2 Size, Vector2 Pivot) Above => Parent is RectTransform parent ? (parent.Size, parent.Pivot) : (Canvas.ScreenSize, Vector2.Zero);
+    private (Vector2 Size, Vector2 Pivot) Above =>
+        Parent is RectTransform parent ? (parent.Size, parent.Pivot) : (Canvas.ScreenSize, Vector2.Zero);
 
     /// <summary>The point that the pivot is measured from, seen from the parent's pivot.</summary>
     private Vector2 Anchor

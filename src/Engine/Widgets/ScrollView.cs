@@ -98,13 +98,16 @@ public class ScrollView : Draggable
         return new Vector2(Horizontal ? x : 0, Vertical ? y : 0);
     }
 
-    /// <summary>The content's corners, or those of something in it, measured from the viewport's lower left corner, and the viewport's size.</summary>
+    /// <summary>
+    /// The content's corners, or those of something in it, measured from the viewport's lower left corner, and the viewport's size.
+    /// </summary>
     private (Vector2 Min, Vector2 Max, Vector2 Room) Extent(RectTransform? part = null)
     {
         if ((part ?? Content) is not { } rect || Viewport is not { } viewport)
             return default;
         Vector2 size = rect.Size, room = viewport.Size;
-        return (rect.PointIn(viewport, -rect.Pivot * size) + viewport.Pivot * room, rect.PointIn(viewport, (Vector2.One - rect.Pivot) * size) + viewport.Pivot * room, room);
+        var corner = viewport.Pivot * room;
+        return (rect.PointIn(viewport, -rect.Pivot * size) + corner, rect.PointIn(viewport, (Vector2.One - rect.Pivot) * size) + corner, room);
     }
 
     private void MoveBy(Vector2 way)
