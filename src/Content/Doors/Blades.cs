@@ -27,8 +27,8 @@ internal static class Blades
 
     private static readonly Clip Rams = new("ram", 2.6f,
         ClipTrack.Move("ram",
-            new(0, Lifted), new(0.9f, Drawn, Ease.Out), new(1.1f, Vector2.Zero, Ease.InCubic), new(1.16f, Rebound), new(1.22f, Vector2.Zero),
-            new(1.5f, Vector2.Zero), new(2.6f, Lifted, Ease.InOut)))
+            new(0, Lifted), new(0.9f, Drawn, Ease.Out), new(1.1f, Vector2.Zero, Ease.InCubic), new(1.16f, Rebound),
+            new(1.22f, Vector2.Zero), new(1.5f, Vector2.Zero), new(2.6f, Lifted, Ease.InOut)))
     {
         Loop = true, Events = [new(1.1f, nameof(Trap7.Trap7PlaySound))],
     };
@@ -54,11 +54,13 @@ internal static class Blades
         Prefabs.Register("traps/floor-spikes", FloorSpikes);
         Prefabs.Register("traps/spikes", () => new Entity("spikes").With(new SpikeBed()));
         Prefabs.Register("traps/log", Log);
-        Prefabs.Register("traps/release", () => Pieces.Zone("release", 0.6f, 5, new Trap2()).Holding(Pieces.Picture("tripwire", order: Pieces.Middle)));
+        Prefabs.Register("traps/release", () => Pieces.Zone("release", 0.6f, 5, new Trap2()).Holding(Tripwire()));
         Prefabs.Register("traps/hammer", Hammer);
         Prefabs.Register("traps/brazier", Brazier);
         Prefabs.Register("traps/fire-jet", Jet);
     }
+
+    private static Entity Tripwire(float x = 0) => Pieces.Picture("tripwire", x, 0, Pieces.Middle);
 
     private static Entity Axe()
     {
@@ -71,7 +73,8 @@ internal static class Blades
     /// <summary>Runs to and fro along its way.</summary>
     private static Entity Saw()
     {
-        var (end, sound) = (Pieces.Place("end", 4), new AudioSource { Clip = AudioClip.Get("wall-slide"), Loop = true, Volume = 0.4f });
+        var (end, sound) = (Pieces.Place("end", 4), Pieces.Sound("wall-slide", 0.4f));
+        sound.Loop = true;
         return new Entity("saw") { Tag = GameTags.Trap, Layer = GameLayers.Trap }
             .With(new CircleCollider { Radius = 0.75f, Trigger = true }, sound)
             .With(new Trap3 { trap3AudioSource = sound }, new MovingPlatform { MovePosition = end.Transform })
@@ -80,7 +83,7 @@ internal static class Blades
 
     private static Entity FloorSpikes()
     {
-        var (sound, dust, place) = (new AudioSource { Clip = AudioClip.Get("spikes") }, Effects.Burst(Looks.Dust, 8).Waiting(), Pieces.Place("place"));
+        var (sound, dust, place) = (Pieces.Sound("spikes"), Effects.Burst(Looks.Dust, 8).Waiting(), Pieces.Place("place"));
         var points = Pieces.Harm(GameTags.Trap, new BoxCollider { Size = new Vector2(1.7f, 0.9f) }, 0, 0.5f);
         return Pieces.Zone("floor spikes", 1.9f, 0.5f,
                 new Animator(SpikeMoves), sound, new Trap1 { Trap1Sound = sound, Dust = dust, vec3 = place.Transform })
@@ -102,12 +105,12 @@ internal static class Blades
         var grave = Pieces.Place("grave", 0, -0.02f).With(new BoxCollider { Size = new Vector2(3, 0.1f) });
         grave.Tag = GameTags.KillZone;
         return Pieces.Zone("falling log", 2.4f, 5, new Trap2 { mainTrap = log.Transform })
-            .Holding(Pieces.Picture("tripwire", -0.8f, 0, Pieces.Middle), log, grave);
+            .Holding(Tripwire(-0.8f), log, grave);
     }
 
     private static Entity Hammer()
     {
-        var (sound, foot) = (new AudioSource { Clip = AudioClip.Get("stomp") }, Pieces.Place("foot", 0, 0.1f));
+        var (sound, foot) = (Pieces.Sound("stomp"), Pieces.Place("foot", 0, 0.1f));
         var sparks = Effects.Burst(Looks.Sparks with { Spread = 170, Area = new Vector2(1.4f, 0) }, 14).Waiting();
         var head = Pieces.Harm(GameTags.Trap, new BoxCollider { Size = new Vector2(1.4f, 1) }, 0, 0.6f);
         return new Entity("hammer")
@@ -119,11 +122,11 @@ internal static class Blades
 
     private static Entity Brazier()
     {
-        var (sound, jet) = (new AudioSource { Clip = AudioClip.Get("launch-fire") }, Prefabs.Get("traps/fire-jet"));
+        var (sound, jet) = (Pieces.Sound("launch-fire"), Prefabs.Get("traps/fire-jet"));
         var (left, right) = (Pieces.Place("left", -0.75f, 1), Pieces.Place("right", 0.75f, 1));
         left.Transform.LocalAngles = new Vector3(0, 180, 0);
-        return new Entity("brazier")
-            .With(new Animator(BrazierMoves), sound, new Trap6 { trap6AudioSource = sound, TiaLua = jet, vec3 = [left.Transform, right.Transform] })
+        var breath = new Trap6 { trap6AudioSource = sound, TiaLua = jet, vec3 = [left.Transform, right.Transform] };
+        return new Entity("brazier").With(new Animator(BrazierMoves), sound, breath)
             .Holding(Pieces.Picture("brazier", order: Pieces.Middle), left, right);
     }
 

@@ -65,7 +65,8 @@ internal static class Hooks
     {
         var (start, end) = (Pieces.Place("start"), Pieces.Place("end", 4));
         var line = new LineRenderer { Width = 0.09f, Colour = StageColours.Wood, Order = Pieces.Behind };
-        return new Entity("rope").With(line, new DayNoi { startPoint = start.Transform, endPoint = end.Transform, line = line }).Holding(start, end);
+        return new Entity("rope").Holding(start, end)
+            .With(line, new DayNoi { startPoint = start.Transform, endPoint = end.Transform, line = line });
     }
 
     /// <summary>A swing: down and up again.</summary>

@@ -36,8 +36,8 @@ internal static class KeyDoors
         Prefabs.Register("doors/red", () => Padlocked(Door.LockEnum.KhoaDo, "red"));
         Prefabs.Register("doors/purple", () => Padlocked(Door.LockEnum.KhoaTim, "purple"));
         Prefabs.Register("doors/yellow", () => Padlocked(Door.LockEnum.KhoaVang, "yellow"));
-        Prefabs.Register("doors/slab", () => Sliding(new CuaKeyNew { loaiKhoa = CuaKey.LockEnum.CoKhoa }));
-        Prefabs.Register("doors/slab-self", () => Sliding(new CuaKeyZeus { loaiKhoa = CuaKey.LockEnum.CoKhoa, loaiCua = CuaKey.Loai.down }));
+        Prefabs.Register("doors/slab", () => Sliding(new CuaKeyNew()));
+        Prefabs.Register("doors/slab-self", () => Sliding(new CuaKeyZeus { loaiCua = CuaKey.Loai.down }));
     }
 
     /// <summary>A slab of stone in the way.</summary>
@@ -66,7 +66,7 @@ internal static class KeyDoors
 
     private static Entity Sliding(CuaKey door)
     {
-        door.Anim = new Animator(Slide);
+        (door.Anim, door.loaiKhoa) = (new Animator(Slide), CuaKey.LockEnum.CoKhoa);
         return Pieces.Zone("slab door", 4.2f, 2.6f, door.Anim, new CuaKeyRung(), door)
             .Holding(Pieces.Picture("doorway"), Slab().Holding(Pieces.Picture("keyhole", 0, 0.92f, Pieces.Behind + 2)));
     }

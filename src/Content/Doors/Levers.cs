@@ -9,7 +9,8 @@ internal static class Levers
 
     private static readonly AnimatorController
         KickedDoor = new AnimatorController("kicked door") { Clips = [Falls] }.Hold("Open", "open"),
-        Arm = new AnimatorController("lever") { Clips = [Leans("right", -1), Leans("left", 1)] }.Hold("TurnRight", "right").Hold("TurnLeft", "left");
+        Arm = new AnimatorController("lever") { Clips = [Leans("right", -1), Leans("left", 1)] }
+            .Hold("TurnRight", "right").Hold("TurnLeft", "left");
 
     public static void Register()
     {

@@ -11,7 +11,8 @@ internal static class Lightning
         ClipTrack.Move("cloud",
             new(0, Cloud(0)), new(1.6f, Cloud(0.2f), Ease.InOut), new(2.2f, Cloud(-0.15f), Ease.In), new(3.2f, Cloud(0), Ease.Out)),
         ClipTrack.Resize("cloud",
-            new(1.5f, Vector2.One), new(2.2f, new Vector2(1.12f, 0.85f), Ease.In), new(2.4f, new Vector2(0.94f, 1.1f)), new(2.8f, Vector2.One)),
+            new(1.5f, Vector2.One), new(2.2f, new Vector2(1.12f, 0.85f), Ease.In), new(2.4f, new Vector2(0.94f, 1.1f)),
+            new(2.8f, Vector2.One)),
         ClipTrack.Active("warning", new(0, false), new(1.5f, true), new(2.2f, false)),
         ClipTrack.Active("bolt", new(0, false), new(2.2f, true), new(2.6f, false)))
     {
@@ -44,7 +45,7 @@ internal static class Lightning
         // Its root is a little above the ground, which would stop it at once.
         var (zone, tip) = (new BoxCollider { Size = new Vector2(0.6f, length) }, Pieces.Place("tip", 0, length));
         var root = Pieces.Harm(GameTags.TrapSet, zone, 0, 0.1f);
-        var (light, sound) = (Pieces.Bolt("light", root, tip, 0.14f), new AudioSource { Clip = AudioClip.Get("lightning-hit"), Volume = 0.5f });
+        var (light, sound) = (Pieces.Bolt("light", root, tip, 0.14f), Pieces.Sound("lightning-hit", 0.5f));
         return new Entity("beam").With(sound, new SetSet { TiaSet = light, tip = tip.Transform, coll = zone, aud = sound })
             .Holding(Pieces.Picture("rod", order: Pieces.Middle), root, tip, light);
     }
@@ -53,7 +54,7 @@ internal static class Lightning
     {
         var (start, ground) = (Pieces.Place("start", 0, CloudHeight - 0.9f), Pieces.Place("ground"));
         var (anim, bolt) = (new Animator(Storm), Pieces.Bolt("bolt", start, ground, 0.16f));
-        var warning = new Entity("warning").With(Sparks(Warning, 22));
+        var warning = new Entity("warning").With(Pieces.Stream(Warning, 22));
         bolt.Active = warning.Active = false;
         return new Entity("thunder cloud").With(anim, new TrapMay { anim = anim, StartPoint = start.Transform })
             .Holding(Pieces.Picture("cloud", 0, CloudHeight, Pieces.Middle), start, ground, bolt, warning);
@@ -62,7 +63,7 @@ internal static class Lightning
     private static Entity LightningGate()
     {
         var (left, right) = (Pieces.Place("left", 0, BallHeight), Pieces.Place("right", GateWidth, BallHeight));
-        var (sparks, others) = (Sparks(Charge, 26).Waiting(), Sparks(Charge, 26).Waiting());
+        var (sparks, others) = (Pieces.Stream(Charge, 26).Waiting(), Pieces.Stream(Charge, 26).Waiting());
         var bolt = Pieces.Bolt("bolt", left, right, 0.14f);
         bolt.Active = false;
         return new Entity("lightning gate")
@@ -71,8 +72,6 @@ internal static class Lightning
                 Pieces.Picture("pylon", order: Pieces.Middle), Pieces.Picture("pylon", GateWidth, 0, Pieces.Middle),
                 left.With(sparks), right.With(others), bolt);
     }
-
-    private static ParticleSystem Sparks(ParticleLook look, float rate) => new() { Look = look, Rate = rate, Loop = true, Order = Pieces.Front };
 
     private static Vector2 Cloud(float above) => new(0, CloudHeight + above);
 }

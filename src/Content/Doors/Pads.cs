@@ -18,13 +18,17 @@ internal static class Pads
     {
         var (one, two) = (Pad("one"), Pad("two"));
         two.Transform.LocalPosition = new Vector3(12, 0, 0);
-        var way = new TeleportManager { teleportOne = MiddleOf(one).Transform, teleportTwo = MiddleOf(two).Transform, radius = 0.5f, isTeleTwoWay = bothWays };
-        return new Entity("pads").With(way, new Noises(), new PadPair { second = two.Transform, lights = [Light(one), Light(two)] }).Holding(one, two);
+        return new Entity("pads").Holding(one, two).With(
+            new TeleportManager
+            {
+                teleportOne = MiddleOf(one).Transform, teleportTwo = MiddleOf(two).Transform, radius = 0.5f, isTeleTwoWay = bothWays,
+            },
+            new Noises(), new PadPair { second = two.Transform, lights = [Light(one), Light(two)] });
     }
 
     private static Entity Pad(string name)
     {
-        var motes = Pieces.Place("motes", 0, 1.4f).With(new ParticleSystem { Look = Motes, Rate = 7, Loop = true, Warm = true, Order = Pieces.Front });
+        var motes = Pieces.Place("motes", 0, 1.4f).With(Pieces.Stream(Motes, 7, warm: true));
         return Pieces.Picture("pad").Named(name).Holding(Pieces.Place("middle", 0, 1.2f), motes);
     }
 

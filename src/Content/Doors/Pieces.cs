@@ -56,10 +56,17 @@ internal static class Pieces
     public static Entity Thread(float x, float y)
     {
         const float width = 0.03f, length = 30;
-        var thread = Picture("thread", x, y + length / 2, folder: "effects");
-        (thread.Need<SpriteRenderer>().Size, thread.Need<SpriteRenderer>().Colour) = (new Vector2(width, length), new Color(StageColours.Cream, 0.45f));
-        return thread;
+        return Place("thread", x, y + length / 2).With(new SpriteRenderer
+        {
+            Sprite = Sprite("thread", "effects"), Size = new Vector2(width, length), Colour = new Color(StageColours.Cream, 0.45f), Order = Behind,
+        });
     }
+
+    public static AudioSource Sound(string clip, float volume = 1) => new() { Clip = AudioClip.Get(clip), Volume = volume };
+
+    /// <summary>Particles that go on and on.</summary>
+    public static ParticleSystem Stream(ParticleLook look, float rate, int order = Front, bool warm = false) =>
+        new() { Look = look, Rate = rate, Loop = true, Warm = warm, Order = order };
 
     /// <summary>A system that waits until it is told to play.</summary>
     public static ParticleSystem Waiting(this ParticleSystem system)

@@ -38,7 +38,7 @@ internal static class Platforms
         Prefabs.Register("platforms/sliding-ground", SlidingGround);
         Prefabs.Register("platforms/health-block", () => Block(new CucMau(), "block-health", GameTags.CucMau, "gem"));
         Prefabs.Register("platforms/power-block", PowerBlock);
-        Prefabs.Register("platforms/vane", () => Pieces.Picture("kite", order: Pieces.Behind).With(new Animator(VaneMoves), new StepFlip()));
+        Prefabs.Register("platforms/vane", () => Pieces.Picture("kite").With(new Animator(VaneMoves), new StepFlip()));
     }
 
     private static Entity Shuttle()
@@ -86,7 +86,8 @@ internal static class Platforms
 
     private static Entity Block(TouchBlock block, string picture, string tag, string gift)
     {
-        var reward = Pieces.Place("gift", 0, 1.5f).With(new CircleCollider { Radius = 0.5f, Trigger = true }).Holding(Pickups.Shining(gift, "stage"));
+        var reward = Pieces.Place("gift", 0, 1.5f)
+            .With(new CircleCollider { Radius = 0.5f, Trigger = true }).Holding(Pickups.Shining(gift, "stage"));
         (reward.Active, reward.Tag, reward.Layer) = (false, tag, GameLayers.Pickup);
         return Ground("block", new Vector2(0.84f, 0.84f), 0.42f).With(new Animator(BlockMoves) { Running = false }, block)
             .Holding(Pieces.Picture(picture, order: Pieces.Middle + 1).Named("picture"), reward);

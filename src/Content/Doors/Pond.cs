@@ -15,7 +15,8 @@ public sealed class Pond : Component
         Entity.Holding(
             Waters.Sheet("water-body", new Vector2(Size.X, Size.Y - Depth), -Size.X / 2, top - Depth),
             Waters.Sheet("water-top", new Vector2(Size.X, Crest), -Size.X / 2, top),
-            Zone(GameTags.Water, new Vector2(Size.X, Size.Y - Waterline), new Vector2(0, -Waterline / 2)).With(new Buoyancy { surface = top }),
+            Zone(GameTags.Water, new Vector2(Size.X, Size.Y - Waterline), new Vector2(0, -Waterline / 2))
+                .With(new Buoyancy { surface = top }),
             Zone(GameTags.JumpAble, new Vector2(Bank, 1.4f), new Vector2((Bank - Size.X) / 2, top - 0.7f)),
             Zone(GameTags.JumpAble, new Vector2(Bank, 1.4f), new Vector2((Size.X - Bank) / 2, top - 0.7f)));
     }

@@ -39,9 +39,9 @@ internal static class Spouts
 
     private static Entity Spout(Spout spout, string picture, ParticleLook look, string tag, string sound)
     {
-        spout.PhunPart = new ParticleSystem { Look = look, Rate = 46, Loop = true, Order = Pieces.Front }.Waiting();
+        spout.PhunPart = Pieces.Stream(look, 46).Waiting();
         spout.DocSat = Pieces.Harm(tag, new BoxCollider { Size = new Vector2(Reach, 0.8f) }, Reach / 2 + 0.2f);
-        spout.aud = new AudioSource { Clip = AudioClip.Get(sound) };
+        spout.aud = Pieces.Sound(sound);
         return new Entity("spout").With(spout, spout.aud)
             .Holding(Pieces.Picture(picture, order: Pieces.Middle), new Entity("spray").With(spout.PhunPart), spout.DocSat);
     }
@@ -50,13 +50,11 @@ internal static class Spouts
     private static Entity Dripping()
     {
         const float height = 2.6f;
-        var falls = Pieces.Place("stream", 0, height).With(Flowing(Stream, 70))
+        var falls = Pieces.Place("stream", 0, height).With(Pieces.Stream(Stream, 70, warm: true))
             .Holding(Pieces.Harm(GameTags.TrapDoc, new BoxCollider { Size = new Vector2(0.4f, height) }, 0, -height / 2));
-        var (overflow, probe) = (Pieces.Place("overflow", -0.9f, height).With(Flowing(Overflow, 6)), Pieces.Place("probe", 0, 0.3f));
+        var overflow = Pieces.Place("overflow", -0.9f, height).With(Pieces.Stream(Overflow, 6, warm: true));
+        var probe = Pieces.Place("probe", 0, 0.3f);
         return new Entity("poison stream").With(new CotPhunDoc { DocRoi = falls, DocTran = overflow, Trigger = probe.Transform })
             .Holding(Pieces.Picture("pipe", 0, height, Pieces.Middle), falls, overflow, probe);
     }
-
-    private static ParticleSystem Flowing(ParticleLook look, float rate) =>
-        new() { Look = look, Rate = rate, Loop = true, Warm = true, Order = Pieces.Front };
 }

@@ -11,7 +11,8 @@ internal static class Tunnels
 
     private static readonly Clip Cracks = new("crack", 0.2f,
         ClipTrack.Picture(Wall, new ClipKey<string>(0, "doors/clay-cracked")),
-        ClipTrack.Move(Wall, new(0, Vector2.Zero), new(0.05f, new Vector2(0.08f, 0)), new(0.1f, new Vector2(-0.06f, 0)), new(0.2f, Vector2.Zero)));
+        ClipTrack.Move(Wall,
+            new(0, Vector2.Zero), new(0.05f, new Vector2(0.08f, 0)), new(0.1f, new Vector2(-0.06f, 0)), new(0.2f, Vector2.Zero)));
 
     private static readonly Clip Blinks = new("blink", 0.3f, ClipTrack.Active(Seal, new(0, true), new(0.18f, false))) { Loop = true };
 
@@ -32,10 +33,14 @@ internal static class Tunnels
         ClipTrack.Active(Seal, new ClipKey<bool>(0, true)), ClipTrack.Picture(Seal, new ClipKey<string>(0, $"doors/seal-{colour}")),
         ClipTrack.Resize(Seal, new(0, new Vector2(0.1f, 1)), new(0.3f, Vector2.One, Ease.OutBack)));
 
-    private static AnimatorController Breaks(string sound) => new AnimatorController("broken tunnel")
+    private static AnimatorController Breaks(string sound)
     {
-        Clips = [new Clip("break", 1, ClipTrack.Active("shards", new ClipKey<bool>(0, true))) { Events = [new(0, nameof(Noises.Make), sound)] }],
-    }.Hold("Hit", "break").Hold("Open", "break");
+        var breaks = new Clip("break", 1, ClipTrack.Active("shards", new ClipKey<bool>(0, true)))
+        {
+            Events = [new(0, nameof(Noises.Make), sound)],
+        };
+        return new AnimatorController("broken tunnel") { Clips = [breaks] }.Hold("Hit", "break").Hold("Open", "break");
+    }
 
     private static Entity SealedClay()
     {

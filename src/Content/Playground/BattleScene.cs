@@ -1,6 +1,6 @@
 namespace Duskfable.Content.Playground;
 
-/// <summary>A hundred enemies of every kind around the hero, and two hundred shots in the air: the most that a stage will ever see.</summary>
+/// <summary>A hundred enemies around the hero, and two hundred shots in the air: the most that a stage will ever see.</summary>
 public static class BattleScene
 {
     public const string Name = "battle";

@@ -52,7 +52,8 @@ public sealed class EffectsShow : Component
                 _operations.Add((board, value.ToString()!, _ => method.Invoke(find(), [value])));
             return;
         }
-        _operations.Add((board, method.Name, place => method.Invoke(find(), [.. parameters.Select(parameter => Argument(parameter, place))])));
+        _operations.Add((board, method.Name,
+            place => method.Invoke(find(), [.. parameters.Select(parameter => Argument(parameter, place))])));
     }
 
     private object? Argument(ParameterInfo parameter, Transform place) => parameter.ParameterType switch

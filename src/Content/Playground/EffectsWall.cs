@@ -1,6 +1,6 @@
 namespace Duskfable.Content.Playground;
 
-/// <summary>All that the effects hub can show, side by side and again and again, so that one effect can be judged beside the others.</summary>
+/// <summary>All that the effects hub can show, side by side and again and again: each can be judged beside the others.</summary>
 public sealed class EffectsWall : Component
 {
     public const string SceneName = "effects-wall";

@@ -14,7 +14,8 @@ public sealed class FallsShow : Component
         yield return Wait.Seconds(OpeningSeconds);
         var hero = NinjaMovementScript.Instance;
         var corpse = hero.caiXac;
-        Action<Vector3>[] falls = [corpse.DocAction, corpse.XienAction, corpse.BanAction, corpse.BoiAction, corpse.ChayAction, corpse.BangAction];
+        Action<Vector3>[] falls =
+            [corpse.DocAction, corpse.XienAction, corpse.BanAction, corpse.BoiAction, corpse.ChayAction, corpse.BangAction];
         while (true)
         {
             var place = hero.Transform.Position + new Vector3(6, 0, 0);

@@ -72,7 +72,8 @@ internal static class HeroSchool
         var shield = Pieces.Place("shield", -0.75f, height / 2).With(new BoxCollider { Size = new Vector2(0.3f, height), Friction = 0 });
         (shield.Tag, shield.Layer) = (GameTags.KhienSat, GameLayers.EnemySolid);
         return new Entity("iron guard").Holding(
-            Pieces.Place("man", 0.4f, 1.15f).Holding(Meadow.StrawMan()), shield.Holding(Pieces.Picture("slab", 0, -height / 2, Pieces.Middle)));
+            Pieces.Place("man", 0.4f, 1.15f).Holding(Meadow.StrawMan()),
+            shield.Holding(Pieces.Picture("slab", 0, -height / 2, Pieces.Middle)));
     }
 
     private static void MovingGround(Course course)

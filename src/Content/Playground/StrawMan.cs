@@ -16,7 +16,8 @@ public sealed class StrawMan : EnemyBase
     protected override void Disabled() { }
 
     public override void Hit(
-        int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit) => Suffer();
+        int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit) =>
+        Suffer();
 
     public override void HitCloneHoacAbilityBullet(int damage) => Suffer();
     public override void TakeDamageEffect(int damage, HudStyle style) => Suffer();

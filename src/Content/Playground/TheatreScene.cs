@@ -20,14 +20,15 @@ public static class TheatreScene
     private static readonly (string Piece, float X, float Y)[] Standing =
     [
         ("checkpoint-lit", 1.6f, Floor), ("grass-1", 3, Floor), ("jar", 5, Floor), ("jar", 6, Floor),
-        ("spikes", 7.5f, Floor - 1), ("spikes-2", 8.5f, Floor - 1), ("spikes", 9.5f, Floor - 1), ("jar", 11.6f, Floor), ("grass-2", 14, Floor),
-        ("lantern", 16.6f, Floor), ("gate", 22, Terrace), ("lantern", 25.4f, Terrace), ("checkpoint", 33, Floor), ("grass-3", 36, Floor),
+        ("spikes", 7.5f, Floor - 1), ("spikes-2", 8.5f, Floor - 1), ("spikes", 9.5f, Floor - 1),
+        ("jar", 11.6f, Floor), ("grass-2", 14, Floor), ("lantern", 16.6f, Floor), ("gate", 22, Terrace), ("lantern", 25.4f, Terrace), ("checkpoint", 33, Floor), ("grass-3", 36, Floor),
         ("lantern", 44, Floor),
     ];
 
     private static readonly (string Piece, float X, float Y)[] Floating =
     [
-        ("scroll", 4, 7), ("coin", 7.6f, 4.6f), ("coin", 8.5f, 5.2f), ("coin", 9.5f, 5.2f), ("coin", 10.4f, 4.6f), ("gem", 14, 8), ("key", 18, 4.4f),
+        ("scroll", 4, 7), ("coin", 7.6f, 4.6f), ("coin", 8.5f, 5.2f), ("coin", 9.5f, 5.2f), ("coin", 10.4f, 4.6f),
+        ("gem", 14, 8), ("key", 18, 4.4f),
     ];
 
     private static readonly string[] Icons = ["sword", "shuriken", "heart", "shield", "fire", "ice", "poison", "lightning", "crit"];
@@ -74,7 +75,8 @@ public static class TheatreScene
 
     private static void Figures()
     {
-        ClipParade.Place("hero", 3.4f, Floor, "idle", "run", "jump", "rise", "flip", "fall", "land", "slash", "rising", "lunge", "backhand");
+        ClipParade.Place("hero", 3.4f, Floor,
+            "idle", "run", "jump", "rise", "flip", "fall", "land", "slash", "rising", "lunge", "backhand");
         Foe("soldier", 12.8f, Floor, ClipParade.Fights);
         Foe("archer", 14.6f, Floor, ClipParade.Fights);
         Foe("skeleton", 31, Floor, ClipParade.Fights);
@@ -102,7 +104,8 @@ public static class TheatreScene
         var (dash, volume) = (Kit.Control("dash", "dash", 104), Kit.Slider("volume", 380));
         var show = new TheatreShow
         {
-            health = health.Need<PaperBar>(), gold = gold.Need<RollingNumber>(), dash = dash.Need<RoundControl>(), volume = volume.Need<Slider>(),
+            health = health.Need<PaperBar>(), gold = gold.Need<RollingNumber>(),
+            dash = dash.Need<RoundControl>(), volume = volume.Need<Slider>(),
         };
         var words = Kit.Words("Nine players of <color=#FFC861>paper</color>, one moon on a thread.", Palette.Mist).Sized(390, 80);
         var things = new Entity[Icons.Length];

@@ -29,7 +29,8 @@ public static class WorkshopScene
     {
         string[] pickups =
         [
-            "coin", "big-coin", "gem", "scroll", "key", "pickups/purse", "pickups/soul", "pickups/shield", "pickups/health", "pickups/power",
+            "coin", "big-coin", "gem", "scroll", "key",
+            "pickups/purse", "pickups/soul", "pickups/shield", "pickups/health", "pickups/power",
         ];
         foreach (var name in pickups)
         {

@@ -8,7 +8,8 @@ internal static class Birds
 
     private static readonly ParticleLook Bats = new()
     {
-        Shapes = ["things/bat"], Tints = [StageColours.Ink, new Color(0x3A, 0x27, 0x63)], Colours = [Color.White, Color.White, Color.Transparent],
+        Shapes = ["things/bat"], Tints = [StageColours.Ink, new Color(0x3A, 0x27, 0x63)],
+        Colours = [Color.White, Color.White, Color.Transparent],
         Size = (0.5f, 1), Growth = [0.5f, 1, 1.1f], Life = (1.4f, 2.4f),
         Speed = (5, 10), Direction = 110, Spread = 70, Gravity = -3, Drag = 0.4f, Flutter = 2.4f, Area = new Vector2(1.5f, 0.5f),
     };
@@ -16,7 +17,8 @@ internal static class Birds
     private static readonly Clip Sways = new("sway", 1.6f,
         ClipTrack.Turn("dragon", new(0, -5), new(0.8f, 5, Ease.InOut), new(1.6f, -5, Ease.InOut)),
         ClipTrack.Move("dragon",
-            new(0, Vector2.Zero), new(0.4f, new Vector2(0, 0.3f), Ease.InOut), new(1.2f, new Vector2(0, -0.3f), Ease.InOut), new(1.6f, Vector2.Zero, Ease.InOut)))
+            new(0, Vector2.Zero), new(0.4f, new Vector2(0, 0.3f), Ease.InOut), new(1.2f, new Vector2(0, -0.3f), Ease.InOut),
+            new(1.6f, Vector2.Zero, Ease.InOut)))
         { Loop = true };
 
     private static readonly AnimatorController Kite = new AnimatorController("dragon") { Clips = [Sways] }.Loop("sway");
@@ -43,7 +45,7 @@ internal static class Birds
     {
         var flock = new CrowFlock { crow = Prefabs.Get("birds/crow") };
         Entity[] places = [.. Branches.Select(branch => Pieces.Place("branch", branch.X, branch.Y))];
-        var wings = new AudioSource { Clip = AudioClip.Get("wings") };
+        var wings = Pieces.Sound("wings");
         var spots = new LandingSpots { flock = flock, spots = [.. places.Select(place => place.Transform)], wings = wings };
         var away = Pieces.Place("away", 26, 4);
         return new Entity("crows").Holding(places).Holding(
@@ -53,12 +55,16 @@ internal static class Birds
             Zone("leave", 14, 2, new QuaControler { _landingSpotController = spots, _flockController = flock, MoveHere = away.Transform }));
     }
 
-    private static Entity Zone(string name, float x, float width, Component what) =>
-        new Entity(name) { Layer = GameLayers.Zone, Transform = { LocalPosition = new Vector3(x, 0, 0) } }.With(Pieces.Reach(width, 6), what);
+    private static Entity Zone(string name, float x, float width, Component what)
+    {
+        var zone = Pieces.Zone(name, width, 6, what);
+        zone.Transform.LocalPosition = new Vector3(x, 0, 0);
+        return zone;
+    }
 
     private static Entity Swarm()
     {
-        var (bats, sound) = (Effects.Burst(Bats, 16).Waiting(), new AudioSource { Clip = AudioClip.Get("wings") });
+        var (bats, sound) = (Effects.Burst(Bats, 16).Waiting(), Pieces.Sound("wings"));
         return Things.Zone("bats", bats, sound, new TriggerBat { batParticle = bats, batAudio = sound });
     }
 
@@ -71,6 +77,7 @@ internal static class Birds
             new HPFlyDrogon { CucMau = Prefabs.Get("loot/health"), Pos = claws.Transform, Chin = peach },
             new Animator(Kite), Things.Heard("wings"));
         (dragon.Tag, dragon.Layer) = (GameTags.Enemy, GameLayers.EnemyXuyen);
-        return Things.Zone("dragon's way", new HPFly { Dragon = dragon }).Holding(dragon.Holding(Things.Picture("dragon").Holding(peach, claws)));
+        dragon.Holding(Things.Picture("dragon").Holding(peach, claws));
+        return Things.Zone("dragon's way", new HPFly { Dragon = dragon }).Holding(dragon);
     }
 }

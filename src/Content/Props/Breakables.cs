@@ -12,7 +12,8 @@ internal static class Breakables
     // ---- how they move ----
 
     private static readonly Clip Shaken = new("shake", 0.26f,
-        ClipTrack.Move("rock", new(0, Vector2.Zero), new(0.05f, Shiver), new(0.11f, -Shiver), new(0.18f, Shiver / 2), new(0.26f, Vector2.Zero)),
+        ClipTrack.Move("rock",
+            new(0, Vector2.Zero), new(0.05f, Shiver), new(0.11f, -Shiver), new(0.18f, Shiver / 2), new(0.26f, Vector2.Zero)),
         ClipTrack.Picture("rock", new ClipKey<string>(0, "things/rock-cracked")));
 
     private static readonly Clip Crumbles = new("crumble", 0.5f,
@@ -62,8 +63,8 @@ internal static class Breakables
     /// <summary>Crates and jars are as high as a hand: what a standing hero throws must not fly over them.</summary>
     public static BoxCollider Reachable => new() { Size = new Vector2(0.95f, 1.6f), Offset = new Vector2(0, 0.8f) };
 
-    private static Entity Crate() =>
-        new Entity("crate") { Tag = GameTags.ThungGo, Layer = GameLayers.Prop }.With(Reachable, new ThungGo()).Holding(Things.Picture("crate"));
+    private static Entity Crate() => new Entity("crate") { Tag = GameTags.ThungGo, Layer = GameLayers.Prop }
+        .With(Reachable, new ThungGo()).Holding(Things.Picture("crate"));
 
     // ---- rocks that fill a passage ----
 
@@ -85,7 +86,8 @@ internal static class Breakables
 
     private static Entity Boulder(string tag, int layer, Animator anim, Component rock)
     {
-        var remains = Things.Burst("burst", 0, 1.4f, (Looks.Stones, 16), (Looks.Dust with { Area = new Vector2(1.8f, 2) }, 10), (Looks.Scraps, 6));
+        var dust = Looks.Dust with { Area = new Vector2(1.8f, 2) };
+        var remains = Things.Burst("burst", 0, 1.4f, (Looks.Stones, 16), (dust, 10), (Looks.Scraps, 6));
         return new Entity("rock") { Tag = tag, Layer = layer }
             .With(new BoxCollider { Size = new Vector2(1.9f, 3), Offset = new Vector2(0, 1.5f), Friction = 0 }, anim, rock)
             .Holding(Things.Picture("rock"), remains.With(Things.Heard("rumble")));
@@ -104,7 +106,8 @@ internal static class Breakables
     private static Entity FallingPillar()
     {
         const float height = 3.8f;
-        var (blow, end, foot) = (Pieces.Place("blow", height / 2, 0.6f), Pieces.Place("end", height, 0.3f), Pieces.Place("dust", height / 2, 0.1f));
+        var (blow, foot) = (Pieces.Place("blow", height / 2, 0.6f), Pieces.Place("dust", height / 2, 0.1f));
+        var end = Pieces.Place("end", height, 0.3f);
         blow.Layer = GameLayers.Zone;
         var area = new BoxCollider { Size = new Vector2(height, 1.4f), Trigger = true, Running = false };
         var pillar = new Entity("pillar").With(new Animator(Pillar), new AudioParticleAndRung

@@ -34,12 +34,13 @@ internal static class Guides
     /// <summary>A strip of lit paper below the scrolls, which leaves the stage in view.</summary>
     private static Entity Slip(string name) => Kit.LitSheet(name, 1060, 170, Accent.Jade).At(Spot.Top, 0, 190);
 
-    private static GuideWords Words(Entity panel, string words) => new() { label = panel.GetAllDown<Label>(withInactive: true)[0], words = words };
+    private static GuideWords Words(Entity panel, string words) =>
+        new() { label = panel.GetDown<Label>(withInactive: true)!, words = words };
 
     /// <summary>A stone by the way, before which something is explained.</summary>
     private static Entity Stele(string name, Component guide) => Zone(name, guide).Holding(Things.Picture("stele"));
 
-    private static Entity Zone(string name, Component guide) => new Entity(name) { Layer = GameLayers.Zone }.With(Pieces.Reach(1.2f, 4), guide);
+    private static Entity Zone(string name, Component guide) => Pieces.Zone(name, 1.2f, 4, guide);
 
     // ---- guides ----
 
@@ -80,7 +81,8 @@ internal static class Guides
         var text = Kit.Words("", Palette.Ink, 32).Sized(900, 90).Aligned(TextAlign.Left);
         var guide = new TutorialTextManager
         {
-            textTutorialShow = text.Need<Label>(), inventoryText = ["Somebody left a wisp here. Follow it.", "Well done. The way lies open."],
+            textTutorialShow = text.Need<Label>(),
+            inventoryText = ["Somebody left a wisp here. Follow it.", "Well done. The way lies open."],
         };
         guide.textPanel = Slip("lines").Holding(text.At(Spot.Middle)).Hidden()
             .With(new Button()).OnClick(guide, nameof(TutorialTextManager.NextTextButton));

@@ -69,7 +69,8 @@ internal static class People
         var figure = Things.Picture("porter", order: BehindHero);
         var mark = Pieces.Place("fright", 0, 2.6f).Hidden()
             .With(new TextRenderer { Text = "!", Size = 1, Colour = StageColours.Gold, Order = Pieces.Front }, Things.Heard("enemy-alert"));
-        var (slider, left, right) = (new Entity("slider").Holding(figure, mark), Pieces.Place("left", -slides), Pieces.Place("right", slides));
+        var slider = new Entity("slider").Holding(figure, mark);
+        var (left, right) = (Pieces.Place("left", -slides), Pieces.Place("right", slides));
 
         var porter = new Entity("porter").With(new Animator(Porter), new AvatarMove
         {
@@ -90,7 +91,7 @@ internal static class People
         trader.UI_Buff_Panel = Offer(trader, premium
             ? Kit.Button("WatchAdsButton", "Watch and take it", Accent.Gold, 460).OnClick(trader, nameof(NPCBuff.WatchAdsButton))
             : Kit.Button("BuffButton", "Take it", Accent.Jade, 460).OnClick(trader, nameof(NPCBuff.BuffButton), 0));
-        return new Entity("trader") { Layer = GameLayers.Zone }.With(Pieces.Reach(1.6f, 3), trader)
+        return Pieces.Zone("trader", 1.6f, 3, trader)
             .Holding(Figure(figure, new Animator(Wanderer), new Entity()), Things.Picture("bubble", 0.5f, 2.4f), trader.UI_Buff_Panel);
     }
 

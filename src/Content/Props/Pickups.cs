@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>What the hero takes: coins and gems, scrolls and keys, souls, shields, orbs and relics, and what jars and enemies leave.</summary>
+/// <summary>What the hero takes: coins, gems, scrolls, keys, souls, shields, orbs and relics; and what jars and enemies leave.</summary>
 internal static class Pickups
 {
     private const int Order = 10;
@@ -32,8 +32,11 @@ internal static class Pickups
     /// <summary>Gives a stage what its jars hold and its enemies drop.</summary>
     public static void Equip(MainEventsLog stage)
     {
-        (stage.TuiTienObj, stage.tuiTienBeObj, stage.DmObj) = (Prefabs.Get("loot/purse"), Prefabs.Get("loot/coins"), Prefabs.Get("loot/gem"));
-        (stage.MauObj, stage.QuaBoomObj) = (Prefabs.Get("loot/health"), Prefabs.Get("loot/bomb"));
+        stage.TuiTienObj = Prefabs.Get("loot/purse");
+        stage.tuiTienBeObj = Prefabs.Get("loot/coins");
+        stage.DmObj = Prefabs.Get("loot/gem");
+        stage.MauObj = Prefabs.Get("loot/health");
+        stage.QuaBoomObj = Prefabs.Get("loot/bomb");
         stage.AbiObj = stage.AbilityObj = Prefabs.Get("loot/power");
     }
 
@@ -71,7 +74,7 @@ internal static class Pickups
     {
         const float height = 1.35f;
         var (mask, shade) = (Things.Picture("relic", 0, height, Order), Things.Picture("relic", 0, height, Order));
-        var glow = Pieces.Place("glow", 0, height).With(new ParticleSystem { Look = Looks.Sparkles, Rate = 5, Loop = true, Order = Order + 1 });
+        var glow = Pieces.Place("glow", 0, height).With(Pieces.Stream(Looks.Sparkles, 5, Order + 1));
         var gem = Pieces.Place("gem", 0, height).Holding(Floating("gem", folder: Stage));
         var owned = Pieces.Place("owned", 0, 2.2f)
             .With(new TextRenderer { Text = "Yours", Size = 0.35f, Colour = StageColours.Cream, Order = Order });

@@ -16,8 +16,10 @@ public sealed class PieceRow : Component
     public Vector2 Size { get; set; } = new(3, 0.5f);
 
     /// <summary>Bamboo planks to stand on.</summary>
-    public static PieceRow Deck(int order) =>
-        new() { first = "platform-left", middle = ["platform-mid", "platform-mid-2"], last = "platform-right", order = order, threads = true };
+    public static PieceRow Deck(int order) => new()
+    {
+        first = "platform-left", middle = ["platform-mid", "platform-mid-2"], last = "platform-right", order = order, threads = true,
+    };
 
     protected override void Started()
     {

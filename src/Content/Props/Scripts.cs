@@ -31,12 +31,11 @@ internal static class Scripts
     /// <summary>Glows for a moment and lights the next one ("NextObj"): a chain of them shows a way.</summary>
     private static Entity Wisp() => new Entity("wisp")
         .With(new HideObj { TimeToHide = 0.5f, ShowDelayTime = 0.1f }, Things.Heard("gem", 0.4f))
-        .With(new ParticleSystem { Look = Looks.Sparkles, Rate = 14, Loop = true, Order = Pieces.Front })
+        .With(Pieces.Stream(Looks.Sparkles, 14))
         .Holding(Pieces.Picture("pickup-glow", order: Pieces.Middle, folder: "stage"));
 
     /// <summary>One sees into it while the hero is inside.</summary>
-    private static Entity Hut() => new Entity("hut") { Layer = GameLayers.Zone }
-        .With(Pieces.Reach(5.6f, 2.9f), new Animator(Cover), new Faded())
+    private static Entity Hut() => Pieces.Zone("hut", 5.6f, 2.9f, new Animator(Cover), new Faded())
         .Holding(
             Things.Picture("hut-back", order: Pieces.Behind - 1),
             Things.Picture("hut", order: Pieces.Front + 5).Named("front"),

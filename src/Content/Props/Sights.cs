@@ -2,7 +2,7 @@ using Duskfable.Content.Screens;
 
 namespace Duskfable.Content;
 
-/// <summary>What only the eye gets: views that stand still, leaves on the wind, kites in the distance, and what is not what it seems.</summary>
+/// <summary>For the eye alone: views that stand still, leaves on the wind, kites in the distance, and what is not what it seems.</summary>
 internal static class Sights
 {
     private const int ScreenOrder = 32;
@@ -25,8 +25,7 @@ internal static class Sights
     private static Entity StillView() => new Entity("still view") { Tag = GameTags.FixC, Layer = GameLayers.HeroZone }
         .With(new BoxCollider { Size = new Vector2(8, 6), Trigger = true });
 
-    private static Entity Leaves() => new Entity("leaves").With(new Roaming(), new WeatherLoop(),
-        new ParticleSystem { Look = Gust, Rate = 14, Loop = true, Warm = true, Order = Pieces.Front });
+    private static Entity Leaves() => new Entity("leaves").With(new Roaming(), new WeatherLoop(), Pieces.Stream(Gust, 14, warm: true));
 
     /// <summary>They stand far away: each passes by on its own part of the way. They belong at the start of a stage.</summary>
     private static Entity Kites()
@@ -75,10 +74,12 @@ internal static class Sights
         var traveller = Things.Picture("traveller", order: Pieces.Behind + 3);
         var challenge = new Entity("challenge").With(new HideShowObjectBoss
         {
-            HienEffect = Prefabs.Get("sights/puff"), countdownText = count.Need<Label>(), fightText = fight.Need<Label>(), extraNPC = traveller,
+            HienEffect = Prefabs.Get("sights/puff"), extraNPC = traveller,
+            countdownText = count.Need<Label>(), fightText = fight.Need<Label>(),
         });
         return challenge.Holding(
-            traveller, Kit.Screen("Countdown", ScreenOrder, count, fight), Things.Trigger(challenge, nameof(HideShowObjectBoss.StartCountDown)));
+            traveller, Kit.Screen("Countdown", ScreenOrder, count, fight),
+            Things.Trigger(challenge, nameof(HideShowObjectBoss.StartCountDown)));
     }
 
     private static Entity Call(string words, string sound)

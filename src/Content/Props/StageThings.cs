@@ -61,7 +61,7 @@ internal static class StageThings
     private static Entity Shrine(string name, Animator lamp, Component checkpoint)
     {
         var place = Pieces.Place("place", 0, HeroPrefab.Middle)
-            .With(new BoxCollider { Size = new Vector2(1.4f, 4), Offset = new Vector2(0, 2 - HeroPrefab.Middle), Trigger = true }, checkpoint);
+            .With(Pieces.Reach(1.4f, 4, 0, -HeroPrefab.Middle), checkpoint);
         place.Layer = GameLayers.Zone;
         return new Entity(name).Holding(place, new Entity("shrine").With(Picture("checkpoint", ThingOrder), lamp));
     }
@@ -69,7 +69,7 @@ internal static class StageThings
     /// <summary>Reaches to where a dash or a leap past it would end.</summary>
     private static Entity Gate()
     {
-        var sound = new AudioSource { Clip = AudioClip.Get("gate") };
+        var sound = Pieces.Sound("gate");
         return new Entity("gate") { Layer = GameLayers.Zone }.With(
             new BoxCollider { Size = new Vector2(8.6f, 10), Offset = new Vector2(3.8f, 5), Trigger = true },
             Picture("gate", ThingOrder), sound, new CongChao { AudioFinish = sound });

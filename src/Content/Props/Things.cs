@@ -20,7 +20,9 @@ internal static class Things
 
     // ---- what they are put together from ----
 
-    public static Entity Picture(string name, float x = 0, float y = 0, int order = Pieces.Middle) => Pieces.Picture(name, x, y, order, Art);
+    public static Entity Picture(string name, float x = 0, float y = 0, int order = Pieces.Middle) =>
+        Pieces.Picture(name, x, y, order, Art);
+
     public static Sprite Sprite(string name) => Pieces.Sprite(name, Art);
 
     /// <summary>A stretch of the stage that waits for the hero. On a map its rectangle says how large it is.</summary>
@@ -40,7 +42,12 @@ internal static class Things
     };
 
     /// <summary>A sound that is heard whenever its thing is shown.</summary>
-    public static AudioSource Heard(string clip, float volume = 1) => new() { Clip = AudioClip.Get(clip), Volume = volume, PlayOnStart = true };
+    public static AudioSource Heard(string clip, float volume = 1)
+    {
+        var sound = Pieces.Sound(clip, volume);
+        sound.PlayOnStart = true;
+        return sound;
+    }
 
     /// <summary>Something that flies off when a clip switches it on.</summary>
     public static Entity Burst(string name, float x, float y, params ReadOnlySpan<(ParticleLook Look, int Count)> parts)

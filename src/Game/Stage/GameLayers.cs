@@ -60,7 +60,7 @@ public static class GameLayers
 
     /// <summary>The arenas' big triggers, from one end of an area to the other.</summary>
     public const int Area = 20;
-    /// <summary>What waits for the tag "Player", or for a trap that comes down: gates, checkpoints, hooks, doors, scripts. Triggers.</summary>
+    /// <summary>Triggers that wait for the tag "Player", or for a falling trap: gates, checkpoints, hooks, doors, scripts.</summary>
     public const int Zone = 21;
     /// <summary>
     /// Zones that change the hero himself, told by their tags: water, wind, shrines, seats, talks, sprays of poison and fire. They meet his

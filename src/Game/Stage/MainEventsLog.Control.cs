@@ -154,7 +154,8 @@ public partial class MainEventsLog
     {
         if (!Preferences.Has(PendingResult))
             return;
-        FirebaseController.Instance.Alive()?.LogMatchEnd("campaign", Preferences.GetString(PendingLevel), currentCheckPoint.ToString(), "lose");
+        FirebaseController.Instance.Alive()?
+            .LogMatchEnd("campaign", Preferences.GetString(PendingLevel), currentCheckPoint.ToString(), "lose");
         Preferences.Delete(PendingResult);
         Preferences.Flush();
         Log.Info("[Firebase] Đã log bù 1 trận thua do user tắt app đột ngột trận trước!");

@@ -105,9 +105,12 @@ public partial class MainEventsLog
 
     // ---- how strong an enemy is: its own value, by this stage's course, by the stage's number ----
 
-    public int GetHpCalculate(float enemyHpBase) => Scaled(hpCurveBase, enemyHpBase, CurveManager.Instance.leveHpCurve);
-    public int GetDamageCalculate(float enemyDamageBase) => Scaled(damageCurveBase, enemyDamageBase, CurveManager.Instance.levelDamageCurve);
-    public int GetEvasionCalculate(float evasionBase) => Scaled(evasionCurveBase, evasionBase, CurveManager.Instance.evasionCurve);
+    public int GetHpCalculate(float enemyHpBase) => Scaled(enemyHpBase, hpCurveBase, Curves.leveHpCurve);
+    public int GetDamageCalculate(float enemyDamageBase) => Scaled(enemyDamageBase, damageCurveBase, Curves.levelDamageCurve);
+    public int GetEvasionCalculate(float evasionBase) => Scaled(evasionBase, evasionCurveBase, Curves.evasionCurve);
 
-    private int Scaled(Curve course, float value, Curve byStage) => (int)MathF.Floor(course.At(currentTimeCheck) * value * byStage.At(Stage));
+    private static CurveManager Curves => CurveManager.Instance;
+
+    private int Scaled(float value, Curve byCourse, Curve byStage) =>
+        (int)MathF.Floor(byCourse.At(currentTimeCheck) * value * byStage.At(Stage));
 }

@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>What both dungeons have in common: a few runs a day, one revive for an advertisement, and a reward that another one doubles.</summary>
+/// <summary>What both dungeons have in common: a few runs a day, and advertisements that revive the hero and double the reward.</summary>
 public abstract class DungeonRun : Component
 {
     public Entity popUpHoiSinh;

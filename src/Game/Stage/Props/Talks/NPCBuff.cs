@@ -88,7 +88,8 @@ public class NPCBuff : HeroTrigger
         var cards = Cards.abilityPremium;
         if (cards.Count == 0)
         {
-            tempPremium = new Ability { abilityName = AbilitySupport.Max_Hp, abilityIcon = buffHPIcon, Name = nameof(AbilitySupport.Max_Hp) };
+            const AbilitySupport health = AbilitySupport.Max_Hp;
+            tempPremium = new Ability { abilityName = health, abilityIcon = buffHPIcon, Name = health.ToString() };
         }
         else
         {
