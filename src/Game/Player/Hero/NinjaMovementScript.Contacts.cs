@@ -158,7 +158,7 @@ public partial class NinjaMovementScript
         var thing = point.Collider.Entity;
         if (IsCeiling(point.Normal))
             JumpForceCount = 0;
-        else if (IsGround(point.Normal))
+        else if (IsGround(point.Normal) || RestsOnEdge(point.Normal))
         {
             FixStateTimer = 0;
             DJ_available = false;
@@ -178,6 +178,9 @@ public partial class NinjaMovementScript
             }
         }
     }
+
+    /// <summary>Neither ground nor wall, but he does not fall any more: he stands, and may walk and jump.</summary>
+    private bool RestsOnEdge(Vector2 normal) => normal.Y > 0.1f && myRigid2D.Velocity.LengthSquared() < 0.1f;
 
     // ---- staying where he is ----
 

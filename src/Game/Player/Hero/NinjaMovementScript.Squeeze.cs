@@ -13,6 +13,9 @@ public partial class NinjaMovementScript
     private const float ClimbOut = 0.5f, SkyHeight = 60;
     private const int Heavy = 1 << GameLayers.Platform | 1 << GameLayers.Obstacle;
 
+    /// <summary>What no solid thing may touch for longer.</summary>
+    private static readonly Vector2 Core = new(0.2f, 1);
+
     private static readonly Predicate<Collider> IsSolid = static thing => !thing.Trigger;
 
     private Predicate<Collider>? _blocksSlip;
@@ -73,14 +76,16 @@ public partial class NinjaMovementScript
     }
 
     /// <summary>The ground of a stage is hollow: who is in it has its floor above him.</summary>
-    private bool IsFree(Vector3 place) => Physics.At(place.Flat(), dashLayer, IsSolid) == null
+    private bool IsFree(Vector3 place) => Physics.Box(place.Flat(), Core, dashLayer, IsSolid) == null
         && Physics.Ray(place.Flat(), Vector2.UnitY, SkyHeight, 1 << GameLayers.Default).Entity?.Name != nameof(Face.Floor);
 
+    /// <summary>A little higher each time, or a corner could catch him again and again.</summary>
     private void DigOut()
     {
         while (!IsFree(_freePlace))
             _freePlace.Y += ClimbOut;
-        Transform.Position = _freePlace;
+        var above = _freePlace + new Vector3(0, ClimbOut, 0);
+        Transform.Position = IsFree(above) ? above : _freePlace;
         myRigid2D.Velocity = Vector2.Zero;
     }
 }
