@@ -78,9 +78,9 @@ internal static class StageThings
     private static Entity Abyss() => new Entity("abyss") { Tag = GameTags.KillZone, Layer = GameLayers.Zone }
         .With(new BoxCollider { Trigger = true }, new KillZone());
 
-    /// <summary>An enemy that patrols here by the time the hero sees the place; its field "prfabPool" names it.</summary>
+    /// <summary>An enemy that patrols here by the time the hero sees the place: a soldier, unless its field "prfabPool" names another.</summary>
     private static Entity Foe() => new Entity("foe")
-        .With(new AvatarPooling { spawnDistance = 26, maxRange = 18, prefabXuatHien = Prefabs.Get("enemies/spawn") });
+        .With(new AvatarPooling { prfabPool = Prefabs.Get("enemies/soldier"), prefabXuatHien = Prefabs.Get("enemies/spawn"), spawnDistance = 26, maxRange = 18 });
 
     // ---- what to stand on, and what not ----
 
