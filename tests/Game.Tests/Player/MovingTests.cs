@@ -16,6 +16,14 @@ public sealed class MovingTests(ITestOutputHelper log) : DojoPlay
         Game.Step(30);
         log.WriteLine($"top {Hero.myRigid2D.Velocity.X}");
         Assert.InRange(Hero.myRigid2D.Velocity.X, 7, 8);
+
+        Game.Press(Keys.Left);
+        Game.Step(10);
+        Assert.True(Hero.myRigid2D.Velocity.X < -6);
+        Game.Release(Keys.Left);
+        Game.Step(10);
+        Assert.True(Hero.myRigid2D.Velocity.X > 6, "the key that is still down counts again");
+
         var from = Place.X;
         Game.Release(Keys.Right);
         Game.Step(10);

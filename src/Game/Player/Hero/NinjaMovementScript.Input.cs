@@ -60,9 +60,10 @@ public partial class NinjaMovementScript
             PauseOrResume();
         if (!_hadControl)
             return;
-        if (Input.Pressed(Keys.Left) || !hadControl && Input.Held(Keys.Left))
+        // A key that is still down counts again when control comes back, and when the other one is let go.
+        if (Input.Pressed(Keys.Left) || Input.Held(Keys.Left) && (!hadControl || Input.Released(Keys.Right)))
             Button_Left_press();
-        if (Input.Pressed(Keys.Right) || !hadControl && Input.Held(Keys.Right))
+        if (Input.Pressed(Keys.Right) || Input.Held(Keys.Right) && (!hadControl || Input.Released(Keys.Left)))
             Button_Right_press();
         if (Input.Pressed(Keys.A))
             Button_Jump_press();
