@@ -104,7 +104,7 @@ def gate():
     s.foe('soldier', 56, 6.5); s.foe('archer', 78, 8.6); s.foe('hammerer', 96, 7, expMultiply=2)
     s.put('gate', 107, 7)
     s.lantern(3, 7.5); s.lantern(31.4, 6.5); s.lantern(51.6, 6.5); s.lantern(88, 7); s.lantern(102.6, 7); s.lantern(113, 7, mirrored=True)
-    s.side('garland', 92, 7); s.side('garland', 100.4, 7, mirrored=True); s.side('banner', 87, 7); s.side('banner', 115, 7); s.side('house', 94, 7, mirrored=True); s.side('stall', 55.4, 6.5)
+    s.side('garland', 92, 7); s.side('garland', 100.4, 7, mirrored=True); s.side('banner', 87, 7); s.side('banner', 115, 7); s.side('house', 113.2, 7, mirrored=True); s.side('stall', 55.4, 6.5)
     s.sides(['bamboo-2', 'bamboo-3', 'bamboo-1'], [(6, 7.5), (24, 12.6), (38.6, 6.5), (64, 8.6), (84, 7.6), (116.6, 7)])
     s.side('rocks-1', 11, 7.5); s.side('bush-2', 30.6, 6.5); s.side('rocks-2', 40.4, 6.5); s.side('bush-1', 58.6, 6.5); s.side('fence', 78.4, 8.6)
     s.grass(5)

@@ -32,8 +32,8 @@ internal sealed class CardScreens(MainEventsLog stage, AbilityManagerUI deal)
             window.At(Spot.Top, 0, 52),
             name.At(Spot.Top, 0, 306),
             Kit.Words("is yours. Would you like one more charm?", Palette.Dusk).At(Spot.Top, 0, 378),
-            Kit.Button("Watch", "Watch a short film", Accent.Gold, 640).At(Spot.Bottom, 0, 196).OnClick(deal, nameof(AbilityManagerUI.WatchAdFreeAbilityButton)),
-            Kit.Button("Decline", "On with the play", Accent.Quiet, 640).At(Spot.Bottom, 0, 68).OnClick(deal, nameof(AbilityManagerUI.CloseAdsAbility))), escape: "Decline").Hidden();
+            Kit.Button("Decline", "On with the play", Accent.Quiet, 640).At(Spot.Bottom, 0, 68).OnClick(deal, nameof(AbilityManagerUI.CloseAdsAbility)),
+            Kit.Button("Watch", "Watch a short film", Accent.Gold, 640).At(Spot.Bottom, 0, 196).OnClick(deal, nameof(AbilityManagerUI.WatchAdFreeAbilityButton))), escape: "Decline").Hidden();
         return deal.freeSpinCanvas;
     }
 

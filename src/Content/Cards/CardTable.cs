@@ -19,14 +19,13 @@ internal static class CardTable
         var content = Kit.Box("content").Filling().With(new Group()).Hidden().Holding(
             Kit.Box("dark").Filling().With(new Image { Colour = new Color(Palette.Backdrop, 0.92f), CatchesTouches = true }),
             Light("lamp", Palette.Ember, 0.3f, 1500).At(Spot.TopLeft, -570, -690), Light("warmth", Palette.Gold, 0.16f, 1100).At(Spot.TopLeft, 560, 30),
-            Kit.Box("petals", 1, 1).At(Spot.Middle).With(new FallingPetals()), title, Kit.Picture("screens/rope").At(Spot.TopLeft, -20, 191),
-            reroll.At(Spot.TopLeft, Margin + CardWidth + Gap - 14, 926));
+            Kit.Box("petals", 1, 1).At(Spot.Middle).With(new FallingPetals()), title, Kit.Picture("screens/rope").At(Spot.TopLeft, -20, 191));
         for (var i = 0; i < cards.Length; i++)
         {
             cards[i] = Card(i);
             content.Holding(cards[i].Entity);
         }
-        content.WithKeys();
+        content.Holding(reroll.At(Spot.TopLeft, Margin + CardWidth + Gap - 14, 926)).WithKeys();
 
         var screen = new CardSelectScreen
         {

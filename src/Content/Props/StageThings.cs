@@ -102,7 +102,7 @@ internal static class StageThings
     private static Entity Sign()
     {
         var words = new TextRenderer { Size = 0.42f, Colour = StageColours.Ink, Order = SceneryOrder + 2 };
-        return new Entity("sign").With(new PaperSign { label = words }).Holding(
+        return new Entity("sign") { Transform = { Scale = new Vector3(1.3f, 1.3f, 1) } }.With(new PaperSign { label = words }).Holding(
             Pieces.Place("board", 0, 1.47f).With(Picture("sign", SceneryOrder + 1)), Pieces.Place("words", 0, 1.74f).With(words));
     }
 }

@@ -19,12 +19,12 @@ public static partial class Kit
         return screen.WithKeys(escape);
     }
 
-    /// <summary>Lets the keyboard use the buttons of a screen.</summary>
-    public static Entity WithKeys(this Entity screen, string escape = "")
+    /// <summary>Lets the keyboard use the buttons of a screen, from its first one or the one of the given name.</summary>
+    public static Entity WithKeys(this Entity screen, string escape = "", string first = "")
     {
         var brackets = Box("focus").With(new Image { Sprite = Sprite("screens/select") }).Hidden();
         brackets.Rect().Floats = true;
-        return screen.Holding(brackets).With(new MenuKeys { brackets = brackets.Rect(), escape = escape });
+        return screen.Holding(brackets).With(new MenuKeys { brackets = brackets.Rect(), escape = escape, first = first });
     }
 
     /// <summary>Night paper, which holds things.</summary>

@@ -50,7 +50,7 @@ public static class SelectScene
             Kit.Overline("Chapter 1").At(Spot.TopLeft, 322, 172), Kit.Title("Bamboo Hills").At(Spot.TopLeft, 318, 196),
             Wallet().At(Spot.TopRight, 48, 14), Letters.Sign(letters).At(Spot.TopRight, 500, 12), Kit.Heading("Duskfable").At(Spot.TopLeft, 48, 18),
             Kit.KeyRow().At(Spot.Bottom, 0, 34),
-            Sheet(select)).With(select).WithKeys();
+            Sheet(select)).With(select).WithKeys(first: "Play");
     }
 
     private static Image Mark(StageSelect select, (float X, float Y) place, int stage, Entity road)

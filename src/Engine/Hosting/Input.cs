@@ -23,6 +23,9 @@ public static class Input
     public static bool Pressed(Key key) => Keys[(int)key].Pressed;
     public static bool Released(Key key) => Keys[(int)key].Released;
 
+    /// <summary>What the player pressed last was a key, not the picture; so it is at the start.</summary>
+    public static bool ByKeys { get; private set; } = true;
+
     /// <summary>What was typed since the last frame, as text.</summary>
     public static string Typed { get; private set; } = "";
     /// <summary>How far the wheel was turned since the last frame, in turns; away from the player is positive.</summary>
@@ -42,6 +45,7 @@ public static class Input
         Allow = null;
         Covered = false;
         PointerCount = 0;
+        ByKeys = true;
         Typed = _typed = "";
         Wheel = _wheel = 0;
         Coming.Clear();
@@ -92,11 +96,14 @@ public static class Input
         if (happened.Key != Key.None)
         {
             Keys[(int)happened.Key].Turn(happened.Down == true);
+            ByKeys = true;
             return;
         }
         PointerCount = Math.Max(PointerCount, happened.Pointer + 1);
         Places[happened.Pointer] = happened.Place;
-        if (happened.Down is bool down)
-            Fingers[happened.Pointer].Turn(down);
+        if (happened.Down is not bool down)
+            return;
+        Fingers[happened.Pointer].Turn(down);
+        ByKeys = false;
     }
 }

@@ -50,6 +50,8 @@ public class NotifyMaterialManager : Component
     {
         var shown = Pool.Spawn(template, Vector3.Zero, Quaternion.Identity);
         shown.Transform.Attach(Canvas, keepWorld: false);
+        // Where it hangs counts from the canvas, which it didn't have when it was spawned.
+        shown.Need<RectTransform>().AnchoredPosition = template.Need<RectTransform>().AnchoredPosition;
         Pool.Despawn(shown, ShownSeconds);
         return shown;
     }

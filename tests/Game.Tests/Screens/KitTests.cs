@@ -50,6 +50,58 @@ public sealed class KitTests : IDisposable
         Assert.Equal(2, closed);
     }
 
+    [Theory]
+    [InlineData("", "Yes")]
+    [InlineData("No", "No")]
+    public void WhoPlaysWithTheKeysAnswersAtOnce(string first, string expected)
+    {
+        var answers = new List<string>();
+        var screen = Kit.Screen("Question", 10, Answer("Yes").At(Spot.Left), Answer("No").At(Spot.Right)).WithKeys(first: first);
+        Scene.Add(screen);
+        _host.Step(2);
+        Tap(Keys.Enter);
+        Assert.Equal([expected], answers);
+
+        // Who uses the mouse sees no focus, and his first key only brings it back.
+        _host.Tap(new Vector2(5, 5));
+        _host.Step(2);
+        Assert.False(screen.Need<MenuKeys>().brackets.Entity.Active);
+        Tap(Keys.Enter);
+        Assert.Single(answers);
+        Tap(Keys.Enter);
+        Assert.Equal(2, answers.Count);
+
+        Entity Answer(string name)
+        {
+            var button = Kit.Button(name, name);
+            button.Need<Button>().Clicked.Add(() => answers.Add(name));
+            return button;
+        }
+
+        void Tap(Keys key)
+        {
+            _host.Press(key);
+            _host.Step();
+            _host.Release(key);
+            _host.Step();
+        }
+    }
+
+    [Fact]
+    public void AShortMessageHangsWhereItsScreenSays()
+    {
+        var text = Kit.Number("");
+        var messages = new NotifyMaterialManager { toast = Kit.Box("toast", 560, 84).At(Spot.Top, 0, 210).With(new NotifyPopup { notifyText = text.Need<Label>() }).Holding(text) };
+        var screen = Kit.Screen("Messages", 10).With(messages);
+        messages.Canvas = screen.Transform;
+        Scene.Add(screen);
+        _host.Step();
+
+        messages.SpawnNotification(NotifyMissingType.Gem);
+        var toast = screen.Find("toast")!.Rect();
+        Assert.Equal(new Vector2(Canvas.ScreenSize.X / 2, Canvas.ScreenSize.Y - 210 - 42), toast.CentreInWorld);
+    }
+
     [Fact]
     public void WhatABarLosesStaysForAMoment()
     {

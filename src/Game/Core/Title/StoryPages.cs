@@ -43,9 +43,9 @@ public class StoryPages : Component
         for (var page = 0; page < pages.Length; page++)
         {
             Show(page);
+            _tapped = false;
             yield return Wait.For(Run(Fade(1, 0)));
 
-            _tapped = false;
             turnSign.Active = true;
             _turnsAt = Time.RealNow + secondsAPage;
             yield return Wait.Until(() => _tapped || Time.RealNow >= _turnsAt);

@@ -5,6 +5,9 @@ public class Backdrop : Component
 {
     private const float Darkness = 0.8f, Seconds = 0.16f;
 
+    /// <summary>How dark the last one was when it went, and when.</summary>
+    private static (float Dark, float At) _last;
+
     private Image _image;
     private Glide _dark;
 
@@ -14,10 +17,13 @@ public class Backdrop : Component
 
     protected override void Enabled()
     {
-        _dark.Jump(0);
+        // From one board to the next it stays dark.
+        _dark.Jump(_last.At == Time.RealNow ? _last.Dark : 0);
         Fade(Darkness, Seconds);
         Show();
     }
+
+    protected override void Disabled() => _last = (_dark.Value, Time.RealNow);
 
     protected override void Frame()
     {

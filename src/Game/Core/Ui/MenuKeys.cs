@@ -2,7 +2,8 @@ namespace Duskfable.Game;
 
 /// <summary>
 /// Lets the keyboard use the buttons below: arrows and Tab move the focus, Enter and the space bar press, Escape leaves. Of several
-/// open menus the last opened one listens. Brackets show the focus as long as the keys are used.
+/// open menus the last opened one listens. As long as the keys are used, its first button has the focus from the start, and brackets
+/// show it.
 /// </summary>
 public class MenuKeys : Component
 {
@@ -12,6 +13,8 @@ public class MenuKeys : Component
     public RectTransform brackets;
     /// <summary>The name of the button that Escape presses; empty for none.</summary>
     public string escape = "";
+    /// <summary>The name of the button that has the focus at the start; empty for the first one.</summary>
+    public string first = "";
 
     private Button? _focus;
 
@@ -44,10 +47,16 @@ public class MenuKeys : Component
             Leave();
         else if (Input.Pressed(Keys.Enter) || Input.Pressed(Keys.Space))
             Press();
+        else if (_focus is null && Input.ByKeys && First is { Answers: true } button)
+            Focus(button);
 
-        if (_focus is { } button)
-            Surround(button.Rect);
+        if (_focus is not null)
+            Surround(_focus.Rect);
     }
+
+    private Button? First => first.Length == 0 ? GetDown<Button>() : Find(first);
+
+    private Button? Find(string name) => Array.Find(Entity.GetAllDown<Button>(), button => button.Name == name);
 
     /// <summary>To the nearest button on this side; what lies aside counts as further away.</summary>
     private void Move(Vector2 way)
@@ -90,7 +99,7 @@ public class MenuKeys : Component
     private void Leave()
     {
         if (escape.Length > 0)
-            Array.Find(Entity.GetAllDown<Button>(), button => button.Name == escape)?.Click();
+            Find(escape)?.Click();
     }
 
     private void Focus(Button? button)
