@@ -47,7 +47,8 @@ internal static class Guides
     /// <summary>Time stands still until the player has read it.</summary>
     private static Entity Lesson()
     {
-        var guide = new GuideTrigger();
+        // Whoever knows it already isn't kept: he may go on as soon as the button has appeared.
+        var guide = new GuideTrigger { timeFreeze = 0.4f };
         var panel = Panel("Lesson", "Go on", guide, nameof(GuideTrigger.Resume));
         (guide.ShowObj, guide.HideObj) = ([panel], [panel]);
         return Stele("lesson", guide).With(Words(panel, "Jump from wall to wall: hold on, and jump again.")).Holding(panel);

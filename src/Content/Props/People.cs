@@ -87,6 +87,7 @@ internal static class People
         {
             isPremiumBuff = premium, buffHPIcon = Kit.Sprite("icons/heart"),
             abilityBuff = [Kit.Sprite("icons/sword"), Kit.Sprite("icons/crit"), Kit.Sprite("icons/heart"), Kit.Sprite("icons/quick")],
+            abilityWords = ["Your blows hurt more.", "More of your blows are critical.", "You have more health.", "You throw faster."],
         };
         trader.UI_Buff_Panel = Offer(trader, premium
             ? Kit.Button("WatchAdsButton", "Watch and take it", Accent.Gold, 460).OnClick(trader, nameof(NPCBuff.WatchAdsButton))
@@ -100,12 +101,13 @@ internal static class People
         const string leave = nameof(NPCBuff.CloseButton);
         var name = Kit.Heading(trader.isPremiumBuff ? "" : "A gift for the road").Aligned(TextAlign.Centre);
         var picture = Kit.Picture("icons/sword", 180);
-        trader.nameAbility = name.Need<Label>();
+        var words = Kit.Words("", Palette.Mist).Sized(700, 40).Aligned(TextAlign.Centre);
+        (trader.nameAbility, trader.words) = (name.Need<Label>(), words.Need<Label>());
         trader.mainBuffSlot = trader.premiumBuffSprite = picture.Need<Image>();
 
         var answers = Kit.Column(18, take, Kit.Button(leave, "Leave it", Accent.Quiet, 460, 88).OnClick(trader, leave));
-        var sheet = Kit.Panel("offer", 820, 640).At(Spot.Middle)
-            .Holding(name.At(Spot.Top, 0, 64), picture.At(Spot.Top, 0, 190), answers.At(Spot.Bottom, 0, 56));
+        var sheet = Kit.Panel("offer", 820, 700).At(Spot.Middle)
+            .Holding(name.At(Spot.Top, 0, 64), picture.At(Spot.Top, 0, 180), words.At(Spot.Top, 0, 376), answers.At(Spot.Bottom, 0, 56));
         return Kit.Popup("Trader", Order, sheet, escape: leave).With(Things.Heard("popup")).Hidden();
     }
 

@@ -12,12 +12,14 @@ public class NPCBuff : HeroTrigger
     public Entity UI_Buff_Panel;
     /// <summary>The plain charms' pictures: attack, critical hits, health, throwing speed.</summary>
     public Sprite[] abilityBuff = [];
+    /// <summary>What each of them does.</summary>
+    public string[] abilityWords = [];
     public Image mainBuffSlot, premiumBuffSprite;
     /// <summary>Shown when no strong card is left.</summary>
     public Sprite buffHPIcon;
     public int RandomSkill;
     public Ability tempPremium;
-    public Label nameAbility;
+    public Label nameAbility, words;
     /// <summary>He offers the same again.</summary>
     public bool isAlreadyRandom;
 
@@ -81,6 +83,7 @@ public class NPCBuff : HeroTrigger
             RandomSkill = Rng.Int(0, abilityBuff.Length);
         isAlreadyRandom = true;
         mainBuffSlot.Sprite = abilityBuff[RandomSkill];
+        words.Text = abilityWords[RandomSkill];
     }
 
     private void OfferPremium()
