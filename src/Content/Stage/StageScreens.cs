@@ -185,7 +185,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         stage.FinishCavas = Kit.Popup("Finish", BoardOrder, Kit.LitSheet("finish board", 900, 820, Accent.Gold).At(Spot.Middle).Holding(
             level.At(Spot.Top, 0, 52), number.At(Spot.Top, 0, 84),
             Kit.Heading("The gate is open", Palette.Ink).At(Spot.Top, 0, 164), stars.At(Spot.Top, 0, 260),
-            Kit.Button("NextLevel", "On", Accent.Ember, 640).At(Spot.Bottom, 0, 320).OnClick(stage, nameof(MainEventsLog.NextLevel)).Shown(hasNext),
+            Kit.Button("NextLevel", "Onward", Accent.Ember, 640).At(Spot.Bottom, 0, 320).OnClick(stage, nameof(MainEventsLog.NextLevel)).Shown(hasNext),
             Kit.Button("Restart", "Once more", Accent.Quiet, 640).At(Spot.Bottom, 0, 194).OnClick(stage, nameof(MainEventsLog.Restart)),
             Kit.Button("Leave", "To the map", Accent.Quiet, 640).At(Spot.Bottom, 0, 68).OnClick(stage, nameof(MainEventsLog.BackToMain)))).Hidden();
         return stage.FinishCavas;
