@@ -48,7 +48,7 @@ internal static class Guides
     private static Entity Lesson()
     {
         // Whoever knows it already isn't kept: he may go on as soon as the button has appeared.
-        var guide = new GuideTrigger { timeFreeze = 0.4f };
+        var guide = new GuideTrigger { timeFreeze = 0.6f };
         var panel = Panel("Lesson", "Go on", guide, nameof(GuideTrigger.Resume));
         (guide.ShowObj, guide.HideObj) = ([panel], [panel]);
         return Stele("lesson", guide).With(Words(panel, "Jump from wall to wall: hold on, and jump again.")).Holding(panel);
