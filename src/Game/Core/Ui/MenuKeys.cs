@@ -29,7 +29,10 @@ public class MenuKeys : Component
     protected override void Frame()
     {
         if (Open[^1] != this)
+        {
+            brackets.Entity.Active = false;
             return;
+        }
         if (Input.PointerPressed() || _focus is not null && _focus.Alive() is not { Answers: true })
             Focus(null);
 
@@ -50,8 +53,10 @@ public class MenuKeys : Component
         else if (_focus is null && Input.ByKeys && First is { Answers: true } button)
             Focus(button);
 
-        if (_focus is not null)
-            Surround(_focus.Rect);
+        if (_focus is null)
+            return;
+        brackets.Entity.Active = true;
+        Surround(_focus.Rect);
     }
 
     private Button? First => first.Length == 0 ? GetDown<Button>() : Find(first);
