@@ -20,7 +20,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
     {
         var hud = new StageHud { stage = stage };
         var screen = Kit.Screen("Hud", HudOrder, Kit.Box("gauges").Filling().Hidden().Holding(Gauges()), Status(hud), Purse(hud), Stars().Shown(!stage.IsDungeon));
-        stage.PlayCanvas = Kit.Box("controls").Filling().With(new Group(), new RestingHands()).Holding(Steps(), Skills(hud));
+        stage.PlayCanvas = Kit.Box("controls").Filling().Holding(Steps(), Skills(hud));
         stage.ShowUI = Kit.Box("info").Filling().Hidden();
         return screen.Holding(stage.PlayCanvas, stage.ShowUI).With(hud);
     }
@@ -64,9 +64,9 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
             missing.At(Spot.Middle, -40), key.At(Spot.Right, 36), stage.starUI.s1a, stage.starUI.s2a, stage.starUI.s3a);
     }
 
-    private Entity Steps() => Kit.Row(30,
+    private Entity Steps() => Rests(Kit.Row(30,
         Control("left", "left", 156, nameof(hero.Button_Left_press), nameof(hero.Button_Left_release)),
-        Control("right", "right", 156, nameof(hero.Button_Right_press), nameof(hero.Button_Right_release))).At(Spot.BottomLeft, 54, 54);
+        Control("right", "right", 156, nameof(hero.Button_Right_press), nameof(hero.Button_Right_release)))).At(Spot.BottomLeft, 54, 54);
 
     private Entity Skills(StageHud hud)
     {
@@ -75,14 +75,17 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         var shape = Control("shape", "transform", 118, nameof(hero.Button_Trans_press));
         dash.Holding(stage.dashQuayVeIcon = Kit.Picture("glyphs/reroll", 52).At(Spot.Top, 0, -34).Hidden());
         (hud.attack, hud.dash, hud.shape) = (attack.Need<RoundControl>(), dash.Need<RoundControl>(), shape.Need<RoundControl>());
-        stage.buttonActack = attack;
-        stage.buttonAction = Control("action", "up", 200, nameof(hero.Button_Attack_Press)).Hidden();
-        stage.buttonActionKey = Control("key action", "lock", 200, nameof(hero.Button_Attack_Press)).Hidden();
+        stage.buttonActack = Rests(attack);
+        // These say what he can do just now, so they only move into the corner.
+        stage.buttonAction = Rests(Control("action", "up", 200, nameof(hero.Button_Attack_Press)), 0.8f, -270, -34).Hidden();
+        stage.buttonActionKey = Rests(Control("key action", "lock", 200, nameof(hero.Button_Attack_Press)), 0.8f, -270, -34).Hidden();
+        Rests(dash, 0.7f, 96, -178);
+        Rests(shape, 0.7f, 0, -246);
         stage.PlaySkillsCanvas = Kit.Box("skills").Filling().Holding(dash.At(Spot.BottomRight, 296, 232), shape.At(Spot.BottomRight, 60, 300));
         stage.PlayAllSkills = Kit.Box("all skills").Filling().Holding(
             attack.At(Spot.BottomRight, 60, 54), stage.buttonAction.At(Spot.BottomRight, 60, 54), stage.buttonActionKey.At(Spot.BottomRight, 60, 54), stage.PlaySkillsCanvas);
         return Kit.Box("hands").Filling().Holding(
-            Control("jump", "jump", 148, nameof(hero.Button_Jump_press), nameof(hero.Button_Jump_release)).At(Spot.BottomRight, 296, 54),
+            Rests(Control("jump", "jump", 148, nameof(hero.Button_Jump_press), nameof(hero.Button_Jump_release))).At(Spot.BottomRight, 296, 54),
             stage.PlayAllSkills, LevelUp());
     }
 
@@ -97,6 +100,9 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
             .Holding(icon.At(Spot.Middle), count.At(Spot.TopRight));
         return stage.SkillSelectButton;
     }
+
+    private static Entity Rests(Entity control, float faint = 0, float x = 0, float y = 0) =>
+        control.With(new Group(), new RestingHands { faint = faint, aside = new Vector2(x, y) });
 
     private Entity Control(string name, string glyph, float diameter, string press, string? release = null)
     {
