@@ -96,6 +96,7 @@ def arena():
     s = Segment('b2-5-arena', 112, 30, EVENING)
     s.ground((0, 9), (6, 9), (8, 8), (112, 8))
     s.put('checkpoint', 4, 9)
+    s.put('sign', 9.8, 8, key='!', words='dodge the crown')     # one blow of a crowned foe is deadly
     s.passage('doors/gate', 16, 8, 'log-tower')
     s.fight(24, 8, 30, 'soldier soldier', 'archer bat', 'soldier hammerer+crown')
     s.area('plank', 28, 11.2, 4, 0.5); s.area('plank', 46, 11.2, 4, 0.5); s.area('plank', 37, 14.2, 4, 0.5); s.put('pickups/health', 39, 15.8)
@@ -103,7 +104,7 @@ def arena():
     for x in (20.4, 21.5, 57, 72, 73.1, 93, 94.1, 95.2): s.put('jar', x, 8)
     s.arc('coin', 76, 84, 9.4, 1.6, 7)
     s.put('gate', 90, 8)
-    s.lantern(11, 8); s.lantern(24.6, 8); s.lantern(54, 8, mirrored=True); s.lantern(68, 8); s.lantern(86, 8); s.lantern(97.6, 8, mirrored=True)
+    s.lantern(13, 8); s.lantern(24.6, 8); s.lantern(54, 8, mirrored=True); s.lantern(68, 8); s.lantern(86, 8); s.lantern(97.6, 8, mirrored=True)
     s.side('sawmill', 39, 8, size=1.15); s.side('woodpile', 27, 8); s.side('woodpile', 51.4, 8, mirrored=True); s.side('banner', 21.6, 8); s.side('banner', 56.4, 8)
     s.side('garland', 73, 8); s.side('garland', 81.4, 8, mirrored=True); s.side('house', 76, 8); s.side('stall', 101, 8); s.side('garland', 103, 8); s.side('banner', 84, 8)
     s.sides(['bamboo-3', 'bamboo-1', 'bamboo-2'], [(2, 9), (12.6, 8), (66, 8), (95, 8), (109, 8)])
