@@ -8,7 +8,7 @@ namespace Duskfable.Benchmarks;
 /// <summary>The same things on every screen of a stage, once with ten times as many screens.</summary>
 internal sealed class LongStage : Benchmark
 {
-    private const int Screens = 6, WarmUp = 300, Frames = 1500;
+    private const int Screens = 6, WarmUp = 1000, Frames = 4000;
     private const float ScreenWidth = 30, Floor = 2.6f;
 
     private static readonly string[] Things =

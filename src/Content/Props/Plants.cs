@@ -72,7 +72,7 @@ internal static class Plants
         .Holding(Things.Picture("bomb", order: Pieces.Front));
 
     private static Entity Seed() => new Entity("seed") { Tag = GameTags.TrapDoc, Layer = GameLayers.HeroZone }
-        .With(new Body { Mass = 1, GravityFactor = 1 }, new CircleCollider { Radius = 0.2f, Trigger = true }, new AutoDestruct())
+        .With(new Body { Mass = 1, GravityFactor = 1 }, new CircleCollider { Radius = 0.2f, Trigger = true })
         .Holding(Things.Picture("seed", order: Pieces.Front));
 
     private static Entity GroundPlant()

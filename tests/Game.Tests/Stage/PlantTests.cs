@@ -43,6 +43,9 @@ public sealed class PlantTests : ThingPlay
         Assert.Empty(Seeds());
         Game.Advance(0.3f);
         Assert.Equal(plant.soHat, Seeds().Length);
+        // None falls for ever.
+        Game.Advance(10);
+        Assert.InRange(Seeds().Length, plant.soHat, 3 * plant.soHat);
 
         static Entity[] Seeds() => Scene.AllTagged(GameTags.TrapDoc);
     }

@@ -5,6 +5,9 @@ namespace Duskfable.Game;
 /// </summary>
 public class CayDuoiDat : Plant
 {
+    /// <summary>By then a seed has fallen out of sight.</summary>
+    private const float SeedSeconds = 4;
+
     /// <summary>Open and firing.</summary>
     public bool working;
     public float timeToFire = 2, timeToStun = 5;
@@ -62,6 +65,7 @@ public class CayDuoiDat : Plant
             var seed = Scene.Copy(hatDoc, firePoint.Position, Quaternion.Identity);
             firePoint.Angles = new Vector3(0, 0, Rng.Float(minAngle, maxAngle));
             seed.Need<Body>().AddForce(firePoint.Right.Flat() * Rng.Float(minForce, maxForce));
+            seed.Destroy(SeedSeconds);
         }
     }
 
