@@ -10,18 +10,8 @@ public sealed partial class Entity
     private readonly List<Component> _components = new(4);
     private Transform _transform;
 
-    public Transform Transform { get
-        {
-            Open();
-            return _transform;
-        }
-    }
-    internal ReadOnlySpan<Component> Components { get
-        {
-            Open();
-            return CollectionsMarshal.AsSpan(_components);
-        }
-    }
+    public Transform Transform => Opened._transform;
+    internal ReadOnlySpan<Component> Components => CollectionsMarshal.AsSpan(Opened._components);
 
     /// <summary>Adds components and gives back the entity, so that a prefab reads as one expression.</summary>
     public Entity With(params ReadOnlySpan<Component> components)
@@ -36,7 +26,6 @@ public sealed partial class Entity
     /// <summary>On an active entity the component is created and enabled at once.</summary>
     public T Add<T>(T component) where T : Component
     {
-        Open();
         if (component is Transform)
             throw new InvalidOperationException($"{Name} has a transform already; give another kind to the entity's constructor.");
         if (component is Body && Get<Body>() is T present)
@@ -44,7 +33,7 @@ public sealed partial class Entity
             Log.Warn($"{Name} has a body already; the first one stays.", this);
             return present;
         }
-        Take(component);
+        Opened.Take(component);
         if (IsPlaced)
             SceneWorld.Number(component);
         if (ActiveInScene)

@@ -18,10 +18,19 @@ public sealed partial class Entity
 
     internal static Entity Later(string name, Func<Entity> build) => new(name) { _build = build, _isTemplate = true };
 
-    private void Open()
+    /// <summary>The entity itself; a template has been built by then.</summary>
+    private Entity Opened
     {
-        if (_build is not { } build)
-            return;
+        get
+        {
+            if (_build is not null)
+                Open(_build);
+            return this;
+        }
+    }
+
+    private void Open(Func<Entity> build)
+    {
         _build = null;
         try
         {

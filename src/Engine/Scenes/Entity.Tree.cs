@@ -9,17 +9,13 @@ public sealed partial class Entity
     private Entity? _parent;
 
     public Entity? Parent => _parent;
-    public int ChildCount { get
-        {
-            Open();
-            return _children?.Count ?? 0;
-        }
-    }
+    public int ChildCount => Opened._children?.Count ?? 0;
+
     public Entity Child(int index)
     {
-        Open();
-        return _children is not null && (uint)index < (uint)_children.Count ? _children[index]
-            : throw new ArgumentOutOfRangeException(nameof(index), $"{Name} has {ChildCount} children, none at {index}.");
+        var children = Children;
+        return (uint)index < (uint)children.Length ? children[index]
+            : throw new ArgumentOutOfRangeException(nameof(index), $"{Name} has {children.Length} children, none at {index}.");
     }
 
     /// <summary>The place among the parent's children; a place beyond the end means the last one.</summary>
@@ -39,7 +35,6 @@ public sealed partial class Entity
     /// <summary>A child by its name or by a path such as "body/arm".</summary>
     public Entity? Find(string path, bool ignoreCase = false)
     {
-        Open();
         var slash = path.IndexOf('/');
         var name = slash < 0 ? path : path[..slash];
         var how = ignoreCase ? StringComparison.OrdinalIgnoreCase : StringComparison.Ordinal;
@@ -62,12 +57,7 @@ public sealed partial class Entity
         return this;
     }
 
-    internal ReadOnlySpan<Entity> Children { get
-        {
-            Open();
-            return CollectionsMarshal.AsSpan(_children);
-        }
-    }
+    internal ReadOnlySpan<Entity> Children => CollectionsMarshal.AsSpan(Opened._children);
 
     /// <summary>True for a root that stands in the scene; what hangs below it stands there too.</summary>
     internal bool IsPlacedRoot { get; set; }
@@ -91,7 +81,7 @@ public sealed partial class Entity
     internal void MoveTo(Entity? parent)
     {
         MustNotBeTemplate();
-        parent?.Open();
+        parent = parent?.Opened;
         if (ReferenceEquals(parent, _parent))
             return;
         for (var above = parent; above is not null; above = above._parent)

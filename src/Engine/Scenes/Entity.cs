@@ -24,37 +24,13 @@ public sealed partial class Entity
         Take(transform);
     }
 
-    public string Name { get
-        {
-            Open();
-            return _name;
-        }
-        set
-        {
-            Open();
-            _name = value;
-        }
-    }
-    public string Tag { get
-        {
-            Open();
-            return _tag;
-        }
-        set
-        {
-            Open();
-            _tag = value;
-        }
-    }
+    public string Name { get => Opened._name; set => Opened._name = value; }
+    public string Tag { get => Opened._tag; set => Opened._tag = value; }
 
     /// <summary>The physics layer of this entity alone, 0 to 31; see <see cref="Layers"/>.</summary>
     public int Layer
     {
-        get
-        {
-            Open();
-            return _layer;
-        }
+        get => Opened._layer;
         set
         {
             if (value is < 0 or > 31)
@@ -70,11 +46,7 @@ public sealed partial class Entity
     /// <summary>The entity's own switch. <see cref="ActiveInScene"/> also asks its parents.</summary>
     public bool Active
     {
-        get
-        {
-            Open();
-            return _active;
-        }
+        get => Opened._active;
         set
         {
             if (Active == value)
