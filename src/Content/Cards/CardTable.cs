@@ -6,6 +6,7 @@ namespace Duskfable.Content.Cards;
 internal static class CardTable
 {
     private const float CardWidth = 372, CardHeight = 588, Gap = 40, Margin = 96;
+    private const float CordLength = 46, WindowSize = 280, WindowTop = 56;
 
     /// <summary>Where the cards hang on the sagging rope.</summary>
     private static readonly float[] Tops = [302, 314, 296];
@@ -20,12 +21,14 @@ internal static class CardTable
             Kit.Box("dark").Filling().With(new Image { Colour = new Color(Palette.Backdrop, 0.92f), CatchesTouches = true }),
             Light("lamp", Palette.Ember, 0.3f, 1500).At(Spot.TopLeft, -570, -690), Light("warmth", Palette.Gold, 0.16f, 1100).At(Spot.TopLeft, 560, 30),
             Kit.Box("petals", 1, 1).At(Spot.Middle).With(new FallingPetals()), title, Kit.Picture("screens/rope").At(Spot.TopLeft, -20, 191));
+        // Below the cards, so that a picked one grows over it.
+        content.Holding(reroll.At(Spot.TopLeft, Margin + CardWidth + Gap - 14, 926));
         for (var i = 0; i < cards.Length; i++)
         {
             cards[i] = Card(i);
             content.Holding(cards[i].Entity);
         }
-        content.Holding(reroll.At(Spot.TopLeft, Margin + CardWidth + Gap - 14, 926)).WithKeys();
+        content.WithKeys(first: cards[0].Name);
 
         var screen = new CardSelectScreen
         {
@@ -53,7 +56,7 @@ internal static class CardTable
 
     private static CardView Card(int place)
     {
-        var window = CharmPaper.Window(280, out var icon);
+        var window = CharmPaper.Window(WindowSize, out var icon);
         var tag = Kit.Tag(ITEM_RARITY.Common);
         var (name, text) = (Kit.Heading("", Palette.Ink).Sized(312, 56).Aligned(TextAlign.Centre), Kit.Words("", Palette.Dusk).Sized(316, 84).Aligned(TextAlign.Centre));
         var pips = Kit.Pips(0, 8, Palette.Ink, lit: true);
@@ -63,7 +66,7 @@ internal static class CardTable
         var frame = Sheet("card-common");
         var shine = Kit.Shine();
         var front = Kit.Box("front").Filling().With(frame).Holding(
-            window.At(Spot.Top, 0, 56), tag.At(Spot.Top, 0, 326), name.At(Spot.Top, 0, 376), text.At(Spot.Top, 0, 434), pips.At(Spot.Top, 0, 532), shine);
+            window.At(Spot.Top, 0, WindowTop), tag.At(Spot.Top, 0, 326), name.At(Spot.Top, 0, 376), text.At(Spot.Top, 0, 434), pips.At(Spot.Top, 0, 532), shine);
         var back = Kit.Box("back").Filling().With(Sheet("card-back")).Holding(Kit.Picture("screens/crest").At(Spot.Middle, 0, -4));
         var flash = Kit.Box("flash").Filling().With(Sheet("card-common", light: 1));
         var turning = Kit.Box("turning").Filling().Holding(front, back, flash);
@@ -80,11 +83,11 @@ internal static class CardTable
         Kit.Box($"card {place + 1}", CardWidth, CardHeight).At(Spot.TopLeft, Margin + place * (CardWidth + Gap), Tops[place])
             .With(new Group(), view.button, view, new CharmPaper { icon = icon, frame = frame, kind = "card" },
                 new CharmTag { card = view, tag = tag.Need<Image>(), word = tag.GetDown<Label>()!, pips = pips.GetAllDown<Image>() })
-            .Holding(glow, turning, Kit.Cord(), Sparks(view.idleSparkle), Sparks(view.revealBurst), Sparks(view.selectBurst));
-        // Cards grow and tilt round their middle.
-        var rect = (RectTransform)view.Transform;
-        rect.AnchoredPosition += new Vector2(CardWidth, -CardHeight) / 2;
-        rect.Pivot = new Vector2(0.5f, 0.5f);
+            .Holding(glow, turning, Kit.Cord(), Sparks(view.idleSparkle, (CardHeight - WindowSize) / 2 - WindowTop), Sparks(view.revealBurst), Sparks(view.selectBurst));
+        // Cards grow and swing from the rope that they hang on.
+        var rect = view.Entity.Rect();
+        rect.AnchoredPosition += new Vector2(CardWidth / 2, CordLength);
+        rect.Pivot = new Vector2(0.5f, 1 + CordLength / CardHeight);
         return view;
     }
 
@@ -96,11 +99,12 @@ internal static class CardTable
         card.idleSparkle = new UIParticles
         {
             texture = Kit.Sprite("effects/sparkle"), burstCount = 3, loop = true, ratePerSecond = 5, size = (10, 22), speed = (8, 30), lifetime = (0.9f, 1.6f),
-            constantVelocity = new Vector2(0, 26),
+            // Round the window, clear of the words.
+            shapeSize = new Vector2(WindowSize / 2, 1), constantVelocity = new Vector2(0, 26),
         };
     }
 
-    private static Entity Sparks(UIParticles particles) => Kit.Box("sparks", 1, 1).At(Spot.Middle).With(particles);
+    private static Entity Sparks(UIParticles particles, float up = 0) => Kit.Box("sparks", 1, 1).At(Spot.Middle, 0, up).With(particles);
 
     /// <summary>The slots for several picks in a row.</summary>
     public static PickedSkillsColumn Column()

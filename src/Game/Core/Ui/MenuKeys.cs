@@ -117,7 +117,7 @@ public class MenuKeys : Component
 
     private void Surround(RectTransform button)
     {
-        brackets.Size = button.Size;
+        brackets.Size = button.Size * (button.WorldScale / Transform.WorldScale).Flat();
         var place = ((RectTransform)Transform).PointFromWorld(button.CentreInWorld);
         brackets.LocalPosition = new Vector3(place.X, place.Y, 0);
     }
