@@ -13,7 +13,8 @@ internal sealed class LongStage : Benchmark
 
     private static readonly string[] Things =
     [
-        "coin", "coin", "coin", "jar", "plank", "breakables/crate", "checkpoint", "breakables/basket", "scenery/lantern", "plants/ground", "thorns", "birds/crows",
+        "coin", "coin", "coin", "jar", "plank", "breakables/crate",
+        "checkpoint", "breakables/basket", "scenery/lantern", "plants/ground", "thorns", "birds/crows",
     ];
 
     public override string What => "a whole frame of a stage of 60 screens, over one of 6";

@@ -18,7 +18,8 @@ if (args is [var name])
     }
     var result = benchmark.Measure();
     var good = result <= benchmark.Limit;
-    Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{(good ? "good" : "SLOW")}  {benchmark.Name,-18} {result,6:0.00}  (at most {benchmark.Limit:0.##})  {benchmark.What}"));
+    Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+        $"{(good ? "good" : "SLOW")}  {benchmark.Name,-18} {result,6:0.00}  (at most {benchmark.Limit:0.##})  {benchmark.What}"));
     return good ? 0 : 1;
 }
 

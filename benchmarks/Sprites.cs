@@ -41,7 +41,8 @@ internal sealed class Sprites : Benchmark
             batch.Begin();
             foreach (var place in places)
             {
-                batch.Draw(page, middle + new Vector2(place.X, -place.Y) * pixels, source, Color.White, 0, new Vector2(Side / 2f), 0.2f * pixels / Side, SpriteEffects.None, 0);
+                batch.Draw(page, middle + new Vector2(place.X, -place.Y) * pixels,
+                    source, Color.White, 0, new Vector2(Side / 2f), 0.2f * pixels / Side, SpriteEffects.None, 0);
             }
             batch.End();
         });

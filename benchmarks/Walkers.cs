@@ -27,7 +27,8 @@ internal sealed class Walkers : Benchmark
         Scene.Add(new Entity("ground").With(new ChainCollider { Points = Ground() }));
         for (var i = 0; i < Count; i++)
         {
-            var walker = new Entity("walker").With(new Body { GravityFactor = 3, LinearDrag = 2, AngularDrag = 40 }, new BoxCollider { Size = Size, Friction = 0 }, new Walker());
+            var walker = new Entity("walker")
+                .With(new Body { GravityFactor = 3, LinearDrag = 2, AngularDrag = 40 }, new BoxCollider { Size = Size, Friction = 0 }, new Walker());
             walker.Transform.Position = new(Place(i), 1.2f, 0);
             Scene.Add(walker);
         }

@@ -115,7 +115,9 @@ internal sealed class Options
     private static int Number(string word, string text, int least) =>
         int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) && number >= least
             ? number
-            : throw new WrongUse(least > int.MinValue ? $"{word} needs a whole number from {least}, not \"{text}\"" : $"{word} needs a whole number, not \"{text}\"");
+            : throw new WrongUse(least > int.MinValue
+                ? $"{word} needs a whole number from {least}, not \"{text}\""
+                : $"{word} needs a whole number, not \"{text}\"");
 
     private static (int Width, int Height) Size(string text)
     {

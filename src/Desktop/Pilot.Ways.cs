@@ -6,7 +6,9 @@ namespace Duskfable.Desktop;
 /// <summary>How he gets on: over steps and gaps, up walls, from one moving thing to the next.</summary>
 internal sealed partial class Pilot
 {
-    /// <summary>From the hero's middle to his feet; what he clears at a jump and at a double one; how far he jumps, less for each unit that he must rise.</summary>
+    /// <summary>
+    /// From the hero's middle to his feet; what he clears at a jump and at a double one; how far he jumps, less for each unit he must rise.
+    /// </summary>
     private const float Feet = 1.15f, Jump = 3.1f, DoubleJump = 6.3f, Farthest = 12, LessForRise = 0.7f;
     /// <summary>How far down he sees the ground, and how far he falls only if there is no better way.</summary>
     private const float Deepest = 14, Comfortable = 3.5f;
@@ -72,7 +74,8 @@ internal sealed partial class Pilot
     {
         const float headroom = 1.6f, beside = 2.2f, farthest = 9, deepest = 8;
         float rise = place.Y - feet, across = place.X - Place.X, height = MathF.Max(place.Y, feet) + headroom;
-        if (rise is < -deepest or > DoubleJump - 0.5f || MathF.Abs(rise) < 1 || MathF.Abs(across) < beside || MathF.Abs(across) + LessForRise * MathF.Max(0, rise) > farthest)
+        if (rise is < -deepest or > DoubleJump - 0.5f || MathF.Abs(rise) < 1
+            || MathF.Abs(across) < beside || MathF.Abs(across) + LessForRise * MathF.Max(0, rise) > farthest)
             return false;
         var above = new Vector2(Place.X, height);
         return !Physics.Line(Place, above, GameLayers.Ground).Found && !Physics.Line(above, new Vector2(place.X, height), GameLayers.Ground).Found
@@ -98,7 +101,8 @@ internal sealed partial class Pilot
         }
         return null;
 
-        static bool Stands(float x, float floor) => !Hurts(x, floor) && !Physics.Ray(new Vector2(x, floor + 0.1f), Vector2.UnitY, 2.2f, GameLayers.Ground).Found;
+        static bool Stands(float x, float floor) =>
+            !Hurts(x, floor) && !Physics.Ray(new Vector2(x, floor + 0.1f), Vector2.UnitY, 2.2f, GameLayers.Ground).Found;
     }
 
     private static Foothold? Wall(float feet, int way)

@@ -36,7 +36,8 @@ internal sealed class Stats
 
     public string ToJson(int entities, int bodies)
     {
-        string frame = Summary("ms", f => f.All), step = Summary("step", f => f.Step), rest = Summary("frame", f => f.Frame), draw = Summary("draw", f => f.Draw);
+        string frame = Summary("ms", f => f.All), step = Summary("step", f => f.Step),
+               rest = Summary("frame", f => f.Frame), draw = Summary("draw", f => f.Draw);
         return string.Create(CultureInfo.InvariantCulture,
             $$"""{"frames":{{_frames.Count + 1}},{{frame}},{{step}},{{rest}},{{draw}},"allocated":{{_allocated / Math.Max(1, _frames.Count)}},"start":{{_secondsToFirstFrame:0.000}},"entities":{{entities}},"bodies":{{bodies}}}""");
     }

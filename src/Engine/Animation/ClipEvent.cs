@@ -22,7 +22,8 @@ public readonly record struct ClipEvent(float Time, string Operation, object? Ar
     private static ClipEvent Read(string[] words) => words switch
     {
         [var frame, var operation] => new ClipEvent(Frame(frame), operation),
-        [var frame, var operation, var constant] => new ClipEvent(Frame(frame), operation, int.TryParse(constant, CultureInfo.InvariantCulture, out var number) ? number : constant),
+        [var frame, var operation, var constant] =>
+            new ClipEvent(Frame(frame), operation, int.TryParse(constant, CultureInfo.InvariantCulture, out var number) ? number : constant),
         _ => throw new FormatException($"\"{string.Join(' ', words)}\" is not a frame and an operation"),
     };
 }

@@ -34,7 +34,9 @@ public sealed class Puppet : Renderer, IPuppet
     public Color Rim { get; set; } = WarmRim;
 
     public override Bounds Bounds =>
-        Body is { Drawing: var drawing } ? Around(Pose, drawing.Min * Upright, drawing.Max * Upright) : Around(Transform.Flat, Vector2.Zero, Vector2.Zero);
+        Body is { Drawing: var drawing }
+            ? Around(Pose, drawing.Min * Upright, drawing.Max * Upright)
+            : Around(Transform.Flat, Vector2.Zero, Vector2.Zero);
 
     PuppetBody? IPuppet.Body => Body;
     private PuppetBody? Body => Like != null ? Like.Body : PuppetFigure.Dress(ref _body, Figure, Sequence);

@@ -17,7 +17,9 @@ public sealed class PuppetPart : Renderer
     public Color Rim { get; set; } = Puppet.WarmRim;
 
     public override Bounds Bounds =>
-        Body is { Drawing: var drawing } ? Around(Pose(drawing), drawing.Min * Upright, drawing.Max * Upright) : Around(Transform.Flat, Vector2.Zero, Vector2.Zero);
+        Body is { Drawing: var drawing }
+            ? Around(Pose(drawing), drawing.Min * Upright, drawing.Max * Upright)
+            : Around(Transform.Flat, Vector2.Zero, Vector2.Zero);
 
     private static Vector2 Upright => new(1, -1);
 

@@ -37,7 +37,8 @@ internal sealed class PaperEffect(GraphicsDevice device) : Effect(device, BuildC
         #ifdef LIT
             glow = vs_v3;
         #endif
-            gl_Position = vec4(dot(vs_v0, vs_uniforms_vec4[0]), dot(vs_v0, vs_uniforms_vec4[1]), dot(vs_v0, vs_uniforms_vec4[2]), dot(vs_v0, vs_uniforms_vec4[3]));
+            gl_Position = vec4(dot(vs_v0, vs_uniforms_vec4[0]), dot(vs_v0, vs_uniforms_vec4[1]),
+                dot(vs_v0, vs_uniforms_vec4[2]), dot(vs_v0, vs_uniforms_vec4[3]));
             gl_Position.y = gl_Position.y * posFixup.y;
             gl_Position.xy += posFixup.zw * gl_Position.ww;
         }
@@ -54,7 +55,8 @@ internal sealed class PaperEffect(GraphicsDevice device) : Effect(device, BuildC
         float noise(vec2 place)
         {
             vec2 cell = floor(place), part = smoothstep(0.0, 1.0, fract(place));
-            return mix(mix(chance(cell), chance(cell + vec2(1.0, 0.0)), part.x), mix(chance(cell + vec2(0.0, 1.0)), chance(cell + vec2(1.0, 1.0)), part.x), part.y);
+            return mix(mix(chance(cell), chance(cell + vec2(1.0, 0.0)), part.x),
+                mix(chance(cell + vec2(0.0, 1.0)), chance(cell + vec2(1.0, 1.0)), part.x), part.y);
         }
 
         void main()

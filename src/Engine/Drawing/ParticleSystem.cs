@@ -203,7 +203,9 @@ public partial class ParticleSystem : Renderer
     /// <summary>A seed from place and time: copies that play together differ, repeated runs don't.</summary>
     private static uint Mix(float x, float y, int frame)
     {
-        var mixed = BitConverter.SingleToUInt32Bits(x) * 2654435761 ^ BitOperations.RotateLeft(BitConverter.SingleToUInt32Bits(y), 11) * 2246822519 ^ (uint)frame * 3266489917;
+        var mixed = BitConverter.SingleToUInt32Bits(x) * 2654435761
+            ^ BitOperations.RotateLeft(BitConverter.SingleToUInt32Bits(y), 11) * 2246822519
+            ^ (uint)frame * 3266489917;
         return mixed ^ mixed >> 15;
     }
 }

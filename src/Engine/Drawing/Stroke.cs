@@ -12,7 +12,8 @@ internal static class Stroke
     /// <summary>
     /// Width and colour go evenly from the first point to the last. Colours are premultiplied. A soft line fades out from its middle.
     /// </summary>
-    public static void Draw(DrawList list, ReadOnlySpan<Vector2> points, float startWidth, float endWidth, Color startColour, Color endColour, bool soft = false)
+    public static void Draw(DrawList list, ReadOnlySpan<Vector2> points, float startWidth, float endWidth,
+        Color startColour, Color endColour, bool soft = false)
     {
         if (points.Length < 2)
             return;

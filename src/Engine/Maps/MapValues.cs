@@ -46,7 +46,8 @@ internal static class MapValues
         {
             place.Report(mistake.Message);
         }
-        catch (Exception mistake) when (mistake is FormatException or InvalidOperationException or ArgumentException or OverflowException or KeyNotFoundException)
+        catch (Exception mistake) when (mistake is
+            FormatException or InvalidOperationException or ArgumentException or OverflowException or KeyNotFoundException)
         {
             place.Report(mistake.Message);
         }

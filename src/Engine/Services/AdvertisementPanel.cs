@@ -23,7 +23,9 @@ internal sealed class AdvertisementPanel : Component
     public static Entity Build(float seconds, Action<bool> finished)
     {
         var count = new Label { Colour = Paper, FontSize = 56, Align = TextAlign.Centre };
-        return new Entity("Advertisement", RectTransform.Filling()).With(new Canvas { Order = 10_000 }, new AdvertisementPanel(seconds, count, finished)).Holding(
+        return new Entity("Advertisement", RectTransform.Filling())
+            .With(new Canvas { Order = 10_000 }, new AdvertisementPanel(seconds, count, finished))
+            .Holding(
             new Entity("Curtain", RectTransform.Filling())
                 .With(new Image { Colour = Night, CatchesTouches = true }),
             new Entity("Count", new RectTransform { SizeDelta = new Vector2(900, 200) }).With(count));

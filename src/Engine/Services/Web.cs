@@ -53,7 +53,8 @@ public sealed class Web : LocalService, IWeb
             var reply = new WebReply((int)response.StatusCode, await response.Content.ReadAsStringAsync(timeout.Token).ConfigureAwait(false), headers);
             Answers.After(0, () => call.Finish(reply));
         }
-        catch (Exception problem) when (problem is HttpRequestException or OperationCanceledException or UriFormatException or InvalidOperationException or NotSupportedException)
+        catch (Exception problem) when (problem is
+            HttpRequestException or OperationCanceledException or UriFormatException or InvalidOperationException or NotSupportedException)
         {
             Answers.After(0, () => call.Finish(null, problem.Message));
         }

@@ -43,7 +43,8 @@ public static class Json
     private static JsonTypeInfo<T> TypeInfo<T>(JsonSerializerOptions options) =>
         options.TryGetTypeInfo(typeof(T), out JsonTypeInfo? info)
             ? (JsonTypeInfo<T>)info
-            : throw new InvalidOperationException($"No JSON context knows {typeof(T)}: add [JsonSerializable(typeof({typeof(T).Name}))] to its folder's context.");
+            : throw new InvalidOperationException(
+                $"No JSON context knows {typeof(T)}: add [JsonSerializable(typeof({typeof(T).Name}))] to its folder's context.");
 
     /// <summary>What a record computes is not stored. Its base's fields come first.</summary>
     private static void KeepFields(JsonTypeInfo type)

@@ -134,7 +134,10 @@ public sealed class AnimatorTests : IDisposable
         {
             RealTime = true,
             DefaultClip = "open",
-            Clips = [new Clip("open", 0.1f, ClipTrack.Move("leaf", new(0, new Vector2(0, 1)), new(0.1f, new Vector2(0, 3)))) { Events = [new(0.1f, "Opened")] }],
+            Clips =
+            [
+                new Clip("open", 0.1f, ClipTrack.Move("leaf", new(0, new Vector2(0, 1)), new(0.1f, new Vector2(0, 3)))) { Events = [new(0.1f, "Opened")] },
+            ],
         }));
         Time.Scale = 0;
         _host.Step(3);

@@ -70,7 +70,8 @@ public sealed class BodyTests : BodyStage
 
         body.Spin = 30 / 0.02f;
         Step();
-        Assert.True(root.Transform.Angles.Same(new(0, 180, 330)) || Vector3.Distance(root.Transform.Angles, new(0, 180, 330)) < 0.01f, root.Transform.Angles.ToString());
+        Assert.True(root.Transform.Angles.Same(new(0, 180, 330)) || Vector3.Distance(root.Transform.Angles, new(0, 180, 330)) < 0.01f,
+            root.Transform.Angles.ToString());
         Assert.Equal(4, root.Transform.Position.Z);
         // It turns about its centre of mass, which lies in the arm.
         Near(new(8, 0), arm.Need<Collider>().Bounds.Centre, 0.01f);

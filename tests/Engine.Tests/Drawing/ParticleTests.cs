@@ -51,7 +51,8 @@ public sealed class ParticleTests : IDisposable
     {
         var deep = new ParticleSystem { Look = Still with { Life = 2 }, Burst = 1, Duration = 0.02f, PlayOnStart = false };
         var first = new ParticleSystem { Look = Still, Burst = 1, Duration = 0.02f, PlayOnStart = false };
-        var parent = Place(new ParticleSystem { PlayOnStart = false }, new Entity("first").With(first), new Entity("group").Holding(new Entity("deep").With(deep)));
+        var parent = Place(new ParticleSystem { PlayOnStart = false },
+            new Entity("first").With(first), new Entity("group").Holding(new Entity("deep").With(deep)));
         _host.Step();
         Assert.False(parent.IsAlive());
 

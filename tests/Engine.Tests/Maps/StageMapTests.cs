@@ -72,7 +72,8 @@ public sealed class StageMapTests : IDisposable
     [InlineData("map-lever", "door", "object", "8", "object 7 \"gate\" (map-lever), property \"door\"", "no Door")]
     [InlineData("map-lever", "others[x]", "object", "8", "object 7 \"gate\" (map-lever), property \"others[x]\"", "targets[0]")]
     [InlineData("map-lever", "Door.seconds", "float", "8", "object 7 \"gate\" (map-lever), property \"Door.seconds\"", "seconds")]
-    public void A_mistake_names_map_object_and_property_and_the_stage_goes_on(string type, string property, string kind, string value, string place, string mend)
+    public void A_mistake_names_map_object_and_property_and_the_stage_goes_on(
+        string type, string property, string kind, string value, string place, string mend)
     {
         Write("wrong", $$"""
             { "id": 7, "name": "gate", "type": "{{type}}", "x": 64, "y": 64, "properties": [

@@ -67,7 +67,8 @@ public sealed class ChangeTests : IDisposable
             Scene.Load("second");
             Assert.Equal("first", Scene.Name);
         };
-        void Note(string scene) => Assert.Equal((scene, "old.started old.frame old.disabled old.destroyed b.created a.created b.enabled a.enabled"), (Scene.Name, Diary.Read()));
+        void Note(string scene) =>
+            Assert.Equal((scene, "old.started old.frame old.disabled old.destroyed b.created a.created b.enabled a.enabled"), (Scene.Name, Diary.Read()));
         Scene.Loaded += Note;
 
         _host.Step();

@@ -21,7 +21,8 @@ public sealed class RectTests : IDisposable
     {
         var rect = new RectTransform
         {
-            AnchorMin = new(minX, minY), AnchorMax = new(maxX, maxY), Pivot = new(pivotX, pivotY), AnchoredPosition = new(x, y), SizeDelta = new(deltaX, deltaY),
+            AnchorMin = new(minX, minY), AnchorMax = new(maxX, maxY), Pivot = new(pivotX, pivotY),
+            AnchoredPosition = new(x, y), SizeDelta = new(deltaX, deltaY),
         };
         // Never activated: it stands in no scene.
         _ = new Entity("parent", new RectTransform { SizeDelta = new(400, 200) }).Holding(new Entity("child", rect));
@@ -93,7 +94,8 @@ public sealed class RectTests : IDisposable
     public void ABoxFollowsTheWordsInIt()
     {
         var label = new Label { Text = "Reroll", Wrap = false, FitsText = true };
-        var chip = new Entity("chip", new RectTransform()).Holding(new Entity("text", new RectTransform()).With(label)).With(new Layout { Padding = (20, 0, 20, 0), FitContent = true });
+        var chip = new Entity("chip", new RectTransform()).Holding(new Entity("text", new RectTransform()).With(label))
+            .With(new Layout { Padding = (20, 0, 20, 0), FitContent = true });
         Scene.Add(new Entity("canvas", RectTransform.Filling()).With(new Canvas()).Holding(chip));
         _host.Step();
         Assert.Equal(label.TextSize.X + 40, chip.Rect().Size.X, 0.01f);

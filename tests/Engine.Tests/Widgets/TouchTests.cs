@@ -94,8 +94,10 @@ public sealed class TouchTests : IDisposable
     public void DraggingAListMovesItAndClicksNothing()
     {
         var viewport = new Entity("viewport", RectTransform.Filling());
-        var content = new Entity("content", new RectTransform { AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1), Pivot = new(0.5f, 1), SizeDelta = new(400, 2000) });
-        var list = new Entity("list", new RectTransform { SizeDelta = new(400, 600) }).With(new ScrollView { Viewport = viewport.Rect(), Content = content.Rect() });
+        var content = new Entity("content",
+            new RectTransform { AnchorMin = new(0.5f, 1), AnchorMax = new(0.5f, 1), Pivot = new(0.5f, 1), SizeDelta = new(400, 2000) });
+        var list = new Entity("list", new RectTransform { SizeDelta = new(400, 600) })
+            .With(new ScrollView { Viewport = viewport.Rect(), Content = content.Rect() });
         Scene.Add(_canvas.Holding(list.Holding(viewport.Holding(content))));
         Add("row", 200, 1900, content);
         Add("last row", 200, 100, content);
