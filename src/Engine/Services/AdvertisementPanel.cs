@@ -26,9 +26,8 @@ internal sealed class AdvertisementPanel : Component
         return new Entity("Advertisement", RectTransform.Filling())
             .With(new Canvas { Order = 10_000 }, new AdvertisementPanel(seconds, count, finished))
             .Holding(
-            new Entity("Curtain", RectTransform.Filling())
-                .With(new Image { Colour = Night, CatchesTouches = true }),
-            new Entity("Count", new RectTransform { SizeDelta = new Vector2(900, 200) }).With(count));
+                new Entity("Curtain", RectTransform.Filling()).With(new Image { Colour = Night, CatchesTouches = true }),
+                new Entity("Count", new RectTransform { SizeDelta = new Vector2(900, 200) }).With(count));
     }
 
     /// <summary>The game stands still underneath.</summary>
