@@ -28,12 +28,15 @@ internal sealed class CardScreens(MainEventsLog stage, AbilityManagerUI deal)
         var name = Kit.NameText("", Palette.Ink).Sized(720, 64).Aligned(TextAlign.Centre);
         name.Need<Label>().Wrap = false;
         _hud.abilityPowerupNameTMPFirst = name.Need<Label>();
-        deal.freeSpinCanvas = Kit.Popup("FreeCard", OfferOrder, Kit.LitSheet("offer", 820, 800, Accent.Gold).At(Spot.Middle).Holding(
+        var sheet = Kit.LitSheet("offer", 820, 800, Accent.Gold).At(Spot.Middle).Holding(
             window.At(Spot.Top, 0, 52),
             name.At(Spot.Top, 0, 306),
             Kit.Words("is yours. Would you like one more charm?", Palette.Dusk).At(Spot.Top, 0, 378),
-            Kit.Button("Decline", "On with the play", Accent.Quiet, 640).At(Spot.Bottom, 0, 68).OnClick(deal, nameof(AbilityManagerUI.CloseAdsAbility)),
-            Kit.Button("Watch", "Watch a short film", Accent.Gold, 640).At(Spot.Bottom, 0, 196).OnClick(deal, nameof(AbilityManagerUI.WatchAdFreeAbilityButton))), escape: "Decline").Hidden();
+            Kit.Button("Decline", "On with the play", Accent.Quiet, 640).At(Spot.Bottom, 0, 68)
+                .OnClick(deal, nameof(AbilityManagerUI.CloseAdsAbility)),
+            Kit.Button("Watch", "Watch a short film", Accent.Gold, 640).At(Spot.Bottom, 0, 196)
+                .OnClick(deal, nameof(AbilityManagerUI.WatchAdFreeAbilityButton)));
+        deal.freeSpinCanvas = Kit.Popup("FreeCard", OfferOrder, sheet, escape: "Decline").Hidden();
         return deal.freeSpinCanvas;
     }
 
@@ -47,7 +50,8 @@ internal sealed class CardScreens(MainEventsLog stage, AbilityManagerUI deal)
         var slip = Kit.Row(28, icon, name).At(Spot.Middle).With(new Group(), new Image { Sprite = Kit.Sprite("screens/chip") });
         (slip.Name, slip.Need<Layout>().Padding) = ("slip", (20, 16, 44, 16));
         var clip = new Clip("AbilityUp", seconds,
-            ClipTrack.Move("slip", new(0, new Vector2(0, rest + 60)), new(0.25f, new Vector2(0, rest), Ease.OutBack), new(seconds, new Vector2(0, rest))),
+            ClipTrack.Move("slip",
+                new(0, new Vector2(0, rest + 60)), new(0.25f, new Vector2(0, rest), Ease.OutBack), new(seconds, new Vector2(0, rest))),
             ClipTrack.Alpha("slip", new(0, 0), new(0.15f, 1), new(1.8f, 1), new(seconds, 0)));
         _hud.AbilityUp = new Animator(new AnimatorController("sign") { Clips = [clip] });
         _hud.UiPowerUpCanvas = Kit.Screen("NewCard", SignOrder, slip).With(_hud.AbilityUp).Hidden();
@@ -57,7 +61,8 @@ internal sealed class CardScreens(MainEventsLog stage, AbilityManagerUI deal)
     /// <summary>Nothing to see; it keeps hands off everything.</summary>
     private Entity Cover()
     {
-        _hud.transparentScreen = Kit.Screen("Cover", CardOrder - 1, Kit.Box("cover").Filling().With(new Image { Colour = Color.Transparent, CatchesTouches = true })).Hidden();
+        var cover = Kit.Box("cover").Filling().With(new Image { Colour = Color.Transparent, CatchesTouches = true });
+        _hud.transparentScreen = Kit.Screen("Cover", CardOrder - 1, cover).Hidden();
         return _hud.transparentScreen;
     }
 }

@@ -15,7 +15,8 @@ internal static class CharmBoards
         stage.abiCollectCanvas = Kit.Box("icons").Filling();
         var places = Kit.Box("places", Columns * (SlotSize + Gap), Rows * (SlotSize + Gap)).Holding(EmptySlots(), stage.abiCollectCanvas);
 
-        var charms = new PickedCharms { table = table, row = Kit.Box("row").Filling().Holding(table.pickedColumn!.Entity.At(Spot.Middle)).Hidden() };
+        var row = Kit.Box("row").Filling().Holding(table.pickedColumn!.Entity.At(Spot.Middle)).Hidden();
+        var charms = new PickedCharms { table = table, row = row };
         var count = Kit.Number("", Palette.Mist, 30);
         charms.count = count.Need<Label>();
         var board = Kit.Panel("picked", Width, 960).At(Spot.TopLeft, Left, 56).Holding(
@@ -32,7 +33,8 @@ internal static class CharmBoards
     private static Entity EmptySlots()
     {
         var slots = new Entity[Columns * Rows];
-        for (var i = 0; i < slots.Length; i++) slots[i] = Kit.EmptySlot(SlotSize);
+        for (var i = 0; i < slots.Length; i++)
+            slots[i] = Kit.EmptySlot(SlotSize);
         return Kit.Grid(Columns, SlotSize, Gap, slots).At(Spot.TopLeft);
     }
 
@@ -55,15 +57,23 @@ internal static class CharmBoards
     {
         const float height = 380;
         var amount = Kit.Number("").At(Spot.BottomRight);
-        var cell = CharmPaper.Slot(SlotSize, out var icon).At(Spot.TopLeft).Holding(amount).With(new ReceiveItemSlot { itemIcon = icon, amountText = amount.Need<Label>() });
+        var cell = CharmPaper.Slot(SlotSize, out var icon).At(Spot.TopLeft).Holding(amount)
+            .With(new ReceiveItemSlot { itemIcon = icon, amountText = amount.Need<Label>() });
 
         var title = Kit.Heading("Charms ahead").At(Spot.Top, 0, 40);
         var board = Kit.Panel("charms ahead", Width, height).At(Spot.Top).With(new PaperPanel()).Hidden().Holding(
             title, Kit.Words("The rarest still wait on the road.", Palette.Mist, 24).At(Spot.Top, 0, 112));
-        var rare = CardDeck.All.Where(card => card.rareAbilities).Select(card => new SkillUnlock { abilityName = card.Name, spriteSkill = card.abilityIcon });
-        return Kit.Screen("Charms ahead", Order, Kit.Box("place", Width, height).At(Spot.TopLeft, Left, 150).Holding(board).With(new UnlockSkillUI
+        var rare = CardDeck.All.Where(card => card.rareAbilities);
+        var place = Kit.Box("place", Width, height).At(Spot.TopLeft, Left, 150).Holding(board).With(new UnlockSkillUI
         {
-            unlockSkillObjects = new UnlockSkillObjects { abilityList = [.. rare] }, unlockSkillPrefab = cell, unlockTextTitle = title.Rect(), unlockCanvas = board,
-        }));
+            unlockSkillObjects = new UnlockSkillObjects
+            {
+                abilityList = [.. rare.Select(card => new SkillUnlock { abilityName = card.Name, spriteSkill = card.abilityIcon })],
+            },
+            unlockSkillPrefab = cell,
+            unlockTextTitle = title.Rect(),
+            unlockCanvas = board,
+        });
+        return Kit.Screen("Charms ahead", Order, place);
     }
 }

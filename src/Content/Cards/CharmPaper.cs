@@ -12,10 +12,12 @@ internal sealed class CharmPaper : Component
     private Sprite? _dressed;
 
     /// <summary>A small frame for the icon of any card.</summary>
-    public static Entity Slot(float size, out Image icon) => Dressed(Kit.Item(ITEM_RARITY.Common, "icons/heart", size: size), "item", out icon);
+    public static Entity Slot(float size, out Image icon) =>
+        Dressed(Kit.Item(ITEM_RARITY.Common, "icons/heart", size: size), "item", out icon);
 
     /// <summary>A round window for the icon of any card.</summary>
-    public static Entity Window(float diameter, out Image icon) => Dressed(Kit.Rose(ITEM_RARITY.Common, "icons/heart", diameter), "rose", out icon);
+    public static Entity Window(float diameter, out Image icon) =>
+        Dressed(Kit.Rose(ITEM_RARITY.Common, "icons/heart", diameter), "rose", out icon);
 
     protected override void LateFrame()
     {

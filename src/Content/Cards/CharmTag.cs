@@ -2,7 +2,9 @@ using Duskfable.Content.Screens;
 
 namespace Duskfable.Content.Cards;
 
-/// <summary>On a card that is offered: the word for its rarity, and a diamond for each time that it can be taken, full for those he has.</summary>
+/// <summary>
+/// On a card that is offered: the word for its rarity, and a diamond for each time that it can be taken, full for those he has.
+/// </summary>
 internal sealed class CharmTag : Component
 {
     /// <summary>Of a card that may come again; it never runs out.</summary>

@@ -103,7 +103,8 @@ public sealed class CardEffectTests : CardPlay
         // These two count cards, whatever they do.
         string[] counts = [nameof(AbilityManagerUI.totalAbility), nameof(AbilityManagerUI.currentSelectAbilityIndex)];
         return string.Join(",", things.SelectMany(thing => thing.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance)
-            .Where(field => field.FieldType.IsPrimitive && !counts.Contains(field.Name) && !field.Name.StartsWith("isAdded", StringComparison.Ordinal))
+            .Where(field => field.FieldType.IsPrimitive && !counts.Contains(field.Name)
+                && !field.Name.StartsWith("isAdded", StringComparison.Ordinal))
             .Select(field => field.GetValue(thing))));
     }
 }

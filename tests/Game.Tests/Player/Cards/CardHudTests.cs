@@ -19,9 +19,15 @@ public sealed class CardHudTests : CardPlay
         for (var i = 0; i < icons; i++)
             Hud.CreateSkillSlot(Deal.maxHp.abilityIcon);
         var canvas = Stage.abiCollectCanvas;
-        var found = Enumerable.Range(canvas.ChildCount - icons, icons).Select(i => fromTheMiddle ? canvas.Child(i).Transform.LocalPosition.Flat() : ((RectTransform)canvas.Child(i).Transform).AnchoredPosition)
-            .Select(place => $"{MathF.Round(place.X / Hud.slotWidth, 2)}" + (place.Y < -1 ? $"/{MathF.Round(place.Y / Hud.slotHeight, 2)}" : ""));
+        var found = Enumerable.Range(canvas.ChildCount - icons, icons).Select(i => Place((RectTransform)canvas.Child(i).Transform));
         Assert.Equal(places, string.Join(" ", found).Replace("-0 ", "0 ", StringComparison.Ordinal));
+
+        string Place(RectTransform icon)
+        {
+            var place = fromTheMiddle ? icon.LocalPosition.Flat() : icon.AnchoredPosition;
+            var row = place.Y < -1 ? $"/{MathF.Round(place.Y / Hud.slotHeight, 2)}" : "";
+            return MathF.Round(place.X / Hud.slotWidth, 2) + row;
+        }
     }
 
     [Fact]
@@ -73,12 +79,14 @@ public sealed class CardHudTests : CardPlay
         cell.Holding(new Entity("icon", new RectTransform()).With(icon), new Entity("amount", new RectTransform()).With(amount));
         var panel = new Entity("panel", new RectTransform()) { Active = false };
         var title = new RectTransform { AnchoredPosition = new Vector2(0, 400) };
+        var skill = new SkillUnlock { spriteSkill = Deal.maxHp.abilityIcon };
         var skills = new UnlockSkillUI
         {
-            unlockSkillObjects = new UnlockSkillObjects { abilityList = [.. Enumerable.Repeat(new SkillUnlock { spriteSkill = Deal.maxHp.abilityIcon }, 7)] },
+            unlockSkillObjects = new UnlockSkillObjects { abilityList = [.. Enumerable.Repeat(skill, 7)] },
             unlockSkillPrefab = cell, unlockCanvas = panel, unlockTextTitle = title,
         };
-        Scene.Add(new Entity("skills", new RectTransform { SizeDelta = new Vector2(800, 800) }).With(skills).Holding(panel, new Entity("title", title)));
+        var screen = new Entity("skills", new RectTransform { SizeDelta = new Vector2(800, 800) });
+        Scene.Add(screen.With(skills).Holding(panel, new Entity("title", title)));
         Game.Step();
         Stage.eventEndGames.Raise();
         Assert.Equal(1, panel.ChildCount);

@@ -12,7 +12,8 @@ public abstract class CardPlay : IDisposable
         SceneLoader.Register("cards stage", () =>
         {
             var stage = StageKit.Place(1, new Vector2(4, 2), new Bounds(Vector2.Zero, new Vector2(30, 17)), stage => s_set(stage));
-            Scene.Add(new Entity("ground") { Layer = GameLayers.Wall, Transform = { Position = new Vector3(15, 0, 0) } }.With(new BoxCollider { Size = new Vector2(30, 1) }));
+            Scene.Add(new Entity("ground") { Layer = GameLayers.Wall, Transform = { Position = new Vector3(15, 0, 0) } }
+                .With(new BoxCollider { Size = new Vector2(30, 1) }));
             s_built(stage);
         });
         Game = new Host(new HostOptions());
@@ -26,7 +27,8 @@ public abstract class CardPlay : IDisposable
 
     public void Dispose()
     {
-        Assert.True(Log.ErrorCount == 0, string.Join("\n", Log.Lines.Where(line => line.Level == LogLevel.Error).Select(line => line.Text)));
+        var errors = Log.Lines.Where(line => line.Level == LogLevel.Error).Select(line => line.Text);
+        Assert.True(Log.ErrorCount == 0, string.Join("\n", errors));
         Game.Dispose();
     }
 

@@ -130,11 +130,13 @@ public sealed class CardTableTests : CardPlay
     public void Wrong_hands_are_refused_by_name()
     {
         Assert.Contains("Card index must be 0..2.", Assert.Throws<ArgumentOutOfRangeException>(() => Table.SetInfo(3, default)).Message);
-        Assert.Equal("CardSelectScreen needs exactly 3 cards, got 1.", Assert.Throws<ArgumentException>(() => Table.Reroll([default])).Message);
+        Assert.Equal("CardSelectScreen needs exactly 3 cards, got 1.",
+            Assert.Throws<ArgumentException>(() => Table.Reroll([default])).Message);
         Assert.False(Table.IsVisible);
     }
 
-    private static bool Near((float, float) a, (float, float) b) => MathF.Abs(a.Item1 - b.Item1) < 0.01f && MathF.Abs(a.Item2 - b.Item2) < 0.01f;
+    private static bool Near((float, float) a, (float, float) b) =>
+        MathF.Abs(a.Item1 - b.Item1) < 0.01f && MathF.Abs(a.Item2 - b.Item2) < 0.01f;
 
     private static void Fill(string title = "card")
     {

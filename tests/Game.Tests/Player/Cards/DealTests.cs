@@ -137,7 +137,7 @@ public sealed class DealTests(ITestOutputHelper log) : CardPlay
             });
             _buttons = [.. Scene.All<Button>(withInactive: true).Where(button => Pressed.Contains(button.Name))];
             deals += PlayThrough($"stage {stages}, mode {mode}");
-            Assert.True(mode != 2 || GoldDungeonManager.Instance.isPauseAbility, "the dungeon's clock runs once the opening cards are dealt");
+            Assert.True(mode != 2 || GoldDungeonManager.Instance.isPauseAbility, "the dungeon's clock runs after the opening cards");
             for (var i = 0; i < 24; i++)
             {
                 Deal.EnableSlotAbility();
@@ -166,7 +166,8 @@ public sealed class DealTests(ITestOutputHelper log) : CardPlay
                 _buttons[Rng.Int(0, _buttons.Length)].Click();
             Game.Frame(0.1);
         }
-        Assert.Fail($"{where}: scale {Time.Scale}, control {Stage.HasControl}, cards {Table.IsVisible}, offer {Deal.freeSpinCanvas.Active}");
+        var offer = Deal.freeSpinCanvas.Active;
+        Assert.Fail($"{where}: scale {Time.Scale}, control {Stage.HasControl}, cards {Table.IsVisible}, offer {offer}");
         return hands;
     }
 

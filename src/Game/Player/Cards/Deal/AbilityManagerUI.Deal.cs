@@ -114,16 +114,13 @@ public partial class AbilityManagerUI
         Count(card, "Normal Spin");
         CheckAbilityUpgradeAdded();
 
-        if (Stage.firstTimeAbility > 0)
-        {
-            if (--Stage.firstTimeAbility > 0)
-            {
-                EnableSlotAbility();
-                return;
-            }
-        }
-        else
+        if (Stage.firstTimeAbility <= 0)
             StartDungeonClock();
+        else if (--Stage.firstTimeAbility > 0)
+        {
+            EnableSlotAbility();
+            return;
+        }
 
         TurnOffSlot();
         Stats.ReceiveAbilityEvent();

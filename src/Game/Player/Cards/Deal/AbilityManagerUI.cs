@@ -137,5 +137,6 @@ public partial class AbilityManagerUI : Component
     public void UpdateBuffText() =>
         MapBuffManager.Instance.WriteOnPauseBoard(ImmuTextPause, BuffTextPause, ImmuTextPause2, BuffTextPause2);
 
-    private static void Count(Ability card, string source) => FirebaseController.Instance.Alive()?.LogSelectInGameAbility(card.Name, source);
+    private static void Count(Ability card, string source) =>
+        FirebaseController.Instance.Alive()?.LogSelectInGameAbility(card.Name, source);
 }

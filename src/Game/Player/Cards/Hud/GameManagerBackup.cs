@@ -1,6 +1,8 @@
 namespace Duskfable.Game;
 
-/// <summary>An older start of a run: shortly after the scene has begun, it stops the game and deals the first hand. Stages have their own.</summary>
+/// <summary>
+/// An older start of a run: shortly after the scene has begun, it stops the game and deals the first hand. Stages have their own.
+/// </summary>
 public class GameManagerBackup : Component
 {
     private const float StartDelay = 1, DealDelay = 0.2f;

@@ -38,10 +38,12 @@ public partial class CardView
             SetData(pullData());
         Turn(faceUp: true);
         Reveal();
-        foreach (var frame in UITween.Run(flipSettleDuration, t => UITween.OutBack(t, 2), share => SetTurn(90 * share - 90, 1 + FlipSwell * (1 - share))))
+        foreach (var frame in UITween.Run(flipSettleDuration, t => UITween.OutBack(t, 2), Settle))
             yield return frame;
 
         PlayRevealFx();
+
+        void Settle(float share) => SetTurn(90 * share - 90, 1 + FlipSwell * (1 - share));
     }
 
     /// <summary>Once around; what it shows changes while the back is up.</summary>
@@ -90,8 +92,10 @@ public partial class CardView
         PlayShine(0.25f);
         AnimateGlow(1, 0.15f);
         var from = _rect.Scale.X;
-        foreach (var frame in UITween.Run(SelectSeconds, t => UITween.OutBack(t, 2.5f), share => SetScale(from + (SelectedScale - from) * share)))
+        foreach (var frame in UITween.Run(SelectSeconds, t => UITween.OutBack(t, 2.5f), Grow))
             yield return frame;
+
+        void Grow(float share) => SetScale(from + (SelectedScale - from) * share);
     }
 
     public IEnumerable<Wait> PlayDismiss(float delay)

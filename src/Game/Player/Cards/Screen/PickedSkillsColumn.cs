@@ -42,13 +42,15 @@ public class PickedSkillsColumn : Component
     {
         var slot = slots[index];
         var sheet = (RectTransform)GetUp<Canvas>()!.Transform;
-        var flying = Scene.Add(new Entity("FlyingIcon", new RectTransform()) { Layer = Entity.Layer }.With(new Image { Sprite = info.icon }), sheet.Entity);
+        var rect = new RectTransform();
+        var flying = new Entity("FlyingIcon", rect) { Layer = Entity.Layer }.With(new Image { Sprite = info.icon });
+        Scene.Add(flying, sheet.Entity);
         try
         {
-            var rect = (RectTransform)flying.Transform;
-            var (from, to) = (sheet.PointFromWorld(source.Rect.CentreInWorld), sheet.PointFromWorld(((RectTransform)slot.Transform).CentreInWorld));
+            var from = sheet.PointFromWorld(source.Rect.CentreInWorld);
+            var to = sheet.PointFromWorld(((RectTransform)slot.Transform).CentreInWorld);
             var above = (from + to) / 2 + new Vector2(0, flyArc);
-            var (first, last) = (source.Rect.Size * (source.Transform.WorldScale.X / sheet.WorldScale.X), new Vector2(slotSize));
+            var (first, last) = (source.Rect.Size * (source.Rect.WorldScale.X / sheet.WorldScale.X), new Vector2(slotSize));
             foreach (var frame in UITween.Run(flyDuration, UITween.InOutSine, Fly))
                 yield return frame;
 

@@ -142,7 +142,9 @@ public class UIParticles : MeshGraphic
             if (half <= 0)
                 continue;
             var fade = age < fadeOutFrom || fadeOutFrom >= 1 ? 1 : 1 - (age - fadeOutFrom) / (1 - fadeOutFrom);
-            AddSquare(particle, half, new Color(particle.Colour.ToVector4() * Colour.ToVector4() * new Microsoft.Xna.Framework.Vector4(1, 1, 1, fade)));
+            var colour = particle.Colour.ToVector4() * Colour.ToVector4();
+            colour.W *= fade;
+            AddSquare(particle, half, new Color(colour));
         }
     }
 

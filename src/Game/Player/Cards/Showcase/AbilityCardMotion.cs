@@ -114,7 +114,7 @@ public class AbilityCardMotion : Component
             yield return pause;
 
         var from = motionRoot.Scale.X;
-        foreach (var frame in UITween.Run(liftDuration, t => t * t * (3 - 2 * t), share => SetPose(MathHelper.Lerp(from, raisedScale, share), share * liftHeight)))
+        foreach (var frame in UITween.Run(liftDuration, t => t * t * (3 - 2 * t), Lift))
             yield return frame;
         soundEffects.PlayFlip(soundIndex);
 
@@ -124,16 +124,20 @@ public class AbilityCardMotion : Component
         ShowFace(front: true);
         Turn(0);
 
-        foreach (var frame in UITween.Run(dropDuration, UITween.InQuad, share => SetPose(MathHelper.Lerp(raisedScale, 1, share), (1 - share) * liftHeight)))
+        foreach (var frame in UITween.Run(dropDuration, UITween.InQuad, Drop))
             yield return frame;
         impactVfx.PlayImpact(1);
         soundEffects.PlayLand(soundIndex);
 
-        foreach (var frame in UITween.Run(settleDuration, UITween.Linear, t => motionRoot.AnchoredPosition = new Vector2((1 - t) * MathF.Sin(4 * MathF.PI * t) * Shiver, 0)))
+        foreach (var frame in UITween.Run(settleDuration, UITween.Linear, Settle))
             yield return frame;
         SetPose(1, 0);
         SetGlowAlpha(0);
         IsAnimating = false;
+
+        void Lift(float share) => SetPose(MathHelper.Lerp(from, raisedScale, share), share * liftHeight);
+        void Drop(float share) => SetPose(MathHelper.Lerp(raisedScale, 1, share), (1 - share) * liftHeight);
+        void Settle(float time) => motionRoot.AnchoredPosition = new Vector2((1 - time) * MathF.Sin(4 * MathF.PI * time) * Shiver, 0);
 
         void TurnOver(float time)
         {

@@ -1,6 +1,8 @@
 namespace Duskfable.Game;
 
-/// <summary>Turns a row of cards over, one after the other, lets the player choose one, and rolls the whole row again at a button.</summary>
+/// <summary>
+/// Turns a row of cards over, one after the other, lets the player choose one, and rolls the whole row again at a button.
+/// </summary>
 public class AbilityCardShowcase : Component
 {
     private const string RerollText = "REROLL ABILITIES", RerollingText = "REROLLING...";
