@@ -20,7 +20,7 @@ internal static class Flyers
 
     private static Entity Kite()
     {
-        var path = new Tween { kind = TweenKind.MoveBy, points = [new(6, 0.8f, 0)], duration = 4, ease = Ease.InOut, playOnStart = true, loop = true, backAndForth = true };
+        var path = new Tween { kind = TweenKind.MoveBy, points = [new(6, 0.8f, 0)], duration = 4, ease = Ease.InOut, loop = true, backAndForth = true };
         var kite = new Enemy_SpamDan { healthBase = 45, damageBase = 9, danRed = EnemyKit.Thing("shell"), impactDead = EnemyKit.Thing("rocks"), moveTween = path };
         var moves = new AnimatorController("kite", Moves.Death).Once("Attack", "attack", strike: nameof(EnemyAnimAttack.Ban1MuiTen)).Loop("idle");
         return EnemyKit.Flying(kite, "kite", moves, 1.4f, 1.6f, kite =>

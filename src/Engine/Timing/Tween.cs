@@ -48,9 +48,11 @@ public sealed class Tween : Component
     public void PlayBack() => _direction = -1;
     public void Pause() => _direction = 0;
 
+    /// <summary>From its beginning, and a move from where it stands now.</summary>
     public void Restart()
     {
         _time = 0;
+        _begin = null;
         Play();
     }
 

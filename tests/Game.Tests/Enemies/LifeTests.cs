@@ -63,6 +63,21 @@ public sealed class LifeTests : BeastPlay
         Assert.Equal(0, Log.ErrorCount);
     }
 
+    /// <summary>Its path leads from where it appears, also when it comes back from the pool after a volley has held it.</summary>
+    [Fact]
+    public void A_kite_flies_where_it_was_called()
+    {
+        var first = Meet<Enemy_SpamDan>("kite", 6, 8);
+        first.moveTween.Pause();
+        first.currentHealth = 0;
+        Game.Step(2);
+        var second = Meet<Enemy_SpamDan>("kite", 14, 8);
+        Assert.Same(first, second);
+        Assert.InRange(second.Transform.Position.X, 14, 15);
+        Game.Advance(2);
+        Assert.InRange(second.Transform.Position.X, 16, 20);
+    }
+
     /// <summary>What a spawn point changes holds for that copy alone.</summary>
     [Fact]
     public void A_spawn_points_wishes_end_with_the_life()

@@ -19,6 +19,8 @@ public class Enemy_SpamDan : EnemyBase
     {
         base.Enabled();
         _gone = false;
+        timer = spamDanCoolDown;
+        moveTween.Restart();
     }
 
     protected override void Frame()
