@@ -14,7 +14,7 @@ public sealed class BestiaryShow : Component
         enemy => enemy.ReceivePoison(),
         enemy => enemy.ReceiveFreeze(ignoreFreezeCooldown: true),
         enemy => (enemy as EnemyGround)?.BaoVeAnh(),
-        enemy => enemy.SetCrown(true),
+        enemy => enemy.TestCrownSelf(),
         enemy => enemy.SetObserver(ObserverType.Thuong),
     ];
 

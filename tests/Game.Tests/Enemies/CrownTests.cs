@@ -30,6 +30,32 @@ public sealed class CrownTests : BeastPlay
         }
     }
 
+    /// <summary>Who may, who must and who never wears a crown.</summary>
+    [Fact]
+    public void Whom_the_roll_looks_at()
+    {
+        Entity Point(AvatarPooling point, Action<EnemyBase>? change = null)
+        {
+            point.prfabPool = new Entity("kind") { Active = false }.With(new Enemy_CamKiem());
+            change?.Invoke(point.prfabPool.Need<EnemyBase>());
+            return new Entity("point").With(point);
+        }
+        var map = new Entity("MapStats").Holding(
+            new Entity("Area 1").With(new AreaTrigger()).Holding(new Entity("Wave 1") { Active = false }.Holding(
+                Point(new AvatarPooling()),
+                Point(new AvatarPooling { boHeadShot = true }),
+                Point(new AvatarPooling(), enemy => enemy.isBoss = true),
+                Point(new AvatarPooling(), enemy => enemy.isBuilding = true),
+                Point(new AvatarPooling(), enemy => enemy.crownMode = EnemyCrownMode.KhongBaoGio),
+                Point(new AvatarPooling { crownMode = CrownMode.KhongBaoGio }),
+                Point(new AvatarPooling { crownMode = CrownMode.LuonLuon }, enemy => enemy.crownMode = EnemyCrownMode.KhongBaoGio))),
+            new Entity("Area 2").With(new AreaTrigger { isBossArea = true }).Holding(new Entity("Wave 1") { Active = false }.Holding(
+                Point(new AvatarPooling()),
+                Point(new AvatarPooling { crownMode = CrownMode.LuonLuon, boHeadShot = true }))));
+        var crowns = Scene.Add(map.With(new CrownMonsterManager { crownPercent = 25 })).Need<CrownMonsterManager>();
+        Assert.Equal(new CrownStats(total: 9, target: 2, forced: 1, eligible: 1, never: 3), crowns.ComputeStats());
+    }
+
     /// <summary>A watcher is sure of whom he sees after a while; he crowns his enemy, and one who sounds the alarm all around it.</summary>
     [Theory]
     [InlineData(ObserverType.Thuong, false, true, false)]

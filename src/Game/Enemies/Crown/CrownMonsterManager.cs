@@ -58,7 +58,7 @@ public class CrownMonsterManager : Component
 
     public List<AvatarPooling> PickCrowns(List<AvatarPooling> all)
     {
-        var picked = all.FindAll(point => point.crownMode == CrownMode.LuonLuon && CanPrefabBeCrown(point));
+        var picked = all.FindAll(MustBeCrown);
         var candidates = all.FindAll(CanBeCrown);
         MyUtilities.Shuffle(candidates);
         var wanted = GetTargetCount(all.Count);
@@ -73,8 +73,19 @@ public class CrownMonsterManager : Component
     /// <summary>Halves go to the even number.</summary>
     public int GetTargetCount(int total) => (int)MathF.Round(crownPercent * total / 100);
 
-    public static bool CanPrefabBeCrown(AvatarPooling point) =>
-        point.prfabPool.Alive()?.Get<EnemyBase>() is { crownMode: not EnemyCrownMode.KhongBaoGio };
+    public CrownStats ComputeStats()
+    {
+        var all = CollectPoints();
+        return new CrownStats(all.Count, GetTargetCount(all.Count), all.Count(MustBeCrown), all.Count(CanBeCrown),
+            never: all.Count(point => point.crownMode == CrownMode.KhongBaoGio || IsPrefabNeverCrown(point)));
+    }
+
+    private static bool MustBeCrown(AvatarPooling point) => point.crownMode == CrownMode.LuonLuon && CanPrefabBeCrown(point);
+
+    public static bool CanPrefabBeCrown(AvatarPooling point) => point.prfabPool.Alive()?.Get<EnemyBase>() is not null && !IsPrefabNeverCrown(point);
+
+    public static bool IsPrefabNeverCrown(AvatarPooling point) =>
+        point.prfabPool.Alive()?.Get<EnemyBase>() is { crownMode: EnemyCrownMode.KhongBaoGio };
 
     public static bool CanBeCrown(AvatarPooling point) =>
         point.crownMode == CrownMode.CoThe && CanPrefabBeCrown(point) && IsCommon(point) && point.GetUp<AreaTrigger>() is not { isBossArea: true };

@@ -45,6 +45,7 @@ public class DamageTrigger : EnemyGround
     {
         Entity.Active = false;
         OnTriggeredBreak.Raise(isBackHit);
+        Log.Info(isBackHit.ToString(), this);
     }
 
     public override void ChargeToAttack() { }

@@ -3,9 +3,10 @@ namespace Duskfable.Game;
 /// <summary>A crowned elite: stronger, deadly, and it may leave a gem. A watcher can crown it later.</summary>
 public abstract partial class EnemyBase
 {
-    private const float AuraFadeSeconds = 0.5f;
+    private const float AuraFadeSeconds = 0.5f, BurstSeconds = 2;
 
     public EnemyCrownMode crownMode;
+    public float testCrownRadius = 10;
     public bool isCrown;
     public Entity? crownVisual, crownAura, crownVfx;
     public CrownObserver? observerVisual;
@@ -77,12 +78,12 @@ public abstract partial class EnemyBase
         CancelCalls(nameof(DespawnCrownVfx));
         DespawnCrownVfx();
         crownVfx = OnBones(Stage.CrownVfx);
-        if (crownVfx is null)
-            return;
+        if (crownVfx is null || crownVfx.GetDown<ParticlePool>(withInactive: true) is not null || crownVfx.Get<AutoPooling>() is not null)
+            return; // it goes by itself
         var seconds = 0f;
         foreach (var particles in crownVfx.GetAllDown<ParticleSystem>(withInactive: true))
             seconds = Math.Max(seconds, particles.Duration + particles.LongestLife);
-        CallLater(nameof(DespawnCrownVfx), seconds);
+        CallLater(nameof(DespawnCrownVfx), seconds > 0 ? seconds : BurstSeconds);
     }
 
     public Entity? SpawnCrownAura() => OnBones(Stage.BVPar);
@@ -116,6 +117,38 @@ public abstract partial class EnemyBase
             }
         }
         observerVisual.Bind(this, type);
+    }
+
+    // ---- to try it out ----
+
+    public void TestCrownAround()
+    {
+        if (CrownsToTest() is not { } crowns)
+            return;
+        var crowned = crowns.MakeCrownInRadius(Transform.Position.Flat(), testCrownRadius, 0, false, this);
+        Log.Info(FormattableString.Invariant($"[CrownMonster] {Entity.Name} biến {crowned} quái trong bán kính {testCrownRadius}"), this);
+    }
+
+    public void TestCrownSelf()
+    {
+        if (CrownsToTest() is null)
+            return;
+        if (currentHealth <= 0 || isAlreadyDie)
+        {
+            Log.Warn($"[CrownMonster] {Entity.Name} đã chết, không biến được.", this);
+            return;
+        }
+        SetCrown(true);
+        var outcome = isCrown ? $" đã thành vương miện, máu {currentHealth}/{maxHealth}" : " không biến được (Crown Mode = KhongBaoGio).";
+        Log.Info($"[CrownMonster] {Entity.Name}{outcome}", this);
+    }
+
+    private CrownMonsterManager? CrownsToTest()
+    {
+        var crowns = CrownMonsterManager.instance.Alive();
+        if (crowns is null)
+            Log.Warn("[CrownMonster] Chỉ test được khi đang Play và scene có CrownMonsterManager.", this);
+        return crowns;
     }
 
     /// <summary>A copy that hangs on the figure and plays.</summary>

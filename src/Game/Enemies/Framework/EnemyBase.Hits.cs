@@ -260,19 +260,24 @@ public abstract partial class EnemyBase
 
     private (int, HudStyle) Critical(int dealt, bool isMain, bool isSure, bool isBlow, int roll, float perfectRate)
     {
-        var factor = Stats.GetCritDMG() + Profile.stackCritDMGBullet * currentStackHit;
-        var happens = Stats.GetCritRate() + Profile.stackCritBullet * currentStackHit >= roll;
-        var heroHealth = (float)Hero.currentHp / Stats.GetMaxHP();
         if (isMain && !isBlow && TakePerfectHit() || roll <= perfectRate)
             return ((int)(Profile.perfectDamageMulti * dealt), HudStyle.Perfect);
-        if (!isMain)
-            happens |= Profile.isMauDuoiDuocCritTramPhanTram && heroHealth <= Profile.mauDuoiCritTramPhanTramPercentage;
-        else if (isSure)
-            return ((int)(factor * dealt) * SureCriticalFactor, HudStyle.Crit);
-        else
-            happens |= Profile.isMauDuoiDuocCritTramPhanTram && heroHealth <= Profile.lowHPPercentageSkill - 0.25f
-                || Profile.isBanCritTramPhanTramEnemyFreeze && isFreeze;
-        return happens ? ((int)(factor * dealt), HudStyle.Crit) : (dealt, HudStyle.Trang);
+        var critical = (int)((Stats.GetCritDMG() + Profile.stackCritDMGBullet * currentStackHit) * dealt);
+        if (isMain && isSure)
+            return (critical * SureCriticalFactor, HudStyle.Crit);
+        return CriticalRate >= roll || IsCriticalAnyway(isMain) ? (critical, HudStyle.Crit) : (dealt, HudStyle.Trang);
+    }
+
+    /// <summary>Percent.</summary>
+    protected float CriticalRate => Stats.GetCritRate() + Profile.stackCritBullet * currentStackHit;
+
+    /// <summary>Some equipment needs no luck while the hero is nearly down, or the enemy frozen.</summary>
+    protected virtual bool IsCriticalAnyway(bool isMain)
+    {
+        if (isMain && isFreeze && Profile.isBanCritTramPhanTramEnemyFreeze)
+            return true;
+        var nearlyDown = isMain ? Profile.lowHPPercentageSkill - 0.25f : Profile.mauDuoiCritTramPhanTramPercentage;
+        return Profile.isMauDuoiDuocCritTramPhanTram && (float)Hero.currentHp / Stats.GetMaxHP() <= nearlyDown;
     }
 
     /// <summary>The transformation gives two of these.</summary>

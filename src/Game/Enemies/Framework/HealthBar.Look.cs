@@ -74,7 +74,7 @@ public partial class HealthBar
             else
                 isShowHP = false;
         }
-        else if (DrawOFFDistance && CameraDistance > drawDistance || !IsVisible())
+        else if (OutDistance() || !IsVisible())
             Alpha = 0;
         else if (valueHp <= 0)
             FadeOut(settings);
@@ -101,7 +101,9 @@ public partial class HealthBar
         HealthRect.AnchoredPosition = Canvas.Over(Transform, new Vector2(0, yOffset));
     }
 
-    private bool IsVisible()
+    public bool OutDistance() => DrawOFFDistance && CameraDistance > drawDistance;
+
+    public bool IsVisible()
     {
         var (place, screen) = (HealthRect.AnchoredPosition, Canvas.ScreenSize);
         return place.X >= 0 && place.X < screen.X && place.Y >= 0 && place.Y < screen.Y;

@@ -106,6 +106,12 @@ public partial class HealthBar : Component
         if (max <= 0)
             return;
         defaultHealth = max;
+        UpdateThanhMauKoHien();
+    }
+
+    /// <summary>Brings the fill up to date without showing itself ("không hiện").</summary>
+    public void UpdateThanhMauKoHien()
+    {
         if (HealthRect != null)
             healthVolume.Fill = Share;
     }

@@ -32,14 +32,19 @@ public class Enemy_BuNhin : EnemyMember
     }
 
     protected override float HeadshotBelow => 1;
+    protected override bool IsCriticalAnyway(bool isMain) => false;
 
     public override void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)
     {
         if (currentHealth <= 0 || isTuSkillChung)
             return;
         hitPosition = backHitPosition;
+        isNoHeadShot = false;
         if (isBuNhinHutMau)
             PlayerScript.NinjaLifeSteal(Stats.GietLinhHoiMauRate());
-        ShowHit(Receive(damage, isMainDMG, isChacChanCrit, isChetChem || isDashChetCheck, Profile.perfectRate));
+        var outcome = Receive(damage, isMainDMG, isChacChanCrit, isChetChem || isDashChetCheck, Profile.perfectRate);
+        ShowHit(outcome);
+        if (outcome.Style == HudStyle.Crit)
+            Log.Info($"CRIT DMG: {outcome.Taken} . CRIT RATE: {(int)CriticalRate}%", this);
     }
 }

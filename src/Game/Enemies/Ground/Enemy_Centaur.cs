@@ -16,6 +16,8 @@ public class Enemy_Centaur : EnemyMember
     public float danNguaDashTime = 0.25f, daNguaDashSpeed = 8;
     /// <summary>With a rider: it reaches farther.</summary>
     public bool isLinhCuoiNgua;
+    /// <summary>It kicks ("đá") instead of striking.</summary>
+    public bool isDaNguaAttack;
     public AudioClip? nguaHiAudioClip, nguaSnort;
     public AudioClip[] nguaFootStep = [];
     public AudioSource? AudioSource;
@@ -100,7 +102,16 @@ public class Enemy_Centaur : EnemyMember
 
     // ---- moments of its movements ----
 
-    public void Chem() => StrikeAhead(attackPoint, isLinhCuoiNgua ? daNguaDistance + 1 : meleeDistance);
+    public void Chem()
+    {
+        if (isLinhCuoiNgua)
+            StrikeAhead(attackPoint, daNguaDistance + 1);
+        else if (isDaNguaAttack)
+            StrikeAhead(startPoint, daNguaDistance);
+        else
+            StrikeAhead(attackPoint, meleeDistance);
+    }
+
     public void QuaiDash() => Lunge(danNguaDashTime, daNguaDashSpeed);
     public void EnableKhoiCentaur() => Show(smoke, true);
 

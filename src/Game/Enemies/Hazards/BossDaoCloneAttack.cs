@@ -58,7 +58,12 @@ public class BossDaoCloneAttack : Component
 
     public void InvokeSetTarget(float time) => CallLater(nameof(SetLookTarget), time);
     public void PlayAudioXuatHien() => PlayAny(xuatHienAudio);
-    public void BatAudioWalk() => PlayAny(dashMaAudio);
+
+    public void BatAudioWalk()
+    {
+        PlayAny(dashMaAudio);
+        Log.Info("audio walk", this);
+    }
 
     private void PlayAny(AudioClip[] clips)
     {

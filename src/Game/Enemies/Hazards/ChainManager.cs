@@ -23,7 +23,10 @@ public class ChainManager : Component
     public void SetDamage(EnemyBase enemyBase)
     {
         foreach (var box in enemyCollider)
+        {
             (box.enemyBase, box.damage) = (enemyBase, enemyBase.enemyDamage);
+            Log.Info(box.damage.ToString(), this);
+        }
     }
 
     public void SummonRock()

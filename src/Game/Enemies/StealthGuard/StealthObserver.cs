@@ -95,8 +95,7 @@ public class StealthObserver : Component
                 EnterCalm();
                 break;
             case AwarenessState.Calm when Suspicion > 0:
-                State = AwarenessState.Suspicious;
-                Suspicious.Raise();
+                EnterSuspicious();
                 break;
         }
     }
@@ -136,6 +135,12 @@ public class StealthObserver : Component
         Suspicion = 1;
         _alertTimer = alertHold;
         Spotted.Raise(LastSeen);
+    }
+
+    public void EnterSuspicious()
+    {
+        State = AwarenessState.Suspicious;
+        Suspicious.Raise();
     }
 
     public void EnterCalm()

@@ -21,6 +21,7 @@ public class EnemyParticleCollider : Component
 
     private void Touch(Entity thing)
     {
+        Log.Info(thing.Name, this);
         if (thing.Tag == GameTags.Player && _hero <= 0)
         {
             _hero = attackCoolDown;

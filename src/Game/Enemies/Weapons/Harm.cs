@@ -18,8 +18,8 @@ public static class Harm
             Pool.Spawn(effect, place + new Vector3(0, 0, -5));
     }
 
-    /// <summary>Hurts everybody within a circle; true when there was somebody.</summary>
-    public static bool Around(Vector2 centre, float radius, int damage, Vector2 from, EnemyBase? by, int mask = GameLayers.HurtBoxes)
+    /// <summary>Hurts everybody within a circle; true when there was somebody. Poison makes clones bleed green.</summary>
+    public static bool Around(Vector2 centre, float radius, int damage, Vector2 from, EnemyBase? by, int mask = GameLayers.HurtBoxes, bool isPoison = false)
     {
         Physics.CircleAll(centre, radius, Touched, mask);
         var anybody = false;
@@ -32,6 +32,8 @@ public static class Harm
             else if (collider.Tag == GameTags.PlayerClone)
             {
                 Clone(collider);
+                if (isPoison)
+                    EffectController.Instance.ToeMauXanh(collider.Transform.Position.X, collider.Transform.Position.Y);
                 anybody = true;
             }
         return anybody;

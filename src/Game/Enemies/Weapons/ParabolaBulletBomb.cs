@@ -7,5 +7,5 @@ public class ParabolaBulletBomb : ParabolaBullet
     public float bombRadius = 2;
 
     protected override void Hurt(Collider touched) =>
-        Harm.Around(Transform.Position.Flat(), bombRadius, damage, Transform.Position.Flat(), enemyBase, bombMask);
+        Harm.Around(Transform.Position.Flat(), bombRadius, damage, Transform.Position.Flat(), enemyBase, bombMask, isPoison: true);
 }

@@ -194,7 +194,7 @@ public class SpamDanMuiTen : EnemyShot
             Transform.Attach(struck.Transform);
     }
 
-    public void BienMatPool()
+    public virtual void BienMatPool()
     {
         isDinh = false;
         Transform.Attach(null);

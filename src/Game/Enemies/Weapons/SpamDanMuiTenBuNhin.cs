@@ -10,6 +10,12 @@ public class SpamDanMuiTenBuNhin : SpamDanMuiTen
 
     protected override void Expire() => BienMatPool();
 
+    public override void BienMatPool()
+    {
+        Log.Info(Entity.Name, this);
+        base.BienMatPool();
+    }
+
     protected override void Hurt() =>
         NinjaMovementScript.Instance.NinjaTakeDamgeNoRandom(damage, Transform.Position.Flat(), enemyBase, false, false);
 }
