@@ -7,6 +7,8 @@ internal static class EnemyKit
 {
     public const int Order = 15, ShotOrder = 24;
 
+    private const float WingRoom = 0.3f;
+
     /// <summary>A walker. <paramref name="arm"/> gives it what turns with it: muzzles, hit boxes; some have a relay of their own.</summary>
     public static Entity Ground<T>(T enemy, string figure, AnimatorController moves, float width, float height, Action<T>? arm = null, Component? relay = null) where T : EnemyGround
     {
@@ -27,6 +29,9 @@ internal static class EnemyKit
     {
         var root = Body(enemy, figure, moves, width, height);
         root.With(new Body { Kind = BodyKind.Kinematic });
+        // Clear of its ears and wings.
+        enemy.yOffSetHudHP += WingRoom;
+        enemy.crownPoint.LocalPosition += new Vector3(0, WingRoom, 0);
         arm?.Invoke(enemy);
         return root;
     }

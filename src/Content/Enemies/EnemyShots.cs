@@ -3,6 +3,9 @@ namespace Duskfable.Content;
 /// <summary>What enemies throw, shoot and call out of the ground, as prefabs "enemies/arrow" and so on.</summary>
 internal static class EnemyShots
 {
+    /// <summary>So far below the ground the golem calls its spikes.</summary>
+    private const float Depth = 1;
+
     private static readonly Color[] Venom = [new(0xA8, 0xD9, 0x6B), new(0x6B, 0x8F, 0x5A)];
 
     public static void Register()
@@ -35,7 +38,7 @@ internal static class EnemyShots
         {
             var box = new EnemyColliderDamage { delay = 0.3f, disableTime = 0.65f, activeFalseTime = 1.3f, isPooling = true, rungDatTime = 0.2f };
             return new Entity("spikes") { Layer = GameLayers.EnemyHit }
-                .With(Heard("spikes"), box, new BoxCollider { Size = new Vector2(4.4f, 2.2f), Offset = new Vector2(-1.4f, 1.1f), Trigger = true })
+                .With(Heard("spikes"), box, new BoxCollider { Size = new Vector2(4.4f, 2.2f), Offset = new Vector2(-1.4f, 1.1f + Depth), Trigger = true })
                 .Holding(Spike(-2.8f, 0.55f, 0), Spike(-1.5f, 0.75f, 0.1f), Spike(0, 1, 0.2f));
         });
     }
@@ -44,7 +47,7 @@ internal static class EnemyShots
     private static Entity Spike(float x, float size, float later)
     {
         var picture = EnemyKit.Picture("spike");
-        return new Entity("spike") { Transform = { LocalPosition = new Vector3(x, 0, 0), Scale = new Vector3(size, size, 1) } }
+        return new Entity("spike") { Transform = { LocalPosition = new Vector3(x, Depth, 0), Scale = new Vector3(size, size, 1) } }
             .With(new Sprout { picture = picture.Transform, waitSeconds = later }).Holding(picture);
     }
 

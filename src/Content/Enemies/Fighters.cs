@@ -40,7 +40,7 @@ internal static class Fighters
         ["golem"] = () => Heavy(
             new EnemyGolem
             {
-                isGolem = true, healthBase = 220, damageBase = 18, attackDistance = 9.4f, speed = 1, speedCharge = 2, attackDuration2 = 1.8f,
+                isGolem = true, healthBase = 220, damageBase = 18, attackDistance = 8.8f, speed = 1, speedCharge = 2, attackDuration2 = 1.8f,
                 spikeRange = 4.4f, spikeSkillDuration = 2.4f, spikeDoc = EnemyKit.Thing("spikes"), chemClip = AudioClip.Takes("heavy-swing"),
             },
             "golem",
