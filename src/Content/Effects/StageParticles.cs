@@ -3,8 +3,6 @@ namespace Duskfable.Content;
 /// <summary>The shared particles of a stage's things: four kinds of splinters, and four of dust.</summary>
 internal static class StageParticles
 {
-    private const float Seconds = 2;
-
     public static Entity Build() => new Entity("Particles").With(new ParticlePlus
     {
         ParRam1 = Template(Looks.WoodChips, 12), ParRam2 = Template(Looks.Stones, 10), ParRam3 = Template(Looks.Sparks, 14), ParRam4 = Template(Looks.Porcelain, 12),
@@ -14,7 +12,7 @@ internal static class StageParticles
     private static ParticleSystem Template(ParticleLook look, int count)
     {
         var particles = Effects.Burst(look, count).Waiting();
-        _ = new Entity("particles").With(particles, new PooledEffect { seconds = Seconds });
+        _ = new Entity("particles").With(particles, new ParticlePool());
         return particles;
     }
 }

@@ -54,7 +54,7 @@ internal static class EnemyKit
     }
 
     private static Entity Head(string figure) => new Entity("head") { Layer = GameLayers.Debris }
-        .With(new Body { Mass = 0.5f, AngularDrag = 2, GravityFactor = 2 }, new CircleCollider { Radius = 0.25f, Offset = new Vector2(0, 0.25f), Friction = 0.8f }, new PooledEffect { seconds = 3 })
+        .With(new Body { Mass = 0.5f, AngularDrag = 2, GravityFactor = 2 }, new CircleCollider { Radius = 0.25f, Offset = new Vector2(0, 0.25f), Friction = 0.8f }, new AutoPooling { ExistTime = 3 })
         .Holding(new Entity("picture").With(new PuppetPart { Figure = figure, Limb = "head", Cuts = ["head"], Order = Order }));
 
     private static Transform Point(Entity parent, float x, float y)

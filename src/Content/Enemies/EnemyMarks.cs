@@ -10,7 +10,7 @@ internal static class EnemyMarks
         Add("crown", () => new Entity("crown").Holding(EnemyKit.Picture("crown", 1.1f)));
         Add("aura", () => new Entity("aura").With(new ParticleSystem { Look = Looks.Embers, Rate = 12, Loop = true, Order = EnemyKit.Order - 1 }));
         Add("crowning", () => new Entity("crowning").With(Effects.Burst(Looks.Ring, 1)).Holding(new Entity("sparkles").With(Effects.Burst(Looks.Sparkles, 12))));
-        Add("spawn", () => new Entity("spawn").With(new PooledEffect { seconds = 1.2f }, Effects.Burst(Looks.Smoke, 8))
+        Add("spawn", () => new Entity("spawn").With(new AutoPooling { ExistTime = 1.2f }, Effects.Burst(Looks.Smoke, 8))
             .Holding(new Entity("ring").With(Effects.Burst(Looks.Ring, 1))));
         Add("watcher", Watcher);
         Prefabs.Register("BieuCam/Cham Hoi", () => new Entity("feeling").With(

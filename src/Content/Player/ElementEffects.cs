@@ -17,7 +17,7 @@ internal static class ElementEffects
         // As long as the poisoned one lives, who then gives it back.
         Prefabs.Register("elements/poison", () => new Entity("poison").With(new ParticleSystem { Look = ElementLooks.Bubbles, Rate = 8, Loop = true, Order = Order }));
         Prefabs.Register("elements/bolt", () => new Entity("bolt").With(
-            new LineRenderer { Mode = LineMode.Beam, Width = 0.1f, Colour = new Color(0xFF, 0xEC, 0x9E), Order = Order }, new PooledEffect { seconds = 0.22f }));
+            new LineRenderer { Mode = LineMode.Beam, Width = 0.1f, Colour = new Color(0xFF, 0xEC, 0x9E), Order = Order }, new AutoPooling { ExistTime = 0.22f }));
     }
 
     private static void Add(string name, float seconds, params (ParticleLook Look, int Count)[] parts) =>
@@ -25,7 +25,7 @@ internal static class ElementEffects
 
     private static Entity Made(string name, float seconds, params ReadOnlySpan<ParticleSystem> systems)
     {
-        var effect = new Entity(name).With(new PooledEffect { seconds = seconds });
+        var effect = new Entity(name).With(new AutoPooling { ExistTime = seconds });
         foreach (var system in systems)
             effect.Holding(new Entity("part").With(system));
         return effect;

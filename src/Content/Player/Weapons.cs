@@ -24,7 +24,7 @@ internal static class Weapons
         Prefabs.Register("weapons/shuriken", () => Bullet("shuriken", spin: -1500));
         Prefabs.Register("weapons/sword", () => Bullet("sword"));
         Prefabs.Register("weapons/sai", () => Bullet("sai"));
-        Prefabs.Register("weapons/hit", () => new Entity("hit").With(new PooledEffect { seconds = 0.6f }).Holding(
+        Prefabs.Register("weapons/hit", () => new Entity("hit").With(new AutoPooling { ExistTime = 0.6f }).Holding(
             new Entity("star").With(Effects.Burst(Looks.Star, 1)),
             new Entity("sparks").With(Effects.Burst(Looks.Sparks with { Spread = 360 }, 7))));
         Prefabs.Register("weapons/clone-kunai", () => Flying("kunai", new Color(StageColours.Jade, 200)).With(new CloneWeapon()));

@@ -49,6 +49,9 @@ public sealed class BreakableTests : ThingPlay
         Put(6.5f, OnFloor);
         Game.Advance(1.3f);
         Assert.Equal((true, false), (near.Destroyed, far.Destroyed));
+        Assert.NotEmpty(Scene.All<ParticlePool>());
+        Game.Advance(4);
+        Assert.Empty(Scene.All<ParticlePool>());
     }
 
     [Fact]
@@ -98,5 +101,17 @@ public sealed class BreakableTests : ThingPlay
                 scares++;
         }
         Assert.InRange(scares, 2, 3);
+    }
+
+    /// <summary>A crow without a branch of its own stays with the flock.</summary>
+    [Fact]
+    public void Crows_that_join_the_flock_roam_where_it_does()
+    {
+        Stand("birds/crows", 60);
+        Game.Step(2);
+        var flock = The<CrowFlock>();
+        flock.SetCount(9);
+        Game.Advance(8);
+        Assert.All(flock.crows, crow => Assert.InRange(crow.Transform.Position.X, 50, 70));
     }
 }

@@ -18,6 +18,15 @@ public class Crow : Component
     private Vector2 _velocity, _goal;
     private float _beat;
 
+    /// <summary>Without a flock it sits where it was put.</summary>
+    protected override void Started()
+    {
+        if (flock == null)
+            isSitting = true;
+        else
+            _goal = flock.AnyPlace();
+    }
+
     protected override void Frame()
     {
         if (isSitting)
