@@ -8,9 +8,9 @@ internal static class DungeonScreens
     /// <summary>The clock and the gold of a gold dungeon, on a sign that hangs from above.</summary>
     public static Entity Clock(GoldDungeonManager dungeon)
     {
-        var (time, total) = (Kit.NameText("", Palette.Moon), Kit.Number("TOTAL GOLD: 0", Palette.Gold));
+        var (time, total) = (Kit.Number("", Palette.Moon, 42), Kit.Number("TOTAL GOLD: 0", Palette.Gold, 24));
         (dungeon.timerText, dungeon.totalGoldText) = (time.Need<Label>(), total.Need<Label>());
-        return Kit.Screen("Clock", StageScreens.HudOrder + 1, Kit.Picture("screens/sign").At(Spot.Top).Holding(Kit.Column(-6, time, total).At(Spot.Middle, 0, -2)));
+        return Kit.Screen("Clock", StageScreens.HudOrder + 1, Kit.Picture("screens/sign").At(Spot.Top).Holding(Kit.Column(-8, time, total).At(Spot.Middle, 0, 2)));
     }
 
     /// <summary>The runner's lantern can be lit once more.</summary>
@@ -26,18 +26,19 @@ internal static class DungeonScreens
 
     public static Entity Finish(MainEventsLog stage)
     {
-        var amount = Kit.Title("");
-        amount.Need<Label>().Colour = Palette.Ink;
+        var amount = Kit.Number("", Palette.Moon, 64);
         var take = new DungeonTake
         {
-            stage = stage, amount = amount.Need<Label>(), gold = Kit.Picture("icons/gold", 104), material = Kit.Picture("icons/whetstone", 104),
+            stage = stage, amount = amount.Need<Label>(), gold = Kit.Picture("icons/gold", 96), material = Kit.Picture("icons/whetstone", 96),
         };
+        var brought = Kit.Row(20, take.gold, take.material, amount).With(new Image { Sprite = Kit.Sprite("screens/price") });
+        brought.Need<Layout>().Padding = (28, 14, 36, 14);
         take.twice = Kit.Button("Double", "Twice as much, for a short film", Accent.Gold, 640, textSize: 38).OnClick(take, nameof(DungeonTake.Double));
         take.again = Kit.Button("Restart", "Once more", Accent.Ember, 640).OnClick(stage, nameof(MainEventsLog.Restart));
         take.againForFilm = Kit.Button("RestartAds", "Once more, for a short film", Accent.Quiet, 640, textSize: 38).OnClick(stage, nameof(MainEventsLog.RestartAdsDungeon));
-        stage.FinishDungeonCanvas = Kit.Popup("DungeonFinish", StageScreens.BoardOrder, Kit.LitSheet("dungeon board", 900, 820, Accent.Gold).At(Spot.Middle).Holding(
-            Kit.NameText("Well gathered", Palette.Ink).At(Spot.Top, 0, 64),
-            Kit.Row(20, take.gold, take.material, amount).At(Spot.Top, 0, 164),
+        stage.FinishDungeonCanvas = Kit.Popup("DungeonFinish", StageScreens.BoardOrder, Kit.LitSheet("dungeon board", 900, 780, Accent.Gold).At(Spot.Middle).Holding(
+            Kit.NameText("What you bring home", Palette.Ink).At(Spot.Top, 0, 64),
+            brought.At(Spot.Top, 0, 166),
             Kit.Column(22, take.twice, take.again, take.againForFilm,
                 Kit.Button("Leave", "To the map", Accent.Quiet, 640).OnClick(stage, nameof(MainEventsLog.BackToMain))).At(Spot.Bottom, 0, 64))).With(take).Hidden();
         return stage.FinishDungeonCanvas;

@@ -6,12 +6,12 @@ namespace Duskfable.Content;
 internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero, HudManager numbers)
 {
     /// <summary>The curtain closes over the play, and the boards of the end hang before it.</summary>
-    public const int HudOrder = 10, CurtainOrder = 20, BoardOrder = 30, ToastOrder = 80, LoadingOrder = 90;
+    public const int HudOrder = 10, CurtainOrder = 20, BoardOrder = 30, WalletOrder = 31, ToastOrder = 80, LoadingOrder = 90;
     private const float LifeSize = 40;
 
     public Entity[] Build() =>
     [
-        Hud(), Numbers(), Pause(), Revive(), GameOver(), Finish(), DungeonScreens.Finish(stage), Warning(), Toasts(), Black(),
+        Hud(), Numbers(), Pause(), Revive(), GameOver(), Finish(), DungeonScreens.Finish(stage), Wallet(), Loading(), Toasts(), Black(),
     ];
 
     // ---- what the player sees while he plays ----
@@ -37,6 +37,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         (hero.currentHpText, hud.wholeHealth) = (hp.Need<Label>(), whole.Need<Label>());
         hud.health = health.Need<PaperBar>();
         hud.experience = portrait.Find("experience")!.Need<Ring>();
+        hud.level = portrait.Find("level")!.GetDown<Label>()!;
         return Kit.Box("status", 700, 220).At(Spot.TopLeft, 48, 40).Holding(
             portrait.At(Spot.TopLeft), health.At(Spot.TopLeft, 168, 20).Holding(Kit.Row(2, hp, whole).At(Spot.Left, 18)), stage.HealthIconTransform);
     }
@@ -45,7 +46,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
     {
         var (gold, gems) = (Kit.Chip("coins", "gold", 0, 200), Kit.Chip("gems", "gem", 0, 160));
         (hud.gold, hud.gems) = (gold.Need<RollingNumber>(), gems.Need<RollingNumber>());
-        return Kit.Row(16, gold, gems, Kit.Control("pause", "pause", 92).OnPress(stage, nameof(MainEventsLog.Pause))).At(Spot.TopRight, 48, 30);
+        return Kit.Row(16, gold, gems, Kit.Control("pause", "pause", 92).OnPress(hero, nameof(hero.PauseOrResume))).At(Spot.TopRight, 48, 30);
     }
 
     private Entity Stars()
@@ -97,7 +98,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         stage.skillSelectImage = icon.Need<Image>();
         stage.skillSelectSprite = Kit.Sprite("icons/scroll");
         stage.SkillSelectButton = Kit.SignButton("level up", "talents").At(Spot.Right, 60, 90).OnClick(stage, nameof(MainEventsLog.SkilSelectButton)).Hidden()
-            .Holding(icon.At(Spot.Middle), count.At(Spot.TopRight));
+            .Holding(icon.At(Spot.Middle), count.At(Spot.TopRight), Kit.KeyCap("Enter").At(Spot.Bottom, 0, -52)).With(new ButtonKey());
         return stage.SkillSelectButton;
     }
 
@@ -141,6 +142,9 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
 
     // ---- boards ----
 
+    /// <summary>What it costs to play the stage again; a dungeon takes one of the day's entries.</summary>
+    private Entity? Entry() => stage.IsDungeon ? null : Kit.Price("energy", MainEventsLog.RestartEnergy.ToString());
+
     private Entity Pause()
     {
         var relay = new PauseAnim { mainEventLogScript = stage };
@@ -148,7 +152,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
             Kit.Heading("A short rest").At(Spot.Top, 0, 52),
             Kit.KeyTable(2, 320).At(Spot.Top, 20, 160),
             Kit.Button("Resume", "Go on", Accent.Ember, 640).At(Spot.Bottom, 0, 300).OnClick(stage, nameof(MainEventsLog.Resume)),
-            Kit.Button("Restart", "Begin again", Accent.Quiet, 640).At(Spot.Bottom, 0, 176).OnClick(stage, nameof(MainEventsLog.Restart)),
+            Kit.Button("Restart", "Begin again", Accent.Quiet, 640, price: Entry()).At(Spot.Bottom, 0, 176).OnClick(stage, nameof(MainEventsLog.Restart)),
             Kit.Button("Leave", "Leave the stage", Accent.Quiet, 640).At(Spot.Bottom, 0, 52).OnClick(stage, nameof(MainEventsLog.BackToMain)))).With(relay).Hidden();
         return stage.PauseCanvas;
     }
@@ -158,7 +162,6 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         var (deaths, price) = (Kit.Number("", Palette.Hex(0xB4502F), 44), Kit.Price("gold", "3000"));
         stage.mangchet = deaths.Need<Label>();
         stage.giaHsTxt = price.GetDown<Label>(withInactive: true)!;
-        stage.currencyPanel = Kit.Box("currency", 1, 1).Hidden();
         stage.HoiSinhCanvas = Kit.Popup("Revive", BoardOrder, Kit.LitSheet("revive board", 860, 820, Accent.Jade).At(Spot.Middle).Holding(
             Kit.NameText("The lantern went out", Palette.Ink).At(Spot.Top, 0, 56),
             Kit.Words("Falls so far", Palette.Dusk).At(Spot.Top, -40, 142), deaths.At(Spot.Top, 90, 130),
@@ -174,7 +177,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         stage.GameOverCanvas = Kit.Popup("GameOver", BoardOrder, Kit.Panel("end board", 760, 560).At(Spot.Middle).Holding(
             Kit.NameText("The curtain falls").At(Spot.Top, 0, 64),
             Kit.Words("What you have gathered stays yours.", Palette.Mist).At(Spot.Top, 0, 160),
-            Kit.Button("Restart", "Once more", Accent.Ember, 560).At(Spot.Bottom, 0, 190).OnClick(stage, nameof(MainEventsLog.Restart)),
+            Kit.Button("Restart", "Once more", Accent.Ember, 560, price: Entry()).At(Spot.Bottom, 0, 190).OnClick(stage, nameof(MainEventsLog.Restart)),
             Kit.Button("Leave", "To the map", Accent.Quiet, 560).At(Spot.Bottom, 0, 64).OnClick(stage, nameof(MainEventsLog.BackToMainNoAds2Lose)))).Hidden();
         return stage.GameOverCanvas;
     }
@@ -182,7 +185,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
     private Entity Finish()
     {
         var level = Kit.Overline("Stage", Palette.Dusk);
-        var number = Kit.NameText("", Palette.Ink);
+        var number = Kit.Number("", Palette.Ink, 52);
         stage.lvText = number.Need<Label>();
         stage.goldStar = Kit.Sprite("screens/scroll-found");
         var stars = Kit.Row(30, Kit.Picture("screens/scroll-missing-lit"), Kit.Picture("screens/scroll-missing-lit"), Kit.Picture("screens/scroll-missing-lit"));
@@ -192,12 +195,23 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
             level.At(Spot.Top, 0, 52), number.At(Spot.Top, 0, 84),
             Kit.Heading("The gate is open", Palette.Ink).At(Spot.Top, 0, 164), stars.At(Spot.Top, 0, 260),
             Kit.Button("NextLevel", "Onward", Accent.Ember, 640).At(Spot.Bottom, 0, 320).OnClick(stage, nameof(MainEventsLog.NextLevel)).Shown(hasNext),
-            Kit.Button("Restart", "Once more", Accent.Quiet, 640).At(Spot.Bottom, 0, 194).OnClick(stage, nameof(MainEventsLog.Restart)),
+            Kit.Button("Restart", "Once more", Accent.Quiet, 640, price: Entry()).At(Spot.Bottom, 0, 194).OnClick(stage, nameof(MainEventsLog.Restart)),
             Kit.Button("Leave", "To the map", Accent.Quiet, 640).At(Spot.Bottom, 0, 68).OnClick(stage, nameof(MainEventsLog.BackToMain)))).Hidden();
         return stage.FinishCavas;
     }
 
-    private Entity Warning()
+    /// <summary>Below the boards on which something can be bought.</summary>
+    private Entity Wallet()
+    {
+        var (gold, gems, energy) = (Kit.Price("gold", ""), Kit.Price("gem", ""), Kit.Price("energy", ""));
+        (stage.CoinText, stage.DMText, stage.StaminaText) = (Amount(gold), Amount(gems), Amount(energy));
+        stage.currencyPanel = Kit.Screen("Wallet", WalletOrder, Kit.Row(24, gold, gems, energy).At(Spot.Bottom, 0, 40)).Hidden();
+        return stage.currencyPanel;
+
+        static Label Amount(Entity price) => price.GetDown<Label>(withInactive: true)!;
+    }
+
+    private Entity Loading()
     {
         stage.LoadingPanel = Kit.Screen("Loading", LoadingOrder, Kit.Box("dark").Filling().With(new Image { Colour = Palette.Backdrop })).Hidden();
         return stage.LoadingPanel;
@@ -209,7 +223,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         var text = Kit.Number("", Palette.Moon, 32).At(Spot.Middle);
         var toasts = new NotifyMaterialManager
         {
-            toast = Kit.Box("toast", 560, 84).At(Spot.Top, 0, 210).With(new Image { Sprite = Kit.Sprite("screens/price") }, new NotifyPopup { notifyText = text.Need<Label>() }).Holding(text),
+            toast = Kit.Box("toast", 560, 84).At(Spot.Top, 0, 28).With(new Image { Sprite = Kit.Sprite("screens/price") }, new NotifyPopup { notifyText = text.Need<Label>() }).Holding(text),
         };
         var screen = Kit.Screen("Toasts", ToastOrder).With(toasts);
         toasts.Canvas = screen.Transform;

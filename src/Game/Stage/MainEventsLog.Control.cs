@@ -5,7 +5,8 @@ namespace Duskfable.Game;
 /// <summary>Taking control and giving it back, the pause, and the buttons that lead out of the stage.</summary>
 public partial class MainEventsLog
 {
-    private const int RestartEnergy = 5;
+    public const int RestartEnergy = 5;
+
     private const string PendingResult = "PendingMatchResult", PendingLevel = "PendingMatchLevel";
 
     /// <summary>The play controls are there, so the keys count too.</summary>
@@ -54,7 +55,7 @@ public partial class MainEventsLog
         Time.Scale = 1;
         GetControl();
         Click_Sound_Play();
-        Hide(PauseCanvas);
+        Hide(PauseCanvas, currencyPanel);
     }
 
     public void BackToSetting()
@@ -68,8 +69,10 @@ public partial class MainEventsLog
     public void BackToRebornBoard() => Click_Sound_Play();
     public void Click_Sound_Play() => Play(AudioSource_Click);
 
+    /// <summary>What the player can spend on the board before him.</summary>
     private void ShowWallet()
     {
+        Show(currencyPanel);
         if (CharacterStats.Instance.Alive() is not { } profile)
             return;
         Write(DMText, profile.playerDiamond.ToString());

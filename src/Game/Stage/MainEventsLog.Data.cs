@@ -76,6 +76,8 @@ public partial class MainEventsLog
     public EffectController effController;
     public AudioPlayer audioPlayer;
     public AbilityObjects scriptableAbility;
+    /// <summary>The first stage's hints, and which of them were given.</summary>
+    public HuongDanManDau huongDanManDauManager;
     public bool isHuongDanExp, isHuongDanLvUp;
     /// <summary>A stage is won.</summary>
     public EventList eventEndGames = new();

@@ -34,8 +34,8 @@ public partial class MainEventsLog
     private static float[]? Thresholds => MapStats.instance.Alive()?.abilityEXP;
 
     /// <summary>The first stage's guide, while the player has not seen it through.</summary>
-    private static HuongDanManDau? Guide =>
-        HuongDanManDau.Instance.Alive() is { } guide && !Preferences.Has(guide.huongDanManDauIDSave) ? guide : null;
+    private HuongDanManDau? Guide =>
+        huongDanManDauManager.Alive() is { } guide && !Preferences.Has(guide.huongDanManDauIDSave) ? guide : null;
 
     /// <summary>One kill may pass several thresholds; the enemies grow by one step only.</summary>
     private void LevelUp(float[] thresholds)
@@ -82,13 +82,20 @@ public partial class MainEventsLog
             if (passedAll)
                 ShowScrollButton();
             else
-                Hide(SkillSelectButton);
+                TakeLevelUpButton();
         }
         else if (passedAll)
         {
-            Hide(SkillSelectButton);
+            TakeLevelUpButton();
             NinjaMovScript.AnScroll(NinjaMovScript.Transform.Position);
         }
+    }
+
+    /// <summary>All is picked: a level-up of a moment ago must not bring the button back.</summary>
+    private void TakeLevelUpButton()
+    {
+        CancelCalls(nameof(showBtnLvup));
+        Hide(SkillSelectButton);
     }
 
     private void ShowWaitingPicks() => Write(skillCount, currentTotalSkill >= 2 ? currentTotalSkill.ToString() : "");

@@ -92,7 +92,7 @@ public partial class MainEventsLog
     private void OfferRevive()
     {
         ShowWallet();
-        Show(currencyPanel, HoiSinhCanvas);
+        Show(HoiSinhCanvas);
         Write(mangchet, chet.ToString());
         Write(giaHsTxt, giaHs.ToString());
         Preferences.SetString(PendingResult, "lose");

@@ -92,6 +92,7 @@ public sealed class GuideTests : ThingPlay
     {
         Scene.Add(new Entity("MapStats").With(new MapStats { abilityEXP = [2] }));
         var guide = Stand("guides/first-levels", 3).Need<HuongDanManDau>();
+        Game.Step();
         MainEventsLog.Instance.IncreaseEXP(1);
         Game.Step();
         Assert.True(guide.ngonTay.Active);

@@ -75,8 +75,8 @@ public partial class NinjaMovementScript
             Button_Trans_press();
     }
 
-    /// <summary>Not over a deal of cards or a board: to resume from there would set them aside.</summary>
-    private void PauseOrResume()
+    /// <summary>Not while a deal, a board, a death or the gate has taken control: to resume from there would give it back.</summary>
+    public void PauseOrResume()
     {
         if (_hadControl)
             MainEventsLog_script.Pause();

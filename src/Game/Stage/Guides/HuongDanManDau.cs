@@ -5,8 +5,6 @@ public class HuongDanManDau : Component
 {
     private const float FadeTick = 0.02f, LevelUpDelay = 1.5f;
 
-    public static HuongDanManDau Instance;
-
     /// <summary>The player has seen the hints once this preference exists.</summary>
     public string huongDanManDauIDSave = "huongDanManDauID";
     /// <summary>The pointing finger ("ngón tay").</summary>
@@ -17,7 +15,7 @@ public class HuongDanManDau : Component
     public float delayNgonTay = 5, speedFade = 0.05f;
     public Routine? huongDan;
 
-    protected override void Created() => Instance = this;
+    protected override void Started() => MainEventsLog.Instance.huongDanManDauManager = this;
 
     public void HuongDanThanhEXP()
     {

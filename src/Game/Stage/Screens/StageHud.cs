@@ -8,9 +8,9 @@ public class StageHud : Component
     public Ring experience;
     public RoundControl attack, dash, shape;
     public RollingNumber gold, gems;
-    public Label wholeHealth;
+    public Label wholeHealth, level;
 
-    private int _whole = -1;
+    private int _whole = -1, _level = 1;
 
     protected override void Frame()
     {
@@ -23,5 +23,7 @@ public class StageHud : Component
         gems.Value = stage.dM;
         if (stage.NinjaMovScript.WholeHp is var whole && whole != _whole)
             wholeHealth.Text = $"/{_whole = whole}";
+        if (stage.currentTotalSkillCheck + 1 is var reached && reached != _level)
+            level.Text = $"{_level = reached}";
     }
 }

@@ -1,0 +1,85 @@
+namespace Duskfable.Game.Tests.Stage;
+
+/// <summary>What a stage gives and takes on the way: levels, loot, lives, and the record of its end.</summary>
+public sealed class CourseTests : ThingPlay
+{
+    [Fact]
+    public void Each_level_strengthens_the_enemies_and_gives_a_pick_and_the_last_one_a_single_scroll()
+    {
+        Scene.Add(new Entity("MapStats").With(new MapStats { abilityEXP = [10, 20, 30], expPerMonster = 10 }));
+        Game.Step();
+        Stage.InitBaseStats();
+
+        Stage.IncreaseEXP(0);
+        Assert.Equal((1, 0f), (Stage.currentTotalSkill, Stage.sliderExp.Fill));
+        Stage.IncreaseEXP(1);
+        Assert.Equal((1, 0.5f), (Stage.currentTotalSkill, Stage.sliderExp.Fill));
+        Game.Advance(1.6f);
+
+        // Two thresholds at once are one step for the enemies, and the last one drops what waits.
+        Stage.IncreaseEXP(4);
+        Assert.Equal((0, 2), (Stage.currentTotalSkill, Stage.currentCheckPoint));
+        Assert.Equal(1 + 2f / 3, Stage.currentTimeCheck, 3);
+        Assert.True(Stage.SkillSelectButton.Active);
+        Tap(Keys.Enter);
+        Game.Advance(2);
+        Assert.False(Stage.SkillSelectButton.Active);
+        Assert.Equal(1, Stage.newScroll);
+    }
+
+    [Fact]
+    public void Loot_is_spread_over_the_jars_until_the_money_is_spent()
+    {
+        var jars = Enumerable.Range(0, 60).Select(i => Stand("jar", 5 + i * 0.1f).Need<CaiLo>()).ToArray();
+        Game.Step();
+        Stage.XuLiBinh();
+
+        Assert.InRange(jars.Count(jar => jar.CoAb), 1, 3);
+        Assert.InRange(jars.Count(jar => jar.loai == 1), 4, 10);
+        Assert.InRange(jars.Count(jar => jar.CoMau), 1, 4);
+        Assert.InRange(jars.Sum(jar => jar.gold), Stage.maxGold + 1, Stage.maxGold + 169);
+        Assert.All(jars, jar => Assert.True((jar.CoAb ? 1 : 0) + jar.loai + (jar.CoMau ? 1 : 0) + (jar.CoTien ? 1 : 0) <= 1));
+    }
+
+    [Fact]
+    public void Two_revives_are_sold_and_the_second_is_dearer()
+    {
+        CharacterStats.Instance.isNhanThemMotMang = true;
+        Stage.coin = 7500;
+        foreach (var left in (int[])[4500, 500])
+        {
+            Fall();
+            Assert.True(Stage.HoiSinhCanvas.Active && Preferences.Has("PendingMatchResult"));
+            Game.Click("liveGold");
+            Game.Advance(4);
+            Assert.Equal((left, 2, false), (Stage.coin, Stage.Life, Preferences.Has("PendingMatchResult")));
+        }
+        Fall();
+        Assert.True(Stage.GameOverCanvas.Active && !Stage.HoiSinhCanvas.Active);
+
+        void Fall()
+        {
+            Stage.Life = 1;
+            Hero.iDie("");
+            Game.Advance(2);
+        }
+    }
+
+    [Theory]
+    [InlineData(12, -1, 2, 2, -1, 0)]
+    [InlineData(12, 3, 1, 3, -1, 0)]
+    [InlineData(15, -1, 0, 0, -1, 1)]
+    [InlineData(60, -1, 3, 3, null, 0)]
+    public void A_won_stage_keeps_its_best_and_opens_the_next(int stage, int before, int scrolls, int best, int? next, int chapter)
+    {
+        var progress = Enumerable.Repeat(-2, 60).ToArray();
+        progress[stage - 1] = before;
+        Scene.Add(new Entity("Save").With(new CloudSaving { levelProgress = progress }));
+        (Stage.currentLevel, Stage.newScroll) = ($"{stage}", scrolls);
+
+        Stage.EndEvent();
+        Assert.Equal(best, progress[stage - 1]);
+        Assert.Equal(next, stage < progress.Length ? progress[stage] : null);
+        Assert.Equal(chapter, CloudSaving.GetInt(CloudSaving.CHAPTER_PROGRESS));
+    }
+}
