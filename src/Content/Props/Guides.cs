@@ -115,10 +115,10 @@ internal static class Guides
 
         guide.ngonTay = Kit.Box("finger", 960, 130).Hidden()
             .Holding(Kit.Panel("paper", 850, 96).At(Spot.Left, 110, -12), Kit.Picture("things/finger", 90).At(Spot.TopLeft));
-        guide.levelUpButtonHuongDan = Kit.Panel("level up", 860, 300).Hidden()
-            .Holding(Kit.Button(levelUp, "Level up", Accent.Gold, 420).OnClick(guide, levelUp).At(Spot.Bottom, 0, 46));
-        return new Entity("first levels").With(guide).Holding(Kit.Screen("First levels", Order,
-            guide.ngonTay.At(Spot.TopLeft, 100, 216), guide.levelUpButtonHuongDan.At(Spot.Middle, 0, 30),
-            first.At(Spot.TopLeft, 250, 262), second.At(Spot.Middle, 0, 100)).WithKeys(levelUp));
+        // It covers the level-up button itself, which would deal the cards behind it.
+        guide.levelUpButtonHuongDan = Kit.Popup("Level up", Order, Kit.Panel("paper", 860, 300).At(Spot.Middle, 0, 30).Holding(
+            second.At(Spot.Top, 0, 64), Kit.Button(levelUp, "Level up", Accent.Gold, 420).OnClick(guide, levelUp).At(Spot.Bottom, 0, 46)), levelUp).Hidden();
+        return new Entity("first levels").With(guide).Holding(
+            Kit.Screen("First levels", Order, guide.ngonTay.At(Spot.TopLeft, 100, 216), first.At(Spot.TopLeft, 250, 262)), guide.levelUpButtonHuongDan);
     }
 }

@@ -4,6 +4,10 @@ namespace Duskfable.Game;
 [Shell]
 public partial class IAPManager : Component
 {
-    public static IAPManager Instance;
-    public void BuyDiamond(int pack) { }
+    public static IAPManager instance;
+
+    public void BuyDiamond_1a() { }
+    public void BuyDiamond_2a() { }
+    public void BuyDiamond_5a() { }
+    public void BuyDiamond_10a() { }
 }

@@ -159,7 +159,17 @@ public partial class MainEventsLog
         HUDOut.Alive()?.ShowCoinHudOut(-i, NinjaMovScript.Transform);
     }
 
-    public void IapDiamondBuyClick(int d) => IAPManager.Instance.Alive()?.BuyDiamond(d);
+    public void IapDiamondBuyClick(int d)
+    {
+        var store = IAPManager.instance.Alive();
+        switch (d)
+        {
+            case 1: store?.BuyDiamond_1a(); break;
+            case 2: store?.BuyDiamond_2a(); break;
+            case 5: store?.BuyDiamond_5a(); break;
+            case 10: store?.BuyDiamond_10a(); break;
+        }
+    }
 
     /// <summary>The gems go into the wallet, too: a revive is paid from there.</summary>
     public void BuyDiamondSuccessed(int dmm)

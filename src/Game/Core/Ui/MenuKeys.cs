@@ -18,6 +18,8 @@ public class MenuKeys : Component
 
     private Button? _focus;
 
+    public static bool AnyOpen => Open.Count > 0;
+
     protected override void Enabled()
     {
         Open.Add(this);

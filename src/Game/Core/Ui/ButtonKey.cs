@@ -1,0 +1,13 @@
+namespace Duskfable.Game;
+
+/// <summary>A key that presses a button of the play screen. While a menu is open the keys are for that.</summary>
+public class ButtonKey : Component
+{
+    public Keys key = Keys.Enter;
+
+    protected override void Frame()
+    {
+        if (Input.Pressed(key) && !MenuKeys.AnyOpen)
+            Need<Button>().Click();
+    }
+}
