@@ -69,6 +69,22 @@ public sealed class CardEffectTests : CardPlay
     }
 
     [Fact]
+    public void Worn_things_bring_their_cards_into_the_stage()
+    {
+        Begin();
+        var profile = CharacterStats.Instance;
+        profile.isNhanDuocDanLua = profile.isNhanDuocDanBang = profile.isNhanDuocDanXuyen = true;
+        Begin(built: stage => stage.Need<MapBuffManager>().khangBuff = KhangBuff.Lua);
+        Assert.Equal((false, true, 2), (Flags.isBulletFire, Flags.isBulletFreeze, Flags.maxXuyen));
+
+        // All three hang among the icons; only the one that can be held more than once is still dealt.
+        AbilitySupport[] worn = [AbilitySupport.Freeze_Bullet, AbilitySupport.Fire_Bullet, AbilitySupport.Penetrate];
+        Assert.Equal([AbilitySupport.Penetrate], Deal.abilityList.Select(card => card.abilityName).Intersect(worn));
+        var second = (RectTransform)Stage.abiCollectCanvas.Child(1).Transform;
+        Assert.Equal((3, 72), (Stage.abiCollectCanvas.ChildCount, second.AnchoredPosition.X));
+    }
+
+    [Fact]
     public void Who_throws_and_cuts_with_one_element_may_find_its_upgrade_once()
     {
         Begin();
