@@ -86,8 +86,8 @@ internal static class Guides
             inventoryText = ["Somebody left a wisp here. Follow it.", "Well done. The way lies open."],
         };
         guide.textPanel = Slip("lines").Holding(text.At(Spot.Middle)).Hidden()
-            .With(new Button()).OnClick(guide, nameof(TutorialTextManager.NextTextButton));
-        return new Entity("lines").With(guide).Holding(Kit.Screen("Lines", Order, guide.textPanel).WithKeys("lines"));
+            .With(new Button()).OnClick(guide, nameof(TutorialTextManager.NextTextButton)).WithKeys("lines");
+        return new Entity("lines").With(guide).Holding(Kit.Screen("Lines", Order, guide.textPanel));
     }
 
     private static Entity Dungeon()

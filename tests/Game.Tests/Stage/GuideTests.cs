@@ -99,8 +99,10 @@ public sealed class GuideTests : ThingPlay
         MainEventsLog.Instance.IncreaseEXP(1);
         Game.Advance(1.6f);
         Assert.True(guide.levelUpButtonHuongDan.Active && !guide.ngonTay.Active && Time.Scale == 0);
-        Game.Click("LevelUpButtonHuongDan");
+        // Escape is for the hint alone: it doesn't pause the game behind it.
+        Game.Press(Keys.Escape);
         Game.Step();
+        Assert.False(MainEventsLog.Instance.PauseCanvas.Active);
         Assert.True(Preferences.Has(guide.huongDanManDauIDSave));
         Assert.False(guide.levelUpButtonHuongDan.Active);
         Assert.Equal(1, Time.Scale);

@@ -75,10 +75,12 @@ public partial class NinjaMovementScript
             Button_Trans_press();
     }
 
-    /// <summary>Not while a deal, a board, a death or the gate has taken control: to resume from there would give it back.</summary>
+    /// <summary>
+    /// Not while a deal, a board, a death or the gate has taken control: to resume from there would give it back. Nor behind an open hint.
+    /// </summary>
     public void PauseOrResume()
     {
-        if (_hadControl)
+        if (_hadControl && !MenuKeys.AnyOpen)
             MainEventsLog_script.Pause();
         else if (MainEventsLog_script.PauseCanvas.Alive() is { ActiveInScene: true })
             MainEventsLog_script.Resume();
