@@ -24,7 +24,7 @@ internal sealed partial class Pilot(Host host)
     private readonly HashSet<Keys> _held = [];
     private readonly Dictionary<Entity, int> _tries = [];
     private Foothold? _landing;
-    private int _frame, _leftGround, _stuckSince, _leadsAwayUntil;
+    private int _frame, _leftGround, _stuckSince, _leadsAwayUntil, _flight;
     private bool _doubled;
     private Vector2 _stuckAt;
 
@@ -109,6 +109,8 @@ internal sealed partial class Pilot(Host host)
             _leadsAwayUntil = _frame + LeadingAway;
         if (_frame < _leadsAwayUntil)
             return -1;
+        if (_flight != 0)
+            return _flight;
         return enemy.isAreaMonster ? Towards(enemy.Transform) : 1;
 
         static int Towards(Transform thing) => thing.Position.X < Place.X - 0.5f ? -1 : 1;
@@ -153,7 +155,8 @@ internal sealed partial class Pilot(Host host)
         if (enemy is null || IsLockedOut(MainEventsLog.Instance))
             return false;
         var way = enemy.Transform.Position.Flat() - Place;
-        if (MathF.Abs(way.X) > ThrowReach)
+        _flight = enemy.isCrown ? Flight(way.X) : 0;
+        if (_flight != 0 || MathF.Abs(way.X) > ThrowReach)
             return false;
         if (MathF.Abs(way.Y) > SameHeight)
         {
@@ -167,6 +170,20 @@ internal sealed partial class Pilot(Host host)
         else
             Tap(Keys.S);
         return MathF.Abs(way.X) < GuardReach;
+    }
+
+    /// <summary>One blow of a crowned enemy is deadly: he keeps his distance, and with a wall behind him he dashes through. 0 when he is safe.</summary>
+    private int Flight(float across)
+    {
+        const float deadly = 5, safe = 8, cornered = 2;
+        if (MathF.Abs(across) > (_flight == 0 ? deadly : safe))
+            return 0;
+        var way = _flight == 0 ? -MathF.Sign(across) : _flight;
+        if (Sight(Place.Y, way) < cornered)
+            way = -way;
+        if (across * way > 0 && Hero.PlayerLooksRight == way > 0)
+            Tap(Keys.D);
+        return way;
     }
 
     private static EnemyBase? Nearest()

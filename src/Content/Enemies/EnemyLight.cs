@@ -1,16 +1,16 @@
 namespace Duskfable.Content;
 
-/// <summary>Lights up an enemy's figure for a moment when a blow takes health.</summary>
+/// <summary>An enemy's figure lights up and is thrown back for a moment when a blow takes health; its body stays where it is.</summary>
 internal sealed class EnemyLight : Component
 {
-    private const float Seconds = 0.06f;
+    private const float Seconds = 0.06f, RecoilSeconds = 0.16f, RecoilLength = 0.3f;
 
     private static readonly Material Struck = Lit();
 
     public EnemyBase enemy = null!;
 
     private int _health;
-    private float _until;
+    private float _until, _recoil;
 
     private static Material Lit()
     {
@@ -25,10 +25,20 @@ internal sealed class EnemyLight : Component
         _health = enemy.currentHealth;
         if (isStruck && !enemy.isFreeze)
         {
+            _recoil = MathF.CopySign(1, Transform.Position.X - NinjaMovementScript.Instance.Transform.Position.X);
             enemy.renderer.Material = Struck;
             _until = Time.Now + Seconds;
         }
         else if (Time.Now >= _until && ReferenceEquals(enemy.renderer.Material, Struck))
             enemy.renderer.Material = enemy.material;
+        if (_recoil != 0)
+            Recoil();
+    }
+
+    private void Recoil()
+    {
+        var figure = enemy.animator.Transform;
+        _recoil = MathF.CopySign(Math.Max(0, MathF.Abs(_recoil) - Time.Delta / RecoilSeconds), _recoil);
+        figure.LocalPosition = figure.LocalPosition with { X = _recoil * RecoilLength };
     }
 }

@@ -24,6 +24,34 @@ public sealed class AttackTests : DojoPlay
         Assert.Equal("200", Slashes(3, 1.2f));
     }
 
+    [Fact]
+    public void However_often_he_slashes_his_man_stays_before_him()
+    {
+        Hero.ChemCoolDown = 0;
+        var target = Target.Place(10);
+        for (var i = 0; i < 5; i++)
+        {
+            Tap(Keys.S);
+            Game.Advance(0.5f);
+        }
+        Assert.Equal(5, target.Damage.Count);
+        Assert.InRange(Place.X, 8.5f, 9.5f);
+    }
+
+    [Theory]
+    [InlineData(Keys.D)]
+    [InlineData(Keys.S)]
+    public void Who_holds_his_direction_runs_on_at_once_after_a_dash_and_a_slash(Keys key)
+    {
+        Target.Place(10.5f);
+        Game.Press(Keys.Right);
+        Tap(key);
+        while (Hero.dashing || Hero.chemming)
+            Game.Step();
+        Game.Step(2);
+        Assert.InRange(Hero.myRigid2D.Velocity.X, Hero.maxVelocity * 0.9f, 8);
+    }
+
     /// <summary>The slash goes to the enemy behind the shield, and the shield throws him back.</summary>
     [Theory]
     [InlineData(false)]

@@ -4,6 +4,8 @@ namespace Duskfable.Game;
 public partial class NinjaMovementScript
 {
     private const float SlashRadius = 1.4f, ComboSeconds = 1;
+    /// <summary>Nearer than this to whoever stands ahead, a slash carries him no farther: the next one finds its man, too.</summary>
+    private const float ArmsLength = 1.3f;
     private const int LastCombo = 3;
 
     public float comboTime;
@@ -116,7 +118,7 @@ public partial class NinjaMovementScript
 
         if (chemming)
         {
-            myRigid2D.Velocity = new Vector2(0, myRigid2D.Velocity.Y);
+            Stop();
             chemming = false;
         }
         isHaveMocBay = false;
@@ -128,9 +130,17 @@ public partial class NinjaMovementScript
     {
         Physics.CircleAll(meleePos.Position.Flat(), SlashRadius, _slashed);
         foreach (var collider in _slashed)
+        {
+            if (myRigid2D.Velocity.X * Facing > 0 && StandsInHisWay(collider))
+                myRigid2D.Velocity = new Vector2(0, myRigid2D.Velocity.Y);
             if (IsInReach(collider))
                 collider.Entity.Send("DashOver2", Transform.Position);
+        }
     }
+
+    /// <summary>An enemy whom he could pass; the others stop him by themselves.</summary>
+    private bool StandsInHisWay(Collider collider) => collider.Entity.Layer == GameLayers.EnemyXuyen
+        && (collider.Transform.Position.X - Transform.Position.X) * Facing is > 0 and < ArmsLength;
 
     /// <summary>The recoil of a parry ("bật ra"), once a slash. With the stage's perk it only pushes him a little.</summary>
     public void BatRa()

@@ -67,7 +67,7 @@ public partial class NinjaMovementScript
         if (dashXongRoi)
             return;
         dashXongRoi = true;
-        myRigid2D.Velocity = new Vector2(0, myRigid2D.Velocity.Y);
+        Stop();
         dashing = DropingByDash = false;
         boxColl.Running = true;
         Entity.Layer = isTransing ? GameLayers.PlayerDash : GameLayers.Player;

@@ -66,6 +66,7 @@ public partial class NinjaMovementScript
             Transform.Position = Transform.Approach(Transform.Position, TargetMoveTo, SeatSpeed * Time.StepDelta);
     }
 
+    /// <summary>He stands, and a direction that is still held gives him his full speed at once.</summary>
     private void Stop()
     {
         myRigid2D.Velocity = new Vector2(0, myRigid2D.Velocity.Y);
