@@ -21,6 +21,8 @@ internal sealed partial class Pilot
             return;
         }
         Walk(way);
+        if (_dropsDown)
+            return;
         if (BlindHangs(way))
             Tap(Keys.D);
         var feet = Place.Y - Feet;
@@ -137,6 +139,8 @@ internal sealed partial class Pilot
     /// <summary>He has walked off an edge, was thrown or swims: on, and up whatever he meets.</summary>
     private void FallOn()
     {
+        if (_dropsDown)
+            return;
         Walk(1);
         if (Hero.WallTouch || Hero.Swimming)
             Tap(Keys.A);

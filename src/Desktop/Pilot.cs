@@ -25,7 +25,7 @@ internal sealed partial class Pilot(Host host)
     private readonly Dictionary<Entity, int> _tries = [];
     private Foothold? _landing;
     private int _frame, _leftGround, _stuckSince, _leadsAwayUntil, _flight;
-    private bool _doubled;
+    private bool _doubled, _dropsDown;
     private Vector2 _stuckAt;
 
     /// <summary>The gate is reached and its board is there.</summary>
@@ -90,7 +90,8 @@ internal sealed partial class Pilot(Host host)
     /// <summary>On to the right, but for a key or a scroll that lies about, and for whoever keeps the arena shut.</summary>
     private int Way(MainEventsLog stage)
     {
-        const float sight = 34, near = 24, step = 1;
+        const float sight = 34, near = 24, step = 1, besides = 5;
+        _dropsDown = false;
         foreach (var key in Scene.All<Game.Key>())
         {
             if (stage.key == 0 && !key.active && Vector2.Distance(key.Transform.Position.Flat(), Place) < sight)
@@ -111,7 +112,12 @@ internal sealed partial class Pilot(Host host)
             return -1;
         if (_flight != 0)
             return _flight;
-        return enemy.isAreaMonster ? Towards(enemy.Transform) : 1;
+        if (!enemy.isAreaMonster)
+            return 1;
+        // To someone below he falls from the next edge, instead of turning to and fro over a head.
+        var down = enemy.Transform.Position.Flat() - Place;
+        _dropsDown = down.Y < -SameHeight;
+        return _dropsDown && MathF.Abs(down.X) < besides ? Hero.PlayerLooksRight ? 1 : -1 : Towards(enemy.Transform);
 
         static int Towards(Transform thing) => thing.Position.X < Place.X - 0.5f ? -1 : 1;
     }
@@ -152,11 +158,11 @@ internal sealed partial class Pilot(Host host)
     private bool Fight()
     {
         var enemy = Nearest();
-        if (enemy is null || IsLockedOut(MainEventsLog.Instance))
+        _flight = enemy is { isCrown: true } ? Flight(enemy.Transform.Position.X - Place.X) : 0;
+        if (_flight != 0 || enemy is null || IsLockedOut(MainEventsLog.Instance))
             return false;
         var way = enemy.Transform.Position.Flat() - Place;
-        _flight = enemy.isCrown ? Flight(way.X) : 0;
-        if (_flight != 0 || MathF.Abs(way.X) > ThrowReach)
+        if (MathF.Abs(way.X) > ThrowReach)
             return false;
         if (MathF.Abs(way.Y) > SameHeight)
         {
