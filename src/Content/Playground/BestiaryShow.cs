@@ -18,7 +18,8 @@ public sealed class BestiaryShow : Component
         enemy => enemy.SetObserver(ObserverType.Thuong),
     ];
 
-    private readonly List<EnemyBase> _all = [];
+    /// <summary>Everybody, and his place in the row.</summary>
+    private readonly List<(EnemyBase Enemy, float X)> _all = [];
 
     protected override void Started() => Run(Show());
 
@@ -34,19 +35,32 @@ public sealed class BestiaryShow : Component
             yield return Wait.Seconds(StateSeconds);
             foreach (var begin in States)
             {
-                hero.BVed = true;
-                foreach (var enemy in _all)
+                hero.currentHp = CharacterStatsInGame.Instance.GetMaxHP();
+                foreach (var (enemy, x) in _all)
+                {
+                    LineUp(enemy, x);
                     begin(enemy);
+                }
                 yield return Wait.Seconds(StateSeconds);
             }
             // By a slash, one after the other; then until the last corpse is gone.
-            foreach (var enemy in _all)
+            foreach (var (enemy, _) in _all)
             {
                 (enemy.currentHealth, enemy.isChetChem) = (0, true);
                 yield return Wait.Seconds(SecondsBetweenDeaths);
             }
             yield return Wait.Seconds(StateSeconds);
         }
+    }
+
+    /// <summary>Walkers only stand there and look at the hero; a lunge may have taken them out of the row.</summary>
+    private static void LineUp(EnemyBase enemy, float x)
+    {
+        if (enemy is not EnemyGround walker)
+            return;
+        walker.Transform.Position = walker.Transform.Position with { X = x };
+        walker.target = NinjaMovementScript.Instance.Transform.Position.Flat();
+        walker.TurnDirection();
     }
 
     private void Call()
@@ -61,14 +75,13 @@ public sealed class BestiaryShow : Component
             var place = new Vector2(Left + Gap * column, Meadow.Floor + height);
             var enemy = Pool.Spawn(template, place.Deep()).Need<EnemyBase>();
             (enemy.maxHealth, enemy.currentHealth) = (1000, 1000);
-            // They only stand there.
             if (enemy is EnemyGround walker)
-                (walker.vanging, walker.dir) = (true, new Vector2(-1, 0));
+                walker.vanging = true;
             if (enemy is EnemyFlying flyer)
                 flyer.visionDistance = 0;
             if (enemy is Enemy_BuNhin dummy)
                 dummy.timer = float.MaxValue;
-            _all.Add(enemy);
+            _all.Add((enemy, place.X));
         }
     }
 }
