@@ -38,7 +38,9 @@ internal static class EnemyKit
 
     private static Entity Body(EnemyBase enemy, string figure, AnimatorController moves, float width, float height)
     {
-        var root = new Entity(figure) { Tag = GameTags.Enemy, Layer = GameLayers.EnemyXuyen }.With(new BoxCollider { Size = new Vector2(width, height), Friction = 0 }, enemy, new EnemyLight { enemy = enemy });
+        // Its feet hold, or it would glide down every slope.
+        var box = new BoxCollider { Size = new Vector2(width, height), Friction = 1 };
+        var root = new Entity(figure) { Tag = GameTags.Enemy, Layer = GameLayers.EnemyXuyen }.With(box, enemy, new EnemyLight { enemy = enemy });
         var puppet = new Puppet(figure) { Order = Order };
         (enemy.renderer, enemy.animator) = (puppet, new Animator(moves));
         root.Holding(new Entity("figure") { Transform = { LocalPosition = new Vector3(0, -height / 2, 0) } }

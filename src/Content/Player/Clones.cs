@@ -55,8 +55,9 @@ internal static class Clones
         if (clone is HeroCloneMelee fighter)
             fighter.attackPoint = Point("strike", 1, 0);
 
+        // Its feet hold, or it would glide down every slope.
         var entity = new Entity(name) { Layer = GameLayers.Companion }.With(
-            new Body { FreezeRotation = true }, new BoxCollider { Size = new Vector2(0.8f, 2 * Middle), Friction = 0 }, clone);
+            new Body { FreezeRotation = true }, new BoxCollider { Size = new Vector2(0.8f, 2 * Middle), Friction = 1 }, clone);
         if (clone is HeroCloneMelee { attackPoint: var strike })
             entity.Holding(strike.Entity);
         return entity.Holding(

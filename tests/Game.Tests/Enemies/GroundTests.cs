@@ -40,6 +40,21 @@ public sealed class GroundTests : BeastPlay
         Assert.Equal(Height, enemy.boOutR.Y, 0.4f);
     }
 
+    /// <summary>Whoever stands on a hillside stays there, and doesn't glide away from it later.</summary>
+    [Fact]
+    public void Stands_on_a_slope()
+    {
+        Scene.Add(new Entity("hill") { Transform = { Position = new Vector3(20, 50, 0) } }.With(
+            new PolygonCollider { Points = [new(0, 0), new(20, 0), new(20, 9)] }));
+        var enemy = Meet<EnemyGround>("soldier", 30, 55.2f, fights: false);
+        var clone = Pool.Spawn(Prefabs.Get("clones/thrower"), new Vector3(25, 54.2f, 0));
+        Game.Advance(1);
+        var (first, second) = (enemy.Transform.Position.X, clone.Transform.Position.X);
+        Game.Advance(5);
+        Assert.Equal(first, enemy.Transform.Position.X, 0.1f);
+        Assert.Equal(second, clone.Transform.Position.X, 0.1f);
+    }
+
     [Fact]
     public void Without_ground_it_goes_by_its_own_place()
     {
