@@ -101,13 +101,13 @@ internal static class People
         const string leave = nameof(NPCBuff.CloseButton);
         var name = Kit.Heading(trader.isPremiumBuff ? "" : "A gift for the road").Aligned(TextAlign.Centre);
         var picture = Kit.Picture("icons/sword", 180);
-        var words = Kit.Words("", Palette.Mist).Sized(700, 40).Aligned(TextAlign.Centre);
+        var words = Kit.Words("", Palette.Mist).Sized(640, 76).Aligned(TextAlign.Centre);
         (trader.nameAbility, trader.words) = (name.Need<Label>(), words.Need<Label>());
         trader.mainBuffSlot = trader.premiumBuffSprite = picture.Need<Image>();
 
         var answers = Kit.Column(18, take, Kit.Button(leave, "Leave it", Accent.Quiet, 460, 88).OnClick(trader, leave));
         var sheet = Kit.Panel("offer", 820, 700).At(Spot.Middle)
-            .Holding(name.At(Spot.Top, 0, 64), picture.At(Spot.Top, 0, 180), words.At(Spot.Top, 0, 376), answers.At(Spot.Bottom, 0, 56));
+            .Holding(name.At(Spot.Top, 0, 64), picture.At(Spot.Top, 0, 146), words.At(Spot.Top, 0, 340), answers.At(Spot.Bottom, 0, 56));
         return Kit.Popup("Trader", Order, sheet, escape: leave).With(Things.Heard("popup")).Hidden();
     }
 

@@ -17,8 +17,8 @@ internal static class BuffSigns
             Kit.Column(24, resists, fears).At(Spot.Top, 0, 160),
             Kit.Button("TapToContinue", "So be it", Accent.Ember, 560).At(Spot.Bottom, 0, 64).OnClick(stage, nameof(MainEventsLog.TapToContinue))), escape: "TapToContinue").Hidden();
 
-        (buffs.ImmuTextPause, buffs.BuffTextPause) = (PauseLine(stage, 296), PauseLine(stage, 336));
-        (buffs.ImmuTextPause2, buffs.BuffTextPause2) = (PauseLine(stage, 316), PauseLine(stage, 316));
+        (buffs.ImmuTextPause, buffs.BuffTextPause) = (PauseLine(stage, -170), PauseLine(stage, 170));
+        (buffs.ImmuTextPause2, buffs.BuffTextPause2) = (PauseLine(stage, 0), PauseLine(stage, 0));
         (deal.ImmuTextPause, deal.BuffTextPause, deal.ImmuTextPause2, deal.BuffTextPause2) =
             (buffs.ImmuTextPause, buffs.BuffTextPause, buffs.ImmuTextPause2, buffs.BuffTextPause2);
         return stage.buffPanel;
@@ -27,10 +27,11 @@ internal static class BuffSigns
     private static Entity Line(string icon) => Kit.Box("omen", 760, 72).Holding(
         Kit.Picture(icon, 64).At(Spot.Left), Kit.Words("").Sized(664, 72).Aligned(TextAlign.Left).At(Spot.Left, 92));
 
-    private static Label PauseLine(MainEventsLog stage, float y)
+    /// <summary>Between the keys and the buttons.</summary>
+    private static Label PauseLine(MainEventsLog stage, float x)
     {
         var line = Kit.Number("").Hidden();
-        stage.PauseCanvas.Find("pause board")!.Holding(line.At(Spot.Top, 0, y));
+        stage.PauseCanvas.Find("pause board")!.Holding(line.At(Spot.Top, x, 336));
         return line.Need<Label>();
     }
 }

@@ -31,6 +31,7 @@ internal static class Dungeons
         court.spawnPosition = [.. Doors.Select(door => Scene.Add(new Entity("door") { Transform = { Position = door.Deep() } }).Transform)];
         Scene.Add(new Entity("Court").With(court));
         Scene.Add(DungeonScreens.Clock(court));
+        Explain(GoldName, "Every enemy that you beat leaves gold. The clock decides when it ends.");
     }
 
     private static Entity Guest(string name) =>
@@ -51,6 +52,17 @@ internal static class Dungeons
         StageKit.Place(1, new Vector2(4, 7.2f), bounds, stage => stage.NinjaMovScript.IsRunInfinite = true);
         Scene.Add(new Entity("Run").With(run));
         Scene.Add(DungeonScreens.SecondLife(run));
+        Explain(RunName, "Your feet run by themselves, and a single blow ends it. Every lamp on the way is worth whetstones.");
+    }
+
+    /// <summary>As soon as the curtain is open.</summary>
+    private static void Explain(string dungeon, string words)
+    {
+        var guide = Prefabs.Build("guides/dungeon")!;
+        var instruction = guide.Need<DungeonInstruction>();
+        (instruction.instructionSaveId, instruction.delayTime) = (dungeon, 1.1f);
+        guide.Need<GuideWords>().words = words;
+        Scene.Add(guide);
     }
 
     private static void Place(string piece, float x)

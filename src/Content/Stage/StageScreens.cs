@@ -149,8 +149,8 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
     {
         var relay = new PauseAnim { mainEventLogScript = stage };
         stage.PauseCanvas = Kit.Popup("Pause", BoardOrder, Kit.Panel("pause board", 860, 800).At(Spot.Middle).Holding(
-            Kit.Heading("A short rest").At(Spot.Top, 0, 52),
-            Kit.KeyTable(2, 320).At(Spot.Top, 20, 160),
+            Kit.Heading("A short rest").At(Spot.Top, 0, 48),
+            Kit.KeyTable(2, 320).At(Spot.Top, 20, 140),
             Kit.Button("Resume", "Go on", Accent.Ember, 640).At(Spot.Bottom, 0, 300).OnClick(stage, nameof(MainEventsLog.Resume)),
             Kit.Button("Restart", "Begin again", Accent.Quiet, 640, price: Entry()).At(Spot.Bottom, 0, 176).OnClick(stage, nameof(MainEventsLog.Restart)),
             Kit.Button("Leave", "Leave the stage", Accent.Quiet, 640).At(Spot.Bottom, 0, 52).OnClick(stage, nameof(MainEventsLog.BackToMain)))).With(relay).Hidden();

@@ -97,7 +97,7 @@ public partial class MainEventsLog : Component
         if (FirebaseController.Instance.Alive() is not { } analytics)
             return;
         var mode = IsGoldDungeon ? "Gold" : IsRunner ? "Run" : "Campaign";
-        analytics.LogStartMatch(mode, IsDungeon ? "0" : currentLevel, CharacterStats.Instance.weaponType.ToString());
+        analytics.LogStartMatch(mode, IsDungeon ? "0" : currentLevel, CharacterStats.Instance.Alive()?.weaponType.ToString() ?? "");
     }
 
     /// <summary>Writes whole numbers and brings them to the disk.</summary>

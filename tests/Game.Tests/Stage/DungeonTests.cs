@@ -91,7 +91,10 @@ public sealed class DungeonTests : IDisposable
     private void Start(string scene)
     {
         _game = new Host(new HostOptions { Scene = scene, Seed = 3, SaveFolder = _folder });
-        _game.Advance(1);
+        _game.Advance(1.5f);
+        Assert.Equal(0, Time.Scale); // he reads what the dungeon is about
+        _game.Click(nameof(DungeonInstruction.DontShowAgainButton));
+        _game.Step(2);
         CharacterStats.Instance.playerGold = 0;
     }
 

@@ -1,6 +1,8 @@
 namespace Duskfable.Game;
 
-/// <summary>The hints of the first stage ("hướng dẫn màn đầu"): what fills the experience bar, and what a level-up is for.</summary>
+/// <summary>
+/// The hints of the first stage ("hướng dẫn màn đầu"): what fills the experience bar, and what a level-up is for.
+/// </summary>
 public class HuongDanManDau : Component
 {
     private const float FadeTick = 0.02f, LevelUpDelay = 1.5f;

@@ -85,15 +85,14 @@ public partial class SegmentRegionAll2D
                 if (IsUnderRoot(collider.Transform))
                     Take(slice, collider, byColliders);
         }
-        if (!toggleRenderers || !findRenderersByBounds)
+        if (toggleRenderers && findRenderersByBounds)
+            TakeSeen(slice, box);
+
+        if (!debugLogs)
             return;
-        foreach (var renderer in _renderers)
-            if (renderer != null && !Wanders(renderer) && Room(renderer).Overlaps(box))
-            {
-                slice.targets.Add(renderer);
-                if (toggleGameObjects)
-                    slice.gos.Add(renderer.Entity);
-            }
+        int Of<T>() => slice.targets.Count(target => target is T);
+        var things = slice.gos.Count;
+        Tell($"slice#{i}: T={slice.targets.Count}, G={things}, R={Of<Renderer>()}, C={Of<Collider>()}, RB={Of<Body>()}, GO={things}");
     }
 
     public bool IsUnderRoot(Transform thing)
@@ -150,6 +149,18 @@ public partial class SegmentRegionAll2D
             slice.targets.UnionWith(collider.Entity.GetAllDown<Renderer>(withInactive: true));
         if (toggleGameObjects)
             slice.gos.Add(collider.Entity);
+    }
+
+    private void TakeSeen(Slice slice, Bounds box)
+    {
+        foreach (var renderer in _renderers)
+        {
+            if (renderer == null || Wanders(renderer) || !Room(renderer).Overlaps(box))
+                continue;
+            slice.targets.Add(renderer);
+            if (toggleGameObjects)
+                slice.gos.Add(renderer.Entity);
+        }
     }
 
     /// <summary>What has nothing to show yet, such as smoke before the fire, counts where it stands.</summary>

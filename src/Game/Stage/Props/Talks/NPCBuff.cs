@@ -92,7 +92,10 @@ public class NPCBuff : HeroTrigger
         if (cards.Count == 0)
         {
             const AbilitySupport health = AbilitySupport.Max_Hp;
-            tempPremium = new Ability { abilityName = health, abilityIcon = buffHPIcon, Name = health.ToString() };
+            tempPremium = new Ability
+            {
+                abilityName = health, abilityIcon = buffHPIcon, Name = health.ToString(), Description = abilityWords[2],
+            };
         }
         else
         {
@@ -102,5 +105,6 @@ public class NPCBuff : HeroTrigger
         }
         premiumBuffSprite.Sprite = tempPremium.abilityIcon;
         nameAbility.Text = tempPremium.Name;
+        words.Text = tempPremium.Description;
     }
 }
