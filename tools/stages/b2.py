@@ -36,7 +36,7 @@ def yard():
     s.put('traps/axe', 26, 7.95, speedAnimtion=0.4); s.put('traps/axe', 34, 7.95, delay=0.9, speedAnimtion=0.4); s.row('coin', [(30 + i * 1.2, 9) for i in range(-1, 2)])
     s.put('checkpoint', 39.4, 7.5)
     s.put('traps/floor-spikes', 43.6, 7.5); s.put('traps/floor-spikes', 46.6, 7.5)
-    s.put('sign', 51, 7.5, key='S', words='pull')
+    s.put('sign', 51, 7.5, key='>', words='kick the lever')
     bars = s.passage('doors/bars', 60, 7.5, 'log-tower'); s.put('doors/lever', 55.4, 7.5, MovingDoor=Ref(bars))
     s.foe('soldier', 67, 7.5); s.foe('archer', 77, 10)
     bars = s.passage('doors/bars', 96, 7.5, 'log-tower'); s.put('doors/lever', 82.6, 12.4, MovingDoor=Ref(bars))
