@@ -144,4 +144,25 @@ public sealed class DoorTests : ThingPlay
         }
         Assert.InRange(turns, 3, 4);
     }
+
+    /// <summary>Who falls behind it comes again from far away; meanwhile it was switched off.</summary>
+    [Theory]
+    [InlineData(0.5f)]
+    [InlineData(2.4f)]
+    [InlineData(3.5f)]
+    public void The_gate_of_a_boss_opens_again(float seconds)
+    {
+        var gate = Stand("doors/boss-gate", 12).Need<CongBoss>();
+        Game.Step();
+        gate.Entity.Send("Active");
+        Game.Advance(4);
+        Assert.True(RunsTo(10));
+        Game.Advance(seconds);
+        gate.Entity.Active = false;
+        Put(3, OnFloor);
+        Game.Advance(5);
+        gate.Entity.Active = true;
+        Game.Advance(1);
+        Assert.True(RunsTo(16));
+    }
 }

@@ -12,6 +12,13 @@ public class CongBoss : HeroTrigger
 
     protected override void Created() => anim = Need<Animator>();
 
+    /// <summary>Put to sleep while it closes, it is never told that it has: whoever comes back must get in.</summary>
+    protected override void Enabled()
+    {
+        if (active)
+            TriggerOn();
+    }
+
     protected override void Entered()
     {
         if (open)
