@@ -45,8 +45,10 @@ internal static class Lightning
         // Its root is a little above the ground, which would stop it at once.
         var (zone, tip) = (new BoxCollider { Size = new Vector2(0.6f, length) }, Pieces.Place("tip", 0, length));
         var root = Pieces.Harm(GameTags.TrapSet, zone, 0, 0.1f);
-        var (light, sound) = (Pieces.Bolt("light", root, tip, 0.14f), Pieces.Sound("lightning-hit", 0.5f));
-        return new Entity("beam").With(sound, new SetSet { TiaSet = light, tip = tip.Transform, coll = zone, aud = sound })
+        var (light, hum) = (Pieces.Bolt("light", root, tip, 0.14f), Pieces.Sound("lightning-hum"));
+        hum.Loop = true;
+        return new Entity("beam")
+            .With(hum, new Trap3 { trap3AudioSource = hum }, new SetSet { TiaSet = light, tip = tip.Transform, coll = zone })
             .Holding(Pieces.Picture("rod", order: Pieces.Middle), root, tip, light);
     }
 

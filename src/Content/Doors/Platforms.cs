@@ -9,6 +9,7 @@ internal static class Platforms
     // ---- how they move ----
 
     private static readonly Clip
+        Rests = new("rest", 1, ClipTrack.Move("stone", new ClipKey<Vector2>(0, Above))),
         Sinks = new("down", 0.6f, ClipTrack.Move("stone", new(0, Above), new(0.6f, Sunk, Ease.In))),
         Rises = new("up", 0.5f, ClipTrack.Move("stone", new(0, Sunk), new(0.5f, Above, Ease.OutBack)));
 
@@ -24,7 +25,8 @@ internal static class Platforms
     };
 
     private static readonly AnimatorController
-        StoneMoves = new AnimatorController("sinking stone") { Clips = [Sinks, Rises] }.Hold("Down", "down").Hold("Up", "up"),
+        StoneMoves = new AnimatorController("sinking stone") { Clips = [Rests, Sinks, Rises] }
+            .Hold("Down", "down").Hold("Up", "up").Loop("rest"),
         BlockMoves = new AnimatorController("block") { Clips = [Opens] }.Once("Open", "open").Start("Open", 1),
         VaneMoves = new AnimatorController("vane") { Clips = [Turns] }.Loop("turn");
 
