@@ -10,7 +10,8 @@ internal static class EnemyKit
     private const float WingRoom = 0.3f;
 
     /// <summary>A walker. <paramref name="arm"/> gives it what turns with it: muzzles, hit boxes; some have a relay of their own.</summary>
-    public static Entity Ground<T>(T enemy, string figure, AnimatorController moves, float width, float height, Action<T>? arm = null, Component? relay = null) where T : EnemyGround
+    public static Entity Ground<T>(
+        T enemy, string figure, AnimatorController moves, float width, float height, Action<T>? arm = null, Component? relay = null) where T : EnemyGround
     {
         var root = Body(enemy, figure, moves, width, height);
         if (relay is not null)
@@ -56,7 +57,10 @@ internal static class EnemyKit
     }
 
     private static Entity Head(string figure) => new Entity("head") { Layer = GameLayers.Debris }
-        .With(new Body { Mass = 0.5f, AngularDrag = 2, GravityFactor = 2 }, new CircleCollider { Radius = 0.25f, Offset = new Vector2(0, 0.25f), Friction = 0.8f }, new AutoPooling { ExistTime = 3 })
+        .With(
+            new Body { Mass = 0.5f, AngularDrag = 2, GravityFactor = 2 },
+            new CircleCollider { Radius = 0.25f, Offset = new Vector2(0, 0.25f), Friction = 0.8f },
+            new AutoPooling { ExistTime = 3 })
         .Holding(new Entity("picture").With(new PuppetPart { Figure = figure, Limb = "head", Cuts = ["head"], Order = Order }));
 
     private static Transform Point(Entity parent, float x, float y)
@@ -81,8 +85,8 @@ internal static class EnemyKit
     public static EnemyColliderDamage HitBox(this EnemyBase enemy, float x, float y, float width, float height, float seconds = 0)
     {
         var box = new EnemyColliderDamage { activeFalseTime = seconds };
-        enemy.animator.Entity.Holding(new Entity("hit box") { Active = false, Layer = GameLayers.EnemyHit, Transform = { LocalPosition = new Vector3(x, y, 0) } }
-            .With(new BoxCollider { Size = new Vector2(width, height), Trigger = true }, box));
+        var place = new Entity("hit box") { Active = false, Layer = GameLayers.EnemyHit, Transform = { LocalPosition = new Vector3(x, y, 0) } };
+        enemy.animator.Entity.Holding(place.With(new BoxCollider { Size = new Vector2(width, height), Trigger = true }, box));
         return box;
     }
 
@@ -109,5 +113,6 @@ internal static class EnemyKit
     }
 
     public static Entity Picture(string picture, float scale = 1) =>
-        new Entity("picture") { Transform = { Scale = new Vector3(scale, scale, 1) } }.With(new SpriteRenderer { Sprite = Assets.Get<Sprite>($"enemies/{picture}"), Order = ShotOrder });
+        new Entity("picture") { Transform = { Scale = new Vector3(scale, scale, 1) } }
+            .With(new SpriteRenderer { Sprite = Assets.Get<Sprite>($"enemies/{picture}"), Order = ShotOrder });
 }

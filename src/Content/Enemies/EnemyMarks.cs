@@ -9,7 +9,8 @@ internal static class EnemyMarks
     {
         Add("crown", () => new Entity("crown").Holding(EnemyKit.Picture("crown", 1.1f)));
         Add("aura", () => new Entity("aura").With(new ParticleSystem { Look = Looks.Embers, Rate = 12, Loop = true, Order = EnemyKit.Order - 1 }));
-        Add("crowning", () => new Entity("crowning").With(Effects.Burst(Looks.Ring, 1)).Holding(new Entity("sparkles").With(Effects.Burst(Looks.Sparkles, 12))));
+        Add("crowning", () => new Entity("crowning").With(Effects.Burst(Looks.Ring, 1))
+            .Holding(new Entity("sparkles").With(Effects.Burst(Looks.Sparkles, 12))));
         Add("spawn", () => new Entity("spawn").With(new AutoPooling { ExistTime = 1.2f }, Effects.Burst(Looks.Smoke, 8))
             .Holding(new Entity("ring").With(Effects.Burst(Looks.Ring, 1))));
         Add("watcher", Watcher);
@@ -27,7 +28,10 @@ internal static class EnemyMarks
         Entity meter = EnemyKit.Picture("meter", 0.65f), fill = EnemyKit.Picture("meter-fill");
         (meter.Transform.LocalPosition, fill.Transform.LocalPosition) = (new Vector3(0, -0.5f, 0), new Vector3(-0.63f, 0, 0));
         (meter.Need<SpriteRenderer>().Order, fill.Need<SpriteRenderer>().Order) = (60, 61);
-        var icon = new GuardAlertIcon { symbol = sign, meterRoot = meter.Transform, meterFill = fill.Transform, meterFillRenderer = fill.Need<SpriteRenderer>() };
+        var icon = new GuardAlertIcon
+        {
+            symbol = sign, meterRoot = meter.Transform, meterFill = fill.Transform, meterFillRenderer = fill.Need<SpriteRenderer>(),
+        };
         var observer = new StealthObserver
         {
             vision = vision, icon = icon,

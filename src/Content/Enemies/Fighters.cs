@@ -33,7 +33,12 @@ internal static class Fighters
             1, 2.6f,
             duellist =>
             {
-                duellist.slash = [duellist.HitBox(1.7f, 1.2f, 2.8f, 2.2f, 0.15f), duellist.HitBox(1.7f, 1.4f, 2.8f, 2.4f, 0.15f), duellist.HitBox(1.9f, 1.1f, 3.2f, 2.2f, 0.15f)];
+                duellist.slash =
+                [
+                    duellist.HitBox(1.7f, 1.2f, 2.8f, 2.2f, 0.15f),
+                    duellist.HitBox(1.7f, 1.4f, 2.8f, 2.4f, 0.15f),
+                    duellist.HitBox(1.9f, 1.1f, 3.2f, 2.2f, 0.15f),
+                ];
                 duellist.angles = new Vector3[3];
             }),
 
@@ -67,7 +72,8 @@ internal static class Fighters
                 (centaur.attackPoint, centaur.AudioSource) = (centaur.Ahead(0, 1.3f), centaur.Voice());
                 centaur.colliderMelee = centaur.HitBox(1.2f, 1.3f, 2.4f, 2.2f);
                 (centaur.colliderMelee.isNgaNgua, centaur.colliderMelee.attackTime) = (true, 1.2f);
-                centaur.smoke = new Entity("smoke") { Active = false }.With(new ParticleSystem { Look = Looks.Dust, Rate = 22, Loop = true, Order = EnemyKit.Order - 1 });
+                centaur.smoke = new Entity("smoke") { Active = false }
+                    .With(new ParticleSystem { Look = Looks.Dust, Rate = 22, Loop = true, Order = EnemyKit.Order - 1 });
                 centaur.MySpriteOBJ.Holding(centaur.smoke);
             }),
     };

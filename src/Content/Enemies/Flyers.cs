@@ -11,7 +11,11 @@ internal static class Flyers
             bat => bat.audioSource = bat.Voice()),
 
         ["spitting-bat"] = () => EnemyKit.Flying(
-            new EnemyDoiBanXa { healthBase = 18, damageBase = 8, flySpeed = 2.5f, visionDistance = 11, bullet = EnemyKit.Thing("spit"), cry = AudioClip.Get("plant-spit") },
+            new EnemyDoiBanXa
+            {
+                healthBase = 18, damageBase = 8, flySpeed = 2.5f, visionDistance = 11,
+                bullet = EnemyKit.Thing("spit"), cry = AudioClip.Get("plant-spit"),
+            },
             "spitter", new AnimatorController("spitter", Moves.Death).Once("Attack", "attack2", seconds: 1.6f).Loop("idle"), 1.3f, 1.5f,
             bat => (bat.spawnBulletPoint, bat.audioSource) = (bat.Ahead(0.3f, 0.7f), bat.Voice())),
 
@@ -21,7 +25,10 @@ internal static class Flyers
     private static Entity Kite()
     {
         var path = new Tween { kind = TweenKind.MoveBy, points = [new(6, 0.8f, 0)], duration = 4, ease = Ease.InOut, loop = true, backAndForth = true };
-        var kite = new Enemy_SpamDan { healthBase = 45, damageBase = 9, danRed = EnemyKit.Thing("shell"), impactDead = EnemyKit.Thing("rocks"), moveTween = path };
+        var kite = new Enemy_SpamDan
+        {
+            healthBase = 45, damageBase = 9, danRed = EnemyKit.Thing("shell"), impactDead = EnemyKit.Thing("rocks"), moveTween = path,
+        };
         var moves = new AnimatorController("kite", Moves.Death).Once("Attack", "attack", strike: nameof(EnemyAnimAttack.Ban1MuiTen)).Loop("idle");
         return EnemyKit.Flying(kite, "kite", moves, 1.4f, 1.6f, kite =>
         {

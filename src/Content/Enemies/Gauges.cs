@@ -19,7 +19,8 @@ internal static class Gauges
 
     private static Entity Bar(float width, float thickness, Color colour, float height = 0)
     {
-        Entity Fill(string name, Color tint) => Kit.Box(name, width - 4, thickness - 4).At(Spot.Middle).With(new Image { Colour = tint, FillMode = FillMode.FromLeft });
+        Entity Fill(string name, Color tint) => Kit.Box(name, width - 4, thickness - 4).At(Spot.Middle)
+            .With(new Image { Colour = tint, FillMode = FillMode.FromLeft });
         var bar = Kit.Box("bar", width, thickness).With(new Image { Colour = new Color(Palette.Ink, 220) }, new Group())
             .Holding(Fill("Background", Palette.Cream), Fill("Health", colour));
         return new Entity("health bar").With(new HealthBar { HealthbarPrefab = bar.Need<RectTransform>(), scale = Scale, yOffset = height });
@@ -62,7 +63,10 @@ internal static class Gauges
     private static DamageNumber Number(Color colour, float size, string word = "", float lean = 0)
     {
         Label Text(Color tint) => new() { Font = FontFace.ReadingBold, FontSize = size, Colour = tint, Wrap = false, FitsText = true };
-        var number = new DamageNumber { word = word, lean = lean, label = Text(colour), shadow = Text(Palette.Ink), group = new Group { Usable = false, BlocksTouches = false } };
+        var number = new DamageNumber
+        {
+            word = word, lean = lean, label = Text(colour), shadow = Text(Palette.Ink), group = new Group { Usable = false, BlocksTouches = false },
+        };
         Kit.Box("number", 1, 1).With(number.group, number).Holding(
             Kit.Box("shadow").At(Spot.Middle, 2.5f, 3).With(number.shadow), Kit.Box("text").At(Spot.Middle).With(number.label));
         return number;

@@ -6,7 +6,11 @@ internal static class Throwers
     public static readonly Dictionary<string, Func<Entity>> Kinds = new()
     {
         ["archer"] = () => EnemyKit.Ground(
-            new Enemy_BanCung { healthBase = 22, damageBase = 8, attackDistance = 12, attackingTime = 2.2f, speed = 1.6f, speedCharge = 2.4f, muiTen = EnemyKit.Thing("arrow") },
+            new Enemy_BanCung
+            {
+                healthBase = 22, damageBase = 8, attackDistance = 12, attackingTime = 2.2f, speed = 1.6f, speedCharge = 2.4f,
+                muiTen = EnemyKit.Thing("arrow"),
+            },
             "archer", Shooting("archer"), 0.8f, 2.3f,
             archer => archer.GunHead = archer.Ahead(0.9f, 1.45f)),
 
@@ -28,7 +32,9 @@ internal static class Throwers
             new Enemy_DeNemRiu
             {
                 healthBase = 80, damageBase = 12, attackDistance = 9, speed = 1.7f, speedCharge = 3, muiTen = EnemyKit.Thing("axe"),
-                audioClipAttack = AudioClip.Takes("monster-attack"), audioClipGetHit = AudioClip.Takes("monster-shout"), audioClipDie = AudioClip.Takes("monster-death"),
+                audioClipAttack = AudioClip.Takes("monster-attack"),
+                audioClipGetHit = AudioClip.Takes("monster-shout"),
+                audioClipDie = AudioClip.Takes("monster-death"),
             },
             "goat", Both("goat"), 1.1f, 2.3f,
             goat => (goat.GunHead, goat.attackPoint) = (goat.Ahead(0.9f, 1.6f), goat.Ahead(0, 1.3f))),
@@ -36,7 +42,11 @@ internal static class Throwers
         ["mage"] = Mage,
 
         ["dummy"] = () => EnemyKit.Ground(
-            new Enemy_BuNhin { healthBase = 120, damageBase = 4, attackDistance = 0, speed = 0, speedCharge = 0, resetPatrolPath = false, muiTen = EnemyKit.Thing("straw-bolt") },
+            new Enemy_BuNhin
+            {
+                healthBase = 120, damageBase = 4, attackDistance = 0, speed = 0, speedCharge = 0, resetPatrolPath = false,
+                muiTen = EnemyKit.Thing("straw-bolt"),
+            },
             "dummy", Shooting("dummy"), 0.9f, 2.1f,
             dummy => dummy.GunHead = dummy.Ahead(0.7f, 1.3f)),
     };
@@ -46,7 +56,8 @@ internal static class Throwers
     {
         var mage = new Enemy_PhapSuNguoi
         {
-            healthBase = 50, damageBase = 8, attackDistance = 12, speed = 1.3f, speedCharge = 1.8f, muiTen = EnemyKit.Thing("bolt"), danPhuThuy = AudioClip.Takes("spell"),
+            healthBase = 50, damageBase = 8, attackDistance = 12, speed = 1.3f, speedCharge = 1.8f,
+            muiTen = EnemyKit.Thing("bolt"), danPhuThuy = AudioClip.Takes("spell"),
         };
         var moves = new AnimatorController("mage", Moves.Fighter)
             .Once("Attack", "attack", strike: nameof(EnemyPhapSuAnimator.Ban1MuiTen))

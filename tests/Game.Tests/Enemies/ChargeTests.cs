@@ -23,7 +23,11 @@ public sealed class ChargeTests : BeastPlay
     public void Nothing_hurts_it_until_it_strikes()
     {
         Game.Advance(1);
-        foreach (var hurt in (Action[])[() => _boss.Hit(100, default, true, true, false, false, false), () => _boss.ReceiveBolt(), _boss.HitDashHeadShotArtifact, () => _boss.HitPefect(10)])
+        Action[] blows =
+        [
+            () => _boss.Hit(100, default, true, true, false, false, false), () => _boss.ReceiveBolt(), _boss.HitDashHeadShotArtifact, () => _boss.HitPefect(10),
+        ];
+        foreach (var hurt in blows)
             hurt();
         Assert.Equal(1000, _boss.currentHealth);
         Game.Advance(1.1f);

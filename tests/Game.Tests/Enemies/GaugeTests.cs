@@ -53,7 +53,8 @@ public sealed class GaugeTests : BeastPlay
     {
         var eye = new Vector2(9, 12);
         if (wall)
-            Scene.Add(new Entity("wall") { Layer = GameLayers.Wall, Transform = { Position = new Vector3(12, 12, 0) } }.With(new BoxCollider { Size = new Vector2(1, 3) }));
+            Scene.Add(new Entity("wall") { Layer = GameLayers.Wall, Transform = { Position = new Vector3(12, 12, 0) } }
+                .With(new BoxCollider { Size = new Vector2(1, 3) }));
         var vision = new GuardVision();
         Scene.Add(new Entity("watcher").Holding(new Entity("light").With(new MeshRenderer(), vision)));
         vision.SetPose(eye, new Vector2(1, 0));

@@ -14,7 +14,8 @@ public sealed class GroundTests : BeastPlay
     {
         const float Height = 50;
         void Box(float from, float to, float bottom, float top) => Scene.Add(
-            new Entity("ground") { Transform = { Position = new Vector3((from + to) / 2, (bottom + top) / 2, 0) } }.With(new BoxCollider { Size = new Vector2(to - from, top - bottom) }));
+            new Entity("ground") { Transform = { Position = new Vector3((from + to) / 2, (bottom + top) / 2, 0) } }
+                .With(new BoxCollider { Size = new Vector2(to - from, top - bottom) }));
         if (where == "on a ledge")
             Box(26, 34, Height - 1, Height);
         else if (where.EndsWith("edge", StringComparison.Ordinal))

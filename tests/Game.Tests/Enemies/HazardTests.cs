@@ -16,7 +16,8 @@ public sealed class HazardTests : BeastPlay
     [InlineData(true, false, 0)]
     public void A_bell(bool lingers, bool hurts, int expected)
     {
-        var template = new Entity("bell").With(new DanBell { isExplode = lingers, isAttack = hurts, isBayNgang = true, speed = 0, enemyDamage = 100, explodeTime = 1 });
+        var template = new Entity("bell").With(
+            new DanBell { isExplode = lingers, isAttack = hurts, isBayNgang = true, speed = 0, enemyDamage = 100, explodeTime = 1 });
         for (var life = 0; life < 2; life++)
         {
             var bell = Pool.Spawn(template, new Vector3(9, 3.8f, 0));
@@ -44,7 +45,10 @@ public sealed class HazardTests : BeastPlay
     {
         var boss = Meet(14, bossLives ? 100 : 0);
         var box = new BoxCollider { Size = new Vector2(1, 2), Trigger = true };
-        var shadow = new BossDaoCloneAttack { boxCollider = box, bossEnemyBase = boss, effectXuatHienPosition = boss.Transform, effectBienMatPosition = boss.Transform };
+        var shadow = new BossDaoCloneAttack
+        {
+            boxCollider = box, bossEnemyBase = boss, effectXuatHienPosition = boss.Transform, effectBienMatPosition = boss.Transform,
+        };
         var entity = Scene.Add(new Entity("shadow") { Layer = GameLayers.EnemyHit, Transform = { Position = new Vector3(14, 3.8f, 0) } }
             .With(box, shadow, new EnemyColliderDamage { damage = 100, enemyBase = boss }));
         Assert.Equal(0, CountHits(59));

@@ -95,7 +95,9 @@ public sealed class LifeTests : BeastPlay
         Pool.Despawn(first.Entity);
         var second = Appear(new AvatarPooling());
         Assert.Same(first, second);
-        Assert.Equal((template.Need<EnemyGround>().attackDistance, false, 1, 1), (second.attackDistance, second.isBoss, (int)second.Transform.Scale.X, second.enemyEXPMultiply));
+        Assert.Equal(
+            (template.Need<EnemyGround>().attackDistance, false, 1, 1),
+            (second.attackDistance, second.isBoss, (int)second.Transform.Scale.X, second.enemyEXPMultiply));
         Assert.True(second.maxHealth > 1);
     }
 

@@ -24,7 +24,8 @@ public sealed class ShotTests : BeastPlay
     [Theory, InlineData(false), InlineData(true)]
     public void What_it_struck_goes_away(bool forGood)
     {
-        var door = Scene.Add(new Entity("door") { Layer = GameLayers.Obstacle, Transform = { Position = new Vector3(14, 4, 0) } }.With(new BoxCollider { Size = new Vector2(1, 3) }));
+        var door = Scene.Add(new Entity("door") { Layer = GameLayers.Obstacle, Transform = { Position = new Vector3(14, 4, 0) } }
+            .With(new BoxCollider { Size = new Vector2(1, 3) }));
         var arrow = Shoot("arrow", 10, toLeft: false);
         Game.Advance(0.5f);
         Assert.Same(door, arrow.Entity.Parent);
@@ -74,7 +75,8 @@ public sealed class ShotTests : BeastPlay
     [InlineData(9, 0)]
     public void An_arrow_with_a_fuse_explodes_a_moment_after_it_struck(float away, int hits)
     {
-        Scene.Add(new Entity("wall") { Layer = GameLayers.Wall, Transform = { Position = new Vector3(16, 4, 0) } }.With(new BoxCollider { Size = new Vector2(1, 3) }));
+        Scene.Add(new Entity("wall") { Layer = GameLayers.Wall, Transform = { Position = new Vector3(16, 4, 0) } }
+            .With(new BoxCollider { Size = new Vector2(1, 3) }));
         var (point, arrow) = (new Entity("point"), new SpamDanMuiTenNo { speed = 14 });
         arrow.CenterPos = point.Transform;
         Scene.Add(new Entity("fuse") { Transform = { Position = new Vector3(14.5f, 3.8f, 0) } }.With(arrow).Holding(point));
