@@ -78,6 +78,23 @@ public sealed class LifeTests : BeastPlay
         Assert.InRange(second.Transform.Position.X, 16, 20);
     }
 
+    /// <summary>Poison kills it in its sleep, too; its next life is seen from the first moment.</summary>
+    [Fact]
+    public void Sleeps_far_from_the_hero()
+    {
+        var enemy = Meet<EnemyGround>("soldier", 9);
+        enemy.distanceCheck = 2;
+        enemy.ReceivePoison();
+        Game.Step(2);
+        Assert.False(enemy.active || enemy.MySpriteOBJ.ActiveInScene);
+        enemy.currentHealth = 1;
+        Game.Advance(4.5f);
+        Assert.False(enemy.Entity.ActiveInScene);
+
+        Assert.Same(enemy.Entity, Pool.Spawn(Prefabs.Get("enemies/soldier"), new Vector3(9, 4, 0)));
+        Assert.True(enemy is { active: true, MySpriteOBJ.ActiveInScene: true, myRigid.Kind: BodyKind.Dynamic });
+    }
+
     /// <summary>What a spawn point changes holds for that copy alone.</summary>
     [Fact]
     public void A_spawn_points_wishes_end_with_the_life()

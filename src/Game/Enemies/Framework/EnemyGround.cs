@@ -77,6 +77,7 @@ public partial class EnemyGround : EnemyBase
         FindBoder();
         SetupTarget(Place);
         currentHealth = maxHealth;
+        WakeUp();
         timeMaster = Time.Now + timeIdle;
         anim.Alive()?.Set("Idle", !working);
         if (isGoldDungeonMode)
