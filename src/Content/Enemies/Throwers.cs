@@ -37,7 +37,11 @@ internal static class Throwers
                 audioClipDie = AudioClip.Takes("monster-death"),
             },
             "goat", Both("goat"), 1.1f, 2.3f,
-            goat => (goat.GunHead, goat.attackPoint) = (goat.Ahead(0.9f, 1.6f), goat.Ahead(0, 1.3f))),
+            goat =>
+            {
+                (goat.GunHead, goat.attackPoint, goat.axeInHand) = (goat.Ahead(0.9f, 1.6f), goat.Ahead(0, 1.3f), goat.Ahead(0, 0));
+                goat.axeInHand.Entity.With(new PuppetLimb { Limb = "blade" });
+            }),
 
         ["mage"] = Mage,
 

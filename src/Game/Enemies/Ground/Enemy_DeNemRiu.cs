@@ -5,15 +5,43 @@ public class Enemy_DeNemRiu : EnemyMember
 {
     public Entity muiTen;
     public Transform GunHead, attackPoint;
+    /// <summary>The axe in its hand; scaled to nothing while it flies.</summary>
+    public Transform? axeInHand;
     public float visionMelee = 2.5f, attackDuration = 2, attackDuration2 = 1.4f, delayAttackWeapon = 0.5f;
     public AudioClip[] audioClipAttack = [], audioClipGetHit = [], audioClipDie = [];
+
+    private RiuXoayBullet? _thrown;
+
+    protected override void Enabled()
+    {
+        base.Enabled();
+        Expect(null);
+    }
+
+    protected override void Frame()
+    {
+        base.Frame();
+        if (currentHealth > 0 && _thrown is { Entity.ActiveInScene: false })
+            Expect(null);
+    }
+
+    /// <summary>Its hand is empty until this axe is back.</summary>
+    private void Expect(RiuXoayBullet? axe)
+    {
+        _thrown = axe;
+        if (axeInHand != null)
+            axeInHand.Scale = axe is null ? Vector3.One : Vector3.Zero;
+    }
 
     public override void ChargeToAttack()
     {
         if (!SeesTarget(attackDistance - 0.5f))
             return;
         if (DistanceToTarget <= visionMelee)
+        {
+            Expect(null); // it has another one
             StartAttack("Attack2", attackDuration2);
+        }
         else
             StartAttack("Attack", attackDuration + delayAttackWeapon);
     }
@@ -28,6 +56,7 @@ public class Enemy_DeNemRiu : EnemyMember
             return;
         var axe = Shoot<RiuXoayBullet>(muiTen, GunHead);
         (axe.throwDistance, axe.isGoingRight) = (attackDistance + 1, !LooksLeft);
+        Expect(axe);
         EffectController.Instance.BanTen();
     }
 
