@@ -109,6 +109,12 @@ public partial class AbilityManagerUI : Component
         CallLater(nameof(UpdateBuffText), BuffTextDelay);
     }
 
+    protected override void LateFrame()
+    {
+        if (RerollButton != null && screen.IsVisible)
+            RerollButton.Need<Button>().Usable = MayReroll;
+    }
+
     protected override void Destroyed()
     {
         if (screen == null)
