@@ -163,7 +163,8 @@ internal static class MapValues
         Write(target, member, ListOf(type, item, items));
     }
 
-    private static Type? ItemOf(Type type) =>
+    /// <summary>What a list holds; null for anything else.</summary>
+    public static Type? ItemOf(Type type) =>
         type.IsArray ? type.GetElementType() :
         type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GetGenericArguments()[0] : null;
 
@@ -223,7 +224,7 @@ internal static class MapValues
     private static object? Refer(int id, Type type, IReadOnlyDictionary<int, object> objects)
     {
         if (id == 0)
-            return null;
+            return ItemOf(type) is { } nothing ? ListOf(type, nothing, []) : null;
         if (!objects.TryGetValue(id, out var thing))
             throw new FormatException($"there is no object {id} on this map");
         if (thing is MapPath path)

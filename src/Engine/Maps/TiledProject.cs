@@ -1,4 +1,5 @@
 using System.Buffers;
+using System.Collections;
 using System.Reflection;
 using System.Text;
 using System.Text.Json;
@@ -94,7 +95,7 @@ public static class TiledProject
                     continue;
                 var value = member is FieldInfo field ? field.GetValue(component) : ((PropertyInfo)member).GetValue(component);
                 // What the prefab has wired by itself is no business of a map's.
-                if (kind == "object" && value is not null)
+                if (kind == "object" && value is not (null or ICollection { Count: 0 }))
                     continue;
                 var name = taken.Add(member.Name) ? member.Name : $"{component.GetType().Name}.{member.Name}";
                 yield return (name, type, value);
@@ -141,6 +142,8 @@ public static class TiledProject
             return "color";
         if (type == typeof(string) || type.IsEnum || type == typeof(Vector2) || type == typeof(Vector3))
             return "string";
+        // A list is offered as its first thing; a map adds more as "field[1]".
+        type = MapValues.ItemOf(type) ?? type;
         return type == typeof(Entity) || typeof(Component).IsAssignableFrom(type) ? "object" : null;
     }
 }
