@@ -18,7 +18,8 @@ internal sealed class CardScreens(MainEventsLog stage, AbilityManagerUI deal)
         deal.restartDelay = SecondsToPlay;
         deal.mainSlotImageArray = Array.ConvertAll(deal.screen.cards, card => card.icon);
         (_hud.pauseGameUI, _hud.deadUI) = (stage.PauseCanvas, stage.GameOverCanvas);
-        return [deal.screen.Entity.With(_hud), CharmBoards.Picked(stage, _hud, deal.screen), Offer(), Sign(), Cover(), CharmBoards.Ahead()];
+        Entity[] ahead = stage.IsRunner ? [] : [CharmBoards.Ahead()];
+        return [deal.screen.Entity.With(_hud), CharmBoards.Picked(stage, _hud, deal.screen), Offer(), Sign(), Cover(), .. ahead];
     }
 
     /// <summary>After the first deal of a stage: one more card for a short film.</summary>

@@ -34,7 +34,8 @@ internal sealed class PickedCharms : Component
 
     protected override void LateFrame()
     {
-        if (table is { IsVisible: true, contentGroup.Alpha: 1 } || MainEventsLog.Instance.PauseCanvas.Active)
+        var stage = MainEventsLog.Instance;
+        if (stage.DealsCards && (stage.PauseCanvas.Active || table is { IsVisible: true, contentGroup.Alpha: 1 }))
             board.Open();
         else
             board.Close();

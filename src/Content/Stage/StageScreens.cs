@@ -39,7 +39,22 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         hud.experience = portrait.Find("experience")!.Need<Ring>();
         hud.level = portrait.Find("level")!.GetDown<Label>()!;
         return Kit.Box("status", 700, 220).At(Spot.TopLeft, 48, 40).Holding(
-            portrait.At(Spot.TopLeft), health.At(Spot.TopLeft, 168, 20).Holding(Kit.Row(2, hp, whole).At(Spot.Left, 18)), stage.HealthIconTransform);
+            portrait.At(Spot.TopLeft), health.At(Spot.TopLeft, 168, 20).Holding(Kit.Row(2, hp, whole).At(Spot.Left, 18)),
+            stage.HealthIconTransform, Warmth().At(Spot.TopLeft, 200, 152));
+    }
+
+    /// <summary>The warmth that drains on a freezing stage, and the snow that falls there.</summary>
+    private Entity Warmth()
+    {
+        stage.SnowObj = Scene.Add(new Entity("snow") { Active = false }.With(new Drift
+        {
+            Shapes = ["effects/flake", "effects/flake-round"], Tints = [Palette.Moon], Count = 90, Size = (0.1f, 0.3f), Wind = new Vector2(-1.8f, -2.4f), Tumble = 0,
+            Order = Engine.Maps.Stage.NearOrder - 1,
+        }));
+        stage.freezzBorder = new Image { Sprite = Kit.Sprite("screens/bar-back") };
+        stage.freezzSlide = new Image { Sprite = Kit.Sprite("screens/bar-fill-energy"), FillMode = FillMode.FromLeft };
+        return Kit.Box("warmth", 300, 34).With(stage.freezzBorder).Hidden().Holding(
+            Kit.Box("filled").Filling(5, 5, 8, 5).With(stage.freezzSlide), Kit.Picture("icons/ice", 52).At(Spot.Left, -32));
     }
 
     private Entity Purse(StageHud hud)

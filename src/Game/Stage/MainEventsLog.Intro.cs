@@ -40,7 +40,7 @@ public partial class MainEventsLog
 
     public void ShowBuff()
     {
-        if (IsRunner || isHardMode)
+        if (!DealsCards)
             GetControl();
         else if (!IsGoldDungeon && MapBuffManager.Instance.Alive() is { } buffs
             && (buffs.khangBuff != KhangBuff.None || buffs.tangSatThuongBuff != TangSatThuongBuff.None))

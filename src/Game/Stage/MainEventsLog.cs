@@ -21,6 +21,8 @@ public partial class MainEventsLog : Component
     public bool IsDungeon => IsRunner || IsGoldDungeon;
     /// <summary>The dungeon that is played; null on a stage of the campaign.</summary>
     public DungeonRun? Dungeon => IsRunner ? InfiniteRunManager.instance : IsGoldDungeon ? GoldDungeonManager.Instance : null;
+    /// <summary>The endless run and the hard mode know no cards.</summary>
+    public bool DealsCards => !IsRunner && !isHardMode;
     private int Stage => int.TryParse(currentLevel, out var stage) ? stage : 1;
 
     protected override void Created()

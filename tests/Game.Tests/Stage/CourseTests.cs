@@ -65,6 +65,23 @@ public sealed class CourseTests : ThingPlay
         }
     }
 
+    [Fact]
+    public void Cold_kills_whoever_does_not_warm_himself_in_time()
+    {
+        Stage.freezzLevel = Stage.freezzing = true;
+        Stage.freezzTimeTo = Stage.freezzControl = 2;
+        Game.Advance(1);
+        Assert.Equal(1, Stage.freezzControl, 1);
+        Stage.SuoiAmIn();
+        Game.Advance(0.5f);
+        Assert.Equal(2, Stage.freezzControl);
+        Stage.SuoiAmOut();
+        Game.Advance(1.9f);
+        Assert.False(Hero.isDieing);
+        Game.Advance(0.2f);
+        Assert.True(Hero.isDieing);
+    }
+
     [Theory]
     [InlineData(12, -1, 2, 2, -1, 0)]
     [InlineData(12, 3, 1, 3, -1, 0)]
