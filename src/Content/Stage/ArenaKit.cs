@@ -9,7 +9,9 @@ namespace Duskfable.Content;
 /// </param>
 public sealed record ArenaArea(float Left, float Right, float Floor, params string[] Waves);
 
-/// <summary>Builds arenas: areas whose waves follow each other, the banners that announce them, and the key that each area leaves.</summary>
+/// <summary>
+/// Builds arenas: areas whose waves follow each other, the banners that announce them, and the key that each area leaves.
+/// </summary>
 public static class ArenaKit
 {
     private const int BannerOrder = 12;
@@ -36,7 +38,8 @@ public static class ArenaKit
     {
         float width = area.Right - area.Left, middle = area.Left + width / 2;
         var entity = new Entity($"Area {number}") { Layer = GameLayers.Area, Transform = { Position = new Vector3(middle, area.Floor, 0) } }
-            .With(new BoxCollider { Size = new Vector2(width, Ceiling), Offset = new Vector2(0, Ceiling / 2), Trigger = true }, new AreaTrigger());
+            .With(new AreaTrigger(),
+                new BoxCollider { Size = new Vector2(width, Ceiling), Offset = new Vector2(0, Ceiling / 2), Trigger = true });
         for (var i = 0; i < area.Waves.Length; i++)
         {
             var wave = new Entity($"Wave {i + 1}");
@@ -66,8 +69,10 @@ public static class ArenaKit
 
     private static Entity Banners(GameManager fights)
     {
-        fights.areaObject = Kit.Column(4, Kit.Overline("The way on is locked"), Kit.Title("Fight!")).At(Spot.Middle, 0, 60).With(new Group()).Hidden();
-        fights.waveObject = Kit.Box("wave", 300, 60).At(Spot.Top, 0, 150).With(new Group()).Holding(Kit.Heading("", Palette.Gold).At(Spot.Middle)).Hidden();
+        fights.areaObject = Kit.Column(4, Kit.Overline("The way on is locked"), Kit.Title("Fight!")).At(Spot.Middle, 0, 60);
+        fights.waveObject = Kit.Box("wave", 300, 60, Kit.Number("", Palette.Gold, 40).At(Spot.Middle)).At(Spot.Top, 0, 150);
+        foreach (var banner in (ReadOnlySpan<Entity>)[fights.areaObject, fights.waveObject])
+            banner.With(new Group()).Hidden();
         return Kit.Screen("Fights", BannerOrder, fights.areaObject, fights.waveObject);
     }
 }

@@ -12,10 +12,11 @@ internal static class BuffSigns
         var (resists, fears) = (Line("icons/shield"), Line("icons/crit"));
         (buffs.immuPanel, buffs.ImmuText) = (resists, resists.GetDown<Label>()!);
         (buffs.buffPanel, buffs.BuffText) = (fears, fears.GetDown<Label>()!);
+        const string goOn = nameof(stage.TapToContinue);
         stage.buffPanel = Kit.Popup("Omens", Order, Kit.Panel("omens board", 900, 560).At(Spot.Middle).Holding(
             Kit.Heading("The omens of this place").At(Spot.Top, 0, 60),
             Kit.Column(24, resists, fears).At(Spot.Top, 0, 160),
-            Kit.Button("TapToContinue", "So be it", Accent.Ember, 560).At(Spot.Bottom, 0, 64).OnClick(stage, nameof(MainEventsLog.TapToContinue))), escape: "TapToContinue").Hidden();
+            Kit.Button(goOn, "So be it", Accent.Ember, 560).At(Spot.Bottom, 0, 64).OnClick(stage, goOn)), escape: goOn).Hidden();
 
         (buffs.ImmuTextPause, buffs.BuffTextPause) = (PauseLine(stage, -170), PauseLine(stage, 170));
         (buffs.ImmuTextPause2, buffs.BuffTextPause2) = (PauseLine(stage, 0), PauseLine(stage, 0));

@@ -1,13 +1,17 @@
 namespace Duskfable.Content;
 
-/// <summary>The two dungeons: a court that fills with golden enemies until its clock runs out, and a run over pieces of road in a new order each time.</summary>
+/// <summary>
+/// The two dungeons: a court that fills with golden enemies until its clock runs out, and a run over pieces of road in a new order each
+/// time.
+/// </summary>
 internal static class Dungeons
 {
     public const string GoldName = "gold-dungeon", RunName = "runner-dungeon";
 
     /// <summary>Who comes to the court, and where.</summary>
     private static readonly string[] Guests = ["soldier", "soldier", "archer", "knifer", "bat", "hammerer"];
-    private static readonly Vector2[] Doors = [new(9, 6), new(20, 6), new(28, 6), new(36, 6), new(47, 6), new(17, 11), new(39, 11), new(28, 15)];
+    private static readonly Vector2[] Doors =
+        [new(9, 6), new(20, 6), new(28, 6), new(36, 6), new(47, 6), new(17, 11), new(39, 11), new(28, 15)];
 
     private const int RunPieces = 10;
     private const float RunStart = 36, PieceWidth = 60, RunPiecesOnRoad = 8;
@@ -26,8 +30,9 @@ internal static class Dungeons
 
         var bounds = Engine.Maps.Stage.Place(Themes.Bamboo, "gold-court");
         StageKit.Place(1, new Vector2(5, 5.2f), bounds, stage => stage.NinjaMovScript.isGoldDungeon = true);
-        court.wall = Scene.Add(new Entity("wall") { Active = false, Layer = GameLayers.Wall, Transform = { Position = new Vector3(1.2f, 9, 0) } }
-            .With(new BoxCollider { Size = new Vector2(1, 18), Friction = 0 }));
+        var wall = Pieces.Place("wall", 1.2f, 9).With(new BoxCollider { Size = new Vector2(1, 18), Friction = 0 });
+        (wall.Active, wall.Layer) = (false, GameLayers.Wall);
+        court.wall = Scene.Add(wall);
         court.spawnPosition = [.. Doors.Select(door => Scene.Add(new Entity("door") { Transform = { Position = door.Deep() } }).Transform)];
         Scene.Add(new Entity("Court").With(court));
         Scene.Add(DungeonScreens.Clock(court));
@@ -35,7 +40,10 @@ internal static class Dungeons
     }
 
     private static Entity Guest(string name) =>
-        new Entity("guest").With(new AvatarPooling { prfabPool = Prefabs.Get($"enemies/{name}"), prefabXuatHien = Prefabs.Get("enemies/spawn"), maxRange = 500 });
+        new Entity("guest").With(new AvatarPooling
+        {
+            prfabPool = Prefabs.Get($"enemies/{name}"), prefabXuatHien = Prefabs.Get("enemies/spawn"), maxRange = 500,
+        });
 
     private static void BuildRun()
     {

@@ -1,6 +1,8 @@
 namespace Duskfable.Content;
 
-/// <summary>Lets the drums into the stage's music as soon as somebody near has seen the hero, and out again a while after the last one is gone.</summary>
+/// <summary>
+/// Lets the drums into the stage's music as soon as somebody near has seen the hero, and out again a while after the last one is gone.
+/// </summary>
 internal sealed class FightMusic : Component
 {
     private const float Earshot = 16, SecondsBetweenLooks = 0.25f, Echo = 4;

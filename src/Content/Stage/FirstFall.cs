@@ -17,7 +17,8 @@ internal sealed class FirstFall : Component
     {
         var slip = Kit.LitSheet("first fall", 1000, 230, Accent.Jade).At(Spot.Top, 0, 190).Holding(
             Kit.NameText("You fell, but the tale goes on", Palette.Ink).At(Spot.Top, 0, 34),
-            Kit.Words("The last shrine you lit brings you back. Each fall puts out one of your lanterns.", Palette.Dusk, 30).Sized(860, 90).Aligned(TextAlign.Centre).At(Spot.Top, 0, 104)).Hidden();
+            Kit.Words("The last shrine you lit brings you back. Each fall puts out one of your lanterns.", Palette.Dusk, 30)
+                .Sized(860, 90).Aligned(TextAlign.Centre).At(Spot.Top, 0, 104)).Hidden();
         return Kit.Screen("FirstFall", 11, slip).With(new FirstFall { slip = slip });
     }
 

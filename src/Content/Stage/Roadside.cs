@@ -1,6 +1,8 @@
 namespace Duskfable.Content;
 
-/// <summary>What frames the road: "roadside/bamboo-1", "roadside/house" and so on, which nobody can touch; and the gatehouses that bar it.</summary>
+/// <summary>
+/// What frames the road: "roadside/bamboo-1", "roadside/house" and so on, which nobody can touch; and the gatehouses that bar it.
+/// </summary>
 internal static class Roadside
 {
     /// <summary>Behind the ground, which covers their feet: trees and houses, and what stands before these.</summary>
@@ -41,7 +43,8 @@ internal static class Roadside
     private static Entity Picture(string name, int order, float y = 0) => Pieces.Picture(name, 0, y, order, "roadside");
 
     /// <summary>The mill's wheel turns in its trestle.</summary>
-    private static Entity Wheel() => Picture("trestle", Near + 1).Holding(Picture("wheel", Near, AxleHeight).With(new AutoRotator { RotationSpeed = WheelSpeed }));
+    private static Entity Wheel() => Picture("trestle", Near + 1).Holding(
+        Picture("wheel", Near, AxleHeight).With(new AutoRotator { RotationSpeed = WheelSpeed }));
 
     private sealed record Plain(string Name, int Order)
     {

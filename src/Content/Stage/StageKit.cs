@@ -27,7 +27,8 @@ public static class StageKit
         {
             currentLevel = number.ToString(), nextLevel = (number + 1).ToString(), firstTimeAbility = 1, scriptableAbility = CardDeck.Cards,
             NinjaMovScript = control, iceMobile = ElementLooks.Frozen(),
-            hpCurveBase = Curve.Straight((1, 1), (2, 1.6f)), damageCurveBase = Curve.Straight((1, 1), (2, 1.4f)), evasionCurveBase = Curve.Straight((1, 1)),
+            hpCurveBase = Curve.Straight((1, 1), (2, 1.6f)), damageCurveBase = Curve.Straight((1, 1), (2, 1.4f)),
+            evasionCurveBase = Curve.Straight((1, 1)),
         };
         control.MainEventsLog_script = stage;
         set?.Invoke(stage);
@@ -85,7 +86,9 @@ public static class StageKit
         new Entity("barrier") { Tag = GameTags.TuongReu, Layer = GameLayers.Wall, Transform = { Position = new Vector3(x, y, 0) } }
             .With(new BoxCollider { Size = new Vector2(width, height), Friction = 0 }));
 
-    /// <summary>Rewards, and what outlives a scene: that comes from the title, but a stage that is started by itself brings its own.</summary>
+    /// <summary>
+    /// Rewards, and what outlives a scene: that comes from the title, but a stage that is started by itself brings its own.
+    /// </summary>
     private static void PlaceKept()
     {
         Scene.Add(new Entity("Rewards").With(new ReceiveItemManager(), new EnergyPurchaseManager()));

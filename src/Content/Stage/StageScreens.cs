@@ -6,12 +6,12 @@ namespace Duskfable.Content;
 internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero, HudManager numbers)
 {
     /// <summary>The curtain closes over the play, and the boards of the end hang before it.</summary>
-    public const int HudOrder = 10, CurtainOrder = 20, BoardOrder = 30, WalletOrder = 31, ToastOrder = 80, LoadingOrder = 90;
+    public const int HudOrder = 10, CurtainOrder = 20, BoardOrder = 30, ToastOrder = 80, LoadingOrder = 90;
     private const float LifeSize = 40;
 
     public Entity[] Build() =>
     [
-        Hud(), Numbers(), Pause(), Revive(), GameOver(), Finish(), DungeonScreens.Finish(stage), Wallet(), Loading(), Toasts(), Black(),
+        Hud(), Numbers(), .. new StageBoards(stage).Build(), DungeonScreens.Finish(stage), Loading(), Toasts(), Black(),
     ];
 
     // ---- what the player sees while he plays ----
@@ -19,7 +19,8 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
     private Entity Hud()
     {
         var hud = new StageHud { stage = stage };
-        var screen = Kit.Screen("Hud", HudOrder, Kit.Box("gauges").Filling().Hidden().Holding(Gauges()), Status(hud), Purse(hud), Stars().Shown(!stage.IsDungeon));
+        var screen = Kit.Screen("Hud", HudOrder,
+            Kit.Box("gauges").Filling().Hidden().Holding(Gauges()), Status(hud), Purse(hud), Stars().Shown(!stage.IsDungeon));
         stage.PlayCanvas = Kit.Box("controls").Filling().Holding(Steps(), Skills(hud));
         stage.ShowUI = Kit.Box("info").Filling().Hidden();
         return screen.Holding(stage.PlayCanvas, stage.ShowUI).With(hud);
@@ -30,7 +31,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         var portrait = Kit.Portrait("hero", "1");
         var health = Kit.Bar("health", "health", 452);
         var (hp, whole) = (Kit.Number("", Palette.Moon), Kit.Number("", Palette.Cream, 24));
-        stage.HealthIcon = new Entity("life", new RectTransform { SizeDelta = new Vector2(LifeSize, LifeSize) }).With(new Image { Sprite = Kit.Sprite("screens/life"), KeepAspect = true });
+        stage.HealthIcon = Kit.Box("life", LifeSize, LifeSize).With(new Image { Sprite = Kit.Sprite("screens/life"), KeepAspect = true });
         stage.HealthIconTransform = Kit.Box("lives", LifeSize, LifeSize).At(Spot.TopLeft, 210, 112);
         // The controller sets the icons 32 apart.
         stage.HealthIconTransform.Transform.Scale = new Vector3(1.75f, 1.75f, 1);
@@ -48,8 +49,8 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
     {
         stage.SnowObj = Scene.Add(new Entity("snow") { Active = false }.With(new Drift
         {
-            Shapes = ["effects/flake", "effects/flake-round"], Tints = [Palette.Moon], Count = 90, Size = (0.1f, 0.3f), Wind = new Vector2(-1.8f, -2.4f), Tumble = 0,
-            Order = Engine.Maps.Stage.NearOrder - 1,
+            Shapes = ["effects/flake", "effects/flake-round"], Tints = [Palette.Moon], Count = 90,
+            Size = (0.1f, 0.3f), Wind = new Vector2(-1.8f, -2.4f), Tumble = 0, Order = Engine.Maps.Stage.NearOrder - 1,
         }));
         stage.freezzBorder = new Image { Sprite = Kit.Sprite("screens/bar-back") };
         stage.freezzSlide = new Image { Sprite = Kit.Sprite("screens/bar-fill-energy"), FillMode = FillMode.FromLeft };
@@ -61,23 +62,24 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
     {
         var (gold, gems) = (Kit.Chip("coins", "gold", 0, 200), Kit.Chip("gems", "gem", 0, 160));
         (hud.gold, hud.gems) = (gold.Need<RollingNumber>(), gems.Need<RollingNumber>());
-        return Kit.Row(16, gold, gems, Kit.Control("pause", "pause", 92).OnPress(hero, nameof(hero.PauseOrResume))).At(Spot.TopRight, 48, 30);
+        var pause = Kit.Control("pause", "pause", 92).OnPress(hero, nameof(hero.PauseOrResume));
+        return Kit.Row(16, gold, gems, pause).At(Spot.TopRight, 48, 30);
     }
 
     private Entity Stars()
     {
-        var found = new Entity[3];
+        var (found, row) = (new Entity[3], Kit.Row(10));
         for (var i = 0; i < found.Length; i++)
-            found[i] = Kit.Picture("screens/scroll-found").Hidden();
-        var missing = Kit.Row(10, Kit.Picture("screens/scroll-missing"), Kit.Picture("screens/scroll-missing"), Kit.Picture("screens/scroll-missing"));
-        for (var i = 0; i < found.Length; i++)
-            missing.Child(i).Holding(found[i].At(Spot.Middle));
+        {
+            found[i] = Kit.Picture("screens/scroll-found").At(Spot.Middle).Hidden();
+            row.Holding(Kit.Picture("screens/scroll-missing").Holding(found[i]));
+        }
         Entity Light() => Kit.Box("light", 1, 1).Hidden();
         stage.starUI = new StarUI { s1 = found[0], s2 = found[1], s3 = found[2], s1a = Light(), s2a = Light(), s3a = Light() };
         var key = Kit.Picture("icons/key", 50).Hidden();
         stage.KeyUi = key.Need<Image>();
         return Kit.Picture("screens/sign").At(Spot.Top).With(stage.starUI).Holding(
-            missing.At(Spot.Middle, -40), key.At(Spot.Right, 36), stage.starUI.s1a, stage.starUI.s2a, stage.starUI.s3a);
+            row.At(Spot.Middle, -40), key.At(Spot.Right, 36), stage.starUI.s1a, stage.starUI.s2a, stage.starUI.s3a);
     }
 
     private Entity Steps() => Rests(Kit.Row(30,
@@ -97,12 +99,13 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         stage.buttonActionKey = Rests(Control("key action", "lock", 200, nameof(hero.Button_Attack_Press)), 0.8f, -270, -34).Hidden();
         Rests(dash, 0.7f, 96, -178);
         Rests(shape, 0.7f, 0, -246);
-        stage.PlaySkillsCanvas = Kit.Box("skills").Filling().Holding(dash.At(Spot.BottomRight, 296, 232), shape.At(Spot.BottomRight, 60, 300));
+        stage.PlaySkillsCanvas = Kit.Box("skills").Filling().Holding(
+            dash.At(Spot.BottomRight, 296, 232), shape.At(Spot.BottomRight, 60, 300));
         stage.PlayAllSkills = Kit.Box("all skills").Filling().Holding(
-            attack.At(Spot.BottomRight, 60, 54), stage.buttonAction.At(Spot.BottomRight, 60, 54), stage.buttonActionKey.At(Spot.BottomRight, 60, 54), stage.PlaySkillsCanvas);
-        return Kit.Box("hands").Filling().Holding(
-            Rests(Control("jump", "jump", 148, nameof(hero.Button_Jump_press), nameof(hero.Button_Jump_release))).At(Spot.BottomRight, 296, 54),
-            stage.PlayAllSkills, LevelUp());
+            attack.At(Spot.BottomRight, 60, 54), stage.buttonAction.At(Spot.BottomRight, 60, 54),
+            stage.buttonActionKey.At(Spot.BottomRight, 60, 54), stage.PlaySkillsCanvas);
+        var jump = Control("jump", "jump", 148, nameof(hero.Button_Jump_press), nameof(hero.Button_Jump_release));
+        return Kit.Box("hands").Filling().Holding(Rests(jump).At(Spot.BottomRight, 296, 54), stage.PlayAllSkills, LevelUp());
     }
 
     private Entity LevelUp()
@@ -112,7 +115,8 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         stage.skillCount = count.Need<Label>();
         stage.skillSelectImage = icon.Need<Image>();
         stage.skillSelectSprite = Kit.Sprite("icons/scroll");
-        stage.SkillSelectButton = Kit.SignButton("level up", "talents").At(Spot.Right, 60, 90).OnClick(stage, nameof(MainEventsLog.SkilSelectButton)).Hidden()
+        stage.SkillSelectButton = Kit.SignButton("level up", "talents").At(Spot.Right, 60, 90).Hidden()
+            .OnClick(stage, nameof(MainEventsLog.SkilSelectButton))
             .Holding(icon.At(Spot.Middle), count.At(Spot.TopRight), Kit.KeyCap("Enter").At(Spot.Bottom, 0, -52)).With(new ButtonKey());
         return stage.SkillSelectButton;
     }
@@ -139,8 +143,9 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         }
         return
         [
-            Gauge(image => stage.DashCoolDown = image), Gauge(image => stage.FiCoolDown = image), Gauge(image => stage.TransCoolDown = image),
-            Gauge(image => stage.Trans1CoolDown = image), Gauge(image => stage.Trans2CoolDown = image), Gauge(image => stage.CloneCoolDown = image),
+            Gauge(image => stage.DashCoolDown = image), Gauge(image => stage.FiCoolDown = image),
+            Gauge(image => stage.TransCoolDown = image), Gauge(image => stage.Trans1CoolDown = image),
+            Gauge(image => stage.Trans2CoolDown = image), Gauge(image => stage.CloneCoolDown = image),
             Gauge(image => stage.sliderExp = image), Gauge(image => hero.HpBar = image),
         ];
     }
@@ -155,80 +160,12 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         return screen;
     }
 
-    // ---- boards ----
-
-    /// <summary>What it costs to play the stage again; a dungeon takes one of the day's entries.</summary>
-    private Entity? Entry() => stage.IsDungeon ? null : Kit.Price("energy", MainEventsLog.RestartEnergy.ToString());
-
-    private Entity Pause()
-    {
-        var relay = new PauseAnim { mainEventLogScript = stage };
-        stage.PauseCanvas = Kit.Popup("Pause", BoardOrder, Kit.Panel("pause board", 860, 800).At(Spot.Middle).Holding(
-            Kit.Heading("A short rest").At(Spot.Top, 0, 48),
-            Kit.KeyTable(2, 320).At(Spot.Top, 20, 140),
-            Kit.Button("Resume", "Go on", Accent.Ember, 640).At(Spot.Bottom, 0, 300).OnClick(stage, nameof(MainEventsLog.Resume)),
-            Kit.Button("Restart", "Begin again", Accent.Quiet, 640, price: Entry()).At(Spot.Bottom, 0, 176).OnClick(stage, nameof(MainEventsLog.Restart)),
-            Kit.Button("Leave", "Leave the stage", Accent.Quiet, 640).At(Spot.Bottom, 0, 52).OnClick(stage, nameof(MainEventsLog.BackToMain)))).With(relay).Hidden();
-        return stage.PauseCanvas;
-    }
-
-    private Entity Revive()
-    {
-        var (deaths, price) = (Kit.Number("", Palette.Hex(0xB4502F), 44), Kit.Price("gold", "3000"));
-        stage.mangchet = deaths.Need<Label>();
-        stage.giaHsTxt = price.GetDown<Label>(withInactive: true)!;
-        stage.HoiSinhCanvas = Kit.Popup("Revive", BoardOrder, Kit.LitSheet("revive board", 860, 820, Accent.Jade).At(Spot.Middle).Holding(
-            Kit.NameText("The lantern went out", Palette.Ink).At(Spot.Top, 0, 56),
-            Kit.Words("Falls so far", Palette.Dusk).At(Spot.Top, -40, 142), deaths.At(Spot.Top, 90, 130),
-            Kit.Button("liveGold", "Light it", Accent.Gold, 640, price: price).At(Spot.Bottom, 0, 470).OnClick(stage, nameof(MainEventsLog.liveGold)),
-            Kit.Button("liveDm", "Light it", Accent.Jade, 640, price: Kit.Price("gem", "100")).At(Spot.Bottom, 0, 340).OnClick(stage, nameof(MainEventsLog.liveDm)),
-            Kit.Button("liveAds", "Watch a short film", Accent.Quiet, 640).At(Spot.Bottom, 0, 210).OnClick(stage, nameof(MainEventsLog.liveAds)),
-            Kit.Button("nothanks", "Let it be", Accent.Quiet, 640).At(Spot.Bottom, 0, 80).OnClick(stage, nameof(MainEventsLog.nothanks)))).Hidden();
-        return stage.HoiSinhCanvas;
-    }
-
-    private Entity GameOver()
-    {
-        stage.GameOverCanvas = Kit.Popup("GameOver", BoardOrder, Kit.Panel("end board", 760, 560).At(Spot.Middle).Holding(
-            Kit.NameText("The curtain falls").At(Spot.Top, 0, 64),
-            Kit.Words("What you have gathered stays yours.", Palette.Mist).At(Spot.Top, 0, 160),
-            Kit.Button("Restart", "Once more", Accent.Ember, 560, price: Entry()).At(Spot.Bottom, 0, 190).OnClick(stage, nameof(MainEventsLog.Restart)),
-            Kit.Button("Leave", "To the map", Accent.Quiet, 560).At(Spot.Bottom, 0, 64).OnClick(stage, nameof(MainEventsLog.BackToMainNoAds2Lose)))).Hidden();
-        return stage.GameOverCanvas;
-    }
-
-    private Entity Finish()
-    {
-        var level = Kit.Overline("Stage", Palette.Dusk);
-        var number = Kit.Number("", Palette.Ink, 52);
-        stage.lvText = number.Need<Label>();
-        stage.goldStar = Kit.Sprite("screens/scroll-found");
-        var stars = Kit.Row(30, Kit.Picture("screens/scroll-missing-lit"), Kit.Picture("screens/scroll-missing-lit"), Kit.Picture("screens/scroll-missing-lit"));
-        (stage.star1, stage.star2, stage.star3) = (stars.Child(0).Need<Image>(), stars.Child(1).Need<Image>(), stars.Child(2).Need<Image>());
-        var hasNext = SceneLoader.Has("b" + stage.nextLevel);
-        stage.FinishCavas = Kit.Popup("Finish", BoardOrder, Kit.LitSheet("finish board", 900, 820, Accent.Gold).At(Spot.Middle).Holding(
-            level.At(Spot.Top, 0, 52), number.At(Spot.Top, 0, 84),
-            Kit.Heading("The gate is open", Palette.Ink).At(Spot.Top, 0, 164), stars.At(Spot.Top, 0, 260),
-            Kit.Button("NextLevel", "Onward", Accent.Ember, 640).At(Spot.Bottom, 0, 320).OnClick(stage, nameof(MainEventsLog.NextLevel)).Shown(hasNext),
-            Kit.Button("Restart", "Once more", Accent.Quiet, 640, price: Entry()).At(Spot.Bottom, 0, 194).OnClick(stage, nameof(MainEventsLog.Restart)),
-            Kit.Button("Leave", "To the map", Accent.Quiet, 640).At(Spot.Bottom, 0, 68).OnClick(stage, nameof(MainEventsLog.BackToMain)))).Hidden();
-        return stage.FinishCavas;
-    }
-
-    /// <summary>Below the boards on which something can be bought.</summary>
-    private Entity Wallet()
-    {
-        var (gold, gems, energy) = (Kit.Price("gold", ""), Kit.Price("gem", ""), Kit.Price("energy", ""));
-        (stage.CoinText, stage.DMText, stage.StaminaText) = (Amount(gold), Amount(gems), Amount(energy));
-        stage.currencyPanel = Kit.Screen("Wallet", WalletOrder, Kit.Row(24, gold, gems, energy).At(Spot.Bottom, 0, 40)).Hidden();
-        return stage.currencyPanel;
-
-        static Label Amount(Entity price) => price.GetDown<Label>(withInactive: true)!;
-    }
+    // ---- over everything ----
 
     private Entity Loading()
     {
-        stage.LoadingPanel = Kit.Screen("Loading", LoadingOrder, Kit.Box("dark").Filling().With(new Image { Colour = Palette.Backdrop })).Hidden();
+        var dark = Kit.Box("dark").Filling().With(new Image { Colour = Palette.Backdrop });
+        stage.LoadingPanel = Kit.Screen("Loading", LoadingOrder, dark).Hidden();
         return stage.LoadingPanel;
     }
 
@@ -238,7 +175,8 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         var text = Kit.Number("", Palette.Moon, 32).At(Spot.Middle);
         var toasts = new NotifyMaterialManager
         {
-            toast = Kit.Box("toast", 560, 84).At(Spot.Top, 0, 28).With(new Image { Sprite = Kit.Sprite("screens/price") }, new NotifyPopup { notifyText = text.Need<Label>() }).Holding(text),
+            toast = Kit.Box("toast", 560, 84).At(Spot.Top, 0, 28).Holding(text)
+                .With(new Image { Sprite = Kit.Sprite("screens/price") }, new NotifyPopup { notifyText = text.Need<Label>() }),
         };
         var screen = Kit.Screen("Toasts", ToastOrder).With(toasts);
         toasts.Canvas = screen.Transform;

@@ -31,8 +31,10 @@ public static class Themes
         Art = "stage", Backdrop = "evening", Behind = BambooHills, Before = Twigs,
         Weather = () => new Drift
         {
-            Shapes = ["effects/glow"], Tints = [new Color(StageColours.Gold, 150), new Color(StageColours.Jade, 130), new Color(StageColours.Halo, 150)],
-            Count = 30, Size = (0.14f, 0.42f), Wind = new Vector2(-0.35f, 0.12f), Sway = 1.1f, Tumble = 0, Order = Engine.Maps.Stage.NearOrder - 1,
+            Shapes = ["effects/glow"],
+            Tints = [new Color(StageColours.Gold, 150), new Color(StageColours.Jade, 130), new Color(StageColours.Halo, 150)],
+            Count = 30, Size = (0.14f, 0.42f), Wind = new Vector2(-0.35f, 0.12f), Sway = 1.1f, Tumble = 0,
+            Order = Engine.Maps.Stage.NearOrder - 1,
         },
     };
 }

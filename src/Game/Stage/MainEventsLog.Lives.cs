@@ -5,8 +5,10 @@ namespace Duskfable.Game;
 /// <summary>Lives, death and the offer of a revive.</summary>
 public partial class MainEventsLog
 {
+    public const int GemsForRevive = 100;
+
     private const float LifeIconGap = 32;
-    private const int GemsForRevive = 100, DearerRevive = 1000;
+    private const int DearerRevive = 1000;
 
     private readonly List<Entity> _lifeIcons = [];
 
