@@ -19,6 +19,8 @@ internal sealed class PickedCharms : Component
 
     private (int Count, Entity? Shown) _told = (-1, null);
 
+    /// <summary>Where no cards are dealt, only a gift can hang here.</summary>
+    private static bool IsOfUse => MainEventsLog.Instance.DealsCards || Icons is { ChildCount: > 0 };
     private static Entity? Icons => MainEventsLog.main.Alive()?.abiCollectCanvas.Alive();
 
     /// <summary>How often he has taken the card with this icon.</summary>
@@ -34,8 +36,7 @@ internal sealed class PickedCharms : Component
 
     protected override void LateFrame()
     {
-        var stage = MainEventsLog.Instance;
-        if (stage.DealsCards && (stage.PauseCanvas.Active || table is { IsVisible: true, contentGroup.Alpha: 1 }))
+        if (table is { IsVisible: true, contentGroup.Alpha: 1 } || MainEventsLog.Instance.PauseCanvas.Active && IsOfUse)
             board.Open();
         else
             board.Close();
