@@ -36,12 +36,13 @@ public class DamageNumber : Component
         Float();
     }
 
-    /// <summary>True when a further hit on the same place was added to this one.</summary>
+    /// <summary>True when a further hit on the same place was added to this one; a word stands for both.</summary>
     public bool Join(RectTransform place, int? number)
     {
-        if (!Entity.ActiveInScene || _age > JoinSeconds || !ReferenceEquals(place, _place) || _number is null || number is null)
+        if (!Entity.ActiveInScene || _age > JoinSeconds || !ReferenceEquals(place, _place))
             return false;
-        Write(_number + number);
+        if (number is not null)
+            Write(_number + number);
         return true;
     }
 
