@@ -25,7 +25,7 @@ internal static class Dungeons
     private static void BuildCourt()
     {
         var gold = new Material { Name = "gold" };
-        gold.Set("_EmissionColor", StageColours.Gold);
+        gold.Set("_EmissionColor", new System.Numerics.Vector4(1.7f, 1.15f, 0, 1));
         var court = new GoldDungeonManager { goldMateria = gold, monsterPrefab = [.. Guests.Select(Guest)] };
 
         var bounds = Engine.Maps.Stage.Place(Themes.Bamboo, "gold-court");
