@@ -7,8 +7,6 @@ public partial class EffectController
     private const float ShardCopySeconds = 2;
     private const float MuzzleDistance = 7;
     private const float SameDirection = 1e-10f;
-    private const int LightShake = 1;
-    private const int StrongShake = 2;
 
     public ParticleSystem DatDa, TiaNuocParticle, ManhGo, ManhSu, ManhThachAnh, ManhThungGo, KhoiTuyet;
     public ParticleSystem BoomNoParticle, BoomNoNhoParticle, BomXanhParticle, BulletSmoke, KhoiDen, XitDocParticle;
@@ -97,14 +95,14 @@ public partial class EffectController
     {
         PlayAt(BoomNoNhoParticle, x, y);
         Play(audioSRieng, boomNoNhoClip);
-        RungDat(LightShake);
+        RungDat(Shakes.Light);
     }
 
     public void BoomNo(float x, float y)
     {
         PlayAt(BoomNoParticle, x, y);
         Play(audioSRieng, boomNoClip);
-        RungDat(StrongShake);
+        RungDat(Shakes.Strong);
     }
 
     public void BoomXanhNo(float x, float y)

@@ -1,11 +1,9 @@
 namespace Duskfable.Game;
 
 /// <summary>Stands beside an enemy's animator and hands the moments of its movements to the enemy, who must know them.</summary>
-public class EnemyAnimAttack : Component
+public class EnemyAnimAttack : MomentRelay
 {
     public Entity mainScript;
-
-    private static EffectController Effects => EffectController.Instance;
 
     private void Tell(string operation) => mainScript.Send(operation, required: true);
 
@@ -36,10 +34,6 @@ public class EnemyAnimAttack : Component
     public void SkillCreatePrefab() => Tell("SkillCreatePrefab");
     public void BatAudioWalk() => Tell("BatAudioWalk");
 
-    public void RungSieuNhe() => Effects.RungDat(7);
-    public void RungNhe() => Effects.RungDat(3);
-    public void RungManh() => Effects.RungDat(2);
-
     public void SetSkillTuActive()
     {
         mainScript.Need<EnemyBase>().SetSkillTuObjectActive();
@@ -55,7 +49,7 @@ public class EnemyAnimAttack : Component
     /// <summary>Bursts in green ("nổ độc xanh").</summary>
     public void NoDocXanh()
     {
-        Effects.BoomXanhNo(Transform.Position.X, Transform.Position.Y);
+        EffectController.Instance.BoomXanhNo(Transform.Position.X, Transform.Position.Y);
         Pool.Despawn(Entity.Parent!);
     }
 }

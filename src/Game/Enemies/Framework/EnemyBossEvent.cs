@@ -1,11 +1,9 @@
 namespace Duskfable.Game;
 
 /// <summary>The same for bosses.</summary>
-public class EnemyBossEvent : Component
+public class EnemyBossEvent : MomentRelay
 {
     public EnemyBase boss;
-
-    private static EffectController Effects => EffectController.Instance;
 
     private void Tell(string operation) => boss.Entity.Send(operation, required: true);
 
@@ -32,10 +30,6 @@ public class EnemyBossEvent : Component
     public void BatRa() => Tell("BatDay");
     public void SkillTuDash() => Tell("SkillTuDash");
     public void BatAudio() => Tell("BatAudioAnim");
-
-    public void RungSieuNhe() => Effects.RungDat(7);
-    public void RungNhe() => Effects.RungDat(3);
-    public void RungManh() => Effects.RungDat(2);
 
     public void SetSkillTuActive() => boss.SetSkillTuObjectActive();
 

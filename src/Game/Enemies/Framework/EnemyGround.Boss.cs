@@ -4,7 +4,6 @@ namespace Duskfable.Game;
 public partial class EnemyGround
 {
     private const float EntranceWay = 3.5f, EntrancePace = 0.2f, EntrancePause = 2.8f, Arrived = 0.1f;
-    private const int Tread = 3;
 
     /// <summary>Gathers power, and strikes the hero down if nobody has broken it.</summary>
     public override IEnumerator<Wait> SkillTuChungCuaBoss()
@@ -71,7 +70,7 @@ public partial class EnemyGround
         {
             if (nextTread <= 0)
             {
-                EffectController.Instance.RungDat(Tread);
+                EffectController.Instance.RungDat(Shakes.Medium);
                 nextTread = 1;
             }
             step = speed * EntrancePace * Time.Delta;

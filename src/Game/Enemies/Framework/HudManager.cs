@@ -3,8 +3,6 @@ namespace Duskfable.Game;
 /// <summary>Shows floating numbers and words, one template for each look.</summary>
 public class HudManager : Component
 {
-    private const int PerfectShake = 7;
-
     public static HudManager instance;
 
     public DamageNumber HudTrang, HudCrit, HudHeadshot, HudLua, HudBang, HudSet, HudDoc, HudDark, HudCritTim, HudHp, HudRed, HudDodge,
@@ -35,7 +33,7 @@ public class HudManager : Component
         if (isNotShowHud || Template(style) is not { } template)
             return;
         if (style == HudStyle.Perfect)
-            EffectController.Instance.RungDat(PerfectShake);
+            EffectController.Instance.RungDat(Shakes.VeryLight);
         var isBonus = style is HudStyle.Gold or HudStyle.Dm;
         int? number = style is HudStyle.Headshot or HudStyle.Dodge or HudStyle.lvUp or HudStyle.Death ? null : damage;
         var place = isBonus ? BonusRec : rectParent;

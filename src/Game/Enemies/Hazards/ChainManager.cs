@@ -3,8 +3,6 @@ namespace Duskfable.Game;
 /// <summary>Chains that burst out of the ground for a short time.</summary>
 public class ChainManager : Component
 {
-    private const int StrongShake = 2;
-
     public Transform[] chainEndPosition = [];
     public Entity? rockVFX;
     public EnemyColliderDamage[] enemyCollider = [];
@@ -34,7 +32,7 @@ public class ChainManager : Component
         if (rockVFX != null)
             foreach (var end in chainEndPosition)
                 Pool.Spawn(rockVFX, end.Position - new Vector3(0, 0.5f, 0));
-        EffectController.Instance.RungDat(StrongShake);
+        EffectController.Instance.RungDat(Shakes.Strong);
     }
 
     public void SetDisable() => Pool.Despawn(Entity);

@@ -4,7 +4,6 @@ namespace Duskfable.Game;
 public class DanBell : Component
 {
     private const float MostStep = 1, MostGrowth = 2;
-    private const int StrongShake = 2;
     private static readonly List<Collider> Touched = [];
 
     public float radius = 1;
@@ -51,7 +50,7 @@ public class DanBell : Component
             return;
         if (explodeParticle != null)
             explodeParticle.Active = true;
-        EffectController.Instance.RungDat(StrongShake);
+        EffectController.Instance.RungDat(Shakes.Strong);
     }
 
     protected override void PhysicsStep()

@@ -3,8 +3,6 @@ namespace Duskfable.Game;
 /// <summary>A worm that burrows ahead, a step with each of its movements.</summary>
 public class SauDatManager : Component
 {
-    private const int TinyShake = 7;
-
     /// <summary>In one step.</summary>
     public float moveSpeed = 1.2f;
     public float lifeTime = 8;
@@ -32,7 +30,7 @@ public class SauDatManager : Component
     public void EnableCollider()
     {
         sauDatCollider.Running = true;
-        EffectController.Instance.RungDat(TinyShake);
+        EffectController.Instance.RungDat(Shakes.VeryLight);
     }
 
     public void DisableCollider() => sauDatCollider.Running = false;

@@ -3,7 +3,6 @@ namespace Duskfable.Game;
 /// <summary>A meteor ("thiên thạch") that falls at a slant and bursts on the first thing it meets.</summary>
 public class ThienThachBossChuy : Component
 {
-    private const int Shake = 3;
     private static readonly Vector2 Slant = Vector2.Normalize(new Vector2(0.5f, -1));
 
     public float thienThachSpeed = 10, thienThachRadius = 0.8f;
@@ -34,7 +33,7 @@ public class ThienThachBossChuy : Component
         }
         if (impactParticle != null)
             Pool.Spawn(impactParticle, Transform.Position - new Vector3(0, 1.5f, 0));
-        effects.RungDat(Shake);
+        effects.RungDat(Shakes.Medium);
         Pool.Despawn(Entity);
     }
 }

@@ -6,8 +6,6 @@ namespace Duskfable.Game;
 /// </summary>
 public class EnemyColliderDamage : Component
 {
-    private const int LightShake = 3, StrongShake = 2;
-
     /// <summary>Its owner sets both; a hazard of the stage has none.</summary>
     public EnemyBase? enemyBase;
     public int damage;
@@ -101,7 +99,7 @@ public class EnemyColliderDamage : Component
         if (MyUtilities.RunsOut(ref _disable))
             SetColliders(false);
         if (MyUtilities.RunsOut(ref _shake))
-            EffectController.Instance.RungDat(isRungManh ? StrongShake : LightShake);
+            EffectController.Instance.RungDat(isRungManh ? Shakes.Strong : Shakes.Medium);
         if (MyUtilities.RunsOut(ref _die))
             animator!.Set("Die");
         if (MyUtilities.RunsOut(ref _gone))

@@ -8,7 +8,6 @@ public class SpamDanMuiTen : EnemyShot
 {
     protected const float StuckSeconds = 3;
     private const float StickReach = 1, ImpactDepth = -10;
-    private const int TinyShake = 7;
 
     public float speed = 14;
     /// <summary>Inside it, near the point.</summary>
@@ -157,7 +156,7 @@ public class SpamDanMuiTen : EnemyShot
             return;
         }
         if (isRungDatDinhObject)
-            Effects.RungDat(TinyShake);
+            Effects.RungDat(Shakes.VeryLight);
         if (isDinh)
             return;
         isDinh = true;

@@ -3,7 +3,6 @@ namespace Duskfable.Game;
 /// <summary>A red flash over the whole screen and a light shake whenever the hero is hurt. It fades in real time, also over a paused game.</summary>
 public class HitFeedback : Component
 {
-    private const int VeryLightShake = 7;
     private const float ShortestFade = 0.0001f;
 
     public static HitFeedback Instance;
@@ -33,7 +32,7 @@ public class HitFeedback : Component
     public void HitEffect(Vector2 hitPos)
     {
         TriggerFlash(flashPeakAlpha, flashDuration, flashHoldFraction, flashFadeExtraRatio);
-        MainEventsLog.Instance.effController.RungDat(VeryLightShake);
+        MainEventsLog.Instance.effController.RungDat(Shakes.VeryLight);
     }
 
     /// <summary>A new flash makes a running one longer and brighter, never shorter.</summary>

@@ -4,7 +4,6 @@ namespace Duskfable.Game;
 public class DoorAuto : HeroTrigger
 {
     private const float SlamDelay = 0.2f, RumbleDelay = 0.25f, RumbleSeconds = 1.2f;
-    private const int Shake = 4;
 
     public enum KieuTrigger { MoCua, DongCua }
 
@@ -42,7 +41,7 @@ public class DoorAuto : HeroTrigger
     public void Am()
     {
         AudioPlus.Instance.CuaAutoSap(Transform.Position.X, Transform.Position.Y);
-        EffectController.Instance.RungDat(Shake);
+        EffectController.Instance.RungDat(Shakes.LongLight);
     }
 
     /// <summary>It rumbles.</summary>
