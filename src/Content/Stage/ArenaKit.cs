@@ -69,10 +69,15 @@ public static class ArenaKit
 
     private static Entity Banners(GameManager fights)
     {
-        fights.areaObject = Kit.Column(4, Kit.Overline("The way on is locked"), Kit.Title("Fight!")).At(Spot.Middle, 0, 60);
-        fights.waveObject = Kit.Box("wave", 300, 60, Kit.Number("", Palette.Gold, 40).At(Spot.Middle)).At(Spot.Top, 0, 150);
-        foreach (var banner in (ReadOnlySpan<Entity>)[fights.areaObject, fights.waveObject])
-            banner.With(new Group()).Hidden();
+        fights.areaObject = Banner((90, 22, 90, 26), Kit.Overline("The way on is locked"), Kit.Title("Fight!")).At(Spot.Middle, 0, 60);
+        fights.waveObject = Banner((34, 6, 34, 8), Kit.Number("", Palette.Gold, 34)).At(Spot.Top, 0, 136);
         return Kit.Screen("Fights", BannerOrder, fights.areaObject, fights.waveObject);
+    }
+    /// <summary>Words on a dark slip of paper, which fades in and out.</summary>
+    private static Entity Banner((float, float, float, float) padding, params ReadOnlySpan<Entity> words)
+    {
+        var banner = Kit.Column(0, words).With(new Image { Sprite = Kit.Sprite("screens/chip") }, new Group()).Hidden();
+        banner.Need<Layout>().Padding = padding;
+        return banner;
     }
 }
