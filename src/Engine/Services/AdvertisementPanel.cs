@@ -3,7 +3,7 @@ namespace Duskfable.Engine.Services;
 /// <summary>The panel that stands in for an advertisement: a few seconds to wait, above everything else.</summary>
 internal sealed class AdvertisementPanel : Component
 {
-    private static readonly Color Night = new(24, 20, 33, 235);
+    private static readonly Color Night = new(24, 20, 33);
     private static readonly Color Paper = new(244, 233, 211);
 
     private readonly float _seconds;

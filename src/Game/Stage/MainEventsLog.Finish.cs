@@ -42,6 +42,8 @@ public partial class MainEventsLog
     public void FinishBoard()
     {
         Log.Info("finish board dungeon");
+        // Nobody sees him walk any more, and nobody shall hear it.
+        disableMove();
         if (IsDungeon)
         {
             Log.Info("nhan thuong dungeon");

@@ -82,6 +82,18 @@ public sealed class CourseTests : ThingPlay
         Assert.True(Hero.isDieing);
     }
 
+    [Fact]
+    public void He_walks_on_through_the_gate_when_its_player_lets_go()
+    {
+        Assert.True(RunsTo(8));
+        Game.Press(Keys.Right);
+        Game.Step(5);
+        Hero.CongFinish(null);
+        Game.Release(Keys.Right);
+        Game.Advance(1);
+        Assert.True(Place.X > 11, $"he stands at {Place.X}");
+    }
+
     [Theory]
     [InlineData(12, -1, 2, 2, -1, 0)]
     [InlineData(12, 3, 1, 3, -1, 0)]

@@ -8,8 +8,14 @@ public partial class NinjaMovementScript
 
     public void Button_Right_press() => (Btn_Right_bool, BtnRightTG, Btn_Left_bool, BtnLeftTG) = (true, true, false, false);
     public void Button_Left_press() => (Btn_Left_bool, BtnLeftTG, Btn_Right_bool, BtnRightTG) = (true, true, false, false);
-    public void Button_Right_release() => Btn_Right_bool = BtnRightTG = false;
     public void Button_Left_release() => Btn_Left_bool = BtnLeftTG = false;
+
+    /// <summary>Through the gate he walks on by himself.</summary>
+    public void Button_Right_release()
+    {
+        if (!_hasLeft)
+            Btn_Right_bool = BtnRightTG = false;
+    }
 
     /// <summary>A jump's height does not depend on how long the button is held.</summary>
     public void Button_Jump_release() { }
