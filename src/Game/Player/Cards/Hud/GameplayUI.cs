@@ -48,7 +48,6 @@ public partial class GameplayUI : Component
         var slot = Scene.Copy(skill_Slot, MainEventsLog.Instance.abiCollectCanvas);
         slot.Active = true;
         slot.GetAllDown<Image>()[^1].Sprite = icon;
-        var place = slot.Transform.LocalPosition;
         if (isMiddle)
         {
             slot.Transform.LocalPosition = new Vector3(0, startY - 1.1f * slotHeight * totalSlotY, 0);
@@ -56,7 +55,7 @@ public partial class GameplayUI : Component
             SpreadRow();
         }
         else
-            slot.Transform.LocalPosition = place + new Vector3(slotWidth * totalSlotX++, startY - slotHeight * totalSlotY, 0);
+            slot.Transform.LocalPosition += new Vector3(slotWidth * totalSlotX++, startY - slotHeight * totalSlotY, 0);
 
         if (totalSlotX < IconsInRow)
             return;
