@@ -46,6 +46,8 @@ public sealed class MailboxTests : IDisposable
         var game = new TitleGame(_folder).Ready();
         Scene.Load("Select");
         game.Host.Advance(1);
+        var mark = Scene.First<LetterMark>()!.mark;
+        Assert.True(mark.Active);
         foreach (var button in new[] { "OpenLetters", "Take", "CloseLetters" })
         {
             game.Host.Click(button);
@@ -54,6 +56,12 @@ public sealed class MailboxTests : IDisposable
 
         var letter = Assert.Single(InGameMailManager.Instance!.Mails);
         Assert.Equal((100, true, true), (CharacterStats.Instance.playerGold, letter.IsRead, letter.IsClaimed));
+
+        // What nobody can take out does not call for the player for ever.
+        Online.Database.Set("user_mails/player-1/2", new JsonObject { ["reward_item"] = "EXP", ["reward_amount"] = 5, ["is_read"] = true });
+        game.Host.Advance(1);
+        Assert.Equal(2, InGameMailManager.Instance!.Mails.Count);
+        Assert.False(mark.Active);
         Assert.Equal(0, Log.ErrorCount);
     }
 

@@ -121,5 +121,5 @@ public partial class InGameMailManager : Component
 
     /// <summary>Rewards go by name; a number is none.</summary>
     private static bool CanGrant(string item, out ItemUniversalID reward) =>
-        Enum.TryParse(item, out reward) && reward.ToString() == item && ReceiveItemManager.CanGrant(reward);
+        Enum.TryParse(item, out reward) && Enum.GetName(reward) == item && ReceiveItemManager.CanGrant(reward);
 }

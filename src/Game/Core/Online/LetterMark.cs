@@ -1,10 +1,17 @@
 namespace Duskfable.Game;
 
-/// <summary>Marks the way to the mailbox while a letter in it is unread or still holds something.</summary>
+/// <summary>Marks the way to the mailbox while a letter in it is unread or holds something to take.</summary>
 public class LetterMark : Component
 {
     public Entity mark;
 
-    protected override void Frame() =>
-        mark.Active = InGameMailManager.Instance.Alive()?.Mails.Exists(mail => !mail.IsRead || mail.HoldsReward) == true;
+    protected override void Frame() => mark.Active = InGameMailManager.Instance.Alive() is { } mailbox && IsWorthALook(mailbox);
+
+    private static bool IsWorthALook(InGameMailManager mailbox)
+    {
+        foreach (var mail in mailbox.Mails)
+            if (!mail.IsRead || mailbox.CanClaim(mail))
+                return true;
+        return false;
+    }
 }

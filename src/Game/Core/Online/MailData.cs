@@ -25,7 +25,7 @@ public class MailData
     public bool IsClaimed { get; }
 
     /// <summary>Something in it has not been taken out yet.</summary>
-    public bool HoldsReward => RewardAmount > 0 && !IsClaimed;
+    public bool HoldsReward => RewardItem.Length > 0 && RewardAmount > 0 && !IsClaimed;
 
     private static string Text(JsonNode? member) => member?.ToString() ?? "";
     private static bool Flag(JsonNode? member) => member is JsonValue value && value.TryGetValue(out bool flag) && flag;
