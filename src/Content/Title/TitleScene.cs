@@ -31,17 +31,17 @@ public static class TitleScene
             .OnClick(saving, nameof(CloudSaving.TapToPlayButton)).Hidden();
         saving.buttonLogin = Kit.Button("LogIn", "Try again", Accent.Ember, 440, 124, textSize: 52).At(Spot.BottomLeft, 150, 342)
             .OnClick(saving, nameof(CloudSaving.LogInButton)).Hidden()
-            .Holding(Kit.Words("The village does not answer. Is this device online?").At(Spot.BottomLeft, 4, -62));
+            .Holding(Strip(Kit.Words("The village does not answer. Is this device online?")).At(Spot.BottomLeft, 0, -74));
         saving.resetPlayer = Kit.Button("ResetPlayer", "New game", Accent.Quiet, 270, 88, textSize: 36).At(Spot.BottomLeft, 150, 232)
             .OnClick(confirm.GetDown<PaperPanel>(withInactive: true)!, nameof(PaperPanel.Open)).Hidden();
-        saving.spinner = Kit.Row(24, Kit.Picture("icons/shuriken", 72).With(new AutoRotator { RotationSpeed = -300 }), Kit.Words("The lanterns are being lit", Palette.Cream))
-            .At(Spot.BottomLeft, 156, 368).Hidden();
+        var shuriken = Kit.Picture("icons/shuriken", 72).With(new AutoRotator { RotationSpeed = -300 });
+        saving.spinner = Kit.Row(24, shuriken, Strip(Kit.Words("The lanterns are being lit"))).At(Spot.BottomLeft, 156, 368).Hidden();
 
         return new Entity("Title").Holding(
             Kit.Screen("TitleCanvas", 10,
                 Thread().At(Spot.TopLeft, 236, 0), Thread().At(Spot.TopLeft, 876, 0),
                 Logo().At(Spot.TopLeft, 150, 160),
-                Tagline("A tale of paper and moonlight").At(Spot.TopLeft, 158, 366),
+                Strip(Kit.Overline("A tale of paper and moonlight", Palette.Cream)).At(Spot.TopLeft, 158, 366),
                 saving.spinner, saving.taptoplay, saving.buttonLogin, saving.resetPlayer,
                 Kit.KeyRow().At(Spot.BottomLeft, 156, 44), Kit.Words($"Version {App.Version}", Palette.Mist, 22).At(Spot.BottomRight, 48, 30)).WithKeys(),
             confirm);
@@ -70,11 +70,12 @@ public static class TitleScene
         return logo;
     }
 
-    private static Entity Tagline(string text)
+    /// <summary>Dark paper under a line of words, or the landscape would run through them.</summary>
+    private static Entity Strip(Entity words)
     {
-        var line = Kit.Row(0, Kit.Overline(text, Palette.Cream)).With(new Image { Sprite = Kit.Sprite("screens/price") });
-        line.Need<Layout>().Padding = (18, 7, 16, 8);
-        return line;
+        var strip = Kit.Row(0, words).With(new Image { Sprite = Kit.Sprite("screens/price") });
+        strip.Need<Layout>().Padding = (18, 7, 16, 8);
+        return strip;
     }
 
     /// <summary>Nobody loses a game by one careless tap.</summary>
