@@ -9,19 +9,22 @@ public static class FirstStoryScene
 
     private static readonly Color Night = new(0x6E, 0x62, 0xA8), DeepNight = new(0x4A, 0x3F, 0x7A), Ember = new(0xFF, 0xD0, 0xBC);
 
-    private static float Loudness => 0.6f * SoundSettings.Volume;
 
     public static void Build()
     {
         Scene.Add(new Entity("Camera") { Transform = { Position = new Vector3(0, 8.5f, -10) } }.With(new Camera()));
 
-        var silent = !SoundSettings.MusicOn;
+        var volume = SoundSettings.Volume;
+        var (loudness, silent) = (0.6f * volume, !SoundSettings.MusicOn);
         var music = new CotTruyenLeader
         {
-            AudioSource_Music_Main = new AudioSource { Clip = AudioClip.Get("title"), Loop = true, PlayOnStart = true, Volume = Loudness, Mute = silent },
+            AudioSource_Music_Main = new AudioSource
+            {
+                Clip = AudioClip.Get("title"), Loop = true, PlayOnStart = true, Volume = loudness, Mute = silent,
+            },
             AudioSource_Music_Phu = new AudioSource { Loop = true, Mute = silent },
-            yah = new AudioSource { Clip = AudioClip.Get("bell") },
-            maxVol = Loudness,
+            yah = new AudioSource { Clip = AudioClip.Get("bell"), Volume = volume },
+            maxVol = loudness,
         };
         Scene.Add(new Entity("Music").With(music.AudioSource_Music_Main, music.AudioSource_Music_Phu, music.yah, music));
 

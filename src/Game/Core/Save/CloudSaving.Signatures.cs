@@ -61,7 +61,7 @@ public partial class CloudSaving
                 localTampered = true;
 
         if (localTampered)
-            Log.Warn("[CloudSaving] Save tren may co the bi sua tay; se uu tien ban cloud khi doi chieu.");
+            Log.Warn("[CloudSaving] Save tren may bi sua tay; se uu tien ban cloud khi doi chieu.");
     }
 
     public static byte[] GetSigKey() => sigKey ??= SigningKey.Read();
