@@ -33,6 +33,7 @@ internal static class Platforms
     public static void Register()
     {
         Prefabs.Register("platforms/shuttle", Shuttle);
+        Prefabs.Register("platforms/lamp", Lamp);
         Prefabs.Register("platforms/walker", Walker);
         Prefabs.Register("platforms/mat", Mat);
         Prefabs.Register("platforms/blind", Blind);
@@ -47,6 +48,16 @@ internal static class Platforms
     {
         var (end, deck) = (Pieces.Place("end", 6), PieceRow.Deck(Pieces.Middle));
         return Ground("platform", deck.Size).With(deck, new MovingPlatform { MovePosition = end.Transform }).Holding(end);
+    }
+
+    /// <summary>A lantern at the edge of a raft, its "target": it rides along.</summary>
+    private static Entity Lamp()
+    {
+        const float size = 0.6f;
+        var lantern = Prefabs.Build("scenery/lantern")!;
+        lantern.Transform.LocalPosition = new Vector3(1.15f, 0.2f, 0);
+        lantern.Transform.Scale = new Vector3(size, size, 1);
+        return new Entity("lamp").With(new FollowTarget()).Holding(lantern);
     }
 
     private static Entity Walker()

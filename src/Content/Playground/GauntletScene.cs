@@ -84,6 +84,7 @@ public static class GauntletScene
         course.Walk(4);
         var raft = course.Put("platforms/shuttle", 2, -0.25f);
         raft.Need<MovingPlatform>().MovePosition.LocalPosition = new Vector3(8, 0, 0);
+        course.Put("platforms/lamp").Need<FollowTarget>().target = raft.Transform;
         var line = course.Put("hooks/line", -0.2f, 0.1f).Need<DayNoi>();
         (line.endPoint, line.lienTuc) = (raft.Transform, true);
         Spikes(course, 12);
