@@ -3,7 +3,7 @@ using Duskfable.Content.Screens;
 namespace Duskfable.Content;
 
 /// <summary>The boards on which the player decides how it goes on: at a pause, without a life, at the end.</summary>
-internal sealed class StageBoards(MainEventsLog stage)
+internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
 {
     private const int Order = StageScreens.BoardOrder;
 
@@ -16,8 +16,16 @@ internal sealed class StageBoards(MainEventsLog stage)
             Kit.KeyTable(2, 320).At(Spot.Top, 20, 140),
             Answer(nameof(stage.Resume), "Go on", Accent.Ember, 300),
             Answer(nameof(stage.Restart), "Begin again", Accent.Quiet, 176, Entry()),
-            Answer(nameof(stage.BackToMain), "Leave the stage", Accent.Quiet, 52)));
+            Answer(nameof(stage.BackToMain), "Leave the stage", Accent.Quiet, 52),
+            MusicSwitch().At(Spot.TopRight, 32, 36)));
         return stage.PauseCanvas.With(new PauseAnim { mainEventLogScript = stage }).Hidden();
+    }
+
+    private Entity MusicSwitch()
+    {
+        var button = Kit.Button("Music", "", Accent.Quiet, 212, 76, textSize: 24).OnClick(music, nameof(music.MusicOnOff));
+        music.musicOnOffTxt = button.GetDown<Label>(withInactive: true)!;
+        return button;
     }
 
     private Entity Revive()

@@ -39,6 +39,7 @@ public static class StageKit
         var rig = new CameraRig { Target = control.camTarget, Limits = bounds, WindowY = -0.06f, WindowHeight = 0.24f };
         control.camRig = rig;
         Scene.Add(new Entity("Camera") { Transform = { Position = new Vector3(start.X, start.Y, -10) } }.With(new Camera(), rig));
+        ThemeController? music = null;
         foreach (var service in StageServices.Build())
         {
             Scene.Add(service);
@@ -49,6 +50,7 @@ public static class StageKit
             }
             if (service.Get<AudioPlayer>() is { } voice)
                 stage.audioPlayer = control.audioPlayer = voice;
+            music ??= service.Get<ThemeController>();
         }
 
         var buffs = new MapBuffManager();
@@ -62,7 +64,7 @@ public static class StageKit
         Scene.Add(HeroTools.Flash());
         Scene.Add(hero);
         Scene.Add(control.ragdollTotal);
-        foreach (var screen in new StageScreens(stage, control, numbers).Build())
+        foreach (var screen in new StageScreens(stage, control, numbers, music!).Build())
             Scene.Add(screen);
         Scene.Add(StageSounds.Equip(stage, control.effController));
         PaperRain.Behind(stage.FinishCavas);

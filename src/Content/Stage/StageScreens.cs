@@ -3,7 +3,7 @@ using Duskfable.Content.Screens;
 namespace Duskfable.Content;
 
 /// <summary>The screens of a stage, set into its controller as they are built.</summary>
-internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero, HudManager numbers)
+internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero, HudManager numbers, ThemeController music)
 {
     /// <summary>The curtain closes over the play, and the boards of the end hang before it.</summary>
     public const int HudOrder = 10, CurtainOrder = 20, BoardOrder = 30, ToastOrder = 80, LoadingOrder = 90;
@@ -11,7 +11,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
 
     public Entity[] Build() =>
     [
-        Hud(), Numbers(), .. new StageBoards(stage).Build(), DungeonScreens.Finish(stage), Loading(), Toasts(), Black(),
+        Hud(), Numbers(), .. new StageBoards(stage, music).Build(), DungeonScreens.Finish(stage), Loading(), Toasts(), Black(),
     ];
 
     // ---- what the player sees while he plays ----

@@ -61,6 +61,23 @@ public sealed class MusicTests : IDisposable
         Assert.True(SoundSettings.MusicOn);
     }
 
+    [Fact]
+    public void A_rest_is_the_moment_to_switch_the_music()
+    {
+        Registry.RegisterAll();
+        var host = new Host(new HostOptions { Scene = "b1", SaveFolder = _folder });
+        host.Advance(1);
+        MainEventsLog.Instance.PauseCanvas.Active = true;
+        host.Advance(1);
+        foreach (var (on, label) in new[] { (false, "OFF"), (true, "ON") })
+        {
+            host.Click("Music");
+            host.Step(2);
+            Assert.Equal((on, on ? 1 : 0), (SoundSettings.MusicOn, Audio.Volume));
+            Assert.EndsWith(label, ThemeController.Instance.musicOnOffTxt.Text);
+        }
+    }
+
     private Host Begin(out ThemeController music, int theme = 0)
     {
         var host = new Host(new HostOptions { SaveFolder = _folder });

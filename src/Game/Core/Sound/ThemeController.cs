@@ -33,6 +33,7 @@ public partial class ThemeController : MusicFader
     protected override void Started()
     {
         musicOn = SoundSettings.MusicOn;
+        ShowMusicOn();
         AudioSource_Music_Main.Mute = AudioSource_Music_Phu.Mute = !musicOn;
         Audio.Volume = SoundSettings.Volume;
 
@@ -118,9 +119,14 @@ public partial class ThemeController : MusicFader
             Audio.Volume = 0;
         }
 
+        ShowMusicOn();
+        SoundSettings.MusicOn = musicOn;
+    }
+
+    private void ShowMusicOn()
+    {
         if (musicOnOffTxt != null)
             musicOnOffTxt.Text = musicOn ? "<size=32>M</size>USIC : ON" : "<size=32>M</size>USIC : OFF";
-        SoundSettings.MusicOn = musicOn;
     }
 
     private void StartStorm()
