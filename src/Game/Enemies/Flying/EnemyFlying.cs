@@ -17,25 +17,19 @@ public abstract class EnemyFlying : EnemyBase
     /// <summary>Whom it chases.</summary>
     public Transform? target;
 
-    private bool _gone;
-
     protected override void Enabled()
     {
         base.Enabled();
-        _gone = false;
         target = null;
     }
 
     protected override void Frame()
     {
         base.Frame();
-        if (spawnIdleTimer >= 0 || _gone)
+        if (spawnIdleTimer >= 0)
             return;
         if (currentHealth <= 0)
-        {
-            _gone = true;
             BatDie();
-        }
         else if (!isFreeze && timeAfterFreeze <= 0)
             Fly();
     }

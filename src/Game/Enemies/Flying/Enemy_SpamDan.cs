@@ -13,12 +13,9 @@ public class Enemy_SpamDan : EnemyBase
     public Entity? impactDead;
     public AudioSource? audioSource;
 
-    private bool _gone;
-
     protected override void Enabled()
     {
         base.Enabled();
-        _gone = false;
         timer = spamDanCoolDown;
         moveTween.Restart();
     }
@@ -28,8 +25,7 @@ public class Enemy_SpamDan : EnemyBase
         base.Frame();
         if (currentHealth <= 0)
         {
-            if (!_gone)
-                SpamDie();
+            SpamDie();
             return;
         }
         if (timer > 0)
@@ -74,7 +70,6 @@ public class Enemy_SpamDan : EnemyBase
 
     public void SpamDie()
     {
-        _gone = true;
         if (impactDead != null)
             Pool.Spawn(impactDead, Transform.Position);
         Die();

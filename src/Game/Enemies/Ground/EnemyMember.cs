@@ -75,6 +75,17 @@ public abstract class EnemyMember : EnemyGround
 
     protected float DistanceToTarget => Vector2.Distance(Transform.Position.Flat(), hit.Transform!.Position.Flat());
 
+    /// <summary>Strikes whoever is as close as that, and throws at others.</summary>
+    protected void StrikeOrThrow(float closeness, float strikeSeconds, float throwSeconds)
+    {
+        if (!SeesTarget(attackDistance - 0.5f))
+            return;
+        if (DistanceToTarget <= closeness)
+            StartAttack("Attack2", strikeSeconds);
+        else
+            StartAttack("Attack", throwSeconds);
+    }
+
     /// <summary>An attack of fixed length; the blow comes from the movement.</summary>
     protected IEnumerator<Wait> Attack(string movement, float seconds)
     {

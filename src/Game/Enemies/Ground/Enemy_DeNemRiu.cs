@@ -35,15 +35,9 @@ public class Enemy_DeNemRiu : EnemyMember
 
     public override void ChargeToAttack()
     {
-        if (!SeesTarget(attackDistance - 0.5f))
-            return;
-        if (DistanceToTarget <= visionMelee)
-        {
+        StrikeOrThrow(visionMelee, attackDuration2, attackDuration + delayAttackWeapon);
+        if (attacking && DistanceToTarget <= visionMelee)
             Expect(null); // it has another one
-            StartAttack("Attack2", attackDuration2);
-        }
-        else
-            StartAttack("Attack", attackDuration + delayAttackWeapon);
     }
 
     // ---- moments of its movements ----

@@ -14,13 +14,7 @@ public class Enemy_NemDoc : EnemyMember
     /// <summary>Where the last flask lands.</summary>
     public Vector3 targetPosition;
 
-    public override void ChargeToAttack()
-    {
-        if (!SeesTarget(attackDistance - 0.5f))
-            return;
-        var close = DistanceToTarget <= visionMelee;
-        StartAttack(close ? "Attack2" : "Attack", close ? attackDuration2 : attackDuration);
-    }
+    public override void ChargeToAttack() => StrikeOrThrow(visionMelee, attackDuration2, attackDuration);
 
     // ---- moments of its movements ----
 
