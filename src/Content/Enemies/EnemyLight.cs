@@ -19,6 +19,9 @@ internal sealed class EnemyLight : Component
         return white;
     }
 
+    /// <summary>Less health than in the last life is no blow.</summary>
+    protected override void Enabled() => _health = 0;
+
     protected override void Frame()
     {
         var isStruck = enemy.currentHealth < _health;

@@ -42,9 +42,9 @@ public sealed class LifeTests : BeastPlay
         enemy.BaoVeAnh();
         enemy.HitStun(60);
         (enemy.attacking, enemy.isTuSkillChung, enemy.isAreaMonster, enemy.isNotEXPTemp, enemy.enemyEXPMultiply) = (true, true, false, true, 5);
-        enemy.currentHealth = 0;
+        (enemy.currentHealth, enemy.isChetChem) = (0, true);
         Game.Step(2);
-        Assert.True(enemy.EnemyDead);
+        Assert.True(enemy.EnemyDead && enemy.neck.Scale == Vector3.Zero);
         // A blast takes the corpse away before its time.
         enemy.Entity.Send("Exp", Vector2.Zero);
         Assert.False(enemy.Entity.ActiveInScene);
@@ -58,6 +58,7 @@ public sealed class LifeTests : BeastPlay
             BVed: false, stunning: false, isTuSkillChung: false, isNotEXPTemp: false, enemyEXPMultiply: 1, currentStackHit: 0,
         });
         Assert.Equal((health, health), (again.maxHealth, again.currentHealth));
+        Assert.True(again.neck.Scale == Vector3.One && again.neck.Entity.GetDown<ParticleSystem>() is null);
         again.BaoVeAnh();
         Assert.True(again.parTG is { ActiveInScene: true });
         Assert.Equal(0, Log.ErrorCount);

@@ -117,6 +117,7 @@ public abstract partial class EnemyBase : Component
         HideObserver();
         RestoreMaterial();
         DespawnChildren(particleHolderXuong);
+        DespawnChildren(neck); // blood that still sprays
         CancelCalls(nameof(DespawnCrownVfx));
         crownVfx = null;
     }

@@ -28,6 +28,7 @@ public class Enemy_Centaur : EnemyMember
     protected override void Disabled()
     {
         base.Disabled();
+        StopRunning();
         if (colliderExtra != null)
             colliderExtra.Running = true;
     }
@@ -126,11 +127,16 @@ public class Enemy_Centaur : EnemyMember
     public override void DieDifferent()
     {
         base.DieDifferent();
-        ramTimer = 0;
-        anim.Set("isRunning", isRunning = false);
-        colliderMelee.Entity.Active = false;
+        StopRunning();
         if (colliderExtra != null)
             colliderExtra.Running = false;
+    }
+
+    private void StopRunning()
+    {
+        ramTimer = 0;
+        animator.Set("isRunning", isRunning = false);
+        colliderMelee.Entity.Active = false;
         Show(smoke, false);
     }
 

@@ -63,6 +63,9 @@ public class EnemyColliderDamage : Component
     {
         if (isMove)
             Transform.LocalPosition = _home;
+        // A cut that ends with its owner doesn't go on in his next life.
+        if (activeFalseTime > 0 && !isPooling)
+            SetDisable();
     }
 
     public void SetActive() => Entity.Active = true;
