@@ -74,13 +74,13 @@ public static class StageKit
         return stage;
     }
 
-    /// <summary>Unseen walls and a lid that nobody can climb round.</summary>
+    /// <summary>Unseen walls, before the wings that would hide him, and a lid that nobody can climb round.</summary>
     private static void Enclose(Bounds bounds)
     {
-        const float thick = 4, headroom = 14;
+        const float thick = 4, headroom = 14, wings = 0.8f;
         var (middle, height) = (bounds.Centre, bounds.Size.Y + 2 * headroom);
-        Barrier(bounds.Min.X - thick / 2, middle.Y, thick, height);
-        Barrier(bounds.Max.X + thick / 2, middle.Y, thick, height);
+        Barrier(bounds.Min.X + wings - thick / 2, middle.Y, thick, height);
+        Barrier(bounds.Max.X - wings + thick / 2, middle.Y, thick, height);
         Barrier(middle.X, bounds.Max.Y + headroom, bounds.Size.X + 2 * thick, thick);
     }
 

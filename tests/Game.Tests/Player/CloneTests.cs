@@ -5,7 +5,7 @@ public sealed class CloneTests : DojoPlay
 {
     /// <summary>From where, to which side: the end of the ground, and the wall behind it.</summary>
     [Theory]
-    [InlineData(10, -1, 0.1f, 0)]
+    [InlineData(10, -1, 0.9f, 0.8f)]
     [InlineData(31, 1, 33.9f, 34)]
     [InlineData(47, -1, 44.8f, 36)]
     public void Finds_the_end_of_the_ground(float x, int side, float end, float wall)

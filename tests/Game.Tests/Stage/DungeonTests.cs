@@ -55,6 +55,11 @@ public sealed class DungeonTests : IDisposable
         for (var i = 0; i < 8; i++)
             Assert.Equal(run.startPositionX + 60 * i, run.modules[i].Transform.Position.X);
 
+        // He has a single point of health, whatever heals him.
+        Stage.NinjaMovScript.NinjaLifeSteal(0.5f);
+        AbilityManagerUI.instance.MaxHp();
+        Assert.Equal(1, Stage.NinjaMovScript.currentHp);
+
         Fall();
         Until(() => run.popUpHoiSinh.ActiveInScene);
         Assert.Equal(0, InventoryManager.Instance.fragmentArray.Sum());

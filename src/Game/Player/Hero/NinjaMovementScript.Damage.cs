@@ -63,7 +63,7 @@ public partial class NinjaMovementScript
         var amount = Math.Max(0, (int)MathF.Floor(rolled - rolled * reduced));
         if (CharacterStatsInGame.isBossGietDuocThemMang && amount >= currentHp)
         {
-            currentHp = CharacterStatsInGame.GetMaxHP();
+            currentHp = WholeHp;
             effController.AnMau(Transform.Position.X, Transform.Position.Y);
             return;
         }

@@ -27,7 +27,7 @@ public partial class NinjaMovementScript
     public void GetHudInfo()
     {
         rectHud = hbar.HealthRect;
-        hbar.ResetBar(currentHp, CharacterStatsInGame.GetMaxHP());
+        hbar.ResetBar(currentHp, WholeHp);
     }
 
     /// <summary>After health was taken; at nothing left he dies of the cause.</summary>
@@ -55,7 +55,7 @@ public partial class NinjaMovementScript
     /// <summary>After the maximum has changed.</summary>
     public void UpdateHealthBar()
     {
-        hbar.SetMaxHealth(CharacterStatsInGame.GetMaxHP());
+        hbar.SetMaxHealth(WholeHp);
         hbar.UpdateBar(currentHp);
         ShowHp();
     }
@@ -64,8 +64,10 @@ public partial class NinjaMovementScript
     {
         if (lifeStealRate == 0 || currentHp <= 0)
             return;
-        var most = CharacterStatsInGame.GetMaxHP();
+        var most = WholeHp;
         var healed = (int)MathF.Floor(most * lifeStealRate);
+        if (healed == 0)
+            return;
         hbar.ShowHpBar();
         if (currentHp < most)
         {
@@ -94,7 +96,7 @@ public partial class NinjaMovementScript
     public void HudGold(int amount) => HudManager.instance.ShowHud(rectHud, HudStyle.Gold, amount);
     public void HudDm(int amount) => HudManager.instance.ShowHud(rectHud, HudStyle.Dm, amount);
 
-    /// <summary>The health that he starts with.</summary>
+    /// <summary>The health that he starts with, and the most he can have: a single point in the endless run and in the hard mode.</summary>
     public int WholeHp => IsRunInfinite || IsHardMode ? 1 : CharacterStatsInGame.GetMaxHP();
 
     private void ShowHp()

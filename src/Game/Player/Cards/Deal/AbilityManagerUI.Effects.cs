@@ -101,9 +101,9 @@ public partial class AbilityManagerUI
     /// <summary>More health to the end of the stage; as much is healed at once.</summary>
     public void MaxHp()
     {
-        var before = Stats.GetMaxHP();
+        var before = Hero.WholeHp;
         Stats.maxHpInGameRate += maxHpRate;
-        Hero.currentHp += Stats.GetMaxHP() - before;
+        Hero.currentHp += Hero.WholeHp - before;
         Hero.currentHpText.Text = Hero.currentHp.ToString();
         Hero.UpdateHealthBar();
     }
