@@ -32,15 +32,16 @@ internal static class Clones
     public static void Register()
     {
         Prefabs.Register(Shadow, () => Build("shadow", new HeroCloneMelee(), "hero", Moves, StageColours.Jade));
-        Prefabs.Register(Thrower, () => Build("thrower", new HeroClone { arrowPrefab = Prefabs.Get("weapons/clone-kunai") }, "hero", Moves, StageColours.Sky));
+        Prefabs.Register(Thrower, () =>
+            Build("thrower", new HeroClone { arrowPrefab = Prefabs.Get("weapons/clone-kunai") }, "hero", Moves, StageColours.Sky));
         Prefabs.Register(MonkeyKing, BuildKing);
     }
 
     private static Entity BuildKing()
     {
-        var king = new WukongClone { trailFx = new Entity("trail") { Active = false }.With(
-            new LineRenderer { Mode = LineMode.Trail, Width = 1.2f, Colour = new Color(StageColours.Gold, 150), TrailSeconds = 0.2f, Order = Order - 1 }) };
-        return Build("monkey king", king, "monkey-king", RoyalMoves).Holding(king.trailFx);
+        var trail = new Entity("trail") { Active = false }.With(
+            new LineRenderer { Mode = LineMode.Trail, Width = 1.2f, Colour = new Color(StageColours.Gold, 150), TrailSeconds = 0.2f, Order = Order - 1 });
+        return Build("monkey king", new WukongClone { trailFx = trail }, "monkey-king", RoyalMoves).Holding(trail);
     }
 
     /// <summary>A body that walks on the ground and stands in nobody's way, with a box around it that enemies can hit.</summary>
@@ -52,19 +53,22 @@ internal static class Clones
         clone.cloneAnimator = new Animator(moves);
         clone.groundCheck = Point("ground", 0, -Middle);
         clone.arrowSpawn = Point("hand", 0.7f, 0.3f);
-        if (clone is HeroCloneMelee fighter)
-            fighter.attackPoint = Point("strike", 1, 0);
 
+        var look = new Entity("figure") { Transform = { LocalPosition = new Vector3(0, -Middle, 0) } }.With(
+            puppet, clone.cloneAnimator, new HeroCloneAnimator { clone = clone });
+        var box = new Entity("box") { Tag = GameTags.PlayerClone, Layer = GameLayers.Check }.With(
+            new BoxCollider { Size = new Vector2(0.8f, 2.1f), Trigger = true });
         // Its feet hold, or it would glide down every slope.
         var entity = new Entity(name) { Layer = GameLayers.Companion }.With(
-            new Body { FreezeRotation = true }, new BoxCollider { Size = new Vector2(0.8f, 2 * Middle), Friction = 1 }, clone);
-        if (clone is HeroCloneMelee { attackPoint: var strike })
-            entity.Holding(strike.Entity);
-        return entity.Holding(
-            clone.groundCheck.Entity, clone.arrowSpawn.Entity,
-            new Entity("box") { Tag = GameTags.PlayerClone, Layer = GameLayers.Check }.With(new BoxCollider { Size = new Vector2(0.8f, 2.1f), Trigger = true }),
-            new Entity("figure") { Transform = { LocalPosition = new Vector3(0, -Middle, 0) } }.With(puppet, clone.cloneAnimator, new HeroCloneAnimator { clone = clone }));
+            new Body { FreezeRotation = true }, new BoxCollider { Size = new Vector2(0.8f, 2 * Middle), Friction = 1 }, clone).Holding(
+            clone.groundCheck.Entity, clone.arrowSpawn.Entity, box, look);
+        if (clone is not HeroCloneMelee fighter)
+            return entity;
+        fighter.attackPoint = Point("strike", 1, 0);
+        look.With(new CloneStance { clone = fighter });
+        return entity.Holding(fighter.attackPoint.Entity);
     }
 
-    private static Transform Point(string name, float x, float y) => new Entity(name) { Transform = { LocalPosition = new Vector3(x, y, 0) } }.Transform;
+    private static Transform Point(string name, float x, float y) =>
+        new Entity(name) { Transform = { LocalPosition = new Vector3(x, y, 0) } }.Transform;
 }

@@ -39,7 +39,7 @@ public class HeroClone : Component
     /// <summary>Hit points of a fresh clone.</summary>
     protected virtual int FullHp => CharacterStats.Instance.Clone_HP;
 
-    protected bool FacesLeft => Transform.Rotation.Y != 0;
+    public bool FacesLeft => Transform.Rotation.Y != 0;
     protected Vector2 Ahead => new(FacesLeft ? -1 : 1, 0);
 
     protected override void Enabled()
