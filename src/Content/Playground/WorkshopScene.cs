@@ -183,6 +183,7 @@ public static class WorkshopScene
         soldier.Active = false;
         course.Put("sights/challenge", 8).Need<HideShowObjectBoss>().HienObj = soldier.Transform;
         course.Walk(16);
+        course.Put("scripts/music", 0, 2);
         course.Put("checkpoint");
         course.Walk(4);
     }

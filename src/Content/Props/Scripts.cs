@@ -21,6 +21,7 @@ internal static class Scripts
         Prefabs.Register("scripts/stop", () => Things.Zone("stop", new TriggerStop()));
         Prefabs.Register("scripts/act", () => Things.Zone("act", new TriggerAction()));
         Prefabs.Register("scripts/act-again", () => Things.Zone("act again", Again));
+        Prefabs.Register("scripts/music", () => Things.Zone("music", new ThemeTrigger { themeStyle = ThemeStyle.DoanDauJapan }));
         Prefabs.Register("scripts/later", () => new Entity("later").With(new ActiveDelay()));
         Prefabs.Register("scripts/wisp", Wisp);
         Prefabs.Register("scripts/hut", Hut);

@@ -211,6 +211,8 @@ internal static class MapValues
             return Assets.Get<Sprite>(text);
         if (type == typeof(AudioClip))
             return Assets.Get<AudioClip>(text);
+        if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(AssetReference<>))
+            return Activator.CreateInstance(type, text);
         if (typeof(Component).IsAssignableFrom(type) || type == typeof(Entity) || type.IsInterface)
             return As(Prefabs.Get(text), type);
         if (ItemOf(type) is { } item && !typeof(Component).IsAssignableFrom(item))

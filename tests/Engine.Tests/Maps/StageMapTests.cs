@@ -27,6 +27,7 @@ public sealed class StageMapTests : IDisposable
         public List<Door?> others = [];
         public Vector3[] path = [];
         public float seconds = 1;
+        public AssetReference<AudioClip>[] tunes = [];
     }
 
     private static Entity BuildDoor() => new Entity("map-door").With(new Door());
@@ -38,7 +39,7 @@ public sealed class StageMapTests : IDisposable
         Write("first", """
             { "id": 1, "type": "map-lever", "name": "opener", "x": 64, "y": 512, "point": true, "properties": [
                 { "name": "door", "type": "object", "value": 2 }, { "name": "others[1]", "type": "object", "value": 2 },
-                { "name": "Lever.path", "type": "object", "value": 3 }, { "name": "seconds", "type": "float", "value": 2.5 }] },
+                { "name": "Lever.path", "type": "object", "value": 3 }, { "name": "tunes[0]", "type": "string", "value": "bell" }, { "name": "seconds", "type": "float", "value": 2.5 }] },
             { "id": 2, "type": "map-door", "x": 128, "y": 320, "width": 64, "height": 192, "properties": [
                 { "name": "price", "type": "int", "value": 30 }, { "name": "colour", "type": "color", "value": "#80ff0001" }] },
             { "id": 3, "x": 0, "y": 640, "polyline": [{ "x": 0, "y": 0 }, { "x": 128, "y": -64 }] },
@@ -57,6 +58,7 @@ public sealed class StageMapTests : IDisposable
         Assert.Equal(new Vector2(1, 3), lever.door.Size);
         Assert.Equal(new Vector3(2.5f, 3.5f, 0), lever.door.Transform.Position);
         Assert.Equal([null, lever.door], lever.others);
+        Assert.Equal("bell", Assert.Single(lever.tunes).Address);
         Assert.Equal([new Vector3(0, 0, 0), new Vector3(2, 1, 0)], lever.path);
         Assert.Equal([new Vector3(1, 9, 0), new Vector3(2, 9, 0), new Vector3(2, 8, 0)], levers.First(l => l.path.Length == 3).path);
         Assert.Equal((12.5f, 10f), (second.door!.Transform.Position.X, second.path[0].X));

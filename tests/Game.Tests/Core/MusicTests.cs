@@ -78,6 +78,20 @@ public sealed class MusicTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_zone_on_the_way_changes_the_music_once()
+    {
+        Registry.RegisterAll();
+        var host = Begin(out var music);
+        host.Advance(3);
+        var zone = Scene.Add(Prefabs.Build("scripts/music")!);
+        Scene.Add(new Entity("hero") { Tag = GameTags.Player, Layer = GameLayers.Player }
+            .With(new Body { GravityFactor = 0 }, new BoxCollider()));
+        host.Advance(2);
+        Assert.Equal(("stage-bamboo", true), (music.AudioSource_Music_Phu.Clip!.Name, zone.Alive() is null));
+        Assert.Equal(0, Preferences.GetInt("Theme"));
+    }
+
     private Host Begin(out ThemeController music, int theme = 0)
     {
         var host = new Host(new HostOptions { SaveFolder = _folder });
