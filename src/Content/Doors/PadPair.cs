@@ -21,11 +21,17 @@ public sealed class PadPair : Component
     protected override void LateFrame()
     {
         if (_way.teleTimer > _locked)
-        {
-            Need<Noises>().Make("moon-gate");
-            foreach (var light in lights)
-                light.Play();
-        }
+            SendOff();
         _locked = _way.teleTimer;
+    }
+
+    private void SendOff()
+    {
+        Need<Noises>().Make("moon-gate");
+        foreach (var light in lights)
+            light.Play();
+        // Who dashes in leaves no streak between the two.
+        foreach (var trail in NinjaMovementScript.Instance.Entity.GetAllDown<LineRenderer>())
+            trail.Clear();
     }
 }
