@@ -155,10 +155,10 @@ public class CrownMonsterManager : Component
         return crown;
     }
 
-    public Entity GetCrownPrefab() => crownPrefab.Alive() ?? MainEventsLog.Instance.CrownObj.Alive() ?? (placeholderTemplate ??= Placeholder());
+    public Entity GetCrownPrefab() => crownPrefab.Alive() ?? MainEventsLog.Instance.CrownObj.Alive() ?? GetPlaceholder();
 
     /// <summary>A plain word where a stage has no crown to give.</summary>
-    private static Entity Placeholder() => new Entity("CrownPlaceholder") { Active = false }
+    public Entity GetPlaceholder() => placeholderTemplate ??= new Entity("CrownPlaceholder") { Active = false }
         .With(new TextRenderer { Text = "CROWN", Size = 0.6f, Colour = new Color(1, 0.82f, 0.1f, 1), Order = 100 });
 
     public static void TryDropGem(EnemyBase enemy, Vector3 position)
