@@ -57,9 +57,11 @@ public partial class ParticleSystem : Renderer
         if (!(_playing && Loop))
             Begin();
         if (withChildren)
-            AnyBelow(Entity, static system => {
-    system.Play(withChildren: false);
-    return false; });
+            AnyBelow(Entity, static system =>
+            {
+                system.Play(withChildren: false);
+                return false;
+            });
     }
 
     /// <summary>Emits no more; what flies goes on.</summary>
@@ -67,9 +69,11 @@ public partial class ParticleSystem : Renderer
     {
         _playing = false;
         if (withChildren)
-            AnyBelow(Entity, static system => {
-    system.Stop(withChildren: false);
-    return false; });
+            AnyBelow(Entity, static system =>
+            {
+                system.Stop(withChildren: false);
+                return false;
+            });
     }
 
     /// <summary>Takes away what flies.</summary>
@@ -77,9 +81,11 @@ public partial class ParticleSystem : Renderer
     {
         _count = 0;
         if (withChildren)
-            AnyBelow(Entity, static system => {
-    system.Clear(withChildren: false);
-    return false; });
+            AnyBelow(Entity, static system =>
+            {
+                system.Clear(withChildren: false);
+                return false;
+            });
     }
 
     protected internal override void Enabled()
