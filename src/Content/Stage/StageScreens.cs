@@ -137,7 +137,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
     {
         Entity Gauge(Action<Image> use)
         {
-            var image = new Image();
+            var image = new Image { Fill = 0 };
             use(image);
             return Kit.Box("gauge", 1, 1).With(image);
         }

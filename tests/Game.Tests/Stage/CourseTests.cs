@@ -9,6 +9,8 @@ public sealed class CourseTests : ThingPlay
         Scene.Add(new Entity("MapStats").With(new MapStats { abilityEXP = [10, 20, 30], expPerMonster = 10 }));
         Game.Step();
         Stage.InitBaseStats();
+        // Nothing is gathered yet, and nothing cools down.
+        Assert.Equal(0, Stage.sliderExp.Fill + Stage.FiCoolDown.Fill + Stage.DashCoolDown.Fill + Stage.TransCoolDown.Fill);
 
         Stage.IncreaseEXP(0);
         Assert.Equal((1, 0f), (Stage.currentTotalSkill, Stage.sliderExp.Fill));
