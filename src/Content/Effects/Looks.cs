@@ -75,7 +75,8 @@ public static class Looks
     public static readonly ParticleLook Sparkles = new()
     {
         Shapes = ["effects/sparkle"], Tints = [StageColours.Cream, StageColours.Gold],
-        Size = (0.2f, 0.5f), Growth = [0, 1, 0.2f, 0.7f, 0], Life = (0.4f, 0.8f), Speed = (0.5f, 2.6f), Drag = 2, Gravity = -0.6f, Area = new Vector2(0.7f, 0.7f),
+        Size = (0.2f, 0.5f), Growth = [0, 1, 0.2f, 0.7f, 0], Life = (0.4f, 0.8f),
+        Speed = (0.5f, 2.6f), Drag = 2, Gravity = -0.6f, Area = new Vector2(0.7f, 0.7f),
     };
 
     public static readonly ParticleLook Ring = new()
@@ -140,7 +141,8 @@ public static class Looks
 
     public static readonly ParticleLook Stones = Debris(["effects/stone-1", "effects/stone-2"], [StageColours.Soil, new Color(0x7B, 0x62, 0x9A)]);
     public static readonly ParticleLook WoodChips = Debris(["effects/chip"], [StageColours.Wood, new Color(0x8A, 0x56, 0x44)]) with { Size = (0.1f, 0.24f) };
-    public static readonly ParticleLook Porcelain = Debris(["effects/shard", "effects/scrap-1"], [new Color(0xC9, 0x64, 0x42), new Color(0x8E, 0x3B, 0x45), StageColours.Cream]);
+    public static readonly ParticleLook Porcelain =
+        Debris(["effects/shard", "effects/scrap-1"], [new Color(0xC9, 0x64, 0x42), new Color(0x8E, 0x3B, 0x45), StageColours.Cream]);
     public static readonly ParticleLook Crystal = Debris(["effects/shard"], [StageColours.Sky, StageColours.Jade, StageColours.Cream]);
     public static readonly ParticleLook Bones = Debris(["effects/bone"], [StageColours.Cream, StageColours.Halo]) with { Size = (0.11f, 0.21f) };
 

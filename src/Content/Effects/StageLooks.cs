@@ -20,19 +20,24 @@ internal static class StageLooks
     public static readonly ParticleLook GreenDrops = Looks.Drops with { Tints = [Green, DarkGreen, StageColours.Jade] };
     public static readonly ParticleLook PoisonMist = Looks.Smoke with { Tints = [DarkGreen, Green, StageColours.Jade], Speed = (1.5f, 5), Life = (0.6f, 1.3f) };
     public static readonly ParticleLook Spurt = Looks.Drops with { Speed = (3, 7), Spread = 70, Size = (0.05f, 0.11f) };
-    public static readonly ParticleLook DarkScraps = Looks.Scraps with { Tints = [StageColours.DarkRed, StageColours.Ink, StageColours.Vermilion], Size = (0.14f, 0.26f), Life = (0.6f, 1.1f) };
+    public static readonly ParticleLook DarkScraps =
+        Looks.Scraps with { Tints = [StageColours.DarkRed, StageColours.Ink, StageColours.Vermilion], Size = (0.14f, 0.26f), Life = (0.6f, 1.1f) };
 
     // ---- bones ----
 
     public static readonly ParticleLook BoneChips = Looks.Bones with { Size = (0.05f, 0.1f), Speed = (4, 11) };
-    public static readonly ParticleLook FallingBones = Looks.Bones with { Speed = (0.5f, 2.5f), Area = new Vector2(0.7f, 1.5f), Spin = (-200, 200), Life = (1.4f, 2.4f) };
+    public static readonly ParticleLook FallingBones =
+        Looks.Bones with { Speed = (0.5f, 2.5f), Area = new Vector2(0.7f, 1.5f), Spin = (-200, 200), Life = (1.4f, 2.4f) };
     public static readonly ParticleLook FlyingBones = Looks.Bones with { Direction = 48, Spread = 80, Speed = (6, 13), Life = (1.2f, 2) };
-    public static readonly ParticleLook FallingSkull = Looks.Bones with { Shapes = ["effects/skull"], Size = 0.62f, Direction = 60, Spread = 30, Speed = (1.5f, 3), Spin = (-160, 160), Life = 2.6f };
-    public static readonly ParticleLook FlyingSkull = Looks.Bones with { Shapes = ["effects/skull"], Size = 0.62f, Direction = 62, Spread = 30, Speed = (8, 11), Life = 2.4f };
+    public static readonly ParticleLook FallingSkull =
+        Looks.Bones with { Shapes = ["effects/skull"], Size = 0.62f, Direction = 60, Spread = 30, Speed = (1.5f, 3), Spin = (-160, 160), Life = 2.6f };
+    public static readonly ParticleLook FlyingSkull =
+        Looks.Bones with { Shapes = ["effects/skull"], Size = 0.62f, Direction = 62, Spread = 30, Speed = (8, 11), Life = 2.4f };
 
     // ---- small joys ----
 
     public static readonly ParticleLook JadeSparkles = Looks.Sparkles with { Tints = [StageColours.Jade, StageColours.Cream] };
-    public static readonly ParticleLook RisingSparkles = Looks.Sparkles with { Direction = 90, Spread = 24, Speed = (2, 7), Life = (0.7f, 1.3f), Area = new Vector2(1.3f, 0.4f) };
+    public static readonly ParticleLook RisingSparkles =
+        Looks.Sparkles with { Direction = 90, Spread = 24, Speed = (2, 7), Life = (0.7f, 1.3f), Area = new Vector2(1.3f, 0.4f) };
     public static readonly ParticleLook CoinFlash = Looks.Flash with { Size = 1.5f };
 }

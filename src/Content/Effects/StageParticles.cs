@@ -5,8 +5,10 @@ internal static class StageParticles
 {
     public static Entity Build() => new Entity("Particles").With(new ParticlePlus
     {
-        ParRam1 = Template(Looks.WoodChips, 12), ParRam2 = Template(Looks.Stones, 10), ParRam3 = Template(Looks.Sparks, 14), ParRam4 = Template(Looks.Porcelain, 12),
-        ParPhut1 = Template(Looks.Dust, 10), ParPhut2 = Template(Looks.Smoke, 8), ParPhut3 = Template(Looks.Snow, 16), ParPhut4 = Template(StageLooks.PoisonMist, 10),
+        ParRam1 = Template(Looks.WoodChips, 12), ParRam2 = Template(Looks.Stones, 10),
+        ParRam3 = Template(Looks.Sparks, 14), ParRam4 = Template(Looks.Porcelain, 12),
+        ParPhut1 = Template(Looks.Dust, 10), ParPhut2 = Template(Looks.Smoke, 8),
+        ParPhut3 = Template(Looks.Snow, 16), ParPhut4 = Template(StageLooks.PoisonMist, 10),
     });
 
     private static ParticleSystem Template(ParticleLook look, int count)

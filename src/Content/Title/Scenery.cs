@@ -23,7 +23,10 @@ internal static class Scenery
     /// <summary>Petals that the evening wind carries over the stage.</summary>
     public static Entity Petals() => new Entity("Petals") { Transform = { LocalPosition = new Vector3(6, 14, 4) } }.With(new ParticleSystem
     {
-        Look = Looks.Petals with { Area = new Vector2(34, 9), Size = (0.18f, 0.3f), Life = (9, 14), Speed = (0, 0.6f), Gravity = 0.55f, Drag = 0.7f },
+        Look = Looks.Petals with
+        {
+            Area = new Vector2(34, 9), Size = (0.18f, 0.3f), Life = (9, 14), Speed = (0, 0.6f), Gravity = 0.55f, Drag = 0.7f,
+        },
         Rate = 3.5f,
         Loop = true,
         Warm = true,
@@ -32,6 +35,9 @@ internal static class Scenery
     public static Entity Figure(string figure, float x, bool looksLeft = false, float size = 1) =>
         new Entity(figure)
         {
-            Transform = { LocalPosition = new Vector3(x, Floor, 5), LocalAngles = new Vector3(0, looksLeft ? 180 : 0, 0), Scale = new Vector3(size, size, 1) },
+            Transform =
+            {
+                LocalPosition = new Vector3(x, Floor, 5), LocalAngles = new Vector3(0, looksLeft ? 180 : 0, 0), Scale = new Vector3(size, size, 1),
+            },
         }.With(new Puppet(figure), new Animator());
 }

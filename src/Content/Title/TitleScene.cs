@@ -2,7 +2,7 @@ using Duskfable.Content.Screens;
 
 namespace Duskfable.Content.Title;
 
-/// <summary>The first thing a player sees: the hero before the gate at dusk, while the game wakes its services behind the picture.</summary>
+/// <summary>The first thing a player sees: the hero before the gate at dusk, while the services wake behind the picture.</summary>
 public static class TitleScene
 {
     public const string Name = "title";
@@ -43,7 +43,8 @@ public static class TitleScene
                 Logo().At(Spot.TopLeft, 150, 160),
                 Strip(Kit.Overline("A tale of paper and moonlight", Palette.Cream)).At(Spot.TopLeft, 158, 366),
                 saving.spinner, saving.taptoplay, saving.buttonLogin, saving.resetPlayer,
-                Kit.KeyRow().At(Spot.BottomLeft, 156, 44), Kit.Words($"Version {App.Version}", Palette.Mist, 22).At(Spot.BottomRight, 48, 30)).WithKeys(),
+                Kit.KeyRow().At(Spot.BottomLeft, 156, 44),
+                Kit.Words($"Version {App.Version}", Palette.Mist, 22).At(Spot.BottomRight, 48, 30)).WithKeys(),
             confirm);
     }
 
@@ -88,7 +89,8 @@ public static class TitleScene
             Kit.NameText("Begin a new game?", Palette.Ink).At(Spot.Top, 0, 50),
             Kit.Words("Everything you have won is lost, on this device and in the cloud. This cannot be undone.", Palette.Dusk, 30)
                 .Sized(700, 130).Aligned(TextAlign.Centre).At(Spot.Top, 0, 134),
-            Kit.Button("KeepPlaying", "Keep my game", Accent.Quiet, 360).At(Spot.BottomLeft, 50, 54).OnClick(paper, nameof(PaperPanel.Close)),
+            Kit.Button("KeepPlaying", "Keep my game", Accent.Quiet, 360).At(Spot.BottomLeft, 50, 54)
+                .OnClick(paper, nameof(PaperPanel.Close)),
             Kit.Button("BeginAnew", "Begin anew", Accent.Red, 360).At(Spot.BottomRight, 50, 54)
                 .OnClick(saving, nameof(CloudSaving.ResetPlayer)).OnClick(paper, nameof(PaperPanel.Close)));
         return confirm.Hidden();

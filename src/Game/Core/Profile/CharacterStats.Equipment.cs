@@ -1,8 +1,8 @@
 namespace Duskfable.Game;
 
 /// <summary>
-/// Putting equipment on and taking it off. The sums are never counted anew: whoever changes a worn item takes it off before and puts it on
-/// after.
+/// Putting equipment on and taking it off. The sums are never counted anew: whoever changes a worn item takes it off first and puts it
+/// on again afterwards.
 /// </summary>
 public partial class CharacterStats
 {

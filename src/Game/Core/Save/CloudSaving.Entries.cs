@@ -3,9 +3,8 @@ using System.Text;
 namespace Duskfable.Game;
 
 /// <summary>
-/// Entries of three types, text, number and flag. A write is seen at once, reaches the disk within a second, and the cloud as soon as that
-/// is ready.
-/// A read takes this device's value first and else the cloud's, which then stays here.
+/// Entries of three types: text, number and flag. A write is seen at once, reaches the disk within a second and the cloud with the next
+/// synchronisation. A read takes this device's value first and else the cloud's, which then stays here.
 /// </summary>
 public partial class CloudSaving
 {

@@ -142,7 +142,6 @@ public partial class CloudSaving
 
     /// <summary>The seen-state of a text; null when there is none that this version understands.</summary>
     private static NPCProfileReadStateData? ReadSeen(string? text) =>
-        Json.Read<NPCProfileReadStateData>(text) is { profiles: not null, version: >= 1 and <= NPCProfileProgress.CurrentReadStateVersion } seen
-            ? seen
-            : null;
+        Json.Read<NPCProfileReadStateData>(text) is { profiles: not null } seen
+        && seen.version is >= 1 and <= NPCProfileProgress.CurrentReadStateVersion ? seen : null;
 }

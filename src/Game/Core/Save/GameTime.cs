@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Duskfable.Game;
 
 /// <summary>
-/// The game's date and time: fetched from the web and carried on by the application's own clock, so that changing the device's clock moves
-/// nothing.
+/// The game's date and time: fetched from the web and carried on by the application's own clock, so that nobody gains anything by
+/// changing the device's.
 /// </summary>
 public static class GameTime
 {

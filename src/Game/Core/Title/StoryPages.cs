@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>Turns the pages of a story: a picture and a few words each. A tap or a key turns early; the last page leads into the game.</summary>
+/// <summary>Turns the pages of a story: a picture and a few words each. A tap or a key turns early.</summary>
 public class StoryPages : Component
 {
     private const float FadeSeconds = 0.6f;

@@ -4,14 +4,15 @@ namespace Duskfable.Game;
 public static class Palette
 {
     // Night paper, and text on it.
-    public static readonly Color Night = Hex(0x2E1F4F), UnderSheet = Hex(0x4B3370), Recess = Hex(0x231944), Strip = Hex(0x231746), Rim = Hex(0xC98272);
+    public static readonly Color Night = Hex(0x2E1F4F), UnderSheet = Hex(0x4B3370), Recess = Hex(0x231944), Strip = Hex(0x231746);
+    public static readonly Color Rim = Hex(0xC98272);
     public static readonly Color Cream = Hex(0xFFF1D6), Moon = Hex(0xFDF8EC), Mist = Hex(0xC6B3D9), Disabled = Hex(0x8F80AC);
 
     // Text on lit paper: first, second, what is gained.
     public static readonly Color Ink = Hex(0x1B1636), Dusk = Hex(0x6A4668), Gain = Hex(0x1F7A72);
 
-    public static readonly Color Ember = Hex(0xF08A4B), Gold = Hex(0xFFC861), Jade = Hex(0x3FB59B), Red = Hex(0xE8433A), Rose = Hex(0xB35A7A);
-    public static readonly Color Backdrop = Hex(0x150E2C);
+    public static readonly Color Ember = Hex(0xF08A4B), Gold = Hex(0xFFC861), Jade = Hex(0x3FB59B), Red = Hex(0xE8433A);
+    public static readonly Color Rose = Hex(0xB35A7A), Backdrop = Hex(0x150E2C);
 
     public static Color Of(ITEM_RARITY rarity) => rarity switch
     {

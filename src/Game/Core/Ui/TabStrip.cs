@@ -1,9 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>
-/// A row of tabs. The chosen one is a lit sheet that stands higher; the page that belongs to it slides in from the side where its tab
-/// stands.
-/// </summary>
+/// <summary>A row of tabs. The chosen one is a lit sheet that stands higher; its page slides in from the side where it stands.</summary>
 public class TabStrip : Component
 {
     private const float SlideWay = 48, SlideSeconds = 0.18f;

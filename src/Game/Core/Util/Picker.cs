@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>Draws from a list: anything, or a place that doesn't repeat the last ones. A list too short for that gives what it has.</summary>
+/// <summary>Draws from a list: anything, or a place other than the last ones. A list too short for that gives what it has.</summary>
 public static class Picker
 {
     public static T Any<T>(IReadOnlyList<T> set) => set[Rng.Int(0, set.Count)];

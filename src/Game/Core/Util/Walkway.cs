@@ -11,7 +11,7 @@ public static class Walkway
     private const float WallGap = 0.1f, DropGap = 0.4f;
 
     /// <summary>
-    /// The end of the ground to one side (-1 left, 1 right) of a point that lies 0.3 above it: at a wall, at a drop, or at the end of the reach.
+    /// The end of the ground to one side (-1 left, 1 right) of a point that lies 0.3 above it: a wall, a drop, or as far as it looks.
     /// </summary>
     public static Vector2 End(Vector2 start, int side, float reach, int ground, out Vector2 wall)
     {
