@@ -102,6 +102,12 @@ public partial class MainEventsLog
             ThemeController.Instance.Alive()?.TangAm();
     }
 
-    public void TiengLua() => ThemeController.Instance.Alive()?.GiamAm();
+    /// <summary>A fire shuts out the storm. In other stages nothing would bring the music back.</summary>
+    public void TiengLua()
+    {
+        if (freezzLevel)
+            ThemeController.Instance.Alive()?.GiamAm();
+    }
+
     public void BDLanh() => freezzControl = freezzTimeTo;
 }

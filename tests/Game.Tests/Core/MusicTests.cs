@@ -58,7 +58,21 @@ public sealed class MusicTests : IDisposable
         music.MusicOnOff();
         host.Advance(1);
         Assert.Equal((1, false, true), (Audio.Volume, music.AudioSource_Music_Main.Mute, music.AudioSource_Music_Main.Playing));
+        Assert.Equal(0.6f, music.AudioSource_Music_Main.Volume);
         Assert.True(SoundSettings.MusicOn);
+    }
+
+    [Fact]
+    public void A_track_that_changed_in_silence_is_as_loud_as_any_other()
+    {
+        var host = Begin(out var music);
+        host.Advance(3);
+        music.MusicOnOff();
+        music.ThemeChangeBoss();
+        host.Advance(30);
+        music.MusicOnOff();
+        host.Advance(1);
+        Assert.Equal((0.6f, false), (music.AudioSource_Music_Phu.Volume, music.AudioSource_Music_Main.Playing));
     }
 
     [Fact]

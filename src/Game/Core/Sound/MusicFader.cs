@@ -60,15 +60,20 @@ public abstract class MusicFader : Component
         if (!Giaming && !Tanging)
             return;
 
-        var left = ChangeDuration > 0 ? (timeFill - Time.Now) / ChangeDuration : 0;
+        var left = ChangeDuration > 0 ? Math.Max((timeFill - Time.Now) / ChangeDuration, 0) : 0;
         (vol1, vol2) = Giaming ? (left, 1 - left) : (1 - left, left);
-        var over = left <= 0;
-        AudioSource_Music_Main.Volume = over && Giaming ? 0 : vol1 * maxVol;
-        AudioSource_Music_Phu.Volume = over && Tanging ? 0 : vol2 * maxVol;
-        if (!over)
+        Mix();
+        if (left > 0)
             return;
 
         (Giaming ? AudioSource_Music_Main : AudioSource_Music_Phu).Stop();
         Giaming = Tanging = false;
+    }
+
+    /// <summary>Gives each source its share.</summary>
+    protected void Mix()
+    {
+        AudioSource_Music_Main.Volume = vol1 * maxVol;
+        AudioSource_Music_Phu.Volume = vol2 * maxVol;
     }
 }

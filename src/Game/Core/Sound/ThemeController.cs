@@ -40,10 +40,12 @@ public partial class ThemeController : MusicFader
         BaoTuyet = MainEventsLog.Instance != null && MainEventsLog.Instance.freezzLevel;
         if (BaoTuyet)
         {
+            SetStorm(vol1, vol2);
             StartStorm();
             return;
         }
 
+        Mix();
         theme = Wrap(SoundSettings.Theme);
         PhatNhacThemeDauTien(theme);
         CallLater(nameof(SaveThemeToNext), SecondsUntilNextTheme);
