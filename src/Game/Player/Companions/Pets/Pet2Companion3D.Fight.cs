@@ -129,12 +129,11 @@ public partial class Pet2Companion3D
         LeavePerch();
         var goal = anchor!.Position + anchorOffset * 0.25f;
         _speed = Ease(_speed, MathF.Max(buffReturnSpeed, 0.1f), speedLerp);
-        if (!_hasCried && Faces(goal - Transform.Position))
+        if (FlyAt(goal, requireFacingBeforeBuffReturn) && !_hasCried)
         {
             _hasCried = true;
             PlayMaybe(attackStartClip ?? attackClip, attackStartSfxChance);
         }
-        FlyAt(goal, requireFacingBeforeBuffReturn);
         if (Vector3.Distance(Transform.Position, goal) > MathF.Max(buffReturnReachDistance, 0.01f))
             return true;
         GiveBuff();

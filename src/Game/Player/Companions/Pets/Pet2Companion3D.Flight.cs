@@ -31,9 +31,13 @@ public partial class Pet2Companion3D
 
     private void Roam()
     {
-        CountMode();
-        ReachWaypoint();
-        WatchStagnation();
+        // One that stays with its enemy between two hits has no other way to go.
+        if (mode != PetMode.Attack)
+        {
+            CountMode();
+            ReachWaypoint();
+            WatchStagnation();
+        }
         var way = _wayPoint - Transform.Position;
         if (way.LengthSquared() >= GoalReached)
         {
@@ -163,20 +167,21 @@ public partial class Pet2Companion3D
 
     private void MoveToward(Vector3 goal, float speed) => MoveTo(Transform.Approach(Transform.Position, goal, speed * Time.Delta));
 
-    /// <summary>Straight at a goal; one that must look there first flies a bow until it does.</summary>
-    private void FlyAt(Vector3 goal, bool mustFace)
+    /// <summary>True when it flies straight at the goal; one that must look there first flies a bow until it does.</summary>
+    private bool FlyAt(Vector3 goal, bool mustFace)
     {
         var way = goal - Transform.Position;
         if (way.LengthSquared() <= 0.00001f)
-            return;
+            return false;
         if (!mustFace || Faces(way))
         {
             MoveToward(goal, _speed);
             TurnAlong(_velocity, Time.Delta * AlongMove);
-            return;
+            return true;
         }
         MoveTo(Transform.Position + Transform.Forward * (_speed * Time.Delta));
         TurnAlong(way, MathF.Max(facingRotateDamping, 0.1f) * Time.Delta);
+        return false;
     }
 
     private bool Faces(Vector3 way)
