@@ -32,7 +32,8 @@ internal static class Corpse
 
     private static Entity Build()
     {
-        var figure = new Entity("figure") { Transform = { LocalPosition = new Vector3(0, -Middle, 0) } }.With(new Puppet("hero") { Order = Order }, new Animator(Moves));
+        var figure = new Entity("figure") { Transform = { LocalPosition = new Vector3(0, -Middle, 0) } }.With(
+            new Puppet("hero") { Order = Order }, new Animator(Moves));
         var corpse = new XacChetChay
         {
             MySpriteOBJ = figure,

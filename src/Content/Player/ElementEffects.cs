@@ -12,12 +12,15 @@ internal static class ElementEffects
         Add("ice", 1.6f, (ElementLooks.IceShards, 9), (ElementLooks.Frost, 9));
         Add("bolt-hit", 0.5f, (ElementLooks.BoltFlash, 1), (Looks.Star, 1), (ElementLooks.BoltSparks, 14));
         Add("dark-burst", 1, (ElementLooks.DarkFlash, 1), (ElementLooks.DarkRing, 1), (ElementLooks.DarkShards, 16));
-        Prefabs.Register("elements/dark-mark", () => Made("dark-mark", 1.3f, Effects.Burst(ElementLooks.DarkMark, 1), Lasting(ElementLooks.DarkWisps, 16, 0.8f)));
+        Prefabs.Register("elements/dark-mark", () =>
+            Made("dark-mark", 1.3f, Effects.Burst(ElementLooks.DarkMark, 1), Lasting(ElementLooks.DarkWisps, 16, 0.8f)));
         Prefabs.Register("elements/burn", () => Made("burn", 2.9f, Lasting(ElementLooks.Flames, 18, 2.1f), Lasting(Looks.Embers, 4, 1.6f)));
         // As long as the poisoned one lives, who then gives it back.
-        Prefabs.Register("elements/poison", () => new Entity("poison").With(new ParticleSystem { Look = ElementLooks.Bubbles, Rate = 8, Loop = true, Order = Order }));
+        Prefabs.Register("elements/poison", () => new Entity("poison").With(
+            new ParticleSystem { Look = ElementLooks.Bubbles, Rate = 8, Loop = true, Order = Order }));
         Prefabs.Register("elements/bolt", () => new Entity("bolt").With(
-            new LineRenderer { Mode = LineMode.Beam, Width = 0.1f, Colour = new Color(0xFF, 0xEC, 0x9E), Order = Order }, new AutoPooling { ExistTime = 0.22f }));
+            new LineRenderer { Mode = LineMode.Beam, Width = 0.1f, Colour = new Color(0xFF, 0xEC, 0x9E), Order = Order },
+            new AutoPooling { ExistTime = 0.22f }));
     }
 
     private static void Add(string name, float seconds, params (ParticleLook Look, int Count)[] parts) =>
@@ -31,5 +34,6 @@ internal static class ElementEffects
         return effect;
     }
 
-    private static ParticleSystem Lasting(ParticleLook look, float rate, float seconds) => new() { Look = look, Rate = rate, Duration = seconds, Order = Order };
+    private static ParticleSystem Lasting(ParticleLook look, float rate, float seconds) =>
+        new() { Look = look, Rate = rate, Duration = seconds, Order = Order };
 }

@@ -34,10 +34,17 @@ public static class Pets
         Scene.Add(bird);
     }
 
-    private static Entity BuildLantern() => new Entity("lantern").With(
-        new SpriteRenderer { Sprite = Assets.Get<Sprite>("pets/lantern"), Order = Order },
-        new PetCompanion { bulletPrefab = Prefabs.Get("pets/spark"), enableAutoRotate = true, damage = 3 }).Holding(
-        new Entity("light").With(new SpriteRenderer { Sprite = Assets.Get<Sprite>("effects/glow"), Size = new Vector2(2.6f, 2.6f), Colour = new Color(StageColours.Gold, 70), Order = Order - 1 }));
+    private static Entity BuildLantern()
+    {
+        var light = new SpriteRenderer
+        {
+            Sprite = Assets.Get<Sprite>("effects/glow"), Size = new Vector2(2.6f, 2.6f), Colour = new Color(StageColours.Gold, 70), Order = Order - 1,
+        };
+        return new Entity("lantern").With(
+            new SpriteRenderer { Sprite = Assets.Get<Sprite>("pets/lantern"), Order = Order },
+            new PetCompanion { bulletPrefab = Prefabs.Get("pets/spark"), enableAutoRotate = true, damage = 3 }).Holding(
+            new Entity("light").With(light));
+    }
 
     private static Entity BuildBird()
     {
@@ -47,7 +54,8 @@ public static class Pets
         return bird.With(new Pet2Companion3D
         {
             legacyAnimation = wings, useEnemyLayerMask = true, sfxSource = bird.Source(),
-            flyClips = [AudioClip.Get("bird-call")], takeoffClip = AudioClip.Get("wings"), attackStartClip = AudioClip.Get("bird-cry"), attackClip = AudioClip.Get("bird-cry"),
+            flyClips = [AudioClip.Get("bird-call")], takeoffClip = AudioClip.Get("wings"),
+            attackStartClip = AudioClip.Get("bird-cry"), attackClip = AudioClip.Get("bird-cry"),
         }).Holding(new Entity("Model").Holding(figure));
     }
 }

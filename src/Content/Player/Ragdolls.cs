@@ -61,7 +61,8 @@ internal static class Ragdolls
     /// <summary>Only elbows and knees still hold.</summary>
     private static Entity BuildTorn()
     {
-        var corpse = new Entity("torn").With(Effects.Burst(Looks.Drops with { Speed = (6, 14), Spread = 360 }, 20)).Holding(new Entity("ink").With(Effects.Burst(Looks.Ink, 4)));
+        var corpse = new Entity("torn").With(Effects.Burst(Looks.Drops with { Speed = (6, 14), Spread = 360 }, 20)).Holding(
+            new Entity("ink").With(Effects.Burst(Looks.Ink, 4)));
         return corpse.With(new Ragdoll1 { objAddForce = Hang(corpse, 1, static limb => limb.On != "hips") });
     }
 
@@ -73,11 +74,12 @@ internal static class Ragdolls
             var (joint, bone) = (Upright(limb.Joint, side), Upright(limb.End, side) - Upright(limb.Joint, side));
             var (width, length) = (limb.Width / Detail, bone.Length());
             var lies = MathF.Abs(bone.X) > MathF.Abs(bone.Y);
+            var size = lies ? new Vector2(length + width, width) : new Vector2(width, length + width);
             var body = new Body { Mass = Mass * width * (length + width), LinearDrag = 0.4f, AngularDrag = 2 };
             bodies.Add(limb.Name, body);
             var entity = new Entity(limb.Name) { Layer = GameLayers.Debris, Transform = { LocalPosition = (joint - new Vector2(0, Middle)).Deep() } }.With(
                 body,
-                new CapsuleCollider { Lying = lies, Size = lies ? new Vector2(length + width, width) : new Vector2(width, length + width), Offset = bone / 2, Friction = 0.7f });
+                new CapsuleCollider { Lying = lies, Size = size, Offset = bone / 2, Friction = 0.7f });
             if (limb.On.Length > 0 && holds(limb))
                 entity.Add(new Hinge { Connected = bodies[limb.On], Limits = side > 0 ? (-limb.Back, limb.Front) : (-limb.Front, limb.Back) });
             corpse.Holding(entity.Holding(new Entity("picture") { Transform = { LocalAngles = new Vector3(0, side > 0 ? 0 : 180, 0) } }

@@ -72,7 +72,9 @@ internal static class Weapons
     {
         var blade = new Entity("blade") { Transform = { LocalPosition = new Vector3(0.6f, 0, 0) } };
         return new Entity(picture) { Layer = GameLayers.PlayerShot }
-            .With(Trail(light, 0.42f, 0.16f), new Sword { elemental = element, radiusObject = blade.Transform, swordHit = Prefabs.Get("weapons/hit") })
+            .With(
+                Trail(light, 0.42f, 0.16f),
+                new Sword { elemental = element, radiusObject = blade.Transform, swordHit = Prefabs.Get("weapons/hit") })
             .Holding(Picture(picture), blade);
     }
 
@@ -86,8 +88,12 @@ internal static class Weapons
         {
             var angle = 360f / count * i;
             var (sine, cosine) = MathF.SinCos(MathHelper.ToRadians(angle));
-            ring.Holding(new Entity("blade") { Layer = GameLayers.PlayerShot, Transform = { LocalPosition = new Vector3(cosine, sine, 0) * radius, LocalAngles = new Vector3(0, 0, angle), Scale = new Vector3(size, size, 1) } }.With(
-                new BoxCollider { Size = new Vector2(2, 0.4f), Trigger = true }, new SpinAttack { spinElemental = element }).Holding(Picture(picture)));
+            var blade = new Entity("blade") { Layer = GameLayers.PlayerShot };
+            blade.Transform.LocalPosition = new Vector3(cosine, sine, 0) * radius;
+            blade.Transform.LocalAngles = new Vector3(0, 0, angle);
+            blade.Transform.Scale = new Vector3(size, size, 1);
+            ring.Holding(blade.With(new BoxCollider { Size = new Vector2(2, 0.4f), Trigger = true }, new SpinAttack { spinElemental = element })
+                .Holding(Picture(picture)));
         }
         return new Entity("blades").With(new SpinAttackManager { rotateObject = ring.Transform }).Holding(ring);
     }
