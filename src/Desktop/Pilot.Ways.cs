@@ -129,7 +129,7 @@ internal sealed partial class Pilot
             Tap(Keys.A);
             _doubled = false;
         }
-        else if (!_doubled && speed < 2 && (above < 0.3f || MathF.Abs(across) > 1 + above * 0.5f && speed < 0))
+        else if (!_doubled && speed < 2 && (above < (MathF.Abs(across) < 0.6f ? 0 : 0.3f) || MathF.Abs(across) > 1 + above * 0.5f && speed < 0))
         {
             Tap(Keys.A);
             _doubled = true;

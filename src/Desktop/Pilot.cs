@@ -87,7 +87,7 @@ internal sealed partial class Pilot(Host host)
     private static bool IsLockedOut(MainEventsLog stage) => stage.acting && stage.key == 0 && stage.targetActive.Alive() is { } thing
         && (thing.Get<Door>() is { loaiKhoa: not Door.LockEnum.KoKhoa } || thing.Get<CuaKey>() is { loaiKhoa: CuaKey.LockEnum.CoKhoa });
 
-    /// <summary>On to the right, but for a key or a scroll that lies about, and for whoever keeps the arena shut.</summary>
+    /// <summary>On to the right, but for a lever, and a key or a scroll that lies about, and for whoever keeps the arena shut.</summary>
     private int Way(MainEventsLog stage)
     {
         const float sight = 34, near = 24, step = 1, besides = 5;
@@ -96,6 +96,11 @@ internal sealed partial class Pilot(Host host)
         {
             if (stage.key == 0 && !key.active && Vector2.Distance(key.Transform.Position.Flat(), Place) < sight)
                 return Towards(key.Transform);
+        }
+        foreach (var lever in Scene.All<Lever>())
+        {
+            if (lever.Need<Collider>().Running && Vector2.Distance(lever.Transform.Position.Flat(), Place) < near / 2)
+                return Towards(lever.Transform);
         }
         foreach (var scroll in Scene.AllTagged(GameTags.Scroll))
         {

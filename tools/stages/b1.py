@@ -1,9 +1,9 @@
-"""The Bamboo Road: running, jumping, walls, the slash and the throw. Each is met in safety, then needed, then turned round."""
+"""The Bamboo Road: running, jumping, the slash, the throw and walls. Each is met in safety, then needed, then turned round; a fight, and then a rest."""
 from tiled import Segment, Ref
 
 
 def village():
-    """Out of the village and up the first steps. Nothing here can hurt. In the crown of the banyan lies a gem."""
+    """Out of the village, where jars show what the blade does, and down to a lone soldier who falls quickly. In the crown of the banyan lies a gem."""
     s = Segment('b1-1-village', 92, 28)
     s.ground((0, 5), (27, 5), (33, 6.5), (41, 6.5), (41, 8.3), (47, 8.3), (47, 6.5), (58, 6.5), (61, 5.5), (70, 5.5), (70, 8), (76, 8), (76, 10.6), (84, 10.6), (87, 9.5), (92, 9.5))
     s.put('guides/first-levels', 2, 5)
@@ -11,8 +11,10 @@ def village():
     s.put('sign', 37, 6.5, key='A', words='jump')
     s.row('coin', [(27.5 + i * 1.5, 6.4 + i * 0.36) for i in range(4)])
     s.arc('coin', 39.6, 43, 8.3, 1.8, 4)
-    s.put('jar', 23, 5); s.put('jar', 24, 5); s.put('breakables/crate', 45.6, 8.3)
-    s.put('scripts/hut', 53, 6.5); s.put('jar', 51.6, 6.5); s.put('coin', 53, 8); s.put('jar', 54.6, 6.5)
+    s.put('sights/kites', 8, 5); s.row('coin', [(17 + i * 1.4, 6.3) for i in range(4)]); s.put('breakables/crate', 45.6, 8.3)
+    s.put('scripts/hut', 51.4, 6.5); s.put('coin', 50.6, 8); s.put('coin', 52.2, 8)
+    s.put('sign', 56.4, 6.5, key='S', words='strike'); s.put('jar', 60.6, 5.6); s.put('jar', 61.7, 5.5)
+    s.foe('soldier', 68, 5.5, hpThayDoi=0.6)
     s.area('plank', 62, 12.6, 3, 0.5); s.put('gem', 63.5, 14.2); s.arc('coin', 66.2, 68.8, 11, 1, 3)
     s.put('birds/crows', 80, 10.6)
     s.lantern(5.6, 5); s.lantern(31, 6); s.lantern(73, 8, mirrored=True)
@@ -25,30 +27,31 @@ def village():
 
 
 def gorge():
-    """A dip, thorns, more thorns, and a gorge without a floor. One scroll hangs above the planks; a ledge hides below the cliff."""
-    s = Segment('b1-2-gorge', 98, 28)
-    s.ground((0, 9.5), (10, 9.5), (10, 8), (14, 8), (14, 9.5), (21, 9.5), (21, 7.8), (26, 7.8), (26, 9.5), (36, 9.5), (36, 7.8), (45, 7.8), (45, 9.5), (54, 9.5))
-    s.ground((78, 10), (88, 10), (91, 8.5), (98, 8.5))
+    """Thorns, a guard behind more thorns, and a gorge without a floor; beyond it an archer to throw at across a hollow. One scroll hangs above the planks; a ledge hides below the cliff."""
+    s = Segment('b1-2-gorge', 114, 28)
+    s.ground((0, 9.5), (10, 9.5), (10, 8), (14, 8), (14, 9.5), (21, 9.5), (21, 7.8), (26, 7.8), (26, 9.5), (36, 9.5), (36, 7.8), (45, 7.8), (45, 9.5), (61, 9.5))
+    s.ground((85, 10), (97, 10), (97, 8.4), (103, 8.4), (103, 10), (110, 10), (113, 8.5), (114, 8.5))
     s.arc('coin', 9.6, 14.4, 10.6, 2, 5)
     s.area('thorns', 21, 7.8, 5, 0.7); s.arc('coin', 20.4, 26.6, 10.8, 2.2, 5)
     s.put('sign', 31, 9.5, key='A A', words='jump twice')
     s.area('thorns', 36, 7.8, 9, 0.7); s.arc('coin', 36, 45, 11.2, 3.6, 7)
-    s.put('jar', 50, 9.5); s.put('jar', 51, 9.5)
-    s.area('plank', 57.5, 10.4, 4, 0.5); s.area('plank', 65, 12.4, 4, 0.5); s.area('plank', 72, 10.8, 4, 0.5)
-    s.put('coin', 59.5, 12.2); s.put('coin', 67, 14.2); s.put('coin', 74, 12.6)
-    s.area('plank', 59, 17, 3, 0.5); s.put('scroll', 60.5, 18.6)
-    s.block(55.6, 3.4, 5, 1.2); s.put('gem', 59.2, 5.9); s.put('jar', 57.6, 4.6); s.put('coin', 54.8, 7.6)
-    s.area('abyss', 54, -5, 24, 4)
-    s.put('checkpoint', 6.6, 9.5); s.put('checkpoint', 48, 9.5); s.put('checkpoint', 82, 10)
-    s.lantern(29, 9.5); s.lantern(86, 10)
-    s.sides(['bamboo-2', 'bamboo-1', 'bamboo-3'], [(4, 9.5), (28, 9.5), (47.2, 9.5), (80, 10), (94, 8.5)])
-    s.side('bush-1', 7, 9.5); s.side('rocks-1', 18.8, 9.5); s.side('fence', 46, 9.5); s.side('banner', 84.4, 10); s.side('bush-2', 95.6, 8.5); s.side('fence', 78.6, 10)
+    s.foe('soldier', 56, 9.5); s.put('jar', 59.2, 9.5)
+    s.area('plank', 64.5, 10.4, 4, 0.5); s.area('plank', 72, 12.4, 4, 0.5); s.area('plank', 79, 10.8, 4, 0.5)
+    s.put('coin', 66.5, 12.2); s.put('coin', 74, 14.2); s.put('coin', 81, 12.6)
+    s.area('plank', 66, 17, 3, 0.5); s.put('scroll', 67.5, 18.6)
+    s.block(62.6, 3.4, 5, 1.2); s.put('gem', 66.2, 5.9); s.put('jar', 64.6, 4.6); s.put('coin', 61.8, 7.6)
+    s.area('abyss', 61, -5, 24, 4)
+    s.put('sign', 92.6, 10, key='S', words='strike from afar'); s.foe('archer', 107, 10)
+    s.put('checkpoint', 6.6, 9.5); s.put('checkpoint', 47.6, 9.5); s.put('checkpoint', 88, 10)
+    s.lantern(29, 9.5); s.lantern(51.4, 9.5); s.lantern(96, 10, mirrored=True)
+    s.sides(['bamboo-2', 'bamboo-1', 'bamboo-3'], [(4, 9.5), (28, 9.5), (49, 9.5), (86.8, 10), (100, 8.4), (111, 9.6)])
+    s.side('bush-1', 7, 9.5); s.side('rocks-1', 18.8, 9.5); s.side('fence', 46, 9.5); s.side('banner', 58, 9.5); s.side('bush-2', 101.6, 8.4); s.side('fence', 85.6, 10); s.side('banner', 108.6, 10)
     s.grass(2)
     return s
 
 
 def cliff():
-    """A wall too high to jump, a shaft to climb from side to side, a shrine with a view. Who looks back after the way down finds the cave."""
+    """A wall too high to jump, a shaft to climb from side to side, a shrine with a view. Who looks back after the way down finds the cave. Bats hang in the old tree, and somebody guards the hut."""
     s = Segment('b1-3-cliff', 92, 38)
     s.ground((0, 8.5), (13, 8.5), (13, 14), (25, 14), (25, 23.5), (34, 23.5), (34, 15), (65, 15), (65, 12.5), (73, 12.5), (77, 10.5), (92, 10.5))
     s.block(18.5, 17.5, 2.5, 9)
@@ -62,26 +65,26 @@ def cliff():
     s.row('coin', [(49 + i * 0.5, 23 - i * 1.5) for i in range(5)])
     s.put('scroll', 37, 16.6); s.put('jar', 39.4, 15); s.put('jar', 40.5, 15); s.put('coin', 45.5, 16.2); s.put('coin', 43.6, 16.2)
     s.put('pickups/relic', 35, 15, relic='atf001')
-    s.put('jar', 69, 12.5); s.put('breakables/crate', 70.4, 12.5)
+    s.foe('bat', 58.6, 18.6); s.foe('bat', 61.4, 19.2)
+    s.put('jar', 69, 12.5); s.put('breakables/crate', 70.4, 12.5); s.foe('soldier', 85, 10.5)
     s.lantern(27.4, 23.5); s.lantern(46, 23.5, mirrored=True); s.lantern(36, 15); s.lantern(80, 10.5)
     s.side('scaffold', 10.6, 8.5); s.side('scaffold', 22.8, 14)
-    s.sides(['bamboo-3', 'bamboo-1', 'bamboo-2'], [(15, 14), (42.6, 23.5), (55, 15), (74.6, 11.5), (90, 10.5)])
-    s.side('banner', 38.6, 23.5); s.side('fence', 43.4, 23.5); s.side('bush-1', 66.4, 12.5); s.side('bush-2', 46.4, 15); s.side('rocks-2', 63, 15); s.side('stump', 59, 15); s.side('house', 84, 10.5); s.side('fence', 87, 10.5)
+    s.sides(['bamboo-3', 'bamboo-1', 'bamboo-2'], [(15, 14), (42.6, 23.5), (51.4, 15), (74.6, 11.5), (90, 10.5)])
+    s.side('banner', 38.6, 23.5); s.side('fence', 43.4, 23.5); s.side('bush-1', 66.4, 12.5); s.side('bush-2', 46.4, 15); s.side('rocks-2', 63, 15); s.side('banyan', 60, 15); s.side('house', 84, 10.5); s.side('fence', 87, 10.5)
     s.grass(3)
     return s
 
 
 def ambush():
-    """Jars to try the blade on, a lone soldier in a hollow, an archer across the thorns, and then both at once under the old tree."""
+    """A paper dragon with a peach to shoot down, two soldiers in a hollow, an archer across the thorns, and then blade and bow at once under the old tree."""
     s = Segment('b1-4-ambush', 108, 28)
     s.ground((0, 10.5), (23, 10.5), (23, 8.5), (35, 8.5), (35, 10.5), (45, 10.5), (45, 7), (52, 7), (52, 11.5), (61, 11.5), (66, 9), (90, 9), (94, 7.5), (108, 7.5))
     s.put('checkpoint', 4, 10.5)
-    s.put('sign', 10, 10.5, key='S', words='close: slash')
+    s.put('birds/dragon', 7, 10.5)
     for x, y in ((13.2, 10.5), (14.4, 10.5), (15.6, 10.5), (59.6, 11.5), (69, 9), (70.2, 9), (88.6, 9), (104, 7.5)): s.put('jar', x, y)
-    s.put('sign', 39.4, 10.5, key='S', words='far: throw')
     s.area('thorns', 45, 7, 7, 0.7); s.arc('coin', 45, 52.4, 12.4, 2.6, 5)
     s.area('plank', 74.5, 12.2, 5, 0.5); s.arc('coin', 75.2, 78.8, 13.3, 0.6, 4); s.put('pickups/health', 77, 16)
-    s.foe('soldier', 30, 8.5); s.foe('archer', 56, 11.5); s.foe('soldier', 74, 9); s.foe('archer', 85, 9); s.foe('soldier', 101, 7.5)
+    s.foe('soldier', 27, 8.5); s.foe('soldier', 32.6, 8.5); s.foe('archer', 56, 11.5); s.foe('soldier', 74, 9); s.foe('archer', 85, 9); s.foe('soldier', 101, 7.5)
     s.lantern(20, 10.5); s.lantern(43, 10.5, mirrored=True); s.lantern(67.4, 9); s.lantern(97, 7.5)
     s.side('banyan', 77, 9); s.side('stump', 18, 10.5); s.side('woodpile', 7, 10.5); s.side('banner', 58, 11.5); s.side('cart', 97.6, 7.5)
     s.sides(['bamboo-1', 'bamboo-2', 'bamboo-3'], [(1.5, 10.5), (26, 8.5), (36.6, 10.5), (54, 11.5), (66, 9), (91.4, 8.4), (106, 7.5)])
@@ -94,7 +97,7 @@ def gate():
     """The key lies on the way, the door that wants it bars the road. Behind it the watch of the gate is lit for a feast."""
     s = Segment('b1-5-gate', 118, 30)
     s.ground((0, 7.5), (13, 7.5), (13, 10), (18, 10), (18, 12.6), (29, 12.6), (29, 6.5), (60, 6.5), (60, 8.6), (67, 8.6), (67, 6.8), (73, 6.8), (73, 8.6), (82, 8.6), (86, 7), (118, 7))
-    s.put('key', 26.6, 14); s.arc('coin', 28.6, 32, 12.6, 1, 4)
+    s.put('key', 26.6, 14); s.foe('soldier', 25, 12.6); s.arc('coin', 28.6, 32, 12.6, 1, 4)
     s.area('plank', 20, 17, 3, 0.5); s.put('gem', 21.5, 18.6)
     s.passage('doors/slab', 43, 6.5)
     s.put('sign', 37, 6.5, key='S', words='at a door: open')

@@ -13,7 +13,7 @@ internal sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start
     public static readonly CampaignStage[] All =
     [
         new(1, Themes.Bamboo, new Vector2(4, 6.2f), "b1-1-village", "b1-2-gorge", "b1-3-cliff", "b1-4-ambush", "b1-5-gate")
-            { Levels = [2, 3, 3], Bombs = (1, 3) },
+            { Levels = [2, 4, 5], Bombs = (1, 3) },
         new(2, Themes.BambooEvening, new Vector2(4, 6.2f), "b2-1-river", "b2-2-yard", "b2-3-hook", "b2-4-mill", "b2-5-arena")
             { Levels = [3, 5, 6] },
     ];

@@ -31,6 +31,21 @@ public sealed class MovingTests(ITestOutputHelper log) : DojoPlay
         Assert.True(Place.X - from < 0.3f);
     }
 
+    /// <summary>He stands before a step with the key held down and jumps.</summary>
+    [Fact]
+    public void Over_the_edge_of_what_held_him_up_he_has_his_full_speed()
+    {
+        Put(4, 3.8f);
+        Scene.Add(new Entity("step") { Transform = { Position = new Vector3(10, 3.4f, 0) } }.With(new BoxCollider { Size = new Vector2(6, 1.6f), Friction = 0 }));
+        Game.Press(Keys.Right);
+        Game.Step(40);
+        Assert.InRange(Place.X, 6.4f, 6.7f);
+        Tap(Keys.A);
+        while (Place.X < 7)
+            Game.Step();
+        Assert.InRange(Hero.myRigid2D.Velocity.X, 5.5f, 8);
+    }
+
     [Theory]
     [InlineData(false, 3.5f, 1.08f)]
     [InlineData(true, 7.1f, 1.86f)]

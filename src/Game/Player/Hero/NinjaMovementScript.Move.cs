@@ -41,7 +41,7 @@ public partial class NinjaMovementScript
             return;
         }
         var way = Btn_Right_bool ? 1 : -1;
-        if (!WallTouch && (stoping || Facing != way))
+        if (!WallTouch && (stoping || Facing != way || IsFreeAgain))
         {
             if (Facing != way)
                 Turn(right: way > 0);
@@ -51,6 +51,10 @@ public partial class NinjaMovementScript
         }
         myRigid2D.AddForce(NinjaVisualRoot.Right.Flat() * (way * PlayerSpeed * Time.StepDelta));
     }
+
+    /// <summary>A step held him up as he jumped, and now he is over its edge: he has his full speed again, instead of gathering it.</summary>
+    private bool IsFreeAgain => !IsGrounded && _contactEvents == 0 && !Flying && !Swimming && !Praying && !isHurt && !isTransing
+        && MathF.Abs(myRigid2D.Velocity.X) < 0.8f * maxVelocity;
 
     /// <summary>Someone who sits or hangs may still turn.</summary>
     private void HoldStill()
