@@ -15,6 +15,7 @@ internal sealed partial class Pilot
 
     private void Run(int way)
     {
+        _way = way;
         if (way == 0 || BladeSwings(way))
         {
             Walk(0);
@@ -136,13 +137,11 @@ internal sealed partial class Pilot
         }
     }
 
-    /// <summary>He has walked off an edge, was thrown or swims: on, and up whatever he meets.</summary>
+    /// <summary>He has walked off an edge, has jumped at somebody or swims: on as before, and up whatever he meets.</summary>
     private void FallOn()
     {
-        if (_dropsDown)
-            return;
-        Walk(1);
-        if (Hero.WallTouch || Hero.Swimming)
+        Walk(Hero.Swimming ? 1 : _way);
+        if (Hero.WallTouch && !_dropsDown || Hero.Swimming)
             Tap(Keys.A);
     }
 

@@ -24,7 +24,7 @@ internal sealed partial class Pilot(Host host)
     private readonly HashSet<Keys> _held = [];
     private readonly Dictionary<Entity, int> _tries = [];
     private Foothold? _landing;
-    private int _frame, _leftGround, _stuckSince, _leadsAwayUntil, _flight;
+    private int _frame, _leftGround, _stuckSince, _leadsAwayUntil, _way, _flight;
     private bool _doubled, _dropsDown;
     private Vector2 _stuckAt;
 
@@ -38,6 +38,7 @@ internal sealed partial class Pilot(Host host)
     public void Steer()
     {
         _frame++;
+        Probe();
         LetTapsGo();
         var looks = _frame % 20 == 0;
         if (MainEventsLog.Instance.Alive() is not { } stage || Hero.Alive() is null)
@@ -69,6 +70,24 @@ internal sealed partial class Pilot(Host host)
         else
             FallOn();
         GetUnstuck();
+    }
+
+    private int _scrolls, _hp, _lost, _deaths, _foes; private bool _told; private readonly HashSet<EnemyBase> _met = [];
+    private void Probe()
+    {
+        if (Environment.GetEnvironmentVariable("PROBE") is not { } level || Hero.Alive() is null || Hero.myRigid2D == null || MainEventsLog.Instance.Alive() is null) return;
+        if (!_told) { _told = true; AppDomain.CurrentDomain.ProcessExit += (_, _) => Console.WriteLine($"PROBE {(_frame < 19990 ? "frames" : "MISSED")} {_frame} lost {_lost} deaths {_deaths} felled {_foes} scrolls {_scrolls}"); }
+        
+        if (Hero.currentHp < _hp) { _lost += _hp - Hero.currentHp; if (level == "2") Console.WriteLine($"  {_frame} x{Place.X:0} hurt {_hp - Hero.currentHp}"); }
+        if (Hero.currentHp <= 0 && _hp > 0) { _deaths++; if (level == "2") Console.WriteLine($"  {_frame} x{Place.X:0} DEATH"); }
+        if ((level == "3" && _frame % 5 == 0 || level == "4")) Console.WriteLine($"  {_frame} x{Place.X:0.0} y{Place.Y:0.0} held {string.Join(",", _held)} v{Hero.myRigid2D.Velocity.X:0.0} {Hero.myRigid2D.Velocity.Y:0.0} g{Hero.IsGrounded} w{Hero.WallTouch} land {_landing?.Place} sq {Hero.Btn_Jump_bool} {Hero.JumpForceCount:0.000}");
+        if (level == "2" && MainEventsLog.Instance.newScroll != _scrolls) Console.WriteLine($"  {_frame} x{Place.X:0} SCROLL");
+        _hp = Hero.currentHp; _scrolls = MainEventsLog.Instance.newScroll;
+        foreach (var e in Scene.All<EnemyBase>())
+        {
+            if (level == "2" && !e.isAlreadyDie && Vector2.Distance(e.Transform.Position.Flat(), Place) < 14 && _met.Add(e)) Console.WriteLine($"  {_frame} x{Place.X:0} meets {e.Entity.Name} at {e.Transform.Position.X:0}");
+            if (e.isAlreadyDie && _met.Remove(e)) { _foes++; if (level == "2") Console.WriteLine($"  {_frame} x{Place.X:0} felled {e.Entity.Name}"); }
+        }
     }
 
     // ---- errands ----
@@ -163,7 +182,7 @@ internal sealed partial class Pilot(Host host)
     private bool Fight()
     {
         var enemy = Nearest();
-        _flight = enemy is { isCrown: true } ? Flight(enemy.Transform.Position.X - Place.X) : 0;
+        _flight = Nearest(crowned: true) is { } deadly ? Flight(deadly.Transform.Position.X - Place.X) : 0;
         if (_flight != 0 || enemy is null || IsLockedOut(MainEventsLog.Instance))
             return false;
         var way = enemy.Transform.Position.Flat() - Place;
@@ -197,12 +216,12 @@ internal sealed partial class Pilot(Host host)
         return way;
     }
 
-    private static EnemyBase? Nearest()
+    private static EnemyBase? Nearest(bool crowned = false)
     {
         EnemyBase? nearest = null;
         foreach (var enemy in Scene.All<EnemyBase>())
         {
-            if (enemy.isAlreadyDie || enemy.currentHealth <= 0)
+            if (enemy.isAlreadyDie || enemy.currentHealth <= 0 || crowned && !enemy.isCrown)
                 continue;
             if (nearest is null || Distance(enemy) < Distance(nearest))
                 nearest = enemy;

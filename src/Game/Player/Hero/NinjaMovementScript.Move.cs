@@ -41,7 +41,7 @@ public partial class NinjaMovementScript
             return;
         }
         var way = Btn_Right_bool ? 1 : -1;
-        if (!WallTouch && (stoping || Facing != way || IsFreeAgain))
+        if (!WallTouch && (stoping || Facing != way || IsFreeAgain(way)))
         {
             if (Facing != way)
                 Turn(right: way > 0);
@@ -52,9 +52,10 @@ public partial class NinjaMovementScript
         myRigid2D.AddForce(NinjaVisualRoot.Right.Flat() * (way * PlayerSpeed * Time.StepDelta));
     }
 
-    /// <summary>A step held him up as he jumped, and now he is over its edge: he has his full speed again, instead of gathering it.</summary>
-    private bool IsFreeAgain => !IsGrounded && _contactEvents == 0 && !Flying && !Swimming && !Praying && !isHurt && !isTransing
-        && MathF.Abs(myRigid2D.Velocity.X) < 0.8f * maxVelocity;
+    /// <summary>A step held him up as he jumped, and now his feet are over its edge: he has his full speed again, instead of gathering it.</summary>
+    private bool IsFreeAgain(int way) => !IsGrounded && _contactEvents == 0 && !Flying && !Swimming && !Praying && !isHurt && !isTransing
+        && MathF.Abs(myRigid2D.Velocity.X) < 0.8f * maxVelocity
+        && !Physics.Ray(wallCheckBottomPos.Position.Flat(), new Vector2(way, 0), 1, dashLayer).Found;
 
     /// <summary>Someone who sits or hangs may still turn.</summary>
     private void HoldStill()
