@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Duskfable.Game.Tests.Core;
 
 public sealed class SyncTests : IDisposable
@@ -62,6 +64,10 @@ public sealed class SyncTests : IDisposable
         Online.SignIn.SignIn(true);
         game.Host.Advance(1);
         CharacterStats.Instance.IncreaseGold(1);
+        Scene.Add(new Entity("Rewards").With(new ReceiveItemManager()));
+        var letter = new MailData("1", new JsonObject { ["reward_item"] = "GOLD", ["reward_amount"] = 50 });
+        InGameMailManager.Instance!.ClaimReward(letter); // it is for the other one
+        game.Host.Advance(1);
         game.Dispose();
 
         Assert.False(File.Exists(Path.Combine(server, "player-2", "cloud.json")));

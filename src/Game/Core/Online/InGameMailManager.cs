@@ -81,9 +81,11 @@ public partial class InGameMailManager : Component
             Online.Database.Set($"{Mailboxes}/{_currentUserId}/{mailId}/is_read", true);
     }
 
-    /// <summary>What cannot be granted here and now stays in its mail.</summary>
+    /// <summary>
+    /// What cannot be granted here and now stays in its mail. So does a reward for somebody who has signed in during another one's game.
+    /// </summary>
     public bool CanClaim(MailData mail) =>
-        _currentUserId.Length > 0 && mail.HoldsReward && CanGrant(mail.RewardItem, out _);
+        _currentUserId.Length > 0 && CloudSaving.IsCloudReady() && mail.HoldsReward && CanGrant(mail.RewardItem, out _);
 
     /// <summary>Marks the mail as claimed and then credits its reward.</summary>
     public void ClaimReward(MailData mail)
