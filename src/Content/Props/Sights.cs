@@ -70,7 +70,7 @@ internal static class Sights
     /// <summary>A traveller counts down and is gone; whoever he was stands in his place. The map says who ("HienObj").</summary>
     private static Entity Challenge()
     {
-        var (count, fight) = (Call("", "bell"), Call("Fight!", "set-out"));
+        var (count, fight) = (Call("", 180, "bell"), Call("Fight!", 560, "set-out"));
         var traveller = Things.Picture("traveller", order: Pieces.Behind + 3);
         var challenge = new Entity("challenge").With(new HideShowObjectBoss
         {
@@ -82,10 +82,9 @@ internal static class Sights
             Things.Trigger(challenge, nameof(HideShowObjectBoss.StartCountDown)));
     }
 
-    private static Entity Call(string words, string sound)
-    {
-        var call = Kit.Title(words).At(Spot.Middle, 0, 160).With(Things.Heard(sound)).Hidden();
-        (call.Need<Label>().FontSize, call.Need<Label>().Colour) = (200, Palette.Ink);
-        return call;
-    }
+    /// <summary>Large letters on a dark slip of paper.</summary>
+    private static Entity Call(string words, float width, string sound) => Kit.Box("call", width, 180).At(Spot.Middle, 0, 160).Hidden().With(
+        new Image { Sprite = Kit.Sprite("screens/chip") },
+        new Label { Text = words, Font = FontFace.Display, FontSize = 160, Colour = Palette.Moon, Align = TextAlign.Centre, Wrap = false },
+        Things.Heard(sound));
 }
