@@ -38,7 +38,6 @@ internal sealed partial class Pilot(Host host)
     public void Steer()
     {
         _frame++;
-        Probe();
         LetTapsGo();
         var looks = _frame % 20 == 0;
         if (MainEventsLog.Instance.Alive() is not { } stage || Hero.Alive() is null)
@@ -70,24 +69,6 @@ internal sealed partial class Pilot(Host host)
         else
             FallOn();
         GetUnstuck();
-    }
-
-    private int _scrolls, _hp, _lost, _deaths, _foes; private bool _told; private readonly HashSet<EnemyBase> _met = [];
-    private void Probe()
-    {
-        if (Environment.GetEnvironmentVariable("PROBE") is not { } level || Hero.Alive() is null || Hero.myRigid2D == null || MainEventsLog.Instance.Alive() is null) return;
-        if (!_told) { _told = true; AppDomain.CurrentDomain.ProcessExit += (_, _) => Console.WriteLine($"PROBE {(_frame < 19990 ? "frames" : "MISSED")} {_frame} lost {_lost} deaths {_deaths} felled {_foes} scrolls {_scrolls}"); }
-        
-        if (Hero.currentHp < _hp) { _lost += _hp - Hero.currentHp; if (level == "2") Console.WriteLine($"  {_frame} x{Place.X:0} hurt {_hp - Hero.currentHp}"); }
-        if (Hero.currentHp <= 0 && _hp > 0) { _deaths++; if (level == "2") Console.WriteLine($"  {_frame} x{Place.X:0} DEATH"); }
-        if ((level == "3" && _frame % 5 == 0 || level == "4")) Console.WriteLine($"  {_frame} x{Place.X:0.0} y{Place.Y:0.0} held {string.Join(",", _held)} v{Hero.myRigid2D.Velocity.X:0.0} {Hero.myRigid2D.Velocity.Y:0.0} g{Hero.IsGrounded} w{Hero.WallTouch} land {_landing?.Place} sq {Hero.Btn_Jump_bool} {Hero.JumpForceCount:0.000}");
-        if (level == "2" && MainEventsLog.Instance.newScroll != _scrolls) Console.WriteLine($"  {_frame} x{Place.X:0} SCROLL");
-        _hp = Hero.currentHp; _scrolls = MainEventsLog.Instance.newScroll;
-        foreach (var e in Scene.All<EnemyBase>())
-        {
-            if (level == "2" && !e.isAlreadyDie && Vector2.Distance(e.Transform.Position.Flat(), Place) < 14 && _met.Add(e)) Console.WriteLine($"  {_frame} x{Place.X:0} meets {e.Entity.Name} at {e.Transform.Position.X:0}");
-            if (e.isAlreadyDie && _met.Remove(e)) { _foes++; if (level == "2") Console.WriteLine($"  {_frame} x{Place.X:0} felled {e.Entity.Name}"); }
-        }
     }
 
     // ---- errands ----
