@@ -49,6 +49,20 @@ public sealed class CloneTests : DojoPlay
         Assert.Equal(0, Log.ErrorCount);
     }
 
+    [Fact]
+    public void Those_that_appear_inside_an_enemy_are_seen_before_him_one_behind_the_other()
+    {
+        var enemy = Target.Place(10);
+        for (var i = 0; i < 2; i++)
+        {
+            PrefabManager.Instance.SpawnNormalClone(enemy.Transform.Position.Flat());
+            Game.Advance(1.6f);
+        }
+        var figures = Scene.All<CloneStance>().Select(figure => MathF.Abs(figure.Transform.Position.X - 10)).Order().ToArray();
+        Assert.InRange(figures[0], 0.9f, 1.3f);
+        Assert.InRange(figures[1] - figures[0], 0.3f, 0.5f);
+    }
+
     [Theory]
     [InlineData(false, 5)]
     [InlineData(true, 8)]
