@@ -39,7 +39,7 @@ def yard():
     s.put('traps/floor-spikes', 43.6, 7.5); s.put('traps/floor-spikes', 46.6, 7.5)
     s.put('sign', 51, 7.5, key='>', words='kick the lever')
     bars = s.passage('doors/bars', 60, 7.5, 'log-tower'); s.put('doors/lever', 55.4, 7.5, MovingDoor=Ref(bars))
-    s.foe('soldier', 67, 7.5); s.foe('archer', 77, 10)
+    s.foe('soldier', 67, 7.5); s.foe('archer', 77, 10); s.foe('soldier', 102.6, 7.5)
     bars = s.passage('doors/bars', 96, 7.5, 'log-tower'); s.put('doors/lever', 82.6, 12.4, MovingDoor=Ref(bars))
     s.area('plank', 74, 15, 3, 0.5); s.put('scroll', 75.5, 16.6)
     s.put('jar', 88, 7.5); s.put('jar', 89.1, 7.5); s.put('breakables/crate', 90.6, 7.5)
@@ -52,20 +52,20 @@ def yard():
 
 
 def hook():
-    """The chain, over a gap with a floor; then over one without, and down to whoever looks below the far cliff. A blind lets only a dash through."""
+    """The chain, over a gap with a floor, and past a knife in the shade of an old tree; then over one without, and down to whoever looks below the far cliff. A blind lets only a dash through."""
     s = Segment('b2-3-hook', 106, 30, EVENING)
     s.ground((0, 6.5), (13, 6.5), (13, 4), (22, 4), (22, 6.5), (40, 6.5), (40, 9), (46, 9))
     s.ground((57, 9), (66, 9), (66, 14.6), (74, 14.6), (74, 11), (80, 11), (84, 9), (106, 9))
     s.put('sign', 7.4, 6.5, key='S', words='throw the hook')
     s.put('hooks/rope', 11.6, 6.5); s.area('thorns', 13, 4, 9, 0.7); s.arc('coin', 14, 22, 8, -1, 5)
-    s.put('jar', 28, 6.5); s.put('jar', 29.1, 6.5); s.put('checkpoint', 33, 6.5)
+    s.put('jar', 28, 6.5); s.put('jar', 29.1, 6.5); s.put('checkpoint', 38, 6.5); s.foe('knifer', 33, 6.5)
     s.put('hooks/rope', 44.8, 9); s.arc('coin', 47, 56, 10.6, -1, 5)
     s.area('abyss', 46, -5, 11, 4); s.block(52.4, 2.6, 4.6, 1.2); s.put('scroll', 55.4, 5); s.put('coin', 56.2, 7)
     s.foe('archer', 71, 14.6); s.foe('soldier', 87, 9)
     s.put('sign', 91.4, 9, key='D', words='dash through'); s.passage('platforms/blind', 98, 9, 'log-tower')
     s.put('jar', 77, 11); s.put('pickups/health', 63, 10.2); s.put('jar', 101.6, 9); s.put('jar', 102.7, 9)
     s.lantern(3.4, 6.5); s.lantern(26, 6.5); s.lantern(42, 9); s.lantern(59.4, 9, mirrored=True); s.lantern(81.6, 10.2)
-    s.side('banyan', 33, 6.5); s.side('crane', 59, 9, mirrored=True); s.side('scaffold', 63.4, 9); s.side('banner', 72.6, 14.6); s.side('stump', 38, 6.5)
+    s.side('banyan', 33, 6.5); s.side('crane', 59, 9, mirrored=True); s.side('scaffold', 63.4, 9); s.side('banner', 72.6, 14.6); s.side('stump', 26, 6.5)
     s.sides(['bamboo-3', 'bamboo-2', 'bamboo-1'], [(2, 6.5), (24, 6.5), (61, 9), (69, 14.6), (78, 11), (88, 9), (103.4, 9)])
     s.side('rocks-1', 36, 6.5); s.side('bush-2', 23.4, 6.5); s.side('bush-1', 64.6, 9); s.side('rocks-2', 85, 9)
     s.grass(13)

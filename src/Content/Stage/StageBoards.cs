@@ -30,13 +30,16 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
 
     private Entity Revive()
     {
-        var (deaths, price) = (Kit.Number("", Palette.Hex(0xB4502F), 44), Kit.Price("gold", ""));
-        (stage.mangchet, stage.giaHsTxt) = (deaths.Need<Label>(), Amount(price));
+        var deaths = Kit.Number("", Palette.Hex(0xB4502F), 44);
+        var (gold, gems) = (Kit.Price("gold", ""), Kit.Price("gem", $"{MainEventsLog.GemsForRevive}"));
+        (stage.mangchet, stage.giaHsTxt) = (deaths.Need<Label>(), Amount(gold));
         stage.HoiSinhCanvas = Kit.Popup("Revive", Order, Kit.LitSheet("revive board", 860, 820, Accent.Jade).At(Spot.Middle).Holding(
             Kit.NameText("The lantern went out", Palette.Ink).At(Spot.Top, 0, 56),
             Kit.Words("Falls so far", Palette.Dusk).At(Spot.Top, -40, 142), deaths.At(Spot.Top, 90, 130),
-            Answer(nameof(stage.liveGold), "Light it", Accent.Gold, 470, price),
-            Answer(nameof(stage.liveDm), "Light it", Accent.Jade, 340, Kit.Price("gem", $"{MainEventsLog.GemsForRevive}")),
+            Answer(nameof(stage.liveGold), "Light it", Accent.Gold, 470, gold)
+                .With(new TooDear { number = Amount(gold), purse = () => stage.coin, price = () => stage.giaHs }),
+            Answer(nameof(stage.liveDm), "Light it", Accent.Jade, 340, gems)
+                .With(new TooDear { number = Amount(gems), purse = () => CharacterStats.Instance.playerDiamond, price = () => MainEventsLog.GemsForRevive }),
             Answer(nameof(stage.liveAds), "Watch a short film", Accent.Quiet, 210),
             Answer(nameof(stage.nothanks), "Let it be", Accent.Quiet, 80)));
         return stage.HoiSinhCanvas.Hidden();
