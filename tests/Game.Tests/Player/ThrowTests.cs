@@ -17,17 +17,19 @@ public sealed class ThrowTests : DojoPlay
     [Theory]
     [InlineData("", "100 - - - -")]
     [InlineData("pierce", "100 50 25 - -")]
+    [InlineData("pierce a crowd", "100 50 25 - -")]
     [InlineData("ricochet", "100 70 49 34 -")]
     [InlineData("after a dash", "100 50 25 12 6")]
     [InlineData("evaded", "- - - - -")]
     [InlineData("evaded, sure hand", "100 - - - -")]
     public void A_shot_goes_through_a_row(string card, string expected)
     {
-        Cards.maxXuyen = card == "pierce" ? 3 : 1;
+        Cards.maxXuyen = card.StartsWith("pierce", StringComparison.Ordinal) ? 3 : 1;
         Cards.isRicochet = card == "ricochet";
         Numbers.totalBanSauDash = card == "after a dash" ? 1 : 0;
         CharacterStats.Instance.isBoQuaNeTranh = card.EndsWith("sure hand", StringComparison.Ordinal);
-        Target[] row = [.. Enumerable.Range(0, 5).Select(i => Target.Place(7 + 2.2f * i))];
+        var gap = card == "pierce a crowd" ? 0.2f : 2.2f;
+        Target[] row = [.. Enumerable.Range(0, 5).Select(i => Target.Place(7 + gap * i))];
         foreach (var target in row)
             target.enemyEvasion = card.StartsWith("evaded", StringComparison.Ordinal) ? 100 : 0;
 

@@ -17,7 +17,7 @@ public partial class PetCompanion : Component
     private PetState _state;
     /// <summary>Seconds for orbit and bobbing.</summary>
     private float _t;
-    private int _playerDir = 1, _lastNonZeroPlayerDir = 1;
+    private int _playerDir = 1;
     private bool _isDieing;
 
     protected override void Created() => ReadScale();
@@ -47,8 +47,7 @@ public partial class PetCompanion : Component
     {
         var scale = player!.Scale.X;
         if (MathF.Abs(scale) > 0.0001f)
-            _lastNonZeroPlayerDir = MathF.Sign(scale);
-        _playerDir = _lastNonZeroPlayerDir;
+            _playerDir = MathF.Sign(scale);
     }
 
     private bool FollowsDeadHero()

@@ -35,9 +35,10 @@ public partial class PlayerBullet
 
     /// <summary>It has hit an enemy in this flight.</summary>
     public bool isHit;
-    /// <summary>What it met in the last step: it is not hit twice.</summary>
-    public Entity? lastEnemy;
+    /// <summary>What it still passes through since it has hit it: nobody is hit twice on the way, and nobody behind him is spared.</summary>
+    public readonly List<Entity> lastEnemies = [];
 
+    private readonly List<Hit> _onItsWay = [];
     /// <summary>Up to where the way has been searched.</summary>
     private Vector2 _seenTo;
 
@@ -50,20 +51,37 @@ public partial class PlayerBullet
         var missed = MathF.Max(0, Vector2.Dot(from - _seenTo, ahead));
         _seenTo = from + ahead * length;
 
-        var hit = Physics.Ray(from - ahead * missed, ahead, length + missed, targetMask);
-        if (hit.Found)
+        Physics.RayAll(from - ahead * missed, ahead, length + missed, _onItsWay, targetMask);
+        ForgetPassed();
+        foreach (var hit in _onItsWay)
+        {
+            if (lastEnemies.Contains(hit.Entity!))
+                continue;
             Hit2D(hit);
-        else
-            lastEnemy = null;
+            if (!Entity.Active || Transform.Forward.Flat() != ahead)
+                return;
+        }
+    }
+
+    private void ForgetPassed()
+    {
+        for (var i = lastEnemies.Count - 1; i >= 0; i--)
+            if (!IsOnItsWay(lastEnemies[i]))
+                lastEnemies.RemoveAt(i);
+    }
+
+    private bool IsOnItsWay(Entity thing)
+    {
+        foreach (var hit in _onItsWay)
+            if (hit.Entity == thing)
+                return true;
+        return false;
     }
 
     private void Hit2D(in Hit hit)
     {
         var thing = hit.Entity!;
-        if (thing == lastEnemy)
-            return;
-        lastEnemy = thing;
-
+        lastEnemies.Add(thing);
         Matter.Shed(thing, hit.Point);
         switch (thing.Tag)
         {
@@ -186,7 +204,7 @@ public partial class PlayerBullet
         Transform.Position = (hit.Point + hit.Normal * BounceGap).Deep();
         Turn(Vector2.Reflect(Transform.Forward.Flat(), hit.Normal));
         // The next corner may be of the same ground.
-        lastEnemy = null;
+        lastEnemies.Clear();
     }
 
     private void Turn(Vector2 way)

@@ -75,7 +75,7 @@ public partial class PlayerBullet : Component
         isMainDMG = true;
         isHit = isCritChacChan = false;
         hitCount = numBounces = totalXuyen = 0;
-        lastEnemy = null;
+        lastEnemies.Clear();
 
         var stats = CharacterStatsInGame.Instance;
         if (stats.GetDashXongDuocXuyen() || stats.isBienHinhXongXuyenVaBang)
