@@ -25,7 +25,7 @@ internal static class Jaws
     };
 
     private static readonly Clip Lifts = new("break", 2.6f,
-        ClipTrack.Move("lift", new(0, Vector2.Zero), new(1.4f, new Vector2(0, Falls + 3), Ease.In)), Fade("plate"));
+        ClipTrack.Move("lift", new(0, Vector2.Zero), new(1.1f, new Vector2(0, Falls + 3), Ease.Out)), Fade("plate"));
 
     private static readonly Clip Pierces = new("pierce", 3,
         ClipTrack.Move("cage", new(0, Above), new(0.3f, Vector2.Zero, Ease.InCubic), new(2.2f, Vector2.Zero), new(3, Gone, Ease.In)),

@@ -46,6 +46,18 @@ public sealed class TrapTests : ThingPlay
         Assert.Equal(0, Lost);
     }
 
+    [Fact]
+    public void A_cage_is_drawn_up_again()
+    {
+        Put(6, OnFloor);
+        var cage = Stand("traps/cage", 8).Need<TrapLong>().CaiLong;
+        RunsTo(8, 1);
+        Game.Advance(1);
+        Assert.Equal(Floor, cage.Transform.Position.Y, 0.1f);
+        Game.Advance(2);
+        Assert.True(cage.Transform.Position.Y > Floor + 5);
+    }
+
     /// <summary>A fifth of his health at the most, nothing when he has run on; and a mine from the pool begins anew.</summary>
     [Fact]
     public void A_mine_explodes_where_he_was()

@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>The cage that falls: it is heard when it lands.</summary>
+/// <summary>The cage that falls: it is heard when it lands, and stands there until it is drawn up.</summary>
 public class TrapLongCaiLong : Component
 {
     public bool sended;
@@ -11,5 +11,6 @@ public class TrapLongCaiLong : Component
             return;
         sended = true;
         EffectController.Instance.LongRoi();
+        Need<Body>().Kind = BodyKind.Kinematic;
     }
 }
