@@ -57,7 +57,8 @@ public partial class SegmentRegionAll2D : Component
         if (deactivateAllAtStart)
             DeactivateAllSlices();
         ForceRefresh(true);
-        Tell($"Ready slices={_slices.Count}, width={_segWidth:F2}");
+        if (debugLogs)
+            Tell($"Ready slices={_slices.Count}, width={_segWidth:F2}");
     }
 
     protected override void Frame()
@@ -124,12 +125,9 @@ public partial class SegmentRegionAll2D : Component
         _active.Clear();
         _active.UnionWith(_window);
         (_centerIdx, _lastSwitchTime, _lastDecisionX) = (centre, Time.Now, x);
-        Tell($"center={_centerIdx}, window=[{first}..{last}]");
+        if (debugLogs)
+            Tell($"center={_centerIdx}, window=[{first}..{last}]");
     }
 
-    private void Tell(FormattableString text)
-    {
-        if (debugLogs)
-            Log.Info($"[SegmentRegionAll2D] {FormattableString.Invariant(text)}");
-    }
+    private static void Tell(FormattableString text) => Log.Info($"[SegmentRegionAll2D] {FormattableString.Invariant(text)}");
 }
