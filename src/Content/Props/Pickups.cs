@@ -6,6 +6,18 @@ internal static class Pickups
     private const int Order = 10;
     private const float Bounce = 0.35f;
     private const string Stage = "stage";
+    private const int Amounts = 12;
+
+    private static readonly AnimatorController AmountMoves = new AnimatorController("amount")
+    {
+        Clips =
+        [
+            new Clip("fly", 0.8f,
+                ClipTrack.Resize("", new(0, new Vector2(0.5f)), new(0.1f, new Vector2(1.2f)), new(0.2f, Vector2.One),
+                    new(0.65f, Vector2.One), new(0.8f, Vector2.Zero)),
+                ClipTrack.Active("", new(0, true), new(0.8f, false))),
+        ],
+    }.Hold("Show", "fly");
 
     public static void Register()
     {
@@ -29,15 +41,28 @@ internal static class Pickups
         Prefabs.Register("loot/bomb", Bomb);
     }
 
-    /// <summary>Gives a stage what its jars hold and its enemies drop.</summary>
+    /// <summary>Gives a stage what its jars hold and its enemies drop, and the numbers that tell what was taken.</summary>
     public static void Equip(MainEventsLog stage)
     {
+        stage.HUDOut = new HUDText { coinHUD = [.. Enumerable.Range(0, Amounts).Select(_ => Amount())] };
+        Scene.Add(new Entity("amounts").With(stage.HUDOut).Holding(stage.HUDOut.coinHUD));
         stage.TuiTienObj = Prefabs.Get("loot/purse");
         stage.tuiTienBeObj = Prefabs.Get("loot/coins");
         stage.DmObj = Prefabs.Get("loot/gem");
         stage.MauObj = Prefabs.Get("loot/health");
         stage.QuaBoomObj = Prefabs.Get("loot/bomb");
         stage.AbiObj = stage.AbilityObj = Prefabs.Get("loot/power");
+    }
+
+    /// <summary>It is thrown up, and gone before it comes down.</summary>
+    private static Entity Amount()
+    {
+        static TextRenderer Text() => new() { Font = FontFace.ReadingBold, Size = 0.6f };
+        var child = new HUDTextChild { t = Text(), shadow = Text(), anim = new Animator(AmountMoves) };
+        child.shadow.Colour = StageColours.Ink;
+        return new Entity("amount") { Active = false }
+            .With(new Body { Mass = 3, GravityFactor = 1.8f, FreezeRotation = true }, child.t, child.anim, child)
+            .Holding(Pieces.Place("shadow", 0.04f, -0.04f).With(child.shadow));
     }
 
     /// <summary>A thing in its glow.</summary>

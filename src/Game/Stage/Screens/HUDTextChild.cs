@@ -5,14 +5,15 @@ public class HUDTextChild : Component
 {
     private const int Order = 50;
 
-    public TextRenderer t;
+    /// <summary>The amount, and its shadow, without which no sky lets it be read.</summary>
+    public TextRenderer t, shadow;
     public Animator anim;
 
-    protected override void Started() => t.Order = Order;
+    protected override void Started() => (t.Order, shadow.Order) = (Order, Order - 1);
 
     public void ShowOut(Color colour, string text, Vector3 place)
     {
-        (t.Text, t.Colour) = (text, colour);
+        (t.Text, t.Colour, shadow.Text) = (text, colour, text);
         Transform.Position = place;
         if (Get<Body>() is { } body)
             body.Velocity = Vector2.Zero;
