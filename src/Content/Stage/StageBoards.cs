@@ -11,8 +11,10 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
 
     private Entity Pause()
     {
+        var level = Kit.Number("", Palette.Gold, 24);
+        stage.levelTextPro = level.Need<Label>();
         stage.PauseCanvas = Kit.Popup("Pause", Order, Kit.Panel("pause board", 860, 800).At(Spot.Middle).Holding(
-            Kit.Heading("A short rest").At(Spot.Top, 0, 48),
+            Kit.Heading("A short rest").At(Spot.Top, 0, 38), level.At(Spot.Top, 0, 92).Shown(!stage.IsDungeon),
             Kit.KeyTable(2, 320).At(Spot.Top, 20, 140),
             Answer(nameof(stage.Resume), "Go on", Accent.Ember, 300),
             Answer(nameof(stage.Restart), "Begin again", Accent.Quiet, 176, Entry()),
