@@ -73,15 +73,15 @@ internal sealed partial class Pilot
     }
 
     /// <summary>Up, across and down to a place, with nothing in between.</summary>
-    private static bool IsOneLeapAway(Vector2 place, float feet)
+    private static bool IsOneLeapAway(Vector2 place, float from, float feet)
     {
         const float headroom = 1.6f, beside = 2.2f, farthest = 9, deepest = 8;
-        float rise = place.Y - feet, across = place.X - Place.X, height = MathF.Max(place.Y, feet) + headroom;
+        float rise = place.Y - feet, across = place.X - from, height = MathF.Max(place.Y, feet) + headroom;
         if (rise is < -deepest or > DoubleJump - 0.5f || MathF.Abs(rise) < 1
             || MathF.Abs(across) < beside || MathF.Abs(across) + LessForRise * MathF.Max(0, rise) > farthest)
             return false;
-        var above = new Vector2(Place.X, height);
-        return !Physics.Line(Place, above, GameLayers.Ground).Found && !Physics.Line(above, new Vector2(place.X, height), GameLayers.Ground).Found
+        var above = new Vector2(from, height);
+        return !Physics.Line(new Vector2(from, feet + Feet), above, GameLayers.Ground).Found && !Physics.Line(above, new Vector2(place.X, height), GameLayers.Ground).Found
             && FloorAt(place.X, height) is { } floor && MathF.Abs(floor - place.Y) < 0.1f;
     }
 

@@ -15,6 +15,8 @@ internal sealed partial class Pilot(Host host)
     private const int Tapping = 8;
     /// <summary>Frames for which he walks away from a locked door with an enemy at his heels.</summary>
     private const int LeadingAway = 80;
+    /// <summary>Leaps for one scroll, before he lets it be.</summary>
+    private const int MostTries = 6;
 
     /// <summary>What a player clicks on his way to a stage, and when a board asks him, in this order.</summary>
     private static readonly string[] Doors = ["TapToPlay", "Skip", "Play"];
@@ -105,7 +107,8 @@ internal sealed partial class Pilot(Host host)
         foreach (var scroll in Scene.AllTagged(GameTags.Scroll))
         {
             var way = scroll.Transform.Position.Flat() - Place;
-            if (MathF.Abs(way.Y) < step && MathF.Abs(way.X) < near && !Physics.Ray(Place, way, way.Length(), GameLayers.Ground).Found)
+            if (MathF.Abs(way.Y) < step && MathF.Abs(way.X) < near && !Physics.Ray(Place, way, way.Length(), GameLayers.Ground).Found
+                || LeapsFromNearby(scroll))
                 return Towards(scroll.Transform);
         }
         if (Nearest() is not { } enemy)
@@ -130,17 +133,31 @@ internal sealed partial class Pilot(Host host)
     /// <summary>Where to stand for a scroll that he can reach with one leap from here.</summary>
     private Foothold? Scroll()
     {
-        const int mostTries = 6;
-        var feet = Place.Y - Feet;
         foreach (var scroll in Scene.AllTagged(GameTags.Scroll))
         {
             var place = scroll.Transform.Position.Flat();
-            if (Floor(place.X, place.Y) is not { } ground || !IsOneLeapAway(ground.Point, feet) || _tries.GetValueOrDefault(scroll) >= mostTries)
+            if (!IsWorthTrying(scroll) || Floor(place.X, place.Y) is not { } ground || !IsOneLeapAway(ground.Point, Place.X, Place.Y - Feet))
                 continue;
             _tries[scroll] = _tries.GetValueOrDefault(scroll) + 1;
             return Foothold.At(ground.Entity!, ground.Point);
         }
         return null;
+    }
+
+    private bool IsWorthTrying(Entity scroll) => _tries.GetValueOrDefault(scroll) < MostTries;
+
+    /// <summary>Back over even ground to where one leap would do: an enemy may have driven him past that place.</summary>
+    private bool LeapsFromNearby(Entity scroll)
+    {
+        const float farthest = 14, step = 1, even = 0.4f;
+        var (place, feet) = (scroll.Transform.Position.Flat(), Place.Y - Feet);
+        if (Vector2.Distance(place, Place) > farthest || !IsWorthTrying(scroll) || Floor(place.X, place.Y) is not { } ground)
+            return false;
+        var way = MathF.Sign(place.X - Place.X);
+        for (var x = Place.X; FloorAt(x, feet + 1) is { } floor && MathF.Abs(floor - feet) < even && (place.X - x) * way > 0; x += way * step)
+            if (IsOneLeapAway(ground.Point, x, feet))
+                return true;
+        return false;
     }
 
     // ---- boards ----
@@ -152,10 +169,14 @@ internal sealed partial class Pilot(Host host)
             var button = Array.Find(Scene.All<Button>(), button => button.Name == name && button.Answers);
             if (button is null)
                 continue;
-            host.Click(name);
+            if (HasUnfolded(button))
+                host.Click(name);
             return;
         }
     }
+
+    /// <summary>A sheet that has only begun to open is too low to be hit.</summary>
+    private static bool HasUnfolded(Button button) => button.GetUp<PaperPanel>() is not { } sheet || sheet.Transform.Scale.Y > 0.9f;
 
     // ---- fights ----
 
