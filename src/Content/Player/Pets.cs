@@ -54,6 +54,8 @@ public static class Pets
         return bird.With(new Pet2Companion3D
         {
             legacyAnimation = wings, useEnemyLayerMask = true, sfxSource = bird.Source(),
+            // Otherwise it circles for ever around a place that it turns too slowly to reach, and the hero is gone.
+            stagnantMaxTime = 1.2f,
             flyClips = [AudioClip.Get("bird-call")], takeoffClip = AudioClip.Get("wings"),
             attackStartClip = AudioClip.Get("bird-cry"), attackClip = AudioClip.Get("bird-cry"),
         }).Holding(new Entity("Model").Holding(figure));

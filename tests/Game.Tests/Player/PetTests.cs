@@ -30,6 +30,17 @@ public sealed class PetTests : DojoPlay
     }
 
     [Fact]
+    public void The_bird_keeps_up_with_him()
+    {
+        for (var place = 5f; place < 220; place += 0.14f)
+        {
+            Hero.Transform.Position = new Vector3(place, 3.8f, 0);
+            Game.Step();
+        }
+        Assert.InRange(_bird.Transform.Position.X, 200, 240);
+    }
+
+    [Fact]
     public void They_strike_enemies_near_him()
     {
         var enemy = Target.Place(9);
