@@ -17,4 +17,15 @@ public sealed class PrefabTests : ThingPlay
             Assert.Empty(Log.Lines.Where(line => line.Level == LogLevel.Error).Select(line => $"{name}: {line.Text}"));
         }
     }
+
+    [Fact]
+    public void The_map_editor_offers_what_they_have_now()
+    {
+        const string name = "duskfable.tiled-project";
+        var now = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName());
+        Engine.Maps.TiledProject.Write(now);
+        var isSame = File.ReadAllText(now) == File.ReadAllText(Path.Combine(App.ContentFolder, "stages", name));
+        File.Delete(now);
+        Assert.True(isSame, $"Prefabs have other fields than the editor offers: ./play --tiled-project src/Content/stages/{name}");
+    }
 }
