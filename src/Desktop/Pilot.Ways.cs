@@ -81,7 +81,8 @@ internal sealed partial class Pilot
             || MathF.Abs(across) < beside || MathF.Abs(across) + LessForRise * MathF.Max(0, rise) > farthest)
             return false;
         var above = new Vector2(from, height);
-        return !Physics.Line(new Vector2(from, feet + Feet), above, GameLayers.Ground).Found && !Physics.Line(above, new Vector2(place.X, height), GameLayers.Ground).Found
+        return !Physics.Line(new Vector2(from, feet + Feet), above, GameLayers.Ground).Found
+            && !Physics.Line(above, new Vector2(place.X, height), GameLayers.Ground).Found
             && FloorAt(place.X, height) is { } floor && MathF.Abs(floor - place.Y) < 0.1f;
     }
 

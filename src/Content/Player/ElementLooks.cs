@@ -18,7 +18,8 @@ internal static class ElementLooks
 
     public static readonly ParticleLook FireFlash = Looks.Flash with { Tints = [StageColours.Amber], Size = 6, Life = 0.24f };
     public static readonly ParticleLook FireRing = Looks.Ring with { Tints = [StageColours.Gold], Size = 6 };
-    public static readonly ParticleLook FlyingFlames = Flames with { Speed = (5, 11), Spread = 360, Drag = 4, Size = (0.6f, 1.2f), Life = (0.35f, 0.6f), Area = default };
+    public static readonly ParticleLook FlyingFlames =
+        Flames with { Speed = (5, 11), Spread = 360, Drag = 4, Size = (0.6f, 1.2f), Life = (0.35f, 0.6f), Area = default };
 
     // ---- ice ----
 
@@ -26,7 +27,8 @@ internal static class ElementLooks
     public static readonly ParticleLook IceRing = Looks.Ring with { Tints = [Ice], Size = 6 };
     public static readonly ParticleLook IceShards = Looks.Crystal with
     {
-        Tints = [Ice, StageColours.Sky, Color.White], Size = (0.3f, 0.62f), Speed = (5, 11), Spread = 360, Gravity = 9, Drag = 3, Life = (0.45f, 0.8f), Touches = 0,
+        Tints = [Ice, StageColours.Sky, Color.White], Size = (0.3f, 0.62f), Speed = (5, 11), Spread = 360,
+        Gravity = 9, Drag = 3, Life = (0.45f, 0.8f), Touches = 0,
     };
     public static readonly ParticleLook Frost = Looks.Snow with { Speed = (2, 5), Spread = 360, Area = new Vector2(0.8f, 1.2f) };
 
@@ -41,7 +43,8 @@ internal static class ElementLooks
     // ---- lightning ----
 
     public static readonly ParticleLook BoltFlash = Looks.Flash with { Tints = [StageColours.Gold], Size = 2.8f, Life = 0.14f };
-    public static readonly ParticleLook BoltSparks = Looks.Sparks with { Tints = [Color.White, StageColours.Gold], Spread = 360, Speed = (7, 15), Gravity = 0, Drag = 5 };
+    public static readonly ParticleLook BoltSparks =
+        Looks.Sparks with { Tints = [Color.White, StageColours.Gold], Spread = 360, Speed = (7, 15), Gravity = 0, Drag = 5 };
 
     // ---- poison ----
 

@@ -15,7 +15,8 @@ internal static class HeroDress
     /// <summary>The cushion of air that he kicks away in a second jump, and what crumbles from a wall that he slides down.</summary>
     private static readonly ParticleLook Air = Looks.Dust with
     {
-        Tints = [StageColours.Cream, Color.White], Size = (0.4f, 0.7f), Growth = [0.6f, 1, 0.2f], Life = (0.22f, 0.36f), Speed = (2.5f, 5), Direction = 270, Spread = 150, Gravity = 0,
+        Tints = [StageColours.Cream, Color.White], Size = (0.4f, 0.7f), Growth = [0.6f, 1, 0.2f], Life = (0.22f, 0.36f),
+        Speed = (2.5f, 5), Direction = 270, Spread = 150, Gravity = 0,
     };
     private static readonly ParticleLook Crumbs = Looks.Dust with { Size = (0.2f, 0.42f), Direction = 60, Spread = 70, Area = new Vector2(0.1f, 0.5f) };
 
@@ -25,14 +26,19 @@ internal static class HeroDress
     {
         Clips =
         [
-            new Clip("open", 0.22f, ClipTrack.Active("umbrella", new ClipKey<bool>(0, true)), ClipTrack.Resize("umbrella", new(0, Folded), new(0.22f, Vector2.One, Ease.OutBack))),
-            new Clip("close", 0.14f, ClipTrack.Active("umbrella", new(0, true), new(0.13f, false)), ClipTrack.Resize("umbrella", new(0, Vector2.One), new(0.14f, Folded))),
+            new Clip("open", 0.22f,
+                ClipTrack.Active("umbrella", new ClipKey<bool>(0, true)),
+                ClipTrack.Resize("umbrella", new(0, Folded), new(0.22f, Vector2.One, Ease.OutBack))),
+            new Clip("close", 0.14f,
+                ClipTrack.Active("umbrella", new(0, true), new(0.13f, false)),
+                ClipTrack.Resize("umbrella", new(0, Vector2.One), new(0.14f, Folded))),
         ],
     }.Hold("open", "open").Hold("close", "close");
 
     /// <summary>The transformed body: a spirit of himself in the colour that the player has chosen.</summary>
     public static Entity Shapes(Puppet like) => new Entity("shapes") { Active = false }.Holding(
-        [.. Spirits.Select(colour => new Entity("shape") { Active = false }.With(new Puppet("hero") { Like = like, Order = Order, Material = Spirit(colour) }))]);
+        [.. Spirits.Select(colour => new Entity("shape") { Active = false }
+            .With(new Puppet("hero") { Like = like, Order = Order, Material = Spirit(colour) }))]);
 
     /// <summary>What a dash leaves behind where he may return to it.</summary>
     public static Entity Shadow() => new Entity("shadow").Holding(Pieces.Place("look", 0, -HeroPrefab.Middle)
@@ -56,7 +62,8 @@ internal static class HeroDress
 
     /// <summary>It opens over his hand when a wind carries him.</summary>
     public static Entity Umbrella(NinjaMovementScript hero) =>
-        Pieces.Place("hand", 0.1f, 2.3f).With(hero.umbrella = new Animator(Opening)).Holding(Pieces.Picture("umbrella", 0, 0.85f, Order - 1, "weapons").Hidden());
+        Pieces.Place("hand", 0.1f, 2.3f).With(hero.umbrella = new Animator(Opening))
+            .Holding(Pieces.Picture("umbrella", 0, 0.85f, Order - 1, "weapons").Hidden());
 
     public static Entity[] Dust(NinjaMovementScript hero) =>
     [
@@ -73,7 +80,10 @@ internal static class HeroDress
 
     private static Entity Streak(float y, float width, Color colour, ParticleSystem? kicked = null)
     {
-        var line = new LineRenderer { Mode = LineMode.Trail, Width = width, EndWidth = 0, Colour = colour, TrailSeconds = 0.18f, Order = Order - 1, Running = false };
+        var line = new LineRenderer
+        {
+            Mode = LineMode.Trail, Width = width, EndWidth = 0, Colour = colour, TrailSeconds = 0.18f, Order = Order - 1, Running = false,
+        };
         return Pieces.Place("streak", 0, y).With(line, new SpeedTrail { line = line, kicked = kicked });
     }
 

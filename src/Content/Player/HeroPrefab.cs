@@ -1,6 +1,9 @@
 namespace Duskfable.Content;
 
-/// <summary>The hero as he stands in every stage. How he moves is written with his fields (NinjaMovementScript.Feel), what he wears in <see cref="HeroDress"/>.</summary>
+/// <summary>
+/// The hero as he stands in every stage. How he moves is written with his fields (NinjaMovementScript.Feel), what he wears in <see
+/// cref="HeroDress"/>.
+/// </summary>
 public static class HeroPrefab
 {
     public const string Name = "hero";
@@ -21,7 +24,8 @@ public static class HeroPrefab
         {
             is2D = true,
             AnimatorController = moves, NinjaVisualRoot = root.Transform, ModelObj = model.Transform, ninjaroot = body, Transformer = HeroDress.Shapes(puppet),
-            ragdollTotal = Prefabs.Build(Corpse.Name)!, ragdoll1 = Prefabs.Get(Ragdolls.Right), ragdoll2 = Prefabs.Get(Ragdolls.Left), ragdollExp = Prefabs.Get(Ragdolls.Torn),
+            ragdollTotal = Prefabs.Build(Corpse.Name)!,
+            ragdoll1 = Prefabs.Get(Ragdolls.Right), ragdoll2 = Prefabs.Get(Ragdolls.Left), ragdollExp = Prefabs.Get(Ragdolls.Torn),
             dayXich = new NinjaDayXich(), FiGL = new FiTieuGolden { dirF = 0 }, FiGR = new FiTieuGolden { dirF = 1 },
             shieldXoay = HeroDress.Guard(), bongPrefab = HeroDress.Shadow(),
         };
@@ -37,8 +41,11 @@ public static class HeroPrefab
             .Holding(
                 root,
                 new Entity("sprite").As(sprite => hero.MySpriteOBJ = sprite),
-                new Entity("Soul") { Tag = GameTags.Soul, Layer = GameLayers.Check }.With(new BoxCollider { Size = NinjaMovementScript.BodySize * 0.9f, Trigger = true }, new Duskfable.Game.StealthGuard.StealthTarget()),
-                new Entity("collector") { Layer = GameLayers.Collector }.With(new CircleCollider { Radius = CollectorRadius, Trigger = true }, new Bonus { mainScript = hero }),
+                new Entity("Soul") { Tag = GameTags.Soul, Layer = GameLayers.Check }
+                    .With(new BoxCollider { Size = NinjaMovementScript.BodySize * 0.9f, Trigger = true },
+                        new Duskfable.Game.StealthGuard.StealthTarget()),
+                new Entity("collector") { Layer = GameLayers.Collector }
+                    .With(new CircleCollider { Radius = CollectorRadius, Trigger = true }, new Bonus { mainScript = hero }),
                 new Entity("voice").As(voice => (hero.AudioSource_Fi, hero.AudioSource_FiDao, hero.AudioSource_Wall) =
                     (voice.Entity.Source("throw"), voice.Entity.Source("throw"), voice.Entity.Source("wall-slide", loop: true))),
                 new Entity("shadow").With(new SoftShadow { Feet = Middle, Mask = GameLayers.Ground, Order = Order - 2 }),

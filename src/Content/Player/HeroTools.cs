@@ -29,7 +29,10 @@ public static class HeroTools
     /// <summary>The ring around him while he is protected. It waits out of sight.</summary>
     public static Entity Ring()
     {
-        var sparkles = new ParticleSystem { Look = Looks.Sparkles with { Area = new Vector2(2.4f, 2.6f) }, Rate = 14, Loop = true, PlayOnStart = false, Order = 51 };
+        var sparkles = new ParticleSystem
+        {
+            Look = Looks.Sparkles with { Area = new Vector2(2.4f, 2.6f) }, Rate = 14, Loop = true, PlayOnStart = false, Order = 51,
+        };
         return new Entity("Ring") { Transform = { Position = new Vector3(100, 100, 0) } }.With(sparkles, new VongBaoVe { particleCyrcle = sparkles }).Holding(
             new Entity("ward").With(new SpriteRenderer { Sprite = Assets.Get<Sprite>("effects/ward"), Order = 50 }, new AutoRotator { RotationSpeed = 50 }));
     }

@@ -21,7 +21,8 @@ public static class TheatreScene
     [
         ("checkpoint-lit", 1.6f, Floor), ("grass-1", 3, Floor), ("jar", 5, Floor), ("jar", 6, Floor),
         ("spikes", 7.5f, Floor - 1), ("spikes-2", 8.5f, Floor - 1), ("spikes", 9.5f, Floor - 1),
-        ("jar", 11.6f, Floor), ("grass-2", 14, Floor), ("lantern", 16.6f, Floor), ("gate", 22, Terrace), ("lantern", 25.4f, Terrace), ("checkpoint", 33, Floor), ("grass-3", 36, Floor),
+        ("jar", 11.6f, Floor), ("grass-2", 14, Floor), ("lantern", 16.6f, Floor),
+        ("gate", 22, Terrace), ("lantern", 25.4f, Terrace), ("checkpoint", 33, Floor), ("grass-3", 36, Floor),
         ("lantern", 44, Floor),
     ];
 

@@ -80,7 +80,10 @@ internal static class StageThings
 
     /// <summary>An enemy that patrols here by the time the hero sees the place: a soldier, unless its field "prfabPool" names another.</summary>
     private static Entity Foe() => new Entity("foe")
-        .With(new AvatarPooling { prfabPool = Prefabs.Get("enemies/soldier"), prefabXuatHien = Prefabs.Get("enemies/spawn"), spawnDistance = 26, maxRange = 18 });
+        .With(new AvatarPooling
+        {
+            prfabPool = Prefabs.Get("enemies/soldier"), prefabXuatHien = Prefabs.Get("enemies/spawn"), spawnDistance = 26, maxRange = 18,
+        });
 
     // ---- what to stand on, and what not ----
 

@@ -7,7 +7,10 @@ internal static class Curtain
 
     private static readonly Vector2 Closed = Vector2.One, Open = new(0, 1);
 
-    /// <summary>A screen whose animator opens it at "FadeIn" and closes it at "Hit". Near the end of the opening, the event is sent, with its constant if it has one.</summary>
+    /// <summary>
+    /// A screen whose animator opens it at "FadeIn" and closes it at "Hit". Near the end of the opening, the event is sent, with its
+    /// constant if it has one.
+    /// </summary>
     public static Entity Build(string name, int order, (string Name, object? Constant) opened, params ReadOnlySpan<Component> components)
     {
         var moves = new AnimatorController("curtain")

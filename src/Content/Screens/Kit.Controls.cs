@@ -4,7 +4,8 @@ namespace Duskfable.Content.Screens;
 public static partial class Kit
 {
     /// <summary>A button of paper on its stack. What is added to it, such as a <see cref="Price"/>, moves along when it is added to its contents.</summary>
-    public static Entity Button(string name, string text, Accent colour = Accent.Quiet, float width = 400, float height = 104, Entity? price = null, float textSize = 44)
+    public static Entity Button(
+        string name, string text, Accent colour = Accent.Quiet, float width = 400, float height = 104, Entity? price = null, float textSize = 44)
     {
         var kind = "screens/button-" + colour.ToString().ToLowerInvariant();
         var ink = colour switch { Accent.Quiet => Palette.Cream, Accent.Red => Palette.Moon, _ => Palette.Ink };
@@ -78,8 +79,10 @@ public static partial class Kit
         {
             var (tabName, glyph, word) = tabs[i];
             var face = new Image { Sprite = Sprite("screens/tab") };
-            var waiting = Box("waiting").Filling().Holding(Picture("glyphs/" + glyph, 48).At(Spot.Top, 0, 20), Number(word, Palette.Mist, 24).At(Spot.Bottom, 0, 8));
-            var chosen = Box("chosen").Filling().Holding(Picture("glyphs/ink/" + glyph, 60).At(Spot.Top, 0, 20), Heading(word, Palette.Ink).At(Spot.Bottom, 0, 6));
+            var waiting = Box("waiting").Filling()
+                .Holding(Picture("glyphs/" + glyph, 48).At(Spot.Top, 0, 20), Number(word, Palette.Mist, 24).At(Spot.Bottom, 0, 8));
+            var chosen = Box("chosen").Filling()
+                .Holding(Picture("glyphs/ink/" + glyph, 60).At(Spot.Top, 0, 20), Heading(word, Palette.Ink).At(Spot.Bottom, 0, 6));
             chosen.GetDown<Label>(withInactive: true)!.FontSize = 36;
             strip.tabs[i] = new PaperTab
             {
@@ -101,7 +104,8 @@ public static partial class Kit
         var filled = new Image { Sprite = Sprite("screens/bar-fill-" + kind), FillMode = FillMode.FromLeft };
         return Box(name, width, height,
             Box("lost").Filling(5, 5, 8, 5).With(lost),
-            Box("filled").Filling(5, 5, 8, 5).With(filled)).With(new Image { Sprite = Sprite("screens/bar-back") }, new PaperBar { filled = filled, lost = lost });
+            Box("filled").Filling(5, 5, 8, 5).With(filled))
+            .With(new Image { Sprite = Sprite("screens/bar-back") }, new PaperBar { filled = filled, lost = lost });
     }
 
     /// <summary>A value between two ends on a bar, with a lantern-gold handle.</summary>
@@ -116,7 +120,10 @@ public static partial class Kit
             .With(new Slider { Filled = filled, Handle = handle.Rect(), Value = value });
     }
 
-    /// <summary>A window on content that may be higher than it. Frames and badges reach a little beyond their boxes, so the content keeps off its edges.</summary>
+    /// <summary>
+    /// A window on content that may be higher than it. Frames and badges reach a little beyond their boxes, so the content keeps off its
+    /// edges.
+    /// </summary>
     public static Entity Scroll(string name, float width, float height, Entity content)
     {
         const float reach = 16;

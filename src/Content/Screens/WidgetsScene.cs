@@ -109,12 +109,17 @@ public static class WidgetsScene
         [
             Kit.Overline("Level 12").At(Spot.TopLeft, 100, 130),
             Kit.Picture("screens/rope").At(Spot.TopLeft, 0, 196),
-            Kit.Card("rice", ITEM_RARITY.Common, "icons/heart", "Rice Strength", "Heal 30% now;\n+20 health to the end.", 1).At(Spot.TopLeft, 96, 290).Holding(Kit.Cord()),
-            Kit.Card("feathers", ITEM_RARITY.Rare, "icons/triple-shot", "Three Feathers", "Throw three knives in a fan.", 1).At(Spot.TopLeft, 508, 300).Holding(Kit.Cord()),
-            Kit.Card("drum", ITEM_RARITY.Legendary, "icons/lightning", "Drum of Storms", "Every fifth hit calls lightning on all foes.", 2).At(Spot.TopLeft, 920, 282).Holding(Kit.Cord(), shine),
+            Kit.Card("rice", ITEM_RARITY.Common, "icons/heart", "Rice Strength", "Heal 30% now;\n+20 health to the end.", 1)
+                .At(Spot.TopLeft, 96, 290).Holding(Kit.Cord()),
+            Kit.Card("feathers", ITEM_RARITY.Rare, "icons/triple-shot", "Three Feathers", "Throw three knives in a fan.", 1)
+                .At(Spot.TopLeft, 508, 300).Holding(Kit.Cord()),
+            Kit.Card("drum", ITEM_RARITY.Legendary, "icons/lightning", "Drum of Storms", "Every fifth hit calls lightning on all foes.", 2)
+                .At(Spot.TopLeft, 920, 282).Holding(Kit.Cord(), shine),
             Kit.Panel("picked", 424, 800).At(Spot.TopLeft, 1440, 128).Holding(
                 Kit.Heading("Picked").At(Spot.TopLeft, 36, 36),
-                Kit.Column(30, Picked(ITEM_RARITY.Epic, "clone", "Shadow Twin", 2), Picked(ITEM_RARITY.Rare, "ice", "First Frost", 3), Picked(ITEM_RARITY.Uncommon, "poison", "Toad Oil", 1),
+                Kit.Column(30,
+                    Picked(ITEM_RARITY.Epic, "clone", "Shadow Twin", 2), Picked(ITEM_RARITY.Rare, "ice", "First Frost", 3),
+                    Picked(ITEM_RARITY.Uncommon, "poison", "Toad Oil", 1),
                     Picked(ITEM_RARITY.Common, "crit", "Keen Eye", 1)).At(Spot.Top, 0, 116)),
         ];
     }
@@ -137,7 +142,8 @@ public static class WidgetsScene
             health.At(Spot.TopLeft, 216, 162).Holding(Kit.Number("154<size=24><color=#FFD3C4>/220</color></size>", Palette.Moon).At(Spot.Left, 18)),
             Kit.Row(-8, Lives(2, 3)).At(Spot.TopLeft, 206, 214),
             Kit.Picture("screens/sign").At(Spot.Top, 0, 100).Holding(
-                Kit.Row(10, Kit.Picture("screens/scroll-found"), Kit.Picture("screens/scroll-found"), Kit.Picture("screens/scroll-missing"), Kit.Picture("icons/key", 50)).At(Spot.Middle)),
+                Kit.Row(10, Kit.Picture("screens/scroll-found"), Kit.Picture("screens/scroll-found"),
+                    Kit.Picture("screens/scroll-missing"), Kit.Picture("icons/key", 50)).At(Spot.Middle)),
             Kit.Row(48, Kit.Control("walk-left", "left", 156), Kit.Control("walk-right", "right", 156)).At(Spot.BottomLeft, 54, 160),
             Kit.Control("cut", "slash", 200).At(Spot.BottomRight, 60, 160),
             Kit.Control("jump", "jump", 148).At(Spot.BottomRight, 294, 140),

@@ -14,7 +14,10 @@ public static class SelectScene
 
     /// <summary>The names of the chapter's stages, as far as the road shows them.</summary>
     private static readonly string[] Titles =
-        ["The Bamboo Road", "The Sawmill", "Heron Steps", "The Dry Well", "Lantern Hill", "The Weavers' Bridge", "Night Market", "The Broken Kite", "The First Gate"];
+        [
+            "The Bamboo Road", "The Sawmill", "Heron Steps", "The Dry Well", "Lantern Hill",
+            "The Weavers' Bridge", "Night Market", "The Broken Kite", "The First Gate",
+        ];
 
     public static void Build()
     {

@@ -71,7 +71,8 @@ public static class ArenaKit
     {
         fights.areaObject = Banner((90, 22, 90, 26), Kit.Overline("The way on is locked"), Kit.Title("Fight!")).At(Spot.Middle, 0, 60);
         fights.waveObject = Banner((34, 6, 34, 8), Kit.Number("", Palette.Gold, 34)).At(Spot.Top, 0, 136);
-        return Kit.Screen("Fights", BannerOrder, fights.areaObject, Kit.Box("wave").Filling().Holding(fights.waveObject).With(new Group(), new ShownInFights()));
+        return Kit.Screen("Fights", BannerOrder, fights.areaObject,
+            Kit.Box("wave").Filling().Holding(fights.waveObject).With(new Group(), new ShownInFights()));
     }
 
     /// <summary>Words on a dark slip of paper, which fades in and out.</summary>

@@ -55,7 +55,8 @@ public partial class ReceiveItemManager : Component
     /// <summary>Does a reward of this kind reach the player here and now?</summary>
     public static bool CanGrant(ItemUniversalID id) => Instance != null && id switch
     {
-        ItemUniversalID.GEM or ItemUniversalID.GOLD or ItemUniversalID.ENERGY or ItemUniversalID.KEY or ItemUniversalID.KEY_RARE => CharacterStats.Instance != null,
+        ItemUniversalID.GEM or ItemUniversalID.GOLD or ItemUniversalID.ENERGY or ItemUniversalID.KEY or ItemUniversalID.KEY_RARE =>
+            CharacterStats.Instance != null,
         ItemUniversalID.ADS => AdsController.Instance != null,
         ItemUniversalID.MATERIAL or >= ItemUniversalID.ITEM_COMMON and <= ItemUniversalID.ITEM_UNIQUE
             or >= ItemUniversalID.Select_Weapon_Legendary and <= ItemUniversalID.Select_Headgear_Rare => InventoryManager.Instance != null,

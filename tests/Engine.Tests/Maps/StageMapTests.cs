@@ -39,7 +39,8 @@ public sealed class StageMapTests : IDisposable
         Write("first", """
             { "id": 1, "type": "map-lever", "name": "opener", "x": 64, "y": 512, "point": true, "properties": [
                 { "name": "door", "type": "object", "value": 2 }, { "name": "others[1]", "type": "object", "value": 2 },
-                { "name": "Lever.path", "type": "object", "value": 3 }, { "name": "tunes[0]", "type": "string", "value": "bell" }, { "name": "seconds", "type": "float", "value": 2.5 }] },
+                { "name": "Lever.path", "type": "object", "value": 3 }, { "name": "tunes[0]", "type": "string", "value": "bell" },
+                { "name": "seconds", "type": "float", "value": 2.5 }] },
             { "id": 2, "type": "map-door", "x": 128, "y": 320, "width": 64, "height": 192, "properties": [
                 { "name": "price", "type": "int", "value": 30 }, { "name": "colour", "type": "color", "value": "#80ff0001" }] },
             { "id": 3, "x": 0, "y": 640, "polyline": [{ "x": 0, "y": 0 }, { "x": 128, "y": -64 }] },

@@ -10,7 +10,8 @@ public sealed class StageServicesTests : IDisposable
     public void Dispose() => Host.Current?.Dispose();
 
     /// <summary>What a stage itself gives to its hub.</summary>
-    private static readonly string[] GivenByTheStage = ["vongBaoVe", "LevelUpUI", "musicOnOffTxt", "nhacNen", "fadeInCoroutine", "playingHandle", "fadingHandle"];
+    private static readonly string[] GivenByTheStage =
+        ["vongBaoVe", "LevelUpUI", "musicOnOffTxt", "nhacNen", "fadeInCoroutine", "playingHandle", "fadingHandle"];
 
     [Fact]
     public void Every_effect_and_sound_is_there()

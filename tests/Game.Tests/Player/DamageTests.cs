@@ -27,7 +27,10 @@ public sealed class DamageTests : DojoPlay
         Hero.currentHp = 1000;
     }
 
-    /// <summary>A hit, a trap, a spear, a deadly spear, a shot, poison, the abyss and a blow that kills: he is hurt, dies, loses his ring, or nothing happens.</summary>
+    /// <summary>
+    /// A hit, a trap, a spear, a deadly spear, a shot, poison, the abyss and a blow that kills: he is hurt, dies, loses his ring, or
+    /// nothing happens.
+    /// </summary>
     [Theory]
     [InlineData("free", "hurt hurt hurt hurt hurt dies dies dies")]
     [InlineData("protected", "- - - - - - dies dies")]

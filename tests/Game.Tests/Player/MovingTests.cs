@@ -36,7 +36,8 @@ public sealed class MovingTests(ITestOutputHelper log) : DojoPlay
     public void Over_the_edge_of_what_held_him_up_he_has_his_full_speed()
     {
         Put(4, 3.8f);
-        Scene.Add(new Entity("step") { Transform = { Position = new Vector3(10, 3.4f, 0) } }.With(new BoxCollider { Size = new Vector2(6, 1.6f), Friction = 0 }));
+        Scene.Add(new Entity("step") { Transform = { Position = new Vector3(10, 3.4f, 0) } }
+            .With(new BoxCollider { Size = new Vector2(6, 1.6f), Friction = 0 }));
         Game.Press(Keys.Right);
         Game.Step(40);
         Assert.InRange(Place.X, 6.4f, 6.7f);

@@ -105,7 +105,9 @@ internal sealed class RandomPlayer(Host game)
 
     private void Blame(string what, float? back = null)
     {
-        var states = typeof(NinjaMovementScript).GetFields().Where(field => field.FieldType == typeof(bool) && (bool)field.GetValue(Hero)!).Select(field => field.Name);
+        var states = typeof(NinjaMovementScript).GetFields()
+            .Where(field => field.FieldType == typeof(bool) && (bool)field.GetValue(Hero)!)
+            .Select(field => field.Name);
         _faults.Add($"He {what} after {Crossings} crossings: {string.Join(' ', _trail)} {string.Join(' ', states)}");
         _stay = 0;
         if (back is { } x)

@@ -91,7 +91,10 @@ public sealed class KitTests : IDisposable
     public void AShortMessageHangsWhereItsScreenSays()
     {
         var text = Kit.Number("");
-        var messages = new NotifyMaterialManager { toast = Kit.Box("toast", 560, 84).At(Spot.Top, 0, 210).With(new NotifyPopup { notifyText = text.Need<Label>() }).Holding(text) };
+        var messages = new NotifyMaterialManager
+        {
+            toast = Kit.Box("toast", 560, 84).At(Spot.Top, 0, 210).With(new NotifyPopup { notifyText = text.Need<Label>() }).Holding(text),
+        };
         var screen = Kit.Screen("Messages", 10).With(messages);
         messages.Canvas = screen.Transform;
         Scene.Add(screen);

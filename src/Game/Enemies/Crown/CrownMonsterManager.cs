@@ -66,7 +66,8 @@ public class CrownMonsterManager : Component
             if (picked.Count < wanted && PassRules(candidate, picked))
                 picked.Add(candidate);
         if (picked.Count < wanted)
-            Log.Warn($"[CrownMonster] Chỉ chọn được {picked.Count}/{wanted} quái vương miện (thiếu điểm hợp lệ hoặc bị luật khoảng cách / Wave chặn).", this);
+            Log.Warn(
+                $"[CrownMonster] Chỉ chọn được {picked.Count}/{wanted} quái vương miện (thiếu điểm hợp lệ hoặc bị luật khoảng cách / Wave chặn).", this);
         return picked;
     }
 

@@ -20,7 +20,10 @@ public partial class NinjaMovementScript
 
     /// <summary>Given at once when he starts or turns, in units a second.</summary>
     public float maxVelocity = 7;
-    /// <summary>A force for every second of running; a hundred of it are one unit a second at full speed. The others take its place while their state lasts.</summary>
+    /// <summary>
+    /// A force for every second of running; a hundred of it are one unit a second at full speed. The others take its place while their
+    /// state lasts.
+    /// </summary>
     public float PlayerSpeed = 750;
     public float swimSpeed = 600, flySpeed = 600, hurtSpeed = 300, praySpeed = 300, PlayerSpeedTrans = 800;
 

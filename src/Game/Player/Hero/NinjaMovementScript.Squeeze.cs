@@ -66,7 +66,8 @@ public partial class NinjaMovementScript
             Transform.Position += new Vector3((left ? 1 : -1) * CornerSpeed * Time.StepDelta, 0, 0);
 
         bool Blocks(int side) => Physics.Box(
-            Transform.Position.Flat() + new Vector2(side * BodySize.X / 3, BodySize.Y / 2 + HeadDepth), new Vector2(BodySize.X / 3.1f, 0.3f), dashLayer, IsSolid) != null;
+            Transform.Position.Flat() + new Vector2(side * BodySize.X / 3, BodySize.Y / 2 + HeadDepth),
+            new Vector2(BodySize.X / 3.1f, 0.3f), dashLayer, IsSolid) != null;
     }
 
     private bool HasRoom(Vector3 place)
