@@ -109,6 +109,15 @@ public sealed class DamageTests : DojoPlay
     }
 
     [Fact]
+    public void A_deadly_blow_leaves_its_blood_where_he_stood()
+    {
+        var place = Hero.Transform.Position;
+        Hero.NinjaTakeDamageOneHit();
+        Assert.True(Hero.isDieing);
+        Assert.InRange(Vector3.Distance(place, Hero.effController.MauFiteu.Transform.Position), 0, 3);
+    }
+
+    [Fact]
     public void With_the_last_life_he_stays_dead()
     {
         Stage.Life = 1;

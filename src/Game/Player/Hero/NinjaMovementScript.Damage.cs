@@ -67,8 +67,9 @@ public partial class NinjaMovementScript
             effController.AnMau(Transform.Position.X, Transform.Position.Y);
             return;
         }
-        LoseHp(amount, "");
+        // First the blood: a deadly blow takes him out of sight.
         Bleed();
+        LoseHp(amount, "");
         Flash();
     }
 
@@ -77,8 +78,8 @@ public partial class NinjaMovementScript
         if (_hasLeft)
             return;
         NgaNgua(Transform.Position);
-        LoseHp(Fatal, "");
         Bleed();
+        LoseHp(Fatal, "");
         Flash();
     }
 
@@ -114,8 +115,8 @@ public partial class NinjaMovementScript
         if (IsOutOfIt || BVed)
             return;
         var damage = (int)MathF.Floor(CharacterStatsInGame.GetMaxHP() * 0.34f);
-        NinjaTakeDamageKhongHieuUng(damage, Transform.Position.Flat(), false);
         Bleed();
+        NinjaTakeDamageKhongHieuUng(damage, Transform.Position.Flat(), false);
     }
 
     // ---- at once and for good ----
