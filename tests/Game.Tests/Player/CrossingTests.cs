@@ -6,7 +6,7 @@ namespace Duskfable.Game.Tests.Player;
 public sealed class CrossingTests(ITestOutputHelper log)
 {
     /// <summary>A search for rare traps takes a hundred times as many, with several seeds.</summary>
-    private static readonly int Crossings = Setting("CROSSINGS", 200), Seed = Setting("SEED", 7);
+    private static readonly int Crossings = Setting("CROSSINGS", 200), Seed = Setting("SEED", 3);
 
     [Fact]
     public void Nothing_holds_him_or_lets_him_through()

@@ -73,6 +73,9 @@ internal sealed class RandomPlayer(Host game)
         if (place.X < _stage.Min.X - 0.1f || place.X > _stage.Max.X + 0.1f || place.Y < -3 || place.Y > 45 || !float.IsFinite(place.X + place.Y))
             Blame("left the stage", back: _stage.Centre.X);
 
+        if (Hero.myRigid2D.Velocity.Y > 1.4f * Hero.JumpForce && !IsCarried)
+            Blame("is hurled up", back: place.X);
+
         _float = IsHeld || Hero.myRigid2D.Velocity.LengthSquared() > 0.2f ? 0 : _float + 1;
         if (_float == LongestFloat)
             Blame("floats");
@@ -87,6 +90,8 @@ internal sealed class RandomPlayer(Host game)
 
     private static bool IsHeld => Hero.IsGrounded || Hero.WallTouch || Hero.Flying || Hero.Swimming || Hero.Sitting || Hero.Treoing || Hero.Freezz || Hero.duing
         || Hero.dashing || Hero.chemming;
+
+    private static bool IsCarried => Hero.Flying || Hero.duing || Hero.Freezz;
 
     private void Progress(float x)
     {

@@ -7,6 +7,8 @@ public partial class NinjaMovementScript
     /// <summary>How long a wall that he slid off may still be jumped from, in seconds.</summary>
     private const float WallJumpGrace = 10.4f;
     private const float PushReach = 0.7f;
+    /// <summary>In degrees: who leans farther lies over a corner, and a stronger pull upright would hurl him off it.</summary>
+    private const float LiesDown = 60, MostPull = 20;
 
     /// <summary>The forces that will hold him down in the next step; a jump takes them back, or it would begin at half its speed.</summary>
     private Vector2 _pressing;
@@ -201,7 +203,10 @@ public partial class NinjaMovementScript
             myRigid2D.AddForce(mean * PushOffSteep);
             return;
         }
-        myRigid2D.AddTorque(Time.StepDelta * 1000 * SignedAngle(mean, Transform.Up.Flat(), mean));
+        var lean = SignedAngle(mean, Transform.Up.Flat(), mean);
+        if (MathF.Abs(lean) > LiesDown)
+            return;
+        myRigid2D.AddTorque(Time.StepDelta * 1000 * Math.Clamp(lean, -MostPull, MostPull));
         // A wind lifts him off his feet.
         if (!Flying && Physics.Ray(groundCheckPos.Position.Flat(), -Vector2.UnitY, 0.5f, dashLayer).Found)
             PressDown(mean * PressToGround);
