@@ -126,7 +126,7 @@ internal sealed partial class Pilot
         // A plank would meet his head: he rises beside it first.
         var mustRise = above < 0 && MathF.Abs(across) < beside && landing.On?.Layer == GameLayers.Platform;
         Walk(MathF.Abs(across) > 0.4f && !mustRise ? MathF.Sign(across) : 0);
-        if (Hero.WallTouch && above < 0.2f)
+        if (Hero.WallTouch)
         {
             Tap(Keys.A);
             _doubled = false;

@@ -7,8 +7,8 @@ public partial class NinjaMovementScript
     /// <summary>How long a wall that he slid off may still be jumped from, in seconds.</summary>
     private const float WallJumpGrace = 10.4f;
     private const float PushReach = 0.7f;
-    /// <summary>In degrees: who leans farther lies over a corner, and a stronger pull upright would hurl him off it.</summary>
-    private const float LiesDown = 60, MostPull = 20;
+    /// <summary>In degrees of leaning: a stronger pull upright would hurl him off a corner.</summary>
+    private const float MostPull = 20;
 
     /// <summary>The forces that will hold him down in the next step; a jump takes them back, or it would begin at half its speed.</summary>
     private Vector2 _pressing;
@@ -45,9 +45,8 @@ public partial class NinjaMovementScript
             StandSquare(contact);
         else if (WallTouch)
             PressAgainstWall(contact);
-        else if (++FixStateTimer > 4)
-            for (var i = 0; i < contact.PointCount; i++)
-                NoticeLateTouch(contact.Point(i));
+        else
+            StayLoose(contact);
 
         if (contact.Entity.Tag == GameTags.Trap)
             NinjaBiTrapDam(contact.Entity.Transform.Position);
@@ -154,7 +153,15 @@ public partial class NinjaMovementScript
         }
     }
 
-    /// <summary>A touch that goes on although he counts as in the air: its beginning was missed.</summary>
+    /// <summary>Neither ground nor wall holds him: he hangs on an edge, or the beginning of the touch was missed.</summary>
+    private void StayLoose(Contact contact)
+    {
+        PullUpright(Vector2.UnitY);
+        if (++FixStateTimer > 4)
+            for (var i = 0; i < contact.PointCount; i++)
+                NoticeLateTouch(contact.Point(i));
+    }
+
     private void NoticeLateTouch(ContactPoint point)
     {
         var thing = point.Collider.Entity;
@@ -203,14 +210,16 @@ public partial class NinjaMovementScript
             myRigid2D.AddForce(mean * PushOffSteep);
             return;
         }
-        var lean = SignedAngle(mean, Transform.Up.Flat(), mean);
-        if (MathF.Abs(lean) > LiesDown)
-            return;
-        myRigid2D.AddTorque(Time.StepDelta * 1000 * Math.Clamp(lean, -MostPull, MostPull));
+        var below = Physics.Ray(groundCheckPos.Position.Flat(), -Vector2.UnitY, 1, dashLayer);
+        PullUpright(below.Found ? mean : Vector2.UnitY);
         // A wind lifts him off his feet.
-        if (!Flying && Physics.Ray(groundCheckPos.Position.Flat(), -Vector2.UnitY, 0.5f, dashLayer).Found)
+        if (below is { Found: true, Distance: < 0.5f } && !Flying)
             PressDown(mean * PressToGround);
     }
+
+    /// <summary>Square to the ground below him; over an edge he balances.</summary>
+    private void PullUpright(Vector2 up) =>
+        myRigid2D.AddTorque(Time.StepDelta * 1000 * Math.Clamp(SignedAngle(up, Transform.Up.Flat(), up), -MostPull, MostPull));
 
     private void PressDown(Vector2 force)
     {
