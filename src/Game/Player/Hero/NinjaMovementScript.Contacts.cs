@@ -243,8 +243,12 @@ public partial class NinjaMovementScript
             }
             if (!HoldsForward)
                 myRigid2D.AddForce(normal * PressToWall);
+            // Below the end of the wall his feet hang free.
             if (!Physics.Ray(wallCheckBottomPos.Position.Flat(), new Vector2(-Facing, 0), 1, dashLayer).Found)
+            {
+                PullUpright(Vector2.UnitY);
                 continue;
+            }
             var along = RotateThisVector(Transform.Up.Flat(), -1.35f * Facing);
             myRigid2D.AddTorque(Time.StepDelta * 450 * SignedAngle(normal, along, normal));
         }
