@@ -67,7 +67,8 @@ internal static class Pickups
 
     /// <summary>A thing in its glow.</summary>
     public static Entity Shining(string picture, string folder = Things.Art) =>
-        Pieces.Picture("pickup-glow", order: Order - 1, folder: Stage).Holding(Pieces.Picture(picture, order: Order, folder: folder));
+        Pieces.Picture("pickup-glow", order: Order - 1, folder: Skin.FolderOf("pickup-glow"))
+            .Holding(Pieces.Picture(picture, order: Order, folder: folder));
 
     private static Entity Floating(string picture, float scale = 1, string folder = Things.Art)
     {

@@ -28,7 +28,7 @@ public sealed class PieceRow : Component
         for (var i = 0; i < count; i++)
         {
             var name = i == 0 ? first : i == count - 1 ? last : middle[i % middle.Length];
-            Entity.Holding(Pieces.Picture(name, left + i * Size.X / count, standing ? -top : top, order, "stage"));
+            Entity.Holding(Pieces.Picture(name, left + i * Size.X / count, standing ? -top : top, order, Skin.FolderOf(name)));
         }
         if (threads)
             Entity.Holding(Pieces.Thread(left + ThreadInset, top), Pieces.Thread(-left - ThreadInset, top));

@@ -8,9 +8,9 @@ internal static class StageThings
 
     private static readonly string[] Scenery = ["grass-1", "grass-2", "grass-3", "leaves", "rope"];
 
-    private static readonly AnimatorController Lamp = new AnimatorController("checkpoint")
+    private static AnimatorController Lamp => new AnimatorController("checkpoint")
     {
-        Clips = [Shows("dark", "stage/checkpoint"), Shows("lit", "stage/checkpoint-lit")],
+        Clips = [Shows("dark", Skin.Of("checkpoint")), Shows("lit", Skin.Of("checkpoint-lit"))],
     }.Hold("Hit", "lit").Loop("dark");
 
     public static void Register()
@@ -38,7 +38,7 @@ internal static class StageThings
 
     private static Clip Shows(string name, string picture) => new(name, 1, ClipTrack.Picture("", new ClipKey<string>(0, picture)));
 
-    private static SpriteRenderer Picture(string name, int order) => new() { Sprite = Pictures.Find("stage/" + name), Order = order };
+    private static SpriteRenderer Picture(string name, int order) => new() { Sprite = Pictures.Find(Skin.Of(name)), Order = order };
 
     private static Entity Jar() => new Entity("jar") { Tag = GameTags.Su, Layer = GameLayers.Prop }
         .With(Breakables.Reachable, new CaiLo(), Picture("jar", ThingOrder));

@@ -29,6 +29,7 @@ internal sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start
     private void Build()
     {
         FightGround.Drawn.Clear();
+        Skin.Wear(Theme);
         var stage = StageKit.Campaign(Number, Theme, Start, Segments);
         (stage.minBoom, stage.maxBoom) = (Bombs.Least - 1, Bombs.Most);
         if (FightGround.Drawn.Count > 0)

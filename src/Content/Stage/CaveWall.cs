@@ -10,7 +10,7 @@ public sealed class CaveWall : Component
 
     protected override void Created()
     {
-        var rock = Pieces.Picture("cave", -Size.X / 2, Size.Y / 2, order, "roadside");
+        var rock = Pieces.Picture("cave", -Size.X / 2, Size.Y / 2, order, Skin.RoadOf("cave"));
         rock.Need<SpriteRenderer>().Size = Size;
         Entity.Holding(rock);
     }

@@ -28,6 +28,8 @@ public class Drift : Renderer
     public float Sway { get; init; } = 0.4f;
     /// <summary>Turns a second about the long side.</summary>
     public float Tumble { get; init; } = 0.35f;
+    /// <summary>How far a piece leans to either side as it sways, in radians; 0 for rain, which keeps its way.</summary>
+    public float Rock { get; init; } = 0.5f;
 
     public override Bounds Bounds => _seen;
 
@@ -55,7 +57,7 @@ public class Drift : Renderer
             var place = new Vector2(list.View.Min.X - Margin + Wrap(x, width), list.View.Min.Y - Margin + Wrap(y, height));
 
             float scale = Size.At(piece.Near) / sprite.Size.Y, face = Tumble == 0 ? 1 : MathF.Cos(piece.Phase + time * Tumble * MathF.Tau);
-            var (sin, cos) = MathF.SinCos(0.5f * MathF.Sin(turn * 1.3f));
+            var (sin, cos) = MathF.SinCos(Rock * MathF.Sin(turn * 1.3f));
             var pose = new Matrix3x2(cos * scale, sin * scale, -sin * scale * face, cos * scale * face, place.X, place.Y);
             list.Sprite(sprite, pose, Tints[i % Tints.Length]);
         }

@@ -20,7 +20,7 @@ public sealed class SceneryRenderer : Renderer
         init
         {
             _layers = value;
-            _pieces = [.. value.Select(layer => Pictures.Find($"{Art}/{layer.Piece}"))];
+            _pieces = [.. value.Select(layer => Pictures.Find(layer.Piece.Contains('/') ? layer.Piece : $"{Art}/{layer.Piece}"))];
             _skylines = [.. value.Select(_ => new Skyline())];
         }
     }

@@ -58,8 +58,11 @@ public static class Stage
         var art = theme.Backdrop ?? theme.Art;
         Scene.Add(new Entity("Behind").With(new SceneryRenderer { Art = art, Layers = theme.Behind, Order = FarOrder }));
         Scene.Add(new Entity("Before").With(new SceneryRenderer { Art = art, Layers = theme.Before, Order = NearOrder }));
-        if (theme.Weather is { } weather)
-            Scene.Add(new Entity("Weather").With(weather()));
+        if (theme.Weather?.Invoke() is { } weather)
+        {
+            weather.Order = NearOrder - 1;
+            Scene.Add(new Entity("Weather").With(weather));
+        }
     }
 
     /// <summary>Closes the stage at both ends.</summary>

@@ -2,9 +2,9 @@ namespace Duskfable.Engine.Maps;
 
 /// <summary>
 /// How the stages of a chapter look. The pieces have the same names in every chapter's folder of art: "ground-top",
-/// "ground-body", "ground-corner-left", "platform-mid", "wing" and so on; only the layers are the chapter's own.
+/// "ground-body", "ground-corner-left", "platform-mid", "wing" and so on.
 /// </summary>
-public sealed class StageTheme
+public sealed record StageTheme
 {
     /// <summary>The folder of the chapter's pieces.</summary>
     public required string Art { get; init; }
@@ -12,11 +12,12 @@ public sealed class StageTheme
     /// <summary>The folder of the layers, where they are not among the pieces.</summary>
     public string? Backdrop { get; init; }
 
-    /// <summary>Behind the ground, far ones first; the sky comes before them.</summary>
-    public SceneryLayer[] Behind { get; init; } = [];
+    /// <summary>Behind the ground, far ones first.</summary>
+    public SceneryLayer[] Behind { get; init; } =
+        [new("sky", 0), new("layer-1", 0.08f), new("layer-2", 0.2f), new("layer-3", 0.35f), new("layer-4", 0.55f)];
 
     /// <summary>Leaves and branches right before the viewer's eyes.</summary>
-    public SceneryLayer[] Before { get; init; } = [];
+    public SceneryLayer[] Before { get; init; } = [new("layer-5-near", 1.25f)];
 
     /// <summary>Petals, snow or ash in the air.</summary>
     public Func<Renderer>? Weather { get; init; }

@@ -1,0 +1,57 @@
+namespace Duskfable.Content;
+
+/// <summary>The bamboo hills: the first chapter.</summary>
+public static partial class Themes
+{
+    private static SceneryLayer[] Hills =>
+    [
+        new("sky", 0),
+        new("layer-1-mountains", 0.08f),
+        new("layer-2-terraces", 0.2f),
+        new("layer-3-bamboo-back", 0.35f),
+        new("layer-4-bamboo-front", 0.55f),
+    ];
+
+    /// <summary>At dusk.</summary>
+    public static readonly StageTheme Bamboo = new() { Art = "stage", Behind = Hills, Weather = Petals };
+
+    /// <summary>The moon is up.</summary>
+    public static readonly StageTheme BambooEvening = new() { Art = "stage", Backdrop = "evening", Behind = Hills, Weather = Fireflies };
+
+    /// <summary>In the morning mist.</summary>
+    public static readonly StageTheme BambooMist = new() { Art = "stage", Backdrop = "mist", Weather = Dew };
+
+    /// <summary>On a night of rain.</summary>
+    public static readonly StageTheme BambooRain = new() { Art = "stage", Backdrop = "rain", Weather = Rain };
+
+    /// <summary>Below the first gate.</summary>
+    public static readonly StageTheme BambooArena = new() { Art = "stage", Backdrop = "first-gate", Behind = Arena, Weather = Petals };
+
+    private static Drift Petals() => new()
+    {
+        Shapes = ["effects/petal", "effects/petal", "effects/leaf"],
+        Tints = [StageColours.Halo, StageColours.Cream, StageColours.Jade],
+        Count = 26,
+    };
+
+    private static Drift Fireflies() => new()
+    {
+        Shapes = ["effects/glow"],
+        Tints = [new(StageColours.Gold, 150), new(StageColours.Jade, 130), new(StageColours.Halo, 150)],
+        Count = 30, Size = (0.14f, 0.42f), Wind = new(-0.35f, 0.12f), Sway = 1.1f, Tumble = 0,
+    };
+
+    private static Drift Dew() => new()
+    {
+        Shapes = ["effects/leaf", "effects/flake-round", "effects/flake-round"],
+        Tints = [StageColours.Jade, new(0xFF, 0xFC, 0xEE, 150), new(0xFF, 0xFC, 0xEE, 190)],
+        Count = 22, Size = (0.06f, 0.2f), Wind = new(-0.6f, -0.1f),
+    };
+
+    private static Drift Rain() => new()
+    {
+        Shapes = ["rain/drop"],
+        Tints = [new(0xD6, 0xE0, 0xEC, 120), new(0xD6, 0xE0, 0xEC, 170)],
+        Count = 130, Size = (0.45f, 1.1f), Wind = new(-4.6f, -19), Sway = 0, Tumble = 0, Rock = 0,
+    };
+}

@@ -1,0 +1,21 @@
+namespace Duskfable.Content;
+
+/// <summary>The Ember Gorge, where old scenery is burnt: the fourth chapter.</summary>
+public static partial class Themes
+{
+    /// <summary>Before the furnace sun.</summary>
+    public static readonly StageTheme EmberCaves = new() { Art = "ember", Weather = () => Sparks(34, 0.9f) };
+
+    /// <summary>Deep below, where the lava gives the light.</summary>
+    public static readonly StageTheme EmberDeep = new() { Art = "ember", Backdrop = "ember-deep", Weather = () => Sparks(44, 0.5f) };
+
+    /// <summary>Before the great furnace.</summary>
+    public static readonly StageTheme EmberArena = EmberCaves with { Behind = Arena, Weather = () => Sparks(50, 1.6f) };
+
+    private static Drift Sparks(int count, float rise) => new()
+    {
+        Shapes = ["effects/ember", "effects/flake-round", "effects/ember"],
+        Tints = [StageColours.Gold, new(0xC9, 0x8A, 0x86, 170), new(0xF0, 0x8A, 0x4B)],
+        Count = count, Size = (0.07f, 0.22f), Wind = new(-0.5f, rise), Sway = 0.9f, Tumble = 0,
+    };
+}

@@ -1,0 +1,55 @@
+namespace Duskfable.Content;
+
+/// <summary>Rooms of all chapters, in four tints. Their windows are holes, behind which stands the sky of the chapter.</summary>
+public static partial class Themes
+{
+    private static readonly Color Moonlight = new(0xD6, 0xE2, 0xF6), Ash = new(0xF0, 0xB0, 0x84);
+
+    /// <summary>The paper mill, on a moonlit night.</summary>
+    public static readonly StageTheme Mill = Room("indoors", StageColours.Halo, "evening/sky", "evening/layer-1-mountains");
+
+    /// <summary>The warm inn in the snow.</summary>
+    public static readonly StageTheme Inn = Room("indoors", StageColours.Halo, "snow-night/sky", "snow-night/layer-1");
+
+    /// <summary>The weather office, above the clouds.</summary>
+    public static readonly StageTheme Office = Room("indoors", StageColours.Halo, "sky-morning/sky", "sky-morning/layer-1");
+
+    /// <summary>The silent hall and the empty rows: moonlight through high windows.</summary>
+    public static readonly StageTheme SilentHall = Room("indoors-dark", Moonlight, "snow-night/sky", "snow-night/layer-1");
+
+    /// <summary>The tailor's attic, in a storm at noon.</summary>
+    public static readonly StageTheme Attic = Room("indoors-dark", Moonlight, "sky-noon/sky", "sky-noon/layer-1");
+
+    /// <summary>The rope loft: the hall again, but outside the gorge burns.</summary>
+    public static readonly StageTheme Loft = Room("indoors-dark", Ash, "ember/sky", "ember/layer-1");
+
+    /// <summary>Under a stage, in a nest of pulp, down a well: no windows.</summary>
+    public static readonly StageTheme Below = Room("indoors-grey", StageColours.Halo);
+
+    /// <summary>The kiln, the mask store and the court of the last chapter.</summary>
+    public static readonly StageTheme Kiln = Room("indoors-red", Ash, "ember/sky", "ember/layer-1");
+
+    /// <summary>On a stage, before nine hundred seats.</summary>
+    public static readonly StageTheme TheatreArena = SilentHall with { Behind = Hall, Before = [] };
+
+    /// <summary>Before the night court.</summary>
+    public static readonly StageTheme CourtArena = Kiln with { Behind = Hall, Before = [] };
+
+    /// <summary>Outside are the sky and the far hills, by their paths.</summary>
+    private static StageTheme Room(string art, Color light, params string[] outside) => new()
+    {
+        Art = art, Weather = () => Dust(light),
+        Behind =
+        [
+            .. outside.Select((sheet, i) => new SceneryLayer(sheet, i * 0.08f)),
+            new("layer-2", 0.2f), new("layer-3", 0.35f), new("layer-4", 0.55f),
+        ],
+    };
+
+    private static Drift Dust(Color light) => new()
+    {
+        Shapes = ["effects/flake-round", "effects/glow"],
+        Tints = [new(light, 150), new(light, 90)],
+        Count = 26, Size = (0.05f, 0.15f), Wind = new(-0.16f, -0.1f), Sway = 0.5f, Tumble = 0,
+    };
+}
