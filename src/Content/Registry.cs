@@ -1,5 +1,7 @@
 using Duskfable.Content.Cards;
+using Duskfable.Content.Menus;
 using Duskfable.Content.Playground;
+using Duskfable.Content.Quests;
 using Duskfable.Content.Select;
 using Duskfable.Content.Title;
 
@@ -19,11 +21,13 @@ public static class Registry
         Doors.Register();
         Effects.Register();
         CardDeck.Register();
+        QuestFiles.Register();
 
         // The way through the game.
         SceneLoader.Register(TitleScene.Name, TitleScene.Build);
         SceneLoader.Register(FirstStoryScene.Name, FirstStoryScene.Build);
         SceneLoader.Register(SelectScene.Name, SelectScene.Build);
+        SceneLoader.Register(MenuScene.Name, MenuScene.Build);
         SceneLoader.Register(BetweenScene.Name, BetweenScene.Build);
         CampaignStage.Register();
         Dungeons.Register();

@@ -59,6 +59,8 @@ internal sealed partial class Pilot(Host host)
             return;
         }
 
+        if (Duel())
+            return;
         var waits = Fight() || Use(stage);
         if (Hero.IsGrounded && _frame - _leftGround > Tapping || Hero.Swimming)
             _landing = null;

@@ -82,7 +82,7 @@ public static partial class Kit
             var waiting = Box("waiting").Filling()
                 .Holding(Picture("glyphs/" + glyph, 48).At(Spot.Top, 0, 20), Number(word, Palette.Mist, 24).At(Spot.Bottom, 0, 8));
             var chosen = Box("chosen").Filling()
-                .Holding(Picture("glyphs/ink/" + glyph, 60).At(Spot.Top, 0, 20), Heading(word, Palette.Ink).At(Spot.Bottom, 0, 6));
+                .Holding(Picture("glyphs/ink/" + glyph, 60).At(Spot.Top, 0, 20), Heading(word, Palette.Ink).At(Spot.Bottom, 0, 11));
             chosen.GetDown<Label>(withInactive: true)!.FontSize = 36;
             strip.tabs[i] = new PaperTab
             {

@@ -22,7 +22,9 @@ public static partial class Kit
     /// <summary>Lets the keyboard use the buttons of a screen, from its first one or the one of the given name.</summary>
     public static Entity WithKeys(this Entity screen, string escape = "", string first = "")
     {
-        var brackets = Box("focus").With(new Image { Sprite = Sprite("screens/select") }).Hidden();
+        // Above all other canvases, since it can also stand round what lies beside the screen.
+        var above = new Canvas { OverridesOrder = true, Order = (int)ScreenLayer.Focus };
+        var brackets = Box("focus").With(new Image { Sprite = Sprite("screens/select") }, above).Hidden();
         brackets.Rect().Floats = true;
         return screen.Holding(brackets).With(new MenuKeys { brackets = brackets.Rect(), escape = escape, first = first });
     }

@@ -29,6 +29,21 @@ public static partial class Kit
         return text;
     }
 
+    /// <summary>Breaks its lines at this width and grows downward with them; they stand in the middle.</summary>
+    public static Entity Wide(this Entity text, float width)
+    {
+        var label = text.Need<Label>();
+        (label.Wrap, label.Align) = (true, TextAlign.Centre);
+        text.Rect().Size = new Vector2(width, 0);
+        return text;
+    }
+
+    public static Entity FontSize(this Entity text, float size)
+    {
+        text.Need<Label>().FontSize = size;
+        return text;
+    }
+
     private static Entity Text(string text, float size, Color colour, FontFace face) => Box("text").With(new Label
     {
         Text = text,

@@ -27,6 +27,13 @@ public static partial class Kit
     public static Entity Rose(ITEM_RARITY rarity, string picture, float diameter = 280) =>
         Picture("screens/rose-" + Word(rarity), diameter).Holding(Picture(picture, diameter * 0.52f).At(Spot.Middle));
 
+    /// <summary>The picture in a rose or an item's frame, for whoever changes it.</summary>
+    public static Entity Icon(this Entity frame, out Image icon)
+    {
+        icon = frame.Child(0).Need<Image>();
+        return frame;
+    }
+
     /// <summary>The frame of an item or ability; the corner folds grow with its rarity.</summary>
     public static Entity Item(ITEM_RARITY rarity, string picture, int level = 0, float size = 120)
     {

@@ -42,6 +42,21 @@ public static class Placing
         return entity;
     }
 
+    /// <summary>Turned about the middle of its upper edge, as what hangs there.</summary>
+    public static Entity SwungFromTop(this Entity entity, float degrees)
+    {
+        var rect = entity.Rect();
+        rect.AnchoredPosition += (new Vector2(0.5f, 1) - rect.Pivot) * rect.Size;
+        rect.Pivot = new Vector2(0.5f, 1);
+        return entity.Turned(degrees);
+    }
+
+    public static Entity Tinted(this Entity picture, Color colour)
+    {
+        picture.Need<Image>().Colour = colour;
+        return picture;
+    }
+
     public static Entity Hidden(this Entity entity)
     {
         entity.Active = false;
@@ -49,6 +64,16 @@ public static class Placing
     }
 
     public static Entity Shown(this Entity entity, bool shown) => shown ? entity : entity.Hidden();
+
+    /// <summary>Hands its first component of this type, or that of what it holds, to whoever works with it.</summary>
+    public static Entity Into<T>(this Entity entity, out T part) where T : class
+    {
+        part = entity.GetDown<T>(withInactive: true) ?? throw new InvalidOperationException($"{entity.Name} holds no {typeof(T).Name}.");
+        return entity;
+    }
+
+    /// <inheritdoc cref="Into{T}"/>
+    public static Entity Into(this Entity entity, out Entity itself) => itself = entity;
 
     /// <summary>Has something done as soon as it is pressed: for play controls, which cannot wait for the release.</summary>
     public static Entity OnPress(this Entity entity, Component target, string operation)

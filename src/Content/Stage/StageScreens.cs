@@ -6,12 +6,12 @@ namespace Duskfable.Content;
 internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero, HudManager numbers, ThemeController music)
 {
     /// <summary>The curtain closes over the play, and the boards of the end hang before it.</summary>
-    public const int HudOrder = 10, CurtainOrder = 20, BoardOrder = 30, ToastOrder = 80, LoadingOrder = 90;
+    public const int HudOrder = 10, CurtainOrder = 20, BoardOrder = 30, LoadingOrder = 90;
     private const float LifeSize = 40;
 
     public Entity[] Build() =>
     [
-        Hud(), Numbers(), .. new StageBoards(stage, music).Build(), DungeonScreens.Finish(stage), Loading(), Toasts(), Black(),
+        Hud(), Numbers(), .. new StageBoards(stage, music).Build(), DungeonScreens.Finish(stage), Loading(), Kit.Toasts(28), Black(),
     ];
 
     // ---- what the player sees while he plays ----
@@ -167,20 +167,6 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         var dark = Kit.Box("dark").Filling().With(new Image { Colour = Palette.Backdrop });
         stage.LoadingPanel = Kit.Screen("Loading", LoadingOrder, dark).Hidden();
         return stage.LoadingPanel;
-    }
-
-    /// <summary>Short messages, above the boards that cause them.</summary>
-    private static Entity Toasts()
-    {
-        var text = Kit.Number("", Palette.Moon, 32).At(Spot.Middle);
-        var toasts = new NotifyMaterialManager
-        {
-            toast = Kit.Box("toast", 560, 84).At(Spot.Top, 0, 28).Holding(text)
-                .With(new Image { Sprite = Kit.Sprite("screens/price") }, new NotifyPopup { notifyText = text.Need<Label>() }),
-        };
-        var screen = Kit.Screen("Toasts", ToastOrder).With(toasts);
-        toasts.Canvas = screen.Transform;
-        return screen;
     }
 
     /// <summary>The curtain that opens on the stage, and closes over it at the end.</summary>

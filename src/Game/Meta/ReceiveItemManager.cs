@@ -163,6 +163,4 @@ public partial class ReceiveItemManager : Component
         for (var slot = SlotMaterials - 1; slot >= 0; slot--)
             AddMaterialReward(randomMaterial[slot], slot, true);
     }
-
-    public void OpenItemReceivePopUp() { }
 }

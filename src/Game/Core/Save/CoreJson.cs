@@ -12,6 +12,10 @@ namespace Duskfable.Game;
 [JsonSerializable(typeof(NPCProfileReadStateData))]
 [JsonSerializable(typeof(PendingQuestCloudDeleteData))]
 [JsonSerializable(typeof(AtfSpawnTable))]
+[JsonSerializable(typeof(List<TalentData>))]
+[JsonSerializable(typeof(TalentInfo[]))]
+[JsonSerializable(typeof(QuestFile))]
+[JsonSerializable(typeof(Dictionary<string, NpcIdleLook>))]
 public sealed partial class CoreJson : JsonSerializerContext
 {
 #pragma warning disable CA2255 // whoever reads a record first must find it known

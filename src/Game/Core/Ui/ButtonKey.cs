@@ -4,10 +4,12 @@ namespace Duskfable.Game;
 public class ButtonKey : Component
 {
     public Keys key = Keys.Enter;
+    /// <summary>For a button of a menu itself.</summary>
+    public bool inMenus;
 
     protected override void Frame()
     {
-        if (Input.Pressed(key) && !MenuKeys.AnyOpen)
+        if (Input.Pressed(key) && (inMenus || !MenuKeys.AnyOpen))
             Need<Button>().Click();
     }
 }

@@ -8,6 +8,7 @@ namespace Duskfable.Game;
 public class MenuKeys : Component
 {
     private static readonly List<MenuKeys> Open = [];
+    private static (int Frame, MenuKeys? Menu) _listener;
 
     /// <summary>Stand around the button that has the focus.</summary>
     public RectTransform brackets;
@@ -15,10 +16,28 @@ public class MenuKeys : Component
     public string escape = "";
     /// <summary>The name of the button that has the focus at the start; empty for the first one.</summary>
     public string first = "";
+    /// <summary>Others whose buttons can be reached from here, such as the tabs below a page.</summary>
+    public Entity[] around = [];
 
     private Button? _focus;
 
     public static bool AnyOpen => Open.Count > 0;
+
+    /// <summary>True for the menu that has the keys.</summary>
+    public static bool Listens(Entity menu) => Listener.Alive()?.Entity == menu;
+
+    /// <summary>The last opened one at the frame's first question, so that one press never closes two menus.</summary>
+    private static MenuKeys? Listener
+    {
+        get
+        {
+            if (_listener.Frame != Time.FrameIndex)
+                _listener = (Time.FrameIndex, Open.LastOrDefault());
+            return _listener.Menu;
+        }
+    }
+
+    public bool IsOn(Button button) => _focus == button;
 
     protected override void Enabled()
     {
@@ -30,7 +49,7 @@ public class MenuKeys : Component
 
     protected override void Frame()
     {
-        if (Open[^1] != this)
+        if (Listener != this)
         {
             brackets.Entity.Active = false;
             return;
@@ -63,19 +82,25 @@ public class MenuKeys : Component
 
     private Button? First => first.Length == 0 ? GetDown<Button>() : Find(first);
 
-    private Button? Find(string name) => Array.Find(Entity.GetAllDown<Button>(), button => button.Name == name);
+    private Button[] Buttons => [.. Entity.GetAllDown<Button>(), .. around.SelectMany(other => other.GetAllDown<Button>())];
 
-    /// <summary>To the nearest button on this side; what lies aside counts as further away.</summary>
+    private Button? Find(string name) => Array.Find(Buttons, button => button.Name == name);
+
+    /// <summary>To the nearest button on this side, and only where this menu ends to one of those around it.</summary>
     private void Move(Vector2 way)
     {
         if (_focus is not { } from)
-        {
             MoveOn();
-            return;
-        }
+        else if ((Nearest(from, way, Entity.GetAllDown<Button>()) ?? Nearest(from, way, Buttons)) is { } nearest)
+            Focus(nearest);
+    }
+
+    /// <summary>What lies aside counts as further away.</summary>
+    private static Button? Nearest(Button from, Vector2 way, Button[] buttons)
+    {
         Button? nearest = null;
         var shortest = float.MaxValue;
-        foreach (var button in Entity.GetAllDown<Button>())
+        foreach (var button in buttons)
         {
             var step = button.Rect.CentreInWorld - from.Rect.CentreInWorld;
             float ahead = Vector2.Dot(step, way), distance = ahead + 2 * (step - way * ahead).Length();
@@ -83,14 +108,13 @@ public class MenuKeys : Component
                 continue;
             (nearest, shortest) = (button, distance);
         }
-        if (nearest is not null)
-            Focus(nearest);
+        return nearest;
     }
 
     /// <summary>To the next button in the order of the screen, after the last one to the first.</summary>
     private void MoveOn()
     {
-        var buttons = Array.FindAll(Entity.GetAllDown<Button>(), button => button.Answers);
+        var buttons = Array.FindAll(Buttons, button => button.Answers);
         if (buttons.Length > 0)
             Focus(buttons[(Array.IndexOf(buttons, _focus) + 1) % buttons.Length]);
     }
@@ -105,12 +129,13 @@ public class MenuKeys : Component
 
     private void Leave()
     {
-        if (escape.Length > 0)
+        if (!Bubble.HideShown() && escape.Length > 0)
             Find(escape)?.Click();
     }
 
     private void Focus(Button? button)
     {
+        Bubble.HideShown();
         _focus = button;
         brackets.Entity.Active = button is not null;
         if (button is not null)

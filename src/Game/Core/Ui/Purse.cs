@@ -4,6 +4,8 @@ namespace Duskfable.Game;
 public class Purse : Component
 {
     public RollingNumber gold, gems;
+    /// <summary>May be missing.</summary>
+    public RollingNumber energy;
 
     protected override void Frame()
     {
@@ -11,5 +13,7 @@ public class Purse : Component
             return;
         gold.Value = profile.playerGold;
         gems.Value = profile.playerDiamond;
+        if (energy is not null)
+            energy.Value = profile.playerEnergy;
     }
 }

@@ -13,7 +13,8 @@ public class TabStrip : Component
 
     private Glide _slide;
 
-    public int Selected { get; private set; }
+    /// <summary>Set before the strip is shown, it is the first one; later use <see cref="Select"/>.</summary>
+    public int Selected { get; set; }
 
     public void Select(int tab)
     {

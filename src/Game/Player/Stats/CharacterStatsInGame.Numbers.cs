@@ -61,7 +61,7 @@ public partial class CharacterStatsInGame
 
     /// <summary>What a health orb heals.</summary>
     public float CucHoiMauRate() =>
-        PotionHealRate + Profile.recoverHpPotion + Profile.talentHoiCucMau / 100 + Artifacts.artifactHoiCucMauCurrent;
+        PotionHealRate + Profile.recoverHpPotion + Profile.talentHoiCucMau + Artifacts.artifactHoiCucMauCurrent;
 
     /// <summary>What a kill heals.</summary>
     public float GietLinhHoiMauRate() => Profile.lifeStealKilLRate + killLifeStealInGameRate + Artifacts.artifactLifeStealCurrent;

@@ -1,0 +1,66 @@
+using Duskfable.Content.Screens;
+
+namespace Duskfable.Content.Quests;
+
+/// <summary>What do I answer? Two busts, a sheet with words, and answers between them.</summary>
+internal static class Dialogue
+{
+    /// <summary>Over the play screen, under the curtain.</summary>
+    private const int Order = 18;
+
+    public static Entity Build(QuestController quests)
+    {
+        var talk = new DialogueController { nextSfx = AudioClip.Get("talk-next"), choiceSfx = AudioClip.Get("talk-choice") };
+        quests.canvasController = talk;
+        talk.rootCanvas = Kit.Screen("Dialogue", Order,
+            Kit.Box("dark").Filling().With(new Image { Colour = new Color(Palette.Backdrop, 0.6f), CatchesTouches = true }),
+            Bust(560, mirrored: false).Into(out talk.playerPortrait).At(Spot.TopLeft, 110, 262),
+            Bust(610, mirrored: true).Into(out talk.npcPortrait).At(Spot.TopLeft, 1206, 218),
+            Sheet(talk),
+            Answers(talk)).With(new HudAside(), new StandsStill { holdsHero = false });
+        var voice = Pieces.Sound("talk-next", 0.7f);
+        talk.sequenceAudio = voice;
+        return new Entity("Talk").With(talk, voice).Holding(talk.rootCanvas);
+    }
+
+    private static Entity Bust(float width, bool mirrored)
+    {
+        var bust = Kit.Picture("screens/people/suzu", width, width * 534 / 480);
+        // It turns round where it stands.
+        return mirrored ? Kit.Box("mirror", width, width * 534 / 480, bust.At(Spot.Middle).Mirrored()) : bust;
+    }
+
+    private static Entity Sheet(DialogueController talk) =>
+        Kit.LitSheet("words", 1720, 268, Accent.Jade).At(Spot.TopLeft, 100, 764).Holding(
+            Kit.Words("", Palette.Ink, 38).Sized(1592, 130).Aligned(TextAlign.Left, VerticalAlign.Top).Into(out talk.dialogueText).At(Spot.TopLeft, 64, 62),
+            Kit.Words("", Palette.Dusk, 24).Into(out talk.countText).At(Spot.BottomRight, 60, 30),
+            NameTag(out talk.playerNameText).At(Spot.TopLeft, 60, -34),
+            NameTag(out talk.npcNameText).At(Spot.TopRight, 60, -34),
+            Kit.Box("Next").Filling().With(new Button(), Key(Keys.Enter), Key(Keys.Space)).Into(out talk.nextButton)
+                .OnClick(talk, nameof(DialogueController.OnNextClicked)));
+
+    private static Entity NameTag(out Label name)
+    {
+        var tag = Kit.Row(0, Kit.Heading("", Palette.Ink).Into(out name)).With(new Image { Sprite = Kit.Sprite("screens/tag-uncommon") });
+        tag.Need<Layout>().Padding = (32, 7, 32, 9);
+        return tag;
+    }
+
+    private static Entity Answers(DialogueController talk)
+    {
+        talk.choiceTemplate = Answer();
+        talk.choicePanel = Kit.Column(16).With(talk.answers = new Group());
+        return Kit.Box("answers", 560, 308, talk.choicePanel.At(Spot.Bottom), talk.choiceTemplate).At(Spot.TopLeft, 664, 412).WithKeys();
+    }
+
+    private static Entity Answer()
+    {
+        var (night, lit) = (Kit.Sprite("screens/row"), Kit.Sprite("screens/row-lit"));
+        var key = new AnswerKey { paper = new Image { Sprite = night }, night = night, lit = lit };
+        return Kit.Box("answer", 560, 92).With(key.paper, new Button(), key).Holding(
+            Kit.KeyCap("1").Into(out key.number).At(Spot.Left, 22),
+            Kit.Number("", Palette.Cream, 32).Into(out key.words).At(Spot.Left, 92));
+    }
+
+    private static ButtonKey Key(Keys key) => new() { key = key, inMenus = true };
+}

@@ -1,0 +1,89 @@
+using Duskfable.Game;
+using Keys = Duskfable.Engine.Hosting.Key;
+
+namespace Duskfable.Desktop;
+
+/// <summary>Against a boss he leaves each place that a warning marks, jumps over what comes along the ground, and strikes in between.</summary>
+internal sealed partial class Pilot
+{
+    private const float Body = 0.7f, Near = 1.6f, Far = 6;
+
+    private readonly List<(float From, float To)> _marked = [];
+    private int _jumped = -100, _passes, _rams;
+
+    private bool Duel()
+    {
+        if (Array.Find(Scene.All<ArenaBoss>(), boss => boss is { isAlreadyDie: false, isEnemyWaitUpdate: false } && Place.X > boss.boOutL.X) is not { } boss)
+            return false;
+        _marked.Clear();
+        var across = boss.Transform.Position.X - Place.X;
+        var side = MathF.Sign(across);
+        foreach (var omen in Scene.All<Omen>())
+        {
+            if (omen.Left <= 0)
+                continue;
+            var place = omen.picture.Entity.Need<Renderer>().Bounds;
+            // What comes along its way is jumped at the last moment.
+            if (!omen.waits)
+                _marked.Add((place.Min.X, place.Max.X));
+            else if (omen.Left > 0.3f)
+                _rams = _frame;
+            else if (omen.Left < 0.1f && Place.X > place.Min.X - 2 && Place.X < place.Max.X + 2)
+                Leap();
+        }
+        foreach (var box in Scene.All<EnemyColliderDamage>())
+        {
+            var x = box.Transform.Position.X;
+            if (box.Get<DanBell>() is { } bell)
+            {
+                if ((Place.X - x) * bell.direction.X is > 0 and < 3.2f)
+                    Leap();
+            }
+            else if (box.Get<BoxCollider>() is { Running: true } shape && box.isPooling)
+                _marked.Add((x - shape.Size.X / 2, x + shape.Size.X / 2));
+        }
+        Hold(Keys.A, _frame - _jumped is < 12 or > 14 and < 26);
+        if (IsMarked(Place.X))
+        {
+            Walk(Out(MathF.Sign(across)));
+            return true;
+        }
+        if (across > 0 == Hero.PlayerLooksRight && MathF.Abs(across) < ThrowReach && _rams < _frame - 40 && !IsMarked(Place.X + 1.5f * side))
+            Tap(Keys.S);
+        // With a wall behind him he runs past the boss, who doesn't stand in his way.
+        if (Sight(Place.Y, -side) < Near || _passes == side && MathF.Abs(across) < Near)
+            _passes = side;
+        else if (side != _passes)
+            _passes = 0;
+        var way = _passes != 0 && MathF.Abs(across) < Far ? _passes : MathF.Abs(across) > Far ? side : MathF.Abs(across) < Near ? -side : 0;
+        if (way != 0 && !IsMarked(Place.X + way))
+            Walk(way);
+        else if (across > 0 != Hero.PlayerLooksRight)
+            Walk(MathF.Sign(across));
+        else
+            Walk(0);
+        return true;
+    }
+
+    private void Leap()
+    {
+        if (!Hero.IsGrounded || _frame - _jumped < 20)
+            return;
+        _jumped = _frame;
+    }
+
+    private bool IsMarked(float x) => _marked.Exists(place => x > place.From - Body && x < place.To + Body);
+
+    /// <summary>To the nearest place that nothing marks.</summary>
+    private int Out(int first)
+    {
+        for (var d = 0.5f; d < 12; d += 0.5f)
+        {
+            if (!IsMarked(Place.X - first * d) && Sight(Place.Y, -first) > d)
+                return -first;
+            if (!IsMarked(Place.X + first * d))
+                return first;
+        }
+        return first;
+    }
+}

@@ -1,0 +1,10 @@
+namespace Duskfable.Game;
+
+/// <summary>A screen of the menu that covers the tabs. Its canvas stays awake; only the page on it is shown and hidden.</summary>
+public class Room : Component
+{
+    public Entity page;
+
+    public void Open() => page.Active = true;
+    public void Close() => page.Active = false;
+}

@@ -1,0 +1,284 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// The bell boss: five skills that always follow each other. He leaps and calls bells out of the ground, pounds it, shuts himself in while
+/// bells rain, rams three times, and bursts open.
+/// </summary>
+public class Enemy_Bell : ArenaBoss
+{
+    public enum BellSkill { DashSmash, PunchGround, HoaChuong, GreatPunch, Explode }
+
+    private const float PoundSeconds = 5, RainHeight = 15, BurstScale = 1.5f, BurstGrowth = 0.25f;
+    private const int Bursts = 3, Punches = 3, Salvos = 5;
+
+    public float dashSpeed = 14, dashDuration = 0.35f, dashSmallSpeed = 8, dashSmallDuration = 0.2f, laoVaoSpeed = 8, laoVaoDuration = 0.2f;
+    public float greatPunchDashSpeed = 14, greatPunchDashDuration = 0.35f;
+    public float timeWaitChuong = 0.3f, dashSmashDuration = 2, greatPunchDuration = 1.2f, explodeDuration = 2;
+    public Entity danHoaChuong, chuongParticle, ChongMoc, ChongMocX5, chuongDo, danBanChuong, smokeDark;
+    public EnemyColliderDamage colliderGreatPunch;
+    /// <summary>Shown before the ram and before the bells roll.</summary>
+    public Omen ramOmen, rollOmen;
+    public Transform chuongDoSummon;
+    public Transform[] bellSummonTransform = [];
+    public int currentChuongDo;
+    public bool isSummonChuongDo, isDash, isGreatPunch, isHoaChuong;
+
+    private Vector3 Place => Transform.Position;
+
+    protected override void Started()
+    {
+        base.Started();
+        (colliderGreatPunch.damage, colliderGreatPunch.enemyBase, colliderGreatPunch.isNgaNgua) = (enemyDamage, this, true);
+    }
+
+    // ---- his five skills ----
+
+    public override void ChargeToAttack()
+    {
+        if (currentHealth <= 0 || !IsInReach)
+            return;
+        Run((BellSkill)currentSkill switch
+        {
+            BellSkill.DashSmash => DashSmash(),
+            BellSkill.PunchGround => PunchGround(),
+            BellSkill.HoaChuong => HoaChuong(),
+            BellSkill.GreatPunch => GreatPunch(),
+            _ => Explode(),
+        });
+    }
+
+    private IEnumerator<Wait> DashSmash()
+    {
+        isDash = true;
+        return Skill("Dash", dashSmashDuration, (int)BellSkill.PunchGround, () => isDash = false);
+    }
+
+    private IEnumerator<Wait> PunchGround()
+    {
+        currentChuongDo = 0;
+        // The second half is harder.
+        isSummonChuongDo |= currentHealth < maxHealth / 2;
+        return Skill("Smash", PoundSeconds, (int)BellSkill.HoaChuong);
+    }
+
+    private IEnumerator<Wait> HoaChuong()
+    {
+        attackDistance = 50;
+        attacking = true;
+        anim.Set("Chuong");
+        anim.Set("isAttack", true);
+        anim.Set("isChuong", isHoaChuong = true);
+        yield return Wait.Seconds(1);
+        SummonDanBell();
+        yield return Wait.Seconds(2.5f);
+        isHoaChuong = false;
+        EndAttack();
+        currentSkill = (int)BellSkill.GreatPunch;
+    }
+
+    private IEnumerator<Wait> GreatPunch()
+    {
+        attackDistance = 10;
+        attacking = isGreatPunch = true;
+        anim.Set("isAttack", true);
+        for (var i = 0; i < Punches; i++)
+        {
+            SetLookTarget();
+            anim.Set("GPunch");
+            ramOmen.Announce();
+            yield return Wait.Seconds(greatPunchDuration);
+        }
+        EndAttack();
+        currentSkill = (int)BellSkill.Explode;
+        isGreatPunch = false;
+        colliderGreatPunch.SetDisable();
+    }
+
+    private IEnumerator<Wait> Explode()
+    {
+        rollOmen.Announce();
+        return Skill("Explode", explodeDuration, (int)BellSkill.DashSmash);
+    }
+
+    // ---- bells from above ----
+
+    public void SummonDanBell() => Run(Volley());
+
+    private IEnumerator<Wait> Volley()
+    {
+        for (var i = 0; i < Salvos; i++)
+        {
+            var aim = player.Position;
+            if (aim.X < boOutL.X || aim.X > boOutR.X)
+                yield break;
+            Drop(aim, 0);
+            yield return Wait.Seconds(0.4f);
+            Drop(aim, Rng.Float(3, 15));
+            yield return Wait.Seconds(0.4f);
+            Drop(aim, Rng.Float(-15, -3));
+            yield return Wait.Seconds(1.2f);
+        }
+    }
+
+    private void Drop(Vector3 aim, float beside) =>
+        Pool.Spawn(danHoaChuong, aim + new Vector3(beside, RainHeight, 0)).Need<DanBell>().enemyDamage = enemyDamage;
+
+    // ---- what his movements call ----
+
+    public void Dash()
+    {
+        if (isDash)
+            StartDash(dashSpeed, dashDuration);
+        else if (isGreatPunch)
+            StartDash(greatPunchDashSpeed, greatPunchDashDuration);
+        else
+            StartDash(laoVaoSpeed, laoVaoDuration);
+    }
+
+    public void DashSmall()
+    {
+        if (isDash)
+            StartDash(dashSmallSpeed, dashSmallDuration);
+    }
+
+    public void Attack() => StrikeAhead();
+    public void NgaNgua() => Recoil();
+    public void NgaNguaSau() => Lunge();
+    public void BatDay() => Push();
+    public void SetLookTarget() => SetLookTargetBoss();
+    public void SwapCollider() => bossCollider.Layer = GameLayers.EnemyVoDich;
+    public void SwapBackCollider() => bossCollider.Layer = GameLayers.EnemyXuyen;
+    public void OnColliderDamage() => colliderGreatPunch.Entity.Active |= isGreatPunch;
+    public void OffColliderDamage() => colliderGreatPunch.Entity.Active &= !isGreatPunch;
+
+    public void SummonChong()
+    {
+        if (currentHealth <= 0)
+            return;
+        switch ((BellSkill)currentSkill)
+        {
+            case BellSkill.Explode:
+                Roll(1);
+                Roll(-1);
+                smokeDark.Active = true;
+                EffectController.Instance.RungDat(Shakes.Strong);
+                break;
+            case BellSkill.GreatPunch:
+                // The Part leaves this one without damage and owner; then it would hurt with what its last use left.
+                Call(chuongParticle, bellSummonTransform[0].Position).Transform.Scale = new Vector3(BurstScale);
+                EffectController.Instance.RungDat(Shakes.Strong);
+                break;
+            default:
+                if (isSummonChuongDo)
+                    SummonChuongDo();
+                else
+                    // A turn about the vertical would show paper from its edge: it is only mirrored.
+                    Call(ChongMoc, UnderHero).Transform.Scale = new Vector3(Rng.Float(0.8f, 1.2f) * (Rng.Int(0, 2) * 2 - 1), Rng.Float(0.8f, 1.2f), 1);
+                break;
+        }
+    }
+
+    public void SummonChongX5()
+    {
+        if (currentHealth <= 0)
+            return;
+        if (currentSkill == (int)BellSkill.DashSmash)
+            Run(BurstsAhead());
+        else if (!isSummonChuongDo)
+            Call(ChongMocX5, UnderHero);
+        else
+        {
+            SummonChuongDo();
+            if (currentChuongDo == 3)
+                CallLater(nameof(SummonChuongDo), 0.3f);
+        }
+    }
+
+    public void SummonChuongDo()
+    {
+        var isRight = currentChuongDo is 0 or 3;
+        var place = new Vector3(player.Position.X + (isRight ? 2 : -2), chuongDoSummon.Position.Y, 0);
+        Call(chuongDo, place).Transform.Angles = new Vector3(0, isRight ? -180 : 0, 0);
+        currentChuongDo++;
+    }
+
+    private Vector3 UnderHero => new(player.Position.X, Place.Y - 1, 0);
+
+    private IEnumerator<Wait> BurstsAhead()
+    {
+        for (var i = 0; i < Bursts; i++)
+        {
+            Call(chuongParticle, bellSummonTransform[i].Position).Transform.Scale = new Vector3(BurstScale + BurstGrowth * i);
+            EffectController.Instance.RungDat(Shakes.Light);
+            yield return Wait.Seconds(timeWaitChuong);
+        }
+    }
+
+    private void Roll(int side)
+    {
+        var bell = Pool.Spawn(danBanChuong, Place - new Vector3(0, 0.8f, 0)).Need<DanBell>();
+        (bell.colliderDamage!.damage, bell.colliderDamage.enemyBase, bell.direction) = (enemyDamage, this, new Vector2(side, 0));
+    }
+
+    // ---- shut in his bell nothing hurts him ----
+
+    private bool Rings()
+    {
+        if (isHoaChuong)
+            EffectController.Instance.ToeLua(Place.X, Place.Y);
+        return isHoaChuong;
+    }
+
+    public override void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)
+    {
+        if (!Rings())
+            base.Hit(damage, backHitPosition, isMainDMG, isChacChanCrit, isChetChemPri, isDashChet, isHit);
+    }
+
+    public override void HitCloneHoacAbilityBullet(int damage)
+    {
+        if (!Rings())
+            base.HitCloneHoacAbilityBullet(damage);
+    }
+
+    public override void TakeDamage(int damage)
+    {
+        if (!Rings())
+            base.TakeDamage(damage);
+    }
+
+    public override void TakeDamageEffect(int damage, HudStyle style)
+    {
+        if (!Rings())
+            base.TakeDamageEffect(damage, style);
+    }
+
+    public override void TakeEffect2(bool firstHit, float angle, bool isAutoBang)
+    {
+        if (!Rings())
+            base.TakeEffect2(firstHit, angle, isAutoBang);
+    }
+
+    // ---- charge and death ----
+
+    public override void SetTuSkillBossChung()
+    {
+        base.SetTuSkillBossChung();
+        colliderGreatPunch.SetDisable();
+        SwapBackCollider();
+    }
+
+    public override void SetSkillTuObjectActive()
+    {
+        Log.Info("skill tu", this);
+        skillTuObjects.Active = true;
+    }
+
+    public override void SetTriggerTuSkill() => anim.Set("Execute");
+
+    public override void DieDifferent()
+    {
+        base.DieDifferent();
+        SwapBackCollider();
+    }
+}

@@ -1,0 +1,111 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// Twelve lasting gifts. Gold buys a wish, and the wind chooses which gift grows by it. The component sits on the canvas, which is
+/// always awake: its values reach the hero before anybody has seen the page.
+/// </summary>
+public partial class TalentManager : Component
+{
+    /// <summary>So far a talent may be ahead of the lowest one and still grow.</summary>
+    public const int MAX_TALENT_LEVEL_GAP = 2;
+
+    /// <summary>After so many wishes the next one goes to the patrol.</summary>
+    private static readonly int[] PatrolsTurn = [10, 20, 30, 50, 70, 90, 110, 130, 150];
+
+    /// <summary>Names, pictures and values, by <see cref="Talent"/>.</summary>
+    public TalentInfo[] talents = [];
+    /// <summary>How far each has grown, by <see cref="Talent"/>.</summary>
+    public List<TalentData> talentList = [];
+    /// <summary>Those that a wish can still reach by chance.</summary>
+    public List<Talent> talentRandom = [];
+    /// <summary>The wishes bought so far.</summary>
+    public int totalUpgradeCount;
+
+    protected override void Started() => InitTalent();
+
+    public void InitTalent()
+    {
+        LoadTalent();
+        talentRandom = talentList.FindAll(IsOpenToChance).ConvertAll(data => data.talent);
+        totalUpgradeCount = talentList.Sum(data => data.currentLevel);
+        foreach (var data in talentList)
+            GiveToHero(data);
+        ShowPage();
+    }
+
+    /// <summary>The price of the next wish.</summary>
+    public int GetGoldCostTalent() => TalentPrices.After(totalUpgradeCount);
+
+    public bool CheckLevelPatrolToUpgrade() => Array.IndexOf(PatrolsTurn, totalUpgradeCount) >= 0;
+
+    /// <summary>One of those that lag behind, and the patrol when it takes part.</summary>
+    public Talent RandomSkillUpgrade()
+    {
+        var lowest = talentRandom.Where(talent => talent != Talent.TangPatrolReward).Select(LevelOf).DefaultIfEmpty().Min();
+        var near = talentRandom.FindAll(talent => talent == Talent.TangPatrolReward || LevelOf(talent) <= lowest + MAX_TALENT_LEVEL_GAP);
+        return Picker.Any(near.Count > 0 ? near : talentRandom);
+    }
+
+    /// <summary>What a level gives; of the patrol's three gifts none.</summary>
+    public float GetTalentDataStats(Talent talent, int index) => talent == Talent.TangPatrolReward ? 0 : talents[(int)talent].values[index];
+
+    // ---- save ----
+
+    /// <summary>Reads the levels, or begins with none. What the save lacks, or holds beyond the tables, is put right.</summary>
+    public void LoadTalent()
+    {
+        talentList = [.. talents.Select(info => new TalentData { talent = info.talent, maxLevel = info.MaxLevel })];
+        if (CloudSaving.GetBool(CloudSaving.IS_CHECK_FIRST_TIME_TALENT)
+            && CloudSaving.TryRead<List<TalentData>>(CloudSaving.TALENT_LIST_DATA) is { } saved)
+        {
+            foreach (var (data, old) in talentList.Zip(saved))
+            {
+                data.maxLevel = Math.Clamp(old.maxLevel, 1, data.maxLevel);
+                data.currentLevel = Math.Clamp(old.currentLevel, 0, data.maxLevel);
+            }
+            return;
+        }
+        CloudSaving.SetBool(CloudSaving.IS_CHECK_FIRST_TIME_TALENT, true);
+        SaveTalent();
+    }
+
+    public void SaveTalent() => CloudSaving.SetString(CloudSaving.TALENT_LIST_DATA, Json.Write(talentList, indented: true));
+
+    // ---- levels ----
+
+    private int LevelOf(Talent talent) => talentList[(int)talent].currentLevel;
+
+    private static bool IsFull(TalentData data) => data.currentLevel >= data.maxLevel;
+
+    /// <summary>The patrol has turns of its own and takes part only for its last level.</summary>
+    private static bool IsOpenToChance(TalentData data) =>
+        !IsFull(data) && (data.talent != Talent.TangPatrolReward || data.currentLevel == data.maxLevel - 1);
+
+    private Talent Choose() =>
+        CheckLevelPatrolToUpgrade() && !IsFull(talentList[(int)Talent.TangPatrolReward]) ? Talent.TangPatrolReward : RandomSkillUpgrade();
+
+    private void GiveToHero(TalentData data)
+    {
+        if (data.currentLevel == 0 || CharacterStats.Instance.Alive() is not { } hero)
+            return;
+        var value = talents[(int)data.talent].values[data.currentLevel];
+        switch (data.talent)
+        {
+            case Talent.TangATK: hero.talentATK = (int)value; break;
+            case Talent.TangHP: hero.talentHP = (int)value; break;
+            case Talent.GiamCoolDownBienHinh: hero.talentGiamCoolDownBienHinh = value; break;
+            case Talent.ReduceDMG: hero.talentReduceDMG = value; break;
+            case Talent.TangCrit: hero.talentCrit = value; break;
+            case Talent.TangCritDMG: hero.talentCritDMG = value; break;
+            case Talent.TangHoiMauCucMau: hero.talentHoiCucMau = value / 100; break;
+            case Talent.TangNeTranh: hero.talentNeTranh = value; break;
+            case Talent.GiamCoolDownDash: hero.talentGiamCoolDownDash = value; break;
+            case Talent.TangSatThuongNguyenTo: hero.talentTangDMGNguyenTo = value; break;
+            case Talent.TangTrangBiPhanTram: hero.talentIncreaseEquipment = value; break;
+            case Talent.TangPatrolReward:
+                hero.talentPatrolRewardVang = (int)value;
+                hero.talentPatrolEquipmentRate = hero.talentPatrolMaterialRate = value;
+                break;
+        }
+    }
+}

@@ -1,0 +1,10 @@
+namespace Duskfable.Game;
+
+/// <summary>What somebody says in one breath.</summary>
+public class DialogueLine
+{
+    public string text = "";
+    public DialogueSpeaker speaker;
+    /// <summary>How long its bubble stays; 0 or less is as long as the sequence says.</summary>
+    public float holdSeconds = -1;
+}

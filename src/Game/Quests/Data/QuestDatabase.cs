@@ -1,0 +1,33 @@
+namespace Duskfable.Game;
+
+/// <summary>Every quest of the game.</summary>
+[Shared]
+public class QuestDatabase
+{
+    private Dictionary<int, QuestDefinition>? _lookup;
+
+    public List<QuestDefinition> quests = [];
+
+    public QuestDefinition? GetQuest(int questId) => TryGetQuest(questId, out var quest) ? quest : null;
+
+    public bool TryGetQuest(int questId, out QuestDefinition? definition)
+    {
+        EnsureLookup();
+        return _lookup!.TryGetValue(questId, out definition);
+    }
+
+    public void EnsureLookup()
+    {
+        if (_lookup is null)
+            RebuildLookup();
+    }
+
+    /// <summary>The first quest of an id wins.</summary>
+    public void RebuildLookup()
+    {
+        _lookup = [];
+        foreach (var quest in quests)
+            if (!_lookup.TryAdd(quest.questId, quest))
+                Log.Error($"[QuestDatabase] Trùng questId {quest.questId}. Giữ '{_lookup[quest.questId].questTitle}', bỏ qua '{quest.questTitle}'.");
+    }
+}

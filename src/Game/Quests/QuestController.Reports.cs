@@ -1,0 +1,149 @@
+namespace Duskfable.Game;
+
+/// <summary>What the stage reports, and how it moves quests on.</summary>
+public partial class QuestController
+{
+    public bool ReportTalk(QuestDefinition? quest, string actorId) => ReportFor(quest, QuestObjectiveType.Talk, actorId, 1);
+
+    public bool ReportForQuest(int questId, QuestObjectiveType type, string targetId, int amount) =>
+        ReportFor(GetQuestDefinition(questId), type, targetId, amount);
+
+    /// <summary>To every quest; says how many it has moved on.</summary>
+    public int Report(QuestObjectiveType type, string targetId, int amount) =>
+        questDatabase?.quests.Count(quest => ReportFor(quest, type, targetId, amount)) ?? 0;
+
+    private bool ReportFor(QuestDefinition? quest, QuestObjectiveType type, string targetId, int amount)
+    {
+        if (quest is null || CurrentStage(quest) is not { } stage || stage.FindMatchingObjective(type, targetId) is null)
+            return false;
+        return GetState(quest.questId) switch
+        {
+            QuestState.Active => ApplyObjectiveEvent(quest, stage, type, targetId, amount),
+            QuestState.NotStarted => stage.startsQuest && StartQuest(quest) && ApplyObjectiveEvent(quest, stage, type, targetId, amount),
+            _ => false,
+        };
+    }
+
+    public bool StartQuest(QuestDefinition? quest)
+    {
+        if (quest?.GetFirstStage() is not { } first || GetState(quest.questId) != QuestState.NotStarted)
+            return false;
+        // An answer in the talk that gives the quest comes before its start.
+        var answer = GetBranchChoice(quest.questId, first.id);
+        var entry = GetOrCreateSaveEntry(quest.questId);
+        (entry.state, entry.rewardClaimed, entry.stageId) = ((int)QuestState.Active, false, first.id);
+        entry.level = MainEventsLog.Instance.Alive()?.currentLevel.Trim() ?? "";
+        entry.objectives.Clear();
+        entry.branchChoices.Clear();
+        SetBranchChoice(quest.questId, first.id, answer);
+        _enteredStagesThisScene.Add(StageSceneKey(quest.questId, first.id));
+        SaveQuestData(true);
+        if (quest.contentMode == QuestContentMode.Quest)
+            onQuestStarted.Raise(quest.questId.ToString());
+        Changed(quest.questId);
+        return true;
+    }
+
+    private bool ApplyObjectiveEvent(QuestDefinition quest, QuestStageDefinition stage, QuestObjectiveType type, string targetId, int amount)
+    {
+        var counted = false;
+        foreach (var objective in stage.objectives)
+        {
+            if (!objective.Takes(type, targetId) || IsDone(quest.questId, stage, objective))
+                continue;
+            var progress = GetObjectiveProgress(quest.questId, stage.id, objective.id) + Math.Max(1, amount);
+            SetObjectiveProgress(quest.questId, stage.id, objective.id, Math.Min(progress, objective.Required));
+            counted = true;
+        }
+        if (!counted)
+            return false;
+        if (IsStageComplete(quest.questId, stage))
+        {
+            AdvanceStage(quest, stage);
+            return true;
+        }
+        SaveQuestData(true);
+        RaiseQuestChanged(quest.questId);
+        return true;
+    }
+
+    private bool IsStageComplete(int questId, QuestStageDefinition stage) => stage.objectives.Count > 0 && (stage.objectiveMode == QuestObjectiveMode.Any
+        ? stage.objectives.Exists(objective => IsDone(questId, stage, objective))
+        : stage.objectives.TrueForAll(objective => IsDone(questId, stage, objective)));
+
+    private void AdvanceStage(QuestDefinition quest, QuestStageDefinition completed)
+    {
+        var route = completed.GetBranchRoute(GetBranchChoice(quest.questId, completed.id));
+        var entry = GetOrCreateSaveEntry(quest.questId);
+        if (!string.IsNullOrWhiteSpace(route?.outcomeId))
+        {
+            if (quest.GetOutcome(route.outcomeId) is not null)
+                entry.outcomeId = route.outcomeId;
+            else
+                Log.Warn($"[QuestController] Q{quest.questId}: branch '{route.branchTag}' dùng outcome không tồn tại '{route.outcomeId}'.");
+        }
+
+        var ends = route?.completeQuest
+            ?? (completed.completeQuestWhenFinished || completed.branchRoutes.Count == 0 && string.IsNullOrWhiteSpace(completed.nextStageId));
+        if (ends)
+            CompleteQuest(quest.questId);
+        else
+            EnterStage(quest, completed, entry, route?.nextStageId ?? completed.nextStageId);
+    }
+
+    private void EnterStage(QuestDefinition quest, QuestStageDefinition completed, QuestSaveEntry entry, string next)
+    {
+        if (string.IsNullOrWhiteSpace(next) || quest.GetStage(next) is not { } stage)
+        {
+            Log.Error(string.IsNullOrWhiteSpace(next)
+                ? $"[QuestController] Q{quest.questId}/{completed.id}: không có stage tiếp theo cho nhánh đã chọn."
+                : $"[QuestController] Q{quest.questId}: không tìm thấy nextStage '{next}'.");
+            SaveQuestData(true);
+            RaiseQuestChanged(quest.questId);
+            return;
+        }
+        entry.stageId = stage.id;
+        _enteredStagesThisScene.Add(StageSceneKey(quest.questId, stage.id));
+        SaveQuestData(true);
+        onStageChanged.Raise(quest.questId.ToString(), stage.id);
+        Changed(quest.questId);
+    }
+
+    private void CompleteQuest(int questId)
+    {
+        var entry = GetOrCreateSaveEntry(questId);
+        if (entry.state == (int)QuestState.Completed)
+            return;
+        entry.state = (int)QuestState.Completed;
+        SaveQuestData(true);
+        _completedThisScene.Add(questId);
+        var quest = GetQuestDefinition(questId);
+        TryGrantQuestRewards(quest, entry);
+        if (quest is null or { contentMode: QuestContentMode.Quest })
+            onQuestCompleted.Raise(questId.ToString());
+        Changed(questId);
+    }
+
+    /// <summary>An answer that leads somewhere was given in a talk of this quest; it counts when the stage is complete.</summary>
+    public void NotifyBranchChosen(string questId, string branchTag)
+    {
+        if (int.TryParse(questId, out var id) && GetQuestDefinition(id) is { } quest && quest.contentMode != QuestContentMode.AmbientTalk
+            && GetState(id) is QuestState.NotStarted or QuestState.Active)
+        {
+            SetBranchChoice(id, GetCurrentStageId(quest), branchTag);
+            if (quest.GetOutcome(branchTag) is { } outcome)
+                GetOrCreateSaveEntry(id).outcomeId = outcome.id;
+            SaveQuestData(true);
+            RaiseQuestChanged(id);
+        }
+        onBranchChosen.Raise(questId, branchTag);
+    }
+
+    private void Changed(int questId)
+    {
+        RaiseQuestChanged(questId);
+        RefreshWorldObjects();
+    }
+
+    private static string StageSceneKey(int questId, string stageId) => $"{questId}:{stageId}";
+}
