@@ -1,5 +1,4 @@
 using Duskfable.Content;
-using Duskfable.Content.Playground;
 
 namespace Duskfable.Benchmarks;
 

@@ -1,10 +1,3 @@
-using Duskfable.Content.Cards;
-using Duskfable.Content.Menus;
-using Duskfable.Content.Playground;
-using Duskfable.Content.Quests;
-using Duskfable.Content.Select;
-using Duskfable.Content.Title;
-
 namespace Duskfable.Content;
 
 /// <summary>Everything that content offers. A folder with many prefabs or scenes has a list of its own.</summary>
@@ -16,10 +9,8 @@ public static class Registry
         Prefabs.Register(HeroPrefab.Name, HeroPrefab.Build);
         HeroTools.Register();
         Bestiary.Register();
-        StageThings.Register();
-        Things.Register();
-        Doors.Register();
-        Effects.Register();
+        StageList.Register();
+        EffectPrefabs.Register();
         CardDeck.Register();
         QuestFiles.Register();
 

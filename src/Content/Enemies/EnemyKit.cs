@@ -5,8 +5,6 @@ namespace Duskfable.Content;
 /// </summary>
 internal static class EnemyKit
 {
-    public const int Order = 15, ShotOrder = 24;
-
     private const float WingRoom = 0.3f;
 
     /// <summary>A walker. <paramref name="arm"/> gives it what turns with it: muzzles, hit boxes; some have a relay of their own.</summary>
@@ -42,7 +40,7 @@ internal static class EnemyKit
         // Its feet hold, or it would glide down every slope.
         var box = new BoxCollider { Size = new Vector2(width, height), Friction = 1 };
         var root = new Entity(figure) { Tag = GameTags.Enemy, Layer = GameLayers.EnemyXuyen }.With(box, enemy, new EnemyLight { enemy = enemy });
-        var puppet = new Puppet(figure) { Order = Order };
+        var puppet = new Puppet(figure) { Order = WorldOrder.Enemies };
         (enemy.renderer, enemy.animator) = (puppet, new Animator(moves));
         root.Holding(new Entity("figure") { Transform = { LocalPosition = new Vector3(0, -height / 2, 0) } }
             .With(puppet, enemy.animator, new EnemyAnimAttack { mainScript = root }));
@@ -61,7 +59,7 @@ internal static class EnemyKit
             new Body { Mass = 0.5f, AngularDrag = 2, GravityFactor = 2 },
             new CircleCollider { Radius = 0.25f, Offset = new Vector2(0, 0.25f), Friction = 0.8f },
             new AutoPooling { ExistTime = 3 })
-        .Holding(new Entity("picture").With(new PuppetPart { Figure = figure, Limb = "head", Cuts = ["head"], Order = Order }));
+        .Holding(new Entity("picture").With(new PuppetPart { Figure = figure, Limb = "head", Cuts = ["head"], Order = WorldOrder.Enemies }));
 
     private static Transform Point(Entity parent, float x, float y)
     {
@@ -114,5 +112,5 @@ internal static class EnemyKit
 
     public static Entity Picture(string picture, float scale = 1) =>
         new Entity("picture") { Transform = { Scale = new Vector3(scale, scale, 1) } }
-            .With(new SpriteRenderer { Sprite = Assets.Get<Sprite>($"enemies/{picture}"), Order = ShotOrder });
+            .With(new SpriteRenderer { Sprite = Assets.Get<Sprite>($"enemies/{picture}"), Order = WorldOrder.EnemyShots });
 }

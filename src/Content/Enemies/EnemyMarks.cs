@@ -8,17 +8,17 @@ internal static class EnemyMarks
     public static void Register()
     {
         Add("crown", () => new Entity("crown").Holding(EnemyKit.Picture("crown", 1.1f)));
-        Add("aura", () => new Entity("aura").With(new ParticleSystem { Look = Looks.Embers, Rate = 12, Loop = true, Order = EnemyKit.Order - 1 }));
-        Add("crowning", () => new Entity("crowning").With(Effects.Burst(Looks.Ring, 1))
-            .Holding(new Entity("sparkles").With(Effects.Burst(Looks.Sparkles, 12))));
-        Add("spawn", () => new Entity("spawn").With(new AutoPooling { ExistTime = 1.2f }, Effects.Burst(Looks.Smoke, 8))
-            .Holding(new Entity("ring").With(Effects.Burst(Looks.Ring, 1))));
+        Add("aura", () => new Entity("aura").With(new ParticleSystem { Look = ParticleLooks.Embers, Rate = 12, Loop = true, Order = WorldOrder.Enemies - 1 }));
+        Add("crowning", () => new Entity("crowning").With(EffectPrefabs.Burst(ParticleLooks.Ring, 1))
+            .Holding(new Entity("sparkles").With(EffectPrefabs.Burst(ParticleLooks.Sparkles, 12))));
+        Add("spawn", () => new Entity("spawn").With(new AutoPooling { ExistTime = 1.2f }, EffectPrefabs.Burst(ParticleLooks.Smoke, 8))
+            .Holding(new Entity("ring").With(EffectPrefabs.Burst(ParticleLooks.Ring, 1))));
         Add("watcher", Watcher);
         Prefabs.Register("BieuCam/Cham Hoi", () => new Entity("feeling").With(
             new TextRenderer { Text = "?", Size = 1, Font = FontFace.Display, Colour = StageColours.Gold, Order = 60 }));
         Prefabs.Register("Particle/BVParticle", () => new Entity("shield")
-            .With(new ParticleSystem { Look = Looks.Ring, Burst = 1, Loop = true, Duration = 0.6f, Order = EnemyKit.Order + 1 })
-            .Holding(new Entity("sparkles").With(new ParticleSystem { Look = Looks.Sparkles, Rate = 16, Loop = true, Order = EnemyKit.Order + 1 })));
+            .With(new ParticleSystem { Look = ParticleLooks.Ring, Burst = 1, Loop = true, Duration = 0.6f, Order = WorldOrder.Enemies + 1 })
+            .Holding(new Entity("sparkles").With(new ParticleSystem { Look = ParticleLooks.Sparkles, Rate = 16, Loop = true, Order = WorldOrder.Enemies + 1 })));
     }
 
     private static Entity Watcher()
@@ -39,7 +39,7 @@ internal static class EnemyMarks
         };
         return new Entity("watcher").With(new CrownObserver { alarmClip = AudioClip.Get("enemy-alert") }).Holding(
             new Entity("observer").With(observer).Holding(
-                new Entity("cone").With(new MeshRenderer { Order = EnemyKit.Order - 2 }, vision),
+                new Entity("cone").With(new MeshRenderer { Order = WorldOrder.Enemies - 2 }, vision),
                 new Entity("sign") { Transform = { LocalPosition = new Vector3(0, 2.2f, 0) } }.With(icon, sign).Holding(meter.Holding(fill))));
     }
 

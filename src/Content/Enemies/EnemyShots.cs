@@ -10,11 +10,11 @@ internal static class EnemyShots
 
     public static void Register()
     {
-        Add("impact", () => new Entity("impact").With(new AutoPooling { ExistTime = 0.6f }, Effects.Burst(Looks.Sparks, 8)));
-        Add("rocks", () => new Entity("rocks").With(Heard("stomp"), new AutoPooling { ExistTime = 1.2f }, Effects.Burst(Looks.Stones, 10))
-            .Holding(new Entity("dust").With(Effects.Burst(Looks.Dust, 6))));
-        Add("burst", () => new Entity("burst").With(Heard("jar-break"), new AutoPooling { ExistTime = 1 }, Effects.Burst(Looks.Smoke with { Tints = Venom }, 9))
-            .Holding(new Entity("shards").With(Effects.Burst(Looks.Porcelain, 6))));
+        Add("impact", () => new Entity("impact").With(new AutoPooling { ExistTime = 0.6f }, EffectPrefabs.Burst(ParticleLooks.Sparks, 8)));
+        Add("rocks", () => new Entity("rocks").With(Heard("stomp"), new AutoPooling { ExistTime = 1.2f }, EffectPrefabs.Burst(ParticleLooks.Stones, 10))
+            .Holding(new Entity("dust").With(EffectPrefabs.Burst(ParticleLooks.Dust, 6))));
+        Add("burst", () => new Entity("burst").With(Heard("jar-break"), new AutoPooling { ExistTime = 1 }, EffectPrefabs.Burst(ParticleLooks.Smoke with { Tints = Venom }, 9))
+            .Holding(new Entity("shards").With(EffectPrefabs.Burst(ParticleLooks.Porcelain, 6))));
         Add("arrow", () => EnemyKit.Arrow(new SpamDanMuiTen { speed = 15 }, "arrow", 0.5f));
         Add("knife", () => EnemyKit.Arrow(new SpamDanMuiTen { speed = 14 }, "knife", 0.3f));
         Add("bolt", () => EnemyKit.Arrow(new SpamDanMuiTen { speed = 9, danNo = true }, "bolt", 0.2f));

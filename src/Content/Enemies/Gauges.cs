@@ -1,5 +1,3 @@
-using Duskfable.Content.Screens;
-
 namespace Duskfable.Content;
 
 /// <summary>Health bars over heads, and the numbers that jump out of them.</summary>

@@ -1,6 +1,4 @@
-using Duskfable.Content.Screens;
-
-namespace Duskfable.Content.Menus;
+namespace Duskfable.Content;
 
 /// <summary>A stand-in of the menu hub: the purse above, six tabs below. Those without a screen are locked.</summary>
 public static class MenuScene
@@ -57,10 +55,10 @@ public static class MenuScene
         }
         (menu.tabs.pages, menu.tabs.Selected) = (menu.menuTabContainer, menu.currentTab);
         menu.tabs.Changed.Bind(menu, nameof(MenuUIManager.TabChanged));
-        return Kit.Screen("Tabs", (int)ScreenLayer.Tabs, Kit.Picture("screens/strip-bottom").At(Spot.Bottom), tabs.At(Spot.Bottom)).With(menu);
+        return Kit.Screen("Tabs", ScreenLayer.Tabs, Kit.Picture("screens/strip-bottom").At(Spot.Bottom), tabs.At(Spot.Bottom)).With(menu);
     }
 
-    private static Entity Purse(MenuUIManager menu) => Kit.Screen("Purse", (int)ScreenLayer.Purse,
+    private static Entity Purse(MenuUIManager menu) => Kit.Screen("Purse", ScreenLayer.Purse,
         Kit.Wallet(menu, nameof(MenuUIManager.ComingSoon)).At(Spot.TopLeft, 1016, 16),
         Kit.Picture("icons/settings", 59).At(Spot.TopLeft, 1828, 18).With(new Button { TouchMargin = 16 })
             .OnClick(menu, nameof(MenuUIManager.ComingSoon)));

@@ -1,7 +1,4 @@
-using Duskfable.Content.Cards;
-using Duskfable.Content.Screens;
-
-namespace Duskfable.Content.Menus;
+namespace Duskfable.Content;
 
 /// <summary>What will the wind choose? Twelve wishes on a tree; the sheet shows the last result and the next wish.</summary>
 internal static class Talents

@@ -16,7 +16,7 @@ internal sealed class BladeLight : Component
         (new(0.8f, 1.45f), -48, new(3, 1.7f), true),
     ];
 
-    private readonly SpriteRenderer _light = new() { Sprite = Pieces.Sprite("slash", "effects"), Running = false };
+    private readonly SpriteRenderer _light = new() { Sprite = ThingKit.Sprite("slash", "effects"), Running = false };
     private int _stroke;
     private float _age = Seconds;
 

@@ -6,8 +6,6 @@ internal static class Clones
     public const string Shadow = "clones/shadow", Thrower = "clones/thrower", MonkeyKing = "clones/monkey-king";
 
     private const float Middle = 1.15f;
-    private const int Order = 18;
-
     /// <summary>A shadow has the hero's cut and none of his colours.</summary>
     private static readonly Color Shade = new(92, 122, 168, 240);
 
@@ -40,14 +38,14 @@ internal static class Clones
     private static Entity BuildKing()
     {
         var trail = new Entity("trail") { Active = false }.With(
-            new LineRenderer { Mode = LineMode.Trail, Width = 1.2f, Colour = new Color(StageColours.Gold, 150), TrailSeconds = 0.2f, Order = Order - 1 });
+            new LineRenderer { Mode = LineMode.Trail, Width = 1.2f, Colour = new Color(StageColours.Gold, 150), TrailSeconds = 0.2f, Order = WorldOrder.Clones - 1 });
         return Build("monkey king", new WukongClone { trailFx = trail }, "monkey-king", RoyalMoves).Holding(trail);
     }
 
     /// <summary>A body that walks on the ground and stands in nobody's way, with a box around it that enemies can hit.</summary>
     private static Entity Build(string name, HeroClone clone, string figure, AnimatorController moves, Color? rim = null)
     {
-        var puppet = new Puppet(figure) { Order = Order };
+        var puppet = new Puppet(figure) { Order = WorldOrder.Clones };
         if (rim is { } colour)
             (puppet.Colour, puppet.Rim) = (Shade, colour);
         clone.cloneAnimator = new Animator(moves);

@@ -6,8 +6,6 @@ internal static class Corpse
     public const string Name = "player/corpse";
 
     private const float Middle = 1.15f;
-    private const int Order = 20;
-
     private static readonly AnimatorController Moves = new AnimatorController("corpse")
         .Hold("Doc", "death3")
         .Hold("Chay", "run")
@@ -33,15 +31,15 @@ internal static class Corpse
     private static Entity Build()
     {
         var figure = new Entity("figure") { Transform = { LocalPosition = new Vector3(0, -Middle, 0) } }.With(
-            new Puppet("hero") { Order = Order }, new Animator(Moves));
+            new Puppet("hero") { Order = WorldOrder.Hero }, new Animator(Moves));
         var corpse = new XacChetChay
         {
             MySpriteOBJ = figure,
-            MauXanh = Effect(Effects.Burst(StageLooks.GreenDrops, 16), ElementLooks.Bubbles, 10, 1.6f),
-            MauDo = Effect(Effects.Burst(Looks.Drops, 18), Looks.Ink, 5, 0.3f),
-            SetGiat = Effect(Effects.Burst(ElementLooks.BoltSparks, 12), ElementLooks.BoltSparks, 30, 0.8f),
-            Lua = Effect(Effects.Burst(ElementLooks.FireFlash, 1), ElementLooks.Flames, 26, 3),
-            Bang = Effect(Effects.Burst(IceBlock, 1), ElementLooks.Frost, 8, 0.9f),
+            MauXanh = Effect(EffectPrefabs.Burst(StageParticleLooks.GreenDrops, 16), ElementLooks.Bubbles, 10, 1.6f),
+            MauDo = Effect(EffectPrefabs.Burst(ParticleLooks.Drops, 18), ParticleLooks.Ink, 5, 0.3f),
+            SetGiat = Effect(EffectPrefabs.Burst(ElementLooks.BoltSparks, 12), ElementLooks.BoltSparks, 30, 0.8f),
+            Lua = Effect(EffectPrefabs.Burst(ElementLooks.FireFlash, 1), ElementLooks.Flames, 26, 3),
+            Bang = Effect(EffectPrefabs.Burst(IceBlock, 1), ElementLooks.Frost, 8, 0.9f),
         };
         corpse.Bang.Transform.LocalPosition = new Vector3(0, 0.25f, 0);
         return new Entity("Corpse") { Layer = GameLayers.Debris }.With(

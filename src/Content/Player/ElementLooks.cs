@@ -16,21 +16,21 @@ internal static class ElementLooks
         Life = (0.3f, 0.55f), Speed = (1, 2.4f), Spread = 24, Area = new Vector2(0.9f, 1.3f), Spin = (-30, 30),
     };
 
-    public static readonly ParticleLook FireFlash = Looks.Flash with { Tints = [StageColours.Amber], Size = 6, Life = 0.24f };
-    public static readonly ParticleLook FireRing = Looks.Ring with { Tints = [StageColours.Gold], Size = 6 };
+    public static readonly ParticleLook FireFlash = ParticleLooks.Flash with { Tints = [StageColours.Amber], Size = 6, Life = 0.24f };
+    public static readonly ParticleLook FireRing = ParticleLooks.Ring with { Tints = [StageColours.Gold], Size = 6 };
     public static readonly ParticleLook FlyingFlames =
         Flames with { Speed = (5, 11), Spread = 360, Drag = 4, Size = (0.6f, 1.2f), Life = (0.35f, 0.6f), Area = default };
 
     // ---- ice ----
 
-    public static readonly ParticleLook IceFlash = Looks.Flash with { Tints = [Ice], Size = 6, Life = 0.24f };
-    public static readonly ParticleLook IceRing = Looks.Ring with { Tints = [Ice], Size = 6 };
-    public static readonly ParticleLook IceShards = Looks.Crystal with
+    public static readonly ParticleLook IceFlash = ParticleLooks.Flash with { Tints = [Ice], Size = 6, Life = 0.24f };
+    public static readonly ParticleLook IceRing = ParticleLooks.Ring with { Tints = [Ice], Size = 6 };
+    public static readonly ParticleLook IceShards = ParticleLooks.Crystal with
     {
         Tints = [Ice, StageColours.Sky, Color.White], Size = (0.3f, 0.62f), Speed = (5, 11), Spread = 360,
         Gravity = 9, Drag = 3, Life = (0.45f, 0.8f), Touches = 0,
     };
-    public static readonly ParticleLook Frost = Looks.Snow with { Speed = (2, 5), Spread = 360, Area = new Vector2(0.8f, 1.2f) };
+    public static readonly ParticleLook Frost = ParticleLooks.Snow with { Speed = (2, 5), Spread = 360, Area = new Vector2(0.8f, 1.2f) };
 
     /// <summary>How somebody looks who is frozen.</summary>
     public static Material Frozen()
@@ -42,9 +42,9 @@ internal static class ElementLooks
 
     // ---- lightning ----
 
-    public static readonly ParticleLook BoltFlash = Looks.Flash with { Tints = [StageColours.Gold], Size = 2.8f, Life = 0.14f };
+    public static readonly ParticleLook BoltFlash = ParticleLooks.Flash with { Tints = [StageColours.Gold], Size = 2.8f, Life = 0.14f };
     public static readonly ParticleLook BoltSparks =
-        Looks.Sparks with { Tints = [Color.White, StageColours.Gold], Spread = 360, Speed = (7, 15), Gravity = 0, Drag = 5 };
+        ParticleLooks.Sparks with { Tints = [Color.White, StageColours.Gold], Spread = 360, Speed = (7, 15), Gravity = 0, Drag = 5 };
 
     // ---- poison ----
 
@@ -68,9 +68,9 @@ internal static class ElementLooks
         Shapes = ["effects/dark-mark"], Colours = [Clear, Color.White, Color.White, Color.White, Clear],
         Size = 1.7f, Growth = [1.5f, 1, 0.95f, 0.9f, 0.5f], Life = 1, Speed = 0, Spin = 200,
     };
-    public static readonly ParticleLook DarkFlash = Looks.Flash with { Tints = [Orchid], Size = 5, Life = 0.22f };
-    public static readonly ParticleLook DarkRing = Looks.Ring with { Tints = [Pink], Size = 6 };
-    public static readonly ParticleLook DarkShards = Looks.Crystal with
+    public static readonly ParticleLook DarkFlash = ParticleLooks.Flash with { Tints = [Orchid], Size = 5, Life = 0.22f };
+    public static readonly ParticleLook DarkRing = ParticleLooks.Ring with { Tints = [Pink], Size = 6 };
+    public static readonly ParticleLook DarkShards = ParticleLooks.Crystal with
     {
         Tints = [Night, Orchid, StageColours.Ink], Speed = (4, 10), Spread = 360, Gravity = 0, Drag = 4, Life = (0.35f, 0.6f), Touches = 0,
     };

@@ -1,24 +1,20 @@
-using Duskfable.Content.Screens;
-
 namespace Duskfable.Content;
 
 /// <summary>What is seen on and around the hero besides his figure: other shapes, shadow, shield, umbrella, dust and streaks.</summary>
 internal static class HeroDress
 {
-    private const int Order = HeroPrefab.Order;
-
     /// <summary>Spirit colours of the shapes "T0" to "T11".</summary>
     private static readonly Color[] Spirits =
         [StageColours.Sky, StageColours.Jade, StageColours.Gold, StageColours.Dusk, StageColours.Violet, StageColours.Vermilion,
          StageColours.Moss, StageColours.Amber, StageColours.Halo, StageColours.Orange, StageColours.DarkRed, StageColours.Cream];
 
     /// <summary>The cushion of air that he kicks away in a second jump, and what crumbles from a wall that he slides down.</summary>
-    private static readonly ParticleLook Air = Looks.Dust with
+    private static readonly ParticleLook Air = ParticleLooks.Dust with
     {
         Tints = [StageColours.Cream, Color.White], Size = (0.4f, 0.7f), Growth = [0.6f, 1, 0.2f], Life = (0.22f, 0.36f),
         Speed = (2.5f, 5), Direction = 270, Spread = 150, Gravity = 0,
     };
-    private static readonly ParticleLook Crumbs = Looks.Dust with { Size = (0.2f, 0.42f), Direction = 60, Spread = 70, Area = new Vector2(0.1f, 0.5f) };
+    private static readonly ParticleLook Crumbs = ParticleLooks.Dust with { Size = (0.2f, 0.42f), Direction = 60, Spread = 70, Area = new Vector2(0.1f, 0.5f) };
 
     private static readonly Vector2 Folded = new(0.15f, 0.8f);
 
@@ -38,11 +34,11 @@ internal static class HeroDress
     /// <summary>The transformed body: a spirit of himself in the colour that the player has chosen.</summary>
     public static Entity Shapes(Puppet like) => new Entity("shapes") { Active = false }.Holding(
         [.. Spirits.Select(colour => new Entity("shape") { Active = false }
-            .With(new Puppet("hero") { Like = like, Order = Order, Material = Spirit(colour) }))]);
+            .With(new Puppet("hero") { Like = like, Order = WorldOrder.Hero, Material = Spirit(colour) }))]);
 
     /// <summary>What a dash leaves behind where he may return to it.</summary>
-    public static Entity Shadow() => new Entity("shadow").Holding(Pieces.Place("look", 0, -HeroPrefab.Middle)
-        .With(new Puppet("hero") { Order = Order - 1, Material = Spirit(new Color(StageColours.Jade, 0.6f)), Rim = Color.Transparent }, new Animator()));
+    public static Entity Shadow() => new Entity("shadow").Holding(ThingKit.Place("look", 0, -HeroPrefab.Middle)
+        .With(new Puppet("hero") { Order = WorldOrder.Hero - 1, Material = Spirit(new Color(StageColours.Jade, 0.6f)), Rim = Color.Transparent }, new Animator()));
 
     /// <summary>Four plates that circle him and take one blow.</summary>
     public static Entity Guard()
@@ -53,7 +49,7 @@ internal static class HeroDress
         for (var i = 0; i < plates; i++)
         {
             var angle = MathF.Tau * i / plates;
-            var plate = Pieces.Picture("guard", -MathF.Sin(angle) * radius, MathF.Cos(angle) * radius, Order + 2, "weapons");
+            var plate = ThingKit.Picture("guard", -MathF.Sin(angle) * radius, MathF.Cos(angle) * radius, WorldOrder.Hero + 2, "weapons");
             plate.Transform.LocalAngles = new Vector3(0, 0, MathHelper.ToDegrees(angle));
             guard.Holding(plate);
         }
@@ -62,15 +58,15 @@ internal static class HeroDress
 
     /// <summary>It opens over his hand when a wind carries him.</summary>
     public static Entity Umbrella(NinjaMovementScript hero) =>
-        Pieces.Place("hand", 0.1f, 2.3f).With(hero.umbrella = new Animator(Opening))
-            .Holding(Pieces.Picture("umbrella", 0, 0.85f, Order - 1, "weapons").Hidden());
+        ThingKit.Place("hand", 0.1f, 2.3f).With(hero.umbrella = new Animator(Opening))
+            .Holding(ThingKit.Picture("umbrella", 0, 0.85f, WorldOrder.Hero - 1, "weapons").Hidden());
 
     public static Entity[] Dust(NinjaMovementScript hero) =>
     [
-        Pieces.Place("floor dust", 0, -HeroPrefab.Middle).With(hero.JumpParticles_floor = Puffs(Looks.Dust, 0.9f)),
-        Pieces.Place("wall dust", 0, -0.6f).With(hero.JumpParticles_wall = Puffs(Looks.Dust, 0.3f)),
-        Pieces.Place("air", 0, -0.9f).With(hero.JumpParticles_doublejump = Puffs(Air, 0.9f)),
-        Pieces.Place("crumbs", 0, -0.5f).With(hero.WallGripParticles = new ParticleSystem { Look = Crumbs, Loop = true, Order = Order + 1 }),
+        ThingKit.Place("floor dust", 0, -HeroPrefab.Middle).With(hero.JumpParticles_floor = Puffs(ParticleLooks.Dust, 0.9f)),
+        ThingKit.Place("wall dust", 0, -0.6f).With(hero.JumpParticles_wall = Puffs(ParticleLooks.Dust, 0.3f)),
+        ThingKit.Place("air", 0, -0.9f).With(hero.JumpParticles_doublejump = Puffs(Air, 0.9f)),
+        ThingKit.Place("crumbs", 0, -0.5f).With(hero.WallGripParticles = new ParticleSystem { Look = Crumbs, Loop = true, Order = WorldOrder.Hero + 1 }),
     ];
 
     /// <summary>Streaks that he leaves in the air while he is faster than he can run.</summary>
@@ -82,14 +78,14 @@ internal static class HeroDress
     {
         var line = new LineRenderer
         {
-            Mode = LineMode.Trail, Width = width, EndWidth = 0, Colour = colour, TrailSeconds = 0.18f, Order = Order - 1, Running = false,
+            Mode = LineMode.Trail, Width = width, EndWidth = 0, Colour = colour, TrailSeconds = 0.18f, Order = WorldOrder.Hero - 1, Running = false,
         };
-        return Pieces.Place("streak", 0, y).With(line, new SpeedTrail { line = line, kicked = kicked });
+        return ThingKit.Place("streak", 0, y).With(line, new SpeedTrail { line = line, kicked = kicked });
     }
 
     private static ParticleSystem Puffs(ParticleLook look, float width)
     {
-        var puffs = Effects.Burst(look with { Area = new Vector2(width, 0.1f) }, 0);
+        var puffs = EffectPrefabs.Burst(look with { Area = new Vector2(width, 0.1f) }, 0);
         puffs.PlayOnStart = false;
         return puffs;
     }

@@ -11,14 +11,13 @@ public static class HeroPrefab
     /// <summary>How far his middle is above his feet.</summary>
     public const float Middle = 1.15f;
 
-    internal const int Order = 20;
     private const float CollectorRadius = 1.4f;
 
     public static Entity Build()
     {
-        var (puppet, moves, relay) = (new Puppet("hero") { Order = Order }, new Animator(Moves.Hero), new PlayerDash());
+        var (puppet, moves, relay) = (new Puppet("hero") { Order = WorldOrder.Hero }, new Animator(Moves.Hero), new PlayerDash());
         var body = new Entity("body").With(puppet);
-        var model = new Entity("model") { Transform = { LocalPosition = new Vector3(0, -Middle, 0) } }.With(moves, relay, new BladeLight { Order = Order + 1 });
+        var model = new Entity("model") { Transform = { LocalPosition = new Vector3(0, -Middle, 0) } }.With(moves, relay, new BladeLight { Order = WorldOrder.Hero + 1 });
         var root = new Entity("visual").Holding(model);
         var hero = new NinjaMovementScript
         {
@@ -48,7 +47,7 @@ public static class HeroPrefab
                     .With(new CircleCollider { Radius = CollectorRadius, Trigger = true }, new Bonus { mainScript = hero }),
                 new Entity("voice").As(voice => (hero.AudioSource_Fi, hero.AudioSource_FiDao, hero.AudioSource_Wall) =
                     (voice.Entity.Source("throw"), voice.Entity.Source("throw"), voice.Entity.Source("wall-slide", loop: true))),
-                new Entity("shadow").With(new SoftShadow { Feet = Middle, Mask = GameLayers.Ground, Order = Order - 2 }),
+                new Entity("shadow").With(new SoftShadow { Feet = Middle, Mask = GameLayers.Ground, Order = WorldOrder.Hero - 2 }),
                 Weapons.Rope(hero.dayXich), Weapons.Golden(hero.FiGL), Weapons.Golden(hero.FiGR), hero.shieldXoay)
             .Holding(HeroDress.Dust(hero))
             .Holding(HeroDress.Trail(hero))
@@ -78,7 +77,7 @@ public static class HeroPrefab
         Point("before head", 1.6f, 1.8f, point => hero.DauPrePos = point),
     ];
 
-    private static Entity Point(string name, float x, float y, Action<Transform> use) => Pieces.Place(name, x, y).As(use);
+    private static Entity Point(string name, float x, float y, Action<Transform> use) => ThingKit.Place(name, x, y).As(use);
 
     internal static Entity As(this Entity entity, Action<Transform> use)
     {

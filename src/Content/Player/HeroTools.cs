@@ -1,13 +1,8 @@
-using Duskfable.Content.Screens;
-
 namespace Duskfable.Content;
 
 /// <summary>What serves the hero in every stage: his numbers, his throws, and what his abilities bring.</summary>
 public static class HeroTools
 {
-    /// <summary>Below the controls.</summary>
-    private const int FlashOrder = 5;
-
     public static void Register()
     {
         Weapons.Register();
@@ -31,17 +26,17 @@ public static class HeroTools
     {
         var sparkles = new ParticleSystem
         {
-            Look = Looks.Sparkles with { Area = new Vector2(2.4f, 2.6f) }, Rate = 14, Loop = true, PlayOnStart = false, Order = 51,
+            Look = ParticleLooks.Sparkles with { Area = new Vector2(2.4f, 2.6f) }, Rate = 14, Loop = true, PlayOnStart = false, Order = WorldOrder.Effects + 1,
         };
         return new Entity("Ring") { Transform = { Position = new Vector3(100, 100, 0) } }.With(sparkles, new VongBaoVe { particleCyrcle = sparkles }).Holding(
-            new Entity("ward").With(new SpriteRenderer { Sprite = Assets.Get<Sprite>("effects/ward"), Order = 50 }, new AutoRotator { RotationSpeed = 50 }));
+            new Entity("ward").With(new SpriteRenderer { Sprite = Assets.Get<Sprite>("effects/ward"), Order = WorldOrder.Effects }, new AutoRotator { RotationSpeed = 50 }));
     }
 
     /// <summary>Torn red paper around the whole screen when he is hurt.</summary>
     public static Entity Flash()
     {
         var flash = Kit.Box("flash").Filling().Hidden().With(new Image { Sprite = Assets.Get<Sprite>("screens/hurt") });
-        return Kit.Screen("HurtFlash", FlashOrder, flash).With(new HitFeedback { screenFlash = flash.Need<Image>() });
+        return Kit.Screen("HurtFlash", ScreenLayer.Hurt, flash).With(new HitFeedback { screenFlash = flash.Need<Image>() });
     }
 
     public static Entity Build() => new Entity("HeroTools").With(

@@ -5,14 +5,12 @@ public static class Pets
 {
     public const string Lantern = "pets/lantern", Bird = "pets/bird";
 
-    private const int Order = 22;
-
     public static void Register()
     {
         Prefabs.Register("pets/spark", () => new Entity("spark") { Layer = GameLayers.PlayerShot }.With(
             new Body { GravityFactor = 0, LinearDrag = 0 }, new CircleCollider { Radius = 0.16f, Trigger = true }, new PetBullet(),
-            new SpriteRenderer { Sprite = Assets.Get<Sprite>("pets/spark"), Order = Order },
-            new LineRenderer { Mode = LineMode.Trail, Width = 0.2f, Colour = new Color(StageColours.Jade, 150), TrailSeconds = 0.1f, Order = Order - 1 }));
+            new SpriteRenderer { Sprite = Assets.Get<Sprite>("pets/spark"), Order = WorldOrder.Pets },
+            new LineRenderer { Mode = LineMode.Trail, Width = 0.2f, Colour = new Color(StageColours.Jade, 150), TrailSeconds = 0.1f, Order = WorldOrder.Pets - 1 }));
         Prefabs.Register(Lantern, BuildLantern);
         Prefabs.Register(Bird, BuildBird);
     }
@@ -38,10 +36,10 @@ public static class Pets
     {
         var light = new SpriteRenderer
         {
-            Sprite = Assets.Get<Sprite>("effects/glow"), Size = new Vector2(2.6f, 2.6f), Colour = new Color(StageColours.Gold, 70), Order = Order - 1,
+            Sprite = Assets.Get<Sprite>("effects/glow"), Size = new Vector2(2.6f, 2.6f), Colour = new Color(StageColours.Gold, 70), Order = WorldOrder.Pets - 1,
         };
         return new Entity("lantern").With(
-            new SpriteRenderer { Sprite = Assets.Get<Sprite>("pets/lantern"), Order = Order },
+            new SpriteRenderer { Sprite = Assets.Get<Sprite>("pets/lantern"), Order = WorldOrder.Pets },
             new PetCompanion { bulletPrefab = Prefabs.Get("pets/spark"), enableAutoRotate = true, damage = 3 }).Holding(
             new Entity("light").With(light));
     }
@@ -50,7 +48,7 @@ public static class Pets
     {
         var wings = new Animator { DefaultClip = "Flap" };
         var bird = new Entity("bird");
-        var figure = new Entity("figure").With(new Puppet("bird") { Order = Order }, wings, new SideView { flier = bird.Transform });
+        var figure = new Entity("figure").With(new Puppet("bird") { Order = WorldOrder.Pets }, wings, new SideView { flier = bird.Transform });
         return bird.With(new Pet2Companion3D
         {
             legacyAnimation = wings, useEnemyLayerMask = true, sfxSource = bird.Source(),

@@ -11,8 +11,6 @@ internal static class Ragdolls
     private const float Mass = 3;
     /// <summary>Degrees by which he leans back as he begins to fall.</summary>
     private const float Lean = 9;
-    private const int Order = 20;
-
     /// <summary>A limb: on which other it hangs, the line of its bone in the drawing (y down), and how far it turns toward his back and his front.</summary>
     private readonly record struct Limb(string Name, string On, Vector2 Joint, Vector2 End, float Width, int Layer, float Back = 0, float Front = 0);
 
@@ -61,8 +59,8 @@ internal static class Ragdolls
     /// <summary>Only elbows and knees still hold.</summary>
     private static Entity BuildTorn()
     {
-        var corpse = new Entity("torn").With(Effects.Burst(Looks.Drops with { Speed = (6, 14), Spread = 360 }, 20)).Holding(
-            new Entity("ink").With(Effects.Burst(Looks.Ink, 4)));
+        var corpse = new Entity("torn").With(EffectPrefabs.Burst(ParticleLooks.Drops with { Speed = (6, 14), Spread = 360 }, 20)).Holding(
+            new Entity("ink").With(EffectPrefabs.Burst(ParticleLooks.Ink, 4)));
         return corpse.With(new Ragdoll1 { objAddForce = Hang(corpse, 1, static limb => limb.On != "hips") });
     }
 
@@ -83,7 +81,7 @@ internal static class Ragdolls
             if (limb.On.Length > 0 && holds(limb))
                 entity.Add(new Hinge { Connected = bodies[limb.On], Limits = side > 0 ? (-limb.Back, limb.Front) : (-limb.Front, limb.Back) });
             corpse.Holding(entity.Holding(new Entity("picture") { Transform = { LocalAngles = new Vector3(0, side > 0 ? 0 : 180, 0) } }
-                .With(new PuppetPart { Figure = "hero", Limb = limb.Name, Cuts = Cuts, Order = Order + limb.Layer })));
+                .With(new PuppetPart { Figure = "hero", Limb = limb.Name, Cuts = Cuts, Order = WorldOrder.Hero + limb.Layer })));
         }
         return [.. bodies.Values];
     }

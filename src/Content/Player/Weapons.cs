@@ -3,8 +3,6 @@ namespace Duskfable.Content;
 /// <summary>What flies at enemies: the hero's five thrown weapons, the swords of the elements, and what clones throw.</summary>
 internal static class Weapons
 {
-    private const int Order = 20;
-
     /// <summary>By <see cref="WEAPON_TYPE"/>.</summary>
     public static readonly string[] Thrown = ["weapons/kunai", "weapons/fan", "weapons/shuriken", "weapons/sword", "weapons/sai"];
 
@@ -25,8 +23,8 @@ internal static class Weapons
         Prefabs.Register("weapons/sword", () => Bullet("sword"));
         Prefabs.Register("weapons/sai", () => Bullet("sai"));
         Prefabs.Register("weapons/hit", () => new Entity("hit").With(new AutoPooling { ExistTime = 0.6f }).Holding(
-            new Entity("star").With(Effects.Burst(Looks.Star, 1)),
-            new Entity("sparks").With(Effects.Burst(Looks.Sparks with { Spread = 360 }, 7))));
+            new Entity("star").With(EffectPrefabs.Burst(ParticleLooks.Star, 1)),
+            new Entity("sparks").With(EffectPrefabs.Burst(ParticleLooks.Sparks with { Spread = 360 }, 7))));
         Prefabs.Register("weapons/clone-kunai", () => Flying("kunai", new Color(StageColours.Jade, 200)).With(new CloneWeapon()));
 
         foreach (var (element, name, light) in Elements)
@@ -46,7 +44,7 @@ internal static class Weapons
     {
         var hook = new Entity("hook").Holding(Picture("hook"));
         rope.endPos = hook.Transform;
-        rope.soiDayXich = new LineRenderer { Mode = LineMode.Wave, Width = 0.1f, Colour = StageColours.Gold, Order = Order - 1 };
+        rope.soiDayXich = new LineRenderer { Mode = LineMode.Wave, Width = 0.1f, Colour = StageColours.Gold, Order = WorldOrder.Hero - 1 };
         return new Entity("rope").With(rope).Holding(hook, new Entity("chain").With(rope.soiDayXich));
     }
 
@@ -99,8 +97,8 @@ internal static class Weapons
     }
 
     private static Entity Picture(string picture) =>
-        new Entity("picture").With(new SpriteRenderer { Sprite = Assets.Get<Sprite>($"weapons/{picture}"), Order = Order });
+        new Entity("picture").With(new SpriteRenderer { Sprite = Assets.Get<Sprite>($"weapons/{picture}"), Order = WorldOrder.Hero });
 
     private static LineRenderer Trail(Color colour, float width, float seconds) =>
-        new() { Mode = LineMode.Trail, Width = width, Colour = new Color(colour, 190), TrailSeconds = seconds, Order = Order - 1 };
+        new() { Mode = LineMode.Trail, Width = width, Colour = new Color(colour, 190), TrailSeconds = seconds, Order = WorldOrder.Hero - 1 };
 }

@@ -1,4 +1,4 @@
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>
 /// A hall of three areas in which every kind of enemy has its wave. The scene "arena-golem" has golems alone and deals no cards: so each

@@ -1,4 +1,4 @@
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>Keeps a fight going without end: nobody falls, and the air stays full.</summary>
 public sealed class Battle : Component

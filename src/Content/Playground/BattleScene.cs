@@ -1,4 +1,4 @@
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>A hundred enemies around the hero, and two hundred shots in the air: the most that a stage will ever see.</summary>
 public static class BattleScene

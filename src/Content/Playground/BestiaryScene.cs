@@ -1,4 +1,4 @@
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>All enemies side by side, in every state that they can be in.</summary>
 public static class BestiaryScene

@@ -1,4 +1,4 @@
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>Calls them, leads them through their states, and lets them die, each in its own way; then the next generation comes.</summary>
 public sealed class BestiaryShow : Component

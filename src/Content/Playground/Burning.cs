@@ -1,4 +1,4 @@
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>Burns its picture away and brings it back.</summary>
 public sealed class Burning : Component

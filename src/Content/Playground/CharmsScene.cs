@@ -1,4 +1,4 @@
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>
 /// Each card at work by itself, one after the other, against training dummies. The scene "charms-Dash_Fire" begins with that card.

@@ -1,7 +1,4 @@
-using Duskfable.Content.Cards;
-using Duskfable.Content.Screens;
-
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>
 /// Shows what one card does. If it only makes something better, the hero does it once without the card. What comes by chance comes at once.
@@ -153,6 +150,6 @@ internal sealed class CharmsShow : Component
         icon.Sprite = card.abilityIcon;
         var slip = Kit.Row(28, slot, words).At(Spot.TopLeft, 48, 340).With(new Image { Sprite = Kit.Sprite("screens/chip") });
         slip.Need<Layout>().Padding = (24, 20, 48, 20);
-        Scene.Add(Kit.Screen("Words", 11, slip));
+        Scene.Add(Kit.Screen("Words", ScreenLayer.Track, slip));
     }
 }

@@ -1,4 +1,4 @@
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>Plays an animator's clips one after another.</summary>
 public sealed class ClipParade : Component
@@ -13,7 +13,7 @@ public sealed class ClipParade : Component
 
     /// <summary>Stands a figure there that shows what it can do.</summary>
     public static Entity Place(string figure, float x, float y, params string[] clips) =>
-        Scene.Add(Pieces.Place(figure, x, y).With(new Puppet(figure), new Animator(), new ClipParade { clips = clips }));
+        Scene.Add(ThingKit.Place(figure, x, y).With(new Puppet(figure), new Animator(), new ClipParade { clips = clips }));
 
     protected override void Started() => Run(Parade());
 

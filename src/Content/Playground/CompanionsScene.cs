@@ -1,4 +1,4 @@
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>Who fights beside the hero: his clones and pets, against training dummies.</summary>
 public static class CompanionsScene

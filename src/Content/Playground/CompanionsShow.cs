@@ -1,4 +1,4 @@
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>Calls one clone after the other: a shadow that cuts, one that throws, and the Monkey King.</summary>
 public sealed class CompanionsShow : Component

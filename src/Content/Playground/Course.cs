@@ -1,4 +1,4 @@
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>Writes a stage from left to right: its ground, and what stands on it.</summary>
 internal sealed class Course
@@ -68,8 +68,8 @@ internal sealed class Course
     public void Sign(string text, float x = 0) => Put(Board(text, 0.3f), x);
 
     /// <summary>A board with words on it.</summary>
-    public static Entity Board(string words, float size) => Pieces.Picture("sign", order: 2).Holding(
-        Pieces.Place("text", 0.04f, 1.1f).With(new TextRenderer { Text = words, Size = size, Colour = StageColours.Cream, Order = 3 }));
+    public static Entity Board(string words, float size) => ThingKit.Picture("sign", order: 2).Holding(
+        ThingKit.Place("text", 0.04f, 1.1f).With(new TextRenderer { Text = words, Size = size, Colour = StageColours.Cream, Order = 3 }));
 
     public Bounds Build(StageTheme theme)
     {

@@ -1,4 +1,4 @@
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>C deals a hand of cards, as often as one likes.</summary>
 internal sealed class DojoKeys : Component

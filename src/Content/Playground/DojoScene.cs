@@ -1,4 +1,4 @@
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>A small complete stage to try the hero in: flat ground, slopes, walls, a low ceiling, ledges and a pit.</summary>
 public static class DojoScene

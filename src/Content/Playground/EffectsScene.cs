@@ -1,7 +1,4 @@
-using Duskfable.Content.Screens;
-using Duskfable.Content.Title;
-
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>Every effect and every sound of a stage in a list: press a name to see and hear it.</summary>
 public static class EffectsScene
@@ -47,7 +44,7 @@ public static class EffectsScene
 
         show.panel = Kit.Panel("EffectsPanel", 520, 880).At(Spot.TopRight, 170, 150).Hidden()
             .Holding(Kit.Scroll("Effects", 470, 820, names).At(Spot.Middle));
-        Scene.Add(Kit.Screen("EffectsCanvas", 10,
+        Scene.Add(Kit.Screen("EffectsCanvas", ScreenLayer.Hud,
             Kit.SignButton("ShowEffects", "book").At(Spot.TopRight, 40, 150).OnClick(show, nameof(EffectsShow.Toggle)), show.panel));
     }
 }

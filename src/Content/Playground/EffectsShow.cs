@@ -1,6 +1,6 @@
 using System.Reflection;
 
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>Plays the operations of effects hub, sound boards and music one at a time, by their names.</summary>
 public sealed class EffectsShow : Component

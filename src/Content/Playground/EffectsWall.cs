@@ -1,4 +1,4 @@
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>All that the effects hub can show, side by side and again and again: each can be judged beside the others.</summary>
 public sealed class EffectsWall : Component

@@ -1,6 +1,4 @@
-using Duskfable.Content.Title;
-
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>One screen of bodies, moving decks, lines, lights and materials: the engine at work.</summary>
 internal static class EngineCorner
@@ -38,7 +36,7 @@ internal static class EngineCorner
     /// <summary>A wooden deck; its walking line runs to the right from its place.</summary>
     private static Entity Deck(Course course, string name, float x, float y, int length)
     {
-        var deck = PieceRow.Deck(order: 0);
+        var deck = PictureRow.Deck(order: 0);
         deck.Size = new Vector2(length, deck.Size.Y);
         var ground = new Entity(name) { Layer = GameLayers.Platform }.With(new BoxCollider { Size = deck.Size, Friction = 0.6f }, deck);
         return course.Put(ground, x + length / 2f, y - deck.Size.Y / 2);
@@ -66,15 +64,15 @@ internal static class EngineCorner
 
     private static Entity Shrine(Vector3 lightningEnd)
     {
-        var (from, to) = (Pieces.Place("from", 0, 2.4f), Scene.Add(new Entity("to") { Transform = { Position = lightningEnd } }));
+        var (from, to) = (ThingKit.Place("from", 0, 2.4f), Scene.Add(new Entity("to") { Transform = { Position = lightningEnd } }));
         var (lantern, count) = (new SpriteRenderer(), new TextRenderer { Size = 0.5f, Colour = StageColours.Cream, Order = 6 });
         var lightning = new LineRenderer
         {
             Mode = LineMode.Beam, Width = 0.07f, Colour = StageColours.Gold, Order = 6, From = from.Transform, To = to.Transform,
         };
         var chip = new SpriteRenderer { Sprite = Pictures.Find("screens/chip"), Size = new Vector2(3.4f, 0.9f), Order = 5 };
-        return Pieces.Zone("Shrine", 2, 3, lantern, lightning, new Shrine { lantern = lantern, count = count, lightning = lightning })
-            .Holding(from, Pieces.Place("Count", 0, 3.9f).With(chip, count));
+        return ThingKit.Zone("Shrine", 2, 3, lantern, lightning, new Shrine { lantern = lantern, count = count, lightning = lightning })
+            .Holding(from, ThingKit.Place("Count", 0, 3.9f).With(chip, count));
     }
 
     /// <summary>A fan of triangles that fades out toward the ground.</summary>

@@ -1,4 +1,4 @@
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>What the player sees when the hero is hurt, protected or killed, one after the other.</summary>
 public static class FallsScene

@@ -1,4 +1,4 @@
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>Goes through the hero's misfortunes.</summary>
 public sealed class FallsShow : Component

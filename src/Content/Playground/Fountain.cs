@@ -1,4 +1,4 @@
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>Shows an effect again and again.</summary>
 public sealed class Fountain : Component

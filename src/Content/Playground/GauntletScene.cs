@@ -1,4 +1,4 @@
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>Every door, platform, hook, trap and pad in a row, each with its way through.</summary>
 public static class GauntletScene

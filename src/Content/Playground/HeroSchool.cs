@@ -1,4 +1,4 @@
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>A place for every movement of the hero, from left to right. All can be crossed both ways.</summary>
 internal static class HeroSchool
@@ -52,7 +52,7 @@ internal static class HeroSchool
         }
         course.Walk(2);
         for (var i = 0; i < 4; i++)
-            course.Put("plank", 1.5f + 3 * i, -0.25f).Need<PieceRow>().threads = false;
+            course.Put("plank", 1.5f + 3 * i, -0.25f).Need<PictureRow>().threads = false;
         course.Pit(12, 1.4f);
         course.Walk(3);
     }
@@ -69,11 +69,11 @@ internal static class HeroSchool
     private static Entity IronGuard()
     {
         const float height = 2.2f;
-        var shield = Pieces.Place("shield", -0.75f, height / 2).With(new BoxCollider { Size = new Vector2(0.3f, height), Friction = 0 });
+        var shield = ThingKit.Place("shield", -0.75f, height / 2).With(new BoxCollider { Size = new Vector2(0.3f, height), Friction = 0 });
         (shield.Tag, shield.Layer) = (GameTags.KhienSat, GameLayers.EnemySolid);
         return new Entity("iron guard").Holding(
-            Pieces.Place("man", 0.4f, 1.15f).Holding(Meadow.StrawMan()),
-            shield.Holding(Pieces.Picture("slab", 0, -height / 2, Pieces.Middle)));
+            ThingKit.Place("man", 0.4f, 1.15f).Holding(Meadow.StrawMan()),
+            shield.Holding(ThingKit.Picture("slab", 0, -height / 2, WorldOrder.Middle)));
     }
 
     private static void MovingGround(Course course)
@@ -141,7 +141,7 @@ internal static class HeroSchool
             course.Walk(3.4f);
             var sign = Course.Board(word, word.Length > 9 ? 0.2f : 0.26f);
             sign.Layer = GameLayers.Zone;
-            course.Put(sign.With(Pieces.Reach(1.6f, 2), new Ordeal { harm = harm }));
+            course.Put(sign.With(ThingKit.Reach(1.6f, 2), new Ordeal { harm = harm }));
         }
         course.Walk(6);
     }

@@ -1,4 +1,4 @@
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>A flat stage with everything but cards, to show things in.</summary>
 internal static class Meadow
@@ -30,7 +30,7 @@ internal static class Meadow
 
     public static Entity StrawMan()
     {
-        var figure = Pieces.Place("Look", 0, -Height / 2).With(new Puppet("soldier") { Order = 4 }, new Animator());
+        var figure = ThingKit.Place("Look", 0, -Height / 2).With(new Puppet("soldier") { Order = 4 }, new Animator());
         figure.Transform.Angles = new Vector3(0, 180, 0);
         return new Entity("StrawMan") { Tag = GameTags.Enemy, Layer = GameLayers.EnemyXuyen }
             .With(new BoxCollider { Size = new Vector2(0.9f, Height) }, new StrawMan()).Holding(figure);

@@ -1,4 +1,4 @@
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>A sign that does to the hero what it says when he asks for it.</summary>
 internal sealed class Ordeal : ActionProp

@@ -1,4 +1,4 @@
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>The engine at work on one screen, and after it a place for everything that the hero can do and suffer.</summary>
 public static class PlaygroundScene

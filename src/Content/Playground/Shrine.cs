@@ -1,4 +1,4 @@
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>Shines while something stands in it, counts its visitors, and sends out lightning.</summary>
 public sealed class Shrine : Component

@@ -1,4 +1,4 @@
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>Moves its body to and fro, softly at both ends.</summary>
 public sealed class Shuttle : Component

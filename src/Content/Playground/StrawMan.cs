@@ -1,4 +1,4 @@
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>Somebody to throw at, who never falls.</summary>
 public sealed class StrawMan : EnemyBase

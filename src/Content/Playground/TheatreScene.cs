@@ -1,7 +1,4 @@
-using Duskfable.Content.Screens;
-using Duskfable.Content.Title;
-
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>Everything on one stage at once: ground, layers, light and weather, all figures, effects, and a screen over it.</summary>
 public static class TheatreScene
@@ -70,7 +67,7 @@ public static class TheatreScene
     {
         var plank = Prefabs.Build("plank")!;
         plank.Transform.Position = new Vector3(x, y, 0);
-        plank.Need<PieceRow>().Size = new Vector2(length, 0.5f);
+        plank.Need<PictureRow>().Size = new Vector2(length, 0.5f);
         Scene.Add(plank);
     }
 
@@ -95,7 +92,7 @@ public static class TheatreScene
     {
         string[] names = ["hit", "slash", "sparks", "dust", "explosion", "pickup", "ink", "porcelain"];
         for (int i = 0; i < names.Length; i++)
-            Scene.Add(Pieces.Place("Fountain", 5 + i * 6, 7.6f).With(new Fountain { effect = names[i], seconds = 1.3f + 0.2f * i }));
+            Scene.Add(ThingKit.Place("Fountain", 5 + i * 6, 7.6f).With(new Fountain { effect = names[i], seconds = 1.3f + 0.2f * i }));
     }
 
     /// <summary>One panel with pieces of every kind.</summary>
@@ -112,7 +109,7 @@ public static class TheatreScene
         var things = new Entity[Icons.Length];
         for (int i = 0; i < things.Length; i++)
             things[i] = Kit.Item((ITEM_RARITY)(i % 6), $"icons/{Icons[i]}", i + 1, 96);
-        return Kit.Screen("Panel", 10, Kit.Panel("sheet", 480, 880).At(Spot.Right, 48).Holding(
+        return Kit.Screen("Panel", ScreenLayer.Hud, Kit.Panel("sheet", 480, 880).At(Spot.Right, 48).Holding(
             Kit.Heading("Tonight's play").At(Spot.TopLeft, 44, 36),
             health.At(Spot.Top, 0, 112),
             gold.At(Spot.TopLeft, 44, 176), dash.At(Spot.TopRight, 44, 160),

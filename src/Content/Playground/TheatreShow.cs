@@ -1,4 +1,4 @@
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>Keeps the pieces of the theatre's panel in motion.</summary>
 public sealed class TheatreShow : Component

@@ -1,4 +1,4 @@
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>The hero's weapons and what they do to straw men, one after the other.</summary>
 public static class ThrowsScene

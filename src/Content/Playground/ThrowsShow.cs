@@ -1,4 +1,4 @@
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>Throws every weapon in every pattern, then shows the elements and their swords.</summary>
 public sealed class ThrowsShow : Component

@@ -1,6 +1,4 @@
-using Duskfable.Content.Quests;
-
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>A street of the Night Market: Suzu under her quiet bell, neighbours, the scales with its tongue, and what her quest changes.</summary>
 public static class VillageScene
@@ -39,7 +37,7 @@ public static class VillageScene
         var report = new QuestObjectiveReporter { objectiveType = QuestObjectiveType.Collect, targetId = "BellTongue", reportOnPlayerEnter = true };
         var thing = Pickups.Shining("bell-tongue").With(new Hover());
         var holder = new QuestCollectible { questId = TheQuietBell, stageId = "FindTongue", objectiveId = "CollectTongue", root = thing };
-        return Pieces.Zone("tongue", 1.2f, 1.6f, report, holder, Pieces.Sound("quest-accepted")).Holding(thing);
+        return ThingKit.Zone("tongue", 1.2f, 1.6f, report, holder, ThingKit.Sound("quest-accepted")).Holding(thing);
     }
 
     private static void Outcome(Course course, string rule, string figure, float x, bool shown)

@@ -1,4 +1,4 @@
-namespace Duskfable.Content.Playground;
+namespace Duskfable.Content;
 
 /// <summary>Everything that a stage can be made of in a row: what is taken, broken, met and set off, and then the whole gauntlet.</summary>
 public static class WorkshopScene

@@ -1,24 +1,19 @@
-using Duskfable.Content.Screens;
-
-namespace Duskfable.Content.Quests;
+namespace Duskfable.Content;
 
 /// <summary>What do I answer? Two busts, a sheet with words, and answers between them.</summary>
 internal static class Dialogue
 {
-    /// <summary>Over the play screen, under the curtain.</summary>
-    private const int Order = 18;
-
     public static Entity Build(QuestController quests)
     {
         var talk = new DialogueController { nextSfx = AudioClip.Get("talk-next"), choiceSfx = AudioClip.Get("talk-choice") };
         quests.canvasController = talk;
-        talk.rootCanvas = Kit.Screen("Dialogue", Order,
+        talk.rootCanvas = Kit.Screen("Dialogue", ScreenLayer.Talk,
             Kit.Box("dark").Filling().With(new Image { Colour = new Color(Palette.Backdrop, 0.6f), CatchesTouches = true }),
             Bust(560, mirrored: false).Into(out talk.playerPortrait).At(Spot.TopLeft, 110, 262),
             Bust(610, mirrored: true).Into(out talk.npcPortrait).At(Spot.TopLeft, 1206, 218),
             Sheet(talk),
             Answers(talk)).With(new HudAside(), new StandsStill { holdsHero = false });
-        var voice = Pieces.Sound("talk-next", 0.7f);
+        var voice = ThingKit.Sound("talk-next", 0.7f);
         talk.sequenceAudio = voice;
         return new Entity("Talk").With(talk, voice).Holding(talk.rootCanvas);
     }

@@ -1,12 +1,8 @@
-using Duskfable.Content.Screens;
-
-namespace Duskfable.Content.Quests;
+namespace Duskfable.Content;
 
 /// <summary>What did I promise? A sheet at the right, what can be handed in first.</summary>
 internal static class Errands
 {
-    private const int Order = 17;
-
     public static Entity Build()
     {
         var journal = new QuestJournalUI();
@@ -15,7 +11,7 @@ internal static class Errands
         journal.journalPanel = Kit.Box("journal").Filling().Holding(
             Kit.Box("dark").Filling().With(new Image { Colour = new Color(Palette.Backdrop, 0.5f), CatchesTouches = true }),
             Sheet(journal)).WithKeys(escape: "Close").With(new StandsStill());
-        return Kit.Screen("Journal", Order, journal.openButton, journal.journalPanel).With(journal);
+        return Kit.Screen("Journal", ScreenLayer.Journal, journal.openButton, journal.journalPanel).With(journal);
     }
 
     private static Entity Sheet(QuestJournalUI journal)

@@ -1,4 +1,4 @@
-namespace Duskfable.Content.Quests;
+namespace Duskfable.Content;
 
 /// <summary>Nobody counts lanterns while somebody talks: the play screen steps aside as long as this is shown.</summary>
 internal sealed class HudAside : Component

@@ -1,4 +1,4 @@
-namespace Duskfable.Content.Quests;
+namespace Duskfable.Content;
 
 /// <summary>The quests that writers write: every file of the folder data/quests.</summary>
 internal static class QuestFiles

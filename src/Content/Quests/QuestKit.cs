@@ -1,4 +1,4 @@
-namespace Duskfable.Content.Quests;
+namespace Duskfable.Content;
 
 /// <summary>What a stage with people needs: the quests, their two ways to talk, the journal, and the sheet with rewards.</summary>
 internal static class QuestKit
@@ -9,7 +9,7 @@ internal static class QuestKit
         Scene.Add(Dialogue.Build(quests));
         Scene.Add(Speech.Build(quests));
         Scene.Add(Speech.Hint());
-        Scene.Add(new Entity("Quests").With(quests, Pieces.Sound("quest-accepted")));
+        Scene.Add(new Entity("Quests").With(quests, ThingKit.Sound("quest-accepted")));
         Scene.Add(Errands.Build());
         Scene.Add(Rewards.Build());
     }

@@ -1,11 +1,8 @@
-using Duskfable.Content.Screens;
-
-namespace Duskfable.Content.Quests;
+namespace Duskfable.Content;
 
 /// <summary>What did I get?</summary>
 internal static class Rewards
 {
-    private const int Order = 40;
     private static readonly string[] Icons = ["gem", "gold", "energy", "scroll", "whetstone", "key", "rare-key"];
 
     public static Entity Build()
@@ -14,7 +11,7 @@ internal static class Rewards
         var sheet = Kit.LitSheet("rewards", 760, 470, Accent.Gold).At(Spot.Middle).Holding(
             Kit.Heading("Thank you", Palette.Ink).At(Spot.Top, 0, 48), popup.cells.At(Spot.Top, 0, 140),
             Kit.Button("Take", "Take it", Accent.Gold, 360).At(Spot.Bottom, 0, 50));
-        var screen = Kit.Popup("Rewards", Order, sheet, escape: "Take").With(new StandsStill { holdsHero = false }).Hidden();
+        var screen = Kit.Popup("Rewards", ScreenLayer.Rewards, sheet, escape: "Take").With(new StandsStill { holdsHero = false }).Hidden();
         popup.panel = sheet.Need<PaperPanel>();
         sheet.Find("Take")!.OnClick(popup.panel, nameof(PaperPanel.Close));
         return new Entity("ReceivePopup").With(popup).Holding(screen, popup.slot.Entity);

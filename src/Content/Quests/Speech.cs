@@ -1,7 +1,6 @@
-using Duskfable.Content.Screens;
 using Duskfable.Engine.Maps;
 
-namespace Duskfable.Content.Quests;
+namespace Duskfable.Content;
 
 /// <summary>What do they say in passing? The one bubble of a stage.</summary>
 internal static class Speech
@@ -18,8 +17,8 @@ internal static class Speech
             text = new TextRenderer { Size = LetterSize, Width = Widest, Align = TextAlign.Centre, Colour = StageColours.Ink, Order = Order + 2 },
         };
         var shown = new Entity("bubble") { Active = false }.With(bubble).Holding(
-            new Entity("paper").With(bubble.paper), new Entity("text").With(bubble.text), Pieces.Place("tail", 0, 0.36f).With(bubble.tail));
-        var voice = Pieces.Sound("talk-next", 0.5f);
+            new Entity("paper").With(bubble.paper), new Entity("text").With(bubble.text), ThingKit.Place("tail", 0, 0.36f).With(bubble.tail));
+        var voice = ThingKit.Sound("talk-next", 0.5f);
         var talk = new WorldDialogueController { bubble = bubble, npcAudio = voice, lineSfx = AudioClip.Get("talk-next") };
         quests.bubbleController = talk;
         return new Entity("Speech").Holding(new Entity("talk") { Active = false }.With(talk, voice), shown);
@@ -30,6 +29,6 @@ internal static class Speech
     {
         var hint = Kit.Row(0, Kit.KeyHint("Enter", "listen", Palette.Cream)).With(new Image { Sprite = Kit.Sprite("screens/price") });
         hint.Need<Layout>().Padding = (10, 8, 20, 8);
-        return Kit.Screen("Listen", StageScreens.HudOrder, hint.At(Spot.Bottom, 0, 42).Hidden()).With(new ListenHint { hint = hint });
+        return Kit.Screen("Listen", ScreenLayer.Hud, hint.At(Spot.Bottom, 0, 42).Hidden()).With(new ListenHint { hint = hint });
     }
 }

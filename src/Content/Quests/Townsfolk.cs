@@ -1,9 +1,9 @@
-namespace Duskfable.Content.Quests;
+namespace Duskfable.Content;
 
 /// <summary>People of the quests, by the names of their drawings: they stand, breathe, and talk to whoever comes near.</summary>
 internal static class Townsfolk
 {
-    private const int BehindHero = Pieces.Behind + 3;
+    private const int BehindHero = WorldOrder.Behind + 3;
     private const float SignHeight = 0.95f, BubbleHeight = 0.15f;
 
     private static readonly Lazy<Dictionary<string, NpcIdleLook>> Looks = new(() => DataFiles.Read<Dictionary<string, NpcIdleLook>>("npc-idle"));
@@ -14,14 +14,14 @@ internal static class Townsfolk
         var height = body.Need<SpriteRenderer>().Sprite!.Size.Y;
         var npc = new QuestNPC { QId = quest, actorId = actor };
         var signs = new QuestMarkerPresenter { questNpc = npc, availableMarker = Sign("errand-new"), turnInMarker = Sign("errand-done") };
-        return Pieces.Zone(actor, 3, 2.5f, npc, signs).Holding(body,
-            Pieces.Place("signs", 0, height + SignHeight).Holding(signs.availableMarker, signs.turnInMarker),
-            Pieces.Place("bubble", 0, height + BubbleHeight).With(new DialogueBubbleAnchor()));
+        return ThingKit.Zone(actor, 3, 2.5f, npc, signs).Holding(body,
+            ThingKit.Place("signs", 0, height + SignHeight).Holding(signs.availableMarker, signs.turnInMarker),
+            ThingKit.Place("bubble", 0, height + BubbleHeight).With(new DialogueBubbleAnchor()));
     }
 
     public static Entity Figure(string figure) =>
-        Pieces.Picture(figure, order: BehindHero, folder: "people").With(new NpcIdle { look = Looks.Value[figure] });
+        ThingKit.Picture(figure, order: BehindHero, folder: "people").With(new NpcIdle { look = Looks.Value[figure] });
 
     private static Entity Sign(string picture) => new Entity(picture) { Active = false }
-        .With(new SpriteRenderer { Sprite = Pictures.Find("screens/" + picture), Order = Pieces.Front }, new Hover());
+        .With(new SpriteRenderer { Sprite = Pictures.Find("screens/" + picture), Order = WorldOrder.Front }, new Hover());
 }

@@ -1,5 +1,3 @@
-using Duskfable.Content.Cards;
-
 namespace Duskfable.Content;
 
 /// <summary>

@@ -1,5 +1,4 @@
 using System.Reflection;
-using Duskfable.Content.Playground;
 
 namespace Duskfable.Game.Tests.Core;
 

@@ -1,6 +1,4 @@
 using Duskfable.Content;
-using Duskfable.Content.Menus;
-using Duskfable.Content.Screens;
 
 namespace Duskfable.Game.Tests.Menus;
 

@@ -1,5 +1,4 @@
 using Duskfable.Content;
-using Duskfable.Content.Menus;
 
 namespace Duskfable.Game.Tests.Menus;
 

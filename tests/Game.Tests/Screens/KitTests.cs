@@ -1,4 +1,3 @@
-using Duskfable.Content.Screens;
 
 namespace Duskfable.Game.Tests.Screens;
 
@@ -23,7 +22,7 @@ public sealed class KitTests : IDisposable
     public void APanelOpensAndClosesWhileTheGameStandsStill()
     {
         var panel = Kit.Panel("panel", 600, 400).At(Spot.Middle).Holding(Kit.Button("Yes", "Yes").At(Spot.Bottom, 0, 40));
-        var screen = Kit.Popup("Question", 10, panel, escape: "Yes").Hidden();
+        var screen = Kit.Popup("Question", ScreenLayer.Pages, panel, escape: "Yes").Hidden();
         panel.Child(0).OnClick(panel.Need<PaperPanel>(), nameof(PaperPanel.Close));
         var closed = 0;
         panel.Need<PaperPanel>().Closed.Add(() => closed++);
@@ -56,7 +55,7 @@ public sealed class KitTests : IDisposable
     public void WhoPlaysWithTheKeysAnswersAtOnce(string first, string expected)
     {
         var answers = new List<string>();
-        var screen = Kit.Screen("Question", 10, Answer("Yes").At(Spot.Left), Answer("No").At(Spot.Right)).WithKeys(first: first);
+        var screen = Kit.Screen("Question", ScreenLayer.Pages, Answer("Yes").At(Spot.Left), Answer("No").At(Spot.Right)).WithKeys(first: first);
         Scene.Add(screen);
         _host.Step(2);
         Tap(Keys.Enter);
@@ -95,7 +94,7 @@ public sealed class KitTests : IDisposable
         {
             toast = Kit.Box("toast", 560, 84).At(Spot.Top, 0, 210).With(new NotifyPopup { notifyText = text.Need<Label>() }).Holding(text),
         };
-        var screen = Kit.Screen("Messages", 10).With(messages);
+        var screen = Kit.Screen("Messages", ScreenLayer.Pages).With(messages);
         messages.Canvas = screen.Transform;
         Scene.Add(screen);
         _host.Step();
@@ -109,7 +108,7 @@ public sealed class KitTests : IDisposable
     public void WhatABarLosesStaysForAMoment()
     {
         var bar = Kit.Bar("health", "health", 400);
-        Scene.Add(Kit.Screen("hud", 0, bar));
+        Scene.Add(Kit.Screen("hud", ScreenLayer.Pages, bar));
         var (filled, lost) = (bar.Need<PaperBar>().filled, bar.Need<PaperBar>().lost);
         _host.Step();
         bar.Need<PaperBar>().Value = 0.4f;

@@ -41,7 +41,7 @@ public sealed class PlatformTests : ThingPlay
     public void A_platform_takes_him_and_a_block_along()
     {
         var platform = Stand("platforms/shuttle", 5, 2);
-        platform.Need<PieceRow>().Size = new Vector2(5, 0.5f);
+        platform.Need<PictureRow>().Size = new Vector2(5, 0.5f);
         platform.Need<BoxCollider>().Size = new Vector2(5, 0.5f);
         var block = Stand("doors/block", 6, 3);
         Hero.Transform.Position = new Vector3(4, Floor + 3.5f, 0);

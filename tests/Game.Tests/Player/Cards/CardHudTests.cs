@@ -99,7 +99,7 @@ public sealed class CardHudTests : CardPlay
     [Fact]
     public void The_showcase_turns_its_cards_over_and_lets_one_be_chosen()
     {
-        Scene.Load(Content.Cards.ShowcaseScene.Name);
+        Scene.Load(ShowcaseScene.Name);
         Game.Step(2);
         var show = Scene.First<AbilityCardShowcase>()!;
         var chosen = new List<string>();

@@ -1,0 +1,43 @@
+namespace Duskfable.Content;
+
+/// <summary>Kin of the ready looks that only the stage's effects need: the same matter, flying another way.</summary>
+internal static class StageParticleLooks
+{
+    private static readonly Color Green = new(0x5F, 0xC4, 0x6B), DarkGreen = new(0x1F, 0x7A, 0x4A);
+
+    // ---- the way the hero strikes: to the right, and turned with the effect ----
+
+    public static readonly ParticleLook DropsAhead = ParticleLooks.Drops with { Direction = 24, Spread = 64, Speed = (6, 15) };
+    public static readonly ParticleLook SparksAhead = ParticleLooks.Sparks with { Direction = 12, Spread = 60 };
+    public static readonly ParticleLook MuzzleSmoke = ParticleLooks.Smoke with { Size = (0.4f, 0.8f), Life = (0.3f, 0.6f), Speed = (0.6f, 2) };
+
+    /// <summary>A light in the dark of the ink: one sees at once that it was a hit.</summary>
+    public static readonly ParticleLook HitStar = ParticleLooks.Star with { Size = (1.1f, 1.5f), Life = 0.11f };
+
+    // ---- ink of other colours ----
+
+    public static readonly ParticleLook GreenInk = ParticleLooks.Ink with { Tints = [DarkGreen, StageColours.Ink] };
+    public static readonly ParticleLook GreenDrops = ParticleLooks.Drops with { Tints = [Green, DarkGreen, StageColours.Jade] };
+    public static readonly ParticleLook PoisonMist = ParticleLooks.Smoke with { Tints = [DarkGreen, Green, StageColours.Jade], Speed = (1.5f, 5), Life = (0.6f, 1.3f) };
+    public static readonly ParticleLook Spurt = ParticleLooks.Drops with { Speed = (3, 7), Spread = 70, Size = (0.05f, 0.11f) };
+    public static readonly ParticleLook DarkScraps =
+        ParticleLooks.Scraps with { Tints = [StageColours.DarkRed, StageColours.Ink, StageColours.Vermilion], Size = (0.14f, 0.26f), Life = (0.6f, 1.1f) };
+
+    // ---- bones ----
+
+    public static readonly ParticleLook BoneChips = ParticleLooks.Bones with { Size = (0.05f, 0.1f), Speed = (4, 11) };
+    public static readonly ParticleLook FallingBones =
+        ParticleLooks.Bones with { Speed = (0.5f, 2.5f), Area = new Vector2(0.7f, 1.5f), Spin = (-200, 200), Life = (1.4f, 2.4f) };
+    public static readonly ParticleLook FlyingBones = ParticleLooks.Bones with { Direction = 48, Spread = 80, Speed = (6, 13), Life = (1.2f, 2) };
+    public static readonly ParticleLook FallingSkull =
+        ParticleLooks.Bones with { Shapes = ["effects/skull"], Size = 0.62f, Direction = 60, Spread = 30, Speed = (1.5f, 3), Spin = (-160, 160), Life = 2.6f };
+    public static readonly ParticleLook FlyingSkull =
+        ParticleLooks.Bones with { Shapes = ["effects/skull"], Size = 0.62f, Direction = 62, Spread = 30, Speed = (8, 11), Life = 2.4f };
+
+    // ---- small joys ----
+
+    public static readonly ParticleLook JadeSparkles = ParticleLooks.Sparkles with { Tints = [StageColours.Jade, StageColours.Cream] };
+    public static readonly ParticleLook RisingSparkles =
+        ParticleLooks.Sparkles with { Direction = 90, Spread = 24, Speed = (2, 7), Life = (0.7f, 1.3f), Area = new Vector2(1.3f, 0.4f) };
+    public static readonly ParticleLook CoinFlash = ParticleLooks.Flash with { Size = 1.5f };
+}

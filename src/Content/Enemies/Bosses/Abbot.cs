@@ -1,0 +1,75 @@
+namespace Duskfable.Content;
+
+/// <summary>The Bronze Abbot: a giant in a bell, with a wooden fish for a ram.</summary>
+internal static class Abbot
+{
+    private const float Width = 2.8f, Height = 6, Warned = 0.6f;
+
+    // He falls in as a shut bell, rings, and opens.
+    private static readonly AnimatorController Moves =
+        new AnimatorController("abbot", BossKit.Moves("boss", "Dash", "Smash", "Chuong", "GPunch", "Explode")).Once("Appear", "Chuong");
+
+    public static Entity Build()
+    {
+        var abbot = new Enemy_Bell
+        {
+            healthBase = 1100, damageBase = 22, attackDistance = 12, entranceSeconds = 3.4f,
+            dashSmashDuration = 2.6f, explodeDuration = 2.4f,
+            ChongMoc = BossKit.Rising("abbot-stake", 0.7f, 2, "spikes"),
+            ChongMocX5 = BossKit.Rising("abbot-stakes", 4.8f, 2.1f, "spikes"),
+            chuongDo = BossKit.Rising("abbot-red-bell", 2.6f, 2.2f, "bell-strike", ahead: 1.2f, lift: 1.3f),
+            chuongParticle = BossKit.Rising("abbot-burst", 1.3f, 1.5f, "bell-strike"),
+            danHoaChuong = Falling(), danBanChuong = Rolling(),
+        };
+        var root = BossKit.Build(abbot, "bell-abbot", Moves, Width, Height);
+        abbot.attackPoint = abbot.Ahead(1, 1);
+        abbot.colliderGreatPunch = abbot.HitBox(4.6f, 1.2f, 3.6f, 1.2f);
+        abbot.colliderGreatPunch.Entity.Holding(BossKit.Picture("abbot-ram"));
+        abbot.bellSummonTransform = [abbot.Ahead(4, 0), abbot.Ahead(7, 0), abbot.Ahead(10.5f, 0)];
+        abbot.chuongDoSummon = abbot.Ahead(0, 0);
+        abbot.smokeDark = new Entity("smoke") { Active = false }.With(new EnemyColliderDamage { activeFalseTime = 1.5f }, EffectPrefabs.Burst(ParticleLooks.Smoke, 14));
+        var (ram, left, right) = (BossKit.Omen("abbot-ram", 0.42f, waits: true), Roll(180), Roll(0));
+        ram.Transform.LocalPosition = new Vector3(1.5f, 1.3f, 0);
+        // As far as he flies and the ram reaches.
+        ram.Child(0).Need<SpriteRenderer>().Size = new Vector2(10, 1.8f);
+        abbot.ramOmen = ram.Need<Omen>();
+        abbot.rollOmen = left.Need<Omen>();
+        abbot.animator.Entity.Holding(ram, left);
+        root.Holding(abbot.smokeDark);
+        return root;
+    }
+
+    private static Entity Roll(float angle)
+    {
+        var omen = BossKit.Omen("abbot-rolling-bell", 0.9f, waits: true);
+        omen.Transform.LocalPosition = new Vector3(1.4f, 1.3f, 0);
+        // Both ways at once.
+        var other = BossKit.Picture("warnings/abbot-rolling-bell", WorldOrder.Enemies - 1);
+        other.Transform.LocalPosition = new Vector3(-2.8f, 0, 0);
+        other.Transform.LocalAngles = new Vector3(0, 180, 0);
+        omen.Child(0).Holding(other);
+        return omen;
+    }
+
+    /// <summary>Out of the sky; where it will fall stands on the ground.</summary>
+    private static Entity Falling()
+    {
+        var burst = new Entity("shards").With(new AutoPooling { ExistTime = 1 }, EffectPrefabs.Burst(ParticleLooks.Stones, 8),
+            new AudioSource { Clip = AudioClip.Get("bell-fall"), PlayOnStart = true });
+        return new Entity("bell") { Layer = GameLayers.EnemyShot }.With(new DanBell { radius = 1, dropSpeed = 11, impactParticle = burst })
+            .Holding(BossKit.Picture("abbot-bell"), BossKit.Omen("abbot-bell", 1.5f, onGround: true));
+    }
+
+    /// <summary>Along the ground, to the end of the arena.</summary>
+    private static Entity Rolling()
+    {
+        const float radius = 1.3f, seconds = 2.6f;
+        var box = new EnemyColliderDamage { activeFalseTime = seconds, isPooling = true };
+        var picture = BossKit.Picture("abbot-rolling-bell").With(new AutoRotator { RotationSpeed = -360 });
+        picture.Transform.LocalPosition = new Vector3(0, radius - 0.2f, 0);
+        return new Entity("rolling bell") { Layer = GameLayers.EnemyHit }
+            .With(new DanBell { isBayNgang = true, isAttack = false, speed = 9, colliderDamage = box }, box,
+                new CircleCollider { Radius = 1.1f, Offset = new Vector2(0, radius - 0.2f), Trigger = true })
+            .Holding(picture);
+    }
+}

@@ -1,0 +1,31 @@
+namespace Duskfable.Content;
+
+/// <summary>What the keyboard does.</summary>
+public static partial class Kit
+{
+    private static readonly (string Key, string Does)[] PlayKeys =
+        [("< >", "run"), ("A", "jump"), ("S", "slash, throw"), ("D", "dash"), ("W", "change shape"), ("Esc", "rest")];
+
+    /// <summary>All play keys side by side.</summary>
+    public static Entity KeyRow() => Row(44, Keys());
+
+    /// <summary>All play keys in columns.</summary>
+    public static Entity KeyTable(int columns, float width)
+    {
+        var table = Grid(columns, width, 14, Keys());
+        table.Need<Layout>().Cell = new Vector2(width, 48);
+        return table;
+    }
+
+    /// <summary>A key as it looks on a keyboard, and what it does.</summary>
+    public static Entity KeyHint(string key, string does, Color? colour = null) => Row(14, KeyCap(key), Words(does, colour ?? Palette.Mist));
+
+    public static Entity KeyCap(string key)
+    {
+        var cap = Row(0, Number(key, Palette.Gold, 26)).With(new Image { Sprite = Sprite("screens/price") });
+        cap.Need<Layout>().Padding = (16, 5, 16, 6);
+        return cap;
+    }
+
+    private static Entity[] Keys() => [.. PlayKeys.Select(key => KeyHint(key.Key, key.Does))];
+}

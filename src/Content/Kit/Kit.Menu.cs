@@ -1,0 +1,83 @@
+namespace Duskfable.Content;
+
+/// <summary>What all screens of the menu share.</summary>
+public static partial class Kit
+{
+    /// <summary>
+    /// A tab's screen. Give its manager to the canvas, which is always awake; only the page below it is shown and hidden. The keyboard
+    /// begins at the button of the given name, and Escape leads home.
+    /// </summary>
+    public static Entity Page(string name, string first, params ReadOnlySpan<Entity> children) =>
+        Screen(name, ScreenLayer.Pages, Box("page").Filling().Holding(children).WithKeys(escape: "Home", first: first).Hidden());
+
+    /// <summary>
+    /// A screen that covers the tabs. Whoever opens it binds <see cref="Duskfable.Game.Room.Open"/>; the cross and Escape close it.
+    /// </summary>
+    public static Entity Room(string name, string first, params ReadOnlySpan<Entity> children)
+    {
+        var room = new Room();
+        var wall = Box("wall").Filling().With(new Image { Colour = Palette.Strip, CatchesTouches = true });
+        var close = SignButton("Close", "close").At(Spot.TopRight, 48, 126).OnClick(room, nameof(Duskfable.Game.Room.Close));
+        var keys = Picture("screens/strip-bottom").At(Spot.Bottom).Holding(KeyHint("Esc", "back").At(Spot.BottomLeft, 48, 34));
+        room.page = Box("page").Filling().Holding(wall).Holding(children).Holding(keys, close).WithKeys(escape: "Close", first: first).Hidden();
+        return Screen(name, ScreenLayer.Rooms, room.page).With(room);
+    }
+
+    /// <summary>The strip at the top, with the screen's name.</summary>
+    public static Entity Valance(string title) => Picture("screens/strip-top").At(Spot.Top).Holding(NameText(title).At(Spot.TopLeft, 48, 21));
+
+    /// <summary>What the player owns, above all pages and rooms; the whole of each part can be pressed.</summary>
+    public static Entity Wallet(Component menu, string buy)
+    {
+        var purse = new Purse();
+        var wallet = Box("wallet", 776, 64,
+            Owned("energy", 262).Into(out purse.energy).At(Spot.TopLeft),
+            Owned("gold", 262).Into(out purse.gold).At(Spot.TopLeft, 278),
+            Owned("gem", 220).Into(out purse.gems).At(Spot.TopLeft, 556)).With(purse);
+        purse.energy.after = $"<size=24><color=#C6B3D9>/{CharacterStats.MAX_ENERGY}</color></size>";
+        return wallet;
+
+        Entity Owned(string what, float width) => Chip(what, what, 0, width).With(new Button { TouchMargin = 12 }).OnClick(menu, buy, what)
+            .Holding(Picture("screens/plus-sheet").At(Spot.Right, 10).Holding(Picture("glyphs/plus", 22).At(Spot.Middle)));
+    }
+
+    /// <summary>What something costs. The number is red while the player has too little; the button answers all the same.</summary>
+    public static Entity Price(string icon, out Label number, Func<bool> isPayable)
+    {
+        var price = Price(icon, "").Into(out number);
+        return price.With(new PriceTag { number = number, isPayable = isPayable });
+    }
+
+    /// <summary>What a value was and becomes, for lit paper.</summary>
+    public static Entity Change(out Label before, out Label after) => Row(22,
+        Number("", Palette.Ink, 36).Into(out before),
+        Picture("screens/arrow", 24).Tinted(Palette.Gain),
+        Number("", Palette.Gain, 36).Into(out after));
+
+    /// <summary>A bubble that tells what a thing is: its name, a sentence and a number.</summary>
+    public static Entity Bubble(out Bubble bubble, out Label title, out Label text, out Label number)
+    {
+        bubble = new Bubble();
+        var tail = Picture("screens/bubble-tail").At(Spot.Bottom, 0, -42).Into(out bubble.tail);
+        tail.Rect().Floats = true;
+        var paper = Column(4,
+            Heading("", Palette.Ink).Into(out title), Words("", Palette.Dusk).Into(out text), Number("", Palette.Gain, 32).Into(out number), tail);
+        paper.Need<Layout>().Padding = (36, 18, 36, 22);
+        paper.Rect().AnchorMin = paper.Rect().AnchorMax = Vector2.Zero;
+        paper.Rect().Pivot = new Vector2(0.5f, 0);
+        return paper.With(new Image { Sprite = Sprite("screens/bubble") }, new Group { BlocksTouches = false }, bubble).Hidden();
+    }
+
+    /// <summary>Short messages, so far below the top.</summary>
+    public static Entity Toasts(float top)
+    {
+        var toasts = new NotifyMaterialManager
+        {
+            toast = Box("toast", 560, 84, Number("", Palette.Moon, 32).Into(out Label text).At(Spot.Middle)).At(Spot.Top, 0, top)
+                .With(new Image { Sprite = Sprite("screens/price") }, new NotifyPopup { notifyText = text }),
+        };
+        var screen = Screen("Toasts", ScreenLayer.Toasts).With(toasts);
+        toasts.Canvas = screen.Transform;
+        return screen;
+    }
+}

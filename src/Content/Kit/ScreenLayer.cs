@@ -1,0 +1,17 @@
+namespace Duskfable.Content;
+
+/// <summary>What lies above what on the screen, from below.</summary>
+public enum ScreenLayer
+{
+    Wall,
+
+    // While he plays.
+    Hurt, Numbers, Hud, Track, Banner, Journal, Talk, Curtain,
+    CardCover, Cards, CardOffer,
+
+    // The menu.
+    Pages, Tabs, Rooms, Purse,
+
+    // Over both.
+    Popups, Wallet, Countdown, Trader, Guides, Rewards, Tutorial, Consent, Toasts, Loading, Focus,
+}

@@ -1,0 +1,102 @@
+namespace Duskfable.Content;
+
+/// <summary>How it all began, in five pictures, before the first stage.</summary>
+public static class FirstStoryScene
+{
+    public const string Name = "Cot1";
+
+    private static readonly Color Night = new(0x6E, 0x62, 0xA8), DeepNight = new(0x4A, 0x3F, 0x7A), Ember = new(0xFF, 0xD0, 0xBC);
+
+
+    public static void Build()
+    {
+        Scene.Add(new Entity("Camera") { Transform = { Position = new Vector3(0, 8.5f, -10) } }.With(new Camera()));
+
+        var volume = SoundSettings.Volume;
+        var (loudness, silent) = (0.6f * volume, !SoundSettings.MusicOn);
+        var music = new CotTruyenLeader
+        {
+            AudioSource_Music_Main = new AudioSource
+            {
+                Clip = AudioClip.Get("title"), Loop = true, PlayOnStart = true, Volume = loudness, Mute = silent,
+            },
+            AudioSource_Music_Phu = new AudioSource { Loop = true, Mute = silent },
+            yah = new AudioSource { Clip = AudioClip.Get("bell"), Volume = volume },
+            maxVol = loudness,
+        };
+        Scene.Add(new Entity("Music").With(music.AudioSource_Music_Main, music.AudioSource_Music_Phu, music.yah, music));
+
+        var story = new StoryPages
+        {
+            leader = music,
+            pages = [Village(), Thief(), Tales(), Boy(), Road()],
+            words =
+            [
+                "In the paper village they hang a lantern for every tale, so that none is ever forgotten.",
+                "One night the Lantern Lord came down the road. He put out every light and carried the flames away in his bell.",
+                "In the dark the old tales lost their endings. What should have stayed on the page walked out into the bamboo.",
+                "Only one boy had not forgotten how the tale goes. He had a scarf, a blade, and a promise to keep.",
+                "Behind the gate the road begins. Follow the lanterns, and bring the lights home.",
+            ],
+            struckPage = 1,
+            music = [null, AudioClip.Get("boss"), null, AudioClip.Get("menu"), null],
+        };
+        foreach (var page in story.pages)
+            Scene.Add(page.With(new ComingCloser { ground = Scenery.Floor }).Hidden());
+        Scene.Add(Words(story));
+        Scene.Add(new Entity("Story").With(story, story.end));
+    }
+
+    private static Entity Words(StoryPages story)
+    {
+        var caption = Kit.Words("", Palette.Moon, 34).Sized(1480, 110).Aligned(TextAlign.Centre).At(Spot.Bottom, 0, 18);
+        var curtain = Kit.Box("Curtain").Filling().With(new Image { Colour = Palette.Backdrop });
+        var turn = Kit.Box("TurnPage").Filling().With(new Image { Colour = Color.Transparent, CatchesTouches = true }, new Button())
+            .OnClick(story, nameof(StoryPages.Tap));
+        var sign = Kit.Picture("glyphs/right", 40).At(Spot.BottomRight, 64, 52).Hidden();
+        var skip = Kit.Button("Skip", "Skip", Accent.Quiet, 200, 84, textSize: 34).At(Spot.TopRight, 48, 40).Hidden();
+        var cover = Kit.Box("Cover").Filling().With(new Image { Colour = Palette.Backdrop }).Hidden();
+
+        story.caption = caption.Need<Label>();
+        story.curtain = curtain.Need<Image>();
+        story.turnSign = sign;
+        story.end = new LoadLevel { lvToLoad = "b1", levelToSave = 1, skipBtn = skip, blackCover = cover };
+        skip.OnClick(story.end, nameof(LoadLevel.Skip));
+        return Kit.Screen("StoryCanvas", ScreenLayer.Pages,
+            Kit.Box("Strip").Filling(top: 934).With(new Image { Colour = new Color(Palette.Backdrop, 0.82f) }),
+            caption, sign, curtain, turn, skip, cover);
+    }
+
+    // ---- the five pictures ----
+
+    private static Entity Village() => new Entity("Village").Holding(
+        Scenery.Sheet("sky", 50), Scenery.Sheet("layer-1-mountains", 40), Scenery.Sheet("layer-2-terraces", 30), Scenery.Ground(),
+        Scenery.Piece("lantern", -8, Scenery.Floor, 11), Scenery.Piece("gate", -2, Scenery.Floor, 12),
+        Scenery.Piece("lantern", 4.5f, Scenery.Floor, 11),
+        Scenery.Piece("jar", 7, Scenery.Floor, 8), Scenery.Piece("jar", 8.2f, Scenery.Floor, 8), Scenery.Sheet("layer-5-near", -5));
+
+    private static Entity Thief() => new Entity("Thief").Holding(
+        Scenery.Sheet("sky", 50, DeepNight), Scenery.Sheet("layer-1-mountains", 40, DeepNight), Scenery.Ground(Night),
+        Scenery.Figure("boss", 2, looksLeft: true, size: 1.5f),
+        Scenery.Figure("soldier", 8.5f, looksLeft: true, size: 1.3f), Scenery.Figure("soldier", 11.8f, looksLeft: true, size: 1.3f),
+        Scenery.Piece("lantern", -8.5f, Scenery.Floor, 11, DeepNight), Scenery.Sheet("layer-5-near", -5));
+
+    private static Entity Tales() => new Entity("Tales").Holding(
+        Scenery.Sheet("sky", 50, Night),
+        Scenery.Sheet("layer-3-bamboo-back", 25, DeepNight), Scenery.Sheet("layer-4-bamboo-front", 20, Night),
+        Scenery.Ground(Night),
+        Scenery.Figure("skeleton", -10.5f, size: 1.7f), Scenery.Figure("hound", -5.5f, size: 1.8f), Scenery.Figure("brute", 0, size: 1.7f),
+        Scenery.Figure("spider", 5.5f, looksLeft: true, size: 1.8f), Scenery.Figure("archer", 10, looksLeft: true, size: 1.7f),
+        Scenery.Sheet("layer-5-near", -5));
+
+    private static Entity Boy() => new Entity("Boy").Holding(
+        Scenery.Sheet("sky", 50, Ember), Scenery.Sheet("layer-2-terraces", 30), Scenery.Sheet("layer-4-bamboo-front", 20), Scenery.Ground(),
+        Scenery.Figure("hero", 0, size: 2.2f), Scenery.Sheet("layer-5-near", -5));
+
+    private static Entity Road() => new Entity("Road").Holding(
+        Scenery.Sheet("sky", 50), Scenery.Sheet("layer-1-mountains", 40),
+        Scenery.Sheet("layer-3-bamboo-back", 25), Scenery.Sheet("layer-4-bamboo-front", 20),
+        Scenery.Ground(),
+        Scenery.Piece("gate", 7, Scenery.Floor, 12), Scenery.Piece("lantern", -3, Scenery.Floor, 11), Scenery.Piece("lantern", 12, Scenery.Floor, 11),
+        Scenery.Figure("hero", -6, size: 1.4f), Scenery.Petals(), Scenery.Sheet("layer-5-near", -5));
+}

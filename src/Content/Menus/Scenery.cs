@@ -1,0 +1,43 @@
+namespace Duskfable.Content;
+
+/// <summary>Puts the pieces of the stage together to a picture that stands still.</summary>
+internal static class Scenery
+{
+    public const float Floor = 2.6f;
+
+    /// <summary>A sheet as wide as the stage, behind or before everything at its depth.</summary>
+    public static Entity Sheet(string picture, float depth, Color? tint = null) => Piece(picture, -15.3f, 17.1f, depth, tint, 1.02f);
+
+    public static Entity Piece(string picture, float x, float y, float depth, Color? tint = null, float scale = 1) =>
+        new Entity(picture) { Transform = { LocalPosition = new Vector3(x, y, depth), Scale = new Vector3(scale, scale, 1) } }
+            .With(new SpriteRenderer { Sprite = Pictures.Find($"stage/{picture}"), Colour = tint ?? Color.White });
+
+    public static Entity Ground(Color? tint = null)
+    {
+        var ground = new Entity("Ground");
+        for (var x = -16f; x < 16; x += 15)
+            ground.Holding(Piece("ground-body", x, Floor - 0.5f, 10, tint));
+        return ground.Holding(Piece("ground-top", -15.2f, Floor, 9, tint), Piece("ground-top", 14.8f, Floor, 9, tint));
+    }
+
+    /// <summary>Petals that the evening wind carries over the stage.</summary>
+    public static Entity Petals() => new Entity("Petals") { Transform = { LocalPosition = new Vector3(6, 14, 4) } }.With(new ParticleSystem
+    {
+        Look = ParticleLooks.Petals with
+        {
+            Area = new Vector2(34, 9), Size = (0.18f, 0.3f), Life = (9, 14), Speed = (0, 0.6f), Gravity = 0.55f, Drag = 0.7f,
+        },
+        Rate = 3.5f,
+        Loop = true,
+        Warm = true,
+    });
+
+    public static Entity Figure(string figure, float x, bool looksLeft = false, float size = 1) =>
+        new Entity(figure)
+        {
+            Transform =
+            {
+                LocalPosition = new Vector3(x, Floor, 5), LocalAngles = new Vector3(0, looksLeft ? 180 : 0, 0), Scale = new Vector3(size, size, 1),
+            },
+        }.With(new Puppet(figure), new Animator());
+}

@@ -1,4 +1,0 @@
-namespace Duskfable.Content.Screens;
-
-/// <summary>The colours of buttons and of the sheets below lit paper. Quiet ones are for all but the main action.</summary>
-public enum Accent { Quiet, Ember, Gold, Jade, Red }

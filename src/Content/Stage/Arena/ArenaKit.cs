@@ -1,0 +1,82 @@
+namespace Duskfable.Content;
+
+/// <summary>An area of an arena: from where to where it reaches, the height of its floor, and who comes in each wave.</summary>
+/// <param name="Waves">
+/// Names of the bestiary, with spaces between them. "soldier+crown" comes as a crowned elite, "archer+watch" with a watcher who crowns him
+/// when he sees the hero, "archer+alarm" with one who crowns all around him, too.
+/// </param>
+public sealed record ArenaArea(float Left, float Right, float Floor, params string[] Waves);
+
+/// <summary>
+/// Builds arenas: areas whose waves follow each other, the banners that announce them, and the key that each area leaves.
+/// </summary>
+public static class ArenaKit
+{
+    private const float Ceiling = 16, InTheAir = 5;
+
+    public static void Place(params ReadOnlySpan<ArenaArea> areas) => Place([8, 14, 22], areas);
+
+    /// <param name="levels">What each level of the stage takes, in fallen enemies.</param>
+    public static void Place(float[] levels, ReadOnlySpan<ArenaArea> areas)
+    {
+        var stats = new MapStats { abilityEXP = [.. levels] };
+        var map = new Entity("MapStats").With(stats, new CrownMonsterManager());
+        foreach (var area in areas)
+            map.Holding(Area(area, map.ChildCount + 1));
+        stats.SaveMap();
+        Scene.Add(map);
+
+        var fights = new GameManager { keyDoor = Prefabs.Get("key"), effectXuanHienLinh = Prefabs.Get("enemies/spawn") };
+        Scene.Add(Banners(fights));
+        Scene.Add(new Entity("Arena").With(fights));
+    }
+
+    private static Entity Area(ArenaArea area, int number)
+    {
+        float width = area.Right - area.Left, middle = area.Left + width / 2;
+        var entity = new Entity($"Area {number}") { Layer = GameLayers.Area, Transform = { Position = new Vector3(middle, area.Floor, 0) } }
+            .With(new AreaTrigger(),
+                new BoxCollider { Size = new Vector2(width, Ceiling), Offset = new Vector2(0, Ceiling / 2), Trigger = true });
+        for (var i = 0; i < area.Waves.Length; i++)
+        {
+            var wave = new Entity($"Wave {i + 1}");
+            var names = area.Waves[i].Split(' ');
+            for (var j = 0; j < names.Length; j++)
+                wave.Holding(Point(names[j], Spread(j, names.Length) * width));
+            entity.Holding(wave);
+        }
+        return entity;
+    }
+
+    /// <summary>One comes from the right, two from both sides, more in between.</summary>
+    private static float Spread(int index, int count) => count == 1 ? 0.25f : 0.7f * index / (count - 1) - 0.35f;
+
+    private static Entity Point(string words, float x)
+    {
+        var (name, mark) = words.Split('+') is [var plain, var more] ? (plain, more) : (words, "");
+        var enemy = Prefabs.Get($"enemies/{name}");
+        var height = enemy.Get<EnemyGround>() is null ? InTheAir : enemy.Need<BoxCollider>().Size.Y / 2 + 0.1f;
+        return new Entity("spawn") { Transform = { LocalPosition = new Vector3(x, height, 0) } }.With(new AvatarPooling
+        {
+            prfabPool = enemy, prefabXuatHien = Prefabs.Get("enemies/spawn"), spawnDistance = 80, maxRange = 80,
+            crownMode = mark == "crown" ? CrownMode.LuonLuon : CrownMode.CoThe,
+            observerType = mark switch { "watch" => ObserverType.Thuong, "alarm" => ObserverType.CaoCap, _ => ObserverType.None },
+        });
+    }
+
+    private static Entity Banners(GameManager fights)
+    {
+        fights.areaObject = Banner((90, 22, 90, 26), Kit.Overline("The way on is locked"), Kit.Title("Fight!")).At(Spot.Middle, 0, 60);
+        fights.waveObject = Banner((34, 6, 34, 8), Kit.Number("", Palette.Gold, 34)).At(Spot.Top, 0, 136);
+        return Kit.Screen("Fights", ScreenLayer.Banner, fights.areaObject,
+            Kit.Box("wave").Filling().Holding(fights.waveObject).With(new Group(), new ShownInFights()));
+    }
+
+    /// <summary>Words on a dark slip of paper, which fades in and out.</summary>
+    private static Entity Banner((float, float, float, float) padding, params ReadOnlySpan<Entity> words)
+    {
+        var banner = Kit.Column(0, words).With(new Image { Sprite = Kit.Sprite("screens/chip") }, new Group()).Hidden();
+        banner.Need<Layout>().Padding = padding;
+        return banner;
+    }
+}

@@ -1,0 +1,82 @@
+namespace Duskfable.Content;
+
+/// <summary>
+/// The two dungeons: a court that fills with golden enemies until its clock runs out, and a run over pieces of road in a new order each
+/// time.
+/// </summary>
+internal static class Dungeons
+{
+    public const string GoldName = "gold-dungeon", RunName = "runner-dungeon";
+
+    /// <summary>Who comes to the court, and where.</summary>
+    private static readonly string[] Guests = ["soldier", "soldier", "archer", "knifer", "bat", "hammerer"];
+    private static readonly Vector2[] Doors =
+        [new(9, 6), new(20, 6), new(28, 6), new(36, 6), new(47, 6), new(17, 11), new(39, 11), new(28, 15)];
+
+    private const int RunPieces = 10;
+    private const float RunStart = 36, PieceWidth = 60, RunPiecesOnRoad = 8;
+
+    public static void Register()
+    {
+        SceneLoader.Register(GoldName, BuildCourt);
+        SceneLoader.Register(RunName, BuildRun);
+    }
+
+    private static void BuildCourt()
+    {
+        var gold = new Material { Name = "gold" };
+        gold.Set("_EmissionColor", new System.Numerics.Vector4(1.7f, 1.15f, 0, 1));
+        var court = new GoldDungeonManager { goldMateria = gold, monsterPrefab = [.. Guests.Select(Guest)] };
+
+        var bounds = Engine.Maps.Stage.Place(Themes.Bamboo, "gold-court");
+        StageKit.Place(1, new Vector2(5, 5.2f), bounds, stage => stage.NinjaMovScript.isGoldDungeon = true);
+        var wall = ThingKit.Place("wall", 1.2f, 9).With(new BoxCollider { Size = new Vector2(1, 18), Friction = 0 });
+        (wall.Active, wall.Layer) = (false, GameLayers.Wall);
+        court.wall = Scene.Add(wall);
+        court.spawnPosition = [.. Doors.Select(door => Scene.Add(new Entity("door") { Transform = { Position = door.Deep() } }).Transform)];
+        Scene.Add(new Entity("Court").With(court));
+        Scene.Add(DungeonScreens.Clock(court));
+        Explain(GoldName, "Every enemy that you beat leaves gold. The clock decides when it ends.");
+    }
+
+    private static Entity Guest(string name) =>
+        new Entity("guest").With(new AvatarPooling
+        {
+            prfabPool = Prefabs.Get($"enemies/{name}"), prefabXuatHien = Prefabs.Get("enemies/spawn"), maxRange = 500,
+        });
+
+    private static void BuildRun()
+    {
+        var run = new InfiniteRunManager { startPositionX = RunStart, distanceModules = PieceWidth };
+        for (var i = 1; i <= RunPieces; i++)
+            run.modules.Add(Scene.Add(Engine.Maps.Stage.Piece(Themes.Bamboo, $"run-{i}")));
+        var goal = RunStart + PieceWidth * RunPiecesOnRoad;
+        Place("run-start", 0);
+        Place("run-goal", goal);
+
+        var bounds = new Bounds(Vector2.Zero, new Vector2(goal + RunStart, 22));
+        Engine.Maps.Stage.PlaceScenery(Themes.Bamboo);
+        Engine.Maps.Stage.PlaceWings(Themes.Bamboo, bounds);
+        StageKit.Place(1, new Vector2(4, 7.2f), bounds, stage => stage.NinjaMovScript.IsRunInfinite = true);
+        Scene.Add(new Entity("Run").With(run));
+        Scene.Add(DungeonScreens.SecondLife(run));
+        Explain(RunName, "Your feet run by themselves, and a single blow ends it. Every lamp on the way is worth whetstones.");
+    }
+
+    /// <summary>As soon as the curtain is open.</summary>
+    private static void Explain(string dungeon, string words)
+    {
+        var guide = Prefabs.Build("guides/dungeon")!;
+        var instruction = guide.Need<DungeonInstruction>();
+        (instruction.instructionSaveId, instruction.delayTime) = (dungeon, 1.1f);
+        guide.Need<GuideWords>().words = words;
+        Scene.Add(guide);
+    }
+
+    private static void Place(string piece, float x)
+    {
+        var entity = Scene.Add(Engine.Maps.Stage.Piece(Themes.Bamboo, piece));
+        entity.Transform.Position = new Vector3(x, 0, 0);
+        entity.Active = true;
+    }
+}

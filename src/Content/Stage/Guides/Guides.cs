@@ -1,0 +1,120 @@
+namespace Duskfable.Content;
+
+/// <summary>What teaches the player inside a stage. The words of most stand in the field "words", which a map may set.</summary>
+internal static class Guides
+{
+    public static void Register()
+    {
+        Prefabs.Register("guides/lesson", Lesson);
+        Prefabs.Register("guides/scroll", Scroll);
+        Prefabs.Register("guides/pause", Pause);
+        Prefabs.Register("guides/passed", () => PropKit.Zone("passed", new TriggerGuild()));
+        Prefabs.Register("guides/lines", Lines);
+        Prefabs.Register("guides/dungeon", Dungeon);
+        Prefabs.Register("guides/first-levels", FirstLevels);
+    }
+
+    // ---- panels ----
+
+    private static Entity Panel(string name, string button, Component target, string operation) =>
+        Panel(name, 460, operation, Kit.Button(operation, button, Accent.Ember, 420).OnClick(target, operation));
+
+    /// <summary>Hides the stage, so the game must stand still.</summary>
+    private static Entity Panel(string name, float height, string escape, Entity answers)
+    {
+        var words = Kit.Words("", size: 36).Sized(720, 200).Aligned(TextAlign.Centre);
+        var sheet = Kit.Panel("guide", 900, height).At(Spot.Middle).Holding(words.At(Spot.Top, 0, 70), answers.At(Spot.Bottom, 0, 54));
+        return Kit.Popup(name, ScreenLayer.Guides, sheet, escape).With(PropKit.Heard("popup")).Hidden();
+    }
+
+    /// <summary>A strip of lit paper below the scrolls, which leaves the stage in view.</summary>
+    private static Entity Slip(string name) => Kit.LitSheet(name, 1060, 170, Accent.Jade).At(Spot.Top, 0, 190);
+
+    private static GuideWords Words(Entity panel, string words) =>
+        new() { label = panel.GetDown<Label>(withInactive: true)!, words = words };
+
+    /// <summary>A stone by the way, before which something is explained.</summary>
+    private static Entity Stele(string name, Component guide) => Zone(name, guide).Holding(PropKit.Picture("stele"));
+
+    private static Entity Zone(string name, Component guide) => ThingKit.Zone(name, 1.2f, 4, guide);
+
+    // ---- guides ----
+
+    /// <summary>Time stands still until the player has read it.</summary>
+    private static Entity Lesson()
+    {
+        // Whoever knows it already isn't kept: he may go on as soon as the button has appeared.
+        var guide = new GuideTrigger { timeFreeze = 0.6f };
+        var panel = Panel("Lesson", "Go on", guide, nameof(GuideTrigger.Resume));
+        (guide.ShowObj, guide.HideObj) = ([panel], [panel]);
+        return Stele("lesson", guide).With(Words(panel, "Jump from wall to wall: hold on, and jump again.")).Holding(panel);
+    }
+
+    /// <summary>Like a lesson, but it comes again on every visit.</summary>
+    private static Entity Pause()
+    {
+        var pause = new TriggerPause();
+        pause.panel = Panel("Pause", "Go on", pause, nameof(TriggerPause.UnPauseGame));
+        return PropKit.Zone("pause", pause, Words(pause.panel, "Take a breath. What comes now wants a steady hand.")).Holding(pause.panel);
+    }
+
+    /// <summary>The game goes on behind it.</summary>
+    private static Entity Scroll()
+    {
+        const string read = nameof(Duskfable.Game.Guid.OnPress_IE);
+        var guid = new Duskfable.Game.Guid();
+        var slip = Slip("guide").Holding(
+            Kit.Words("", Palette.Ink, 32).Sized(620, 90).Aligned(TextAlign.Left).At(Spot.Left, 80),
+            Kit.Button(read, "Understood", Accent.Ember, 280, 84, textSize: 36).OnClick(guid, read).At(Spot.Right, 50));
+        guid.guid = Kit.Screen("Guide", ScreenLayer.Guides, slip).WithKeys(read).With(PropKit.Heard("popup")).Hidden();
+        // The zone is gone once it has acted; what it has opened stays.
+        return new Entity("guide").With(guid, Words(guid.guid, "Lanterns bring you back when you fall."))
+            .Holding(PropKit.Picture("stele"), Zone("zone", new HuongDan { guid = guid.guid }), guid.guid);
+    }
+
+    /// <summary>Types its lines after the message "ReadTextInventory"; each waits for "SetNextTextFinger".</summary>
+    private static Entity Lines()
+    {
+        var text = Kit.Words("", Palette.Ink, 32).Sized(900, 90).Aligned(TextAlign.Left);
+        var guide = new TutorialTextManager
+        {
+            textTutorialShow = text.Need<Label>(),
+            inventoryText = ["Somebody left a wisp here. Follow it.", "Well done. The way lies open."],
+        };
+        guide.textPanel = Slip("lines").Holding(text.At(Spot.Middle)).Hidden()
+            .With(new Button()).OnClick(guide, nameof(TutorialTextManager.NextTextButton)).WithKeys("lines");
+        return new Entity("lines").With(guide).Holding(Kit.Screen("Lines", ScreenLayer.Guides, guide.textPanel));
+    }
+
+    private static Entity Dungeon()
+    {
+        const string begin = nameof(DungeonInstruction.CloseInstruction), never = nameof(DungeonInstruction.DontShowAgainButton);
+        var guide = new DungeonInstruction();
+        guide.instructionPanel = Panel("Dungeon guide", 560, begin, Kit.Column(18,
+            Kit.Button(begin, "Begin", Accent.Ember, 460).OnClick(guide, begin),
+            Kit.Button(never, "Do not show again", Accent.Quiet, 460, 84).OnClick(guide, never)));
+        return new Entity("dungeon guide").Holding(guide.instructionPanel)
+            .With(guide, Words(guide.instructionPanel, "Every enemy that you beat leaves gold. The clock decides when it ends."));
+    }
+
+    /// <summary>
+    /// Belongs in the first stage: it points at the ring of experience, and at the level-up button. The words stand on paper, which comes
+    /// and goes with the finger and the button.
+    /// </summary>
+    private static Entity FirstLevels()
+    {
+        const string levelUp = nameof(HuongDanManDau.LevelUpButtonHuongDan);
+        var guide = new HuongDanManDau();
+        var (first, second) = (Kit.Heading("", Palette.Moon).Hidden(), Kit.Heading("", Palette.Moon).Hidden());
+        (guide.textHuongDan, guide.textHuongDan2) = (first.Need<Label>(), second.Need<Label>());
+        (guide.textHuongDan.FontSize, guide.textHuongDan2.FontSize) = (34, 38);
+
+        guide.ngonTay = Kit.Box("finger", 960, 130).Hidden()
+            .Holding(Kit.Panel("paper", 850, 96).At(Spot.Left, 110, -12), Kit.Picture("things/finger", 90).At(Spot.TopLeft));
+        // It covers the level-up button itself, which would deal the cards behind it.
+        guide.levelUpButtonHuongDan = Kit.Popup("Level up", ScreenLayer.Guides, Kit.Panel("paper", 860, 300).At(Spot.Middle, 0, 30).Holding(
+            second.At(Spot.Top, 0, 64), Kit.Button(levelUp, "Level up", Accent.Gold, 420).OnClick(guide, levelUp).At(Spot.Bottom, 0, 46)), levelUp).Hidden();
+        return new Entity("first levels").With(guide).Holding(
+            Kit.Screen("First levels", ScreenLayer.Guides, guide.ngonTay.At(Spot.TopLeft, 100, 216), first.At(Spot.TopLeft, 250, 262)), guide.levelUpButtonHuongDan);
+    }
+}

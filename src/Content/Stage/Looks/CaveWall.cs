@@ -1,0 +1,17 @@
+namespace Duskfable.Content;
+
+/// <summary>The rock behind a cave: it fills its size, so that no sky is seen through the hill.</summary>
+public sealed class CaveWall : Component
+{
+    public Vector2 Size { get; set; } = new(10, 5);
+
+    /// <summary>Behind all that stands in the cave.</summary>
+    internal int order;
+
+    protected override void Created()
+    {
+        var rock = ThingKit.Picture("cave", -Size.X / 2, Size.Y / 2, order, Skin.RoadOf("cave"));
+        rock.Need<SpriteRenderer>().Size = Size;
+        Entity.Holding(rock);
+    }
+}

@@ -1,0 +1,78 @@
+namespace Duskfable.Content;
+
+/// <summary>
+/// What frames the road: "roadside/bamboo-1", "roadside/house" and so on, which nobody can touch; and the gatehouses that bar it.
+/// </summary>
+internal static class Roadside
+{
+    /// <summary>Behind the ground, which covers their feet: trees and houses, and what stands before these.</summary>
+    private const int Far = -40, Near = -30;
+    /// <summary>On the edge of the road, behind all that counts.</summary>
+    private const int Edge = 0;
+    private const float AxleHeight = 2.7f, WheelSpeed = -24;
+
+    private static readonly string[] Tall = ["bamboo-1", "bamboo-2", "bamboo-3", "banyan", "scaffold"];
+    private static readonly string[] Built = ["house", "stall", "garland", "banner", "sawmill", "crane", "woodpile", "cart"];
+    private static readonly string[] Low = ["bush-1", "bush-2", "reeds", "rocks-1", "rocks-2", "fence", "stump"];
+
+    /// <summary>The later chapters' folders: each drawing there is a prefab by its path, "snow-road/hut".</summary>
+    private static readonly string[] Chapters = ["snow-road", "sky-road", "ember-road", "capital-road", "indoors-road"];
+
+    public static void Register()
+    {
+        foreach (var name in Tall)
+            Add(name, Far);
+        foreach (var name in Built)
+            Add(name, Near);
+        foreach (var name in Low)
+            Add(name, Edge);
+        foreach (var chapter in Chapters)
+            foreach (var name in Pictures.Names(chapter).Where(name => !name.EndsWith("/cave") && !name.EndsWith("/tower")))
+                Prefabs.Register(name, new Piece(name).Build);
+        Prefabs.Register("roadside/wheel", Wheel);
+        Prefabs.Register("sky-road/windmill", () => Turning("sky-road/mill", "sky-road/sails", 7.9f, 16));
+        Prefabs.Register("sky-road/water-wheel", () => Turning("sky-road/wheel-stand", "sky-road/bucket-wheel", 4, -14));
+        Prefabs.Register("roadside/cave", () => new Entity("cave").With(new CaveWall { order = Far - 1 }));
+        Prefabs.Register("tower", () => Tower("tower"));
+        Prefabs.Register("log-tower", () => Tower("log-tower"));
+    }
+
+    /// <summary>
+    /// A gatehouse, into which the door below it is drawn up. It is too smooth to climb and too high to jump: nobody gets by but through.
+    /// </summary>
+    private static Entity Tower(string picture)
+    {
+        const float headroom = 3.3f, height = 11.6f, width = 3.1f;
+        return Picture(picture, WorldOrder.Behind + 4).Holding(ThingKit.Barrier(width, height - headroom, 0, headroom));
+    }
+
+    private static void Add(string name, int order) => Prefabs.Register("roadside/" + name, new Plain(name, order).Build);
+
+    private static Entity Picture(string name, int order, float y = 0) => ThingKit.Picture(name, 0, y, order, Skin.RoadOf(name));
+
+    /// <summary>The mill's wheel turns in its trestle.</summary>
+    private static Entity Wheel() => Picture("trestle", Near + 1).Holding(
+        Picture("wheel", Near, AxleHeight).With(new AutoRotator { RotationSpeed = WheelSpeed }));
+
+    /// <summary>Sails or a wheel that turn before what they hang in.</summary>
+    private static Entity Turning(string stand, string wheel, float height, float speed) =>
+        new Entity(stand).With(new SpriteRenderer { Sprite = Pictures.Find(stand), Order = Far }).Holding(
+            ThingKit.Place("turns", 0, height).With(
+                new SpriteRenderer { Sprite = Pictures.Find(wheel), Order = Far + 1 }, new AutoRotator { RotationSpeed = speed }));
+
+    /// <summary>What is taller stands farther back.</summary>
+    private sealed record Piece(string Path)
+    {
+        public Entity Build()
+        {
+            var sprite = Assets.Get<Sprite>(Path)!;
+            var order = sprite.Size.Y > 7 ? Far : sprite.Size.Y > 2.7f ? Near : Edge;
+            return new Entity(Path).With(new SpriteRenderer { Sprite = sprite, Order = order });
+        }
+    }
+
+    private sealed record Plain(string Name, int Order)
+    {
+        public Entity Build() => Picture(Name, Order);
+    }
+}

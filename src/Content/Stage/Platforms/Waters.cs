@@ -1,0 +1,20 @@
+namespace Duskfable.Content;
+
+/// <summary>Deep and shallow water.</summary>
+internal static class Waters
+{
+    public static void Register()
+    {
+        Prefabs.Register("water/pond", () => new Entity("pond").With(new Pond()));
+        Prefabs.Register("water/shallows", () => ThingKit.Zone("shallows", 6, 0.4f, new Water1(), new Water1.CharacterJumpOverride())
+            .Holding(Sheet("water-top", new Vector2(7.4f, 0.5f), -3.7f, 0.4f)));
+    }
+
+    /// <summary>A picture of water, as large as it is told.</summary>
+    public static Entity Sheet(string name, Vector2 size, float x, float y)
+    {
+        var sheet = ThingKit.Picture(name, x, y, WorldOrder.Front);
+        sheet.Need<SpriteRenderer>().Size = size;
+        return sheet;
+    }
+}

@@ -1,0 +1,44 @@
+namespace Duskfable.Content;
+
+/// <summary>Invisible zones with which a map tells a story: whoever walks in sets something off.</summary>
+internal static class Scripts
+{
+    private static readonly AnimatorController Cover = new AnimatorController("cover")
+    {
+        Clips =
+        [
+            new Clip("open", 0.4f, ClipTrack.Colour("front", new(0, Color.White), new(0.4f, new Color(255, 255, 255, 0)))),
+            new Clip("close", 0.5f, ClipTrack.Colour("front", new(0, new Color(255, 255, 255, 0)), new(0.5f, Color.White))),
+        ],
+    }.Hold("Open", "open").Hold("Close", "close");
+
+    public static void Register()
+    {
+        Prefabs.Register("scripts/activate", () => PropKit.Zone("activate", new TriggerActive()));
+        Prefabs.Register("scripts/hide", () => PropKit.Zone("hide", new TriggerAn()));
+        Prefabs.Register("scripts/show", () => PropKit.Zone("show", new TriggerHien()));
+        Prefabs.Register("scripts/play", () => PropKit.Zone("play", new TriggerPlayTween()));
+        Prefabs.Register("scripts/stop", () => PropKit.Zone("stop", new TriggerStop()));
+        Prefabs.Register("scripts/act", () => PropKit.Zone("act", new TriggerAction()));
+        Prefabs.Register("scripts/act-again", () => PropKit.Zone("act again", Again));
+        Prefabs.Register("scripts/music", () => PropKit.Zone("music", new ThemeTrigger { themeStyle = ThemeStyle.DoanDauJapan }));
+        Prefabs.Register("scripts/later", () => new Entity("later").With(new ActiveDelay()));
+        Prefabs.Register("scripts/wisp", Wisp);
+        Prefabs.Register("scripts/hut", Hut);
+    }
+
+    private static TriggerActionTween Again => new() { action = TriggerActionTween.ActionAfter.LamNhieuLan };
+
+    /// <summary>Glows for a moment and lights the next one ("NextObj"): a chain of them shows a way.</summary>
+    private static Entity Wisp() => new Entity("wisp")
+        .With(new HideObj { TimeToHide = 0.5f, ShowDelayTime = 0.1f }, PropKit.Heard("gem", 0.4f))
+        .With(ThingKit.Stream(ParticleLooks.Sparkles, 14))
+        .Holding(ThingKit.Picture("pickup-glow", order: WorldOrder.Middle, folder: "stage"));
+
+    /// <summary>One sees into it while the hero is inside.</summary>
+    private static Entity Hut() => ThingKit.Zone("hut", 5.6f, 2.9f, new Animator(Cover), new Faded())
+        .Holding(
+            PropKit.Picture("hut-back", order: WorldOrder.Behind - 1),
+            PropKit.Picture("hut", order: WorldOrder.Front + 5).Named("front"),
+            PropKit.Picture("hut-roof", order: WorldOrder.Front + 6));
+}

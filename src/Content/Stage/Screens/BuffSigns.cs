@@ -1,0 +1,34 @@
+namespace Duskfable.Content;
+
+/// <summary>What a stage's enemies resist and fear: a sign before play begins, and short lines on the pause board.</summary>
+internal static class BuffSigns
+{
+    public static Entity Build(MainEventsLog stage, MapBuffManager buffs, AbilityManagerUI deal)
+    {
+        var (resists, fears) = (Line("icons/shield"), Line("icons/crit"));
+        (buffs.immuPanel, buffs.ImmuText) = (resists, resists.GetDown<Label>()!);
+        (buffs.buffPanel, buffs.BuffText) = (fears, fears.GetDown<Label>()!);
+        const string goOn = nameof(stage.TapToContinue);
+        stage.buffPanel = Kit.Popup("Omens", ScreenLayer.Popups, Kit.Panel("omens board", 900, 560).At(Spot.Middle).Holding(
+            Kit.Heading("The omens of this place").At(Spot.Top, 0, 60),
+            Kit.Column(24, resists, fears).At(Spot.Top, 0, 160),
+            Kit.Button(goOn, "So be it", Accent.Ember, 560).At(Spot.Bottom, 0, 64).OnClick(stage, goOn)), escape: goOn).Hidden();
+
+        (buffs.ImmuTextPause, buffs.BuffTextPause) = (PauseLine(stage, -170), PauseLine(stage, 170));
+        (buffs.ImmuTextPause2, buffs.BuffTextPause2) = (PauseLine(stage, 0), PauseLine(stage, 0));
+        (deal.ImmuTextPause, deal.BuffTextPause, deal.ImmuTextPause2, deal.BuffTextPause2) =
+            (buffs.ImmuTextPause, buffs.BuffTextPause, buffs.ImmuTextPause2, buffs.BuffTextPause2);
+        return stage.buffPanel;
+    }
+
+    private static Entity Line(string icon) => Kit.Box("omen", 760, 72).Holding(
+        Kit.Picture(icon, 64).At(Spot.Left), Kit.Words("").Sized(664, 72).Aligned(TextAlign.Left).At(Spot.Left, 92));
+
+    /// <summary>Between the keys and the buttons.</summary>
+    private static Label PauseLine(MainEventsLog stage, float x)
+    {
+        var line = Kit.Number("").Hidden();
+        stage.PauseCanvas.Find("pause board")!.Holding(line.At(Spot.Top, x, 336));
+        return line.Need<Label>();
+    }
+}

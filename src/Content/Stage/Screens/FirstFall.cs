@@ -1,0 +1,38 @@
+namespace Duskfable.Content;
+
+/// <summary>Explains a new player's first death while the way back to the lantern is shown.</summary>
+internal sealed class FirstFall : Component
+{
+    private const string Seen = "first-fall";
+    private const float Delay = 1.2f, Stay = 5;
+
+    public Entity slip = null!;
+
+    private bool _told;
+
+    /// <summary>The paper with the words, and who watches over it.</summary>
+    public static Entity Build()
+    {
+        var slip = Kit.LitSheet("first fall", 1000, 230, Accent.Jade).At(Spot.Top, 0, 190).Holding(
+            Kit.NameText("You fell, but the tale goes on", Palette.Ink).At(Spot.Top, 0, 34),
+            Kit.Words("The last shrine you lit brings you back. Each fall puts out one of your lanterns.", Palette.Dusk, 30)
+                .Sized(860, 90).Aligned(TextAlign.Centre).At(Spot.Top, 0, 104)).Hidden();
+        return Kit.Screen("FirstFall", ScreenLayer.Track, slip).With(new FirstFall { slip = slip });
+    }
+
+    protected override void Started() => _told = Preferences.Has(Seen);
+
+    protected override void Frame()
+    {
+        if (_told || NinjaMovementScript.Instance.Alive() is not { isDieing: true } || MainEventsLog.Instance.Life <= 0)
+            return;
+        _told = true;
+        Preferences.SetInt(Seen, 1);
+        Preferences.Flush();
+        CallLater(nameof(Show), Delay);
+        CallLater(nameof(Hide), Delay + Stay);
+    }
+
+    public void Show() => slip.Active = true;
+    public void Hide() => slip.Active = false;
+}

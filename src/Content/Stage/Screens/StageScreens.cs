@@ -1,0 +1,178 @@
+namespace Duskfable.Content;
+
+/// <summary>The screens of a stage, set into its controller as they are built.</summary>
+internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero, HudManager numbers, ThemeController music)
+{
+    /// <summary>The curtain closes over the play, and the boards of the end hang before it.</summary>
+    private const float LifeSize = 40;
+
+    public Entity[] Build() =>
+    [
+        Hud(), Numbers(), .. new StageBoards(stage, music).Build(), DungeonScreens.Finish(stage), Loading(), Kit.Toasts(28), Black(),
+    ];
+
+    // ---- what the player sees while he plays ----
+
+    private Entity Hud()
+    {
+        var hud = new StageHud { stage = stage };
+        var screen = Kit.Screen("Hud", ScreenLayer.Hud,
+            Kit.Box("gauges").Filling().Hidden().Holding(Gauges()), Status(hud), Purse(hud), Stars().Shown(!stage.IsDungeon));
+        stage.PlayCanvas = Kit.Box("controls").Filling().Holding(Steps(), Skills(hud));
+        stage.ShowUI = Kit.Box("info").Filling().Hidden();
+        return screen.Holding(stage.PlayCanvas, stage.ShowUI).With(hud);
+    }
+
+    private Entity Status(StageHud hud)
+    {
+        var portrait = Kit.Portrait("hero", "1");
+        var health = Kit.Bar("health", "health", 452);
+        var (hp, whole) = (Kit.Number("", Palette.Moon), Kit.Number("", Palette.Cream, 24));
+        stage.HealthIcon = Kit.Box("life", LifeSize, LifeSize).With(new Image { Sprite = Kit.Sprite("screens/life"), KeepAspect = true });
+        stage.HealthIconTransform = Kit.Box("lives", LifeSize, LifeSize).At(Spot.TopLeft, 210, 112);
+        // The controller sets the icons 32 apart.
+        stage.HealthIconTransform.Transform.Scale = new Vector3(1.75f, 1.75f, 1);
+        (hero.currentHpText, hud.wholeHealth) = (hp.Need<Label>(), whole.Need<Label>());
+        hud.health = health.Need<PaperBar>();
+        hud.experience = portrait.Find("experience")!.Need<Ring>();
+        hud.level = portrait.Find("level")!.GetDown<Label>()!;
+        return Kit.Box("status", 700, 220).At(Spot.TopLeft, 48, 40).Holding(
+            portrait.At(Spot.TopLeft), health.At(Spot.TopLeft, 168, 20).Holding(Kit.Row(2, hp, whole).At(Spot.Left, 18)),
+            stage.HealthIconTransform, Warmth().At(Spot.TopLeft, 200, 152));
+    }
+
+    /// <summary>The warmth that drains on a freezing stage, and the snow that falls there.</summary>
+    private Entity Warmth()
+    {
+        stage.SnowObj = Scene.Add(new Entity("snow") { Active = false }.With(new Drift
+        {
+            Shapes = ["effects/flake", "effects/flake-round"], Tints = [Palette.Moon], Count = 90,
+            Size = (0.1f, 0.3f), Wind = new Vector2(-1.8f, -2.4f), Tumble = 0, Order = Engine.Maps.Stage.NearOrder - 1,
+        }));
+        stage.freezzBorder = new Image { Sprite = Kit.Sprite("screens/bar-back") };
+        stage.freezzSlide = new Image { Sprite = Kit.Sprite("screens/bar-fill-energy"), FillMode = FillMode.FromLeft };
+        return Kit.Box("warmth", 300, 34).With(stage.freezzBorder).Hidden().Holding(
+            Kit.Box("filled").Filling(5, 5, 8, 5).With(stage.freezzSlide), Kit.Picture("icons/ice", 52).At(Spot.Left, -32));
+    }
+
+    private Entity Purse(StageHud hud)
+    {
+        var (gold, gems) = (Kit.Chip("coins", "gold", 0, 200), Kit.Chip("gems", "gem", 0, 160));
+        (hud.gold, hud.gems) = (gold.Need<RollingNumber>(), gems.Need<RollingNumber>());
+        var pause = Kit.Control("pause", "pause", 92).OnPress(hero, nameof(hero.PauseOrResume));
+        return Kit.Row(16, gold, gems, pause).At(Spot.TopRight, 48, 30);
+    }
+
+    private Entity Stars()
+    {
+        var (found, row) = (new Entity[3], Kit.Row(10));
+        for (var i = 0; i < found.Length; i++)
+        {
+            found[i] = Kit.Picture("screens/scroll-found").At(Spot.Middle).Hidden();
+            row.Holding(Kit.Picture("screens/scroll-missing").Holding(found[i]));
+        }
+        Entity Light() => Kit.Box("light", 1, 1).Hidden();
+        stage.starUI = new StarUI { s1 = found[0], s2 = found[1], s3 = found[2], s1a = Light(), s2a = Light(), s3a = Light() };
+        var key = Kit.Picture("icons/key", 50).Hidden();
+        stage.KeyUi = key.Need<Image>();
+        return Kit.Picture("screens/sign").At(Spot.Top).With(stage.starUI).Holding(
+            row.At(Spot.Middle, -40), key.At(Spot.Right, 36), stage.starUI.s1a, stage.starUI.s2a, stage.starUI.s3a);
+    }
+
+    private Entity Steps() => Rests(Kit.Row(30,
+        Control("left", "left", 156, nameof(hero.Button_Left_press), nameof(hero.Button_Left_release)),
+        Control("right", "right", 156, nameof(hero.Button_Right_press), nameof(hero.Button_Right_release)))).At(Spot.BottomLeft, 54, 54);
+
+    private Entity Skills(StageHud hud)
+    {
+        var attack = Control("attack", "slash", 200, nameof(hero.Button_Attack_Press));
+        var dash = Control("dash", "dash", 118, nameof(hero.Button_Dash_press));
+        var shape = Control("shape", "transform", 118, nameof(hero.Button_Trans_press));
+        dash.Holding(stage.dashQuayVeIcon = Kit.Picture("glyphs/reroll", 52).At(Spot.Top, 0, -34).Hidden());
+        (hud.attack, hud.dash, hud.shape) = (attack.Need<RoundControl>(), dash.Need<RoundControl>(), shape.Need<RoundControl>());
+        stage.buttonActack = Rests(attack);
+        // These say what he can do just now, so they only move into the corner.
+        stage.buttonAction = Rests(Control("action", "up", 200, nameof(hero.Button_Attack_Press)), 0.8f, -270, -34).Hidden();
+        stage.buttonActionKey = Rests(Control("key action", "lock", 200, nameof(hero.Button_Attack_Press)), 0.8f, -270, -34).Hidden();
+        Rests(dash, 0.7f, 96, -178);
+        Rests(shape, 0.7f, 0, -246);
+        stage.PlaySkillsCanvas = Kit.Box("skills").Filling().Holding(
+            dash.At(Spot.BottomRight, 296, 232), shape.At(Spot.BottomRight, 60, 300));
+        stage.PlayAllSkills = Kit.Box("all skills").Filling().Holding(
+            attack.At(Spot.BottomRight, 60, 54), stage.buttonAction.At(Spot.BottomRight, 60, 54),
+            stage.buttonActionKey.At(Spot.BottomRight, 60, 54), stage.PlaySkillsCanvas);
+        var jump = Control("jump", "jump", 148, nameof(hero.Button_Jump_press), nameof(hero.Button_Jump_release));
+        return Kit.Box("hands").Filling().Holding(Rests(jump).At(Spot.BottomRight, 296, 54), stage.PlayAllSkills, LevelUp());
+    }
+
+    private Entity LevelUp()
+    {
+        var count = Kit.Number("", Palette.Ink, 30);
+        var icon = Kit.Picture("icons/crit", 84);
+        stage.skillCount = count.Need<Label>();
+        stage.skillSelectImage = icon.Need<Image>();
+        stage.skillSelectSprite = Kit.Sprite("icons/scroll");
+        stage.SkillSelectButton = Kit.SignButton("level up", "talents").At(Spot.Right, 60, 90).Hidden()
+            .OnClick(stage, nameof(MainEventsLog.SkilSelectButton))
+            .Holding(icon.At(Spot.Middle), count.At(Spot.TopRight), Kit.KeyCap("Enter").At(Spot.Bottom, 0, -52)).With(new ButtonKey());
+        return stage.SkillSelectButton;
+    }
+
+    private static Entity Rests(Entity control, float faint = 0, float x = 0, float y = 0) =>
+        control.With(new Group(), new RestingHands { faint = faint, aside = new Vector2(x, y) });
+
+    private Entity Control(string name, string glyph, float diameter, string press, string? release = null)
+    {
+        var control = Kit.Control(name, glyph, diameter).OnPress(hero, press);
+        if (release is not null)
+            control.Need<Button>().Released.Bind(hero, release);
+        return control;
+    }
+
+    /// <summary>Plain gauges into which controller and hero write; nobody sees them.</summary>
+    private Entity[] Gauges()
+    {
+        Entity Gauge(Action<Image> use)
+        {
+            var image = new Image { Fill = 0 };
+            use(image);
+            return Kit.Box("gauge", 1, 1).With(image);
+        }
+        return
+        [
+            Gauge(image => stage.DashCoolDown = image), Gauge(image => stage.FiCoolDown = image),
+            Gauge(image => stage.TransCoolDown = image), Gauge(image => stage.Trans1CoolDown = image),
+            Gauge(image => stage.Trans2CoolDown = image), Gauge(image => stage.CloneCoolDown = image),
+            Gauge(image => stage.sliderExp = image), Gauge(image => hero.HpBar = image),
+        ];
+    }
+
+    /// <summary>The sheet over the world on which health bars and floating numbers lie.</summary>
+    private Entity Numbers()
+    {
+        var bonus = Kit.Box("bonus", 1, 1).At(Spot.TopRight, 240, 150);
+        numbers.BonusRec = bonus.Need<RectTransform>();
+        var screen = Kit.Screen("Numbers", ScreenLayer.Numbers, bonus);
+        stage.HealthBarCanvas = screen.Need<Canvas>();
+        return screen;
+    }
+
+    // ---- over everything ----
+
+    private Entity Loading()
+    {
+        var dark = Kit.Box("dark").Filling().With(new Image { Colour = Palette.Backdrop });
+        stage.LoadingPanel = Kit.Screen("Loading", ScreenLayer.Loading, dark).Hidden();
+        return stage.LoadingPanel;
+    }
+
+    /// <summary>The curtain that opens on the stage, and closes over it at the end.</summary>
+    private Entity Black()
+    {
+        // With 0 one is still dealt; below that, play begins at once.
+        (string, object?) opened = stage.firstTimeAbility < 0 ? (nameof(BlackScreen.okmenlv1), 1) : (nameof(BlackScreen.okmen), null);
+        stage.BlackScene = Curtain.Build("Black", ScreenLayer.Curtain, opened, new BlackScreen());
+        stage.BlackSceneAnim = stage.BlackScene.Need<Animator>();
+        return stage.BlackScene;
+    }
+}

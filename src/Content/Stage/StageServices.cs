@@ -1,0 +1,35 @@
+namespace Duskfable.Content;
+
+/// <summary>What every stage needs besides its ground: effects, sounds and music.</summary>
+public static class StageServices
+{
+    private static readonly string[] Tracks = ["stage-bamboo", "stage-terraces"];
+    private static readonly string[] BossTracks = ["boss"];
+    private static readonly string[] SuperBossTracks = ["boss-great"];
+
+    public static Entity[] Build() =>
+        [EffectsHub.Build(), SoundBoards.Enemies(), SoundBoards.Hero(), SoundBoards.Things(), SoundBoards.Interface(), StageParticles.Build(), Music()];
+
+    private static Entity Music()
+    {
+        var music = new Entity("Music");
+        return music.With(
+            new FightMusic(),
+            new AudioAdressableManager
+            {
+                musicReferences = References(Tracks),
+                bossMusicReferences = References(BossTracks),
+                superBossMusicReferences = References(SuperBossTracks),
+            },
+            new ThemeController
+            {
+                AudioSource_Music_Main = music.Source(loop: true),
+                AudioSource_Music_Phu = music.Source(loop: true),
+                AudioSource_Music_Lua = music.Source("campfire", loop: true),
+                BaoTuyetOutsiteClip = new("storm-outside"),
+                BaoTuyetInsiteClip = new("storm-inside"),
+            });
+    }
+
+    private static List<AssetReference<AudioClip>> References(string[] names) => [.. names.Select(name => new AssetReference<AudioClip>(name))];
+}

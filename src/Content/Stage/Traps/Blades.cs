@@ -1,0 +1,136 @@
+namespace Duskfable.Content;
+
+/// <summary>What swings, turns, falls and shoots out of the floor.</summary>
+internal static class Blades
+{
+    private const float AxeHeight = 5.1f, LogHeight = 13;
+
+    /// <summary>Where the spikes in the floor wait, and where they show their points before they shoot up.</summary>
+    private static readonly Vector2 Sunk = new(0, -1.3f), Showing = new(0, -1.05f);
+    private static readonly Vector2 Lifted = new(0, 3.4f), Drawn = new(0, 3.6f), Rebound = new(0, 0.12f);
+
+    // ---- how they move ----
+
+    private static readonly Clip Swings = new("swing", 1.5f,
+        ClipTrack.Turn("axe", new(0, 78), new(0.75f, -78, Ease.InOut), new(1.5f, 78, Ease.InOut)))
+    {
+        Loop = true, Events = [new(0.2f, nameof(Noises.Make), "axe-swing"), new(0.95f, nameof(Noises.Make), "axe-swing")],
+    };
+
+    private static readonly Clip Shoots = new("shoot", 1.9f,
+        ClipTrack.Move("spikes",
+            new(0, Sunk), new(0.1f, Showing, Ease.Out), new(0.42f, Showing),
+            new(0.5f, Vector2.Zero, Ease.OutBack), new(1.4f, Vector2.Zero), new(1.9f, Sunk, Ease.InOut)))
+    {
+        Events = [new(0.42f, nameof(Trap1.PlaySoundTrap1))],
+    };
+
+    private static readonly Clip Rams = new("ram", 2.6f,
+        ClipTrack.Move("ram",
+            new(0, Lifted), new(0.9f, Drawn, Ease.Out), new(1.1f, Vector2.Zero, Ease.InCubic), new(1.16f, Rebound),
+            new(1.22f, Vector2.Zero), new(1.5f, Vector2.Zero), new(2.6f, Lifted, Ease.InOut)))
+    {
+        Loop = true, Events = [new(1.1f, nameof(Trap7.Trap7PlaySound))],
+    };
+
+    private static readonly Clip Breathes = new("breathe", 3,
+        ClipTrack.Resize("brazier",
+            new(0.9f, Vector2.One), new(1.4f, new Vector2(0.9f, 1.08f), Ease.In), new(1.5f, new Vector2(1.1f, 0.94f)),
+            new(2.4f, Vector2.One, Ease.Out)))
+    {
+        Loop = true, Events = [new(1.5f, nameof(Trap6.Trap6PlaySound))],
+    };
+
+    private static readonly AnimatorController
+        AxeMoves = new AnimatorController("axe") { Clips = [Swings] }.Hold("Action", "swing"),
+        SpikeMoves = new AnimatorController("floor spikes") { Clips = [Shoots] }.Once("Action", "shoot"),
+        HammerMoves = new AnimatorController("hammer") { Clips = [Rams] }.Loop("ram"),
+        BrazierMoves = new AnimatorController("brazier") { Clips = [Breathes] }.Loop("breathe");
+
+    public static void Register()
+    {
+        Prefabs.Register("traps/axe", Axe);
+        Prefabs.Register("traps/saw", Saw);
+        Prefabs.Register("traps/floor-spikes", FloorSpikes);
+        Prefabs.Register("traps/spikes", () => new Entity("spikes").With(new SpikeBed()));
+        Prefabs.Register("traps/log", Log);
+        Prefabs.Register("traps/release", () => ThingKit.Zone("release", 0.6f, 5, new Trap2()).Holding(Tripwire()));
+        Prefabs.Register("traps/hammer", Hammer);
+        Prefabs.Register("traps/brazier", Brazier);
+        Prefabs.Register("traps/fire-jet", Jet);
+    }
+
+    private static Entity Tripwire(float x = 0) => ThingKit.Picture("tripwire", x, 0, WorldOrder.Middle);
+
+    private static Entity Axe()
+    {
+        var anim = new Animator(AxeMoves);
+        var blade = ThingKit.Harm(GameTags.Trap, new BoxCollider { Size = new Vector2(1.9f, 0.8f) }, 0, -3.9f);
+        return new Entity("swinging axe").With(anim, new Noises(), new RiuNgang { anim = anim })
+            .Holding(ThingKit.Picture("axe", 0, AxeHeight, WorldOrder.Middle).Holding(blade), ThingKit.Thread(0, AxeHeight));
+    }
+
+    /// <summary>Runs to and fro along its way.</summary>
+    private static Entity Saw()
+    {
+        var (end, sound) = (ThingKit.Place("end", 4), ThingKit.Sound("wall-slide", 0.4f));
+        sound.Loop = true;
+        return new Entity("saw") { Tag = GameTags.Trap, Layer = GameLayers.Trap }
+            .With(new CircleCollider { Radius = 0.75f, Trigger = true }, sound)
+            .With(new Trap3 { trap3AudioSource = sound }, new MovingPlatform { MovePosition = end.Transform })
+            .Holding(ThingKit.Picture("saw", order: WorldOrder.Behind).With(new AutoRotator { RotationSpeed = -420 }), end);
+    }
+
+    private static Entity FloorSpikes()
+    {
+        var (sound, dust, place) = (ThingKit.Sound("spikes"), EffectPrefabs.Burst(ParticleLooks.Dust, 8).Waiting(), ThingKit.Place("place"));
+        var points = ThingKit.Harm(GameTags.Trap, new BoxCollider { Size = new Vector2(1.7f, 0.9f) }, 0, 0.5f);
+        return ThingKit.Zone("floor spikes", 1.9f, 0.5f,
+                new Animator(SpikeMoves), sound, new Trap1 { Trap1Sound = sound, Dust = dust, vec3 = place.Transform })
+            .Holding(
+                ThingKit.Picture("floor-spikes", Sunk.X, Sunk.Y).Named("spikes").Holding(points),
+                ThingKit.Picture("floor-slits", order: WorldOrder.Middle), place, new Entity("dust").With(dust));
+    }
+
+    /// <summary>Falls from above the stage when the hero comes by, and is swallowed by the ground.</summary>
+    private static Entity Log()
+    {
+        var log = ThingKit.Place("log", 0, LogHeight)
+            .With(new Body { Mass = 50, GravityFactor = 2.5f, FreezeRotation = true, FreezeX = true })
+            .With(new BoxCollider { Size = new Vector2(2.8f, 0.9f), Offset = new Vector2(0, -0.1f) })
+            .With(new Trap2Childrent(), new SlideNoise { begins = "", ends = "stomp" })
+            .Holding(ThingKit.Picture("log", order: WorldOrder.Middle));
+        (log.Active, log.Tag, log.Layer) = (false, GameTags.Trap, GameLayers.Obstacle);
+
+        var grave = ThingKit.Place("grave", 0, -0.02f).With(new BoxCollider { Size = new Vector2(3, 0.1f) });
+        grave.Tag = GameTags.KillZone;
+        return ThingKit.Zone("falling log", 2.4f, 5, new Trap2 { mainTrap = log.Transform })
+            .Holding(Tripwire(-0.8f), log, grave);
+    }
+
+    private static Entity Hammer()
+    {
+        var (sound, foot) = (ThingKit.Sound("stomp"), ThingKit.Place("foot", 0, 0.1f));
+        var sparks = EffectPrefabs.Burst(ParticleLooks.Sparks with { Spread = 170, Area = new Vector2(1.4f, 0) }, 14).Waiting();
+        var head = ThingKit.Harm(GameTags.Trap, new BoxCollider { Size = new Vector2(1.4f, 1) }, 0, 0.6f);
+        return new Entity("hammer")
+            .With(new Animator(HammerMoves), sound, new Trap7 { trap7AudioSource = sound, TiaLua = sparks, Up = foot.Transform })
+            .Holding(
+                ThingKit.Picture("hammer", Lifted.X, Lifted.Y).Named("ram").Holding(ThingKit.Thread(0, 5.2f), head),
+                foot, new Entity("sparks").With(sparks));
+    }
+
+    private static Entity Brazier()
+    {
+        var (sound, jet) = (ThingKit.Sound("launch-fire"), Prefabs.Get("traps/fire-jet"));
+        var (left, right) = (ThingKit.Place("left", -0.75f, 1), ThingKit.Place("right", 0.75f, 1));
+        left.Transform.LocalAngles = new Vector3(0, 180, 0);
+        var breath = new Trap6 { trap6AudioSource = sound, TiaLua = jet, vec3 = [left.Transform, right.Transform] };
+        return new Entity("brazier").With(new Animator(BrazierMoves), sound, breath)
+            .Holding(ThingKit.Picture("brazier", order: WorldOrder.Middle), left, right);
+    }
+
+    private static Entity Jet() => new Entity("fire jet")
+        .With(new ParticleSystem { Look = Spouts.Fire, Rate = 60, Duration = 0.7f, Order = WorldOrder.Front }, new AutoDestruct())
+        .Holding(ThingKit.Harm(GameTags.TrapLua, new BoxCollider { Size = new Vector2(3, 0.7f) }, 1.7f));
+}

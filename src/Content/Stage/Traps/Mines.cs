@@ -1,0 +1,27 @@
+namespace Duskfable.Content;
+
+/// <summary>What waits in the air: thorny mines, gourds of poison, and whirls that pull.</summary>
+internal static class Mines
+{
+    public static void Register()
+    {
+        Prefabs.Register("traps/mine", () => new Entity("mine").With(new TrapManager()).Holding(Floating("mine")));
+        Prefabs.Register("traps/whirl", () => new Entity("whirl")
+            .With(new TrapManager { trapType = TrapType.BLACKHOLE, trapDistance = 4 })
+            .Holding(ThingKit.Picture("whirl", order: WorldOrder.Middle).With(new AutoRotator { RotationSpeed = 150 })));
+        Prefabs.Register("traps/poison-mine", () => new Entity("poison mine") { Tag = GameTags.Trap2, Layer = GameLayers.Trap }
+            .With(new CircleCollider { Radius = 0.5f, Trigger = true }, new TrapNo()).Holding(Trembling("poison-mine")));
+    }
+
+    private static Entity Floating(string picture) => ThingKit.Picture(picture, order: WorldOrder.Middle).With(new Tween
+    {
+        kind = TweenKind.MoveBy, points = [new Vector3(0, 0.35f, 0)], duration = 1.1f, ease = Ease.InOut,
+        loop = true, backAndForth = true, playOnStart = true,
+    });
+
+    /// <summary>Still until it is about to burst.</summary>
+    private static Entity Trembling(string picture) => ThingKit.Picture(picture, order: WorldOrder.Middle).With(new Tween
+    {
+        kind = TweenKind.MoveBy, points = [new Vector3(0.09f, 0.03f, 0)], duration = 0.04f, loop = true, backAndForth = true,
+    });
+}
