@@ -84,7 +84,7 @@ internal sealed class InputScript
                 var released = KeyNamed(what);
                 _events.Add((when, host => host.Release(released)));
                 break;
-            case "tap" when Enum.TryParse(what, ignoreCase: true, out Key key) && !char.IsAsciiDigit(what[0]):
+            case "tap" when Enum.TryParse(what, ignoreCase: true, out Keys key) && !char.IsAsciiDigit(what[0]):
                 _events.Add((when, host => host.Press(key)));
                 AddAfter(TapFrames, host => host.Release(key));
                 break;
@@ -121,8 +121,8 @@ internal sealed class InputScript
         return start == 0 || start > 0 && char.IsWhiteSpace(line[start - 1]) ? line[..start] : line;
     }
 
-    private static Key KeyNamed(string name) =>
-        !char.IsAsciiDigit(name[0]) && Enum.TryParse(name, ignoreCase: true, out Key key) && key != Key.None
+    private static Keys KeyNamed(string name) =>
+        !char.IsAsciiDigit(name[0]) && Enum.TryParse(name, ignoreCase: true, out Keys key) && key != Keys.None
             ? key
             : throw new WrongUse($"unknown key \"{name}\": use names such as A, D1, Left, Space, LeftShift");
 

@@ -1,5 +1,4 @@
 using Duskfable.Game;
-using Keys = Duskfable.Engine.Hosting.Key;
 
 namespace Duskfable.Desktop;
 

@@ -1,6 +1,7 @@
 using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Input;
+using XnaKeys = Microsoft.Xna.Framework.Input.Keys;
 
 namespace Duskfable.Desktop;
 
@@ -16,8 +17,8 @@ internal sealed partial class Window
 
     private void KeyDown(object? sender, InputKeyEventArgs e)
     {
-        var alt = Microsoft.Xna.Framework.Input.Keyboard.GetState() is var keys && (keys.IsKeyDown(Keys.LeftAlt) || keys.IsKeyDown(Keys.RightAlt));
-        if (e.Key == Keys.F11 || e.Key == Keys.Enter && alt)
+        var alt = Keyboard.GetState() is var keys && (keys.IsKeyDown(XnaKeys.LeftAlt) || keys.IsKeyDown(XnaKeys.RightAlt));
+        if (e.Key == XnaKeys.F11 || e.Key == XnaKeys.Enter && alt)
             _graphics.ToggleFullScreen();
         else
             _run.Host.Press(KeyNames.Of(e.Key));

@@ -7,13 +7,14 @@ internal static class EnemyKit
 {
     private const float WingRoom = 0.3f;
 
-    /// <summary>A walker. <paramref name="arm"/> gives it what turns with it: muzzles, hit boxes; some have a relay of their own.</summary>
+    /// <summary>
+    /// A walker. <paramref name="arm"/> gives it what turns with it: muzzles, hit boxes. Some have a relay of their own, which takes the
+    /// place of the usual one: two would tell them everything twice.
+    /// </summary>
     public static Entity Ground<T>(
         T enemy, string figure, AnimatorController moves, float width, float height, Action<T>? arm = null, Component? relay = null) where T : EnemyGround
     {
-        var root = Body(enemy, figure, moves, width, height);
-        if (relay is not null)
-            enemy.animator.Entity.With(relay);
+        var root = Creature(enemy, figure, moves, width, height, relay);
         root.With(new Body { FreezeRotation = true, Mass = 3 });
         enemy.MySpriteOBJ = enemy.animator.Entity;
         enemy.startPoint = Point(root, 0, height * 0.1f);
@@ -24,9 +25,10 @@ internal static class EnemyKit
     }
 
     /// <summary>One that flies; nothing holds it up but itself.</summary>
-    public static Entity Flying<T>(T enemy, string figure, AnimatorController moves, float width, float height, Action<T>? arm = null) where T : EnemyBase
+    public static Entity Flying<T>(
+        T enemy, string figure, AnimatorController moves, float width, float height, Action<T>? arm = null, Component? relay = null) where T : EnemyBase
     {
-        var root = Body(enemy, figure, moves, width, height);
+        var root = Creature(enemy, figure, moves, width, height, relay);
         root.With(new Body { Kind = BodyKind.Kinematic });
         // Clear of its ears and wings.
         enemy.yOffSetHudHP += WingRoom;
@@ -35,15 +37,12 @@ internal static class EnemyKit
         return root;
     }
 
-    private static Entity Body(EnemyBase enemy, string figure, AnimatorController moves, float width, float height)
+    /// <summary>What every <see cref="EnemyBase"/> has: marks, a neck to be cut and a head to lose.</summary>
+    private static Entity Creature(EnemyBase enemy, string figure, AnimatorController moves, float width, float height, Component? relay)
     {
-        // Its feet hold, or it would glide down every slope.
-        var box = new BoxCollider { Size = new Vector2(width, height), Friction = 1 };
-        var root = new Entity(figure) { Tag = GameTags.Enemy, Layer = GameLayers.EnemyXuyen }.With(box, enemy, new EnemyLight { enemy = enemy });
-        var puppet = new Puppet(figure) { Order = WorldOrder.Enemies };
-        (enemy.renderer, enemy.animator) = (puppet, new Animator(moves));
-        root.Holding(new Entity("figure") { Transform = { LocalPosition = new Vector3(0, -height / 2, 0) } }
-            .With(puppet, enemy.animator, new EnemyAnimAttack { mainScript = root }));
+        var root = Figure(figure, moves, width, height, relay, out var puppet, out enemy.animator);
+        enemy.renderer = puppet;
+        root.With(enemy, new EnemyLight { enemy = enemy });
         enemy.neck = enemy.Ahead(0, height);
         enemy.neck.Entity.With(new PuppetLimb());
         enemy.head = Head(figure);
@@ -52,6 +51,18 @@ internal static class EnemyKit
         enemy.crownPoint = Point(root, 0, height * 0.5f + 0.35f);
         enemy.yOffSetHudHP = height * 0.5f + 0.25f;
         return root;
+    }
+
+    /// <summary>Only a body with its figure, for whoever brings a mind of another kind.</summary>
+    public static Entity Figure(
+        string figure, AnimatorController moves, float width, float height, Component? relay, out Puppet puppet, out Animator animator)
+    {
+        // Its feet hold, or it would glide down every slope.
+        var box = new BoxCollider { Size = new Vector2(width, height), Friction = 1 };
+        var root = new Entity(figure) { Tag = GameTags.Enemy, Layer = GameLayers.EnemyXuyen }.With(box);
+        (puppet, animator) = (new Puppet(figure) { Order = WorldOrder.Enemies }, new Animator(moves));
+        return root.Holding(new Entity("figure") { Transform = { LocalPosition = new Vector3(0, -height / 2, 0) } }
+            .With(puppet, animator, relay ?? new EnemyAnimAttack { mainScript = root }));
     }
 
     private static Entity Head(string figure) => new Entity("head") { Layer = GameLayers.Debris }

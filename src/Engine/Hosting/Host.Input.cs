@@ -3,8 +3,8 @@ namespace Duskfable.Engine.Hosting;
 /// <summary>Keys and fingers from outside: the window, a script or a test. The game sees them in the next frame.</summary>
 public sealed partial class Host
 {
-    public void Press(Key key) => Input.Add(new InputEvent(key, 0, default, Down: true));
-    public void Release(Key key) => Input.Add(new InputEvent(key, 0, default, Down: false));
+    public void Press(Keys key) => Input.Add(new InputEvent(key, 0, default, Down: true));
+    public void Release(Keys key) => Input.Add(new InputEvent(key, 0, default, Down: false));
 
     /// <summary>A finger (the mouse is number 0) goes down, moves or goes up, in pixels of the picture from the upper left.</summary>
     public void PointerDown(int finger, Vector2 place) => AddPointer(finger, place, down: true);
@@ -32,6 +32,6 @@ public sealed partial class Host
     private static void AddPointer(int finger, Vector2 place, bool? down)
     {
         if ((uint)finger < Input.MostPointers)
-            Input.Add(new InputEvent(Key.None, finger, place, down));
+            Input.Add(new InputEvent(Keys.None, finger, place, down));
     }
 }

@@ -5,7 +5,7 @@ public static class Input
 {
     internal const int MostPointers = 10;
 
-    private static readonly Switch[] Keys = new Switch[Enum.GetValues<Key>().Length];
+    private static readonly Switch[] Keyboard = new Switch[Enum.GetValues<Keys>().Length];
     private static readonly Switch[] Fingers = new Switch[MostPointers];
     private static readonly Vector2[] Places = new Vector2[MostPointers];
     private static readonly List<InputEvent> Coming = [];
@@ -13,15 +13,15 @@ public static class Input
     private static float _wheel;
 
     /// <summary>Set by the game: a key that it refuses counts as up. Asked once a frame.</summary>
-    public static Predicate<Key>? Allow { get; set; }
+    public static Predicate<Keys>? Allow { get; set; }
 
     /// <summary>Something that is no part of the game lies over it: all keys count as up.</summary>
     internal static bool Covered { get; set; }
 
     /// <summary>Down now, or for a moment since the last frame.</summary>
-    public static bool Held(Key key) => Keys[(int)key].Held;
-    public static bool Pressed(Key key) => Keys[(int)key].Pressed;
-    public static bool Released(Key key) => Keys[(int)key].Released;
+    public static bool Held(Keys key) => Keyboard[(int)key].Held;
+    public static bool Pressed(Keys key) => Keyboard[(int)key].Pressed;
+    public static bool Released(Keys key) => Keyboard[(int)key].Released;
 
     /// <summary>What the player pressed last was a key, not the picture; so it is at the start.</summary>
     public static bool ByKeys { get; private set; } = true;
@@ -49,7 +49,7 @@ public static class Input
         Typed = _typed = "";
         Wheel = _wheel = 0;
         Coming.Clear();
-        Array.Clear(Keys);
+        Array.Clear(Keyboard);
         Array.Clear(Fingers);
         Array.Clear(Places);
     }
@@ -66,8 +66,8 @@ public static class Input
             Take(happened);
         Coming.Clear();
 
-        for (var i = 1; i < Keys.Length; i++)
-            Keys[i].BeginFrame(IsAllowed((Key)i));
+        for (var i = 1; i < Keyboard.Length; i++)
+            Keyboard[i].BeginFrame(IsAllowed((Keys)i));
         foreach (ref Switch finger in Fingers.AsSpan())
             finger.BeginFrame(allowed: true);
 
@@ -75,7 +75,7 @@ public static class Input
         (Wheel, _wheel) = (_wheel, 0);
     }
 
-    private static bool IsAllowed(Key key)
+    private static bool IsAllowed(Keys key)
     {
         if (Covered)
             return false;
@@ -93,9 +93,9 @@ public static class Input
 
     private static void Take(InputEvent happened)
     {
-        if (happened.Key != Key.None)
+        if (happened.Key != Keys.None)
         {
-            Keys[(int)happened.Key].Turn(happened.Down == true);
+            Keyboard[(int)happened.Key].Turn(happened.Down == true);
             ByKeys = true;
             return;
         }

@@ -3,13 +3,13 @@ namespace Duskfable.Engine.Widgets;
 /// <summary>What every finger does to the canvases: told to them at the head of each frame, whatever the speed of the game.</summary>
 internal static class Touches
 {
-    private static readonly Touch[] Fingers = new Touch[Input.MostPointers];
+    private static readonly Finger[] Fingers = new Finger[Input.MostPointers];
     private static readonly List<string> Clicks = [];
 
     public static void Reset()
     {
         for (var i = 0; i < Fingers.Length; i++)
-            Fingers[i] = new Touch(i);
+            Fingers[i] = new Finger(i);
         Clicks.Clear();
     }
 
@@ -71,6 +71,6 @@ internal static class Touches
         else if (covering?.GetUp<Button>() != button)
             Log.Error($"The button \"{name}\" can't be clicked: {covering?.Name ?? "the edge of its view"} is in front of it.");
         else
-            new Touch(Input.MostPointers).Tap(button.Rect.CentreInWorld);
+            new Finger(Input.MostPointers).Tap(button.Rect.CentreInWorld);
     }
 }

@@ -1,4 +1,4 @@
-using static Duskfable.Game.Display;
+using static Duskfable.Game.Optional;
 
 namespace Duskfable.Game;
 

@@ -50,11 +50,11 @@ public class MapBuffManager : Component
         if (Resisted is null)
             immuPanel.Alive()?.Destroy();
         else
-            Display.Write(ImmuText, $"Enemies are unaffected by {Resisted}");
+            Optional.Write(ImmuText, $"Enemies are unaffected by {Resisted}");
         if (Feared is null)
             buffPanel.Alive()?.Destroy();
         else
-            Display.Write(BuffText, $"Enemies take <color=#FFD54A>+{satThuongBuffDamageExtra * 100}%</color> damage from {Feared}");
+            Optional.Write(BuffText, $"Enemies take <color=#FFD54A>+{satThuongBuffDamageExtra * 100}%</color> damage from {Feared}");
     }
 
     /// <summary>Two lines that stand together, or one that stands alone.</summary>

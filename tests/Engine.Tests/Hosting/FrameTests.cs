@@ -69,25 +69,25 @@ public sealed class FrameTests : IDisposable
     [Fact]
     public void Keys_are_seen_for_a_frame_and_one_that_the_game_refuses_is_let_go()
     {
-        _host.Press(Key.A);
-        _host.Release(Key.A);
-        _host.Press(Key.B);
+        _host.Press(Keys.A);
+        _host.Release(Keys.A);
+        _host.Press(Keys.B);
         Assert.Equal("PHR PH-", Next());
         Assert.Equal("--- -H-", Next());
-        Input.Allow = key => key != Key.B;
+        Input.Allow = key => key != Keys.B;
         Assert.Equal("--- --R", Next());
         Input.Allow = null;
         Assert.Equal("--- -H-", Next());
-        _host.Release(Key.B);
+        _host.Release(Keys.B);
         Assert.Equal("--- --R", Next());
 
         string Next()
         {
             _host.Step();
-            return $"{State(Key.A)} {State(Key.B)}";
+            return $"{State(Keys.A)} {State(Keys.B)}";
         }
 
-        static string State(Key key) =>
+        static string State(Keys key) =>
             $"{(Input.Pressed(key) ? 'P' : '-')}{(Input.Held(key) ? 'H' : '-')}{(Input.Released(key) ? 'R' : '-')}";
     }
 }

@@ -113,7 +113,7 @@ public abstract partial class EnemyBase
         ShowNumber(HudStyle.HP, healed);
     }
 
-    // ---- the steps of a death ----
+    // ---- the steps of a death, for those who have one of their own ----
 
     protected void TellArena()
     {
@@ -121,7 +121,7 @@ public abstract partial class EnemyBase
             GameManager.instance.EnemiesDie(Transform.Position.X, Transform.Position.Y);
     }
 
-    private void SpawnClones(Vector2 place)
+    protected void SpawnClones(Vector2 place)
     {
         if (!isSuperBoss && Profile.isGietQuaiDcClone && Profile.gietQuaiDuocCloneRate * 100 >= Rng.Int(0, 99))
             PrefabManager.instance.SpawnNormalClone(place);
@@ -129,7 +129,7 @@ public abstract partial class EnemyBase
             PrefabManager.instance.SpawnNormalClone(place);
     }
 
-    private void BreakIce()
+    protected void BreakIce()
     {
         if (isFreeze)
         {
@@ -140,7 +140,7 @@ public abstract partial class EnemyBase
         SetAnimatorSpeed(1);
     }
 
-    private void Burst()
+    protected void Burst()
     {
         if (Cards.isChillingBlast)
             PlayerShoot.instance.CalculateBlastChilling(Transform);
@@ -148,7 +148,7 @@ public abstract partial class EnemyBase
             PlayerShoot.instance.CalculateBlastNormal(Transform);
     }
 
-    private void FallDown()
+    protected void FallDown()
     {
         if (animator == null)
             return;
@@ -161,7 +161,7 @@ public abstract partial class EnemyBase
     }
 
     /// <summary>Five swords fly out of the dead one when another enemy is in sight.</summary>
-    private void SendSwords(Vector3 place)
+    protected void SendSwords(Vector3 place)
     {
         if (!Profile.extraSetSword && !Profile.extraIceSword && !Profile.extraLuaSword && !Profile.extraDocSword && !Profile.extraDarkSword)
             return;

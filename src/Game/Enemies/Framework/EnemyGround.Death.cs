@@ -61,7 +61,7 @@ public partial class EnemyGround
 
     public void DespawnDelay() => Pool.Despawn(Entity);
 
-    private void BurstApart()
+    protected void BurstApart()
     {
         EffectController.Instance.ToeThit(Place.X, Place.Y);
         PlayerScript.NinjaKilledEnemy(Transform.Position);
@@ -69,10 +69,12 @@ public partial class EnemyGround
         enemyCollider.Running = false;
     }
 
-    private void LeaveBody()
+    /// <summary>What lies there no longer bars the way; most leave a bag of money.</summary>
+    protected void LeaveBody(bool leavesBag = true)
     {
         PlayerScript.NinjaKilledEnemy(Transform.Position);
-        mainEvent.RoiTuiTien(Transform.Position, chetdash);
+        if (leavesBag)
+            mainEvent.RoiTuiTien(Transform.Position, chetdash);
         KeuGiayChet();
         anim.Reset("Attack");
         if (myRigid != null)

@@ -25,14 +25,14 @@ public abstract class DungeonRun : Component
     public void RewardWatchAdsHoiSinh()
     {
         MainEventsLog.Instance.hoisinh1mang();
-        Display.Hide(popUpHoiSinh);
+        Optional.Hide(popUpHoiSinh);
         isHoiSinh = true;
     }
 
     public void NoThanksWatchAdsHoiSinh()
     {
         MainEventsLog.Instance.NhanThuongDungeon();
-        Display.Hide(popUpHoiSinh);
+        Optional.Hide(popUpHoiSinh);
     }
 
     public void InitButton() { }

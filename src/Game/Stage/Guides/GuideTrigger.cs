@@ -21,7 +21,7 @@ public class GuideTrigger : HeroTrigger
         else if (Preferences.GetInt(G) == 1)
         {
             action = imdone = true;
-            Display.Show(mainBtn);
+            Optional.Show(mainBtn);
         }
     }
 
@@ -35,9 +35,9 @@ public class GuideTrigger : HeroTrigger
     {
         if (action)
             return;
-        Display.Show(ShowObj);
-        Display.Show(mainBtn);
-        Display.Hide(pauseButton);
+        Optional.Show(ShowObj);
+        Optional.Show(mainBtn);
+        Optional.Hide(pauseButton);
         action = true;
         Time.Scale = 0;
         timeToResume = Time.RealNow + timeFreeze;
@@ -47,8 +47,8 @@ public class GuideTrigger : HeroTrigger
     {
         if (!canresume || imdone)
             return;
-        Display.Hide(HideObj);
-        Display.Show(pauseButton);
+        Optional.Hide(HideObj);
+        Optional.Show(pauseButton);
         imdone = true;
         Time.Scale = 1;
         Remember(1);

@@ -21,7 +21,7 @@ public class HuongDanManDau : Component
 
     public void HuongDanThanhEXP()
     {
-        Display.Show(ngonTay, textHuongDan.Entity);
+        Optional.Show(ngonTay, textHuongDan.Entity);
         huongDan = Run(FadeIn("When experience bar reached full, you will level up!"));
     }
 
@@ -35,7 +35,7 @@ public class HuongDanManDau : Component
     /// <summary>The hint's own button. The deal stops the clock again; when there is none, the game goes on.</summary>
     public void LevelUpButtonHuongDan()
     {
-        Display.Hide(levelUpButtonHuongDan, textHuongDan2.Entity);
+        Optional.Hide(levelUpButtonHuongDan, textHuongDan2.Entity);
         Preferences.SetInt(huongDanManDauIDSave, 1);
         Time.Scale = 1;
         MainEventsLog.Instance.SkilSelectButton();
@@ -58,9 +58,9 @@ public class HuongDanManDau : Component
     {
         textHuongDan2.Text = "Click Level Up button to obtain ability!";
         yield return Wait.Seconds(LevelUpDelay);
-        Display.Show(textHuongDan2.Entity, levelUpButtonHuongDan);
+        Optional.Show(textHuongDan2.Entity, levelUpButtonHuongDan);
         Time.Scale = 0;
     }
 
-    private void HideFirst() => Display.Hide(ngonTay, textHuongDan.Entity);
+    private void HideFirst() => Optional.Hide(ngonTay, textHuongDan.Entity);
 }

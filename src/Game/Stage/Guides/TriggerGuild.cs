@@ -31,8 +31,8 @@ public class TriggerGuild : HeroTrigger
 
     public void AnHien()
     {
-        Display.Hide(AnOBJ);
-        Display.Show(HienOBJ);
+        Optional.Hide(AnOBJ);
+        Optional.Show(HienOBJ);
         Entity.Destroy();
     }
 

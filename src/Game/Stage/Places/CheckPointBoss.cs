@@ -12,6 +12,6 @@ public class CheckPointBoss : HeroTrigger
         if (action)
             return;
         action = true;
-        Display.Show(bossPlatform, mauBoss);
+        Optional.Show(bossPlatform, mauBoss);
     }
 }

@@ -15,7 +15,7 @@ public class ConPortal : HeroTrigger
         if (sended)
             return;
         sended = true;
-        Display.Show(samset);
+        Optional.Show(samset);
         Hero.CongPortal(portal);
         AudioFinish.Alive()?.Play();
         CallLater(nameof(P), StrikeSeconds);
@@ -23,7 +23,7 @@ public class ConPortal : HeroTrigger
 
     public void P()
     {
-        Display.Show(portal);
+        Optional.Show(portal);
         if (AudioFinish == null)
             return;
         AudioFinish.Clip = samsetClip;

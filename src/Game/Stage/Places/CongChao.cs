@@ -18,7 +18,7 @@ public class CongChao : HeroTrigger
             case 0: Hero.CongFinish(Entity); break;
             case 1: Hero.CongBai1(Entity); break;
             default:
-                Display.Show(portal);
+                Optional.Show(portal);
                 Hero.CongPortal(Entity);
                 break;
         }

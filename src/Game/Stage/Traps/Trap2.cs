@@ -9,7 +9,7 @@ public class Trap2 : HeroTrigger
 
     protected override void Entered()
     {
-        Display.Show(mainTrap.Alive()?.Entity);
+        Optional.Show(mainTrap.Alive()?.Entity);
         Entity.Destroy(GoneSeconds);
     }
 }

@@ -56,9 +56,9 @@ public class Atf : HeroTrigger
     public void CheckCollect()
     {
         isCollected = ArtifactProgress.IsUnlocked(artifactData);
-        Display.Set(Par, !isCollected);
-        Display.Set(ThoiImg.Entity, isCollected);
-        Display.Set(ColText, isCollected);
+        Optional.Set(Par, !isCollected);
+        Optional.Set(ThoiImg.Entity, isCollected);
+        Optional.Set(ColText, isCollected);
         if (isCollected)
         {
             SwitchOff();
@@ -72,11 +72,11 @@ public class Atf : HeroTrigger
     {
         isGemMode = true;
         AtfImg.Running = false;
-        Display.Hide(ThoiImg.Alive()?.Entity, Par, ColText);
+        Optional.Hide(ThoiImg.Alive()?.Entity, Par, ColText);
         SetGemVisible(true);
     }
 
-    public void SetGemVisible(bool shown) => Display.Set(gemObject, shown);
+    public void SetGemVisible(bool shown) => Optional.Set(gemObject, shown);
 
     public void Collect()
     {

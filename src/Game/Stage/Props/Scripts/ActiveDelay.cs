@@ -11,6 +11,6 @@ public class ActiveDelay : Component
     private IEnumerator<Wait> ActiveThis()
     {
         yield return Wait.Seconds(delay);
-        Display.Show(obj);
+        Optional.Show(obj);
     }
 }

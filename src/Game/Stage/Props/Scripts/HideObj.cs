@@ -14,5 +14,5 @@ public class HideObj : Component
         Entity.Active = false;
     }
 
-    public void ShowNext() => Display.Show(NextObj);
+    public void ShowNext() => Optional.Show(NextObj);
 }

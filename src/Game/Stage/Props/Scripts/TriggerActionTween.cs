@@ -40,7 +40,7 @@ public class TriggerActionTween : HeroTrigger
 
     public void Rewind()
     {
-        Display.Hide(RungObj);
+        Optional.Hide(RungObj);
         var way = Target.Alive()?.Moves(path: true);
         way?.PlayBack();
         CallLater(nameof(GetColl), TimeToWork + (way?.duration ?? 0));
@@ -49,7 +49,7 @@ public class TriggerActionTween : HeroTrigger
     public void GetColl()
     {
         Need<Collider>().Running = true;
-        Display.Show(RungObj);
+        Optional.Show(RungObj);
     }
 
     private void Play(bool path)

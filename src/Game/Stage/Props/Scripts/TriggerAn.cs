@@ -9,7 +9,7 @@ public class TriggerAn : DelayedTrigger
 
     public void An()
     {
-        Display.Hide(AnOBJ);
+        Optional.Hide(AnOBJ);
         Entity.Destroy();
     }
 }

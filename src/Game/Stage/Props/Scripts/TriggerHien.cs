@@ -9,7 +9,7 @@ public class TriggerHien : DelayedTrigger
 
     public void Hien()
     {
-        Display.Show(HienOBJ);
+        Optional.Show(HienOBJ);
         Entity.Destroy();
     }
 }

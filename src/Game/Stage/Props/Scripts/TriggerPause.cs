@@ -23,13 +23,13 @@ public class TriggerPause : HeroTrigger
         if (deactive)
             return;
         Time.Scale = 0;
-        Display.Show(panel);
+        Optional.Show(panel);
     }
 
     public void UnPauseGame()
     {
         Time.Scale = 1;
         deactive = true;
-        Display.Hide(panel);
+        Optional.Hide(panel);
     }
 }

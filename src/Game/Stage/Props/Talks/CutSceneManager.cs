@@ -31,7 +31,7 @@ public class CutSceneManager : Component
 
     public void closeDialog()
     {
-        Display.Hide(nameText.Entity, dialogText.Entity);
+        Optional.Hide(nameText.Entity, dialogText.Entity);
         SetUIcanVas();
     }
 
@@ -39,7 +39,7 @@ public class CutSceneManager : Component
 
     private IEnumerator<Wait> Talk()
     {
-        Display.Show(nameText.Entity, dialogText.Entity);
+        Optional.Show(nameText.Entity, dialogText.Entity);
         NinjaMovementScript.Instance.StopMove();
         for (var i = 0; i < dialogs.Length; i++)
         {

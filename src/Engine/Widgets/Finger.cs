@@ -4,7 +4,7 @@ namespace Duskfable.Engine.Widgets;
 /// One finger from its touch to its lift. It presses the topmost thing and the button that this belongs to, until it begins to drag
 /// what both lie in: then they are let go, and no click follows.
 /// </summary>
-internal sealed class Touch(int finger)
+internal sealed class Finger(int finger)
 {
     private static readonly Predicate<Collider> IsButton = static collider => collider.GetUp<Button>() is not null;
 

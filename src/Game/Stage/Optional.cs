@@ -1,7 +1,7 @@
 namespace Duskfable.Game;
 
 /// <summary>Shows, hides and writes what content has placed. What it has left out is skipped.</summary>
-internal static class Display
+internal static class Optional
 {
     public static void Show(params ReadOnlySpan<Entity?> things) => SetAll(things, true);
     public static void Hide(params ReadOnlySpan<Entity?> things) => SetAll(things, false);

@@ -1,7 +1,7 @@
 namespace Duskfable.Engine.Hosting;
 
 /// <summary>The keys of a keyboard by their usual names.</summary>
-public enum Key
+public enum Keys
 {
     None,
     A, B, C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z,
