@@ -18,8 +18,10 @@ public static class MenuScene
     {
         Scene.Add(new Entity("Camera").With(new Camera()));
         Scene.Add(SoundBoards.Interface("menu"));
-        if (CharacterStats.Instance == null)
-            Scene.Add(new Entity("CharacterStats").With(new CharacterStats(), new PocketMoney()));
+        var startedAlone = CharacterStats.Instance == null;
+        KeptManagers.PlaceForMenus();
+        if (startedAlone)
+            Scene.Add(new Entity("PocketMoney").With(new PocketMoney()));
         Scene.Add(Kit.Toasts(112));
 
         var menu = new MenuUIManager();
@@ -67,5 +69,5 @@ public static class MenuScene
 /// <summary>Something to spend when the scene is started by itself.</summary>
 internal sealed class PocketMoney : Component
 {
-    protected override void Started() => Need<CharacterStats>().IncreaseGold(80_000);
+    protected override void Started() => CharacterStats.Instance.IncreaseGold(80_000);
 }

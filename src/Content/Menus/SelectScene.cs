@@ -24,6 +24,7 @@ public static class SelectScene
         Scene.Add(Scenery.Figure("hero", -10, size: 1.9f)).Transform.Position = new Vector3(-10, 2.1f, 5);
         Scene.Add(Scenery.Petals());
         Scene.Add(SoundBoards.Interface("menu"));
+        KeptManagers.PlaceForMenus();
         Scene.Add(new Entity("Rewards").With(new ReceiveItemManager()));
         var letters = Scene.Add(Letters.Box());
         Scene.Add(Road(letters));

@@ -15,7 +15,7 @@ public static class TitleScene
         Scene.Add(Controls(saving));
         Scene.Add(LoadingScreen());
         Scene.Add(new Entity("CloudSaving").With(saving));
-        Scene.Add(new Entity("CharacterStats").With(new CharacterStats()));
+        KeptManagers.PlaceFirst();
         Scene.Add(new Entity("Account").With(new FirebaseAuthController(), new InGameMailManager()));
         Scene.Add(new Entity("Analytics").With(new FirebaseController()));
     }

@@ -14,12 +14,12 @@ public static class HeroTools
     }
 
     /// <summary>Over the campaign's sixty stages.</summary>
-    public static Entity Curves() => new Entity("Curves").With(new CurveManager
+    public static CurveManager Curves() => new()
     {
         leveHpCurve = Curve.Straight((1, 1), (15, 4), (30, 9), (45, 16), (60, 25)),
         levelDamageCurve = Curve.Straight((1, 1), (15, 2.4f), (30, 4.4f), (45, 7), (60, 10)),
         evasionCurve = Curve.Straight((1, 1), (60, 1.5f)),
-    });
+    };
 
     /// <summary>The ring around him while he is protected. It waits out of sight.</summary>
     public static Entity Ring()

@@ -30,7 +30,8 @@ public static class StageKit
         };
         control.MainEventsLog_script = stage;
         set?.Invoke(stage);
-        PlaceKept();
+        KeptManagers.Place();
+        Scene.Add(new Entity("Rewards").With(new ReceiveItemManager(), new EnergyPurchaseManager()));
         Enclose(bounds);
 
         // A jump leaves the picture almost still, so that the ground stays in sight.
@@ -85,24 +86,4 @@ public static class StageKit
     private static void Barrier(float x, float y, float width, float height) => Scene.Add(
         new Entity("barrier") { Tag = GameTags.TuongReu, Layer = GameLayers.Wall, Transform = { Position = new Vector3(x, y, 0) } }
             .With(new BoxCollider { Size = new Vector2(width, height), Friction = 0 }));
-
-    /// <summary>
-    /// Rewards, and what outlives a scene: that comes from the title, but a stage that is started by itself brings its own.
-    /// </summary>
-    private static void PlaceKept()
-    {
-        Scene.Add(new Entity("Rewards").With(new ReceiveItemManager(), new EnergyPurchaseManager()));
-        if (CharacterStats.Instance == null)
-            Scene.Add(new Entity("CharacterStats").With(new CharacterStats()));
-        if (ArtifactManagerStats.Instance == null)
-            Scene.Add(new Entity("Artifacts").With(new ArtifactManagerStats()));
-        if (CurveManager.Instance == null)
-            Scene.Add(HeroTools.Curves());
-        if (LevelLeader.Instance == null)
-            Scene.Add(new Entity("LevelLeader").With(new LevelLeader()));
-        if (InventoryManager.Instance == null)
-            Scene.Add(new Entity("Inventory").With(new InventoryManager()));
-        if (AdsController.Instance == null)
-            Scene.Add(new Entity("Advertisements").With(new AdsController()));
-    }
 }

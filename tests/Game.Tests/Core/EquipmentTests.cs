@@ -104,6 +104,19 @@ public sealed class EquipmentTests : IDisposable
         Assert.Equal((1, 110), (_profile.GetPlayerEquipCount(), _profile.playerDMG));
     }
 
+    /// <summary>A scene without the equipment's data must not undress the hero for all later ones.</summary>
+    [Fact]
+    public void What_was_worn_stays_marked_while_its_data_are_missing()
+    {
+        CloudSaving.SetBool(CloudSaving.FIRST_TIME_INVENTORY_CHECK, true);
+        CloudSaving.SetString(CloudSaving.INVENTORY, """[{"i":"1302"}]""");
+
+        CloudSaving.LoadInventory();
+        CloudSaving.SaveInventory();
+        Assert.Equal(0, _profile.GetPlayerEquipCount());
+        Assert.Contains("1302", CloudSaving.GetString(CloudSaving.INVENTORY));
+    }
+
     [Fact]
     public void A_full_purse_stays_full()
     {

@@ -130,7 +130,7 @@ public partial class CloudSaving
 
     /// <summary>
     /// The saved items, of which the hero puts on what was worn. A record that names no item is left out; only pieces of the eight slots
-    /// can be worn.
+    /// can be worn. While a slot's styles are unknown its piece stays marked as worn, or the next save would take it off for good.
     /// </summary>
     private static List<Item> ReadAndWearItems()
     {
@@ -143,16 +143,14 @@ public partial class CloudSaving
                 continue;
             }
 
-            item.isEquiped &= CanBeWorn(item);
-            if (item.isEquiped)
-                CharacterStats.Instance.EquipSwitchItem(item);
             items.Add(item);
+            var styles = InventoryManager.Instance.GetItemData((int)item.type).Length;
+            item.isEquiped &= (int)item.type < CharacterStats.Slots && (styles == 0 || item.itemStyle < styles);
+            if (item.isEquiped && styles > 0)
+                CharacterStats.Instance.EquipSwitchItem(item);
         }
         return items;
     }
-
-    private static bool CanBeWorn(Item item) =>
-        (int)item.type < CharacterStats.Slots && item.itemStyle < InventoryManager.Instance.GetItemData((int)item.type).Length;
 
     // ---- wallet ----
 

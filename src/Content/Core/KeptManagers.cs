@@ -1,0 +1,31 @@
+namespace Duskfable.Content;
+
+/// <summary>
+/// Managers of which there is one for the whole run. The first scene that needs one builds it and all later scenes find it, so it is built
+/// here, with all its data, and nowhere else. A new one is a line below.
+/// </summary>
+public static class KeptManagers
+{
+    /// <summary>For the title: the save store starts with the profile.</summary>
+    public static void PlaceFirst() => Keep(CharacterStats.Instance, "CharacterStats", () => new CharacterStats());
+
+    /// <summary>For stages and menus. Each reads the save when it starts, so none may start before the title has found the right copy.</summary>
+    public static void Place()
+    {
+        PlaceFirst();
+        Keep(ArtifactManagerStats.Instance, "Artifacts", () => new ArtifactManagerStats());
+        Keep(CurveManager.Instance, "Curves", HeroTools.Curves);
+        Keep(LevelLeader.Instance, "LevelLeader", () => new LevelLeader());
+        Keep(InventoryManager.Instance, "Inventory", () => new InventoryManager());
+        Keep(AdsController.Instance, "Advertisements", () => new AdsController());
+    }
+
+    /// <summary>For menus: what also talks to their screens while it starts.</summary>
+    public static void PlaceForMenus() => Place();
+
+    private static void Keep<T>(T? running, string name, Func<T> build) where T : Component
+    {
+        if (running == null)
+            Scene.Add(new Entity(name).With(build()));
+    }
+}
