@@ -95,7 +95,7 @@ internal sealed class Options
 
     private void CheckTogether()
     {
-        if (Headless && Frames == 0)
+        if (Headless && Frames == 0 && TiledProject is null)
             throw new WrongUse("--headless needs --frames N, or the run would never end");
         if (Headless && Shots.Count > 0)
             throw new WrongUse("--shot needs the window: leave out --headless");

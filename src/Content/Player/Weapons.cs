@@ -63,7 +63,7 @@ internal static class Weapons
             spinning.With(new AutoRotator { RotationSpeed = spin });
             look = new Entity("look") { Transform = { LocalAngles = new Vector3(0, -90, 0) } }.Holding(spinning);
         }
-        return new Entity(picture) { Layer = GameLayers.PlayerShot }.With(Trail(trail, 0.2f, 0.08f)).Holding(look);
+        return new Entity(picture) { Layer = GameLayers.PlayerShot }.With(Trail(trail, 0.2f, 0.08f), new TrailClear()).Holding(look);
     }
 
     private static Entity ElementSword(string picture, Elemental element, Color light)

@@ -1,13 +1,20 @@
 namespace Duskfable.Content;
 
 /// <summary>A stage of the campaign: its number, its look, where the hero comes in, and its maps from left to right.</summary>
-internal sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, params string[] Segments)
+public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, params string[] Segments)
 {
     /// <summary>What each level of the stage takes, in fallen enemies; the last one gives the third scroll.</summary>
     public float[] Levels { get; init; } = [2, 3, 3];
 
     /// <summary>In how many jars a bomb lies, at the least and at the most.</summary>
     public (int Least, int Most) Bombs { get; init; } = (3, 8);
+
+    /// <summary>What its enemies do not feel, and what hurts them more: a sign tells it before play begins.</summary>
+    public KhangBuff Resisted { get; init; }
+    public TangSatThuongBuff Feared { get; init; } = TangSatThuongBuff.None;
+
+    /// <summary>Seconds until the cold takes who finds no fire; 0 where nobody freezes.</summary>
+    public float Warmth { get; init; }
 
     /// <summary>All that can be played so far.</summary>
     public static readonly CampaignStage[] All =
@@ -26,16 +33,32 @@ internal sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start
             SceneLoader.Register($"b{stage.Number}", stage.Build);
     }
 
-    private void Build()
+    public void Build()
     {
         FightGround.Drawn.Clear();
+        BossGround.Drawn.Clear();
         Skin.Wear(Theme);
-        var stage = StageKit.Campaign(Number, Theme, Start, Segments);
-        (stage.minBoom, stage.maxBoom) = (Bombs.Least - 1, Bombs.Most);
+        var stage = StageKit.Campaign(Number, Theme, Start, Segments, Set);
+        var buffs = stage.Need<MapBuffManager>();
+        buffs.khangBuff = Resisted;
+        buffs.tangSatThuongBuff = Feared;
+
         if (FightGround.Drawn.Count > 0)
             ArenaKit.Place(Levels, [.. FightGround.Drawn.Select(fight => fight.Area)]);
         else
             Scene.Add(new Entity("MapStats").With(new MapStats { abilityEXP = [.. Levels] }));
+        foreach (var ground in BossGround.Drawn)
+            ground.Open();
         Scene.Add(FirstFall.Build());
+    }
+
+    private void Set(MainEventsLog stage)
+    {
+        stage.minBoom = Bombs.Least - 1;
+        stage.maxBoom = Bombs.Most;
+        stage.freezzLevel = Warmth > 0;
+        stage.freezzTimeTo = Warmth;
+        if (BossGround.Drawn.Count > 0)
+            BossArena.EndsWithBoss(stage);
     }
 }

@@ -6,10 +6,11 @@ namespace Duskfable.Content;
 public static class StageKit
 {
     /// <summary>Places a stage of the campaign from map segments; its scene is called "b" and the number.</summary>
-    public static MainEventsLog Campaign(int number, StageTheme theme, Vector2 start, params ReadOnlySpan<string> segments)
+    /// <param name="set">Sets what the stage's controller must know when it wakes; the maps are placed by then.</param>
+    public static MainEventsLog Campaign(int number, StageTheme theme, Vector2 start, string[] segments, Action<MainEventsLog>? set = null)
     {
         var bounds = Engine.Maps.Stage.Place(theme, segments);
-        var stage = Place(number, start, bounds);
+        var stage = Place(number, start, bounds, set);
         Road.Place(stage, bounds);
         return stage;
     }

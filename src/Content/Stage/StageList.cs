@@ -6,6 +6,7 @@ internal static class StageList
     public static void Register()
     {
         StageBasics.Register();
+        Places.Register();
 
         // Doors
         KeyDoors.Register();

@@ -254,6 +254,22 @@ def altar(a):
     top = cut([(-38, -42, 1), (38, -43, 1), (33, -33, 1), (-33, -33, 1)]); leg = cut([(-20, -33, 1), (20, -33, 1), (16, -16), (24, 0, 1), (-24, 0, 1), (-16, -16)]); base = cut([(-34, 3, 1), (-31, -8, 1), (31, -8, 1), (35, 3, 1)])
     cloth = cut([(-14, -40, 1), (14, -40, 1), (12, -18, 1), (0, -12, 1), (-12, -18, 1)])
     return G(None, shadow(a, top + leg, .4, -6, 4), lit(leg, T['stone'], T['rim'], -2, .6), lit(top, T['stone2'], RIMSTONE, -1.6, 1.8), P(cloth, T['jade']), P(crest_d(0, -28, 5), T['paper']), lit(base, T['stone2'], RIMSTONE, -1.4, 2))
+def scarecrow(a):
+    """An old jacket on two poles; its head is a piece of its own."""
+    pole = limb([(0, 0, 5), (1, -70, 4.4), (0, -116, 4)]); arms = limb([(-58, -88, 3), (0, -94, 4.4), (58, -90, 3)])
+    coat = cut([(-52, -98, 1), (-20, -104), (0, -108), (20, -104), (52, -99, 1), (50, -78, 1), (22, -80, 1), (26, -38, 1), (14, -44, 1), (6, -34, 1), (-6, -43, 1), (-16, -35, 1), (-26, -42, 1), (-20, -80, 1), (-50, -77, 1)])
+    straw = ''.join(limb([(x, -90, 2.4), (x + way * 12, -90 + dy, 1)]) for x, way in ((-50, -1), (50, 1)) for dy in (-7, 0, 7))
+    return G(None, shadow(a, coat, .4, -6, 3), P(pole + arms, T['wood2']), P(straw, T['gold']), lit(coat, '#4A6A9A', T['rim'], -2.2, 1), P(poly((-6, -106), (7, -106), (3, -40), (-3, -42)), '#2A3F6E'), P(poly((10, -66), (21, -68), (22, -56), (11, -55)), CLAY2))
+def straw_head(a):
+    hat = cut([(-34, -14, 1), (-12, -30), (0, -38, 1), (12, -30), (34, -15, 1), (0, -11)])
+    face = cut([(-15, -14, 1), (15, -14, 1), (14, 6), (0, 14), (-14, 6)])
+    return G(None, shadow(a, hat + face, .35, -5, 3), lit(face, T['rope'], T['rim'], -1.8, .8), P(disc(-6, -3, 2.2) + disc(6, -3, 2.2), DARK), P(limb([(-6, 5, .6), (0, 7, 1.6), (6, 5, .6)]), DARK), lit(hat, T['gold'], '#FFF0C8', -1.6, 1.2))
+def pumpkin(a):
+    """It wears a head like the hero's when he has chosen that shape."""
+    o = cut([(0, -22, 1), (16, -26), (28, -12), (24, 8), (10, 15), (0, 13, 1), (-10, 15), (-24, 8), (-28, -12), (-16, -26)])
+    ribs = limb([(-8, -21, 1), (-14, -5, 2), (-8, 12, .8)]) + limb([(8, -21, 1), (14, -5, 2), (8, 12, .8)])
+    eyes = poly((-16, -4), (-10, -14), (-5, -4)) + poly((16, -4), (10, -14), (5, -4)) + cut([(-14, 2, 1), (-4, 5), (4, 5), (14, 2, 1), (0, 11)])
+    return G(None, shadow(a, o, .35, -5, 3), lit(o, '#D9703A', T['rim'], -2, 1), P(ribs, CLAY), P(eyes, '#FFE08A'), P(limb([(0, -22, 3), (3, -32, 2.4), (9, -35, 1.4)]), GREEN2))
 def finger(a):
     """A hand whose forefinger points at what a hint is about; its tip is the origin."""
     hand = cut([(-7, 2, 1), (0, -5), (8, 2, 1), (9, 34), (16, 28), (25, 31), (28, 36), (36, 36), (41, 44), (48, 46), (52, 56), (50, 76), (42, 92, 1), (6, 92, 1), (-4, 78), (-18, 62), (-24, 50), (-17, 45), (-8, 52)])
@@ -273,6 +289,7 @@ def main():
     put('hut', 400, 200, 200, 194, hut); put('hut-roof', 500, 316, 250, 304, hut_roof); put('hut-back', 392, 196, 196, 192, hut_back); put('pillar', 92, 276, 50, 266, pillar); put('stone-head', 152, 164, 80, 134, stone_head)
     put('purse', 52, 62, 26, 34, purse); put('life', 50, 64, 25, 34, life); put('guard', 54, 60, 27, 30, guard); put('health', 58, 58, 29, 28, health); put('orb', 50, 50, 25, 25, orb)
     put('relic', 62, 70, 31, 35, relic); put('altar', 92, 64, 48, 52, altar); put('finger', 92, 124, 30, 10, finger)
+    put('scarecrow', 152, 130, 76, 122, scarecrow); put('straw-head', 84, 68, 42, 44, straw_head); put('pumpkin', 72, 68, 36, 42, pumpkin)
     open(OUT + 'kit.json', 'w').write('{\n' + ',\n'.join(f'  {json.dumps(k)}: {json.dumps(v)}' for k, v in MAN.items()) + '\n}\n')
 
 if __name__ == '__main__': main()

@@ -3,32 +3,63 @@ namespace Duskfable.Content;
 /// <summary>A boss alone in his arena: the gate falls shut, he comes in, his name is read, and at his death the way out opens.</summary>
 internal static class BossArena
 {
-    private const float Porch = 9, Hall = 32, Exit = 10, Above = 13, Soil = 1.3f;
+    private const float Porch = 9, Hall = 32, Exit = 10, GateAt = 3, Above = 13, Soil = 1.3f;
 
-    public static void Register() => SceneLoader.Register("boss-bell-abbot",
-        () => Place(Abbot.Build(), Themes.SnowArena, "bell-abbot", "The Bronze Abbot", "He took a vow of silence. The valley still rings."));
+    public static readonly BossShow[] All =
+    [
+        new("bell-abbot", Abbot.Build, Themes.SnowArena, "The Bronze Abbot", "He took a vow of silence. The valley still rings."),
+    ];
 
-    private static void Place(Entity boss, StageTheme theme, string figure, string name, string line)
+    public static void Register()
     {
-        Skin.Wear(theme);
+        Prefabs.Register("boss", BossGround.Build);
+        foreach (var show in All)
+            SceneLoader.Register($"boss-{show.Figure}", () => Place(show));
+    }
+
+    /// <summary>An arena that is a scene of its own.</summary>
+    private static void Place(BossShow show)
+    {
+        Skin.Wear(show.Theme);
         var course = new Course();
         course.Walk(Porch);
         course.Passage("doors/gate");
-        var entrance = new BossEntrance { boss = boss };
-        var middle = Hall / 2;
-        boss.Transform.Position = new Vector3(course.X + middle + 4, Course.Floor + Above, 0);
-        boss.Active = false;
-        course.Put(ThingKit.Zone("entrance", 2, 8, entrance), 6);
+        var hall = new Vector2(course.X, Course.Floor);
         course.Walk(Hall);
-        entrance.barrier = course.Put(ThingKit.Barrier(1, 14));
-        entrance.gate = course.Put("gate", 3);
-        entrance.gate.Active = false;
+        var gate = course.Put("gate", GateAt);
         course.Walk(Exit);
         // The great bar stands in the soil, so more of that is shown.
-        var bounds = course.Build(theme);
-        StageKit.Place(1, new Vector2(4, Course.Floor + 1.2f), new Bounds(bounds.Min - new Vector2(0, Soil), bounds.Max), static stage => stage.scriptableAbility = new AbilityObjects());
+        var bounds = course.Build(show.Theme);
+        StageKit.Place(1, new Vector2(4, Course.Floor + 1.2f), new Bounds(bounds.Min - new Vector2(0, Soil), bounds.Max), static stage =>
+        {
+            EndsWithBoss(stage);
+            stage.scriptableAbility = new AbilityObjects();
+        });
+        Open(show, hall, Hall, gate);
+    }
+
+    /// <summary>Nobody is revived here; talents against bosses count.</summary>
+    public static void EndsWithBoss(MainEventsLog stage) => stage.lvBoss = stage.isManDanhBoss = true;
+
+    /// <summary>Lets a boss wait in a hall, by its lower left corner. The way out stays hidden until he has fallen.</summary>
+    public static void Open(BossShow show, Vector2 hall, float width, Entity? gate)
+    {
+        const float entrance = 6, offMiddle = 4;
+        var boss = show.Build();
+        boss.Transform.Position = new Vector3(hall.X + width / 2 + offMiddle, hall.Y + Above, 0);
+        boss.Active = false;
+        var barrier = ThingKit.Barrier(1, 14, hall.X + width, hall.Y);
+        if (gate is not null)
+            gate.Active = false;
+
         var fighter = boss.Need<ArenaBoss>();
-        Scene.Add(Kit.Screen("Boss", ScreenLayer.Hud, entrance.bar = Bar(fighter, figure, name), entrance.card = Card(figure, name, line)));
+        var (bar, card) = (Bar(fighter, show.Figure, show.Name), Card(show.Figure, show.Name, show.Line));
+        var begin = new BossEntrance { boss = boss, barrier = barrier, gate = gate, bar = bar, card = card };
+        var zone = ThingKit.Zone("entrance", 2, 8, begin);
+        zone.Transform.Position = new Vector3(hall.X + entrance, hall.Y, 0);
+        Scene.Add(zone);
+        Scene.Add(barrier);
+        Scene.Add(Kit.Screen("Boss", ScreenLayer.Hud, bar, card));
         Scene.Add(boss);
     }
 
@@ -56,7 +87,9 @@ internal sealed class BossEntrance : HeroTrigger
 {
     private const float Standing = BossKit.Root + 0.1f, BeforeCard = 0.5f, CardSeconds = 2.2f, SlideSeconds = 0.25f, GateSeconds = 2.4f;
 
-    public Entity boss = null!, barrier = null!, gate = null!, bar = null!, card = null!;
+    public Entity boss = null!, barrier = null!, bar = null!, card = null!;
+    /// <summary>Without one his end is that of the stage.</summary>
+    public Entity? gate;
 
     protected override void Entered()
     {
@@ -106,7 +139,11 @@ internal sealed class BossEntrance : HeroTrigger
     public void Open()
     {
         Hero.An3Scroll();
-        (bar.Active, barrier.Active, gate.Active) = (false, false, true);
+        bar.Active = barrier.Active = false;
+        if (gate is null)
+            Hero.CongBossFinish();
+        else
+            gate.Active = true;
     }
 }
 

@@ -5,7 +5,11 @@ namespace Duskfable.Content;
 /// Names of the bestiary, with spaces between them. "soldier+crown" comes as a crowned elite, "archer+watch" with a watcher who crowns him
 /// when he sees the hero, "archer+alarm" with one who crowns all around him, too.
 /// </param>
-public sealed record ArenaArea(float Left, float Right, float Floor, params string[] Waves);
+public sealed record ArenaArea(float Left, float Right, float Floor, params string[] Waves)
+{
+    /// <summary>What is said before the fight, line by line, once its boss speaks. Nobody is crowned by chance in a boss's area.</summary>
+    public string[]? Talk { get; init; }
+}
 
 /// <summary>
 /// Builds arenas: areas whose waves follow each other, the banners that announce them, and the key that each area leaves.
@@ -27,6 +31,9 @@ public static class ArenaKit
         Scene.Add(map);
 
         var fights = new GameManager { keyDoor = Prefabs.Get("key"), effectXuanHienLinh = Prefabs.Get("enemies/spawn") };
+        foreach (var area in areas)
+            if (area.Talk is { } lines)
+                Scene.Add(Talk(fights, lines));
         Scene.Add(Banners(fights));
         Scene.Add(new Entity("Arena").With(fights));
     }
@@ -35,7 +42,7 @@ public static class ArenaKit
     {
         float width = area.Right - area.Left, middle = area.Left + width / 2;
         var entity = new Entity($"Area {number}") { Layer = GameLayers.Area, Transform = { Position = new Vector3(middle, area.Floor, 0) } }
-            .With(new AreaTrigger(),
+            .With(new AreaTrigger { isBossArea = area.Talk is not null },
                 new BoxCollider { Size = new Vector2(width, Ceiling), Offset = new Vector2(0, Ceiling / 2), Trigger = true });
         for (var i = 0; i < area.Waves.Length; i++)
         {
@@ -62,6 +69,15 @@ public static class ArenaKit
             crownMode = mark == "crown" ? CrownMode.LuonLuon : CrownMode.CoThe,
             observerType = mark switch { "watch" => ObserverType.Thuong, "alarm" => ObserverType.CaoCap, _ => ObserverType.None },
         });
+    }
+
+    /// <summary>It waits until the hero is there.</summary>
+    private static Entity Talk(GameManager fights, string[] lines)
+    {
+        fights.cutScenePanel = Prefabs.Build("people/dialogue")!.Hidden();
+        fights.cutSceneManager = fights.cutScenePanel.Need<CutSceneManager>();
+        fights.cutSceneManager.dialogs = lines;
+        return fights.cutScenePanel;
     }
 
     private static Entity Banners(GameManager fights)

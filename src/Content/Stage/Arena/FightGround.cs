@@ -7,6 +7,8 @@ namespace Duskfable.Content;
 public sealed class FightGround : Component
 {
     public string waves = "";
+    /// <summary>What is said before a boss's fight, its lines parted by "|". Without them no boss comes.</summary>
+    public string talk = "";
 
     public Vector2 Size { get; set; } = new(30, 8);
 
@@ -25,7 +27,12 @@ public sealed class FightGround : Component
         get
         {
             var (middle, half) = (Transform.Position.Flat(), Size / 2);
-            return new ArenaArea(middle.X - half.X, middle.X + half.X, middle.Y - half.Y, waves.Split('|', StringSplitOptions.TrimEntries));
+            return new ArenaArea(middle.X - half.X, middle.X + half.X, middle.Y - half.Y, Parts(waves))
+            {
+                Talk = talk.Length > 0 ? Parts(talk) : null,
+            };
         }
     }
+
+    private static string[] Parts(string text) => text.Split('|', StringSplitOptions.TrimEntries);
 }

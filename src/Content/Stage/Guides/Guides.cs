@@ -12,6 +12,7 @@ internal static class Guides
         Prefabs.Register("guides/lines", Lines);
         Prefabs.Register("guides/dungeon", Dungeon);
         Prefabs.Register("guides/first-levels", FirstLevels);
+        Prefabs.Register("guides/lives", Lives);
     }
 
     // ---- panels ----
@@ -116,5 +117,13 @@ internal static class Guides
             second.At(Spot.Top, 0, 64), Kit.Button(levelUp, "Level up", Accent.Gold, 420).OnClick(guide, levelUp).At(Spot.Bottom, 0, 46)), levelUp).Hidden();
         return new Entity("first levels").With(guide).Holding(
             Kit.Screen("First levels", ScreenLayer.Guides, guide.ngonTay.At(Spot.TopLeft, 100, 216), first.At(Spot.TopLeft, 250, 262)), guide.levelUpButtonHuongDan);
+    }
+
+    /// <summary>Three lives that go out one by one, for a place that counts its own; it answers "LifeDown".</summary>
+    private static Entity Lives()
+    {
+        var lives = new Life { Life1 = Kit.Picture("screens/life", 64), Life2 = Kit.Picture("screens/life", 64), Life3 = Kit.Picture("screens/life", 64) };
+        var row = Kit.Row(10, lives.Life1, lives.Life2, lives.Life3).At(Spot.Top, 0, 190);
+        return new Entity("lives").With(lives).Holding(Kit.Screen("Lives", ScreenLayer.Guides, row));
     }
 }

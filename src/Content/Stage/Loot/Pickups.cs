@@ -30,6 +30,7 @@ internal static class Pickups
         Prefabs.Register("pickups/health", () => Placed("health", GameTags.CucMau));
         Prefabs.Register("pickups/power", () => Placed("orb", GameTags.CucSpin));
         Prefabs.Register("pickups/purse", () => Placed("purse", GameTags.TienTo));
+        Prefabs.Register("pickups/wisp", Wisp);
         Prefabs.Register("pickups/relic", Relic);
 
         Prefabs.Register("loot/purse", () => Thrown("purse", GameTags.TienTo));
@@ -79,6 +80,14 @@ internal static class Pickups
     private static Entity Placed(string picture, string tag, float reach = 0.6f, float scale = 1, string folder = PropKit.Art) =>
         new Entity(picture) { Tag = tag, Layer = GameLayers.Pickup }
             .With(new CircleCollider { Radius = reach, Trigger = true }).Holding(Floating(picture, scale, folder));
+
+    /// <summary>A small soul that bursts when he touches it, and is worth nothing.</summary>
+    private static Entity Wisp()
+    {
+        var (soul, sparks) = (Floating("life", 0.6f), EffectPrefabs.Burst(ParticleLooks.Sparkles, 0).Waiting());
+        return new Entity("wisp") { Layer = GameLayers.Zone }.Holding(soul).With(
+            new CircleCollider { Radius = 0.5f, Trigger = true }, sparks, new NinjaCollectible { SoulSprites = soul, SoulParticles = sparks });
+    }
 
     /// <summary>It falls, jumps a little and lies still until somebody takes it.</summary>
     private static Entity Thrown(string picture, string tag, string folder = PropKit.Art) =>

@@ -23,6 +23,9 @@ internal static class Scripts
         Prefabs.Register("scripts/act-again", () => PropKit.Zone("act again", Again));
         Prefabs.Register("scripts/music", () => PropKit.Zone("music", new ThemeTrigger { themeStyle = ThemeStyle.DoanDauJapan }));
         Prefabs.Register("scripts/later", () => new Entity("later").With(new ActiveDelay()));
+        Prefabs.Register("scripts/voice", () => new Entity("voice").With(new AudioSource(), new AudioTudo()));
+        Prefabs.Register("scripts/relic-places", () => new Entity("relic places").With(new AtfManager()));
+        Prefabs.Register("scripts/designers-mark", () => PropKit.Picture("finger").With(new HireSprite()));
         Prefabs.Register("scripts/wisp", Wisp);
         Prefabs.Register("scripts/hut", Hut);
     }

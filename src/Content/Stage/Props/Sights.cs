@@ -15,6 +15,8 @@ internal static class Sights
         Prefabs.Register("sights/kites", Kites);
         Prefabs.Register("sights/falling-star", FallingStar);
         Prefabs.Register("sights/puff", () => Prefabs.Build("enemies/spawn")!.With(PropKit.Heard("smoke")));
+        Prefabs.Register("sights/flash", () => new Entity("flash").With(new AutoDestruc(), EffectPrefabs.Burst(ParticleLooks.Star, 1)));
+        Prefabs.Register("sights/scarecrow", Scarecrow);
         Prefabs.Register("sights/exchange", Exchange);
         Prefabs.Register("sights/challenge", Challenge);
     }
@@ -55,6 +57,14 @@ internal static class Sights
         star.With(new LineRenderer { Mode = LineMode.Trail, Colour = cream, Width = 0.1f, Order = FarOrder });
         return new Entity("falling star").Holding(star)
             .With(new Animator { Clips = [fall], DefaultClip = fall.Name }, new DelayAnimationPlay { delay = 4 });
+    }
+
+    /// <summary>It wears a pumpkin as soon as the hero has chosen that shape.</summary>
+    private static Entity Scarecrow()
+    {
+        const float neck = 1.75f;
+        var (head, pumpkin) = (PropKit.Picture("straw-head", 0, neck, WorldOrder.Behind + 1), PropKit.Picture("pumpkin", 0, neck, WorldOrder.Behind + 1));
+        return PropKit.Picture("scarecrow", order: WorldOrder.Behind).With(new DauBiNgo { dauThuong = head, dauBiNgo = pumpkin }).Holding(head, pumpkin);
     }
 
     /// <summary>One thing stands in another's place when the hero comes. The map says which ("AnObj" and "HienObj").</summary>

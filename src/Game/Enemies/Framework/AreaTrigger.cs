@@ -10,7 +10,7 @@ public class AreaTrigger : HeroTrigger
         if (isEnterArea)
             return;
         if (isBossArea)
-            GameManager.instance.cutScenePanel.Active = true;
+            Optional.Show(GameManager.instance.cutScenePanel);
         GameManager.instance.EnterArea();
         isEnterArea = true;
     }

@@ -1,0 +1,33 @@
+namespace Duskfable.Content;
+
+/// <summary>
+/// A stretch of a stage's map on which a boss is fought, from its floor up. A barrier at its right end holds until he has fallen. Put a
+/// passage with a gate before it, and the way out behind it.
+/// </summary>
+public sealed class BossGround : Component
+{
+    /// <summary>Who waits here, by his figure: "bell-abbot".</summary>
+    public string boss = "";
+    /// <summary>Stands open when he has fallen. Without one his end is that of the stage.</summary>
+    public Entity? gate;
+
+    public Vector2 Size { get; set; } = new(32, 14);
+
+    /// <summary>Those on the maps of the stage that is being built.</summary>
+    internal static List<BossGround> Drawn { get; } = [];
+
+    internal static Entity Build()
+    {
+        var ground = new BossGround();
+        Drawn.Add(ground);
+        return new Entity("boss").With(ground);
+    }
+
+    internal void Open()
+    {
+        var show = Array.Find(BossArena.All, show => show.Figure == boss)
+            ?? throw new InvalidOperationException($"No boss is called \"{boss}\". There are {string.Join(", ", BossArena.All.Select(show => show.Figure))}.");
+        var corner = Transform.Position.Flat() - Size / 2;
+        BossArena.Open(show, corner, Size.X, gate);
+    }
+}

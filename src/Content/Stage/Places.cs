@@ -1,0 +1,39 @@
+namespace Duskfable.Content;
+
+/// <summary>Places that count: where the hero comes back to, where a boss begins, and ways out besides the gate.</summary>
+internal static class Places
+{
+    public static void Register()
+    {
+        Prefabs.Register("places/ember", Ember);
+        Prefabs.Register("places/threshold", () => PropKit.Zone("threshold", new CheckPointBoss()));
+        Prefabs.Register("places/mark", () => PropKit.Zone("mark", new InfiniteRunTrigger()));
+        Prefabs.Register("places/portal", Portal);
+        Prefabs.Register("places/old-gate", OldGate);
+    }
+
+    /// <summary>A small light that rises when he has passed: he comes back here, but it counts as no checkpoint.</summary>
+    private static Entity Ember()
+    {
+        var rises = new Tween { kind = TweenKind.MoveBy, points = [new Vector3(0, 0.9f, 0)], duration = 0.8f, ease = Ease.OutBack };
+        var place = ThingKit.Place("place", 0, HeroPrefab.Middle).With(ThingKit.Reach(1.4f, 4, 0, -HeroPrefab.Middle), rises, new CheckPoint2())
+            .Holding(ThingKit.Picture("lantern-glow", order: WorldOrder.Glow, folder: Skin.FolderOf("lantern-glow")))
+            .With(ThingKit.Stream(ParticleLooks.Embers, 4));
+        place.Layer = GameLayers.Zone;
+        return new Entity("ember").Holding(place);
+    }
+
+    /// <summary>Lightning strikes for two seconds, then the way out stands open.</summary>
+    private static Entity Portal()
+    {
+        var (sky, foot) = (ThingKit.Place("sky", 0.6f, 14), ThingKit.Place("foot"));
+        var storm = new Entity("storm").Hidden().Holding(sky, foot, ThingKit.Bolt("bolt", sky, foot, 0.3f));
+        var ring = ThingKit.Picture("pad").Hidden().Holding(ThingKit.Place("motes", 0, 1.4f).With(ThingKit.Stream(ParticleLooks.Sparkles, 12)));
+        var sound = ThingKit.Sound("lightning-hit");
+        return ThingKit.Zone("portal", 2, 4, sound,
+            new ConPortal { AudioFinish = sound, samsetClip = AudioClip.Get("gate"), samset = storm, portal = ring }).Holding(storm, ring);
+    }
+
+    /// <summary>It stands in the way: who touches it has finished, but no progress is recorded.</summary>
+    private static Entity OldGate() => ThingKit.Picture("gate", folder: Skin.FolderOf("gate")).Named("old gate").Blocking(1, 10).With(new Finish());
+}

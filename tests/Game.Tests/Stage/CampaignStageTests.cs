@@ -1,0 +1,66 @@
+namespace Duskfable.Game.Tests.Stage;
+
+/// <summary>What a stage of the campaign can ask for besides its maps, and the boss that waits on one of them.</summary>
+public sealed class CampaignStageTests : IDisposable
+{
+    private const string Map = """
+        {
+            "width": 70, "height": 20, "tilewidth": 64, "tileheight": 64,
+            "layers": [{ "type": "objectgroup", "name": "Things", "objects": [
+                { "id": 1, "x": 0, "y": 960, "width": 4480, "height": 320 },
+                { "id": 2, "type": "gate", "x": 3520, "y": 960 },
+                { "id": 3, "type": "boss", "x": 1280, "y": 64, "width": 2048, "height": 896, "properties": [
+                    { "name": "boss", "type": "string", "value": "bell-abbot" }, { "name": "gate", "type": "object", "value": 2 }] }] }]
+        }
+        """;
+
+    private readonly Host _game;
+
+    public CampaignStageTests()
+    {
+        Registry.RegisterAll();
+        var folder = Directory.CreateDirectory(Path.Combine(App.ContentFolder, "stages")).FullName;
+        File.WriteAllText(Path.Combine(folder, "trial.tmj"), Map);
+        var stage = new CampaignStage(9, Themes.Snowfield, new Vector2(4, 6.2f), "trial")
+        {
+            Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua, Warmth = 60,
+        };
+        SceneLoader.Register("trial", stage.Build);
+        _game = new Host(new HostOptions { Scene = "trial" });
+        _game.Step(5);
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void It_is_cold_where_it_says_so_and_fire_hurts_more()
+    {
+        var (stage, buffs) = (MainEventsLog.Instance, MapBuffManager.Instance);
+        Assert.Equal(60, stage.freezzControl, 0.2f);
+        Assert.Equal((KhangBuff.Bang, TangSatThuongBuff.Lua), (buffs.khangBuff, buffs.tangSatThuongBuff));
+        _game.Advance(3);
+        Assert.True(stage.buffPanel.Active);
+    }
+
+    [Fact]
+    public void A_boss_on_the_map_opens_the_way_out_by_his_death()
+    {
+        var (stage, hero) = (MainEventsLog.Instance, NinjaMovementScript.Instance);
+        var gate = Assert.Single(Scene.All<CongChao>(withInactive: true)).Entity;
+        _game.Advance(3);
+        hero.Transform.Position = new Vector3(26, 6.2f, 0);
+        _game.Advance(9);
+        Assert.False(gate.Active);
+        var boss = Assert.Single(Scene.All<ArenaBoss>());
+        Assert.Equal(6, boss.Transform.Position.Y, 0.2f);
+
+        boss.Hit(1_000_000, hero.Transform.Position, true, false, false, false, false);
+        _game.Advance(4);
+        Assert.Equal(3, stage.newScroll);
+        Assert.True(gate.Active);
+        hero.Transform.Position = new Vector3(55, 6.2f, 0);
+        _game.Advance(4);
+        Assert.True(stage.FinishCavas.Active);
+        Assert.Equal(0, Log.ErrorCount);
+    }
+}
