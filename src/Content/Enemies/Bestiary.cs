@@ -6,7 +6,7 @@ namespace Duskfable.Content;
 /// </summary>
 public static class Bestiary
 {
-    private static readonly Dictionary<string, Func<Entity>>[] Families = [Fighters.Kinds, Throwers.Kinds, Flyers.Kinds];
+    private static readonly Dictionary<string, Func<Entity>>[] Families = [Fighters.Kinds, Throwers.Kinds, Flyers.Kinds, Bones.Kinds];
 
     /// <summary>Every kind, for arenas and tests.</summary>
     public static IReadOnlyList<string> All { get; } = [.. Families.SelectMany(family => family.Keys)];

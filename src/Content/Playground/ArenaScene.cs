@@ -2,7 +2,7 @@ namespace Duskfable.Content;
 
 /// <summary>
 /// A hall of three areas in which every kind of enemy has its wave. The scene "arena-golem" has golems alone and deals no cards: so each
-/// can be tried at once.
+/// can be tried at once. Those who are no good for waves wait along a road.
 /// </summary>
 public static class ArenaScene
 {
@@ -29,8 +29,24 @@ public static class ArenaScene
     /// <summary>One of a kind, one with a watcher, two, and an elite.</summary>
     private sealed record Duel(string Enemy)
     {
-        public void Build() => Place(
-            [[Enemy, $"{Enemy}+watch", $"{Enemy} {Enemy}", $"{Enemy}+crown"]], static stage => stage.scriptableAbility = new AbilityObjects());
+        public void Build()
+        {
+            if (ArenaKit.FitsWaves(Enemy))
+                Place([[Enemy, $"{Enemy}+watch", $"{Enemy} {Enemy}", $"{Enemy}+crown"]], DealNoCards);
+            else
+                PlaceRoad();
+        }
+
+        private void PlaceRoad()
+        {
+            var course = new Course();
+            course.Walk(6 * Hall);
+            StageKit.Place(1, new Vector2(Porch / 3, Course.Floor + 1.2f), course.Build(Themes.Bamboo), DealNoCards);
+            ArenaKit.Ambush(
+                Course.Floor, (Hall, Enemy), (2 * Hall, $"{Enemy}+watch"), (3 * Hall, Enemy), (3 * Hall + 5, Enemy), (4 * Hall, $"{Enemy}+crown"));
+        }
+
+        private static void DealNoCards(MainEventsLog stage) => stage.scriptableAbility = new AbilityObjects();
     }
 
     /// <summary>From one hall to the next leads a door, and the last of a hall's enemies has its key.</summary>

@@ -1,6 +1,9 @@
 namespace Duskfable.Game.Tests.Enemies;
 
-/// <summary>The waves of an arena: each ends once, however its enemies die and whether or not they come from the pool.</summary>
+/// <summary>
+/// The waves of an arena: each ends once, however its enemies die and whether or not they come from the pool. Those whose death no arena
+/// hears of cannot be in one.
+/// </summary>
 public sealed class ArenaTests : BeastPlay
 {
     private static readonly Action<EnemyBase>[] Ways =
@@ -18,7 +21,13 @@ public sealed class ArenaTests : BeastPlay
     public void Each_wave_ends_once(string kind)
     {
         Numbers.playerDMG = Tough;
-        ArenaKit.Place(new ArenaArea(0, 17, Floor, [.. Enumerable.Repeat($"{kind} {kind}", Ways.Length)]));
+        var area = new ArenaArea(0, 17, Floor, [.. Enumerable.Repeat($"{kind} {kind}", Ways.Length)]);
+        if (!ArenaKit.FitsWaves(kind))
+        {
+            Assert.Throws<InvalidOperationException>(() => ArenaKit.Place(area));
+            return;
+        }
+        ArenaKit.Place(area);
         Game.Step(3);
         var fights = GameManager.instance;
         for (var wave = 0; wave < Ways.Length; wave++)

@@ -16,7 +16,7 @@ public sealed record ArenaArea(float Left, float Right, float Floor, params stri
 /// </summary>
 public static class ArenaKit
 {
-    private const float Ceiling = 16, InTheAir = 5;
+    private const float Ceiling = 16, InTheAir = 5, Hearing = 26;
 
     public static void Place(params ReadOnlySpan<ArenaArea> areas) => Place([8, 14, 22], areas);
 
@@ -38,6 +38,23 @@ public static class ArenaKit
         Scene.Add(new Entity("Arena").With(fights));
     }
 
+    /// <summary>Waits along a road that nothing locks: the place for those who are no good for waves. Each has his own x.</summary>
+    public static void Ambush(float floor, params ReadOnlySpan<(float X, string Name)> foes)
+    {
+        var road = new Entity("QuaiStats") { Transform = { Position = new Vector3(0, floor, 0) } };
+        foreach (var (x, name) in foes)
+        {
+            var point = Point(name, x);
+            point.Need<AvatarPooling>().spawnDistance = Hearing;
+            road.Holding(point);
+        }
+        Scene.Add(road);
+        Scene.Add(new Entity("MapStats").With(new MapStats { abilityEXP = [8] }, new CrownMonsterManager()));
+    }
+
+    /// <summary>Only those whose death an arena hears of.</summary>
+    public static bool FitsWaves(string name) => Prefabs.Get($"enemies/{name}").Get<EnemyBase>() is { TellsArena: true };
+
     private static Entity Area(ArenaArea area, int number)
     {
         float width = area.Right - area.Left, middle = area.Left + width / 2;
@@ -48,6 +65,8 @@ public static class ArenaKit
         {
             var wave = new Entity($"Wave {i + 1}");
             var names = area.Waves[i].Split(' ');
+            if (Array.Find(names, name => !FitsWaves(name.Split('+')[0])) is { } loner)
+                throw new InvalidOperationException($"No arena hears of the death of \"{loner}\", so the wave \"{area.Waves[i]}\" would never end: place it on the road");
             for (var j = 0; j < names.Length; j++)
                 wave.Holding(Point(names[j], Spread(j, names.Length) * width));
             entity.Holding(wave);

@@ -8,6 +8,9 @@ public abstract partial class EnemyBase
 
     private static readonly List<Collider> Near = [];
 
+    /// <summary>An arena hears of its death. A wave with one of the others would never end.</summary>
+    public virtual bool TellsArena => true;
+
     public virtual void Die()
     {
         if (isAlreadyDie)

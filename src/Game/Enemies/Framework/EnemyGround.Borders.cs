@@ -15,7 +15,7 @@ public partial class EnemyGround
     public bool firstTimeCheckBoder = true;
 
     /// <summary>Searches the ground. Where there is none it goes by its own place.</summary>
-    public void FindBoder()
+    public virtual void FindBoder()
     {
         var below = Physics.Ray(Place, Down, watchDistance, PlatformLayer);
         startPointCheck = (below.Found ? below.Point : Place) + new Vector2(0, AboveGround);
@@ -60,7 +60,7 @@ public partial class EnemyGround
     }
 
     /// <summary>Lays the patrol around a place. It slides to fit between the outer borders, and is cut for good where it cannot.</summary>
-    public void SetupTarget(Vector2 centre)
+    public virtual void SetupTarget(Vector2 centre)
     {
         if (!resetPatrolPath && !firstTimeCheckBoder)
             return;

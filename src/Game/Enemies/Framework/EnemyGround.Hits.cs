@@ -127,7 +127,7 @@ public partial class EnemyGround
     }
 
     /// <summary>Dazed ("mất hút"): the hero began a dash in front of it and is gone.</summary>
-    public void MatHut(Vector2 bdPos)
+    public virtual void MatHut(Vector2 bdPos)
     {
         if (EnemyDead || matting || (LooksLeft ? bdPos.X >= Place.X : bdPos.X <= Place.X))
             return;
@@ -141,7 +141,7 @@ public partial class EnemyGround
             Forget();
     }
 
-    public void HitStun(float t)
+    public virtual void HitStun(float t)
     {
         if (EnemyDead)
             return;
@@ -152,7 +152,7 @@ public partial class EnemyGround
     }
 
     /// <summary>Stops and looks to where the hero is.</summary>
-    public void HitIdle()
+    public virtual void HitIdle()
     {
         StandStill(1);
         SetupTarget(Place);
@@ -162,7 +162,7 @@ public partial class EnemyGround
 
     // ---- a protector's shield ----
 
-    public void BaoVeAnh()
+    public virtual void BaoVeAnh()
     {
         BVed = true;
         Entity.Tag = GameTags.EnemyBV;
@@ -174,7 +174,7 @@ public partial class EnemyGround
         bvPar?.Play();
     }
 
-    public void ThoiBaoVe()
+    public virtual void ThoiBaoVe()
     {
         BVed = false;
         Entity.Tag = GameTags.Enemy;

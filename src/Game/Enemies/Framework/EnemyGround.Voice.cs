@@ -10,7 +10,7 @@ public partial class EnemyGround
     public bool thankinh;
     public float keuTime, keuHitTime;
 
-    private static AudioEnemy Voices => AudioEnemy.Instance;
+    protected static AudioEnemy Voices => AudioEnemy.Instance;
 
     public AudioSource GetAudioSource()
     {

@@ -56,7 +56,7 @@ public partial class EnemyGround : EnemyBase
     public Vector3 startPosition;
 
     protected bool LooksLeft => dir.X < 0;
-    private Vector2 Eye => startPoint.Position.Flat();
+    protected Vector2 Eye => startPoint.Position.Flat();
     private Vector2 Place => Transform.Position.Flat();
     private static bool IsGoldDungeon => GoldDungeonManager.Instance != null;
 
@@ -72,7 +72,7 @@ public partial class EnemyGround : EnemyBase
     protected override void Enabled()
     {
         base.Enabled();
-        BVed = attacking = stunning = matting = canSeePlayer = EnemyDead = false;
+        BVed = attacking = stunning = vanging = matting = canSeePlayer = EnemyDead = false;
         firstTimeCheckBoder = true;
         FindBoder();
         SetupTarget(Place);
@@ -188,11 +188,11 @@ public partial class EnemyGround : EnemyBase
             anim.Set("Matting", matting = false);
     }
 
-    private void Think()
+    protected virtual void Think()
     {
         var hasClones = Profile.numsOfClones > 0;
         var isHeroHere = IsHere(player.Position.Flat());
-        if (PlayerScript.isTransing && !hasClones)
+        if (IsHeroGone && !hasClones)
         {
             Forget();
             Patrol();
@@ -228,9 +228,12 @@ public partial class EnemyGround : EnemyBase
         }
     }
 
-    private bool IsHere(Vector2 place) => place.X > boOutL.X && place.X < boOutR.X && place.Y < Transform.Position.Y + HeadRoom;
+    /// <summary>Transformed, he is nobody whom it knows.</summary>
+    protected virtual bool IsHeroGone => PlayerScript.isTransing;
 
-    private void Forget()
+    protected bool IsHere(Vector2 place) => place.X > boOutL.X && place.X < boOutR.X && place.Y < Transform.Position.Y + HeadRoom;
+
+    protected void Forget()
     {
         if (canSeePlayer)
             anim.Set("Follow", canSeePlayer = false);
@@ -242,7 +245,7 @@ public partial class EnemyGround : EnemyBase
         return HitsHeroOrClone && IsHere(hit.Transform!.Position.Flat());
     }
 
-    private bool HasLostHero(bool hasClones)
+    protected virtual bool HasLostHero(bool hasClones)
     {
         if (isSuperBoss)
             return MyUtilities.DistanceVector2(Place, player.Position.Flat()) > watchDistance * watchDistance;
@@ -251,7 +254,7 @@ public partial class EnemyGround : EnemyBase
         return !hasClones && (PlayerScript.WallTouch && !PlayerScript.IsGrounded || PlayerScript.Sitting || PlayerScript.Treoing);
     }
 
-    private bool IsHeroHidden(bool hasClones)
+    protected bool IsHeroHidden(bool hasClones)
     {
         if (!PlayerScript.isTransing && !hasClones)
             return Physics.Line(Eye, player.Position.Flat(), Targetlayer) is { Found: true } between && between.Collider!.Tag != GameTags.Player;
@@ -277,7 +280,15 @@ public partial class EnemyGround : EnemyBase
                 KeepWalking();
             return;
         }
-        step = speed * Time.Delta;
+        WalkBetweenBorders(speed);
+        if (Time.Now > timeMaster)
+            StandStill(timeIdle);
+    }
+
+    /// <summary>Towards one end of its patrol, and back from there.</summary>
+    protected void WalkBetweenBorders(float pace)
+    {
+        step = pace * Time.Delta;
         WalkTo(target.X);
         var x = Transform.Position.X;
         if (target.Same(boInL))
@@ -293,11 +304,9 @@ public partial class EnemyGround : EnemyBase
         else
             target = x <= boInL.X + AtBorder || x < boInR.X - AtBorder && !LooksLeft ? boInR : boInL;
         TurnDirection();
-        if (Time.Now > timeMaster)
-            StandStill(timeIdle);
     }
 
-    private void WalkTo(float x)
+    protected void WalkTo(float x)
     {
         var place = Transform.Position;
         Transform.Position = new Vector3(place.X + Math.Clamp(x - place.X, -step, step), place.Y, 0);
@@ -311,7 +320,7 @@ public partial class EnemyGround : EnemyBase
         anim.Set("Idle", false);
     }
 
-    private void StandStill(float seconds)
+    protected void StandStill(float seconds)
     {
         working = false;
         timeMaster = Time.Now + seconds;

@@ -1,0 +1,43 @@
+namespace Duskfable.Game;
+
+/// <summary>How the hero's parry throws it back ("văng"); only those with a shield answer it.</summary>
+public partial class EnemyGround
+{
+    private const float PushDelay = 0.05f, RecoilMargin = 0.5f;
+
+    public float vangingTime;
+    /// <summary>So near to the border behind it, it reels on the spot.</summary>
+    public float bienDo = 3;
+
+    protected void Recoil(float seconds, float force)
+    {
+        if (BVed || EnemyDead)
+            return;
+        vanging = true;
+        vangingTime = Time.Now + seconds;
+        anim.Set("Vanging", true);
+        anim.Set("BatRa");
+        myRigid!.Velocity = Vector2.Zero;
+        Run(PushBack(force));
+    }
+
+    /// <summary>Each step while it reels: it stays on its ground, and stands again when its time is over.</summary>
+    protected void KeepFooting()
+    {
+        if (!vanging || vangingTime <= 0)
+            return;
+        var place = Transform.Position;
+        Transform.Position = place with { X = Math.Clamp(place.X, boOutL.X + RecoilMargin, Math.Max(boOutL.X, boOutR.X) - RecoilMargin) };
+        if (Time.Now <= vangingTime)
+            return;
+        vangingTime = 0;
+        anim.Set("Vanging", vanging = false);
+    }
+
+    private IEnumerator<Wait> PushBack(float force)
+    {
+        yield return Wait.Seconds(PushDelay);
+        if (!EnemyDead && MathF.Abs(Place.X - (LooksLeft ? boOutR : boOutL).X) >= bienDo)
+            myRigid!.AddForce(-dir * force);
+    }
+}

@@ -1,0 +1,27 @@
+namespace Duskfable.Game;
+
+/// <summary>The plainest swordsman: he never rests, and forgets whoever dashes past him.</summary>
+public class LinhCamKiem : Soldier
+{
+    public LinhCamKiem()
+    {
+        (resetPatrolPath, losesDashers, chasesClimbers) = (true, true, true);
+        (isTough, isSteady, wonders, leavesBag) = (true, true, false, false);
+        NeverPauses();
+    }
+
+    public override void AttackingUpdate()
+    {
+        if (lostTarget && PlayerScript.dashing && PlayerScript.IsGrounded)
+            Forget();
+    }
+
+    public override void Chem()
+    {
+        mainEvent.EnemyChemK();
+        Strike(attackDistance);
+    }
+
+    /// <summary>He says nothing.</summary>
+    public override void KeuGiayChet() { }
+}

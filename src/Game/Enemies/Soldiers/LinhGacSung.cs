@@ -1,0 +1,39 @@
+namespace Duskfable.Game;
+
+/// <summary>The guard with a gun ("súng"): his shot hits at once.</summary>
+public class LinhGacSung : Soldier
+{
+    public Transform GunHead;
+    public AudioSource? audios;
+    public AudioClip? napdan, bandan;
+
+    public LinhGacSung()
+    {
+        countsShots = true;
+        StandsItsGround();
+    }
+
+    public void Ban()
+    {
+        if (EnemyDead || matting)
+            return;
+        Effects.FireInTheGun(GunHead.Position.Flat(), dir);
+        Play(bandan);
+        Strike(attackDistance);
+    }
+
+    /// <summary>Loads ("nạp").</summary>
+    public void Nap() => Play(napdan);
+
+    public override void KeuAtt()
+    {
+        if (MayCry())
+            Voices.KeuAttRanger(GetAudioSource(), thankinh);
+    }
+
+    private void Play(AudioClip? clip)
+    {
+        if (clip != null)
+            audios.Alive()?.PlayOnce(clip);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Duskfable.Game;
+
+/// <summary>The same for the guards who have no relay of their own; it knows them only by the names of their operations.</summary>
+public class GuardAnimation : MomentRelay
+{
+    public Entity mainScript;
+
+    public void Chem() => mainScript.Send("Chem", required: true);
+    public void ChemSauLon() => mainScript.Send("ChemSauLon", required: true);
+    public void Ban() => mainScript.Send("Ban", required: true);
+    public void nap() => mainScript.Send("Nap");
+    public void TuNo() => mainScript.Send("AttackNo", required: true);
+}

@@ -1,0 +1,6 @@
+namespace Duskfable.Game;
+
+public class LinhDashAnimator : SoldierAnimation<LinhDash>
+{
+    public void Chem() => mainScript.Chem();
+}

@@ -1,0 +1,7 @@
+namespace Duskfable.Game;
+
+public class LinhXuongCungTenAnimation : SoldierAnimation<LinhXuongCungTen>
+{
+    public void Ban() => mainScript.Ban();
+    public void nap() => mainScript.Nap();
+}

@@ -1,0 +1,6 @@
+namespace Duskfable.Game;
+
+public class LinhXuongKiemAnimation : SoldierAnimation<LinhXuongKiem>
+{
+    public void Chem() => mainScript.Chem();
+}

@@ -1,0 +1,130 @@
+namespace Duskfable.Game;
+
+/// <summary>What wounds and fells him, and what he answers. The golden star's messages stand in a file of their own.</summary>
+public abstract partial class Soldier
+{
+    private const int LuckSides = 99;
+
+    /// <summary>So many plain hits he takes; each costs him the same share of his health, so that every weapon brings his end nearer.</summary>
+    public int hp = 3;
+    /// <summary>Of 99 plain hits so many, and one, kill at once.</summary>
+    public int crit;
+    /// <summary>Those with a shield reel when the hero parries their blow.</summary>
+    public Linh loaiLinh;
+    /// <summary>What throws him back ("bật") then.</summary>
+    public float BatForce = 600;
+
+    // ---- ways of his kind ----
+
+    /// <summary>Throws count as plain hits, too, and a slash is as good as a dash; otherwise both take health.</summary>
+    protected bool countsShots;
+    /// <summary>A dash or a blast only takes health.</summary>
+    protected bool isTough;
+    /// <summary>Nothing stuns or dazes him, or makes him turn.</summary>
+    protected bool isSteady;
+    protected float reelSeconds = 0.55f;
+    /// <summary>He looks after whoever dashes past him, and is never dazed.</summary>
+    protected bool isAlert;
+
+    // ---- plain hits ----
+
+    public virtual void Hit(Vector2 point)
+    {
+        if (EnemyDead)
+            return;
+        if (!BVed)
+        {
+            KeepWalking();
+            TakeHits(Rng.Int(0, LuckSides) <= crit ? hp : 1);
+        }
+        if (!EnemyDead)
+            HitBack();
+    }
+
+    /// <summary>A smash, which no protection holds off.</summary>
+    public void Hit2(Vector2 point) => Fall();
+
+    public override void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)
+    {
+        if (countsShots)
+            Hit(backHitPosition.Flat());
+        else
+            base.Hit(damage, backHitPosition, isMainDMG, isChacChanCrit, isChetChemPri, isDashChet, isHit);
+    }
+
+    protected void TakeHits(int hits)
+    {
+        var taken = (int)MathF.Ceiling((float)maxHealth * hits / hp);
+        TakeDamage(taken);
+        ShowHit((HudStyle.Trang, taken));
+        if (currentHealth <= 0)
+            Fall();
+    }
+
+    public override void HitBack()
+    {
+        if (!isSteady)
+            base.HitBack();
+    }
+
+    // ---- what mostly fells him at once ----
+
+    public override void DashOver()
+    {
+        if (isTough || BVed)
+        {
+            base.DashOver();
+            return;
+        }
+        if (EnemyDead)
+            return;
+        chetdash = true;
+        PlayerScript.ResetDashCoolDown();
+        ShowCut();
+        Fall();
+    }
+
+    public override void DashOver2(Vector3 position)
+    {
+        if (countsShots)
+            DashOver();
+        else
+            base.DashOver2(position);
+    }
+
+    /// <summary>An explosion nearby.</summary>
+    public void Exp(Vector3 centre)
+    {
+        if (isTough || EnemyDead)
+            base.Exp();
+        else if (!BVed)
+            BlowUp(centre);
+    }
+
+    // ---- what only holds him up ----
+
+    /// <summary>The hero has parried.</summary>
+    public void BatRa()
+    {
+        if (loaiLinh == Linh.CoKhien)
+            Recoil(reelSeconds, BatForce);
+    }
+
+    public override void MatHut(Vector2 bdPos)
+    {
+        if (!isSteady && !isAlert)
+            base.MatHut(bdPos);
+    }
+
+    public override void HitStun(float t)
+    {
+        if (!isSteady)
+            base.HitStun(t);
+    }
+
+    public override void HitIdle()
+    {
+        if (!isSteady)
+            base.HitIdle();
+    }
+}

@@ -1,0 +1,46 @@
+namespace Duskfable.Game;
+
+/// <summary>How the older soldiers hurt. Some have no blow at all: their weapon does it while they run through the hero.</summary>
+public abstract partial class Soldier
+{
+    private const float SecondsBetweenTouches = 0.5f;
+
+    private float _touchTime;
+
+    /// <summary>His blow ("chém"), at the moment that his movement says.</summary>
+    public virtual void Chem() => Chem1Hit();
+
+    /// <summary>To and fro across the hero.</summary>
+    protected void PaceAcross()
+    {
+        SetupTarget(player.Position.Flat());
+        WalkBetweenBorders(speedCharge);
+    }
+
+    /// <summary>Hurts whoever his weapon touches; not in every step, or nobody would survive it.</summary>
+    protected void TouchAhead()
+    {
+        if (Time.Now < _touchTime || PlayerScript.dashing || !SeesTarget(attackDistance))
+            return;
+        _touchTime = Time.Now + SecondsBetweenTouches;
+        Strike(attackDistance);
+    }
+
+    /// <summary>An arrow, unless he has lost his aim.</summary>
+    protected void Loose(Entity arrow, Transform bow)
+    {
+        if (EnemyDead || matting)
+            return;
+        Shoot<SpamDanMuiTen>(arrow, bow);
+        Effects.BanTen();
+    }
+
+    /// <summary>He doesn't shout all the time.</summary>
+    protected bool MayCry(float pause = 5)
+    {
+        if (Time.Now <= keuTime)
+            return false;
+        keuTime = Time.Now + pause;
+        return true;
+    }
+}

@@ -1,0 +1,116 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// The older soldiers, who think like all ground enemies. What sets them apart: somebody may have marked their ground by hand, plain hits
+/// are counted (Hits), one dash or one blast fells most of them, and no arena hears of their death (Death). A kind says in its constructor
+/// which of the ways below are its own.
+/// </summary>
+public abstract partial class Soldier : EnemyMember
+{
+    private const float Squeezed = 0.5f, Endless = 1e6f;
+
+    // ---- its ground; where nobody has marked it, it finds the ends by itself ----
+
+    /// <summary>The ends of its patrol ("bờ", border).</summary>
+    public Transform? boderInL, boderInR;
+    /// <summary>The ends of its chase.</summary>
+    public Transform? boderOutL, boderOutR;
+
+    /// <summary>It chases him also while he is transformed.</summary>
+    public bool matThan;
+    /// <summary>A mark over its head while the hero is transformed, and it doesn't know him.</summary>
+    public Entity? matCheo;
+
+    // ---- ways of its kind ----
+
+    /// <summary>A patrol that would cross an outer border begins so far inside it.</summary>
+    protected float borderPush = 1.5f;
+    /// <summary>He shakes it off by a dash along the ground.</summary>
+    protected bool losesDashers;
+    /// <summary>It goes on while he clings to a wall.</summary>
+    protected bool chasesClimbers;
+    /// <summary>It wonders where he is while he is transformed.</summary>
+    protected bool wonders = true;
+
+    protected static EffectController Effects => EffectController.Instance;
+    protected Vector2 Place => Transform.Position.Flat();
+
+    // ---- life ----
+
+    protected override void Enabled()
+    {
+        if (boderInL.Alive() is { } from && boderInR.Alive() is { } to)
+            patrolRank = to.Position.X - from.Position.X;
+        base.Enabled();
+        if (boderInL != null && boderInR != null)
+            (boInL, boInR) = (boderInL.Position.Flat(), boderInR.Position.Flat());
+        ChetNo = chetdash = false;
+        Show(matCheo, false);
+    }
+
+    protected override void Started()
+    {
+        base.Started();
+        crit = mainEvent.crit;
+        if (wonders && mainEvent.MatCheo != null && BieuCam != null)
+        {
+            matCheo = Scene.Copy(mainEvent.MatCheo, BieuCam.Position);
+            matCheo.Transform.Attach(BieuCam);
+            matCheo.Active = false;
+        }
+    }
+
+    /// <summary>Without a rest on the way.</summary>
+    protected void NeverPauses() => (minTimeWork, maxTimeWork, minTimeIdle, maxTimeIlde) = (Endless, Endless, 0, 0);
+
+    /// <summary>Holds its place when it sees him, as archers do; its patrol stays where it is.</summary>
+    protected void StandsItsGround()
+    {
+        resetPatrolPath = false;
+        (minTimeIdle, maxTimeIlde) = (1, 1);
+    }
+
+    // ---- its ground ----
+
+    public override void FindBoder()
+    {
+        base.FindBoder();
+        if (boderOutL.Alive() is { } left && boderOutR.Alive() is { } right)
+            (boOutL, boOutR) = (left.Position.Flat(), right.Position.Flat());
+    }
+
+    /// <summary>Its patrol keeps its width, and is squeezed only for as long as it doesn't fit.</summary>
+    public override void SetupTarget(Vector2 centre)
+    {
+        if (!resetPatrolPath && !firstTimeCheckBoder)
+            return;
+        boInL = boOutL with { X = centre.X - patrolRank / 2 };
+        boInR = boOutR with { X = centre.X + patrolRank / 2 };
+        var (left, right) = (boOutL.X + Squeezed, boOutR.X - Squeezed);
+        if (boInL.X > left && boInR.X < right)
+            return;
+        var isAtLeft = boInL.X <= left;
+        boInL.X = isAtLeft ? boOutL.X + borderPush : boOutR.X - borderPush - patrolRank;
+        boInR.X = boInL.X + patrolRank;
+        if (isAtLeft ? boInR.X >= right : boInL.X <= left)
+            (boInL.X, boInR.X) = (left, right);
+    }
+
+    // ---- each step ----
+
+    protected override void PhysicsStep()
+    {
+        base.PhysicsStep();
+        KeepFooting();
+        Show(matCheo, IsHeroGone && !EnemyDead);
+    }
+
+    protected override bool IsHeroGone => base.IsHeroGone && !matThan;
+
+    protected override bool HasLostHero(bool hasClones)
+    {
+        if (losesDashers && PlayerScript.dashing && PlayerScript.IsGrounded)
+            return true;
+        return chasesClimbers ? !PlayerScript.dashing && IsHeroHidden(hasClones) : base.HasLostHero(hasClones);
+    }
+}
