@@ -19,16 +19,8 @@ internal sealed partial class Pilot
         var side = MathF.Sign(across);
         foreach (var omen in Scene.All<Omen>())
         {
-            if (omen.Left <= 0)
-                continue;
-            var place = omen.picture.Entity.Need<Renderer>().Bounds;
-            // What comes along its way is jumped at the last moment.
-            if (!omen.waits)
-                _marked.Add((place.Min.X, place.Max.X));
-            else if (omen.Left > 0.3f)
-                _rams = _frame;
-            else if (omen.Left < 0.1f && Place.X > place.Min.X - 2 && Place.X < place.Max.X + 2)
-                Leap();
+            if (omen.Left > 0)
+                Heed(omen);
         }
         foreach (var box in Scene.All<EnemyColliderDamage>())
         {
@@ -62,6 +54,25 @@ internal sealed partial class Pilot
         else
             Walk(0);
         return true;
+    }
+
+    /// <summary>What comes out of the ground or the sky he leaves. A low blow he jumps at the last moment, a high one he dashes through.</summary>
+    private void Heed(Omen omen)
+    {
+        const float inTime = 0.14f, low = 2.6f, beside = 1;
+        var place = omen.picture.Entity.Need<Renderer>().Bounds;
+        var isLow = place.Size.Y < low;
+        if (omen is not BlowOmen || !isLow)
+            _marked.Add((place.Min.X, place.Max.X));
+        if (omen is not BlowOmen)
+            return;
+        _rams = _frame;
+        if (omen.Left > inTime || Place.X < place.Min.X - beside || Place.X > place.Max.X + beside)
+            return;
+        if (isLow)
+            Leap();
+        else
+            Tap(Keys.D);
     }
 
     private void Leap()

@@ -34,6 +34,27 @@ public sealed partial class Animator : Component
     /// <summary>Goes on while the game's time stands still.</summary>
     public bool RealTime { get; set; }
 
+    // ---- what is under way ----
+
+    /// <summary>The clip that the controller plays; empty when it has come to its end.</summary>
+    public string Playing => _ended || _state is null ? "" : _state.Clip;
+
+    /// <summary>
+    /// Seconds until the present clip calls an operation the next time, or for the nth time, counted from 0. Negative when it won't.
+    /// </summary>
+    public float Until(string operation, int nth = -1)
+    {
+        for (int i = 0, calls = 0; i < _events.Length; i++)
+        {
+            if (_events[i].Operation != operation)
+                continue;
+            if (i >= _nextEvent && (nth < 0 || calls == nth))
+                return (_events[i].Time - _time) / _pace;
+            calls++;
+        }
+        return -1;
+    }
+
     // ---- named values ----
 
     /// <summary>Fires a trigger: it waits until a line uses it or it is reset.</summary>

@@ -13,7 +13,7 @@ internal static class Abbot
     {
         var abbot = new Enemy_Bell
         {
-            healthBase = 1100, damageBase = 22, attackDistance = 12, entranceSeconds = 3.4f,
+            healthBase = 554, damageBase = 14, attackDistance = 12, entranceSeconds = 3.4f,
             dashSmashDuration = 2.6f, explodeDuration = 2.4f,
             ChongMoc = BossKit.Rising("abbot-stake", 0.7f, 2, "spikes"),
             ChongMocX5 = BossKit.Rising("abbot-stakes", 4.8f, 2.1f, "spikes"),
@@ -22,33 +22,17 @@ internal static class Abbot
             danHoaChuong = Falling(), danBanChuong = Rolling(),
         };
         var root = BossKit.Build(abbot, "bell-abbot", Moves, Width, Height);
-        abbot.attackPoint = abbot.Ahead(1, 1);
         abbot.colliderGreatPunch = abbot.HitBox(4.6f, 1.2f, 3.6f, 1.2f);
         abbot.colliderGreatPunch.Entity.Holding(BossKit.Picture("abbot-ram"));
         abbot.bellSummonTransform = [abbot.Ahead(4, 0), abbot.Ahead(7, 0), abbot.Ahead(10.5f, 0)];
         abbot.chuongDoSummon = abbot.Ahead(0, 0);
         abbot.smokeDark = new Entity("smoke") { Active = false }.With(new EnemyColliderDamage { activeFalseTime = 1.5f }, EffectPrefabs.Burst(ParticleLooks.Smoke, 14));
-        var (ram, left, right) = (BossKit.Omen("abbot-ram", 0.42f, waits: true), Roll(180), Roll(0));
-        ram.Transform.LocalPosition = new Vector3(1.5f, 1.3f, 0);
         // As far as he flies and the ram reaches.
-        ram.Child(0).Need<SpriteRenderer>().Size = new Vector2(10, 1.8f);
-        abbot.ramOmen = ram.Need<Omen>();
-        abbot.rollOmen = left.Need<Omen>();
-        abbot.animator.Entity.Holding(ram, left);
+        abbot.Warn("GPunch", "abbot-ram", 1.5f, 1.3f, 10, "EnableCollider");
+        abbot.Warn("Explode", "abbot-rolling-bell", 1.4f, 1.3f, 8, "SummonChong");
+        abbot.Warn("Explode", "abbot-rolling-bell", -1.4f, 1.3f, -8, "SummonChong");
         root.Holding(abbot.smokeDark);
         return root;
-    }
-
-    private static Entity Roll(float angle)
-    {
-        var omen = BossKit.Omen("abbot-rolling-bell", 0.9f, waits: true);
-        omen.Transform.LocalPosition = new Vector3(1.4f, 1.3f, 0);
-        // Both ways at once.
-        var other = BossKit.Picture("warnings/abbot-rolling-bell", WorldOrder.Enemies - 1);
-        other.Transform.LocalPosition = new Vector3(-2.8f, 0, 0);
-        other.Transform.LocalAngles = new Vector3(0, 180, 0);
-        omen.Child(0).Holding(other);
-        return omen;
     }
 
     /// <summary>Out of the sky; where it will fall stands on the ground.</summary>

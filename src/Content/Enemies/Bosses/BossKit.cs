@@ -14,6 +14,8 @@ internal static class BossKit
     [
         "Dash", "DashSmall", "Attack", "EnableCollider", "DisableCollider", "SummonChong", "SummonChongX5", "SummonDanBell", "SwapCollider",
         "SwapBackCollider", "SetLookTarget", "NgaNgua", "NgaNguaSau", "SkillTuDash", "BatAudio", "SetSkillTuActive", "AttackOneShotDie",
+        "AttackOneHit", "QuaiDash", "QuaiDashSmall", "QuaiJump", "Ban1MuiTen", "SetBatTu", "SetHetBatTu", "SkillCreatePrefab", "BatAudioWalk",
+        "CeberusSetLua", "CeberusGoiLua",
     ];
 
     /// <summary>Those of all bosses; a skill is a trigger with a clip of the same name.</summary>
@@ -31,25 +33,45 @@ internal static class BossKit
         return moves.On("Step", nameof(Weight.Step)).On("Land", nameof(Weight.Land)).Loop("idle", "isAttack").Loop("idle", "Idle").Loop("run", "Follow").Loop("walk");
     }
 
-    public static Entity Build<T>(T boss, string figure, AnimatorController moves, float width, float height) where T : ArenaBoss
+    /// <summary>
+    /// His body and his figure. <paramref name="relay"/> hands the moments of his movements to him; it is an <see cref="EnemyBossEvent"/>
+    /// unless he wants another.
+    /// </summary>
+    public static Entity Build<T>(T boss, string figure, AnimatorController moves, float width, float height, MomentRelay? relay = null) where T : ArenaBoss
     {
-        (boss.isBoss, boss.isSuperBoss, boss.isEnemyWaitUpdate) = (true, true, true);
-        (boss.watchDistance, boss.distanceCheck, boss.speed, boss.speedCharge, boss.patrolRank) = (60, 60, 2, 4, 6);
-        var puppet = new Puppet(figure) { Order = WorldOrder.Enemies };
-        (boss.renderer, boss.animator) = (puppet, new Animator(moves));
+        boss.isBoss = boss.isSuperBoss = boss.isEnemyWaitUpdate = true;
+        boss.watchDistance = boss.distanceCheck = 60;
+        boss.speed = 2;
+        boss.speedCharge = 4;
+        boss.patrolRank = 6;
+
         var body = new BoxCollider { Size = new Vector2(width, height), Offset = new Vector2(0, height / 2 + Ground), Friction = 1 };
         var root = new Entity(figure) { Tag = GameTags.Enemy, Layer = GameLayers.EnemyXuyen }
-            .With(body, boss, new EnemyLight { enemy = boss }, new Body { FreezeRotation = true, Mass = 40, GravityFactor = 4 })
-            .Holding(new Entity("figure") { Transform = { LocalPosition = new Vector3(0, Ground, 0) } }
-                .With(puppet, boss.animator, new EnemyBossEvent { boss = boss }, new Weight()));
-        (boss.bossCollider, boss.MySpriteOBJ) = (root, boss.animator.Entity);
+            .With(body, boss, new EnemyLight { enemy = boss }, new Body { FreezeRotation = true, Mass = 40, GravityFactor = 4 });
+        var puppet = new Puppet(figure) { Order = WorldOrder.Enemies };
+        boss.renderer = puppet;
+        boss.animator = new Animator(moves);
+        // The hero's parry reaches only what has a collider.
+        var parried = new BoxCollider { Size = body.Size, Offset = new Vector2(0, height / 2), Trigger = true };
+        boss.MySpriteOBJ = new Entity("figure") { Layer = GameLayers.Zone, Transform = { LocalPosition = new Vector3(0, Ground, 0) } }
+            .With(puppet, boss.animator, Relay(relay, boss, root), new Weight(), parried);
+        root.Holding(boss.MySpriteOBJ);
+
+        boss.bossCollider = root;
         boss.startPoint = boss.particleHolderXuong = boss.particleHolderThuong = Point(root, 0, 0);
+        boss.attackPoint = boss.Ahead(0.5f, 1);
         boss.neck = boss.Ahead(0, height);
         boss.crownPoint = boss.BieuCam = Point(root, 0, height);
         boss.yOffSetHudHP = height;
         boss.skillTuObjects = new Entity("charge") { Active = false };
-        root.Holding(boss.skillTuObjects);
-        return root;
+        return root.Holding(boss.skillTuObjects);
+    }
+
+    private static MomentRelay Relay(MomentRelay? relay, ArenaBoss boss, Entity root)
+    {
+        if (relay is EnemyAnimAttack plain)
+            plain.mainScript = root;
+        return relay ?? new EnemyBossEvent { boss = boss };
     }
 
     private static Transform Point(Entity root, float x, float y)
@@ -59,17 +81,61 @@ internal static class BossKit
         return point.Transform;
     }
 
+    /// <summary>
+    /// Gives him a voice by the name of its sounds, and the figure that sits down in his place when he has lost. It steps out of the scene's
+    /// way until then.
+    /// </summary>
+    public static void LetTalk(this TalkingBoss boss, string figure, string voice)
+    {
+        boss.ClipXuatHien = AudioClip.Takes($"{voice}-appear");
+        boss.ClipAtt = AudioClip.Takes($"{voice}-attack");
+        boss.dieClip = AudioClip.Takes($"{voice}-death");
+        boss.audioSourceVoice = new AudioSource();
+        boss.audioSource = new AudioSource();
+        boss.animator.Entity.With(boss.audioSourceVoice, boss.audioSource);
+
+        var moves = new AnimatorController("after the fight").Hold("Talk", "talk").Loop("after");
+        var seat = new Entity("figure") { Transform = { LocalPosition = new Vector3(0, Ground, 0) } }
+            .With(new Puppet(figure) { Order = WorldOrder.Enemies }, new Animator(moves));
+        var reach = ThingKit.Reach(5, 4);
+        reach.Running = false;
+        seat.Holding(new Entity("farewell") { Layer = GameLayers.Zone }.With(reach, new Farewell()));
+        boss.bossAfterFight = new Entity("after the fight") { Active = false }.Holding(seat);
+        boss.bossAvaAfterFightTransform = seat.Transform;
+        boss.bossDialogueCollider2D = reach;
+    }
+
+    // ---- warnings ----
+
+    /// <summary>
+    /// Marks a blow of the body while his movement winds up to it, from <paramref name="x"/> ahead of his feet on. A way is as long as he
+    /// lunges and reaches together, and leads back when that is negative; other pictures have their own size. Without
+    /// <paramref name="strike"/> each strike of the clip is marked.
+    /// </summary>
+    public static void Warn(
+        this ArenaBoss boss, string clip, string picture, float x, float y, float length = 0, string moment = "Attack", int strike = -1, float seconds = 0.6f)
+    {
+        var mark = Picture($"warnings/{picture}", WorldOrder.Enemies - 1);
+        var look = mark.Need<SpriteRenderer>();
+        if (length != 0)
+            look.Size = look.Sprite!.Size with { X = MathF.Abs(length) };
+        if (length < 0)
+            mark.Transform.LocalAngles = new Vector3(0, 180, 0);
+        var omen = new BlowOmen { picture = mark.Transform, animator = boss.animator, clip = clip, moment = moment, strike = strike, seconds = seconds };
+        boss.animator.Entity.Holding(ThingKit.Place("omen", x, y).With(omen).Holding(mark));
+    }
+
+    /// <summary>The dark hole with a hot edge that stands where something will come up or down.</summary>
+    public static Entity Omen(string name, float seconds, bool onGround = false)
+    {
+        var picture = Picture($"warnings/{name}", WorldOrder.EnemyShots - 1);
+        return new Entity("omen").With(new Omen { picture = picture.Transform, seconds = seconds, onGround = onGround }).Holding(picture);
+    }
+
     // ---- what they call ----
 
     public static Entity Picture(string name, int order = WorldOrder.EnemyShots) =>
         new Entity("picture").With(new SpriteRenderer { Sprite = Assets.Get<Sprite>($"bosses/{name}"), Order = order });
-
-    /// <summary>The dark hole with a hot edge that stands where something will strike.</summary>
-    public static Entity Omen(string name, float seconds, bool onGround = false, bool waits = false)
-    {
-        var picture = Picture($"warnings/{name}", WorldOrder.EnemyShots - 1);
-        return new Entity("omen").With(new Omen { picture = picture.Transform, seconds = seconds, onGround = onGround, waits = waits }).Holding(picture);
-    }
 
     /// <summary>
     /// It is announced where it stands, shoots up, hurts for a while, and sinks back. What strikes forward hurts so far ahead of itself;
@@ -87,37 +153,5 @@ internal static class BossKit
             .Holding(Omen(name, warned), ThingKit.Place("rising", 0, lift)
                 .With(new Sprout { picture = picture.Transform, waitSeconds = warned, riseSeconds = 0.08f, staySeconds = stays, sinkSeconds = SinkSeconds },
                     source, new LateSound { source = source, delay = warned }).Holding(picture));
-    }
-}
-
-/// <summary>A thing is heard when it strikes, not when it is announced.</summary>
-internal sealed class LateSound : Component
-{
-    public AudioSource source = null!;
-    public float delay;
-
-    protected override void Enabled() => source.PlayLater(delay);
-}
-
-/// <summary>The ground feels him: each step a little, each landing and each blow a lot.</summary>
-internal sealed class Weight : Component
-{
-    private readonly AudioSource _source = new();
-    private readonly AudioClip[] _steps = AudioClip.Takes("boss-step"), _slams = AudioClip.Takes("boss-slam");
-
-    protected override void Created() => Entity.With(_source);
-
-    public void Step() => Feel(_steps, Shakes.VeryLight);
-
-    public void Land()
-    {
-        Feel(_slams, Shakes.Strong);
-        EffectController.Instance.ToeDat(Transform.Position.X, Transform.Position.Y);
-    }
-
-    private void Feel(AudioClip[] takes, int shake)
-    {
-        _source.PlayOnce(takes[Rng.Int(0, takes.Length)]);
-        EffectController.Instance.RungDat(shake);
     }
 }

@@ -1,16 +1,22 @@
 namespace Duskfable.Game;
 
 /// <summary>
-/// What the arena bosses share: the great bar that fills before they wake, dashes that end at the arena's border, one skill at a time, and
-/// the hooks of the charge. Which messages of its movements a boss answers it says itself: whoever doesn't know one must not react to it.
+/// What the arena bosses share: the entrance, the great bar that fills before they wake, dashes that end at the arena's border, one skill at
+/// a time, the hooks of the charge, and a death that folds up. Which messages of its movements a boss answers he says himself, in a line
+/// each (<c>public void NgaNgua() => Recoil();</c>): whoever doesn't know one must not react to it.
 /// </summary>
 public abstract class ArenaBoss : EnemyGround
 {
-    private const float BarStep = 0.04f, RecoilSpeed = 15, RecoilSeconds = 0.4f, PushSpeed = 5, PushSeconds = 0.25f;
+    private const float BarStep = 0.04f, MostStep = 1;
+    private const float RecoilSpeed = 15, RecoilSeconds = 0.4f, PushSpeed = 5, PushSeconds = 0.25f;
+    private const float LiesSeconds = 2.4f, FoldSeconds = 0.45f;
 
+    /// <summary>A dash moves him while there is time left; a negative speed goes backwards.</summary>
     public float dashTimer, currentSpeed;
-    /// <summary>Which skill comes next; what the numbers mean is the boss's own.</summary>
+    /// <summary>Where his choice of skills stands; what the numbers mean is the boss's own.</summary>
     public int currentSkill;
+    /// <summary>The skill that was started last.</summary>
+    public Routine? couroutine;
     public Transform attackPoint;
     public int bossMask = GameLayers.Sight;
     public Entity bossCollider;
@@ -19,14 +25,36 @@ public abstract class ArenaBoss : EnemyGround
     /// <summary>Before the bar begins to fill: he comes in, and his name is read.</summary>
     public float entranceSeconds;
 
+    // ---- how a boss differs ----
+
     /// <summary>So far from the border his dashes end.</summary>
     protected virtual float Margin => 1.5f;
 
-    protected bool IsInReach => MyUtilities.DistanceVector2(Transform.Position.Flat(), player.Position.Flat()) < attackDistance * attackDistance;
+    /// <summary>Some freeze while they charge; the others go on moving.</summary>
+    protected virtual bool FreezesInCharge => false;
+
+    /// <summary>At the end of a charge most strike ("Execute").</summary>
+    protected virtual bool StrikesAfterCharge => true;
+
+    /// <summary>His own cool-downs, as long as he lives and isn't frozen.</summary>
+    protected virtual void CoolDown(float delta) { }
+
+    /// <summary>A charge begins: whatever skill was under way is forgotten, and its boxes are hidden.</summary>
+    protected virtual void ForgetSkills() { }
+
+    // ---- life ----
+
+    protected override void Enabled()
+    {
+        base.Enabled();
+        MySpriteOBJ.Transform.Scale = Vector3.One;
+    }
 
     protected override void Started()
     {
         base.Started();
+        foreach (var box in Entity.GetAllDown<EnemyColliderDamage>(withInactive: true))
+            Arm(box);
         SetLookTargetBoss();
         Run(ComeIn());
     }
@@ -40,6 +68,23 @@ public abstract class ArenaBoss : EnemyGround
         yield return Wait.For(Run(TangThanhMauCoroutine(thanhMauToBoss, BarStep, () => isEnemyWaitUpdate = false)));
     }
 
+    public override void DieDifferent()
+    {
+        base.DieDifferent();
+        Run(FoldUp());
+    }
+
+    private IEnumerator<Wait> FoldUp()
+    {
+        yield return Wait.Seconds(LiesSeconds);
+        for (var left = FoldSeconds; left > 0; left -= Time.Delta)
+        {
+            MySpriteOBJ.Transform.Scale = new Vector3(1, left / FoldSeconds, 1);
+            yield return Wait.Frame;
+        }
+        MySpriteOBJ.Transform.Scale = Vector3.Zero;
+    }
+
     // ---- each frame ----
 
     protected override void Frame()
@@ -50,54 +95,95 @@ public abstract class ArenaBoss : EnemyGround
             tuTimer -= Time.Delta;
             skillChargeBar.Fill = 1 - tuTimer / thoiGianTuSkillCuaBoss;
         }
-        if (currentHealth > 0 && freezeTimer <= 0 && timeAfterFreeze <= 0 && dashTimer > 0)
+        if (currentHealth <= 0 || freezeTimer > 0 || timeAfterFreeze > 0)
+            return;
+        if (dashTimer > 0)
+        {
             Dashes();
+            dashTimer -= Time.Delta;
+        }
+        CoolDown(Time.Delta);
     }
 
-    private void Dashes()
+    /// <summary>One frame of a dash. Only the border ahead holds him back.</summary>
+    protected virtual void Dashes()
     {
-        var (place, border) = (Transform.Position.Flat(), LooksLeft ? boOutL : boOutR);
-        if (MyUtilities.DistanceVector2(place, border) >= Margin * Margin)
-            Transform.Position = (place + dir * Math.Min(1, currentSpeed * Time.Delta)).Deep();
-        dashTimer -= Time.Delta;
+        if (IsFree(LooksLeft ? boOutL : boOutR))
+            MoveAlong(dir, currentSpeed);
     }
 
-    protected void StartDash(float speed, float seconds) => (currentSpeed, dashTimer) = (speed, seconds);
+    /// <summary>He is still the margin away from a border.</summary>
+    protected bool IsFree(Vector2 border) => SquareTo(border) >= Margin * Margin;
+
+    protected void MoveAlong(Vector2 way, float speed) =>
+        Transform.Position = (Transform.Position.Flat() + way * Math.Min(MostStep, speed * Time.Delta)).Deep();
+
+    // ---- dashes ----
+
+    protected virtual void StartDash(float speed, float seconds)
+    {
+        currentSpeed = speed;
+        dashTimer = seconds;
+    }
+
+    /// <summary>Thrown back ("ngả ngửa"); forwards; and a push after the hero's parry.</summary>
     protected void Recoil() => StartDash(-RecoilSpeed, RecoilSeconds);
-    protected void Lunge() => StartDash(RecoilSpeed, RecoilSeconds);
+    protected void RecoilForwards() => StartDash(RecoilSpeed, RecoilSeconds);
     protected void Push() => StartDash(PushSpeed, PushSeconds);
 
     // ---- skills ----
 
-    /// <summary>A skill lasts its time; what it does in between, its movement calls.</summary>
-    protected IEnumerator<Wait> Skill(string trigger, float seconds, int next, Action? end = null)
+    /// <summary>Squared, like all distances by which he chooses.</summary>
+    protected float SquareToHero => SquareTo(player.Position.Flat());
+
+    protected bool IsHeroWithin(float distance) => SquareToHero < distance * distance;
+
+    private float SquareTo(Vector2 place) => MyUtilities.DistanceVector2(Transform.Position.Flat(), place);
+
+    protected void Begin(IEnumerator<Wait> skill) => couroutine = Run(skill);
+
+    /// <summary>A skill lasts its time; what happens in between, its movement calls.</summary>
+    protected IEnumerator<Wait> Skill(string trigger, float seconds, Action? end = null)
     {
         attacking = true;
         anim.Set("isAttack", true);
         anim.Set(trigger);
         yield return Wait.Seconds(seconds);
         EndAttack();
-        currentSkill = next;
         end?.Invoke();
     }
 
-    /// <summary>Hurts whoever stands ahead, as far as he reaches.</summary>
-    protected void StrikeAhead()
+    /// <summary>Hurts whoever stands ahead, as far as that.</summary>
+    protected void StrikeAhead(float reach, bool knocksDown)
     {
-        hit = Physics.Ray(attackPoint.Position.Flat(), dir, attackDistance, bossMask);
+        hit = Physics.Ray(attackPoint.Position.Flat(), dir, reach, bossMask);
         if (hit.Collider is { Tag: GameTags.Player })
-            Harm.Hero(enemyDamage, Transform.Position.Flat(), this, knocksDown: true);
+            Harm.Hero(enemyDamage, Transform.Position.Flat(), this, knocksDown);
         else if (hit.Collider is { Tag: GameTags.PlayerClone } clone)
             Harm.Clone(clone);
     }
 
-    /// <summary>Calls something out of the pool that hurts in his name.</summary>
-    protected EnemyColliderDamage Call(Entity template, Vector3 place)
+    /// <summary>A box hurts in his name.</summary>
+    protected EnemyColliderDamage Arm(EnemyColliderDamage box)
     {
-        var box = Pool.Spawn(template, place).Need<EnemyColliderDamage>();
-        (box.damage, box.enemyBase) = (enemyDamage, this);
+        box.damage = enemyDamage;
+        box.enemyBase = this;
         return box;
     }
+
+    /// <summary>Calls something out of the pool that hurts in his name.</summary>
+    protected Entity Call(Entity template, Vector3 place)
+    {
+        var thing = Pool.Spawn(template, place);
+        Arm(thing.GetDown<EnemyColliderDamage>(withInactive: true)!);
+        return thing;
+    }
+
+    /// <summary>So far ahead of him, and so high above his root.</summary>
+    protected Vector3 Ahead(float x, float y) => Transform.Position + new Vector3(LooksLeft ? -x : x, y, 0);
+
+    /// <summary>What faces right as it is drawn looks the way he does.</summary>
+    protected Vector3 Facing => new(0, LooksLeft ? 180 : 0, 0);
 
     // ---- the great bar ----
 
@@ -120,7 +206,9 @@ public abstract class ArenaBoss : EnemyGround
     public override void SetTuSkillBossChung()
     {
         base.SetTuSkillBossChung();
-        (dashTimer, currentSpeed) = (0, 0);
+        dashTimer = 0;
+        currentSpeed = 0;
+        ForgetSkills();
         SkillChargeBarObject.Active = true;
     }
 
@@ -129,5 +217,19 @@ public abstract class ArenaBoss : EnemyGround
         base.CallBackTuSkillBossChung();
         dashTimer = 0;
         SkillChargeBarObject.Active = false;
+    }
+
+    public override void SetSkillTuObjectActive()
+    {
+        if (FreezesInCharge)
+            base.SetSkillTuObjectActive();
+        else
+            skillTuObjects.Active = true;
+    }
+
+    public override void SetTriggerTuSkill()
+    {
+        if (StrikesAfterCharge)
+            anim.Set("Execute");
     }
 }

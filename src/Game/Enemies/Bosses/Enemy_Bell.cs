@@ -16,8 +16,6 @@ public class Enemy_Bell : ArenaBoss
     public float timeWaitChuong = 0.3f, dashSmashDuration = 2, greatPunchDuration = 1.2f, explodeDuration = 2;
     public Entity danHoaChuong, chuongParticle, ChongMoc, ChongMocX5, chuongDo, danBanChuong, smokeDark;
     public EnemyColliderDamage colliderGreatPunch;
-    /// <summary>Shown before the ram and before the bells roll.</summary>
-    public Omen ramOmen, rollOmen;
     public Transform chuongDoSummon;
     public Transform[] bellSummonTransform = [];
     public int currentChuongDo;
@@ -28,29 +26,35 @@ public class Enemy_Bell : ArenaBoss
     protected override void Started()
     {
         base.Started();
-        (colliderGreatPunch.damage, colliderGreatPunch.enemyBase, colliderGreatPunch.isNgaNgua) = (enemyDamage, this, true);
+        colliderGreatPunch.isNgaNgua = true;
     }
 
     // ---- his five skills ----
 
     public override void ChargeToAttack()
     {
-        if (currentHealth <= 0 || !IsInReach)
+        if (currentHealth <= 0 || !IsHeroWithin(attackDistance))
             return;
-        Run((BellSkill)currentSkill switch
+        switch ((BellSkill)currentSkill)
         {
-            BellSkill.DashSmash => DashSmash(),
-            BellSkill.PunchGround => PunchGround(),
-            BellSkill.HoaChuong => HoaChuong(),
-            BellSkill.GreatPunch => GreatPunch(),
-            _ => Explode(),
-        });
+            case BellSkill.DashSmash: Begin(DashSmash()); break;
+            case BellSkill.PunchGround: Begin(PunchGround()); break;
+            case BellSkill.HoaChuong: Begin(HoaChuong()); break;
+            case BellSkill.GreatPunch: Begin(GreatPunch()); break;
+            case BellSkill.Explode: Begin(Explode()); break;
+        }
     }
+
+    private void GoOnWith(BellSkill next) => currentSkill = (int)next;
 
     private IEnumerator<Wait> DashSmash()
     {
         isDash = true;
-        return Skill("Dash", dashSmashDuration, (int)BellSkill.PunchGround, () => isDash = false);
+        return Skill("Dash", dashSmashDuration, () =>
+        {
+            GoOnWith(BellSkill.PunchGround);
+            isDash = false;
+        });
     }
 
     private IEnumerator<Wait> PunchGround()
@@ -58,47 +62,44 @@ public class Enemy_Bell : ArenaBoss
         currentChuongDo = 0;
         // The second half is harder.
         isSummonChuongDo |= currentHealth < maxHealth / 2;
-        return Skill("Smash", PoundSeconds, (int)BellSkill.HoaChuong);
+        return Skill("Smash", PoundSeconds, () => GoOnWith(BellSkill.HoaChuong));
     }
 
     private IEnumerator<Wait> HoaChuong()
     {
         attackDistance = 50;
         attacking = true;
+        isHoaChuong = true;
         anim.Set("Chuong");
         anim.Set("isAttack", true);
-        anim.Set("isChuong", isHoaChuong = true);
+        anim.Set("isChuong", true);
         yield return Wait.Seconds(1);
         SummonDanBell();
         yield return Wait.Seconds(2.5f);
         isHoaChuong = false;
         EndAttack();
-        currentSkill = (int)BellSkill.GreatPunch;
+        GoOnWith(BellSkill.GreatPunch);
     }
 
     private IEnumerator<Wait> GreatPunch()
     {
         attackDistance = 10;
-        attacking = isGreatPunch = true;
+        attacking = true;
+        isGreatPunch = true;
         anim.Set("isAttack", true);
         for (var i = 0; i < Punches; i++)
         {
             SetLookTarget();
             anim.Set("GPunch");
-            ramOmen.Announce();
             yield return Wait.Seconds(greatPunchDuration);
         }
         EndAttack();
-        currentSkill = (int)BellSkill.Explode;
+        GoOnWith(BellSkill.Explode);
         isGreatPunch = false;
         colliderGreatPunch.SetDisable();
     }
 
-    private IEnumerator<Wait> Explode()
-    {
-        rollOmen.Announce();
-        return Skill("Explode", explodeDuration, (int)BellSkill.DashSmash);
-    }
+    private IEnumerator<Wait> Explode() => Skill("Explode", explodeDuration, () => GoOnWith(BellSkill.DashSmash));
 
     // ---- bells from above ----
 
@@ -141,9 +142,9 @@ public class Enemy_Bell : ArenaBoss
             StartDash(dashSmallSpeed, dashSmallDuration);
     }
 
-    public void Attack() => StrikeAhead();
+    public void Attack() => StrikeAhead(attackDistance, knocksDown: true);
     public void NgaNgua() => Recoil();
-    public void NgaNguaSau() => Lunge();
+    public void NgaNguaSau() => RecoilForwards();
     public void BatDay() => Push();
     public void SetLookTarget() => SetLookTargetBoss();
     public void SwapCollider() => bossCollider.Layer = GameLayers.EnemyVoDich;
@@ -164,7 +165,7 @@ public class Enemy_Bell : ArenaBoss
                 EffectController.Instance.RungDat(Shakes.Strong);
                 break;
             case BellSkill.GreatPunch:
-                // The Part leaves this one without damage and owner; then it would hurt with what its last use left.
+                // Armed like the others: it would otherwise hurt with what its last use left.
                 Call(chuongParticle, bellSummonTransform[0].Position).Transform.Scale = new Vector3(BurstScale);
                 EffectController.Instance.RungDat(Shakes.Strong);
                 break;
@@ -217,7 +218,8 @@ public class Enemy_Bell : ArenaBoss
     private void Roll(int side)
     {
         var bell = Pool.Spawn(danBanChuong, Place - new Vector3(0, 0.8f, 0)).Need<DanBell>();
-        (bell.colliderDamage!.damage, bell.colliderDamage.enemyBase, bell.direction) = (enemyDamage, this, new Vector2(side, 0));
+        Arm(bell.colliderDamage!);
+        bell.direction = new Vector2(side, 0);
     }
 
     // ---- shut in his bell nothing hurts him ----
@@ -261,9 +263,8 @@ public class Enemy_Bell : ArenaBoss
 
     // ---- charge and death ----
 
-    public override void SetTuSkillBossChung()
+    protected override void ForgetSkills()
     {
-        base.SetTuSkillBossChung();
         colliderGreatPunch.SetDisable();
         SwapBackCollider();
     }
@@ -271,10 +272,8 @@ public class Enemy_Bell : ArenaBoss
     public override void SetSkillTuObjectActive()
     {
         Log.Info("skill tu", this);
-        skillTuObjects.Active = true;
+        base.SetSkillTuObjectActive();
     }
-
-    public override void SetTriggerTuSkill() => anim.Set("Execute");
 
     public override void DieDifferent()
     {

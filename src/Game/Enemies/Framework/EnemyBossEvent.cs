@@ -1,11 +1,11 @@
 namespace Duskfable.Game;
 
-/// <summary>The same for bosses.</summary>
+/// <summary>The same for bosses. What a boss doesn't know, such as the parry that others reel from, leaves him unmoved.</summary>
 public class EnemyBossEvent : MomentRelay
 {
     public EnemyBase boss;
 
-    private void Tell(string operation) => boss.Entity.Send(operation, required: true);
+    private void Tell(string operation) => boss.Entity.Send(operation);
 
     public void Dash() => Tell("Dash");
     public void DashSmall() => Tell("DashSmall");

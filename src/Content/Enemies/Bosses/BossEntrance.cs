@@ -1,0 +1,75 @@
+namespace Duskfable.Content;
+
+/// <summary>Leads from the hero's first step into the arena to the open gate.</summary>
+internal sealed class BossEntrance : HeroTrigger
+{
+    private const float Standing = BossKit.Root + 0.1f, BeforeCard = 0.5f, CardSeconds = 2.2f, SlideSeconds = 0.25f, GateSeconds = 2.4f;
+
+    public Entity boss = null!, barrier = null!;
+    public BossSigns signs = null!;
+    /// <summary>Without one his end is that of the stage.</summary>
+    public Entity? gate;
+
+    protected override void Entered()
+    {
+        SwitchOff();
+        Run(Enter());
+    }
+
+    private IEnumerator<Wait> Enter()
+    {
+        var fighter = boss.Need<ArenaBoss>();
+        MainEventsLog.Instance.RemoveControl();
+        Hero.Need<Body>().Velocity = Vector2.Zero;
+        ThemeController.Instance.ThemeChangeSuperBoss();
+        fighter.onDeath.Add(Won);
+        boss.Active = true;
+        yield return Wait.Until(() => boss.Transform.Position.Y < Transform.Position.Y + Standing);
+        EffectController.Instance.RungDat(Shakes.Strong);
+        EffectController.Instance.ToeDat(boss.Transform.Position.X, Transform.Position.Y);
+        yield return Wait.Seconds(BeforeCard);
+        var card = signs.Card.Rect();
+        signs.Card.Active = true;
+        for (var left = SlideSeconds; left > 0; left -= Time.Delta)
+        {
+            card.AnchoredPosition = card.AnchoredPosition with { X = -Canvas.ScreenSize.X * left / SlideSeconds };
+            yield return Wait.Frame;
+        }
+        card.AnchoredPosition = card.AnchoredPosition with { X = 0 };
+        yield return Wait.Seconds(CardSeconds);
+        signs.Card.Active = false;
+        signs.Bar.Active = true;
+        MainEventsLog.Instance.GetControl();
+    }
+
+    private void Won()
+    {
+        ThemeController.Instance.KetThucBoss();
+        signs.Bar.Active = false;
+        Run(HoldBreath());
+        // Who sits down after the fight wants to be heard first, and brings the scrolls himself.
+        if (boss.Get<TalkingBoss>() is { } talker)
+            talker.bossDialogueCollider2D.Entity.Need<Farewell>().Heard.Add(Open);
+        else
+        {
+            Hero.An3Scroll();
+            CallLater(nameof(Open), GateSeconds);
+        }
+    }
+
+    private static IEnumerator<Wait> HoldBreath()
+    {
+        Time.Scale = 0.25f;
+        yield return Wait.RealSeconds(0.7f);
+        Time.Scale = 1;
+    }
+
+    public void Open()
+    {
+        barrier.Active = false;
+        if (gate is null)
+            Hero.CongBossFinish();
+        else
+            gate.Active = true;
+    }
+}

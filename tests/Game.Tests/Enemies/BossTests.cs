@@ -1,0 +1,102 @@
+namespace Duskfable.Game.Tests.Enemies;
+
+/// <summary>What holds for every boss: he comes in, wakes when his bar is full, keeps to his arena, and opens the way out once.</summary>
+public sealed class BossTests : IDisposable
+{
+    private const int Tough = 1_000_000;
+    private const float Floor = 2.6f, Inside = 18;
+
+    private static readonly Action<EnemyBase>[] Blows =
+    [
+        boss => boss.Hit(Tough, Hero.Transform.Position, true, false, false, false, false),
+        boss => boss.Entity.Send("DashOver2", Hero.Transform.Position),
+        boss => boss.Entity.Send("DashOver"),
+        boss => boss.HitCloneHoacAbilityBullet(Tough),
+        boss => boss.TakeDamageEffect(Tough, HudStyle.Lua),
+    ];
+
+    private Host? _game;
+
+    private static NinjaMovementScript Hero => NinjaMovementScript.Instance;
+
+    public static TheoryData<string, int> Deaths
+    {
+        get
+        {
+            var deaths = new TheoryData<string, int>();
+            foreach (var figure in BossArena.Figures)
+                for (var blow = 0; blow < Blows.Length; blow++)
+                    deaths.Add(figure, blow);
+            return deaths;
+        }
+    }
+
+    public void Dispose() => _game?.Dispose();
+
+    [Theory, MemberData(nameof(Deaths))]
+    public void His_death_opens_the_way_out_once(string figure, int blow)
+    {
+        var (game, boss) = Meet(figure);
+        CharacterStatsInGame.Instance.playerDMG = Tough;
+        var deaths = 0;
+        boss.onDeath.Add(() => deaths++);
+        game.Advance(1.3f);
+        Assert.False(boss.isEnemyWaitUpdate);
+        Blows[blow](boss);
+        Assert.True(boss.currentHealth <= 0);
+        Blows[(blow + 1) % Blows.Length](boss);
+        game.Advance(4);
+        Assert.Equal((1, 3), (deaths, MainEventsLog.Instance.newScroll));
+        Assert.False(boss.Entity.Active);
+
+        // Whoever sat down is heard first.
+        var gate = Assert.Single(Scene.All<CongChao>(withInactive: true)).Entity;
+        Assert.Equal(boss is not TalkingBoss, gate.Active);
+        Stand(boss.Transform.Position.X);
+        game.Advance(1);
+        Assert.True(gate.Active);
+        Assert.Equal(0, Log.ErrorCount);
+    }
+
+    [Fact]
+    public void His_bar_shows_his_health_and_his_dashes_end_before_the_wall()
+    {
+        var (game, boss) = Meet("bell-abbot");
+        Assert.True(boss.isEnemyWaitUpdate);
+        game.Advance(1.3f);
+        Assert.Equal((false, 1), (boss.isEnemyWaitUpdate, boss.thanhMauToBoss.Fill));
+        boss.TakeDamage(boss.maxHealth / 4);
+        Assert.Equal(0.75f, boss.thanhMauToBoss.Fill, 0.01f);
+
+        boss.vanging = true;
+        boss.dir = new Vector2(1, 0);
+        (boss.currentSpeed, boss.dashTimer) = (30, 3);
+        game.Advance(2);
+        Assert.InRange(boss.boOutR.X - boss.Transform.Position.X, 0.6f, 2);
+        // Only the border ahead holds him: thrown back he would pass the other one.
+        boss.dir = new Vector2(-1, 0);
+        var place = boss.Transform.Position.X;
+        boss.Entity.Send("NgaNgua");
+        game.Advance(0.05f);
+        Assert.True(boss.Transform.Position.X > place);
+    }
+
+    /// <summary>In his arena, with his name on the screen; his bar is about to fill.</summary>
+    private (Host, ArenaBoss) Meet(string figure)
+    {
+        Registry.RegisterAll();
+        var game = _game = new Host(new HostOptions { Scene = $"boss-{figure}" });
+        game.Advance(3);
+        Stand(Inside);
+        game.Step(2);
+        var boss = Assert.Single(Scene.All<ArenaBoss>());
+        game.Advance(boss.entranceSeconds);
+        return (game, boss);
+    }
+
+    private static void Stand(float x)
+    {
+        Hero.currentHp = Tough;
+        Hero.Transform.Position = new Vector3(x, Floor + 1.2f, 0);
+    }
+}
