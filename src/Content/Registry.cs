@@ -19,6 +19,7 @@ public static class Registry
         SceneLoader.Register(FirstStoryScene.Name, FirstStoryScene.Build);
         SceneLoader.Register(SelectScene.Name, SelectScene.Build);
         SceneLoader.Register(MenuScene.Name, MenuScene.Build);
+        SceneLoader.Register(AlreadyOpenScene.Name, AlreadyOpenScene.Build);
         SceneLoader.Register(BetweenScene.Name, BetweenScene.Build);
         CampaignStage.Register();
         Dungeons.Register();

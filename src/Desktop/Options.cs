@@ -12,6 +12,8 @@ internal sealed class Options
           --save DIR              keeps all saved state in this folder
           --seed N                repeats the run of this number
           --mute                  no sound
+          --log                   prints all that is logged, not only warnings and errors;
+                                  log.txt beside the save always has everything
 
         Scripted runs: a frame is 0.02 s of game time, and the same words give the same run.
           --frames N              ends after so many frames
@@ -42,6 +44,7 @@ internal sealed class Options
     public string? Save { get; private set; }
     public int? Seed { get; private set; }
     public bool Mute { get; private set; }
+    public bool Log { get; private set; }
     /// <summary>0 means without end.</summary>
     public int Frames { get; private set; }
     public string? Input { get; private set; }
@@ -76,6 +79,7 @@ internal sealed class Options
                 case "--seed": options.Seed = Number(word, Value(), int.MinValue); break;
                 case "--mute": options.Mute = true; break;
                 case "--frames": options.Frames = Number(word, Value(), 1); break;
+                case "--log": options.Log = true; break;
                 case "--input": options.Input = Value(); break;
                 case "--pilot": options.Pilot = true; break;
                 case "--headless": options.Headless = true; break;

@@ -13,6 +13,9 @@ internal sealed class Run(Options options) : IDisposable
     private readonly InputScript? _input = options.Input is { } file ? InputScript.Read(file) : null;
     private readonly Stats? _stats = options.Stats ? new Stats() : null;
     private readonly List<LogLine> _errors = [];
+    private string? _saveFolder;
+    private SaveLock? _lock;
+    private LogFile? _log;
     private Host? _host;
     private Pilot? _pilot;
     private int _frame;
@@ -24,11 +27,15 @@ internal sealed class Run(Options options) : IDisposable
     /// <summary>The pictures to save of the frame that has just been.</summary>
     public IEnumerable<Shot> Shots => options.Shots.Where(shot => shot.Frame == _frame || shot.Frame == 0 && Over);
 
-    /// <summary>Makes the folders that the run writes to, before it begins.</summary>
+    /// <summary>Makes the folders that the run writes to, before it begins, and takes the one of the save for itself.</summary>
     public void MakeFolders()
     {
         if (options.Save is { } save)
             Make("--save", save);
+        // A scripted run starts from nothing, so that it can be repeated; the player's own files stay as they are.
+        _saveFolder = options.Save ?? (options.Scripted ? null : PlayersFolder());
+        if (_saveFolder != null)
+            TakeSaveFolder(_saveFolder);
         foreach (var shot in options.Shots)
             Make("--shot", Path.GetDirectoryName(Path.GetFullPath(shot.File))!);
 
@@ -45,6 +52,21 @@ internal sealed class Run(Options options) : IDisposable
         }
     }
 
+    private void TakeSaveFolder(string folder)
+    {
+        _lock = new SaveLock(folder);
+        if (!_lock.IsTaken)
+        {
+            _log = new LogFile(folder);
+            return;
+        }
+        if (options.Scripted)
+            throw new WrongUse($"--save: another game runs in \"{folder}\"");
+        Console.Error.WriteLine($"The game is open already: another one runs in \"{folder}\".");
+        _saveFolder = null;
+        options.Scene = AlreadyOpenScene.Name;
+    }
+
     /// <summary>Builds the first scene. With a window, its graphics are there by now.</summary>
     public void Start()
     {
@@ -58,8 +80,7 @@ internal sealed class Run(Options options) : IDisposable
         _host = new Host(new HostOptions
         {
             Scene = options.Scene,
-            // A scripted run starts from nothing, so that it can be repeated; the player's own files stay as they are.
-            SaveFolder = options.Save ?? (options.Scripted ? null : PlayersFolder()),
+            SaveFolder = _saveFolder,
             Seed = options.Seed ?? (options.Scripted ? 1 : Environment.TickCount),
             WindowSize = new(options.Width, options.Height),
         });
@@ -107,12 +128,19 @@ internal sealed class Run(Options options) : IDisposable
         return 1;
     }
 
-    public void Dispose() => _host?.Dispose();
+    public void Dispose()
+    {
+        _host?.Dispose();
+        _log?.Dispose();
+        _lock?.Dispose();
+    }
 
-    /// <summary>Shows a line of the log; it may come from any thread.</summary>
+    /// <summary>Shows a line of the log, if it matters to a player; it may come from any thread.</summary>
     private void Tell(LogLine line)
     {
-        (line.Level == LogLevel.Info ? Console.Out : Console.Error).WriteLine(line);
+        _log?.Write(line);
+        if (options.Log || line.Level != LogLevel.Info)
+            (line.Level == LogLevel.Info ? Console.Out : Console.Error).WriteLine(line);
         if (line.Level != LogLevel.Error)
             return;
         lock (_errors)
@@ -132,5 +160,5 @@ internal sealed class Run(Options options) : IDisposable
     }
 
     private static string PlayersFolder() =>
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Duskfable");
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Duskfable");
 }

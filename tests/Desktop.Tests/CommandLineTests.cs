@@ -22,12 +22,12 @@ public sealed class CommandLineTests
     public void Every_word_is_understood()
     {
         var options = Options.Read(("--scene b1 --frames 600 --input keys.txt --shot last.png --shot mid@dle.png@300 --draw-every 10 "
-            + "--save saves --seed -7 --size 1920x1080 --mute --strict --stats").Split(' '));
+            + "--save saves --seed -7 --size 1920x1080 --mute --log --strict --stats").Split(' '));
 
         Assert.Equal(("b1", 600, "keys.txt", 10, -7), (options.Scene, options.Frames, options.Input, options.DrawEvery, options.Seed));
         Assert.Equal((1920, 1080, Path.GetFullPath("saves")), (options.Width, options.Height, options.Save));
         Assert.Equal([new Shot("last.png", 0), new Shot("mid@dle.png", 300)], options.Shots);
-        Assert.True(options.Mute && options.Strict && options.Stats && options.Scripted && !options.Headless);
+        Assert.True(options.Mute && options.Log && options.Strict && options.Stats && options.Scripted && !options.Headless);
         Assert.False(Options.Read([]).Scripted);
     }
 }

@@ -7,7 +7,12 @@ namespace Duskfable.Content;
 public static class KeptManagers
 {
     /// <summary>For the title: the save store starts with the profile.</summary>
-    public static void PlaceFirst() => Keep(CharacterStats.Instance, "CharacterStats", () => new CharacterStats());
+    public static void PlaceFirst()
+    {
+        Keep(CharacterStats.Instance, "CharacterStats", () => new CharacterStats());
+        if (SaveWarning.Instance == null)
+            Scene.Add(Warning());
+    }
 
     /// <summary>For stages and menus. Each reads the save when it starts, so none may start before the title has found the right copy.</summary>
     public static void Place()
@@ -22,6 +27,12 @@ public static class KeptManagers
 
     /// <summary>For menus: what also talks to their screens while it starts.</summary>
     public static void PlaceForMenus() => Place();
+
+    private static Entity Warning()
+    {
+        var words = Kit.Strip(Kit.Words("Nothing can be saved: the disk is full, or closed to the game.", Palette.Gold));
+        return Kit.Screen("SaveWarning", ScreenLayer.Warning, words.At(Spot.Top, 0, 8).Hidden()).With(new SaveWarning { words = words });
+    }
 
     private static void Keep<T>(T? running, string name, Func<T> build) where T : Component
     {

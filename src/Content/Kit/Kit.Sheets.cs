@@ -44,6 +44,14 @@ public static partial class Kit
     /// <summary>A window cut out of night paper.</summary>
     public static Entity Recess(string name, float width, float height) => Sheet(name, "panel-inner", width, height);
 
+    /// <summary>Dark paper under a line of words, or the landscape would run through them.</summary>
+    public static Entity Strip(Entity words)
+    {
+        var strip = Row(0, words).With(new Image { Sprite = Sprite("screens/price") });
+        strip.Need<Layout>().Padding = (18, 7, 16, 8);
+        return strip;
+    }
+
     /// <summary>A thin line between rows.</summary>
     public static Entity Line(float width, bool lit = false) =>
         Box("line", width, 2).With(new Image { Colour = lit ? Palette.Hex(0xE9D2B4) : Palette.Hex(0x5B3F7A) });

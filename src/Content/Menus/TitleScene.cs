@@ -29,17 +29,17 @@ public static class TitleScene
             .OnClick(saving, nameof(CloudSaving.TapToPlayButton)).Hidden();
         saving.buttonLogin = Kit.Button("LogIn", "Try again", Accent.Ember, 440, 124, textSize: 52).At(Spot.BottomLeft, 150, 342)
             .OnClick(saving, nameof(CloudSaving.LogInButton)).Hidden()
-            .Holding(Strip(Kit.Words("The village does not answer. Is this device online?")).At(Spot.BottomLeft, 0, -74));
+            .Holding(Kit.Strip(Kit.Words("The village does not answer. Is this device online?")).At(Spot.BottomLeft, 0, -74));
         saving.resetPlayer = Kit.Button("ResetPlayer", "New game", Accent.Quiet, 270, 88, textSize: 36).At(Spot.BottomLeft, 150, 232)
             .OnClick(confirm.GetDown<PaperPanel>(withInactive: true)!, nameof(PaperPanel.Open)).Hidden();
         var shuriken = Kit.Picture("icons/shuriken", 72).With(new AutoRotator { RotationSpeed = -300 });
-        saving.spinner = Kit.Row(24, shuriken, Strip(Kit.Words("The lanterns are being lit"))).At(Spot.BottomLeft, 156, 368).Hidden();
+        saving.spinner = Kit.Row(24, shuriken, Kit.Strip(Kit.Words("The lanterns are being lit"))).At(Spot.BottomLeft, 156, 368).Hidden();
 
         return new Entity("Title").Holding(
             Kit.Screen("TitleCanvas", ScreenLayer.Pages,
                 Thread().At(Spot.TopLeft, 236, 0), Thread().At(Spot.TopLeft, 876, 0),
                 Logo().At(Spot.TopLeft, 150, 160),
-                Strip(Kit.Overline("A tale of paper and moonlight", Palette.Cream)).At(Spot.TopLeft, 158, 366),
+                Kit.Strip(Kit.Overline("A tale of paper and moonlight", Palette.Cream)).At(Spot.TopLeft, 158, 366),
                 saving.spinner, saving.taptoplay, saving.buttonLogin, saving.resetPlayer,
                 Kit.KeyRow().At(Spot.BottomLeft, 156, 44),
                 Kit.Words($"Version {App.Version}", Palette.Mist, 22).At(Spot.BottomRight, 48, 30)).WithKeys(),
@@ -69,14 +69,6 @@ public static class TitleScene
         return logo;
     }
 
-    /// <summary>Dark paper under a line of words, or the landscape would run through them.</summary>
-    private static Entity Strip(Entity words)
-    {
-        var strip = Kit.Row(0, words).With(new Image { Sprite = Kit.Sprite("screens/price") });
-        strip.Need<Layout>().Padding = (18, 7, 16, 8);
-        return strip;
-    }
-
     /// <summary>Nobody loses a game by one careless tap.</summary>
     private static Entity ConfirmReset(CloudSaving saving)
     {
@@ -85,7 +77,7 @@ public static class TitleScene
         var paper = panel.Need<PaperPanel>();
         panel.Holding(
             Kit.NameText("Begin a new game?", Palette.Ink).At(Spot.Top, 0, 50),
-            Kit.Words("Everything you have won is lost, on this device and in the cloud. This cannot be undone.", Palette.Dusk, 30)
+            Kit.Words("Stages, gear, quests, relics, gold and gems are lost, on this device and in the cloud. Passes and ad-free days stay.", Palette.Dusk, 30)
                 .Sized(700, 130).Aligned(TextAlign.Centre).At(Spot.Top, 0, 134),
             Kit.Button("KeepPlaying", "Keep my game", Accent.Quiet, 360).At(Spot.BottomLeft, 50, 54)
                 .OnClick(paper, nameof(PaperPanel.Close)),

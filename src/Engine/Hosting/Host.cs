@@ -19,9 +19,8 @@ public sealed partial class Host : IDisposable
         Options = options;
         _ownsSaveFolder = options.SaveFolder is null;
         SaveFolder = options.SaveFolder ?? Directory.CreateTempSubdirectory("duskfable-").FullName;
-        Directory.CreateDirectory(SaveFolder);
-
         Log.Reset();
+        MakeSaveFolder();
         ResetEngine();
         if (Display.Device is null)
             Display.Fit((int)options.WindowSize.X, (int)options.WindowSize.Y);
@@ -112,6 +111,19 @@ public sealed partial class Host : IDisposable
         Ended = true;
         SceneWorld.TellQuitting();
         Preferences.Flush();
+    }
+
+    /// <summary>Without one the game goes on, and says that nothing can be saved.</summary>
+    private void MakeSaveFolder()
+    {
+        try
+        {
+            Directory.CreateDirectory(SaveFolder);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn($"{SaveFolder} can't be made. {e.Message}");
+        }
     }
 
     /// <summary>A new game finds the engine as a new process would.</summary>

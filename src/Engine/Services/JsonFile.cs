@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Duskfable.Engine.Services;
@@ -5,7 +6,42 @@ namespace Duskfable.Engine.Services;
 /// <summary>The stand-ins' files: each one JSON object, replaced as a whole.</summary>
 internal static class JsonFile
 {
-    public static JsonObject? Read(string path) => SafeFile.Read<JsonObject>(path);
+    public static JsonObject? Read(string path)
+    {
+        if (SafeFile.Read<JsonObject>(path) is not { } content)
+            return null;
+        using var document = JsonDocument.Parse(content.ToJsonString());
+        return (JsonObject?)WithSingleKeys(document.RootElement);
+    }
 
-    public static void Write(string path, JsonNode content) => SafeFile.Write(path, content.ToJsonString());
+    /// <summary>Null when the file is written, or else why it stays as it was: the disk may be full, or closed to the game.</summary>
+    public static string? Write(string path, JsonNode content)
+    {
+        try
+        {
+            SafeFile.Write(path, content.ToJsonString());
+            return null;
+        }
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+        {
+            return problem.Message;
+        }
+    }
+
+    /// <summary>An edit by hand may leave a key twice, at which every look into the object would throw. The last one counts.</summary>
+    private static JsonNode? WithSingleKeys(JsonElement element)
+    {
+        switch (element.ValueKind)
+        {
+            case JsonValueKind.Object:
+                var record = new JsonObject();
+                foreach (var member in element.EnumerateObject())
+                    record[member.Name] = WithSingleKeys(member.Value);
+                return record;
+            case JsonValueKind.Array:
+                return new JsonArray([.. element.EnumerateArray().Select(WithSingleKeys)]);
+            default:
+                return JsonValue.Create(element.Clone());
+        }
+    }
 }

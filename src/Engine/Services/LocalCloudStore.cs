@@ -47,7 +47,9 @@ public sealed class LocalCloudStore : LocalService, ICloudStore
         Answer(failure =>
         {
             _asked = false;
-            var done = failure == null && UserId != null && Exchange();
+            var done = failure == null && UserId != null;
+            if (done)
+                Exchange();
             Synchronised?.Invoke(done);
         });
     }
@@ -87,34 +89,30 @@ public sealed class LocalCloudStore : LocalService, ICloudStore
         _values = copy?["user"]?.GetValue<string>() == player && copy["values"] is JsonObject values ? (JsonObject)values.DeepClone() : [];
     }
 
-    /// <summary>Our changes go to the account, everything else comes from it.</summary>
-    private bool Exchange()
+    /// <summary>
+    /// Our changes go to the account, everything else comes from it. On a disk that takes nothing they wait here for the next time, and where
+    /// the account's file cannot be read, this install's copy still knows its values: nobody is kept from playing.
+    /// </summary>
+    private void Exchange()
     {
-        try
+        var before = _values.ToJsonString();
+        var account = JsonFile.Read(AccountPath) ?? (JsonObject)_values.DeepClone();
+        foreach (var key in _changed)
         {
-            var account = JsonFile.Read(AccountPath) ?? [];
-            var before = _values.ToJsonString();
-            foreach (var key in _changed)
-            {
-                if (_values[key] is { } value)
-                    account[key] = value.DeepClone();
-                else
-                    account.Remove(key);
-            }
+            if (_values[key] is { } value)
+                account[key] = value.DeepClone();
+            else
+                account.Remove(key);
+        }
 
-            if (_changed.Count > 0)
-                JsonFile.Write(AccountPath, account);
+        _values = account;
+        var problem = _changed.Count > 0 ? JsonFile.Write(AccountPath, account) : null;
+        if (problem == null)
             _changed.Clear();
-            _values = account;
-            JsonFile.Write(_copyPath, new JsonObject { ["user"] = UserId, ["values"] = account.DeepClone() });
-            if (!JsonNode.DeepEquals(JsonNode.Parse(before), account))
-                DataChanged?.Invoke();
-            return true;
-        }
-        catch (IOException problem)
-        {
-            Log.Warn($"The cloud copy cannot be exchanged: {problem.Message}");
-            return false;
-        }
+        problem ??= JsonFile.Write(_copyPath, new JsonObject { ["user"] = UserId, ["values"] = account.DeepClone() });
+        if (problem != null)
+            Log.Warn($"The cloud copy can be read but not written: {problem}");
+        if (!JsonNode.DeepEquals(JsonNode.Parse(before), account))
+            DataChanged?.Invoke();
     }
 }

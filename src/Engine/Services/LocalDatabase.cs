@@ -22,14 +22,11 @@ public sealed class LocalDatabase : LocalService, IDatabase
 
     public void Set(string path, JsonNode? value, Action<string?>? done = null) => Answer(failure =>
     {
+        failure ??= Store(path, value?.DeepClone());
         if (failure == null)
-        {
-            Store(path.Split('/'), value?.DeepClone());
-            JsonFile.Write(FilePath, Root);
             foreach (var subscription in _subscriptions.ToArray())
                 if (Touches(subscription.Path, path))
                     subscription.Tell(null);
-        }
         done?.Invoke(failure);
     });
 
@@ -44,7 +41,19 @@ public sealed class LocalDatabase : LocalService, IDatabase
         return node;
     }
 
-    private void Store(string[] names, JsonNode? value)
+    /// <summary>Null when the value is on the disk. What the disk doesn't take is taken back.</summary>
+    private string? Store(string path, JsonNode? value)
+    {
+        var names = path.Split('/');
+        var before = Find(path)?.DeepClone();
+        Put(names, value);
+        var problem = JsonFile.Write(FilePath, Root);
+        if (problem != null)
+            Put(names, before);
+        return problem;
+    }
+
+    private void Put(string[] names, JsonNode? value)
     {
         var place = Root;
         foreach (var name in names[..^1])

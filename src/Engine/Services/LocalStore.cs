@@ -44,17 +44,12 @@ public sealed class LocalStore : LocalService, IStore
 
     public void Buy(string product) => Answer(failure =>
     {
-        failure ??= _products.Contains(product) ? null : "ProductUnavailable";
-        if (failure != null)
-        {
-            PurchaseFailed?.Invoke(new StoreOrder([product], "", failure));
-            return;
-        }
-
         var order = new StoreOrder([product], Guid.NewGuid().ToString("N"));
-        Orders[order.TransactionId] = new JsonObject { ["product"] = product, ["confirmed"] = false };
-        JsonFile.Write(FilePath, Orders);
-        PurchasePending?.Invoke(order);
+        failure ??= _products.Contains(product) ? Keep(order) : "ProductUnavailable";
+        if (failure == null)
+            PurchasePending?.Invoke(order);
+        else
+            PurchaseFailed?.Invoke(new StoreOrder([product], "", failure));
     });
 
     public void Confirm(StoreOrder order)
@@ -63,7 +58,19 @@ public sealed class LocalStore : LocalService, IStore
             return;
 
         kept["confirmed"] = true;
-        JsonFile.Write(FilePath, Orders);
+        if (JsonFile.Write(FilePath, Orders) is not { } problem)
+            return;
+        kept["confirmed"] = false;
+        Log.Warn($"The order {order.TransactionId} stays unconfirmed and comes again at the next start: {problem}");
+    }
+
+    private string? Keep(StoreOrder order)
+    {
+        Orders[order.TransactionId] = new JsonObject { ["product"] = order.Products[0], ["confirmed"] = false };
+        var problem = JsonFile.Write(FilePath, Orders);
+        if (problem != null)
+            Orders.Remove(order.TransactionId);
+        return problem;
     }
 
     private List<StoreOrder> OrdersThatAre(bool confirmed) =>

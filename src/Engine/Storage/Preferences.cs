@@ -8,11 +8,14 @@ public static class Preferences
 {
     private const string FileName = "preferences.json";
     private static PreferenceValues? _values;
-    private static volatile bool _changed;
+    private static volatile bool _changed, _refused;
     private static Task _writing = Task.CompletedTask;
 
     private static PreferenceValues Values => _values ??= SafeFile.Read<PreferenceValues>(FilePath)?.Whole() ?? new PreferenceValues();
     private static string FilePath => Path.Combine(App.SaveFolder, FileName);
+
+    /// <summary>The disk has not taken the last write, so what has happened since is only in memory. Every flush tries again.</summary>
+    public static bool Refused => _refused;
 
     public static int GetInt(string key, int otherwise = 0) => Values.ints.GetValueOrDefault(key, otherwise);
     public static float GetFloat(string key, float otherwise = 0) => Values.floats.GetValueOrDefault(key, otherwise);
@@ -55,10 +58,13 @@ public static class Preferences
     public static void Flush()
     {
         FlushLater();
-        _writing.Wait();
+        WaitForDisk();
     }
 
-    /// <summary>The same without waiting: a slow disk must not stop the picture.</summary>
+    /// <summary>Returns when all that was flushed has reached the disk.</summary>
+    public static void WaitForDisk() => _writing.Wait();
+
+    /// <summary>Writes everything without waiting: a slow disk must not stop the picture.</summary>
     public static void FlushLater()
     {
         if (!_changed)
@@ -73,19 +79,22 @@ public static class Preferences
         try
         {
             SafeFile.Write(path, text);
+            _refused = false;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            _changed = true; // the next flush tries again
-            Log.Error($"{path} can't be written, so what has happened since the last save is only in memory. Free some space on the disk. {e.Message}");
+            _changed = true;
+            if (!_refused)
+                Log.Error($"{path} can't be written, so what has happened since the last save is only in memory. Free some space on the disk. {e.Message}");
+            _refused = true;
         }
     }
 
     /// <summary>Forgets what was read, so that the next game reads its own folder.</summary>
     internal static void Reset()
     {
-        _writing.Wait();
+        WaitForDisk();
         _values = null;
-        _changed = false;
+        _changed = _refused = false;
     }
 }

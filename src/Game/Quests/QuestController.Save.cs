@@ -17,7 +17,7 @@ public partial class QuestController
     {
         Preferences.SetString(SaveKey, ExportQuestSaveJson(false));
         if (flushToDisk)
-            Preferences.Flush();
+            Preferences.FlushLater();
     }
 
     public string ExportQuestSaveJson(bool pretty) => Json.Write(_saveData, pretty);

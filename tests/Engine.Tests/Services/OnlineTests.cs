@@ -56,6 +56,49 @@ public sealed class OnlineTests : IDisposable
     }
 
     [Fact]
+    public void An_account_that_can_be_read_but_not_written_is_enough_to_play()
+    {
+        var account = Path.Combine(_folder, "server", "player-1");
+        Directory.CreateDirectory(account);
+        File.WriteAllText(Path.Combine(account, "cloud.json"), """{"gold":7,"gems":1,"gold":8}"""); // somebody has edited it
+        var obstacle = Directory.CreateDirectory(Path.Combine(account, "cloud.json.new"));
+        Install("a");
+        SignIn();
+        Online.Cloud.SetInt("gems", 2);
+        Assert.True(Synchronise());
+        Assert.Equal((8, 2), (Online.Cloud.GetInt("gold"), Online.Cloud.GetInt("gems")));
+
+        obstacle.Delete();
+        Synchronise();
+        Install("b");
+        SignIn();
+        Synchronise();
+        Assert.Equal(2, Online.Cloud.GetInt("gems"));
+    }
+
+    [Fact]
+    public void What_a_full_disk_does_not_take_has_not_happened()
+    {
+        var host = Install("a");
+        var obstacles = new[] { "database.json.new", "orders.json.new" }.Select(name => Directory.CreateDirectory(Path.Combine(_folder, "server", name))).ToList();
+        string? problem = null;
+        var failed = 0;
+        Online.Store.PurchaseFailed += _ => failed++;
+        Online.Store.FetchProducts([new StoreProduct("gems", true)]);
+        Online.Store.Buy("gems");
+        Online.Database.Set("mails/1/claimed", true, error => problem = error);
+        host.Step(2);
+        Assert.NotNull(problem);
+        Assert.Equal(1, failed);
+
+        JsonNode? mails = null;
+        Online.Database.Subscribe("mails/1/claimed", (value, _) => mails = value);
+        host.Step(2);
+        Assert.Null(mails);
+        obstacles.ForEach(obstacle => obstacle.Delete());
+    }
+
+    [Fact]
     public void Delays_settle_the_order_of_answers_and_none_comes_inside_the_request()
     {
         var host = Install("a");
@@ -140,9 +183,7 @@ public sealed class OnlineTests : IDisposable
     public void A_page_that_answers_with_an_error_is_told_apart_from_no_connection()
     {
         var host = Install("a");
-        using var page = new HttpListener();
-        page.Prefixes.Add("http://127.0.0.1:47113/");
-        page.Start();
+        using var page = OpenPage(out var address);
         page.GetContextAsync().ContinueWith(asked =>
         {
             asked.Result.Response.StatusCode = 503;
@@ -150,7 +191,7 @@ public sealed class OnlineTests : IDisposable
             asked.Result.Response.Close();
         });
 
-        var broken = Online.Web.Send("HEAD", "http://127.0.0.1:47113/", 6);
+        var broken = Online.Web.Send("HEAD", address, 6);
         var nobody = Online.Web.Send("GET", "http://127.0.0.1:1/", 6);
         var clock = Online.Web.Send("HEAD", "local:clock", 6);
         Assert.True(SpinWait.SpinUntil(() =>
@@ -162,6 +203,26 @@ public sealed class OnlineTests : IDisposable
         Assert.Equal((503, "tired", false), (broken.Status, broken.Header("x-mood"), broken.ConnectionFailed));
         Assert.True(nobody.ConnectionFailed);
         Assert.NotNull(clock.Header("Date"));
+    }
+
+    /// <summary>A page of this machine, at a port that nobody uses.</summary>
+    private static HttpListener OpenPage(out string address)
+    {
+        for (var port = 47_000; ; port++)
+        {
+            var page = new HttpListener();
+            address = $"http://127.0.0.1:{port}/";
+            page.Prefixes.Add(address);
+            try
+            {
+                page.Start();
+                return page;
+            }
+            catch (HttpListenerException) when (port < 48_000)
+            {
+                page.Close();
+            }
+        }
     }
 
     private Host Install(string name)

@@ -76,21 +76,18 @@ public sealed class DayAndEnergyTests : IDisposable
     public void The_same_minutes_are_not_counted_twice_after_a_crash()
     {
         SetClock("22 12:00");
-        using (var game = new TitleGame(_folder).Ready())
+        var install = Path.Combine(_folder, "a");
+        var server = Path.Combine(_folder, "server");
+        using (var game = new TitleGame(install, server).Ready())
             CharacterStats.Instance.IncreaseEnergy(10 - CharacterStats.Instance.playerEnergy);
 
         SetClock("22 12:10");
-        var second = new TitleGame(_folder).Ready();
+        var second = new TitleGame(install, server).Ready();
         Assert.Equal(20, CharacterStats.Instance.playerEnergy);
         second.Host.Advance(2);
-        var crashed = Directory.CreateTempSubdirectory("duskfable-crashed-").FullName;
-        foreach (var file in Directory.GetFiles(_folder))
-            File.Copy(file, Path.Combine(crashed, Path.GetFileName(file)));
 
-        new TitleGame(crashed, Path.Combine(_folder, "server")).Ready();
+        new TitleGame(TitleGame.CopyAfterDeath(install), server).Ready();
         Assert.Equal(20, CharacterStats.Instance.playerEnergy);
-        Host.Current!.Dispose();
-        Directory.Delete(crashed, recursive: true);
     }
 
     [Fact]

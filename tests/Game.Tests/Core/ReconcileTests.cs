@@ -18,6 +18,8 @@ public sealed class ReconcileTests : IDisposable
         { "somebody edited the gold", 100, "save tren may bi sua tay (chu ky sai)" },
         { "somebody removed the signatures", 100, "save tren may bi sua tay (chu ky sai)" },
         { "the signing key is lost", 100, "save tren may bi sua tay (chu ky sai)" },
+        { "the signing key is busy", 100, "may moi hon hoac bang cloud" },
+        { "the flag of the wallet is lost", 100, "may moi hon hoac bang cloud" },
         { "the account is another one", 0, "cloud trong" },
         { "the account is another one with a save", 7, "save tren may thuoc tai khoan khac" },
     };
@@ -33,6 +35,7 @@ public sealed class ReconcileTests : IDisposable
         }
 
         var player = "player-1";
+        FileStream? busy = null;
         switch (what)
         {
             case "another install played on":
@@ -51,6 +54,12 @@ public sealed class ReconcileTests : IDisposable
             case "the signing key is lost":
                 File.Delete(Path.Combine(_folder, "a", "signing.key"));
                 break;
+            case "the signing key is busy":
+                busy = new FileStream(Path.Combine(_folder, "a", "signing.key"), FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+                break;
+            case "the flag of the wallet is lost":
+                Edit(() => Preferences.Delete("isFirstTimeCreatedCharacter"));
+                break;
             case "the account is another one":
                 player = "player-2";
                 break;
@@ -65,6 +74,69 @@ public sealed class ReconcileTests : IDisposable
         Assert.Equal(gold, Online.Cloud.GetInt("player gold"));
         Assert.Equal(player == "player-1" ? 5 : 0, CharacterStats.Instance.totalDailyChestKey);
         Assert.Equal(0, Log.ErrorCount);
+        busy?.Dispose();
+    }
+
+    /// <summary>Anybody may bring the preferences to the disk at any time, and the game may die right after it.</summary>
+    [Fact]
+    public void A_death_right_after_the_cloud_copy_was_taken_costs_nothing_here_or_there()
+    {
+        using (Install("a").Ready())
+            CloudSaving.SetString(CloudSaving.TALENT_LIST_DATA, "wishes");
+        using (Install("b").Ready())
+            CloudSaving.GetString(CloudSaving.TALENT_LIST_DATA);
+        Play("a", "player-1");
+
+        // It takes the cloud copy again, and dies in the middle of its start, when a deleted quest has just flushed the preferences.
+        Edit(() => CloudSaving.QueueQuestCloudDelete(7, null), install: "b");
+        string install = "", server = "";
+        Log.Listener = line =>
+        {
+            if (!line.Text.Contains("Da xoa quest save", StringComparison.Ordinal))
+                return;
+            install = TitleGame.CopyAfterDeath(Path.Combine(_folder, "b"));
+            server = TitleGame.CopyAfterDeath(Path.Combine(_folder, "server"));
+        };
+        Install("b").Ready();
+        Log.Listener = null;
+
+        using (new TitleGame(install, server).Ready())
+            Assert.Equal("wishes", CloudSaving.GetString(CloudSaving.TALENT_LIST_DATA));
+        new TitleGame(Path.Combine(_folder, "c"), server).Ready();
+        Assert.Equal("wishes", CloudSaving.GetString(CloudSaving.TALENT_LIST_DATA));
+    }
+
+    [Fact]
+    public void Another_account_never_gets_what_was_bought_right_before_a_death()
+    {
+        Install("a").Ready().Host.Advance(2);
+        CloudSaving.SetBool("isPurchasePremium", true);
+        Preferences.Flush();
+
+        Install(Path.GetFileName(TitleGame.CopyAfterDeath(Path.Combine(_folder, "a"))), "player-2").Ready();
+        Assert.False(CloudSaving.GetBool("isPurchasePremium"));
+    }
+
+    /// <summary>Quests as this device and the cloud have them, and whose are there after the start.</summary>
+    [Theory]
+    [InlineData("", "cloud")]
+    [InlineData("""{"version":5,"quests":[{"que""", "cloud")]
+    [InlineData("""{"version":6,"quests":[]}""", "ours")]
+    [InlineData("""{"version":5,"quests":[{"questId":7,"state":2},{"questId":8,"state":2},{"questId":9,"state":2}]}""", "ours")]
+    public void A_damaged_quest_save_makes_way_for_the_cloud_copy(string ours, string winner)
+    {
+        const string quests = "_kx_quest_save_v2";
+        const string cloud = """{"version":5,"quests":[{"questId":7,"state":2}]}""";
+        using (Install("a").Ready())
+        {
+            Preferences.SetString(quests, cloud);
+            CloudSaving.PushQuestSaveToCloud();
+            CloudSaving.SyncNow();
+        }
+        Edit(() => Preferences.SetString(quests, ours));
+
+        Install("a").Ready();
+        Assert.Equal(winner == "cloud" ? cloud : ours, Preferences.GetString(quests));
     }
 
     [Fact]
@@ -118,9 +190,9 @@ public sealed class ReconcileTests : IDisposable
     }
 
     /// <summary>Changes the preferences as somebody would from outside.</summary>
-    private void Edit(Action change)
+    private void Edit(Action change, string install = "a")
     {
-        using var host = new Host(new HostOptions { SaveFolder = Path.Combine(_folder, "a") });
+        using var host = new Host(new HostOptions { SaveFolder = Path.Combine(_folder, install) });
         change();
     }
 }

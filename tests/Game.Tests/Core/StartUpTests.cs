@@ -109,6 +109,9 @@ public sealed class StartUpTests : IDisposable
         CloudSaving.Instance.ResetPlayer();
         Assert.Equal("Cot1", Press());
         Assert.Equal(0, Preferences.GetInt("_Gold"));
+        CloudSaving.SaveLevel(0, 1);
+        Preferences.Delete("isFirstTimeLogin"); // as on another device
+        Assert.Equal("Select", Press());
 
         string Press()
         {
@@ -116,6 +119,53 @@ public sealed class StartUpTests : IDisposable
             game.Host.Step(2);
             return Scene.Name;
         }
+    }
+
+    /// <summary>The disk takes nothing, as when it is full or the folder belongs to somebody else.</summary>
+    [Fact]
+    public void Who_cannot_save_plays_all_the_same_and_is_told()
+    {
+        Registry.RegisterAll();
+        string[] files = ["preferences.json", "cloud-copy.json", "online/player-1/cloud.json"];
+        var obstacles = files.Select(file => Directory.CreateDirectory(Path.Combine(_folder, file + ".new"))).ToList();
+        using (var host = new Host(new HostOptions { Scene = "title", SaveFolder = _folder }))
+        {
+            host.Advance(3);
+            Assert.True(CloudSaving.Instance.taptoplay.Active);
+            Assert.True(SaveWarning.Instance.words.Active);
+            CharacterStats.Instance.IncreaseGold(5);
+            Scene.Load("b1");
+            host.Advance(1);
+            Assert.True(SaveWarning.Instance.words.Active);
+
+            obstacles.ForEach(obstacle => obstacle.Delete());
+            host.Advance(6);
+            Preferences.WaitForDisk();
+            host.Step();
+            Assert.False(SaveWarning.Instance.words.Active);
+            Assert.Contains("\"player gold\": 5", File.ReadAllText(Path.Combine(_folder, "preferences.json")));
+        }
+    }
+
+    [Fact]
+    public void A_new_game_begins_with_nothing_but_what_was_paid_for()
+    {
+        using (new TitleGame(_folder).Ready())
+        {
+            CloudSaving.SetInt(ArtifactProgress.FragmentSavePrefix + "drum", 3);
+            CloudSaving.SetBool("isPurchasePremium", true);
+            CloudSaving.SetBool(CloudSaving.IS_FIRST_TIME_NO_ADS, true);
+            CloudSaving.SetString(CloudSaving.NO_ADS_COUNT, GameTime.ToSaveString(GameTime.Now.AddDays(30)));
+            CloudSaving.SaveLevel(0, 3);
+            Preferences.SetString("_kx_quest_save_v2", """{"version":5,"quests":[{"questId":7,"state":2}]}""");
+            CloudSaving.PushQuestSaveToCloud();
+            CloudSaving.Instance.ResetPlayer();
+        }
+
+        new TitleGame(_folder).Ready();
+        Assert.Equal((0, -1), (CloudSaving.GetInt(ArtifactProgress.FragmentSavePrefix + "drum"), CloudSaving.Instance.levelProgress[0]));
+        Assert.Equal("", Preferences.GetString("_kx_quest_save_v2"));
+        Assert.True(CloudSaving.GetBool("isPurchasePremium") && AdsController.IsNoAdsActive());
     }
 
     private static void Break(string failure)

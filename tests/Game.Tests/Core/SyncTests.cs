@@ -35,6 +35,16 @@ public sealed class SyncTests : IDisposable
         Assert.Equal(3, Syncs());
     }
 
+    /// <summary>The store forgets a purchase once it was delivered.</summary>
+    [Fact]
+    public void What_was_bought_is_on_the_disk_before_the_next_frame()
+    {
+        new TitleGame(_folder).Ready();
+        CharacterStats.Instance.IncreaseGem(77);
+        CloudSaving.SyncNow();
+        Assert.Contains("\"player gem\": 77", File.ReadAllText(Path.Combine(_folder, "preferences.json")));
+    }
+
     [Fact]
     public void A_synchronisation_that_never_ends_is_given_up()
     {

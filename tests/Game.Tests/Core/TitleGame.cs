@@ -38,6 +38,20 @@ internal sealed class TitleGame : IDisposable
 
     public void Dispose() => Host.Dispose();
 
+    /// <summary>A copy of a running install, or of the server, as the game's death would leave it now: with what the disk has, and nothing more.</summary>
+    public static string CopyAfterDeath(string folder)
+    {
+        Preferences.WaitForDisk();
+        var copy = folder + "-after-death";
+        foreach (var file in Directory.GetFiles(folder, "*", SearchOption.AllDirectories))
+        {
+            var target = Path.Combine(copy, Path.GetRelativePath(folder, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+            File.Copy(file, target, overwrite: true);
+        }
+        return copy;
+    }
+
     private static void Build()
     {
         _prepare!(_current);

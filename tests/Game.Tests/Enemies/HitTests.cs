@@ -5,44 +5,52 @@ public sealed class HitTests : BeastPlay
 {
     private const double Low = 0, Middle = 0.5, High = 1;
 
-    /// <summary>Chance gives the spread, the critical hit, the headshot, and what else is asked for.</summary>
+    /// <param name="Chance">The spread, the critical hit, the headshot, and what else is asked for.</param>
+    /// <param name="Set">What makes this blow special.</param>
+    public sealed record Blow(string Name, int Damage, int Takes, double[] Chance, Action<EnemyGround>? Set = null, bool SurelyCritical = false)
+    {
+        public override string ToString() => Name;
+    }
+
+    public static TheoryData<Blow> Blows =>
+    [
+        new("plain", 100, 100, [Middle, High, High]),
+        new("the weakest", 100, 50, [Low, High, High]),
+        new("the strongest", 100, 150, [High, High, High]),
+        new("critical", 100, 150, [Middle, Low, High]),
+        new("sure critical", 10, 45, [Middle, High, High], _ => Numbers.playerCritDMG = 1.55f, SurelyCritical: true),
+        new("perfect after a transformation", 100, 500, [Middle, High, High], _ => Numbers.isBienHinhXongPerfectDMG = true),
+        new("third of a stack", 100, 120, [Middle, High, High], enemy => Stack(enemy, hits: 2)),
+        new("ninth of a stack", 100, 150, [Middle, High, High], enemy => Stack(enemy, hits: 5)),
+        new("on a burning one", 100, 130, [Middle, High, High], enemy => enemy.isBurn = true),
+        new("on armour", 101, 70, [Middle, High, High], enemy => enemy.damageReducededArmor = 30),
+        new("headshot", 100, 1000, [Middle, Low, 0.09], _ => Cards.isHeadShot = true),
+        new("headshot missed", 100, 100, [Middle, High, 0.1], _ => Cards.isHeadShot = true),
+        new("no headshot on a boss", 100, 100, [Middle, High, 0.09], enemy => Cards.isHeadShot = enemy.isBoss = true),
+        new("killed at once", 100, 1000, [Middle, High, High, High, 0.49], _ => Profile.killInstanteRate = 0.95f),
+        new("nearly killed at once", 100, 100, [Middle, High, High, High, 0.5], _ => Profile.killInstanteRate = 0.95f),
+        new("hard mode", 100, 1, [Middle, High, High], enemy => enemy.isHardMode = true),
+        new("while it charges", 100, 0, [Middle, High, High], enemy => enemy.isTuSkillChung = true),
+    ];
+
     [Theory]
-    [InlineData("plain", 100, 100, Middle, High, High)]
-    [InlineData("the weakest", 100, 50, Low, High, High)]
-    [InlineData("the strongest", 100, 150, High, High, High)]
-    [InlineData("critical", 100, 150, Middle, Low, High)]
-    [InlineData("sure critical", 10, 45, Middle, High, High)]
-    [InlineData("perfect after a transformation", 100, 500, Middle, High, High)]
-    [InlineData("third of a stack", 100, 120, Middle, High, High)]
-    [InlineData("ninth of a stack", 100, 150, Middle, High, High)]
-    [InlineData("on a burning one", 100, 130, Middle, High, High)]
-    [InlineData("armour 30", 101, 70, Middle, High, High)]
-    [InlineData("headshot", 100, 1000, Middle, Low, 0.09)]
-    [InlineData("headshot missed", 100, 100, Middle, High, 0.1)]
-    [InlineData("headshot on a boss", 100, 100, Middle, High, 0.09)]
-    [InlineData("killed at once", 100, 1000, Middle, High, High, High, 0.49)]
-    [InlineData("nearly killed at once", 100, 100, Middle, High, High, High, 0.5)]
-    [InlineData("hard mode", 100, 1, Middle, High, High)]
-    [InlineData("while it charges", 100, 0, Middle, High, High)]
-    public void Takes(string what, int damage, int expected, params double[] chance)
+    [MemberData(nameof(Blows))]
+    public void Takes(Blow blow)
     {
         var enemy = Meet(9, 1000);
-        bool Is(string word) => what.Contains(word, StringComparison.Ordinal);
-        Numbers.playerCritDMG = Is("sure") ? 1.55f : 1.5f;
-        Numbers.isBienHinhXongPerfectDMG = Is("perfect");
-        Profile.stackDamageBullet = Is("stack") ? 0.1f : 0;
-        enemy.currentStackHit = Is("third") ? 2 : Is("ninth") ? 5 : 0;
-        (Profile.increaseDMGBurnRate, enemy.isBurn) = (0.3f, Is("burning"));
-        enemy.damageReducededArmor = Is("armour") ? 30 : 0;
-        Cards.isHeadShot = Is("headshot");
-        enemy.isBoss = Is("boss");
-        Profile.killInstanteRate = Is("at once") ? 0.95f : 0;
-        enemy.isHardMode = Is("hard");
-        enemy.isTuSkillChung = Is("charges");
+        Numbers.playerCritDMG = 1.5f;
+        Profile.increaseDMGBurnRate = 0.3f;
+        blow.Set?.Invoke(enemy);
 
-        Rng.Script(chance);
-        enemy.Hit(damage, Hero.Transform.Position, isMainDMG: true, isChacChanCrit: Is("sure"), false, false, false);
-        Assert.Equal(expected, 1000 - enemy.currentHealth);
+        Rng.Script(blow.Chance);
+        enemy.Hit(blow.Damage, Hero.Transform.Position, isMainDMG: true, isChacChanCrit: blow.SurelyCritical, false, false, false);
+        Assert.Equal(blow.Takes, 1000 - enemy.currentHealth);
+    }
+
+    private static void Stack(EnemyGround enemy, int hits)
+    {
+        Profile.stackDamageBullet = 0.1f;
+        enemy.currentStackHit = hits;
     }
 
     /// <summary>Blows at these tenths of a second, and how many of them count.</summary>

@@ -57,7 +57,11 @@ public partial class FirebaseAuthController : Component
 
         if (status != SignInStatus.Authenticated)
         {
-            Log.Warn("[PlayGames] Trang thai dang nhap thay doi nhung chua Authenticated: " + status);
+            var report = "[PlayGames] Trang thai dang nhap thay doi nhung chua Authenticated: " + status;
+            if (status == SignInStatus.Authenticating)
+                Log.Info(report); // every start passes through this
+            else
+                Log.Warn(report);
             return;
         }
 

@@ -99,6 +99,7 @@ public partial class InGameMailManager : Component
             if (error == null && CanGrant(mail.RewardItem, out _))
             {
                 AddRewardToInventory(mail.RewardItem, mail.RewardAmount);
+                CloudSaving.FlushLocal(); // the letter is empty on the disk already
                 return;
             }
 

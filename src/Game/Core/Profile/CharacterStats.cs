@@ -39,20 +39,20 @@ public partial class CharacterStats : Component
         weaponType = WEAPON_TYPE.Shuriken;
         energyTimer = ENERGY_REGEN_SECONDS;
 
-        if (!CloudSaving.GetBool(CloudSaving.FIRST_TIME_CHARACTER_CHECK))
+        if (CloudSaving.IsNew(CloudSaving.FIRST_TIME_CHARACTER_CHECK, CloudSaving.PLAYER_GOLD))
         {
             playerGold = 0;
             playerDiamond = 0;
             playerEnergy = NewGameEnergy;
             if (CloudSaving.Instance != null)
                 CloudSaving.SaveCharacters();
-            CloudSaving.SetBool(CloudSaving.FIRST_TIME_CHARACTER_CHECK, true);
         }
         else if (CloudSaving.Instance != null)
         {
             CloudSaving.LoadCharacters();
             SyncStaminaWithTime();
         }
+        CloudSaving.SetBool(CloudSaving.FIRST_TIME_CHARACTER_CHECK, true);
     }
 
     /// <summary>A new game's wallet and empty slots.</summary>

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Duskfable.Game;
 
 /// <summary>
@@ -17,9 +15,10 @@ public partial class CloudSaving
     private static bool cloudReady;
     /// <summary>There were writes since the last step of the revision.</summary>
     private static bool dirty;
-    /// <summary>The type of every entry that was ever used: the list of what belongs to the save.</summary>
-    private static Dictionary<string, char>? keyRegistry;
+    private static EntryRegistry? keyRegistry;
     private static float localFlushDueTime = NoFlush;
+
+    private static EntryRegistry KeyRegistry => keyRegistry ??= new EntryRegistry();
 
     public static bool IsCloudReady() => cloudReady;
 
@@ -114,13 +113,11 @@ public partial class CloudSaving
     }
 
     /// <summary>Asking for a number or a flag must not turn it into a text: its next upload would be empty.</summary>
-    public static bool HasKey(string key)
-    {
-        EnsureRegistry();
-        return keyRegistry!.TryGetValue(key, out var type) && type != Text
-            ? Preferences.Has(key) || Online.Cloud.Has(key)
-            : GetString(key) != null;
-    }
+    public static bool HasKey(string key) =>
+        KeyRegistry.Types.TryGetValue(key, out var type) && type != Text ? HasRecord(key) : GetString(key) != null;
+
+    /// <summary>The entry exists, whatever its type.</summary>
+    private static bool HasRecord(string key) => Preferences.Has(key) || Online.Cloud.Has(key);
 
     public static void DeleteLocalKey(string key)
     {
@@ -149,7 +146,6 @@ public partial class CloudSaving
             dirty = false;
         }
 
-        SaveRegistry();
         Preferences.FlushLater();
     }
 
@@ -171,33 +167,9 @@ public partial class CloudSaving
         SignKey(key);
     }
 
-    // ---- registry: a line an entry, its type, a colon and its name ----
+    // ---- what belongs to the save ----
 
-    public static void Register(string key, char type)
-    {
-        EnsureRegistry();
-        keyRegistry![key] = type;
-    }
-
-    public static void EnsureRegistry()
-    {
-        if (keyRegistry != null)
-            return;
-
-        keyRegistry = [];
-        foreach (var line in Preferences.GetString(KEY_REGISTRY).Split('\n'))
-            if (line.Length > 2 && line[1] == ':')
-                keyRegistry[line[2..]] = line[0];
-    }
-
-    public static void SaveRegistry()
-    {
-        if (keyRegistry == null)
-            return;
-
-        var text = new StringBuilder();
-        foreach (var (key, type) in keyRegistry)
-            text.Append(type).Append(':').Append(key).Append('\n');
-        Preferences.SetString(KEY_REGISTRY, text.ToString());
-    }
+    public static void Register(string key, char type) => KeyRegistry.Add(key, type);
+    public static void EnsureRegistry() => _ = KeyRegistry;
+    public static void SaveRegistry() => keyRegistry?.Save();
 }

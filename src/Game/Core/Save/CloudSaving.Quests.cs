@@ -5,6 +5,7 @@ public partial class CloudSaving
 {
     /// <summary>The quest runtime's own entry on this device.</summary>
     private const string LocalQuestSave = "_kx_quest_save_v2";
+    private const int NewestQuestSave = 5;
     private const string EndingToken = "ENDING:";
 
     public static string GetLocalQuestSaveJson() => QuestController.Instance != null
@@ -59,20 +60,20 @@ public partial class CloudSaving
         PullNpcSeenFromCloud(taken);
     }
 
-    /// <summary>The copy with more progress wins; a save of ours that cannot be read is never replaced.</summary>
+    /// <summary>The copy with more progress wins.</summary>
     private static void PullQuests(ref bool taken)
     {
         var cloud = Online.Cloud.GetString(QUEST_SAVE_CLOUD) ?? "";
         var local = GetLocalQuestSaveJson();
         var cloudScore = QuestController.GetQuestSaveProgressScore(cloud);
         var localScore = QuestController.GetQuestSaveProgressScore(local);
-        if (cloudScore < 0 || !(string.IsNullOrWhiteSpace(local) || (localScore >= 0 && cloudScore > localScore)))
+        if (cloudScore < 0 || (localScore >= 0 ? cloudScore <= localScore : IsOfNewerVersion(local)))
             return;
 
         if (QuestController.Instance == null)
         {
             Preferences.SetString(LocalQuestSave, cloud);
-            Preferences.Flush();
+            Preferences.FlushLater();
         }
         else if (!QuestController.Instance.ImportQuestSaveJson(cloud, true))
         {
@@ -82,6 +83,21 @@ public partial class CloudSaving
         taken = true;
         NPCProfileProgress.RefreshFromQuestSave(true);
         Log.Info($"[CloudSaving] Lay quest save tu cloud (diem cloud {cloudScore}, may {localScore}).");
+    }
+
+    /// <summary>
+    /// Such a save is never replaced. Any other that has no score is missing or damaged: the quests would begin anew and overwrite the cloud's.
+    /// </summary>
+    private static bool IsOfNewerVersion(string quests)
+    {
+        try
+        {
+            return Json.Read<QuestSaveData>(quests) is { version: > NewestQuestSave };
+        }
+        catch (FormatException)
+        {
+            return false;
+        }
     }
 
     public static void PullNpcSeenFromCloud(bool preferCloud)

@@ -103,8 +103,7 @@ public partial class CloudSaving
     /// <summary>Copies every entry of the save from this device to the cloud.</summary>
     public static void PushAllLocalToCloud()
     {
-        EnsureRegistry();
-        foreach (var (key, type) in keyRegistry!)
+        foreach (var (key, type) in KeyRegistry.Types)
         {
             if (!Preferences.Has(key))
                 Online.Cloud.Remove(key);
@@ -129,9 +128,8 @@ public partial class CloudSaving
         foreach (var key in others)
             Preferences.Delete(key);
 
-        NPCProfileProgress.ResetSeenState();
-        NPCProfileProgress.RefreshFromQuestSave(true);
-        IAPReceiptGuard.ResetCache();
+        ForgetSeenCharacters();
+        SafeRun("ResetCache", IAPReceiptGuard.ResetCache);
         dirty = false;
         Preferences.Flush();
     }
@@ -170,12 +168,11 @@ public partial class CloudSaving
 
     private static void ForgetLocalEntries()
     {
-        EnsureRegistry();
-        foreach (var key in keyRegistry!.Keys)
+        foreach (var key in KeyRegistry.Types.Keys)
             DeleteLocalKey(key);
-        foreach (var key in PROTECTED_KEYS)
+        foreach (var key in Signatures.ProtectedKeys)
             DeleteLocalKey(key);
-        keyRegistry.Clear();
+        KeyRegistry.Clear();
     }
 
     private static void ReloadProfile(bool ownerChanged)
@@ -197,9 +194,12 @@ public partial class CloudSaving
         Preferences.Delete(LOCAL_FRESH);
         if (owner != null)
             Preferences.SetString(OWNER_KEY, owner);
-        SignAllProtected();
-        Preferences.SetInt(SIG_READY, 1);
-        Online.Cloud.SetBool(CLOUD_SIG_MIGRATED, true);
+        if (GetSigKey() != null)
+        {
+            SignAllProtected();
+            Preferences.SetInt(SIG_READY, 1);
+            Online.Cloud.SetBool(CLOUD_SIG_MIGRATED, true);
+        }
         localTampered = false;
     }
 }

@@ -14,14 +14,15 @@ public partial class CloudSaving
 
     public void LoadGameProgress()
     {
-        if (GetBool(IS_FIRST_TIME_PLAY))
+        var isNew = IsNew(IS_FIRST_TIME_PLAY, GAME_PROGRESS_SAVE);
+        SetBool(IS_FIRST_TIME_PLAY, true);
+        if (!isNew)
         {
             ReadProgress();
             CheckWeekAndDailyReset();
         }
         else
         {
-            SetBool(IS_FIRST_TIME_PLAY, true);
             levelProgress = ProgressAfter(finishedStages: 0);
             SetInt(STAGE_PROGRESS, 0);
             SetInt(CHAPTER_PROGRESS, 0);
@@ -63,6 +64,9 @@ public partial class CloudSaving
         return progress;
     }
 
+    /// <summary>A lost flag alone doesn't make a new game: the record must be missing too.</summary>
+    public static bool IsNew(string flag, string record) => !GetBool(flag) && !HasRecord(record);
+
     /// <summary>The record, or null when there is none that can be read.</summary>
     public static T? TryRead<T>(string key) where T : class
     {
@@ -84,11 +88,12 @@ public partial class CloudSaving
     public static void LoadInventory()
     {
         var inventory = InventoryManager.Instance;
-        if (!GetBool(FIRST_TIME_INVENTORY_CHECK))
+        var isNew = IsNew(FIRST_TIME_INVENTORY_CHECK, INVENTORY);
+        SetBool(FIRST_TIME_INVENTORY_CHECK, true);
+        if (isNew)
         {
             inventory.itemList = [];
             SaveInventory();
-            SetBool(FIRST_TIME_INVENTORY_CHECK, true);
             return;
         }
 

@@ -1,11 +1,14 @@
 namespace Duskfable.Game;
 
-/// <summary>Back to a new game. What is not named here stays, and its owners rebuild it from their first-time flags.</summary>
+/// <summary>
+/// Back to a new game. What is not named here stays, and its owners rebuild it from their first-time flags. Whatever was paid for stays too:
+/// passes, the days without advertisements, and the list of purchases.
+/// </summary>
 public partial class CloudSaving
 {
     private static readonly string[] ResetFirst =
     [
-        IS_FIRST_TIME_NO_ADS, IS_FIRST_TIME_PLAY, IS_FIRST_TIME_LOGIN, IS_FIRST_TIME_MISSION, IS_FIRST_TIME_DAILY_REWARD,
+        IS_FIRST_TIME_PLAY, IS_FIRST_TIME_LOGIN, IS_FIRST_TIME_MISSION, IS_FIRST_TIME_DAILY_REWARD,
         FIRST_TIME_CHARACTER_CHECK, FIRST_TIME_INVENTORY_CHECK, FIRST_TIME_FREE_CHEST_CHECK, IS_CHECK_FIRST_TIME_BATTLEPASS,
     ];
 
@@ -19,7 +22,10 @@ public partial class CloudSaving
         DAILY_ARTIFACT_RESET, WEEKLY_QUEST_RESET, WEEKLY_TREASURE_RESET,
     ];
 
-    private static readonly string[] ResetRecords = [ITEM_LEVEL, LAST_LOG_IN, PATROL_TIME_CLAIM, PLAYER_FRAGMENT, NO_ADS_COUNT];
+    private static readonly string[] ResetRecords = [GAME_PROGRESS_SAVE, INVENTORY, ITEM_LEVEL, LAST_LOG_IN, PATROL_TIME_CLAIM, PLAYER_FRAGMENT];
+
+    /// <summary>What the stages' artifacts have given, an entry each.</summary>
+    private static readonly string[] ArtifactRecords = [ArtifactProgress.FragmentSavePrefix, AtfSpawnProgress.LevelSavePrefix, Atf.GemSavePrefix];
 
     /// <summary>Gold, gems and falls as the stages count them, on this device only. They belong to one player's game.</summary>
     private static readonly string[] StageCounters = ["_Gold", "_DM", "_Chet"];
@@ -33,8 +39,8 @@ public partial class CloudSaving
             SetString(key, null);
         SetFalse(IS_FIRST_PURCHASE, IS_SECOND_PURCHASE);
 
-        if (AdsController.Instance != null)
-            AdsController.Instance.noAdsTotalDay = 0;
+        ResetArtifacts();
+        ResetQuests();
         if (CharacterStats.Instance != null)
             CharacterStats.Instance.ResetPlayer();
 
@@ -49,6 +55,32 @@ public partial class CloudSaving
 
         LoadGameProgress();
         InitNoAdsCount();
+        SyncNow();
+    }
+
+    private static void ResetArtifacts()
+    {
+        foreach (var key in KeyRegistry.Types.Keys.ToArray())
+            if (Array.Exists(ArtifactRecords, start => key.StartsWith(start, StringComparison.Ordinal)))
+                SetString(key, null);
+    }
+
+    /// <summary>Quests and seen characters lie beside the store's entries, with a copy each in the cloud.</summary>
+    private static void ResetQuests()
+    {
+        Preferences.Delete(LocalQuestSave);
+        ForgetSeenCharacters();
+        if (!cloudReady)
+            return;
+        Online.Cloud.Remove(QUEST_SAVE_CLOUD);
+        Online.Cloud.Remove(NPC_SEEN_CLOUD);
+        cloudChanged = true;
+    }
+
+    private static void ForgetSeenCharacters()
+    {
+        SafeRun("ResetSeenState", NPCProfileProgress.ResetSeenState);
+        SafeRun("RefreshFromQuestSave", () => NPCProfileProgress.RefreshFromQuestSave(true));
     }
 
     private static void SetFalse(params ReadOnlySpan<string> keys)

@@ -18,13 +18,12 @@ public partial class CloudSaving
     /// <summary>Asks for a synchronisation at the next turn.</summary>
     public static void RequestSync() => syncRequested = true;
 
-    /// <summary>Saves at once, as after a purchase.</summary>
+    /// <summary>Saves at once, as after a purchase: what was bought is on the disk before the store hears that it was delivered.</summary>
     public static void SyncNow()
     {
+        FlushLocal();
         if (cloudReady)
             cloudChanged = syncRequested = syncUrgent = true;
-        else
-            FlushLocal();
     }
 
     private static void ScheduleSync()

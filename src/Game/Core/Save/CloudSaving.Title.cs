@@ -40,7 +40,8 @@ public partial class CloudSaving
 
     public void TapToPlayButton()
     {
-        if (isSkipStory)
+        // On another device, or after the preferences were lost, only the table of stages knows how far the player is.
+        if (isSkipStory || levelProgress is [>= 0, ..])
         {
             Scene.Load(SelectScene);
             return;

@@ -24,7 +24,7 @@ public partial class CloudSaving : Component
         nextPeriodicSyncTime = 0;
         localFlushDueTime = NoFlush;
         keyRegistry = null;
-        sigKey = null;
+        signatures = null;
         OnDayChanged = null;
     }
 

@@ -10,8 +10,11 @@ public static class SigningKey
     private const int Length = 32;
     private const string FileName = "signing.key";
 
-    /// <summary>The key; a new one when there is none. Then no signature fits any more, and the cloud copy of the save wins.</summary>
-    public static byte[] Read()
+    /// <summary>
+    /// The key; a new one when there is none. Then no signature fits any more, and the cloud copy of the save wins. Null when there is one that
+    /// cannot be read just now: it stays, because the next start may read it.
+    /// </summary>
+    public static byte[]? Read()
     {
         var path = Path.Combine(App.SaveFolder, FileName);
         try
@@ -21,7 +24,8 @@ public static class SigningKey
         }
         catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
         {
-            Log.Warn($"{path} cannot be read; the save gets a new key. {problem.Message}");
+            Log.Warn($"{path} cannot be read, so edits of the save are not noticed in this run. {problem.Message}");
+            return null;
         }
         return Make(path);
     }

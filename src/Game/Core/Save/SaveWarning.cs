@@ -1,0 +1,27 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// Says on the screen that the disk takes nothing, because it is full or closed to the game, and goes on asking it. Then nobody plays for an
+/// evening that is gone the next day.
+/// </summary>
+public class SaveWarning : Component
+{
+    private const float SecondsBetweenTries = 5;
+
+    public static SaveWarning Instance;
+
+    public Entity words;
+
+    private float _nextTry;
+
+    protected override void Created() => this.StaysAsOnly(ref Instance);
+
+    protected override void Frame()
+    {
+        words.Active = Preferences.Refused;
+        if (!Preferences.Refused || Time.RealNow < _nextTry)
+            return;
+        _nextTry = Time.RealNow + SecondsBetweenTries;
+        Preferences.FlushLater();
+    }
+}

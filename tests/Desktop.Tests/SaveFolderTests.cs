@@ -1,0 +1,49 @@
+namespace Duskfable.Desktop.Tests;
+
+/// <summary>What a run keeps beside the save.</summary>
+public sealed class SaveFolderTests : IDisposable
+{
+    private readonly string _saves = Directory.CreateTempSubdirectory("duskfable-folder-").FullName;
+
+    public SaveFolderTests() => Registry.RegisterAll();
+
+    public void Dispose() => Directory.Delete(_saves, recursive: true);
+
+    [Fact]
+    public void Two_games_never_run_in_one_folder()
+    {
+        using (var first = NewRun())
+        {
+            first.MakeFolders();
+            using var second = NewRun();
+            Assert.Contains("another game runs", Assert.Throws<WrongUse>(second.MakeFolders).Message);
+        }
+
+        using var next = NewRun();
+        next.MakeFolders();
+    }
+
+    [Fact]
+    public void The_console_shows_what_matters_and_the_file_everything()
+    {
+        var (console, errors) = (Console.Out, Console.Error);
+        using var shown = new StringWriter();
+        Console.SetOut(shown);
+        Console.SetError(shown);
+        using (var run = NewRun())
+        {
+            run.MakeFolders();
+            run.Start();
+            Log.Info("a step");
+            Log.Warn("a stumble");
+        }
+        Console.SetOut(console);
+        Console.SetError(errors);
+
+        Assert.DoesNotContain("a step", shown.ToString());
+        Assert.Contains("warning: a stumble", shown.ToString());
+        Assert.Contains("a step\nwarning: a stumble\n", File.ReadAllText(Path.Combine(_saves, "log.txt")).ReplaceLineEndings("\n"));
+    }
+
+    private Run NewRun() => new(Options.Read(["--scene", "title", "--headless", "--save", _saves, "--frames", "1"]));
+}
