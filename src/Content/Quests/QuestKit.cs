@@ -5,7 +5,7 @@ internal static class QuestKit
 {
     public static void Place()
     {
-        var quests = new QuestController { questDatabase = Assets.Get<QuestDatabase>(QuestFiles.Database)! };
+        var quests = new QuestController { questDatabase = Assets.Get<QuestDatabase>(QuestFiles.Quests)! };
         Scene.Add(Dialogue.Build(quests));
         Scene.Add(Speech.Build(quests));
         Scene.Add(Speech.Hint());

@@ -3,6 +3,8 @@ namespace Duskfable.Game;
 /// <summary>What the stage reports, and how it moves quests on.</summary>
 public partial class QuestController
 {
+    public bool ReportTalk(int questId, string actorId) => ReportTalk(GetQuestDefinition(questId), actorId);
+
     public bool ReportTalk(QuestDefinition? quest, string actorId) => ReportFor(quest, QuestObjectiveType.Talk, actorId, 1);
 
     public bool ReportForQuest(int questId, QuestObjectiveType type, string targetId, int amount) =>
@@ -11,6 +13,12 @@ public partial class QuestController
     /// <summary>To every quest; says how many it has moved on.</summary>
     public int Report(QuestObjectiveType type, string targetId, int amount) =>
         questDatabase?.quests.Count(quest => ReportFor(quest, type, targetId, amount)) ?? 0;
+
+    public void ReportKill(string targetId, int amount) => Report(QuestObjectiveType.Kill, targetId, amount);
+    public void ReportCollect(string targetId, int amount) => Report(QuestObjectiveType.Collect, targetId, amount);
+    public void ReportReach(string targetId, int amount) => Report(QuestObjectiveType.Reach, targetId, amount);
+    public void ReportInteract(string targetId, int amount) => Report(QuestObjectiveType.Interact, targetId, amount);
+    public void ReportCustom(string targetId, int amount) => Report(QuestObjectiveType.Custom, targetId, amount);
 
     private bool ReportFor(QuestDefinition? quest, QuestObjectiveType type, string targetId, int amount)
     {
@@ -23,6 +31,8 @@ public partial class QuestController
             _ => false,
         };
     }
+
+    public bool StartQuest(int questId) => StartQuest(GetQuestDefinition(questId));
 
     public bool StartQuest(QuestDefinition? quest)
     {
@@ -39,7 +49,7 @@ public partial class QuestController
         _enteredStagesThisScene.Add(StageSceneKey(quest.questId, first.id));
         SaveQuestData(true);
         if (quest.contentMode == QuestContentMode.Quest)
-            onQuestStarted.Raise(quest.questId.ToString());
+            NotifyQuestStarted(quest.questId.ToString());
         Changed(quest.questId);
         return true;
     }
@@ -51,8 +61,11 @@ public partial class QuestController
         {
             if (!objective.Takes(type, targetId) || IsDone(quest.questId, stage, objective))
                 continue;
-            var progress = GetObjectiveProgress(quest.questId, stage.id, objective.id) + Math.Max(1, amount);
-            SetObjectiveProgress(quest.questId, stage.id, objective.id, Math.Min(progress, objective.Required));
+            var progress = GetObjectiveProgress(quest.questId, stage.id, objective.id);
+            // What is missing is compared, so that no amount is too large to be added.
+            progress += Math.Min(Math.Max(1, amount), objective.Required - progress);
+            SetObjectiveProgress(quest.questId, stage.id, objective.id, progress);
+            Tell($"Q{quest.questId} {stage.id}/{objective.id}: {progress}/{objective.Required}");
             counted = true;
         }
         if (!counted)
@@ -80,7 +93,7 @@ public partial class QuestController
             if (quest.GetOutcome(route.outcomeId) is not null)
                 entry.outcomeId = route.outcomeId;
             else
-                Log.Warn($"[QuestController] Q{quest.questId}: branch '{route.branchTag}' dùng outcome không tồn tại '{route.outcomeId}'.");
+                Log.Warn($"[QuestController] Q{quest.questId}: branch '{route.branchTag}' dùng outcome không tồn tại '{route.outcomeId}'.", quest);
         }
 
         var ends = route?.completeQuest
@@ -97,7 +110,7 @@ public partial class QuestController
         {
             Log.Error(string.IsNullOrWhiteSpace(next)
                 ? $"[QuestController] Q{quest.questId}/{completed.id}: không có stage tiếp theo cho nhánh đã chọn."
-                : $"[QuestController] Q{quest.questId}: không tìm thấy nextStage '{next}'.");
+                : $"[QuestController] Q{quest.questId}: không tìm thấy nextStage '{next}'.", quest);
             SaveQuestData(true);
             RaiseQuestChanged(quest.questId);
             return;
@@ -105,22 +118,53 @@ public partial class QuestController
         entry.stageId = stage.id;
         _enteredStagesThisScene.Add(StageSceneKey(quest.questId, stage.id));
         SaveQuestData(true);
+        Tell($"Q{quest.questId} -> stage {stage.id}");
         onStageChanged.Raise(quest.questId.ToString(), stage.id);
         Changed(quest.questId);
+    }
+
+    /// <summary>Moves an active quest on as if all had been done.</summary>
+    public void CompleteCurrentStage(int questId)
+    {
+        if (GetState(questId) == QuestState.Active && GetQuestDefinition(questId) is { } quest && CurrentStage(quest) is { } stage)
+            AdvanceStage(quest, stage);
     }
 
     private void CompleteQuest(int questId)
     {
         var entry = GetOrCreateSaveEntry(questId);
-        if (entry.state == (int)QuestState.Completed)
+        if (entry.State == QuestState.Completed)
             return;
         entry.state = (int)QuestState.Completed;
+        OweRewards(questId);
         SaveQuestData(true);
         _completedThisScene.Add(questId);
         var quest = GetQuestDefinition(questId);
         TryGrantQuestRewards(quest, entry);
         if (quest is null or { contentMode: QuestContentMode.Quest })
-            onQuestCompleted.Raise(questId.ToString());
+            NotifyQuestCompleted(questId.ToString());
+        Changed(questId);
+    }
+
+    public void FailQuest(int questId)
+    {
+        var entry = GetOrCreateSaveEntry(questId);
+        if (entry.State == QuestState.Failed)
+            return;
+        entry.state = (int)QuestState.Failed;
+        SaveQuestData(true);
+        Tell($"Quest {questId} failed");
+        onQuestFailed.Raise(questId.ToString());
+        Changed(questId);
+    }
+
+    public void SetOutcome(int questId, string outcomeId)
+    {
+        if (GetQuestDefinition(questId)?.GetOutcome(outcomeId) is null)
+            return;
+        GetOrCreateSaveEntry(questId).outcomeId = outcomeId;
+        SaveQuestData(true);
+        Tell($"Quest {questId} outcome = {outcomeId}");
         Changed(questId);
     }
 
@@ -136,7 +180,20 @@ public partial class QuestController
             SaveQuestData(true);
             RaiseQuestChanged(id);
         }
+        Tell($"Quest {questId} branch: {branchTag}");
         onBranchChosen.Raise(questId, branchTag);
+    }
+
+    private void NotifyQuestStarted(string questId)
+    {
+        Tell($"Quest {questId} started");
+        onQuestStarted.Raise(questId);
+    }
+
+    private void NotifyQuestCompleted(string questId)
+    {
+        Tell($"Quest {questId} completed");
+        onQuestCompleted.Raise(questId);
     }
 
     private void Changed(int questId)

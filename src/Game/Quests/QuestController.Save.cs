@@ -1,65 +1,111 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Duskfable.Game;
 
 /// <summary>The progress of all quests, written after every change.</summary>
 public partial class QuestController
 {
-    private const string SaveKey = "_kx_quest_save_v2";
+    public const int CurrentSaveVersion = QuestSaveData.CurrentVersion;
+    public const string SaveKey = QuestSaveData.SaveKey;
+    /// <summary>A text that nobody could read, kept for whoever can mend it.</summary>
+    private const string UnreadableSaveKey = SaveKey + "_unreadable";
 
+    private readonly Dictionary<int, QuestSaveEntry> _saveLookup = [];
     private QuestSaveData _saveData = new();
+
+    // ---- all of it ----
 
     public void LoadQuestSave()
     {
-        _saveData = TryParseSaveJson(Preferences.GetString(SaveKey)) ?? new QuestSaveData();
-        _saveData.quests ??= [];
+        _saveData = new QuestSaveData();
+        var text = Preferences.GetString(SaveKey);
+        if (TryParseSaveJson(text, out var saved))
+            _saveData = saved;
+        else if (!string.IsNullOrWhiteSpace(text))
+        {
+            Log.Error("[QuestController] Quest save JSON bị lỗi. Hệ thống dùng save trống để tránh crash.");
+            Preferences.SetString(UnreadableSaveKey, text);
+        }
+        NormalizeSaveData();
+        RebuildSaveLookup();
+        MigrateOnce();
     }
 
     public void SaveQuestData(bool flushToDisk)
     {
-        Preferences.SetString(SaveKey, ExportQuestSaveJson(false));
+        _saveData.version = CurrentSaveVersion;
+        Preferences.SetString(SaveKey, Json.Write(_saveData));
         if (flushToDisk)
             Preferences.FlushLater();
     }
 
-    public string ExportQuestSaveJson(bool pretty) => Json.Write(_saveData, pretty);
+    public void NormalizeSaveData() => _saveData.Normalize();
 
-    public bool ImportQuestSaveJson(string json, bool store)
+    public void RebuildSaveLookup()
     {
-        if (TryParseSaveJson(json) is not { } save)
+        _saveLookup.Clear();
+        foreach (var entry in _saveData.quests)
+            _saveLookup[entry.questId] = entry;
+    }
+
+    public string ExportQuestSaveJson(bool prettyPrint)
+    {
+        NormalizeSaveData();
+        RebuildSaveLookup();
+        return Json.Write(_saveData, prettyPrint);
+    }
+
+    /// <summary>Takes over another save; one that cannot be read changes nothing.</summary>
+    public bool ImportQuestSaveJson(string json, bool persistLocally)
+    {
+        if (!TryParseSaveJson(json, out var imported))
             return false;
-        _saveData = save;
-        _completedThisScene.Clear();
-        _enteredStagesThisScene.Clear();
-        if (store)
-            SaveQuestData(true);
-        RefreshWorldObjects();
-        RaiseQuestChanged(-1);
+        Replace(imported, persistLocally);
         return true;
     }
 
-    /// <summary>Grows with the progress in a save; -1 when it cannot be read.</summary>
+    /// <summary>Grows with the progress in a save; -1 when it cannot be used.</summary>
     public static int GetQuestSaveProgressScore(string json) =>
-        TryParseSaveJson(json) is { quests: { } quests, version: >= 1 and <= 5 } ? quests.Sum(Score) : -1;
+        TryParseSaveJson(json, out var save) && save.IsSupported ? save.Score : -1;
 
-    private static int Score(QuestSaveEntry entry) =>
-        (QuestState)entry.state switch { QuestState.Completed or QuestState.Failed => 1000, QuestState.Active => 100, _ => 0 }
-        + (entry.rewardClaimed ? 10 : 0) + entry.objectives.Sum(objective => Math.Max(0, objective.progress)) + entry.branchChoices.Count;
-
-    private static QuestSaveData? TryParseSaveJson(string json)
+    public static bool TryParseSaveJson(string json, [NotNullWhen(true)] out QuestSaveData? parsed)
     {
+        parsed = null;
         try
         {
-            return Json.Read<QuestSaveData>(json);
+            parsed = Json.Read<QuestSaveData>(json);
         }
         catch (FormatException error)
         {
             Log.Error($"[QuestController] Không đọc được quest save JSON: {error.Message}");
-            return null;
         }
+        return parsed is not null;
+    }
+
+    /// <summary>For developers: every quest begins anew.</summary>
+    public void ResetAllQuestSaves()
+    {
+        DeleteAllLegacyQuestKeys();
+        Preferences.SetInt(LegacyMigrationKey, 1);
+        Replace(new QuestSaveData(), persist: true);
+    }
+
+    private void Replace(QuestSaveData save, bool persist)
+    {
+        _saveData = save;
+        NormalizeSaveData();
+        RebuildSaveLookup();
+        _completedThisScene.Clear();
+        _enteredStagesThisScene.Clear();
+        if (persist)
+            SaveQuestData(true);
+        RefreshWorldObjects();
+        RaiseQuestChanged(-1);
     }
 
     // ---- one quest's entry ----
 
-    public QuestSaveEntry? FindSaveEntry(int questId) => _saveData.quests.Find(entry => entry.questId == questId);
+    public QuestSaveEntry? FindSaveEntry(int questId) => _saveLookup.GetValueOrDefault(questId);
 
     public QuestSaveEntry GetOrCreateSaveEntry(int questId)
     {
@@ -67,37 +113,42 @@ public partial class QuestController
             return known;
         var entry = new QuestSaveEntry { questId = questId };
         _saveData.quests.Add(entry);
-        return entry;
+        return _saveLookup[questId] = entry;
     }
 
     public int GetObjectiveProgress(int questId, string stageId, string objectiveId) =>
-        Math.Max(0, FindObjective(FindSaveEntry(questId), stageId, objectiveId)?.progress ?? 0);
+        Math.Max(0, FindObjectiveEntry(FindSaveEntry(questId), stageId, objectiveId)?.progress ?? 0);
 
+    /// <summary>The caller saves.</summary>
     public void SetObjectiveProgress(int questId, string stageId, string objectiveId, int progress)
     {
         var entry = GetOrCreateSaveEntry(questId);
-        if (FindObjective(entry, stageId, objectiveId) is { } known)
+        var known = FindObjectiveEntry(entry, stageId, objectiveId);
+        if (progress <= 0)
+            entry.objectives.Remove(known!);
+        else if (known is not null)
             known.progress = progress;
         else
             entry.objectives.Add(new QuestObjectiveSaveEntry { stageId = stageId, objectiveId = objectiveId, progress = progress });
     }
 
-    public string GetBranchChoice(int questId, string stageId) => FindChoice(FindSaveEntry(questId), stageId)?.branchTag ?? "";
+    public string GetBranchChoice(int questId, string stageId) => FindBranchChoiceEntry(FindSaveEntry(questId), stageId)?.branchTag ?? "";
 
+    /// <summary>The caller saves.</summary>
     public void SetBranchChoice(int questId, string stageId, string branchTag)
     {
         if (string.IsNullOrWhiteSpace(stageId) || string.IsNullOrWhiteSpace(branchTag))
             return;
         var entry = GetOrCreateSaveEntry(questId);
-        if (FindChoice(entry, stageId) is { } known)
+        if (FindBranchChoiceEntry(entry, stageId) is { } known)
             known.branchTag = branchTag;
         else
             entry.branchChoices.Add(new QuestBranchChoiceSaveEntry { stageId = stageId, branchTag = branchTag });
     }
 
-    private static QuestObjectiveSaveEntry? FindObjective(QuestSaveEntry? entry, string stageId, string objectiveId) =>
+    public static QuestObjectiveSaveEntry? FindObjectiveEntry(QuestSaveEntry? entry, string stageId, string objectiveId) =>
         entry?.objectives.Find(objective => QuestIds.Same(objective.stageId, stageId) && QuestIds.Same(objective.objectiveId, objectiveId));
 
-    private static QuestBranchChoiceSaveEntry? FindChoice(QuestSaveEntry? entry, string stageId) =>
-        entry?.branchChoices.Find(choice => QuestIds.Same(choice.stageId, stageId));
+    public static QuestBranchChoiceSaveEntry? FindBranchChoiceEntry(QuestSaveEntry? entry, string stageId) =>
+        entry is null ? null : QuestIds.Find(entry.branchChoices, stageId, static choice => choice.stageId);
 }

@@ -17,14 +17,23 @@ public partial class QuestController : Component
     /// <summary>Any change of a quest; -1 stands for all of them.</summary>
     public EventList<int> onQuestChanged = new();
     public event Action<int>? QuestChanged;
+    /// <summary>For developers: says in the log what the quests do.</summary>
+    public bool logEvents;
 
     private readonly HashSet<int> _completedThisScene = [];
     private readonly HashSet<string> _enteredStagesThisScene = new(StringComparer.OrdinalIgnoreCase);
 
     // ---- how things stand ----
 
-    public QuestDefinition? GetQuestDefinition(int questId) => questDatabase?.GetQuest(questId);
-    public QuestState GetState(int questId) => FindSaveEntry(questId) is { state: >= 0 and <= 3 } entry ? (QuestState)entry.state : QuestState.NotStarted;
+    public QuestDefinition? GetQuestDefinition(int questId)
+    {
+        var quest = questDatabase?.GetQuest(questId);
+        if (quest is null && logEvents)
+            Log.Warn(questDatabase is null ? "[QuestController] Chưa gán QuestDatabase." : $"[QuestController] Không tìm thấy questId {questId}.");
+        return quest;
+    }
+
+    public QuestState GetState(int questId) => FindSaveEntry(questId)?.State ?? QuestState.NotStarted;
     public string GetOutcome(int questId) => FindSaveEntry(questId)?.outcomeId ?? "";
     public string GetAcceptedLevel(int questId) => FindSaveEntry(questId)?.level ?? "";
     public string GetCurrentStageId(int questId) => GetCurrentStageId(GetQuestDefinition(questId));
@@ -45,7 +54,7 @@ public partial class QuestController : Component
     {
         if (GetState(questId) != QuestState.Active || GetQuestDefinition(questId) is not { } quest || CurrentStage(quest) is not { } stage)
             return false;
-        var goesOn = stage.nextStageId.Length > 0 || stage.branchRoutes.Count > 0;
+        var goesOn = !string.IsNullOrWhiteSpace(stage.nextStageId) || stage.branchRoutes.Count > 0;
         if (goesOn && !stage.completeQuestWhenFinished && !stage.isTurnInStage)
             return false;
         var mustTalk = false;
@@ -79,6 +88,10 @@ public partial class QuestController : Component
         };
     }
 
+    public DialogueSequence? GetDialogueSequence(int questId, string actorId) => GetQuestDefinition(questId) is { } quest
+        ? quest.GetDialogue(actorId, GetState(questId), GetCurrentStageId(quest), GetOutcome(questId))
+        : null;
+
     private QuestStageDefinition? CurrentStage(QuestDefinition quest) => quest.GetStage(GetCurrentStageId(quest));
 
     private bool IsDone(int questId, QuestStageDefinition stage, QuestObjectiveDefinition objective) =>
@@ -97,9 +110,14 @@ public partial class QuestController : Component
         Instance = this;
         questDatabase?.RebuildLookup();
         LoadQuestSave();
+        Scene.Loaded += OnSceneLoaded;
     }
 
-    protected override void Started() => RefreshWorldObjects();
+    protected override void Started()
+    {
+        RefreshWorldObjects();
+        PayOwedRewards();
+    }
 
     protected override void LateFrame()
     {
@@ -109,24 +127,43 @@ public partial class QuestController : Component
 
     protected override void AppPaused(bool paused)
     {
-        if (paused)
+        if (paused && ReferenceEquals(Instance, this))
             SaveQuestData(true);
     }
 
-    protected override void AppQuitting() => SaveQuestData(true);
+    protected override void AppQuitting()
+    {
+        if (ReferenceEquals(Instance, this))
+            SaveQuestData(true);
+    }
 
     protected override void Destroyed()
     {
         ReleaseRewardPopup();
         if (!ReferenceEquals(Instance, this))
             return;
+        Scene.Loaded -= OnSceneLoaded;
         SaveQuestData(true);
         Instance = null!;
+    }
+
+    /// <summary>What was to change unseen is changed now.</summary>
+    private void OnSceneLoaded(string scene)
+    {
+        _completedThisScene.Clear();
+        _enteredStagesThisScene.Clear();
+        RefreshWorldObjects();
     }
 
     private void RaiseQuestChanged(int questId)
     {
         QuestChanged?.Invoke(questId);
         onQuestChanged.Raise(questId);
+    }
+
+    private void Tell(string what)
+    {
+        if (logEvents)
+            Log.Info("[QuestController] " + what);
     }
 }

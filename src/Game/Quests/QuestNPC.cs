@@ -25,12 +25,15 @@ public class QuestNPC : Component
     public static bool IsAnyDialogueRunning => _activeConversationOwner.Alive() is not null;
     public static bool IsDialogueRunningForQuest(int questId) => _activeConversationOwner.Alive() is { _waits: true } owner && owner.QId == questId;
 
+    public static bool HoldsHero => _activeConversationOwner.Alive() is { _holdsPlayer: true };
+    public static void RefreshAfterQuestSaveDeleted(int questId) { }
+
     private static QuestController? Quests => QuestController.Instance.Alive();
     private (QuestState State, string Stage) Now => (Quests!.GetState(QId), Quests!.GetCurrentStageId(_quest));
 
     private DialogueSequence? NextSequence => Quests is { } quests ? _quest?.GetDialogue(actorId, Now.State, Now.Stage, quests.GetOutcome(QId)) : null;
 
-    private static bool HoldsHero(DialogueSequence? talk) =>
+    private static bool IsLong(DialogueSequence? talk) =>
         talk is { renderMode: DialogueRenderMode.CanvasUI } or { bubbleMode: BubbleMode.Conversation };
 
     protected override void Started() => Listen();
@@ -40,7 +43,7 @@ public class QuestNPC : Component
     {
         if (_cooldown > 0)
             _cooldown -= Time.RealDelta;
-        if (_isNear && !_waits && HoldsHero(NextSequence) && ListenHint.Instance.Asks())
+        if (_isNear && !_waits && IsLong(NextSequence) && ListenHint.Instance.Asks())
         {
             _cooldown = 0;
             Interact();
@@ -73,7 +76,7 @@ public class QuestNPC : Component
         if (other.Tag != playerTag)
             return;
         _isNear = true;
-        if (_hasTriggered || HoldsHero(NextSequence))
+        if (_hasTriggered || IsLong(NextSequence))
             return;
         // With news he is not kept waiting.
         if (_cooldown > 0 && !_waits && _quest is not null && Now != _before)
@@ -110,7 +113,7 @@ public class QuestNPC : Component
         (_holdsPlayer, _holdsJournal, _waits, _chats) = (false, false, true, _quest!.contentMode == QuestContentMode.AmbientTalk);
         _activeConversationOwner = this;
         var onCanvas = sequence.renderMode == DialogueRenderMode.CanvasUI;
-        if (HoldsHero(sequence))
+        if (IsLong(sequence))
         {
             QuestJournalUI.Instance.Alive()?.SetDialogueOpen(true);
             MainEventsLog.Instance.Alive()?.StopPlayer();

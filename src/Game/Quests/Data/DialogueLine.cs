@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Duskfable.Game;
 
 /// <summary>What somebody says in one breath.</summary>
@@ -5,6 +7,8 @@ public class DialogueLine
 {
     public string text = "";
     public DialogueSpeaker speaker;
+    [JsonConverter(typeof(ClipByName))]
+    public AudioClip? voice;
     /// <summary>How long its bubble stays; 0 or less is as long as the sequence says.</summary>
     public float holdSeconds = -1;
 }

@@ -15,6 +15,7 @@ public class DialogueSequence
     [JsonConverter(typeof(SpriteByName))]
     public Sprite? spriteNpc, spritePlayer, spriteExtra1, spriteExtra2;
     public string nameNpc = "NPC", namePlayer = "Player", nameExtra1 = "", nameExtra2 = "";
+    public DialogueIllustration illustration = new();
     public List<DialogueLine> lines = [];
     public List<DialogueLineSet> randomSets = [];
     public string choiceQuestion = "";

@@ -28,6 +28,18 @@ public class QuestDatabase
         _lookup = [];
         foreach (var quest in quests)
             if (!_lookup.TryAdd(quest.questId, quest))
-                Log.Error($"[QuestDatabase] Trùng questId {quest.questId}. Giữ '{_lookup[quest.questId].questTitle}', bỏ qua '{quest.questTitle}'.");
+                Log.Error($"[QuestDatabase] Trùng questId {quest.questId}. Giữ '{_lookup[quest.questId].Name}', bỏ qua '{quest.Name}'.", this);
+    }
+
+    /// <summary>For tools that write quests: of older copies the last one's place stays.</summary>
+    public void AddOrReplace(QuestDefinition definition)
+    {
+        var place = quests.FindLastIndex(quest => quest.questId == definition.questId);
+        if (place < 0)
+            quests.Add(definition);
+        else
+            quests[place] = definition;
+        quests.RemoveAll(quest => quest.questId == definition.questId && quest != definition);
+        _lookup = null;
     }
 }

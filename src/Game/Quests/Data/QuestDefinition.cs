@@ -1,14 +1,22 @@
+using System.Text.Json.Serialization;
+
 namespace Duskfable.Game;
 
 /// <summary>A quest as its writer tells it. Nothing here changes while the game runs.</summary>
 [Shared]
 public class QuestDefinition
 {
+    /// <summary>What log lines call it: its file and its title.</summary>
+    public string Name { get; set; } = "";
+
     public int questId = 1;
     public string questTitle = "", description = "";
     public QuestContentMode contentMode;
     public QuestJournalMode journalMode;
     public List<QuestActorDefinition> actors = [];
+    /// <summary>The character whom the player gets to know by it.</summary>
+    [JsonConverter(typeof(ProfileByName))]
+    public NPCProfileData? profile;
     /// <summary>In their order; the quest begins in the first one.</summary>
     public List<QuestStageDefinition> stages = [];
     public List<QuestActorDialogue> defaultCompletedDialogues = [], failedDialogues = [];
@@ -16,6 +24,10 @@ public class QuestDefinition
     public List<QuestRewardDefinition> defaultRewards = [];
     public bool showDefaultRewardPopup = true;
     public List<QuestOutcomeDefinition> outcomes = [];
+
+    /// <summary>Who says what, in all stages and after all ends.</summary>
+    public IEnumerable<QuestActorDialogue> AllDialogues => stages.SelectMany(stage => stage.dialogues)
+        .Concat(outcomes.SelectMany(outcome => outcome.completedDialogues)).Concat(defaultCompletedDialogues).Concat(failedDialogues);
 
     public QuestStageDefinition? GetFirstStage() => stages.Count > 0 ? stages[0] : null;
 

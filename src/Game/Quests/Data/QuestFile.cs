@@ -1,35 +1,28 @@
 namespace Duskfable.Game;
 
-/// <summary>A file of the folder data/quests: one quest or several small ones, with what their people say.</summary>
+/// <summary>A file of the folder data/quests: one quest or several small ones, what their people say, and whom one gets to know.</summary>
 public class QuestFile
 {
     public QuestDefinition? definition;
     public List<QuestDefinition> definitions = [];
     public List<DialogueSequence> sequences = [];
+    public NPCProfileData? profile;
 
     public IEnumerable<QuestDefinition> Quests => definition is null ? definitions : definitions.Prepend(definition);
 
-    /// <summary>Puts the talks in the places where they are named.</summary>
-    public void Link()
+    /// <summary>Puts talks and characters in the places where they are named.</summary>
+    public void Link(string fileName)
     {
         foreach (var sequence in sequences)
             foreach (var choice in sequence.choices)
                 choice.nextSequence = Find(choice.nextSequence, $"the answer \"{choice.text}\" of \"{sequence.name}\"");
         foreach (var quest in Quests)
         {
-            Link(quest, quest.defaultCompletedDialogues);
-            Link(quest, quest.failedDialogues);
-            foreach (var stage in quest.stages)
-                Link(quest, stage.dialogues);
-            foreach (var outcome in quest.outcomes)
-                Link(quest, outcome.completedDialogues);
+            quest.Name = $"{fileName}, quest {quest.questId}";
+            foreach (var dialogue in quest.AllDialogues)
+                dialogue.sequence = Find(dialogue.sequence, $"{dialogue.actorId} in quest {quest.questId}");
+            quest.profile = Find(quest.profile, quest.questId);
         }
-    }
-
-    private void Link(QuestDefinition quest, List<QuestActorDialogue> dialogues)
-    {
-        foreach (var dialogue in dialogues)
-            dialogue.sequence = Find(dialogue.sequence, $"{dialogue.actorId} in quest {quest.questId}");
     }
 
     private DialogueSequence? Find(DialogueSequence? named, string place)
@@ -38,5 +31,12 @@ public class QuestFile
             return null;
         return sequences.Find(sequence => sequence.name == named.name)
             ?? throw new FormatException($"There is no sequence \"{named.name}\" for {place}: write it below \"sequences\", or mend the name.");
+    }
+
+    private NPCProfileData? Find(NPCProfileData? named, int questId)
+    {
+        if (named is not null && profile?.profileId != named.profileId)
+            throw new FormatException($"There is no profile \"{named.profileId}\" for quest {questId}: write it below \"profile\", or mend the name.");
+        return named is null ? null : profile;
     }
 }

@@ -14,4 +14,13 @@ public static class QuestIds
                 return thing;
         return null;
     }
+
+    /// <summary>Of entries with the same id only the last one stays; those without an id go.</summary>
+    public static void KeepLastOfEach<T>(List<T> list, Func<T, string?> idOf) where T : class
+    {
+        var met = new HashSet<string>(StringComparer.OrdinalIgnoreCase);
+        for (var i = list.Count - 1; i >= 0; i--)
+            if (list[i] is not { } entry || idOf(entry) is not { } id || !met.Add(id))
+                list.RemoveAt(i);
+    }
 }

@@ -1,14 +1,4 @@
-using System.Text.Json;
-using System.Text.Json.Serialization;
-
 namespace Duskfable.Game;
 
-/// <summary>Lets data name a talk that stands further down in its file; <see cref="QuestFile.Link"/> puts it in.</summary>
-public sealed class SequenceByName : JsonConverter<DialogueSequence>
-{
-    public override DialogueSequence Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
-        new() { name = reader.GetString()! };
-
-    public override void Write(Utf8JsonWriter writer, DialogueSequence sequence, JsonSerializerOptions options) =>
-        writer.WriteStringValue(sequence.name);
-}
+/// <summary>A talk that stands further down in its file; <see cref="QuestFile.Link"/> puts it in.</summary>
+public sealed class SequenceByName() : ByName<DialogueSequence>(name => new DialogueSequence { name = name }, sequence => sequence.name);

@@ -1,0 +1,15 @@
+using System.Text.Json.Serialization;
+
+namespace Duskfable.Game;
+
+/// <summary>Something to look at while one talks: a letter, a map, a clue.</summary>
+public class DialogueIllustration
+{
+    [JsonConverter(typeof(SpriteByName))]
+    public Sprite? sprite;
+    /// <summary>As large as it was drawn, before it is scaled.</summary>
+    public bool useNativeSize = true;
+    /// <summary>To the right and upward, as a share of its size and in canvas units.</summary>
+    public Vector2 scale = Vector2.One, offset;
+    public bool hidePortraits = true;
+}
