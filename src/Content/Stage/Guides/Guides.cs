@@ -124,6 +124,6 @@ internal static class Guides
     {
         var lives = new Life { Life1 = Kit.Picture("screens/life", 64), Life2 = Kit.Picture("screens/life", 64), Life3 = Kit.Picture("screens/life", 64) };
         var row = Kit.Row(10, lives.Life1, lives.Life2, lives.Life3).At(Spot.Top, 0, 190);
-        return new Entity("lives").With(lives).Holding(Kit.Screen("Lives", ScreenLayer.Guides, row));
+        return new Entity("lives").With(lives).Holding(Kit.Screen("Lives", ScreenLayer.Track, row));
     }
 }
