@@ -14,12 +14,17 @@ internal static class EnemyMarks
         Add("spawn", () => new Entity("spawn").With(new AutoPooling { ExistTime = 1.2f }, EffectPrefabs.Burst(ParticleLooks.Smoke, 8))
             .Holding(new Entity("ring").With(EffectPrefabs.Burst(ParticleLooks.Ring, 1))));
         Add("watcher", Watcher);
-        Prefabs.Register("BieuCam/Cham Hoi", () => new Entity("feeling").With(
-            new TextRenderer { Text = "?", Size = 1, Font = FontFace.Display, Colour = StageColours.Gold, Order = 60 }));
+        Add("dazed", () => Feeling("x x", StageColours.Cream));
+        Add("startled", () => Feeling("!", StageColours.Vermilion));
+        Prefabs.Register("BieuCam/Cham Hoi", () => Feeling("?", StageColours.Gold));
         Prefabs.Register("Particle/BVParticle", () => new Entity("shield")
             .With(new ParticleSystem { Look = ParticleLooks.Ring, Burst = 1, Loop = true, Duration = 0.6f, Order = WorldOrder.Enemies + 1 })
             .Holding(new Entity("sparkles").With(new ParticleSystem { Look = ParticleLooks.Sparkles, Rate = 16, Loop = true, Order = WorldOrder.Enemies + 1 })));
     }
+
+    /// <summary>What goes on in a head, written above it.</summary>
+    private static Entity Feeling(string sign, Color colour) => new Entity("feeling").With(
+        new TextRenderer { Text = sign, Size = 1, Font = FontFace.Display, Colour = colour, Order = 60 });
 
     private static Entity Watcher()
     {
@@ -44,9 +49,15 @@ internal static class EnemyMarks
     }
 
     /// <summary>Gives a stage what its enemies wear.</summary>
-    public static void Equip(MainEventsLog stage) =>
-        (stage.CrownObj, stage.BVPar, stage.CrownVfx, stage.ObserverObj) =
-        (Prefabs.Get("enemies/crown"), Prefabs.Get("enemies/aura"), Prefabs.Get("enemies/crowning"), Prefabs.Get("enemies/watcher"));
+    public static void Equip(MainEventsLog stage)
+    {
+        stage.CrownObj = Prefabs.Get("enemies/crown");
+        stage.BVPar = Prefabs.Get("enemies/aura");
+        stage.CrownVfx = Prefabs.Get("enemies/crowning");
+        stage.ObserverObj = Prefabs.Get("enemies/watcher");
+        stage.MatCheo = Prefabs.Get("enemies/dazed");
+        stage.ChamThan = Prefabs.Get("enemies/startled");
+    }
 
     private static void Add(string name, Func<Entity> build) => Prefabs.Register($"enemies/{name}", build);
 }

@@ -75,9 +75,16 @@ public static partial class Kit
         {
             toast = Box("toast", 560, 84, Number("", Palette.Moon, 32).Into(out Label text).At(Spot.Middle)).At(Spot.Top, 0, top)
                 .With(new Image { Sprite = Sprite("screens/price") }, new NotifyPopup { notifyText = text }),
+            attackCounter = Counter("sword", top + 96),
+            hpCounter = Counter("heart", top + 184),
         };
         var screen = Screen("Toasts", ScreenLayer.Toasts).With(toasts);
         toasts.Canvas = screen.Transform;
         return screen;
     }
+
+    /// <summary>A number of the hero that counts to its new value.</summary>
+    private static Entity Counter(string icon, float top) =>
+        Box("counter", 320, 76, Picture("icons/" + icon, 52).At(Spot.Left, 24), Number("", Palette.Moon, 32).Into(out Label number).At(Spot.Left, 92))
+            .At(Spot.Top, 0, top).With(new Image { Sprite = Sprite("screens/price") }, new StatsNotification { statsText = number });
 }

@@ -62,6 +62,7 @@ public static class HeroPrefab
         Point("throw", 0.7f, Middle + 0.3f, point => hero.FiPos = hero.dayXich.startPos = point),
         Point("push", 0.9f, Middle, point => hero.PushPos = point),
         Point("low", 0.3f, Middle - 0.8f, point => hero.LonPos = point),
+        Point("waist", 0, Middle, point => hero.Body_ = point),
     ];
 
     private static Entity[] Places(NinjaMovementScript hero) =>

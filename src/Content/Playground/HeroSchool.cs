@@ -102,7 +102,7 @@ internal static class HeroSchool
     {
         course.Pond();
         course.Walk(5);
-        course.Put("wind/updraft", 2);
+        course.Put("wind/updraft", 2, 4);
         course.Put("plank", 6, 7);
         course.Walk(10);
         course.Put("people/shrine", 3);

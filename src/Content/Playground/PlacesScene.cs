@@ -9,6 +9,7 @@ internal static class PlacesScene
     {
         var course = new Course();
         course.Walk(9);
+        course.Put("places/fire", -4);
         course.Put("sights/scarecrow");
         course.Put("pickups/wisp", 2, 1.1f);
         course.Put("places/ember", 5);

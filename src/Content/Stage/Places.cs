@@ -3,9 +3,16 @@ namespace Duskfable.Content;
 /// <summary>Places that count: where the hero comes back to, where a boss begins, and ways out besides the gate.</summary>
 internal static class Places
 {
+    private static readonly ParticleLook Flames = ParticleLooks.Fire with
+    {
+        Shapes = ["effects/flame"], Size = (0.5f, 0.9f), Life = (0.35f, 0.6f), Speed = (0.6f, 1.6f), Direction = 90, Spread = 24, Drag = 1,
+        Spin = (0, 0), Angle = (-8, 8), Area = new Vector2(0.5f, 0.1f),
+    };
+
     public static void Register()
     {
         Prefabs.Register("places/ember", Ember);
+        Prefabs.Register("places/fire", Fire);
         Prefabs.Register("places/threshold", () => PropKit.Zone("threshold", new CheckPointBoss()));
         Prefabs.Register("places/mark", () => PropKit.Zone("mark", new InfiniteRunTrigger()));
         Prefabs.Register("places/portal", Portal);
@@ -21,6 +28,16 @@ internal static class Places
             .With(ThingKit.Stream(ParticleLooks.Embers, 4));
         place.Layer = GameLayers.Zone;
         return new Entity("ember").Holding(place);
+    }
+
+    /// <summary>It warms whoever stands near, and shuts out the storm.</summary>
+    private static Entity Fire()
+    {
+        var warmth = ThingKit.Harm(GameTags.HoiAm, ThingKit.Reach(6, 4)).Named("warmth");
+        return PropKit.Picture("campfire").Holding(warmth,
+            ThingKit.Place("flames", 0, 0.35f).With(ThingKit.Stream(Flames, 26, WorldOrder.Behind, warm: true)),
+            ThingKit.Place("embers", 0, 0.7f).With(ThingKit.Stream(ParticleLooks.Embers, 5, warm: true)),
+            ThingKit.Place("glow", 0, 0.8f).With(new SpriteRenderer { Sprite = ThingKit.Sprite("lantern-glow", Skin.FolderOf("lantern-glow")), Order = WorldOrder.Glow }));
     }
 
     /// <summary>Lightning strikes for two seconds, then the way out stands open.</summary>

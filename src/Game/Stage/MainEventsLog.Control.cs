@@ -14,13 +14,21 @@ public partial class MainEventsLog
 
     public void RemoveControl() => Hide(PlayCanvas, ShowUI);
 
+    /// <summary>Not while he is dying: a call that was meant for his last life comes too late.</summary>
     public void GetControl()
     {
+        if (NinjaMovScript.isDieing)
+            return;
         if (freezzLevel)
         {
             freezzControl = freezzTimeTo;
             Fill(freezzSlide, 1);
         }
+        ShowControls();
+    }
+
+    private void ShowControls()
+    {
         Show(PlayCanvas);
         Hide(ShowUI);
     }
@@ -53,7 +61,8 @@ public partial class MainEventsLog
     public void Resume()
     {
         Time.Scale = 1;
-        GetControl();
+        // A rest warms nobody.
+        ShowControls();
         Click_Sound_Play();
         Hide(PauseCanvas, currencyPanel);
     }

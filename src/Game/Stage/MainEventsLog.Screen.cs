@@ -4,8 +4,10 @@ namespace Duskfable.Game;
 public partial class MainEventsLog
 {
     public Entity buttonActack, buttonAction, buttonActionKey;
-    public Entity PlayCanvas, PlaySkillsCanvas, PlayAllSkills, PauseCanvas, ShowUI, HoiSinhCanvas, PurchaseCanvas, GameOverCanvas;
-    public Entity NoVideosCanvas, FinishCavas, FinishDungeonCanvas, BlackScene, LoadingPanel, currencyPanel, abiCollectCanvas;
+    public Entity PlayCanvas, PlaySkillsCanvas, PlayAllSkills, PauseCanvas, ShowUI, HoiSinhCanvas, GameOverCanvas;
+    /// <summary>Only with the older front end: packs of gems, and that no film is ready.</summary>
+    public Entity? PurchaseCanvas, NoVideosCanvas;
+    public Entity FinishCavas, FinishDungeonCanvas, BlackScene, LoadingPanel, currencyPanel, abiCollectCanvas;
     public Entity buffPanel, HealthIconTransform, HealthIcon, dashQuayVeIcon, AtfWarning, SkillSelectButton, SnowObj;
     public Label Life_bar, Life_bar1, CoinText, CoinText1, DMText, DMText1, StaminaText, mangchet, giaHsTxt;
     public Label lvText, lvTextShadow, levelTextPro, CloneStacks, skillCount;
@@ -16,7 +18,9 @@ public partial class MainEventsLog
     public Animator BlackSceneAnim;
 
     public AudioSource AudioSource_Event, AudioSource_Ting, AudioSource_SetGiat1, AudioSource_SetGiat2, AudioSource_EnemyXien;
-    public AudioSource AudioSource_EnemyChem, AudioSource_Click, AudioSource_Click_Failse, AudioSource_Key, AudioSource_CanGat;
+    public AudioSource AudioSource_EnemyChem, AudioSource_Click_Failse, AudioSource_Key, AudioSource_CanGat;
+    /// <summary>None where buttons are heard by themselves.</summary>
+    public AudioSource? AudioSource_Click;
     public AudioClip[] AudioClip_EnemyXienkk = [], AudioClip_EnemyXienkg = [], AudioClip_EnemyChem = [], AudioClip_EnemyChemK = [];
     public AudioClip[] AudioClip_Set = [];
     public AudioClip AudioClip_3mang, tingtingDm, tingtingG, AudioClip_AnKey, AudioClip_NoKey;

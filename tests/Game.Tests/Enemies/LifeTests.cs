@@ -96,6 +96,31 @@ public sealed class LifeTests : BeastPlay
         Assert.True(enemy is { active: true, MySpriteOBJ.ActiveInScene: true, myRigid.Kind: BodyKind.Dynamic });
     }
 
+    /// <summary>Narrow ground, a death in the air, and a fall out of the world concern one life.</summary>
+    [Fact]
+    public void Its_ground_shapes_one_life_only()
+    {
+        var enemy = Meet<EnemyGround>("soldier", 9);
+        var patrol = enemy.patrolRank;
+        var rest = enemy.Transform.Position.Y;
+        Scene.Add(new Entity("ledge") { Transform = { Position = new Vector3(14, 10, 0) } }.With(new BoxCollider { Size = new Vector2(4, 1) }));
+        Pool.Despawn(enemy.Entity);
+        Meet<EnemyGround>("soldier", 14, 10.5f);
+        Assert.InRange(enemy.patrolRank, 0, 4);
+
+        enemy.Transform.Position = new Vector3(9, 9, 0);
+        enemy.currentHealth = 0;
+        Game.Advance(2);
+        Assert.Equal(rest, enemy.Transform.Position.Y, 0.2f);
+        Game.Advance(2);
+        Assert.Same(enemy, Meet<EnemyGround>("soldier", 9));
+        Assert.Equal(patrol, enemy.patrolRank);
+
+        enemy.Transform.Position = new Vector3(9, -60, 0);
+        Game.Step(3);
+        Assert.True(enemy.isAlreadyDie);
+    }
+
     /// <summary>What a spawn point changes holds for that copy alone.</summary>
     [Fact]
     public void A_spawn_points_wishes_end_with_the_life()

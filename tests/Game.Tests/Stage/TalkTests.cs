@@ -42,6 +42,7 @@ public sealed class TalkTests : ThingPlay
         Rng.Script(chance);
         Meet();
         Assert.True(trader.UI_Buff_Panel.Active);
+        Assert.Equal(0, Time.Scale);
         var charm = trader.mainBuffSlot.Sprite;
         Game.Click("CloseButton");
         Meet();

@@ -270,6 +270,12 @@ def pumpkin(a):
     ribs = limb([(-8, -21, 1), (-14, -5, 2), (-8, 12, .8)]) + limb([(8, -21, 1), (14, -5, 2), (8, 12, .8)])
     eyes = poly((-16, -4), (-10, -14), (-5, -4)) + poly((16, -4), (10, -14), (5, -4)) + cut([(-14, 2, 1), (-4, 5), (4, 5), (14, 2, 1), (0, 11)])
     return G(None, shadow(a, o, .35, -5, 3), lit(o, '#D9703A', T['rim'], -2, 1), P(ribs, CLAY), P(eyes, '#FFE08A'), P(limb([(0, -22, 3), (3, -32, 2.4), (9, -35, 1.4)]), GREEN2))
+def campfire(a):
+    """Logs in a ring of stones; the game lights it."""
+    logs = limb([(-30, -4, 5), (22, -26, 4)]) + limb([(30, -4, 5), (-22, -27, 4)]) + limb([(0, -2, 5), (2, -32, 3.4)])
+    ends = disc(-30, -4, 4.4) + disc(30, -4, 4.4)
+    stones = [cut([(x - w, 3, 1), (x - w * .8, -h * .7), (x, -h), (x + w * .8, -h * .6), (x + w, 3, 1)]) for x, w, h in ((-38, 11, 12), (-18, 12, 10), (4, 12, 9), (25, 12, 11), (42, 9, 10))]
+    return G(None, shadow(a, ''.join(stones), .4, -6, 3), lit(logs, T['wood2'], T['rim'], -2, .8), P(ends, T['rope']), *(lit(s, T['stone'], RIMSTONE, -1.6, 1.2) for s in stones))
 def finger(a):
     """A hand whose forefinger points at what a hint is about; its tip is the origin."""
     hand = cut([(-7, 2, 1), (0, -5), (8, 2, 1), (9, 34), (16, 28), (25, 31), (28, 36), (36, 36), (41, 44), (48, 46), (52, 56), (50, 76), (42, 92, 1), (6, 92, 1), (-4, 78), (-18, 62), (-24, 50), (-17, 45), (-8, 52)])
@@ -289,7 +295,7 @@ def main():
     put('hut', 400, 200, 200, 194, hut); put('hut-roof', 500, 316, 250, 304, hut_roof); put('hut-back', 392, 196, 196, 192, hut_back); put('pillar', 92, 276, 50, 266, pillar); put('stone-head', 152, 164, 80, 134, stone_head)
     put('purse', 52, 62, 26, 34, purse); put('life', 50, 64, 25, 34, life); put('guard', 54, 60, 27, 30, guard); put('health', 58, 58, 29, 28, health); put('orb', 50, 50, 25, 25, orb)
     put('relic', 62, 70, 31, 35, relic); put('altar', 92, 64, 48, 52, altar); put('finger', 92, 124, 30, 10, finger)
-    put('scarecrow', 152, 130, 76, 122, scarecrow); put('straw-head', 84, 68, 42, 44, straw_head); put('pumpkin', 72, 68, 36, 42, pumpkin)
+    put('scarecrow', 152, 130, 76, 122, scarecrow); put('straw-head', 84, 68, 42, 44, straw_head); put('pumpkin', 72, 68, 36, 42, pumpkin); put('campfire', 116, 56, 58, 44, campfire)
     open(OUT + 'kit.json', 'w').write('{\n' + ',\n'.join(f'  {json.dumps(k)}: {json.dumps(v)}' for k, v in MAN.items()) + '\n}\n')
 
 if __name__ == '__main__': main()

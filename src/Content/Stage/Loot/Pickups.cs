@@ -51,7 +51,7 @@ internal static class Pickups
         stage.DmObj = Prefabs.Get("loot/gem");
         stage.MauObj = Prefabs.Get("loot/health");
         stage.QuaBoomObj = Prefabs.Get("loot/bomb");
-        stage.AbiObj = stage.AbilityObj = Prefabs.Get("loot/power");
+        stage.AbiObj = Prefabs.Get("loot/power");
     }
 
     /// <summary>It is thrown up, and gone before it comes down.</summary>

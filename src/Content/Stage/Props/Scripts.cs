@@ -26,6 +26,7 @@ internal static class Scripts
         Prefabs.Register("scripts/voice", () => new Entity("voice").With(new AudioSource(), new AudioTudo()));
         Prefabs.Register("scripts/relic-places", () => new Entity("relic places").With(new AtfManager()));
         Prefabs.Register("scripts/designers-mark", () => PropKit.Picture("finger").With(new HireSprite()));
+        Prefabs.Register("scripts/waypoint", () => new Entity("waypoint").With(new PatrolWaypoint()));
         Prefabs.Register("scripts/wisp", Wisp);
         Prefabs.Register("scripts/hut", Hut);
     }

@@ -60,7 +60,10 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         var (gold, gems) = (Kit.Chip("coins", "gold", 0, 200), Kit.Chip("gems", "gem", 0, 160));
         (hud.gold, hud.gems) = (gold.Need<RollingNumber>(), gems.Need<RollingNumber>());
         var pause = Kit.Control("pause", "pause", 92).OnPress(hero, nameof(hero.PauseOrResume));
-        return Kit.Row(16, gold, gems, pause).At(Spot.TopRight, 48, 30);
+        // A relic lies somewhere in this stage.
+        stage.AtfWarning = Kit.Picture("things/relic", 56).At(Spot.BottomLeft, -80, 2).Hidden();
+        stage.AtfWarning.Rect().Floats = true;
+        return Kit.Row(16, gold, gems, pause).At(Spot.TopRight, 48, 30).Holding(stage.AtfWarning);
     }
 
     private Entity Stars()

@@ -15,7 +15,7 @@ public sealed class TalkScreen : Component
             return;
         screen.Active = speaks;
         // The end of the talk gives them back.
-        if (speaks && talk.uiCanvas.Active)
-            talk.SetUIcanVas();
+        if (speaks)
+            talk.uiCanvas.Active = false;
     }
 }

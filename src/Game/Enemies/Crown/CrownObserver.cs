@@ -40,8 +40,8 @@ public class CrownObserver : Component
 
     public void SyncFacing()
     {
-        if (ground is not null)
-            observer.Facing = ground.dir.X >= 0 ? 1 : -1;
+        if (enemy != null)
+            observer.Facing = enemy.LooksRight ? 1 : -1;
     }
 
     protected override void Frame()

@@ -17,6 +17,9 @@ public abstract class EnemyFlying : EnemyBase
     /// <summary>Whom it chases.</summary>
     public Transform? target;
 
+    /// <summary>Its figure is drawn looking left, or to the other side, and mirrored.</summary>
+    public override bool LooksRight => Transform.Scale.X < 0 != isFlip;
+
     protected override void Enabled()
     {
         base.Enabled();

@@ -64,11 +64,17 @@ public class AvatarPooling : Component
         enemy.isAreaMonster = isAreaMonster;
         enemy.attackDistance = tamNhinRange != 0 ? tamNhinRange : like.attackDistance;
         if (enemy is ISummoner summoner)
-            (summoner.isAreaGoiDauLau, summoner.coolDownSummon) = (isGoiDauLau, coolDownGoiDauLau != 0 ? coolDownGoiDauLau : ((ISummoner)like).coolDownSummon);
+        {
+            var usual = (ISummoner)like;
+            summoner.isAreaGoiDauLau = isGoiDauLau || usual.isAreaGoiDauLau;
+            summoner.coolDownSummon = coolDownGoiDauLau != 0 ? coolDownGoiDauLau : usual.coolDownSummon;
+        }
         if (hpThayDoi != 0)
             enemy.SetExtraNewHP(hpThayDoi);
         enemy.isBoss = boHeadShot || like.isBoss;
-        entity.Transform.Scale = prfabPool.Transform.Scale * (scaleRate != 0 ? scaleRate : 1);
+        var size = scaleRate != 0 ? scaleRate : 1;
+        entity.Transform.Scale = prfabPool.Transform.Scale * size;
+        enemy.yOffSetHudHP = like.yOffSetHudHP * size;
         if (expMultiply != 0)
             enemy.enemyEXPMultiply = expMultiply;
         enemy.SetCrown(isCrownSelected);

@@ -63,6 +63,8 @@ public abstract partial class EnemyBase : Component
 
     public int enemyMask = GameLayers.Enemies, platformLayer = GameLayers.Ground;
 
+    /// <summary>For whoever rides on it.</summary>
+    public virtual bool LooksRight => true;
     public bool CanBeHeadShot => !isBoss && !isSuperBoss && !isNoHeadShot;
 
     protected static MainEventsLog Stage => MainEventsLog.Instance;

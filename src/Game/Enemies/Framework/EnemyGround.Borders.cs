@@ -14,6 +14,9 @@ public partial class EnemyGround
     public Vector2 boInL, boInR, boOutL, boOutR, startPointCheck;
     public bool firstTimeCheckBoder = true;
 
+    /// <summary>As content has set it: narrow ground shortens the patrol of one life.</summary>
+    private float _wholePatrol;
+
     /// <summary>Searches the ground. Where there is none it goes by its own place.</summary>
     public virtual void FindBoder()
     {
@@ -59,7 +62,7 @@ public partial class EnemyGround
         return last;
     }
 
-    /// <summary>Lays the patrol around a place. It slides to fit between the outer borders, and is cut for good where it cannot.</summary>
+    /// <summary>Lays the patrol around a place. It slides to fit between the outer borders, and is cut for this life where it cannot.</summary>
     public virtual void SetupTarget(Vector2 centre)
     {
         if (!resetPatrolPath && !firstTimeCheckBoder)

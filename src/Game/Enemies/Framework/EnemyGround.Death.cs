@@ -74,11 +74,25 @@ public partial class EnemyGround
     {
         PlayerScript.NinjaKilledEnemy(Transform.Position);
         if (leavesBag)
-            mainEvent.RoiTuiTien(Transform.Position, chetdash);
+            mainEvent.RoiTuiTien(Transform.Position, chetdash || isChetChem || isDashChetCheck);
         KeuGiayChet();
         anim.Reset("Attack");
         if (myRigid != null)
             (myRigid.GravityFactor, myRigid.Velocity) = (0, Vector2.Zero);
+        Run(ComeDown(Transform.Position.Y - enemyCollider.Bounds.Min.Y));
         enemyCollider.Running = false;
+    }
+
+    /// <summary>Whoever dies in the air falls to the ground.</summary>
+    private IEnumerator<Wait> ComeDown(float feet)
+    {
+        var ground = Physics.Ray(Place, Down, Reach, PlatformLayer);
+        var floor = (ground.Found ? ground.Point.Y : Place.Y - Reach) + feet;
+        for (var speed = 0f; Transform.Position.Y > floor; speed -= Physics.Gravity.Y * Time.Delta)
+        {
+            var place = Transform.Position;
+            Transform.Position = place with { Y = Math.Max(floor, place.Y - speed * Time.Delta) };
+            yield return Wait.Frame;
+        }
     }
 }

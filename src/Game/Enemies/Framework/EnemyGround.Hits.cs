@@ -48,7 +48,9 @@ public partial class EnemyGround
     {
         if (EnemyDead)
             return;
-        if (!BVed)
+        if (BVed)
+            hitPosition = backHitPosition;
+        else
         {
             base.Hit(damage, backHitPosition, isMainDMG, isChacChanCrit, isChetChemPri, isDashChet, isHit);
             KeepWalking();

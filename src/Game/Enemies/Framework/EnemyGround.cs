@@ -7,7 +7,7 @@ namespace Duskfable.Game;
 /// </summary>
 public partial class EnemyGround : EnemyBase
 {
-    private const float HeadRoom = 30, PauseOfStanders = 3, AtBorder = 0.01f;
+    private const float HeadRoom = 30, PauseOfStanders = 3, AtBorder = 0.01f, EndOfWorld = -20;
     protected static readonly Vector2 Left = new(-1, 0), Right = new(1, 0);
 
     // ---- how it moves, set by content ----
@@ -55,6 +55,7 @@ public partial class EnemyGround : EnemyBase
     /// <summary>Where a great boss began.</summary>
     public Vector3 startPosition;
 
+    public override bool LooksRight => dir.X >= 0;
     protected bool LooksLeft => dir.X < 0;
     protected Vector2 Eye => startPoint.Position.Flat();
     private Vector2 Place => Transform.Position.Flat();
@@ -65,6 +66,7 @@ public partial class EnemyGround : EnemyBase
     protected override void Created()
     {
         base.Created();
+        _wholePatrol = patrolRank;
         if (IsGoldDungeon)
             watchDistance = GoldDungeonManager.Instance.tamNhinRange;
     }
@@ -74,6 +76,7 @@ public partial class EnemyGround : EnemyBase
         base.Enabled();
         BVed = attacking = stunning = vanging = matting = canSeePlayer = EnemyDead = false;
         firstTimeCheckBoder = true;
+        patrolRank = _wholePatrol;
         FindBoder();
         SetupTarget(Place);
         currentHealth = maxHealth;
@@ -133,6 +136,9 @@ public partial class EnemyGround : EnemyBase
     {
         if (spawnIdleTimer >= 0 || isEnemyWaitUpdate)
             return;
+        // Below the stage nothing holds it any more, and its wave waits for its end.
+        if (Transform.Position.Y < EndOfWorld)
+            currentHealth = 0;
         if (currentHealth <= 0)
         {
             if (!EnemyDead)

@@ -101,6 +101,9 @@ public partial class HealthBar : Component
         defaultHealth = Math.Max(defaultHealth, valueHp);
     }
 
+    public float GetDefaultHealth() => defaultHealth;
+    public float GetCurrentHealth() => valueHp;
+
     public void SetMaxHealth(int max)
     {
         if (max <= 0)

@@ -23,6 +23,10 @@ public class StealthObserver : Component
     public GuardAlertIcon? icon;
     public Color calmCone = new(1, 0.95f, 0.55f, 0.28f), suspiciousCone = new(1, 0.6f, 0.15f, 0.35f), alertCone = new(1, 0.15f, 0.1f, 0.4f);
 
+    /// <summary>For content to bind.</summary>
+    public EventList<StealthTarget?> onSpotted = new();
+    public EventList onSuspicious = new(), onCalm = new();
+    /// <summary>The same for code, a moment later.</summary>
     public EventList<StealthTarget?> Spotted = new();
     public EventList Suspicious = new(), Calmed = new();
 
@@ -134,18 +138,21 @@ public class StealthObserver : Component
         State = AwarenessState.Alerted;
         Suspicion = 1;
         _alertTimer = alertHold;
+        onSpotted.Raise(LastSeen);
         Spotted.Raise(LastSeen);
     }
 
     public void EnterSuspicious()
     {
         State = AwarenessState.Suspicious;
+        onSuspicious.Raise();
         Suspicious.Raise();
     }
 
     public void EnterCalm()
     {
         State = AwarenessState.Calm;
+        onCalm.Raise();
         Calmed.Raise();
     }
 

@@ -92,13 +92,13 @@ public class HeroCloneMelee : HeroClone
         var (left, right) = (x - patrolRank / 2, x + patrolRank / 2);
         if (left <= least)
         {
-            (left, right) = (least, MathF.Min(least + patrolRank, most));
-            patrolRank = right - least;
+            left = least;
+            right = MathF.Min(least + patrolRank, most);
         }
         if (right >= most)
         {
-            (left, right) = (MathF.Max(most - patrolRank, least), most);
-            patrolRank = most - left;
+            left = MathF.Max(most - (right - left), least);
+            right = most;
         }
         boInL = new Vector2(left, boOutL.Y + 0.2f);
         boInR = new Vector2(right, boOutR.Y + 0.2f);

@@ -64,6 +64,7 @@ public partial class NinjaMovementScript
         if (CharacterStatsInGame.isBossGietDuocThemMang && amount >= currentHp)
         {
             currentHp = WholeHp;
+            UpdateHealthBar();
             effController.AnMau(Transform.Position.X, Transform.Position.Y);
             return;
         }

@@ -114,13 +114,17 @@ public partial class NinjaMovementScript
         ShowHp();
         timeToDash = timeToChem = timeToTrans = hurtTime = Time.Now;
         isHurt = false;
+        AnimatorController.Set("Hurt", false);
         PlayerSpeed = PlayerSpeedtg;
+        // Water and shrines have taken them.
+        MainEventsLog_script.GetSkillsButton();
         Entity.Layer = GameLayers.Player;
         isTransing = false;
         Transformer.Active = false;
         ninjaroot.Active = true;
 
-        Transform.Position = diePos = ActiveCheckpoint;
+        Transform.Position = diePos = _freePlace = ActiveCheckpoint;
+        _buriedSteps = 0;
         camTarget.Position = diePos;
         isDieing = false;
         canFi = true;

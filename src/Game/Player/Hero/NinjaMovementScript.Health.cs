@@ -62,7 +62,7 @@ public partial class NinjaMovementScript
 
     public void NinjaLifeSteal(float lifeStealRate)
     {
-        if (lifeStealRate == 0 || currentHp <= 0)
+        if (lifeStealRate == 0 || currentHp <= 0 || isDieing)
             return;
         var most = WholeHp;
         var healed = (int)MathF.Floor(most * lifeStealRate);

@@ -38,9 +38,10 @@ public partial class NinjaMovementScript
 
     // ---- what others need of him ----
 
-    /// <summary>The body and the mask that fly apart with a corpse.</summary>
+    /// <summary>His middle, also while he hangs on a rope.</summary>
     public Transform Body_;
-    public Entity theMask;
+    /// <summary>The mask that he has chosen; none where masks are not sold.</summary>
+    public Entity? theMask;
 
     // ---- corpses, rope, throws ----
 

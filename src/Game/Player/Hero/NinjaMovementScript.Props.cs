@@ -6,6 +6,12 @@ public partial class NinjaMovementScript
     public Transform? targetDu, dich, starbPrivate, targetDap;
     public float timeDap;
 
+    /// <summary>A ride that gets no farther than this, in units, for so many seconds is over.</summary>
+    private const float LeastRide = 0.2f, BlockedSeconds = 0.5f;
+
+    private Vector2 _rodeTo;
+    private float _ridesOnUntil;
+
     /// <summary>He has gone through an exit gate: nothing can take the stage from him any more.</summary>
     private bool _hasLeft;
 
@@ -98,6 +104,7 @@ public partial class NinjaMovementScript
         camRig.Smoothness = horiBay;
         Freezz = false;
         duing = Flying = true;
+        _ridesOnUntil = Time.Now + BlockedSeconds;
         AnimatorController.Set("DuDay");
         AnimatorController.Set("Duing", true);
         audioPlayer.PlayerDuDay();
@@ -108,6 +115,12 @@ public partial class NinjaMovementScript
     {
         if (targetDu.Alive() is not { } carrier)
             return;
+        if (IsRideBlocked())
+        {
+            TiepDat();
+            TiepDatXong();
+            return;
+        }
         Transform.Position = Transform.Approach(Transform.Position, carrier.Position, speedDu);
         if (actionDu || dich.Alive() is not { } end || Vector2.Distance(Transform.Position.Flat(), end.Position.Flat()) > DistanceDu)
             return;
@@ -116,6 +129,17 @@ public partial class NinjaMovementScript
         AnimatorController.Set("Du");
         CallLater(nameof(TiepDat), 1);
         CallLater(nameof(TiepDatXong), 1.5f);
+    }
+
+    /// <summary>Rock holds him although the carrier pulls.</summary>
+    private bool IsRideBlocked()
+    {
+        if (actionDu || Vector2.Distance(_rodeTo, Transform.Position.Flat()) > LeastRide)
+        {
+            _rodeTo = Transform.Position.Flat();
+            _ridesOnUntil = Time.Now + BlockedSeconds;
+        }
+        return Time.Now > _ridesOnUntil;
     }
 
     /// <summary>Touches the ground ("tiếp đất"): the hook may be used again.</summary>

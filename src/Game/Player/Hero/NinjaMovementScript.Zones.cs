@@ -58,8 +58,11 @@ public partial class NinjaMovementScript
                 break;
             case GameTags.HoiAm: MainEventsLog_script.SuoiAmOut(); break;
             case GameTags.FixC: camfixed = false; break;
-            case GameTags.Mieu: EndPrayer(); break;
-            case GameTags.Water:
+            case GameTags.Mieu:
+                EndPrayer();
+                MainEventsLog_script.SuoiAmOut();
+                break;
+            case GameTags.Water when !IsInWaterBeside(zone):
                 Splash();
                 Log.Info("Toe 2");
                 LeaveWater();
@@ -131,6 +134,10 @@ public partial class NinjaMovementScript
         AnimatorController.Set("GoSwim");
         TimeToNhaySwim = Time.Now + 1;
     }
+
+    /// <summary>One pond may begin where the other ends.</summary>
+    private bool IsInWaterBeside(Collider pond) =>
+        Physics.Box(Transform.Position.Flat(), BodySize, 1 << GameLayers.HeroZone, other => other != pond && other.Tag == GameTags.Water) != null;
 
     private void LeaveWater()
     {

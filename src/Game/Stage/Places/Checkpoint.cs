@@ -3,7 +3,11 @@ namespace Duskfable.Game;
 /// <summary>A lantern shrine: the hero comes back to life here.</summary>
 public class Checkpoint : HeroTrigger
 {
+    private const float BeforeCards = 0.8f;
+
     public Animator anim;
+    /// <summary>It also deals cards, once its light is up.</summary>
+    public bool dealsCards;
     public bool action;
 
     protected override void Entered()
@@ -15,6 +19,8 @@ public class Checkpoint : HeroTrigger
         Hero.EnterCheckPoint(Transform.Position);
         anim.Alive()?.Set("Hit");
         MainEventsLog.Instance.EnterCheckPoint();
+        if (dealsCards)
+            CallLater(nameof(AbilitySelect), BeforeCards);
     }
 
     public void AbilitySelect() => AbilityManagerUI.instance.EnableSlotAbility();

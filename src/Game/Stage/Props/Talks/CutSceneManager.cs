@@ -9,6 +9,7 @@ public class CutSceneManager : Component
     public Label dialogText, nameText;
     /// <summary>The hero speaks first ("player nói trước").</summary>
     public bool isPlayerNoiTruoc;
+    /// <summary>The play controls, which are gone while somebody speaks.</summary>
     public Entity uiCanvas;
     public Animator animator;
     public Routine? currentDialogCour;
@@ -35,7 +36,8 @@ public class CutSceneManager : Component
         SetUIcanVas();
     }
 
-    public void SetUIcanVas() => uiCanvas.Active = !uiCanvas.Active;
+    /// <summary>Gives the play controls back. A dying hero gets them with his rebirth.</summary>
+    public void SetUIcanVas() => uiCanvas.Active = !NinjaMovementScript.Instance.isDieing;
 
     private IEnumerator<Wait> Talk()
     {

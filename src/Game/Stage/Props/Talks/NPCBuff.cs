@@ -33,8 +33,9 @@ public class NPCBuff : HeroTrigger
         if (UI_Buff_Panel.Active || isReceiveBuff)
             return;
         Instance = this;
-        // The offer hides the stage, so nobody walks on behind it.
+        // The offer hides the stage, so nothing goes on behind it.
         MainEventsLog.Instance.StopPlayer();
+        Time.Scale = 0;
         if (isPremiumBuff)
             OfferPremium();
         else
@@ -64,6 +65,7 @@ public class NPCBuff : HeroTrigger
     public void CloseButton()
     {
         UI_Buff_Panel.Active = false;
+        Time.Scale = 1;
         MainEventsLog.Instance.GetControl();
     }
 

@@ -1,0 +1,54 @@
+namespace Duskfable.Game.Tests.Stage;
+
+/// <summary>Each stage of the campaign has what its fights and levels need; the tools count the same as the game.</summary>
+public sealed class LevelToolsTests : IDisposable
+{
+    private Host? _game;
+
+    public LevelToolsTests() => Registry.RegisterAll();
+
+    public static TheoryData<string> Stages => [.. CampaignStage.All.Select(stage => $"b{stage.Number}")];
+
+    public void Dispose() => _game?.Dispose();
+
+    [Theory, MemberData(nameof(Stages))]
+    public void No_stage_lacks_anything(string stage)
+    {
+        _game = new Host(new HostOptions { Scene = stage });
+        _game.Step();
+        var tools = new LevelTools();
+        tools.CheckError();
+        Assert.True(tools.mapTrack != null, "the way through the stage is shown");
+        Assert.All(tools.mapStats!.abilityEXP, level => Assert.True(level > 0));
+        Assert.Equal(Scene.All<AreaTrigger>(withInactive: true).Length, tools.mapStats.totalStage);
+        Assert.Equal(tools.mapStats.totalWave.Sum(), tools.mapStats.enemyCountWave.Count);
+        Assert.DoesNotContain(0, tools.mapStats.enemyCountWave);
+        Assert.Empty(Log.Lines.Where(line => line.Level == LogLevel.Error).Select(line => line.Text));
+    }
+
+    [Fact]
+    public void Areas_and_waves_are_added_switched_and_taken_away()
+    {
+        _game = new Host(new HostOptions());
+        var tools = new LevelTools { abilityEXP = [2, 4], abilityEXPConvert = [2, 4] };
+        tools.CheckError();
+        tools.GenerateStage();
+        tools.GenerateWave();
+        tools.GenerateWave();
+        tools.GenerateStage();
+        tools.GenerateWave();
+        var map = tools.mapStats!.Entity;
+        map.Child(0).Child(1).Holding(new Entity("point").With(new AvatarPooling()), new Entity("point").With(new AvatarPooling()));
+        tools.SaveMap();
+        Assert.Equal([2, 1], tools.mapStats.totalWave);
+        Assert.Equal([0, 2, 0], tools.mapStats.enemyCountWave);
+        Assert.Equal((true, false), (map.Child(0).Active, map.Child(1).Active));
+
+        tools.SwitchStage(0);
+        tools.SwitchWave(1);
+        Assert.True(map.Child(0).Child(1).ActiveInScene);
+        tools.DeleteWave();
+        tools.DeleteStage();
+        Assert.Equal((1, 1), (map.ChildCount, map.Child(0).ChildCount));
+    }
+}
