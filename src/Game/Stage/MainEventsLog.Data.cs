@@ -50,6 +50,7 @@ public partial class MainEventsLog
     public bool isDashFill, isFiFill, isTransFill, isTrans2Fill;
     public float timeDashFill, timeFiFill, timeTransFill, timeTrans2Fill;
     public float dtime, ftime, ttime, t2time;
+    /// <summary>What is left of each cool-down, 1 to 0: dash, throw, transformation, and the time in another shape.</summary>
     public float colD, colF, colT, colT2;
 
     // ---- cold: a stage of frost and snowstorm ----

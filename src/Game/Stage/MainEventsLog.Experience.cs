@@ -7,6 +7,9 @@ public partial class MainEventsLog
 {
     private const float LevelUpButtonSeconds = 1.5f;
 
+    /// <summary>The part of the level that is reached, 0 to 1.</summary>
+    public float ExperienceShare { get; private set; }
+
     public void InitBaseStats()
     {
         if (Thresholds is not { Length: > 0 } thresholds)
@@ -28,7 +31,13 @@ public partial class MainEventsLog
         if (abilityEXP >= thresholds[currentTotalSkillCheck])
             LevelUp(thresholds);
         if (currentTotalSkillCheck < thresholds.Length)
-            Fill(sliderExp, abilityEXP / thresholds[currentTotalSkillCheck]);
+            ShowExperience(abilityEXP / thresholds[currentTotalSkillCheck]);
+    }
+
+    private void ShowExperience(float part)
+    {
+        ExperienceShare = part;
+        Fill(sliderExp, part);
     }
 
     private static float[]? Thresholds => MapStats.instance.Alive()?.abilityEXP;
@@ -48,7 +57,7 @@ public partial class MainEventsLog
             abilityEXP -= thresholds[currentTotalSkillCheck++];
             if (currentTotalSkillCheck == thresholds.Length)
             {
-                Fill(sliderExp, 1);
+                ShowExperience(1);
                 currentTotalSkill = 0;
                 ShowScrollButton();
             }

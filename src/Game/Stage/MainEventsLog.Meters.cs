@@ -15,10 +15,10 @@ public partial class MainEventsLog
     public void TransCoolDownFill(float t, int isBlack) => (isTransFill, ttime, timeTransFill) = (true, t, Time.Now + t);
     public void Trans2CoolDownFill(float t) => (isTrans2Fill, t2time, timeTrans2Fill) = (true, t, Time.Now + t);
 
-    public void UpdateValue1(float cool) => Fill(DashCoolDown, cool);
-    public void UpdateValue2(float cool) => Fill(FiCoolDown, cool);
-    public void UpdateValue3(float cool) => Fill(TransCoolDown, cool);
-    public void UpdateValue4(float cool) => Fill(Trans2CoolDown, cool);
+    public void UpdateValue1(float cool) => Tell(cool, out colD, DashCoolDown);
+    public void UpdateValue2(float cool) => Tell(cool, out colF, FiCoolDown);
+    public void UpdateValue3(float cool) => Tell(cool, out colT, TransCoolDown);
+    public void UpdateValue4(float cool) => Tell(cool, out colT2, Trans2CoolDown);
 
     private void RunFills()
     {
@@ -32,9 +32,14 @@ public partial class MainEventsLog
     {
         if (!runs)
             return;
-        fill = duration > 0 ? Math.Max(0, (end - Time.Now) / duration) : 0;
+        Tell(duration > 0 ? Math.Max(0, (end - Time.Now) / duration) : 0, out fill, image);
         runs = fill > 0;
-        Fill(image, fill);
+    }
+
+    private static void Tell(float part, out float fill, Image? image)
+    {
+        fill = part;
+        Fill(image, part);
     }
 
     private void EmptyFills()

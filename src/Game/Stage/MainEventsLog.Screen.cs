@@ -11,8 +11,9 @@ public partial class MainEventsLog
     public Entity buffPanel, HealthIconTransform, HealthIcon, dashQuayVeIcon, AtfWarning, SkillSelectButton, SnowObj;
     public Label Life_bar, Life_bar1, CoinText, CoinText1, DMText, DMText1, StaminaText, mangchet, giaHsTxt;
     public Label lvText, lvTextShadow, levelTextPro, CloneStacks, skillCount;
-    public Image Trans1CoolDown, Trans2CoolDown, DashCoolDown, FiCoolDown, TransCoolDown, CloneCoolDown;
-    public Image freezzBorder, freezzSlide, KeyUi, sliderExp, skillSelectImage, star1, star2, star3;
+    /// <summary>Plain gauges, for a screen that does not read the controller itself.</summary>
+    public Image? Trans1CoolDown, Trans2CoolDown, DashCoolDown, FiCoolDown, TransCoolDown, CloneCoolDown, sliderExp;
+    public Image freezzBorder, freezzSlide, KeyUi, skillSelectImage, star1, star2, star3;
     public Sprite skillSelectSprite, goldStar;
     public Canvas HealthBarCanvas;
     public Animator BlackSceneAnim;

@@ -45,10 +45,9 @@ public sealed class RebirthTests : Stage.ThingPlay
     {
         Hero.ActiveCheckpoint = new Vector3(16, OnFloor, 0);
         Hero.NinjaDiesKillZone();
-        Stand("doors/slab", 16);
-        Scene.Add(new Entity("rock") { Transform = { Position = new Vector3(16, 4, 0) } }.With(new BoxCollider { Size = new Vector2(4, 4) }));
+        Scene.Add(new Entity("rock") { Transform = { Position = new Vector3(16, 6.4f, 0) } }.With(new BoxCollider { Size = new Vector2(14, 7.2f) }));
         Game.Advance(Rebirth + Control);
-        Assert.InRange(Place.Y, 3, 12);
+        Assert.InRange(Place.Y, 9, 14);
     }
 
     [Fact]
@@ -72,6 +71,7 @@ public sealed class RebirthTests : Stage.ThingPlay
         Stand("water/pond", 16, 1.5f);
         Put(11.4f, OnFloor);
         Assert.True(Hero.Swimming);
+        Put(12, OnFloor);
         Put(13, OnFloor);
         Assert.True(Hero.Swimming);
         Put(2, OnFloor);

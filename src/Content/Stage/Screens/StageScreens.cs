@@ -16,8 +16,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
     private Entity Hud()
     {
         var hud = new StageHud { stage = stage };
-        var screen = Kit.Screen("Hud", ScreenLayer.Hud,
-            Kit.Box("gauges").Filling().Hidden().Holding(Gauges()), Status(hud), Purse(hud), Stars().Shown(!stage.IsDungeon));
+        var screen = Kit.Screen("Hud", ScreenLayer.Hud, Status(hud), Purse(hud), Stars().Shown(!stage.IsDungeon));
         stage.PlayCanvas = Kit.Box("controls").Filling().Holding(Steps(), Skills(hud));
         stage.ShowUI = Kit.Box("info").Filling().Hidden();
         return screen.Holding(stage.PlayCanvas, stage.ShowUI).With(hud);
@@ -33,7 +32,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         // The controller sets the icons 32 apart.
         stage.HealthIconTransform.Transform.Scale = new Vector3(1.75f, 1.75f, 1);
         (hero.currentHpText, hud.wholeHealth) = (hp.Need<Label>(), whole.Need<Label>());
-        hud.health = health.Need<PaperBar>();
+        hero.HpBar = health.Need<PaperBar>().filled;
         hud.experience = portrait.Find("experience")!.Need<Ring>();
         hud.level = portrait.Find("level")!.GetDown<Label>()!;
         return Kit.Box("status", 700, 220).At(Spot.TopLeft, 48, 40).Holding(
@@ -130,24 +129,6 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         if (release is not null)
             control.Need<Button>().Released.Bind(hero, release);
         return control;
-    }
-
-    /// <summary>Plain gauges into which controller and hero write; nobody sees them.</summary>
-    private Entity[] Gauges()
-    {
-        Entity Gauge(Action<Image> use)
-        {
-            var image = new Image { Fill = 0 };
-            use(image);
-            return Kit.Box("gauge", 1, 1).With(image);
-        }
-        return
-        [
-            Gauge(image => stage.DashCoolDown = image), Gauge(image => stage.FiCoolDown = image),
-            Gauge(image => stage.TransCoolDown = image), Gauge(image => stage.Trans1CoolDown = image),
-            Gauge(image => stage.Trans2CoolDown = image), Gauge(image => stage.CloneCoolDown = image),
-            Gauge(image => stage.sliderExp = image), Gauge(image => hero.HpBar = image),
-        ];
     }
 
     /// <summary>The sheet over the world on which health bars and floating numbers lie.</summary>

@@ -1,10 +1,9 @@
 namespace Duskfable.Game;
 
-/// <summary>Shows on the paper of the screen what the stage's controller and the hero write into their plain gauges.</summary>
+/// <summary>Shows on the paper of the screen how it stands with the stage and the hero.</summary>
 public class StageHud : Component
 {
     public MainEventsLog stage;
-    public PaperBar health;
     public Ring experience;
     public RoundControl attack, dash, shape;
     public RollingNumber gold, gems;
@@ -14,11 +13,10 @@ public class StageHud : Component
 
     protected override void Frame()
     {
-        health.Value = stage.NinjaMovScript.HpBar.Fill;
-        experience.Fill = stage.sliderExp.Fill;
-        attack.Ready = 1 - stage.FiCoolDown.Fill;
-        dash.Ready = 1 - stage.DashCoolDown.Fill;
-        shape.Ready = stage.NinjaMovScript.isTransing ? stage.Trans2CoolDown.Fill : 1 - stage.TransCoolDown.Fill;
+        experience.Fill = stage.ExperienceShare;
+        attack.Ready = 1 - stage.colF;
+        dash.Ready = 1 - stage.colD;
+        shape.Ready = stage.NinjaMovScript.isTransing ? stage.colT2 : 1 - stage.colT;
         gold.Value = stage.coin;
         gems.Value = stage.dM;
         if (stage.NinjaMovScript.WholeHp is var whole && whole != _whole)
