@@ -13,6 +13,8 @@ public static class Registry
         EffectPrefabs.Register();
         CardDeck.Register();
         QuestFiles.Register();
+        Townsfolk.Register();
+        ErrandThings.Register();
 
         // The way through the game.
         SceneLoader.Register(TitleScene.Name, TitleScene.Build);

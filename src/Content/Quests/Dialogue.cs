@@ -3,19 +3,28 @@ namespace Duskfable.Content;
 /// <summary>What do I answer? Two busts, a sheet with words, and answers between them.</summary>
 internal static class Dialogue
 {
+    private const float AnswerWidth = 660;
+
     public static Entity Build(QuestController quests)
     {
-        var talk = new DialogueController { nextSfx = AudioClip.Get("talk-next"), choiceSfx = AudioClip.Get("talk-choice") };
+        var talk = new DialogueController
+        {
+            nextSfx = AudioClip.Get("talk-next"), choiceSfx = AudioClip.Get("talk-choice"),
+            npcLetterSfx = AudioClip.Get("text-grown"), playerLetterSfx = AudioClip.Get("text-young"),
+            defaultPlayerPortrait = Kit.Sprite("screens/people/hero"),
+            npcAudio = new AudioSource(), playerAudio = new AudioSource(), sequenceAudio = new AudioSource { Volume = 0.7f },
+        };
         quests.canvasController = talk;
         talk.rootCanvas = Kit.Screen("Dialogue", ScreenLayer.Talk,
             Kit.Box("dark").Filling().With(new Image { Colour = new Color(Palette.Backdrop, 0.6f), CatchesTouches = true }),
             Bust(560, mirrored: false).Into(out talk.playerPortrait).At(Spot.TopLeft, 110, 262),
             Bust(610, mirrored: true).Into(out talk.npcPortrait).At(Spot.TopLeft, 1206, 218),
+            Kit.Picture("icons/gold").Into(out talk.illustrationImage).At(Spot.Top, 0, 90),
             Sheet(talk),
+            Next(talk),
             Answers(talk)).With(new HudAside(), new StandsStill { holdsHero = false });
-        var voice = ThingKit.Sound("talk-next", 0.7f);
-        talk.sequenceAudio = voice;
-        return new Entity("Talk").With(talk, voice).Holding(talk.rootCanvas);
+        return new Entity("Talk").With(talk).Holding(talk.rootCanvas,
+            new Entity("npc-voice").With(talk.npcAudio), new Entity("player-voice").With(talk.playerAudio), new Entity("sounds").With(talk.sequenceAudio));
     }
 
     private static Entity Bust(float width, bool mirrored)
@@ -30,9 +39,13 @@ internal static class Dialogue
             Kit.Words("", Palette.Ink, 38).Sized(1592, 130).Aligned(TextAlign.Left, VerticalAlign.Top).Into(out talk.dialogueText).At(Spot.TopLeft, 64, 62),
             Kit.Words("", Palette.Dusk, 24).Into(out talk.countText).At(Spot.BottomRight, 60, 30),
             NameTag(out talk.playerNameText).At(Spot.TopLeft, 60, -34),
-            NameTag(out talk.npcNameText).At(Spot.TopRight, 60, -34),
-            Kit.Box("Next").Filling().With(new Button(), Key(Keys.Enter), Key(Keys.Space)).Into(out talk.nextButton)
-                .OnClick(talk, nameof(DialogueController.OnNextClicked)));
+            NameTag(out talk.npcNameText).At(Spot.TopRight, 60, -34));
+
+    /// <summary>A click anywhere goes on.</summary>
+    private static Entity Next(DialogueController talk) =>
+        Kit.Box("Next").Filling().With(new Button(), Key(Keys.Enter), Key(Keys.Space)).Into(out talk.nextButton)
+            .OnClick(talk, nameof(DialogueController.OnNextClicked))
+            .Holding(Kit.Row(14, Kit.KeyCap("Enter"), Kit.Words("Next", Palette.Dusk, 24).Into(out talk.nextButtonLabel)).At(Spot.BottomLeft, 164, 72));
 
     private static Entity NameTag(out Label name)
     {
@@ -45,14 +58,15 @@ internal static class Dialogue
     {
         talk.choiceTemplate = Answer();
         talk.choicePanel = Kit.Column(16).With(talk.answers = new Group());
-        return Kit.Box("answers", 560, 308, talk.choicePanel.At(Spot.Bottom), talk.choiceTemplate).At(Spot.TopLeft, 664, 412).WithKeys();
+        return Kit.Box("answers", AnswerWidth, 308, talk.choicePanel.At(Spot.Bottom), talk.choiceTemplate).At(Spot.Top, 0, 412).WithKeys()
+            .Into(out talk.answerKeys);
     }
 
     private static Entity Answer()
     {
         var (night, lit) = (Kit.Sprite("screens/row"), Kit.Sprite("screens/row-lit"));
         var key = new AnswerKey { paper = new Image { Sprite = night }, night = night, lit = lit };
-        return Kit.Box("answer", 560, 92).With(key.paper, new Button(), key).Holding(
+        return Kit.Box("answer", AnswerWidth, 92).With(key.paper, new Button(), key).Holding(
             Kit.KeyCap("1").Into(out key.number).At(Spot.Left, 22),
             Kit.Number("", Palette.Cream, 32).Into(out key.words).At(Spot.Left, 92));
     }

@@ -18,17 +18,14 @@ internal static class Speech
         };
         var shown = new Entity("bubble") { Active = false }.With(bubble).Holding(
             new Entity("paper").With(bubble.paper), new Entity("text").With(bubble.text), ThingKit.Place("tail", 0, 0.36f).With(bubble.tail));
-        var voice = ThingKit.Sound("talk-next", 0.5f);
-        var talk = new WorldDialogueController { bubble = bubble, npcAudio = voice, lineSfx = AudioClip.Get("talk-next") };
+        var talk = new WorldDialogueController
+        {
+            bubble = bubble, lineSfx = AudioClip.Get("bubble"),
+            npcAudio = new AudioSource(), playerAudio = new AudioSource(), sequenceAudio = new AudioSource { Volume = 0.5f },
+        };
         quests.bubbleController = talk;
-        return new Entity("Speech").Holding(new Entity("talk") { Active = false }.With(talk, voice), shown);
-    }
-
-    /// <summary>"Enter: listen", below whoever waits to be asked.</summary>
-    public static Entity Hint()
-    {
-        var hint = Kit.Row(0, Kit.KeyHint("Enter", "listen", Palette.Cream)).With(new Image { Sprite = Kit.Sprite("screens/price") });
-        hint.Need<Layout>().Padding = (10, 8, 20, 8);
-        return Kit.Screen("Listen", ScreenLayer.Hud, hint.At(Spot.Bottom, 0, 42).Hidden()).With(new ListenHint { hint = hint });
+        return new Entity("Speech").Holding(
+            new Entity("talk") { Active = false }.With(talk), shown,
+            new Entity("npc-voice").With(talk.npcAudio), new Entity("player-voice").With(talk.playerAudio), new Entity("sounds").With(talk.sequenceAudio));
     }
 }

@@ -1,27 +1,48 @@
 namespace Duskfable.Content;
 
-/// <summary>People of the quests, by the names of their drawings: they stand, breathe, and talk to whoever comes near.</summary>
+/// <summary>
+/// The people of the quests, each under the name of his drawing: "people/suzu". On a map one sets whose quest he speaks for (QId,
+/// actorId); without a quest he only stands there and breathes.
+/// </summary>
 internal static class Townsfolk
 {
+    private const string Art = "people";
     private const int BehindHero = WorldOrder.Behind + 3;
     private const float SignHeight = 0.95f, BubbleHeight = 0.15f;
 
     private static readonly Lazy<Dictionary<string, NpcIdleLook>> Looks = new(() => DataFiles.Read<Dictionary<string, NpcIdleLook>>("npc-idle"));
 
-    public static Entity Person(string figure, int quest, string actor)
+    public static void Register()
+    {
+        foreach (var picture in Pictures.Names(Art))
+            // Those by the road have a life of their own.
+            if (!Prefabs.Has(picture))
+                Prefabs.Register(picture, new Villager(Path.GetFileName(picture)).Build);
+    }
+
+    public static Entity Person(string figure, int quest = 0, string actor = "", float cooldown = 3)
     {
         var body = Figure(figure);
         var height = body.Need<SpriteRenderer>().Sprite!.Size.Y;
-        var npc = new QuestNPC { QId = quest, actorId = actor };
+        var npc = new QuestNPC { QId = quest, actorId = actor, triggerCooldown = cooldown };
         var signs = new QuestMarkerPresenter { questNpc = npc, availableMarker = Sign("errand-new"), turnInMarker = Sign("errand-done") };
-        return ThingKit.Zone(actor, 3, 2.5f, npc, signs).Holding(body,
+        return ThingKit.Zone(figure, 3, 2.5f, npc, signs).Holding(body,
             ThingKit.Place("signs", 0, height + SignHeight).Holding(signs.availableMarker, signs.turnInMarker),
             ThingKit.Place("bubble", 0, height + BubbleHeight).With(new DialogueBubbleAnchor()));
     }
 
-    public static Entity Figure(string figure) =>
-        ThingKit.Picture(figure, order: BehindHero, folder: "people").With(new NpcIdle { look = Looks.Value[figure] });
+    /// <summary>Somebody who only stands there, or a lamp.</summary>
+    public static Entity Figure(string figure)
+    {
+        var body = ThingKit.Picture(figure, order: BehindHero, folder: Art);
+        return Looks.Value.TryGetValue(figure, out var look) ? body.With(new NpcIdle { look = look }) : body;
+    }
 
     private static Entity Sign(string picture) => new Entity(picture) { Active = false }
         .With(new SpriteRenderer { Sprite = Pictures.Find("screens/" + picture), Order = WorldOrder.Front }, new Hover());
+
+    private sealed record Villager(string Figure)
+    {
+        public Entity Build() => Looks.Value.ContainsKey(Figure) ? Person(Figure) : Townsfolk.Figure(Figure);
+    }
 }

@@ -12,6 +12,7 @@ public static class StageKit
         var bounds = Engine.Maps.Stage.Place(theme, segments);
         var stage = Place(number, start, bounds, set);
         Road.Place(stage, bounds);
+        QuestKit.PlaceWhereNeeded();
         return stage;
     }
 

@@ -148,7 +148,7 @@ public partial class QuestController
         _rewardPopupNeedsControlOwner = false;
         QuestJournalUI.Instance.Alive()?.SetDialogueOpen(true);
         if (!_rewardPopupOwnsControl && !playerAlreadyLocked)
-            MainEventsLog.Instance.Alive()?.StopPlayer();
+            HeroControl.Take();
         return _rewardPopupOwnsControl = true;
     }
 
@@ -181,6 +181,6 @@ public partial class QuestController
         var held = _rewardPopupOwnsControl;
         _rewardPopupNeedsControlOwner = _rewardPopupOwnsControl = false;
         if (held && !QuestNPC.HoldsHero)
-            MainEventsLog.Instance.Alive()?.GetControl();
+            HeroControl.GiveBack();
     }
 }

@@ -1,53 +1,124 @@
 namespace Duskfable.Game;
 
-/// <summary>Somebody with something to say. He speaks as the quest stands, and what he has said moves it on.</summary>
-public class QuestNPC : Component
+/// <summary>
+/// Somebody with something to say. He speaks as his quest stands when the hero comes near, and what he has said moves it on. One
+/// conversation runs at a time; whoever owns it gives back all that it has taken, however it ends.
+/// </summary>
+public partial class QuestNPC : Component
 {
-    private static QuestNPC? _activeConversationOwner;
-
+    /// <summary>The quest that he speaks for; 0 for whoever has nothing to say.</summary>
     public int QId = 1;
     public string actorId = "Giver";
+    /// <summary>For trying a quest that is in no database.</summary>
+    public QuestDefinition? questOverride;
     public string playerTag = GameTags.Player;
     /// <summary>Real seconds between two attempts to talk.</summary>
     public float triggerCooldown = 20;
-    public EventList onGive = new(), onRemind = new(), onTurnIn = new(), onAfterTurnIn = new(), onStageAdvanced = new();
+
+    public EventList onGive = new(), onRemind = new(), onTurnIn = new(), onAfterTurnIn = new(), onStageAdvanced = new(), onFailed = new();
     public EventList onStartDialogue = new(), onEndDialogue = new();
 
-    private DialogueController? _canvas;
-    private WorldDialogueController? _bubbles;
-    private QuestDefinition? _quest;
-    private bool _isNear, _hasTriggered, _waits, _holdsPlayer, _holdsJournal, _finishes;
-    private float _cooldown;
-    private (QuestState State, string Stage) _before;
-    /// <summary>Whoever has only passed the time of day gives way.</summary>
-    private bool _chats;
+    private QuestDefinition? _resolvedQuest;
+    private bool _hasTriggered;
+    private float _cooldownTimer;
 
-    public static bool IsAnyDialogueRunning => _activeConversationOwner.Alive() is not null;
-    public static bool IsDialogueRunningForQuest(int questId) => _activeConversationOwner.Alive() is { _waits: true } owner && owner.QId == questId;
-
-    public static bool HoldsHero => _activeConversationOwner.Alive() is { _holdsPlayer: true };
-    public static void RefreshAfterQuestSaveDeleted(int questId) { }
+    /// <summary>How the quest stood when somebody last asked.</summary>
+    public QuestState CurrentState { get; private set; }
+    public string CurrentStageId { get; private set; } = "";
+    public string CurrentOutcome { get; private set; } = "";
 
     private static QuestController? Quests => QuestController.Instance.Alive();
-    private (QuestState State, string Stage) Now => (Quests!.GetState(QId), Quests!.GetCurrentStageId(_quest));
+    private bool CanTrigger => _cooldownTimer <= 0;
 
-    private DialogueSequence? NextSequence => Quests is { } quests ? _quest?.GetDialogue(actorId, Now.State, Now.Stage, quests.GetOutcome(QId)) : null;
+    // ---- who he is ----
 
-    private static bool IsLong(DialogueSequence? talk) =>
-        talk is { renderMode: DialogueRenderMode.CanvasUI } or { bubbleMode: BubbleMode.Conversation };
+    public QuestDefinition? GetResolvedQuest() => _resolvedQuest;
 
-    protected override void Started() => Listen();
+    public void SetQuestId(int questId)
+    {
+        QId = questId;
+        questOverride = _resolvedQuest = null;
+        ResolveQuestData(true);
+    }
 
-    /// <summary>A talk that holds the hero begins when the player wants it, not when he runs by.</summary>
+    public void SetQuestActor(int questId, string newActorId)
+    {
+        SetQuestId(questId);
+        actorId = newActorId;
+    }
+
+    public void SetQuestDefinition(QuestDefinition? definition)
+    {
+        questOverride = _resolvedQuest = definition;
+        QId = definition?.questId ?? QId;
+    }
+
+    private void ResolveQuestData(bool logWarning)
+    {
+        if (questOverride is not null)
+            QId = questOverride.questId;
+        _resolvedQuest = questOverride ?? Quests?.GetQuestDefinition(QId);
+        if (_resolvedQuest is null && logWarning)
+            Log.Warn($"[QuestNPC] Không tìm thấy QuestDefinition cho QId {QId}.", this);
+    }
+
+    private void RefreshState()
+    {
+        if (Quests is not { } quests)
+            return;
+        CurrentState = quests.GetState(QId);
+        CurrentStageId = quests.GetCurrentStageId(_resolvedQuest);
+        CurrentOutcome = quests.GetOutcome(QId);
+    }
+
+    // ---- for the events of a stage ----
+
+    public void SetDone()
+    {
+        Quests?.CompleteCurrentStage(QId);
+        RefreshState();
+    }
+
+    public void SetFailed()
+    {
+        Quests?.FailQuest(QId);
+        onFailed.Raise();
+        RefreshState();
+    }
+
+    public void ResetQuest()
+    {
+        var definition = questOverride ?? _resolvedQuest;
+        QuestController.DeleteQuestSave(QId, definition?.questId == QId ? definition : null);
+    }
+
+    public static void RefreshAfterQuestSaveDeleted(int questId)
+    {
+        foreach (var npc in Scene.All<QuestNPC>(withInactive: true))
+            if (npc.QId == questId)
+                npc.Forget();
+    }
+
+    private void Forget()
+    {
+        _hasTriggered = false;
+        _cooldownTimer = 0;
+        RefreshState();
+    }
+
+    // ---- when he speaks ----
+
+    protected override void Started()
+    {
+        RefreshReferences();
+        ResolveQuestData(QId > 0);
+        RefreshState();
+    }
+
     protected override void Frame()
     {
-        if (_cooldown > 0)
-            _cooldown -= Time.RealDelta;
-        if (_isNear && !_waits && IsLong(NextSequence) && ListenHint.Instance.Asks())
-        {
-            _cooldown = 0;
-            Interact();
-        }
+        if (_cooldownTimer > 0)
+            _cooldownTimer -= Time.RealDelta;
     }
 
     protected override void TriggerEnter(Collider other) => Meet(other);
@@ -56,156 +127,54 @@ public class QuestNPC : Component
     protected override void TriggerExit(Collider other)
     {
         if (other.Tag == playerTag)
-            _hasTriggered = _isNear = false;
+            _hasTriggered = false;
     }
 
-    protected override void Disabled()
-    {
-        _hasTriggered = _isNear = false;
-        if (_activeConversationOwner != this || _finishes)
-            return;
-        _canvas.Alive()?.FinishDialogue(false);
-        _bubbles.Alive()?.CancelDialogue();
-        Release();
-    }
-
-    protected override void Destroyed() => StopListening();
-
+    /// <summary>Nobody is spoken to in the air, in the opening of a stage, or while something else holds him.</summary>
     private void Meet(Collider other)
     {
-        if (other.Tag != playerTag)
+        if (QId <= 0 || _hasTriggered || !CanTrigger || other.Tag != playerTag)
             return;
-        _isNear = true;
-        if (_hasTriggered || IsLong(NextSequence))
-            return;
-        // With news he is not kept waiting.
-        if (_cooldown > 0 && !_waits && _quest is not null && Now != _before)
-            _cooldown = 0;
-        if (_cooldown <= 0)
+        if (MainEventsLog.Instance.Alive() is not { } stage || stage.HasControl && stage.NinjaMovScript is { IsGrounded: true, isDieing: false })
             Interact();
     }
 
+    public void StartCooldown() => _cooldownTimer = MathF.Max(triggerCooldown, 0);
+
+    /// <summary>Speaks, if there is something to say and nobody else does.</summary>
     public void Interact()
     {
-        if (_cooldown > 0 || _waits)
+        if (!Running || !Entity.ActiveInScene || !CanTrigger || _waitingForDialogueEnd || !IsFloorFree())
             return;
-        if (_activeConversationOwner.Alive() is { _chats: true } neighbour)
-            neighbour._bubbles!.EndDialogue();
-        if (IsAnyDialogueRunning)
+        RefreshReferences();
+        if (_resolvedQuest is null)
+            ResolveQuestData(true);
+        var speaks = ChooseSequence() is { } sequence && StartSequence(sequence);
+        StartCooldown();
+        if (!speaks)
             return;
-        Listen();
-        if (Quests is null || _quest is null)
+        _hasTriggered = true;
+        onStartDialogue.Raise();
+    }
+
+    private DialogueSequence? ChooseSequence()
+    {
+        if (Quests is null || _resolvedQuest is null)
+        {
             Log.Warn("[QuestNPC] Không thể đọc quest data.", this);
-        else if (NextSequence is not { } sequence)
-            Log.Warn($"[QuestNPC] Q{QId}/{actorId} không có dialogue cho state {Now.State}, stage '{Now.Stage}'.", this);
-        else
-        {
-            _before = Now;
-            _hasTriggered = StartSequence(sequence);
+            return null;
         }
-        _cooldown = MathF.Max(triggerCooldown, 0);
-        if (_hasTriggered)
-            onStartDialogue.Raise();
-    }
-
-    private bool StartSequence(DialogueSequence sequence)
-    {
-        (_holdsPlayer, _holdsJournal, _waits, _chats) = (false, false, true, _quest!.contentMode == QuestContentMode.AmbientTalk);
-        _activeConversationOwner = this;
-        var onCanvas = sequence.renderMode == DialogueRenderMode.CanvasUI;
-        if (IsLong(sequence))
+        RefreshState();
+        if (_resolvedQuest.GetDialogue(actorId, CurrentState, CurrentStageId, CurrentOutcome) is not { } sequence)
         {
-            QuestJournalUI.Instance.Alive()?.SetDialogueOpen(true);
-            MainEventsLog.Instance.Alive()?.StopPlayer();
-            (_holdsPlayer, _holdsJournal) = (true, true);
+            Log.Warn(
+                $"[QuestNPC] Q{QId}/{actorId} không có dialogue cho state {CurrentState}, stage '{CurrentStageId}', outcome '{CurrentOutcome}'.", this);
+            return null;
         }
-        bool started;
-        if (onCanvas)
-        {
-            _canvas!.questId = QId.ToString();
-            _canvas.SetDialogueContext(_quest, actorId);
-            started = _canvas.TryStartDialogue(sequence);
-        }
-        else
-        {
-            _bubbles!.BindNPC(Transform);
-            started = _bubbles.TryStartDialogue(sequence);
-        }
-        if (!started)
-            OnDialogueCancelled();
-        return started;
-    }
-
-    private void OnDialogueEnded()
-    {
-        if (!_waits || _activeConversationOwner != this)
-            return;
-        _finishes = true;
-        try
-        {
-            if (Now == _before)
-            {
-                Quests!.ReportTalk(_quest, actorId);
-                TellOutcome();
-            }
-        }
-        finally
-        {
-            Release();
-            _finishes = false;
-        }
-        onEndDialogue.Raise();
-    }
-
-    private void TellOutcome()
-    {
-        var real = _quest is { contentMode: QuestContentMode.Quest };
-        if (real && _before.State == QuestState.NotStarted && Now.State != QuestState.NotStarted)
-            onGive.Raise();
-        if (real && _before.State != QuestState.Completed && Now.State == QuestState.Completed)
-        {
-            onTurnIn.Raise();
-            onAfterTurnIn.Raise();
-        }
-        else
-            (QuestIds.Same(_before.Stage, Now.Stage) ? onRemind : onStageAdvanced).Raise();
-    }
-
-    private void OnDialogueCancelled()
-    {
-        if (_waits && _activeConversationOwner == this && !_finishes)
-            Release();
-    }
-
-    private void Release()
-    {
-        var held = _holdsPlayer;
-        (_activeConversationOwner, _waits, _holdsPlayer) = (null, false, false);
-        if (_holdsJournal)
-            QuestJournalUI.Instance.Alive()?.SetDialogueOpen(false);
-        _holdsJournal = false;
-        var adopted = Quests?.AdoptRewardPopupControl(held) ?? false;
-        if (held && !adopted)
-            MainEventsLog.Instance.Alive()?.GetControl();
-    }
-
-    private void Listen()
-    {
-        if (Quests is not { } quests)
-            return;
-        StopListening();
-        (_canvas, _bubbles, _quest) = (quests.canvasController, quests.bubbleController, quests.GetQuestDefinition(QId));
-        _canvas.onDialogueEnd.Add(OnDialogueEnded);
-        _canvas.onDialogueCancelled.Add(OnDialogueCancelled);
-        _bubbles.onDialogueEnd.Add(OnDialogueEnded);
-        _bubbles.onDialogueCancelled.Add(OnDialogueCancelled);
-    }
-
-    private void StopListening()
-    {
-        _canvas?.onDialogueEnd.Remove(OnDialogueEnded);
-        _canvas?.onDialogueCancelled.Remove(OnDialogueCancelled);
-        _bubbles?.onDialogueEnd.Remove(OnDialogueEnded);
-        _bubbles?.onDialogueCancelled.Remove(OnDialogueCancelled);
+        if (sequence.GetRuntimeLines().Count > 0)
+            return sequence;
+        sequence.ClearRuntimeCache();
+        Log.Warn($"[QuestNPC] Sequence '{sequence.name}' không có line có thể chạy.", this);
+        return null;
     }
 }

@@ -9,44 +9,50 @@ public class QuestJournalEntryUI : Component
     public Image background, portrait;
     public Sprite normalPaper, readyPaper;
 
-    public void Bind(QuestDefinition quest, QuestController quests)
+    public void Bind(QuestDefinition definition, QuestController controller)
     {
-        var ready = quests.IsReadyToTurnIn(quest.questId);
-        var level = quests.GetAcceptedLevel(quest.questId);
-        titleText.Text = quest.questTitle.Length > 0 ? quest.questTitle : $"Quest {quest.questId}";
-        acceptedLevelText.Text = (ready, level.Length > 0) switch
-        {
-            (true, true) => $"Return to Level {level}",
-            (false, true) => $"Accepted in Level {level}",
-            (true, false) => "Ready to Complete",
-            _ => "",
-        };
-        objectiveText.Text = BuildObjectiveText(quest, quests);
+        var ready = controller.IsReadyToTurnIn(definition.questId);
+        titleText.Text = string.IsNullOrWhiteSpace(definition.questTitle) ? $"Quest {definition.questId}" : definition.questTitle;
+        acceptedLevelText.Text = LevelText(controller.GetAcceptedLevel(definition.questId), ready);
+        acceptedLevelText.Entity.Active = acceptedLevelText.Text.Length > 0;
+        objectiveText.Text = BuildObjectiveText(definition, controller);
+        portrait.Sprite = definition.actors.Count > 0 ? definition.actors[0].canvasPortrait : null;
+        portrait.Entity.Active = portrait.Sprite is not null;
         background.Sprite = ready ? readyPaper : normalPaper;
-        portrait.Sprite = quest.actors.Count > 0 ? quest.actors[0].canvasPortrait : null;
         titleText.Colour = ready ? Palette.Ink : Palette.Cream;
         acceptedLevelText.Colour = ready ? Palette.Gain : Palette.Mist;
         objectiveText.Colour = ready ? Palette.Ink : Palette.Cream;
     }
 
-    public static string BuildObjectiveText(QuestDefinition quest, QuestController quests)
+    private static string LevelText(string level, bool ready)
     {
-        if (quest.GetStage(quests.GetCurrentStageId(quest)) is not { } stage)
-            return quest.description;
+        if (string.IsNullOrWhiteSpace(level))
+            return ready ? "Ready to Complete" : "";
+        return ready ? $"Return to Level {level}" : $"Accepted in Level {level}";
+    }
+
+    public static string BuildObjectiveText(QuestDefinition definition, QuestController controller)
+    {
+        if (definition.GetStage(controller.GetCurrentStageId(definition)) is not { } stage)
+            return definition.description;
         var text = new StringBuilder(stage.journalText.Trim());
-        if (stage.objectiveMode == QuestObjectiveMode.All && stage.journalObjectiveSummary.Trim() is { Length: > 0 } summary)
-            Add($"{summary} {stage.objectives.Sum(Progress)}/{stage.objectives.Sum(objective => objective.Required)}");
+        var summary = stage.journalObjectiveSummary.Trim();
+        if (stage.objectiveMode == QuestObjectiveMode.All && summary.Length > 0 && stage.objectives.Count > 0)
+            AddRow($"{summary} {stage.objectives.Sum(Progress)}/{stage.objectives.Sum(objective => objective.Required)}");
         else
             foreach (var objective in stage.objectives)
-            {
-                var words = objective.displayText.Length > 0 ? objective.displayText : objective.targetId;
-                Add(objective.Required > 1 ? $"{words}: {Progress(objective)}/{objective.Required}" : words);
-            }
-        return text.Length > 0 ? text.ToString() : quest.description;
+                AddRow(Describe(objective));
+        return text.Length > 0 ? text.ToString() : definition.description;
+
+        string Describe(QuestObjectiveDefinition objective)
+        {
+            var words = string.IsNullOrWhiteSpace(objective.displayText) ? objective.targetId : objective.displayText;
+            return objective.Required > 1 ? $"{words}: {Progress(objective)}/{objective.Required}" : words;
+        }
 
         int Progress(QuestObjectiveDefinition objective) =>
-            Math.Min(quests.GetObjectiveProgress(quest.questId, stage.id, objective.id), objective.Required);
+            Math.Min(controller.GetObjectiveProgress(definition.questId, stage.id, objective.id), objective.Required);
 
-        void Add(string row) => text.Append(text.Length > 0 ? "\n• " : "• ").Append(row);
+        void AddRow(string row) => text.Append(text.Length > 0 ? "\n• " : "• ").Append(row);
     }
 }

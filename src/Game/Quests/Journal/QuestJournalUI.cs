@@ -5,34 +5,51 @@ public class QuestJournalUI : Component
 {
     public static QuestJournalUI Instance;
 
-    public Entity journalPanel, openButton, contentRoot;
+    public Entity journalCanvasRoot, openButton, journalPanel, contentRoot, emptyStateObject;
     public QuestJournalEntryUI entryTemplate;
     public Label activeCountText;
 
-    private readonly List<QuestJournalEntryUI> _entries = [];
-    private QuestController? _quests;
+    private readonly List<QuestJournalEntryUI> _spawnedEntries = [];
+    private readonly QuestListener _quests;
     private bool _dialogueOpen;
+
+    public QuestJournalUI() => _quests = new QuestListener(OnQuestChanged);
 
     protected override void Created()
     {
+        if (Instance != null)
+        {
+            Log.Error("[QuestJournalUI] Scene có nhiều QuestJournalUI.", this);
+            Running = false;
+            return;
+        }
         Instance = this;
         journalPanel.Active = openButton.Active = false;
     }
 
-    protected override void Started() => UpdateButtonAndCount();
+    protected override void Started()
+    {
+        journalCanvasRoot.Active = true;
+        UpdateButtonAndCount();
+    }
+
+    protected override void Enabled() => _quests.Bind();
+    protected override void Disabled() => _quests.Unbind();
 
     protected override void Destroyed()
     {
-        _quests?.QuestChanged -= OnQuestChanged;
         if (ReferenceEquals(Instance, this))
             Instance = null!;
     }
 
     public void Open()
     {
-        if (_dialogueOpen || UpdateButtonAndCount() == 0)
+        if (_dialogueOpen)
             return;
-        journalPanel.Active = true;
+        UpdateButtonAndCount();
+        if (!openButton.Active)
+            return;
+        journalCanvasRoot.Active = journalPanel.Active = true;
         RebuildQuestList();
     }
 
@@ -52,19 +69,26 @@ public class QuestJournalUI : Component
         _dialogueOpen = value;
         if (value)
             Close();
+        else
+            journalCanvasRoot.Active = true;
         UpdateButtonAndCount();
     }
 
-    private int UpdateButtonAndCount()
+    public void UpdateButtonAndCount()
     {
-        Bind();
-        var count = _quests?.GetActiveQuests().Count ?? 0;
-        activeCountText.Text = count.ToString();
+        _quests.Bind();
+        ApplyActiveQuestCount(_quests.Quests?.GetActiveQuests().Count ?? 0);
+    }
+
+    public void ApplyActiveQuestCount(int count)
+    {
+        UpdateCount(count);
         openButton.Active = count > 0 && !_dialogueOpen;
         if (count == 0)
             Close();
-        return count;
     }
+
+    public void UpdateCount(int count) => activeCountText.Text = count.ToString();
 
     private void OnQuestChanged(int questId)
     {
@@ -73,29 +97,25 @@ public class QuestJournalUI : Component
             RebuildQuestList();
     }
 
-    private void RebuildQuestList()
+    public void RebuildQuestList()
     {
-        foreach (var entry in _entries)
+        foreach (var entry in _spawnedEntries)
             entry.Entity.Destroy();
-        _entries.Clear();
-        if (_quests is not { } quests)
-            return;
+        _spawnedEntries.Clear();
+        _quests.Bind();
+        var active = _quests.Quests?.GetActiveQuests() ?? [];
         // What can be handed in comes first.
-        foreach (var quest in quests.GetActiveQuests().OrderByDescending(quest => quests.IsReadyToTurnIn(quest.questId)))
-        {
-            var entry = Scene.Copy(entryTemplate.Entity, contentRoot).Need<QuestJournalEntryUI>();
-            entry.Bind(quest, quests);
-            entry.Entity.Active = true;
-            _entries.Add(entry);
-        }
+        foreach (var quest in active.OrderByDescending(quest => _quests.Quests!.IsReadyToTurnIn(quest.questId)))
+            AddEntry(quest, _quests.Quests!);
+        emptyStateObject.Active = active.Count == 0;
+        ApplyActiveQuestCount(active.Count);
     }
 
-    private void Bind()
+    private void AddEntry(QuestDefinition quest, QuestController quests)
     {
-        if (_quests == QuestController.Instance)
-            return;
-        _quests?.QuestChanged -= OnQuestChanged;
-        _quests = QuestController.Instance.Alive();
-        _quests?.QuestChanged += OnQuestChanged;
+        var entry = Scene.Copy(entryTemplate.Entity, contentRoot).Need<QuestJournalEntryUI>();
+        entry.Bind(quest, quests);
+        entry.Entity.Active = true;
+        _spawnedEntries.Add(entry);
     }
 }

@@ -6,32 +6,25 @@ public class QuestMarkerPresenter : Component
     public QuestNPC questNpc;
     public Entity availableMarker, turnInMarker;
 
-    private QuestController? _quests;
+    private readonly QuestListener _quests;
 
+    public QuestMarkerPresenter() => _quests = new QuestListener(OnQuestChanged);
+
+    protected override void Enabled() => RefreshMarker();
     protected override void Started() => RefreshMarker();
-
-    protected override void Disabled()
-    {
-        _quests?.QuestChanged -= OnQuestChanged;
-        _quests = null;
-    }
+    protected override void Disabled() => _quests.Unbind();
 
     public void RefreshMarker()
     {
-        if (_quests != QuestController.Instance)
-        {
-            _quests?.QuestChanged -= OnQuestChanged;
-            _quests = QuestController.Instance.Alive();
-            _quests?.QuestChanged += OnQuestChanged;
-        }
-        var state = _quests?.GetQuestMarkerState(questNpc.QId, questNpc.actorId) ?? QuestMarkerState.None;
+        _quests.Bind();
+        var state = _quests.Quests?.GetQuestMarkerState(questNpc.QId, questNpc.actorId) ?? QuestMarkerState.None;
         availableMarker.Active = state == QuestMarkerState.Available;
         turnInMarker.Active = state == QuestMarkerState.TurnIn;
     }
 
-    private void OnQuestChanged(int changed)
+    private void OnQuestChanged(int changedQuestId)
     {
-        if (changed < 0 || changed == questNpc.QId)
+        if (changedQuestId < 0 || changedQuestId == questNpc.QId)
             RefreshMarker();
     }
 }

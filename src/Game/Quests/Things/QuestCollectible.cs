@@ -5,30 +5,52 @@ public class QuestCollectible : Component
 {
     public int questId;
     public string stageId = "", objectiveId = "";
+    /// <summary>Where the quest goes on when all is found: from there on the thing is gone in any case.</summary>
+    public string returnStageId = "";
     public Entity root;
 
-    private QuestController? _quests;
+    private readonly QuestListener _quests;
+    private QuestController? _known;
+    private bool _dirty = true, _visible = true;
+
+    public QuestCollectible() => _quests = new QuestListener(OnQuestChanged);
+
+    protected virtual string WrongRoot => "Place this component on an active parent holder and assign its collectible child.";
+
+    protected override void Enabled() => _dirty = true;
+    protected override void Disabled() => _quests.Unbind();
 
     protected override void LateFrame()
     {
-        if (_quests == QuestController.Instance)
+        _quests.Bind();
+        if (_quests.Quests is not { } quests || root == null)
             return;
-        _quests?.QuestChanged -= Refresh;
-        _quests = QuestController.Instance.Alive();
-        _quests?.QuestChanged += Refresh;
-        Refresh(questId);
+        if (!IsBelow(root, Entity))
+        {
+            Log.Error(WrongRoot, this);
+            Running = false;
+            return;
+        }
+        if (_dirty || _known != quests)
+            _visible = IsOpen(quests);
+        _known = quests;
+        _dirty = false;
+        root.Active = _visible;
     }
 
-    protected override void Disabled()
+    /// <summary>True for children and what is further down.</summary>
+    internal static bool IsBelow(Entity thing, Entity holder)
     {
-        _quests?.QuestChanged -= Refresh;
-        _quests = null;
+        for (var above = thing.Parent; above is not null; above = above.Parent)
+            if (above == holder)
+                return true;
+        return false;
     }
 
-    private void Refresh(int changed)
-    {
-        if (_quests is { } quests && (changed == questId || changed < 0))
-            root.Active = quests.GetState(questId) is QuestState.NotStarted or QuestState.Active
-                && quests.GetObjectiveProgress(questId, stageId, objectiveId) <= 0;
-    }
+    private bool IsOpen(QuestController quests) =>
+        quests.GetObjectiveProgress(questId, stageId, objectiveId) <= 0
+        && quests.GetState(questId) != QuestState.Completed
+        && (returnStageId.Length == 0 || quests.GetCurrentStageId(questId) != returnStageId);
+
+    private void OnQuestChanged(int changed) => _dirty |= changed == questId || changed < 0;
 }

@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>Tells the quests what has been done here.</summary>
+/// <summary>Tells the quests what has been done here. The events of a stage are bound to its operations.</summary>
 public class QuestObjectiveReporter : Component
 {
     /// <summary>0 tells every quest.</summary>
@@ -10,11 +10,15 @@ public class QuestObjectiveReporter : Component
     public int amount = 1;
     /// <summary>Once a quest has taken it, nothing more is told.</summary>
     public bool reportOnce = true;
+    /// <summary>Seconds of game time before a kill is told.</summary>
+    public float killReportDelay;
     public bool reportOnPlayerEnter;
     public string playerTag = GameTags.Player;
-    public bool reported;
     /// <summary>Raised when a quest has taken it.</summary>
-    public EventList taken = new();
+    public EventList onReported = new();
+
+    private bool _reported;
+    private Routine? _killReportRoutine;
 
     protected override void TriggerEnter(Collider other)
     {
@@ -22,17 +26,60 @@ public class QuestObjectiveReporter : Component
             Report();
     }
 
-    public bool Report()
+    protected override void Disabled()
     {
-        if (reported && reportOnce || QuestController.Instance.Alive() is not { } quests)
+        Stop(_killReportRoutine);
+        _killReportRoutine = null;
+    }
+
+    public bool Report() => _killReportRoutine is null && ReportObjective(questId, objectiveType, targetId, amount);
+    public void ReportInteract() => ReportAs(QuestObjectiveType.Interact);
+    public void ReportCollect() => ReportAs(QuestObjectiveType.Collect);
+    public void ReportReach() => ReportAs(QuestObjectiveType.Reach);
+    public void ReportCustom() => ReportAs(QuestObjectiveType.Custom);
+
+    public void ReportKill()
+    {
+        if (_killReportRoutine is not null || _reported && reportOnce)
+            return;
+        objectiveType = QuestObjectiveType.Kill;
+        if (killReportDelay <= 0)
+            Report();
+        else if (Running && Entity.ActiveInScene)
+            _killReportRoutine = Run(ReportKillLater(questId, targetId, amount));
+        else
+            Log.Warn("[QuestObjectiveReporter] Delayed ReportKill requires an active reporter.", this);
+    }
+
+    public bool ReportObjective(int reportQuestId, QuestObjectiveType reportType, string reportTargetId, int reportAmount)
+    {
+        if (_reported && reportOnce)
             return false;
-        var told = questId > 0
-            ? quests.ReportForQuest(questId, objectiveType, targetId, amount)
-            : quests.Report(objectiveType, targetId, amount) > 0;
-        if (!told)
+        if (QuestController.Instance.Alive() is not { } quests)
+        {
+            Log.Warn("[QuestObjectiveReporter] Không có QuestController trong scene.", this);
             return false;
-        reported = reportOnce;
-        taken.Raise();
+        }
+        var isTaken = reportQuestId > 0
+            ? quests.ReportForQuest(reportQuestId, reportType, reportTargetId, reportAmount)
+            : quests.Report(reportType, reportTargetId, reportAmount) > 0;
+        if (!isTaken)
+            return false;
+        _reported = reportOnce;
+        onReported.Raise();
         return true;
+    }
+
+    private void ReportAs(QuestObjectiveType type)
+    {
+        objectiveType = type;
+        Report();
+    }
+
+    private IEnumerator<Wait> ReportKillLater(int killQuestId, string killTargetId, int killAmount)
+    {
+        yield return Wait.Seconds(killReportDelay);
+        ReportObjective(killQuestId, QuestObjectiveType.Kill, killTargetId, killAmount);
+        _killReportRoutine = null;
     }
 }

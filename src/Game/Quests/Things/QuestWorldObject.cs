@@ -1,17 +1,15 @@
 namespace Duskfable.Game;
 
-/// <summary>A thing that is there or not, as the quests have gone. It sits on a holder that is always there.</summary>
+/// <summary>A thing that is there or not, as the quests have gone.</summary>
 public class QuestWorldObject : Component
 {
     public string objectId = "";
+    /// <summary>What is shown and hidden; this thing itself when nothing is set.</summary>
     public Entity target;
+    /// <summary>As long as no quest has changed it.</summary>
     public bool defaultActive = true;
 
-    protected override void Enabled()
-    {
-        target ??= Entity;
-        QuestController.Instance.Alive()?.ApplyWorldObject(this);
-    }
+    protected override void Enabled() => QuestController.Instance.Alive()?.ApplyWorldObject(this);
 
-    public void Apply(bool active) => (target ?? Entity).Active = active;
+    public void Apply(bool active) => (target.Alive() ?? Entity).Active = active;
 }

@@ -1,0 +1,180 @@
+namespace Duskfable.Game;
+
+/// <summary>What the sheet shows: two faces, a name, words that write themselves, a picture, and the answers.</summary>
+public partial class DialogueController
+{
+    private static readonly Color Shade = new(112, 102, 140);
+    /// <summary>How far the speaker rises, in canvas units, and how fast his words come.</summary>
+    private const float Rise = 12, LettersPerSecond = 60;
+    /// <summary>So long the answers can't be picked: whoever hurries through the lines must not decide by accident.</summary>
+    private const float SecondsToThink = 0.5f;
+    /// <summary>A name that no button has: where something is decided, no answer is marked beforehand.</summary>
+    private const string NoButton = "-";
+
+    public Image npcPortrait, playerPortrait, illustrationImage;
+    public Label npcNameText, playerNameText, dialogueText, countText, nextButtonLabel;
+    public Button nextButton;
+    /// <summary>What the answers lie on, their copy, and the keys that choose among them.</summary>
+    public Entity choicePanel, choiceTemplate;
+    public Group answers;
+    public MenuKeys answerKeys;
+    /// <summary>The sound of a letter, by who speaks.</summary>
+    public AudioClip? npcLetterSfx, playerLetterSfx;
+
+    private Vector2 _npcPlace, _playerPlace, _illustrationPlace;
+    private float _letters, _answersAt;
+    private bool _byPlayer;
+
+    private bool IsWriting => dialogueText.Letters < dialogueText.Text.Length;
+
+    private void PrepareSheet()
+    {
+        _npcPlace = npcPortrait.Rect.AnchoredPosition;
+        _playerPlace = playerPortrait.Rect.AnchoredPosition;
+        _illustrationPlace = illustrationImage.Rect.AnchoredPosition;
+        rootCanvas.Active = choicePanel.Active = choiceTemplate.Active = false;
+    }
+
+    private void ShowSheet(DialogueSequence sequence)
+    {
+        RemoveChoices();
+        Show(playerPortrait, defaultPlayerPortrait ?? sequence.spritePlayer);
+        Show(npcPortrait, PortraitOf(DialogueSpeaker.NPC));
+        ShowIllustration(sequence.illustration);
+        rootCanvas.Active = true;
+    }
+
+    private static void Show(Image portrait, Sprite? sprite)
+    {
+        portrait.Sprite = sprite;
+        portrait.Entity.Active = sprite is not null;
+    }
+
+    private void ShowIllustration(DialogueIllustration illustration)
+    {
+        var image = illustrationImage;
+        Show(image, illustration.sprite);
+        if (illustration.sprite is null)
+            return;
+        if (illustration.useNativeSize)
+            image.UseNativeSize();
+        image.Transform.Scale = new Vector3(ScaleOr1(illustration.scale.X), ScaleOr1(illustration.scale.Y), 1);
+        image.Rect.AnchoredPosition = _illustrationPlace + illustration.offset;
+        npcPortrait.Entity.Active &= !illustration.hidePortraits;
+        playerPortrait.Entity.Active &= !illustration.hidePortraits;
+
+        static float ScaleOr1(float scale) => scale == 0 ? 1 : scale;
+    }
+
+    // ---- lines ----
+
+    private void ShowLine(DialogueLine line)
+    {
+        _byPlayer = line.speaker == DialogueSpeaker.Player;
+        if (!_byPlayer)
+            npcPortrait.Sprite = PortraitOf(line.speaker);
+        npcNameText.Text = _byPlayer ? "" : NpcName(line.speaker);
+        playerNameText.Text = _byPlayer ? NameOr(_sequence!.namePlayer, "Player") : "";
+        ShowSpeaker(_byPlayer);
+        dialogueText.Text = line.text;
+        _letters = dialogueText.Letters = 0;
+        countText.Text = $"{_index + 1} of {_lines.Count}";
+        nextButtonLabel.Text = IsLastLine && _sequence!.choices.Count == 0 ? "Finish" : "Next";
+    }
+
+    /// <summary>Every second letter is heard, and no space.</summary>
+    private void WriteOn()
+    {
+        answers.Usable = Time.RealNow >= _answersAt;
+        if (!IsActive || !IsWriting)
+            return;
+        var before = dialogueText.Letters;
+        _letters += Time.RealDelta * LettersPerSecond;
+        var written = Math.Min((int)_letters, dialogueText.Text.Length);
+        dialogueText.Letters = written;
+        if (written / 2 > before / 2 && dialogueText.Text[written - 1] != ' ')
+            sequenceAudio.Alive()?.PlayOnce(_byPlayer ? playerLetterSfx : npcLetterSfx);
+    }
+
+    private bool CompleteLine()
+    {
+        var wasWriting = IsWriting;
+        dialogueText.Letters = int.MaxValue;
+        return wasWriting;
+    }
+
+    private void ShowSpeaker(bool byPlayer)
+    {
+        Light(npcPortrait, _npcPlace, !byPlayer);
+        Light(playerPortrait, _playerPlace, byPlayer);
+        npcNameText.Entity.Parent!.Active = !byPlayer;
+        playerNameText.Entity.Parent!.Active = byPlayer;
+
+        static void Light(Image portrait, Vector2 place, bool speaks)
+        {
+            portrait.Colour = speaks ? Color.White : Shade;
+            portrait.Rect.AnchoredPosition = place + new Vector2(0, speaks ? Rise : 0);
+        }
+    }
+
+    private Sprite? PortraitOf(DialogueSpeaker speaker)
+    {
+        var own = dialogueQuest?.GetActor(dialogueActorId)?.canvasPortrait ?? _sequence!.spriteNpc;
+        return speaker switch
+        {
+            DialogueSpeaker.Extra1 => _sequence!.spriteExtra1 ?? defaultExtra1Portrait ?? own,
+            DialogueSpeaker.Extra2 => _sequence!.spriteExtra2 ?? own,
+            _ => own,
+        };
+    }
+
+    private string NpcName(DialogueSpeaker speaker)
+    {
+        var own = NameOr(_sequence!.nameNpc, "NPC");
+        return speaker switch
+        {
+            DialogueSpeaker.Extra1 => NameOr(_sequence.nameExtra1, own),
+            DialogueSpeaker.Extra2 => NameOr(_sequence.nameExtra2, own),
+            _ => own,
+        };
+    }
+
+    private static string NameOr(string name, string otherwise) => name.Length > 0 ? name : otherwise;
+
+    // ---- answers ----
+
+    private void ShowChoices()
+    {
+        RemoveChoices();
+        // The player answers: the light goes over to him, and what he was asked stays to be read.
+        ShowSpeaker(byPlayer: true);
+        playerNameText.Entity.Parent!.Active = false;
+        if (_sequence!.choiceQuestion.Length > 0)
+            dialogueText.Text = _sequence.choiceQuestion;
+        countText.Text = "";
+        nextButton.Entity.Active = false;
+        for (var i = 0; i < _sequence.choices.Count; i++)
+            AddChoice(i + 1, _sequence.choices[i]);
+        var decides = _sequence.choices.Exists(choice => choice.branchTag.Length > 0);
+        answerKeys.first = decides ? NoButton : "";
+        choicePanel.Active = true;
+        answers.Usable = false;
+        _answersAt = Time.RealNow + SecondsToThink;
+    }
+
+    private void AddChoice(int number, DialogueChoice choice)
+    {
+        var button = Scene.Copy(choiceTemplate, choicePanel);
+        button.Need<AnswerKey>().Set(number, choice.text);
+        button.Need<Button>().Clicked.Add(() => OnChoicePicked(choice));
+        button.Active = true;
+    }
+
+    private void RemoveChoices()
+    {
+        for (var i = choicePanel.ChildCount - 1; i >= 0; i--)
+            choicePanel.Child(i).Destroy();
+        choicePanel.Active = false;
+        nextButton.Entity.Active = true;
+    }
+}

@@ -1,0 +1,17 @@
+namespace Duskfable.Game;
+
+/// <summary>A flower for Gensai. The seven differ in their objective.</summary>
+public class QuestFlowerCollectedVisibility : QuestCollectible
+{
+    public QuestFlowerCollectedVisibility()
+    {
+        questId = 102;
+        stageId = "FindFlowers";
+        objectiveId = "CollectKomakusa";
+        returnStageId = "ReturnToGensai";
+    }
+
+    public Entity flowerRoot { get => root; set => root = value; }
+
+    protected override string WrongRoot => "Place this component on an active parent holder and assign its flower child.";
+}

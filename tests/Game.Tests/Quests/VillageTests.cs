@@ -1,0 +1,72 @@
+namespace Duskfable.Game.Tests.Quests;
+
+/// <summary>The quests of the first chapter, from the first word to the reward.</summary>
+public sealed class VillageTests : VillagePlay
+{
+    /// <summary>The answer to Suzu, and what comes of it.</summary>
+    [Theory]
+    [InlineData(1, "Rung", "b14-upper-bridge")]
+    [InlineData(2, "Quiet", "b14-watchers-asleep")]
+    public void TheQuietBellEndsAsThePlayerDecides(int answer, string outcome, string shown)
+    {
+        Assert.Equal(QuestMarkerState.Available, Quests.GetQuestMarkerState(104, "Suzu"));
+        Assert.False(IsShown(shown));
+        var gold = CharacterStats.Instance.playerGold;
+        Play(104, 1, answer);
+        Assert.Equal(outcome, Quests.GetOutcome(104));
+        Assert.True(IsShown(shown) && IsShown("light-suzu"));
+        Assert.True(CharacterStats.Instance.playerGold > gold);
+
+        var suzu = Quests.GetQuestDefinition(104)!.profile!;
+        NPCProfileProgress.RefreshFromQuestSave(false);
+        Assert.Equal(outcome, NPCProfileProgress.GetEndingId(suzu));
+        Assert.False(NPCProfileProgress.IsSeen(suzu));
+        CloseAndBegin();
+        Assert.True(IsShown(shown));
+        Assert.Equal(0, Log.ErrorCount);
+    }
+
+    [Theory]
+    [InlineData(101)]
+    [InlineData(102)]
+    [InlineData(103)]
+    [InlineData(105)]
+    [InlineData(204)]
+    public void EveryErrandOfTheFirstChapterCanBeDone(int questId)
+    {
+        Play(questId, 1);
+        Assert.Equal(0, Log.ErrorCount);
+    }
+
+    [Fact]
+    public void TheMouseWillDo()
+    {
+        ByMouse = true;
+        Play(104, 1);
+        Assert.Equal("Rung", Quests.GetOutcome(104));
+        Assert.Equal(0, Log.ErrorCount);
+    }
+
+    [Fact]
+    public void TheJournalTellsWhatIsToBeDone()
+    {
+        var journal = QuestJournalUI.Instance;
+        Tap(Keys.J);
+        Assert.False(journal.journalPanel.Active); // nobody has asked for anything
+        GoTo("Gensai");
+        while (Talk.IsActive)
+            Tap(Talk.choicePanel.Active ? Keys.D1 : Keys.Enter);
+        Quests.ReportCollect("Skullcap", 1);
+        Tap(Keys.J);
+        Assert.True(journal.journalPanel.Active && !HasControl);
+        var text = Scene.All<QuestJournalEntryUI>().Single();
+        Assert.Equal("Seven Flowers", text.titleText.Text);
+        Assert.Equal("Accepted in Level 8", text.acceptedLevelText.Text);
+        Assert.EndsWith(" 1/7", text.objectiveText.Text);
+        Tap(Keys.Escape);
+        Assert.True(HasControl && !journal.journalPanel.Active && !MainEventsLog.Instance.PauseCanvas.Active, Tell());
+    }
+
+    private static bool IsShown(string objectId) =>
+        Scene.All<QuestWorldObject>(withInactive: true).First(thing => thing.objectId == objectId).target.ActiveInScene;
+}
