@@ -6,7 +6,8 @@ namespace Duskfable.Content;
 /// </summary>
 public static class Bestiary
 {
-    private static readonly Dictionary<string, Func<Entity>>[] Families = [Fighters.Kinds, Throwers.Kinds, Flyers.Kinds, Bones.Kinds];
+    private static readonly Dictionary<string, Func<Entity>>[] Families =
+        [Fighters.Kinds, Duellists.Kinds, Throwers.Kinds, Guards.Kinds, Beasts.Kinds, Callers.Kinds, Flyers.Kinds, Bones.Kinds];
 
     /// <summary>Every kind, for arenas and tests.</summary>
     public static IReadOnlyList<string> All { get; } = [.. Families.SelectMany(family => family.Keys)];
@@ -15,7 +16,7 @@ public static class Bestiary
     {
         EnemyShots.Register();
         EnemyMarks.Register();
-        foreach (var family in Families)
+        foreach (var family in Families.Append(Strays.Kinds))
             foreach (var (name, build) in family)
                 Prefabs.Register($"enemies/{name}", build);
     }

@@ -30,11 +30,16 @@ internal static class EnemyKit
     {
         var root = Creature(enemy, figure, moves, width, height, relay);
         root.With(new Body { Kind = BodyKind.Kinematic });
-        // Clear of its ears and wings.
-        enemy.yOffSetHudHP += WingRoom;
-        enemy.crownPoint.LocalPosition += new Vector3(0, WingRoom, 0);
+        enemy.Clear(WingRoom);
         arm?.Invoke(enemy);
         return root;
+    }
+
+    /// <summary>Lifts what shows above its body, clear of wings, ears and horns.</summary>
+    public static void Clear(this EnemyBase enemy, float room)
+    {
+        enemy.yOffSetHudHP += room;
+        enemy.crownPoint.LocalPosition += new Vector3(0, room, 0);
     }
 
     /// <summary>What every <see cref="EnemyBase"/> has: marks, a neck to be cut and a head to lose.</summary>
@@ -72,7 +77,7 @@ internal static class EnemyKit
             new AutoPooling { ExistTime = 3 })
         .Holding(new Entity("picture").With(new PuppetPart { Figure = figure, Limb = "head", Cuts = ["head"], Order = WorldOrder.Enemies }));
 
-    private static Transform Point(Entity parent, float x, float y)
+    public static Transform Point(Entity parent, float x, float y)
     {
         var point = new Entity("point") { Transform = { LocalPosition = new Vector3(x, y, 0) } };
         parent.Holding(point);
@@ -91,12 +96,32 @@ internal static class EnemyKit
     }
 
     /// <summary>A box ahead of the figure that hurts while it is on; for a while, or until it is switched off.</summary>
-    public static EnemyColliderDamage HitBox(this EnemyBase enemy, float x, float y, float width, float height, float seconds = 0)
+    public static EnemyColliderDamage HitBox(this EnemyBase enemy, float x, float y, float width, float height, float seconds = 0) =>
+        enemy.HitBox(x, y, new BoxCollider { Size = new Vector2(width, height) }, seconds);
+
+    public static EnemyColliderDamage HitBox(this EnemyBase enemy, float x, float y, Collider shape, float seconds = 0)
     {
         var box = new EnemyColliderDamage { activeFalseTime = seconds };
-        var place = new Entity("hit box") { Active = false, Layer = GameLayers.EnemyHit, Transform = { LocalPosition = new Vector3(x, y, 0) } };
-        enemy.animator.Entity.Holding(place.With(new BoxCollider { Size = new Vector2(width, height), Trigger = true }, box));
+        enemy.Part("hit box", x, y, shape, GameLayers.EnemyHit).With(box).Active = false;
         return box;
+    }
+
+    /// <summary>A shield, a door, something to touch: a part with a shape of its own that turns with the figure.</summary>
+    public static Entity Part(this EnemyBase enemy, string name, float x, float y, Collider shape, int layer, string tag = "")
+    {
+        shape.Trigger = layer is GameLayers.EnemyHit or GameLayers.Zone;
+        var part = new Entity(name) { Layer = layer, Tag = tag, Transform = { LocalPosition = new Vector3(x, y, 0) } }.With(shape);
+        enemy.animator.Entity.Holding(part);
+        return part;
+    }
+
+    /// <summary>Particles that show while they are switched on, and turn with the figure.</summary>
+    public static Entity Stream(this EnemyBase enemy, ParticleLook look, float rate, float x = 0, float y = 0)
+    {
+        var stream = new Entity("stream") { Active = false, Transform = { LocalPosition = new Vector3(x, y, 0) } }
+            .With(new ParticleSystem { Look = look, Rate = rate, Loop = true, Order = WorldOrder.Enemies - 1 });
+        enemy.animator.Entity.Holding(stream);
+        return stream;
     }
 
     // ---- what flies ----

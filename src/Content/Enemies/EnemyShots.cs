@@ -20,6 +20,8 @@ internal static class EnemyShots
         Add("bolt", () => EnemyKit.Arrow(new SpamDanMuiTen { speed = 9, danNo = true }, "bolt", 0.2f));
         Add("shell", () => EnemyKit.Arrow(new SpamDanMuiTen { speed = 8, danNo = true }, "shell", 0.2f));
         Add("spit", () => EnemyKit.Arrow(new SpamDanMuiTen { speed = 8, danNo = true, isDanQuaiBay = true }, "spit", 0.2f, 0.8f));
+        Add("harpoon", () => EnemyKit.Arrow(new SpamDanMuiTen { speed = 13 }, "harpoon", 0.6f));
+        Add("antler-arrow", () => EnemyKit.Arrow(new SpamDanMuiTen { speed = 15 }, "antler-arrow", 0.5f));
         Add("straw-bolt", () => EnemyKit.Arrow(new SpamDanMuiTenBuNhin { speed = 10 }, "arrow", 0.5f, 0.7f));
         Add("axe", () =>
         {
@@ -34,6 +36,21 @@ internal static class EnemyShots
             flask.spriteTransform = entity.Child(0).Transform;
             return entity;
         });
+        Add("pool", () =>
+        {
+            var look = EnemyKit.Picture("betel-pool");
+            look.Need<SpriteRenderer>().Order = WorldOrder.Enemies - 1;
+            return new Entity("pool") { Layer = GameLayers.EnemyHit }.With(
+                Heard("plant-spit"), new EnemyColliderDamage { attackTime = 0.8f, activeFalseTime = 3, isPooling = true },
+                new BoxCollider { Size = new Vector2(0.9f, 0.3f), Offset = new Vector2(0, 0.15f), Trigger = true }).Holding(look);
+        });
+        Add("blast", () => new Entity("blast") { Layer = GameLayers.EnemyHit }.With(
+                Heard("explosion-small"), new CircleCollider { Radius = 1.5f, Trigger = true },
+                new EnemyColliderDamage { disableTime = 0.15f, activeFalseTime = 0.8f, isPooling = true, isNgaNgua = true },
+                EffectPrefabs.Burst(ParticleLooks.Fire, 10))
+            .Holding(new Entity("ring").With(EffectPrefabs.Burst(ParticleLooks.Ring, 1)), new Entity("smoke").With(EffectPrefabs.Burst(ParticleLooks.Smoke, 6))));
+        Add("red-burst", () => new Entity("burst").With(new AutoPooling { ExistTime = 0.8f }, EffectPrefabs.Burst(ParticleLooks.Fire, 9))
+            .Holding(new Entity("ring").With(EffectPrefabs.Burst(ParticleLooks.Ring, 1))));
         Add("spikes", () =>
         {
             var box = new EnemyColliderDamage { delay = 0.3f, disableTime = 0.65f, activeFalseTime = 1.3f, isPooling = true, rungDatTime = 0.2f };

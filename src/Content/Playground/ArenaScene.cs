@@ -14,7 +14,10 @@ public static class ArenaScene
     [
         ["soldier soldier", "archer soldier", "bat bat", "knifer+watch soldier", "poisoner soldier+crown"],
         ["hammerer", "mage soldier+alarm soldier", "goat spitting-bat", "swordsman", "kite soldier soldier"],
-        ["dummy", "centaur", "golem", "centaur+crown golem mage"],
+        ["straw-man", "centaur", "golem", "centaur+crown golem mage"],
+        ["spearman bone-swordsman", "toad sleeper", "hound hound", "shield-bearer mender spearman", "wheel thruster"],
+        ["ghost ghost", "shield-runner samurai", "whirler axe-dancer", "field-guard centaur-archer", "ram-hound"],
+        ["skull-tower", "spider-nest", "leaping-spider spider skull", "bull+crown mender"],
     ];
 
     public static void Register()
@@ -22,6 +25,8 @@ public static class ArenaScene
         SceneLoader.Register(Name, Build);
         foreach (var name in Bestiary.All)
             SceneLoader.Register($"{Name}-{name}", new Duel(name).Build);
+        foreach (var name in Strays.Kinds.Keys)
+            SceneLoader.Register($"{Name}-{name}", new Encounter(name).Build);
     }
 
     private static void Build() => Place(Waves, static _ => { });
@@ -45,9 +50,24 @@ public static class ArenaScene
             ArenaKit.Ambush(
                 Course.Floor, (Hall, Enemy), (2 * Hall, $"{Enemy}+watch"), (3 * Hall, Enemy), (3 * Hall + 5, Enemy), (4 * Hall, $"{Enemy}+crown"));
         }
-
-        private static void DealNoCards(MainEventsLog stage) => stage.scriptableAbility = new AbilityObjects();
     }
+
+    /// <summary>One at the road, and two farther on.</summary>
+    private sealed record Encounter(string Enemy)
+    {
+        private static readonly float[] Places = [22, 50, 55];
+
+        public void Build()
+        {
+            var course = new Course();
+            foreach (var x in Places)
+                course.Put($"enemies/{Enemy}", x);
+            course.Walk(3 * Hall);
+            StageKit.Place(1, new Vector2(Porch / 3, Course.Floor + 1.2f), course.Build(Themes.Bamboo), DealNoCards);
+        }
+    }
+
+    private static void DealNoCards(MainEventsLog stage) => stage.scriptableAbility = new AbilityObjects();
 
     /// <summary>From one hall to the next leads a door, and the last of a hall's enemies has its key.</summary>
     private static void Place(string[][] waves, Action<MainEventsLog> set)

@@ -11,7 +11,7 @@ public static class BattleScene
     public static void Build()
     {
         Meadow.Place(start: Left + Width / 2);
-        string[] kinds = [.. Bestiary.All.Where(kind => kind != "dummy")];
+        string[] kinds = [.. Bestiary.All.Where(kind => kind != "straw-man")];
         for (var i = 0; i < Enemies; i++)
         {
             var enemy = Prefabs.Get($"enemies/{kinds[i % kinds.Length]}");

@@ -1,9 +1,11 @@
 namespace Duskfable.Content;
 
-/// <summary>Calls them, leads them through their states, and lets them die, each in its own way; then the next generation comes.</summary>
+/// <summary>Calls them, leads them through their states, and lets them die, each in its own way; then the next row comes.</summary>
 public sealed class BestiaryShow : Component
 {
     private const float OpeningSeconds = 2.6f, StateSeconds = 2.5f, SecondsBetweenDeaths = 0.55f, Left = 4.5f, Gap = 2.5f, InTheAir = 6;
+    /// <summary>At a time, so that none is so far away that it sleeps.</summary>
+    private const int Row = 12;
 
     private static readonly Action<EnemyBase>[] States =
     [
@@ -29,9 +31,10 @@ public sealed class BestiaryShow : Component
         yield return Wait.Seconds(OpeningSeconds);
         var hero = NinjaMovementScript.Instance;
         hero.Transform.Position = new Vector3(1, Meadow.Floor + 1.2f, 0);
-        while (true)
+        var rows = Bestiary.All.Chunk(Row).ToArray();
+        for (var i = 0; ; i++)
         {
-            Call();
+            Call(rows[i % rows.Length]);
             yield return Wait.Seconds(StateSeconds);
             foreach (var begin in States)
             {
@@ -63,11 +66,11 @@ public sealed class BestiaryShow : Component
         walker.TurnDirection();
     }
 
-    private void Call()
+    private void Call(string[] kinds)
     {
         _all.Clear();
         var (onGround, inAir) = (0, 0);
-        foreach (var kind in Bestiary.All)
+        foreach (var kind in kinds)
         {
             var template = Prefabs.Get($"enemies/{kind}");
             var walks = template.Get<EnemyGround>() is not null;

@@ -41,7 +41,7 @@ internal static class Meadow
     {
         foreach (var x in places)
         {
-            var dummy = PlaceEnemy("dummy", health, x).Need<Enemy_BuNhin>();
+            var dummy = PlaceEnemy("straw-man", health, x).Need<Enemy_BuNhin>();
             if (!shoot)
                 dummy.timer = float.PositiveInfinity;
         }

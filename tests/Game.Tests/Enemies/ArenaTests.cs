@@ -17,6 +17,9 @@ public sealed class ArenaTests : BeastPlay
 
     public static TheoryData<string> Kinds => [.. Bestiary.All];
 
+    /// <summary>Not those whom they have called.</summary>
+    private static EnemyBase[] OfWave() => [.. Scene.All<EnemyBase>().Where(enemy => enemy.isAreaMonster)];
+
     [Theory, MemberData(nameof(Kinds))]
     public void Each_wave_ends_once(string kind)
     {
@@ -33,13 +36,20 @@ public sealed class ArenaTests : BeastPlay
         for (var wave = 0; wave < Ways.Length; wave++)
         {
             // Long enough for whatever the last life has left behind.
-            Game.Advance(4);
-            Hero.currentHp = Tough;
+            for (var i = 0; i < 200; i++)
+            {
+                // Nobody bursts beside him or hides behind a blade.
+                foreach (var walker in Scene.All<EnemyGround>())
+                    walker.vanging = true;
+                Game.Step();
+            }
             Assert.Equal((0, wave, 2), (fights.currentArea, fights.currentWave, fights.currentEnemies));
-            var enemies = Scene.All<EnemyBase>();
+            var enemies = OfWave();
             Assert.Equal(2, enemies.Length);
             foreach (var enemy in enemies)
             {
+                // A crowned one that bursts beside him would be the end of him.
+                (enemy.currentHealth, enemy.enemyDamage) = (1, 0);
                 Ways[wave](enemy);
                 Assert.True(enemy.currentHealth <= 0);
                 Ways[(wave + 1) % Ways.Length](enemy);
@@ -50,7 +60,7 @@ public sealed class ArenaTests : BeastPlay
         }
         Game.Advance(4);
         Assert.Equal((1, 0), (fights.currentArea, fights.currentWave));
-        Assert.Empty(Scene.All<EnemyBase>());
+        Assert.Empty(OfWave());
         Assert.Equal(1, Scene.All<Key>().Length + MainEventsLog.Instance.key);
         Assert.Equal(0, Log.ErrorCount);
     }

@@ -3,38 +3,64 @@ namespace Duskfable.Game.Tests.Enemies;
 /// <summary>Whoever falls in the middle of an attack begins his next life whole: to be seen, to be hit, and as dangerous as new.</summary>
 public sealed class ReuseTests : BeastPlay
 {
-    private const int LifeFrames = 260, Lives = 5;
+    private const int PatienceInSteps = 400;
+
+    /// <summary>Seconds after the attack began, one for each life; the longest attack takes 2.8.</summary>
+    private static readonly float[] Moments = [0.05f, 0.3f, 0.6f, 0.9f, 1.2f, 1.6f, 2, 2.6f];
 
     public static TheoryData<string> Kinds => [.. Bestiary.All];
 
     [Theory, MemberData(nameof(Kinds))]
     public void Each_life_is_like_the_first(string kind)
     {
-        var template = Prefabs.Get($"enemies/{kind}");
+        var walks = Prefabs.Get($"enemies/{kind}").Get<EnemyGround>() is not null;
         EnemyBase? first = null;
         var expected = "";
-        for (var life = 0; life < Lives; life++)
+        foreach (var moment in Moments)
         {
-            Hero.currentHp = Tough;
             Put(3, 3.8f);
-            var enemy = Meet<EnemyBase>(kind, 9);
+            var enemy = Meet<EnemyBase>(kind, 9, fights: !walks);
             first ??= enemy;
             Assert.Same(first, enemy);
             var state = Describe(enemy);
-            if (life == 0)
-                expected = state;
+            expected = expected.Length == 0 ? state : expected;
             Assert.Equal(expected, state);
+            var health = enemy.currentHealth;
+            enemy.Hit(5, Hero.Transform.Position, true, false, false, false, false);
+            Assert.True(enemy.currentHealth < health, "Nothing hurts it");
 
-            // Each life ends in a later phase of its first attack.
-            Game.Step(LifeFrames * life / Lives);
+            WaitForAttack(enemy);
+            Game.Advance(moment);
             enemy.maxHealth = enemy.currentHealth = 1;
             enemy.Entity.Send("DashOver2", Hero.Transform.Position);
             enemy.currentHealth = Math.Min(0, enemy.currentHealth);
+            Game.Step(2);
+            Assert.Equal(0, LiveHitBoxes(enemy));
+            // Long enough for whatever this life has left behind; ruins stay.
             Game.Advance(5.5f);
-            Assert.False(enemy.Entity.ActiveInScene, $"the corpse of life {life} still lies there");
+            Assert.True(!enemy.Entity.ActiveInScene || enemy is Enemy_GoiDauLau, "The corpse still lies there");
+            Pool.Despawn(enemy.Entity);
         }
         Assert.Equal(0, Log.ErrorCount);
-        Assert.NotNull(template);
+    }
+
+    /// <summary>Those who fly have no such moment; by then they are on their way.</summary>
+    private void WaitForAttack(EnemyBase enemy)
+    {
+        if (enemy is EnemyGround walker)
+        {
+            walker.vanging = false;
+            walker.dir = new Vector2(-1, 0);
+            walker.target = walker.boInL;
+        }
+        for (var i = 0; i < PatienceInSteps; i++)
+        {
+            Hero.currentHp = Tough;
+            Game.Step();
+            if (enemy is EnemyGround { attacking: true } or EnemySummoner { coolDownTimer: > 0 })
+                return;
+        }
+        Assert.True(enemy is not EnemyGround or Enemy_BuNhin, "It never attacks");
     }
 
     /// <summary>What can be seen, touched and hurt of it.</summary>
@@ -42,6 +68,8 @@ public sealed class ReuseTests : BeastPlay
         $"tag {enemy.Entity.Tag}", $"layer {enemy.Entity.Layer}", $"health {enemy.currentHealth} of {enemy.maxHealth}",
         $"seen {enemy.renderer is { Running: true, Entity.ActiveInScene: true }}",
         $"colliders {string.Join(' ', enemy.Entity.GetAll<Collider>().Select(collider => collider.Running))}",
-        $"hit boxes {enemy.Entity.GetAllDown<EnemyColliderDamage>(withInactive: true).Count(box => box.Entity.ActiveInScene)}",
-        $"attacks {enemy is EnemyGround { attacking: true }}", $"held {enemy is EnemyGround { vanging: true } or EnemyGround { stunning: true }}");
+        $"hit boxes {LiveHitBoxes(enemy)}", $"attacks {enemy is EnemyGround { attacking: true }}", $"stunned {enemy is EnemyGround { stunning: true }}");
+
+    private static int LiveHitBoxes(EnemyBase enemy) =>
+        enemy.Entity.GetAllDown<EnemyColliderDamage>(withInactive: true).Count(box => box.Entity.ActiveInScene);
 }

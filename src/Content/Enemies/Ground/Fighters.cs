@@ -72,9 +72,7 @@ internal static class Fighters
                 (centaur.attackPoint, centaur.AudioSource) = (centaur.Ahead(0, 1.3f), centaur.Voice());
                 centaur.colliderMelee = centaur.HitBox(1.2f, 1.3f, 2.4f, 2.2f);
                 (centaur.colliderMelee.isNgaNgua, centaur.colliderMelee.attackTime) = (true, 1.2f);
-                centaur.smoke = new Entity("smoke") { Active = false }
-                    .With(new ParticleSystem { Look = ParticleLooks.Dust, Rate = 22, Loop = true, Order = WorldOrder.Enemies - 1 });
-                centaur.MySpriteOBJ.Holding(centaur.smoke);
+                centaur.smoke = centaur.Stream(ParticleLooks.Dust, 22);
             }),
     };
 

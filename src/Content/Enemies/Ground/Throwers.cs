@@ -43,9 +43,10 @@ internal static class Throwers
                 goat.axeInHand.Entity.With(new PuppetLimb { Limb = "blade" });
             }),
 
+        ["spearman"] = Spearman,
         ["mage"] = Mage,
 
-        ["dummy"] = () => EnemyKit.Ground(
+        ["straw-man"] = () => EnemyKit.Ground(
             new Enemy_BuNhin
             {
                 healthBase = 120, damageBase = 4, attackDistance = 0, speed = 0, speedCharge = 0, resetPatrolPath = false,
@@ -54,6 +55,21 @@ internal static class Throwers
             "dummy", Shooting("dummy"), 0.9f, 2.1f,
             dummy => dummy.GunHead = dummy.Ahead(0.7f, 1.3f)),
     };
+
+    /// <inheritdoc cref="Mage"/>
+    private static Entity Spearman()
+    {
+        var spearman = new EnemyNemGiao
+        {
+            healthBase = 27, damageBase = 9, attackDistance = 10, speed = 1.6f, speedCharge = 2.6f, visionMelee = 2.4f, muiTen = EnemyKit.Thing("harpoon"),
+        };
+        var moves = new AnimatorController("spearman", Moves.Fighter)
+            .Once("Attack", "attack", strike: nameof(EnemyLinhNemGiaoAnimator.BanGiao))
+            .Once("Attack2", "attack2", strike: nameof(EnemyLinhNemGiaoAnimator.MeleeNemGiao));
+        return EnemyKit.Ground(spearman, "fisher", moves, 0.8f, 2.2f,
+            spearman => (spearman.GunHead, spearman.meleePoint) = (spearman.Ahead(0.8f, 1.3f), spearman.Ahead(0, 1.25f)),
+            new EnemyLinhNemGiaoAnimator { enemyNemGiao = spearman });
+    }
 
     /// <summary>He hears the moments of his movements through a relay of his own.</summary>
     private static Entity Mage()

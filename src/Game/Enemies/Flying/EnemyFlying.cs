@@ -37,13 +37,16 @@ public abstract class EnemyFlying : EnemyBase
             Fly();
     }
 
+    /// <summary>How far it sees.</summary>
+    protected virtual float Vision => visionDistance;
+
     /// <summary>One frame of its flight.</summary>
     protected abstract void Fly();
 
     /// <summary>A clone before the hero, the nearest first; him only while he can be told from others.</summary>
     protected bool FindEnemy()
     {
-        Physics.CircleAll(Transform.Position.Flat(), visionDistance, Seen, playerLayer);
+        Physics.CircleAll(Transform.Position.Flat(), Vision, Seen, playerLayer);
         var nearest = float.MaxValue;
         Transform? found = null;
         foreach (var collider in Seen)

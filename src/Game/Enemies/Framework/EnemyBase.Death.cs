@@ -21,17 +21,7 @@ public abstract partial class EnemyBase
         CrownMonsterKilled();
         SpawnClones(place.Flat());
         isPoison = isBurn = false;
-        BreakIce();
-        currentHealth = 0;
-        hbar.Alive()?.UpdateBar(0);
-        Burst();
-        Hero.NinjaLifeSteal(Stats.GietLinhHoiMauRate());
-        FallDown();
-        DespawnChildren(particleHolderThuong);
-        SendSwords(place);
-        stackDamageTimer = 0;
-        currentStackHit = 0;
-        Stats.killMonsterTimer = KillBuffSeconds;
+        Perish();
         DropHealth(place);
         if (MissionManager.Instance.Alive() is { } missions)
         {
@@ -132,6 +122,22 @@ public abstract partial class EnemyBase
             PrefabManager.instance.SpawnNormalClone(place);
     }
 
+    /// <summary>It falls, and the hero's equipment makes something of that.</summary>
+    protected void Perish()
+    {
+        BreakIce();
+        currentHealth = 0;
+        hbar.Alive()?.UpdateBar(0);
+        Burst();
+        Hero.NinjaLifeSteal(Stats.GietLinhHoiMauRate());
+        FallDown();
+        DespawnChildren(particleHolderThuong);
+        SendSwords(Transform.Position);
+        stackDamageTimer = 0;
+        currentStackHit = 0;
+        Stats.killMonsterTimer = KillBuffSeconds;
+    }
+
     protected void BreakIce()
     {
         if (isFreeze)
@@ -178,7 +184,7 @@ public abstract partial class EnemyBase
             }
     }
 
-    private void DropHealth(Vector3 place)
+    protected virtual void DropHealth(Vector3 place)
     {
         if (isDungeonMode || Profile.extraTiLeDropHatHoiMau * 100 + HealChance <= Rng.Int(0, 100) || Stage.MauObj == null)
             return;

@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 /// What the kinds of ground enemies share: hit boxes that know their owner, lunges, and the ways to strike. A kind adds when it attacks
 /// (<see cref="EnemyGround.ChargeToAttack"/>) and what its movements' moments do.
 /// </summary>
-public abstract class EnemyMember : EnemyGround
+public abstract partial class EnemyMember : EnemyGround
 {
     private const float MostStep = 1, PointBlank = 0.5f;
 
@@ -42,7 +42,23 @@ public abstract class EnemyMember : EnemyGround
     public override void DieDifferent()
     {
         base.DieDifferent();
+        DropAttack();
+    }
+
+    protected override void Disabled()
+    {
+        base.Disabled();
+        DropAttack();
+    }
+
+    /// <summary>Nothing of an attack outlives whoever began it, or goes on in the next life.</summary>
+    protected virtual void DropAttack()
+    {
         dashTimer = 0;
+        attacking = false;
+        animator.Set("isAttack", false);
+        foreach (var box in _hitBoxes)
+            box.Entity.Active = false;
     }
 
     // ---- each frame ----
@@ -56,7 +72,7 @@ public abstract class EnemyMember : EnemyGround
         if (dashTimer <= 0)
             return;
         dashTimer -= Time.Delta;
-        if (MathF.Abs((LooksLeft ? boOutL : boOutR).X - Transform.Position.X) >= StopMargin)
+        if (RoomAhead >= StopMargin)
             Transform.Position += new Vector3(dir.X * Math.Min(MostStep, _lungeSpeed * Time.Delta), 0, 0);
     }
 
@@ -64,6 +80,30 @@ public abstract class EnemyMember : EnemyGround
     protected virtual void CoolDown(float delta) { }
 
     protected void Lunge(float seconds, float speed) => (dashTimer, _lungeSpeed) = (seconds, speed);
+
+    // ---- running somebody down ----
+
+    /// <summary>How much of its ground is left ahead.</summary>
+    protected float RoomAhead => MathF.Abs((LooksLeft ? boOutL : boOutR).X - Transform.Position.X);
+
+    /// <summary>A frame of a run past somebody; false when it is so far beyond him, or so near to the end of its ground.</summary>
+    protected bool RunPast(Transform prey, float beyond, float margin, float speed)
+    {
+        if ((Transform.Position.X - prey.Position.X) * dir.X >= beyond || RoomAhead <= margin)
+            return false;
+        Transform.Position += new Vector3(dir.X * Math.Min(RoomAhead, speed * Time.Delta), 0, 0);
+        return true;
+    }
+
+    /// <summary>Whoever has left its ground, clings to a wall, is down or out of sight is run down no longer.</summary>
+    protected bool HasEscaped(Transform? prey)
+    {
+        if (prey.Alive() is null || prey!.Position.X < boOutL.X || prey.Position.X > boOutR.X)
+            return true;
+        return prey.Tag == GameTags.Player
+            ? PlayerScript.WallTouch || PlayerScript.currentHp <= 0 || PlayerScript.isTransing
+            : !prey.Entity.ActiveInScene;
+    }
 
     // ---- attacking ----
 
@@ -105,13 +145,20 @@ public abstract class EnemyMember : EnemyGround
     // ---- ways to strike ----
 
     /// <summary>Whoever stands ahead of a point.</summary>
-    protected void StrikeAhead(Transform from, float reach, bool knocksDown = false)
+    protected void StrikeAhead(Transform from, float reach, bool knocksDown = false, int? mask = null)
     {
-        hit = Physics.Ray(from.Position.Flat(), dir, reach, Targetlayer);
-        if (hit.Collider is { Tag: GameTags.Player })
+        hit = Physics.Ray(from.Position.Flat(), dir, reach, mask ?? Targetlayer);
+        if (hit.Collider is { Tag: GameTags.Player or GameTags.Soul })
             Harm.Hero(enemyDamage, Transform.Position.Flat(), this, knocksDown);
         else if (hit.Collider is { Tag: GameTags.PlayerClone } clone)
             Harm.Clone(clone);
+    }
+
+    /// <summary>A blow that does not look whom it meets: near a clone, too, it is the hero who feels it.</summary>
+    protected void StrikeBlindly(Transform around, float radius, int mask, bool knocksDown = false)
+    {
+        if (Physics.Circle(around.Position.Flat(), radius, mask) != null)
+            Harm.Hero(enemyDamage, Transform.Position.Flat(), this, knocksDown);
     }
 
     /// <summary>Lets something fly the way it looks, turned upwards by some degrees.</summary>
@@ -125,6 +172,17 @@ public abstract class EnemyMember : EnemyGround
         shot.Transform.Angles = new Vector3(0, LooksLeft ? 180 : 0, angle);
         (shot.damage, shot.enemyBase) = (enemyDamage, this);
         return shot;
+    }
+
+    /// <summary>Lets the light of its figure go out, so much a second.</summary>
+    protected IEnumerator<Wait> Fade(Material look, string light, System.Numerics.Vector4 colour, float speed)
+    {
+        for (var strength = 1f; strength > 0; strength -= speed * Time.Delta)
+        {
+            renderer.Material = look;
+            look.Set(light, colour * strength);
+            yield return Wait.Frame;
+        }
     }
 
     protected static void Show(Entity? thing, bool shown)

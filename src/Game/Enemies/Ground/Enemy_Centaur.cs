@@ -1,37 +1,23 @@
 namespace Duskfable.Game;
 
 /// <summary>The centaur: it runs its prey down from one end of its ground to the other, and strikes with its hooves up close.</summary>
-public class Enemy_Centaur : EnemyMember
+public class Enemy_Centaur : EnemyHorse
 {
     private const float RunOut = 0.05f;
 
-    public Transform attackPoint;
     public float ramAttackDistance = 4, ramSpeed = 12, ramDuration = 3, ramReadyTime = 1.9f, ramRunCooldown = 5;
     /// <summary>A run turns back so far from the border.</summary>
     public float blockSkillDistance = 2;
-    public float meleeDistance = 2, daNguaDistance = 2;
     public EnemyColliderDamage colliderMelee;
     public Entity? smoke;
-    public Collider? colliderExtra;
-    public float danNguaDashTime = 0.25f, daNguaDashSpeed = 8;
     /// <summary>With a rider: it reaches farther.</summary>
     public bool isLinhCuoiNgua;
-    /// <summary>It kicks ("đá") instead of striking.</summary>
-    public bool isDaNguaAttack;
     public AudioClip? nguaHiAudioClip, nguaSnort;
     public AudioClip[] nguaFootStep = [];
     public AudioSource? AudioSource;
 
     public float ramTimer;
     public bool isRunning;
-
-    protected override void Disabled()
-    {
-        base.Disabled();
-        StopRunning();
-        if (colliderExtra != null)
-            colliderExtra.Running = true;
-    }
 
     protected override void CoolDown(float delta) => ramTimer -= delta;
 
@@ -69,8 +55,9 @@ public class Enemy_Centaur : EnemyMember
             if (freezeTimer > 0)
                 continue;
             left = HasEscaped(prey) ? 0 : left - Time.Delta;
-            if (left > 0)
-                Gallop();
+            // Past the hero by some steps, or near the end of its ground, it turns.
+            if (left > 0 && !RunPast(player, ramAttackDistance, blockSkillDistance, ramSpeed))
+                LookAt(player.Position);
             if (left <= RunOut)
                 Show(smoke, false);
         }
@@ -79,26 +66,6 @@ public class Enemy_Centaur : EnemyMember
         anim.Set("isRunning", isRunning = false);
         EndAttack();
         ramTimer = ramRunCooldown;
-    }
-
-    private bool HasEscaped(Transform? prey)
-    {
-        if (prey is null || prey.Position.X < boOutL.X || prey.Position.X > boOutR.X)
-            return true;
-        return prey.Tag == GameTags.Player
-            ? PlayerScript.WallTouch || PlayerScript.currentHp <= 0 || PlayerScript.isTransing
-            : !prey.Entity.ActiveInScene;
-    }
-
-    /// <summary>Past the hero by some steps, or near the border, it turns.</summary>
-    private void Gallop()
-    {
-        var x = Transform.Position.X;
-        var border = (LooksLeft ? boOutL : boOutR).X;
-        if ((x - player.Position.X) * dir.X >= ramAttackDistance || MathF.Abs(border - x) <= blockSkillDistance)
-            LookAt(player.Position);
-        else
-            Transform.Position += new Vector3(dir.X * Math.Min(MathF.Abs(border - x), ramSpeed * Time.Delta), 0, 0);
     }
 
     // ---- moments of its movements ----
@@ -113,7 +80,6 @@ public class Enemy_Centaur : EnemyMember
             StrikeAhead(attackPoint, meleeDistance);
     }
 
-    public void QuaiDash() => Lunge(danNguaDashTime, daNguaDashSpeed);
     public void EnableKhoiCentaur() => Show(smoke, true);
 
     public void BatAudioWalk()
@@ -124,19 +90,11 @@ public class Enemy_Centaur : EnemyMember
 
     // ---- ice and death ----
 
-    public override void DieDifferent()
+    protected override void DropAttack()
     {
-        base.DieDifferent();
-        StopRunning();
-        if (colliderExtra != null)
-            colliderExtra.Running = false;
-    }
-
-    private void StopRunning()
-    {
+        base.DropAttack();
         ramTimer = 0;
         animator.Set("isRunning", isRunning = false);
-        colliderMelee.Entity.Active = false;
         Show(smoke, false);
     }
 

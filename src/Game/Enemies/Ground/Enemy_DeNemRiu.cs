@@ -8,7 +8,6 @@ public class Enemy_DeNemRiu : EnemyMember
     /// <summary>The axe in its hand; scaled to nothing while it flies.</summary>
     public Transform? axeInHand;
     public float visionMelee = 2.5f, attackDuration = 2, attackDuration2 = 1.4f, delayAttackWeapon = 0.5f;
-    public AudioClip[] audioClipAttack = [], audioClipGetHit = [], audioClipDie = [];
 
     private RiuXoayBullet? _thrown;
 
@@ -52,24 +51,5 @@ public class Enemy_DeNemRiu : EnemyMember
         (axe.throwDistance, axe.isGoingRight) = (attackDistance + 1, !LooksLeft);
         Expect(axe);
         EffectController.Instance.BanTen();
-    }
-
-    // ---- its own voice ----
-
-    public override void KeuAtt() => Cry(audioClipAttack, ref keuTime, 5);
-    public override void Keu1Tieng() => Cry(audioClipGetHit, ref keuHitTime, 3);
-
-    public override void KeuGiayChet()
-    {
-        var always = 0f;
-        Cry(audioClipDie, ref always, 0);
-    }
-
-    private static void Cry(AudioClip[] clips, ref float silentUntil, float seconds)
-    {
-        if (Time.Now <= silentUntil || clips.Length == 0)
-            return;
-        silentUntil = Time.Now + seconds;
-        AudioManager.Instance.Alive()?.PlayVFXInGame(Picker.Any(clips));
     }
 }

@@ -11,6 +11,18 @@ public static class Harm
     public static void Hero(int damage, Vector2 from, EnemyBase? by, bool knocksDown = false) =>
         NinjaMovementScript.Instance.NinjaTakeDamage(damage, from, by, knocksDown);
 
+    /// <summary>Whoever of them a hurt box stands for; false when it stands for nobody.</summary>
+    public static bool Touch(Collider box, int damage, Vector2 from, EnemyBase? by, bool knocksDown = false)
+    {
+        if (box.Tag == GameTags.Soul)
+            Hero(damage, from, by, knocksDown);
+        else if (box.Tag == GameTags.PlayerClone)
+            Clone(box);
+        else
+            return false;
+        return true;
+    }
+
     /// <summary>In front of whoever was struck.</summary>
     public static void ShowImpact(Entity? effect, Vector3 place)
     {
@@ -24,18 +36,11 @@ public static class Harm
         Physics.CircleAll(centre, radius, Touched, mask);
         var anybody = false;
         foreach (var collider in Touched)
-            if (collider.Tag == GameTags.Soul)
-            {
-                Hero(damage, from, by);
-                anybody = true;
-            }
-            else if (collider.Tag == GameTags.PlayerClone)
-            {
-                Clone(collider);
-                if (isPoison)
-                    EffectController.Instance.ToeMauXanh(collider.Transform.Position.X, collider.Transform.Position.Y);
-                anybody = true;
-            }
+        {
+            anybody |= Touch(collider, damage, from, by);
+            if (isPoison && collider.Tag == GameTags.PlayerClone)
+                EffectController.Instance.ToeMauXanh(collider.Transform.Position.X, collider.Transform.Position.Y);
+        }
         return anybody;
     }
 }

@@ -1,0 +1,60 @@
+namespace Duskfable.Content;
+
+/// <summary>Those who protect themselves or others.</summary>
+internal static class Guards
+{
+    private const string Strike = nameof(EnemyAnimAttack.AttackOneHit);
+
+    public static readonly Dictionary<string, Func<Entity>> Kinds = new()
+    {
+        ["shield-bearer"] = () => EnemyKit.Ground(
+            new Enemy_LinhCamKhien { healthBase = 50, damageBase = 11, attackDistance = 2.6f, attackingTime = 1.6f, speed = 1.5f, speedCharge = 3.2f },
+            "winnower",
+            new AnimatorController("shield-bearer", Moves.Fighter).Once("Attack", "attack", strike: Strike).On("Cover", nameof(EnemyAnimAttack.EnableShield)),
+            0.8f, 2.05f,
+            bearer =>
+            {
+                bearer.shieldCollider = new BoxCollider { Size = new Vector2(0.45f, 1.4f), Friction = 0 };
+                bearer.Part("shield", 0.6f, 1.3f, bearer.shieldCollider, GameLayers.EnemySolid, GameTags.KhienSat);
+            }),
+
+        ["shield-runner"] = () => EnemyKit.Ground(
+            new Enemy_LinhDayKhien { healthBase = 50, damageBase = 11, attackDistance = 9, speed = 1.5f, speedCharge = 7.5f },
+            "doorman", new AnimatorController("shield-runner", Moves.Fighter).Loop("doorman-ram-run", "isAttack"), 0.8f, 2.1f,
+            runner =>
+            {
+                runner.khienWeapon = new LinhDayKhienWeapon { linhDayKhien = runner };
+                runner.Part("door", 1.05f, 1.15f, new BoxCollider { Size = new Vector2(0.65f, 1.9f) }, GameLayers.EnemyHit).With(runner.khienWeapon)
+                    .Holding(new Entity("wood") { Tag = GameTags.KhienSat, Layer = GameLayers.EnemyXuyen }
+                        .With(new BoxCollider { Size = new Vector2(0.4f, 1.8f), Friction = 0 }));
+            }),
+
+        ["mender"] = () => EnemyKit.Ground(
+            new Enemy_LinhHoiMau { healthBase = 20, damageBase = 8, attackDistance = 6, attackingTime = 1.5f, speed = 1.4f, speedCharge = 1.8f },
+            "seller", new AnimatorController("mender", Moves.Fighter).Once("Heal", "attack"), 0.8f, 2.1f,
+            mender =>
+            {
+                mender.healingGameObject = mender.Stream(ParticleLooks.Sparkles, 8, 0, 0.4f).Holding(EnemyKit.Picture("lotus-steam"));
+                mender.healingGameObject.Active = true;
+            }),
+
+        ["field-guard"] = () => EnemyKit.Ground(
+            new Enemy_BaoVe { healthBase = 50, damageBase = 11, attackDistance = 4, attackingTime = 2.3f, speed = 1.3f, speedCharge = 3, deathSinks = 0 },
+            "incense", new AnimatorController("field-guard", Moves.Fighter).Once("Attack", "attack", strike: nameof(EnemyAnimAttack.Ban1MuiTen)), 0.8f, 2.1f,
+            guard =>
+            {
+                guard.baoveParticle = guard.HitBox(0, 1.15f, new CircleCollider { Radius = 2.2f }).Entity;
+                guard.baoveParticle.With(new ParticleSystem
+                {
+                    Look = ParticleLooks.Smoke with { Area = new Vector2(2.8f, 2.4f) }, Rate = 40, Loop = true, Order = WorldOrder.Enemies + 1,
+                });
+                guard.audioSource = guard.Voice();
+                guard.audioSource.Clip = AudioClip.Get("ward");
+            }),
+
+        ["wheel"] = () => EnemyKit.Ground(
+            new Enemy_BanhXe { healthBase = 50, damageBase = 11, attackDistance = 8, speed = 1.5f, speedCharge = 3, banhXeSpeed = 11 },
+            "wheelwright",
+            new AnimatorController("wheel", Moves.Fighter).Once("HoaXe", "attack").Once("Dash", "attack2").Loop("wheelwright-roll", "isHoaXe"), 0.8f, 2.1f),
+    };
+}

@@ -1,0 +1,4 @@
+namespace Duskfable.Game;
+
+/// <summary>What a flying skull does.</summary>
+public enum SkullState { Searching, Home, Chasing }

@@ -1,0 +1,41 @@
+namespace Duskfable.Game;
+
+/// <summary>The toad spits a pool of poison that stays on the ground, and bites whoever is beside it.</summary>
+public class EnemyNhoBaiCut : EnemyMember
+{
+    public Entity aoeDoc;
+    public Transform spamAoePoint;
+    public int playerMask = GameLayers.HurtBoxes;
+    public float attackRange = 1.6f;
+
+    public override void ChargeToAttack()
+    {
+        if (!SeesTarget(attackDistance - 0.5f))
+            return;
+        anim.Set("attacking", true);
+        StartAttack("Attack", attackingTime);
+    }
+
+    /// <summary>Ice doesn't make it longer.</summary>
+    public override IEnumerator<Wait> AttackCoolDown(float t)
+    {
+        yield return Wait.Seconds(t);
+        DropAttack();
+    }
+
+    protected override void DropAttack()
+    {
+        base.DropAttack();
+        animator.Set("attacking", false);
+    }
+
+    // ---- moments of its movements ----
+
+    public void SpamAoeDoc()
+    {
+        var pool = Pool.Spawn(aoeDoc, spamAoePoint.Position).Need<EnemyColliderDamage>();
+        (pool.damage, pool.enemyBase) = (enemyDamage, this);
+    }
+
+    public void Chem() => StrikeBlindly(Transform, attackRange, playerMask);
+}

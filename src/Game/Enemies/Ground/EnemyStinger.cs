@@ -1,0 +1,97 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// An insect of the older kind: it sleeps until the hero comes near, and then flies straight at him. Its sting is deadly, but whoever lands
+/// on it kills it and bounces up.
+/// </summary>
+public abstract class EnemyStinger : Component
+{
+    private const float LookSeconds = 0.5f, TrailRate = 15, FromAbove = -0.35f, DyingSeconds = 0.15f;
+    private const float BounceForce = 1500, FallForce = 200;
+
+    public float speed = 4;
+    public float AwakeDistance = 10;
+    public Animator AnimatorController;
+    /// <summary>Mirrored to face the hero.</summary>
+    public Entity MySpriteOBJ;
+    public ParticleSystem? ParticleTrail;
+    public AudioSource? EnemyDiesAudio;
+
+    public bool EnemyAwake, EnemyDead;
+
+    private Body _body;
+    private float _width;
+
+    protected static NinjaMovementScript PlayerScript => NinjaMovementScript.Instance;
+
+    protected override void Started()
+    {
+        _body = Need<Body>();
+        _width = MySpriteOBJ.Transform.Scale.X;
+        Face(left: true);
+        SetTrail(0);
+        CallEvery(nameof(CheckPlayerDistance), LookSeconds, LookSeconds);
+    }
+
+    public void CheckPlayerDistance()
+    {
+        var isNear = Vector3.Distance(Transform.Position, PlayerScript.Transform.Position) <= AwakeDistance;
+        if (isNear == EnemyAwake)
+            return;
+        EnemyAwake = isNear;
+        SetTrail(isNear ? TrailRate : 0);
+    }
+
+    protected override void PhysicsStep()
+    {
+        _body.Velocity = Vector2.Zero;
+        if (EnemyAwake && !EnemyDead)
+        {
+            var prey = PlayerScript.Transform.Position;
+            Transform.StepTo(prey, speed);
+            if (prey.X != Transform.Position.X)
+                Face(left: prey.X < Transform.Position.X);
+        }
+        AnimatorController.Set("Awake", EnemyAwake);
+        AnimatorController.Set("Dead", EnemyDead);
+    }
+
+    private void Face(bool left)
+    {
+        var scale = MySpriteOBJ.Transform.Scale;
+        MySpriteOBJ.Transform.Scale = new Vector3(left ? -_width : _width, scale.Y, 1);
+    }
+
+    private void SetTrail(float rate)
+    {
+        if (ParticleTrail != null)
+            ParticleTrail.Rate = rate;
+    }
+
+    protected override void ContactBegin(Contact contact)
+    {
+        if (EnemyDead || contact.Entity.Tag != GameTags.Player)
+            return;
+        var normal = contact.Point(0).Normal;
+        if (MathF.Abs(normal.X) < 1 && normal.Y < FromAbove)
+            BeLandedOn();
+        else
+            PlayerScript.NinjaBiMuoiDot();
+    }
+
+    private void BeLandedOn()
+    {
+        EnemyDead = true;
+        EnemyDiesAudio.Alive()?.Play();
+        SetTrail(0);
+        PlayerScript.myRigid2D.AddForce(new Vector2(0, BounceForce));
+        _body.AddForce(new Vector2(0, -FallForce));
+        CallLater(nameof(iDied), DyingSeconds);
+    }
+
+    public void iDied()
+    {
+        PlayerScript.NinjaKilledEnemy(Transform.Position);
+        Entity.Destroy();
+    }
+}

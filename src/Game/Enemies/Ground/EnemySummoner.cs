@@ -1,0 +1,59 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// Stands where it is and calls others while the hero is in its spawn box, so many at a time. It never strikes. The first moment of a
+/// summons is smoke, each later one brings somebody.
+/// </summary>
+public abstract class EnemySummoner : EnemyMember
+{
+    private const float SummonSeconds = 1.5f, Farsight = 5;
+
+    public float coolDownSummon { get; set; } = 4;
+    public float coolDownTimer;
+    public Transform spawnPosition;
+    public AudioSource? audioSource;
+    /// <summary>Moments of the present summons.</summary>
+    public int currentHit;
+
+    protected abstract bool IsFull { get; }
+
+    protected override void CoolDown(float delta) => coolDownTimer -= delta;
+
+    public override void ChargeToAttack() { }
+
+    /// <summary>It only looks to the hero; its figure stays as it stands.</summary>
+    public override void TurnDirection() => dir = player.Position.X < Transform.Position.X ? Left : Right;
+
+    protected bool BeginSummons(string movement)
+    {
+        if (IsFull || coolDownTimer > 0 || currentHealth <= 0)
+            return false;
+        currentHit = 0;
+        coolDownTimer = coolDownSummon + SummonSeconds;
+        anim.Set(movement);
+        return true;
+    }
+
+    protected bool CanCall => !EnemyDead && !matting && !IsFull;
+
+    protected T Call<T>(Entity template, bool countsForWave) where T : EnemyBase
+    {
+        var called = Pool.Spawn(template, spawnPosition.Position, Quaternion.Identity).Need<T>();
+        called.attackDistance = attackDistance + Farsight;
+        if (countsForWave)
+        {
+            called.isAreaMonster = true;
+            GameManager.instance.currentEnemies++;
+        }
+        return called;
+    }
+
+    protected void PlayAny(AudioClip[] clips)
+    {
+        if (clips.Length > 0)
+            audioSource.Alive()?.PlayOnce(Picker.Any(clips));
+    }
+
+    public override void KeuAtt() { }
+    public override void KeuGiayChet() => PlayAny(audioClipDie);
+}

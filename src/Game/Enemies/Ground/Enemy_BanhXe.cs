@@ -1,0 +1,99 @@
+namespace Duskfable.Game;
+
+/// <summary>The wheel ("bánh xe"): it curls up, rolls past the hero, and has to stand up again.</summary>
+public class Enemy_BanhXe : EnemyMember
+{
+    private const float LeastRoom = 3, RollOut = 2.5f, Overshoot = 3, CurlSeconds = 0.25f, RiseSeconds = 1;
+    private const float RollCoolDown = 1.5f, CloseRange = 3, RestSeconds = 2, SecondsBetweenBlows = 1;
+
+    public float banhXeSpeed = 9;
+    /// <summary>Its body while it rolls.</summary>
+    public Vector2 wheelSize = new(2, 2);
+    /// <summary>A blow doesn't turn it. Its first roll ends that for good.</summary>
+    public bool isCharge;
+
+    public float colliderAttackTimer, hoaXeTimer;
+
+    private BoxCollider _body;
+    private Vector2 _upright;
+
+    protected override void Created()
+    {
+        base.Created();
+        _body = Need<BoxCollider>();
+        _upright = _body.Size;
+    }
+
+    /// <summary>These run in ice, too.</summary>
+    protected override void Frame()
+    {
+        base.Frame();
+        colliderAttackTimer -= Time.Delta;
+        hoaXeTimer -= Time.Delta;
+    }
+
+    public override void ChargeToAttack()
+    {
+        if (SeesTarget(attackDistance - 0.5f) && (hoaXeTimer <= 0 || DistanceToTarget <= CloseRange))
+            Run(HoaXe());
+    }
+
+    private IEnumerator<Wait> HoaXe()
+    {
+        attacking = true;
+        anim.Set("isAttack", true);
+        anim.Set("isHoaXe", true);
+        anim.Set("HoaXe");
+        Reshape(wheelSize);
+        LookAt(player.Position);
+        if (RoomAhead <= LeastRoom)
+            Face(LooksLeft ? Right : Left);
+        var goal = Transform.Position.X + dir.X * (attackDistance + Overshoot);
+        yield return Wait.Seconds(CurlSeconds);
+
+        while (MathF.Abs(goal - Transform.Position.X) > RollOut && RoomAhead > RollOut)
+        {
+            if (!isFreeze)
+                Transform.Position += new Vector3(dir.X * banhXeSpeed * Time.Delta, 0, 0);
+            yield return Wait.Frame;
+        }
+        anim.Set("Dash");
+        anim.Set("isHoaXe", false);
+        Reshape(_upright);
+        yield return Wait.Seconds(RiseSeconds);
+
+        EndAttack();
+        isCharge = false;
+        hoaXeTimer = RollCoolDown;
+        timeMaster = Time.Now + RestSeconds;
+        LookAt(player.Position);
+    }
+
+    /// <summary>Its lower edge stays on the ground.</summary>
+    private void Reshape(Vector2 size)
+    {
+        _body.Size = size;
+        _body.Offset = new Vector2(0, (size.Y - _upright.Y) / 2);
+    }
+
+    protected override void TriggerStay(Collider other)
+    {
+        if (!attacking || colliderAttackTimer > 0 || other.Tag != GameTags.Soul)
+            return;
+        colliderAttackTimer = SecondsBetweenBlows;
+        Harm.Hero(enemyDamage, Transform.Position.Flat(), this, knocksDown: true);
+    }
+
+    public override void HitBack()
+    {
+        if (!isCharge)
+            base.HitBack();
+    }
+
+    protected override void DropAttack()
+    {
+        base.DropAttack();
+        animator.Set("isHoaXe", false);
+        Reshape(_upright);
+    }
+}

@@ -1,0 +1,59 @@
+namespace Duskfable.Game;
+
+/// <summary>The centaur archer: three arrows at where it saw somebody, and its hooves for whoever comes close.</summary>
+public class Enemy_Centaur_Range : EnemyHorse
+{
+    private const float KickSeconds = 1.9f, Fan = 5;
+
+    public Entity muiTen;
+    /// <summary>Where its prey was when it drew.</summary>
+    public Vector3 originTargetPos;
+
+    public override void ChargeToAttack()
+    {
+        if (!SeesTarget(attackDistance - 0.5f))
+            return;
+        if (DistanceToTarget < daNguaDistance)
+        {
+            isDaNguaAttack = true;
+            Run(DaNguaAttack());
+            return;
+        }
+        originTargetPos = hit.Transform!.Position;
+        Run(Attack("Attack", attackingTime));
+    }
+
+    private IEnumerator<Wait> DaNguaAttack()
+    {
+        yield return Wait.For(Run(Attack("Kick", KickSeconds)));
+        isDaNguaAttack = false;
+    }
+
+    protected override void DropAttack()
+    {
+        base.DropAttack();
+        isDaNguaAttack = false;
+    }
+
+    // ---- moments of its movements ----
+
+    public void Chem()
+    {
+        if (EnemyDead || matting)
+            return;
+        if (isDaNguaAttack)
+            StrikeAhead(startPoint, daNguaDistance + 1);
+        else
+            Volley();
+    }
+
+    /// <summary>Never upwards: whoever is above it is safe.</summary>
+    private void Volley()
+    {
+        var way = originTargetPos - attackPoint.Position;
+        var angle = Math.Min(0, MathHelper.ToDegrees(MathF.Atan2(way.Y, MathF.Abs(way.X))));
+        for (var i = -1; i <= 1; i++)
+            Shoot<SpamDanMuiTen>(muiTen, attackPoint, angle + i * Fan);
+        EffectController.Instance.BanTen();
+    }
+}

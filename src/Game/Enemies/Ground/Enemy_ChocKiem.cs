@@ -1,0 +1,32 @@
+namespace Duskfable.Game;
+
+/// <summary>The thruster ("chọc kiếm", to stab with a sword): three stitches, and a long one.</summary>
+public class Enemy_ChocKiem : EnemyMember
+{
+    private const int LongThrust = 3;
+
+    public float dashSpeed = 8, dashDuration = 0.25f, slashRange = 5;
+    /// <summary>Shows the long thrust, and goes by itself.</summary>
+    public Entity? slashFx;
+    /// <summary>Thrusts of the present attack.</summary>
+    public int currentHit;
+
+    public override void ChargeToAttack()
+    {
+        base.ChargeToAttack();
+        if (attacking)
+            currentHit = 0;
+    }
+
+    // ---- moments of his movements ----
+
+    public void QuaiDash() => Lunge(dashDuration, dashSpeed);
+
+    public void Chem()
+    {
+        var isLong = currentHit++ == LongThrust;
+        if (isLong)
+            Show(slashFx, true);
+        StrikeAhead(Transform, isLong ? slashRange : attackDistance + 1);
+    }
+}

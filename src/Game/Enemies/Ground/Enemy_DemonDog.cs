@@ -1,0 +1,178 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// Three dogs. The hound leaps and bites once; the ram hound runs through its prey and back until that has got away; the cracker dog is as
+/// strong as the hero, and bursts.
+/// </summary>
+public class Enemy_DemonDog : EnemyMember
+{
+    private const float FuseSeconds = 0.7f, SecondsBetweenRams = 1, ToughnessOfBoss = 2.2f, LeastPause = 1, LongestPause = 3;
+
+    public bool isDogBoss, isVeyruDog;
+    /// <summary>It crouches before it leaps.</summary>
+    public float crouchSeconds;
+    public float dashDuration = 0.4f, dashSpeed = 8;
+    public float meleeDistance = 5;
+    /// <summary>So far past its prey the ram aims; it runs as far again.</summary>
+    public float ramAttackDistance = 4;
+    public float explosionRadius = 1.5f;
+    /// <summary>The blast's hit box, and where it appears.</summary>
+    public Entity? lavaNo;
+    public Collider? dogCollider;
+
+    /// <summary>The bite has already hurt somebody.</summary>
+    public bool isAttack;
+    /// <summary>The ram hurts whom it touches.</summary>
+    public bool isDogVeyruDamage;
+    public float timerDamage;
+    /// <summary>The cracker is lit.</summary>
+    public bool isNo;
+
+    public override bool TellsArena => !isDogBoss;
+    protected override float StopMargin => 2.5f;
+
+    // ---- life ----
+
+    protected override void Started()
+    {
+        base.Started();
+        BecomeAsStrongAsHero();
+    }
+
+    protected override void Enabled()
+    {
+        base.Enabled();
+        SetContact(true);
+        if (isInit)
+            BecomeAsStrongAsHero();
+    }
+
+    private void BecomeAsStrongAsHero()
+    {
+        if (!isDogBoss)
+            return;
+        maxHealth = currentHealth = (int)MathF.Floor(ToughnessOfBoss * Stats.playerDMG);
+        LookAt(player.Position);
+    }
+
+    private void SetContact(bool hurts)
+    {
+        if (dogCollider != null)
+            dogCollider.Running = hurts;
+    }
+
+    protected override void CoolDown(float delta) => timerDamage -= delta;
+
+    protected override void PhysicsStep()
+    {
+        base.PhysicsStep();
+        if (isNo && Physics.Circle(Transform.Position.Flat(), explosionRadius, GameLayers.HurtBoxes) != null)
+            DieExplode();
+    }
+
+    // ---- biting ----
+
+    public override void ChargeToAttack()
+    {
+        if (!SeesTarget(meleeDistance - 0.5f))
+            return;
+        isAttack = false;
+        Run(isVeyruDog ? RamAttack() : MeleeAttack());
+    }
+
+    private IEnumerator<Wait> MeleeAttack()
+    {
+        attacking = true;
+        anim.Set("isAttack", true);
+        anim.Set("Attack");
+        isNo = isDogBoss;
+        yield return Wait.Seconds(crouchSeconds);
+        Lunge(dashDuration, dashSpeed);
+        yield return Wait.Seconds((isDogBoss ? FuseSeconds : attackingTime) - crouchSeconds);
+        if (isDogBoss)
+            DieExplode();
+        else
+            EndAttack();
+    }
+
+    /// <summary>To and fro; only its prey ends it.</summary>
+    private IEnumerator<Wait> RamAttack()
+    {
+        attacking = isDogVeyruDamage = true;
+        anim.Set("isAttack", true);
+        anim.Set("Attack");
+        var prey = hit.Transform!;
+        LookAt(prey.Position);
+        while (isFreeze || !HasEscaped(prey))
+        {
+            if (!isFreeze && !RunPast(prey, 2 * ramAttackDistance, StopMargin, speedCharge))
+                LookAt(prey.Position);
+            yield return Wait.Frame;
+        }
+        EndAttack();
+        isDogVeyruDamage = false;
+        timeMaster = Time.Now + timeIdle;
+    }
+
+    protected override void TriggerStay(Collider other)
+    {
+        if (isDogBoss || !attacking || (isVeyruDog ? !isDogVeyruDamage || timerDamage > 0 : isAttack))
+            return;
+        if (!Harm.Touch(other, enemyDamage, Transform.Position.Flat(), this, knocksDown: true))
+            return;
+        isAttack = true;
+        timerDamage = SecondsBetweenRams;
+    }
+
+    // ---- bursting and dying ----
+
+    public void DieExplode()
+    {
+        BreakIce();
+        currentHealth = 0;
+        hbar.Alive()?.UpdateBar(0);
+        DespawnChildren(particleHolderThuong);
+        Explode();
+        DieDifferent();
+        Pool.Despawn(Entity);
+    }
+
+    private void Explode()
+    {
+        if (lavaNo == null)
+            return;
+        var blast = Pool.Spawn(lavaNo, Transform.Position).Need<EnemyColliderDamage>();
+        (blast.damage, blast.enemyBase) = (enemyDamage, this);
+    }
+
+    public override void iDied()
+    {
+        if (isDogBoss)
+            DieExplode();
+        else
+            base.iDied();
+    }
+
+    /// <summary>A cracker dog leaves two blasts.</summary>
+    public override void DieDifferent()
+    {
+        base.DieDifferent();
+        SetContact(false);
+        if (isDogBoss)
+            Explode();
+    }
+
+    protected override void DropAttack()
+    {
+        base.DropAttack();
+        isNo = isDogVeyruDamage = false;
+        timerDamage = 0;
+    }
+
+    // ---- its voice ----
+
+    /// <summary>It is heard by its steps.</summary>
+    public override void KeuAtt() { }
+
+    public void BatAudioWalk() => Cry(audioClipAttack, ref keuTime, Rng.Float(LeastPause, LongestPause));
+}

@@ -1,0 +1,33 @@
+namespace Duskfable.Game;
+
+/// <summary>The bull charges where it has room ahead, and pounds the ground near the end of it.</summary>
+public class Enemy_Minotaur : EnemyMember
+{
+    public float attackRange = 2.5f;
+    public Transform attackPoint;
+    public int playerMask = GameLayers.HurtBoxes;
+    public float dashDuration = 0.25f, dashDurationSmall = 0.12f, dashSpeed = 8;
+    public float attackDuration1 = 1.7f, attackDuration2 = 1.5f;
+    /// <summary>Room that the charge needs.</summary>
+    public float blockSkillDistance = 5;
+
+    protected override float StopMargin => 2;
+
+    /// <summary>Clones don't provoke it.</summary>
+    public override void ChargeToAttack()
+    {
+        if (!SeesTarget(attackDistance - 0.5f) || hit.Collider!.Tag != GameTags.Player)
+            return;
+        if (RoomAhead > blockSkillDistance)
+            StartAttack("Attack", attackDuration1);
+        else
+            StartAttack("Attack2", attackDuration2);
+    }
+
+    // ---- moments of its movements ----
+
+    public void Attack() => StrikeBlindly(attackPoint, attackRange, playerMask, knocksDown: true);
+    public void SpecialAttack() => Attack();
+    public void Dash() => Lunge(dashDuration, dashSpeed);
+    public void DashSmall() => Lunge(dashDurationSmall, dashSpeed);
+}

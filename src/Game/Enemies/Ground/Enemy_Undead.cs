@@ -1,0 +1,49 @@
+namespace Duskfable.Game;
+
+/// <summary>The sleeper: he has to get up first, and then has three ways to strike.</summary>
+public class Enemy_Undead : EnemyMember
+{
+    private const float RiseSeconds = 1.3f;
+
+    private static readonly string[] Blows = ["Attack", "Attack2", "Attack3"];
+
+    public Collider boxCollider2D;
+    public Body rbBody;
+    public Transform attackPoint;
+    /// <summary>Every second one has it.</summary>
+    public Entity? shield;
+
+    protected override void Started()
+    {
+        base.Started();
+        (boxCollider2D, rbBody) = (Need<Collider>(), Need<Body>());
+        Face(Left);
+        GetUp();
+    }
+
+    protected override void Enabled()
+    {
+        base.Enabled();
+        Show(shield, Rng.Int(0, 2) == 0);
+        GetUp();
+    }
+
+    /// <summary>Until then he neither walks nor strikes.</summary>
+    private void GetUp() => (stunning, stunningTime) = (true, Time.Now + spawnIdleTime + RiseSeconds);
+
+    public override void ChargeToAttack()
+    {
+        if (SeesTarget(attackDistance - 0.5f))
+            StartAttack(Picker.Any(Blows), attackingTime);
+    }
+
+    // ---- moments of his movements ----
+
+    public void EnableZombie()
+    {
+        (boxCollider2D.Running, boxCollider2D.Trigger) = (true, false);
+        rbBody.GravityFactor = 1;
+    }
+
+    public void Chem() => StrikeAhead(attackPoint, attackDistance + 1);
+}
