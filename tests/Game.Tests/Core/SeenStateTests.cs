@@ -16,7 +16,7 @@ public sealed class SeenStateTests
         foreach (var (preferCloud, expected) in new[] { (false, kept), (true, preferred) })
         {
             List<NPCProfileReadStateEntry> local = ours == "-" ? [] : [new() { profileId = "Mai", seenToken = ours }];
-            var changed = CloudSaving.MergeSeen(local, [new() { profileId = " mai ", seenToken = theirs }, new() { profileId = " " }], preferCloud);
+            var changed = SeenCharacters.Merge(local, [new() { profileId = " mai ", seenToken = theirs }, new() { profileId = " " }], preferCloud);
             Assert.Equal(expected, Assert.Single(local).seenToken);
             Assert.Equal(expected != ours, changed);
         }

@@ -155,7 +155,7 @@ public partial class CloudSaving
         SignKey(key);
         dirty = true;
         if (cloudReady)
-            cloudChanged = true;
+            schedule.cloudChanged = true;
         if (localFlushDueTime < 0 && App.GameIsRunning)
             localFlushDueTime = Time.RealNow + LOCAL_FLUSH_DELAY_SECONDS;
     }

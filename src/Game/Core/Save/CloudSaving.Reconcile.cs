@@ -9,11 +9,11 @@ public partial class CloudSaving
     public void OnSynchronizeComplete(bool success)
     {
         Log.Info("[CloudSaving] Synchronize finished. Success = " + success);
-        syncInProgress = false;
+        schedule.End();
         if (reconciled)
         {
             if (!success)
-                cloudChanged = syncRequested = true;
+                schedule.Retry();
             Preferences.FlushLater();
         }
         else if (!success)
@@ -47,7 +47,7 @@ public partial class CloudSaving
 
         firstSync = true;
         StartSync("sau doi chieu");
-        nextPeriodicSyncTime = Time.RealNow + PERIODIC_SYNC_SECONDS;
+        schedule.WaitOnePeriod(Time.RealNow);
         ShowStartButtons();
         isInit = true;
     }
@@ -73,31 +73,22 @@ public partial class CloudSaving
             localTampered = true; // somebody removed the mark that this install signs its save
         }
 
-        var reason =
-            !cloudHasSave ? "cloud trong" :
-            ownerChanged ? "save tren may thuoc tai khoan khac" :
-            localTampered ? "save tren may bi sua tay (chu ky sai)" :
-            fresh ? "may moi cai, chua co save" :
-            cloudRevision > localRevision ? "cloud moi hon (rev cao hon)" :
-            "may moi hon hoac bang cloud";
-        var takeCloud = cloudHasSave && (fresh || ownerChanged || localTampered || cloudRevision > localRevision);
-        var report = $"[CloudSaving] Doi chieu: may rev {localRevision}{(fresh ? " (moi tao)" : "")}{(localTampered ? " (bi sua)" : "")}"
-            + $"{(ownerChanged ? " (tai khoan khac)" : "")}, cloud rev {cloudRevision}{(cloudHasSave ? "" : " (trong)")}"
-            + $" -> {(takeCloud ? "lay ban cloud" : "giu ban tren may")} | ly do: {reason}";
-        if (takeCloud)
-            Log.Warn(report);
+        var copies = new SaveComparison(localRevision, cloudRevision, cloudHasSave, fresh, ownerChanged, localTampered);
+        if (copies.TakesCloud)
+            Log.Warn(copies.ToString());
         else
-            Log.Info(report);
+            Log.Info(copies.ToString());
 
-        if (takeCloud)
+        if (copies.TakesCloud)
             TakeCloudCopy(cloudRevision);
         else
             KeepLocalCopy(localRevision);
 
-        if (takeCloud || ownerChanged)
+        var changed = copies.TakesCloud || ownerChanged;
+        if (changed)
             ReloadProfile(ownerChanged);
         MarkReconciled(owner);
-        return takeCloud || ownerChanged;
+        return changed;
     }
 
     /// <summary>Copies every entry of the save from this device to the cloud.</summary>
@@ -123,7 +114,7 @@ public partial class CloudSaving
         string[] others =
         [
             SAVE_REVISION, SIG_READY, PENDING_QUEST_CLOUD_DELETE, IS_FIRST_TIME_LOGIN,
-            finishEventTutorial, finishInventoryTutorial, finishTalentTutorial, LocalQuestSave, .. StageCounters,
+            finishEventTutorial, finishInventoryTutorial, finishTalentTutorial, QuestCopies.LocalEntry, .. StageCounters,
         ];
         foreach (var key in others)
             Preferences.Delete(key);

@@ -68,13 +68,13 @@ public partial class CloudSaving
     /// <summary>Quests and seen characters lie beside the store's entries, with a copy each in the cloud.</summary>
     private static void ResetQuests()
     {
-        Preferences.Delete(LocalQuestSave);
+        Preferences.Delete(QuestCopies.LocalEntry);
         ForgetSeenCharacters();
         if (!cloudReady)
             return;
         Online.Cloud.Remove(QUEST_SAVE_CLOUD);
         Online.Cloud.Remove(NPC_SEEN_CLOUD);
-        cloudChanged = true;
+        schedule.cloudChanged = true;
     }
 
     private static void ForgetSeenCharacters()

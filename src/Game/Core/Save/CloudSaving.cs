@@ -19,9 +19,7 @@ public partial class CloudSaving : Component
     public static void ResetStatics()
     {
         cloudReady = reconciled = dirty = localTampered = false;
-        cloudChanged = syncRequested = syncUrgent = syncInProgress = false;
-        lastSyncStartTime = LongAgo;
-        nextPeriodicSyncTime = 0;
+        schedule = new SyncSchedule();
         localFlushDueTime = NoFlush;
         keyRegistry = null;
         signatures = null;

@@ -6,7 +6,7 @@ namespace Duskfable.Game;
 /// The type of every entry that was ever used: the list of what belongs to the save. It is stored together with a new entry, because anybody
 /// may bring the preferences to the disk, and an entry that is missing here would be left to the next account.
 /// </summary>
-internal sealed class EntryRegistry
+public sealed class EntryRegistry
 {
     private readonly Dictionary<string, char> _types = [];
 

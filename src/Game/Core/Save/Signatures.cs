@@ -7,7 +7,7 @@ namespace Duskfable.Game;
 /// Signatures beside the entries that hold the player's wealth, so that an edit from outside is noticed: the cloud copy wins then.
 /// </summary>
 /// <param name="secret">Null when it cannot be read in this run. Then nothing is judged, and no signature that may be good is replaced.</param>
-internal sealed class Signatures(byte[]? secret)
+public sealed class Signatures(byte[]? secret)
 {
     private const int Length = 16;
 

@@ -9,11 +9,7 @@ public partial class CotTruyenLeader : MusicFader
 
     protected override void Frame() => Fade();
 
-    public void ChuyenNhac(AudioClip clip)
-    {
-        Log.Info("day");
-        FadeTo(clip);
-    }
+    public void ChuyenNhac(AudioClip clip) => FadeTo(clip);
 
     public void yehh() => yah.Play();
 

@@ -13,10 +13,4 @@ public class MocTreoStart : ActionProp
 
     public void DoIt() => mainEvent.ActiveOut();
     public void RemoveCollider() { }
-
-    protected override void Release()
-    {
-        base.Release();
-        Log.Info("out");
-    }
 }

@@ -17,7 +17,6 @@ public class DinhBay : Component
     public void DinhRagdollVaoDay()
     {
         active = false;
-        Log.Info("ddm");
         Physics.CircleAll(connectPoint.Position.Flat(), Radius, Around);
         foreach (var limb in Around)
             limb.Entity.Send("DinhVaoDay", connectPoint);

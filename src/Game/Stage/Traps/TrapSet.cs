@@ -34,11 +34,7 @@ public class TrapSet : Component
     }
 
     /// <summary>Begins to strike ("bắt đầu giật").</summary>
-    public void BatDauGiat()
-    {
-        anim.Set("Giat");
-        Log.Info("gattt");
-    }
+    public void BatDauGiat() => anim.Set("Giat");
 
     public void ChuanBi()
     {

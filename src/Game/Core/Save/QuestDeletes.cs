@@ -1,34 +1,32 @@
 namespace Duskfable.Game;
 
 /// <summary>A deleted quest must not come back from the cloud: its deletion waits here until the cloud can be reached.</summary>
-public partial class CloudSaving
+public static class QuestDeletes
 {
-    public static void QueueQuestCloudDelete(int questId, IEnumerable<string>? profileIds)
+    public static void Add(int questId, IEnumerable<string>? profileIds)
     {
-        if (questId <= 0)
-            return;
-
-        var pending = LoadPendingQuestCloudDeletes();
+        var pending = Load();
         var quest = pending.entries.Find(entry => entry.questId == questId);
         if (quest == null)
-            pending.entries.Add(quest = new PendingQuestCloudDeleteEntry { questId = questId });
+        {
+            quest = new PendingQuestCloudDeleteEntry { questId = questId };
+            pending.entries.Add(quest);
+        }
 
         foreach (var id in profileIds ?? [])
             if (!string.IsNullOrWhiteSpace(id) && !quest.profileIds.Contains(id.Trim()))
                 quest.profileIds.Add(id.Trim());
 
-        Preferences.SetString(PENDING_QUEST_CLOUD_DELETE, Json.Write(pending));
+        Preferences.SetString(CloudSaving.PENDING_QUEST_CLOUD_DELETE, Json.Write(pending));
         Preferences.Flush();
-        if (App.GameIsRunning && Instance != null && cloudReady)
-            ApplyPendingQuestCloudDeletes();
     }
 
-    public static PendingQuestCloudDeleteData LoadPendingQuestCloudDeletes()
+    public static PendingQuestCloudDeleteData Load()
     {
         PendingQuestCloudDeleteData? pending = null;
         try
         {
-            pending = Json.Read<PendingQuestCloudDeleteData>(Preferences.GetString(PENDING_QUEST_CLOUD_DELETE));
+            pending = Json.Read<PendingQuestCloudDeleteData>(Preferences.GetString(CloudSaving.PENDING_QUEST_CLOUD_DELETE));
         }
         catch (FormatException problem)
         {
@@ -43,25 +41,24 @@ public partial class CloudSaving
         return pending;
     }
 
-    public static void ApplyPendingQuestCloudDeletes()
+    /// <summary>Deletes in the cloud whatever waits for it; true when that changed anything there. After a failure it goes on waiting.</summary>
+    public static bool Apply()
     {
-        var pending = LoadPendingQuestCloudDeletes().entries;
+        var pending = Load().entries;
         if (pending.Count == 0)
-            return;
+            return false;
 
+        var changed = false;
         try
         {
             pending.RemoveAll(entry => entry.questId <= 0);
             var quests = pending.Select(entry => entry.questId).ToHashSet();
             var profiles = pending.SelectMany(entry => entry.profileIds).Where(id => !string.IsNullOrWhiteSpace(id))
                 .Select(id => id.Trim()).ToHashSet(StringComparer.OrdinalIgnoreCase);
-            if (DeleteCloudQuests(quests) | DeleteCloudSeen(profiles))
-            {
-                cloudChanged = true;
-                RequestSync();
-            }
+            changed |= DeleteQuests(quests);
+            changed |= DeleteSeen(profiles);
 
-            Preferences.Delete(PENDING_QUEST_CLOUD_DELETE);
+            Preferences.Delete(CloudSaving.PENDING_QUEST_CLOUD_DELETE);
             Preferences.Flush();
             Log.Info("[CloudSaving] Da xoa quest save tren cloud cho QId: " + string.Join(", ", quests));
         }
@@ -69,11 +66,12 @@ public partial class CloudSaving
         {
             Log.Error("[CloudSaving] Loi khi xoa quest save tren cloud: " + problem.Message);
         }
+        return changed;
     }
 
-    private static bool DeleteCloudQuests(HashSet<int> ids)
+    private static bool DeleteQuests(HashSet<int> ids)
     {
-        var text = Online.Cloud.GetString(QUEST_SAVE_CLOUD);
+        var text = Online.Cloud.GetString(CloudSaving.QUEST_SAVE_CLOUD);
         if (string.IsNullOrWhiteSpace(text))
             return false;
 
@@ -86,18 +84,18 @@ public partial class CloudSaving
         var save = Json.Read<QuestSaveData>(text)!;
         if (save.quests.RemoveAll(quest => ids.Contains(quest.questId)) == 0)
             return false;
-        Online.Cloud.SetString(QUEST_SAVE_CLOUD, Json.Write(save));
+        Online.Cloud.SetString(CloudSaving.QUEST_SAVE_CLOUD, Json.Write(save));
         return true;
     }
 
-    private static bool DeleteCloudSeen(HashSet<string> ids)
+    private static bool DeleteSeen(HashSet<string> ids)
     {
-        if (ids.Count == 0 || ReadSeen(Online.Cloud.GetString(NPC_SEEN_CLOUD)) is not { } seen)
+        if (ids.Count == 0 || SeenCharacters.Read(Online.Cloud.GetString(CloudSaving.NPC_SEEN_CLOUD)) is not { } seen)
             return false;
 
         if (seen.profiles.RemoveAll(entry => entry?.profileId != null && ids.Contains(entry.profileId.Trim())) == 0)
             return false;
-        Online.Cloud.SetString(NPC_SEEN_CLOUD, Json.Write(seen));
+        Online.Cloud.SetString(CloudSaving.NPC_SEEN_CLOUD, Json.Write(seen));
         return true;
     }
 }
