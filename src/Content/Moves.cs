@@ -18,10 +18,10 @@ public static class Moves
         .Once("Du", "flip", events: "0 ThuDay")
         .Loop("ride", "Duing")
         .Once("Block", "block")
-        .Once("Chem", "slash", "NumAtt=0", strike: "CheckShield", events: "3 Cut 0")
-        .Once("Chem", "rising", "NumAtt=1", strike: "CheckShield", events: "3 Cut 1")
-        .Once("Chem", "lunge", "NumAtt=2", strike: "CheckShield", events: "3 Cut 2")
-        .Once("Chem", "backhand", "NumAtt=3", strike: "CheckShield", events: "3 Cut 3")
+        .Once("Chem", "slash", "NumAtt=0", strike: "CheckShield", events: "0 Cut 0")
+        .Once("Chem", "rising", "NumAtt=1", strike: "CheckShield", events: "0 Cut 1")
+        .Once("Chem", "lunge", "NumAtt=2", strike: "CheckShield", events: "0 Cut 2")
+        .Once("Chem", "backhand", "NumAtt=3", strike: "CheckShield", events: "0 Cut 3")
         .Once("Fi", "throw", "Grounded")
         .Once("Fi", "throw-air")
         .Loop("limp", "Hurt & Grounded & HorizontalSpeed>1")
@@ -50,8 +50,9 @@ public static class Moves
         .On("Step", "Step")
         .On("Land", "ToeDatCat");
 
-    /// <summary>The six ways to fall, for a figure whose controller is exchanged when it dies.</summary>
+    /// <summary>The ways to fall, for a figure whose controller is exchanged when it dies: whom a blow carries off, and six of those who sink down.</summary>
     public static readonly AnimatorController Death = new AnimatorController("death")
+        .Final("Die", "death2", "Flung")
         .Final("Die", "death1", "dieStyle=1")
         .Final("Die", "death2", "dieStyle=2")
         .Final("Die", "death3", "dieStyle=3")
@@ -61,6 +62,7 @@ public static class Moves
 
     /// <summary>Walks, chases and strikes. Figures have their own way to do each: the archer's attack is a shot.</summary>
     public static readonly AnimatorController Fighter = new AnimatorController("fighter", Death)
+        .Once("Stun", "hurt")
         .Loop("daze", "Stunning")
         .Loop("daze", "Matting")
         .Once("Attack", "attack", strike: "AttackOneHit")

@@ -5,7 +5,7 @@ namespace Duskfable.Content;
 /// </summary>
 internal static class EnemyKit
 {
-    private const float WingRoom = 0.3f;
+    private const float WingRoom = 0.3f, HeavyHealth = 100;
 
     /// <summary>
     /// A walker. <paramref name="arm"/> gives it what turns with it: muzzles, hit boxes. Some have a relay of their own, which takes the
@@ -47,7 +47,7 @@ internal static class EnemyKit
     {
         var root = Figure(figure, moves, width, height, relay, out var puppet, out enemy.animator);
         enemy.renderer = puppet;
-        root.With(enemy, new EnemyLight { enemy = enemy });
+        root.With(enemy).Feeling(enemy, puppet);
         enemy.neck = enemy.Ahead(0, height);
         enemy.neck.Entity.With(new PuppetLimb());
         enemy.head = Head(figure);
@@ -56,6 +56,14 @@ internal static class EnemyKit
         enemy.crownPoint = Point(root, 0, height * 0.5f + 0.35f);
         enemy.yOffSetHudHP = height * 0.5f + 0.25f;
         return root;
+    }
+
+    /// <summary>It shows the blows that it takes, and warns of its own. Whoever has so much health to begin with is heavy.</summary>
+    public static Entity Feeling(this Entity root, EnemyBase enemy, Puppet figure)
+    {
+        enemy.isHeavy |= enemy.isBoss || enemy.isBuilding || enemy.healthBase >= HeavyHealth;
+        var jolt = new Jolt { figure = figure };
+        return root.With(jolt, new EnemyLight { enemy = enemy, jolt = jolt }, new Glint { enemy = enemy, figure = figure });
     }
 
     /// <summary>Only a body with its figure, for whoever brings a mind of another kind.</summary>
@@ -72,7 +80,7 @@ internal static class EnemyKit
 
     private static Entity Head(string figure) => new Entity("head") { Layer = GameLayers.Debris }
         .With(
-            new Body { Mass = 0.5f, AngularDrag = 2, GravityFactor = 2 },
+            new Body { Mass = 0.5f, AngularDrag = 2, GravityFactor = 3 },
             new CircleCollider { Radius = 0.25f, Offset = new Vector2(0, 0.25f), Friction = 0.8f },
             new AutoPooling { ExistTime = 3 })
         .Holding(new Entity("picture").With(new PuppetPart { Figure = figure, Limb = "head", Cuts = ["head"], Order = WorldOrder.Enemies }));

@@ -1,47 +1,70 @@
 namespace Duskfable.Content;
 
-/// <summary>An enemy's figure lights up and is thrown back for a moment when a blow takes health; its body stays where it is.</summary>
+/// <summary>
+/// What an enemy shows of each blow, from the frame in which it takes health: light, a moment of standing still, and how far it is thrown
+/// back. Small ones turn white, heavy ones only glow and hardly move. A blade stands still with them for as long.
+/// </summary>
 internal sealed class EnemyLight : Component
 {
-    private const float Seconds = 0.06f, RecoilSeconds = 0.16f, RecoilLength = 0.3f;
+    private const float Seconds = 0.06f;
+    /// <summary>How long the pictures stand still, and how far the struck one is thrown back.</summary>
+    private const float ThrowHold = 0.03f, DashHold = 0.1f, SlashHold = 0.07f, DeathHold = 0.1f, Recoil = 0.35f, HeavyRecoil = 0.08f;
 
-    private static readonly Material Struck = Lit();
+    private static readonly Material White = Lit(Color.White), Glowing = Lit(new Color(StageColours.Amber, 0.6f));
 
     public EnemyBase enemy = null!;
+    public Jolt jolt = null!;
 
     private int _health;
-    private float _until, _recoil;
+    private float _until;
 
-    private static Material Lit()
+    private static NinjaMovementScript Hero => NinjaMovementScript.Instance;
+
+    private static Material Lit(Color colour)
     {
-        var white = new Material { Name = "struck" };
-        white.Set("_EmissionColor", Color.White);
-        return white;
+        var light = new Material { Name = "struck" };
+        light.Set("_EmissionColor", colour);
+        return light;
     }
+
+    private bool IsLit => ReferenceEquals(enemy.renderer.Material, White) || ReferenceEquals(enemy.renderer.Material, Glowing);
 
     /// <summary>Less health than in the last life is no blow.</summary>
     protected override void Enabled() => _health = 0;
 
     protected override void Frame()
     {
-        var isStruck = enemy.currentHealth < _health;
+        var isHurt = enemy.currentHealth < _health;
         _health = enemy.currentHealth;
-        if (isStruck && !enemy.isFreeze)
+        if (isHurt && !enemy.isFreeze)
         {
-            _recoil = MathF.CopySign(1, Transform.Position.X - NinjaMovementScript.Instance.Transform.Position.X);
-            enemy.renderer.Material = Struck;
+            enemy.renderer.Material = enemy.isHeavy ? Glowing : White;
             _until = Time.Now + Seconds;
         }
-        else if (Time.Now >= _until && ReferenceEquals(enemy.renderer.Material, Struck))
+        else if (Time.Now >= _until && IsLit)
             enemy.renderer.Material = enemy.material;
-        if (_recoil != 0)
-            Recoil();
+        // Fire and poison light it up, too, but they do not throw it back.
+        if (isHurt && enemy.struckTime == Time.Now)
+            Feel();
     }
 
-    private void Recoil()
+    private void Feel()
     {
-        var figure = enemy.animator.Transform;
-        _recoil = MathF.CopySign(Math.Max(0, MathF.Abs(_recoil) - Time.Delta / RecoilSeconds), _recoil);
-        figure.LocalPosition = figure.LocalPosition with { X = _recoil * RecoilLength };
+        var (effects, place) = (Hero.effController, Transform.Position);
+        var byBlade = enemy.isChetChem || enemy.isDashChetCheck;
+        var side = byBlade ? Hero.Facing : MathF.Sign(place.X - Hero.Transform.Position.X);
+        var isDead = enemy.currentHealth <= 0;
+        var hold = isDead ? DeathHold : enemy.isDashChetCheck ? DashHold : byBlade ? SlashHold : ThrowHold;
+
+        if (isDead && enemy.IsFlung)
+            jolt.FlyOff(hold, (int)side);
+        else
+            jolt.Suffer(hold, side * (enemy.isHeavy ? HeavyRecoil : Recoil));
+        if (byBlade)
+            effects.RungDat(isDead || enemy.isHeavy ? Shakes.Thud : Shakes.Light);
+        if (enemy.isDashChetCheck)
+            effects.MarkCut(place.X, place.Y);
+        else if (byBlade)
+            Hero.Get<Jolt>()?.Strike(hold);
     }
 }

@@ -5,7 +5,7 @@ internal sealed class BladeLight : Component
 {
     private const float Seconds = 0.16f, SweepPart = 0.35f;
     /// <summary>How far back it begins, in degrees.</summary>
-    private const float Sweep = 45;
+    private const float Sweep = 24;
 
     /// <summary>By the step of the combo: its middle over his feet, where its bulge points, and whether it runs upward.</summary>
     private static readonly (Vector2 Place, float Angle, Vector2 Size, bool Rises)[] Strokes =

@@ -30,6 +30,10 @@ public sealed partial class Animator
     /// <summary>Where the entity was in the last frame, and about how fast it goes.</summary>
     private float _place, _going;
 
+    /// <summary>Seconds until the movement that plays now strikes; infinite when it doesn't, or has done so.</summary>
+    public float StrikesIn => _ended || _limbs is null || _state is not { Strike: not null }
+        ? float.PositiveInfinity : (_limbs.NextStrike(_time) - _time) / _pace;
+
     private float ClipSeconds => MathF.Max(_limbs?.Seconds ?? 0, _things?.Seconds ?? 0);
     private bool Loops => _limbs?.Loop ?? _things?.Loop ?? false;
 
@@ -161,7 +165,7 @@ public sealed partial class Animator
         _things = ThingsClip(clip);
         _targets = _things is null ? null : TargetsOf(_things);
         _events = _state is null ? _things?.Events ?? [] : _controller!.EventsOf(_state, _limbs, _things);
-        _puppet?.Blend(blendSeconds);
+        _puppet?.Blend(_limbs?.Blend ?? blendSeconds);
         _time = 0;
         _pace = 1;
         _nextEvent = 0;

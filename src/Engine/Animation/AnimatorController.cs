@@ -15,7 +15,7 @@ namespace Duskfable.Engine.Animation;
 public sealed class AnimatorController
 {
     /// <summary>The moment at which a blow lands, a shot leaves or a spell is cast.</summary>
-    private const string StrikeCue = "Strike";
+    internal const string StrikeCue = "Strike";
 
     private readonly Dictionary<string, int> _values = [];
     private readonly List<float> _starting = [];

@@ -30,6 +30,9 @@ public sealed class Puppet : Renderer, IPuppet
     } = "";
     /// <summary>Stands as this one does: the same figure in another guise.</summary>
     public Puppet? Like { get; set; }
+    /// <summary>Another place for the feet of the picture, and how much of the way there it stands: 0 at its own. What hangs on the entity stays.</summary>
+    public Vector2 Aside { get; set; }
+    public float AsidePart { get; set; }
     /// <summary>Transparent takes the rim of light away.</summary>
     public Color Rim { get; set; } = WarmRim;
 
@@ -42,10 +45,24 @@ public sealed class Puppet : Renderer, IPuppet
     private PuppetBody? Body => Like != null ? Like.Body : PuppetFigure.Dress(ref _body, Figure, Sequence);
 
     private static Vector2 Upright => new(1, -1);
-    private Matrix3x2 Pose => Matrix3x2.CreateScale(1 / PuppetFigure.Detail) * Transform.Flat;
+    private Matrix3x2 Pose
+    {
+        get
+        {
+            var pose = Matrix3x2.CreateScale(1 / PuppetFigure.Detail) * Transform.Flat;
+            pose.M31 += (Aside.X - pose.M31) * AsidePart;
+            pose.M32 += (Aside.Y - pose.M32) * AsidePart;
+            return pose;
+        }
+    }
+
+    /// <summary>Its next pose is kept for so many seconds, while the animator goes on; then the limbs catch up.</summary>
+    public void Hold(float seconds) => Body?.Hold(seconds);
 
     /// <summary>Where a limb's joint is in the world.</summary>
     internal Vector2 PlaceOf(string limb) => Body is { } body ? (body.PlaceOf(limb) * Upright).Through(Pose) : Transform.Position.Flat();
+    /// <summary>Where a limb ends in the world: the point of a weapon.</summary>
+    public Vector2 TipOf(string limb) => Body is { } body ? (body.TipOf(limb) * Upright).Through(Pose) : Transform.Position.Flat();
     internal void Hide(string limb, bool hidden) => Body?.Hide(limb, hidden);
 
     internal override void Draw(DrawList list)

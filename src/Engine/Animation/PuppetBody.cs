@@ -6,11 +6,15 @@ namespace Duskfable.Engine.Animation;
 internal sealed partial class PuppetBody
 {
     private const float DegreesToRadians = MathF.PI / 180;
+    private const float CatchUpSeconds = 0.06f;
 
     private readonly PuppetPose _pose;
     /// <summary>The pose that the present clip began from, and how long it still shows through.</summary>
     private readonly PuppetPose _start;
     private float _blendSeconds, _blendLeft;
+    /// <summary>How long the limbs still stand still, once they have taken on the pose that is held.</summary>
+    private float _heldFor;
+    private bool _takesPose;
 
     /// <summary>For each joint: where it lies in the drawing, how far it is turned in all, whether it is seen.</summary>
     private readonly Matrix3x2[] _places;
@@ -41,9 +45,18 @@ internal sealed partial class PuppetBody
         _blendSeconds = _blendLeft = seconds;
     }
 
+    /// <summary>The next pose is kept for so many seconds, while its clip goes on; then the limbs catch up.</summary>
+    public void Hold(float seconds)
+    {
+        _heldFor = seconds;
+        _takesPose = true;
+    }
+
     /// <summary>Shows a moment of a clip; the time since the last frame moves what hangs loosely.</summary>
     public void Pose(PuppetClip clip, float time, float delta)
     {
+        if (StandsStill(delta))
+            return;
         clip.Sample(time, _pose);
         _blendLeft -= delta;
         if (_blendLeft > 0)
@@ -54,7 +67,7 @@ internal sealed partial class PuppetBody
     /// <summary>Nothing comes after any more: the next pose is there at once.</summary>
     public void Settle()
     {
-        _blendLeft = 0;
+        _blendLeft = _heldFor = 0;
         for (var i = 0; i < _springs.Length; i++)
             _springs[i].Moves = false;
     }
@@ -95,6 +108,38 @@ internal sealed partial class PuppetBody
                 return joints[i].Pivot.Through(_places[i]);
         }
         return Vector2.Zero;
+    }
+
+    /// <summary>Where a limb ends that is farthest from its joint, such as the point of a spear; the joint itself while nothing is painted.</summary>
+    public Vector2 TipOf(string limb)
+    {
+        var wanted = Drawing.Limb(limb);
+        Vector2 tip = PlaceOf(limb);
+        var farthest = 0f;
+        foreach (var layer in Drawing.LayersFor(0))
+        {
+            var joint = Drawing.Joints[layer.Joint];
+            if (joint.Limb != wanted || layer.IsGlow || layer.Page is null)
+                continue;
+            var middle = (layer.Min + layer.Max) / 2;
+            foreach (var end in (ReadOnlySpan<Vector2>)[new(layer.Min.X, middle.Y), new(layer.Max.X, middle.Y), new(middle.X, layer.Min.Y), new(middle.X, layer.Max.Y)])
+            {
+                if (Vector2.DistanceSquared(end, joint.Pivot) is var distance && distance > farthest)
+                    (farthest, tip) = (distance, end.Through(_places[layer.Joint]));
+            }
+        }
+        return tip;
+    }
+
+    private bool StandsStill(float delta)
+    {
+        if (_heldFor <= 0 || _takesPose)
+            return _takesPose = false;
+        _heldFor -= delta;
+        if (_heldFor > 0)
+            return true;
+        Blend(CatchUpSeconds);
+        return false;
     }
 
     private void MixInStart(float left)

@@ -8,6 +8,7 @@ internal sealed class PuppetClip
     public PuppetClip(PuppetClipFile content, float size, Func<string, PuppetPose> pose)
     {
         Loop = content.Loop;
+        Blend = content.Blend;
         Speed = content.Speed * size;
         _keys = [.. ClipEvent.Words(content.Keys).Select(words => ReadKey(words, pose))];
         if (_keys.Length == 0)
@@ -26,6 +27,19 @@ internal sealed class PuppetClip
     /// <summary>How fast the figure goes with these steps, in units a second; 0 when it doesn't.</summary>
     public float Speed { get; }
     public ClipEvent[] Events { get; }
+    /// <summary>Seconds into this movement, if it has its own.</summary>
+    public float? Blend { get; }
+
+    /// <summary>When it strikes next after a moment; infinite when it doesn't.</summary>
+    public float NextStrike(float time)
+    {
+        foreach (var cue in Events)
+        {
+            if (cue.Operation == AnimatorController.StrikeCue && cue.Time >= time)
+                return cue.Time;
+        }
+        return float.PositiveInfinity;
+    }
 
     /// <summary>The pose at a moment of the clip.</summary>
     public void Sample(float time, PuppetPose into)

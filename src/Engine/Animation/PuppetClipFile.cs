@@ -13,6 +13,8 @@ internal sealed class PuppetClipFile
     /// and no foot slides.
     /// </summary>
     public float Speed { get; set; }
+    /// <summary>Seconds from the pose before into this movement; a blow is there at once: 0. The controller's, when nothing is said.</summary>
+    public float? Blend { get; set; }
     /// <summary>Replaces the height over the ground that the poses give.</summary>
     public float? Air { get; set; }
 }

@@ -8,6 +8,7 @@ public static class EffectsHub
         var hub = new Entity("Effects").With(new AudioSource());
         var effects = new EffectController();
         Hits(hub, effects);
+        Marks(hub, effects);
         Things(hub, effects);
         Gains(hub, effects);
         Sounds(hub, effects);
@@ -16,15 +17,16 @@ public static class EffectsHub
 
     private static void Hits(Entity hub, EffectController effects)
     {
-        effects.MauFiteu = hub.Effect("MauFiteu", (ParticleLooks.Ink, 3), (ParticleLooks.Drops, 12), (StageParticleLooks.HitStar, 1));
+        effects.MauFiteu = hub.Effect("MauFiteu", (StageParticleLooks.Splash, 3), (StageParticleLooks.Spray, 9), (StageParticleLooks.HitStar, 1));
+        effects.MauFiteu.Order = WorldOrder.Enemies - 1;
         effects.MauXanh = hub.Effect("MauXanh", (StageParticleLooks.GreenInk, 3), (StageParticleLooks.GreenDrops, 12), (StageParticleLooks.HitStar, 1));
         effects.TiaLua = hub.Effect("TiaLua", (ParticleLooks.Sparks, 14), (ParticleLooks.Flash, 1));
         effects.TiaLuaNhoR = hub.Effect("TiaLuaNhoR", (StageParticleLooks.SparksAhead, 6));
         effects.TiaLuaNhoL = hub.Effect("TiaLuaNhoL", (StageParticleLooks.SparksAhead, 6)).Turned();
         effects.FiDaoRParticle = hub.Effect("FiDaoR", (StageParticleLooks.DropsAhead, 9), (ParticleLooks.Ink, 1));
         effects.FiDaoLParticle = hub.Effect("FiDaoL", (StageParticleLooks.DropsAhead, 9), (ParticleLooks.Ink, 1)).Turned();
-        effects.MauChemPhaiParticle = hub.Effect("MauChemPhai", (ParticleLooks.Slash, 1), (StageParticleLooks.DropsAhead, 16), (ParticleLooks.Ink, 2));
-        effects.MauChemTraiParticle = hub.Effect("MauChemTrai", (ParticleLooks.Slash, 1), (StageParticleLooks.DropsAhead, 16), (ParticleLooks.Ink, 2)).Turned();
+        effects.MauChemPhaiParticle = hub.Effect("MauChemPhai", (StageParticleLooks.Splash, 3), (StageParticleLooks.DropsAhead, 14));
+        effects.MauChemTraiParticle = hub.Effect("MauChemTrai", (StageParticleLooks.Splash, 3), (StageParticleLooks.DropsAhead, 14)).Turned();
         effects.MauPhunParticle = hub.Effect("MauPhun", (StageParticleLooks.Spurt, 2));
         (effects.MauPhunParticle.Rate, effects.MauPhunParticle.Duration) = (16, 1.1f);
 
@@ -45,6 +47,16 @@ public static class EffectsHub
         effects.KiemCamTraiParticle = hub.Effect("KiemCamTrai", (ParticleLooks.Sparks, 5)).WithStuckSword().Turned();
         effects.KiemToePhaiParticle = hub.Effect("KiemToePhai", (StageParticleLooks.SparksAhead, 10), (ParticleLooks.Star, 1));
         effects.KiemToeTraiParticle = hub.Effect("KiemToeTrai", (StageParticleLooks.SparksAhead, 10), (ParticleLooks.Star, 1)).Turned();
+    }
+
+    private static void Marks(Entity hub, EffectController effects)
+    {
+        effects.CutMark = hub.Effect("Cut", (StageParticleLooks.CutLine, 1), (StageParticleLooks.Spray, 6));
+        effects.ParryMark = hub.Effect("Parry", (StageParticleLooks.SparksAhead, 12), (ParticleLooks.Star, 1), (StageParticleLooks.SmallRing, 1));
+        effects.CrownMark = hub.Effect("CrownBlow", (StageParticleLooks.CrownStar, 1), (StageParticleLooks.CrownRing, 1), (StageParticleLooks.DarkScraps, 10));
+        effects.GripMark = hub.Effect("Grip", (StageParticleLooks.WallPuffs, 5), (StageParticleLooks.WallChips, 4));
+        effects.GlintMark = hub.Effect("Glint", (StageParticleLooks.Glint, 1));
+        effects.HeavyGlintMark = hub.Effect("HeavyGlint", (StageParticleLooks.HeavyGlint, 1), (StageParticleLooks.HeavyGlow, 1));
     }
 
     private static void Things(Entity hub, EffectController effects)

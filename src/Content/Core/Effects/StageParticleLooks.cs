@@ -11,8 +11,36 @@ internal static class StageParticleLooks
     public static readonly ParticleLook SparksAhead = ParticleLooks.Sparks with { Direction = 12, Spread = 60 };
     public static readonly ParticleLook MuzzleSmoke = ParticleLooks.Smoke with { Size = (0.4f, 0.8f), Life = (0.3f, 0.6f), Speed = (0.6f, 2) };
 
+    /// <summary>Ink and drops of a hit: small, and soon away from the fighters.</summary>
+    public static readonly ParticleLook Splash = ParticleLooks.Ink with
+    {
+        Size = (0.3f, 0.65f), Speed = (4, 9), Direction = 18, Spread = 50, Drag = 6, Life = (0.2f, 0.34f), Area = new Vector2(0.2f, 0.4f),
+    };
+    public static readonly ParticleLook Spray = ParticleLooks.Drops with { Direction = 22, Spread = 58, Speed = (7, 16), Size = (0.06f, 0.13f) };
+
     /// <summary>A light in the dark of the ink: one sees at once that it was a hit.</summary>
-    public static readonly ParticleLook HitStar = ParticleLooks.Star with { Size = (1.1f, 1.5f), Life = 0.11f };
+    public static readonly ParticleLook HitStar = ParticleLooks.Star with { Size = (0.9f, 1.2f), Life = 0.11f };
+
+    // ---- marks of single moments ----
+
+    /// <summary>The way of a dash through somebody, drawn with one stroke.</summary>
+    public static readonly ParticleLook CutLine = ParticleLooks.Sparks with
+    {
+        Tints = [StageColours.Cream], Size = 0.2f, Life = 0.2f, Speed = 12, Direction = 6, Spread = 0, Gravity = 0, Drag = 0, Stretch = 0.3f,
+    };
+    public static readonly ParticleLook SmallRing = ParticleLooks.Ring with { Size = 1.8f, Life = 0.2f };
+    public static readonly ParticleLook CrownStar = ParticleLooks.Star with { Tints = [StageColours.Vermilion], Size = 3.4f, Life = 0.22f };
+    public static readonly ParticleLook CrownRing = ParticleLooks.Ring with { Tints = [StageColours.Gold], Size = 5, Life = 0.4f };
+    public static readonly ParticleLook WallPuffs = ParticleLooks.Dust with { Direction = 0, Spread = 150, Speed = (1.5f, 4), Size = (0.25f, 0.5f), Area = new Vector2(0.1f, 1.2f) };
+    public static readonly ParticleLook WallChips = ParticleLooks.Stones with { Direction = 40, Spread = 80, Speed = (2, 5), Size = (0.07f, 0.14f), Life = (0.4f, 0.7f) };
+
+    /// <summary>On a weapon before it strikes.</summary>
+    public static readonly ParticleLook Glint = ParticleLooks.Sparkles with
+    {
+        Tints = [StageColours.Cream], Size = 1, Growth = [0, 1, 0.6f, 0], Life = 0.2f, Speed = 0, Gravity = 0, Area = default, Spin = 120,
+    };
+    public static readonly ParticleLook HeavyGlint = Glint with { Tints = [StageColours.Vermilion], Size = 1.7f, Life = 0.26f };
+    public static readonly ParticleLook HeavyGlow = ParticleLooks.Flash with { Tints = [StageColours.Orange], Size = 2.4f, Life = 0.24f };
 
     // ---- ink of other colours ----
 

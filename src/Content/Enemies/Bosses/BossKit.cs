@@ -47,7 +47,7 @@ internal static class BossKit
 
         var body = new BoxCollider { Size = new Vector2(width, height), Offset = new Vector2(0, height / 2 + Ground), Friction = 1 };
         var root = new Entity(figure) { Tag = GameTags.Enemy, Layer = GameLayers.EnemyXuyen }
-            .With(body, boss, new EnemyLight { enemy = boss }, new Body { FreezeRotation = true, Mass = 40, GravityFactor = 4 });
+            .With(body, boss, new Body { FreezeRotation = true, Mass = 40, GravityFactor = 4 });
         var puppet = new Puppet(figure) { Order = WorldOrder.Enemies };
         boss.renderer = puppet;
         boss.animator = new Animator(moves);
@@ -55,7 +55,7 @@ internal static class BossKit
         var parried = new BoxCollider { Size = body.Size, Offset = new Vector2(0, height / 2), Trigger = true };
         boss.MySpriteOBJ = new Entity("figure") { Layer = GameLayers.Zone, Transform = { LocalPosition = new Vector3(0, Ground, 0) } }
             .With(puppet, boss.animator, Relay(relay, boss, root), new Weight(), parried);
-        root.Holding(boss.MySpriteOBJ);
+        root.Feeling(boss, puppet).Holding(boss.MySpriteOBJ);
 
         boss.bossCollider = root;
         boss.startPoint = boss.particleHolderXuong = boss.particleHolderThuong = Point(root, 0, 0);

@@ -6,6 +6,8 @@ public partial class EffectController
     /// <summary>Blood sounds keep this distance, and stay silent after a critical hit.</summary>
     private const float SecondsBetweenHitSounds = 0.1f;
     private const float SecondsBetweenSlashes = 0.5f;
+    /// <summary>Blood so near his middle is his own, and flies behind him.</summary>
+    private const float OnHimself = 0.5f;
     private const float BurstCopySeconds = 5;
     private const float SpraySeconds = 7;
     private const float StuckSwordSeconds = 5;
@@ -39,10 +41,12 @@ public partial class EffectController
 
     // ---- blood and sparks ----
 
-    /// <summary>A splash of blood ("toé máu").</summary>
+    /// <summary>A splash of blood ("toé máu"), thrown away from the hero.</summary>
     public void ToeMau(float x, float y)
     {
-        PlayAt(MauFiteu, x, y);
+        var side = NinjaMovementScript.Instance.Alive() is { } hero && MathF.Abs(x - hero.Transform.Position.X) > OnHimself
+            ? MathF.Sign(x - hero.Transform.Position.X) : -HeroFacing;
+        PlayTowards(MauFiteu, x, y, side);
         if (Time.Now < timeToPlaySound)
             return;
         PlayAny(AudioS2, MauFiteuClips);

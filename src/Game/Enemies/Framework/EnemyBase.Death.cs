@@ -3,7 +3,9 @@ namespace Duskfable.Game;
 /// <summary>Death, once a life, and what the hero and the stage get from it.</summary>
 public abstract partial class EnemyBase
 {
-    private const float HeadGap = 0.5f, HeadSpeed = 3.5f, HeadSpin = 400, SwordReach = 10, OrbForce = 1000;
+    private const float HeadGap = 0.5f, HeadSpeed = 9, HeadRise = 6, HeadSpin = 700, SwordReach = 10, OrbForce = 1000;
+    /// <summary>A death comes with the step after its blow.</summary>
+    private const float FlingSeconds = 0.05f;
     private const int DeathPoses = 6, KillBuffSeconds = 7, HealChance = 4;
 
     private static readonly List<Collider> Near = [];
@@ -52,6 +54,9 @@ public abstract partial class EnemyBase
         MatDau();
     }
 
+    /// <summary>The blow that kills it carries it off; heavy ones sink down where they stand.</summary>
+    public bool IsFlung => !isHeavy && Time.Now - struckTime < FlingSeconds;
+
     /// <summary>Loses its head ("mất đầu"); not two within half a second.</summary>
     public void MatDau()
     {
@@ -62,11 +67,11 @@ public abstract partial class EnemyBase
         neck.Scale = Vector3.Zero;
         if (head == null)
             return;
-        var side = neck.Position.X < Hero.Transform.Position.X ? -1 : 1;
+        var side = Hero.Facing;
         var fallen = Pool.Spawn(head, neck.Position, Quaternion.Identity);
         fallen.Child(0).Transform.LocalAngles = animator.Transform.Angles;
         var body = fallen.Need<Body>();
-        (body.Velocity, body.Spin) = (new Vector2(side, 1.7f) * HeadSpeed, -side * HeadSpin);
+        (body.Velocity, body.Spin) = (new Vector2(side * HeadSpeed, HeadRise), -side * HeadSpin);
     }
 
     /// <summary>Destroys itself ("tự tử"): nobody has earned anything but the experience.</summary>
@@ -165,6 +170,7 @@ public abstract partial class EnemyBase
         {
             animator.Controller = dieController;
             animator.Set("dieStyle", (float)Rng.Int(0, DeathPoses));
+            animator.Set("Flung", IsFlung);
         }
         animator.Set("Die");
     }

@@ -12,7 +12,20 @@ public abstract partial class EnemyBase
     /// <summary>When the last dash and the last slash struck.</summary>
     public float timeBiChem1, timeBiChem2;
 
-    public virtual void TakeDamage(int damage) => currentHealth -= damage;
+    public virtual void TakeDamage(int damage)
+    {
+        currentHealth -= damage;
+        struckTime = Time.Now;
+    }
+
+    /// <summary>A blade has met it: small ones are thrown back and lose what they were about to do.</summary>
+    private void FeelBlade()
+    {
+        if (!isHeavy && currentHealth > 0)
+            Reel();
+    }
+
+    protected virtual void Reel() { }
 
     private bool Ignores => currentHealth <= 0 || isTuSkillChung;
 
@@ -38,6 +51,8 @@ public abstract partial class EnemyBase
             PrefabManager.instance.SpawnNormalClone(Transform.Position.Flat());
         ShowHit(outcome);
         isNoHeadShot = false;
+        if (isChetChemPri || isDashChet)
+            FeelBlade();
     }
 
     /// <summary>One hit with all that the hero's equipment makes of it: how it looks, and what it took.</summary>
@@ -80,6 +95,7 @@ public abstract partial class EnemyBase
             ShowBlood();
         ChillByChance();
         ShowAfterHit(HudStyle.Perfect, taken);
+        FeelBlade();
     }
 
     /// <summary>Clones, and what abilities let fly.</summary>

@@ -35,6 +35,8 @@ public abstract partial class EnemyBase : Component
     // ---- kinds ----
 
     public bool isBoss, isSuperBoss, isBuilding, isHumanoid, isNoFreezeExtra;
+    /// <summary>Blows neither push it nor end what it was about to do.</summary>
+    public bool isHeavy;
     public bool isNotEXP, isNotEXPTemp, isAreaMonster;
     public int enemyEXPMultiply = 1;
 
@@ -49,6 +51,8 @@ public abstract partial class EnemyBase : Component
     /// <summary>The killing blow was a slash, or a dash.</summary>
     public bool isChetChem, isDashChetCheck;
     public Vector3 hitPosition;
+    /// <summary>When something last struck it; fire and poison do not strike.</summary>
+    public float struckTime;
     /// <summary>It stands still for a moment after it has appeared.</summary>
     public float spawnIdleTimer, spawnIdleTime = 0.5f;
     public float hsCooldown = 0.3f, hsCooldownTimer;
@@ -85,6 +89,7 @@ public abstract partial class EnemyBase : Component
         spawnIdleTimer = spawnIdleTime;
         SetAnimatorSpeed(0);
         isChetChem = isDashChetCheck = isAlreadyDie = isTuSkillChung = false;
+        struckTime = float.NegativeInfinity;
         // The last life's bar may be another's by now.
         hbar = null;
         if (neck != null)

@@ -5,6 +5,9 @@ public partial class EnemyGround
 {
     private const float DashGap = 0.4f, SlashGap = 0.35f, DazeSeconds = 1, LongDazeSeconds = 1.3f, EmoteSeconds = 1, ShieldFadeSeconds = 2;
 
+    /// <summary>How long a blade robs it of its senses, and how fast that throws it back at first; each step leaves a part of the speed.</summary>
+    private const float ReelSeconds = 0.34f, SlideSpeed = 7, SlideLeft = 0.8f, SlideEnd = 0.5f;
+
     /// <summary>A protector's shield covers it ("bảo vệ").</summary>
     public bool BVed;
     /// <summary>A daze may end its chase.</summary>
@@ -16,6 +19,8 @@ public partial class EnemyGround
     public Transform BieuCam;
     public ParticleSystem? bvPar;
     public Entity? parTG;
+
+    private float _slide;
 
     protected bool IsStruckFromBehind => LooksLeft ? hitPosition.X > Transform.Position.X : hitPosition.X < Transform.Position.X;
 
@@ -56,6 +61,29 @@ public partial class EnemyGround
             KeepWalking();
         }
         HitBack();
+    }
+
+    /// <summary>Thrown back over its own ground. What it was about to do is lost, and the pause after it remains.</summary>
+    protected override void Reel()
+    {
+        HitStun(ReelSeconds);
+        _slide = SlideSpeed * Hero.Facing;
+    }
+
+    private void Slide()
+    {
+        if (_slide == 0)
+            return;
+        var place = Transform.Position;
+        Transform.Position = place with { X = place.X + RoomFor(_slide * Time.StepDelta) };
+        _slide = MathF.Abs(_slide) < SlideEnd ? 0 : _slide * SlideLeft;
+    }
+
+    /// <summary>As much of a way as its ground allows: nobody is pushed over an edge.</summary>
+    private float RoomFor(float way)
+    {
+        var x = Transform.Position.X;
+        return way < 0 ? -Math.Clamp(x - boOutL.X - EdgeMargin, 0, -way) : Math.Clamp(boOutR.X - EdgeMargin - x, 0, way);
     }
 
     /// <summary>Cries, and turns to whoever struck it from behind.</summary>

@@ -75,6 +75,7 @@ public partial class EnemyGround : EnemyBase
     {
         base.Enabled();
         BVed = attacking = stunning = vanging = matting = canSeePlayer = EnemyDead = false;
+        _slide = 0;
         firstTimeCheckBoder = true;
         patrolRank = _wholePatrol;
         FindBoder();
@@ -150,6 +151,7 @@ public partial class EnemyGround : EnemyBase
         }
         if (isFreeze)
             return;
+        Slide();
         if (MathF.Abs(player.Position.X - Transform.Position.X) > distanceCheck)
             Sleep();
         else

@@ -61,6 +61,12 @@ public abstract partial class EnemyMember : EnemyGround
             box.Entity.Active = false;
     }
 
+    protected override void Reel()
+    {
+        base.Reel();
+        dashTimer = 0;
+    }
+
     // ---- each frame ----
 
     protected override void Frame()

@@ -148,6 +148,7 @@ public partial class NinjaMovementScript
         if (batRaed)
             return;
         batRaed = true;
+        effController.MarkParry(meleePos.Position.X, meleePos.Position.Y);
         myRigid2D.Velocity = Vector2.Zero;
         var immune = MainEventsLog_script.a10MienBatRa;
         var force = immune ? 0.4f * BatRaForce : BatRaForce;

@@ -146,6 +146,7 @@ public partial class NinjaMovementScript
         WallTouch = true;
         if (!dashing && !chemming && !duing)
             Turn(right: normal.X > 0);
+        effController.MarkGrip(Transform.Position.X - normal.X * BodySize.X / 2, Transform.Position.Y);
         if (is2D && WallGripParticles != null)
         {
             WallGripParticles.Rate = WallGripEmissionRate;

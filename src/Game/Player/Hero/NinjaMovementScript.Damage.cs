@@ -70,6 +70,8 @@ public partial class NinjaMovementScript
         }
         // First the blood: a deadly blow takes him out of sight.
         Bleed();
+        if (enemy.Alive() is { isCrown: true })
+            effController.MarkCrownBlow(Transform.Position.X, Transform.Position.Y);
         LoseHp(amount, "");
         Flash();
     }

@@ -117,7 +117,8 @@ public partial class NinjaMovementScript
     }
 
     /// <summary>1 when he faces right, else -1.</summary>
-    private int Facing => PlayerLooksRight ? 1 : -1;
+    /// <summary>1 to the right, -1 to the left.</summary>
+    public int Facing => PlayerLooksRight ? 1 : -1;
 
     /// <summary>The direction in effect is the one he faces; both together count as that.</summary>
     private bool HoldsForward => PlayerLooksRight ? Btn_Right_bool : Btn_Left_bool;

@@ -1,0 +1,89 @@
+namespace Duskfable.Content;
+
+/// <summary>
+/// What a blow does to the picture of a figure, while its body goes on by its own rules: it stands still for a moment, trembles, is thrown
+/// back and swings home. Whom the blow has killed it carries off.
+/// </summary>
+internal sealed class Jolt : Component
+{
+    private const float HomeSeconds = 0.12f, TrembleLength = 0.07f;
+    private const float FlightSpeed = 9, RiseSpeed = 4, Gravity = 27, SlideLeft = 0.86f;
+    /// <summary>From its feet: where it would meet a wall, and from where the ground below is looked for.</summary>
+    private const float Chest = 1, Knee = 0.6f;
+
+    public Puppet figure = null!;
+
+    private Vector2 _place, _speed;
+    private float _held, _part, _recoil;
+    private bool _trembles, _flies, _lies;
+
+    private Vector2 Feet => figure.Transform.Position.Flat();
+
+    /// <summary>The one who strikes: his blade stands in the enemy for a moment.</summary>
+    public void Strike(float seconds) => Hold(seconds, 0, trembles: false);
+
+    /// <summary>The one who is struck. Afterwards the picture is thrown back by so much, to the side of the sign.</summary>
+    public void Suffer(float seconds, float recoil) => Hold(seconds, recoil, trembles: true);
+
+    /// <summary>Struck dead: after the moment he flies to that side, up to a wall and down to the ground, and lies there.</summary>
+    public void FlyOff(float seconds, int side)
+    {
+        Hold(seconds, 0, trembles: true);
+        _flies = true;
+        _speed = new Vector2(side * FlightSpeed, RiseSpeed);
+    }
+
+    protected override void Disabled()
+    {
+        _flies = _lies = false;
+        _held = figure.AsidePart = _part = 0;
+    }
+
+    protected override void LateFrame()
+    {
+        if (_part <= 0)
+            return;
+        var shown = _place;
+        if (_held > 0)
+        {
+            _held -= Time.Delta;
+            if (_trembles)
+                shown.X += Time.FrameIndex % 2 == 0 ? TrembleLength : -TrembleLength;
+            if (_held <= 0)
+                _place.X += _recoil;
+        }
+        else if (_flies)
+            shown = Fly(Time.Delta);
+        else
+            _part = Math.Max(0, _part - Time.Delta / HomeSeconds);
+        figure.Aside = shown;
+        figure.AsidePart = _part * _part * (3 - 2 * _part);
+    }
+
+    private void Hold(float seconds, float recoil, bool trembles)
+    {
+        if (_flies)
+            return;
+        // Struck again on the way home, it stands where it is seen.
+        _place = _part > 0 ? Vector2.Lerp(Feet, figure.Aside, figure.AsidePart) : Feet;
+        (_held, _recoil, _trembles, _part) = (seconds, recoil, trembles, 1);
+        figure.Hold(seconds);
+    }
+
+    private Vector2 Fly(float seconds)
+    {
+        if (_lies)
+        {
+            _speed.X *= SlideLeft;
+            return _place += _speed * seconds;
+        }
+        _speed.Y -= Gravity * seconds;
+        var way = _speed * seconds;
+        if (Physics.Ray(_place + new Vector2(0, Chest), new Vector2(_speed.X, 0), Knee, GameLayers.Ground).Found)
+            way.X = _speed.X = 0;
+        _place += way;
+        if (_speed.Y < 0 && Physics.Ray(_place + new Vector2(0, Knee), -Vector2.UnitY, Knee, GameLayers.Ground) is { Found: true } ground)
+            (_place.Y, _speed.Y, _lies) = (ground.Point.Y, 0, true);
+        return _place;
+    }
+}
