@@ -8,8 +8,8 @@ namespace Duskfable.Desktop;
 /// </summary>
 internal sealed partial class Pilot(Host host)
 {
-    /// <summary>Enemies nearer than this are fought, and those nearer than the second are let come.</summary>
-    private const float ThrowReach = 11, GuardReach = 7, SameHeight = 1.8f;
+    /// <summary>Enemies nearer than this are fought; those nearer than the second are let come, or met with the blade from the third on.</summary>
+    private const float ThrowReach = 11, GuardReach = 7, BladeReach = 2.1f, SameHeight = 1.8f;
     /// <summary>Frames between two presses of a key.</summary>
     private const int Tapping = 8;
     /// <summary>Frames for which he walks away from a locked door with an enemy at his heels.</summary>
@@ -25,7 +25,7 @@ internal sealed partial class Pilot(Host host)
     private readonly HashSet<Keys> _held = [];
     private readonly Dictionary<Entity, int> _tries = [];
     private Foothold? _landing;
-    private int _frame, _leftGround, _stuckSince, _leadsAwayUntil, _way, _flight;
+    private int _frame, _leftGround, _stuckSince, _leadsAwayUntil, _way, _flight, _rush;
     private bool _doubled, _dropsDown;
     private Vector2 _stuckAt;
 
@@ -121,6 +121,8 @@ internal sealed partial class Pilot(Host host)
             return -1;
         if (_flight != 0)
             return _flight;
+        if (_rush != 0)
+            return _rush;
         if (!enemy.isAreaMonster)
             return 1;
         // To someone below he falls from the next edge, instead of turning to and fro over a head.
@@ -185,6 +187,7 @@ internal sealed partial class Pilot(Host host)
     private bool Fight()
     {
         var enemy = Nearest();
+        _rush = 0;
         _flight = Nearest(crowned: true) is { } deadly ? Flight(deadly.Transform.Position.X - Place.X) : 0;
         if (_flight != 0 || enemy is null || IsLockedOut(MainEventsLog.Instance))
             return false;
@@ -200,10 +203,16 @@ internal sealed partial class Pilot(Host host)
         }
         if (Hero.IsGrounded && way.X > 0 != Hero.PlayerLooksRight)
             Walk(MathF.Sign(way.X));
+        else if (IsWorthARush(enemy, way.X))
+            _rush = MathF.Sign(way.X);
         else
             Tap(Keys.S);
-        return MathF.Abs(way.X) < GuardReach;
+        return _rush == 0 && MathF.Abs(way.X) < GuardReach;
     }
+
+    /// <summary>The blade takes a small one's breath away, so he goes to meet it, if there is ground to run on.</summary>
+    private static bool IsWorthARush(EnemyBase enemy, float across) => enemy is EnemyGround { isHeavy: false } && Hero.IsGrounded
+        && MathF.Abs(across) is > BladeReach and < GuardReach && FloorAt(Place.X + MathF.Sign(across), Place.Y) is not null;
 
     /// <summary>One blow of a crowned enemy is deadly: he keeps his distance, and with a wall behind him he dashes through. 0 when he is safe.</summary>
     private int Flight(float across)

@@ -21,7 +21,11 @@ internal static class Gauges
             .With(new Image { Colour = tint, FillMode = FillMode.FromLeft });
         var bar = Kit.Box("bar", width, thickness).With(new Image { Colour = new Color(Palette.Ink, 220) }, new Group())
             .Holding(Fill("Background", Palette.Cream), Fill("Health", colour));
-        return new Entity("health bar").With(new HealthBar { HealthbarPrefab = bar.Need<RectTransform>(), scale = Scale, yOffset = height });
+        return new Entity("health bar").With(new HealthBar
+        {
+            HealthbarPrefab = bar.Need<RectTransform>(), scale = Scale, yOffset = height,
+            alphaSettings = new AlphaSettings { nullFadeSpeed = 0 }, // an empty bar leaves with the dead
+        });
     }
 
     public static HudManager Numbers() => new()

@@ -36,7 +36,7 @@ public static class HeroPrefab
             .With(
                 new Body { Mass = NinjaMovementScript.Mass, LinearDrag = NinjaMovementScript.Drag, AngularDrag = NinjaMovementScript.TurningDrag, Fast = true },
                 new BoxCollider { Size = NinjaMovementScript.BodySize, Friction = 0 },
-                hero, new HeroLight { hero = hero, figure = puppet }, new Jolt { figure = puppet })
+                hero, new HeroLight { hero = hero, figure = puppet }, new Jolt { figure = puppet }, new QuickReturn { hero = hero })
             .Holding(
                 root,
                 new Entity("sprite").As(sprite => hero.MySpriteOBJ = sprite),

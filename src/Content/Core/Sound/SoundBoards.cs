@@ -65,6 +65,8 @@ public static class SoundBoards
             AudioSource_Voice_Chem = board.Source(),
             AudioSource_SitDown = board.Source("sit"),
             AudioSource_Land = board.Source("land"),
+            AudioSource_Hurt = board.Source(),
+            AudioClip_Hurt = AudioClip.Takes("hurt"),
             AudioClip_Voice_Jump = AudioClip.Takes("hero-jump"),
             AudioClip_FootStep = AudioClip.Takes("step-grass"),
             AudioClip_DashOk = AudioClip.Takes("hero-win"),

@@ -50,7 +50,7 @@ public partial class EffectController
         if (Time.Now < timeToPlaySound)
             return;
         PlayAny(AudioS2, MauFiteuClips);
-        timeToPlaySound = Time.Now + SecondsBetweenHitSounds;
+        HushBlood();
     }
 
     public void ToeMauXanh(float x, float y)
@@ -92,14 +92,17 @@ public partial class EffectController
     public void Crit()
     {
         PlayAny(AudioS2, CritClips);
-        timeToPlaySound = Time.Now + SecondsBetweenHitSounds;
+        HushBlood();
     }
 
     public void CritX()
     {
         Play(AudioS, CritXClips);
-        timeToPlaySound = Time.Now + SecondsBetweenHitSounds;
+        HushBlood();
     }
+
+    /// <summary>Something else is heard of this hit.</summary>
+    public void HushBlood() => timeToPlaySound = Time.Now + SecondsBetweenHitSounds;
 
     // ---- flesh and bones ----
 

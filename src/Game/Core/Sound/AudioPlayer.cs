@@ -11,6 +11,7 @@ public partial class AudioPlayer : SoundBoard
     private const float SecondsAfterKillVoice = 4;
     private const float SecondsAfterKillsVoice = 6;
     private const float SecondsAfterCheckpointVoice = 5;
+    private const float SecondsBetweenPains = 0.6f;
     private const float HookFlightSeconds = 0.2f;
     /// <summary>Who was off the ground for less has only stepped over a bump.</summary>
     private const float JumpSeconds = 0.25f;
@@ -25,9 +26,11 @@ public partial class AudioPlayer : SoundBoard
     public AudioSource AudioSource_PhiMoc, AudioSource_DashQuayVe, AudioSource_Voice_Chem, AudioSource_SitDown;
     /// <summary>Feet that come down after a jump.</summary>
     public AudioSource AudioSource_Land;
+    /// <summary>Blows that he takes.</summary>
+    public AudioSource AudioSource_Hurt;
 
     public AudioClip[] AudioClip_Voice_Jump = [], AudioClip_FootStep = [], AudioClip_DashOk = [], AudioClip_DinhBayGau = [];
-    public AudioClip[] AudioClip_CheckpointVoice = [], AudioClip_Chem = [];
+    public AudioClip[] AudioClip_CheckpointVoice = [], AudioClip_Chem = [], AudioClip_Hurt = [];
     public AudioClip[] AudioClip_Death = [], AudioClip_DeathDoc = [], AudioClip_DeathChay = [], AudioClip_DeathKillZone = [];
     public AudioClip AudioClip_NgaNgua, AudioClip_NhayXuongNuoc, AudioClip_NhayLenNuoc, AudioClip_PhiMoc, AudioClip_MocDinh;
     public AudioClip AudioClip_Voice_TiepDat, AudioClip_DashQuayVe;
@@ -39,7 +42,7 @@ public partial class AudioPlayer : SoundBoard
 
     // ---- the last two voices: at checkpoints, jumps, slashes and kills ----
     private int rand1, rand2, ra1, ra2, ran1, ran2, randok1, randok2;
-    private float _offGround;
+    private float _offGround, _painUntil;
 
     protected override void Started()
     {
@@ -129,6 +132,16 @@ public partial class AudioPlayer : SoundBoard
     {
         PlayOwn(AudioSource_baygau2);
         PlayAny(AudioSource_DashOk, AudioClip_DinhBayGau);
+    }
+
+    /// <summary>He is hurt: a dull blow and his own voice, unlike anything that he strikes.</summary>
+    public void PlayPain()
+    {
+        PlayAny(AudioSource_Hurt, AudioClip_Hurt);
+        if (Time.Now < _painUntil)
+            return;
+        _painUntil = Time.Now + SecondsBetweenPains;
+        PlayAny(AudioSource_Voice_Chem, AudioClip_DinhBayGau);
     }
 
     public void NgaNguaAudioPlay() => Play(AudioSource_Death, AudioClip_NgaNgua);

@@ -19,13 +19,13 @@ public abstract partial class EnemyBase
     }
 
     /// <summary>A blade has met it: small ones are thrown back and lose what they were about to do.</summary>
-    private void FeelBlade()
+    private void FeelBlade(bool isDash)
     {
         if (!isHeavy && currentHealth > 0)
-            Reel();
+            Reel(isDash);
     }
 
-    protected virtual void Reel() { }
+    protected virtual void Reel(bool isDash) { }
 
     private bool Ignores => currentHealth <= 0 || isTuSkillChung;
 
@@ -52,7 +52,7 @@ public abstract partial class EnemyBase
         ShowHit(outcome);
         isNoHeadShot = false;
         if (isChetChemPri || isDashChet)
-            FeelBlade();
+            FeelBlade(isDashChet);
     }
 
     /// <summary>One hit with all that the hero's equipment makes of it: how it looks, and what it took.</summary>
@@ -95,7 +95,7 @@ public abstract partial class EnemyBase
             ShowBlood();
         ChillByChance();
         ShowAfterHit(HudStyle.Perfect, taken);
-        FeelBlade();
+        FeelBlade(isDash: false);
     }
 
     /// <summary>Clones, and what abilities let fly.</summary>

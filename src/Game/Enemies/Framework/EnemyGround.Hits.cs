@@ -44,8 +44,11 @@ public partial class EnemyGround
             effects.ToeLua(place.X, place.Y);
         else if (!PlayerScript.dashing)
         {
-            effects.ToeMau(place.X, place.Y);
+            var health = PlayerScript.currentHp;
             PlayerScript.NinjaTakeDamage(enemyDamage, Place, this, false);
+            // Whom it has missed does not bleed.
+            if (PlayerScript.currentHp < health)
+                effects.ToeMau(place.X, place.Y);
         }
     }
 
@@ -63,10 +66,13 @@ public partial class EnemyGround
         HitBack();
     }
 
-    /// <summary>Thrown back over its own ground. What it was about to do is lost, and the pause after it remains.</summary>
-    protected override void Reel()
+    /// <summary>
+    /// Thrown back over its own ground. What it was about to do is lost, and the pause after it remains. Through whom he dashes, he has time to
+    /// come back for: from behind.
+    /// </summary>
+    protected override void Reel(bool isDash)
     {
-        HitStun(ReelSeconds);
+        HitStun(isDash ? DazeSeconds : ReelSeconds);
         _slide = SlideSpeed * Hero.Facing;
     }
 

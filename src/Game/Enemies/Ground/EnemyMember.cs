@@ -61,9 +61,9 @@ public abstract partial class EnemyMember : EnemyGround
             box.Entity.Active = false;
     }
 
-    protected override void Reel()
+    protected override void Reel(bool isDash)
     {
-        base.Reel();
+        base.Reel(isDash);
         dashTimer = 0;
     }
 

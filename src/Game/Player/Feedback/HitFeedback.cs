@@ -4,6 +4,8 @@ namespace Duskfable.Game;
 public class HitFeedback : Component
 {
     private const float ShortestFade = 0.0001f;
+    /// <summary>Shares of his health, and how far beyond the screen the frame reaches for a scratch.</summary>
+    private const float NearDeath = 0.25f, GreatLoss = 0.4f, SizeOfScratch = 1.15f;
 
     public static HitFeedback Instance;
 
@@ -31,8 +33,20 @@ public class HitFeedback : Component
     /// <summary>The hero was hit.</summary>
     public void HitEffect(Vector2 hitPos)
     {
+        if (screenFlash != null)
+            screenFlash.Transform.Scale = new Vector3(Size(), Size(), 1);
         TriggerFlash(flashPeakAlpha, flashDuration, flashHoldFraction, flashFadeExtraRatio);
         MainEventsLog.Instance.effController.RungDat(Shakes.VeryLight);
+    }
+
+    /// <summary>A scratch shows in the corners only; a great loss, and whatever he suffers near death, frames the whole screen.</summary>
+    private static float Size()
+    {
+        if (NinjaMovementScript.Instance.Alive() is not { } hero)
+            return 1;
+        float lost = (float)hero.lastLoss / hero.WholeHp, left = (float)hero.currentHp / hero.WholeHp;
+        var weight = left < NearDeath ? 1 : MathF.Min(lost / GreatLoss, 1);
+        return MathHelper.Lerp(SizeOfScratch, 1, weight);
     }
 
     /// <summary>A new flash makes a running one longer and brighter, never shorter.</summary>

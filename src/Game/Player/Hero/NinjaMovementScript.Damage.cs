@@ -12,6 +12,10 @@ public partial class NinjaMovementScript
     /// <summary>One pause for both: sparks of a protected hero, and hits by traps.</summary>
     public float timeBiTrapDam;
     public float hurtTime;
+    /// <summary>What the last blow took.</summary>
+    public int lastLoss;
+    /// <summary>How often he has fallen out of this stage.</summary>
+    public int falls;
 
     /// <summary>The turning ring that takes one hit, and whether low health may still bring it in this life.</summary>
     public Entity shieldXoay;
@@ -134,8 +138,10 @@ public partial class NinjaMovementScript
     /// <summary>Below the stage no protection helps.</summary>
     public void NinjaDiesKillZone()
     {
-        if (!IsOutOfIt)
-            iDie("KillZone");
+        if (IsOutOfIt)
+            return;
+        falls++;
+        iDie("KillZone");
     }
 
     private void DieOf(string cause)
@@ -177,10 +183,18 @@ public partial class NinjaMovementScript
     private void LoseHp(int amount, string cause)
     {
         currentHp -= amount;
+        lastLoss = amount;
         UpdateHpBar(cause, amount);
     }
 
-    private void Bleed() => effController.ToeMau(Transform.Position.X, Transform.Position.Y);
+    /// <summary>His own pain is heard, and not the blood, which sounds like a blow that he lands.</summary>
+    private void Bleed()
+    {
+        audioPlayer.PlayPain();
+        effController.HushBlood();
+        effController.ToeMau(Transform.Position.X, Transform.Position.Y);
+    }
+
     private void Flash() => HitFeedback.Instance.Alive()?.HitEffect(Transform.Position.Flat());
 
     private void SparkleAtTimes()
