@@ -1,12 +1,16 @@
 namespace Duskfable.Content;
 
-/// <summary>Lights up the hero's figure: once when a blow takes health, and to and fro while nothing can hurt him after he has come back to life.</summary>
+/// <summary>
+/// Lights up the hero's figure: once when a blow takes health, which also throws it back, and to and fro while nothing can hurt him after he
+/// has come back to life.
+/// </summary>
 internal sealed class HeroLight : Component
 {
-    private const float BlowSeconds = 0.1f, ShimmerSeconds = 0.2f;
+    private const float BlowSeconds = 0.1f, ShimmerSeconds = 0.2f, HoldSeconds = 0.05f, Recoil = 0.3f;
 
     public NinjaMovementScript hero = null!;
     public Puppet figure = null!;
+    public Jolt jolt = null!;
 
     private readonly Material _struck = new(), _spared = new();
     private int _health;
@@ -18,10 +22,14 @@ internal sealed class HeroLight : Component
         _spared.Set("_EmissionColor", new Color(StageColours.Amber, 0.5f));
     }
 
-    protected override void Frame()
+    /// <summary>After the movements, whose blows must be seen in their own frame.</summary>
+    protected override void LateFrame()
     {
-        if (hero.currentHp < _health)
+        if (hero.currentHp < _health && !hero.isDieing)
+        {
             _struckUntil = Time.Now + BlowSeconds;
+            jolt.Suffer(HoldSeconds, -Recoil * hero.Facing);
+        }
         _health = hero.currentHp;
         figure.Material = Time.Now < _struckUntil ? _struck : Shimmers ? _spared : null;
     }

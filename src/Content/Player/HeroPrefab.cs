@@ -18,6 +18,7 @@ public static class HeroPrefab
         var (puppet, moves, relay) = (new Puppet("hero") { Order = WorldOrder.Hero }, new Animator(Moves.Hero), new PlayerDash());
         var body = new Entity("body").With(puppet);
         var model = new Entity("model") { Transform = { LocalPosition = new Vector3(0, -Middle, 0) } }.With(moves, relay, new BladeLight { Order = WorldOrder.Hero + 1 });
+        var jolt = new Jolt { figure = puppet };
         var root = new Entity("visual").Holding(model);
         var hero = new NinjaMovementScript
         {
@@ -36,7 +37,7 @@ public static class HeroPrefab
             .With(
                 new Body { Mass = NinjaMovementScript.Mass, LinearDrag = NinjaMovementScript.Drag, AngularDrag = NinjaMovementScript.TurningDrag, Fast = true },
                 new BoxCollider { Size = NinjaMovementScript.BodySize, Friction = 0 },
-                hero, new HeroLight { hero = hero, figure = puppet }, new Jolt { figure = puppet }, new QuickReturn { hero = hero })
+                hero, jolt, new HeroLight { hero = hero, figure = puppet, jolt = jolt }, new QuickReturn { hero = hero })
             .Holding(
                 root,
                 new Entity("sprite").As(sprite => hero.MySpriteOBJ = sprite),
