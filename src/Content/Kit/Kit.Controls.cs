@@ -14,9 +14,9 @@ public static partial class Kit
 
         var contents = Box("contents").Filling(top: 9, bottom: 9);
         if (price is null)
-            contents.Holding(words.At(Spot.Middle));
+            contents.Holding(words.At(Spot.Middle, 0, 5));
         else
-            contents.Holding(words.At(Spot.Left, 36), price.At(Spot.Right, 28));
+            contents.Holding(words.At(Spot.Left, 32, 5), price.At(Spot.Right, 24, 4));
         return PaperButton(name, kind, width, height, contents);
     }
 

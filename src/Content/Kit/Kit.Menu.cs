@@ -11,35 +11,58 @@ public static partial class Kit
         Screen(name, ScreenLayer.Pages, Box("page").Filling().Holding(children).WithKeys(escape: "Home", first: first).Hidden());
 
     /// <summary>
-    /// A screen that covers the tabs. Whoever opens it binds <see cref="Duskfable.Game.Room.Open"/>; the cross and Escape close it.
+    /// A screen that covers the tabs. Whoever opens it binds <see cref="Duskfable.Game.Room.Open"/>; the cross and Escape close it. The
+    /// strip below tells what the given keys do.
     /// </summary>
-    public static Entity Room(string name, string first, params ReadOnlySpan<Entity> children)
+    public static Entity Room(string name, string first, (string Key, string Does)[] keyHints, params ReadOnlySpan<Entity> children)
     {
         var room = new Room();
-        var wall = Box("wall").Filling().With(new Image { Colour = Palette.Strip, CatchesTouches = true });
         var close = SignButton("Close", "close").At(Spot.TopRight, 48, 126).OnClick(room, nameof(Duskfable.Game.Room.Close));
-        var keys = Picture("screens/strip-bottom").At(Spot.Bottom).Holding(KeyHint("Esc", "back").At(Spot.BottomLeft, 48, 34));
-        room.page = Box("page").Filling().Holding(wall).Holding(children).Holding(keys, close).WithKeys(escape: "Close", first: first).Hidden();
+        var keys = Picture("screens/strip-bottom").At(Spot.Bottom, 0, -42).Holding(
+            Row(52, [.. keyHints.Select(hint => KeyHint(hint.Key, hint.Does)), KeyHint("Esc", "back")]).At(Spot.Bottom, 0, 62));
+        room.page = Box("page").Filling().Holding(Wall()).Holding(children).Holding(keys, close).WithKeys(escape: "Close", first: first).Hidden();
         return Screen(name, ScreenLayer.Rooms, room.page).With(room);
     }
+
+    /// <summary>
+    /// A sheet over the menu, with a cross and the dark around it to close it. Its canvas stays awake; <see cref="PaperPanel.Open"/> and
+    /// <see cref="PaperPanel.Close"/> show and hide the sheet.
+    /// </summary>
+    public static Entity MenuPopup(string name, Entity panel, string first = "", ScreenLayer layer = ScreenLayer.Popups)
+    {
+        var (dark, paper) = (new Backdrop(), new PaperPanel());
+        var around = Box("around").Filling().With(new Image { Colour = Color.Transparent, CatchesTouches = true }, dark, new Button());
+        panel.Holding(SignButton("Close", "close").At(Spot.TopRight, -56, -36)).With(paper);
+        var page = Box("page").Filling().Holding(around, panel).WithKeys(escape: "Close", first: first).Hidden();
+        (paper.screen, paper.backdrop) = (page, dark);
+        around.OnClick(paper, nameof(PaperPanel.Close));
+        panel.Find("Close")!.OnClick(paper, nameof(PaperPanel.Close));
+        return Screen(name, layer, page);
+    }
+
+    /// <summary>Night paper behind a whole screen, for those without a scene of their own.</summary>
+    public static Entity Wall() => Box("wall").Filling().With(new Image { Sprite = Sprite("screens/scenes/wall"), CatchesTouches = true });
 
     /// <summary>The strip at the top, with the screen's name.</summary>
     public static Entity Valance(string title) => Picture("screens/strip-top").At(Spot.Top).Holding(NameText(title).At(Spot.TopLeft, 48, 21));
 
-    /// <summary>What the player owns, above all pages and rooms; the whole of each part can be pressed.</summary>
-    public static Entity Wallet(Component menu, string buy)
+    /// <summary>What the player owns: energy, gold and gems. It follows the profile by itself.</summary>
+    public static Entity Wallet(out Purse purse)
     {
-        var purse = new Purse();
+        purse = new Purse();
         var wallet = Box("wallet", 776, 64,
-            Owned("energy", 262).Into(out purse.energy).At(Spot.TopLeft),
-            Owned("gold", 262).Into(out purse.gold).At(Spot.TopLeft, 278),
-            Owned("gem", 220).Into(out purse.gems).At(Spot.TopLeft, 556)).With(purse);
+            Chip("energy", "energy", 0, 262).Into(out purse.energy).At(Spot.TopLeft),
+            Chip("gold", "gold", 0, 262).Into(out purse.gold).At(Spot.TopLeft, 278),
+            Chip("gem", "gem", 0, 220).Into(out purse.gems).At(Spot.TopLeft, 556)).With(purse);
         purse.energy.after = $"<size=24><color=#C6B3D9>/{CharacterStats.MAX_ENERGY}</color></size>";
+        purse.gold.isShort = purse.gems.isShort = true;
         return wallet;
-
-        Entity Owned(string what, float width) => Chip(what, what, 0, width).With(new Button { TouchMargin = 12 }).OnClick(menu, buy, what)
-            .Holding(Picture("screens/plus-sheet").At(Spot.Right, 10).Holding(Picture("glyphs/plus", 22).At(Spot.Middle)));
     }
+
+    /// <summary>A plus on a part of the wallet, of which the whole can be pressed then.</summary>
+    public static void Buys(this RollingNumber owned, Component menu, string operation, object? constant = null) =>
+        owned.Entity.With(new Button { TouchMargin = 12 }).OnClick(menu, operation, constant)
+            .Holding(Picture("screens/plus-sheet").At(Spot.Right, 10).Holding(Picture("glyphs/plus", 22).At(Spot.Middle)));
 
     /// <summary>What something costs. The number is red while the player has too little; the button answers all the same.</summary>
     public static Entity Price(string icon, out Label number, Func<bool> isPayable)

@@ -8,7 +8,7 @@ public static partial class Kit
     {
         var picture = Picture("icons/" + icon, 46);
         var number = Number("");
-        return Box(name, width, 60, picture.At(Spot.Left, 11), number.At(Spot.Left, 68)).With(
+        return Box(name, width, 64, picture.At(Spot.Left, 11), number.At(Spot.Left, 68)).With(
             new Image { Sprite = Sprite("screens/chip") },
             new RollingNumber { label = number.Need<Label>(), icon = picture.Transform, Value = value });
     }
@@ -82,6 +82,23 @@ public static partial class Kit
         arrow.Need<Image>().Colour = Palette.Gain;
         return Box("gain", 110, 40, arrow.At(Spot.Left), Number(number, Palette.Gain).At(Spot.Right));
     }
+
+    /// <summary>
+    /// What a lit sheet says about one thing, from its top to the middle; numbers and the main button stand below. The sheet shows
+    /// another one by <see cref="ThingSheet.Show"/>.
+    /// </summary>
+    public static Entity About(out ThingSheet sheet, float width, float diameter = 280)
+    {
+        sheet = new ThingSheet { roses = ByRarity("rose"), tags = ByRarity("tag") };
+        return Column(12,
+            Rose(ITEM_RARITY.Common, "icons/gold", diameter).Into(out sheet.rose).Icon(out sheet.picture),
+            Tag(ITEM_RARITY.Common).Into(out sheet.tag).Into(out sheet.rarity),
+            NameText("", Palette.Ink).Wide(width).Into(out sheet.title),
+            Words("", Palette.Dusk, 24).Wide(width).Into(out sheet.text)).With(sheet);
+    }
+
+    /// <summary>A piece of the kit in the colours of all rarities.</summary>
+    public static Sprite[] ByRarity(string piece) => [.. Enum.GetValues<ITEM_RARITY>().Select(rarity => Sprite($"screens/{piece}-{Word(rarity)}"))];
 
     private static string Word(ITEM_RARITY rarity) => rarity.ToString().ToLowerInvariant();
 }

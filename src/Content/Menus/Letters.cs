@@ -1,19 +1,12 @@
 namespace Duskfable.Content;
 
-/// <summary>The mailbox and the button that opens it.</summary>
+/// <summary>Who wrote? The mailbox.</summary>
 internal static class Letters
 {
     private const float Width = 880, TextWidth = 816;
 
     /// <summary>By the order of <see cref="ItemUniversalID"/>; everything else comes in a chest.</summary>
     private static readonly string[] Rewards = ["gem", "gold", "energy", "scroll", "whetstone", "key", "rare-key", "chest"];
-
-    public static Entity Sign(Entity box)
-    {
-        var mark = Kit.Badge().Hidden();
-        return Kit.SignButton("OpenLetters", "mail").Holding(mark.At(Spot.TopRight, -8, -8)).With(new LetterMark { mark = mark })
-            .OnClick(box.GetDown<PaperPanel>(withInactive: true)!, nameof(PaperPanel.Open));
-    }
 
     public static Entity Box()
     {

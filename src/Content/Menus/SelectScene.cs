@@ -1,93 +1,84 @@
 namespace Duskfable.Content;
 
-/// <summary>The road over the terraces, from which a stage is chosen. All boards of the stages lead back here.</summary>
+/// <summary>
+/// The menu between the stages: six tabs below, the wallet above, and the rooms behind the lanterns of the home page. It only puts
+/// together what <see cref="MenuScreens"/> lists.
+/// </summary>
 public static class SelectScene
 {
     public const string Name = "Select";
 
-    /// <summary>Where the road passes by, from the middle of the screen.</summary>
-    private static readonly (float X, float Y)[] Places =
-        [(-505, -363), (-360, -344), (-212, -337), (-67, -298), (-160, -228), (-258, -191), (-160, -150), (-25, -144), (125, -127)];
-
-    /// <summary>The names of the chapter's stages, as far as the road shows them.</summary>
-    private static readonly string[] Titles =
-        [
-            "The Bamboo Road", "The Sawmill", "Heron Steps", "The Dry Well", "Lantern Hill",
-            "The Weavers' Bridge", "Night Market", "The Broken Kite", "The First Gate",
-        ];
+    private const float TabWidth = 290, ChosenWidth = 382;
 
     public static void Build()
     {
-        Scene.Add(new Entity("Camera") { Transform = { Position = new Vector3(0, 8.5f, -10) } }.With(new Camera()));
-        Scene.Add(new Entity("Terraces") { Transform = { Position = new Vector3(0, 8.5f, 50) } }
-            .With(new SpriteRenderer { Sprite = Pictures.Find("map/terraces") }));
-        Scene.Add(Scenery.Figure("hero", -10, size: 1.9f)).Transform.Position = new Vector3(-10, 2.1f, 5);
-        Scene.Add(Scenery.Petals());
+        Scene.Add(new Entity("Camera").With(new Camera()));
         Scene.Add(SoundBoards.Interface("menu"));
         KeptManagers.PlaceForMenus();
         Scene.Add(new Entity("Rewards").With(new ReceiveItemManager()));
-        var letters = Scene.Add(Letters.Box());
-        Scene.Add(Road(letters));
+        Scene.Add(Kit.Toasts(112));
+
+        var (menu, dots) = (new MenuUIManager(), new MenuNotifyManager { notifyContainer = new Entity[Enum.GetValues<NotifyPlace>().Length] });
+        var screens = new Dictionary<string, Entity>();
+        foreach (var (name, build) in MenuScreens.Tabs.Select(tab => (tab.Name, tab.Build)).Concat(MenuScreens.Lanterns.Select(lantern => (lantern.Name, lantern.Build))))
+            if (build is not null)
+                screens[name] = build();
+        Entity[] frame = [Tabs(menu, dots, screens), Wallet(menu)];
+        Home.Hang(screens["Home"], menu, dots, screens);
+        Bind(menu, screens);
+
+        foreach (var tab in MenuScreens.Tabs)
+            if (screens.TryGetValue(tab.Name, out var page))
+                page.GetDown<MenuKeys>(withInactive: true)!.around = frame;
+        foreach (var screen in screens.Values)
+            Scene.Add(screen);
+        foreach (var build in MenuScreens.Others)
+            Scene.Add(build());
+        foreach (var part in frame)
+            Scene.Add(part);
     }
 
-    private static Entity Road(Entity letters)
+    /// <summary>What is shown and hidden of a screen: its page, or all of it.</summary>
+    private static Entity? PageOf(Dictionary<string, Entity> screens, string name) =>
+        screens.TryGetValue(name, out var screen) ? screen.Find("page") ?? screen : null;
+
+    private static void Bind(MenuUIManager menu, Dictionary<string, Entity> screens)
     {
-        var select = new StageSelect
+        menu.patrolPanel = PageOf(screens, "Patrol");
+        menu.battlePassPanel = PageOf(screens, "Pass");
+        menu.dailyRewardPanel = PageOf(screens, "Login");
+        menu.piggyBankPanel = PageOf(screens, "Savings");
+    }
+
+    private static Entity Tabs(MenuUIManager menu, MenuNotifyManager dots, Dictionary<string, Entity> screens)
+    {
+        var tabs = Kit.Tabs("tabs", TabWidth, ChosenWidth, [.. MenuScreens.Tabs.Select(tab => (tab.Name, tab.Glyph, tab.Name))]).Into(out menu.tabs);
+        menu.menuTabContainer = [.. MenuScreens.Tabs.Select(tab => PageOf(screens, tab.Name))];
+        for (var i = 0; i < MenuScreens.Tabs.Length; i++)
         {
-            titles = Titles, openMark = Kit.Sprite("screens/stage-open"), closedMark = Kit.Sprite("screens/stage-closed"),
-            found = Kit.Sprite("screens/scroll-found"), missing = Kit.Sprite("screens/scroll-missing-lit"),
-        };
-        var road = Kit.Box("road").Filling();
-        select.marks = [.. Places.Select((place, stage) => Mark(select, place, stage, road))];
-        var lantern = Kit.Box("lantern", 1, 1).At(Spot.Middle).Holding(
-            Kit.Box("light", 300, 300).At(Spot.Middle, 0, 56).With(new Image { Sprite = Kit.Sprite("effects/glow"), Colour = new Color(Palette.Gold, 0.7f) }),
-            Kit.Picture("screens/life", 76, 85).At(Spot.Middle, 0, 66));
-        select.lantern = lantern.Rect();
-
-        return Kit.Screen("SelectCanvas", ScreenLayer.Pages,
-            road.Holding(lantern),
-            Side("drape-left", Spot.Left), Side("drape-right", Spot.Right),
-            Strip("strip-top", Spot.Top, 140), Strip("strip-bottom", Spot.Bottom, 146),
-            Kit.Overline("Chapter 1").At(Spot.TopLeft, 322, 172), Kit.Title("Bamboo Hills").At(Spot.TopLeft, 318, 196),
-            Wallet().At(Spot.TopRight, 48, 14), Letters.Sign(letters).At(Spot.TopRight, 500, 12), Kit.Heading("Duskfable").At(Spot.TopLeft, 48, 18),
-            Kit.KeyRow().At(Spot.Bottom, 0, 34),
-            Sheet(select)).With(select).WithKeys(first: "Play");
+            var (paper, number) = (menu.tabs.tabs[i], $"{i + 1}");
+            paper.waiting.Holding(Kit.Number(number, Palette.Hex(0x7D68A0), 22).At(Spot.TopLeft, 22, 18));
+            paper.chosen.Holding(Kit.Number(number, Palette.Hex(0xB08F86), 22).At(Spot.TopLeft, 22, 22));
+            if (menu.menuTabContainer[i] is null)
+                paper.Entity.Holding(Kit.Picture("screens/seal-locked", 44).At(Spot.TopRight, 16, 12)).Need<Button>().Usable = false;
+            foreach (var place in MenuScreens.Tabs[i].Dots)
+                paper.Entity.Holding(Kit.Dot(out _).At(Spot.TopRight, 10, 6).Into(out dots.notifyContainer[(int)place]));
+        }
+        menu.tabs.pages = menu.menuTabContainer;
+        menu.tabs.Selected = menu.currentTab;
+        menu.tabs.Changed.Bind(menu, nameof(MenuUIManager.TabChanged));
+        return Kit.Screen("Tabs", ScreenLayer.Tabs, Kit.Picture("screens/strip-bottom").At(Spot.Bottom), tabs.At(Spot.Bottom)).With(menu, dots);
     }
 
-    private static Image Mark(StageSelect select, (float X, float Y) place, int stage, Entity road)
+    private static Entity Wallet(MenuUIManager menu)
     {
-        // The road narrows into the distance.
-        var size = 1 - stage * 0.055f;
-        var mark = Kit.Box($"stage {stage + 1}", 96 * size, 72 * size).At(Spot.Middle, place.X, place.Y);
-        var image = new Image { Sprite = select.closedMark };
-        road.Holding(mark.With(image, new Button { TouchMargin = 8 }).OnClick(select, nameof(StageSelect.Choose), stage));
-        return image;
-    }
-
-    private static Entity Sheet(StageSelect select)
-    {
-        var (number, title) = (Kit.Overline("", Palette.Hex(0xB4502F)), Kit.NameText("", Palette.Ink));
-        (select.number, select.title) = (number.Need<Label>(), title.Need<Label>());
-        Entity[] stars = [.. Enumerable.Range(0, 3).Select(_ => Kit.Picture("screens/scroll-missing-lit"))];
-        select.stars = [.. stars.Select(star => star.Need<Image>())];
-        return Kit.LitSheet("stage sheet", 480, 372, Accent.Ember).At(Spot.BottomRight, 128, 170).Holding(
-            number.At(Spot.TopLeft, 36, 42), title.At(Spot.TopLeft, 34, 70), Kit.Row(4, stars).At(Spot.TopLeft, 26, 146),
-            Kit.Button("Play", "Play", Accent.Ember, 420, 112, textSize: 60).At(Spot.Bottom, 0, 28).OnClick(select, nameof(StageSelect.Play)));
-    }
-
-    private static Entity Wallet()
-    {
-        var profile = CharacterStats.Instance.Alive();
-        var (gold, gems) = (Kit.Chip("gold", "gold", profile?.playerGold ?? 0, 220), Kit.Chip("gems", "gem", profile?.playerDiamond ?? 0, 180));
-        return Kit.Row(16, gold, gems).With(new Purse { gold = gold.Need<RollingNumber>(), gems = gems.Need<RollingNumber>() });
-    }
-
-    private static Entity Side(string drape, Spot side) => Kit.Picture("screens/" + drape).At(side);
-
-    private static Entity Strip(string piece, Spot edge, float height)
-    {
-        var strip = Kit.Box(piece, 0, height).At(edge).With(new Image { Sprite = Kit.Sprite("screens/" + piece) });
-        (strip.Rect().AnchorMin, strip.Rect().AnchorMax) = (strip.Rect().AnchorMin with { X = 0 }, strip.Rect().AnchorMax with { X = 1 });
-        return strip;
+        menu.currencyPanel = Kit.Wallet(out var purse).At(Spot.TopLeft, 1016, 16);
+        (menu.energy_Text, menu.gold_Text, menu.diamond_Text) = (purse.energy, purse.gold, purse.gems);
+        purse.energy.Buys(menu, nameof(MenuUIManager.BuyEnergy));
+        purse.gold.Buys(menu, nameof(MenuUIManager.MainMenuButton), MenuUIManager.Shop);
+        purse.gems.Buys(menu, nameof(MenuUIManager.MainMenuButton), MenuUIManager.Shop);
+        return Kit.Screen("Purse", ScreenLayer.Purse, menu.currencyPanel,
+            Kit.Picture("icons/settings", 59).At(Spot.TopLeft, 1828, 18).With(new Button { TouchMargin = 16 })
+                .OnClick(menu, nameof(MenuUIManager.OpenSettingButton)));
     }
 }

@@ -38,7 +38,7 @@ internal static class Talents
         var count = Twigs.Length;
         (talents.talentTransform, talents.talentIcon, talents.talentBack) = (new RectTransform[count], new Image[count], new Image[count]);
         (talents.talentTextLevel, talents.talentLocked) = (new Label[count], new Entity[count]);
-        talents.vienChon = Kit.Box("frame").Filling().With(new Image { Sprite = Kit.Sprite("screens/select-gold") }).Hidden();
+        talents.vienChon = Kit.Box("frame").Filling().With(new Image { Sprite = Kit.Sprite("screens/select"), Colour = Palette.Gold }).Hidden();
         return [.. Enumerable.Range(0, count).Select(i => Wish(talents, i)), talents.vienChon];
     }
 

@@ -11,9 +11,10 @@ public static class WidgetsScene
         var things = Kit.Box("things").Filling().Holding(Hero(show), Satchel(show), Sheet(show));
         var cards = Kit.Box("cards").Filling().Holding(Cards(show));
         var play = Kit.Box("play").Filling().Holding(Play(show));
+        var lists = Kit.Box("lists").Filling().Holding(Lists(show));
         Scene.Add(Kit.Screen("Widgets", ScreenLayer.Wall,
             Kit.Box("wall").Filling().With(new Gradient { top = Palette.Hex(0x3A2560), bottom = Palette.Hex(0x271946) }),
-            things, cards, play, Top(show), Bottom(things, cards, play)).With(show));
+            things, cards, play, lists, Top(show), Bottom(things, cards, play, lists)).With(show).WithKeys());
         Scene.Add(Question(show));
     }
 
@@ -153,9 +154,52 @@ public static class WidgetsScene
         ];
     }
 
+    /// <summary>What the rooms of the menu are made of: pages, rows to take and to wait for, a track, cells, clocks and locks.</summary>
+    private static Entity[] Lists(WidgetsShow show)
+    {
+        TrackStop[] stops = new TrackStop[5];
+        var track = Kit.Track(out show.track, 1100,
+            [.. Enumerable.Range(0, stops.Length).Select(i => Kit.Stop($"{(i + 1) * 20}").Into(out stops[i]))]);
+        stops[0].Show(isReached: true, isTaken: true);
+        stops[1].Show(isReached: true, isTaken: false);
+        var cells = Kit.Row(17);
+        for (var i = 0; i < 4; i++)
+        {
+            cells.Holding(Kit.Cell(out var cell));
+            cell.itemRarity.Sprite = Kit.Sprite("screens/item-" + ((ITEM_RARITY)(i + 2)).ToString().ToLowerInvariant());
+            cell.SetOtherIcon(Kit.Sprite(i % 2 == 0 ? "icons/gold" : "icons/gem"));
+            cell.amountText.Text = $"{i * 7 + 1}";
+        }
+        return
+        [
+            Kit.Pages(out _, 250, "Today", "This week", "For ever").At(Spot.TopLeft, 48, 128),
+            Kit.Timer(out show.timer, "new ones in ", size: 26).At(Spot.TopRight, 48, 156),
+            track.At(Spot.TopLeft, 48, 262),
+            Kit.Column(20, Strip(StripState.Lit, "Beat fifty enemies", "They will not mind. They are paper.", 50),
+                Strip(StripState.Running, "Play two stages", "The audience has paid.", 20),
+                Strip(StripState.Done, "Sharpen three pieces", "Done before breakfast.", 50)).At(Spot.TopLeft, 48, 380),
+            cells.At(Spot.TopLeft, 990, 400),
+            Kit.FilmButton("Hurry", "Hurry", 3, out show.film).At(Spot.TopLeft, 1010, 560).OnClick(show, nameof(WidgetsShow.Watch)),
+            Kit.Locked("Win stage 15").At(Spot.TopLeft, 1010, 700),
+            Kit.Nothing("No letters today.").At(Spot.TopLeft, 1010, 780),
+            Kit.LitSheet("about", 330, 660, Accent.Gold).At(Spot.TopRight, 48, 240).Holding(Kit.About(out show.sheet, 290, 180).At(Spot.Top, 0, 24)),
+            Kit.Picture("icons/chest", 90).At(Spot.TopLeft, 1430, 570).Holding(Kit.Dot(out show.dot).At(Spot.TopRight, -10, -8)),
+        ];
+    }
+
+    private static Entity Strip(StripState state, string title, string text, int progress)
+    {
+        var strip = Kit.Strip(out var row, 900, Kit.Claim("Claim", out var claim, text: "+15"));
+        claim.button.OnClick(claim, nameof(Claim.Stamp));
+        (row.picture.Sprite, row.title.Text, row.text.Text) = (Kit.Sprite("icons/sword"), title, text);
+        row.Progress(progress, 50);
+        row.Show(state);
+        return strip;
+    }
+
     private static Entity Bottom(params Entity[] pages)
     {
-        var tabs = Kit.Tabs("tabs", 290, 382, ("Things", "gear", "Things"), ("Cards", "talents", "Cards"), ("Play", "campaign", "Play"));
+        var tabs = Kit.Tabs("tabs", 290, 382, ("Things", "gear", "Things"), ("Cards", "talents", "Cards"), ("Play", "campaign", "Play"), ("Lists", "sort", "Lists"));
         tabs.Need<TabStrip>().pages = pages;
         return Kit.Box("bottom", 1920, 112).At(Spot.Bottom).Holding(Kit.Picture("screens/strip-bottom").At(Spot.Bottom), tabs.At(Spot.Bottom));
     }

@@ -12,11 +12,23 @@ internal class WidgetsShow : Component
     public PaperPanel question = null!;
     public Material shine = null!;
 
+    public Track track = null!;
+    public Countdown timer = null!;
+    public FilmUses film = null!;
+    public Dot dot = null!;
+    public ThingSheet sheet = null!;
+
+    public void Watch() => film.Left--;
     public void Ask() => question.Open();
     public void Close() => question.Close();
     public void Pay() => gold.Value -= 1200;
 
-    protected override void Started() => Run(Play());
+    protected override void Started()
+    {
+        sheet.Show(ITEM_RARITY.Epic, "Epic", Kit.Sprite("icons/gear/weapon-0"), "Heron's Edge", "Waits for a long time. Strikes once.");
+        timer.until = GameTime.Now.AddMinutes(312);
+        Run(Play());
+    }
 
     protected override void Frame()
     {
@@ -32,6 +44,8 @@ internal class WidgetsShow : Component
         {
             health.Value = life.Value = 0.7f;
             gold.Value += 250;
+            track.Value = track.Value >= 1 ? 0 : track.Value + 0.2f;
+            dot.Count = (dot.Count + 1) % 4;
             yield return Wait.RealSeconds(1.2f);
             health.Value = life.Value = 0.45f;
             yield return Wait.RealSeconds(1.2f);

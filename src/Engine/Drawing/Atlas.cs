@@ -3,8 +3,9 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Duskfable.Engine.Drawing;
 
 /// <summary>
-/// The pages that hold every picture in use. A picture is painted on another thread from the moment it is asked for,
-/// and laid on a page before the next frame is drawn; when the window has got another size, all are painted anew.
+/// The pages that hold every picture in use. A picture of the world is painted on another thread from the moment it is asked for, and
+/// laid on a page before the next frame is drawn. One of a screen is painted from the moment something shows it, and only a frame that
+/// draws it waits for it. When the window has got another size, all are painted anew.
 /// </summary>
 internal static class Atlas
 {
@@ -16,15 +17,51 @@ internal static class Atlas
 
     private static readonly List<Painted> Paintings = [];
     private static readonly List<Painted> Waiting = [];
+    private static readonly List<Painted> Shown = [];
     private static readonly List<AtlasPage> Pages = [];
     private static float _height;
     private static int _unsettled;
 
     public static void Add(Painted painted)
     {
+        if (painted.OnlyWhenShown)
+            return;
         Paintings.Add(painted);
         Waiting.Add(painted);
         if (Display.Device is not null)
+            Begin(painted);
+    }
+
+    /// <summary>Begins to paint a picture of a screen, since something shows it now.</summary>
+    public static void Expect(Painted painted)
+    {
+        if (painted.IsShown)
+            return;
+        painted.IsShown = true;
+        Shown.Add(painted);
+        if (Display.Device is not null)
+            Begin(painted);
+    }
+
+    /// <summary>Waits for a picture of a screen that is being drawn.</summary>
+    public static void Finish(Painted painted)
+    {
+        if (Display.Device is not { } device)
+            return;
+        Expect(painted);
+        if (painted.Work is null)
+            Begin(painted);
+        // One that can't be drawn keeps its work, so it is tried only once.
+        if (painted.Work!.Result is not { } raster)
+            return;
+        painted.Work = null;
+        Lay(device, painted, raster);
+    }
+
+    /// <summary>The window can draw now: begins what was shown before.</summary>
+    public static void Open()
+    {
+        foreach (var painted in Shown)
             Begin(painted);
     }
 
@@ -101,5 +138,10 @@ internal static class Atlas
         Waiting.AddRange(Paintings);
         foreach (var painted in Waiting)
             painted.Work = null;
+        foreach (var painted in Shown)
+        {
+            painted.Lift();
+            Begin(painted);
+        }
     }
 }

@@ -39,6 +39,7 @@ public static class Display
         _list?.Dispose();
         _list = new DrawList(device);
         Fit(device.PresentationParameters.BackBufferWidth, device.PresentationParameters.BackBufferHeight);
+        Atlas.Open();
     }
 
     /// <summary>A place in the window as a place in the picture.</summary>

@@ -22,7 +22,8 @@ public static partial class Pictures
     internal static string Folder => Path.Combine(App.ContentFolder, "art");
 
     /// <summary>
-    /// The sprite of a drawing, or null when there is none. It may be placed at once; it is painted before the next frame is drawn.
+    /// The sprite of a drawing, or null when there is none. It may be placed at once. One of the world is painted before the next frame
+    /// is drawn, one of a screen as soon as something shows it.
     /// </summary>
     public static Sprite? Find(string name)
     {
@@ -82,7 +83,10 @@ public static partial class Pictures
                 ? (left / Sprite.Detail, top / Sprite.Detail, right / Sprite.Detail, bottom / Sprite.Detail)
                 : default,
         };
-        Atlas.Add(new SpritePainting(sprite, file, joins, forCanvas));
+        var painting = new SpritePainting(sprite, file, joins, forCanvas);
+        if (forCanvas)
+            sprite.Painting = painting;
+        Atlas.Add(painting);
         return sprite;
     }
 

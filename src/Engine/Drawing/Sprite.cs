@@ -24,8 +24,19 @@ public sealed class Sprite
     /// <summary>How fast it goes by when the camera moves: 1 as part of the stage, 0 fixed to the screen.</summary>
     public float Scroll { get; init; } = 1;
 
+    /// <summary>Set for pictures of screens, which are painted when something shows them.</summary>
+    internal SpritePainting? Painting { get; set; }
+
     /// <summary>The texture that holds the picture; null until it is drawn, and without a window.</summary>
-    internal Texture2D? Page { get; set
+    internal Texture2D? Page
+    {
+        get
+        {
+            if (field is null && Painting is not null)
+                Atlas.Finish(Painting);
+            return field;
+        }
+        set
         {
             field = value;
             _isBoxed = false;
@@ -76,6 +87,13 @@ public sealed class Sprite
                 (_box, _isBoxed) = (new SpriteBox(this), true);
             return ref _box;
         }
+    }
+
+    /// <summary>Something that shows it has appeared.</summary>
+    internal void Expect()
+    {
+        if (Painting is not null)
+            Atlas.Expect(Painting);
     }
 
     internal float PixelsPerUnit => Size.Y > 0 ? Source.Height / Size.Y : 1;

@@ -9,6 +9,8 @@ internal sealed class SpritePainting(Sprite sprite, string file, bool joins, boo
 {
     private const int ClearBorder = 2, RepeatedBorder = 1;
 
+    internal override bool OnlyWhenShown => forCanvas;
+
     internal override Raster? Paint(float windowHeight)
     {
         using var svg = new SKSvg();
@@ -30,6 +32,8 @@ internal sealed class SpritePainting(Sprite sprite, string file, bool joins, boo
         sprite.Source = source;
         sprite.Margin = joins ? 0 : 1;
     }
+
+    internal override void Lift() => sprite.Page = null;
 
     public override string ToString() => file;
 }

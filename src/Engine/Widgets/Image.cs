@@ -8,7 +8,16 @@ public partial class Image : Graphic
 {
     private float _fill = 1;
 
-    public Sprite? Sprite { get; set; }
+    public Sprite? Sprite
+    {
+        get;
+        set
+        {
+            field = value;
+            if (IsEnabled)
+                value?.Expect();
+        }
+    }
 
     /// <summary>How much of it shows, 0 to 1; not a number counts as 0.</summary>
     public float Fill
@@ -30,6 +39,8 @@ public partial class Image : Graphic
         if (Sprite is { } sprite)
             Rect.Size = NativeSize(sprite);
     }
+
+    protected internal override void Enabled() => Sprite?.Expect();
 
     /// <summary>The size of the box that the picture stands for, in canvas units.</summary>
     public static Vector2 NativeSize(Sprite sprite) => (sprite.Size - new Vector2(2 * sprite.Outset)) * Sprite.Detail;

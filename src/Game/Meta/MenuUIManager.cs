@@ -1,42 +1,162 @@
+using System.Globalization;
+
 namespace Duskfable.Game;
 
-/// <summary>The main menu: six tabs, of which one is shown.</summary>
+/// <summary>The main menu: six tabs, of which one is shown, what the player owns, and the ways to everything else.</summary>
 public partial class MenuUIManager : Component
 {
-    public const int Home = 2;
+    public const int Shop = 0, Inventory = 1, Home = 2, Dungeons = 3, Talents = 4, Campaign = 5;
+
+    private const int ExperienceOfLevel = 50;
+    private const string BattlePassLevel = "battlePassLevel", BattlePassExperience = "battlePassExperience", HardMode = "isHardMode";
+
+    private static readonly VFX_Music_UI[] TabSounds =
+    [
+        VFX_Music_UI.GoldPurchase, VFX_Music_UI.OpenInventory, VFX_Music_UI.ButtonClick,
+        VFX_Music_UI.OpenCampaign, VFX_Music_UI.OpenSkill, VFX_Music_UI.OpenCampaign,
+    ];
 
     public static MenuUIManager instance;
 
-    /// <summary>What each tab shows.</summary>
-    public Entity[] menuTabContainer = [];
+    /// <summary>What each tab shows; null where there is no screen yet.</summary>
+    public Entity?[] menuTabContainer = [];
     public int currentTab = Home;
     public TabStrip tabs;
 
-    protected override void Created() => instance = this;
+    /// <summary>The wallet above all pages, and its numbers.</summary>
+    public Entity currencyPanel;
+    public RollingNumber gold_Text, diamond_Text, energy_Text;
+
+    public Image battlePassHoldSlider;
+    public Label battlePassHoldLevelText, battlePassHoldExpText;
+    /// <summary>Written by the level rewards.</summary>
+    public Label playerLevelText;
+
+    /// <summary>What the buttons of the home page open; null where there is no screen yet.</summary>
+    public Entity? settingPanel, battlePassPanel, vipPopupPanel, dailyRewardPanel, piggyBankPanel, patrolPanel, levelRewardPanel;
+    public bool isInit;
+
+    protected override void Created()
+    {
+        instance = this;
+        if (CloudSaving.Instance != null)
+            CloudSaving.CheckDayChanged();
+    }
+
+    protected override void Enabled() => CloudSaving.OnDayChanged += HandleDayChanged;
+    protected override void Disabled() => CloudSaving.OnDayChanged -= HandleDayChanged;
+
+    protected override void Started()
+    {
+        MissionManager.Instance.Alive()?.RefreshIfNewDay();
+        RefreshAllCurrency();
+        RefreshBattlePassMenu();
+        isInit = true;
+        Preferences.SetInt(HardMode, 0);
+    }
 
     protected override void Frame()
     {
         // Numbers choose a tab as long as nothing lies over it.
-        if (!MenuKeys.Listens(menuTabContainer[currentTab]))
+        if (menuTabContainer[currentTab] is not { } page || !MenuKeys.Listens(page))
             return;
         for (var tab = 0; tab < tabs.tabs.Length; tab++)
             if (Input.Pressed(Keys.D1 + tab))
                 tabs.tabs[tab].Need<Button>().Click();
     }
 
-    public void MainMenuButton(int i) => tabs.Select(i);
+    /// <summary>Every screen starts again, with what the new day brings.</summary>
+    public void HandleDayChanged()
+    {
+        Log.Info("[MenuUIManager] Sang ngay moi khi dang o menu -> tai lai menu.");
+        Scene.Reload();
+    }
+
+    // ---- tabs ----
+
+    /// <summary>Goes to a tab. One without a screen says that it is still to come.</summary>
+    public void MainMenuButton(int i)
+    {
+        if (menuTabContainer[i] is null)
+            ComingSoon();
+        else
+            tabs.Select(i);
+    }
 
     /// <summary>The strip has changed to another tab.</summary>
     public void TabChanged(int tab)
     {
         currentTab = tab;
-        AudioManager.Instance.Alive()?.PlayVFXMusicUI(VFX_Music_UI.OpenSkill);
+        Play(TabSounds[tab]);
+    }
+
+    // ---- what the player owns ----
+
+    public void RefreshGoldMenu() => gold_Text.Value = CharacterStats.Instance.playerGold;
+    public void RefreshDiamondMenu() => diamond_Text.Value = CharacterStats.Instance.playerDiamond;
+    public void RefreshEnergyMenu() => energy_Text.Value = CharacterStats.Instance.playerEnergy;
+
+    public void RefreshAllCurrency()
+    {
+        RefreshEnergyMenu();
+        RefreshDiamondMenu();
+        RefreshGoldMenu();
+    }
+
+    public void RefreshBattlePassMenu()
+    {
+        var experience = CloudSaving.GetInt(BattlePassExperience);
+        battlePassHoldLevelText.Text = CloudSaving.GetInt(BattlePassLevel).ToString(CultureInfo.InvariantCulture);
+        battlePassHoldExpText.Text = $"{experience}/{ExperienceOfLevel}";
+        battlePassHoldSlider.Fill = (float)experience / ExperienceOfLevel;
+    }
+
+    // ---- what else can be opened ----
+
+    public void OpenSettingButton() => Open(settingPanel);
+    public void OpenVipPopUp() => Open(vipPopupPanel);
+    public void OpenDailyReward() => Open(dailyRewardPanel);
+    public void OpenPatrol() => Open(patrolPanel);
+    public void OpenLevelRewards() => Open(levelRewardPanel);
+
+    /// <summary>The plus beside the energy.</summary>
+    public void BuyEnergy()
+    {
+        if (EnergyPurchaseManager.Instance.Alive() is { } seller)
+            seller.OpenPopUpEnergy();
+        else
+            ComingSoon();
+    }
+
+    public void OpenPiggyBank()
+    {
+        if (piggyBankPanel is null)
+            ComingSoon();
+        else
+            piggyBankPanel.Active = true;
+    }
+
+    /// <summary>The pass takes the place of the current tab, which its own way out brings back.</summary>
+    public void OpenBattlePass()
+    {
+        if (battlePassPanel is not null && menuTabContainer[currentTab] is { } page)
+            page.Active = false;
+        Open(battlePassPanel);
     }
 
     /// <summary>For what has no screen yet.</summary>
     public void ComingSoon() => NotifyMaterialManager.instance.Alive()?.SpawnNotification(NotifyMissingType.ComingSoon);
 
-    public void RefreshGoldMenu() { }
-    public void RefreshDiamondMenu() { }
-    public void RefreshEnergyMenu() { }
+    private void Open(Entity? panel)
+    {
+        if (panel is null)
+        {
+            ComingSoon();
+            return;
+        }
+        panel.Active = true;
+        Play(VFX_Music_UI.ButtonClick);
+    }
+
+    private static void Play(VFX_Music_UI sound) => AudioManager.Instance.Alive()?.PlayVFXMusicUI(sound);
 }

@@ -20,17 +20,17 @@ public class StageSelect : Component
 
     protected override void Started()
     {
-        var newest = 0;
         for (var stage = 0; stage < marks.Length; stage++)
         {
             var open = IsOpen(stage);
-            if (open)
-                newest = stage;
             marks[stage].Sprite = open ? openMark : closedMark;
             marks[stage].Need<Button>().Usable = open;
         }
-        Choose(newest);
+        Choose(Newest);
     }
+
+    /// <summary>The last stage that is open.</summary>
+    public int Newest => Math.Max(0, Array.FindLastIndex(titles, title => IsOpen(Array.IndexOf(titles, title))));
 
     public void Choose(int stage)
     {

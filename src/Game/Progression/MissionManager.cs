@@ -7,5 +7,7 @@ public partial class MissionManager : Component
     public static MissionManager Instance;
 
     public void IncreaseDailyEXPData(DailyQuestType type, int amount) { }
+    /// <summary>Begins the missions of a new day or week.</summary>
+    public void RefreshIfNewDay() { }
     public void IncreaseWeeklyEXPData(WeeklyQuestType type, int amount) { }
 }

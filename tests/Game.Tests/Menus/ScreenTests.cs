@@ -12,7 +12,7 @@ public sealed class ScreenTests
         using var host = new Host(new HostOptions { Scene = MenuScene.Name });
         host.Step(2);
         var menu = MenuUIManager.instance;
-        foreach (var page in menu.menuTabContainer.Where(page => page.Parent is not null))
+        foreach (var page in menu.menuTabContainer.OfType<Entity>())
         {
             var number = Array.IndexOf(menu.menuTabContainer, page);
             host.Press(Keys.D1 + number);
@@ -42,10 +42,10 @@ public sealed class ScreenTests
         SceneLoader.Register("room", () =>
         {
             if (builtFirst)
-                Scene.Add(Kit.Room("Letters", first: "Read", Kit.Button("Read", "Read").At(Spot.Middle)));
+                Scene.Add(Kit.Room("Cellar", first: "Read", [], Kit.Button("Read", "Read").At(Spot.Middle)));
             MenuScene.Build();
             if (!builtFirst)
-                Scene.Add(Kit.Room("Letters", first: "Read", Kit.Button("Read", "Read").At(Spot.Middle)));
+                Scene.Add(Kit.Room("Cellar", first: "Read", [], Kit.Button("Read", "Read").At(Spot.Middle)));
         });
         using var host = new Host(new HostOptions { Scene = "room" });
         host.Step(2);

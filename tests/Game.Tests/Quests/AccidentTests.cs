@@ -51,7 +51,7 @@ public sealed class AccidentTests : VillagePlay
                 Arrive();
                 break;
             case "he looks into the menu":
-                Scene.Load("menu");
+                Scene.Load("Select");
                 Game.Step(30);
                 Scene.Load("village");
                 Arrive();

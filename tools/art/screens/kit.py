@@ -40,10 +40,12 @@ out('card-back', 216, 216, 56, (152, 152, 152, 152), lambda x, y: back(x, y, 216
 out('crest', 264, 264, 4, None, lambda x, y: crest(x + 132, y + 132))
 out('bar-back', 64, 42, 4, (12, 4, 28, 4), lambda x, y: bar_back(x, y, 64, 42))
 for k, c in (('health', RED), ('energy', GOLD), ('jade', JADE)): out(f'bar-fill-{k}', 48, 32, 0, (4, 0, 18, 0), lambda x, y: bar_fill(x, y, 48, 32, c))
+out('bar-plain', 48, 18, 0, (4, 0, 10, 0), lambda x, y: path(_blade(x, y, 48, 18, 18 * .45), '#FFFFFF'))
+out('bar-window', 60, 60, 2, (20, 20, 20, 20), lambda x, y: path(cut(x, y, 60, 60, 12, 5, 12, 5), '#FFFFFF'))
 out('bar-lost', 48, 32, 0, (4, 0, 18, 0), lambda x, y: path(_blade(x, y, 48, 32, 32 * .45), CREAM, .85))
 for nme, a in (('control', {}), ('control-pressed', {'state': 'pressed'}), ('control-cooling', {'v': 0}), ('control-fan', None)):
     out(nme, 160, 160, 28, None, (lambda x, y: control(x + 80, y + 80, 80, None, **a)) if a is not None else (lambda x, y: fan(x + 81, y + 82, 70.4, 1)))
-out('select', 96, 96, 12, (40, 40, 40, 40), lambda x, y: select(x, y, 96, 96))
+out('select', 96, 96, 12, (40, 40, 40, 40), lambda x, y: select(x, y, 96, 96, '#FFFFFF'))
 out('badge', 32, 32, 6, None, lambda x, y: badge(x + 16, y + 16, 13))
 out('badge-number', 40, 40, 6, None, lambda x, y: badge(x + 20, y + 20, 17))
 out('life', 64, 72, 4, None, lambda x, y: lantern(x + 32, y + 8, 50, True, 0, GOLD)); out('life-lost', 64, 72, 4, None, lambda x, y: lantern(x + 32, y + 8, 50, False, 0, '#6B5585'))

@@ -12,7 +12,12 @@ public static class Palette
     public static readonly Color Ink = Hex(0x1B1636), Dusk = Hex(0x6A4668), Gain = Hex(0x1F7A72);
 
     public static readonly Color Ember = Hex(0xF08A4B), Gold = Hex(0xFFC861), Jade = Hex(0x3FB59B), Red = Hex(0xE8433A);
+    /// <summary>The brackets round what the keyboard is on.</summary>
+    public static readonly Color Focus = Hex(0x7BE0BC);
     public static readonly Color Rose = Hex(0xB35A7A), Backdrop = Hex(0x150E2C);
+
+    /// <summary>The empty part of a bar, on lit and on night paper.</summary>
+    public static readonly Color OnLit = Hex(0xE6C9AE), OnNight = new(Hex(0x0E0A22), 0.75f);
 
     public static Color Of(ITEM_RARITY rarity) => rarity switch
     {

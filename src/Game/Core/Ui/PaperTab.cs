@@ -3,13 +3,15 @@ namespace Duskfable.Game;
 /// <summary>One tab of a <see cref="TabStrip"/>. The chosen one is a lit sheet, wider and higher than the others.</summary>
 public class PaperTab : Component
 {
-    private const float GrowSeconds = 0.18f, Rise = 26;
+    private const float GrowSeconds = 0.18f;
 
     public Sprite normal, lit;
     public Image face;
     /// <summary>What it shows while it waits and while it is chosen.</summary>
     public Entity waiting, chosen;
     public float width, chosenWidth, height;
+    /// <summary>So much higher is the chosen one.</summary>
+    public float rise = 26;
 
     private Glide _grown;
 
@@ -34,6 +36,6 @@ public class PaperTab : Component
         _grown.Advance();
         var rect = (RectTransform)Transform;
         rect.AnchoredPosition = new Vector2(left, rect.AnchoredPosition.Y);
-        rect.Size = new Vector2(Width, height + Rise * _grown.Value);
+        rect.Size = new Vector2(Width, height + rise * _grown.Value);
     }
 }

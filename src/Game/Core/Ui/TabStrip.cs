@@ -7,7 +7,7 @@ public class TabStrip : Component
 
     public PaperTab[] tabs = [];
     /// <summary>A page for each tab; may be empty.</summary>
-    public Entity[] pages = [];
+    public Entity?[] pages = [];
     public float gap = 8;
     public EventList<int> Changed = new();
 
@@ -38,8 +38,8 @@ public class TabStrip : Component
         if (!_slide.Advance())
             return;
         PlaceTabs();
-        if (Selected < pages.Length)
-            ((RectTransform)pages[Selected].Transform).AnchoredPosition = new Vector2(_slide.Value, 0);
+        if (Selected < pages.Length && pages[Selected] is { } page)
+            ((RectTransform)page.Transform).AnchoredPosition = new Vector2(_slide.Value, 0);
     }
 
     private void Show(bool atOnce)
@@ -47,7 +47,7 @@ public class TabStrip : Component
         for (var i = 0; i < tabs.Length; i++)
             tabs[i].Choose(i == Selected, atOnce);
         for (var i = 0; i < pages.Length; i++)
-            pages[i].Active = i == Selected;
+            pages[i]?.Active = i == Selected;
     }
 
     private void PlaceTabs()

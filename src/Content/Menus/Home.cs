@@ -1,0 +1,82 @@
+namespace Duskfable.Content;
+
+/// <summary>What waits for me? The village square: a lantern for each room, the hero before the moon, tonight's stage.</summary>
+internal static class Home
+{
+    private const float CordLeft = 150, CordWidth = 1620, CordTop = 148, CordSag = 72;
+    private const float FirstLantern = 372, LanternGap = 196;
+
+    public static Entity Build() => Kit.Page("Home", first: "Play",
+        Kit.Picture("screens/scenes/village"),
+        Kit.Picture("screens/drape-left").At(Spot.Left), Kit.Picture("screens/drape-right").At(Spot.Right),
+        Kit.Picture("screens/rope", CordWidth, 96).Tinted(Palette.Hex(0xB06A70)).At(Spot.TopLeft, CordLeft, CordTop - 24),
+        Kit.Box("hero", 300, 423).At(Spot.BottomLeft, 620, 196).With(new PuppetGraphic("hero"), new Animator()),
+        Kit.Box("lanterns").Filling(),
+        Kit.Picture("screens/strip-top").At(Spot.Top));
+
+    /// <summary>Hangs the lanterns, and what else leads from here to other screens.</summary>
+    public static void Hang(Entity home, MenuUIManager menu, MenuNotifyManager dots, Dictionary<string, Entity> screens)
+    {
+        var page = home.Find("page")!;
+        for (var i = 0; i < MenuScreens.Lanterns.Length; i++)
+            page.Find("lanterns")!.Holding(Lantern(MenuScreens.Lanterns[i], i, menu, dots, screens));
+        page.Holding(Profile(menu), Pass(menu), Sheet(screens["Campaign"].GetDown<StageSelect>(withInactive: true)!));
+    }
+
+    private static Entity Lantern(MenuLantern plan, int place, MenuUIManager menu, MenuNotifyManager dots, Dictionary<string, Entity> screens)
+    {
+        var lantern = new PaperLantern { lit = Kit.Sprite("screens/lantern-lit"), dark = Kit.Sprite("screens/lantern-dark"), phase = place * 0.37f };
+        var x = FirstLantern + place * LanternGap;
+        var y = CordTop + CordSag * MathF.Pow(MathF.Sin(MathF.PI * (x - CordLeft) / CordWidth), 0.8f);
+        var word = Kit.Row(0, Kit.Number(plan.Name, Palette.Mist, 24).Into(out lantern.word)).With(new Image { Sprite = Kit.Sprite("screens/price") });
+        word.Need<Layout>().Padding = (20, 6, 20, 7);
+
+        var button = Kit.Box(plan.Name, 150, 222,
+            Kit.Picture("screens/lantern-dark").Into(out lantern.face).Into(out lantern.body).At(Spot.Top).SwungFromTop(0).Holding(
+                Kit.Box("glow", 340, 340).At(Spot.Middle).With(new Image { Sprite = Kit.Sprite("effects/glow"), Colour = new Color(Palette.Gold, 0.8f) })
+                    .Into(out lantern.glow).Hidden(),
+                Kit.Picture("glyphs/" + plan.Glyph, 54).Into(out lantern.sign).At(Spot.Middle, 0, 13),
+                Kit.Dot(out _).Into(out lantern.dot).At(Spot.TopRight, -6, 28)),
+            word.At(Spot.Bottom)).At(Spot.TopLeft, x - 75, y).With(new Button(), lantern);
+
+        foreach (var dot in plan.Dots)
+            dots.notifyContainer[(int)dot] = lantern.dot;
+        if (plan.Watch is not null)
+            button.With(plan.Watch(lantern.dot));
+        return Lead(button, plan, menu, screens);
+    }
+
+    private static Entity Lead(Entity lantern, MenuLantern plan, MenuUIManager menu, Dictionary<string, Entity> screens)
+    {
+        if (plan.Opens.Length > 0)
+            return lantern.OnClick(menu, plan.Opens);
+        if (!screens.TryGetValue(plan.Name, out var screen))
+            return lantern.OnClick(menu, nameof(MenuUIManager.ComingSoon));
+        return screen.GetDown<Room>(withInactive: true) is { } room
+            ? lantern.OnClick(room, nameof(Room.Open))
+            : lantern.OnClick(screen.GetDown<PaperPanel>(withInactive: true)!, nameof(PaperPanel.Open));
+    }
+
+    private static Entity Profile(MenuUIManager menu) => Kit.Box("Profile", 320, 84,
+        Kit.Picture("screens/portrait", 90).At(Spot.Left, -4),
+        Kit.Number("Minh").At(Spot.TopLeft, 92, 4),
+        Kit.Number("", Palette.Gold, 22).Into(out menu.playerLevelText).At(Spot.TopLeft, 92, 44)).At(Spot.TopLeft, 44, 6)
+        .With(new Button()).OnClick(menu, nameof(MenuUIManager.OpenLevelRewards));
+
+    private static Entity Pass(MenuUIManager menu) => Kit.Box("PassSign", 450, 138,
+        Kit.Picture("glyphs/pass", 82).Tinted(Palette.Gold).At(Spot.Left, 15),
+        Kit.Row(12, Kit.Number("Pass"), Kit.Number("", Palette.Gold).Into(out menu.battlePassHoldLevelText)).At(Spot.TopLeft, 114, 22),
+        Kit.Row(14, Kit.Gauge(out menu.battlePassHoldSlider, 222), Kit.Number("", Palette.Mist, 22).Into(out menu.battlePassHoldExpText))
+            .At(Spot.TopLeft, 114, 70)).At(Spot.TopLeft, 150, 788)
+        .With(new Image { Sprite = Kit.Sprite("screens/row") }, new Button()).OnClick(menu, nameof(MenuUIManager.OpenBattlePass));
+
+    private static Entity Sheet(StageSelect road)
+    {
+        var tonight = new Tonight { road = road };
+        return Kit.LitSheet("tonight", 420, 382, Accent.Ember).At(Spot.TopLeft, 1372, 534).With(tonight).Holding(
+            Kit.Overline("Tonight", Palette.Hex(0xB4502F)).At(Spot.TopLeft, 36, 42),
+            Kit.NameText("", Palette.Ink).FontSize(46).Into(out tonight.title).At(Spot.TopLeft, 34, 80),
+            Kit.Words("", Palette.Dusk, 24).Into(out tonight.number).At(Spot.TopLeft, 36, 142),
+            Kit.Button("Play", "Play", Accent.Ember, 360, 112, textSize: 60).At(Spot.Bottom, 0, 34).OnClick(tonight, nameof(Tonight.Play)));
+    }
+}

@@ -1,0 +1,45 @@
+namespace Duskfable.Content;
+
+/// <summary>A tab of the menu. Without a screen it is locked. Its canvas is named like the tab.</summary>
+/// <param name="Dots">What lights its red dot.</param>
+internal sealed record MenuTab(string Name, string Glyph, Func<Entity>? Build, params NotifyPlace[] Dots);
+
+/// <summary>A lantern over the village square, and the room or sheet behind it.</summary>
+/// <param name="Opens">The operation of <see cref="MenuUIManager"/> that opens it; without one it is simply shown.</param>
+internal sealed record MenuLantern(string Name, string Glyph, Func<Entity>? Build, string Opens = "", params NotifyPlace[] Dots)
+{
+    /// <summary>What lights the dot, where no <see cref="NotifyPlace"/> does.</summary>
+    public Func<Entity, Component>? Watch { get; init; }
+}
+
+/// <summary>Every screen of the menu. A new one is a line here.</summary>
+internal static class MenuScreens
+{
+    /// <summary>In the order of their numbers.</summary>
+    public static readonly MenuTab[] Tabs =
+    [
+        new("Shop", "shop", null, NotifyPlace.Shop),
+        new("Gear", "gear", null, NotifyPlace.Inventory, NotifyPlace.InventoryUpgrade),
+        new("Home", "home", Home.Build),
+        new("Dungeons", "dungeon", null, NotifyPlace.Event),
+        new("Talents", "talents", Talents.Build, NotifyPlace.Talent),
+        new("Campaign", "campaign", Campaign.Build),
+    ];
+
+    /// <summary>From left to right.</summary>
+    public static readonly MenuLantern[] Lanterns =
+    [
+        new("Patrol", "patrol", null, nameof(MenuUIManager.OpenPatrol), NotifyPlace.Patrol),
+        new("Missions", "quest", null, "", NotifyPlace.Quest),
+        new("Pass", "pass", null, nameof(MenuUIManager.OpenBattlePass), NotifyPlace.BattlePass),
+        new("Login", "gift", null, nameof(MenuUIManager.OpenDailyReward)),
+        new("Faces", "people", null),
+        new("Letters", "mail", Letters.Box) { Watch = dot => new LetterMark { mark = dot } },
+        new("Savings", "chest", null, nameof(MenuUIManager.OpenPiggyBank)),
+    ];
+
+    /// <summary>What is opened from other places: rooms, sheets, and what lies over everything.</summary>
+    public static readonly Func<Entity>[] Others =
+    [
+    ];
+}

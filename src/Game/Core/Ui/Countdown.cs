@@ -1,0 +1,40 @@
+namespace Duskfable.Game;
+
+/// <summary>How long something still takes: "5 h 12 min". Seconds are counted only in the last minute.</summary>
+public class Countdown : Component
+{
+    public Label label;
+    /// <summary>What stands before the time.</summary>
+    public string before = "";
+    /// <summary>When it is over, by the game's own clock.</summary>
+    public DateTime until;
+    /// <summary>Raised once when it is over.</summary>
+    public EventList Over = new();
+
+    private long _shown = -1;
+
+    public static string Tell(TimeSpan left)
+    {
+        if (left.TotalMinutes < 1)
+            return $"{Math.Max(0, (int)left.TotalSeconds)} s";
+        if (left.TotalHours < 1)
+            return $"{left.Minutes} min";
+        return left.TotalDays < 1 ? $"{left.Hours} h {left.Minutes} min" : $"{(int)left.TotalDays} d {left.Hours} h";
+    }
+
+    protected override void Enabled() => _shown = -1;
+
+    protected override void Frame()
+    {
+        var left = until - GameTime.Now;
+        var unit = left.TotalMinutes < 1 ? TimeSpan.TicksPerSecond : TimeSpan.TicksPerMinute;
+        var now = left.Ticks / unit + (unit == TimeSpan.TicksPerSecond ? 0 : 100);
+        if (now == _shown)
+            return;
+        var wasRunning = _shown > 0;
+        _shown = now;
+        label.Text = before + Tell(left);
+        if (left <= TimeSpan.Zero && wasRunning)
+            Over.Raise();
+    }
+}
