@@ -16,6 +16,7 @@ public abstract partial class Soldier
         if (EnemyDead)
             return;
         EnemyDead = true;
+        struckTime = Time.Now;
         iDied();
     }
 

@@ -78,7 +78,7 @@ public abstract partial class Soldier
         }
         if (EnemyDead)
             return;
-        chetdash = true;
+        chetdash = isDashChetCheck = true;
         PlayerScript.ResetDashCoolDown();
         ShowCut();
         Fall();
