@@ -21,7 +21,7 @@ public static class KeptManagers
         Keep(ArtifactManagerStats.Instance, "Artifacts", () => new ArtifactManagerStats());
         Keep(CurveManager.Instance, "Curves", HeroTools.Curves);
         Keep(LevelLeader.Instance, "LevelLeader", () => new LevelLeader());
-        Keep(InventoryManager.Instance, "Inventory", () => new InventoryManager());
+        Keep(InventoryManager.Instance, "Inventory", Gear.Store);
         Keep(AdsController.Instance, "Advertisements", () => new AdsController());
     }
 

@@ -28,15 +28,18 @@ public static partial class Kit
     /// A sheet over the menu, with a cross and the dark around it to close it. Its canvas stays awake; <see cref="PaperPanel.Open"/> and
     /// <see cref="PaperPanel.Close"/> show and hide the sheet.
     /// </summary>
-    public static Entity MenuPopup(string name, Entity panel, string first = "", ScreenLayer layer = ScreenLayer.Popups)
+    /// <param name="closes">Who closes it, and how; without one it simply closes.</param>
+    public static Entity MenuPopup(
+        string name, Entity panel, string first = "", ScreenLayer layer = ScreenLayer.Popups, (Component Who, string How)? closes = null)
     {
         var (dark, paper) = (new Backdrop(), new PaperPanel());
         var around = Box("around").Filling().With(new Image { Colour = Color.Transparent, CatchesTouches = true }, dark, new Button());
         panel.Holding(SignButton("Close", "close").At(Spot.TopRight, -56, -36)).With(paper);
         var page = Box("page").Filling().Holding(around, panel).WithKeys(escape: "Close", first: first).Hidden();
         (paper.screen, paper.backdrop) = (page, dark);
-        around.OnClick(paper, nameof(PaperPanel.Close));
-        panel.Find("Close")!.OnClick(paper, nameof(PaperPanel.Close));
+        var (who, how) = closes ?? (paper, nameof(PaperPanel.Close));
+        around.OnClick(who, how);
+        panel.Find("Close")!.OnClick(who, how);
         return Screen(name, layer, page);
     }
 
@@ -89,6 +92,20 @@ public static partial class Kit
         paper.Rect().AnchorMin = paper.Rect().AnchorMax = Vector2.Zero;
         paper.Rect().Pivot = new Vector2(0.5f, 0);
         return paper.With(new Image { Sprite = Sprite("screens/bubble") }, new Group { BlocksTouches = false }, bubble).Hidden();
+    }
+
+    /// <summary>Room for pictures that fly over everything.</summary>
+    public static Entity Flights()
+    {
+        var flights = new Flights { pictures = new Image[24] };
+        var screen = Screen("Flights", ScreenLayer.Toasts).With(flights);
+        for (var i = 0; i < flights.pictures.Length; i++)
+        {
+            var picture = Box("flight").With(new Image { KeepAspect = true }).Into(out flights.pictures[i]).Hidden();
+            picture.Rect().AnchorMin = picture.Rect().AnchorMax = Vector2.Zero;
+            screen.Holding(picture);
+        }
+        return screen;
     }
 
     /// <summary>Short messages, so far below the top.</summary>

@@ -11,12 +11,12 @@ public static partial class Kit
     /// A canvas with one panel over a dark backdrop. It unfolds whenever the canvas is shown; <see cref="PaperPanel.Close"/> folds it
     /// up and hides the canvas again. The keyboard works its buttons; Escape presses the one of the given name.
     /// </summary>
-    public static Entity Popup(string name, ScreenLayer layer, Entity panel, string escape = "")
+    public static Entity Popup(string name, ScreenLayer layer, Entity panel, string escape = "", string first = "")
     {
         var dark = new Backdrop();
         var screen = Screen(name, layer, Box("backdrop").Filling().With(new Image { Colour = Color.Transparent, CatchesTouches = true }, dark), panel);
         panel.With(new PaperPanel { screen = screen, backdrop = dark });
-        return screen.WithKeys(escape);
+        return screen.WithKeys(escape, first);
     }
 
     /// <summary>Lets the keyboard use the buttons of a screen, from its first one or the one of the given name.</summary>

@@ -13,5 +13,5 @@ public enum ScreenLayer
     Pages, Tabs, Rooms, Purse,
 
     // Over both.
-    Popups, Wallet, Countdown, Trader, Guides, Rewards, Tutorial, Consent, Toasts, Loading, Warning, Focus,
+    Popups, Wallet, Countdown, Trader, Guides, Rewards, Choice, PieceSheet, Tutorial, Consent, Toasts, Loading, Warning, Focus,
 }

@@ -12,10 +12,10 @@ public static class MenuScene
     }
 }
 
-/// <summary>Fills an empty purse.</summary>
+/// <summary>Fills an empty purse and satchel.</summary>
 internal sealed class PocketMoney : Component
 {
-    private const int Gold = 80_000, Gems = 1_000;
+    private const int Gold = 80_000, Gems = 1_000, Pieces = 30, Materials = 200;
 
     protected override void Started()
     {
@@ -23,5 +23,10 @@ internal sealed class PocketMoney : Component
             return;
         profile.IncreaseGold(Gold);
         profile.IncreaseGem(Gems);
+        var funnel = ReceiveItemManager.Instance;
+        foreach (var rarity in Enum.GetValues<ITEM_RARITY>())
+            funnel.AddItemReward(ItemUniversalID.ITEM_COMMON + (int)rarity, Pieces / (1 + (int)rarity), false);
+        funnel.AddItemReward(ItemUniversalID.MATERIAL, Materials, false);
+        funnel.AddSelectionReward(ItemUniversalID.Select_Ring_Epic);
     }
 }

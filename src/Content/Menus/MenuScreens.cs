@@ -19,7 +19,7 @@ internal static class MenuScreens
     public static readonly MenuTab[] Tabs =
     [
         new("Shop", "shop", null, NotifyPlace.Shop),
-        new("Gear", "gear", null, NotifyPlace.Inventory, NotifyPlace.InventoryUpgrade),
+        new("Gear", "gear", Gear.Build, NotifyPlace.Inventory, NotifyPlace.InventoryUpgrade),
         new("Home", "home", Home.Build),
         new("Dungeons", "dungeon", null, NotifyPlace.Event),
         new("Talents", "talents", Talents.Build, NotifyPlace.Talent),
@@ -41,5 +41,10 @@ internal static class MenuScreens
     /// <summary>What is opened from other places: rooms, sheets, and what lies over everything.</summary>
     public static readonly Func<Entity>[] Others =
     [
+        Piece.Build,
+        Choose.Build,
+        Rewards.Build,
+        Describer.Build,
+        Kit.Flights,
     ];
 }

@@ -15,7 +15,7 @@ public static class SelectScene
         Scene.Add(new Entity("Camera").With(new Camera()));
         Scene.Add(SoundBoards.Interface("menu"));
         KeptManagers.PlaceForMenus();
-        Scene.Add(new Entity("Rewards").With(new ReceiveItemManager()));
+        Scene.Add(new Entity("Rewards").With(Rewards.Funnel()));
         Scene.Add(Kit.Toasts(112));
 
         var (menu, dots) = (new MenuUIManager(), new MenuNotifyManager { notifyContainer = new Entity[Enum.GetValues<NotifyPlace>().Length] });

@@ -33,7 +33,7 @@ public static class StageKit
         control.MainEventsLog_script = stage;
         set?.Invoke(stage);
         KeptManagers.Place();
-        Scene.Add(new Entity("Rewards").With(new ReceiveItemManager(), new EnergyPurchaseManager()));
+        Scene.Add(new Entity("Rewards").With(Rewards.Funnel(), new EnergyPurchaseManager()));
         Enclose(bounds);
 
         // A jump leaves the picture almost still, so that the ground stays in sight.

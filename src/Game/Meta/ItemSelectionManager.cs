@@ -1,15 +1,92 @@
+using System.Globalization;
+
 namespace Duskfable.Game;
 
 /// <summary>Turns a ticket into the piece that the player chooses, or shows what a ticket offers.</summary>
-[Shell]
-public partial class ItemSelectionManager : Component
+public class ItemSelectionManager : Component
 {
+    private const int None = -1;
+
     public static ItemSelectionManager Instance;
+
+    public PaperPanel itemSelectPanel;
+    // A card for each style: its paper, its picture, its name and numbers, and the brackets of the chosen one.
+    public Image[] frameReward = [], frameIcon = [];
+    public Label[] styleName = [], styleStat = [];
+    public Entity[] tickXanh = [];
+    public Entity selectButton;
+    /// <summary>Cards by <see cref="ITEM_RARITY"/>.</summary>
+    public Sprite[] cards = [];
+
+    public int itemReceiveType;
+    /// <summary>The chosen style; -1 for none.</summary>
+    public int previousIndex = None;
+    /// <summary>It only shows what a ticket offers.</summary>
+    public bool isPreviewSelect;
+    public ITEM_RARITY selectRarity;
 
     protected override void Created() => Instance = this;
 
-    public void SetLegendFrameItem(int slotType, bool preview) { }
-    public void SetEpicFrameItem(int slotType, bool preview) { }
-    public void SetRareFrameItem(int slotType, bool preview) { }
-    public void OpenSelectItem() { }
+    public void SetLegendFrameItem(int slotType, bool preview) => Prepare(ITEM_RARITY.Legendary, slotType, preview);
+    public void SetEpicFrameItem(int slotType, bool preview) => Prepare(ITEM_RARITY.Epic, slotType, preview);
+    public void SetRareFrameItem(int slotType, bool preview) => Prepare(ITEM_RARITY.Rare, slotType, preview);
+    public void OpenSelectItem() => itemSelectPanel.Open();
+
+    public void SelectButton(int style)
+    {
+        if (isPreviewSelect)
+            DisplayEquipment.Instance.Alive()?.SetInfoItemPreview(itemReceiveType, (int)selectRarity, style);
+        else
+            Choose(style == previousIndex ? None : style);
+    }
+
+    /// <summary>The ticket goes, the piece comes.</summary>
+    public void AcceptButton()
+    {
+        if (previousIndex == None || isPreviewSelect)
+            return;
+        InventoryUI.instance.RemoveItemSelectChest();
+        var piece = new Item((ITEM_TYPE)itemReceiveType, selectRarity, previousIndex);
+        ReceiveItemManager.Instance.AddPopUpWeaponQueue(piece);
+        InventoryManager.Instance.itemList.Add(piece);
+        ReceiveItemManager.Instance.OpenItemReceivePopUp();
+        InventoryUI.instance.RefreshInventory();
+        CloseSelectItem();
+    }
+
+    public void CloseSelectItem()
+    {
+        Choose(None);
+        isPreviewSelect = false;
+        itemSelectPanel.Close();
+    }
+
+    public void CloseSelectPreview() => CloseSelectItem();
+
+    private void Prepare(ITEM_RARITY rarity, int slotType, bool preview)
+    {
+        (selectRarity, itemReceiveType, isPreviewSelect) = (rarity, slotType, preview);
+        var styles = InventoryManager.Instance.GetItemData(slotType);
+        for (var style = 0; style < frameReward.Length; style++)
+        {
+            frameReward[style].Entity.Active = style < styles.Length;
+            if (style >= styles.Length)
+                continue;
+            frameReward[style].Sprite = cards[(int)rarity];
+            frameIcon[style].Sprite = styles[style].itemInfo.icon;
+            styleName[style].Text = styles[style].itemInfo.name;
+            styleStat[style].Text = styles[style].mainStats[(int)rarity].ToString(CultureInfo.InvariantCulture);
+        }
+        Choose(None);
+        if (preview)
+            OpenSelectItem();
+    }
+
+    private void Choose(int style)
+    {
+        previousIndex = style;
+        selectButton.Active = style != None;
+        for (var i = 0; i < tickXanh.Length; i++)
+            tickXanh[i].Active = i == style;
+    }
 }

@@ -3,6 +3,7 @@ using System.Globalization;
 namespace Duskfable.Game;
 
 /// <summary>The main menu: six tabs, of which one is shown, what the player owns, and the ways to everything else.</summary>
+[Order(StartOrder.Menu)]
 public partial class MenuUIManager : Component
 {
     public const int Shop = 0, Inventory = 1, Home = 2, Dungeons = 3, Talents = 4, Campaign = 5;

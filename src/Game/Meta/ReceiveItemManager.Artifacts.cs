@@ -1,28 +1,79 @@
 namespace Duskfable.Game;
 
 /// <summary>Artifacts, whole and in fragments.</summary>
-[Shell]
 public partial class ReceiveItemManager
 {
+    public List<ArtifactFragmentReceive> artifactFragmentQueue = [];
+
+    /// <summary>False when there is no such artifact.</summary>
     public bool AddArtifactFragment(string artifactId, int amount, bool queueForPopup)
     {
-        if (amount <= 0 || !ArtifactProgress.TryGetArtifactData(artifactId, out var artifact))
+        if (amount <= 0 || Find(artifactId) is not { } artifact)
             return false;
         AddArtifactFragment(artifact, amount, queueForPopup);
         return true;
     }
 
-    public void AddArtifactFragment(ArtifactData artifact, int amount, bool queueForPopup) => ArtifactProgress.AddFragments(artifact, amount);
+    public void AddArtifactFragment(ArtifactData? artifact, int amount, bool queueForPopup = true)
+    {
+        if (artifact?.artifactInfo is null || amount <= 0)
+            return;
+        ArtifactProgress.AddFragments(artifact, amount);
+        if (queueForPopup)
+            QueueArtifactFragment(artifact, amount);
+    }
 
     public bool UnlockArtifactReward(string artifactId, bool queueForPopup)
     {
-        if (!ArtifactProgress.TryGetArtifactData(artifactId, out var artifact))
+        if (Find(artifactId) is not { } artifact)
             return false;
         UnlockArtifactReward(artifact, queueForPopup);
         return true;
     }
 
-    public void UnlockArtifactReward(ArtifactData artifact, bool queueForPopup) => ArtifactProgress.UnlockArtifact(artifact);
+    public void UnlockArtifactReward(ArtifactData? artifact, bool queueForPopup = true)
+    {
+        if (artifact?.artifactInfo is null)
+            return;
+        ArtifactProgress.UnlockArtifact(artifact);
+        if (queueForPopup)
+            QueueArtifactUnlock(artifact);
+    }
 
-    public ArtifactData? AddRandomArtifactFragment(ArtifactRarity rarity, int amount, bool queueForPopup) => null;
+    /// <summary>Fragments of one artifact that still needs them; null when all of this rarity are whole.</summary>
+    public ArtifactData? AddRandomArtifactFragment(ArtifactRarity rarity, int amount, bool queueForPopup)
+    {
+        var open = Array.FindAll(Assets.All<ArtifactData>(), artifact => artifact.artifactInfo.rarity == rarity && !ArtifactProgress.IsUnlocked(artifact));
+        if (amount <= 0 || open.Length == 0)
+            return null;
+        var artifact = Picker.Any(open);
+        AddArtifactFragment(artifact, amount, queueForPopup);
+        return artifact;
+    }
+
+    // ---- for the pop-up only ----
+
+    public void QueueArtifactFragment(ArtifactData artifact, int amount) => QueueArtifactReceive(artifact, amount, false);
+    public void QueueArtifactUnlock(ArtifactData artifact) => QueueArtifactReceive(artifact, 1, true);
+
+    /// <summary>Fragments of one artifact become one cell; a whole artifact has its own.</summary>
+    public void QueueArtifactReceive(ArtifactData? artifact, int amount, bool isFullArtifact)
+    {
+        if (artifact?.artifactInfo is null || amount <= 0)
+            return;
+        var queued = artifactFragmentQueue.Find(entry =>
+            entry.isFullArtifact == isFullArtifact && (entry.artifactData == artifact || entry.artifactData.SaveId == artifact.SaveId));
+        if (queued is null)
+            artifactFragmentQueue.Add(new ArtifactFragmentReceive { artifactData = artifact, amount = amount, isFullArtifact = isFullArtifact });
+        else if (!isFullArtifact)
+            queued.amount += amount;
+    }
+
+    private static ArtifactData? Find(string artifactId)
+    {
+        if (ArtifactProgress.TryGetArtifactData(artifactId, out var artifact))
+            return artifact;
+        Log.Error($"ReceiveItemManager: không tìm thấy ArtifactData đã đăng ký cho ID '{artifactId}'.");
+        return null;
+    }
 }

@@ -1,24 +1,61 @@
 namespace Duskfable.Game;
 
-/// <summary>Shows what was received since the last time.</summary>
+/// <summary>Shows what was received since the last time. It was credited before: this is only the record of it.</summary>
 public partial class ReceiveItemManager
 {
+    private const float SoundDelay = 0.5f;
+
     /// <summary>Set by the pop-up of the scene, if it has one.</summary>
     public ReceivePopup popup;
 
     public event Action? ReceivePopupClosed;
 
+    /// <summary>A ticket was shown, so the satchel is sorted anew when the pop-up closes.</summary>
+    public bool isSelectItem;
+
     public bool IsReceivePopupOpen => popup.Alive() is { panel.IsOpen: true };
 
-    public void OpenItemReceivePopUp() => popup.Alive()?.Open(
-        (ItemUniversalID.GOLD, totalGoldReceive), (ItemUniversalID.GEM, totalGemReceive), (ItemUniversalID.ENERGY, totalEnergyReceive),
-        (ItemUniversalID.KEY, totalKeyReceive), (ItemUniversalID.KEY_RARE, totalKeyRareReceive));
+    public void OpenItemReceivePopUp()
+    {
+        if (popup.Alive() is not { } sheet || IsReceivePopupOpen)
+            return;
+        PlaySound(VFX_Music_UI.ClaimSuccess);
+        sheet.Clear();
+        ShowAll(sheet);
+        sheet.Open();
+        MenuUIManager.instance.Alive()?.RefreshAllCurrency();
+    }
+
+    /// <summary>Bound to the button. The rest follows when the sheet has folded up.</summary>
+    public void CloseItemReceivePopUp()
+    {
+        PlaySound(VFX_Music_UI.ButtonClick);
+        popup.Collect();
+        popup.panel.Close();
+    }
 
     /// <summary>The pop-up has folded up.</summary>
     public void PopupClosed()
     {
-        totalGoldReceive = totalGemReceive = totalEnergyReceive = totalKeyReceive = totalKeyRareReceive = 0;
-        isReceiveGold = isReceiveGem = isReceiveEnergy = false;
+        queueItemPopUp.Clear();
+        artifactFragmentQueue.Clear();
+        Array.Clear(randomMaterial);
+        totalGoldReceive = totalGemReceive = totalEnergyReceive = totalKeyReceive = totalKeyRareReceive = totalAdsReceive = 0;
+        IsDoubled = false;
+
+        // The three share one voice, so the last one is heard.
+        if (isReceiveGold)
+            AudioManager.Instance.Alive()?.PlayVFXUIDelay(VFX_Music_UI.VangHut, SoundDelay);
+        if (isReceiveEnergy)
+            AudioManager.Instance.Alive()?.PlayVFXUIDelay(VFX_Music_UI.StaminaHut, SoundDelay);
+        if (isReceiveGem)
+            AudioManager.Instance.Alive()?.PlayVFXUIDelay(VFX_Music_UI.GemHut, SoundDelay);
+        isReceiveGold = isReceiveGem = isReceiveEnergy = isReceiveMaterial = false;
+        if (isSelectItem)
+            InventoryUI.instance.Alive()?.RefreshInventory();
+        isSelectItem = false;
         ReceivePopupClosed?.Invoke();
     }
+
+    private static void PlaySound(VFX_Music_UI sound) => AudioManager.Instance.Alive()?.PlayVFXMusicUI(sound);
 }

@@ -1,13 +1,23 @@
 namespace Duskfable.Game;
 
-/// <summary>The sheet with what was received: a cell for each kind.</summary>
+/// <summary>The board with what was received: cells that drop on their cords, one after the other.</summary>
 public class ReceivePopup : Component
 {
+    /// <summary>More than that would be too small to tell apart; a number says how many others there are.</summary>
+    public const int MostCells = 30;
+
+    private const int LongRow = 10;
+    private const float DropStep = 0.07f, DropSeconds = 0.35f, DropWay = 260, RowHeight = 230, Width = 1700, WidestPitch = 240;
+
     public PaperPanel panel;
     public Entity cells;
-    public ReceiveItemSlot slot;
-    /// <summary>By the order of <see cref="ItemUniversalID"/>.</summary>
-    public Sprite[] icons = [];
+    /// <summary>What every cell is copied from.</summary>
+    public RewardCell template;
+    public Label more;
+
+    private readonly List<RewardCell> _cells = [];
+    private int _used;
+    private float _openFor;
 
     protected override void Started()
     {
@@ -16,18 +26,79 @@ public class ReceivePopup : Component
         panel.Closed.Add(funnel.PopupClosed);
     }
 
-    public void Open(params ReadOnlySpan<(ItemUniversalID Kind, int Amount)> received)
+    public void Take() => ReceiveItemManager.Instance.CloseItemReceivePopUp();
+
+    public void Clear()
     {
-        for (var i = cells.ChildCount - 1; i >= 0; i--)
-            cells.Child(i).Destroy();
-        foreach (var (kind, amount) in received)
-        {
-            if (amount <= 0)
-                continue;
-            var cell = Scene.Copy(slot.Entity, cells).Need<ReceiveItemSlot>();
-            (cell.itemIcon.Sprite, cell.amountText.Text) = (icons[(int)kind], amount.ToString());
-            cell.Entity.Active = true;
-        }
+        _used = 0;
+        foreach (var cell in _cells)
+            cell.Entity.Active = false;
+    }
+
+    /// <summary>The next free cell; beyond the last one, what is written is not seen.</summary>
+    public ReceiveItemSlot Next(string name)
+    {
+        var place = Math.Min(_used++, MostCells);
+        if (place == _cells.Count)
+            _cells.Add(Scene.Copy(template.Entity, cells).Need<RewardCell>());
+        var cell = _cells[place];
+        cell.title.Text = name;
+        cell.Entity.Active = place < MostCells;
+        return cell.slot;
+    }
+
+    public void Open()
+    {
+        _openFor = 0;
+        Place();
+        more.Text = _used > MostCells ? $"and {_used - MostCells} more" : "";
         panel.Open();
+    }
+
+    /// <summary>What belongs into the purse flies there.</summary>
+    public void Collect()
+    {
+        if (MenuUIManager.instance.Alive() is not { } menu || Flights.Instance.Alive() is not { } flights)
+            return;
+        for (var i = 0; i < Math.Min(_used, MostCells); i++)
+        {
+            var slot = _cells[i].slot;
+            var purse = slot.isItemPreview ? null : slot.itemUniversalID switch
+            {
+                ItemUniversalID.GOLD => menu.gold_Text,
+                ItemUniversalID.GEM => menu.diamond_Text,
+                ItemUniversalID.ENERGY => menu.energy_Text,
+                _ => null,
+            };
+            for (var piece = 0; purse is not null && piece < 5; piece++)
+                flights.Send(slot.currencyMaterialIcon.Sprite, slot.currencyMaterialIcon.Rect, (RectTransform)purse.icon, 60, piece * 0.06f);
+        }
+    }
+
+    protected override void Frame()
+    {
+        if (!panel.IsOpen || _openFor > DropStep * MostCells + DropSeconds)
+            return;
+        _openFor += Time.RealDelta;
+        Place();
+    }
+
+    private void Place()
+    {
+        var count = Math.Min(_used, MostCells);
+        var rows = (count + LongRow - 1) / LongRow;
+        for (var i = 0; i < count; i++)
+        {
+            var perRow = (count + rows - 1) / rows;
+            int row = i / perRow, inRow = Math.Min(perRow, count - row * perRow);
+            var pitch = MathF.Min(WidestPitch, Width / perRow);
+            var x = (i % perRow - (inRow - 1) / 2f) * pitch;
+            // The cord hangs lower in its middle.
+            var y = ((rows - 1) / 2f - row) * RowHeight + MathF.Abs(x) * 0.03f;
+            var passed = MathHelper.Clamp((_openFor - i * DropStep) / DropSeconds, 0, 1);
+            var rect = (RectTransform)_cells[i].Transform;
+            rect.AnchoredPosition = new Vector2(x, y + DropWay * (1 - Ease.OutBack.At(passed)));
+            _cells[i].group.Alpha = MathF.Min(1, passed * 3);
+        }
     }
 }

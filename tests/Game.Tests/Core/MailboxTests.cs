@@ -48,7 +48,7 @@ public sealed class MailboxTests : IDisposable
         game.Host.Advance(1);
         var mark = Scene.First<LetterMark>()!.mark;
         Assert.True(mark.Active);
-        foreach (var button in new[] { "Letters", "Take", "CloseLetters" })
+        foreach (var button in new[] { "Letters", "Take", "TakeRewards", "CloseLetters" })
         {
             game.Host.Click(button);
             game.Host.Advance(1);

@@ -91,7 +91,7 @@ public abstract class VillagePlay : IDisposable
             if (Talk.IsActive)
                 Answer(answers);
             else if (ReceiveItemManager.Instance.IsReceivePopupOpen)
-                Press("Take", Keys.Enter);
+                Press("TakeRewards", Keys.Enter);
             else if (HasControl && Quests.GetState(questId) != QuestState.Completed)
                 DoNext(questId);
             else

@@ -14,6 +14,7 @@ namespace Duskfable.Game;
 [JsonSerializable(typeof(AtfSpawnTable))]
 [JsonSerializable(typeof(List<TalentData>))]
 [JsonSerializable(typeof(TalentInfo[]))]
+[JsonSerializable(typeof(Dictionary<string, ItemData[]>))]
 [JsonSerializable(typeof(QuestFile))]
 [JsonSerializable(typeof(Dictionary<string, NpcIdleLook>))]
 public sealed partial class CoreJson : JsonSerializerContext

@@ -73,8 +73,7 @@ public partial class EnemyGround
     protected override void Reel(bool isDash)
     {
         HitStun(isDash ? DazeSeconds : ReelSeconds);
-        if (stunning)
-            _slide = SlideSpeed * Hero.Facing;
+        _slide = SlideSpeed * Hero.Facing;
     }
 
     private void Slide()

@@ -16,7 +16,6 @@ public abstract partial class Soldier
         if (EnemyDead)
             return;
         EnemyDead = true;
-        struckTime = Time.Now;
         iDied();
     }
 

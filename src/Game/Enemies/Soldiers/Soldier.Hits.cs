@@ -78,7 +78,7 @@ public abstract partial class Soldier
         }
         if (EnemyDead)
             return;
-        chetdash = isDashChetCheck = true;
+        chetdash = true;
         PlayerScript.ResetDashCoolDown();
         ShowCut();
         Fall();

@@ -4,6 +4,7 @@ namespace Duskfable.Game;
 /// Twelve lasting gifts. Gold buys a wish, and the wind chooses which gift grows by it. The component sits on the canvas, which is
 /// always awake: its values reach the hero before anybody has seen the page.
 /// </summary>
+[Order(StartOrder.Talents)]
 public partial class TalentManager : Component
 {
     /// <summary>So far a talent may be ahead of the lowest one and still grow.</summary>

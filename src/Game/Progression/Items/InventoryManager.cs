@@ -1,19 +1,25 @@
 namespace Duskfable.Game;
 
-/// <summary>The player's equipment, for the whole run of the game.</summary>
-[Shell]
+/// <summary>The player's equipment, for the whole run of the game: the pieces, the levels of the slots and what these cost.</summary>
+[Order(StartOrder.Inventory)]
 public partial class InventoryManager : Component
 {
     public static InventoryManager Instance;
+
+    /// <summary>The highest level of a slot, as the player sees it.</summary>
+    public int maxLevelCapItem = 120;
 
     public ItemData[] weaponData = [], armorData = [], beltData = [], gloveData = [];
     public ItemData[] necklaceData = [], ringData = [], talismanData = [], headgearData = [];
     public List<Item> itemList = [];
     /// <summary>Upgrade material by slot.</summary>
-    public int[] fragmentArray = new int[8];
+    public int[] fragmentArray = new int[CharacterStats.Slots];
     /// <summary>Upgrade level by slot, from 0.</summary>
-    public int[] itemLevel = new int[8];
+    public int[] itemLevel = new int[CharacterStats.Slots];
     public int totalEquipedItem;
+
+    /// <summary>The colours of a buff line that counts, and of one that a higher rarity opens.</summary>
+    public Color buffUnlockedColor = Palette.Ink, buffLockedColor = Palette.Hex(0xA08A90);
 
     protected override void Created() => this.StaysAsOnly(ref Instance);
 
@@ -32,7 +38,7 @@ public partial class InventoryManager : Component
         CloudSaving.SetBool(CloudSaving.FIRST_TIME_FRAGMENT_CHECK, true);
     }
 
-    // ---- upgrade material ----
+    // ---- upgrade material and wallet ----
 
     public void LoadFragment()
     {
@@ -51,7 +57,12 @@ public partial class InventoryManager : Component
 
     public void DeceraseFragmentArray(int type, int amount) => IncreaseFragmentArray(type, -amount);
 
-    // ---- pieces ----
+    /// <summary>Straight into the purse, without a save.</summary>
+    public void IncreaseGold(int amount) => CharacterStats.Instance.playerGold += amount;
+    /// <inheritdoc cref="IncreaseGold"/>
+    public void IncreaseDiamond(int amount) => CharacterStats.Instance.playerDiamond += amount;
+
+    // ---- styles ----
 
     public ItemData[] GetItemData(int type) => type switch
     {
@@ -65,13 +76,34 @@ public partial class InventoryManager : Component
         _ => weaponData,
     };
 
+    public ItemData StyleOf(Item item) => GetItemData((int)item.type)[item.itemStyle];
+    public Sprite? GetItemIcon(int type, int style) => GetItemData(type)[style].itemInfo.icon;
+
     public int GetItemMainStat(Item item)
     {
-        var data = GetItemData((int)item.type)[item.itemStyle];
-        return data.mainStats[(int)item.rare] + data.upgradeStats[(int)item.rare] * itemLevel[(int)item.type];
+        var style = StyleOf(item);
+        return style.mainStats[(int)item.rare] + style.upgradeStats[(int)item.rare] * itemLevel[(int)item.type];
     }
 
-    public float GetItemAttackSpeed(Item item) => GetItemData((int)item.type)[item.itemStyle].attackSpeed;
+    public int GetDefaultMainStat(int type, int rarity, int style) => GetItemData(type)[style].mainStats[rarity];
+    public float GetItemAttackSpeed(Item item) => StyleOf(item).attackSpeed;
+    public int GetMaxLevelCap() => maxLevelCapItem;
+
+    /// <summary>A rare piece gives the first buff line of its style, and each higher rarity one more.</summary>
+    public static bool IsUnlocked(Item item, int line) => line < (int)item.rare - 1;
+
+    /// <summary>Writes the buff lines into rows. A line that says nothing leaves its row as it was.</summary>
+    public void SetBuffLineInfo(Item item, Label[] rows)
+    {
+        var lines = StyleOf(item).itemInfo.itemBuff;
+        for (var i = 0; i < rows.Length; i++)
+        {
+            rows[i].Text = BuffTexts.Of(lines[i]) ?? rows[i].Text;
+            rows[i].Colour = IsUnlocked(item, i) ? buffUnlockedColor : buffLockedColor;
+        }
+    }
+
+    // ---- pieces ----
 
     public void IncreaseItemEquip() => totalEquipedItem++;
     public void DecreaseItemEquip() => totalEquipedItem--;
@@ -79,6 +111,4 @@ public partial class InventoryManager : Component
     /// <summary>The list as it is saved: one string of digits an item.</summary>
     public string GetSaveInventoryJson() =>
         Json.Write(itemList.ConvertAll(item => new ItemSave(item)), indented: true);
-
-    public void InitItemList() { }
 }

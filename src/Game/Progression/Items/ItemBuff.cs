@@ -1,8 +1,11 @@
+using System.Text.Json.Serialization;
+
 namespace Duskfable.Game;
 
 /// <summary>One buff line of an equipment style.</summary>
 public class ItemBuff
 {
+    [JsonConverter(typeof(JsonStringEnumConverter<ItemBuffType>))]
     public ItemBuffType buffType;
     /// <summary>The value, a fraction: 0.15 is 15 %.</summary>
     public float chiSoBuff;

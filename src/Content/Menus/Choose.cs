@@ -1,0 +1,37 @@
+namespace Duskfable.Content;
+
+/// <summary>Which of five? A ticket becomes the piece that the player picks.</summary>
+internal static class Choose
+{
+    private const int MostStyles = 5;
+
+    public static Entity Build()
+    {
+        var chooser = new ItemSelectionManager
+        {
+            cards = Kit.ByRarity("card"), frameReward = new Image[MostStyles], frameIcon = new Image[MostStyles],
+            styleName = new Label[MostStyles], styleStat = new Label[MostStyles], tickXanh = new Entity[MostStyles],
+        };
+        var cards = Kit.Row(48);
+        for (var style = 0; style < MostStyles; style++)
+            cards.Holding(Card(chooser, style));
+        var board = Kit.Box("choose", 1800, 1000,
+            Kit.Title("Choose one").At(Spot.Top, 0, 40),
+            Kit.Words("The others stay here.", Palette.Mist).At(Spot.Top, 0, 150),
+            cards.At(Spot.Top, 0, 260),
+            Kit.Button("Accept", "Take it", Accent.Gold, 400, 112, textSize: 52).At(Spot.Bottom, 0, 40).Into(out chooser.selectButton)
+                .OnClick(chooser, nameof(ItemSelectionManager.AcceptButton)).Hidden()).At(Spot.Middle);
+        var screen = Kit.MenuPopup("Choose", board, first: "style 1", ScreenLayer.Choice, (chooser, nameof(ItemSelectionManager.CloseSelectPreview)));
+        chooser.itemSelectPanel = board.Need<PaperPanel>();
+        return screen.With(chooser);
+    }
+
+    private static Entity Card(ItemSelectionManager chooser, int style) => Kit.Box($"style {style + 1}", 300, 500,
+        Kit.Picture("screens/cord").At(Spot.Top, 0, -64),
+        Kit.Box("picture", 150, 150).With(new Image()).Into(out chooser.frameIcon[style]).At(Spot.Top, 0, 80),
+        Kit.Heading("", Palette.Ink).FontSize(34).Wide(250).Into(out chooser.styleName[style]).At(Spot.Top, 0, 290),
+        Kit.Number("", Palette.Gain, 34).Into(out chooser.styleStat[style]).At(Spot.Bottom, 0, 56),
+        Kit.Box("chosen").Filling().With(new Image { Sprite = Kit.Sprite("screens/select"), Colour = Palette.Gold }).Into(out chooser.tickXanh[style]).Hidden())
+        .With(new Image { Sprite = Kit.Sprite("screens/card-rare"), CatchesTouches = true }).Into(out chooser.frameReward[style])
+        .With(new Button()).OnClick(chooser, nameof(ItemSelectionManager.SelectButton), style);
+}

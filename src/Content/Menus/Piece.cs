@@ -1,0 +1,53 @@
+namespace Duskfable.Content;
+
+/// <summary>What does it do, what next? The sheet about one piece of equipment.</summary>
+internal static class Piece
+{
+    private const int Gifts = 4;
+    private const float Left = 500, Width = 612;
+
+    public static Entity Build()
+    {
+        var piece = new DisplayEquipment
+        {
+            attackIconSprite = Kit.Sprite("icons/sword"), defendIconSprite = Kit.Sprite("icons/heart"),
+            lockBuff = Kit.Sprite("screens/seal-locked"), unlockBuff = Kit.Sprite("screens/mark-worn"),
+            textBuff = new Label[Gifts], lockBuffIcons = new Image[Gifts],
+        };
+        var sheet = Kit.LitSheet("piece", 1160, 800, Accent.Jade).At(Spot.Middle, 0, 10).Holding(
+            Kit.About(out piece.sheet, 420, 330).At(Spot.TopLeft, 40, 54),
+            Kit.Number("", Palette.Ink).Into(out piece.levelText).At(Spot.BottomLeft, 150, 130),
+            Kit.Gauge(out piece.levelBar, 300, 22, Palette.Jade).Tinted(Palette.OnLit).At(Spot.BottomLeft, 100, 96),
+            Kit.Words("The level stays with the slot.", Palette.Dusk, 22).At(Spot.BottomLeft, 94, 54),
+            Kit.Row(20, Kit.Picture("icons/sword", 48).Into(out piece.mainStatIcon), Kit.Number("", Palette.Ink, 40).Into(out piece.mainStatText),
+                Kit.Row(10, Kit.Picture("glyphs/ink/clock", 34), Kit.Number("", Palette.Dusk, 30).Into(out piece.speedText))).At(Spot.TopLeft, Left, 62),
+            Kit.Line(Width, lit: true).At(Spot.TopLeft, Left, 128),
+            Kit.Overline("Its gifts", Palette.Hex(0xB4502F)).At(Spot.TopLeft, Left, 152),
+            Kit.Column(12, [.. Enumerable.Range(0, Gifts).Select(row => Gift(piece, row))]).At(Spot.TopLeft, Left, 196),
+            Kit.Row(18, Kit.Words("Costs", Palette.Dusk, 24), Cost("icons/gold", out piece.goldText), Cost("icons/materials/steel", out piece.materialText)).Into(out piece.prices).At(Spot.BottomLeft, Left, 158),
+            Buttons(piece).At(Spot.BottomLeft, Left, 38));
+        // The window of the price is a picture, too.
+        piece.materialImage = piece.prices.Child(2).Child(0).Need<Image>();
+        var screen = Kit.MenuPopup("Piece", sheet, first: "Upgrade", ScreenLayer.PieceSheet, (piece, nameof(DisplayEquipment.CloseDisplayEquipment)));
+        piece.panel = sheet.Need<PaperPanel>();
+        return screen.With(piece);
+    }
+
+    private static Entity Cost(string icon, out Label number)
+    {
+        var price = Kit.Row(8, Kit.Picture(icon, 40), Kit.Number("").Into(out number)).With(new Image { Sprite = Kit.Sprite("screens/price") });
+        price.Need<Layout>().Padding = (12, 7, 14, 7);
+        return price;
+    }
+
+    private static Entity Gift(DisplayEquipment piece, int row) => Kit.Box("gift", Width, 70,
+        Kit.Box("sign", 42, 42).With(new Image { KeepAspect = true }).Into(out piece.lockBuffIcons[row]).At(Spot.Left, 14),
+        Kit.Number("", Palette.Ink, 23).Sized(Width - 90, 70).Aligned(TextAlign.Left).Into(out piece.textBuff[row]).At(Spot.Left, 72))
+        .With(new Image { Sprite = Kit.Sprite("screens/bar-window"), Colour = Palette.Hex(0xF6DFC0) });
+
+    private static Entity Buttons(DisplayEquipment piece) => Kit.Row(16,
+            Kit.Button("TakeOff", "Take off", Accent.Quiet, 190, 104, textSize: 34).Into(out piece.unequipButton).OnClick(piece, nameof(DisplayEquipment.TakeOff)),
+            Kit.Button("PutOn", "Wear", Accent.Jade, 236, 104, textSize: 42).Into(out piece.equipButton).OnClick(piece, nameof(DisplayEquipment.PutOn)),
+            Kit.Button("Upgrade", "Upgrade", Accent.Jade, 236, 104, textSize: 42).Into(out piece.upgradeButton).OnClick(piece, nameof(DisplayEquipment.UpgradeButton)),
+            Kit.Button("Max", "Max", Accent.Quiet, 150, 104, textSize: 34).Into(out piece.maxUpgradeButton).OnClick(piece, nameof(DisplayEquipment.MaxUpgradeButton)).Hidden());
+}

@@ -1,0 +1,55 @@
+namespace Duskfable.Content;
+
+/// <summary>What did I get? The board with rewards, and the manager that grants them.</summary>
+internal static class Rewards
+{
+    /// <summary>By slot.</summary>
+    private static readonly string[] Materials = ["steel", "cloth", "rope", "leather", "beads", "nugget", "ink", "straw"];
+
+    /// <summary>By the order of <see cref="ItemUniversalID"/>; random pieces come in a chest.</summary>
+    private static readonly string[] Icons =
+        ["gem", "gold", "energy", "scroll", "whetstone", "key", "rare-key", "chest", "chest", "chest", "chest", "chest", "chest"];
+
+    public static ReceiveItemManager Funnel()
+    {
+        var frames = Kit.ByRarity("item");
+        return new ReceiveItemManager
+        {
+            itemSprite = [.. Icons.Select(icon => Kit.Sprite("icons/" + icon))],
+            itemColorRarity = frames, frameRarityEmpty = frames[0], frameStamina = frames[1],
+            materialSprite = [.. Materials.Select(material => Kit.Sprite("icons/materials/" + material))],
+            selectItemSpriteLegendary = Tickets("legendary"), selectItemSpriteEpic = Tickets("epic"), selectItemSpriteRare = Tickets("rare"),
+            noAdsReceiveIcon = Kit.Sprite("glyphs/film"),
+            artifactRaritySprite = [Kit.Sprite("icons/quest"), Kit.Sprite("icons/quest"), Kit.Sprite("icons/quest")],
+        };
+    }
+
+    /// <summary>The tickets of a rarity, by slot.</summary>
+    public static Sprite[] Tickets(string rarity) =>
+        [.. Enumerable.Range(0, CharacterStats.Slots).Select(slot => Kit.Sprite($"icons/tickets/{rarity}-{((ITEM_TYPE)slot).ToString().ToLowerInvariant()}"))];
+
+    public static Entity Build()
+    {
+        var popup = new ReceivePopup { template = Cell() };
+        var board = Kit.Box("rewards", 1920, 1080).At(Spot.Middle).Holding(
+            Kit.Box("rays", 1500, 1500).At(Spot.Middle).With(new Image { Sprite = Kit.Sprite("screens/rays"), Colour = new Color(Color.White, 0.55f) }, new Turning()),
+            Kit.Title("All Yours").At(Spot.Top, 0, 80),
+            Kit.Box("cells", 0, 0).At(Spot.Middle, 0, 40).Into(out popup.cells),
+            Kit.Number("", Palette.Mist).Into(out popup.more).At(Spot.Bottom, 0, 240),
+            Kit.Button("TakeRewards", "Take it", Accent.Gold, 400, 116, textSize: 52).At(Spot.Bottom, 0, 110));
+        var screen = Kit.Popup("Rewards", ScreenLayer.Rewards, board, escape: "TakeRewards", first: "TakeRewards").With(new StandsStill { holdsHero = false }).Hidden();
+        popup.panel = board.Need<PaperPanel>();
+        board.Find("TakeRewards")!.OnClick(popup, nameof(ReceivePopup.Take));
+        return new Entity("ReceivePopup").With(popup).Holding(screen, popup.template.Entity);
+    }
+
+    private static RewardCell Cell()
+    {
+        var cell = new RewardCell { group = new Group() };
+        Kit.Box("reward", 150, 200,
+            Kit.Picture("screens/cord").At(Spot.Top, 0, -84),
+            Kit.Cell(out cell.slot, 150).At(Spot.Top),
+            Kit.Number("", size: 24).Into(out cell.title).At(Spot.Bottom)).With(cell.group, cell).Hidden();
+        return cell;
+    }
+}

@@ -1,0 +1,9 @@
+namespace Duskfable.Game;
+
+/// <summary>Turns slowly, in real time.</summary>
+public class Turning : Component
+{
+    public float degreesPerSecond = 6;
+
+    protected override void Frame() => Transform.LocalAngles = new Vector3(0, 0, Time.RealNow * degreesPerSecond % 360);
+}

@@ -1,0 +1,129 @@
+using System.Globalization;
+
+namespace Duskfable.Game;
+
+/// <summary>The sheet about one piece of equipment: what it does, and what its slot's next level costs.</summary>
+public partial class DisplayEquipment : Component
+{
+    public static readonly string[] RarityNames = ["Common", "Great", "Rare", "Epic", "Legendary", "Mythic"];
+
+    public static DisplayEquipment Instance;
+
+    public PaperPanel panel;
+    public ThingSheet sheet;
+    public Image mainStatIcon;
+    public Sprite attackIconSprite, defendIconSprite;
+    public Label mainStatText, speedText, levelText;
+    public Image levelBar;
+
+    /// <summary>A row for each buff line, with the sign that tells whether it counts.</summary>
+    public Label[] textBuff = [];
+    public Image[] lockBuffIcons = [];
+    public Sprite lockBuff, unlockBuff;
+
+    public Entity equipButton, unequipButton, upgradeButton, maxUpgradeButton, prices;
+    public Label goldText, materialText;
+    public Image materialImage;
+
+    /// <summary>What is shown of a piece that the player doesn't own.</summary>
+    public Item itemReceivePreview;
+
+    private static InventoryManager Store => InventoryManager.Instance;
+
+    protected override void Created() => Instance = this;
+    protected override void Started() => itemReceivePreview = new Item(ITEM_RARITY.Common);
+
+    // ---- how it opens ----
+
+    /// <summary>Shows a piece that the player doesn't own.</summary>
+    public void SetInfoItemPreview(int type, int rare, int style)
+    {
+        AudioManager.Instance.Alive()?.PlayVFXMusicUI(VFX_Music_UI.ButtonClick);
+        itemReceivePreview.CustomizeItem((ITEM_TYPE)type, (ITEM_RARITY)rare, style);
+        FillItemPreview();
+        OpenRecceiveItemPreview();
+    }
+
+    public void FillItemPreview() => FillDisplayPopUp(itemReceivePreview, false);
+    public void OpenRecceiveItemPreview() => Open(null);
+    public void TurnOffElementUIForUpgradePreview() => Open(null);
+    public void OpenEquipmentEquip() => Open(equipButton);
+    public void OpenEquipmentUnequip() => Open(unequipButton);
+
+    /// <summary>For a worn piece: its slot can be raised here.</summary>
+    public void OpenEquipmentSlot()
+    {
+        var offered = maxUpgradeButton.Active;
+        Open(unequipButton);
+        upgradeButton.Active = prices.Active = true;
+        maxUpgradeButton.Active = offered;
+    }
+
+    /// <summary>Stays open while an upgrade is shown.</summary>
+    public void CloseDisplayEquipment()
+    {
+        if (upgradeCouroutine)
+            return;
+        panel.Close();
+        maxUpgradeButton.Active = false;
+        InventoryUI.instance.Alive()?.isOpenDisplayFromEquipement = false;
+    }
+
+    public void PutOn() => InventoryUI.instance.EquipItem();
+    public void TakeOff() => InventoryUI.instance.UnequipItem();
+
+    private void Open(Entity? button)
+    {
+        equipButton.Active = button == equipButton;
+        unequipButton.Active = button == unequipButton;
+        upgradeButton.Active = maxUpgradeButton.Active = prices.Active = false;
+        panel.Open();
+    }
+
+    // ---- what it says ----
+
+    /// <param name="isEquiped">The piece is worn, so that the prices of its slot are shown.</param>
+    public void FillDisplayPopUp(Item item, bool isEquiped)
+    {
+        int slot = (int)item.type, level = Store.itemLevel[slot];
+        var style = Store.StyleOf(item);
+        FillColorRarity(item);
+        FillMainItemStat(item);
+        levelText.Text = $"Level: {level + 1}/{Store.maxLevelCapItem}";
+        levelBar.Fill = (level + 1f) / Store.maxLevelCapItem;
+        speedText.Entity.Parent!.Active = item.type == ITEM_TYPE.Weapon;
+        speedText.Text = style.attackSpeed.ToString("0.00 s", CultureInfo.InvariantCulture);
+        mainStatIcon.Sprite = item.GivesAttack ? attackIconSprite : defendIconSprite;
+        FillBuff(item);
+
+        prices.Active = isEquiped;
+        if (isEquiped)
+            FillPrices(slot, level);
+    }
+
+    public void FillMainItemStat(Item item) => mainStatText.Text = Store.GetItemMainStat(item).ToString(CultureInfo.InvariantCulture);
+
+    public void FillColorRarity(Item item)
+    {
+        var info = Store.StyleOf(item).itemInfo;
+        sheet.Show(item.rare, RarityNames[(int)item.rare], info.icon, info.name, info.description);
+    }
+
+    public void FillBuff(Item item)
+    {
+        Store.SetBuffLineInfo(item, textBuff);
+        for (var i = 0; i < lockBuffIcons.Length; i++)
+            lockBuffIcons[i].Sprite = InventoryManager.IsUnlocked(item, i) ? unlockBuff : lockBuff;
+    }
+
+    private void FillPrices(int slot, int level)
+    {
+        int gold = CharacterStats.Instance.playerGold, goldPrice = Store.GetGoldCostUpgrade(level + 1);
+        int material = Store.fragmentArray[slot], materialPrice = Store.GetDeisgnCost(level + 1);
+        goldText.Text = $"{Coloured(NumberShortener.FormatNumber(gold), gold >= goldPrice)}/{NumberShortener.FormatNumber(goldPrice)}";
+        materialText.Text = $"{Coloured($"{material}", material >= materialPrice)}/{materialPrice}";
+        materialImage.Sprite = ReceiveItemManager.Instance.materialSprite[slot];
+    }
+
+    private static string Coloured(string number, bool enough) => $"<color={(enough ? "green" : "red")}>{number}</color>";
+}

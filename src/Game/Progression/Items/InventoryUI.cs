@@ -1,0 +1,178 @@
+using System.Globalization;
+
+namespace Duskfable.Game;
+
+/// <summary>The gear page: the satchel at the right, what is worn at the left, and the forge in its place.</summary>
+[Order(StartOrder.MenuScreens)]
+public partial class InventoryUI : Component
+{
+    private const int Columns = 8, VisibleRows = 4, All = -1;
+
+    public static InventoryUI instance;
+
+    // ---- the satchel ----
+
+    public InventoryScroll grid;
+    public Label countText;
+    /// <summary>Where the props are, once there is such a room.</summary>
+    public Room? propsRoom;
+    public Entity emptyText;
+    /// <summary>Frames by <see cref="ITEM_RARITY"/>, and that of an empty place.</summary>
+    public Sprite[] iconRaritySprArr = [];
+    public Sprite emptyRarityItem;
+    /// <summary>Pictures of the tickets, by <see cref="ITEM_TYPE"/>.</summary>
+    public Sprite?[] itemIconSlots = [];
+
+    /// <summary>What the grid shows, in its order.</summary>
+    private readonly List<Item> _shown = [];
+    private int _filter = All;
+    private Item? _chosen;
+
+    /// <summary>The place of the chosen item in the list. An item stays chosen when the list is sorted anew.</summary>
+    public int currentItemSelect
+    {
+        get => _chosen is null ? 0 : Math.Max(0, itemList.IndexOf(_chosen));
+        set => _chosen = itemList[value];
+    }
+
+    public List<Item> itemList => Store.itemList;
+    public int RowCount => Math.Max(VisibleRows, (_shown.Count + Columns - 1) / Columns);
+
+    private static InventoryManager Store => InventoryManager.Instance;
+    private static CharacterStats Hero => CharacterStats.Instance;
+
+    protected override void Created() => instance = this;
+
+    protected override void Started()
+    {
+        Store.SortFastAfterAddItem();
+        Store.InitItemListInventoryUI();
+        Store.SortItemRarity();
+        RefreshStatsUI();
+        InitLevelText();
+        CheckUpgradeItemAvailableAll();
+        ShowList();
+    }
+
+    /// <summary>Items were added: sorts, marks and saves the list.</summary>
+    public void RefreshInventory()
+    {
+        Store.isInventoryChanged = true;
+        Store.SortFastAfterAddItem();
+        Store.UpdateItemList();
+        InventorySort();
+        _chosen = null;
+        ShowList();
+        CloudSaving.SaveInventory();
+    }
+
+    public void InventorySort()
+    {
+        if (isForgeMode)
+            Store.SortUpgradeItemRarity();
+        else
+            Store.SortItemRarity();
+    }
+
+    /// <summary>A ticket was turned into a piece.</summary>
+    public void RemoveItemSelectChest() => itemList.RemoveAt(currentItemSelect);
+
+    /// <summary>The shelf with the props.</summary>
+    public void OpenProps()
+    {
+        if (propsRoom.Alive() is { } room)
+            room.Open();
+        else
+            MenuUIManager.instance.ComingSoon();
+    }
+
+    public void CloseInventoryButton() => MenuUIManager.instance.MainMenuButton(MenuUIManager.Home);
+
+    /// <summary>Shows the pieces of one slot, or all.</summary>
+    public void Filter(int slot)
+    {
+        _filter = slot - 1;
+        ShowList();
+        grid.ToTop();
+    }
+
+    /// <summary>Taps on a cell: the first one chooses it, the next one looks closer. A ticket is redeemed, and the forge takes it.</summary>
+    public void ItemSlotFunction(ItemSlot cell)
+    {
+        var item = itemList[cell.itemIndex];
+        if (isForgeMode)
+        {
+            PickForForge(cell, item);
+            return;
+        }
+        Play(VFX_Music_UI.ButtonClick);
+        var again = _chosen == item;
+        _chosen = item;
+        if (item.IsTicket)
+            OpenChooser(item.type);
+        else if (again)
+            Look();
+        ShowChosen();
+        grid.UpdateVisible();
+    }
+
+    /// <summary>Fills a cell of the grid.</summary>
+    public void SetSlotScroll(ItemSlot cell, int index)
+    {
+        cell.Need<Button>().Usable = index < _shown.Count;
+        if (index >= _shown.Count)
+        {
+            cell.SetEmpty();
+            return;
+        }
+        var item = _shown[index];
+        cell.itemIndex = itemList.IndexOf(item);
+        cell.itemIcon.Entity.Active = true;
+        cell.itemIcon.Sprite = item.IsTicket ? itemIconSlots[(int)item.type] : Store.StyleOf(item).itemInfo.icon;
+        cell.itemRarity.Sprite = iconRaritySprArr[(int)RarityOf(item)];
+        cell.isLockedForged = isForgeMode && !CanBePicked(item);
+        cell.lockedTick.Alpha = cell.isLockedForged && !item.isUpgraded ? 0.3f : 1;
+        cell.pickedTick.Active = isForgeMode ? item.isUpgraded : item == _chosen;
+        cell.equipedTick.Active = item.isEquiped;
+        cell.canWearIcon.Active = !isForgeMode && item.isWearable;
+        cell.canForgeIcon.Active = item.isForged && !cell.canWearIcon.Active && !item.isEquiped;
+        cell.notiTick.Active = !isForgeMode && (item.IsTicket || item.isMustWear && IsBestOfSlot(item));
+    }
+
+    /// <summary>Of all that could fill an empty place, one calls for the player.</summary>
+    private bool IsBestOfSlot(Item item) => _shown.Find(other => other.type == item.type) == item;
+
+    /// <summary>A ticket has the frame of what it offers.</summary>
+    private static ITEM_RARITY RarityOf(Item item) =>
+        item.IsTicket ? ITEM_RARITY.Rare + ((int)item.type - (int)ITEM_TYPE.Select_Weapon_Rare) / CharacterStats.Slots : item.rare;
+
+    private static void OpenChooser(ITEM_TYPE ticket)
+    {
+        var (rank, slot) = Math.DivRem(ticket - ITEM_TYPE.Select_Weapon_Rare, CharacterStats.Slots);
+        var chooser = ItemSelectionManager.Instance;
+        switch (rank)
+        {
+            case 0: chooser.SetRareFrameItem(slot, false); break;
+            case 1: chooser.SetEpicFrameItem(slot, false); break;
+            default: chooser.SetLegendFrameItem(slot, false); break;
+        }
+        chooser.OpenSelectItem();
+    }
+
+    /// <summary>Worn pieces are shown at the left, so the satchel leaves them out; the forge takes them, too.</summary>
+    private void ShowList()
+    {
+        _shown.Clear();
+        foreach (var item in itemList)
+            if ((isForgeMode || !item.isEquiped) && (_filter == All || (int)item.type % CharacterStats.Slots == _filter))
+                _shown.Add(item);
+        if (_chosen is null || !_shown.Contains(_chosen))
+            _chosen = _shown.Find(item => !item.IsTicket);
+        countText.Text = _shown.Count.ToString(CultureInfo.InvariantCulture);
+        emptyText.Active = _shown.Count == 0;
+        grid.UpdateData();
+        ShowChosen();
+    }
+
+    private static void Play(VFX_Music_UI sound) => AudioManager.Instance.Alive()?.PlayVFXMusicUI(sound);
+}

@@ -1,0 +1,182 @@
+using Duskfable.Content;
+
+namespace Duskfable.Game.Tests.Menus;
+
+/// <summary>Equipment from the satchel to the hero: worn, raised, forged, redeemed, and kept.</summary>
+public sealed class GearTests : IDisposable
+{
+    private readonly string _save = Directory.CreateTempSubdirectory("gear").FullName;
+    private Host _host;
+
+    public GearTests()
+    {
+        Registry.RegisterAll();
+        SceneLoader.Register("saved menu", () =>
+        {
+            Scene.Add(new Entity("Save").With(new CloudSaving()));
+            SelectScene.Build();
+        });
+        _host = Start();
+    }
+
+    public void Dispose()
+    {
+        Assert.Equal(0, Log.ErrorCount);
+        _host.Dispose();
+        Directory.Delete(_save, recursive: true);
+    }
+
+    private static InventoryManager Store => InventoryManager.Instance;
+    private static CharacterStats Hero => CharacterStats.Instance;
+
+    [Fact]
+    public void WhatAStageGaveIsWornInTwoPressesAndStays()
+    {
+        Assert.False(Dot(NotifyPlace.Inventory));
+        Give(new Item(ITEM_TYPE.Ring, ITEM_RARITY.Common, 1), new Item(ITEM_TYPE.Ring, ITEM_RARITY.Epic, 0));
+        Assert.True(Dot(NotifyPlace.Inventory));
+        var before = Hero.GetPlayerDMGFullStats();
+
+        Press(Keys.D2);
+        Press(Keys.Enter);
+        Assert.Equal(ITEM_RARITY.Epic, Hero.playerItems[(int)ITEM_TYPE.Ring]?.rare);
+        Assert.True(Hero.GetPlayerDMGFullStats() > before);
+        Assert.False(Dot(NotifyPlace.Inventory));
+
+        var worn = (Hero.GetPlayerDMGFullStats(), Store.GetSaveInventoryJson());
+        _host.Dispose();
+        _host = Start();
+        Assert.Equal(worn, (Hero.GetPlayerDMGFullStats(), Store.GetSaveInventoryJson()));
+    }
+
+    [Fact]
+    public void AnUpgradeIsPaidBelongsToTheSlotAndLeavesNoTraceWhenThePieceIsTakenOff()
+    {
+        var bare = (Hero.playerDMG, Hero.playerHP);
+        Give(new Item(ITEM_TYPE.Weapon, ITEM_RARITY.Rare, 2));
+        Press(Keys.D2);
+        Press(Keys.Enter);
+        _host.Click("slot-weapon");
+        _host.Advance(0.5f);
+        _host.Click("Upgrade"); // nothing to pay with
+        _host.Advance(1);
+        Assert.Equal(0, Store.itemLevel[0]);
+
+        (Hero.playerGold, Store.fragmentArray[0]) = (200 + 400 + 600, 100);
+        _host.Click("Upgrade");
+        _host.Click("Close"); // it stays open meanwhile
+        _host.Advance(1);
+        Assert.Equal((1, 1000, 99), (Store.itemLevel[0], Hero.playerGold, Store.fragmentArray[0]));
+        _host.Click("Max");
+        _host.Advance(1);
+        Assert.Equal((3, 0, 99 - 2 - 4), (Store.itemLevel[0], Hero.playerGold, Store.fragmentArray[0]));
+
+        _host.Click("TakeOff");
+        _host.Advance(1);
+        Assert.Equal(bare, (Hero.playerDMG, Hero.playerHP));
+        Assert.Null(Hero.playerItems[0]);
+    }
+
+    [Fact]
+    public void ForgingAllMakesOneOfThreeAndAWornPieceStaysWorn()
+    {
+        var pieces = Enumerable.Range(0, 7).Select(_ => new Item(ITEM_TYPE.Ring, ITEM_RARITY.Rare, 1))
+            .Concat(Enumerable.Range(0, 3).Select(_ => new Item(ITEM_TYPE.Glove, ITEM_RARITY.Epic, 2)))
+            .Concat(Enumerable.Range(0, 3).Select(_ => new Item(ITEM_TYPE.Belt, ITEM_RARITY.Unique, 0))).ToArray();
+        Hero.EquipSwitchItem(pieces[8]);
+        Give(pieces);
+        Press(Keys.D2);
+        _host.Click("Forge");
+        _host.Advance(0.2f);
+        _host.Click("ForgeAll");
+        _host.Advance(2.5f);
+        Assert.True(ReceiveItemManager.Instance.IsReceivePopupOpen);
+        _host.Click("TakeRewards");
+        _host.Advance(1);
+
+        var left = Store.itemList.GroupBy(item => (item.type, item.rare)).ToDictionary(group => group.Key, group => group.Count());
+        Assert.Equal(new Dictionary<(ITEM_TYPE, ITEM_RARITY), int>
+        {
+            [(ITEM_TYPE.Ring, ITEM_RARITY.Epic)] = 2, [(ITEM_TYPE.Ring, ITEM_RARITY.Rare)] = 1,
+            [(ITEM_TYPE.Glove, ITEM_RARITY.Legendary)] = 1, [(ITEM_TYPE.Belt, ITEM_RARITY.Unique)] = 3,
+        }, left);
+        Assert.Equal(ITEM_RARITY.Legendary, Hero.playerItems[(int)ITEM_TYPE.Glove]!.rare);
+        Assert.Equal(Store.GetItemMainStat(Hero.playerItems[(int)ITEM_TYPE.Glove]!), Hero.playerHP - BareHealth());
+    }
+
+    [Fact]
+    public void ATicketBecomesThePieceOfOnesChoice()
+    {
+        ReceiveItemManager.Instance.AddPopUpItemQueue(ItemUniversalID.Select_Glove_Rare, 5);
+        ReceiveItemManager.Instance.OpenItemReceivePopUp();
+        _host.Advance(1);
+        Press(Keys.Enter);
+        _host.Advance(1);
+        Assert.True(Assert.Single(Store.itemList).IsTicket);
+
+        InventoryUI.instance.ItemSlotFunction(Scene.All<ItemSlot>(withInactive: true)[0]);
+        _host.Advance(0.5f);
+        Assert.False(ItemSelectionManager.Instance.frameReward[4].Entity.Active); // gloves have four styles
+        _host.Click("style 3");
+        _host.Click("Accept");
+        _host.Advance(1);
+        var piece = Assert.Single(Store.itemList);
+        Assert.Equal((ITEM_TYPE.Glove, ITEM_RARITY.Rare, 2), (piece.type, piece.rare, piece.itemStyle));
+    }
+
+    [Theory]
+    [InlineData(0, 0, 0)]
+    [InlineData(1, 200, 1)]
+    [InlineData(25, 5000, 30)]
+    [InlineData(26, 5500, 30)]
+    [InlineData(36, 11000, 50)]
+    [InlineData(105, 425000, 500)]
+    [InlineData(119, 663000, 1500)]
+    [InlineData(121, 0, 0)]
+    public void TheNextLevelCosts(int level, int gold, int material) =>
+        Assert.Equal((gold, material), (Store.GetGoldCostUpgrade(level), Store.GetDeisgnCost(level)));
+
+    [Fact]
+    public void FourHundredPiecesOpenAtOnceAndEachCanBeReached()
+    {
+        Give([.. Enumerable.Range(0, 400).Select(_ => new Item(ITEM_RARITY.Common))]);
+        Press(Keys.D2);
+        var rows = Scene.First<RowList>()!;
+        Assert.Equal(50, rows.Count);
+        rows.GetUp<ScrollView>()!.Velocity = new Vector2(0, 50_000);
+        _host.Advance(3);
+        Assert.Contains(Scene.All<ItemSlot>(), cell => cell.itemIndex == 399);
+    }
+
+    private int BareHealth()
+    {
+        var glove = Hero.playerItems[(int)ITEM_TYPE.Glove]!;
+        Hero.RemoveSwitchItem((int)ITEM_TYPE.Glove);
+        var health = Hero.playerHP;
+        Hero.EquipSwitchItem(glove);
+        return health;
+    }
+
+    private static bool Dot(NotifyPlace place) => MenuNotifyManager.Instance.notifyContainer[(int)place].Active;
+
+    private static void Give(params Item[] items)
+    {
+        Store.itemList.AddRange(items);
+        InventoryUI.instance.RefreshInventory();
+    }
+
+    private Host Start()
+    {
+        var host = new Host(new HostOptions { Scene = "saved menu", SaveFolder = _save });
+        host.Advance(0.2f);
+        return host;
+    }
+
+    private void Press(Keys key)
+    {
+        _host.Press(key);
+        _host.Step(2);
+        _host.Release(key);
+        _host.Step(2);
+    }
+}
