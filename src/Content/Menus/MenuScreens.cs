@@ -33,7 +33,7 @@ internal static class MenuScreens
         new("Missions", "quest", null, "", NotifyPlace.Quest),
         new("Pass", "pass", null, nameof(MenuUIManager.OpenBattlePass), NotifyPlace.BattlePass),
         new("Login", "gift", null, nameof(MenuUIManager.OpenDailyReward)),
-        new("Faces", "people", null),
+        new("Faces", "people", Faces.Build) { Watch = dot => new AlbumMark { mark = dot } },
         new("Letters", "mail", Letters.Box) { Watch = dot => new LetterMark { mark = dot } },
         new("Savings", "chest", null, nameof(MenuUIManager.OpenPiggyBank)),
     ];

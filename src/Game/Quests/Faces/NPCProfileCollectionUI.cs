@@ -41,7 +41,11 @@ public partial class NPCProfileCollectionUI : Component
             Open();
     }
 
-    public void RefreshButtonBadge() => newBadgeObject.Active = NPCProfileProgress.HasUnseen(database);
+    public void RefreshButtonBadge()
+    {
+        if (newBadgeObject != null)
+            newBadgeObject.Active = NPCProfileProgress.HasUnseen(database);
+    }
 
     private void OnProgressChanged()
     {

@@ -1,0 +1,65 @@
+using Duskfable.Content;
+
+namespace Duskfable.Game.Tests.Quests;
+
+/// <summary>Whom the player knows, and what is new about them.</summary>
+public sealed class AlbumTests : IDisposable
+{
+    private readonly Host _game;
+
+    public AlbumTests()
+    {
+        Registry.RegisterAll();
+        _game = new Host(new HostOptions { Scene = MenuScene.Name });
+        _game.Step(2);
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    /// <summary>How the quest stands, and what the album tells with and without the word that a first talk is enough.</summary>
+    [Theory]
+    [InlineData(QuestState.NotStarted, "", "-", "-")]
+    [InlineData(QuestState.Active, "", "known", "-")]
+    [InlineData(QuestState.Failed, "", "known", "-")]
+    [InlineData(QuestState.Completed, "rung", "Loud", "Loud")]
+    [InlineData(QuestState.Completed, "other", "known", "known")]
+    public void AQuestUnlocksItsPerson(QuestState state, string outcome, string afterTalk, string afterEnd)
+    {
+        Store(7, state, outcome);
+        foreach (var (first, expected) in new[] { (true, afterTalk), (false, afterEnd) })
+        {
+            var suzu = new NPCProfileData
+            {
+                profileId = "suzu", sourceQuestId = 7, unlockOnFirstTalk = first, endings = [new() { outcomeId = "Rung", title = "Loud" }],
+            };
+            var told = NPCProfileProgress.IsUnlocked(suzu) ? NPCProfileProgress.GetUnlockedEnding(suzu)?.title ?? "known" : "-";
+            Assert.Equal(expected, told);
+        }
+    }
+
+    [Fact]
+    public void WhatIsNewIsMarkedUntilItWasLookedAt()
+    {
+        var album = Scene.First<NPCProfileCollectionUI>()!;
+        Assert.False(album.newBadgeObject.Active);
+        Store(104, QuestState.Active, "");
+        _game.Click("Faces");
+        _game.Step(10);
+        Assert.Equal(("Suzu", "1/16"), (album.nameText.Text, album.progressText.Text));
+        Assert.False(album.newBadgeObject.Active || album.endingRoot.Active);
+
+        album.Close();
+        Store(104, QuestState.Completed, "Quiet");
+        Assert.True(album.newBadgeObject.Active);
+        album.Open();
+        Assert.True(album.endingRoot.Active && !album.newBadgeObject.Active);
+        Assert.Equal(0, Log.ErrorCount);
+    }
+
+    private static void Store(int questId, QuestState state, string outcome)
+    {
+        var save = new QuestSaveData { quests = [new() { questId = questId, state = (int)state, outcomeId = outcome }] };
+        Preferences.SetString(QuestSaveData.SaveKey, Json.Write(save));
+        NPCProfileProgress.RefreshFromQuestSave(true);
+    }
+}
