@@ -5,7 +5,7 @@ internal sealed class BladeLight : Component
 {
     private const float Seconds = 0.16f, SweepPart = 0.35f;
     /// <summary>How far back it begins, in degrees.</summary>
-    private const float Sweep = 24;
+    private const float Sweep = 16;
 
     /// <summary>By the step of the combo: its middle over his feet, where its bulge points, and whether it runs upward.</summary>
     private static readonly (Vector2 Place, float Angle, Vector2 Size, bool Rises)[] Strokes =
@@ -47,7 +47,7 @@ internal sealed class BladeLight : Component
         var part = Math.Clamp(_age / Seconds, 0, 1);
         var swept = MathF.Min(part / SweepPart, 1);
         var rest = (1 - swept) * (size.Y < 1 ? 0 : Sweep);
-        _light.Size = size * (0.75f + 0.25f * swept);
+        _light.Size = size * (0.9f + 0.1f * swept);
         _light.MirrorX = rises;
         _light.Colour = new Color(StageColours.Cream, 1 - part * part);
         _light.Transform.LocalPosition = place.Deep();

@@ -6,7 +6,7 @@ namespace Duskfable.Content;
 /// </summary>
 internal sealed class Jolt : Component
 {
-    private const float HomeSeconds = 0.12f, TrembleLength = 0.07f;
+    private const float HomeSeconds = 0.12f, TrembleLength = 0.07f, Farthest = 3;
     private const float FlightSpeed = 9, RiseSpeed = 4, Gravity = 27, SlideLeft = 0.86f;
     /// <summary>From its feet: where it would meet a wall, and from where the ground below is looked for.</summary>
     private const float Chest = 1, Knee = 0.6f;
@@ -41,8 +41,11 @@ internal sealed class Jolt : Component
 
     protected override void LateFrame()
     {
-        if (_part <= 0)
+        if (_part <= 0 || Time.Delta == 0)
             return;
+        // Who dies or goes through a door in this moment leaves no picture behind.
+        if (!_flies && Vector2.Distance(Feet, _place) > Farthest)
+            _held = _part = 0;
         var shown = _place;
         if (_held > 0)
         {

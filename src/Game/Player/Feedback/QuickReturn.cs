@@ -15,7 +15,8 @@ public class QuickReturn : Component
         if (hero.falls > _seenFalls)
         {
             _seenFalls = hero.falls;
-            _hurries = hero.falls > 1;
+            // The last fall is followed by a board, which has its own time.
+            _hurries = hero.falls > 1 && MainEventsLog.Instance.Life > 0;
         }
         if (!_hurries)
             return;
