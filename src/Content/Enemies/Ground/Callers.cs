@@ -18,7 +18,7 @@ internal static class Callers
             {
                 tower.Entity.Tag = GameTags.SummonTower;
                 tower.renderer.Material = new Material { Name = "glow" };
-                tower.smokeSummon = tower.Stream(ParticleLooks.Smoke, 14, 0, 1.8f);
+                tower.smokeSummon = Puff(tower, ParticleLooks.Smoke, 1.8f);
                 Zone(tower).With(new DauLauKhongLoSpawnBox { goiDauLau = tower.Entity });
             }),
 
@@ -31,14 +31,14 @@ internal static class Callers
             "silk-nest", "Attack", 1.4f, 1.6f, new Vector2(0.15f, 1),
             nest =>
             {
-                nest.effectSummon = nest.Stream(ParticleLooks.Dust, 14, 0, 1);
+                nest.effectSummon = Puff(nest, ParticleLooks.Dust, 1);
                 Zone(nest).With(new NhenKhongLoSpawnBox { nhenKhongLo = nest.Entity });
             }),
 
         ["skull"] = () => EnemyKit.Flying(
             new EnemySkull
             {
-                healthBase = 9, damageBase = 6, flySpeed = 4, attackDistance = 10, tiengKeuDauLau = AudioClip.Takes("spirit-wail"),
+                healthBase = 9, damageBase = 6, flySpeed = 3.4f, attackDistance = 10, tiengKeuDauLau = AudioClip.Takes("spirit-wail"),
             },
             "mask-bat", new AnimatorController("skull", Moves.Death).Start("Idle", 1).Loop("idle", "Idle").Loop("run", events: "0 BatAudioWalk"), 0.9f, 1,
             skull => skull.audioSource = skull.Voice()),
@@ -72,7 +72,7 @@ internal static class Callers
     private static Entity Standing<T>(T summoner, string figure, string call, float width, float height, Vector2 mouth, Action<T> arm) where T : EnemySummoner
     {
         (summoner.speed, summoner.speedCharge, summoner.resetPatrolPath, summoner.isBuilding) = (0, 0, false, true);
-        var moves = new AnimatorController(figure, Moves.Fighter).Once(call, "attack", strike: nameof(EnemyAnimAttack.Ban1MuiTen));
+        var moves = new AnimatorController(figure, Moves.Fighter).Once(call, "attack", strike: nameof(EnemyAnimAttack.Ban1MuiTen)).Once("Attack", "attack");
         return EnemyKit.Ground(summoner, figure, moves, width, height, summoner =>
         {
             summoner.isHumanoid = false;
@@ -80,6 +80,15 @@ internal static class Callers
             summoner.Need<Body>().FreezeX = true;
             arm(summoner);
         });
+    }
+
+    /// <summary>Announces a summons, and goes by itself.</summary>
+    private static Entity Puff(EnemySummoner summoner, ParticleLook look, float height)
+    {
+        var puff = new Entity("puff") { Active = false, Transform = { LocalPosition = new Vector3(0, height, 0) } }
+            .With(EffectPrefabs.Burst(look, 6), new AutoPooling { ExistTime = 1.2f });
+        summoner.animator.Entity.Holding(puff);
+        return puff;
     }
 
     /// <summary>Where the hero must be for it to call somebody.</summary>

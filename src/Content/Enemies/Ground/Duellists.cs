@@ -30,12 +30,12 @@ internal static class Duellists
         ["ghost"] = () => EnemyKit.Ground(
             new Enemy_DashMa
             {
-                healthBase = 20, damageBase = 8, attackDistance = 11.5f, speed = 1.4f, speedCharge = 3, SkillDuration = 1.5f, DashSpeed = 15, DashDuration = 0.55f,
+                healthBase = 20, damageBase = 8, attackDistance = 11.5f, speed = 1.4f, speedCharge = 3, SkillDuration = 1.5f, DashSpeed = 19, DashDuration = 0.55f,
                 audioClipAttack = AudioClip.Takes("spirit-ready"), audioClipGetHit = AudioClip.Takes("spirit-hurt"), audioClipDie = AudioClip.Takes("spirit-death"),
                 deadMaterial = new Material { Name = "ghost" },
             },
             "robe",
-            new AnimatorController("ghost", Moves.Fighter).Once("Dash", "attack", strike: "EnableCollider").On("Charge", "QuaiDash").On("Over", "DisableCollider"),
+            new AnimatorController("ghost", Moves.Fighter).Once("Attack", "attack").Once("Dash", "attack", strike: "EnableCollider").On("Charge", "QuaiDash").On("Over", "DisableCollider"),
             0.9f, 2.1f,
             ghost =>
             {
@@ -48,7 +48,7 @@ internal static class Duellists
             new Enemy_ChocKiem
             {
                 healthBase = 27, damageBase = 9, attackDistance = 2.2f, attackingTime = 2.25f, speed = 1.8f, speedCharge = 4.2f,
-                dashSpeed = 9, dashDuration = 0.2f, slashRange = 4.2f,
+                dashSpeed = 8, dashDuration = 0.1f, slashRange = 4.2f,
             },
             "tailor", new AnimatorController("thruster", Moves.Fighter).Once("Attack", "attack", strike: Strike).On("Charge", "QuaiDash"), 0.8f, 2.1f,
             thruster =>
@@ -77,7 +77,11 @@ internal static class Duellists
             }),
 
         ["axe-dancer"] = () => EnemyKit.Ground(
-            new Enemy_XoayRiu { healthBase = 50, damageBase = 11, attackDistance = 5, speed = 1.6f, speedCharge = 3.6f, dashSpeed = 6.5f },
+            new Enemy_XoayRiu
+            {
+                // Both axes touch whom he passes.
+                healthBase = 50, damageBase = 7, attackDistance = 5, speed = 1.6f, speedCharge = 3.6f, dashSpeed = 6.5f,
+            },
             "turner", new AnimatorController("axe-dancer", Moves.Fighter).Once("Attack", "attack", strike: Strike, events: "33 BatAudioWalk"), 0.8f, 2.1f,
             dancer =>
             {

@@ -5,6 +5,9 @@ internal static class Guards
 {
     private const string Strike = nameof(EnemyAnimAttack.AttackOneHit);
 
+    /// <summary>Of smoke that hurts.</summary>
+    private static readonly Color[] Bite = [StageColours.Vermilion, StageColours.DarkRed, StageColours.Orange];
+
     public static readonly Dictionary<string, Func<Entity>> Kinds = new()
     {
         ["shield-bearer"] = () => EnemyKit.Ground(
@@ -31,7 +34,7 @@ internal static class Guards
 
         ["mender"] = () => EnemyKit.Ground(
             new Enemy_LinhHoiMau { healthBase = 20, damageBase = 8, attackDistance = 6, attackingTime = 1.5f, speed = 1.4f, speedCharge = 1.8f },
-            "seller", new AnimatorController("mender", Moves.Fighter).Once("Heal", "attack"), 0.8f, 2.1f,
+            "seller", new AnimatorController("mender", Moves.Fighter).Once("Attack", "attack").Once("Heal", "attack"), 0.8f, 2.1f,
             mender =>
             {
                 mender.healingGameObject = mender.Stream(ParticleLooks.Sparkles, 8, 0, 0.4f).Holding(EnemyKit.Picture("lotus-steam"));
@@ -39,14 +42,15 @@ internal static class Guards
             }),
 
         ["field-guard"] = () => EnemyKit.Ground(
-            new Enemy_BaoVe { healthBase = 50, damageBase = 11, attackDistance = 4, attackingTime = 2.3f, speed = 1.3f, speedCharge = 3, deathSinks = 0 },
+            new Enemy_BaoVe { healthBase = 50, damageBase = 11, attackDistance = 2.6f, attackingTime = 2.3f, speed = 1.3f, speedCharge = 3, deathSinks = 0 },
             "incense", new AnimatorController("field-guard", Moves.Fighter).Once("Attack", "attack", strike: nameof(EnemyAnimAttack.Ban1MuiTen)), 0.8f, 2.1f,
             guard =>
             {
                 guard.baoveParticle = guard.HitBox(0, 1.15f, new CircleCollider { Radius = 2.2f }).Entity;
                 guard.baoveParticle.With(new ParticleSystem
                 {
-                    Look = ParticleLooks.Smoke with { Area = new Vector2(2.8f, 2.4f) }, Rate = 40, Loop = true, Order = WorldOrder.Enemies + 1,
+                    Look = ParticleLooks.Dust with { Tints = Bite, Area = new Vector2(3.2f, 3), Life = (0.5f, 0.9f) },
+                    Rate = 60, Loop = true, Order = WorldOrder.Enemies - 1,
                 });
                 guard.audioSource = guard.Voice();
                 guard.audioSource.Clip = AudioClip.Get("ward");

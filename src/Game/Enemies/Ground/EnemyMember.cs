@@ -6,7 +6,7 @@ namespace Duskfable.Game;
 /// </summary>
 public abstract partial class EnemyMember : EnemyGround
 {
-    private const float MostStep = 1, PointBlank = 0.5f;
+    private const float MostStep = 1, PointBlank = 0.5f, ArmsLength = 0.9f;
 
     /// <summary>What is left of a lunge.</summary>
     public float dashTimer;
@@ -109,6 +109,15 @@ public abstract partial class EnemyMember : EnemyGround
         return prey.Tag == GameTags.Player
             ? PlayerScript.WallTouch || PlayerScript.currentHp <= 0 || PlayerScript.isTransing
             : !prey.Entity.ActiveInScene;
+    }
+
+    /// <summary>It comes up to arm's length, and doesn't step into whom it chases.</summary>
+    public override void Charge()
+    {
+        var place = Transform.Position;
+        base.Charge();
+        if (MathF.Abs(target.X - Transform.Position.X) < ArmsLength)
+            Transform.Position = Transform.Position with { X = place.X };
     }
 
     // ---- attacking ----

@@ -99,7 +99,7 @@ public class Enemy_NhenNo : EnemyMember
         for (var i = 0; i < count; i++)
             Harm.Touch(InBlast[i], enemyDamage, Place, this);
         currentHealth = 0;
-        hbar.Alive()?.UpdateBar(0);
+        hbar.Alive()?.StopHP();
     }
 
     // ---- death ----
