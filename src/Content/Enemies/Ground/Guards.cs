@@ -42,11 +42,13 @@ internal static class Guards
             }),
 
         ["field-guard"] = () => EnemyKit.Ground(
-            new Enemy_BaoVe { healthBase = 50, damageBase = 11, attackDistance = 2.6f, attackingTime = 2.3f, speed = 1.3f, speedCharge = 3, deathSinks = 0 },
+            new Enemy_BaoVe { healthBase = 50, damageBase = 7, attackDistance = 2.6f, attackingTime = 2.3f, speed = 1.3f, speedCharge = 3, deathSinks = 0 },
             "incense", new AnimatorController("field-guard", Moves.Fighter).Once("Attack", "attack", strike: nameof(EnemyAnimAttack.Ban1MuiTen)), 0.8f, 2.1f,
             guard =>
             {
-                guard.baoveParticle = guard.HitBox(0, 1.15f, new CircleCollider { Radius = 2.2f }).Entity;
+                var field = guard.HitBox(0, 1.15f, new CircleCollider { Radius = 2.2f });
+                field.attackTime = 0.8f;
+                guard.baoveParticle = field.Entity;
                 guard.baoveParticle.With(new ParticleSystem
                 {
                     Look = ParticleLooks.Dust with { Tints = Bite, Area = new Vector2(3.2f, 3), Life = (0.5f, 0.9f) },
