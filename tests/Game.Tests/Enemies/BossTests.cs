@@ -40,8 +40,8 @@ public sealed class BossTests : IDisposable
         CharacterStatsInGame.Instance.playerDMG = Tough;
         var deaths = 0;
         boss.onDeath.Add(() => deaths++);
-        game.Advance(1.3f);
-        Assert.False(boss.isEnemyWaitUpdate);
+        while (boss.isEnemyWaitUpdate)
+            game.Step();
         Blows[blow](boss);
         Assert.True(boss.currentHealth <= 0);
         Blows[(blow + 1) % Blows.Length](boss);

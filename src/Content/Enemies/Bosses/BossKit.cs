@@ -22,7 +22,7 @@ internal static class BossKit
     public static AnimatorController Moves(string name, params ReadOnlySpan<string> skills)
     {
         var moves = new AnimatorController(name)
-            .Final("Die", "death")
+            .Final("Die", "death").Once("Appear", "appear")
             .Hold("KnockSau", "knocked").Hold("KnockTruoc", "thrown").Once("BatRa", "rise")
             .Hold("ChargeSkillChung", "charge").Once("Execute", "release")
             .Loop("daze", "Stunning").Loop("daze", "Matting");
@@ -43,6 +43,9 @@ internal static class BossKit
         boss.watchDistance = boss.distanceCheck = 60;
         boss.speed = 2;
         boss.speedCharge = 4;
+        // He lands, rises and threatens.
+        if (boss.entranceSeconds == 0)
+            boss.entranceSeconds = 3.4f;
         boss.patrolRank = 6;
 
         var body = new BoxCollider { Size = new Vector2(width, height), Offset = new Vector2(0, height / 2 + Ground), Friction = 1 };
@@ -110,10 +113,10 @@ internal static class BossKit
     /// <summary>
     /// Marks a blow of the body while his movement winds up to it, from <paramref name="x"/> ahead of his feet on. A way is as long as he
     /// lunges and reaches together, and leads back when that is negative; other pictures have their own size. Without
-    /// <paramref name="strike"/> each strike of the clip is marked.
+    /// <paramref name="strike"/> each strike of the clip is marked. Of one who leaps it shows where he will land.
     /// </summary>
     public static void Warn(
-        this ArenaBoss boss, string clip, string picture, float x, float y, float length = 0, string moment = "Attack", int strike = -1, float seconds = 0.6f)
+        this ArenaBoss boss, string clip, string picture, float x, float y, float length = 0, string moment = "Attack", int strike = -1, bool leaps = false)
     {
         var mark = Picture($"warnings/{picture}", WorldOrder.Enemies - 1);
         var look = mark.Need<SpriteRenderer>();
@@ -121,7 +124,10 @@ internal static class BossKit
             look.Size = look.Sprite!.Size with { X = MathF.Abs(length) };
         if (length < 0)
             mark.Transform.LocalAngles = new Vector3(0, 180, 0);
-        var omen = new BlowOmen { picture = mark.Transform, animator = boss.animator, clip = clip, moment = moment, strike = strike, seconds = seconds };
+        var omen = new BlowOmen
+        {
+            picture = mark.Transform, animator = boss.animator, clip = clip, moment = moment, strike = strike, leaper = leaps ? boss : null,
+        };
         boss.animator.Entity.Holding(ThingKit.Place("omen", x, y).With(omen).Holding(mark));
     }
 
@@ -130,6 +136,34 @@ internal static class BossKit
     {
         var picture = Picture($"warnings/{name}", WorldOrder.EnemyShots - 1);
         return new Entity("omen").With(new Omen { picture = picture.Transform, seconds = seconds, onGround = onGround }).Holding(picture);
+    }
+
+    /// <summary>Hangs what he calls at his feet: it comes up from the height at which its template is.</summary>
+    public static Entity AtFeet(Entity root, Entity template)
+    {
+        template.Active = false;
+        template.Transform.LocalPosition = new Vector3(0, Ground, 0);
+        root.Holding(template);
+        return template;
+    }
+
+    // ---- blades ----
+
+    /// <summary>A blow that is seen and hurts for a moment, when he switches it on; its picture's turning point is <paramref name="x"/> ahead.</summary>
+    public static Entity Blade(this ArenaBoss boss, string picture, float x, float y, float width, float height, float seconds = 0.3f, float ahead = 0)
+    {
+        var box = boss.HitBox(x, y, width, height, seconds).Entity;
+        box.Need<BoxCollider>().Offset = new Vector2(ahead, 0);
+        return box.Holding(Picture(picture));
+    }
+
+    /// <summary>The trace of a cut; what hurts is the cut itself.</summary>
+    public static Entity Trace(this ArenaBoss boss, string picture, float x, float y, float turned = 0)
+    {
+        var trace = ThingKit.Place("trace", x, y).Hidden().With(new EnemyColliderDamage { activeFalseTime = 0.2f }).Holding(Picture(picture));
+        trace.Transform.LocalAngles = new Vector3(0, 0, turned);
+        boss.animator.Entity.Holding(trace);
+        return trace;
     }
 
     // ---- what they call ----

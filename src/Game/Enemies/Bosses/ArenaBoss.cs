@@ -15,6 +15,8 @@ public abstract class ArenaBoss : EnemyGround
     public float dashTimer, currentSpeed;
     /// <summary>Where his choice of skills stands; what the numbers mean is the boss's own.</summary>
     public int currentSkill;
+    /// <summary>How often the movement of the running skill has called "Attack".</summary>
+    public int currentHit;
     /// <summary>The skill that was started last.</summary>
     public Routine? couroutine;
     public Transform attackPoint;
@@ -38,6 +40,8 @@ public abstract class ArenaBoss : EnemyGround
 
     /// <summary>His own cool-downs, as long as he lives and isn't frozen.</summary>
     protected virtual void CoolDown(float delta) { }
+
+    protected virtual void DashEnded() { }
 
     /// <summary>A charge begins: whatever skill was under way is forgotten, and its boxes are hidden.</summary>
     protected virtual void ForgetSkills() { }
@@ -101,6 +105,8 @@ public abstract class ArenaBoss : EnemyGround
         {
             Dashes();
             dashTimer -= Time.Delta;
+            if (dashTimer <= 0)
+                DashEnded();
         }
         CoolDown(Time.Delta);
     }
@@ -109,7 +115,7 @@ public abstract class ArenaBoss : EnemyGround
     protected virtual void Dashes()
     {
         if (IsFree(LooksLeft ? boOutL : boOutR))
-            MoveAlong(dir, currentSpeed);
+            MoveAlong(dir, DashSpeed);
     }
 
     /// <summary>He is still the margin away from a border.</summary>
@@ -119,6 +125,11 @@ public abstract class ArenaBoss : EnemyGround
         Transform.Position = (Transform.Position.Flat() + way * Math.Min(MostStep, speed * Time.Delta)).Deep();
 
     // ---- dashes ----
+
+    /// <summary>How far the present dash still carries him.</summary>
+    public float WayLeft => dashTimer > 0 ? dashTimer * DashSpeed : 0;
+
+    protected virtual float DashSpeed => currentSpeed;
 
     protected virtual void StartDash(float speed, float seconds)
     {
@@ -145,6 +156,7 @@ public abstract class ArenaBoss : EnemyGround
     /// <summary>A skill lasts its time; what happens in between, its movement calls.</summary>
     protected IEnumerator<Wait> Skill(string trigger, float seconds, Action? end = null)
     {
+        currentHit = 0;
         attacking = true;
         anim.Set("isAttack", true);
         anim.Set(trigger);

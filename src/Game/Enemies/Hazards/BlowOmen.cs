@@ -11,9 +11,15 @@ public class BlowOmen : Omen
     public string clip = "", moment = "Attack";
     /// <summary>Which of its strikes, counted from 0; -1 announces them all.</summary>
     public int strike = -1;
+    /// <summary>Whoever leaps strikes where he will land, not where he is.</summary>
+    public ArenaBoss? leaper;
 
     protected override float Begin() => 0;
 
-    protected override float Remaining() =>
-        animator.Playing == clip && animator.Until(moment, strike) is > 0 and var left && left <= seconds ? left : 0;
+    protected override float Remaining()
+    {
+        if (leaper is not null)
+            picture.LocalPosition = new Vector3(leaper.WayLeft, 0, 0);
+        return animator.Playing == clip && animator.Until(moment, strike) is > 0 and var left && left <= seconds ? left : 0;
+    }
 }

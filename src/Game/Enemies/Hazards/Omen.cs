@@ -10,7 +10,7 @@ public class Omen : Component
     /// <summary>Stays on the ground below, while what it announces falls.</summary>
     public bool onGround;
 
-    private Vector3 _ground;
+    private Vector3? _ground;
 
     /// <summary>Until the strike; 0 when nothing is announced.</summary>
     public float Left { get; private set; }
@@ -18,9 +18,12 @@ public class Omen : Component
     protected override void Enabled()
     {
         Left = Begin();
-        if (onGround && Physics.Ray(Above, new Vector2(0, -1), Deepest, GameLayers.Ground) is { Found: true } ground)
-            _ground = ground.Point.Deep();
-        Show();
+        _ground = null;
+        // Where something falls is known a frame later, when whoever let it fall has set its way.
+        if (onGround)
+            picture.Scale = Vector3.Zero;
+        else
+            Show();
     }
 
     protected override void Frame()
@@ -34,12 +37,17 @@ public class Omen : Component
 
     protected virtual float Remaining() => Math.Max(0, Left - Time.Delta);
 
-    private Vector2 Above => (Entity.Parent?.Transform ?? Transform).Position.Flat();
-
     private void Show()
     {
         if (onGround)
-            Transform.Position = _ground;
+            Transform.Position = _ground ??= GroundBelow();
         picture.Scale = Left > 0 ? new Vector3(1 - (1 - Least) * Left / seconds) : Vector3.Zero;
+    }
+
+    private Vector3 GroundBelow()
+    {
+        var thing = Entity.Parent?.Transform ?? Transform;
+        var way = thing.Entity.Get<ThienThachBossChuy>()?.Way ?? new Vector2(0, -1);
+        return Physics.Ray(thing.Position.Flat(), way, Deepest, GameLayers.Ground) is { Found: true } ground ? ground.Point.Deep() : thing.Position;
     }
 }

@@ -13,9 +13,12 @@ public class ThienThachBossChuy : Component
     public EnemyBase? bossChuy;
     public bool isLeft;
 
+    /// <summary>The direction in which it falls.</summary>
+    public Vector2 Way => Slant * new Vector2(isLeft ? -1 : 1, 1);
+
     protected override void Frame()
     {
-        Transform.Position += (Slant * new Vector2(isLeft ? -1 : 1, 1) * (thienThachSpeed * Time.Delta)).Deep();
+        Transform.Position += (Way * (thienThachSpeed * Time.Delta)).Deep();
         Transform.Turn(rotateSpeed * Time.Delta);
     }
 

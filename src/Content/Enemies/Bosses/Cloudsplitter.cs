@@ -1,0 +1,52 @@
+namespace Duskfable.Content;
+
+/// <summary>Cloudsplitter, who works by order. He strikes from afar, and then needs four seconds.</summary>
+internal static class Cloudsplitter
+{
+    private const float Width = 1.9f, Height = 6;
+
+    private static readonly AnimatorController Moves = BossKit.Moves("cloudsplitter", "Combo2", "Combo3", "Combo5", "Skill2");
+
+    public static Entity Build()
+    {
+        var storm = new Enemy_Rajin
+        {
+            healthBase = 573, damageBase = 14, attackDistance = 16, attackRange = 4.8f,
+            combo2Duration = 3, combo2DashSpeed = 7, combo3Duration = 2.6f, combo3DashSpeed = 6, combo5Duration = 2.8f, skill2Duration = 2.8f,
+            angles = [default, new(0, 0, -25), default, new(0, 0, 20), new(0, 0, -25), default],
+            positions = [new(1, 2, 0), new(1.2f, 1.8f, 0), new(1, 2.2f, 0), new(1.2f, 2, 0), new(1, 1.8f, 0), new(1.4f, 2, 0)],
+            xoayRiuAudio = AudioClip.Get("axe-swing"), danhVaoDat = AudioClip.Get("boss-slam"), xoaytrenKhong = AudioClip.Get("sword-spin"),
+            danhVaoDat2 = AudioClip.Get("lightning-strike"), chongChuy = AudioClip.Get("sword-plant"), kickAudio = AudioClip.Get("boss-swing"),
+            audioCombo2 = AudioClip.Takes("boss-swing"),
+        };
+        var root = BossKit.Build(storm, "cloud-splitter", Moves, Width, Height);
+        storm.LetTalk("cloud-splitter", "storm");
+        storm.slash = [Slash(storm), Slash(storm), Slash(storm), Slash(storm)];
+        // One turns before him, one over his head: whoever jumps then is caught.
+        storm.XoayParticle = [Wheel(storm, 5, 1.6f), Wheel(storm, 3, 4.4f)];
+        storm.spikes2 = BossKit.AtFeet(root, BossKit.Rising("cloud-spikes", 2.6f, 2.8f, "lightning-strike", warned: 0.3f));
+        storm.attackCircle = storm.Blade("cloud-ring", 0, 0, 3.6f, 3.6f, 0);
+        storm.rootx = storm.Ahead(0, 3.4f).Entity;
+
+        storm.Warn("Combo2", "cloud-kick", 0.5f, 1, 5, strike: 0);
+        for (var strike = 1; strike < 5; strike++)
+            storm.Warn("Combo2", "cloud-slash", 1, 2, strike: strike);
+        storm.Warn("Combo3", "cloud-wheel", 5, 1.6f, strike: 0);
+        storm.Warn("Combo3", "cloud-wheel", 3, 4.4f, strike: 1);
+        storm.Warn("Combo5", "cloud-kick", 0.5f, 1.4f, 8, strike: 0);
+        storm.Warn("Combo5", "cloud-slash", 1, 2, strike: 1);
+        storm.Warn("Combo5", "cloud-slash", 1.4f, 2, strike: 2);
+        storm.Warn("Skill2", "cloud-ring", 0, 3.4f, strike: 0);
+        storm.Warn("Skill2", "cloud-spikes", 2, 0, strike: 1);
+        return root;
+    }
+
+    private static Entity Slash(Enemy_Rajin storm) => storm.Blade("cloud-slash", 1, 2, 2.4f, 3.6f, ahead: 1.4f);
+
+    private static Entity Wheel(Enemy_Rajin storm, float x, float y)
+    {
+        var wheel = storm.Blade("cloud-wheel", x, y, 2.4f, 2.4f, 0.7f);
+        wheel.Child(0).With(new AutoRotator { RotationSpeed = -900 });
+        return wheel;
+    }
+}

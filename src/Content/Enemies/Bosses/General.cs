@@ -1,0 +1,63 @@
+namespace Duskfable.Content;
+
+/// <summary>The Hollow General, armour at its post. He has what the hero has: dash, leap and blade. The fourth cut comes from below.</summary>
+internal static class General
+{
+    private const float Width = 2.1f, Height = 6.4f, Reach = 4;
+
+    private static readonly AnimatorController Moves = BossKit.Moves("general", "Dash", "Skill", "NhayDap", "Attack");
+
+    public static Entity Build()
+    {
+        var general = new Enemy_BossSamurai
+        {
+            healthBase = 573, damageBase = 14, attackDistance = Reach, visionDistance = 18, attackingTime = 2.9f,
+            skillDashDuration = 2.3f, skillNhayDuration = 1.8f, skillNhayDapDuration = 2.7f,
+            dashSpeed = 8, dashDuration = 0.35f, skillDashSpeed = 14, dashDurationSkill = 0.3f, dashSpeedSmall = 6, dashDurationSmall = 0.15f, dashSpeedJump = 4,
+            dashSpeedNhay = 36, dashDurationNhay = 0.5f, dashSpeedSmallNhay = 6, dashSmallDurationNhay = 0.1f, skillNhayDapSpeed = 12, dashNhayDapDuration = 0.6f,
+            spikeNhayDap = BossKit.Rising("general-banner", 1.4f, 3.6f, "spikes", warned: 0.4f), redWave = Wave(),
+            chemAudio = AudioClip.Takes("boss-swing"), skillDapAudio = AudioClip.Get("sword-plant"), xoayAudio = AudioClip.Get("sword-spin"),
+            dapNoAudio = AudioClip.Get("boss-slam"), WaveChocAudio = AudioClip.Get("wave-cut"),
+        };
+        var root = BossKit.Build(general, "hollow-general", Moves, Width, Height, new EnemyAnimAttack());
+        general.LetTalk("hollow-general", "lord");
+        general.redWaveCollider = general.redWave;
+        // The wave begins where the thrust ends: nobody is struck by both.
+        general.redWavePosition = general.Ahead(6.5f, 0);
+        general.spikeNhayDapPosition = general.Ahead(4.5f, 0);
+        general.spikeAttack = Blades(general, "general-blades", 4, 2.6f, 2.3f);
+        general.spikeJump = Blades(general, "general-landing", 0, 5, 1.4f);
+        general.chocAttack = general.Blade("general-thrust", 0.8f, 1.2f, 4.6f, 0.9f, ahead: 2.5f);
+        // In the air he is only in the way of who leaps, too.
+        general.colliderNhay = general.HitBox(0, 4, 1.6f, 1.6f, 0.5f).Entity;
+        general.SwordRedSlash1 = general.SwordRedSlash2 =
+            [general.Trace("general-slash", 1.4f, 2.2f), general.Trace("general-slash", 1.4f, 2.4f, 25), general.Trace("general-slash", 1.4f, 2.2f, -10)];
+
+        general.Warn("Dash", "general-thrust", 0.8f, 1.2f, 16, "AttackOneHit");
+        for (var strike = 0; strike < 3; strike++)
+            general.Warn("Attack", "general-cut", 0.5f, 1, Reach + 1.6f, "AttackOneHit", strike);
+        general.Warn("Attack", "general-blades", 4, 0, moment: "AttackOneHit", strike: 3);
+        general.Warn("Skill", "general-landing", 0, 0, moment: "EnableCollider", leaps: true);
+        general.Warn("NhayDap", "general-landing", 0, 0, moment: "EnableCollider", leaps: true);
+        return root;
+    }
+
+    private static Entity Blades(Enemy_BossSamurai general, string name, float x, float width, float height)
+    {
+        var blades = BossKit.Rising(name, width, height, "spikes", warned: 0);
+        blades.Active = false;
+        blades.Transform.LocalPosition = new Vector3(x, 0, 0);
+        general.animator.Entity.Holding(blades);
+        return blades;
+    }
+
+    /// <summary>Runs ahead of his sword.</summary>
+    private static Entity Wave()
+    {
+        var box = new EnemyColliderDamage { activeFalseTime = 1.1f };
+        return new Entity("wave") { Active = false, Layer = GameLayers.EnemyHit }
+            .With(new DanBell { isBayNgang = true, isAttack = false, speed = 12 }, box,
+                new BoxCollider { Size = new Vector2(1.4f, 3), Offset = new Vector2(0, 1.5f), Trigger = true })
+            .Holding(ThingKit.Place("middle", 0, 1.6f).Holding(BossKit.Picture("general-wave")));
+    }
+}

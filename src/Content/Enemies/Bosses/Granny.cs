@@ -1,0 +1,79 @@
+namespace Duskfable.Content;
+
+/// <summary>Granny Hundredfoot, whose remedies cure everything. Her worms and her tree come each in its time; in between one may strike.</summary>
+internal static class Granny
+{
+    private const float Width = 1.6f, Height = 4.5f;
+    /// <summary>So far below the ground her things are called.</summary>
+    private const float Deep = 0.2f, NeedlesDeep = 1.2f;
+
+    private static readonly AnimatorController Moves = BossKit.Moves("granny", "Combo2", "Combo3", "Combo4", "Combo5");
+
+    public static Entity Build()
+    {
+        var granny = new Enemy_BossDocRetXanh
+        {
+            healthBase = 553, damageBase = 14, attackRange = 16,
+            combo2Duration = 2.4f, combo3Duration = 2.7f, combo3DashTime = 0.6f, combo3DashSpeed = 11, combo4Duration = 2.5f, combo5Duration = 2.4f,
+            skillList = [CamChuySkill.Combo2, CamChuySkill.Combo3, CamChuySkill.Combo5],
+            danDocXanh = Flask(), giunDat = Worm(), cayDocXanh = Tree(), spikeDoc = Needles(),
+            VFXNoDoc = BossKit.Rising("granny-blast", 3.4f, 3.4f, "explosion-green", lift: 1.8f, warned: 0.3f),
+        };
+        var root = BossKit.Build(granny, "hundredfoot", Moves, Width, Height);
+        granny.danDocXanhPosition = granny.Ahead(3.3f, 3);
+        granny.VFXNoDocPosition = granny.Ahead(2.4f, 0);
+        granny.xoayCollider = granny.Blade("granny-spin", 0, 2.1f, 3.4f, 3.4f, 0.6f);
+        granny.xoayCollider.Child(0).With(new AutoRotator { RotationSpeed = -900 });
+
+        granny.Warn("Combo3", "granny-spin", 0, 2.1f, moment: "Dash");
+        granny.Warn("Combo3", "granny-blast", 2.4f, 1.8f);
+        return root;
+    }
+
+    /// <summary>Lobbed; it breaks where it lands.</summary>
+    private static Entity Flask()
+    {
+        var puddle = new Entity("puddle").With(new AutoPooling { ExistTime = 0.9f }, EffectPrefabs.Burst(ParticleLooks.Drops, 10),
+            new AudioSource { Clip = AudioClip.Get("explosion-green"), PlayOnStart = true }).Holding(BossKit.Picture("granny-pool"));
+        var flask = new ParabolaBullet { impact = puddle, isSpin = true, bombUpAngle = 7 };
+        var picture = BossKit.Picture("granny-flask");
+        flask.spriteTransform = picture.Transform;
+        return new Entity("flask") { Layer = GameLayers.EnemyShot }.With(flask, new Body { GravityFactor = 2 }, new CircleCollider { Radius = 0.3f, Trigger = true })
+            .Holding(picture);
+    }
+
+    /// <summary>Crawls along, half under the ground.</summary>
+    private static Entity Worm()
+    {
+        const float warned = 0.6f, step = 0.12f, seconds = 5;
+        const int steps = (int)((seconds - warned) / step);
+        var crawls = new Clip("crawl", seconds, ClipTrack.Picture("rising/picture", [.. Enumerable.Range(0, steps).Select(i =>
+            new ClipKey<string>(warned + i * step, i % 2 == 0 ? "bosses/granny-worm" : "bosses/granny-worm-2"))]))
+        {
+            Events = [.. Enumerable.Range(0, steps).Select(i => new ClipEvent(warned + i * step, nameof(SauDatManager.Move)))],
+        };
+        var worm = BossKit.Rising("granny-worm", 3, 1.3f, "spikes", warned, seconds - warned, lift: Deep);
+        var manager = new SauDatManager { moveSpeed = 0.62f, lifeTime = seconds + 0.5f, sauDatCollider = worm.Need<BoxCollider>() };
+        return worm.With(manager, new Animator(new AnimatorController("worm") { Clips = [crawls] }.Loop("crawl")));
+    }
+
+    /// <summary>Grows slowly, stands, and withers when she plants the next.</summary>
+    private static Entity Tree()
+    {
+        var picture = BossKit.Picture("granny-thorn");
+        picture.Transform.LocalPosition = new Vector3(0, Deep, 0);
+        var thorns = new Entity("thorns") { Layer = GameLayers.EnemyHit }
+            .With(new EnemyColliderDamage { delay = 0.8f, attackTime = 1 }, new BoxCollider { Size = new Vector2(2, 3), Offset = new Vector2(0, 1.5f), Trigger = true })
+            .Holding(BossKit.Omen("granny-thorn", 0.8f));
+        return new Entity("tree").With(new CayGaiDocManager { cayDocGaiRenderer = [picture.Need<SpriteRenderer>()] }).Holding(picture, thorns);
+    }
+
+    private static Entity Needles()
+    {
+        const float seconds = 1.6f;
+        var needles = BossKit.Rising("granny-needles", 2, 2.3f, "spikes");
+        needles.Need<EnemyColliderDamage>().activeFalseTime = 0;
+        needles.Transform.LocalPosition = new Vector3(0, NeedlesDeep, 0);
+        return new Entity("needles").With(new AutoPooling { ExistTime = seconds }).Holding(needles);
+    }
+}

@@ -1,0 +1,45 @@
+namespace Duskfable.Content;
+
+/// <summary>Heaven's Uncle, a toad with a pestle. He leaps to where one stands, and stays there for a moment.</summary>
+internal static class Uncle
+{
+    private const float Width = 3.2f, Height = 4.4f, Reach = 13;
+
+    private static readonly AnimatorController Moves = BossKit.Moves("uncle", "Combo2", "Combo3", "Combo4", "Combo5", "Jump");
+
+    public static Entity Build()
+    {
+        var toad = new Enemy_BossCamChuy
+        {
+            healthBase = 553, damageBase = 14, attackRange = Reach, meleeSkillRange = 5,
+            combo2Duration = 2.5f, combo2DashSpeed = 7, combo2DashSmallSpeed = 5, combo3Duration = 2.2f, combo3DashSpeed = 6,
+            combo4Duration = 2.8f, combo4DashSpeed = 6, combo4DashTime = 0.25f, combo5Duration = 2.5f, jumpDuration = 2.5f, jumpDashTime = 0.58f,
+            skillList = [CamChuySkill.Combo2, CamChuySkill.Combo3, CamChuySkill.Combo4, CamChuySkill.Combo5],
+            combo3ColliderSpike = BossKit.Rising("toad-spike", 1.3f, 2.1f, "spikes"), spikeDenVFX = BossKit.Rising("toad-field", 5.2f, 1.3f, "spikes"),
+            rockVfx = Rocks(),
+            angles = [default, new(0, 0, -40), default, default], anglesLeft = [default, new(0, 0, -40), default, default],
+        };
+        var root = BossKit.Build(toad, "toad-uncle", Moves, Width, Height);
+        toad.position = toad.positionLeft = [new(1.4f, 1.7f, 0), new(1.4f, 1.7f, 0), new(1.4f, 1.7f, 0), new(1.4f, 1.7f, 0)];
+        toad.slashFX = [Slash(toad), Slash(toad), Slash(toad), Slash(toad)];
+        toad.combo3SpawnPosition = toad.Ahead(4.2f, 0);
+        toad.combo4SpawnPosition = toad.Ahead(4.5f, 1);
+        toad.combo2ColliderXoayChuy = toad.HitBox(0.4f, 1.8f, 4, 3, 0.6f).Entity;
+        toad.combo2ColliderVFX = toad.Trace("toad-spin", 0.4f, 2.1f);
+        toad.combo2ColliderVFX.Need<EnemyColliderDamage>().activeFalseTime = 0.6f;
+        toad.combo2ColliderVFX.Child(0).With(new AutoRotator { RotationSpeed = -1080 });
+        toad.colliderMeleeCombo5 = toad.HitBox(1.4f, 1.2f, 2.4f, 2, 0.3f).Entity;
+
+        toad.Warn("Combo2", "toad-spin", 0.4f, 2.1f);
+        for (var strike = 0; strike < 4; strike++)
+            toad.Warn("Combo4", "toad-slash", 1.4f, 1.7f, strike: strike);
+        toad.Warn("Combo5", "toad-quake", 0.2f, 1.2f, 2.6f);
+        toad.Warn("Jump", "toad-quake", 0.5f, 1, Reach, leaps: true);
+        return root;
+    }
+
+    private static Entity Slash(Enemy_BossCamChuy toad) => toad.Blade("toad-slash", 1.4f, 1.7f, 2.4f, 3.2f, ahead: 1.2f);
+
+    /// <summary>Mud; it only looks dangerous.</summary>
+    private static Entity Rocks() => new Entity("rocks").With(new AutoPooling { ExistTime = 0.8f }).Holding(ThingKit.Place("rising").With(EffectPrefabs.Burst(ParticleLooks.Stones, 10)));
+}

@@ -1,0 +1,42 @@
+namespace Duskfable.Content;
+
+/// <summary>Madame Whirligig, who cannot stop. Nothing touches her while she turns; her parasol flies out and comes home to her.</summary>
+internal static class Whirligig
+{
+    private const float Width = 2.1f, Height = 5.1f, Spin = 1.9f;
+
+    // The dash goes on until her attack is over, and must be cut short then.
+    private static readonly AnimatorController Moves = new AnimatorController("whirligig", BossKit.Moves("whirligig", "Skill", "Dash", "Boomerang", "Attack"))
+        .Once("Appear", "appear").Loop("idle", "!isAttack & Idle").Loop("run", "!isAttack & Follow").Loop("walk", "!isAttack");
+
+    public static Entity Build()
+    {
+        var lady = new Enemy_EliteXoay
+        {
+            healthBase = 554, damageBase = 14, attackDistance = 18, meleeRange = 4, attackingTime = 2.4f,
+            dashSpeed = 11, skillDashSpeed = 20, dashDuration = 0.55f, dashDurationSmall = 0.15f, dashDurationSkill = 0.25f,
+            skillXoayDuration = 2.3f, skillDashDuration = 2.5f, xoayKiemBoomerangSkillDuration = 2.4f,
+            xoayKiemRaidus = Spin, dashSkillRadius = 1.2f, kiemBoomerangPrefab = Parasol(),
+            dashAudio = AudioClip.Takes("boss-dash"), chemAudio = AudioClip.Takes("boss-swing"), xoayAudio = AudioClip.Get("sword-spin"),
+        };
+        var root = BossKit.Build(lady, "whirligig", Moves, Width, Height, new EnemyAnimAttack());
+        lady.LetTalk("whirligig", "blade");
+        lady.boomerangGunHead = lady.Ahead(2.4f, 1.3f);
+        lady.colliderXoayKiem = lady.Ahead(0, 1.5f);
+        lady.SwordRedSlash1 = lady.SwordRedSlash2 = [lady.Trace("whirl-slash", 1, 1.6f), lady.Trace("whirl-slash", 1, 1.8f, 25), lady.Trace("whirl-slash", 1.2f, 1.6f, -15)];
+
+        lady.Warn("Skill", "whirl-cut", 0, 1.3f, 13, "QuaiDash", 0);
+        lady.Warn("Dash", "whirl-cut", 0, 1.3f, 16, "QuaiDash", 0);
+        lady.Warn("Boomerang", "whirl-parasol", 2.4f, 1.3f, 9, "Ban1MuiTen");
+        lady.Warn("Attack", "whirl-cut", 0.5f, 1, 3.6f, "AttackOneHit");
+        return root;
+    }
+
+    private static Entity Parasol()
+    {
+        var sound = new AudioSource { Clip = AudioClip.Get("axe-swing") };
+        var box = new EnemyColliderDamage { isBoomerangMode = true, isBayVeBanThan = true, throwDistance = 9, speed = 11, timeStay = 0.4f, isPooling = true, audioSource = sound };
+        return new Entity("parasol") { Layer = GameLayers.EnemyHit }.With(box, sound, new CircleCollider { Radius = 0.9f, Trigger = true })
+            .Holding(BossKit.Picture("whirl-parasol").With(new AutoRotator { RotationSpeed = -720 }));
+    }
+}

@@ -1,0 +1,206 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// The mace boss ("chùy", mace): two combos for whoever stands close, a charge with the mace from afar, rows of spikes out of the ground,
+/// and rows of meteors ("thiên thạch") that sweep the arena.
+/// </summary>
+public class Enemy_BossChuy : ArenaBoss
+{
+    private const int Spikes = 5, Rows = 3, Meteors = 5, Charges = 2;
+    private const float FirstSpike = 4, SpikeGap = 1.25f, SpikeGrowth = 0.1f, BetweenSpikes = 0.1f;
+    private const float BehindHim = 8, MeteorGap = 6, MeteorHeight = 14, BetweenRows = 1.5f, BetweenMeteors = 0.7f;
+    private const float ChargeOverlap = 1.5f, DashCoolDown = 4;
+
+    public float combo2Duration = 2, combo2DashTime = 0.35f, combo2DashSpeed = 14, combo2DashSmallTime = 0.2f, combo2DashSmallSpeed = 8;
+    public float combo3Duration = 2, combo3DashTime = 0.35f, combo3DashSpeed = 14, combo3DashSmallTime = 0.2f, combo3DashSmallSpeed = 8;
+    public float combo5Duration = 2, combo5DashTime = 0.35f, combo5DashSpeed = 14, combo5DashSmallTime = 0.2f, combo5DashSmallSpeed = 8;
+    public float skill2Duration = 2, skill2DashTime = 0.35f, skill2DashSpeed = 14;
+    public EnemyColliderDamage combo2ColliderDmg, combo5ColliderDmg;
+    /// <summary>Its height in the scene is that of every spike.</summary>
+    public Entity spikeBell;
+    public Entity thienThach;
+    public float thienThachCoolDown = 10, thienThachTimer, dashCooldownTimer;
+    public float attackRange;
+    public bool isCombo2, isCombo3, isCombo5, isSkill2;
+
+    protected override void CoolDown(float delta)
+    {
+        dashCooldownTimer -= delta;
+        thienThachTimer -= delta;
+    }
+
+    // ---- his skills ----
+
+    public override void ChargeToAttack()
+    {
+        if (!IsHeroWithin(attackDistance))
+            return;
+        var isFar = SquareToHero > attackRange * attackRange;
+        if (!isFar)
+            Begin(CloseCombo());
+        else if (thienThachTimer <= 0)
+            Begin(Skill2());
+        else if (dashCooldownTimer <= 0)
+            Begin(Combo5());
+    }
+
+    private IEnumerator<Wait> CloseCombo() => Rng.Int(0, 2) == 1 ? Combo3() : Combo2();
+
+    private IEnumerator<Wait> Combo2()
+    {
+        isCombo2 = true;
+        return Skill("Combo2", combo2Duration, () => isCombo2 = false);
+    }
+
+    private IEnumerator<Wait> Combo3()
+    {
+        isCombo3 = true;
+        return Skill("Combo3", combo3Duration, () => isCombo3 = false);
+    }
+
+    /// <summary>Three charges, each towards the hero, and then a close combo wherever he is.</summary>
+    private IEnumerator<Wait> Combo5()
+    {
+        currentHit = 0;
+        attacking = true;
+        isCombo5 = true;
+        anim.Set("isAttack", true);
+        for (var i = 0; i < Charges; i++)
+        {
+            anim.Set("Combo5");
+            yield return Wait.Seconds(combo5Duration - ChargeOverlap);
+            SetLookTarget();
+        }
+        anim.Set("Combo5");
+        yield return Wait.Seconds(combo5Duration);
+        EndAttack();
+        isCombo5 = false;
+        SetLookTarget();
+        Begin(CloseCombo());
+        dashCooldownTimer = DashCoolDown;
+    }
+
+    private IEnumerator<Wait> Skill2()
+    {
+        isSkill2 = true;
+        return Skill("Skill2", skill2Duration, () =>
+        {
+            isSkill2 = false;
+            thienThachTimer = thienThachCoolDown;
+        });
+    }
+
+    // ---- what his movements call ----
+
+    public void Attack()
+    {
+        if (isCombo5)
+            Run(SpikeRow());
+        else if (isSkill2)
+            Run(MeteorRows());
+        else
+        {
+            Swing();
+            currentHit++;
+        }
+    }
+
+    /// <summary>In the long combo the third blow goes into the ground.</summary>
+    private void Swing()
+    {
+        if (isCombo2 && currentHit == 2)
+        {
+            combo2ColliderDmg.SetActive();
+            Run(SpikeRow());
+        }
+        else if (isCombo2 && currentHit == 3)
+            combo2ColliderDmg.SetDisable();
+        else
+            StrikeAhead(attackRange, knocksDown: true);
+    }
+
+    public void Dash()
+    {
+        if (isTuSkillChung)
+            return;
+        if (isCombo2)
+        {
+            SetLookTarget();
+            StartDash(combo2DashSpeed, combo2DashTime);
+        }
+        else if (isCombo3)
+            StartDash(combo3DashSpeed, combo3DashTime);
+        else if (isCombo5)
+            StartDash(combo5DashSpeed, combo5DashTime);
+        else if (isSkill2)
+            StartDash(skill2DashSpeed, skill2DashTime);
+    }
+
+    public void DashSmall()
+    {
+        if (isTuSkillChung)
+            return;
+        if (isCombo3 || isCombo5)
+            SetLookTarget();
+        if (isCombo2)
+            StartDash(combo2DashSmallSpeed, combo2DashSmallTime);
+        else if (isCombo3)
+            StartDash(combo3DashSmallSpeed, combo3DashSmallTime);
+        else if (isCombo5)
+            StartDash(combo5DashSmallSpeed, combo5DashSmallTime);
+    }
+
+    public void OnColliderDamage() => combo5ColliderDmg.Entity.Active |= isCombo5;
+    public void OffColliderDamage() => combo5ColliderDmg.Entity.Active &= !isCombo5;
+    public void NgaNgua() => Recoil();
+    public void NgaNguaSau() => RecoilForwards();
+    public void SetLookTarget() => SetLookTargetBoss();
+    /// <summary>The lunge at the end of a charge.</summary>
+    public void SkillTuDash() => StartDash(combo5DashSpeed, combo5DashTime);
+
+    // ---- rows ----
+
+    private IEnumerator<Wait> SpikeRow()
+    {
+        var side = dir.X;
+        var first = new Vector3(Transform.Position.X + FirstSpike * side, spikeBell.Transform.Position.Y, 0);
+        for (var i = 0; i < Spikes; i++)
+        {
+            Call(spikeBell, first + new Vector3(SpikeGap * i * side, 0, 0)).Transform.Scale = new Vector3(1 + SpikeGrowth * i);
+            yield return Wait.Seconds(BetweenSpikes);
+        }
+    }
+
+    /// <summary>They begin behind him and sweep to where he looked.</summary>
+    private IEnumerator<Wait> MeteorRows()
+    {
+        var side = dir.X;
+        var target = Transform.Position - new Vector3(BehindHim * side, 0, 0);
+        for (var i = 0; i < Rows; i++)
+        {
+            Run(MeteorRow(target, side));
+            yield return Wait.Seconds(BetweenRows);
+        }
+    }
+
+    private IEnumerator<Wait> MeteorRow(Vector3 target, float side)
+    {
+        for (var i = 0; i < Meteors; i++)
+        {
+            var meteor = Pool.Spawn(thienThach, target + new Vector3(MeteorGap * i * side, MeteorHeight, 0)).Need<ThienThachBossChuy>();
+            meteor.enemyDamage = enemyDamage;
+            meteor.bossChuy = this;
+            meteor.isLeft = side < 0;
+            yield return Wait.Seconds(BetweenMeteors);
+        }
+    }
+
+    // ---- the charge ----
+
+    protected override void ForgetSkills()
+    {
+        isCombo2 = isCombo3 = isCombo5 = isSkill2 = false;
+        combo2ColliderDmg.SetDisable();
+        combo5ColliderDmg.SetDisable();
+    }
+}
