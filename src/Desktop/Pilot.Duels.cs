@@ -8,6 +8,8 @@ internal sealed partial class Pilot
     private const float Body = 0.7f, Near = 1.6f, Far = 6;
 
     private readonly List<(float From, float To)> _marked = [];
+    /// <summary>Where each thing that hurts was in the last frame.</summary>
+    private readonly Dictionary<EnemyColliderDamage, float> _seen = [];
     private int _jumped = -100, _passes, _rams;
 
     private bool Duel()
@@ -24,14 +26,8 @@ internal sealed partial class Pilot
         }
         foreach (var box in Scene.All<EnemyColliderDamage>())
         {
-            var x = box.Transform.Position.X;
-            if (box.Get<DanBell>() is { } bell)
-            {
-                if ((Place.X - x) * bell.direction.X is > 0 and < 3.2f)
-                    Leap();
-            }
-            else if (box.Get<BoxCollider>() is { Running: true } shape && box.isPooling)
-                _marked.Add((x - shape.Size.X / 2, x + shape.Size.X / 2));
+            if (box.Get<Collider>() is { Running: true } shape)
+                Avoid(box, shape.Bounds);
         }
         Hold(Keys.A, _frame - _jumped is < 12 or > 14 and < 26);
         if (IsMarked(Place.X))
@@ -72,6 +68,28 @@ internal sealed partial class Pilot
         if (isLow)
             Leap();
         else
+            Tap(Keys.D);
+    }
+
+    /// <summary>He keeps out of what stands, and jumps or dashes through what comes at him.</summary>
+    private void Avoid(EnemyColliderDamage box, Bounds place)
+    {
+        const float still = 0.02f, inTime = 12, tooLate = 3, low = 2.6f;
+        var x = place.Centre.X;
+        var step = x - _seen.GetValueOrDefault(box, x);
+        _seen[box] = x;
+        if (MathF.Abs(step) < still)
+        {
+            _marked.Add((place.Min.X, place.Max.X));
+            return;
+        }
+        var gap = MathF.Abs(Place.X - x) - place.Size.X / 2 - Body;
+        var frames = gap / MathF.Abs(step);
+        if ((Place.X - x) * step < 0 && gap > 0 || frames > inTime || place.Min.Y > Place.Y + 1)
+            return;
+        if (place.Max.Y - (Place.Y - Feet) < low)
+            Leap();
+        else if (frames < tooLate)
             Tap(Keys.D);
     }
 

@@ -112,6 +112,12 @@ internal sealed partial class Pilot(Host host)
                 || LeapsFromNearby(scroll))
                 return Towards(scroll.Transform);
         }
+        // A beaten boss who has sat down opens the way to whoever hears him.
+        foreach (var boss in Scene.All<TalkingBoss>(withInactive: true))
+        {
+            if (boss.bossDialogueCollider2D is { Running: true } seat && boss.bossAfterFight.Active)
+                return Towards(seat.Transform);
+        }
         if (Nearest() is not { } enemy)
             return 1;
         // Before a lock his hand is not free to strike whoever follows him: he leads him away.

@@ -79,7 +79,9 @@ public partial class EnemyGround
         anim.Reset("Attack");
         if (myRigid != null)
             (myRigid.GravityFactor, myRigid.Velocity) = (0, Vector2.Zero);
-        Run(ComeDown(Transform.Position.Y - enemyCollider.Bounds.Min.Y));
+        // Some are gone already, and another figure sits in their place.
+        if (Entity.ActiveInScene)
+            Run(ComeDown(Transform.Position.Y - enemyCollider.Bounds.Min.Y));
         enemyCollider.Running = false;
     }
 
