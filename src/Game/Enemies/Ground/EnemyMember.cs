@@ -200,6 +200,16 @@ public abstract partial class EnemyMember : EnemyGround
         }
     }
 
+    /// <summary>The archers' shot; no dazed or dead one looses it.</summary>
+    protected void ShootArrow(Entity template, Transform muzzle)
+    {
+        if (EnemyDead || matting)
+            return;
+        Shoot<SpamDanMuiTen>(template, muzzle);
+        anim.Set("Attacking", true);
+        EffectController.Instance.BanTen();
+    }
+
     protected static void Show(Entity? thing, bool shown)
     {
         if (thing != null)

@@ -19,13 +19,5 @@ public class EnemyNemGiao : EnemyMember
     }
 
     public void Ban1MuiTen() => BanMuiTen();
-
-    public void BanMuiTen()
-    {
-        if (EnemyDead || matting)
-            return;
-        Shoot<SpamDanMuiTen>(muiTen, GunHead);
-        anim.Set("Attacking", true);
-        EffectController.Instance.BanTen();
-    }
+    public void BanMuiTen() => ShootArrow(muiTen, GunHead);
 }

@@ -7,13 +7,5 @@ public class Enemy_BanCung : EnemyMember
     public Transform GunHead;
 
     public void Ban1MuiTen() => BanMuiTen();
-
-    public void BanMuiTen()
-    {
-        if (EnemyDead || matting)
-            return;
-        Shoot<SpamDanMuiTen>(muiTen, GunHead);
-        anim.Set("Attacking", true);
-        EffectController.Instance.BanTen();
-    }
+    public void BanMuiTen() => ShootArrow(muiTen, GunHead);
 }

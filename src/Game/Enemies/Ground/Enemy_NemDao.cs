@@ -18,10 +18,6 @@ public class Enemy_NemDao : EnemyMember
     public void Ban1MuiTen()
     {
         Dash();
-        if (EnemyDead || matting)
-            return;
-        Shoot<SpamDanMuiTen>(muiTen, GunHead);
-        anim.Set("Attacking", true);
-        EffectController.Instance.BanTen();
+        ShootArrow(muiTen, GunHead);
     }
 }

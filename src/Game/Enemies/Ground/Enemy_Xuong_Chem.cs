@@ -1,9 +1,8 @@
 namespace Duskfable.Game;
 
-/// <summary>The bone swordsman ("xương", bone): cuts ahead or upwards, and falls to pieces.</summary>
-public class Enemy_Xuong_Chem : EnemyMember
+/// <summary>The bone swordsman ("xương", bone) cuts like the sword soldier, ahead or upwards, and falls to pieces.</summary>
+public class Enemy_Xuong_Chem : Enemy_CamKiem
 {
-    public int ChemStyle = 1, animAttNumb;
     /// <summary>Gone once it lies in pieces.</summary>
     public Transform BodyToHide;
 
@@ -11,13 +10,6 @@ public class Enemy_Xuong_Chem : EnemyMember
     {
         BodyToHide.Entity.Active = true;
         base.Enabled();
-    }
-
-    public void Chem()
-    {
-        Chem1Hit();
-        animAttNumb = Rng.Int(0, ChemStyle);
-        anim.Set("AttNumb", animAttNumb);
     }
 
     public override void iDied()
