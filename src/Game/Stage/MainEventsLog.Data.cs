@@ -41,7 +41,8 @@ public partial class MainEventsLog
     public int maxGold = 800, maxAbi = 3, minBoom = 3, maxBoom = 10;
     public List<Entity> binhList = [];
     public int minCoinTo = 30, maxCoinTo = 61, minCoinNho = 8, maxCoinNho = 16, minDM = 1, maxDM = 4;
-    public Entity QuaBoomObj, TuiTienObj, AbiObj, MauObj, DmObj, tuiTienBeObj, AbilityObj, curvePrefab, LevelLeaderObj;
+    public Entity QuaBoomObj, TuiTienObj, AbiObj, MauObj, DmObj, tuiTienBeObj;
+    public Entity? AbilityObj, curvePrefab, LevelLeaderObj;
     public Entity CrownObj, CrownVfx, BVPar, ObserverObj, MatCheo, ChamThan;
     public Material iceMobile;
 
@@ -78,7 +79,7 @@ public partial class MainEventsLog
     public AudioPlayer audioPlayer;
     public AbilityObjects scriptableAbility;
     /// <summary>The first stage's hints, and which of them were given.</summary>
-    public HuongDanManDau huongDanManDauManager;
+    public HuongDanManDau? huongDanManDauManager;
     public bool isHuongDanExp, isHuongDanLvUp;
     /// <summary>A stage is won.</summary>
     public EventList eventEndGames = new();

@@ -9,8 +9,10 @@ public partial class MainEventsLog
     public Entity? PurchaseCanvas, NoVideosCanvas;
     public Entity FinishCavas, FinishDungeonCanvas, BlackScene, LoadingPanel, currencyPanel, abiCollectCanvas;
     public Entity buffPanel, HealthIconTransform, HealthIcon, dashQuayVeIcon, AtfWarning, SkillSelectButton, SnowObj;
-    public Label Life_bar, Life_bar1, CoinText, CoinText1, DMText, DMText1, StaminaText, mangchet, giaHsTxt;
-    public Label lvText, lvTextShadow, levelTextPro, CloneStacks, skillCount;
+    public Label CoinText, DMText, StaminaText, mangchet, giaHsTxt;
+    public Label? Life_bar, Life_bar1, CoinText1, DMText1;
+    public Label lvText, levelTextPro, skillCount;
+    public Label? lvTextShadow, CloneStacks;
     /// <summary>Plain gauges, for a screen that does not read the controller itself.</summary>
     public Image? Trans1CoolDown, Trans2CoolDown, DashCoolDown, FiCoolDown, TransCoolDown, CloneCoolDown, sliderExp;
     public Image freezzBorder, freezzSlide, KeyUi, skillSelectImage, star1, star2, star3;

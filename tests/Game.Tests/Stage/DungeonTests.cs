@@ -61,7 +61,7 @@ public sealed class DungeonTests : IDisposable
         Assert.Equal(1, Stage.NinjaMovScript.currentHp);
 
         Fall();
-        Until(() => run.popUpHoiSinh.ActiveInScene);
+        Until(() => run.popUpHoiSinh!.ActiveInScene);
         Assert.Equal(0, InventoryManager.Instance.fragmentArray.Sum());
         Watch("WatchAdsHoiSinh");
         Until(() => Stage.NinjaMovScript.currentHp == 1);

@@ -69,7 +69,7 @@ public sealed class TrapTests : ThingPlay
             Put(2, OnFloor);
             var mine = Pool.Spawn(template, new Vector3(8, OnFloor, 0)).Need<TrapManager>();
             Game.Step(2);
-            Assert.InRange(mine.moveTween.speed, 0.8f, 1.2f);
+            Assert.InRange(mine.moveTween!.speed, 0.8f, 1.2f);
             RunsTo(round == 1 ? 15 : 7);
             Assert.True(mine.moveTween.speed > 3);
             Game.Advance(1.2f);

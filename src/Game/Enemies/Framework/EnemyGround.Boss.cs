@@ -83,7 +83,7 @@ public partial class EnemyGround
             anim.Set("Range");
             yield return Wait.Seconds(EntrancePause);
         }
-        GameManager.instance.cutSceneManager.Entity.Send("StartDialogue");
+        GameManager.instance.cutSceneManager.Alive()?.Entity.Send("StartDialogue");
     }
 
     public void Teleport()

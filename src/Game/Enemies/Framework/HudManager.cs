@@ -7,7 +7,7 @@ public class HudManager : Component
 
     public DamageNumber HudTrang, HudCrit, HudHeadshot, HudLua, HudBang, HudSet, HudDoc, HudDark, HudCritTim, HudHp, HudRed, HudDodge,
         HudPerfect, HudGold, HudDm, HudLvUp, HudDeath, LuaUp, BangUp, SetUp, DocUp, DarkUp, CritDarkUp;
-    public DamageNumber damageNumber;
+    public DamageNumber? damageNumber;
     /// <summary>Where coins and gems are counted.</summary>
     public RectTransform BonusRec;
     /// <summary>The player has switched them off; a change counts from the next stage on.</summary>

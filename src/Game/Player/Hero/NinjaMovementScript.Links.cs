@@ -50,7 +50,8 @@ public partial class NinjaMovementScript
     public NinjaDayXich dayXich;
     public FiTieuGolden FiGL, FiGR;
     /// <summary>Templates of the dash's shadow and of what carries him on moving ground.</summary>
-    public Entity bongPrefab, platformRootPrefab;
+    public Entity bongPrefab;
+    public Entity? platformRootPrefab;
 
     // ---- particles and sounds ----
 

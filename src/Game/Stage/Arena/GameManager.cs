@@ -16,12 +16,13 @@ public class GameManager : Component
     public int currentCheckPoint;
 
     /// <summary>Banners, each with a group that fades; that of the wave has a text.</summary>
-    public Entity areaObject, waveObject, checkPointObject;
+    public Entity areaObject, waveObject;
+    public Entity? checkPointObject;
     public Entity keyDoor, effectXuanHienLinh;
     /// <summary>Change of a banner's opacity in a frame, and how long it stays.</summary>
     public float alphaSpeed = 0.03f, delayCheckSpeed = 1.5f;
-    public Entity cutScenePanel;
-    public CutSceneManager cutSceneManager;
+    public Entity? cutScenePanel;
+    public CutSceneManager? cutSceneManager;
     public Routine? areaCour, waveCour;
 
     private static Entity Areas => MapStats.instance.Entity;

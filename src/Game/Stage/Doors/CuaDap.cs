@@ -6,7 +6,8 @@ public class CuaDap : KickProp
     /// <summary>Seconds until the way is free.</summary>
     public float Delay = 0.1f;
     public Animator Anim;
-    public Collider coll, woodColl;
+    public Collider coll;
+    public Collider? woodColl;
 
     public override void ActiveNow()
     {

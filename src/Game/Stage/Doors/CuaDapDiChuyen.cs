@@ -5,7 +5,7 @@ public class CuaDapDiChuyen : Component
 {
     public float speed = 4, delay;
     public Transform MovePosition;
-    public Animator anim;
+    public Animator? anim;
 
     public bool moving;
     public Vector3 EndPosition;

@@ -17,7 +17,7 @@ public class Door : StageDoor
     public Animator Anim;
     /// <summary>What bars the way.</summary>
     public Collider coll;
-    public Entity KhoaBung;
+    public Entity? KhoaBung;
     public Transform BungPos;
 
     protected override bool Answers => !opened || loaiCua == DoorEnum.DungNhieuLan;

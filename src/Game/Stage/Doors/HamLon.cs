@@ -11,7 +11,7 @@ public class HamLon : Component
     public float TimeHold = 3, TimeNhay = 1;
     public Entity CuaHam;
     /// <summary>Removed when the way is free ("thông").</summary>
-    public Entity CuaThong;
+    public Entity? CuaThong;
 
     public int hp = 2;
     public Animator anim, animCua;

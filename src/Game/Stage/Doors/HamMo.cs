@@ -5,7 +5,7 @@ public class HamMo : Component
 {
     public Sprite cuaHam1;
     public SpriteRenderer CuaHam;
-    public Entity CuaThong;
+    public Entity? CuaThong;
 
     public int hp = 3;
     public Animator anim;

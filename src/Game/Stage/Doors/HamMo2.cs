@@ -8,7 +8,7 @@ public class HamMo2 : Component
     /// <summary>The cracked door.</summary>
     public Sprite cuaHamVo;
     public SpriteRenderer CuaHam;
-    public Entity CuaThong;
+    public Entity? CuaThong;
     public Animator anim;
     public Animator[] anim2 = [];
 

@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>What both dungeons have in common: a few runs a day, and advertisements that revive the hero and double the reward.</summary>
 public abstract class DungeonRun : Component
 {
-    public Entity popUpHoiSinh;
+    public Entity? popUpHoiSinh;
     /// <summary>The revive ("hồi sinh") is used.</summary>
     public bool isHoiSinh;
     /// <summary>Runs that were left today when this one began.</summary>

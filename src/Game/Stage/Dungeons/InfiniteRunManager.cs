@@ -52,7 +52,7 @@ public class InfiniteRunManager : DungeonRun
         if (isHoiSinh)
             MainEventsLog.Instance.NhanThuongDungeon();
         else
-            popUpHoiSinh.Active = true;
+            Optional.Show(popUpHoiSinh);
     }
 
     protected override void DoubleReward() => ReceiveItemManager.Instance.DoubleOnlyMaterialReward();

@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>The panel of a guide.</summary>
 public class Guid : Component
 {
-    public MainEventsLog mainEventLogScript;
+    public MainEventsLog? mainEventLogScript;
     public Entity guid;
 
     public void OnPress_IE()

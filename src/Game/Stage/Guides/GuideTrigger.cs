@@ -7,7 +7,7 @@ public class GuideTrigger : HeroTrigger
     public string G = "guide";
     public Entity[] ShowObj = [], HideObj = [];
     /// <summary>Hidden while it explains, and what it explains.</summary>
-    public Entity pauseButton, mainBtn;
+    public Entity? pauseButton, mainBtn;
     /// <summary>Real seconds before the player may go on.</summary>
     public float timeFreeze = 1;
     public bool action, imdone, canresume;

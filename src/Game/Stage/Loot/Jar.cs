@@ -7,7 +7,7 @@ public abstract class Jar : Component
 
     /// <summary>0 takes part in the stage's loot, 1 holds a bomb, 2 something special.</summary>
     public int loai;
-    public Entity spec;
+    public Entity? spec;
     public int gold;
     public bool CoTien, CoAb;
 

@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>A key that lies in the stage.</summary>
 public class Key : HeroTrigger
 {
-    public MainEventsLog mainEvent;
+    public MainEventsLog? mainEvent;
     public bool active;
 
     protected override void Entered()

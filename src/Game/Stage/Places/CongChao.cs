@@ -5,7 +5,7 @@ public class CongChao : HeroTrigger
 {
     public AudioSource AudioFinish;
     public int kieu;
-    public Entity portal;
+    public Entity? portal;
     public bool sended;
 
     protected override void Entered()

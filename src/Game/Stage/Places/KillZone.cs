@@ -3,8 +3,8 @@ namespace Duskfable.Game;
 /// <summary>Whoever falls in here is lost.</summary>
 public class KillZone : Component
 {
-    public Renderer MyMeshrenderer;
-    public NinjaMovementScript NinjaScript;
+    public Renderer? MyMeshrenderer;
+    public NinjaMovementScript? NinjaScript;
 
     protected override void Started()
     {

@@ -6,7 +6,7 @@ public class MocBay : HeroTrigger
     private static readonly Vector3 AboveHands = new(0, 2, 0);
 
     /// <summary>What flies: the hero, unless something else is set.</summary>
-    public Transform target;
+    public Transform? target;
     public float flyTime = 2;
     /// <summary>Travels to the start of the path first.</summary>
     public bool moveToPath;

@@ -7,7 +7,7 @@ public abstract class HoldingTrap : Component
 
     public Animator anim;
     /// <summary>Who is caught.</summary>
-    public Transform player;
+    public Transform? player;
     public NinjaMovementScript PlayerScript;
     /// <summary>It holds him; it is broken.</summary>
     public bool actived, br;
@@ -73,7 +73,7 @@ public abstract class HoldingTrap : Component
         }
     }
 
-    protected void FollowAcross() => Transform.Position = Transform.Position with { X = player.Position.X };
+    protected void FollowAcross() => Transform.Position = Transform.Position with { X = player!.Position.X };
 
     private bool IsCaught(Collider other) => other.Tag == GameTags.Player || other.Tag == GameTags.Soul && IsDashedThrough;
 }

@@ -12,7 +12,7 @@ public class SetSet : Component
     public bool running = true, active = true;
     public Transform player;
     public BoxCollider coll;
-    public AudioSource aud;
+    public AudioSource? aud;
 
     protected override void Started() => player = NinjaMovementScript.Instance.Transform;
 

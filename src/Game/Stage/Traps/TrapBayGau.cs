@@ -17,7 +17,7 @@ public class TrapBayGau : HoldingTrap
         }
         else
         {
-            player.Entity.Send("TrapHold", timeHold);
+            player!.Entity.Send("TrapHold", timeHold);
             actived = true;
             Caught();
         }

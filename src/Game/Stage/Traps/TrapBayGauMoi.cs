@@ -26,7 +26,7 @@ public class TrapBayGauMoi : HoldingTrap
         }
         else
         {
-            player.Entity.Send("TrapHurt");
+            player!.Entity.Send("TrapHurt");
             actived = true;
             HoldFor(PlayerScript.hurtDelay);
         }

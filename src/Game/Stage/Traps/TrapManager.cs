@@ -7,7 +7,7 @@ public class TrapManager : Component
 
     public TrapType trapType = TrapType.EXPLOSION;
     /// <summary>Switched on by the explosion. It must not hang below the mine, which is gone then.</summary>
-    public Entity impactParticle;
+    public Entity? impactParticle;
     /// <summary>Seconds from arming to the explosion; how near arms it, and how far it reaches.</summary>
     public float activeTrapTime = 1, trapDistance = 3, trapRadius = 3.5f;
     /// <summary>The share of the hero's full health.</summary>
@@ -15,8 +15,8 @@ public class TrapManager : Component
     public bool isActiveExplode;
     public float blackHoleForce = 20;
     public int targetLayer = GameLayers.Hero;
-    public Tween moveTween;
-    public Transform player;
+    public Tween? moveTween;
+    public Transform? player;
 
     private float _pace;
 

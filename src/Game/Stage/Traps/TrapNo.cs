@@ -6,7 +6,7 @@ public class TrapNo : Component
     private const int MostVictims = 5;
     private const float GoneSeconds = 0.02f;
 
-    public Entity impactParticle;
+    public Entity? impactParticle;
     public float activeTrapTime = 1, trapDistance = 3, trapRadius = 3.5f;
     /// <summary>The share of the hero's full health.</summary>
     public float trapDamagePhanTram = 0.2f;
@@ -14,7 +14,7 @@ public class TrapNo : Component
     public int targetLayer = GameLayers.HurtBoxes;
     public SpriteRenderer trapRenderer;
     public Tween moveTween;
-    public Transform player;
+    public Transform? player;
 
     private readonly Collider[] _victims = new Collider[MostVictims];
     private bool _exploded;

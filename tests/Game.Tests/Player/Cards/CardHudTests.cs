@@ -17,7 +17,7 @@ public sealed class CardHudTests : CardPlay
         Begin();
         Hud.isMiddle = fromTheMiddle;
         for (var i = 0; i < icons; i++)
-            Hud.CreateSkillSlot(Deal.maxHp.abilityIcon);
+            Hud.CreateSkillSlot(Deal.maxHp!.abilityIcon);
         var canvas = Stage.abiCollectCanvas;
         var found = Enumerable.Range(canvas.ChildCount - icons, icons).Select(i => Place((RectTransform)canvas.Child(i).Transform));
         Assert.Equal(places, string.Join(" ", found).Replace("-0 ", "0 ", StringComparison.Ordinal));
@@ -66,7 +66,7 @@ public sealed class CardHudTests : CardPlay
         Hud.ShowUIClaimSword();
         Hud.ShowUIClaimSword();
         Assert.Equal(health * 1.4f, NinjaMovementScript.Instance.currentHp, 1f);
-        Assert.Equal(Deal.maxHp.Name, Hud.abilityPowerupNameTMP.Text);
+        Assert.Equal(Deal.maxHp!.Name, Hud.abilityPowerupNameTMP.Text);
     }
 
     [Fact]
@@ -79,7 +79,7 @@ public sealed class CardHudTests : CardPlay
         cell.Holding(new Entity("icon", new RectTransform()).With(icon), new Entity("amount", new RectTransform()).With(amount));
         var panel = new Entity("panel", new RectTransform()) { Active = false };
         var title = new RectTransform { AnchoredPosition = new Vector2(0, 400) };
-        var skill = new SkillUnlock { spriteSkill = Deal.maxHp.abilityIcon };
+        var skill = new SkillUnlock { spriteSkill = Deal.maxHp!.abilityIcon };
         var skills = new UnlockSkillUI
         {
             unlockSkillObjects = new UnlockSkillObjects { abilityList = [.. Enumerable.Repeat(skill, 7)] },

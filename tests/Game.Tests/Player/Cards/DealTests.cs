@@ -78,7 +78,7 @@ public sealed class DealTests(ITestOutputHelper log) : CardPlay
         var all = Deal.abilityList.Count;
         Deal.abilityList.RemoveRange(1, all - 1);
         Deal.RandomAbility();
-        Assert.Equal([Deal.abilityList[0], Deal.maxHp, Deal.maxHp], Deal.abilityPickArray);
+        Assert.Equal([Deal.abilityList[0], Deal.maxHp!, Deal.maxHp!], Deal.abilityPickArray);
 
         Begin();
         Assert.Equal(all, Deal.abilityList.Count);

@@ -13,8 +13,8 @@ public partial class AbilityManagerUI : Component
 
     // ---- the old strip of slots; a stage may do without ----
 
-    public Entity slotHolder;
-    public Animator abilityAnimator;
+    public Entity? slotHolder;
+    public Animator? abilityAnimator;
 
     // ---- cards ----
 
@@ -29,7 +29,7 @@ public partial class AbilityManagerUI : Component
     public Ability[] abilityPickArray = [];
     /// <summary>The cards that orbs stand for, by <see cref="Elemental"/>.</summary>
     public Ability[] swordSkill = new Ability[5];
-    public Ability maxHp;
+    public Ability? maxHp;
 
     // ---- what cards are worth: shares, unless they say otherwise ----
 

@@ -96,7 +96,8 @@ public partial class GameplayUI : Component
             swords.SetActiveSpin(elementalPowerup);
             return;
         }
-        ShowAbilityPicked(deal.maxHp.Name, deal.maxHp.abilityIcon);
+        if (deal.maxHp is { } health)
+            ShowAbilityPicked(health.Name, health.abilityIcon);
         isMaxHpPowerUp = true;
         deal.MaxHp();
     }

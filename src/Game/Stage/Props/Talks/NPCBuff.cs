@@ -18,7 +18,7 @@ public class NPCBuff : HeroTrigger
     /// <summary>Shown when no strong card is left.</summary>
     public Sprite buffHPIcon;
     public int RandomSkill;
-    public Ability tempPremium;
+    public Ability? tempPremium;
     public Label nameAbility, words;
     /// <summary>He offers the same again.</summary>
     public bool isAlreadyRandom;
@@ -73,7 +73,7 @@ public class NPCBuff : HeroTrigger
 
     public void RewardWatchAdsPremiumBuff()
     {
-        Cards.PickPremiumAbility(tempPremium);
+        Cards.PickPremiumAbility(tempPremium!);
         Stats.ReceiveAbilityEvent();
         isReceiveBuff = true;
         CloseButton();
@@ -105,7 +105,7 @@ public class NPCBuff : HeroTrigger
                 tempPremium = Picker.Any(cards);
             isAlreadyRandom = isReceiveBuff = true;
         }
-        premiumBuffSprite.Sprite = tempPremium.abilityIcon;
+        premiumBuffSprite.Sprite = tempPremium!.abilityIcon;
         nameAbility.Text = tempPremium.Name;
         words.Text = tempPremium.Description;
     }
