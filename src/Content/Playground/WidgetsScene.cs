@@ -16,6 +16,7 @@ public static class WidgetsScene
             Kit.Box("wall").Filling().With(new Gradient { top = Palette.Hex(0x3A2560), bottom = Palette.Hex(0x271946) }),
             things, cards, play, lists, Top(show), Bottom(things, cards, play, lists)).With(show).WithKeys());
         Scene.Add(Question(show));
+        Scene.Add(Forge(play));
     }
 
     private static Entity Top(WidgetsShow show)
@@ -202,6 +203,16 @@ public static class WidgetsScene
         var tabs = Kit.Tabs("tabs", 290, 382, ("Things", "gear", "Things"), ("Cards", "talents", "Cards"), ("Play", "campaign", "Play"), ("Lists", "sort", "Lists"));
         tabs.Need<TabStrip>().pages = pages;
         return Kit.Box("bottom", 1920, 112).At(Spot.Bottom).Holding(Kit.Picture("screens/strip-bottom").At(Spot.Bottom), tabs.At(Spot.Bottom));
+    }
+
+    /// <summary>The blow of the forge, as often as one likes.</summary>
+    private static Entity Forge(Entity page)
+    {
+        var demo = new ForgeHitDemo();
+        page.Holding(Kit.Column(10,
+            Kit.Button("Craft", "Strike", Accent.Ember, 260, 92).Into(out demo.craftButton),
+            Kit.Number("").Into(out demo.resultLabel), Kit.Words("", Palette.Mist, 22).Into(out demo.statusLabel)).At(Spot.Middle, 0, 60));
+        return Kit.Screen("Forge", ScreenLayer.Popups, Anvil.Build(out demo.effect)).With(demo);
     }
 
     private static Entity Question(WidgetsShow show)

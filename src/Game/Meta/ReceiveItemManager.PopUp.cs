@@ -26,6 +26,16 @@ public partial class ReceiveItemManager
         MenuUIManager.instance.Alive()?.RefreshAllCurrency();
     }
 
+    /// <summary>The amounts have changed while the board is open.</summary>
+    private void ShowAgain()
+    {
+        if (!IsReceivePopupOpen)
+            return;
+        popup.Clear();
+        ShowAll(popup);
+        popup.Open();
+    }
+
     /// <summary>Bound to the button. The rest follows when the sheet has folded up.</summary>
     public void CloseItemReceivePopUp()
     {

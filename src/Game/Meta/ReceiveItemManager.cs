@@ -153,6 +153,7 @@ public partial class ReceiveItemManager : Component
             return;
         IsDoubled = true;
         AddItemReward(ItemUniversalID.GOLD, totalGoldReceive, true);
+        ShowAgain();
     }
 
     public void DoubleOnlyMaterialReward()
@@ -162,5 +163,6 @@ public partial class ReceiveItemManager : Component
         IsDoubled = true;
         for (var slot = SlotMaterials - 1; slot >= 0; slot--)
             AddMaterialReward(randomMaterial[slot], slot, true);
+        ShowAgain();
     }
 }

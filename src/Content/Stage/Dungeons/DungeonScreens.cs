@@ -15,11 +15,10 @@ internal static class DungeonScreens
     /// <summary>The runner's lantern can be lit once more.</summary>
     public static Entity SecondLife(InfiniteRunManager run)
     {
-        var sheet = Kit.LitSheet("second life board", 860, 560, Accent.Jade).At(Spot.Middle).Holding(
-            Kit.NameText("The lantern went out", Palette.Ink).At(Spot.Top, 0, 64),
-            Kit.Words("It can be lit once more, where the last lamp stands.", Palette.Dusk).At(Spot.Top, 0, 150),
-            Answer("Watch a short film", Accent.Jade, run, nameof(run.WatchAdsHoiSinh)).At(Spot.Bottom, 0, 200),
-            Answer("Let it be", Accent.Quiet, run, nameof(run.NoThanksWatchAdsHoiSinh)).At(Spot.Bottom, 0, 72));
+        var sheet = Kit.Board("The lantern went out", 860, 560, Accent.Jade,
+            Kit.Answer(run, nameof(run.WatchAdsHoiSinh), "Watch a short film", Accent.Jade),
+            Kit.Answer(run, nameof(run.NoThanksWatchAdsHoiSinh), "Let it be")).Holding(
+            Kit.Words("It can be lit once more, where the last lamp stands.", Palette.Dusk).At(Spot.Top, 0, 150));
         run.popUpHoiSinh = Kit.Popup("SecondLife", ScreenLayer.Popups, sheet).Hidden();
         return run.popUpHoiSinh;
     }
@@ -35,18 +34,12 @@ internal static class DungeonScreens
         var brought = Kit.Row(20, take.gold, take.material, amount).With(new Image { Sprite = Kit.Sprite("screens/price") });
         brought.Need<Layout>().Padding = (28, 14, 36, 14);
 
-        take.twice = Answer("Twice as much, for a short film", Accent.Gold, take, nameof(take.Double), 38);
-        take.again = Answer("Once more", Accent.Ember, stage, nameof(stage.Restart));
-        take.againForFilm = Answer("Once more, for a short film", Accent.Quiet, stage, nameof(stage.RestartAdsDungeon), 38);
-        var leave = Answer("To the map", Accent.Quiet, stage, nameof(stage.BackToMain));
-        var sheet = Kit.LitSheet("dungeon board", 900, 780, Accent.Gold).At(Spot.Middle).Holding(
-            Kit.NameText("What you bring home", Palette.Ink).At(Spot.Top, 0, 64),
-            brought.At(Spot.Top, 0, 166),
-            Kit.Column(22, take.twice, take.again, take.againForFilm, leave).At(Spot.Bottom, 0, 64));
+        var sheet = Kit.Board("What you bring home", 900, 780, Accent.Gold,
+            Kit.Answer(take, nameof(take.Double), "Twice as much, for a short film", Accent.Gold, textSize: 38).Into(out take.twice),
+            Kit.Answer(stage, nameof(stage.Restart), "Once more", Accent.Ember).Into(out take.again),
+            Kit.Answer(stage, nameof(stage.RestartAdsDungeon), "Once more, for a short film", textSize: 38).Into(out take.againForFilm),
+            Kit.Answer(stage, nameof(stage.BackToMain), "To the map")).Holding(brought.At(Spot.Top, 0, 156));
         stage.FinishDungeonCanvas = Kit.Popup("DungeonFinish", ScreenLayer.Popups, sheet).With(take).Hidden();
         return stage.FinishDungeonCanvas;
     }
-
-    private static Entity Answer(string text, Accent colour, Component target, string operation, float textSize = 44) =>
-        Kit.Button(operation, text, colour, 640, textSize: textSize).OnClick(target, operation);
 }

@@ -28,7 +28,7 @@ internal static class BuffSigns
     private static Label PauseLine(MainEventsLog stage, float x)
     {
         var line = Kit.Number("").Hidden();
-        stage.PauseCanvas.Find("pause board")!.Holding(line.At(Spot.Top, x, 336));
+        stage.PauseCanvas.Find("board")!.Holding(line.At(Spot.Top, x, 336));
         return line.Need<Label>();
     }
 }
