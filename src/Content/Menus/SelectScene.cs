@@ -23,6 +23,11 @@ public static class SelectScene
         foreach (var (name, build) in MenuScreens.Tabs.Select(tab => (tab.Name, tab.Build)).Concat(MenuScreens.Lanterns.Select(lantern => (lantern.Name, lantern.Build))))
             if (build is not null)
                 screens[name] = build();
+        foreach (var build in MenuScreens.Others)
+        {
+            var screen = build();
+            screens[screen.Name] = screen;
+        }
         Entity[] frame = [Tabs(menu, dots, screens), Wallet(menu)];
         Home.Hang(screens["Home"], menu, dots, screens);
         Bind(menu, screens);
@@ -32,8 +37,6 @@ public static class SelectScene
                 page.GetDown<MenuKeys>(withInactive: true)!.around = frame;
         foreach (var screen in screens.Values)
             Scene.Add(screen);
-        foreach (var build in MenuScreens.Others)
-            Scene.Add(build());
         foreach (var part in frame)
             Scene.Add(part);
     }
@@ -42,12 +45,16 @@ public static class SelectScene
     private static Entity? PageOf(Dictionary<string, Entity> screens, string name) =>
         screens.TryGetValue(name, out var screen) ? screen.Find("page") ?? screen : null;
 
+    /// <summary>Leads the buttons of the menu to the screens that are there, by their names.</summary>
     private static void Bind(MenuUIManager menu, Dictionary<string, Entity> screens)
     {
         menu.patrolPanel = PageOf(screens, "Patrol");
         menu.battlePassPanel = PageOf(screens, "Pass");
         menu.dailyRewardPanel = PageOf(screens, "Login");
         menu.piggyBankPanel = PageOf(screens, "Savings");
+        menu.levelRewardPanel = PageOf(screens, "Level rewards");
+        menu.settingPanel = PageOf(screens, "Settings");
+        screens["Gear"].Need<InventoryUI>().propsRoom = screens.GetValueOrDefault("Props")?.GetDown<Room>(withInactive: true);
     }
 
     private static Entity Tabs(MenuUIManager menu, MenuNotifyManager dots, Dictionary<string, Entity> screens)

@@ -44,6 +44,9 @@ public partial class ReceiveItemManager : Component
                     queueItemPopUp.Add(new ItemReceive((int)id, amount, 0));
                 AddSelectionReward(id);
                 return;
+            case >= ItemUniversalID.ARTIFACT_FRAGMENT_EPIC and <= ItemUniversalID.ARTIFACT_FRAGMENT_UNIQUE:
+                AddRandomArtifactFragment((ArtifactRarity)(id - ItemUniversalID.ARTIFACT_FRAGMENT_EPIC), amount, queueForPopup: true);
+                return;
         }
         CharacterStats.Instance.Alive()?.IncreasePlayerAsset(id, amount);
         if (id == ItemUniversalID.ADS)
