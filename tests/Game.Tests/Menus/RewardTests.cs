@@ -1,0 +1,84 @@
+using Duskfable.Content;
+
+namespace Duskfable.Game.Tests.Menus;
+
+/// <summary>What was granted stands on the board, once a kind, and reaches the player whether he sees it or not.</summary>
+public sealed class RewardTests : IDisposable
+{
+    private readonly Host _host;
+
+    public RewardTests()
+    {
+        Registry.RegisterAll();
+        _host = new Host(new HostOptions { Scene = SelectScene.Name });
+        _host.Advance(0.2f);
+    }
+
+    public void Dispose()
+    {
+        Assert.Equal(0, Log.ErrorCount);
+        _host.Dispose();
+    }
+
+    private static ReceiveItemManager Funnel => ReceiveItemManager.Instance;
+
+    [Fact]
+    public void EachKindHasOneCellAndALateOneIsOnlyCredited()
+    {
+        var gold = CharacterStats.Instance.playerGold;
+        Funnel.AddPopUpItemQueue(ItemUniversalID.GOLD, 6_000);
+        Funnel.AddPopUpItemQueue(ItemUniversalID.GOLD, 6_000);
+        Funnel.AddPopUpItemQueue(ItemUniversalID.GEM, -5);
+        Funnel.AddPopUpItemQueue(ItemUniversalID.ITEM_EPIC, 3);
+        Funnel.AddPopItemMaterial(4, 2);
+        Funnel.OpenItemReceivePopUp();
+        Funnel.AddPopUpItemQueue(ItemUniversalID.KEY, 1);
+        _host.Advance(1);
+        Assert.Equal(["Gold 12K", "3 pieces", "Rope 4"], Board());
+
+        Funnel.DoubleOnlyMaterialReward();
+        Funnel.DoubleOnlyMaterialReward();
+        _host.Advance(1);
+        Assert.Equal("Rope 8", Board()[^1]);
+
+        _host.Click("TakeRewards");
+        _host.Advance(1);
+        Assert.False(Funnel.IsReceivePopupOpen);
+        Assert.Equal((gold + 12_000, 1, 8, 3), (
+            CharacterStats.Instance.playerGold, CharacterStats.Instance.totalDailyChestKey,
+            InventoryManager.Instance.fragmentArray[2], InventoryManager.Instance.itemList.Count));
+    }
+
+    [Fact]
+    public void AHundredPiecesFitOnTheScreen()
+    {
+        Funnel.AddPopUpItemQueue(ItemUniversalID.ITEM_COMMON, 100);
+        Funnel.OpenItemReceivePopUp();
+        _host.Advance(3);
+        var cells = Scene.All<RewardCell>();
+        Assert.Equal(ReceivePopup.MostCells, cells.Length);
+        Assert.All(cells, cell => Assert.InRange(((RectTransform)cell.Transform).CentreInWorld.X, 60, Canvas.ScreenSize.X - 60));
+        Assert.Equal("and 70 more", Funnel.popup.more.Text);
+    }
+
+    [Theory]
+    [InlineData(-5, "0", "0")]
+    [InlineData(9_999, "9999", "9999")]
+    [InlineData(12_345, "12345", "12K")]
+    [InlineData(100_500, "100K", "100K")]
+    [InlineData(101_500, "102K", "102K")]
+    [InlineData(123_456_789, "123M", "123M")]
+    [InlineData(99_999_999, "100000K", "100M")]
+    public void LargeNumbersAreShort(double number, string purse, string cell) =>
+        Assert.Equal((purse, cell), (NumberShortener.FormatNumber(number), NumberShortener.FormatNumberSmall(number)));
+
+    private static List<string> Board()
+    {
+        var shown = Scene.All<RewardCell>();
+        var told = shown.Where(cell => !cell.slot.isItemPreview).Select(cell => $"{cell.title.Text} {cell.slot.amountText.Text}").ToList();
+        var pieces = shown.Length - told.Count;
+        if (pieces > 0)
+            told.Insert(1, $"{pieces} pieces");
+        return told;
+    }
+}
