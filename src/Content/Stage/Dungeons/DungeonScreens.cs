@@ -6,9 +6,9 @@ internal static class DungeonScreens
     /// <summary>The clock and the gold of a gold dungeon, on a sign that hangs from above.</summary>
     public static Entity Clock(GoldDungeonManager dungeon)
     {
-        var (time, total) = (Kit.Number("", Palette.Moon, 42), Kit.Number("TOTAL GOLD: 0", Palette.Gold, 24));
-        (dungeon.timerText, dungeon.totalGoldText) = (time.Need<Label>(), total.Need<Label>());
-        var sign = Kit.Picture("screens/sign").At(Spot.Top).Holding(Kit.Column(-8, time, total).At(Spot.Middle, 0, 2));
+        var sign = Kit.Picture("screens/sign").At(Spot.Top).Holding(Kit.Column(-8,
+            Kit.Number("", Palette.Moon, 42).Into(out dungeon.timerText),
+            Kit.Number("TOTAL GOLD: 0", Palette.Gold, 24).Into(out dungeon.totalGoldText)).At(Spot.Middle, 0, 2));
         return Kit.Screen("Clock", ScreenLayer.Track, sign);
     }
 
@@ -25,13 +25,12 @@ internal static class DungeonScreens
 
     public static Entity Finish(MainEventsLog stage)
     {
-        var amount = Kit.Number("", Palette.Moon, 64);
         var take = new DungeonTake
         {
-            stage = stage, amount = amount.Need<Label>(),
+            stage = stage,
             gold = Kit.Picture("icons/gold", 96), material = Kit.Picture("icons/whetstone", 96),
         };
-        var brought = Kit.Row(20, take.gold, take.material, amount).With(new Image { Sprite = Kit.Sprite("screens/price") });
+        var brought = Kit.Row(20, take.gold, take.material, Kit.Number("", Palette.Moon, 64).Into(out take.amount)).With(new Image { Sprite = Kit.Sprite("screens/price") });
         brought.Need<Layout>().Padding = (28, 14, 36, 14);
 
         var sheet = Kit.Board("What you bring home", 900, 780, Accent.Gold,

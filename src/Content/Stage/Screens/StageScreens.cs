@@ -25,18 +25,18 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
     private Entity Status(StageHud hud)
     {
         var portrait = Kit.Portrait("hero", "1");
-        var health = Kit.Bar("health", "health", 452);
-        var (hp, whole) = (Kit.Number("", Palette.Moon), Kit.Number("", Palette.Cream, 24));
+        portrait.Find("experience")!.Into(out hud.experience);
+        var health = Kit.Bar("health", "health", 452).Into(out PaperBar bar);
         stage.HealthIcon = Kit.Box("life", LifeSize, LifeSize).With(new Image { Sprite = Kit.Sprite("screens/life"), KeepAspect = true });
         stage.HealthIconTransform = Kit.Box("lives", LifeSize, LifeSize).At(Spot.TopLeft, 210, 112);
         // The controller sets the icons 32 apart.
         stage.HealthIconTransform.Transform.Scale = new Vector3(1.75f, 1.75f, 1);
-        (hero.currentHpText, hud.wholeHealth) = (hp.Need<Label>(), whole.Need<Label>());
-        hero.HpBar = health.Need<PaperBar>().filled;
-        hud.experience = portrait.Find("experience")!.Need<Ring>();
-        hud.level = portrait.Find("level")!.GetDown<Label>()!;
+        hero.HpBar = bar.filled;
         return Kit.Box("status", 700, 220).At(Spot.TopLeft, 48, 40).Holding(
-            portrait.At(Spot.TopLeft), health.At(Spot.TopLeft, 168, 20).Holding(Kit.Row(2, hp, whole).At(Spot.Left, 18)),
+            portrait.Into(out hud.level).At(Spot.TopLeft),
+            health.At(Spot.TopLeft, 168, 20).Holding(Kit.Row(2,
+                Kit.Number("", Palette.Moon).Into(out hero.currentHpText),
+                Kit.Number("", Palette.Cream, 24).Into(out hud.wholeHealth)).At(Spot.Left, 18)),
             stage.HealthIconTransform, Warmth().At(Spot.TopLeft, 200, 152));
     }
 
@@ -56,13 +56,13 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
 
     private Entity Purse(StageHud hud)
     {
-        var (gold, gems) = (Kit.Chip("coins", "gold", 0, 200), Kit.Chip("gems", "gem", 0, 160));
-        (hud.gold, hud.gems) = (gold.Need<RollingNumber>(), gems.Need<RollingNumber>());
-        var pause = Kit.Control("pause", "pause", 92).OnPress(hero, nameof(hero.PauseOrResume));
         // A relic lies somewhere in this stage.
         stage.AtfWarning = Kit.Picture("things/relic", 56).At(Spot.BottomLeft, -80, 2).Hidden();
         stage.AtfWarning.Rect().Floats = true;
-        return Kit.Row(16, gold, gems, pause).At(Spot.TopRight, 48, 30).Holding(stage.AtfWarning);
+        return Kit.Row(16,
+            Kit.Chip("coins", "gold", 0, 200).Into(out hud.gold),
+            Kit.Chip("gems", "gem", 0, 160).Into(out hud.gems),
+            Kit.Control("pause", "pause", 92).OnPress(hero, nameof(hero.PauseOrResume))).At(Spot.TopRight, 48, 30).Holding(stage.AtfWarning);
     }
 
     private Entity Stars()
@@ -75,10 +75,9 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         }
         Entity Light() => Kit.Box("light", 1, 1).Hidden();
         stage.starUI = new StarUI { s1 = found[0], s2 = found[1], s3 = found[2], s1a = Light(), s2a = Light(), s3a = Light() };
-        var key = Kit.Picture("icons/key", 50).Hidden();
-        stage.KeyUi = key.Need<Image>();
         return Kit.Picture("screens/sign").At(Spot.Top).With(stage.starUI).Holding(
-            row.At(Spot.Middle, -40), key.At(Spot.Right, 36), stage.starUI.s1a, stage.starUI.s2a, stage.starUI.s3a);
+            row.At(Spot.Middle, -40), Kit.Picture("icons/key", 50).Into(out stage.KeyUi).At(Spot.Right, 36).Hidden(),
+            stage.starUI.s1a, stage.starUI.s2a, stage.starUI.s3a);
     }
 
     private Entity Steps() => Rests(Kit.Row(30,
@@ -87,11 +86,10 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
 
     private Entity Skills(StageHud hud)
     {
-        var attack = Control("attack", "slash", 200, nameof(hero.Button_Attack_Press));
-        var dash = Control("dash", "dash", 118, nameof(hero.Button_Dash_press));
-        var shape = Control("shape", "transform", 118, nameof(hero.Button_Trans_press));
+        var attack = Control("attack", "slash", 200, nameof(hero.Button_Attack_Press)).Into(out hud.attack);
+        var dash = Control("dash", "dash", 118, nameof(hero.Button_Dash_press)).Into(out hud.dash);
+        var shape = Control("shape", "transform", 118, nameof(hero.Button_Trans_press)).Into(out hud.shape);
         dash.Holding(stage.dashQuayVeIcon = Kit.Picture("glyphs/reroll", 52).At(Spot.Top, 0, -34).Hidden());
-        (hud.attack, hud.dash, hud.shape) = (attack.Need<RoundControl>(), dash.Need<RoundControl>(), shape.Need<RoundControl>());
         stage.buttonActack = Rests(attack);
         // These say what he can do just now, so they only move into the corner.
         stage.buttonAction = Rests(Control("action", "up", 200, nameof(hero.Button_Attack_Press)), 0.8f, -270, -34).Hidden();
@@ -109,14 +107,12 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
 
     private Entity LevelUp()
     {
-        var count = Kit.Number("", Palette.Ink, 30);
-        var icon = Kit.Picture("icons/crit", 84);
-        stage.skillCount = count.Need<Label>();
-        stage.skillSelectImage = icon.Need<Image>();
         stage.skillSelectSprite = Kit.Sprite("icons/scroll");
         stage.SkillSelectButton = Kit.SignButton("level up", "talents").At(Spot.Right, 60, 90).Hidden()
             .OnClick(stage, nameof(MainEventsLog.SkilSelectButton))
-            .Holding(icon.At(Spot.Middle), count.At(Spot.TopRight), Kit.KeyCap("Enter").At(Spot.Bottom, 0, -52)).With(new ButtonKey());
+            .Holding(
+                Kit.Picture("icons/crit", 84).Into(out stage.skillSelectImage).At(Spot.Middle),
+                Kit.Number("", Palette.Ink, 30).Into(out stage.skillCount).At(Spot.TopRight), Kit.KeyCap("Enter").At(Spot.Bottom, 0, -52)).With(new ButtonKey());
         return stage.SkillSelectButton;
     }
 
