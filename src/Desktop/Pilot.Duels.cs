@@ -11,6 +11,8 @@ internal sealed partial class Pilot
     /// <summary>Where each thing that hurts was in the last frame.</summary>
     private readonly Dictionary<EnemyColliderDamage, float> _seen = [];
     private int _jumped = -100, _passes, _rams;
+    private bool _leapsHigh;
+    private int _against;
 
     private bool Duel()
     {
@@ -29,7 +31,13 @@ internal sealed partial class Pilot
             if (box.Get<Collider>() is { Running: true } shape)
                 Avoid(box, shape.Bounds);
         }
-        Hold(Keys.A, _frame - _jumped is < 12 or > 14 and < 26);
+        Hold(Keys.A, _frame - _jumped is < 12 || _leapsHigh && _frame - _jumped is > 14 and < 26);
+        // Over what comes at him he flies the other way.
+        if (!Hero.IsGrounded && _frame - _jumped < 40 && _against != 0)
+        {
+            Walk(_against);
+            return true;
+        }
         if (IsMarked(Place.X))
         {
             Walk(Out(MathF.Sign(across)));
@@ -55,7 +63,7 @@ internal sealed partial class Pilot
     /// <summary>What comes out of the ground or the sky he leaves. A low blow he jumps at the last moment, a high one he dashes through.</summary>
     private void Heed(Omen omen)
     {
-        const float inTime = 0.14f, low = 2.6f, beside = 1;
+        const float inTime = 0.14f, low = 2.6f, beside = 1, pointBlank = 4;
         var place = omen.picture.Entity.Need<Renderer>().Bounds;
         var isLow = place.Size.Y < low;
         if (omen is not BlowOmen || !isLow)
@@ -65,8 +73,11 @@ internal sealed partial class Pilot
         _rams = _frame;
         if (omen.Left > inTime || Place.X < place.Min.X - beside || Place.X > place.Max.X + beside)
             return;
+        // Whoever rams comes later the farther away he is, and is seen coming.
+        if (omen is BlowOmen { moment: "EnableCollider" } && MathF.Abs(omen.Transform.Position.X - Place.X) > pointBlank)
+            return;
         if (isLow)
-            Leap();
+            Leap(place);
         else
             Tap(Keys.D);
     }
@@ -74,7 +85,7 @@ internal sealed partial class Pilot
     /// <summary>He keeps out of what stands, and jumps or dashes through what comes at him.</summary>
     private void Avoid(EnemyColliderDamage box, Bounds place)
     {
-        const float still = 0.02f, inTime = 12, tooLate = 3, low = 2.6f;
+        const float still = 0.02f, inTime = 12, tooLate = 3, low = 2.6f, wide = 2.5f;
         var x = place.Centre.X;
         var step = x - _seen.GetValueOrDefault(box, x);
         _seen[box] = x;
@@ -88,16 +99,20 @@ internal sealed partial class Pilot
         if ((Place.X - x) * step < 0 && gap > 0 || frames > inTime || place.Min.Y > Place.Y + 1)
             return;
         if (place.Max.Y - (Place.Y - Feet) < low)
-            Leap();
+            Leap(place, box.isPooling && place.Size.X > wide ? -MathF.Sign(step) : 0);
         else if (frames < tooLate)
             Tap(Keys.D);
     }
 
-    private void Leap()
+    /// <summary>Not higher than he must: in the air he can't get out of the way.</summary>
+    private void Leap(Bounds over, int against = 0)
     {
+        const float high = 2;
         if (!Hero.IsGrounded || _frame - _jumped < 20)
             return;
         _jumped = _frame;
+        _against = against;
+        _leapsHigh = over.Max.Y - (Place.Y - Feet) > high || against != 0;
     }
 
     private bool IsMarked(float x) => _marked.Exists(place => x > place.From - Body && x < place.To + Body);

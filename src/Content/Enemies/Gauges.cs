@@ -12,15 +12,17 @@ internal static class Gauges
     {
         PlayerHudPrefab = Bar(104, 10, Palette.Jade, height: 1.6f),
         enemyHudPrefab = Bar(92, 10, Palette.Red),
-        bossHudPrefab = Bar(200, 14, Palette.Ember),
+        // The great bar shows a boss's health; from this one only the numbers rise.
+        bossHudPrefab = Bar(200, 14, Palette.Ember, isSeen: false),
     };
 
-    private static Entity Bar(float width, float thickness, Color colour, float height = 0)
+    private static Entity Bar(float width, float thickness, Color colour, float height = 0, bool isSeen = true)
     {
         Entity Fill(string name, Color tint) => Kit.Box(name, width - 4, thickness - 4).At(Spot.Middle)
             .With(new Image { Colour = tint, FillMode = FillMode.FromLeft });
-        var bar = Kit.Box("bar", width, thickness).With(new Image { Colour = new Color(Palette.Ink, 220) }, new Group())
-            .Holding(Fill("Background", Palette.Cream), Fill("Health", colour));
+        Color Seen(Color tint) => isSeen ? tint : Color.Transparent;
+        var bar = Kit.Box("bar", width, thickness).With(new Image { Colour = Seen(new Color(Palette.Ink, 220)) }, new Group())
+            .Holding(Fill("Background", Seen(Palette.Cream)), Fill("Health", Seen(colour)));
         return new Entity("health bar").With(new HealthBar
         {
             HealthbarPrefab = bar.Need<RectTransform>(), scale = Scale, yOffset = height,

@@ -52,8 +52,8 @@ internal static class Granny
         {
             Events = [.. Enumerable.Range(0, steps).Select(i => new ClipEvent(warned + i * step, nameof(SauDatManager.Move)))],
         };
-        var worm = BossKit.Rising("granny-worm", 3, 1.3f, "spikes", warned, seconds - warned, lift: Deep);
-        var manager = new SauDatManager { moveSpeed = 0.62f, lifeTime = seconds + 0.5f, sauDatCollider = worm.Need<BoxCollider>() };
+        var worm = BossKit.Rising("granny-worm", 2.6f, 1.1f, "spikes", warned, seconds - warned, lift: Deep);
+        var manager = new SauDatManager { moveSpeed = 0.5f, lifeTime = seconds + 0.5f, sauDatCollider = worm.Need<BoxCollider>() };
         return worm.With(manager, new Animator(new AnimatorController("worm") { Clips = [crawls] }.Loop("crawl")));
     }
 

@@ -12,13 +12,14 @@ internal static class Rumble
         var ogre = new Enemy_BossChuy
         {
             healthBase = 572, damageBase = 14, attackDistance = 18, attackRange = Reach,
-            combo2Duration = 2.9f, combo2DashSpeed = 8, combo3Duration = 2.2f, combo3DashSpeed = 8, combo5Duration = 2.8f, skill2Duration = 2.7f, skill2DashSpeed = 0,
+            combo2Duration = 2.9f, combo2DashSpeed = 8, combo3Duration = 2.2f, combo3DashSpeed = 8, combo5Duration = 2.8f, skill2Duration = 5, skill2DashSpeed = 0,
             thienThach = Meteor(),
         };
         var root = BossKit.Build(ogre, "drum-ogre", Moves, Width, Height);
         ogre.spikeBell = BossKit.AtFeet(root, BossKit.Rising("drum-spike", 1, 1.8f, "spikes"));
         ogre.combo2ColliderDmg = ogre.Blade("drum-slash", 1.2f, 2, 2.8f, 3.8f, 0, 1.4f).Need<EnemyColliderDamage>();
-        ogre.combo5ColliderDmg = ogre.Blade("drum-slash", 1.2f, 2, 2.8f, 3.8f, 0, 1.4f).Need<EnemyColliderDamage>();
+        // Low, so that one can leap over it.
+        ogre.combo5ColliderDmg = ogre.HitBox(2.2f, 1, 3, 1.6f);
 
         ogre.Warn("Combo2", "drum-sweep", 0.5f, 1, Reach + 2, strike: 0);
         ogre.Warn("Combo2", "drum-sweep", 0.5f, 1, Reach, strike: 1);
