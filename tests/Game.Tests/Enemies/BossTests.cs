@@ -81,6 +81,28 @@ public sealed class BossTests : IDisposable
         Assert.True(boss.Transform.Position.X > place);
     }
 
+    public static TheoryData<string> Figures => [.. BossArena.Figures];
+
+    [Theory, MemberData(nameof(Figures))]
+    public void His_charge_is_seen_and_can_be_broken(string figure)
+    {
+        var (game, boss) = Meet(figure);
+        boss.vanging = true;
+        boss.Run(boss.SkillTuChungCuaBoss());
+        game.Advance(1);
+        Assert.True(boss.SkillChargeBarObject.Active);
+        Assert.InRange(boss.skillChargeBar.Fill, 0.05f, 0.15f);
+        boss.TakeDamageEffect(10, HudStyle.Lua);
+        Assert.Equal(boss.maxHealth, boss.currentHealth);
+
+        Assert.Single(Scene.All<DamageTrigger>()).Hit(Tough, Hero.Transform.Position, true, false, false, false, false);
+        game.Advance(1);
+        Assert.False(boss.SkillChargeBarObject.Active);
+        game.Advance(3);
+        Assert.False(boss.isTuSkillChung || boss.attacking);
+        Assert.Equal(0, Log.ErrorCount);
+    }
+
     /// <summary>In his arena, with his name on the screen; his bar is about to fill.</summary>
     private (Host, ArenaBoss) Meet(string figure)
     {

@@ -66,8 +66,24 @@ internal static class BossKit
         boss.neck = boss.Ahead(0, height);
         boss.crownPoint = boss.BieuCam = Point(root, 0, height);
         boss.yOffSetHudHP = height;
-        boss.skillTuObjects = new Entity("charge") { Active = false };
+        boss.skillTuObjects = Charge(height);
         return root.Holding(boss.skillTuObjects);
+    }
+
+    /// <summary>What feeds his charge: a lantern over him, which breaks it when it is struck down.</summary>
+    private static Entity Charge(float height)
+    {
+        const float reach = 1.2f;
+        var shape = new BoxCollider { Size = new Vector2(reach, 2) };
+        var lantern = new Entity("lantern") { Tag = GameTags.Enemy, Layer = GameLayers.EnemyXuyen };
+        var trigger = new DamageTrigger
+        {
+            boxCollier2D = shape, animator = new Animator(), healthBase = 60, speed = 0, speedCharge = 0, startPoint = lantern.Transform,
+            particleHolderXuong = lantern.Transform, particleHolderThuong = lantern.Transform, isNotEXP = true,
+        };
+        lantern.With(shape, trigger.animator, trigger).Holding(Picture("charge-knot"));
+        // Within a throw's height.
+        return ThingKit.Place("charge", -reach, Math.Min(1, height)).Hidden().Holding(new Entity("feeds").With(new DamageTriggerManager()).Holding(lantern));
     }
 
     private static MomentRelay Relay(MomentRelay? relay, ArenaBoss boss, Entity root)
