@@ -63,7 +63,7 @@ internal static class Duellists
             new Enemy_PhoXoayKiem
             {
                 healthBase = 50, damageBase = 11, attackDistance = 7, speed = 1.6f, speedCharge = 3.4f,
-                chemXoayDuration = 1.7f, chemXoayRange = 6, chemXoayCooldown = 2.4f, chemXoayDashSpeed = 5.5f, chemXoayDashDuration = 1,
+                chemXoayDuration = 1.7f, chemXoayRange = 6, chemXoayCooldown = 2.4f, chemXoayDashSpeed = 7.5f, chemXoayDashDuration = 1,
             },
             "parasol",
             new AnimatorController("whirler", Moves.Fighter).Once("Spin", "attack", strike: "QuaiDash").On("Open", "SetBatTu").On("Close", "SetHetBatTu"),

@@ -116,8 +116,10 @@ public abstract partial class EnemyMember : EnemyGround
     {
         var place = Transform.Position;
         base.Charge();
-        if (MathF.Abs(target.X - Transform.Position.X) < ArmsLength)
-            Transform.Position = Transform.Position with { X = place.X };
+        if (MathF.Abs(target.X - Transform.Position.X) >= ArmsLength)
+            return;
+        Transform.Position = Transform.Position with { X = place.X };
+        anim.Set("Idle", true);
     }
 
     // ---- attacking ----
