@@ -165,6 +165,17 @@ public abstract class ArenaBoss : EnemyGround
         end?.Invoke();
     }
 
+    /// <summary>The same, with a mark that is set while it runs: by that his movements' moments know what they serve.</summary>
+    protected IEnumerator<Wait> Skill(string trigger, float seconds, Action<bool> mark, Action? end = null)
+    {
+        mark(true);
+        return Skill(trigger, seconds, () =>
+        {
+            mark(false);
+            end?.Invoke();
+        });
+    }
+
     /// <summary>Hurts whoever stands ahead, as far as that.</summary>
     protected void StrikeAhead(float reach, bool knocksDown)
     {

@@ -55,41 +55,17 @@ public class Enemy_BossCamChuy : ShufflingBoss
         }
     }
 
-    private IEnumerator<Wait> Combo2()
-    {
-        isCombo2 = true;
-        return Skill("Combo2", combo2Duration, () => isCombo2 = false);
-    }
+    private IEnumerator<Wait> Combo2() => Skill("Combo2", combo2Duration, on => isCombo2 = on);
 
-    private IEnumerator<Wait> Combo3()
-    {
-        isCombo3 = true;
-        return Skill("Combo3", combo3Duration, () => isCombo3 = false);
-    }
+    private IEnumerator<Wait> Combo3() => Skill("Combo3", combo3Duration, on => isCombo3 = on);
 
-    private IEnumerator<Wait> Combo4()
-    {
-        isCombo4 = true;
-        return Skill("Combo4", combo4Duration, () => isCombo4 = false);
-    }
+    private IEnumerator<Wait> Combo4() => Skill("Combo4", combo4Duration, on => isCombo4 = on);
 
-    private IEnumerator<Wait> Combo5()
-    {
-        isCombo5 = true;
-        return Skill("Combo5", combo5Duration, () => isCombo5 = false);
-    }
+    private IEnumerator<Wait> Combo5() => Skill("Combo5", combo5Duration, on => isCombo5 = on);
 
     public void Jump() => Begin(Leap());
 
-    private IEnumerator<Wait> Leap()
-    {
-        isJump = true;
-        return Skill("Jump", jumpDuration, () =>
-        {
-            isJump = false;
-            jumpTimer = JumpCoolDown;
-        });
-    }
+    private IEnumerator<Wait> Leap() => Skill("Jump", jumpDuration, on => isJump = on, () => jumpTimer = JumpCoolDown);
 
     // ---- what his movements call ----
 

@@ -46,17 +46,9 @@ public class Enemy_BossChuy : ArenaBoss
 
     private IEnumerator<Wait> CloseCombo() => Rng.Int(0, 2) == 1 ? Combo3() : Combo2();
 
-    private IEnumerator<Wait> Combo2()
-    {
-        isCombo2 = true;
-        return Skill("Combo2", combo2Duration, () => isCombo2 = false);
-    }
+    private IEnumerator<Wait> Combo2() => Skill("Combo2", combo2Duration, on => isCombo2 = on);
 
-    private IEnumerator<Wait> Combo3()
-    {
-        isCombo3 = true;
-        return Skill("Combo3", combo3Duration, () => isCombo3 = false);
-    }
+    private IEnumerator<Wait> Combo3() => Skill("Combo3", combo3Duration, on => isCombo3 = on);
 
     /// <summary>Three charges, each towards the hero, and then a close combo wherever he is.</summary>
     private IEnumerator<Wait> Combo5()
@@ -80,15 +72,7 @@ public class Enemy_BossChuy : ArenaBoss
         dashCooldownTimer = DashCoolDown;
     }
 
-    private IEnumerator<Wait> Skill2()
-    {
-        isSkill2 = true;
-        return Skill("Skill2", skill2Duration, () =>
-        {
-            isSkill2 = false;
-            thienThachTimer = thienThachCoolDown;
-        });
-    }
+    private IEnumerator<Wait> Skill2() => Skill("Skill2", skill2Duration, on => isSkill2 = on, () => thienThachTimer = thienThachCoolDown);
 
     // ---- what his movements call ----
 

@@ -65,43 +65,15 @@ public class Enemy_BossDocRetXanh : ShufflingBoss
         Begin(combo);
     }
 
-    private IEnumerator<Wait> Combo2()
-    {
-        isCombo2 = true;
-        return Skill("Combo2", combo2Duration, () => isCombo2 = false);
-    }
+    private IEnumerator<Wait> Combo2() => Skill("Combo2", combo2Duration, on => isCombo2 = on);
 
-    private IEnumerator<Wait> Combo3()
-    {
-        isCombo3 = true;
-        return Skill("Combo3", combo3Duration, () => isCombo3 = false);
-    }
+    private IEnumerator<Wait> Combo3() => Skill("Combo3", combo3Duration, on => isCombo3 = on);
 
-    private IEnumerator<Wait> Combo4()
-    {
-        isCombo4 = true;
-        return Skill("Combo4", combo4Duration, () =>
-        {
-            isCombo4 = false;
-            goiCayXanhTimer = coolDownGoiCayXanh;
-        });
-    }
+    private IEnumerator<Wait> Combo4() => Skill("Combo4", combo4Duration, on => isCombo4 = on, () => goiCayXanhTimer = coolDownGoiCayXanh);
 
-    private IEnumerator<Wait> Combo5()
-    {
-        isCombo5 = true;
-        return Skill("Combo5", combo5Duration, () =>
-        {
-            isCombo5 = false;
-            goiSauTimer = coolDownGoiSau;
-        });
-    }
+    private IEnumerator<Wait> Combo5() => Skill("Combo5", combo5Duration, on => isCombo5 = on, () => goiSauTimer = coolDownGoiSau);
 
-    private IEnumerator<Wait> Combo6()
-    {
-        isCombo6 = true;
-        return Skill("Combo5", combo5Duration, () => isCombo6 = false);
-    }
+    private IEnumerator<Wait> Combo6() => Skill("Combo5", combo5Duration, on => isCombo6 = on);
 
     // ---- what her movements call ----
 

@@ -51,15 +51,7 @@ public class Enemy_BossSamurai : FencingBoss
             });
     }
 
-    private IEnumerator<Wait> Dash()
-    {
-        isDash = true;
-        return Skill("Dash", skillDashDuration, () =>
-        {
-            isDash = false;
-            chocAttack.Active = false;
-        });
-    }
+    private IEnumerator<Wait> Dash() => Skill("Dash", skillDashDuration, on => isDash = on, () => chocAttack.Active = false);
 
     /// <summary>The leap ("nhảy") ends in a combo.</summary>
     private IEnumerator<Wait> Nhay()

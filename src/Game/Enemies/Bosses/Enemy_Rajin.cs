@@ -60,17 +60,9 @@ public class Enemy_Rajin : TalkingBoss
         });
     }
 
-    private IEnumerator<Wait> Combo2()
-    {
-        isCombo2 = true;
-        return Skill("Combo2", combo2Duration, () => isCombo2 = false);
-    }
+    private IEnumerator<Wait> Combo2() => Skill("Combo2", combo2Duration, on => isCombo2 = on);
 
-    private IEnumerator<Wait> Combo3()
-    {
-        isCombo3 = true;
-        return Skill("Combo3", combo3Duration, () => isCombo3 = false);
-    }
+    private IEnumerator<Wait> Combo3() => Skill("Combo3", combo3Duration, on => isCombo3 = on);
 
     private IEnumerator<Wait> Combo5()
     {
@@ -83,15 +75,7 @@ public class Enemy_Rajin : TalkingBoss
         });
     }
 
-    private IEnumerator<Wait> Skill2()
-    {
-        isSkill2 = true;
-        return Skill("Skill2", skill2Duration, () =>
-        {
-            isSkill2 = false;
-            dashCooldownTimer = FarCoolDown;
-        });
-    }
+    private IEnumerator<Wait> Skill2() => Skill("Skill2", skill2Duration, on => isSkill2 = on, () => dashCooldownTimer = FarCoolDown);
 
     // ---- what his movements call ----
 
