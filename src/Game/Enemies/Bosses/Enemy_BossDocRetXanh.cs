@@ -29,6 +29,13 @@ public class Enemy_BossDocRetXanh : ShufflingBoss
     public int platformLayermask = GameLayers.Ground;
     public bool isCombo2, isCombo3, isCombo4, isCombo5, isCombo6;
 
+    protected override void Started()
+    {
+        base.Started();
+        // Every tree has the thorns of its template.
+        Arm(cayDocXanh.GetDown<EnemyColliderDamage>(withInactive: true)!);
+    }
+
     protected override void CoolDown(float delta)
     {
         goiSauTimer -= delta;
