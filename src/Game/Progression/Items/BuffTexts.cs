@@ -130,9 +130,10 @@ public static class BuffTexts
     };
 
     /// <summary>The line with its numbers, or null for a kind that says nothing.</summary>
-    public static string? Of(ItemBuff line) => Texts.TryGetValue(line.buffType, out var text)
-        ? text.Replace("{V}", Percent(line.chiSoBuff)).Replace("{E}", Percent(line.extraBuff)).Replace("{T}", $"{line.chiSoTrenDuoiPhanTram}")
-        : null;
+    public static string? Of(ItemBuff line) => Texts.TryGetValue(line.buffType, out var text) ? Fill(text, line) : null;
+
+    internal static string Fill(string text, ItemBuff line) =>
+        text.Replace("{V}", Percent(line.chiSoBuff)).Replace("{E}", Percent(line.extraBuff)).Replace("{T}", $"{line.chiSoTrenDuoiPhanTram}");
 
     private static string Percent(float share) => (share * 100).ToString(CultureInfo.InvariantCulture);
 }

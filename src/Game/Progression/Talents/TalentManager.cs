@@ -90,23 +90,8 @@ public partial class TalentManager : Component
         if (data.currentLevel == 0 || CharacterStats.Instance.Alive() is not { } hero)
             return;
         var value = talents[(int)data.talent].values[data.currentLevel];
-        switch (data.talent)
-        {
-            case Talent.TangATK: hero.talentATK = (int)value; break;
-            case Talent.TangHP: hero.talentHP = (int)value; break;
-            case Talent.GiamCoolDownBienHinh: hero.talentGiamCoolDownBienHinh = value; break;
-            case Talent.ReduceDMG: hero.talentReduceDMG = value; break;
-            case Talent.TangCrit: hero.talentCrit = value; break;
-            case Talent.TangCritDMG: hero.talentCritDMG = value; break;
-            case Talent.TangHoiMauCucMau: hero.talentHoiCucMau = value / 100; break;
-            case Talent.TangNeTranh: hero.talentNeTranh = value; break;
-            case Talent.GiamCoolDownDash: hero.talentGiamCoolDownDash = value; break;
-            case Talent.TangSatThuongNguyenTo: hero.talentTangDMGNguyenTo = value; break;
-            case Talent.TangTrangBiPhanTram: hero.talentIncreaseEquipment = value; break;
-            case Talent.TangPatrolReward:
-                hero.talentPatrolRewardVang = (int)value;
-                hero.talentPatrolEquipmentRate = hero.talentPatrolMaterialRate = value;
-                break;
-        }
+        hero.SetTalent(data.talent, data.talent == Talent.TangHoiMauCucMau ? value / 100 : value);
+        if (data.talent == Talent.TangPatrolReward)
+            hero.talentPatrolEquipmentRate = hero.talentPatrolMaterialRate = value;
     }
 }
