@@ -5,6 +5,8 @@ namespace Duskfable.Game;
 /// <summary>Lets a still figure breathe, sway, and do something now and then.</summary>
 public class NpcIdle : Component
 {
+    private const float ShortestPause = 0.5f, ShortestPeriod = 0.1f;
+
     public NpcIdleLook look = new();
     public bool windy = true;
 
@@ -19,7 +21,7 @@ public class NpcIdle : Component
     {
         _renderer = Need<SpriteRenderer>();
         _renderer.Material = _block;
-        _phase = Rng.Float(0, 100);
+        _phase = look.randomizePhase ? Rng.Float(0, 100) : 0;
         Schedule(0);
         Apply();
     }
@@ -28,7 +30,7 @@ public class NpcIdle : Component
 
     protected override void Frame()
     {
-        if (!IsReacting && look.randomPool.Length > 0 && Time.Now >= _nextReaction)
+        if (look.randomReactions && !IsReacting && look.randomPool.Length > 0 && Time.Now >= _nextReaction)
         {
             var next = Rng.Int(0, look.randomPool.Length);
             if (look.randomPool[next] == _reaction)
@@ -44,16 +46,23 @@ public class NpcIdle : Component
         Schedule(MathF.Max(look.reactionDuration, 0.2f));
     }
 
-    private void Schedule(float delay) => _nextReaction = Time.Now + delay + Rng.Float(look.randomInterval[0], look.randomInterval[1]);
+    private void Schedule(float delay)
+    {
+        var shortest = MathF.Max(ShortestPause, MathF.Min(look.randomInterval[0], look.randomInterval[1]));
+        _nextReaction = Time.Now + delay + Rng.Float(shortest, MathF.Max(look.randomInterval[1], shortest));
+    }
+
+    /// <summary>However short it was set: nobody trembles.</summary>
+    private static float Period(float seconds) => MathF.Max(seconds, ShortestPeriod);
 
     private void Apply()
     {
         if (_renderer.Sprite is not { } sprite)
             return;
         var angle = MathF.Tau * (Time.Now + _phase);
-        float breath = 0.5f - 0.5f * MathF.Cos(angle / look.breathPeriod), sway = MathF.Sin(angle / look.swayPeriod);
+        float breath = 0.5f - 0.5f * MathF.Cos(angle / Period(look.breathPeriod)), sway = MathF.Sin(angle / Period(look.swayPeriod));
         var stretch = look.bodyStretch * breath;
-        var head = look.headAngle * MathF.Sin(angle / look.headPeriod + 1.1f);
+        var head = look.headAngle * MathF.Sin(angle / Period(look.headPeriod) + 1.1f);
         var lift = look.shoulderLift * breath;
         var chest = look.chestAmount * breath;
         React(ref stretch, ref head, ref lift, ref chest);

@@ -15,6 +15,9 @@ public class NpcIdleLook
     public float swayPeriod = 5, swayAmount = 0.005f, headPeriod = 5.3f, headAngle = 1;
     public float windDirection = 1, windSpeed = 1.6f, windWaves = 14, hairWind = 0.004f, hemWind = 0.005f;
     public float reactionDuration = 1.6f, lookUpAngle = 15, nodAngle = 8, reactionStrength = 1.5f;
+    /// <summary>Does something now and then; and not in step with others.</summary>
+    public bool randomReactions = true, randomizePhase = true;
+    /// <summary>Seconds between two reactions, at least and at most.</summary>
     public float[] randomInterval = [3, 5];
     public Reaction[] randomPool = [Reaction.LookUp, Reaction.Nod];
 }
