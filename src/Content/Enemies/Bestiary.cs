@@ -7,7 +7,10 @@ namespace Duskfable.Content;
 public static class Bestiary
 {
     private static readonly Dictionary<string, Func<Entity>>[] Families =
-        [Fighters.Kinds, Duellists.Kinds, Throwers.Kinds, Guards.Kinds, Beasts.Kinds, Callers.Kinds, Flyers.Kinds, Bones.Kinds];
+    [
+        Fighters.Kinds, Duellists.Kinds, Throwers.Kinds, Guards.Kinds, Beasts.Kinds, Callers.Kinds, Flyers.Kinds,
+        LanternGuard.Kinds, LanternGuard.Old, Bones.Kinds,
+    ];
 
     /// <summary>Every kind, for arenas and tests.</summary>
     public static IReadOnlyList<string> All { get; } = [.. Families.SelectMany(family => family.Keys)];
@@ -15,6 +18,7 @@ public static class Bestiary
     public static void Register()
     {
         EnemyShots.Register();
+        SoldierThings.Register();
         EnemyMarks.Register();
         foreach (var family in Families.Append(Strays.Kinds))
             foreach (var (name, build) in family)

@@ -47,6 +47,7 @@ public sealed class ReuseTests : BeastPlay
     /// <summary>Those who fly have no such moment; by then they are on their way.</summary>
     private void WaitForAttack(EnemyBase enemy)
     {
+        (enemy as Soldier)?.Len();
         if (enemy is EnemyGround walker)
         {
             walker.vanging = false;
@@ -57,11 +58,15 @@ public sealed class ReuseTests : BeastPlay
         {
             Hero.currentHp = Tough;
             Game.Step();
-            if (enemy is EnemyGround { attacking: true } or EnemySummoner { coolDownTimer: > 0 })
+            if (enemy is EnemyGround { attacking: true } or EnemySummoner { coolDownTimer: > 0 } or LinhNemBom { nemTime: > 0 } || RunsThroughHim(enemy))
                 return;
         }
         Assert.True(enemy is not EnemyGround or Enemy_BuNhin, "It never attacks");
     }
+
+    /// <summary>Some have no blow: their run is their attack.</summary>
+    private static bool RunsThroughHim(EnemyBase enemy) =>
+        enemy is Pursuer { canSeePlayer: true } or LinhXuongKK { canSeePlayer: true } or LinhGacDi { canSeePlayer: true } or LinhGai { canSeePlayer: true };
 
     /// <summary>What can be seen, touched and hurt of it.</summary>
     private static string Describe(EnemyBase enemy) => string.Join(", ",

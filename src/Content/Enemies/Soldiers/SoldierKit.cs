@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>What the soldiers' prefabs share: their build, their movements, and the noise of bones.</summary>
+/// <summary>What the soldiers' prefabs share: their build, their movements, and what they carry.</summary>
 internal static class SoldierKit
 {
     public const float Width = 0.9f, Height = 2.1f;
@@ -11,13 +11,16 @@ internal static class SoldierKit
         where T : EnemyGround where TRelay : SoldierAnimation<T>, new() =>
         EnemyKit.Ground(soldier, figure, moves, width, height, arm, new TRelay { mainScript = soldier });
 
-    /// <summary>One of the guards who share a relay.</summary>
-    public static Entity Guard<T>(T soldier, string figure, AnimatorController moves, Action<T>? arm = null) where T : Soldier
+    /// <summary>One of those who share a relay.</summary>
+    public static Entity Guard<T>(
+        T soldier, string figure, AnimatorController moves, Action<T>? arm = null, float width = Width, float height = Height) where T : Soldier
     {
         var relay = new GuardAnimation();
-        var guard = EnemyKit.Ground(soldier, figure, moves, Width, Height, arm, relay);
-        relay.mainScript = guard;
-        return guard;
+        return EnemyKit.Ground(soldier, figure, moves, width, height, guard =>
+        {
+            relay.mainScript = guard.Entity;
+            arm?.Invoke(guard);
+        }, relay);
     }
 
     /// <summary>The usual ones, with what is called at the blow.</summary>
@@ -29,5 +32,29 @@ internal static class SoldierKit
     {
         skeleton.audioS = skeleton.Voice();
         (skeleton.readyClips, skeleton.hurtClips) = (AudioClip.Takes("bone-ready"), AudioClip.Takes("bone-hurt"));
+    }
+
+    /// <summary>Iron ahead of him: blades recoil from it, and shots only make him turn round.</summary>
+    public static void Shield(Soldier soldier, float x, float y, float width, float height)
+    {
+        var shield = new BoxCollider { Size = new Vector2(width, height) };
+        soldier.KhienColl = shield;
+        soldier.animator.Entity.Holding(
+            new Entity("shield") { Tag = GameTags.KhienSat, Layer = GameLayers.EnemySolid, Transform = { LocalPosition = new Vector3(x, y, 0) } }
+                .With(shield, new KhienPhuThuy { LinhScript = soldier.Transform }));
+    }
+
+    public static void Bomb(Soldier soldier, BombInArms bomb, string falls)
+    {
+        bomb.quaBom = EnemyKit.Thing(falls);
+        soldier.Entity.With(bomb);
+    }
+
+    /// <summary>Whoever comes so near wakes him.</summary>
+    public static void Watch(Soldier soldier, LinhXuongPhoTrigger zone, float reach)
+    {
+        zone.linh = soldier;
+        soldier.Entity.Holding(new Entity("ground he watches") { Layer = GameLayers.Zone }
+            .With(new BoxCollider { Size = new Vector2(2 * reach, 3), Trigger = true }, zone));
     }
 }

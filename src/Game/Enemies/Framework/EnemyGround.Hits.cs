@@ -35,11 +35,17 @@ public partial class EnemyGround
     protected void Strike(float reach)
     {
         hit = Physics.Ray(Eye, dir, reach, Targetlayer);
-        if (hit.Collider is { Tag: GameTags.PlayerClone })
-            hit.Entity!.GetUp<HeroClone>()?.CloneGetHit();
-        if (hit.Collider is not { Tag: GameTags.Player })
+        Hurt(hit);
+    }
+
+    /// <summary>Whoever of his was met: the hero, or a clone.</summary>
+    protected void Hurt(in Hit met)
+    {
+        if (met.Collider is { Tag: GameTags.PlayerClone })
+            met.Entity!.GetUp<HeroClone>()?.CloneGetHit();
+        if (met.Collider is not { Tag: GameTags.Player })
             return;
-        var (effects, place) = (EffectController.Instance, hit.Point);
+        var (effects, place) = (EffectController.Instance, met.Point);
         if (PlayerScript.BVed)
             effects.ToeLua(place.X, place.Y);
         else if (!PlayerScript.dashing)

@@ -5,7 +5,7 @@ public class LinhCamKiem : Soldier
 {
     public LinhCamKiem()
     {
-        (resetPatrolPath, losesDashers, chasesClimbers) = (true, true, true);
+        (keepsPatrol, losesDashers, chasesClimbers) = (true, true, true);
         (isTough, isSteady, wonders, leavesBag) = (true, true, false, false);
         NeverPauses();
     }

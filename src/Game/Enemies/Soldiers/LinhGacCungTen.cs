@@ -12,7 +12,7 @@ public class LinhGacCungTen : Soldier
         StandsItsGround();
     }
 
-    public void Ban() => Loose(muiTen, GunHead);
+    public virtual void Ban() => Loose(muiTen, GunHead);
 
     public override void KeuAtt()
     {

@@ -19,8 +19,10 @@ public class LinhGacSung : Soldier
             return;
         Effects.FireInTheGun(GunHead.Position.Flat(), dir);
         Play(bandan);
-        Strike(attackDistance);
+        Fire();
     }
+
+    protected virtual void Fire() => Strike(attackDistance);
 
     /// <summary>Loads ("nạp").</summary>
     public void Nap() => Play(napdan);

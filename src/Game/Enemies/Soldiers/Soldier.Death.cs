@@ -8,7 +8,12 @@ public abstract partial class Soldier
     /// <summary>A bag of money may lie where he falls.</summary>
     protected bool leavesBag = true;
 
-    public override bool TellsArena => false;
+    private bool _joinsArenas;
+
+    public override bool TellsArena => _joinsArenas;
+
+    /// <summary>He fights in waves like the younger kinds: his health alone counts, and his death is worth what theirs is.</summary>
+    protected void JoinsArenas() => (_joinsArenas, countsShots, isTough) = (true, false, true);
 
     /// <summary>Dead at once, whatever is left of his health.</summary>
     protected void Fall()
@@ -23,6 +28,12 @@ public abstract partial class Soldier
     {
         if (isAlreadyDie)
             return;
+        Show(KhienColl.Alive()?.Entity, false);
+        if (TellsArena)
+        {
+            base.iDied();
+            return;
+        }
         EndLife();
         if (ChetNo)
         {
@@ -32,10 +43,25 @@ public abstract partial class Soldier
         }
         LeaveBody(leavesBag);
         FallDown();
-        Entity.Tag = GameTags.Thit;
+        LieOnGround();
         if (noBom)
             Run(Explor());
         CallLater(nameof(DespawnDelay), CorpseSeconds);
+    }
+
+    /// <summary>Nothing but a blast finds the corpse.</summary>
+    private void LieOnGround()
+    {
+        (Entity.Tag, Entity.Layer) = (GameTags.Thit, GameLayers.Debris);
+        (myRigid!.GravityFactor, enemyCollider.Running) = (1, true);
+    }
+
+    /// <summary>Gone without a corpse.</summary>
+    protected void Vanish()
+    {
+        EndLife();
+        PlayerScript.NinjaKilledEnemy(Transform.Position);
+        DespawnDelay();
     }
 
     /// <summary>What every death ends, whoever dies.</summary>

@@ -17,13 +17,14 @@ public abstract partial class Soldier
         WalkBetweenBorders(speedCharge);
     }
 
-    /// <summary>Hurts whoever his weapon touches; not in every step, or nobody would survive it.</summary>
-    protected void TouchAhead()
+    /// <summary>Hurts whoever his weapon touches, if there is one; not in every step, or nobody would survive it.</summary>
+    protected bool TouchAhead()
     {
         if (Time.Now < _touchTime || PlayerScript.dashing || !SeesTarget(attackDistance))
-            return;
+            return false;
         _touchTime = Time.Now + SecondsBetweenTouches;
         Strike(attackDistance);
+        return true;
     }
 
     /// <summary>An arrow, unless he has lost his aim.</summary>

@@ -18,6 +18,8 @@ public abstract partial class Soldier : EnemyMember
 
     /// <summary>It chases him also while he is transformed.</summary>
     public bool matThan;
+    /// <summary>Its shield, which stops shots and blades.</summary>
+    public Collider? KhienColl;
     /// <summary>A mark over its head while the hero is transformed, and it doesn't know him.</summary>
     public Entity? matCheo;
 
@@ -29,6 +31,8 @@ public abstract partial class Soldier : EnemyMember
     protected bool losesDashers;
     /// <summary>It goes on while he clings to a wall.</summary>
     protected bool chasesClimbers;
+    /// <summary>Its patrol stays where it was at first.</summary>
+    protected bool keepsPatrol;
     /// <summary>It wonders where he is while he is transformed.</summary>
     protected bool wonders = true;
 
@@ -37,21 +41,31 @@ public abstract partial class Soldier : EnemyMember
 
     // ---- life ----
 
+    private bool _hasPatrol;
+
     protected override void Enabled()
     {
+        _hasPatrol = false;
+        Entity.Layer = GameLayers.EnemyXuyen;
         if (boderInL.Alive() is { } from && boderInR.Alive() is { } to)
             patrolRank = to.Position.X - from.Position.X;
         base.Enabled();
         if (boderInL != null && boderInR != null)
             (boInL, boInR) = (boderInL.Position.Flat(), boderInR.Position.Flat());
+        _hasPatrol = true;
         ChetNo = chetdash = false;
         Show(matCheo, false);
+        Show(KhienColl.Alive()?.Entity, true);
+        if (timeToNgoi > 0)
+            LieInWait();
     }
 
     protected override void Started()
     {
         base.Started();
         crit = mainEvent.crit;
+        if (!awake)
+            LieInWait();
         if (wonders && mainEvent.MatCheo != null && BieuCam != null)
         {
             matCheo = Scene.Copy(mainEvent.MatCheo, BieuCam.Position);
@@ -82,7 +96,7 @@ public abstract partial class Soldier : EnemyMember
     /// <summary>Its patrol keeps its width, and is squeezed only for as long as it doesn't fit.</summary>
     public override void SetupTarget(Vector2 centre)
     {
-        if (!resetPatrolPath && !firstTimeCheckBoder)
+        if (!resetPatrolPath && !firstTimeCheckBoder || keepsPatrol && _hasPatrol)
             return;
         boInL = boOutL with { X = centre.X - patrolRank / 2 };
         boInR = boOutR with { X = centre.X + patrolRank / 2 };
@@ -100,6 +114,8 @@ public abstract partial class Soldier : EnemyMember
 
     protected override void PhysicsStep()
     {
+        if (!awake)
+            return;
         base.PhysicsStep();
         KeepFooting();
         Show(matCheo, IsHeroGone && !EnemyDead);

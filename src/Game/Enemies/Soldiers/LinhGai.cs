@@ -1,0 +1,104 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// The soldier with spikes ("gai") on his shield. On patrol he holds it over his head; when he sees the hero he lowers it and charges from
+/// one end of his ground to the other.
+/// </summary>
+public class LinhGai : Soldier
+{
+    private const float LowerSeconds = 1, RaiseSeconds = 1.2f, TriumphSeconds = 1;
+    private const int LessLuck = 30;
+
+    /// <summary>The shield is up.</summary>
+    public bool up = true;
+    /// <summary>His cry at the first charge is still to come.</summary>
+    public bool speak = true;
+    /// <summary>Hurts whoever comes from above while the shield is up.</summary>
+    public EnemyColliderDamage? spikes;
+    public LinhGaiShield? shield;
+
+    private (Vector2 From, Vector2 To) _patrol;
+    private float _busyTime;
+
+    public LinhGai()
+    {
+        (losesDashers, chasesClimbers, isSteady, keepsPatrol, wonders, leavesBag) = (true, true, true, true, false, false);
+        NeverPauses();
+    }
+
+    protected override void Enabled()
+    {
+        base.Enabled();
+        _patrol = (boInL, boInR);
+        up = speak = true;
+        _busyTime = 0;
+        animator.Set("Up", true);
+        Show(spikes?.Entity, true);
+    }
+
+    protected override void Started()
+    {
+        base.Started();
+        crit -= LessLuck;
+    }
+
+    protected override void Think()
+    {
+        if (Time.Now < _busyTime)
+            return;
+        (boInL, boInR) = canSeePlayer ? (boOutL, boOutR) : _patrol;
+        base.Think();
+    }
+
+    public override void Charge()
+    {
+        if (up)
+        {
+            HaKhien();
+            return;
+        }
+        if (speak)
+            mainEvent.EnemyXienKK();
+        speak = false;
+        WalkBetweenBorders(speedCharge);
+        if (TouchAhead())
+            shield.Alive()?.KilledPlayer();
+    }
+
+    public override void Hit(Vector2 point)
+    {
+        base.Hit(point);
+        if (!EnemyDead && up)
+            HaKhien();
+    }
+
+    public override void iDied()
+    {
+        Show(spikes?.Entity, false);
+        CancelCalls(nameof(NangSauTime));
+        base.iDied();
+    }
+
+    // ---- the shield ("khiên") ----
+
+    /// <summary>Down with it ("hạ").</summary>
+    private void HaKhien() => MoveShield(false, LowerSeconds);
+
+    /// <summary>Up again ("nâng"), a moment after it has struck.</summary>
+    public void NangKhien() => CallLater(nameof(NangSauTime), TriumphSeconds);
+
+    public void NangSauTime()
+    {
+        if (!up && !EnemyDead)
+            MoveShield(true, RaiseSeconds);
+    }
+
+    private void MoveShield(bool goesUp, float seconds)
+    {
+        up = goesUp;
+        _busyTime = Time.Now + seconds;
+        anim.Set("Up", up);
+        anim.Set("Action");
+        Show(spikes?.Entity, up);
+    }
+}

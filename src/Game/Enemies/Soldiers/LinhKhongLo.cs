@@ -1,0 +1,87 @@
+namespace Duskfable.Game;
+
+/// <summary>The giant ("khổng lồ"). He sits asleep; when he rises the ground throws everybody down. A dash only wounds him.</summary>
+public class LinhKhongLo : Soldier
+{
+    private const float RiseReach = 8, SlamReach = 6, BelowClub = 1, SecondsBetweenCries = 3, SecondsBetweenCuts = 0.4f;
+    private const int HitsOfDash = 3;
+
+    /// <summary>The head of his club.</summary>
+    public Transform dauBua;
+    /// <summary>He gets up by himself at once ("ngồi luôn"), and quietly.</summary>
+    public bool NgoiLuon;
+
+    public LinhKhongLo() => isAlert = chetdash = true;
+
+    protected override void Started()
+    {
+        base.Started();
+        crit = 0;
+    }
+
+    protected override void Frame()
+    {
+        base.Frame();
+        if (NgoiLuon)
+            Len();
+    }
+
+    protected override void ShowRise()
+    {
+        if (NgoiLuon)
+            base.ShowRise();
+        else
+            Slam(Place, RiseReach, dust: 1);
+    }
+
+    /// <summary>Shakes the ground, and throws down whoever is near.</summary>
+    private void Slam(Vector2 centre, float reach, int dust)
+    {
+        ParticlePlus.Instance.PlayParRam(dust, centre - new Vector2(0, BelowClub));
+        AudioPlus.Instance.AudioDatRung(dust);
+        Effects.RungDat(Shakes.Strong);
+        if (Physics.Circle(centre, reach, GameLayers.Hero) != null)
+            PlayerScript.NgaNgua(centre.Deep());
+    }
+
+    // ---- attacks ----
+
+    public override void ChargeToAttack() => AttackInStyle();
+
+    /// <summary>A thrust ("xiên").</summary>
+    public void Xien() => Strike(attackDistances[1] + 1);
+
+    /// <summary>The club on the ground ("bổ"). Whoever stands too near takes it twice.</summary>
+    public void Bo()
+    {
+        Xien();
+        Slam(dauBua.Position.Flat(), SlamReach, dust: 2);
+        Xien();
+    }
+
+    // ---- blows ----
+
+    public override void DashOver()
+    {
+        if (EnemyDead || BVed || Time.Now <= timeBiChem + SecondsBetweenCuts)
+            return;
+        timeBiChem = Time.Now;
+        TakeHits(HitsOfDash);
+        if (!EnemyDead)
+            return;
+        PlayerScript.ResetDashCoolDown();
+        ShowCut();
+    }
+
+    // ---- the voice of a monster ----
+
+    public override void Keu1Tieng() { }
+
+    public override void KeuAtt()
+    {
+        if (MayCry(SecondsBetweenCries))
+            Voices.KeuAttMonster(Voices.MonsterAudioSource, false);
+    }
+
+    public override void KeuGiayChet() => Voices.KeuGiayChetMonster(Voices.MonsterAudioSource, false);
+}

@@ -1,0 +1,75 @@
+namespace Duskfable.Game;
+
+/// <summary>The bomb thrower ("ném bom"). He stands at one place, looks one way, and throws so that the bomb lands at the hero's feet.</summary>
+public class LinhNemBom : Soldier
+{
+    private const float Blows = 1.5f, StepOfForce = 0.5f, MostForce = 12, OneStep = 1, FarBelow = 9;
+
+    /// <summary>He looks to the left ("nhìn trái").</summary>
+    public bool nhinTrai = true;
+    public float nemDelay = 3;
+    /// <summary>He throws upwards at this angle ("góc bắn").</summary>
+    public float gocban = 60;
+    /// <summary>He throws no farther than that.</summary>
+    public float throwDistance = 12;
+    public Entity quaBom;
+    /// <summary>Figures that he may have.</summary>
+    public string[] looks = [];
+    public float nemTime;
+
+    public LinhNemBom()
+    {
+        isSteady = true;
+        JoinsArenas();
+    }
+
+    private Vector2 Hand => startPoint.Position.Flat();
+    private float Facing => nhinTrai ? -1 : 1;
+
+    protected override void Enabled()
+    {
+        base.Enabled();
+        maxHealth = currentHealth = (int)(Stats.playerDMG * Blows);
+        nemTime = 0;
+        if (looks.Length > 0)
+            ((Puppet)renderer).Figure = Picker.Any(looks);
+    }
+
+    protected override void Think()
+    {
+        if (LooksLeft != nhinTrai)
+            Face(nhinTrai ? Left : Right);
+        if (Time.Now <= nemTime + nemDelay || IsHeroGone || !IsInZone(player.Position.Flat()))
+            return;
+        nemTime = Time.Now;
+        anim.Set("Nem");
+    }
+
+    private bool IsInZone(Vector2 hero)
+    {
+        var ahead = (hero.X - Hand.X) * Facing;
+        return ahead > OneStep && ahead < throwDistance && hero.Y < Place.Y + OneStep
+            && PlayerScript.camRig.Transform.Position.Y > Hand.Y - FarBelow && !Physics.Line(Hand, hero, PlatformLayer).Found;
+    }
+
+    public void Nem()
+    {
+        Voices.KeuAttNemBom(GetAudioSource(), thankinh);
+        var bomb = Pool.Spawn(quaBom, Hand.Deep()).Need<Body>();
+        bomb.Velocity = Aim(bomb.GravityFactor);
+    }
+
+    /// <summary>The softest throw that comes as far as the hero.</summary>
+    private Vector2 Aim(float gravityFactor)
+    {
+        var angle = MathHelper.ToRadians(gocban);
+        var way = new Vector2(MathF.Cos(angle) * Facing, MathF.Sin(angle));
+        var distance = Math.Min((player.Position.X - Hand.X) * Facing, throwDistance);
+        for (var force = StepOfForce; force < MostForce; force += StepOfForce)
+            if ((Flight.Landing(Hand, way * force, Physics.Gravity * gravityFactor, PlatformLayer).X - Hand.X) * Facing >= distance)
+                return way * force;
+        return way * MostForce;
+    }
+
+    public override void KeuGiayChet() => Voices.KeuGiayChetNemBom(GetAudioSource(), thankinh);
+}

@@ -1,0 +1,29 @@
+namespace Duskfable.Game;
+
+/// <summary>The soldier who hugs a bomb ("ôm bom"): he runs at the hero and bursts. Killed before that, he lets it fall.</summary>
+public class LinhOmBom : Soldier
+{
+    private const float SecondsBetweenHisses = 4;
+
+    public BombInArms bomb;
+
+    public LinhOmBom() => (isAlert, countsShots, leavesBag) = (true, true, false);
+
+    /// <summary>His own blast kills him.</summary>
+    public virtual void AttackNo() => bomb.Burst(throwsDown: true);
+
+    public override void iDied()
+    {
+        base.iDied();
+        bomb.Drop();
+    }
+
+    /// <summary>Only the fuse is heard.</summary>
+    public override void KeuAtt()
+    {
+        if (MayCry(SecondsBetweenHisses))
+            Voices.OmBomChay();
+    }
+
+    public override void KeuGiayChet() { }
+}

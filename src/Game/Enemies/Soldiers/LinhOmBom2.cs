@@ -1,0 +1,24 @@
+namespace Duskfable.Game;
+
+/// <summary>The same for arenas. Two blows of the hero are enough for him, however strong he is by then.</summary>
+public class LinhOmBom2 : LinhOmBom
+{
+    private const float Blows = 1.5f;
+
+    public LinhOmBom2() => JoinsArenas();
+
+    protected override void Enabled()
+    {
+        base.Enabled();
+        maxHealth = currentHealth = (int)(Stats.playerDMG * Blows);
+    }
+
+    public override void AttackNo()
+    {
+        if (!bomb.Burst(throwsDown: true))
+            return;
+        currentHealth = 0;
+        ChetNo = true;
+        hbar.Alive()?.UpdateBar(0);
+    }
+}

@@ -1,0 +1,69 @@
+namespace Duskfable.Game;
+
+/// <summary>He whirls his arms ("quay tay") as long as he sees the hero; whoever comes into that ring is struck.</summary>
+public class LinhQuayTay : Pursuer
+{
+    private const float SecondsBetweenBlows = 0.5f, SecondsBetweenCries = 7;
+
+    public Transform AttTrans;
+    public float AttackRange = 1.75f;
+    /// <summary>From the first turn until the ring is there.</summary>
+    public float attDelay = 0.3f;
+    /// <summary>The ring, to be seen while it hurts.</summary>
+    public Entity? VongTranhDan;
+    public bool bving, attking;
+
+    private float _blowTime;
+
+    public LinhQuayTay() => isTough = true;
+
+    protected override void Enabled()
+    {
+        base.Enabled();
+        TatBaoVe();
+    }
+
+    protected override void Think()
+    {
+        base.Think();
+        if (!canSeePlayer)
+            TatBaoVe();
+    }
+
+    public override void Charge()
+    {
+        BatBaoVe();
+        if (MayCry(SecondsBetweenCries))
+            Voices.KeuAttQuayTay(GetAudioSource(), thankinh);
+        PaceAcross();
+        if (attking && Time.Now >= _blowTime && Harm.Around(AttTrans.Position.Flat(), AttackRange, enemyDamage, Place, this))
+            _blowTime = Time.Now + SecondsBetweenBlows;
+    }
+
+    public override void iDied()
+    {
+        TatBaoVe();
+        base.iDied();
+    }
+
+    private void BatBaoVe()
+    {
+        if (bving)
+            return;
+        bving = true;
+        CallLater(nameof(att), attDelay);
+    }
+
+    private void TatBaoVe()
+    {
+        bving = attking = false;
+        CancelCalls(nameof(att));
+        Show(VongTranhDan, false);
+    }
+
+    public void att()
+    {
+        attking = true;
+        Show(VongTranhDan, true);
+    }
+}

@@ -1,0 +1,37 @@
+namespace Duskfable.Game;
+
+/// <summary>A soldier who doesn't forget: he runs to and fro through the hero, and goes on for a while when he has lost sight of him.</summary>
+public abstract class Pursuer : Soldier
+{
+    /// <summary>So long.</summary>
+    public float timeChayTiep = 2;
+    public float timeToRest;
+
+    protected Pursuer()
+    {
+        (borderPush, chasesClimbers, isSteady) = (1, true, true);
+        NeverPauses();
+    }
+
+    protected override void Enabled()
+    {
+        base.Enabled();
+        timeToRest = 0;
+    }
+
+    protected override void Think()
+    {
+        if (canSeePlayer && Time.Now <= timeToRest && (IsHeroGone || !IsHere(player.Position.Flat())))
+            Charge();
+        else
+            base.Think();
+    }
+
+    protected override bool HasLostHero(bool hasClones)
+    {
+        if (Physics.Line(Eye, player.Position.Flat(), PlatformLayer).Found)
+            return Time.Now > timeToRest;
+        timeToRest = Time.Now + timeChayTiep;
+        return false;
+    }
+}

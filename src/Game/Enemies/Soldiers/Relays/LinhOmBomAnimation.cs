@@ -1,0 +1,6 @@
+namespace Duskfable.Game;
+
+public class LinhOmBomAnimation : SoldierAnimation<LinhOmBom2>
+{
+    public void TuNo() => mainScript.AttackNo();
+}

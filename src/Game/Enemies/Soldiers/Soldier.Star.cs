@@ -1,0 +1,40 @@
+namespace Duskfable.Game;
+
+/// <summary>What the hero's golden star asks of a soldier: to offer himself, and to hand it on to the next.</summary>
+public abstract partial class Soldier
+{
+    private const int HitsOfStar = 5;
+    private const float StarReach = 20;
+
+    public void HitFiDao(Transform part)
+    {
+        if (EnemyDead)
+            return;
+        if (BVed)
+            HitBack();
+        else
+        {
+            Effects.ToeMauFiDao(part);
+            TakeHits(HitsOfStar);
+        }
+    }
+
+    /// <summary>"Give your head here" ("đưa đầu ra đây").</summary>
+    public virtual void DuaDauRaDay2() => PlayerScript.DauBonEmDay(Transform, neck, Transform, !LooksLeft);
+
+    public void DuaDauRaDay()
+    {
+        DuaDauRaDay2();
+        XuyenTamTien();
+    }
+
+    /// <summary>The star goes through him to whoever stands behind him, by chance.</summary>
+    private void XuyenTamTien()
+    {
+        var away = player.Position.X < Place.X ? Right : Left;
+        var next = Physics.Ray(Place, away, StarReach, PlayerScript.fiDaoLayer | GameLayers.Enemies, thing => thing.Entity != Entity);
+        if (next.Collider is { Tag: GameTags.Enemy or GameTags.Thit } && Rng.Int(0, 100) < PlayerScript.XuyenRate
+            && Vector2.Distance(player.Position.Flat(), next.Transform!.Position.Flat()) < StarReach)
+            next.Entity!.Send("DuaDauRaDay2");
+    }
+}

@@ -1,0 +1,61 @@
+namespace Duskfable.Game;
+
+/// <summary>The jumper ("xương nhảy", jumping bones): one leap at the hero, and he bursts on whatever he touches.</summary>
+public class XuongNhay : Skeleton
+{
+    /// <summary>Where he is launched to: so many degrees above the horizon, so fast.</summary>
+    public float gocBan = 45, force = 9;
+    /// <summary>He has taken off: the next touch is his end.</summary>
+    public bool tutu;
+
+    public XuongNhay() => (isAlert, countsShots, keepsPatrol) = (true, true, true);
+
+    protected override void Enabled()
+    {
+        base.Enabled();
+        tutu = false;
+    }
+
+    public override void ChargeToAttack()
+    {
+        if (SeesTarget(attackDistance - 0.5f))
+            Leap();
+    }
+
+    protected virtual void Leap()
+    {
+        attacking = true;
+        anim.Set("Attack");
+        var angle = MathHelper.ToRadians(gocBan);
+        myRigid!.Velocity = new Vector2(dir.X * MathF.Cos(angle), MathF.Sin(angle)) * force;
+        Entity.Layer = GameLayers.EnemyLeap;
+        Run(Arm());
+    }
+
+    /// <summary>The ground that he leaves doesn't count.</summary>
+    private IEnumerator<Wait> Arm()
+    {
+        yield return Wait.EndOfFrame;
+        tutu = true;
+    }
+
+    protected override void ContactBegin(Contact contact)
+    {
+        if (!tutu || EnemyDead)
+            return;
+        if (contact.Entity.Tag == GameTags.Player)
+        {
+            Harm.Hero(enemyDamage, Place, this);
+            PlayerScript.NinjaBiVo(Transform.Position);
+        }
+        Fall();
+    }
+
+    public override void iDied()
+    {
+        if (isAlreadyDie)
+            return;
+        Effects.ToeXuong(Place.X, Place.Y);
+        Vanish();
+    }
+}
