@@ -8,6 +8,8 @@ internal sealed class Options
     public const string Usage = """
         ./play                    starts the game
           --scene NAME            starts with this scene
+          --start SEGMENT:X,Y     starts in the middle of a stage, without charms: the hero's feet
+                                  stand there on the segment's map, as in b1-3-cliff:20,7
           --size WxH              size of the window in pixels
           --save DIR              keeps all saved state in this folder
           --seed N                repeats the run of this number
@@ -25,6 +27,7 @@ internal sealed class Options
                                   game's time. "include FILE X" goes on with another file, whose
                                   places are moved by X
           --pilot                 plays a stage by itself; the run ends at its gate, and missing that is an error
+          --pilot clumsy          the same as somebody who stands about and falls into every hole
           --headless              no window, as fast as it goes
           --shot FILE             saves the last frame as a picture (PNG)
           --shot FILE@FRAME       saves that frame; may be repeated
@@ -39,6 +42,8 @@ internal sealed class Options
 
     /// <summary>Empty means the game's first one.</summary>
     public string Scene { get; set; } = "";
+    /// <summary>A place in the middle of a stage, on the map of one of its segments.</summary>
+    public (string Segment, Vector2 Feet)? Start { get; private set; }
     public int Width { get; private set; } = 1280;
     public int Height { get; private set; } = 720;
     public string? Save { get; private set; }
@@ -49,6 +54,7 @@ internal sealed class Options
     public int Frames { get; private set; }
     public string? Input { get; private set; }
     public bool Pilot { get; private set; }
+    public bool Clumsy { get; private set; }
     public bool Headless { get; private set; }
     public List<Shot> Shots { get; } = [];
     public int DrawEvery { get; private set; } = 1;
@@ -74,6 +80,7 @@ internal sealed class Options
             switch (word)
             {
                 case "--scene": options.Scene = Value(); break;
+                case "--start": options.Start = PlaceIn(Value()); break;
                 case "--size": (options.Width, options.Height) = Size(Value()); break;
                 case "--save": options.Save = Path.GetFullPath(Value()); break;
                 case "--seed": options.Seed = Number(word, Value(), int.MinValue); break;
@@ -81,7 +88,12 @@ internal sealed class Options
                 case "--frames": options.Frames = Number(word, Value(), 1); break;
                 case "--log": options.Log = true; break;
                 case "--input": options.Input = Value(); break;
-                case "--pilot": options.Pilot = true; break;
+                case "--pilot":
+                    options.Pilot = true;
+                    options.Clumsy = i + 1 < words.Length && words[i + 1] == "clumsy";
+                    if (options.Clumsy)
+                        i++;
+                    break;
                 case "--headless": options.Headless = true; break;
                 case "--shot": options.Shots.Add(Shot.Read(Value())); break;
                 case "--draw-every": options.DrawEvery = Number(word, Value(), 1); break;
@@ -122,6 +134,14 @@ internal sealed class Options
             : throw new WrongUse(least > int.MinValue
                 ? $"{word} needs a whole number from {least}, not \"{text}\""
                 : $"{word} needs a whole number, not \"{text}\"");
+
+    private static (string Segment, Vector2 Feet) PlaceIn(string text)
+    {
+        if (text.Split(':', ',') is [{ Length: > 0 } segment, var across, var up]
+            && float.TryParse(across, CultureInfo.InvariantCulture, out var x) && float.TryParse(up, CultureInfo.InvariantCulture, out var y))
+            return (segment, new Vector2(x, y));
+        throw new WrongUse($"--start needs SEGMENT:X,Y such as b1-3-cliff:20,7, not \"{text}\"");
+    }
 
     private static (int Width, int Height) Size(string text)
     {

@@ -31,7 +31,8 @@ internal sealed partial class Pilot
             var x = Place.X + way * ahead;
             if (FloorAt(x, feet + 1.1f) is { } floor && floor > feet - 1.6f && !Hurts(x, floor))
                 continue;
-            Leap(feet, way);
+            if (!FallsIn(feet, way))
+                Leap(feet, way);
             return;
         }
     }

@@ -6,7 +6,7 @@ namespace Duskfable.Desktop;
 /// Plays by itself, from wherever it starts to the next gate. It sees what a player sees (hero, ground, thorns, enemies, boards) and has
 /// nothing but the keys and buttons.
 /// </summary>
-internal sealed partial class Pilot(Host host)
+internal sealed partial class Pilot(Host host, bool clumsy = false)
 {
     /// <summary>Enemies nearer than this are fought; those nearer than the second are let come, or met with the blade from the third on.</summary>
     private const float ThrowReach = 11, GuardReach = 7, BladeReach = 2.1f, SameHeight = 1.8f;
@@ -24,6 +24,7 @@ internal sealed partial class Pilot(Host host)
     private readonly Dictionary<Keys, int> _taps = [];
     private readonly HashSet<Keys> _held = [];
     private readonly Dictionary<Entity, int> _tries = [];
+    private readonly HashSet<Waymark> _passed = [];
     private Foothold? _landing;
     private int _frame, _leftGround, _stuckSince, _leadsAwayUntil, _way, _flight, _rush;
     private bool _doubled, _dropsDown;
@@ -31,6 +32,11 @@ internal sealed partial class Pilot(Host host)
 
     /// <summary>The gate is reached and its board is there.</summary>
     public static bool Done => MainEventsLog.Instance.Alive() is { } stage && stage.FinishCavas.Active;
+
+    /// <summary>For whoever looks for what held him up.</summary>
+    public static string Whereabouts => Scene.First<NinjaMovementScript>() is { } hero
+        ? $"He stands at {CampaignStage.Locate(Scene.Name, hero.Transform.Position.Flat())}."
+        : $"He has come as far as the scene {Scene.Name}.";
 
     private static NinjaMovementScript Hero => NinjaMovementScript.Instance;
     private static Vector2 Place => Hero.Transform.Position.Flat();
@@ -60,7 +66,7 @@ internal sealed partial class Pilot(Host host)
 
         if (Duel())
             return;
-        var waits = Fight() || Use(stage);
+        var waits = Fight() || Use(stage) || BreakThrough() || StandsAbout();
         if (Hero.IsGrounded && _frame - _leftGround > Tapping || Hero.Swimming)
             _landing = null;
         if (_landing is { } landing)
@@ -75,6 +81,23 @@ internal sealed partial class Pilot(Host host)
     }
 
     // ---- errands ----
+
+    /// <summary>Clay, boards and rocks bar the way until they are broken; true while he is at it.</summary>
+    private bool BreakThrough()
+    {
+        const float near = 6;
+        var ahead = new Vector2(Hero.PlayerLooksRight ? 1 : -1, 0);
+        if (!Hero.IsGrounded || Physics.Ray(Place, ahead, near, GameLayers.Ground) is not { Found: true } hit)
+            return false;
+        var thing = hit.Entity!;
+        var seal = thing.Get<HamLon>();
+        if (seal is null && thing.Get<HamMo>() is null && thing.Get<HamMo2>() is null && thing.Get<DaCanDuong>() is null)
+            return false;
+        // Clay gives way only while its seal is green.
+        if (seal is not { xanh: false })
+            Tap(Keys.S);
+        return true;
+    }
 
     /// <summary>Levers, hooks and doors take the place of the attack; true while he is busy with one.</summary>
     private bool Use(MainEventsLog stage)
@@ -119,7 +142,7 @@ internal sealed partial class Pilot(Host host)
                 return Towards(seat.Transform);
         }
         if (Nearest() is not { } enemy)
-            return 1;
+            return Marked() ?? 1;
         // Before a lock his hand is not free to strike whoever follows him: he leads him away.
         if (IsLockedOut(stage))
             _leadsAwayUntil = _frame + LeadingAway;
@@ -130,13 +153,31 @@ internal sealed partial class Pilot(Host host)
         if (_rush != 0)
             return _rush;
         if (!enemy.isAreaMonster)
-            return 1;
+            return Marked() ?? 1;
         // To someone below he falls from the next edge, instead of turning to and fro over a head.
         var down = enemy.Transform.Position.Flat() - Place;
         _dropsDown = down.Y < -SameHeight;
         return _dropsDown && MathF.Abs(down.X) < besides ? Hero.PlayerLooksRight ? 1 : -1 : Towards(enemy.Transform);
 
         static int Towards(Transform thing) => thing.Position.X < Place.X - 0.5f ? -1 : 1;
+    }
+
+    /// <summary>Where the stage does not lead to the right: to the next waymark that he has not passed.</summary>
+    private int? Marked()
+    {
+        const float near = 2, besides = 14;
+        foreach (var mark in Scene.All<Waymark>())
+        {
+            var way = mark.Transform.Position.Flat() - Place;
+            if (way.LengthSquared() < near * near)
+                _passed.Add(mark);
+            if (_passed.Contains(mark))
+                continue;
+            _dropsDown = way.Y < -SameHeight && MathF.Abs(way.X) < besides;
+            // Straight above him: a lift takes him there.
+            return way.Y > SameHeight && MathF.Abs(way.X) < near / 2 ? 0 : way.X < 0 ? -1 : 1;
+        }
+        return null;
     }
 
     /// <summary>Where to stand for a scroll that he can reach with one leap from here.</summary>

@@ -27,6 +27,9 @@ try
         return 0;
     }
 
+    if (options.Start is var (segment, feet))
+        options.Scene = CampaignStage.BeginAt(segment, feet) ?? throw new WrongUse(
+            $"no stage has a segment \"{segment}\": there are {string.Join(", ", CampaignStage.All.SelectMany(stage => stage.Segments))}");
     if (options.Scene.Length == 0)
         options.Scene = SceneLoader.Names[0];
     if (!SceneLoader.Has(options.Scene))

@@ -85,7 +85,7 @@ internal sealed class Run(Options options) : IDisposable
             WindowSize = new(options.Width, options.Height),
         });
         if (options.Pilot)
-            _pilot = new Pilot(_host);
+            _pilot = new Pilot(_host, options.Clumsy);
     }
 
     /// <summary>The next frame of a scripted run: always 0.02 s of game time.</summary>
@@ -116,7 +116,7 @@ internal sealed class Run(Options options) : IDisposable
     public int End()
     {
         if (_pilot is not null && !Pilot.Done)
-            Log.Error($"The pilot has not reached the gate in {_frame} frames.");
+            Log.Error($"The pilot has not reached the gate in {_frame} frames. {Pilot.Whereabouts}");
         if (_stats is not null)
             Console.WriteLine(_stats.ToJson(Host.EntityCount, Host.BodyCount));
         Host.Dispose();

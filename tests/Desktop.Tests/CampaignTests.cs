@@ -5,8 +5,8 @@ namespace Duskfable.Desktop.Tests;
 /// <summary>A new player with nothing but the keys and buttons, who closes the game after each stage.</summary>
 public sealed class CampaignTests : IDisposable
 {
-    /// <summary>Twice as long as the pilot takes.</summary>
-    private const int Patience = 16_000;
+    /// <summary>Twice as long as the pilot takes, and as somebody does who stands about everywhere.</summary>
+    private const int Patience = 16_000, LongPatience = 45_000;
 
     private readonly string _saves = Directory.CreateTempSubdirectory("duskfable-campaign-").FullName;
 
@@ -25,6 +25,35 @@ public sealed class CampaignTests : IDisposable
         Assert.Equal([3, 3], CloudSaving.Instance.levelProgress[..2]);
     }
 
+    public static TheoryData<string> Stages => [.. CampaignStage.All.Select(stage => $"b{stage.Number}")];
+
+    /// <summary>Nothing shuts him in for good, whatever he falls into and however long he waits.</summary>
+    [Theory, MemberData(nameof(Stages))]
+    public void Whoever_stands_about_and_falls_into_every_hole_arrives_too(string stage)
+    {
+        using var run = new Run(Options.Read(["--scene", stage, "--headless", "--pilot", "clumsy", "--save", _saves, "--frames", $"{LongPatience}"]));
+        run.MakeFolders();
+        run.Start();
+        while (!run.Over)
+            run.Step();
+        Assert.True(Pilot.Done, Pilot.Whereabouts);
+        Assert.Empty(Log.Lines.Where(line => line.Level == LogLevel.Error).Select(line => line.Text));
+    }
+
+    [Fact]
+    public void Any_place_of_a_stage_can_be_tried_at_once()
+    {
+        var scene = CampaignStage.BeginAt("b2-4-mill", new Vector2(48, 17));
+        using var run = new Run(Options.Read(["--scene", scene!, "--headless", "--save", _saves, "--frames", "200"]));
+        run.MakeFolders();
+        run.Start();
+        while (!run.Over)
+            run.Step();
+        Assert.Equal("He stands at b2-4-mill:48,17.", Pilot.Whereabouts);
+        Assert.True(MainEventsLog.Instance.HasControl);
+        Assert.Null(CampaignStage.BeginAt("b2-4", default));
+    }
+
     private void PlayTo(string stage)
     {
         using var run = StartGame();
@@ -37,7 +66,7 @@ public sealed class CampaignTests : IDisposable
             changesOfMusic++;
         }
 
-        Assert.True(Pilot.Done, $"In {Scene.Name} he stands at {Scene.FirstTagged("Player")?.Transform.Position}");
+        Assert.True(Pilot.Done, Pilot.Whereabouts);
         Assert.Equal(stage, Scene.Name);
         Assert.True(changesOfMusic >= 4, "The drums come with the fights and go after them.");
         Assert.Empty(Log.Lines.Where(line => line.Level == LogLevel.Error).Select(line => line.Text));

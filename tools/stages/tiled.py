@@ -36,6 +36,12 @@ class Segment:
         points = [(line[0][0], 0), *line, (line[-1][0], 0)]
         return self._add('Ground', **self._at(*points[0]), polygon=self._corners(points))
 
+    def roof(self, top, *underside):
+        """Earth from a line of points, left to right, up to a height."""
+        points = [(underside[0][0], top), (underside[-1][0], top), *reversed(underside)]
+        self._floors(points[:2])
+        return self._add('Ground', **self._at(*points[0]), polygon=self._corners(points))
+
     def block(self, x, y, width, height):
         """A piece of earth in the air, by its lower left corner."""
         self._floors([(x, y + height), (x + width, y + height)])
@@ -60,6 +66,10 @@ class Segment:
 
     def path(self, *points):
         return self._add('Things', **self._at(*points[0]), polyline=self._corners(points))
+
+    def way(self, *places):
+        """For the pilot, where the stage does not lead to the right: places for the hero's middle, one after the other."""
+        for x, y in places: self._add('Things', type='places/waymark', point=True, **self._at(x, y))
 
     def row(self, kind, points):
         for x, y in points: self.put(kind, x, y)

@@ -16,6 +16,9 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
     /// <summary>Seconds until the cold takes who finds no fire; 0 where nobody freezes.</summary>
     public float Warmth { get; init; }
 
+    /// <summary>It begins somewhere in the middle, at once and without charms.</summary>
+    public bool IsTrial { get; init; }
+
     /// <summary>All that can be played so far.</summary>
     public static readonly CampaignStage[] All =
     [
@@ -31,6 +34,33 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         Prefabs.Register("arena", FightGround.Build);
         foreach (var stage in All)
             SceneLoader.Register($"b{stage.Number}", stage.Build);
+    }
+
+    /// <summary>
+    /// Lets the stage of a segment begin in that, where the hero's feet stand on its map, and without charms: to try a place. Gives back the
+    /// name of its scene; null when no stage has such a segment.
+    /// </summary>
+    public static string? BeginAt(string segment, Vector2 feet)
+    {
+        if (Array.Find(All, stage => stage.Segments.Contains(segment)) is not { } stage)
+            return null;
+        var start = feet + new Vector2(Engine.Maps.Stage.LeftOf(segment, stage.Segments), HeroPrefab.Middle);
+        var name = $"b{stage.Number}";
+        SceneLoader.Register(name, (stage with { Start = start, IsTrial = true }).Build);
+        return name;
+    }
+
+    /// <summary>A place of a scene as <see cref="BeginAt"/> takes it, "b1-3-cliff:20,7"; without maps by its numbers alone.</summary>
+    public static string Locate(string scene, Vector2 place)
+    {
+        var feet = place - new Vector2(0, HeroPrefab.Middle);
+        var segments = Array.Find(All, stage => $"b{stage.Number}" == scene)?.Segments ?? [];
+        var segment = "";
+        var left = 0f;
+        foreach (var name in segments)
+            if (Engine.Maps.Stage.LeftOf(name, segments) is var begins && begins <= feet.X)
+                (segment, left) = ($"{name}:", begins);
+        return FormattableString.Invariant($"{segment}{feet.X - left:0.#},{feet.Y:0.#}");
     }
 
     public void Build()
@@ -50,6 +80,8 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         foreach (var ground in BossGround.Drawn)
             ground.Open();
         Scene.Add(FirstFall.Build());
+        if (IsTrial)
+            Scene.Add(new Entity("trial").With(new WaitsAtStart()));
     }
 
     private void Set(MainEventsLog stage)
@@ -60,5 +92,9 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         stage.freezzTimeTo = Warmth;
         if (BossGround.Drawn.Count > 0)
             BossArena.EndsWithBoss(stage);
+        if (!IsTrial)
+            return;
+        stage.firstTimeAbility = -1;
+        stage.scriptableAbility = new AbilityObjects();
     }
 }

@@ -16,6 +16,7 @@ internal static class Places
         Prefabs.Register("places/threshold", () => PropKit.Zone("threshold", new CheckPointBoss()));
         Prefabs.Register("places/mark", () => PropKit.Zone("mark", new InfiniteRunTrigger()));
         Prefabs.Register("places/portal", Portal);
+        Prefabs.Register("places/waymark", () => new Entity("waymark").With(new Waymark()));
         Prefabs.Register("places/old-gate", OldGate);
     }
 

@@ -28,17 +28,23 @@ internal sealed class MapSegment
     public Vector2 Size { get; }
     public List<List<Vector2>> Outlines { get; } = [];
 
-    /// <summary>Reads a file of the "stages" folder; a broken one is reported and left out.</summary>
+    /// <summary>Reads a file of the "stages" folder and builds its things; a broken one is reported and left out.</summary>
     public static MapSegment? Read(string name, float x)
+    {
+        var segment = Open(name, x);
+        segment?.Gather(segment._map.Layers, Vector2.Zero);
+        return segment;
+    }
+
+    /// <summary>The same without its things.</summary>
+    public static MapSegment? Open(string name, float x)
     {
         var file = $"stages/{name}.tmj";
         try
         {
             using var stream = File.OpenRead(Path.Combine(App.ContentFolder, file));
             var map = JsonSerializer.Deserialize(stream, TiledJson.Default.TiledMap) ?? throw new JsonException("it is empty");
-            var segment = new MapSegment(file, map, x);
-            segment.Gather(segment._map.Layers, Vector2.Zero);
-            return segment;
+            return new MapSegment(file, map, x);
         }
         catch (Exception mistake) when (mistake is IOException or UnauthorizedAccessException or JsonException)
         {

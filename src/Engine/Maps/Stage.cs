@@ -39,6 +39,19 @@ public static class Stage
         return bounds;
     }
 
+    /// <summary>Where a segment begins in the row that it belongs to.</summary>
+    public static float LeftOf(string segment, params ReadOnlySpan<string> segments)
+    {
+        var left = 0f;
+        foreach (var name in segments)
+        {
+            if (name == segment)
+                break;
+            left += MapSegment.Open(name, left)?.Size.X ?? 0;
+        }
+        return left;
+    }
+
     /// <summary>
     /// One segment as an entity of its own, which is placed later: rows of these can be put together anew each time. Its floors must be
     /// of one height where they meet their neighbours'.

@@ -5,13 +5,18 @@ public sealed class CaveWall : Component
 {
     public Vector2 Size { get; set; } = new(10, 5);
 
+    /// <summary>Darker where no lamp reaches.</summary>
+    public Color tint = Color.White;
+
     /// <summary>Behind all that stands in the cave.</summary>
     internal int order;
 
     protected override void Created()
     {
         var rock = ThingKit.Picture("cave", -Size.X / 2, Size.Y / 2, order, Skin.RoadOf("cave"));
-        rock.Need<SpriteRenderer>().Size = Size;
+        var picture = rock.Need<SpriteRenderer>();
+        picture.Size = Size;
+        picture.Colour = tint;
         Entity.Holding(rock);
     }
 }

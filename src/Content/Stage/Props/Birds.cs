@@ -26,6 +26,7 @@ internal static class Birds
     public static void Register()
     {
         Prefabs.Register("birds/crow", BuildCrow);
+        Prefabs.Register("birds/lone-crow", Lone);
         Prefabs.Register("birds/crows", Tree);
         Prefabs.Register("birds/bats", Swarm);
         Prefabs.Register("birds/dragon", Dragon);
@@ -38,6 +39,16 @@ internal static class Birds
         {
             picture = picture.Need<SpriteRenderer>(), sitting = sitting, up = PropKit.Sprite("crow-up"), down = PropKit.Sprite("crow-down"),
         });
+    }
+
+    /// <summary>It flies up from its place when somebody comes near, circles, and sits down again when he has gone on.</summary>
+    private static Entity Lone()
+    {
+        var flock = new CrowFlock { crow = Prefabs.Get("birds/crow"), count = 1, width = 14, height = 3, above = 9 };
+        var (place, wings) = (ThingKit.Place("place"), ThingKit.Sound("wings"));
+        var spots = new LandingSpots { flock = flock, spots = [place.Transform], wings = wings };
+        return new Entity("lone crow").Holding(place, new Entity("flock").With(flock, spots, wings),
+            Zone("scare", 0, 5, new QuaBay { _landingSpotController = spots }), Zone("settle", 9, 1, new QuaDau { _landingSpotController = spots }));
     }
 
     /// <summary>They fly up when somebody comes near the tree, and come back when he has gone on; farther on they leave for good.</summary>

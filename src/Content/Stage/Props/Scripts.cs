@@ -19,6 +19,7 @@ internal static class Scripts
         Prefabs.Register("scripts/show", () => PropKit.Zone("show", new TriggerHien()));
         Prefabs.Register("scripts/play", () => PropKit.Zone("play", new TriggerPlayTween()));
         Prefabs.Register("scripts/stop", () => PropKit.Zone("stop", new TriggerStop()));
+        Prefabs.Register("scripts/when-broken", () => new Entity("when broken").With(new WhenBroken()));
         Prefabs.Register("scripts/act", () => PropKit.Zone("act", new TriggerAction()));
         Prefabs.Register("scripts/act-again", () => PropKit.Zone("act again", Again));
         Prefabs.Register("scripts/music", () => PropKit.Zone("music", new ThemeTrigger { themeStyle = ThemeStyle.DoanDauJapan }));

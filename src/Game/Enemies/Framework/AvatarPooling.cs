@@ -21,6 +21,8 @@ public class AvatarPooling : Component
     public bool isAreaMonster, isGoiDauLau, boHeadShot;
     public float tamNhinRange, coolDownGoiDauLau, hpThayDoi, scaleRate;
     public int expMultiply;
+    /// <summary>It stays on its ground, and strikes at whoever it sees beyond that: across a gap, from a balcony.</summary>
+    public bool holdsPlace;
 
     public CrownMode crownMode;
     public ObserverType observerType;
@@ -77,6 +79,8 @@ public class AvatarPooling : Component
         enemy.yOffSetHudHP = like.yOffSetHudHP * size;
         if (expMultiply != 0)
             enemy.enemyEXPMultiply = expMultiply;
+        if (enemy is EnemyGround ground)
+            ground.HoldPlace(holdsPlace || like is EnemyGround { resetPatrolPath: false });
         enemy.SetCrown(isCrownSelected);
         enemy.SetObserver(observerType);
         Entity.Active = false;

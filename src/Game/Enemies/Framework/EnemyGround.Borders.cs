@@ -17,6 +17,16 @@ public partial class EnemyGround
     /// <summary>As content has set it: narrow ground shortens the patrol of one life.</summary>
     private float _wholePatrol;
 
+    /// <summary>For this life: it keeps its ground, or follows whom it sees.</summary>
+    public void HoldPlace(bool holds)
+    {
+        if (resetPatrolPath != holds)
+            return;
+        resetPatrolPath = !holds;
+        firstTimeCheckBoder = true;
+        FindBoder();
+    }
+
     /// <summary>Searches the ground. Where there is none it goes by its own place.</summary>
     public virtual void FindBoder()
     {

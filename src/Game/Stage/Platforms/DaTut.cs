@@ -8,6 +8,8 @@ public class DaTut : Component
 
     /// <summary>Seconds from the first touch until it sinks and until it rises, and how long the rise takes.</summary>
     public float TimeToFall = 0.6f, TimeToUp = 3, TimeTransform = 0.5f;
+    /// <summary>It never rises again.</summary>
+    public bool staysDown;
     public Animator anim;
     /// <summary>What the hero stands on.</summary>
     public Collider colli;
@@ -20,7 +22,8 @@ public class DaTut : Component
             return;
         tg = true;
         CallLater(nameof(FallDown), TimeToFall);
-        CallLater(nameof(Up), TimeToUp);
+        if (!staysDown)
+            CallLater(nameof(Up), TimeToUp);
     }
 
     public void FallDown()
