@@ -42,6 +42,39 @@ public sealed class CampaignStageTests : IDisposable
         Assert.True(stage.buffPanel.Active);
     }
 
+    /// <summary>Neither a pause nor a short prayer keeps the cold away.</summary>
+    [Fact]
+    public void Only_a_fire_warms()
+    {
+        var (stage, hero) = (MainEventsLog.Instance, NinjaMovementScript.Instance);
+        Place("places/fire", 4);
+        Place("people/shrine", 14);
+        _game.Advance(3);
+        Go(14);
+        Go(10);
+        stage.freezzControl = 20;
+        stage.Pause();
+        stage.Resume();
+        _game.Advance(2);
+        Assert.InRange(stage.freezzControl, 17, 19);
+        Go(4);
+        _game.Advance(2);
+        Assert.InRange(stage.freezzControl, 25, 28);
+
+        void Go(float x)
+        {
+            hero.Transform.Position = new Vector3(x, 6.2f, 0);
+            _game.Advance(1);
+        }
+
+        static void Place(string prefab, float x)
+        {
+            var thing = Prefabs.Build(prefab)!;
+            thing.Transform.Position = new Vector3(x, 5, 0);
+            Scene.Add(thing);
+        }
+    }
+
     [Fact]
     public void A_boss_on_the_map_opens_the_way_out_by_his_death()
     {

@@ -54,6 +54,27 @@ public sealed class DealTests(ITestOutputHelper log) : CardPlay
     }
 
     [Fact]
+    public void A_checkpoint_may_deal_a_hand()
+    {
+        Begin();
+        WaitForHand();
+        Pick(0);
+        Game.Advance(2.4f);
+        Game.Click("Decline");
+        Game.Advance(0.3f);
+        Assert.True(Plays);
+        var lantern = Prefabs.Build("checkpoint")!;
+        lantern.GetDown<Checkpoint>()!.dealsCards = true;
+        lantern.Transform.Position = NinjaMovementScript.Instance.Transform.Position;
+        Scene.Add(lantern);
+        WaitForHand();
+        Assert.Equal(0, Time.Scale);
+        Pick(1);
+        Game.Advance(2.5f);
+        Assert.True(Plays);
+    }
+
+    [Fact]
     public void Cards_come_by_their_weight_and_never_twice_in_a_hand()
     {
         Begin();
