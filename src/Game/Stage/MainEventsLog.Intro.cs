@@ -45,6 +45,8 @@ public partial class MainEventsLog
         else if (!IsGoldDungeon && MapBuffManager.Instance.Alive() is { } buffs
             && (buffs.khangBuff != KhangBuff.None || buffs.tangSatThuongBuff != TangSatThuongBuff.None))
         {
+            // Nobody shall freeze behind it.
+            Time.Scale = 0;
             Show(buffPanel);
             return;
         }
@@ -53,6 +55,7 @@ public partial class MainEventsLog
 
     public void TapToContinue()
     {
+        Time.Scale = 1;
         Hide(buffPanel);
         Run(StartSelectAb(0.5f));
     }
