@@ -9,7 +9,7 @@ internal sealed partial class Pilot
 
     private readonly List<(float From, float To)> _marked = [];
     /// <summary>Where each thing that hurts was in the last frame.</summary>
-    private readonly Dictionary<EnemyColliderDamage, float> _seen = [];
+    private readonly Dictionary<EnemyColliderDamage, float> _places = [];
     private int _jumped = -100, _passes, _rams;
     private bool _leapsHigh;
     private int _against;
@@ -87,8 +87,8 @@ internal sealed partial class Pilot
     {
         const float still = 0.02f, inTime = 12, tooLate = 3, low = 2.6f, wide = 2.5f;
         var x = place.Centre.X;
-        var step = x - _seen.GetValueOrDefault(box, x);
-        _seen[box] = x;
+        var step = x - _places.GetValueOrDefault(box, x);
+        _places[box] = x;
         if (MathF.Abs(step) < still)
         {
             _marked.Add((place.Min.X, place.Max.X));
