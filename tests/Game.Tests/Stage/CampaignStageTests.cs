@@ -50,6 +50,7 @@ public sealed class CampaignStageTests : IDisposable
         Place("places/fire", 4);
         Place("people/shrine", 14);
         _game.Advance(3);
+        stage.TapToContinue();
         Go(14);
         Go(10);
         stage.freezzControl = 20;
@@ -81,6 +82,9 @@ public sealed class CampaignStageTests : IDisposable
         var (stage, hero) = (MainEventsLog.Instance, NinjaMovementScript.Instance);
         var gate = Assert.Single(Scene.All<CongChao>(withInactive: true)).Entity;
         _game.Advance(3);
+        stage.TapToContinue();
+        // No cards this time.
+        stage.StopAll();
         hero.Transform.Position = new Vector3(26, 6.2f, 0);
         _game.Advance(9);
         Assert.False(gate.Active);
