@@ -142,6 +142,7 @@ public partial class MainEventsLog
     public void BossPhase3()
     {
         SaveResuil();
+        EndEventBoss();
         Hide(PlayCanvas);
         Blacken("Hit");
         Show(FinishCavas);

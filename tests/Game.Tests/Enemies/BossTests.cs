@@ -47,6 +47,14 @@ public sealed class BossTests : IDisposable
         Blows[(blow + 1) % Blows.Length](boss);
         game.Advance(4);
         Assert.Equal((1, 3), (deaths, MainEventsLog.Instance.newScroll));
+        if (boss is LegacyBoss)
+        {
+            // With the older ones it is over by itself.
+            game.Advance(5);
+            Assert.True(MainEventsLog.Instance.FinishCavas.Active);
+            Assert.Equal(0, Log.ErrorCount);
+            return;
+        }
         Assert.False(boss.Entity.Active);
 
         // Whoever sat down is heard first.
@@ -113,6 +121,8 @@ public sealed class BossTests : IDisposable
         game.Step(2);
         var boss = Assert.Single(Scene.All<ArenaBoss>());
         game.Advance(boss.entranceSeconds);
+        if (boss is LegacyBoss older)
+            older.hp = 1;
         return (game, boss);
     }
 

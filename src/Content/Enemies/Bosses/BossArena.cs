@@ -7,6 +7,7 @@ public static class BossArena
 
     internal static readonly BossShow[] All =
     [
+        new("tiger-captain", Tiger.Build, Themes.BambooArena, "Captain Stripes", "Every tiger is his cousin, he says."),
         new("hundredfoot", Granny.Build, Themes.Inn, "Granny Hundredfoot", "Her remedies cure everything, patients included."),
         new("bell-abbot", Abbot.Build, Themes.SnowArena, "The Bronze Abbot", "He took a vow of silence. The valley still rings."),
         new("hollow-general", General.Build, Themes.Snowfield, "The Hollow General", "Nobody told the armour about the funeral."),
@@ -59,8 +60,9 @@ public static class BossArena
     {
         const float entrance = 6, offMiddle = 4;
         var boss = show.Build();
-        boss.Transform.Position = new Vector3(hall.X + width / 2 + offMiddle, hall.Y + Above, 0);
-        boss.Active = false;
+        // The older ones have always stood here; the others fall in.
+        boss.Active = boss.Get<LegacyBoss>() is not null;
+        boss.Transform.Position = new Vector3(hall.X + width / 2 + offMiddle, hall.Y + (boss.Active ? BossKit.Root : Above), 0);
         var barrier = ThingKit.Barrier(1, 14, hall.X + width, hall.Y);
         if (gate is not null)
             gate.Active = false;

@@ -24,6 +24,7 @@ internal sealed class BossEntrance : HeroTrigger
         ThemeController.Instance.ThemeChangeSuperBoss();
         fighter.onDeath.Add(Won);
         boss.Active = true;
+        boss.Send(nameof(LegacyBoss.ActiveBossNow));
         yield return Wait.Until(() => boss.Transform.Position.Y < Transform.Position.Y + Standing);
         EffectController.Instance.RungDat(Shakes.Strong);
         EffectController.Instance.ToeDat(boss.Transform.Position.X, Transform.Position.Y);
@@ -53,7 +54,9 @@ internal sealed class BossEntrance : HeroTrigger
         else
         {
             Hero.An3Scroll();
-            CallLater(nameof(Open), GateSeconds);
+            // With the older ones the stage is over.
+            if (boss.Get<LegacyBoss>() is null)
+                CallLater(nameof(Open), GateSeconds);
         }
     }
 

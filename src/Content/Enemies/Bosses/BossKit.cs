@@ -100,11 +100,8 @@ internal static class BossKit
         return point.Transform;
     }
 
-    /// <summary>
-    /// Gives him a voice by the name of its sounds, and the figure that sits down in his place when he has lost. It steps out of the scene's
-    /// way until then.
-    /// </summary>
-    public static void LetTalk(this TalkingBoss boss, string figure, string voice)
+    /// <summary>Gives him a voice by the name of its sounds.</summary>
+    public static void LetSpeak(this SpeakingBoss boss, string voice)
     {
         boss.ClipXuatHien = AudioClip.Takes($"{voice}-appear");
         boss.ClipAtt = AudioClip.Takes($"{voice}-attack");
@@ -112,7 +109,12 @@ internal static class BossKit
         boss.audioSourceVoice = new AudioSource();
         boss.audioSource = new AudioSource();
         boss.animator.Entity.With(boss.audioSourceVoice, boss.audioSource);
+    }
 
+    /// <summary>Besides his voice, the figure that sits down in his place when he has lost. It steps out of the scene's way until then.</summary>
+    public static void LetTalk(this TalkingBoss boss, string figure, string voice)
+    {
+        boss.LetSpeak(voice);
         var moves = new AnimatorController("after the fight").Hold("Talk", "talk").Loop("after");
         var seat = new Entity("figure") { Transform = { LocalPosition = new Vector3(0, Ground, 0) } }
             .With(new Puppet(figure) { Order = WorldOrder.Enemies }, new Animator(moves));

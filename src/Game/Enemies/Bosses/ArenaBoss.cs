@@ -38,6 +38,9 @@ public abstract class ArenaBoss : EnemyGround
     /// <summary>At the end of a charge most strike ("Execute").</summary>
     protected virtual bool StrikesAfterCharge => true;
 
+    /// <summary>His body stays where it has fallen.</summary>
+    protected virtual bool LiesThere => false;
+
     /// <summary>His own cool-downs, as long as he lives and isn't frozen.</summary>
     protected virtual void CoolDown(float delta) { }
 
@@ -60,8 +63,10 @@ public abstract class ArenaBoss : EnemyGround
         foreach (var box in Entity.GetAllDown<EnemyColliderDamage>(withInactive: true))
             Arm(box);
         SetLookTargetBoss();
-        Run(ComeIn());
+        Appear();
     }
+
+    protected virtual void Appear() => Run(ComeIn());
 
     private IEnumerator<Wait> ComeIn()
     {
@@ -75,7 +80,8 @@ public abstract class ArenaBoss : EnemyGround
     public override void DieDifferent()
     {
         base.DieDifferent();
-        Run(FoldUp());
+        if (!LiesThere)
+            Run(FoldUp());
     }
 
     private IEnumerator<Wait> FoldUp()

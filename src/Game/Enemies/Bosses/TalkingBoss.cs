@@ -1,27 +1,17 @@
 namespace Duskfable.Game;
 
 /// <summary>
-/// A boss who speaks while he fights. When he has lost he sits down: his after-fight figure takes his place, and a little later one may
-/// talk to him.
+/// A boss with whom one talks. When he has lost he sits down: his after-fight figure takes his place, and a little later one may talk to him.
 /// </summary>
-public abstract class TalkingBoss : ArenaBoss
+public abstract class TalkingBoss : SpeakingBoss
 {
-    private const float AfterAppearing = 3, BetweenLines = 2, BetweenAppearances = 15, BeforeTalk = 3;
-
-    /// <summary>What he says when he appears ("xuất hiện"), while he attacks, and when he falls; none may be empty.</summary>
-    public AudioClip[] ClipXuatHien = [], ClipAtt = [], dieClip = [];
-    /// <summary>His voice, and his steps and blows.</summary>
-    public AudioSource audioSourceVoice, audioSource;
-    /// <summary>From then on he introduces himself again.</summary>
-    public float timekeuxh;
+    private const float BeforeTalk = 3;
 
     public Entity bossAfterFight;
     /// <summary>Whoever steps in talks to him.</summary>
     public BoxCollider bossDialogueCollider2D;
     /// <summary>What of the after-fight figure turns to the hero.</summary>
     public Transform bossAvaAfterFightTransform;
-
-    protected virtual float CryPitch => 0.75f;
 
     protected override void Started()
     {
@@ -33,59 +23,6 @@ public abstract class TalkingBoss : ArenaBoss
     {
         base.Destroyed();
         onDeath.Clear();
-    }
-
-    // ---- his voice ----
-
-    /// <summary>With each skill he starts.</summary>
-    public void KeuAttack()
-    {
-        if (Time.Now >= timekeuxh)
-            KeuXuatHien();
-        else if (Time.Now > keuTime)
-        {
-            Say(ClipAtt);
-            keuTime = Time.Now + BetweenLines;
-        }
-    }
-
-    public void KeuXuatHien()
-    {
-        Say(ClipXuatHien);
-        keuTime = Time.Now + AfterAppearing;
-        timekeuxh = Time.Now + BetweenAppearances;
-    }
-
-    private void Say(AudioClip[] lines)
-    {
-        audioSourceVoice.Clip = Picker.Any(lines);
-        audioSourceVoice.Play();
-    }
-
-    /// <summary>The cry outlives him: he is gone from the scene by then.</summary>
-    public override void KeuGiayChet()
-    {
-        audioSource.Stop();
-        AudioManager.Instance.PlayBossChet(Picker.Any(dieClip), CryPitch, 1);
-    }
-
-    // He has lines of his own for what others cry.
-    public override void Keu1Tieng() { }
-    public override void KeuAtt() { }
-
-    /// <summary>A sound of his blows.</summary>
-    protected void Sound(AudioClip clip, float volume = 1, float pitch = 1)
-    {
-        audioSource.Pitch = pitch;
-        audioSource.PlayOnce(clip, volume);
-    }
-
-    // ---- after the fight ----
-
-    public override void DieDifferent()
-    {
-        base.DieDifferent();
-        audioSourceVoice.Stop();
     }
 
     public void DeathBoss()

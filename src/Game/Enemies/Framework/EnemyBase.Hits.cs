@@ -76,6 +76,14 @@ public abstract partial class EnemyBase
         return (HudStyle.Headshot, maxHealth);
     }
 
+    /// <summary>Older kinds count their hits: each costs the same share of their health.</summary>
+    protected void TakeHits(int hits, int outOf)
+    {
+        var taken = (int)MathF.Ceiling((float)maxHealth * hits / outOf);
+        TakeDamage(taken);
+        ShowHit((HudStyle.Trang, taken));
+    }
+
     /// <summary>A perfect hit never falls below its base by more than the spread, and is multiplied.</summary>
     public virtual void HitPefect(int damage)
     {

@@ -54,9 +54,7 @@ public abstract partial class Soldier
 
     protected void TakeHits(int hits)
     {
-        var taken = (int)MathF.Ceiling((float)maxHealth * hits / hp);
-        TakeDamage(taken);
-        ShowHit((HudStyle.Trang, taken));
+        TakeHits(hits, hp);
         if (currentHealth <= 0)
             Fall();
     }

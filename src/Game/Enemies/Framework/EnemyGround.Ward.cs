@@ -1,0 +1,33 @@
+namespace Duskfable.Game;
+
+/// <summary>A shield that some raise themselves ("lên khiên"): it throws back whoever stands near, and holds for a while.</summary>
+public partial class EnemyGround
+{
+    private const float WardReach = 8, WardFadeSeconds = 1;
+
+    /// <summary>So long it holds before it begins to fade.</summary>
+    public float BvTime = 1;
+    /// <summary>What shows it.</summary>
+    public Entity? BVPaticle;
+
+    protected void RaiseWard()
+    {
+        BVed = true;
+        Entity.Tag = GameTags.EnemyBV;
+        if (BVPaticle != null)
+            BVPaticle.Active = true;
+        CancelCalls(nameof(ThoiBV));
+        CallLater(nameof(ThoiBV), BvTime + WardFadeSeconds);
+        if (MyUtilities.DistanceVector2(Place, player.Position.Flat()) < WardReach * WardReach)
+            PlayerScript.NgaNguaManh(Transform.Position);
+    }
+
+    /// <summary>It is over; whom somebody else protects, too, stays covered.</summary>
+    public void ThoiBV()
+    {
+        if (BVPaticle != null)
+            BVPaticle.Active = false;
+        if (!EnemyDead && parTG == null)
+            ThoiBaoVe();
+    }
+}

@@ -1,0 +1,75 @@
+namespace Duskfable.Game;
+
+/// <summary>The sword boss: he slashes, leaps past whoever keeps away from him, foot first, and spins when somebody stands too close.</summary>
+public class Boss1 : LegacyBoss
+{
+    private const int Slash = 0, Pounce = 1, Spin = 2, BlastHits = 5;
+    private const float Close = 2, Away = 6, SecondsBetweenPounces = 4, ShortOfReach = 0.5f, SpinSoundDelay = 0.5f;
+
+    public float KickSpeed = 20;
+    /// <summary>Physics steps for which he flies.</summary>
+    public int kickFameOrigin = 22;
+    public bool kicking;
+    /// <summary>Until then he doesn't leap again.</summary>
+    public float att1Cooldown;
+    /// <summary>The foot, which knocks down whom it meets.</summary>
+    public EnemyColliderDamage meleePos;
+    /// <summary>The trace of a cut.</summary>
+    public Entity ChemFxObj;
+    /// <summary>All round him, while he spins.</summary>
+    public Entity spinBox;
+    public AudioClip[] ClipKiemCamDat = [];
+    public AudioClip ClipKiemXoay;
+
+    /// <summary>A leap makes his sword no longer.</summary>
+    protected override float BladeReach => attackStyle == Pounce ? attackDistance[Slash] : base.BladeReach;
+
+    public override void ChargeToAttack()
+    {
+        var away = MathF.Abs(player.Position.X - Transform.Position.X);
+        attackStyle = away <= Close ? Spin : away > Away && Time.Now > att1Cooldown ? Pounce : Slash;
+        if (attackStyle != Spin && !SeesHero(attackDistance[attackStyle] - ShortOfReach))
+            return;
+        if (attackStyle == Pounce)
+            att1Cooldown = Time.Now + SecondsBetweenPounces;
+        if (attackStyle == Spin)
+            CallLater(nameof(KiemXoay), SpinSoundDelay);
+        Begin(Attack());
+    }
+
+    // ---- what his movements call ----
+
+    public override void Chem()
+    {
+        if (attackStyle != Spin)
+            base.Chem();
+        else
+            spinBox.Active = true;
+    }
+
+    public void ChemFx() => ChemFxObj.Active = true;
+
+    public void Kick()
+    {
+        kicking = true;
+        meleePos.Entity.Active = true;
+        StartDash(KickSpeed, kickFameOrigin * Time.StepDelta);
+    }
+
+    protected override void DashEnded() => ForgetSkills();
+
+    protected override void ForgetSkills()
+    {
+        kicking = false;
+        meleePos.SetDisable();
+    }
+
+    /// <summary>His sword stays in the ground ("kiếm cắm đất").</summary>
+    public void KiemCamDat() => Sound(Picker.Any(ClipKiemCamDat));
+
+    /// <summary>It turns ("xoay").</summary>
+    public void KiemXoay() => Sound(ClipKiemXoay);
+
+    /// <summary>A blast costs him as much as a blade.</summary>
+    public override void Exp() => Take(BlastHits);
+}

@@ -1,0 +1,150 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// The older bosses. They stand in their arena as if they were part of it until somebody wakes them. They count blows instead of weighing
+/// them, have several styles of attack, and lie where they fall; with that the stage ends by itself.
+/// </summary>
+public abstract class LegacyBoss : SpeakingBoss
+{
+    private const int LuckSides = 99, NoLuck = -10, CriticalHits = 2, BladeHits = 5, GoldenHits = 5;
+    private const float BeyondReach = 1;
+
+    /// <summary>So many throws he takes. Each costs the same share of his health, so that elements and clones bring his end nearer, too.</summary>
+    public int hp = 100;
+    /// <summary>Of 99 throws so many, and one, count twice.</summary>
+    public int crit;
+    public bool BossActive;
+
+    /// <summary>How far each style of attack reaches, and how long it lasts.</summary>
+    public new float[] attackDistance = [], attackingTime = [];
+    public int attackStyle;
+
+    protected override bool LiesThere => true;
+
+    /// <summary>What a slash or a dash costs him, in throws.</summary>
+    protected virtual int BladeCost => BladeHits;
+
+    // ---- waiting ----
+
+    protected override void Enabled()
+    {
+        base.Enabled();
+        Entity.Tag = GameTags.Metal;
+    }
+
+    protected override void Started()
+    {
+        base.Started();
+        crit = mainEvent.a5CritBoss ? mainEvent.crit : NoLuck;
+    }
+
+    /// <summary>He is already here.</summary>
+    protected override void Appear() { }
+
+    /// <summary>A paper figure that doesn't even breathe.</summary>
+    protected override void Frame()
+    {
+        if (BossActive)
+            base.Frame();
+    }
+
+    public void ActiveBossNow()
+    {
+        if (BossActive)
+            return;
+        BossActive = true;
+        Entity.Tag = GameTags.Enemy;
+        // By now his arena is shut.
+        FindBoder();
+        SetupTarget(Transform.Position.Flat());
+        SetLookTargetBoss();
+        base.Appear();
+    }
+
+    // ---- attacks ----
+
+    /// <summary>The present style, for as long as it lasts.</summary>
+    protected IEnumerator<Wait> Attack(Action? end = null)
+    {
+        anim.Set("AttackStyle", attackStyle);
+        KeuAttack();
+        return Skill("Attack", attackingTime[attackStyle], end);
+    }
+
+    protected bool SeesHero(float reach) =>
+        Physics.Ray(startPoint.Position.Flat(), dir, reach, bossMask).Collider is { Tag: GameTags.Player or GameTags.PlayerClone };
+
+    protected virtual float BladeReach => attackDistance[attackStyle] + BeyondReach;
+
+    /// <summary>His blow ("chém"), at the moment that his movement says.</summary>
+    public virtual void Chem()
+    {
+        mainEvent.EnemyChemK();
+        StrikeAhead(BladeReach, knocksDown: false);
+    }
+
+    /// <summary>His shield ("khiên"), at once.</summary>
+    public void LenKhienLuonVaNgay() => RaiseWard();
+
+    // ---- blows ----
+
+    public override void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)
+    {
+        var isBlade = isChetChemPri || isDashChet;
+        // As long as he waits only a blade gets through his paint.
+        if (!BossActive && !isBlade)
+            return;
+        hitPosition = backHitPosition;
+        (isChetChem, isDashChetCheck) = (isChetChemPri, isDashChet);
+        Take(isBlade ? BladeCost : Rng.Int(0, LuckSides) <= crit ? CriticalHits : 1);
+    }
+
+    /// <summary>The golden star ("phi dao", throwing knife) has found him.</summary>
+    public void HitFiDao(Transform star)
+    {
+        if (!BVed)
+            EffectController.Instance.ToeMauFiDao(star);
+        Take(GoldenHits);
+    }
+
+    /// <summary>Offers himself to the golden star.</summary>
+    public void DuaDauRaDay() => PlayerScript.DauBonEmDay2(Transform, neck, neck, LooksRight);
+    public void DuaDauRaDay2() => DuaDauRaDay();
+
+    protected void Take(int hits)
+    {
+        if (currentHealth <= 0 || isTuSkillChung)
+            return;
+        if (!BVed)
+        {
+            KeepWalking();
+            TakeHits(hits, hp);
+        }
+        HitBack();
+    }
+
+    /// <summary>Blasts leave him cold.</summary>
+    public override void Exp() { }
+
+    /// <summary>He is not so easily confused.</summary>
+    public override void MatHut(Vector2 bdPos) { }
+
+    // ---- his end ----
+
+    public override void iDied()
+    {
+        base.iDied();
+        CancelCalls(nameof(DespawnDelay));
+    }
+
+    public override void DieDifferent()
+    {
+        base.DieDifferent();
+        ForgetSkills();
+        ThoiBV();
+        Fall();
+    }
+
+    /// <summary>What his fall leads to.</summary>
+    protected virtual void Fall() => mainEvent.FinishBoss();
+}

@@ -1,0 +1,78 @@
+namespace Duskfable.Game.Tests.Enemies;
+
+/// <summary>The older bosses count blows, and only those that reach them.</summary>
+public sealed class LegacyTests : IDisposable
+{
+    private const int Strong = 1000;
+
+    private readonly Host _game;
+
+    public LegacyTests()
+    {
+        Registry.RegisterAll();
+        _game = new Host(new HostOptions { Scene = "boss-tiger-captain" });
+        _game.Advance(3);
+    }
+
+    private static NinjaMovementScript Hero => NinjaMovementScript.Instance;
+
+    public void Dispose() => _game.Dispose();
+
+    [Theory]
+    [InlineData("throw", 1)]
+    [InlineData("DashOver", 5)]
+    [InlineData("DashOver2", 5)]
+    [InlineData("HitFiDao", 5)]
+    [InlineData("Exp", 5)]
+    [InlineData("throw", 0, false)]
+    [InlineData("DashOver", 5, false)]
+    [InlineData("throw", 0, true, true)]
+    [InlineData("DashOver", 0, true, true)]
+    public void A_blow_costs(string blow, int hits, bool isAwake = true, bool isShielded = false)
+    {
+        var boss = Assert.Single(Scene.All<LegacyBoss>());
+        if (isAwake)
+            boss.ActiveBossNow();
+        if (isShielded)
+            boss.LenKhienLuonVaNgay();
+        boss.hp = boss.maxHealth;
+        CharacterStatsInGame.Instance.playerDMG = Strong;
+        if (blow == "throw")
+            boss.Hit(Strong, Hero.Transform.Position, true, false, false, false, false);
+        else if (blow == "HitFiDao")
+            boss.Entity.Send(blow, boss.Transform);
+        else if (blow == "DashOver2")
+            boss.Entity.Send(blow, Hero.Transform.Position);
+        else
+            boss.Entity.Send(blow);
+        Assert.Equal(hits, boss.maxHealth - boss.currentHealth);
+    }
+
+    [Fact]
+    public void A_victory_counts_like_any_other()
+    {
+        Scene.Add(new Entity("Save").With(new CloudSaving()));
+        MainEventsLog.Instance.FinishBoss();
+        _game.Advance(8);
+        Assert.Equal([3, -1], CloudSaving.Instance.levelProgress[..2]);
+    }
+
+    [Fact]
+    public void His_shield_holds_for_its_time_and_a_protector_s_as_long_as_she_wants()
+    {
+        var boss = Assert.Single(Scene.All<LegacyBoss>());
+        boss.ActiveBossNow();
+        boss.LenKhienLuonVaNgay();
+        _game.Advance(boss.BvTime + 0.9f);
+        Assert.True(boss.BVed);
+        _game.Advance(0.2f);
+        Assert.False(boss.BVed);
+
+        boss.BaoVeAnh();
+        boss.LenKhienLuonVaNgay();
+        _game.Advance(boss.BvTime + 2);
+        Assert.True(boss.BVed);
+        boss.ThoiBaoVe();
+        Assert.False(boss.BVed);
+    }
+}
