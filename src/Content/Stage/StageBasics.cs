@@ -73,7 +73,7 @@ internal static class StageBasics
     }
 
     private static Entity Abyss() => new Entity("abyss") { Tag = GameTags.KillZone, Layer = GameLayers.Zone }
-        .With(new BoxCollider { Trigger = true }, new KillZone());
+        .With(new BoxCollider { Trigger = true }, new KillZone(), new Chasm());
 
     /// <summary>An enemy that patrols here by the time the hero sees the place: a soldier, unless its field "prfabPool" names another.</summary>
     private static Entity Foe() => new Entity("foe")

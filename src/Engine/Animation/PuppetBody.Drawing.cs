@@ -4,8 +4,8 @@ namespace Duskfable.Engine.Animation;
 
 internal sealed partial class PuppetBody
 {
-    /// <summary>In drawing units: a good pixel at full size.</summary>
-    private static readonly Vector2 RimShift = new(4, 2.8f);
+    /// <summary>In drawing units: two pixels at full size, so that it is seen from afar.</summary>
+    private static readonly Vector2 RimShift = new(7, 4.9f);
 
     /// <summary>
     /// Draws the figure with its feet at the pose's place, in a space where the hero is 460 units high, y up. The rim of light lies on

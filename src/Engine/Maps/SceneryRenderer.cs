@@ -2,16 +2,32 @@ namespace Duskfable.Engine.Maps;
 
 /// <summary>
 /// Sheets of scenery as high as the view that go by slower than the ground, or faster in front of it. They stay at the view's
-/// lower edge and repeat sideways. Only what can be seen of them is drawn.
+/// lower edge and repeat sideways. Only what can be seen of them is drawn. On the way through the stage the hour changes: what stands
+/// still, the sky, rises, and the light turns.
 /// </summary>
 public sealed class SceneryRenderer : Renderer
 {
+    /// <summary>The sky is so much larger than the view, and rises by the difference.</summary>
+    private const float SkySize = 1.18f;
+
     private SceneryLayer[] _layers = [];
     private Sprite?[] _pieces = [];
     /// <summary>What hides each layer from below.</summary>
     private Skyline[] _skylines = [];
     private Terrain? _ground;
     private Bounds _seen;
+    /// <summary>How much of the stage lies behind the player, 0 to 1.</summary>
+    private float _late;
+    private Color _light;
+    /// <summary>How far the lower half of the sheets has sunk out of the way, in units.</summary>
+    private float _sunk;
+
+    /// <summary>The whole stage; without one the hour stays.</summary>
+    public Bounds Stage { get; init; }
+    /// <summary>The light at the end of the stage.</summary>
+    public Color Late { get; init; } = Color.White;
+    /// <summary>They hang before the road: what grows from below sinks away where it would hide a floor or an abyss.</summary>
+    public bool KeepsRoadClear { get; init; }
 
     public string Art { get; init; } = "";
     public SceneryLayer[] Layers
@@ -33,10 +49,17 @@ public sealed class SceneryRenderer : Renderer
     internal override void Draw(DrawList list)
     {
         _seen = list.View;
+        _late = Stage.Size.X > 0 ? Math.Clamp((_seen.Centre.X - Stage.Min.X) / Stage.Size.X, 0, 1) : 0;
+        _light = Color.Lerp(Colour, Late, _late);
+        _sunk = KeepsRoadClear && _ground.Alive() is { } road ? MathF.Max(0, _seen.Min.Y + HeightOfGrowth() - road.LowestFloor(_seen)) : 0;
         FindSkylines();
         for (var i = 0; i < _layers.Length; i++)
         {
-            if (_pieces[i] is { Page: not null } piece)
+            if (_pieces[i] is not { Page: not null } piece)
+                continue;
+            if (_layers[i].Scroll == 0)
+                DrawSky(list, piece, _skylines[i]);
+            else
                 Draw(list, piece, _layers[i].Scroll, _skylines[i]);
         }
     }
@@ -69,6 +92,30 @@ public sealed class SceneryRenderer : Renderer
 
     private float WidthOf(Sprite piece) => piece.Size.X * _seen.Size.Y / piece.Size.Y;
 
+    /// <summary>Of what grows from the lower edge, in units.</summary>
+    private float HeightOfGrowth()
+    {
+        float highest = 0;
+        foreach (var piece in _pieces)
+        {
+            if (piece?.Sheet is not { } sheet)
+                continue;
+            foreach (var part in sheet.Filled)
+            {
+                if (part.Y > piece.Source.Height / 2)
+                    highest = MathF.Max(highest, 1 - (float)part.Y / piece.Source.Height);
+            }
+        }
+        return highest * _seen.Size.Y;
+    }
+
+    private void DrawSky(DrawList list, Sprite piece, Skyline skyline)
+    {
+        float width = WidthOf(piece) * SkySize, spare = _seen.Size.Y * (SkySize - 1);
+        for (var left = _seen.Centre.X - width / 2; left < _seen.Max.X; left += width)
+            Draw(list, piece, new Vector2(left, _seen.Max.Y + spare * _late), width / piece.Source.Width, skyline);
+    }
+
     private void Draw(DrawList list, Sprite piece, float scroll, Skyline skyline)
     {
         var width = WidthOf(piece);
@@ -79,23 +126,25 @@ public sealed class SceneryRenderer : Renderer
     private void Draw(DrawList list, Sprite piece, Vector2 corner, float pixel, Skyline skyline)
     {
         var page = piece.Page!;
+        var middle = piece.Source.Height / 2;
         foreach (var part in piece.Sheet!.Filled)
         {
             float left = corner.X + part.X * pixel, right = corner.X + part.Right * pixel;
             if (right <= _seen.Min.X || left >= _seen.Max.X)
                 continue;
 
-            float top = corner.Y - part.Y * pixel, bottom = MathF.Max(corner.Y - part.Bottom * pixel, skyline.Between(left, right));
+            var sunk = part.Y > middle ? _sunk : 0;
+            float top = corner.Y - part.Y * pixel - sunk, bottom = MathF.Max(corner.Y - part.Bottom * pixel - sunk, skyline.Between(left, right));
             if (bottom >= top)
                 continue;
 
             float u0 = (float)(piece.Source.X + part.X) / page.Width, u1 = (float)(piece.Source.X + part.Right) / page.Width;
-            float v0 = (float)(piece.Source.Y + part.Y) / page.Height, v1 = (piece.Source.Y + (corner.Y - bottom) / pixel) / page.Height;
+            float v0 = (float)(piece.Source.Y + part.Y) / page.Height, v1 = (piece.Source.Y + (corner.Y - sunk - bottom) / pixel) / page.Height;
             var quad = list.Quad(page);
-            quad[0] = new DrawVertex(new Vector2(left, top), new Vector2(u0, v0), Colour);
-            quad[1] = new DrawVertex(new Vector2(right, top), new Vector2(u1, v0), Colour);
-            quad[2] = new DrawVertex(new Vector2(left, bottom), new Vector2(u0, v1), Colour);
-            quad[3] = new DrawVertex(new Vector2(right, bottom), new Vector2(u1, v1), Colour);
+            quad[0] = new DrawVertex(new Vector2(left, top), new Vector2(u0, v0), _light);
+            quad[1] = new DrawVertex(new Vector2(right, top), new Vector2(u1, v0), _light);
+            quad[2] = new DrawVertex(new Vector2(left, bottom), new Vector2(u0, v1), _light);
+            quad[3] = new DrawVertex(new Vector2(right, bottom), new Vector2(u1, v1), _light);
         }
     }
 }

@@ -12,6 +12,9 @@ public static class Stage
     /// <summary>Behind all that belongs to the stage, and before it.</summary>
     public const int FarOrder = -1000, NearOrder = 1000;
 
+    /// <summary>What is drawn before this stands behind the road, in the haze.</summary>
+    public const int HazeOrder = -20;
+
     /// <summary>
     /// Places the segments, which are files of the content's "stages" folder without their ending, from x = 0 to the right.
     /// Called by a scene's builder; gives back the stage's bounds, within which the camera stays.
@@ -32,7 +35,7 @@ public static class Stage
         }
 
         var bounds = new Bounds(Vector2.Zero, new Vector2(right, top));
-        PlaceScenery(theme);
+        PlaceScenery(theme, bounds);
         PlaceWings(theme, bounds);
         PlaceGround(outlines, theme, bounds);
         Scene.Add(root);
@@ -66,11 +69,15 @@ public static class Stage
     }
 
     /// <summary>Places the sheets behind and before the stage, and what drifts on the wind.</summary>
-    public static void PlaceScenery(StageTheme theme)
+    /// <param name="stage">On the way through it the hour changes.</param>
+    public static void PlaceScenery(StageTheme theme, Bounds stage = default)
     {
         var art = theme.Backdrop ?? theme.Art;
-        Scene.Add(new Entity("Behind").With(new SceneryRenderer { Art = art, Layers = theme.Behind, Order = FarOrder }));
-        Scene.Add(new Entity("Before").With(new SceneryRenderer { Art = art, Layers = theme.Before, Order = NearOrder }));
+        Scene.Add(new Entity("Behind").With(
+            new SceneryRenderer { Art = art, Layers = theme.Behind, Order = FarOrder, Stage = stage, Late = theme.Late },
+            new Haze { Colour = theme.Haze, Order = HazeOrder }));
+        Scene.Add(new Entity("Before").With(
+            new SceneryRenderer { Art = art, Layers = theme.Before, Order = NearOrder, KeepsRoadClear = true }));
         if (theme.Weather?.Invoke() is { } weather)
         {
             weather.Order = NearOrder - 1;

@@ -25,5 +25,11 @@ public sealed record StageTheme
     /// <summary>What the soil fades to at the bottom of the stage, as a factor of its own colour.</summary>
     public Color Depth { get; init; } = new(140, 140, 155);
 
+    /// <summary>The air before all that nobody can touch; the more of it, the better figures stand out.</summary>
+    public Color Haze { get; init; } = new(0xF0, 0xC4, 0xB4, 96);
+
+    /// <summary>The light on all that lies behind, at the end of the stage.</summary>
+    public Color Late { get; init; } = Color.White;
+
     public Sprite? Piece(string name) => Assets.Get<Sprite>($"{Art}/{name}");
 }

@@ -17,6 +17,7 @@ public sealed class Terrain : Renderer
     private TerrainMesh _shade = new(), _body = new(), _top = new(), _under = new();
     private Sprite? _bodyPiece, _topPiece, _underPiece;
     private (Texture2D? Body, Texture2D? Top) _pages;
+    private float[]? _floors;
 
     public StageTheme? Theme { get; set; }
     public Bounds Area { get; set; }
@@ -25,6 +26,47 @@ public sealed class Terrain : Renderer
 
     /// <summary>Adds a piece of ground by the edges of its outline, clockwise.</summary>
     public void Add(List<GroundEdge> edges) => _pieces.Add(edges);
+
+    /// <summary>The height of the lowest floor at a place, or 0 where there is none.</summary>
+    public float FloorAt(float x)
+    {
+        _floors ??= FindFloors();
+        var column = (int)MathF.Floor(x - Area.Min.X);
+        return column >= 0 && column < _floors.Length ? _floors[column] : 0;
+    }
+
+    /// <summary>The lowest floor in sight. One that comes into sight soon counts as higher, so that this never leaps.</summary>
+    internal float LowestFloor(Bounds view)
+    {
+        const int ahead = 6;
+        var lowest = view.Max.Y;
+        for (var x = MathF.Max(Area.Min.X, view.Min.X - ahead); x < MathF.Min(Area.Max.X, view.Max.X + ahead); x++)
+        {
+            var aside = MathF.Max(0, MathF.Abs(x - view.Centre.X) - view.Size.X / 2);
+            lowest = MathF.Min(lowest, FloorAt(x) + aside);
+        }
+        return lowest;
+    }
+
+    /// <summary>One a unit, taken in its middle.</summary>
+    private float[] FindFloors()
+    {
+        var floors = new float[(int)MathF.Ceiling(Area.Size.X)];
+        foreach (var edge in _pieces.SelectMany(edges => edges).Where(edge => edge.Face == Face.Floor))
+        {
+            for (var i = 1; i < edge.Points.Length; i++)
+            {
+                Vector2 left = edge.Points[i - 1], right = edge.Points[i];
+                for (var x = MathF.Ceiling(left.X - 0.5f) + 0.5f; x < right.X; x++)
+                {
+                    var height = MathHelper.Lerp(left.Y, right.Y, (x - left.X) / (right.X - left.X));
+                    ref var floor = ref floors[Math.Clamp((int)(x - Area.Min.X), 0, floors.Length - 1)];
+                    floor = floor == 0 ? height : MathF.Min(floor, height);
+                }
+            }
+        }
+        return floors;
+    }
 
     /// <summary>Tells what of the scenery nobody can see.</summary>
     internal void Hide(Skyline skyline)

@@ -13,16 +13,22 @@ public static partial class Themes
     ];
 
     /// <summary>At dusk.</summary>
-    public static readonly StageTheme Bamboo = new() { Art = "stage", Behind = Hills, Weather = Petals };
+    public static readonly StageTheme Bamboo = new()
+    {
+        Art = "stage", Behind = Hills, Weather = Petals, Late = new(0xEA, 0xD0, 0xEE),
+    };
 
     /// <summary>The moon is up.</summary>
-    public static readonly StageTheme BambooEvening = new() { Art = "stage", Backdrop = "evening", Behind = Hills, Weather = Fireflies };
+    public static readonly StageTheme BambooEvening = new()
+    {
+        Art = "stage", Backdrop = "evening", Behind = Hills, Weather = Fireflies, Haze = new(0xD2, 0xBE, 0xE6, 118), Late = new(0xDC, 0xE0, 0xF6),
+    };
 
     /// <summary>In the morning mist.</summary>
-    public static readonly StageTheme BambooMist = new() { Art = "stage", Backdrop = "mist", Weather = Dew };
+    public static readonly StageTheme BambooMist = new() { Art = "stage", Backdrop = "mist", Weather = Dew, Haze = new(0xF4, 0xEE, 0xDC, 96) };
 
     /// <summary>On a night of rain.</summary>
-    public static readonly StageTheme BambooRain = new() { Art = "stage", Backdrop = "rain", Weather = Rain };
+    public static readonly StageTheme BambooRain = new() { Art = "stage", Backdrop = "rain", Weather = Rain, Haze = new(0xB8, 0xBE, 0xD4, 104) };
 
     /// <summary>Below the first gate.</summary>
     public static readonly StageTheme BambooArena = new() { Art = "stage", Backdrop = "first-gate", Behind = Arena, Weather = Petals };

@@ -4,10 +4,10 @@ namespace Duskfable.Content;
 public static partial class Themes
 {
     /// <summary>Canals on a still night.</summary>
-    public static readonly StageTheme Capital = new() { Art = "capital", Weather = () => Confetti(20) };
+    public static readonly StageTheme Capital = new() { Art = "capital", Weather = () => Confetti(20), Haze = new(0xB4, 0xBC, 0xD2, 96) };
 
     /// <summary>The night of the feast, with fireworks.</summary>
-    public static readonly StageTheme CapitalFeast = new() { Art = "capital", Backdrop = "capital-feast", Weather = () => Confetti(52) };
+    public static readonly StageTheme CapitalFeast = Capital with { Backdrop = "capital-feast", Weather = () => Confetti(52) };
 
     /// <summary>On the stage of the great theatre.</summary>
     public static readonly StageTheme CapitalArena = Capital with { Behind = Hall, Before = [] };

@@ -3,11 +3,13 @@ namespace Duskfable.Content;
 /// <summary>The Ember Gorge, where old scenery is burnt: the fourth chapter.</summary>
 public static partial class Themes
 {
+    private static readonly Color Smoke = new(0xD8, 0xA2, 0x98, 100);
+
     /// <summary>Before the furnace sun.</summary>
-    public static readonly StageTheme EmberCaves = new() { Art = "ember", Weather = () => Sparks(34, 0.9f) };
+    public static readonly StageTheme EmberCaves = new() { Art = "ember", Weather = () => Sparks(34, 0.9f), Haze = Smoke };
 
     /// <summary>Deep below, where the lava gives the light.</summary>
-    public static readonly StageTheme EmberDeep = new() { Art = "ember", Backdrop = "ember-deep", Weather = () => Sparks(44, 0.5f) };
+    public static readonly StageTheme EmberDeep = EmberCaves with { Backdrop = "ember-deep", Weather = () => Sparks(44, 0.5f) };
 
     /// <summary>Before the great furnace.</summary>
     public static readonly StageTheme EmberArena = EmberCaves with { Behind = Arena, Weather = () => Sparks(50, 1.6f) };

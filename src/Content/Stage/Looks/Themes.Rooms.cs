@@ -38,7 +38,7 @@ public static partial class Themes
     /// <summary>Outside are the sky and the far hills, by their paths.</summary>
     private static StageTheme Room(string art, Color light, params string[] outside) => new()
     {
-        Art = art, Weather = () => Dust(light),
+        Art = art, Weather = () => Dust(light), Haze = new(light, 84),
         Behind =
         [
             .. outside.Select((sheet, i) => new SceneryLayer(sheet, i * 0.08f)),

@@ -6,7 +6,7 @@ public static partial class Themes
     /// <summary>Chaff and feathers at dawn.</summary>
     public static readonly StageTheme SkyDawn = new()
     {
-        Art = "sky", Depth = new(175, 175, 185), Weather = () => Chaff(26, new(-2.6f, -0.25f)),
+        Art = "sky", Depth = new(175, 175, 185), Haze = new(0xFA, 0xF4, 0xE2, 90), Weather = () => Chaff(26, new(-2.6f, -0.25f)),
     };
 
     /// <summary>Rain that falls up.</summary>

@@ -3,11 +3,13 @@ namespace Duskfable.Content;
 /// <summary>The pilgrims' stairs to the snow shrine: the second chapter.</summary>
 public static partial class Themes
 {
+    private static readonly Color Frost = new(0xD4, 0xDC, 0xF0, 96);
+
     /// <summary>On a clear winter evening.</summary>
-    public static readonly StageTheme Snowfield = new() { Art = "snow", Weather = () => Snow(36, new(-0.7f, -0.8f)) };
+    public static readonly StageTheme Snowfield = new() { Art = "snow", Weather = () => Snow(36, new(-0.7f, -0.8f)), Haze = Frost };
 
     /// <summary>Snowfall by night.</summary>
-    public static readonly StageTheme SnowNight = new() { Art = "snow", Backdrop = "snow-night", Weather = () => Snow(90, new(-3.2f, -2)) };
+    public static readonly StageTheme SnowNight = Snowfield with { Backdrop = "snow-night", Weather = () => Snow(90, new(-3.2f, -2)) };
 
     /// <summary>The court of the great bell.</summary>
     public static readonly StageTheme SnowArena = Snowfield with { Behind = Arena };

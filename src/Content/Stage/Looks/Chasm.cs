@@ -1,0 +1,53 @@
+namespace Duskfable.Content;
+
+/// <summary>
+/// Makes an abyss look as deadly as it is: it darkens below the road, and a red flag stands at each of its edges.
+/// </summary>
+internal sealed class Chasm : Component
+{
+    /// <summary>Its colours by their height, from the bottom of the stage to the edge, which is at 1.</summary>
+    private static readonly (float Height, Color Colour)[] Depths =
+    [
+        (0, StageColours.Ink), (0.45f, new(StageColours.Ink, 215)), (0.8f, new(0x4A, 0x16, 0x3C, 175)),
+        (1, new(StageColours.DarkRed, 70)), (1.12f, new(StageColours.DarkRed, 0)),
+    ];
+
+    private const float FlagInset = 0.5f;
+
+    protected override void Started()
+    {
+        if (Scene.First<Engine.Maps.Terrain>() is not { } ground)
+            return;
+        var half = Need<BoxCollider>().Size.X / 2;
+        Entity.Holding(Dark(half, MathF.Min(Flag(ground, -half), Flag(ground, half))));
+    }
+
+    /// <summary>Gives back the height of the edge on which it stands.</summary>
+    private float Flag(Engine.Maps.Terrain ground, float edge)
+    {
+        var (place, side) = (Transform.Position, MathF.Sign(edge));
+        var floor = ground.FloorAt(place.X + edge + side * FlagInset);
+        var flag = ThingKit.Picture("edge", edge + side * FlagInset, floor - place.Y, WorldOrder.Scenery, Skin.FolderOf("edge"));
+        flag.Transform.Scale = new Vector3(-side, 1, 1);
+        Entity.Holding(flag);
+        return floor;
+    }
+
+    private Entity Dark(float half, float edge)
+    {
+        var dark = new MeshRenderer { Order = WorldOrder.Behind - 1 };
+        dark.Resize(2 * Depths.Length, 2 * (Depths.Length - 1));
+        for (var i = 0; i < Depths.Length; i++)
+        {
+            var (height, colour) = Depths[i];
+            var y = height * edge - Transform.Position.Y;
+            dark.SetVertex(2 * i, new Vector2(-half, y), colour);
+            dark.SetVertex(2 * i + 1, new Vector2(half, y), colour);
+            if (i == 0)
+                continue;
+            dark.SetTriangle(2 * i - 2, 2 * i - 2, 2 * i, 2 * i - 1);
+            dark.SetTriangle(2 * i - 1, 2 * i - 1, 2 * i, 2 * i + 1);
+        }
+        return new Entity("dark").With(dark);
+    }
+}
