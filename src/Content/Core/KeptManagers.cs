@@ -23,6 +23,7 @@ public static class KeptManagers
         Keep(LevelLeader.Instance, "LevelLeader", () => new LevelLeader());
         Keep(InventoryManager.Instance, "Inventory", Gear.Store);
         Keep(AdsController.Instance, "Advertisements", () => new AdsController());
+        Keep(IAPController.Instance, "Store", () => new IAPController());
     }
 
     /// <summary>For menus: what also talks to their screens while it starts.</summary>

@@ -18,7 +18,7 @@ internal static class MenuScreens
     /// <summary>In the order of their numbers.</summary>
     public static readonly MenuTab[] Tabs =
     [
-        new("Shop", "shop", null, NotifyPlace.Shop),
+        new("Shop", "shop", Shop.Build, NotifyPlace.Shop),
         new("Gear", "gear", Gear.Build, NotifyPlace.Inventory, NotifyPlace.InventoryUpgrade),
         new("Home", "home", Home.Build),
         new("Dungeons", "dungeon", null, NotifyPlace.Event),
@@ -35,7 +35,7 @@ internal static class MenuScreens
         new("Login", "gift", null, nameof(MenuUIManager.OpenDailyReward)),
         new("Faces", "people", Faces.Build) { Watch = dot => new AlbumMark { mark = dot } },
         new("Letters", "mail", Letters.Box) { Watch = dot => new LetterMark { mark = dot } },
-        new("Savings", "chest", null, nameof(MenuUIManager.OpenPiggyBank)),
+        new("Savings", "chest", Savings.Build, nameof(MenuUIManager.OpenPiggyBank)),
     ];
 
     /// <summary>What is opened from other places: rooms, sheets, and what lies over everything.</summary>
@@ -45,6 +45,7 @@ internal static class MenuScreens
         Choose.Build,
         Rewards.Build,
         Describer.Build,
+        Hungry.Build,
         Kit.Flights,
     ];
 }

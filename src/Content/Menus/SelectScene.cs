@@ -82,8 +82,8 @@ public static class SelectScene
         menu.currencyPanel = Kit.Wallet(out var purse).At(Spot.TopLeft, 1016, 16);
         (menu.energy_Text, menu.gold_Text, menu.diamond_Text) = (purse.energy, purse.gold, purse.gems);
         purse.energy.Buys(menu, nameof(MenuUIManager.BuyEnergy));
-        purse.gold.Buys(menu, nameof(MenuUIManager.MainMenuButton), MenuUIManager.Shop);
-        purse.gems.Buys(menu, nameof(MenuUIManager.MainMenuButton), MenuUIManager.Shop);
+        purse.gold.Buys(menu, nameof(MenuUIManager.BuyGold));
+        purse.gems.Buys(menu, nameof(MenuUIManager.BuyGems));
         return Kit.Screen("Purse", ScreenLayer.Purse, menu.currencyPanel,
             Kit.Picture("icons/settings", 59).At(Spot.TopLeft, 1828, 18).With(new Button { TouchMargin = 16 })
                 .OnClick(menu, nameof(MenuUIManager.OpenSettingButton)));

@@ -33,7 +33,8 @@ public static class StageKit
         control.MainEventsLog_script = stage;
         set?.Invoke(stage);
         KeptManagers.Place();
-        Scene.Add(new Entity("Rewards").With(Rewards.Funnel(), new EnergyPurchaseManager()));
+        Scene.Add(new Entity("Rewards").With(Rewards.Funnel()));
+        Scene.Add(Hungry.Build());
         Enclose(bounds);
 
         // A jump leaves the picture almost still, so that the ground stays in sight.

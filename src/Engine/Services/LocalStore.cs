@@ -13,6 +13,11 @@ public sealed class LocalStore : LocalService, IStore
     /// <summary>By transaction: the product and whether the game has confirmed it.</summary>
     private JsonObject Orders => _orders ??= JsonFile.Read(FilePath) ?? [];
 
+    /// <summary>
+    /// Shows a product to the player, who buys it or leaves it. Where nobody asks, every purchase is approved.
+    /// </summary>
+    public Action<string, Action<bool>>? Asks { get; set; }
+
     public event Action<StoreOrder>? PurchasePending;
     public event Action<IReadOnlyList<StoreOrder>, IReadOnlyList<StoreOrder>>? PurchasesFetched;
     public event Action<string, bool>? Disconnected;
@@ -44,12 +49,11 @@ public sealed class LocalStore : LocalService, IStore
 
     public void Buy(string product) => Answer(failure =>
     {
-        var order = new StoreOrder([product], Guid.NewGuid().ToString("N"));
-        failure ??= _products.Contains(product) ? Keep(order) : "ProductUnavailable";
-        if (failure == null)
-            PurchasePending?.Invoke(order);
+        failure ??= _products.Contains(product) ? null : "ProductUnavailable";
+        if (failure == null && Asks is { } ask)
+            ask(product, agreed => Finish(product, agreed ? null : "UserCancelled"));
         else
-            PurchaseFailed?.Invoke(new StoreOrder([product], "", failure));
+            Finish(product, failure);
     });
 
     public void Confirm(StoreOrder order)
@@ -62,6 +66,16 @@ public sealed class LocalStore : LocalService, IStore
             return;
         kept["confirmed"] = false;
         Log.Warn($"The order {order.TransactionId} stays unconfirmed and comes again at the next start: {problem}");
+    }
+
+    private void Finish(string product, string? failure)
+    {
+        var order = new StoreOrder([product], Guid.NewGuid().ToString("N"));
+        failure ??= Keep(order);
+        if (failure == null)
+            PurchasePending?.Invoke(order);
+        else
+            PurchaseFailed?.Invoke(new StoreOrder([product], "", failure));
     }
 
     private string? Keep(StoreOrder order)

@@ -32,7 +32,7 @@ public class ScrollView : Draggable
     }
 
     /// <summary>Moves the content just so far that the child is seen whole.</summary>
-    public void ToChild(RectTransform child)
+    public virtual void ToChild(RectTransform child)
     {
         if (Viewport is not { } viewport)
             return;

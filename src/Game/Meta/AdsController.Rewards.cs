@@ -20,7 +20,7 @@ public partial class AdsController
         new("reborn", "Trao thưởng: 1 Lượt hồi sinh tại chỗ", () => MainEventsLog.Instance.Alive()?.XemAdHoiSinh(true)),
         new("reroll", "Trao thưởng: 1 Lượt quay lại/đổi mới", () => AbilityManagerUI.instance.Alive()?.RewardRerollAbilityAds()),
         new("run_dungeon", "Trao thưởng: 1 Lượt đi phó bản", () => EnterOrRestart(dungeons => dungeons.EventRunInfiniteButton())),
-        new("stamina", null, () => ShopManager.Instance.Alive()?.RewardFreeEnergy()),
+        new("stamina", null, () => EnergyPurchaseManager.Instance.Alive()?.RewardFreeEnergy()),
         new("run_dungeon_hoisinh", "*Trao thưởng: Hoi sinh run Dungeon", () => InfiniteRunManager.instance.Alive()?.RewardWatchAdsHoiSinh()),
         new("gold_dungeon_hoisinh", "*Trao thưởng: hoi sinh gold dungeon", () => GoldDungeonManager.Instance.Alive()?.RewardWatchAdsHoiSinh()),
         new("double_material_dungeon", null, () => ReceiveItemManager.Instance.Alive()?.DoubleOnlyMaterialReward()),
@@ -39,11 +39,7 @@ public partial class AdsController
         }
         if (placement.Words is { } words)
             Log.Info(words.TrimStart('*'));
-        // Outside the shop the offer of energy gives it.
-        if (placement == Placements[(int)QuangCaoType.Stamina] && ShopManager.Instance == null)
-            EnergyPurchaseManager.Instance.Alive()?.RewardFreeEnergy();
-        else
-            placement.Give();
+        placement.Give();
     }
 
     private static void GrantFree(QuangCaoType type)

@@ -24,6 +24,9 @@ public partial class AdsController : Component
 
     private static IAdvertisements Network => Online.Advertisements;
 
+    /// <summary>A press on one of its buttons gives something now.</summary>
+    public static bool IsReady => Instance.Alive() is null or { isLoadAds: true, delayAdsTimer: <= 0 } || IsNoAdsActive();
+
     protected override void Created() => this.StaysAsOnly(ref Instance);
 
     protected override void Started() => Initialise();

@@ -10,6 +10,9 @@ public class AdsObjectHideController : Component
 
     protected override void Created() => Instance = this;
 
+    /// <summary>One may have loaded before this scene began.</summary>
+    protected override void Started() => Show(ready: AdsController.IsReady);
+
     public void HideLoadAdsText() => Show(ready: true);
     public void HideFinishLoads() => Show(ready: false);
 

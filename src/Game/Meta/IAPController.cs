@@ -1,20 +1,192 @@
 namespace Duskfable.Game;
 
-/// <summary>Sells what costs real money.</summary>
-[Shell]
+/// <summary>
+/// Sells what costs money, for the whole run of the game. A paid order waits until the menu is there to hand over what was bought. It is
+/// granted once, and the store hears that it was delivered when the disk has it.
+/// </summary>
 public partial class IAPController : Component
 {
     public static IAPController Instance;
 
-    public void BuyGemProduct(int packIndex) { }
-    public void BuyDailyPackage(int packIndex) { }
-    public void BuyProductNoAds() { }
-    public void BuyFirstPurchase() { }
-    public void BuySecondPurchase() { }
-    public void BuyBattlePass() { }
-    public void BuyBlueEquipmentPackage() { }
-    public void BuyEpicEquipmentPackage() { }
-    public void BuyExtraEquipmentPackage() { }
-    public void BuyChapterPackage(int index) { }
-    public void BuyArtifact(string artifactName) { }
+    /// <summary>Paid, but not handed over yet.</summary>
+    private readonly List<StoreOrder> _paid = [];
+    /// <summary>Artifacts that the store knows as his.</summary>
+    private readonly List<string> _owned = [];
+    private IStore? _store;
+
+    /// <summary>Everything that hands something over stands in the menu, and has started before the first frame there.</summary>
+    private static bool CanDeliver => ShopManager.Instance != null && ReceiveItemManager.Instance.Alive() is { IsReceivePopupOpen: false };
+
+    protected override void Created() => this.StaysAsOnly(ref Instance);
+
+    protected override void Started() => Online.Store.Initialise(failure =>
+    {
+        if (this == null || IsFailure(failure))
+            return;
+        Log.Info("The store's services are initialised.");
+        _store = Online.Store;
+        _store.PurchasePending += OnPurchasePendingHandler;
+        _store.PurchasesFetched += OnPurchasesFetchedHandler;
+        _store.Disconnected += OnStoreDisconnectedHandler;
+        _store.ProductsFailed += OnProductsFetchFailedHandler;
+        _store.PurchaseFailed += OnPurchaseFailedHandler;
+        Log.Info("Connecting to App Stores...");
+        _store.Connect(FetchAll);
+    });
+
+    protected override void Frame()
+    {
+        if (_paid.Count + _owned.Count > 0 && CanDeliver)
+            DeliverNext();
+    }
+
+    protected override void Destroyed()
+    {
+        if (_store is null)
+            return;
+        _store.PurchasePending -= OnPurchasePendingHandler;
+        _store.PurchasesFetched -= OnPurchasesFetchedHandler;
+        _store.Disconnected -= OnStoreDisconnectedHandler;
+        _store.ProductsFailed -= OnProductsFetchFailedHandler;
+        _store.PurchaseFailed -= OnPurchaseFailedHandler;
+    }
+
+    public void MakePurchase(string productId)
+    {
+        if (_store is null)
+        {
+            Log.Error("Purchase Failed: IAP not initialized yet.");
+            return;
+        }
+        Log.Info("Initiating purchase window for: " + productId);
+        try
+        {
+            _store.Buy(productId);
+        }
+        catch (Exception problem)
+        {
+            Log.Error("Purchase initiation threw an exception: " + problem.Message);
+        }
+    }
+
+    private void FetchAll(string? failure)
+    {
+        if (_store is null || IsFailure(failure))
+            return;
+        _store.FetchProducts(Products);
+        _store.FetchPurchases();
+        Log.Info("The store is initialised and synchronised.");
+    }
+
+    private static bool IsFailure(string? failure)
+    {
+        if (failure is not null)
+            Log.Error("The store can't be set up: " + failure);
+        return failure is not null;
+    }
+
+    // ---- from the payment to the player ----
+
+    public void OnPurchasePendingHandler(StoreOrder order)
+    {
+        if (order.Products.Length == 0)
+        {
+            Log.Error("Pending order contains no valid product information.");
+            return;
+        }
+        var product = order.Products[0];
+        Log.Info("Processing pending purchase for: " + product);
+        if (Grants.ContainsKey(product) || IsArtifactProduct(product))
+        {
+            _paid.Add(order);
+            return;
+        }
+        Log.Warn("Unknown product id, purchase not confirmed: " + product);
+        CloudSaving.SyncNow();
+    }
+
+    /// <summary>One at a time, so that the player sees everything he gets.</summary>
+    private void DeliverNext()
+    {
+        if (_owned.Count > 0)
+        {
+            foreach (var product in _owned)
+                Restore(product);
+            _owned.Clear();
+            return;
+        }
+        var next = _paid.FindIndex(order => order.Products[0] != PRODUCT_BATTLE_PASS || BattlePass.instance != null);
+        if (next < 0)
+            return;
+        var paid = _paid[next];
+        _paid.RemoveAt(next);
+        Deliver(paid);
+    }
+
+    private void Deliver(StoreOrder order)
+    {
+        var product = order.Products[0];
+        if (IAPReceiptGuard.IsAlreadyGranted(order.TransactionId))
+        {
+            Log.Warn($"[IAP] Giao dich {product} da phat qua truoc do; chi confirm lai.");
+            _store!.Confirm(order);
+            return;
+        }
+
+        Grant(product);
+        IAPReceiptGuard.MarkGranted(order.TransactionId);
+        // The disk takes the goods and the receipt in one piece. Where it takes nothing, the store has to deliver again.
+        CloudSaving.SyncNow();
+        if (Preferences.Refused)
+            return;
+        _store!.Confirm(order);
+        Log.Info($"Purchase confirmed for {product}. Transaction finalized.");
+    }
+
+    /// <summary>What fails halfway has given something already, so it counts as granted.</summary>
+    private static void Grant(string product)
+    {
+        try
+        {
+            if (Grants.TryGetValue(product, out var grant))
+                grant();
+            else
+                UnlockArtifactProduct(product);
+        }
+        catch (Exception problem)
+        {
+            Log.Error($"[IAP] {product} was not handed over to the end: {problem}");
+        }
+    }
+
+    private static void Restore(string product)
+    {
+        TryGetArtifactSaveId(product, out var saveId);
+        if (!ArtifactProgress.TryGetArtifactData(saveId, out var artifact) || !ArtifactProgress.IsUnlocked(artifact))
+            UnlockArtifactProduct(product);
+    }
+
+    // ---- what else the store tells ----
+
+    public void OnPurchasesFetchedHandler(IReadOnlyList<StoreOrder> pending, IReadOnlyList<StoreOrder> confirmed)
+    {
+        Log.Info("Synchronizing past purchases/restorations...");
+        foreach (var order in pending)
+            OnPurchasePendingHandler(order);
+        foreach (var order in confirmed)
+            if (order.Products.Length > 0 && IsArtifactProduct(order.Products[0]))
+                _owned.Add(order.Products[0]);
+    }
+
+    public void OnStoreDisconnectedHandler(string message, bool canRetry) =>
+        Log.Info($"Store disconnected. Message: {message} | Can Retry: {canRetry}");
+
+    public void OnProductsFetchFailedHandler(string reason, int failed) =>
+        Log.Info($"Failed to fetch product profiles from store server. Error Reason: {reason} | Total Failed Items: {failed}");
+
+    public void OnPurchaseFailedHandler(StoreOrder order)
+    {
+        var product = order.Products.Length > 0 ? order.Products[0] : "Unknown Product";
+        Log.Info($"Purchase Failed! Product ID: {product} | Reason: {order.FailureReason} | Details: {order.Details}");
+    }
 }

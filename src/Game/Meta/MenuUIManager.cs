@@ -120,14 +120,10 @@ public partial class MenuUIManager : Component
     public void OpenPatrol() => Open(patrolPanel);
     public void OpenLevelRewards() => Open(levelRewardPanel);
 
-    /// <summary>The plus beside the energy.</summary>
-    public void BuyEnergy()
-    {
-        if (EnergyPurchaseManager.Instance.Alive() is { } seller)
-            seller.OpenPopUpEnergy();
-        else
-            ComingSoon();
-    }
+    // The plus beside each part of the wallet.
+    public void BuyEnergy() => EnergyPurchaseManager.Instance.OpenPopUpEnergy();
+    public void BuyGold() => ShopManager.Instance.GoldCurrencyButton();
+    public void BuyGems() => ShopManager.Instance.GemCurrencyButton();
 
     public void OpenPiggyBank()
     {

@@ -21,7 +21,7 @@ public sealed class ScreenTests
             host.Advance(1);
             Assert.True(page.ActiveInScene, page.Parent!.Name);
 
-            var labels = Scene.All<Label>().Where(label => label.Text.Length > 0).Select(label => (label.Text, Area: Around(label))).ToList();
+            var labels = Scene.All<Label>().Where(label => label.Text.Length > 0 && IsSeen(label)).Select(label => (label.Text, Area: Around(label))).ToList();
             foreach (var (text, area) in labels)
                 Assert.True(Vector2.Clamp(area.Min, Vector2.Zero, Canvas.ScreenSize) == area.Min
                     && Vector2.Clamp(area.Max, Vector2.Zero, Canvas.ScreenSize) == area.Max, $"\"{text}\" leaves the screen.");
@@ -69,6 +69,10 @@ public sealed class ScreenTests
             host.Step(2);
         }
     }
+
+    /// <summary>A window on a longer page hides the rest of it.</summary>
+    private static bool IsSeen(Label label) =>
+        label.Entity.GetUp<ScrollView>()?.Viewport is not { } window || Meet(Around(label), new(window.CentreInWorld - window.Size / 2, window.CentreInWorld + window.Size / 2));
 
     private static Bounds Around(Label label) =>
         new(label.Rect.CentreInWorld - label.TextSize / 2, label.Rect.CentreInWorld + label.TextSize / 2);

@@ -6,6 +6,7 @@ namespace Duskfable.Game;
 /// <summary>The records of the save.</summary>
 [JsonSourceGenerationOptions(IncludeFields = true)]
 [JsonSerializable(typeof(int[]))]
+[JsonSerializable(typeof(bool[]))]
 [JsonSerializable(typeof(OnlineSettings))]
 [JsonSerializable(typeof(List<ItemSave>))]
 [JsonSerializable(typeof(QuestSaveData))]
@@ -15,6 +16,7 @@ namespace Duskfable.Game;
 [JsonSerializable(typeof(List<TalentData>))]
 [JsonSerializable(typeof(TalentInfo[]))]
 [JsonSerializable(typeof(Dictionary<string, ItemData[]>))]
+[JsonSerializable(typeof(ShopGoods))]
 [JsonSerializable(typeof(QuestFile))]
 [JsonSerializable(typeof(Dictionary<string, NpcIdleLook>))]
 public sealed partial class CoreJson : JsonSerializerContext

@@ -1,0 +1,27 @@
+namespace Duskfable.Content;
+
+/// <summary>How do I go on? Rice on a leaf, for gems or for a short film.</summary>
+internal static class Hungry
+{
+    /// <summary>For the price of one helping.</summary>
+    public const int RiceBalls = 20;
+
+    public static Entity Build()
+    {
+        var rice = new EnergyPurchaseManager();
+        var price = Kit.Price("gem", out var number, () => CharacterStats.Instance.playerDiamond >= EnergyPurchaseManager.EnergyPrice);
+        number.Text = $"{EnergyPurchaseManager.EnergyPrice}";
+        var sheet = Kit.LitSheet("energy", 800, 740, Accent.Ember).At(Spot.Middle).Holding(
+            Kit.Picture("screens/packs/energy", 420, 320).At(Spot.Top, 0, 40),
+            Kit.NameText("Too hungry to fight", Palette.Ink).At(Spot.Top, 0, 376),
+            Kit.Words($"{RiceBalls} rice balls, still warm.", Palette.Dusk).At(Spot.Top, 0, 446),
+            Kit.Button("Eat", "Eat", Accent.Ember, 400, 116, price, textSize: 52).At(Spot.TopLeft, 40, 520)
+                .OnClick(rice, nameof(EnergyPurchaseManager.BuyEnergyPackage), RiceBalls),
+            Kit.FilmButton("WatchRice", "+5", 3, out rice.buttonWatchAdsEnergy, 308, 116).At(Spot.TopLeft, 454, 520)
+                .OnClick(rice, nameof(EnergyPurchaseManager.WatchFreeEnergy)),
+            Kit.Row(10, Kit.Picture("icons/energy", 40), Kit.Number("", Palette.Dusk, 26).Into(out rice.energyText)).At(Spot.BottomLeft, 46, 44));
+        var screen = Kit.MenuPopup("Hungry", sheet, first: "Eat", closes: (rice, nameof(EnergyPurchaseManager.ClosePopUp)));
+        rice.popUpPanel = sheet.Need<PaperPanel>();
+        return screen.With(rice);
+    }
+}

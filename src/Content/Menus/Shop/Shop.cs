@@ -1,0 +1,94 @@
+namespace Duskfable.Content;
+
+/// <summary>What is free, what is worth it? One long page under an awning, in five sections.</summary>
+internal static class Shop
+{
+    public static readonly string[] Sections = ["Packs", "Chests", "Chapters", "Gems", "Gold and rice"];
+
+    /// <summary>Frames and marks reach a little beyond their cards.</summary>
+    private const float Reach = 16, Width = 1824 + 2 * Reach, Height = 600 + 2 * Reach;
+    /// <summary>Which dot stands on which tab.</summary>
+    private const int ChestTab = 1, ChestDot = 2, GoldTab = 4, GoldDot = 4;
+
+    public static Entity Build()
+    {
+        var goods = DataFiles.Read<ShopGoods>("shop");
+        var shop = new ShopManager { notifyTabShop = new Entity?[Sections.Length], shopTabTransform = new RectTransform[Sections.Length] };
+        Entity[] sections =
+        [
+            ShopPacks.Section(shop, goods, out var packs), ShopChests.Section(shop), ShopChapters.Section(shop, goods),
+            ShopPurse.Gems(shop, goods), ShopPurse.GoldAndRice(shop, goods),
+        ];
+        var content = Kit.Box("goods", Width * sections.Length, Height).At(Spot.TopLeft);
+        for (var i = 0; i < sections.Length; i++)
+            content.Holding(Kit.Box(Sections[i], Width, Height, sections[i].At(Spot.TopLeft, Reach, Reach)).At(Spot.TopLeft, i * Width)
+                .Into(out shop.shopTabTransform[i]));
+        var window = Kit.Box("viewport").Filling().Holding(content);
+        shop.shopScroll = new ShopScroll { shop = shop, Viewport = window.Rect(), Content = content.Rect(), Horizontal = true, Vertical = false };
+        shop.scrollContent = content.Rect();
+
+        var page = Kit.Page("Shop", first: Sections[0],
+            Kit.Wall(),
+            Kit.Picture("screens/awning").At(Spot.TopLeft, 0, 96),
+            Tabs(shop),
+            Kit.Timer(out var tomorrow, "Remaining: ").At(Spot.TopRight, 48, 240),
+            Kit.Box("window", Width, Height, window).At(Spot.TopLeft, 48 - Reach, 328 - Reach).With(shop.shopScroll),
+            Kit.Valance("Shop"));
+        shop.midnight = tomorrow;
+        shop.salePackManager.shopPage = page.Find("page")!;
+        // All who sell are awake while the page is hidden: the store may call back at any time.
+        page.With(shop, shop.shopTreasureManager, shop.salePackManager, shop.equipmentPackageManager, new DailyPackageContainer
+        {
+            dailyPackageOne = packs[0], dailyPackageTwo = packs[1], dailyPackageThree = packs[2], dailyPackageFour = packs[3], dailyPackageFive = packs[4],
+        }).With(packs);
+        shop.salePackManager.loopTieng = page.Source("chimes", loop: true);
+        return page.Holding(
+            Sheet(ShopChapters.Offer(shop.salePackManager.firstPurchase, goods.first, "first", shop.salePackManager,
+                nameof(SalePackManager.CloseFirstPurchaseButton), nameof(SalePackManager.BuyFirstPurchase))),
+            Sheet(ShopChapters.Offer(shop.salePackManager.secondPurchase, goods.second, "second", shop.salePackManager,
+                nameof(SalePackManager.CloseSecondPurchaseButton), nameof(SalePackManager.BuySecondPurchase))),
+            Sheet(StoreSheet.Build(goods)),
+            ShopChests.Blocker(shop.shopTreasureManager));
+    }
+
+    /// <summary>A card on which something is sold.</summary>
+    public static Entity Card(string name, string line, string picture, bool lit = false)
+    {
+        var (ink, dusk) = lit ? (Palette.Ink, Palette.Dusk) : (Palette.Cream, Palette.Mist);
+        return Kit.Box(name, 600, 290,
+            Kit.Picture("screens/packs/" + picture, 200, 152).At(Spot.BottomLeft, 8, 22),
+            Kit.Heading(name, ink).FontSize(34).At(Spot.TopLeft, 26, 14),
+            Kit.Words(line, dusk, 22).At(Spot.TopLeft, 27, 58)).With(new Image { Sprite = Kit.Sprite(lit ? "screens/row-lit" : "screens/row") });
+    }
+
+    /// <summary>Six cards in two rows.</summary>
+    public static Entity Cards(params ReadOnlySpan<Entity> cards)
+    {
+        var box = Kit.Box("cards", Width - 2 * Reach, 600);
+        for (var i = 0; i < cards.Length; i++)
+            box.Holding(cards[i].At(Spot.TopLeft, i % 3 * 612, i / 3 * 306));
+        return box;
+    }
+
+    /// <summary>Stands where the button was.</summary>
+    public static Entity Gone(string word, Color? colour = null) =>
+        Kit.Row(14, Kit.Words(word, colour ?? Palette.Mist, 24), Kit.Picture("screens/seal-taken", 64)).At(Spot.BottomRight, 24, 20).Hidden();
+
+    private static Entity Tabs(ShopManager shop)
+    {
+        var tabs = Kit.Pages(out shop.shopTabs, 256, Sections).At(Spot.TopLeft, 48, 212);
+        shop.shopTabs.Changed.Bind(shop, nameof(ShopManager.ShopTabButton));
+        shop.shopTabs.tabs[ChestTab].Entity.Holding(Mark(ChestDot));
+        shop.shopTabs.tabs[GoldTab].Entity.Holding(Mark(GoldDot));
+        return tabs;
+
+        Entity Mark(int dot) => shop.notifyTabShop[dot] = Kit.Dot(out _).At(Spot.TopRight, -8, -8);
+    }
+
+    /// <summary>A sheet of its own layer, though it belongs to this screen.</summary>
+    private static Entity Sheet(Entity screen)
+    {
+        screen.Need<Canvas>().OverridesOrder = true;
+        return screen;
+    }
+}

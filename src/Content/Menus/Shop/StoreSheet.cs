@@ -1,0 +1,40 @@
+namespace Duskfable.Content;
+
+/// <summary>Do you want to buy it? The sheet of the pretend store.</summary>
+internal static class StoreSheet
+{
+    public static Entity Build(ShopGoods goods)
+    {
+        var purchase = new PretendPurchase { names = Names(goods) };
+        var sheet = Kit.LitSheet("purchase", 900, 400, Accent.Gold).At(Spot.Middle).Holding(
+            Kit.NameText("", Palette.Ink).Wide(800).Into(out purchase.title).At(Spot.Top, 0, 60),
+            Kit.Words("A pretend purchase: no money is taken.", Palette.Dusk).At(Spot.Top, 0, 150),
+            Kit.Row(24,
+                Kit.Button("Decline", "Leave it", Accent.Quiet, 340).OnClick(purchase, nameof(PretendPurchase.Decline)),
+                Kit.Button("Accept", "Buy", Accent.Gold, 340).OnClick(purchase, nameof(PretendPurchase.Accept))).At(Spot.Bottom, 0, 48));
+        var screen = Kit.MenuPopup("Store", sheet, first: "Accept", ScreenLayer.Choice, (purchase, nameof(PretendPurchase.Decline)));
+        purchase.panel = sheet.Need<PaperPanel>();
+        return screen.With(purchase);
+    }
+
+    private static Dictionary<string, string> Names(ShopGoods goods)
+    {
+        var names = new Dictionary<string, string>
+        {
+            [IAPController.PRODUCT_NO_ADS_30D] = goods.noAds.name,
+            [IAPController.PRODUCT_FIRST_PURCHASE] = goods.first.name,
+            [IAPController.PRODUCT_SECOND_PURCHASE] = goods.second.name,
+            [IAPController.PRODUCT_BATTLE_PASS] = "the Silk String",
+        };
+        Add(IAPController.GemProducts, goods.gems);
+        Add(IAPController.DailyProducts, goods.daily);
+        Add(IAPController.ChapterProducts, goods.chapterPackageBuyInfo);
+        return names;
+
+        void Add(string[] products, Ware[] wares)
+        {
+            for (var i = 0; i < products.Length; i++)
+                names[products[i]] = wares[i].name;
+        }
+    }
+}

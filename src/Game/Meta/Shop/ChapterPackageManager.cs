@@ -1,0 +1,20 @@
+namespace Duskfable.Game;
+
+/// <summary>A card that shows a pack: the storyteller's box of a chapter, or an offer.</summary>
+public class ChapterPackageManager : Component
+{
+    public Label chapterCount, title, line;
+    /// <summary>How much of each of its four things.</summary>
+    public Label[] itemText = [];
+    public Image packageImage;
+    public Label price;
+    /// <summary>Takes the place of the button.</summary>
+    public Entity soldOutImage;
+    public Entity buyButton;
+
+    public void ShowSoldOut(bool soldOut)
+    {
+        soldOutImage.Active = soldOut;
+        buyButton.Active = !soldOut;
+    }
+}

@@ -1,0 +1,11 @@
+namespace Duskfable.Game;
+
+/// <summary>The way from the store to the packs of the day.</summary>
+public class DailyPackageContainer : Component
+{
+    public static DailyPackageContainer Instance;
+
+    public DailyPackageManager dailyPackageOne, dailyPackageTwo, dailyPackageThree, dailyPackageFour, dailyPackageFive;
+
+    protected override void Created() => Instance = this;
+}

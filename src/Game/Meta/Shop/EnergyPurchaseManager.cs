@@ -1,0 +1,68 @@
+using System.Globalization;
+
+namespace Duskfable.Game;
+
+/// <summary>Rice for a player who is too hungry to fight: some for gems, and a little three times a day for a short film.</summary>
+public class EnergyPurchaseManager : Component
+{
+    public const string ENERGY_FREE_COUNT = "energy_free_count";
+
+    /// <summary>In gems.</summary>
+    public const int EnergyPrice = 100;
+
+    private const int FreeEnergy = 5;
+
+    public static EnergyPurchaseManager Instance;
+
+    private static readonly DailyCount FreeToday = new(ENERGY_FREE_COUNT, CloudSaving.DAILY_SHOP_ENERGY_RESET, 3);
+
+    public PaperPanel popUpPanel;
+    public FilmUses buttonWatchAdsEnergy;
+    public Label energyText;
+
+    public int currentEnergyFreeCount => FreeToday.Left;
+
+    protected override void Created() => Instance = this;
+
+    protected override void Started() => FreeToday.Renew();
+
+    public void OpenPopUpEnergy()
+    {
+        buttonWatchAdsEnergy.Left = currentEnergyFreeCount;
+        energyText.Text = string.Create(CultureInfo.InvariantCulture, $"{CharacterStats.Instance.playerEnergy} of {CharacterStats.MAX_ENERGY}");
+        popUpPanel.Open();
+    }
+
+    public void ClosePopUp() => popUpPanel.Close();
+
+    public void Toggle()
+    {
+        if (popUpPanel.IsOpen)
+            ClosePopUp();
+        else
+            OpenPopUpEnergy();
+    }
+
+    public void WatchFreeEnergy() => AdsController.Watch(QuangCaoType.Stamina, RewardFreeEnergy);
+
+    public void RewardFreeEnergy()
+    {
+        FreeToday.Use();
+        Give(FreeEnergy);
+    }
+
+    public void BuyEnergyPackage(int amount)
+    {
+        if (!ShopManager.CanPay(EnergyPrice))
+            return;
+        CharacterStats.Instance.DecreaseGem(EnergyPrice);
+        Give(amount);
+    }
+
+    private void Give(int energy)
+    {
+        ReceiveItemManager.Instance.AddPopUpItemQueue(ItemUniversalID.ENERGY, energy);
+        ReceiveItemManager.Instance.OpenItemReceivePopUp();
+        ClosePopUp();
+    }
+}

@@ -1,0 +1,10 @@
+namespace Duskfable.Game;
+
+/// <summary>An offer of the offer carousel.</summary>
+public class PackOfferInfo
+{
+    public string date = "";
+    public PackRewardInfo[] packRewardArray = new PackRewardInfo[4];
+    /// <summary>The place of its picture among the carousel's.</summary>
+    public int backGround;
+}

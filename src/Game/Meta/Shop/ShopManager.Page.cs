@@ -1,0 +1,136 @@
+namespace Duskfable.Game;
+
+/// <summary>One long page of five sections. The tabs above it lead to them, and follow when the page is moved by hand.</summary>
+public partial class ShopManager
+{
+    private const int Gems = 3, Gold = 4;
+    /// <summary>Places of dots, not of tabs.</summary>
+    private const int ChestDot = 2, GoldDot = 4;
+    /// <summary>Canvas units a second at which a pushed page finds its place.</summary>
+    private const float SlowSpeed = 200;
+    /// <summary>A share of a section.</summary>
+    private const float Twitch = 0.03f;
+
+    public ShopScroll shopScroll;
+    public RectTransform scrollContent;
+    /// <summary>The sections, from left to right.</summary>
+    public RectTransform[] shopTabTransform = [];
+    public TabStrip shopTabs;
+    /// <summary>Seconds of a smooth scroll.</summary>
+    public float scrollDuration = 0.15f;
+    public int currentTabShopIndex;
+    public Entity?[] notifyTabShop = [];
+
+    private Glide _scroll;
+    /// <summary>The section at which the page came to rest.</summary>
+    private int _rest;
+
+    protected override void Frame()
+    {
+        if (_scroll.Advance())
+            ScrollTo(_scroll.Value);
+        else if (FollowPage() && !shopScroll.Held && shopScroll.Velocity.Length() < SlowSpeed)
+            GlideTo(SectionAhead());
+    }
+
+    /// <summary>Goes to a section.</summary>
+    public void ShopTabButton(int index)
+    {
+        if (index == currentTabShopIndex)
+            return;
+        PlaySound(VFX_Music_UI.ButtonClick);
+        GlideTo(index);
+    }
+
+    public void ShowSectionOf(RectTransform thing)
+    {
+        var section = Array.FindIndex(shopTabTransform, part => Array.Exists(part.Entity.GetAllDown<RectTransform>(), below => below == thing));
+        if (section >= 0 && section != currentTabShopIndex)
+            Jump(section);
+    }
+
+    public void CloseShopButton()
+    {
+        MenuUIManager.instance.MainMenuButton(MenuUIManager.Home);
+        Jump(0);
+    }
+
+    public void GemCurrencyButton() => OpenAt(Gems);
+    public void GoldCurrencyButton() => OpenAt(Gold);
+
+    public void SetNotifyTabShopActive(int index) => notifyTabShop[index]?.Active = true;
+    public void SetNotifyTabShopDeactive(int index) => notifyTabShop[index]?.Active = false;
+
+    /// <summary>Marks what is free today, as long as nothing of it was taken.</summary>
+    public void RefreshDots()
+    {
+        var chests = shopTreasureManager.HasGift;
+        var gold = freeGoldOpenCount == FreeGoldToday.Full;
+        notifyTabShop[ChestDot]?.Active = chests;
+        notifyTabShop[GoldDot]?.Active = gold;
+        MenuNotifyManager.Show(NotifyPlace.Shop, chests || gold);
+    }
+
+    private void OpenAt(int section)
+    {
+        MenuUIManager.instance.MainMenuButton(MenuUIManager.Shop);
+        Jump(section);
+        PlaySound(VFX_Music_UI.ButtonClick);
+    }
+
+    private void Jump(int section)
+    {
+        GlideTo(section);
+        _scroll.Jump(PlaceOf(section));
+        ScrollTo(_scroll.Value);
+    }
+
+    private void GlideTo(int section)
+    {
+        _rest = section;
+        Choose(section);
+        _scroll.Jump(scrollContent.AnchoredPosition.X);
+        _scroll.To(PlaceOf(section), scrollDuration, Ease.Linear);
+    }
+
+    /// <summary>
+    /// Lets the tabs follow a page that is moved by hand. A section counts as reached when the one before it is half out of sight. False
+    /// while the page rests where a section begins.
+    /// </summary>
+    private bool FollowPage()
+    {
+        var x = -scrollContent.AnchoredPosition.X;
+        var section = Array.FindIndex(shopTabTransform, part => x < part.AnchoredPosition.X + part.Size.X / 2);
+        if (section >= 0 && section != currentTabShopIndex)
+            Choose(section);
+        return MathF.Abs(scrollContent.AnchoredPosition.X - PlaceOf(_rest)) > 1;
+    }
+
+    /// <summary>Where the page comes to rest: it goes on the way it was pushed, but not for a twitch.</summary>
+    private int SectionAhead()
+    {
+        var place = -scrollContent.AnchoredPosition.X / shopTabTransform[0].Size.X;
+        if (MathF.Abs(place - _rest) < Twitch)
+            return _rest;
+        return Math.Clamp((int)(place > _rest ? MathF.Ceiling(place) : MathF.Floor(place)), 0, shopTabTransform.Length - 1);
+    }
+
+    /// <summary>The strip tells of it, too, and is not heard: it is the current one by then.</summary>
+    private void Choose(int section)
+    {
+        currentTabShopIndex = section;
+        shopTabs.Select(section);
+    }
+
+    private float PlaceOf(int section)
+    {
+        var hidden = scrollContent.Size.X - shopScroll.Viewport!.Size.X;
+        return Math.Clamp(-shopTabTransform[section].AnchoredPosition.X, -hidden, 0);
+    }
+
+    private void ScrollTo(float x)
+    {
+        shopScroll.StopMoving();
+        scrollContent.AnchoredPosition = new Vector2(x, 0);
+    }
+}

@@ -1,0 +1,65 @@
+namespace Duskfable.Game;
+
+/// <summary>What the shop gives away: a package three times a day, and one golden chest.</summary>
+public partial class ShopTreasureManager
+{
+    private const int PackageGold = 1000, PackageGems = 50;
+
+    private static readonly DailyCount PackagesToday = new(CloudSaving.TOTAL_FREE_SILVER_CHEST, CloudSaving.DAILY_SHOP_TREASURE_RESET, 3);
+
+    /// <summary>The first package of a day is free; for the others there is a film.</summary>
+    public Entity freeDailyChestBtn;
+    public FilmUses watchAdDailyChestBtn;
+    public Entity watchWeeklyChestBtn;
+    /// <summary>The free golden chest was opened.</summary>
+    public bool isChestWeeklyOpen;
+
+    public int chestDailyCount => PackagesToday.Left;
+
+    /// <summary>Something here costs not even a film.</summary>
+    public bool HasGift => !isChestWeeklyOpen || chestDailyCount == PackagesToday.Full;
+
+    public void WatchAdsRareKeyPackage() => AdsController.Watch(QuangCaoType.Free_DM, OpenDailyChestFreeBTN);
+
+    public void OpenDailyChestFreeBTN()
+    {
+        PackagesToday.Use();
+        OpenRareKeyPackage();
+        ShowGifts();
+    }
+
+    public void OpenRareKeyPackage()
+    {
+        Funnel.AddPopUpItemQueue(ItemUniversalID.GOLD, PackageGold);
+        Funnel.AddPopUpItemQueue(ItemUniversalID.GEM, PackageGems);
+        Funnel.AddPopUpItemQueue(ItemUniversalID.KEY, 1);
+        Funnel.OpenItemReceivePopUp();
+    }
+
+    public void OpenWeeklyChestFreeBTN()
+    {
+        if (isChestWeeklyOpen)
+            return;
+        isChestWeeklyOpen = true;
+        CloudSaving.SetBool(CloudSaving.TOTAL_FREE_GOLDEN_CHEST, true);
+        OpenChestGolden();
+        AddOpenChestMission(1);
+        ShowGifts();
+    }
+
+    private void InitGifts()
+    {
+        PackagesToday.Renew();
+        isChestWeeklyOpen = CloudSaving.GetBool(CloudSaving.TOTAL_FREE_GOLDEN_CHEST);
+        ShowGifts();
+    }
+
+    private void ShowGifts()
+    {
+        freeDailyChestBtn.Active = chestDailyCount == PackagesToday.Full;
+        watchAdDailyChestBtn.Entity.Active = !freeDailyChestBtn.Active;
+        watchAdDailyChestBtn.Left = chestDailyCount;
+        watchWeeklyChestBtn.Active = !isChestWeeklyOpen;
+        ShopManager.Instance.RefreshDots();
+    }
+}

@@ -1,0 +1,148 @@
+using Duskfable.Content;
+
+namespace Duskfable.Game.Tests.Meta;
+
+/// <summary>What was paid reaches the player once, whatever happens between the payment and the delivery.</summary>
+public sealed class PurchaseTests : IDisposable
+{
+    private const string Menu = "menu with a store", Elsewhere = "far from the shop";
+
+    private readonly string _save = Directory.CreateTempSubdirectory("purchases").FullName;
+    private Host _host;
+
+    public PurchaseTests()
+    {
+        Registry.RegisterAll();
+        SceneLoader.Register(Elsewhere, KeptManagers.Place);
+        SceneLoader.Register(Menu, () =>
+        {
+            Scene.Add(new Entity("Save").With(new CloudSaving()));
+            SelectScene.Build();
+        });
+        _host = Start(Menu);
+    }
+
+    public void Dispose()
+    {
+        _host.Dispose();
+        Directory.Delete(_save, recursive: true);
+    }
+
+    private static IAPController Store => IAPController.Instance;
+    private static int Gems => CharacterStats.Instance.playerDiamond;
+
+    [Fact]
+    public void TwiceDeliveredIsOnceGranted()
+    {
+        var order = new StoreOrder([IAPController.PRODUCT_GEM_1000], "order 1");
+        Store.OnPurchasePendingHandler(order);
+        Store.OnPurchasePendingHandler(order);
+        Take();
+        Assert.Equal(1000, Gems);
+
+        Restart(Menu);
+        Store.OnPurchasePendingHandler(order);
+        Take();
+        Assert.Equal(1000, Gems);
+    }
+
+    [Fact]
+    public void WhatWasPaidAwayFromTheShopWaitsForIt()
+    {
+        Restart(Elsewhere);
+        Store.BuyGemProduct(1);
+        Store.BuyGemProduct(5); // there is none
+        _host.Advance(0.5f);
+        Restart(Elsewhere); // the store delivers it again
+        Scene.Load(Menu);
+        _host.Advance(0.5f);
+        Take();
+        Assert.Equal(1000, Gems);
+        Restart(Menu);
+        Assert.Equal(1000, Gems);
+    }
+
+    /// <summary>The game dies after the disk has taken the goods, and before the store has heard of it.</summary>
+    [Fact]
+    public void AGameThatDiesBeforeTheStoreHearsOfItDeliversNothingTwice()
+    {
+        Buy("BuyGems1");
+        Assert.Equal(1000, Gems);
+        var orders = Path.Combine(_save, "online", "orders.json");
+        _host.Dispose();
+        File.WriteAllText(orders, File.ReadAllText(orders).Replace("true", "false", StringComparison.Ordinal));
+        _host = Start(Menu);
+        Take();
+        Assert.Equal(1000, Gems);
+        Assert.Contains("true", File.ReadAllText(orders), StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void AGrantThatFailsHalfwayIsNotBegunAgain()
+    {
+        var shop = ShopManager.Instance;
+        shop.chapters.main.price = null!; // the card can't be drawn
+        var order = new StoreOrder([IAPController.PRODUCT_CHAPTER_ONE_PACKAGE], "order 2");
+        Store.OnPurchasePendingHandler(order);
+        Take();
+        Store.OnPurchasePendingHandler(order);
+        Take();
+        Assert.Equal((500, true), (Gems, shop.isChapterBuyList[0]));
+        Assert.Equal(1, Log.ErrorCount);
+    }
+
+    [Fact]
+    public void TheReceiptsKeepTheLastThreeHundred()
+    {
+        for (var i = 0; i <= IAPReceiptGuard.MAX_GRANTED_TX; i++)
+            IAPReceiptGuard.MarkGranted($"order {i}");
+        IAPReceiptGuard.ResetCache();
+        Assert.Equal((false, true, true), (IAPReceiptGuard.IsAlreadyGranted("order 0"), IAPReceiptGuard.IsAlreadyGranted("order 1"), IAPReceiptGuard.IsAlreadyGranted("order 300")));
+    }
+
+    [Fact]
+    public void WhoLeavesThePurchaseGetsNothing()
+    {
+        _host.Click("BuyGems0");
+        _host.Advance(0.5f);
+        _host.Click("Decline");
+        _host.Advance(0.5f);
+        Assert.Equal(0, Gems);
+    }
+
+    private void Buy(string button)
+    {
+        MenuUIManager.instance.MainMenuButton(MenuUIManager.Shop);
+        _host.Advance(0.2f);
+        _host.Click(button);
+        _host.Advance(0.5f);
+        _host.Click("Accept");
+        _host.Advance(0.5f);
+    }
+
+    /// <summary>Looks at every reward, one after the other.</summary>
+    private void Take()
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            _host.Advance(0.5f);
+            if (ReceiveItemManager.Instance.IsReceivePopupOpen)
+                ReceiveItemManager.Instance.CloseItemReceivePopUp();
+        }
+        _host.Advance(0.5f);
+    }
+
+    private void Restart(string scene)
+    {
+        _host.Dispose();
+        _host = Start(scene);
+    }
+
+    private Host Start(string scene)
+    {
+        IAPReceiptGuard.ResetCache();
+        var host = new Host(new HostOptions { Scene = scene, SaveFolder = _save });
+        host.Advance(0.5f);
+        return host;
+    }
+}
