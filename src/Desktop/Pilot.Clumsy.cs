@@ -18,7 +18,11 @@ internal sealed partial class Pilot
     /// <summary>Nothing happens for a while, on sinking stones, too.</summary>
     private bool StandsAbout()
     {
-        if (!clumsy || !Hero.IsGrounded)
+        if (!clumsy)
+            return false;
+        // He is no fighter, and only the ways are tried with him.
+        MainEventsLog.Instance.Life = 3;
+        if (!Hero.IsGrounded)
             return false;
         if (_seen.Add(Cell(Place.X, Place.Y)))
             _restsUntil = _frame + (_seen.Count % 3 == 0 ? LongRest : ShortRest);

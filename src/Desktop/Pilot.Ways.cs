@@ -60,7 +60,7 @@ internal sealed partial class Pilot
     /// <summary>Jumps to the nearest floor ahead, or at the wall that bars the way. Over an abyss he waits for something to stand on.</summary>
     private void Leap(float feet, int way)
     {
-        if ((Landing(feet, way, feet - Comfortable) ?? Landing(feet, way, feet - Deepest) ?? Wall(feet, way)) is { } landing)
+        if ((Landing(feet, way, feet - Comfortable) ?? Landing(feet, way, feet - Deepest) ?? Perch(feet, way) ?? Wall(feet, way)) is { } landing)
             LeapTo(landing);
         else
             Walk(0);
@@ -109,6 +109,24 @@ internal sealed partial class Pilot
             !Hurts(x, floor) && !Physics.Ray(new Vector2(x, floor + 0.1f), Vector2.UnitY, 2.2f, GameLayers.Ground).Found;
     }
 
+    /// <summary>Something to sit on or to hang from, where no jump reaches the next ground.</summary>
+    private static Foothold? Perch(float feet, int way)
+    {
+        const float beside = 1.5f, farthest = 9;
+        MocNgoi? nearest = null;
+        var least = farthest;
+        foreach (var perch in Scene.All<MocNgoi>())
+        {
+            var place = perch.NgoiVaoDay.Position;
+            var ahead = (place.X - Place.X) * way;
+            if (ahead < beside || ahead + LessForRise * MathF.Max(0, place.Y - feet) > least || place.Y < feet - Comfortable || place.Y > feet + DoubleJump - 1)
+                continue;
+            nearest = perch;
+            least = ahead;
+        }
+        return nearest is null ? null : new Foothold(null, nearest.NgoiVaoDay.Position.Flat());
+    }
+
     private static Foothold? Wall(float feet, int way)
     {
         var distance = Sight(feet + 1, way);
@@ -141,7 +159,10 @@ internal sealed partial class Pilot
     /// <summary>He has walked off an edge, has jumped at somebody or swims: on as before, and up whatever he meets.</summary>
     private void FallOn()
     {
-        Walk(Hero.Swimming ? 1 : _way);
+        // Out of the water he goes on to the bank.
+        if (Hero.Swimming)
+            _way = 1;
+        Walk(_way);
         if (Hero.WallTouch && !_dropsDown || Hero.Swimming)
             Tap(Keys.A);
     }

@@ -19,7 +19,7 @@ internal sealed partial class Pilot(Host host, bool clumsy = false)
 
     /// <summary>What a player clicks on his way to a stage, and when a board asks him, in this order.</summary>
     private static readonly string[] Doors = ["TapToPlay", "Skip", "Play"];
-    private static readonly string[] Answers = ["TapToContinue", "card 1", "Decline", "BuffButton", "LevelUpButtonHuongDan", "level up", "Resume", "CloseInstruction"];
+    private static readonly string[] Answers = ["answer", "Next", "TapToContinue", "card 1", "Decline", "BuffButton", "LevelUpButtonHuongDan", "level up", "Resume", "CloseInstruction"];
 
     private readonly Dictionary<Keys, int> _taps = [];
     private readonly HashSet<Keys> _held = [];
@@ -67,12 +67,15 @@ internal sealed partial class Pilot(Host host, bool clumsy = false)
         if (Duel())
             return;
         var waits = Fight() || Use(stage) || BreakThrough() || StandsAbout();
-        if (Hero.IsGrounded && _frame - _leftGround > Tapping || Hero.Swimming)
+        var perched = Hero.Sitting || Hero.Treoing;
+        if ((Hero.IsGrounded || perched) && _frame - _leftGround > Tapping || Hero.Swimming)
             _landing = null;
         if (_landing is { } landing)
             FlyTo(landing);
         else if (Hero.IsGrounded && !waits && Scroll() is { } scroll)
             LeapTo(scroll);
+        else if (perched)
+            Leap(Place.Y - Feet, _way != 0 ? _way : 1);
         else if (Hero.IsGrounded)
             Run(waits ? 0 : Way(stage));
         else

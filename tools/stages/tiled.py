@@ -57,6 +57,10 @@ class Segment:
         if not kind.startswith('roadside/'): self.taken.append((x, y))
         return self._add(layer, type=kind, name=name, point=True, **self._at(x, y), **properties(fields))
 
+    def hide(self):
+        """The last thing is not there until something shows it."""
+        self.layers['Things'][-1]['visible'] = False
+
     def foe(self, kind, x, y, **fields): self.put('foe', x, y + 1.3, name=kind, prfabPool=f'enemies/{kind}', **fields)
 
     def area(self, kind, x, y, width, height, name='', **fields):

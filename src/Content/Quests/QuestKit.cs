@@ -3,13 +3,6 @@ namespace Duskfable.Content;
 /// <summary>What a stage with people needs: the quests, their two ways to talk, the journal, and the sheet with rewards.</summary>
 internal static class QuestKit
 {
-    /// <summary>For stages of maps: only where somebody or something on them belongs to a quest.</summary>
-    public static void PlaceWhereNeeded()
-    {
-        if (Scene.All<QuestNPC>(withInactive: true).Length + Scene.All<QuestWorldObject>(withInactive: true).Length > 0)
-            Place();
-    }
-
     public static void Place()
     {
         var quests = new QuestController { questDatabase = Assets.Get<QuestDatabase>(QuestFiles.Quests)! };

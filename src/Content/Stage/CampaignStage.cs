@@ -26,6 +26,12 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             { Levels = [2, 4, 5], Bombs = (1, 3) },
         new(2, Themes.BambooEvening, new Vector2(4, 6.2f), "b2-1-river", "b2-2-yard", "b2-3-hook", "b2-4-mill", "b2-5-arena")
             { Levels = [3, 5, 6] },
+        new(3, Themes.Bamboo, new Vector2(4, 6.2f), "b3-1-fields", "b3-2-thorns", "b3-3-shaft", "b3-4-falls", "b3-5-duel")
+            { Levels = [2, 2, 2] },
+        new(4, Themes.Bamboo, new Vector2(4, 6.2f), "b4-1-foot", "b4-2-garden", "b4-3-cliff", "b4-4-descent")
+            { Levels = [1, 2, 2] },
+        new(6, Themes.Below, new Vector2(4, 33.2f), "b6-1-well", "b6-2-seals", "b6-3-water", "b6-4-traveller")
+            { Levels = [1, 2, 2] },
     ];
 
     public static void Register()

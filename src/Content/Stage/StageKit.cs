@@ -12,7 +12,7 @@ public static class StageKit
         var bounds = Engine.Maps.Stage.Place(theme, segments);
         var stage = Place(number, start, bounds, set);
         Road.Place(stage, bounds);
-        QuestKit.PlaceWhereNeeded();
+        Scene.Add(new Entity("Quests if needed").With(new QuestsIfNeeded()));
         return stage;
     }
 

@@ -215,6 +215,99 @@ def scaffold(a):
     ties = ''.join(f'M{x-6} {y-9}l12 4v12l-12 -4z' for x in (-117, -12, 119) for y in (-112, -238, -364, -490))
     return G(None, lit(poles, BODY, RIM, -2, 0), P(beams, FACE), lit(boards, LIGHT, RIM, -1, 1.4), P(ties, LIGHT))
 
+# ---- a camp, a garden, a field --------------------------------------------------------------------
+
+def tent(a, captain=False):
+    """Cloth over a ridge pole, with a lamp inside; the captain's has two masts and a pennant."""
+    w, h, mast = (236, 250, 300) if captain else (172, 170, 196)
+    roof = cut([(-w, 4, 1), (-w * .5, -h * .62), (-w * .06, -h, 1), (w * .06, -h, 1), (w * .56, -h * .58), (w, 4, 1)])
+    folds = ''.join(limb([(x * .1, -h * .95, .5), (x * .52, -h * .5, 1.6), (x, 2, 3)]) for x in (-w * .78, -w * .52, w * .54, w * .8))
+    door = cut([(-w * .34, 4, 1), (-w * .13, -h * .42), (0, -h * .78, 1), (w * .13, -h * .42), (w * .34, 4, 1)])
+    flap = cut([(-w * .34, 4, 1), (-w * .13, -h * .42), (0, -h * .78, 1), (-w * .07, -h * .4), (-w * .12, 4, 1)])
+    glow = a.lin('tentglow', [(0, LAMP2), (.5, LAMP), (1, '#FFE3B5')], -h * .8, 0)
+    poles = limb([(0, 4, 5), (0, -mast, 4)]) + limb([(0, -h * .9, 1.4), (-w - 46, 6, 1.4)]) + limb([(0, -h * .9, 1.4), (w + 46, 6, 1.4)]) + box(-w - 50, -16, -w - 42, 6) + box(w + 42, -16, w + 50, 6)
+    flag = cut([(3, -mast + 4, 1), (70, -mast + 20), (116, -mast + 12, 1), (74, -mast + 40), (3, -mast + 44, 1)])
+    lamp = disc(0, -h * .5, 11) + box(-1, -h * .76, 1, -h * .5)
+    sitter = cut([(-w * .1, 2, 1), (-w * .13, -34), (-w * .05, -58), (w * .02, -62), (w * .09, -50), (w * .13, -22), (w * .14, 2, 1)]) + disc(w * .01, -74, 15)
+    hem = cut([(-w, 4, 1), (-w * .94, -16, 1), (w * .94, -16, 1), (w, 4, 1)])
+    return G(None, soft(a, roof), lit(poles, BODY, RIM, -1.8, 0), P(flag, CLOTH if captain else '#66417C'), lit(roof, '#5E3A72' if captain else FACE, RIM, -2.2, 2), P(folds, BODY), P(hem, CLOTH if captain else BODY, opacity=.7), P(door, glow), P(sitter, DEEP) if captain else '', P(lamp, '#FFF1D6'), P(flap, BODY))
+
+def falls(a):
+    """Water over an edge, before whoever stands behind it."""
+    r = random.Random(7)
+    body = cut([(-284, 8, 1), (0, 6, 1), (4, 300), (-4, 700), (6, 1186, 1), (-300, 1186, 1), (-288, 700), (-296, 300)])
+    blue = a.lin('falls', [(0, '#6FB7C9'), (.5, '#4C86AF'), (1, '#33518C', .75)], 0, 1190)
+    streak = lambda x, y, l, w: cut([(x - w, y), (x, y - 12, 1), (x + w, y), (x + w * .4, y + l), (x, y + l + 14, 1), (x - w * .4, y + l)])
+    lines = ['', '', '']
+    for i, x in enumerate(range(-270, -10, 16)): lines[i % 3] += streak(x + r.uniform(-5, 5), r.uniform(30, 210), r.uniform(280, 860), r.uniform(3, 7.5))
+    lip = cut([(-296, 10, 1), (-240, -6), (-120, -4), (0, -6), (10, 6, 1), (-60, 14), (-130, 8), (-210, 16)])
+    foam = ''.join(disc(x, 1176 + r.uniform(-10, 8), r.uniform(24, 40)) for x in range(-290, 10, 42))
+    return G(None, P(body, blue, opacity=.88), P(lines[0], '#9AD3DA', opacity=.6), P(lines[1], '#2F5C94', opacity=.5), P(lines[2], '#D9F3EC', opacity=.4), P(lip, '#D9F3EC'), P(foam, '#D9F3EC', opacity=.5))
+
+def bowls(y, places): return ''.join(cut([(x - 13, y - 15, 1), (x + 13, y - 15, 1), (x + 7, y, 1), (x - 7, y, 1)]) for x in places)
+
+def tea(a):
+    """A low table, two cups, and a bench on either side."""
+    table = cut([(-84, -54, 1), (86, -56, 1), (82, -44, 1), (-80, -42, 1)]) + box(-66, -46, -58, 6) + box(60, -46, 68, 6)
+    benches = ''.join(cut([(x - 40, -32, 1), (x + 40, -33, 1), (x + 38, -23, 1), (x - 38, -22, 1)]) + box(x - 30, -26, x - 23, 6) + box(x + 23, -26, x + 30, 6) for x in (-146, 148))
+    pot = cut([(-22, -56, 1), (-30, -74), (-14, -92, 1), (14, -92, 1), (28, -74), (20, -56, 1)]) + limb([(24, -74, 5), (40, -84, 3), (46, -92, 2)]) + disc(0, -96, 5)
+    steam = limb([(44, -100, 1), (36, -116, 4), (48, -134, 5), (34, -156, .5)])
+    return G(None, soft(a, table + benches), P(steam, T['halo'], opacity=.3), lit(benches, BODY, RIM, -1.8, 1.4), lit(table, FACE, RIM, -1.8, 1.4), lit(pot, DEEP, RIM, -1.8, 1), P(bowls(-55, (-54, 62)), '#E3B7A0'))
+
+def herbs(a):
+    """Bunches of herbs, hung up to dry under a strip of roof."""
+    r = random.Random(12)
+    posts = limb([(-150, 8, 6), (-146, -224, 4)]) + limb([(150, 8, 6), (148, -232, 4)]) + limb([(-172, -190, 3.4), (0, -184, 3.4), (172, -196, 3.4)]) + limb([(-152, -112, 2.6), (152, -116, 2.6)])
+    roof = cut([(-196, -216, 1), (-160, -250, 1), (166, -260, 1), (200, -224, 1), (0, -212)])
+    back, front = '', ''
+    for i, x in enumerate(range(-126, 140, 28)):
+        y, size = (-188, 54) if i % 2 else (-114, 46)
+        bunch = ''.join(leaf(x, y + 6, size * r.uniform(.8, 1.15), 11, 90 + k, 0) for k in (-26, -9, 8, 25))
+        if i % 2: back += bunch
+        else: front += bunch
+    ties = ''.join(box(x - 3, -190 if i % 2 else -116, x + 3, -178 if i % 2 else -104) for i, x in enumerate(range(-126, 140, 28)))
+    return G(None, soft(a, roof), lit(posts, BODY, RIM, -1.8, 0), P(back, GREEN), P(front, GREEN2), P(ties, CLOTH2), lit(roof, FACE, RIM, -2, 1.8))
+
+def arrow(x, y, an, L=74):
+    """It has come down from the sky: the feathers point up."""
+    A = math.radians(an); at = lambda u, v=0: (x + math.sin(A) * u + math.cos(A) * v, y - math.cos(A) * u + math.sin(A) * v)
+    shaft = limb([at(0) + (1.6,), at(L) + (1.4,)])
+    return shaft, cut([at(L - 18) + (1,), at(L - 8, -5) + (1,), at(L + 8, -5) + (1,), at(L, 0) + (1,), at(L + 8, 5) + (1,), at(L - 8, 5) + (1,)])
+
+def volley(places):
+    shafts, feathers = zip(*[arrow(*p) for p in places])
+    return P(''.join(shafts), DEEP) + P(''.join(feathers), '#E3B7A0')
+
+def hay(a):
+    """A stack of rice straw about its pole, full of arrows."""
+    r = random.Random(5)
+    stack = cut([(-104, 6, 1), (-116, -48), (-88, -118), (-36, -176), (0, -196, 1), (38, -174), (92, -112), (116, -44), (104, 6, 1)])
+    ends = ''.join(limb([(x * .3, -176 + abs(x) * .3, .5), (x * .8, -100 + r.uniform(-14, 14), 1.7), (x, -14 - r.uniform(0, 16), .5)]) for x in range(-96, 104, 16))
+    pole = limb([(0, -170, 5), (3, -238, 3)])
+    return G(None, soft(a, stack), lit(pole, BODY, RIM, -1.6, 0), volley([(-58, -122, -14), (-20, -156, 6), (40, -140, -5), (78, -92, 12)]), lit(stack, '#7E5468', '#C08470', -2.4, 2), P(ends, '#A06C6C'), volley([(-82, -52, -8), (-34, -84, 9), (22, -66, -12), (62, -38, 4)]))
+
+def arrows(a):
+    """A handful in the ground."""
+    return G(None, volley([(-52, 8, -12, 84), (-24, 8, 5, 92), (6, 8, -4, 78), (30, 8, 14, 88), (58, 8, -8, 80)]))
+
+def cakes(a):
+    """A table of moon cakes in a pile, each with a wick."""
+    table = cut([(-112, -66, 1), (114, -68, 1), (110, -54, 1), (-108, -52, 1)]) + box(-92, -56, -84, 6) + box(84, -56, 92, 6)
+    cloth = cut([(-98, -54, 1), (98, -56, 1), (92, -22), (70, -12, 1), (44, -24), (18, -12, 1), (-8, -24), (-34, -12, 1), (-60, -24), (-86, -12, 1)])
+    places = [(x, -68) for x in (-66, -22, 22, 66)] + [(x, -98) for x in (-44, 0, 44)] + [(x, -128) for x in (-22, 22)] + [(0, -158)]
+    cake = lambda x, y: cut([(x - 21, y, 1), (x - 23, y - 14), (x - 19, y - 28, 1), (x + 19, y - 28, 1), (x + 23, y - 14), (x + 21, y, 1)])
+    wicks = ''.join(limb([(x, y - 27, 1.6), (x + 4, y - 36, 1.2), (x + 1, y - 44, .8)]) for x, y in places[-1:] + places[:1] + places[3:5] + places[6:7])
+    crests = ''.join(f'M{x-7} {y-14}a7 7 0 1 0 12 -5a6 6 0 1 1 -12 5Z' for x, y in places)
+    return G(None, soft(a, table + cloth), P(cloth, '#5E3A72'), lit(table, FACE, RIM, -1.8, 1.4), P(wicks, '#E39A7E'), *[lit(cake(x, y), '#B37A62', '#F3C9B0', -1.6, 1.6) for x, y in places], P(crests, '#7E5468'))
+
+def dark_lantern(a):
+    """Its flame has been carried off."""
+    post = limb([(0, 8, 7), (2, -150, 5), (-2, -262, 4)]) + limb([(0, -238, 4), (34, -250, 3.4), (62, -242, 2.4)])
+    roof = cut([(24, -212, 1), (58, -238, 1), (64, -238, 1), (98, -212, 1), (60, -216)])
+    lamp = cut([(38, -212, 1), (84, -212, 1), (90, -186), (82, -158, 1), (40, -158, 1), (32, -186)])
+    ribs = ''.join(box(34 + k, y, 88 - k, y + 1.6) for k, y in ((0, -190), (1, -178), (4, -168), (2, -202)))
+    return G(None, lit(post, BODY, RIM, -1.8, 0), lit(lamp, DEEP, BODY, -1.6, 1), P(ribs, BODY), lit(roof, FACE, RIM, -1.6, 1.4))
+
 def main():
     put('bamboo-1', 380, 800, 170, 780, bamboo, [(-70, 560, 17, -40), (-26, 740, 24, -16), (22, 640, 20, 26), (66, 420, 13, 44)], 3)
     put('bamboo-2', 340, 640, 170, 620, bamboo, [(-34, 470, 18, -34), (10, 590, 22, 10), (44, 380, 13, 30)], 8)
@@ -226,6 +319,9 @@ def main():
     put('cave', 640, 384, 0, 0, cave, tiles=True); put('banner', 120, 390, 80, 372, banner); put('cart', 330, 190, 122, 174, cart)
     put('woodpile', 300, 200, 148, 186, woodpile); put('sawmill', 830, 440, 416, 416, sawmill); put('wheel', 360, 360, 180, 180, wheel); put('trestle', 190, 220, 95, 204, trestle)
     put('crane', 410, 460, 108, 442, crane); put('stump', 160, 170, 64, 152, stump); put('scaffold', 300, 560, 150, 542, scaffold)
+    put('falls', 326, 1220, 306, 16, falls); put('tent', 480, 220, 240, 206, tent); put('captains-tent', 600, 330, 300, 312, tent, True)
+    put('tea', 400, 180, 200, 164, tea); put('herbs', 420, 290, 210, 272, herbs)
+    put('hay', 270, 330, 135, 312, hay); put('arrows', 190, 130, 95, 112, arrows); put('cakes', 260, 230, 130, 212, cakes); put('dark-lantern', 130, 300, 24, 282, dark_lantern)
     open(OUT + 'kit.json', 'w').write('{\n' + ',\n'.join(f'  {json.dumps(k)}: {json.dumps(v)}' for k, v in MAN.items()) + '\n}\n')
 
 if __name__ == '__main__': main()

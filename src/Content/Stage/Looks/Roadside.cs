@@ -12,8 +12,12 @@ internal static class Roadside
     private const float AxleHeight = 2.7f, WheelSpeed = -24;
 
     private static readonly string[] Tall = ["bamboo-1", "bamboo-2", "bamboo-3", "banyan", "scaffold"];
-    private static readonly string[] Built = ["house", "stall", "garland", "banner", "sawmill", "crane", "woodpile", "cart"];
-    private static readonly string[] Low = ["bush-1", "bush-2", "reeds", "rocks-1", "rocks-2", "fence", "stump"];
+    private static readonly string[] Built =
+    [
+        "house", "stall", "garland", "banner", "sawmill", "crane", "woodpile", "cart", "tent", "captains-tent", "tea", "herbs", "hay", "cakes",
+        "dark-lantern",
+    ];
+    private static readonly string[] Low = ["bush-1", "bush-2", "reeds", "rocks-1", "rocks-2", "fence", "stump", "arrows"];
 
     /// <summary>The later chapters' folders: each drawing there is a prefab by its path, "snow-road/hut".</summary>
     private static readonly string[] Chapters = ["snow-road", "sky-road", "ember-road", "capital-road", "indoors-road"];
@@ -30,6 +34,8 @@ internal static class Roadside
             foreach (var name in Pictures.Names(chapter).Where(name => !name.EndsWith("/cave") && !name.EndsWith("/tower")))
                 Prefabs.Register(name, new Piece(name).Build);
         Prefabs.Register("roadside/wheel", Wheel);
+        // Before whoever stands behind it.
+        Prefabs.Register("roadside/falls", () => Picture("falls", WorldOrder.Front));
         Prefabs.Register("sky-road/windmill", () => Turning("sky-road/mill", "sky-road/sails", 7.9f, 16));
         Prefabs.Register("sky-road/water-wheel", () => Turning("sky-road/wheel-stand", "sky-road/bucket-wheel", 4, -14));
         Prefabs.Register("roadside/cave", () => new Entity("cave").With(new CaveWall { order = Far - 1 }));

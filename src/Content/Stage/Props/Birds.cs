@@ -25,30 +25,15 @@ internal static class Birds
 
     public static void Register()
     {
-        Prefabs.Register("birds/crow", BuildCrow);
-        Prefabs.Register("birds/lone-crow", Lone);
+        foreach (var kind in (ReadOnlySpan<string>)["crow", "heron"])
+        {
+            var bird = new Bird(kind);
+            Prefabs.Register($"birds/{kind}", bird.Build);
+            Prefabs.Register($"birds/lone-{kind}", bird.Alone);
+        }
         Prefabs.Register("birds/crows", Tree);
         Prefabs.Register("birds/bats", Swarm);
         Prefabs.Register("birds/dragon", Dragon);
-    }
-
-    private static Entity BuildCrow()
-    {
-        var (picture, sitting) = (PropKit.Picture("crow-sit", order: WorldOrder.Middle - 1), PropKit.Sprite("crow-sit"));
-        return picture.With(new Crow
-        {
-            picture = picture.Need<SpriteRenderer>(), sitting = sitting, up = PropKit.Sprite("crow-up"), down = PropKit.Sprite("crow-down"),
-        });
-    }
-
-    /// <summary>It flies up from its place when somebody comes near, circles, and sits down again when he has gone on.</summary>
-    private static Entity Lone()
-    {
-        var flock = new CrowFlock { crow = Prefabs.Get("birds/crow"), count = 1, width = 14, height = 3, above = 9 };
-        var (place, wings) = (ThingKit.Place("place"), ThingKit.Sound("wings"));
-        var spots = new LandingSpots { flock = flock, spots = [place.Transform], wings = wings };
-        return new Entity("lone crow").Holding(place, new Entity("flock").With(flock, spots, wings),
-            Zone("scare", 0, 5, new QuaBay { _landingSpotController = spots }), Zone("settle", 9, 1, new QuaDau { _landingSpotController = spots }));
     }
 
     /// <summary>They fly up when somebody comes near the tree, and come back when he has gone on; farther on they leave for good.</summary>
@@ -90,5 +75,27 @@ internal static class Birds
         (dragon.Tag, dragon.Layer) = (GameTags.Enemy, GameLayers.EnemyXuyen);
         dragon.Holding(PropKit.Picture("dragon").Holding(peach, claws));
         return PropKit.Zone("dragon's way", new HPFly { Dragon = dragon }).Holding(dragon);
+    }
+
+    private sealed record Bird(string Kind)
+    {
+        public Entity Build()
+        {
+            var (picture, sitting) = (PropKit.Picture($"{Kind}-sit", order: WorldOrder.Middle - 1), PropKit.Sprite($"{Kind}-sit"));
+            return picture.With(new Crow
+            {
+                picture = picture.Need<SpriteRenderer>(), sitting = sitting, up = PropKit.Sprite($"{Kind}-up"), down = PropKit.Sprite($"{Kind}-down"),
+            });
+        }
+
+        /// <summary>It flies up from its place when somebody comes near, circles, and sits down again when he has gone on.</summary>
+        public Entity Alone()
+        {
+            var flock = new CrowFlock { crow = Prefabs.Get($"birds/{Kind}"), count = 1, width = 14, height = 3, above = 9 };
+            var (place, wings) = (ThingKit.Place("place"), ThingKit.Sound("wings"));
+            var spots = new LandingSpots { flock = flock, spots = [place.Transform], wings = wings };
+            return new Entity($"lone {Kind}").Holding(place, new Entity("flock").With(flock, spots, wings),
+                Zone("scare", 0, 5, new QuaBay { _landingSpotController = spots }), Zone("settle", 9, 1, new QuaDau { _landingSpotController = spots }));
+        }
     }
 }

@@ -1,0 +1,110 @@
+"""The Loud Camp, at nine: soldiers who have lost their war, but not their songs. Whoever carries a light must not see you; between the lights it is dark enough."""
+from tiled import Segment, Ref
+
+EVENING = '#B4C4FF'
+
+
+def singer(s, number, x, y):
+    """One of the three who keep Ren awake; he sits by his fire until somebody comes."""
+    s.put('errands/soldier', x, y, objectiveId=f'KillSoldier0{number}', targetId=f'Q103_Soldier0{number}')
+
+
+def watch(s, kind, x, y, **fields): s.foe(kind, x, y, observerType='Thuong', **fields)
+
+
+def barrier():
+    """Ren stands at the barrier, with his back to the camp. Behind a fence somebody walks with a light; then one without a fence, and three carts to stand behind."""
+    s = Segment('b7-1-barrier', 104, 28, EVENING)
+    s.ground((0, 6), (30, 6), (30, 8), (46, 8), (46, 6), (104, 6))
+    s.put('people/ren', 16, 6, QId=103, actorId='Ren')
+    s.put('sign', 25, 6, key='!', words='stay out of the light')
+    watch(s, 'soldier', 38, 8, holdsPlace=True, hpThayDoi=0.7); s.area('plank', 30.4, 11.6, 3, 0.5); s.area('plank', 36, 13.6, 4, 0.5); s.area('plank', 42.8, 11.6, 3, 0.5)
+    s.arc('coin', 32, 44.4, 14.4, 1.2, 7)
+    s.put('checkpoint', 52, 6)
+    s.put('breakables/rock', 60, 6); watch(s, 'archer', 73, 6); s.area('plank', 65, 9.4, 3, 0.5); s.area('plank', 71, 12, 3, 0.5); s.area('plank', 77, 9.4, 3, 0.5); s.put('gem', 72.5, 13.6)
+    s.put('pickups/relic', 87.4, 6, relic='atf004'); s.put('jar', 84, 6); s.put('jar', 98, 6); s.put('jar', 99.1, 6)
+    s.lantern(4, 6); s.lantern(20.4, 6, mirrored=True); s.lantern(49, 6); s.lantern(101, 6)
+    s.side('house', 8, 6); s.side('banner', 27.6, 6); s.side('cart', 58, 6); s.side('cart', 68.6, 6, mirrored=True); s.side('cart', 86, 6); s.side('tent', 38, 8); s.side('tent', 93, 6)
+    for x in (11, 14, 17): s.side('fence', x, 6)
+    s.sides(['bamboo-1', 'bamboo-3', 'bamboo-2'], [(2, 6), (23, 6), (47.6, 6), (63, 6), (80, 6), (102.6, 6)])
+    s.side('bush-1', 55.4, 6); s.side('rocks-1', 76, 6); s.side('bush-2', 82, 6)
+    s.grass(71)
+    return s
+
+
+def fire():
+    """The first singer finishes his verse. Then two lights that cross, and a dark way over the tents, where two bats live."""
+    s = Segment('b7-2-fire', 100, 34, EVENING)
+    s.ground((0, 6), (36, 6), (36, 8), (84, 8), (84, 10), (100, 10))
+    s.put('places/fire', 15, 6); singer(s, 1, 18.4, 6); s.put('jar', 24, 6); s.put('jar', 25.1, 6)
+    s.put('checkpoint', 32, 6)
+    watch(s, 'soldier', 52, 8); watch(s, 'soldier', 66, 8)
+    s.area('plank', 41, 12, 3, 0.5); s.area('plank', 46.4, 15, 5, 0.5); s.area('plank', 56, 16.4, 6, 0.5); s.area('plank', 66.4, 15, 5, 0.5); s.area('plank', 75.6, 12, 3, 0.5)
+    s.foe('bat', 54, 21); s.foe('bat', 67, 21); s.put('scroll', 59, 18); s.arc('coin', 43, 47, 16, 1, 3); s.arc('coin', 71, 76, 15, 1, 3)
+    s.put('pickups/health', 89, 11.4); s.put('jar', 94, 10); s.put('jar', 95.1, 10)
+    s.lantern(3, 6); s.lantern(34, 6); s.lantern(86, 10); s.lantern(98, 10, mirrored=True)
+    for x, kind in ((9, 'tent'), (48, 'tent'), (59, 'captains-tent'), (70, 'tent')): s.side(kind, x, 6 if x < 20 else 8)
+    s.side('woodpile', 27.6, 6); s.side('stump', 21.4, 6)
+    s.sides(['bamboo-2', 'bamboo-1', 'bamboo-3'], [(1, 6), (30, 6), (39, 8), (81, 8), (92, 10)])
+    s.side('rocks-2', 12, 6); s.side('bush-2', 79, 8)
+    s.grass(72)
+    return s
+
+
+def second():
+    """The second singer, and an archer who sings the second voice. One hears them from afar, and meets them at a table."""
+    s = Segment('b7-3-second', 84, 34, EVENING)
+    s.ground((0, 10), (20, 10), (24, 12), (62, 12), (62, 9), (84, 9))
+    singer(s, 2, 36, 12); s.foe('archer', 48, 12); s.put('places/fire', 41, 12)
+    s.area('plank', 30, 15.4, 3, 0.5); s.area('plank', 47, 15.4, 3, 0.5); s.put('gem', 48.5, 17); s.put('jar', 13, 10); s.put('jar', 14.1, 10); s.put('jar', 56, 12); s.put('breakables/crate', 57.4, 12)
+    s.arc('coin', 61, 66, 13, 1, 5)
+    s.put('checkpoint', 78, 9)
+    s.lantern(5, 10); s.lantern(27, 12); s.lantern(59.4, 12, mirrored=True); s.lantern(73, 9)
+    s.side('tea', 42, 12); s.side('tent', 32, 12); s.side('tent', 52, 12, mirrored=True); s.side('crane', 68, 9)
+    s.sides(['bamboo-3', 'bamboo-2', 'bamboo-1'], [(2, 10), (17, 10), (46, 12), (64, 9), (82, 9)])
+    s.side('bush-1', 9, 10); s.side('rocks-1', 22, 11); s.side('bush-2', 76, 9)
+    s.grass(73)
+    return s
+
+
+def bridge():
+    """A guard with a light walks on a bridge, and nobody looks down: below it hang beams over the gorge."""
+    s = Segment('b7-4-bridge', 88, 38, EVENING)
+    s.ground((0, 9), (12, 9), (12, 13), (20, 13)); s.ground((60, 13), (70, 13), (70, 10), (88, 10))
+    s.area('abyss', 20, -5, 40, 4)
+    s.area('plank', 20, 16.5, 40, 0.5); watch(s, 'archer', 40, 17, crownMode='LuonLuon')
+    s.block(12, 16.4, 8, 0.6); s.block(60, 16.4, 6, 0.6)
+    s.put('hooks/bar', 24.4, 10.4); s.put('hooks/bar', 29.6, 9.8); s.area('plank', 32.6, 7, 3, 0.5); s.put('scroll', 34.1, 8.4)
+    s.put('hooks/bar', 39, 10); s.put('hooks/bar', 44.2, 9.8); s.area('plank', 48, 9, 3, 0.5); s.put('hooks/bar', 54.6, 11)
+    s.arc('coin', 25.6, 28.8, 12.4, 0.8, 3); s.arc('coin', 40, 43.4, 12.4, 0.8, 3)
+    s.put('pickups/relic', 63.6, 17, relic='atf014'); s.put('jar', 74, 10); s.put('jar', 75.1, 10)
+    s.lantern(3, 9); s.lantern(67, 13, mirrored=True); s.lantern(80, 10)
+    s.sides(['bamboo-1', 'bamboo-3'], [(6, 9), (72, 10), (84, 10)]); s.side('rocks-1', 9.4, 9); s.side('bush-1', 78, 10)
+    s.grass(74)
+    return s
+
+
+def tent():
+    """The captain's tent, with the third singer before it. Whoever was not seen meets no crowns. Behind it somebody has boarded up the pay."""
+    s = Segment('b7-5-tent', 124, 32, EVENING)
+    s.ground((0, 10), (10, 10), (14, 8), (124, 8))
+    s.put('checkpoint', 5, 10)
+    s.passage('doors/gate', 20, 8, 'log-tower')
+    singer(s, 3, 36, 8); s.fight(26, 8, 30, 'soldier archer+watch', 'soldier soldier archer+alarm')
+    s.area('plank', 30, 11.2, 4, 0.5); s.area('plank', 48, 11.2, 4, 0.5); s.put('pickups/health', 50, 12.6)
+    s.passage('doors/slab', 64, 8, 'log-tower')
+    s.block(72, 11.4, 12, 1.4); s.put('doors/boards', 73.4, 8); s.put('pickups/purse', 78, 9); s.put('pickups/purse', 79.4, 9); s.put('gem', 81.4, 9.4)
+    s.put('people/ren', 96, 8, QId=103, actorId='Ren')
+    captain = s.put('people/captain', 99, 8); s.hide(); s.put('errands/change', 99, 8, objectId='b7-captain', target=Ref(captain), defaultActive=False)
+    s.put('gate', 108, 8); s.arc('coin', 100, 106, 9.4, 1.4, 6)
+    s.lantern(3, 10); s.lantern(17, 8); s.lantern(60, 8, mirrored=True); s.lantern(69, 8); s.lantern(90, 8); s.lantern(104, 8); s.lantern(114, 8, mirrored=True)
+    s.side('captains-tent', 41, 8, size=1.25); s.side('tent', 29, 8); s.side('tent', 53.4, 8, mirrored=True); s.side('banner', 23.4, 8); s.side('house', 118, 8)
+    for x in (93, 96, 99): s.side('fence', x, 8)
+    s.sides(['bamboo-2', 'bamboo-1', 'bamboo-3'], [(1, 10), (12, 9), (67, 8), (88, 8), (111, 8)])
+    s.side('rocks-2', 8, 10); s.side('bush-2', 86, 8)
+    s.grass(75)
+    return s
+
+
+if __name__ == '__main__':
+    for segment in (barrier(), fire(), second(), bridge(), tent()): segment.save()
