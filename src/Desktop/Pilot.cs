@@ -9,7 +9,7 @@ namespace Duskfable.Desktop;
 internal sealed partial class Pilot(Host host, bool clumsy = false)
 {
     /// <summary>Enemies nearer than this are fought; those nearer than the second are let come, or met with the blade from the third on.</summary>
-    private const float ThrowReach = 11, GuardReach = 7, BladeReach = 2.1f, SameHeight = 1.8f;
+    private const float ThrowReach = 11, GuardReach = 7, BladeReach = 2.1f, SameHeight = 1.8f, OtherFloor = 3;
     /// <summary>Frames between two presses of a key.</summary>
     private const int Tapping = 8;
     /// <summary>Frames for which he walks away from a locked door with an enemy at his heels.</summary>
@@ -238,7 +238,8 @@ internal sealed partial class Pilot(Host host, bool clumsy = false)
     {
         var enemy = Nearest();
         _rush = 0;
-        _flight = Nearest(crowned: true) is { } deadly ? Flight(deadly.Transform.Position.X - Place.X) : 0;
+        _flight = Nearest(crowned: true) is { } deadly && MathF.Abs(deadly.Transform.Position.Y - Place.Y) < OtherFloor
+            ? Flight(deadly.Transform.Position.X - Place.X) : 0;
         if (_flight != 0 || enemy is null || IsLockedOut(MainEventsLog.Instance))
             return false;
         var way = enemy.Transform.Position.Flat() - Place;

@@ -35,11 +35,7 @@ public sealed class CampaignTests : IDisposable
         run.MakeFolders();
         run.Start();
         while (!run.Over)
-        {
-            // He is no fighter, and only the ways are tried here.
-            MainEventsLog.Instance.Alive()?.Life = 3;
             run.Step();
-        }
         Assert.True(Pilot.Done, Pilot.Whereabouts);
         Assert.Empty(Log.Lines.Where(line => line.Level == LogLevel.Error).Select(line => line.Text));
     }

@@ -47,7 +47,7 @@ def ring():
     """The hilltop, walled in by lanterns: two planks, a tiger, and one light that is real."""
     s = Segment('b5-3-ring', 84, 38, EVENING)
     s.ground((0, 15.6), (8, 15.6), (12, 17), (84, 17))
-    s.passage('doors/gate', 18, 17); s.fight(20, 17, 30, 'soldier soldier', 'soldier soldier soldier'); s.passage('doors/slab', 52, 17); s.put('gate', 62, 17)
+    s.boss('tiger-captain', 18, 17, width=30, gate=9)
     s.area('plank', 25.6, 20, 4, 0.5); s.area('plank', 37.6, 20, 4, 0.5)
     for x in (20.6, 23.4, 44.4, 47.2): s.lantern(x, 17, mirrored=x > 34)
     s.put('jar', 70, 17); s.put('jar', 71.1, 17)

@@ -30,6 +30,8 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             { Levels = [2, 2, 2] },
         new(4, Themes.Bamboo, new Vector2(4, 6.2f), "b4-1-foot", "b4-2-garden", "b4-3-cliff", "b4-4-descent")
             { Levels = [1, 2, 2] },
+        new(5, Themes.BambooEvening, new Vector2(4, 6.2f), "b5-1-march", "b5-2-fence", "b5-3-ring")
+            { Levels = [1, 2, 2] },
         new(6, Themes.Below, new Vector2(4, 33.2f), "b6-1-well", "b6-2-seals", "b6-3-water", "b6-4-traveller")
             { Levels = [1, 2, 2] },
     ];
