@@ -19,7 +19,11 @@ internal sealed partial class Pilot(Host host, bool clumsy = false)
 
     /// <summary>What a player clicks on his way to a stage, and when a board asks him, in this order.</summary>
     private static readonly string[] Doors = ["TapToPlay", "Skip", "Play"];
-    private static readonly string[] Answers = ["answer", "Next", "TapToContinue", "card 1", "Decline", "BuffButton", "LevelUpButtonHuongDan", "level up", "Resume", "CloseInstruction"];
+    private static readonly string[] Answers =
+    [
+        "answer", "Next", "TapToContinue", "card 1", "Decline", "BuffButton", "LevelUpButtonHuongDan", "level up", "Resume", "CloseInstruction",
+        "CloseButton", "TakeRewards",
+    ];
 
     private readonly Dictionary<Keys, int> _taps = [];
     private readonly HashSet<Keys> _held = [];

@@ -112,6 +112,10 @@ class Segment:
         """A piece that frames the road."""
         self.put(f'roadside/{kind}', x, y, layer='Scenery', **mirror(mirrored), **({'Scale': f'{size}, {size}, 1'} if size else {}), **({'Colour': self.tint} if self.tint else {}))
 
+    def stand(self, *pieces, folder='capital-road', **fields):
+        """Pieces of a later chapter by the road, each as (name, x, y)."""
+        for name, x, y in pieces: self.put(f'{folder}/{name}', x, y, layer='Scenery', **fields)
+
     def sides(self, kinds, places):
         """Several in turn, each at (x, y)."""
         for i, (x, y) in enumerate(places): self.side(kinds[i % len(kinds)], x, y, mirrored=i % 3 == 1)

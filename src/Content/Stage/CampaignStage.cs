@@ -34,6 +34,12 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             { Levels = [1, 2, 2] },
         new(6, Themes.Below, new Vector2(4, 33.2f), "b6-1-well", "b6-2-seals", "b6-3-water", "b6-4-traveller")
             { Levels = [1, 2, 2] },
+        new(7, Themes.BambooEvening, new Vector2(4, 7.2f), "b7-1-barrier", "b7-2-fire", "b7-3-second", "b7-4-bridge", "b7-5-tent")
+            { Levels = [2, 3, 3] },
+        new(8, Themes.Capital, new Vector2(4, 7.2f), "b8-1-street", "b8-2-curtain", "b8-3-butcher", "b8-4-brawl")
+            { Levels = [2, 2, 3] },
+        new(9, Themes.BambooEvening, new Vector2(4, 6.2f), "b9-1-field", "b9-2-cakes", "b9-3-hare")
+            { Levels = [1, 2, 2] },
     ];
 
     public static void Register()

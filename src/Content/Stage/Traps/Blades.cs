@@ -58,6 +58,13 @@ internal static class Blades
         Prefabs.Register("traps/hammer", Hammer);
         Prefabs.Register("traps/brazier", Brazier);
         Prefabs.Register("traps/fire-jet", Jet);
+        Prefabs.Register("traps/arrow-rain", ArrowRain);
+    }
+
+    private static Entity ArrowRain()
+    {
+        var whistle = ThingKit.Sound("arrow");
+        return new Entity("arrow rain").With(whistle, new ArrowRain { arrow = Prefabs.Get("enemies/arrow"), whistle = whistle });
     }
 
     private static Entity Tripwire(float x = 0) => ThingKit.Picture("tripwire", x, 0, WorldOrder.Middle);
