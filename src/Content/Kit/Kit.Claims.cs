@@ -19,7 +19,7 @@ public static partial class Kit
         var left = Row(8);
         for (var i = 0; i < uses; i++)
             left.Holding(Picture("screens/pip").Into(out film.pips[i]));
-        var label = Row(20, Picture("glyphs/film", 46), Heading(text).FontSize(36).Shown(text.Length > 0), left);
+        var label = Row(20, Picture("glyphs/film", 46).Into(out film.ready), Picture("glyphs/clock", 46).Into(out film.loading).Hidden(), Heading(text).FontSize(36).Shown(text.Length > 0), left);
         var button = Button(name, "", Accent.Quiet, width, height).With(film);
         button.Find("contents")!.Holding(label.At(Spot.Middle, 0, 4));
         film.Left = uses;

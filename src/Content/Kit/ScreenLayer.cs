@@ -13,5 +13,5 @@ public enum ScreenLayer
     Pages, Tabs, Rooms, Purse,
 
     // Over both.
-    Popups, Wallet, Countdown, Trader, Guides, Rewards, Choice, PieceSheet, Tutorial, Consent, Toasts, Loading, Warning, Focus,
+    Popups, Wallet, Hunger, Countdown, Trader, Guides, Rewards, Choice, PieceSheet, Tutorial, Consent, Toasts, Loading, Warning, Focus,
 }

@@ -35,6 +35,7 @@ public static class SelectScene
         foreach (var tab in MenuScreens.Tabs)
             if (screens.TryGetValue(tab.Name, out var page))
                 page.GetDown<MenuKeys>(withInactive: true)!.around = frame;
+        Scene.Add(Films(screens.Values));
         foreach (var screen in screens.Values)
             Scene.Add(screen);
         foreach (var part in frame)
@@ -55,6 +56,16 @@ public static class SelectScene
         menu.levelRewardPanel = PageOf(screens, "Level rewards");
         menu.settingPanel = PageOf(screens, "Settings");
         screens["Gear"].Need<InventoryUI>().propsRoom = screens.GetValueOrDefault("Props")?.GetDown<Room>(withInactive: true);
+    }
+
+    /// <summary>Every button for a film shows whether there is one.</summary>
+    private static Entity Films(IEnumerable<Entity> screens)
+    {
+        var buttons = screens.SelectMany(screen => screen.GetAllDown<FilmUses>(withInactive: true)).ToArray();
+        return new Entity("Films").With(new AdsObjectHideController
+        {
+            finishLoadAds = [.. buttons.Select(button => button.ready)], loadAdsText = [.. buttons.Select(button => button.loading)],
+        });
     }
 
     private static Entity Tabs(MenuUIManager menu, MenuNotifyManager dots, Dictionary<string, Entity> screens)

@@ -79,7 +79,7 @@ public partial class MainEventsLog
     public void Click_Sound_Play() => Play(AudioSource_Click);
 
     /// <summary>What the player can spend on the board before him.</summary>
-    private void ShowWallet()
+    public void ShowWallet()
     {
         Show(currencyPanel);
         if (CharacterStats.Instance.Alive() is not { } profile)

@@ -14,9 +14,10 @@ internal static class Shop
     {
         var goods = DataFiles.Read<ShopGoods>("shop");
         var shop = new ShopManager { notifyTabShop = new Entity?[Sections.Length], shopTabTransform = new RectTransform[Sections.Length] };
+        var artifacts = new ArtifactTreasureManager();
         Entity[] sections =
         [
-            ShopPacks.Section(shop, goods, out var packs), ShopChests.Section(shop), ShopChapters.Section(shop, goods),
+            ShopPacks.Section(shop, goods, out var packs), ShopChests.Section(shop, artifacts), ShopChapters.Section(shop, goods),
             ShopPurse.Gems(shop, goods), ShopPurse.GoldAndRice(shop, goods),
         ];
         var content = Kit.Box("goods", Width * sections.Length, Height).At(Spot.TopLeft);
@@ -37,10 +38,12 @@ internal static class Shop
         shop.midnight = tomorrow;
         shop.salePackManager.shopPage = page.Find("page")!;
         // All who sell are awake while the page is hidden: the store may call back at any time.
-        page.With(shop, shop.shopTreasureManager, shop.salePackManager, shop.equipmentPackageManager, new DailyPackageContainer
+        OpeningChest[] chests =
+            [shop.shopTreasureManager.skeletonGraphicBlueChest, shop.shopTreasureManager.skeletonGraphicEpicChest, artifacts.skeletonGraphicGoldcChest];
+        page.With(shop, artifacts, shop.shopTreasureManager, shop.salePackManager, shop.equipmentPackageManager, new DailyPackageContainer
         {
             dailyPackageOne = packs[0], dailyPackageTwo = packs[1], dailyPackageThree = packs[2], dailyPackageFour = packs[3], dailyPackageFive = packs[4],
-        }).With(packs);
+        }).With(packs).With(chests);
         shop.salePackManager.loopTieng = page.Source("chimes", loop: true);
         return page.Holding(
             Sheet(ShopChapters.Offer(shop.salePackManager.firstPurchase, goods.first, "first", shop.salePackManager,
@@ -48,7 +51,7 @@ internal static class Shop
             Sheet(ShopChapters.Offer(shop.salePackManager.secondPurchase, goods.second, "second", shop.salePackManager,
                 nameof(SalePackManager.CloseSecondPurchaseButton), nameof(SalePackManager.BuySecondPurchase))),
             Sheet(StoreSheet.Build(goods)),
-            ShopChests.Blocker(shop.shopTreasureManager));
+            ShopChests.Blocker(chests));
     }
 
     /// <summary>A card on which something is sold.</summary>

@@ -5,10 +5,10 @@ internal static class ShopChests
 {
     private const float Width = 448, Height = 600;
 
-    public static Entity Section(ShopManager shop)
+    public static Entity Section(ShopManager shop, ArtifactTreasureManager artifacts)
     {
         var chests = shop.shopTreasureManager = new ShopTreasureManager();
-        return Kit.Box("chests", 1824, Height,
+        var section = Kit.Box("chests", 1824, Height,
             Gift(chests).At(Spot.TopLeft),
             Panel("silver", "Wooden Chest", "Common or uncommon.", out chests.skeletonGraphicBlueChest).At(Spot.TopLeft, 432).Holding(
                 Pay("OpenSilver", "", "key", ShopTreasureManager.SILVER_CHEST_PRICE, Accent.Ember, out chests.silverOne).At(Spot.BottomLeft, 28, 42)
@@ -22,16 +22,32 @@ internal static class ShopChests
                 Pay("OpenGolden", "", "rare-key", ShopTreasureManager.GOLDEN_CHEST_PRICE, Accent.Ember, out chests.goldenOne).At(Spot.BottomLeft, 28, 42)
                     .OnClick(chests, nameof(ShopTreasureManager.OpenChestWeeklySpendBtn)),
                 Pay("OpenTenGolden", "10", "rare-key", ShopTreasureManager.GOLDEN_CHEST_PRICE_X10, Accent.Quiet, out chests.goldenTen).At(Spot.BottomRight, 28, 42)
-                    .OnClick(chests, nameof(ShopTreasureManager.OpenChestWeeklyX10Btn))));
+                    .OnClick(chests, nameof(ShopTreasureManager.OpenChestWeeklyX10Btn))),
+            Artifacts(artifacts).At(Spot.TopLeft, 1376));
+        chests.skeletonGraphicBlueChest.Opened.Bind(chests, nameof(ShopTreasureManager.OnBlueChestAnimationComplete));
+        chests.skeletonGraphicEpicChest.Opened.Bind(chests, nameof(ShopTreasureManager.OnEpicChestAnimationComplete));
+        artifacts.skeletonGraphicGoldcChest.Opened.Bind(artifacts, nameof(ArtifactTreasureManager.OnGoldChestAnimationComplete));
+        return section;
     }
 
     /// <summary>While a chest opens, nothing else can be pressed, by hand or by keys.</summary>
-    public static Entity Blocker(ShopTreasureManager chests)
+    public static Entity Blocker(params ReadOnlySpan<OpeningChest> chests)
     {
         var blocker = Kit.Screen("Blocker", ScreenLayer.Popups).With(new Image { Colour = Color.Transparent, CatchesTouches = true }).WithKeys().Hidden();
         blocker.Need<Canvas>().OverridesOrder = true;
-        return chests.blockClickButton = blocker;
+        foreach (var chest in chests)
+            chest.blockClickButton = blocker;
+        return blocker;
     }
+
+    private static Entity Artifacts(ArtifactTreasureManager chest) =>
+        Panel("artifact", "Chest with an Eye", "Shards of props.", out chest.skeletonGraphicGoldcChest).Holding(
+            Kit.Number("", Palette.Gold, 22).Into(out chest.countChestText).At(Spot.Top, 0, 396),
+            Kit.FilmButton("OpenNow", "Now", 1, out _, 240, 84).Into(out chest.freeChestButton).At(Spot.TopRight, 16, 24)
+                .OnClick(chest, nameof(ArtifactTreasureManager.OpenArtifactFree)).Hidden(),
+            Kit.Button("Wake", "", Accent.Ember, 392, 104).Into(out chest.chestButton).Into(out chest.buttonText).At(Spot.Bottom, 0, 42)
+                .OnClick(chest, nameof(ArtifactTreasureManager.OnChestButtonClicked)),
+            Kit.Words("It sleeps until tomorrow.", Palette.Mist, 24).Into(out chest.sleeps).At(Spot.Bottom, 0, 80).Hidden());
 
     private static Entity Gift(ShopTreasureManager chests) => Kit.LitSheet("gift", 408, Height, Accent.Ember).Holding(
         Kit.Picture("screens/packs/daily-0", 300, 229).At(Spot.Top, 0, 56),
@@ -51,9 +67,10 @@ internal static class ShopChests
             Kit.Box("face").Filling().With(new Image { Sprite = chest.closed }).Into(out chest.face)).At(Spot.Top, 0, 44);
         picture.Rect().AnchoredPosition -= new Vector2(0, 236);
         picture.Rect().Pivot = new Vector2(0.5f, 0);
+        chest.picture = picture.Transform;
         return Kit.Panel(kind, Width, Height).Holding(
             Kit.Box("warmth", 440, 440).At(Spot.Top, 0, -50).With(new Image { Sprite = Kit.Sprite("effects/glow"), Colour = new Color(Palette.Gold, 0.25f) }),
-            picture.With(chest),
+            picture,
             Kit.Heading(name).At(Spot.Top, 0, 296),
             Kit.Words(line, Palette.Mist, 24).At(Spot.Top, 0, 352));
     }

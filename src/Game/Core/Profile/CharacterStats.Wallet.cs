@@ -63,6 +63,7 @@ public partial class CharacterStats
 
         if (MissionManager.Instance != null)
             MissionManager.Instance.IncreaseDailyEXPData(DailyQuestType.ConsumeStamina, stamina);
+        PiggyBankManager.Feed(stamina);
         playerEnergy = Sum(playerEnergy, -stamina);
         SaveEnergy();
     }

@@ -63,6 +63,8 @@ public class EnergyPurchaseManager : Component
     {
         ReceiveItemManager.Instance.AddPopUpItemQueue(ItemUniversalID.ENERGY, energy);
         ReceiveItemManager.Instance.OpenItemReceivePopUp();
+        // In a stage nothing else shows what he got.
+        MainEventsLog.Instance.Alive()?.ShowWallet();
         ClosePopUp();
     }
 }

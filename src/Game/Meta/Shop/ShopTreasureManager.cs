@@ -17,6 +17,7 @@ public partial class ShopTreasureManager : Component
     /// <summary>Out of a hundred. Of golden chests opened together a few more hold an epic piece.</summary>
     private const int UncommonFrom = 80, EpicBelow = 5, EpicBelowTogether = 6, RareBelow = 44;
 
+    public OpeningChest skeletonGraphicBlueChest, skeletonGraphicEpicChest;
     public ChestPrice silverOne, silverTen, goldenOne, goldenTen;
     public Label chestEpicCountUnboxText;
     /// <summary>Golden chests since the last epic piece.</summary>
@@ -121,6 +122,13 @@ public partial class ShopTreasureManager : Component
         RunUI("AddPopUpWeaponQueue", () => Array.ForEach(found, Funnel.AddPopUpWeaponQueue));
         RunUI("RefreshInventory", () => InventoryUI.instance.Alive()?.RefreshInventory());
     }
+
+    // ---- opening them on the screen ----
+
+    public void BlueChestPlayAnim() => skeletonGraphicBlueChest.Play();
+    public void EpicChestPlayAnim() => skeletonGraphicEpicChest.Play();
+    public void OnBlueChestAnimationComplete() => Funnel.OpenItemReceivePopUp();
+    public void OnEpicChestAnimationComplete() => Funnel.OpenItemReceivePopUp();
 
     private void ShowGuarantee() =>
         chestEpicCountUnboxText.Text = $"Open {GUARANTEE_EPIC_ITEM - currentEpicItemCountUnbox} more to guarantee an Epic item";

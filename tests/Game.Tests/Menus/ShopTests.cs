@@ -1,0 +1,183 @@
+using Duskfable.Content;
+
+namespace Duskfable.Game.Tests.Menus;
+
+/// <summary>The rules of the shop: what is guaranteed, what comes next, and how often something is free.</summary>
+public sealed class ShopTests : IDisposable
+{
+    private readonly string _save = Directory.CreateTempSubdirectory("shop").FullName;
+    private Host _host;
+
+    public ShopTests()
+    {
+        Registry.RegisterAll();
+        _host = Start();
+    }
+
+    public void Dispose()
+    {
+        Clock.Source = null;
+        Assert.Equal(0, Log.ErrorCount);
+        _host.Dispose();
+        Directory.Delete(_save, recursive: true);
+    }
+
+    private static ShopManager Shop => ShopManager.Instance;
+    private static CharacterStats Purse => CharacterStats.Instance;
+    private static List<Item> Satchel => InventoryManager.Instance.itemList;
+
+    [Fact]
+    public void TheTenthGoldenChestHasAnEpicPieceAtTheLatest()
+    {
+        const double uncommon = 0.9, slot = 0, style = 0;
+        var chests = Shop.shopTreasureManager;
+        for (var chest = 1; chest <= 20; chest++)
+        {
+            Satchel.Clear();
+            Rng.Script(uncommon, slot, style);
+            chests.OpenChestGolden();
+            Assert.Equal(chest % 10 == 0 ? ITEM_RARITY.Epic : ITEM_RARITY.Uncommon, Assert.Single(Satchel).rare);
+        }
+        Assert.Equal("Open 10 more to guarantee an Epic item", chests.chestEpicCountUnboxText.Text);
+    }
+
+    [Fact]
+    public void TenChestsCostTenKeysOrGemsAndNeverBoth()
+    {
+        Purse.IncreaseKey(9);
+        Purse.IncreaseGem(800);
+        Shop.shopTreasureManager.OpenChestDailyX10Btn();
+        Assert.Equal((9, 0, 10), (Purse.totalDailyChestKey, Purse.playerDiamond, Satchel.Count));
+        Purse.IncreaseKey(1);
+        Shop.shopTreasureManager.OpenChestDailyX10Btn();
+        Shop.shopTreasureManager.OpenChestDailySpendBtn(); // with neither
+        Assert.Equal((0, 0, 20), (Purse.totalDailyChestKey, Purse.playerDiamond, Satchel.Count));
+    }
+
+    [Fact]
+    public void GoldIsFreeThreeTimesADayAndRiceIsCountedInOnePlace()
+    {
+        for (var claim = 0; claim < 3; claim++)
+            Shop.RewardFreeGoldAds();
+        Shop.RewardFreeEnergy();
+        Restart();
+        Assert.Equal((0, 2), (Shop.freeGoldOpenCount, EnergyPurchaseManager.Instance.currentEnergyFreeCount));
+        Assert.False(Shop.buttonFreeGoldDailyButton.Need<Button>().Usable);
+
+        CloudSaving.SetBool(CloudSaving.DAILY_SHOP_RESET, false); // a new day
+        Restart();
+        Assert.Equal(3, Shop.freeGoldOpenCount);
+    }
+
+    /// <summary>Of the packs of this slot and of all others, what has he bought, and what is on sale then?</summary>
+    [Theory]
+    [InlineData(false, false, false, false, EquipmentPackKind.Blue, true)]
+    [InlineData(true, false, false, false, EquipmentPackKind.Epic, true)]
+    [InlineData(true, true, false, false, EquipmentPackKind.Blue, false)]
+    [InlineData(true, true, true, false, EquipmentPackKind.Epic, false)]
+    [InlineData(true, true, true, true, EquipmentPackKind.Extra, true)]
+    public void ThePackOfTheDayIsOneThatHeDoesNotHave(bool rare, bool epic, bool allRare, bool allEpic, EquipmentPackKind kind, bool ofTheDay)
+    {
+        var today = (GameTime.Today.DayOfYear - 1) % 8;
+        var pack = Shop.equipmentPackageManager;
+        Array.Fill(pack.isBluePackPurchase, allRare);
+        Array.Fill(pack.isEpicPackPurchase, allEpic);
+        (pack.isBluePackPurchase[today], pack.isEpicPackPurchase[today]) = (rare, epic);
+        pack.InitDayEquipment();
+        Assert.Equal((kind, ofTheDay), (pack.kind, pack.indexBuyToday == today));
+    }
+
+    [Fact]
+    public void APackThatWasOrderedYesterdayLeavesTodaysForSale()
+    {
+        var pack = Shop.equipmentPackageManager;
+        var yesterdays = (pack.indexBuyToday + 7) % 8;
+        CloudSaving.SetInt("equipmentPackOrdered", yesterdays);
+        pack.BuyPack(EquipmentPackKind.Blue);
+        Assert.Equal((true, false), (pack.isBluePackPurchase[yesterdays], pack.isBuyToday));
+        Assert.Equal(ITEM_TYPE.Select_Weapon_Rare + yesterdays, Assert.Single(Satchel).type);
+
+        pack.BuyPack();
+        Restart();
+        Assert.True(Shop.equipmentPackageManager.isBuyToday);
+        Assert.True(Shop.equipmentPackageManager.soldOutImage.Active);
+    }
+
+    [Fact]
+    public void AfterTheLastChapterItsPackIsStillThere()
+    {
+        CloudSaving.SetInt(CloudSaving.CHAPTER_PROGRESS, 4);
+        Shop.GrantChapterPackage(3);
+        Restart();
+        Assert.Equal(2, Shop.indexPackage);
+        Shop.NextMainPackage();
+        Shop.NextMainPackage(); // it still slides
+        _host.Advance(1);
+        Shop.NextMainPackage();
+        Assert.Equal((3, "CHAPTER 4"), (Shop.indexPackage, Shop.chapters.Shown.chapterCount.Text));
+    }
+
+    [Fact]
+    public void TheChestWithAnEyeGoesOnWakingWhileTheGameIsClosed()
+    {
+        var now = new DateTimeOffset(2031, 5, 1, 12, 0, 0, TimeSpan.Zero);
+        Clock.Source = () => now;
+        var chest = ArtifactTreasureManager.Instance;
+        chest.OnChestButtonClicked();
+        chest.OnChestButtonClicked(); // it wakes already
+        Assert.Equal((ArtifactTreasureManager.State.Unlocking, 2, true), (chest.state, chest.totalUnlock, chest.freeChestButton.Active));
+        now = now.AddHours(2);
+        Restart();
+        chest = ArtifactTreasureManager.Instance;
+        Assert.Equal(ArtifactTreasureManager.State.Open, chest.state);
+        chest.OnChestButtonClicked();
+        _host.Advance(2);
+        Assert.True(ReceiveItemManager.Instance.IsReceivePopupOpen);
+        Assert.Equal(ArtifactTreasureManager.State.Unlock, chest.state);
+
+        CloudSaving.SetString(CloudSaving.ARTIFACT_CHEST_TIME_UNLOCK, "soon");
+        chest.Initialize();
+        Assert.Equal(ArtifactTreasureManager.State.Unlock, chest.state);
+    }
+
+    /// <summary>The first offer shows itself in the shop, once a day; never on the way to play.</summary>
+    [Fact]
+    public void AnOfferIsMadeInTheShopOnceADay()
+    {
+        CloudSaving.SetBool(CloudSaving.FINISH_TUTORIAL, true);
+        var offer = Shop.salePackManager.firstPurchase.panel;
+        _host.Advance(1);
+        Assert.False(offer.IsOpen);
+        MenuUIManager.instance.MainMenuButton(MenuUIManager.Shop);
+        _host.Advance(0.5f);
+        Assert.True(offer.IsOpen);
+        _host.Click("Close");
+        _host.Advance(1);
+        Assert.False(offer.IsOpen);
+    }
+
+    [Fact]
+    public void EverySectionHasItsTabAndTheCurrencyButtonsLeadToTheirs()
+    {
+        Shop.GemCurrencyButton();
+        _host.Advance(0.5f);
+        Assert.Equal((3, 3), (Shop.currentTabShopIndex, Shop.shopTabs.Selected));
+        Shop.shopScroll.Velocity = new Vector2(480, 0); // one notch of the wheel
+        _host.Advance(2);
+        Assert.Equal((2, 2), (Shop.currentTabShopIndex, Shop.shopTabs.Selected));
+        Assert.Equal(-2 * Shop.shopTabTransform[0].Size.X, Shop.scrollContent.AnchoredPosition.X, 1f);
+    }
+
+    private void Restart()
+    {
+        _host.Dispose();
+        _host = Start();
+    }
+
+    private Host Start()
+    {
+        var host = new Host(new HostOptions { Scene = SelectScene.Name, SaveFolder = _save });
+        host.Advance(0.2f);
+        return host;
+    }
+}
