@@ -1,7 +1,7 @@
 """The Loud Camp, at nine: soldiers who have lost their war, but not their songs. Whoever carries a light must not see you; between the lights it is dark enough."""
 from tiled import Segment, Ref
 
-EVENING = '#B4C4FF'
+EVENING = '#B8A8D8'
 
 
 def singer(s, number, x, y):

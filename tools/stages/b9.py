@@ -1,7 +1,7 @@
 """Cake Moon Field, at full moon: arrows stick in everything, and all have come from above. A hare shoots at the moon, since he wants to go home."""
 from tiled import Segment
 
-EVENING = '#B4C4FF'
+EVENING = '#A8C0EC'
 
 
 def field():

@@ -28,17 +28,17 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             { Levels = [3, 5, 6] },
         new(3, Themes.Bamboo, new Vector2(4, 6.2f), "b3-1-fields", "b3-2-thorns", "b3-3-shaft", "b3-4-falls", "b3-5-duel")
             { Levels = [2, 2, 2] },
-        new(4, Themes.Bamboo, new Vector2(4, 6.2f), "b4-1-foot", "b4-2-garden", "b4-3-cliff", "b4-4-descent")
+        new(4, Themes.HerbCliff, new Vector2(4, 6.2f), "b4-1-foot", "b4-2-garden", "b4-3-cliff", "b4-4-descent")
             { Levels = [1, 2, 2] },
         new(5, Themes.BambooEvening, new Vector2(4, 6.2f), "b5-1-march", "b5-2-fence", "b5-3-ring")
             { Levels = [1, 2, 2] },
         new(6, Themes.Below, new Vector2(4, 33.2f), "b6-1-well", "b6-2-seals", "b6-3-water", "b6-4-traveller")
             { Levels = [1, 2, 2] },
-        new(7, Themes.BambooEvening, new Vector2(4, 7.2f), "b7-1-barrier", "b7-2-fire", "b7-3-second", "b7-4-bridge", "b7-5-tent")
+        new(7, Themes.LoudCamp, new Vector2(4, 7.2f), "b7-1-barrier", "b7-2-fire", "b7-3-second", "b7-4-bridge", "b7-5-tent")
             { Levels = [2, 3, 3] },
         new(8, Themes.Capital, new Vector2(4, 7.2f), "b8-1-street", "b8-2-curtain", "b8-3-butcher", "b8-4-brawl")
             { Levels = [2, 2, 3] },
-        new(9, Themes.BambooEvening, new Vector2(4, 6.2f), "b9-1-field", "b9-2-cakes", "b9-3-hare")
+        new(9, Themes.CakeMoon, new Vector2(4, 6.2f), "b9-1-field", "b9-2-cakes", "b9-3-hare")
             { Levels = [1, 2, 2] },
     ];
 

@@ -7,16 +7,15 @@ internal static class Roadside
 {
     /// <summary>Behind the ground, which covers their feet: trees and houses, and what stands before these.</summary>
     private const int Far = -40, Near = -30;
+    /// <summary>What a stage is remembered by stands before the haze.</summary>
+    private const int Clear = Engine.Maps.Stage.HazeOrder + 5;
     /// <summary>On the edge of the road, behind all that counts.</summary>
     private const int Edge = 0;
     private const float AxleHeight = 2.7f, WheelSpeed = -24;
 
     private static readonly string[] Tall = ["bamboo-1", "bamboo-2", "bamboo-3", "banyan", "scaffold"];
-    private static readonly string[] Built =
-    [
-        "house", "stall", "garland", "banner", "sawmill", "crane", "woodpile", "cart", "tent", "captains-tent", "tea", "herbs", "hay", "cakes",
-        "dark-lantern",
-    ];
+    private static readonly string[] Built = ["house", "stall", "garland", "banner", "sawmill", "crane", "woodpile", "cart"];
+    private static readonly string[] Landmarks = ["tent", "captains-tent", "tea", "herbs", "hay", "cakes", "dark-lantern"];
     private static readonly string[] Low = ["bush-1", "bush-2", "reeds", "rocks-1", "rocks-2", "fence", "stump", "arrows"];
 
     /// <summary>The later chapters' folders: each drawing there is a prefab by its path, "snow-road/hut".</summary>
@@ -28,6 +27,8 @@ internal static class Roadside
             Add(name, Far);
         foreach (var name in Built)
             Add(name, Near);
+        foreach (var name in Landmarks)
+            Add(name, Clear);
         foreach (var name in Low)
             Add(name, Edge);
         foreach (var chapter in Chapters)

@@ -24,6 +24,24 @@ public static partial class Themes
         Art = "stage", Backdrop = "evening", Behind = Hills, Weather = Fireflies, Haze = new(0xD2, 0xBE, 0xE6, 118), Late = new(0xDC, 0xE0, 0xF6),
     };
 
+    /// <summary>Gardens on pillars of rock, before the last sun.</summary>
+    public static readonly StageTheme HerbCliff = new()
+    {
+        Art = "stage", Backdrop = "cliff", Weather = Petals, Haze = new(0xFB, 0xD2, 0xAE, 84), Late = new(0xF2, 0xD6, 0xE6),
+    };
+
+    /// <summary>A hundred fires on the terraces.</summary>
+    public static readonly StageTheme LoudCamp = new()
+    {
+        Art = "stage", Backdrop = "camp", Weather = () => Sparks(22, 0.6f), Haze = new(0xC2, 0x86, 0x86, 84), Late = new(0xD8, 0xD4, 0xF0),
+    };
+
+    /// <summary>The moon, as near as it comes.</summary>
+    public static readonly StageTheme CakeMoon = new()
+    {
+        Art = "stage", Backdrop = "moonfield", Weather = Fireflies, Haze = new(0xC8, 0xD0, 0xDC, 84),
+    };
+
     /// <summary>In the morning mist.</summary>
     public static readonly StageTheme BambooMist = new() { Art = "stage", Backdrop = "mist", Weather = Dew, Haze = new(0xF4, 0xEE, 0xDC, 96) };
 
