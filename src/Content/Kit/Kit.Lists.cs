@@ -93,4 +93,14 @@ public static partial class Kit
 
     /// <summary>What a list says that holds nothing.</summary>
     public static Entity Nothing(string sentence) => Words(sentence, Palette.Mist);
+
+    /// <summary>A button that switches something on and off, with a word for how it stands. Its whole width can be pressed.</summary>
+    public static Entity Switch(string name, out PaperSwitch state, float width = 200, bool lit = false)
+    {
+        state = new PaperSwitch();
+        return Box(name, width, 72,
+            Number("", lit ? Palette.Dusk : Palette.Mist, 26).Into(out state.word).At(Spot.Right, 132),
+            Picture("screens/switch-on").Into(out state.on).At(Spot.Right),
+            Picture("screens/switch-off").Into(out state.off).At(Spot.Right).Hidden()).With(new Button(), state);
+    }
 }

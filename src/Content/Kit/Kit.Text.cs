@@ -38,6 +38,14 @@ public static partial class Kit
         return text;
     }
 
+    /// <summary>Stays on one line of this width: its letters shrink when they have to.</summary>
+    public static Entity OneLine(this Entity text, float width, float height)
+    {
+        var label = text.Sized(width, height).Need<Label>();
+        (label.Wrap, label.Shrinks) = (false, true);
+        return text;
+    }
+
     public static Entity FontSize(this Entity text, float size)
     {
         text.Need<Label>().FontSize = size;

@@ -38,8 +38,8 @@ internal static class Faces
             Back("panel", chosen: true).Into(out entry.unlockedSelectedObject),
             Back("panel-inner", chosen: true).Into(out entry.lockedSelectedObject),
             Window(194, 238, 206, out entry.portraitImage).At(Spot.Top, 0, 22),
-            OneLine(Kit.Heading("").FontSize(34), 44).Into(out entry.nameText).At(Spot.Top, 0, 264),
-            OneLine(Kit.Words("", Palette.Mist, 22), 30).Into(out entry.storyTitleText).At(Spot.Top, 0, 308),
+            Kit.Heading("").FontSize(34).OneLine(CellWidth - 16, 44).Aligned(TextAlign.Centre).Into(out entry.nameText).At(Spot.Top, 0, 264),
+            Kit.Words("", Palette.Mist, 22).OneLine(CellWidth - 16, 30).Aligned(TextAlign.Centre).Into(out entry.storyTitleText).At(Spot.Top, 0, 308),
             Kit.Box("unknown").Filling().Holding(Kit.Words("", Faded, 22).Into(out entry.chapterText).At(Spot.Top, 0, 308)).Into(out entry.lockedObject),
             Kit.Badge().At(Spot.TopRight, -6, -6).Into(out entry.unreadObject));
         return entry;
@@ -49,15 +49,6 @@ internal static class Faces
     {
         var back = Kit.Box("paper").Filling().With(new Image { Sprite = Kit.Sprite("screens/" + paper), CatchesTouches = true });
         return chosen ? back.Holding(Kit.Box("chosen").Filling().With(new Image { Sprite = Kit.Sprite("screens/select"), Colour = Palette.Gold })) : back;
-    }
-
-    private static Entity OneLine(Entity text, float height)
-    {
-        text.Sized(CellWidth - 16, height).Aligned(TextAlign.Centre);
-        var label = text.Need<Label>();
-        label.Wrap = false;
-        label.Shrinks = true;
-        return text;
     }
 
     /// <summary>A bust, cut off by its window.</summary>

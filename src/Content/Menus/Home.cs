@@ -20,7 +20,7 @@ internal static class Home
         var page = home.Find("page")!;
         for (var i = 0; i < MenuScreens.Lanterns.Length; i++)
             page.Find("lanterns")!.Holding(Lantern(MenuScreens.Lanterns[i], i, menu, dots, screens));
-        page.Holding(Profile(menu), Pass(menu), Sheet(screens["Campaign"].GetDown<StageSelect>(withInactive: true)!));
+        page.Holding(Profile(menu), Pass(menu), Sheet(screens["Campaign"].GetDown<CampaignManager>(withInactive: true)!));
     }
 
     private static Entity Lantern(MenuLantern plan, int place, MenuUIManager menu, MenuNotifyManager dots, Dictionary<string, Entity> screens)
@@ -70,13 +70,13 @@ internal static class Home
             .At(Spot.TopLeft, 114, 70)).At(Spot.TopLeft, 150, 788)
         .With(new Image { Sprite = Kit.Sprite("screens/row") }, new Button()).OnClick(menu, nameof(MenuUIManager.OpenBattlePass));
 
-    private static Entity Sheet(StageSelect road)
+    private static Entity Sheet(CampaignManager road)
     {
         var tonight = new Tonight { road = road };
         return Kit.LitSheet("tonight", 420, 382, Accent.Ember).At(Spot.TopLeft, 1372, 534).With(tonight).Holding(
             Kit.Overline("Tonight", Palette.Hex(0xB4502F)).At(Spot.TopLeft, 36, 42),
             Kit.NameText("", Palette.Ink).FontSize(46).Into(out tonight.title).At(Spot.TopLeft, 34, 80),
-            Kit.Words("", Palette.Dusk, 24).Into(out tonight.number).At(Spot.TopLeft, 36, 142),
-            Kit.Button("Play", "Play", Accent.Ember, 360, 112, textSize: 60).At(Spot.Bottom, 0, 34).OnClick(tonight, nameof(Tonight.Play)));
+            Kit.Words("", Palette.Dusk, 24).Sized(352, 64).Aligned(TextAlign.Left, VerticalAlign.Top).Into(out tonight.line).At(Spot.TopLeft, 36, 142),
+            Kit.Button("Play", "Play", Accent.Ember, 360, 112, Campaign.Price(), textSize: 60).At(Spot.Bottom, 0, 34).OnClick(tonight, nameof(Tonight.Play)));
     }
 }

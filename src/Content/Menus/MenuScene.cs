@@ -23,6 +23,7 @@ internal sealed class PocketMoney : Component
             return;
         profile.IncreaseGold(Gold);
         profile.IncreaseGem(Gems);
+        profile.IncreaseEnergy(CharacterStats.MAX_ENERGY);
         var funnel = ReceiveItemManager.Instance;
         foreach (var rarity in Enum.GetValues<ITEM_RARITY>())
             funnel.AddItemReward(ItemUniversalID.ITEM_COMMON + (int)rarity, Pieces / (1 + (int)rarity), false);

@@ -8,6 +8,7 @@ namespace Duskfable.Game;
 [JsonSerializable(typeof(int[]))]
 [JsonSerializable(typeof(bool[]))]
 [JsonSerializable(typeof(OnlineSettings))]
+[JsonSerializable(typeof(CampaignInfo))]
 [JsonSerializable(typeof(List<ItemSave>))]
 [JsonSerializable(typeof(QuestSaveData))]
 [JsonSerializable(typeof(NPCProfileReadStateData))]

@@ -1,0 +1,132 @@
+namespace Duskfable.Game;
+
+/// <summary>Into the chosen stage, past its story if the player likes, and the switch for hard stages.</summary>
+public partial class CampaignManager
+{
+    private const float LowSheet = 372, TallSheet = 446;
+
+    private static readonly Color HardSky = new(255, 131, 131);
+
+    // The screen while a stage is set up.
+    public Entity loadingScreenPanel;
+    public Image loadingSlider, LoadingScreen;
+    public Sprite[] loadingScreens = [];
+    public Label loadingText;
+
+    /// <summary>The rows with the switches; hidden where there is nothing to switch.</summary>
+    public Entity settingStoryButton, hardModeTriggerButton;
+    public PaperSwitch storySwitch, hardModeSwitch;
+
+    private bool _leaves;
+
+    public bool isStoryTriggerOn => storySwitch.IsOn;
+    public bool isHardModeTriggerOn => hardModeSwitch.IsOn;
+
+    /// <summary>For energy, into the story or the stage.</summary>
+    public void PlayButton()
+    {
+        if (currentIndexSelect == None || _leaves)
+            return;
+        var scene = isStoryTriggerOn ? StoryOf(currentStage) : SceneOf(currentStage);
+        if (!SceneLoader.Has(scene))
+        {
+            Tell(NotifyMissingType.ComingSoon);
+            return;
+        }
+        if (CharacterStats.Instance.playerEnergy < COST_CAMPAIGN_ENERGY)
+        {
+            Tell(NotifyMissingType.Stamina);
+            return;
+        }
+
+        PlaySound(VFX_Music_UI.PlayCampaign);
+        MissionManager.Instance.Alive()?.IncreaseDailyEXPData(DailyQuestType.PlayCampaign, 1);
+        MissionManager.Instance.Alive()?.IncreaseWeeklyEXPData(WeeklyQuestType.PlayCampaign, 1);
+        CharacterStats.Instance.ConsumeStamina(COST_CAMPAIGN_ENERGY);
+        Run(Load(scene));
+    }
+
+    /// <summary>From the home page straight into the next stage.</summary>
+    public void PlayNewest()
+    {
+        currentChapter = Newest / LEVEL_PER_CHAP;
+        ShowChapter();
+        JumptoNew();
+        PlayButton();
+    }
+
+    private IEnumerator<Wait> Load(string scene)
+    {
+        _leaves = true;
+        LoadingScreen.Sprite = Picker.Any(loadingScreens);
+        loadingText.Text = Picker.Any(campaign.loading);
+        loadingScreenPanel.Active = true;
+        for (var load = Scene.LoadAsync(scene); !load.Done;)
+        {
+            loadingSlider.Fill = load.Progress;
+            yield return Wait.Frame;
+        }
+    }
+
+    private static string SceneOf(int stage) => $"b{stage + 1}";
+    private static string StoryOf(int stage) => $"Cot{stage + 1}";
+
+    // ---- the story ----
+
+    public void StoryTriggerButton() => storySwitch.IsOn = !storySwitch.IsOn;
+
+    /// <summary>A story that was watched is skipped unless the player switches it on.</summary>
+    private void OfferStory()
+    {
+        if (!storyLevelSet.Contains(currentStage))
+        {
+            HideStoryTriggerDisable();
+            return;
+        }
+        var watched = checkStoryWatch + currentStage;
+        if (Preferences.GetInt(watched) != 0)
+        {
+            ResetStoryTrigger();
+            return;
+        }
+        HideStoryTriggerEnable();
+        Preferences.SetInt(watched, 0);
+    }
+
+    /// <summary>Offers the story, switched off.</summary>
+    public void ResetStoryTrigger() => ShowStorySwitch(shown: true, on: false);
+    /// <summary>Offers the story, switched on.</summary>
+    public void HideStoryTriggerEnable() => ShowStorySwitch(shown: true, on: true);
+    /// <summary>There is no story.</summary>
+    public void HideStoryTriggerDisable() => ShowStorySwitch(shown: false, on: false);
+
+    private void ShowStorySwitch(bool shown, bool on)
+    {
+        storySwitch.IsOn = on;
+        settingStoryButton.Active = shown;
+        var sheet = (RectTransform)playButton.Transform;
+        sheet.Size = sheet.Size with { Y = shown ? TallSheet : LowSheet };
+    }
+
+    // ---- hard stages: nobody offers them yet ----
+
+    public void HardModeTriggerButton() => SwitchHardMode(!hardModeSwitch.IsOn);
+
+    public void ResetHardModeTrigger()
+    {
+        SwitchHardMode(false);
+        hardModeTriggerButton.Active = true;
+    }
+
+    public void HideHardTriggerDisable()
+    {
+        SwitchHardMode(false);
+        hardModeTriggerButton.Active = false;
+    }
+
+    private void SwitchHardMode(bool on)
+    {
+        hardModeSwitch.IsOn = on;
+        backdrop.land.Colour = on ? HardSky : Color.White;
+    }
+}

@@ -1,0 +1,8 @@
+namespace Duskfable.Game;
+
+public record ChapterInfo
+{
+    public string name = "", line = "";
+    /// <summary>What opens it.</summary>
+    public string locked = "";
+}

@@ -1,0 +1,6 @@
+namespace Duskfable.Game;
+
+public record StageInfo
+{
+    public string name = "", line = "";
+}

@@ -1,0 +1,95 @@
+using Duskfable.Content;
+
+namespace Duskfable.Game.Tests.Menus;
+
+/// <summary>From the menu into a stage: what is open, what it costs, and the story before it.</summary>
+public sealed class CampaignMapTests : IDisposable
+{
+    private readonly Host _host;
+    private readonly CloudSaving _save = new();
+
+    public CampaignMapTests()
+    {
+        Registry.RegisterAll();
+        SceneLoader.Register("menu with a road", () =>
+        {
+            Scene.Add(new Entity("Save").With(_save));
+            SelectScene.Build();
+        });
+        _host = new Host(new HostOptions { Scene = "menu with a road" });
+        _host.Advance(0.2f);
+        _save.levelProgress = [2, -1, .. Enumerable.Repeat(-2, 58)];
+        Profile.playerEnergy = 5;
+    }
+
+    public void Dispose()
+    {
+        Assert.Equal(0, Log.ErrorCount);
+        _host.Dispose();
+    }
+
+    private static CharacterStats Profile => CharacterStats.Instance;
+    private static CampaignManager Map => Scene.First<CampaignManager>()!;
+
+    [Fact]
+    public void HomeLeadsIntoTheNextStageForFiveEnergy()
+    {
+        Profile.playerEnergy = 4;
+        Press(Keys.Enter);
+        _host.Advance(0.5f);
+        Assert.Equal(("menu with a road", 4), (Scene.Name, Profile.playerEnergy));
+
+        Profile.playerEnergy = 9;
+        Press(Keys.Enter);
+        Press(Keys.Enter); // an impatient player pays once
+        _host.Advance(0.5f);
+        Assert.Equal(("b2", 4), (Scene.Name, Profile.playerEnergy));
+    }
+
+    [Fact]
+    public void ALockedStageOrAnotherChapterLeavesNothingToPlay()
+    {
+        Press(Keys.D6);
+        Assert.Equal((1, "2 / 180"), (Map.currentStage, Map.starCount.Text));
+        Map.LevelButton(7);
+        Assert.Equal((-1, false), (Map.currentIndexSelect, Map.playButton.Active));
+
+        Map.LevelButton(0);
+        Press(Keys.E);
+        Assert.Equal((1, -1, "Win stage 15 and the road opens."), (Map.currentChapter, Map.currentIndexSelect, Map.nothingText.Text));
+        Press(Keys.D3);
+        Press(Keys.D6); // the map is back where the player is
+        Assert.Equal((0, 1), (Map.currentChapter, Map.currentIndexSelect));
+        for (var turn = 0; turn < 5; turn++)
+            Map.NextChapter();
+        Assert.Equal(3, Map.currentChapter);
+    }
+
+    /// <summary>A story comes by itself once; later it is offered.</summary>
+    [Theory]
+    [InlineData(null, false, "Cot1")]
+    [InlineData(0, true, "b1")]
+    [InlineData(1, false, "b1")]
+    [InlineData(1, true, "Cot1")]
+    public void TheStoryComesFirstUntilItWasWatched(int? watched, bool isSwitched, string scene)
+    {
+        if (watched is { } answer)
+            Preferences.SetInt("storyWatch0", answer);
+        Press(Keys.D6);
+        Assert.False(Map.settingStoryButton.Active);
+        Map.LevelButton(0);
+        if (isSwitched)
+            _host.Click("Story first");
+        _host.Click("PlayStage");
+        _host.Advance(0.5f);
+        Assert.Equal((scene, 0), (Scene.Name, Profile.playerEnergy));
+    }
+
+    private void Press(Keys key)
+    {
+        _host.Press(key);
+        _host.Step(2);
+        _host.Release(key);
+        _host.Step(2);
+    }
+}
