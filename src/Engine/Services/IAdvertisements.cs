@@ -12,8 +12,8 @@ public interface IAdvertisements
 
     bool Ready { get; }
 
-    /// <summary>Answers with an error, or null.</summary>
-    void Initialise(string key, Action<string?> done);
+    /// <summary>Answers with an error, or null. Without the player's consent no film may be chosen by what is known of him.</summary>
+    void Initialise(string key, bool consent, Action<string?> done);
     void Load();
     /// <summary>This placement has been shown often enough for now.</summary>
     bool Capped(string placement);

@@ -7,6 +7,8 @@ public sealed class LocalAdvertisements : LocalService, IAdvertisements
     public float Seconds { get; set; } = 3;
     public HashSet<string> CappedPlacements { get; } = [];
     public bool Ready { get; private set; }
+    /// <summary>What the game said of it.</summary>
+    public bool Consent { get; private set; }
 
     public event Action? Loaded;
     public event Action<string>? LoadFailed;
@@ -15,7 +17,11 @@ public sealed class LocalAdvertisements : LocalService, IAdvertisements
     public event Action? Closed;
     public event Action<AdvertisementReward>? Rewarded;
 
-    public void Initialise(string key, Action<string?> done) => Answer(done);
+    public void Initialise(string key, bool consent, Action<string?> done)
+    {
+        Consent = consent;
+        Answer(done);
+    }
 
     public void Load() => Answer(failure =>
     {

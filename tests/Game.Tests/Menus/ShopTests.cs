@@ -157,6 +157,30 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void OffersAreLeafedThroughFromTheFirstToTheLast()
+    {
+        var slide = new CardCarousel { main = Card(), sub = Card() };
+        var offers = new PackOfferManager { cards = slide, packBackground = [Shop.backgroundPackage[0]] };
+        for (var amount = 1; amount <= 2; amount++)
+            offers.packOfferList.Add(new PackOfferInfo { packRewardArray = [new PackRewardInfo { amount = amount }] });
+        Scene.Add(Kit.Box("offers", 500, 300, slide.main.Entity, slide.sub.Entity).With(slide, offers));
+
+        offers.PreviousPackOffer();
+        offers.NextPackOffer();
+        offers.PreviousPackOffer(); // they still slide
+        _host.Advance(1);
+        offers.NextPackOffer();
+        Assert.Equal((1, "x2"), (offers.indexPackage, slide.Shown.itemText[0].Text));
+
+        static ChapterPackageManager Card()
+        {
+            var card = new ChapterPackageManager { packageImage = new Image(), itemText = [new Label()] };
+            Kit.Box("card", 500, 300).With(card, card.packageImage).Holding(Kit.Box("amount").With(card.itemText[0]));
+            return card;
+        }
+    }
+
+    [Fact]
     public void EverySectionHasItsTabAndTheCurrencyButtonsLeadToTheirs()
     {
         Shop.GemCurrencyButton();

@@ -22,7 +22,7 @@ internal static class Shop
         ];
         var content = Kit.Box("goods", Width * sections.Length, Height).At(Spot.TopLeft);
         for (var i = 0; i < sections.Length; i++)
-            content.Holding(Kit.Box(Sections[i], Width, Height, sections[i].At(Spot.TopLeft, Reach, Reach)).At(Spot.TopLeft, i * Width)
+            content.Holding(Kit.Box(Sections[i], Width, Height, sections[i].At(Spot.TopLeft, Reach, Reach)).At(Spot.TopLeft, i * Width).With(new Group())
                 .Into(out shop.shopTabTransform[i]));
         var window = Kit.Box("viewport").Filling().Holding(content);
         shop.shopScroll = new ShopScroll { shop = shop, Viewport = window.Rect(), Content = content.Rect(), Horizontal = true, Vertical = false };

@@ -120,6 +120,9 @@ public partial class ShopManager
     {
         currentTabShopIndex = section;
         shopTabs.Select(section);
+        // The keys stay in the section that is seen.
+        foreach (var part in shopTabTransform)
+            part.Entity.Need<Group>().BlocksTouches = part == shopTabTransform[section];
     }
 
     private float PlaceOf(int section)

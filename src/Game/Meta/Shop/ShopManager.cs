@@ -41,6 +41,7 @@ public partial class ShopManager : Component
     protected override void Started()
     {
         midnight.until = GameTime.Today.AddDays(1);
+        Choose(0);
         InitChapterPackages();
         FreeGoldToday.Renew();
         ShowFreeGold();
