@@ -21,7 +21,7 @@ internal static class MenuScreens
         new("Shop", "shop", Shop.Build, NotifyPlace.Shop),
         new("Gear", "gear", Gear.Build, NotifyPlace.Inventory, NotifyPlace.InventoryUpgrade),
         new("Home", "home", Home.Build),
-        new("Dungeons", "dungeon", null, NotifyPlace.Event),
+        new("Dungeons", "dungeon", DungeonDoors.Build, NotifyPlace.Event),
         new("Talents", "talents", Talents.Build, NotifyPlace.Talent),
         new("Campaign", "campaign", Campaign.Build),
     ];
@@ -32,7 +32,7 @@ internal static class MenuScreens
         new("Patrol", "patrol", null, nameof(MenuUIManager.OpenPatrol), NotifyPlace.Patrol),
         new("Missions", "quest", null, "", NotifyPlace.Quest),
         new("Pass", "pass", null, nameof(MenuUIManager.OpenBattlePass), NotifyPlace.BattlePass),
-        new("Login", "gift", null, nameof(MenuUIManager.OpenDailyReward)),
+        new("Login", "gift", Login.Build, nameof(MenuUIManager.OpenDailyReward)) { Watch = dot => new GiftMark { mark = dot } },
         new("Faces", "people", Faces.Build) { Watch = dot => new AlbumMark { mark = dot } },
         new("Letters", "mail", Letters.Box) { Watch = dot => new LetterMark { mark = dot } },
         new("Savings", "chest", Savings.Build, nameof(MenuUIManager.OpenPiggyBank)),

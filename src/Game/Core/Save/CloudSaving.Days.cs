@@ -12,6 +12,9 @@ public partial class CloudSaving
         DAILY_PACKAGE_THREE_RESET, DAILY_PACKAGE_FOUR_RESET, DAILY_PACKAGE_FIVE_RESET, DAILY_DUNGEON_RESET,
     ];
 
+    /// <summary>So many days may a clock go back, as on a journey or when it is set right. Any further, and it was wrong before.</summary>
+    private const int MostDaysBack = 2;
+
     /// <summary>When the energy point that now grows began to.</summary>
     public DateTime staminaTime;
 
@@ -26,6 +29,8 @@ public partial class CloudSaving
             return false;
 
         var readable = GameTime.TryParseSaved(login, out var last);
+        if (readable && WentBack(last))
+            return false;
         var newDay = !readable || last.Date != GameTime.Today;
         if (newDay)
             foreach (var flag in DailyFlags)
@@ -44,7 +49,7 @@ public partial class CloudSaving
             return false;
 
         var changed = CheckWeekAndDailyReset();
-        SetString(LAST_LOG_IN, GameTime.ToSaveString(GameTime.Now));
+        RememberLogin();
         if (changed)
         {
             Log.Info("[CloudSaving] Sang ngay moi -> da reset co ngay/tuan.");
@@ -52,6 +57,15 @@ public partial class CloudSaving
         }
         return changed;
     }
+
+    /// <summary>A day that comes a second time brings nothing new: the later one stays written down until it is over.</summary>
+    private static void RememberLogin()
+    {
+        if (!GameTime.TryParseSaved(GetString(LAST_LOG_IN), out var last) || !WentBack(last))
+            SetString(LAST_LOG_IN, GameTime.ToSaveString(GameTime.Now));
+    }
+
+    private static bool WentBack(DateTime last) => last.Date > GameTime.Today && last.Date <= GameTime.Today.AddDays(MostDaysBack);
 
     /// <summary>The Monday on or before a date.</summary>
     public static DateTime GetWeekStart(DateTime date) => date.Date.AddDays(-(((int)date.DayOfWeek + 6) % 7));
