@@ -1,4 +1,4 @@
-"""The stage map behind the list of stages, and the theatre's drapes: into art/map and art/screens."""
+"""The theatre's drapes and curtain, and the places on the road: into art/screens."""
 import os
 from menu import *
 
@@ -9,17 +9,6 @@ def keep(name, w, h, *kids, extra=''):
     os.makedirs(os.path.dirname(f'{ART}/{name}'), exist_ok=True)
     open(f'{ART}/{name}.svg', 'w').write(doc(w, h, *kids, extra=extra))
     BLURS.clear(); CLIPS.clear()
-
-def hills():
-    o = [path('M0 0H1920V1080H0Z', 'url(#sky)'), path(circle(1110, 392, 470), 'url(#halo)'), path(circle(1110, 392, 150), '#FFF3D8')]
-    for x, y, w, h, c in ((330, 830, 270, 460, '#C96F82'), (560, 800, 200, 310, '#DC8580'), (1600, 800, 270, 500, '#B9617F'), (1800, 800, 240, 340, '#C96F82'), (770, 760, 180, 200, '#EDA083')):
-        o.append(path(hump(x, y, w, h), c, .85))
-    o += [mist(210, 560, 520, 22, '#FFC79A', .6, 3), mist(1340, 520, 460, 20, '#F3A58E', .55, 5), mist(860, 452, 300, 16, '#D9737F', .85, 8), mist(120, 676, 560, 26, '#FFD3A0', .75, 13)]
-    o += terraces(); r = road()
-    o.append(g('road', path(r, '#3A1F4F', .5, extra='transform="translate(3 7)"'), path(r, '#FFF6E0'), path(r, '#F3CDA0', extra='transform="translate(1 2)"')))
-    o.append(g('village', gate(1204, 578, 104, '#4A2456', '#FFB07A'), stilt(1000, 640, 82, '#5A2F60', '#47244F'), stilt(560, 800, 128, '#3B2259', '#2E1A49', rim='#F2A27C'),
-               stilt(452, 822, 92, '#3B2259', '#2E1A49', rim='#F2A27C')))
-    return o
 
 def drape(X, ty, left):
     """One drape, gathered towards its side of the stage; the first strip is the widest."""
@@ -47,7 +36,6 @@ def node(won):
     return [path(d, SHADOW, .4, extra=f'transform="translate(2 {n(r*.34)})"'), sheet(d, GOLD if won else '#6B4A86', '#FFF4D0' if won else '#A98ABF', '#B5632F' if won else '#32205A', r * .2, 1, 1.4)]
 
 if __name__ == '__main__':
-    o = hills(); keep('map/terraces', 1920, 1080, *o, extra=DEFS + ''.join(CLIPS))
     for name, X, ty, left in (('left', [66, 126, 190, 256, 330], 400, True), ('right', [60, 120, 180, 262], 330, False)):
         w, o = drape(X, ty, left); keep(f'screens/drape-{name}', w, 1080, *o)
     keep('screens/curtain', 1000, 1080, *curtain_half())

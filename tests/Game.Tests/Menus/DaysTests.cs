@@ -1,0 +1,92 @@
+using Duskfable.Content;
+using Duskfable.Game.Tests.Core;
+
+namespace Duskfable.Game.Tests.Menus;
+
+/// <summary>What a new day brings to the menu: never twice, and nothing is lost by staying away.</summary>
+public sealed class DaysTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("days").FullName;
+    private TitleGame? _game;
+
+    public DaysTests() => Registry.RegisterAll();
+
+    public void Dispose()
+    {
+        Assert.Equal(0, Log.ErrorCount);
+        Clock.Source = null;
+        _game?.Host.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    [Fact]
+    public void EachEveningsGiftIsGivenOnceAndWaitsForWhoeverStaysAway()
+    {
+        Open(7);
+        Assert.Equal("Tonight", Evening(0)); // and he doesn't take it
+        Open(8);
+        Assert.Equal("Tonight", Evening(0));
+        var gold = CharacterStats.Instance.playerGold;
+        DailyRewardManager.Instance.CloseDailyRewardButton();
+        DailyRewardManager.Instance.CloseDailyRewardButton();
+        DailyRewardManager.Instance.PressEvening(0);
+        Assert.Equal(gold + 2000, CharacterStats.Instance.playerGold);
+
+        foreach (var day in new[] { 8, 7, 8 }) // the clock goes back for a while
+        {
+            Open(day);
+            Assert.False(DailyRewardManager.Instance.isNewLogin);
+            Assert.Equal(gold + 2000, CharacterStats.Instance.playerGold);
+        }
+        for (var evening = 1; evening < 8; evening++)
+        {
+            Open(9 + evening * 2);
+            Assert.Equal("Tonight", Evening(evening % 7));
+            DailyRewardManager.Instance.PressEvening(evening % 7);
+        }
+        Assert.Single(DailyRewardManager.Instance.dailyRewardSlot, slot => slot.doneDaily.Active);
+    }
+
+    [Fact]
+    public void ADungeonOpensTwiceADay()
+    {
+        Open(7);
+        Assert.Equal("Times Remaining: 2", Doors.gold.entries.Text);
+        Enter();
+        Assert.Equal((true, "Time Remaining: 1"), (Doors.gold.enterAds.Active, Doors.gold.entries.Text));
+        Enter();
+        Assert.Equal((true, false), (Doors.gold.shut.Active, Doors.gold.notify.Active));
+        Doors.GoldDungeonButton();
+        _game!.Host.Advance(0.2f);
+        Assert.Equal(SelectScene.Name, Scene.Name);
+        Open(8);
+        Assert.Equal((2, 2, "Remaining: 0H 29M "), (Doors.totalGoldDungeon, Doors.totalRunDungeon, Doors.gold.untilTomorrow.Text));
+    }
+
+    private static DungeonManager Doors => DungeonManager.Instance;
+    private static string Evening(int evening) => DailyRewardManager.Instance.dailyRewardSlot[evening].day.Text;
+
+    private void Enter()
+    {
+        Doors.GoldDungeonButton();
+        _game!.Host.Advance(0.2f);
+        Assert.NotEqual(SelectScene.Name, Scene.Name);
+        Menu();
+    }
+
+    /// <summary>The game is started late on this day of December.</summary>
+    private void Open(int day)
+    {
+        _game?.Host.Dispose();
+        var now = new DateTime(2026, 12, day, 23, 30, 0, DateTimeKind.Local);
+        Clock.Source = () => now;
+        _game = new TitleGame(_folder).Ready();
+        Menu();
+    }
+
+    private void Menu()
+    {
+        Scene.Load(SelectScene.Name);
+        _game!.Host.Advance(0.2f);
+    }
+}
