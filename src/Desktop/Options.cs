@@ -26,6 +26,7 @@ internal sealed class Options
                                   has come to N, and N/M for the Nth of every M frames of the
                                   game's time. "include FILE X" goes on with another file, whose
                                   places are moved by X
+          --strength ATTACK,HP    the hero's own, such as he has by a later stage; a newcomer's are 10,100
           --pilot                 plays a stage by itself; the run ends at its gate, and missing that is an error
           --pilot clumsy          the same as somebody who stands about and falls into every hole
           --headless              no window, as fast as it goes
@@ -44,6 +45,7 @@ internal sealed class Options
     public string Scene { get; set; } = "";
     /// <summary>A place in the middle of a stage, on the map of one of its segments.</summary>
     public (string Segment, Vector2 Feet)? Start { get; private set; }
+    public (int Attack, int Health)? Strength { get; private set; }
     public int Width { get; private set; } = 1280;
     public int Height { get; private set; } = 720;
     public string? Save { get; private set; }
@@ -81,6 +83,7 @@ internal sealed class Options
             {
                 case "--scene": options.Scene = Value(); break;
                 case "--start": options.Start = PlaceIn(Value()); break;
+                case "--strength": options.Strength = StrengthIn(Value()); break;
                 case "--size": (options.Width, options.Height) = Size(Value()); break;
                 case "--save": options.Save = Path.GetFullPath(Value()); break;
                 case "--seed": options.Seed = Number(word, Value(), int.MinValue); break;
@@ -142,6 +145,10 @@ internal sealed class Options
             return (segment, new Vector2(x, y));
         throw new WrongUse($"--start needs SEGMENT:X,Y such as b1-3-cliff:20,7, not \"{text}\"");
     }
+
+    private static (int Attack, int Health) StrengthIn(string text) =>
+        text.Split(',') is [var attack, var health] ? (Number("--strength", attack, 1), Number("--strength", health, 1))
+            : throw new WrongUse($"--strength needs ATTACK,HP such as 41,258, not \"{text}\"");
 
     private static (int Width, int Height) Size(string text)
     {

@@ -59,6 +59,7 @@ internal sealed partial class Pilot(Host host, bool clumsy = false)
         }
         if (Done)
             return;
+        Count(stage);
         if (looks)
             ClickFirst(Answers);
         if (!stage.HasControl)

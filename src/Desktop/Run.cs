@@ -1,6 +1,7 @@
 using System.ComponentModel;
 using System.Diagnostics;
 using System.Text;
+using Duskfable.Game;
 
 namespace Duskfable.Desktop;
 
@@ -84,6 +85,11 @@ internal sealed class Run(Options options) : IDisposable
             Seed = options.Seed ?? (options.Scripted ? 1 : Environment.TickCount),
             WindowSize = new(options.Width, options.Height),
         });
+        if (options.Strength is var (attack, health))
+        {
+            CharacterStats.Instance.playerDMG = attack;
+            CharacterStats.Instance.playerHP = health;
+        }
         if (options.Pilot)
             _pilot = new Pilot(_host, options.Clumsy);
     }
@@ -119,6 +125,8 @@ internal sealed class Run(Options options) : IDisposable
             Log.Error($"The pilot has not reached the gate in {_frame} frames. {Pilot.Whereabouts}");
         if (_stats is not null)
             Console.WriteLine(_stats.ToJson(Host.EntityCount, Host.BodyCount));
+        if (_stats is not null && _pilot is not null)
+            Console.WriteLine(_pilot.Tally);
         Host.Dispose();
         if (!options.Strict || _errors.Count == 0)
             return 0;

@@ -31,7 +31,7 @@ public sealed class CampaignTests : IDisposable
     [Theory, MemberData(nameof(Stages))]
     public void Whoever_stands_about_and_falls_into_every_hole_arrives_too(string stage)
     {
-        using var run = new Run(Options.Read(["--scene", stage, "--headless", "--pilot", "clumsy", "--save", _saves, "--frames", $"{LongPatience}"]));
+        using var run = new Run(Options.Read(["--scene", stage, "--headless", "--pilot", "clumsy", "--strength", "60,400", "--save", _saves, "--frames", $"{LongPatience}"]));
         run.MakeFolders();
         run.Start();
         while (!run.Over)

@@ -13,13 +13,18 @@ public static class HeroTools
         Pets.Register();
     }
 
-    /// <summary>Over the campaign's sixty stages.</summary>
-    public static CurveManager Curves() => new()
+    /// <summary>Over the campaign's sixty stages: for each the strength of a common foe, as much as the hero has gained by then.</summary>
+    public static CurveManager Curves()
     {
-        leveHpCurve = Curve.Straight((1, 1), (15, 4), (30, 9), (45, 16), (60, 25)),
-        levelDamageCurve = Curve.Straight((1, 1), (15, 2.4f), (30, 4.4f), (45, 7), (60, 10)),
-        evasionCurve = Curve.Straight((1, 1), (60, 1.5f)),
-    };
+        var curves = DataFiles.Read<Dictionary<string, float[][]>>("curves");
+        Curve Of(string name) => Curve.Straight([.. curves[name].Select(point => (point[0], point[1]))]);
+        return new()
+        {
+            leveHpCurve = Of(nameof(CurveManager.leveHpCurve)),
+            levelDamageCurve = Of(nameof(CurveManager.levelDamageCurve)),
+            evasionCurve = Of(nameof(CurveManager.evasionCurve)),
+        };
+    }
 
     /// <summary>The ring around him while he is protected. It waits out of sight.</summary>
     public static Entity Ring()

@@ -20,6 +20,7 @@ namespace Duskfable.Game;
 [JsonSerializable(typeof(ShopGoods))]
 [JsonSerializable(typeof(QuestFile))]
 [JsonSerializable(typeof(Dictionary<string, NpcIdleLook>))]
+[JsonSerializable(typeof(Dictionary<string, float[][]>))]
 public sealed partial class CoreJson : JsonSerializerContext
 {
 #pragma warning disable CA2255 // whoever reads a record first must find it known

@@ -5,7 +5,7 @@ public class ArrowRain : Component
 {
     /// <summary>Between the arrows of a volley, which are heard before they are seen.</summary>
     private const float Apart = 0.06f, Announced = 0.7f;
-    private const float PointsDown = -90, DamageBase = 7;
+    private const float PointsDown = -90, DamageBase = 4;
 
     /// <summary>Seconds between two volleys, and before the first.</summary>
     public float every = 3, delay;
