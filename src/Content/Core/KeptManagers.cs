@@ -27,7 +27,11 @@ public static class KeptManagers
     }
 
     /// <summary>For menus: what also talks to their screens while it starts.</summary>
-    public static void PlaceForMenus() => Place();
+    public static void PlaceForMenus()
+    {
+        Place();
+        Keep(MissionManager.Instance, "Missions", () => new MissionManager { plan = DataFiles.Read<MissionPlan>("missions") });
+    }
 
     private static Entity Warning()
     {

@@ -15,13 +15,21 @@ public static partial class Kit
     /// <summary>A button that a short film pays for, with a diamond for each use left today.</summary>
     public static Entity FilmButton(string name, string text, int uses, out FilmUses film, float width = 400, float height = 100)
     {
+        var (ready, loading) = (Picture("glyphs/film", 46), Picture("glyphs/clock", 46).Hidden());
+        var button = UsesButton(name, Row(20, ready, loading, Heading(text).FontSize(36).Shown(text.Length > 0)), uses, out film, width, height);
+        (film.ready, film.loading) = (ready, loading);
+        return button;
+    }
+
+    /// <summary>The same for anything else that pays.</summary>
+    public static Entity UsesButton(string name, Entity price, int uses, out FilmUses film, float width = 400, float height = 100)
+    {
         film = new FilmUses { pips = new Image[uses] };
         var left = Row(8);
         for (var i = 0; i < uses; i++)
             left.Holding(Picture("screens/pip").Into(out film.pips[i]));
-        var label = Row(20, Picture("glyphs/film", 46).Into(out film.ready), Picture("glyphs/clock", 46).Into(out film.loading).Hidden(), Heading(text).FontSize(36).Shown(text.Length > 0), left);
         var button = Button(name, "", Accent.Quiet, width, height).With(film);
-        button.Find("contents")!.Holding(label.At(Spot.Middle, 0, 4));
+        button.Find("contents")!.Holding(Row(20, price, left).At(Spot.Middle, 0, 4));
         film.Left = uses;
         return button;
     }
@@ -34,13 +42,16 @@ public static partial class Kit
     }
 
     /// <summary>A reward: frame, picture and how many. <see cref="ReceiveItemSlot"/> fills it and tells what it is when it is pressed.</summary>
-    public static Entity Cell(out ReceiveItemSlot slot, float size = 112)
+    public static Entity Cell(out ReceiveItemSlot slot, float size = 112) => ShownCell(out slot, size).With(new Button());
+
+    /// <summary>The same where it stands on something that is pressed itself.</summary>
+    public static Entity ShownCell(out ReceiveItemSlot slot, float size = 112)
     {
         slot = new ReceiveItemSlot();
         return Box("cell", size, size,
             Box("piece", size * 0.66f, size * 0.66f).With(new Image { KeepAspect = true }).Into(out slot.itemIcon).At(Spot.Middle).Hidden(),
             Box("thing", size * 0.62f, size * 0.62f).With(new Image { KeepAspect = true }).Into(out slot.currencyMaterialIcon).At(Spot.Middle),
             Count("").Into(out slot.amountText).At(Spot.BottomRight, 5, 5)).With(
-            new Image { Sprite = Sprite("screens/item-common") }, new Button(), slot).Into(out slot.itemRarity);
+            new Image { Sprite = Sprite("screens/item-common") }, slot).Into(out slot.itemRarity);
     }
 }

@@ -74,6 +74,14 @@ public static partial class Kit
         return price.With(new PriceTag { number = number, isPayable = isPayable });
     }
 
+    /// <summary>What the shop asks for something, in the player's own money.</summary>
+    public static Entity ShopPrice(out Label price, string text = "")
+    {
+        var window = Row(8, Picture("glyphs/shop", 40), Number(text).Into(out price)).With(new Image { Sprite = Sprite("screens/price") });
+        window.Need<Layout>().Padding = (12, 7, 14, 7);
+        return window;
+    }
+
     /// <summary>What a value was and becomes, for lit paper.</summary>
     public static Entity Change(out Label before, out Label after) => Row(22,
         Number("", Palette.Ink, 36).Into(out before),
@@ -81,13 +89,16 @@ public static partial class Kit
         Number("", Palette.Gain, 36).Into(out after));
 
     /// <summary>A bubble that tells what a thing is: its name, a sentence and a number.</summary>
-    public static Entity Bubble(out Bubble bubble, out Label title, out Label text, out Label number)
+    public static Entity Bubble(out Bubble bubble, out Label title, out Label text, out Label number) => Bubble(out bubble,
+        Heading("", Palette.Ink).Into(out title), Words("", Palette.Dusk).Into(out text), Number("", Palette.Gain, 32).Into(out number));
+
+    /// <summary>A bubble with anything in it.</summary>
+    public static Entity Bubble(out Bubble bubble, params ReadOnlySpan<Entity> contents)
     {
         bubble = new Bubble();
         var tail = Picture("screens/bubble-tail").At(Spot.Bottom, 0, -42).Into(out bubble.tail);
         tail.Rect().Floats = true;
-        var paper = Column(4,
-            Heading("", Palette.Ink).Into(out title), Words("", Palette.Dusk).Into(out text), Number("", Palette.Gain, 32).Into(out number), tail);
+        var paper = Column(4, contents).Holding(tail);
         paper.Need<Layout>().Padding = (36, 18, 36, 22);
         paper.Rect().AnchorMin = paper.Rect().AnchorMax = Vector2.Zero;
         paper.Rect().Pivot = new Vector2(0.5f, 0);

@@ -60,14 +60,16 @@ internal static class Home
     private static Entity Profile(MenuUIManager menu) => Kit.Box("Profile", 320, 84,
         Kit.Picture("screens/portrait", 90).At(Spot.Left, -4),
         Kit.Number("Minh").At(Spot.TopLeft, 92, 4),
-        Kit.Number("", Palette.Gold, 22).Into(out menu.playerLevelText).At(Spot.TopLeft, 92, 44)).At(Spot.TopLeft, 44, 6)
+        Kit.Number("", Palette.Gold, 22).Into(out menu.playerLevelText).At(Spot.TopLeft, 92, 44),
+        Kit.Dot(out _).Into(out menu.playerLevelDot).At(Spot.TopLeft, 62, 2)).At(Spot.TopLeft, 44, 6)
         .With(new Button()).OnClick(menu, nameof(MenuUIManager.OpenLevelRewards));
 
     private static Entity Pass(MenuUIManager menu) => Kit.Box("PassSign", 450, 138,
         Kit.Picture("glyphs/pass", 82).Tinted(Palette.Gold).At(Spot.Left, 15),
         Kit.Row(12, Kit.Number("Pass"), Kit.Number("", Palette.Gold).Into(out menu.battlePassHoldLevelText)).At(Spot.TopLeft, 114, 22),
         Kit.Row(14, Kit.Gauge(out menu.battlePassHoldSlider, 222), Kit.Number("", Palette.Mist, 22).Into(out menu.battlePassHoldExpText))
-            .At(Spot.TopLeft, 114, 70)).At(Spot.TopLeft, 150, 788)
+            .At(Spot.TopLeft, 114, 62),
+        Kit.Words("", Palette.Mist, 20).Into(out menu.battlePassSeasonText).At(Spot.TopLeft, 114, 98)).At(Spot.TopLeft, 150, 788)
         .With(new Image { Sprite = Kit.Sprite("screens/row") }, new Button()).OnClick(menu, nameof(MenuUIManager.OpenBattlePass));
 
     private static Entity Sheet(CampaignManager road)

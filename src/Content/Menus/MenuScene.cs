@@ -15,7 +15,7 @@ public static class MenuScene
 /// <summary>Fills an empty purse and satchel.</summary>
 internal sealed class PocketMoney : Component
 {
-    private const int Gold = 80_000, Gems = 1_000, Pieces = 30, Materials = 200;
+    private const int Gold = 80_000, Gems = 1_000, Pieces = 30, Materials = 200, Finds = 3, Shards = 12;
 
     protected override void Started()
     {
@@ -29,5 +29,10 @@ internal sealed class PocketMoney : Component
             funnel.AddItemReward(ItemUniversalID.ITEM_COMMON + (int)rarity, Pieces / (1 + (int)rarity), false);
         funnel.AddItemReward(ItemUniversalID.MATERIAL, Materials, false);
         funnel.AddSelectionReward(ItemUniversalID.Select_Ring_Epic);
+        foreach (var rarity in Enum.GetValues<ArtifactRarity>())
+            for (var find = 0; find < Finds; find++)
+                ArtifactProgress.AddRandomFragments(rarity, Shards);
+        ArtifactProgress.UnlockRandomArtifact(ArtifactRarity.Purple);
+        ArtifactProgress.UnlockRandomArtifact(ArtifactRarity.Gold);
     }
 }

@@ -29,9 +29,9 @@ internal static class MenuScreens
     /// <summary>From left to right.</summary>
     public static readonly MenuLantern[] Lanterns =
     [
-        new("Patrol", "patrol", null, nameof(MenuUIManager.OpenPatrol), NotifyPlace.Patrol),
-        new("Missions", "quest", null, "", NotifyPlace.Quest),
-        new("Pass", "pass", null, nameof(MenuUIManager.OpenBattlePass), NotifyPlace.BattlePass),
+        new("Patrol", "patrol", Patrol.Build, nameof(MenuUIManager.OpenPatrol), NotifyPlace.Patrol),
+        new("Missions", "quest", Missions.Build, "", NotifyPlace.Quest),
+        new("Pass", "pass", Pass.Build, nameof(MenuUIManager.OpenBattlePass), NotifyPlace.BattlePass),
         new("Login", "gift", Login.Build, nameof(MenuUIManager.OpenDailyReward)) { Watch = dot => new GiftMark { mark = dot } },
         new("Faces", "people", Faces.Build) { Watch = dot => new AlbumMark { mark = dot } },
         new("Letters", "mail", Letters.Box) { Watch = dot => new LetterMark { mark = dot } },
@@ -43,6 +43,8 @@ internal static class MenuScreens
     [
         Piece.Build,
         Choose.Build,
+        Props.Build,
+        LevelRewards.Build,
         Rewards.Build,
         Describer.Build,
         Hungry.Build,

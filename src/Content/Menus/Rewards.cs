@@ -10,18 +10,23 @@ internal static class Rewards
     private static readonly string[] Icons =
         ["gem", "gold", "energy", "scroll", "whetstone", "key", "rare-key", "chest", "chest", "chest", "chest", "chest", "chest"];
 
-    public static ReceiveItemManager Funnel()
+    /// <summary>Every scene where something is granted needs them.</summary>
+    public static Component[] Funnel()
     {
         var frames = Kit.ByRarity("item");
-        return new ReceiveItemManager
+        var fragments = new ArtifactFragmentRollButton { artifactDataArray = Assets.All<ArtifactData>() };
+        return [fragments, new ReceiveItemManager
         {
+            artifactRollManager = fragments,
             itemSprite = [.. Icons.Select(icon => Kit.Sprite("icons/" + icon))],
             itemColorRarity = frames, frameRarityEmpty = frames[0], frameStamina = frames[1],
             materialSprite = [.. Materials.Select(material => Kit.Sprite("icons/materials/" + material))],
             selectItemSpriteLegendary = Tickets("legendary"), selectItemSpriteEpic = Tickets("epic"), selectItemSpriteRare = Tickets("rare"),
             noAdsReceiveIcon = Kit.Sprite("glyphs/film"),
-            artifactRaritySprite = [Kit.Sprite("icons/quest"), Kit.Sprite("icons/quest"), Kit.Sprite("icons/quest")],
-        };
+            artifactRaritySprite = [Shard("epic"), Shard("legendary"), Shard("unique")],
+        }];
+
+        static Sprite Shard(string rarity) => Kit.Sprite("icons/artifacts/shard-" + rarity);
     }
 
     /// <summary>The tickets of a rarity, by slot.</summary>

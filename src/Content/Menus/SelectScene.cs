@@ -61,10 +61,10 @@ public static class SelectScene
     /// <summary>Every button for a film shows whether there is one.</summary>
     private static Entity Films(IEnumerable<Entity> screens)
     {
-        var buttons = screens.SelectMany(screen => screen.GetAllDown<FilmUses>(withInactive: true)).ToArray();
+        var buttons = screens.SelectMany(screen => screen.GetAllDown<FilmUses>(withInactive: true)).Where(button => button.ready is not null).ToArray();
         return new Entity("Films").With(new AdsObjectHideController
         {
-            finishLoadAds = [.. buttons.Select(button => button.ready)], loadAdsText = [.. buttons.Select(button => button.loading)],
+            finishLoadAds = [.. buttons.Select(button => button.ready!)], loadAdsText = [.. buttons.Select(button => button.loading!)],
         });
     }
 

@@ -30,8 +30,11 @@ public partial class MenuUIManager : Component
 
     public Image battlePassHoldSlider;
     public Label battlePassHoldLevelText, battlePassHoldExpText;
-    /// <summary>Written by the level rewards.</summary>
+    /// <summary>Written by the battle pass.</summary>
+    public Label battlePassSeasonText;
+    /// <summary>Written by the level rewards, with a dot for those that wait.</summary>
     public Label playerLevelText;
+    public Entity playerLevelDot;
 
     /// <summary>What the buttons of the home page open; null where there is no screen yet.</summary>
     public Entity? settingPanel, battlePassPanel, vipPopupPanel, dailyRewardPanel, piggyBankPanel, patrolPanel, levelRewardPanel;
@@ -118,7 +121,12 @@ public partial class MenuUIManager : Component
     public void OpenVipPopUp() => Open(vipPopupPanel);
     public void OpenDailyReward() => Open(dailyRewardPanel);
     public void OpenPatrol() => Open(patrolPanel);
-    public void OpenLevelRewards() => Open(levelRewardPanel);
+
+    public void OpenLevelRewards()
+    {
+        Open(levelRewardPanel);
+        LevelRewardManager.Instance.Alive()?.JumpToCurrentReward();
+    }
 
     // The plus beside each part of the wallet.
     public void BuyEnergy() => EnergyPurchaseManager.Instance.OpenPopUpEnergy();
@@ -139,7 +147,11 @@ public partial class MenuUIManager : Component
         if (battlePassPanel is not null && menuTabContainer[currentTab] is { } page)
             page.Active = false;
         Open(battlePassPanel);
+        BattlePass.instance.Alive()?.JumpToCurrentReward();
     }
+
+    /// <summary>Whatever had taken its place is closed.</summary>
+    public void ShowCurrentTab() => menuTabContainer[currentTab]?.Active = true;
 
     /// <summary>For what has no screen yet.</summary>
     public void ComingSoon() => NotifyMaterialManager.instance.Alive()?.SpawnNotification(NotifyMissingType.ComingSoon);

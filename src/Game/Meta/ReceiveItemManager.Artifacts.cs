@@ -3,6 +3,8 @@ namespace Duskfable.Game;
 /// <summary>Artifacts, whole and in fragments.</summary>
 public partial class ReceiveItemManager
 {
+    /// <summary>For rewards that only say how rare the artifact is.</summary>
+    public ArtifactFragmentRollButton artifactRollManager;
     public List<ArtifactFragmentReceive> artifactFragmentQueue = [];
 
     /// <summary>False when there is no such artifact.</summary>
@@ -43,11 +45,12 @@ public partial class ReceiveItemManager
     /// <summary>Fragments of one artifact that still needs them; null when all of this rarity are whole.</summary>
     public ArtifactData? AddRandomArtifactFragment(ArtifactRarity rarity, int amount, bool queueForPopup)
     {
-        var open = Array.FindAll(Assets.All<ArtifactData>(), artifact => artifact.artifactInfo.rarity == rarity && !ArtifactProgress.IsUnlocked(artifact));
-        if (amount <= 0 || open.Length == 0)
+        if (amount <= 0 || !ArtifactProgress.TryGetRandomArtifactData(rarity, out var artifact, onlyLocked: true))
             return null;
-        var artifact = Picker.Any(open);
-        AddArtifactFragment(artifact, amount, queueForPopup);
+        var before = ArtifactProgress.GetFragments(artifact);
+        var added = ArtifactProgress.AddFragments(artifact, amount) - before;
+        if (queueForPopup)
+            QueueArtifactFragment(artifact, added);
         return artifact;
     }
 

@@ -95,10 +95,10 @@ public partial class ReceiveItemManager
 
     private void ShowArtifact(ReceivePopup sheet, ArtifactFragmentReceive entry)
     {
-        var info = entry.artifactData.artifactInfo;
+        var info = entry.artifactData.artifactInfo!;
         var cell = sheet.Next(info.name);
         cell.itemRarity.Sprite = itemColorRarity[(int)ITEM_RARITY.Epic + (int)info.rarity];
-        cell.SetOtherIcon(info.artifactSprite);
+        cell.SetOtherIcon(entry.isFullArtifact ? info.artifactSprite : info.fragmentSprite ?? info.artifactSprite);
         cell.SetItemUniversalID(ItemUniversalID.ARTIFACT_FRAGMENT);
         cell.SetActiveText(!entry.isFullArtifact);
         cell.amountText.Text = $"{entry.amount}";

@@ -45,7 +45,7 @@ public partial class ReceiveItemManager : Component
                 AddSelectionReward(id);
                 return;
             case >= ItemUniversalID.ARTIFACT_FRAGMENT_EPIC and <= ItemUniversalID.ARTIFACT_FRAGMENT_UNIQUE:
-                AddRandomArtifactFragment((ArtifactRarity)(id - ItemUniversalID.ARTIFACT_FRAGMENT_EPIC), amount, queueForPopup: true);
+                artifactRollManager.Alive()?.AddRandomFragmentsAndShow((ArtifactRarity)(id - ItemUniversalID.ARTIFACT_FRAGMENT_EPIC), amount);
                 return;
         }
         CharacterStats.Instance.Alive()?.IncreasePlayerAsset(id, amount);
@@ -81,13 +81,15 @@ public partial class ReceiveItemManager : Component
 
     // ---- equipment ----
 
-    private void AddPieces(ITEM_RARITY rarity, int amount, bool queued)
+    private void AddPieces(ITEM_RARITY rarity, int amount, bool queued) =>
+        AddPieces(Enumerable.Range(0, amount).Select(_ => new Item(rarity)), queued);
+
+    public void AddPieces(IEnumerable<Item> pieces, bool queueForPopup)
     {
-        for (; amount > 0; amount--)
+        foreach (var piece in pieces)
         {
-            var piece = new Item(rarity);
             InventoryManager.Instance.Alive()?.itemList.Add(piece);
-            if (queued)
+            if (queueForPopup)
                 AddPopUpWeaponQueue(piece);
         }
         KeepInventory();

@@ -85,6 +85,7 @@ public partial class MainEventsLog
     {
         if (CloudSaving.Instance.Alive() is not { } store)
             return;
+        LevelRewardManager.StageWon();
         var stage = Stage;
         var best = stage <= store.levelProgress.Length ? Math.Max(store.levelProgress[stage - 1], stars) : stars;
         CloudSaving.SaveLevel(stage - 1, best);

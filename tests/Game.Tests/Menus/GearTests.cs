@@ -1,33 +1,9 @@
-using Duskfable.Content;
-
 namespace Duskfable.Game.Tests.Menus;
 
 /// <summary>Equipment from the satchel to the hero: worn, raised, forged, redeemed, and kept.</summary>
-public sealed class GearTests : IDisposable
+public sealed class GearTests : MenuPlay
 {
-    private readonly string _save = Directory.CreateTempSubdirectory("gear").FullName;
-    private Host _host;
-
-    public GearTests()
-    {
-        Registry.RegisterAll();
-        SceneLoader.Register("saved menu", () =>
-        {
-            Scene.Add(new Entity("Save").With(new CloudSaving()));
-            SelectScene.Build();
-        });
-        _host = Start();
-    }
-
-    public void Dispose()
-    {
-        Assert.Equal(0, Log.ErrorCount);
-        _host.Dispose();
-        Directory.Delete(_save, recursive: true);
-    }
-
     private static InventoryManager Store => InventoryManager.Instance;
-    private static CharacterStats Hero => CharacterStats.Instance;
 
     [Fact]
     public void WhatAStageGaveIsWornInTwoPressesAndStays()
@@ -44,8 +20,7 @@ public sealed class GearTests : IDisposable
         Assert.False(Dot(NotifyPlace.Inventory));
 
         var worn = (Hero.GetPlayerDMGFullStats(), Store.GetSaveInventoryJson());
-        _host.Dispose();
-        _host = Start();
+        Reopen();
         Assert.Equal(worn, (Hero.GetPlayerDMGFullStats(), Store.GetSaveInventoryJson()));
     }
 
@@ -56,23 +31,23 @@ public sealed class GearTests : IDisposable
         Give(new Item(ITEM_TYPE.Weapon, ITEM_RARITY.Rare, 2));
         Press(Keys.D2);
         Press(Keys.Enter);
-        _host.Click("slot-weapon");
-        _host.Advance(0.5f);
-        _host.Click("Upgrade"); // nothing to pay with
-        _host.Advance(1);
+        Game.Click("slot-weapon");
+        Game.Advance(0.5f);
+        Game.Click("Upgrade"); // nothing to pay with
+        Game.Advance(1);
         Assert.Equal(0, Store.itemLevel[0]);
 
         (Hero.playerGold, Store.fragmentArray[0]) = (200 + 400 + 600, 100);
-        _host.Click("Upgrade");
-        _host.Click("Close"); // it stays open meanwhile
-        _host.Advance(1);
+        Game.Click("Upgrade");
+        Game.Click("Close"); // it stays open meanwhile
+        Game.Advance(1);
         Assert.Equal((1, 1000, 99), (Store.itemLevel[0], Hero.playerGold, Store.fragmentArray[0]));
-        _host.Click("Max");
-        _host.Advance(1);
+        Game.Click("Max");
+        Game.Advance(1);
         Assert.Equal((3, 0, 99 - 2 - 4), (Store.itemLevel[0], Hero.playerGold, Store.fragmentArray[0]));
 
-        _host.Click("TakeOff");
-        _host.Advance(1);
+        Game.Click("TakeOff");
+        Game.Advance(1);
         Assert.Equal(bare, (Hero.playerDMG, Hero.playerHP));
         Assert.Null(Hero.playerItems[0]);
     }
@@ -86,13 +61,13 @@ public sealed class GearTests : IDisposable
         Hero.EquipSwitchItem(pieces[8]);
         Give(pieces);
         Press(Keys.D2);
-        _host.Click("Forge");
-        _host.Advance(0.2f);
-        _host.Click("ForgeAll");
-        _host.Advance(2.5f);
+        Game.Click("Forge");
+        Game.Advance(0.2f);
+        Game.Click("ForgeAll");
+        Game.Advance(2.5f);
         Assert.True(ReceiveItemManager.Instance.IsReceivePopupOpen);
-        _host.Click("TakeRewards");
-        _host.Advance(1);
+        Game.Click("TakeRewards");
+        Game.Advance(1);
 
         var left = Store.itemList.GroupBy(item => (item.type, item.rare)).ToDictionary(group => group.Key, group => group.Count());
         Assert.Equal(new Dictionary<(ITEM_TYPE, ITEM_RARITY), int>
@@ -109,17 +84,17 @@ public sealed class GearTests : IDisposable
     {
         ReceiveItemManager.Instance.AddPopUpItemQueue(ItemUniversalID.Select_Glove_Rare, 5);
         ReceiveItemManager.Instance.OpenItemReceivePopUp();
-        _host.Advance(1);
+        Game.Advance(1);
         Press(Keys.Enter);
-        _host.Advance(1);
+        Game.Advance(1);
         Assert.True(Assert.Single(Store.itemList).IsTicket);
 
         InventoryUI.instance.ItemSlotFunction(Scene.All<ItemSlot>(withInactive: true)[0]);
-        _host.Advance(0.5f);
+        Game.Advance(0.5f);
         Assert.False(ItemSelectionManager.Instance.frameReward[4].Entity.Active); // gloves have four styles
-        _host.Click("style 3");
-        _host.Click("Accept");
-        _host.Advance(1);
+        Game.Click("style 3");
+        Game.Click("Accept");
+        Game.Advance(1);
         var piece = Assert.Single(Store.itemList);
         Assert.Equal((ITEM_TYPE.Glove, ITEM_RARITY.Rare, 2), (piece.type, piece.rare, piece.itemStyle));
     }
@@ -144,7 +119,7 @@ public sealed class GearTests : IDisposable
         var rows = Scene.First<RowList>()!;
         Assert.Equal(50, rows.Count);
         rows.GetUp<ScrollView>()!.Velocity = new Vector2(0, 50_000);
-        _host.Advance(3);
+        Game.Advance(3);
         Assert.Contains(Scene.All<ItemSlot>(), cell => cell.itemIndex == 399);
     }
 
@@ -157,26 +132,9 @@ public sealed class GearTests : IDisposable
         return health;
     }
 
-    private static bool Dot(NotifyPlace place) => MenuNotifyManager.Instance.notifyContainer[(int)place].Active;
-
     private static void Give(params Item[] items)
     {
         Store.itemList.AddRange(items);
         InventoryUI.instance.RefreshInventory();
-    }
-
-    private Host Start()
-    {
-        var host = new Host(new HostOptions { Scene = "saved menu", SaveFolder = _save });
-        host.Advance(0.2f);
-        return host;
-    }
-
-    private void Press(Keys key)
-    {
-        _host.Press(key);
-        _host.Step(2);
-        _host.Release(key);
-        _host.Step(2);
     }
 }

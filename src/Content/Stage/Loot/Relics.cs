@@ -7,16 +7,14 @@ internal static class Relics
 
     public static void Register()
     {
-        for (var i = 1; i <= Count; i++)
-            Assets.Register($"artifacts/{Id(i)}", new Relic(Id(i)).Build);
+        Assets.Register("relics", () => DataFiles.Read<ArtifactInfo[]>("artifacts"));
+        for (var i = 0; i < Count; i++)
+            Assets.Register($"artifacts/atf{i + 1:000}", new Relic(i).Build);
         Assets.Register(AtfSpawnTable.ResourcesPath, () => DataFiles.Read<AtfSpawnTable>("relics"));
     }
 
-    private static string Id(int number) => $"atf{number:000}";
-
-    private sealed record Relic(string Id)
+    private sealed record Relic(int Place)
     {
-        public ArtifactData Build() =>
-            new() { artifactInfo = new ArtifactInfo { name = Id, saveName = Id, artifactSprite = PropKit.Sprite("relic") } };
+        public ArtifactData Build() => new() { artifactInfo = Assets.Get<ArtifactInfo[]>("relics")![Place] };
     }
 }

@@ -81,6 +81,14 @@ public partial class CloudSaving
         }
     }
 
+    /// <summary>A list of fixed length. Whatever the save lacks is as at the beginning.</summary>
+    public static T[] ReadList<T>(string key, int length)
+    {
+        var list = TryRead<T[]>(key) ?? [];
+        Array.Resize(ref list, length);
+        return list;
+    }
+
     // ---- equipment ----
 
     public static void SaveInventory() => SetString(INVENTORY, InventoryManager.Instance.GetSaveInventoryJson());

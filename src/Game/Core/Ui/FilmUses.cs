@@ -4,8 +4,8 @@ namespace Duskfable.Game;
 public class FilmUses : Component
 {
     public Image[] pips = [];
-    /// <summary>Its sign, and the one that asks for patience while the next film is on its way.</summary>
-    public Entity ready, loading;
+    /// <summary>Its sign, and the one that asks for patience while the next film is on its way. Missing where something else pays.</summary>
+    public Entity? ready, loading;
 
     /// <summary>How often it can still be pressed today.</summary>
     public int Left

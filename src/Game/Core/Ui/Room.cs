@@ -4,7 +4,15 @@ namespace Duskfable.Game;
 public class Room : Component
 {
     public Entity page;
+    public EventList Closed = new();
 
     public void Open() => page.Active = true;
-    public void Close() => page.Active = false;
+
+    public void Close()
+    {
+        if (!page.Active)
+            return;
+        page.Active = false;
+        Closed.Raise();
+    }
 }

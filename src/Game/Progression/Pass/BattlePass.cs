@@ -1,10 +1,162 @@
 namespace Duskfable.Game;
 
-/// <summary>The battle pass.</summary>
-[Shell]
+/// <summary>
+/// A season of thirty days and thirty levels, each with a reward for everybody and one for those who have bought the second track.
+/// <see cref="MissionManager"/> holds its level, which the missions of the day raise.
+/// </summary>
+[Order(StartOrder.MenuScreens)]
 public partial class BattlePass : Component
 {
+    public const int MAX_LEVEL_BATTLEPASS = RewardTrack.Levels;
+    /// <summary>Above the last rewards there are five levels that give gems.</summary>
+    public const int HighestLevel = 35;
+    public const int MAX_EXP_LEVEL_BATTLEPASS = 50;
+    public const int BATTLEPASS_LEVEL_PRICE_DIAMOND = 80;
+    public const int SEASON_DURATION_DAYS = 30;
+
+    private const int GemsOfExtraReward = 100, QuietDays = 30;
+
     public static BattlePass instance;
 
-    public void RewardBuyBattlePassPremium() { }
+    public readonly RewardTrack free = new("freeReceiveData");
+    public readonly RewardTrack premium = new("premiumReceiveData", "isPurchasePremium");
+    /// <summary>Nobody sells it yet.</summary>
+    public readonly RewardTrack superPremium = new("superPremiumReceiveData", "isPurchaseSuperPremium");
+
+    private static MissionManager Missions => MissionManager.Instance;
+    private static int Level => Missions.battlePassLevel;
+
+    protected override void Created() => instance = this;
+
+    protected override void Started()
+    {
+        InitBattlePass();
+        InitPage();
+    }
+
+    // ---- the season ----
+
+    public void InitBattlePass()
+    {
+        CheckSeasonExpired();
+        if (CloudSaving.GetBool(CloudSaving.IS_CHECK_FIRST_TIME_BATTLEPASS))
+        {
+            free.Load();
+            premium.Load();
+            superPremium.Load();
+            return;
+        }
+        free.Begin();
+        premium.Begin();
+        superPremium.Begin();
+        // Who has begun a new game and kept his pass has had the quiet days already.
+        premium.received[0] = premium.isOwned;
+        CloudSaving.SetBool(CloudSaving.IS_CHECK_FIRST_TIME_BATTLEPASS, true);
+        SetSeasonStart(GameTime.Now);
+        Missions.IncreaseBattlePassLevelFirstTime();
+    }
+
+    /// <summary>A season ends only by the web's time: a device whose clock is ahead would wipe what was paid for.</summary>
+    public void CheckSeasonExpired()
+    {
+        if (!CloudSaving.GetBool(CloudSaving.IS_CHECK_FIRST_TIME_BATTLEPASS))
+            return;
+        if (GetSeasonStart() == DateTime.MinValue)
+            SetSeasonStart(GameTime.Now);
+        else if (GameTime.IsSynced && GameTime.Now >= GetSeasonEnd())
+            ResetSeason();
+    }
+
+    public void ResetSeason()
+    {
+        Missions.ResetBattlePass();
+        premium.Lapse();
+        superPremium.Lapse();
+        CloudSaving.SetBool(CloudSaving.IS_CHECK_FIRST_TIME_BATTLEPASS, false);
+    }
+
+    public DateTime GetSeasonStart() => GameTime.ParseSavedOr(CloudSaving.GetString(CloudSaving.BATTLEPASS_SEASON_START), DateTime.MinValue);
+    public DateTime GetSeasonEnd() => GetSeasonStart().AddDays(SEASON_DURATION_DAYS);
+    public void SetSeasonStart(DateTime start) => CloudSaving.SetString(CloudSaving.BATTLEPASS_SEASON_START, GameTime.ToSaveString(start));
+
+    // ---- rewards ----
+
+    /// <summary>At a reached level everything up to here is taken, on both tracks; another one tells what it has.</summary>
+    public void NormalBattlePassButton(int index)
+    {
+        if (index < Level)
+            TakeAll();
+        else
+            battlePassSlots[index].rewards[0].Tell();
+    }
+
+    public void PremiumBattlePassButton(int index)
+    {
+        if (index < Level && premium.isOwned)
+            TakeAll();
+        else
+            battlePassSlots[index].rewards[1].Tell();
+    }
+
+    /// <summary>Gems for each level beyond the last.</summary>
+    public void OpenTreasureExtra()
+    {
+        ReceiveItemManager.Instance.AddItemReward(ItemUniversalID.GEM, Missions.currentTotalExtraReward * GemsOfExtraReward, true);
+        Missions.currentTotalExtraReward = 0;
+        Missions.SaveBattlePassData();
+        RefreshBattlePassLevelUI(false);
+        ReceiveItemManager.Instance.OpenItemReceivePopUp();
+    }
+
+    private void TakeAll()
+    {
+        if (!free.AnyWaits(Level) && !premium.AnyWaits(Level))
+            return;
+        free.TakeAll(Level);
+        premium.TakeAll(Level);
+        free.Save();
+        premium.Save();
+        CloudSaving.RequestSync();
+        ShowLevels();
+        ReceiveItemManager.Instance.OpenItemReceivePopUp();
+    }
+
+    // ---- what is bought ----
+
+    public void BuyPremium() => IAPController.Instance.Alive()?.BuyBattlePass();
+
+    /// <summary>The second track was paid for. Its first reward are the days without films, which come at once.</summary>
+    public void RewardBuyBattlePassPremium()
+    {
+        premium.received[0] = true;
+        premium.Buy();
+        CloseActiveBatttlePass();
+        ShowLevels();
+        ReceiveItemManager.Instance.AddItemReward(ItemUniversalID.ADS, QuietDays, true);
+        ReceiveItemManager.Instance.OpenItemReceivePopUp();
+    }
+
+    /// <summary>Nothing leads here: the third track has no price yet.</summary>
+    public void BuySuperPremium() => superPremium.Buy();
+
+    public void BuyLevelBattlePass()
+    {
+        if (Level >= HighestLevel)
+            return;
+        if (CharacterStats.Instance.playerDiamond < BATTLEPASS_LEVEL_PRICE_DIAMOND)
+        {
+            NotifyMaterialManager.instance.Alive()?.SpawnNotification(NotifyMissingType.Gem);
+            return;
+        }
+        CharacterStats.Instance.DecreaseGem(BATTLEPASS_LEVEL_PRICE_DIAMOND);
+        IncreaseExp(MAX_EXP_LEVEL_BATTLEPASS);
+        JumpToCurrentReward();
+    }
+
+    public void IncreaseExp(int amount)
+    {
+        Missions.IncreaseBattlePassEXP(amount);
+        MenuUIManager.instance.Alive()?.RefreshBattlePassMenu();
+        ClosePopUpLevelPurchase();
+    }
 }

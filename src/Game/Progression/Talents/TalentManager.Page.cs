@@ -164,11 +164,11 @@ public partial class TalentManager
         yield return Wait.Seconds(0.1f);
 
         statsAfterUpgrade.Entity.Active = true;
-        if (IsFull(data))
-            talentRandom.Remove(data.talent);
+        talentRandom = OpenToChance();
         totalUpgradeCount++;
         ShowNextWish();
         isUpgrade = false;
+        InventoryUI.instance.Alive()?.RefreshStatsUI();
     }
 
     private void WriteResult(TalentInfo info, int level)

@@ -27,7 +27,7 @@ public partial class TalentManager : Component
     public void InitTalent()
     {
         LoadTalent();
-        talentRandom = talentList.FindAll(IsOpenToChance).ConvertAll(data => data.talent);
+        talentRandom = OpenToChance();
         totalUpgradeCount = talentList.Sum(data => data.currentLevel);
         foreach (var data in talentList)
             GiveToHero(data);
@@ -78,6 +78,8 @@ public partial class TalentManager : Component
 
     private static bool IsFull(TalentData data) => data.currentLevel >= data.maxLevel;
 
+    private List<Talent> OpenToChance() => talentList.FindAll(IsOpenToChance).ConvertAll(data => data.talent);
+
     /// <summary>The patrol has turns of its own and takes part only for its last level.</summary>
     private static bool IsOpenToChance(TalentData data) =>
         !IsFull(data) && (data.talent != Talent.TangPatrolReward || data.currentLevel == data.maxLevel - 1);
@@ -91,7 +93,9 @@ public partial class TalentManager : Component
             return;
         var value = talents[(int)data.talent].values[data.currentLevel];
         hero.SetTalent(data.talent, data.talent == Talent.TangHoiMauCucMau ? value / 100 : value);
-        if (data.talent == Talent.TangPatrolReward)
-            hero.talentPatrolEquipmentRate = hero.talentPatrolMaterialRate = value;
+        if (data.talent != Talent.TangPatrolReward)
+            return;
+        hero.talentPatrolEquipmentRate = hero.talentPatrolMaterialRate = value;
+        PatrolManager.Instance.Alive()?.RefreshHourEarn();
     }
 }

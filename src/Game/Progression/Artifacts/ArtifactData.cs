@@ -1,9 +1,9 @@
 namespace Duskfable.Game;
 
 /// <summary>One artifact.</summary>
-[Shell, Shared]
-public partial class ArtifactData
+[Shared]
+public class ArtifactData
 {
-    public ArtifactInfo artifactInfo;
+    public ArtifactInfo? artifactInfo;
     public string SaveId => artifactInfo?.SaveId ?? "";
 }

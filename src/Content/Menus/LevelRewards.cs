@@ -1,0 +1,34 @@
+namespace Duskfable.Content;
+
+/// <summary>What did my level bring? The road so far, over the village; three tracks hang below each other.</summary>
+internal static class LevelRewards
+{
+    private const float Level = 428, Everybody = 478, Warriors = 638, Lords = 798;
+
+    public static Entity Build()
+    {
+        var levels = new LevelRewardManager
+        {
+            rewardSlots = new LevelRewardSlot[RewardTrack.Levels],
+            ranks =
+            [
+                (1, "Boy with a scarf"), (5, "Lamp carrier"), (10, "Gatekeeper"), (15, "Wanted by the tax man"),
+                (20, "Known in the market"), (25, "Name on a lantern"), (30, "Teller of ends"),
+            ],
+        };
+        var rewards = DataFiles.Read<Dictionary<string, RewardData[]>>("level-rewards");
+        (levels.free.rewards, levels.warrior.rewards, levels.superPremium.rewards) = (rewards["free"], rewards["warrior"], rewards["superPremium"]);
+        return Kit.Room("Level rewards", first: "reward", [("< >", "along the road")],
+            Kit.Picture("screens/scenes/village"),
+            Kit.Box("dusk").Filling().With(new Image { Colour = new Color(Palette.Backdrop, 0.55f) }),
+            Kit.Picture("screens/portrait", 150).At(Spot.TopLeft, 48, 140),
+            Kit.Row(16, Kit.Overline("Level", Palette.Cream), Kit.Number("", Palette.Moon, 64).Into(out levels.playerLevelText)).At(Spot.TopLeft, 230, 132),
+            Kit.Heading("").FontSize(38).Into(out levels.rankText).At(Spot.TopLeft, 230, 212),
+            Kit.Row(20, Kit.Gauge(out levels.fillProgressPlayer, 420, 30), Kit.Number("", Palette.Moon).Into(out levels.levelProgressText))
+                .At(Spot.TopLeft, 230, 268),
+            Kit.Words("Every stage that you win counts.", Palette.Cream, 26).At(Spot.TopLeft, 230, 318),
+            LevelTrack.Build(levels.rewardSlots, Level, 560, [Everybody, Warriors, Lords], out levels.levelScroll),
+            LevelTrack.Name("For all", Accent.Quiet, Everybody), LevelTrack.Name("Warriors", Accent.Gold, Warriors), LevelTrack.Name("Lords", Accent.Gold, Lords),
+            Kit.Valance("The road so far")).With(levels);
+    }
+}

@@ -1,0 +1,92 @@
+namespace Duskfable.Content;
+
+/// <summary>How far am I? A kite's string carries the levels of the season, what is free above, the silk track below.</summary>
+internal static class Pass
+{
+    private const float Free = 414, Silk = 652, Level = 592;
+    private const string Price = "$4.99";
+
+    /// <summary>A season's name, by the month in which it begins.</summary>
+    private static readonly string[] Seasons =
+        ["Season of Snow", "Season of New Rice", "Season of Kites", "Season of Rain", "Season of Drums", "Season of Cakes"];
+
+    public static Entity Build()
+    {
+        var pass = new BattlePass { battlePassSlots = new BattlePassSlot[RewardTrack.Levels], itemReward = new ReceiveItemSlot[BattlePass.Summary.Length], offered = new ReceiveItemSlot[3] };
+        var rewards = DataFiles.Read<Dictionary<string, RewardData[]>>("battle-pass");
+        (pass.free.rewards, pass.premium.rewards, pass.superPremium.rewards) = (rewards["free"], rewards["premium"], rewards["superPremium"]);
+        var room = Kit.Room("Pass", first: "Missions", [("< >", "along the string"), ("Enter", "take all up to here")],
+            Kit.Picture("screens/scenes/kites").At(Spot.Top),
+            Progress(pass),
+            LevelTrack.Build(pass.battlePassSlots, Level, 400, [Free, Silk], out pass.battlePassScroll),
+            LevelTrack.Name("Free", Accent.Quiet, Free), LevelTrack.Name("Silk", Accent.Gold, Silk),
+            Offer(pass),
+            Kit.Valance(Seasons[GameTime.Today.Month % Seasons.Length]));
+        pass.battlePassPanel = room.Need<Room>();
+        return room.With(pass).Holding(Ask(pass), Bargain(pass), Quests(pass));
+    }
+
+    private static Entity Progress(BattlePass pass) => Kit.Box("progress", 1200, 250).At(Spot.TopLeft, 720, 128).Holding(
+        Kit.Overline("Level", Palette.Cream).At(Spot.TopLeft, 10, 0),
+        Kit.Number("", Palette.Moon, 80).Into(out pass.battlePassLevel_Text).At(Spot.TopLeft, 6, 16),
+        Kit.Gauge(out pass.battlePassSlider, 300, 34).At(Spot.TopLeft, 136, 40),
+        Kit.Number("", Palette.Moon).Into(out pass.battlePassExpProgressText).At(Spot.TopLeft, 454, 38),
+        Kit.Words("Missions of the day fill the string.", Palette.Cream, 26).At(Spot.TopLeft, 136, 84),
+        Kit.Button("NextLevel", "Next level", Accent.Quiet, 330, 96, Kit.Price("gem", $"{BattlePass.BATTLEPASS_LEVEL_PRICE_DIAMOND}"), textSize: 34)
+            .At(Spot.TopLeft, 6, 144).Into(out pass.buttonOpenLevelPurchase).OnClick(pass, nameof(BattlePass.OpenPopUpLevelPurchaseBattlePass)),
+        Kit.Button("Missions", "Missions", Accent.Quiet, 260, 96, textSize: 34).At(Spot.TopLeft, 356, 144)
+            .OnClick(pass, nameof(BattlePass.OpenBattlePassQuestPanel)).Holding(Kit.Dot(out pass.questDot).At(Spot.TopRight, -8, -6)),
+        Kit.Picture("screens/chests/golden", 130).At(Spot.TopLeft, 650, 118).Into(out pass.extraRewardTreasure)
+            .With(new Button()).OnClick(pass, nameof(BattlePass.OpenTreasureExtra)),
+        Kit.Row(10, Kit.Picture("glyphs/clock", 30), Kit.Number("", Palette.Moon, 26).Into(out pass.countDownBattlePass_Text)).At(Spot.TopRight, 180, 12));
+
+    // ---- the silk track ----
+
+    private static Entity Offer(BattlePass pass) => Kit.LitSheet("silk", 1824, 160, Accent.Gold).At(Spot.TopLeft, 48, 808).Holding(
+        Kit.Heading("The Silk String", Palette.Ink).FontSize(48).At(Spot.TopLeft, 44, 20),
+        Kit.Words("The same road, a second row of gifts, and everything that you have already passed.", Palette.Dusk, 24).Wide(800)
+            .Aligned(TextAlign.Left).At(Spot.TopLeft, 46, 82),
+        Kit.Row(20, [.. Enumerable.Range(0, pass.offered.Length).Select(i => Kit.Cell(out pass.offered[i]))]).At(Spot.Right, 430),
+        Kit.Button("GetIt", "Get it", Accent.Gold, 364, 112, Kit.ShopPrice(out _, Price), textSize: 44).At(Spot.Right, 36)
+            .Into(out pass.activeBattlePassButton).OnClick(pass, nameof(BattlePass.ActiveBatttlePass)),
+        Kit.Picture("screens/seal-taken", 96).At(Spot.Right, 80).Into(out pass.premiumFlame));
+
+    /// <summary>All that the silk track holds.</summary>
+    private static Entity Bargain(BattlePass pass)
+    {
+        var cells = Kit.Grid(4, 124, 24);
+        for (var i = 0; i < pass.itemReward.Length; i++)
+            cells.Holding(Kit.Cell(out pass.itemReward[i], 124));
+        var sheet = Kit.LitSheet("bargain", 760, 720, Accent.Gold).At(Spot.Middle).Holding(
+            Kit.NameText("The Silk String", Palette.Ink).At(Spot.Top, 0, 48),
+            Kit.Words("Lasts until the season ends. 30 days without films are included.", Palette.Dusk, 24).At(Spot.Top, 0, 128),
+            cells.At(Spot.Top, 0, 196),
+            Kit.Button("BuyPass", "Get it", Accent.Gold, 440, 112, Kit.ShopPrice(out _, Price), textSize: 44).At(Spot.Bottom, 0, 56)
+                .OnClick(pass, nameof(BattlePass.BuyPremium)));
+        return Popup("BuyPass", out pass.popUpActiveBattlePass, sheet);
+    }
+
+    private static Entity Ask(BattlePass pass) => Popup("BuyLevel", out pass.popUpPurchaseLevel,
+        Kit.LitSheet("hurry", 760, 400, Accent.Ember).At(Spot.Middle).Holding(
+            Kit.NameText("In a hurry?", Palette.Ink).At(Spot.Top, 0, 52),
+            Kit.Words("", Palette.Dusk, 26).Into(out pass.popUpPurchaseLevelText).At(Spot.Top, 0, 146),
+            Kit.Button("BuyLevel", "One level", Accent.Ember, 440, 112, Kit.Price("gem", $"{BattlePass.BATTLEPASS_LEVEL_PRICE_DIAMOND}"), textSize: 44)
+                .At(Spot.Bottom, 0, 56).OnClick(pass, nameof(BattlePass.BuyLevelBattlePass))));
+
+    /// <summary>What fills the string.</summary>
+    private static Entity Quests(BattlePass pass)
+    {
+        var list = Missions.List(out var missions, columns: 1, height: 660);
+        missions.isBattlePass = true;
+        return Popup("Mission", out pass.battlePassQuestPanel,
+            Kit.Panel("quests", 1000, 830).At(Spot.Middle).Holding(Kit.Heading("Missions").At(Spot.TopLeft, 48, 44), list.At(Spot.Top, 0, 120)));
+    }
+
+    /// <summary>It belongs to this room, and lies over it.</summary>
+    private static Entity Popup(string first, out PaperPanel paper, Entity panel)
+    {
+        var popup = Kit.MenuPopup(panel.Name, panel, first).Into(out paper);
+        popup.Need<Canvas>().OverridesOrder = true;
+        return popup;
+    }
+}

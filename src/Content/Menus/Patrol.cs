@@ -1,0 +1,71 @@
+namespace Duskfable.Content;
+
+/// <summary>What did he bring? The night walk with its basket, and the sheet to take it all.</summary>
+internal static class Patrol
+{
+    private const int MostPieces = 24, BasketColumns = 9;
+    private const float WindowWidth = 1168, WindowHeight = 446;
+
+    private static readonly AnimatorController Walk = new AnimatorController("night walk").Loop("walk");
+
+    public static Entity Build()
+    {
+        var patrol = new PatrolManager();
+        return Kit.Room("Patrol", first: "Claim", [],
+            Kit.Panel("patrol", 1240, 806).At(Spot.TopLeft, 48, 128).Holding(
+                Window(patrol).At(Spot.Top, 0, 40),
+                Kit.Gauge(out patrol.timeBar, WindowWidth, 22).At(Spot.Top, 0, 500),
+                Kit.Heading("In the basket").FontSize(40).At(Spot.TopLeft, 44, 536),
+                Basket(patrol),
+                Kit.Nothing("He has only just left.").At(Spot.TopLeft, 46, 650).Into(out patrol.textNoItemAvailable),
+                Kit.Words("", Palette.Mist, 24).Into(out patrol.goldPerHourText).At(Spot.TopLeft, 44, 748)),
+            Sheet(patrol),
+            Kit.Valance("Patrol")).With(patrol);
+    }
+
+    private static Entity Window(PatrolManager patrol)
+    {
+        var hero = Kit.Box("hero", 300, 300).At(Spot.BottomLeft, 0, 40).With(new PuppetGraphic("hero"), new Animator(Walk)).Holding(
+            Kit.Box("light", 460, 460).At(Spot.Middle, 100, -30).With(new Image { Sprite = Kit.Sprite("effects/glow"), Colour = new Color(Palette.Gold, 0.55f) }),
+            Kit.Picture("icons/talents/patrol", 110).At(Spot.Middle, 96, -20));
+        var window = Kit.Box("window", WindowWidth, WindowHeight,
+            Kit.Picture("screens/scenes/night-road", WindowWidth, WindowHeight).At(Spot.Middle),
+            hero.With(new Stroll { way = WindowWidth }),
+            Kit.Column(2,
+                Kit.Number("", Palette.Moon, 44).Into(out patrol.patrolTimeText),
+                Kit.Words("He comes home after 24 hours at the latest.", Palette.Mist, 24)).At(Spot.TopLeft, 38, 44));
+        window.Find("column")!.Need<Layout>().Align = TextAlign.Left;
+        window.Rect().Clips = true;
+        return window;
+    }
+
+    private static Entity Basket(PatrolManager patrol)
+    {
+        var cells = new ReceiveItemSlot[1 + CharacterStats.Slots + MostPieces];
+        var grid = Kit.Grid(BasketColumns, 112, 17, [.. Enumerable.Range(0, cells.Length).Select(i => Kit.Cell(out cells[i]))]);
+        patrol.contentScrollPatrolReceive = cells;
+        return Kit.Scroll("basket", 1190, 150, grid).At(Spot.Top, 0, 594).Into(out patrol.mainReceivePatrolRewardPanel);
+    }
+
+    private static Entity Sheet(PatrolManager patrol)
+    {
+        var claim = Kit.Button("Claim", "Claim", Accent.Gold, 468, 116, textSize: 48).Into(out patrol.claimPatrolButton);
+        claim.Find("contents")!.Into(out patrol.claimPatrolButtonText);
+        return Kit.LitSheet("take", 540, 806, Accent.Gold).At(Spot.TopLeft, 1332, 128).Holding(
+            Kit.Heading("Welcome home", Palette.Ink).FontSize(48).At(Spot.Top, 0, 56),
+            Kit.Row(20, Kit.Picture("icons/gold", 92), Kit.Number("", Palette.Ink, 72).Into(out patrol.itemRewardAmountText)).At(Spot.Top, 0, 140),
+            Kit.Words("", Palette.Dusk, 26).Into(out patrol.findsText).At(Spot.Top, 0, 252),
+            claim.At(Spot.Top, 0, 316).OnClick(patrol, nameof(PatrolManager.ClaimButton)),
+            Kit.Line(452, lit: true).At(Spot.Top, 0, 468),
+            Kit.Heading("In a hurry?", Palette.Ink).FontSize(40).At(Spot.TopLeft, 44, 500),
+            Kit.Row(10, Kit.Picture("icons/gold", 38), Kit.Number("", Palette.Ink, 30).Into(out patrol.textCountGoldReward)).At(Spot.TopRight, 44, 506),
+            Kit.Words("8 hours of finds at once.", Palette.Dusk, 26).At(Spot.TopLeft, 44, 556),
+            Kit.Words("The patrol goes on.", Palette.Dusk, 26).At(Spot.TopLeft, 44, 592),
+            Kit.UsesButton("HurryByRice", Kit.Row(8, Kit.Picture("icons/energy", 46), Kit.Number("5", size: 32)), 3, out patrol.quickClaimStaminaButton, 226)
+                .At(Spot.TopLeft, 36, 648).OnClick(patrol, nameof(PatrolManager.QuickClaimStamina)),
+            Kit.FilmButton("HurryByFilm", "", 2, out patrol.quickClaimAdsButton, 226)
+                .At(Spot.TopRight, 36, 648).OnClick(patrol, nameof(PatrolManager.QuickClaimAds)),
+            Kit.Words("", Palette.Dusk, 22).Into(out patrol.textCountCurrentClaimStamina).At(Spot.Top, -121, 752),
+            Kit.Words("", Palette.Dusk, 22).Into(out patrol.textCountCurrentClaimAds).At(Spot.Top, 121, 752));
+    }
+}

@@ -1,0 +1,81 @@
+namespace Duskfable.Content;
+
+/// <summary>Which is nearly whole? The artifacts on four shelves, the rarest above; the sheet is about the chosen one.</summary>
+internal static class Props
+{
+    private const float ShelfLeft = 64, ShelfWidth = 1240;
+
+    /// <summary>From above: where the shelf is, how many stand on it, and how large.</summary>
+    private static readonly (ArtifactRarity Rarity, float Y, int First, int Count, float Size)[] Shelves =
+    [
+        (ArtifactRarity.Red, 378, 0, 5, 140), (ArtifactRarity.Gold, 560, 0, 8, 112),
+        (ArtifactRarity.Purple, 728, 0, 6, 102), (ArtifactRarity.Purple, 880, 6, 6, 102),
+    ];
+
+    private static readonly Material Unknown = Shadow(0x4A3670), Begun = Shadow(0x7458A6);
+
+    public static Entity Build()
+    {
+        var props = new ArtifactManager();
+        var slots = new List<ArtifactSlot>();
+        return Kit.Room("Props", first: "Whole", [("< >", "along the shelf")],
+            Kit.Recess("shelves", 1272, 806).At(Spot.TopLeft, 48, 128),
+            Kit.Row(20, Kit.Heading("On the shelf"), Kit.Number("", Palette.Mist, 24).Into(out props.countText)).At(Spot.TopLeft, 88, 154),
+            Kit.Button("Pets", "Pets", Accent.Quiet, 150, 72, textSize: 30).At(Spot.TopLeft, 1140, 146).OnClick(props, nameof(ArtifactManager.PetTabButton)),
+            Kit.Box("props").Filling().Holding([.. Shelves.SelectMany(shelf => Shelf(shelf, slots))]),
+            Sheet(props),
+            Kit.Valance("Props")).With(Full(props, slots));
+    }
+
+    private static ArtifactManager Full(ArtifactManager props, List<ArtifactSlot> slots)
+    {
+        props.artifactSlotArray = [.. slots];
+        props.currentSlotSelect = slots[0];
+        return props;
+    }
+
+    private static IEnumerable<Entity> Shelf((ArtifactRarity Rarity, float Y, int First, int Count, float Size) shelf, List<ArtifactSlot> slots)
+    {
+        yield return Kit.Picture("screens/shelf", ShelfWidth, 26).At(Spot.TopLeft, ShelfLeft, shelf.Y);
+        var props = Assets.All<ArtifactData>().Where(prop => prop.artifactInfo!.rarity == shelf.Rarity).Skip(shelf.First).Take(shelf.Count).ToArray();
+        var step = (ShelfWidth - 50) / shelf.Count;
+        for (var i = 0; i < props.Length; i++)
+        {
+            var slot = new ArtifactSlot { artifactData = props[i], unknown = Unknown, begun = Begun };
+            slots.Add(slot);
+            yield return Prop(slot, shelf.Size).At(Spot.TopLeft, ShelfLeft + 25 + step * (i + 0.5f) - shelf.Size / 2, shelf.Y - shelf.Size - 3);
+        }
+    }
+
+    private static Entity Prop(ArtifactSlot slot, float size) => Kit.Box(slot.artifactData.artifactInfo!.name, size, size,
+        Kit.Box("light", size * 1.7f, size * 1.7f).At(Spot.Middle).With(new Image { Sprite = Kit.Sprite("effects/glow"), Colour = new Color(Palette.Gold, 0.35f) })
+            .Into(out slot.light),
+        Kit.Box("picture", size, size).With(new Image { KeepAspect = true }).Into(out slot.artifactIcon).At(Spot.Middle),
+        Kit.Gauge(out slot.fragmentProgressFill, 88, 13).At(Spot.Bottom, 0, -24),
+        Kit.Box("chosen").Filling(-8, -6, -8, -6).With(new Image { Sprite = Kit.Sprite("screens/select"), Colour = Palette.Gold }).Into(out slot.frameSelect).Hidden())
+        .With(new Image { Colour = Color.Transparent, CatchesTouches = true }, new Button(), slot);
+
+    private static Entity Sheet(ArtifactManager props)
+    {
+        var about = Kit.About(out props.sheet, 440);
+        props.sheet.picture.KeepAspect = true;
+        props.sheet.picture.Entity.Holding(Kit.Box("found").Filling()
+            .With(new Image { FillMode = FillMode.FromBottom, KeepAspect = true }).Into(out props.artifactMainIconImage));
+        return Kit.LitSheet("prop", 500, 800, Accent.Gold).At(Spot.TopLeft, 1372, 128).Holding(
+            about.At(Spot.Top, 0, 36),
+            Kit.Number("", Palette.Gain, 26).Wide(430).Into(out props.artifactEffect).At(Spot.Top, 0, 520),
+            Kit.Box("shards", 430, 44,
+                Kit.Box("shard", 44, 44).With(new Image()).Into(out props.artifactFragmentImage).At(Spot.Left),
+                Kit.Gauge(out props.artifactFragmentProgressFill, 270, 28).Tinted(Palette.OnLit).At(Spot.Left, 60),
+                Kit.Number("", Palette.Ink, 26).Into(out props.artifactFragmentText).At(Spot.Right)).At(Spot.Top, 0, 602).Into(out props.artifactFragmentProgressRoot),
+            Kit.Button("Whole", "Whole", Accent.Gold, 428, 104, Kit.ShopPrice(out props.artifactPriceButton), textSize: 40).At(Spot.Top, 0, 664)
+                .OnClick(props, nameof(ArtifactManager.BuyArtifact)).Into(out props.artifactBuyButton));
+    }
+
+    private static Material Shadow(uint colour)
+    {
+        var shadow = new Material { Name = "UI/Shadow" };
+        shadow.Set("_FresnelColor", Palette.Hex(colour));
+        return shadow;
+    }
+}

@@ -1,0 +1,33 @@
+namespace Duskfable.Game;
+
+/// <summary>The room with all missions, and its three pages: of the day, of the week, and for ever.</summary>
+public class ActivityManager : Component
+{
+    public static ActivityManager Instance;
+
+    public Room activityPopUp;
+    public TabStrip pages;
+    public Entity notifyDaily, notifyWeekly;
+
+    protected override void Created() => Instance = this;
+
+    public void OpenActivityManager() => activityPopUp.Open();
+
+    public void CloseActivityManager() => activityPopUp.Close();
+
+    /// <summary>The pages were turned.</summary>
+    public void ActivityTabButton(int index)
+    {
+        AudioManager.Instance.Alive()?.PlayVFXMusicUI(VFX_Music_UI.ButtonClick);
+        MissionManagerUI.Instance.Show(index);
+    }
+
+    /// <summary>The room was closed: next time it begins with the missions of the day.</summary>
+    public void ToFirstPage() => pages.Select(MissionManagerUI.Daily);
+
+    public void ShowDots(bool today, bool thisWeek)
+    {
+        notifyDaily.Active = today;
+        notifyWeekly.Active = thisWeek;
+    }
+}

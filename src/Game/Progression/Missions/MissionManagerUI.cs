@@ -1,0 +1,142 @@
+using System.Globalization;
+
+namespace Duskfable.Game;
+
+/// <summary>What the missions' room shows: the points with their five chests, and the list of a page.</summary>
+[Order(StartOrder.MenuScreens)]
+public class MissionManagerUI : Component
+{
+    public const int Daily = 0, Weekly = 1, ForEver = 2;
+
+    private const float MostPoints = 100;
+
+    private static readonly RewardData[] DailyChests =
+    [
+        new(ItemUniversalID.GOLD, 1000), new(ItemUniversalID.KEY, 1), new(ItemUniversalID.MATERIAL, 20),
+        new(ItemUniversalID.GEM, 100), new(ItemUniversalID.KEY_RARE, 1),
+    ];
+
+    private static readonly RewardData[] WeeklyChests = [.. Enumerable.Range(1, 5).Select(chest => new RewardData(ItemUniversalID.GEM, 100 * chest))];
+
+    public static MissionManagerUI Instance;
+
+    public Track progressBar;
+    public Label totalExpText;
+    /// <summary>The bar with its chests, which the last page does without.</summary>
+    public Entity missionBarReward;
+    public ChestCheckPoint[] chestCheckPoints = [];
+    /// <summary>Tells what belongs in a chest.</summary>
+    public Bubble itemPreview;
+    public ReceiveItemSlot itemPreviewSlot;
+    public MissionScroll missionScroll;
+    /// <summary>When the page's missions end.</summary>
+    public Countdown timeLeft;
+
+    public int currentTab;
+
+    private static MissionManager Missions => MissionManager.Instance;
+
+    protected override void Created() => Instance = this;
+    protected override void Started() => Show(Daily);
+
+    public void Show(int tab)
+    {
+        currentTab = tab;
+        missionBarReward.Active = timeLeft.Entity.Active = tab != ForEver;
+        timeLeft.before = tab == Daily ? "New missions in " : "A new week in ";
+        timeLeft.until = tab == Daily ? GameTime.Today.AddDays(1) : CloudSaving.GetWeekStart(GameTime.Today).AddDays(7);
+        ShowPoints();
+        missionScroll.UpdateData();
+    }
+
+    /// <summary>What the list has at a place: its period, or null for what is counted for ever.</summary>
+    public MissionPeriod? Period => currentTab switch { Daily => Missions.day, Weekly => Missions.week, _ => null };
+
+    /// <summary>Takes what all reached chests of the page hold; one that is still ahead, or empty, tells what belongs in it.</summary>
+    public void MissionBarRewardButton(int index)
+    {
+        if (Period is not { } period)
+            return;
+        var chests = currentTab == Daily ? DailyChests : WeeklyChests;
+        if (index >= period.Reached || period.received[index])
+        {
+            ReceiveItemManager.Instance.Fill(itemPreviewSlot, chests[index].itemID, chests[index].amount);
+            itemPreview.ShowOver(chestCheckPoints[index].Need<RectTransform>());
+            return;
+        }
+        for (var chest = 0; chest < period.Reached; chest++)
+            if (!period.received[chest])
+            {
+                period.received[chest] = true;
+                chests[chest].Grant();
+            }
+        Missions.SaveMissionData();
+        Missions.RefreshDots();
+        ShowPoints();
+        ReceiveItemManager.Instance.OpenItemReceivePopUp();
+    }
+
+    /// <summary>A mission's button: takes its points, or leads to where it can be done.</summary>
+    public void MissionButton(MissionPeriod period, Mission mission)
+    {
+        if (!period.IsReached(mission))
+        {
+            GoTo(period == Missions.day ? (DailyQuestType)mission.questType : SameByDay((WeeklyQuestType)mission.questType));
+            return;
+        }
+        AudioManager.Instance.Alive()?.PlayVFXMusicUI(VFX_Music_UI.ClaimSuccess);
+        if (period == Missions.day)
+            Missions.IncreaseDailyQuestEXP(period.Claim(mission));
+        else
+            Missions.IncreaseWeeklyQuestExp(period.Claim(mission));
+        Missions.SaveMissionData();
+        Missions.RefreshDots();
+        ShowPoints();
+    }
+
+    private void ShowPoints()
+    {
+        if (Period is not { } period)
+            return;
+        progressBar.Value = period.total / MostPoints;
+        totalExpText.Text = period.total.ToString(CultureInfo.InvariantCulture);
+        for (var chest = 0; chest < chestCheckPoints.Length; chest++)
+            chestCheckPoints[chest].Show(chest < period.Reached, period.received[chest]);
+    }
+
+    // ---- the way to a mission ----
+
+    private static DailyQuestType SameByDay(WeeklyQuestType type) => type switch
+    {
+        WeeklyQuestType.KillEnemies => DailyQuestType.KillEnemies,
+        WeeklyQuestType.PlayCampaign => DailyQuestType.PlayCampaign,
+        WeeklyQuestType.OpenChest => DailyQuestType.OpenChest,
+        _ => DailyQuestType.UpgradeEquiment,
+    };
+
+    private static void GoTo(DailyQuestType type)
+    {
+        var menu = MenuUIManager.instance;
+        BattlePass.instance.Alive()?.CloseBattlePass();
+        ActivityManager.Instance.CloseActivityManager();
+        switch (type)
+        {
+            case DailyQuestType.OpenChest:
+                menu.MainMenuButton(MenuUIManager.Shop);
+                break;
+            case DailyQuestType.PlayCampaign or DailyQuestType.KillEnemies or DailyQuestType.ConsumeStamina:
+                menu.MainMenuButton(MenuUIManager.Campaign);
+                break;
+            case DailyQuestType.PlayDungeon:
+                menu.MainMenuButton(MenuUIManager.Dungeons);
+                break;
+            case DailyQuestType.UpgradeEquiment:
+                menu.MainMenuButton(MenuUIManager.Inventory);
+                break;
+            case DailyQuestType.ClaimPatrol:
+                menu.MainMenuButton(MenuUIManager.Home);
+                menu.OpenPatrol();
+                break;
+        }
+    }
+}

@@ -1,0 +1,112 @@
+using System.Globalization;
+
+namespace Duskfable.Game;
+
+/// <summary>What the player sees of the battle pass: the string with its levels, the offer below, and the missions that fill it.</summary>
+public partial class BattlePass
+{
+    /// <summary>What the offer adds up, in this order.</summary>
+    public static readonly ItemUniversalID[] Summary =
+    [
+        ItemUniversalID.KEY_RARE, ItemUniversalID.GEM, ItemUniversalID.MATERIAL, ItemUniversalID.GOLD, ItemUniversalID.ITEM_RARE,
+        ItemUniversalID.ITEM_EPIC, ItemUniversalID.ARTIFACT_FRAGMENT_LEGEND, ItemUniversalID.ARTIFACT_FRAGMENT_UNIQUE,
+    ];
+
+    public Room battlePassPanel;
+    public BattlePassSlot[] battlePassSlots = [];
+    public ScrollView battlePassScroll;
+
+    public Label battlePassLevel_Text, battlePassExpProgressText, countDownBattlePass_Text;
+    public Image battlePassSlider;
+    /// <summary>The way to a further level, and the gems beyond the last one.</summary>
+    public Entity buttonOpenLevelPurchase, extraRewardTreasure;
+    public Dot questDot;
+
+    /// <summary>Below the string: what the second track costs, or that it is there.</summary>
+    public Entity activeBattlePassButton, premiumFlame;
+    public PaperPanel popUpActiveBattlePass, popUpPurchaseLevel, battlePassQuestPanel;
+    /// <summary>By <see cref="Summary"/>; the first of them also stand below the string.</summary>
+    public ReceiveItemSlot[] itemReward = [], offered = [];
+    public Label popUpPurchaseLevelText;
+
+    private RewardTrack[] Tracks => [free, premium];
+
+    /// <summary>Everything that stays as it is while the season runs.</summary>
+    private void InitPage()
+    {
+        battlePassPanel.Closed.Add(() => MenuUIManager.instance.Alive()?.ShowCurrentTab());
+        foreach (var slot in battlePassSlots)
+            slot.Fill(Tracks);
+        for (var i = 0; i < Summary.Length; i++)
+        {
+            ReceiveItemManager.Instance.Fill(itemReward[i], Summary[i], SumOf(Summary[i]));
+            if (i < offered.Length)
+                ReceiveItemManager.Instance.Fill(offered[i], Summary[i], SumOf(Summary[i]));
+        }
+        popUpPurchaseLevelText.Text = $"Do you want to spend {BATTLEPASS_LEVEL_PRICE_DIAMOND} gems to purchase level";
+        RefreshSeasonCountDown();
+        RefreshBattlePassLevelUI(false);
+        MenuUIManager.instance.Alive()?.RefreshBattlePassMenu();
+    }
+
+    /// <summary>So much of it is on the second track.</summary>
+    public int SumOf(ItemUniversalID kind) => premium.rewards.Where(reward => reward.itemID == kind).Sum(reward => reward.amount);
+
+    public void RefreshSeasonCountDown()
+    {
+        var left = GetSeasonEnd() - GameTime.Now;
+        if (left < TimeSpan.Zero)
+            left = TimeSpan.Zero;
+        countDownBattlePass_Text.Text = $"Season ends : {left.Days} Days {left.Hours} Hours";
+        MenuUIManager.instance.Alive()?.battlePassSeasonText.Text = countDownBattlePass_Text.Text;
+    }
+
+    public void RefreshBattlePassLevelUI(bool isLevelUp)
+    {
+        battlePassLevel_Text.Text = Level.ToString(CultureInfo.InvariantCulture);
+        battlePassExpProgressText.Text = $"{Missions.battlePassExp}/{MAX_EXP_LEVEL_BATTLEPASS}";
+        battlePassSlider.Fill = (float)Missions.battlePassExp / MAX_EXP_LEVEL_BATTLEPASS;
+        buttonOpenLevelPurchase.Active = Level < HighestLevel;
+        extraRewardTreasure.Active = Missions.currentTotalExtraReward > 0;
+        ShowLevels();
+        if (isLevelUp)
+            AudioManager.Instance.Alive()?.PlayVFXMusicUI(VFX_Music_UI.LevelUpItem);
+    }
+
+    private void ShowLevels()
+    {
+        var tracks = Tracks;
+        foreach (var slot in battlePassSlots)
+            slot.Show(tracks, Level);
+        activeBattlePassButton.Active = !premium.isOwned;
+        premiumFlame.Active = premium.isOwned;
+        MenuNotifyManager.Show(NotifyPlace.BattlePass, free.AnyWaits(Level) || premium.AnyWaits(Level));
+    }
+
+    /// <summary>Missions of the day wait to be claimed.</summary>
+    public void ShowQuestDots(bool shown) => questDot.Entity.Active = shown;
+
+    /// <summary>The newest level stands in the middle.</summary>
+    public void JumpToCurrentReward()
+    {
+        if (Level is > 0 and <= MAX_LEVEL_BATTLEPASS)
+            LevelRoad.Centre(battlePassScroll, battlePassSlots[Level - 1]);
+    }
+
+    // ---- what opens and closes ----
+
+    public void CloseBattlePass()
+    {
+        battlePassQuestPanel.Close();
+        battlePassPanel.Close();
+    }
+
+    public void ActiveBatttlePass() => popUpActiveBattlePass.Open();
+    public void CloseActiveBatttlePass() => popUpActiveBattlePass.Close();
+
+    public void OpenPopUpLevelPurchaseBattlePass() => popUpPurchaseLevel.Open();
+    public void ClosePopUpLevelPurchase() => popUpPurchaseLevel.Close();
+
+    public void OpenBattlePassQuestPanel() => battlePassQuestPanel.Open();
+    public void CloseBattlePassQuestPanel() => battlePassQuestPanel.Close();
+}

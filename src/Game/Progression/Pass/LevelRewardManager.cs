@@ -1,0 +1,148 @@
+using System.Globalization;
+
+namespace Duskfable.Game;
+
+/// <summary>The player's own level, which every won stage raises, and what lies along its way.</summary>
+[Order(StartOrder.MenuScreens)]
+public class LevelRewardManager : Component
+{
+    public const int ExperienceOfStage = 10;
+
+    private const int ExperienceOfLevel = 100;
+    private const string PLAYER_LEVEL_REWARD_LEVEL = "levelRewardLevel", PLAYER_LEVEL_REWARD_EXP = "levelRewardEXP";
+    private const string FREE_RECEIVE_LEVEL_DATA = "freeReceiveLevelData";
+    private const string PREMIUM_RECEIVE_LEVEL_DATA = "premiumReceiveLevelData";
+    private const string SUPER_PREMIUM_RECEIVE_LEVEL_DATA = "superPremiumReceiveLevelData";
+
+    public static LevelRewardManager Instance;
+
+    public readonly RewardTrack free = new(FREE_RECEIVE_LEVEL_DATA);
+    /// <summary>Nobody sells these two yet.</summary>
+    public readonly RewardTrack warrior = new(PREMIUM_RECEIVE_LEVEL_DATA, "isPurchaseLevelPremium");
+    public readonly RewardTrack superPremium = new(SUPER_PREMIUM_RECEIVE_LEVEL_DATA, "isPurchaseLevelSuperPremium");
+
+    /// <summary>From 0; the player reads one more.</summary>
+    public int playerLevel;
+    public int playerEXP;
+
+    public LevelRewardSlot[] rewardSlots = [];
+    public ScrollView levelScroll;
+    public Image fillProgressPlayer;
+    public Label playerLevelText, levelProgressText, rankText;
+    /// <summary>The rank from a level on.</summary>
+    public (int From, string Name)[] ranks = [];
+
+    private RewardTrack[] Tracks => [free, warrior, superPremium];
+
+    protected override void Created() => Instance = this;
+
+    protected override void Started()
+    {
+        InitLevelData();
+        foreach (var slot in rewardSlots)
+            slot.Fill(Tracks);
+        Show();
+    }
+
+    /// <summary>A stage was won. The menu with its screen isn't there then.</summary>
+    public static void StageWon()
+    {
+        Begin();
+        AddExperience(ExperienceOfStage);
+    }
+
+    public void IncreasePlayerEXP(int exp)
+    {
+        AddExperience(exp);
+        ReadLevel();
+        Show();
+    }
+
+    public void Claim(int track, int index)
+    {
+        var rewards = Tracks[track];
+        if (!rewards.IsWaiting(index, playerLevel))
+        {
+            rewardSlots[index].rewards[track].Tell();
+            return;
+        }
+        rewards.Take(index);
+        rewards.Save();
+        Show();
+        ReceiveItemManager.Instance.OpenItemReceivePopUp();
+    }
+
+    /// <summary>Nothing leads here, nor to the next one: they would give a paid track for nothing.</summary>
+    public void BuyWarriorPack()
+    {
+        warrior.Buy();
+        Show();
+    }
+
+    public void BuyPremiumPack()
+    {
+        superPremium.Buy();
+        Show();
+    }
+
+    /// <summary>The newest level stands in the middle.</summary>
+    public void JumpToCurrentReward()
+    {
+        if (playerLevel > 0)
+            LevelRoad.Centre(levelScroll, rewardSlots[Math.Min(playerLevel, RewardTrack.Levels) - 1]);
+    }
+
+    private void InitLevelData()
+    {
+        Begin();
+        foreach (var track in Tracks)
+            track.Load();
+        ReadLevel();
+    }
+
+    private void ReadLevel()
+    {
+        playerLevel = CloudSaving.GetInt(PLAYER_LEVEL_REWARD_LEVEL);
+        playerEXP = CloudSaving.GetInt(PLAYER_LEVEL_REWARD_EXP);
+    }
+
+    private void Show()
+    {
+        var tracks = Tracks;
+        foreach (var slot in rewardSlots)
+            slot.Show(tracks, playerLevel);
+        playerLevelText.Text = (playerLevel + 1).ToString(CultureInfo.InvariantCulture);
+        levelProgressText.Text = $"{playerEXP}/{ExperienceOfLevel}";
+        fillProgressPlayer.Fill = (float)playerEXP / ExperienceOfLevel;
+        rankText.Text = Array.FindLast(ranks, rank => rank.From <= playerLevel + 1).Name;
+        if (MenuUIManager.instance.Alive() is not { } menu)
+            return;
+        menu.playerLevelText.Text = $"Level {playerLevel + 1}";
+        menu.playerLevelDot.Active = Array.Exists(tracks, track => track.AnyWaits(playerLevel));
+    }
+
+    // ---- the records, which stages write, too ----
+
+    private static void Begin()
+    {
+        if (CloudSaving.GetBool(CloudSaving.IS_CHECK_FIRST_TIME_LEVEL))
+            return;
+        CloudSaving.SetBool(CloudSaving.IS_CHECK_FIRST_TIME_LEVEL, true);
+        CloudSaving.SetInt(PLAYER_LEVEL_REWARD_LEVEL, 0);
+        CloudSaving.SetInt(PLAYER_LEVEL_REWARD_EXP, 0);
+        foreach (var received in new[] { FREE_RECEIVE_LEVEL_DATA, PREMIUM_RECEIVE_LEVEL_DATA, SUPER_PREMIUM_RECEIVE_LEVEL_DATA })
+            CloudSaving.SetString(received, Json.Write(new bool[RewardTrack.Levels], indented: true));
+    }
+
+    /// <summary>One level at a time: what is left over waits for the next call.</summary>
+    private static void AddExperience(int exp)
+    {
+        var experience = CloudSaving.GetInt(PLAYER_LEVEL_REWARD_EXP) + exp;
+        if (experience >= ExperienceOfLevel)
+        {
+            experience -= ExperienceOfLevel;
+            CloudSaving.SetInt(PLAYER_LEVEL_REWARD_LEVEL, CloudSaving.GetInt(PLAYER_LEVEL_REWARD_LEVEL) + 1);
+        }
+        CloudSaving.SetInt(PLAYER_LEVEL_REWARD_EXP, experience);
+    }
+}

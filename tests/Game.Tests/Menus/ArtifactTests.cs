@@ -1,0 +1,71 @@
+namespace Duskfable.Game.Tests.Menus;
+
+/// <summary>Artifacts from the first shard to what they do for the hero.</summary>
+public sealed class ArtifactTests : MenuPlay
+{
+    private static ArtifactManagerStats Stats => ArtifactManagerStats.Instance;
+
+    [Fact]
+    public void Its_last_shard_gives_an_artifact_to_the_hero_for_good()
+    {
+        var health = Hero.GetHPFullStats();
+        var bowl = Find("atf001");
+        var heard = new List<(string, int, int)>();
+        ArtifactProgress.ProgressChanged += (id, before, now) => heard.Add((id, before, now));
+
+        Funnel.AddArtifactFragment(bowl, 15);
+        Assert.False(ArtifactProgress.IsUnlocked(bowl));
+        Funnel.AddArtifactFragment(bowl, 30);
+        Funnel.AddArtifactFragment(bowl, 1);
+        Assert.Equal([("atf001", 0, 15), ("atf001", 15, 20)], heard);
+        Assert.Equal(0.15f, Stats.artifactHPRate);
+        Assert.True(Hero.GetHPFullStats() > health);
+
+        Reopen();
+        Assert.Equal(0.15f, Stats.artifactHPRate);
+        ArtifactProgress.AddFragments(bowl, -500);
+        Assert.Equal((0, 0f), (ArtifactProgress.GetFragments(bowl), Stats.artifactHPRate));
+    }
+
+    [Fact]
+    public void All_artifacts_together_do_everything_but_ring_a_bell()
+    {
+        foreach (var artifact in Assets.All<ArtifactData>())
+            ArtifactProgress.UnlockArtifact(artifact);
+        Assert.Equal(Enum.GetValues<ArtifactBuffType>().Except([ArtifactBuffType.ChuongArtifact, ArtifactBuffType.None]).Order(),
+            Assets.All<ArtifactData>().Select(artifact => artifact.artifactInfo!.itemBuff.buffType).Order());
+        Assert.True(Stats is { isThemMang: true, isCloneWukong: true, isTangHPDanhBoss: true, isBellArtifact: false, artifactAttackCurrent: 50 });
+    }
+
+    /// <summary>By the rolls of the three rarities: what the chest gives.</summary>
+    [Theory]
+    [InlineData(0.9, 0.9, 0.9, 2000, true, 1)]
+    [InlineData(0.1, 0.9, 0.9, 2000, false, 0)]
+    [InlineData(0.9, 0.01, 0.9, 0, true, 0)]
+    [InlineData(0.9, 0.9, 0.01, 0, false, 0)]
+    public void A_chest_comforts_whom_it_gives_no_rare_shards(double purple, double gold, double red, int coins, bool material, int keys)
+    {
+        Rng.Script([purple, .. Hit(purple, 0.2), gold, .. Hit(gold, 0.08), red, .. Hit(red, 0.04)]);
+        Funnel.artifactRollManager.RollArtifactFragments();
+        Funnel.artifactRollManager.RollArtifactFragments(); // the same press
+        Assert.Equal(coins, Funnel.totalGoldReceive);
+        Assert.Equal(material, Funnel.randomMaterial.Sum() is >= 10 and <= 18);
+        Assert.Equal(keys, Funnel.totalKeyReceive + Funnel.totalKeyRareReceive);
+
+        // The pick and the amount are drawn only for a hit.
+        static double[] Hit(double roll, double chance) => roll < chance ? [0, 0] : [];
+    }
+
+    [Fact]
+    public void Shards_that_nobody_needs_become_gems()
+    {
+        foreach (var artifact in Assets.All<ArtifactData>().Where(artifact => artifact.artifactInfo!.rarity == ArtifactRarity.Red))
+            ArtifactProgress.UnlockArtifact(artifact);
+        Funnel.AddItemReward(ItemUniversalID.ARTIFACT_FRAGMENT_UNIQUE, 11, true);
+        Assert.Equal((330, 330), (Hero.playerDiamond, Funnel.totalGemReceive));
+        Assert.Null(Funnel.AddRandomArtifactFragment(ArtifactRarity.Red, 5, true));
+        Assert.Empty(Funnel.artifactFragmentQueue);
+    }
+
+    private static ArtifactData Find(string id) => ArtifactProgress.TryGetArtifactData(id, out var artifact) ? artifact : throw new KeyNotFoundException(id);
+}

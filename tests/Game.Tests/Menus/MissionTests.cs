@@ -1,0 +1,86 @@
+namespace Duskfable.Game.Tests.Menus;
+
+/// <summary>Missions of the day and the week, their chests, and the level of the battle pass that they raise.</summary>
+public sealed class MissionTests : MenuPlay
+{
+    private static MissionManager Missions => MissionManager.Instance;
+
+    [Fact]
+    public void A_mission_counts_is_claimed_once_and_stays_claimed()
+    {
+        Assert.True(Dot(NotifyPlace.Quest)); // that he has come
+        for (var enemy = 0; enemy < 45; enemy++)
+            Missions.IncreaseDailyEXPData(DailyQuestType.KillEnemies, 1);
+        Missions.IncreaseDailyEXPData(DailyQuestType.OpenChest, 10);
+        Missions.IncreaseDailyEXPData(DailyQuestType.OpenChest, 10);
+        Assert.Equal((40, 10), (Missions.day.progress[(int)DailyQuestType.KillEnemies], Missions.day.progress[(int)DailyQuestType.OpenChest]));
+
+        Click("Missions");
+        for (var i = 0; i < 3; i++)
+            Press(Keys.Enter);
+        Assert.Equal((35, 35, 1), (Missions.day.total, Missions.battlePassExp, Missions.day.Reached));
+        Assert.True(Dot(NotifyPlace.Quest)); // the first chest
+        Click("chest 1");
+        Assert.Equal(1000, Hero.playerGold);
+        Click("TakeRewards");
+        Assert.False(Dot(NotifyPlace.Quest));
+        Click("chest 1");
+        Click("chest 4");
+        Assert.Equal((1000, 0), (Hero.playerGold, Hero.playerDiamond));
+
+        var saved = Json.Write(Missions.day.missions);
+        Reopen();
+        Assert.Equal((saved, 35, 35), (Json.Write(Missions.day.missions), Missions.day.total, Missions.battlePassExp));
+        Assert.False(Dot(NotifyPlace.Quest));
+    }
+
+    /// <summary>From Tuesday to Wednesday, and over the next Monday.</summary>
+    [Theory]
+    [InlineData(1, 7)]
+    [InlineData(6, 0)]
+    public void A_new_day_begins_its_missions_anew_and_a_new_week_also_the_others(int days, int forged)
+    {
+        Missions.IncreaseWeeklyEXPData(WeeklyQuestType.UpgradeEquiment, 7);
+        Missions.IncreaseDailyEXPData(DailyQuestType.UpgradeEquiment, 7);
+        Missions.day.total = 60;
+        Reopen(TimeSpan.FromDays(days));
+        Assert.Equal((1, 0, 0), (Missions.day.progress[(int)DailyQuestType.Login], Missions.day.progress[(int)DailyQuestType.UpgradeEquiment], Missions.day.total));
+        Assert.Equal(forged, Missions.week.progress[(int)WeeklyQuestType.UpgradeEquiment]);
+    }
+
+    [Fact]
+    public void All_chests_of_a_week_are_emptied_at_once()
+    {
+        Missions.IncreaseWeeklyQuestExp(100);
+        Click("Missions");
+        Press(Keys.E);
+        Click("chest 2");
+        Assert.Equal((1500, 0), (Hero.playerDiamond, Missions.battlePassExp));
+    }
+
+    /// <summary>A broken or older save costs what can't be read, and nothing else.</summary>
+    [Fact]
+    public void What_the_save_lacks_begins_anew()
+    {
+        CloudSaving.SetString("dailyMissionEXP", "[1, 2");
+        CloudSaving.SetString("dailyMissionReceivedReward", "[true]");
+        CloudSaving.SetString("dailyListMissionData", """[{"questType": 4, "done": true}, {"questType": 99}]""");
+        Reopen();
+        ExpectedErrors = Log.Lines.Count(line => line.Text.Contains("dailyMissionEXP", StringComparison.Ordinal));
+        Assert.Equal((8, 8, 5), (Missions.day.missions.Count, Missions.day.progress.Length, Missions.day.received.Length));
+        Assert.Single(Missions.day.missions, mission => mission.done);
+    }
+
+    [Theory]
+    [InlineData(1, 40, 30, 2, 20, 0)]
+    [InlineData(1, 0, 120, 2, 70, 0)]
+    [InlineData(31, 0, 10, 31, 10, 1)]
+    [InlineData(34, 40, 10, 35, 0, 1)]
+    [InlineData(35, 0, 50, 35, 0, 0)]
+    public void Experience_raises_the_pass(int level, int before, int earned, int then, int left, int extra)
+    {
+        (Missions.battlePassLevel, Missions.battlePassExp) = (level, before);
+        Missions.IncreaseBattlePassEXP(earned);
+        Assert.Equal((then, left, extra), (Missions.battlePassLevel, Missions.battlePassExp, Missions.currentTotalExtraReward));
+    }
+}

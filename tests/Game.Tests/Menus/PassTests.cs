@@ -1,0 +1,87 @@
+namespace Duskfable.Game.Tests.Menus;
+
+/// <summary>The battle pass with its seasons, and the rewards of the player's own level.</summary>
+public sealed class PassTests : MenuPlay
+{
+    private static BattlePass Pass => BattlePass.instance;
+    private static MissionManager Missions => MissionManager.Instance;
+
+    [Fact]
+    public void One_press_takes_everything_up_to_here_on_both_tracks()
+    {
+        Assert.Equal(1, Missions.battlePassLevel);
+        Assert.True(Dot(NotifyPlace.BattlePass));
+        Missions.battlePassLevel = 5;
+        Pass.RewardBuyBattlePassPremium();
+        Assert.Equal(30, Funnel.totalAdsReceive);
+        Funnel.CloseItemReceivePopUp();
+        Game.Advance(1);
+
+        Pass.NormalBattlePassButton(7);
+        Assert.Equal(0, Hero.playerGold);
+        Pass.NormalBattlePassButton(1);
+        Assert.Equal((2500, 150, 3), (Hero.playerGold, Hero.playerDiamond, Hero.totalWeeklyChestKey));
+        Assert.False(Dot(NotifyPlace.BattlePass));
+        Pass.PremiumBattlePassButton(1);
+        Reopen();
+        Pass.NormalBattlePassButton(0);
+        Assert.Equal((2500, 150, true), (Hero.playerGold, Hero.playerDiamond, Pass.premium.isOwned));
+    }
+
+    /// <summary>Only the web's time may end what was paid for.</summary>
+    [Theory]
+    [InlineData(false, 5, true)]
+    [InlineData(true, 1, false)]
+    public void A_season_ends_after_thirty_days(bool isSynced, int level, bool owned)
+    {
+        Pass.premium.Buy();
+        Missions.battlePassLevel = 5;
+        Missions.SaveBattlePassData();
+        Reopen(TimeSpan.FromDays(30));
+        if (isSynced)
+        {
+            CloudSaving.Instance.Run(GameTime.Fetch());
+            Game.Advance(0.2f);
+            Pass.InitBattlePass();
+        }
+        Assert.Equal((level, owned), (Missions.battlePassLevel, Pass.premium.isOwned));
+    }
+
+    [Fact]
+    public void Levels_are_bought_one_by_one_and_beyond_the_last_one_there_are_gems()
+    {
+        Missions.battlePassLevel = 30;
+        Hero.playerDiamond = 159;
+        Click("Pass");
+        Click("NextLevel");
+        Click("BuyLevel");
+        Assert.Equal((31, 79), (Missions.battlePassLevel, Hero.playerDiamond));
+        Pass.BuyLevelBattlePass();
+        Assert.Equal((31, 79), (Missions.battlePassLevel, Hero.playerDiamond));
+        Pass.OpenTreasureExtra();
+        Assert.Equal((179, false), (Hero.playerDiamond, Pass.extraRewardTreasure.Active));
+    }
+
+    [Fact]
+    public void Ten_stages_raise_the_player_and_each_level_pays_once()
+    {
+        for (var stage = 0; stage < 10; stage++)
+            LevelRewardManager.StageWon();
+        Reopen();
+        var levels = LevelRewardManager.Instance;
+        Assert.Equal((1, 0, "2"), (levels.playerLevel, levels.playerEXP, levels.playerLevelText.Text));
+        Click("Profile");
+        Press(Keys.Enter);
+        Game.Advance(1);
+        Assert.Equal(1500, Hero.playerGold);
+        levels.Claim(0, 0);
+        levels.Claim(0, 1);
+        levels.Claim(1, 0);
+        Reopen();
+        LevelRewardManager.Instance.Claim(0, 0);
+        Assert.Equal((1500, 0), (Hero.playerGold, Hero.playerDiamond));
+
+        LevelRewardManager.Instance.IncreasePlayerEXP(250);
+        Assert.Equal((2, 150), (LevelRewardManager.Instance.playerLevel, LevelRewardManager.Instance.playerEXP));
+    }
+}
