@@ -9,6 +9,8 @@ public class MissionManagerUI : Component
     public const int Daily = 0, Weekly = 1, ForEver = 2;
 
     private const float MostPoints = 100;
+    /// <summary>The shop's section with chests.</summary>
+    private const int ShopChests = 1;
 
     private static readonly RewardData[] DailyChests =
     [
@@ -123,6 +125,7 @@ public class MissionManagerUI : Component
         {
             case DailyQuestType.OpenChest:
                 menu.MainMenuButton(MenuUIManager.Shop);
+                ShopManager.Instance.Alive()?.ShopTabButton(ShopChests);
                 break;
             case DailyQuestType.PlayCampaign or DailyQuestType.KillEnemies or DailyQuestType.ConsumeStamina:
                 menu.MainMenuButton(MenuUIManager.Campaign);

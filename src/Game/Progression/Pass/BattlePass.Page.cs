@@ -46,6 +46,7 @@ public partial class BattlePass
         popUpPurchaseLevelText.Text = $"Do you want to spend {BATTLEPASS_LEVEL_PRICE_DIAMOND} gems to purchase level";
         RefreshSeasonCountDown();
         RefreshBattlePassLevelUI(false);
+        Missions.RefreshDots();
         MenuUIManager.instance.Alive()?.RefreshBattlePassMenu();
     }
 

@@ -26,11 +26,11 @@ public partial class BattlePass : Component
     private static MissionManager Missions => MissionManager.Instance;
     private static int Level => Missions.battlePassLevel;
 
-    protected override void Created() => instance = this;
-
+    /// <summary>Nobody may reach it, such as a purchase that comes late, before it knows what the player has.</summary>
     protected override void Started()
     {
         InitBattlePass();
+        instance = this;
         InitPage();
     }
 
