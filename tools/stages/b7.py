@@ -23,6 +23,7 @@ def barrier():
     s.put('checkpoint', 52, 6)
     s.put('breakables/rock', 60, 6); watch(s, 'archer', 73, 6); s.area('plank', 65, 9.4, 3, 0.5); s.area('plank', 71, 12, 3, 0.5); s.area('plank', 77, 9.4, 3, 0.5); s.put('gem', 72.5, 13.6)
     s.put('pickups/relic', 87.4, 6, relic='atf004'); s.put('jar', 84, 6); s.put('jar', 98, 6); s.put('jar', 99.1, 6)
+    s.trail(53.4, 7.4, 4); s.arc('coin', 66, 78.6, 11.6, 2.4, 7); s.trail(89.4, 7.4, 5)
     s.lantern(4, 6); s.lantern(20.4, 6, mirrored=True); s.lantern(49, 6); s.lantern(101, 6)
     s.side('house', 8, 6); s.side('banner', 27.6, 6); s.side('cart', 58, 6); s.side('cart', 68.6, 6, mirrored=True); s.side('cart', 86, 6); s.side('scaffold', 38.4, 6); s.side('tent', 93, 6)
     for x in (11, 14, 17): s.side('fence', x, 6)
@@ -42,6 +43,7 @@ def fire():
     s.area('plank', 41, 9.4, 3, 0.5); s.area('plank', 46.4, 12.6, 5, 0.5); s.area('plank', 56, 14, 6, 0.5); s.area('plank', 66.4, 12.6, 5, 0.5); s.area('plank', 75.6, 9.4, 3, 0.5)
     s.foe('bat', 54, 18.6); s.foe('bat', 67, 18.6); s.put('scroll', 59, 15.8); s.arc('coin', 43, 47, 13.6, 1, 3); s.arc('coin', 71, 76, 12.6, 1, 3)
     s.put('pickups/health', 88, 9.4); s.put('jar', 95.4, 10); s.put('jar', 96.5, 10)
+    s.trail(5, 7.4, 4); s.trail(47, 14.4, 3); s.trail(67, 14.4, 3); s.put('big-coin', 61.4, 16)
     s.lantern(3, 6); s.lantern(34, 6); s.lantern(98.6, 10, mirrored=True)
     for x, kind in ((9, 'tent'), (48, 'tent'), (59, 'captains-tent'), (70, 'tent')): s.side(kind, x, 6)
     s.side('woodpile', 27.6, 6); s.side('stump', 21.4, 6)
@@ -59,6 +61,7 @@ def second():
     s.area('plank', 30, 15.4, 3, 0.5); s.area('plank', 47, 15.4, 3, 0.5); s.put('gem', 48.5, 17); s.put('jar', 13, 10); s.put('jar', 14.1, 10); s.put('jar', 56, 12); s.put('breakables/crate', 57.4, 12)
     s.arc('coin', 61, 66, 13, 1, 5)
     s.put('checkpoint', 78, 9)
+    s.trail(6, 11.4, 4); s.trail(52.4, 13.4, 4); s.put('big-coin', 31.5, 17)
     s.lantern(5, 10); s.lantern(27, 12); s.lantern(59.4, 12, mirrored=True); s.lantern(73, 9)
     s.side('tea', 42, 12); s.side('tent', 32, 12); s.side('tent', 52, 12, mirrored=True); s.side('crane', 68, 9)
     s.sides(['bamboo-3', 'bamboo-2', 'bamboo-1'], [(2, 10), (17, 10), (46, 12), (64, 9), (82, 9)])
@@ -78,6 +81,7 @@ def bridge():
     s.put('hooks/bar', 39, 10); s.put('hooks/bar', 44.2, 9.8); s.area('plank', 48, 9, 3, 0.5); s.put('hooks/bar', 54.6, 10.6)
     s.arc('coin', 25.6, 28.8, 12.4, 0.8, 3); s.arc('coin', 40, 43.4, 12.4, 0.8, 3)
     s.put('pickups/relic', 63.6, 18, relic='atf014'); s.put('jar', 74, 10); s.put('jar', 75.1, 10)
+    s.arc('coin', 45.6, 54, 12.6, 0.8, 5); s.put('big-coin', 62, 19.4); s.trail(76.6, 11.4, 4)
     s.lantern(3, 9); s.lantern(67.6, 11, mirrored=True); s.lantern(80, 10)
     s.sides(['bamboo-1', 'bamboo-3'], [(6, 9), (72, 10), (84, 10)]); s.side('rocks-1', 9.4, 9); s.side('bush-1', 78, 10)
     s.grass(74)
@@ -85,15 +89,15 @@ def bridge():
 
 
 def tent():
-    """The captain's tent, with the third singer before it. Whoever was not seen meets no crowns. Behind it somebody has boarded up the pay."""
+    """The captain's tent. Whoever was not seen meets no crowns. Behind it somebody has boarded up the pay, and the third singer sings to himself."""
     s = Segment('b7-5-tent', 124, 32, EVENING)
     s.ground((0, 10), (10, 10), (14, 8), (124, 8))
     s.put('checkpoint', 5, 10)
     s.passage('doors/gate', 20, 8, 'log-tower')
-    singer(s, 3, 36, 8); s.fight(26, 8, 30, 'soldier archer+watch', 'soldier soldier archer+alarm')
+    s.fight(26, 8, 30, 'soldier archer+watch', 'soldier soldier archer+alarm')
     s.area('plank', 30, 11.2, 4, 0.5); s.area('plank', 48, 11.2, 4, 0.5); s.put('pickups/health', 50, 12.6)
     s.passage('doors/slab', 64, 8, 'log-tower')
-    s.block(72, 11.4, 12, 1.4); s.put('doors/boards', 73.4, 8); s.put('pickups/purse', 78, 9); s.put('pickups/purse', 79.4, 9); s.put('gem', 81.4, 9.4)
+    singer(s, 3, 87, 8); s.block(72, 11.4, 12, 1.4); s.put('doors/boards', 73.4, 8); s.put('pickups/purse', 78, 9); s.put('pickups/purse', 79.4, 9); s.put('gem', 81.4, 9.4)
     s.put('people/ren', 96, 8, QId=103, actorId='Ren')
     captain = s.put('people/captain', 99, 8); s.hide(); s.put('errands/change', 99, 8, objectId='b7-captain', target=Ref(captain), defaultActive=False)
     s.put('gate', 108, 8); s.arc('coin', 100, 106, 9.4, 1.4, 6)

@@ -78,6 +78,10 @@ class Segment:
     def row(self, kind, points):
         for x, y in points: self.put(kind, x, y)
 
+    def trail(self, x, y, count, step=1.4):
+        """Coins in a row."""
+        self.row('coin', [(round(x + i * step, 2), y) for i in range(count)])
+
     def arc(self, kind, x0, x1, y, rise, count):
         """Things along a jump."""
         for i in range(count):
