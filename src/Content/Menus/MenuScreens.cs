@@ -47,6 +47,7 @@ internal static class MenuScreens
         LevelRewards.Build,
         Rewards.Build,
         Describer.Build,
+        Settings.Build,
         Hungry.Build,
         Kit.Flights,
     ];

@@ -9,6 +9,15 @@ public class OnlineSettings
     /// <summary>The game's name at the network of advertisements.</summary>
     public string advertisementKey = "";
 
+    /// <summary>Where gift codes are redeemed; empty for nowhere.</summary>
+    public string giftCodeUrl = "";
+
+    /// <summary>A page that answers when the network works; empty for none, and then only the device is asked.</summary>
+    public string testUrl = "";
+
+    /// <summary>What is stored of a player, and why; empty for none.</summary>
+    public string privacyPage = "";
+
     public static OnlineSettings Read()
     {
         var path = Path.Combine(App.ContentFolder, "data", "online.json");

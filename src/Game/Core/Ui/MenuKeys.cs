@@ -7,6 +7,9 @@ namespace Duskfable.Game;
 /// </summary>
 public class MenuKeys : Component
 {
+    /// <summary>So much of its way a slider goes at each press.</summary>
+    private const float SliderStep = 0.1f;
+
     private static readonly List<MenuKeys> Open = [];
     private static (int Frame, MenuKeys? Menu) _listener;
 
@@ -91,6 +94,8 @@ public class MenuKeys : Component
     {
         if (_focus is not { } from)
             MoveOn();
+        else if (way.Y == 0 && from.GetDown<Slider>() is { } slider)
+            slider.Value += way.X * SliderStep * (slider.Max - slider.Min);
         else if ((Nearest(from, way, Entity.GetAllDown<Button>()) ?? Nearest(from, way, Buttons)) is { } nearest)
             Focus(nearest);
     }

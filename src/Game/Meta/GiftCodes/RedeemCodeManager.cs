@@ -1,0 +1,48 @@
+namespace Duskfable.Game;
+
+/// <summary>Checks codes against a list on this device. Each gives its weapons once.</summary>
+public class RedeemCodeManager : Component
+{
+    private const string REDEEM_CODE_REMOTE_CONFIG = "redeemCodes", CODE_USED_REMOTE_CONFIG = "codesUsed";
+    private const int MostPieces = 100;
+
+    public TextField inputRedeemCode;
+    public Label notiTestText;
+    public Entity panel;
+
+    public List<RedeemCode> redeemCodes = [];
+    public List<string> usedCode = [];
+
+    public bool HasCodes => redeemCodes.Count > 0;
+
+    protected override void Started()
+    {
+        redeemCodes = CloudSaving.TryRead<List<RedeemCode>>(REDEEM_CODE_REMOTE_CONFIG) ?? [];
+        usedCode = CloudSaving.TryRead<List<string>>(CODE_USED_REMOTE_CONFIG) ?? [];
+    }
+
+    public void ConfirmCodeButton()
+    {
+        Log.Info(inputRedeemCode.Text);
+        if (redeemCodes.Find(known => known.code == inputRedeemCode.Text) is not { } code)
+            notiTestText.Text = "This code is invalid, please type again";
+        else if (usedCode.Contains(code.code))
+            notiTestText.Text = "This code is already used";
+        else
+            Give(code);
+    }
+
+    public void CloseRedeemPanel() => panel.Active = false;
+
+    private void Give(RedeemCode code)
+    {
+        usedCode.Add(code.code);
+        Preferences.SetString(CODE_USED_REMOTE_CONFIG, Json.Write(usedCode));
+        foreach (var item in code.items)
+            for (var piece = 0; piece < Math.Min(item.amount, MostPieces) && item.type is >= 0 and <= (int)ITEM_RARITY.Epic; piece++)
+                InventoryManager.Instance.itemList.Add(new Item(ITEM_TYPE.Weapon, (ITEM_RARITY)item.type, 0));
+        InventoryUI.instance.RefreshInventory();
+        ReceiveItemManager.Instance.OpenItemReceivePopUp();
+        notiTestText.Text = "You have sucessfully redeem this codes";
+    }
+}

@@ -1,0 +1,7 @@
+namespace Duskfable.Game;
+
+public record RedeemReward
+{
+    public string id = "";
+    public int amount;
+}
