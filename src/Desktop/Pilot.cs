@@ -18,7 +18,7 @@ internal sealed partial class Pilot(Host host, bool clumsy = false)
     private const int MostTries = 6;
 
     /// <summary>What a player clicks on his way to a stage, and when a board asks him, in this order.</summary>
-    private static readonly string[] Doors = ["TapToPlay", "Skip", "Play"];
+    private static readonly string[] Doors = ["ConsentYes", "TapToPlay", "Skip", "Play"];
     private static readonly string[] Answers =
     [
         "answer", "Next", "TapToContinue", "card 1", "Decline", "BuffButton", "LevelUpButtonHuongDan", "level up", "Resume", "CloseInstruction",

@@ -12,6 +12,8 @@ public static class KeptManagers
         Keep(CharacterStats.Instance, "CharacterStats", () => new CharacterStats());
         if (SaveWarning.Instance == null)
             Scene.Add(Warning());
+        if (InternetManager.Instance == null)
+            Scene.Add(Asking.Offline());
     }
 
     /// <summary>For stages and menus. Each reads the save when it starts, so none may start before the title has found the right copy.</summary>

@@ -16,6 +16,7 @@ public static class TitleScene
         Scene.Add(LoadingScreen());
         Scene.Add(new Entity("CloudSaving").With(saving));
         KeptManagers.PlaceFirst();
+        Scene.Add(Asking.Consent());
         Scene.Add(new Entity("Account").With(new FirebaseAuthController(), new InGameMailManager()));
         Scene.Add(new Entity("Analytics").With(new FirebaseController()));
     }

@@ -1,0 +1,99 @@
+namespace Duskfable.Game;
+
+/// <summary>Looks once whether the game can reach the world, and says so when it can't. Playing goes on all the same.</summary>
+public class InternetManager : Component
+{
+    private const string NoAds = "NoAds";
+    private const float FirstCheckSeconds = 2, PatienceSeconds = 1, RevealSeconds = 0.25f;
+
+    public static InternetManager Instance;
+
+    /// <summary>A page that answers when the network works. Without one only the device is asked.</summary>
+    public string testUrl = "";
+    public float timeoutSeconds = 5;
+    public PaperPanel popupPanel;
+    public Label popupText;
+    public Button retryButton;
+    public Entity loadingIcon;
+
+    /// <summary>What the last check found.</summary>
+    public bool IsConnectedToInternet { get; private set; } = true;
+
+    protected override void Created()
+    {
+        if (this.StaysAsOnly(ref Instance))
+            CallLater(nameof(CheckFirst), FirstCheckSeconds);
+    }
+
+    public void CheckFirst()
+    {
+        retryButton.Clicked.Add(() => CheckNow(true));
+        CheckNow(false);
+    }
+
+    /// <summary>Asks the test page. Whoever bought quiet days is not asked, and nobody is called back then.</summary>
+    public void CheckNow(bool showLoading, Action<bool>? callback = null) => Begin(showLoading, asksPage: testUrl.Length > 0, callback);
+
+    /// <summary>Asks only the device.</summary>
+    public void CheckNowEasy(bool showLoading, Action<bool>? callback = null) => Begin(showLoading, asksPage: false, callback);
+
+    public void ShowLoading(bool isLoading)
+    {
+        loadingIcon.Active = isLoading;
+        if (isLoading)
+            ShowAnswer(false);
+        else
+            Run(Reveal());
+    }
+
+    private void Begin(bool showLoading, bool asksPage, Action<bool>? callback)
+    {
+        if (Preferences.GetInt(NoAds) == 0)
+            Run(Check(showLoading, asksPage, callback));
+    }
+
+    private IEnumerator<Wait> Check(bool showLoading, bool asksPage, Action<bool>? callback)
+    {
+        if (showLoading)
+            ShowLoading(true);
+        var connected = App.NetworkReachable;
+        if (!connected)
+        {
+            Complain("No internet connection");
+            if (showLoading)
+                yield return Wait.RealSeconds(PatienceSeconds);
+        }
+        else if (asksPage)
+        {
+            var call = Online.Web.Send("GET", testUrl, (int)timeoutSeconds);
+            yield return Wait.Until(() => call.Done);
+            connected = call.Succeeded;
+            if (!connected)
+                Complain("Unable to access the Internet.\nPlease check your connection and try again");
+        }
+
+        if (connected)
+            popupPanel.Close();
+        IsConnectedToInternet = connected;
+        ShowLoading(false);
+        callback?.Invoke(connected);
+    }
+
+    private void Complain(string words)
+    {
+        popupText.Text = words;
+        popupPanel.Open();
+    }
+
+    private IEnumerator<Wait> Reveal()
+    {
+        yield return Wait.RealSeconds(RevealSeconds);
+        ShowAnswer(true);
+    }
+
+    private void ShowAnswer(bool shown)
+    {
+        retryButton.Entity.Active = shown;
+        popupText.Entity.Active = shown;
+    }
+}
