@@ -133,7 +133,8 @@ internal static class BossKit
     /// lunges and reaches together, and leads back when that is negative; other pictures have their own size. Without
     /// <paramref name="strike"/> each strike of the clip is marked. Of one who leaps it shows where he will land.
     /// </summary>
-    public static void Warn(
+    /// <returns>The mark, which can be turned.</returns>
+    public static Transform Warn(
         this ArenaBoss boss, string clip, string picture, float x, float y, float length = 0, string moment = "Attack", int strike = -1, bool leaps = false)
     {
         var mark = Picture($"warnings/{picture}", WorldOrder.Enemies - 1);
@@ -146,7 +147,9 @@ internal static class BossKit
         {
             picture = mark.Transform, animator = boss.animator, clip = clip, moment = moment, strike = strike, leaper = leaps ? boss : null,
         };
-        boss.animator.Entity.Holding(ThingKit.Place("omen", x, y).With(omen).Holding(mark));
+        var place = ThingKit.Place("omen", x, y).With(omen).Holding(mark);
+        boss.animator.Entity.Holding(place);
+        return place.Transform;
     }
 
     /// <summary>The dark hole with a hot edge that stands where something will come up or down.</summary>

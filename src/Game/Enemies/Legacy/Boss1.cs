@@ -34,6 +34,7 @@ public class Boss1 : LegacyBoss
             att1Cooldown = Time.Now + SecondsBetweenPounces;
         if (attackStyle == Spin)
             CallLater(nameof(KiemXoay), SpinSoundDelay);
+        KeuAttack();
         Begin(Attack());
     }
 

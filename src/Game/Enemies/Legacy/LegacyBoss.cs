@@ -67,8 +67,15 @@ public abstract class LegacyBoss : SpeakingBoss
     protected IEnumerator<Wait> Attack(Action? end = null)
     {
         anim.Set("AttackStyle", attackStyle);
-        KeuAttack();
         return Skill("Attack", attackingTime[attackStyle], end);
+    }
+
+    /// <summary>What he lets fly hurts in his name.</summary>
+    protected Entity Own(Entity shot)
+    {
+        var weapon = shot.Need<EnemyShot>();
+        (weapon.damage, weapon.enemyBase) = (enemyDamage, this);
+        return shot;
     }
 
     protected bool SeesHero(float reach) =>

@@ -1,0 +1,43 @@
+namespace Duskfable.Content;
+
+/// <summary>The Moon Hare, who is homesick and in the way of nobody for long. Arrows come down where one has stood, cakes burst.</summary>
+internal static class Hare
+{
+    private const float Width = 1.6f, Height = 5, Bow = 3.85f;
+
+    private static readonly AnimatorController Moves = LegacyKit.Moves("hare", 5, "BanThuong", "BanLen", "NemBom", "IaBom", "NhayGan", "NhayXa");
+
+    public static Entity Build()
+    {
+        var hare = new Boss2
+        {
+            healthBase = 550, damageBase = 14, hp = 240, BvTime = 1,
+            attackDistance = [14, 4, 4, 3, 3], attackingTime = [1.8f, 2.7f, 1.8f, 0.9f, 1.5f],
+            NhayGanSpeed = 11, NhayXaSpeed = 24,
+            muiTen = Arrow(), muiTenLenCao = Arrow(), CollRoiXuong = BossKit.Rising("hare-rain", 3.8f, 5, "arrow"),
+            LuuNo = Bomb("hare-cake", 2.4f, 1.5f), LuuNo2 = Bomb("hare-dumpling", 2, 1.2f), lucLuuNo = 9, lucLuuNo2 = 2,
+        };
+        var root = LegacyKit.Build(hare, "moon-hare", Moves, Width, Height, new Boss2Animation { mainScript = hare });
+        hare.LetSpeak("blade");
+        hare.StartUp = hare.Ahead(1, 5.2f);
+        (hare.DirNemNo, hare.DirNemNo2) = (hare.Ahead(2.2f, 4.7f), hare.Ahead(0, 2));
+        hare.BVPaticle = hare.Ward("Attack1");
+        hare.GunHead = hare.Warn("Attack0", "hare-arrow", 2.4f, Bow, 14, "BanThuong");
+        return root;
+    }
+
+    private static Entity Arrow()
+    {
+        var arrow = new Boss2MuiTenUp { speed = 16 };
+        var entity = new Entity("arrow") { Layer = GameLayers.EnemyShot }.With(arrow).Holding(BossKit.Picture("hare-arrow"));
+        arrow.CenterPos = EnemyKit.Point(entity, 0.9f, 0);
+        return entity;
+    }
+
+    private static Entity Bomb(string name, float radius, float seconds)
+    {
+        var bomb = new Entity(name) { Layer = GameLayers.Debris }
+            .With(new Boss2BomXanh { ExplorRadius = radius, timeExplor = seconds }, new Body { FreezeRotation = true }, new CircleCollider { Radius = 0.5f, Friction = 1 });
+        return bomb.Holding(BossKit.Picture(name).With(new AutoRotator { RotationSpeed = -200 }), BossKit.Omen(name, seconds));
+    }
+}

@@ -1,0 +1,187 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// The archer: he shoots at whoever keeps away and hops out of everybody's reach. What he does next he decides when an attack is over; with
+/// a wall behind him he leaps across the arena, and drops a bomb on the way.
+/// </summary>
+public class Boss2 : LegacyBoss
+{
+    private const int Shot = 0, Rain = 1, Lob = 2, Hop = 3, Leap = 4;
+    private const float TooClose = 6, Near = 12, RoomToHop = 4.5f, RoomToLeap = 9;
+    private const int MostHops = 2, HopsAgain = 60, BladeHits = 10;
+
+    // ---- cool-downs, in seconds ----
+
+    public float banLenCooldown = 8, nemBomCooldown = 5, NhayGanCooldown = 2, NhayXaCooldown = 2;
+    public float banLenCooldownTime, nemBomCooldownTime, NhayGanCoolDownTime, NhayXaCoolDownTime;
+
+    // ---- his leaps, away from where he looks ----
+
+    public float NhayGanSpeed = 6, NhayXaSpeed = 6;
+    /// <summary>Physics steps.</summary>
+    public int NhayGanFameOrigin = 20, NhayXaFameOrigin = 20;
+    /// <summary>Short leaps in a row.</summary>
+    public int lanNhay;
+    /// <summary>The last one has brought him to a wall.</summary>
+    public bool nhayra;
+    public int nhayMask = GameLayers.Ground;
+
+    // ---- what he shoots and throws ----
+
+    /// <summary>Flies straight; and the one that he sends up, which comes down on the hero.</summary>
+    public Entity muiTen, muiTenLenCao;
+    /// <summary>His bow ahead of him, and when he holds it up.</summary>
+    public Transform GunHead, StartUp;
+    /// <summary>So high over the ground the falling arrow begins.</summary>
+    public float TenRoiTrans = 12;
+    /// <summary>From the shot to the falling arrow, and from that to the rain.</summary>
+    public float roiXuongCoolDown = 0.8f, MuaTenCoolDown = 0.6f;
+    /// <summary>The rain of arrows.</summary>
+    public Entity CollRoiXuong;
+    /// <summary>Thrown, and dropped.</summary>
+    public Entity LuuNo, LuuNo2;
+    public float lucLuuNo = 10, lucLuuNo2 = 10;
+    /// <summary>Whence and whither he throws them.</summary>
+    public Transform DirNemNo, DirNemNo2;
+
+    protected override int BladeCost => BladeHits;
+
+    // ---- the choice ----
+
+    public override void ChargeToAttack()
+    {
+        if (attackStyle == Shot && !IsHeroWithin(attackDistance[Shot]))
+            return;
+        if (attackStyle == Shot)
+            Aim();
+        Begin(Attack(Choose));
+    }
+
+    private void Choose()
+    {
+        SetupTarget(Transform.Position.Flat());
+        attackStyle = attackStyle switch
+        {
+            Hop => AfterHop(),
+            Leap => PickNormalAtt(),
+            _ => AfterShot(),
+        };
+        if (attackStyle == Hop)
+            NhayGanCoolDownTime = Time.Now;
+        else if (attackStyle == Leap)
+            NhayXaCoolDownTime = Time.Now;
+    }
+
+    private int AfterShot()
+    {
+        if (IsHeroWithin(TooClose) && Time.Now > NhayXaCoolDownTime + NhayXaCooldown)
+            return Leap;
+        return IsHeroWithin(Near) && Time.Now > NhayGanCoolDownTime + NhayGanCooldown ? Hop : PickNormalAtt();
+    }
+
+    private int AfterHop()
+    {
+        var hops = lanNhay;
+        lanNhay = 0;
+        if (nhayra)
+        {
+            nhayra = false;
+            return Leap;
+        }
+        if (hops >= MostHops)
+            return PickNormalAtt();
+        if (Rng.Int(0, 100) >= HopsAgain)
+            return Shot;
+        lanNhay = hops + 1;
+        return Hop;
+    }
+
+    /// <summary>What has cooled down, or a plain shot.</summary>
+    private int PickNormalAtt()
+    {
+        if (Time.Now > banLenCooldownTime + banLenCooldown)
+        {
+            banLenCooldownTime = Time.Now;
+            return Rain;
+        }
+        if (Time.Now <= nemBomCooldownTime + nemBomCooldown)
+            return Shot;
+        nemBomCooldownTime = Time.Now;
+        return Lob;
+    }
+
+    // ---- shots ----
+
+    /// <summary>At where the hero stands now: his warning shows the line, and whoever leaves it is safe.</summary>
+    private void Aim()
+    {
+        var way = player.Position - GunHead.Position;
+        GunHead.LocalAngles = new Vector3(0, 0, MathHelper.ToDegrees(MathF.Atan2(way.Y, MathF.Abs(way.X))));
+    }
+
+    public void Ban()
+    {
+        KeuAttack();
+        EffectController.Instance.BanTen();
+        Loose(muiTen, GunHead.Position, GunHead.LocalAngles.Z);
+    }
+
+    public void BanLen()
+    {
+        KeuAttack();
+        EffectController.Instance.BanTen();
+        Loose(muiTenLenCao, StartUp.Position, 90);
+        Run(RoiXuong());
+    }
+
+    /// <summary>What went up comes down ("rơi xuống"), and more after it.</summary>
+    private IEnumerator<Wait> RoiXuong()
+    {
+        yield return Wait.Seconds(roiXuongCoolDown);
+        var ground = Transform.Position.Y - 1;
+        var place = new Vector3(player.Position.X, ground, 0);
+        Loose(muiTenLenCao, place + new Vector3(0, TenRoiTrans, 0), -90);
+        yield return Wait.Seconds(MuaTenCoolDown);
+        Call(CollRoiXuong, place);
+    }
+
+    private void Loose(Entity arrow, Vector3 from, float angle)
+    {
+        var shot = Own(Pool.Spawn(arrow, from, Quaternion.Identity));
+        shot.Transform.Angles = new Vector3(0, LooksLeft ? 180 : 0, angle);
+    }
+
+    // ---- bombs ----
+
+    public void NemNo() => Throw(LuuNo, DirNemNo, lucLuuNo);
+    public void IaBom() => Throw(LuuNo2, DirNemNo2, lucLuuNo2);
+
+    private void Throw(Entity bomb, Transform way, float speed) =>
+        Own(Pool.Spawn(bomb, way.Position, Quaternion.Identity)).Need<Body>().Velocity = way.Right.Flat() * speed;
+
+    // ---- leaps ----
+
+    public void KickGan()
+    {
+        nhayra |= IsWallBehind(RoomToHop);
+        StartDash(-NhayGanSpeed, NhayGanFameOrigin * Time.StepDelta);
+    }
+
+    /// <summary>With his back to a wall he turns round first.</summary>
+    public void KickXa()
+    {
+        KeuAttack();
+        if (IsWallBehind(RoomToLeap))
+            Face(-dir);
+        StartDash(-NhayXaSpeed, NhayXaFameOrigin * Time.StepDelta);
+    }
+
+    private bool IsWallBehind(float room) => Physics.Ray(startPoint.Position.Flat(), -dir, room, nhayMask).Found;
+
+    /// <summary>He leaps backwards, as far as his arena goes.</summary>
+    protected override void Dashes()
+    {
+        if (IsFree(LooksLeft ? boOutR : boOutL))
+            MoveAlong(dir, DashSpeed);
+    }
+}
