@@ -16,7 +16,7 @@ public partial class Redeem : Component
     public Entity redeemPanel;
     public RedeemCodeManager offline;
 
-    /// <summary>Seconds until the next code may be tried.</summary>
+    /// <summary>Seconds until the next code may be tried, in real time: the board of rewards holds the game.</summary>
     public float submitCooldown = 10;
     /// <summary>Seconds before each further attempt to confirm.</summary>
     public int[] confirmRetryDelays = [10, 30, 60, 90];
@@ -100,7 +100,7 @@ public partial class Redeem : Component
             }
             Log.Info("Redeem flow completed.");
         }
-        yield return Wait.Seconds(submitCooldown);
+        yield return Wait.RealSeconds(submitCooldown);
         SetMessage("");
         Lock(false);
     }
@@ -144,7 +144,7 @@ public partial class Redeem : Component
             if (_confirmed)
                 yield break;
             Log.Warn($"Confirm failed. Retry after {delay} seconds.");
-            yield return Wait.Seconds(delay);
+            yield return Wait.RealSeconds(delay);
             yield return Wait.For(Run(Confirm(code)));
         }
     }

@@ -1,0 +1,139 @@
+using System.Net;
+using System.Text;
+using Duskfable.Content;
+using Duskfable.Game.Tests.Core;
+
+namespace Duskfable.Game.Tests.Menus;
+
+/// <summary>Gift codes over a real connection to a small server on this machine, which answers well, badly, or not at all.</summary>
+public sealed class GiftCodeTests : IDisposable
+{
+    private const string Good = """{"success":true,"rewards":[{"id":"COIN","amount":300},{"id":"material2","amount":4}]}""";
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("codes").FullName;
+    private readonly HttpListener _server = new();
+    private readonly Queue<(int Status, string Text)> _answers = new();
+    private readonly List<RedeemRequest> _asked = [];
+    private readonly TitleGame _game;
+
+    public GiftCodeTests()
+    {
+        Registry.RegisterAll();
+        _game = new TitleGame(_folder).Ready();
+        Scene.Load(SelectScene.Name);
+        _game.Host.Advance(0.2f);
+        Codes.apiUrl = Open();
+        _ = Serve();
+    }
+
+    public void Dispose()
+    {
+        _game.Host.Dispose();
+        _server.Close();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    private static Redeem Codes => Scene.First<Redeem>()!;
+
+    /// <summary>A code comes whole or not at all.</summary>
+    [Theory]
+    [InlineData(200, Good, "Reward received!", 300)]
+    [InlineData(200, """{"success":false,"message":"Too late."}""", "Too late.", 0)]
+    [InlineData(200, """{"success":true}""", "Reward data error.", 0)]
+    [InlineData(200, """{"success":true,"rewards":[{"id":"coin","amount":300},{"id":"coin","amount":"many"}]}""", "Response error.", 0)]
+    [InlineData(200, """{"success":true,"rewards":[{"id":"coin","amount":300},{"id":"material","amount":2000000000}]}""", "Response error.", 0)]
+    [InlineData(200, "<html>", "Response error.", 0)]
+    [InlineData(503, Good, "Network error.", 0)]
+    public void TheAnswerDecides(int status, string text, string message, int gold)
+    {
+        var before = CharacterStats.Instance.playerGold;
+        _answers.Enqueue((status, text));
+        _answers.Enqueue((200, """{"success":true}"""));
+        Say(" lantern ");
+        Until(() => Codes.messageText.Text == message);
+        Assert.Equal(before + gold, CharacterStats.Instance.playerGold);
+        Assert.Equal(("redeem", "lantern", Online.Cloud.UserId), (_asked[0].action, _asked[0].code, _asked[0].userId));
+
+        Codes.OnClickRedeem(); // it rests
+        Until(() => !Codes.isSubmitting);
+        Assert.Equal(gold > 0 ? 2 : 1, _asked.Count);
+    }
+
+    [Fact]
+    public void WhatWasGivenIsConfirmedUntilTheServiceHearsIt()
+    {
+        Codes.confirmRetryDelays = [1, 2, 3];
+        foreach (var answer in new[] { (200, Good), (500, ""), (200, """{"success":false}"""), (200, """{"success":true}""") })
+            _answers.Enqueue(answer);
+        Say("lantern");
+        MenuUIManager.instance.settingPanel!.Active = false; // closed settings change nothing
+        Until(() => _asked.Count == 4 && !Codes.isSubmitting);
+        Assert.Equal(["redeem", "confirm", "confirm", "confirm"], _asked.Select(request => request.action));
+        Assert.True(Codes.redeemPanel.Active);
+
+        _answers.Enqueue((200, Good));
+        Say("lantern");
+        Until(() => !Codes.redeemPanel.Active);
+        Assert.Equal(4 + 1 + 4, _asked.Count);
+    }
+
+    [Fact]
+    public void ACodeIsTypedAndWithoutAServiceThePanelSaysSo()
+    {
+        Codes.apiUrl = "";
+        MenuUIManager.instance.OpenSettingButton();
+        _game.Host.Advance(0.5f);
+        foreach (var letter in "Moon 7!")
+            _game.Host.Type(letter);
+        _game.Host.Step();
+        Assert.Equal("Moon7", Codes.codeInput.Text);
+        _game.Host.Click("SayIt");
+        _game.Host.Step(3);
+        Assert.Equal("Codes are not available here.", Codes.messageText.Text);
+        Assert.Empty(_asked);
+    }
+
+    private static void Say(string code)
+    {
+        Codes.codeInput.Text = code;
+        Codes.OnClickRedeem();
+    }
+
+    private void Until(Func<bool> happened) => Assert.True(SpinWait.SpinUntil(() =>
+    {
+        _game.Host.Step();
+        return happened();
+    }, TimeSpan.FromSeconds(20)), Codes.messageText.Text);
+
+    private string Open()
+    {
+        for (var port = 48_000; ; port++)
+        {
+            var address = $"http://127.0.0.1:{port}/";
+            _server.Prefixes.Clear();
+            _server.Prefixes.Add(address);
+            try
+            {
+                _server.Start();
+                return address;
+            }
+            catch (HttpListenerException) when (port < 49_000)
+            {
+            }
+        }
+    }
+
+    /// <summary>Nothing left to say is an error, too.</summary>
+    private async Task Serve()
+    {
+        while (_server.IsListening)
+        {
+            var context = await _server.GetContextAsync();
+            using var reader = new StreamReader(context.Request.InputStream);
+            _asked.Add(Json.Read<RedeemRequest>(await reader.ReadToEndAsync())!);
+            var (status, text) = _answers.TryDequeue(out var answer) ? answer : (500, "");
+            context.Response.StatusCode = status;
+            context.Response.Close(Encoding.UTF8.GetBytes(text), willBlock: false);
+        }
+    }
+}
