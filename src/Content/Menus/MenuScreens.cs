@@ -35,7 +35,7 @@ internal static class MenuScreens
         new("Login", "gift", Login.Build, nameof(MenuUIManager.OpenDailyReward)) { Watch = dot => new GiftMark { mark = dot } },
         new("Faces", "people", Faces.Build) { Watch = dot => new AlbumMark { mark = dot } },
         new("Letters", "mail", Letters.Box) { Watch = dot => new LetterMark { mark = dot } },
-        new("Savings", "chest", Savings.Build, nameof(MenuUIManager.OpenPiggyBank)),
+        new("Savings", "chest", Savings.Build, nameof(MenuUIManager.OpenPiggyBank)) { Watch = dot => new SavingsMark { mark = dot } },
     ];
 
     /// <summary>What is opened from other places: rooms, sheets, and what lies over everything.</summary>

@@ -15,7 +15,7 @@ public class PiggyBankManager : Component
 
     public int piggyBankProgress => Math.Min(CloudSaving.GetInt(Saved), maxPiggyBankProgress);
 
-    private bool IsFull => piggyBankProgress >= maxPiggyBankProgress;
+    public bool IsFull => piggyBankProgress >= maxPiggyBankProgress;
 
     protected override void Started() => SetPiggyBankProgress();
 
