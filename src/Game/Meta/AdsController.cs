@@ -6,8 +6,6 @@ namespace Duskfable.Game;
 /// </summary>
 public partial class AdsController : Component
 {
-    /// <summary>1 when the player has agreed.</summary>
-    private const string Consent = "npa";
     private const int MAX_RETRY_DELAY = 20, MAX_RETRY_ATTEMPT = 5;
 
     public static AdsController Instance;
@@ -98,7 +96,7 @@ public partial class AdsController : Component
 
     // ---- the network's answers ----
 
-    private void Initialise() => Network.Initialise(OnlineSettings.Read().advertisementKey, Preferences.GetInt(Consent) == 1, error =>
+    private void Initialise() => Network.Initialise(OnlineSettings.Read().advertisementKey, Preferences.GetInt(GDPRController.Answer) == 1, error =>
     {
         if (this == null)
             return;

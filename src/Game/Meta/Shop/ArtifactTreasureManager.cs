@@ -100,10 +100,7 @@ public class ArtifactTreasureManager : Component
     public void GiveReward()
     {
         Log.Info("Give Chest Reward");
-        var funnel = ReceiveItemManager.Instance;
-        funnel.AddPopUpItemQueue(ItemUniversalID.ARTIFACT_FRAGMENT_EPIC, 6);
-        funnel.AddPopUpItemQueue(ItemUniversalID.GOLD, 2000);
-        funnel.OpenItemReceivePopUp();
+        ReceiveItemManager.Instance.artifactRollManager.RollArtifactFragments();
     }
 
     // ---- its state ----
