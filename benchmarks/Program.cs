@@ -9,6 +9,12 @@ var benchmarks = typeof(Benchmark).Assembly.GetTypes()
     .Select(type => (Benchmark)Activator.CreateInstance(type)!)
     .ToList();
 
+if (args is ["economy", .. var players])
+{
+    Economy.Print(players);
+    return 0;
+}
+
 if (args is [var name])
 {
     if (benchmarks.Find(b => b.Name == name) is not { } benchmark)
