@@ -50,7 +50,7 @@ public sealed class BossTests : IDisposable
         if (boss is LegacyBoss)
         {
             // With the older ones it is over by itself.
-            game.Advance(5);
+            game.Advance(11);
             Assert.True(MainEventsLog.Instance.FinishCavas.Active);
             Assert.Equal(0, Log.ErrorCount);
             return;

@@ -9,6 +9,7 @@ public static class BossArena
     [
         new("tiger-captain", Tiger.Build, Themes.BambooArena, "Captain Stripes", "Every tiger is his cousin, he says."),
         new("moon-hare", Hare.Build, Themes.BambooArena, "The Moon Hare", "He shoots at the moon, being homesick."),
+        new("gate-left", Leaves.BuildLeft, Themes.BambooArena, "Left Leaf", "Neither remembers which side is in."),
         new("hundredfoot", Granny.Build, Themes.Inn, "Granny Hundredfoot", "Her remedies cure everything, patients included."),
         new("bell-abbot", Abbot.Build, Themes.SnowArena, "The Bronze Abbot", "He took a vow of silence. The valley still rings."),
         new("hollow-general", General.Build, Themes.Snowfield, "The Hollow General", "Nobody told the armour about the funeral."),

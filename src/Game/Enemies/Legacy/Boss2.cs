@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 /// The archer: he shoots at whoever keeps away and hops out of everybody's reach. What he does next he decides when an attack is over; with
 /// a wall behind him he leaps across the arena, and drops a bomb on the way.
 /// </summary>
-public class Boss2 : LegacyBoss
+public class Boss2 : LegacyArcher
 {
     private const int Shot = 0, Rain = 1, Lob = 2, Hop = 3, Leap = 4;
     private const float TooClose = 6, Near = 12, RoomToHop = 4.5f, RoomToLeap = 9;
@@ -28,10 +28,10 @@ public class Boss2 : LegacyBoss
 
     // ---- what he shoots and throws ----
 
-    /// <summary>Flies straight; and the one that he sends up, which comes down on the hero.</summary>
-    public Entity muiTen, muiTenLenCao;
-    /// <summary>His bow ahead of him, and when he holds it up.</summary>
-    public Transform GunHead, StartUp;
+    /// <summary>He sends it up, and it comes down on the hero.</summary>
+    public Entity muiTenLenCao;
+    /// <summary>His bow when he holds it up.</summary>
+    public Transform StartUp;
     /// <summary>So high over the ground the falling arrow begins.</summary>
     public float TenRoiTrans = 12;
     /// <summary>From the shot to the falling arrow, and from that to the rain.</summary>
@@ -112,13 +112,6 @@ public class Boss2 : LegacyBoss
 
     // ---- shots ----
 
-    /// <summary>At where the hero stands now: his warning shows the line, and whoever leaves it is safe.</summary>
-    private void Aim()
-    {
-        var way = player.Position - GunHead.Position;
-        GunHead.LocalAngles = new Vector3(0, 0, MathHelper.ToDegrees(MathF.Atan2(way.Y, MathF.Abs(way.X))));
-    }
-
     public void Ban()
     {
         KeuAttack();
@@ -143,12 +136,6 @@ public class Boss2 : LegacyBoss
         Loose(muiTenLenCao, place + new Vector3(0, TenRoiTrans, 0), -90);
         yield return Wait.Seconds(MuaTenCoolDown);
         Call(CollRoiXuong, place);
-    }
-
-    private void Loose(Entity arrow, Vector3 from, float angle)
-    {
-        var shot = Own(Pool.Spawn(arrow, from, Quaternion.Identity));
-        shot.Transform.Angles = new Vector3(0, LooksLeft ? 180 : 0, angle);
     }
 
     // ---- bombs ----

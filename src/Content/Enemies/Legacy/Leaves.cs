@@ -1,0 +1,59 @@
+namespace Duskfable.Content;
+
+/// <summary>Left Leaf and Right Leaf, who are one gate. Each lets nobody by, and ploughs the road with himself.</summary>
+internal static class Leaves
+{
+    private const float Width = 2.2f, Height = 5.4f, Reach = 3, Downwards = -24;
+
+    private static readonly AnimatorController Moves =
+        LegacyKit.Moves("leaf", 4, "Ban", "Phun", "Ram", "Chet", "CayDuong", "ThoiCay").Once("BoKhien", "BoKhien");
+
+    public static Entity BuildLeft() => Build(new Boss3 { healthBase = 550, damageBase = 14, hp = 420 }, "gate-left");
+
+    private static Entity Build(Boss3 leaf, string figure)
+    {
+        leaf.BvTime = 1;
+        leaf.attackDistance = [Reach + 1, Reach, Reach, Reach];
+        leaf.attackingTime = [1.8f, 1.8f, 1.5f, 3.2f];
+        leaf.boKhienDelay = 1.4f;
+        leaf.cuoideuclip = AudioClip.Get("laugh");
+        leaf.muiTen = Stud();
+
+        var relay = new Boss3Animation { mainScript = leaf, audioPhunlua = new AudioSource(), phunluaclip = AudioClip.Takes("fire-breath-start") };
+        var root = LegacyKit.Build(leaf, figure, Moves, Width, Height, relay);
+        leaf.LetSpeak("ogre");
+        leaf.ChemFxObj = leaf.Trace("gate-slash", 2.4f, 1.8f);
+        leaf.gate = leaf.HitBox(1.8f, 1.1f, 1.4f, 2.2f).Entity;
+        leaf.luaSat1 = leaf.HitBox(3.2f, 1.6f, 2.6f, 2.8f).Entity;
+        leaf.luaSat2 = leaf.HitBox(5.6f, 1.2f, 2.4f, 2.4f).Entity;
+        leaf.luaphun = Hang(leaf, BossKit.Picture("gate-flame"), 1.9f, 3.4f, Downwards);
+        relay.datda = Hang(leaf, BossKit.Picture("gate-dust"), 2.2f, 0);
+        leaf.lua = leaf.Stream(ParticleLooks.Fire, 24, -1.5f, 0.6f);
+        leaf.khungChat = ThingKit.Place("taunt", 0, 2.6f).Hidden()
+            .With(new TextRenderer { Text = "I was never locked.", Size = 0.7f, Font = FontFace.Display, Colour = StageColours.Cream, Order = 60 });
+        leaf.animator.Entity.With(relay.audioPhunlua);
+        root.Holding(leaf.khungChat);
+        leaf.BVPaticle = leaf.Ward("Attack2");
+
+        leaf.Warn("Attack0", "general-cut", 0.5f, 1, Reach + 2, "Chem");
+        leaf.GunHead = leaf.Warn("Attack1", "gate-stud", 4.1f, 3.7f, 14, "Ban");
+        leaf.Warn("Attack3", "gate-flame", 1.9f, 3.4f, 5.4f, "Phun").LocalAngles = new Vector3(0, 0, Downwards);
+        return root;
+    }
+
+    private static Entity Hang(Boss3 leaf, Entity picture, float x, float y, float turned = 0)
+    {
+        var place = ThingKit.Place("picture", x, y).Hidden().Holding(picture);
+        place.Transform.LocalAngles = new Vector3(0, 0, turned);
+        leaf.animator.Entity.Holding(place);
+        return place;
+    }
+
+    private static Entity Stud()
+    {
+        var stud = new SpamDanMuiTen { speed = 14 };
+        var entity = new Entity("stud") { Layer = GameLayers.EnemyShot }.With(stud).Holding(BossKit.Picture("gate-stud"));
+        stud.CenterPos = EnemyKit.Point(entity, 0.5f, 0);
+        return entity;
+    }
+}

@@ -1,0 +1,131 @@
+namespace Duskfable.Game;
+
+/// <summary>The boss with a gate for a shield: he butts, shoots, breathes fire, and ploughs to and fro across whoever he is after.</summary>
+public class Boss3 : LegacyArcher
+{
+    private const int Butt = 0, Gun = 1, Shield = 2, Flame = 3;
+    private const float Patience = 4, PastHero = 5, BurnsAfter = 1.5f, TauntsAfter = 5, EndsAfter = 7, LaughsAfter = 10;
+
+    // ---- his choice, in seconds ----
+
+    public float timeStartAtt;
+    public float LenKhienCooldown = 12, PhunLuaCooldown = 9;
+    public float LenKhienCooldownTime, PhunLuaCooldownTime;
+
+    // ---- the gate before him ----
+
+    /// <summary>So long he ploughs, how fast, and how long he needs to lower it.</summary>
+    public float DayKhienTime = 4, dayKhienSpeed = 9, boKhienDelay = 0.8f;
+    public bool dayKhiening;
+    /// <summary>What hurts while he ploughs.</summary>
+    public Entity gate;
+    /// <summary>The trace of a butt.</summary>
+    public Entity ChemFxObj;
+
+    // ---- his breath ----
+
+    public Entity luaphun;
+    /// <summary>Its near and its far half, and when each begins to burn.</summary>
+    public Entity luaSat1, luaSat2;
+    public float luadelay1 = 0.1f, luadelay2 = 0.4f;
+
+    // ---- his end ----
+
+    /// <summary>The fire on his body, and what he says then.</summary>
+    public Entity lua, khungChat;
+    public AudioClip cuoideuclip;
+
+    public override void ChargeToAttack()
+    {
+        if (attackStyle == Butt && !IsHeroWithin(attackDistance[Butt]))
+        {
+            if (Time.Now > timeStartAtt + Patience)
+                PickNormalAtt();
+            return;
+        }
+        KeuAttack();
+        if (attackStyle == Gun)
+            Aim();
+        Begin(attackStyle == Shield ? Plough() : Attack(PickNormalAtt));
+    }
+
+    private void PickNormalAtt()
+    {
+        ForgetSkills();
+        timeStartAtt = Time.Now;
+        if (Time.Now > LenKhienCooldownTime + LenKhienCooldown)
+        {
+            LenKhienCooldownTime = Time.Now;
+            attackStyle = Shield;
+        }
+        else if (Time.Now > PhunLuaCooldownTime + PhunLuaCooldown)
+        {
+            PhunLuaCooldownTime = Time.Now;
+            attackStyle = Flame;
+        }
+        else
+            attackStyle = attackStyle == Butt || Rng.Int(0, 100) < 50 ? Gun : Butt;
+    }
+
+    /// <summary>He plants the gate, runs to and fro behind it, and needs a moment to put it down.</summary>
+    private IEnumerator<Wait> Plough()
+    {
+        attacking = true;
+        anim.Set("isAttack", true);
+        anim.Set("AttackStyle", Shield);
+        anim.Set("Attack");
+        yield return Wait.Seconds(attackingTime[Shield]);
+        dayKhiening = gate.Active = true;
+        for (var left = DayKhienTime; left > 0; left -= Time.Delta)
+        {
+            var beyond = (Transform.Position.X - player.Position.X) * dir.X;
+            if (beyond > PastHero || !IsFree(LooksLeft ? boOutL : boOutR))
+                Face(-dir);
+            MoveAlong(dir, dayKhienSpeed);
+            yield return Wait.Frame;
+        }
+        ForgetSkills();
+        anim.Set("BoKhien");
+        yield return Wait.Seconds(boKhienDelay);
+        EndAttack();
+        PickNormalAtt();
+    }
+
+    // ---- what his movements call ----
+
+    public void ChemFx() => ChemFxObj.Active = true;
+
+    public void Ban() => Loose(muiTen, GunHead.Position, GunHead.LocalAngles.Z);
+
+    public void PhunBom()
+    {
+        luaphun.Active = true;
+        CallLater(nameof(luasatup1), luadelay1);
+        CallLater(nameof(luasatup2), luadelay2);
+    }
+
+    public void luasatup1() => luaSat1.Active = true;
+    public void luasatup2() => luaSat2.Active = true;
+
+    protected override void ForgetSkills()
+    {
+        CancelCalls(nameof(luasatup1));
+        CancelCalls(nameof(luasatup2));
+        dayKhiening = gate.Active = luaphun.Active = luaSat1.Active = luaSat2.Active = false;
+    }
+
+    // ---- his end ----
+
+    protected override void Fall()
+    {
+        CallLater(nameof(chaymenobody), BurnsAfter);
+        CallLater(nameof(NoiXaoLon), TauntsAfter);
+        CallLater(nameof(OkXongViec), EndsAfter);
+        CallLater(nameof(CuoiDeu), LaughsAfter);
+    }
+
+    public void chaymenobody() => lua.Active = true;
+    public void NoiXaoLon() => khungChat.Active = true;
+    public void OkXongViec() => mainEvent.FinishBoss();
+    public void CuoiDeu() => Sound(cuoideuclip);
+}

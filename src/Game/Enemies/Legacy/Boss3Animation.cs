@@ -1,0 +1,54 @@
+namespace Duskfable.Game;
+
+/// <summary>The gate as it scrapes along the ground is felt and heard, too.</summary>
+public class Boss3Animation : EnemyAnimSamurai
+{
+    private const float BeforeScraping = 0.5f;
+
+    public Boss3 mainScript;
+    /// <summary>Dust and stones before the gate.</summary>
+    public Entity datda;
+    public AudioSource audioPhunlua;
+    public AudioClip[] phunluaclip = [];
+
+    public void Ban()
+    {
+        ThoiCay();
+        AudioPlus.Instance.BanDanLua(Transform.Position);
+        mainScript.Ban();
+    }
+
+    public void Phun()
+    {
+        ThoiCay();
+        audioPhunlua.PlayOnce(Picker.Any(phunluaclip));
+        mainScript.PhunBom();
+    }
+
+    public void Ram()
+    {
+        EffectController.Instance.RungDat(0);
+        AudioPlus.Instance.AudioDatRung(0);
+    }
+
+    public void Chet()
+    {
+        ThoiCay();
+        Ram();
+    }
+
+    public void CayDuong() => CallLater(nameof(RungLienTuc), BeforeScraping);
+
+    public void RungLienTuc()
+    {
+        EffectController.Instance.RungLienTuc();
+        datda.Active = true;
+    }
+
+    public void ThoiCay()
+    {
+        CancelCalls(nameof(RungLienTuc));
+        EffectController.Instance.StopRungLienTuc();
+        datda.Active = false;
+    }
+}
