@@ -25,6 +25,7 @@ public static class BossArena
     public static void Register()
     {
         Prefabs.Register("boss", BossGround.Build);
+        Queen.Register();
         foreach (var show in All)
             SceneLoader.Register($"boss-{show.Figure}", () => Place(show));
     }

@@ -89,7 +89,7 @@ public abstract class EnemyStinger : Component
         CallLater(nameof(iDied), DyingSeconds);
     }
 
-    public void iDied()
+    public virtual void iDied()
     {
         PlayerScript.NinjaKilledEnemy(Transform.Position);
         Entity.Destroy();

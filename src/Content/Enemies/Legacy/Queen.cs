@@ -1,0 +1,50 @@
+namespace Duskfable.Content;
+
+/// <summary>Queen Pulp, who chews old stories into wallpaper. Three of her rooms are a fight; the map gives her each of them.</summary>
+internal static class Queen
+{
+    private const float Middle = 2.8f, Radius = 1.3f, Room = 24;
+
+    public static void Register()
+    {
+        Prefabs.Register("enemies/paper-queen", Build);
+        SceneLoader.Register("boss-paper-queen", Place);
+    }
+
+    private static Entity Build()
+    {
+        var look = new Entity("figure") { Transform = { LocalPosition = new Vector3(0, -Middle, 0) } }.With(
+            new Puppet("paper-queen") { Order = WorldOrder.Enemies },
+            new Animator(new AnimatorController("queen").Loop("Dead", "Dead").Loop("Awake", "Awake").Loop("rest")));
+        var queen = Insect(new Enemy_FlyBoss { speed = 4, EnemyChildrent = Brood() }, look, Radius);
+        queen.Transform.LocalPosition = new Vector3(0, Middle + 1, 0);
+        return new Entity("paper-queen").Holding(queen);
+    }
+
+    private static Entity Brood() => Insect(new Enemy_FlyA { speed = 2.5f }, BossKit.Picture("queen-brood").With(new Animator()), 0.5f);
+
+    private static Entity Insect(EnemyStinger stinger, Entity look, float radius)
+    {
+        (stinger.MySpriteOBJ, stinger.AnimatorController) = (look, look.Need<Animator>());
+        stinger.EnemyDiesAudio = new AudioSource { Clip = AudioClip.Get("spider-burst") };
+        return new Entity("insect") { Tag = GameTags.Enemy, Layer = GameLayers.EnemySolid }
+            .With(new Body { GravityFactor = 0, FreezeRotation = true }, new CircleCollider { Radius = radius }, stinger, stinger.EnemyDiesAudio).Holding(look);
+    }
+
+    private static void Place()
+    {
+        Skin.Wear(Themes.BambooArena);
+        var course = new Course();
+        for (var room = 0; room < 3; room++)
+        {
+            course.Walk(Room);
+            course.Put("enemies/paper-queen", -2);
+        }
+        course.Walk(Room / 2);
+        StageKit.Place(1, new Vector2(4, Course.Floor + 1.2f), course.Build(Themes.BambooArena), static stage =>
+        {
+            BossArena.EndsWithBoss(stage);
+            stage.scriptableAbility = new AbilityObjects();
+        });
+    }
+}
