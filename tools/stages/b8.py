@@ -1,5 +1,5 @@
 """Night Market, at nine: a street of shops with the lanterns out, and two minutes without an enemy. Then it turns out who sits behind some of the stalls."""
-from tiled import Segment
+from tiled import Segment, Ref
 
 OUT = dict(Colour='#8C9CC4')              # the lanterns of garlands are not lit tonight
 
@@ -87,7 +87,6 @@ def brawl():
 
 def hidden_gem(s):
     """One of the masks looks back."""
-    from tiled import Ref
     gem = s.put('gem', 98.6, 8.4); s.hide()
     return Ref(gem)
 

@@ -50,11 +50,11 @@ def hare():
     """The field: three planks, which keep off arrows but no cakes."""
     s = Segment('b9-3-hare', 84, 36, EVENING)
     s.ground((0, 12), (84, 12))
-    s.passage('doors/gate', 12, 12); s.fight(16, 12, 32, 'knifer knifer', 'archer archer knifer'); s.passage('doors/slab', 52, 12); s.put('gate', 62, 12)
+    s.boss('moon-hare', 12, 12, width=34, gate=9)
     s.area('plank', 19, 15.4, 4, 0.5); s.area('plank', 29, 17, 4, 0.5); s.area('plank', 39, 15.4, 4, 0.5)
     s.put('jar', 70, 12); s.put('jar', 71.1, 12)
     s.arc('coin', 54, 60.4, 13.4, 1.4, 6); s.put('big-coin', 72.6, 13.4)
-    s.lantern(5, 12); s.lantern(57, 12); s.lantern(67, 12, mirrored=True)
+    s.lantern(5, 12); s.lantern(50, 12); s.lantern(67, 12, mirrored=True)
     s.side('hay', 75, 12, size=1.2); s.side('arrows', 8, 12); s.side('arrows', 25, 12); s.side('arrows', 36, 12)
     s.sides(['bamboo-2', 'bamboo-3'], [(2, 12), (80, 12)])
     s.grass(93, each=2)
