@@ -48,6 +48,7 @@ internal static class MenuScreens
         Rewards.Build,
         Describer.Build,
         Settings.Build,
+        Tutorial.Build,
         Hungry.Build,
         Kit.Flights,
     ];

@@ -1,0 +1,35 @@
+namespace Duskfable.Content;
+
+/// <summary>Somebody shows a new player round.</summary>
+internal static class Tutorial
+{
+    public static Entity Build()
+    {
+        var guide = new Guide { darks = new RectTransform[4] };
+        var tutorial = new TutorialManager
+        {
+            guide = guide,
+            inventoryWords =
+            [
+                "Somebody left you a sword. It is in here.", "This one.", "Put it on.", "The smith has given you steel and some gold. Look at it again.",
+                "Sharpen it.", "Good. Close it.", "Back.", "Now the road.",
+            ],
+            talentWords = ["Here gold buys wishes.", "One wish grows. The wind chooses which.", "That one. Close it.", "Back. Come again with more gold."],
+            eventWords = ["Two doors that open twice a day."],
+        };
+        var page = Kit.Box("page").Filling();
+        for (var i = 0; i < guide.darks.Length; i++)
+            page.Holding(Kit.Box("dark").At(Spot.Middle).With(new Image { Colour = new Color(Palette.Backdrop, 0.8f), CatchesTouches = true }).Into(out guide.darks[i]));
+        page.Holding(
+            Kit.Box("PressThis").At(Spot.Middle).With(new Image { Sprite = Kit.Sprite("screens/select"), Colour = Palette.Gold }, new Button())
+                .OnClick(tutorial, nameof(TutorialManager.OnClickTutorial)).Into(out guide.hole),
+            Kit.Picture("glyphs/up", 64).Tinted(Palette.Gold).At(Spot.Middle).Into(out guide.hand),
+            Kit.LitSheet("words", 640, 170, Accent.Gold).At(Spot.Middle).Into(out guide.bubble).Holding(
+                Kit.Words("", Palette.Ink, 26).Wide(580).Into(out guide.words).At(Spot.Top, 0, 26),
+                Kit.Number("I know my way", Palette.Hex(0xB4502F), 24).At(Spot.Bottom, 0, 18).With(new Button { TouchMargin = 14 })
+                    .OnClick(tutorial, nameof(TutorialManager.Leave)).Into(out Entity leave)));
+        leave.Name = "LeaveGuide";
+        tutorial.page = page.With(guide).WithKeys(escape: "LeaveGuide", first: "PressThis").Hidden();
+        return Kit.Screen("Tutorial", ScreenLayer.Tutorial, page).With(tutorial);
+    }
+}

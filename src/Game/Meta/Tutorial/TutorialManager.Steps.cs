@@ -1,0 +1,74 @@
+namespace Duskfable.Game;
+
+/// <summary>The three rounds.</summary>
+public partial class TutorialManager
+{
+    private static MenuUIManager Menu => MenuUIManager.instance;
+    private static InventoryUI Gear => InventoryUI.instance;
+    private static DisplayEquipment Sheet => DisplayEquipment.Instance;
+
+    /// <summary>A sword that somebody left is put on and sharpened.</summary>
+    public void StartInventoryTutorial()
+    {
+        var sword = new Item(ITEM_TYPE.Weapon, ITEM_RARITY.Common, 0);
+        Begin(TutorialCase.Inventory, inventoryWords,
+        [
+            new(() => Tab(MenuUIManager.Inventory), () =>
+            {
+                InventoryManager.Instance.itemList.Add(sword);
+                Gear.RefreshInventory();
+                Menu.MainMenuButton(MenuUIManager.Inventory);
+            }),
+            new(() => CellOf(sword), () =>
+            {
+                Gear.ItemSlotFunction(Array.Find(Scene.All<ItemSlot>(), cell => Holds(cell, sword))!);
+                Gear.Look();
+            }),
+            new(() => (RectTransform)Sheet.equipButton.Transform, () =>
+            {
+                Sheet.PutOn();
+                CharacterStats.Instance.TutorialFreeUpgrade();
+            }),
+            new(() => Gear.iconEquipmentRarity[0].Rect, () => Gear.EquipmentSlotButton(0)),
+            new(() => (RectTransform)Sheet.upgradeButton.Transform, () => Sheet.UpgradeButton()),
+            new(() => (RectTransform)Sheet.panel.Entity.Find("Close")!.Transform, () => Sheet.CloseDisplayEquipment()),
+            new(() => Tab(MenuUIManager.Home), () => Gear.CloseInventoryButton()),
+            new(() => Tab(MenuUIManager.Campaign), () => Menu.MainMenuButton(MenuUIManager.Campaign)),
+        ], () => CloudSaving.SetBool(finishInventoryTutorial, true));
+    }
+
+    public void StartTalentTutorial()
+    {
+        var talents = Scene.First<TalentManager>()!;
+        Begin(TutorialCase.Talent, talentWords,
+        [
+            new(() => Tab(MenuUIManager.Talents), () => Menu.MainMenuButton(MenuUIManager.Talents)),
+            new(() => (RectTransform)talents.TalentUpgradeButton.Transform, talents.UpgradeFreeTalentTutorial),
+            new(() => (RectTransform)talents.talentAfterUpgradePanel.Transform, talents.CloseTalentPanelUpdate),
+            new(() => Tab(MenuUIManager.Home), talents.CloseTalentButton),
+        ], () => Preferences.SetInt(finishTalentTutorial, 1));
+    }
+
+    public void StartEventTutorial() => Begin(TutorialCase.Event, eventWords,
+        [new(() => Tab(MenuUIManager.Dungeons), () => Menu.MainMenuButton(MenuUIManager.Dungeons))],
+        () =>
+        {
+            Preferences.SetInt(finishEventTutorial, 1);
+            CloudSaving.SetBool(AllDone, true);
+        });
+
+    private static RectTransform Tab(int tab) => (RectTransform)Menu.tabs.tabs[tab].Transform;
+
+    /// <summary>Brought into view, if it lies further down.</summary>
+    private static RectTransform? CellOf(Item piece)
+    {
+        if (Array.Find(Scene.All<ItemSlot>(), cell => Holds(cell, piece)) is not { } found)
+            return null;
+        var cell = (RectTransform)found.Transform;
+        found.GetUp<ScrollView>()?.ToChild(cell);
+        return cell;
+    }
+
+    private static bool Holds(ItemSlot cell, Item piece) =>
+        cell.itemIndex >= 0 && cell.itemIndex < Gear.itemList.Count && Gear.itemList[cell.itemIndex] == piece;
+}

@@ -1,0 +1,75 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// Shows a new player round the menu: his gear after the first stage, the talents after the second, the dungeons after the third. Each comes
+/// once, can be left at any time, and ends by itself when something that it would point at isn't there.
+/// </summary>
+[Order(StartOrder.Menu)]
+public partial class TutorialManager : Component
+{
+    /// <summary>The entry of the save that says that there is nothing left to show.</summary>
+    public const string AllDone = "firstTimeTutorial";
+    public const string finishInventoryTutorial = "firstTimeInventory", finishTalentTutorial = "firstTimeTalent", finishEventTutorial = "firstTimeEvent";
+
+    /// <summary>Pages slide and sheets unfold before they can be pointed at; what takes longer than the second is not coming.</summary>
+    private const float SettleSeconds = 0.4f, PatienceSeconds = 6;
+
+    public TutorialCase TutorialCase = TutorialCase.None;
+    /// <summary>The dark with its hole; it takes keys and touches, so nothing below has to be locked.</summary>
+    public Entity page;
+    public Guide guide;
+    /// <summary>A sentence for each press.</summary>
+    public string[] inventoryWords = [], talentWords = [], eventWords = [];
+    public int topLevelReached;
+
+    private bool _pressed, _left;
+
+    protected override void Started() => OnInit();
+
+    public void OnInit()
+    {
+        if (CloudSaving.Instance == null || CloudSaving.GetBool(AllDone))
+            return;
+        topLevelReached = CloudSaving.GetInt(CloudSaving.STAGE_PROGRESS);
+        if (topLevelReached == 1 && !CloudSaving.GetBool(finishInventoryTutorial))
+            StartInventoryTutorial();
+        else if (topLevelReached == 2 && !Preferences.Has(finishTalentTutorial))
+            StartTalentTutorial();
+        else if (topLevelReached == 3)
+            StartEventTutorial();
+        else if (topLevelReached > 3)
+            CloudSaving.SetBool(AllDone, true);
+    }
+
+    /// <summary>What the hand points at was pressed.</summary>
+    public void OnClickTutorial() => _pressed = true;
+
+    /// <summary>The player knows his way.</summary>
+    public void Leave() => _left = true;
+
+    private void Begin(TutorialCase which, string[] words, TutorialStep[] steps, Action finish)
+    {
+        TutorialCase = which;
+        Run(Lead(words, steps, finish));
+    }
+
+    private IEnumerator<Wait> Lead(string[] words, TutorialStep[] steps, Action finish)
+    {
+        for (var i = 0; i < steps.Length && !_left; i++)
+        {
+            var (step, patience) = (steps[i], Time.RealNow + PatienceSeconds);
+            yield return Wait.RealSeconds(SettleSeconds);
+            yield return Wait.Until(() => step.Target() is { Entity.ActiveInScene: true } || Time.RealNow > patience);
+            if (step.Target() is not { Entity.ActiveInScene: true } target)
+                break;
+            _pressed = false;
+            guide.PointAt(target, words[i]);
+            page.Active = true;
+            yield return Wait.Until(() => _pressed || _left);
+            page.Active = false;
+            if (!_left)
+                step.Press();
+        }
+        finish();
+    }
+}

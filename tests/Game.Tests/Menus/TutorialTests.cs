@@ -1,0 +1,72 @@
+using Duskfable.Content;
+using Duskfable.Game.Tests.Core;
+
+namespace Duskfable.Game.Tests.Menus;
+
+/// <summary>A new player is shown round once; he may leave at any time, and nothing stays locked.</summary>
+public sealed class TutorialTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("guide").FullName;
+    private readonly TitleGame _game;
+
+    public TutorialTests()
+    {
+        Registry.RegisterAll();
+        _game = new TitleGame(_folder).Ready();
+    }
+
+    public void Dispose()
+    {
+        Assert.Equal(0, Log.ErrorCount);
+        _game.Host.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    private static bool IsShown => Scene.First<TutorialManager>()!.page.Active;
+
+    [Theory]
+    [InlineData(1, 8, MenuUIManager.Campaign)]
+    [InlineData(2, 4, MenuUIManager.Home)]
+    [InlineData(3, 1, MenuUIManager.Dungeons)]
+    [InlineData(5, 0, MenuUIManager.Home)]
+    public void ByKeysAloneThroughAllPressesAndNeverAgain(int stages, int presses, int tab)
+    {
+        Open(stages);
+        for (var press = 0; press < presses; press++)
+        {
+            Assert.True(IsShown, $"press {press}");
+            Press(Keys.Enter);
+        }
+        Assert.Equal((false, tab), (IsShown, MenuUIManager.instance.currentTab));
+        if (stages == 1)
+            Assert.Equal((ITEM_TYPE.Weapon, 1), (CharacterStats.Instance.playerItems[0]!.type, InventoryManager.Instance.itemLevel[0]));
+        Open(stages);
+        Assert.False(IsShown);
+    }
+
+    [Fact]
+    public void WhoKnowsHisWayLeaves()
+    {
+        Open(1);
+        Press(Keys.Enter);
+        Press(Keys.Escape);
+        Assert.False(IsShown);
+        Press(Keys.D5);
+        Assert.Equal(MenuUIManager.Talents, MenuUIManager.instance.currentTab);
+    }
+
+    private void Open(int stages)
+    {
+        CloudSaving.SetInt(CloudSaving.STAGE_PROGRESS, stages);
+        Scene.Load(SelectScene.Name);
+        _game.Host.Advance(1.2f);
+    }
+
+    private void Press(Keys key)
+    {
+        _game.Host.Press(key);
+        _game.Host.Step(2);
+        _game.Host.Release(key);
+        _game.Host.Advance(4);
+    }
+}
