@@ -38,6 +38,8 @@ public static class ArenaScene
         {
             if (ArenaKit.FitsWaves(Enemy))
                 Place([[Enemy, $"{Enemy}+watch", $"{Enemy} {Enemy}", $"{Enemy}+crown"]], DealNoCards);
+            else if (Enemy == "witch")
+                PlaceCovered();
             else
                 PlaceRoad();
         }
@@ -49,6 +51,18 @@ public static class ArenaScene
             StageKit.Place(1, new Vector2(Porch / 3, Course.Floor + 1.2f), course.Build(Themes.Bamboo), DealNoCards);
             ArenaKit.Ambush(
                 Course.Floor, (Hall, Enemy), (2 * Hall, $"{Enemy}+watch"), (3 * Hall, Enemy), (3 * Hall + 5, Enemy), (4 * Hall, $"{Enemy}+crown"));
+        }
+
+        /// <summary>Two whom nothing hurts, until she falls who covers them.</summary>
+        private void PlaceCovered()
+        {
+            const float middle = 1.2f;
+            var course = new Course();
+            course.Walk(Hall);
+            var covered = new[] { course.Put("enemies/sword-clerk", -9, middle).Transform, course.Put("enemies/dash-clerk", -6, middle).Transform };
+            course.Put($"enemies/{Enemy}", 0, middle).Need<PhuThuy>().BvTarget = covered;
+            course.Walk(Hall);
+            StageKit.Place(1, new Vector2(Porch / 3, Course.Floor + 1.2f), course.Build(Themes.Bamboo), DealNoCards);
         }
     }
 

@@ -41,6 +41,15 @@ internal static class Guards
                 mender.healingGameObject.Active = true;
             }),
 
+        ["witch"] = () => SoldierKit.Build<PhuThuy, PhuThuyAnimation>(
+            new PhuThuy
+            {
+                healthBase = 27, damageBase = 0, attackDistance = 4, speed = 1.4f, speedCharge = 2.2f, patrolRank = 7,
+                napdan = AudioClip.Get("spell-load"), diePar = EnemyKit.Thing("spawn"),
+                audioClipAttack = AudioClip.Takes("spirit-ready"), audioClipGetHit = AudioClip.Takes("spirit-hurt"), audioClipDie = AudioClip.Takes("spirit-death"),
+            },
+            "puppeteer", SoldierKit.Moves("witch"), witch => witch.audioS = witch.Voice(), 0.8f, 2.25f),
+
         ["field-guard"] = () => EnemyKit.Ground(
             new Enemy_BaoVe { healthBase = 50, damageBase = 7, attackDistance = 2.6f, attackingTime = 2.3f, speed = 1.3f, speedCharge = 3, deathSinks = 0 },
             "incense", new AnimatorController("field-guard", Moves.Fighter).Once("Attack", "attack", strike: nameof(EnemyAnimAttack.Ban1MuiTen)), 0.8f, 2.1f,

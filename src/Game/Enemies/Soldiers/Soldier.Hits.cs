@@ -52,6 +52,15 @@ public abstract partial class Soldier
             base.Hit(damage, backHitPosition, isMainDMG, isChacChanCrit, isChetChemPri, isDashChet, isHit);
     }
 
+    /// <summary>From behind. Who is covered is covered on all sides.</summary>
+    public override void HitPefect(int damage)
+    {
+        if (BVed)
+            HitBack();
+        else
+            base.HitPefect(damage);
+    }
+
     protected void TakeHits(int hits)
     {
         TakeHits(hits, hp);
