@@ -60,7 +60,7 @@ internal sealed partial class Pilot
     /// <summary>Jumps to the nearest floor ahead, or at the wall that bars the way. Over an abyss he waits for something to stand on.</summary>
     private void Leap(float feet, int way)
     {
-        if ((Landing(feet, way, feet - Comfortable) ?? Landing(feet, way, feet - Deepest) ?? Perch(feet, way) ?? Wall(feet, way)) is { } landing)
+        if ((Landing(feet, way, feet - Comfortable) ?? Landing(feet, way, feet - Deepest) ?? Perch(feet, way) ?? Air(feet, way) ?? Wall(feet, way)) is { } landing)
             LeapTo(landing);
         else
             Walk(0);
@@ -68,7 +68,7 @@ internal sealed partial class Pilot
 
     private void LeapTo(Foothold landing)
     {
-        (_landing, _doubled, _leftGround) = (landing, false, _frame);
+        (_landing, _leapsLeft, _leftGround) = (landing, 1, _frame);
         Tap(Keys.A);
     }
 
@@ -147,12 +147,12 @@ internal sealed partial class Pilot
         if (Hero.WallTouch)
         {
             Tap(Keys.A);
-            _doubled = false;
+            _leapsLeft = 1;
         }
-        else if (!_doubled && speed < 2 && (above < (MathF.Abs(across) < 0.6f ? 0 : 0.3f) || MathF.Abs(across) > 1 + above * 0.5f && speed < 0))
+        else if (_leapsLeft > 0 && !Hero.isInWind && speed < 2 && (above < (MathF.Abs(across) < 0.6f ? 0 : 0.3f) || MathF.Abs(across) > 1 + above * 0.5f && speed < 0))
         {
             Tap(Keys.A);
-            _doubled = true;
+            _leapsLeft--;
         }
     }
 

@@ -31,7 +31,9 @@ internal sealed partial class Pilot(Host host, bool clumsy = false)
     private readonly HashSet<Waymark> _passed = [];
     private Foothold? _landing;
     private int _frame, _leftGround, _stuckSince, _leadsAwayUntil, _way, _flight, _rush;
-    private bool _doubled, _dropsDown;
+    /// <summary>So often he can still leap in the air.</summary>
+    private int _leapsLeft;
+    private bool _dropsDown;
     private Vector2 _stuckAt;
 
     /// <summary>The gate is reached and its board is there.</summary>
@@ -75,6 +77,8 @@ internal sealed partial class Pilot(Host host, bool clumsy = false)
         var perched = Hero.Sitting || Hero.Treoing;
         if ((Hero.IsGrounded || perched) && _frame - _leftGround > Tapping || Hero.Swimming)
             _landing = null;
+        if (Rides(stage))
+            return;
         if (_landing is { } landing)
             FlyTo(landing);
         else if (Hero.IsGrounded && !waits && Scroll() is { } scroll)

@@ -71,6 +71,10 @@ class Segment:
     def path(self, *points):
         return self._add('Things', **self._at(*points[0]), polyline=self._corners(points))
 
+    def line(self, kind, *points, **fields):
+        """A thing that follows a line of points, where it also stands."""
+        return self._add('Things', type=kind, **self._at(*points[0]), polyline=self._corners(points), **properties(fields))
+
     def way(self, *places):
         """For the pilot, where the stage does not lead to the right: places for the hero's middle, one after the other."""
         for x, y in places: self._add('Things', type='places/waymark', point=True, **self._at(x, y))

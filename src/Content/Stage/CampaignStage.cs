@@ -40,6 +40,8 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             { Levels = [2, 2, 3] },
         new(9, Themes.CakeMoon, new Vector2(4, 6.2f), "b9-1-field", "b9-2-cakes", "b9-3-hare")
             { Levels = [1, 2, 2] },
+        new(10, Themes.BambooMist, new Vector2(4, 7.2f), "b10-1-mai", "b10-2-pond", "b10-3-valley", "b10-4-camp", "b10-5-ledge")
+            { Levels = [1, 1, 1] },
     ];
 
     public static void Register()

@@ -11,6 +11,7 @@ internal static class Strays
         ["gunner"] = Gunner,
         ["gnat"] = () => Stinger(new Enemy_FlyA { speed = 4 }, "gnat", new CircleCollider { Radius = 0.3f }),
         ["thorn-drum"] = () => Stinger(new Enemy_FlyingA { speed = 2.5f }, "thorn-drum", new BoxCollider { Size = new Vector2(0.85f, 0.6f) }),
+        ["bee"] = () => Stinger(new OngDan { speed = 4.5f, AwakeDistance = 11 }, "bell-bee", new CircleCollider { Radius = 0.4f, Trigger = true }),
     };
 
     /// <summary>He looks to the left, from where the hero comes.</summary>

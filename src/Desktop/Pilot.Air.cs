@@ -1,0 +1,69 @@
+using Duskfable.Game;
+
+namespace Duskfable.Desktop;
+
+/// <summary>Where no jump reaches the next ground, rising air takes him up to its top, and a kite along its way.</summary>
+internal sealed partial class Pilot
+{
+    /// <summary>So many frames after a leap out of rising air he should have left it.</summary>
+    private const int Leaving = 40;
+
+    /// <summary>True while something carries him, or lets him go.</summary>
+    private bool Rides(MainEventsLog stage)
+    {
+        if (Array.Exists(Scene.All<MocBay>(), kite => kite.chemed))
+        {
+            Walk(0);
+            _landing = null;
+            return true;
+        }
+        if (!Hero.isInWind || AirAt(Place.X) is not { } air || _landing is { } landing && landing.On != air.Entity && _frame - _leftGround < Leaving)
+            return false;
+        _landing = null;
+        var way = Way(stage);
+        if (Place.Y < Top(air) || Hero.myRigid2D.Velocity.Y < 0 || way == 0)
+            Walk(MathF.Abs(air.Transform.Position.X - Place.X) < 0.3f ? 0 : MathF.Sign(air.Transform.Position.X - Place.X));
+        else
+            LeaveAir(way);
+        return true;
+    }
+
+    /// <summary>He cannot leap while it carries him, but twice as soon as he is out of it.</summary>
+    private void LeaveAir(int way)
+    {
+        Leap(Place.Y - Feet, way);
+        _leapsLeft = 2;
+    }
+
+    private static Updraft? AirAt(float x) =>
+        Array.Find(Scene.All<Updraft>(), air => MathF.Abs(air.Transform.Position.X - x) < air.Size.X / 2 + Feet);
+
+    private static float Top(Updraft air) => air.Transform.Position.Y + air.Size.Y / 2;
+
+    /// <summary>The nearest of these ahead, within a leap.</summary>
+    private static Foothold? Air(float feet, int way)
+    {
+        const float beside = 1.5f, farthest = 10;
+        Foothold? nearest = null;
+        var least = farthest;
+        foreach (var kite in Scene.All<MocBay>())
+            Consider(kite.Entity, kite.Transform.Position.Y - Feet);
+        foreach (var air in Scene.All<Updraft>())
+        {
+            var (foot, top) = (Top(air) - air.Size.Y, Top(air));
+            if (top > feet)
+                Consider(air.Entity, Math.Clamp(feet, foot, top - 1));
+        }
+        return nearest;
+
+        void Consider(Entity thing, float y)
+        {
+            var ahead = (thing.Transform.Position.X - Place.X) * way;
+            var effort = ahead + LessForRise * MathF.Max(0, y - feet);
+            if (ahead < beside || effort > least || y > feet + DoubleJump)
+                return;
+            nearest = Foothold.At(thing, new Vector2(thing.Transform.Position.X, y));
+            least = effort;
+        }
+    }
+}

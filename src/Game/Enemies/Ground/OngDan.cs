@@ -1,0 +1,48 @@
+namespace Duskfable.Game;
+
+/// <summary>The bee ("ong đạn", bullet bee): it stings in passing, and any blow ends it.</summary>
+public class OngDan : EnemyStinger
+{
+    private const float LyingSeconds = 2, FallGravity = 2;
+
+    public void Hit() => OngDatChet();
+    public void Hit2() => OngDatChet();
+    public void DashOver() => Burst();
+    public void DashOver2() => Burst();
+    public void Exp() => Burst();
+
+    protected override void PhysicsStep()
+    {
+        if (!EnemyDead)
+            base.PhysicsStep();
+        AnimatorController.Set("Attack", EnemyAwake);
+    }
+
+    protected override void TriggerEnter(Collider other)
+    {
+        if (!EnemyDead && other.Tag == GameTags.Player)
+            PlayerScript.NinjaBiMuoiDot();
+    }
+
+    private void Burst()
+    {
+        if (!EnemyDead)
+            EffectController.Instance.ToeMauXanh(Transform.Position.X, Transform.Position.Y);
+        OngDatChet();
+    }
+
+    /// <summary>It drops to the ground and lies there for a moment.</summary>
+    public void OngDatChet()
+    {
+        if (EnemyDead)
+            return;
+        EnemyDead = true;
+        EnemyDiesAudio.Alive()?.Play();
+        PlayerScript.NinjaKilledEnemy(Transform.Position);
+        AnimatorController.Set("Dead", true);
+        Entity.Layer = GameLayers.Debris;
+        Need<Collider>().Trigger = false;
+        Need<Body>().GravityFactor = FallGravity;
+        Entity.Destroy(LyingSeconds);
+    }
+}
