@@ -17,6 +17,7 @@ public static class BossArena
         new("toad-uncle", Uncle.Build, Themes.SkyThunder, "Heaven's Uncle", "When he croaks, the rain comes running."),
         new("drum-ogre", Rumble.Build, Themes.SkyThunder, "Old Rumble", "He beats his own belly and calls it weather."),
         new("cloud-splitter", Cloudsplitter.Build, Themes.SkyThunderstorm, "Cloudsplitter", "He split a mountain to hear the echo."),
+        new("burnt-act", Burnt.Build, Themes.EmberArena, "The Burnt Act", "Cut from the play, it learnt its lines in the fire."),
     ];
 
     /// <summary>The figures of all bosses.</summary>

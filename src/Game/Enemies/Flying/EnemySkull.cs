@@ -17,6 +17,7 @@ public class EnemySkull : EnemyFlying
     /// <summary>The fire boss has called it: it is as strong as others.</summary>
     public bool isSummonByBoss;
     public Enemy_GoiDauLau? towerDaulau;
+    public Enemy_BossLua? Enemy_BossLua;
     /// <summary>Its cries.</summary>
     public AudioClip[] tiengKeuDauLau = [];
     public float keuTime;
@@ -151,8 +152,10 @@ public class EnemySkull : EnemyFlying
     public override void DieDifferent()
     {
         base.DieDifferent();
-        if (towerDaulau.Alive() is { } tower)
+        if (isSummonByBoss && Enemy_BossLua.Alive() is { } boss)
+            boss.currentSummon--;
+        else if (towerDaulau.Alive() is { } tower)
             tower.totalDauLau = Math.Max(0, tower.totalDauLau - 1);
-        towerDaulau = null;
+        (towerDaulau, Enemy_BossLua) = (null, null);
     }
 }

@@ -1,0 +1,78 @@
+namespace Duskfable.Content;
+
+/// <summary>The Burnt Act, which learnt its lines in the fire. It burns the floor in stripes: stand between them, best close to it.</summary>
+internal static class Burnt
+{
+    private const float Width = 1.8f, Height = 5.4f;
+
+    private static readonly AnimatorController Moves = BossKit.Moves("burnt", "Fire", "Spin", "Slash", "Summon", "Dash");
+
+    public static Entity Build()
+    {
+        var act = new Enemy_BossLua
+        {
+            healthBase = 572, damageBase = 14, attackDistance = 20, chemXoayRange = 4, attackRange = 8, dashRange = 14,
+            goiLuaDuration = 2.2f, goiDauLauDuration = 2.4f, backSlashSkillDuration = 1.5f, backSlashSpeed = 5,
+            chemXoayDuration = 2.7f, chemXoayDashSpeed = 4, chemXoayDashDuration = 0.4f,
+            dashLuaSkillDuration = 2, dashLuaSpeed = 26, dashLuaDuration = 0.4f,
+            daulauSummon = Mask(), horizontalFire = Floor(), nguaParticle = Wave(),
+            dashLuaVFX = ThingKit.Stream(ParticleLooks.Embers, 90),
+        };
+        var root = BossKit.Build(act, "burnt-act", Moves, Width, Height);
+        act.summonPoint = act.Ahead(0, 6);
+        BossKit.AtFeet(root, act.horizontalFire);
+        act.xoayParticle = act.Blade("burnt-spin", 0, 2.2f, 4.2f, 3.8f, 0.8f);
+        act.xoayParticle.Need<EnemyColliderDamage>().attackTime = 1;
+        act.xoayParticle.Child(0).With(new AutoRotator { RotationSpeed = -900 });
+        act.colliderDashLua = act.Blade("burnt-trail", 0.4f, 0.9f, 2.6f, 1.4f, 0);
+        act.animator.Entity.Holding(ThingKit.Place("trail", -0.6f, 1).With(act.dashLuaVFX), act.nguaParticle);
+
+        act.Warn("Spin", "burnt-spin", 0, 2.2f, moment: "EnableCollider");
+        act.Warn("Slash", "burnt-wave", 2.6f, 1.2f).Scale = new Vector3(0.7f);
+        act.Warn("Summon", "burnt-mask", 0, 6);
+        act.Warn("Dash", "burnt-trail", 0.5f, 0.9f, 12, "EnableCollider");
+        return root;
+    }
+
+    /// <summary>Four stripes of fire; the outer ones catch a little later.</summary>
+    private static Entity Floor()
+    {
+        const float near = 5, far = 11;
+        return new Entity("burning floor").With(new AutoPooling { ExistTime = 6.5f })
+            .Holding(Stripe(near, 0.7f), Stripe(-near, 0.7f), Stripe(far, 1), Stripe(-far, 1));
+    }
+
+    private static Entity Stripe(float x, float warned)
+    {
+        var stripe = BossKit.Rising("burnt-row", 3.6f, 1.2f, "fire-wave", warned, stays: 4.4f);
+        stripe.Need<EnemyColliderDamage>().activeFalseTime = 0;
+        stripe.Find("rising/picture")!.With(new Flicker());
+        stripe.Transform.LocalPosition = new Vector3(x, 0, 0);
+        return stripe.Holding(ThingKit.Place("embers", 0, 0.6f).With(ThingKit.Stream(ParticleLooks.Embers, 8)));
+    }
+
+    /// <summary>Runs ahead of the whip, and not far.</summary>
+    private static Entity Wave()
+    {
+        var box = new EnemyColliderDamage { activeFalseTime = 0.7f, isPooling = true };
+        return new Entity("wave") { Active = false, Layer = GameLayers.EnemyHit, Transform = { LocalPosition = new Vector3(2.6f, 0, 0) } }
+            .With(new DanBell { isBayNgang = true, isAttack = false, speed = 9 }, box, ThingKit.Reach(1.2f, 2))
+            .Holding(Low(BossKit.Picture("burnt-wave")));
+    }
+
+    /// <summary>So that one can leap over it.</summary>
+    private static Entity Low(Entity picture)
+    {
+        picture.Transform.LocalPosition = new Vector3(0, 1.2f, 0);
+        picture.Transform.Scale = new Vector3(0.7f);
+        return picture;
+    }
+
+    /// <summary>A mask that got away from the wardrobe.</summary>
+    private static Entity Mask()
+    {
+        var mask = Prefabs.Build("enemies/skull")!;
+        mask.Need<EnemySkull>().isSummonByBoss = true;
+        return mask;
+    }
+}
