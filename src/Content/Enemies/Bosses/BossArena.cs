@@ -18,6 +18,7 @@ public static class BossArena
         new("drum-ogre", Rumble.Build, Themes.SkyThunder, "Old Rumble", "He beats his own belly and calls it weather."),
         new("cloud-splitter", Cloudsplitter.Build, Themes.SkyThunderstorm, "Cloudsplitter", "He split a mountain to hear the echo."),
         new("burnt-act", Burnt.Build, Themes.EmberArena, "The Burnt Act", "Cut from the play, it learnt its lines in the fire."),
+        new("three-barks", Barks.Build, Themes.EmberArena, "Three Barks", "One laughs, one weeps, one bites."),
     ];
 
     /// <summary>The figures of all bosses.</summary>

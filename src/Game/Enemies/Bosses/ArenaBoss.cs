@@ -157,6 +157,9 @@ public abstract class ArenaBoss : EnemyGround
 
     private float SquareTo(Vector2 place) => MyUtilities.DistanceVector2(Transform.Position.Flat(), place);
 
+    /// <summary>The second half of a fight is harder than the first.</summary>
+    protected bool IsHalfBeaten => currentHealth < maxHealth / 2;
+
     protected void Begin(IEnumerator<Wait> skill) => couroutine = Run(skill);
 
     /// <summary>A skill lasts its time; what happens in between, its movement calls.</summary>

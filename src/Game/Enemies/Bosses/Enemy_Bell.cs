@@ -60,8 +60,7 @@ public class Enemy_Bell : ArenaBoss
     private IEnumerator<Wait> PunchGround()
     {
         currentChuongDo = 0;
-        // The second half is harder.
-        isSummonChuongDo |= currentHealth < maxHealth / 2;
+        isSummonChuongDo |= IsHalfBeaten;
         return Skill("Smash", PoundSeconds, () => GoOnWith(BellSkill.HoaChuong));
     }
 

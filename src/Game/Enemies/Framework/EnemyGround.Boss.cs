@@ -77,6 +77,7 @@ public partial class EnemyGround
             WalkTo(goal);
             yield return Wait.Frame;
         }
+        KeuGam();
         anim.Set("isRangeSkill", true);
         for (var i = 0; i < 2; i++)
         {
@@ -85,6 +86,9 @@ public partial class EnemyGround
         }
         GameManager.instance.cutSceneManager.Alive()?.Entity.Send("StartDialogue");
     }
+
+    /// <summary>A roar ("gầm"), when he has come forward.</summary>
+    protected virtual void KeuGam() { }
 
     public void Teleport()
     {

@@ -89,18 +89,6 @@ public abstract partial class EnemyMember : EnemyGround
 
     // ---- running somebody down ----
 
-    /// <summary>How much of its ground is left ahead.</summary>
-    protected float RoomAhead => MathF.Abs((LooksLeft ? boOutL : boOutR).X - Transform.Position.X);
-
-    /// <summary>A frame of a run past somebody; false when it is so far beyond him, or so near to the end of its ground.</summary>
-    protected bool RunPast(Transform prey, float beyond, float margin, float speed)
-    {
-        if ((Transform.Position.X - prey.Position.X) * dir.X >= beyond || RoomAhead <= margin)
-            return false;
-        Transform.Position += new Vector3(dir.X * Math.Min(RoomAhead, speed * Time.Delta), 0, 0);
-        return true;
-    }
-
     /// <summary>Whoever has left its ground, clings to a wall, is down or out of sight is run down no longer.</summary>
     protected bool HasEscaped(Transform? prey)
     {

@@ -1,0 +1,44 @@
+namespace Duskfable.Content;
+
+/// <summary>Three Barks, mostly a good dog. It paws the ground and runs: leap, let it pass, and strike when it calls its pups.</summary>
+internal static class Barks
+{
+    private const float Width = 3.4f, Height = 4.4f;
+
+    // The run itself has no end; it begins with a stamp.
+    private static readonly AnimatorController Moves = new AnimatorController("barks", BossKit.Moves("barks", "Summon", "Melee", "Range", "GoiLua"))
+        .Once("RamRun", "GoiLua", events: "50 EnableCollider").Loop("RamRun", "isRam");
+
+    public static Entity Build()
+    {
+        var dog = new Enemy_Ceberus
+        {
+            healthBase = 590, damageBase = 13, attackDistance = 30, blockSkillDistance = 3,
+            ramWarning = 0.85f, ramSpeed = 12, ramAttackDistance = 8, goiChoDuration = 1.2f,
+            meleeAttackDuration = 2.2f, meleeDashSpeed = 10, delayBanTime = 2, delaySauRangeSkill = 0.8f,
+            dogPrefab = EnemyKit.Thing("mask-pup"), smokePrefab = Smoke(), test = new AudioSource { Clip = AudioClip.Get("boss-roar") },
+        };
+        var root = BossKit.Build(dog, "three-barks", Moves, Width, Height);
+        dog.animator.Entity.With(dog.test);
+        dog.RootObject = dog.Ahead(2.6f, 1.1f).Entity;
+        dog.colliderMelee = dog.Blade("barks-bite", 2.6f, 1.1f, 2.6f, 1.8f, 0);
+        // Its teeth are where its heads are; they reach down to him.
+        dog.colliderMelee.Child(0).Transform.LocalPosition = new Vector3(0, 0.6f, 0);
+        dog.firePrefab = dog.Ahead(3.4f, 0.2f).Entity;
+        var flame = dog.HitBox(5.2f, 1, 4.4f, 1.8f);
+        flame.attackTime = 0.1f;
+        dog.thoiLuaCollider = flame.Need<BoxCollider>();
+        dog.thoiLua = [dog.Trace("barks-fire", 3.1f, 1.7f, -8)];
+        dog.thoiLua[0].Need<EnemyColliderDamage>().activeFalseTime = 0.7f;
+
+        dog.Warn("GoiLua", "barks-fire", 1.6f, 1.1f, 16, "EnableCollider");
+        dog.Warn("Summon", "mask-pup", 5, 0);
+        dog.Warn("Summon", "mask-pup", 7, 0);
+        dog.Warn("Melee", "barks-fire", 1.6f, 1.1f, 6, "EnableCollider");
+        dog.Warn("Range", "barks-fire", 3.1f, 1, 4.6f, "EnableCollider");
+        return root;
+    }
+
+    private static Entity Smoke() =>
+        new Entity("smoke").With(new AutoPooling { ExistTime = 1.2f }, EffectPrefabs.Burst(ParticleLooks.Smoke, 8)).Holding(BossKit.Picture("barks-smoke"));
+}

@@ -1,0 +1,219 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// The hound boss, always in the same order: it runs the hero down and turns each time it has passed him, calls dogs, bites, and breathes
+/// fire. For the last two it comes near.
+/// </summary>
+public class Enemy_Ceberus : ArenaBoss
+{
+    private const float FirstDog = 5, SecondDog = 7;
+    private const float BreathShare = 0.1f, JumpSeconds = 0.3f, FasterWhenWeak = 1.2f;
+
+    /// <summary>The dog ("chó") that it calls.</summary>
+    public Entity dogPrefab;
+    /// <summary>Where the bite's smoke rises.</summary>
+    public Entity firePrefab, smokePrefab;
+    public float blockSkillDistance = 3;
+    public float meleeAtttackDistance = 6, meleeAttackDuration = 2, meleeDashTimer = 0.35f, meleeDashSpeed = 14;
+    /// <summary>Its teeth; while they are bared they follow its body.</summary>
+    public Entity colliderMelee, RootObject;
+    /// <summary>It paws the ground before it runs, and turns so far past the hero.</summary>
+    public float ramWarning, ramAttackDistance = 6, ramSpeed = 14, ramDuration = 5;
+    /// <summary>How often it breathes fire ("thổi lửa").</summary>
+    public int soLanThoiLua = 3;
+    public float delayBanTime = 2, delaySauRangeSkill = 1;
+    public Entity[] thoiLua = [];
+    public BoxCollider thoiLuaCollider;
+    public float goiLuaDuration = 1.1f, goiChoDuration = 1.1f;
+    public int totalChoGoi = 3;
+    /// <summary>Its roar.</summary>
+    public AudioSource test;
+    /// <summary>While it draws its first breath it still turns.</summary>
+    public bool isLookTargetAble;
+
+    private CeberusSkill Current => (CeberusSkill)currentSkill;
+
+    protected override float Margin => blockSkillDistance;
+
+    protected override void Started()
+    {
+        base.Started();
+        thoiLuaCollider.Entity.Need<EnemyColliderDamage>().damage = (int)(enemyDamage * BreathShare);
+    }
+
+    protected override void Frame()
+    {
+        base.Frame();
+        if (colliderMelee.Active)
+            colliderMelee.Transform.Position = RootObject.Transform.Position;
+    }
+
+    public override void DieDifferent()
+    {
+        base.DieDifferent();
+        colliderMelee.Active = false;
+        dashTimer = 0;
+    }
+
+    protected override void KeuGam() => test.Play();
+
+    // ---- its skills ----
+
+    public override void ChargeToAttack()
+    {
+        if (!IsHeroWithin(attackDistance))
+            return;
+        if (Current == CeberusSkill.RamAttack)
+            Begin(RamAttack());
+        else if (Current == CeberusSkill.GoiCho)
+            Begin(SummonDemonDog());
+        else if (IsHeroWithin(meleeAtttackDistance))
+            Begin(Current == CeberusSkill.ThoiLua ? ThoiLuaCoroutine() : MeleeAttack());
+    }
+
+    private void GoOnWith(CeberusSkill skill)
+    {
+        EndAttack();
+        couroutine = null;
+        currentSkill = (int)skill;
+    }
+
+    private IEnumerator<Wait> RamAttack()
+    {
+        attacking = true;
+        FaceHero();
+        anim.Set("RamRun");
+        anim.Set("isAttack", true);
+        yield return Wait.Seconds(ramWarning);
+
+        anim.Set("isRam", true);
+        var pace = ramSpeed * (IsHalfBeaten ? FasterWhenWeak : 1);
+        for (var left = ramDuration; left > 0; left -= Time.Delta)
+        {
+            if (!isFreeze && !RunPast(player, ramAttackDistance, blockSkillDistance, pace))
+                FaceHero();
+            yield return Wait.Frame;
+        }
+        colliderMelee.Active = false;
+        anim.Set("isRam", false);
+        GoOnWith(CeberusSkill.GoiCho);
+    }
+
+    private IEnumerator<Wait> SummonDemonDog()
+    {
+        attacking = true;
+        anim.Set("isAttack", true);
+        for (var i = 0; i < totalChoGoi; i++)
+        {
+            anim.Set("Summon");
+            yield return Wait.Seconds(goiChoDuration);
+        }
+        GoOnWith(CeberusSkill.Melee);
+    }
+
+    private IEnumerator<Wait> MeleeAttack() => Skill("Melee", meleeAttackDuration, () => GoOnWith(CeberusSkill.ThoiLua));
+
+    private IEnumerator<Wait> ThoiLuaCoroutine()
+    {
+        attacking = true;
+        anim.Set("isRangeSkill", true);
+        anim.Set("isAttack", true);
+        for (var i = 0; i < soLanThoiLua; i++)
+        {
+            isLookTargetAble = i == 0;
+            anim.Set("Range");
+            yield return Wait.Seconds(delayBanTime);
+        }
+        isLookTargetAble = false;
+        anim.Set("isRangeSkill", false);
+        yield return Wait.Seconds(delaySauRangeSkill);
+        GoOnWith(CeberusSkill.RamAttack);
+    }
+
+    /// <summary>A stamp; what it does is up to the movement.</summary>
+    public IEnumerator<Wait> GoiLua() => Skill("GoiLua", goiLuaDuration);
+
+    // ---- what its movements call ----
+
+    public void Attack()
+    {
+        if (Current == CeberusSkill.Melee)
+            Pool.Spawn(smokePrefab, firePrefab.Transform.Position with { Z = -10 });
+        else if (Current == CeberusSkill.GoiCho)
+        {
+            FaceHero();
+            CallDog(FirstDog);
+            CallDog(SecondDog);
+        }
+    }
+
+    private void CallDog(float ahead) => Pool.Spawn(dogPrefab, Ahead(ahead, 0) with { Z = -3 }, Quaternion.Identity);
+
+    public void Dash()
+    {
+        if (Current == CeberusSkill.Melee)
+            StartDash(meleeDashSpeed, meleeDashTimer);
+    }
+
+    public void Jump() => dashTimer = JumpSeconds;
+
+    public void OnColliderDamage()
+    {
+        if (isTuSkillChung)
+            return;
+        if (Current == CeberusSkill.ThoiLua)
+            thoiLuaCollider.Entity.Active = true;
+        else
+        {
+            Log.Info("collider on", this);
+            colliderMelee.Active = true;
+        }
+    }
+
+    public void OffColliderDamage() => (Current == CeberusSkill.ThoiLua ? thoiLuaCollider.Entity : colliderMelee).Active = false;
+
+    public void CeberusSetLua()
+    {
+        foreach (var flame in thoiLua)
+            flame.Active = true;
+    }
+
+    public void SetLookTarget()
+    {
+        if (isLookTargetAble)
+            FaceHero();
+    }
+
+    public void SwapCollider() => Entity.Layer = GameLayers.EnemyVoDich;
+    public void SwapBackCollider() => Entity.Layer = GameLayers.EnemyXuyen;
+
+    public void SetUpTarget(float x, float y)
+    {
+        if (x != Transform.Position.X)
+            Face(x < Transform.Position.X ? Left : Right);
+    }
+
+    private void FaceHero() => SetUpTarget(player.Position.X, player.Position.Y);
+
+    // ---- the charge ----
+
+    public override void SetTuSkillBossChung()
+    {
+        base.SetTuSkillBossChung();
+        anim.Reset("Execute");
+    }
+
+    protected override void ForgetSkills() => thoiLuaCollider.Entity.Active = colliderMelee.Active = false;
+
+    public override void SetTriggerTuSkill()
+    {
+        Log.Info("deactive", this);
+        base.SetTriggerTuSkill();
+    }
+
+    public override void SetBreakTuDifferent()
+    {
+        base.SetBreakTuDifferent();
+        SetColliderTuOn();
+    }
+}
