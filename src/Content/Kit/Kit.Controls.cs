@@ -17,7 +17,15 @@ public static partial class Kit
             contents.Holding(words.At(Spot.Middle, 0, 5));
         else
             contents.Holding(words.At(Spot.Left, 32, 5), price.At(Spot.Right, 24, 4));
-        return PaperButton(name, kind, width, height, contents);
+        var button = PaperButton(name, kind, width, height, contents);
+        return price is null ? button : button.TakingThought();
+    }
+
+    /// <summary>Something is paid or given up for what this button does: the keyboard presses it only when an arrow has led there.</summary>
+    public static Entity TakingThought(this Entity button)
+    {
+        button.Need<PaperButton>().takesThought = true;
+        return button;
     }
 
     /// <summary>A small square button with a sign.</summary>

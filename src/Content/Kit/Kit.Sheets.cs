@@ -9,24 +9,27 @@ public static partial class Kit
 
     /// <summary>
     /// A canvas with one panel over a dark backdrop. It unfolds whenever the canvas is shown; <see cref="PaperPanel.Close"/> folds it
-    /// up and hides the canvas again. The keyboard works its buttons; Escape presses the one of the given name.
+    /// up and hides the canvas again. The keyboard works its buttons, also with the keys of play; Escape presses the one of the given name.
     /// </summary>
     public static Entity Popup(string name, ScreenLayer layer, Entity panel, string escape = "", string first = "")
     {
         var dark = new Backdrop();
         var screen = Screen(name, layer, Box("backdrop").Filling().With(new Image { Colour = Color.Transparent, CatchesTouches = true }, dark), panel);
         panel.With(new PaperPanel { screen = screen, backdrop = dark });
-        return screen.WithKeys(escape, first);
+        return screen.WithKeys(escape, first, inPlay: true);
     }
 
     /// <summary>Lets the keyboard use the buttons of a screen, from its first one or the one of the given name.</summary>
-    public static Entity WithKeys(this Entity screen, string escape = "", string first = "")
+    /// <param name="inPlay">The keys of play press as well, and the button with the focus says so.</param>
+    public static Entity WithKeys(this Entity screen, string escape = "", string first = "", bool inPlay = false)
     {
         // Above all other canvases, since it can also stand round what lies beside the screen.
         var above = new Canvas { OverridesOrder = true, Order = (int)ScreenLayer.Focus };
         var brackets = Box("focus").With(new Image { Sprite = Sprite("screens/select"), Colour = Palette.Focus }, above).Hidden();
         brackets.Rect().Floats = true;
-        return screen.Holding(brackets).With(new MenuKeys { brackets = brackets.Rect(), escape = escape, first = first });
+        if (inPlay)
+            brackets.Holding(KeyCap("A").At(Spot.Left, -26));
+        return screen.Holding(brackets).With(new MenuKeys { brackets = brackets.Rect(), escape = escape, first = first, inPlay = inPlay });
     }
 
     /// <summary>Night paper, which holds things.</summary>

@@ -7,7 +7,6 @@ public static class FirstStoryScene
 
     private static readonly Color Night = new(0x6E, 0x62, 0xA8), DeepNight = new(0x4A, 0x3F, 0x7A), Ember = new(0xFF, 0xD0, 0xBC);
 
-
     public static void Build()
     {
         Scene.Add(new Entity("Camera") { Transform = { Position = new Vector3(0, 8.5f, -10) } }.With(new Camera()));
@@ -54,7 +53,7 @@ public static class FirstStoryScene
         var turn = Kit.Box("TurnPage").Filling().With(new Image { Colour = Color.Transparent, CatchesTouches = true }, new Button())
             .OnClick(story, nameof(StoryPages.Tap));
         var sign = Kit.Picture("glyphs/right", 40).At(Spot.BottomRight, 64, 52).Hidden();
-        var skip = Kit.Button("Skip", "Skip", Accent.Quiet, 200, 84, textSize: 34).At(Spot.TopRight, 48, 40).Hidden();
+        var skip = Kit.Button("Skip", "To the road", Accent.Ember, 400, 92, Kit.KeyCap("Enter"), 38).At(Spot.TopRight, 48, 40);
         var cover = Kit.Box("Cover").Filling().With(new Image { Colour = Palette.Backdrop }).Hidden();
 
         story.caption = caption.Need<Label>();

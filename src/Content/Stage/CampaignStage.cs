@@ -13,6 +13,9 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
     public KhangBuff Resisted { get; init; }
     public TangSatThuongBuff Feared { get; init; } = TangSatThuongBuff.None;
 
+    /// <summary>A charm before play begins. In the first stage the first one comes with the first level.</summary>
+    public bool OpensWithCharm { get; init; } = true;
+
     /// <summary>Seconds until the cold takes who finds no fire; 0 where nobody freezes.</summary>
     public float Warmth { get; init; }
 
@@ -23,7 +26,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
     public static readonly CampaignStage[] All =
     [
         new(1, Themes.Bamboo, new Vector2(4, 6.2f), "b1-1-village", "b1-2-gorge", "b1-3-cliff", "b1-4-ambush", "b1-5-gate")
-            { Levels = [2, 4, 5], Bombs = (1, 3) },
+            { Levels = [2, 4, 5], Bombs = (1, 3), OpensWithCharm = false },
         new(2, Themes.BambooEvening, new Vector2(4, 6.2f), "b2-1-river", "b2-2-yard", "b2-3-hook", "b2-4-mill", "b2-5-arena")
             { Levels = [3, 5, 6] },
         new(3, Themes.Bamboo, new Vector2(4, 6.2f), "b3-1-fields", "b3-2-thorns", "b3-3-shaft", "b3-4-falls", "b3-5-duel")
@@ -102,6 +105,8 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
 
     private void Set(MainEventsLog stage)
     {
+        if (!OpensWithCharm)
+            stage.firstTimeAbility = ArtifactManagerStats.Instance.Alive() is { isThemMotSkillDauGame: true } ? 0 : -1;
         stage.minBoom = Bombs.Least - 1;
         stage.maxBoom = Bombs.Most;
         stage.freezzLevel = Warmth > 0;

@@ -88,7 +88,8 @@ public sealed partial class Entity
         return [.. found];
     }
 
-    internal void CollectDown<T>(List<T> found, bool withInactive) where T : class
+    /// <summary>As <see cref="GetAllDown"/>, added to the caller's list.</summary>
+    public void CollectDown<T>(List<T> found, bool withInactive = false) where T : class
     {
         if (!withInactive && !Active)
             return;

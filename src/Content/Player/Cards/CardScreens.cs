@@ -10,7 +10,9 @@ internal sealed class CardScreens(MainEventsLog stage, AbilityManagerUI deal)
 
     public Entity[] Build()
     {
-        deal.RerollButton = CardTable.Reroll("film").OnClick(deal, nameof(AbilityManagerUI.WatchAdRerollAbility));
+        deal.RerollButton = CardTable.Reroll("film").OnClick(deal, nameof(AbilityManagerUI.WatchAdRerollAbility))
+            .Shown(FilmOffers.In(stage));
+        deal.offersFreeCard = FilmOffers.In(stage);
         deal.screen = CardTable.Build(ScreenLayer.Cards, deal.RerollButton, CardTable.Column());
         deal.restartDelay = SecondsToPlay;
         deal.mainSlotImageArray = Array.ConvertAll(deal.screen.cards, card => card.icon);

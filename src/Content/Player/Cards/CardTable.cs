@@ -29,7 +29,7 @@ internal static class CardTable
             cards[i] = TableCard.Build($"card {i + 1}", Margin + i * Step, Tops[i]);
             content.Holding(cards[i].Entity);
         }
-        content.WithKeys(first: cards[0].Name);
+        content.WithKeys(first: cards[0].Name, inPlay: true);
 
         var screen = new CardSelectScreen
         {

@@ -24,13 +24,13 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
     {
         var gold = Kit.Price("gold", "").Into(out stage.giaHsTxt);
         var gems = Kit.Price("gem", $"{MainEventsLog.GemsForRevive}").Into(out Label gemPrice);
-        stage.HoiSinhCanvas = Kit.Popup("Revive", ScreenLayer.Popups, Kit.Board("The lantern went out", 860, 820, Accent.Jade,
+        stage.HoiSinhCanvas = Kit.Popup("Revive", ScreenLayer.Popups, Kit.Board("The lantern went out", 860, FilmOffers.In(stage) ? 820 : 696, Accent.Jade,
             Answer(nameof(stage.liveGold), "Light it", Accent.Gold, gold)
                 .With(new TooDear { number = stage.giaHsTxt, purse = () => stage.coin, price = () => stage.giaHs }),
             Answer(nameof(stage.liveDm), "Light it", Accent.Jade, gems)
                 .With(new TooDear { number = gemPrice, purse = () => CharacterStats.Instance.playerDiamond, price = () => MainEventsLog.GemsForRevive }),
-            Answer(nameof(stage.liveAds), "Watch a short film", Accent.Quiet),
-            Answer(nameof(stage.nothanks), "Let it be", Accent.Quiet)).Holding(
+            Answer(nameof(stage.liveAds), "Watch a short film", Accent.Quiet).TakingThought().Shown(FilmOffers.In(stage)),
+            Answer(nameof(stage.nothanks), "End the stage", Accent.Quiet).TakingThought()).Holding(
             Kit.Words("Falls so far", Palette.Dusk).At(Spot.Top, -40, 142),
             Kit.Number("", Palette.Hex(0xB4502F), 44).Into(out stage.mangchet).At(Spot.Top, 90, 130)));
         return stage.HoiSinhCanvas.Hidden();

@@ -90,16 +90,15 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         var dash = Control("dash", "dash", 118, nameof(hero.Button_Dash_press)).Into(out hud.dash);
         var shape = Control("shape", "transform", 118, nameof(hero.Button_Trans_press)).Into(out hud.shape);
         dash.Holding(stage.dashQuayVeIcon = Kit.Picture("glyphs/reroll", 52).At(Spot.Top, 0, -34).Hidden());
-        stage.buttonActack = Rests(attack);
-        // These say what he can do just now, so they only move into the corner.
-        stage.buttonAction = Rests(Control("action", "up", 200, nameof(hero.Button_Attack_Press)), 0.8f, -270, -34).Hidden();
-        stage.buttonActionKey = Rests(Control("key action", "lock", 200, nameof(hero.Button_Attack_Press)), 0.8f, -270, -34).Hidden();
-        Rests(dash, 0.7f, 96, -178);
-        Rests(shape, 0.7f, 0, -246);
+        stage.buttonActack = Shrinks(attack);
+        stage.buttonAction = Shrinks(Control("action", "up", 200, nameof(hero.Button_Attack_Press))).Hidden();
+        stage.buttonActionKey = Shrinks(Control("key action", "lock", 200, nameof(hero.Button_Attack_Press))).Hidden();
+        Rests(dash, 1, 96, -178, key: "D");
+        Rests(shape, 1, 0, -246, key: "W");
         stage.PlaySkillsCanvas = Kit.Box("skills").Filling().Holding(
             dash.At(Spot.BottomRight, 296, 232), shape.At(Spot.BottomRight, 60, 300));
         stage.PlayAllSkills = Kit.Box("all skills").Filling().Holding(
-            attack.At(Spot.BottomRight, 60, 54), stage.buttonAction.At(Spot.BottomRight, 60, 54),
+            stage.buttonActack.At(Spot.BottomRight, 60, 54), stage.buttonAction.At(Spot.BottomRight, 60, 54),
             stage.buttonActionKey.At(Spot.BottomRight, 60, 54), stage.PlaySkillsCanvas);
         var jump = Control("jump", "jump", 148, nameof(hero.Button_Jump_press), nameof(hero.Button_Jump_release));
         return Kit.Box("hands").Filling().Holding(Rests(jump).At(Spot.BottomRight, 296, 54), stage.PlayAllSkills, LevelUp());
@@ -116,8 +115,24 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         return stage.SkillSelectButton;
     }
 
-    private static Entity Rests(Entity control, float faint = 0, float x = 0, float y = 0) =>
-        control.With(new Group(), new RestingHands { faint = faint, aside = new Vector2(x, y) });
+    /// <summary>What the attack key does just now: with keys it is as small as the two others, and stands beside them.</summary>
+    private static Entity Shrinks(Entity control)
+    {
+        const float small = 0.59f;
+        var place = Rests(Kit.Box(control.Name, 200, 200, control.At(Spot.Middle)), 1, -268, key: "S");
+        var hands = place.Need<RestingHands>();
+        hands.size = small;
+        hands.key!.Transform.Scale = new Vector3(1 / small);
+        return place;
+    }
+
+    private static Entity Rests(Entity control, float faint = 0, float x = 0, float y = 0, string key = "")
+    {
+        var hands = new RestingHands { faint = faint, aside = new Vector2(x, y) };
+        if (key.Length > 0)
+            control.Holding(Kit.KeyCap(key).Into(out hands.key!).At(Spot.Bottom, 0, -30).Hidden());
+        return control.With(new Group(), hands);
+    }
 
     private Entity Control(string name, string glyph, float diameter, string press, string? release = null)
     {

@@ -1,10 +1,12 @@
 namespace Duskfable.Game;
 
-/// <summary>Turns the pages of a story: a picture and a few words each. A tap or a key turns early.</summary>
+/// <summary>
+/// Turns the pages of a story: a picture and a few words each. A tap or a key turns early, and Enter leads to the stage at once.
+/// </summary>
 public class StoryPages : Component
 {
     private const float FadeSeconds = 0.6f;
-    private static readonly Keys[] TurningKeys = [Keys.Enter, Keys.Space, Keys.Right, Keys.A, Keys.S];
+    private static readonly Keys[] TurningKeys = [Keys.Space, Keys.Right, Keys.A, Keys.S];
 
     public Entity[] pages = [];
     public string[] words = [];
@@ -31,7 +33,7 @@ public class StoryPages : Component
     {
         if (Array.Exists(TurningKeys, Input.Pressed))
             Tap();
-        if (Input.Pressed(Keys.Escape) && end.skipBtn.Active)
+        if ((Input.Pressed(Keys.Enter) || Input.Pressed(Keys.Escape)) && end.skipBtn.Active)
             end.Skip();
     }
 

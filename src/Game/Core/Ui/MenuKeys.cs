@@ -2,27 +2,33 @@ namespace Duskfable.Game;
 
 /// <summary>
 /// Lets the keyboard use the buttons below: arrows and Tab move the focus, Enter and the space bar press, Escape leaves. Of several
-/// open menus the last opened one listens. As long as the keys are used, its first button has the focus from the start, and brackets
-/// show it.
+/// open menus the last opened one listens. As long as the keys are used, the button that it names or its first one has the focus from
+/// the start, and brackets show it. One that takes a thought is passed over; where there are no others, an arrow must choose first.
 /// </summary>
 public class MenuKeys : Component
 {
     /// <summary>So much of its way a slider goes at each press.</summary>
     private const float SliderStep = 0.1f;
+    /// <summary>Whoever hammers the keys of play when a board opens means the fight: they must rest for so many seconds before they press.</summary>
+    private const float SecondsToRest = 0.35f;
 
     private static readonly List<MenuKeys> Open = [];
+    private static readonly List<Button> Found = [];
     private static (int Frame, MenuKeys? Menu) _listener;
 
     /// <summary>Stand around the button that has the focus.</summary>
     public RectTransform brackets;
     /// <summary>The name of the button that Escape presses; empty for none.</summary>
     public string escape = "";
-    /// <summary>The name of the button that has the focus at the start; empty for the first one.</summary>
+    /// <summary>The name of the button that has the focus at the start; empty for the first one that takes no thought.</summary>
     public string first = "";
+    /// <summary>It opens while the hands are on the keys of play, so jump and strike press its buttons too.</summary>
+    public bool inPlay;
     /// <summary>Others whose buttons can be reached from here, such as the tabs below a page.</summary>
     public Entity[] around = [];
 
     private Button? _focus;
+    private float _restedAt;
 
     public static bool AnyOpen => Open.Count > 0;
 
@@ -45,6 +51,7 @@ public class MenuKeys : Component
     protected override void Enabled()
     {
         Open.Add(this);
+        _restedAt = Time.RealNow + SecondsToRest;
         Focus(null);
     }
 
@@ -72,9 +79,9 @@ public class MenuKeys : Component
             MoveOn();
         else if (Input.Pressed(Keys.Escape))
             Leave();
-        else if (Input.Pressed(Keys.Enter) || Input.Pressed(Keys.Space))
-            Press();
-        else if (_focus is null && Input.ByKeys && First is { Answers: true } button)
+        else if (Input.Pressed(Keys.Enter) || Input.Pressed(Keys.Space) || IsPressedByPlay())
+            _focus?.Click();
+        else if (_focus is null && Input.ByKeys && First() is { Answers: true } button)
             Focus(button);
 
         if (_focus is null)
@@ -83,7 +90,27 @@ public class MenuKeys : Component
         Surround(_focus.Rect);
     }
 
-    private Button? First => first.Length == 0 ? GetDown<Button>() : Find(first);
+    private bool IsPressedByPlay()
+    {
+        if (!inPlay || !Input.Pressed(Keys.A) && !Input.Pressed(Keys.S))
+            return false;
+        if (Time.RealNow >= _restedAt)
+            return true;
+        _restedAt = Time.RealNow + SecondsToRest;
+        return false;
+    }
+
+    private Button? First()
+    {
+        if (first.Length > 0)
+            return Find(first);
+        Found.Clear();
+        Entity.CollectDown(Found);
+        foreach (var button in Found)
+            if (button.Get<PaperButton>() is not { takesThought: true })
+                return button;
+        return null;
+    }
 
     private Button[] Buttons => [.. Entity.GetAllDown<Button>(), .. around.SelectMany(other => other.GetAllDown<Button>())];
 
@@ -122,14 +149,6 @@ public class MenuKeys : Component
         var buttons = Array.FindAll(Buttons, button => button.Answers);
         if (buttons.Length > 0)
             Focus(buttons[(Array.IndexOf(buttons, _focus) + 1) % buttons.Length]);
-    }
-
-    private void Press()
-    {
-        if (_focus is { } button)
-            button.Click();
-        else
-            MoveOn();
     }
 
     private void Leave()

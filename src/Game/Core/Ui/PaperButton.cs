@@ -13,6 +13,8 @@ public class PaperButton : Component
     /// <summary>The paper, and what is written on it.</summary>
     public Image face;
     public RectTransform contents;
+    /// <summary>Something is paid or given up for what it does, so no careless press may do it.</summary>
+    public bool takesThought;
 
     private Button _button;
     private Graphic[] _drawn;

@@ -71,6 +71,9 @@ public partial class NinjaMovementScript
             Button_Left_press();
         if (Input.Pressed(Keys.Right) || Input.Held(Keys.Right) && (!hadControl || Input.Released(Keys.Left)))
             Button_Right_press();
+        // What has just closed a board was not meant for him.
+        if (!hadControl)
+            return;
         if (Input.Pressed(Keys.A))
             Button_Jump_press();
         if (Input.Pressed(Keys.S))

@@ -11,7 +11,7 @@ public abstract class CardPlay : IDisposable
         Registry.RegisterAll();
         SceneLoader.Register("cards stage", () =>
         {
-            var stage = StageKit.Place(1, new Vector2(4, 2), new Bounds(Vector2.Zero, new Vector2(30, 17)), stage => s_set(stage));
+            var stage = StageKit.Place(6, new Vector2(4, 2), new Bounds(Vector2.Zero, new Vector2(30, 17)), stage => s_set(stage));
             Scene.Add(new Entity("ground") { Layer = GameLayers.Wall, Transform = { Position = new Vector3(15, 0, 0) } }
                 .With(new BoxCollider { Size = new Vector2(30, 1) }));
             s_built(stage);

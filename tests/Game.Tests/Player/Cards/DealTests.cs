@@ -54,6 +54,16 @@ public sealed class DealTests(ITestOutputHelper log) : CardPlay
     }
 
     [Fact]
+    public void In_the_first_stages_play_goes_on_without_a_film()
+    {
+        Begin(set: stage => stage.currentLevel = "5");
+        WaitForHand();
+        Pick(0);
+        Game.Advance(2.1f);
+        Assert.True(Plays);
+    }
+
+    [Fact]
     public void A_checkpoint_may_deal_a_hand()
     {
         Begin();

@@ -124,8 +124,9 @@ public partial class AbilityManagerUI
 
         TurnOffSlot();
         Stats.ReceiveAbilityEvent();
-        if (isFirstAbitlyPick)
+        if (isFirstAbitlyPick || !offersFreeCard)
         {
+            isFirstAbitlyPick = true;
             Hud.ShowAbilityPicked(card.Name, card.abilityIcon);
             GoOn();
         }

@@ -55,6 +55,8 @@ public partial class AbilityManagerUI : Component
 
     /// <summary>The first deal of the stage is over.</summary>
     public bool isFirstAbitlyPick;
+    /// <summary>After that, one more card is offered for a short film.</summary>
+    public bool offersFreeCard = true;
     /// <summary>The offer of a free card.</summary>
     public Entity freeSpinCanvas;
     /// <summary>Cards received in this stage.</summary>
