@@ -9,7 +9,7 @@ public static class Bestiary
     private static readonly Dictionary<string, Func<Entity>>[] Families =
     [
         Fighters.Kinds, Duellists.Kinds, Throwers.Kinds, Guards.Kinds, Beasts.Kinds, Callers.Kinds, Flyers.Kinds,
-        LanternGuard.Kinds, LanternGuard.Old, Bones.Kinds,
+        LanternGuard.Kinds, LanternGuard.Old, Bones.Kinds, Samurais.Kinds,
     ];
 
     /// <summary>Every kind, for arenas and tests.</summary>
@@ -20,6 +20,7 @@ public static class Bestiary
         EnemyShots.Register();
         SoldierThings.Register();
         EnemyMarks.Register();
+        Samurais.Register();
         foreach (var family in Families.Append(Strays.Kinds))
             foreach (var (name, build) in family)
                 Prefabs.Register($"enemies/{name}", build);

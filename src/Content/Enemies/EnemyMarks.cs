@@ -17,7 +17,7 @@ internal static class EnemyMarks
         Add("dazed", () => Feeling("x x", StageColours.Cream));
         Add("startled", () => Feeling("!", StageColours.Vermilion));
         Prefabs.Register("BieuCam/Cham Hoi", () => Feeling("?", StageColours.Gold));
-        Prefabs.Register("Particle/BVParticle", () => new Entity("shield")
+        Prefabs.Register("Particle/BVParticle", () => new Entity("shield").Holding(ThingKit.Place("thread", 0, 1.4f).Holding(EnemyKit.Picture("thread-knot", 0.7f)))
             .With(new ParticleSystem { Look = ParticleLooks.Ring, Burst = 1, Loop = true, Duration = 0.6f, Order = WorldOrder.Enemies + 1 })
             .Holding(new Entity("sparkles").With(new ParticleSystem { Look = ParticleLooks.Sparkles, Rate = 16, Loop = true, Order = WorldOrder.Enemies + 1 })));
     }

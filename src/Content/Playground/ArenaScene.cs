@@ -40,6 +40,8 @@ public static class ArenaScene
                 Place([[Enemy, $"{Enemy}+watch", $"{Enemy} {Enemy}", $"{Enemy}+crown"]], DealNoCards);
             else if (Enemy == "witch")
                 PlaceCovered();
+            else if (Enemy == "altar-samurai")
+                PlaceAltars();
             else
                 PlaceRoad();
         }
@@ -63,6 +65,29 @@ public static class ArenaScene
             course.Put($"enemies/{Enemy}", 0, middle).Need<PhuThuy>().BvTarget = covered;
             course.Walk(Hall);
             StageKit.Place(1, new Vector2(Porch / 3, Course.Floor + 1.2f), course.Build(Themes.Bamboo), DealNoCards);
+        }
+
+        /// <summary>One who wants to be paid, and one who comes by himself.</summary>
+        private void PlaceAltars()
+        {
+            const int purse = 2000;
+            var course = new Course();
+            course.Walk(Porch);
+            course.Put("big-coin", -7, 0.8f);
+            course.Put("big-coin", -6, 0.8f);
+            course.Put("altars/samurai").Need<SummonSamurai>().Linh = PlaceSamurai(course, Samurai.Bonus.RoiBonus);
+            course.Walk(Hall);
+            course.Put("altars/broken").Need<SummonSamurai2>().Linh = PlaceSamurai(course, Samurai.Bonus.RoiSao);
+            course.Walk(Hall);
+            var stage = StageKit.Place(1, new Vector2(Porch / 3, Course.Floor + 1.2f), course.Build(Themes.Bamboo), DealNoCards);
+            (stage.minCoinTo, stage.maxCoinTo) = (purse, purse + 1);
+        }
+
+        private Samurai PlaceSamurai(Course course, Samurai.Bonus carries)
+        {
+            var samurai = course.Put($"enemies/{Enemy}", 7, 1.3f).Need<Samurai>();
+            (samurai.summoner, samurai.RoiType) = (samurai.Transform, carries);
+            return samurai;
         }
     }
 

@@ -25,6 +25,9 @@ public sealed class ReuseTests : BeastPlay
             var state = Describe(enemy);
             expected = expected.Length == 0 ? state : expected;
             Assert.Equal(expected, state);
+            // Some cover themselves when they appear.
+            while (enemy is EnemyGround { BVed: true })
+                Game.Step();
             var health = enemy.currentHealth;
             enemy.Hit(5, Hero.Transform.Position, true, false, false, false, false);
             Assert.True(enemy.currentHealth < health, "Nothing hurts it");

@@ -179,7 +179,7 @@ internal static class BossKit
     }
 
     /// <summary>The trace of a cut; what hurts is the cut itself.</summary>
-    public static Entity Trace(this ArenaBoss boss, string picture, float x, float y, float turned = 0)
+    public static Entity Trace(this EnemyBase boss, string picture, float x, float y, float turned = 0)
     {
         var trace = ThingKit.Place("trace", x, y).Hidden().With(new EnemyColliderDamage { activeFalseTime = 0.2f }).Holding(Picture(picture));
         trace.Transform.LocalAngles = new Vector3(0, 0, turned);

@@ -10,16 +10,22 @@ public partial class EnemyGround
     /// <summary>What shows it.</summary>
     public Entity? BVPaticle;
 
-    protected void RaiseWard()
+    protected void RaiseWard(float fadeSeconds = WardFadeSeconds)
+    {
+        Cover(BvTime + fadeSeconds);
+        if (MyUtilities.DistanceVector2(Place, player.Position.Flat()) < WardReach * WardReach)
+            PlayerScript.NgaNguaManh(Transform.Position);
+    }
+
+    /// <summary>Nothing hurts it for so long.</summary>
+    protected void Cover(float seconds)
     {
         BVed = true;
         Entity.Tag = GameTags.EnemyBV;
         if (BVPaticle != null)
             BVPaticle.Active = true;
         CancelCalls(nameof(ThoiBV));
-        CallLater(nameof(ThoiBV), BvTime + WardFadeSeconds);
-        if (MyUtilities.DistanceVector2(Place, player.Position.Flat()) < WardReach * WardReach)
-            PlayerScript.NgaNguaManh(Transform.Position);
+        CallLater(nameof(ThoiBV), seconds);
     }
 
     /// <summary>It is over; whom somebody else protects, too, stays covered.</summary>

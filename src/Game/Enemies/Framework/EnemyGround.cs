@@ -114,6 +114,7 @@ public partial class EnemyGround : EnemyBase
     {
         base.Disabled();
         CancelCalls(nameof(DespawnDelay));
+        CancelCalls(nameof(ThoiBV));
         if (myRigid != null)
             myRigid.GravityFactor = 1;
         if (enemyCollider != null)

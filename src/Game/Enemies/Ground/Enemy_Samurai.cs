@@ -3,10 +3,6 @@ namespace Duskfable.Game;
 /// <summary>The samurai: first his boot, which throws the hero down, then his blade.</summary>
 public class Enemy_Samurai : EnemyMember
 {
-    private const float EdgeMargin = 0.5f, KickReach = 0.7f, SecondsBetweenKicks = 1;
-
-    private static readonly Predicate<Collider> IsHero = static collider => collider.Tag == GameTags.Player;
-
     /// <summary>Only the first is used.</summary>
     public Attack_Info[] AttackInfo = [];
     public int index;
@@ -16,7 +12,8 @@ public class Enemy_Samurai : EnemyMember
 
     /// <summary>He kicks.</summary>
     public bool dashing;
-    public float timeToKickPlayer;
+
+    protected override float StopMargin => 0.5f;
 
     protected override void Started()
     {
@@ -39,13 +36,9 @@ public class Enemy_Samurai : EnemyMember
         if (kickFame > 0)
         {
             kickFame--;
-            var x = Transform.Position.X + dir.X * KickSpeed * Time.StepDelta;
-            Transform.Position = new Vector3(Math.Clamp(x, boOutL.X + EdgeMargin, boOutR.X - EdgeMargin), Transform.Position.Y, 0);
+            FlyOn(KickSpeed);
         }
-        if (Time.Now <= timeToKickPlayer + SecondsBetweenKicks || Physics.Circle(startPoint.Position.Flat(), KickReach, Targetlayer, IsHero) == null)
-            return;
-        timeToKickPlayer = Time.Now;
-        PlayerScript.NgaNguaManh(Transform.Position);
+        Boot(startPoint);
     }
 
     protected override void DropAttack()

@@ -3,15 +3,14 @@ namespace Duskfable.Game;
 /// <summary>The giant ("khổng lồ"). He sits asleep; when he rises the ground throws everybody down. A dash only wounds him.</summary>
 public class LinhKhongLo : Soldier
 {
-    private const float RiseReach = 8, SlamReach = 6, BelowClub = 1, SecondsBetweenCries = 3, SecondsBetweenCuts = 0.4f;
-    private const int HitsOfDash = 3;
+    private const float RiseReach = 8, SlamReach = 6, BelowClub = 1, SecondsBetweenCries = 3;
 
     /// <summary>The head of his club.</summary>
     public Transform dauBua;
     /// <summary>He gets up by himself at once ("ngồi luôn"), and quietly.</summary>
     public bool NgoiLuon;
 
-    public LinhKhongLo() => isAlert = chetdash = true;
+    public LinhKhongLo() => (isAlert, hitsOfDash) = (true, 3);
 
     protected override void Started()
     {
@@ -57,20 +56,6 @@ public class LinhKhongLo : Soldier
         Xien();
         Slam(dauBua.Position.Flat(), SlamReach, dust: 2);
         Xien();
-    }
-
-    // ---- blows ----
-
-    public override void DashOver()
-    {
-        if (EnemyDead || BVed || Time.Now <= timeBiChem + SecondsBetweenCuts)
-            return;
-        timeBiChem = Time.Now;
-        TakeHits(HitsOfDash);
-        if (!EnemyDead)
-            return;
-        PlayerScript.ResetDashCoolDown();
-        ShowCut();
     }
 
     // ---- the voice of a monster ----

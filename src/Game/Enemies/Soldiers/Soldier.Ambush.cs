@@ -54,7 +54,7 @@ public abstract partial class Soldier
     /// <summary>The ground breaks open.</summary>
     protected virtual void ShowRise() => Effects.ToeDat(Place.X, Place.Y - 1);
 
-    private void FaceHero()
+    protected void FaceHero()
     {
         target = player.Position.Flat();
         TurnDirection();

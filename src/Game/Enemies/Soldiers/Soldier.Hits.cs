@@ -4,6 +4,7 @@ namespace Duskfable.Game;
 public abstract partial class Soldier
 {
     private const int LuckSides = 99;
+    private const float SecondsBetweenCuts = 0.4f;
 
     /// <summary>So many plain hits he takes; each costs him the same share of his health, so that every weapon brings his end nearer.</summary>
     public int hp = 3;
@@ -20,6 +21,8 @@ public abstract partial class Soldier
     protected bool countsShots;
     /// <summary>A dash or a blast only takes health.</summary>
     protected bool isTough;
+    /// <summary>A dash costs him so many plain hits; 0: it fells him.</summary>
+    protected int hitsOfDash;
     /// <summary>Nothing stuns or dazes him, or makes him turn.</summary>
     protected bool isSteady;
     protected float reelSeconds = 0.55f;
@@ -83,7 +86,12 @@ public abstract partial class Soldier
             base.DashOver();
             return;
         }
-        if (EnemyDead)
+        if (EnemyDead || Time.Now <= timeBiChem + SecondsBetweenCuts)
+            return;
+        timeBiChem = Time.Now;
+        if (hitsOfDash > 0)
+            TakeHits(hitsOfDash, hp);
+        if (hitsOfDash > 0 && currentHealth > 0)
             return;
         chetdash = true;
         PlayerScript.ResetDashCoolDown();
@@ -100,7 +108,7 @@ public abstract partial class Soldier
     }
 
     /// <summary>An explosion nearby.</summary>
-    public void Exp(Vector3 centre)
+    public virtual void Exp(Vector3 centre)
     {
         if (isTough || EnemyDead)
             base.Exp();

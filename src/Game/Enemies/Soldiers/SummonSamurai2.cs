@@ -1,0 +1,14 @@
+namespace Duskfable.Game;
+
+/// <summary>Here he comes without being paid.</summary>
+public class SummonSamurai2 : HeroTrigger
+{
+    public Samurai Linh;
+    public Entity FxXuatHien;
+
+    protected override void Entered()
+    {
+        Linh.Come(FxXuatHien);
+        Entity.Destroy();
+    }
+}
