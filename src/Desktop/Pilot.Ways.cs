@@ -15,7 +15,7 @@ internal sealed partial class Pilot
     private void Run(int way)
     {
         _way = way;
-        if (way == 0 || BladeSwings(way))
+        if (way == 0 || BladeSwings(way) || StamperFalls(way))
         {
             Walk(0);
             return;
@@ -52,6 +52,21 @@ internal sealed partial class Pilot
         {
             var ahead = (axe.Transform.Position.X - Place.X) * way;
             if (ahead is > nearest and < farthest && (axe.GetDown<BoxCollider>()!.Transform.Position.X - axe.Transform.Position.X) * way > -aside)
+                return true;
+        }
+        return false;
+    }
+
+    /// <summary>He goes by under a stamper while it is up, and stays so for long enough.</summary>
+    private static bool StamperFalls(int way)
+    {
+        const float nearest = 1.2f, farthest = 2.4f, headroom = 2.5f, inTime = 0.5f;
+        foreach (var stamper in Scene.All<Trap7>())
+        {
+            var gap = stamper.Transform.Position.Flat() - Place;
+            if (gap.X * way is < nearest or > farthest || gap.Y is > 0 or < -OtherFloor)
+                continue;
+            if (stamper.Entity.Find("ram")!.Transform.LocalPosition.Y < headroom || stamper.Need<Animator>().Until(nameof(Trap7.Trap7PlaySound)) is >= 0 and < inTime)
                 return true;
         }
         return false;

@@ -71,7 +71,7 @@ internal sealed partial class Pilot(Host host, bool clumsy = false)
             return;
         }
 
-        if (Duel())
+        if (Duel() || MeetStings())
             return;
         var waits = Fight() || Use(stage) || BreakThrough() || StandsAbout();
         var perched = Hero.Sitting || Hero.Treoing;

@@ -45,6 +45,10 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             { Levels = [1, 2, 2] },
         new(10, Themes.BambooMist, new Vector2(4, 7.2f), "b10-1-mai", "b10-2-pond", "b10-3-valley", "b10-4-camp", "b10-5-ledge")
             { Levels = [1, 1, 1] },
+        new(11, Themes.Mill, new Vector2(4, 7.2f), "b11-1-shelves", "b11-2-vats", "b11-3-race", "b11-4-beat", "b11-5-loft")
+            { Levels = [2, 2, 2] },
+        new(12, Themes.Below, new Vector2(4, 9.2f), "b12-1-walls", "b12-2-nest", "b12-3-queen")
+            { Levels = [1, 2, 2] },
     ];
 
     public static void Register()
@@ -111,7 +115,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         stage.maxBoom = Bombs.Most;
         stage.freezzLevel = Warmth > 0;
         stage.freezzTimeTo = Warmth;
-        if (BossGround.Drawn.Count > 0)
+        if (BossGround.Drawn.Count > 0 || Scene.First<Enemy_FlyBoss>() is not null)
             BossArena.EndsWithBoss(stage);
         if (!IsTrial)
             return;

@@ -11,6 +11,7 @@ internal static class Strays
         ["gunner"] = Gunner,
         ["gnat"] = () => Stinger(new Enemy_FlyA { speed = 4 }, "gnat", new CircleCollider { Radius = 0.3f }),
         ["thorn-drum"] = () => Stinger(new Enemy_FlyingA { speed = 2.5f }, "thorn-drum", new BoxCollider { Size = new Vector2(0.85f, 0.6f) }),
+        ["great-bee"] = GreatBee,
         ["bee"] = () => Stinger(new OngDan { speed = 4.5f, AwakeDistance = 11 }, "bell-bee", new CircleCollider { Radius = 0.4f, Trigger = true }),
     };
 
@@ -28,6 +29,16 @@ internal static class Strays
         (gunner.GunHead, gunner.body) = (EnemyKit.Point(figure, 1.35f, eye), EnemyKit.Point(figure, 0, 1));
         gunner.audioS = new AudioSource();
         return OnFeet(root.With(gunner.audioS), height / 2);
+    }
+
+    /// <summary>It has got stuck in the floor, and sleeps: only its back looks out. Whoever steps on that is thrown up.</summary>
+    private static Entity GreatBee()
+    {
+        const float size = 2.4f, depth = 0.4f;
+        var bee = Stinger(new Enemy_FlyingA { speed = 0, AwakeDistance = 0 }, "bell-bee", new CircleCollider { Radius = 0.55f });
+        bee.Child(0).Transform.LocalPosition = new Vector3(0, -depth, 0);
+        bee.Transform.Scale = new Vector3(size, size, 1);
+        return bee;
     }
 
     private static Entity OnFeet(Entity thing, float middle)

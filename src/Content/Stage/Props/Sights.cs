@@ -17,6 +17,7 @@ internal static class Sights
         Prefabs.Register("sights/puff", () => Prefabs.Build("enemies/spawn")!.With(PropKit.Heard("smoke")));
         Prefabs.Register("sights/flash", () => new Entity("flash").With(new AutoDestruc(), EffectPrefabs.Burst(ParticleLooks.Star, 1)));
         Prefabs.Register("sights/scarecrow", Scarecrow);
+        Prefabs.Register("sights/writing", () => new Entity("writing").With(new WallWriting()));
         Prefabs.Register("sights/exchange", Exchange);
         Prefabs.Register("sights/challenge", Challenge);
     }

@@ -44,7 +44,6 @@ internal static class Blades
     private static readonly AnimatorController
         AxeMoves = new AnimatorController("axe") { Clips = [Swings] }.Hold("Action", "swing"),
         SpikeMoves = new AnimatorController("floor spikes") { Clips = [Shoots] }.Once("Action", "shoot"),
-        HammerMoves = new AnimatorController("hammer") { Clips = [Rams] }.Loop("ram"),
         BrazierMoves = new AnimatorController("brazier") { Clips = [Breathes] }.Loop("breathe");
 
     public static void Register()
@@ -115,13 +114,14 @@ internal static class Blades
             .Holding(Tripwire(-0.8f), log, grave);
     }
 
+    /// <summary>It never stops. Of several, each can begin with a "delay" of its own.</summary>
     private static Entity Hammer()
     {
         var (sound, foot) = (ThingKit.Sound("stomp"), ThingKit.Place("foot", 0, 0.1f));
         var sparks = EffectPrefabs.Burst(ParticleLooks.Sparks with { Spread = 170, Area = new Vector2(1.4f, 0) }, 14).Waiting();
         var head = ThingKit.Harm(GameTags.Trap, new BoxCollider { Size = new Vector2(1.4f, 1) }, 0, 0.6f);
         return new Entity("hammer")
-            .With(new Animator(HammerMoves), sound, new Trap7 { trap7AudioSource = sound, TiaLua = sparks, Up = foot.Transform })
+            .With(new Animator { Clips = [Rams], DefaultClip = Rams.Name }, new DelayAnimationPlay { delay = 0 }, sound, new Trap7 { trap7AudioSource = sound, TiaLua = sparks, Up = foot.Transform })
             .Holding(
                 ThingKit.Picture("hammer", Lifted.X, Lifted.Y).Named("ram").Holding(ThingKit.Thread(0, 5.2f), head),
                 foot, new Entity("sparks").With(sparks));

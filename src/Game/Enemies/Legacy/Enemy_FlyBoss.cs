@@ -17,7 +17,7 @@ public class Enemy_FlyBoss : EnemyStinger
         base.iDied();
         foreach (var side in Sides)
             Scene.Copy(EnemyChildrent, PlayerScript.Transform.Position + side * BroodDistance);
-        if (Array.Exists(Scene.All<Enemy_FlyBoss>(), queen => !queen.EnemyDead))
+        if (Array.Exists(Scene.All<Enemy_FlyBoss>(withInactive: true), queen => !queen.EnemyDead))
             return;
         PlayerScript.An3Scroll();
         MainEventsLog.Instance.FinishBoss();

@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>Shows and hides some things as soon as another one is broken: a jar, a rock, a door of clay or boards.</summary>
+/// <summary>Shows and hides some things as soon as another one is broken or beaten: a jar, a door of clay or boards, a queen.</summary>
 public class WhenBroken : Component
 {
     /// <summary>Farther away the stage itself switches things off.</summary>
@@ -11,7 +11,7 @@ public class WhenBroken : Component
 
     private Collider? _barrier;
 
-    protected override void Started() => _barrier = thing.Alive()?.Get<Collider>();
+    protected override void Started() => _barrier = thing.Alive()?.GetDown<Collider>();
 
     protected override void Frame()
     {

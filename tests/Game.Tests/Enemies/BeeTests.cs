@@ -1,0 +1,58 @@
+namespace Duskfable.Game.Tests.Enemies;
+
+/// <summary>A bee's sting is deadly, and so is any blow to it.</summary>
+public sealed class BeeTests : IDisposable
+{
+    private readonly Host _game;
+
+    public BeeTests()
+    {
+        Registry.RegisterAll();
+        _game = new Host(new HostOptions { Scene = "boss-tiger-captain" });
+        _game.Advance(3);
+    }
+
+    private static NinjaMovementScript Hero => NinjaMovementScript.Instance;
+
+    public void Dispose() => _game.Dispose();
+
+    private static OngDan Place(float ahead)
+    {
+        var bee = Prefabs.Build("enemies/bee")!;
+        bee.Transform.Position = Hero.Transform.Position + new Vector3(ahead, -2, 0);
+        return Scene.Add(bee).GetDown<OngDan>()!;
+    }
+
+    [Theory]
+    [InlineData("Hit")]
+    [InlineData("Hit2")]
+    [InlineData("DashOver")]
+    [InlineData("DashOver2")]
+    [InlineData("Exp")]
+    public void Any_blow_ends_it_once_and_for_all(string blow)
+    {
+        var bee = Place(6);
+        bee.Entity.Send(blow);
+        bee.Entity.Send(blow);
+        _game.Advance(1.5f);
+        Assert.True(bee.EnemyDead);
+        Assert.False(Hero.isDieing);
+        _game.Advance(1);
+        Assert.True(bee.Alive() is null);
+    }
+
+    [Theory]
+    [InlineData(6, false, true)]
+    [InlineData(6, true, false)]
+    [InlineData(13, false, false)]
+    public void It_flies_at_whoever_comes_near_and_stings_him_unless_he_is_protected(float ahead, bool isProtected, bool stings)
+    {
+        var bee = Place(ahead);
+        Hero.tgbv = isProtected ? Time.Now + 20 : 0;
+        _game.Advance(0.1f);
+        var lives = MainEventsLog.Instance.Life;
+        _game.Advance(3);
+        Assert.Equal(stings, MainEventsLog.Instance.Life < lives);
+        Assert.False(bee.EnemyDead);
+    }
+}
