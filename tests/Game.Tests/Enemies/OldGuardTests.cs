@@ -99,4 +99,59 @@ public sealed class OldGuardTests : BeastPlay
         Game.Step(3);
         Assert.Single(Scene.All<Key>());
     }
+
+    /// <summary>Standing on the line means a shot, but one who has left it in time is missed; and no second blow earns anything.</summary>
+    [Theory]
+    [InlineData("sniper", 1)]
+    [InlineData("tower-archer", 0)]
+    public void A_marksman_hits_whoever_stays_on_his_line_and_falls_to_any_blow(string kind, int earned)
+    {
+        Scene.Add(new Entity("MapStats").With(new MapStats { abilityEXP = [8] }));
+        var place = Scene.Add(Prefabs.Build($"enemies/{kind}")!);
+        place.Transform.Position = new Vector3(15, Floor, 0);
+        var marksman = place.GetDown<Sniper>()!;
+        Hero.currentHp = Tough;
+        Assert.Equal(0, CountHits(20));
+        Assert.False(marksman.waiting);
+        Assert.Equal(1, CountHits(70));
+        Game.Advance(marksman.cooldown - 0.5f);
+        Put(3, 30);
+        Assert.Equal(0, CountHits(60));
+
+        marksman.Entity.Send("Hit", Vector2.Zero);
+        marksman.Entity.Send("DashOver");
+        Assert.Equal((false, earned), (marksman.alive, (int)MainEventsLog.Instance.abilityEXP));
+    }
+
+    [Theory]
+    [InlineData("bone-hugger")]
+    [InlineData("old-bomb-hugger")]
+    [InlineData("bomb-hugger")]
+    public void Whoever_carries_a_bomb_past_the_powder_man_goes_off(string kind)
+    {
+        Scene.Add(Prefabs.Build("enemies/powder-man")!).Transform.Position = new Vector3(14, Floor, 0);
+        var hugger = Meet<Soldier>(kind, 12.5f, fights: false);
+        Assert.False(hugger.EnemyDead);
+        hugger.Transform.Position += new Vector3(1, 0, 0);
+        Game.Step(4);
+        Assert.True(hugger.EnemyDead);
+        Assert.Equal(0, Log.ErrorCount);
+    }
+
+    [Fact]
+    public void A_bee_stings_to_death_and_dies_of_any_blow()
+    {
+        Hero.currentHp = Tough;
+        var bee = Scene.Add(Prefabs.Build("enemies/bee")!).GetDown<OngDan>()!;
+        bee.Transform.Position = new Vector3(14, Floor + 1.5f, 0);
+        Game.Advance(0.7f);
+        bee.Entity.Send("Exp", Vector3.Zero);
+        Game.Advance(1);
+        Assert.False(Hero.isDieing);
+
+        bee = Scene.Add(Prefabs.Build("enemies/bee")!).GetDown<OngDan>()!;
+        bee.Transform.Position = new Vector3(12, Floor + 1.5f, 0);
+        Game.Advance(3);
+        Assert.True(Hero.isDieing);
+    }
 }

@@ -11,6 +11,15 @@ internal static class Mines
             .Holding(ThingKit.Picture("whirl", order: WorldOrder.Middle).With(new AutoRotator { RotationSpeed = 150 })));
         Prefabs.Register("traps/poison-mine", () => new Entity("poison mine") { Tag = GameTags.Trap2, Layer = GameLayers.Trap }
             .With(new CircleCollider { Radius = 0.5f, Trigger = true }, new TrapNo()).Holding(Trembling("poison-mine")));
+        Prefabs.Register("traps/bomb", Bomb);
+    }
+
+    /// <summary>It bursts two seconds after something has shown it, or let it fall.</summary>
+    private static Entity Bomb()
+    {
+        var bomb = new Boom();
+        return new Entity("bomb") { Layer = GameLayers.Debris }.With(new Body { FreezeRotation = true }, new CircleCollider { Radius = 0.8f, Friction = 1 }, bomb)
+            .Holding(BossKit.Picture("bomb"), BossKit.Omen("bomb", bomb.timeExplor));
     }
 
     private static Entity Floating(string picture) => ThingKit.Picture(picture, order: WorldOrder.Middle).With(new Tween

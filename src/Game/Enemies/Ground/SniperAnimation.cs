@@ -1,0 +1,3 @@
+namespace Duskfable.Game;
+
+public class SniperAnimation : MarksmanAnimation<Sniper>;

@@ -1,0 +1,13 @@
+namespace Duskfable.Game;
+
+/// <summary>A bomb that a stage lays out: one hears its fuse from the moment in which it appears.</summary>
+public class Boom : LinhOmBomQuaBom
+{
+    public Boom() => (timeExplor, ExplorRadius) = (2, 3);
+
+    protected override void Enabled()
+    {
+        base.Enabled();
+        EffectController.Instance.BoomXi();
+    }
+}
