@@ -3,7 +3,7 @@ namespace Duskfable.Content;
 /// <summary>A boss alone in his arena: the gate falls shut, he comes in, his name is read, and at his death the way out opens.</summary>
 public static class BossArena
 {
-    private const float Porch = 9, Hall = 32, Exit = 10, GateAt = 3, Above = 13, Soil = 1.3f;
+    private const float Porch = 9, Exit = 10, GateAt = 3, Above = 13, Soil = 1.3f;
 
     internal static readonly BossShow[] All =
     [
@@ -18,6 +18,7 @@ public static class BossArena
         new("drum-ogre", Rumble.Build, Themes.SkyThunder, "Old Rumble", "He beats his own belly and calls it weather."),
         new("cloud-splitter", Cloudsplitter.Build, Themes.SkyThunderstorm, "Cloudsplitter", "He split a mountain to hear the echo."),
         new("burnt-act", Burnt.Build, Themes.EmberArena, "The Burnt Act", "Cut from the play, it learnt its lines in the fire."),
+        new("gate-right", Leaves.BuildRight, Themes.EmberArena, "Right Leaf", "Neither remembers which side is in.") { Width = 20 },
         new("three-barks", Barks.Build, Themes.EmberArena, "Three Barks", "One laughs, one weeps, one bites."),
     ];
 
@@ -41,7 +42,7 @@ public static class BossArena
         course.Put("checkpoint", -3);
         course.Passage("doors/gate");
         var hall = new Vector2(course.X, Course.Floor);
-        course.Walk(Hall);
+        course.Walk(show.Width);
         var gate = course.Put("gate", GateAt);
         course.Walk(Exit);
         // The great bar stands in the soil, so more of that is shown.
@@ -54,7 +55,7 @@ public static class BossArena
             stage.hpCurveBase = Curve.Straight((1, 1.3f));
             stage.damageCurveBase = Curve.Straight((1, 2));
         });
-        Open(show, hall, Hall, gate);
+        Open(show, hall, show.Width, gate);
     }
 
     /// <summary>Nobody is revived here; talents against bosses count.</summary>

@@ -15,7 +15,8 @@ internal static class Hare
             attackDistance = [14, 4, 4, 3, 3], attackingTime = [1.8f, 2.7f, 1.8f, 0.9f, 1.5f],
             NhayGanSpeed = 11, NhayXaSpeed = 24,
             muiTen = Arrow(), muiTenLenCao = Arrow(), CollRoiXuong = BossKit.Rising("hare-rain", 3.8f, 5, "arrow"),
-            LuuNo = Bomb("hare-cake", 2.4f, 1.5f), LuuNo2 = Bomb("hare-dumpling", 2, 1.2f), lucLuuNo = 9, lucLuuNo2 = 2,
+            LuuNo = LegacyKit.Bomb(new Boss2BomXanh { timeExplor = 1.5f }, "hare-cake", spins: true),
+            LuuNo2 = LegacyKit.Bomb(new Boss2BomXanh { ExplorRadius = 2, timeExplor = 1.2f }, "hare-dumpling", spins: true), lucLuuNo = 9, lucLuuNo2 = 2,
         };
         var root = LegacyKit.Build(hare, "moon-hare", Moves, Width, Height, new Boss2Animation { mainScript = hare });
         hare.LetSpeak("blade");
@@ -32,12 +33,5 @@ internal static class Hare
         var entity = new Entity("arrow") { Layer = GameLayers.EnemyShot }.With(arrow).Holding(BossKit.Picture("hare-arrow"));
         arrow.CenterPos = EnemyKit.Point(entity, 0.9f, 0);
         return entity;
-    }
-
-    private static Entity Bomb(string name, float radius, float seconds)
-    {
-        var bomb = new Entity(name) { Layer = GameLayers.Debris }
-            .With(new Boss2BomXanh { ExplorRadius = radius, timeExplor = seconds }, new Body { FreezeRotation = true }, new CircleCollider { Radius = 0.5f, Friction = 1 });
-        return bomb.Holding(BossKit.Picture(name).With(new AutoRotator { RotationSpeed = -200 }), BossKit.Omen(name, seconds));
     }
 }

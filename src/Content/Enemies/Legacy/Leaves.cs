@@ -8,9 +8,10 @@ internal static class Leaves
     private static readonly AnimatorController Moves =
         LegacyKit.Moves("leaf", 4, "Ban", "Phun", "Ram", "Chet", "CayDuong", "ThoiCay").Once("BoKhien", "BoKhien");
 
-    public static Entity BuildLeft() => Build(new Boss3 { healthBase = 550, damageBase = 14, hp = 420 }, "gate-left");
+    public static Entity BuildLeft() => Build(new Boss3 { healthBase = 550, damageBase = 14, hp = 420 }, "gate-left", "I was never locked.");
+    public static Entity BuildRight() => Build(new Boss4 { healthBase = 550, damageBase = 14, hp = 420 }, "gate-right", "I was never locked, either.");
 
-    private static Entity Build(Boss3 leaf, string figure)
+    private static Entity Build(Boss3 leaf, string figure, string taunt)
     {
         leaf.BvTime = 1;
         leaf.attackDistance = [Reach + 1, Reach, Reach, Reach];
@@ -18,6 +19,7 @@ internal static class Leaves
         leaf.boKhienDelay = 1.4f;
         leaf.cuoideuclip = AudioClip.Get("laugh");
         leaf.muiTen = Stud();
+        leaf.LuuPhun = LegacyKit.Bomb(new Boss3Bom(), "gate-bomb");
 
         var relay = new Boss3Animation { mainScript = leaf, audioPhunlua = new AudioSource(), phunluaclip = AudioClip.Takes("fire-breath-start") };
         var root = LegacyKit.Build(leaf, figure, Moves, Width, Height, relay);
@@ -30,10 +32,12 @@ internal static class Leaves
         relay.datda = Hang(leaf, BossKit.Picture("gate-dust"), 2.2f, 0);
         leaf.lua = leaf.Stream(ParticleLooks.Fire, 24, -1.5f, 0.6f);
         leaf.khungChat = ThingKit.Place("taunt", 0, 2.6f).Hidden()
-            .With(new TextRenderer { Text = "I was never locked.", Size = 0.7f, Font = FontFace.Display, Colour = StageColours.Cream, Order = 60 });
+            .With(new TextRenderer { Text = taunt, Size = 0.7f, Font = FontFace.Display, Colour = StageColours.Cream, Order = 60 });
         leaf.animator.Entity.With(relay.audioPhunlua);
         root.Holding(leaf.khungChat);
         leaf.BVPaticle = leaf.Ward("Attack2");
+        leaf.DirPhun = leaf.Ahead(2, 3.8f);
+        leaf.DirPhun.LocalAngles = new Vector3(0, 0, 30);
 
         leaf.Warn("Attack0", "general-cut", 0.5f, 1, Reach + 2, "Chem");
         leaf.GunHead = leaf.Warn("Attack1", "gate-stud", 4.1f, 3.7f, 14, "Ban");

@@ -31,4 +31,15 @@ internal static class LegacyKit
         boss.Warn(clip, "boss-ward", 0, middle, moment: "LenKhien");
         return ward;
     }
+
+    /// <summary>It shows how far it will reach.</summary>
+    public static Entity Bomb(FusedBomb bomb, string picture, bool spins = false)
+    {
+        var look = BossKit.Picture(picture);
+        if (spins)
+            look.With(new AutoRotator { RotationSpeed = -200 });
+        return new Entity(picture) { Layer = GameLayers.Debris }
+            .With(bomb, new Body { FreezeRotation = true }, new CircleCollider { Radius = 0.5f, Friction = 1 })
+            .Holding(look, BossKit.Omen(picture, bomb.timeExplor));
+    }
 }

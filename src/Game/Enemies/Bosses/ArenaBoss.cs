@@ -74,7 +74,15 @@ public abstract class ArenaBoss : EnemyGround
         SetAnimatorSpeed(1);
         anim.Set("Appear");
         yield return Wait.Seconds(entranceSeconds);
-        yield return Wait.For(Run(TangThanhMauCoroutine(thanhMauToBoss, BarStep, () => isEnemyWaitUpdate = false)));
+        yield return Wait.For(Run(TangThanhMauCoroutine(thanhMauToBoss, BarStep, BeginFight)));
+    }
+
+    /// <summary>By now his arena is shut.</summary>
+    private void BeginFight()
+    {
+        FindBoder();
+        SetupTarget(Transform.Position.Flat());
+        isEnemyWaitUpdate = false;
     }
 
     public override void DieDifferent()

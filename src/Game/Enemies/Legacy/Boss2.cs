@@ -143,9 +143,6 @@ public class Boss2 : LegacyArcher
     public void NemNo() => Throw(LuuNo, DirNemNo, lucLuuNo);
     public void IaBom() => Throw(LuuNo2, DirNemNo2, lucLuuNo2);
 
-    private void Throw(Entity bomb, Transform way, float speed) =>
-        Own(Pool.Spawn(bomb, way.Position, Quaternion.Identity)).Need<Body>().Velocity = way.Right.Flat() * speed;
-
     // ---- leaps ----
 
     public void KickGan()

@@ -28,6 +28,10 @@ public class Boss3 : LegacyArcher
     /// <summary>Its near and its far half, and when each begins to burn.</summary>
     public Entity luaSat1, luaSat2;
     public float luadelay1 = 0.1f, luadelay2 = 0.4f;
+    /// <summary>When he has lost half his health he spits a bomb over the fire ("lựu phun"): whence and whither, and how fast.</summary>
+    public Entity LuuPhun;
+    public Transform DirPhun;
+    public float lucPhun = 10;
 
     // ---- his end ----
 
@@ -76,11 +80,15 @@ public class Boss3 : LegacyArcher
         anim.Set("Attack");
         yield return Wait.Seconds(attackingTime[Shield]);
         dayKhiening = gate.Active = true;
+        var before = float.NaN;
         for (var left = DayKhienTime; left > 0; left -= Time.Delta)
         {
-            var beyond = (Transform.Position.X - player.Position.X) * dir.X;
-            if (beyond > PastHero || !IsFree(LooksLeft ? boOutL : boOutR))
+            var x = Transform.Position.X;
+            // He is too tall for the passage by which one comes in.
+            var isHeldUp = (x - before) * dir.X < dayKhienSpeed * Time.Delta / 2;
+            if ((x - player.Position.X) * dir.X > PastHero || isHeldUp || !IsFree(LooksLeft ? boOutL : boOutR))
                 Face(-dir);
+            before = x;
             MoveAlong(dir, dayKhienSpeed);
             yield return Wait.Frame;
         }
@@ -102,6 +110,8 @@ public class Boss3 : LegacyArcher
         luaphun.Active = true;
         CallLater(nameof(luasatup1), luadelay1);
         CallLater(nameof(luasatup2), luadelay2);
+        if (currentHealth < maxHealth / 2)
+            Throw(LuuPhun, DirPhun, lucPhun);
     }
 
     public void luasatup1() => luaSat1.Active = true;

@@ -19,4 +19,7 @@ public abstract class LegacyArcher : LegacyBoss
         var shot = Own(Pool.Spawn(arrow, from, Quaternion.Identity));
         shot.Transform.Angles = new Vector3(0, LooksLeft ? 180 : 0, angle);
     }
+
+    protected void Throw(Entity bomb, Transform way, float speed) =>
+        Own(Pool.Spawn(bomb, way.Position, Quaternion.Identity)).Need<Body>().Velocity = way.Right.Flat() * speed;
 }

@@ -54,9 +54,6 @@ public abstract class LegacyBoss : SpeakingBoss
             return;
         BossActive = true;
         Entity.Tag = GameTags.Enemy;
-        // By now his arena is shut.
-        FindBoder();
-        SetupTarget(Transform.Position.Flat());
         SetLookTargetBoss();
         base.Appear();
     }
