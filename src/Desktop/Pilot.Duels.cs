@@ -60,21 +60,25 @@ internal sealed partial class Pilot
         return true;
     }
 
-    /// <summary>What comes out of the ground or the sky he leaves. A low blow he jumps at the last moment, a high one he dashes through.</summary>
+    /// <summary>
+    /// What comes out of the ground or the sky he leaves. A low blow he jumps at the last moment, a high one he dashes through. For whoever
+    /// will run along a way he waits.
+    /// </summary>
     private void Heed(Omen omen)
     {
-        const float inTime = 0.14f, low = 2.6f, beside = 1, pointBlank = 4;
+        const float inTime = 0.14f, low = 2.6f, beside = 1, pointBlank = 4, way = 7;
         var place = omen.picture.Entity.Need<Renderer>().Bounds;
-        var isLow = place.Size.Y < low;
-        if (omen is not BlowOmen || !isLow)
+        var willRun = omen is not BlowOmen && place.Size.X > way;
+        var isLow = place.Size.Y < low || willRun;
+        if (omen is not BlowOmen && !willRun || !isLow)
             _marked.Add((place.Min.X, place.Max.X));
-        if (omen is not BlowOmen)
+        if (omen is not BlowOmen && !willRun)
             return;
         _rams = _frame;
         if (omen.Left > inTime || Place.X < place.Min.X - beside || Place.X > place.Max.X + beside)
             return;
         // Whoever rams comes later the farther away he is, and is seen coming.
-        if (omen is BlowOmen { moment: "EnableCollider" } && MathF.Abs(omen.Transform.Position.X - Place.X) > pointBlank)
+        if ((willRun || omen is BlowOmen { moment: "EnableCollider" }) && MathF.Abs(omen.Transform.Position.X - Place.X) > pointBlank)
             return;
         if (isLow)
             Leap(place);

@@ -16,6 +16,7 @@ public static class BossArena
         new("whirligig", Whirligig.Build, Themes.SkyDance, "Madame Whirligig", "She bows after every turn. Her partners don't."),
         new("toad-uncle", Uncle.Build, Themes.SkyThunder, "Heaven's Uncle", "When he croaks, the rain comes running."),
         new("drum-ogre", Rumble.Build, Themes.SkyThunder, "Old Rumble", "He beats his own belly and calls it weather."),
+        new("paper-tailor", Snip.Build, Themes.Attic, "Master Snip", "He cut us from one sheet and wants it back."),
         new("cloud-splitter", Cloudsplitter.Build, Themes.SkyThunderstorm, "Cloudsplitter", "He split a mountain to hear the echo."),
         new("burnt-act", Burnt.Build, Themes.EmberArena, "The Burnt Act", "Cut from the play, it learnt its lines in the fire."),
         new("gate-right", Leaves.BuildRight, Themes.EmberArena, "Right Leaf", "Neither remembers which side is in.") { Width = 20 },

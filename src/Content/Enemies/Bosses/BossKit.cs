@@ -138,9 +138,8 @@ internal static class BossKit
         this ArenaBoss boss, string clip, string picture, float x, float y, float length = 0, string moment = "Attack", int strike = -1, bool leaps = false)
     {
         var mark = Picture($"warnings/{picture}", WorldOrder.Enemies - 1);
-        var look = mark.Need<SpriteRenderer>();
         if (length != 0)
-            look.Size = look.Sprite!.Size with { X = MathF.Abs(length) };
+            mark.Need<SpriteRenderer>().Lengthen(MathF.Abs(length));
         if (length < 0)
             mark.Transform.LocalAngles = new Vector3(0, 180, 0);
         var omen = new BlowOmen
@@ -151,6 +150,9 @@ internal static class BossKit
         boss.animator.Entity.Holding(place);
         return place.Transform;
     }
+
+    /// <summary>A mark of a way is as long as that way.</summary>
+    public static void Lengthen(this SpriteRenderer mark, float length) => mark.Size = mark.Sprite!.Size with { X = length };
 
     /// <summary>The dark hole with a hot edge that stands where something will come up or down.</summary>
     public static Entity Omen(string name, float seconds, bool onGround = false)

@@ -31,11 +31,11 @@ public class BossDaoCloneAttack : Component
             Vanish();
         else if (_start > 0)
         {
-            if (!MyUtilities.RunsOut(ref _start))
-                return;
-            boxCollider.Running = true;
+            // Its eyes follow him, so that one sees which way it will run.
             if (!isNotSetLookTarget)
                 SetLookTarget();
+            if (MyUtilities.RunsOut(ref _start))
+                boxCollider.Running = true;
         }
         else if (_dash > 0)
         {

@@ -1,0 +1,48 @@
+namespace Duskfable.Content;
+
+/// <summary>Master Snip, who cut everybody from one sheet. What his scissors miss, the off-cuts may hit; his dolls run straight, and only once.</summary>
+internal static class Snip
+{
+    private const float Width = 1.6f, Height = 6.6f, Cut = 3.4f;
+
+    private static readonly AnimatorController Moves = BossKit.Moves("tailor", "Combo1", "Combo2", "Skill1", "Skill2");
+
+    public static Entity Build()
+    {
+        var tailor = new Enemy_BossCamDao
+        {
+            healthBase = 573, damageBase = 14, attackDistance = 8, combo1Range = 6, combo2Range = 8,
+            combo1Duration = 3.3f, combo2Duration = 3.4f, skill1Duration = 4, skill2Duration = 2.8f,
+            dashSpeed = 9, combo1DashDuration = 0.3f, combo2DashDuration = 0.3f, dashSmallSpeed = 6,
+            // The three gusts throw him back.
+            combo2DashSpeedJump = -8, combo2DashSpeedJumpDuration = 0.2f,
+            anglesCombo2Right = [new(0, 0, -15), new(0, 0, 15), default], anglesCombo2Left = [new(0, 0, -15), new(0, 0, 15), default],
+            projectileGio = OffCut(), bossDaoClone = Doubles.Build("tailor-doll", "tailor-fold", "page", "boss-dash"),
+            explosionSkill = BossKit.Rising("tailor-burst", 3.2f, 3, "explosion-small", warned: 0.7f, stays: 0.25f), timePerExplosion = 0.35f,
+        };
+        var root = BossKit.Build(tailor, "paper-tailor", Moves, Width, Height);
+        tailor.comboSlashRight = tailor.comboSlashLeft = tailor.Blade("tailor-slash", Cut, 1.9f, 2.6f, 3.4f, 0.2f, 0.9f).Need<EnemyColliderDamage>();
+        tailor.GunHead = tailor.GunHead2 = tailor.Ahead(5.4f, 1.3f);
+        tailor.summonExplosionPoint = tailor.Ahead(3, 0);
+
+        foreach (var combo in (ReadOnlySpan<string>)["Combo1", "Combo2"])
+        {
+            tailor.Warn(combo, "tailor-slash", Cut, 1.9f, strike: 0);
+            tailor.Warn(combo, "tailor-slash", Cut, 1.9f, strike: 1);
+            tailor.Warn(combo, "tailor-blade", 5.4f, 1.3f, 9, strike: 2);
+            tailor.Warn(combo, "tailor-slash", Cut, 1.9f, strike: 3);
+        }
+        foreach (var slant in (ReadOnlySpan<float>)[15, -15])
+            tailor.Warn("Combo2", "tailor-blade", 5.4f, 1.3f, 9, strike: 2).LocalAngles = new Vector3(0, 0, slant);
+        return root;
+    }
+
+    /// <summary>Flies point first, as far as the arena is wide.</summary>
+    private static Entity OffCut()
+    {
+        var box = new EnemyColliderDamage { activeFalseTime = 1.6f, isPooling = true };
+        return new Entity("off-cut") { Layer = GameLayers.EnemyHit }
+            .With(new DanBell { isBayNgang = true, isAttack = false, speed = 13 }, box, new BoxCollider { Size = new Vector2(1.8f, 0.8f), Trigger = true })
+            .Holding(BossKit.Picture("tailor-blade"));
+    }
+}
