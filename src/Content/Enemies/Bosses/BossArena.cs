@@ -13,6 +13,7 @@ public static class BossArena
         new("hundredfoot", Granny.Build, Themes.Inn, "Granny Hundredfoot", "Her remedies cure everything, patients included."),
         new("bell-abbot", Abbot.Build, Themes.SnowArena, "The Bronze Abbot", "He took a vow of silence. The valley still rings."),
         new("hollow-general", General.Build, Themes.Snowfield, "The Hollow General", "Nobody told the armour about the funeral."),
+        new("last-usher", Usher.Build, Themes.TheatreArena, "The Last Usher", "He shows the audience out, one by one."),
         new("whirligig", Whirligig.Build, Themes.SkyDance, "Madame Whirligig", "She bows after every turn. Her partners don't."),
         new("toad-uncle", Uncle.Build, Themes.SkyThunder, "Heaven's Uncle", "When he croaks, the rain comes running."),
         new("drum-ogre", Rumble.Build, Themes.SkyThunder, "Old Rumble", "He beats his own belly and calls it weather."),

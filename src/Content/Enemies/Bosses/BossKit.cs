@@ -211,4 +211,14 @@ internal static class BossKit
                 .With(new Sprout { picture = picture.Transform, waitSeconds = warned, riseSeconds = 0.08f, staySeconds = stays, sinkSeconds = SinkSeconds },
                     source, new LateSound { source = source, delay = warned }).Holding(picture));
     }
+
+    /// <summary>Some call their things from below the ground, some from above it: it stands so much higher than where it is called.</summary>
+    public static Entity Lifted(this Entity rising, float by)
+    {
+        var box = rising.Need<EnemyColliderDamage>();
+        var place = new Entity(rising.Name).With(new AutoPooling { ExistTime = box.activeFalseTime }).Holding(rising);
+        box.activeFalseTime = 0;
+        rising.Transform.LocalPosition = new Vector3(0, by, 0);
+        return place;
+    }
 }

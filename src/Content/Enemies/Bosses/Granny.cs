@@ -16,7 +16,7 @@ internal static class Granny
             healthBase = 553, damageBase = 14, attackRange = 16,
             combo2Duration = 2.4f, combo3Duration = 2.7f, combo3DashTime = 0.6f, combo3DashSpeed = 11, combo4Duration = 2.5f, combo5Duration = 2.4f,
             skillList = [CamChuySkill.Combo2, CamChuySkill.Combo3, CamChuySkill.Combo5],
-            danDocXanh = Flask(), giunDat = Worm(), cayDocXanh = Tree(), spikeDoc = Needles(),
+            danDocXanh = Flask(), giunDat = Worm(), cayDocXanh = Tree(), spikeDoc = BossKit.Rising("granny-needles", 2, 2.3f, "spikes").Lifted(NeedlesDeep),
             VFXNoDoc = BossKit.Rising("granny-blast", 3.4f, 3.4f, "explosion-green", lift: 1.8f, warned: 0.3f),
         };
         var root = BossKit.Build(granny, "hundredfoot", Moves, Width, Height);
@@ -66,14 +66,5 @@ internal static class Granny
             .With(new EnemyColliderDamage { delay = 0.8f, attackTime = 1 }, new BoxCollider { Size = new Vector2(2, 3), Offset = new Vector2(0, 1.5f), Trigger = true })
             .Holding(BossKit.Omen("granny-thorn", 0.8f));
         return new Entity("tree").With(new CayGaiDocManager { cayDocGaiRenderer = [picture.Need<SpriteRenderer>()] }).Holding(picture, thorns);
-    }
-
-    private static Entity Needles()
-    {
-        const float seconds = 1.6f;
-        var needles = BossKit.Rising("granny-needles", 2, 2.3f, "spikes");
-        needles.Need<EnemyColliderDamage>().activeFalseTime = 0;
-        needles.Transform.LocalPosition = new Vector3(0, NeedlesDeep, 0);
-        return new Entity("needles").With(new AutoPooling { ExistTime = seconds }).Holding(needles);
     }
 }

@@ -129,7 +129,7 @@ public abstract class ArenaBoss : EnemyGround
     protected virtual void Dashes()
     {
         if (IsFree(LooksLeft ? boOutL : boOutR))
-            MoveAlong(dir, DashSpeed);
+            MoveAlong(dir, DashPace);
     }
 
     /// <summary>He is still the margin away from a border.</summary>
@@ -141,9 +141,9 @@ public abstract class ArenaBoss : EnemyGround
     // ---- dashes ----
 
     /// <summary>How far the present dash still carries him.</summary>
-    public float WayLeft => dashTimer > 0 ? dashTimer * DashSpeed : 0;
+    public float WayLeft => dashTimer > 0 ? dashTimer * DashPace : 0;
 
-    protected virtual float DashSpeed => currentSpeed;
+    protected virtual float DashPace => currentSpeed;
 
     protected virtual void StartDash(float speed, float seconds)
     {
@@ -221,6 +221,9 @@ public abstract class ArenaBoss : EnemyGround
 
     /// <summary>So far ahead of him, and so high above his root.</summary>
     protected Vector3 Ahead(float x, float y) => Transform.Position + new Vector3(LooksLeft ? -x : x, y, 0);
+
+    /// <summary>A place on his ground; one at a border or behind it is moved so far inside.</summary>
+    protected float Inside(float x, float by) => x <= boOutL.X ? boOutL.X + by : x >= boOutR.X ? boOutR.X - by : x;
 
     /// <summary>What faces right as it is drawn looks the way he does.</summary>
     protected Vector3 Facing => new(0, LooksLeft ? 180 : 0, 0);

@@ -165,12 +165,10 @@ public class Enemy_BossCamDao : ArenaBoss
     {
         var hero = player.Position;
         var x = onRight ? hero.X + Offset(ref randomRightX) : hero.X - Offset(ref randomLeftX);
-        if (x > boOutR.X)
-            x = boOutR.X - FromWall;
-        else if (x < boOutL.X)
-            x = boOutL.X + FromWall;
-        var place = new Vector3(x, Transform.Position.Y, hero.Z);
-        Call(bossDaoClone, place).Transform.LocalAngles = new Vector3(0, onRight ? 180 : 0, 0);
+        var place = new Vector3(Inside(x, FromWall), Transform.Position.Y, hero.Z);
+        var clone = Call(bossDaoClone, place).Need<BossDaoCloneAttack>();
+        clone.Transform.LocalAngles = new Vector3(0, onRight ? 180 : 0, 0);
+        clone.PlayAudioXuatHien();
         Log.Info($"Spawn {(onRight ? "Right" : "Left")} : {place} , {hero}", this);
         totalRightClone = onRight ? totalRightClone + 1 : 0;
         totalLeftClone = onRight ? 0 : totalLeftClone + 1;

@@ -21,7 +21,7 @@ public class Enemy_BossSamurai : FencingBoss
     /// <summary>He has been heard turning in this stomp.</summary>
     public bool isXoayAudio;
 
-    protected override float DashSpeed => !isDash && !isNhay && isNhayDap ? skillNhayDapSpeed : base.DashSpeed;
+    protected override float DashPace => !isDash && !isNhay && isNhayDap ? skillNhayDapSpeed : base.DashPace;
 
     protected override void Started()
     {

@@ -14,15 +14,15 @@ public abstract class FencingBoss : TalkingBoss
     public Entity[] SwordRedSlash1 = [], SwordRedSlash2 = [];
 
     protected override float Margin => 1.4f;
-    protected override float DashSpeed => isDash ? skillDashSpeed : dashSpeed;
+    protected override float DashPace => isDash ? skillDashSpeed : dashSpeed;
 
     /// <summary>Facing right before the right border they run left, as long as there is room.</summary>
     protected override void Dashes()
     {
         if (!LooksLeft && IsFree(boOutR))
-            MoveAlong(Right, DashSpeed);
+            MoveAlong(Right, DashPace);
         else if (IsFree(boOutL))
-            MoveAlong(Left, DashSpeed);
+            MoveAlong(Left, DashPace);
     }
 
     protected override void StartDash(float speed, float seconds)

@@ -166,6 +166,6 @@ public class Boss2 : LegacyArcher
     protected override void Dashes()
     {
         if (IsFree(LooksLeft ? boOutR : boOutL))
-            MoveAlong(dir, DashSpeed);
+            MoveAlong(dir, DashPace);
     }
 }

@@ -1,0 +1,67 @@
+namespace Duskfable.Content;
+
+/// <summary>The Last Usher, who shows everybody out. He folds up like a letter and comes up where one stood: so choose where you stand.</summary>
+internal static class Usher
+{
+    private const float Width = 1.8f, Height = 6, Hook = 5;
+
+    private static readonly AnimatorController Moves =
+        new AnimatorController("usher", BossKit.Moves("boss", "ChuiLen", "Dash", "Spike", "Chain")).Hold("Attack", "Attack");
+
+    public static Entity Build()
+    {
+        var usher = new Enemy_LichTeleport
+        {
+            healthBase = 590, damageBase = 13, attackDistance = 16, attackRange = 16,
+            skillList =
+            [
+                Enemy_LichTeleport.BossTeleportSkill.Dash, Enemy_LichTeleport.BossTeleportSkill.GoiSpike,
+                Enemy_LichTeleport.BossTeleportSkill.GoiChain, Enemy_LichTeleport.BossTeleportSkill.Teleport,
+            ],
+            chuiXuongTime = 0.9f, chuiLenTime = 2, SkillDuration = 2, DashSpeed = 16, DashDuration = 0.5f, spikeSkillDuration = 2.4f, chainSkillDuration = 2.8f,
+            noDocDoVFX = BossKit.Rising("usher-blast", 2.8f, 2.8f, "explosion-green", warned: 0).Lifted(-0.5f),
+            spikeDoc = BossKit.Rising("usher-hooks", 2.5f, 2.6f, "spikes").Lifted(1.3f),
+            bossClone = Doubles.Build("usher-shade", "usher-trapdoor", "rise", "boss-dash"),
+            deadMaterial = new Material { Name = "gone out" },
+            teleportXuongAudio = AudioClip.Get("sink"), teleportAudio = AudioClip.Get("rise"), goiChong = AudioClip.Get("sword-plant"),
+            dashBoss = AudioClip.Takes("boss-dash"), xichAudio = AudioClip.Takes("chain-throw"), xichAudioImpact = AudioClip.Takes("chain-hit"),
+        };
+        var root = BossKit.Build(usher, "last-usher", Moves, Width, Height, new EnemyAnimAttack());
+        usher.LetTalk("last-usher", "lich");
+        usher.colliderDash = usher.Blade("usher-dash", 1.6f, 1.2f, 3.4f, 1.4f, 0);
+        // He glides over it: what strikes is the hook in front of him.
+        var wake = usher.colliderDash.Child(0).Need<SpriteRenderer>();
+        (wake.Order, wake.Colour) = (WorldOrder.Enemies - 1, new Color(Color.White, 0.6f));
+        usher.trailNguoi = usher.Stream(ParticleLooks.Sparkles with { Tints = [new(0xB6, 0xA0, 0xF6)] }, 30, -0.5f, 1.6f);
+        usher.chainManager = Chains(usher);
+        usher.effectBienMat = usher.Trace("usher-trapdoor", 0, 0);
+        usher.effectBienMat.Need<EnemyColliderDamage>().activeFalseTime = 0.8f;
+        usher.effectTu = Gathering(usher);
+
+        // It opens under the hero, who would hide it.
+        usher.Warn("ChuiLen", "usher-blast", 0, 0, moment: "AttackOneHit").Entity.GetDown<SpriteRenderer>()!.Order = WorldOrder.EnemyShots - 1;
+        usher.Warn("Dash", "usher-dash", 0.5f, 1.2f, 11, "EnableCollider");
+        return root;
+    }
+
+    /// <summary>Three at once, out of the floor before him.</summary>
+    private static Entity Chains(Enemy_LichTeleport usher)
+    {
+        const float seconds = 2;
+        var chains = BossKit.Rising("usher-chains", 4.4f, 3.6f, "chain-hit", warned: 0.7f, stays: 0.7f);
+        var box = chains.Need<EnemyColliderDamage>();
+        box.activeFalseTime = 0;
+        var manager = new ChainManager { enemyCollider = [box], lifeTime = seconds };
+        var template = new Entity("chains") { Active = false, Transform = { LocalPosition = new Vector3(Hook, 0, 0) } }.With(manager).Holding(chains);
+        usher.animator.Entity.Holding(template);
+        return template;
+    }
+
+    /// <summary>Light drawn in while he charges.</summary>
+    private static Entity Gathering(Enemy_LichTeleport usher)
+    {
+        var light = ThingKit.Place("gathering", 0, Height / 2).Hidden().Holding(BossKit.Picture("charge-gather").With(new AutoRotator { RotationSpeed = 90 }));
+        usher.animator.Entity.Holding(light);
+        return light;
+    }
+}
