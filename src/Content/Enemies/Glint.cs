@@ -16,7 +16,7 @@ internal sealed class Glint : Component
     {
         var isNear = enemy.animator.StrikesIn < Seconds;
         if (isNear && !_isShown && enemy.currentHealth > 0)
-            EffectController.Instance.MarkStrike(figure.TipOf(limb), enemy.isHeavy);
+            EffectController.Instance.MarkStrike(figure.TipOf(limb), enemy.isHeavy || enemy.isCrown);
         _isShown = isNear;
     }
 }

@@ -16,6 +16,15 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
     /// <summary>A charm before play begins. In the first stage the first one comes with the first level.</summary>
     public bool OpensWithCharm { get; init; } = true;
 
+    /// <summary>So many percent of its enemies wear a crown, whose blow is deadly.</summary>
+    public float Crowned { get; init; } = 10;
+
+    /// <summary>The track that plays on the way.</summary>
+    public string Music { get; init; } = Theme.Art switch
+    {
+        "capital" => "stage-capital", "snow" => "stage-snow", "sky" => "stage-terraces", "ember" => "stage-caves", _ => "stage-bamboo",
+    };
+
     /// <summary>Seconds until the cold takes who finds no fire; 0 where nobody freezes.</summary>
     public float Warmth { get; init; }
 
@@ -26,9 +35,9 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
     public static readonly CampaignStage[] All =
     [
         new(1, Themes.Bamboo, new Vector2(4, 6.2f), "b1-1-village", "b1-2-gorge", "b1-3-cliff", "b1-4-ambush", "b1-5-gate")
-            { Levels = [2, 4, 5], Bombs = (1, 3), OpensWithCharm = false },
+            { Levels = [4, 5, 6], Bombs = (1, 3), OpensWithCharm = false, Crowned = 0 },
         new(2, Themes.BambooEvening, new Vector2(4, 6.2f), "b2-1-river", "b2-2-yard", "b2-3-hook", "b2-4-mill", "b2-5-arena")
-            { Levels = [3, 5, 6] },
+            { Levels = [3, 5, 6], Music = "stage-terraces" },
         new(3, Themes.Bamboo, new Vector2(4, 6.2f), "b3-1-fields", "b3-2-thorns", "b3-3-shaft", "b3-4-falls", "b3-5-duel")
             { Levels = [2, 2, 2] },
         new(4, Themes.HerbCliff, new Vector2(4, 6.2f), "b4-1-foot", "b4-2-garden", "b4-3-cliff", "b4-4-descent")
@@ -91,13 +100,13 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         FightGround.Drawn.Clear();
         BossGround.Drawn.Clear();
         Skin.Wear(Theme);
-        var stage = StageKit.Campaign(Number, Theme, Start, Segments, Set);
+        var stage = StageKit.Campaign(Number, Theme, Start, Segments, Set, Music);
         var buffs = stage.Need<MapBuffManager>();
         buffs.khangBuff = Resisted;
         buffs.tangSatThuongBuff = Feared;
 
         if (FightGround.Drawn.Count > 0)
-            ArenaKit.Place(Levels, [.. FightGround.Drawn.Select(fight => fight.Area)]);
+            ArenaKit.Place(Levels, [.. FightGround.Drawn.Select(fight => fight.Area)], Crowned);
         else
             Scene.Add(new Entity("MapStats").With(new MapStats { abilityEXP = [.. Levels] }));
         foreach (var ground in BossGround.Drawn)

@@ -7,17 +7,18 @@ public static class StageKit
 {
     /// <summary>Places a stage of the campaign from map segments; its scene is called "b" and the number.</summary>
     /// <param name="set">Sets what the stage's controller must know when it wakes; the maps are placed by then.</param>
-    public static MainEventsLog Campaign(int number, StageTheme theme, Vector2 start, string[] segments, Action<MainEventsLog>? set = null)
+    public static MainEventsLog Campaign(int number, StageTheme theme, Vector2 start, string[] segments, Action<MainEventsLog>? set = null, string? music = null)
     {
         var bounds = Engine.Maps.Stage.Place(theme, segments);
-        var stage = Place(number, start, bounds, set);
+        var stage = Place(number, start, bounds, set, music);
         Road.Place(stage, bounds);
         Scene.Add(new Entity("Quests if needed").With(new QuestsIfNeeded()));
         return stage;
     }
 
     /// <summary>Everything but the ground.</summary>
-    public static MainEventsLog Place(int number, Vector2 start, Bounds bounds, Action<MainEventsLog>? set = null)
+    /// <param name="music">The track that plays on the way; without one they take turns.</param>
+    public static MainEventsLog Place(int number, Vector2 start, Bounds bounds, Action<MainEventsLog>? set = null, string? music = null)
     {
         var hero = HeroPrefab.Build();
         var control = hero.Need<NinjaMovementScript>();
@@ -41,8 +42,8 @@ public static class StageKit
         var rig = new CameraRig { Target = control.camTarget, Limits = bounds, WindowY = -0.06f, WindowHeight = 0.24f };
         control.camRig = rig;
         Scene.Add(new Entity("Camera") { Transform = { Position = new Vector3(start.X, start.Y, -10) } }.With(new Camera(), rig));
-        ThemeController? music = null;
-        foreach (var service in StageServices.Build())
+        ThemeController? band = null;
+        foreach (var service in StageServices.Build(music))
         {
             Scene.Add(service);
             if (service.Get<EffectController>() is { } effects)
@@ -52,7 +53,7 @@ public static class StageKit
             }
             if (service.Get<AudioPlayer>() is { } voice)
                 stage.audioPlayer = control.audioPlayer = voice;
-            music ??= service.Get<ThemeController>();
+            band ??= service.Get<ThemeController>();
         }
 
         var buffs = new MapBuffManager();
@@ -66,7 +67,7 @@ public static class StageKit
         Scene.Add(HeroTools.Flash());
         Scene.Add(hero);
         Scene.Add(control.ragdollTotal);
-        foreach (var screen in new StageScreens(stage, control, numbers, music!).Build())
+        foreach (var screen in new StageScreens(stage, control, numbers, band!).Build())
             Scene.Add(screen);
         Scene.Add(StageSounds.Equip(stage, control.effController));
         PaperRain.Behind(stage.FinishCavas);

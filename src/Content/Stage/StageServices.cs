@@ -7,17 +7,17 @@ public static class StageServices
     private static readonly string[] BossTracks = ["boss"];
     private static readonly string[] SuperBossTracks = ["boss-great"];
 
-    public static Entity[] Build() =>
-        [EffectsHub.Build(), SoundBoards.Enemies(), SoundBoards.Hero(), SoundBoards.Things(), SoundBoards.Interface(), StageParticles.Build(), Music()];
+    public static Entity[] Build(string? track = null) =>
+        [EffectsHub.Build(), SoundBoards.Enemies(), SoundBoards.Hero(), SoundBoards.Things(), SoundBoards.Interface(), StageParticles.Build(), Music(track)];
 
-    private static Entity Music()
+    private static Entity Music(string? track)
     {
         var music = new Entity("Music");
         return music.With(
             new FightMusic(),
             new AudioAdressableManager
             {
-                musicReferences = References(Tracks),
+                musicReferences = References(track is null ? Tracks : [track]),
                 bossMusicReferences = References(BossTracks),
                 superBossMusicReferences = References(SuperBossTracks),
             },

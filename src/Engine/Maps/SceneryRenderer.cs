@@ -15,6 +15,9 @@ public sealed class SceneryRenderer : Renderer
     /// <summary>What hides each layer from below.</summary>
     private Skyline[] _skylines = [];
     private Terrain? _ground;
+    private Clearing[] _clearings = [];
+    /// <summary>How much of each layer is left at the clearings, 0 to 1.</summary>
+    private float[] _left = [];
     private Bounds _seen;
     /// <summary>How much of the stage lies behind the player, 0 to 1.</summary>
     private float _late;
@@ -38,13 +41,18 @@ public sealed class SceneryRenderer : Renderer
             _layers = value;
             _pieces = [.. value.Select(layer => Pictures.Find(layer.Piece.Contains('/') ? layer.Piece : $"{Art}/{layer.Piece}"))];
             _skylines = [.. value.Select(_ => new Skyline())];
+            _left = new float[value.Length];
         }
     }
 
     /// <summary>It is wherever the camera looks.</summary>
     public override Bounds Bounds => _seen;
 
-    protected internal override void Started() => _ground = Scene.First<Terrain>();
+    protected internal override void Started()
+    {
+        _ground = Scene.First<Terrain>();
+        _clearings = KeepsRoadClear ? [] : Scene.All<Clearing>();
+    }
 
     internal override void Draw(DrawList list)
     {
@@ -52,15 +60,30 @@ public sealed class SceneryRenderer : Renderer
         _late = Stage.Size.X > 0 ? Math.Clamp((_seen.Centre.X - Stage.Min.X) / Stage.Size.X, 0, 1) : 0;
         _light = Color.Lerp(Colour, Late, _late);
         _sunk = KeepsRoadClear && _ground.Alive() is { } road ? MathF.Max(0, _seen.Min.Y + HeightOfGrowth() - road.LowestFloor(_seen)) : 0;
+        FadeAtClearings();
         FindSkylines();
+        var light = _light;
         for (var i = 0; i < _layers.Length; i++)
         {
-            if (_pieces[i] is not { Page: not null } piece)
+            if (_left[i] == 0 || _pieces[i] is not { Page: not null } piece)
                 continue;
+            _light = light * _left[i];
             if (_layers[i].Scroll == 0)
                 DrawSky(list, piece, _skylines[i]);
             else
                 Draw(list, piece, _layers[i].Scroll, _skylines[i]);
+        }
+    }
+
+    private void FadeAtClearings()
+    {
+        Array.Fill(_left, 1);
+        foreach (var clearing in _clearings)
+        {
+            var left = clearing.LeftAt(_seen.Centre.X);
+            for (var i = 0; i < _layers.Length; i++)
+                if (_layers[i].Scroll > clearing.slowest)
+                    _left[i] = MathF.Min(_left[i], left);
         }
     }
 
@@ -75,7 +98,7 @@ public sealed class SceneryRenderer : Renderer
                 ground.Hide(skyline);
             for (var near = i + 1; near < _layers.Length; near++)
             {
-                if (_pieces[near] is not { Page: not null, Sheet: { } sheet } piece)
+                if (_left[near] < 1 || _pieces[near] is not { Page: not null, Sheet: { } sheet } piece)
                     continue;
                 var pixel = _seen.Size.Y / piece.Source.Height;
                 skyline.Hide(sheet, Gone(piece, _layers[near].Scroll), pixel);

@@ -56,6 +56,31 @@ public sealed class CrownTests : BeastPlay
         Assert.Equal(new CrownStats(total: 9, target: 2, forced: 1, eligible: 1, never: 3), crowns.ComputeStats());
     }
 
+    /// <summary>It is deadly, so whoever watches has twice the time to leave.</summary>
+    [Theory]
+    [InlineData("soldier")]
+    [InlineData("hammerer")]
+    [InlineData("archer")]
+    public void A_crowned_blow_is_seen_coming(string kind)
+    {
+        var usual = FramesOfWarning();
+        Scene.Add(new Entity("MapStats").With(new CrownMonsterManager()));
+        Assert.InRange(FramesOfWarning(), 1.8f * usual, 2.2f * usual);
+
+        int FramesOfWarning()
+        {
+            var enemy = Meet<EnemyGround>(kind, 5);
+            enemy.SetCrown(true);
+            while (float.IsInfinity(enemy.animator.StrikesIn))
+                Game.Step();
+            var frames = 0;
+            for (; float.IsFinite(enemy.animator.StrikesIn); frames++)
+                Game.Step();
+            Pool.Despawn(enemy.Entity);
+            return frames;
+        }
+    }
+
     /// <summary>A watcher is sure of whom he sees after a while; he crowns his enemy, and one who sounds the alarm all around it.</summary>
     [Theory]
     [InlineData(ObserverType.Thuong, false, true, false)]

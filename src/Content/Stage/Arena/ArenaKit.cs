@@ -21,10 +21,11 @@ public static class ArenaKit
     public static void Place(params ReadOnlySpan<ArenaArea> areas) => Place([8, 14, 22], areas);
 
     /// <param name="levels">What each level of the stage takes, in fallen enemies.</param>
-    public static void Place(float[] levels, ReadOnlySpan<ArenaArea> areas)
+    /// <param name="crowned">So many percent of its enemies wear a crown.</param>
+    public static void Place(float[] levels, ReadOnlySpan<ArenaArea> areas, float crowned = 10)
     {
         var stats = new MapStats { abilityEXP = [.. levels] };
-        var map = new Entity("MapStats").With(stats, new CrownMonsterManager());
+        var map = new Entity("MapStats").With(stats, new CrownMonsterManager { crownPercent = crowned });
         foreach (var area in areas)
             map.Holding(Area(area, map.ChildCount + 1));
         stats.SaveMap();

@@ -19,7 +19,8 @@ public sealed class FightGround : Component
     {
         var ground = new FightGround();
         Drawn.Add(ground);
-        return new Entity("arena").With(ground);
+        // No trees stand right behind a fight.
+        return new Entity("arena").With(ground, new Clearing { slowest = 0.5f });
     }
 
     internal ArenaArea Area

@@ -41,6 +41,7 @@ internal static class Roadside
         Prefabs.Register("sky-road/water-wheel", () => Turning("sky-road/wheel-stand", "sky-road/bucket-wheel", 4, -14));
         Prefabs.Register("roadside/cave", () => new Entity("cave").With(new CaveWall { order = Far - 1 }));
         Prefabs.Register("roadside/open-air", () => new Entity("open air").With(new OpenAir()));
+        Prefabs.Register("roadside/clearing", () => new Entity("clearing").With(new Clearing()));
         Prefabs.Register("tower", () => Tower("tower"));
         Prefabs.Register("log-tower", () => Tower("log-tower"));
     }

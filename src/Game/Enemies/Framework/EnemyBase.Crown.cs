@@ -4,6 +4,8 @@ namespace Duskfable.Game;
 public abstract partial class EnemyBase
 {
     private const float AuraFadeSeconds = 0.5f, BurstSeconds = 2;
+    /// <summary>A crowned blow is deadly, so one sees it come for twice as long.</summary>
+    private const float CrownedPace = 0.5f;
 
     public EnemyCrownMode crownMode;
     public float testCrownRadius = 10;
@@ -37,6 +39,8 @@ public abstract partial class EnemyBase
         crownVisual ??= crowns.SpawnCrownVisual(this);
         crownAura ??= SpawnCrownAura();
     }
+
+    private void PaceCrownedBlow() => SetAnimatorSpeed(float.IsFinite(animator.StrikesIn) ? CrownedPace : 1);
 
     public void HideCrown(bool onDeath)
     {

@@ -232,6 +232,8 @@ public abstract partial class EnemyBase : Component
             Thaw();
         if (timeAfterFreeze > 0)
             timeAfterFreeze -= delta;
+        if (isCrown && spawnIdleTimer < 0)
+            PaceCrownedBlow();
     }
 
     private void Thaw()

@@ -390,14 +390,14 @@ public partial class EnemyGround : EnemyBase
     /// <summary>Each step while it attacks.</summary>
     public virtual void AttackingUpdate() { }
 
-    /// <summary>Holds it for the length of an attack; ice makes that longer.</summary>
+    /// <summary>Holds it for the length of an attack; ice and a crown make that longer.</summary>
     public virtual IEnumerator<Wait> AttackCoolDown(float t)
     {
         anim.Set("isAttack", true);
         while (t > 0)
         {
             if (!isFreeze)
-                t -= Time.Delta;
+                t -= Time.Delta * animator.Speed;
             yield return Wait.Frame;
         }
         EndAttack();

@@ -56,11 +56,16 @@ public sealed class DealTests(ITestOutputHelper log) : CardPlay
     [Fact]
     public void In_the_first_stages_play_goes_on_without_a_film()
     {
-        Begin(set: stage => stage.currentLevel = "5");
-        WaitForHand();
-        Pick(0);
-        Game.Advance(2.1f);
-        Assert.True(Plays);
+        Begin(boss: true, set: stage => stage.currentLevel = "5");
+        for (var pick = 0; pick < 2; pick++)
+        {
+            WaitForHand();
+            Pick(pick);
+            Game.Advance(2.1f);
+            Assert.True(Plays);
+            Deal.EnableSlotAbility();
+        }
+        Assert.DoesNotContain(Log.Lines, line => line.Level == LogLevel.Warn);
     }
 
     [Fact]

@@ -99,8 +99,9 @@ public partial class AbilityManagerUI
     {
         yield return Wait.RealSeconds(finished ? restartDelay : redealDelay);
 
+        var isOpening = !isFirstAbitlyPick;
         AbilityButton(currentSelectAbilityIndex);
-        if (finished && !screen.BossLevel)
+        if (finished && !(isOpening && screen.BossLevel))
             screen.ClearPickedSkills();
     }
 
@@ -124,9 +125,8 @@ public partial class AbilityManagerUI
 
         TurnOffSlot();
         Stats.ReceiveAbilityEvent();
-        if (isFirstAbitlyPick || !offersFreeCard)
+        if (isFirstAbitlyPick)
         {
-            isFirstAbitlyPick = true;
             Hud.ShowAbilityPicked(card.Name, card.abilityIcon);
             GoOn();
         }
@@ -160,8 +160,14 @@ public partial class AbilityManagerUI
     /// <summary>After the first deal of a stage: the game runs, and the controls wait for the answer.</summary>
     private void OfferFreeCard(Ability card)
     {
-        Hud.ShowAbilityPickedFirstTime(card.Name, card.abilityIcon);
         isFirstAbitlyPick = true;
+        if (!offersFreeCard)
+        {
+            Hud.ShowAbilityPicked(card.Name, card.abilityIcon);
+            CloseAdsAbility();
+            return;
+        }
+        Hud.ShowAbilityPickedFirstTime(card.Name, card.abilityIcon);
         Time.Scale = 1;
         freeSpinCanvas.Active = true;
     }
