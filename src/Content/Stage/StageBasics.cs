@@ -67,9 +67,10 @@ internal static class StageBasics
     private static Entity Gate()
     {
         var sound = ThingKit.Sound("gate");
+        var gate = new CongChao { AudioFinish = sound };
         return new Entity("gate") { Layer = GameLayers.Zone }.With(
             new BoxCollider { Size = new Vector2(8.6f, 10), Offset = new Vector2(3.8f, 5), Trigger = true },
-            Picture("gate", WorldOrder.Things), sound, new CongChao { AudioFinish = sound });
+            Picture("gate", WorldOrder.Things), sound, gate, new IntoTheLight { gate = gate });
     }
 
     private static Entity Abyss() => new Entity("abyss") { Tag = GameTags.KillZone, Layer = GameLayers.Zone }

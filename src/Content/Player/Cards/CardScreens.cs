@@ -17,7 +17,7 @@ internal sealed class CardScreens(MainEventsLog stage, AbilityManagerUI deal)
         deal.restartDelay = SecondsToPlay;
         deal.mainSlotImageArray = Array.ConvertAll(deal.screen.cards, card => card.icon);
         (_hud.pauseGameUI, _hud.deadUI) = (stage.PauseCanvas, stage.GameOverCanvas);
-        Entity[] ahead = stage.IsRunner ? [] : [CharmBoards.Ahead()];
+        Entity[] ahead = stage.IsRunner ? [] : [CharmBoards.Ahead(stage)];
         return [deal.screen.Entity.With(_hud), CharmBoards.Picked(stage, _hud, deal.screen), Offer(), Sign(), Cover(), .. ahead];
     }
 

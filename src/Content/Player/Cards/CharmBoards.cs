@@ -50,8 +50,8 @@ internal static class CharmBoards
         return charms.about;
     }
 
-    /// <summary>When the stage is won: the rarest charms, one by one, to look forward to.</summary>
-    public static Entity Ahead()
+    /// <summary>Beside the board of a won stage: the rarest charms, to look forward to.</summary>
+    public static Entity Ahead(MainEventsLog stage)
     {
         const float height = 380;
         var amount = Kit.Number("").At(Spot.BottomRight);
@@ -72,6 +72,6 @@ internal static class CharmBoards
             unlockTextTitle = title.Rect(),
             unlockCanvas = board,
         });
-        return Kit.Screen("Charms ahead", ScreenLayer.Wallet, place);
+        return Kit.Screen("Charms ahead", ScreenLayer.Wallet, place).With(new Group(), new ShownWhile { holds = () => stage.FinishCavas.Active });
     }
 }

@@ -48,17 +48,25 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
     private Entity Finish()
     {
         stage.goldStar = Kit.Sprite("screens/scroll-found");
+        var (gold, gems) = (Kit.Chip("earned gold", "gold", 0), Kit.Chip("earned gems", "gem", 0, 160));
+        var harvest = new Harvest
+        {
+            stage = stage, gold = gold.Need<RollingNumber>(), gems = gems.Need<RollingNumber>(),
+            landing = new AudioSource { Clip = AudioClip.Get("scroll") }, counting = new AudioSource { Clip = AudioClip.Get("gold-flow") },
+        };
         stage.FinishCavas = Kit.Popup("Finish", ScreenLayer.Popups, Kit.Board("The gate is open", 900, 820, Accent.Gold,
             Answer(nameof(stage.NextLevel), "Onward", Accent.Ember).Shown(SceneLoader.Has("b" + stage.nextLevel)),
             Answer(nameof(stage.Restart), "Once more", Accent.Quiet, Entry()),
             Answer(nameof(stage.BackToMain), "To the map", Accent.Quiet)).Holding(
-            Kit.Row(14, Kit.Overline("Stage", Palette.Dusk), Kit.Number("", Palette.Ink, 36).Into(out stage.lvText)).At(Spot.Top, 0, 132),
-            Kit.Row(30,
-                Kit.Picture("screens/scroll-missing-lit").Into(out stage.star1),
-                Kit.Picture("screens/scroll-missing-lit").Into(out stage.star2),
-                Kit.Picture("screens/scroll-missing-lit").Into(out stage.star3)).At(Spot.Top, 0, 220)));
-        return stage.FinishCavas.Hidden();
+            Kit.Row(14, Kit.Overline("Stage", Palette.Dusk), Kit.Number("", Palette.Ink, 36).Into(out stage.lvText)).At(Spot.Top, 0, 122),
+            Kit.Row(30, Scroll(out stage.star1), Scroll(out stage.star2), Scroll(out stage.star3)).At(Spot.Top, 0, 186),
+            Kit.Row(20, gold, gems).At(Spot.Top, 0, 300)));
+        return stage.FinishCavas.With(harvest.landing, harvest.counting, harvest).Hidden();
     }
+
+    /// <summary>A place for a scroll, and what lies there in the end.</summary>
+    private static Entity Scroll(out Image found) =>
+        Kit.Picture("screens/scroll-missing-lit", 108).Holding(Kit.Picture("screens/scroll-missing-lit", 108).Into(out found).At(Spot.Middle));
 
     /// <summary>Below the boards on which something can be bought.</summary>
     private Entity Wallet()
