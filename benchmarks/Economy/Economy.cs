@@ -4,16 +4,16 @@ using Duskfable.Game;
 namespace Duskfable.Benchmarks;
 
 /// <summary>
-/// Thirty days of three players who never pay, by the game's own rules and data: <c>dotnet run -c Release --project benchmarks economy</c>,
-/// with the names of players for some of them only.
-/// Only the stages themselves are not played: what they pay and how often they are lost is assumed here.
+/// Thirty days of three players who never pay and watch no films, by the game's own rules and data:
+/// <c>dotnet run -c Release --project benchmarks economy</c>, with the names of players for some of them only.
+/// Only the stages and dungeons themselves are not played: see <see cref="Journey"/>.
 /// </summary>
 internal static class Economy
 {
     private const string Menu = "economy";
-    private const int Days = 30, Stages = 60;
+    private const int Days = 30;
 
-    private static readonly Habits[] Players = [new("casual", 2, 0), new("steady", 5, 1), new("keen", 15, 3)];
+    private static readonly Habits[] Players = [new("casual", 1, 2, 0, 1), new("steady", 2, 5, 1, 2), new("keen", 3, 15, 3, 2)];
 
     private static DateTimeOffset _now;
 
@@ -23,7 +23,7 @@ internal static class Economy
         Clock.Source = () => _now;
         SceneLoader.Register(Menu, () =>
         {
-            Scene.Add(new Entity("Save").With(new CloudSaving()));
+            Scene.Add(new Entity("Save").With(new CloudSaving { isInit = true }));
             CloudSaving.CheckWeekAndDailyReset();
             CloudSaving.SetString(CloudSaving.LAST_LOG_IN, GameTime.ToSaveString(GameTime.Now));
             SelectScene.Build();
@@ -32,22 +32,32 @@ internal static class Economy
             Play(habits);
     }
 
+    /// <summary>The game lies in the background, and the clock goes on.</summary>
+    public static void Pass(Host game, TimeSpan time)
+    {
+        game.Pause(true);
+        _now += time;
+        game.Pause(false);
+        game.Advance(0.1f);
+    }
+
     private static void Play(Habits habits)
     {
-        _now = new DateTimeOffset(2026, 12, 1, 12, 0, 0, TimeSpan.Zero);
+        var morning = new DateTimeOffset(2026, 12, 1, 8, 0, 0, TimeSpan.Zero);
         var save = Directory.CreateTempSubdirectory("economy").FullName;
-        var player = new EconomyPlayer(habits, Stages);
+        var player = new EconomyPlayer(habits);
         Console.WriteLine($"\n{habits.Name}: {habits.Runs} stages a day");
-        Console.WriteLine(" day  stage  attack  health  against  levels  wishes  props  earned   spent    left  bought");
-        for (var day = 1; day <= Days; day++, _now = _now.AddDays(1))
+        Console.WriteLine(EconomyPlayer.Columns);
+        for (var day = 1; day <= Days; day++)
         {
+            _now = morning.AddDays(day - 1);
             using var game = new Host(new HostOptions { Scene = Menu, SaveFolder = save, Seed = day });
             game.Advance(0.3f);
             player.Live(game);
-            if (day is 1 or 2 or 3 or 5 || day % 5 == 0)
+            if (day <= 3 || day % 5 == 0)
                 Console.WriteLine(player.Tell(day));
         }
-        Console.WriteLine($"longest without a new stage: {player.LongestStuck} days; days on which nothing could be bought: {player.IdleDays}");
+        Console.WriteLine(player.Sum);
         Directory.Delete(save, recursive: true);
     }
 }

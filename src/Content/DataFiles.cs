@@ -16,4 +16,8 @@ public static class DataFiles
             throw new FormatException($"data/{name}.json: {error.Message}", error);
         }
     }
+
+    /// <summary>Something that changes over the campaign's sixty stages, as data/curves.json has it.</summary>
+    public static Curve CurveOf(string name) =>
+        Curve.Straight([.. Read<Dictionary<string, float[][]>>("curves")[name].Select(point => (point[0], point[1]))]);
 }

@@ -14,17 +14,12 @@ public static class HeroTools
     }
 
     /// <summary>Over the campaign's sixty stages: for each the strength of a common foe, as much as the hero has gained by then.</summary>
-    public static CurveManager Curves()
+    public static CurveManager Curves() => new()
     {
-        var curves = DataFiles.Read<Dictionary<string, float[][]>>("curves");
-        Curve Of(string name) => Curve.Straight([.. curves[name].Select(point => (point[0], point[1]))]);
-        return new()
-        {
-            leveHpCurve = Of(nameof(CurveManager.leveHpCurve)),
-            levelDamageCurve = Of(nameof(CurveManager.levelDamageCurve)),
-            evasionCurve = Of(nameof(CurveManager.evasionCurve)),
-        };
-    }
+        leveHpCurve = DataFiles.CurveOf(nameof(CurveManager.leveHpCurve)),
+        levelDamageCurve = DataFiles.CurveOf(nameof(CurveManager.levelDamageCurve)),
+        evasionCurve = DataFiles.CurveOf(nameof(CurveManager.evasionCurve)),
+    };
 
     /// <summary>The ring around him while he is protected. It waits out of sight.</summary>
     public static Entity Ring()

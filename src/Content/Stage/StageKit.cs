@@ -32,6 +32,7 @@ public static class StageKit
             evasionCurveBase = Curve.Straight((1, 1)),
         };
         control.MainEventsLog_script = stage;
+        Coins.Value(stage, number);
         set?.Invoke(stage);
         KeptManagers.Place();
         Scene.Add(new Entity("Rewards").With(Rewards.Funnel()));

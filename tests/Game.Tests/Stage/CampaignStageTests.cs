@@ -42,6 +42,16 @@ public sealed class CampaignStageTests : IDisposable
         Assert.True(stage.buffPanel.Active);
     }
 
+    [Fact]
+    public void Its_coins_are_worth_more_than_those_of_the_first_stage()
+    {
+        var (stage, first) = (MainEventsLog.Instance, new MainEventsLog());
+        Coins.Value(first, 1);
+        stage.AnTien(0, NinjaMovementScript.Instance.Transform);
+        Assert.True(first.maxCoinNho > first.minCoinNho && stage.minCoinNho > first.minCoinNho);
+        Assert.InRange(stage.totalCoin, stage.minCoinNho, stage.maxCoinNho - 1);
+    }
+
     /// <summary>Neither a pause nor a short prayer keeps the cold away.</summary>
     [Fact]
     public void Only_a_fire_warms()

@@ -1,0 +1,60 @@
+using Duskfable.Content;
+using Duskfable.Game;
+
+namespace Duskfable.Benchmarks;
+
+/// <summary>The campaign's sixty stages. They are not played: how often they are lost, and what of their coins is found, is assumed here.</summary>
+internal static class Journey
+{
+    public const int Stages = 60;
+    public const int Kills = 20;
+
+    // What is found on the way; the big coins are mostly in jars.
+    private const int SmallCoins = 50, BigCoins = 8, Gems = 3;
+    private const float ShareWhenLost = 0.6f;
+
+    // A soldier, before the curves.
+    private const float SoldierHealth = 27, SoldierDamage = 9;
+    /// <summary>How much the hero's strength changes the share of runs that is lost.</summary>
+    private const float Steepness = 3;
+
+    /// <summary>How hard each stage is meant to be, from 1 to 10.</summary>
+    private static readonly int[] Hard =
+    [
+        1, 2, 2, 3, 4, 3, 4, 3, 5, 4, 5, 5, 5, 6, 7, 4, 5, 6, 4, 6, 7, 5, 7, 7, 5, 7, 6, 8, 5, 9,
+        5, 6, 7, 6, 5, 7, 7, 7, 8, 6, 8, 7, 8, 6, 9, 6, 7, 8, 8, 7, 8, 9, 8, 8, 9, 7, 8, 9, 3, 10,
+    ];
+
+    /// <summary>The share of runs that a hero of the right strength loses, by that.</summary>
+    private static readonly float[] Lost = [0.02f, 0.04f, 0.08f, 0.13f, 0.20f, 0.28f, 0.38f, 0.48f, 0.58f, 0.68f];
+
+    private static readonly Curve Health = DataFiles.CurveOf(nameof(CurveManager.leveHpCurve));
+    private static readonly Curve Damage = DataFiles.CurveOf(nameof(CurveManager.levelDamageCurve));
+
+    private static CharacterStats Hero => CharacterStats.Instance;
+
+    /// <summary>One run. True when it was won.</summary>
+    public static bool Play(int stage)
+    {
+        var lost = Lost[Hard[stage - 1] - 1];
+        var won = Rng.Float(0, 1) >= 1 / (1 + (1 / lost - 1) * MathF.Pow(Strength(stage), Steepness));
+        var worth = new MainEventsLog();
+        Coins.Value(worth, stage);
+        var gold = (SmallCoins * (worth.minCoinNho + worth.maxCoinNho - 1) + BigCoins * (worth.minCoinTo + worth.maxCoinTo - 1)) / 2;
+        Hero.IncreaseGold((int)(gold * (won ? 1 : ShareWhenLost)));
+        Hero.IncreaseGem(Gems * (worth.minDM + worth.maxDM - 1) / 2);
+        return won;
+    }
+
+    /// <summary>The hero against what the stage is made for: 1 is right.</summary>
+    public static float Strength(int stage)
+    {
+        var hard = Hard[stage - 1];
+        float blows = 2.6f + 0.13f * (hard - 1), share = 0.073f + 0.012f * (hard - 1);
+        var critical = (5 + Hero.talentCrit) / 100 * (0.5f + Hero.talentCritDMG / 100);
+        var blow = Hero.GetPlayerDMGFullStats() * (1 + critical);
+        var lasts = Hero.GetHPFullStats() / (0.9f - Hero.talentReduceDMG / 100) / (0.9f - Hero.talentNeTranh / 100);
+        var (needed, felt) = (SoldierHealth * Health.At(stage) / blow, SoldierDamage * Damage.At(stage) / lasts);
+        return MathF.Sqrt(blows * share / needed / felt);
+    }
+}

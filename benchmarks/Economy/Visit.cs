@@ -1,0 +1,168 @@
+using Duskfable.Game;
+
+namespace Duskfable.Benchmarks;
+
+/// <summary>What somebody does in the menu, by its own buttons.</summary>
+internal sealed class Visit(Habits habits)
+{
+    /// <summary>Until a chest has opened and its rewards lie on their board.</summary>
+    private const float ChestSeconds = 1.5f;
+
+    // What the dungeons hold: enemies in the court, lamps along the run.
+    private const int CourtKills = 45, Lamps = 6;
+
+    private static readonly ITEM_TYPE[] AllSlots = Enum.GetValues<ITEM_TYPE>()[..CharacterStats.Slots];
+
+    public int Bought, Spent;
+
+    private static CharacterStats Hero => CharacterStats.Instance;
+    private static InventoryManager Store => InventoryManager.Instance;
+    private static ReceiveItemManager Funnel => ReceiveItemManager.Instance;
+
+    // ---- what waits ----
+
+    public void TakeWhatWaits(Host game)
+    {
+        EnterDungeons(game);
+        DailyRewardManager.Instance.DailyItemButton();
+        PatrolManager.Instance.ClaimButton();
+        for (var i = 0; i < habits.QuickPatrols; i++)
+            PatrolManager.Instance.QuickClaimStamina();
+        TakeGifts();
+        OpenChests(game);
+        TakeTracks();
+        TakeBoards(game);
+    }
+
+    /// <summary>Only the first time of each day: the second one costs a film.</summary>
+    private void EnterDungeons(Host game)
+    {
+        if (CloudSaving.GetInt(CloudSaving.STAGE_PROGRESS) < 3)
+            return;
+        var chapter = CloudSaving.GetInt(CloudSaving.CHAPTER_PROGRESS);
+        if (DungeonManager.Instance.totalGoldDungeon > 1)
+        {
+            Enter(DungeonManager.Instance.gold, DungeonManager.Instance.GoldDungeonButton);
+            Hero.IncreaseGold(CourtKills * new GoldDungeonManager().vangTungCon[chapter]);
+        }
+        if (DungeonManager.Instance.totalRunDungeon > 1 && habits.Doors > 1)
+        {
+            Enter(DungeonManager.Instance.runner, DungeonManager.Instance.EventRunInfiniteButton);
+            Funnel.AddItemReward(ItemUniversalID.MATERIAL, Lamps * new InfiniteRunManager().materialModule[chapter], false);
+        }
+
+        // Behind the door there is the menu again.
+        void Enter(DungeonDoor door, Action press)
+        {
+            door.scene = Scene.Name;
+            press();
+            game.Advance(0.3f);
+        }
+    }
+
+    private static void TakeGifts()
+    {
+        var shop = ShopManager.Instance;
+        if (shop.buttonFreeGold.Active)
+            shop.RewardFreeGoldAds();
+        if (shop.shopTreasureManager.freeDailyChestBtn.Active)
+            shop.shopTreasureManager.OpenDailyChestFreeBTN();
+        shop.shopTreasureManager.OpenWeeklyChestFreeBTN();
+        Scene.First<PiggyBankManager>()!.BuyPiggyBankButton();
+    }
+
+    private static void OpenChests(Host game)
+    {
+        // First it gives what is in it, and then it is woken again.
+        ArtifactTreasureManager.Instance.OnChestButtonClicked();
+        TakeBoards(game);
+        if (ArtifactTreasureManager.Instance.state == ArtifactTreasureManager.State.Unlock)
+            ArtifactTreasureManager.Instance.OnChestButtonClicked();
+
+        var chests = ShopManager.Instance.shopTreasureManager;
+        while (Hero.totalDailyChestKey > 0)
+            chests.OpenChestDailySpendBtn();
+        while (Hero.totalWeeklyChestKey > 0 || Hero.playerDiamond >= ShopTreasureManager.GOLDEN_CHEST_PRICE)
+            chests.OpenChestWeeklySpendBtn();
+    }
+
+    /// <summary>Missions and their chests, the pass, and the player's own level.</summary>
+    private static void TakeTracks()
+    {
+        var (missions, panel, levels) = (MissionManager.Instance, MissionManagerUI.Instance, LevelRewardManager.Instance);
+        foreach (var (page, period) in new[] { (MissionManagerUI.Daily, missions.day), (MissionManagerUI.Weekly, missions.week) })
+        {
+            foreach (var mission in period.missions.Where(mission => !mission.done && period.IsReached(mission)).ToArray())
+                panel.MissionButton(period, mission);
+            panel.Show(page);
+            if (period.HasChestToOpen)
+                panel.MissionBarRewardButton(Array.IndexOf(period.received, false));
+        }
+        BattlePass.instance.NormalBattlePassButton(0);
+        for (var level = 0; level < RewardTrack.Levels; level++)
+            if (levels.free.IsWaiting(level, levels.playerLevel))
+                levels.Claim(0, level);
+    }
+
+    /// <summary>The menu stands still under the board with rewards.</summary>
+    private static void TakeBoards(Host game)
+    {
+        game.Advance(ChestSeconds);
+        while (Funnel.IsReceivePopupOpen)
+        {
+            Funnel.CloseItemReceivePopUp();
+            game.Advance(ChestSeconds);
+        }
+    }
+
+    // ---- what he buys ----
+
+    public void Spend(Host game)
+    {
+        Dress();
+        while (BuyCheapest(game))
+            Bought++;
+    }
+
+    /// <summary>Forges what he can, and wears the best of each slot.</summary>
+    private static void Dress()
+    {
+        InventoryUI.instance.RefreshInventory();
+        Store.SortForgeAll();
+        Store.ForgeAllInventory();
+        foreach (var slot in AllSlots)
+            if (Store.itemList.Where(item => item.type == slot).MaxBy(item => (item.rare, Store.GetItemMainStat(item))) is { isEquiped: false } best)
+                Hero.EquipSwitchItem(best);
+        InventoryUI.instance.RefreshInventory();
+    }
+
+    private bool BuyCheapest(Host game)
+    {
+        var tree = Scene.First<TalentManager>()!;
+        var slots = Enumerable.Range(0, CharacterStats.Slots)
+            .Where(slot => Hero.playerItems[slot] is not null && Store.isAvailableUpgrade(Store.itemLevel[slot], slot)).ToArray();
+        var slot = slots.Length > 0 ? slots.MinBy(slot => Store.itemLevel[slot]) : -1;
+        var upgrade = slot >= 0 ? Store.GetGoldCostUpgrade(Store.itemLevel[slot] + 1) : int.MaxValue;
+        var wish = tree.talentRandom.Count > 0 && CloudSaving.GetInt(CloudSaving.STAGE_PROGRESS) > 1 ? tree.GetGoldCostTalent() : int.MaxValue;
+        var price = Math.Min(upgrade, wish);
+        if (price > Hero.playerGold)
+            return false;
+
+        var before = Hero.playerGold;
+        if (price == upgrade)
+        {
+            InventoryUI.instance.currentEquipmentChoose = slot;
+            InventoryUI.instance.UpgradeSelectedItem();
+        }
+        else
+        {
+            tree.UpgradeTalentButton();
+            while (tree.isUpgrade)
+                game.Advance(1);
+        }
+        if (Hero.playerGold != before - price)
+            throw new InvalidOperationException($"{price} gold was to be paid, but {before} became {Hero.playerGold}.");
+        Spent += price;
+        return true;
+    }
+}
