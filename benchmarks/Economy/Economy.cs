@@ -1,3 +1,4 @@
+using System.Globalization;
 using Duskfable.Content;
 using Duskfable.Game;
 
@@ -5,7 +6,7 @@ namespace Duskfable.Benchmarks;
 
 /// <summary>
 /// Thirty days of three players who never pay and watch no films, by the game's own rules and data:
-/// <c>dotnet run -c Release --project benchmarks economy</c>, with the names of players for some of them only.
+/// <c>dotnet run -c Release --project benchmarks economy</c>, with the names of players for some of them only, or with "fit".
 /// Only the stages and dungeons themselves are not played: see <see cref="Journey"/>.
 /// </summary>
 internal static class Economy
@@ -17,7 +18,7 @@ internal static class Economy
 
     private static DateTimeOffset _now;
 
-    public static void Print(string[] names)
+    public static void Print(string[] words)
     {
         Registry.RegisterAll();
         Clock.Source = () => _now;
@@ -28,8 +29,14 @@ internal static class Economy
             CloudSaving.SetString(CloudSaving.LAST_LOG_IN, GameTime.ToSaveString(GameTime.Now));
             SelectScene.Build();
         });
-        foreach (var habits in Players.Where(player => names.Length == 0 || names.Contains(player.Name)))
-            Play(habits);
+        if (words is ["fit"])
+        {
+            Curves.Print([.. Enumerable.Range(1, 8).Select(luck => Play(Players[1], luck).Arrivals)]);
+            return;
+        }
+        var played = Players.Where(player => words.Length == 0 || words.Contains(player.Name)).Select(player => (player.Name, Play(player, 0, Console.Out).Arrivals)).ToArray();
+        foreach (var (name, arrivals) in played)
+            PrintStages(name, arrivals);
     }
 
     /// <summary>The game lies in the background, and the clock goes on.</summary>
@@ -41,23 +48,31 @@ internal static class Economy
         game.Advance(0.1f);
     }
 
-    private static void Play(Habits habits)
+    private static EconomyPlayer Play(Habits habits, int luck, TextWriter? diary = null)
     {
         var morning = new DateTimeOffset(2026, 12, 1, 8, 0, 0, TimeSpan.Zero);
         var save = Directory.CreateTempSubdirectory("economy").FullName;
         var player = new EconomyPlayer(habits);
-        Console.WriteLine($"\n{habits.Name}: {habits.Runs} stages a day");
-        Console.WriteLine(EconomyPlayer.Columns);
+        diary?.WriteLine($"\n{habits.Name}: {habits.Runs} stages a day\n\n{EconomyPlayer.Columns}");
         for (var day = 1; day <= Days; day++)
         {
             _now = morning.AddDays(day - 1);
-            using var game = new Host(new HostOptions { Scene = Menu, SaveFolder = save, Seed = day });
+            using var game = new Host(new HostOptions { Scene = Menu, SaveFolder = save, Seed = luck * Days + day });
             game.Advance(0.3f);
             player.Live(game);
             if (day <= 3 || day % 5 == 0)
-                Console.WriteLine(player.Tell(day));
+                diary?.WriteLine(player.Tell(day));
         }
-        Console.WriteLine(player.Sum);
+        diary?.WriteLine(player.Sum);
         Directory.Delete(save, recursive: true);
+        return player;
+    }
+
+    private static void PrintStages(string name, Dictionary<int, Arrival> arrivals)
+    {
+        Console.WriteLine($"\n{name}, as he comes to a stage\n\n stage  attack  health  against");
+        foreach (var (stage, hero) in arrivals)
+            if (stage == 1 || stage % 5 == 0)
+                Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{stage,6}  {hero.Attack,6}  {hero.Health,6}  {hero.Against,7:0.00}"));
     }
 }

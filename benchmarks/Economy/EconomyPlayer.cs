@@ -11,6 +11,9 @@ internal sealed class EconomyPlayer(Habits habits)
     private const int StageEnergy = 5;
     private static readonly TimeSpan BetweenVisits = TimeSpan.FromHours(4), StageTime = TimeSpan.FromMinutes(5);
 
+    /// <summary>The hero as he first came to each stage.</summary>
+    public readonly Dictionary<int, Arrival> Arrivals = [];
+
     private readonly Visit _visit = new(habits);
     private int _done, _sameStage, _still;
     private int _goldBefore, _longestSameStage, _longestStill;
@@ -26,6 +29,9 @@ internal sealed class EconomyPlayer(Habits habits)
         for (var visit = 0; visit < habits.Visits; visit++)
         {
             Economy.Pass(game, BetweenVisits);
+            // The first stage comes before the menu.
+            if (_done == 0)
+                PlayStage(game);
             _visit.TakeWhatWaits(game);
             _visit.Spend(game);
             for (var run = habits.Runs * visit / habits.Visits; run < habits.Runs * (visit + 1) / habits.Visits; run++)
@@ -55,6 +61,7 @@ internal sealed class EconomyPlayer(Habits habits)
         if (Hero.playerEnergy < StageEnergy)
             return;
         var stage = Math.Min(_done + 1, Journey.Stages);
+        Arrivals.TryAdd(stage, new Arrival(Hero.GetPlayerDMGFullStats(), Hero.GetHPFullStats(), Journey.Force, Journey.Strength(stage)));
         var won = Journey.Play(stage);
         Economy.Pass(game, StageTime);
 

@@ -28,8 +28,8 @@ internal static class Journey
     /// <summary>The share of runs that a hero of the right strength loses, by that.</summary>
     private static readonly float[] Lost = [0.02f, 0.04f, 0.08f, 0.13f, 0.20f, 0.28f, 0.38f, 0.48f, 0.58f, 0.68f];
 
-    private static readonly Curve Health = DataFiles.CurveOf(nameof(CurveManager.leveHpCurve));
-    private static readonly Curve Damage = DataFiles.CurveOf(nameof(CurveManager.levelDamageCurve));
+    public static readonly Curve Health = DataFiles.CurveOf(nameof(CurveManager.leveHpCurve));
+    public static readonly Curve Damage = DataFiles.CurveOf(nameof(CurveManager.levelDamageCurve));
 
     private static CharacterStats Hero => CharacterStats.Instance;
 
@@ -49,12 +49,24 @@ internal static class Journey
     /// <summary>The hero against what the stage is made for: 1 is right.</summary>
     public static float Strength(int stage)
     {
-        var hard = Hard[stage - 1];
-        float blows = 2.6f + 0.13f * (hard - 1), share = 0.073f + 0.012f * (hard - 1);
-        var critical = (5 + Hero.talentCrit) / 100 * (0.5f + Hero.talentCritDMG / 100);
-        var blow = Hero.GetPlayerDMGFullStats() * (1 + critical);
-        var lasts = Hero.GetHPFullStats() / (0.9f - Hero.talentReduceDMG / 100) / (0.9f - Hero.talentNeTranh / 100);
-        var (needed, felt) = (SoldierHealth * Health.At(stage) / blow, SoldierDamage * Damage.At(stage) / lasts);
-        return MathF.Sqrt(blows * share / needed / felt);
+        var (blow, lasts) = Force;
+        return MathF.Sqrt(blow / Needed(stage) / Health.At(stage) * lasts / Felt(stage) / Damage.At(stage));
     }
+
+    /// <summary>What a blow of his takes, and what he can take himself; chances are worth their share.</summary>
+    public static (float Blow, float Lasts) Force
+    {
+        get
+        {
+            var critical = (5 + Hero.talentCrit) / 100 * (0.5f + Hero.talentCritDMG / 100);
+            return (Hero.GetPlayerDMGFullStats() * (1 + critical),
+                Hero.GetHPFullStats() / (0.9f - Hero.talentReduceDMG / 100) / (0.9f - Hero.talentNeTranh / 100));
+        }
+    }
+
+    /// <summary>The blow that beats a soldier in as many blows as the stage is hard, as long as no curve lifts him.</summary>
+    public static float Needed(int stage) => SoldierHealth / (2.6f + 0.13f * (Hard[stage - 1] - 1));
+
+    /// <summary>The life of which a soldier's blow takes as much as the stage is hard.</summary>
+    public static float Felt(int stage) => SoldierDamage / (0.073f + 0.012f * (Hard[stage - 1] - 1));
 }

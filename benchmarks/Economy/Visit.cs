@@ -23,8 +23,8 @@ internal sealed class Visit(Habits habits)
 
     public void TakeWhatWaits(Host game)
     {
-        EnterDungeons(game);
         DailyRewardManager.Instance.DailyItemButton();
+        EnterDungeons(game);
         PatrolManager.Instance.ClaimButton();
         for (var i = 0; i < habits.QuickPatrols; i++)
             PatrolManager.Instance.QuickClaimStamina();
@@ -99,6 +99,7 @@ internal sealed class Visit(Habits habits)
                 panel.MissionBarRewardButton(Array.IndexOf(period.received, false));
         }
         BattlePass.instance.NormalBattlePassButton(0);
+        BattlePass.instance.OpenTreasureExtra();
         for (var level = 0; level < RewardTrack.Levels; level++)
             if (levels.free.IsWaiting(level, levels.playerLevel))
                 levels.Claim(0, level);
