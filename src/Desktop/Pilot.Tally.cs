@@ -16,7 +16,10 @@ internal sealed partial class Pilot
         if (Hero.currentHp < _lastHp)
             _hits++;
         if (stage.Life < _lastLife)
+        {
             _falls++;
+            _passed.IntersectWith(_behind);
+        }
         _lastHp = Hero.currentHp;
         _lastLife = stage.Life;
     }

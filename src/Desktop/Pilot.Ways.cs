@@ -22,7 +22,11 @@ internal sealed partial class Pilot
         }
         Walk(way);
         if (_dropsDown)
+        {
+            if (StandsOnMat())
+                Tap(Keys.D);
             return;
+        }
         if (BlindHangs(way))
             Tap(Keys.D);
         var feet = Place.Y - Feet;
@@ -43,6 +47,9 @@ internal sealed partial class Pilot
         const float near = 3;
         return Physics.Ray(Place, new Vector2(way, 0), near, GameLayers.Ground) is { Found: true } hit && hit.Entity!.Get<LonQua>() is not null;
     }
+
+    /// <summary>A dash falls through it.</summary>
+    private static bool StandsOnMat() => Floor(Place.X, Place.Y) is { } ground && ground.Entity!.Get<LonQua>() is not null;
 
     /// <summary>He goes by under an axe while it is at his side of its swing.</summary>
     private static bool BladeSwings(int way)

@@ -28,7 +28,9 @@ internal sealed partial class Pilot(Host host, bool clumsy = false)
     private readonly Dictionary<Keys, int> _taps = [];
     private readonly HashSet<Keys> _held = [];
     private readonly Dictionary<Entity, int> _tries = [];
-    private readonly HashSet<Waymark> _passed = [];
+    /// <summary>All that he has passed, and those before the last checkpoint: whoever falls goes the way from there again.</summary>
+    private readonly HashSet<Waymark> _passed = [], _behind = [];
+    private Vector3 _checkpoint;
     private Foothold? _landing;
     private int _frame, _leftGround, _stuckSince, _leadsAwayUntil, _way, _flight, _rush;
     /// <summary>So often he can still leap in the air.</summary>
@@ -178,6 +180,11 @@ internal sealed partial class Pilot(Host host, bool clumsy = false)
     private int? Marked()
     {
         const float near = 2, besides = 14;
+        if (_checkpoint != Hero.ActiveCheckpoint)
+        {
+            _checkpoint = Hero.ActiveCheckpoint;
+            _behind.UnionWith(_passed);
+        }
         foreach (var mark in Scene.All<Waymark>())
         {
             var way = mark.Transform.Position.Flat() - Place;

@@ -84,6 +84,21 @@ public sealed class PlatformTests : ThingPlay
         Assert.Equal(OnFloor + 5, Place.Y, 0.1f);
     }
 
+    /// <summary>He falls slowly at first: a floor that closed on him would throw him up again.</summary>
+    [Fact]
+    public void Whoever_dashes_on_a_woven_floor_falls_through()
+    {
+        foreach (var x in (ReadOnlySpan<float>)[5, 8, 11, 14])
+            Stand("platforms/mat", x, 4);
+        Hero.Transform.Position = new Vector3(4.5f, Floor + 5.5f, 0);
+        Game.Advance(1);
+        Assert.Equal(OnFloor + 4.15f, Place.Y, 0.1f);
+        Tap(Keys.D);
+        Game.Advance(1.5f);
+        Assert.Equal(OnFloor, Place.Y, 0.1f);
+        Assert.All(Scene.All<LonQua>(), mat => Assert.True(mat.coll.Running));
+    }
+
     [Fact]
     public void A_blind_lets_only_a_dash_through()
     {

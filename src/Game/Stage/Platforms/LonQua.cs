@@ -3,7 +3,9 @@ namespace Duskfable.Game;
 /// <summary>A platform that the hero slips through ("lộn qua") while he dashes.</summary>
 public class LonQua : Component
 {
-    private const float OpenSeconds = 0.5f;
+    private const float OpenSeconds = 0.5f, SecondsBetweenLooks = 0.05f;
+    /// <summary>Who stands on top reaches so deep into it.</summary>
+    private const float Tread = 0.12f;
 
     public Collider coll;
     public bool isLon;
@@ -25,10 +27,21 @@ public class LonQua : Component
         CallLater(nameof(LonLaiDe), OpenSeconds);
     }
 
-    /// <summary>It carries again.</summary>
+    /// <summary>It carries again, and never closes on him while he slips through.</summary>
     public void LonLaiDe()
     {
+        if (HoldsHero())
+        {
+            CallLater(nameof(LonLaiDe), SecondsBetweenLooks);
+            return;
+        }
         coll.Running = true;
         isLon = false;
+    }
+
+    private bool HoldsHero()
+    {
+        var hero = NinjaMovementScript.Instance.boxColl.Bounds;
+        return coll.Bounds.Overlaps(hero with { Min = hero.Min + new Vector2(0, Tread) });
     }
 }
