@@ -61,7 +61,7 @@ class Segment:
         """The last thing is not there until something shows it."""
         self.layers['Things'][-1]['visible'] = False
 
-    def foe(self, kind, x, y, **fields): self.put('foe', x, y + 1.3, name=kind, prfabPool=f'enemies/{kind}', **fields)
+    def foe(self, kind, x, y, **fields): return self.put('foe', x, y + 1.3, name=kind, prfabPool=f'enemies/{kind}', **fields)
 
     def area(self, kind, x, y, width, height, name='', **fields):
         """A thing that fills a rectangle, by its lower left corner."""

@@ -18,6 +18,8 @@ internal static class Townsfolk
             // Those by the road have a life of their own.
             if (!Prefabs.Has(picture))
                 Prefabs.Register(picture, new Villager(Path.GetFileName(picture)).Build);
+        Prefabs.Register("people/far-voice", () => ThingKit.Zone("far voice", 2, 2.5f, new QuestNPC { QId = 0, triggerCooldown = 3 }, new FarVoice())
+            .Holding(ThingKit.Place("bubble", 0, 3).With(new DialogueBubbleAnchor())));
     }
 
     public static Entity Person(string figure, int quest = 0, string actor = "", float cooldown = 3)

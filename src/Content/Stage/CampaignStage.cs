@@ -58,6 +58,12 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             { Levels = [2, 2, 2] },
         new(12, Themes.Below, new Vector2(4, 9.2f), "b12-1-walls", "b12-2-nest", "b12-3-queen")
             { Levels = [1, 2, 2] },
+        new(13, Themes.PuppetPond, new Vector2(4, 6.2f), "b13-1-bench", "b13-2-thorns", "b13-3-behind", "b13-4-applause")
+            { Levels = [2, 3, 3] },
+        new(14, Themes.WovenBridge, new Vector2(4, 6.2f), "b14-1-looms", "b14-2-lever", "b14-3-under", "b14-4-roads", "b14-5-bridge", "b14-6-last")
+            { Levels = [2, 3, 3] },
+        new(15, Themes.BambooArena, new Vector2(4, 6.2f), "b15-1-road", "b15-2-stair", "b15-3-leaf")
+            { Levels = [2, 2, 3] },
     ];
 
     public static void Register()

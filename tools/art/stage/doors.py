@@ -204,6 +204,12 @@ def sliding_ground(a):
     moss = moss_d(-126, 252, 12, 5, 8)
     return G(None, shadow(a, o, .35, -8, 8), P(roots, T['root']), lit(o, T['soil'], T['rim'], -2, 1), P(cut([(-118, 18, 1), (118, 16, 1), (96, 40, 1), (66, 36), (40, 62, 1), (4, 54), (-30, 70, 1), (-66, 42), (-100, 44, 1)]), T['soil2']), P(moss, T['moss']), P('M-128 0H128V3.2H-128Z', T['lip']))
 
+def woven_ground(a):
+    """Four units of a bridge that was woven yesterday, with its threads out at both ends."""
+    o = cut([(-128, 0, 1), (128, 0, 1), (126, 20, 1), (60, 24), (0, 22), (-64, 25), (-127, 19, 1)]); weft = ''.join(f'M{x} 6h11l-3 10h-11z' for x in range(-116, 112, 20)); eyes = ''.join(poly((x, 13), (x + 7, 7), (x + 14, 13), (x + 7, 19)) for x in (-72, -7, 58))
+    hem = ''.join(limb([(x, 20, 1.8), (x - 3, 32 + (i * 7) % 15, 1), (x - 7 + (i % 3) * 4, 44 + (i * 11) % 26, .5)]) for i, x in enumerate(range(-120, 124, 11))); ends = ''.join(limb([(s * 126, y, 1.6), (s * 136, y + 5, .6)]) for s in (-1, 1) for y in (5, 10, 15))
+    return G(None, shadow(a, o, .35, -8, 8), P(hem + ends, T['rope']), lit(o, '#7C4262', T['rope'], -1, 2), P(weft, '#96435C'), P(eyes, T['rope']), P('M-128 0H128V3.2H-128Z', T['lip']))
+
 def pulley(a):
     return G(None, ring(0, 0, 13, 4, T['wood2']), ring(0, 0, 13, 10, T['rim']), P(disc(0, 0, 4), T['rope']))
 
@@ -411,7 +417,7 @@ def main():
     put('clay', 128, 222, 64, 212, clay_wall); put('clay-cracked', 128, 222, 64, 212, lambda a: clay_wall(a, True))
     put('seal-green', 120, 120, 60, 60, lambda a: seal(a, '#3FB55F', 0)); put('seal-red', 120, 120, 60, 60, lambda a: seal(a, '#E8433A', 0))
     put('boards', 124, 222, 62, 212, boards); put('boards-cracked', 124, 222, 62, 212, lambda a: boards(a, True))
-    put('mat', 212, 48, 12, 8, mat); put('blind', 84, 232, 42, 212, blind); put('sinking-stone', 150, 190, 78, 6, sinking_stone); put('sliding-ground', 284, 130, 146, 8, sliding_ground); put('pulley', 30, 30, 15, 15, pulley)
+    put('mat', 212, 48, 12, 8, mat); put('blind', 84, 232, 42, 212, blind); put('sinking-stone', 150, 190, 78, 6, sinking_stone); put('sliding-ground', 284, 130, 146, 8, sliding_ground); put('woven-ground', 284, 90, 146, 8, woven_ground); put('pulley', 30, 30, 15, 15, pulley)
     put('hook-post', 84, 140, 32, 128, hook_post); put('kite', 224, 160, 118, 78, kite); put('swing', 112, 200, 56, 154, swing); put('bar', 120, 176, 60, 154, bar)
     put('water-top', 128, 40, 0, 6, water_top, tiles=True); put('water-body', 128, 128, 0, 0, water_body, joins=True)
     put('block-health', 76, 72, 38, 62, lambda a: orb_block(a, '#D9604F', '#8E3B45', HEART)); put('block-power', 76, 72, 38, 62, lambda a: orb_block(a, T['jade'], T['jade2'], STAR))

@@ -2,8 +2,8 @@ namespace Duskfable.Content;
 
 /// <summary>An area of an arena: from where to where it reaches, the height of its floor, and who comes in each wave.</summary>
 /// <param name="Waves">
-/// Names of the bestiary, with spaces between them. "soldier+crown" comes as a crowned elite, "archer+watch" with a watcher who crowns him
-/// when he sees the hero, "archer+alarm" with one who crowns all around him, too.
+/// Names of the bestiary, with spaces between them. "soldier+crown" comes as a crowned elite, "poisoner+plain" never does; "archer+watch" has
+/// a watcher who crowns him when he sees the hero, "archer+alarm" one who crowns all around him, too.
 /// </param>
 public sealed record ArenaArea(float Left, float Right, float Floor, params string[] Waves)
 {
@@ -86,7 +86,7 @@ public static class ArenaKit
         return new Entity("spawn") { Transform = { LocalPosition = new Vector3(x, height, 0) } }.With(new AvatarPooling
         {
             prfabPool = enemy, prefabXuatHien = Prefabs.Get("enemies/spawn"), spawnDistance = 80, maxRange = 80,
-            crownMode = mark == "crown" ? CrownMode.LuonLuon : CrownMode.CoThe,
+            crownMode = mark switch { "crown" => CrownMode.LuonLuon, "plain" => CrownMode.KhongBaoGio, _ => CrownMode.CoThe },
             observerType = mark switch { "watch" => ObserverType.Thuong, "alarm" => ObserverType.CaoCap, _ => ObserverType.None },
         });
     }

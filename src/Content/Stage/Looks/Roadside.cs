@@ -18,8 +18,8 @@ internal static class Roadside
     private static readonly string[] Landmarks = ["tent", "captains-tent", "tea", "herbs", "hay", "cakes", "dark-lantern"];
     private static readonly string[] Low = ["bush-1", "bush-2", "reeds", "rocks-1", "rocks-2", "fence", "stump", "arrows"];
 
-    /// <summary>The later chapters' folders: each drawing there is a prefab by its path, "snow-road/hut".</summary>
-    private static readonly string[] Chapters = ["snow-road", "sky-road", "ember-road", "capital-road", "indoors-road"];
+    /// <summary>Folders of the later chapters, and of two places: each drawing there is a prefab by its path, "snow-road/hut".</summary>
+    private static readonly string[] Chapters = ["show-road", "snow-road", "sky-road", "ember-road", "capital-road", "indoors-road"];
 
     public static void Register()
     {

@@ -42,6 +42,18 @@ public static partial class Themes
         Art = "stage", Backdrop = "moonfield", Weather = Fireflies, Haze = new(0xC8, 0xD0, 0xDC, 84),
     };
 
+    /// <summary>A theatre stands in the water, and its audience sits in boats.</summary>
+    public static readonly StageTheme PuppetPond = new()
+    {
+        Art = "stage", Backdrop = "pond", Weather = Rain, Haze = new(0x7E, 0xA4, 0xAC, 84),
+    };
+
+    /// <summary>Where a bridge is woven anew every day, in the last red.</summary>
+    public static readonly StageTheme WovenBridge = new()
+    {
+        Art = "stage", Backdrop = "weave", Weather = Petals, Haze = new(0xF0, 0x8F, 0x70, 84),
+    };
+
     /// <summary>In the morning mist.</summary>
     public static readonly StageTheme BambooMist = new() { Art = "stage", Backdrop = "mist", Weather = Dew, Haze = new(0xF4, 0xEE, 0xDC, 96) };
 

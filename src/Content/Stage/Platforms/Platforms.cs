@@ -38,7 +38,8 @@ internal static class Platforms
         Prefabs.Register("platforms/mat", Mat);
         Prefabs.Register("platforms/blind", Blind);
         Prefabs.Register("platforms/sinking-stone", SinkingStone);
-        Prefabs.Register("platforms/sliding-ground", SlidingGround);
+        Prefabs.Register("platforms/sliding-ground", () => SlidingGround("sliding-ground"));
+        Prefabs.Register("platforms/woven-ground", () => SlidingGround("woven-ground"));
         Prefabs.Register("platforms/health-block", () => Block(new CucMau(), "block-health", GameTags.CucMau, "gem"));
         Prefabs.Register("platforms/power-block", PowerBlock);
         Prefabs.Register("platforms/vane", () => ThingKit.Picture("kite").With(new Animator(VaneMoves), new StepFlip()));
@@ -81,12 +82,12 @@ internal static class Platforms
             .Holding(ThingKit.Picture("sinking-stone", Above.X, Above.Y).Named("stone"));
     }
 
-    private static Entity SlidingGround()
+    private static Entity SlidingGround(string picture)
     {
         var end = ThingKit.Place("end", 0, -4);
         return Ground("sliding ground", new Vector2(4, 0.7f), -0.35f)
             .With(new DatTut { EndPos = end.Transform }, new SlideNoise { begins = "debris", ends = "" })
-            .Holding(ThingKit.Picture("sliding-ground", order: WorldOrder.Middle), end);
+            .Holding(ThingKit.Picture(picture, order: WorldOrder.Middle), end);
     }
 
     private static Entity PowerBlock()

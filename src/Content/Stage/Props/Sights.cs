@@ -20,6 +20,7 @@ internal static class Sights
         Prefabs.Register("sights/writing", () => new Entity("writing").With(new WallWriting()));
         Prefabs.Register("sights/exchange", Exchange);
         Prefabs.Register("sights/challenge", Challenge);
+        PuppetPlay.Register();
     }
 
     private static Entity StillView() => new Entity("still view") { Tag = GameTags.FixC, Layer = GameLayers.HeroZone }
