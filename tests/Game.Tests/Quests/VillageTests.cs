@@ -5,9 +5,9 @@ public sealed class VillageTests : VillagePlay
 {
     /// <summary>The answer to Suzu, and what comes of it.</summary>
     [Theory]
-    [InlineData(1, "Rung", "b14-upper-bridge")]
-    [InlineData(2, "Quiet", "b14-watchers-asleep")]
-    public void TheQuietBellEndsAsThePlayerDecides(int answer, string outcome, string shown)
+    [InlineData(1, "Rung", "b14-upper-bridge", "b14-upper-bridge b14-watchers b14-weavers-awake")]
+    [InlineData(2, "Quiet", "b14-watchers-asleep", "b14-watchers-asleep")]
+    public void TheQuietBellEndsAsThePlayerDecides(int answer, string outcome, string shown, string atTheBridge)
     {
         Assert.Equal(QuestMarkerState.Available, Quests.GetQuestMarkerState(104, "Suzu"));
         Assert.False(IsShown(shown));
@@ -23,6 +23,11 @@ public sealed class VillageTests : VillagePlay
         Assert.False(NPCProfileProgress.IsSeen(suzu));
         CloseAndBegin();
         Assert.True(IsShown(shown));
+
+        Scene.Load("b14");
+        Game.Step(5);
+        var there = Scene.All<QuestWorldObject>(withInactive: true).Where(thing => thing.target.Active).Select(thing => thing.objectId).Distinct();
+        Assert.Equal(atTheBridge.Split(' '), there.Order());
         Assert.Equal(0, Log.ErrorCount);
     }
 
