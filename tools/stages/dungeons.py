@@ -6,7 +6,8 @@ def court():
     s = Segment('gold-court', 56, 24)
     s.ground((0, 4), (56, 4))
     s.area('plank', 12, 8.4, 10, 0.5); s.area('plank', 34, 8.4, 10, 0.5); s.area('plank', 23.5, 12.6, 9, 0.5)
-    for x in (7, 28, 49): s.lantern(x, 4, mirrored=x > 30)
+    for x in (7, 49): s.lantern(x, 4, mirrored=x > 30)
+    s.stand(('toad', 28, 4), ('heap', 13.4, 4), ('heap', 41.6, 4), folder='show-road')
     for x in (3.2, 4.1, 52, 53): s.put('jar', x, 4)
     s.grass(11)
     return s

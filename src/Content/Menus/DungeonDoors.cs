@@ -14,7 +14,7 @@ internal static class DungeonDoors
         };
         var screen = Kit.Page("Dungeons", first: "EnterRun",
             Kit.Wall(),
-            Door(dungeons, dungeons.runner, "Run", "The Long Run", "No gate at the end. No end.",
+            Door(dungeons, dungeons.runner, "Run", "The Long Run", "The roofs are never where they were.",
                 nameof(DungeonManager.EventRunInfiniteButton), nameof(DungeonManager.EventRunInifiniteButtonWatchAds),
                 Window("long-run", Actor("hound", 260, 170, 40, 96), Actor("hero", 260, 224, 330, 128, turn: -10))).At(Spot.TopLeft, 48, 128),
             Door(dungeons, dungeons.gold, "Gold", "The Toad's Vault", "He counts at night. Be quicker.",

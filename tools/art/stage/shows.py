@@ -226,8 +226,30 @@ def peg(a):
     post = cut([(-34, 8, 1), (-28, -150, 1), (-40, -176, 1), (40, -180, 1), (28, -150, 1), (36, 8, 1)]); ropes = ''.join(limb([(x * .1, -96 - i * 9, 3.4), (x, -330, 2), (x * 1.6, -690, 1.2)]) for i, x in enumerate((-40, 16, 66, 118, 176))); wraps = ''.join(f'M-32 {q}Q0 {q+9} 32 {q-2}V{q+7}Q0 {q+18} -32 {q+9}Z' for q in (-138, -122, -106, -90, -74))
     return G(None, soft(a, post), P(ropes, B.paper, opacity=.7), lb(post, B.body), lb(wraps, B.paper, -1, 1.6))
 
+V = Look(face='#6E8A78', deep='#22303E', body='#46655F', lamp='#E8A066', lamp2='#F0C88C', gold='#C08A52', gold2='#A06C4C')
+def coins_d(x, y, w, h, seed):
+    """A heap of coins: its outline, and some that lie on it."""
+    r = random.Random(seed); heap = cut([(x - w, y, 1), (x - w * .66, y - h * .5), (x - w * .2, y - h), (x + w * .24, y - h * .86), (x + w * .7, y - h * .44), (x + w, y, 1)]); d = ''
+    for i in range(int(w / 7)): u = r.uniform(-.86, .86); q = y - r.uniform(.06, .82) * h * (1 - abs(u)) - 4; d += f'M{n(x+u*w-9)} {n(q)}a9 4 0 1 0 18 0a9 4 0 1 0 -18 0Z'
+    return heap, d
+
+def heap(a):
+    """What he has counted already."""
+    (h1, c1), (h2, c2) = coins_d(-40, 1.5, 110, 74, 3), coins_d(76, 1.5, 74, 44, 8)
+    return G(None, soft(a, h1), lit(h1, V.gold2, V.lamp, -1.6, 1.6), P(c1, V.gold), lit(h2, V.gold2, V.lamp, -1.6, 1.6), P(c2, V.gold))
+
+def toad(a):
+    """He who counts: as high as a house, with a coin in his mouth. Duller than what one may take."""
+    lt_ = lambda d, f, dx=-3, dy=2: lit(d, f, V.lamp, dx, dy)
+    body = cut([(-190, 4, 1), (-206, -90), (-170, -190), (-100, -262), (0, -284), (100, -262), (170, -190), (206, -90), (190, 4, 1)]); belly = cut([(-120, 2, 1), (-132, -80), (-96, -160), (0, -186), (96, -160), (132, -80), (120, 2, 1)])
+    head = cut([(-150, -236), (-128, -300), (-60, -330), (0, -322), (60, -330), (128, -300), (150, -236), (110, -196), (0, -180), (-110, -196)]); eyes = disc(-84, -326, 38) + disc(84, -326, 38); mouth = cut([(-120, -232, 1), (-50, -212), (0, -208), (50, -212), (120, -232, 1), (60, -198), (0, -192), (-60, -198)])
+    arms = ''.join(cut([(s * 150, -120, 1), (s * 196, -60), (s * 176, 4, 1), (s * 96, 4, 1), (s * 100, -18), (s * 140, -30)]) for s in (-1, 1)); feet = ''.join(cut([(s * 210, 4, 1), (s * 214, -26), (s * 170, -44), (s * 120, -22), (s * 112, 4, 1)]) for s in (-1, 1)); h1, c1 = coins_d(0, 4, 240, 70, 5)
+    coin = disc(0, -186, 46); hole = box(-14, -200, 14, -172); warts = ''.join(disc(x, y, r_) for x, y, r_ in ((-150, -170, 9), (-164, -130, 6), (146, -176, 8), (162, -140, 6), (-30, -304, 6), (22, -308, 5)))
+    return G(None, soft(a, body), lt_(body, V.body), P(belly, mix(V.body, V.face, .5)), lt_(eyes, V.body), P(disc(-84, -326, 24) + disc(84, -326, 24), V.lamp2), P(box(-104, -330, -64, -321) + box(64, -330, 104, -321), V.deep), lt_(head, V.body), P(warts, V.face), P(mouth, V.deep), lt_(coin, V.gold, -2, 2), P(hole, V.deep), lt_(arms + feet, mix(V.body, V.deep, .25)), lt_(h1, V.gold2), P(c1, V.gold))
+
 def road():
     k = Kit('show-road')
+    k.put('heap', 330, 100, 165, 90, heap, low=True); k.put('toad', 520, 400, 260, 388, toad, low=True)
     k.put('puppets', 430, 260, 215, 246, puppets); k.put('booth', 350, 290, 176, 278, booth); k.put('footlights', 192, 80, 0, 72, footlights, joins=True, low=True)
     k.put('loom', 410, 580, 205, 566, loom); k.put('cloths', 480, 250, 240, 238, cloths); k.put('spools', 230, 150, 115, 140, spools); k.put('peg', 400, 710, 90, 696, peg); k.save()
 

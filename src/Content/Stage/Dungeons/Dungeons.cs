@@ -11,7 +11,12 @@ internal static class Dungeons
     /// <summary>Who comes to the court, and where.</summary>
     private static readonly string[] Guests = ["soldier", "soldier", "archer", "knifer", "bat", "hammerer"];
     private static readonly Vector2[] Doors =
-        [new(9, 6), new(20, 6), new(28, 6), new(36, 6), new(47, 6), new(17, 11), new(39, 11), new(28, 15)];
+        [new(8, 6), new(15, 6), new(21, 6), new(28, 6), new(35, 6), new(41, 6), new(48, 6)];
+
+    /// <summary>The court takes its colours from the chapter in which the player is.</summary>
+    private static readonly StageTheme[] Courts = [Themes.BambooArena, Themes.SnowArena, Themes.SkyThunder, Themes.EmberArena];
+    /// <summary>Over the roofs, on the night of a feast.</summary>
+    private static readonly StageTheme Roofs = Themes.CapitalFeast;
 
     private const int RunPieces = 10;
     private const float RunStart = 36, PieceWidth = 60, RunPiecesOnRoad = 8;
@@ -28,7 +33,9 @@ internal static class Dungeons
         gold.Set("_EmissionColor", new System.Numerics.Vector4(1.7f, 1.15f, 0, 1));
         var court = new GoldDungeonManager { goldMateria = gold, monsterPrefab = [.. Guests.Select(Guest)] };
 
-        var bounds = Engine.Maps.Stage.Place(Themes.Bamboo, "gold-court");
+        var theme = Courts[Math.Min(CloudSaving.GetInt(CloudSaving.CHAPTER_PROGRESS), Courts.Length - 1)];
+        Skin.Wear(theme);
+        var bounds = Engine.Maps.Stage.Place(theme, "gold-court");
         StageKit.Place(1, new Vector2(5, 5.2f), bounds, stage => stage.NinjaMovScript.isGoldDungeon = true);
         var wall = ThingKit.Place("wall", 1.2f, 9).With(new BoxCollider { Size = new Vector2(1, 18), Friction = 0 });
         (wall.Active, wall.Layer) = (false, GameLayers.Wall);
@@ -47,16 +54,17 @@ internal static class Dungeons
 
     private static void BuildRun()
     {
+        Skin.Wear(Roofs);
         var run = new InfiniteRunManager { startPositionX = RunStart, distanceModules = PieceWidth };
         for (var i = 1; i <= RunPieces; i++)
-            run.modules.Add(Scene.Add(Engine.Maps.Stage.Piece(Themes.Bamboo, $"run-{i}")));
+            run.modules.Add(Scene.Add(Engine.Maps.Stage.Piece(Roofs, $"run-{i}")));
         var goal = RunStart + PieceWidth * RunPiecesOnRoad;
         Place("run-start", 0);
         Place("run-goal", goal);
 
         var bounds = new Bounds(Vector2.Zero, new Vector2(goal + RunStart, 22));
-        Engine.Maps.Stage.PlaceScenery(Themes.Bamboo);
-        Engine.Maps.Stage.PlaceWings(Themes.Bamboo, bounds);
+        Engine.Maps.Stage.PlaceScenery(Roofs);
+        Engine.Maps.Stage.PlaceWings(Roofs, bounds);
         StageKit.Place(1, new Vector2(4, 7.2f), bounds, stage => stage.NinjaMovScript.IsRunInfinite = true);
         Scene.Add(new Entity("Run").With(run));
         Scene.Add(DungeonScreens.SecondLife(run));
@@ -75,7 +83,7 @@ internal static class Dungeons
 
     private static void Place(string piece, float x)
     {
-        var entity = Scene.Add(Engine.Maps.Stage.Piece(Themes.Bamboo, piece));
+        var entity = Scene.Add(Engine.Maps.Stage.Piece(Roofs, piece));
         entity.Transform.Position = new Vector3(x, 0, 0);
         entity.Active = true;
     }
