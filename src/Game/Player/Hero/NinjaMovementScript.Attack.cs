@@ -18,10 +18,10 @@ public partial class NinjaMovementScript
     {
         if (MainEventsLog_script.acting)
         {
-            if (!Freezz && !dashing && !chemming && !duing && !Checking && !Pushing && !isHurt)
+            if (May(Forbids.Use))
                 MainEventsLog_script.ActiveThisTarget();
         }
-        else if (ChemAbility && timeToChem <= Time.Now && !Freezz && !isHurt && !Treoing && !WallTouch && CanSlash && isEnemyFoward())
+        else if (ChemAbility && timeToChem <= Time.Now && !WallTouch && May(Forbids.SlashBeforeThrow) && isEnemyFoward())
             BeginSlash();
         else if (CanThrow)
         {
@@ -33,7 +33,7 @@ public partial class NinjaMovementScript
     /// <summary>The button that only slashes.</summary>
     public void Button_Chem_press()
     {
-        if (timeToChem <= Time.Now && CanSlash)
+        if (timeToChem <= Time.Now && May(Forbids.Slash))
             BeginSlash();
     }
 
@@ -44,10 +44,7 @@ public partial class NinjaMovementScript
             BeginThrow();
     }
 
-    private bool CanSlash => !Checking && !Pushing && !Swimming && !Praying && !Flying && !dashing && !chemming && !duing;
-
-    private bool CanThrow => canFi && !Freezz && !dashing && !chemming && !duing && !Checking && !Pushing && !Swimming && !Praying
-        && !isHurt && !Treoing;
+    private bool CanThrow => canFi && May(Forbids.Throw);
 
     /// <summary>Something to cut is ahead. The last thing found decides whether the slash pushes him, and whether a hook takes him along.</summary>
     public bool isEnemyFoward()
@@ -107,7 +104,7 @@ public partial class NinjaMovementScript
         chemming = true;
         j2 = 2;
         myRigid2D.Velocity = Vector2.Zero;
-        if (chemVangRa && !Freezz && !Sitting && !Treoing && !isHurt)
+        if (chemVangRa && May(Forbids.SlashStep))
             myRigid2D.AddForce(new Vector2(chemForce * Facing, 0));
         audioPlayer.ChemPlay();
         yield return Wait.Seconds(0.1f);

@@ -111,12 +111,10 @@ public partial class NinjaMovementScript
         {
             myRigid2D.Velocity = Vector2.Zero;
             if (!WalledToObjectsList.Contains(thing) && InWallBand(point.Position) && !CannotBeGripped(thing.Tag)
-                && !Flying && !Swimming && !IsTooBusyToGrip)
+                && !Flying && May(Forbids.GripWall))
                 GripWall(thing, point.Normal);
         }
     }
-
-    private bool IsTooBusyToGrip => Praying || isHurt || isTransing || chemming || dashing;
 
     private void Land(Entity ground, Vector2 normal)
     {
@@ -180,7 +178,7 @@ public partial class NinjaMovementScript
         {
             if (Flying)
                 LeaveRoot();
-            else if (!CannotBeGripped(thing.Tag) && !Swimming && !IsTooBusyToGrip && InWallBand(point.Position))
+            else if (!CannotBeGripped(thing.Tag) && May(Forbids.GripWall) && InWallBand(point.Position))
             {
                 GripWall(thing, point.Normal);
                 FixStateTimer = 0;

@@ -21,7 +21,7 @@ public partial class NinjaMovementScript
                 DashQuayVe();
             return;
         }
-        if (Checking || Freezz || Pushing || Swimming || Praying || Flying || chemming || dashing || duing || Sitting || Treoing || isHurt)
+        if (!May(Forbids.Dash))
             return;
         timeToDash = Time.Now + DashCoolDown;
         MainEventsLog_script.DashCoolDownFill(DashCoolDown);

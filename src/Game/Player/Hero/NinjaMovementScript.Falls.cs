@@ -17,7 +17,7 @@ public partial class NinjaMovementScript
 
     private void KnockDown(Vector3 source, float force)
     {
-        if (ngaNgua || Checking || Pushing || Swimming || Praying || Flying || dashing || chemming || duing || Sitting || Treoing || Freezz || isHurt)
+        if (!May(Forbids.KnockDown))
             return;
         ngaNgua = true;
         myRigid2D.Velocity = Vector2.Zero;

@@ -17,8 +17,7 @@ public partial class NinjaMovementScript
         }
         if (Sitting)
             LetGo(ref Sitting, "Ngoi");
-        var held = dashing || chemming || Freezz || Checking || Swimming || Praying || Flying || duing || isHurt;
-        if (held && !allowToJump)
+        if (!May(Forbids.Jump) && !allowToJump)
             return;
 
         JustPressedSpace = JumpPressSteps;

@@ -20,8 +20,7 @@ public partial class NinjaMovementScript
     public bool DashQuayVeBat() => MainEventsLog_script != null && MainEventsLog_script.dashQuayVe;
 
     /// <summary>He could return now.</summary>
-    public bool CoTheQuayVeBong() => DashQuayVeBat() && bongActive && Time.Now < bongHetHan
-        && !dashing && !chemming && !duing && !Freezz && !Checking && !isDieing && !Swimming && !Praying && !Sitting && !Treoing;
+    public bool CoTheQuayVeBong() => DashQuayVeBat() && bongActive && Time.Now < bongHetHan && May(Forbids.ShadowReturn);
 
     public void TaoBong(Vector3 pos)
     {

@@ -38,6 +38,19 @@ public partial class NinjaMovementScript
     public bool DropingByDash;
     public bool dangphattiengtreo;
 
+    /// <summary>All that he is busy with at this moment.</summary>
+    private HeroState State =>
+        Bit(Freezz, HeroState.Held) | Bit(Checking, HeroState.Locked)
+        | Bit(dashing, HeroState.Dashing) | Bit(chemming, HeroState.Slashing) | Bit(duing, HeroState.OnRope)
+        | Bit(Pushing, HeroState.Pushing) | Bit(Swimming, HeroState.Swimming) | Bit(Flying, HeroState.Flying) | Bit(Praying, HeroState.Praying)
+        | Bit(Sitting, HeroState.Sitting) | Bit(Treoing, HeroState.Hanging)
+        | Bit(isHurt, HeroState.Limping) | Bit(isTransing, HeroState.Transformed) | Bit(isDieing, HeroState.Dying) | Bit(ngaNgua, HeroState.Fallen);
+
+    /// <summary>Nothing that he is busy with forbids it: <c>May(Forbids.Dash)</c>.</summary>
+    private bool May(HeroState forbidden) => (State & forbidden) == 0;
+
+    private static HeroState Bit(bool isSet, HeroState state) => isSet ? state : HeroState.None;
+
     // ---- input ----
 
     /// <summary>The directions in effect, and those that the player holds ("TG").</summary>

@@ -9,7 +9,7 @@ public partial class NinjaMovementScript
     {
         if (isTransing)
             bienhinhnguoc();
-        else if (!dashing && !Freezz && !Checking && !Swimming && !Praying && !Sitting && !Treoing && !isHurt && !duing)
+        else if (May(Forbids.Transform))
             bienhinhxuoi();
     }
 
