@@ -1,0 +1,60 @@
+using Duskfable.Game;
+
+namespace Duskfable.Desktop.Tests;
+
+/// <summary>A stage as the pilot plays it, and the account of it: what was taken, earned, learnt and spent.</summary>
+public sealed class LedgerTests : IDisposable
+{
+    private const int Patience = 16_000;
+
+    private readonly string _saves = Directory.CreateTempSubdirectory("duskfable-ledger-").FullName;
+
+    public LedgerTests() => Registry.RegisterAll();
+
+    public void Dispose() => Directory.Delete(_saves, recursive: true);
+
+    [Fact]
+    public void What_a_stage_brings_is_what_was_seen_in_it()
+    {
+        using var run = new Run(Options.Read(["--scene", "title", "--headless", "--pilot", "--seed", "7", "--save", _saves, "--frames", $"{Patience}"]));
+        run.MakeFolders();
+        run.Start();
+        while (MainEventsLog.Instance == null)
+            run.Step();
+        var (stage, profile, hero) = (MainEventsLog.Instance, CharacterStats.Instance, NinjaMovementScript.Instance);
+        var (gold, energy, began) = (profile.playerGold, profile.playerEnergy, Time.Now);
+        // As for somebody with a practised hand: everybody leaves something.
+        stage.tiLeDropFi = stage.tiLeDropChem = 101;
+        // Jars hold big coins only now and then, so one lies on his way.
+        var big = Prefabs.Build("big-coin")!;
+        big.Transform.Position = hero.Transform.Position + new Vector3(6, 0, 0);
+        Scene.Add(big);
+        var coins = new List<int>();
+        HashSet<Entity> purses = [], fallen = [];
+        var seen = stage.coin;
+        while (!run.Over)
+        {
+            run.Step();
+            if (stage.coin != seen)
+                coins.Add(stage.coin - seen);
+            seen = stage.coin;
+            purses.UnionWith(Scene.AllTagged(GameTags.Money).Where(coin => coin.Get<Body>() is not null));
+            fallen.UnionWith(Scene.All<EnemyBase>().Where(enemy => enemy.isAlreadyDie).Select(enemy => enemy.Entity));
+        }
+        Assert.True(Pilot.Done, Pilot.Whereabouts);
+
+        // Gold: small coins and big ones, what the fallen left, and all of it in the purse at home.
+        Assert.True(coins.Count >= 20 && coins.Max() > 2 * coins.Min(), $"Paid: {string.Join(' ', coins)}");
+        Assert.True(purses.Count >= fallen.Count - 1 && fallen.Count > 4, $"{fallen.Count} have fallen and left {purses.Count} coins.");
+        Assert.Equal(coins.Sum(), profile.playerGold - gold);
+        Assert.Equal(coins.Sum(), Preferences.GetInt("_Gold"));
+
+        // Experience: every level of the stage, a charm for each, and the third scroll.
+        Assert.Equal(MapStats.instance.abilityEXP.Length, stage.currentTotalSkillCheck);
+        Assert.Equal(3, stage.newScroll);
+        Assert.Equal(3, CloudSaving.Instance.levelProgress[0]);
+
+        // The road costs no energy, which grows by one a minute.
+        Assert.InRange(profile.playerEnergy - energy, (int)((Time.Now - began) / 60) - 1, (int)((Time.Now - began) / 60) + 1);
+    }
+}
