@@ -31,10 +31,10 @@ internal static class Corpse
     private static Entity Build()
     {
         var figure = new Entity("figure") { Transform = { LocalPosition = new Vector3(0, -Middle, 0) } }.With(
-            new Puppet("hero") { Order = WorldOrder.Hero }, new Animator(Moves));
+            new Puppet("hero") { Order = WorldOrder.Hero }, new Animator(Moves)).Holding(HeroDress.Face(out var face));
         var corpse = new XacChetChay
         {
-            MySpriteOBJ = figure,
+            MySpriteOBJ = figure, MaskOfVeyru = face,
             MauXanh = Effect(EffectPrefabs.Burst(StageParticleLooks.GreenDrops, 16), ElementLooks.Bubbles, 10, 1.6f),
             MauDo = Effect(EffectPrefabs.Burst(ParticleLooks.Drops, 18), ParticleLooks.Ink, 5, 0.3f),
             SetGiat = Effect(EffectPrefabs.Burst(ElementLooks.BoltSparks, 12), ElementLooks.BoltSparks, 30, 0.8f),

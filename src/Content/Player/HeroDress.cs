@@ -16,6 +16,12 @@ internal static class HeroDress
     };
     private static readonly ParticleLook Crumbs = ParticleLooks.Dust with { Size = (0.2f, 0.42f), Direction = 60, Spread = 70, Area = new Vector2(0.1f, 0.5f) };
 
+    /// <summary>Over the head of a ragdoll, whose limbs are drawn one by one, and under its near arm.</summary>
+    private const int AboveHead = 7;
+
+    /// <summary>Drawing units of a figure in a world unit.</summary>
+    private const float FigureDetail = 200;
+
     private static readonly Vector2 Folded = new(0.15f, 0.8f);
 
     private static readonly AnimatorController Opening = new AnimatorController("umbrella")
@@ -35,6 +41,23 @@ internal static class HeroDress
     public static Entity Shapes(Puppet like) => new Entity("shapes") { Active = false }.Holding(
         [.. Spirits.Select(colour => new Entity("shape") { Active = false }
             .With(new Puppet("hero") { Like = like, Order = WorldOrder.Hero, Material = Spirit(colour) }))]);
+
+    /// <summary>The mask that the player has chosen, if any: a picture of that name, in the measure of the hero's figure.</summary>
+    public static Entity? Mask()
+    {
+        if (Pictures.Find("masks/" + Preferences.GetString("MaskInUse")) is not { } picture)
+            return null;
+        const float size = Sprite.Detail / FigureDetail;
+        return new Entity("mask") { Transform = { Scale = new Vector3(size, size, 1) } }.With(new SpriteRenderer { Sprite = picture, Order = WorldOrder.Hero + AboveHead });
+    }
+
+    /// <summary>Where a figure wears the mask: add it to the puppet's entity.</summary>
+    public static Entity Face(out Transform place)
+    {
+        var face = new Entity("face").With(new PuppetLink { Limb = "head" });
+        place = face.Transform;
+        return face;
+    }
 
     /// <summary>What a dash leaves behind where he may return to it.</summary>
     public static Entity Shadow() => new Entity("shadow").Holding(ThingKit.Place("look", 0, -HeroPrefab.Middle)

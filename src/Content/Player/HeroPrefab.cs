@@ -17,6 +17,7 @@ public static class HeroPrefab
     {
         var (puppet, moves, relay) = (new Puppet("hero") { Order = WorldOrder.Hero }, new Animator(Moves.Hero), new PlayerDash());
         var body = new Entity("body").With(puppet);
+        body.Holding(HeroDress.Face(out var face).With(new HeroFace { MaskOfVeyru = face, figure = puppet }));
         var model = new Entity("model") { Transform = { LocalPosition = new Vector3(0, -Middle, 0) } }.With(moves, relay, new BladeLight { Order = WorldOrder.Hero + 1 });
         var jolt = new Jolt { figure = puppet };
         var root = new Entity("visual").Holding(model);
@@ -27,7 +28,7 @@ public static class HeroPrefab
             ragdollTotal = Prefabs.Build(Corpse.Name)!,
             ragdoll1 = Prefabs.Get(Ragdolls.Right), ragdoll2 = Prefabs.Get(Ragdolls.Left), ragdollExp = Prefabs.Get(Ragdolls.Torn),
             dayXich = new NinjaDayXich(), FiGL = new FiTieuGolden { dirF = 0 }, FiGR = new FiTieuGolden { dirF = 1 },
-            shieldXoay = HeroDress.Guard(), bongPrefab = HeroDress.Shadow(),
+            shieldXoay = HeroDress.Guard(), bongPrefab = HeroDress.Shadow(), theMask = HeroDress.Mask(),
         };
         hero.TransObj = [.. Enumerable.Range(0, hero.Transformer.ChildCount).Select(hero.Transformer.Child)];
         (relay.anim, relay.playerScript, relay.dayXich) = (moves, hero, hero.dayXich);

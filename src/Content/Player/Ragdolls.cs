@@ -43,7 +43,8 @@ internal static class Ragdolls
     /// <summary>Falls limp; a trap may nail its limbs, and an explosion tears it apart. It looks to one side: 1 is right.</summary>
     private static Entity Fallen(int side)
     {
-        var corpse = new Entity("ragdoll").With(new Ragdoll3 { ivent = side < 0 });
+        var wearer = new Ragdoll3 { ivent = side < 0 };
+        var corpse = new Entity("ragdoll").With(wearer);
         // The limbs lean, not the corpse: that takes over how he stood.
         var lean = Rotations.AboutZ(side * Lean);
         foreach (var limb in Hang(corpse, side, static _ => true))
@@ -53,6 +54,7 @@ internal static class Ragdolls
             limb.Transform.LocalPosition = Vector3.Transform(limb.Transform.LocalPosition, lean);
             limb.Transform.LocalRotation = lean;
         }
+        wearer.MaskOfVeyru = corpse.Find("head")!.Transform;
         return corpse;
     }
 
@@ -61,7 +63,8 @@ internal static class Ragdolls
     {
         var corpse = new Entity("torn").With(EffectPrefabs.Burst(ParticleLooks.Drops with { Speed = (6, 14), Spread = 360 }, 20)).Holding(
             new Entity("ink").With(EffectPrefabs.Burst(ParticleLooks.Ink, 4)));
-        return corpse.With(new Ragdoll1 { objAddForce = Hang(corpse, 1, static limb => limb.On != "hips") });
+        var limbs = Hang(corpse, 1, static limb => limb.On != "hips");
+        return corpse.With(new Ragdoll1 { objAddForce = limbs, MaskOfVeyru = corpse.Find("head")!.Transform });
     }
 
     private static Body[] Hang(Entity corpse, int side, Func<Limb, bool> holds)

@@ -61,6 +61,8 @@ public sealed class Puppet : Renderer, IPuppet
 
     /// <summary>Where a limb's joint is in the world.</summary>
     internal Vector2 PlaceOf(string limb) => Body is { } body ? (body.PlaceOf(limb) * Upright).Through(Pose) : Transform.Position.Flat();
+    /// <summary>How far a limb is turned in the drawing, in degrees; clockwise is positive.</summary>
+    internal float TurnOf(string limb) => Body?.TurnOf(limb) ?? 0;
     /// <summary>Where a limb ends in the world: the point of a weapon.</summary>
     public Vector2 TipOf(string limb) => Body is { } body ? (body.TipOf(limb) * Upright).Through(Pose) : Transform.Position.Flat();
     internal void Hide(string limb, bool hidden) => Body?.Hide(limb, hidden);

@@ -100,14 +100,27 @@ internal sealed partial class PuppetBody
     /// <summary>Where a limb turns at this moment, in drawing units.</summary>
     public Vector2 PlaceOf(string limb)
     {
+        var joint = JointOf(limb);
+        return joint < 0 ? Vector2.Zero : Drawing.Joints[joint].Pivot.Through(_places[joint]);
+    }
+
+    /// <summary>How far a limb is turned in the drawing, in degrees; clockwise is positive.</summary>
+    public float TurnOf(string limb)
+    {
+        var joint = JointOf(limb);
+        return joint < 0 ? 0 : _turns[joint];
+    }
+
+    private int JointOf(string limb)
+    {
         var wanted = Drawing.Limb(limb);
         var joints = Drawing.Joints;
         for (var i = 0; i < joints.Count; i++)
         {
             if (joints[i].Limb == wanted)
-                return joints[i].Pivot.Through(_places[i]);
+                return i;
         }
-        return Vector2.Zero;
+        return -1;
     }
 
     /// <summary>Where a limb ends that is farthest from its joint, such as the point of a spear; the joint itself while nothing is painted.</summary>

@@ -70,12 +70,14 @@ public partial class NinjaMovementScript
             trainLine.Active = shown;
     }
 
-    /// <summary>The player has chosen one of the looks "T0" to "T11" in the menu.</summary>
+    /// <summary>The player has chosen one of the looks "T0" to "T11" in the menu; the first stands in for one that is not here.</summary>
     private void ChooseTransformedLook()
     {
         var chosen = Preferences.GetString("TransInUse");
         Transformer.Active = false;
         for (var i = 0; i < TransObj.Length; i++)
             TransObj[i].Active = chosen == $"T{i}";
+        if (TransObj.Length > 0 && !Array.Exists(TransObj, look => look.Active))
+            TransObj[0].Active = true;
     }
 }
