@@ -25,6 +25,7 @@ public static class Registry
         SceneLoader.Register(BetweenScene.Name, BetweenScene.Build);
         CampaignStage.Register();
         Dungeons.Register();
+        OlderScenes.Register();
 
         Rooms.Register();
     }

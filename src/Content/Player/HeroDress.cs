@@ -4,7 +4,7 @@ namespace Duskfable.Content;
 internal static class HeroDress
 {
     /// <summary>Spirit colours of the shapes "T0" to "T11".</summary>
-    private static readonly Color[] Spirits =
+    public static readonly Color[] Spirits =
         [StageColours.Sky, StageColours.Jade, StageColours.Gold, StageColours.Dusk, StageColours.Violet, StageColours.Vermilion,
          StageColours.Moss, StageColours.Amber, StageColours.Halo, StageColours.Orange, StageColours.DarkRed, StageColours.Cream];
 

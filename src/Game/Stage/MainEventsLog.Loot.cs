@@ -161,7 +161,7 @@ public partial class MainEventsLog
 
     public void IapDiamondBuyClick(int d)
     {
-        var store = IAPManager.instance.Alive();
+        var store = Older.IAPManager.instance.Alive();
         switch (d)
         {
             case 1: store?.BuyDiamond_1a(); break;

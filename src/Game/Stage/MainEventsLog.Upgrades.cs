@@ -17,10 +17,7 @@ public partial class MainEventsLog
     /// <summary>The first stage of a new player writes what all later ones read.</summary>
     public void KhoiTao()
     {
-        if (!Preferences.Has("_LvAtt"))
-            Keep(("_LvAtt", 0), ("_LvDash", 0), ("_LvHP", 0), ("_LvTrans", 0), ("_LvKhang", 8));
-        if (!Preferences.Has("_Gold"))
-            Keep(("_Gold", 0), ("_DM", 0), ("_SkillPoint", 0), ("_Chet", 0));
+        Older.FirstEntries.Write();
         if (AbilityObj != null)
             Scene.Copy(AbilityObj, Vector3.Zero, Quaternion.Identity);
     }
@@ -59,16 +56,5 @@ public partial class MainEventsLog
         timeBV = ProtectionByHealth[health];
         h10VoDichUp = health >= 10;
         (k9DayManh, k10BoiNhanh) = (resistance >= 9, resistance >= 10);
-
-        Choose("TransInUse", "T0");
-        Choose("MaskInUse", "M0");
-    }
-
-    private static void Choose(string kind, string first)
-    {
-        if (Preferences.Has(kind))
-            return;
-        Preferences.SetString(kind, first);
-        Keep((first + "C", 1));
     }
 }

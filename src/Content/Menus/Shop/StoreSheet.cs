@@ -3,9 +3,12 @@ namespace Duskfable.Content;
 /// <summary>Do you want to buy it? The sheet of the pretend store.</summary>
 internal static class StoreSheet
 {
-    public static Entity Build(ShopGoods goods)
+    public static Entity Build(ShopGoods goods) => Build(Names(goods));
+
+    /// <param name="names">What products are called, by their ids.</param>
+    public static Entity Build(Dictionary<string, string> names)
     {
-        var purchase = new PretendPurchase { names = Names(goods) };
+        var purchase = new PretendPurchase { names = names };
         var sheet = Kit.LitSheet("purchase", 900, 400, Accent.Gold).At(Spot.Middle).Holding(
             Kit.NameText("", Palette.Ink).Wide(800).Into(out purchase.title).At(Spot.Top, 0, 60),
             Kit.Words("A pretend purchase: no money is taken.", Palette.Dusk).At(Spot.Top, 0, 150),

@@ -23,6 +23,7 @@ namespace Duskfable.Game;
 [JsonSerializable(typeof(Dictionary<string, ItemData[]>))]
 [JsonSerializable(typeof(ShopGoods))]
 [JsonSerializable(typeof(ArtifactInfo[]))]
+[JsonSerializable(typeof(Older.OlderGoods))]
 [JsonSerializable(typeof(MissionPlan))]
 [JsonSerializable(typeof(List<Mission>))]
 [JsonSerializable(typeof(bool[]))]

@@ -45,7 +45,7 @@ public class SettingManager : Component
     /// <summary>There is nobody to ask yet.</summary>
     public void SupportButton() { }
 
-    public void RateUs()
+    public static void RateUs()
     {
         if (HasStorePage)
             App.OpenPage($"market://details?id={App.PackageId}");

@@ -1,0 +1,110 @@
+using Duskfable.Game.Older;
+
+namespace Duskfable.Content;
+
+/// <summary>The first chooser of all: four lands with scrolls, sixty stamps, and a purse of its own for shapes and skills.</summary>
+public static class FirstChooser
+{
+    public const string Name = "older-first";
+
+    private const int StagesInLand = 15;
+    private const float Pitch = 200, Margin = 120, Width = 2 * Margin + StagesInLand * Pitch;
+
+    public static void Build()
+    {
+        var goods = DataFiles.Read<OlderGoods>("older");
+        var (sounds, loading) = (new mainlv(), OlderScenes.Loading());
+        var (gold, gems) = (new Label[1], new Label[1]);
+        var road = new LevelChoiseCanvas { goldTexts = gold, gemTexts = gems };
+        (string, string, Entity)[] pages =
+        [
+            ("Lands", "campaign", Lands(road, sounds, loading)),
+            ("Stamps", "ticket", Stamps(loading, sounds)),
+            ("Shapes", "transform", FirstShops.Shapes(goods, sounds, gold, gems)),
+            ("Skills", "talents", FirstShops.Skills(goods, sounds, gold, gems)),
+        ];
+        Scene.Add(new Entity("Camera").With(new Camera()));
+        Scene.Add(SoundBoards.Interface("menu"));
+        Scene.Add(OlderScenes.Hub("The First Road", "Truc1", pages, gold, gems).With(sounds));
+        Scene.Add(FirstShops.Counter());
+        Scene.Add(loading);
+    }
+
+    // ---- the lands ----
+
+    private static Entity Lands(LevelChoiseCanvas road, mainlv sounds, Entity loading)
+    {
+        var play = road.play = new PlayButton { loading = loading, scrolls = new ScrollNumb { found = Kit.Sprite("screens/scroll-found"), missing = Kit.Sprite("screens/scroll-missing") } };
+        play.scrolls.scrolls = new Image[3];
+        var scrolls = Kit.Row(4).At(Spot.Bottom, 0, 290).With(play.scrolls);
+        for (var i = 0; i < play.scrolls.scrolls.Length; i++)
+            scrolls.Holding(Kit.Picture("screens/scroll-missing").Into(out play.scrolls.scrolls[i]));
+        road.maps = [.. LevelChoiseCanvas.Lands.Select((land, i) => Land(land, i, play, sounds))];
+        return Kit.Box("lands").Filling().With(road).Holding(road.maps).Holding(scrolls,
+            Kit.Button("PlayLand", "Play", Accent.Ember, 400, 112, textSize: 56).At(Spot.Bottom, 0, 170).With(play).OnClick(play, nameof(PlayButton.PlayLevelSellected)),
+            Kit.Button("NoFilms", "No films", Accent.Quiet, 250, 88, textSize: 36).At(Spot.BottomLeft, 60, 170).Into(out road.removeAds)
+                .OnClick(road, nameof(LevelChoiseCanvas.OpenCounter)));
+    }
+
+    private static Entity Land(string name, int place, PlayButton play, mainlv sounds)
+    {
+        var land = new MainSlideLevels
+        {
+            bigLevelName = name, requiredKey = place == 0 ? "" : LevelChoiseCanvas.Lands[place - 1], requiredValue = 30,
+            target = OlderScenes.Places(StagesInLand, Margin + Pitch / 2, Pitch, Width),
+        };
+        var stages = Enumerable.Range(0, StagesInLand).Select(stage => Stage(land, stage, play, sounds)).ToArray();
+        return Kit.Box(name).Filling().With(land).Holding(
+            Kit.Box("land").Filling().With(new Image { Sprite = Kit.Sprite($"map/chapter-{place + 1}") }),
+            OlderScenes.Long(Width, 460, out land.content, [OlderScenes.Cord(Width), .. stages]).At(Spot.TopLeft, 0, 240),
+            Kit.Row(10, Kit.Picture("icons/scroll", 46), Kit.Number("", size: 30).Into(out land.scrollTotal)).At(Spot.TopLeft, 60, 130),
+            Kit.Strip(Kit.Words($"{land.requiredValue} scrolls of the land before open this one.")).At(Spot.Top, 0, 130).Into(out land.requirement));
+    }
+
+    private static Entity Stage(MainSlideLevels land, int place, PlayButton play, mainlv sounds)
+    {
+        var stage = new LevelButton { play = play, sounds = sounds };
+        if (place == 0)
+            land.firstStage = stage;
+        var paper = Kit.Picture("screens/wish").Holding(
+            Kit.Number($"{place + 1}", Palette.Moon, 44).At(Spot.Top, 0, 36),
+            Kit.Picture("screens/wish-dark").Into(out stage.locked).At(Spot.Middle).Holding(Kit.Picture("glyphs/lock", 34).Tinted(Palette.Disabled).At(Spot.Top, 0, 47)),
+            Kit.Box("chosen").Filling().With(new Image { Sprite = Kit.Sprite("screens/select"), Colour = Palette.Gold }).Into(out stage.highlight).Hidden());
+        return OlderScenes.Hanging($"{land.bigLevelName}{place + 1}", paper, Margin + place * Pitch + 48, 40 * MathF.Sin(place * 1.3f) + 40)
+            .With(stage).OnClick(stage, nameof(LevelButton.Sellect));
+    }
+
+    // ---- the stamps ----
+
+    /// <summary>Two sheets of thirty stamps; one of them is on the screen.</summary>
+    private static Entity Stamps(Entity loading, mainlv sounds)
+    {
+        const int onSheet = 30;
+        const float sheetWidth = 1920;
+        var sheets = Kit.Box("sheets", 2 * sheetWidth, 720).At(Spot.TopLeft, 0, 200);
+        for (var i = 0; i < Stages.Last; i++)
+            sheets.Holding(Stamp(i + 1, loading).At(Spot.TopLeft, i / onSheet * sheetWidth + 200 + i % 10 * 155, i % onSheet / 10 * 200));
+        var here = sheets.Transform.LocalPosition;
+        return Kit.Box("stamps").Filling().Holding(Kit.Wall(), sheets,
+            Turn("Back", "left", here).At(Spot.Left, 50), Turn("Next", "right", here - new Vector3(sheetWidth, 0, 0)).At(Spot.Right, 50));
+
+        Entity Turn(string name, string sign, Vector3 place)
+        {
+            var turn = new NextPageButton { bang = sheets.Transform, Vec3 = place, sounds = sounds };
+            return Kit.SignButton(name, sign).With(turn).OnClick(turn, nameof(NextPageButton.Press));
+        }
+    }
+
+    private static Entity Stamp(int stage, Entity loading)
+    {
+        var stamp = new LevelSelectButton
+        {
+            level = stage, show = loading, lockSprite = Kit.Sprite("glyphs/lock"),
+            starSprites = [.. Enumerable.Range(0, Stages.MostStars + 1).Select(stars => Kit.Sprite($"screens/stars-{stars}"))],
+        };
+        return Kit.Box($"stamp {stage}", 140, 170,
+            Kit.Number("", size: 44).Into(out stamp.number).At(Spot.Top, 0, 24),
+            Kit.Box("stars", 82, 30).With(new Image { KeepAspect = true }).Into(out stamp.picture).At(Spot.Bottom, 0, 28))
+            .With(new Image { Sprite = Kit.Sprite("screens/row") }, new Button(), stamp).OnClick(stamp, nameof(LevelSelectButton.Press));
+    }
+}

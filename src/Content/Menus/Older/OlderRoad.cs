@@ -1,0 +1,54 @@
+using Duskfable.Game.Older;
+
+namespace Duskfable.Content;
+
+/// <summary>Where next? Sixty stages on the cords of four chapters.</summary>
+internal static class OlderRoad
+{
+    private const int Chapters = 4, StagesInChapter = 15;
+    private const float Pitch = 200, Margin = 120, Width = 2 * Margin + StagesInChapter * Pitch;
+
+    private static readonly string[] Names = ["Bamboo", "Snow", "Sky", "Ember"];
+
+    public static Entity Build(Entity loading)
+    {
+        var enter = new EnterBtn { loading = loading };
+        var land = new StoryCanvas { maps = [.. Enumerable.Range(1, Chapters).Select(chapter =>
+            Kit.Box("land").Filling().With(new Image { Sprite = Kit.Sprite($"map/chapter-{chapter}") }))] };
+        var pages = Kit.Pages(out var chapters, 250, Names).At(Spot.Top, 0, 130);
+        chapters.pages = [.. Enumerable.Range(0, Chapters).Select(chapter => Chapter(chapter, enter))];
+        return Kit.Box("road").Filling().With(land).Holding(land.maps).Holding([.. chapters.pages!]).Holding(
+            pages,
+            Kit.Button("Enter", "Enter", Accent.Ember, 400, 112, textSize: 56).At(Spot.Bottom, 0, 170).With(enter).OnClick(enter, nameof(EnterBtn.Enter)));
+    }
+
+    private static Entity Chapter(int chapter, EnterBtn enter)
+    {
+        var map = new MapManager
+        {
+            lvMin = chapter * StagesInChapter + 1, lvMax = (chapter + 1) * StagesInChapter, enter = enter,
+            target = OlderScenes.Places(StagesInChapter, Margin + Pitch / 2, Pitch, Width),
+            starSprites = [.. Enumerable.Range(0, Stages.MostStars + 1).Select(stars => Kit.Sprite($"screens/stars-{stars}"))],
+        };
+        var stages = Enumerable.Range(0, StagesInChapter).Select(place => Stage(map, place)).ToArray();
+        return Kit.Box($"chapter {chapter + 1}").Filling().With(map).Holding(OlderScenes.Long(Width, 460, out map.content,
+            [OlderScenes.Cord(Width), .. stages]).At(Spot.TopLeft, 0, 280));
+    }
+
+    private static Entity Stage(MapManager map, int place)
+    {
+        var number = map.lvMin + place;
+        var stage = new LevelBtn { LevelName = $"{number}", isBoss = place == StagesInChapter - 1, map = map };
+        map.stages = [.. map.stages, stage];
+        var paper = Kit.Picture("screens/wish").Holding(
+            Kit.Number("", Palette.Moon, 44).Into(out stage.number).At(Spot.Top, 0, 36),
+            Kit.Picture("glyphs/dungeon", 64).At(Spot.Top, 0, 34).Shown(stage.isBoss),
+            Kit.Picture("screens/stars-0").Into(out stage.stars).At(Spot.Bottom, 0, 14),
+            Kit.Picture("screens/wish-dark").Into(out stage.locked).At(Spot.Middle).Holding(Kit.Picture("glyphs/lock", 34).Tinted(Palette.Disabled).At(Spot.Top, 0, 47)),
+            Kit.Picture("icons/chest", 52).Into(out stage.notFound).At(Spot.TopRight, -18, -10),
+            Kit.Picture("screens/seal-taken", 52).Into(out stage.found).At(Spot.TopRight, -18, -10),
+            Kit.Box("chosen").Filling().With(new Image { Sprite = Kit.Sprite("screens/select"), Colour = Palette.Gold }).Into(out stage.highlight).Hidden());
+        return OlderScenes.Hanging($"stage {number}", paper, Margin + place * Pitch + 48, 40 * MathF.Sin(place * 1.3f) + 40)
+            .With(stage).OnClick(stage, nameof(LevelBtn.Click));
+    }
+}

@@ -1,0 +1,84 @@
+using Duskfable.Game.Older;
+
+namespace Duskfable.Content;
+
+/// <summary>
+/// The older title, the hub behind it, and the first chooser before that. Only the preferences connect them to the rest of the game: stages,
+/// purse, skills, and what the hero wears.
+/// </summary>
+internal static class OlderScenes
+{
+    /// <summary>Where the older title leads.</summary>
+    private const string Story = "CotTruyen";
+
+    public static void Register()
+    {
+        SceneLoader.Register(OlderTitle.Name, OlderTitle.Build);
+        SceneLoader.Register(OlderSelect.Name, OlderSelect.Build);
+        SceneLoader.Register(FirstChooser.Name, FirstChooser.Build);
+        SceneLoader.Register(Story, FirstStoryScene.Build);
+        // The first chooser has names of its own for the stages.
+        foreach (var stage in CampaignStage.All)
+            SceneLoader.Register(LevelChoiseCanvas.Lands[0] + stage.Number, stage.Build);
+    }
+
+    /// <summary>What both hubs stand on: a camera, sounds, pages with their tabs, and a strip with the purse.</summary>
+    /// <param name="first">The button where the keyboard begins.</param>
+    public static Entity Hub(string title, string first, (string Name, string Glyph, Entity Page)[] pages, Label[] gold, Label[] gems, params ReadOnlySpan<Entity> strip)
+    {
+        const float all = 1860, chosen = 400, gap = 8;
+        var width = (all - chosen) / (pages.Length - 1) - gap;
+        var tabs = Kit.Tabs("tabs", width, chosen, [.. pages.Select(page => (page.Name, page.Glyph, page.Name))]).Into(out TabStrip pageStrip);
+        pageStrip.pages = [.. pages.Select(page => page.Page)];
+        return Kit.Screen(title, ScreenLayer.Pages).Holding([.. pages.Select(page => page.Page)]).Holding(
+            Kit.Valance(title).Holding(strip),
+            Kit.Row(28, Purse("gold", out gold[0]), Purse("gem", out gems[0])).At(Spot.TopRight, 150, 16),
+            Kit.Picture("screens/strip-bottom").At(Spot.Bottom), tabs.At(Spot.Bottom)).WithKeys(first: first);
+    }
+
+    /// <summary>The button below a chosen thing.</summary>
+    public static Entity Action<T>(string name, out T action, float width) where T : ActionButton, new()
+    {
+        var button = Kit.Button(name, "", Accent.Gold, width, 112, textSize: 48);
+        action = new T
+        {
+            paper = button.Need<PaperButton>(), word = button.GetDown<Label>(withInactive: true)!,
+            lit = Kit.Sprite("screens/button-gold"), litPressed = Kit.Sprite("screens/button-gold-pressed"),
+            grey = Kit.Sprite("screens/button-quiet"), greyPressed = Kit.Sprite("screens/button-quiet-pressed"),
+        };
+        return button.With(action);
+    }
+
+    /// <summary>Covers everything on the way into a stage.</summary>
+    public static Entity Loading() => Kit.Screen("Leaving", ScreenLayer.Loading,
+        Kit.Box("cloth").Filling().With(new Image { Sprite = Kit.Sprite("screens/curtain"), CatchesTouches = true }),
+        Kit.Strip(Kit.Words("The moon is being wound up.", Palette.Moon, 32)).At(Spot.Bottom, 0, 170)).Hidden();
+
+    /// <summary>The cord over the stages.</summary>
+    public static Entity Cord(float width) => Kit.Box("cord", width, 5).At(Spot.TopLeft, 0, 50).With(new Image { Colour = Palette.Hex(0xB06A70) });
+
+    /// <summary>A paper that hangs from it, as stages do here.</summary>
+    public static Entity Hanging(string name, Entity paper, float x, float drop) => Kit.Box(name, 104, 170,
+        Kit.Box("thread", 3, 44 + drop).At(Spot.Top, 0, -8 - drop).With(new Image { Colour = Palette.Red }),
+        paper.At(Spot.Bottom)).At(Spot.TopLeft, x, 60 + drop).With(new Button());
+
+    /// <summary>Something long behind a window, which slides and can be dragged.</summary>
+    public static Entity Long(float width, float height, out SlidingContent slides, params ReadOnlySpan<Entity> children)
+    {
+        slides = new SlidingContent();
+        var content = Kit.Box("content", width, height).Holding(children).At(Spot.TopLeft).With(slides);
+        var window = Kit.Box("viewport").Filling().Holding(content);
+        return Kit.Box("window", 1920, height, window).With(new ScrollView { Viewport = window.Rect(), Content = content.Rect(), Horizontal = true, Vertical = false });
+    }
+
+    /// <summary>Where something long stands so that each of its parts is in the middle, as far as it reaches.</summary>
+    public static float[] Places(int count, float first, float step, float width) =>
+        [.. Enumerable.Range(0, count).Select(i => Math.Clamp(960 - first - i * step, 1920 - width, 0))];
+
+    private static Entity Purse(string icon, out Label number)
+    {
+        var chip = Kit.Row(10, Kit.Picture("icons/" + icon, 46), Kit.Number("").Into(out number)).With(new Image { Sprite = Kit.Sprite("screens/chip") });
+        chip.Need<Layout>().Padding = (12, 8, 22, 8);
+        return chip;
+    }
+}

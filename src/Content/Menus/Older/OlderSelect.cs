@@ -1,0 +1,73 @@
+using Duskfable.Game.Older;
+
+namespace Duskfable.Content;
+
+/// <summary>The older hub: the way to the stages, and what their gold and gems buy.</summary>
+public static class OlderSelect
+{
+    public const string Name = "older-select";
+
+    public static void Build()
+    {
+        var goods = DataFiles.Read<OlderGoods>("older");
+        var hub = new MainCanvas { goldTexts = new Label[1], gemTexts = new Label[1], policyPage = OnlineSettings.Read().privacyPage };
+        var (loading, sounds) = (OlderScenes.Loading(), SoundBoards.Interface("menu"));
+        (string, string, Entity)[] pages =
+        [
+            ("Road", "campaign", OlderRoad.Build(loading)),
+            ("Masks", "people", OlderMasks.Build(hub, goods)),
+            ("Shapes", "transform", OlderShapes.Build(hub, goods)),
+            ("Skills", "talents", OlderSkills.Build(hub, goods)),
+            ("Store", "shop", OlderStore.Build(hub)),
+        ];
+        var screen = OlderScenes.Hub("The Older Road", "stage 1", pages, hub.goldTexts, hub.gemTexts, Totals(hub), Gift(hub), More(hub, sounds.Need<AudioSource>(), out var sheet));
+
+        Scene.Add(new Entity("Camera").With(new Camera()));
+        Scene.Add(sounds);
+        Scene.Add(new Entity("Store").With(new IAPManager()));
+        Scene.Add(new Entity("Films").With(new AdCreator()));
+        Scene.Add(screen.With(hub));
+        Scene.Add(sheet);
+        Scene.Add(StoreSheet.Build(OlderStore.Names(goods)));
+        Scene.Add(loading);
+    }
+
+    /// <summary>Stars and artifacts so far; a press tells what they are.</summary>
+    private static Entity Totals(MainCanvas hub)
+    {
+        var totals = hub.totals = new ShowStarAndAtf();
+        var tells = new TogglePanel();
+        return Kit.Box("totals", 420, 96).At(Spot.TopLeft, 520, 0).With(totals, tells).Holding(
+            Total("Stars", "screens/pip", out totals.stars).At(Spot.Left, 0).OnClick(tells, nameof(TogglePanel.ShowToggleStar)),
+            Total("Artifacts", "glyphs/people", out totals.artifacts).At(Spot.Left, 210).OnClick(tells, nameof(TogglePanel.ShowToggleATF)),
+            Tells("Three stars wait in each stage.").Into(out tells.star),
+            Tells("").Into(out tells.skillPoint),
+            Tells("Eight things that somebody lost.").Into(out tells.artifact));
+    }
+
+    private static Entity Total(string name, string sign, out Label number) =>
+        Kit.Box(name, 200, 72, Kit.Picture(sign, 40).Tinted(Palette.Gold).At(Spot.Left, 8), Kit.Number("", size: 30).Into(out number).At(Spot.Left, 60)).With(new Button());
+
+    private static Entity Tells(string sentence) => Kit.Strip(Kit.Words(sentence)).At(Spot.BottomLeft, 0, -52).Hidden();
+
+    private static Entity Gift(MainCanvas hub) => Kit.Box("Gift", 210, 64,
+        Kit.Row(10, Kit.Picture("glyphs/film", 42), Kit.Picture("icons/gem", 42), Kit.Number("100")).At(Spot.Middle)).At(Spot.TopRight, 620, 16)
+        .With(new Image { Sprite = Kit.Sprite("screens/chip") }, new Button()).Into(out hub.giftButton).OnClick(hub, nameof(MainCanvas.ShowFullAd));
+
+    /// <summary>The gear wheel, and the sheet behind it.</summary>
+    private static Entity More(MainCanvas hub, AudioSource theme, out Entity sheet)
+    {
+        var (music, door) = (new MainPanelSellect { theme = theme }, new ShowAndHide());
+        var paper = Kit.LitSheet("more", 640, 560, Accent.Gold).At(Spot.Middle).Holding(
+            Kit.NameText("Settings", Palette.Ink).At(Spot.Top, 0, 48),
+            Kit.Switch("Music", out music.state, 480, lit: true).At(Spot.Top, 0, 150).OnClick(music, nameof(MainPanelSellect.MusicOnOff))
+                .Holding(Kit.Words("Music", Palette.Dusk, 32).At(Spot.Left)),
+            Kit.Button("Privacy", "Privacy", Accent.Quiet, 480, 88, textSize: 36).At(Spot.Top, 0, 246).OnClick(hub, nameof(MainCanvas.policyClick)).Shown(hub.policyPage.Length > 0),
+            Kit.Button("RateUs", "Rate us", Accent.Quiet, 480, 88, textSize: 36).At(Spot.Top, 0, 346).OnClick(hub, nameof(MainCanvas.RateUs)).Shown(SettingManager.HasStorePage),
+            Kit.Button("Done", "Done", Accent.Gold, 480, 88, textSize: 36).At(Spot.Bottom, 0, 40));
+        sheet = Kit.Popup("MoreCanvas", ScreenLayer.Popups, paper, escape: "Done", first: "Music").Hidden();
+        paper.Find("Done")!.OnClick(paper.Need<PaperPanel>(), nameof(PaperPanel.Close));
+        door.Show = [sheet];
+        return Kit.Picture("icons/settings", 59).At(Spot.TopRight, 44, 18).With(new Button { TouchMargin = 16 }, door, music).OnClick(door, nameof(ShowAndHide.ShowAndHideNow));
+    }
+}

@@ -1,0 +1,67 @@
+using Duskfable.Game.Older;
+
+namespace Duskfable.Content;
+
+/// <summary>What can I learn? Four skills of ten levels.</summary>
+internal static class OlderSkills
+{
+    private const int Levels = 10;
+    private const float RowTop = 170, RowStep = 170;
+
+    public static Entity Build(MainCanvas hub, OlderGoods goods)
+    {
+        var page = Kit.Box("skills").Filling().Holding(Kit.Wall());
+        var trees = goods.skills.Select((skill, i) => Tree(hub, goods, skill, i)).ToArray();
+        for (var i = 0; i < trees.Length; i++)
+        {
+            var leads = new MainBtn { ShowItem = trees[i], HireItems = [.. trees] };
+            page.Holding(Kit.Box(goods.skills[i].name, 250, 150,
+                Kit.Picture("glyphs/" + goods.skills[i].glyph, 70).At(Spot.Left, 24), Kit.Heading(goods.skills[i].name).FontSize(36).At(Spot.Left, 110))
+                .At(Spot.TopLeft, 60, RowTop + i * RowStep)
+                .With(new Image { Sprite = Kit.Sprite("screens/row") }, new Button(), leads).OnClick(leads, nameof(MainBtn.HireAndShow)));
+            trees[i].Shown(i == 0);
+        }
+        return page.Holding(trees);
+    }
+
+    private static Entity Tree(MainCanvas hub, OlderGoods goods, SkillInfo skill, int place)
+    {
+        var tree = new SkillTree
+        {
+            skillName = skill.entry, hub = hub, skillCost = goods.skillCost,
+            buttons = new SkillButton[Levels], segments = new Entity[Levels], infoPanels = new Entity[Levels], points = new Entity[Levels], costTexts = new Label[Levels],
+        };
+        var sheet = Kit.LitSheet("sheet", 460, 620, Accent.Gold).At(Spot.TopRight, 80, 180);
+        var levels = Kit.Box("levels", 980, 620).At(Spot.TopLeft, 350, 180);
+        for (var i = 0; i < Levels; i++)
+        {
+            levels.Holding(Level(tree, skill, i));
+            sheet.Holding(Kit.Box("about", 400, 420,
+                Kit.Rose(ITEM_RARITY.Uncommon, "glyphs/" + skill.glyph, 170).At(Spot.Top),
+                Kit.Overline($"{skill.name}, level {i + 1}", Palette.Hex(0xB4502F)).At(Spot.Top, 0, 186),
+                Kit.NameText(skill.levels[i], Palette.Ink).FontSize(36).Wide(390).At(Spot.Top, 0, 226)).At(Spot.Top, 0, 44).Into(out tree.infoPanels[i]).Hidden());
+        }
+        sheet.Holding(
+            Kit.Strip(Kit.Number("Learned", Palette.Jade, 30)).Into(out tree.upgradedText).At(Spot.Bottom, 0, 80),
+            OlderScenes.Action("Learn", out tree.upgrade, 380).At(Spot.Bottom, 0, 44).OnClick(tree.upgrade, nameof(UpgradeBtn.UpgradeThisTarget)));
+        // The chosen skill's row on the left is lit by its own page.
+        return Kit.Box(skill.name + " levels").Filling().With(tree).Holding(
+            Kit.Box("chosen", 262, 162).At(Spot.TopLeft, 54, RowTop + place * RowStep - 6).With(new Image { Sprite = Kit.Sprite("screens/select"), Colour = Palette.Gold }),
+            levels, sheet);
+    }
+
+    /// <summary>Five levels to the right, and five more below them.</summary>
+    private static Entity Level(SkillTree tree, SkillInfo skill, int i)
+    {
+        var level = tree.buttons[i] = new SkillButton { Level = i + 1, tree = tree };
+        return Kit.Box($"level {i + 1}", 150, 190,
+            Kit.Picture("screens/stop-closed", 130).Into(out level.missing).At(Spot.Top),
+            Kit.Picture("screens/stop-open", 130).Into(out level.reached).At(Spot.Top),
+            Kit.Picture("glyphs/ink/" + skill.glyph, 60).At(Spot.Top, 0, 35),
+            Kit.Picture("screens/badge", 30).Into(out tree.points[i]).At(Spot.TopRight, 14, 4),
+            Kit.Box("full", 130, 10).At(Spot.Top, 0, 136).With(new Image { Colour = Palette.Gold }).Into(out tree.segments[i]),
+            Kit.Row(6, Kit.Picture("icons/gold", 30), Kit.Number("", size: 24).Into(out tree.costTexts[i])).At(Spot.Bottom),
+            Kit.Box("mark", 150, 150).At(Spot.Top, 0, -10).With(new Image { Sprite = Kit.Sprite("screens/select"), Colour = Palette.Gold }).Into(out level.highlight).Hidden())
+            .At(Spot.TopLeft, i % 5 * 200, i / 5 * 290 + 60).With(new Button(), level).OnClick(level, nameof(SkillButton.Click));
+    }
+}

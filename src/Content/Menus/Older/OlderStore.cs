@@ -1,0 +1,37 @@
+using Duskfable.Game.Older;
+
+namespace Duskfable.Content;
+
+/// <summary>What is for sale? Gems in four sizes, and quiet.</summary>
+internal static class OlderStore
+{
+    private static readonly (string Product, string Name, string Gems, string Price, string Picture, string Buy)[] Wares =
+    [
+        ("d1", "A Handful", "1,000", "$0.99", "gems-0", nameof(ShopPanel.BuyDiamond_1)),
+        ("d2", "A Purse", "2,500", "$1.99", "gems-1", nameof(ShopPanel.BuyDiamond_2)),
+        ("d5", "A Rice Bowl", "7,500", "$4.99", "gems-2", nameof(ShopPanel.BuyDiamond_5)),
+        ("d10", "A Bucket", "20,000", "$9.99", "gems-3", nameof(ShopPanel.BuyDiamond_10)),
+    ];
+
+    public static Entity Build(MainCanvas hub)
+    {
+        var panel = new ShopPanel();
+        var cards = Wares.Select(ware => Shop.Card(ware.Name, "", ware.Picture).Holding(
+            Kit.Row(14, Kit.Picture("icons/gem", 60), Kit.Number(ware.Gems, size: 44)).At(Spot.TopLeft, 224, 104),
+            Kit.Button("Buy " + ware.Name, ware.Price, Accent.Gold, 210, 88, textSize: 36).At(Spot.BottomRight, 18, 16).OnClick(panel, ware.Buy)));
+        var quiet = Shop.Card("Quiet", "No films that nobody asked for.", "quiet").Holding(
+            Kit.Button("Buy Quiet", "$2.99", Accent.Gold, 210, 88, textSize: 36).At(Spot.BottomRight, 18, 16).Into(out hub.adsOffered).OnClick(panel, nameof(ShopPanel.BuyRemoveAd)),
+            Kit.Picture("screens/seal-taken").At(Spot.BottomRight, 30, 16).Into(out hub.adsRemoved));
+        return Kit.Box("store").Filling().With(panel).Holding(Kit.Wall(), Shop.Cards([.. cards, quiet]).At(Spot.Top, 0, 220));
+    }
+
+    /// <summary>What the store calls its products when it asks.</summary>
+    public static Dictionary<string, string> Names(OlderGoods goods)
+    {
+        var names = Wares.ToDictionary(ware => ware.Product, ware => ware.Name);
+        names["noads"] = "Quiet";
+        for (var i = 0; i < goods.artifacts.Length; i++)
+            names[$"a{i + 1}"] = goods.artifacts[i].name;
+        return names;
+    }
+}

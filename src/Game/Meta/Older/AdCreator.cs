@@ -1,0 +1,56 @@
+namespace Duskfable.Game.Older;
+
+/// <summary>Films that pay gems into the hub's purse, for the whole run of the game.</summary>
+public class AdCreator : Component
+{
+    private const string Placement = "Older_Gift";
+    private const int Gift = 100;
+
+    private static AdCreator? _instance;
+
+    public static AdCreator? Instance => _instance.Alive() ?? (_instance = Scene.First<AdCreator>());
+
+    /// <summary>A film can be shown at once.</summary>
+    public bool GiftAdReady;
+
+    private bool _listens;
+
+    private static IAdvertisements Network => Online.Advertisements;
+
+    protected override void Created() => this.StaysAsOnly(ref _instance!);
+
+    protected override void Started() => Network.Initialise(OnlineSettings.Read().advertisementKey, Preferences.GetInt(GDPRController.Answer) == 1, error =>
+    {
+        if (this == null || error != null)
+            return;
+        _listens = true;
+        Network.Rewarded += OnRewarded;
+        Network.Closed += Network.Load;
+        Network.Load();
+    });
+
+    protected override void Destroyed()
+    {
+        if (!_listens)
+            return;
+        Network.Rewarded -= OnRewarded;
+        Network.Closed -= Network.Load;
+    }
+
+    public void CheckAd() => GiftAdReady = _listens && Network.Ready && !Network.Capped(Placement);
+
+    public void ShowFullAD() => Network.Show(Placement);
+
+    public void CompleteMethod(bool completed)
+    {
+        if (completed)
+            MainCanvas.Instance?.AddDmByWatchAd(Gift);
+        GiftAdReady = false;
+    }
+
+    private void OnRewarded(AdvertisementReward reward)
+    {
+        if (reward.Placement == Placement)
+            CompleteMethod(completed: true);
+    }
+}

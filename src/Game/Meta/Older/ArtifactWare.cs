@@ -1,0 +1,10 @@
+namespace Duskfable.Game.Older;
+
+public class ArtifactWare
+{
+    public string name = "", line = "", picture = "";
+    /// <summary>In dollars.</summary>
+    public float price;
+    /// <summary>What the hero wears of it, if it is a mask.</summary>
+    public string mask = "";
+}

@@ -1,0 +1,177 @@
+namespace Duskfable.Game.Older;
+
+/// <summary>
+/// The older way to the store, for the whole run of the game: a pack without advertisements, eight artifacts, and gems for the hub or for a
+/// stage. What was paid waits until whoever hands it over is there. Orders that it doesn't know are left to <see cref="IAPController"/>.
+/// </summary>
+public class IAPManager : Component
+{
+    /// <summary>The entry that is 1 for who has bought the pack without advertisements.</summary>
+    public const string NoAds = "NoAds";
+
+    public static IAPManager instance;
+
+    private static readonly int[] GemPacks = [1, 2, 5, 10];
+
+    /// <summary>What is sold. Each is granted by the hub or a stage, and says whether that was there.</summary>
+    private static readonly Ware[] Wares =
+    [
+        new("noads", false, "mua remove ads", () => Hub(static hub => hub.BuyRemoveAdsSuccessed())),
+        .. Enumerable.Range(1, Stages.Artifacts).Select(n => new Ware($"a{n}", false, $"mua artifact {n}", () => Hub(hub => hub.BuyArtifactSuccessed(n)))),
+        .. GemPacks.Select(n => new Ware($"d{n}", true, $"mua diamond {n} ngoai sellect", () => Hub(hub => hub.BuyDiamondsSuccessed(n)))),
+        .. GemPacks.Select(n => new Ware($"d{n}a", true, $"mua diamond {n} Trong game", () => Stage(n))),
+    ];
+
+    /// <summary>Paid, but not handed over yet.</summary>
+    private readonly List<StoreOrder> _paid = [];
+    private IStore? _store;
+
+    private sealed record Ware(string Id, bool IsConsumable, string Note, Func<bool> Grant);
+
+    protected override void Created() => this.StaysAsOnly(ref instance);
+
+    protected override void Started() => InitializePurchasing();
+
+    protected override void Frame()
+    {
+        if (_paid.Count > 0)
+            _paid.RemoveAll(ProcessPurchase);
+    }
+
+    protected override void Destroyed()
+    {
+        if (_store is null)
+            return;
+        _store.PurchasePending -= Keep;
+        _store.PurchasesFetched -= KeepAll;
+        _store.PurchaseFailed -= OnPurchaseFailed;
+    }
+
+    // ---- the store ----
+
+    public bool IsInitialized() => _store is not null;
+
+    public void InitializePurchasing()
+    {
+        if (IsInitialized())
+            return;
+        var store = Online.Store;
+        store.Initialise(failure => Answer(failure, () => store.Connect(refusal => Answer(refusal, () => OnInitialized(store)))));
+    }
+
+    public void OnInitialized(IStore store)
+    {
+        Log.Info("OnInitialized: PASS");
+        _store = store;
+        store.PurchasePending += Keep;
+        store.PurchasesFetched += KeepAll;
+        store.PurchaseFailed += OnPurchaseFailed;
+        store.FetchProducts([.. Wares.Select(ware => new StoreProduct(ware.Id, ware.IsConsumable))]);
+        store.FetchPurchases();
+    }
+
+    public void OnInitializeFailed(string reason) => Log.Info("OnInitializeFailed InitializationFailureReason:" + reason);
+
+    private void Answer(string? failure, Action next)
+    {
+        if (this == null)
+            return;
+        if (failure is null)
+            next();
+        else
+            OnInitializeFailed(failure);
+    }
+
+    // ---- buying ----
+
+    public void BuyRemoveAds()
+    {
+        if (Preferences.GetInt(NoAds) == 0)
+            BuyProductID("noads");
+    }
+
+    public void BuyArtifact(int artifact) => BuyProductID($"a{artifact}");
+
+    public void BuyDiamond_1() => BuyProductID("d1");
+    public void BuyDiamond_2() => BuyProductID("d2");
+    public void BuyDiamond_5() => BuyProductID("d5");
+    public void BuyDiamond_10() => BuyProductID("d10");
+
+    // In a stage.
+    public void BuyDiamond_1a() => BuyProductID("d1a");
+    public void BuyDiamond_2a() => BuyProductID("d2a");
+    public void BuyDiamond_5a() => BuyProductID("d5a");
+    public void BuyDiamond_10a() => BuyProductID("d10a");
+
+    public void BuyProductID(string productId)
+    {
+        if (_store is null)
+        {
+            Log.Info("BuyProductID FAIL. Not initialized.");
+            return;
+        }
+        if (Find(productId) is null)
+        {
+            Log.Info("BuyProductID: FAIL. Not purchasing product, either is not found or is not available for purchase");
+            return;
+        }
+        Log.Info($"Purchasing product asychronously: '{productId}'");
+        _store.Buy(productId);
+    }
+
+    public void OnPurchaseFailed(StoreOrder order)
+    {
+        if (Find(order) is not null)
+            Log.Info($"OnPurchaseFailed: FAIL. Product: '{order.Products[0]}', PurchaseFailureReason: {order.FailureReason}");
+    }
+
+    // ---- from the payment to the player ----
+
+    /// <summary>Hands over what was paid, and says whether the order is complete.</summary>
+    public bool ProcessPurchase(StoreOrder order)
+    {
+        if (Find(order) is not { } ware)
+            return false;
+        if (!IAPReceiptGuard.IsAlreadyGranted(order.TransactionId))
+        {
+            if (!ware.Grant())
+                return false;
+            Log.Info(ware.Note);
+            IAPReceiptGuard.MarkGranted(order.TransactionId);
+            Preferences.Flush();
+        }
+        _store?.Confirm(order);
+        return true;
+    }
+
+    private void Keep(StoreOrder order)
+    {
+        if (Find(order) is not null)
+            _paid.Add(order);
+    }
+
+    private void KeepAll(IReadOnlyList<StoreOrder> pending, IReadOnlyList<StoreOrder> confirmed)
+    {
+        foreach (var order in pending)
+            Keep(order);
+    }
+
+    private static Ware? Find(StoreOrder order) => order.Products.Length == 0 ? null : Find(order.Products[0]);
+    private static Ware? Find(string productId) => Array.Find(Wares, ware => ware.Id == productId);
+
+    private static bool Hub(Action<MainCanvas> grant)
+    {
+        if (MainCanvas.Instance is not { } hub)
+            return false;
+        grant(hub);
+        return true;
+    }
+
+    private static bool Stage(int pack)
+    {
+        if (MainEventsLog.Instance.Alive() is not { } stage)
+            return false;
+        stage.BuyDiamondSuccessed(pack);
+        return true;
+    }
+}

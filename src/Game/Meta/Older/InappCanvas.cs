@@ -1,0 +1,49 @@
+namespace Duskfable.Game.Older;
+
+/// <summary>The counter of the first store, for the whole run of the game. Nothing is sold there any more; what was bought still counts.</summary>
+public class InappCanvas : WalletCanvas
+{
+    private const string RemoveAds = "RemoveAds", Halo = "Halo", Pumpkin = "bienhinh_bingo", GreatPumpkin = "bienhinh_bingo2";
+
+    public static InappCanvas Instance;
+
+    public Entity page;
+    public Entity adsOffered, adsRemoved, haloOwned;
+
+    protected override void Created() => this.StaysAsOnly(ref Instance);
+
+    public void Open()
+    {
+        page.Active = true;
+        Refresh();
+    }
+
+    public void Close() => page.Active = false;
+
+    public void AddGolds(int n) => Add(n, 0);
+    public void AddDM(int n) => Add(0, n);
+    public void AddRemoveAds() => Own(RemoveAds);
+
+    public void AddHalo()
+    {
+        Own(Halo, GreatPumpkin, Pumpkin);
+        Worn.PutOn(Worn.Shape, GreatPumpkin);
+    }
+
+    private void Own(params ReadOnlySpan<string> entries)
+    {
+        foreach (var entry in entries)
+            Preferences.SetInt(entry, 1);
+        Preferences.FlushLater();
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        UpdateText();
+        adsRemoved.Active = Preferences.GetInt(RemoveAds) == 1;
+        adsOffered.Active = !adsRemoved.Active;
+        haloOwned.Active = Preferences.GetInt(Halo) == 1;
+        Log.Info($"Halo {Preferences.GetInt(Halo)}");
+    }
+}

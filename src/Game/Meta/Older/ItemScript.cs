@@ -1,0 +1,19 @@
+namespace Duskfable.Game.Older;
+
+/// <summary>A shape in the first shop.</summary>
+public class ItemScript : ShapeItem
+{
+    /// <summary>Set, money unlocks it instead of coins.</summary>
+    public string specChar = "";
+    public ChoiseBtn choice;
+
+    protected override string OwnedEntry => itemName;
+
+    protected override void Enabled() => Deselect();
+
+    public void Sellect()
+    {
+        choice.Show(this);
+        Select();
+    }
+}

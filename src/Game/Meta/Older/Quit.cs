@@ -1,0 +1,31 @@
+namespace Duskfable.Game.Older;
+
+/// <summary>The way out. Who has come far and leaves for the third time is asked for a rating instead.</summary>
+public class Quit : Component
+{
+    public const string Rated = "Rated";
+
+    private const string Leavings = "Rate", Patience = "Tanxuat";
+    private const int FarStage = 5;
+
+    public PaperPanel ratePanel;
+
+    public void Leave()
+    {
+        if (Preferences.GetInt(Rated) == 0 && Stages.StateOf(FarStage) > 0)
+        {
+            var leavings = Preferences.GetInt(Leavings);
+            var asks = leavings > Preferences.GetInt(Patience, 1);
+            Preferences.SetInt(Leavings, asks ? 0 : leavings + 1);
+            Preferences.FlushLater();
+            if (asks)
+            {
+                Log.Info("Do somethings here!");
+                ratePanel.Open();
+                return;
+            }
+        }
+        App.Quit();
+        Log.Info("Quit");
+    }
+}

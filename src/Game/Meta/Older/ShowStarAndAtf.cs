@@ -1,0 +1,15 @@
+namespace Duskfable.Game.Older;
+
+/// <summary>How many stars and artifacts the player has, of how many.</summary>
+public class ShowStarAndAtf : Component
+{
+    public Label stars, artifacts;
+
+    protected override void Enabled() => Show();
+
+    public void Show()
+    {
+        stars.Text = $"{Stages.Stars}/{Stages.Last * Stages.MostStars}";
+        artifacts.Text = $"{Stages.Found}/{Stages.Artifacts}";
+    }
+}

@@ -1,0 +1,29 @@
+namespace Duskfable.Game.Older;
+
+/// <summary>What the stages have written down, by their numbers, and the way into them.</summary>
+public static class Stages
+{
+    public const int Last = 60, MostStars = 3, Locked = -1;
+    public const int Artifacts = 8;
+
+    /// <summary>Locked, open with no star, or the number of stars.</summary>
+    public static int StateOf(int stage) => Math.Min(Preferences.GetInt($"{stage}", stage == 1 ? 0 : Locked), MostStars);
+
+    public static int Stars => Enumerable.Range(1, Last).Sum(stage => Math.Max(StateOf(stage), 0));
+
+    public static bool IsFound(int artifact) => Preferences.GetInt($"A{artifact}C") != 0;
+
+    public static int Found => Enumerable.Range(1, Artifacts).Count(IsFound);
+
+    /// <summary>Covers the screen and leaves. Where there is no such stage yet, nothing happens.</summary>
+    public static void Enter(string scene, Entity loading)
+    {
+        if (!SceneLoader.Has(scene))
+        {
+            Clicks.Play(VFX_Music_UI.ClickFail);
+            return;
+        }
+        loading.Active = true;
+        Scene.Load(scene);
+    }
+}

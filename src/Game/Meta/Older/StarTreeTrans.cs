@@ -1,0 +1,9 @@
+namespace Duskfable.Game.Older;
+
+public class StarTreeTrans : StarTree
+{
+    private const string Sooner = "Cooldown -1s", Longer = "Disguise duration +1s";
+
+    protected override string Entry => "TransLevel";
+    protected override string[] Texts { get; } = [Sooner, Longer, Sooner, Longer, Sooner, Longer, "Cooldown -2s"];
+}

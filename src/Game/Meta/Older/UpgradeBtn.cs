@@ -1,0 +1,31 @@
+namespace Duskfable.Game.Older;
+
+/// <summary>Raises the skill on show by one level.</summary>
+public class UpgradeBtn : ActionButton
+{
+    public SkillTree target;
+    public bool canUpgrade;
+
+    public void DuUp(SkillTree t) => Show(t, true);
+    public void KhongDuUp(SkillTree t) => Show(t, false);
+
+    public void Show(SkillTree tree, bool isPayable)
+    {
+        (target, canUpgrade) = (tree, isPayable);
+        Show("Learn", isPayable);
+    }
+
+    public void UpgradeThisTarget()
+    {
+        if (canUpgrade)
+        {
+            target.hub.Play_Au_Buy();
+            target.Upgrade();
+        }
+        else
+        {
+            target.hub.Play_Au_Click_Failse();
+            target.UpgradeHut();
+        }
+    }
+}

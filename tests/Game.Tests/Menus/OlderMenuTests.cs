@@ -1,0 +1,213 @@
+using Duskfable.Content;
+using Duskfable.Game.Older;
+
+namespace Duskfable.Game.Tests.Menus;
+
+/// <summary>The older title, hub and shops, which share only preferences with the rest of the game.</summary>
+public sealed class OlderMenuTests : IDisposable
+{
+    private readonly Host _host;
+
+    public OlderMenuTests()
+    {
+        Registry.RegisterAll();
+        SceneLoader.Register("nothing", () => { });
+        _host = new Host(new HostOptions { Scene = "nothing" });
+    }
+
+    public void Dispose()
+    {
+        Assert.Equal(0, Log.ErrorCount);
+        Clock.Source = null;
+        _host.Dispose();
+    }
+
+    private static MainCanvas Hub => MainCanvas.Instance!;
+
+    // ---- title ----
+
+    [Theory]
+    [InlineData(0, "CotTruyen")]
+    [InlineData(1, "Select")]
+    public void TheTitlePreparesWhatIsMissingAndLeadsOn(int knowsStory, string scene)
+    {
+        Preferences.SetInt("z1", knowsStory);
+        Preferences.SetInt("MusicOn", 0);
+        Preferences.SetInt("_Gold", 70);
+        Open(OlderTitle.Name, 0.2f);
+        Click("Begin"); // the name still comes down
+        Assert.Equal(OlderTitle.Name, Scene.Name);
+        Assert.Equal((8, 0, 0, 70, 0), (Int("_LvKhang"), Int("_LvAtt"), Int("_DM"), Int("_Gold"), Int("MusicOn")));
+
+        _host.Advance(1);
+        Click("Begin");
+        Assert.Equal(scene, Scene.Name);
+    }
+
+    /// <summary>Whoever has a star in stage 5 is asked when he leaves for the third time.</summary>
+    [Theory]
+    [InlineData(0, 0, false)]
+    [InlineData(1, 0, true)]
+    [InlineData(1, 1, false)]
+    public void TheQuestionForARatingComesOnceInAWhile(int stars, int rated, bool asks)
+    {
+        Preferences.SetInt("5", stars);
+        Preferences.SetInt("Rated", rated);
+        Open(OlderTitle.Name, 1.2f);
+        var leave = Scene.First<Quit>()!;
+        leave.Leave();
+        leave.Leave();
+        Assert.False(leave.ratePanel.IsOpen);
+        leave.Leave();
+        Assert.Equal(asks, leave.ratePanel.IsOpen);
+    }
+
+    // ---- hub ----
+
+    [Fact]
+    public void StarsAreCountedAndTheMapOpensWhatWasReached()
+    {
+        foreach (var (stage, state) in new[] { (1, 5), (2, 0), (3, -1), (16, 2) })
+            Preferences.SetInt($"{stage}", state);
+        Open(OlderSelect.Name);
+        Assert.Equal("5/180", Hub.totals.stars.Text);
+
+        Click("stage 3");
+        Click("stage 3");
+        Assert.Null(Scene.First<EnterBtn>());
+        Click("stage 2");
+        Click("Enter");
+        Assert.Equal("b2", Scene.Name);
+    }
+
+    [Fact]
+    public void ABoughtMaskIsSeenOnTheHeroUntilItIsTakenOff()
+    {
+        Open(OlderSelect.Name);
+        Click("Masks");
+        Click("The Demon");
+        Click("BuyArtifact", 0.5f);
+        Click("Accept", 0.5f);
+        Assert.Equal("1/8", Hub.totals.artifacts.Text);
+        Click("Wear");
+        Open("b1");
+        Assert.Equal("masks/demon", Worn()?.Name);
+
+        Open(OlderSelect.Name);
+        Click("Masks");
+        Click("The Demon");
+        Click("Wear");
+        Open("b1");
+        Assert.Null(Worn());
+
+        static Sprite? Worn() => Scene.First<HeroFace>()!.GetDown<SpriteRenderer>()?.Sprite;
+    }
+
+    [Fact]
+    public void AShapeIsPaidInItsCurrencyAndPutOnAtOnce()
+    {
+        Give("_Gold", 2500, "_DM", 500);
+        Open(OlderSelect.Name);
+        Click("Shapes");
+        foreach (var shape in new[] { "Bamboo", "Plum", "Lantern" }) // the last one is too dear
+        {
+            Click(shape);
+            Click("ShapeAction");
+        }
+        Assert.Equal((500, 0, "T4"), (Int("_Gold"), Int("_DM"), Preferences.GetString("TransInUse")));
+        Click("Bamboo");
+        Click("ShapeAction");
+        Assert.Equal((500, "T1", 0), (Int("_Gold"), Preferences.GetString("TransInUse"), Int("T2C")));
+    }
+
+    [Fact]
+    public void ASkillCostsWhatTheNextLevelCostsAndEndsAtTen()
+    {
+        Give("_Gold", 9499, "_LvDash", 8);
+        Open(OlderSelect.Name);
+        Click("Skills");
+        Click("Dash");
+        var tree = Scene.First<SkillTree>()!;
+        Click("Learn");
+        Assert.Equal((9, 4999), (tree.levelSkill, Int("_Gold")));
+        Click("Learn"); // a coin short
+        Assert.Equal((9, 4999), (tree.levelSkill, Int("_Gold")));
+        Hub.Add(1, 0);
+        Click("level 10");
+        Click("Learn");
+        Assert.Equal((10, 0, false), (tree.levelSkill, Int("_Gold"), tree.upgrade.Entity.Active));
+    }
+
+    // ---- the first shops ----
+
+    [Fact]
+    public void TheFirstSkillsTakeCoinsAndGemsTogether()
+    {
+        Give("Coin", 9000, "DM", 4, "HPLevel", 1);
+        Open(FirstChooser.Name);
+        Click("Skills");
+        Click("Learn Life");
+        Assert.Equal((2, 8600, 4), (Int("HPLevel"), Int("Coin"), Int("DM")));
+        Click("Learn Life"); // a gem short
+        Assert.Equal((2, 8600, 4), (Int("HPLevel"), Int("Coin"), Int("DM")));
+        Click("Life 1"); // learned long ago
+        Click("Learn Life");
+        Assert.Equal((2, 8600, 4), (Int("HPLevel"), Int("Coin"), Int("DM")));
+    }
+
+    // ---- the store and films ----
+
+    /// <summary>Each order is handed over where it belongs, once; until then, and for the newer store's goods, it stays open.</summary>
+    [Theory]
+    [InlineData("d2", OlderSelect.Name, 2500, true)]
+    [InlineData("d2", "b1", 0, false)]
+    [InlineData("d5a", "b1", 7500, true)]
+    [InlineData("d5a", OlderSelect.Name, 0, false)]
+    [InlineData(IAPController.PRODUCT_GEM_1000, OlderSelect.Name, 0, false)]
+    [InlineData("", OlderSelect.Name, 0, false)]
+    public void AnOrderIsCompleteWhenItWasHandedOver(string product, string scene, int gems, bool complete)
+    {
+        IAPReceiptGuard.ResetCache();
+        Open(scene);
+        var store = IAPManager.instance.Alive() ?? Scene.Add(new Entity("Store").With(new IAPManager())).Need<IAPManager>();
+        var order = new StoreOrder(product.Length == 0 ? [] : [product], "order 1");
+        Assert.Equal((complete, complete), (store.ProcessPurchase(order), store.ProcessPurchase(order)));
+        Assert.Equal(gems, Int("_DM"));
+    }
+
+    [Theory]
+    [InlineData(null, false)]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void AFilmPaysGemsAndIsChosenByConsentOnly(int? answer, bool consent)
+    {
+        if (answer is { } given)
+            Preferences.SetInt("npa", given);
+        var films = (LocalAdvertisements)Online.Advertisements;
+        Open(OlderSelect.Name, 3);
+        Assert.Equal(consent, films.Consent);
+        Click("Gift", 4);
+        Assert.Equal(100, Int("_DM"));
+    }
+
+    private static int Int(string entry) => Preferences.GetInt(entry);
+
+    private static void Give(string one, int first, string two, int second, string three = "unused", int third = 0)
+    {
+        Preferences.SetInt(one, first);
+        Preferences.SetInt(two, second);
+        Preferences.SetInt(three, third);
+    }
+
+    private void Open(string scene, float seconds = 0.5f)
+    {
+        Scene.Load(scene);
+        _host.Advance(seconds);
+    }
+
+    private void Click(string button, float seconds = 0.1f)
+    {
+        _host.Click(button);
+        _host.Advance(seconds);
+    }
+}
