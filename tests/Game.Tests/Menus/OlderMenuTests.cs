@@ -62,6 +62,15 @@ public sealed class OlderMenuTests : IDisposable
         Assert.Equal(asks, leave.ratePanel.IsOpen);
     }
 
+    /// <summary>The first store sold shapes that nobody has drawn.</summary>
+    [Fact]
+    public void AnUnknownShapeDoesNotMakeTheHeroVanish()
+    {
+        Preferences.SetString("TransInUse", "bienhinh_bingo2");
+        Open("b1");
+        Assert.Single(NinjaMovementScript.Instance.TransObj, look => look.Active);
+    }
+
     // ---- hub ----
 
     [Fact]

@@ -11,6 +11,8 @@ public class IAPManager : Component
 
     public static IAPManager instance;
 
+    private const float RetrySeconds = 1;
+
     private static readonly int[] GemPacks = [1, 2, 5, 10];
 
     /// <summary>What is sold. Each is granted by the hub or a stage, and says whether that was there.</summary>
@@ -30,12 +32,10 @@ public class IAPManager : Component
 
     protected override void Created() => this.StaysAsOnly(ref instance);
 
-    protected override void Started() => InitializePurchasing();
-
-    protected override void Frame()
+    protected override void Started()
     {
-        if (_paid.Count > 0)
-            _paid.RemoveAll(ProcessPurchase);
+        InitializePurchasing();
+        CallEvery(nameof(Deliver), RetrySeconds, RetrySeconds);
     }
 
     protected override void Destroyed()
@@ -144,10 +144,18 @@ public class IAPManager : Component
         return true;
     }
 
+    public void Deliver()
+    {
+        if (_paid.Count > 0)
+            _paid.RemoveAll(ProcessPurchase);
+    }
+
     private void Keep(StoreOrder order)
     {
-        if (Find(order) is not null)
-            _paid.Add(order);
+        if (Find(order) is null)
+            return;
+        _paid.Add(order);
+        Deliver();
     }
 
     private void KeepAll(IReadOnlyList<StoreOrder> pending, IReadOnlyList<StoreOrder> confirmed)

@@ -21,7 +21,7 @@ public class LevelBtn : Choice
         number.Text = isBoss ? "" : LevelName;
         locked.Active = State == Stages.Locked;
         stars.Entity.Active = !locked.Active;
-        if (!locked.Active && !isBoss)
+        if (!locked.Active)
             stars.Sprite = map.starSprites[State];
     }
 

@@ -17,7 +17,7 @@ public class ShowAndHide : Component
         Switch(Show, true);
     }
 
-    internal static void Switch(Entity?[] things, bool shown)
+    internal static void Switch(ReadOnlySpan<Entity?> things, bool shown)
     {
         foreach (var thing in things)
             if (thing != null)
