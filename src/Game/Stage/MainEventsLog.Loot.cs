@@ -8,7 +8,7 @@ public partial class MainEventsLog
     private const int FewestJars = 3, DrawsForAJar = 4, MoneyPasses = 3, MoneyChance = 33;
 
     /// <summary>Gem packs by their number.</summary>
-    private static readonly (int Pack, int Gems)[] GemPacks = [(1, 1000), (2, 2500), (5, 7500), (10, 20000)];
+    internal static readonly (int Pack, int Gems)[] GemPacks = [(1, 1000), (2, 2500), (5, 7500), (10, 20000)];
 
     public HUDText HUDOut;
     public StarUI starUI;

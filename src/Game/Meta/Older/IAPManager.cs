@@ -13,15 +13,12 @@ public class IAPManager : Component
 
     private const float RetrySeconds = 1;
 
-    private static readonly int[] GemPacks = [1, 2, 5, 10];
-
     /// <summary>What is sold. Each is granted by the hub or a stage, and says whether that was there.</summary>
     private static readonly Ware[] Wares =
     [
         new("noads", false, "mua remove ads", () => Hub(static hub => hub.BuyRemoveAdsSuccessed())),
         .. Enumerable.Range(1, Stages.Artifacts).Select(n => new Ware($"a{n}", false, $"mua artifact {n}", () => Hub(hub => hub.BuyArtifactSuccessed(n)))),
-        .. GemPacks.Select(n => new Ware($"d{n}", true, $"mua diamond {n} ngoai sellect", () => Hub(hub => hub.BuyDiamondsSuccessed(n)))),
-        .. GemPacks.Select(n => new Ware($"d{n}a", true, $"mua diamond {n} Trong game", () => Stage(n))),
+        .. MainEventsLog.GemPacks.SelectMany(static gems => PacksOf(gems.Pack)),
     ];
 
     /// <summary>Paid, but not handed over yet.</summary>
@@ -163,6 +160,13 @@ public class IAPManager : Component
         foreach (var order in pending)
             Keep(order);
     }
+
+    /// <summary>The same gems are sold in the hub and in stages.</summary>
+    private static Ware[] PacksOf(int n) =>
+    [
+        new($"d{n}", true, $"mua diamond {n} ngoai sellect", () => Hub(hub => hub.BuyDiamondsSuccessed(n))),
+        new($"d{n}a", true, $"mua diamond {n} Trong game", () => Stage(n)),
+    ];
 
     private static Ware? Find(StoreOrder order) => order.Products.Length == 0 ? null : Find(order.Products[0]);
     private static Ware? Find(string productId) => Array.Find(Wares, ware => ware.Id == productId);

@@ -6,9 +6,6 @@ public class MainCanvas : WalletCanvas
     private const int FrameRate = 120;
     private const float LookEvery = 2, OfferPause = 30;
 
-    /// <summary>Products by their number, and the gems in them.</summary>
-    private static readonly (int Pack, int Gems)[] GemPacks = [(1, 1000), (2, 2500), (5, 7500), (10, 20000)];
-
     private static MainCanvas? _instance;
 
     /// <summary>The one of this scene; none where there is no such menu.</summary>
@@ -68,7 +65,7 @@ public class MainCanvas : WalletCanvas
 
     public void BuyDiamondsSuccessed(int valu)
     {
-        foreach (var (pack, gems) in GemPacks)
+        foreach (var (pack, gems) in MainEventsLog.GemPacks)
             if (pack == valu)
                 AddDm(gems);
     }
