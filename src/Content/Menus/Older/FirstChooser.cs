@@ -34,14 +34,15 @@ public static class FirstChooser
 
     private static Entity Lands(LevelChoiseCanvas road, mainlv sounds, Entity loading)
     {
-        var play = road.play = new PlayButton { loading = loading, scrolls = new ScrollNumb { found = Kit.Sprite("screens/scroll-found"), missing = Kit.Sprite("screens/scroll-missing") } };
-        play.scrolls.scrolls = new Image[3];
-        var scrolls = Kit.Row(4).At(Spot.Bottom, 0, 290).With(play.scrolls);
-        for (var i = 0; i < play.scrolls.scrolls.Length; i++)
-            scrolls.Holding(Kit.Picture("screens/scroll-missing").Into(out play.scrolls.scrolls[i]));
+        var found = new ScrollNumb { scrolls = new Image[3], found = Kit.Sprite("screens/scroll-found"), missing = Kit.Sprite("screens/scroll-missing") };
+        var play = road.play = new PlayButton { loading = loading, scrolls = found };
+        var scrolls = Kit.Row(4).At(Spot.Bottom, 0, 290).With(found);
+        for (var i = 0; i < found.scrolls.Length; i++)
+            scrolls.Holding(Kit.Picture("screens/scroll-missing").Into(out found.scrolls[i]));
         road.maps = [.. LevelChoiseCanvas.Lands.Select((land, i) => Land(land, i, play, sounds))];
         return Kit.Box("lands").Filling().With(road).Holding(road.maps).Holding(scrolls,
-            Kit.Button("PlayLand", "Play", Accent.Ember, 400, 112, textSize: 56).At(Spot.Bottom, 0, 170).With(play).OnClick(play, nameof(PlayButton.PlayLevelSellected)),
+            Kit.Button("PlayLand", "Play", Accent.Ember, 400, 112, textSize: 56).At(Spot.Bottom, 0, 170)
+                .With(play).OnClick(play, nameof(PlayButton.PlayLevelSellected)),
             Kit.Button("NoFilms", "No films", Accent.Quiet, 250, 88, textSize: 36).At(Spot.BottomLeft, 60, 170).Into(out road.removeAds)
                 .OnClick(road, nameof(LevelChoiseCanvas.OpenCounter)));
     }
@@ -68,8 +69,8 @@ public static class FirstChooser
             land.firstStage = stage;
         var paper = Kit.Picture("screens/wish").Holding(
             Kit.Number($"{place + 1}", Palette.Moon, 44).At(Spot.Top, 0, 36),
-            Kit.Picture("screens/wish-dark").Into(out stage.locked).At(Spot.Middle).Holding(Kit.Picture("glyphs/lock", 34).Tinted(Palette.Disabled).At(Spot.Top, 0, 47)),
-            Kit.Box("chosen").Filling().With(new Image { Sprite = Kit.Sprite("screens/select"), Colour = Palette.Gold }).Into(out stage.highlight).Hidden());
+            OlderScenes.Shut(out stage.locked),
+            OlderScenes.Chosen(out stage.highlight));
         return OlderScenes.Hanging($"{land.bigLevelName}{place + 1}", paper, Margin + place * Pitch + 48, 40 * MathF.Sin(place * 1.3f) + 40)
             .With(stage).OnClick(stage, nameof(LevelButton.Sellect));
     }

@@ -47,12 +47,12 @@ internal static class FirstShops
     private static Entity Tree(string name, StarTree tree)
     {
         (tree.marks, tree.bars) = (new Entity[Levels], new Entity[Levels]);
-        var stars = Kit.Row(14);
+        var stars = Kit.Row(38);
         for (var i = 0; i < Levels; i++)
-            stars.Holding(Kit.Box($"{name} {i + 1}", 96, 84,
+            stars.Holding(Kit.Box($"{name} {i + 1}", 72, 72,
                 Kit.Picture("screens/stop-closed", 72).At(Spot.Top),
                 Kit.Picture("screens/stop-open", 72).At(Spot.Top).Into(out tree.bars[i]),
-                Kit.Box("mark", 88, 88).At(Spot.Top, 0, -8).With(new Image { Sprite = Kit.Sprite("screens/select"), Colour = Palette.Gold }).Into(out tree.marks[i]))
+                OlderScenes.Chosen(out tree.marks[i]))
                 .With(new Button()).OnClick(tree, nameof(StarTree.Select), i + 1));
         return Kit.LitSheet(name, 850, 370, Accent.Gold).With(tree).Holding(
             Kit.NameText(name, Palette.Ink).At(Spot.TopLeft, 44, 30),

@@ -44,10 +44,10 @@ internal static class OlderRoad
             Kit.Number("", Palette.Moon, 44).Into(out stage.number).At(Spot.Top, 0, 36),
             Kit.Picture("glyphs/dungeon", 64).At(Spot.Top, 0, 34).Shown(stage.isBoss),
             Kit.Picture("screens/stars-0").Into(out stage.stars).At(Spot.Bottom, 0, 14),
-            Kit.Picture("screens/wish-dark").Into(out stage.locked).At(Spot.Middle).Holding(Kit.Picture("glyphs/lock", 34).Tinted(Palette.Disabled).At(Spot.Top, 0, 47)),
+            OlderScenes.Shut(out stage.locked),
             Kit.Picture("icons/chest", 52).Into(out stage.notFound).At(Spot.TopRight, -18, -10),
             Kit.Picture("screens/seal-taken", 52).Into(out stage.found).At(Spot.TopRight, -18, -10),
-            Kit.Box("chosen").Filling().With(new Image { Sprite = Kit.Sprite("screens/select"), Colour = Palette.Gold }).Into(out stage.highlight).Hidden());
+            OlderScenes.Chosen(out stage.highlight));
         return OlderScenes.Hanging($"stage {number}", paper, Margin + place * Pitch + 48, 40 * MathF.Sin(place * 1.3f) + 40)
             .With(stage).OnClick(stage, nameof(LevelBtn.Click));
     }

@@ -24,7 +24,8 @@ internal static class OlderScenes
 
     /// <summary>What both hubs stand on: a camera, sounds, pages with their tabs, and a strip with the purse.</summary>
     /// <param name="first">The button where the keyboard begins.</param>
-    public static Entity Hub(string title, string first, (string Name, string Glyph, Entity Page)[] pages, Label[] gold, Label[] gems, params ReadOnlySpan<Entity> strip)
+    public static Entity Hub(
+        string title, string first, (string Name, string Glyph, Entity Page)[] pages, Label[] gold, Label[] gems, params ReadOnlySpan<Entity> strip)
     {
         const float all = 1860, chosen = 400, gap = 8;
         var width = (all - chosen) / (pages.Length - 1) - gap;
@@ -62,13 +63,22 @@ internal static class OlderScenes
         Kit.Box("thread", 3, 44 + drop).At(Spot.Top, 0, -8 - drop).With(new Image { Colour = Palette.Red }),
         paper.At(Spot.Bottom)).At(Spot.TopLeft, x, 60 + drop).With(new Button());
 
+    /// <summary>Golden corners round what is chosen.</summary>
+    public static Entity Chosen(out Entity mark) =>
+        Kit.Box("chosen").Filling(-8, -8, -8, -8).With(new Image { Sprite = Kit.Sprite("screens/select"), Colour = Palette.Gold }).Into(out mark).Hidden();
+
+    /// <summary>The dark paper over a stage that is not open.</summary>
+    public static Entity Shut(out Entity locked) => Kit.Picture("screens/wish-dark").Into(out locked).At(Spot.Middle)
+        .Holding(Kit.Picture("glyphs/lock", 34).Tinted(Palette.Disabled).At(Spot.Top, 0, 47));
+
     /// <summary>Something long behind a window, which slides and can be dragged.</summary>
     public static Entity Long(float width, float height, out SlidingContent slides, params ReadOnlySpan<Entity> children)
     {
         slides = new SlidingContent();
         var content = Kit.Box("content", width, height).Holding(children).At(Spot.TopLeft).With(slides);
         var window = Kit.Box("viewport").Filling().Holding(content);
-        return Kit.Box("window", 1920, height, window).With(new ScrollView { Viewport = window.Rect(), Content = content.Rect(), Horizontal = true, Vertical = false });
+        var scroll = new ScrollView { Viewport = window.Rect(), Content = content.Rect(), Horizontal = true, Vertical = false };
+        return Kit.Box("window", 1920, height, window).With(scroll);
     }
 
     /// <summary>Where something long stands so that each of its parts is in the middle, as far as it reaches.</summary>

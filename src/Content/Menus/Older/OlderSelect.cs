@@ -20,7 +20,8 @@ public static class OlderSelect
             ("Skills", "talents", OlderSkills.Build(hub, goods)),
             ("Store", "shop", OlderStore.Build(hub)),
         ];
-        var screen = OlderScenes.Hub("The Older Road", "stage 1", pages, hub.goldTexts, hub.gemTexts, Totals(hub), Gift(hub), More(hub, sounds.Need<AudioSource>(), out var sheet));
+        var more = More(hub, sounds.Need<AudioSource>(), out var sheet);
+        var screen = OlderScenes.Hub("The Older Road", "stage 1", pages, hub.goldTexts, hub.gemTexts, Totals(hub), Gift(hub), more);
 
         Scene.Add(new Entity("Camera").With(new Camera()));
         Scene.Add(sounds);
@@ -45,7 +46,8 @@ public static class OlderSelect
     }
 
     private static Entity Total(string name, string sign, out Label number) =>
-        Kit.Box(name, 200, 72, Kit.Picture(sign, 40).Tinted(Palette.Gold).At(Spot.Left, 8), Kit.Number("", size: 30).Into(out number).At(Spot.Left, 60)).With(new Button());
+        Kit.Box(name, 200, 72, Kit.Picture(sign, 40).Tinted(Palette.Gold).At(Spot.Left, 8), Kit.Number("", size: 30).Into(out number).At(Spot.Left, 60))
+            .With(new Button());
 
     private static Entity Tells(string sentence) => Kit.Strip(Kit.Words(sentence)).At(Spot.BottomLeft, 0, -52).Hidden();
 
@@ -57,16 +59,20 @@ public static class OlderSelect
     private static Entity More(MainCanvas hub, AudioSource theme, out Entity sheet)
     {
         var (music, door) = (new MainPanelSellect { theme = theme }, new ShowAndHide());
-        var paper = Kit.LitSheet("more", 640, 560, Accent.Gold).At(Spot.Middle).Holding(
+        List<Entity> rows = [Kit.Switch("Music", out music.state, 480, lit: true).OnClick(music, nameof(MainPanelSellect.MusicOnOff))
+            .Holding(Kit.Words("Music", Palette.Dusk, 32).At(Spot.Left))];
+        if (hub.policyPage.Length > 0)
+            rows.Add(Kit.Button("Privacy", "Privacy", Accent.Quiet, 480, 88, textSize: 36).OnClick(hub, nameof(MainCanvas.policyClick)));
+        if (SettingManager.HasStorePage)
+            rows.Add(Kit.Button("RateUs", "Rate us", Accent.Quiet, 480, 88, textSize: 36).OnClick(hub, nameof(MainCanvas.RateUs)));
+        rows.Add(Kit.Button("Done", "Done", Accent.Gold, 480, 88, textSize: 36));
+        var paper = Kit.LitSheet("more", 640, 160 + rows.Count * 110, Accent.Gold).At(Spot.Middle).Holding(
             Kit.NameText("Settings", Palette.Ink).At(Spot.Top, 0, 48),
-            Kit.Switch("Music", out music.state, 480, lit: true).At(Spot.Top, 0, 150).OnClick(music, nameof(MainPanelSellect.MusicOnOff))
-                .Holding(Kit.Words("Music", Palette.Dusk, 32).At(Spot.Left)),
-            Kit.Button("Privacy", "Privacy", Accent.Quiet, 480, 88, textSize: 36).At(Spot.Top, 0, 246).OnClick(hub, nameof(MainCanvas.policyClick)).Shown(hub.policyPage.Length > 0),
-            Kit.Button("RateUs", "Rate us", Accent.Quiet, 480, 88, textSize: 36).At(Spot.Top, 0, 346).OnClick(hub, nameof(MainCanvas.RateUs)).Shown(SettingManager.HasStorePage),
-            Kit.Button("Done", "Done", Accent.Gold, 480, 88, textSize: 36).At(Spot.Bottom, 0, 40));
+            Kit.Column(22, [.. rows]).At(Spot.Top, 0, 140));
         sheet = Kit.Popup("MoreCanvas", ScreenLayer.Popups, paper, escape: "Done", first: "Music").Hidden();
-        paper.Find("Done")!.OnClick(paper.Need<PaperPanel>(), nameof(PaperPanel.Close));
+        rows[^1].OnClick(paper.Need<PaperPanel>(), nameof(PaperPanel.Close));
         door.Show = [sheet];
-        return Kit.Picture("icons/settings", 59).At(Spot.TopRight, 44, 18).With(new Button { TouchMargin = 16 }, door, music).OnClick(door, nameof(ShowAndHide.ShowAndHideNow));
+        return Kit.Picture("icons/settings", 59).At(Spot.TopRight, 44, 18).With(new Button { TouchMargin = 16 }, door, music)
+            .OnClick(door, nameof(ShowAndHide.ShowAndHideNow));
     }
 }

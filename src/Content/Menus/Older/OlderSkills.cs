@@ -29,7 +29,8 @@ internal static class OlderSkills
         var tree = new SkillTree
         {
             skillName = skill.entry, hub = hub, skillCost = goods.skillCost,
-            buttons = new SkillButton[Levels], segments = new Entity[Levels], infoPanels = new Entity[Levels], points = new Entity[Levels], costTexts = new Label[Levels],
+            buttons = new SkillButton[Levels], costTexts = new Label[Levels],
+            segments = new Entity[Levels], infoPanels = new Entity[Levels], points = new Entity[Levels],
         };
         var sheet = Kit.LitSheet("sheet", 460, 620, Accent.Gold).At(Spot.TopRight, 80, 180);
         var levels = Kit.Box("levels", 980, 620).At(Spot.TopLeft, 350, 180);
@@ -46,7 +47,8 @@ internal static class OlderSkills
             OlderScenes.Action("Learn", out tree.upgrade, 380).At(Spot.Bottom, 0, 44).OnClick(tree.upgrade, nameof(UpgradeBtn.UpgradeThisTarget)));
         // The chosen skill's row on the left is lit by its own page.
         return Kit.Box(skill.name + " levels").Filling().With(tree).Holding(
-            Kit.Box("chosen", 262, 162).At(Spot.TopLeft, 54, RowTop + place * RowStep - 6).With(new Image { Sprite = Kit.Sprite("screens/select"), Colour = Palette.Gold }),
+            Kit.Box("chosen", 262, 162).At(Spot.TopLeft, 54, RowTop + place * RowStep - 6)
+                .With(new Image { Sprite = Kit.Sprite("screens/select"), Colour = Palette.Gold }),
             levels, sheet);
     }
 
@@ -61,7 +63,7 @@ internal static class OlderSkills
             Kit.Picture("screens/badge", 30).Into(out tree.points[i]).At(Spot.TopRight, 14, 4),
             Kit.Box("full", 130, 10).At(Spot.Top, 0, 136).With(new Image { Colour = Palette.Gold }).Into(out tree.segments[i]),
             Kit.Row(6, Kit.Picture("icons/gold", 30), Kit.Number("", size: 24).Into(out tree.costTexts[i])).At(Spot.Bottom),
-            Kit.Box("mark", 150, 150).At(Spot.Top, 0, -10).With(new Image { Sprite = Kit.Sprite("screens/select"), Colour = Palette.Gold }).Into(out level.highlight).Hidden())
+            OlderScenes.Chosen(out level.highlight))
             .At(Spot.TopLeft, i % 5 * 200, i / 5 * 290 + 60).With(new Button(), level).OnClick(level, nameof(SkillButton.Click));
     }
 }

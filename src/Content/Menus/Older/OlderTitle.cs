@@ -15,7 +15,8 @@ public static class OlderTitle
         Scene.Add(SoundBoards.Interface());
         Scene.Add(new Entity("Picture").Holding(
             Scenery.Sheet("sky", 50), Scenery.Sheet("layer-1-mountains", 40), Scenery.Sheet("layer-2-terraces", 30), Scenery.Sheet("layer-3-bamboo-back", 25),
-            Scenery.Ground(), Scenery.Piece("lantern", -9, Scenery.Floor, 11), Scenery.Piece("gate", -3.2f, Scenery.Floor, 12), Scenery.Piece("lantern", 7, Scenery.Floor, 11),
+            Scenery.Ground(), Scenery.Piece("lantern", -9, Scenery.Floor, 11), Scenery.Piece("gate", -3.2f, Scenery.Floor, 12),
+            Scenery.Piece("lantern", 7, Scenery.Floor, 11),
             Scenery.Figure("hero", 0.6f), Scenery.Petals(), Scenery.Sheet("layer-5-near", -5)));
 
         var (title, theme) = (new FirstScene(), new AudioSource { Clip = AudioClip.Get("title"), Loop = true });
@@ -36,9 +37,11 @@ public static class OlderTitle
     private static Entity Logo(FirstScene title)
     {
         var bell = new AudioSource { Clip = AudioClip.Get("bell") };
-        var (rings, fall) = (new PlayAudioSource { sound = bell }, new Tween { from = Drop, to = 0, duration = DropSeconds, ease = Ease.OutBack, playOnStart = true });
+        var rings = new PlayAudioSource { sound = bell };
+        var fall = new Tween { from = Drop, to = 0, duration = DropSeconds, ease = Ease.OutBack, playOnStart = true };
         var name = Kit.Title("Duskfable").FontSize(196);
-        var logo = Kit.Box("logo", 900, 240, Thread().At(Spot.Top, -320, -240), Thread().At(Spot.Top, 320, -240), name.At(Spot.Middle)).At(Spot.Top, 0, 130 - Drop);
+        var logo = Kit.Box("logo", 900, 240, Thread().At(Spot.Top, -320, -240), Thread().At(Spot.Top, 320, -240), name.At(Spot.Middle))
+            .At(Spot.Top, 0, 130 - Drop);
         fall.Updated.Add(way => logo.Rect().AnchoredPosition = new Vector2(0, way - 130));
         fall.Completed.Bind(title, nameof(FirstScene.Ready));
         fall.Completed.Bind(rings, nameof(PlayAudioSource.PlayAudio));
