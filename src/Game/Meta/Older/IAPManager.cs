@@ -137,7 +137,9 @@ public class IAPManager : Component
             IAPReceiptGuard.MarkGranted(order.TransactionId);
             Preferences.Flush();
         }
-        _store?.Confirm(order);
+        // Where the disk takes nothing, the store has to deliver it again.
+        if (!Preferences.Refused)
+            _store?.Confirm(order);
         return true;
     }
 
