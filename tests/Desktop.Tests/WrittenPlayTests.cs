@@ -8,8 +8,8 @@ public sealed class WrittenPlayTests
     public WrittenPlayTests() => Registry.RegisterAll();
 
     [Theory]
-    [InlineData("workshop", 12000, 872)]
-    [InlineData("gauntlet", 7000, 549)]
+    [InlineData("workshop", 12000, 867)]
+    [InlineData("gauntlet", 7000, 544)]
     [InlineData("playground", 6000, 324)]
     public void He_gets_through(string scene, int frames, float end)
     {

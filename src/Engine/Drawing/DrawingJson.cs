@@ -5,4 +5,5 @@ namespace Duskfable.Engine.Drawing;
 
 [JsonSourceGenerationOptions(JsonSerializerDefaults.Web)]
 [JsonSerializable(typeof(Dictionary<string, PictureNote>))]
+[JsonSerializable(typeof(Dictionary<string, string>))]
 internal sealed partial class DrawingJson : JsonSerializerContext;

@@ -17,7 +17,8 @@ internal sealed class TextBlock : IFontStashRenderer2
 
     private readonly List<Letter> _letters = [];
     private readonly List<Quad> _quads = [];
-    private string _text = "";
+    /// <summary>The text that was set, and what is read.</summary>
+    private string _given = "", _text = "";
     private TextStyle _style;
     private float _pixelsPerUnit;
     private bool _painted;
@@ -32,9 +33,10 @@ internal sealed class TextBlock : IFontStashRenderer2
 
     public void Set(string text, in TextStyle style)
     {
-        if (text == _text && style == _style)
+        if (text == _given && style == _style)
             return;
-        _text = text;
+        _given = text;
+        _text = Wording.Of(text);
         _style = style;
         _painted = false;
         SetLetters(style.Width);

@@ -1,0 +1,87 @@
+using System.Text.Json;
+
+namespace Duskfable.Engine.Drawing;
+
+/// <summary>
+/// What players read in place of a text: the file data/wording.json. "#" stands for any number there, and its copies on the right take the
+/// numbers over in their order. What isn't in the file is read as it stands.
+/// </summary>
+internal static class Wording
+{
+    private const char Number = '#';
+    /// <summary>No text of the file is longer.</summary>
+    private const int Longest = 160;
+
+    private static readonly Dictionary<string, string> Words = Read();
+
+    /// <summary>Of a text as a whole, else of each of its lines.</summary>
+    public static string Of(string text) => Find(text) ?? (text.Contains('\n') ? string.Join('\n', text.Split('\n').Select(line => Find(line) ?? line)) : text);
+
+    private static string? Find(string text)
+    {
+        Span<char> pattern = stackalloc char[Longest];
+        var length = Generalise(text, pattern);
+        return Words.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(pattern[..length], out var words) ? Fill(words, text) : null;
+    }
+
+    /// <summary>Writes the text with "#" for each of its numbers, as far as there is room. Gives back how long that is.</summary>
+    private static int Generalise(string text, Span<char> pattern)
+    {
+        var length = 0;
+        for (var i = 0; i < text.Length && length < pattern.Length; length++)
+        {
+            var end = EndOfNumber(text, i);
+            pattern[length] = end > i ? Number : text[i];
+            i = Math.Max(end, i + 1);
+        }
+        return length;
+    }
+
+    private static int EndOfNumber(string text, int start)
+    {
+        var end = start;
+        while (end < text.Length && (char.IsAsciiDigit(text[end]) || end > start && text[end] is '.' or ',' && end + 1 < text.Length && char.IsAsciiDigit(text[end + 1])))
+            end++;
+        return end;
+    }
+
+    private static string Fill(string words, string text)
+    {
+        if (!words.Contains(Number))
+            return words;
+        var filled = new System.Text.StringBuilder();
+        var next = 0;
+        foreach (var letter in words)
+        {
+            if (letter != Number)
+            {
+                filled.Append(letter);
+                continue;
+            }
+            while (next < text.Length && !char.IsAsciiDigit(text[next]))
+                next++;
+            var end = EndOfNumber(text, next);
+            filled.Append(text, next, end - next);
+            next = end;
+        }
+        return filled.ToString();
+    }
+
+    private static Dictionary<string, string> Read()
+    {
+        const string file = "data/wording.json";
+        var path = Path.Combine(App.ContentFolder, file);
+        if (!File.Exists(path))
+            return [];
+        try
+        {
+            using var stream = File.OpenRead(path);
+            return JsonSerializer.Deserialize(stream, DrawingJson.Default.DictionaryStringString) ?? [];
+        }
+        catch (Exception mistake) when (mistake is IOException or UnauthorizedAccessException or JsonException)
+        {
+            Log.Error($"{file} cannot be read, so all texts stand as they are: {mistake.Message}");
+            return [];
+        }
+    }
+}
