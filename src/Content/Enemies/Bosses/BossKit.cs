@@ -207,9 +207,9 @@ internal static class BossKit
         };
         return new Entity(name) { Layer = GameLayers.EnemyHit }
             .With(box, new BoxCollider { Size = new Vector2(width, height), Offset = new Vector2(ahead, height / 2), Trigger = true })
-            .Holding(Omen(name, warned), ThingKit.Place("rising", 0, lift)
+            .Holding(ThingKit.Place("rising", 0, lift)
                 .With(new Sprout { picture = picture.Transform, waitSeconds = warned, riseSeconds = 0.08f, staySeconds = stays, sinkSeconds = SinkSeconds },
-                    source, new LateSound { source = source, delay = warned }).Holding(picture));
+                    source, new LateSound { source = source, delay = warned }).Holding(picture), Omen(name, warned));
     }
 
     /// <summary>Some call their things from below the ground, some from above it: it stands so much higher than where it is called.</summary>

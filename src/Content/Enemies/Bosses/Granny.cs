@@ -39,7 +39,7 @@ internal static class Granny
         var picture = BossKit.Picture("granny-flask");
         flask.spriteTransform = picture.Transform;
         return new Entity("flask") { Layer = GameLayers.EnemyShot }.With(flask, new Body { GravityFactor = 2 }, new CircleCollider { Radius = 0.3f, Trigger = true })
-            .Holding(picture);
+            .Holding(picture, BossKit.Omen("granny-flask", 1.4f, onGround: true));
     }
 
     /// <summary>Crawls along, half under the ground.</summary>

@@ -38,6 +38,9 @@ public abstract class ArenaBoss : EnemyGround
     /// <summary>At the end of a charge most strike ("Execute").</summary>
     protected virtual bool StrikesAfterCharge => true;
 
+    /// <summary>Some can be hurt as soon as their charge is broken, the others when they have got up again.</summary>
+    protected virtual bool OpenWhenBroken => false;
+
     /// <summary>His body stays where it has fallen.</summary>
     protected virtual bool LiesThere => false;
 
@@ -193,6 +196,21 @@ public abstract class ArenaBoss : EnemyGround
         });
     }
 
+    /// <summary>The same movement several times in one skill.</summary>
+    protected IEnumerator<Wait> Series(string trigger, int times, float seconds, Action? before = null, Action? end = null)
+    {
+        attacking = true;
+        anim.Set("isAttack", true);
+        for (var i = 0; i < times; i++)
+        {
+            before?.Invoke();
+            anim.Set(trigger);
+            yield return Wait.Seconds(seconds);
+        }
+        EndAttack();
+        end?.Invoke();
+    }
+
     /// <summary>Hurts whoever stands ahead, as far as that.</summary>
     protected void StrikeAhead(float reach, bool knocksDown)
     {
@@ -217,6 +235,20 @@ public abstract class ArenaBoss : EnemyGround
         var thing = Pool.Spawn(template, place);
         Arm(thing.GetDown<EnemyColliderDamage>(withInactive: true)!);
         return thing;
+    }
+
+    /// <summary>Throws something in a high arc at the ground under the hero, or so far beside him.</summary>
+    protected ParabolaBullet Toss(Entity template, Vector3 from, float beside, int groundMask)
+    {
+        const float deepest = 100;
+        var hero = player.Position;
+        var ground = Physics.Ray(hero.Flat(), new Vector2(0, -1), deepest, groundMask);
+        var thrown = Pool.Spawn(template, from, Quaternion.Identity).Need<ParabolaBullet>();
+        thrown.damage = enemyDamage;
+        thrown.enemyBase = this;
+        thrown.TestTot(from, new Vector3(hero.X + beside, ground.Found ? ground.Point.Y : hero.Y - 1, 0));
+        thrown.Transform.LocalAngles = Facing;
+        return thrown;
     }
 
     /// <summary>So far ahead of him, and so high above his root.</summary>
@@ -274,5 +306,11 @@ public abstract class ArenaBoss : EnemyGround
     {
         if (StrikesAfterCharge)
             anim.Set("Execute");
+    }
+
+    public override void SetBreakTuDifferent()
+    {
+        if (OpenWhenBroken)
+            SetColliderTuOn();
     }
 }

@@ -8,7 +8,7 @@ public class Enemy_BossDocRetXanh : ShufflingBoss
 {
     private const float WhirlReach = 13, NeedleReach = 9;
     private const float Ground = -1.2f, NeedleGround = -2.2f, Near = 2, FromWall = 1, BetweenWorms = 1.5f;
-    private const float FlaskGap = 4, Deepest = 100;
+    private const float FlaskGap = 4;
 
     public float combo2Duration = 2, combo3Duration = 2, combo3DashTime = 0.35f, combo3DashSpeed = 14, combo4Duration = 2, combo5Duration = 2;
     /// <summary>Green poison ("độc xanh"), and from where it is thrown.</summary>
@@ -118,15 +118,7 @@ public class Enemy_BossDocRetXanh : ShufflingBoss
         ReadOnlySpan<float> beside = [0, FlaskGap, -FlaskGap];
         foreach (var x in beside)
         {
-            var place = player.Position;
-            var ground = Physics.Ray(place.Flat(), new Vector2(0, -1), Deepest, platformLayermask);
-            var goal = new Vector3(place.X + x, ground.Found ? ground.Point.Y : place.Y - 1, 0);
-            var flask = Pool.Spawn(danDocXanh, danDocXanhPosition.Position, Quaternion.Identity).Need<ParabolaBullet>();
-            flask.damage = enemyDamage;
-            flask.enemyBase = this;
-            flask.bombSpeed = Rng.Float(0.7f, 1);
-            flask.TestTot(flask.Transform.Position, goal);
-            flask.Transform.LocalAngles = Facing;
+            Toss(danDocXanh, danDocXanhPosition.Position, x, platformLayermask).bombSpeed = Rng.Float(0.7f, 1);
             SetLookTarget();
         }
     }

@@ -34,6 +34,7 @@ public class Enemy_Ceberus : ArenaBoss
     private CeberusSkill Current => (CeberusSkill)currentSkill;
 
     protected override float Margin => blockSkillDistance;
+    protected override bool OpenWhenBroken => true;
 
     protected override void Started()
     {
@@ -209,11 +210,5 @@ public class Enemy_Ceberus : ArenaBoss
     {
         Log.Info("deactive", this);
         base.SetTriggerTuSkill();
-    }
-
-    public override void SetBreakTuDifferent()
-    {
-        base.SetBreakTuDifferent();
-        SetColliderTuOn();
     }
 }

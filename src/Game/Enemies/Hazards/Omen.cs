@@ -47,6 +47,8 @@ public class Omen : Component
     private Vector3 GroundBelow()
     {
         var thing = Entity.Parent?.Transform ?? Transform;
+        if (thing.Entity.Get<ParabolaBullet>() is { } thrown)
+            return thrown.Goal;
         var way = thing.Entity.Get<ThienThachBossChuy>()?.Way ?? new Vector2(0, -1);
         return Physics.Ray(thing.Position.Flat(), way, Deepest, GameLayers.Ground) is { Found: true } ground ? ground.Point.Deep() : thing.Position;
     }

@@ -26,8 +26,15 @@ public class ParabolaBullet : EnemyShot
 
     protected override void Disabled() => _body.Simulated = false;
 
+    /// <summary>Where it will come down.</summary>
+    public Vector3 Goal { get; private set; }
+
     /// <summary>Throws it.</summary>
-    public void TestTot(Vector3 start, Vector3 end) => Run(Fly(start.Flat(), end.Flat()));
+    public void TestTot(Vector3 start, Vector3 end)
+    {
+        Goal = end;
+        Run(Fly(start.Flat(), end.Flat()));
+    }
 
     private IEnumerator<Wait> Fly(Vector2 start, Vector2 end)
     {

@@ -1,0 +1,48 @@
+namespace Duskfable.Content;
+
+/// <summary>The Two Cousins, one lion. The one in front breathes crackers, the one behind has the snake; what they can't agree on is when to rest.</summary>
+internal static class Cousins
+{
+    private const float Width = 4, Height = 4.4f, Front = 3, Mouth = 1.1f;
+
+    private static readonly AnimatorController Moves = BossKit.Moves("cousins", "Range", "Duoi", "Melee", "Ram");
+
+    public static Entity Build()
+    {
+        var lion = new Enemy_Chimera
+        {
+            healthBase = 533, damageBase = 14, attackDistance = 20,
+            rangeSkillDuration = 1.9f, soLanBanRangeSkill = 3, duoiAttackDuration = 1.7f,
+            meleeDuration = 1.6f, dashMeleeSpeed = 7, dashMeleeDuration = 0.3f, ramDashSpeed = 15, ramDashDuration = 0.35f,
+            rangeSkillPrefab = Crackers(), danDocXanh = Venom(),
+        };
+        var root = BossKit.Build(lion, "lion-cousins", Moves, Width, Height);
+        lion.gunPoint = lion.Ahead(Front, Mouth).Entity;
+        lion.duoiPoint = lion.Ahead(-2.4f, 4.2f).Entity;
+        (lion.slashChimeraLeft, lion.slashChimeraRight) = (lion.Trace("lion-claw", 0, 0), lion.Trace("lion-claw", 0, 0));
+        (lion.tayTraiSlashPosition, lion.tayPhaiSlashPosition) = (lion.Ahead(Front - 0.6f, 1.8f), lion.Ahead(Front - 0.2f, 1.4f));
+        lion.colliderAttackMelee = lion.HitBox(Front + 0.4f, 1, 2.6f, 1.8f).Entity;
+
+        lion.Warn("Range", "lion-breath", Front, Mouth, 13);
+        lion.Warn("Melee", "lion-claw", Front - 0.4f, 1.5f);
+        lion.Warn("Ram", "lion-ram", Front - 1, 1, 9);
+        return root;
+    }
+
+    /// <summary>A string of firecrackers, which runs along at the height of a man.</summary>
+    private static Entity Crackers()
+    {
+        var box = new EnemyColliderDamage { activeFalseTime = 1.1f, isPooling = true };
+        return new Entity("crackers") { Layer = GameLayers.EnemyHit }
+            .With(new DanBell { isBayNgang = true, isAttack = false, speed = 12 }, box, new BoxCollider { Size = new Vector2(2.4f, 1.2f), Trigger = true },
+                new AudioSource { Clip = AudioClip.Get("explosion-small"), PlayOnStart = true })
+            .Holding(BossKit.Picture("lion-breath"));
+    }
+
+    private static Entity Venom()
+    {
+        var drop = new ParabolaBullet { impact = EnemyKit.Thing("burst"), bombUpAngle = 6, bombSpeed = 0.9f };
+        return new Entity("venom") { Layer = GameLayers.EnemyShot }.With(drop, new Body { GravityFactor = 2 }, new CircleCollider { Radius = 0.3f, Trigger = true })
+            .Holding(BossKit.Picture("lion-venom"), BossKit.Omen("lion-venom", 1.1f, onGround: true));
+    }
+}

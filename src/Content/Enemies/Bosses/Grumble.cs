@@ -1,0 +1,52 @@
+namespace Duskfable.Content;
+
+/// <summary>Mount Grumble, on whom somebody has built a house. What he throws up marches away from him: stay close, until he breathes in.</summary>
+internal static class Grumble
+{
+    private const float Width = 4, Height = 7.1f, Foot = 1.2f, Mouth = 3.2f, Flame = 4.6f, Burns = 2;
+
+    private static readonly AnimatorController Moves = BossKit.Moves("grumble", "Combo2", "Combo3");
+
+    public static Entity Build()
+    {
+        var giant = new Enemy_BossKhongLo
+        {
+            healthBase = 554, damageBase = 14, attackDistance = 12, attackRange = 12,
+            skill1Duration = 4.1f, skill1DashSpeed = 11, skill1DashTime = 0.35f, skill2Duration = 4.1f, distanceRock = 3.2f,
+        };
+        var root = BossKit.Build(giant, "mount-grumble", Moves, Width, Height);
+        giant.rockVfx = BossKit.AtFeet(root, Pebbles());
+        giant.darkRockVfx = BossKit.AtFeet(root, BossKit.Rising("mount-slab", 1.5f, 1.8f, "spikes", warned: 0.6f, stays: 0.4f));
+        giant.ColliderSkill1Dmg = Stomp(giant, 1);
+        giant.ColliderSkill1DmgTo = Stomp(giant, 1.5f);
+        giant.luaCollider = giant.HitBox(Mouth + Flame / 2, 1, Flame, 2, Burns).Entity;
+        giant.luaCollider.Need<EnemyColliderDamage>().attackTime = 0.1f;
+        giant.phunLua = giant.Trace("mount-fire", Mouth, 1.9f, -8);
+        giant.phunLua.Need<EnemyColliderDamage>().activeFalseTime = Burns;
+        giant.phunLua.With(new AudioSource { Clip = AudioClip.Get("fire-breath-start"), PlayOnStart = true }).Child(0).With(new Flicker());
+
+        giant.Warn("Combo2", "mount-stomp", Foot, 0, strike: 0);
+        giant.Warn("Combo2", "mount-stomp", Foot, 0, strike: 1);
+        giant.Warn("Combo2", "mount-stomp", Foot, 0, strike: 2).Scale = new Vector3(1.5f, 1, 1);
+        giant.Warn("Combo3", "mount-fire", Mouth, 1, Flame);
+        return root;
+    }
+
+    /// <summary>Round his foot, low enough to leap over.</summary>
+    private static Entity Stomp(Enemy_BossKhongLo giant, float size)
+    {
+        var stomp = giant.HitBox(Foot, 0.6f, 5 * size, 1.2f, 0.25f).Entity;
+        var picture = BossKit.Picture("mount-stomp");
+        picture.Transform.LocalPosition = new Vector3(0, -0.6f, 0);
+        picture.Transform.Scale = new Vector3(size, 1, 1);
+        return stomp.Holding(picture);
+    }
+
+    /// <summary>They only show his weight.</summary>
+    private static Entity Pebbles()
+    {
+        var picture = BossKit.Picture("mount-rocks");
+        return new Entity("pebbles").With(new AutoPooling { ExistTime = 0.7f }, EffectPrefabs.Burst(ParticleLooks.Stones, 10),
+            new Sprout { picture = picture.Transform, riseSeconds = 0.1f, staySeconds = 0.15f, sinkSeconds = 0.3f }).Holding(picture);
+    }
+}
