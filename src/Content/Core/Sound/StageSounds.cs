@@ -34,7 +34,8 @@ internal static class StageSounds
         return board.Holding(effects.LevelUpUI);
     }
 
-    private static AudioSource Sting(string name) => new() { Clip = AudioClip.Get(name), PlayOnStart = true };
+    /// <summary>Heard as soon as what it hangs on is shown.</summary>
+    public static AudioSource Sting(string name) => new() { Clip = AudioClip.Get(name), PlayOnStart = true };
 
     /// <summary>Sounds when it is shown, and is hidden again after it, so that the next level is heard, too.</summary>
     private static Entity LevelUp()

@@ -7,23 +7,23 @@ public static class BossArena
 
     internal static readonly BossShow[] All =
     [
-        new("tiger-captain", Tiger.Build, Themes.BambooArena, "Captain Stripes", "Every tiger is his cousin, he says."),
-        new("moon-hare", Hare.Build, Themes.BambooArena, "The Moon Hare", "He shoots at the moon, being homesick."),
-        new("gate-left", Leaves.BuildLeft, Themes.BambooArena, "Left Leaf", "Neither remembers which side is in."),
-        new("lion-cousins", Cousins.Build, Themes.Snowfield, "The Two Cousins", "One lion, two cousins, no agreement."),
-        new("hundredfoot", Granny.Build, Themes.Inn, "Granny Hundredfoot", "Her remedies cure everything, patients included."),
-        new("bell-abbot", Abbot.Build, Themes.SnowArena, "The Bronze Abbot", "He took a vow of silence. The valley still rings."),
-        new("mount-grumble", Grumble.Build, Themes.Snowfield, "Mount Grumble", "Somebody built a house on him. He just noticed."),
-        new("hollow-general", General.Build, Themes.Snowfield, "The Hollow General", "Nobody told the armour about the funeral."),
-        new("last-usher", Usher.Build, Themes.TheatreArena, "The Last Usher", "He shows the audience out, one by one."),
-        new("whirligig", Whirligig.Build, Themes.SkyDance, "Madame Whirligig", "She bows after every turn. Her partners don't."),
-        new("toad-uncle", Uncle.Build, Themes.SkyThunder, "Heaven's Uncle", "When he croaks, the rain comes running."),
-        new("drum-ogre", Rumble.Build, Themes.SkyThunder, "Old Rumble", "He beats his own belly and calls it weather."),
-        new("paper-tailor", Snip.Build, Themes.Attic, "Master Snip", "He cut us from one sheet and wants it back."),
-        new("cloud-splitter", Cloudsplitter.Build, Themes.SkyThunderstorm, "Cloudsplitter", "He split a mountain to hear the echo."),
-        new("burnt-act", Burnt.Build, Themes.EmberArena, "The Burnt Act", "Cut from the play, it learnt its lines in the fire."),
-        new("gate-right", Leaves.BuildRight, Themes.EmberArena, "Right Leaf", "Neither remembers which side is in.") { Width = 20 },
-        new("three-barks", Barks.Build, Themes.EmberArena, "Three Barks", "One laughs, one weeps, one bites."),
+        new("tiger-captain", Tiger.Build, Themes.BambooArena),
+        new("moon-hare", Hare.Build, Themes.BambooArena),
+        new("gate-left", Leaves.BuildLeft, Themes.BambooArena),
+        new("lion-cousins", Cousins.Build, Themes.Snowfield),
+        new("hundredfoot", Granny.Build, Themes.Inn),
+        new("bell-abbot", Abbot.Build, Themes.SnowArena),
+        new("mount-grumble", Grumble.Build, Themes.Snowfield),
+        new("hollow-general", General.Build, Themes.Snowfield),
+        new("last-usher", Usher.Build, Themes.TheatreArena),
+        new("whirligig", Whirligig.Build, Themes.SkyDance),
+        new("toad-uncle", Uncle.Build, Themes.SkyThunder),
+        new("drum-ogre", Rumble.Build, Themes.SkyThunder),
+        new("paper-tailor", Snip.Build, Themes.Attic),
+        new("cloud-splitter", Cloudsplitter.Build, Themes.SkyThunderstorm),
+        new("burnt-act", Burnt.Build, Themes.EmberArena),
+        new("gate-right", Leaves.BuildRight, Themes.EmberArena) { Width = 20 },
+        new("three-barks", Barks.Build, Themes.EmberArena),
     ];
 
     /// <summary>The figures of all bosses.</summary>
@@ -78,7 +78,7 @@ public static class BossArena
             gate.Active = false;
 
         var signs = new BossSigns(boss.Need<ArenaBoss>(), show);
-        var begin = new BossEntrance { boss = boss, barrier = barrier, gate = gate, signs = signs };
+        var begin = new BossEntrance { boss = boss, barrier = barrier, gate = gate, signs = signs, music = show.Info.music };
         var zone = ThingKit.Zone("entrance", 2, 8, begin);
         zone.Transform.Position = new Vector3(hall.X + entrance, hall.Y, 0);
         Scene.Add(zone);

@@ -3,12 +3,18 @@ namespace Duskfable.Content;
 /// <summary>Leads from the hero's first step into the arena to the open gate.</summary>
 internal sealed class BossEntrance : HeroTrigger
 {
-    private const float Standing = BossKit.Root + 0.1f, BeforeCard = 0.5f, CardSeconds = 2.2f, SlideSeconds = 0.25f, GateSeconds = 2.4f;
+    private const float Standing = BossKit.Root + 0.1f, BeforeCard = 0.5f, CardSeconds = 2.2f, SlideSeconds = 0.25f, GateSeconds = 2.4f, SafeSeconds = 3;
 
     public Entity boss = null!, barrier = null!;
     public BossSigns signs = null!;
     /// <summary>Without one his end is that of the stage.</summary>
     public Entity? gate;
+    /// <summary>To which he fights.</summary>
+    public string music = "";
+
+    private readonly AudioSource _fallen = ThingKit.Sound("boss-fallen");
+
+    protected override void Created() => Entity.With(_fallen);
 
     protected override void Entered()
     {
@@ -21,6 +27,7 @@ internal sealed class BossEntrance : HeroTrigger
         var fighter = boss.Need<ArenaBoss>();
         MainEventsLog.Instance.RemoveControl();
         Hero.Need<Body>().Velocity = Vector2.Zero;
+        AudioAdressableManager.Instance.superBossMusicReferences = [new(music)];
         ThemeController.Instance.ThemeChangeSuperBoss();
         fighter.onDeath.Add(Won);
         boss.Active = true;
@@ -45,8 +52,12 @@ internal sealed class BossEntrance : HeroTrigger
 
     private void Won()
     {
+        _fallen.Play();
+        ThemeController.Instance.ThemeChangeClipRieng(new("story"));
         ThemeController.Instance.KetThucBoss();
         signs.Bar.Active = false;
+        // What the boss has called may still come down.
+        Hero.tgbv = Math.Max(Hero.tgbv, Time.Now + SafeSeconds);
         Run(HoldBreath());
         // Who sits down after the fight wants to be heard first, and brings the scrolls himself.
         if (boss.Get<TalkingBoss>() is { } talker)

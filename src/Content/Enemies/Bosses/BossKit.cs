@@ -47,6 +47,10 @@ internal static class BossKit
         if (boss.entranceSeconds == 0)
             boss.entranceSeconds = 3.4f;
         boss.patrolRank = 6;
+        boss.audioClipAppear = AudioClip.Takes("ogre-appear");
+        boss.audioClipAttack = AudioClip.Takes("ogre-attack");
+        boss.audioClipGetHit = AudioClip.Takes("beast-hurt");
+        boss.audioClipDie = AudioClip.Takes("ogre-death");
 
         var body = new BoxCollider { Size = new Vector2(width, height), Offset = new Vector2(0, height / 2 + Ground), Friction = 1 };
         var root = new Entity(figure) { Tag = GameTags.Enemy, Layer = GameLayers.EnemyXuyen }
@@ -103,6 +107,8 @@ internal static class BossKit
     /// <summary>Gives him a voice by the name of its sounds.</summary>
     public static void LetSpeak(this SpeakingBoss boss, string voice)
     {
+        // He introduces himself with his first skill.
+        boss.audioClipAppear = [];
         boss.ClipXuatHien = AudioClip.Takes($"{voice}-appear");
         boss.ClipAtt = AudioClip.Takes($"{voice}-attack");
         boss.dieClip = AudioClip.Takes($"{voice}-death");

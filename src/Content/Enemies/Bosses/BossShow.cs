@@ -1,8 +1,12 @@
 namespace Duskfable.Content;
 
-/// <summary>A boss as his arena presents him: his figure, what he is called, and the line on his card.</summary>
-internal sealed record BossShow(string Figure, Func<Entity> Build, StageTheme Theme, string Name, string Line)
+/// <summary>A boss as his arena presents him, by his figure.</summary>
+internal sealed record BossShow(string Figure, Func<Entity> Build, StageTheme Theme)
 {
+    private static readonly Lazy<Dictionary<string, BossInfo>> Infos = new(() => DataFiles.Read<Dictionary<string, BossInfo>>("bosses"));
+
+    public BossInfo Info => Infos.Value.GetValueOrDefault(Figure) ?? throw new InvalidOperationException($"data/bosses.json doesn't know \"{Figure}\".");
+
     /// <summary>Of his hall where it is a scene of its own.</summary>
     public float Width { get; init; } = 32;
 }

@@ -14,8 +14,8 @@ internal sealed class BossSigns
 
         Entity fill = Fill("bar-fill"), lost = Fill("bar-lost");
         boss.thanhMauToBoss = fill.Need<Image>();
-        Bar = Picture("bar").At(Spot.Bottom, 0, 24).With(new LostHealth { fill = boss.thanhMauToBoss, lost = lost.Need<Image>() }).Hidden()
-            .Holding(Kit.Picture($"{Folder}/{show.Figure}", FaceSize).At(Spot.TopLeft, 17, 15), lost, fill, Kit.Heading(show.Name).At(Spot.TopLeft, 132, 0));
+        Bar = Picture("bar").At(Spot.Bottom, 0, 24).With(new LostHealth { fill = boss.thanhMauToBoss, lost = lost.Need<Image>() }, StageSounds.Sting("boss-enter")).Hidden()
+            .Holding(Kit.Picture($"{Folder}/{show.Figure}", FaceSize).At(Spot.TopLeft, 17, 15), lost, fill, Kit.Heading(show.Info.name).At(Spot.TopLeft, 132, 0));
 
         var rope = Picture("charge-fill").At(Spot.TopLeft);
         boss.skillChargeBar = rope.Need<Image>();
@@ -39,6 +39,6 @@ internal sealed class BossSigns
 
     private static Entity NameCard(BossShow show) => Picture("card").At(Spot.TopLeft, 0, 712).Hidden().Holding(
         Kit.Picture($"{Folder}/entrance/{show.Figure}").At(Spot.TopLeft, 150, -206), Picture("card-edge").At(Spot.TopLeft, 0, 300),
-        Kit.Title(show.Name).At(Spot.TopLeft, 660, 96), Picture("card-stroke").At(Spot.TopLeft, 660, 212),
-        Kit.Words(show.Line, Palette.Mist, 34).At(Spot.TopLeft, 660, 244));
+        Kit.Title(show.Info.name).At(Spot.TopLeft, 660, 96), Picture("card-stroke").At(Spot.TopLeft, 660, 212),
+        Kit.Words(show.Info.line, Palette.Mist, 34).At(Spot.TopLeft, 660, 244));
 }

@@ -17,13 +17,24 @@ internal sealed class FightMusic : Component
         _nextLook = Time.Now + SecondsBetweenLooks;
         _near.Clear();
         Physics.CircleAll(hero.Transform.Position.Flat(), Earshot, _near, GameLayers.Enemies);
-        foreach (var collider in _near)
-            if (collider.GetUp<EnemyBase>() is { isAlreadyDie: false } enemy && HasSeenHim(enemy))
-            {
-                _until = Time.Now + Echo;
-                break;
-            }
+        if (IsFight())
+            _until = Time.Now + Echo;
         Audio.Fighting = Time.Now < _until;
+    }
+
+    private bool IsFight()
+    {
+        var isSeen = false;
+        foreach (var collider in _near)
+        {
+            if (collider.GetUp<EnemyBase>() is not { isAlreadyDie: false } enemy)
+                continue;
+            // A boss has music of his own. It grows harder when he is half beaten.
+            if (enemy is ArenaBoss boss)
+                return boss is { isEnemyWaitUpdate: false, thanhMauToBoss.Fill: < 0.5f };
+            isSeen |= HasSeenHim(enemy);
+        }
+        return isSeen;
     }
 
     private static bool HasSeenHim(EnemyBase enemy) => enemy switch

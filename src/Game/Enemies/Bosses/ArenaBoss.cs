@@ -24,6 +24,8 @@ public abstract class ArenaBoss : EnemyGround
     public Entity bossCollider;
     public Image skillChargeBar, thanhMauToBoss;
     public Entity SkillChargeBarObject;
+    /// <summary>His cry when he appears ("xuất hiện").</summary>
+    public AudioClip[] audioClipAppear = [];
     /// <summary>Before the bar begins to fill: he comes in, and his name is read.</summary>
     public float entranceSeconds;
 
@@ -76,6 +78,7 @@ public abstract class ArenaBoss : EnemyGround
         // Every enemy stands frozen for a moment after it has appeared; he has an entrance to play.
         SetAnimatorSpeed(1);
         anim.Set("Appear");
+        Cry(audioClipAppear);
         yield return Wait.Seconds(entranceSeconds);
         yield return Wait.For(Run(TangThanhMauCoroutine(thanhMauToBoss, BarStep, BeginFight)));
     }

@@ -1,6 +1,8 @@
 namespace Duskfable.Game;
 
-/// <summary>Its voice: one source for all its cries, taken when it first needs it.</summary>
+/// <summary>
+/// Its voice. Most share that of all soldiers: one source for all cries, taken when it is first needed. Others have cries of their own.
+/// </summary>
 public partial class EnemyGround
 {
     private const float SecondsBetweenCries = 3, SecondsBetweenShouts = 5;
@@ -9,6 +11,8 @@ public partial class EnemyGround
     /// <summary>It has the second voice.</summary>
     public bool thankinh;
     public float keuTime, keuHitTime;
+    /// <summary>Its own cries.</summary>
+    public AudioClip[] audioClipAttack = [], audioClipGetHit = [], audioClipDie = [];
 
     protected static AudioEnemy Voices => AudioEnemy.Instance;
 
@@ -23,21 +27,47 @@ public partial class EnemyGround
     /// <summary>Hurt.</summary>
     public virtual void Keu1Tieng()
     {
-        if (Time.Now <= keuHitTime)
+        if (!IsDue(ref keuHitTime, SecondsBetweenCries))
             return;
-        keuHitTime = Time.Now + SecondsBetweenCries;
-        Voices.Keu1Tieng(GetAudioSource(), thankinh);
+        if (audioClipGetHit.Length > 0)
+            Cry(audioClipGetHit);
+        else
+            Voices.Keu1Tieng(GetAudioSource(), thankinh);
     }
 
     /// <summary>At the attack.</summary>
     public virtual void KeuAtt()
     {
-        if (Time.Now <= keuTime)
+        if (!IsDue(ref keuTime, SecondsBetweenShouts))
             return;
-        keuTime = Time.Now + SecondsBetweenShouts;
-        Voices.KeuAttNormal(GetAudioSource(), thankinh);
+        if (audioClipAttack.Length > 0)
+            Cry(audioClipAttack);
+        else
+            Voices.KeuAttNormal(GetAudioSource(), thankinh);
     }
 
-    public virtual void KeuGiayChet() => Voices.KeuGiayChet(GetAudioSource(), thankinh, chetdash);
+    public virtual void KeuGiayChet()
+    {
+        if (audioClipDie.Length > 0)
+            Cry(audioClipDie);
+        else
+            Voices.KeuGiayChet(GetAudioSource(), thankinh, chetdash);
+    }
+
     public void KeuNoBom() => Voices.KeuNoBom(GetAudioSource(), thankinh);
+
+    /// <summary>Not again for so many seconds.</summary>
+    protected static bool IsDue(ref float silentUntil, float seconds)
+    {
+        if (Time.Now <= silentUntil)
+            return false;
+        silentUntil = Time.Now + seconds;
+        return true;
+    }
+
+    protected static void Cry(AudioClip[] clips)
+    {
+        if (clips.Length > 0)
+            AudioManager.Instance.Alive()?.PlayVFXInGame(Picker.Any(clips));
+    }
 }

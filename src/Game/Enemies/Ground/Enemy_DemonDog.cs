@@ -174,5 +174,9 @@ public class Enemy_DemonDog : EnemyMember
     /// <summary>It is heard by its steps.</summary>
     public override void KeuAtt() { }
 
-    public void BatAudioWalk() => Cry(audioClipAttack, ref keuTime, Rng.Float(LeastPause, LongestPause));
+    public void BatAudioWalk()
+    {
+        if (IsDue(ref keuTime, Rng.Float(LeastPause, LongestPause)))
+            Cry(audioClipAttack);
+    }
 }

@@ -1,0 +1,7 @@
+namespace Duskfable.Game;
+
+/// <summary>What a boss is called, the line on his card, and the music to which he fights.</summary>
+public record BossInfo
+{
+    public string name = "", line = "", music = "";
+}
