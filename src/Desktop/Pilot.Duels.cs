@@ -31,6 +31,8 @@ internal sealed partial class Pilot
             if (box.Get<Collider>() is { Running: true } shape)
                 Avoid(box, shape.Bounds);
         }
+        foreach (var shot in Scene.All<SpamDanMuiTen>())
+            Dodge(shot);
         Hold(Keys.A, _frame - _jumped is < 12 || _leapsHigh && _frame - _jumped is > 14 and < 26);
         // Over what comes at him he flies the other way.
         if (!Hero.IsGrounded && _frame - _jumped < 40 && _against != 0)
@@ -105,6 +107,16 @@ internal sealed partial class Pilot
         if (place.Max.Y - (Place.Y - Feet) < low)
             Leap(place, box.isPooling && place.Size.X > wide ? -MathF.Sign(step) : 0);
         else if (frames < tooLate)
+            Tap(Keys.D);
+    }
+
+    /// <summary>Through what is about to hit him he dashes.</summary>
+    private void Dodge(SpamDanMuiTen shot)
+    {
+        const float inTime = 0.1f, wide = 1.3f;
+        var (way, gap) = (shot.Transform.Right.Flat(), Place - shot.Transform.Position.Flat());
+        var ahead = Vector2.Dot(gap, way);
+        if (shot.active && ahead > 0 && ahead < shot.speed * inTime + wide && (gap - ahead * way).Length() < wide)
             Tap(Keys.D);
     }
 

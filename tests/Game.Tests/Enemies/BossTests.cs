@@ -42,6 +42,15 @@ public sealed class BossTests : IDisposable
         boss.onDeath.Add(() => deaths++);
         while (boss.isEnemyWaitUpdate)
             game.Step();
+        if (boss is Enemy_BossZeus { rungDuration: var moulting })
+        {
+            // He must be beaten twice, and feels nothing in between.
+            Blows[blow](boss);
+            game.Advance(1);
+            Blows[blow](boss);
+            game.Advance(moulting);
+            Assert.Equal((0, boss.maxHealth), (deaths, boss.currentHealth));
+        }
         Blows[blow](boss);
         Assert.True(boss.currentHealth <= 0);
         Blows[(blow + 1) % Blows.Length](boss);

@@ -227,4 +227,24 @@ internal static class BossKit
         rising.Transform.LocalPosition = new Vector3(0, by, 0);
         return place;
     }
+
+    /// <summary>Runs ahead along the ground, for a while; its middle is so high over where it is called.</summary>
+    public static Entity Running(string name, float speed, float seconds, float width, float height, float middle, float scale = 1)
+    {
+        var picture = Picture(name);
+        picture.Transform.LocalPosition = new Vector3(0, middle, 0);
+        picture.Transform.Scale = new Vector3(scale);
+        return new Entity(name) { Layer = GameLayers.EnemyHit }
+            .With(new DanBell { isBayNgang = true, isAttack = false, speed = speed }, new EnemyColliderDamage { activeFalseTime = seconds, isPooling = true },
+                new BoxCollider { Size = new Vector2(width, height), Offset = new Vector2(0, middle), Trigger = true })
+            .Holding(picture);
+    }
+
+    /// <summary>Flies in a line, and sticks with its point.</summary>
+    public static Entity Shot(SpamDanMuiTen shot, string picture, float point)
+    {
+        var entity = new Entity(picture) { Layer = GameLayers.EnemyShot }.With(shot).Holding(Picture(picture));
+        shot.CenterPos = EnemyKit.Point(entity, point, 0);
+        return entity;
+    }
 }

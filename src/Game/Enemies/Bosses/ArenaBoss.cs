@@ -254,6 +254,25 @@ public abstract class ArenaBoss : EnemyGround
         return thrown;
     }
 
+    /// <summary>What he lets fly hurts in his name, too.</summary>
+    protected Entity Own(Entity shot)
+    {
+        var weapon = shot.Need<EnemyShot>();
+        (weapon.damage, weapon.enemyBase) = (enemyDamage, this);
+        return shot;
+    }
+
+    /// <summary>Turns the place from which he shoots, and the warning that hangs there.</summary>
+    protected static void Aim(Transform muzzle, Vector3 goal)
+    {
+        var way = goal - muzzle.Position;
+        muzzle.LocalAngles = new Vector3(0, 0, MathHelper.ToDegrees(MathF.Atan2(way.Y, MathF.Abs(way.X))));
+    }
+
+    /// <summary>Lets a shot fly ahead, so many degrees upwards.</summary>
+    protected void Loose(Entity shot, Vector3 from, float angle) =>
+        Own(Pool.Spawn(shot, from, Quaternion.Identity)).Transform.Angles = new Vector3(0, LooksLeft ? 180 : 0, angle);
+
     /// <summary>So far ahead of him, and so high above his root.</summary>
     protected Vector3 Ahead(float x, float y) => Transform.Position + new Vector3(LooksLeft ? -x : x, y, 0);
 
