@@ -54,7 +54,7 @@ public sealed class BossTests : IDisposable
         Blows[blow](boss);
         Assert.True(boss.currentHealth <= 0);
         Blows[(blow + 1) % Blows.Length](boss);
-        game.Advance(4);
+        game.Advance(4.5f);
         Assert.Equal((1, 3), (deaths, MainEventsLog.Instance.newScroll));
         if (boss is LegacyBoss)
         {

@@ -25,6 +25,7 @@ public static class BossArena
         new("burnt-act", Burnt.Build, Themes.EmberArena),
         new("gate-right", Leaves.BuildRight, Themes.EmberArena) { Width = 20 },
         new("three-barks", Barks.Build, Themes.EmberArena),
+        new("night-magistrate", Magistrate.Build, Themes.CourtArena),
     ];
 
     /// <summary>The figures of all bosses.</summary>

@@ -15,7 +15,7 @@ internal static class BossKit
         "Dash", "DashSmall", "Attack", "EnableCollider", "DisableCollider", "SummonChong", "SummonChongX5", "SummonDanBell", "SwapCollider",
         "SwapBackCollider", "SetLookTarget", "NgaNgua", "NgaNguaSau", "SkillTuDash", "BatAudio", "SetSkillTuActive", "AttackOneShotDie",
         "AttackOneHit", "QuaiDash", "QuaiDashSmall", "QuaiJump", "Ban1MuiTen", "SetBatTu", "SetHetBatTu", "SkillCreatePrefab", "BatAudioWalk",
-        "CeberusSetLua", "CeberusGoiLua",
+        "CeberusSetLua", "CeberusGoiLua", "BatEffect",
     ];
 
     /// <summary>Those of all bosses; a skill is a trigger with a clip of the same name.</summary>

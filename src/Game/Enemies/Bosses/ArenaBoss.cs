@@ -162,6 +162,13 @@ public abstract class ArenaBoss : EnemyGround
     protected void RecoilForwards() => StartDash(RecoilSpeed, RecoilSeconds);
     protected void Push() => StartDash(PushSpeed, PushSeconds);
 
+    /// <summary>For a while nothing moves or meets him.</summary>
+    protected void SetBody(BodyKind kind, bool solid)
+    {
+        myRigid!.Kind = kind;
+        enemyCollider.Running = solid;
+    }
+
     // ---- skills ----
 
     /// <summary>Squared, like all distances by which he chooses.</summary>
@@ -252,6 +259,15 @@ public abstract class ArenaBoss : EnemyGround
         thrown.TestTot(from, new Vector3(hero.X + beside, ground.Found ? ground.Point.Y : hero.Y - 1, 0));
         thrown.Transform.LocalAngles = Facing;
         return thrown;
+    }
+
+    /// <summary>A thrust into the ground, from which a wave runs ahead.</summary>
+    protected void LetWaveRun(Entity wave, Transform from, Entity thrust)
+    {
+        wave.Transform.Angles = LooksLeft ? LeftEulerAngles : RightEulerAngles;
+        wave.Transform.Position = from.Position;
+        wave.Active = thrust.Active = true;
+        EffectController.Instance.RungDat(Shakes.Light);
     }
 
     /// <summary>What he lets fly hurts in his name, too.</summary>
