@@ -71,6 +71,15 @@ public sealed class BossTests : IDisposable
         Assert.Equal(boss is not TalkingBoss, gate.Active);
         Stand(boss.Transform.Position.X);
         game.Advance(1);
+        if (boss is TalkingBoss)
+        {
+            Assert.False(gate.Active);
+            for (var i = 0; i < 100 && QuestController.Instance.canvasController is { IsActive: true } talk; i++)
+            {
+                talk.OnNextClicked();
+                game.Step();
+            }
+        }
         Assert.True(gate.Active);
         Assert.Equal(0, Log.ErrorCount);
     }

@@ -61,7 +61,7 @@ internal sealed class BossEntrance : HeroTrigger
         Run(HoldBreath());
         // Who sits down after the fight wants to be heard first, and brings the scrolls himself.
         if (boss.Get<TalkingBoss>() is { } talker)
-            talker.bossDialogueCollider2D.Entity.Need<Farewell>().Heard.Add(Open);
+            talker.bossDialogueCollider2D.Entity.Need<QuestNPC>().onEndDialogue.Add(Open);
         else
         {
             Hero.An3Scroll();

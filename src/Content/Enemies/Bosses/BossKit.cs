@@ -117,16 +117,21 @@ internal static class BossKit
         boss.animator.Entity.With(boss.audioSourceVoice, boss.audioSource);
     }
 
-    /// <summary>Besides his voice, the figure that sits down in his place when he has lost. It steps out of the scene's way until then.</summary>
-    public static void LetTalk(this TalkingBoss boss, string figure, string voice)
+    /// <summary>
+    /// Besides his voice, the figure that sits down in his place when he has lost, and what he says then: the talk of an actor of a quest. It
+    /// steps out of the scene's way until then.
+    /// </summary>
+    public static void LetTalk(this TalkingBoss boss, string figure, string voice, int quest, string actor)
     {
         boss.LetSpeak(voice);
-        var moves = new AnimatorController("after the fight").Hold("Talk", "talk").Loop("after");
-        var seat = new Entity("figure") { Transform = { LocalPosition = new Vector3(0, Ground, 0) } }
-            .With(new Puppet(figure) { Order = WorldOrder.Enemies }, new Animator(moves));
+        var seat = new Entity("figure") { Transform = { LocalPosition = new Vector3(0, Ground, 0) } };
+        var animator = new Animator(new AnimatorController("after the fight").Loop("talk", "Talks").Loop("after"));
+        var speaker = new QuestNPC { QId = quest, actorId = actor };
+        speaker.onStartDialogue.Add(() => animator.Set("Talks", true));
+        speaker.onEndDialogue.Add(() => animator.Set("Talks", false));
         var reach = ThingKit.Reach(5, 4);
         reach.Running = false;
-        seat.Holding(new Entity("farewell") { Layer = GameLayers.Zone }.With(reach, new Farewell()));
+        seat.With(new Puppet(figure) { Order = WorldOrder.Behind + 1 }, animator).Holding(new Entity("farewell") { Layer = GameLayers.Zone }.With(reach, speaker));
         boss.bossAfterFight = new Entity("after the fight") { Active = false }.Holding(seat);
         boss.bossAvaAfterFightTransform = seat.Transform;
         boss.bossDialogueCollider2D = reach;
