@@ -9,6 +9,9 @@ internal static class BossKit
     public const float Root = 1;
     private const float Ground = -Root, SinkSeconds = 0.2f;
 
+    private static readonly Clip Gathers =
+        new("gathers", 1, ClipTrack.Resize("picture", new(0, new Vector2(1.7f)), new(1, new Vector2(0.8f), Ease.In))) { Loop = true };
+
     /// <summary>The moments of a boss's movements bear the names of the relay's operations.</summary>
     private static readonly string[] Cues =
     [
@@ -61,7 +64,7 @@ internal static class BossKit
         // The hero's parry reaches only what has a collider.
         var parried = new BoxCollider { Size = body.Size, Offset = new Vector2(0, height / 2), Trigger = true };
         boss.MySpriteOBJ = new Entity("figure") { Layer = GameLayers.Zone, Transform = { LocalPosition = new Vector3(0, Ground, 0) } }
-            .With(puppet, boss.animator, Relay(relay, boss, root), new Weight(), parried);
+            .With(puppet, boss.animator, Relay(relay, boss, root), new Weight(), parried, new Release());
         root.Feeling(boss, puppet).Holding(boss.MySpriteOBJ);
 
         boss.bossCollider = root;
@@ -70,12 +73,12 @@ internal static class BossKit
         boss.neck = boss.Ahead(0, height);
         boss.crownPoint = boss.BieuCam = Point(root, 0, height);
         boss.yOffSetHudHP = height;
-        boss.skillTuObjects = Charge(height);
+        boss.skillTuObjects = Charge(boss, height);
         return root.Holding(boss.skillTuObjects);
     }
 
-    /// <summary>What feeds his charge: a lantern over him, which breaks it when it is struck down.</summary>
-    private static Entity Charge(float height)
+    /// <summary>Light that is drawn in round him, and what feeds his charge: a lantern, which breaks it when it is struck down.</summary>
+    private static Entity Charge(ArenaBoss boss, float height)
     {
         const float reach = 1.2f;
         var shape = new BoxCollider { Size = new Vector2(reach, 2) };
@@ -86,8 +89,15 @@ internal static class BossKit
             particleHolderXuong = lantern.Transform, particleHolderThuong = lantern.Transform, isNotEXP = true,
         };
         lantern.With(shape, trigger.animator, trigger).Holding(Picture("charge-knot"));
-        // Within a throw's height.
-        return ThingKit.Place("charge", -reach, Math.Min(1, height)).Hidden().Holding(new Entity("feeds").With(new DamageTriggerManager()).Holding(lantern));
+        var breaks = ThingKit.Sound("boss-charge-break");
+        trigger.OnTriggeredBreak.Add(_ => breaks.Play());
+        boss.animator.Entity.With(breaks);
+
+        var light = Picture("charge-gather", WorldOrder.Enemies - 1).With(new AutoRotator { RotationSpeed = -90 });
+        light.Transform.LocalPosition = new Vector3(0, height / 2 + Ground, 0);
+        // The lantern hangs within a throw's height.
+        return new Entity("charge").Hidden().With(new Animator { Clips = [Gathers], DefaultClip = Gathers.Name }, new AudioSource { Clip = AudioClip.Get("boss-charge"), PlayOnStart = true })
+            .Holding(ThingKit.Place("feeds", -reach, 1).With(new DamageTriggerManager()).Holding(lantern), light);
     }
 
     private static MomentRelay Relay(MomentRelay? relay, ArenaBoss boss, Entity root)

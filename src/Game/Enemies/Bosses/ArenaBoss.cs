@@ -9,7 +9,7 @@ public abstract class ArenaBoss : EnemyGround
 {
     private const float BarStep = 0.04f, MostStep = 1;
     private const float RecoilSpeed = 15, RecoilSeconds = 0.4f, PushSpeed = 5, PushSeconds = 0.25f;
-    private const float LiesSeconds = 2.4f, FoldSeconds = 0.45f;
+    private const float LiesSeconds = 2.4f, FoldSeconds = 0.45f, PauseWhenWeak = 0.6f;
 
     /// <summary>A dash moves him while there is time left; a negative speed goes backwards.</summary>
     public float dashTimer, currentSpeed;
@@ -180,6 +180,9 @@ public abstract class ArenaBoss : EnemyGround
 
     /// <summary>The second half of a fight is harder than the first.</summary>
     protected bool IsHalfBeaten => currentHealth < maxHealth / 2;
+
+    /// <summary>A cool-down, which is shorter then.</summary>
+    protected float Pause(float seconds) => IsHalfBeaten ? seconds * PauseWhenWeak : seconds;
 
     protected void Begin(IEnumerator<Wait> skill) => couroutine = Run(skill);
 

@@ -160,9 +160,9 @@ public class Enemy_BossHades : ArenaBoss
 
     private IEnumerator<Wait> Attack3() => Use("Attack3", attack3Duration, on => isAttack3 = on);
 
-    private IEnumerator<Wait> Skill4() => Use("Skill4", skill4Duration, on => isSkill4 = on, () => coolDownSkill4Timer = coolDownSkill4);
+    private IEnumerator<Wait> Skill4() => Use("Skill4", skill4Duration, on => isSkill4 = on, () => coolDownSkill4Timer = Pause(coolDownSkill4));
 
-    private IEnumerator<Wait> GoiCeberus() => Use("Ceberus", goiCeberusDuration, on => isGoiCeberus = on, () => goiCeberusTimer = goiCeberusCooldown);
+    private IEnumerator<Wait> GoiCeberus() => Use("Ceberus", goiCeberusDuration, on => isGoiCeberus = on, () => goiCeberusTimer = Pause(goiCeberusCooldown));
 
     private IEnumerator<Wait> SkillBayDap() => Use("BayDap", bayDapDuration, on => isBayDap = on);
 
