@@ -110,12 +110,17 @@ internal sealed partial class Pilot
             Tap(Keys.D);
     }
 
-    /// <summary>Through what is about to hit him he dashes.</summary>
+    /// <summary>He leaves the place where a shot will come down, and dashes through what is about to hit him.</summary>
     private void Dodge(SpamDanMuiTen shot)
     {
-        const float inTime = 0.1f, wide = 1.3f;
+        const float inTime = 0.1f, wide = 1.3f, steep = 0.2f;
         var (way, gap) = (shot.Transform.Right.Flat(), Place - shot.Transform.Position.Flat());
         var ahead = Vector2.Dot(gap, way);
+        if (shot.active && way.Y < -steep)
+        {
+            var lands = Place.X - gap.X + way.X / -way.Y * (Feet - gap.Y);
+            _marked.Add((lands - wide, lands + wide));
+        }
         if (shot.active && ahead > 0 && ahead < shot.speed * inTime + wide && (gap - ahead * way).Length() < wide)
             Tap(Keys.D);
     }

@@ -22,7 +22,7 @@ internal static class Magistrate
                 Enemy_BossHades.BossHadesSkill.Attack3, Enemy_BossHades.BossHadesSkill.Combo1,
                 Enemy_BossHades.BossHadesSkill.SkillBay, Enemy_BossHades.BossHadesSkill.SkillBayNem,
             ],
-            combo1Duration = 3, combo1DashSpeed = 6, combo1DashBigSpeed = 10, meleeDistance = 1.7f,
+            combo1Duration = 3, combo1DashSpeed = 4, combo1DashBigSpeed = 10, meleeDistance = 1.7f,
             attackPosY = [new(2.6f, 1, 0), new(2.6f, 1.6f, 0), new(2.8f, 0.8f, 0)],
             anglesCombo2Right = [default, new(0, 0, 25), new(0, 0, -15)], anglesCombo2Left = [default, new(0, 0, 25), new(0, 0, -15)],
             positionCombo2Right = [new(1, 2, 0), new(1, 2, 0), new(1, 1.8f, 0)], positionCombo2Left = [new(1, 2, 0), new(1, 2, 0), new(1, 1.8f, 0)],
@@ -40,7 +40,7 @@ internal static class Magistrate
         BossKit.AtFeet(root, judge.rockBayLenVFX);
         judge.redWaveCollider = judge.redWaveVFX.Need<EnemyColliderDamage>();
         judge.redWavePosition = judge.Ahead(4, 0);
-        judge.chocAttack = judge.HitBox(2.4f, 0.8f, 2.4f, 1.6f, 0.2f).Entity;
+        judge.chocAttack = judge.HitBox(2.4f, 0.7f, 2.4f, 1.3f, 0.2f).Entity;
         judge.combo1Slash = [judge.Trace("judge-stroke", 1, 2), judge.Trace("judge-stroke", 1, 2), judge.Trace("judge-stroke", 1, 2)];
         judge.xoayXoayVFX = judge.Blade("judge-spin", 0, 2.2f, 4, 3.8f, 0.6f);
         judge.xoayXoayVFX.Need<EnemyColliderDamage>().attackTime = 1;
@@ -51,7 +51,7 @@ internal static class Magistrate
         var hand = judge.Ahead(2, 2.2f).Entity.With(judge.NoSkillParticle);
 
         for (var stroke = 0; stroke < 3; stroke++)
-            judge.Warn("Combo1", "judge-stroke", 1, 2, moment: "AttackOneHit", strike: stroke);
+            judge.Warn("Combo1", "judge-wave", 0.4f, 1.8f, 4.4f, "AttackOneHit", stroke);
         judge.Warn("Combo1", "judge-wave", 1.4f, 1, 12, "AttackOneHit", 3).Scale = new Vector3(1, 0.6f, 1);
         judge.Warn("Attack3", "judge-spin", 0, 2.2f, moment: "AttackOneHit", strike: 0);
         judge.Warn("Attack3", "judge-stamp", 5.3f, 0, moment: "AttackOneHit", strike: 1);
@@ -64,7 +64,7 @@ internal static class Magistrate
     /// <summary>Runs out of the last stroke.</summary>
     private static Entity Wave()
     {
-        var wave = BossKit.Running("judge-wave", 11, 0.9f, 1.4f, 1.9f, 1, 0.65f);
+        var wave = BossKit.Running("judge-wave", 11, 0.9f, 1.2f, 1.4f, 0.9f, 0.55f);
         wave.Need<EnemyColliderDamage>().isPooling = wave.Active = false;
         return wave;
     }
