@@ -5,7 +5,7 @@ internal sealed class QuestsIfNeeded : Component
 {
     protected override void Created()
     {
-        if (QuestController.Instance.Alive() is null && Scene.All<QuestNPC>(withInactive: true).Length + Scene.All<QuestWorldObject>(withInactive: true).Length > 0)
+        if (Scene.All<QuestNPC>(withInactive: true).Length + Scene.All<QuestWorldObject>(withInactive: true).Length > 0)
             QuestKit.Place();
     }
 }

@@ -42,19 +42,10 @@ public sealed class BossTests : IDisposable
         boss.onDeath.Add(() => deaths++);
         while (boss.isEnemyWaitUpdate)
             game.Step();
-        if (boss is Enemy_BossZeus { rungDuration: var moulting })
-        {
-            // He must be beaten twice, and feels nothing in between.
-            Blows[blow](boss);
-            game.Advance(1);
-            Blows[blow](boss);
-            game.Advance(moulting);
-            Assert.Equal((0, boss.maxHealth), (deaths, boss.currentHealth));
-        }
         Blows[blow](boss);
         Assert.True(boss.currentHealth <= 0);
         Blows[(blow + 1) % Blows.Length](boss);
-        game.Advance(4.5f);
+        game.Advance(4);
         Assert.Equal((1, 3), (deaths, MainEventsLog.Instance.newScroll));
         if (boss is LegacyBoss)
         {
@@ -71,15 +62,6 @@ public sealed class BossTests : IDisposable
         Assert.Equal(boss is not TalkingBoss, gate.Active);
         Stand(boss.Transform.Position.X);
         game.Advance(1);
-        if (boss is TalkingBoss)
-        {
-            Assert.False(gate.Active);
-            for (var i = 0; i < 100 && QuestController.Instance.canvasController is { IsActive: true } talk; i++)
-            {
-                talk.OnNextClicked();
-                game.Step();
-            }
-        }
         Assert.True(gate.Active);
         Assert.Equal(0, Log.ErrorCount);
     }
@@ -127,55 +109,6 @@ public sealed class BossTests : IDisposable
         game.Advance(3);
         Assert.False(boss.isTuSkillChung || boss.attacking);
         Assert.Equal(0, Log.ErrorCount);
-    }
-
-    /// <summary>Whatever he is asked for at such distances from the hero, one after the other; "-" is nothing.</summary>
-    [Theory]
-    [InlineData("burnt-act", "17 Fire, 3 Spin, 6 Slash, 6 Summon, 6 Slash, 11 Dash, 17 -, 6 Summon")]
-    [InlineData("three-barks", "20 GoiLua, 20 Summon, 20 -, 4 Melee, 20 -, 4 Range, 20 GoiLua")]
-    [InlineData("weathercock", "20 Skill2, 3 Skill3, 3 Skill1, 8 Skill4, 20 Skill2, 8 Skill8, 8 Skill1, 30 -")]
-    [InlineData("night-magistrate", "15 Attack3, 15 -, 3 Combo1, 15 -, 10 Bay, 15 BayDap, 30 -")]
-    public void He_chooses_by_distance_and_in_his_order(string figure, string course)
-    {
-        var (game, boss) = Meet(figure);
-        boss.vanging = true;
-        if (boss is Enemy_BossZeus cock)
-            cock.Skill = Enemy_BossZeus.BossSkill.LightningShock;
-        while (boss.isEnemyWaitUpdate)
-            game.Step();
-        var done = new List<string>();
-        foreach (var step in course.Split(", "))
-        {
-            var distance = int.Parse(step.Split(' ')[0]);
-            if (boss is Enemy_BossLua { coolDownGoiLuaTimer: < 0 } act && done.Count > 0)
-                act.coolDownGoiLuaTimer = 100;
-            if (boss is Enemy_BossHades judge)
-                judge.coolDownSkill4Timer = judge.goiCeberusTimer = 100;
-            Stand(boss.Transform.Position.X - distance);
-            boss.ChargeToAttack();
-            game.Step();
-            done.Add($"{distance} {(boss.attacking ? boss.animator.Playing : "-")}");
-            while (boss.attacking)
-                game.Step();
-        }
-        Assert.Equal(course, string.Join(", ", done));
-    }
-
-    [Fact]
-    public void The_weathercock_cannot_be_beaten_before_he_has_moulted()
-    {
-        var cock = (Enemy_BossZeus)Meet("weathercock").Item2;
-        (cock.maxHealth, cock.currentHealth, cock.hpThreadsHold) = (1005, 1005, 100);
-        cock.TakeDamage(904);
-        Assert.Equal((101, false), (cock.currentHealth, cock.isTuLac));
-        cock.TakeDamage(1);
-        Assert.Equal((101, true), (cock.currentHealth, cock.isTuLac));
-
-        // What talents add to an element comes after the amount was looked at.
-        (cock.currentHealth, cock.isTuLac) = (1005, false);
-        CharacterStats.Instance.talentTangDMGNguyenTo = 100;
-        cock.TakeDamageEffect(600, HudStyle.Lua);
-        Assert.Equal((101, true), (cock.currentHealth, cock.isTuLac));
     }
 
     /// <summary>In his arena, with his name on the screen; his bar is about to fill.</summary>

@@ -19,7 +19,8 @@ public sealed class QueenTests : IDisposable
             var queens = Scene.All<Enemy_FlyBoss>();
             Assert.Equal(left, queens.Length);
             Assert.Equal(0, MainEventsLog.Instance.newScroll);
-            hero.tgbv = Time.Now + 20; // her brood cannot touch him
+            // Her brood cannot touch him, and the last one no more after his victory.
+            hero.tgbv = Time.Now + (left > 1 ? 20 : 1);
             hero.BVed = true;
             hero.Transform.Position = queens[0].Transform.Position + new Vector3(0, 3.5f, 0);
             game.Advance(1.5f);

@@ -308,6 +308,43 @@ def dark_lantern(a):
     ribs = ''.join(box(34 + k, y, 88 - k, y + 1.6) for k, y in ((0, -190), (1, -178), (4, -168), (2, -202)))
     return G(None, lit(post, BODY, RIM, -1.8, 0), lit(lamp, DEEP, BODY, -1.6, 1), P(ribs, BODY), lit(roof, FACE, RIM, -1.6, 1.4))
 
+def kite_d(kind, s):
+    """A sheet on its sticks, nose up: a lozenge, a swallow, or a fish."""
+    if kind == 0: return cut([(0, -1.2 * s, 1), (.86 * s, -.1 * s, 1), (0, 1.1 * s, 1), (-.86 * s, -.1 * s, 1)])
+    if kind == 1: return cut([(0, -.8 * s, 1), (.5 * s, -.5 * s), (1.4 * s, -.7 * s, 1), (1 * s, 0), (.3 * s, .2 * s, 1), (.5 * s, 1.1 * s, 1), (0, .5 * s, 1), (-.5 * s, 1.1 * s, 1), (-.3 * s, .2 * s, 1), (-1 * s, 0), (-1.4 * s, -.7 * s, 1), (-.5 * s, -.5 * s)])
+    return cut([(0, -1.2 * s, 1), (.5 * s, -.7 * s), (.46 * s, .2 * s), (.16 * s, .7 * s, 1), (.6 * s, 1.2 * s, 1), (0, 1.02 * s), (-.6 * s, 1.2 * s, 1), (-.16 * s, .7 * s, 1), (-.46 * s, .2 * s), (-.5 * s, -.7 * s)])
+
+def kites(a):
+    """Mai's stock: what hangs on two leaning poles and pulls at its strings."""
+    poles = limb([(-150, 8, 8), (-128, -220, 6), (-92, -440, 4)]) + limb([(146, 8, 8), (138, -190, 6), (126, -396, 4)]) + limb([(-124, -330, 3), (0, -312, 3), (136, -338, 3)]) + limb([(-140, -176, 3), (0, -160, 3), (142, -180, 3)])
+    hung = [(-84, -262, 52, 0, -14, CLOTH2), (12, -236, 46, 1, 8, '#E3B7A0'), (92, -272, 50, 2, -6, CLOTH), (-74, -96, 44, 1, -10, '#7E9CA0'), (26, -92, 50, 0, 12, CLOTH), (104, -108, 38, 0, -8, '#E3B7A0'), (-150, -470, 60, 2, -38, CLOTH2)]
+    out = []
+    for i, (x, y, s, kind, turn, fill) in enumerate(hung):
+        tail = limb([(0, s, 1.6), (-18, s + 26, 3), (-4, s + 46, 2.4), (-26, s + 70, .5)])
+        string = '' if i == 6 else limb([(0, -s, 1), (2, -s - 34, 1)])
+        ribs = limb([(0, -s, 1.4), (0, s * .9, 1.4)]) + limb([(-s * .7, -s * .1, 1.2), (s * .7, -s * .1, 1.2)])
+        out.append(f'<g transform="translate({x} {y}) rotate({turn})">{P(string, DEEP)}{P(tail, fill, opacity=.8)}{lit(kite_d(kind, s), fill, "#F3C9B0", -1.6, 1.4)}{P(ribs, DEEP, opacity=.45)}</g>')
+    return G(None, soft(a, poles), lit(poles, BODY, RIM, -1.8, 0), P(limb([(-92, -438, 1), (-124, -452, 1), (-150, -420, 1)]), DEEP), *out)
+
+def needle(a, seed, hut):
+    """A pillar of rock that stands in the valley, with a crooked tree on top, and somebody's hut. Nobody knows how he gets home."""
+    r = random.Random(seed); w, fog = 92, '#9AB0A8'
+    rock = cut([(-w, 0, 1), (-w * .5, -16, 1), (w * .3, -12, 1), (w, 4, 1), (w * .8, 130), (w * 1.1, 210, 1), (w * .7, 380), (w * .95, 560), (w * .6, 760), (w * .75, 1000, 1), (-w * .7, 1000, 1), (-w * .55, 720), (-w * .9, 560, 1), (-w * .6, 400), (-w * .85, 240), (-w * .7, 110)])
+    ledges = ''.join(cut([(x, y, 1), (x + b * .5, y - 7), (x + b, y + 2, 1), (x + b * .6, y + 9)]) for x, y, b in [(r.uniform(-60, 10), 60 + i * 88 + r.uniform(-14, 14), r.uniform(34, 76)) for i in range(6)])
+    g = a.lin('needle', [(0, mix(BODY, fog, .55)), (.4, mix(BODY, fog, .75)), (1, fog, 0)], 0, 900)
+    trunk = limb([(34, 0, 10), (28, -60, 8), (54, -118, 6), (30, -164, 4)]) + limb([(50, -104, 5), (92, -134, 3)]) + limb([(32, -74, 5), (-8, -104, 3)])
+    crown = ''.join(cut([(x - s, y, 1), (x - s * .6, y - s * .34), (x, y - s * .5), (x + s * .7, y - s * .3), (x + s, y + 2, 1), (x, y - 6)]) for x, y, s in ((32, -158, 62), (96, -130, 44), (-14, -100, 40)))
+    out = [P(rock, g), P(ledges, FACE, opacity=.3), P(trunk, mix(DEEP, fog, .5)), P(crown, mix(GREEN, fog, .45))]
+    if hut:
+        wall = box(-74, -52, -20, -8); legs = box(-68, -10, -64, 10) + box(-30, -10, -26, 8)
+        out += [P(legs, mix(DEEP, fog, .5)), P(wall, mix(FACE, fog, .4)), P(box(-56, -40, -38, -22), LAMP), P(cut([(-92, -46, 1), (-66, -62), (-48, -88, 1), (-30, -62), (-4, -46, 1), (-48, -54)]), mix(DEEP, fog, .45))]
+    return G(None, *out)
+
+def kite_post(a):
+    """Where a kite is tied until somebody wants to fly."""
+    post = limb([(0, 8, 7), (2, -70, 5.4), (-2, -120, 4.6)]) + box(-16, -112, 14, -104)
+    return G(None, lit(post, FACE, RIM, -1.8, .6), P(limb([(-2, -112, 3.4), (6, -104, 3), (-4, -96, 2.6), (6, -88, 2)]), CLOTH2), P(limb([(0, -114, 1.1), (10, -150, 1), (24, -196, .8)]), '#E3B7A0'))
+
 def main():
     put('bamboo-1', 380, 800, 170, 780, bamboo, [(-70, 560, 17, -40), (-26, 740, 24, -16), (22, 640, 20, 26), (66, 420, 13, 44)], 3)
     put('bamboo-2', 340, 640, 170, 620, bamboo, [(-34, 470, 18, -34), (10, 590, 22, 10), (44, 380, 13, 30)], 8)
@@ -322,6 +359,7 @@ def main():
     put('falls', 326, 1220, 306, 16, falls); put('tent', 480, 220, 240, 206, tent); put('captains-tent', 600, 330, 300, 312, tent, True)
     put('tea', 400, 180, 200, 164, tea); put('herbs', 420, 290, 210, 272, herbs)
     put('hay', 270, 330, 135, 312, hay); put('arrows', 190, 130, 95, 112, arrows); put('cakes', 260, 230, 130, 212, cakes); put('dark-lantern', 130, 300, 24, 282, dark_lantern)
+    put('kites', 460, 590, 250, 572, kites); put('kite-post', 70, 220, 30, 202, kite_post); put('needle-1', 260, 1200, 120, 230, needle, 3, True); put('needle-2', 260, 1200, 120, 230, needle, 11, False)
     open(OUT + 'kit.json', 'w').write('{\n' + ',\n'.join(f'  {json.dumps(k)}: {json.dumps(v)}' for k, v in MAN.items()) + '\n}\n')
 
 if __name__ == '__main__': main()

@@ -21,11 +21,9 @@ public static class BossArena
         new("drum-ogre", Rumble.Build, Themes.SkyThunder),
         new("paper-tailor", Snip.Build, Themes.Attic),
         new("cloud-splitter", Cloudsplitter.Build, Themes.SkyThunderstorm),
-        new("weathercock", Weathercock.Build, Themes.SkyRoof),
         new("burnt-act", Burnt.Build, Themes.EmberArena),
         new("gate-right", Leaves.BuildRight, Themes.EmberArena) { Width = 20 },
         new("three-barks", Barks.Build, Themes.EmberArena),
-        new("night-magistrate", Magistrate.Build, Themes.CourtArena),
     ];
 
     /// <summary>The figures of all bosses.</summary>
@@ -87,9 +85,7 @@ public static class BossArena
         Scene.Add(barrier);
         Scene.Add(signs.Build());
         Scene.Add(boss);
-        if (boss.Get<TalkingBoss>() is not { } talker)
-            return;
-        Scene.Add(talker.bossAfterFight);
-        Scene.Add(new Entity("Quests if needed").With(new QuestsIfNeeded()));
+        if (boss.Get<TalkingBoss>() is { } talker)
+            Scene.Add(talker.bossAfterFight);
     }
 }

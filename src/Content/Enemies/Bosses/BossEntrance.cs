@@ -3,7 +3,7 @@ namespace Duskfable.Content;
 /// <summary>Leads from the hero's first step into the arena to the open gate.</summary>
 internal sealed class BossEntrance : HeroTrigger
 {
-    private const float Standing = BossKit.Root + 0.1f, BeforeCard = 0.5f, CardSeconds = 2.2f, SlideSeconds = 0.25f, GateSeconds = 2.4f, SafeSeconds = 3;
+    private const float Standing = BossKit.Root + 0.1f, BeforeCard = 0.5f, GateSeconds = 2.4f, SafeSeconds = 3;
 
     public Entity boss = null!, barrier = null!;
     public BossSigns signs = null!;
@@ -36,16 +36,7 @@ internal sealed class BossEntrance : HeroTrigger
         EffectController.Instance.RungDat(Shakes.Strong);
         EffectController.Instance.ToeDat(boss.Transform.Position.X, Transform.Position.Y);
         yield return Wait.Seconds(BeforeCard);
-        var card = signs.Card.Rect();
-        signs.Card.Active = true;
-        for (var left = SlideSeconds; left > 0; left -= Time.Delta)
-        {
-            card.AnchoredPosition = card.AnchoredPosition with { X = -Canvas.ScreenSize.X * left / SlideSeconds };
-            yield return Wait.Frame;
-        }
-        card.AnchoredPosition = card.AnchoredPosition with { X = 0 };
-        yield return Wait.Seconds(CardSeconds);
-        signs.Card.Active = false;
+        yield return Wait.For(Run(signs.Card.Need<NameCard>().Pass()));
         signs.Bar.Active = true;
         MainEventsLog.Instance.GetControl();
     }
@@ -61,7 +52,7 @@ internal sealed class BossEntrance : HeroTrigger
         Run(HoldBreath());
         // Who sits down after the fight wants to be heard first, and brings the scrolls himself.
         if (boss.Get<TalkingBoss>() is { } talker)
-            talker.bossDialogueCollider2D.Entity.Need<QuestNPC>().onEndDialogue.Add(Open);
+            talker.bossDialogueCollider2D.Entity.Need<Farewell>().Heard.Add(Open);
         else
         {
             Hero.An3Scroll();

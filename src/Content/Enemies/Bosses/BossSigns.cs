@@ -10,7 +10,7 @@ internal sealed class BossSigns
 
     public BossSigns(ArenaBoss boss, BossShow show)
     {
-        Card = NameCard(show);
+        Card = NameCard.Build(show);
 
         Entity fill = Fill("bar-fill"), lost = Fill("bar-lost");
         boss.thanhMauToBoss = fill.Need<Image>();
@@ -36,9 +36,4 @@ internal sealed class BossSigns
         fill.Need<Image>().FillMode = FillMode.FromLeft;
         return fill;
     }
-
-    private static Entity NameCard(BossShow show) => Picture("card").At(Spot.TopLeft, 0, 712).Hidden().Holding(
-        Kit.Picture($"{Folder}/entrance/{show.Figure}").At(Spot.TopLeft, 150, -206), Picture("card-edge").At(Spot.TopLeft, 0, 300),
-        Kit.Title(show.Info.name).At(Spot.TopLeft, 660, 96), Picture("card-stroke").At(Spot.TopLeft, 660, 212),
-        Kit.Words(show.Info.line, Palette.Mist, 34).At(Spot.TopLeft, 660, 244));
 }

@@ -81,8 +81,10 @@ internal static class Strays
     /// <summary>It has got stuck in the floor, and sleeps: only its back looks out. Whoever steps on that is thrown up.</summary>
     private static Entity GreatBee()
     {
-        const float size = 2.4f, depth = 0.4f;
-        var bee = Stinger(new Enemy_FlyingA { speed = 0, AwakeDistance = 0 }, "bell-bee", new CircleCollider { Radius = 0.55f });
+        const float size = 2.6f, depth = 0.17f;
+        var bee = Stinger(new Enemy_FlyingA { speed = 0, AwakeDistance = 0 }, "bell-bee", new CircleCollider { Radius = 0.4f });
+        bee.GetDown<Puppet>()!.Order = WorldOrder.Behind;
+        bee.GetDown<Body>()!.Kind = BodyKind.Static;
         bee.Child(0).Transform.LocalPosition = new Vector3(0, -depth, 0);
         bee.Transform.Scale = new Vector3(size, size, 1);
         return bee;

@@ -8,6 +8,7 @@ internal static class Queen
     public static void Register()
     {
         Prefabs.Register("enemies/paper-queen", Build);
+        Prefabs.Register("queen-entrance", () => ThingKit.Zone("queen's entrance", 2, 12, new QueenEntrance()));
         SceneLoader.Register("boss-paper-queen", Place);
     }
 

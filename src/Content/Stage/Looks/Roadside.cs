@@ -13,10 +13,10 @@ internal static class Roadside
     private const int Edge = 0;
     private const float AxleHeight = 2.7f, WheelSpeed = -24;
 
-    private static readonly string[] Tall = ["bamboo-1", "bamboo-2", "bamboo-3", "banyan", "scaffold"];
+    private static readonly string[] Tall = ["bamboo-1", "bamboo-2", "bamboo-3", "banyan", "scaffold", "needle-1", "needle-2"];
     private static readonly string[] Built = ["house", "stall", "garland", "banner", "sawmill", "crane", "woodpile", "cart"];
-    private static readonly string[] Landmarks = ["tent", "captains-tent", "tea", "herbs", "hay", "cakes", "dark-lantern"];
-    private static readonly string[] Low = ["bush-1", "bush-2", "reeds", "rocks-1", "rocks-2", "fence", "stump", "arrows"];
+    private static readonly string[] Landmarks = ["tent", "captains-tent", "tea", "herbs", "hay", "cakes", "dark-lantern", "kites"];
+    private static readonly string[] Low = ["bush-1", "bush-2", "reeds", "rocks-1", "rocks-2", "fence", "stump", "arrows", "kite-post"];
 
     /// <summary>Folders of the later chapters, and of two places: each drawing there is a prefab by its path, "snow-road/hut".</summary>
     private static readonly string[] Chapters = ["show-road", "snow-road", "sky-road", "ember-road", "capital-road", "indoors-road"];

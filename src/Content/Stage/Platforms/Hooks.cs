@@ -38,7 +38,7 @@ internal static class Hooks
         var kite = ThingKit.Picture("kite", 0, 1, WorldOrder.Front).With(new SlideNoise { begins = "wings", ends = "" });
         var points = Points(Flight);
         return new Entity("kite") { Tag = GameTags.MocBay, Layer = GameLayers.Zone }
-            .With(new CircleCollider { Radius = 0.8f, Trigger = true }, new MocBay { dieu = kite.Transform, path = PathOf(points) })
+            .With(new CircleCollider { Radius = 1.2f, Trigger = true }, new MocBay { dieu = kite.Transform, path = PathOf(points) })
             .Holding(kite).Holding(points);
     }
 

@@ -105,7 +105,7 @@ internal static class Blades
             .With(new Body { Mass = 50, GravityFactor = 2.5f, FreezeRotation = true, FreezeX = true })
             .With(new BoxCollider { Size = new Vector2(2.8f, 0.9f), Offset = new Vector2(0, -0.1f) })
             .With(new Trap2Childrent(), new SlideNoise { begins = "", ends = "stomp" })
-            .Holding(ThingKit.Picture("log", order: WorldOrder.Middle));
+            .Holding(ThingKit.Picture("log", order: WorldOrder.Behind));
         (log.Active, log.Tag, log.Layer) = (false, GameTags.Trap, GameLayers.Obstacle);
 
         var grave = ThingKit.Place("grave", 0, -0.02f).With(new BoxCollider { Size = new Vector2(3, 0.1f) });

@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>The flying boss: only whoever lands on her back beats her. She bursts into her brood, and with the last of her kind the stage ends.</summary>
 public class Enemy_FlyBoss : EnemyStinger
 {
-    private const float BroodDistance = 2;
+    private const float BroodDistance = 2, VictorySeconds = 10;
 
     private static readonly Vector3[] Sides = [new(-1, -1, 0), new(1, -1, 0), new(-1, 1, 0), new(1, 1, 0)];
 
@@ -19,6 +19,9 @@ public class Enemy_FlyBoss : EnemyStinger
             Scene.Copy(EnemyChildrent, PlayerScript.Transform.Position + side * BroodDistance);
         if (Array.Exists(Scene.All<Enemy_FlyBoss>(withInactive: true), queen => !queen.EnemyDead))
             return;
+        // Her last brood does not take the victory away.
+        PlayerScript.tgbv = Time.Now + VictorySeconds;
+        ThemeController.Instance.KetThucBoss();
         PlayerScript.An3Scroll();
         MainEventsLog.Instance.FinishBoss();
     }

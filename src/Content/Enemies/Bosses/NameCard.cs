@@ -1,0 +1,30 @@
+namespace Duskfable.Content;
+
+/// <summary>The card with a boss's name: it slides in, stays long enough to be read, and is gone.</summary>
+internal sealed class NameCard : Component
+{
+    private const string Folder = "screens/bosses";
+    private const float SlideSeconds = 0.25f, ReadingSeconds = 2.2f;
+
+    public static Entity Build(BossShow show) => Picture("card").At(Spot.TopLeft, 0, 712).With(new NameCard()).Hidden().Holding(
+        Kit.Picture($"{Folder}/entrance/{show.Figure}").At(Spot.TopLeft, 150, -206), Picture("card-edge").At(Spot.TopLeft, 0, 300),
+        Kit.Title(show.Info.name).At(Spot.TopLeft, 660, 96), Picture("card-stroke").At(Spot.TopLeft, 660, 212),
+        Kit.Words(show.Info.line, Palette.Mist, 34).At(Spot.TopLeft, 660, 244));
+
+    /// <summary>For whoever presents the boss, as a part of his own timetable.</summary>
+    public IEnumerator<Wait> Pass()
+    {
+        var place = Entity.Rect();
+        Entity.Active = true;
+        for (var left = SlideSeconds; left > 0; left -= Time.Delta)
+        {
+            place.AnchoredPosition = place.AnchoredPosition with { X = -Canvas.ScreenSize.X * left / SlideSeconds };
+            yield return Wait.Frame;
+        }
+        place.AnchoredPosition = place.AnchoredPosition with { X = 0 };
+        yield return Wait.Seconds(ReadingSeconds);
+        Entity.Active = false;
+    }
+
+    private static Entity Picture(string name) => Kit.Picture($"{Folder}/{name}");
+}
