@@ -1,11 +1,8 @@
 namespace Duskfable.Game.Tests.Enemies;
 
 /// <summary>What holds for every boss: he comes in, wakes when his bar is full, keeps to his arena, and opens the way out once.</summary>
-public sealed class BossTests : IDisposable
+public sealed class BossTests : BossPlay
 {
-    private const int Tough = 1_000_000;
-    private const float Floor = 2.6f, Inside = 18;
-
     private static readonly Action<EnemyBase>[] Blows =
     [
         boss => boss.Hit(Tough, Hero.Transform.Position, true, false, false, false, false),
@@ -14,10 +11,6 @@ public sealed class BossTests : IDisposable
         boss => boss.HitCloneHoacAbilityBullet(Tough),
         boss => boss.TakeDamageEffect(Tough, HudStyle.Lua),
     ];
-
-    private Host? _game;
-
-    private static NinjaMovementScript Hero => NinjaMovementScript.Instance;
 
     public static TheoryData<string, int> Deaths
     {
@@ -30,8 +23,6 @@ public sealed class BossTests : IDisposable
             return deaths;
         }
     }
-
-    public void Dispose() => _game?.Dispose();
 
     [Theory, MemberData(nameof(Deaths))]
     public void His_death_opens_the_way_out_once(string figure, int blow)
@@ -109,26 +100,5 @@ public sealed class BossTests : IDisposable
         game.Advance(3);
         Assert.False(boss.isTuSkillChung || boss.attacking);
         Assert.Equal(0, Log.ErrorCount);
-    }
-
-    /// <summary>In his arena, with his name on the screen; his bar is about to fill.</summary>
-    private (Host, ArenaBoss) Meet(string figure)
-    {
-        Registry.RegisterAll();
-        var game = _game = new Host(new HostOptions { Scene = $"boss-{figure}" });
-        game.Advance(3);
-        Stand(Inside);
-        game.Step(2);
-        var boss = Assert.Single(Scene.All<ArenaBoss>());
-        game.Advance(boss.entranceSeconds);
-        if (boss is LegacyBoss older)
-            older.hp = 1;
-        return (game, boss);
-    }
-
-    private static void Stand(float x)
-    {
-        Hero.currentHp = Tough;
-        Hero.Transform.Position = new Vector3(x, Floor + 1.2f, 0);
     }
 }

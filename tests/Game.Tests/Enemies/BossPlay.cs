@@ -1,0 +1,35 @@
+namespace Duskfable.Game.Tests.Enemies;
+
+/// <summary>A boss in his arena.</summary>
+public abstract class BossPlay : IDisposable
+{
+    protected const int Tough = 1_000_000;
+    private const float Floor = 2.6f, Inside = 18;
+
+    private Host? _game;
+
+    protected static NinjaMovementScript Hero => NinjaMovementScript.Instance;
+
+    public void Dispose() => _game?.Dispose();
+
+    /// <summary>In his arena, with his name on the screen; his bar is about to fill.</summary>
+    protected (Host Game, ArenaBoss Boss) Meet(string figure)
+    {
+        Registry.RegisterAll();
+        var game = _game = new Host(new HostOptions { Scene = $"boss-{figure}" });
+        game.Advance(3);
+        Stand(Inside);
+        game.Step(2);
+        var boss = Assert.Single(Scene.All<ArenaBoss>());
+        game.Advance(boss.entranceSeconds);
+        if (boss is LegacyBoss older)
+            older.hp = 1;
+        return (game, boss);
+    }
+
+    protected static void Stand(float x)
+    {
+        Hero.currentHp = Tough;
+        Hero.Transform.Position = new Vector3(x, Floor + 1.2f, 0);
+    }
+}

@@ -1,0 +1,117 @@
+namespace Duskfable.Game.Tests.Enemies;
+
+/// <summary>What a boss begins, and what comes of it.</summary>
+public sealed class BossSkillTests : BossPlay
+{
+    private const float Left = 14;
+
+    /// <summary>Each step: how far away the hero is, and the movement that begins; "-" when he only waits or comes nearer.</summary>
+    [Theory]
+    [InlineData("paper-tailor", "7 -, 4 Combo1, 15 Skill2, 10 -, 7 Combo2, 15 Skill1, 4 Combo1")]
+    [InlineData("last-usher", "14 -, 11 Dash, 10 Dash, 8 Spike, 8 Chain, 15 Attack")]
+    [InlineData("lion-cousins", "16 -, 10 Range, 10 -, 4 Melee, 10 Duoi, 4 Ram, 10 Range")]
+    [InlineData("mount-grumble", "14 -, 10 Combo2, 4 Combo3, 10 Combo2")]
+    public void He_chooses_by_distance_and_in_his_order(string figure, string steps)
+    {
+        var (game, boss) = Meet(figure);
+        while (boss.isEnemyWaitUpdate)
+            game.Step();
+        foreach (var step in steps.Split(", "))
+        {
+            var (distance, movement) = (float.Parse(step.Split(' ')[0]), step.Split(' ')[1]);
+            Assert.Equal((step, movement), (step, NextMovement(game, boss, distance)));
+        }
+    }
+
+    private static string NextMovement(Host game, ArenaBoss boss, float distance)
+    {
+        while (boss.attacking)
+            Hold(game, boss, distance);
+        for (var i = 0; i < 25; i++)
+        {
+            Hold(game, boss, distance);
+            if (boss.attacking)
+                return boss.animator.Playing;
+        }
+        return "-";
+    }
+
+    /// <summary>One step, in which neither the distance changes nor what comes by itself.</summary>
+    private static void Hold(Host game, ArenaBoss boss, float distance)
+    {
+        boss.Transform.Position = boss.Transform.Position with { X = Left + distance };
+        Stand(Left);
+        if (boss is Enemy_LichTeleport lich)
+            (lich.teleportTimer, lich.cloneTimer) = (9, 9);
+        game.Step();
+    }
+
+    [Fact]
+    public void Dolls_stand_inside_the_arena_and_never_three_in_a_row_on_one_side()
+    {
+        var (game, boss) = Meet("paper-tailor");
+        boss.vanging = true;
+        var tailor = (Enemy_BossCamDao)boss;
+        (tailor.isSkill1, tailor.totalBossClone) = (true, 40);
+        boss.Entity.Send("Attack");
+        var (seen, sides) = (new HashSet<BossDaoCloneAttack>(), "");
+        for (var i = 0; i < 1500; i++)
+        {
+            Stand(Left);
+            game.Step();
+            var dolls = Scene.All<BossDaoCloneAttack>();
+            seen.IntersectWith(dolls);
+            foreach (var doll in dolls.Where(seen.Add))
+            {
+                Assert.InRange(doll.Transform.Position.X, boss.boOutL.X, boss.boOutR.X);
+                sides += tailor.totalRightClone > 0 ? 'r' : 'l';
+            }
+        }
+        Assert.True(sides.Length > 30, sides);
+        Assert.DoesNotContain("rrr", sides);
+        Assert.DoesNotContain("lll", sides);
+    }
+
+    [Fact]
+    public void The_usher_cannot_be_touched_below_and_comes_up_under_the_hero()
+    {
+        var (game, boss) = Meet("last-usher");
+        var usher = (Enemy_LichTeleport)boss;
+        while (boss.isEnemyWaitUpdate)
+            game.Step();
+        usher.teleportTimer = 0;
+        while (!usher.isTele)
+            game.Step();
+        game.Advance(usher.chuiXuongTime - 0.1f);
+        Assert.False(usher.enemyCollider.Running);
+        Stand(Left);
+        game.Advance(0.2f);
+        Assert.Equal(Left, boss.Transform.Position.X, 0.5f);
+        Hero.currentHp = 100;
+        game.Advance(1);
+        Assert.True(usher.enemyCollider.Running);
+        Assert.True(Hero.currentHp < 100);
+    }
+
+    [Fact]
+    public void The_third_step_sends_off_three_rocks_each_larger_than_the_last()
+    {
+        var (game, boss) = Meet("mount-grumble");
+        boss.vanging = true;
+        var giant = (Enemy_BossKhongLo)boss;
+        giant.isSkill1 = true;
+        for (var step = 0; step < 3; step++)
+        {
+            Assert.Empty(Rocks());
+            boss.Entity.Send("Attack");
+        }
+        game.Advance(0.4f);
+        var x = boss.Transform.Position.X;
+        Assert.Equal([1.5f, 1.75f, 2], Rocks().Select(rock => rock.Scale.X));
+        Assert.Equal([1, 2, 3], Rocks().Select(rock => (int)MathF.Round((x - rock.Position.X) / giant.distanceRock)));
+        Assert.Equal(boss.enemyDamage / 10, giant.luaCollider.Need<EnemyColliderDamage>().damage);
+    }
+
+    private static IEnumerable<Transform> Rocks() =>
+        Scene.All<EnemyColliderDamage>().Where(box => box.Entity.Name == "mount-slab").Select(box => box.Transform).OrderBy(rock => rock.Scale.X);
+}
