@@ -53,6 +53,11 @@ public sealed class BossTests : BossPlay
         Assert.Equal(boss is not TalkingBoss, gate.Active);
         Stand(boss.Transform.Position.X);
         game.Advance(1);
+        for (var line = 0; !gate.Active && line < 40; line++)
+        {
+            game.Click("Next");
+            game.Advance(0.2f);
+        }
         Assert.True(gate.Active);
         Assert.Equal(0, Log.ErrorCount);
     }

@@ -85,7 +85,9 @@ public static class BossArena
         Scene.Add(barrier);
         Scene.Add(signs.Build());
         Scene.Add(boss);
-        if (boss.Get<TalkingBoss>() is { } talker)
-            Scene.Add(talker.bossAfterFight);
+        if (boss.Get<TalkingBoss>() is not { } talker)
+            return;
+        Scene.Add(talker.bossAfterFight);
+        Scene.Add(new Entity("Quests if needed").With(new QuestsIfNeeded()));
     }
 }

@@ -117,8 +117,11 @@ internal static class BossKit
         boss.animator.Entity.With(boss.audioSourceVoice, boss.audioSource);
     }
 
-    /// <summary>Besides his voice, the figure that sits down in his place when he has lost. It steps out of the scene's way until then.</summary>
-    public static void LetTalk(this TalkingBoss boss, string figure, string voice)
+    /// <summary>
+    /// Besides his voice, the figure that sits down in his place when he has lost. It steps out of the scene's way until then. What he says
+    /// stands among the quests' talks.
+    /// </summary>
+    public static void LetTalk(this TalkingBoss boss, string figure, string voice, int talk, string actor)
     {
         boss.LetSpeak(voice);
         var moves = new AnimatorController("after the fight").Hold("Talk", "talk").Loop("after");
@@ -126,7 +129,7 @@ internal static class BossKit
             .With(new Puppet(figure) { Order = WorldOrder.Enemies }, new Animator(moves));
         var reach = ThingKit.Reach(5, 4);
         reach.Running = false;
-        seat.Holding(new Entity("farewell") { Layer = GameLayers.Zone }.With(reach, new Farewell()));
+        seat.Holding(new Entity("farewell") { Layer = GameLayers.Zone }.With(reach, new QuestNPC { QId = talk, actorId = actor, triggerCooldown = 3 }, new Farewell()));
         boss.bossAfterFight = new Entity("after the fight") { Active = false }.Holding(seat);
         boss.bossAvaAfterFightTransform = seat.Transform;
         boss.bossDialogueCollider2D = reach;

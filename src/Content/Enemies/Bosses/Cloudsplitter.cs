@@ -20,7 +20,7 @@ internal static class Cloudsplitter
             audioCombo2 = AudioClip.Takes("boss-swing"),
         };
         var root = BossKit.Build(storm, "cloud-splitter", Moves, Width, Height);
-        storm.LetTalk("cloud-splitter", "storm");
+        storm.LetTalk("cloud-splitter", "storm", 392, "Cloudsplitter");
         storm.slash = [Slash(storm), Slash(storm), Slash(storm), Slash(storm)];
         // One turns before him, one over his head: whoever jumps then is caught.
         storm.XoayParticle = [Wheel(storm, 5, 1.6f), Wheel(storm, 3, 4.4f)];

@@ -1,14 +1,20 @@
 namespace Duskfable.Content;
 
-/// <summary>Whoever steps up to the beaten boss hears him out, and may go.</summary>
-internal sealed class Farewell : HeroTrigger
+/// <summary>Whoever steps up to the beaten boss hears him out, once, and may go.</summary>
+internal sealed class Farewell : Component
 {
     public EventList Heard { get; } = new();
 
-    protected override void Entered()
+    protected override void Created()
     {
-        SwitchOff();
-        GetUp<Animator>()?.Set("Talk");
+        var speaker = Need<QuestNPC>();
+        speaker.onStartDialogue.Add(() => GetUp<Animator>()?.Set("Talk"));
+        speaker.onEndDialogue.Add(LetGo);
+    }
+
+    private void LetGo()
+    {
+        Need<Collider>().Running = false;
         Heard.Raise();
     }
 }

@@ -20,7 +20,7 @@ internal static class General
             dapNoAudio = AudioClip.Get("boss-slam"), WaveChocAudio = AudioClip.Get("wave-cut"),
         };
         var root = BossKit.Build(general, "hollow-general", Moves, Width, Height, new EnemyAnimAttack());
-        general.LetTalk("hollow-general", "lord");
+        general.LetTalk("hollow-general", "lord", 291, "HollowGeneral");
         general.redWaveCollider = general.redWave;
         // The wave begins where the thrust ends: nobody is struck by both.
         general.redWavePosition = general.Ahead(6.5f, 0);

@@ -27,7 +27,7 @@ internal static class Usher
             dashBoss = AudioClip.Takes("boss-dash"), xichAudio = AudioClip.Takes("chain-throw"), xichAudioImpact = AudioClip.Takes("chain-hit"),
         };
         var root = BossKit.Build(usher, "last-usher", Moves, Width, Height, new EnemyAnimAttack());
-        usher.LetTalk("last-usher", "lich");
+        usher.LetTalk("last-usher", "lich", 292, "LastUsher");
         usher.colliderDash = usher.Blade("usher-dash", 1.6f, 1.2f, 3.4f, 1.4f, 0);
         // He glides over it: what strikes is the hook in front of him.
         var wake = usher.colliderDash.Child(0).Need<SpriteRenderer>();

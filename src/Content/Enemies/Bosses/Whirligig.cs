@@ -20,7 +20,7 @@ internal static class Whirligig
             dashAudio = AudioClip.Takes("boss-dash"), chemAudio = AudioClip.Takes("boss-swing"), xoayAudio = AudioClip.Get("sword-spin"),
         };
         var root = BossKit.Build(lady, "whirligig", Moves, Width, Height, new EnemyAnimAttack());
-        lady.LetTalk("whirligig", "blade");
+        lady.LetTalk("whirligig", "blade", 391, "Whirligig");
         lady.boomerangGunHead = lady.Ahead(2.4f, 1.3f);
         lady.colliderXoayKiem = lady.Ahead(0, 1.5f);
         lady.SwordRedSlash1 = lady.SwordRedSlash2 = [lady.Trace("whirl-slash", 1, 1.6f), lady.Trace("whirl-slash", 1, 1.8f, 25), lady.Trace("whirl-slash", 1.2f, 1.6f, -15)];
