@@ -43,6 +43,6 @@ internal static class Cousins
     {
         var drop = new ParabolaBullet { impact = EnemyKit.Thing("burst"), bombUpAngle = 6, bombSpeed = 0.9f };
         return new Entity("venom") { Layer = GameLayers.EnemyShot }.With(drop, new Body { GravityFactor = 2 }, new CircleCollider { Radius = 0.3f, Trigger = true })
-            .Holding(BossKit.Picture("lion-venom"), BossKit.Omen("lion-venom", 1.1f, onGround: true));
+            .Holding(BossKit.Picture("lion-venom").With(new Headlong()), BossKit.Omen("lion-venom", 1.1f, onGround: true));
     }
 }

@@ -3,7 +3,7 @@ namespace Duskfable.Content;
 /// <summary>Mount Grumble, on whom somebody has built a house. What he throws up marches away from him: stay close, until he breathes in.</summary>
 internal static class Grumble
 {
-    private const float Width = 4, Height = 7.1f, Foot = 1.2f, Mouth = 3.2f, Flame = 4.6f, Burns = 2;
+    private const float Width = 4, Height = 7.1f, Foot = 1.2f, Mouth = 3.2f, Flame = 4.6f, Burns = 1.5f;
 
     private static readonly AnimatorController Moves = BossKit.Moves("grumble", "Combo2", "Combo3");
 
@@ -12,7 +12,7 @@ internal static class Grumble
         var giant = new Enemy_BossKhongLo
         {
             healthBase = 554, damageBase = 14, attackDistance = 12, attackRange = 12,
-            skill1Duration = 4.1f, skill1DashSpeed = 11, skill1DashTime = 0.35f, skill2Duration = 4.1f, distanceRock = 3.2f,
+            skill1Duration = 4.1f, skill1DashSpeed = 11, skill1DashTime = 0.35f, skill2Duration = 3.5f, distanceRock = 3.2f,
         };
         var root = BossKit.Build(giant, "mount-grumble", Moves, Width, Height);
         giant.rockVfx = BossKit.AtFeet(root, Pebbles());

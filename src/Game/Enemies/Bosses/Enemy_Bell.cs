@@ -83,19 +83,13 @@ public class Enemy_Bell : ArenaBoss
     private IEnumerator<Wait> GreatPunch()
     {
         attackDistance = 10;
-        attacking = true;
         isGreatPunch = true;
-        anim.Set("isAttack", true);
-        for (var i = 0; i < Punches; i++)
+        return Series("GPunch", Punches, greatPunchDuration, SetLookTarget, () =>
         {
-            SetLookTarget();
-            anim.Set("GPunch");
-            yield return Wait.Seconds(greatPunchDuration);
-        }
-        EndAttack();
-        GoOnWith(BellSkill.Explode);
-        isGreatPunch = false;
-        colliderGreatPunch.SetDisable();
+            GoOnWith(BellSkill.Explode);
+            isGreatPunch = false;
+            colliderGreatPunch.SetDisable();
+        });
     }
 
     private IEnumerator<Wait> Explode() => Skill("Explode", explodeDuration, () => GoOnWith(BellSkill.DashSmash));

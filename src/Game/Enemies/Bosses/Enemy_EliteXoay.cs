@@ -124,25 +124,12 @@ public class Enemy_EliteXoay : FencingBoss
         _ => KiemBoomeRang(),
     };
 
-    private void StartAttack()
+    private IEnumerator<Wait> XoayKiem() => Series("Skill", Spins, skillXoayDuration, () =>
     {
-        attacking = true;
-        anim.Set("isAttack", true);
-    }
-
-    private IEnumerator<Wait> XoayKiem()
-    {
-        StartAttack();
-        for (var i = 0; i < Spins; i++)
-        {
-            colliderHitTimer = 0;
-            isXoay = true;
-            SetLookTarget();
-            anim.Set("Skill");
-            yield return Wait.Seconds(skillXoayDuration);
-        }
-        EndAttack();
-    }
+        colliderHitTimer = 0;
+        isXoay = true;
+        SetLookTarget();
+    });
 
     private IEnumerator<Wait> Dash()
     {
@@ -154,22 +141,14 @@ public class Enemy_EliteXoay : FencingBoss
     private IEnumerator<Wait> KiemBoomeRang()
     {
         isKiemBoomerang = true;
-        for (var i = 0; i < Throws; i++)
-        {
-            SetLookTarget();
-            StartAttack();
-            anim.Set("Boomerang");
-            yield return Wait.Seconds(xoayKiemBoomerangSkillDuration);
-        }
-        EndAttack();
-        isKiemBoomerang = false;
+        return Series("Boomerang", Throws, xoayKiemBoomerangSkillDuration, SetLookTarget, () => isKiemBoomerang = false);
     }
 
     /// <summary>Runs until she has reached him, and cuts. She gives up if he gets away, or she would run for ever.</summary>
     private IEnumerator<Wait> DashChem()
     {
-        StartAttack();
-        isDashChem = true;
+        attacking = isDashChem = true;
+        anim.Set("isAttack", true);
         anim.Set("Dash");
         colliderHitTimer = 0;
         var end = Time.Now + LongestRun;
