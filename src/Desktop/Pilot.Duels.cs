@@ -69,10 +69,11 @@ internal sealed partial class Pilot
         const float inTime = 0.14f, low = 2.6f, beside = 1, pointBlank = 4, way = 7;
         var place = omen.picture.Entity.Need<Renderer>().Bounds;
         var willRun = omen is not BlowOmen && place.Size.X > way;
-        var isLow = place.Size.Y < low || willRun;
-        if (omen is not BlowOmen && !willRun || !isLow)
+        var isLow = willRun || place.Size.Y < low;
+        var staysThere = omen is not BlowOmen && !willRun;
+        if (staysThere || !isLow)
             _marked.Add((place.Min.X, place.Max.X));
-        if (omen is not BlowOmen && !willRun)
+        if (staysThere)
             return;
         _rams = _frame;
         if (omen.Left > inTime || Place.X < place.Min.X - beside || Place.X > place.Max.X + beside)
