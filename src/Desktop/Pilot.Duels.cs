@@ -31,6 +31,8 @@ internal sealed partial class Pilot
             if (box.Get<Collider>() is { Running: true } shape)
                 Avoid(box, shape.Bounds);
         }
+        foreach (var shot in Scene.All<SpamDanMuiTen>())
+            Dodge(shot);
         Hold(Keys.A, _frame - _jumped is < 12 || _leapsHigh && _frame - _jumped is > 14 and < 26);
         // Over what comes at him he flies the other way.
         if (!Hero.IsGrounded && _frame - _jumped < 40 && _against != 0)
@@ -106,6 +108,21 @@ internal sealed partial class Pilot
         if (place.Max.Y - (Place.Y - Feet) < low)
             Leap(place, box.isPooling && place.Size.X > wide ? -MathF.Sign(step) : 0);
         else if (frames < tooLate)
+            Tap(Keys.D);
+    }
+
+    /// <summary>He leaves the place where a shot will come down, and dashes through what is about to hit him.</summary>
+    private void Dodge(SpamDanMuiTen shot)
+    {
+        const float inTime = 0.1f, wide = 1.3f, steep = 0.2f;
+        var (way, gap) = (shot.Transform.Right.Flat(), Place - shot.Transform.Position.Flat());
+        var ahead = Vector2.Dot(gap, way);
+        if (shot.active && way.Y < -steep)
+        {
+            var lands = Place.X - gap.X + way.X / -way.Y * (Feet - gap.Y);
+            _marked.Add((lands - wide, lands + wide));
+        }
+        if (shot.active && ahead > 0 && ahead < shot.speed * inTime + wide && (gap - ahead * way).Length() < wide)
             Tap(Keys.D);
     }
 

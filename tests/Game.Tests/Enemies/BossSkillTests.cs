@@ -11,9 +11,17 @@ public sealed class BossSkillTests : BossPlay
     [InlineData("last-usher", "14 -, 11 Dash, 10 Dash, 8 Spike, 8 Chain, 15 Attack")]
     [InlineData("lion-cousins", "16 -, 10 Range, 10 -, 4 Melee, 10 Duoi, 4 Ram, 10 Range")]
     [InlineData("mount-grumble", "14 -, 10 Combo2, 4 Combo3, 10 Combo2")]
+    [InlineData("burnt-act", "17 Fire, 3 Spin, 6 Slash, 6 Summon, 6 Slash, 11 Dash, 17 -, 6 Summon")]
+    [InlineData("three-barks", "20 GoiLua, 20 Summon, 20 -, 4 Melee, 20 -, 4 Range, 20 GoiLua")]
+    [InlineData("weathercock", "20 Skill2, 3 Skill3, 3 Skill1, 8 Skill4, 20 Skill2, 8 Skill8, 8 Skill1, 30 -")]
+    [InlineData("night-magistrate", "15 Attack3, 15 -, 3 Combo1, 15 -, 10 Bay, 15 BayDap, 30 -")]
     public void He_chooses_by_distance_and_in_his_order(string figure, string steps)
     {
         var (game, boss) = Meet(figure);
+        if (boss is Enemy_BossLua act)
+            act.coolDownGoiLua = 99;
+        else if (boss is Enemy_BossZeus cock)
+            cock.Skill = Enemy_BossZeus.BossSkill.LightningShock;
         while (boss.isEnemyWaitUpdate)
             game.Step();
         foreach (var step in steps.Split(", "))
@@ -27,7 +35,7 @@ public sealed class BossSkillTests : BossPlay
     {
         while (boss.attacking)
             Hold(game, boss, distance);
-        for (var i = 0; i < 25; i++)
+        for (var i = 0; i < 30; i++)
         {
             Hold(game, boss, distance);
             if (boss.attacking)
@@ -43,6 +51,8 @@ public sealed class BossSkillTests : BossPlay
         Stand(Left);
         if (boss is Enemy_LichTeleport lich)
             (lich.teleportTimer, lich.cloneTimer) = (9, 9);
+        else if (boss is Enemy_BossHades judge)
+            (judge.coolDownSkill4Timer, judge.goiCeberusTimer) = (9, 9);
         game.Step();
     }
 
@@ -110,6 +120,23 @@ public sealed class BossSkillTests : BossPlay
         Assert.Equal([1.5f, 1.75f, 2], Rocks().Select(rock => rock.Scale.X));
         Assert.Equal([1, 2, 3], Rocks().Select(rock => (int)MathF.Round((x - rock.Position.X) / giant.distanceRock)));
         Assert.Equal(boss.enemyDamage / 10, giant.luaCollider.Need<EnemyColliderDamage>().damage);
+    }
+
+    [Fact]
+    public void The_weathercock_cannot_be_beaten_before_he_has_moulted()
+    {
+        var cock = (Enemy_BossZeus)Meet("weathercock").Boss;
+        (cock.maxHealth, cock.currentHealth, cock.hpThreadsHold) = (1005, 1005, 100);
+        cock.TakeDamage(904);
+        Assert.Equal((101, false), (cock.currentHealth, cock.isTuLac));
+        cock.TakeDamage(1);
+        Assert.Equal((101, true), (cock.currentHealth, cock.isTuLac));
+
+        // What talents add to an element comes after the amount was looked at.
+        (cock.currentHealth, cock.isTuLac) = (1005, false);
+        CharacterStats.Instance.talentTangDMGNguyenTo = 100;
+        cock.TakeDamageEffect(600, HudStyle.Lua);
+        Assert.Equal((101, true), (cock.currentHealth, cock.isTuLac));
     }
 
     private static IEnumerable<Transform> Rocks() =>

@@ -33,10 +33,19 @@ public sealed class BossTests : BossPlay
         boss.onDeath.Add(() => deaths++);
         while (boss.isEnemyWaitUpdate)
             game.Step();
+        if (boss is Enemy_BossZeus { rungDuration: var moulting })
+        {
+            // He must be beaten twice, and feels nothing in between.
+            Blows[blow](boss);
+            game.Advance(1);
+            Blows[blow](boss);
+            game.Advance(moulting);
+            Assert.Equal((0, boss.maxHealth), (deaths, boss.currentHealth));
+        }
         Blows[blow](boss);
         Assert.True(boss.currentHealth <= 0);
         Blows[(blow + 1) % Blows.Length](boss);
-        game.Advance(4);
+        game.Advance(4.5f);
         Assert.Equal((1, 3), (deaths, MainEventsLog.Instance.newScroll));
         if (boss is LegacyBoss)
         {

@@ -21,9 +21,11 @@ public static class BossArena
         new("drum-ogre", Rumble.Build, Themes.SkyThunder),
         new("paper-tailor", Snip.Build, Themes.Attic),
         new("cloud-splitter", Cloudsplitter.Build, Themes.SkyThunderstorm),
+        new("weathercock", Weathercock.Build, Themes.SkyRoof),
         new("burnt-act", Burnt.Build, Themes.EmberArena),
         new("gate-right", Leaves.BuildRight, Themes.EmberArena) { Width = 20 },
         new("three-barks", Barks.Build, Themes.EmberArena),
+        new("night-magistrate", Magistrate.Build, Themes.CourtArena),
     ];
 
     /// <summary>The figures of all bosses.</summary>

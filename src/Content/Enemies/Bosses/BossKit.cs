@@ -9,13 +9,16 @@ internal static class BossKit
     public const float Root = 1;
     private const float Ground = -Root, SinkSeconds = 0.2f;
 
+    private static readonly Clip Gathers =
+        new("gathers", 1, ClipTrack.Resize("picture", new(0, new Vector2(1.7f)), new(1, new Vector2(0.8f), Ease.In))) { Loop = true };
+
     /// <summary>The moments of a boss's movements bear the names of the relay's operations.</summary>
     private static readonly string[] Cues =
     [
         "Dash", "DashSmall", "Attack", "EnableCollider", "DisableCollider", "SummonChong", "SummonChongX5", "SummonDanBell", "SwapCollider",
         "SwapBackCollider", "SetLookTarget", "NgaNgua", "NgaNguaSau", "SkillTuDash", "BatAudio", "SetSkillTuActive", "AttackOneShotDie",
         "AttackOneHit", "QuaiDash", "QuaiDashSmall", "QuaiJump", "Ban1MuiTen", "SetBatTu", "SetHetBatTu", "SkillCreatePrefab", "BatAudioWalk",
-        "CeberusSetLua", "CeberusGoiLua",
+        "CeberusSetLua", "CeberusGoiLua", "BatEffect",
     ];
 
     /// <summary>Those of all bosses; a skill is a trigger with a clip of the same name.</summary>
@@ -61,7 +64,7 @@ internal static class BossKit
         // The hero's parry reaches only what has a collider.
         var parried = new BoxCollider { Size = body.Size, Offset = new Vector2(0, height / 2), Trigger = true };
         boss.MySpriteOBJ = new Entity("figure") { Layer = GameLayers.Zone, Transform = { LocalPosition = new Vector3(0, Ground, 0) } }
-            .With(puppet, boss.animator, Relay(relay, boss, root), new Weight(), parried);
+            .With(puppet, boss.animator, Relay(relay, boss, root), new Weight(), parried, new Release());
         root.Feeling(boss, puppet).Holding(boss.MySpriteOBJ);
 
         boss.bossCollider = root;
@@ -70,12 +73,12 @@ internal static class BossKit
         boss.neck = boss.Ahead(0, height);
         boss.crownPoint = boss.BieuCam = Point(root, 0, height);
         boss.yOffSetHudHP = height;
-        boss.skillTuObjects = Charge(height);
+        boss.skillTuObjects = Charge(boss, height);
         return root.Holding(boss.skillTuObjects);
     }
 
-    /// <summary>What feeds his charge: a lantern over him, which breaks it when it is struck down.</summary>
-    private static Entity Charge(float height)
+    /// <summary>Light that is drawn in round him, and what feeds his charge: a lantern, which breaks it when it is struck down.</summary>
+    private static Entity Charge(ArenaBoss boss, float height)
     {
         const float reach = 1.2f;
         var shape = new BoxCollider { Size = new Vector2(reach, 2) };
@@ -86,8 +89,15 @@ internal static class BossKit
             particleHolderXuong = lantern.Transform, particleHolderThuong = lantern.Transform, isNotEXP = true,
         };
         lantern.With(shape, trigger.animator, trigger).Holding(Picture("charge-knot"));
-        // Within a throw's height.
-        return ThingKit.Place("charge", -reach, Math.Min(1, height)).Hidden().Holding(new Entity("feeds").With(new DamageTriggerManager()).Holding(lantern));
+        var breaks = ThingKit.Sound("boss-charge-break");
+        trigger.OnTriggeredBreak.Add(_ => breaks.Play());
+        boss.animator.Entity.With(breaks);
+
+        var light = Picture("charge-gather", WorldOrder.Enemies - 1).With(new AutoRotator { RotationSpeed = -90 });
+        light.Transform.LocalPosition = new Vector3(0, height / 2 + Ground, 0);
+        // The lantern hangs within a throw's height.
+        return new Entity("charge").Hidden().With(new Animator { Clips = [Gathers], DefaultClip = Gathers.Name }, new AudioSource { Clip = AudioClip.Get("boss-charge"), PlayOnStart = true })
+            .Holding(ThingKit.Place("feeds", -reach, 1).With(new DamageTriggerManager()).Holding(lantern), light);
     }
 
     private static MomentRelay Relay(MomentRelay? relay, ArenaBoss boss, Entity root)
@@ -126,7 +136,7 @@ internal static class BossKit
         boss.LetSpeak(voice);
         var moves = new AnimatorController("after the fight").Hold("Talk", "talk").Loop("after");
         var seat = new Entity("figure") { Transform = { LocalPosition = new Vector3(0, Ground, 0) } }
-            .With(new Puppet(figure) { Order = WorldOrder.Enemies }, new Animator(moves));
+            .With(new Puppet(figure) { Order = WorldOrder.Behind + 1 }, new Animator(moves));
         var reach = ThingKit.Reach(5, 4);
         reach.Running = false;
         seat.Holding(new Entity("farewell") { Layer = GameLayers.Zone }.With(reach, new QuestNPC { QId = talk, actorId = actor, triggerCooldown = 3 }, new Farewell()));
@@ -229,5 +239,25 @@ internal static class BossKit
         box.activeFalseTime = 0;
         rising.Transform.LocalPosition = new Vector3(0, by, 0);
         return place;
+    }
+
+    /// <summary>Runs ahead along the ground, for a while; its middle is so high over where it is called.</summary>
+    public static Entity Running(string name, float speed, float seconds, float width, float height, float middle, float scale = 1)
+    {
+        var picture = Picture(name);
+        picture.Transform.LocalPosition = new Vector3(0, middle, 0);
+        picture.Transform.Scale = new Vector3(scale);
+        return new Entity(name) { Layer = GameLayers.EnemyHit }
+            .With(new DanBell { isBayNgang = true, isAttack = false, speed = speed }, new EnemyColliderDamage { activeFalseTime = seconds, isPooling = true },
+                new BoxCollider { Size = new Vector2(width, height), Offset = new Vector2(0, middle), Trigger = true })
+            .Holding(picture);
+    }
+
+    /// <summary>Flies in a line, and sticks with its point.</summary>
+    public static Entity Shot(SpamDanMuiTen shot, string picture, float point)
+    {
+        var entity = new Entity(picture) { Layer = GameLayers.EnemyShot }.With(shot).Holding(Picture(picture));
+        shot.CenterPos = EnemyKit.Point(entity, point, 0);
+        return entity;
     }
 }

@@ -4,6 +4,8 @@ namespace Duskfable.Content;
 internal static class Burnt
 {
     private const float Width = 1.8f, Height = 5.4f;
+    /// <summary>So that one can leap over it.</summary>
+    private const float LowWave = 0.7f;
 
     private static readonly AnimatorController Moves = BossKit.Moves("burnt", "Fire", "Spin", "Slash", "Summon", "Dash");
 
@@ -15,7 +17,7 @@ internal static class Burnt
             goiLuaDuration = 2.2f, goiDauLauDuration = 2.4f, backSlashSkillDuration = 1.5f, backSlashSpeed = 5,
             chemXoayDuration = 2.7f, chemXoayDashSpeed = 4, chemXoayDashDuration = 0.4f,
             dashLuaSkillDuration = 2, dashLuaSpeed = 26, dashLuaDuration = 0.4f,
-            daulauSummon = Mask(), horizontalFire = Floor(), nguaParticle = Wave(),
+            daulauSummon = Mask(), horizontalFire = Floor(), nguaParticle = BossKit.Running("burnt-wave", 9, 0.7f, 1.2f, 2, 1.1f, LowWave),
             dashLuaVFX = ThingKit.Stream(ParticleLooks.Embers, 90),
         };
         var root = BossKit.Build(act, "burnt-act", Moves, Width, Height);
@@ -26,9 +28,11 @@ internal static class Burnt
         act.xoayParticle.Child(0).With(new AutoRotator { RotationSpeed = -900 });
         act.colliderDashLua = act.Blade("burnt-trail", 0.4f, 0.9f, 2.6f, 1.4f, 0);
         act.animator.Entity.Holding(ThingKit.Place("trail", -0.6f, 1).With(act.dashLuaVFX), act.nguaParticle);
+        act.nguaParticle.Active = false;
+        act.nguaParticle.Transform.LocalPosition = new Vector3(2.6f, 0, 0);
 
         act.Warn("Spin", "burnt-spin", 0, 2.2f, moment: "EnableCollider");
-        act.Warn("Slash", "burnt-wave", 2.6f, 1.2f).Scale = new Vector3(0.7f);
+        act.Warn("Slash", "burnt-wave", 2.6f, 1.1f).Scale = new Vector3(LowWave);
         act.Warn("Summon", "burnt-mask", 0, 6);
         act.Warn("Dash", "burnt-trail", 0.5f, 0.9f, 12, "EnableCollider");
         return root;
@@ -49,23 +53,6 @@ internal static class Burnt
         stripe.Find("rising/picture")!.With(new Flicker());
         stripe.Transform.LocalPosition = new Vector3(x, 0, 0);
         return stripe.Holding(ThingKit.Place("embers", 0, 0.6f).With(ThingKit.Stream(ParticleLooks.Embers, 8)));
-    }
-
-    /// <summary>Runs ahead of the whip, and not far.</summary>
-    private static Entity Wave()
-    {
-        var box = new EnemyColliderDamage { activeFalseTime = 0.7f, isPooling = true };
-        return new Entity("wave") { Active = false, Layer = GameLayers.EnemyHit, Transform = { LocalPosition = new Vector3(2.6f, 0, 0) } }
-            .With(new DanBell { isBayNgang = true, isAttack = false, speed = 9 }, box, ThingKit.Reach(1.2f, 2))
-            .Holding(Low(BossKit.Picture("burnt-wave")));
-    }
-
-    /// <summary>So that one can leap over it.</summary>
-    private static Entity Low(Entity picture)
-    {
-        picture.Transform.LocalPosition = new Vector3(0, 1.2f, 0);
-        picture.Transform.Scale = new Vector3(0.7f);
-        return picture;
     }
 
     /// <summary>A mask that got away from the wardrobe.</summary>

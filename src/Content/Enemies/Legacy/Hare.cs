@@ -27,11 +27,5 @@ internal static class Hare
         return root;
     }
 
-    private static Entity Arrow()
-    {
-        var arrow = new Boss2MuiTenUp { speed = 16 };
-        var entity = new Entity("arrow") { Layer = GameLayers.EnemyShot }.With(arrow).Holding(BossKit.Picture("hare-arrow"));
-        arrow.CenterPos = EnemyKit.Point(entity, 0.9f, 0);
-        return entity;
-    }
+    private static Entity Arrow() => BossKit.Shot(new Boss2MuiTenUp { speed = 16 }, "hare-arrow", 0.9f);
 }

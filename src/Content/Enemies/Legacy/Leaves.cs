@@ -18,7 +18,7 @@ internal static class Leaves
         leaf.attackingTime = [1.8f, 1.8f, 1.5f, 3.2f];
         leaf.boKhienDelay = 1.4f;
         leaf.cuoideuclip = AudioClip.Get("laugh");
-        leaf.muiTen = Stud();
+        leaf.muiTen = BossKit.Shot(new SpamDanMuiTen(), "gate-stud", 0.5f);
         leaf.LuuPhun = LegacyKit.Bomb(new Boss3Bom(), "gate-bomb");
 
         var relay = new Boss3Animation { mainScript = leaf, audioPhunlua = new AudioSource(), phunluaclip = AudioClip.Takes("fire-breath-start") };
@@ -51,13 +51,5 @@ internal static class Leaves
         place.Transform.LocalAngles = new Vector3(0, 0, turned);
         leaf.animator.Entity.Holding(place);
         return place;
-    }
-
-    private static Entity Stud()
-    {
-        var stud = new SpamDanMuiTen { speed = 14 };
-        var entity = new Entity("stud") { Layer = GameLayers.EnemyShot }.With(stud).Holding(BossKit.Picture("gate-stud"));
-        stud.CenterPos = EnemyKit.Point(entity, 0.5f, 0);
-        return entity;
     }
 }

@@ -9,7 +9,7 @@ public abstract class ArenaBoss : EnemyGround
 {
     private const float BarStep = 0.04f, MostStep = 1;
     private const float RecoilSpeed = 15, RecoilSeconds = 0.4f, PushSpeed = 5, PushSeconds = 0.25f;
-    private const float LiesSeconds = 2.4f, FoldSeconds = 0.45f;
+    private const float LiesSeconds = 2.4f, FoldSeconds = 0.45f, PauseWhenWeak = 0.6f;
 
     /// <summary>A dash moves him while there is time left; a negative speed goes backwards.</summary>
     public float dashTimer, currentSpeed;
@@ -162,6 +162,13 @@ public abstract class ArenaBoss : EnemyGround
     protected void RecoilForwards() => StartDash(RecoilSpeed, RecoilSeconds);
     protected void Push() => StartDash(PushSpeed, PushSeconds);
 
+    /// <summary>For a while nothing moves or meets him.</summary>
+    protected void SetBody(BodyKind kind, bool solid)
+    {
+        myRigid!.Kind = kind;
+        enemyCollider.Running = solid;
+    }
+
     // ---- skills ----
 
     /// <summary>Squared, like all distances by which he chooses.</summary>
@@ -173,6 +180,9 @@ public abstract class ArenaBoss : EnemyGround
 
     /// <summary>The second half of a fight is harder than the first.</summary>
     protected bool IsHalfBeaten => currentHealth < maxHealth / 2;
+
+    /// <summary>A cool-down, which is shorter then.</summary>
+    protected float Pause(float seconds) => IsHalfBeaten ? seconds * PauseWhenWeak : seconds;
 
     protected void Begin(IEnumerator<Wait> skill) => couroutine = Run(skill);
 
@@ -253,6 +263,34 @@ public abstract class ArenaBoss : EnemyGround
         thrown.Transform.LocalAngles = Facing;
         return thrown;
     }
+
+    /// <summary>A thrust into the ground, from which a wave runs ahead.</summary>
+    protected void LetWaveRun(Entity wave, Transform from, Entity thrust)
+    {
+        wave.Transform.Angles = LooksLeft ? LeftEulerAngles : RightEulerAngles;
+        wave.Transform.Position = from.Position;
+        wave.Active = thrust.Active = true;
+        EffectController.Instance.RungDat(Shakes.Light);
+    }
+
+    /// <summary>What he lets fly hurts in his name, too.</summary>
+    protected Entity Own(Entity shot)
+    {
+        var weapon = shot.Need<EnemyShot>();
+        (weapon.damage, weapon.enemyBase) = (enemyDamage, this);
+        return shot;
+    }
+
+    /// <summary>Turns the place from which he shoots, and the warning that hangs there.</summary>
+    protected static void Aim(Transform muzzle, Vector3 goal)
+    {
+        var way = goal - muzzle.Position;
+        muzzle.LocalAngles = new Vector3(0, 0, MathHelper.ToDegrees(MathF.Atan2(way.Y, MathF.Abs(way.X))));
+    }
+
+    /// <summary>Lets a shot fly ahead, so many degrees upwards.</summary>
+    protected void Loose(Entity shot, Vector3 from, float angle) =>
+        Own(Pool.Spawn(shot, from, Quaternion.Identity)).Transform.Angles = new Vector3(0, LooksLeft ? 180 : 0, angle);
 
     /// <summary>So far ahead of him, and so high above his root.</summary>
     protected Vector3 Ahead(float x, float y) => Transform.Position + new Vector3(LooksLeft ? -x : x, y, 0);

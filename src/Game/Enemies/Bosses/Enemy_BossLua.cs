@@ -13,7 +13,7 @@ public class Enemy_BossLua : ArenaBoss
     private const float GroundShare = 0.2f, GroundBurns = 5, SkullsSeeFarther = 20;
     /// <summary>Before he dashes he hangs back for a moment.</summary>
     private const float Crouches = 0.2f, HangsBack = 0.2f, HangingPace = 0.2f;
-    private const float ChargedSpeed = 30, ChargedSeconds = 0.2f, SinksWhenBroken = 0.4f, SoonerWhenWeak = 0.5f;
+    private const float ChargedSpeed = 30, ChargedSeconds = 0.2f, SinksWhenBroken = 0.4f;
 
     private static readonly Color Dark = new(0, 0, 0);
 
@@ -107,7 +107,7 @@ public class Enemy_BossLua : ArenaBoss
     /// <summary>His movements may call it, too.</summary>
     public IEnumerator<Wait> GoiLua() => Skill("Fire", goiLuaDuration, () =>
     {
-        RestFromFire();
+        coolDownGoiLuaTimer = Pause(coolDownGoiLua);
         currentSkill = (int)BossLuaSkill.GoiDauLau;
     });
 
@@ -167,14 +167,11 @@ public class Enemy_BossLua : ArenaBoss
         var fire = Pool.Spawn(horizontalFire, Transform.Position with { Y = horizontalFire.Transform.Position.Y }, Quaternion.Identity);
         foreach (var box in fire.GetAllDown<EnemyColliderDamage>(withInactive: true))
             Arm(box).damage = (int)MathF.Ceiling(GroundShare * enemyDamage);
-        RestFromFire();
+        coolDownGoiLuaTimer = Pause(coolDownGoiLua);
         luaGoiSystem = fire.GetDown<ParticleSystem>(withInactive: true)!;
         luaGoiSystem.Loop = true;
         luaTimer = GroundBurns;
     }
-
-    /// <summary>In the end the ground hardly goes out any more.</summary>
-    private void RestFromFire() => coolDownGoiLuaTimer = coolDownGoiLua * (IsHalfBeaten ? SoonerWhenWeak : 1);
 
     private void CallSkulls()
     {

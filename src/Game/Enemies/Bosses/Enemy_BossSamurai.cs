@@ -78,7 +78,7 @@ public class Enemy_BossSamurai : FencingBoss
     public void Chem()
     {
         if (isDash)
-            LetWaveRun();
+            LetWaveRun(redWave, redWavePosition, chocAttack);
         else if (hitCombo < LastCut)
             Cut(attackDistance + 1, knocksDown: true);
         else
@@ -87,15 +87,6 @@ public class Enemy_BossSamurai : FencingBoss
             spikeAttack.Active = true;
             Sound(skillDapAudio, 0.6f);
         }
-    }
-
-    private void LetWaveRun()
-    {
-        redWave.Transform.Angles = LooksLeft ? LeftEulerAngles : RightEulerAngles;
-        redWave.Transform.Position = redWavePosition.Position;
-        redWave.Active = true;
-        chocAttack.Active = true;
-        EffectController.Instance.RungDat(Shakes.Light);
     }
 
     public void QuaiDash()

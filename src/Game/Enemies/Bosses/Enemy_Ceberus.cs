@@ -6,8 +6,9 @@ namespace Duskfable.Game;
 /// </summary>
 public class Enemy_Ceberus : ArenaBoss
 {
+    private const int BreathShare = 10;
     private const float FirstDog = 5, SecondDog = 7;
-    private const float BreathShare = 0.1f, JumpSeconds = 0.3f, FasterWhenWeak = 1.2f;
+    private const float JumpSeconds = 0.3f, FasterWhenWeak = 1.2f;
 
     /// <summary>The dog ("chó") that it calls.</summary>
     public Entity dogPrefab;
@@ -39,7 +40,7 @@ public class Enemy_Ceberus : ArenaBoss
     protected override void Started()
     {
         base.Started();
-        thoiLuaCollider.Entity.Need<EnemyColliderDamage>().damage = (int)(enemyDamage * BreathShare);
+        thoiLuaCollider.Entity.Need<EnemyColliderDamage>().damage = enemyDamage / BreathShare;
     }
 
     protected override void Frame()
@@ -74,7 +75,6 @@ public class Enemy_Ceberus : ArenaBoss
 
     private void GoOnWith(CeberusSkill skill)
     {
-        EndAttack();
         couroutine = null;
         currentSkill = (int)skill;
     }
@@ -97,6 +97,7 @@ public class Enemy_Ceberus : ArenaBoss
         }
         colliderMelee.Active = false;
         anim.Set("isRam", false);
+        EndAttack();
         GoOnWith(CeberusSkill.GoiCho);
     }
 
@@ -109,6 +110,7 @@ public class Enemy_Ceberus : ArenaBoss
             anim.Set("Summon");
             yield return Wait.Seconds(goiChoDuration);
         }
+        EndAttack();
         GoOnWith(CeberusSkill.Melee);
     }
 
@@ -128,6 +130,7 @@ public class Enemy_Ceberus : ArenaBoss
         isLookTargetAble = false;
         anim.Set("isRangeSkill", false);
         yield return Wait.Seconds(delaySauRangeSkill);
+        EndAttack();
         GoOnWith(CeberusSkill.RamAttack);
     }
 
@@ -204,7 +207,11 @@ public class Enemy_Ceberus : ArenaBoss
         anim.Reset("Execute");
     }
 
-    protected override void ForgetSkills() => thoiLuaCollider.Entity.Active = colliderMelee.Active = false;
+    protected override void ForgetSkills()
+    {
+        thoiLuaCollider.Entity.Active = colliderMelee.Active = false;
+        anim.Set("isRam", false);
+    }
 
     public override void SetTriggerTuSkill()
     {

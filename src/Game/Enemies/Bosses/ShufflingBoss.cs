@@ -34,10 +34,4 @@ public abstract class ShufflingBoss : ArenaBoss
     /// <summary>For a moment he is part of the ground: nothing moves or meets him.</summary>
     public void SwapCollider() => SetBody(BodyKind.Static, false);
     public void SwapBackCollider() => SetBody(BodyKind.Kinematic, true);
-
-    private void SetBody(BodyKind kind, bool solid)
-    {
-        rigidBody2D.Kind = kind;
-        enemyCollider.Running = solid;
-    }
 }

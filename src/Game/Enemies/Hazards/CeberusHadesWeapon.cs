@@ -69,7 +69,7 @@ public class CeberusHadesWeapon : Component
     private void Charge()
     {
         _left -= Time.Delta;
-        if ((Transform.Position.X - playerPosition.Position.X) * dir.X >= ramAttackDistance)
+        if ((Transform.Position.X - playerPosition.Position.X) * dir.X >= ramAttackDistance || IsAtBorder)
             SetLookTarget();
         else
             Advance();
@@ -89,6 +89,9 @@ public class CeberusHadesWeapon : Component
         animator.Set("isAttack", false);
         SetFire(false);
     }
+
+    /// <summary>The arena's, as far as its boss has told it.</summary>
+    private bool IsAtBorder => boOutL != boOutR && (dir.X < 0 ? Transform.Position.X <= boOutL.X : Transform.Position.X >= boOutR.X);
 
     private void Advance() => Transform.Position = (Transform.Position.Flat() + dir * Math.Min(MostStep, currentSpeed * Time.Delta)).Deep();
 

@@ -8,17 +8,7 @@ public abstract class LegacyArcher : LegacyBoss
     /// <summary>Where it leaves, turned to where it flies.</summary>
     public Transform GunHead;
 
-    protected void Aim()
-    {
-        var way = player.Position - GunHead.Position;
-        GunHead.LocalAngles = new Vector3(0, 0, MathHelper.ToDegrees(MathF.Atan2(way.Y, MathF.Abs(way.X))));
-    }
-
-    protected void Loose(Entity arrow, Vector3 from, float angle)
-    {
-        var shot = Own(Pool.Spawn(arrow, from, Quaternion.Identity));
-        shot.Transform.Angles = new Vector3(0, LooksLeft ? 180 : 0, angle);
-    }
+    protected void Aim() => Aim(GunHead, player.Position);
 
     protected void Throw(Entity bomb, Transform way, float speed) =>
         Own(Pool.Spawn(bomb, way.Position, Quaternion.Identity)).Need<Body>().Velocity = way.Right.Flat() * speed;

@@ -67,14 +67,6 @@ public abstract class LegacyBoss : SpeakingBoss
         return Skill("Attack", attackingTime[attackStyle], end);
     }
 
-    /// <summary>What he lets fly hurts in his name.</summary>
-    protected Entity Own(Entity shot)
-    {
-        var weapon = shot.Need<EnemyShot>();
-        (weapon.damage, weapon.enemyBase) = (enemyDamage, this);
-        return shot;
-    }
-
     protected bool SeesHero(float reach) =>
         Physics.Ray(startPoint.Position.Flat(), dir, reach, bossMask).Collider is { Tag: GameTags.Player or GameTags.PlayerClone };
 

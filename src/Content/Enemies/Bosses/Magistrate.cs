@@ -1,0 +1,113 @@
+namespace Duskfable.Content;
+
+/// <summary>
+/// The Night Magistrate. His verdict falls to both sides of where he comes down: go close, or far. Blots rain now and then, and a hound of ink
+/// crosses the court.
+/// </summary>
+internal static class Magistrate
+{
+    private const float Width = 2, Height = 5.2f;
+    /// <summary>So deep he calls his things: they stand as much higher.</summary>
+    private const float Deep = 1.8f, StampDeep = 1.3f;
+
+    private static readonly AnimatorController Moves = BossKit.Moves("magistrate", "Combo1", "Bay", "Attack3", "Skill4", "Ceberus", "BayDap");
+
+    public static Entity Build()
+    {
+        var judge = new Enemy_BossHades
+        {
+            healthBase = 590, damageBase = 13, attackDistance = 25,
+            skillList =
+            [
+                Enemy_BossHades.BossHadesSkill.Attack3, Enemy_BossHades.BossHadesSkill.Combo1,
+                Enemy_BossHades.BossHadesSkill.SkillBay, Enemy_BossHades.BossHadesSkill.SkillBayNem,
+            ],
+            combo1Duration = 3, combo1DashSpeed = 4, combo1DashBigSpeed = 10, meleeDistance = 1.7f,
+            attackPosY = [new(2.6f, 1, 0), new(2.6f, 1.6f, 0), new(2.8f, 0.8f, 0)],
+            anglesCombo2Right = [default, new(0, 0, 25), new(0, 0, -15)], anglesCombo2Left = [default, new(0, 0, 25), new(0, 0, -15)],
+            positionCombo2Right = [new(1, 2, 0), new(1, 2, 0), new(1, 1.8f, 0)], positionCombo2Left = [new(1, 2, 0), new(1, 2, 0), new(1, 1.8f, 0)],
+            skillBayDuration = 2.8f, skillBaySpeed = 9, skillBaySpeedDuration = 0.7f,
+            upSpeedSkillBay = 9, upTimeDuration = 0.5f, downSpeed = 14, downTimeDuration = 0.34f,
+            attack3Duration = 2.7f, attack3DashSpeed = 5, attack3DashTime = 0.5f,
+            skill4Duration = 2.2f, goiCeberusDuration = 2.2f,
+            bayDapDuration = 2.8f, upSpeedSkillBayDap = 14, upTimeBayDapDuration = 0.34f, bayDapDownTime = 0.34f,
+            spikeNhieu = BossKit.Rising("judge-brushes", 5.4f, 2, "spikes", warned: 0.5f).Lifted(Deep),
+            spikeAttack3 = BossKit.Rising("judge-stamp", 1.6f, 3, "stamp", warned: 0.3f).Lifted(StampDeep),
+            cauRoiChongVFX = Blot(), tronDoVFX = BossKit.Shot(new SpamDanMuiTen { speed = 17 }, "judge-seal", 0.4f),
+            rockBayLenVFX = Tiles(), redWaveVFX = Wave(), ceberusHadesWeapon = Hound(),
+        };
+        var root = BossKit.Build(judge, "night-magistrate", Moves, Width, Height, new EnemyAnimAttack());
+        BossKit.AtFeet(root, judge.rockBayLenVFX);
+        judge.redWaveCollider = judge.redWaveVFX.Need<EnemyColliderDamage>();
+        judge.redWavePosition = judge.Ahead(4, 0);
+        judge.chocAttack = judge.HitBox(2.4f, 0.7f, 2.4f, 1.3f, 0.2f).Entity;
+        judge.combo1Slash = [judge.Trace("judge-stroke", 1, 2), judge.Trace("judge-stroke", 1, 2), judge.Trace("judge-stroke", 1, 2)];
+        judge.xoayXoayVFX = judge.Blade("judge-spin", 0, 2.2f, 4, 3.8f, 0.6f);
+        judge.xoayXoayVFX.Need<EnemyColliderDamage>().attackTime = 1;
+        judge.xoayXoayVFX.Child(0).With(new AutoRotator { RotationSpeed = -900 });
+        judge.trailRound = judge.Trace("judge-flash", 0, 1);
+        judge.vuKhiHades = Ink(judge, 2.6f, 3.2f);
+        judge.NoSkillParticle = EffectPrefabs.Burst(ParticleLooks.Ink, 6).Waiting();
+        var hand = judge.Ahead(2, 2.2f).Entity.With(judge.NoSkillParticle);
+
+        for (var stroke = 0; stroke < 3; stroke++)
+            judge.Warn("Combo1", "judge-wave", 0.4f, 1.8f, 4.4f, "AttackOneHit", stroke);
+        judge.Warn("Combo1", "judge-wave", 1.4f, 1, 12, "AttackOneHit", 3).Scale = new Vector3(1, 0.6f, 1);
+        judge.Warn("Attack3", "judge-spin", 0, 2.2f, moment: "AttackOneHit", strike: 0);
+        judge.Warn("Attack3", "judge-stamp", 5.3f, 0, moment: "AttackOneHit", strike: 1);
+        hand.Holding(judge.Warn("BayDap", "judge-seal", 0, 0, 9, "AttackOneHit").Entity);
+        var crossing = judge.Warn("Ceberus", "barks-fire", 0, 1, 14, "AttackOneHit");
+        judge.ceberusHadesWeapon.Entity.Holding(crossing.Entity);
+        return root;
+    }
+
+    /// <summary>Runs out of the last stroke.</summary>
+    private static Entity Wave()
+    {
+        var wave = BossKit.Running("judge-wave", 11, 0.9f, 1.2f, 1.4f, 0.9f, 0.55f);
+        wave.Need<EnemyColliderDamage>().isPooling = wave.Active = false;
+        return wave;
+    }
+
+    /// <summary>A blot with nibs; where it will fall stands on the ground.</summary>
+    private static Entity Blot()
+    {
+        const float warned = 0.9f, stays = 0.35f, high = 14, middle = 0.9f;
+        var falls = new Clip("fall", warned + stays, ClipTrack.Move("blot", new(0, new Vector2(0, high)), new(warned, new Vector2(0, middle), Ease.In)));
+        var box = new EnemyColliderDamage { delay = warned - 0.06f, activeFalseTime = warned + stays, isPooling = true };
+        var blot = new Entity("blot").With(box, new CircleCollider { Radius = 0.9f, Offset = new Vector2(0, middle), Trigger = true },
+                new Animator { Clips = [falls], DefaultClip = falls.Name }, new AudioSource { Clip = AudioClip.Get("stamp") })
+            .Holding(ThingKit.Place("blot").Holding(BossKit.Picture("judge-blot").With(new AutoRotator { RotationSpeed = 240 })), BossKit.Omen("judge-blot", warned));
+        blot.Layer = GameLayers.EnemyHit;
+        return blot.Lifted(Deep);
+    }
+
+    /// <summary>The floor where he takes off; harmless.</summary>
+    private static Entity Tiles() =>
+        new Entity("tiles").With(new AutoPooling { ExistTime = 0.6f }, EffectPrefabs.Burst(ParticleLooks.Stones, 10)).Holding(BossKit.Picture("judge-tiles"));
+
+    /// <summary>Drips from his brush.</summary>
+    private static Entity Ink(Enemy_BossHades judge, float x, float y)
+    {
+        var drops = ThingKit.Place("ink", x, y).With(ThingKit.Stream(ParticleLooks.Drops with { Speed = 0.2f }, 2));
+        judge.animator.Entity.Holding(drops);
+        return drops;
+    }
+
+    /// <summary>Waits at the right end of the court. It hurts as long as it runs.</summary>
+    private static CeberusHadesWeapon Hound()
+    {
+        var moves = new AnimatorController("ink hound").Final("Die", "death").Loop("run", "isAttack").Loop("idle");
+        var teeth = new EnemyColliderDamage { attackTime = 1 };
+        var hound = new CeberusHadesWeapon
+        {
+            animator = new Animator(moves), colliderDamage = teeth, ramAttackDistance = 9, attackTime = 2, currentSpeed = 12,
+            colliderEnemy2D = new BoxCollider { Size = new Vector2(2, 1.4f), Offset = new Vector2(0, 0.7f), Trigger = true },
+            fireEffect = new Entity("teeth") { Active = false, Layer = GameLayers.EnemyHit }
+                .With(teeth, new BoxCollider { Size = new Vector2(1.8f, 1.2f), Offset = new Vector2(0.2f, 0.7f), Trigger = true }, ThingKit.Stream(ParticleLooks.Ink, 20)),
+        };
+        new Entity("ink hound") { Layer = GameLayers.Zone }
+            .With(hound, hound.animator, hound.colliderEnemy2D, new Puppet("ink-hound") { Order = WorldOrder.Enemies }).Holding(hound.fireEffect);
+        return hound;
+    }
+}

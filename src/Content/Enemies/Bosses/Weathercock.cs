@@ -1,0 +1,102 @@
+namespace Duskfable.Content;
+
+/// <summary>King Weathercock, who has eight weathers. At the last blow he moults, and is whole again, in gold.</summary>
+internal static class Weathercock
+{
+    private const float Width = 1.9f, Height = 5.4f, Strike = -2;
+    /// <summary>So that one can leap over it.</summary>
+    private const float LowWave = 0.6f;
+
+    private static readonly AnimatorController Moves =
+        BossKit.Moves("weathercock", "Skill1", "Skill2", "Skill3", "Skill4", "Skill5", "Skill6", "Skill7", "Skill8", "Rung");
+
+    public static Entity Build()
+    {
+        var cock = new Enemy_BossZeus
+        {
+            healthBase = 311, damageBase = 13, attackDistance = 25, skillRange = 14, xoayRange = 5,
+            skill1Duration = 2.2f, skill2Duration = 2.1f, skill3Duration = 2.6f, skill4Duration = 1.4f,
+            skill5Duration = 2.1f, skill6Duration = 2.4f, skill7Duration = 2.8f, skill8Duration = 2.6f,
+            skill2DashTime = 0.5f, skill2DashSpeed = 22, skill3DashTime = 0.5f, skill3DashSpeed = 4, skill4DashSpeed = 4,
+            slashLighting = BossKit.Running("cock-wave", 9, 1, 1.2f, 1.7f, -0.1f, LowWave),
+            thunderBladeVfx = BossKit.Shot(new SpamDanZeus { speed = 15 }, "cock-vane", 1),
+            explosionVFX = BossKit.Shot(new SpamDanMuiTen { speed = 9, lifeSeconds = 1.6f }, "cock-bolt", 0.8f),
+            lightingStrike = BossKit.Rising("cock-strike", 1.6f, 8.6f, "lightning-strike", warned: 0.7f, stays: 0.2f).Lifted(Strike),
+            fieryExplosion = BossKit.Rising("cock-blaze", 2.8f, 2.6f, "fire-wave", stays: 0.3f), distanceNo = 4.5f, tongDanExplosion = 4,
+            vang = Gold(),
+        };
+        var root = BossKit.Build(cock, "weathercock", Moves, Width, Height);
+        cock.animator.Entity.Holding(cock.fieryExplosion);
+        cock.fieryExplosion.Active = false;
+        cock.fieryExplosion.Transform.LocalPosition = new Vector3(3, 0, 0);
+        cock.SkillLighting3 = Columns(cock);
+        cock.colliderDamage = cock.HitBox(1.2f, 1, 3, 1.6f, cock.skill2DashTime).Entity;
+        cock.dashLighting = cock.Trace("cock-trail", 0.4f, 1.1f);
+        cock.dashLighting.Need<EnemyColliderDamage>().activeFalseTime = cock.skill2DashTime;
+        cock.spinXoayVang = cock.Blade("cock-spin", 0, 1.2f, 4.4f, 2, 0.6f);
+        cock.explosionZoneVFX = cock.Blade("cock-zone", 0, 2.2f, 3.8f, 3.8f, 0.3f);
+        cock.handLightExplosion = cock.Trace("cock-flash", 2.3f, 6.6f);
+
+        cock.Warn("Skill2", "cock-trail", 0.5f, 1, 13, "EnableCollider");
+        cock.Warn("Skill3", "cock-spin", 0, 1.2f).Scale = new Vector3(1, 0.6f, 1);
+        cock.Warn("Skill4", "cock-wave", 0.8f, 1, 9).Scale = new Vector3(1, LowWave, 1);
+        cock.summonPoint = Hand(cock);
+        cock.Warn("Skill6", "cock-zone", 0, 2.2f);
+        cock.Warn("Skill6", "cock-bolt", 1, 1, 13);
+        cock.Warn("Skill6", "cock-bolt", -1, 1, -13);
+
+        cock.tuVFX = Feathers(cock, 12, true);
+        cock.tuVFX2 = Feathers(cock, 40, false);
+        cock.tuVFXSystem = [cock.tuVFX.Need<ParticleSystem>()];
+        return root;
+    }
+
+    /// <summary>Three columns of lightning ahead of him: one may stand between them.</summary>
+    private static Entity Columns(Enemy_BossZeus cock)
+    {
+        const float first = 2, apart = 3.6f, width = 1.8f, height = 5;
+        var columns = cock.HitBox(first, height / 2, width, height, 0.35f).Entity;
+        for (var i = 0; i < 3; i++)
+        {
+            var x = i * apart;
+            if (i > 0)
+                columns.With(new BoxCollider { Size = new Vector2(width, height), Offset = new Vector2(x, 0), Trigger = true });
+            var column = BossKit.Picture("cock-column");
+            column.Transform.LocalPosition = new Vector3(x, -height / 2, 0);
+            columns.Holding(column);
+            cock.Warn("Skill1", "cock-column", first + x, 0).Scale = new Vector3(0.8f, 1.2f, 1);
+        }
+        return columns;
+    }
+
+    /// <summary>The hand that hurls the vanes; three lines show where they will fly.</summary>
+    private static Entity Hand(Enemy_BossZeus cock)
+    {
+        const float way = 11, spread = 15;
+        var hand = cock.Ahead(2, 3).Entity;
+        for (var angle = -spread; angle <= spread; angle += spread)
+        {
+            var line = cock.Warn("Skill5", "cock-vane", 0, 0, way);
+            line.LocalAngles = new Vector3(0, 0, angle);
+            hand.Holding(line.Entity);
+        }
+        return hand;
+    }
+
+    private static Entity Feathers(Enemy_BossZeus cock, float rate, bool loops)
+    {
+        var feathers = loops ? ThingKit.Stream(Moulting, rate) : EffectPrefabs.Burst(Moulting, (int)rate);
+        var place = ThingKit.Place("feathers", 0, 3).Hidden().With(feathers);
+        cock.animator.Entity.Holding(place);
+        return place;
+    }
+
+    private static readonly ParticleLook Moulting = ParticleLooks.Scraps with { Shapes = ["bosses/cock-moult"], Tints = [Color.White], Size = (0.5f, 0.9f) };
+
+    private static Material Gold()
+    {
+        var gold = new Material { Name = "gold" };
+        gold.Set("_EmissionColor", StageColours.Gold);
+        return gold;
+    }
+}

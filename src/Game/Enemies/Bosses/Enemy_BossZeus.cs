@@ -1,0 +1,357 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// The lightning boss. From afar he dashes, up close he spins now and then, and in between three skills follow each other. Nearly beaten he
+/// sheds his feathers, is whole again, and has three others. <see cref="BossSkill"/> numbers them all.
+/// </summary>
+public class Enemy_BossZeus : ArenaBoss
+{
+    public enum BossSkill { LightningShock, Dash, Xoay, BackSlash, NemSet, Explosion, GoiSet, Fiery }
+
+    private const int ShareOfPhaseTwo = 10, Slashes = 3, Strikes = 3;
+    private const float SpinPause = 10, BladeSpread = 15, HalfCircle = 180;
+    private const float StrikeHeight = 1, HalfStrike = 0.75f, BetweenBlazes = 0.3f, SinksWhenBroken = 0.55f;
+
+    private static readonly BossSkill[] FirstPhase = [BossSkill.LightningShock, BossSkill.BackSlash, BossSkill.Fiery];
+    private static readonly BossSkill[] SecondPhase = [BossSkill.GoiSet, BossSkill.Explosion, BossSkill.NemSet];
+
+    public float skill1Duration = 2, skill2Duration = 2, skill3Duration = 2, skill4Duration = 2;
+    public float skill5Duration = 2, skill6Duration = 2, skill7Duration = 2, skill8Duration = 2;
+    public float skill2DashTime = 0.35f, skill2DashSpeed = 14, skill3DashTime = 0.35f, skill3DashSpeed = 14, skill4DashTime = 0.35f, skill4DashSpeed = 14;
+    public bool isSkill1, isSkill2, isSkill3, isSkill4, isSkill5, isSkill6, isSkill7, isSkill8;
+    /// <summary>Up to so far he spins; beyond the other he dashes.</summary>
+    public float xoayRange = 5, skillRange = 14;
+    public float xoayTimer;
+    /// <summary>Hit boxes of his body: columns of lightning, the dash with its trail, the spin ("xoay vàng", golden).</summary>
+    public Entity SkillLighting3, colliderDamage, dashLighting, spinXoayVang;
+    public Entity slashLighting;
+    /// <summary>Blades fly from here to where the hero was when he took aim.</summary>
+    public Entity summonPoint, thunderBladeVfx;
+    public Vector3 originTargetPos;
+    /// <summary>Bolts to all sides: one more than this number.</summary>
+    public int tongDanExplosion = 6;
+    public Entity explosionVFX, explosionZoneVFX;
+    public Entity lightingStrike, handLightExplosion;
+    public Routine? summonSet, summonFiery;
+    /// <summary>A row of blazes that begins where its template stands.</summary>
+    public int tongSoLanFiery = 5;
+    public float distanceNo = 3;
+    public Entity fieryExplosion;
+
+    /// <summary>The next skill of his present three.</summary>
+    public new BossSkill Skill;
+    public int hpThreadsHold;
+    public bool isPhaseTwo;
+    /// <summary>He sheds his feathers; nothing hurts him then.</summary>
+    public bool isTuLac;
+    public float rungDuration = 4;
+    public Entity tuVFX, tuVFX2;
+    public ParticleSystem[] tuVFXSystem = [];
+    public Material vang;
+
+    protected override float Margin => 4;
+
+    protected override void Started()
+    {
+        base.Started();
+        hpThreadsHold = currentHealth / ShareOfPhaseTwo;
+        Skill = Picker.Any(FirstPhase);
+    }
+
+    protected override void CoolDown(float delta) => xoayTimer -= delta;
+
+    // ---- his skills ----
+
+    public override void ChargeToAttack()
+    {
+        if (!IsHeroWithin(attackDistance))
+            return;
+        if (!IsHeroWithin(skillRange))
+            Begin(LightningDash());
+        else if (xoayTimer <= 0 && IsHeroWithin(xoayRange))
+        {
+            xoayTimer = SpinPause;
+            Begin(LightningXoay());
+        }
+        else
+            BeginNext();
+    }
+
+    private void BeginNext()
+    {
+        var skills = isPhaseTwo ? SecondPhase : FirstPhase;
+        var present = Skill;
+        Skill = skills[(Array.IndexOf(skills, present) + 1) % skills.Length];
+        Begin(present switch
+        {
+            BossSkill.LightningShock => LightingShock(),
+            BossSkill.BackSlash => LightningBackslash(),
+            BossSkill.Fiery => FieryExplosion(),
+            BossSkill.GoiSet => GoiSet3Lan(),
+            BossSkill.Explosion => LightningExplosion(),
+            _ => LightningThunderBlade(),
+        });
+    }
+
+    private IEnumerator<Wait> Use(string trigger, float seconds, Action<bool> mark) => Skill(trigger, seconds, mark, Finish);
+
+    private void Finish()
+    {
+        couroutine = null;
+        SetLookTarget();
+    }
+
+    private IEnumerator<Wait> LightingShock() => Use("Skill1", skill1Duration, on => isSkill1 = on);
+
+    private IEnumerator<Wait> LightningDash() => Use("Skill2", skill2Duration, on => isSkill2 = on);
+
+    private IEnumerator<Wait> LightningXoay() => Use("Skill3", skill3Duration, on => isSkill3 = on);
+
+    private IEnumerator<Wait> LightningBackslash()
+    {
+        attacking = isSkill4 = true;
+        anim.Set("isAttack", true);
+        for (var i = 0; i < Slashes; i++)
+        {
+            SetLookTarget();
+            anim.Set("Skill4");
+            yield return Wait.Seconds(skill4Duration);
+        }
+        isSkill4 = false;
+        EndAttack();
+        Finish();
+    }
+
+    private IEnumerator<Wait> LightningThunderBlade()
+    {
+        SetEnemyTargetPos();
+        Aim(summonPoint.Transform, originTargetPos);
+        return Use("Skill5", skill5Duration, on => isSkill5 = on);
+    }
+
+    private IEnumerator<Wait> LightningExplosion() => Use("Skill6", skill6Duration, on => isSkill6 = on);
+
+    private IEnumerator<Wait> GoiSet3Lan() => Use("Skill7", skill7Duration, on => isSkill7 = on);
+
+    private IEnumerator<Wait> FieryExplosion() => Use("Skill8", skill8Duration, on => isSkill8 = on);
+
+    // ---- what his movements call ----
+
+    public void Attack()
+    {
+        if (isSkill1)
+            SkillLighting3.Active = true;
+        else if (isSkill3)
+            spinXoayVang.Active = true;
+        else if (isSkill4)
+            Call(slashLighting, Transform.Position).Transform.LocalAngles = Facing;
+        else if (isSkill5)
+            SpamSetSkill();
+        else if (isSkill6)
+            SpamExplosion();
+        else if (isSkill7)
+        {
+            handLightExplosion.Active = true;
+            summonSet ??= Run(SummonSet3Lan());
+        }
+        else if (isSkill8)
+            summonFiery ??= Run(SummonFieryExplosion());
+        else if (isTuLac)
+            Moult(currentHit++);
+    }
+
+    /// <summary>Three blades; the middle one never rises.</summary>
+    private void SpamSetSkill()
+    {
+        var (hand, aim) = (summonPoint.Transform.Position, Math.Min(0, summonPoint.Transform.LocalAngles.Z));
+        Loose(thunderBladeVfx, hand, aim);
+        Loose(thunderBladeVfx, hand, aim - BladeSpread);
+        Loose(thunderBladeVfx, hand, aim + BladeSpread);
+    }
+
+    /// <summary>From one side over his head to the other.</summary>
+    private void SpamExplosion()
+    {
+        for (var i = 0; i <= tongDanExplosion; i++)
+            Loose(explosionVFX, Transform.Position, HalfCircle / tongDanExplosion * i);
+        explosionZoneVFX.Active = true;
+    }
+
+    private IEnumerator<Wait> SummonSet3Lan()
+    {
+        for (var i = 0; i < Strikes; i++)
+        {
+            Call(lightingStrike, player.Position with { Y = Transform.Position.Y + StrikeHeight });
+            yield return Wait.Seconds(HalfStrike);
+            EffectController.Instance.RungDat(Shakes.Medium);
+            yield return Wait.Seconds(HalfStrike);
+        }
+        summonSet = null;
+    }
+
+    private IEnumerator<Wait> SummonFieryExplosion()
+    {
+        var (first, side) = (fieryExplosion.Transform.Position, dir.X);
+        for (var i = 0; i < tongSoLanFiery; i++)
+        {
+            EffectController.Instance.RungDat(Shakes.Medium);
+            Call(fieryExplosion, first + new Vector3(distanceNo * i * side, 0, 0));
+            yield return Wait.Seconds(BetweenBlazes);
+        }
+        summonFiery = null;
+    }
+
+    public void Dash()
+    {
+        if (isSkill2)
+            StartDash(skill2DashSpeed, skill2DashTime);
+        else if (isSkill3)
+            StartDash(skill3DashSpeed, skill3DashTime);
+        else if (isSkill4)
+            StartDash(skill4DashSpeed, skill4DashTime);
+    }
+
+    public void DashSmall() { }
+
+    public void OnColliderDamage()
+    {
+        if (isSkill2)
+            colliderDamage.Active = dashLighting.Active = true;
+    }
+
+    public void OffColliderDamage() { }
+    public void SwapCollider() => Entity.Layer = GameLayers.EnemyVoDich;
+    public void SwapBackCollider() => Entity.Layer = GameLayers.EnemyXuyen;
+    public void SetLookTarget() => SetLookTargetBoss();
+    public void SetEnemyTargetPos() => originTargetPos = player.Position;
+    public void NgaNgua() => Recoil();
+    public void NgaNguaSau() => RecoilForwards();
+    public void BatDay() => Push();
+
+    // ---- the second phase ----
+
+    public override void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)
+    {
+        if (!Swallows(damage, HudStyle.Trang))
+            base.Hit(damage, backHitPosition, isMainDMG, isChacChanCrit, isChetChemPri, isDashChet, isHit);
+    }
+
+    public override void HitPefect(int damage)
+    {
+        if (!isTuLac)
+            base.HitPefect(damage);
+    }
+
+    public override void HitCloneHoacAbilityBullet(int damage)
+    {
+        if (!Swallows(damage, HudStyle.Trang))
+            base.HitCloneHoacAbilityBullet(damage);
+    }
+
+    public override void TakeDamage(int damage)
+    {
+        if (!Swallows(damage, HudStyle.Trang))
+            base.TakeDamage(damage);
+    }
+
+    /// <summary>What equipment adds to an element comes on top: that must not kill him in his first phase, either.</summary>
+    public override void TakeDamageEffect(int damage, HudStyle style)
+    {
+        if (Swallows(damage, style))
+            return;
+        base.TakeDamageEffect(damage, style);
+        if (isPhaseTwo || currentHealth > hpThreadsHold)
+            return;
+        currentHealth = hpThreadsHold + 1;
+        BeginAnew();
+    }
+
+    public override void TakeEffect2(bool firstHit, float angle, bool isAutoBang)
+    {
+        if (!isTuLac)
+            base.TakeEffect2(firstHit, angle, isAutoBang);
+    }
+
+    /// <summary>The blow that would all but beat him takes nothing: it only makes him shed his feathers. Until that is over he feels none.</summary>
+    private bool Swallows(int damage, HudStyle style)
+    {
+        if (isTuLac)
+            return true;
+        if (isPhaseTwo || isTuSkillChung || currentHealth - damage > hpThreadsHold)
+            return false;
+        hbar.Alive()?.ShowHpBar();
+        ShowNumber(style, damage);
+        BeginAnew();
+        return true;
+    }
+
+    private void BeginAnew()
+    {
+        if (couroutine is not null)
+            Stop(couroutine);
+        ForgetSkills();
+        dashTimer = 0;
+        foreach (var feathers in tuVFXSystem)
+            feathers.Loop = true;
+        Begin(TuLac());
+    }
+
+    private IEnumerator<Wait> TuLac() => Skill("Rung", rungDuration, on => isTuLac = on, () =>
+    {
+        currentHealth = maxHealth;
+        Skill = Picker.Any(SecondPhase);
+        isPhaseTwo = true;
+        Finish();
+    });
+
+    /// <summary>He trembles, the last feathers fall, he bursts, and stands there in gold.</summary>
+    private void Moult(int step)
+    {
+        switch (step)
+        {
+            case 0:
+                tuVFX.Active = true;
+                break;
+            case 1:
+                foreach (var feathers in tuVFXSystem)
+                    feathers.Loop = false;
+                break;
+            case 2:
+                tuVFX2.Active = true;
+                EffectController.Instance.RungDat(Shakes.Strong);
+                break;
+            default:
+                // Also what ice and blows give him back.
+                renderer.Material = material = vang;
+                break;
+        }
+    }
+
+    // ---- the charge ----
+
+    public override void SetTuSkillBossChung()
+    {
+        base.SetTuSkillBossChung();
+        anim.Reset("SetTu");
+    }
+
+    protected override void ForgetSkills()
+    {
+        isSkill1 = isSkill2 = isSkill3 = isSkill4 = isSkill5 = isSkill6 = isSkill7 = isSkill8 = isTuLac = false;
+        colliderDamage.Active = false;
+    }
+
+    public override void SetSkillTuObjectActive()
+    {
+        base.SetSkillTuObjectActive();
+        anim.Set("SetTu");
+    }
+
+    /// <summary>The break has ended all that he was about to call.</summary>
+    public override void SetBreakTuDifferent()
+    {
+        base.SetBreakTuDifferent();
+        summonSet = summonFiery = null;
+        Transform.Position -= new Vector3(0, SinksWhenBroken, 0);
+    }
+}
