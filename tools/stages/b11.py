@@ -32,7 +32,7 @@ def vats():
     """Sheets over a vat, and stampers that fall on them. The dyer throws red flasks: one on the flat, one on the rim of a vat, under which it is dry."""
     s = Segment('b11-2-vats', 106, 32)
     s.ground((0, 7.4), (12, 7.4), (12, 3), (38, 3), (38, 7.4), (106, 7.4))
-    s.area('water/pond', 12, 3, 26, 3.6, openSides=True)
+    s.area('water/pond', 12, 3, 26, 3.6, openSides=True, tint='#FFD0B8')
     for x in (14.4, 23, 31.4): s.area('plank', x, 6.9, 5.4, 0.5)
     stampers(s, 7.4, 17.8, 34.8, beat=0.9); s.arc('coin', 19.8, 23, 9.4, 0.6, 3); s.put('gem', 25.7, 9); s.arc('coin', 28.4, 31.4, 9.4, 0.6, 3)
     s.put('jar', 42, 7.4); s.put('jar', 43.1, 7.4)
@@ -71,7 +71,7 @@ def beat():
     s = Segment('b11-4-beat', 92, 32)
     s.ground((0, 7.4), (30, 7.4), (30, 9.4), (92, 9.4))
     s.put('checkpoint', 8, 7.4)
-    stampers(s, 7.4, 18, 20.6, beat=1.3); s.put('errands/ink', 25, 7.4); s.put('gem', 27.4, 8.8)
+    stampers(s, 7.4, 17.4, 21, beat=1.3); s.put('errands/ink', 25, 7.4); s.put('gem', 27.4, 8.8)
     s.foe('archer', 44, 9.4); s.area('plank', 36, 12.8, 4, 0.5); s.area('plank', 45, 13, 4, 0.5); s.put('jar', 50, 9.4); s.put('jar', 51.1, 9.4)
     stampers(s, 9.4, 60, 64, 68, 72, beat=0.65); s.row('coin', [(62, 10.8), (66, 10.8), (70, 10.8)])
     s.put('enemies/bee', 84, 12); s.put('jar', 80, 9.4)

@@ -75,7 +75,7 @@ def queen():
     s.area('wind/updraft', 68.3, 9, 3.4, 12); s.area('plank', 58, 18.4, 3.4, 0.5); s.area('plank', 81, 18.4, 3.4, 0.5)
     door(s, 88, floor, second)
     s.put('checkpoint', 93, floor); s.put('jar', 96, floor); s.put('pickups/health', 98, floor + 1.4)
-    s.area('water/pond', 104, 10, 20, 3.5, openSides=True); s.put('platforms/sinking-stone', 113.4, floor - 0.6)
+    s.area('water/pond', 104, 10, 20, 3.5, openSides=True, tint='#FFC8A8'); s.put('platforms/sinking-stone', 113.4, floor - 0.6)
     s.put('enemies/paper-queen', 117, floor + 2)
     writing(s, ('and so she said to the', 21, 25.4), ('but the river had already', 62, 25), ('The end', 114, 24.6))
     s.stand(('comb', 24, floor), ('pages', 35, floor), ('comb', 82, floor), ('pages', 57, floor), ('comb', 132, floor), folder=ROOM)

@@ -15,6 +15,8 @@ public sealed class Pond : Component
     public bool rises;
     /// <summary>He may jump out of it anywhere, not only at its banks.</summary>
     public bool openSides;
+    /// <summary>Of what is not clear water.</summary>
+    public Color tint = Color.White;
 
     private readonly Buoyancy _lift = new();
     private Entity _body = null!, _top = null!;
@@ -27,6 +29,7 @@ public sealed class Pond : Component
         var top = Size.Y / 2;
         _body = Waters.Sheet("water-body", default, -Size.X / 2, 0);
         _top = Waters.Sheet("water-top", new Vector2(Size.X, Crest), -Size.X / 2, 0);
+        _body.Need<SpriteRenderer>().Colour = _top.Need<SpriteRenderer>().Colour = tint;
         // The zones never change while somebody is in them: he would be lost to them.
         Entity.Holding(_body, _top, Zone(GameTags.Water, new Vector2(Size.X, Size.Y - Waterline), new Vector2(0, -Waterline / 2)).With(_lift));
         Fill(rises ? Least : Size.Y);
