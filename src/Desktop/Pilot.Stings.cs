@@ -32,53 +32,58 @@ internal sealed partial class Pilot
     {
         const float level = 0.9f, near = 3, atHand = 2.6f;
         var side = MathF.Sign(way.X);
+        var isLevel = MathF.Abs(way.Y) < level;
         // In the air he only strikes about him.
-        if (!Hero.IsGrounded && way.Length() < atHand)
-        {
-            Walk(side > 0 != Hero.PlayerLooksRight ? side : 0);
-            Tap(Keys.S);
-        }
-        else if (MathF.Abs(way.Y) > level && MathF.Abs(way.X) < near)
+        var isInAir = !Hero.IsGrounded && way.Length() < atHand;
+        if (!isInAir && !isLevel && MathF.Abs(way.X) < near)
             Walk(-side);
-        else if (side > 0 != Hero.PlayerLooksRight)
-            Walk(side);
         else
-        {
-            Walk(0);
-            if (MathF.Abs(way.Y) < level)
-                Tap(Keys.S);
-        }
+            Walk(side > 0 != Hero.PlayerLooksRight ? side : 0);
+        if (isInAir || isLevel)
+            Tap(Keys.S);
     }
 
     /// <summary>He draws her down to his own height, rises beside her, and comes down on her back.</summary>
     private void LandOn(Vector2 way)
     {
-        const float back = 1.2f, beside = 2.4f, nearest = 3.2f, farthest = 4.6f, low = 1.5f, room = 3, headroom = 5;
-        var side = MathF.Sign(way.X);
-        var across = MathF.Abs(way.X);
         // Below his own plank she would wait for ever: he leaves it.
         if (way.Y < -Feet && Physics.Line(Place, Place + way, GameLayers.Ground).Found)
-        {
             Walk(Hero.PlayerLooksRight ? 1 : -1);
+        else if (Hero.IsGrounded)
+            RiseBeside(way);
+        else
+            ComeDown(way);
+    }
+
+    private void RiseBeside(Vector2 way)
+    {
+        const float nearest = 3.2f, farthest = 4.6f, low = 1.5f, headroom = 5;
+        var (side, across) = (MathF.Sign(way.X), MathF.Abs(way.X));
+        var isCornered = IsCornered(-side);
+        var isHisMoment = across is > nearest and < farthest && way.Y < low && !Physics.Ray(Place, Vector2.UnitY, headroom, GameLayers.Ground).Found;
+        Walk(across > farthest ? side : isHisMoment || isCornered ? 0 : -side);
+        if (!isHisMoment && !(isCornered && across < farthest) || _frame - _leftGround < Tapping)
             return;
-        }
-        if (Hero.IsGrounded)
-        {
-            var isCornered = Sight(Place.Y, -side) < room || FloorAt(Place.X - side, Place.Y) is not { } floor || floor < Place.Y - Feet - 1;
-            var isFree = !Physics.Ray(Place, Vector2.UnitY, headroom, GameLayers.Ground).Found;
-            var isInReach = across is > nearest and < farthest && way.Y < low && isFree;
-            Walk(across > farthest ? side : isInReach || isCornered ? 0 : -side);
-            if (!isInReach && !(isCornered && across < farthest) || _frame - _leftGround < Tapping)
-                return;
-            (_leftGround, _leapsLeft) = (_frame, 1);
-            Tap(Keys.A);
-            return;
-        }
+        (_leftGround, _leapsLeft) = (_frame, 1);
+        Tap(Keys.A);
+    }
+
+    /// <summary>A wall or an edge is behind him.</summary>
+    private static bool IsCornered(int way)
+    {
+        const float room = 3, step = 1;
+        return Sight(Place.Y, way) < room || FloorAt(Place.X + way, Place.Y) is not { } floor || floor < Place.Y - Feet - step;
+    }
+
+    private void ComeDown(Vector2 way)
+    {
+        const float back = 1.2f, beside = 2.4f, onTop = 0.2f, rising = 2;
+        var (side, across) = (MathF.Sign(way.X), MathF.Abs(way.X));
         var isAbove = way.Y + back < -Feet;
-        Walk(isAbove ? across < 0.2f ? 0 : side : across < beside ? -side : 0);
+        Walk(isAbove ? across < onTop ? 0 : side : across < beside ? -side : 0);
         if (Hero.Swimming)
             Tap(Keys.A);
-        if (isAbove || _leapsLeft == 0 || Hero.myRigid2D.Velocity.Y > 2)
+        if (isAbove || _leapsLeft == 0 || Hero.myRigid2D.Velocity.Y > rising)
             return;
         Tap(Keys.A);
         _leapsLeft = 0;

@@ -53,7 +53,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         new(9, Themes.CakeMoon, new Vector2(4, 6.2f), "b9-1-field", "b9-2-cakes", "b9-3-hare")
             { Levels = [1, 2, 2] },
         new(10, Themes.BambooMist, new Vector2(4, 7.2f), "b10-1-mai", "b10-2-pond", "b10-3-valley", "b10-4-camp", "b10-5-ledge")
-            { Levels = [1, 1, 1] },
+            { Levels = [1, 2, 2] },
         new(11, Themes.Mill, new Vector2(4, 7.2f), "b11-1-shelves", "b11-2-vats", "b11-3-race", "b11-4-beat", "b11-5-loft")
             { Levels = [2, 2, 2] },
         new(12, Themes.Below, new Vector2(4, 9.2f), "b12-1-walls", "b12-2-nest", "b12-3-queen")
