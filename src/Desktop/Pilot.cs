@@ -264,7 +264,7 @@ internal sealed partial class Pilot(Host host, bool clumsy = false)
         if (MathF.Abs(way.Y) > SameHeight)
         {
             // Whoever flies above him is met in a jump.
-            if (enemy is EnemyFlying && way.Y is > 0 and < DoubleJump && MathF.Abs(way.X) < GuardReach && Hero.IsGrounded)
+            if (enemy is (EnemyFlying or Enemy_SpamDan) && way.Y is > 0 and < DoubleJump && MathF.Abs(way.X) < GuardReach && Hero.IsGrounded)
                 Tap(Keys.A);
             return false;
         }

@@ -86,18 +86,21 @@ def camp():
 
 
 def ledge():
-    """Two kites guard the last ledge; the wind takes whoever wants it above them. Mai ties three scraps together."""
-    s = Segment('b10-5-ledge', 120, 46, FOG)
-    s.ground((0, 22), (16, 22)); s.ground((40, 20), (68, 20), (72, 18), (120, 18))
+    """Two more kites guard the last ledge, with friends on the ground; the wind takes whoever wants it above them. Mai ties three scraps together."""
+    s = Segment('b10-5-ledge', 138, 46, FOG)
+    s.ground((0, 22), (16, 22)); s.ground((40, 20), (84, 20), (88, 18), (138, 18))
     s.area('abyss', 16, -5, 24, 4); s.side('needle-1', 26.4, 20.4, mirrored=True, size=0.85); s.side('needle-2', 36.6, 17, size=0.6)
-    s.area('wind/updraft', 20, 5, 3.4, 21); s.area('wind/updraft', 30, 5, 3.4, 24); s.row('coin', [(31.7, 22 + i * 1.8) for i in range(4)]); s.arc('coin', 34, 40, 30, 0.4, 4)
-    s.foe('kite', 43, 24.6); s.foe('kite', 54, 25); s.foe('soldier', 61, 20); s.foe('archer', 66, 20); s.area('plank', 46, 23.4, 4, 0.5); s.area('plank', 58, 23.4, 4, 0.5); s.put('gem', 60, 25)
-    s.put('people/mai', 84, 18, QId=105, actorId='Mai')
-    s.put('gate', 100, 18); s.arc('coin', 90, 97, 19.4, 1.4, 6); s.put('jar', 75, 18); s.put('jar', 76.1, 18)
-    s.lantern(5, 22); s.lantern(65, 20, mirrored=True); s.lantern(80, 18); s.lantern(97, 18); s.lantern(107, 18, mirrored=True)
-    s.side('house', 88.6, 18); s.side('garland', 93, 18); s.side('stall', 112, 18)
-    s.sides(['bamboo-1', 'bamboo-2', 'bamboo-3'], [(2, 22), (9, 22), (52, 20), (73.4, 18), (104, 18), (118, 18)])
-    s.side('bush-2', 12, 22); s.side('rocks-1', 48, 20); s.side('fence', 82, 18); s.side('fence', 85, 18)
+    s.area('wind/updraft', 20, 5, 3.4, 21); s.area('wind/updraft', 30, 5, 3.4, 21); s.row('coin', [(31.7, 20 + i * 1.8) for i in range(4)]); s.arc('coin', 34, 40, 27, 0.4, 4)
+    s.put('checkpoint', 43, 20); s.passage('doors/gate', 48, 20, 'log-tower')
+    s.fight(51, 20, 26, 'soldier kite', 'archer kite')
+    s.area('wind/updraft', 62, 20, 3.4, 8); s.area('plank', 53.4, 23.8, 4, 0.5); s.area('plank', 70, 23.8, 4, 0.5); s.put('pickups/health', 72, 25.2)
+    s.passage('doors/slab', 80, 20, 'log-tower')
+    s.put('people/mai', 102, 18, QId=105, actorId='Mai')
+    s.put('gate', 118, 18); s.arc('coin', 108, 115, 19.4, 1.4, 6); s.put('jar', 92, 18); s.put('jar', 93.1, 18); s.put('gem', 95, 19.4)
+    s.lantern(5, 22); s.lantern(45.4, 20); s.lantern(83, 20); s.lantern(98, 18); s.lantern(115, 18); s.lantern(125, 18, mirrored=True)
+    s.side('kites', 106.6, 18); s.side('garland', 111, 18); s.side('house', 130, 18)
+    s.sides(['bamboo-1', 'bamboo-2', 'bamboo-3'], [(2, 22), (9, 22), (41, 20), (90, 18), (122, 18), (136, 18)])
+    s.side('bush-2', 12, 22); s.side('rocks-1', 96.6, 18); s.side('fence', 100, 18)
     s.grass(105)
     return s
 
