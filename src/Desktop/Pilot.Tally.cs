@@ -5,11 +5,14 @@ namespace Duskfable.Desktop;
 /// <summary>What a stage has cost him, to weigh it against the others.</summary>
 internal sealed partial class Pilot
 {
-    private int _hits, _falls, _lastLife;
+    private readonly List<string> _fellAt = [];
+    private int _hits, _lastLife;
     private float _lastHp;
+    /// <summary>Where he was last seen alive.</summary>
+    private Vector2 _lastPlace;
 
     /// <summary>One line of JSON.</summary>
-    public string Tally => FormattableString.Invariant($$"""{"seconds":{{_frame / 50}},"hits":{{_hits}},"lives":{{_falls}},"arrived":{{(Done ? "true" : "false")}}}""");
+    public string Tally => FormattableString.Invariant($$"""{"seconds":{{_frame / 50}},"hits":{{_hits}},"lives":{{_fellAt.Count}},"fell":[{{string.Join(',', _fellAt)}}],"arrived":{{(Done ? "true" : "false")}}}""");
 
     private void Count(MainEventsLog stage)
     {
@@ -17,9 +20,11 @@ internal sealed partial class Pilot
             _hits++;
         if (stage.Life < _lastLife)
         {
-            _falls++;
+            _fellAt.Add($"\"{CampaignStage.Locate(Scene.Name, _lastPlace)}\"");
             _passed.IntersectWith(_behind);
         }
+        if (Hero is { currentHp: > 0, isDieing: false })
+            _lastPlace = Place;
         _lastHp = Hero.currentHp;
         _lastLife = stage.Life;
     }

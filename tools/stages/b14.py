@@ -125,7 +125,7 @@ def bridge():
     s.area('abyss', 14, -5, 138, 4)
     s.put('checkpoint', 6, 12); s.put('sign', 10.6, 12, key='!', words='do not stop')
     pieces(s, 14, 148, 6, 12, 19, 25)
-    s.block(86.6, 5.4, 5, 1.4); s.put('pickups/relic', 89, 6.8, relic='atf017')
+    s.block(67.1, 6, 4.8, 1.4); s.put('pickups/relic', 69.5, 7.4, relic='atf017')
     s.lantern(3, 12)
     weavers(s, ('peg', 12.6, 12)); s.side('house', 6, 12)
     s.grass(145)
@@ -133,14 +133,14 @@ def bridge():
 
 
 def last():
-    """On its last whole piece two soldiers fight, and somebody mends them. Then the master weaver looks at the hole, and begins."""
+    """On its last whole piece they fight in pairs, and somebody mends them. Then the master weaver looks at the hole, and begins."""
     s = Segment('b14-6-last', 150, 34, RED)
     s.ground((48, 12), (150, 12))
     s.area('abyss', 0, -5, 48, 4)
     pieces(s, 0, 44, 4, 8)
     s.passage('platforms/blind', 53, 12); s.put('checkpoint', 59, 12)
     s.passage('doors/gate', 66, 12)
-    s.fight(71, 12, 30, 'soldier soldier mender'); s.area('plank', 75, 15.2, 4, 0.5); s.area('plank', 92, 15.2, 4, 0.5); s.put('pickups/health', 94, 16.8)
+    s.fight(71, 12, 30, 'soldier soldier mender', 'tumbler knifer+plain mender'); s.area('plank', 75, 15.2, 4, 0.5); s.area('plank', 92, 15.2, 4, 0.5); s.put('pickups/health', 94, 16.8)
     s.passage('doors/slab', 108, 12)
     s.put('people/master-weaver', 121, 12); s.put('jar', 113, 12); s.put('jar', 114.1, 12); s.put('gate', 133, 12); s.arc('coin', 124, 130, 13.4, 1.4, 6)
     s.lantern(50, 12); s.lantern(63, 12); s.lantern(104, 12, mirrored=True); s.lantern(111, 12); s.lantern(128, 12); s.lantern(142, 12, mirrored=True)

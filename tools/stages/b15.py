@@ -32,7 +32,7 @@ def stair():
     s.foe('swordsman', 36, 10.8); s.area('plank', 28, 14.2, 4, 0.5); s.put('gem', 30, 15.8)
     s.put('pickups/health', 50, 13.6); s.put('checkpoint', 56, 12.2)
     s.passage('doors/gate', 66, 12.2)
-    s.fight(71, 12.2, 34, 'soldier spearman shield-bearer', 'goat poisoner+plain', 'tumbler mender'); s.area('plank', 75, 15.4, 4, 0.5); s.area('plank', 96, 15.4, 4, 0.5); s.area('plank', 85.6, 18.4, 4, 0.5); s.put('pickups/health', 87.6, 20)
+    s.fight(71, 12.2, 34, 'soldier spearman+plain shield-bearer', 'goat poisoner+plain', 'tumbler mender'); s.area('plank', 75, 15.4, 4, 0.5); s.area('plank', 96, 15.4, 4, 0.5); s.area('plank', 85.6, 18.4, 4, 0.5); s.put('pickups/health', 87.6, 20)
     s.passage('doors/slab', 112, 12.2)
     s.put('jar', 117, 12.2); s.put('jar', 118.1, 12.2); s.put('people/trader', 128, 12.2)
     for x in (134.4, 137.4, 140.4): s.put('people/light', x, 12.2)                       # three have gone home already
@@ -52,8 +52,9 @@ def leaf():
     s.ground((0, 12.2), (84, 12.2))
     s.put('checkpoint', 6, 12.2); s.put('sign', 9.6, 12.2, key='!', words='get behind the door')
     s.boss('gate-left', 16, 12.2, width=28, gate=9)
-    s.put('people/far-voice', 20.4, 12.2, QId=191, actorId='LeftLeaf', speaker=Ref(s.put('scripts/waypoint', 35.3, 18)))
-    s.area('plank', 21, 15.6, 4, 0.5); s.area('plank', 37.6, 15.6, 4, 0.5)
+    voice = s.put('people/far-voice', 20.4, 12.2, QId=191, actorId='LeftLeaf', speaker=Ref(s.put('scripts/waypoint', 35.3, 18)))
+    s.area('scripts/hide', 22.6, 12.2, 1, 8, AnOBJ=Ref(voice))                              # he has no more to say
+    s.area('plank', 21, 15.6, 4, 0.5); s.area('plank', 37.6, 15.6, 4, 0.5); s.put('pickups/health', 23, 17.2); s.put('pickups/health', 43.4, 13.6)
     s.lantern(3, 12.2); s.lantern(13, 12.2); s.lantern(54, 12.2, mirrored=True)
     s.side('bamboo-2', 1, 12.2); s.side('banner', 11.4, 12.2); s.side('rocks-1', 8, 12.2)
     s.grass(153)

@@ -63,7 +63,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         new(14, Themes.WovenBridge, new Vector2(4, 6.2f), "b14-1-looms", "b14-2-lever", "b14-3-under", "b14-4-roads", "b14-5-bridge", "b14-6-last")
             { Levels = [2, 3, 3] },
         new(15, Themes.BambooArena, new Vector2(4, 6.2f), "b15-1-road", "b15-2-stair", "b15-3-leaf")
-            { Levels = [2, 2, 3] },
+            { Levels = [3, 4, 4] },
     ];
 
     public static void Register()
