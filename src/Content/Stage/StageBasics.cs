@@ -97,8 +97,12 @@ internal static class StageBasics
 
     // ---- scenery ----
 
-    private static Entity Lantern() => new Entity("lantern").With(Picture("lantern", WorldOrder.Scenery))
-        .Holding(ThingKit.Place("glow", -0.8f, 2.69f).With(Picture("lantern-glow", WorldOrder.Glow)));
+    private static Entity Lantern()
+    {
+        var picture = Picture("lantern", WorldOrder.Scenery);
+        return new Entity("lantern").With(picture)
+            .Holding(ThingKit.Place("glow", -0.8f, 2.69f).With(Picture("lantern-glow", WorldOrder.Glow), new HangsOn { picture = picture }));
+    }
 
     private static Entity Sign()
     {
