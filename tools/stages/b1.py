@@ -12,8 +12,7 @@ def village():
     s.row('coin', [(27.5 + i * 1.5, 6.4 + i * 0.36) for i in range(4)])
     s.arc('coin', 39.6, 43, 8.3, 1.8, 4)
     s.put('sights/kites', 8, 5); s.row('coin', [(17 + i * 1.4, 6.3) for i in range(4)]); s.put('breakables/crate', 45.6, 8.3)
-    s.put('scripts/hut', 57, 6.5); s.put('coin', 56.2, 8); s.put('coin', 57.8, 8)
-    s.put('sign', 50.2, 6.5, key='S', words='strike'); s.put('jar', 61.4, 6.5); s.put('jar', 62.5, 6.5)
+    s.put('sign', 52, 6.5, key='S', words='strike'); s.put('jar', 61.4, 6.5); s.put('jar', 62.5, 6.5)
     s.foe('soldier', 70, 6.5, hpThayDoi=0.6)
     s.area('plank', 63.6, 13.6, 3, 0.5); s.put('gem', 65.1, 15.2); s.arc('coin', 67.8, 70.4, 12, 1, 3)
     s.put('checkpoint', 80.4, 10.6)
@@ -21,7 +20,7 @@ def village():
     s.lantern(5.6, 5); s.lantern(31, 6); s.lantern(75.4, 8.4, mirrored=True); s.lantern(89.2, 9.5); s.lantern(105, 9.5, mirrored=True)
     s.side('house', 8.5, 5); s.side('garland', 17.6, 5); s.side('stall', 20, 5); s.side('garland', 26.2, 5, mirrored=True);
     s.side('fence', 0.4, 5); s.side('fence', 24.8, 5); s.side('cart', 35.4, 6.5, mirrored=True); s.side('banyan', 65.2, 6.5)
-    s.sides(['bamboo-1', 'bamboo-3', 'bamboo-2'], [(1.5, 5), (28.5, 5.2), (52.6, 6.5), (76.8, 8.4), (115.4, 9.5)])
+    s.sides(['bamboo-1', 'bamboo-3', 'bamboo-2'], [(1.5, 5), (28.5, 5.2), (48.6, 6.5), (76.8, 8.4), (115.4, 9.5)])
     s.side('rocks-2', 72, 6.5); s.side('bush-2', 46.4, 8.3); s.side('fence', 68.4, 6.5); s.side('rocks-1', 88, 9.5); s.side('garland', 97, 9.5)
     s.grass(1)
     return s
@@ -107,7 +106,8 @@ def gate():
     for i in range(5): s.put('indoors-road/paper-wall', 44.5 + i * 3, 6.5, layer='Scenery')
     s.area('roadside/cave', 44.5, 10.2, 15, 1.2)
     s.area('thorns', 67, 6.8, 6, 0.7); s.arc('coin', 66.4, 73.6, 10, 2.4, 5)
-    for x, y in ((10, 7.5), (33, 6.5), (34.2, 6.5), (62, 8.6), (80.4, 8.6), (118.6, 7), (119.8, 7)): s.put('jar', x, y)
+    s.put('scripts/hut', 36.4, 6.5); s.put('coin', 38, 8)
+    for x, y in ((10, 7.5), (35, 6.5), (36.2, 6.5), (62, 8.6), (80.4, 8.6), (118.6, 7), (119.8, 7)): s.put('jar', x, y)
     s.foe('soldier', 56, 6.5); s.foe('archer', 78, 8.6)
     s.put('checkpoint', 82, 8.6); s.fight(87.4, 7, 17, 'soldier archer', 'hammerer'); s.passage('doors/slab', 107.4, 7)
     s.put('gate', 116, 7)

@@ -106,8 +106,9 @@ internal static class StageBasics
 
     private static Entity Sign()
     {
+        var board = Picture("sign", WorldOrder.Scenery + 1);
         var words = new TextRenderer { Size = 0.42f, Colour = StageColours.Ink, Order = WorldOrder.Scenery + 2 };
-        return new Entity("sign") { Transform = { Scale = new Vector3(1.3f, 1.3f, 1) } }.With(new PaperSign { label = words }).Holding(
-            ThingKit.Place("board", 0, 1.47f).With(Picture("sign", WorldOrder.Scenery + 1)), ThingKit.Place("words", 0, 1.74f).With(words));
+        return new Entity("sign") { Transform = { Scale = new Vector3(1.3f, 1.3f, 1) } }.With(new PaperSign { label = words, board = board }).Holding(
+            ThingKit.Place("board", 0, 1.47f).With(board), ThingKit.Place("words", 0, 1.74f).With(words));
     }
 }

@@ -1,18 +1,32 @@
 namespace Duskfable.Content;
 
-/// <summary>A sign by the road that names a key and what it does: "A" and "Jump".</summary>
+/// <summary>A sign by the road that names a key and what it does: "A" and "Jump". Whoever fights before it is seen through it.</summary>
 public sealed class PaperSign : Component
 {
     /// <summary>Room for letters, in units.</summary>
     private const float Board = 5.2f;
+    /// <summary>How much of it is left in a fight, and how long it takes to fade.</summary>
+    private const float Faint = 0.25f, FadeSeconds = 0.5f;
 
     public string key = "", words = "";
     public TextRenderer label = null!;
+    public SpriteRenderer board = null!;
+
+    private float _shown = 1;
 
     protected override void Started()
     {
         label.Text = key.Length > 0 ? $"<color=#C2402F>{key}</color>  {words}" : words;
         // A long text is written smaller.
         label.Size *= Math.Min(1, Board / label.Bounds.Size.X);
+    }
+
+    protected override void Frame()
+    {
+        var goal = Audio.Fighting ? Faint : 1;
+        if (_shown == goal)
+            return;
+        _shown += Math.Clamp(goal - _shown, -Time.Delta / FadeSeconds, Time.Delta / FadeSeconds);
+        (board.Colour, label.Colour) = (new Color(Color.White, _shown), new Color(StageColours.Ink, _shown));
     }
 }
