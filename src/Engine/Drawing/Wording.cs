@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json;
 
 namespace Duskfable.Engine.Drawing;
@@ -15,7 +16,12 @@ internal static class Wording
     private static readonly Dictionary<string, string> Words = Read();
 
     /// <summary>Of a text as a whole, else of each of its lines.</summary>
-    public static string Of(string text) => Find(text) ?? (text.Contains('\n') ? string.Join('\n', text.Split('\n').Select(line => Find(line) ?? line)) : text);
+    public static string Of(string text)
+    {
+        if (Find(text) is { } words)
+            return words;
+        return text.Contains('\n') ? string.Join('\n', text.Split('\n').Select(line => Find(line) ?? line)) : text;
+    }
 
     private static string? Find(string text)
     {
@@ -40,16 +46,18 @@ internal static class Wording
     private static int EndOfNumber(string text, int start)
     {
         var end = start;
-        while (end < text.Length && (char.IsAsciiDigit(text[end]) || end > start && text[end] is '.' or ',' && end + 1 < text.Length && char.IsAsciiDigit(text[end + 1])))
+        while (IsDigit(text, end) || end > start && end < text.Length && text[end] is '.' or ',' && IsDigit(text, end + 1))
             end++;
         return end;
     }
+
+    private static bool IsDigit(string text, int place) => place < text.Length && char.IsAsciiDigit(text[place]);
 
     private static string Fill(string words, string text)
     {
         if (!words.Contains(Number))
             return words;
-        var filled = new System.Text.StringBuilder();
+        var filled = new StringBuilder();
         var next = 0;
         foreach (var letter in words)
         {

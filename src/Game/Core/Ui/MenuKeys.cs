@@ -2,8 +2,8 @@ namespace Duskfable.Game;
 
 /// <summary>
 /// Lets the keyboard use the buttons below: arrows and Tab move the focus, Enter and the space bar press, Escape leaves. Of several
-/// open menus the last opened one listens. As long as the keys are used, the button that it names or its first one has the focus from
-/// the start, and brackets show it. One that takes a thought is passed over; where there are no others, an arrow must choose first.
+/// open menus the last opened one listens. As long as the keys are used, the button that it names, or else its first one that
+/// takes no thought, has the focus from the start, and brackets show it. Where there is none, nothing happens until an arrow has chosen.
 /// </summary>
 public class MenuKeys : Component
 {
