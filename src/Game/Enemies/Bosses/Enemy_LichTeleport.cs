@@ -277,6 +277,9 @@ public class Enemy_LichTeleport : TalkingBoss
 
     protected override void ForgetSkills()
     {
+        // Below nobody could break his charge.
+        if (!enemyCollider.Running)
+            ShowAbove(true);
         isTele = isDashSkill = isSummonChain = isSummonSpike = false;
         chuiLenTimer = chuiXuongTimer = 0;
         SetStrike(false);
