@@ -17,17 +17,18 @@ internal static class Asking
         return screen.With(net);
     }
 
+    /// <summary>A newcomer sees no films, so he isn't asked before he has won the first stage.</summary>
     public static Entity Consent()
     {
-        var consent = new GDPRController { NeedToCheck = true, policyPage = OnlineSettings.Read().privacyPage };
+        var consent = new GDPRController { NeedToCheck = Preferences.GetInt(CloudSaving.FirstStageWon) != 0, policyPage = OnlineSettings.Read().privacyPage };
         var sheet = Kit.LitSheet("consent", 760, 470, Accent.Ember).At(Spot.Middle).Holding(
             Kit.NameText("Films to Your Taste?", Palette.Ink).At(Spot.TopLeft, 48, 52),
             Kit.Words("May the people who show them know what you like?", Palette.Dusk).Sized(660, 84).Aligned(TextAlign.Left, VerticalAlign.Top).At(Spot.TopLeft, 50, 130),
             Kit.Number("What they learn", Palette.Hex(0xB4502F)).At(Spot.TopLeft, 50, 226).With(new Button { TouchMargin = 12 })
                 .OnClick(consent, nameof(GDPRController.OnUserClickPrivacyPolicy)).Shown(consent.policyPage.Length > 0),
-            Kit.Button("ConsentYes", "Yes", Accent.Ember, 330, 112, textSize: 46).At(Spot.BottomLeft, 48, 48).OnClick(consent, nameof(GDPRController.OnUserClickAccept)),
-            Kit.Button("ConsentNo", "No, leave the game", Accent.Quiet, 320, 112, textSize: 30).At(Spot.BottomRight, 48, 48).OnClick(consent, nameof(GDPRController.OnUserClickCancel)));
-        var screen = Kit.Popup("ConsentSheet", ScreenLayer.Consent, sheet, first: "ConsentYes").Hidden();
+            Kit.Button("ConsentYes", "Yes", Accent.Ember, 330, 112, textSize: 46).At(Spot.BottomLeft, 48, 48).OnClick(consent, nameof(GDPRController.OnUserClickAccept)).TakingThought(),
+            Kit.Button("ConsentNo", "No, leave the game", Accent.Quiet, 320, 112, textSize: 30).At(Spot.BottomRight, 48, 48).OnClick(consent, nameof(GDPRController.OnUserClickCancel)).TakingThought());
+        var screen = Kit.Popup("ConsentSheet", ScreenLayer.Consent, sheet).Hidden();
         consent.GDPR_Popup = sheet.Need<PaperPanel>();
         return new Entity("Consent").With(consent).Holding(screen);
     }

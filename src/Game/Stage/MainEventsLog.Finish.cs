@@ -71,7 +71,7 @@ public partial class MainEventsLog
             return;
         SaveProgress(newScroll);
         if (Stage == 1)
-            Keep(("checkFinishb0", 1));
+            Keep((CloudSaving.FirstStageWon, 1));
     }
 
     /// <summary>A boss was beaten: always three stars.</summary>

@@ -6,7 +6,7 @@ public partial class CloudSaving
     private const string FirstStory = "Cot1";
     private const string FirstStage = "b1";
     private const string SelectScene = "Select";
-    private const string FirstStageWon = "checkFinishb0";
+    public const string FirstStageWon = "checkFinishb0";
     private static readonly string[] StoriesWatched = ["storyWatch0", "storyWatch15", "storyWatch30", "storyWatch45"];
 
     /// <summary>The start button.</summary>
