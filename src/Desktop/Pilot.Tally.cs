@@ -18,7 +18,7 @@ internal sealed partial class Pilot
     {
         if (Hero.currentHp < _lastHp)
             _hits++;
-        if (stage.Life < _lastLife)
+        if (stage.Life < _lastLife && _lastPlace != default)
         {
             _fellAt.Add($"\"{CampaignStage.Locate(Scene.Name, _lastPlace)}\"");
             _passed.IntersectWith(_behind);

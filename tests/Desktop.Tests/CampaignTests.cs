@@ -40,6 +40,19 @@ public sealed class CampaignTests : IDisposable
         Assert.Empty(Log.Lines.Where(line => line.Level == LogLevel.Error).Select(line => line.Text));
     }
 
+    /// <summary>A single blow ends it: no piece of the way may set a trap that cannot be seen coming, whatever lies before it.</summary>
+    [Theory, InlineData(1), InlineData(2), InlineData(3)]
+    public void The_long_run_can_be_run_to_its_end_in_any_order(int seed)
+    {
+        const int frames = 4600, lamps = 8;
+        using var run = new Run(Options.Read(["--scene", "runner-dungeon", "--headless", "--pilot", "--seed", $"{seed}", "--save", _saves, "--frames", $"{frames}"]));
+        run.MakeFolders();
+        run.Start();
+        while (!run.Over && !(MainEventsLog.Instance.Alive()?.FinishDungeonCanvas.ActiveInScene ?? false))
+            run.Step();
+        Assert.True(InfiniteRunManager.instance.currentCheckPoint == 1 + lamps, Pilot.Whereabouts);
+    }
+
     [Fact]
     public void Any_place_of_a_stage_can_be_tried_at_once()
     {

@@ -54,10 +54,10 @@ def run():
     s = piece('run-7', flat(0, 18), flat(23, 29), flat(34, 60))              # a stone between two gaps
     s.area('thorns', 42, FLOOR, 3, 0.7); s.arc('coin', 17, 24, 7.4, 2.4, 6); s.arc('coin', 28, 35, 7.4, 2.4, 6); pieces.append(s)
 
-    s = piece('run-8', flat(0, 60))                                          # low or high: the high way pays
-    s.area('plank', 14, 9, 6, 0.5); s.area('plank', 24, 11, 6, 0.5); s.area('plank', 34, 9.5, 6, 0.5)
-    s.put('gem', 27, 12.6); s.area('thorns', 22, FLOOR, 2, 0.7); s.area('thorns', 32, FLOOR, 2, 0.7)
-    s.row('coin', [(15.5 + i, 10.6) for i in range(4)]); s.row('coin', [(35.5 + i, 11.1) for i in range(4)]); pieces.append(s)
+    s = piece('run-8', flat(0, 60))                                          # low or high: the high way pays, and whoever falls from it falls between the thorns
+    s.area('plank', 14, 9, 6, 0.5); s.area('plank', 24, 11.8, 6, 0.5); s.area('plank', 34, 11.8, 6, 0.5)
+    s.put('gem', 27, 13.4); s.area('thorns', 26, FLOOR, 2, 0.7); s.area('thorns', 37, FLOOR, 2, 0.7)
+    s.row('coin', [(15.5 + i, 10.6) for i in range(4)]); s.row('coin', [(35.5 + i, 13.4) for i in range(4)]); pieces.append(s)
 
     s = piece('run-9', ((0, 6), (20, 6), (20, 4.5), (26, 4.5), (26, 6), (38, 6), (38, 4.5), (46, 4.5), (46, 6), (60, 6)))   # beds of thorns
     s.area('thorns', 20, 4.5, 6, 0.7); s.area('thorns', 38, 4.5, 8, 0.7); s.area('plank', 40.5, 6.6, 3, 0.5)
