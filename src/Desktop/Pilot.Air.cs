@@ -19,6 +19,9 @@ internal sealed partial class Pilot
         }
         if (!Hero.isInWind || AirAt(Place.X) is not { } air || _landing is { } landing && landing.On != air.Entity && _frame - _leftGround < Leaving)
             return false;
+        // In an arena he only rises to somebody who flies.
+        if (Nearest() is { isAreaMonster: true } enemy && enemy.Transform.Position.Y < Place.Y + OtherFloor)
+            return false;
         _landing = null;
         var way = Way(stage);
         if (Place.Y < Top(air) || Hero.myRigid2D.Velocity.Y < 0 || way == 0)
