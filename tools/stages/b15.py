@@ -8,7 +8,7 @@ def road():
     """The hermit of the first evening sits at his shrine. Then once more what the hills have taught: stones, a beam, a green seal, hammers, a kite."""
     s = Segment('b15-1-road', 146, 34, RED)
     s.ground((0, 5), (28, 5), (28, 1), (46, 1), (46, 5), (88, 5), (92, 7), (104, 7)); s.ground((124, 8), (146, 8))
-    s.put('people/hermit', 12, 5); s.put('people/shrine', 15.4, 5); s.put('checkpoint', 23, 5)
+    s.put('people/shrine', 14, 5); s.put('checkpoint', 23, 5)
     s.area('thorns', 28, 1, 18, 0.7); s.put('platforms/sinking-stone', 31, 4); s.put('platforms/sinking-stone', 35.6, 4); s.put('birds/lone-heron', 31, 5); s.put('hooks/bar', 41.4, 6.4)
     s.arc('coin', 32, 34.8, 7, 0.8, 3); s.arc('coin', 37, 45, 9.4, 0.6, 5)
     s.foe('archer', 58, 5); s.foe('knifer', 62, 5); s.area('plank', 53, 8.4, 4, 0.5); s.put('gem', 55, 10)
@@ -35,7 +35,7 @@ def stair():
     s.fight(71, 12.2, 34, 'soldier spearman+plain shield-bearer', 'goat poisoner+plain', 'tumbler mender'); s.area('plank', 75, 15.4, 4, 0.5); s.area('plank', 96, 15.4, 4, 0.5); s.area('plank', 85.6, 18.4, 4, 0.5); s.put('pickups/health', 87.6, 20)
     s.passage('doors/slab', 112, 12.2)
     s.put('jar', 117, 12.2); s.put('jar', 118.1, 12.2); s.put('people/trader', 128, 12.2)
-    for x in (134.4, 137.4, 140.4): s.put('people/light', x, 12.2)                       # three have gone home already
+    for x in (134.4, 137.4, 140.4): s.put('people/light', x, 13, Scale='1.7, 1.7, 1')                       # three have gone home already
     s.trail(22, 12.2, 4); s.trail(120, 13.6, 4); s.put('big-coin', 137.4, 16)
     s.lantern(2, 8); s.lantern(22, 10.8); s.lantern(48, 12.2); s.lantern(63, 12.2); s.lantern(115, 12.2, mirrored=True); s.lantern(145, 12.2)
     for x, y in ((8.6, 8), (18.6, 9.4), (44.6, 10.8)): s.side('banner', x, y)
