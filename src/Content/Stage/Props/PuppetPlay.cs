@@ -17,6 +17,8 @@ internal static class PuppetPlay
     private static readonly Vector2 Closed = Vector2.One, Open = new(Drawn, 1);
     private static readonly Vector2 Tells = new(-1.7f, 0), Outside = new(3.8f, 0), AtWindow = new(1.5f, 0), Gone = new(-3.8f, 0);
 
+    private static readonly ClipEvent Rustles = new(0.4f, nameof(Noises.Make), "shoji");
+
     private static readonly AnimatorController
         Play = new AnimatorController("puppet play") { Clips = [TheLampsGoOut()] }.Final("Action", "play"),
         Bow = new AnimatorController("bow") { Clips = [HeBows()] }.Final("Action", "bow");
@@ -29,32 +31,39 @@ internal static class PuppetPlay
 
     private static Clip TheLampsGoOut()
     {
-        const float begins = 0.8f, comes = 4.5f, stands = 6.5f, takes = 8, leaves = 11.5f, ends = 14;
+        const float begins = 0.8f, comes = 4.5f, stands = 6.5f, takes = 8, leaves = 11.5f, closes = 13, ends = 14;
+        const float betweenLamps = 0.8f, goesOut = 0.3f;
         var tracks = new List<ClipTrack>
         {
-            Curtain("left", new(0, Closed), new(begins, Open, Ease.Out), new(ends - 1, Open), new(ends, Closed, Ease.In)),
-            Curtain("right", new(0, Closed), new(begins, Open, Ease.Out), new(ends - 1, Open), new(ends, Closed, Ease.In)),
-            ClipTrack.Turn("woman", new(begins, 0), new(1.6f, 7, Ease.InOut), new(2.4f, -5, Ease.InOut), new(3.2f, 6, Ease.InOut), new(4, -4, Ease.InOut), new(5, 9, Ease.InOut), new(6, 12, Ease.Out)),
-            ClipTrack.Move("man", new(comes, Outside), new(stands, AtWindow, Ease.Out), new(leaves, AtWindow), new(ends - 1, Gone, Ease.In)),
-            Shows("man", comes, ends - 1),
+            ClipTrack.Turn("woman",
+                new(begins, 0), new(1.6f, 7, Ease.InOut), new(2.4f, -5, Ease.InOut), new(3.2f, 6, Ease.InOut), new(4, -4, Ease.InOut), new(6, 12, Ease.Out)),
+            ClipTrack.Move("man", new(comes, Outside), new(stands, AtWindow, Ease.Out), new(leaves, AtWindow), new(closes, Gone, Ease.In)),
             ClipTrack.Turn("man", new(comes, -8), new(stands, 0, Ease.OutBack), new(takes, 5, Ease.InOut), new(leaves, -3, Ease.InOut)),
+            Shows("man", comes, closes),
             ClipTrack.Colour("dark", new(takes, Clear), new(leaves, Dim)),
         };
+        tracks.AddRange(Curtains(new(0, Closed), new(begins, Open, Ease.Out), new(closes, Open), new(ends, Closed, Ease.In)));
         for (var i = 0; i < Lamps.Length; i++)
-            tracks.Add(ClipTrack.Colour($"lamp {i}", new(takes + i * 0.8f, Color.White), new(takes + 0.3f + i * 0.8f, Clear)));
-        return new Clip("play", ends, [.. tracks]) { Events = [new(begins / 2, nameof(Noises.Make), "shoji"), new(takes, nameof(Noises.Make), "bell")] };
+        {
+            var taken = takes + i * betweenLamps;
+            tracks.Add(ClipTrack.Colour($"lamp {i}", new(taken, Color.White), new(taken + goesOut, Clear)));
+        }
+        return new Clip("play", ends, [.. tracks]) { Events = [Rustles, new(takes, nameof(Noises.Make), "bell")] };
     }
 
     private static Clip HeBows()
     {
-        const float begins = 0.8f, comes = 2, bows = 2.8f, ends = 5;
+        const float begins = 0.8f, comes = 2, bows = 2.8f, rises = 3.7f, ends = 5, stays = 2 * ends;
         return new Clip("bow", ends,
-            Curtain("left", new(0, Closed), new(begins, Open, Ease.Out)), Curtain("right", new(0, Closed), new(begins, Open, Ease.Out)),
+        [
+            .. Curtains(new(0, Closed), new(begins, Open, Ease.Out)),
             ClipTrack.Active("woman", new ClipKey<bool>(0, false)),
-            ClipTrack.Move("man", new(begins, Outside), new(comes, Vector2.Zero, Ease.Out)), Shows("man", begins, 60),
-            ClipTrack.Turn("man", new(comes, 0), new(bows, 38, Ease.InOut), new(bows + 0.9f, 38), new(ends, 0, Ease.InOut)))
+            ClipTrack.Move("man", new(begins, Outside), new(comes, Vector2.Zero, Ease.Out)),
+            ClipTrack.Turn("man", new(comes, 0), new(bows, 38, Ease.InOut), new(rises, 38), new(ends, 0, Ease.InOut)),
+            Shows("man", begins, stays),
+        ])
         {
-            Events = [new(begins / 2, nameof(Noises.Make), "shoji")],
+            Events = [Rustles],
         };
     }
 
@@ -65,7 +74,7 @@ internal static class PuppetPlay
         return ClipTrack.Colour(puppet, new(from, Clear), new(from + seconds, Color.White), new(to - seconds, Color.White), new(to, Clear));
     }
 
-    private static ClipTrack Curtain(string side, params ClipKey<Vector2>[] keys) => ClipTrack.Resize($"{side}/cloth", keys);
+    private static ClipTrack[] Curtains(params ClipKey<Vector2>[] keys) => [ClipTrack.Resize("left/cloth", keys), ClipTrack.Resize("right/cloth", keys)];
 
     private static Entity Theatre(AnimatorController moves)
     {
