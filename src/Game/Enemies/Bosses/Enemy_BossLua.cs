@@ -115,17 +115,7 @@ public class Enemy_BossLua : ArenaBoss
 
     private IEnumerator<Wait> GoiDauLau() => Skill("Summon", goiDauLauDuration, () => currentSkill = (int)BossLuaSkill.DashLua);
 
-    private IEnumerator<Wait> BackSlash()
-    {
-        attacking = true;
-        anim.Set("isAttack", true);
-        for (var i = 0; i < Lashes; i++)
-        {
-            anim.Set("Slash");
-            yield return Wait.Seconds(backSlashSkillDuration);
-        }
-        EndAttack();
-    }
+    private IEnumerator<Wait> BackSlash() => Series("Slash", Lashes, backSlashSkillDuration);
 
     private IEnumerator<Wait> DashLua()
     {

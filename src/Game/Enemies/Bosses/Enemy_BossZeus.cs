@@ -109,17 +109,12 @@ public class Enemy_BossZeus : ArenaBoss
 
     private IEnumerator<Wait> LightningBackslash()
     {
-        attacking = isSkill4 = true;
-        anim.Set("isAttack", true);
-        for (var i = 0; i < Slashes; i++)
+        isSkill4 = true;
+        return Series("Skill4", Slashes, skill4Duration, SetLookTarget, () =>
         {
-            SetLookTarget();
-            anim.Set("Skill4");
-            yield return Wait.Seconds(skill4Duration);
-        }
-        isSkill4 = false;
-        EndAttack();
-        Finish();
+            isSkill4 = false;
+            Finish();
+        });
     }
 
     private IEnumerator<Wait> LightningThunderBlade()

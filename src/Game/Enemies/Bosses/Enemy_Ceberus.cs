@@ -101,18 +101,7 @@ public class Enemy_Ceberus : ArenaBoss
         GoOnWith(CeberusSkill.GoiCho);
     }
 
-    private IEnumerator<Wait> SummonDemonDog()
-    {
-        attacking = true;
-        anim.Set("isAttack", true);
-        for (var i = 0; i < totalChoGoi; i++)
-        {
-            anim.Set("Summon");
-            yield return Wait.Seconds(goiChoDuration);
-        }
-        EndAttack();
-        GoOnWith(CeberusSkill.Melee);
-    }
+    private IEnumerator<Wait> SummonDemonDog() => Series("Summon", totalChoGoi, goiChoDuration, end: () => GoOnWith(CeberusSkill.Melee));
 
     private IEnumerator<Wait> MeleeAttack() => Skill("Melee", meleeAttackDuration, () => GoOnWith(CeberusSkill.ThoiLua));
 
