@@ -139,6 +139,24 @@ public sealed class BossSkillTests : BossPlay
         Assert.Equal((101, true), (cock.currentHealth, cock.isTuLac));
     }
 
+    [Fact]
+    public void The_magistrate_flies_no_farther_than_his_court()
+    {
+        var (game, boss) = Meet("night-magistrate");
+        boss.vanging = true;
+        var judge = (Enemy_BossHades)boss;
+        while (boss.isEnemyWaitUpdate)
+            game.Step();
+        boss.Transform.Position = boss.Transform.Position with { X = boss.boOutL.X + 4 };
+        boss.dir = new Vector2(-1, 0);
+        judge.isSkillBay = true;
+        boss.Entity.Send("Dash");
+        game.Advance(0.5f);
+        Assert.True(boss.Transform.Position.Y > boss.boOutL.Y + 3);
+        game.Advance(0.5f);
+        Assert.InRange(boss.Transform.Position.X - boss.boOutL.X, 1, 2);
+    }
+
     private static IEnumerable<Transform> Rocks() =>
         Scene.All<EnemyColliderDamage>().Where(box => box.Entity.Name == "mount-slab").Select(box => box.Transform).OrderBy(rock => rock.Scale.X);
 }

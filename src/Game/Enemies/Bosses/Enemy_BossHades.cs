@@ -94,6 +94,13 @@ public class Enemy_BossHades : ArenaBoss
             Aim(NoSkillParticle.Transform, UnderHero);
     }
 
+    /// <summary>In the air the border below is far away, too: he must not fly out of his arena.</summary>
+    protected override void Dashes()
+    {
+        if (RoomAhead >= Margin)
+            base.Dashes();
+    }
+
     private void Climb(float height)
     {
         var place = Transform.Position;
