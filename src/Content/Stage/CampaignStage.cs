@@ -19,10 +19,11 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
     /// <summary>So many percent of its enemies wear a crown, whose blow is deadly.</summary>
     public float Crowned { get; init; } = 10;
 
-    /// <summary>The track that plays on the way.</summary>
+    /// <summary>The track that plays on the way. In the hills it is another one where the sun is still up.</summary>
     public string Music { get; init; } = Theme.Art switch
     {
-        "capital" => "stage-capital", "snow" => "stage-snow", "sky" => "stage-terraces", "ember" => "stage-caves", _ => "stage-bamboo",
+        "capital" => "stage-capital", "snow" => "stage-snow", "ember" => "stage-caves",
+        _ => Number is 1 or 3 or 4 or 10 or 14 ? "stage-bamboo" : "stage-terraces",
     };
 
     /// <summary>Seconds until the cold takes who finds no fire; 0 where nobody freezes.</summary>
@@ -37,7 +38,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         new(1, Themes.Bamboo, new Vector2(4, 6.2f), "b1-1-village", "b1-2-gorge", "b1-3-cliff", "b1-4-ambush", "b1-5-gate")
             { Levels = [4, 5, 6], Bombs = (1, 3), OpensWithCharm = false, Crowned = 0 },
         new(2, Themes.BambooEvening, new Vector2(4, 6.2f), "b2-1-river", "b2-2-yard", "b2-3-hook", "b2-4-mill", "b2-5-arena")
-            { Levels = [3, 5, 6], Music = "stage-terraces" },
+            { Levels = [3, 5, 6] },
         new(3, Themes.Bamboo, new Vector2(4, 6.2f), "b3-1-fields", "b3-2-thorns", "b3-3-shaft", "b3-4-falls", "b3-5-duel")
             { Levels = [2, 2, 2] },
         new(4, Themes.HerbCliff, new Vector2(4, 6.2f), "b4-1-foot", "b4-2-garden", "b4-3-cliff", "b4-4-descent")
