@@ -16,7 +16,7 @@ internal sealed class EnemyLight : Component
     public Jolt jolt = null!;
 
     private int _health;
-    private float _until;
+    private float _until, _felt;
 
     private static NinjaMovementScript Hero => NinjaMovementScript.Instance;
 
@@ -44,8 +44,10 @@ internal sealed class EnemyLight : Component
         else if (Time.Now >= _until && IsLit)
             enemy.renderer.Material = enemy.material;
         // Fire and poison light it up, too, but they do not throw it back.
-        if (isHurt && enemy.struckTime == Time.Now)
-            Feel();
+        if (!isHurt || enemy.struckTime == _felt)
+            return;
+        _felt = enemy.struckTime;
+        Feel();
     }
 
     private void Feel()

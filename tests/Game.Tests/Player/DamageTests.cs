@@ -118,6 +118,22 @@ public sealed class DamageTests : DojoPlay
     }
 
     [Fact]
+    public void The_way_back_from_a_second_fall_takes_less_than_two_seconds()
+    {
+        int Fall()
+        {
+            var frames = 0;
+            for (Hero.NinjaDiesKillZone(); Hero.isDieing || !Stage.HasControl; frames++)
+                Game.Step();
+            return frames;
+        }
+        Assert.InRange(Fall(), 230, 240);
+        Assert.InRange(Fall(), 50, 99);
+        Game.Step();
+        Assert.Equal(1, Time.Scale);
+    }
+
+    [Fact]
     public void With_the_last_life_he_stays_dead()
     {
         Stage.Life = 1;

@@ -79,7 +79,8 @@ public partial class EnemyGround
     protected override void Reel(bool isDash)
     {
         HitStun(isDash ? DazeSeconds : ReelSeconds);
-        _slide = SlideSpeed * Hero.Facing;
+        if (stunning)
+            _slide = SlideSpeed * Hero.Facing;
     }
 
     private void Slide()

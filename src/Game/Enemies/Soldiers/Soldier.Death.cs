@@ -21,6 +21,7 @@ public abstract partial class Soldier
         if (EnemyDead)
             return;
         EnemyDead = true;
+        struckTime = Time.Now;
         iDied();
     }
 

@@ -93,7 +93,7 @@ public abstract partial class Soldier
             TakeHits(hitsOfDash, hp);
         if (hitsOfDash > 0 && currentHealth > 0)
             return;
-        chetdash = true;
+        chetdash = isDashChetCheck = true;
         PlayerScript.ResetDashCoolDown();
         ShowCut();
         Fall();

@@ -1,0 +1,37 @@
+using Duskfable.Engine.Animation;
+
+namespace Duskfable.Game.Tests.Enemies;
+
+/// <summary>What a blade does to those whom it meets.</summary>
+public sealed class BlowTests : BeastPlay
+{
+    [Theory]
+    [InlineData("soldier", false)]
+    [InlineData("hammerer", true)]
+    public void A_small_one_reels_and_loses_its_blow_and_a_heavy_one_strikes_on(string kind, bool isHeavy)
+    {
+        var enemy = Meet<EnemyGround>(kind, 5.2f);
+        enemy.maxHealth = enemy.currentHealth = Tough;
+        while (!enemy.attacking)
+            Game.Step();
+        Game.Advance(0.2f);
+        var place = enemy.Transform.Position.X;
+        enemy.DashOver2(Hero.Transform.Position);
+        Assert.Equal(isHeavy ? 1 : 0, CountHits(25));
+        Assert.Equal(!isHeavy, enemy.Transform.Position.X > place + 0.4f);
+    }
+
+    /// <summary>Its body stays where it died, as far as the game's rules go.</summary>
+    [Fact]
+    public void The_blow_that_kills_carries_the_figure_off_and_it_comes_to_lie_on_the_ground()
+    {
+        var enemy = Meet(5, health: 1);
+        enemy.DashOver2(Hero.Transform.Position);
+        var place = enemy.Transform.Position.X;
+        Game.Advance(1);
+        var figure = (Puppet)enemy.renderer;
+        Assert.Equal((place, 1), (enemy.Transform.Position.X, figure.AsidePart));
+        Assert.InRange(figure.Aside.X, place + 1.5f, place + 5);
+        Assert.Equal(Floor, figure.Aside.Y, 0.1f);
+    }
+}
