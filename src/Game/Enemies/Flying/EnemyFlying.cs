@@ -4,6 +4,8 @@ namespace Duskfable.Game;
 public abstract class EnemyFlying : EnemyBase
 {
     private const float SideMargin = 0.2f;
+    /// <summary>A blade throws it back for so long, and so fast at first.</summary>
+    private const float ReelSeconds = 0.3f, ReelSpeed = 7;
 
     private static readonly List<Collider> Seen = [];
 
@@ -20,10 +22,13 @@ public abstract class EnemyFlying : EnemyBase
     /// <summary>Its figure is drawn looking left, or to the other side, and mirrored.</summary>
     public override bool LooksRight => Transform.Scale.X < 0 != isFlip;
 
+    private float _reels;
+
     protected override void Enabled()
     {
         base.Enabled();
         target = null;
+        _reels = 0;
     }
 
     protected override void Frame()
@@ -33,8 +38,23 @@ public abstract class EnemyFlying : EnemyBase
             return;
         if (currentHealth <= 0)
             BatDie();
-        else if (!isFreeze && timeAfterFreeze <= 0)
+        else if (isFreeze || timeAfterFreeze > 0)
+            return;
+        else if (_reels > 0)
+            Tumble();
+        else
             Fly();
+    }
+
+    protected override void Reel(bool isDash) => _reels = ReelSeconds;
+
+    /// <summary>Away from the hero, up to a wall.</summary>
+    private void Tumble()
+    {
+        var way = new Vector2(Hero.Facing * ReelSpeed * _reels / ReelSeconds * Time.Delta, 0);
+        if (!Physics.Ray(Transform.Position.Flat(), way, 1, platformLayer).Found)
+            Transform.Position += way.Deep();
+        _reels -= Time.Delta;
     }
 
     /// <summary>How far it sees.</summary>
