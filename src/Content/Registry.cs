@@ -19,6 +19,7 @@ public static class Registry
         // The way through the game.
         SceneLoader.Register(TitleScene.Name, TitleScene.Build);
         SceneLoader.Register(FirstStoryScene.Name, FirstStoryScene.Build);
+        SceneLoader.Register(LastStoryScene.Name, LastStoryScene.Build);
         SceneLoader.Register(SelectScene.Name, SelectScene.Build);
         SceneLoader.Register(MenuScene.Name, MenuScene.Build);
         SceneLoader.Register(AlreadyOpenScene.Name, AlreadyOpenScene.Build);

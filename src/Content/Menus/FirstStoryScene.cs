@@ -7,64 +7,12 @@ public static class FirstStoryScene
 
     private static readonly Color Night = new(0x6E, 0x62, 0xA8), DeepNight = new(0x4A, 0x3F, 0x7A), Ember = new(0xFF, 0xD0, 0xBC);
 
-    public static void Build()
-    {
-        Scene.Add(new Entity("Camera") { Transform = { Position = new Vector3(0, 8.5f, -10) } }.With(new Camera()));
-
-        var volume = SoundSettings.Volume;
-        var (loudness, silent) = (0.6f * volume, !SoundSettings.MusicOn);
-        var music = new CotTruyenLeader
-        {
-            AudioSource_Music_Main = new AudioSource
-            {
-                Clip = AudioClip.Get("title"), Loop = true, PlayOnStart = true, Volume = loudness, Mute = silent,
-            },
-            AudioSource_Music_Phu = new AudioSource { Loop = true, Mute = silent },
-            yah = new AudioSource { Clip = AudioClip.Get("bell"), Volume = volume },
-            maxVol = loudness,
-        };
-        Scene.Add(new Entity("Music").With(music.AudioSource_Music_Main, music.AudioSource_Music_Phu, music.yah, music));
-
-        var story = new StoryPages
-        {
-            leader = music,
-            pages = [Village(), Thief(), Tales(), Boy(), Road()],
-            words =
-            [
-                "In the paper village they hang a lantern for every tale, so that none is ever forgotten.",
-                "One night the Lantern Lord came down the road. He put out every light and carried the flames away in his bell.",
-                "In the dark the old tales lost their endings. What should have stayed on the page walked out into the bamboo.",
-                "Only one boy had not forgotten how the tale goes. He had a scarf, a blade, and a promise to keep.",
-                "Behind the gate the road begins. Follow the lanterns, and bring the lights home.",
-            ],
-            struckPage = 1,
-            music = [null, AudioClip.Get("boss"), null, AudioClip.Get("menu"), null],
-        };
-        foreach (var page in story.pages)
-            Scene.Add(page.With(new ComingCloser { ground = Scenery.Floor }).Hidden());
-        Scene.Add(Words(story));
-        Scene.Add(new Entity("Story").With(story, story.end));
-    }
-
-    private static Entity Words(StoryPages story)
-    {
-        var caption = Kit.Words("", Palette.Moon, 34).Sized(1480, 110).Aligned(TextAlign.Centre).At(Spot.Bottom, 0, 18);
-        var curtain = Kit.Box("Curtain").Filling().With(new Image { Colour = Palette.Backdrop });
-        var turn = Kit.Box("TurnPage").Filling().With(new Image { Colour = Color.Transparent, CatchesTouches = true }, new Button())
-            .OnClick(story, nameof(StoryPages.Tap));
-        var sign = Kit.Picture("glyphs/right", 40).At(Spot.BottomRight, 64, 52).Hidden();
-        var skip = Kit.Button("Skip", "To the road", Accent.Ember, 400, 92, Kit.KeyCap("Enter"), 38).At(Spot.TopRight, 48, 40);
-        var cover = Kit.Box("Cover").Filling().With(new Image { Colour = Palette.Backdrop }).Hidden();
-
-        story.caption = caption.Need<Label>();
-        story.curtain = curtain.Need<Image>();
-        story.turnSign = sign;
-        story.end = new LoadLevel { lvToLoad = "b1", levelToSave = 1, skipBtn = skip, blackCover = cover };
-        skip.OnClick(story.end, nameof(LoadLevel.Skip));
-        return Kit.Screen("StoryCanvas", ScreenLayer.Pages,
-            Kit.Box("Strip").Filling(top: 934).With(new Image { Colour = new Color(Palette.Backdrop, 0.82f) }),
-            caption, sign, curtain, turn, skip, cover);
-    }
+    public static void Build() => StoryBook.Open("title", struck: 1, new LoadLevel { lvToLoad = "b1", levelToSave = 1 },
+        new(Village().Closer(), "In the paper village they hang a lantern for every tale, so that none is ever forgotten."),
+        new(Thief().Closer(), "One night the Lantern Lord came down the road. He put out every light and carried the flames away in his bell.", "boss"),
+        new(Tales().Closer(), "In the dark the old tales lost their endings. What should have stayed on the page walked out into the bamboo."),
+        new(Boy().Closer(), "Only one boy had not forgotten how the tale goes. He had a scarf, a blade, and a promise to keep.", "menu"),
+        new(Road().Closer(), "Behind the gate the road begins. Follow the lanterns, and bring the lights home."));
 
     // ---- the five pictures ----
 

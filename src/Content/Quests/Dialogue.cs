@@ -5,16 +5,15 @@ internal static class Dialogue
 {
     private const float AnswerWidth = 660;
 
-    public static Entity Build(QuestController quests)
+    public static Entity Build(out DialogueController controller)
     {
-        var talk = new DialogueController
+        var talk = controller = new DialogueController
         {
             nextSfx = AudioClip.Get("talk-next"), choiceSfx = AudioClip.Get("talk-choice"),
             npcLetterSfx = AudioClip.Get("text-grown"), playerLetterSfx = AudioClip.Get("text-young"),
             defaultPlayerPortrait = Kit.Sprite("screens/people/hero"),
             npcAudio = new AudioSource(), playerAudio = new AudioSource(), sequenceAudio = new AudioSource { Volume = 0.7f },
         };
-        quests.canvasController = talk;
         talk.rootCanvas = Kit.Screen("Dialogue", ScreenLayer.Talk,
             Kit.Box("dark").Filling().With(new Image { Colour = new Color(Palette.Backdrop, 0.6f), CatchesTouches = true }),
             Bust(560, mirrored: false).Into(out talk.playerPortrait).At(Spot.TopLeft, 110, 262),

@@ -6,7 +6,7 @@ internal static class QuestKit
     public static void Place()
     {
         var quests = new QuestController { questDatabase = Assets.Get<QuestDatabase>(QuestFiles.Quests)! };
-        Scene.Add(Dialogue.Build(quests));
+        Scene.Add(Dialogue.Build(out quests.canvasController));
         Scene.Add(Speech.Build(quests));
         var (accepted, done) = (ThingKit.Sound("quest-accepted"), ThingKit.Sound("quest-done"));
         quests.onQuestStarted.Bind(accepted, nameof(AudioSource.Play));

@@ -17,6 +17,7 @@ public abstract class BossPlay : IDisposable
     {
         Registry.RegisterAll();
         var game = _game = new Host(new HostOptions { Scene = $"boss-{figure}" });
+        Preferences.SetInt("S1", 1); // the last one has had his say
         game.Advance(3);
         Stand(Inside);
         game.Step(2);

@@ -47,6 +47,13 @@ public sealed class BossTests : BossPlay
         Blows[(blow + 1) % Blows.Length](boss);
         game.Advance(4.5f);
         Assert.Equal((1, 3), (deaths, MainEventsLog.Instance.newScroll));
+        if (boss is OrochiBoss)
+        {
+            // After the last one comes the end of the tale.
+            game.Advance(2);
+            Assert.Equal((LastStoryScene.Name, 0), (Scene.Name, Log.ErrorCount));
+            return;
+        }
         if (boss is LegacyBoss)
         {
             // With the older ones it is over by itself.

@@ -5,7 +5,7 @@ namespace Duskfable.Game.Tests.Screens;
 public sealed class MissingFieldTests
 {
     /// <summary>The way through the game, and the rooms that hold everything that stages are made of.</summary>
-    private static readonly string[] Scenes = ["title", "Cot1", "Select", "menu", "b1", "b2", "gold-dungeon", "workshop", "gauntlet", "playground"];
+    private static readonly string[] Scenes = ["title", "Cot1", "cotend", "Select", "menu", "b1", "b2", "gold-dungeon", "workshop", "gauntlet", "playground"];
 
     /// <summary>What is hit as enemies are but has no figure, and the way of rewards, whose pop-up only menus have.</summary>
     private static readonly Type[] Incomplete = [typeof(StrawMan), typeof(DaCanDuong2), typeof(ReceiveItemManager)];

@@ -26,6 +26,7 @@ public static class BossArena
         new("gate-right", Leaves.BuildRight, Themes.EmberArena) { Width = 20 },
         new("three-barks", Barks.Build, Themes.EmberArena),
         new("night-magistrate", Magistrate.Build, Themes.CourtArena),
+        new("boss", Lord.Build, Themes.Bamboo) { Face = "lantern-lord", Width = 34 },
     ];
 
     /// <summary>The figures of all bosses.</summary>
@@ -87,6 +88,11 @@ public static class BossArena
         Scene.Add(barrier);
         Scene.Add(signs.Build());
         Scene.Add(boss);
+        if (boss.Get<OrochiBoss>() is { } lord)
+        {
+            Scene.Add(lord.storyAnimationUI.Entity);
+            Scene.Add(lord.soul.Entity);
+        }
         if (boss.Get<TalkingBoss>() is not { } talker)
             return;
         Scene.Add(talker.bossAfterFight);

@@ -31,6 +31,11 @@ internal sealed class BossEntrance : HeroTrigger
         ThemeController.Instance.ThemeChangeSuperBoss();
         fighter.onDeath.Add(Won);
         boss.Active = true;
+        if (boss.Get<OrochiBoss>() is { } lord)
+        {
+            lord.Active();
+            yield return Wait.Until(() => lord.hasRisen);
+        }
         boss.Send(nameof(LegacyBoss.ActiveBossNow));
         yield return Wait.Until(() => boss.Transform.Position.Y < Transform.Position.Y + Standing);
         EffectController.Instance.RungDat(Shakes.Strong);

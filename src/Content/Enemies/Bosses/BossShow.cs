@@ -7,6 +7,8 @@ internal sealed record BossShow(string Figure, Func<Entity> Build, StageTheme Th
 
     public BossInfo Info => Infos.Value.GetValueOrDefault(Figure) ?? throw new InvalidOperationException($"data/bosses.json doesn't know \"{Figure}\".");
 
+    /// <summary>What his pictures are called, if not like his figure.</summary>
+    public string Face { get; init; } = Figure;
     /// <summary>Of his hall where it is a scene of its own.</summary>
     public float Width { get; init; } = 32;
 }

@@ -15,7 +15,7 @@ internal sealed class BossSigns
         Entity fill = Fill("bar-fill"), lost = Fill("bar-lost");
         boss.thanhMauToBoss = fill.Need<Image>();
         Bar = Picture("bar").At(Spot.Bottom, 0, 24).With(new LostHealth { fill = boss.thanhMauToBoss, lost = lost.Need<Image>() }, StageSounds.Sting("boss-enter")).Hidden()
-            .Holding(Kit.Picture($"{Folder}/{show.Figure}", FaceSize).At(Spot.TopLeft, 17, 15), lost, fill, Kit.Heading(show.Info.name).At(Spot.TopLeft, 132, 0));
+            .Holding(Kit.Picture($"{Folder}/{show.Face}", FaceSize).At(Spot.TopLeft, 17, 15), lost, fill, Kit.Heading(show.Info.name).At(Spot.TopLeft, 132, 0));
 
         var rope = Picture("charge-fill").At(Spot.TopLeft);
         boss.skillChargeBar = rope.Need<Image>();

@@ -39,7 +39,7 @@ public abstract class MusicFader : Component
         timeFill = Time.Now + ChangeDuration;
     }
 
-    protected void FadeTo(AudioClip clip)
+    protected void FadeTo(AudioClip? clip)
     {
         if (MainPlaying)
         {

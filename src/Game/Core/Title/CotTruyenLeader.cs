@@ -11,6 +11,9 @@ public partial class CotTruyenLeader : MusicFader
 
     public void ChuyenNhac(AudioClip clip) => FadeTo(clip);
 
+    /// <summary>Silence ("im").</summary>
+    public void Im() => FadeTo(null);
+
     public void yehh() => yah.Play();
 
     public void VaoChoi() => Scene.Load("b1");

@@ -12,6 +12,12 @@ public class StoryPages : Component
     public string[] words = [];
     /// <summary>The music that a page changes to; none plays on.</summary>
     public AudioClip?[] music = [];
+    /// <summary>From this page on there is no music.</summary>
+    public int silentPage = -1;
+    /// <summary>From this page on one picture follows the other without a curtain.</summary>
+    public int firstCut = int.MaxValue;
+    /// <summary>The last page stays until somebody turns it; after a while a word says that it is the last.</summary>
+    public bool staysOpen;
     /// <summary>The page that opens with a stroke.</summary>
     public int struckPage = -1;
     public float secondsAPage = 7;
@@ -20,7 +26,7 @@ public class StoryPages : Component
     /// <summary>Lies over picture and words while the page turns.</summary>
     public Image curtain;
     /// <summary>Says that the page may be turned.</summary>
-    public Entity turnSign;
+    public Entity turnSign, endSign;
     public CotTruyenLeader leader;
     public LoadLevel end;
 
@@ -46,25 +52,36 @@ public class StoryPages : Component
         {
             Show(page);
             _tapped = false;
-            yield return Wait.For(Run(Fade(1, 0)));
+            if (page < firstCut)
+                yield return Wait.For(Run(Fade(1, 0)));
 
-            turnSign.Active = true;
+            var isLast = page == pages.Length - 1;
+            var waits = staysOpen && isLast;
+            turnSign.Active = !waits;
             _turnsAt = Time.RealNow + secondsAPage;
             yield return Wait.Until(() => _tapped || Time.RealNow >= _turnsAt);
 
+            endSign.Active = waits;
+            if (waits)
+                yield return Wait.Until(() => _tapped);
+
             turnSign.Active = false;
-            yield return Wait.For(Run(Fade(0, 1)));
+            if (isLast || page + 1 < firstCut)
+                yield return Wait.For(Run(Fade(0, 1)));
         }
         end.LoadThisLv();
     }
 
     private void Show(int page)
     {
-        for (var i = 0; i < pages.Length; i++)
-            pages[i].Active = i == page;
+        // A picture may stay for several pages.
+        foreach (var picture in pages)
+            picture.Active = picture == pages[page];
         caption.Text = words[page];
         if (page < music.Length && music[page] is { } clip)
             leader.ChuyenNhac(clip);
+        if (page == silentPage)
+            leader.Im();
         if (page == struckPage)
             leader.yehh();
     }

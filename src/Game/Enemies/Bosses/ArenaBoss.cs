@@ -149,6 +149,9 @@ public abstract class ArenaBoss : EnemyGround
     /// <summary>How far the present dash still carries him.</summary>
     public float WayLeft => dashTimer > 0 ? dashTimer * DashPace : 0;
 
+    /// <summary>Of his feet, while he leaps.</summary>
+    public float HeightOverGround => MySpriteOBJ.Transform.Position.Y - boOutL.Y;
+
     protected virtual float DashPace => currentSpeed;
 
     protected virtual void StartDash(float speed, float seconds)

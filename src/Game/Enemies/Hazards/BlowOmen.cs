@@ -19,7 +19,7 @@ public class BlowOmen : Omen
     protected override float Remaining()
     {
         if (leaper is not null)
-            picture.LocalPosition = new Vector3(leaper.WayLeft, 0, 0);
+            picture.LocalPosition = new Vector3(leaper.WayLeft, -Math.Max(0, leaper.HeightOverGround), 0);
         return animator.Playing == clip && animator.Until(moment, strike) is > 0 and var left && left <= seconds ? left : 0;
     }
 }

@@ -18,10 +18,16 @@ public static class BombBlast
     /// <summary>The blast alone, which throws nobody down.</summary>
     public static void Reach(Vector2 centre, float radius)
     {
+        Spread(centre, radius);
+        EffectController.Instance.BoomNo(centre.X, centre.Y);
+    }
+
+    /// <summary>Everything near feels it.</summary>
+    public static void Spread(Vector2 centre, float radius)
+    {
         Physics.CircleAll(centre, radius, Near);
         foreach (var collider in Near)
             if (collider != null)
                 collider.Entity.Send("Exp", centre.Deep());
-        EffectController.Instance.BoomNo(centre.X, centre.Y);
     }
 }

@@ -1,0 +1,76 @@
+namespace Duskfable.Content;
+
+/// <summary>The Lantern Lord, who lit the lamps of the theatre for forty years. He strikes with his bell, in which the flames are.</summary>
+internal static class Lord
+{
+    private const float Width = 2.8f, Height = 6, Bell = 3, Reach = 7;
+
+    /// <summary>His figure has movements of its own, and fewer.</summary>
+    private static readonly AnimatorController Moves = new AnimatorController("lord", BossKit.Moves("boss"))
+        .Once("Appear", "attack2").Once("Attack", "Attack1", "AttackStyle=1").Once("Attack", "Attack0").Once("Summon", "Summon")
+        .Hold("KnockSau", "daze").Hold("KnockTruoc", "daze").Once("BatRa", "hurt").Hold("ChargeSkillChung", "asleep", events: "20 SetSkillTuActive").Once("Execute", "attack2")
+        .Loop("asleep", "!Active").On("ChemFx", "ChemFx").On("Xien", "Xien").On("Roi", "Roi").On("GoiQuai", "GoiQuai");
+
+    private static readonly (bool IsMinh, string Words)[] Talk =
+    [
+        (false, "You are the boy who was to stay awake."),
+        (true, "You are the man at the window."),
+        (false, "She told it well. Up to there."),
+        (false, "I have all the light there is, and the page stays white."),
+        (true, "Give them back."),
+        (false, "When I have read it."),
+    ];
+
+    public static Entity Build()
+    {
+        var lord = new OrochiBoss
+        {
+            healthBase = 550, damageBase = 14, hp = 420, attackDistance = [5, 10, 40, 20], attackingTime = [1.9f, 2.1f, 0.5f, 4.2f],
+            bl = Shade(), TeleOut = Veil(), golemCol = BossKit.Rising("lord-hand", 2.6f, 3.2f, "rise", stays: 2.4f),
+            rockCol = BossKit.Rising("lord-posts", 3.2f, 2.8f, "spikes", stays: 1.1f),
+            skill1Clip = AudioClip.Get("boss-swing"), skill2nhay = AudioClip.Get("boss-dash"), skill2td = AudioClip.Get("boss-slam"), skill3out = AudioClip.Get("vanish"),
+        };
+        var root = BossKit.Build(lord, "boss", Moves, Width, Height, new OrochiAnimation { boss = lord, mainScript = lord });
+        lord.LetSpeak("lord");
+        lord.ChemFxObj = lord.Trace("lord-slash", 3.4f, Bell);
+        lord.RoiFx = lord.Trace("lord-landing", 0, 0);
+        lord.SummonPoint = lord.Ahead(2, Height);
+        lord.soul = Flame(lord);
+
+        lord.Warn("Attack0", "lord-slash", 0.5f, Bell, Reach, "Xien");
+        lord.Warn("Attack1", "lord-landing", 0, 0, moment: "Roi", leaps: true);
+
+        LetTalk(lord);
+        return root;
+    }
+
+    /// <summary>However the talk ends, the fight begins.</summary>
+    private static void LetTalk(OrochiBoss lord)
+    {
+        var fight = new ChatStory { orochi = lord.Entity };
+        Dialogue.Build(out var talk).With(fight);
+        talk.onDialogueEnd.Bind(fight, nameof(ChatStory.Chien));
+        talk.onDialogueCancelled.Bind(fight, nameof(ChatStory.Chien));
+        lord.storyAnimationUI = talk;
+        lord.story = new DialogueSequence
+        {
+            name = "lantern-lord-before", nameNpc = "The Lantern Lord", namePlayer = "Minh", spriteNpc = Kit.Sprite("screens/people/lantern-lord"),
+            lines = [.. Talk.Select(line => new DialogueLine { text = line.Words, speaker = line.IsMinh ? DialogueSpeaker.Player : DialogueSpeaker.NPC })],
+        };
+    }
+
+    private static OrochiSoul Flame(OrochiBoss lord)
+    {
+        var look = BossKit.Picture("lord-soul").With(new Animator());
+        var soul = new OrochiSoul { boss = lord, speed = 3.2f, MySpriteOBJ = look, AnimatorController = look.Need<Animator>() };
+        soul.EnemyDiesAudio = new AudioSource { Clip = AudioClip.Get("spirit-death") };
+        new Entity("soul") { Tag = GameTags.Enemy, Layer = GameLayers.EnemySolid }
+            .With(new Body { GravityFactor = 0, FreezeRotation = true }, new CircleCollider { Radius = 0.5f, Trigger = true }, soul, soul.EnemyDiesAudio).Holding(look);
+        return soul;
+    }
+
+    private static Entity Veil() => new Entity("veil").With(new AutoPooling { ExistTime = 0.4f })
+        .Holding(ThingKit.Place("dark", 0, 2).Holding(BossKit.Picture("lord-veil")), new Entity("smoke").With(EffectPrefabs.Burst(ParticleLooks.Smoke, 12)));
+
+    private static Entity Shade() => new Entity("shade").Holding(ThingKit.Place("dark", 0, 1).Holding(BossKit.Picture("lord-shade")));
+}

@@ -1,0 +1,247 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// The last boss. When one first comes to him he has something to say before he gets up. He thrusts, leaps, stands beside whoever keeps away,
+/// and strikes from the dark at where one has stood; and he sends out a stolen flame. After him comes the end of the tale.
+/// </summary>
+public class OrochiBoss : LegacyBoss
+{
+    private const string HasSpoken = "S1", End = "cotend";
+    private const int Thrust = 0, Leap = 1, Step = 2, DarkStrike = 3;
+    private const float BeforeRising = 1, ShortOfReach = 1, BeyondThrust = 1.5f, CutGap = 1, TakesFor = 10;
+    private const float InTheDark = 0.2f, Beside = 2.5f, BeforeHand = 0.8f, BeforePosts = 1.3f, SummonSeconds = 2.6f, SummonAgain = 1, BeforeEnd = 5;
+
+    // ---- before the fight ----
+
+    public DialogueController storyAnimationUI;
+    public DialogueSequence story;
+    /// <summary>He has said what he had to say.</summary>
+    public bool hasRisen;
+
+    // ---- his choice ----
+
+    /// <summary>So long he waits for somebody whom he can't reach; then he goes there.</summary>
+    public float timeWait = 4;
+    public float maxTimeWait = float.PositiveInfinity, timeSkill3, timeToBeDash;
+
+    // ---- what he strikes with ----
+
+    /// <summary>The trace of a thrust.</summary>
+    public Entity ChemFxObj;
+    /// <summary>How fast he leaps, at which angle, and for how long.</summary>
+    public float force = 19, gocBan = 55, flightSeconds = 0.8f;
+    public float ExplorRadius = 3;
+    public Entity RoiFx;
+    /// <summary>The dark in which he leaves and arrives, and what flies ahead of him.</summary>
+    public Entity TeleOut, bl;
+    public float lobHeight = 4, lobTime = 1;
+    /// <summary>What comes up where one has stood: a hand, and then posts.</summary>
+    public Entity golemCol, rockCol;
+    public AudioClip skill1Clip, skill2nhay, skill2td, skill3out;
+
+    public OrochiSoul soul;
+    public Transform SummonPoint;
+
+    // ---- before the fight ----
+
+    /// <summary>The hero has come. He is told once who waits here.</summary>
+    public void Active()
+    {
+        if (Preferences.GetInt(HasSpoken) == 1)
+        {
+            CallLater(nameof(ChienLuon), BeforeRising);
+            return;
+        }
+        Preferences.SetInt(HasSpoken, 1);
+        storyAnimationUI.StartDialogue(story);
+    }
+
+    /// <summary>He gets up to fight ("chiến luôn").</summary>
+    public void ChienLuon()
+    {
+        hasRisen = true;
+        anim.Set("Active", true);
+        CallLater(nameof(Summon), entranceSeconds + SummonAgain);
+    }
+
+    // ---- the flame ----
+
+    /// <summary>As soon as he has a moment for it.</summary>
+    public void Summon()
+    {
+        if (EnemyDead)
+            return;
+        if (attacking || isEnemyWaitUpdate)
+            CallLater(nameof(Summon), SummonAgain);
+        else
+            Begin(Skill("Summon", SummonSeconds));
+    }
+
+    public void SummonBee()
+    {
+        if (!EnemyDead)
+            soul.Summon(SummonPoint.Position);
+    }
+
+    // ---- his choice ----
+
+    public override void ChargeToAttack()
+    {
+        if (Time.Now > maxTimeWait + timeWait)
+            attackStyle = Step;
+        if (!SeesHero(attackDistance[attackStyle] - ShortOfReach))
+            return;
+        KeuAttack();
+        Begin(attackStyle switch
+        {
+            Step => StepThroughDark(),
+            DarkStrike => StrikeFromDark(),
+            _ => Attack(Choose),
+        });
+        if (attackStyle == Leap)
+            Jump();
+    }
+
+    private void Choose()
+    {
+        maxTimeWait = Time.Now;
+        attackStyle = attackStyle == Thrust ? Rng.Int(0, Time.Now >= timeSkill3 ? DarkStrike + 1 : DarkStrike) : Thrust;
+    }
+
+    // ---- thrust and leap ----
+
+    public void Xien()
+    {
+        Sound(skill1Clip);
+        StrikeAhead(attackDistance[Thrust] + BeyondThrust, knocksDown: false);
+    }
+
+    public void XienFx() => ChemFxObj.Active = true;
+
+    /// <summary>To where the hero stands, if it isn't too far.</summary>
+    private void Jump()
+    {
+        var angle = MathHelper.ToRadians(gocBan);
+        StartDash(Math.Min(force * MathF.Cos(angle), MathF.Abs(player.Position.X - Transform.Position.X) / flightSeconds), flightSeconds);
+        myRigid!.Velocity = new Vector2(0, force * MathF.Sin(angle));
+        Sound(skill2nhay);
+    }
+
+    /// <summary>The ground answers.</summary>
+    public void RoiXuong()
+    {
+        dashTimer = 0;
+        myRigid!.Velocity = Vector2.Zero;
+        RoiFx.Active = true;
+        Sound(skill2td);
+        EffectController.Instance.RungDat(Shakes.Strong);
+        BombBlast.Spread(Transform.Position.Flat(), ExplorRadius);
+    }
+
+    // ---- through the dark ----
+
+    private IEnumerator<Wait> StepThroughDark()
+    {
+        attacking = true;
+        var side = Rng.Int(0, 2) == 0 ? Beside : -Beside;
+        var x = player.Position.X + side;
+        var place = Transform.Position with { X = x > boOutL.X && x < boOutR.X ? x : player.Position.X };
+        Leave();
+        yield return Wait.Seconds(InTheDark);
+        ShowVeil(place);
+        yield return Wait.Seconds(InTheDark);
+        Arrive(place);
+        yield return Wait.Seconds(attackingTime[Step]);
+        EndAttack();
+        Choose();
+    }
+
+    /// <summary>He is gone, something dark flies to where the hero is, and there he stands in the end.</summary>
+    private IEnumerator<Wait> StrikeFromDark()
+    {
+        attacking = true;
+        var (from, to) = (Transform.Position, Transform.Position with { X = player.Position.X });
+        var ground = to - new Vector3(0, 1, 0);
+        Leave();
+        Run(FlyAhead(from, to));
+        yield return Wait.Seconds(BeforeHand);
+        Call(golemCol, ground).Transform.Angles = Facing;
+        yield return Wait.Seconds(BeforePosts);
+        Call(rockCol, ground).Transform.Angles = Facing;
+        yield return Wait.Seconds(attackingTime[DarkStrike] - BeforeHand - BeforePosts);
+        Arrive(to);
+        timeSkill3 = Time.Now + TakesFor;
+        EndAttack();
+        Choose();
+    }
+
+    private IEnumerator<Wait> FlyAhead(Vector3 from, Vector3 to)
+    {
+        var shade = Pool.Spawn(bl, from, Quaternion.Identity);
+        shade.Transform.Angles = Facing;
+        for (var t = 0f; t < 1; t += Time.Delta / lobTime)
+        {
+            shade.Transform.Position = MyUtilities.Parabola(from, to, lobHeight, t);
+            yield return Wait.Frame;
+        }
+        Pool.Despawn(shade);
+    }
+
+    private void Leave()
+    {
+        ShowVeil(Transform.Position);
+        BeThere(false);
+    }
+
+    private void Arrive(Vector3 place)
+    {
+        Transform.Position = place;
+        BeThere(true);
+        SetLookTargetBoss();
+        ShowVeil(place);
+    }
+
+    private void BeThere(bool there)
+    {
+        MySpriteOBJ.Active = enemyCollider.Running = there;
+        myRigid!.Kind = there ? BodyKind.Dynamic : BodyKind.Kinematic;
+    }
+
+    private void ShowVeil(Vector3 place)
+    {
+        Pool.Spawn(TeleOut, place);
+        Sound(skill3out);
+    }
+
+    protected override void ForgetSkills() => BeThere(true);
+
+    // ---- blows ----
+
+    /// <summary>No blade hurts him twice within a second.</summary>
+    public override void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)
+    {
+        if (isChetChemPri || isDashChet)
+        {
+            if (Time.Now <= timeToBeDash)
+                return;
+            timeToBeDash = Time.Now + CutGap;
+        }
+        base.Hit(damage, backHitPosition, isMainDMG, isChacChanCrit, isChetChemPri, isDashChet, isHit);
+    }
+
+    // ---- the end ----
+
+    /// <summary>The victory is kept before anything else; then there is nothing for a while.</summary>
+    protected override void Fall()
+    {
+        mainEvent.EndEventBoss();
+        soul.Perish();
+        CallLater(nameof(loadEnd), BeforeEnd);
+    }
+
+    public void loadEnd()
+    {
+        mainEvent.SaveResuil();
+        Scene.Load(End);
+    }
+}

@@ -1,0 +1,87 @@
+namespace Duskfable.Game;
+
+/// <summary>A stolen flame that hunts the hero. Its touch is his end, but a blade sends it home, until it is called again.</summary>
+public class OrochiSoul : EnemyStinger
+{
+    private const float Homewards = 2;
+
+    /// <summary>Throws it takes.</summary>
+    public int hp = 10;
+    public int maxHp;
+    /// <summary>Seconds until it is called again.</summary>
+    public float timeToRespaw = 8;
+    public OrochiBoss boss;
+    /// <summary>Where it goes when the hero is dying.</summary>
+    public Vector3 diePos;
+
+    public OrochiSoul() => AwakeDistance = 20;
+
+    protected override void Started()
+    {
+        base.Started();
+        maxHp = hp;
+        BeThere(false);
+    }
+
+    public void Summon(Vector3 p)
+    {
+        Transform.Position = diePos = p;
+        hp = maxHp;
+        BeThere(true);
+    }
+
+    private void BeThere(bool there)
+    {
+        EnemyDead = !there;
+        MySpriteOBJ.Active = Need<Collider>().Running = there;
+    }
+
+    protected override void PhysicsStep()
+    {
+        if (PlayerScript.isDieing)
+            Transform.StepTo(diePos, speed * Homewards);
+        else
+            base.PhysicsStep();
+    }
+
+    protected override void ContactBegin(Contact contact) { }
+
+    protected override void TriggerStay(Collider other)
+    {
+        if (!EnemyDead && other.Tag == GameTags.Player && !PlayerScript.dashing)
+            PlayerScript.NinjaBiMuoiDot();
+    }
+
+    public void Hit()
+    {
+        if (--hp <= 0)
+            iDied();
+    }
+
+    public void DashOver()
+    {
+        if (EnemyDead)
+            return;
+        EffectController.Instance.ToeMauXanh(Transform.Position.X, Transform.Position.Y);
+        iDied();
+    }
+
+    public void DashOver2() => DashOver();
+
+    public override void iDied()
+    {
+        if (EnemyDead)
+            return;
+        BeThere(false);
+        CallLater(nameof(Respaw), timeToRespaw);
+    }
+
+    public void Respaw() => boss.Summon();
+
+    /// <summary>Nobody calls it any more.</summary>
+    public void Perish()
+    {
+        CancelCalls();
+        BeThere(false);
+    }
+}
