@@ -104,7 +104,7 @@ public partial class AdsController : Component
         {
             Log.Error("Advertisements are not available: " + error);
             Stop(_initRetry);
-            _initRetry = Run(After(Delay(ref _initRetries), Initialise));
+            _initRetry = Run(Managers.After(Delay(ref _initRetries), Initialise));
             return;
         }
         Log.Info("Advertisements are available; the first one is loading.");
@@ -137,7 +137,7 @@ public partial class AdsController : Component
         Log.Error("Tải quảng cáo thất bại: " + error);
         isLoadingAd = false;
         Stop(_loadRetry);
-        _loadRetry = Run(After(Delay(ref _loadRetries), LoadRewardedAd));
+        _loadRetry = Run(Managers.After(Delay(ref _loadRetries), LoadRewardedAd));
     }
 
     private void OnDisplayFailed(string error)
@@ -166,11 +166,5 @@ public partial class AdsController : Component
     {
         attempts = Math.Min(attempts + 1, MAX_RETRY_ATTEMPT);
         return Math.Min(1 << 2 * attempts, MAX_RETRY_DELAY);
-    }
-
-    private static IEnumerator<Wait> After(int seconds, Action then)
-    {
-        yield return Wait.RealSeconds(seconds);
-        then();
     }
 }

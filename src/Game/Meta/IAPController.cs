@@ -6,6 +6,9 @@ namespace Duskfable.Game;
 /// </summary>
 public partial class IAPController : Component
 {
+    /// <summary>Until the store is called again after it did not answer.</summary>
+    private const float RetrySeconds = 20;
+
     public static IAPController Instance;
 
     /// <summary>Paid, but not handed over yet.</summary>
@@ -13,26 +16,14 @@ public partial class IAPController : Component
     /// <summary>Artifacts that the store knows as his.</summary>
     private readonly List<string> _owned = [];
     private IStore? _store;
+    private Routine? _retry;
 
     /// <summary>Everything that hands something over stands in the menu, and has started before the first frame there.</summary>
     private static bool CanDeliver => ShopManager.Instance != null && ReceiveItemManager.Instance.Alive() is { IsReceivePopupOpen: false };
 
     protected override void Created() => this.StaysAsOnly(ref Instance);
 
-    protected override void Started() => Online.Store.Initialise(failure =>
-    {
-        if (this == null || IsFailure(failure))
-            return;
-        Log.Info("The store's services are initialised.");
-        _store = Online.Store;
-        _store.PurchasePending += OnPurchasePendingHandler;
-        _store.PurchasesFetched += OnPurchasesFetchedHandler;
-        _store.Disconnected += OnStoreDisconnectedHandler;
-        _store.ProductsFailed += OnProductsFetchFailedHandler;
-        _store.PurchaseFailed += OnPurchaseFailedHandler;
-        Log.Info("Connecting to App Stores...");
-        _store.Connect(FetchAll);
-    });
+    protected override void Started() => Initialise();
 
     protected override void Frame()
     {
@@ -69,20 +60,48 @@ public partial class IAPController : Component
         }
     }
 
-    private void FetchAll(string? failure)
+    // ---- the way to the store, which may take several attempts ----
+
+    private void Initialise() => Online.Store.Initialise(failure =>
     {
-        if (_store is null || IsFailure(failure))
+        if (this == null || HasFailed(failure, Initialise))
             return;
-        _store.FetchProducts(Products);
-        _store.FetchPurchases();
-        Log.Info("The store is initialised and synchronised.");
+        Log.Info("The store's services are initialised.");
+        _store = Online.Store;
+        _store.PurchasePending += OnPurchasePendingHandler;
+        _store.PurchasesFetched += OnPurchasesFetchedHandler;
+        _store.Disconnected += OnStoreDisconnectedHandler;
+        _store.ProductsFailed += OnProductsFetchFailedHandler;
+        _store.PurchaseFailed += OnPurchaseFailedHandler;
+        Connect();
+    });
+
+    private void Connect()
+    {
+        Log.Info("Connecting to App Stores...");
+        _store!.Connect(failure =>
+        {
+            if (this == null || HasFailed(failure, Connect))
+                return;
+            _store.FetchProducts(Products);
+            _store.FetchPurchases();
+            Log.Info("The store is initialised and synchronised.");
+        });
     }
 
-    private static bool IsFailure(string? failure)
+    private bool HasFailed(string? failure, Action attempt)
     {
-        if (failure is not null)
-            Log.Error("The store can't be set up: " + failure);
-        return failure is not null;
+        if (failure is null)
+            return false;
+        Log.Error("The store can't be set up: " + failure);
+        TryLater(attempt);
+        return true;
+    }
+
+    private void TryLater(Action attempt)
+    {
+        Stop(_retry);
+        _retry = Run(Managers.After(RetrySeconds, attempt));
     }
 
     // ---- from the payment to the player ----
@@ -133,7 +152,8 @@ public partial class IAPController : Component
             return;
         }
 
-        Grant(product);
+        if (!Grant(product))
+            return;
         IAPReceiptGuard.MarkGranted(order.TransactionId);
         // The disk takes the goods and the receipt in one piece. Where it takes nothing, the store has to deliver again.
         CloudSaving.SyncNow();
@@ -143,8 +163,10 @@ public partial class IAPController : Component
         Log.Info($"Purchase confirmed for {product}. Transaction finalized.");
     }
 
-    /// <summary>What fails halfway has given something already, so it counts as granted.</summary>
-    private static void Grant(string product)
+    /// <summary>
+    /// What fails halfway has given something already, so it counts as granted. What gave nothing stays with the store, which delivers it again.
+    /// </summary>
+    private static bool Grant(string product)
     {
         try
         {
@@ -152,10 +174,12 @@ public partial class IAPController : Component
                 grant();
             else
                 UnlockArtifactProduct(product);
+            return true;
         }
         catch (Exception problem)
         {
             Log.Error($"[IAP] {product} was not handed over to the end: {problem}");
+            return ReceiveItemManager.Instance.HasNews;
         }
     }
 
@@ -178,8 +202,12 @@ public partial class IAPController : Component
                 _owned.Add(order.Products[0]);
     }
 
-    public void OnStoreDisconnectedHandler(string message, bool canRetry) =>
+    public void OnStoreDisconnectedHandler(string message, bool canRetry)
+    {
         Log.Info($"Store disconnected. Message: {message} | Can Retry: {canRetry}");
+        if (canRetry)
+            TryLater(Connect);
+    }
 
     public void OnProductsFetchFailedHandler(string reason, int failed) =>
         Log.Info($"Failed to fetch product profiles from store server. Error Reason: {reason} | Total Failed Items: {failed}");

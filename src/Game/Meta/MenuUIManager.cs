@@ -40,9 +40,12 @@ public partial class MenuUIManager : Component
     public Entity? settingPanel, battlePassPanel, vipPopupPanel, dailyRewardPanel, piggyBankPanel, patrolPanel, levelRewardPanel;
     public bool isInit;
 
+    private DateTime _today;
+
     protected override void Created()
     {
         instance = this;
+        _today = GameTime.Today;
         if (CloudSaving.Instance != null)
             CloudSaving.CheckDayChanged();
     }
@@ -61,12 +64,21 @@ public partial class MenuUIManager : Component
 
     protected override void Frame()
     {
-        // Numbers choose a tab as long as nothing lies over it.
+        // Numbers choose a tab, and midnight brings its gifts, as long as nothing lies over the page.
         if (menuTabContainer[currentTab] is not { } page || !MenuKeys.Listens(page))
             return;
+        if (GameTime.Today != _today)
+            PassMidnight();
         for (var tab = 0; tab < tabs.tabs.Length; tab++)
             if (Input.Pressed(Keys.D1 + tab))
                 tabs.tabs[tab].Need<Button>().Click();
+    }
+
+    private void PassMidnight()
+    {
+        _today = GameTime.Today;
+        if (CloudSaving.CheckDayChanged())
+            HandleDayChanged();
     }
 
     /// <summary>Every screen starts again, with what the new day brings.</summary>

@@ -13,6 +13,10 @@ public partial class ReceiveItemManager
     /// <summary>A ticket was shown, so the satchel is sorted anew when the pop-up closes.</summary>
     public bool isSelectItem;
 
+    /// <summary>Something was received that he hasn't been shown yet.</summary>
+    public bool HasNews => queueItemPopUp.Count + artifactFragmentQueue.Count + totalKeyReceive + totalKeyRareReceive + totalAdsReceive > 0
+        || isReceiveGold || isReceiveGem || isReceiveEnergy || isReceiveMaterial;
+
     public bool IsReceivePopupOpen => popup.Alive() is { panel.IsOpen: true };
 
     public void OpenItemReceivePopUp()
@@ -36,35 +40,43 @@ public partial class ReceiveItemManager
         popup.Open();
     }
 
-    /// <summary>Bound to the button. The rest follows when the sheet has folded up.</summary>
+    /// <summary>Bound to the button. What comes while the sheet folds up opens it again, with nothing of the old on it.</summary>
     public void CloseItemReceivePopUp()
     {
+        if (!IsReceivePopupOpen)
+            return;
         PlaySound(VFX_Music_UI.ButtonClick);
         popup.Collect();
         popup.panel.Close();
+        PlayPurses();
+        Forget();
+        if (isSelectItem)
+            InventoryUI.instance.Alive()?.RefreshInventory();
+        isSelectItem = false;
     }
 
     /// <summary>The pop-up has folded up.</summary>
-    public void PopupClosed()
+    public void PopupClosed() => ReceivePopupClosed?.Invoke();
+
+    private void Forget()
     {
         queueItemPopUp.Clear();
         artifactFragmentQueue.Clear();
         Array.Clear(randomMaterial);
         totalGoldReceive = totalGemReceive = totalEnergyReceive = totalKeyReceive = totalKeyRareReceive = totalAdsReceive = 0;
+        isReceiveGold = isReceiveGem = isReceiveEnergy = isReceiveMaterial = false;
         IsDoubled = false;
+    }
 
-        // The three share one voice, so the last one is heard.
+    /// <summary>The three share one voice, so the last one is heard.</summary>
+    private void PlayPurses()
+    {
         if (isReceiveGold)
             AudioManager.Instance.Alive()?.PlayVFXUIDelay(VFX_Music_UI.VangHut, SoundDelay);
         if (isReceiveEnergy)
             AudioManager.Instance.Alive()?.PlayVFXUIDelay(VFX_Music_UI.StaminaHut, SoundDelay);
         if (isReceiveGem)
             AudioManager.Instance.Alive()?.PlayVFXUIDelay(VFX_Music_UI.GemHut, SoundDelay);
-        isReceiveGold = isReceiveGem = isReceiveEnergy = isReceiveMaterial = false;
-        if (isSelectItem)
-            InventoryUI.instance.Alive()?.RefreshInventory();
-        isSelectItem = false;
-        ReceivePopupClosed?.Invoke();
     }
 
     private static void PlaySound(VFX_Music_UI sound) => AudioManager.Instance.Alive()?.PlayVFXMusicUI(sound);

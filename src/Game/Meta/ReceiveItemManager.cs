@@ -154,7 +154,7 @@ public partial class ReceiveItemManager : Component
 
     public void DoubleOnlyGoldReward()
     {
-        if (IsDoubled)
+        if (IsDoubled || totalGoldReceive == 0)
             return;
         IsDoubled = true;
         AddItemReward(ItemUniversalID.GOLD, totalGoldReceive, true);
@@ -163,7 +163,7 @@ public partial class ReceiveItemManager : Component
 
     public void DoubleOnlyMaterialReward()
     {
-        if (IsDoubled)
+        if (IsDoubled || !isReceiveMaterial)
             return;
         IsDoubled = true;
         for (var slot = SlotMaterials - 1; slot >= 0; slot--)

@@ -63,6 +63,19 @@ public sealed class DaysTests : IDisposable
         Assert.Equal((2, 2, "Remaining: 0H 29M "), (Doors.totalGoldDungeon, Doors.totalRunDungeon, Doors.gold.untilTomorrow.Text));
     }
 
+    [Fact]
+    public void MidnightBringsItsGiftsToAnOpenMenuWhenNothingLiesOverIt()
+    {
+        Open(7, second: 29 * 60 + 55);
+        Doors.gold.Store(0);
+        MenuUIManager.instance.OpenSettingButton();
+        _game!.Host.Advance(10);
+        Assert.Equal(0, Doors.totalGoldDungeon);
+        Scene.First<SettingManager>()!.CloseSettingPanel();
+        _game.Host.Advance(1);
+        Assert.Equal(2, Doors.totalGoldDungeon);
+    }
+
     private static DungeonManager Doors => DungeonManager.Instance;
     private static string Evening(int evening) => DailyRewardManager.Instance.dailyRewardSlot[evening].day.Text;
 
@@ -74,11 +87,11 @@ public sealed class DaysTests : IDisposable
         Menu();
     }
 
-    /// <summary>The game is started late on this day of December.</summary>
-    private void Open(int day)
+    /// <summary>The game is started late on this day of December, so many seconds after half past eleven.</summary>
+    private void Open(int day, int second = 0)
     {
         _game?.Host.Dispose();
-        var now = new DateTime(2026, 12, day, 23, 30, 0, DateTimeKind.Local);
+        var now = new DateTime(2026, 12, day, 23, 30, 0, DateTimeKind.Local).AddSeconds(second);
         Clock.Source = () => now;
         _game = new TitleGame(_folder).Ready();
         Menu();

@@ -29,6 +29,7 @@ public sealed class PurchaseTests : IDisposable
     }
 
     private static IAPController Store => IAPController.Instance;
+    private static string? Closed { set => ((LocalStore)Online.Store).Failure = value; }
     private static int Gems => CharacterStats.Instance.playerDiamond;
 
     [Fact]
@@ -89,6 +90,42 @@ public sealed class PurchaseTests : IDisposable
         Take();
         Assert.Equal((500, true), (Gems, shop.isChapterBuyList[0]));
         Assert.Equal(1, Log.ErrorCount);
+    }
+
+    [Fact]
+    public void WhatGaveNothingStaysWithTheStore()
+    {
+        var shop = ShopManager.Instance;
+        var wares = shop.chapterPackageBuyInfo;
+        shop.chapterPackageBuyInfo = [];
+        var order = new StoreOrder([IAPController.PRODUCT_CHAPTER_ONE_PACKAGE], "order 3");
+        Store.OnPurchasePendingHandler(order);
+        Take();
+        Assert.Equal((0, 1), (Gems, Log.ErrorCount));
+        shop.chapterPackageBuyInfo = wares;
+        Store.OnPurchasePendingHandler(order);
+        Take();
+        Assert.Equal(500, Gems);
+    }
+
+    [Fact]
+    public void AStoreThatDoesNotAnswerIsCalledAgain()
+    {
+        Restart(Elsewhere);
+        Store.BuyGemProduct(1);
+        _host.Advance(0.5f);
+        SceneLoader.Register("closed store", () =>
+        {
+            Closed = "closed";
+            KeptManagers.Place();
+        });
+        Restart("closed store");
+        Closed = null;
+        _host.Advance(25);
+        Scene.Load(Menu);
+        _host.Advance(0.5f);
+        Take();
+        Assert.Equal(1000, Gems);
     }
 
     [Fact]

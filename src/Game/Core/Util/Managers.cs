@@ -16,4 +16,11 @@ public static class Managers
         instance = manager;
         return true;
     }
+
+    /// <summary>For calling a service again that did not answer: in real time, as it has nothing to do with the game.</summary>
+    public static IEnumerator<Wait> After(float seconds, Action then)
+    {
+        yield return Wait.RealSeconds(seconds);
+        then();
+    }
 }

@@ -58,7 +58,7 @@ public class EquipmentPackageManager : PackManager
     public void InitDayEquipment()
     {
         if (isBuyToday)
-            Show(KindOf(CloudSaving.GetInt(CloudSaving.PackBuy)), SlotOfToday);
+            ShowBought((ItemUniversalID)CloudSaving.GetInt(CloudSaving.PackBuy));
         else
             Offer(SlotOfToday);
         if (isBuyToday)
@@ -103,12 +103,16 @@ public class EquipmentPackageManager : PackManager
         return [new(ItemUniversalID.GOLD, gold), new(ItemUniversalID.MATERIAL_Weapon + slot, material), new(ItemUniversalID.GEM, gems), main];
     }
 
-    private static EquipmentPackKind KindOf(int mainItem) => (ItemUniversalID)mainItem switch
+    /// <summary>What was in it besides gold, material and gems tells which one it was.</summary>
+    private void ShowBought(ItemUniversalID main)
     {
-        >= ItemUniversalID.Select_Weapon_Rare and <= ItemUniversalID.Select_Headgear_Rare => EquipmentPackKind.Blue,
-        >= ItemUniversalID.Select_Weapon_Epic and <= ItemUniversalID.Select_Headgear_Epic => EquipmentPackKind.Epic,
-        _ => EquipmentPackKind.Extra,
-    };
+        if (main is >= ItemUniversalID.Select_Weapon_Rare and <= ItemUniversalID.Select_Headgear_Rare)
+            Show(EquipmentPackKind.Blue, main - ItemUniversalID.Select_Weapon_Rare);
+        else if (main is >= ItemUniversalID.Select_Weapon_Epic and <= ItemUniversalID.Select_Headgear_Epic)
+            Show(EquipmentPackKind.Epic, main - ItemUniversalID.Select_Weapon_Epic);
+        else
+            Show(EquipmentPackKind.Extra, SlotOfToday);
+    }
 
     // ---- after the purchase ----
 
