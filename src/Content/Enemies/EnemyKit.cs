@@ -5,7 +5,7 @@ namespace Duskfable.Content;
 /// </summary>
 internal static class EnemyKit
 {
-    private const float WingRoom = 0.3f, HeavyHealth = 100;
+    private const float WingRoom = 0.3f, HeavyHealth = 90;
 
     /// <summary>
     /// A walker. <paramref name="arm"/> gives it what turns with it: muzzles, hit boxes. Some have a relay of their own, which takes the

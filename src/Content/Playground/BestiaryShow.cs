@@ -80,6 +80,8 @@ public sealed class BestiaryShow : Component
             (enemy.maxHealth, enemy.currentHealth) = (1000, 1000);
             if (enemy is EnemyGround walker)
                 walker.vanging = true;
+            if (enemy is Soldier { awake: false } sleeper)
+                sleeper.Len();
             if (enemy is EnemyFlying flyer)
                 flyer.visionDistance = 0;
             if (enemy is Enemy_BuNhin dummy)

@@ -55,4 +55,21 @@ public sealed class BeeTests : IDisposable
         Assert.Equal(stings, MainEventsLog.Instance.Life < lives);
         Assert.False(bee.EnemyDead);
     }
+
+    /// <summary>A gnat takes no more than any blow, and leaves him time to strike back.</summary>
+    [Fact]
+    public void A_gnat_stings_and_flies_off()
+    {
+        var gnat = Prefabs.Build("enemies/gnat")!;
+        gnat.Transform.Position = Hero.Transform.Position + new Vector3(5, -2, 0);
+        var insect = Scene.Add(gnat).GetDown<Enemy_FlyA>()!;
+        var (health, lives) = (Hero.currentHp, MainEventsLog.Instance.Life);
+        while (Hero.currentHp == health)
+            _game.Step();
+        var place = insect.Transform.Position.X;
+        _game.Advance(0.4f);
+        Assert.Equal(lives, MainEventsLog.Instance.Life);
+        Assert.InRange(Hero.currentHp, health / 2, health - 1);
+        Assert.InRange(insect.Transform.Position.X, place + 1, place + 2);
+    }
 }

@@ -105,4 +105,18 @@ public sealed class CrownTests : BeastPlay
         Assert.False(enemy.isCrown);
         Assert.Equal(0, Log.ErrorCount);
     }
+
+    /// <summary>They burst however they die; only what they do themselves is deadly.</summary>
+    [Theory]
+    [InlineData("spider")]
+    [InlineData("cracker-dog")]
+    public void What_bursts_out_of_a_dead_elite_is_no_crowned_blow(string kind)
+    {
+        Scene.Add(new Entity("MapStats").With(new CrownMonsterManager()));
+        var enemy = Meet<EnemyGround>(kind, Place.X + 1, fights: false);
+        enemy.SetCrown(true);
+        enemy.currentHealth = 0;
+        Game.Advance(0.5f);
+        Assert.InRange(Hero.currentHp, Tough - 50, Tough - 1);
+    }
 }

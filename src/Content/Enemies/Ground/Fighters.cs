@@ -8,11 +8,11 @@ internal static class Fighters
     public static readonly Dictionary<string, Func<Entity>> Kinds = new()
     {
         ["soldier"] = () => EnemyKit.Ground(
-            new Enemy_CamKiem { healthBase = 34, damageBase = 12, attackDistance = 2.6f, attackingTime = 1.4f, speed = 1.8f, speedCharge = 4.4f, ChemStyle = 2 },
+            new Enemy_CamKiem { healthBase = 27, damageBase = 12, attackDistance = 2.6f, attackingTime = 1.4f, speed = 1.8f, speedCharge = 4.4f, ChemStyle = 2 },
             "soldier", new AnimatorController("soldier", Moves.Fighter).Once("Attack", "attack2", "AttNumb=1", strike: Strike), 0.9f, 2.1f),
 
         ["hammerer"] = () => EnemyKit.Ground(
-            new EnemyCamBua { healthBase = 140, damageBase = 16, attackDistance = 2.6f, speed = 1.2f, speedCharge = 3.2f, rockVFX = EnemyKit.Thing("rocks") },
+            new EnemyCamBua { healthBase = 95, damageBase = 14, attackDistance = 2.6f, speed = 1.2f, speedCharge = 3.2f, rockVFX = EnemyKit.Thing("rocks") },
             "brute",
             new AnimatorController("hammerer", Moves.Fighter)
                 .Once("Attack", "attack", strike: Strike, events: "26 QuaiDashSmall, 38 EnableCollider, 38 RungNhe"),
@@ -22,7 +22,7 @@ internal static class Fighters
         ["swordsman"] = () => Heavy(
             new EnemyGolem
             {
-                healthBase = 130, damageBase = 14, attackDistance = 3.6f, speed = 1.6f, speedCharge = 4, blockSkillDistance = 4,
+                healthBase = 95, damageBase = 14, attackDistance = 3.6f, speed = 1.6f, speedCharge = 4, blockSkillDistance = 4,
                 dashSpeed = 9, dashDurationSmall = 0.09f, dashDuration = 0.15f, attackDuration1 = 3, chemClip = AudioClip.Takes("samurai-slash"),
             },
             "swordsman",
@@ -45,7 +45,7 @@ internal static class Fighters
         ["golem"] = () => Heavy(
             new EnemyGolem
             {
-                isGolem = true, healthBase = 220, damageBase = 18, attackDistance = 8.8f, speed = 1, speedCharge = 2, attackDuration2 = 1.8f,
+                isGolem = true, healthBase = 95, damageBase = 14, attackDistance = 8.8f, speed = 1, speedCharge = 2, attackDuration2 = 1.8f,
                 spikeRange = 4.4f, spikeSkillDuration = 2.4f, spikeDoc = EnemyKit.Thing("spikes"), chemClip = AudioClip.Takes("heavy-swing"),
             },
             "golem",
@@ -58,7 +58,7 @@ internal static class Fighters
         ["centaur"] = () => EnemyKit.Ground(
             new Enemy_Centaur
             {
-                healthBase = 170, damageBase = 15, attackDistance = 14, meleeDistance = 3.4f, speed = 2, speedCharge = 4.5f, attackingTime = 1.5f,
+                healthBase = 95, damageBase = 14, attackDistance = 14, meleeDistance = 3.4f, speed = 2, speedCharge = 4.5f, attackingTime = 1.5f,
                 ramAttackDistance = 6.5f, ramDuration = 2.2f,
                 nguaHiAudioClip = AudioClip.Get("horse-neigh"), nguaSnort = AudioClip.Get("horse-snort"), nguaFootStep = AudioClip.Takes("hoof"),
             },

@@ -44,7 +44,7 @@ internal static class Guards
         ["witch"] = () => SoldierKit.Build<PhuThuy, PhuThuyAnimation>(
             new PhuThuy
             {
-                healthBase = 27, damageBase = 0, attackDistance = 4, speed = 1.4f, speedCharge = 2.2f, patrolRank = 7,
+                healthBase = 20, damageBase = 0, attackDistance = 4, speed = 1.4f, speedCharge = 2.2f, patrolRank = 7,
                 napdan = AudioClip.Get("spell-load"), diePar = EnemyKit.Thing("spawn"),
                 audioClipAttack = AudioClip.Takes("spirit-ready"), audioClipGetHit = AudioClip.Takes("spirit-hurt"), audioClipDie = AudioClip.Takes("spirit-death"),
             },

@@ -12,8 +12,8 @@ internal static class Strays
         ["sniper"] = Sniper,
         ["tower-archer"] = () => Watchman(new BanTen { damageBase = 10 }, "haystack", 1.35f, 1.5f, new Vector2(1.1f, 0.74f)),
         ["powder-man"] = PowderMan,
-        ["gnat"] = () => Stinger(new Enemy_FlyA { speed = 4 }, "gnat", new CircleCollider { Radius = 0.3f }),
-        ["thorn-drum"] = () => Stinger(new Enemy_FlyingA { speed = 2.5f }, "thorn-drum", new BoxCollider { Size = new Vector2(0.85f, 0.6f) }),
+        ["gnat"] = () => Stinger(new Enemy_FlyA { damageBase = 6, speed = 4 }, "gnat", new CircleCollider { Radius = 0.3f }),
+        ["thorn-drum"] = () => Stinger(new Enemy_FlyingA { damageBase = 11, speed = 2.5f }, "thorn-drum", new BoxCollider { Size = new Vector2(0.85f, 0.6f) }),
         ["great-bee"] = GreatBee,
         ["bee"] = () => Stinger(new OngDan { speed = 4.5f, AwakeDistance = 11 }, "bell-bee", new CircleCollider { Radius = 0.4f, Trigger = true }),
     };
@@ -82,7 +82,7 @@ internal static class Strays
     private static Entity GreatBee()
     {
         const float size = 2.6f, depth = 0.17f;
-        var bee = Stinger(new Enemy_FlyingA { speed = 0, AwakeDistance = 0 }, "bell-bee", new CircleCollider { Radius = 0.4f });
+        var bee = Stinger(new Enemy_FlyingA { damageBase = 11, speed = 0, AwakeDistance = 0 }, "bell-bee", new CircleCollider { Radius = 0.4f });
         bee.GetDown<Puppet>()!.Order = WorldOrder.Behind;
         bee.GetDown<Body>()!.Kind = BodyKind.Static;
         bee.Child(0).Transform.LocalPosition = new Vector3(0, -depth, 0);

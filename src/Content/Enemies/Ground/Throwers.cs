@@ -8,7 +8,7 @@ internal static class Throwers
         ["archer"] = () => EnemyKit.Ground(
             new Enemy_BanCung
             {
-                healthBase = 22, damageBase = 8, attackDistance = 12, attackingTime = 2.2f, speed = 1.6f, speedCharge = 2.4f,
+                healthBase = 20, damageBase = 8, attackDistance = 12, attackingTime = 2.2f, speed = 1.6f, speedCharge = 2.4f,
                 muiTen = EnemyKit.Thing("arrow"),
             },
             "archer", Shooting("archer"), 0.8f, 2.3f,
@@ -17,21 +17,21 @@ internal static class Throwers
         ["knifer"] = () => EnemyKit.Ground(
             new Enemy_NemDao
             {
-                healthBase = 26, damageBase = 9, attackDistance = 10, attackingTime = 1.9f, speed = 2.2f, speedCharge = 3.6f,
+                healthBase = 20, damageBase = 8, attackDistance = 10, attackingTime = 1.9f, speed = 2.2f, speedCharge = 3.6f,
                 dashTime = 0.1f, currentSpeed = 3, muiTen = EnemyKit.Thing("knife"),
             },
             "knifer", Shooting("knifer"), 0.8f, 2.1f,
             knifer => knifer.GunHead = knifer.Ahead(0.9f, 1.4f)),
 
         ["poisoner"] = () => EnemyKit.Ground(
-            new Enemy_NemDoc { healthBase = 30, damageBase = 10, attackDistance = 11, speed = 1.5f, speedCharge = 2, muiTen = EnemyKit.Thing("flask") },
+            new Enemy_NemDoc { healthBase = 27, damageBase = 9, attackDistance = 11, speed = 1.5f, speedCharge = 2, muiTen = EnemyKit.Thing("flask") },
             "poisoner", Both("poisoner"), 0.9f, 2.1f,
             poisoner => poisoner.GunHead = poisoner.Ahead(0.7f, 1.7f)),
 
         ["goat"] = () => EnemyKit.Ground(
             new Enemy_DeNemRiu
             {
-                healthBase = 80, damageBase = 12, attackDistance = 9, speed = 1.7f, speedCharge = 3, muiTen = EnemyKit.Thing("axe"),
+                healthBase = 50, damageBase = 11, attackDistance = 9, speed = 1.7f, speedCharge = 3, muiTen = EnemyKit.Thing("axe"),
                 audioClipAttack = AudioClip.Takes("monster-attack"),
                 audioClipGetHit = AudioClip.Takes("monster-shout"),
                 audioClipDie = AudioClip.Takes("monster-death"),
@@ -49,7 +49,7 @@ internal static class Throwers
         ["straw-man"] = () => EnemyKit.Ground(
             new Enemy_BuNhin
             {
-                healthBase = 120, damageBase = 4, attackDistance = 0, speed = 0, speedCharge = 0, resetPatrolPath = false,
+                healthBase = 50, damageBase = 11, attackDistance = 0, speed = 0, speedCharge = 0, resetPatrolPath = false,
                 muiTen = EnemyKit.Thing("straw-bolt"),
             },
             "dummy", Shooting("dummy"), 0.9f, 2.1f,
@@ -76,7 +76,7 @@ internal static class Throwers
     {
         var mage = new Enemy_PhapSuNguoi
         {
-            healthBase = 50, damageBase = 8, attackDistance = 12, speed = 1.3f, speedCharge = 1.8f,
+            healthBase = 20, damageBase = 8, attackDistance = 12, speed = 1.3f, speedCharge = 1.8f,
             muiTen = EnemyKit.Thing("bolt"), danPhuThuy = AudioClip.Takes("spell"),
         };
         var moves = new AnimatorController("mage", Moves.Fighter)

@@ -26,7 +26,7 @@ internal static class LanternGuard
             "guard-shield", SoldierKit.Moves("shield guard"), Shielded),
 
         ["fire-archer"] = () => SoldierKit.Build<LinhBanNo, LinhGacCungTenAnimation>(
-            new LinhBanNo { healthBase = 20, damageBase = 8, attackDistance = 12, attackingTime = 2.2f, muiTen = EnemyKit.Thing("fire-arrow") },
+            new LinhBanNo { healthBase = 20, damageBase = 8, attackDistance = 14, attackingTime = 2.2f, muiTen = EnemyKit.Thing("fire-arrow") },
             "guard-archer", SoldierKit.Moves("fire archer", strike: "Ban"), archer => archer.GunHead = archer.Ahead(0.66f, 1.45f)),
 
         ["gun-guard"] = () => SoldierKit.Build<LinhGacSung2, LinhGacSungAnimation>(

@@ -75,6 +75,13 @@ public abstract partial class EnemyBase
         CrownMonsterManager.TryDropGem(this, Transform.Position);
     }
 
+    /// <summary>What bursts out of the dead hurts like anybody's blow, and not like a crowned one.</summary>
+    protected void LayCrownDown()
+    {
+        isCrown = false;
+        GetEnemyDamageCurve();
+    }
+
     public bool HasOwnHpBar() => hbar.Alive() is { Entity.ActiveInScene: true, HealthRect: not null } bar && bar.Entity.Parent == Entity;
 
     public void PlayCrownVfx()

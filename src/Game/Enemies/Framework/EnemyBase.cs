@@ -122,6 +122,7 @@ public abstract partial class EnemyBase : Component
         enemyEXPMultiply = 1;
         HideCrown(false);
         HideObserver();
+        HideEmptyBar();
         RestoreMaterial();
         DespawnChildren(particleHolderXuong);
         DespawnChildren(neck); // blood that still sprays
@@ -190,6 +191,13 @@ public abstract partial class EnemyBase : Component
             return;
         (rectHud, rectPos) = (bar.HealthRect, bar.HealthPos);
         bar.ResetBar(currentHealth, maxHealth);
+    }
+
+    /// <summary>Whoever bursts leaves nothing that a bar could hang over. After a corpse's time it may be another's already.</summary>
+    private void HideEmptyBar()
+    {
+        if (hbar.Alive() is { diedTrigger: true, EnemyDie: false } bar && ReferenceEquals(bar.healthLink.targetScript, this))
+            bar.StopHP();
     }
 
     protected void ShowNumber(HudStyle style, int number)

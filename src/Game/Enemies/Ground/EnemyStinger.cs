@@ -1,15 +1,19 @@
 namespace Duskfable.Game;
 
 /// <summary>
-/// An insect of the older kind: it sleeps until the hero comes near, and then flies straight at him. Its sting is deadly, but whoever lands
-/// on it kills it and bounces up.
+/// An insect of the older kind: it sleeps until the hero comes near, and then flies straight at him and stings. Whoever lands on it kills it
+/// and bounces up.
 /// </summary>
 public abstract class EnemyStinger : Component
 {
     private const float LookSeconds = 0.5f, TrailRate = 15, FromAbove = -0.35f, DyingSeconds = 0.15f;
     private const float BounceForce = 1500, FallForce = 200;
+    /// <summary>After a sting it first flies off again, so that he can strike back.</summary>
+    private const float FleeSeconds = 0.8f;
 
     public float speed = 4;
+    /// <summary>What a sting takes, before the stage's curve; 0: it is deadly.</summary>
+    public float damageBase;
     public float AwakeDistance = 10;
     public Animator AnimatorController;
     /// <summary>Mirrored to face the hero.</summary>
@@ -20,7 +24,7 @@ public abstract class EnemyStinger : Component
     public bool EnemyAwake, EnemyDead;
 
     private Body _body;
-    private float _width;
+    private float _width, _fleesUntil;
 
     protected static NinjaMovementScript PlayerScript => NinjaMovementScript.Instance;
 
@@ -48,7 +52,7 @@ public abstract class EnemyStinger : Component
         if (EnemyAwake && !EnemyDead)
         {
             var prey = PlayerScript.Transform.Position;
-            Transform.StepTo(prey, speed);
+            Transform.StepTo(Time.Now < _fleesUntil ? 2 * Transform.Position - prey : prey, speed);
             if (prey.X != Transform.Position.X)
                 Face(left: prey.X < Transform.Position.X);
         }
@@ -76,7 +80,18 @@ public abstract class EnemyStinger : Component
         if (MathF.Abs(normal.X) < 1 && normal.Y < FromAbove)
             BeLandedOn();
         else
+            Sting();
+    }
+
+    protected void Sting()
+    {
+        if (damageBase <= 0)
+        {
             PlayerScript.NinjaBiMuoiDot();
+            return;
+        }
+        _fleesUntil = Time.Now + FleeSeconds;
+        Harm.Hero(MainEventsLog.Instance.GetDamageCalculate(damageBase), Transform.Position.Flat(), by: null);
     }
 
     private void BeLandedOn()

@@ -147,10 +147,13 @@ public class Enemy_DemonDog : EnemyMember
 
     public override void iDied()
     {
-        if (isDogBoss)
-            DieExplode();
-        else
+        if (!isDogBoss)
+        {
             base.iDied();
+            return;
+        }
+        LayCrownDown();
+        DieExplode();
     }
 
     /// <summary>A cracker dog leaves two blasts.</summary>

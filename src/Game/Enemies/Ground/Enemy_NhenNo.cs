@@ -108,6 +108,7 @@ public class Enemy_NhenNo : EnemyMember
     public override void iDied()
     {
         TellArena();
+        LayCrownDown();
         SpawnClones(Place);
         Perish();
         DieDifferent();

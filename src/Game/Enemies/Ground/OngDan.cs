@@ -21,7 +21,7 @@ public class OngDan : EnemyStinger
     protected override void TriggerEnter(Collider other)
     {
         if (!EnemyDead && other.Tag == GameTags.Player)
-            PlayerScript.NinjaBiMuoiDot();
+            Sting();
     }
 
     private void Burst()
