@@ -9,6 +9,9 @@ public static partial class Physics
     /// <summary>Every layer but the one that rays ignore.</summary>
     public const int UsualMask = ~(1 << Layers.IgnoreRays);
 
+    /// <summary>As a filter: what bodies bump into, and no triggers.</summary>
+    public static readonly Predicate<Collider> Solid = static thing => !thing.Trigger;
+
     private static readonly Vector2 UsualGravity = new(0, -9.81f);
 
     /// <summary>Units a second, each second.</summary>

@@ -5,7 +5,6 @@ public partial class ParticleSystem
 {
     private const float SwaysASecond = 1.1f;
     private static readonly Color BackOfPaper = new(200, 185, 210);
-    private static readonly Predicate<Collider> IsSolid = static collider => !collider.Trigger;
 
     /// <summary>Whom particles met in this frame. They are told once all have moved, for they may change this system.</summary>
     private readonly List<Entity> _touched = [];
@@ -89,7 +88,7 @@ public partial class ParticleSystem
     /// <summary>Bounces off, or lies down once it has lost its speed.</summary>
     private void Touch(ref Particle particle, ref Vector2 step)
     {
-        var hit = Physics.Line(particle.Place, particle.Place + step, Look.Touches, IsSolid);
+        var hit = Physics.Line(particle.Place, particle.Place + step, Look.Touches, Physics.Solid);
         if (hit.Entity is not { } entity)
             return;
 

@@ -16,8 +16,6 @@ public class GuardVision : Component
     /// <summary>Shares of the cone over which its sides, its beginning and its end fade.</summary>
     public float edgeFade = 0.35f, nearFade = 0.2f, farFade = 0.4f;
 
-    private static readonly Predicate<Collider> IsSolid = collider => !collider.Trigger;
-
     private readonly List<Hit> _hits = [];
     private MeshRenderer _mesh;
     private (Vector2 Eye, float Angle)? _pose;
@@ -69,7 +67,7 @@ public class GuardVision : Component
 
     public bool FirstObstacle(Vector2 origin, Vector2 dir, float dist, out float hitDistance)
     {
-        Physics.RayAll(origin, dir, dist, _hits, obstacles, IsSolid);
+        Physics.RayAll(origin, dir, dist, _hits, obstacles, Physics.Solid);
         var own = IgnoreRoot ?? Transform.Parent;
         foreach (var hit in _hits)
         {

@@ -121,7 +121,7 @@ public partial class NinjaMovementScript
 
     /// <summary>The ray ahead may pass just below a ceiling that he would dash into with his head.</summary>
     private bool MeetsHead(Vector3 place) =>
-        Physics.Box(place.Flat() + new Vector2(0, BodySize.Y / 4), new Vector2(BodySize.X, BodySize.Y / 2) * 0.85f, dashLayer, IsSolid) != null;
+        Physics.Box(place.Flat() + new Vector2(0, BodySize.Y / 4), new Vector2(BodySize.X, BodySize.Y / 2) * 0.85f, dashLayer, Physics.Solid) != null;
 
     /// <summary>His solid body is off, so nothing else would keep a tilted hero from dashing into the ground.</summary>
     private Vector3 AboveGround(Vector3 place)

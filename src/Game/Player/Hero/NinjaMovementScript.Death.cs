@@ -123,8 +123,8 @@ public partial class NinjaMovementScript
         Transformer.Active = false;
         ninjaroot.Active = true;
 
-        Transform.Position = diePos = _freePlace = ActiveCheckpoint;
-        _buriedSteps = 0;
+        Transform.Position = diePos = ActiveCheckpoint;
+        _squeeze.BeginAt(ActiveCheckpoint);
         camTarget.Position = diePos;
         isDieing = false;
         canFi = true;

@@ -1,11 +1,8 @@
 namespace Duskfable.Game;
 
-/// <summary>The play controls and the keys. What comes while a state forbids it is dropped.</summary>
+/// <summary>The play controls, which the keys press, too. What comes while a state forbids it is dropped.</summary>
 public partial class NinjaMovementScript
 {
-    private bool _hadControl;
-    private int _keysRead;
-
     public void Button_Right_press() => (Btn_Right_bool, BtnRightTG, Btn_Left_bool, BtnLeftTG) = (true, true, false, false);
     public void Button_Left_press() => (Btn_Left_bool, BtnLeftTG, Btn_Right_bool, BtnRightTG) = (true, true, false, false);
     public void Button_Left_release() => Btn_Left_bool = BtnLeftTG = false;
@@ -47,54 +44,6 @@ public partial class NinjaMovementScript
 
     private void RestoreHeldInputs() => (Btn_Left_bool, Btn_Right_bool) = (BtnLeftTG, BtnRightTG);
 
-    /// <summary>
-    /// Keys count while the play controls are there; what is held when they come back counts again. They are read once a frame, before its
-    /// first physics step if it has one: so he answers in the frame of the key.
-    /// </summary>
-    private void ReadKeys()
-    {
-        if (_keysRead == Time.FrameIndex)
-            return;
-        _keysRead = Time.FrameIndex;
-        if (Input.Released(Keys.Left))
-            Button_Left_release();
-        if (Input.Released(Keys.Right))
-            Button_Right_release();
-        var hadControl = _hadControl;
-        _hadControl = MainEventsLog_script.HasControl;
-        if (Input.Pressed(Keys.Escape))
-            PauseOrResume();
-        if (!_hadControl)
-            return;
-        // A key that is still down counts again when control comes back, and when the other one is let go.
-        if (Input.Pressed(Keys.Left) || Input.Held(Keys.Left) && (!hadControl || Input.Released(Keys.Right)))
-            Button_Left_press();
-        if (Input.Pressed(Keys.Right) || Input.Held(Keys.Right) && (!hadControl || Input.Released(Keys.Left)))
-            Button_Right_press();
-        // What has just closed a board was not meant for him.
-        if (!hadControl)
-            return;
-        if (Input.Pressed(Keys.A))
-            Button_Jump_press();
-        if (Input.Pressed(Keys.S))
-            Button_Attack_Press();
-        if (Input.Pressed(Keys.D))
-            Button_Dash_press();
-        if (Input.Pressed(Keys.W))
-            Button_Trans_press();
-    }
-
-    /// <summary>
-    /// Not while a deal, a board, a death or the gate has taken control: to resume from there would give it back. Nor behind an open hint.
-    /// </summary>
-    public void PauseOrResume()
-    {
-        if (_hadControl && !MenuKeys.AnyOpen)
-            MainEventsLog_script.Pause();
-        else if (MainEventsLog_script.PauseCanvas.Alive() is { ActiveInScene: true })
-            MainEventsLog_script.Resume();
-    }
-
     // ---- facing ----
 
     public void TurnLeft()
@@ -119,7 +68,6 @@ public partial class NinjaMovementScript
             TurnLeft();
     }
 
-    /// <summary>1 when he faces right, else -1.</summary>
     /// <summary>1 to the right, -1 to the left.</summary>
     public int Facing => PlayerLooksRight ? 1 : -1;
 

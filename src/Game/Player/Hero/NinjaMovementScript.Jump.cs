@@ -48,11 +48,7 @@ public partial class NinjaMovementScript
         AnimatorController.Set("Jumping", true);
         FullJump();
         walljump_count = 0;
-        var rest = PlayerLooksRight ? camTargetStartPos : camTargetStartIventPos;
-        camTarget.LocalPosition = new Vector3(camTarget.LocalPosition.X, rest.Y, 0);
-        if (camfixed)
-            return;
-        (winCam.WindowX, winCam.WindowWidth, winCam.WindowY, winCam.WindowHeight) = (0, 0, winYOrigin, winHOrigin);
+        _lead.BeginJump();
     }
 
     private void JumpInAir()

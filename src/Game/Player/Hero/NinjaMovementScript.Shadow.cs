@@ -1,49 +1,40 @@
 namespace Duskfable.Game;
 
-/// <summary>The shadow ("bóng") that a dash leaves where it began: dashing again while the dash cools down brings him back to it.</summary>
+/// <summary>Dashing again while the dash cools down brings him back to the shadow ("bóng") that it has left: <see cref="DashShadow"/>.</summary>
 public partial class NinjaMovementScript
 {
+    /// <summary>After a return nothing hurts him for so many seconds.</summary>
     private const float ReturnProtection = 0.2f;
 
-    public bool bongActive, bongIconOn;
-    /// <summary>The shadow is gone from then on ("hết hạn").</summary>
-    public float bongHetHan;
-    public Vector3 bongPos, bongOffset;
-    /// <summary>What the shadow rides on.</summary>
-    public Entity? bongPlatform;
-    public Entity? dashBongObj;
+    private readonly DashShadow _shadow = new();
+    private readonly List<Collider> _inTheWay = [];
+
     public LineRenderer[]? trailCo;
 
-    private readonly List<Collider> _inTheWay = [];
+    public bool bongActive => _shadow.IsThere;
+    public bool bongIconOn => _shadow.IsOffered;
+    /// <summary>The shadow is gone from then on ("hết hạn").</summary>
+    public float bongHetHan => _shadow.GoneFrom;
+    public Vector3 bongPos => _shadow.LeftAt;
+    public Vector3 bongOffset => _shadow.Offset;
+    public Entity? bongPlatform => _shadow.Ground;
+    public Entity? dashBongObj => _shadow.Marker;
+
+    public Vector3 GetBongPos() => _shadow.Place;
 
     /// <summary>Returning is enabled on this stage.</summary>
     public bool DashQuayVeBat() => MainEventsLog_script != null && MainEventsLog_script.dashQuayVe;
 
     /// <summary>He could return now.</summary>
-    public bool CoTheQuayVeBong() => DashQuayVeBat() && bongActive && Time.Now < bongHetHan && May(Forbids.ShadowReturn);
+    public bool CoTheQuayVeBong() => DashQuayVeBat() && _shadow.IsThere && Time.Now < _shadow.GoneFrom && May(Forbids.ShadowReturn);
 
     public void TaoBong(Vector3 pos)
     {
-        bongActive = true;
-        bongPos = pos;
-        bongPlatform = null;
-        bongHetHan = Time.Now + MainEventsLog_script.dashBongTime;
-        if (Transform.Parent == NinjaPlatformRoot.Transform && NinjaPlatformRoot.RootedTo.Alive() is { } ground)
-            (bongPlatform, bongOffset) = (ground, pos - ground.Transform.Position);
-
-        if (bongPrefab == null)
-            return;
-        if (dashBongObj == null)
-            dashBongObj = Scene.Copy(bongPrefab, pos, Quaternion.Identity);
-        var marker = dashBongObj!.Transform;
-        marker.Scale = marker.Scale with { X = MathF.Abs(marker.Scale.X) * Facing };
-        marker.Position = pos;
-        dashBongObj.Active = false;
-        dashBongObj.Active = true;
+        var isCarried = Transform.Parent == NinjaPlatformRoot.Transform;
+        _shadow.Leave(pos, MainEventsLog_script.dashBongTime, isCarried ? NinjaPlatformRoot.RootedTo.Alive() : null);
+        if (bongPrefab != null)
+            _shadow.Show(bongPrefab, Facing);
     }
-
-    public Vector3 GetBongPos() =>
-        bongPlatform.Alive() is { ActiveInScene: true } ground ? ground.Transform.Position + bongOffset : bongPos;
 
     /// <summary>Nothing solid stands where his body would be.</summary>
     public bool ViTriBongAnToan(Vector3 target)
@@ -61,7 +52,7 @@ public partial class NinjaMovementScript
     /// <summary>Back to the shadow.</summary>
     public void DashQuayVe()
     {
-        var place = GetBongPos();
+        var place = _shadow.Place;
         if (!ViTriBongAnToan(place))
             return;
         effController.ToeKhoiDen(Transform.Position.X, Transform.Position.Y);
@@ -87,36 +78,25 @@ public partial class NinjaMovementScript
 
     public void UpdateBongDash()
     {
-        if (!bongActive)
+        if (!_shadow.IsThere)
             return;
-        if (!DashQuayVeBat() || Time.Now >= bongHetHan || isDieing)
+        if (!DashQuayVeBat() || Time.Now >= _shadow.GoneFrom || isDieing)
         {
             HuyBong();
             return;
         }
-        if (dashBongObj.Alive() is { Active: true } marker)
-            marker.Transform.Position = GetBongPos();
+        _shadow.Follow();
         CapNhatIconQuayVe(timeToDash > Time.Now);
     }
 
     /// <summary>Takes the shadow away.</summary>
     public void HuyBong()
     {
-        bongActive = false;
-        bongPlatform = null;
-        if (dashBongObj.Alive() is { } marker)
-            marker.Active = false;
+        _shadow.Remove();
         CapNhatIconQuayVe(false);
     }
 
-    public void CapNhatIconQuayVe(bool on)
-    {
-        if (bongIconOn == on)
-            return;
-        bongIconOn = on;
-        if (MainEventsLog_script.Alive()?.dashQuayVeIcon.Alive() is { } icon)
-            icon.Active = on;
-    }
+    public void CapNhatIconQuayVe(bool on) => _shadow.Offer(on, MainEventsLog_script.Alive()?.dashQuayVeIcon);
 
     /// <summary>Without this the trail would draw the jump through space.</summary>
     public void XoaTrailCo()

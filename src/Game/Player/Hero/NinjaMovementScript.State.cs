@@ -76,10 +76,7 @@ public partial class NinjaMovementScript
 
     public bool PlayerLooksRight = true;
     public Vector3 MySpriteOriginalScale, OriginEulerAngles, RightEulerAngles, LeftEulerAngles;
-    public Vector3 camTargetStartPos, camTargetStartUpPos, camTargetStartDownPos;
-    public Vector3 camTargetStartIventPos, camTargetStartIventUpPos, camTargetStartIventDownPos;
     public Vector3 zeroUP = new(0, 3, 0), diePos;
-    public float winHOrigin, winYOrigin, horiOrigin;
 
     /// <summary>Where he comes back to life.</summary>
     public Vector3 ActiveCheckpoint;

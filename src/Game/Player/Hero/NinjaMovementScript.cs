@@ -39,8 +39,10 @@ public partial class NinjaMovementScript : Component
         tgbv = tgtrans = Time.Now - 1;
         timeToDash = timeToChem = timeToTrans = Time.Now;
         TakeCooldowns();
-        PlaceCameraPresets();
-        ActiveCheckpoint = _freePlace = Transform.Position;
+        _lead = new CameraLead(this);
+        ActiveCheckpoint = Transform.Position;
+        _squeeze = new Squeeze(myRigid2D, BodySize, dashLayer);
+        _squeeze.BeginAt(ActiveCheckpoint);
         MakePlatformRoot();
 
         WallGripEmissionRate = 10;
@@ -60,7 +62,7 @@ public partial class NinjaMovementScript : Component
     {
         if (IsRunInfinite)
             Btn_Right_bool = BtnRightTG = true;
-        ReadKeys();
+        _keys.Read();
         if (walljump_count >= 0)
             walljump_count -= Time.Delta;
         HearWall();
@@ -69,22 +71,22 @@ public partial class NinjaMovementScript : Component
             Checking = false;
             RestoreHeldInputs();
         }
-        CountSwordTimers();
+        _swords.CountDown(Time.Delta);
         UpdateBongDash();
         CountCloneTimers();
     }
 
     protected override void PhysicsStep()
     {
-        ReadKeys();
-        FindEnemySpawn();
+        _keys.Read();
+        _swords.Step();
         if (!Freezz && !Checking)
             Move();
-        StayWhole();
+        _squeeze.Step(IsGrounded, WallTouch, dashing);
         if (chemming)
             SweepSlash();
         ShowMovement();
-        MoveCameraTarget();
+        _lead.Step();
         EndTimedStates();
         _pressing = Vector2.Zero;
     }

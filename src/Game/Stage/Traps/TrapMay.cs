@@ -3,8 +3,6 @@ namespace Duskfable.Game;
 /// <summary>A cloud ("mây") that strikes straight down.</summary>
 public class TrapMay : Component
 {
-    private static readonly Predicate<Collider> IsSolid = static thing => !thing.Trigger;
-
     public Transform StartPoint;
     public float delay;
     /// <summary>The bolt is there.</summary>
@@ -37,6 +35,6 @@ public class TrapMay : Component
     protected override void Frame()
     {
         if (danger)
-            Blast.Strike(Physics.Ray(StartPoint.Position.Flat(), -Vector2.UnitY, filter: IsSolid));
+            Blast.Strike(Physics.Ray(StartPoint.Position.Flat(), -Vector2.UnitY, filter: Physics.Solid));
     }
 }

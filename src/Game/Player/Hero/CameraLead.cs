@@ -1,0 +1,103 @@
+namespace Duskfable.Game;
+
+/// <summary>The point that the camera follows: ahead of the hero, and up or down when he has stood for a while.</summary>
+internal sealed class CameraLead
+{
+    /// <summary>So far he looks up, in units.</summary>
+    private const float Up = 3;
+    /// <summary>So far he looks down, in units.</summary>
+    private const float Down = -5;
+    /// <summary>How much of its way a look up or down makes in a second.</summary>
+    private const float LookPace = 2.5f;
+    /// <summary>How much of its way the camera's window makes in a second.</summary>
+    private const float WindowPace = 2;
+
+    private readonly NinjaMovementScript _hero;
+    private readonly Vector3 _ahead;
+
+    public CameraLead(NinjaMovementScript hero)
+    {
+        _hero = hero;
+        _ahead = hero.camTarget.LocalPosition;
+        WindowHeight = hero.winCam.WindowHeight;
+        WindowY = hero.winCam.WindowY;
+        Smoothness = hero.camRig.Smoothness;
+    }
+
+    // ---- the rig as content has set it ----
+
+    public float WindowHeight { get; }
+    public float WindowY { get; }
+    public float Smoothness { get; }
+
+    /// <summary>Where the point rests while he faces there.</summary>
+    public Vector3 Ahead(bool looksRight) => looksRight ? _ahead : new Vector3(-_ahead.X, _ahead.Y, 0);
+    public Vector3 Above(bool looksRight) => Ahead(looksRight) + new Vector3(0, Up, 0);
+    public Vector3 Below(bool looksRight) => Ahead(looksRight) + new Vector3(0, Down, 0);
+
+    public void Step()
+    {
+        if (_hero.isDieing)
+        {
+            _hero.camTarget.Position = _hero.diePos;
+            return;
+        }
+        var ahead = Ahead(_hero.PlayerLooksRight);
+        var share = _hero.timeToMoveTarget * Time.StepDelta;
+        if (_hero.camfixed)
+            Frame(ahead, share, 0.15f);
+        else if (!_hero.IsGrounded)
+            FollowThroughAir(ahead, share);
+        else if (_hero.Swimming || _hero.Praying)
+            Frame(_hero.Swimming || _hero.PlayerLooksRight ? _hero.zeroUP : Vector3.Zero, share, 0);
+        else
+            LookAround(ahead);
+    }
+
+    /// <summary>A jump shows as much as the rig is set to.</summary>
+    public void BeginJump()
+    {
+        var place = _hero.camTarget.LocalPosition;
+        _hero.camTarget.LocalPosition = new Vector3(place.X, _ahead.Y, 0);
+        if (_hero.camfixed)
+            return;
+        var rig = _hero.winCam;
+        rig.WindowX = rig.WindowWidth = 0;
+        rig.WindowY = WindowY;
+        rig.WindowHeight = WindowHeight;
+    }
+
+    private void FollowThroughAir(Vector3 ahead, float share)
+    {
+        if (_hero.WallTouch)
+            Frame(ahead, share, 0);
+        else if (_hero.Flying)
+            Frame(Vector3.Zero, share, 0);
+        else
+            Lead(ahead, share);
+    }
+
+    private void LookAround(Vector3 ahead)
+    {
+        var isPerched = _hero.Sitting || _hero.Treoing;
+        var hasStood = Time.Now - _hero.timeTiepDat > (isPerched ? 0.2f : 0.5f);
+        var place = !hasStood ? ahead : isPerched ? Below(_hero.PlayerLooksRight) : Above(_hero.PlayerLooksRight);
+        Lead(place, LookPace * Time.StepDelta);
+    }
+
+    private void Lead(Vector3 place, float share)
+    {
+        var target = _hero.camTarget;
+        target.LocalPosition = Vector3.Lerp(target.LocalPosition, place, MathHelper.Clamp(share, 0, 1));
+    }
+
+    private void Frame(Vector3 place, float share, float windowHeight)
+    {
+        Lead(place, share);
+        var rig = _hero.winCam;
+        var change = MathHelper.Clamp(WindowPace * Time.StepDelta, 0, 1);
+        rig.WindowX = rig.WindowWidth = 0;
+        rig.WindowY = MathHelper.Lerp(rig.WindowY, 0, change);
+        rig.WindowHeight = MathHelper.Lerp(rig.WindowHeight, windowHeight, change);
+    }
+}

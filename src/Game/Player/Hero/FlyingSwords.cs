@@ -1,0 +1,107 @@
+namespace Duskfable.Game;
+
+/// <summary>Swords of the elements that fly at enemies near the hero, while he holds their cards.</summary>
+internal sealed class FlyingSwords(NinjaMovementScript hero)
+{
+    /// <summary>From one sword of an element to its next, in seconds.</summary>
+    private const float RestSeconds = 5;
+    /// <summary>From one sword to another's, in seconds.</summary>
+    private const float GapSeconds = 0.15f;
+    /// <summary>So far he sees enemies, in units.</summary>
+    private const float Sight = 13;
+    /// <summary>Above his middle, in units: there the swords come from.</summary>
+    private const float Height = 2;
+
+    /// <summary>Whose turn it is when several are ready.</summary>
+    private static readonly Elemental[] Order = [Elemental.Fire, Elemental.Bolt, Elemental.Dark, Elemental.Freeze, Elemental.Poison];
+
+    private readonly List<Collider> _near = [];
+    /// <summary>What is left of each element's rest, in seconds.</summary>
+    private readonly float[] _rests = [3, 3, 3, 3, 3];
+
+    /// <summary>What is left until any sword may fly, in seconds.</summary>
+    public float Gap { get; private set; } = 0.5f;
+    public Transform? Target { get; private set; }
+
+    public float RestOf(Elemental element) => _rests[(int)element];
+
+    public void CountDown(float seconds)
+    {
+        for (var i = 0; i < _rests.Length; i++)
+            if (_rests[i] > 0)
+                _rests[i] -= seconds;
+        if (Gap > 0)
+            Gap -= seconds;
+    }
+
+    /// <summary>Sends the next one out, if an enemy is near.</summary>
+    public void Step()
+    {
+        if (Gap > 0)
+            return;
+        foreach (var element in Order)
+            if (_rests[(int)element] <= 0 && IsOwned(element))
+            {
+                Send(element);
+                return;
+            }
+    }
+
+    /// <summary>The nearest enemy in sight.</summary>
+    public void FindEnemy()
+    {
+        var from = hero.Transform.Position.Flat() + new Vector2(0, Height);
+        var nearest = float.PositiveInfinity;
+        Physics.CircleAll(from, Sight, _near, hero.enemyLayer);
+        foreach (var collider in _near)
+        {
+            var place = collider.Transform.Position.Flat();
+            var distance = Vector2.Distance(from, place);
+            if (collider.Tag != GameTags.Enemy || distance > nearest || Physics.Line(from, place, hero.dashLayer).Found)
+                continue;
+            nearest = distance;
+            Target = collider.Transform;
+        }
+    }
+
+    private void Send(Elemental element)
+    {
+        FindEnemy();
+        if (Target.Alive() is not { } target)
+            return;
+        var looksRight = Vector3.DistanceSquared(hero.ModelObj.Angles, hero.RightEulerAngles) < 1e-10f;
+        var turn = looksRight ? Quaternion.Identity : Quaternion.CreateFromYawPitchRoll(MathF.PI, 0, 0);
+        var place = hero.Transform.Position;
+        var sword = Pool.Spawn(TemplateOf(element), new Vector3(place.X, place.Y + Height, 0), turn);
+        sword.Need<Sword>().target = target;
+        _rests[(int)element] = RestSeconds;
+        Gap = GapSeconds;
+        Target = null;
+    }
+
+    private static bool IsOwned(Elemental element)
+    {
+        var cards = AbilityManager.Instance;
+        return element switch
+        {
+            Elemental.Fire => cards.isSwordFire,
+            Elemental.Bolt => cards.isSwordBolt,
+            Elemental.Dark => cards.isSwordDark,
+            Elemental.Freeze => cards.isSwordFreeze,
+            _ => cards.isSwordPoison,
+        };
+    }
+
+    private static Entity TemplateOf(Elemental element)
+    {
+        var swords = PrefabManager.instance;
+        return element switch
+        {
+            Elemental.Fire => swords.fireSword,
+            Elemental.Bolt => swords.boltSword,
+            Elemental.Dark => swords.darkSword,
+            Elemental.Freeze => swords.freezeSword,
+            _ => swords.poisonSword,
+        };
+    }
+}

@@ -1,0 +1,52 @@
+namespace Duskfable.Game;
+
+/// <summary>What stands for itself in classes of its own, and the names by which others know what is in there.</summary>
+public partial class NinjaMovementScript
+{
+    private readonly HeroKeys _keys;
+    private readonly FlyingSwords _swords;
+    private Squeeze _squeeze;
+    private CameraLead _lead;
+
+    public NinjaMovementScript()
+    {
+        _keys = new HeroKeys(this);
+        _swords = new FlyingSwords(this);
+    }
+
+    /// <summary>Not while a deal, a board, a death or the gate has taken control: to resume from there would give it back. Nor behind an open hint.</summary>
+    public void PauseOrResume()
+    {
+        if (_keys.HadControl && !MenuKeys.AnyOpen)
+            MainEventsLog_script.Pause();
+        else if (MainEventsLog_script.PauseCanvas.Alive() is { ActiveInScene: true })
+            MainEventsLog_script.Resume();
+    }
+
+    // ---- flying swords ----
+
+    public float swordFireTimer => _swords.RestOf(Elemental.Fire);
+    public float swordBoltTimer => _swords.RestOf(Elemental.Bolt);
+    public float swordPoisonTimer => _swords.RestOf(Elemental.Poison);
+    public float swordDarkTimer => _swords.RestOf(Elemental.Dark);
+    public float swordFreezeTimer => _swords.RestOf(Elemental.Freeze);
+    public float spawmSwordTimer => _swords.Gap;
+    public Transform? swordTarget => _swords.Target;
+
+    public void FindEnemySpawn() => _swords.Step();
+    public void FindEnemy() => _swords.FindEnemy();
+
+    // ---- the point that the camera follows ----
+
+    public Vector3 camTargetStartPos => _lead.Ahead(looksRight: true);
+    public Vector3 camTargetStartUpPos => _lead.Above(looksRight: true);
+    public Vector3 camTargetStartDownPos => _lead.Below(looksRight: true);
+    public Vector3 camTargetStartIventPos => _lead.Ahead(looksRight: false);
+    public Vector3 camTargetStartIventUpPos => _lead.Above(looksRight: false);
+    public Vector3 camTargetStartIventDownPos => _lead.Below(looksRight: false);
+    public float winHOrigin => _lead.WindowHeight;
+    public float winYOrigin => _lead.WindowY;
+    public float horiOrigin => _lead.Smoothness;
+
+    private void FollowHero(bool follow) => camRig.FollowX = camRig.FollowY = follow;
+}
