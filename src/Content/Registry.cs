@@ -19,6 +19,9 @@ public static class Registry
         // The way through the game.
         SceneLoader.Register(TitleScene.Name, TitleScene.Build);
         SceneLoader.Register(FirstStoryScene.Name, FirstStoryScene.Build);
+        SceneLoader.Register(SnowStoryScene.Name, SnowStoryScene.Build);
+        SceneLoader.Register(SkyStoryScene.Name, SkyStoryScene.Build);
+        SceneLoader.Register(EmberStoryScene.Name, EmberStoryScene.Build);
         SceneLoader.Register(LastStoryScene.Name, LastStoryScene.Build);
         SceneLoader.Register(SelectScene.Name, SelectScene.Build);
         SceneLoader.Register(MenuScene.Name, MenuScene.Build);

@@ -105,7 +105,7 @@ public static class LastStoryScene
 
     private static Entity Room() => new Entity("Room").Holding(
         Scenery.Sheet("indoors/layer-2", 40), Scenery.Sheet("indoors/layer-3", 30), Scenery.Ground(Night),
-        Person("hien", -2.5f, 1.7f), Scenery.Figure(Puppet, 3, looksLeft: true, size: 1.7f), Scenery.Piece("people/dao-cups", 0.4f, Scenery.Floor, 6, scale: 1.4f),
+        Person("hien", -2.5f, 1.7f), Scenery.Figure(Puppet, 3, looksLeft: true, size: 1.7f), Scenery.Standing("roadside/tea", 0.3f, depth: 6),
         Scenery.Piece("indoors/lantern", 7.5f, Scenery.Floor, 11));
 
     // ---- the last evening ----
@@ -155,15 +155,7 @@ public static class LastStoryScene
 
     // ---- pieces ----
 
-    private static Entity Lantern(float x, bool burns) => burns
-        ? new Entity("lantern").Holding(Scenery.Piece("lantern-glow", x - 0.8f, Scenery.Floor + 2.7f, 12), Scenery.Piece("lantern", x, Scenery.Floor, 11))
-        : Scenery.Piece("lantern", x, Scenery.Floor, 11, Out);
+    private static Entity Lantern(float x, bool burns) => burns ? Scenery.Lantern(x) : Scenery.Piece("lantern", x, Scenery.Floor, 11, Out);
 
     private static Entity Person(string picture, float x, float size, float up = 0) => Scenery.Piece($"people/{picture}", x, Scenery.Floor + up, 5, scale: size);
-
-    private static Entity Raised(this Entity figure, float height)
-    {
-        figure.Transform.LocalPosition += new Vector3(0, height, 0);
-        return figure;
-    }
 }

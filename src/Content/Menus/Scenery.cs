@@ -13,13 +13,25 @@ internal static class Scenery
         new Entity(picture) { Transform = { LocalPosition = new Vector3(x, y, depth), Scale = new Vector3(scale, scale, 1) } }
             .With(new SpriteRenderer { Sprite = Pictures.Find(picture.Contains('/') ? picture : $"stage/{picture}"), Colour = tint ?? Color.White });
 
-    public static Entity Ground(Color? tint = null)
+    public static Entity Ground(Color? tint = null, string theme = "stage")
     {
         var ground = new Entity("Ground");
         for (var x = -16f; x < 16; x += 15)
-            ground.Holding(Piece("ground-body", x, Floor - 0.5f, 10, tint));
-        return ground.Holding(Piece("ground-top", -15.2f, Floor, 9, tint), Piece("ground-top", 14.8f, Floor, 9, tint));
+            ground.Holding(Piece($"{theme}/ground-body", x, Floor - 0.5f, 10, tint));
+        return ground.Holding(Piece($"{theme}/ground-top", -15.2f, Floor, 9, tint), Piece($"{theme}/ground-top", 14.8f, Floor, 9, tint));
     }
+
+    /// <summary>A chapter's sky, its far and near country, its ground, and what grows before one's feet.</summary>
+    public static Entity Country(string name, string theme, Color? tint = null, string? ground = null) => new Entity(name).Holding(
+        Sheet(theme + "/sky", 50, tint), Sheet(theme + "/layer-1", 40, tint), Sheet(theme + "/layer-2", 30, tint), Sheet(theme + "/layer-3", 25, tint),
+        Ground(tint, ground ?? theme), Sheet(theme + "/layer-5-near", -5, tint));
+
+    /// <summary>Somebody or something that stands on the ground.</summary>
+    public static Entity Standing(string picture, float x, float size = 1, float depth = 7, Color? tint = null) => Piece(picture, x, Floor, depth, tint, size);
+
+    /// <summary>A burning lantern.</summary>
+    public static Entity Lantern(float x, float size = 1) => new Entity("lantern").Holding(
+        Piece("lantern-glow", x - 0.8f * size, Floor + 2.7f * size, 12, scale: size), Piece("lantern", x, Floor, 11, scale: size));
 
     /// <summary>Petals that the evening wind carries over the stage.</summary>
     public static Entity Petals() => new Entity("Petals") { Transform = { LocalPosition = new Vector3(6, 14, 4) } }.With(new ParticleSystem
@@ -41,4 +53,10 @@ internal static class Scenery
                 LocalPosition = new Vector3(x, Floor, 5), LocalAngles = new Vector3(0, looksLeft ? 180 : 0, 0), Scale = new Vector3(size, size, 1),
             },
         }.With(new Puppet(figure), new Animator());
+
+    public static Entity Raised(this Entity thing, float height)
+    {
+        thing.Transform.LocalPosition += new Vector3(0, height, 0);
+        return thing;
+    }
 }

@@ -85,6 +85,17 @@ public sealed class CampaignMapTests : IDisposable
         Assert.Equal((scene, 0), (Scene.Name, Profile.playerEnergy));
     }
 
+    /// <summary>Pictures are named by words, which nobody else checks.</summary>
+    [Theory]
+    [InlineData("Cot1", 5), InlineData("Cot16", 5), InlineData("Cot31", 5), InlineData("Cot46", 5), InlineData("cotend", 17)]
+    public void EveryPageOfAStoryHasItsPicture(string scene, int pages)
+    {
+        Scene.Load(scene);
+        _host.Step(3);
+        Assert.Equal(pages, Scene.First<StoryPages>()!.pages.Length);
+        Assert.All(Scene.All<SpriteRenderer>(withInactive: true), picture => Assert.True(picture.Sprite is not null, picture.Name));
+    }
+
     private void Press(Keys key)
     {
         _host.Press(key);

@@ -28,7 +28,7 @@ public partial class CampaignManager
         if (currentIndexSelect == None || _leaves)
             return;
         var scene = isStoryTriggerOn ? StoryOf(currentStage) : SceneOf(currentStage);
-        if (!SceneLoader.Has(scene))
+        if (!SceneLoader.Has(scene) || !SceneLoader.Has(SceneOf(currentStage)))
         {
             Tell(NotifyMissingType.ComingSoon);
             return;

@@ -23,7 +23,10 @@ public class NpcIdle : Component
         _renderer.Material = _block;
         _phase = look.randomizePhase ? Rng.Float(0, 100) : 0;
         Schedule(0);
-        Apply();
+        if (look.findsBody)
+            AutoPlaceMarkers();
+        else
+            Apply();
     }
 
     protected override void Disabled() => _renderer.Material = null;
@@ -44,6 +47,15 @@ public class NpcIdle : Component
     {
         (_reaction, _reactionStart) = (reaction, Time.Now);
         Schedule(MathF.Max(look.reactionDuration, 0.2f));
+    }
+
+    /// <summary>Finds neck, shoulders, chest, hair and hem in the picture itself.</summary>
+    public void AutoPlaceMarkers()
+    {
+        if (_renderer.Sprite is not { } sprite)
+            return;
+        look.Place(new Outline(sprite));
+        Apply();
     }
 
     private void Schedule(float delay)

@@ -1,0 +1,54 @@
+namespace Duskfable.Content;
+
+/// <summary>Before the last chapter: the gorge behind the stage, where nothing has quite gone out.</summary>
+public static class EmberStoryScene
+{
+    public const string Name = "Cot46";
+
+    private const float RidgeHeight = 6;
+
+    private static readonly Color Glowing = new(0xC8, 0x5A, 0x4A), Evening = new(0xD8, 0xA8, 0xB8);
+
+    public static void Build() => StoryBook.Open("stage-terraces", struck: 1, new LoadLevel { lvToLoad = "b46", levelToSave = 46 },
+        new(Ridge().Closer(), "Sixteen lights were home. From the highest roof one could see where the rest had gone."),
+        new(Gorge().Closer(), "The gorge lies behind the stage. Whatever is cut from a play is thrown in there.", "stage-caves"),
+        new(Embers().Closer(), "It is warm all year. Nothing in it has quite gone out."),
+        new(Bottom().Closer(), "At the bottom a man sat beside all the light there was, and could not read the page.", "boss"),
+        new(Room().Closer(), "It was late in the afternoon. Grandmother Hien turned over in her sleep.", "story"));
+
+    /// <summary>He has come down from his vane, and both look west.</summary>
+    private static Entity Ridge() => Scenery.Country("Ridge", "sky").Holding(
+        Scenery.Standing("sky-road/cock-roof", 3, 1.2f, 12),
+        Scenery.Figure("weathercock", 6, looksLeft: true, size: 0.75f).Raised(RidgeHeight), Scenery.Figure("hero", 0.4f, looksLeft: true).Raised(RidgeHeight));
+
+    private static Entity Gorge() => Scenery.Country("Gorge", "ember").Holding(
+        Scenery.Standing("ember-road/lava-fall", -11, 1.2f, 14), Scenery.Standing("ember-road/machine", 7, 1.3f, 13), Scenery.Standing("ember-road/flat", -4, 1.2f, 12),
+        Scenery.Standing("ember-road/rocks-1", 10.5f));
+
+    /// <summary>Old puppets.</summary>
+    private static Entity Embers()
+    {
+        var heap = Scenery.Country("Embers", "ember-deep", ground: "ember").Holding(Scenery.Standing("ember-road/lamps", 0, 1.4f, 14));
+        string[] puppets = ["jack", "stag", "haystack", "robe", "bones-drum", "dummy"];
+        for (var i = 0; i < puppets.Length; i++)
+        {
+            var puppet = Scenery.Figure(puppets[i], -11 + 4.4f * i, looksLeft: i % 2 == 1, size: 1.5f);
+            puppet.Need<Puppet>().Colour = Glowing;
+            heap.Holding(puppet);
+        }
+        return heap;
+    }
+
+    private static Entity Bottom()
+    {
+        var dark = Scenery.Country("Bottom", "ember-deep", ground: "ember").Holding(
+            Scenery.Figure("boss", 2.5f, looksLeft: true, size: 1.5f), Scenery.Piece("bosses/abbot-bell", -7, 4.4f, 6), Scenery.Piece("effects/scrap-2", -0.6f, 6.4f, 3, scale: 4));
+        foreach (var x in (ReadOnlySpan<float>)[-11.5f, -9.5f, -4.5f, -3])
+            dark.Holding(Scenery.Standing("people/light", x, 1.6f));
+        return dark;
+    }
+
+    private static Entity Room() => new Entity("Room").Holding(
+        Scenery.Sheet("indoors/layer-2", 40, Evening), Scenery.Sheet("indoors/layer-3", 30, Evening), Scenery.Ground(Evening, "indoors"),
+        Scenery.Standing("indoors/lantern", -7, 1.2f, 11), Scenery.Standing("people/hien-asleep", 0, 3), Scenery.Standing("roadside/tea", 6, 1.2f, 8));
+}
