@@ -5,6 +5,10 @@ namespace Duskfable.Game;
 /// <summary>The action button: a prop in reach takes the attack button's place.</summary>
 public partial class MainEventsLog
 {
+    public int key;
+    public Entity? targetActive;
+    public bool acting;
+
     public void ActiveIn(Entity target) => Register(target, buttonAction);
 
     /// <summary>The same for a prop that needs a key.</summary>

@@ -19,52 +19,14 @@ public partial class MainEventsLog
     public int coin, dM, chet, totalCoin, totalDM;
     /// <summary>The price of a paid checkpoint.</summary>
     public int checkCoin, checkDm;
-    public int Life, LanHs = 2, giaHs = 3000;
-    public bool hoisinhchua, dieing;
+    /// <summary>Stars: the best so far, and those of this run.</summary>
+    public int oldScroll, newScroll;
 
-    // ---- experience ----
+    // ---- what others place ----
 
-    public float abilityEXP;
-    public int currentTotalSkill, currentTotalSkillCheck, currentCheckPoint, firstTimeAbility;
-    public float currentTimeCheck = 1, evaluateIncrease, mapEvasion;
-    public Curve hpCurveBase, damageCurveBase, evasionCurveBase;
-
-    // ---- upgrades and artifacts ----
-
-    public int crit;
-    public float tiLeDropFi, tiLeDropChem, chemCoolDown, dashCoolDown, transCoolDown, transTime, timeBV;
-    public bool a5CritBoss, a10MienBatRa, d5LossTarget, d5DropByDash, t5SpeedTrans, t10VoDich, h10VoDichUp, k9DayManh, k10BoiNhanh;
-    public bool A1, A2, A3, A4, A5, A6, A7, A8, A9, A10, A11, A12, A13, A14, A15, A16, A17, A18, A19, A20;
-
-    // ---- loot ----
-
-    public int maxGold = 800, maxAbi = 3, minBoom = 3, maxBoom = 10;
-    public List<Entity> binhList = [];
-    public int minCoinTo = 30, maxCoinTo = 61, minCoinNho = 8, maxCoinNho = 16, minDM = 1, maxDM = 4;
-    public Entity QuaBoomObj, TuiTienObj, AbiObj, MauObj, DmObj, tuiTienBeObj;
     public Entity? AbilityObj, curvePrefab, LevelLeaderObj;
     public Entity CrownObj, CrownVfx, BVPar, ObserverObj, MatCheo, ChamThan;
     public Material iceMobile;
-
-    // ---- cool-down fills ----
-
-    public bool isDashFill, isFiFill, isTransFill, isTrans2Fill;
-    public float timeDashFill, timeFiFill, timeTransFill, timeTrans2Fill;
-    public float dtime, ftime, ttime, t2time;
-    /// <summary>What is left of each cool-down, 1 to 0: dash, throw, transformation, and the time in another shape.</summary>
-    public float colD, colF, colT, colT2;
-
-    // ---- cold: a stage of frost and snowstorm ----
-
-    public bool freezzLevel, freezzing, freezzPause = true;
-    public float freezzTimeTo = 45, freezzControl;
-
-    // ---- keys, action, stars ----
-
-    public int key;
-    public Entity? targetActive;
-    public bool acting;
-    public int oldScroll, newScroll, kieucong;
 
     // ---- read by others ----
 

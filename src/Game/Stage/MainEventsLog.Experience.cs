@@ -7,6 +7,18 @@ public partial class MainEventsLog
 {
     private const float LevelUpButtonSeconds = 1.5f;
 
+    public float abilityEXP;
+    /// <summary>Picks of cards that wait for the player, and thresholds of experience that he has passed.</summary>
+    public int currentTotalSkill, currentTotalSkillCheck;
+    /// <summary>Checkpoints and levels together: how far a run has come, as it is reported.</summary>
+    public int currentCheckPoint;
+    /// <summary>Picks that the beginning still owes the player.</summary>
+    public int firstTimeAbility;
+    /// <summary>How far the enemies have grown, from 1 on, and by how much they do with a level.</summary>
+    public float currentTimeCheck = 1, evaluateIncrease;
+    public float mapEvasion;
+    public Curve hpCurveBase, damageCurveBase, evasionCurveBase;
+
     /// <summary>The part of the level that is reached, 0 to 1.</summary>
     public float ExperienceShare { get; private set; }
 

@@ -5,7 +5,10 @@ namespace Duskfable.Game;
 /// <summary>The way out of a stage: stars, progress and rewards.</summary>
 public partial class MainEventsLog
 {
-    private const int StagesInChapter = 15, Chapters = 8, Portal = 2;
+    private const int Portal = 2;
+
+    /// <summary>The kind of gate ("kiểu cổng") by which he has left.</summary>
+    public int kieucong;
 
     /// <summary>What the dungeons have handed over already: a revive may go on after a hand-over.</summary>
     private int _handedGold, _handedMaterial;
@@ -69,7 +72,7 @@ public partial class MainEventsLog
         eventEndGames.Raise();
         if (IsDungeon)
             return;
-        SaveProgress(newScroll);
+        StageProgress.Win(Stage, newScroll);
         if (Stage == 1)
             Keep((CloudSaving.FirstStageWon, 1));
     }
@@ -78,29 +81,10 @@ public partial class MainEventsLog
     public void EndEventBoss()
     {
         eventEndGames.Raise();
-        SaveProgress(3);
+        StageProgress.Win(Stage, stars: 3);
     }
 
-    private void SaveProgress(int stars)
-    {
-        if (CloudSaving.Instance.Alive() is not { } store)
-            return;
-        LevelRewardManager.StageWon();
-        var stage = Stage;
-        var best = stage <= store.levelProgress.Length ? Math.Max(store.levelProgress[stage - 1], stars) : stars;
-        CloudSaving.SaveLevel(stage - 1, best);
-        if (stage >= MAX_LEVEL_CAMPAIGN || CloudSaving.GetInt(CloudSaving.STAGE_PROGRESS) >= stage)
-            return;
-        CloudSaving.SaveLevel(stage, -1);
-        CloudSaving.SetInt(CloudSaving.STAGE_PROGRESS, stage);
-        SaveChapter(stage);
-    }
-
-    public void SaveChapter(int level)
-    {
-        if (level % StagesInChapter == 0 && level / StagesInChapter is > 0 and <= Chapters)
-            CloudSaving.SetInt(CloudSaving.CHAPTER_PROGRESS, level / StagesInChapter);
-    }
+    public void SaveChapter(int level) => StageProgress.EndChapter(level);
 
     // ---- dungeons ----
 

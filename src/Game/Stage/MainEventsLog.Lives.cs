@@ -7,43 +7,28 @@ public partial class MainEventsLog
 {
     public const int GemsForRevive = 100;
 
-    private const float LifeIconGap = 32;
+    /// <summary>What each revive adds to the price of the next, in gold.</summary>
     private const int DearerRevive = 1000;
 
-    private readonly List<Entity> _lifeIcons = [];
+    public int Life;
+    /// <summary>How many more revives are offered ("lần hồi sinh"), and what the next one costs in gold.</summary>
+    public int LanHs = 2, giaHs = 3000;
+    public bool hoisinhchua, dieing;
+
+    private readonly LifeIcons _lifeIcons = new();
 
     public void KhoiTaiHPIcon()
     {
         if (CharacterStats.Instance.Alive() is { isNhanThemMotMang: true })
             Life++;
-        while (_lifeIcons.Count > 0)
-            RemoveHealthIcon();
-        for (var i = 0; i < Life; i++)
-            PlaceLifeIcon(i);
+        _lifeIcons.Show(Life, HealthIcon, HealthIconTransform);
         ShowLives();
     }
 
     /// <summary>One more icon, before the life itself is counted.</summary>
-    public void AddHpIcon() => PlaceLifeIcon(Life);
+    public void AddHpIcon() => _lifeIcons.Add(Life, HealthIcon, HealthIconTransform);
 
-    public void RemoveHealthIcon()
-    {
-        if (_lifeIcons.Count == 0)
-            return;
-        Pool.Despawn(_lifeIcons[^1]);
-        _lifeIcons.RemoveAt(_lifeIcons.Count - 1);
-    }
-
-    private void PlaceLifeIcon(int place)
-    {
-        if (HealthIcon == null || HealthIconTransform == null)
-            return;
-        var icon = Pool.Spawn(HealthIcon, Vector3.Zero);
-        icon.Transform.Attach(HealthIconTransform.Transform, keepWorld: false);
-        icon.Transform.LocalPosition = new Vector3(LifeIconGap * place, 0, 0);
-        icon.Transform.Scale = Vector3.One;
-        _lifeIcons.Add(icon);
-    }
+    public void RemoveHealthIcon() => _lifeIcons.RemoveLast();
 
     private void ShowLives()
     {

@@ -5,10 +5,16 @@ namespace Duskfable.Game;
 /// <summary>What lies in the jars of a stage, and what the hero picks up.</summary>
 public partial class MainEventsLog
 {
-    private const int FewestJars = 3, DrawsForAJar = 4, MoneyPasses = 3, MoneyChance = 33;
+    private const int FewestJars = 3;
 
     /// <summary>Gem packs by their number.</summary>
     internal static readonly (int Pack, int Gems)[] GemPacks = [(1, 1000), (2, 2500), (5, 7500), (10, 20000)];
+
+    public int maxGold = 800, maxAbi = 3, minBoom = 3, maxBoom = 10;
+    public List<Entity> binhList = [];
+    /// <summary>What a big coin, a small one and a gem are worth; the most is never reached.</summary>
+    public int minCoinTo = 30, maxCoinTo = 61, minCoinNho = 8, maxCoinNho = 16, minDM = 1, maxDM = 4;
+    public Entity QuaBoomObj, TuiTienObj, AbiObj, MauObj, DmObj, tuiTienBeObj;
 
     public HUDText HUDOut;
     public StarUI starUI;
@@ -25,44 +31,12 @@ public partial class MainEventsLog
         if (binhList.Count < FewestJars)
             return;
 
-        var taken = new bool[binhList.Count];
-        Spread("CapAb", abilities, taken);
-        Spread("CapBoom", bombs, taken);
-        Spread("CapMau", health, taken);
-        SpreadMoney(taken);
+        var loot = new JarLoot(binhList);
+        loot.Spread("CapAb", abilities);
+        loot.Spread("CapBoom", bombs);
+        loot.Spread("CapMau", health);
+        loot.SpreadMoney(maxGold);
         InitBaseStats();
-    }
-
-    /// <summary>An item whose draws all meet taken jars is lost.</summary>
-    private void Spread(string message, int count, bool[] taken)
-    {
-        for (; count > 0; count--)
-            for (var draw = 0; draw < DrawsForAJar; draw++)
-            {
-                var jar = Rng.Int(0, taken.Length);
-                if (taken[jar])
-                    continue;
-                taken[jar] = true;
-                binhList[jar].Alive()?.Send(message);
-                break;
-            }
-    }
-
-    private void SpreadMoney(bool[] taken)
-    {
-        var sum = 0;
-        for (var pass = 0; pass < MoneyPasses; pass++)
-            for (var jar = 0; jar < taken.Length; jar++)
-            {
-                if (taken[jar] || Rng.Int(0, 100) > MoneyChance)
-                    continue;
-                var amount = Rng.Int(130, 170);
-                taken[jar] = true;
-                binhList[jar].Alive()?.Send("CapTien", amount);
-                sum += amount;
-                if (sum > maxGold)
-                    return;
-            }
     }
 
     public void RollAbi() => _ = Rng.Int(0, binhList.Count);

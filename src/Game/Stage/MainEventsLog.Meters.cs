@@ -2,54 +2,62 @@ using static Duskfable.Game.Optional;
 
 namespace Duskfable.Game;
 
-/// <summary>Cool-downs on the buttons, and the cold of a freezing stage.</summary>
+/// <summary>Cool-downs on the buttons of the skills.</summary>
 public partial class MainEventsLog
 {
-    private const float ThawRate = 3;
+    private readonly CoolDown _dash = new();
+    private readonly CoolDown _throw = new();
+    private readonly CoolDown _transformation = new();
+    /// <summary>The time that is left in another shape.</summary>
+    private readonly CoolDown _shape = new();
 
-    // ---- cool-downs ----
+    public void DashCoolDownFill(float t) => _dash.Begin(t);
+    public void FiCoolDownFill(float t) => _throw.Begin(t);
+    public void ChemCoolDownFill(float t) => _throw.Begin(t);
+    public void TransCoolDownFill(float t, int isBlack) => _transformation.Begin(t);
+    public void Trans2CoolDownFill(float t) => _shape.Begin(t);
 
-    public void DashCoolDownFill(float t) => (isDashFill, dtime, timeDashFill) = (true, t, Time.Now + t);
-    public void FiCoolDownFill(float t) => (isFiFill, ftime, timeFiFill) = (true, t, Time.Now + t);
-    public void ChemCoolDownFill(float t) => FiCoolDownFill(t);
-    public void TransCoolDownFill(float t, int isBlack) => (isTransFill, ttime, timeTransFill) = (true, t, Time.Now + t);
-    public void Trans2CoolDownFill(float t) => (isTrans2Fill, t2time, timeTrans2Fill) = (true, t, Time.Now + t);
-
-    public void UpdateValue1(float cool) => Tell(cool, out colD, DashCoolDown);
-    public void UpdateValue2(float cool) => Tell(cool, out colF, FiCoolDown);
-    public void UpdateValue3(float cool) => Tell(cool, out colT, TransCoolDown);
-    public void UpdateValue4(float cool) => Tell(cool, out colT2, Trans2CoolDown);
+    public void UpdateValue1(float cool) => _dash.Show(cool, DashCoolDown);
+    public void UpdateValue2(float cool) => _throw.Show(cool, FiCoolDown);
+    public void UpdateValue3(float cool) => _transformation.Show(cool, TransCoolDown);
+    public void UpdateValue4(float cool) => _shape.Show(cool, Trans2CoolDown);
 
     private void RunFills()
     {
-        RunFill(ref isDashFill, ref colD, timeDashFill, dtime, DashCoolDown);
-        RunFill(ref isFiFill, ref colF, timeFiFill, ftime, FiCoolDown);
-        RunFill(ref isTransFill, ref colT, timeTransFill, ttime, TransCoolDown);
-        RunFill(ref isTrans2Fill, ref colT2, timeTrans2Fill, t2time, Trans2CoolDown);
-    }
-
-    private static void RunFill(ref bool runs, ref float fill, float end, float duration, Image? image)
-    {
-        if (!runs)
-            return;
-        Tell(duration > 0 ? Math.Max(0, (end - Time.Now) / duration) : 0, out fill, image);
-        runs = fill > 0;
-    }
-
-    private static void Tell(float part, out float fill, Image? image)
-    {
-        fill = part;
-        Fill(image, part);
+        _dash.Frame(DashCoolDown);
+        _throw.Frame(FiCoolDown);
+        _transformation.Frame(TransCoolDown);
+        _shape.Frame(Trans2CoolDown);
     }
 
     private void EmptyFills()
     {
-        isDashFill = isFiFill = isTransFill = isTrans2Fill = false;
-        UpdateValue1(0);
-        UpdateValue2(0);
-        UpdateValue3(0);
-        UpdateValue4(0);
+        _dash.Stop(DashCoolDown);
+        _throw.Stop(FiCoolDown);
+        _transformation.Stop(TransCoolDown);
+        _shape.Stop(Trans2CoolDown);
     }
+
+    // ---- which of them run, their lengths, their ends, and the part that is left ----
+
+    public bool isDashFill => _dash.Runs;
+    public bool isFiFill => _throw.Runs;
+    public bool isTransFill => _transformation.Runs;
+    public bool isTrans2Fill => _shape.Runs;
+    public float dtime => _dash.Seconds;
+    public float ftime => _throw.Seconds;
+    public float ttime => _transformation.Seconds;
+    public float t2time => _shape.Seconds;
+    public float timeDashFill => _dash.End;
+    public float timeFiFill => _throw.End;
+    public float timeTransFill => _transformation.End;
+    public float timeTrans2Fill => _shape.End;
+    public float colD => _dash.Left;
+    public float colF => _throw.Left;
+    public float colT => _transformation.Left;
+    public float colT2 => _shape.Left;
+
+    // ---- the buttons of the skills ----
 
     /// <summary>While he is transformed, a gauge of the time left takes the place of his skills.</summary>
     public void BienHinh(int xuoi)
@@ -66,53 +74,4 @@ public partial class MainEventsLog
 
     public void RemoveSkillsButton() => Hide(PlayAllSkills);
     public void GetSkillsButton() => Show(PlayAllSkills);
-
-    // ---- the cold ("lạnh"): a gauge that drains, and fires that warm ----
-
-    private void StartCold()
-    {
-        Set(SnowObj, freezzLevel);
-        if (!freezzLevel)
-            return;
-        Show(freezzBorder.Alive()?.Entity);
-        freezzing = true;
-        freezzControl = freezzTimeTo;
-    }
-
-    private void Freeze()
-    {
-        if (!freezzLevel)
-            return;
-        if (!freezzing)
-            freezzControl = Math.Min(freezzTimeTo, freezzControl + ThawRate * Time.Delta);
-        else if (!freezzPause)
-            freezzControl -= Time.Delta;
-        Fill(freezzSlide, freezzControl / freezzTimeTo);
-        if (freezzControl <= 0)
-            NinjaMovScript.NinjaBiDongBang();
-    }
-
-    public void SuoiAmIn()
-    {
-        if (freezzLevel)
-            freezzing = false;
-    }
-
-    public void SuoiAmOut()
-    {
-        if (!freezzLevel)
-            return;
-        freezzing = true;
-        if (!NinjaMovScript.isDieing)
-            ThemeController.Instance.Alive()?.TangAm();
-    }
-
-    /// <summary>A fire shuts out the storm. In other stages nothing would bring the music back.</summary>
-    public void TiengLua()
-    {
-        if (freezzLevel)
-            ThemeController.Instance.Alive()?.GiamAm();
-    }
-
-    public void BDLanh() => freezzControl = freezzTimeTo;
 }

@@ -14,6 +14,11 @@ public partial class MainEventsLog
     private static readonly float[] SecondsByTransformation = [4, 4, 4.5f, 4.5f, 5, 5, 5, 5.5f, 5.5f, 6, 6];
     private static readonly float[] ProtectionByHealth = [8, 8, 8, 8, 9, 9, 10, 10, 11, 12, 12];
 
+    public int crit;
+    public float tiLeDropFi, tiLeDropChem, chemCoolDown, dashCoolDown, transCoolDown, transTime, timeBV;
+    public bool a5CritBoss, a10MienBatRa, d5LossTarget, d5DropByDash, t5SpeedTrans, t10VoDich, h10VoDichUp, k9DayManh, k10BoiNhanh;
+    public bool A1, A2, A3, A4, A5, A6, A7, A8, A9, A10, A11, A12, A13, A14, A15, A16, A17, A18, A19, A20;
+
     /// <summary>The first stage of a new player writes what all later ones read.</summary>
     public void KhoiTao()
     {

@@ -42,7 +42,6 @@ public partial class MainEventsLog : Component
     {
         acting = gameOver = gameFinish = pausing = AdShow = false;
         key = 0;
-        isDashFill = isFiFill = isTransFill = isTrans2Fill = false;
         timeToEnemyXien = Time.Now;
         if (ArtifactManagerStats.Instance.Alive() is { isThemMotSkillDauGame: true })
             firstTimeAbility++;

@@ -1,0 +1,39 @@
+namespace Duskfable.Game;
+
+/// <summary>A skill that rests, as the gauge on its button shows it.</summary>
+internal sealed class CoolDown
+{
+    public bool Runs { get; private set; }
+    public float Seconds { get; private set; }
+    /// <summary>In game time.</summary>
+    public float End { get; private set; }
+    /// <summary>The part that is left, from 1 to 0.</summary>
+    public float Left { get; private set; }
+
+    public void Begin(float seconds)
+    {
+        Runs = true;
+        Seconds = seconds;
+        End = Time.Now + seconds;
+    }
+
+    public void Frame(Image? gauge)
+    {
+        if (!Runs)
+            return;
+        Show(Seconds > 0 ? Math.Max(0, (End - Time.Now) / Seconds) : 0, gauge);
+        Runs = Left > 0;
+    }
+
+    public void Show(float left, Image? gauge)
+    {
+        Left = left;
+        Optional.Fill(gauge, left);
+    }
+
+    public void Stop(Image? gauge)
+    {
+        Runs = false;
+        Show(0, gauge);
+    }
+}
