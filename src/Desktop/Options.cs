@@ -26,6 +26,8 @@ internal sealed class Options
                                   has come to N, and N/M for the Nth of every M frames of the
                                   game's time. "include FILE X" goes on with another file, whose
                                   places are moved by X
+          --hours N               the clock stands so many hours later than at the first run: for
+                                  what a save finds after a night
           --strength ATTACK,HP    the hero's own, such as he has by a later stage; a newcomer's are 10,100
           --pilot                 plays a stage by itself; the run ends at its gate, and missing that is an error
           --pilot clumsy          the same as somebody who stands about and falls into every hole
@@ -46,6 +48,8 @@ internal sealed class Options
     /// <summary>A place in the middle of a stage, on the map of one of its segments.</summary>
     public (string Segment, Vector2 Feet)? Start { get; private set; }
     public (int Attack, int Health)? Strength { get; private set; }
+    /// <summary>How much later than others a scripted run begins.</summary>
+    public int Hours { get; private set; }
     public int Width { get; private set; } = 1280;
     public int Height { get; private set; } = 720;
     public string? Save { get; private set; }
@@ -83,6 +87,7 @@ internal sealed class Options
             {
                 case "--scene": options.Scene = Value(); break;
                 case "--start": options.Start = PlaceIn(Value()); break;
+                case "--hours": options.Hours = Number(word, Value(), 0); break;
                 case "--strength": options.Strength = StrengthIn(Value()); break;
                 case "--size": (options.Width, options.Height) = Size(Value()); break;
                 case "--save": options.Save = Path.GetFullPath(Value()); break;

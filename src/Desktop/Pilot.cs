@@ -14,6 +14,7 @@ internal sealed partial class Pilot(Host host, bool clumsy = false)
     private const int Tapping = 8;
     /// <summary>Frames for which he walks away from a locked door with an enemy at his heels.</summary>
     private const int LeadingAway = 80;
+    private const int BoardFrames = 200;
     /// <summary>Leaps for one scroll, before he lets it be.</summary>
     private const int MostTries = 6;
 
@@ -32,6 +33,7 @@ internal sealed partial class Pilot(Host host, bool clumsy = false)
     private readonly HashSet<Waymark> _passed = [], _behind = [];
     private Vector3 _checkpoint;
     private Foothold? _landing;
+    private int _atBoard;
     private int _frame, _leftGround, _stuckSince, _leadsAwayUntil, _way, _flight, _rush;
     /// <summary>So often he can still leap in the air.</summary>
     private int _leapsLeft;
@@ -40,6 +42,9 @@ internal sealed partial class Pilot(Host host, bool clumsy = false)
 
     /// <summary>The gate is reached and its board is there.</summary>
     public static bool Done => MainEventsLog.Instance.Alive() is { } stage && stage.FinishCavas.Active;
+
+    /// <summary>It has unfolded, and told what was earned.</summary>
+    public bool HasSeenTheBoard => _atBoard > BoardFrames;
 
     /// <summary>For whoever looks for what held him up.</summary>
     public static string Whereabouts => Scene.First<NinjaMovementScript>() is { } hero
@@ -62,7 +67,10 @@ internal sealed partial class Pilot(Host host, bool clumsy = false)
             return;
         }
         if (Done)
+        {
+            _atBoard++;
             return;
+        }
         Count(stage);
         if (looks)
             ClickFirst(Answers);

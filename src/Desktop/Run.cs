@@ -23,7 +23,7 @@ internal sealed class Run(Options options) : IDisposable
 
     public Options Options => options;
     public Host Host => _host ?? throw new InvalidOperationException("The game has not started yet.");
-    public bool Over => Host.Ended || options.Frames > 0 && _frame >= options.Frames || _pilot is not null && Pilot.Done;
+    public bool Over => Host.Ended || options.Frames > 0 && _frame >= options.Frames || _pilot is { HasSeenTheBoard: true };
 
     /// <summary>The pictures to save of the frame that has just been.</summary>
     public IEnumerable<Shot> Shots => options.Shots.Where(shot => shot.Frame == _frame || shot.Frame == 0 && Over);
@@ -76,7 +76,7 @@ internal sealed class Run(Options options) : IDisposable
         if (!options.Scripted)
             App.PageOpener = ShowInBrowser;
         if (options.Scripted)
-            Clock.Source = () => ScriptedStart.AddSeconds(Time.RealNowExact);
+            Clock.Source = () => ScriptedStart.AddHours(options.Hours).AddSeconds(Time.RealNowExact);
         Display.Smooths = !options.Scripted;
         _host = new Host(new HostOptions
         {
@@ -98,7 +98,8 @@ internal sealed class Run(Options options) : IDisposable
     public void Step()
     {
         _frame++;
-        Display.Draws = _frame % options.DrawEvery == 0 || _frame == options.Frames || options.Shots.Exists(shot => shot.Frame == _frame);
+        Display.Draws = _frame % options.DrawEvery == 0 || _frame == options.Frames || _pilot is not null && Pilot.Done
+            || options.Shots.Exists(shot => shot.Frame == _frame);
         _input?.Play(Host, _frame);
         _pilot?.Steer();
         _stats?.BeginFrame();

@@ -17,10 +17,18 @@ internal static class Asking
         return screen.With(net);
     }
 
-    /// <summary>A newcomer sees no films, so he isn't asked before he has won the first stage.</summary>
+    /// <summary>
+    /// Only where films come from a network is there anybody to learn something; and a newcomer sees none, so he isn't asked before he has won
+    /// the first stage.
+    /// </summary>
     public static Entity Consent()
     {
-        var consent = new GDPRController { NeedToCheck = Preferences.GetInt(CloudSaving.FirstStageWon) != 0, policyPage = OnlineSettings.Read().privacyPage };
+        var online = OnlineSettings.Read();
+        var consent = new GDPRController
+        {
+            NeedToCheck = online.advertisementKey.Length > 0 && Preferences.GetInt(CloudSaving.FirstStageWon) != 0,
+            policyPage = online.privacyPage,
+        };
         var sheet = Kit.LitSheet("consent", 760, 470, Accent.Ember).At(Spot.Middle).Holding(
             Kit.NameText("Films to Your Taste?", Palette.Ink).At(Spot.TopLeft, 48, 52),
             Kit.Words("May the people who show them know what you like?", Palette.Dusk).Sized(660, 84).Aligned(TextAlign.Left, VerticalAlign.Top).At(Spot.TopLeft, 50, 130),

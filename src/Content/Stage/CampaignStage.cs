@@ -26,6 +26,9 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         _ => Number is 1 or 3 or 4 or 10 or 14 ? "stage-bamboo" : "stage-terraces",
     };
 
+    /// <summary>Its boss has no ground of her own: she goes from room to room.</summary>
+    public bool HasQueen { get; init; }
+
     /// <summary>Seconds until the cold takes who finds no fire; 0 where nobody freezes.</summary>
     public float Warmth { get; init; }
 
@@ -58,7 +61,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         new(11, Themes.Mill, new Vector2(4, 7.2f), "b11-1-shelves", "b11-2-vats", "b11-3-race", "b11-4-beat", "b11-5-loft")
             { Levels = [2, 2, 2] },
         new(12, Themes.Below, new Vector2(4, 9.2f), "b12-1-walls", "b12-2-nest", "b12-3-queen")
-            { Levels = [1, 2, 2] },
+            { Levels = [1, 2, 2], HasQueen = true },
         new(13, Themes.PuppetPond, new Vector2(4, 6.2f), "b13-1-bench", "b13-2-thorns", "b13-3-behind", "b13-4-applause")
             { Levels = [2, 3, 3] },
         new(14, Themes.WovenBridge, new Vector2(4, 6.2f), "b14-1-looms", "b14-2-lever", "b14-3-under", "b14-4-roads", "b14-5-bridge", "b14-6-last")
@@ -131,8 +134,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         stage.maxBoom = Bombs.Most;
         stage.freezzLevel = Warmth > 0;
         stage.freezzTimeTo = Warmth;
-        if (BossGround.Drawn.Count > 0 || Scene.First<Enemy_FlyBoss>() is not null)
-            BossArena.EndsWithBoss(stage);
+        stage.isManDanhBoss = BossGround.Drawn.Count > 0 || HasQueen;
         if (!IsTrial)
             return;
         stage.firstTimeAbility = -1;

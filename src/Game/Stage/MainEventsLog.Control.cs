@@ -84,6 +84,7 @@ public partial class MainEventsLog
         Show(currencyPanel);
         if (CharacterStats.Instance.Alive() is not { } profile)
             return;
+        Write(GoldText, profile.playerGold.ToString());
         Write(DMText, profile.playerDiamond.ToString());
         Write(DMText1, profile.playerDiamond.ToString());
         Write(StaminaText, profile.playerEnergy.ToString());

@@ -17,14 +17,20 @@ public partial class MainEventsLog
     {
         kieucong = i;
         freezzLevel = false;
+        WriteBoard();
+        SaveResuil();
+        CallLater(nameof(FinishBusiness), i == Portal ? 6 : 2.5f);
+    }
+
+    /// <summary>Which stage it was, and how many scrolls were found.</summary>
+    private void WriteBoard()
+    {
         Write(lvText, currentLevel);
         Write(lvTextShadow, currentLevel);
         ReadOnlySpan<Image> stars = [star1, star2, star3];
         for (var star = 0; star < Math.Min(newScroll, stars.Length); star++)
             if (stars[star] is { } image && image != null)
                 (image.Sprite, image.Colour) = (goldStar, Color.White);
-        SaveResuil();
-        CallLater(nameof(FinishBusiness), i == Portal ? 6 : 2.5f);
     }
 
     public void SaveResuil()
@@ -126,11 +132,13 @@ public partial class MainEventsLog
 
     public void BossPhase3()
     {
+        WriteBoard();
         SaveResuil();
         EndEventBoss();
         Hide(PlayCanvas);
         Blacken("Hit");
         Show(FinishCavas);
+        ShowWallet();
         FinishCavas.Get<Animator>()?.Set("Hit");
     }
 }

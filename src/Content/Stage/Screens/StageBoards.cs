@@ -31,10 +31,13 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
                 .With(new TooDear { number = gemPrice, purse = () => CharacterStats.Instance.playerDiamond, price = () => MainEventsLog.GemsForRevive }),
             Answer(nameof(stage.liveAds), "Watch a short film", Accent.Quiet).TakingThought().Shown(FilmOffers.In(stage)),
             Answer(nameof(stage.nothanks), "End the stage", Accent.Quiet).TakingThought()).Holding(
-            Kit.Words("Falls so far", Palette.Dusk).At(Spot.Top, -40, 142),
-            Kit.Number("", Palette.Hex(0xB4502F), 44).Into(out stage.mangchet).At(Spot.Top, 90, 130)));
+            Kit.Row(56, Fact("Falls so far", out stage.mangchet), Fact("Gold found on the road", out stage.CoinText)).At(Spot.Top, 0, 124),
+            Kit.Row(56, Kit.KeyHint("Arrows", "choose", Palette.Dusk), Kit.KeyHint("A", "take", Palette.Dusk)).At(Spot.Top, 0, 186)));
         return stage.HoiSinhCanvas.Hidden();
     }
+
+    private static Entity Fact(string words, out Label number) =>
+        Kit.Row(16, Kit.Words(words, Palette.Dusk), Kit.Number("", Palette.Hex(0xB4502F), 44).Into(out number));
 
     private Entity GameOver()
     {
@@ -49,19 +52,28 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
     {
         stage.goldStar = Kit.Sprite("screens/scroll-found");
         var (gold, gems) = (Kit.Chip("earned gold", "gold", 0), Kit.Chip("earned gems", "gem", 0, 160));
+        // Who has beaten a boss reads how his tale ends.
+        var room = stage.isManDanhBoss ? 60 : 0;
         var harvest = new Harvest
         {
             stage = stage, gold = gold.Need<RollingNumber>(), gems = gems.Need<RollingNumber>(),
             landing = new AudioSource { Clip = AudioClip.Get("scroll") }, counting = new AudioSource { Clip = AudioClip.Get("gold-flow") },
         };
-        stage.FinishCavas = Kit.Popup("Finish", ScreenLayer.Popups, Kit.Board("The gate is open", 900, 820, Accent.Gold,
+        stage.FinishCavas = Kit.Popup("Finish", ScreenLayer.Popups, Kit.Board("The gate is open", 900, 820 + room, Accent.Gold,
             Answer(nameof(stage.NextLevel), "Onward", Accent.Ember).Shown(SceneLoader.Has("b" + stage.nextLevel)),
             Answer(nameof(stage.Restart), "Once more", Accent.Quiet, Entry()),
             Answer(nameof(stage.BackToMain), "To the map", Accent.Quiet)).Holding(
             Kit.Row(14, Kit.Overline("Stage", Palette.Dusk), Kit.Number("", Palette.Ink, 36).Into(out stage.lvText)).At(Spot.Top, 0, 122),
-            Kit.Row(30, Scroll(out stage.star1), Scroll(out stage.star2), Scroll(out stage.star3)).At(Spot.Top, 0, 186),
-            Kit.Row(20, gold, gems).At(Spot.Top, 0, 300)));
+            Ending().At(Spot.Top, 0, 164),
+            Kit.Row(30, Scroll(out stage.star1), Scroll(out stage.star2), Scroll(out stage.star3)).At(Spot.Top, 0, 186 + room),
+            Kit.Row(20, gold, gems).At(Spot.Top, 0, 300 + room)));
         return stage.FinishCavas.With(harvest.landing, harvest.counting, harvest).Hidden();
+    }
+
+    private static Entity Ending()
+    {
+        var words = Kit.Words("", Palette.Dusk, 30).Sized(740, 80).Aligned(TextAlign.Centre);
+        return words.With(new TaleEnding { words = words.Need<Label>() });
     }
 
     /// <summary>A place for a scroll, and what lies there in the end.</summary>
@@ -72,7 +84,7 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
     private Entity Wallet()
     {
         stage.currencyPanel = Kit.Screen("Wallet", ScreenLayer.Wallet, Kit.Row(24,
-            Kit.Price("gold", "").Into(out stage.CoinText), Kit.Price("gem", "").Into(out stage.DMText),
+            Kit.Price("gold", "").Into(out stage.GoldText), Kit.Price("gem", "").Into(out stage.DMText),
             Kit.Price("energy", "").Into(out stage.StaminaText)).At(Spot.Bottom, 0, 40));
         return stage.currencyPanel.Hidden();
     }

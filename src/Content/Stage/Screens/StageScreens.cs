@@ -16,7 +16,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
     private Entity Hud()
     {
         var hud = new StageHud { stage = stage };
-        var screen = Kit.Screen("Hud", ScreenLayer.Hud, Status(hud), Purse(hud), Stars().Shown(!stage.IsDungeon));
+        var screen = Kit.Screen("Hud", ScreenLayer.Hud, Status(hud), Purse(), Stars().Shown(!stage.IsDungeon));
         stage.PlayCanvas = Kit.Box("controls").Filling().Holding(Steps(), Skills(hud));
         stage.ShowUI = Kit.Box("info").Filling().Hidden();
         return screen.Holding(stage.PlayCanvas, stage.ShowUI).With(hud);
@@ -54,15 +54,16 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
             Kit.Box("filled").Filling(5, 5, 8, 5).With(stage.freezzSlide), Kit.Picture("icons/ice", 52).At(Spot.Left, -32));
     }
 
-    private Entity Purse(StageHud hud)
+    private Entity Purse()
     {
         // A relic lies somewhere in this stage.
         stage.AtfWarning = Kit.Picture("things/relic", 56).At(Spot.BottomLeft, -80, 2).Hidden();
         stage.AtfWarning.Rect().Floats = true;
+        var purse = new Purse();
         return Kit.Row(16,
-            Kit.Chip("coins", "gold", 0, 200).Into(out hud.gold),
-            Kit.Chip("gems", "gem", 0, 160).Into(out hud.gems),
-            Kit.Control("pause", "pause", 92).OnPress(hero, nameof(hero.PauseOrResume))).At(Spot.TopRight, 48, 30).Holding(stage.AtfWarning);
+            Kit.Chip("coins", "gold", 0, 216).Into(out purse.gold),
+            Kit.Chip("gems", "gem", 0, 176).Into(out purse.gems),
+            Kit.Control("pause", "pause", 92).OnPress(hero, nameof(hero.PauseOrResume))).At(Spot.TopRight, 48, 30).With(purse).Holding(stage.AtfWarning);
     }
 
     private Entity Stars()

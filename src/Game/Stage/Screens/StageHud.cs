@@ -6,7 +6,6 @@ public class StageHud : Component
     public MainEventsLog stage;
     public Ring experience;
     public RoundControl attack, dash, shape;
-    public RollingNumber gold, gems;
     public Label wholeHealth, level;
 
     private int _whole = -1, _level = 1;
@@ -17,8 +16,6 @@ public class StageHud : Component
         attack.Ready = 1 - stage.colF;
         dash.Ready = 1 - stage.colD;
         shape.Ready = stage.NinjaMovScript.isTransing ? stage.colT2 : 1 - stage.colT;
-        gold.Value = stage.coin;
-        gems.Value = stage.dM;
         if (stage.NinjaMovScript.WholeHp is var whole && whole != _whole)
             wholeHealth.Text = $"/{_whole = whole}";
         if (stage.currentTotalSkillCheck + 1 is var reached && reached != _level)
