@@ -20,6 +20,17 @@ public sealed class ShotTests : BeastPlay
         Assert.False(arrow.Entity.ActiveInScene);
     }
 
+    /// <summary>The ground of a stage is only an outline.</summary>
+    [Fact]
+    public void An_arrow_sticks_in_hollow_ground()
+    {
+        Scene.Add(new Entity("cliff").With(new ChainCollider { Points = [new(14, 12), new(14, 2)] }));
+        var arrow = Shoot("arrow", 10, toLeft: false);
+        Game.Advance(1);
+        Assert.False(arrow.active);
+        Assert.InRange(arrow.Transform.Position.X, 13, 14.4f);
+    }
+
     /// <summary>A door that opens takes its arrows along; they must not fly out of it when it shuts.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void What_it_struck_goes_away(bool forGood)

@@ -14,7 +14,7 @@ internal static class Hare
             healthBase = 550, damageBase = 14, hp = 240, BvTime = 1,
             attackDistance = [14, 4, 4, 3, 3], attackingTime = [1.8f, 2.7f, 1.8f, 0.9f, 1.5f],
             NhayGanSpeed = 11, NhayXaSpeed = 24,
-            muiTen = Arrow(), muiTenLenCao = Arrow(), CollRoiXuong = BossKit.Rising("hare-rain", 3.8f, 5, "arrow"),
+            muiTen = Arrow(), muiTenLenCao = Arrow(), CollRoiXuong = Rain(),
             LuuNo = LegacyKit.Bomb(new Boss2BomXanh { timeExplor = 1.5f }, "hare-cake", spins: true),
             LuuNo2 = LegacyKit.Bomb(new Boss2BomXanh { ExplorRadius = 2, timeExplor = 1.2f }, "hare-dumpling", spins: true), lucLuuNo = 9, lucLuuNo2 = 2,
         };
@@ -25,6 +25,18 @@ internal static class Hare
         hare.BVPaticle = hare.Ward("Attack1");
         hare.GunHead = hare.Warn("Attack0", "hare-arrow", 2.4f, Bow, 14, "BanThuong");
         return root;
+    }
+
+    /// <summary>A cloudful, which comes down all at once.</summary>
+    private static Entity Rain()
+    {
+        var rain = BossKit.Rising("hare-rain", 3.8f, 5, "arrow");
+        var fall = rain.GetDown<Sprout>(withInactive: true)!;
+        fall.fallsFrom = 11;
+        (fall.riseSeconds, fall.staySeconds, fall.sinkSeconds) = (0.4f, 0.05f, 0.1f);
+        // Not before they are where one stands.
+        rain.Need<EnemyColliderDamage>().delay += 0.25f;
+        return rain;
     }
 
     private static Entity Arrow() => BossKit.Shot(new Boss2MuiTenUp { speed = 16 }, "hare-arrow", 0.9f);

@@ -73,7 +73,8 @@ internal static class Gates
     private static Entity Gate()
     {
         var (anim, barrier) = (new Animator(Grille), ThingKit.Barrier(1.2f, 3.1f));
-        var (before, behind) = (ThingKit.Reach(2, 2.6f), ThingKit.Reach(1.2f, 2.6f));
+        // Up to the bars: somebody may come back to life right before them.
+        var (before, behind) = (ThingKit.Reach(3, 2.6f), ThingKit.Reach(1.2f, 2.6f));
         behind.Running = false;
 
         Entity Trigger(string name, float x, DoorAuto.KieuTrigger kind, Collider own, Collider other)
@@ -87,7 +88,7 @@ internal static class Gates
         }
         return new Entity("gate").With(anim, new DoorAutoAnimation()).Holding(
             ThingKit.Picture("doorway"), ThingKit.Picture("bars", order: WorldOrder.Behind + 1), barrier,
-            Trigger("before", -2.6f, DoorAuto.KieuTrigger.MoCua, before, behind),
+            Trigger("before", -2.1f, DoorAuto.KieuTrigger.MoCua, before, behind),
             Trigger("behind", 2.4f, DoorAuto.KieuTrigger.DongCua, behind, before));
     }
 

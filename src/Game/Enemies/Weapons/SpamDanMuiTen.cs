@@ -184,9 +184,11 @@ public class SpamDanMuiTen : EnemyShot
         BienMatPool();
     }
 
+    /// <summary>Its point is in it by now, and ground is hollow: so it looks from behind.</summary>
     protected void Stick(bool ridesAlong)
     {
-        if (Physics.Ray(CenterPos.Position.Flat(), Transform.Right.Flat(), StickReach, layer) is not { Found: true } struck)
+        var way = Transform.Right.Flat() * StickReach;
+        if (Physics.Line(Transform.Position.Flat() - way, CenterPos.Position.Flat() + way, layer, _isMet) is not { Found: true } struck)
             return;
         active = false;
         if (ridesAlong)
