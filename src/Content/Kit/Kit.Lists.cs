@@ -91,6 +91,10 @@ public static partial class Kit
     public static Entity Locked(string what, Color? colour = null) =>
         Row(12, Picture("screens/seal-locked", 52), Number(what, colour ?? Palette.Mist, 24));
 
+    /// <summary>Lays a seal on a button until the player has won so many stages.</summary>
+    public static Entity Sealed(this Entity button, int stages) =>
+        button.Holding(Picture("screens/seal-locked", 44).At(Spot.TopRight, 6, 2).Into(out Entity seal)).With(new OpensLater { stages = stages, seal = seal });
+
     /// <summary>What a list says that holds nothing.</summary>
     public static Entity Nothing(string sentence) => Words(sentence, Palette.Mist);
 

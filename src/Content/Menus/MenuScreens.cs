@@ -2,7 +2,11 @@ namespace Duskfable.Content;
 
 /// <summary>A tab of the menu. Without a screen it is locked. Its canvas is named like the tab.</summary>
 /// <param name="Dots">What lights its red dot.</param>
-internal sealed record MenuTab(string Name, string Glyph, Func<Entity>? Build, params NotifyPlace[] Dots);
+internal sealed record MenuTab(string Name, string Glyph, Func<Entity>? Build, params NotifyPlace[] Dots)
+{
+    /// <summary>So many stages are won before it opens.</summary>
+    public int OpensAfter { get; init; }
+}
 
 /// <summary>A lantern over the village square, and the room or sheet behind it.</summary>
 /// <param name="Opens">The operation of <see cref="MenuUIManager"/> that opens it; without one it is simply shown.</param>
@@ -21,8 +25,8 @@ internal static class MenuScreens
         new("Shop", "shop", Shop.Build, NotifyPlace.Shop),
         new("Gear", "gear", Gear.Build, NotifyPlace.Inventory, NotifyPlace.InventoryUpgrade),
         new("Home", "home", Home.Build),
-        new("Dungeons", "dungeon", DungeonDoors.Build, NotifyPlace.Event),
-        new("Talents", "talents", Talents.Build, NotifyPlace.Talent),
+        new("Dungeons", "dungeon", DungeonDoors.Build, NotifyPlace.Event) { OpensAfter = 3 },
+        new("Talents", "talents", Talents.Build, NotifyPlace.Talent) { OpensAfter = 2 },
         new("Campaign", "campaign", Campaign.Build),
     ];
 

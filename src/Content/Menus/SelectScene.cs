@@ -81,6 +81,8 @@ public static class SelectScene
                 paper.Entity.Holding(Kit.Picture("screens/seal-locked", 44).At(Spot.TopRight, 16, 12)).Need<Button>().Usable = false;
             foreach (var place in MenuScreens.Tabs[i].Dots)
                 paper.Entity.Holding(Kit.Dot(out _).At(Spot.TopRight, 10, 6).Into(out dots.notifyContainer[(int)place]));
+            if (MenuScreens.Tabs[i].OpensAfter > 0)
+                paper.Entity.Sealed(MenuScreens.Tabs[i].OpensAfter);
         }
         menu.tabs.pages = menu.menuTabContainer;
         menu.tabs.Selected = menu.currentTab;

@@ -90,10 +90,10 @@ public partial class MenuUIManager : Component
 
     // ---- tabs ----
 
-    /// <summary>Goes to a tab. One without a screen says that it is still to come.</summary>
+    /// <summary>Goes to a tab. One without a screen, or not open yet, says that it is still to come.</summary>
     public void MainMenuButton(int i)
     {
-        if (menuTabContainer[i] is null)
+        if (menuTabContainer[i] is null || !tabs.tabs[i].Need<Button>().Usable)
             ComingSoon();
         else
             tabs.Select(i);

@@ -5,6 +5,14 @@ public sealed class TalentTests : MenuPlay
 {
     private const float WishSeconds = 3;
 
+    /// <summary>The tree opens after the second stage, and the player has been shown round.</summary>
+    public TalentTests()
+    {
+        CloudSaving.SetInt(CloudSaving.STAGE_PROGRESS, 2);
+        Preferences.SetInt(TutorialManager.finishTalentTutorial, 1);
+        Reopen();
+    }
+
     private static TalentManager Tree => Scene.First<TalentManager>()!;
 
     [Fact]

@@ -3,7 +3,7 @@ using Duskfable.Game.Tests.Core;
 
 namespace Duskfable.Game.Tests.Menus;
 
-/// <summary>A new player is shown round once; he may leave at any time, and nothing stays locked.</summary>
+/// <summary>A new player is shown round once, and may leave at any time. What he doesn't need yet is sealed.</summary>
 public sealed class TutorialTests : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("guide").FullName;
@@ -51,8 +51,23 @@ public sealed class TutorialTests : IDisposable
         Press(Keys.Enter);
         Press(Keys.Escape);
         Assert.False(IsShown);
+        Press(Keys.D2);
+        Assert.Equal(MenuUIManager.Inventory, MenuUIManager.instance.currentTab);
+    }
+
+    [Theory]
+    [InlineData(1, false, false)]
+    [InlineData(2, true, false)]
+    [InlineData(3, true, true)]
+    public void TalentsAndDungeonsOpenWhenThereIsAUseForThem(int stages, bool talents, bool dungeons)
+    {
+        Open(stages);
+        Press(Keys.Escape);
+        var menu = MenuUIManager.instance;
         Press(Keys.D5);
-        Assert.Equal(MenuUIManager.Talents, MenuUIManager.instance.currentTab);
+        Assert.Equal(talents, menu.currentTab == MenuUIManager.Talents);
+        menu.MainMenuButton(MenuUIManager.Dungeons); // as a mission leads there
+        Assert.Equal(dungeons, menu.currentTab == MenuUIManager.Dungeons);
     }
 
     private void Open(int stages)

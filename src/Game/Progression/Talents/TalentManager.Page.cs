@@ -45,6 +45,7 @@ public partial class TalentManager
         _glow += (alphaAnim ? alphaSpeed : -alphaSpeed) * Time.Delta;
         alphaAnim = alphaAnim ? _glow <= MostGlow : _glow <= 0;
         alphabackground.Colour = new Color(alphabackground.Colour, _glow);
+        MenuNotifyManager.Show(NotifyPlace.Talent, talentRandom.Count > 0 && CharacterStats.Instance.playerGold >= GetGoldCostTalent());
     }
 
     public void UpgradeTalentButton()
