@@ -12,7 +12,8 @@ public static class MenuScene
     }
 }
 
-/// <summary>Fills an empty purse and satchel.</summary>
+/// <summary>Fills an empty purse and satchel, and the patrol comes home.</summary>
+[Order(StartOrder.MenuScreens + 1)]
 internal sealed class PocketMoney : Component
 {
     private const int Gold = 80_000, Gems = 1_000, Pieces = 30, Materials = 200, Finds = 3, Shards = 12;
@@ -34,5 +35,6 @@ internal sealed class PocketMoney : Component
                 ArtifactProgress.AddRandomFragments(rarity, Shards);
         ArtifactProgress.UnlockRandomArtifact(ArtifactRarity.Purple);
         ArtifactProgress.UnlockRandomArtifact(ArtifactRarity.Gold);
+        PatrolManager.Instance.timeLastClaim = GameTime.Now.AddDays(-1);
     }
 }

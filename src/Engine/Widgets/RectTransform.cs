@@ -65,8 +65,16 @@ public class RectTransform : Transform
 
     public Vector2 CentreInWorld => PointInWorld((Middle - Pivot) * Size);
 
-    /// <summary>A point of this rectangle, measured from its pivot, as one of another rectangle.</summary>
-    public Vector2 PointIn(RectTransform other, Vector2 localPoint) => other.PointFromWorld(PointInWorld(localPoint));
+    /// <summary>
+    /// A point of this rectangle, measured from its pivot, as one of a rectangle that holds it. True also while a sheet around both is
+    /// folded up.
+    /// </summary>
+    public Vector2 PointIn(RectTransform holder, Vector2 localPoint)
+    {
+        for (var rect = this; rect != holder; rect = (RectTransform)rect.Parent!)
+            localPoint = localPoint.Through(rect.Pose);
+        return localPoint;
+    }
 
     public Vector2 PointInWorld(Vector2 localPoint) => localPoint.Through(PoseInWorld);
 

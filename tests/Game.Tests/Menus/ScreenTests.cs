@@ -5,12 +5,12 @@ namespace Duskfable.Game.Tests.Menus;
 /// <summary>What holds for every screen of the menu.</summary>
 public sealed class ScreenTests
 {
+    private readonly List<string> _faults = [];
+
     [Fact]
     public void EveryScreenOpensByItsNumberAndItsTextsStandFree()
     {
-        Registry.RegisterAll();
-        using var host = new Host(new HostOptions { Scene = MenuScene.Name });
-        host.Step(2);
+        using var host = Open();
         var menu = MenuUIManager.instance;
         foreach (var page in menu.menuTabContainer.OfType<Entity>())
         {
@@ -20,15 +20,39 @@ public sealed class ScreenTests
             host.Release(Keys.D1 + number);
             host.Advance(1);
             Assert.True(page.ActiveInScene, page.Parent!.Name);
-
-            var labels = Scene.All<Label>().Where(label => label.Text.Length > 0 && IsSeen(label)).Select(label => (label.Text, Area: Around(label))).ToList();
-            foreach (var (text, area) in labels)
-                Assert.True(Vector2.Clamp(area.Min, Vector2.Zero, Canvas.ScreenSize) == area.Min
-                    && Vector2.Clamp(area.Max, Vector2.Zero, Canvas.ScreenSize) == area.Max, $"\"{text}\" leaves the screen.");
-            for (var i = 0; i < labels.Count; i++)
-                for (var j = 0; j < i; j++)
-                    Assert.False(Meet(labels[i].Area, labels[j].Area), $"\"{labels[i].Text}\" stands on \"{labels[j].Text}\".");
+            Look(menu.menuTabContainer[number]!.Parent!.Name, Scene.All<Label>());
         }
+        Assert.True(_faults.Count == 0, string.Join("\n", _faults));
+        Assert.Equal(0, Log.ErrorCount);
+    }
+
+    /// <summary>All rooms with all their pages, and every sheet that can lie over something.</summary>
+    [Fact]
+    public void TheTextsOfEveryRoomAndSheetStandFree()
+    {
+        using var host = Open();
+        foreach (var room in Scene.All<Room>(withInactive: true))
+        {
+            room.Open();
+            var pages = room.Entity.GetDown<TabStrip>(withInactive: true);
+            for (var page = 0; page < Math.Max(1, pages?.tabs.Length ?? 0); page++)
+            {
+                pages?.Select(page);
+                host.Advance(1);
+                Look(room.Name, room.page.GetAllDown<Label>());
+            }
+            room.Close();
+            host.Advance(0.5f);
+        }
+        foreach (var sheet in Scene.All<PaperPanel>(withInactive: true))
+        {
+            sheet.Open();
+            host.Advance(1);
+            Look(sheet.Name, sheet.Entity.GetAllDown<Label>());
+            sheet.Close();
+            host.Advance(0.5f);
+        }
+        Assert.True(_faults.Count == 0, string.Join("\n", _faults));
         Assert.Equal(0, Log.ErrorCount);
     }
 
@@ -70,16 +94,41 @@ public sealed class ScreenTests
         }
     }
 
+    private static Host Open()
+    {
+        Registry.RegisterAll();
+        var host = new Host(new HostOptions { Scene = MenuScene.Name });
+        host.Step(2);
+        return host;
+    }
+
+    /// <summary>Writes down what can't be read.</summary>
+    private void Look(string screen, IEnumerable<Label> all)
+    {
+        var labels = all.Where(label => label.Text.Length > 0 && IsSeen(label)).Select(label => (label.Text, Area: Around(label))).ToList();
+        foreach (var (text, area) in labels)
+            if (Vector2.Clamp(area.Min, Vector2.Zero, Canvas.ScreenSize) != area.Min || Vector2.Clamp(area.Max, Vector2.Zero, Canvas.ScreenSize) != area.Max)
+                _faults.Add($"{screen}: \"{text}\" leaves the screen.");
+        for (var i = 0; i < labels.Count; i++)
+            for (var j = 0; j < i; j++)
+                if (Meet(labels[i].Area, labels[j].Area))
+                    _faults.Add($"{screen}: \"{labels[i].Text}\" stands on \"{labels[j].Text}\".");
+    }
+
     /// <summary>A window on a longer page hides the rest of it.</summary>
     private static bool IsSeen(Label label) =>
         label.Entity.GetUp<ScrollView>()?.Viewport is not { } window || Meet(Around(label), new(window.CentreInWorld - window.Size / 2, window.CentreInWorld + window.Size / 2));
 
-    private static Bounds Around(Label label) =>
-        new(label.Rect.CentreInWorld - label.TextSize / 2, label.Rect.CentreInWorld + label.TextSize / 2);
+    /// <summary>Without the air above and below its letters.</summary>
+    private static Bounds Around(Label label)
+    {
+        var half = (label.TextSize - new Vector2(0, 0.45f * label.FontSize)) / 2;
+        return new(label.Rect.CentreInWorld - half, label.Rect.CentreInWorld + half);
+    }
 
     private static bool Meet(Bounds a, Bounds b)
     {
         var room = Vector2.Min(a.Max, b.Max) - Vector2.Max(a.Min, b.Min);
-        return room is { X: > 2, Y: > 12 }; // lines have air above and below
+        return room is { X: > 2, Y: > 2 };
     }
 }

@@ -102,8 +102,9 @@ public class MenuKeys : Component
 
     private Button? First()
     {
+        // A list has many of that name, and its rows are not in their order.
         if (first.Length > 0)
-            return Find(first);
+            return Buttons.Where(button => button.Name == first).MaxBy(button => button.Rect.CentreInWorld.Y);
         Found.Clear();
         Entity.CollectDown(Found);
         foreach (var button in Found)
