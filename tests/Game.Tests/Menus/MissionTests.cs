@@ -48,6 +48,19 @@ public sealed class MissionTests : MenuPlay
         Assert.Equal(forged, Missions.week.progress[(int)WeeklyQuestType.UpgradeEquiment]);
     }
 
+    /// <summary>Stages with 3, 0 and 2 scrolls, an open one and locked ones.</summary>
+    [Fact]
+    public void What_counts_for_ever_goes_on_in_steps()
+    {
+        CloudSaving.Instance.levelProgress = [3, 0, 2, -1, .. Enumerable.Repeat(-2, 56)];
+        Click("Missions");
+        Press(Keys.E);
+        Press(Keys.E);
+        var seen = Scene.All<PaperStrip>().Select(strip => $"{strip.title.Text} {strip.amount.Text}").ToArray();
+        Assert.Contains("Stages won: 5 3/5", seen);
+        Assert.Contains("Scrolls found: 10 5/10", seen);
+    }
+
     [Fact]
     public void All_chests_of_a_week_are_emptied_at_once()
     {

@@ -2,13 +2,13 @@ using System.Text.Json.Serialization;
 
 namespace Duskfable.Game;
 
-/// <summary>Something to count for ever. Nothing counts yet.</summary>
+/// <summary>Something that is counted for ever, in steps that never end before everything is done.</summary>
 public class Achivement
 {
+    public AchivementType type;
     public string text = "";
     [JsonConverter(typeof(SpriteByName))]
     public Sprite icon;
-    public int requirement;
-    public int progress;
-    public bool done;
+    /// <summary>More of it there is not.</summary>
+    public int most;
 }

@@ -24,8 +24,8 @@ public class MissionManagerUI : Component
 
     public Track progressBar;
     public Label totalExpText;
-    /// <summary>The bar with its chests, which the last page does without.</summary>
-    public Entity missionBarReward;
+    /// <summary>The bar with its chests, and what stands there on the last page.</summary>
+    public Entity missionBarReward, soFar;
     public ChestCheckPoint[] chestCheckPoints = [];
     /// <summary>Tells what belongs in a chest.</summary>
     public Bubble itemPreview;
@@ -45,6 +45,7 @@ public class MissionManagerUI : Component
     {
         currentTab = tab;
         missionBarReward.Active = timeLeft.Entity.Active = tab != ForEver;
+        soFar.Active = tab == ForEver;
         timeLeft.before = tab == Daily ? "New missions in " : "A new week in ";
         timeLeft.until = tab == Daily ? GameTime.Today.AddDays(1) : CloudSaving.GetWeekStart(GameTime.Today).AddDays(7);
         ShowPoints();

@@ -29,7 +29,8 @@ public class MissionSlot : Component
     public void Show(Achivement achievement)
     {
         _list = null;
-        Write($"{achievement.text} {achievement.requirement}", "", achievement.icon, StripState.Running, achievement.progress, achievement.requirement);
+        var (progress, requirement) = (AchivementManager.ProgressOf(achievement), AchivementManager.RequirementOf(achievement));
+        Write($"{achievement.text} {requirement}", "", achievement.icon, progress >= requirement ? StripState.Done : StripState.Running, progress, requirement);
         missionExpRewardText.Text = "";
         claimButton.Active = goButton.Active = false;
     }

@@ -41,6 +41,14 @@ public static partial class NPCProfileProgress
     public static string GetEndingId(NPCProfileData? profile) => GetUnlockedEnding(profile)?.outcomeId ?? "";
     public static int CountUnlocked(NPCProfileDatabase? database) => database?.GetSortedProfiles().Count(IsUnlocked) ?? 0;
 
+    /// <summary>How many errands he has done.</summary>
+    public static int CountErrands()
+    {
+        if (!_questsLoaded)
+            LoadQuests();
+        return Quests.Values.Count(quest => quest.State == QuestState.Completed);
+    }
+
     /// <summary>Reads the quest save anew.</summary>
     public static void RefreshFromQuestSave(bool notify)
     {
