@@ -4,8 +4,8 @@ namespace Duskfable.Engine.Drawing;
 
 /// <summary>
 /// The pages that hold every picture in use. A picture of the world is painted on another thread from the moment it is asked for, and
-/// laid on a page before the next frame is drawn. One of a screen is painted from the moment something shows it, and only a frame that
-/// draws it waits for it. When the window has got another size, all are painted anew.
+/// laid on a page before the next frame is drawn. One of a screen is painted from the moment something shows it, or earlier when there is
+/// nothing else to do, and only a frame that draws it waits for it. When the window has got another size, all are painted anew.
 /// </summary>
 internal static class Atlas
 {
@@ -18,6 +18,9 @@ internal static class Atlas
     private static readonly List<Painted> Paintings = [];
     private static readonly List<Painted> Waiting = [];
     private static readonly List<Painted> Shown = [];
+    /// <summary>Pictures of screens that were not open yet, and the one of them that is being painted.</summary>
+    private static readonly Queue<Painted> Later = [];
+    private static Painted? _ahead;
     private static readonly List<AtlasPage> Pages = [];
     private static float _height;
     private static int _unsettled;
@@ -25,7 +28,10 @@ internal static class Atlas
     public static void Add(Painted painted)
     {
         if (painted.OnlyWhenShown)
+        {
+            Later.Enqueue(painted);
             return;
+        }
         Paintings.Add(painted);
         Waiting.Add(painted);
         if (Display.Device is not null)
@@ -71,7 +77,10 @@ internal static class Atlas
         if (Display.Size.Y != _height)
             Resize();
         if (Waiting.Count == 0)
+        {
+            PaintAhead();
             return;
+        }
 
         foreach (var painted in Waiting)
         {
@@ -85,6 +94,19 @@ internal static class Atlas
             painted.Work = null;
         }
         Waiting.Clear();
+    }
+
+    /// <summary>One picture at a time, so that a screen opens without a stop.</summary>
+    private static void PaintAhead()
+    {
+        if (_ahead?.Work is { } work)
+        {
+            if (!work.IsCompleted)
+                return;
+            Finish(_ahead);
+        }
+        if (Later.TryDequeue(out _ahead))
+            Expect(_ahead);
     }
 
     private static void Begin(Painted painted)

@@ -100,17 +100,20 @@ public class MenuKeys : Component
         return false;
     }
 
+    /// <summary>Of several with the name, as in a list, the highest: the rows of a list are not in their order.</summary>
     private Button? First()
     {
-        // A list has many of that name, and its rows are not in their order.
-        if (first.Length > 0)
-            return Buttons.Where(button => button.Name == first).MaxBy(button => button.Rect.CentreInWorld.Y);
         Found.Clear();
         Entity.CollectDown(Found);
+        Button? highest = null;
         foreach (var button in Found)
-            if (button.Get<PaperButton>() is not { takesThought: true })
+        {
+            if (first.Length == 0 && button.Get<PaperButton>() is not { takesThought: true })
                 return button;
-        return null;
+            if (button.Name == first && (highest is null || button.Rect.CentreInWorld.Y > highest.Rect.CentreInWorld.Y))
+                highest = button;
+        }
+        return highest;
     }
 
     private Button[] Buttons => [.. Entity.GetAllDown<Button>(), .. around.SelectMany(other => other.GetAllDown<Button>())];

@@ -100,8 +100,10 @@ public partial class ShopManager
     private bool FollowPage()
     {
         var x = -scrollContent.AnchoredPosition.X;
-        var section = Array.FindIndex(shopTabTransform, part => x < part.AnchoredPosition.X + part.Size.X / 2);
-        if (section >= 0 && section != currentTabShopIndex)
+        var section = 0;
+        while (section < shopTabTransform.Length && x >= shopTabTransform[section].AnchoredPosition.X + shopTabTransform[section].Size.X / 2)
+            section++;
+        if (section < shopTabTransform.Length && section != currentTabShopIndex)
             Choose(section);
         return MathF.Abs(scrollContent.AnchoredPosition.X - PlaceOf(_rest)) > 1;
     }

@@ -1,0 +1,42 @@
+using Duskfable.Content;
+using Duskfable.Game;
+
+namespace Duskfable.Benchmarks;
+
+/// <summary>Every tab, room and sheet of the menu, opened one after the other in a window.</summary>
+internal static class MenuScreens
+{
+    /// <summary>Somebody looks at the village square first.</summary>
+    private const int FirstFrames = 1000;
+    private const int FramesBetween = 100;
+
+    /// <summary>The worst of all screens. The measure opens one itself. Those above the limit are named.</summary>
+    public static double Worst(double limit, Func<Host, Action, double> measure) => GraphicsWindow.Measure(device =>
+    {
+        Display.Open(device);
+        Registry.RegisterAll();
+        using var host = new Host(new HostOptions { Scene = MenuScene.Name });
+        host.Step(FirstFrames);
+        var (worst, menu) = (0.0, MenuUIManager.instance);
+        for (var i = 0; i < menu.menuTabContainer.Length; i++)
+        {
+            var tab = i;
+            Look($"tab {tab + 1}", () => menu.tabs.Select(tab), () => menu.tabs.Select(MenuUIManager.Home));
+        }
+        foreach (var room in Scene.All<Room>(withInactive: true))
+            Look(room.Name, room.Open, room.Close);
+        foreach (var sheet in Scene.All<PaperPanel>(withInactive: true))
+            Look(sheet.Name, sheet.Open, sheet.Close);
+        return worst;
+
+        void Look(string name, Action open, Action close)
+        {
+            var result = measure(host, open);
+            if (result > limit)
+                Console.WriteLine($"      {name}: {result:0}");
+            worst = Math.Max(worst, result);
+            close();
+            host.Step(FramesBetween);
+        }
+    });
+}
