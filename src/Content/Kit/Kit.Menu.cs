@@ -50,14 +50,15 @@ public static partial class Kit
     public static Entity Valance(string title) => Picture("screens/strip-top").At(Spot.Top).Holding(NameText(title).At(Spot.TopLeft, 48, 21));
 
     /// <summary>What the player owns: energy, gold and gems. It follows the profile by itself.</summary>
-    public static Entity Wallet(out Purse purse)
+    public static Entity Wallet(out Purse purse, out RollingNumber energy)
     {
         purse = new Purse();
         var wallet = Box("wallet", 776, 64,
-            Chip("energy", "energy", 0, 262).Into(out purse.energy).At(Spot.TopLeft),
+            Chip("energy", "energy", 0, 262).Into(out energy).At(Spot.TopLeft),
             Chip("gold", "gold", 0, 262).Into(out purse.gold).At(Spot.TopLeft, 278),
             Chip("gem", "gem", 0, 220).Into(out purse.gems).At(Spot.TopLeft, 556)).With(purse);
-        purse.energy.after = $"<size=24><color=#C6B3D9>/{CharacterStats.MAX_ENERGY}</color></size>";
+        purse.energy = energy;
+        energy.after = $"<size=24><color=#C6B3D9>/{CharacterStats.MAX_ENERGY}</color></size>";
         purse.gold.isShort = purse.gems.isShort = true;
         return wallet;
     }

@@ -72,24 +72,27 @@ public sealed class SettingsTests : IDisposable
     [Fact]
     public void TheQuestionComesUntilItIsAccepted()
     {
-        Preferences.SetInt(CloudSaving.FirstStageWon, 1);
-        Restart(TitleScene.Name);
-        _host.Advance(2);
+        Ask();
         Assert.Equal((true, 1), (Question.IsOpen, Time.Scale));
         _host.Click("ConsentNo");
         _host.Step(3);
         Assert.True(_host.Ended);
 
-        Restart(TitleScene.Name);
-        _host.Advance(2);
+        Ask();
         Assert.Equal((true, 0), (Question.IsOpen, Time.Scale));
         _host.Click("ConsentYes");
         _host.Advance(1);
         Assert.Equal((false, 1), (Question.IsOpen, Time.Scale));
 
-        Restart(TitleScene.Name);
-        _host.Advance(2);
+        Ask();
         Assert.False(Question.Entity.ActiveInScene);
+
+        void Ask()
+        {
+            Restart(TitleScene.Name);
+            Scene.First<GDPRController>()!.CheckForGDPR();
+            _host.Advance(1);
+        }
     }
 
     private void Restart(string scene)

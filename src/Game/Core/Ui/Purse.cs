@@ -4,8 +4,7 @@ namespace Duskfable.Game;
 public class Purse : Component
 {
     public RollingNumber gold, gems;
-    /// <summary>May be missing.</summary>
-    public RollingNumber energy;
+    public RollingNumber? energy;
 
     protected override void Frame()
     {
