@@ -15,6 +15,12 @@ if (args is ["economy", .. var players])
     return 0;
 }
 
+if (args is ["duels", .. var kinds])
+{
+    Duels.Print(kinds);
+    return 0;
+}
+
 if (args is [var name])
 {
     if (benchmarks.Find(b => b.Name == name) is not { } benchmark)

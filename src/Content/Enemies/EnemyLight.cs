@@ -2,7 +2,7 @@ namespace Duskfable.Content;
 
 /// <summary>
 /// What an enemy shows of each blow, from the frame in which it takes health: light, a moment of standing still, and how far it is thrown
-/// back. Small ones turn white, heavy ones only glow and hardly move. A blade stands still with them for as long.
+/// back. Small ones turn white; those whom no blade stops only glow and hardly move. A blade stands still with them for as long.
 /// </summary>
 internal sealed class EnemyLight : Component
 {
@@ -38,7 +38,7 @@ internal sealed class EnemyLight : Component
         _health = enemy.currentHealth;
         if (isHurt && !enemy.isFreeze)
         {
-            enemy.renderer.Material = enemy.isHeavy ? Glowing : White;
+            enemy.renderer.Material = enemy.StandsFast ? Glowing : White;
             _until = Time.Now + Seconds;
         }
         else if (Time.Now >= _until && IsLit)
@@ -61,7 +61,7 @@ internal sealed class EnemyLight : Component
         if (isDead && enemy.IsFlung)
             jolt.FlyOff(hold, (int)side);
         else
-            jolt.Suffer(hold, side * (enemy.isHeavy ? HeavyRecoil : Recoil));
+            jolt.Suffer(hold, side * (enemy.StandsFast ? HeavyRecoil : Recoil));
         if (byBlade)
             effects.RungDat(isDead || enemy.isHeavy ? Shakes.Thud : Shakes.Light);
         if (enemy.isDashChetCheck)

@@ -28,8 +28,9 @@ internal static class Guards
             {
                 runner.khienWeapon = new LinhDayKhienWeapon { linhDayKhien = runner };
                 runner.Part("door", 1.05f, 1.15f, new BoxCollider { Size = new Vector2(0.65f, 1.9f) }, GameLayers.EnemyHit).With(runner.khienWeapon)
-                    .Holding(new Entity("wood") { Tag = GameTags.KhienSat, Layer = GameLayers.EnemyXuyen }
-                        .With(new BoxCollider { Size = new Vector2(0.4f, 1.8f), Friction = 0 }));
+                    // Shots and blades end at the wood, but it runs through him.
+                    .Holding(new Entity("wood") { Tag = GameTags.KhienSat, Layer = GameLayers.EnemySolid }
+                        .With(new BoxCollider { Size = new Vector2(0.4f, 1.8f), Trigger = true }));
             }),
 
         ["mender"] = () => EnemyKit.Ground(

@@ -5,12 +5,21 @@ public abstract partial class EnemyBase
 {
     private const int MostStacks = 5, SureCriticalFactor = 3;
     private const float BlowSeconds = 0.35f;
+    /// <summary>So many cuts in a row throw it back. Then it grits its teeth, until it has had the time for a blow of its own.</summary>
+    private const int MostReels = 3;
+    private const float RowSeconds = 1.5f, GrittedSeconds = 2.4f;
 
     /// <summary>Stacks of hits, which some equipment rewards.</summary>
     public float stackDamageTimer;
     public int currentStackHit;
     /// <summary>When the last dash and the last slash struck.</summary>
     public float timeBiChem1, timeBiChem2;
+
+    private int _reels;
+    private float _lastReel, _grittedUntil;
+
+    /// <summary>No blade stops it: heavy ones never, others for a moment after they have been thrown back too often.</summary>
+    public bool StandsFast => isHeavy || Time.Now < _grittedUntil;
 
     public virtual void TakeDamage(int damage)
     {
@@ -21,8 +30,13 @@ public abstract partial class EnemyBase
     /// <summary>A blade has met it: small ones are thrown back and lose what they were about to do.</summary>
     private void FeelBlade(bool isDash)
     {
-        if (!isHeavy && currentHealth > 0)
-            Reel(isDash);
+        if (currentHealth <= 0 || StandsFast)
+            return;
+        Reel(isDash);
+        _reels = Time.Now < _lastReel + RowSeconds ? _reels + 1 : 1;
+        _lastReel = Time.Now;
+        if (_reels == MostReels)
+            (_reels, _grittedUntil) = (0, Time.Now + GrittedSeconds);
     }
 
     protected virtual void Reel(bool isDash) { }

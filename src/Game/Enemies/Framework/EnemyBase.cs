@@ -90,6 +90,7 @@ public abstract partial class EnemyBase : Component
         SetAnimatorSpeed(0);
         isChetChem = isDashChetCheck = isAlreadyDie = isTuSkillChung = false;
         struckTime = float.NegativeInfinity;
+        (_reels, _grittedUntil) = (0, 0);
         // The last life's bar may be another's by now.
         hbar = null;
         if (neck != null)

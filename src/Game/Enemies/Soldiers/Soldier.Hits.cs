@@ -5,6 +5,8 @@ public abstract partial class Soldier
 {
     private const int LuckSides = 99;
     private const float SecondsBetweenCuts = 0.4f;
+    /// <summary>He needs so long after a reel to cover himself again.</summary>
+    private const float OpenSeconds = 0.6f;
 
     /// <summary>So many plain hits he takes; each costs him the same share of his health, so that every weapon brings his end nearer.</summary>
     public int hp = 3;
@@ -118,11 +120,23 @@ public abstract partial class Soldier
 
     // ---- what only holds him up ----
 
-    /// <summary>The hero has parried.</summary>
+    /// <summary>The hero has parried: the shield flies up with the arm, and what is behind it is open.</summary>
     public void BatRa()
     {
-        if (loaiLinh == Linh.CoKhien)
-            Recoil(reelSeconds, BatForce);
+        if (loaiLinh != Linh.CoKhien || BVed || EnemyDead)
+            return;
+        Recoil(reelSeconds, BatForce);
+        SetShield(false);
+        CancelCalls(nameof(CoverAgain));
+        CallLater(nameof(CoverAgain), reelSeconds + OpenSeconds);
+    }
+
+    public void CoverAgain() => SetShield(true);
+
+    private void SetShield(bool covers)
+    {
+        if (KhienColl != null)
+            KhienColl.Running = covers;
     }
 
     public override void MatHut(Vector2 bdPos)

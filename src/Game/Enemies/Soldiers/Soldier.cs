@@ -56,6 +56,7 @@ public abstract partial class Soldier : EnemyMember
         ChetNo = chetdash = false;
         Show(matCheo, false);
         Show(KhienColl.Alive()?.Entity, true);
+        SetShield(true);
         if (timeToNgoi > 0)
             LieInWait();
     }
