@@ -53,10 +53,10 @@ public static partial class Kit
     public static Entity Wallet(out Purse purse, out RollingNumber energy)
     {
         purse = new Purse();
-        var wallet = Box("wallet", 776, 64,
-            Chip("energy", "energy", 0, 262).Into(out energy).At(Spot.TopLeft),
-            Chip("gold", "gold", 0, 262).Into(out purse.gold).At(Spot.TopLeft, 278),
-            Chip("gem", "gem", 0, 220).Into(out purse.gems).At(Spot.TopLeft, 556)).With(purse);
+        var wallet = Row(16,
+            Chip("energy", "energy", 0, 262).Into(out energy),
+            Chip("gold", "gold", 0, 262).Into(out purse.gold),
+            Chip("gem", "gem", 0, 262).Into(out purse.gems)).With(purse);
         purse.energy = energy;
         energy.after = $"<size=24><color=#C6B3D9>/{CharacterStats.MAX_ENERGY}</color></size>";
         purse.gold.isShort = purse.gems.isShort = true;

@@ -61,7 +61,7 @@ internal static class Home
         Kit.Picture("screens/portrait", 90).At(Spot.Left, -4),
         Kit.Number("Minh").At(Spot.TopLeft, 92, 4),
         Kit.Number("", Palette.Gold, 22).Into(out menu.playerLevelText).At(Spot.TopLeft, 92, 44),
-        Kit.Dot(out _).Into(out menu.playerLevelDot).At(Spot.TopLeft, 62, 2)).At(Spot.TopLeft, 44, 6)
+        Kit.Dot(out _).Into(out menu.playerLevelDot).At(Spot.TopLeft, 52, -4)).At(Spot.TopLeft, 44, 6)
         .With(new Button()).OnClick(menu, nameof(MenuUIManager.OpenLevelRewards));
 
     private static Entity Pass(MenuUIManager menu) => Kit.Box("PassSign", 450, 138,

@@ -92,7 +92,7 @@ public static class SelectScene
 
     private static Entity Wallet(MenuUIManager menu)
     {
-        menu.currencyPanel = Kit.Wallet(out var purse, out var energy).At(Spot.TopLeft, 1016, 16);
+        menu.currencyPanel = Kit.Wallet(out var purse, out var energy).At(Spot.TopRight, 128, 16);
         (menu.energy_Text, menu.gold_Text, menu.diamond_Text) = (energy, purse.gold, purse.gems);
         energy.Buys(menu, nameof(MenuUIManager.BuyEnergy));
         purse.gold.Buys(menu, nameof(MenuUIManager.BuyGold));

@@ -168,6 +168,7 @@ public partial class IAPController : Component
     /// </summary>
     private static bool Grant(string product)
     {
+        var before = ReceiveItemManager.Instance.Gifts;
         try
         {
             if (Grants.TryGetValue(product, out var grant))
@@ -179,7 +180,7 @@ public partial class IAPController : Component
         catch (Exception problem)
         {
             Log.Error($"[IAP] {product} was not handed over to the end: {problem}");
-            return ReceiveItemManager.Instance.HasNews;
+            return ReceiveItemManager.Instance.Gifts > before;
         }
     }
 

@@ -20,9 +20,9 @@ public partial class ReceiveItemManager
     {
         if (artifact?.artifactInfo is null || amount <= 0)
             return;
-        ArtifactProgress.AddFragments(artifact, amount);
         if (queueForPopup)
             QueueArtifactFragment(artifact, amount);
+        Give(artifact.SaveId, () => ArtifactProgress.AddFragments(artifact, amount));
     }
 
     public bool UnlockArtifactReward(string artifactId, bool queueForPopup)
@@ -37,9 +37,9 @@ public partial class ReceiveItemManager
     {
         if (artifact?.artifactInfo is null)
             return;
-        ArtifactProgress.UnlockArtifact(artifact);
         if (queueForPopup)
             QueueArtifactUnlock(artifact);
+        Give(artifact.SaveId, () => ArtifactProgress.UnlockArtifact(artifact));
     }
 
     /// <summary>Fragments of one artifact that still needs them; null when all of this rarity are whole.</summary>
@@ -48,9 +48,9 @@ public partial class ReceiveItemManager
         if (amount <= 0 || !ArtifactProgress.TryGetRandomArtifactData(rarity, out var artifact, onlyLocked: true))
             return null;
         var before = ArtifactProgress.GetFragments(artifact);
-        var added = ArtifactProgress.AddFragments(artifact, amount) - before;
+        AddArtifactFragment(artifact, amount, queueForPopup: false);
         if (queueForPopup)
-            QueueArtifactFragment(artifact, added);
+            QueueArtifactFragment(artifact, ArtifactProgress.GetFragments(artifact) - before);
         return artifact;
     }
 

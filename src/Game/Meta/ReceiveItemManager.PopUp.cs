@@ -13,10 +13,6 @@ public partial class ReceiveItemManager
     /// <summary>A ticket was shown, so the satchel is sorted anew when the pop-up closes.</summary>
     public bool isSelectItem;
 
-    /// <summary>Something was received that he hasn't been shown yet.</summary>
-    public bool HasNews => queueItemPopUp.Count + artifactFragmentQueue.Count + totalKeyReceive + totalKeyRareReceive + totalAdsReceive > 0
-        || isReceiveGold || isReceiveGem || isReceiveEnergy || isReceiveMaterial;
-
     public bool IsReceivePopupOpen => popup.Alive() is { panel.IsOpen: true };
 
     public void OpenItemReceivePopUp()

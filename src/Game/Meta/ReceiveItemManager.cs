@@ -29,8 +29,22 @@ public partial class ReceiveItemManager : Component
 
     public void AddItemReward(ItemUniversalID id, int amount, bool queueForPopup)
     {
-        if (amount <= 0)
-            return;
+        if (amount > 0)
+            Give($"{id}", () => Grant(id, amount, queueForPopup));
+    }
+
+    /// <summary>How often something was given here. Whoever fails halfway can tell by it whether anything had arrived.</summary>
+    public int Gifts { get; private set; }
+
+    /// <summary>Each gift is kept before any screen hears of it, so a screen that fails takes away neither this one nor those that follow.</summary>
+    private void Give(string what, Action grant)
+    {
+        Gifts++;
+        ShopManager.RunUI("Reward", what, grant);
+    }
+
+    private void Grant(ItemUniversalID id, int amount, bool queueForPopup)
+    {
         switch (id)
         {
             case ItemUniversalID.MATERIAL:
@@ -48,11 +62,11 @@ public partial class ReceiveItemManager : Component
                 artifactRollManager.Alive()?.AddRandomFragmentsAndShow((ArtifactRarity)(id - ItemUniversalID.ARTIFACT_FRAGMENT_EPIC), amount);
                 return;
         }
+        if (queueForPopup)
+            Tally(id, amount);
         CharacterStats.Instance.Alive()?.IncreasePlayerAsset(id, amount);
         if (id == ItemUniversalID.ADS)
             AdsController.Instance.Alive()?.IncreaseNoAdsDay(amount);
-        if (queueForPopup)
-            Tally(id, amount);
     }
 
     /// <summary>Does a reward of this kind reach the player here and now?</summary>
@@ -113,10 +127,11 @@ public partial class ReceiveItemManager : Component
 
     private static void KeepInventory()
     {
+        if (InventoryManager.Instance == null)
+            return;
+        CloudSaving.SaveInventory();
         if (InventoryUI.instance.Alive() is { } screen)
-            screen.RefreshInventory();
-        else if (InventoryManager.Instance != null)
-            CloudSaving.SaveInventory();
+            ShopManager.RunUI("RefreshInventory", screen.RefreshInventory);
     }
 
     // ---- upgrade material ----
@@ -146,7 +161,11 @@ public partial class ReceiveItemManager : Component
     public void AddPopItemMaterial(int amount, int slotType) => AddMaterialReward(amount, slotType, true);
 
     /// <summary>Straight into the store of materials.</summary>
-    public void AddPopUpItemMaterialQueue(int amount, int slotType) => InventoryManager.Instance.Alive()?.IncreaseFragmentArray(slotType, amount);
+    public void AddPopUpItemMaterialQueue(int amount, int slotType)
+    {
+        if (InventoryManager.Instance.Alive() is { } inventory)
+            Give("MATERIAL", () => inventory.IncreaseFragmentArray(slotType, amount));
+    }
 
     // ---- after an advertisement: what the pop-up shows, once more, but no more than that ----
 

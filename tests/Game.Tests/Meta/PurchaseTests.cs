@@ -92,6 +92,23 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal(1, Log.ErrorCount);
     }
 
+    /// <summary>Gold comes first in the offer; gems, keys and a sword follow.</summary>
+    [Fact]
+    public void ANumberThatCantBeShownCostsNothingOfAPack()
+    {
+        MenuUIManager.instance.gold_Text = null!;
+        var order = new StoreOrder([IAPController.PRODUCT_FIRST_PURCHASE], "order 4");
+        Store.OnPurchasePendingHandler(order);
+        Take();
+        Store.OnPurchasePendingHandler(order);
+        Take();
+        var hero = CharacterStats.Instance;
+        Assert.Equal((25_000, 1000, 10, 1), (hero.playerGold, Gems, hero.totalWeeklyChestKey, InventoryManager.Instance.itemList.Count));
+        Assert.NotEqual(0, Log.ErrorCount);
+        Restart(Menu);
+        Assert.Equal((25_000, 1), (CharacterStats.Instance.playerGold, InventoryManager.Instance.itemList.Count));
+    }
+
     [Fact]
     public void WhatGaveNothingStaysWithTheStore()
     {

@@ -23,8 +23,8 @@ internal static class ShopChapters
         return Kit.Box("chapters", 1824, Height, window,
             Kit.SignButton("PreviousChapter", "left").At(Spot.Left, 12).OnClick(shop, nameof(ShopManager.PreviousMainPackage)),
             Kit.SignButton("NextChapter", "right").At(Spot.Left, Width - 124).OnClick(shop, nameof(ShopManager.NextMainPackage)),
-            OfferCard(offers.firstPurchase, goods.first, "first", "").At(Spot.TopLeft, 1224).OnLook(offers, nameof(SalePackManager.FirstPurchaseButton)),
-            OfferCard(offers.secondPurchase, goods.second, "second", "Win stage 16").At(Spot.TopLeft, 1224, 306)
+            OfferCard(offers.firstPurchase, goods.first, "first").At(Spot.TopLeft, 1224).OnLook(offers, nameof(SalePackManager.FirstPurchaseButton)),
+            OfferCard(offers.secondPurchase, goods.second, "second").At(Spot.TopLeft, 1224, 306)
                 .OnLook(offers, nameof(SalePackManager.SecondPurchaseButton)));
     }
 
@@ -61,9 +61,9 @@ internal static class ShopChapters
             Kit.Row(16, Kit.Picture("screens/seal-taken", 72), Kit.Heading("Yours", Palette.Ink)).Into(out card.soldOutImage).At(Spot.TopLeft, 650, 430).Hidden());
     }
 
-    private static Entity OfferCard(SaleOffer offer, PackInfo pack, string picture, string opens) => Shop.Card(pack.name, pack.line, picture).With(offer).Holding(
+    private static Entity OfferCard(SaleOffer offer, PackInfo pack, string picture) => Shop.Card(pack.name, pack.line, picture).With(offer).Holding(
         Kit.Button("Look " + picture, "Look", Accent.Quiet, 220, 92, textSize: 38).Into(out offer.look).At(Spot.BottomRight, 24, 34),
-        Kit.Locked(opens).Into(out offer.locked).At(Spot.BottomRight, 24, 44).Hidden(),
+        Kit.Locked("").Into(out offer.locked).Into(out offer.opens).At(Spot.BottomRight, 24, 44).Hidden(),
         Shop.Gone("Yours").Into(out offer.bought));
 
     private static Entity OnLook(this Entity card, SalePackManager offers, string operation)

@@ -39,10 +39,12 @@ public class RedeemCodeManager : Component
         usedCode.Add(code.code);
         Preferences.SetString(CODE_USED_REMOTE_CONFIG, Json.Write(usedCode));
         foreach (var item in code.items)
-            for (var piece = 0; piece < Math.Min(item.amount, MostPieces) && item.type is >= 0 and <= (int)ITEM_RARITY.Epic; piece++)
-                InventoryManager.Instance.itemList.Add(new Item(ITEM_TYPE.Weapon, (ITEM_RARITY)item.type, 0));
-        InventoryUI.instance.RefreshInventory();
+            if (item.type is >= 0 and <= (int)ITEM_RARITY.Epic)
+                ReceiveItemManager.Instance.AddPieces(WeaponsOf(item), queueForPopup: true);
         ReceiveItemManager.Instance.OpenItemReceivePopUp();
         notiTestText.Text = "You have sucessfully redeem this codes";
     }
+
+    private static IEnumerable<Item> WeaponsOf(ItemRedeem item) =>
+        Enumerable.Range(0, Math.Clamp(item.amount, 0, MostPieces)).Select(_ => new Item(ITEM_TYPE.Weapon, (ITEM_RARITY)item.type, 0));
 }

@@ -61,26 +61,14 @@ public class PackManager : Component
     public static void Give(RewardSalePack[] pack)
     {
         var funnel = ReceiveItemManager.Instance;
-        var hasPieces = false;
         foreach (var reward in pack)
-        {
             if (SlotOf(reward, ItemUniversalID.WEAPON) is { } slot)
-            {
-                var piece = new Item((ITEM_TYPE)slot, (ITEM_RARITY)reward.rare, reward.itemStyle);
-                InventoryManager.Instance.itemList.Add(piece);
-                funnel.AddPopUpWeaponQueue(piece);
-                hasPieces = true;
-            }
+                funnel.AddPieces([new Item((ITEM_TYPE)slot, (ITEM_RARITY)reward.rare, reward.itemStyle)], true);
             else if (SlotOf(reward, ItemUniversalID.MATERIAL_Weapon) is { } materialSlot)
                 funnel.AddMaterialReward(reward.amount, materialSlot, true);
             else
                 funnel.AddPopUpItemQueue((ItemUniversalID)reward.itemID, reward.amount);
-        }
-        if (hasPieces)
-            CloudSaving.SaveInventory();
         ShopManager.RunUI("OpenItemReceivePopUp", funnel.OpenItemReceivePopUp);
-        if (hasPieces)
-            ShopManager.RunUI("RefreshInventory", () => InventoryUI.instance.Alive()?.RefreshInventory());
     }
 
     /// <summary>Its slot, when it is of the eight kinds that begin with this one.</summary>

@@ -66,7 +66,9 @@ public class SalePackManager : Component
     {
         var hasFirst = IsBought(CloudSaving.IS_FIRST_PURCHASE);
         firstPurchase.Show(isOpen: true, hasFirst);
-        secondPurchase.Show(isOpen: hasFirst && topCampaignReached > SecondAfterStage, IsBought(CloudSaving.IS_SECOND_PURCHASE));
+        var isLate = topCampaignReached > SecondAfterStage;
+        secondPurchase.Show(isOpen: hasFirst && isLate, IsBought(CloudSaving.IS_SECOND_PURCHASE));
+        secondPurchase.opens.Text = isLate ? "After the first sword" : $"Win stage {SecondAfterStage + 1}";
     }
 
     private void ShowOncePerDay()

@@ -51,8 +51,8 @@ public partial class InventoryManager : Component
     public void IncreaseFragmentArray(int type, int amount)
     {
         fragmentArray[type] += amount;
-        InventoryUI.instance.Alive()?.CheckUpgradeItemAvailableAll();
         SaveFragment();
+        InventoryUI.instance.Alive()?.CheckUpgradeItemAvailableAll();
     }
 
     public void DeceraseFragmentArray(int type, int amount) => IncreaseFragmentArray(type, -amount);

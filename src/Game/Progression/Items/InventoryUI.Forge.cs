@@ -124,6 +124,9 @@ public partial class InventoryUI
         isForgeMode = open;
         wornPage.Active = !open;
         forgePage.Active = open;
+        // The same key leaves the forge first, and then the page.
+        if (GetDown<MenuKeys>(withInactive: true) is { } keys)
+            keys.escape = open ? "Back" : "Home";
         if (open)
         {
             Store.isInventoryChanged = true;
