@@ -3,6 +3,8 @@ namespace Duskfable.Game.Tests.Enemies;
 /// <summary>What holds for every boss: he comes in, wakes when his bar is full, keeps to his arena, and opens the way out once.</summary>
 public sealed class BossTests : BossPlay
 {
+    private const int Newcomer = 100, LongestStand = 40;
+
     private static readonly Action<EnemyBase>[] Blows =
     [
         boss => boss.Hit(Tough, Hero.Transform.Position, true, false, false, false, false),
@@ -102,6 +104,19 @@ public sealed class BossTests : BossPlay
     }
 
     public static TheoryData<string> Figures => [.. BossArena.Figures];
+
+    [Theory, MemberData(nameof(Figures))]
+    public void Whoever_stands_still_falls(string figure)
+    {
+        var (game, boss) = Meet(figure);
+        Hero.currentHp = Newcomer;
+        while (boss.isEnemyWaitUpdate)
+            game.Step();
+        var end = Time.Now + LongestStand;
+        while (!Hero.isDieing && Time.Now < end)
+            game.Step();
+        Assert.True(Hero.isDieing, $"After {LongestStand} s he has {Hero.currentHp} health left.");
+    }
 
     [Theory, MemberData(nameof(Figures))]
     public void His_charge_is_seen_and_can_be_broken(string figure)

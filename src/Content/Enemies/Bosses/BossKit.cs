@@ -150,11 +150,13 @@ internal static class BossKit
     /// <summary>
     /// Marks a blow of the body while his movement winds up to it, from <paramref name="x"/> ahead of his feet on. A way is as long as he
     /// lunges and reaches together, and leads back when that is negative; other pictures have their own size. Without
-    /// <paramref name="strike"/> each strike of the clip is marked. Of one who leaps it shows where he will land.
+    /// <paramref name="strike"/> each strike of the clip is marked. Of one who leaps it shows where he will land, of one who lunges so far
+    /// before he strikes, where that brings him.
     /// </summary>
     /// <returns>The mark, which can be turned.</returns>
     public static Transform Warn(
-        this ArenaBoss boss, string clip, string picture, float x, float y, float length = 0, string moment = "Attack", int strike = -1, bool leaps = false)
+        this ArenaBoss boss, string clip, string picture, float x, float y, float length = 0, string moment = "Attack", int strike = -1, bool leaps = false,
+        float lunge = 0)
     {
         var mark = Picture($"warnings/{picture}", WorldOrder.Enemies - 1);
         if (length != 0)
@@ -163,7 +165,8 @@ internal static class BossKit
             mark.Transform.LocalAngles = new Vector3(0, 180, 0);
         var omen = new BlowOmen
         {
-            picture = mark.Transform, animator = boss.animator, clip = clip, moment = moment, strike = strike, leaper = leaps ? boss : null,
+            picture = mark.Transform, animator = boss.animator, clip = clip, moment = moment, strike = strike, lunge = lunge,
+            leaper = leaps || lunge > 0 ? boss : null,
         };
         var place = ThingKit.Place("omen", x, y).With(omen).Holding(mark);
         boss.animator.Entity.Holding(place);

@@ -25,7 +25,8 @@ internal static class Granny
         granny.xoayCollider = granny.Blade("granny-spin", 0, 2.1f, 3.4f, 3.4f, 0.6f);
         granny.xoayCollider.Child(0).With(new AutoRotator { RotationSpeed = -900 });
 
-        granny.Warn("Combo3", "granny-spin", 0, 2.1f, moment: "Dash");
+        // As far as she whirls; too high to leap over.
+        granny.Warn("Combo3", "judge-wave", 0, 2.1f, granny.combo3DashSpeed * granny.combo3DashTime + 1.7f, "Dash");
         granny.Warn("Combo3", "granny-blast", 2.4f, 1.8f);
         return root;
     }
@@ -53,6 +54,8 @@ internal static class Granny
             Events = [.. Enumerable.Range(0, steps).Select(i => new ClipEvent(warned + i * step, nameof(SauDatManager.Move)))],
         };
         var worm = BossKit.Rising("granny-worm", 2.6f, 1.1f, "spikes", warned, seconds - warned, lift: Deep);
+        // Long as it is, it bites once as it crawls by.
+        worm.Need<EnemyColliderDamage>().attackTime = 1;
         var manager = new SauDatManager { moveSpeed = 0.5f, lifeTime = seconds + 0.5f, sauDatCollider = worm.Need<BoxCollider>() };
         return worm.With(manager, new Animator(new AnimatorController("worm") { Clips = [crawls] }.Loop("crawl")));
     }

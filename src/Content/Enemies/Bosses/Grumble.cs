@@ -25,9 +25,10 @@ internal static class Grumble
         giant.phunLua.Need<EnemyColliderDamage>().activeFalseTime = Burns;
         giant.phunLua.With(new AudioSource { Clip = AudioClip.Get("fire-breath-start"), PlayOnStart = true }).Child(0).With(new Flicker());
 
-        giant.Warn("Combo2", "mount-stomp", Foot, 0, strike: 0);
-        giant.Warn("Combo2", "mount-stomp", Foot, 0, strike: 1);
-        giant.Warn("Combo2", "mount-stomp", Foot, 0, strike: 2).Scale = new Vector3(1.5f, 1, 1);
+        var lunge = giant.skill1DashSpeed * giant.skill1DashTime;
+        giant.Warn("Combo2", "mount-stomp", Foot, 0, strike: 0, lunge: lunge);
+        giant.Warn("Combo2", "mount-stomp", Foot, 0, strike: 1, lunge: lunge);
+        giant.Warn("Combo2", "mount-stomp", Foot, 0, strike: 2, lunge: lunge).Scale = new Vector3(1.5f, 1, 1);
         giant.Warn("Combo3", "mount-fire", Mouth, 1, Flame);
         return root;
     }

@@ -5,7 +5,7 @@ namespace Duskfable.Game;
 /// a time, the hooks of the charge, and a death that folds up. Which messages of its movements a boss answers he says himself, in a line
 /// each (<c>public void NgaNgua() => Recoil();</c>): whoever doesn't know one must not react to it.
 /// </summary>
-public abstract class ArenaBoss : EnemyGround
+public abstract partial class ArenaBoss : EnemyGround
 {
     private const float BarStep = 0.04f, MostStep = 1;
     private const float RecoilSpeed = 15, RecoilSeconds = 0.4f, PushSpeed = 5, PushSeconds = 0.25f;
@@ -22,8 +22,7 @@ public abstract class ArenaBoss : EnemyGround
     public Transform attackPoint;
     public int bossMask = GameLayers.Sight;
     public Entity bossCollider;
-    public Image skillChargeBar, thanhMauToBoss;
-    public Entity SkillChargeBarObject;
+    public Image thanhMauToBoss;
     /// <summary>His cry when he appears ("xuất hiện").</summary>
     public AudioClip[] audioClipAppear = [];
     /// <summary>Before the bar begins to fill: he comes in, and his name is read.</summary>
@@ -34,15 +33,6 @@ public abstract class ArenaBoss : EnemyGround
     /// <summary>So far from the border his dashes end.</summary>
     protected virtual float Margin => 1.5f;
 
-    /// <summary>Some freeze while they charge; the others go on moving.</summary>
-    protected virtual bool FreezesInCharge => false;
-
-    /// <summary>At the end of a charge most strike ("Execute").</summary>
-    protected virtual bool StrikesAfterCharge => true;
-
-    /// <summary>Some can be hurt as soon as their charge is broken, the others when they have got up again.</summary>
-    protected virtual bool OpenWhenBroken => false;
-
     /// <summary>His body stays where it has fallen.</summary>
     protected virtual bool LiesThere => false;
 
@@ -50,9 +40,6 @@ public abstract class ArenaBoss : EnemyGround
     protected virtual void CoolDown(float delta) { }
 
     protected virtual void DashEnded() { }
-
-    /// <summary>A charge begins: whatever skill was under way is forgotten, and its boxes are hidden.</summary>
-    protected virtual void ForgetSkills() { }
 
     // ---- life ----
 
@@ -115,10 +102,7 @@ public abstract class ArenaBoss : EnemyGround
     {
         base.Frame();
         if (isTuSkillChung)
-        {
-            tuTimer -= Time.Delta;
-            skillChargeBar.Fill = 1 - tuTimer / thoiGianTuSkillCuaBoss;
-        }
+            ShowCharge();
         if (currentHealth <= 0 || freezeTimer > 0 || timeAfterFreeze > 0)
             return;
         if (dashTimer > 0)
@@ -227,83 +211,6 @@ public abstract class ArenaBoss : EnemyGround
         end?.Invoke();
     }
 
-    /// <summary>Hurts whoever stands ahead, as far as that.</summary>
-    protected void StrikeAhead(float reach, bool knocksDown)
-    {
-        hit = Physics.Ray(attackPoint.Position.Flat(), dir, reach, bossMask);
-        if (hit.Collider is { Tag: GameTags.Player })
-            Harm.Hero(enemyDamage, Transform.Position.Flat(), this, knocksDown);
-        else if (hit.Collider is { Tag: GameTags.PlayerClone } clone)
-            Harm.Clone(clone);
-    }
-
-    /// <summary>A box hurts in his name.</summary>
-    protected EnemyColliderDamage Arm(EnemyColliderDamage box)
-    {
-        box.damage = enemyDamage;
-        box.enemyBase = this;
-        return box;
-    }
-
-    /// <summary>Calls something out of the pool that hurts in his name.</summary>
-    protected Entity Call(Entity template, Vector3 place)
-    {
-        var thing = Pool.Spawn(template, place);
-        Arm(thing.GetDown<EnemyColliderDamage>(withInactive: true)!);
-        return thing;
-    }
-
-    /// <summary>Throws something in a high arc at the ground under the hero, or so far beside him.</summary>
-    protected ParabolaBullet Toss(Entity template, Vector3 from, float beside, int groundMask)
-    {
-        const float deepest = 100;
-        var hero = player.Position;
-        var ground = Physics.Ray(hero.Flat(), new Vector2(0, -1), deepest, groundMask);
-        var thrown = Pool.Spawn(template, from, Quaternion.Identity).Need<ParabolaBullet>();
-        thrown.damage = enemyDamage;
-        thrown.enemyBase = this;
-        thrown.TestTot(from, new Vector3(hero.X + beside, ground.Found ? ground.Point.Y : hero.Y - 1, 0));
-        thrown.Transform.LocalAngles = Facing;
-        return thrown;
-    }
-
-    /// <summary>A thrust into the ground, from which a wave runs ahead.</summary>
-    protected void LetWaveRun(Entity wave, Transform from, Entity thrust)
-    {
-        wave.Transform.Angles = LooksLeft ? LeftEulerAngles : RightEulerAngles;
-        wave.Transform.Position = from.Position;
-        wave.Active = thrust.Active = true;
-        EffectController.Instance.RungDat(Shakes.Light);
-    }
-
-    /// <summary>What he lets fly hurts in his name, too.</summary>
-    protected Entity Own(Entity shot)
-    {
-        var weapon = shot.Need<EnemyShot>();
-        (weapon.damage, weapon.enemyBase) = (enemyDamage, this);
-        return shot;
-    }
-
-    /// <summary>Turns the place from which he shoots, and the warning that hangs there.</summary>
-    protected static void Aim(Transform muzzle, Vector3 goal)
-    {
-        var way = goal - muzzle.Position;
-        muzzle.LocalAngles = new Vector3(0, 0, MathHelper.ToDegrees(MathF.Atan2(way.Y, MathF.Abs(way.X))));
-    }
-
-    /// <summary>Lets a shot fly ahead, so many degrees upwards.</summary>
-    protected void Loose(Entity shot, Vector3 from, float angle) =>
-        Own(Pool.Spawn(shot, from, Quaternion.Identity)).Transform.Angles = new Vector3(0, LooksLeft ? 180 : 0, angle);
-
-    /// <summary>So far ahead of him, and so high above his root.</summary>
-    protected Vector3 Ahead(float x, float y) => Transform.Position + new Vector3(LooksLeft ? -x : x, y, 0);
-
-    /// <summary>A place on his ground; one at a border or behind it is moved so far inside.</summary>
-    protected float Inside(float x, float by) => x <= boOutL.X ? boOutL.X + by : x >= boOutR.X ? boOutR.X - by : x;
-
-    /// <summary>What faces right as it is drawn looks the way he does.</summary>
-    protected Vector3 Facing => new(0, LooksLeft ? 180 : 0, 0);
-
     // ---- the great bar ----
 
     public override void TakeDamage(int damage)
@@ -319,42 +226,4 @@ public abstract class ArenaBoss : EnemyGround
     }
 
     private void ShowHealth() => thanhMauToBoss.Fill = (float)currentHealth / maxHealth;
-
-    // ---- the charge ----
-
-    public override void SetTuSkillBossChung()
-    {
-        base.SetTuSkillBossChung();
-        dashTimer = 0;
-        currentSpeed = 0;
-        ForgetSkills();
-        SkillChargeBarObject.Active = true;
-    }
-
-    public override void CallBackTuSkillBossChung()
-    {
-        base.CallBackTuSkillBossChung();
-        dashTimer = 0;
-        SkillChargeBarObject.Active = false;
-    }
-
-    public override void SetSkillTuObjectActive()
-    {
-        if (FreezesInCharge)
-            base.SetSkillTuObjectActive();
-        else
-            skillTuObjects.Active = true;
-    }
-
-    public override void SetTriggerTuSkill()
-    {
-        if (StrikesAfterCharge)
-            anim.Set("Execute");
-    }
-
-    public override void SetBreakTuDifferent()
-    {
-        if (OpenWhenBroken)
-            SetColliderTuOn();
-    }
 }

@@ -166,8 +166,7 @@ public class Enemy_Bell : ArenaBoss
                 if (isSummonChuongDo)
                     SummonChuongDo();
                 else
-                    // A turn about the vertical would show paper from its edge: it is only mirrored.
-                    Call(ChongMoc, UnderHero).Transform.Scale = new Vector3(Rng.Float(0.8f, 1.2f) * (Rng.Int(0, 2) * 2 - 1), Rng.Float(0.8f, 1.2f), 1);
+                    Call(ChongMoc, UnderHero).Transform.Scale = new Vector3(Rng.Float(0.8f, 1.2f) * AnySide, Rng.Float(0.8f, 1.2f), 1);
                 break;
         }
     }

@@ -150,7 +150,8 @@ public class Enemy_BossChuy : ArenaBoss
         var first = new Vector3(Transform.Position.X + FirstSpike * side, spikeBell.Transform.Position.Y, 0);
         for (var i = 0; i < Spikes; i++)
         {
-            Call(spikeBell, first + new Vector3(SpikeGap * i * side, 0, 0)).Transform.Scale = new Vector3(1 + SpikeGrowth * i);
+            var size = 1 + SpikeGrowth * i;
+            Call(spikeBell, first + new Vector3(SpikeGap * i * side, 0, 0)).Transform.Scale = new Vector3(size * AnySide, size, size);
             yield return Wait.Seconds(BetweenSpikes);
         }
     }
@@ -169,6 +170,7 @@ public class Enemy_BossChuy : ArenaBoss
 
     private IEnumerator<Wait> MeteorRow(Vector3 target, float side)
     {
+        Log.Info("test", this);
         for (var i = 0; i < Meteors; i++)
         {
             var meteor = Pool.Spawn(thienThach, target + new Vector3(MeteorGap * i * side, MeteorHeight, 0)).Need<ThienThachBossChuy>();

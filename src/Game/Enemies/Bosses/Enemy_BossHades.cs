@@ -4,51 +4,31 @@ namespace Duskfable.Game;
 /// The underworld boss: four skills from a list that is shuffled each time it has been used up, and besides, each in its time, a rain of
 /// spiked balls and a hound that crosses the arena. Two of the four he begins in the air, where nothing reaches him.
 /// </summary>
-public class Enemy_BossHades : ArenaBoss
+public partial class Enemy_BossHades : ArenaBoss
 {
     public enum BossHadesSkill { Combo1, SkillBay, Attack3, Skill4, GoiCeberus, SkillBayNem }
 
-    private const float Deepest = 100, Depth = 1.8f, FirstRain = 5, StrikeDelay = 0.1f;
-    private const float RowAway = 6.5f, SpikeAway = 5.3f, SpikeDepth = 2.3f, BallsBeside = 5, SideFire = 25, HoundFromWall = 1.5f;
-    private const int Slashes = 3, LastFire = 4;
+    private const float Deepest = 100, Depth = 1.8f, FirstRain = 5, HoundFromWall = 1.5f;
 
     public float combo1Duration = 2, combo1DashDuration = 0.2f, combo1DashSpeed = 8, combo1DashBigSpeed = 14, combo1Range = 5;
-    /// <summary>The wave that ends his strokes, where it starts, and the thrust from which it runs.</summary>
-    public Entity redWaveVFX, chocAttack;
-    public EnemyColliderDamage redWaveCollider;
-    public Transform redWavePosition;
-    /// <summary>What is seen of each stroke, how it is turned and placed, and where it strikes.</summary>
-    public Entity[] combo1Slash = [];
-    public Vector3[] anglesCombo2Right = [], positionCombo2Right = [], anglesCombo2Left = [], positionCombo2Left = [], attackPosY = [];
-    public float meleeDistance = 2;
 
     /// <summary>He flies ("bay"): up, ahead, and down.</summary>
     public float skillBayDuration = 2, skillBaySpeed = 14, skillBaySpeedDuration = 0.35f, skillBayRange = 12;
     public float upTimeDuration = 0.5f, upSpeedSkillBay = 3, downTimeDuration = 0.5f, downSpeed = 3;
     public float upSpeed, upTimer, downTimer;
-    public Entity spikeNhieu, trailRound;
 
     public float attack3Duration = 2, attack3DashSpeed = 14, attack3DashTime = 0.35f;
-    public Entity xoayXoayVFX, spikeAttack3;
 
-    /// <summary>The rain of balls; they hurt as he does.</summary>
-    public float skill4Duration = 2, coolDownSkill4 = 12, coolDownSkill4Timer, coolDownCauRoi = 0.4f;
-    public int totalCauRoiChong = 8;
-    public Entity cauRoiChongVFX;
-    public bool isCauRoi;
-
+    public float skill4Duration = 2, coolDownSkill4 = 12, coolDownSkill4Timer;
     public float goiCeberusDuration = 2, goiCeberusCooldown = 20, goiCeberusTimer;
-    public CeberusHadesWeapon ceberusHadesWeapon;
 
     /// <summary>He rises and throws fire; his weapon is gone as long.</summary>
     public float bayDapDuration = 2, bayDapDownTime = 0.5f, upSpeedSkillBayDap = 3, upTimeBayDapDuration = 0.5f;
-    public ParticleSystem NoSkillParticle;
-    public Entity tronDoVFX, rockBayLenVFX, vuKhiHades;
+    public Entity rockBayLenVFX, vuKhiHades, trailRound;
 
     public float jumpDuration = 1, jumpTime = 0.3f, jumpSpeed = 14;
 
     public bool isCombo1, isSkillBay, isAttack3, isSkill4, isGoiCeberus, isBayDap, isJump;
-    public int currentAttack;
     public List<BossHadesSkill> skillList = [];
     /// <summary>The height from which things are called out of the ground.</summary>
     public float spawnY;
@@ -176,97 +156,7 @@ public class Enemy_BossHades : ArenaBoss
     /// <summary>His movements may call it.</summary>
     public IEnumerator<Wait> Jump() => Use("Jump", jumpDuration, on => isJump = on);
 
-    // ---- his strikes ----
-
-    public void Chem()
-    {
-        if (isCombo1)
-            Stroke();
-        else if (isSkillBay)
-        {
-            CallRow(RowAway, 0);
-            CallRow(-RowAway, 180);
-            currentAttack++;
-        }
-        else if (isAttack3)
-            Whirl(currentAttack++);
-        else if (isSkill4)
-        {
-            Run(GoiCauRongChongVFX());
-            currentAttack++;
-        }
-        else if (isGoiCeberus)
-        {
-            ceberusHadesWeapon.SetStateAttack();
-            currentAttack++;
-        }
-        else if (isBayDap && !isTuSkillChung)
-            ThrowFire(currentAttack++);
-    }
-
-    /// <summary>Three strokes; each further one lets a wave run.</summary>
-    private void Stroke()
-    {
-        if (currentAttack == Slashes)
-        {
-            LetWaveRun(redWaveVFX, redWavePosition, chocAttack);
-            return;
-        }
-        var (angles, positions) = LooksLeft ? (anglesCombo2Left, positionCombo2Left) : (anglesCombo2Right, positionCombo2Right);
-        attackPoint.LocalPosition = attackPosY[currentAttack];
-        var stroke = combo1Slash[currentAttack];
-        stroke.Transform.LocalAngles = angles[currentAttack];
-        stroke.Transform.LocalPosition = positions[currentAttack];
-        stroke.Active = true;
-        CallLater(nameof(AttackRaycast), StrikeDelay);
-        currentAttack++;
-    }
-
-    public void AttackRaycast() => Harm.Around(attackPoint.Position.Flat(), meleeDistance, enemyDamage, Transform.Position.Flat(), this, bossMask);
-
-    private void CallRow(float beside, float turned) =>
-        Call(spikeNhieu, new Vector3(Transform.Position.X + beside, spawnY, 0)).Transform.Angles = new Vector3(0, turned, 0);
-
-    private void Whirl(int strike)
-    {
-        if (strike == 0)
-            xoayXoayVFX.Active = true;
-        else if (strike == 1)
-            Call(spikeAttack3, Ahead(SpikeAway, -SpikeDepth)).Transform.Angles = Facing;
-    }
-
-    private IEnumerator<Wait> GoiCauRongChongVFX()
-    {
-        isCauRoi = true;
-        for (var i = 0; i < totalCauRoiChong; i++)
-        {
-            Pool.Spawn(cauRoiChongVFX, new Vector3(player.Position.X + Rng.Float(-BallsBeside, BallsBeside), spawnY, 0));
-            yield return Wait.Seconds(coolDownCauRoi);
-        }
-        isCauRoi = false;
-    }
-
-    private Vector3 UnderHero => player.Position with { Y = spawnY + Depth };
-
-    /// <summary>At the ground under the hero. The last time also to both sides, and never upwards.</summary>
-    private void ThrowFire(int shot)
-    {
-        SetLookTarget();
-        var hand = NoSkillParticle.Transform;
-        Aim(hand, UnderHero);
-        NoSkillParticle.Entity.Active = true;
-        NoSkillParticle.Play();
-        var angle = hand.LocalAngles.Z;
-        if (shot == LastFire)
-        {
-            angle = Math.Min(0, angle);
-            Loose(tronDoVFX, hand.Position, angle - SideFire);
-            Loose(tronDoVFX, hand.Position, angle + SideFire);
-        }
-        Loose(tronDoVFX, hand.Position, angle);
-    }
-
-    // ---- what else his movements call ----
+    // ---- what his movements call ----
 
     public void Dash()
     {

@@ -4,11 +4,11 @@ namespace Duskfable.Game;
 /// The lightning boss. From afar he dashes, up close he spins now and then, and in between three skills follow each other. Nearly beaten he
 /// sheds his feathers, is whole again, and has three others. <see cref="BossSkill"/> numbers them all.
 /// </summary>
-public class Enemy_BossZeus : ArenaBoss
+public partial class Enemy_BossZeus : ArenaBoss
 {
     public enum BossSkill { LightningShock, Dash, Xoay, BackSlash, NemSet, Explosion, GoiSet, Fiery }
 
-    private const int ShareOfPhaseTwo = 10, Slashes = 3, Strikes = 3;
+    private const int Slashes = 3, Strikes = 3;
     private const float SpinPause = 10, BladeSpread = 15, HalfCircle = 180;
     private const float StrikeHeight = 1, HalfStrike = 0.75f, BetweenBlazes = 0.3f, SinksWhenBroken = 0.55f;
 
@@ -40,14 +40,6 @@ public class Enemy_BossZeus : ArenaBoss
 
     /// <summary>The next skill of his present three.</summary>
     public new BossSkill Skill;
-    public int hpThreadsHold;
-    public bool isPhaseTwo;
-    /// <summary>He sheds his feathers; nothing hurts him then.</summary>
-    public bool isTuLac;
-    public float rungDuration = 4;
-    public Entity tuVFX, tuVFX2;
-    public ParticleSystem[] tuVFXSystem = [];
-    public Material vang;
 
     protected override float Margin => 4;
 
@@ -222,105 +214,6 @@ public class Enemy_BossZeus : ArenaBoss
     public void NgaNgua() => Recoil();
     public void NgaNguaSau() => RecoilForwards();
     public void BatDay() => Push();
-
-    // ---- the second phase ----
-
-    public override void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)
-    {
-        if (!Swallows(damage, HudStyle.Trang))
-            base.Hit(damage, backHitPosition, isMainDMG, isChacChanCrit, isChetChemPri, isDashChet, isHit);
-    }
-
-    public override void HitPefect(int damage)
-    {
-        if (!isTuLac)
-            base.HitPefect(damage);
-    }
-
-    public override void HitCloneHoacAbilityBullet(int damage)
-    {
-        if (!Swallows(damage, HudStyle.Trang))
-            base.HitCloneHoacAbilityBullet(damage);
-    }
-
-    public override void TakeDamage(int damage)
-    {
-        if (!Swallows(damage, HudStyle.Trang))
-            base.TakeDamage(damage);
-    }
-
-    /// <summary>What equipment adds to an element comes on top: that must not kill him in his first phase, either.</summary>
-    public override void TakeDamageEffect(int damage, HudStyle style)
-    {
-        if (Swallows(damage, style))
-            return;
-        base.TakeDamageEffect(damage, style);
-        if (isPhaseTwo || currentHealth > hpThreadsHold)
-            return;
-        currentHealth = hpThreadsHold + 1;
-        BeginAnew();
-    }
-
-    public override void TakeEffect2(bool firstHit, float angle, bool isAutoBang)
-    {
-        if (!isTuLac)
-            base.TakeEffect2(firstHit, angle, isAutoBang);
-    }
-
-    /// <summary>The blow that would all but beat him takes nothing: it only makes him shed his feathers. Until that is over he feels none.</summary>
-    private bool Swallows(int damage, HudStyle style)
-    {
-        if (isTuLac)
-            return true;
-        if (isPhaseTwo || isTuSkillChung || currentHealth - damage > hpThreadsHold)
-            return false;
-        hbar.Alive()?.ShowHpBar();
-        ShowNumber(style, damage);
-        BeginAnew();
-        return true;
-    }
-
-    private void BeginAnew()
-    {
-        if (couroutine is not null)
-            Stop(couroutine);
-        ForgetSkills();
-        dashTimer = 0;
-        foreach (var feathers in tuVFXSystem)
-            feathers.Loop = true;
-        Begin(TuLac());
-    }
-
-    private IEnumerator<Wait> TuLac() => Skill("Rung", rungDuration, on => isTuLac = on, () =>
-    {
-        currentHealth = maxHealth;
-        Skill = Picker.Any(SecondPhase);
-        isPhaseTwo = true;
-        Finish();
-    });
-
-    /// <summary>He trembles, the last feathers fall, he bursts, and stands there in gold.</summary>
-    private void Moult(int step)
-    {
-        switch (step)
-        {
-            case 0:
-                tuVFX.Active = true;
-                break;
-            case 1:
-                foreach (var feathers in tuVFXSystem)
-                    feathers.Loop = false;
-                break;
-            case 2:
-                tuVFX2.Active = true;
-                EffectController.Instance.RungDat(Shakes.Strong);
-                break;
-            default:
-                // Also what ice and blows give him back.
-                renderer.Material = material = vang;
-                break;
-        }
-    }
 
     // ---- the charge ----
 

@@ -11,15 +11,22 @@ public class BlowOmen : Omen
     public string clip = "", moment = "Attack";
     /// <summary>Which of its strikes, counted from 0; -1 announces them all.</summary>
     public int strike = -1;
-    /// <summary>Whoever leaps strikes where he will land, not where he is.</summary>
+    /// <summary>Whoever leaps or lunges strikes where that ends, not where he is.</summary>
     public ArenaBoss? leaper;
+    /// <summary>So far he lunges first.</summary>
+    public float lunge;
 
     protected override float Begin() => 0;
 
     protected override float Remaining()
     {
+        if (animator.Playing != clip || animator.Until(moment, strike) is not (> 0 and var left) || left > seconds)
+            return 0;
         if (leaper is not null)
-            picture.LocalPosition = new Vector3(leaper.WayLeft, -Math.Max(0, leaper.HeightOverGround), 0);
-        return animator.Playing == clip && animator.Until(moment, strike) is > 0 and var left && left <= seconds ? left : 0;
+            picture.LocalPosition = new Vector3(WayBefore(left), -Math.Max(0, leaper.HeightOverGround), 0);
+        return left;
     }
+
+    /// <summary>The lunge is still to come, or under way.</summary>
+    private float WayBefore(float blow) => animator.Until("Dash") is > 0 and var start && start < blow ? lunge : leaper!.WayLeft;
 }

@@ -67,8 +67,7 @@ public abstract class LegacyBoss : SpeakingBoss
         return Skill("Attack", attackingTime[attackStyle], end);
     }
 
-    protected bool SeesHero(float reach) =>
-        Physics.Ray(startPoint.Position.Flat(), dir, reach, bossMask).Collider is { Tag: GameTags.Player or GameTags.PlayerClone };
+    protected bool SeesHero(float reach) => Find(startPoint, reach).Collider is { Tag: GameTags.Player or GameTags.PlayerClone };
 
     protected virtual float BladeReach => attackDistance[attackStyle] + BeyondReach;
 

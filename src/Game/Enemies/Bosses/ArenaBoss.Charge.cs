@@ -1,0 +1,62 @@
+namespace Duskfable.Game;
+
+/// <summary>The charge: he gathers power under a bar of its own, until he strikes or somebody breaks it.</summary>
+public abstract partial class ArenaBoss
+{
+    public Image skillChargeBar;
+    public Entity SkillChargeBarObject;
+
+    /// <summary>Some freeze while they charge; the others go on moving.</summary>
+    protected virtual bool FreezesInCharge => false;
+
+    /// <summary>At the end of a charge most strike ("Execute").</summary>
+    protected virtual bool StrikesAfterCharge => true;
+
+    /// <summary>Some can be hurt as soon as their charge is broken, the others when they have got up again.</summary>
+    protected virtual bool OpenWhenBroken => false;
+
+    /// <summary>A charge begins: whatever skill was under way is forgotten, and its boxes are hidden.</summary>
+    protected virtual void ForgetSkills() { }
+
+    private void ShowCharge()
+    {
+        tuTimer -= Time.Delta;
+        skillChargeBar.Fill = 1 - tuTimer / thoiGianTuSkillCuaBoss;
+    }
+
+    public override void SetTuSkillBossChung()
+    {
+        base.SetTuSkillBossChung();
+        dashTimer = 0;
+        currentSpeed = 0;
+        ForgetSkills();
+        SkillChargeBarObject.Active = true;
+    }
+
+    public override void CallBackTuSkillBossChung()
+    {
+        base.CallBackTuSkillBossChung();
+        dashTimer = 0;
+        SkillChargeBarObject.Active = false;
+    }
+
+    public override void SetSkillTuObjectActive()
+    {
+        if (FreezesInCharge)
+            base.SetSkillTuObjectActive();
+        else
+            skillTuObjects.Active = true;
+    }
+
+    public override void SetTriggerTuSkill()
+    {
+        if (StrikesAfterCharge)
+            anim.Set("Execute");
+    }
+
+    public override void SetBreakTuDifferent()
+    {
+        if (OpenWhenBroken)
+            SetColliderTuOn();
+    }
+}
