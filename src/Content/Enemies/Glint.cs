@@ -5,18 +5,18 @@ internal sealed class Glint : Component
 {
     private const float Seconds = 0.2f;
 
+    /// <summary>What may flash: the first of these that a figure has.</summary>
+    private static readonly string[] Weapons = ["blade", "lance", "pole", "jaw", "hand_f", "head"];
+
     public EnemyBase enemy = null!;
     public Puppet figure = null!;
-    /// <summary>What flashes; a figure that has none flashes at its heart.</summary>
-    public string limb = "blade";
-
     private bool _isShown;
 
     protected override void LateFrame()
     {
         var isNear = enemy.animator.StrikesIn < Seconds;
         if (isNear && !_isShown && enemy.currentHealth > 0)
-            EffectController.Instance.MarkStrike(figure.TipOf(limb), enemy.isHeavy || enemy.isCrown);
+            EffectController.Instance.MarkStrike(figure.TipOf(Array.Find(Weapons, figure.HasLimb) ?? Weapons[0]), enemy.isHeavy || enemy.isCrown);
         _isShown = isNear;
     }
 }

@@ -63,6 +63,7 @@ public sealed class Puppet : Renderer, IPuppet
     internal Vector2 PlaceOf(string limb) => Body is { } body ? (body.PlaceOf(limb) * Upright).Through(Pose) : Transform.Position.Flat();
     /// <summary>How far a limb is turned in the drawing, in degrees; clockwise is positive.</summary>
     internal float TurnOf(string limb) => Body?.TurnOf(limb) ?? 0;
+    public bool HasLimb(string limb) => Body?.Drawing.Limb(limb) >= 0;
     /// <summary>Where a limb ends in the world: the point of a weapon.</summary>
     public Vector2 TipOf(string limb) => Body is { } body ? (body.TipOf(limb) * Upright).Through(Pose) : Transform.Position.Flat();
     internal void Hide(string limb, bool hidden) => Body?.Hide(limb, hidden);

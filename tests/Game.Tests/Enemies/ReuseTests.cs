@@ -39,9 +39,9 @@ public sealed class ReuseTests : BeastPlay
             enemy.currentHealth = Math.Min(0, enemy.currentHealth);
             Game.Step(2);
             Assert.Equal(0, LiveHitBoxes(enemy));
-            // Long enough for whatever this life has left behind; ruins stay.
+            // Long enough for whatever this life has left behind; some stay where they fell.
             Game.Advance(5.5f);
-            Assert.True(!enemy.Entity.ActiveInScene || enemy is Enemy_GoiDauLau, "The corpse still lies there");
+            Assert.True(!enemy.Entity.ActiveInScene || enemy is Enemy_GoiDauLau or LinhGai, "The corpse still lies there");
             Pool.Despawn(enemy.Entity);
         }
         Assert.Equal(0, Log.ErrorCount);

@@ -20,7 +20,7 @@ internal static class Bones
 
         ["bone-lancer"] = () => EnemyKit.Ground(
             new LinhXuongKK { healthBase = 27, damageBase = 9, attackDistance = 1.6f, speedCharge = 5.5f, patrolRank = 9 },
-            "bones-lance", SoldierKit.Moves("bone lancer"), SoldierKit.Width, SoldierKit.Height, SoldierKit.Rattles),
+            "bones-lance", SoldierKit.Moves("bone lancer", strike: nameof(EnemyAnimAttack.AttackOneHit)), SoldierKit.Width, SoldierKit.Height, SoldierKit.Rattles),
 
         ["bone-archer"] = () => SoldierKit.Build<LinhXuongCungTen, LinhXuongCungTenAnimation>(
             new LinhXuongCungTen

@@ -3,6 +3,8 @@ namespace Duskfable.Content;
 /// <summary>The Lantern Guard: those who fight in waves.</summary>
 internal static class LanternGuard
 {
+    private const string Strike = nameof(EnemyAnimAttack.AttackOneHit);
+
     public static readonly Dictionary<string, Func<Entity>> Kinds = new()
     {
         ["recruit"] = () => EnemyKit.Ground(
@@ -41,7 +43,12 @@ internal static class LanternGuard
         ["bomb-thrower"] = () => SoldierKit.Build<LinhNemBom, LinhNemBomAnimator>(
             new LinhNemBom { healthBase = 27, damageBase = 9, quaBom = EnemyKit.Thing("grenade"), looks = ["guard-thrower", "guard-thrower2"] },
             "guard-thrower", SoldierKit.Moves("bomb thrower").Once("Nem", "attack", strike: "Nem"),
-            thrower => thrower.startPoint = thrower.Ahead(0.8f, 1.8f)),
+            thrower =>
+            {
+                thrower.startPoint = thrower.Ahead(0.8f, 1.8f);
+                thrower.maufun = PropKit.Burst("blood", 0, 0, (ParticleLooks.Scraps, 14));
+                thrower.Entity.Holding(thrower.maufun);
+            }),
 
         ["twin-sword"] = () => SoldierKit.Build<LinhCam2Kiem, LinhCam2KiemAnimation>(
             new LinhCam2Kiem { healthBase = 50, damageBase = 11, attackDistance = 1.9f, attackingTime = 1.1f, speedCharge = 4.2f },
@@ -116,11 +123,11 @@ internal static class LanternGuard
 
         ["charging-guard"] = () => EnemyKit.Ground(
             new LinhGacKK { healthBase = 27, damageBase = 9, attackDistance = 1.6f, speedCharge = 5.5f, patrolRank = 10 },
-            "guard-charger", SoldierKit.Moves("charging guard"), SoldierKit.Width, SoldierKit.Height),
+            "guard-charger", SoldierKit.Moves("charging guard", Strike), SoldierKit.Width, SoldierKit.Height),
 
         ["walking-guard"] = () => EnemyKit.Ground(
             new LinhGacDi { healthBase = 27, damageBase = 9, attackDistance = 1.3f, speedCharge = 3, patrolRank = 7 },
-            "guard-walker", SoldierKit.Moves("walking guard"), SoldierKit.Width, SoldierKit.Height),
+            "guard-walker", SoldierKit.Moves("walking guard", Strike), SoldierKit.Width, SoldierKit.Height),
 
         ["spike-shield"] = () => EnemyKit.Ground(
             new LinhGai { healthBase = 50, damageBase = 11, hp = 5, attackDistance = 1.3f, speedCharge = 5 },

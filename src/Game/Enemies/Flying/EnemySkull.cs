@@ -7,7 +7,7 @@ namespace Duskfable.Game;
 public class EnemySkull : EnemyFlying
 {
     private const float Reach = 0.65f, SecondsBetweenBites = 1, HoverDistance = 0.3f, Arrived = 0.1f, Patience = 1;
-    private const float LeastWhim = 0.75f, MostWhim = 1.25f, ShareOfHeroDamage = 1.5f, LeastPause = 1, LongestPause = 2;
+    private const float LeastWhim = 0.75f, MostWhim = 1.25f, Blows = 1.5f, LeastPause = 1, LongestPause = 2;
 
     private static readonly List<Collider> Touched = [];
 
@@ -49,8 +49,8 @@ public class EnemySkull : EnemyFlying
 
     private void BecomeFragile()
     {
-        if (!isSummonByBoss && Stats != null)
-            maxHealth = currentHealth = (int)(ShareOfHeroDamage * Stats.playerDMG);
+        if (!isSummonByBoss)
+            MatchHero(Blows);
     }
 
     // ---- flight ----

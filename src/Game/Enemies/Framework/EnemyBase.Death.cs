@@ -185,6 +185,7 @@ public abstract partial class EnemyBase
             if (collider.Entity != Entity && collider.Tag == GameTags.Enemy
                 && !Physics.Line(place.Flat(), collider.Transform.Position.Flat(), platformLayer).Found)
             {
+                Log.Info("Find", this);
                 PlayerShoot.instance.Spawn5Sword(place);
                 return;
             }

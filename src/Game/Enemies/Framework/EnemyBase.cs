@@ -169,6 +169,13 @@ public abstract partial class EnemyBase : Component
     /// <summary>At least one: nobody is born dead.</summary>
     public void SetExtraNewHP(float hpPercentage) => maxHealth = currentHealth = Math.Max(1, (int)MathF.Floor(maxHealth * hpPercentage));
 
+    /// <summary>So many of the hero's own blows fell it, however strong he is by now. Hard mode counts blows anyway.</summary>
+    protected void MatchHero(float blows)
+    {
+        if (!isHardMode && Stats != null)
+            maxHealth = currentHealth = (int)(blows * Stats.playerDMG);
+    }
+
     // ---- the bar ----
 
     public void GetHudInfo()

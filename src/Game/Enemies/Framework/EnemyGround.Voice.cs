@@ -54,7 +54,8 @@ public partial class EnemyGround
             Voices.KeuGiayChet(GetAudioSource(), thankinh, chetdash);
     }
 
-    public void KeuNoBom() => Voices.KeuNoBom(GetAudioSource(), thankinh);
+    /// <summary>Blown up.</summary>
+    public virtual void KeuNoBom() => Voices.KeuNoBom(GetAudioSource(), thankinh);
 
     /// <summary>Not again for so many seconds.</summary>
     protected static bool IsDue(ref float silentUntil, float seconds)

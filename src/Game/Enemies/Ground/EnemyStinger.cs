@@ -94,7 +94,7 @@ public abstract class EnemyStinger : Component
         Harm.Hero(MainEventsLog.Instance.GetDamageCalculate(damageBase), Transform.Position.Flat(), by: null);
     }
 
-    private void BeLandedOn()
+    protected virtual void BeLandedOn()
     {
         EnemyDead = true;
         EnemyDiesAudio.Alive()?.Play();

@@ -20,8 +20,10 @@ public class Enemy_Centaur_Range : EnemyHorse
             return;
         }
         originTargetPos = hit.Transform!.Position;
-        Run(Attack("Attack", attackingTime));
+        Run(BanCungAttack());
     }
+
+    private IEnumerator<Wait> BanCungAttack() => Attack("Attack", attackingTime);
 
     private IEnumerator<Wait> DaNguaAttack()
     {

@@ -51,7 +51,7 @@ public class Enemy_DemonDog : EnemyMember
     {
         if (!isDogBoss)
             return;
-        maxHealth = currentHealth = (int)MathF.Floor(ToughnessOfBoss * Stats.playerDMG);
+        MatchHero(ToughnessOfBoss);
         LookAt(player.Position);
     }
 
@@ -103,6 +103,7 @@ public class Enemy_DemonDog : EnemyMember
         anim.Set("Attack");
         var prey = hit.Transform!;
         LookAt(prey.Position);
+        Log.Info(FormattableString.Invariant($"{ramAttackDistance}"), this);
         while (isFreeze || !HasEscaped(prey))
         {
             if (!isFreeze && !RunPast(prey, 2 * ramAttackDistance, StopMargin, speedCharge))

@@ -33,9 +33,11 @@ public abstract class Marksman : Component
     protected abstract void Shoot();
     protected abstract void FallDown();
 
-    /// <summary>The line stays as it is now.</summary>
+    /// <summary>He turns to where the hero comes from; his line stays as it is then.</summary>
     protected override void Started()
     {
+        if (startPoint.Parent is { } figure)
+            figure.Angles = new Vector3(0, PlayerScript.Transform.Position.X < Transform.Position.X ? 180 : 0, 0);
         dir = (endPoint.Position - startPoint.Position).Flat();
         enemyDamage = MainEventsLog.Instance.GetDamageCalculate(damageBase);
     }

@@ -8,4 +8,12 @@ public class LinhCam2Kiem : Soldier
         borderPush = 0.5f;
         JoinsArenas();
     }
+
+    /// <summary>The hero has left his ground: he looks round for its ends again ("tìm lại").</summary>
+    public override void FindBoder()
+    {
+        base.FindBoder();
+        if (HasPatrol)
+            Log.Info("tim lai", this);
+    }
 }

@@ -7,7 +7,15 @@ public class LinhCamKiem : Soldier
     {
         (keepsPatrol, losesDashers, chasesClimbers) = (true, true, true);
         (isTough, isSteady, wonders, leavesBag) = (true, true, false, false);
+        corpseSeconds = 3;
         NeverPauses();
+    }
+
+    /// <summary>A blow sends him back the way he came.</summary>
+    public override void HitBack()
+    {
+        if (!canSeePlayer)
+            target = target.Same(boInL) ? boInR : boInL;
     }
 
     public override void AttackingUpdate()

@@ -6,7 +6,7 @@ namespace Duskfable.Game;
 /// </summary>
 public class LinhGai : Soldier
 {
-    private const float LowerSeconds = 1, RaiseSeconds = 1.2f, TriumphSeconds = 1;
+    private const float LowerSeconds = 1, RaiseSeconds = 1.2f, TriumphSeconds = 1, StillSeconds = 2.5f;
     private const int LessLuck = 30;
 
     /// <summary>The shield is up.</summary>
@@ -32,6 +32,7 @@ public class LinhGai : Soldier
         _patrol = (boInL, boInR);
         up = speak = true;
         _busyTime = 0;
+        animator.Running = true;
         animator.Set("Up", true);
         Show(spikes?.Entity, true);
     }
@@ -78,6 +79,10 @@ public class LinhGai : Soldier
         CancelCalls(nameof(NangSauTime));
         base.iDied();
     }
+
+    /// <summary>He lies there for good.</summary>
+    protected override void BuryLater() => CallLater(nameof(StopAni), StillSeconds);
+    public void StopAni() => anim.Running = false;
 
     // ---- the shield ("khiên") ----
 

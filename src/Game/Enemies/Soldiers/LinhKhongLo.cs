@@ -30,14 +30,14 @@ public class LinhKhongLo : Soldier
         if (NgoiLuon)
             base.ShowRise();
         else
-            Slam(Place, RiseReach, dust: 1);
+            Slam(Place, RiseReach, rumble: 1);
     }
 
     /// <summary>Shakes the ground, and throws down whoever is near.</summary>
-    private void Slam(Vector2 centre, float reach, int dust)
+    private void Slam(Vector2 centre, float reach, int rumble)
     {
-        ParticlePlus.Instance.PlayParRam(dust, centre - new Vector2(0, BelowClub));
-        AudioPlus.Instance.AudioDatRung(dust);
+        ParticlePlus.Instance.PlayParRam(rumble + 1, centre - new Vector2(0, BelowClub));
+        AudioPlus.Instance.AudioDatRung(rumble);
         Effects.RungDat(Shakes.Strong);
         if (Physics.Circle(centre, reach, GameLayers.Hero) != null)
             PlayerScript.NgaNgua(centre.Deep());
@@ -54,9 +54,12 @@ public class LinhKhongLo : Soldier
     public void Bo()
     {
         Xien();
-        Slam(dauBua.Position.Flat(), SlamReach, dust: 2);
+        Slam(dauBua.Position.Flat(), SlamReach, rumble: 2);
         Xien();
     }
+
+    /// <summary>The golden star goes for his body.</summary>
+    public override void DuaDauRaDay2() => PlayerScript.DauBonEmDay2(Transform, Transform, Transform, !LooksLeft);
 
     // ---- the voice of a monster ----
 
@@ -69,4 +72,5 @@ public class LinhKhongLo : Soldier
     }
 
     public override void KeuGiayChet() => Voices.KeuGiayChetMonster(Voices.MonsterAudioSource, false);
+    public override void KeuNoBom() => Voices.KeuNoBomMonster(Voices.MonsterAudioSource, false);
 }

@@ -15,6 +15,8 @@ public class LinhNemBom : Soldier
     public Entity quaBom;
     /// <summary>Figures that he may have.</summary>
     public string[] looks = [];
+    /// <summary>Blood that springs when he falls.</summary>
+    public Entity? maufun;
     public float nemTime;
 
     public LinhNemBom()
@@ -29,8 +31,9 @@ public class LinhNemBom : Soldier
     protected override void Enabled()
     {
         base.Enabled();
-        maxHealth = currentHealth = (int)(Stats.playerDMG * Blows);
+        MatchHero(Blows);
         nemTime = 0;
+        Show(maufun, false);
         if (looks.Length > 0)
             ((Puppet)renderer).Figure = Picker.Any(looks);
     }
@@ -69,6 +72,12 @@ public class LinhNemBom : Soldier
             if ((Flight.Landing(Hand, way * force, Physics.Gravity * gravityFactor, PlatformLayer).X - Hand.X) * Facing >= distance)
                 return way * force;
         return way * MostForce;
+    }
+
+    public override void iDied()
+    {
+        base.iDied();
+        Show(maufun, true);
     }
 
     public override void KeuGiayChet() => Voices.KeuGiayChetNemBom(GetAudioSource(), thankinh);

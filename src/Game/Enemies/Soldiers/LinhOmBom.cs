@@ -12,6 +12,9 @@ public class LinhOmBom : Soldier
     /// <summary>His own blast kills him.</summary>
     public virtual void AttackNo() => bomb.Burst(throwsDown: true);
 
+    /// <summary>He keeps his head.</summary>
+    protected override void ShowCut() => Effects.ToeMau(Place.X, Place.Y);
+
     public override void iDied()
     {
         base.iDied();

@@ -10,7 +10,7 @@ public class LinhOmBom2 : LinhOmBom
     protected override void Enabled()
     {
         base.Enabled();
-        maxHealth = currentHealth = (int)(Stats.playerDMG * Blows);
+        MatchHero(Blows);
     }
 
     public override void AttackNo()

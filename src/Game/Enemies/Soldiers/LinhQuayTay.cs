@@ -50,6 +50,7 @@ public class LinhQuayTay : Pursuer
     {
         if (bving)
             return;
+        Log.Info("Bat", this);
         bving = true;
         CallLater(nameof(att), attDelay);
     }

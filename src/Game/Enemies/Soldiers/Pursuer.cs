@@ -19,6 +19,13 @@ public abstract class Pursuer : Soldier
         timeToRest = 0;
     }
 
+    public override void HitBack()
+    {
+        if (!BVed)
+            Keu1Tieng();
+        base.HitBack();
+    }
+
     protected override void Think()
     {
         if (canSeePlayer && Time.Now <= timeToRest && (IsHeroGone || !IsHere(player.Position.Flat())))

@@ -17,13 +17,14 @@ public abstract partial class Soldier
 
     private bool _hasAttacked, _rises;
 
-    /// <summary>Gets up ("lên").</summary>
+    /// <summary>Gets up ("lên"); who has only just appeared, as soon as he knows where he is.</summary>
     public void Len()
     {
         if (awake || _rises)
             return;
         _rises = true;
-        Run(NgoiLen());
+        if (isInit)
+            Run(NgoiLen());
     }
 
     private void LieInWait()

@@ -3,10 +3,9 @@ namespace Duskfable.Game;
 /// <summary>His death: no arena hears of it, and nobody learns from it. He bleeds; <see cref="Skeleton"/>s fall to pieces.</summary>
 public abstract partial class Soldier
 {
-    private const float CorpseSeconds = 5;
-
     /// <summary>A bag of money may lie where he falls.</summary>
     protected bool leavesBag = true;
+    protected float corpseSeconds = 5;
 
     private bool _joinsArenas;
 
@@ -47,8 +46,10 @@ public abstract partial class Soldier
         LieOnGround();
         if (noBom)
             Run(Explor());
-        CallLater(nameof(DespawnDelay), CorpseSeconds);
+        BuryLater();
     }
+
+    protected virtual void BuryLater() => CallLater(nameof(DespawnDelay), corpseSeconds);
 
     /// <summary>Nothing but a blast finds the corpse.</summary>
     private void LieOnGround()

@@ -73,10 +73,16 @@ public abstract partial class Soldier
             Fall();
     }
 
+    /// <summary>Steady ones don't start at a blow, but from then on they go to where the hero is.</summary>
     public override void HitBack()
     {
         if (!isSteady)
+        {
             base.HitBack();
+            return;
+        }
+        SetupTarget(player.Position.Flat());
+        target = player.Position.X > Place.X ? boInR : boInL;
     }
 
     // ---- what mostly fells him at once ----

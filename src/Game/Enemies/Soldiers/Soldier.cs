@@ -7,7 +7,7 @@ namespace Duskfable.Game;
 /// </summary>
 public abstract partial class Soldier : EnemyMember
 {
-    private const float Squeezed = 0.5f, Endless = 1e6f;
+    private const float BorderMargin = 0.5f, Endless = 1e6f;
 
     // ---- its ground; where nobody has marked it, it finds the ends by itself ----
 
@@ -27,6 +27,8 @@ public abstract partial class Soldier : EnemyMember
 
     /// <summary>A patrol that would cross an outer border begins so far inside it.</summary>
     protected float borderPush = 1.5f;
+    /// <summary>One that doesn't fit ends so far inside both.</summary>
+    protected float borderSqueeze = 0.5f;
     /// <summary>He shakes it off by a dash along the ground.</summary>
     protected bool losesDashers;
     /// <summary>It goes on while he clings to a wall.</summary>
@@ -41,18 +43,19 @@ public abstract partial class Soldier : EnemyMember
 
     // ---- life ----
 
-    private bool _hasPatrol;
+    /// <summary>From the moment that he knows his ground.</summary>
+    protected bool HasPatrol { get; private set; }
 
     protected override void Enabled()
     {
-        _hasPatrol = false;
+        HasPatrol = false;
         Entity.Layer = GameLayers.EnemyXuyen;
         if (boderInL.Alive() is { } from && boderInR.Alive() is { } to)
             patrolRank = to.Position.X - from.Position.X;
         base.Enabled();
         if (boderInL != null && boderInR != null)
             (boInL, boInR) = (boderInL.Position.Flat(), boderInR.Position.Flat());
-        _hasPatrol = true;
+        HasPatrol = true;
         ChetNo = chetdash = false;
         Show(matCheo, false);
         Show(KhienColl.Alive()?.Entity, true);
@@ -65,8 +68,8 @@ public abstract partial class Soldier : EnemyMember
     {
         base.Started();
         crit = mainEvent.crit;
-        if (!awake)
-            LieInWait();
+        if (_rises)
+            Run(NgoiLen());
         if (wonders && mainEvent.MatCheo != null && BieuCam != null)
         {
             matCheo = Scene.Copy(mainEvent.MatCheo, BieuCam.Position);
@@ -97,18 +100,18 @@ public abstract partial class Soldier : EnemyMember
     /// <summary>Its patrol keeps its width, and is squeezed only for as long as it doesn't fit.</summary>
     public override void SetupTarget(Vector2 centre)
     {
-        if (!resetPatrolPath && !firstTimeCheckBoder || keepsPatrol && _hasPatrol)
+        if (!resetPatrolPath && !firstTimeCheckBoder || keepsPatrol && HasPatrol)
             return;
         boInL = boOutL with { X = centre.X - patrolRank / 2 };
         boInR = boOutR with { X = centre.X + patrolRank / 2 };
-        var (left, right) = (boOutL.X + Squeezed, boOutR.X - Squeezed);
+        var (left, right) = (boOutL.X + BorderMargin, boOutR.X - BorderMargin);
         if (boInL.X > left && boInR.X < right)
             return;
         var isAtLeft = boInL.X <= left;
         boInL.X = isAtLeft ? boOutL.X + borderPush : boOutR.X - borderPush - patrolRank;
         boInR.X = boInL.X + patrolRank;
         if (isAtLeft ? boInR.X >= right : boInL.X <= left)
-            (boInL.X, boInR.X) = (left, right);
+            (boInL.X, boInR.X) = (boOutL.X + borderSqueeze, boOutR.X - borderSqueeze);
     }
 
     // ---- each step ----

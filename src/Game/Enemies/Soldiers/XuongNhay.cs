@@ -39,6 +39,15 @@ public class XuongNhay : Skeleton
         tutu = true;
     }
 
+    /// <summary>He doesn't follow whoever has left his ground.</summary>
+    public override void HitBack()
+    {
+        if (IsHere(player.Position.Flat()))
+            base.HitBack();
+        else
+            HitIdle();
+    }
+
     protected override void ContactBegin(Contact contact)
     {
         if (!tutu || EnemyDead)
