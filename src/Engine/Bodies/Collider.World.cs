@@ -56,6 +56,8 @@ public abstract partial class Collider
         }
         if (_holder is null)
             Carrier.Follow();
+        else
+            Transform.Refresh(); // so that it tells of its next change
     }
 
     internal void Leave()

@@ -57,6 +57,22 @@ public sealed class BodyTests : BodyStage
         Near(new(20, 0), body.Velocity);
     }
 
+    /// <summary>A sword is where its swordsman looks, also when he has come to a stop before he turns.</summary>
+    [Fact]
+    public void A_part_turns_with_the_figure_that_holds_it()
+    {
+        var (figure, sword) = (new Entity("figure"), Box(1, 1));
+        figure.Holding(new Entity("sword") { Transform = { LocalPosition = new(2, 0, 0) } }.With(sword));
+        var man = Place(Vector2.Zero, new Body { GravityFactor = 0 }, Box(1, 1));
+        man.Holding(figure);
+        Step();
+        man.Transform.Position += new Vector3(1, 0, 0);
+        Step();
+        figure.Transform.LocalAngles = new(0, 180, 0);
+        Step();
+        Near(new(-1, 0), sword.Bounds.Centre);
+    }
+
     [Fact]
     public void The_solver_turns_a_mirrored_body_without_changing_its_yaw_and_depth()
     {

@@ -3,7 +3,7 @@ namespace Duskfable.Content;
 /// <summary>The Moon Hare, who is homesick and in the way of nobody for long. Arrows come down where one has stood, cakes burst.</summary>
 internal static class Hare
 {
-    private const float Width = 1.6f, Height = 5, Bow = 3.85f;
+    private const float Width = 1.6f, Height = 5, Bow = 3.85f, FallSeconds = 0.25f;
 
     private static readonly AnimatorController Moves = LegacyKit.Moves("hare", 5, "BanThuong", "BanLen", "NemBom", "IaBom", "NhayGan", "NhayXa");
 
@@ -11,7 +11,7 @@ internal static class Hare
     {
         var hare = new Boss2
         {
-            healthBase = 550, damageBase = 14, hp = 240, BvTime = 1,
+            healthBase = 550, damageBase = 14, hp = 420, BvTime = 1,
             attackDistance = [14, 4, 4, 3, 3], attackingTime = [1.8f, 2.7f, 1.8f, 0.9f, 1.5f],
             NhayGanSpeed = 11, NhayXaSpeed = 24,
             muiTen = Arrow(), muiTenLenCao = Arrow(), CollRoiXuong = Rain(),
@@ -34,8 +34,9 @@ internal static class Hare
         var fall = rain.GetDown<Sprout>(withInactive: true)!;
         fall.fallsFrom = 11;
         (fall.riseSeconds, fall.staySeconds, fall.sinkSeconds) = (0.4f, 0.05f, 0.1f);
-        // Not before they are where one stands.
-        rain.Need<EnemyColliderDamage>().delay += 0.25f;
+        // Not before they are where one stands; until then it is announced.
+        rain.Need<EnemyColliderDamage>().delay += FallSeconds;
+        rain.GetDown<Omen>()!.seconds += FallSeconds;
         return rain;
     }
 

@@ -21,8 +21,14 @@ internal static class Leaves
         leaf.muiTen = BossKit.Shot(new SpamDanMuiTen(), "gate-stud", 0.5f);
         leaf.LuuPhun = LegacyKit.Bomb(new Boss3Bom(), "gate-bomb");
 
-        var relay = new Boss3Animation { mainScript = leaf, audioPhunlua = new AudioSource(), phunluaclip = AudioClip.Takes("fire-breath-start") };
+        var relay = new Boss3Animation
+        {
+            mainScript = leaf, audiodatda1 = Rolling("scrape"), audiodatda2 = Rolling("wheel-roll"),
+            audioPhunlua = new AudioSource(), phunluaclip = AudioClip.Takes("fire-breath-start"),
+        };
         var root = LegacyKit.Build(leaf, figure, Moves, Width, Height, relay);
+        // Half of that he ploughs beyond the hero before he turns.
+        leaf.patrolRank = 10;
         leaf.LetSpeak("ogre");
         leaf.ChemFxObj = leaf.Trace("gate-slash", 2.4f, 1.8f);
         leaf.gate = leaf.HitBox(1.8f, 1.1f, 1.4f, 2.2f).Entity;
@@ -33,7 +39,7 @@ internal static class Leaves
         leaf.lua = leaf.Stream(ParticleLooks.Fire, 24, -1.5f, 0.6f);
         leaf.khungChat = ThingKit.Place("taunt", 0, 2.6f).Hidden()
             .With(new TextRenderer { Text = taunt, Size = 0.7f, Font = FontFace.Display, Colour = StageColours.Cream, Order = 60 });
-        leaf.animator.Entity.With(relay.audioPhunlua);
+        leaf.animator.Entity.With(relay.audiodatda1, relay.audiodatda2, relay.audioPhunlua);
         root.Holding(leaf.khungChat);
         leaf.BVPaticle = leaf.Ward("Attack2");
         leaf.DirPhun = leaf.Ahead(2, 3.8f);
@@ -44,6 +50,8 @@ internal static class Leaves
         leaf.Warn("Attack3", "gate-flame", 1.9f, 3.4f, 5.4f, "Phun").LocalAngles = new Vector3(0, 0, Downwards);
         return root;
     }
+
+    private static AudioSource Rolling(string sound) => new() { Clip = AudioClip.Get(sound), Loop = true };
 
     private static Entity Hang(Boss3 leaf, Entity picture, float x, float y, float turned = 0)
     {

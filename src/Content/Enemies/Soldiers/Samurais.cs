@@ -30,7 +30,7 @@ internal static class Samurais
     {
         samurai.attackDistance = reach - 1;
         samurai.attackDistances = [samurai.attackDistance, 8, 3];
-        (samurai.speed, samurai.speedCharge) = (1.7f, 4.4f);
+        (samurai.speed, samurai.speedCharge, samurai.kickFameOrigin) = (1.7f, 4.4f, 38);
         (samurai.SaoObj, samurai.BonusObj) = (Prefabs.Get("scroll"), Prefabs.Get("key"));
         var moves = new AnimatorController(figure, Moves.Fighter)
             .Once("Attack", "attack2", "AttackStyle=1").Once("Attack", "attack3", "AttackStyle=2", strike: nameof(EnemyAnimSamurai.LenKhien))

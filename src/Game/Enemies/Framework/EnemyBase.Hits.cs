@@ -91,11 +91,11 @@ public abstract partial class EnemyBase
     }
 
     /// <summary>Older kinds count their hits: each costs the same share of their health.</summary>
-    protected void TakeHits(int hits, int outOf)
+    protected void TakeHits(int hits, int outOf, HudStyle style = HudStyle.Trang)
     {
         var taken = (int)MathF.Ceiling((float)maxHealth * hits / outOf);
         TakeDamage(taken);
-        ShowHit((HudStyle.Trang, taken));
+        ShowHit((style, taken));
     }
 
     /// <summary>A perfect hit never falls below its base by more than the spread, and is multiplied.</summary>

@@ -97,6 +97,7 @@ public abstract class EnemyStinger : Component
     protected virtual void BeLandedOn()
     {
         EnemyDead = true;
+        Log.Info("Monster died", this);
         EnemyDiesAudio.Alive()?.Play();
         SetTrail(0);
         PlayerScript.myRigid2D.AddForce(new Vector2(0, BounceForce));

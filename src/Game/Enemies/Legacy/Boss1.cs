@@ -6,9 +6,9 @@ public class Boss1 : LegacyBoss
     private const int Slash = 0, Pounce = 1, Spin = 2, BlastHits = 5;
     private const float Close = 2, Away = 6, SecondsBetweenPounces = 4, ShortOfReach = 0.5f, SpinSoundDelay = 0.5f;
 
-    public float KickSpeed = 20;
+    public float KickSpeed = 9;
     /// <summary>Physics steps for which he flies.</summary>
-    public int kickFameOrigin = 22;
+    public int kickFameOrigin = 150;
     public bool kicking;
     /// <summary>Until then he doesn't leap again.</summary>
     public float att1Cooldown;
@@ -71,6 +71,14 @@ public class Boss1 : LegacyBoss
     /// <summary>It turns ("xoay").</summary>
     public void KiemXoay() => Sound(ClipKiemXoay);
 
-    /// <summary>A blast costs him as much as a blade.</summary>
-    public override void Exp() => Take(BlastHits);
+    /// <summary>A blast costs him as much as a blade. One that kills him tears at his body, and a later one leaves nothing of that.</summary>
+    public override void Exp()
+    {
+        Take(BlastHits);
+        if (currentHealth > 0)
+            return;
+        EffectController.Instance.ToeThit(Transform.Position.X, Transform.Position.Y);
+        if (EnemyDead)
+            DespawnDelay();
+    }
 }

@@ -57,6 +57,14 @@ public class Boss2 : LegacyArcher
         Begin(Attack(Choose));
     }
 
+    /// <summary>Whoever strikes him makes him turn, also while he draws his bow; in the air he can't.</summary>
+    public override void HitBack()
+    {
+        base.HitBack();
+        if (dashTimer <= 0)
+            SetLookTargetBoss();
+    }
+
     private void Choose()
     {
         SetupTarget(Transform.Position.Flat());

@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 public class Boss3 : LegacyArcher
 {
     private const int Butt = 0, Gun = 1, Shield = 2, Flame = 3;
-    private const float Patience = 4, PastHero = 5, BurnsAfter = 1.5f, TauntsAfter = 5, EndsAfter = 7, LaughsAfter = 10;
+    private const float Patience = 4, BurnsAfter = 1.5f, TauntsAfter = 5, EndsAfter = 7, LaughsAfter = 10;
 
     // ---- his choice, in seconds ----
 
@@ -16,6 +16,8 @@ public class Boss3 : LegacyArcher
 
     /// <summary>So long he ploughs, how fast, and how long he needs to lower it.</summary>
     public float DayKhienTime = 4, dayKhienSpeed = 9, boKhienDelay = 0.8f;
+    /// <summary>So long he stands at each end of his way: time to get over him.</summary>
+    public float turnSeconds = 0.45f;
     public bool dayKhiening;
     /// <summary>What hurts while he ploughs.</summary>
     public Entity gate;
@@ -38,6 +40,8 @@ public class Boss3 : LegacyArcher
     /// <summary>The fire on his body, and what he says then.</summary>
     public Entity lua, khungChat;
     public AudioClip cuoideuclip;
+
+    private float _pushedFrom = float.NaN, _turnsUntil;
 
     public override void ChargeToAttack()
     {
@@ -80,16 +84,10 @@ public class Boss3 : LegacyArcher
         anim.Set("Attack");
         yield return Wait.Seconds(attackingTime[Shield]);
         dayKhiening = gate.Active = true;
-        var before = float.NaN;
-        for (var left = DayKhienTime; left > 0; left -= Time.Delta)
+        for (var left = DayKhienTime; left > 0; left -= isFreeze ? 0 : Time.Delta)
         {
-            var x = Transform.Position.X;
-            // He is too tall for the passage by which one comes in.
-            var isHeldUp = (x - before) * dir.X < dayKhienSpeed * Time.Delta / 2;
-            if ((x - player.Position.X) * dir.X > PastHero || isHeldUp || !IsFree(LooksLeft ? boOutL : boOutR))
-                Face(-dir);
-            before = x;
-            MoveAlong(dir, dayKhienSpeed);
+            if (!isFreeze && Time.Now >= _turnsUntil)
+                PushOn();
             yield return Wait.Frame;
         }
         ForgetSkills();
@@ -97,6 +95,23 @@ public class Boss3 : LegacyArcher
         yield return Wait.Seconds(boKhienDelay);
         EndAttack();
         PickNormalAtt();
+    }
+
+    /// <summary>One frame of it. Half the width of his patrol beyond the hero he turns, and gathers himself before he comes back.</summary>
+    private void PushOn()
+    {
+        var x = Transform.Position.X;
+        // He is too tall for the passage by which one comes in.
+        var isHeldUp = (x - _pushedFrom) * dir.X < dayKhienSpeed * Time.Delta / 2;
+        _pushedFrom = x;
+        if ((x - player.Position.X) * dir.X <= patrolRank / 2 && !isHeldUp && IsFree(LooksLeft ? boOutL : boOutR))
+        {
+            MoveAlong(dir, dayKhienSpeed);
+            return;
+        }
+        Face(-dir);
+        _pushedFrom = float.NaN;
+        _turnsUntil = Time.Now + turnSeconds;
     }
 
     // ---- what his movements call ----

@@ -8,6 +8,8 @@ public class Boss3Animation : EnemyAnimSamurai
     public Boss3 mainScript;
     /// <summary>Dust and stones before the gate.</summary>
     public Entity datda;
+    /// <summary>The gate on the stones, and the stones before it.</summary>
+    public AudioSource audiodatda1, audiodatda2;
     public AudioSource audioPhunlua;
     public AudioClip[] phunluaclip = [];
 
@@ -42,6 +44,8 @@ public class Boss3Animation : EnemyAnimSamurai
     public void RungLienTuc()
     {
         EffectController.Instance.RungLienTuc();
+        audiodatda1.Play();
+        audiodatda2.Play();
         datda.Active = true;
     }
 
@@ -49,6 +53,8 @@ public class Boss3Animation : EnemyAnimSamurai
     {
         CancelCalls(nameof(RungLienTuc));
         EffectController.Instance.StopRungLienTuc();
+        audiodatda1.Stop();
+        audiodatda2.Stop();
         datda.Active = false;
     }
 }

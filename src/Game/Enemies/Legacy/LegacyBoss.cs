@@ -91,7 +91,12 @@ public abstract class LegacyBoss : SpeakingBoss
             return;
         hitPosition = backHitPosition;
         (isChetChem, isDashChetCheck) = (isChetChemPri, isDashChet);
-        Take(isBlade ? BladeCost : Rng.Int(0, LuckSides) <= crit ? CriticalHits : 1);
+        if (isBlade)
+            Take(BladeCost);
+        else if (Rng.Int(0, LuckSides) <= crit)
+            Take(CriticalHits, HudStyle.Crit);
+        else
+            Take(1);
     }
 
     /// <summary>The golden star ("phi dao", throwing knife) has found him.</summary>
@@ -106,14 +111,14 @@ public abstract class LegacyBoss : SpeakingBoss
     public void DuaDauRaDay() => PlayerScript.DauBonEmDay2(Transform, neck, neck, LooksRight);
     public void DuaDauRaDay2() => DuaDauRaDay();
 
-    protected void Take(int hits)
+    protected void Take(int hits, HudStyle style = HudStyle.Trang)
     {
         if (currentHealth <= 0 || isTuSkillChung)
             return;
         if (!BVed)
         {
             KeepWalking();
-            TakeHits(hits, hp);
+            TakeHits(hits, hp, style);
         }
         HitBack();
     }
@@ -128,8 +133,13 @@ public abstract class LegacyBoss : SpeakingBoss
 
     public override void iDied()
     {
+        if (isAlreadyDie)
+            return;
         base.iDied();
         CancelCalls(nameof(DespawnDelay));
+        // Nothing but a blast finds him there.
+        (Entity.Tag, Entity.Layer) = (GameTags.Thit, GameLayers.Debris);
+        (myRigid!.GravityFactor, enemyCollider.Running) = (1, true);
     }
 
     public override void DieDifferent()

@@ -61,7 +61,7 @@ public class OrochiBoss : LegacyBoss
     {
         hasRisen = true;
         anim.Set("Active", true);
-        CallLater(nameof(Summon), entranceSeconds + SummonAgain);
+        Summon();
     }
 
     // ---- the flame ----

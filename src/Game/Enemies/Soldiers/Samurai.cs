@@ -27,7 +27,7 @@ public class Samurai : Soldier
 
     /// <summary>In seconds, and in physics steps.</summary>
     public float kickCooldown = 3;
-    public int kickFameOrigin = 38, kickFame;
+    public int kickFameOrigin = 150, kickFame;
     public float KickSpeed = 9;
     public bool kicking;
     /// <summary>From then on he would rather kick.</summary>

@@ -38,7 +38,11 @@ public class SummonSamurai : Component
         (k3p.Active, k5p.Active, k10p.Active) = (Price == Gia.k3, Price == Gia.k5, Price == Gia.k10);
     }
 
-    protected override void ContactBegin(Contact contact) => DiXuong |= contact.Entity.Tag == GameTags.Player;
+    protected override void ContactBegin(Contact contact)
+    {
+        var standsOnIt = contact.PointCount > 0 && contact.Point(0).Normal.Y < 0;
+        DiXuong |= standsOnIt && contact.Entity.Tag == GameTags.Player;
+    }
 
     protected override void ContactEnd(Contact contact) => DiXuong &= contact.Entity.Tag != GameTags.Player;
 
