@@ -1,13 +1,14 @@
 namespace Duskfable.Game;
 
-/// <summary>Fire, lightning, ice, poison and darkness.</summary>
+/// <summary>How elements reach it, and the names by which others know what its <see cref="Elements"/> do.</summary>
 public abstract partial class EnemyBase
 {
-    public float burnTimer, burnDamageTimer = 0.25f, poisonTimer = 1, boltTimer, darkTimer, darkTimerHit;
-    public float freezeTimer, freezeHitTimer, timeAfterFreeze, slowTimer, slowTime = 2;
-    public bool isBurn, isPoison, isFreeze;
+    private readonly Elements _elements;
 
-    private static float BurnTick => Cards.isUpgradeFire ? 0.175f : 0.25f;
+    /// <summary>Nothing slows anybody yet.</summary>
+    public float slowTimer, slowTime = 2;
+
+    protected EnemyBase() => _elements = new Elements(this);
 
     /// <summary>Damage of an element, with its number; before the bar is there it is lost.</summary>
     public virtual void TakeDamageEffect(int damage, HudStyle style)
@@ -22,24 +23,26 @@ public abstract partial class EnemyBase
         if (isBurn)
             dealt += (int)MathF.Floor(Profile.increaseDMGBurnRate * dealt);
 
-        var shown = style switch
-        {
-            HudStyle.Trang => HudStyle.Trang,
-            HudStyle.Lua => Cards.isUpgradeFire ? HudStyle.LuaUp : style,
-            HudStyle.Bang => Cards.isUpgradeIce ? HudStyle.BangUp : style,
-            HudStyle.Set => Cards.isUpgradeLighting ? HudStyle.SetUp : style,
-            HudStyle.Doc => Cards.isUpgradePoison ? HudStyle.DocUp : style,
-            HudStyle.Dark when Profile.isDarkDMGCritTramPhanTram => Cards.isUpgradeDark ? HudStyle.DarkCritUp : HudStyle.CritTim,
-            HudStyle.Dark => Cards.isUpgradeDark ? HudStyle.DarkUp : style,
-            _ => (HudStyle?)null,
-        };
         if (style == HudStyle.Dark && Profile.isDarkDMGCritTramPhanTram)
             dealt = (int)(Stats.GetCritDMG() * dealt);
-        if (shown is { } look)
+        if (LookOf(style) is { } look)
             ShowNumber(look, dealt);
         currentHealth -= dealt;
         bar.UpdateBar(currentHealth);
     }
+
+    /// <summary>An element that was upgraded has numbers of its own; what is no element shows none.</summary>
+    private static HudStyle? LookOf(HudStyle style) => style switch
+    {
+        HudStyle.Trang => HudStyle.Trang,
+        HudStyle.Lua => Cards.isUpgradeFire ? HudStyle.LuaUp : style,
+        HudStyle.Bang => Cards.isUpgradeIce ? HudStyle.BangUp : style,
+        HudStyle.Set => Cards.isUpgradeLighting ? HudStyle.SetUp : style,
+        HudStyle.Doc => Cards.isUpgradePoison ? HudStyle.DocUp : style,
+        HudStyle.Dark when Profile.isDarkDMGCritTramPhanTram => Cards.isUpgradeDark ? HudStyle.DarkCritUp : HudStyle.CritTim,
+        HudStyle.Dark => Cards.isUpgradeDark ? HudStyle.DarkUp : style,
+        _ => null,
+    };
 
     /// <summary>What a bullet carries.</summary>
     public virtual void TakeEffect2(bool firstHit, float angle, bool isAutoBang)
@@ -58,139 +61,56 @@ public abstract partial class EnemyBase
             ReceivePoison();
     }
 
-    public void ReceiveBurn()
-    {
-        if (burnTimer > 0)
-            return;
-        isBurn = true;
-        burnTimer = Cards.isUpgradeFire ? 2.2f : 2.1f;
-        burnDamageTimer = BurnTick;
-        if (particleHolderXuong != null)
-            PrefabManager.instance.SpawnFireEffectParticle(particleHolderXuong);
-    }
-
-    /// <summary>Until death.</summary>
-    public void ReceivePoison()
-    {
-        if (isPoison)
-            return;
-        isPoison = true;
-        if (particleHolderXuong != null)
-            PrefabManager.instance.SpawnPoisonEffectParticle(particleHolderXuong);
-    }
-
-    /// <summary>A mark that bursts a second later.</summary>
-    public void ReceiveDark()
-    {
-        if (darkTimer > 0)
-            return;
-        darkTimer = 1;
-        if (particleHolderXuong != null)
-            PrefabManager.instance.SpawnDarkBeforeEffectParticle(particleHolderXuong);
-    }
-
-    public void ReceiveBolt()
-    {
-        if (boltTimer > 0 || Ignores)
-            return;
-        if (CanBeHeadShot && Profile.headShotRateThunder > 0 && Profile.headShotRateThunder > Rng.Int(0, 100))
-        {
-            ShowNumber(HudStyle.Headshot, maxHealth);
-            TakeDamage(maxHealth);
-            return;
-        }
-        AudioManager.Instance.Alive()?.PlayElementalVFX(Elemental_VFX.Lightning);
-        TakeDamageEffect(Stats.GetBoltDamage(), HudStyle.Set);
-        if (particleHolderXuong != null && PrefabManager.instance.boltImpact != null)
-        {
-            var impact = Pool.Spawn(PrefabManager.instance.boltImpact, Transform.Position with { Z = 0 }).Transform;
-            impact.Scale = Vector3.One;
-            impact.Attach(particleHolderXuong);
-            impact.LocalPosition = Vector3.Zero;
-        }
-        boltTimer = Cards.isUpgradeLighting ? 0.28f : 0.5f;
-    }
-
-    public void ReceiveFreeze() => ReceiveFreeze(false);
-    public void ReceiveFreezeDash() => ReceiveFreeze(true);
-
-    public void ReceiveFreeze(bool ignoreFreezeCooldown)
-    {
-        if (isNoFreezeExtra)
-            return;
-        TakeDamageEffect(Stats.GetIceDamage(), HudStyle.Bang);
-        if (freezeHitTimer > 0 && !ignoreFreezeCooldown || isFreeze || isSuperBoss || isBuilding)
-            return;
-        EnemyFreeze();
-    }
+    public void ReceiveBurn() => _elements.TakeFire();
+    public void ReceivePoison() => _elements.TakePoison();
+    public void ReceiveDark() => _elements.TakeDark();
+    public void ReceiveBolt() => _elements.TakeBolt();
+    public void ReceiveFreeze() => _elements.TakeIce(evenIfRested: false);
+    public void ReceiveFreezeDash() => _elements.TakeIce(evenIfRested: true);
+    public void ReceiveFreeze(bool ignoreFreezeCooldown) => _elements.TakeIce(ignoreFreezeCooldown);
 
     public virtual void EnemyFreeze()
     {
-        if (currentHealth <= 0)
-            return;
-        freezeHitTimer = Cards.isUpgradeIce ? 6 : 6.5f;
-        Freeze();
+        if (currentHealth > 0)
+            _elements.Freeze();
     }
 
     /// <summary>Called once when the ice breaks.</summary>
     public virtual void UnFreeze() { }
 
-    /// <summary>The freezing bullets of an item: one enemy for each cool-down.</summary>
     public void EnemyFreezeAbilityItem()
     {
-        if (currentHealth <= 0 || isFreeze || freezeHitTimer > 0 || Stats.freezeBullet10sTimer > 0)
-            return;
-        Freeze();
-        Stats.freezeBullet10sTimer = Profile.coolDownFreezeBulletItem;
+        if (currentHealth > 0)
+            _elements.FreezeByItem();
     }
 
-    private void Freeze()
+    internal void EnterIce()
     {
-        isFreeze = true;
         if (renderer != null && Stage.iceMobile is { } ice)
             renderer.Material = ice;
-        if (particleHolderXuong != null)
-            PrefabManager.instance.SpawnIceExplosion(particleHolderXuong);
-        freezeTimer = AbilityManagerUI.instance.freezeTime + (ArtifactManagerStats.Instance.isIncreaseFreezeTime ? 1 : 0);
         SetAnimatorSpeed(0);
     }
 
-    private void BulletEffectUpdate(float delta)
+    internal void LeaveIce()
     {
-        if (burnTimer > 0)
-            Burn(delta);
-        if (boltTimer > 0)
-            boltTimer -= delta;
-        if (isPoison)
-        {
-            poisonTimer -= delta;
-            if (poisonTimer <= 0)
-            {
-                TakeDamageEffect(Stats.GetPoisonDamage(), HudStyle.Doc);
-                poisonTimer = Cards.isUpgradePoison ? 0.65f : 1;
-            }
-        }
-        if (isFreeze && freezeTimer > 0)
-            freezeTimer -= delta;
-        if (darkTimerHit > 0)
-            darkTimerHit -= delta;
-        if (stackDamageTimer <= 0)
-            return;
-        stackDamageTimer -= delta;
-        if (stackDamageTimer <= 0)
-            currentStackHit = 0;
+        RestoreMaterial();
+        SetAnimatorSpeed(1);
+        UnFreeze();
     }
 
-    private void Burn(float delta)
-    {
-        burnTimer -= delta;
-        burnDamageTimer -= delta;
-        if (burnDamageTimer <= 0)
-        {
-            TakeDamageEffect(Stats.GetFireDamage(), HudStyle.Lua);
-            burnDamageTimer = BurnTick;
-        }
-        if (burnTimer <= 0)
-            isBurn = false;
-    }
+    // ---- what is left of them, in seconds ----
+
+    public float burnTimer => _elements.Burn;
+    public float burnDamageTimer => _elements.NextBurn;
+    public float poisonTimer => _elements.NextPoison;
+    public float boltTimer => _elements.BoltRest;
+    public float darkTimer => _elements.Dark;
+    public float darkTimerHit { get => _elements.DarkRest; set => _elements.DarkRest = value; }
+    public float freezeTimer { get => _elements.Ice; set => _elements.Ice = value; }
+    public float freezeHitTimer => _elements.IceRest;
+    public float timeAfterFreeze => _elements.Thaw;
+
+    public bool isBurn { get => _elements.IsBurning; set => _elements.IsBurning = value; }
+    public bool isPoison { get => _elements.IsPoisoned; set => _elements.IsPoisoned = value; }
+    public bool isFreeze { get => _elements.IsFrozen; set => _elements.IsFrozen = value; }
 }

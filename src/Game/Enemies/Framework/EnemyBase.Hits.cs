@@ -41,7 +41,8 @@ public abstract partial class EnemyBase
 
     protected virtual void Reel(bool isDash) { }
 
-    private bool Ignores => currentHealth <= 0 || isTuSkillChung;
+    /// <summary>Nothing hurts the dead, nor a boss who gathers power.</summary>
+    internal bool Ignores => currentHealth <= 0 || isTuSkillChung;
 
     // ---- shots and blows ----
 
@@ -260,6 +261,15 @@ public abstract partial class EnemyBase
             return;
         currentStackHit = Math.Min(currentStackHit + 1, MostStacks);
         stackDamageTimer = Profile.stackCritTimeReset;
+    }
+
+    private void CountStacks(float delta)
+    {
+        if (stackDamageTimer <= 0)
+            return;
+        stackDamageTimer -= delta;
+        if (stackDamageTimer <= 0)
+            currentStackHit = 0;
     }
 
     private void StealLifeAfterDash()

@@ -6,8 +6,6 @@ namespace Duskfable.Game;
 /// </summary>
 public abstract partial class EnemyBase : Component
 {
-    private const float ThawSeconds = 0.28f;
-
     /// <summary>Raised at the very end of a death.</summary>
     public EventList onDeath = new();
 
@@ -147,8 +145,7 @@ public abstract partial class EnemyBase : Component
     {
         Scale();
         enemyEvasion = isHardMode ? 0 : Stage.mapEvasion;
-        burnTimer = poisonTimer = boltTimer = darkTimer = timeAfterFreeze = freezeTimer = freezeHitTimer = 0;
-        isBurn = isPoison = isFreeze = false;
+        _elements.Clear();
     }
 
     private void Scale()
@@ -208,7 +205,7 @@ public abstract partial class EnemyBase : Component
             bar.StopHP();
     }
 
-    protected void ShowNumber(HudStyle style, int number)
+    protected internal void ShowNumber(HudStyle style, int number)
     {
         if (rectHud.Alive() is { } place)
             HudManager.instance.Alive()?.ShowHud(place, style, number);
@@ -225,12 +222,7 @@ public abstract partial class EnemyBase : Component
             if (spawnIdleTimer < 0 && !isFreeze && freezeTimer <= 0)
                 SetAnimatorSpeed(1);
         }
-        if (darkTimer > 0)
-        {
-            darkTimer -= delta;
-            if (darkTimer <= 0)
-                PlayerShoot.instance.CalculateDarkAoe(Transform);
-        }
+        _elements.CountDark(delta);
         if (currentHealth <= 0)
             return;
         if (isGoldDungeonMode && GoldDungeonManager.Instance is { currentTimer: <= 0 })
@@ -239,26 +231,10 @@ public abstract partial class EnemyBase : Component
             Die();
             return;
         }
-        if (!isFreeze && freezeHitTimer > 0)
-            freezeHitTimer -= delta;
-        BulletEffectUpdate(delta);
-        if (freezeTimer > 0)
-            return;
-        if (isFreeze)
-            Thaw();
-        if (timeAfterFreeze > 0)
-            timeAfterFreeze -= delta;
-        if (isCrown && spawnIdleTimer < 0)
+        _elements.Frame(delta);
+        CountStacks(delta);
+        if (_elements.IsFree(delta) && isCrown && spawnIdleTimer < 0)
             PaceCrownedBlow();
-    }
-
-    private void Thaw()
-    {
-        isFreeze = false;
-        RestoreMaterial();
-        SetAnimatorSpeed(1);
-        timeAfterFreeze = ThawSeconds;
-        UnFreeze();
     }
 
     // ---- helpers ----
@@ -286,11 +262,7 @@ public abstract partial class EnemyBase : Component
 
     public void EnableAI() { }
 
-    public void CountDownTimer()
-    {
-        if (freezeHitTimer > 0)
-            freezeHitTimer -= Time.Delta;
-    }
+    public void CountDownTimer() => _elements.RestFromIce(Time.Delta);
 
     public IEnumerator<Wait> CourotineDelay(float t, Action? callback)
     {

@@ -5,9 +5,10 @@ namespace Duskfable.Game;
 /// </summary>
 public partial class EnemyGround
 {
-    private const float Reach = 50, AboveGround = 0.3f, StepDown = 0.6f, FineStep = 0.2f;
-    private const float EdgeMargin = 0.7f, AboveBorder = 0.2f, OverEdge = 0.4f, BeforeWall = 0.1f;
-    private const int FineSteps = 5;
+    /// <summary>It turns so far before an edge, in units.</summary>
+    private const float EdgeMargin = 0.7f;
+    /// <summary>The inner borders lie so much higher than the outer ones, in units.</summary>
+    private const float AboveBorder = 0.2f;
     private static readonly Vector2 Down = new(0, -1);
 
     public float patrolRank = 8, extraBorder;
@@ -31,45 +32,25 @@ public partial class EnemyGround
     public virtual void FindBoder()
     {
         var below = Physics.Ray(Place, Down, watchDistance, PlatformLayer);
-        startPointCheck = (below.Found ? below.Point : Place) + new Vector2(0, AboveGround);
-        var (left, right) = (boOutL, boOutR) = (WallTo(Left), WallTo(Right));
+        startPointCheck = (below.Found ? below.Point : Place) + new Vector2(0, Ledge.Height);
+        var ledge = new Ledge(startPointCheck, PlatformLayer);
+        Vector2 left = ledge.WallTo(Left), right = ledge.WallTo(Right);
+        boOutL = left;
+        boOutR = right;
         if (resetPatrolPath || firstTimeCheckBoder)
-            (boOutL, boOutR) = (EdgeTo(Left, left), EdgeTo(Right, right));
+        {
+            boOutL = ledge.EdgeTo(Left, left);
+            boOutR = ledge.EdgeTo(Right, right);
+        }
         if (firstTimeCheckBoder && !resetPatrolPath)
         {
             SetupTarget(Place);
             firstTimeCheckBoder = false;
             // It patrols on its ground but strikes as far as the walls.
-            (boOutL, boOutR) = (left, right);
+            boOutL = left;
+            boOutR = right;
         }
         boOutR.Y = boOutL.Y;
-    }
-
-    private Vector2 WallTo(Vector2 side) =>
-        Physics.Ray(startPointCheck, side, Reach, PlatformLayer) is { Found: true } wall ? wall.Point : startPointCheck + side * Reach;
-
-    private Vector2 EdgeTo(Vector2 side, Vector2 wall)
-    {
-        var length = MathF.Abs(wall.X - startPointCheck.X);
-        var last = startPointCheck;
-        for (var m = 0; m < length - 1; m++)
-        {
-            if (Physics.Ray(startPointCheck + side * m, Down, StepDown, PlatformLayer) is not { Found: true } ground)
-                return RefineEdge(side, last);
-            last = ground.Point;
-        }
-        return wall - side * BeforeWall;
-    }
-
-    private Vector2 RefineEdge(Vector2 side, Vector2 last)
-    {
-        for (var i = 0; i < FineSteps; i++)
-        {
-            if (Physics.Ray(last + side * FineStep + new Vector2(0, AboveGround), Down, StepDown, PlatformLayer) is not { Found: true } ground)
-                return last + side * OverEdge;
-            last = ground.Point;
-        }
-        return last;
     }
 
     /// <summary>Lays the patrol around a place. It slides to fit between the outer borders, and is cut for this life where it cannot.</summary>

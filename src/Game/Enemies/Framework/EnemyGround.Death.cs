@@ -88,8 +88,8 @@ public partial class EnemyGround
     /// <summary>Whoever dies in the air falls to the ground.</summary>
     private IEnumerator<Wait> ComeDown(float feet)
     {
-        var ground = Physics.Ray(Place, Down, Reach, PlatformLayer);
-        var floor = (ground.Found ? ground.Point.Y : Place.Y - Reach) + feet;
+        var ground = Physics.Ray(Place, Down, Ledge.Reach, PlatformLayer);
+        var floor = (ground.Found ? ground.Point.Y : Place.Y - Ledge.Reach) + feet;
         for (var speed = 0f; Transform.Position.Y > floor; speed -= Physics.Gravity.Y * Time.Delta)
         {
             var place = Transform.Position;

@@ -1,0 +1,213 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// What fire, lightning, ice, poison and darkness do to an enemy. Times are seconds, and what counts down is what is left of them.
+/// </summary>
+public sealed class Elements(EnemyBase enemy)
+{
+    /// <summary>From a touch of darkness to its blast.</summary>
+    private const float DarkSeconds = 1;
+    /// <summary>Thawed, it needs so long to come to itself.</summary>
+    private const float ThawSeconds = 0.28f;
+
+    public bool IsBurning { get; set; }
+    public float Burn { get; private set; }
+    public float NextBurn { get; private set; } = 0.25f;
+
+    /// <summary>Until death.</summary>
+    public bool IsPoisoned { get; set; }
+    public float NextPoison { get; private set; } = 1;
+
+    public float Dark { get; private set; }
+
+    /// <summary>So long lightning, the darkness around others, and ice cannot strike it again.</summary>
+    public float BoltRest { get; private set; }
+    public float DarkRest { get; set; }
+    public float IceRest { get; private set; }
+
+    public bool IsFrozen { get; set; }
+    public float Ice { get; set; }
+    public float Thaw { get; private set; }
+
+    private static AbilityManager Cards => AbilityManager.Instance;
+    private static CharacterStatsInGame Stats => CharacterStatsInGame.Instance;
+    private static CharacterStats Profile => CharacterStats.Instance;
+    private static PrefabManager Effects => PrefabManager.instance;
+    private static float BurnTick => Cards.isUpgradeFire ? 0.175f : 0.25f;
+
+    /// <summary>Nothing of the last life is left.</summary>
+    public void Clear()
+    {
+        Burn = NextPoison = BoltRest = Dark = Thaw = Ice = IceRest = 0;
+        IsBurning = IsPoisoned = IsFrozen = false;
+    }
+
+    // ---- each frame ----
+
+    /// <summary>The mark bursts even if its bearer has died meanwhile.</summary>
+    public void CountDark(float delta)
+    {
+        if (Dark <= 0)
+            return;
+        Dark -= delta;
+        if (Dark <= 0)
+            PlayerShoot.instance.CalculateDarkAoe(enemy.Transform);
+    }
+
+    /// <summary>Ice can come again some time after it has gone.</summary>
+    public void Frame(float delta)
+    {
+        if (!IsFrozen)
+            RestFromIce(delta);
+        if (Burn > 0)
+            BurnOn(delta);
+        if (BoltRest > 0)
+            BoltRest -= delta;
+        if (IsPoisoned)
+            PoisonOn(delta);
+        if (IsFrozen && Ice > 0)
+            Ice -= delta;
+        if (DarkRest > 0)
+            DarkRest -= delta;
+    }
+
+    public void RestFromIce(float delta)
+    {
+        if (IceRest > 0)
+            IceRest -= delta;
+    }
+
+    private void BurnOn(float delta)
+    {
+        Burn -= delta;
+        NextBurn -= delta;
+        if (NextBurn <= 0)
+        {
+            enemy.TakeDamageEffect(Stats.GetFireDamage(), HudStyle.Lua);
+            NextBurn = BurnTick;
+        }
+        if (Burn <= 0)
+            IsBurning = false;
+    }
+
+    private void PoisonOn(float delta)
+    {
+        NextPoison -= delta;
+        if (NextPoison > 0)
+            return;
+        enemy.TakeDamageEffect(Stats.GetPoisonDamage(), HudStyle.Doc);
+        NextPoison = Cards.isUpgradePoison ? 0.65f : 1;
+    }
+
+    /// <summary>False while ice holds it.</summary>
+    public bool IsFree(float delta)
+    {
+        if (Ice > 0)
+            return false;
+        if (IsFrozen)
+        {
+            IsFrozen = false;
+            Thaw = ThawSeconds;
+            enemy.LeaveIce();
+        }
+        if (Thaw > 0)
+            Thaw -= delta;
+        return true;
+    }
+
+    // ---- what reaches it ----
+
+    /// <summary>One fire at a time: another neither feeds nor prolongs it.</summary>
+    public void TakeFire()
+    {
+        if (Burn > 0)
+            return;
+        IsBurning = true;
+        Burn = Cards.isUpgradeFire ? 2.2f : 2.1f;
+        NextBurn = BurnTick;
+        if (Holder is { } holder)
+            Effects.SpawnFireEffectParticle(holder);
+    }
+
+    public void TakePoison()
+    {
+        if (IsPoisoned)
+            return;
+        IsPoisoned = true;
+        if (Holder is { } holder)
+            Effects.SpawnPoisonEffectParticle(holder);
+    }
+
+    /// <summary>A mark that bursts a second later.</summary>
+    public void TakeDark()
+    {
+        if (Dark > 0)
+            return;
+        Dark = DarkSeconds;
+        if (Holder is { } holder)
+            Effects.SpawnDarkBeforeEffectParticle(holder);
+    }
+
+    public void TakeBolt()
+    {
+        if (BoltRest > 0 || enemy.Ignores)
+            return;
+        if (enemy.CanBeHeadShot && Profile.headShotRateThunder > 0 && Profile.headShotRateThunder > Rng.Int(0, 100))
+        {
+            enemy.ShowNumber(HudStyle.Headshot, enemy.maxHealth);
+            enemy.TakeDamage(enemy.maxHealth);
+            return;
+        }
+        AudioManager.Instance.Alive()?.PlayElementalVFX(Elemental_VFX.Lightning);
+        enemy.TakeDamageEffect(Stats.GetBoltDamage(), HudStyle.Set);
+        ShowBolt();
+        BoltRest = Cards.isUpgradeLighting ? 0.28f : 0.5f;
+    }
+
+    public void TakeIce(bool evenIfRested)
+    {
+        if (enemy.isNoFreezeExtra)
+            return;
+        enemy.TakeDamageEffect(Stats.GetIceDamage(), HudStyle.Bang);
+        var isImmune = IceRest > 0 && !evenIfRested || IsFrozen || enemy.isSuperBoss || enemy.isBuilding;
+        if (!isImmune)
+            enemy.EnemyFreeze();
+    }
+
+    public void Freeze()
+    {
+        IceRest = Cards.isUpgradeIce ? 6 : 6.5f;
+        TurnToIce();
+    }
+
+    /// <summary>The freezing bullets of an item: one enemy for each cool-down.</summary>
+    public void FreezeByItem()
+    {
+        if (IsFrozen || IceRest > 0 || Stats.freezeBullet10sTimer > 0)
+            return;
+        TurnToIce();
+        Stats.freezeBullet10sTimer = Profile.coolDownFreezeBulletItem;
+    }
+
+    private void TurnToIce()
+    {
+        IsFrozen = true;
+        Ice = AbilityManagerUI.instance.freezeTime + (ArtifactManagerStats.Instance.isIncreaseFreezeTime ? 1 : 0);
+        enemy.EnterIce();
+        if (Holder is { } holder)
+            Effects.SpawnIceExplosion(holder);
+    }
+
+    private void ShowBolt()
+    {
+        if (Holder is not { } holder || Effects.boltImpact == null)
+            return;
+        var impact = Pool.Spawn(Effects.boltImpact, enemy.Transform.Position with { Z = 0 }).Transform;
+        impact.Scale = Vector3.One;
+        impact.Attach(holder);
+        impact.LocalPosition = Vector3.Zero;
+    }
+
+    /// <summary>Where effects hang on its figure.</summary>
+    private Transform? Holder => enemy.particleHolderXuong.Alive();
+}
