@@ -77,7 +77,8 @@ public partial class AdsController
 
     public void IncreaseNoAdsDay(int days)
     {
-        var (end, now) = (GetNoAdsEndTime(), GameTime.Now);
+        var end = GetNoAdsEndTime();
+        var now = GameTime.Now;
         KeepEnd((end > now ? end : now).AddDays(days));
         Recount();
     }

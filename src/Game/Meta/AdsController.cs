@@ -6,7 +6,8 @@ namespace Duskfable.Game;
 /// </summary>
 public partial class AdsController : Component
 {
-    private const int MAX_RETRY_DELAY = 20, MAX_RETRY_ATTEMPT = 5;
+    private const int MAX_RETRY_DELAY = 20;
+    private const int MAX_RETRY_ATTEMPT = 5;
 
     public static AdsController Instance;
 

@@ -65,7 +65,9 @@ public class ItemSelectionManager : Component
 
     private void Prepare(ITEM_RARITY rarity, int slotType, bool preview)
     {
-        (selectRarity, itemReceiveType, isPreviewSelect) = (rarity, slotType, preview);
+        selectRarity = rarity;
+        itemReceiveType = slotType;
+        isPreviewSelect = preview;
         var styles = InventoryManager.Instance.GetItemData(slotType);
         for (var style = 0; style < frameReward.Length; style++)
         {

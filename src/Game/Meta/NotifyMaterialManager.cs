@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>Short messages over the screen that say why something cannot be done, and the changes of attack and health.</summary>
 public class NotifyMaterialManager : Component
 {
-    private const float ShownSeconds = 1.5f, CountSeconds = 0.3f;
+    private const float ShownSeconds = 1.5f;
+    private const float CountSeconds = 0.3f;
 
     private static readonly string[] Texts =
     [

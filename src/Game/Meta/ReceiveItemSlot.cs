@@ -30,7 +30,9 @@ public partial class ReceiveItemSlot : Component
 
     public void SetItemInformation(int slotType, int rarity, int style)
     {
-        (itemType, itemRare, itemStyle) = (slotType, rarity, style);
+        itemType = slotType;
+        itemRare = rarity;
+        itemStyle = style;
         isItemPreview = true;
     }
 

@@ -7,7 +7,12 @@ public class ReceivePopup : Component
     public const int MostCells = 30;
 
     private const int LongRow = 10;
-    private const float DropStep = 0.07f, DropSeconds = 0.35f, DropWay = 260, RowHeight = 230, Width = 1700, WidestPitch = 240;
+    private const float DropStep = 0.07f;
+    private const float DropSeconds = 0.35f;
+    private const float DropWay = 260;
+    private const float RowHeight = 230;
+    private const float Width = 1700;
+    private const float WidestPitch = 240;
 
     public PaperPanel panel;
     public Entity cells;

@@ -41,7 +41,9 @@ public partial class QuestController
         // An answer in the talk that gives the quest comes before its start.
         var answer = GetBranchChoice(quest.questId, first.id);
         var entry = GetOrCreateSaveEntry(quest.questId);
-        (entry.state, entry.rewardClaimed, entry.stageId) = ((int)QuestState.Active, false, first.id);
+        entry.state = (int)QuestState.Active;
+        entry.rewardClaimed = false;
+        entry.stageId = first.id;
         entry.level = MainEventsLog.Instance.Alive()?.currentLevel.Trim() ?? "";
         entry.objectives.Clear();
         entry.branchChoices.Clear();

@@ -3,8 +3,10 @@ namespace Duskfable.Game;
 /// <summary>Where the hero is, for things that sleep while he is far away. Only the way along the stage counts.</summary>
 public static class HeroWatch
 {
-    /// <summary>Traps work, and are heard, when he is no farther than this.</summary>
-    public const float Awake = 35, Heard = 20;
+    /// <summary>Traps work when the hero is no farther than this.</summary>
+    public const float Awake = 35;
+    /// <summary>Traps are heard when the hero is no farther than this.</summary>
+    public const float Heard = 20;
 
     public static bool IsNear(Transform thing, float reach = Awake) =>
         NinjaMovementScript.Instance.Alive() is { } hero && MathF.Abs(thing.Position.X - hero.Transform.Position.X) <= reach;

@@ -7,7 +7,8 @@ public partial class MainEventsLog
 {
     public const int RestartEnergy = 5;
 
-    private const string PendingResult = "PendingMatchResult", PendingLevel = "PendingMatchLevel";
+    private const string PendingResult = "PendingMatchResult";
+    private const string PendingLevel = "PendingMatchLevel";
 
     /// <summary>The play controls are there, so the keys count too.</summary>
     public bool HasControl => PlayCanvas == null || PlayCanvas.ActiveInScene;

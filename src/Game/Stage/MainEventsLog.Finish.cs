@@ -30,7 +30,10 @@ public partial class MainEventsLog
         ReadOnlySpan<Image> stars = [star1, star2, star3];
         for (var star = 0; star < Math.Min(newScroll, stars.Length); star++)
             if (stars[star] is { } image && image != null)
-                (image.Sprite, image.Colour) = (goldStar, Color.White);
+            {
+                image.Sprite = goldStar;
+                image.Colour = Color.White;
+            }
     }
 
     public void SaveResuil()

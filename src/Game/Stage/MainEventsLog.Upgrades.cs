@@ -4,7 +4,8 @@ namespace Duskfable.Game;
 public partial class MainEventsLog
 {
     private const int LastUpgrade = 10;
-    private const float OldDashCooldown = 10, NewDashCooldown = 3;
+    private const float OldDashCooldown = 10;
+    private const float NewDashCooldown = 3;
 
     // By level, 0 to 10.
     private static readonly int[] CritByAttack = [0, 5, 5, 10, 10, 10, 15, 15, 20, 20, 20];
@@ -30,23 +31,44 @@ public partial class MainEventsLog
     public void GetInfoAtf()
     {
         static bool Owns(int artifact) => Preferences.GetInt($"A{artifact}C") == 1;
-        (A1, A2, A3, A4, A5) = (Owns(1), Owns(2), Owns(3), Owns(4), Owns(5));
-        (A6, A7, A8, A9, A10) = (Owns(6), Owns(7), Owns(8), Owns(9), Owns(10));
-        (A11, A12, A13, A14, A15) = (Owns(11), Owns(12), Owns(13), Owns(14), Owns(15));
-        (A16, A17, A18, A19, A20) = (Owns(16), Owns(17), Owns(18), Owns(19), Owns(20));
+        A1 = Owns(1);
+        A2 = Owns(2);
+        A3 = Owns(3);
+        A4 = Owns(4);
+        A5 = Owns(5);
+        A6 = Owns(6);
+        A7 = Owns(7);
+        A8 = Owns(8);
+        A9 = Owns(9);
+        A10 = Owns(10);
+        A11 = Owns(11);
+        A12 = Owns(12);
+        A13 = Owns(13);
+        A14 = Owns(14);
+        A15 = Owns(15);
+        A16 = Owns(16);
+        A17 = Owns(17);
+        A18 = Owns(18);
+        A19 = Owns(19);
+        A20 = Owns(20);
     }
 
     public void GetInfoUpgrage()
     {
         static int Level(string upgrade) => Math.Clamp(Preferences.GetInt(upgrade), 0, LastUpgrade);
-        var (attack, dash, health, shape) = (Level("_LvAtt"), Level("_LvDash"), Level("_LvHP"), Level("_LvTrans"));
+        var attack = Level("_LvAtt");
+        var dash = Level("_LvDash");
+        var health = Level("_LvHP");
+        var shape = Level("_LvTrans");
         var resistance = Preferences.GetInt("_LvKhang");
         var profile = CharacterStats.Instance.Alive();
 
         crit = CritByAttack[attack];
-        (tiLeDropFi, tiLeDropChem) = (ThrowDropByAttack[attack], SlashDropByAttack[attack]);
+        tiLeDropFi = ThrowDropByAttack[attack];
+        tiLeDropChem = SlashDropByAttack[attack];
         chemCoolDown = 0.3f;
-        (a5CritBoss, a10MienBatRa) = (attack >= 5, attack >= 10);
+        a5CritBoss = attack >= 5;
+        a10MienBatRa = attack >= 10;
 
         var newStyle = NinjaMovScript.ctrlStyle == ControlStyle.KieuMoi;
         dashCoolDown = (newStyle ? NewDashCooldown : OldDashCooldown) - (profile?.talentGiamCoolDownDash ?? 0);
@@ -55,11 +77,13 @@ public partial class MainEventsLog
 
         transCoolDown = CooldownByTransformation[shape] - (profile?.talentGiamCoolDownBienHinh ?? 0);
         transTime = SecondsByTransformation[shape];
-        (t5SpeedTrans, t10VoDich) = (shape >= 5, shape >= 10);
+        t5SpeedTrans = shape >= 5;
+        t10VoDich = shape >= 10;
 
         Life = lvBoss && health >= 5 ? 4 : 3;
         timeBV = ProtectionByHealth[health];
         h10VoDichUp = health >= 10;
-        (k9DayManh, k10BoiNhanh) = (resistance >= 9, resistance >= 10);
+        k9DayManh = resistance >= 9;
+        k10BoiNhanh = resistance >= 10;
     }
 }

@@ -14,7 +14,7 @@ public partial class MainEventsLog : Component
     public static MainEventsLog main;
 
     /// <summary>The one of this scene.</summary>
-    public static MainEventsLog Instance => main != null ? main : main = Scene.First<MainEventsLog>()!;
+    public static MainEventsLog Instance => Managers.OfScene(ref main);
 
     public bool IsRunner => NinjaMovScript.IsRunInfinite;
     public bool IsGoldDungeon => NinjaMovScript.isGoldDungeon;
@@ -53,7 +53,9 @@ public partial class MainEventsLog : Component
         Write(levelTextPro, "Level " + currentLevel);
         if (!Preferences.Has("_Chet"))
             Keep(("_Chet", 0));
-        (coin, dM, chet) = (Preferences.GetInt("_Gold"), Preferences.GetInt("_DM"), Preferences.GetInt("_Chet"));
+        coin = Preferences.GetInt("_Gold");
+        dM = Preferences.GetInt("_DM");
+        chet = Preferences.GetInt("_Chet");
         ShowCoins();
         ShowLives();
         Hide(PauseCanvas, NoVideosCanvas, HoiSinhCanvas, FinishCavas, ShowUI, Trans1CoolDown.Alive()?.Entity);

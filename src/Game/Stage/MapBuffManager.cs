@@ -7,9 +7,17 @@ namespace Duskfable.Game;
 [Order(StartOrder.MapBuffs)]
 public class MapBuffManager : Component
 {
-    public const int RED_RATE = 3, YELLOW_RATE = 17, BLUE_RATE = 35, PURPLE_RATE = 45;
-    public const int RED_THRESHOLD = 3, YELLOW_THRESHOLD = 20, BLUE_THRESHOLD = 55;
-    public const float damageDo = 1, damageVang = 0.5f, damageTim = 0.35f, damageXanh = 0.25f;
+    public const int RED_RATE = 3;
+    public const int YELLOW_RATE = 17;
+    public const int BLUE_RATE = 35;
+    public const int PURPLE_RATE = 45;
+    public const int RED_THRESHOLD = 3;
+    public const int YELLOW_THRESHOLD = 20;
+    public const int BLUE_THRESHOLD = 55;
+    public const float damageDo = 1;
+    public const float damageVang = 0.5f;
+    public const float damageTim = 0.35f;
+    public const float damageXanh = 0.25f;
 
     /// <summary>Each element as the two lists call it, with its coloured name.</summary>
     private static readonly (KhangBuff Immune, TangSatThuongBuff Weak, string Name)[] Elements =
@@ -60,7 +68,8 @@ public class MapBuffManager : Component
     /// <summary>Two lines that stand together, or one that stands alone.</summary>
     public void WriteOnPauseBoard(Label immune, Label weak, Label immuneAlone, Label weakAlone)
     {
-        var (resistance, weakness) = (ResistanceLine, WeaknessLine);
+        var resistance = ResistanceLine;
+        var weakness = WeaknessLine;
         Tell(immune, resistance, weakness != null);
         Tell(weak, weakness, resistance != null);
         Tell(immuneAlone, resistance, weakness == null);

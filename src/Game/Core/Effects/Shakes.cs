@@ -3,5 +3,12 @@ namespace Duskfable.Game;
 /// <summary>The camera's shakes, by the numbers that <see cref="EffectController.RungDat"/> takes.</summary>
 public static class Shakes
 {
-    public const int Thud = 0, Light = 1, Strong = 2, Medium = 3, LongLight = 4, LongStrong = 5, LongMedium = 6, VeryLight = 7;
+    public const int Thud = 0;
+    public const int Light = 1;
+    public const int Strong = 2;
+    public const int Medium = 3;
+    public const int LongLight = 4;
+    public const int LongStrong = 5;
+    public const int LongMedium = 6;
+    public const int VeryLight = 7;
 }

@@ -11,7 +11,7 @@ public partial class AudioEnemy : SoundBoard
     public static AudioEnemy main;
 
     /// <summary>The one of this scene.</summary>
-    public static AudioEnemy Instance => main != null ? main : main = Scene.First<AudioEnemy>()!;
+    public static AudioEnemy Instance => Managers.OfScene(ref main);
 
     /// <summary>Each enemy keeps one of these for all its cries.</summary>
     public AudioSource[] enemyAudioSource = [];

@@ -19,7 +19,7 @@ public partial class AudioPlayer : SoundBoard
     public static AudioPlayer main;
 
     /// <summary>The one of this scene.</summary>
-    public static AudioPlayer Instance => main != null ? main : main = Scene.First<AudioPlayer>()!;
+    public static AudioPlayer Instance => Managers.OfScene(ref main);
 
     public AudioSource AudioSource_Jump, AudioSource_Voice_Jump, AudioSource_Dash, AudioSource_Eff_Chem, AudioSource_FootStep;
     public AudioSource AudioSource_DashOk, AudioSource_baygau2, AudioSource_Checkpoint, AudioSource_Death, AudioSource_NhayXuongNuoc;

@@ -6,7 +6,7 @@ public partial class AudioPlus : SoundBoard
     public static AudioPlus main;
 
     /// <summary>The one of this scene.</summary>
-    public static AudioPlus Instance => main != null ? main : main = Scene.First<AudioPlus>()!;
+    public static AudioPlus Instance => Managers.OfScene(ref main);
 
     // ---- sources that take turns: rumbles, stomps and launches ----
     public AudioSource[] RungAudioSource = [], UychAudioSource = [], DanSpamAudioSource = [];

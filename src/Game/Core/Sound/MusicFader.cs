@@ -26,7 +26,8 @@ public abstract class MusicFader : Component
         if (Tanging)
             return;
         AudioSource_Music_Main.Play();
-        (Tanging, Giaming) = (true, false);
+        Tanging = true;
+        Giaming = false;
         timeFill = Time.Now + ChangeDuration;
     }
 
@@ -35,7 +36,8 @@ public abstract class MusicFader : Component
         if (Giaming)
             return;
         AudioSource_Music_Phu.Play();
-        (Tanging, Giaming) = (false, true);
+        Tanging = false;
+        Giaming = true;
         timeFill = Time.Now + ChangeDuration;
     }
 

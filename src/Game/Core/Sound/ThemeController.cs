@@ -8,7 +8,7 @@ public partial class ThemeController : MusicFader
     public static ThemeController main;
 
     /// <summary>The one of this scene.</summary>
-    public static ThemeController Instance => main != null ? main : main = Scene.First<ThemeController>()!;
+    public static ThemeController Instance => Managers.OfScene(ref main);
 
     /// <summary>The fire that crackles in a stage of frost.</summary>
     public AudioSource AudioSource_Music_Lua;

@@ -5,8 +5,10 @@ public class ComingCloser : Component
 {
     /// <summary>Growth a second of what hangs right before the eye.</summary>
     private const float Pace = 0.014f;
-    /// <summary>Where the eye is, and how far behind that things grow half as fast.</summary>
-    private const float Eye = -5, HalfPaceDepth = 12;
+    /// <summary>The depth at which the eye is.</summary>
+    private const float Eye = -5;
+    /// <summary>So far behind the eye things grow half as fast.</summary>
+    private const float HalfPaceDepth = 12;
 
     /// <summary>The height of the ground: nothing that stands on it leaves it.</summary>
     public float ground;

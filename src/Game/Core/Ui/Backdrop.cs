@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>The dark that holds the stage back while a screen is open. It catches every touch meant for what lies behind.</summary>
 public class Backdrop : Component
 {
-    private const float Darkness = 0.8f, Seconds = 0.16f;
+    private const float Darkness = 0.8f;
+    private const float Seconds = 0.16f;
 
     /// <summary>How dark the last one was when it went, and when.</summary>
     private static (float Dark, float At) _last;

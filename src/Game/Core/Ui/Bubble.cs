@@ -6,7 +6,8 @@ namespace Duskfable.Game;
 /// </summary>
 public class Bubble : Component
 {
-    private const float Gap = 15, Edge = 24;
+    private const float Gap = 15;
+    private const float Edge = 24;
 
     private static Bubble? _shown;
 
@@ -26,7 +27,8 @@ public class Bubble : Component
 
     public void ShowOver(RectTransform thing)
     {
-        (_shown, _since) = (this, Time.FrameIndex);
+        _shown = this;
+        _since = Time.FrameIndex;
         Entity.Active = true;
         Need<Layout>().Now();
         var rect = (RectTransform)Transform;

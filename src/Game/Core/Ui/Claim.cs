@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>Something to take, once. When it is taken, a red seal is stamped in the place of its button.</summary>
 public class Claim : Component
 {
-    private const float StampFrom = 1.6f, StampSeconds = 0.12f;
+    private const float StampFrom = 1.6f;
+    private const float StampSeconds = 0.12f;
 
     public Entity button;
     public Transform seal;

@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>The red mark for what can be done now. From two on it says how many; at none it hides.</summary>
 public class Dot : Component
 {
-    private const float PopFrom = 0.4f, PopSeconds = 0.2f;
+    private const float PopFrom = 0.4f;
+    private const float PopSeconds = 0.2f;
 
     public Image face;
     public Sprite plain, numbered;

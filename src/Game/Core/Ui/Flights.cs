@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>Pictures that fly over the screen, from where something was taken to where it belongs.</summary>
 public class Flights : Component
 {
-    private const float Seconds = 0.32f, Arch = 90;
+    private const float Seconds = 0.32f;
+    private const float Arch = 90;
 
     public static Flights Instance;
 

@@ -10,12 +10,23 @@ public struct Glide
     public readonly float Target => _to;
     public readonly bool Moves => _passed < _seconds;
 
-    public void Jump(float value) => (Value, _from, _to, _seconds, _passed) = (value, value, value, 0, 0);
+    public void Jump(float value)
+    {
+        Value = value;
+        _from = value;
+        _to = value;
+        _seconds = 0;
+        _passed = 0;
+    }
 
     /// <summary>Starts from where it is now, after a delay.</summary>
     public void To(float target, float seconds, Ease ease = Ease.OutCubic, float delay = 0)
     {
-        (_from, _to, _seconds, _passed, _ease) = (Value, target, seconds, -delay, ease);
+        _from = Value;
+        _to = target;
+        _seconds = seconds;
+        _passed = -delay;
+        _ease = ease;
         if (seconds <= 0)
             Jump(target);
     }

@@ -6,7 +6,9 @@ namespace Duskfable.Game;
 /// </summary>
 public class PaperBar : Component
 {
-    private const float ChangeSeconds = 0.09f, LossWait = 0.35f, LossSeconds = 0.3f;
+    private const float ChangeSeconds = 0.09f;
+    private const float LossWait = 0.35f;
+    private const float LossSeconds = 0.3f;
 
     /// <summary>The bright part, and the cream one behind it.</summary>
     public Image filled, lost;

@@ -6,7 +6,9 @@ namespace Duskfable.Game;
 /// </summary>
 public class PaperButton : Component
 {
-    private const float HoverRise = 2, PressDepth = 6, HoverLight = 0.06f;
+    private const float HoverRise = 2;
+    private const float PressDepth = 6;
+    private const float HoverLight = 0.06f;
     private const float SpringSeconds = 0.12f;
 
     public Sprite normal, pressed, disabled;

@@ -6,7 +6,9 @@ namespace Duskfable.Game;
 /// </summary>
 public class PaperLantern : Component
 {
-    private const float SwingDegrees = 2, SwingSeconds = 3.4f, FlickerSeconds = 0.5f;
+    private const float SwingDegrees = 2;
+    private const float SwingSeconds = 3.4f;
+    private const float FlickerSeconds = 0.5f;
 
     public Image face, sign;
     public Sprite lit, dark;

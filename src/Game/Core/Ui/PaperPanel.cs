@@ -6,8 +6,12 @@ namespace Duskfable.Game;
 /// </summary>
 public class PaperPanel : Component
 {
-    private const float OpenSeconds = 0.22f, CloseSeconds = 0.14f, Overshoot = 0.4f;
-    private const float ContentsDelay = 0.08f, ContentsStep = 0.03f, ContentsSeconds = 0.12f;
+    private const float OpenSeconds = 0.22f;
+    private const float CloseSeconds = 0.14f;
+    private const float Overshoot = 0.4f;
+    private const float ContentsDelay = 0.08f;
+    private const float ContentsStep = 0.03f;
+    private const float ContentsSeconds = 0.12f;
 
     /// <summary>What is shown and hidden with the panel; the panel alone when nothing is set.</summary>
     public Entity screen;

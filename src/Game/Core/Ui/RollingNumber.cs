@@ -5,7 +5,8 @@ namespace Duskfable.Game;
 /// <summary>A number that rolls to its new value while its icon beats once.</summary>
 public class RollingNumber : Component
 {
-    private const float RollSeconds = 0.3f, Beat = 0.15f;
+    private const float RollSeconds = 0.3f;
+    private const float Beat = 0.15f;
     private const int ShortFrom = 100_000;
 
     public Label label;

@@ -6,7 +6,9 @@ namespace Duskfable.Game;
 /// </summary>
 public class RoundControl : Component
 {
-    private const float PopSize = 1.12f, PopSeconds = 0.16f, PressDepth = 3;
+    private const float PopSize = 1.12f;
+    private const float PopSeconds = 0.16f;
+    private const float PressDepth = 3;
     private static readonly Color Dimmed = Palette.Hex(0xA89AAC);
 
     public Sprite ready, pressed, cooling;

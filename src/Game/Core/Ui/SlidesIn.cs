@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>A sheet that comes in from the right whenever it is shown, in real time.</summary>
 public class SlidesIn : Component
 {
-    private const float Seconds = 0.18f, Way = 220;
+    private const float Seconds = 0.18f;
+    private const float Way = 220;
 
     private Glide _way;
     private Vector2 _place;

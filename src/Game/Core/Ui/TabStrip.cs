@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>A row of tabs. The chosen one is a lit sheet that stands higher; its page slides in from the side where it stands.</summary>
 public class TabStrip : Component
 {
-    private const float SlideWay = 48, SlideSeconds = 0.18f;
+    private const float SlideWay = 48;
+    private const float SlideSeconds = 0.18f;
 
     public PaperTab[] tabs = [];
     /// <summary>A page for each tab; may be empty.</summary>

@@ -1,6 +1,8 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Duskfable.Game;
 
-/// <summary>Managers of which there is one for the whole run.</summary>
+/// <summary>Managers of which there is one: for the whole run, or in each scene.</summary>
 public static class Managers
 {
     /// <summary>The first one stays through all scenes, and this says true; any later copy goes away with its entity.</summary>
@@ -16,6 +18,9 @@ public static class Managers
         instance = manager;
         return true;
     }
+
+    /// <summary>The only one of this scene, which is looked for once.</summary>
+    public static T OfScene<T>([NotNull] ref T? known) where T : Component => known = known.Alive() ?? Scene.First<T>()!;
 
     /// <summary>For calling a service again that did not answer: in real time, as it has nothing to do with the game.</summary>
     public static IEnumerator<Wait> After(float seconds, Action then)

@@ -3,12 +3,17 @@ namespace Duskfable.Game;
 /// <summary>Finds how far somebody can walk on the ground that he stands on.</summary>
 public static class Walkway
 {
-    private const float Stride = 1, FineStride = 0.2f;
+    private const float Stride = 1;
+    private const float FineStride = 0.2f;
     private const int FineStrides = 5;
-    /// <summary>Ground counts from so far above the last piece of it to so far below.</summary>
-    private const float StepUp = 0.3f, StepDown = 0.3f;
-    /// <summary>The end lies so far before a wall, and so far beyond the last ground found at a drop.</summary>
-    private const float WallGap = 0.1f, DropGap = 0.4f;
+    /// <summary>The next piece of ground may be so much higher than the last one.</summary>
+    private const float StepUp = 0.3f;
+    /// <summary>The next piece of ground may be so much lower than the last one.</summary>
+    private const float StepDown = 0.3f;
+    /// <summary>The way ends so far before a wall.</summary>
+    private const float WallGap = 0.1f;
+    /// <summary>At a drop the way ends so far beyond the last ground found.</summary>
+    private const float DropGap = 0.4f;
 
     /// <summary>
     /// The end of the ground to one side (-1 left, 1 right) of a point that lies 0.3 above it: a wall, a drop, or as far as it looks.

@@ -5,7 +5,9 @@ namespace Duskfable.Game;
 /// <summary>The page of the balancing panel that shows what the hero can do right now, and changes what he wears. Nothing of it is saved.</summary>
 public partial class ToolStats : Component
 {
-    private const string Green = "<color=#00EC00>", Blue = "<color=#00FFFF>", White = "<color=#FFF>";
+    private const string Green = "<color=#00EC00>";
+    private const string Blue = "<color=#00FFFF>";
+    private const string White = "<color=#FFF>";
 
     public static ToolStats Instance;
 

@@ -6,7 +6,9 @@ namespace Duskfable.Game.TopDownShooter;
 /// </summary>
 public class PlayerScript : Component
 {
-    private const float UsualFireRate = 0.5f, FirstAttackDelay = 0.75f, ConfusionDelay = 0.1f;
+    private const float UsualFireRate = 0.5f;
+    private const float FirstAttackDelay = 0.75f;
+    private const float ConfusionDelay = 0.1f;
     private const float FarthestTarget = 1000;
     private const int MostTargets = 15;
 

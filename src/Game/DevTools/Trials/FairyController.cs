@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>Tries out a companion that drifts after whoever the arrows move, until it is in its box.</summary>
 public class FairyController : Component
 {
-    private const float LeastLag = 10, MostLag = 15;
+    private const float LeastLag = 10;
+    private const float MostLag = 15;
 
     public Body playerRigid, fairyRigid;
     public Transform playerTransform;

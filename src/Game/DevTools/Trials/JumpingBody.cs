@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>Tries out a jump that comes down on the hero: Space.</summary>
 public class JumpingBody : Component
 {
-    private const float SteepThrow = 45, CurveHeight = 5;
+    private const float SteepThrow = 45;
+    private const float CurveHeight = 5;
 
     /// <summary>In degrees.</summary>
     public float jumpAngle = SteepThrow;

@@ -8,11 +8,18 @@ public class Enemy_BossCamDao : ArenaBoss
 {
     public enum SkillBoss { Combo1, Combo2, Skill1, Skill2 }
 
-    private const int GustBlow = 2, LastBlow = 3;
-    private const float FromAbove = -10, FromBelow = 10, FanAngle = 15;
+    private const int GustBlow = 2;
+    private const int LastBlow = 3;
+    private const float FromAbove = -10;
+    private const float FromBelow = 10;
+    private const float FanAngle = 15;
 
-    private const float BetweenClones = 0.75f, FromWall = 2;
-    private const int NearestClone = 4, FarthestClone = 9, CloneMovesBy = 2, MostOnOneSide = 2;
+    private const float BetweenClones = 0.75f;
+    private const float FromWall = 2;
+    private const int NearestClone = 4;
+    private const int FarthestClone = 9;
+    private const int CloneMovesBy = 2;
+    private const int MostOnOneSide = 2;
 
     private const float BehindHero = 7.5f;
     private const int Rings = 3;

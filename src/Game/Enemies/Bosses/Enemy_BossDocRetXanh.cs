@@ -6,8 +6,13 @@ namespace Duskfable.Game;
 /// </summary>
 public class Enemy_BossDocRetXanh : ShufflingBoss
 {
-    private const float WhirlReach = 13, NeedleReach = 9;
-    private const float Ground = -1.2f, NeedleGround = -2.2f, Near = 2, FromWall = 1, BetweenWorms = 1.5f;
+    private const float WhirlReach = 13;
+    private const float NeedleReach = 9;
+    private const float Ground = -1.2f;
+    private const float NeedleGround = -2.2f;
+    private const float Near = 2;
+    private const float FromWall = 1;
+    private const float BetweenWorms = 1.5f;
     private const float FlaskGap = 4;
 
     public float combo2Duration = 2, combo3Duration = 2, combo3DashTime = 0.35f, combo3DashSpeed = 14, combo4Duration = 2, combo5Duration = 2;

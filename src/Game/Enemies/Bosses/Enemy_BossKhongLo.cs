@@ -8,8 +8,14 @@ public class Enemy_BossKhongLo : ArenaBoss
 {
     public enum BossKhongLoSkill { Skill1, Skill2 }
 
-    private const int LastStomp = 2, Rocks = 3, BreathShare = 10, MostTilt = 30;
-    private const float RockDepth = 2, FirstRock = 1.5f, RocksGrow = 0.25f, BetweenRocks = 0.1f;
+    private const int LastStomp = 2;
+    private const int Rocks = 3;
+    private const int BreathShare = 10;
+    private const int MostTilt = 30;
+    private const float RockDepth = 2;
+    private const float FirstRock = 1.5f;
+    private const float RocksGrow = 0.25f;
+    private const float BetweenRocks = 0.1f;
 
     public float skill1Duration = 3, skill1DashTime = 0.35f, skill1DashSpeed = 14, skill2Duration = 3;
     /// <summary>The steps, or the fire, are under way.</summary>

@@ -9,11 +9,21 @@ public class Enemy_BossLua : ArenaBoss
     /// <summary>Skulls, the ground's fire, the dash, the whirl, the lashes; and when the hero is too far away for all of them.</summary>
     public enum BossLuaSkill { GoiDauLau, GoiLua, DashLua, ChemXoay, BackSlash, None }
 
-    private const int Lashes = 3, LeastSkulls = 2, MostSkulls = 3, SkullSparks = 4;
-    private const float GroundShare = 0.2f, GroundBurns = 5, SkullsSeeFarther = 20;
-    /// <summary>Before he dashes he hangs back for a moment.</summary>
-    private const float Crouches = 0.2f, HangsBack = 0.2f, HangingPace = 0.2f;
-    private const float ChargedSpeed = 30, ChargedSeconds = 0.2f, SinksWhenBroken = 0.4f;
+    private const int Lashes = 3;
+    private const int LeastSkulls = 2;
+    private const int MostSkulls = 3;
+    private const int SkullSparks = 4;
+    private const float GroundShare = 0.2f;
+    private const float GroundBurns = 5;
+    private const float SkullsSeeFarther = 20;
+
+    // Before he dashes he hangs back for a moment.
+    private const float Crouches = 0.2f;
+    private const float HangsBack = 0.2f;
+    private const float HangingPace = 0.2f;
+    private const float ChargedSpeed = 30;
+    private const float ChargedSeconds = 0.2f;
+    private const float SinksWhenBroken = 0.4f;
 
     private static readonly Color Dark = new(0, 0, 0);
 

@@ -6,8 +6,10 @@ namespace Duskfable.Game;
 /// </summary>
 public class Enemy_BossSamurai : FencingBoss
 {
-    private const int Moves = 3, LastCut = 3;
-    private const float LongestLeap = 18, Soft = 0.3f;
+    private const int Moves = 3;
+    private const int LastCut = 3;
+    private const float LongestLeap = 18;
+    private const float Soft = 0.3f;
 
     public float skillNhayDuration = 2, skillNhayDapDuration = 2;
     public float dashDurationNhay, dashSmallDurationNhay, dashSpeedJump, dashSpeedSmall, dashSpeedNhay, dashSpeedSmallNhay;

@@ -7,8 +7,10 @@ namespace Duskfable.Game;
 public class Enemy_Ceberus : ArenaBoss
 {
     private const int BreathShare = 10;
-    private const float FirstDog = 5, SecondDog = 7;
-    private const float JumpSeconds = 0.3f, FasterWhenWeak = 1.2f;
+    private const float FirstDog = 5;
+    private const float SecondDog = 7;
+    private const float JumpSeconds = 0.3f;
+    private const float FasterWhenWeak = 1.2f;
 
     /// <summary>The dog ("chó") that it calls.</summary>
     public Entity dogPrefab;

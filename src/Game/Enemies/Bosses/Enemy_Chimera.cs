@@ -7,9 +7,11 @@ namespace Duskfable.Game;
 public class Enemy_Chimera : ArenaBoss
 {
     private const int Swipes = 3;
-    private const float RamSeconds = 1.9f, VenomGap = 2;
-    /// <summary>How the slashes of the left and the right hand slant.</summary>
-    private const float LeftSlant = 26, RightSlant = -31;
+    private const float RamSeconds = 1.9f;
+    private const float VenomGap = 2;
+    /// <summary>The slant of a slash with the left hand, in degrees.</summary>
+    private const float LeftSlant = 26;
+    private const float RightSlant = -31;
 
     public float blockSkillDistance = 3;
     public float rangeAttackSkill = 14, meleeAtttackDistance = 5;
@@ -69,7 +71,8 @@ public class Enemy_Chimera : ArenaBoss
     {
         anim.Set("isRangeSkill", true);
         SetLookTarget();
-        (currentDir, currentPos) = (dir, gunPoint.Transform.Position.Flat());
+        currentDir = dir;
+        currentPos = gunPoint.Transform.Position.Flat();
         isSpecialSkill = true;
         return Series("Range", soLanBanRangeSkill, rangeSkillDuration, end: () =>
         {

@@ -6,8 +6,15 @@ namespace Duskfable.Game;
 /// </summary>
 public class Enemy_EliteXoay : FencingBoss
 {
-    private const int Spins = 3, Throws = 2, CutsBeforeSpecial = 2, Specials = 4, RangeSkills = 5;
-    private const float HitPause = 0.5f, Caught = 0.7f, LongestRun = 3, BeforeCombo = 0.5f;
+    private const int Spins = 3;
+    private const int Throws = 2;
+    private const int CutsBeforeSpecial = 2;
+    private const int Specials = 4;
+    private const int RangeSkills = 5;
+    private const float HitPause = 0.5f;
+    private const float Caught = 0.7f;
+    private const float LongestRun = 3;
+    private const float BeforeCombo = 0.5f;
 
     private static readonly List<Collider> Touched = [];
 
@@ -51,7 +58,8 @@ public class Enemy_EliteXoay : FencingBoss
 
     private void RunAtHero()
     {
-        var (place, x) = (Transform.Position, player.Position.X);
+        var place = Transform.Position;
+        var x = player.Position.X;
         var way = skillDashSpeed * Time.Delta;
         Transform.Position = place with { X = place.X + Math.Clamp(x - place.X, -way, way) };
         if (MathF.Abs(x - Transform.Position.X) > Caught)

@@ -8,11 +8,19 @@ public class Enemy_LichTeleport : TalkingBoss
 {
     public enum BossTeleportSkill { Teleport, Dash, GoiSpike, GoiChain }
 
-    private const float DashReach = 12, CallReach = 9, AfterDashes = 0.1f, FromWall = 1;
+    private const float DashReach = 12;
+    private const float CallReach = 9;
+    private const float AfterDashes = 0.1f;
+    private const float FromWall = 1;
     private const int DashesInSeries = 3;
-    private const float BlastDeep = -0.5f, SpikeDeep = -2.3f, SpikeAhead = 1.5f, SpikeDepth = 2;
-    private const float ShadowLooksAgain = 1.2f, ShadowFromWall = 2;
-    private const int NearestShadow = 4, FarthestShadow = 9;
+    private const float BlastDeep = -0.5f;
+    private const float SpikeDeep = -2.3f;
+    private const float SpikeAhead = 1.5f;
+    private const float SpikeDepth = 2;
+    private const float ShadowLooksAgain = 1.2f;
+    private const float ShadowFromWall = 2;
+    private const int NearestShadow = 4;
+    private const int FarthestShadow = 9;
 
     /// <summary>He chooses nothing while the hero is farther away.</summary>
     public float attackRange;
@@ -55,7 +63,8 @@ public class Enemy_LichTeleport : TalkingBoss
     protected override void Started()
     {
         base.Started();
-        (cloneTimer, teleportTimer) = (cloneCooldown, teleportCoolDown);
+        cloneTimer = cloneCooldown;
+        teleportTimer = teleportCoolDown;
     }
 
     // ---- each frame ----
@@ -185,7 +194,11 @@ public class Enemy_LichTeleport : TalkingBoss
         if (above)
             myRigid!.GravityFactor = _weight;
         else
-            (_weight, myRigid!.GravityFactor, myRigid.Velocity) = (myRigid.GravityFactor, 0, Vector2.Zero);
+        {
+            _weight = myRigid!.GravityFactor;
+            myRigid.GravityFactor = 0;
+            myRigid.Velocity = Vector2.Zero;
+        }
         if (rectHud != null)
             rectHud.Entity.Active = above;
     }
@@ -256,7 +269,8 @@ public class Enemy_LichTeleport : TalkingBoss
 
     private void SummonClone()
     {
-        var (hero, away) = (player.Position, Rng.Int(NearestShadow, FarthestShadow + 1));
+        var hero = player.Position;
+        var away = Rng.Int(NearestShadow, FarthestShadow + 1);
         var x = Inside(Rng.Int(0, 2) == 1 ? hero.X + away : hero.X - away, ShadowFromWall);
         var shadow = Call(bossClone, new Vector3(x, Transform.Position.Y, hero.Z)).Need<BossDaoCloneAttack>();
         shadow.Transform.LocalAngles = Vector3.Zero;

@@ -8,7 +8,11 @@ public class Enemy_Rajin : TalkingBoss
 {
     public enum RajinSkill { Combo2, Combo3, Combo5, Skill2 }
 
-    private const float Closeness = 1, KickReach = 4.8f, AfterKick = 6.6f, FarCoolDown = 4, SplitAhead = 2;
+    private const float Closeness = 1;
+    private const float KickReach = 4.8f;
+    private const float AfterKick = 6.6f;
+    private const float FarCoolDown = 4;
+    private const float SplitAhead = 2;
     private const int WaysOfCombo5 = 3;
 
     public float combo2Duration = 2, combo2DashTime = 0.35f, combo2DashSpeed = 14, combo2DashSmallTime = 0.2f, combo2DashSmallSpeed = 8;

@@ -3,7 +3,9 @@ namespace Duskfable.Game;
 /// <summary>A boss who speaks while he fights, and cries when he falls.</summary>
 public abstract class SpeakingBoss : ArenaBoss
 {
-    private const float AfterAppearing = 3, BetweenLines = 2, BetweenAppearances = 15;
+    private const float AfterAppearing = 3;
+    private const float BetweenLines = 2;
+    private const float BetweenAppearances = 15;
 
     /// <summary>What he says when he appears ("xuất hiện"), while he attacks, and when he falls; none may be empty.</summary>
     public AudioClip[] ClipXuatHien = [], ClipAtt = [], dieClip = [];

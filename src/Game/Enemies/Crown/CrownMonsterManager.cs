@@ -6,7 +6,8 @@ namespace Duskfable.Game;
 /// </summary>
 public class CrownMonsterManager : Component
 {
-    private const float GemForce = 1000, GemDelay = 1;
+    private const float GemForce = 1000;
+    private const float GemDelay = 1;
 
     private static readonly List<Collider> Near = [];
 

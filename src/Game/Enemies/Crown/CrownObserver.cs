@@ -29,7 +29,9 @@ public class CrownObserver : Component
 
     public void Bind(EnemyBase enemy, ObserverType type)
     {
-        (this.enemy, this.type, alarmed) = (enemy, type, false);
+        this.enemy = enemy;
+        this.type = type;
+        alarmed = false;
         ground = enemy as EnemyGround;
         observer.vision.IgnoreRoot = enemy.Transform;
         observer.ResetObserver();

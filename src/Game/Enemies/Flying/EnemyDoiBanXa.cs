@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>The bat that shoots: it flies to and fro, and stops for a shot at whom it sees.</summary>
 public class EnemyDoiBanXa : EnemyFlying
 {
-    private const float ShotBeforeEnd = 1.2f, Arrived = 0.1f;
+    private const float ShotBeforeEnd = 1.2f;
+    private const float Arrived = 0.1f;
 
     public float attackingTime = 2.5f, distancePatrol = 3;
     public Transform spawnBulletPoint;
@@ -54,7 +55,9 @@ public class EnemyDoiBanXa : EnemyFlying
             _hasShot = true;
             Cry();
             var shot = Pool.Spawn(bullet, spawnBulletPoint.Position, Quaternion.Identity).Need<SpamDanMuiTen>();
-            (shot.damage, shot.enemyBase, shot.enemyTransform) = (enemyDamage, this, target);
+            shot.damage = enemyDamage;
+            shot.enemyBase = this;
+            shot.enemyTransform = target;
         }
         if (_attack > 0)
             return;

@@ -4,8 +4,10 @@ namespace Duskfable.Game;
 public abstract class EnemyFlying : EnemyBase
 {
     private const float SideMargin = 0.2f;
-    /// <summary>A blade throws it back for so long, and so fast at first.</summary>
-    private const float ReelSeconds = 0.3f, ReelSpeed = 7;
+    /// <summary>A blade throws a flyer back for so long.</summary>
+    private const float ReelSeconds = 0.3f;
+    /// <summary>The speed with which a blade throws a flyer back at first.</summary>
+    private const float ReelSpeed = 7;
 
     private static readonly List<Collider> Seen = [];
 

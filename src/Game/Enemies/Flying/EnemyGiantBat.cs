@@ -3,7 +3,9 @@ namespace Duskfable.Game;
 /// <summary>The giant bat hangs from above, drops when the hero comes near, chases and kicks him, and flies home when it has lost him.</summary>
 public class EnemyGiantBat : EnemyFlying
 {
-    private const float Reach = 0.85f, Patience = 2, Arrived = 0.1f;
+    private const float Reach = 0.85f;
+    private const float Patience = 2;
+    private const float Arrived = 0.1f;
 
     public BatState state;
     public float kickSpeed = 9, visionKick = 2.5f, kickDuration = 0.6f;

@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>The flying turret: it follows its path, and stops to sweep the ground below with a fan of bullets.</summary>
 public class Enemy_SpamDan : EnemyBase
 {
-    private const float PauseSeconds = 1.5f, Fan = 30;
+    private const float PauseSeconds = 1.5f;
+    private const float Fan = 30;
     private const int Bullets = 7;
 
     public float timer = 3, spamDanCoolDown = 3, attackRange = 12;
@@ -44,7 +45,8 @@ public class Enemy_SpamDan : EnemyBase
         {
             var bullet = Pool.Spawn(danRed, gunHead.Position, Quaternion.Identity).Need<SpamDanMuiTen>();
             bullet.Transform.Angles = new Vector3(0, 180, -Fan * i);
-            (bullet.damage, bullet.enemyBase) = (enemyDamage, this);
+            bullet.damage = enemyDamage;
+            bullet.enemyBase = this;
         }
         audioSource.Alive()?.Play();
         CallLater(nameof(ResumePause), PauseSeconds);

@@ -6,7 +6,9 @@ namespace Duskfable.Game;
 /// </summary>
 public class AvatarPooling : Component
 {
-    private const float LongestWait = 0.75f, EffectSeconds = 0.3f, EffectDepth = -2;
+    private const float LongestWait = 0.75f;
+    private const float EffectSeconds = 0.3f;
+    private const float EffectDepth = -2;
 
     public Entity prfabPool, prefabXuatHien;
     /// <summary>Squared at the start, like <see cref="maxRange"/>.</summary>
@@ -62,7 +64,8 @@ public class AvatarPooling : Component
     public void SpawnEnemy()
     {
         var entity = Pool.Spawn(prfabPool, Transform.Position, Quaternion.Identity);
-        var (enemy, like) = (entity.Need<EnemyBase>(), prfabPool.Need<EnemyBase>());
+        var enemy = entity.Need<EnemyBase>();
+        var like = prfabPool.Need<EnemyBase>();
         enemy.isAreaMonster = isAreaMonster;
         enemy.attackDistance = tamNhinRange != 0 ? tamNhinRange : like.attackDistance;
         if (enemy is ISummoner summoner)

@@ -6,8 +6,12 @@ namespace Duskfable.Game;
 /// </summary>
 public class DamageNumber : Component
 {
-    private const float JumpSeconds = 0.07f, SettleSeconds = 0.14f, FadeSeconds = 0.18f, JoinSeconds = 0.08f;
-    private const float Rise = 56, Scatter = 24;
+    private const float JumpSeconds = 0.07f;
+    private const float SettleSeconds = 0.14f;
+    private const float FadeSeconds = 0.18f;
+    private const float JoinSeconds = 0.08f;
+    private const float Rise = 56;
+    private const float Scatter = 24;
 
     public Label label, shadow;
     public Group group;

@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>A crowned elite: stronger, deadly, and it may leave a gem. A watcher can crown it later.</summary>
 public abstract partial class EnemyBase
 {
-    private const float AuraFadeSeconds = 0.5f, BurstSeconds = 2;
+    private const float AuraFadeSeconds = 0.5f;
+    private const float BurstSeconds = 2;
     /// <summary>A crowned blow is deadly, so one sees it come for twice as long.</summary>
     private const float CrownedPace = 0.5f;
 
@@ -170,7 +171,8 @@ public abstract partial class EnemyBase
         var effect = Pool.Spawn(template, particleHolderXuong.Position);
         effect.Transform.Attach(particleHolderXuong, keepWorld: false);
         effect.Transform.LocalPosition = Vector3.Zero;
-        (effect.Transform.LocalRotation, effect.Transform.Scale) = (template.Transform.LocalRotation, template.Transform.Scale);
+        effect.Transform.LocalRotation = template.Transform.LocalRotation;
+        effect.Transform.Scale = template.Transform.Scale;
         if (effect.GetDown<ParticleSystem>() is { } particles)
         {
             particles.Clear();

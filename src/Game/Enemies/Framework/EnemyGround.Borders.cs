@@ -65,12 +65,14 @@ public partial class EnemyGround
         boInR = new Vector2(centre.X + patrolRank / 2, boOutR.Y + AboveBorder);
         if (boInL.X <= left)
         {
-            (boInL.X, boInR.X) = (left, Math.Min(left + patrolRank, right));
+            boInL.X = left;
+            boInR.X = Math.Min(left + patrolRank, right);
             patrolRank = boInR.X - left;
         }
         if (boInR.X >= right)
         {
-            (boInR.X, boInL.X) = (right, Math.Max(right - patrolRank, left));
+            boInR.X = right;
+            boInL.X = Math.Max(right - patrolRank, left);
             patrolRank = right - boInL.X;
         }
         boInL.X += extraBorder;

@@ -3,7 +3,10 @@ namespace Duskfable.Game;
 /// <summary>What bosses on the ground do: the charge and its break, and a great entrance.</summary>
 public partial class EnemyGround
 {
-    private const float EntranceWay = 3.5f, EntrancePace = 0.2f, EntrancePause = 2.8f, Arrived = 0.1f;
+    private const float EntranceWay = 3.5f;
+    private const float EntrancePace = 0.2f;
+    private const float EntrancePause = 2.8f;
+    private const float Arrived = 0.1f;
 
     /// <summary>Gathers power, and strikes the hero down if nobody has broken it.</summary>
     public override IEnumerator<Wait> SkillTuChungCuaBoss()

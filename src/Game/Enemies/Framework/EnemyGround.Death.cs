@@ -3,7 +3,9 @@ namespace Duskfable.Game;
 /// <summary>Its death: a body that lies for a moment, or one that bursts at once.</summary>
 public partial class EnemyGround
 {
-    private const float BodySeconds = 3, FuseSeconds = 0.1f, BlastRadius = 3;
+    private const float BodySeconds = 3;
+    private const float FuseSeconds = 0.1f;
+    private const float BlastRadius = 3;
 
     private static readonly List<Collider> InBlast = [];
 
@@ -78,7 +80,10 @@ public partial class EnemyGround
         KeuGiayChet();
         anim.Reset("Attack");
         if (myRigid != null)
-            (myRigid.GravityFactor, myRigid.Velocity) = (0, Vector2.Zero);
+        {
+            myRigid.GravityFactor = 0;
+            myRigid.Velocity = Vector2.Zero;
+        }
         // Some are gone already, and another figure sits in their place.
         if (Entity.ActiveInScene)
             Run(ComeDown(Transform.Position.Y - enemyCollider.Bounds.Min.Y));

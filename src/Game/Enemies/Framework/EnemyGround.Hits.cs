@@ -3,10 +3,21 @@ namespace Duskfable.Game;
 /// <summary>Its plain strike, and what blows, dashes, blasts and shields do to it.</summary>
 public partial class EnemyGround
 {
-    private const float DashGap = 0.4f, SlashGap = 0.35f, DazeSeconds = 1, LongDazeSeconds = 1.3f, EmoteSeconds = 1, ShieldFadeSeconds = 2;
+    private const float DashGap = 0.4f;
+    private const float SlashGap = 0.35f;
+    private const float DazeSeconds = 1;
+    private const float LongDazeSeconds = 1.3f;
+    private const float EmoteSeconds = 1;
+    private const float ShieldFadeSeconds = 2;
 
-    /// <summary>How long a blade robs it of its senses, and how fast that throws it back at first; each step leaves a part of the speed.</summary>
-    private const float ReelSeconds = 0.34f, SlideSpeed = 7, SlideLeft = 0.8f, SlideEnd = 0.5f;
+    /// <summary>A blade robs an enemy of its senses for so long.</summary>
+    private const float ReelSeconds = 0.34f;
+    /// <summary>The speed with which a blade throws an enemy back at first.</summary>
+    private const float SlideSpeed = 7;
+    /// <summary>The share of a slide's speed that each step leaves.</summary>
+    private const float SlideLeft = 0.8f;
+    /// <summary>Any slower, and a slide is over.</summary>
+    private const float SlideEnd = 0.5f;
 
     /// <summary>A protector's shield covers it ("bảo vệ").</summary>
     public bool BVed;
@@ -45,7 +56,8 @@ public partial class EnemyGround
             met.Entity!.GetUp<HeroClone>()?.CloneGetHit();
         if (met.Collider is not { Tag: GameTags.Player })
             return;
-        var (effects, place) = (EffectController.Instance, met.Point);
+        var effects = EffectController.Instance;
+        var place = met.Point;
         if (PlayerScript.BVed)
             effects.ToeLua(place.X, place.Y);
         else if (!PlayerScript.dashing)
@@ -223,6 +235,7 @@ public partial class EnemyGround
         Entity.Tag = GameTags.Enemy;
         bvPar.Alive()?.Stop();
         parTG.Alive()?.Destroy(ShieldFadeSeconds);
-        (bvPar, parTG) = (null, null);
+        bvPar = null;
+        parTG = null;
     }
 }

@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>How the hero's parry throws it back ("văng"); only those with a shield answer it.</summary>
 public partial class EnemyGround
 {
-    private const float PushDelay = 0.05f, RecoilMargin = 0.5f;
+    private const float PushDelay = 0.05f;
+    private const float RecoilMargin = 0.5f;
 
     public float vangingTime;
     /// <summary>So near to the border behind it, it reels on the spot.</summary>
@@ -31,7 +32,8 @@ public partial class EnemyGround
         if (Time.Now <= vangingTime)
             return;
         vangingTime = 0;
-        anim.Set("Vanging", vanging = false);
+        vanging = false;
+        anim.Set("Vanging", false);
     }
 
     private IEnumerator<Wait> PushBack(float force)

@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>A shield that some raise themselves ("lên khiên"): it throws back whoever stands near, and holds for a while.</summary>
 public partial class EnemyGround
 {
-    private const float WardReach = 8, WardFadeSeconds = 1;
+    private const float WardReach = 8;
+    private const float WardFadeSeconds = 1;
 
     /// <summary>So long it holds before it begins to fade.</summary>
     public float BvTime = 1;

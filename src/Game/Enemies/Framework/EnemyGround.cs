@@ -7,7 +7,10 @@ namespace Duskfable.Game;
 /// </summary>
 public partial class EnemyGround : EnemyBase
 {
-    private const float HeadRoom = 30, PauseOfStanders = 3, AtBorder = 0.01f, EndOfWorld = -20;
+    private const float HeadRoom = 30;
+    private const float PauseOfStanders = 3;
+    private const float AtBorder = 0.01f;
+    private const float EndOfWorld = -20;
     protected static readonly Vector2 Left = new(-1, 0), Right = new(1, 0);
 
     // ---- how it moves, set by content ----
@@ -91,7 +94,8 @@ public partial class EnemyGround : EnemyBase
     protected override void Started()
     {
         base.Started();
-        (mainEvent, PlayerScript) = (Stage, Stage.NinjaMovScript);
+        mainEvent = Stage;
+        PlayerScript = Stage.NinjaMovScript;
         player = PlayerScript.Transform;
         target = boInL;
         SetFacings();
@@ -100,7 +104,9 @@ public partial class EnemyGround : EnemyBase
         working = true;
         timeMaster = Time.Now + timeWork;
         stunningTime = mattingTime = Time.Now;
-        (myRigid, anim, enemyCollider) = (Get<Body>(), animator, Need<Collider>());
+        myRigid = Get<Body>();
+        anim = animator;
+        enemyCollider = Need<Collider>();
         if (isGoldDungeonMode)
         {
             SetupTarget(player.Position.Flat());
@@ -120,7 +126,8 @@ public partial class EnemyGround : EnemyBase
         if (enemyCollider != null)
             enemyCollider.Running = true;
         parTG.Alive()?.Destroy();
-        (bvPar, parTG) = (null, null);
+        bvPar = null;
+        parTG = null;
     }
 
     private void SetFacings()
@@ -192,9 +199,15 @@ public partial class EnemyGround : EnemyBase
     private void RecoverInTime()
     {
         if (stunning && Time.Now > stunningTime)
-            anim.Set("Stunning", stunning = false);
+        {
+            stunning = false;
+            anim.Set("Stunning", false);
+        }
         if (matting && Time.Now > mattingTime)
-            anim.Set("Matting", matting = false);
+        {
+            matting = false;
+            anim.Set("Matting", false);
+        }
     }
 
     protected virtual void Think()
@@ -244,8 +257,10 @@ public partial class EnemyGround : EnemyBase
 
     protected void Forget()
     {
-        if (canSeePlayer)
-            anim.Set("Follow", canSeePlayer = false);
+        if (!canSeePlayer)
+            return;
+        canSeePlayer = false;
+        anim.Set("Follow", false);
     }
 
     private bool SeesSomebody()

@@ -4,7 +4,8 @@ namespace Duskfable.Game;
 public partial class HealthBar
 {
     private const string RootName = "HealthbarRoot";
-    private const float MostLag = 0.1f, DrainPerSecond = 0.5f;
+    private const float MostLag = 0.1f;
+    private const float DrainPerSecond = 0.5f;
     private static readonly Vector3 OffScreen = new(-1000, -1000, 0);
 
     /// <summary>Smaller the farther the camera is, by this scale.</summary>
@@ -44,7 +45,8 @@ public partial class HealthBar
         HealthPos = HealthRect;
         _group = bar.Get<Group>() ?? bar.Add<Group>();
         _group.Usable = _group.BlocksTouches = false;
-        (healthVolume, backGround) = (bar.Find("Health")!.Need<Image>(), bar.Find("Background")!.Need<Image>());
+        healthVolume = bar.Find("Health")!.Need<Image>();
+        backGround = bar.Find("Background")!.Need<Image>();
         _size = HealthRect.SizeDelta;
         Alpha = alphaSettings.fullAplpha;
         UpdateSize();
@@ -91,7 +93,8 @@ public partial class HealthBar
         if (_group is null || EnemyDie)
             return;
         Follow();
-        var (left, lag) = (healthVolume.Fill, Math.Min(backGround.Fill, healthVolume.Fill + MostLag));
+        var left = healthVolume.Fill;
+        var lag = Math.Min(backGround.Fill, healthVolume.Fill + MostLag);
         backGround.Fill = Math.Max(left, lag - DrainPerSecond * Time.Delta);
     }
 
@@ -105,14 +108,19 @@ public partial class HealthBar
 
     public bool IsVisible()
     {
-        var (place, screen) = (HealthRect.AnchoredPosition, Canvas.ScreenSize);
+        var place = HealthRect.AnchoredPosition;
+        var screen = Canvas.ScreenSize;
         return place.X >= 0 && place.X < screen.X && place.Y >= 0 && place.Y < screen.Y;
     }
 
     private void FadeOut(AlphaSettings settings)
     {
-        if (settings.nullFadeSpeed > 0 && ((DelayToFateOut -= Time.Delta) > 0 || backGround.Fill > 0))
-            return;
+        if (settings.nullFadeSpeed > 0)
+        {
+            DelayToFateOut -= Time.Delta;
+            if (DelayToFateOut > 0 || backGround.Fill > 0)
+                return;
+        }
         Step(settings.nullAlpha, settings.nullFadeSpeed);
         alive = false;
     }

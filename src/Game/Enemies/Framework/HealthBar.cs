@@ -7,7 +7,8 @@ namespace Duskfable.Game;
 /// </summary>
 public partial class HealthBar : Component
 {
-    private const float DeathSeconds = 1.4f, SettleSeconds = 0.1f;
+    private const float DeathSeconds = 1.4f;
+    private const float SettleSeconds = 0.1f;
 
     /// <summary>Whose health it shows, until the owner tells it himself.</summary>
     public RemoteIntHealth healthLink = new();
@@ -64,7 +65,8 @@ public partial class HealthBar : Component
         hasReset = true;
         CancelCalls(nameof(StopHP));
         Revive();
-        (valueHp, lastHealth) = (current, current);
+        valueHp = current;
+        lastHealth = current;
         defaultHealth = max > 0 ? max : Math.Max(1, current);
         if (HealthRect == null)
             return;

@@ -7,7 +7,11 @@ public class EnemyBoke : Marksman
     /// <summary>For those whose movement shoots arrows instead.</summary>
     public Entity muiTen;
 
-    public EnemyBoke() => (damageBase, maxDistance) = (2, 14);
+    public EnemyBoke()
+    {
+        damageBase = 2;
+        maxDistance = 14;
+    }
 
     protected override void Shoot() => Tell("Fire");
     protected override void FallDown() => Tell("Die");

@@ -6,7 +6,9 @@ namespace Duskfable.Game;
 /// </summary>
 public class EnemyGolem : EnemyMember
 {
-    private const float SpikeAhead = 8, SpikeBelow = 2.3f, WallSearch = 100;
+    private const float SpikeAhead = 8;
+    private const float SpikeBelow = 2.3f;
+    private const float WallSearch = 100;
     private const int LastCut = 2;
 
     public bool isGolem;
@@ -96,7 +98,8 @@ public class EnemyGolem : EnemyMember
         var spike = Pool.Spawn(spikeDoc, place with { Z = 2 });
         spike.Transform.Angles = new Vector3(0, LooksLeft ? -180 : 0, 0);
         var box = spike.GetDown<EnemyColliderDamage>(withInactive: true)!;
-        (box.enemyBase, box.damage) = (this, enemyDamage);
+        box.enemyBase = this;
+        box.damage = enemyDamage;
         if (colliderDamTay != null)
             colliderDamTay.Entity.Active = true;
     }

@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>The samurai's flying kick, which throws down whoever it meets.</summary>
 public abstract partial class EnemyMember
 {
-    private const float KickReach = 0.7f, SecondsBetweenFalls = 1;
+    private const float KickReach = 0.7f;
+    private const float SecondsBetweenFalls = 1;
 
     private static readonly Predicate<Collider> IsHero = static collider => collider.Tag == GameTags.Player;
 

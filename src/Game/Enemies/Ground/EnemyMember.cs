@@ -6,7 +6,9 @@ namespace Duskfable.Game;
 /// </summary>
 public abstract partial class EnemyMember : EnemyGround
 {
-    private const float MostStep = 1, PointBlank = 0.5f, ArmsLength = 0.9f;
+    private const float MostStep = 1;
+    private const float PointBlank = 0.5f;
+    private const float ArmsLength = 0.9f;
 
     /// <summary>What is left of a lunge.</summary>
     public float dashTimer;
@@ -36,7 +38,10 @@ public abstract partial class EnemyMember : EnemyGround
     private void ArmHitBoxes()
     {
         foreach (var box in _hitBoxes)
-            (box.damage, box.enemyBase) = (enemyDamage, this);
+        {
+            box.damage = enemyDamage;
+            box.enemyBase = this;
+        }
     }
 
     public override void DieDifferent()
@@ -85,7 +90,11 @@ public abstract partial class EnemyMember : EnemyGround
     /// <summary>Its own times run while it can act.</summary>
     protected virtual void CoolDown(float delta) { }
 
-    protected void Lunge(float seconds, float speed) => (dashTimer, _lungeSpeed) = (seconds, speed);
+    protected void Lunge(float seconds, float speed)
+    {
+        dashTimer = seconds;
+        _lungeSpeed = speed;
+    }
 
     // ---- running somebody down ----
 
@@ -175,7 +184,8 @@ public abstract partial class EnemyMember : EnemyGround
             from.X = Transform.Position.X;
         var shot = Pool.Spawn(template, from, Quaternion.Identity).Need<T>();
         shot.Transform.Angles = new Vector3(0, LooksLeft ? 180 : 0, angle);
-        (shot.damage, shot.enemyBase) = (enemyDamage, this);
+        shot.damage = enemyDamage;
+        shot.enemyBase = this;
         return shot;
     }
 

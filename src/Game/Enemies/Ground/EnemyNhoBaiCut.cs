@@ -34,7 +34,8 @@ public class EnemyNhoBaiCut : EnemyMember
     public void SpamAoeDoc()
     {
         var pool = Pool.Spawn(aoeDoc, spamAoePoint.Position).Need<EnemyColliderDamage>();
-        (pool.damage, pool.enemyBase) = (enemyDamage, this);
+        pool.damage = enemyDamage;
+        pool.enemyBase = this;
     }
 
     public void Chem() => StrikeBlindly(Transform, attackRange, playerMask);

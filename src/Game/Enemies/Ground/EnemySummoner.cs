@@ -6,7 +6,8 @@ namespace Duskfable.Game;
 /// </summary>
 public abstract class EnemySummoner : EnemyMember
 {
-    private const float SummonSeconds = 1.5f, Farsight = 5;
+    private const float SummonSeconds = 1.5f;
+    private const float Farsight = 5;
 
     public float coolDownSummon { get; set; } = 4;
     public float coolDownTimer;

@@ -3,8 +3,15 @@ namespace Duskfable.Game;
 /// <summary>The wheel ("bánh xe"): it curls up, rolls past the hero, and has to stand up again.</summary>
 public class Enemy_BanhXe : EnemyMember
 {
-    private const float LeastRoom = 3, RollOut = 2.5f, Overshoot = 3, CurlSeconds = 0.25f, RiseSeconds = 1;
-    private const float RollCoolDown = 1.5f, CloseRange = 3, RestSeconds = 2, SecondsBetweenBlows = 1;
+    private const float LeastRoom = 3;
+    private const float RollOut = 2.5f;
+    private const float Overshoot = 3;
+    private const float CurlSeconds = 0.25f;
+    private const float RiseSeconds = 1;
+    private const float RollCoolDown = 1.5f;
+    private const float CloseRange = 3;
+    private const float RestSeconds = 2;
+    private const float SecondsBetweenBlows = 1;
 
     public float banhXeSpeed = 9;
     /// <summary>Its body while it rolls.</summary>

@@ -63,7 +63,8 @@ public class Enemy_Centaur : EnemyHorse
         }
         AudioSource.Alive()?.PlayOnce(nguaSnort);
         colliderMelee.Entity.Active = false;
-        anim.Set("isRunning", isRunning = false);
+        isRunning = false;
+        anim.Set("isRunning", false);
         EndAttack();
         ramTimer = ramRunCooldown;
     }
@@ -94,7 +95,8 @@ public class Enemy_Centaur : EnemyHorse
     {
         base.DropAttack();
         ramTimer = 0;
-        animator.Set("isRunning", isRunning = false);
+        isRunning = false;
+        animator.Set("isRunning", false);
         Show(smoke, false);
     }
 

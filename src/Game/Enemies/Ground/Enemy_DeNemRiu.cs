@@ -48,7 +48,8 @@ public class Enemy_DeNemRiu : EnemyMember
         if (EnemyDead || matting)
             return;
         var axe = Shoot<RiuXoayBullet>(muiTen, GunHead);
-        (axe.throwDistance, axe.isGoingRight) = (attackDistance + 1, !LooksLeft);
+        axe.throwDistance = attackDistance + 1;
+        axe.isGoingRight = !LooksLeft;
         Expect(axe);
         EffectController.Instance.BanTen();
     }

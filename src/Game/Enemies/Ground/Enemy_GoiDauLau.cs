@@ -47,7 +47,8 @@ public class Enemy_GoiDauLau : EnemySummoner, ISummoner
         if (!CanCall)
             return;
         var skull = Call<EnemySkull>(dauLau, isAreaGoiDauLau);
-        (skull.towerDaulau, skull.isNotEXPTemp) = (this, true);
+        skull.towerDaulau = this;
+        skull.isNotEXPTemp = true;
         totalDauLau++;
     }
 

@@ -3,7 +3,9 @@ namespace Duskfable.Game;
 /// <summary>The shield runner ("đẩy khiên", to push a shield) runs behind it until he is well past the hero.</summary>
 public class Enemy_LinhDayKhien : EnemyMember
 {
-    private const float Beyond = 6.5f, EdgeMargin = 1.4f, RestSeconds = 2;
+    private const float Beyond = 6.5f;
+    private const float EdgeMargin = 1.4f;
+    private const float RestSeconds = 2;
 
     public LinhDayKhienWeapon khienWeapon;
     /// <summary>A blow doesn't turn him. His first run ends that for good.</summary>

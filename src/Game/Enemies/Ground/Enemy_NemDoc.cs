@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>The poison thrower lobs flasks to where the hero stands; a better one throws another beyond him.</summary>
 public class Enemy_NemDoc : EnemyMember
 {
-    private const float Beside = 0.5f, GroundSearch = 100;
+    private const float Beside = 0.5f;
+    private const float GroundSearch = 100;
 
     public Entity muiTen;
     public Transform GunHead;

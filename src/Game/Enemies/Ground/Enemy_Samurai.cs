@@ -19,7 +19,8 @@ public class Enemy_Samurai : EnemyMember
     {
         base.Started();
         index = 0;
-        (attackDistance, attackingTime) = (AttackInfo[index].Attack_Distance, AttackInfo[index].Attack_Time);
+        attackDistance = AttackInfo[index].Attack_Distance;
+        attackingTime = AttackInfo[index].Attack_Time;
     }
 
     /// <summary>Ice doesn't make it longer.</summary>

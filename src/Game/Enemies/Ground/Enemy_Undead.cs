@@ -16,7 +16,8 @@ public class Enemy_Undead : EnemyMember
     protected override void Started()
     {
         base.Started();
-        (boxCollider2D, rbBody) = (Need<Collider>(), Need<Body>());
+        boxCollider2D = Need<Collider>();
+        rbBody = Need<Body>();
         Face(Left);
         GetUp();
     }
@@ -29,7 +30,11 @@ public class Enemy_Undead : EnemyMember
     }
 
     /// <summary>Until then he neither walks nor strikes.</summary>
-    private void GetUp() => (stunning, stunningTime) = (true, Time.Now + spawnIdleTime + RiseSeconds);
+    private void GetUp()
+    {
+        stunning = true;
+        stunningTime = Time.Now + spawnIdleTime + RiseSeconds;
+    }
 
     public override void ChargeToAttack()
     {
@@ -41,7 +46,8 @@ public class Enemy_Undead : EnemyMember
 
     public void EnableZombie()
     {
-        (boxCollider2D.Running, boxCollider2D.Trigger) = (true, false);
+        boxCollider2D.Running = true;
+        boxCollider2D.Trigger = false;
         rbBody.GravityFactor = 1;
     }
 

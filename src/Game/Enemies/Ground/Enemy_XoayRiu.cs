@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>The axe dancer ("xoay rìu", to spin the axe) whirls ahead, and reels afterwards.</summary>
 public class Enemy_XoayRiu : EnemyMember
 {
-    private const float AttackSeconds = 1.9f, SecondsBetweenBlows = 0.3f;
+    private const float AttackSeconds = 1.9f;
+    private const float SecondsBetweenBlows = 0.3f;
 
     public float dashSpeed = 5, blockSkillDistance = 2.5f;
     /// <summary>Touches whoever is near while he spins.</summary>

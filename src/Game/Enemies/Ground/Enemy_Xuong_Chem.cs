@@ -15,7 +15,8 @@ public class Enemy_Xuong_Chem : Enemy_CamKiem
     public override void iDied()
     {
         base.iDied();
-        var (effects, place) = (EffectController.Instance, Transform.Position);
+        var effects = EffectController.Instance;
+        var place = Transform.Position;
         if (PlayerScript.PlayerLooksRight)
             effects.XuongToePhai(place.X, place.Y);
         else

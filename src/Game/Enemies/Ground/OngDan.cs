@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>The bee ("ong đạn", bullet bee): it stings in passing, and any blow ends it.</summary>
 public class OngDan : EnemyStinger
 {
-    private const float LyingSeconds = 2, FallGravity = 2;
+    private const float LyingSeconds = 2;
+    private const float FallGravity = 2;
 
     public void Hit() => OngDatChet();
     public void Hit2() => OngDatChet();

@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>A boss's shadow: it appears near the hero, waits, dashes through him and is gone.</summary>
 public class BossDaoCloneAttack : Component
 {
-    private const float LingerSeconds = 0.7f, MostStep = 1;
+    private const float LingerSeconds = 0.7f;
+    private const float MostStep = 1;
 
     public float startTime = 1.2f, dashTime = 0.5f, currentSpeed = 20;
     public Vector2 dir = new(1, 0);
@@ -20,7 +21,9 @@ public class BossDaoCloneAttack : Component
 
     protected override void Enabled()
     {
-        (_start, _dash, _linger) = (startTime, dashTime, LingerSeconds);
+        _start = startTime;
+        _dash = dashTime;
+        _linger = LingerSeconds;
         boxCollider.Running = false;
         Show(effectXuatHien, effectXuatHienPosition);
     }

@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>A boss's hound. On command it charges at the hero, turns when it has run past him, and runs home when its time is up.</summary>
 public class CeberusHadesWeapon : Component
 {
-    private const float MostStep = 1, Arrived = 0.1f;
+    private const float MostStep = 1;
+    private const float Arrived = 0.1f;
 
     public Animator animator;
     public CeberusWeaponState State;

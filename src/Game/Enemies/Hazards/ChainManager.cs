@@ -22,7 +22,8 @@ public class ChainManager : Component
     {
         foreach (var box in enemyCollider)
         {
-            (box.enemyBase, box.damage) = (enemyBase, enemyBase.enemyDamage);
+            box.enemyBase = enemyBase;
+            box.damage = enemyBase.enemyDamage;
             Log.Info(box.damage.ToString(), this);
         }
     }

@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>A boss's bell: it flies or falls and bursts on whom it touches; the lingering kind hurts again and again until its time is up.</summary>
 public class DanBell : Component
 {
-    private const float MostStep = 1, MostGrowth = 2;
+    private const float MostStep = 1;
+    private const float MostGrowth = 2;
     private static readonly List<Collider> Touched = [];
 
     public float radius = 1;
@@ -28,7 +29,9 @@ public class DanBell : Component
 
     protected override void Enabled()
     {
-        (_left, _hero, _clone) = (explodeTime, 0, 0);
+        _left = explodeTime;
+        _hero = 0;
+        _clone = 0;
         if (chuongScale != null)
             chuongScale.Scale = _scale;
         if (explodeParticle != null)

@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>Shows where something is about to strike: it grows until the strike comes, and is gone then.</summary>
 public class Omen : Component
 {
-    private const float Least = 0.8f, Deepest = 40;
+    private const float Least = 0.8f;
+    private const float Deepest = 40;
 
     public Transform picture;
     public float seconds = 0.6f;

@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>A heavy arrow: it sticks, and pushes what it has struck.</summary>
 public class Boss2MuiTenUp : SpamDanMuiTen
 {
-    private const float Push = 8000, Sticks = 5;
+    private const float Push = 8000;
+    private const float Sticks = 5;
 
     public Boss2MuiTenUp() => lifeSeconds = 8;
 

@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>The flying boss: only whoever lands on her back beats her. She bursts into her brood, and with the last of her kind the stage ends.</summary>
 public class Enemy_FlyBoss : EnemyStinger
 {
-    private const float BroodDistance = 2, VictorySeconds = 10;
+    private const float BroodDistance = 2;
+    private const float VictorySeconds = 10;
 
     private static readonly Vector3[] Sides = [new(-1, -1, 0), new(1, -1, 0), new(-1, 1, 0), new(1, 1, 0)];
 

@@ -5,7 +5,11 @@ public class LinhGacDi : Soldier
 {
     public LinhGacDi()
     {
-        (borderPush, isTough, isSteady, wonders, leavesBag) = (1, true, true, false, false);
+        borderPush = 1;
+        isTough = true;
+        isSteady = true;
+        wonders = false;
+        leavesBag = false;
         NeverPauses();
     }
 

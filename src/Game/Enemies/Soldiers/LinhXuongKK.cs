@@ -8,7 +8,9 @@ public class LinhXuongKK : Skeleton
 
     public LinhXuongKK()
     {
-        (borderPush, losesDashers, isSteady) = (1, true, true);
+        borderPush = 1;
+        losesDashers = true;
+        isSteady = true;
         NeverPauses();
     }
 

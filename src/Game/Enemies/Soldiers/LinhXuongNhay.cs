@@ -3,12 +3,17 @@ namespace Duskfable.Game;
 /// <summary>The jumping skeleton who chatters on his way, and screams when he leaps.</summary>
 public class LinhXuongNhay : XuongNhay
 {
-    private const float SecondsBetweenWords = 3, SecondsAfterScream = 10;
+    private const float SecondsBetweenWords = 3;
+    private const float SecondsAfterScream = 10;
 
     public AudioClip[] nhaiClip = [], nhayClip = [];
     public float nhaitime;
 
-    public LinhXuongNhay() => (wonders, countsShots) = (true, false);
+    public LinhXuongNhay()
+    {
+        wonders = true;
+        countsShots = false;
+    }
 
     protected override void PhysicsStep()
     {

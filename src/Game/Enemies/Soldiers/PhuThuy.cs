@@ -6,7 +6,8 @@ namespace Duskfable.Game;
 /// </summary>
 public class PhuThuy : Soldier
 {
-    private const float VanishesAfter = 1.5f, GoneAfter = 2;
+    private const float VanishesAfter = 1.5f;
+    private const float GoneAfter = 2;
 
     /// <summary>Whom she covers; some places may be empty.</summary>
     public Transform?[] BvTarget = [];
@@ -17,7 +18,10 @@ public class PhuThuy : Soldier
 
     public PhuThuy()
     {
-        (losesDashers, keepsPatrol, isTough, wonders) = (true, true, true, false);
+        losesDashers = true;
+        keepsPatrol = true;
+        isTough = true;
+        wonders = false;
         NeverPauses();
     }
 

@@ -53,7 +53,8 @@ public abstract class Skeleton : Soldier
 
     protected void Shatter(bool toRight)
     {
-        var (body, skull) = (Transform.Position, neck.Position);
+        var body = Transform.Position;
+        var skull = neck.Position;
         if (toRight)
         {
             Effects.XuongToePhai(body.X, body.Y);
@@ -68,7 +69,8 @@ public abstract class Skeleton : Soldier
 
     protected void Collapse(bool toRight)
     {
-        var (body, skull) = (Transform.Position, neck.Position);
+        var body = Transform.Position;
+        var skull = neck.Position;
         if (toRight)
         {
             Effects.XuongXupPhai(body.X, body.Y);

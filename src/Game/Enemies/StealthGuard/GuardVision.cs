@@ -95,7 +95,8 @@ public class GuardVision : Component
         if (!Shows)
             return;
         Upright.Apply(Transform);
-        var (eye, reach) = (Eye, Range);
+        var eye = Eye;
+        var reach = Range;
         for (var i = 0; i <= rayCount; i++)
         {
             var t = (float)i / rayCount;

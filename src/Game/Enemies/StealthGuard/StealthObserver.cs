@@ -86,9 +86,12 @@ public class StealthObserver : Component
         UpdateFacing();
         vision.RangeScale = Math.Max(0, VisionScale);
         Sense(Time.Delta);
+        var calmsDown = State == AwarenessState.Alerted && alertHold >= 0;
+        if (calmsDown)
+            _alertTimer -= Time.Delta;
         switch (State)
         {
-            case AwarenessState.Alerted when alertHold >= 0 && (_alertTimer -= Time.Delta) <= 0:
+            case AwarenessState.Alerted when calmsDown && _alertTimer <= 0:
                 Suspicion = 0;
                 EnterCalm();
                 break;
@@ -118,7 +121,11 @@ public class StealthObserver : Component
             foreach (var target in StealthTarget.All)
                 for (var i = 0; i < target.SampleCount; i++)
                     if (vision.CanSee(target.SamplePoint(i), out var distance) && (!SeesTarget || distance < nearest))
-                        (LastSeen, SeesTarget, nearest) = (target, true, distance);
+                    {
+                        LastSeen = target;
+                        SeesTarget = true;
+                        nearest = distance;
+                    }
         if (State != AwarenessState.Alerted)
             Suspicion = SeesTarget
                 ? Math.Min(1, Suspicion + (closeMultiplier + nearest * (1 - closeMultiplier)) / timeToSpot * dt)

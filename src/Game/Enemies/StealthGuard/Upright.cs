@@ -8,7 +8,8 @@ public static class Upright
         t.Rotation = Quaternion.Identity;
         if (t.Parent is not { } parent)
             return;
-        var (own, above) = (t.Scale, parent.WorldScale);
+        var own = t.Scale;
+        var above = parent.WorldScale;
         t.Scale = new Vector3(MathF.CopySign(own.X, above.X), MathF.CopySign(own.Y, above.Y), own.Z);
     }
 }

@@ -52,7 +52,11 @@ public class EnemyColliderDamage : Component
 
     protected override void Enabled()
     {
-        (_delay, _disable, _gone, _shake, _die) = (delay, disableTime, activeFalseTime, rungDatTime, dieTime);
+        _delay = delay;
+        _disable = disableTime;
+        _gone = activeFalseTime;
+        _shake = rungDatTime;
+        _die = dieTime;
         _hero = _clone = _moved = 0;
         _begin = Transform.Position.Flat();
         _flight = null;

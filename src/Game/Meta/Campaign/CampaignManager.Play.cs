@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>Into the chosen stage, past its story if the player likes, and the switch for hard stages.</summary>
 public partial class CampaignManager
 {
-    private const float LowSheet = 372, TallSheet = 446;
+    private const float LowSheet = 372;
+    private const float TallSheet = 446;
 
     private static readonly Color HardSky = new(255, 131, 131);
 

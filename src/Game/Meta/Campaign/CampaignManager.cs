@@ -7,10 +7,15 @@ namespace Duskfable.Game;
 [Order(StartOrder.MenuScreens)]
 public partial class CampaignManager : Component
 {
-    public const int COST_CAMPAIGN_ENERGY = 5, MAX_CHAPTER = 4, LEVEL_PER_CHAP = 15;
+    public const int COST_CAMPAIGN_ENERGY = 5;
+    public const int MAX_CHAPTER = 4;
+    public const int LEVEL_PER_CHAP = 15;
     public const string checkStoryWatch = LoadLevel.checkStoryWatch;
 
-    private const int None = -1, Locked = -2, MostStars = 3, Stages = MAX_CHAPTER * LEVEL_PER_CHAP;
+    private const int None = -1;
+    private const int Locked = -2;
+    private const int MostStars = 3;
+    private const int Stages = MAX_CHAPTER * LEVEL_PER_CHAP;
 
     private static readonly int[] AllOpen = new int[Stages];
 
@@ -140,7 +145,8 @@ public partial class CampaignManager : Component
     {
         for (var i = 0; i < stageSlots.Length; i++)
         {
-            var (slot, progress) = (stageSlots[i], levelProgress[currentChapter * LEVEL_PER_CHAP + i]);
+            var slot = stageSlots[i];
+            var progress = levelProgress[currentChapter * LEVEL_PER_CHAP + i];
             slot.ResetSlot();
             if (progress == Locked)
                 continue;

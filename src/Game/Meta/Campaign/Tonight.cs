@@ -9,7 +9,8 @@ public class Tonight : Component
     protected override void Enabled()
     {
         var stage = road.Newest;
-        (title.Text, line.Text) = (road.campaign.stages[stage].name, $"Stage {stage + 1}. {road.campaign.stages[stage].line}");
+        title.Text = road.campaign.stages[stage].name;
+        line.Text = $"Stage {stage + 1}. {road.campaign.stages[stage].line}";
     }
 
     public void Play() => road.PlayNewest();

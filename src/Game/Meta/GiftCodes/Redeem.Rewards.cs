@@ -25,7 +25,8 @@ public partial class Redeem
         };
         for (var slot = 0; slot < Slots.Length; slot++)
         {
-            var (name, kind) = (Slots[slot], slot);
+            var name = Slots[slot];
+            var kind = slot;
             rewards[$"material{slot}"] = ($"Add material {name}: ", amount => ReceiveItemManager.Instance.AddPopItemMaterial(amount, kind));
             for (var colour = 0; colour < Colours.Length; colour++)
                 rewards[name.Replace(" ", "") + Colours[colour]] = ($"Add {name} {Colours[colour]}: ",

@@ -92,7 +92,9 @@ public class DailyRewardManager : Component
         isNewLogin = true;
         var slot = dailyRewardSlot[dailyReward];
         slot.claimImage.Sprite = dailyUnclaimed;
-        (slot.day.Text, slot.day.Colour, slot.amount.Colour) = ("Tonight", Palette.Hex(0xB4502F), Palette.Ink);
+        slot.day.Text = "Tonight";
+        slot.day.Colour = Palette.Hex(0xB4502F);
+        slot.amount.Colour = Palette.Ink;
         slot.notify.Active = true;
         dailySelect[dailyReward].Active = true;
         SetExplained(slot, false);

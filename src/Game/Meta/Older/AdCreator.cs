@@ -8,7 +8,7 @@ public class AdCreator : Component
 
     private static AdCreator? _instance;
 
-    public static AdCreator? Instance => _instance.Alive() ?? (_instance = Scene.First<AdCreator>());
+    public static AdCreator? Instance => Managers.OfScene(ref _instance);
 
     /// <summary>A film can be shown at once.</summary>
     public bool GiftAdReady;

@@ -3,7 +3,10 @@ namespace Duskfable.Game.Older;
 /// <summary>The older title: it prepares the preferences and leads to the story, or to the menu for who knows it.</summary>
 public class FirstScene : Component
 {
-    private const string Story = "CotTruyen", Menu = "Select", KnowsStory = "z1", Volume = "AudioValue";
+    private const string Story = "CotTruyen";
+    private const string Menu = "Select";
+    private const string KnowsStory = "z1";
+    private const string Volume = "AudioValue";
     private const float PatienceSeconds = 15;
 
     public AudioSource theme;

@@ -3,7 +3,10 @@ namespace Duskfable.Game.Older;
 /// <summary>The counter of the first store, for the whole run of the game. Nothing is sold there any more; what was bought still counts.</summary>
 public class InappCanvas : WalletCanvas
 {
-    private const string RemoveAds = "RemoveAds", Halo = "Halo", Pumpkin = "bienhinh_bingo", GreatPumpkin = "bienhinh_bingo2";
+    private const string RemoveAds = "RemoveAds";
+    private const string Halo = "Halo";
+    private const string Pumpkin = "bienhinh_bingo";
+    private const string GreatPumpkin = "bienhinh_bingo2";
 
     public static InappCanvas Instance;
 

@@ -4,12 +4,13 @@ namespace Duskfable.Game.Older;
 public class MainCanvas : WalletCanvas
 {
     private const int FrameRate = 120;
-    private const float LookEvery = 2, OfferPause = 30;
+    private const float LookEvery = 2;
+    private const float OfferPause = 30;
 
     private static MainCanvas? _instance;
 
     /// <summary>The one of this scene; none where there is no such menu.</summary>
-    public static MainCanvas? Instance => _instance.Alive() ?? (_instance = Scene.First<MainCanvas>());
+    public static MainCanvas? Instance => Managers.OfScene(ref _instance);
 
     public ArtifactPanel artifacts;
     public ShowStarAndAtf totals;

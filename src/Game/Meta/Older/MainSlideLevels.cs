@@ -3,7 +3,8 @@ namespace Duskfable.Game.Older;
 /// <summary>One land of the first chooser. It may ask for scrolls of the land before.</summary>
 public class MainSlideLevels : Component
 {
-    private const int StagesInLand = 15, MostScrolls = 45;
+    private const int StagesInLand = 15;
+    private const int MostScrolls = 45;
 
     public string bigLevelName = "", requiredKey = "";
     public int requiredValue;

@@ -5,7 +5,8 @@ public class Quit : Component
 {
     public const string Rated = "Rated";
 
-    private const string Leavings = "Rate", Patience = "Tanxuat";
+    private const string Leavings = "Rate";
+    private const string Patience = "Tanxuat";
     private const int FarStage = 5;
 
     public PaperPanel ratePanel;

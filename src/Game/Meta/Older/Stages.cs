@@ -3,7 +3,9 @@ namespace Duskfable.Game.Older;
 /// <summary>What the stages have written down, by their numbers, and the way into them.</summary>
 public static class Stages
 {
-    public const int Last = 60, MostStars = 3, Locked = -1;
+    public const int Last = 60;
+    public const int MostStars = 3;
+    public const int Locked = -1;
     public const int Artifacts = 8;
 
     /// <summary>Locked, open with no star, or the number of stars.</summary>

@@ -12,7 +12,8 @@ public class UpgradeBtn : ActionButton
 
     public void Show(SkillTree tree, bool isPayable)
     {
-        (target, canUpgrade) = (tree, isPayable);
+        target = tree;
+        canUpgrade = isPayable;
         Show("Learn", isPayable);
     }
 

@@ -4,7 +4,9 @@ namespace Duskfable.Game;
 public class InternetManager : Component
 {
     private const string NoAds = "NoAds";
-    private const float FirstCheckSeconds = 2, PatienceSeconds = 1, RevealSeconds = 0.25f;
+    private const float FirstCheckSeconds = 2;
+    private const float PatienceSeconds = 1;
+    private const float RevealSeconds = 0.25f;
 
     public static InternetManager Instance;
 

@@ -4,7 +4,9 @@ namespace Duskfable.Game;
 [Order(StartOrder.MenuScreens)]
 public class SettingManager : Component
 {
-    public const string MusicOnOff = "MusicOn", VolumeValue = "VolumeValue", DMGOnOff = "DMGOnOff";
+    public const string MusicOnOff = "MusicOn";
+    public const string VolumeValue = "VolumeValue";
+    public const string DMGOnOff = "DMGOnOff";
 
     public PaperPanel settingPanel;
     public Slider volumeSlider;

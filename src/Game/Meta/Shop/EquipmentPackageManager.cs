@@ -84,7 +84,8 @@ public class EquipmentPackageManager : PackManager
 
     private void Show(EquipmentPackKind shown, int slot)
     {
-        (kind, indexBuyToday) = (shown, slot);
+        kind = shown;
+        indexBuyToday = slot;
         packReward = ContentsOf(shown, slot);
         title.Text = string.Format(null, wares[(int)shown].name, ((ITEM_TYPE)slot).ToString().ToLowerInvariant());
         line.Text = wares[(int)shown].line;

@@ -6,7 +6,10 @@ namespace Duskfable.Game;
 /// </summary>
 public class OpeningChest : Component
 {
-    private const float DuckSeconds = 0.45f, JumpSeconds = 0.35f, HopEvery = 3.2f, HopSeconds = 0.5f;
+    private const float DuckSeconds = 0.45f;
+    private const float JumpSeconds = 0.35f;
+    private const float HopEvery = 3.2f;
+    private const float HopSeconds = 0.5f;
 
     public Transform picture;
     public Image face;
@@ -27,7 +30,8 @@ public class OpeningChest : Component
     {
         AudioManager.Instance.Alive()?.PlayVFXMusicUI(VFX_Music_UI.OpenChest);
         blockClickButton.Active = true;
-        (_opens, _time) = (true, 0);
+        _opens = true;
+        _time = 0;
     }
 
     protected override void Frame()
@@ -56,7 +60,8 @@ public class OpeningChest : Component
 
     private void Close()
     {
-        (_opens, _time) = (false, 0);
+        _opens = false;
+        _time = 0;
         Show(isOpen: false);
         Squash(0);
         blockClickButton.Active = false;

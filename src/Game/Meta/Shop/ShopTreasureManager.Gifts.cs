@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>What the shop gives away: a package three times a day, and one golden chest.</summary>
 public partial class ShopTreasureManager
 {
-    private const int PackageGold = 1000, PackageGems = 50;
+    private const int PackageGold = 1000;
+    private const int PackageGems = 50;
 
     private static readonly DailyCount PackagesToday = new(CloudSaving.TOTAL_FREE_SILVER_CHEST, CloudSaving.DAILY_SHOP_TREASURE_RESET, 3);
 

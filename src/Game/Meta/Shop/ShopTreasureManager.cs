@@ -7,15 +7,23 @@ namespace Duskfable.Game;
 [Order(StartOrder.MenuScreens)]
 public partial class ShopTreasureManager : Component
 {
-    /// <summary>Golden chests up to an epic piece, and the count at which the next one has it.</summary>
-    public const int GUARANTEE_EPIC_ITEM = 10, GUARANTEE_EPIC_ITEM_CHECK = 9;
-    public const int SILVER_CHEST_PRICE = 80, SILVER_CHEST_PRICE_X10 = 800;
-    public const int GOLDEN_CHEST_PRICE = 300, GOLDEN_CHEST_PRICE_X10 = 3000;
+    /// <summary>One golden chest in so many surely holds an epic piece.</summary>
+    public const int GUARANTEE_EPIC_ITEM = 10;
+    /// <summary>After so many golden chests without an epic piece the next one holds it.</summary>
+    public const int GUARANTEE_EPIC_ITEM_CHECK = 9;
+    public const int SILVER_CHEST_PRICE = 80;
+    public const int SILVER_CHEST_PRICE_X10 = 800;
+    public const int GOLDEN_CHEST_PRICE = 300;
+    public const int GOLDEN_CHEST_PRICE_X10 = 3000;
 
     private const int Ten = 10;
 
-    /// <summary>Out of a hundred. Of golden chests opened together a few more hold an epic piece.</summary>
-    private const int UncommonFrom = 80, EpicBelow = 5, EpicBelowTogether = 6, RareBelow = 44;
+    // Chances out of a hundred.
+    private const int UncommonFrom = 80;
+    private const int EpicBelow = 5;
+    /// <summary>Of golden chests that are opened together a few more hold an epic piece.</summary>
+    private const int EpicBelowTogether = 6;
+    private const int RareBelow = 44;
 
     public OpeningChest skeletonGraphicBlueChest, skeletonGraphicEpicChest;
     public ChestPrice silverOne, silverTen, goldenOne, goldenTen;

@@ -3,7 +3,10 @@ namespace Duskfable.Game;
 /// <summary>Darkness with a hole at the thing to press, brackets and a hand around it, and a sentence beside it.</summary>
 public class Guide : Component
 {
-    private const float Room = 10, TapWay = 14, TapSeconds = 0.9f, WordsAway = 130;
+    private const float Room = 10;
+    private const float TapWay = 14;
+    private const float TapSeconds = 0.9f;
+    private const float WordsAway = 130;
 
     public RectTransform hole, hand, bubble;
     /// <summary>Left, right, above and below the hole.</summary>
@@ -32,7 +35,8 @@ public class Guide : Component
         var centre = _target.CentreInWorld;
         var place = screen.PointFromWorld(centre);
         var size = _target.Size * (_target.WorldScale / screen.WorldScale).Flat() + new Vector2(2 * Room);
-        var (low, high) = (Vector2.Max(place - size / 2, -half), Vector2.Min(place + size / 2, half));
+        var low = Vector2.Max(place - size / 2, -half);
+        var high = Vector2.Min(place + size / 2, half);
 
         Fill(hole, low, high);
         Fill(darks[0], -half, new Vector2(low.X, half.Y));

@@ -9,10 +9,14 @@ public partial class TutorialManager : Component
 {
     /// <summary>The entry of the save that says that there is nothing left to show.</summary>
     public const string AllDone = "firstTimeTutorial";
-    public const string finishInventoryTutorial = "firstTimeInventory", finishTalentTutorial = "firstTimeTalent", finishEventTutorial = "firstTimeEvent";
+    public const string finishInventoryTutorial = "firstTimeInventory";
+    public const string finishTalentTutorial = "firstTimeTalent";
+    public const string finishEventTutorial = "firstTimeEvent";
 
-    /// <summary>Pages slide and sheets unfold before they can be pointed at; what takes longer than the second is not coming.</summary>
-    private const float SettleSeconds = 0.4f, PatienceSeconds = 6;
+    /// <summary>Pages slide and sheets unfold before they can be pointed at.</summary>
+    private const float SettleSeconds = 0.4f;
+    /// <summary>A page or sheet that takes longer is not coming.</summary>
+    private const float PatienceSeconds = 6;
 
     public TutorialCase TutorialCase = TutorialCase.None;
     /// <summary>The dark with its hole; it takes keys and touches, so nothing below has to be locked.</summary>
@@ -57,7 +61,8 @@ public partial class TutorialManager : Component
     {
         for (var i = 0; i < steps.Length && !_left; i++)
         {
-            var (step, patience) = (steps[i], Time.RealNow + PatienceSeconds);
+            var step = steps[i];
+            var patience = Time.RealNow + PatienceSeconds;
             yield return Wait.RealSeconds(SettleSeconds);
             yield return Wait.Until(() => step.Target() is { Entity.ActiveInScene: true } || Time.RealNow > patience);
             if (step.Target() is not { Entity.ActiveInScene: true } target)

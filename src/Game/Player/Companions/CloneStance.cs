@@ -6,7 +6,9 @@ namespace Duskfable.Game;
 /// </summary>
 public class CloneStance : Component
 {
-    private const float ArmsLength = 1.1f, RoomForEach = 0.4f, FightingDistance = 2.6f;
+    private const float ArmsLength = 1.1f;
+    private const float RoomForEach = 0.4f;
+    private const float FightingDistance = 2.6f;
     /// <summary>Units a second.</summary>
     private const float StepSpeed = 6;
 
@@ -15,7 +17,11 @@ public class CloneStance : Component
     /// <summary>How far the figure stands beside the clone's own place, and from its enemy.</summary>
     private float _aside, _distance;
 
-    protected override void Enabled() => (_aside, _distance) = (0, ArmsLength + RoomForEach * PrefabManager.Instance.currentTotalCloneInScreen);
+    protected override void Enabled()
+    {
+        _aside = 0;
+        _distance = ArmsLength + RoomForEach * PrefabManager.Instance.currentTotalCloneInScreen;
+    }
 
     protected override void LateFrame()
     {

@@ -7,7 +7,8 @@ namespace Duskfable.Game;
 public class HeroClone : Component
 {
     protected const float Sight = 30;
-    private const float LifeSeconds = 10, FirstAttackSeconds = 0.5f;
+    private const float LifeSeconds = 10;
+    private const float FirstAttackSeconds = 0.5f;
     /// <summary>A clone that falls so far has missed the ground.</summary>
     private const float DeepestFall = 60;
 

@@ -6,10 +6,15 @@ namespace Duskfable.Game;
 /// </summary>
 public class HeroCloneMelee : HeroClone
 {
-    private const float FirstIdleSeconds = 2, IdleSeconds = 4.5f, PatrolSeconds = 1.5f;
-    private const float PatrolPace = 0.25f, DashPace = 3;
-    /// <summary>The patrol stays so far inside the ground's ends, and turns so near to its own.</summary>
-    private const float PatrolGap = 0.7f, TurnDistance = 0.1f;
+    private const float FirstIdleSeconds = 2;
+    private const float IdleSeconds = 4.5f;
+    private const float PatrolSeconds = 1.5f;
+    private const float PatrolPace = 0.25f;
+    private const float DashPace = 3;
+    /// <summary>The patrol stays so far inside the ground's ends.</summary>
+    private const float PatrolGap = 0.7f;
+    /// <summary>So near to an end of its patrol a clone turns.</summary>
+    private const float TurnDistance = 0.1f;
     private const float EyeHeight = 0.3f;
 
     // ---- set by content ----
@@ -108,7 +113,7 @@ public class HeroCloneMelee : HeroClone
 
     private void Patrol()
     {
-        if (patrolTimer > 0 && (patrolTimer -= Time.Delta) <= 0)
+        if (MyUtilities.RunsOut(ref patrolTimer))
         {
             cloneAnimator.Set("Idle", true);
             idleTimer = IdleSeconds;
@@ -132,13 +137,18 @@ public class HeroCloneMelee : HeroClone
     public virtual void FindEnemy()
     {
         var seen = Look(Ahead);
-        if (seen is null && (seen = Look(-Ahead)) is not null)
-            Face(!FacesLeft);
+        if (seen is null)
+        {
+            seen = Look(-Ahead);
+            if (seen is not null)
+                Face(!FacesLeft);
+        }
 
         isCanSeeEnemy = seen is not null;
         if (seen is not null)
         {
-            (target, enemyBase) = (seen.Transform, seen.Get<EnemyBase>());
+            target = seen.Transform;
+            enemyBase = seen.Get<EnemyBase>();
             See(seen.Transform);
             return;
         }

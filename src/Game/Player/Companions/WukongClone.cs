@@ -4,8 +4,10 @@ namespace Duskfable.Game;
 public class WukongClone : HeroCloneMelee
 {
     private const int ExtraHp = 3;
-    /// <summary>A rush ends so far before the end of the ground, and before the enemy.</summary>
-    private const float BorderGap = 2, EnemyGap = 1;
+    /// <summary>A rush ends so far before the end of the ground.</summary>
+    private const float BorderGap = 2;
+    /// <summary>A rush ends so far before the enemy.</summary>
+    private const float EnemyGap = 1;
 
     /// <summary>Units a second.</summary>
     public float dashChaseSpeed = 14;

@@ -7,7 +7,9 @@ namespace Duskfable.Game;
 public class FiTieuGolden : Component
 {
     private const float FarthestFromCamera = 25;
-    private const int Slash = 1, BladeInBody = 2, BladeInHead = 3;
+    private const int Slash = 1;
+    private const int BladeInBody = 2;
+    private const int BladeInHead = 3;
 
     /// <summary>0 flies left and 1 right; any other keeps <see cref="dir"/> and does not move by itself.</summary>
     public int dirF;
@@ -43,7 +45,12 @@ public class FiTieuGolden : Component
             An();
     }
 
-    public void SetTarget(Transform ene, Transform target1, int kStyle) => (targetEnemyObj, target, killStyle) = (ene, target1, kStyle);
+    public void SetTarget(Transform ene, Transform target1, int kStyle)
+    {
+        targetEnemyObj = ene;
+        target = target1;
+        killStyle = kStyle;
+    }
 
     /// <summary>The throw is over ("ẩn", hide); the other one flies straight from now on.</summary>
     public void An()

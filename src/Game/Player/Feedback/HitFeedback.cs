@@ -4,8 +4,12 @@ namespace Duskfable.Game;
 public class HitFeedback : Component
 {
     private const float ShortestFade = 0.0001f;
-    /// <summary>Shares of his health, and how far beyond the screen the frame reaches for a scratch.</summary>
-    private const float NearDeath = 0.25f, GreatLoss = 0.4f, SizeOfScratch = 1.15f;
+    /// <summary>The share of his health below which the hero is near death.</summary>
+    private const float NearDeath = 0.25f;
+    /// <summary>The share of his health that a great loss takes.</summary>
+    private const float GreatLoss = 0.4f;
+    /// <summary>For a scratch the frame reaches so far beyond the screen.</summary>
+    private const float SizeOfScratch = 1.15f;
 
     public static HitFeedback Instance;
 

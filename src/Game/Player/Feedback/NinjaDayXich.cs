@@ -6,8 +6,14 @@ namespace Duskfable.Game;
 /// </summary>
 public class NinjaDayXich : Component
 {
-    private const float FirstAmplitude = 0.7f, FirstWaveSpeed = 70, CalmingAmplitude = 0.01f, CalmingWaveSpeed = 1;
-    private const float ReturnStep = 0.3f, ReturnAmplitude = 0.5f, ReturnWaveSpeed = 50, HandDistance = 0.1f;
+    private const float FirstAmplitude = 0.7f;
+    private const float FirstWaveSpeed = 70;
+    private const float CalmingAmplitude = 0.01f;
+    private const float CalmingWaveSpeed = 1;
+    private const float ReturnStep = 0.3f;
+    private const float ReturnAmplitude = 0.5f;
+    private const float ReturnWaveSpeed = 50;
+    private const float HandDistance = 0.1f;
 
     /// <summary>The chain is out.</summary>
     public bool actived;
@@ -48,7 +54,8 @@ public class NinjaDayXich : Component
         actived = bayDi = true;
         endPos.Position = startPos.Position;
         Show(true);
-        (soiDayXich.Amplitude, soiDayXich.WaveSpeed) = (FirstAmplitude, FirstWaveSpeed);
+        soiDayXich.Amplitude = FirstAmplitude;
+        soiDayXich.WaveSpeed = FirstWaveSpeed;
         endTarTG = endTar.Position - new Vector3(0, 1, 0);
     }
 
@@ -76,7 +83,8 @@ public class NinjaDayXich : Component
     private void ComeBack()
     {
         endPos.Position = Transform.Approach(endPos.Position, startPos.Position, ReturnStep);
-        (soiDayXich.Amplitude, soiDayXich.WaveSpeed) = (ReturnAmplitude, ReturnWaveSpeed);
+        soiDayXich.Amplitude = ReturnAmplitude;
+        soiDayXich.WaveSpeed = ReturnWaveSpeed;
         if (Vector3.Distance(endPos.Position, startPos.Position) < HandDistance)
             Inactive();
     }

@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>The attack button: it works a prop in reach, else slashes ("chém") what is ahead, else throws ("phi").</summary>
 public partial class NinjaMovementScript
 {
-    private const float SlashRadius = 1.4f, ComboSeconds = 1;
+    private const float SlashRadius = 1.4f;
+    private const float ComboSeconds = 1;
     /// <summary>Nearer than this to whoever stands ahead, a slash carries him no farther: the next one finds its man, too.</summary>
     private const float ArmsLength = 1.3f;
     private const int LastCombo = 3;

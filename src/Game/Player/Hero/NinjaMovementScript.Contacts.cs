@@ -3,7 +3,10 @@ namespace Duskfable.Game;
 /// <summary>What he stands on, grips and pushes, told by the normals of his contacts: they point from the thing toward him.</summary>
 public partial class NinjaMovementScript
 {
-    private const float PressToGround = -300, PressOnLanding = -100, PressToWall = -100, PushOffSteep = 100;
+    private const float PressToGround = -300;
+    private const float PressOnLanding = -100;
+    private const float PressToWall = -100;
+    private const float PushOffSteep = 100;
     /// <summary>How long a wall that he slid off may still be jumped from, in seconds.</summary>
     private const float WallJumpGrace = 10.4f;
     private const float PushReach = 0.7f;

@@ -6,7 +6,9 @@ namespace Duskfable.Game;
 /// </summary>
 public partial class NinjaMovementScript
 {
-    private const float SparkSeconds = 0.5f, TrapSeconds = 1.25f, SparkSpread = 1.2f;
+    private const float SparkSeconds = 0.5f;
+    private const float TrapSeconds = 1.25f;
+    private const float SparkSpread = 1.2f;
     private const int Fatal = 9999999;
 
     /// <summary>One pause for both: sparks of a protected hero, and hits by traps.</summary>

@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>The dash: straight ahead through enemies, with the solid body off.</summary>
 public partial class NinjaMovementScript
 {
-    private const float DashSweepRadius = 1.4f, LowDashSweepRadius = 0.25f;
+    private const float DashSweepRadius = 1.4f;
+    private const float LowDashSweepRadius = 0.25f;
     private const float DashStopDistance = 1;
     private const int DashGhostSteps = 16;
 

@@ -4,7 +4,9 @@ namespace Duskfable.Game;
 public partial class NinjaMovementScript
 {
     private const float OutOfReach = 99999;
-    private const float DeathProtection = 5, RebirthProtection = 2, BossRebirthProtection = 4;
+    private const float DeathProtection = 5;
+    private const float RebirthProtection = 2;
+    private const float BossRebirthProtection = 4;
 
     private static readonly string[] PosesOfLife = ["Dashing", "Chemming", "Duing", "Checking", "Swim", "Praying", "NgaNgua", "Ngoi", "Treo", "Stun"];
     private static readonly string[] TriggersOfLife =

@@ -13,8 +13,10 @@ public partial class NinjaMovementScript
 
     public static readonly Vector2 BodySize = new(0.9f, 2.3f);
     public const float Mass = 1;
-    /// <summary>The share of his speed, and of his turning, that air takes from him in a second.</summary>
-    public const float Drag = 2, TurningDrag = 60;
+    /// <summary>The share of the hero's speed that air takes in a second.</summary>
+    public const float Drag = 2;
+    /// <summary>The same of his turning.</summary>
+    public const float TurningDrag = 60;
 
     // ---- running ----
 

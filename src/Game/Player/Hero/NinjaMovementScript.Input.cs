@@ -3,8 +3,22 @@ namespace Duskfable.Game;
 /// <summary>The play controls, which the keys press, too. What comes while a state forbids it is dropped.</summary>
 public partial class NinjaMovementScript
 {
-    public void Button_Right_press() => (Btn_Right_bool, BtnRightTG, Btn_Left_bool, BtnLeftTG) = (true, true, false, false);
-    public void Button_Left_press() => (Btn_Left_bool, BtnLeftTG, Btn_Right_bool, BtnRightTG) = (true, true, false, false);
+    public void Button_Right_press()
+    {
+        Btn_Right_bool = true;
+        BtnRightTG = true;
+        Btn_Left_bool = false;
+        BtnLeftTG = false;
+    }
+
+    public void Button_Left_press()
+    {
+        Btn_Left_bool = true;
+        BtnLeftTG = true;
+        Btn_Right_bool = false;
+        BtnRightTG = false;
+    }
+
     public void Button_Left_release() => Btn_Left_bool = BtnLeftTG = false;
 
     /// <summary>Through the gate he walks on by himself.</summary>

@@ -6,8 +6,10 @@ public partial class NinjaMovementScript
     public Transform? targetDu, dich, starbPrivate, targetDap;
     public float timeDap;
 
-    /// <summary>A ride that gets no farther than this, in units, for so many seconds is over.</summary>
-    private const float LeastRide = 0.2f, BlockedSeconds = 0.5f;
+    /// <summary>A ride that gets no farther than this is blocked.</summary>
+    private const float LeastRide = 0.2f;
+    /// <summary>A ride that is blocked for so long is over.</summary>
+    private const float BlockedSeconds = 0.5f;
 
     private Vector2 _rodeTo;
     private float _ridesOnUntil;
@@ -100,7 +102,9 @@ public partial class NinjaMovementScript
 
     public void BayToPoint(Transform target, Transform end, Transform start)
     {
-        (targetDu, dich, starbPrivate) = (target, end, start);
+        targetDu = target;
+        dich = end;
+        starbPrivate = start;
         camRig.Smoothness = horiBay;
         Freezz = false;
         duing = Flying = true;

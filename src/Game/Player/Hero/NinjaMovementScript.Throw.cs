@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>Throws ("phi"), also the golden ones that finish an enemy who offers himself.</summary>
 public partial class NinjaMovementScript
 {
-    private const float AirHoldSeconds = 0.2f, PoseSeconds = 0.7f;
+    private const float AirHoldSeconds = 0.2f;
+    private const float PoseSeconds = 0.7f;
 
     /// <summary>Two throwing poses take turns: 75 and 25.</summary>
     public int FiRandomInt;

@@ -17,7 +17,7 @@ public partial class NinjaMovementScript : Component
     public static NinjaMovementScript instance;
 
     /// <summary>The one of this scene.</summary>
-    public static NinjaMovementScript Instance => instance != null ? instance : instance = Scene.First<NinjaMovementScript>()!;
+    public static NinjaMovementScript Instance => Managers.OfScene(ref instance);
 
     protected override void Created() => instance = this;
 
@@ -25,7 +25,10 @@ public partial class NinjaMovementScript : Component
     {
         MainEventsLog_script.FadeIn();
         // He walks in from the left while the stage fades in.
-        (Btn_Right_bool, Btn_Left_bool, BtnRightTG, BtnLeftTG) = (true, false, false, false);
+        Btn_Right_bool = true;
+        Btn_Left_bool = false;
+        BtnRightTG = false;
+        BtnLeftTG = false;
         PlayerSpeedtg = PlayerSpeed;
         canFi = isShieldItem = true;
         CharacterStatsInGame = CharacterStatsInGame.Instance;
@@ -96,7 +99,10 @@ public partial class NinjaMovementScript : Component
     private void TakeCooldowns()
     {
         var stage = MainEventsLog_script;
-        (DashCoolDown, ChemCoolDown, TransCoolDown, timeBV) = (stage.dashCoolDown, stage.chemCoolDown, stage.transCoolDown, stage.timeBV);
+        DashCoolDown = stage.dashCoolDown;
+        ChemCoolDown = stage.chemCoolDown;
+        TransCoolDown = stage.transCoolDown;
+        timeBV = stage.timeBV;
     }
 
     private void TakeStagePerks()

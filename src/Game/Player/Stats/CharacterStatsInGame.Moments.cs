@@ -4,7 +4,9 @@ namespace Duskfable.Game;
 public partial class CharacterStatsInGame
 {
     public const float DASH_XONG_HEADSHOT_DURATION = 5;
-    private const float AfterDashSeconds = 3, AfterTransformationSeconds = 3, ShieldSeconds = 2;
+    private const float AfterDashSeconds = 3;
+    private const float AfterTransformationSeconds = 3;
+    private const float ShieldSeconds = 2;
 
     // ---- seconds that are left ----
 
@@ -100,7 +102,10 @@ public partial class CharacterStatsInGame
 
         isBienhinhXongHeadShot |= Profile.isBienHinhDuocHeadShot;
         if (Profile.isBienHinhDuocPerfectDMG)
-            (isBienHinhDuocPerfectDmgCount, isBienHinhXongPerfectDMG) = (0, true);
+        {
+            isBienHinhDuocPerfectDmgCount = 0;
+            isBienHinhXongPerfectDMG = true;
+        }
         isBienHinhXongDuocLifeSteal2s |= Profile.isBienHinhXongDuocHoiMau2s;
         isBienhinhXongChemHeadShot |= Artifacts.isBienHinhXongChemHeadshot;
         if (Artifacts.isBienHinhXongCoKhien)
@@ -114,7 +119,8 @@ public partial class CharacterStatsInGame
     /// <summary>More shots at once leave heads alone for longer.</summary>
     public void CheckHealthHSPercentage()
     {
-        var (twice, again) = (AbilityManager.Instance.isDoubleBullet, AbilityManager.Instance.isMultiShot);
+        var twice = AbilityManager.Instance.isDoubleBullet;
+        var again = AbilityManager.Instance.isMultiShot;
         if (twice || again)
             hsCheckPercentage = twice && again ? 0.4f : 0.5f;
     }

@@ -4,7 +4,10 @@ namespace Duskfable.Game;
 public partial class CharacterStatsInGame
 {
     private const float PotionHealRate = 0.15f;
-    private const float BossHpRate = 0.25f, BossAttackRate = 0.15f, BossCritRate = 0.07f, BossCritDamage = 0.3f;
+    private const float BossHpRate = 0.25f;
+    private const float BossAttackRate = 0.15f;
+    private const float BossCritRate = 0.07f;
+    private const float BossCritDamage = 0.3f;
 
     private static CharacterStats Profile => CharacterStats.Instance;
     private static ArtifactManagerStats Artifacts => ArtifactManagerStats.Instance;

@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 public class PlayerManager : Component
 {
     public static PlayerManager instance;
-    public static PlayerManager Instance => instance != null ? instance : instance = Scene.First<PlayerManager>()!;
+    public static PlayerManager Instance => Managers.OfScene(ref instance);
 
     public Entity PlayerHudPrefab, enemyHudPrefab, bossHudPrefab;
 

@@ -6,7 +6,8 @@ public partial class PlayerShoot
     /// <summary>Squared: lightning jumps no farther.</summary>
     private const float FarthestBolt = 1000;
     private const int Swords = 5;
-    private const float SecondsBetweenSwords = 0.15f, SwordHeight = 4;
+    private const float SecondsBetweenSwords = 0.15f;
+    private const float SwordHeight = 4;
     private const int NormalBlastFactor = 3;
 
     public int targetMask = GameLayers.Enemies;
@@ -119,7 +120,8 @@ public partial class PlayerShoot
 
     private static Entity? WornSword()
     {
-        var (worn, swords) = (CharacterStats.Instance, PrefabManager.Instance);
+        var worn = CharacterStats.Instance;
+        var swords = PrefabManager.Instance;
         return worn.extraSetSword ? swords.boltSword
             : worn.extraIceSword ? swords.freezeSword
             : worn.extraLuaSword ? swords.fireSword

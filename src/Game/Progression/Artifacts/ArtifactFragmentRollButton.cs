@@ -6,7 +6,9 @@ namespace Duskfable.Game;
 /// </summary>
 public class ArtifactFragmentRollButton : Component
 {
-    private const int PurpleFullFragmentGemMultiplier = 10, GoldFullFragmentGemMultiplier = 20, RedFullFragmentGemMultiplier = 30;
+    private const int PurpleFullFragmentGemMultiplier = 10;
+    private const int GoldFullFragmentGemMultiplier = 20;
+    private const int RedFullFragmentGemMultiplier = 30;
 
     public ArtifactData?[] artifactDataArray = [];
 
@@ -136,7 +138,9 @@ public class ArtifactFragmentRollButton : Component
     public bool TryCreateRandomFragmentReward(
         ArtifactRarity rarity, int minAmount, int maxAmount, out ArtifactData? artifactData, out int amount, out bool allArtifactsOfRarityFull)
     {
-        (artifactData, amount, allArtifactsOfRarityFull) = (null, 0, false);
+        artifactData = null;
+        amount = 0;
+        allArtifactsOfRarityFull = false;
         if (minAmount <= 0 || maxAmount <= 0)
         {
             Log.Warn("Artifact random reward: số mảnh phải lớn hơn 0.");

@@ -3,7 +3,9 @@ namespace Duskfable.Game;
 /// <summary>The buttons that raise the slot of the worn piece.</summary>
 public partial class DisplayEquipment
 {
-    private const float Swollen = 1.5f, SwellSpeed = 10, RestSeconds = 0.2f;
+    private const float Swollen = 1.5f;
+    private const float SwellSpeed = 10;
+    private const float RestSeconds = 0.2f;
 
     /// <summary>An upgrade is being shown: no other one begins, and the sheet stays open.</summary>
     public bool upgradeCouroutine;

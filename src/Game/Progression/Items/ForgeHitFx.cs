@@ -6,7 +6,8 @@ namespace Duskfable.Game;
 /// </summary>
 public partial class ForgeHitFx : Component
 {
-    private const float RestAngle = -25, StageFrom = 0.85f;
+    private const float RestAngle = -25;
+    private const float StageFrom = 0.85f;
 
     /// <summary>Plays whenever it is shown.</summary>
     public bool playOnEnable = true;

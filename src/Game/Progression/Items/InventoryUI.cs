@@ -6,7 +6,9 @@ namespace Duskfable.Game;
 [Order(StartOrder.MenuScreens)]
 public partial class InventoryUI : Component
 {
-    private const int Columns = 8, VisibleRows = 4, All = -1;
+    private const int Columns = 8;
+    private const int VisibleRows = 4;
+    private const int All = -1;
 
     public static InventoryUI instance;
 

@@ -39,7 +39,12 @@ public partial class Item
     /// <summary>Pieces that are the same can be forged together.</summary>
     public bool IsSameAs(Item other) => rare == other.rare && type == other.type && itemStyle == other.itemStyle;
 
-    public void CustomizeItem(ITEM_TYPE slot, ITEM_RARITY rarity, int style) => (type, rare, itemStyle) = (slot, rarity, style);
+    public void CustomizeItem(ITEM_TYPE slot, ITEM_RARITY rarity, int style)
+    {
+        type = slot;
+        rare = rarity;
+        itemStyle = style;
+    }
 
     /// <summary>It comes out of the forge one rarity higher.</summary>
     public void AwakenItem()

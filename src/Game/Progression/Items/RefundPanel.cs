@@ -28,7 +28,8 @@ public class RefundPanel : Component
 
     public void ConfirmRefund()
     {
-        var (store, page) = (InventoryManager.Instance, InventoryUI.instance);
+        var store = InventoryManager.Instance;
+        var page = InventoryUI.instance;
         var item = page.itemList[page.currentItemSelect];
         if (totalGoldRefund > 0)
             store.IncreaseGold(totalGoldRefund);

@@ -3,7 +3,10 @@ namespace Duskfable.Game;
 /// <summary>One of the chests along the points. It hops when it can be opened; the others tell what belongs in them.</summary>
 public class ChestCheckPoint : Component
 {
-    private const float HopsEach = 1.6f, HopSeconds = 0.45f, HopHeight = 14, Tilt = 5;
+    private const float HopsEach = 1.6f;
+    private const float HopSeconds = 0.45f;
+    private const float HopHeight = 14;
+    private const float Tilt = 5;
 
     public TrackStop stop;
     public RectTransform chestIcon;

@@ -25,7 +25,8 @@ public class MissionPeriod(MissionPeriod.Keys keys, MissionKind[] kinds, int[] g
     {
         get
         {
-            var (reached, left) = (0, total);
+            var reached = 0;
+            var left = total;
             while (reached < goals.Length && left >= goals[reached])
                 left -= goals[reached++];
             return reached;

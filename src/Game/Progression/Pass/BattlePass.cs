@@ -14,7 +14,8 @@ public partial class BattlePass : Component
     public const int BATTLEPASS_LEVEL_PRICE_DIAMOND = 80;
     public const int SEASON_DURATION_DAYS = 30;
 
-    private const int GemsOfExtraReward = 100, QuietDays = 30;
+    private const int GemsOfExtraReward = 100;
+    private const int QuietDays = 30;
 
     public static BattlePass instance;
 

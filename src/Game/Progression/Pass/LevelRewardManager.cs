@@ -9,7 +9,8 @@ public class LevelRewardManager : Component
     public const int ExperienceOfStage = 10;
 
     private const int ExperienceOfLevel = 100;
-    private const string PLAYER_LEVEL_REWARD_LEVEL = "levelRewardLevel", PLAYER_LEVEL_REWARD_EXP = "levelRewardEXP";
+    private const string PLAYER_LEVEL_REWARD_LEVEL = "levelRewardLevel";
+    private const string PLAYER_LEVEL_REWARD_EXP = "levelRewardEXP";
     private const string FREE_RECEIVE_LEVEL_DATA = "freeReceiveLevelData";
     private const string PREMIUM_RECEIVE_LEVEL_DATA = "premiumReceiveLevelData";
     private const string SUPER_PREMIUM_RECEIVE_LEVEL_DATA = "superPremiumReceiveLevelData";

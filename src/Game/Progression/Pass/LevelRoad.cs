@@ -6,7 +6,8 @@ public static class LevelRoad
     /// <summary>Brings a level into the middle, as far as the road reaches.</summary>
     public static void Centre(ScrollView road, Component level)
     {
-        var (content, viewport) = (road.Content!, road.Viewport!);
+        var content = road.Content!;
+        var viewport = road.Viewport!;
         road.StopMoving();
         var x = level.Need<RectTransform>().PointIn(viewport, Vector2.Zero).X + (viewport.Pivot.X - 0.5f) * viewport.Size.X;
         var place = MathHelper.Clamp(content.AnchoredPosition.X - x, viewport.Size.X - content.Size.X, 0);

@@ -9,11 +9,16 @@ public partial class PatrolManager : Component
 {
     // Seconds.
     private const int MAX_TIME_REWARD = 86_400;
-    private const int Minute = 60, MaterialStep = 600, EquipmentStep = 3_600;
+    private const int Minute = 60;
+    private const int MaterialStep = 600;
+    private const int EquipmentStep = 3_600;
     /// <summary>So long after a claim there is no other.</summary>
     private const int ClaimPause = 600;
 
-    private const string tongdo = "tongDo", tongMaterial = "tongMaterial", listEquipmentStr = "listEquipment", listMaterialStr = "listMaterial";
+    private const string tongdo = "tongDo";
+    private const string tongMaterial = "tongMaterial";
+    private const string listEquipmentStr = "listEquipment";
+    private const string listMaterialStr = "listMaterial";
 
     public static PatrolManager Instance;
 
@@ -135,7 +140,8 @@ public partial class PatrolManager : Component
     /// <summary>A draw for each ten minutes and each hour that have none yet.</summary>
     private void DrawWhatIsDue()
     {
-        var (pieces, material) = (equipmentListPatrol.Count, materialArray.Sum());
+        var pieces = equipmentListPatrol.Count;
+        var material = materialArray.Sum();
         for (; totalEquipment < patrolTimerReward / EquipmentStep; totalEquipment++)
             if (Succeeds(EquipmentChance))
             {

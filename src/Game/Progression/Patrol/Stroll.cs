@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>Walks through its window from left to right, and after a while comes by again.</summary>
 public class Stroll : Component
 {
-    private const float Speed = 92, Pause = 500;
+    private const float Speed = 92;
+    private const float Pause = 500;
 
     /// <summary>The width of the window.</summary>
     public float way;

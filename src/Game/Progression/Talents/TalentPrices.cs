@@ -14,7 +14,8 @@ public static class TalentPrices
     {
         if (wishes >= Wishes)
             return 0;
-        var (sum, tier) = (0, 0);
+        var sum = 0;
+        var tier = 0;
         for (; wishes >= Steps[tier]; tier++)
         {
             sum += Steps[tier] * Costs[tier];

@@ -3,8 +3,10 @@ namespace Duskfable.Game;
 /// <summary>What people say.</summary>
 public sealed partial class QuestCheck
 {
-    /// <summary>More than this many letters leave the sheet, the bubble or the strip of an answer.</summary>
-    private const int LongestLine = 190, LongestBubble = 90, LongestAnswer = 44;
+    // So many letters fit on the sheet, into a bubble and on the strip of an answer.
+    private const int LongestLine = 190;
+    private const int LongestBubble = 90;
+    private const int LongestAnswer = 44;
 
     private void CheckSequences(QuestFile file)
     {

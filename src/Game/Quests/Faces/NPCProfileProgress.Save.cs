@@ -4,7 +4,8 @@ namespace Duskfable.Game;
 public static partial class NPCProfileProgress
 {
     public const int CurrentReadStateVersion = NPCProfileReadStateData.CurrentVersion;
-    private const string ReadStateKey = "_kx_npc_profile_seen_v1", LegacyProgressKey = "_kx_npc_profile_save_v1";
+    private const string ReadStateKey = "_kx_npc_profile_seen_v1";
+    private const string LegacyProgressKey = "_kx_npc_profile_save_v1";
 
     private static NPCProfileReadStateData? _seen;
 

@@ -3,7 +3,9 @@ namespace Duskfable.Game;
 /// <summary>The progress of one quest.</summary>
 public class QuestSaveEntry
 {
-    private const int EndedScore = 1000, ActiveScore = 100, RewardScore = 10;
+    private const int EndedScore = 1000;
+    private const int ActiveScore = 100;
+    private const int RewardScore = 10;
 
     public int questId;
     /// <summary>A <see cref="QuestState"/>.</summary>

@@ -17,7 +17,11 @@ public class AnswerKey : Component
         _key = Keys.D0 + place;
     }
 
-    protected override void Started() => (_keys, _button) = (GetUp<MenuKeys>(), Need<Button>());
+    protected override void Started()
+    {
+        _keys = GetUp<MenuKeys>();
+        _button = Need<Button>();
+    }
 
     protected override void Frame()
     {

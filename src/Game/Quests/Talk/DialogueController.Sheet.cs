@@ -4,8 +4,9 @@ namespace Duskfable.Game;
 public partial class DialogueController
 {
     private static readonly Color Shade = new(112, 102, 140);
-    /// <summary>How far the speaker rises, in canvas units, and how fast his words come.</summary>
-    private const float Rise = 12, LettersPerSecond = 60;
+    /// <summary>Who speaks rises by so many canvas units.</summary>
+    private const float Rise = 12;
+    private const float LettersPerSecond = 60;
     /// <summary>So long the answers can't be picked: whoever hurries through the lines must not decide by accident.</summary>
     private const float SecondsToThink = 0.5f;
     /// <summary>A name that no button has: where something is decided, no answer is marked beforehand.</summary>

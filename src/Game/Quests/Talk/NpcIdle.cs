@@ -5,7 +5,8 @@ namespace Duskfable.Game;
 /// <summary>Lets a still figure breathe, sway, and do something now and then.</summary>
 public class NpcIdle : Component
 {
-    private const float ShortestPause = 0.5f, ShortestPeriod = 0.1f;
+    private const float ShortestPause = 0.5f;
+    private const float ShortestPeriod = 0.1f;
 
     public NpcIdleLook look = new();
     public bool windy = true;
@@ -45,7 +46,8 @@ public class NpcIdle : Component
 
     public void PlayReaction(Reaction reaction)
     {
-        (_reaction, _reactionStart) = (reaction, Time.Now);
+        _reaction = reaction;
+        _reactionStart = Time.Now;
         Schedule(MathF.Max(look.reactionDuration, 0.2f));
     }
 

@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>A talk in bubbles over the heads of those who speak, while play goes on. Its lines go on by themselves, in real time.</summary>
 public class WorldDialogueController : Component
 {
-    private const float UsualHold = 2.5f, ShortestHold = 0.1f;
+    private const float UsualHold = 2.5f;
+    private const float ShortestHold = 0.1f;
 
     public Transform? npc, player, extra1, extra2;
     public bool autoFindPlayer = true;

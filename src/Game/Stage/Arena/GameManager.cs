@@ -130,7 +130,8 @@ public class GameManager : Component
 
     private static IEnumerable<Wait> Fade(Entity banner, float change)
     {
-        var (group, end) = (banner.Need<Group>(), change > 0 ? 1 : 0);
+        var group = banner.Need<Group>();
+        var end = change > 0 ? 1 : 0;
         while (group.Alpha != end)
         {
             yield return Wait.Frame;

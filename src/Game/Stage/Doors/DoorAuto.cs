@@ -3,7 +3,9 @@ namespace Duskfable.Game;
 /// <summary>Opens or closes a gate when the hero walks through. Two of them on one gate take turns.</summary>
 public class DoorAuto : HeroTrigger
 {
-    private const float SlamDelay = 0.2f, RumbleDelay = 0.25f, RumbleSeconds = 1.2f;
+    private const float SlamDelay = 0.2f;
+    private const float RumbleDelay = 0.25f;
+    private const float RumbleSeconds = 1.2f;
 
     public enum KieuTrigger { MoCua, DongCua }
 

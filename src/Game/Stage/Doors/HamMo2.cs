@@ -3,7 +3,9 @@ namespace Duskfable.Game;
 /// <summary>A barred passage that breaks after two hits. Enemies nearby then find out how far they can walk now.</summary>
 public class HamMo2 : Component
 {
-    private const float TellRadius = 10, DustBelow = 1.2f, DoorSeconds = 0.1f;
+    private const float TellRadius = 10;
+    private const float DustBelow = 1.2f;
+    private const float DoorSeconds = 0.1f;
 
     /// <summary>The cracked door.</summary>
     public Sprite cuaHamVo;

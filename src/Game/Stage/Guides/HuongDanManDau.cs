@@ -5,7 +5,8 @@ namespace Duskfable.Game;
 /// </summary>
 public class HuongDanManDau : Component
 {
-    private const float FadeTick = 0.02f, LevelUpDelay = 1.5f;
+    private const float FadeTick = 0.02f;
+    private const float LevelUpDelay = 1.5f;
 
     /// <summary>The player has seen the hints once this preference exists.</summary>
     public string huongDanManDauIDSave = "huongDanManDauID";

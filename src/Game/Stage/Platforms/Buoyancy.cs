@@ -3,7 +3,10 @@ namespace Duskfable.Game;
 /// <summary>Water carries the hero: it lifts him to its surface, and holds him there softly.</summary>
 public class Buoyancy : Component
 {
-    private const float Lift = 14, MostDepth = 2.2f, Calming = 0.12f, PushOff = 4;
+    private const float Lift = 14;
+    private const float MostDepth = 2.2f;
+    private const float Calming = 0.12f;
+    private const float PushOff = 4;
 
     /// <summary>The height at which his middle floats, from the entity's place.</summary>
     public float surface;

@@ -30,7 +30,13 @@ public class DatTut : Component
     }
 
     public void FallDown() => falling = true;
-    public void Up() => (tg, falling, uping) = (false, false, true);
+
+    public void Up()
+    {
+        tg = false;
+        falling = false;
+        uping = true;
+    }
 
     protected override void PhysicsStep()
     {

@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>A platform that the hero slips through ("lộn qua") while he dashes.</summary>
 public class LonQua : Component
 {
-    private const float OpenSeconds = 0.5f, SecondsBetweenLooks = 0.05f;
+    private const float OpenSeconds = 0.5f;
+    private const float SecondsBetweenLooks = 0.05f;
     /// <summary>Who stands on top reaches so deep into it.</summary>
     private const float Tread = 0.12f;
 

@@ -12,7 +12,10 @@ public class Water1 : Component
         private static void Wade(Collider other, bool wades)
         {
             if (other.Get<NinjaMovementScript>() is { } hero)
-                (hero.canFi, hero.Swimming) = (!wades, wades);
+            {
+                hero.canFi = !wades;
+                hero.Swimming = wades;
+            }
         }
     }
 }

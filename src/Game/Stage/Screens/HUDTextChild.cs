@@ -13,7 +13,9 @@ public class HUDTextChild : Component
 
     public void ShowOut(Color colour, string text, Vector3 place)
     {
-        (t.Text, t.Colour, shadow.Text) = (text, colour, text);
+        t.Text = text;
+        t.Colour = colour;
+        shadow.Text = text;
         Transform.Position = place;
         if (Get<Body>() is { } body)
             body.Velocity = Vector2.Zero;

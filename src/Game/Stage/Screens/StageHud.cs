@@ -16,9 +16,22 @@ public class StageHud : Component
         attack.Ready = 1 - stage.colF;
         dash.Ready = 1 - stage.colD;
         shape.Ready = stage.NinjaMovScript.isTransing ? stage.colT2 : 1 - stage.colT;
-        if (stage.NinjaMovScript.WholeHp is var whole && whole != _whole)
-            wholeHealth.Text = $"/{_whole = whole}";
-        if (stage.currentTotalSkillCheck + 1 is var reached && reached != _level)
-            level.Text = $"{_level = reached}";
+        ShowNumbers();
+    }
+
+    /// <summary>A text is built anew only when its number changes.</summary>
+    private void ShowNumbers()
+    {
+        var whole = stage.NinjaMovScript.WholeHp;
+        if (whole != _whole)
+        {
+            _whole = whole;
+            wholeHealth.Text = $"/{whole}";
+        }
+        var reached = stage.currentTotalSkillCheck + 1;
+        if (reached == _level)
+            return;
+        _level = reached;
+        level.Text = reached.ToString();
     }
 }

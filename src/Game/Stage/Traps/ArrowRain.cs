@@ -3,9 +3,12 @@ namespace Duskfable.Game;
 /// <summary>Somebody shoots at the sky, and all of it comes down again: a volley on a stretch of road. It sticks in whatever lies above that.</summary>
 public class ArrowRain : Component
 {
-    /// <summary>Between the arrows of a volley, which are heard before they are seen.</summary>
-    private const float Apart = 0.06f, Announced = 0.7f;
-    private const float PointsDown = -90, DamageBase = 4;
+    /// <summary>Seconds between the arrows of a volley.</summary>
+    private const float Apart = 0.06f;
+    /// <summary>A volley is heard so many seconds before it is seen.</summary>
+    private const float Announced = 0.7f;
+    private const float PointsDown = -90;
+    private const float DamageBase = 4;
 
     /// <summary>Seconds between two volleys, and before the first.</summary>
     public float every = 3, delay;

@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>Spikes on which a corpse stays hanging.</summary>
 public class DinhBay : Component
 {
-    private const float Radius = 1, Delay = 0.04f;
+    private const float Radius = 1;
+    private const float Delay = 0.04f;
 
     private static readonly List<Collider> Around = [];
 

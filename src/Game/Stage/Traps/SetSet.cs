@@ -3,7 +3,9 @@ namespace Duskfable.Game;
 /// <summary>A beam of lightning ("sét") that ends at the first thing in its way.</summary>
 public class SetSet : Component
 {
-    private const float Longest = 20, Width = 0.6f, Gap = 0.2f;
+    private const float Longest = 20;
+    private const float Width = 0.6f;
+    private const float Gap = 0.2f;
 
     public Entity TiaSet;
     /// <summary>Where the light of the beam ends.</summary>

@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>A cage of spears that pierces ("xiên") whoever is inside.</summary>
 public class TrapLongLinh : Component
 {
-    private const float SoundDelay = 0.3f, Reach = 1.5f;
+    private const float SoundDelay = 0.3f;
+    private const float Reach = 1.5f;
 
     /// <summary>The point of the spear ("giáo").</summary>
     public Transform dauGiao;

@@ -19,7 +19,12 @@ public class TrapNo : Component
     private readonly Collider[] _victims = new Collider[MostVictims];
     private bool _exploded;
 
-    protected override void Created() => (trapRenderer, moveTween) = (GetDown<SpriteRenderer>()!, GetDown<Tween>()!);
+    protected override void Created()
+    {
+        trapRenderer = GetDown<SpriteRenderer>()!;
+        moveTween = GetDown<Tween>()!;
+    }
+
     protected override void Enabled() => isActiveExplode = false;
 
     protected override void PhysicsStep()

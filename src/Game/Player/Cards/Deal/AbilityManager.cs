@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>What the cards of this run have switched on. It also raises the shield of the card that brings one.</summary>
 public class AbilityManager : Component
 {
-    private const float ShieldSeconds = 2, ShieldPause = 8;
+    private const float ShieldSeconds = 2;
+    private const float ShieldPause = 8;
 
     public static AbilityManager Instance;
 

@@ -3,7 +3,9 @@ namespace Duskfable.Game;
 /// <summary>What each card does.</summary>
 public partial class AbilityManagerUI
 {
-    private const float HitRateWithMoreShots = 0.03f, KillHeal = 0.03f, UpgradedFreezeSeconds = 2.5f;
+    private const float HitRateWithMoreShots = 0.03f;
+    private const float KillHeal = 0.03f;
+    private const float UpgradedFreezeSeconds = 2.5f;
     private const int HeadShotPercent = 5;
 
     private void Apply(AbilitySupport kind)

@@ -5,7 +5,8 @@ namespace Duskfable.Game;
 /// </summary>
 public class GameManagerBackup : Component
 {
-    private const float StartDelay = 1, DealDelay = 0.2f;
+    private const float StartDelay = 1;
+    private const float DealDelay = 0.2f;
 
     public static GameManagerBackup instance;
 
@@ -24,8 +25,18 @@ public class GameManagerBackup : Component
 
     public void StartGame() => Run(Begin());
     public void RestartGame() => Scene.Reload();
-    public void PauseGame() => (_gameState, Time.Scale) = (GameState.Paused, 0);
-    public void UnpauseGame() => (_gameState, Time.Scale) = (GameState.Unpaused, 1);
+
+    public void PauseGame()
+    {
+        _gameState = GameState.Paused;
+        Time.Scale = 0;
+    }
+
+    public void UnpauseGame()
+    {
+        _gameState = GameState.Unpaused;
+        Time.Scale = 1;
+    }
 
     private IEnumerator<Wait> Begin()
     {

@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>Screens that stop the game, and fades in real time.</summary>
 public partial class GameplayUI
 {
-    private const float FadeStep = 0.03f, FadePause = 0.02f;
+    private const float FadeStep = 0.03f;
+    private const float FadePause = 0.02f;
 
     public void EnableTransparentScreen() => transparentScreen.Active = true;
     public void DisableTranparentScreen() => transparentScreen.Active = false;

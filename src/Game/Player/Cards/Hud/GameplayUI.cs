@@ -66,7 +66,8 @@ public partial class GameplayUI : Component
     /// <summary>Even rows go outwards on both sides of the middle, odd ones from left to right.</summary>
     private void SpreadRow()
     {
-        var (half, step) = (totalSlotX / 2, 1.1f * slotWidth);
+        var half = totalSlotX / 2;
+        var step = 1.1f * slotWidth;
         for (var i = 0; i < totalSlotX; i++)
         {
             var steps = totalSlotX % 2 == 1 ? i - half : i < half ? -0.5f - i : 0.5f + i - half;
@@ -76,13 +77,17 @@ public partial class GameplayUI : Component
 
     public void ShowAbilityPicked(string name, Sprite icon)
     {
-        (abilityPowerupNameTMP.Text, abilityPowerupIcon.Sprite) = (name, icon);
+        abilityPowerupNameTMP.Text = name;
+        abilityPowerupIcon.Sprite = icon;
         ShowPowerUp();
     }
 
     /// <summary>For the offer of a free card, which names the first one.</summary>
-    public void ShowAbilityPickedFirstTime(string name, Sprite icon) =>
-        (abilityPowerupNameTMPFirst.Text, abilityPowerupIconFirst.Sprite) = (name, icon);
+    public void ShowAbilityPickedFirstTime(string name, Sprite icon)
+    {
+        abilityPowerupNameTMPFirst.Text = name;
+        abilityPowerupIconFirst.Sprite = icon;
+    }
 
     /// <summary>The hero has taken an orb: it gives a sword that he lacks, and health once he has them all.</summary>
     public void ShowUIClaimSword()

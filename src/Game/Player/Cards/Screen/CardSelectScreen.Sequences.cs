@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>What happens on the screen, step by step.</summary>
 public partial class CardSelectScreen
 {
-    private const float TitleSeconds = 0.2f, DismissStagger = 0.03f;
+    private const float TitleSeconds = 0.2f;
+    private const float DismissStagger = 0.03f;
 
     private IEnumerator<Wait> DealIn()
     {

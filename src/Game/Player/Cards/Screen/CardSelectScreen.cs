@@ -86,7 +86,8 @@ public partial class CardSelectScreen : Component
     {
         if (index < 0 || index >= cards.Length)
             throw new ArgumentOutOfRangeException(nameof(index), $"Card index must be 0..{cards.Length - 1}.");
-        (_buffer[index], _buffered[index]) = (info, true);
+        _buffer[index] = info;
+        _buffered[index] = true;
     }
 
     private CardInfo TakeInfo(int index)

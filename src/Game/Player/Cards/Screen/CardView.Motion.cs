@@ -3,9 +3,15 @@ namespace Duskfable.Game;
 /// <summary>How a card moves and shines. All of it in real time, while the game stands still.</summary>
 public partial class CardView
 {
-    private const float EnterFrom = -900, EnterTilt = -8, FlipSwell = 0.12f, SpinSwell = 0.1f;
-    private const float SelectedScale = 1.15f, SelectSeconds = 0.2f;
-    private const float DismissDrop = -140, DismissScale = 0.9f, DismissSeconds = 0.15f;
+    private const float EnterFrom = -900;
+    private const float EnterTilt = -8;
+    private const float FlipSwell = 0.12f;
+    private const float SpinSwell = 0.1f;
+    private const float SelectedScale = 1.15f;
+    private const float SelectSeconds = 0.2f;
+    private const float DismissDrop = -140;
+    private const float DismissScale = 0.9f;
+    private const float DismissSeconds = 0.15f;
 
     // ---- run by the screen ----
 
@@ -107,7 +113,8 @@ public partial class CardView
             yield return pause;
 
         Sfx?.PlayDismiss();
-        var (place, scale) = (_rect.AnchoredPosition, _rect.Scale.X);
+        var place = _rect.AnchoredPosition;
+        var scale = _rect.Scale.X;
         foreach (var frame in UITween.Run(DismissSeconds, UITween.InQuad, Drop))
             yield return frame;
 

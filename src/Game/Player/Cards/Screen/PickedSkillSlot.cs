@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>A slot for one picked card. It lights up in the card's colour when the icon lands.</summary>
 public class PickedSkillSlot : Component
 {
-    private const float PopSeconds = 0.2f, PopScale = 0.35f;
+    private const float PopSeconds = 0.2f;
+    private const float PopScale = 0.35f;
 
     public Image frame, icon, glow;
     public UIParticles landingBurst;

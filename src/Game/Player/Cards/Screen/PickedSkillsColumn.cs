@@ -50,7 +50,8 @@ public class PickedSkillsColumn : Component
             var from = sheet.PointFromWorld(source.Rect.CentreInWorld);
             var to = sheet.PointFromWorld(((RectTransform)slot.Transform).CentreInWorld);
             var above = (from + to) / 2 + new Vector2(0, flyArc);
-            var (first, last) = (source.Rect.Size * (source.Rect.WorldScale.X / sheet.WorldScale.X), new Vector2(slotSize));
+            var first = source.Rect.Size * (source.Rect.WorldScale.X / sheet.WorldScale.X);
+            var last = new Vector2(slotSize);
             foreach (var frame in UITween.Run(flyDuration, UITween.InOutSine, Fly))
                 yield return frame;
 

@@ -151,7 +151,10 @@ public class UIParticles : MeshGraphic
     private void AddSquare(in Particle particle, float half, Color colour)
     {
         var (sin, cos) = MathF.SinCos(particle.Rotation);
-        var (x, y, s, c) = (particle.Position.X, particle.Position.Y, sin * half, cos * half);
+        var x = particle.Position.X;
+        var y = particle.Position.Y;
+        var s = sin * half;
+        var c = cos * half;
         var first = AddVertex(new Vector2(x - c + s, y - s - c), colour);
         AddVertex(new Vector2(x - c - s, y - s + c), colour, new Vector2(0, 1));
         AddVertex(new Vector2(x + c - s, y + s + c), colour, Vector2.One);

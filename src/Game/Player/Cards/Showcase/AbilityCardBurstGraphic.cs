@@ -3,7 +3,9 @@ namespace Duskfable.Game;
 /// <summary>Light that breaks out along the edges of a card when it lands: a rim, sparks, puffs and rays.</summary>
 public class AbilityCardBurstGraphic : MeshGraphic
 {
-    private const int EdgePoints = 12, PuffPoints = 8, Rays = 8;
+    private const int EdgePoints = 12;
+    private const int PuffPoints = 8;
+    private const int Rays = 8;
     private const float Invisible = 0.002f;
 
     public float rimThickness = 6, rimStartOffset = 5, rimExpansion = 28, rimOpacity = 1;
@@ -17,7 +19,8 @@ public class AbilityCardBurstGraphic : MeshGraphic
 
     public void SetBurst(float progress, float power)
     {
-        (phase, strength) = (Clamped(progress), Clamped(power));
+        phase = Clamped(progress);
+        strength = Clamped(power);
         MarkDirty();
     }
 
@@ -26,7 +29,8 @@ public class AbilityCardBurstGraphic : MeshGraphic
         if (strength <= 0 || phase >= 1)
             return;
         var size = Rect.Size;
-        (_centre, _half) = ((new Vector2(0.5f, 0.5f) - Rect.Pivot) * size, size / 2);
+        _centre = (new Vector2(0.5f, 0.5f) - Rect.Pivot) * size;
+        _half = size / 2;
         _left = 1 - phase;
         _spread = 1 - _left * _left;
         BuildRim();
@@ -52,7 +56,8 @@ public class AbilityCardBurstGraphic : MeshGraphic
     /// <summary>Three on each side, from the top clockwise.</summary>
     private void BuildSparkAndPuff(int number)
     {
-        var (side, third) = (number / 3, number % 3);
+        var side = number / 3;
+        var third = number % 3;
         var along = (third - 1) * 0.68f;
         var (point, way) = side switch
         {
@@ -82,7 +87,9 @@ public class AbilityCardBurstGraphic : MeshGraphic
     {
         if (alpha * Colour.A / 255 < Invisible)
             return;
-        var (colour, along, across) = (Faded(alpha), way * (length / 2), new Vector2(-way.Y, way.X) * (thickness / 2));
+        var colour = Faded(alpha);
+        var along = way * (length / 2);
+        var across = new Vector2(-way.Y, way.X) * (thickness / 2);
         var first = AddVertex(middle - along - across, colour);
         AddVertex(middle - along + across, colour);
         AddVertex(middle + along + across, colour);

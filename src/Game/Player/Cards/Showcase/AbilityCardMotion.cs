@@ -3,7 +3,9 @@ namespace Duskfable.Game;
 /// <summary>One card of the showcase: it lifts, turns over, drops and settles, and can be chosen.</summary>
 public class AbilityCardMotion : Component
 {
-    private const float SelectedGlow = 0.055f, SelectedImpact = 0.95f, Shiver = 1.8f;
+    private const float SelectedGlow = 0.055f;
+    private const float SelectedImpact = 0.95f;
+    private const float Shiver = 1.8f;
 
     /// <summary>What is scaled and lifted, and within it what turns.</summary>
     public RectTransform motionRoot, flipRoot;
@@ -175,7 +177,8 @@ public class AbilityCardMotion : Component
     {
         if (_pending is null)
             return;
-        (_displayed, _pending) = (_pending, null);
+        _displayed = _pending;
+        _pending = null;
         abilityNameText.Text = _displayed.abilityName;
         abilityDescriptionText.Text = _displayed.abilityDescription;
         artworkImage.Sprite = _displayed.artwork;

@@ -4,7 +4,10 @@ namespace Duskfable.Game;
 public class AbilityCardSfx : Component
 {
     private const int MotionVoices = 4;
-    private const float FlipPitch = 0.9f, LandPitch = 0.94f, SelectPitch = 0.9f, Detuning = 0.025f;
+    private const float FlipPitch = 0.9f;
+    private const float LandPitch = 0.94f;
+    private const float SelectPitch = 0.9f;
+    private const float Detuning = 0.025f;
 
     public AudioClip? flipClip, landClip, selectClip;
     public float masterVolume = 0.75f, flipVolume = 0.35f, landVolume = 0.42f, selectVolume = 0.5f;
@@ -63,7 +66,9 @@ public class AbilityCardSfx : Component
     private void Play(AudioSource voice, AudioClip clip, float volume, float pitch)
     {
         voice.Stop();
-        (voice.Clip, voice.Volume, voice.Pitch) = (clip, MathHelper.Clamp(masterVolume * volume, 0, 1), pitch);
+        voice.Clip = clip;
+        voice.Volume = MathHelper.Clamp(masterVolume * volume, 0, 1);
+        voice.Pitch = pitch;
         voice.Play();
     }
 }

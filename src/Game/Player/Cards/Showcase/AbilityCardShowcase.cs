@@ -5,7 +5,8 @@ namespace Duskfable.Game;
 /// </summary>
 public class AbilityCardShowcase : Component
 {
-    private const string RerollText = "REROLL ABILITIES", RerollingText = "REROLLING...";
+    private const string RerollText = "REROLL ABILITIES";
+    private const string RerollingText = "REROLLING...";
 
     public AbilityCardMotion[] cards = [];
     public Button? rerollAllButton;
@@ -68,7 +69,8 @@ public class AbilityCardShowcase : Component
 
     private void Begin(string text, IEnumerator<Wait> sequence)
     {
-        (IsBusy, _choiceMade) = (true, false);
+        IsBusy = true;
+        _choiceMade = false;
         SetInteractable(false);
         SetUsable(false);
         SetText(text);

@@ -3,7 +3,9 @@ namespace Duskfable.Game;
 /// <summary>Roaming between waypoints near the hero: it flaps, soars and dives. Speeds are units a second, times seconds.</summary>
 public partial class Pet2Companion3D
 {
-    private const float GoalReached = 0.0001f, Standstill = 0.00005f, AlongMove = 12;
+    private const float GoalReached = 0.0001f;
+    private const float Standstill = 0.00005f;
+    private const float AlongMove = 12;
 
     // ---- where ----
 
@@ -80,7 +82,8 @@ public partial class Pet2Companion3D
         _stagnantCooldownTimer -= Time.Delta;
         var isSame = Vector3.Distance(_wayPoint, _lastWaypoint) <= stagnantWaypointEpsilon && mode == _lastMode;
         _stagnantTimer = isSame ? _stagnantTimer + Time.Delta : 0;
-        (_lastWaypoint, _lastMode) = (_wayPoint, mode);
+        _lastWaypoint = _wayPoint;
+        _lastMode = mode;
         if (_stagnantTimer < stagnantMaxTime || _stagnantCooldownTimer > 0)
             return;
         Wander();

@@ -3,7 +3,9 @@ namespace Duskfable.Game;
 /// <summary>How it leans into its turns, and what it is heard to do.</summary>
 public partial class Pet2Companion3D
 {
-    private const float PitchPerUnit = -8, SteepestPitch = 25, BankPerDegree = -0.8f;
+    private const float PitchPerUnit = -8;
+    private const float SteepestPitch = 25;
+    private const float BankPerDegree = -0.8f;
 
     /// <summary>What leans; the child "Model" when nothing is set.</summary>
     public Transform? modelT;

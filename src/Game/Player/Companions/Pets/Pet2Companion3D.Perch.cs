@@ -3,7 +3,10 @@ namespace Duskfable.Game;
 /// <summary>It sits down on the hero's head when he rests, and at his checkpoint when he is dead.</summary>
 public partial class Pet2Companion3D
 {
-    private const int Away = 0, Before = 1, Above = 2, Down = 3;
+    private const int Away = 0;
+    private const int Before = 1;
+    private const int Above = 2;
+    private const int Down = 3;
 
     public bool autoPerchWhenIdle = true;
     /// <summary>The hero's head, and a place in front of it from where it comes.</summary>

@@ -20,7 +20,11 @@ public partial class Pet2Companion3D : Component
     {
         modelT ??= Entity.Find("Model")?.Transform;
         if (Hero is { } hero)
-            (anchor, perchTransform, prePerchTransform) = (hero.Transform, hero.DauPos, hero.DauPrePos);
+        {
+            anchor = hero.Transform;
+            perchTransform = hero.DauPos;
+            prePerchTransform = hero.DauPrePos;
+        }
         if (anchor == null)
             return;
         _speed = minSpeed;

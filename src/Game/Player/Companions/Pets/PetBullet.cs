@@ -13,7 +13,8 @@ public class PetBullet : Component
 
     public void Init(Vector2 direction, float speed, int damage, int enemyMask)
     {
-        (_damage, _enemyMask) = (damage, enemyMask);
+        _damage = damage;
+        _enemyMask = enemyMask;
         if (_rb != null)
             _rb.Velocity = direction * speed;
         Entity.Destroy(lifeTime);

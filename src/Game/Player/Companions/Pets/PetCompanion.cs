@@ -60,7 +60,8 @@ public partial class PetCompanion : Component
         }
         _attackHoldTimer = 0;
         _isDieing = true;
-        var (place, checkpoint) = (Transform.Position.Flat(), hero.ActiveCheckpoint.Flat());
+        var place = Transform.Position.Flat();
+        var checkpoint = hero.ActiveCheckpoint.Flat();
         Transform.Position = Vector2.Lerp(place, checkpoint, Math.Clamp(Time.Delta * dieFlySpeed, 0, 1)).Deep();
         if (Vector2.Distance(Transform.Position.Flat(), checkpoint) <= dieArriveDist)
         {

@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>Shows somebody who flies in depth from the side, as a paper figure is seen: turned left or right, leaning, and smaller far away.</summary>
 public class SideView : Component
 {
-    private const float LeastSideways = 0.2f, MostLean = 50;
+    private const float LeastSideways = 0.2f;
+    private const float MostLean = 50;
 
     public Transform flier;
     /// <summary>How much smaller it is one unit farther away.</summary>

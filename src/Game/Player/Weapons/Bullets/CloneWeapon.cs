@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>What a clone throws: the first thing it meets ends it.</summary>
 public class CloneWeapon : Component
 {
-    private const float Foresight = 1.25f, LifeSeconds = 2;
+    private const float Foresight = 1.25f;
+    private const float LifeSeconds = 2;
 
     /// <summary>Units a second.</summary>
     public float currentSpeed = 20;

@@ -6,7 +6,9 @@ namespace Duskfable.Game;
 /// </summary>
 public class Sword : Component
 {
-    private const float AimSeconds = 0.4f, SearchSeconds = 3, SearchRadius = 10;
+    private const float AimSeconds = 0.4f;
+    private const float SearchSeconds = 3;
+    private const float SearchRadius = 10;
 
     public Elemental elemental;
     /// <summary>At plain things that end its flight.</summary>

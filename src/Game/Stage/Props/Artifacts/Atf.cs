@@ -19,7 +19,8 @@ public class Atf : HeroTrigger
     protected override void Started()
     {
         ApplySprite();
-        var (saveId, stage) = (artifactData?.SaveId, MainEventsLog.Instance.Alive()?.currentLevel);
+        var saveId = artifactData?.SaveId;
+        var stage = MainEventsLog.Instance.Alive()?.currentLevel;
         if (string.IsNullOrEmpty(saveId))
             Remove("ArtifactData");
         else if (string.IsNullOrEmpty(stage))

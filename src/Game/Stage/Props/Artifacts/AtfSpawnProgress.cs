@@ -8,7 +8,11 @@ public static class AtfSpawnProgress
     public static AtfSpawnTable? spawnTable;
     public static bool spawnTableLoaded;
 
-    static AtfSpawnProgress() => App.OnStart(() => (spawnTable, spawnTableLoaded) = (null, false));
+    static AtfSpawnProgress() => App.OnStart(() =>
+    {
+        spawnTable = null;
+        spawnTableLoaded = false;
+    });
 
     private static AtfSpawnTable? Table
     {

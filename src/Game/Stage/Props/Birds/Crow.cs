@@ -3,7 +3,9 @@ namespace Duskfable.Game;
 /// <summary>One crow: it sits, or flies about where its flock roams.</summary>
 public class Crow : Component
 {
-    private const float Beat = 0.12f, Near = 0.4f, Agility = 2.5f;
+    private const float Beat = 0.12f;
+    private const float Near = 0.4f;
+    private const float Agility = 2.5f;
 
     /// <summary>Sitting, and its wings up and down.</summary>
     public Sprite sitting, up, down;

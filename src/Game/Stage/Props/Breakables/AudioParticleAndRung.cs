@@ -3,7 +3,9 @@ namespace Duskfable.Game;
 /// <summary>When a piece of scenery comes down: sound, shaking ground, splinters, dust, and a blow to what lies below.</summary>
 public class AudioParticleAndRung : Component
 {
-    private const float SeenX = 35, SeenY = 15, HeardX = 23;
+    private const float SeenX = 35;
+    private const float SeenY = 15;
+    private const float HeardX = 23;
 
     public enum AudioStyle { None, Style1, Style2, Style3, Style4, Style5 }
     public enum PartycleStyle { None, Particle1, Particle2, Particle3, Particle4 }
@@ -54,7 +56,8 @@ public class AudioParticleAndRung : Component
             CallLater(nameof(PlayAll), delay);
         if (ax)
             CallLater(nameof(PlayAu), AudioDelay);
-        (ox, ax) = (!ox, !ax);
+        ox = !ox;
+        ax = !ax;
     }
 
     public void PlayAu()

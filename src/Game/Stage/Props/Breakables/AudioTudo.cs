@@ -9,7 +9,8 @@ public class AudioTudo : Component
 
     public void PlayAudioTuDo(AudioClip clip, float volume)
     {
-        (audSource.Clip, audSource.Volume) = (clip, volume);
+        audSource.Clip = clip;
+        audSource.Volume = volume;
         audSource.Play();
     }
 }

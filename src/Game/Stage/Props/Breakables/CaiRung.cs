@@ -3,7 +3,9 @@ namespace Duskfable.Game;
 /// <summary>Shakes the ground ("rung") when a trap comes down on it.</summary>
 public class CaiRung : Component
 {
-    private const float SeenX = 16, SeenY = 9, HeardX = 23;
+    private const float SeenX = 16;
+    private const float SeenY = 9;
+    private const float HeardX = 23;
 
     /// <summary>A thud ("thụp"), a light, a strong and a medium shake, the same ones but long, or none.</summary>
     public enum Style { Thup, RungNhe, RungManh, RungVua, RungNheDai, RungManhDai, RungVuaDai, None }

@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>A rock in the way ("đá cản đường") that gives way to shots and slashes.</summary>
 public class DaCanDuong : Component
 {
-    private const float SlashGap = 0.31f, GoneSeconds = 5;
+    private const float SlashGap = 0.31f;
+    private const float GoneSeconds = 5;
 
     public Animator anim;
     public float hp = 3;

@@ -6,7 +6,7 @@ public class ParticlePlus : Component
     public static ParticlePlus main;
 
     /// <summary>The one of this scene.</summary>
-    public static ParticlePlus Instance => main != null ? main : main = Scene.First<ParticlePlus>()!;
+    public static ParticlePlus Instance => Managers.OfScene(ref main);
 
     public ParticleSystem ParRam1, ParRam2, ParRam3, ParRam4;
     public ParticleSystem ParPhut1, ParPhut2, ParPhut3, ParPhut4;

@@ -21,7 +21,11 @@ public class CayDuoiDat : Plant
     public bool stunning;
     public float timeFire, timeStun;
 
-    public CayDuoiDat() => (hp, firstDelay) = (4, 0.6f);
+    public CayDuoiDat()
+    {
+        hp = 4;
+        firstDelay = 0.6f;
+    }
 
     protected override void Started()
     {

@@ -3,7 +3,9 @@ namespace Duskfable.Game;
 /// <summary>A plant on a wall ("cây trên tường") that lobs bombs at the hero, as fast as it takes to reach him.</summary>
 public class CayTrenTuong : Plant
 {
-    private const float HighestAbove = 10, EdgeGap = 1, GoneSeconds = 15;
+    private const float HighestAbove = 10;
+    private const float EdgeGap = 1;
+    private const float GoneSeconds = 15;
 
     /// <summary>Where it throws from; its turn is the way.</summary>
     public Transform startPoint;
@@ -22,7 +24,11 @@ public class CayTrenTuong : Plant
 
     private float Side => nhinTrai ? -1 : 1;
 
-    public CayTrenTuong() => (hp, firstDelay) = (3, 0.8f);
+    public CayTrenTuong()
+    {
+        hp = 3;
+        firstDelay = 0.8f;
+    }
 
     protected override void Started()
     {
@@ -111,19 +117,23 @@ public class CayTrenTuong : Plant
 
     private bool IsHeroAhead()
     {
-        var (hero, edge) = (player.Position, startPoint.Position.X - EdgeGap);
+        var hero = player.Position;
+        var edge = startPoint.Position.X - EdgeGap;
         return hero.Y < Transform.Position.Y + HighestAbove && (nhinTrai ? hero.X > xMax && hero.X < edge : hero.X < xMax && hero.X > edge);
     }
 
     /// <summary>Ever faster, until a bomb would come down at the hero or beyond what the plant watches.</summary>
     private float FindForce()
     {
-        const float strongest = 22, more = 0.5f;
+        const float strongest = 22;
+        const float more = 0.5f;
         const int steps = 150;
 
         var gravity = Physics.Gravity / (nhinTrai ? 3.5f : 2.5f);
-        var (start, way) = (startPoint.Position.Flat(), startPoint.Right.Flat());
-        var (landing, speed) = (start.X, 0f);
+        var start = startPoint.Position.Flat();
+        var way = startPoint.Right.Flat();
+        var landing = start.X;
+        var speed = 0f;
         while ((xMax - landing) * Side > 0 && (player.Position.X - landing) * Side > 0 && speed < strongest)
         {
             speed += more;

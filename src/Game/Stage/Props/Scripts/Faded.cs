@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>A roof or wall that fades while the hero is behind it.</summary>
 public class Faded : Component
 {
-    private const float GoneSeconds = 3, DeathSeconds = 2;
+    private const float GoneSeconds = 3;
+    private const float DeathSeconds = 2;
 
     /// <summary>It stays open and is gone soon ("dùng 1 lần", used once).</summary>
     public bool Dung1Lan;

@@ -36,7 +36,10 @@ public partial class SegmentRegionAll2D
         }
         var (low, high) = (-EmptyHeight, EmptyHeight);
         if (_renderers.Length > 0)
-            (low, high) = (_renderers.Min(renderer => Room(renderer).Min.Y), _renderers.Max(renderer => Room(renderer).Max.Y));
+        {
+            low = _renderers.Min(renderer => Room(renderer).Min.Y);
+            high = _renderers.Max(renderer => Room(renderer).Max.Y);
+        }
         (_yMin, _yMax) = (low - verticalPadding, high + verticalPadding);
     }
 

@@ -35,7 +35,8 @@ public partial class SegmentRegionAll2D : Component
     public float updateInterval = 0.1f, spatialHysteresis = 0.25f, minHoldTime = 0.25f;
     public bool deactivateAllAtStart = true, debugLogs;
 
-    private const float ShortestInterval = 0.01f, LongAgo = -999;
+    private const float ShortestInterval = 0.01f;
+    private const float LongAgo = -999;
 
     private readonly List<Slice> _slices = [];
     /// <summary>The slices that are on, and those that shall be.</summary>
@@ -124,7 +125,9 @@ public partial class SegmentRegionAll2D : Component
                 SetSliceActive(i, false);
         _active.Clear();
         _active.UnionWith(_window);
-        (_centerIdx, _lastSwitchTime, _lastDecisionX) = (centre, Time.Now, x);
+        _centerIdx = centre;
+        _lastSwitchTime = Time.Now;
+        _lastDecisionX = x;
         if (debugLogs)
             Tell($"center={_centerIdx}, window=[{first}..{last}]");
     }

@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>Moves sheets of scenery along with the camera that carries this, each by its own share.</summary>
 public class CameraParralax : Component
 {
-    private const float Away = 5, SlowestShare = 0.05f;
+    private const float Away = 5;
+    private const float SlowestShare = 0.05f;
     private static readonly float[] Shares = [0.8f, 0.7f, 0.6f, 0.5f, 0.3f, 0.15f];
 
     public Entity[] BackgroundROOTS = [];

@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>Puts one thing in another's place, with an effect.</summary>
 public class HideShowObject : Component
 {
-    private const float Delay = 0.22f, Nearer = 2;
+    private const float Delay = 0.22f;
+    private const float Nearer = 2;
 
     /// <summary>To hide ("ẩn") and to show ("hiện").</summary>
     public Transform? AnObj, HienObj;

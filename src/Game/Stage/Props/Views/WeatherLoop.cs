@@ -3,7 +3,9 @@ namespace Duskfable.Game;
 /// <summary>Weather that never ends: it jumps ahead when the hero leaves it behind.</summary>
 public class WeatherLoop : Component
 {
-    private const float Jump = 90, Behind = 46, Ahead = 44;
+    private const float Jump = 90;
+    private const float Behind = 46;
+    private const float Ahead = 44;
 
     public Transform player;
 
