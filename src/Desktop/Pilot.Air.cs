@@ -46,14 +46,16 @@ internal sealed partial class Pilot
     /// <summary>The nearest of these ahead, within a leap.</summary>
     private static Foothold? Air(float feet, int way)
     {
-        const float beside = 1.5f, farthest = 10;
+        const float beside = 1.5f;
+        const float farthest = 10;
         Foothold? nearest = null;
         var least = farthest;
         foreach (var kite in Scene.All<MocBay>())
             Consider(kite.Entity, kite.Transform.Position.Y - Feet);
         foreach (var air in Scene.All<Updraft>())
         {
-            var (foot, top) = (Top(air) - air.Size.Y, Top(air));
+            var foot = Top(air) - air.Size.Y;
+            var top = Top(air);
             if (top > feet)
                 Consider(air.Entity, Math.Clamp(feet, foot, top - 1));
         }

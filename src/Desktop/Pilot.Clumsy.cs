@@ -7,7 +7,8 @@ internal sealed partial class Pilot
 {
     /// <summary>He stops again after so many units, for so many frames.</summary>
     private const float Stride = 7;
-    private const int ShortRest = 100, LongRest = 260;
+    private const int ShortRest = 100;
+    private const int LongRest = 260;
     /// <summary>Frames in which he has walked over an edge.</summary>
     private const int Falling = 60;
 
@@ -32,7 +33,8 @@ internal sealed partial class Pilot
     /// <summary>Each hole once. What would cost a life he does see.</summary>
     private bool FallsIn(float feet, int way)
     {
-        const float ahead = 1.5f, step = 1.6f;
+        const float ahead = 1.5f;
+        const float step = 1.6f;
         if (!clumsy)
             return false;
         var x = Place.X + way * ahead;

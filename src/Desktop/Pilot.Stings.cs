@@ -30,7 +30,9 @@ internal sealed partial class Pilot
 
     private void Swat(Vector2 way)
     {
-        const float level = 0.9f, near = 3, atHand = 2.6f;
+        const float level = 0.9f;
+        const float near = 3;
+        const float atHand = 2.6f;
         var side = MathF.Sign(way.X);
         var isLevel = MathF.Abs(way.Y) < level;
         // In the air he only strikes about him.
@@ -57,27 +59,35 @@ internal sealed partial class Pilot
 
     private void RiseBeside(Vector2 way)
     {
-        const float nearest = 3.2f, farthest = 4.6f, low = 1.5f, headroom = 5;
+        const float nearest = 3.2f;
+        const float farthest = 4.6f;
+        const float low = 1.5f;
+        const float headroom = 5;
         var (side, across) = (MathF.Sign(way.X), MathF.Abs(way.X));
         var isCornered = IsCornered(-side);
         var isHisMoment = across is > nearest and < farthest && way.Y < low && !Physics.Ray(Place, Vector2.UnitY, headroom, GameLayers.Ground).Found;
         Walk(across > farthest ? side : isHisMoment || isCornered ? 0 : -side);
         if (!isHisMoment && !(isCornered && across < farthest) || _frame - _leftGround < Tapping)
             return;
-        (_leftGround, _leapsLeft) = (_frame, 1);
+        _leftGround = _frame;
+        _leapsLeft = 1;
         Tap(Keys.A);
     }
 
     /// <summary>A wall or an edge is behind him.</summary>
     private static bool IsCornered(int way)
     {
-        const float room = 3, step = 1;
+        const float room = 3;
+        const float step = 1;
         return Sight(Place.Y, way) < room || FloorAt(Place.X + way, Place.Y) is not { } floor || floor < Place.Y - Feet - step;
     }
 
     private void ComeDown(Vector2 way)
     {
-        const float back = 1.2f, beside = 2.4f, onTop = 0.2f, rising = 2;
+        const float back = 1.2f;
+        const float beside = 2.4f;
+        const float onTop = 0.2f;
+        const float rising = 2;
         var (side, across) = (MathF.Sign(way.X), MathF.Abs(way.X));
         var isAbove = way.Y + back < -Feet;
         Walk(isAbove ? across < onTop ? 0 : side : across < beside ? -side : 0);

@@ -5,12 +5,19 @@ namespace Duskfable.Desktop;
 /// <summary>How he gets on: over steps and gaps, up walls, from one moving thing to the next.</summary>
 internal sealed partial class Pilot
 {
-    /// <summary>
-    /// From the hero's middle to his feet; what he clears at a jump and at a double one; how far he jumps, less for each unit he must rise.
-    /// </summary>
-    private const float Feet = 1.15f, Jump = 3.1f, DoubleJump = 6.3f, Farthest = 12, LessForRise = 0.7f;
-    /// <summary>How far down he sees the ground, and how far he falls only if there is no better way.</summary>
-    private const float Deepest = 14, Comfortable = 3.5f;
+    /// <summary>From the hero's middle to his feet.</summary>
+    private const float Feet = 1.15f;
+    /// <summary>The hero clears this height at a jump.</summary>
+    private const float Jump = 3.1f;
+    private const float DoubleJump = 6.3f;
+    /// <summary>The hero jumps so far on level ground.</summary>
+    private const float Farthest = 12;
+    /// <summary>For each unit that he must rise, a jump is so much shorter.</summary>
+    private const float LessForRise = 0.7f;
+    /// <summary>The pilot sees ground no farther down than this.</summary>
+    private const float Deepest = 14;
+    /// <summary>Any deeper the pilot falls only if there is no better way.</summary>
+    private const float Comfortable = 3.5f;
 
     private void Run(int way)
     {
@@ -54,7 +61,9 @@ internal sealed partial class Pilot
     /// <summary>He goes by under an axe while it is at his side of its swing.</summary>
     private static bool BladeSwings(int way)
     {
-        const float nearest = 2.4f, farthest = 4.2f, aside = 3.2f;
+        const float nearest = 2.4f;
+        const float farthest = 4.2f;
+        const float aside = 3.2f;
         foreach (var axe in Scene.All<RiuNgang>())
         {
             var ahead = (axe.Transform.Position.X - Place.X) * way;
@@ -67,7 +76,10 @@ internal sealed partial class Pilot
     /// <summary>He goes by under a stamper while it is up, and stays so for long enough.</summary>
     private static bool StamperFalls(int way)
     {
-        const float nearest = 1.2f, farthest = 2.4f, headroom = 2.5f, inTime = 0.5f;
+        const float nearest = 1.2f;
+        const float farthest = 2.4f;
+        const float headroom = 2.5f;
+        const float inTime = 0.5f;
         foreach (var stamper in Scene.All<Trap7>())
         {
             var gap = stamper.Transform.Position.Flat() - Place;
@@ -90,14 +102,19 @@ internal sealed partial class Pilot
 
     private void LeapTo(Foothold landing)
     {
-        (_landing, _leapsLeft, _leftGround) = (landing, 1, _frame);
+        _landing = landing;
+        _leapsLeft = 1;
+        _leftGround = _frame;
         Tap(Keys.A);
     }
 
     /// <summary>Up, across and down to a place, with nothing in between.</summary>
     private static bool IsOneLeapAway(Vector2 place, float from, float feet)
     {
-        const float headroom = 1.6f, beside = 2.2f, farthest = 9, deepest = 8;
+        const float headroom = 1.6f;
+        const float beside = 2.2f;
+        const float farthest = 9;
+        const float deepest = 8;
         float rise = place.Y - feet, across = place.X - from, height = MathF.Max(place.Y, feet) + headroom;
         if (rise is < -deepest or > DoubleJump - 0.5f || MathF.Abs(rise) < 1
             || MathF.Abs(across) < beside || MathF.Abs(across) + LessForRise * MathF.Max(0, rise) > farthest)
@@ -134,7 +151,8 @@ internal sealed partial class Pilot
     /// <summary>Something to sit on or to hang from, where no jump reaches the next ground.</summary>
     private static Foothold? Perch(float feet, int way)
     {
-        const float beside = 1.5f, farthest = 9;
+        const float beside = 1.5f;
+        const float farthest = 9;
         MocNgoi? nearest = null;
         var least = farthest;
         foreach (var perch in Scene.All<MocNgoi>())
@@ -194,7 +212,8 @@ internal sealed partial class Pilot
     {
         if (Vector2.DistanceSquared(Place, _stuckAt) > 1)
         {
-            (_stuckAt, _stuckSince) = (Place, _frame);
+            _stuckAt = Place;
+            _stuckSince = _frame;
             return;
         }
         var still = _frame - _stuckSince;

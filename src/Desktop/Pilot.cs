@@ -8,8 +8,14 @@ namespace Duskfable.Desktop;
 /// </summary>
 internal sealed partial class Pilot(Host host, bool clumsy = false)
 {
-    /// <summary>Enemies nearer than this are fought; those nearer than the second are let come, or met with the blade from the third on.</summary>
-    private const float ThrowReach = 11, GuardReach = 7, BladeReach = 2.1f, SameHeight = 1.8f, OtherFloor = 3;
+    /// <summary>Enemies nearer than this are fought.</summary>
+    private const float ThrowReach = 11;
+    /// <summary>Enemies nearer than this are let come.</summary>
+    private const float GuardReach = 7;
+    /// <summary>Enemies nearer than this are met with the blade.</summary>
+    private const float BladeReach = 2.1f;
+    private const float SameHeight = 1.8f;
+    private const float OtherFloor = 3;
     /// <summary>Frames between two presses of a key.</summary>
     private const int Tapping = 8;
     /// <summary>Frames for which he walks away from a locked door with an enemy at his heels.</summary>
@@ -138,7 +144,10 @@ internal sealed partial class Pilot(Host host, bool clumsy = false)
     /// <summary>On to the right, but for a lever, and a key or a scroll that lies about, and for whoever keeps the arena shut.</summary>
     private int Way(MainEventsLog stage)
     {
-        const float sight = 34, near = 24, step = 1, besides = 5;
+        const float sight = 34;
+        const float near = 24;
+        const float step = 1;
+        const float besides = 5;
         _dropsDown = false;
         foreach (var key in Scene.All<Game.Key>())
         {
@@ -187,7 +196,8 @@ internal sealed partial class Pilot(Host host, bool clumsy = false)
     /// <summary>Where the stage does not lead to the right: to the next waymark that he has not passed.</summary>
     private int? Marked()
     {
-        const float near = 2, besides = 14;
+        const float near = 2;
+        const float besides = 14;
         if (_checkpoint != Hero.ActiveCheckpoint)
         {
             _checkpoint = Hero.ActiveCheckpoint;
@@ -226,8 +236,11 @@ internal sealed partial class Pilot(Host host, bool clumsy = false)
     /// <summary>Back over even ground to where one leap would do: an enemy may have driven him past that place.</summary>
     private bool LeapsFromNearby(Entity scroll)
     {
-        const float farthest = 14, step = 1, even = 0.4f;
-        var (place, feet) = (scroll.Transform.Position.Flat(), Place.Y - Feet);
+        const float farthest = 14;
+        const float step = 1;
+        const float even = 0.4f;
+        var place = scroll.Transform.Position.Flat();
+        var feet = Place.Y - Feet;
         if (Vector2.Distance(place, Place) > farthest || !IsWorthTrying(scroll) || Floor(place.X, place.Y) is not { } ground)
             return false;
         var way = MathF.Sign(place.X - Place.X);
@@ -292,7 +305,9 @@ internal sealed partial class Pilot(Host host, bool clumsy = false)
     /// <summary>One blow of a crowned enemy is deadly: he keeps his distance, and with a wall behind him he dashes through. 0 when he is safe.</summary>
     private int Flight(float across)
     {
-        const float deadly = 5, safe = 8, cornered = 2;
+        const float deadly = 5;
+        const float safe = 8;
+        const float cornered = 2;
         if (MathF.Abs(across) > (_flight == 0 ? deadly : safe))
             return 0;
         var way = _flight == 0 ? -MathF.Sign(across) : _flight;

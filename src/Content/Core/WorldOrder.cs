@@ -6,10 +6,19 @@ namespace Duskfable.Content;
 /// </summary>
 internal static class WorldOrder
 {
-    public const int
-        Glow = -10,
-        /// <summary>Behind the ground, which hides what slides away.</summary>
-        Behind = -8,
-        Scenery = 1, Things = 4, Middle = 8, Loot = 10, Enemies = 15, Clones = 18, Hero = 20, Pets = 22, EnemyShots = 24,
-        Front = 30, Effects = 50, Signs = 60;
+    public const int Glow = -10;
+    /// <summary>Behind the ground, which hides what slides away.</summary>
+    public const int Behind = -8;
+    public const int Scenery = 1;
+    public const int Things = 4;
+    public const int Middle = 8;
+    public const int Loot = 10;
+    public const int Enemies = 15;
+    public const int Clones = 18;
+    public const int Hero = 20;
+    public const int Pets = 22;
+    public const int EnemyShots = 24;
+    public const int Front = 30;
+    public const int Effects = 50;
+    public const int Signs = 60;
 }

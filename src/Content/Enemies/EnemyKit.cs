@@ -5,7 +5,8 @@ namespace Duskfable.Content;
 /// </summary>
 internal static class EnemyKit
 {
-    private const float WingRoom = 0.3f, HeavyHealth = 90;
+    private const float WingRoom = 0.3f;
+    private const float HeavyHealth = 90;
 
     /// <summary>
     /// A walker. <paramref name="arm"/> gives it what turns with it: muzzles, hit boxes. Some have a relay of their own, which takes the
@@ -19,7 +20,8 @@ internal static class EnemyKit
         enemy.MySpriteOBJ = enemy.animator.Entity;
         enemy.startPoint = Point(root, 0, height * 0.1f);
         enemy.BieuCam = Point(root, 0, height * 0.5f + 0.9f);
-        (enemy.isHumanoid, enemy.dieController) = (true, Moves.Death);
+        enemy.isHumanoid = true;
+        enemy.dieController = Moves.Death;
         arm?.Invoke(enemy);
         return root;
     }
@@ -73,7 +75,8 @@ internal static class EnemyKit
         // Its feet hold, or it would glide down every slope.
         var box = new BoxCollider { Size = new Vector2(width, height), Friction = 1 };
         var root = new Entity(figure) { Tag = GameTags.Enemy, Layer = GameLayers.EnemyXuyen }.With(box);
-        (puppet, animator) = (new Puppet(figure) { Order = WorldOrder.Enemies }, new Animator(moves));
+        puppet = new Puppet(figure) { Order = WorldOrder.Enemies };
+        animator = new Animator(moves);
         return root.Holding(new Entity("figure") { Transform = { LocalPosition = new Vector3(0, -height / 2, 0) } }
             .With(puppet, animator, relay ?? new EnemyAnimAttack { mainScript = root }));
     }

@@ -7,8 +7,16 @@ namespace Duskfable.Content;
 internal sealed class EnemyLight : Component
 {
     private const float Seconds = 0.06f;
-    /// <summary>How long the pictures stand still, and how far the struck one is thrown back.</summary>
-    private const float ThrowHold = 0.03f, DashHold = 0.1f, SlashHold = 0.07f, DeathHold = 0.1f, Recoil = 0.35f, HeavyRecoil = 0.08f;
+
+    // How long the pictures stand still, in seconds.
+    private const float ThrowHold = 0.03f;
+    private const float DashHold = 0.1f;
+    private const float SlashHold = 0.07f;
+    private const float DeathHold = 0.1f;
+
+    // How far the struck one is thrown back.
+    private const float Recoil = 0.35f;
+    private const float HeavyRecoil = 0.08f;
 
     private static readonly Material White = Lit(Color.White), Glowing = Lit(new Color(StageColours.Amber, 0.6f));
 
@@ -52,7 +60,8 @@ internal sealed class EnemyLight : Component
 
     private void Feel()
     {
-        var (effects, place) = (Hero.effController, Transform.Position);
+        var effects = Hero.effController;
+        var place = Transform.Position;
         var byBlade = enemy.isChetChem || enemy.isDashChetCheck;
         var side = byBlade ? Hero.Facing : MathF.Sign(place.X - Hero.Transform.Position.X);
         var isDead = enemy.currentHealth <= 0;

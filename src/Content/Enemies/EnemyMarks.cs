@@ -31,7 +31,8 @@ internal static class EnemyMarks
         var vision = new GuardVision { eyeOffset = new Vector2(0.3f, 0.6f) };
         var sign = new TextRenderer { Size = 0.7f, Font = FontFace.Display, Order = 61 };
         Entity meter = EnemyKit.Picture("meter", 0.65f), fill = EnemyKit.Picture("meter-fill");
-        (meter.Transform.LocalPosition, fill.Transform.LocalPosition) = (new Vector3(0, -0.5f, 0), new Vector3(-0.63f, 0, 0));
+        meter.Transform.LocalPosition = new Vector3(0, -0.5f, 0);
+        fill.Transform.LocalPosition = new Vector3(-0.63f, 0, 0);
         (meter.Need<SpriteRenderer>().Order, fill.Need<SpriteRenderer>().Order) = (60, 61);
         var icon = new GuardAlertIcon
         {

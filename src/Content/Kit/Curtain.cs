@@ -3,7 +3,9 @@ namespace Duskfable.Content;
 /// <summary>The theatre's curtain over everything. Its two halves gather at the sides when it opens.</summary>
 internal static class Curtain
 {
-    private const float OpenSeconds = 1.1f, CloseSeconds = 0.8f, Rest = 0.25f;
+    private const float OpenSeconds = 1.1f;
+    private const float CloseSeconds = 0.8f;
+    private const float Rest = 0.25f;
 
     private static readonly Vector2 Closed = Vector2.One, Open = new(0, 1);
 

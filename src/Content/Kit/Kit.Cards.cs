@@ -8,7 +8,8 @@ public static partial class Kit
     {
         var words = Words(text, Palette.Dusk).Sized(330, 80).Aligned(TextAlign.Centre);
         var heading = Heading(title, Palette.Ink).Sized(340, 60).Aligned(TextAlign.Centre);
-        (heading.Need<Label>().Wrap, heading.Need<Label>().Shrinks) = (false, true);
+        heading.Need<Label>().Wrap = false;
+        heading.Need<Label>().Shrinks = true;
         return Box(name, 372, 588,
             Rose(rarity, picture).At(Spot.Top, 0, 56),
             Tag(rarity).At(Spot.Top, 0, 326),

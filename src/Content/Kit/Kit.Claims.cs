@@ -15,9 +15,11 @@ public static partial class Kit
     /// <summary>A button that a short film pays for, with a diamond for each use left today.</summary>
     public static Entity FilmButton(string name, string text, int uses, out FilmUses film, float width = 400, float height = 100)
     {
-        var (ready, loading) = (Picture("glyphs/film", 46), Picture("glyphs/clock", 46).Hidden());
+        var ready = Picture("glyphs/film", 46);
+        var loading = Picture("glyphs/clock", 46).Hidden();
         var button = UsesButton(name, Row(20, ready, loading, Heading(text).FontSize(36).Shown(text.Length > 0)), uses, out film, width, height);
-        (film.ready, film.loading) = (ready, loading);
+        film.ready = ready;
+        film.loading = loading;
         return button;
     }
 

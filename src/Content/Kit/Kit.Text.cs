@@ -25,7 +25,8 @@ public static partial class Kit
     public static Entity Aligned(this Entity text, TextAlign align, VerticalAlign vertical = VerticalAlign.Middle)
     {
         var label = text.Need<Label>();
-        (label.Align, label.VerticalAlign) = (align, vertical);
+        label.Align = align;
+        label.VerticalAlign = vertical;
         return text;
     }
 
@@ -33,7 +34,8 @@ public static partial class Kit
     public static Entity Wide(this Entity text, float width)
     {
         var label = text.Need<Label>();
-        (label.Wrap, label.Align) = (true, TextAlign.Centre);
+        label.Wrap = true;
+        label.Align = TextAlign.Centre;
         text.Rect().Size = new Vector2(width, 0);
         return text;
     }
@@ -42,7 +44,8 @@ public static partial class Kit
     public static Entity OneLine(this Entity text, float width, float height)
     {
         var label = text.Sized(width, height).Need<Label>();
-        (label.Wrap, label.Shrinks) = (false, true);
+        label.Wrap = false;
+        label.Shrinks = true;
         return text;
     }
 

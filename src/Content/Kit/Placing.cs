@@ -22,7 +22,10 @@ public static class Placing
     public static Entity Sized(this Entity entity, float width, float height)
     {
         if (entity.Get<Label>() is { FitsText: true } label)
-            (label.FitsText, label.Wrap) = (false, true);
+        {
+            label.FitsText = false;
+            label.Wrap = true;
+        }
         entity.Rect().Size = new Vector2(width, height);
         return entity;
     }

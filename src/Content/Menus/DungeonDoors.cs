@@ -3,7 +3,9 @@ namespace Duskfable.Content;
 /// <summary>Which one today? Two doors side by side, each with its picture, its entries and the way in.</summary>
 internal static class DungeonDoors
 {
-    private const float Width = 892, PictureWidth = 828, PictureHeight = 480;
+    private const float Width = 892;
+    private const float PictureWidth = 828;
+    private const float PictureHeight = 480;
 
     public static Entity Build()
     {

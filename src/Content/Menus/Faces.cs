@@ -4,7 +4,9 @@ namespace Duskfable.Content;
 internal static class Faces
 {
     private const int Columns = 5;
-    private const float CellWidth = 222, CellHeight = 352, StoryWidth = 520;
+    private const float CellWidth = 222;
+    private const float CellHeight = 352;
+    private const float StoryWidth = 520;
 
     private static readonly Color Wall = Palette.Hex(0x7B4F86), Faded = Palette.Hex(0x8F7BB0), Note = Palette.Hex(0xF6DFC0), Rust = Palette.Hex(0xB4502F);
 

@@ -32,7 +32,9 @@ public static class LastStoryScene
             new(Street(4), ""), new(Street(3), ""), new(Street(2), ""), new(Street(1), ""),
             new(Stars(out var stars), ""),
             new(stars, "\"Oh,\" said the old man."));
-        (story.firstCut, story.staysOpen, story.secondsAPage) = (11, true, Reading);
+        story.firstCut = 11;
+        story.staysOpen = true;
+        story.secondsAPage = Reading;
     }
 
     // ---- in the dark street ----

@@ -3,7 +3,8 @@ namespace Duskfable.Content;
 /// <summary>Who wrote? The mailbox.</summary>
 internal static class Letters
 {
-    private const float Width = 880, TextWidth = 816;
+    private const float Width = 880;
+    private const float TextWidth = 816;
 
     /// <summary>By the order of <see cref="ItemUniversalID"/>; everything else comes in a chest.</summary>
     private static readonly string[] Rewards = ["gem", "gold", "energy", "scroll", "whetstone", "key", "rare-key", "chest"];
@@ -31,8 +32,10 @@ internal static class Letters
 
     private static Entity Template()
     {
-        var (title, words) = (Lines(Kit.Heading("", Palette.Gold)), Lines(Kit.Words("")));
-        var (icon, amount) = (Kit.Picture("icons/gold", 56), Kit.Number(""));
+        var title = Lines(Kit.Heading("", Palette.Gold));
+        var words = Lines(Kit.Words(""));
+        var icon = Kit.Picture("icons/gold", 56);
+        var amount = Kit.Number("");
         var take = Kit.Button("Take", "Take", Accent.Ember, 220, 84, textSize: 36);
         var gift = Kit.Row(16, icon, amount, take);
 

@@ -3,7 +3,10 @@ namespace Duskfable.Content;
 /// <summary>What did my level bring? The road so far, over the village; three tracks hang below each other.</summary>
 internal static class LevelRewards
 {
-    private const float Level = 428, Everybody = 478, Warriors = 638, Lords = 798;
+    private const float Level = 428;
+    private const float Everybody = 478;
+    private const float Warriors = 638;
+    private const float Lords = 798;
 
     public static Entity Build()
     {
@@ -17,7 +20,9 @@ internal static class LevelRewards
             ],
         };
         var rewards = DataFiles.Read<Dictionary<string, RewardData[]>>("level-rewards");
-        (levels.free.rewards, levels.warrior.rewards, levels.superPremium.rewards) = (rewards["free"], rewards["warrior"], rewards["superPremium"]);
+        levels.free.rewards = rewards["free"];
+        levels.warrior.rewards = rewards["warrior"];
+        levels.superPremium.rewards = rewards["superPremium"];
         return Kit.Room("Level rewards", first: "reward", [("< >", "along the road")],
             Kit.Picture("screens/scenes/village"),
             Kit.Box("dusk").Filling().With(new Image { Colour = new Color(Palette.Backdrop, 0.55f) }),

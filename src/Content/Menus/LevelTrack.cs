@@ -3,7 +3,10 @@ namespace Duskfable.Content;
 /// <summary>A string that carries levels, each with its rewards above and below. It is longer than the screen.</summary>
 internal static class LevelTrack
 {
-    private const float Step = 214, CellSize = 124, Left = 216, Top = 396;
+    private const float Step = 214;
+    private const float CellSize = 124;
+    private const float Left = 216;
+    private const float Top = 396;
 
     private static readonly Sprite Reached = Kit.Sprite("screens/stop-open"), Ahead = Kit.Sprite("screens/stop-closed");
 

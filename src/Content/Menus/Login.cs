@@ -3,7 +3,10 @@ namespace Duskfable.Content;
 /// <summary>What is tonight's gift? Seven sheets on a cord.</summary>
 internal static class Login
 {
-    private const float Pitch = 252, FirstLeft = 66, SheetWidth = 214, LastWidth = 258;
+    private const float Pitch = 252;
+    private const float FirstLeft = 66;
+    private const float SheetWidth = 214;
+    private const float LastWidth = 258;
 
     /// <summary>The picture of each evening's gift, how rare it looks, and what it is.</summary>
     private static readonly (string Icon, ITEM_RARITY Rarity, BoardItemType Kind)[] Gifts =

@@ -3,8 +3,10 @@ namespace Duskfable.Content;
 /// <summary>What did he bring? The night walk with its basket, and the sheet to take it all.</summary>
 internal static class Patrol
 {
-    private const int MostPieces = 24, BasketColumns = 9;
-    private const float WindowWidth = 1168, WindowHeight = 446;
+    private const int MostPieces = 24;
+    private const int BasketColumns = 9;
+    private const float WindowWidth = 1168;
+    private const float WindowHeight = 446;
 
     private static readonly AnimatorController Walk = new AnimatorController("night walk").Loop("walk");
 

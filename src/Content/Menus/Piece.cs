@@ -4,7 +4,8 @@ namespace Duskfable.Content;
 internal static class Piece
 {
     private const int Gifts = 4;
-    private const float Left = 500, Width = 612;
+    private const float Left = 500;
+    private const float Width = 612;
 
     public static Entity Build()
     {

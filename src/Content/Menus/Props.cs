@@ -3,7 +3,8 @@ namespace Duskfable.Content;
 /// <summary>Which is nearly whole? The artifacts on four shelves, the rarest above; the sheet is about the chosen one.</summary>
 internal static class Props
 {
-    private const float ShelfLeft = 64, ShelfWidth = 1240;
+    private const float ShelfLeft = 64;
+    private const float ShelfWidth = 1240;
 
     /// <summary>From above: where the shelf is, how many stand on it, and how large.</summary>
     private static readonly (ArtifactRarity Rarity, float Y, int First, int Count, float Size)[] Shelves =

@@ -3,7 +3,9 @@ namespace Duskfable.Content;
 /// <summary>What bothers me? Volume, music and numbers, what the keys do, and beside them the secret word.</summary>
 internal static class Settings
 {
-    private const float Width = 900, RowTop = 168, RowStep = 112;
+    private const float Width = 900;
+    private const float RowTop = 168;
+    private const float RowStep = 112;
 
     public static Entity Build()
     {

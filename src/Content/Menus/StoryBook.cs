@@ -10,7 +10,8 @@ internal static class StoryBook
         Scene.Add(new Entity("Camera") { Transform = { Position = new Vector3(0, 8.5f, -10) } }.With(new Camera()));
 
         var volume = SoundSettings.Volume;
-        var (loudness, silent) = (0.6f * volume, !SoundSettings.MusicOn);
+        var loudness = 0.6f * volume;
+        var silent = !SoundSettings.MusicOn;
         var leader = new CotTruyenLeader
         {
             AudioSource_Music_Main = new AudioSource
@@ -52,7 +53,8 @@ internal static class StoryBook
         story.curtain = curtain.Need<Image>();
         story.turnSign = sign;
         story.endSign = end;
-        (story.end.skipBtn, story.end.blackCover) = (skip, cover);
+        story.end.skipBtn = skip;
+        story.end.blackCover = cover;
         skip.OnClick(story.end, nameof(LoadLevel.Skip));
         return Kit.Screen("StoryCanvas", ScreenLayer.Pages,
             Kit.Box("Strip").Filling(top: 934).With(new Image { Colour = new Color(Palette.Backdrop, 0.82f) }),

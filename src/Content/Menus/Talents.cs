@@ -36,8 +36,11 @@ internal static class Talents
     private static Entity[] Wishes(TalentManager talents)
     {
         var count = Twigs.Length;
-        (talents.talentTransform, talents.talentIcon, talents.talentBack) = (new RectTransform[count], new Image[count], new Image[count]);
-        (talents.talentTextLevel, talents.talentLocked) = (new Label[count], new Entity[count]);
+        talents.talentTransform = new RectTransform[count];
+        talents.talentIcon = new Image[count];
+        talents.talentBack = new Image[count];
+        talents.talentTextLevel = new Label[count];
+        talents.talentLocked = new Entity[count];
         talents.vienChon = Kit.Box("frame").Filling().With(new Image { Sprite = Kit.Sprite("screens/select"), Colour = Palette.Gold }).Hidden();
         return [.. Enumerable.Range(0, count).Select(i => Wish(talents, i)), talents.vienChon];
     }

@@ -3,7 +3,8 @@ namespace Duskfable.Content;
 /// <summary>The light that a slash leaves in the air, a moment long. It hangs on the hero's figure and so turns with him.</summary>
 internal sealed class BladeLight : Component
 {
-    private const float Seconds = 0.16f, SweepPart = 0.35f;
+    private const float Seconds = 0.16f;
+    private const float SweepPart = 0.35f;
     /// <summary>How far back it begins, in degrees.</summary>
     private const float Sweep = 16;
 
@@ -27,7 +28,8 @@ internal sealed class BladeLight : Component
     /// <summary>Called by the clips in the frame in which the blade comes down.</summary>
     public void Cut(int stroke)
     {
-        (_stroke, _age) = (stroke, 0);
+        _stroke = stroke;
+        _age = 0;
         _light.Running = true;
         Show();
     }

@@ -3,7 +3,9 @@ namespace Duskfable.Content;
 /// <summary>Copies of the hero that fight beside him: shadows of himself, and the Monkey King.</summary>
 internal static class Clones
 {
-    public const string Shadow = "clones/shadow", Thrower = "clones/thrower", MonkeyKing = "clones/monkey-king";
+    public const string Shadow = "clones/shadow";
+    public const string Thrower = "clones/thrower";
+    public const string MonkeyKing = "clones/monkey-king";
 
     private const float Middle = 1.15f;
     /// <summary>A shadow has the hero's cut and none of his colours.</summary>

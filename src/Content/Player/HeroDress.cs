@@ -81,15 +81,16 @@ internal static class HeroDress
 
     /// <summary>It opens over his hand when a wind carries him.</summary>
     public static Entity Umbrella(NinjaMovementScript hero) =>
-        ThingKit.Place("hand", 0.1f, 2.3f).With(hero.umbrella = new Animator(Opening))
+        ThingKit.Place("hand", 0.1f, 2.3f).With(new Animator(Opening)).Into(out hero.umbrella)
             .Holding(ThingKit.Picture("umbrella", 0, 0.85f, WorldOrder.Hero - 1, "weapons").Hidden());
 
     public static Entity[] Dust(NinjaMovementScript hero) =>
     [
-        ThingKit.Place("floor dust", 0, -HeroPrefab.Middle).With(hero.JumpParticles_floor = Puffs(ParticleLooks.Dust, 0.9f)),
-        ThingKit.Place("wall dust", 0, -0.6f).With(hero.JumpParticles_wall = Puffs(ParticleLooks.Dust, 0.3f)),
-        ThingKit.Place("air", 0, -0.9f).With(hero.JumpParticles_doublejump = Puffs(Air, 0.9f)),
-        ThingKit.Place("crumbs", 0, -0.5f).With(hero.WallGripParticles = new ParticleSystem { Look = Crumbs, Loop = true, Order = WorldOrder.Hero + 1 }),
+        ThingKit.Place("floor dust", 0, -HeroPrefab.Middle).With(Puffs(ParticleLooks.Dust, 0.9f)).Into(out hero.JumpParticles_floor),
+        ThingKit.Place("wall dust", 0, -0.6f).With(Puffs(ParticleLooks.Dust, 0.3f)).Into(out hero.JumpParticles_wall),
+        ThingKit.Place("air", 0, -0.9f).With(Puffs(Air, 0.9f)).Into(out hero.JumpParticles_doublejump),
+        ThingKit.Place("crumbs", 0, -0.5f).With(new ParticleSystem { Look = Crumbs, Loop = true, Order = WorldOrder.Hero + 1 })
+            .Into(out hero.WallGripParticles),
     ];
 
     /// <summary>Streaks that he leaves in the air while he is faster than he can run.</summary>

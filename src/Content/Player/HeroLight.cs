@@ -6,7 +6,10 @@ namespace Duskfable.Content;
 /// </summary>
 internal sealed class HeroLight : Component
 {
-    private const float BlowSeconds = 0.1f, ShimmerSeconds = 0.2f, HoldSeconds = 0.05f, Recoil = 0.3f;
+    private const float BlowSeconds = 0.1f;
+    private const float ShimmerSeconds = 0.2f;
+    private const float HoldSeconds = 0.05f;
+    private const float Recoil = 0.3f;
 
     public NinjaMovementScript hero = null!;
     public Puppet figure = null!;

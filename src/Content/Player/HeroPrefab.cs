@@ -15,7 +15,9 @@ public static class HeroPrefab
 
     public static Entity Build()
     {
-        var (puppet, moves, relay) = (new Puppet("hero") { Order = WorldOrder.Hero }, new Animator(Moves.Hero), new PlayerDash());
+        var puppet = new Puppet("hero") { Order = WorldOrder.Hero };
+        var moves = new Animator(Moves.Hero);
+        var relay = new PlayerDash();
         var body = new Entity("body").With(puppet);
         body.Holding(HeroDress.Face(out var face).With(new HeroFace { MaskOfVeyru = face, figure = puppet }));
         var model = new Entity("model") { Transform = { LocalPosition = new Vector3(0, -Middle, 0) } }.With(moves, relay, new BladeLight { Order = WorldOrder.Hero + 1 });
@@ -31,7 +33,9 @@ public static class HeroPrefab
             shieldXoay = HeroDress.Guard(), bongPrefab = HeroDress.Shadow(), theMask = HeroDress.Mask(),
         };
         hero.TransObj = [.. Enumerable.Range(0, hero.Transformer.ChildCount).Select(hero.Transformer.Child)];
-        (relay.anim, relay.playerScript, relay.dayXich) = (moves, hero, hero.dayXich);
+        relay.anim = moves;
+        relay.playerScript = hero;
+        relay.dayXich = hero.dayXich;
         model.Holding(body, hero.Transformer, HeroDress.Umbrella(hero)).Holding(PlacesAhead(hero));
 
         return new Entity("Hero") { Tag = GameTags.Player, Layer = GameLayers.Player }
@@ -47,8 +51,12 @@ public static class HeroPrefab
                         new Duskfable.Game.StealthGuard.StealthTarget()),
                 new Entity("collector") { Layer = GameLayers.Collector }
                     .With(new CircleCollider { Radius = CollectorRadius, Trigger = true }, new Bonus { mainScript = hero }),
-                new Entity("voice").As(voice => (hero.AudioSource_Fi, hero.AudioSource_FiDao, hero.AudioSource_Wall) =
-                    (voice.Entity.Source("throw"), voice.Entity.Source("throw"), voice.Entity.Source("wall-slide", loop: true))),
+                new Entity("voice").As(voice =>
+                {
+                    hero.AudioSource_Fi = voice.Entity.Source("throw");
+                    hero.AudioSource_FiDao = voice.Entity.Source("throw");
+                    hero.AudioSource_Wall = voice.Entity.Source("wall-slide", loop: true);
+                }),
                 new Entity("shadow").With(new SoftShadow { Feet = Middle, Mask = GameLayers.Ground, Order = WorldOrder.Hero - 2 }),
                 Weapons.Rope(hero.dayXich), Weapons.Golden(hero.FiGL), Weapons.Golden(hero.FiGR), hero.shieldXoay)
             .Holding(HeroDress.Dust(hero))

@@ -3,7 +3,8 @@ namespace Duskfable.Content;
 /// <summary>Small friends that a stage may give the hero.</summary>
 public static class Pets
 {
-    public const string Lantern = "pets/lantern", Bird = "pets/bird";
+    public const string Lantern = "pets/lantern";
+    public const string Bird = "pets/bird";
 
     public static void Register()
     {

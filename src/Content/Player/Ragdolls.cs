@@ -3,10 +3,14 @@ namespace Duskfable.Content;
 /// <summary>The hero's figure cut at its joints, so that it falls as it must: limp, or torn apart.</summary>
 internal static class Ragdolls
 {
-    public const string Right = "player/ragdoll-right", Left = "player/ragdoll-left", Torn = "player/ragdoll-torn";
+    public const string Right = "player/ragdoll-right";
+    public const string Left = "player/ragdoll-left";
+    public const string Torn = "player/ragdoll-torn";
 
-    /// <summary>Drawing units in a world unit, and how far the hero's middle is above his feet.</summary>
-    private const float Detail = 200, Middle = 1.15f;
+    /// <summary>Drawing units in a world unit.</summary>
+    private const float Detail = 200;
+    /// <summary>The hero's middle is so far above his feet.</summary>
+    private const float Middle = 1.15f;
     /// <summary>Of a piece that is one unit long and one wide.</summary>
     private const float Mass = 3;
     /// <summary>Degrees by which he leans back as he begins to fall.</summary>
@@ -72,8 +76,10 @@ internal static class Ragdolls
         var bodies = new Dictionary<string, Body>();
         foreach (var limb in Limbs)
         {
-            var (joint, bone) = (Upright(limb.Joint, side), Upright(limb.End, side) - Upright(limb.Joint, side));
-            var (width, length) = (limb.Width / Detail, bone.Length());
+            var joint = Upright(limb.Joint, side);
+            var bone = Upright(limb.End, side) - Upright(limb.Joint, side);
+            var width = limb.Width / Detail;
+            var length = bone.Length();
             var lies = MathF.Abs(bone.X) > MathF.Abs(bone.Y);
             var size = lies ? new Vector2(length + width, width) : new Vector2(width, length + width);
             var body = new Body { Mass = Mass * width * (length + width), LinearDrag = 0.4f, AngularDrag = 2 };

@@ -80,7 +80,8 @@ internal static class Weapons
     private static Entity Blades(string picture, Elemental element)
     {
         const int count = 3;
-        const float radius = 1.9f, size = 0.62f;
+        const float radius = 1.9f;
+        const float size = 0.62f;
         var ring = new Entity("ring").With(new Body { Kind = BodyKind.Kinematic });
         for (var i = 0; i < count; i++)
         {

@@ -8,7 +8,8 @@ public static class ArenaScene
 {
     public const string Name = "arena";
 
-    private const float Hall = 34, Porch = 18;
+    private const float Hall = 34;
+    private const float Porch = 18;
 
     private static readonly string[][] Waves =
     [
@@ -86,7 +87,8 @@ public static class ArenaScene
         private Samurai PlaceSamurai(Course course, Samurai.Bonus carries)
         {
             var samurai = course.Put($"enemies/{Enemy}", 7, 1.3f).Need<Samurai>();
-            (samurai.summoner, samurai.RoiType) = (samurai.Transform, carries);
+            samurai.summoner = samurai.Transform;
+            samurai.RoiType = carries;
             return samurai;
         }
     }

@@ -5,7 +5,8 @@ public static class BalanceScene
 {
     public const string Name = "balance";
 
-    private const float Width = 1160, Height = 900;
+    private const float Width = 1160;
+    private const float Height = 900;
 
     public static void Build()
     {

@@ -3,8 +3,14 @@ namespace Duskfable.Content;
 /// <summary>Keeps a fight going without end: nobody falls, and the air stays full.</summary>
 public sealed class Battle : Component
 {
-    private const int Shots = 200, Tough = 1_000_000;
-    private const float OpeningSeconds = 2.6f, SecondsBetweenThrows = 0.3f, Reach = 16, Lowest = 0.6f, Highest = 9, MostDrift = 2;
+    private const int Shots = 200;
+    private const int Tough = 1_000_000;
+    private const float OpeningSeconds = 2.6f;
+    private const float SecondsBetweenThrows = 0.3f;
+    private const float Reach = 16;
+    private const float Lowest = 0.6f;
+    private const float Highest = 9;
+    private const float MostDrift = 2;
 
     private readonly SpamDanMuiTen?[] _shots = new SpamDanMuiTen?[Shots];
     private Entity[] _kinds = [];
@@ -47,7 +53,8 @@ public sealed class Battle : Component
             else if (MathF.Abs(shot.Transform.Position.X - Hero.Transform.Position.X) > Reach)
                 shot.BienMatPool();
 
-        if ((_toThrow -= Time.Delta) > 0)
+        _toThrow -= Time.Delta;
+        if (_toThrow > 0)
             return;
         _toThrow = SecondsBetweenThrows;
         PlayerShoot.Instance.Attack2(Hero.FiPos.Position);

@@ -6,7 +6,8 @@ public static class BattleScene
     public const string Name = "battle";
 
     private const int Enemies = 100;
-    private const float Left = 5, Width = 28;
+    private const float Left = 5;
+    private const float Width = 28;
 
     public static void Build()
     {

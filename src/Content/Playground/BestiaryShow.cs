@@ -3,7 +3,12 @@ namespace Duskfable.Content;
 /// <summary>Calls them, leads them through their states, and lets them die, each in its own way; then the next row comes.</summary>
 public sealed class BestiaryShow : Component
 {
-    private const float OpeningSeconds = 2.6f, StateSeconds = 2.5f, SecondsBetweenDeaths = 0.55f, Left = 4.5f, Gap = 2.5f, InTheAir = 6;
+    private const float OpeningSeconds = 2.6f;
+    private const float StateSeconds = 2.5f;
+    private const float SecondsBetweenDeaths = 0.55f;
+    private const float Left = 4.5f;
+    private const float Gap = 2.5f;
+    private const float InTheAir = 6;
     /// <summary>At a time, so that none is so far away that it sleeps.</summary>
     private const int Row = 12;
 
@@ -49,7 +54,8 @@ public sealed class BestiaryShow : Component
             // By a slash, one after the other; then until the last corpse is gone.
             foreach (var (enemy, _) in _all)
             {
-                (enemy.currentHealth, enemy.isChetChem) = (0, true);
+                enemy.currentHealth = 0;
+                enemy.isChetChem = true;
                 yield return Wait.Seconds(SecondsBetweenDeaths);
             }
             yield return Wait.Seconds(StateSeconds);
@@ -69,7 +75,8 @@ public sealed class BestiaryShow : Component
     private void Call(string[] kinds)
     {
         _all.Clear();
-        var (onGround, inAir) = (0, 0);
+        var onGround = 0;
+        var inAir = 0;
         foreach (var kind in kinds)
         {
             var template = Prefabs.Get($"enemies/{kind}");
@@ -77,7 +84,8 @@ public sealed class BestiaryShow : Component
             var (column, height) = walks ? (onGround++, template.Need<BoxCollider>().Size.Y / 2) : (2 + 3 * inAir++, InTheAir);
             var place = new Vector2(Left + Gap * column, Meadow.Floor + height);
             var enemy = Pool.Spawn(template, place.Deep()).Need<EnemyBase>();
-            (enemy.maxHealth, enemy.currentHealth) = (1000, 1000);
+            enemy.maxHealth = 1000;
+            enemy.currentHealth = 1000;
             if (enemy is EnemyGround walker)
                 walker.vanging = true;
             if (enemy is Soldier { awake: false } sleeper)

@@ -7,13 +7,15 @@ public static class CardsScene
 
     public static void Build()
     {
-        var (reroll, column) = (CardTable.Reroll(), CardTable.Column());
+        var reroll = CardTable.Reroll();
+        var column = CardTable.Column();
         var screen = CardTable.Build(ScreenLayer.Cards, reroll, column);
         screen.content.Holding(Kit.Panel("picked", 424, 640).At(Spot.TopLeft, 1440, 56).Holding(
             Kit.Heading("Picked").At(Spot.TopLeft, 36, 40),
             column.Entity.At(Spot.Top, 0, 160)));
         screen.rerollButton = reroll.Need<Button>();
-        (screen.BossLevel, screen.BossSkillSlots) = (true, 3);
+        screen.BossLevel = true;
+        screen.BossSkillSlots = 3;
         var pool = CardDeck.All.Select((card, i) => new CardInfo(card.Name, card.abilityIcon, card.Description, (CardRarity)(i % 4)));
         Scene.Add(Kit.Screen("Wall", ScreenLayer.Wall, Wall()));
         Scene.Add(screen.Entity.With(new TarvoDemo { screen = screen, pool = [.. pool] }));

@@ -5,8 +5,12 @@ namespace Duskfable.Content;
 /// </summary>
 internal sealed class CharmsShow : Component
 {
-    private const float OpeningSeconds = 2.4f, SecondsToRead = 0.8f, FirstPlace = 9, DashSeconds = 7;
-    private const int Strong = 400, Weak = 6;
+    private const float OpeningSeconds = 2.4f;
+    private const float SecondsToRead = 0.8f;
+    private const float FirstPlace = 9;
+    private const float DashSeconds = 7;
+    private const int Strong = 400;
+    private const int Weak = 6;
 
     public AbilitySupport kind;
 
@@ -24,7 +28,9 @@ internal sealed class CharmsShow : Component
     {
         yield return Wait.Seconds(OpeningSeconds);
         PlaceHero(FirstPlace);
-        (Deal.CritRate, Deal.CloneHitRate, Deal.CloneSpawnRate) = (100, 1, 1);
+        Deal.CritRate = 100;
+        Deal.CloneHitRate = 1;
+        Deal.CloneSpawnRate = 1;
         if (Ground(kind) is { } ground)
             Take(ground);
         if (kind is AbilitySupport.Berserk or AbilitySupport.Kill_Life_Steal)
@@ -68,7 +74,10 @@ internal sealed class CharmsShow : Component
         switch (kind)
         {
             case AbilitySupport.Bounce_Wall:
-                const float left = 15, right = 17, bottom = Meadow.Floor - 1, top = Meadow.Floor + 5;
+                const float left = 15;
+                const float right = 17;
+                const float bottom = Meadow.Floor - 1;
+                const float top = Meadow.Floor + 5;
                 Engine.Maps.Stage.PlaceGround([[new(left, bottom), new(left, top), new(right, top), new(right, bottom)]],
                     Themes.Bamboo, new Bounds(new(left, bottom), new(right, top)));
                 Meadow.PlaceDummies(Strong, NeedsBlows, 4);

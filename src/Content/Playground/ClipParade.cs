@@ -3,7 +3,8 @@ namespace Duskfable.Content;
 /// <summary>Plays an animator's clips one after another.</summary>
 public sealed class ClipParade : Component
 {
-    private const float SecondsEach = 1.6f, BlendSeconds = 0.12f;
+    private const float SecondsEach = 1.6f;
+    private const float BlendSeconds = 0.12f;
 
     /// <summary>What everybody can do who fights on two legs.</summary>
     public static readonly string[] Fights =

@@ -3,7 +3,8 @@ namespace Duskfable.Content;
 /// <summary>Calls one clone after the other: a shadow that cuts, one that throws, and the Monkey King.</summary>
 public sealed class CompanionsShow : Component
 {
-    private const float OpeningSeconds = 2.6f, SecondsBetweenClones = 4;
+    private const float OpeningSeconds = 2.6f;
+    private const float SecondsBetweenClones = 4;
 
     private static readonly string[] Clones = [Content.Clones.Shadow, Content.Clones.Thrower, Content.Clones.MonkeyKing];
 

@@ -4,7 +4,11 @@ namespace Duskfable.Content;
 internal sealed class Course
 {
     public const float Floor = 2.6f;
-    private const float Bottom = -4, Sky = 31, Height = 17, Headroom = 3.3f, DeadlyDepth = 4;
+    private const float Bottom = -4;
+    private const float Sky = 31;
+    private const float Height = 17;
+    private const float Headroom = 3.3f;
+    private const float DeadlyDepth = 4;
 
     private readonly Entity _level = Scene.Add(new Entity("Level") { Tag = GameTags.LevelRoot });
     private readonly List<Vector2> _ground = [new(-2, Bottom), new(-2, 20), new(0, 20), new(0, Floor)];
@@ -36,7 +40,9 @@ internal sealed class Course
     /// <summary>A gap full of water.</summary>
     public void Pond()
     {
-        const float width = 10, depth = 3.6f, below = 0.3f;
+        const float width = 10;
+        const float depth = 3.6f;
+        const float below = 0.3f;
         var water = new Vector2(width, depth - below);
         Put("water/pond", width / 2, -below - water.Y / 2).Need<Pond>().Size = water;
         Pit(width, depth);

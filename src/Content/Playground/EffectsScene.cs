@@ -37,7 +37,10 @@ public static class EffectsScene
         {
             var operation = show.Operations[i];
             if (operation.Board != board)
-                names.Holding(Kit.Overline(board = operation.Board));
+            {
+                board = operation.Board;
+                names.Holding(Kit.Overline(board));
+            }
             names.Holding(Kit.Button(operation.Board + "." + operation.Name, operation.Name, Accent.Quiet, 420, 64, textSize: 28)
                 .OnClick(show, nameof(EffectsShow.Play), i));
         }

@@ -56,7 +56,8 @@ internal static class EngineCorner
 
     private static Entity Lit(string value, Color colour)
     {
-        var (jar, material) = (Picture("jar"), new Material());
+        var jar = Picture("jar");
+        var material = new Material();
         material.Set(value, colour);
         jar.Need<SpriteRenderer>().Material = material;
         return jar;
@@ -64,8 +65,10 @@ internal static class EngineCorner
 
     private static Entity Shrine(Vector3 lightningEnd)
     {
-        var (from, to) = (ThingKit.Place("from", 0, 2.4f), Scene.Add(new Entity("to") { Transform = { Position = lightningEnd } }));
-        var (lantern, count) = (new SpriteRenderer(), new TextRenderer { Size = 0.5f, Colour = StageColours.Cream, Order = 6 });
+        var from = ThingKit.Place("from", 0, 2.4f);
+        var to = Scene.Add(new Entity("to") { Transform = { Position = lightningEnd } });
+        var lantern = new SpriteRenderer();
+        var count = new TextRenderer { Size = 0.5f, Colour = StageColours.Cream, Order = 6 };
         var lightning = new LineRenderer
         {
             Mode = LineMode.Beam, Width = 0.07f, Colour = StageColours.Gold, Order = 6, From = from.Transform, To = to.Transform,
@@ -79,7 +82,8 @@ internal static class EngineCorner
     private static Entity LightCone()
     {
         const int rays = 12;
-        const float length = 2.6f, opening = 1.1f;
+        const float length = 2.6f;
+        const float opening = 1.1f;
         var cone = new MeshRenderer { Order = 3 };
         cone.Resize(rays + 2, rays);
         cone.SetVertex(0, Vector2.Zero, new Color(StageColours.Gold, 150));

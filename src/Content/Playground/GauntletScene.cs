@@ -70,7 +70,10 @@ public static class GauntletScene
     private static void PushedDoor(Course course)
     {
         // A hair deeper than the block is high: so it lies flush with the ground.
-        const float tunnel = 9, hole = 1.7f, size = 1.4f, depth = 1.42f;
+        const float tunnel = 9;
+        const float hole = 1.7f;
+        const float size = 1.4f;
+        const float depth = 1.42f;
         course.Rock(tunnel);
         course.Put("doors/block", 1.5f - tunnel, size / 2);
         course.Walk(-hole - 2);
@@ -86,7 +89,8 @@ public static class GauntletScene
         raft.Need<MovingPlatform>().MovePosition.LocalPosition = new Vector3(8, 0, 0);
         course.Put("platforms/lamp").Need<FollowTarget>().target = raft.Transform;
         var line = course.Put("hooks/line", -0.2f, 0.1f).Need<DayNoi>();
-        (line.endPoint, line.lienTuc) = (raft.Transform, true);
+        line.endPoint = raft.Transform;
+        line.lienTuc = true;
         Spikes(course, 12);
         course.Walk(3);
 

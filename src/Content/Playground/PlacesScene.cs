@@ -15,10 +15,12 @@ internal static class PlacesScene
         course.Put("places/ember", 5);
         course.Put("guides/lives");
         course.Walk(10);
-        var (bridge, bar) = (course.Put("plank", 3, 3.6f), course.Put("scenery/lantern", 5));
+        var bridge = course.Put("plank", 3, 3.6f);
+        var bar = course.Put("scenery/lantern", 5);
         bridge.Active = bar.Active = false;
         var threshold = course.Put("places/threshold").Need<CheckPointBoss>();
-        (threshold.bossPlatform, threshold.mauBoss) = (bridge, bar);
+        threshold.bossPlatform = bridge;
+        threshold.mauBoss = bar;
         course.Walk(10);
         course.Put("places/portal", 2);
         course.Walk(12);

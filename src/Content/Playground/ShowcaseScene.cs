@@ -43,7 +43,9 @@ public static class ShowcaseScene
         var moving = Kit.Box("moving", TableCard.Width, TableCard.Height).At(Spot.Middle).Holding(
             Kit.Box("glow", TableCard.Width * 2, TableCard.Height * 1.7f).At(Spot.Middle).With(card.glowImage), light, turning);
 
-        (card.flipRoot, card.motionRoot, card.canvasGroup) = (turning.Rect(), moving.Rect(), new Group());
+        card.flipRoot = turning.Rect();
+        card.motionRoot = moving.Rect();
+        card.canvasGroup = new Group();
         card.impactVfx = new AbilityCardImpactVFX { contactRoot = light, perimeterBurst = burst };
         var paper = new CharmPaper { icon = card.artworkImage, frame = frame, kind = "card" };
         return Kit.Box("card", TableCard.Width, TableCard.Height).Holding(moving)
@@ -56,8 +58,10 @@ public static class ShowcaseScene
         var name = Kit.Heading(ability.Name, Palette.Ink).Sized(316, 60).Aligned(TextAlign.Centre);
         var text = Kit.Words(ability.Description, Palette.Dusk).Sized(312, 112).Aligned(TextAlign.Centre);
         card.artworkImage.Sprite = ability.abilityIcon;
-        (card.abilityNameText, card.abilityDescriptionText) = (name.Need<Label>(), text.Need<Label>());
-        (card.abilityNameText.Wrap, card.abilityNameText.Shrinks) = (false, true);
+        card.abilityNameText = name.Need<Label>();
+        card.abilityDescriptionText = text.Need<Label>();
+        card.abilityNameText.Wrap = false;
+        card.abilityNameText.Shrinks = true;
         return Kit.Box("front").Filling().Holding(window.At(Spot.Top, 0, 56), name.At(Spot.Top, 0, 356), text.At(Spot.Top, 0, 424));
     }
 }

@@ -5,7 +5,9 @@ public static class TheatreScene
 {
     public const string Name = "theatre";
 
-    private const float Floor = 2.6f, Terrace = 5, Height = 17;
+    private const float Floor = 2.6f;
+    private const float Terrace = 5;
+    private const float Height = 17;
 
     /// <summary>From left to right: a walk, a pit with spikes, a step up to the gate, a slope down.</summary>
     private static readonly Vector2[] Ground =
@@ -98,8 +100,10 @@ public static class TheatreScene
     /// <summary>One panel with pieces of every kind.</summary>
     private static Entity Hud()
     {
-        var (health, gold) = (Kit.Bar("health", "health", 380), Kit.Chip("gold", "gold", 1284, 220));
-        var (dash, volume) = (Kit.Control("dash", "dash", 104), Kit.Slider("volume", 380));
+        var health = Kit.Bar("health", "health", 380);
+        var gold = Kit.Chip("gold", "gold", 1284, 220);
+        var dash = Kit.Control("dash", "dash", 104);
+        var volume = Kit.Slider("volume", 380);
         var show = new TheatreShow
         {
             health = health.Need<PaperBar>(), gold = gold.Need<RollingNumber>(),

@@ -3,7 +3,8 @@ namespace Duskfable.Content;
 /// <summary>Throws every weapon in every pattern, then shows the elements and their swords.</summary>
 public sealed class ThrowsShow : Component
 {
-    private const float OpeningSeconds = 2.6f, SecondsBetweenThrows = 0.4f;
+    private const float OpeningSeconds = 2.6f;
+    private const float SecondsBetweenThrows = 0.4f;
 
     private static PlayerShoot Throws => PlayerShoot.Instance;
     private static AbilityManager Cards => AbilityManager.Instance;
@@ -22,13 +23,16 @@ public sealed class ThrowsShow : Component
                 Cards.maxXuyen = Throws.weaponType % 2 == 0 ? 1 : 3;
                 for (var pattern = 0; pattern < 3; pattern++)
                 {
-                    (Cards.isThreeDirection, Cards.isDoubleBullet) = (pattern == 2, pattern == 1);
+                    Cards.isThreeDirection = pattern == 2;
+                    Cards.isDoubleBullet = pattern == 1;
                     Throw();
                     yield return Wait.Seconds(SecondsBetweenThrows);
                 }
             }
             Throws.weaponType = (int)WEAPON_TYPE.Shuriken;
-            (Cards.isThreeDirection, Cards.isDoubleBullet, Cards.isRicochet) = (false, false, true);
+            Cards.isThreeDirection = false;
+            Cards.isDoubleBullet = false;
+            Cards.isRicochet = true;
             Throw();
             yield return Wait.Seconds(2 * SecondsBetweenThrows);
             Cards.isRicochet = false;

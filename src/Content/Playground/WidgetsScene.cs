@@ -192,7 +192,9 @@ public static class WidgetsScene
     {
         var strip = Kit.Strip(out var row, 900, Kit.Claim("Claim", out var claim, text: "+15"));
         claim.button.OnClick(claim, nameof(Claim.Stamp));
-        (row.picture.Sprite, row.title.Text, row.text.Text) = (Kit.Sprite("icons/sword"), title, text);
+        row.picture.Sprite = Kit.Sprite("icons/sword");
+        row.title.Text = title;
+        row.text.Text = text;
         row.Progress(progress, 50);
         row.Show(state);
         return strip;

@@ -118,7 +118,9 @@ public static class WorkshopScene
         course.Put("scripts/show", 0, 2).Need<TriggerHien>().HienOBJ = [wisps[0]];
         var lamp = course.Put("scenery/lantern", 11);
         var later = course.Put("scripts/later", 11).Need<ActiveDelay>();
-        (lamp.Active, later.Entity.Active, later.obj) = (false, false, lamp);
+        lamp.Active = false;
+        later.Entity.Active = false;
+        later.obj = lamp;
         wisps[^1].Need<HideObj>().NextObj = later.Entity;
         course.Walk(14);
     }
@@ -130,7 +132,9 @@ public static class WorkshopScene
         Vector3 here = new(course.X + 2, Course.Floor - low, 0), there = here with { X = course.X + 10 };
         var raft = course.Put("plank", 2, -low).With(new Tween { kind = TweenKind.Path, points = [here, there], duration = 3 });
         var ferry = course.Put("scripts/act-again", 2, 2).Need<TriggerActionTween>();
-        (ferry.Target, ferry.Delay, ferry.DelayRestart) = (raft, 0.5f, 5);
+        ferry.Target = raft;
+        ferry.Delay = 0.5f;
+        ferry.DelayRestart = 5;
         course.Pit(12);
         course.Put("sights/still-view", 5, 3);
         course.Put("sights/leaves", 0, 12);
@@ -151,10 +155,12 @@ public static class WorkshopScene
         var lines = course.Put("guides/lines");
         Tell(course, lines, nameof(TutorialTextManager.ReadTextInventory), 0);
         Tell(course, lines, nameof(TutorialTextManager.SetNextTextFinger), 8);
-        var (fence, flower) = (course.Put("breakables/crate", 12), course.Put("scenery/lantern", 12));
+        var fence = course.Put("breakables/crate", 12);
+        var flower = course.Put("scenery/lantern", 12);
         flower.Active = false;
         var passed = course.Put("guides/passed", 9, 2).Need<TriggerGuild>();
-        (passed.AnOBJ, passed.HienOBJ) = ([fence], [flower]);
+        passed.AnOBJ = [fence];
+        passed.HienOBJ = [flower];
         var end = course.Put("scripts/hide", 15, 2).Need<TriggerAn>();
         end.AnOBJ = [lines];
         course.Walk(18);
@@ -171,10 +177,12 @@ public static class WorkshopScene
         course.Put("people/trader-rare", 2);
         course.Walk(7);
 
-        var (statue, gem) = (course.Put("breakables/basket", 4), course.Put("gem", 4, 1));
+        var statue = course.Put("breakables/basket", 4);
+        var gem = course.Put("gem", 4, 1);
         gem.Active = false;
         var exchange = course.Put("sights/exchange", 1, 2).Need<HideShowObject>();
-        (exchange.AnObj, exchange.HienObj) = (statue.Transform, gem.Transform);
+        exchange.AnObj = statue.Transform;
+        exchange.HienObj = gem.Transform;
         course.Walk(8);
 
         Tell(course, course.Put("people/dialogue"), nameof(CutSceneManager.StartDialogue), 0);
@@ -192,6 +200,8 @@ public static class WorkshopScene
     private static void Tell(Course course, Entity thing, string message, float x)
     {
         var tell = course.Put("scripts/act", x, 2).Need<TriggerAction>();
-        (tell.type, tell.Target, tell.message) = (TriggerAction.TypeAction.SendMessage, thing, message);
+        tell.type = TriggerAction.TypeAction.SendMessage;
+        tell.Target = thing;
+        tell.message = message;
     }
 }

@@ -56,14 +56,15 @@ internal static class Dialogue
     private static Entity Answers(DialogueController talk)
     {
         talk.choiceTemplate = Answer();
-        talk.choicePanel = Kit.Column(16).With(talk.answers = new Group());
+        talk.choicePanel = Kit.Column(16).With(new Group()).Into(out talk.answers);
         return Kit.Box("answers", AnswerWidth, 308, talk.choicePanel.At(Spot.Bottom), talk.choiceTemplate).At(Spot.Top, 0, 412).WithKeys()
             .Into(out talk.answerKeys);
     }
 
     private static Entity Answer()
     {
-        var (night, lit) = (Kit.Sprite("screens/row"), Kit.Sprite("screens/row-lit"));
+        var night = Kit.Sprite("screens/row");
+        var lit = Kit.Sprite("screens/row-lit");
         var key = new AnswerKey { paper = new Image { Sprite = night }, night = night, lit = lit };
         return Kit.Box("answer", AnswerWidth, 92).With(key.paper, new Button(), key).Holding(
             Kit.KeyCap("1").Into(out key.number).At(Spot.Left, 22),

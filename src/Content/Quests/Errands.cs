@@ -3,7 +3,9 @@ namespace Duskfable.Content;
 /// <summary>What did I promise? A sheet at the right, what can be handed in first.</summary>
 internal static class Errands
 {
-    private const float EntryWidth = 688, FaceRoom = 162, TextWidth = 500;
+    private const float EntryWidth = 688;
+    private const float FaceRoom = 162;
+    private const float TextWidth = 500;
 
     public static Entity Build()
     {

@@ -3,7 +3,8 @@ namespace Duskfable.Content;
 /// <summary>The quests that writers write, and the people whom one gets to know by them: every file of the folder data/quests.</summary>
 public static class QuestFiles
 {
-    public const string Quests = "quests", Faces = "faces";
+    public const string Quests = "quests";
+    public const string Faces = "faces";
 
     public static void Register()
     {

@@ -8,7 +8,8 @@ internal static class QuestKit
         var quests = new QuestController { questDatabase = Assets.Get<QuestDatabase>(QuestFiles.Quests)! };
         Scene.Add(Dialogue.Build(out quests.canvasController));
         Scene.Add(Speech.Build(quests));
-        var (accepted, done) = (ThingKit.Sound("quest-accepted"), ThingKit.Sound("quest-done"));
+        var accepted = ThingKit.Sound("quest-accepted");
+        var done = ThingKit.Sound("quest-done");
         quests.onQuestStarted.Bind(accepted, nameof(AudioSource.Play));
         quests.onQuestCompleted.Bind(done, nameof(AudioSource.Play));
         Scene.Add(new Entity("Quests").With(quests).Holding(new Entity("accepted").With(accepted), new Entity("done").With(done)));

@@ -6,7 +6,8 @@ namespace Duskfable.Content;
 internal static class Speech
 {
     private const int Order = Stage.NearOrder + 10;
-    private const float LetterSize = 0.47f, Widest = 7.2f;
+    private const float LetterSize = 0.47f;
+    private const float Widest = 7.2f;
 
     public static Entity Build(QuestController quests)
     {

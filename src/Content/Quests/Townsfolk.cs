@@ -8,7 +8,8 @@ internal static class Townsfolk
 {
     private const string Art = "people";
     private const int BehindHero = WorldOrder.Behind + 3;
-    private const float SignHeight = 0.95f, BubbleHeight = 0.15f;
+    private const float SignHeight = 0.95f;
+    private const float BubbleHeight = 0.15f;
 
     private static readonly Lazy<Dictionary<string, NpcIdleLook>> Looks = new(() => DataFiles.Read<Dictionary<string, NpcIdleLook>>("npc-idle"));
 

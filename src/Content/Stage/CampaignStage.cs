@@ -101,7 +101,10 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         var left = 0f;
         foreach (var name in segments)
             if (Engine.Maps.Stage.LeftOf(name, segments) is var begins && begins <= feet.X)
-                (segment, left) = ($"{name}:", begins);
+            {
+                segment = $"{name}:";
+                left = begins;
+            }
         return FormattableString.Invariant($"{segment}{feet.X - left:0.#},{feet.Y:0.#}");
     }
 

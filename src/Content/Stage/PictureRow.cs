@@ -24,7 +24,8 @@ public sealed class PictureRow : Component
     protected override void Started()
     {
         var count = Math.Max(1, (int)MathF.Round(Size.X));
-        var (left, top) = (-Size.X / 2, Size.Y / 2);
+        var left = -Size.X / 2;
+        var top = Size.Y / 2;
         for (var i = 0; i < count; i++)
         {
             var name = i == 0 ? first : i == count - 1 ? last : middle[i % middle.Length];

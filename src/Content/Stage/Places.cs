@@ -44,7 +44,8 @@ internal static class Places
     /// <summary>Lightning strikes for two seconds, then the way out stands open.</summary>
     private static Entity Portal()
     {
-        var (sky, foot) = (ThingKit.Place("sky", 0.6f, 14), ThingKit.Place("foot"));
+        var sky = ThingKit.Place("sky", 0.6f, 14);
+        var foot = ThingKit.Place("foot");
         var storm = new Entity("storm").Hidden().Holding(sky, foot, ThingKit.Bolt("bolt", sky, foot, 0.14f));
         var ring = ThingKit.Picture("pad").Hidden().Holding(ThingKit.Place("motes", 0, 1.4f).With(ThingKit.Stream(ParticleLooks.Sparkles, 12)));
         var sound = ThingKit.Sound("lightning-hit");

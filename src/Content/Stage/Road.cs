@@ -5,11 +5,13 @@ public static class Road
 {
     /// <summary>Foes wake and traps work up to 35 units away, and need what they stand on.</summary>
     private const float SliceWidth = 40;
-    private const float TrackLength = 360, TrackHeight = 4;
+    private const float TrackLength = 360;
+    private const float TrackHeight = 4;
 
     public static void Place(MainEventsLog stage, Bounds bounds)
     {
-        var (start, end) = (ThingKit.Place("start", bounds.Min.X), ThingKit.Place("end", bounds.Max.X));
+        var start = ThingKit.Place("start", bounds.Min.X);
+        var end = ThingKit.Place("end", bounds.Max.X);
         var arrow = Kit.Picture("screens/arrow").At(Spot.Left);
         arrow.Need<Image>().Colour = Palette.Gold;
         arrow.Rect().Pivot = new Vector2(0.5f, 0.5f);
@@ -17,9 +19,14 @@ public static class Road
 
         Scene.Add(Kit.Screen("Track", ScreenLayer.Track, track.At(Spot.Top, 0, 104).Holding(arrow)));
 
-        var slices = new SegmentRegionAll2D { divideMode = SegmentDivideMode.ByWidth, segmentWidth = SliceWidth };
-        var progress = new MapTrack { player = stage.NinjaMovScript.Transform, arrowMoveMap = arrow.Rect() };
-        (slices.startMarker, slices.endMarker) = (progress.startPoint, progress.endPoint) = (start.Transform, end.Transform);
+        var slices = new SegmentRegionAll2D
+        {
+            startMarker = start.Transform, endMarker = end.Transform, divideMode = SegmentDivideMode.ByWidth, segmentWidth = SliceWidth,
+        };
+        var progress = new MapTrack
+        {
+            startPoint = start.Transform, endPoint = end.Transform, player = stage.NinjaMovScript.Transform, arrowMoveMap = arrow.Rect(),
+        };
         Scene.Add(new Entity("Road").With(slices, progress).Holding(start, end));
     }
 }

@@ -81,7 +81,9 @@ public static class StageKit
     /// <summary>Unseen walls, before the wings that would hide him, and a lid that nobody can climb round.</summary>
     private static void Enclose(Bounds bounds)
     {
-        const float thick = 4, headroom = 14, wings = 0.8f;
+        const float thick = 4;
+        const float headroom = 14;
+        const float wings = 0.8f;
         var (middle, height) = (bounds.Centre, bounds.Size.Y + 2 * headroom);
         Barrier(bounds.Min.X + wings - thick / 2, middle.Y, thick, height);
         Barrier(bounds.Max.X - wings + thick / 2, middle.Y, thick, height);

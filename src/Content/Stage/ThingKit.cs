@@ -39,7 +39,9 @@ internal static class ThingKit
     public static Entity Harm(string tag, Collider shape, float x = 0, float y = 0)
     {
         var harm = Place("harm", x, y).With(shape);
-        (harm.Tag, harm.Layer, shape.Trigger) = (tag, tag == GameTags.Trap ? GameLayers.Trap : GameLayers.HeroZone, true);
+        harm.Tag = tag;
+        harm.Layer = tag == GameTags.Trap ? GameLayers.Trap : GameLayers.HeroZone;
+        shape.Trigger = true;
         return harm;
     }
 
@@ -52,7 +54,8 @@ internal static class ThingKit
     /// <summary>The thread on which paper hangs from above the stage.</summary>
     public static Entity Thread(float x, float y)
     {
-        const float width = 0.03f, length = 30;
+        const float width = 0.03f;
+        const float length = 30;
         return Place("thread", x, y + length / 2).With(new SpriteRenderer
         {
             Sprite = Sprite("thread", "effects"), Size = new Vector2(width, length), Colour = new Color(StageColours.Cream, 0.45f), Order = WorldOrder.Behind,

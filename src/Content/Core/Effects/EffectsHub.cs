@@ -28,7 +28,8 @@ public static class EffectsHub
         effects.MauChemPhaiParticle = hub.Effect("MauChemPhai", (StageParticleLooks.Splash, 3), (StageParticleLooks.DropsAhead, 14));
         effects.MauChemTraiParticle = hub.Effect("MauChemTrai", (StageParticleLooks.Splash, 3), (StageParticleLooks.DropsAhead, 14)).Turned();
         effects.MauPhunParticle = hub.Effect("MauPhun", (StageParticleLooks.Spurt, 2));
-        (effects.MauPhunParticle.Rate, effects.MauPhunParticle.Duration) = (16, 1.1f);
+        effects.MauPhunParticle.Rate = 16;
+        effects.MauPhunParticle.Duration = 1.1f;
 
         effects.ThitParticle = hub.Effect("Thit", (ParticleLooks.Ink, 4), (ParticleLooks.Drops, 16), (StageParticleLooks.DarkScraps, 7));
         effects.ThitDongParticle = hub.Effect("ThitDong", (ParticleLooks.Crystal, 14), (ParticleLooks.Snow, 10), (ParticleLooks.Flash, 1));
@@ -147,10 +148,13 @@ public static class EffectsHub
         {
             var system = EffectPrefabs.Burst(look, count);
             system.PlayOnStart = false;
-            if (first == null)
-                hub.Holding(new Entity(name).With(first = system));
-            else
+            if (first != null)
+            {
                 first.Entity.Holding(new Entity("part").With(system));
+                continue;
+            }
+            first = system;
+            hub.Holding(new Entity(name).With(system));
         }
         return first!;
     }

@@ -6,10 +6,17 @@ namespace Duskfable.Content;
 /// </summary>
 internal sealed class Jolt : Component
 {
-    private const float HomeSeconds = 0.12f, TrembleLength = 0.07f, Farthest = 3;
-    private const float FlightSpeed = 9, RiseSpeed = 4, Gravity = 27, SlideLeft = 0.86f;
-    /// <summary>From its feet: where it would meet a wall, and from where the ground below is looked for.</summary>
-    private const float Chest = 1, Knee = 0.6f;
+    private const float HomeSeconds = 0.12f;
+    private const float TrembleLength = 0.07f;
+    private const float Farthest = 3;
+    private const float FlightSpeed = 9;
+    private const float RiseSpeed = 4;
+    private const float Gravity = 27;
+    private const float SlideLeft = 0.86f;
+    /// <summary>So high above its feet a body would meet a wall.</summary>
+    private const float Chest = 1;
+    /// <summary>So high above its feet the search for the ground below begins.</summary>
+    private const float Knee = 0.6f;
 
     public Puppet figure = null!;
 
@@ -69,7 +76,10 @@ internal sealed class Jolt : Component
             return;
         // Struck again on the way home, it stands where it is seen.
         _place = _part > 0 ? Vector2.Lerp(Feet, figure.Aside, figure.AsidePart) : Feet;
-        (_held, _recoil, _trembles, _part) = (seconds, recoil, trembles, 1);
+        _held = seconds;
+        _recoil = recoil;
+        _trembles = trembles;
+        _part = 1;
         figure.Hold(seconds);
     }
 
@@ -86,7 +96,11 @@ internal sealed class Jolt : Component
             way.X = _speed.X = 0;
         _place += way;
         if (_speed.Y < 0 && Physics.Ray(_place + new Vector2(0, Knee), -Vector2.UnitY, Knee, GameLayers.Ground) is { Found: true } ground)
-            (_place.Y, _speed.Y, _lies) = (ground.Point.Y, 0, true);
+        {
+            _place.Y = ground.Point.Y;
+            _speed.Y = 0;
+            _lies = true;
+        }
         return _place;
     }
 }

@@ -3,7 +3,9 @@ namespace Duskfable.Content;
 /// <summary>The Bronze Abbot: a giant in a bell, with a wooden fish for a ram.</summary>
 internal static class Abbot
 {
-    private const float Width = 2.8f, Height = 6, Warned = 0.6f;
+    private const float Width = 2.8f;
+    private const float Height = 6;
+    private const float Warned = 0.6f;
 
     // He falls in as a shut bell, rings, and opens.
     private static readonly AnimatorController Moves =
@@ -47,7 +49,8 @@ internal static class Abbot
     /// <summary>Along the ground, to the end of the arena.</summary>
     private static Entity Rolling()
     {
-        const float radius = 1.3f, seconds = 2.6f;
+        const float radius = 1.3f;
+        const float seconds = 2.6f;
         var box = new EnemyColliderDamage { activeFalseTime = seconds, isPooling = true };
         var picture = BossKit.Picture("abbot-rolling-bell").With(new AutoRotator { RotationSpeed = -360 });
         picture.Transform.LocalPosition = new Vector3(0, radius - 0.2f, 0);

@@ -3,7 +3,8 @@ namespace Duskfable.Content;
 /// <summary>Three Barks, mostly a good dog. It paws the ground and runs: leap, let it pass, and strike when it calls its pups.</summary>
 internal static class Barks
 {
-    private const float Width = 3.4f, Height = 4.4f;
+    private const float Width = 3.4f;
+    private const float Height = 4.4f;
 
     // The run itself has no end; it begins with a stamp.
     private static readonly AnimatorController Moves = new AnimatorController("barks", BossKit.Moves("barks", "Summon", "Melee", "Range", "GoiLua"))

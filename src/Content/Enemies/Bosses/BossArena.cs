@@ -3,7 +3,11 @@ namespace Duskfable.Content;
 /// <summary>A boss alone in his arena: the gate falls shut, he comes in, his name is read, and at his death the way out opens.</summary>
 public static class BossArena
 {
-    private const float Porch = 9, Exit = 10, GateAt = 3, Above = 13, Soil = 1.3f;
+    private const float Porch = 9;
+    private const float Exit = 10;
+    private const float GateAt = 3;
+    private const float Above = 13;
+    private const float Soil = 1.3f;
 
     internal static readonly BossShow[] All =
     [
@@ -71,7 +75,8 @@ public static class BossArena
     /// <summary>Lets a boss wait in a hall, by its lower left corner. The way out stays hidden until he has fallen.</summary>
     internal static void Open(BossShow show, Vector2 hall, float width, Entity? gate)
     {
-        const float entrance = 6, offMiddle = 4;
+        const float entrance = 6;
+        const float offMiddle = 4;
         var boss = show.Build();
         // The older ones have always stood here; the others fall in.
         boss.Active = boss.Get<LegacyBoss>() is not null;

@@ -3,7 +3,10 @@ namespace Duskfable.Content;
 /// <summary>Leads from the hero's first step into the arena to the open gate.</summary>
 internal sealed class BossEntrance : HeroTrigger
 {
-    private const float Standing = BossKit.Root + 0.1f, BeforeCard = 0.5f, GateSeconds = 2.4f, SafeSeconds = 3;
+    private const float Standing = BossKit.Root + 0.1f;
+    private const float BeforeCard = 0.5f;
+    private const float GateSeconds = 2.4f;
+    private const float SafeSeconds = 3;
 
     public Entity boss = null!, barrier = null!;
     public BossSigns signs = null!;

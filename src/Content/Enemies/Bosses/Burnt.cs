@@ -3,7 +3,8 @@ namespace Duskfable.Content;
 /// <summary>The Burnt Act, which learnt its lines in the fire. It burns the floor in stripes: stand between them, best close to it.</summary>
 internal static class Burnt
 {
-    private const float Width = 1.8f, Height = 5.4f;
+    private const float Width = 1.8f;
+    private const float Height = 5.4f;
     /// <summary>So that one can leap over it.</summary>
     private const float LowWave = 0.7f;
 
@@ -41,7 +42,8 @@ internal static class Burnt
     /// <summary>Four stripes of fire; the outer ones catch a little later.</summary>
     private static Entity Floor()
     {
-        const float near = 5, far = 11;
+        const float near = 5;
+        const float far = 11;
         return new Entity("burning floor").With(new AutoPooling { ExistTime = 6.5f })
             .Holding(Stripe(near, 0.7f), Stripe(-near, 0.7f), Stripe(far, 1), Stripe(-far, 1));
     }

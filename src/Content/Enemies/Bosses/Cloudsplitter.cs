@@ -3,7 +3,8 @@ namespace Duskfable.Content;
 /// <summary>Cloudsplitter, who works by order. He strikes from afar, and then needs four seconds.</summary>
 internal static class Cloudsplitter
 {
-    private const float Width = 1.9f, Height = 6;
+    private const float Width = 1.9f;
+    private const float Height = 6;
 
     private static readonly AnimatorController Moves = BossKit.Moves("cloudsplitter", "Combo2", "Combo3", "Combo5", "Skill2");
 

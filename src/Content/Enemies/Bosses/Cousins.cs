@@ -3,7 +3,10 @@ namespace Duskfable.Content;
 /// <summary>The Two Cousins, one lion. The one in front breathes crackers, the one behind has the snake; what they can't agree on is when to rest.</summary>
 internal static class Cousins
 {
-    private const float Width = 4, Height = 4.4f, Front = 3, Mouth = 1.1f;
+    private const float Width = 4;
+    private const float Height = 4.4f;
+    private const float Front = 3;
+    private const float Mouth = 1.1f;
 
     private static readonly AnimatorController Moves = BossKit.Moves("cousins", "Range", "Duoi", "Melee", "Ram");
 
@@ -19,8 +22,10 @@ internal static class Cousins
         var root = BossKit.Build(lion, "lion-cousins", Moves, Width, Height);
         lion.gunPoint = lion.Ahead(Front, Mouth).Entity;
         lion.duoiPoint = lion.Ahead(-2.4f, 4.2f).Entity;
-        (lion.slashChimeraLeft, lion.slashChimeraRight) = (lion.Trace("lion-claw", 0, 0), lion.Trace("lion-claw", 0, 0));
-        (lion.tayTraiSlashPosition, lion.tayPhaiSlashPosition) = (lion.Ahead(Front - 0.6f, 1.8f), lion.Ahead(Front - 0.2f, 1.4f));
+        lion.slashChimeraLeft = lion.Trace("lion-claw", 0, 0);
+        lion.slashChimeraRight = lion.Trace("lion-claw", 0, 0);
+        lion.tayTraiSlashPosition = lion.Ahead(Front - 0.6f, 1.8f);
+        lion.tayPhaiSlashPosition = lion.Ahead(Front - 0.2f, 1.4f);
         lion.colliderAttackMelee = lion.HitBox(Front + 0.4f, 1, 2.6f, 1.8f).Entity;
 
         lion.Warn("Range", "lion-breath", Front, Mouth, 13);

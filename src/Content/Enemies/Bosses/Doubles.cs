@@ -3,13 +3,18 @@ namespace Duskfable.Content;
 /// <summary>A boss's double: it stands up near the hero, looks at him, runs through him once, and is gone.</summary>
 internal static class Doubles
 {
-    private const float Waits = 1.2f, Runs = 0.55f, Speed = 14, Lingers = 0.7f;
-    private const float Width = 1.7f, Height = 1.6f;
+    private const float Waits = 1.2f;
+    private const float Runs = 0.55f;
+    private const float Speed = 14;
+    private const float Lingers = 0.7f;
+    private const float Width = 1.7f;
+    private const float Height = 1.6f;
 
     /// <summary>Its way is marked for as long as it waits. <paramref name="fold"/> shows where it comes and goes.</summary>
     public static Entity Build(string name, string fold, string call, string dash)
     {
-        var (picture, waits) = (BossKit.Picture(name), $"bosses/{name}");
+        var picture = BossKit.Picture(name);
+        var waits = $"bosses/{name}";
         var steps = new Clip("runs", Waits + Runs + Lingers, ClipTrack.Picture("rising/picture",
             new ClipKey<string>(0, waits), new ClipKey<string>(Waits, $"{waits}-dash"), new ClipKey<string>(Waits + Runs, waits)))
         {
@@ -18,7 +23,8 @@ internal static class Doubles
         var way = BossKit.Omen(name, Waits);
         way.Child(0).Need<SpriteRenderer>().Lengthen(Speed * Runs + Width / 2);
 
-        var (voice, box) = (new AudioSource(), new BoxCollider { Size = new Vector2(Width, Height), Offset = new Vector2(0, Height / 2 - BossKit.Root), Trigger = true });
+        var voice = new AudioSource();
+        var box = new BoxCollider { Size = new Vector2(Width, Height), Offset = new Vector2(0, Height / 2 - BossKit.Root), Trigger = true };
         var runner = new BossDaoCloneAttack
         {
             startTime = Waits, dashTime = Runs, currentSpeed = Speed, boxCollider = box, audioSource = voice,

@@ -3,7 +3,9 @@ namespace Duskfable.Content;
 /// <summary>The Hollow General, armour at its post. He has what the hero has: dash, leap and blade. The fourth cut comes from below.</summary>
 internal static class General
 {
-    private const float Width = 2.1f, Height = 6.4f, Reach = 4;
+    private const float Width = 2.1f;
+    private const float Height = 6.4f;
+    private const float Reach = 4;
 
     private static readonly AnimatorController Moves = BossKit.Moves("general", "Dash", "Skill", "NhayDap", "Attack");
 

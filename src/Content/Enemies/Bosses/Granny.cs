@@ -3,9 +3,12 @@ namespace Duskfable.Content;
 /// <summary>Granny Hundredfoot, whose remedies cure everything. Her worms and her tree come each in its time; in between one may strike.</summary>
 internal static class Granny
 {
-    private const float Width = 1.6f, Height = 4.5f;
-    /// <summary>So far below the ground her things are called.</summary>
-    private const float Deep = 0.2f, NeedlesDeep = 1.2f;
+    private const float Width = 1.6f;
+    private const float Height = 4.5f;
+    /// <summary>Her things are called so far below the ground.</summary>
+    private const float Deep = 0.2f;
+    /// <summary>Her needles are longer, and begin deeper.</summary>
+    private const float NeedlesDeep = 1.2f;
 
     private static readonly AnimatorController Moves = BossKit.Moves("granny", "Combo2", "Combo3", "Combo4", "Combo5");
 
@@ -46,7 +49,9 @@ internal static class Granny
     /// <summary>Crawls along, half under the ground.</summary>
     private static Entity Worm()
     {
-        const float warned = 0.6f, step = 0.12f, seconds = 5;
+        const float warned = 0.6f;
+        const float step = 0.12f;
+        const float seconds = 5;
         const int steps = (int)((seconds - warned) / step);
         var crawls = new Clip("crawl", seconds, ClipTrack.Picture("rising/picture", [.. Enumerable.Range(0, steps).Select(i =>
             new ClipKey<string>(warned + i * step, i % 2 == 0 ? "bosses/granny-worm" : "bosses/granny-worm-2"))]))

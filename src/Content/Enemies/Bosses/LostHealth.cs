@@ -3,7 +3,8 @@ namespace Duskfable.Content;
 /// <summary>What a blow took shows for a moment behind the fill.</summary>
 internal sealed class LostHealth : Component
 {
-    private const float Pause = 0.4f, Speed = 0.5f;
+    private const float Pause = 0.4f;
+    private const float Speed = 0.5f;
 
     public Image fill = null!, lost = null!;
 
@@ -14,7 +15,8 @@ internal sealed class LostHealth : Component
         if (fill.Fill < _last)
             _wait = Pause;
         _last = fill.Fill;
-        if ((_wait -= Time.Delta) <= 0)
+        _wait -= Time.Delta;
+        if (_wait <= 0)
             lost.Fill = Math.Max(fill.Fill, lost.Fill - Speed * Time.Delta);
     }
 }

@@ -6,9 +6,12 @@ namespace Duskfable.Content;
 /// </summary>
 internal static class Magistrate
 {
-    private const float Width = 2, Height = 5.2f;
-    /// <summary>So deep he calls his things: they stand as much higher.</summary>
-    private const float Deep = 1.8f, StampDeep = 1.3f;
+    private const float Width = 2;
+    private const float Height = 5.2f;
+    /// <summary>He calls his things so far below the ground, and they stand as much higher.</summary>
+    private const float Deep = 1.8f;
+    /// <summary>The same of his stamp.</summary>
+    private const float StampDeep = 1.3f;
 
     private static readonly AnimatorController Moves = BossKit.Moves("magistrate", "Combo1", "Bay", "Attack3", "Skill4", "Ceberus", "BayDap");
 
@@ -72,7 +75,10 @@ internal static class Magistrate
     /// <summary>A blot with nibs; where it will fall stands on the ground.</summary>
     private static Entity Blot()
     {
-        const float warned = 0.9f, stays = 0.35f, high = 14, middle = 0.9f;
+        const float warned = 0.9f;
+        const float stays = 0.35f;
+        const float high = 14;
+        const float middle = 0.9f;
         var falls = new Clip("fall", warned + stays, ClipTrack.Move("blot", new(0, new Vector2(0, high)), new(warned, new Vector2(0, middle), Ease.In)));
         var box = new EnemyColliderDamage { delay = warned - 0.06f, activeFalseTime = warned + stays, isPooling = true };
         var blot = new Entity("blot").With(box, new CircleCollider { Radius = 0.9f, Offset = new Vector2(0, middle), Trigger = true },

@@ -4,7 +4,8 @@ namespace Duskfable.Content;
 internal sealed class NameCard : Component
 {
     private const string Folder = "screens/bosses";
-    private const float SlideSeconds = 0.25f, ReadingSeconds = 2.2f;
+    private const float SlideSeconds = 0.25f;
+    private const float ReadingSeconds = 2.2f;
 
     public BossShow boss = null!;
 

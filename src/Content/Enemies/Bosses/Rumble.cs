@@ -3,7 +3,9 @@ namespace Duskfable.Content;
 /// <summary>Old Rumble, who beats his belly and calls it weather. Near him he drums, far from him it rains drums.</summary>
 internal static class Rumble
 {
-    private const float Width = 2.8f, Height = 6.2f, Reach = 5;
+    private const float Width = 2.8f;
+    private const float Height = 6.2f;
+    private const float Reach = 5;
 
     private static readonly AnimatorController Moves = BossKit.Moves("rumble", "Combo2", "Combo3", "Combo5", "Skill2");
 

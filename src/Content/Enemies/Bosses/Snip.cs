@@ -3,7 +3,9 @@ namespace Duskfable.Content;
 /// <summary>Master Snip, who cut everybody from one sheet. What his scissors miss, the off-cuts may hit; his dolls run straight, and only once.</summary>
 internal static class Snip
 {
-    private const float Width = 1.6f, Height = 6.6f, Cut = 3.4f;
+    private const float Width = 1.6f;
+    private const float Height = 6.6f;
+    private const float Cut = 3.4f;
 
     private static readonly AnimatorController Moves = BossKit.Moves("tailor", "Combo1", "Combo2", "Skill1", "Skill2");
 

@@ -3,7 +3,9 @@ namespace Duskfable.Content;
 /// <summary>Heaven's Uncle, a toad with a pestle. He leaps to where one stands, and stays there for a moment.</summary>
 internal static class Uncle
 {
-    private const float Width = 3.2f, Height = 4.4f, Reach = 13;
+    private const float Width = 3.2f;
+    private const float Height = 4.4f;
+    private const float Reach = 13;
 
     private static readonly AnimatorController Moves = BossKit.Moves("uncle", "Combo2", "Combo3", "Combo4", "Combo5", "Jump");
 

@@ -3,7 +3,9 @@ namespace Duskfable.Content;
 /// <summary>The Last Usher, who shows everybody out. He folds up like a letter and comes up where one stood: so choose where you stand.</summary>
 internal static class Usher
 {
-    private const float Width = 1.8f, Height = 6, Hook = 5;
+    private const float Width = 1.8f;
+    private const float Height = 6;
+    private const float Hook = 5;
 
     private static readonly AnimatorController Moves =
         new AnimatorController("usher", BossKit.Moves("boss", "ChuiLen", "Dash", "Spike", "Chain")).Hold("Attack", "Attack");
@@ -31,7 +33,8 @@ internal static class Usher
         usher.colliderDash = usher.Blade("usher-dash", 1.6f, 1.2f, 3.4f, 1.4f, 0);
         // He glides over it: what strikes is the hook in front of him.
         var wake = usher.colliderDash.Child(0).Need<SpriteRenderer>();
-        (wake.Order, wake.Colour) = (WorldOrder.Enemies - 1, new Color(Color.White, 0.6f));
+        wake.Order = WorldOrder.Enemies - 1;
+        wake.Colour = new Color(Color.White, 0.6f);
         usher.trailNguoi = usher.Stream(ParticleLooks.Sparkles with { Tints = [new(0xB6, 0xA0, 0xF6)] }, 30, -0.5f, 1.6f);
         usher.chainManager = Chains(usher);
         usher.effectBienMat = usher.Trace("usher-trapdoor", 0, 0);

@@ -3,7 +3,9 @@ namespace Duskfable.Content;
 /// <summary>King Weathercock, who has eight weathers. At the last blow he moults, and is whole again, in gold.</summary>
 internal static class Weathercock
 {
-    private const float Width = 1.9f, Height = 5.4f, Strike = -2;
+    private const float Width = 1.9f;
+    private const float Height = 5.4f;
+    private const float Strike = -2;
     /// <summary>So that one can leap over it.</summary>
     private const float LowWave = 0.6f;
 
@@ -54,7 +56,10 @@ internal static class Weathercock
     /// <summary>Three columns of lightning ahead of him: one may stand between them.</summary>
     private static Entity Columns(Enemy_BossZeus cock)
     {
-        const float first = 2, apart = 3.6f, width = 1.8f, height = 5;
+        const float first = 2;
+        const float apart = 3.6f;
+        const float width = 1.8f;
+        const float height = 5;
         var columns = cock.HitBox(first, height / 2, width, height, 0.35f).Entity;
         for (var i = 0; i < 3; i++)
         {
@@ -72,7 +77,8 @@ internal static class Weathercock
     /// <summary>The hand that hurls the vanes; three lines show where they will fly.</summary>
     private static Entity Hand(Enemy_BossZeus cock)
     {
-        const float way = 11, spread = 15;
+        const float way = 11;
+        const float spread = 15;
         var hand = cock.Ahead(2, 3).Entity;
         for (var angle = -spread; angle <= spread; angle += spread)
         {

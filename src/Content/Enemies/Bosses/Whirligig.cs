@@ -3,7 +3,9 @@ namespace Duskfable.Content;
 /// <summary>Madame Whirligig, who cannot stop. Nothing touches her while she turns; her parasol flies out and comes home to her.</summary>
 internal static class Whirligig
 {
-    private const float Width = 2.1f, Height = 5.1f, Spin = 1.9f;
+    private const float Width = 2.1f;
+    private const float Height = 5.1f;
+    private const float Spin = 1.9f;
 
     // The dash goes on until her attack is over, and must be cut short then.
     private static readonly AnimatorController Moves = new AnimatorController("whirligig", BossKit.Moves("whirligig", "Skill", "Dash", "Boomerang", "Attack"))

@@ -3,7 +3,8 @@ namespace Duskfable.Content;
 /// <summary>Those who call others, and whom they call.</summary>
 internal static class Callers
 {
-    private const float SpawnWidth = 22, SpawnHeight = 8;
+    private const float SpawnWidth = 22;
+    private const float SpawnHeight = 8;
 
     public static readonly Dictionary<string, Func<Entity>> Kinds = new()
     {
@@ -56,7 +57,8 @@ internal static class Callers
 
     private static Entity Spider(Enemy_NhenNo spider, string figure)
     {
-        (spider.nhenRun, spider.tiengNo) = (AudioClip.Takes("spider-run"), AudioClip.Get("spider-burst"));
+        spider.nhenRun = AudioClip.Takes("spider-run");
+        spider.tiengNo = AudioClip.Get("spider-burst");
         spider.audioClipGetHit = AudioClip.Takes("spider-hiss");
         var moves = new AnimatorController(figure, Moves.Fighter)
             .Once("Die", "attack", strike: nameof(EnemyAnimAttack.AttackOneHit)).On("Charge", nameof(EnemyAnimAttack.Dash))
@@ -64,19 +66,24 @@ internal static class Callers
         return EnemyKit.Ground(spider, figure, moves, 1, 0.85f, spider =>
         {
             spider.isHumanoid = false;
-            (spider.attackPoint, spider.audioSource) = (spider.Ahead(0, 0.4f), spider.Voice());
+            spider.attackPoint = spider.Ahead(0, 0.4f);
+            spider.audioSource = spider.Voice();
         });
     }
 
     /// <summary>It stays where it was put, whatever pushes it.</summary>
     private static Entity Standing<T>(T summoner, string figure, string call, float width, float height, Vector2 mouth, Action<T> arm) where T : EnemySummoner
     {
-        (summoner.speed, summoner.speedCharge, summoner.resetPatrolPath, summoner.isBuilding) = (0, 0, false, true);
+        summoner.speed = 0;
+        summoner.speedCharge = 0;
+        summoner.resetPatrolPath = false;
+        summoner.isBuilding = true;
         var moves = new AnimatorController(figure, Moves.Fighter).Once(call, "attack", strike: nameof(EnemyAnimAttack.Ban1MuiTen)).Once("Attack", "attack");
         return EnemyKit.Ground(summoner, figure, moves, width, height, summoner =>
         {
             summoner.isHumanoid = false;
-            (summoner.spawnPosition, summoner.audioSource) = (summoner.Ahead(mouth.X, mouth.Y), summoner.Voice());
+            summoner.spawnPosition = summoner.Ahead(mouth.X, mouth.Y);
+            summoner.audioSource = summoner.Voice();
             summoner.Need<Body>().FreezeX = true;
             arm(summoner);
         });

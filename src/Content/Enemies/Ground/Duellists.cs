@@ -70,7 +70,8 @@ internal static class Duellists
             0.8f, 2.1f,
             whirler =>
             {
-                (whirler.attackPoint, whirler.xoayKiemAudioSource) = (whirler.Ahead(0, 1.4f), whirler.Voice());
+                whirler.attackPoint = whirler.Ahead(0, 1.4f);
+                whirler.xoayKiemAudioSource = whirler.Voice();
                 whirler.xoayKiemAudioSource.Clip = AudioClip.Get("whirl");
                 whirler.xoayParticle = whirler.HitBox(0, 1.55f, 2.9f, 1.6f, 1).Entity;
                 whirler.trailFX = whirler.Stream(ParticleLooks.Petals, 24, 0, 1.5f);
@@ -87,7 +88,8 @@ internal static class Duellists
             {
                 var box = new BoxCollider { Size = new Vector2(2.8f, 1.4f), Running = false };
                 dancer.Part("axes", 0, 1.05f, box, GameLayers.EnemyHit);
-                (dancer.attackBox, dancer.audioSource) = (box, dancer.Voice());
+                dancer.attackBox = box;
+                dancer.audioSource = dancer.Voice();
                 dancer.audioSource.Clip = AudioClip.Get("whirl");
             }),
     };

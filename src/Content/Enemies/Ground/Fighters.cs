@@ -69,9 +69,11 @@ internal static class Fighters
             centaur =>
             {
                 centaur.isHumanoid = false;
-                (centaur.attackPoint, centaur.AudioSource) = (centaur.Ahead(0, 1.3f), centaur.Voice());
+                centaur.attackPoint = centaur.Ahead(0, 1.3f);
+                centaur.AudioSource = centaur.Voice();
                 centaur.colliderMelee = centaur.HitBox(1.2f, 1.3f, 2.4f, 2.2f);
-                (centaur.colliderMelee.isNgaNgua, centaur.colliderMelee.attackTime) = (true, 1.2f);
+                centaur.colliderMelee.isNgaNgua = true;
+                centaur.colliderMelee.attackTime = 1.2f;
                 centaur.smoke = centaur.Stream(ParticleLooks.Dust, 22);
             }),
     };
@@ -80,7 +82,8 @@ internal static class Fighters
     private static Entity Heavy(EnemyGolem enemy, string figure, AnimatorController moves, float width, float height, Action<EnemyGolem> arm) =>
         EnemyKit.Ground(enemy, figure, moves, width, height, golem =>
         {
-            (golem.wallPosition, golem.audioSource) = (golem.Ahead(0, 1), golem.Voice());
+            golem.wallPosition = golem.Ahead(0, 1);
+            golem.audioSource = golem.Voice();
             arm(golem);
         }, new EnemyGolemEvent { golem = enemy });
 }

@@ -17,7 +17,11 @@ internal static class Flyers
                 bullet = EnemyKit.Thing("spit"), cry = AudioClip.Get("plant-spit"),
             },
             "spitter", new AnimatorController("spitter", Moves.Death).Once("Attack", "attack2", seconds: 1.6f).Loop("idle"), 1.3f, 1.5f,
-            bat => (bat.spawnBulletPoint, bat.audioSource) = (bat.Ahead(0.3f, 0.7f), bat.Voice())),
+            bat =>
+            {
+                bat.spawnBulletPoint = bat.Ahead(0.3f, 0.7f);
+                bat.audioSource = bat.Voice();
+            }),
 
         ["kite"] = Kite,
     };
@@ -32,7 +36,8 @@ internal static class Flyers
         var moves = new AnimatorController("kite", Moves.Death).Once("Attack", "attack", strike: nameof(EnemyAnimAttack.Ban1MuiTen)).Loop("idle");
         return EnemyKit.Flying(kite, "kite", moves, 1.4f, 1.6f, kite =>
         {
-            (kite.gunHead, kite.audioSource) = (kite.Ahead(0, 0.5f), kite.Voice());
+            kite.gunHead = kite.Ahead(0, 0.5f);
+            kite.audioSource = kite.Voice();
             kite.audioSource.Clip = AudioClip.Get("launch-fire");
         }).With(path);
     }

@@ -29,7 +29,8 @@ internal static class Strays
     /// <summary>His stool is as good a target as himself.</summary>
     private static Entity Sniper()
     {
-        const float height = 2.7f, seat = 1.2f;
+        const float height = 2.7f;
+        const float seat = 1.2f;
         var sniper = new Sniper { damageBase = 12 };
         var place = Watchman(sniper, "sniper", 0.6f, height, new Vector2(2.06f, 1.95f));
         sniper.Need<BoxCollider>().Size = new Vector2(0.6f, height - seat);
@@ -54,9 +55,13 @@ internal static class Strays
         var root = EnemyKit.Figure(figure, moves, width, height, relay, out _, out animator).With(shooter);
         var look = animator.Entity;
         look.Transform.Angles = new Vector3(0, 180, 0);
-        (shooter.startPoint, shooter.endPoint) = (EnemyKit.Point(look, width / 2, muzzle.Y), EnemyKit.Point(look, shooter.maxDistance, muzzle.Y));
-        (shooter.GunHead, shooter.body) = (EnemyKit.Point(look, muzzle.X, muzzle.Y), EnemyKit.Point(look, 0, height / 2));
-        (shooter.readyA, shooter.fireA, shooter.dieA) = (AudioClip.Get("gun-ready"), AudioClip.Get("gun-shot"), AudioClip.Get("enemy-death"));
+        shooter.startPoint = EnemyKit.Point(look, width / 2, muzzle.Y);
+        shooter.endPoint = EnemyKit.Point(look, shooter.maxDistance, muzzle.Y);
+        shooter.GunHead = EnemyKit.Point(look, muzzle.X, muzzle.Y);
+        shooter.body = EnemyKit.Point(look, 0, height / 2);
+        shooter.readyA = AudioClip.Get("gun-ready");
+        shooter.fireA = AudioClip.Get("gun-shot");
+        shooter.dieA = AudioClip.Get("enemy-death");
         shooter.audioS = new AudioSource();
         shooter.aim = Line(shooter, 0.05f, new Color(StageColours.Vermilion, 0.75f));
         shooter.flash = Line(shooter, 0.12f, StageColours.Cream).With(new EnemyColliderDamage { activeFalseTime = 0.1f }).Holding(EnemyKit.Picture("gun-flash"));
@@ -81,7 +86,8 @@ internal static class Strays
     /// <summary>It has got stuck in the floor, and sleeps: only its back looks out. Whoever steps on that is thrown up.</summary>
     private static Entity GreatBee()
     {
-        const float size = 2.6f, depth = 0.17f;
+        const float size = 2.6f;
+        const float depth = 0.17f;
         var bee = Stinger(new Enemy_FlyingA { damageBase = 11, speed = 0, AwakeDistance = 0 }, "bell-bee", new CircleCollider { Radius = 0.4f });
         bee.GetDown<Puppet>()!.Order = WorldOrder.Behind;
         bee.GetDown<Body>()!.Kind = BodyKind.Static;
@@ -98,11 +104,13 @@ internal static class Strays
 
     private static Entity Stinger(EnemyStinger stinger, string figure, Collider shape)
     {
-        const float middle = 1.05f, height = 2.2f;
+        const float middle = 1.05f;
+        const float height = 2.2f;
         var look = new Entity("figure") { Transform = { LocalPosition = new Vector3(0, -middle, 0) } }.With(
             new Puppet(figure) { Order = WorldOrder.Enemies },
             new Animator(new AnimatorController(figure).Loop("death", "Dead").Loop("run", "Awake").Loop("rest")));
-        (stinger.MySpriteOBJ, stinger.AnimatorController) = (look, look.Need<Animator>());
+        stinger.MySpriteOBJ = look;
+        stinger.AnimatorController = look.Need<Animator>();
         stinger.EnemyDiesAudio = new AudioSource { Clip = AudioClip.Get("spider-burst") };
         stinger.ParticleTrail = new ParticleSystem { Look = ParticleLooks.Dust with { Size = (0.1f, 0.2f) }, Loop = true, Order = WorldOrder.Enemies - 1 };
         var root = new Entity(figure) { Tag = GameTags.Enemy, Layer = GameLayers.EnemySolid };

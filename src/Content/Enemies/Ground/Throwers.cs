@@ -39,7 +39,9 @@ internal static class Throwers
             "goat", Both("goat"), 1.1f, 2.3f,
             goat =>
             {
-                (goat.GunHead, goat.attackPoint, goat.axeInHand) = (goat.Ahead(0.9f, 1.6f), goat.Ahead(0, 1.3f), goat.Ahead(0, 0));
+                goat.GunHead = goat.Ahead(0.9f, 1.6f);
+                goat.attackPoint = goat.Ahead(0, 1.3f);
+                goat.axeInHand = goat.Ahead(0, 0);
                 goat.axeInHand.Entity.With(new PuppetLimb { Limb = "blade" });
             }),
 
@@ -67,7 +69,11 @@ internal static class Throwers
             .Once("Attack", "attack", strike: nameof(EnemyLinhNemGiaoAnimator.BanGiao))
             .Once("Attack2", "attack2", strike: nameof(EnemyLinhNemGiaoAnimator.MeleeNemGiao));
         return EnemyKit.Ground(spearman, "fisher", moves, 0.8f, 2.2f,
-            spearman => (spearman.GunHead, spearman.meleePoint) = (spearman.Ahead(0.8f, 1.3f), spearman.Ahead(0, 1.25f)),
+            spearman =>
+            {
+                spearman.GunHead = spearman.Ahead(0.8f, 1.3f);
+                spearman.meleePoint = spearman.Ahead(0, 1.25f);
+            },
             new EnemyLinhNemGiaoAnimator { enemyNemGiao = spearman });
     }
 
@@ -83,7 +89,12 @@ internal static class Throwers
             .Once("Attack", "attack", strike: nameof(EnemyPhapSuAnimator.Ban1MuiTen))
             .Once("Attack2", "attack2", strike: nameof(EnemyPhapSuAnimator.PhapSuMelee));
         return EnemyKit.Ground(mage, "mage", moves, 0.9f, 2.3f,
-            mage => (mage.GunHead, mage.attackPoint, mage.audioSource) = (mage.Ahead(1.1f, 1.6f), mage.Ahead(0, 1.3f), mage.Voice()),
+            mage =>
+            {
+                mage.GunHead = mage.Ahead(1.1f, 1.6f);
+                mage.attackPoint = mage.Ahead(0, 1.3f);
+                mage.audioSource = mage.Voice();
+            },
             new EnemyPhapSuAnimator { enemyPhapSu = mage });
     }
 

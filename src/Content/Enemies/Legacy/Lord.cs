@@ -3,7 +3,10 @@ namespace Duskfable.Content;
 /// <summary>The Lantern Lord, who lit the lamps of the theatre for forty years. He strikes with his bell, in which the flames are.</summary>
 internal static class Lord
 {
-    private const float Width = 2.8f, Height = 6, Bell = 3, Reach = 7;
+    private const float Width = 2.8f;
+    private const float Height = 6;
+    private const float Bell = 3;
+    private const float Reach = 7;
 
     /// <summary>His figure has movements of its own, and fewer.</summary>
     private static readonly AnimatorController Moves = new AnimatorController("lord", BossKit.Moves("boss"))

@@ -3,7 +3,9 @@ namespace Duskfable.Content;
 /// <summary>Queen Pulp, who chews old stories into wallpaper. Three of her rooms are a fight; the map gives her each of them.</summary>
 internal static class Queen
 {
-    private const float Middle = 2.8f, Radius = 1.3f, Room = 24;
+    private const float Middle = 2.8f;
+    private const float Radius = 1.3f;
+    private const float Room = 24;
 
     public static void Register()
     {
@@ -26,7 +28,8 @@ internal static class Queen
 
     private static Entity Insect(EnemyStinger stinger, Entity look, float radius)
     {
-        (stinger.MySpriteOBJ, stinger.AnimatorController) = (look, look.Need<Animator>());
+        stinger.MySpriteOBJ = look;
+        stinger.AnimatorController = look.Need<Animator>();
         stinger.EnemyDiesAudio = new AudioSource { Clip = AudioClip.Get("spider-burst") };
         return new Entity("insect") { Tag = GameTags.Enemy, Layer = GameLayers.EnemySolid }
             .With(new Body { GravityFactor = 0, FreezeRotation = true }, new CircleCollider { Radius = radius }, stinger, stinger.EnemyDiesAudio).Holding(look);

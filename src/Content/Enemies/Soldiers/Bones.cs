@@ -32,7 +32,8 @@ internal static class Bones
             archer =>
             {
                 SoldierKit.Rattles(archer);
-                (archer.GunHead, archer.audios) = (archer.Ahead(0.66f, 1.5f), archer.audioS);
+                archer.GunHead = archer.Ahead(0.66f, 1.5f);
+                archer.audios = archer.audioS;
             }),
 
         ["bone-axeman"] = () => SoldierKit.Build<LinhXuongPho, LinhXuongPhoAninmation>(
@@ -57,7 +58,8 @@ internal static class Bones
             hugger =>
             {
                 SoldierKit.Rattles(hugger);
-                SoldierKit.Bomb(hugger, hugger.bomb = new BombInArms { ExplorRadius = 2.8f }, "bone-bomb");
+                hugger.bomb = new BombInArms { ExplorRadius = 2.8f };
+                SoldierKit.Bomb(hugger, hugger.bomb, "bone-bomb");
             }),
 
         ["jumping-bones"] = () => Jumper(

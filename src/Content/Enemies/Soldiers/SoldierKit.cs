@@ -3,7 +3,8 @@ namespace Duskfable.Content;
 /// <summary>What the soldiers' prefabs share: their build, their movements, and what they carry.</summary>
 internal static class SoldierKit
 {
-    public const float Width = 0.9f, Height = 2.1f;
+    public const float Width = 0.9f;
+    public const float Height = 2.1f;
 
     /// <summary>With a relay of his own.</summary>
     public static Entity Build<T, TRelay>(
@@ -31,7 +32,8 @@ internal static class SoldierKit
     public static void Rattles(Skeleton skeleton)
     {
         skeleton.audioS = skeleton.Voice();
-        (skeleton.readyClips, skeleton.hurtClips) = (AudioClip.Takes("bone-ready"), AudioClip.Takes("bone-hurt"));
+        skeleton.readyClips = AudioClip.Takes("bone-ready");
+        skeleton.hurtClips = AudioClip.Takes("bone-hurt");
     }
 
     /// <summary>Iron ahead of him: blades recoil from it, and shots only make him turn round.</summary>

@@ -8,12 +8,15 @@ public static class FirstChooser
     public const string Name = "older-first";
 
     private const int StagesInLand = 15;
-    private const float Pitch = 200, Margin = 120, Width = 2 * Margin + StagesInLand * Pitch;
+    private const float Pitch = 200;
+    private const float Margin = 120;
+    private const float Width = 2 * Margin + StagesInLand * Pitch;
 
     public static void Build()
     {
         var goods = DataFiles.Read<OlderGoods>("older");
-        var (sounds, loading) = (new mainlv(), OlderScenes.Loading());
+        var sounds = new mainlv();
+        var loading = OlderScenes.Loading();
         var (gold, gems) = (new Label[1], new Label[1]);
         var road = new LevelChoiseCanvas { goldTexts = gold, gemTexts = gems };
         (string, string, Entity)[] pages =

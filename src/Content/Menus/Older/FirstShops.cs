@@ -37,7 +37,11 @@ internal static class FirstShops
         for (var i = 0; i < trees.Length; i++)
         {
             var (name, tree) = trees[i];
-            (tree.goldTexts, tree.gemTexts, tree.coinPrice, tree.dmPrice, tree.sounds) = (gold, gems, goods.coinPrice, goods.dmPrice, sounds);
+            tree.goldTexts = gold;
+            tree.gemTexts = gems;
+            tree.coinPrice = goods.coinPrice;
+            tree.dmPrice = goods.dmPrice;
+            tree.sounds = sounds;
             page.Holding(Tree(name, tree).At(Spot.TopLeft, 90 + i % 2 * 890, 140 + i / 2 * 400));
         }
         page.Find("Dash")!.Holding(shield);
@@ -46,7 +50,8 @@ internal static class FirstShops
 
     private static Entity Tree(string name, StarTree tree)
     {
-        (tree.marks, tree.bars) = (new Entity[Levels], new Entity[Levels]);
+        tree.marks = new Entity[Levels];
+        tree.bars = new Entity[Levels];
         var stars = Kit.Row(38);
         for (var i = 0; i < Levels; i++)
             stars.Holding(Kit.Box($"{name} {i + 1}", 72, 72,

@@ -5,8 +5,11 @@ namespace Duskfable.Content;
 /// <summary>Where next? Sixty stages on the cords of four chapters.</summary>
 internal static class OlderRoad
 {
-    private const int Chapters = 4, StagesInChapter = 15;
-    private const float Pitch = 200, Margin = 120, Width = 2 * Margin + StagesInChapter * Pitch;
+    private const int Chapters = 4;
+    private const int StagesInChapter = 15;
+    private const float Pitch = 200;
+    private const float Margin = 120;
+    private const float Width = 2 * Margin + StagesInChapter * Pitch;
 
     private static readonly string[] Names = ["Bamboo", "Snow", "Sky", "Ember"];
 

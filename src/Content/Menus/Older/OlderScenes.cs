@@ -27,7 +27,9 @@ internal static class OlderScenes
     public static Entity Hub(
         string title, string first, (string Name, string Glyph, Entity Page)[] pages, Label[] gold, Label[] gems, params ReadOnlySpan<Entity> strip)
     {
-        const float all = 1860, chosen = 400, gap = 8;
+        const float all = 1860;
+        const float chosen = 400;
+        const float gap = 8;
         var width = (all - chosen) / (pages.Length - 1) - gap;
         var tabs = Kit.Tabs("tabs", width, chosen, [.. pages.Select(page => (page.Name, page.Glyph, page.Name))]).Into(out TabStrip pageStrip);
         pageStrip.pages = [.. pages.Select(page => page.Page)];

@@ -11,7 +11,8 @@ public static class OlderSelect
     {
         var goods = DataFiles.Read<OlderGoods>("older");
         var hub = new MainCanvas { goldTexts = new Label[1], gemTexts = new Label[1], policyPage = OnlineSettings.Read().privacyPage };
-        var (loading, sounds) = (OlderScenes.Loading(), SoundBoards.Interface("menu"));
+        var loading = OlderScenes.Loading();
+        var sounds = SoundBoards.Interface("menu");
         (string, string, Entity)[] pages =
         [
             ("Road", "campaign", OlderRoad.Build(loading)),
@@ -41,8 +42,8 @@ public static class OlderSelect
         return Kit.Box("totals", 420, 96).At(Spot.TopLeft, 520, 0).With(totals, tells).Holding(
             Total("Stars", "screens/pip", out totals.stars).At(Spot.Left, 0).OnClick(tells, nameof(TogglePanel.ShowToggleStar)),
             Total("Artifacts", "glyphs/people", out totals.artifacts).At(Spot.Left, 210).OnClick(tells, nameof(TogglePanel.ShowToggleATF)),
-            tells.star = Tells("Three stars wait in each stage."),
-            tells.artifact = Tells("Eight things that somebody lost."));
+            Tells("Three stars wait in each stage.").Into(out tells.star),
+            Tells("Eight things that somebody lost.").Into(out tells.artifact));
     }
 
     private static Entity Total(string name, string sign, out Label number) =>
@@ -58,7 +59,8 @@ public static class OlderSelect
     /// <summary>The gear wheel, and the sheet behind it.</summary>
     private static Entity More(MainCanvas hub, AudioSource theme, out Entity sheet)
     {
-        var (music, door) = (new MainPanelSellect { theme = theme }, new ShowAndHide());
+        var music = new MainPanelSellect { theme = theme };
+        var door = new ShowAndHide();
         List<Entity> rows = [Kit.Switch("Music", out music.state, 480, lit: true).OnClick(music, nameof(MainPanelSellect.MusicOnOff))
             .Holding(Kit.Words("Music", Palette.Dusk, 32).At(Spot.Left))];
         if (hub.policyPage.Length > 0)

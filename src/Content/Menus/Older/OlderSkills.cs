@@ -6,7 +6,8 @@ namespace Duskfable.Content;
 internal static class OlderSkills
 {
     private const int Levels = 10;
-    private const float RowTop = 170, RowStep = 170;
+    private const float RowTop = 170;
+    private const float RowStep = 170;
 
     public static Entity Build(MainCanvas hub, OlderGoods goods)
     {

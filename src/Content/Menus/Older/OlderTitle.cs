@@ -7,7 +7,8 @@ public static class OlderTitle
 {
     public const string Name = "older-title";
 
-    private const float Drop = 520, DropSeconds = 0.9f;
+    private const float Drop = 520;
+    private const float DropSeconds = 0.9f;
 
     public static void Build()
     {
@@ -19,8 +20,8 @@ public static class OlderTitle
             Scenery.Piece("lantern", 7, Scenery.Floor, 11),
             Scenery.Figure("hero", 0.6f), Scenery.Petals(), Scenery.Sheet("layer-5-near", -5)));
 
-        var (title, theme) = (new FirstScene(), new AudioSource { Clip = AudioClip.Get("title"), Loop = true });
-        title.theme = theme;
+        var theme = new AudioSource { Clip = AudioClip.Get("title"), Loop = true };
+        var title = new FirstScene { theme = theme };
         var leave = new Quit();
         var question = Question();
         leave.ratePanel = question.GetDown<PaperPanel>(withInactive: true)!;
@@ -52,7 +53,9 @@ public static class OlderTitle
 
     private static Entity Question()
     {
-        var (later, no, ok) = (new RateLater(), new RateNo(), new RateOk());
+        var later = new RateLater();
+        var no = new RateNo();
+        var ok = new RateOk();
         var sheet = Kit.LitSheet("RatePanel", 1060, 400, Accent.Gold).At(Spot.Middle).Holding(
             Kit.NameText("Did you like the tale so far?", Palette.Ink).At(Spot.Top, 0, 56),
             Kit.Words("You can say so in the store. Either way the game ends now.", Palette.Dusk, 30).At(Spot.Top, 0, 146),

@@ -6,9 +6,15 @@ internal static class Shop
     public static readonly string[] Sections = ["Packs", "Chests", "Chapters", "Gems", "Gold and rice"];
 
     /// <summary>Frames and marks reach a little beyond their cards.</summary>
-    private const float Reach = 16, Width = 1824 + 2 * Reach, Height = 600 + 2 * Reach;
-    /// <summary>Which dot stands on which tab.</summary>
-    private const int ChestTab = 1, ChestDot = 2, GoldTab = 4, GoldDot = 4;
+    private const float Reach = 16;
+    private const float Width = 1824 + 2 * Reach;
+    private const float Height = 600 + 2 * Reach;
+
+    // Which dot stands on which tab.
+    private const int ChestTab = 1;
+    private const int ChestDot = 2;
+    private const int GoldTab = 4;
+    private const int GoldDot = 4;
 
     public static Entity Build()
     {

@@ -3,7 +3,8 @@ namespace Duskfable.Content;
 /// <summary>What the house gives away, and the chests.</summary>
 internal static class ShopChests
 {
-    private const float Width = 448, Height = 600;
+    private const float Width = 448;
+    private const float Height = 600;
 
     public static Entity Section(ShopManager shop, ArtifactTreasureManager artifacts)
     {
@@ -83,7 +84,8 @@ internal static class ShopChests
             Kit.Number(count, size: 24).Shown(count.Length > 0),
             Kit.Price(key, "").Into(out price.keyText).Into(out price.keys),
             Kit.Price("gem", out var number, () => CharacterStats.Instance.playerDiamond >= gems).Into(out price.gems));
-        (number.Text, number.FontSize) = ($"{gems}", 24);
+        number.Text = $"{gems}";
+        number.FontSize = 24;
         var button = Kit.Button(name, "", colour, 190, 104).With(price);
         button.Find("contents")!.Holding(row.At(Spot.Middle, 0, 4));
         return button;

@@ -44,7 +44,8 @@ internal static class ShopPacks
                 .OnClick(pack, nameof(EquipmentPackageManager.Order)),
             Shop.Gone("Gone until tomorrow").Into(out pack.soldOutImage));
         card.Name = "Equipment";
-        (pack.title, pack.line) = (card.Child(1).Need<Label>(), card.Child(2).Need<Label>());
+        pack.title = card.Child(1).Need<Label>();
+        pack.line = card.Child(2).Need<Label>();
         return card;
     }
 }

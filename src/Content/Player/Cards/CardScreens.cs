@@ -16,7 +16,8 @@ internal sealed class CardScreens(MainEventsLog stage, AbilityManagerUI deal)
         deal.screen = CardTable.Build(ScreenLayer.Cards, deal.RerollButton, CardTable.Column());
         deal.restartDelay = SecondsToPlay;
         deal.mainSlotImageArray = Array.ConvertAll(deal.screen.cards, card => card.icon);
-        (_hud.pauseGameUI, _hud.deadUI) = (stage.PauseCanvas, stage.GameOverCanvas);
+        _hud.pauseGameUI = stage.PauseCanvas;
+        _hud.deadUI = stage.GameOverCanvas;
         Entity[] ahead = stage.IsRunner ? [] : [CharmBoards.Ahead(stage)];
         return [deal.screen.Entity.With(_hud), CharmBoards.Picked(stage, _hud, deal.screen), Offer(), Sign(), Cover(), .. ahead];
     }
@@ -46,9 +47,11 @@ internal sealed class CardScreens(MainEventsLog stage, AbilityManagerUI deal)
         var icon = CharmPaper.Slot(104, out _hud.abilityPowerupIcon);
         var name = Kit.NameText("");
         _hud.abilityPowerupNameTMP = name.Need<Label>();
-        const float seconds = 2.2f, rest = 290;
+        const float seconds = 2.2f;
+        const float rest = 290;
         var slip = Kit.Row(28, icon, name).At(Spot.Middle).With(new Group(), new Image { Sprite = Kit.Sprite("screens/chip") });
-        (slip.Name, slip.Need<Layout>().Padding) = ("slip", (20, 16, 44, 16));
+        slip.Name = "slip";
+        slip.Need<Layout>().Padding = (20, 16, 44, 16);
         var clip = new Clip("AbilityUp", seconds,
             ClipTrack.Move("slip",
                 new(0, new Vector2(0, rest + 60)), new(0.25f, new Vector2(0, rest), Ease.OutBack), new(seconds, new Vector2(0, rest))),

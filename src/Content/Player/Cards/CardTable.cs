@@ -3,7 +3,8 @@ namespace Duskfable.Content;
 /// <summary>Three cards on a rope. Who deals fills them and hears which one was taken.</summary>
 internal static class CardTable
 {
-    private const float Margin = 96, Step = TableCard.Width + 40;
+    private const float Margin = 96;
+    private const float Step = TableCard.Width + 40;
 
     /// <summary>Where the cards hang on the sagging rope.</summary>
     private static readonly float[] Tops = [302, 314, 296];

@@ -3,8 +3,12 @@ namespace Duskfable.Content;
 /// <summary>The two boards that hang at the right edge: what he has picked, and what still waits for him.</summary>
 internal static class CharmBoards
 {
-    private const int Columns = 5, Rows = 4;
-    private const float Width = 424, Left = 1440, SlotSize = 60, Gap = 0.2f * SlotSize;
+    private const int Columns = 5;
+    private const int Rows = 4;
+    private const float Width = 424;
+    private const float Left = 1440;
+    private const float SlotSize = 60;
+    private const float Gap = 0.2f * SlotSize;
 
     /// <summary>Every charm of this run, beside the cards on offer and beside the pause board.</summary>
     public static Entity Picked(MainEventsLog stage, GameplayUI hud, CardSelectScreen table)
@@ -42,7 +46,9 @@ internal static class CharmBoards
         var name = Kit.Heading("").Sized(336, 48).Aligned(TextAlign.Centre);
         var words = Kit.Words("", Palette.Mist, 26).Sized(320, 110).Aligned(TextAlign.Centre, VerticalAlign.Top);
         (charms.name, charms.words) = (name.Need<Label>(), words.Need<Label>());
-        (charms.name.Wrap, charms.name.Shrinks, charms.name.FontSize) = (false, true, 36);
+        charms.name.Wrap = false;
+        charms.name.Shrinks = true;
+        charms.name.FontSize = 36;
         charms.crest = Kit.Picture("screens/crest", 150);
         charms.window = CharmPaper.Window(200, out charms.icon);
         charms.about = Kit.Box("about").Filling().Holding(

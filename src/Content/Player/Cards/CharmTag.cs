@@ -20,7 +20,8 @@ internal sealed class CharmTag : Component
     protected override void LateFrame()
     {
         var icon = card.icon.Sprite;
-        var (ability, held) = (CardDeck.Find(icon), PickedCharms.Held(icon));
+        var ability = CardDeck.Find(icon);
+        var held = PickedCharms.Held(icon);
         var rarity = CardDeck.PaperOf(ability);
         // The deal takes all cards for common ones; their light knows better.
         var light = Palette.Of(rarity);

@@ -7,10 +7,16 @@ internal sealed class FallingPetals : UIParticles
     {
         texture = Kit.Sprite("effects/petal");
         Colour = Palette.Gold;
-        (loop, burstCount, ratePerSecond) = (true, 14, 2);
-        (shape, shapeSize) = (EmitShape.Box, new Vector2(1800, 900));
-        (size, speed, lifetime) = ((14, 26), (4, 16), (5, 9));
-        (drag, constantVelocity) = (0, new Vector2(-26, -44));
+        loop = true;
+        burstCount = 14;
+        ratePerSecond = 2;
+        shape = EmitShape.Box;
+        shapeSize = new Vector2(1800, 900);
+        size = (14, 26);
+        speed = (4, 16);
+        lifetime = (5, 9);
+        drag = 0;
+        constantVelocity = new Vector2(-26, -44);
         // They open, sink and fade.
         sizeOverLifetime = life => MathF.Min(1, 10 * life);
         fadeOutFrom = 0.7f;

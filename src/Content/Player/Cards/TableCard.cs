@@ -3,8 +3,11 @@ namespace Duskfable.Content;
 /// <summary>One card of the table: the paper with its two sides, the cord that it hangs on, and its lights.</summary>
 internal static class TableCard
 {
-    public const float Width = 372, Height = 588;
-    private const float CordLength = 46, WindowSize = 280, WindowTop = 56;
+    public const float Width = 372;
+    public const float Height = 588;
+    private const float CordLength = 46;
+    private const float WindowSize = 280;
+    private const float WindowTop = 56;
 
     /// <summary>By the place of its upper left corner.</summary>
     public static CardView Build(string name, float left, float top)
@@ -59,9 +62,15 @@ internal static class TableCard
         var pips = Kit.Pips(0, 8, Palette.Ink, lit: true);
         var shine = Kit.Shine();
 
-        (view.nameText, view.descriptionText, view.shine) = (name.Need<Label>(), text.Need<Label>(), shine.Need<Image>());
-        (view.nameText.Wrap, view.nameText.Shrinks, view.nameText.FontSize) = (false, true, 40);
-        (charm.tag, charm.word, charm.pips) = (tag.Need<Image>(), tag.GetDown<Label>()!, pips.GetAllDown<Image>());
+        view.nameText = name.Need<Label>();
+        view.descriptionText = text.Need<Label>();
+        view.shine = shine.Need<Image>();
+        view.nameText.Wrap = false;
+        view.nameText.Shrinks = true;
+        view.nameText.FontSize = 40;
+        charm.tag = tag.Need<Image>();
+        charm.word = tag.GetDown<Label>()!;
+        charm.pips = pips.GetAllDown<Image>();
         return Kit.Box("front").Filling().Holding(
             window.At(Spot.Top, 0, WindowTop),
             tag.At(Spot.Top, 0, 326),

@@ -16,7 +16,9 @@ public sealed record ArenaArea(float Left, float Right, float Floor, params stri
 /// </summary>
 public static class ArenaKit
 {
-    private const float Ceiling = 16, InTheAir = 5, Hearing = 26;
+    private const float Ceiling = 16;
+    private const float InTheAir = 5;
+    private const float Hearing = 26;
 
     public static void Place(params ReadOnlySpan<ArenaArea> areas) => Place([8, 14, 22], areas);
 

@@ -5,7 +5,9 @@ namespace Duskfable.Content;
 /// </summary>
 internal sealed class FightMusic : Component
 {
-    private const float Earshot = 16, SecondsBetweenLooks = 0.25f, Echo = 4;
+    private const float Earshot = 16;
+    private const float SecondsBetweenLooks = 0.25f;
+    private const float Echo = 4;
 
     private readonly List<Collider> _near = [];
     private float _nextLook, _until;

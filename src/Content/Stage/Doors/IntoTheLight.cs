@@ -3,7 +3,11 @@ namespace Duskfable.Content;
 /// <summary>Whoever has reached the way out goes through it: his shadow runs off on the lit paper, smaller and smaller.</summary>
 internal sealed class IntoTheLight : Component
 {
-    private const float Doorstep = 0.6f, Seconds = 1.2f, Near = 0.85f, Far = 0.4f, Sill = 0.32f;
+    private const float Doorstep = 0.6f;
+    private const float Seconds = 1.2f;
+    private const float Near = 0.85f;
+    private const float Far = 0.4f;
+    private const float Sill = 0.32f;
     private static readonly Color Dark = new(0x2B, 0x1B, 0x48, 200);
 
     public CongChao gate = null!;

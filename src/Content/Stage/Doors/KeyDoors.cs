@@ -45,7 +45,9 @@ internal static class KeyDoors
 
     private static Entity Padlocked(Door.LockEnum kind, string colour = "")
     {
-        var (anim, barrier, lockPlace) = (new Animator(Swing), ThingKit.Barrier(1.5f, 3.1f), ThingKit.Place("lock", 0.8f, 1.45f));
+        var anim = new Animator(Swing);
+        var barrier = ThingKit.Barrier(1.5f, 3.1f);
+        var lockPlace = ThingKit.Place("lock", 0.8f, 1.45f);
         var door = new Door { loaiKhoa = kind, Anim = anim, coll = barrier.Need<Collider>(), BungPos = lockPlace.Transform };
         if (colour.Length > 0)
         {
@@ -66,7 +68,8 @@ internal static class KeyDoors
 
     private static Entity Sliding(CuaKey door)
     {
-        (door.Anim, door.loaiKhoa) = (new Animator(Slide), CuaKey.LockEnum.CoKhoa);
+        door.Anim = new Animator(Slide);
+        door.loaiKhoa = CuaKey.LockEnum.CoKhoa;
         return ThingKit.Zone("slab door", 4.2f, 2.6f, door.Anim, new CuaKeyRung(), door)
             .Holding(ThingKit.Picture("doorway"), Slab().Holding(ThingKit.Picture("keyhole", 0, 0.92f, WorldOrder.Behind + 2)));
     }

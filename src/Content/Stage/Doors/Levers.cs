@@ -27,7 +27,8 @@ internal static class Levers
 
     private static Entity KickDoor()
     {
-        var (anim, barrier) = (new Animator(KickedDoor), ThingKit.Barrier(0.9f, 3.1f));
+        var anim = new Animator(KickedDoor);
+        var barrier = ThingKit.Barrier(0.9f, 3.1f);
         var dust = PropKit.Burst("dust", 1.4f, 0.1f, (ParticleLooks.Dust with { Area = new Vector2(2.8f, 0.1f) }, 12), (ParticleLooks.WoodChips, 10));
         return ThingKit.Zone("kick door", 2.6f, 2.2f, anim, new CuaDap { Anim = anim, coll = barrier.Need<Collider>() })
             .Holding(ThingKit.Picture("doorway"), ThingKit.Picture("kick-door", order: WorldOrder.Behind + 1).Named("door"), barrier, dust);

@@ -26,7 +26,8 @@ public sealed class SlideNoise : Component
         _source.Stop();
         if (!HeroWatch.IsNear(Transform, HeroWatch.Heard) || (moves ? begins : ends) is not { Length: > 0 } sound)
             return;
-        (_source.Clip, _source.Loop) = (AudioClip.Get(sound), moves && goesOn);
+        _source.Clip = AudioClip.Get(sound);
+        _source.Loop = moves && goesOn;
         _source.Play();
     }
 }

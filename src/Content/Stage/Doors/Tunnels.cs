@@ -3,7 +3,8 @@ namespace Duskfable.Content;
 /// <summary>What bars a tunnel until it is broken by shots: clay with a seal, and boards.</summary>
 internal static class Tunnels
 {
-    private const string Wall = "wall", Seal = "seal";
+    private const string Wall = "wall";
+    private const string Seal = "seal";
 
     private static readonly Vector2 Opening = new(1, 2.6f);
 
@@ -51,7 +52,8 @@ internal static class Tunnels
 
     private static Entity Boards()
     {
-        var (boards, anim) = (ThingKit.Picture("boards", order: WorldOrder.Middle), new Animator(Wood));
+        var boards = ThingKit.Picture("boards", order: WorldOrder.Middle);
+        var anim = new Animator(Wood);
         return Tunnel(ParticleLooks.WoodChips).Holding(boards)
             .With(anim, new HamMo2 { CuaHam = boards.Need<SpriteRenderer>(), cuaHamVo = ThingKit.Sprite("boards-cracked"), anim = anim });
     }

@@ -6,7 +6,8 @@ namespace Duskfable.Content;
 /// </summary>
 internal static class Dungeons
 {
-    public const string GoldName = "gold-dungeon", RunName = "runner-dungeon";
+    public const string GoldName = "gold-dungeon";
+    public const string RunName = "runner-dungeon";
 
     /// <summary>Who comes to the court, and where.</summary>
     private static readonly string[] Guests = ["soldier", "soldier", "archer", "knifer", "bat", "hammerer"];
@@ -19,7 +20,9 @@ internal static class Dungeons
     private static readonly StageTheme Roofs = Themes.CapitalFeast;
 
     private const int RunPieces = 10;
-    private const float RunStart = 36, PieceWidth = 60, RunPiecesOnRoad = 8;
+    private const float RunStart = 36;
+    private const float PieceWidth = 60;
+    private const float RunPiecesOnRoad = 8;
 
     public static void Register()
     {
@@ -38,7 +41,8 @@ internal static class Dungeons
         var bounds = Engine.Maps.Stage.Place(theme, "gold-court");
         StageKit.Place(1, new Vector2(5, 5.2f), bounds, stage => stage.NinjaMovScript.isGoldDungeon = true);
         var wall = ThingKit.Place("wall", 1.2f, 9).With(new BoxCollider { Size = new Vector2(1, 18), Friction = 0 });
-        (wall.Active, wall.Layer) = (false, GameLayers.Wall);
+        wall.Active = false;
+        wall.Layer = GameLayers.Wall;
         court.wall = Scene.Add(wall);
         court.spawnPosition = [.. Doors.Select(door => Scene.Add(new Entity("door") { Transform = { Position = door.Deep() } }).Transform)];
         Scene.Add(new Entity("Court").With(court));
@@ -76,7 +80,8 @@ internal static class Dungeons
     {
         var guide = Prefabs.Build("guides/dungeon")!;
         var instruction = guide.Need<DungeonInstruction>();
-        (instruction.instructionSaveId, instruction.delayTime) = (dungeon, 1.1f);
+        instruction.instructionSaveId = dungeon;
+        instruction.delayTime = 1.1f;
         guide.Need<GuideWords>().words = words;
         Scene.Add(guide);
     }

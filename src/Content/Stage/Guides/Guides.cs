@@ -47,7 +47,8 @@ internal static class Guides
         // Whoever knows it already isn't kept: he may go on as soon as the button has appeared.
         var guide = new GuideTrigger { timeFreeze = 0.6f };
         var panel = Panel("Lesson", "Go on", guide, nameof(GuideTrigger.Resume));
-        (guide.ShowObj, guide.HideObj) = ([panel], [panel]);
+        guide.ShowObj = [panel];
+        guide.HideObj = [panel];
         return Stele("lesson", guide).With(Words(panel, "Jump from wall to wall: hold on, and jump again.")).Holding(panel);
     }
 
@@ -89,7 +90,8 @@ internal static class Guides
 
     private static Entity Dungeon()
     {
-        const string begin = nameof(DungeonInstruction.CloseInstruction), never = nameof(DungeonInstruction.DontShowAgainButton);
+        const string begin = nameof(DungeonInstruction.CloseInstruction);
+        const string never = nameof(DungeonInstruction.DontShowAgainButton);
         var guide = new DungeonInstruction();
         guide.instructionPanel = Panel("Dungeon guide", 560, begin, Kit.Column(18,
             Kit.Button(begin, "Begin", Accent.Ember, 460).OnClick(guide, begin),
@@ -106,7 +108,8 @@ internal static class Guides
     {
         const string levelUp = nameof(HuongDanManDau.LevelUpButtonHuongDan);
         var guide = new HuongDanManDau();
-        var (first, second) = (Kit.Heading("", Palette.Moon).Hidden(), Kit.Heading("", Palette.Moon).Hidden());
+        var first = Kit.Heading("", Palette.Moon).Hidden();
+        var second = Kit.Heading("", Palette.Moon).Hidden();
         (guide.textHuongDan, guide.textHuongDan2) = (first.Need<Label>(), second.Need<Label>());
         (guide.textHuongDan.FontSize, guide.textHuongDan2.FontSize) = (34, 38);
 

@@ -5,8 +5,9 @@ public sealed class PaperSign : Component
 {
     /// <summary>Room for letters, in units.</summary>
     private const float Board = 5.2f;
-    /// <summary>How much of it is left in a fight, and how long it takes to fade.</summary>
-    private const float Faint = 0.25f, FadeSeconds = 0.5f;
+    /// <summary>So much of a sign is left in a fight.</summary>
+    private const float Faint = 0.25f;
+    private const float FadeSeconds = 0.5f;
 
     public string key = "", words = "";
     public TextRenderer label = null!;
@@ -27,6 +28,7 @@ public sealed class PaperSign : Component
         if (_shown == goal)
             return;
         _shown += Math.Clamp(goal - _shown, -Time.Delta / FadeSeconds, Time.Delta / FadeSeconds);
-        (board.Colour, label.Colour) = (new Color(Color.White, _shown), new Color(StageColours.Ink, _shown));
+        board.Colour = new Color(Color.White, _shown);
+        label.Colour = new Color(StageColours.Ink, _shown);
     }
 }

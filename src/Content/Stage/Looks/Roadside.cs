@@ -5,13 +5,16 @@ namespace Duskfable.Content;
 /// </summary>
 internal static class Roadside
 {
-    /// <summary>Behind the ground, which covers their feet: trees and houses, and what stands before these.</summary>
-    private const int Far = -40, Near = -30;
+    /// <summary>Trees and houses stand behind the ground, which covers their feet.</summary>
+    private const int Far = -40;
+    /// <summary>What stands before the trees and houses.</summary>
+    private const int Near = -30;
     /// <summary>What a stage is remembered by stands before the haze.</summary>
     private const int Clear = Engine.Maps.Stage.HazeOrder + 5;
     /// <summary>On the edge of the road, behind all that counts.</summary>
     private const int Edge = 0;
-    private const float AxleHeight = 2.7f, WheelSpeed = -24;
+    private const float AxleHeight = 2.7f;
+    private const float WheelSpeed = -24;
 
     private static readonly string[] Tall = ["bamboo-1", "bamboo-2", "bamboo-3", "banyan", "scaffold", "needle-1", "needle-2"];
     private static readonly string[] Built = ["house", "stall", "garland", "banner", "sawmill", "crane", "woodpile", "cart"];
@@ -51,7 +54,9 @@ internal static class Roadside
     /// </summary>
     private static Entity Tower(string picture)
     {
-        const float headroom = 3.3f, height = 11.6f, width = 3.1f;
+        const float headroom = 3.3f;
+        const float height = 11.6f;
+        const float width = 3.1f;
         return Picture(picture, WorldOrder.Behind + 4).Holding(ThingKit.Barrier(width, height - headroom, 0, headroom));
     }
 

@@ -6,7 +6,8 @@ namespace Duskfable.Content;
 /// </summary>
 internal sealed class Skin : Component
 {
-    private const string First = "stage", FirstRoad = "roadside";
+    private const string First = "stage";
+    private const string FirstRoad = "roadside";
 
     private static Skin? _worn;
 

@@ -84,7 +84,8 @@ internal static class Pickups
     /// <summary>A small soul that bursts when he touches it, and is worth nothing.</summary>
     private static Entity Wisp()
     {
-        var (soul, sparks) = (Floating("life", 0.6f), EffectPrefabs.Burst(ParticleLooks.Sparkles, 0).Waiting());
+        var soul = Floating("life", 0.6f);
+        var sparks = EffectPrefabs.Burst(ParticleLooks.Sparkles, 0).Waiting();
         return new Entity("wisp") { Layer = GameLayers.Zone }.Holding(soul).With(
             new CircleCollider { Radius = 0.5f, Trigger = true }, sparks, new NinjaCollectible { SoulSprites = soul, SoulParticles = sparks });
     }
@@ -107,7 +108,8 @@ internal static class Pickups
     private static Entity Relic()
     {
         const float height = 1.35f;
-        var (mask, shade) = (PropKit.Picture("relic", 0, height, WorldOrder.Loot), PropKit.Picture("relic", 0, height, WorldOrder.Loot));
+        var mask = PropKit.Picture("relic", 0, height, WorldOrder.Loot);
+        var shade = PropKit.Picture("relic", 0, height, WorldOrder.Loot);
         var glow = ThingKit.Place("glow", 0, height).With(ThingKit.Stream(ParticleLooks.Sparkles, 5, WorldOrder.Loot + 1));
         var gem = ThingKit.Place("gem", 0, height).Holding(Floating("gem", folder: Stage));
         var owned = ThingKit.Place("owned", 0, 2.2f)

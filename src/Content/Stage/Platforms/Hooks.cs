@@ -3,8 +3,11 @@ namespace Duskfable.Content;
 /// <summary>Ropes to swing on, a kite that carries, and perches to sit on or hang from.</summary>
 internal static class Hooks
 {
-    /// <summary>How far and how high a rope swings, and how deep it dips on the way.</summary>
-    private const float Swing = 13, SwingHeight = 2.6f, Dip = 1.8f;
+    /// <summary>A rope swings so far.</summary>
+    private const float Swing = 13;
+    private const float SwingHeight = 2.6f;
+    /// <summary>On its way a rope dips so deep.</summary>
+    private const float Dip = 1.8f;
 
     private static readonly Vector2[] Flight = [new(0, 0), new(4, 1.5f), new(9, 2.4f), new(14, 1.6f), new(17, 0.4f)];
 
@@ -27,7 +30,9 @@ internal static class Hooks
     private static Entity Rope()
     {
         var hook = ThingKit.Picture("hook", order: WorldOrder.Middle, folder: "stage").Holding(ThingKit.Thread(0, 0.4f));
-        var (zone, carrier, points) = (ThingKit.Reach(2.4f, 2.4f), ThingKit.Place("carrier"), Points(Arc()));
+        var zone = ThingKit.Reach(2.4f, 2.4f);
+        var carrier = ThingKit.Place("carrier");
+        var points = Points(Arc());
         var rope = new MocDay { col = zone, targetTG = carrier.Transform, path = PathOf(points) };
         return new Entity("rope hook") { Layer = GameLayers.Zone }.With(zone, rope, new RopeEnd { hook = hook.Transform })
             .Holding(Post, hook, carrier).Holding(points);
@@ -46,7 +51,8 @@ internal static class Hooks
     {
         var sits = style == MocNgoi.CucStyle.CucNgoi;
         var solid = new BoxCollider { Size = new Vector2(1.3f, 0.2f), Offset = new Vector2(0, -0.1f) };
-        var (seat, zone) = (ThingKit.Place("seat"), ThingKit.Reach(1.1f, 0.8f));
+        var seat = ThingKit.Place("seat");
+        var zone = ThingKit.Reach(1.1f, 0.8f);
         return new Entity(sits ? "seat" : "bar") { Tag = sits ? GameTags.SitAble : GameTags.TreoAble, Layer = GameLayers.HeroZone }
             .With(zone, new MocNgoi { Style = style, NgoiVaoDay = seat.Transform, TriggerNgoi = zone, CollNgoi = solid })
             .Holding(
@@ -56,7 +62,8 @@ internal static class Hooks
 
     private static Entity Perches()
     {
-        var (seat, bar) = (Perch(MocNgoi.CucStyle.CucNgoi), Perch(MocNgoi.CucStyle.CucTreo));
+        var seat = Perch(MocNgoi.CucStyle.CucNgoi);
+        var bar = Perch(MocNgoi.CucStyle.CucTreo);
         bar.Transform.LocalPosition = new Vector3(0, -4, 0);
         return new Entity("perches").With(new MocTreo { cucNgoi = seat, cucTreo = bar }).Holding(seat, bar);
     }

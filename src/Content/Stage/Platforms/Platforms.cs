@@ -47,7 +47,8 @@ internal static class Platforms
 
     private static Entity Shuttle()
     {
-        var (end, deck) = (ThingKit.Place("end", 6), PictureRow.Deck(WorldOrder.Middle));
+        var end = ThingKit.Place("end", 6);
+        var deck = PictureRow.Deck(WorldOrder.Middle);
         return Ground("platform", deck.Size).With(deck, new MovingPlatform { MovePosition = end.Transform }).Holding(end);
     }
 
@@ -102,7 +103,9 @@ internal static class Platforms
     {
         var reward = ThingKit.Place("gift", 0, 1.5f)
             .With(new CircleCollider { Radius = 0.5f, Trigger = true }).Holding(Pickups.Shining(gift, "stage"));
-        (reward.Active, reward.Tag, reward.Layer) = (false, tag, GameLayers.Pickup);
+        reward.Active = false;
+        reward.Tag = tag;
+        reward.Layer = GameLayers.Pickup;
         return Ground("block", new Vector2(0.84f, 0.84f), 0.42f).With(new Animator(BlockMoves) { Running = false }, block)
             .Holding(ThingKit.Picture(picture, order: WorldOrder.Middle + 1).Named("picture"), reward);
     }

@@ -6,11 +6,16 @@ namespace Duskfable.Content;
 /// </summary>
 public sealed class Pond : Component
 {
-    private const float Bank = 2, Waterline = 0.5f;
-    /// <summary>The waves are so high, and reach so far down.</summary>
-    private const float Crest = 0.625f, Depth = 0.53f;
-    /// <summary>How deep the water is with which it begins to rise, and how much more comes in a second.</summary>
-    private const float Least = 1.4f, Rise = 2;
+    private const float Bank = 2;
+    private const float Waterline = 0.5f;
+    /// <summary>The height of the waves.</summary>
+    private const float Crest = 0.625f;
+    /// <summary>The waves reach so far down.</summary>
+    private const float Depth = 0.53f;
+    /// <summary>Water that rises begins with this depth.</summary>
+    private const float Least = 1.4f;
+    /// <summary>Water rises by so much in a second.</summary>
+    private const float Rise = 2;
 
     public bool rises;
     /// <summary>He may jump out of it anywhere, not only at its banks.</summary>

@@ -60,14 +60,16 @@ internal static class Birds
 
     private static Entity Swarm()
     {
-        var (bats, sound) = (EffectPrefabs.Burst(Bats, 16).Waiting(), ThingKit.Sound("wings"));
+        var bats = EffectPrefabs.Burst(Bats, 16).Waiting();
+        var sound = ThingKit.Sound("wings");
         return PropKit.Zone("bats", bats, sound, new TriggerBat { batParticle = bats, batAudio = sound });
     }
 
     /// <summary>Waits ahead of the hero; whoever hits it gets what it carries.</summary>
     private static Entity Dragon()
     {
-        var (claws, peach) = (ThingKit.Place("claws", 0, -0.2f), PropKit.Picture("health", 0, -0.15f, WorldOrder.Middle + 1));
+        var claws = ThingKit.Place("claws", 0, -0.2f);
+        var peach = PropKit.Picture("health", 0, -0.15f, WorldOrder.Middle + 1);
         var dragon = ThingKit.Place("kite dragon", 22, 1.4f).With(
             new BoxCollider { Size = new Vector2(4, 1.6f), Offset = new Vector2(0, 0.6f), Trigger = true },
             new HPFlyDrogon { CucMau = Prefabs.Get("loot/health"), Pos = claws.Transform, Chin = peach },
@@ -81,7 +83,8 @@ internal static class Birds
     {
         public Entity Build()
         {
-            var (picture, sitting) = (PropKit.Picture($"{Kind}-sit", order: WorldOrder.Middle - 1), PropKit.Sprite($"{Kind}-sit"));
+            var picture = PropKit.Picture($"{Kind}-sit", order: WorldOrder.Middle - 1);
+            var sitting = PropKit.Sprite($"{Kind}-sit");
             return picture.With(new Crow
             {
                 picture = picture.Need<SpriteRenderer>(), sitting = sitting, up = PropKit.Sprite($"{Kind}-up"), down = PropKit.Sprite($"{Kind}-down"),
@@ -92,7 +95,8 @@ internal static class Birds
         public Entity Alone()
         {
             var flock = new CrowFlock { crow = Prefabs.Get($"birds/{Kind}"), count = 1, width = 14, height = 3, above = 9 };
-            var (place, wings) = (ThingKit.Place("place"), ThingKit.Sound("wings"));
+            var place = ThingKit.Place("place");
+            var wings = ThingKit.Sound("wings");
             var spots = new LandingSpots { flock = flock, spots = [place.Transform], wings = wings };
             return new Entity($"lone {Kind}").Holding(place, new Entity("flock").With(flock, spots, wings),
                 Zone("scare", 0, 5, new QuaBay { _landingSpotController = spots }), Zone("settle", 9, 1, new QuaDau { _landingSpotController = spots }));

@@ -104,7 +104,8 @@ internal static class Breakables
     private static Entity FallingPillar()
     {
         const float height = 3.8f;
-        var (blow, foot) = (ThingKit.Place("blow", height / 2, 0.6f), ThingKit.Place("dust", height / 2, 0.1f));
+        var blow = ThingKit.Place("blow", height / 2, 0.6f);
+        var foot = ThingKit.Place("dust", height / 2, 0.1f);
         var end = ThingKit.Place("end", height, 0.3f);
         blow.Layer = GameLayers.Zone;
         var area = new BoxCollider { Size = new Vector2(height, 1.4f), Trigger = true, Running = false };

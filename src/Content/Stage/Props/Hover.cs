@@ -3,7 +3,8 @@ namespace Duskfable.Content;
 /// <summary>Rises and sinks a little, each at its own moment.</summary>
 public sealed class Hover : Component
 {
-    private const float Height = 0.09f, Seconds = 1.8f;
+    private const float Height = 0.09f;
+    private const float Seconds = 1.8f;
     /// <summary>Farther from the hero nobody sees it.</summary>
     private const float Seen = 40;
 

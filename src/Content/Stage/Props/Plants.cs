@@ -3,8 +3,11 @@ namespace Duskfable.Content;
 /// <summary>Plants that spray seeds and throw bombs. Two halves of a bud turn about its stalk.</summary>
 internal static class Plants
 {
-    /// <summary>How wide the halves of a bud stand, in degrees: shut, gathering for a throw, open, and at the throw.</summary>
-    private const float Shut = 0, Gathered = 16, Wide = 46, Widest = 62;
+    // How wide the halves of a bud stand, in degrees: shut, gathering for a throw, open, and at the throw.
+    private const float Shut = 0;
+    private const float Gathered = 16;
+    private const float Wide = 46;
+    private const float Widest = 62;
 
     private static readonly AnimatorController
         Ground = Moves("ground plant", "Attack", nameof(CayDuoiDatAnim.BanHat)),
@@ -77,7 +80,8 @@ internal static class Plants
 
     private static Entity GroundPlant()
     {
-        var (anim, mouth) = (new Animator(Ground), ThingKit.Place("mouth", 0, 1.5f));
+        var anim = new Animator(Ground);
+        var mouth = ThingKit.Place("mouth", 0, 1.5f);
         var plant = new CayDuoiDat { anim = anim, hatDoc = Prefabs.Get("plants/seed"), firePoint = mouth.Transform };
         var figure = new Entity("figure").With(anim, new CayDuoiDatAnim { cayScript = plant })
             .Holding(Bud(0, 0.5f, 0)).Holding(PropKit.Picture("rosette"));
@@ -88,9 +92,11 @@ internal static class Plants
     /// <summary>Its place is the wall it grows on.</summary>
     private static Entity WallPlant(bool looksLeft)
     {
-        const float reach = 1.15f, watched = 16;
+        const float reach = 1.15f;
+        const float watched = 16;
         var side = looksLeft ? -1 : 1;
-        var (mouth, far) = (ThingKit.Place("mouth", side * (reach + 0.9f), 0.9f), ThingKit.Place("far", side * watched));
+        var mouth = ThingKit.Place("mouth", side * (reach + 0.9f), 0.9f);
+        var far = ThingKit.Place("far", side * watched);
         var anim = new Animator(Wall);
         var plant = new CayTrenTuong
         {

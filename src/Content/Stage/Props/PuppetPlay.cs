@@ -9,8 +9,11 @@ internal static class PuppetPlay
     private const string Art = "puppet-play";
     private const int Back = WorldOrder.Behind - 4;
 
-    /// <summary>Half the width of the little stage, its height, and how wide a curtain is when it is open.</summary>
-    private const float Side = 4.53f, Height = 3.9f, Drawn = 0.22f;
+    /// <summary>Half the width of the little stage.</summary>
+    private const float Side = 4.53f;
+    private const float Height = 3.9f;
+    /// <summary>The share of its width that an open curtain keeps.</summary>
+    private const float Drawn = 0.22f;
 
     private static readonly float[] Lamps = [-2.9f, -1, 0.9f, 2.8f];
     private static readonly Color Clear = new(255, 255, 255, 0), Dim = new(255, 255, 255, 184);
@@ -31,8 +34,15 @@ internal static class PuppetPlay
 
     private static Clip TheLampsGoOut()
     {
-        const float begins = 0.8f, comes = 4.5f, stands = 6.5f, takes = 8, leaves = 11.5f, closes = 13, ends = 14;
-        const float betweenLamps = 0.8f, goesOut = 0.3f;
+        const float begins = 0.8f;
+        const float comes = 4.5f;
+        const float stands = 6.5f;
+        const float takes = 8;
+        const float leaves = 11.5f;
+        const float closes = 13;
+        const float ends = 14;
+        const float betweenLamps = 0.8f;
+        const float goesOut = 0.3f;
         var tracks = new List<ClipTrack>
         {
             ClipTrack.Turn("woman",
@@ -53,7 +63,12 @@ internal static class PuppetPlay
 
     private static Clip HeBows()
     {
-        const float begins = 0.8f, comes = 2, bows = 2.8f, rises = 3.7f, ends = 5, stays = 2 * ends;
+        const float begins = 0.8f;
+        const float comes = 2;
+        const float bows = 2.8f;
+        const float rises = 3.7f;
+        const float ends = 5;
+        const float stays = 2 * ends;
         return new Clip("bow", ends,
         [
             .. Curtains(new(0, Closed), new(begins, Open, Ease.Out)),

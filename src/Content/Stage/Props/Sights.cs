@@ -31,7 +31,9 @@ internal static class Sights
     /// <summary>They stand far away: each passes by on its own part of the way. They belong at the start of a stage.</summary>
     private static Entity Kites()
     {
-        const float apart = 9, height = 7.5f, size = 0.6f;
+        const float apart = 9;
+        const float height = 7.5f;
+        const float size = 0.6f;
         var kites = new Entity[6];
         for (var i = 0; i < kites.Length; i++)
         {
@@ -49,7 +51,8 @@ internal static class Sights
     private static Entity FallingStar()
     {
         const float seconds = 0.9f;
-        var (way, cream) = (new Vector2(-12, -5), StageColours.Cream);
+        var way = new Vector2(-12, -5);
+        var cream = StageColours.Cream;
         var fall = new Clip("fall", seconds,
             ClipTrack.Move("sparkle", new(0, Vector2.Zero), new(seconds, way, Ease.In)),
             ClipTrack.Colour("sparkle", new(0, Color.Transparent), new(0.2f, cream), new(0.6f, cream), new(seconds, Color.Transparent)));
@@ -65,7 +68,8 @@ internal static class Sights
     private static Entity Scarecrow()
     {
         const float neck = 1.75f;
-        var (head, pumpkin) = (PropKit.Picture("straw-head", 0, neck, WorldOrder.Behind + 1), PropKit.Picture("pumpkin", 0, neck, WorldOrder.Behind + 1));
+        var head = PropKit.Picture("straw-head", 0, neck, WorldOrder.Behind + 1);
+        var pumpkin = PropKit.Picture("pumpkin", 0, neck, WorldOrder.Behind + 1);
         return PropKit.Picture("scarecrow", order: WorldOrder.Behind).With(new DauBiNgo { dauThuong = head, dauBiNgo = pumpkin }).Holding(head, pumpkin);
     }
 
@@ -79,7 +83,8 @@ internal static class Sights
     /// <summary>A traveller counts down and is gone; whoever he was stands in his place. The map says who ("HienObj").</summary>
     private static Entity Challenge()
     {
-        var (count, fight) = (Call("", 180, "bell"), Call("Fight!", 560, "set-out"));
+        var count = Call("", 180, "bell");
+        var fight = Call("Fight!", 560, "set-out");
         var traveller = PropKit.Picture("traveller", order: WorldOrder.Behind + 3);
         var challenge = new Entity("challenge").With(new HideShowObjectBoss
         {

@@ -5,19 +5,26 @@ internal static class BuffSigns
 {
     public static Entity Build(MainEventsLog stage, MapBuffManager buffs, AbilityManagerUI deal)
     {
-        var (resists, fears) = (Line("icons/shield"), Line("icons/crit"));
-        (buffs.immuPanel, buffs.ImmuText) = (resists, resists.GetDown<Label>()!);
-        (buffs.buffPanel, buffs.BuffText) = (fears, fears.GetDown<Label>()!);
+        var resists = Line("icons/shield");
+        var fears = Line("icons/crit");
+        buffs.immuPanel = resists;
+        buffs.ImmuText = resists.GetDown<Label>()!;
+        buffs.buffPanel = fears;
+        buffs.BuffText = fears.GetDown<Label>()!;
         const string goOn = nameof(stage.TapToContinue);
         stage.buffPanel = Kit.Popup("Omens", ScreenLayer.Popups, Kit.Panel("omens board", 900, 560).At(Spot.Middle).Holding(
             Kit.Heading("The omens of this place").At(Spot.Top, 0, 60),
             Kit.Column(24, resists, fears).At(Spot.Top, 0, 160),
             Kit.Button(goOn, "So be it", Accent.Ember, 560).At(Spot.Bottom, 0, 64).OnClick(stage, goOn)), escape: goOn).Hidden();
 
-        (buffs.ImmuTextPause, buffs.BuffTextPause) = (PauseLine(stage, -170), PauseLine(stage, 170));
-        (buffs.ImmuTextPause2, buffs.BuffTextPause2) = (PauseLine(stage, 0), PauseLine(stage, 0));
-        (deal.ImmuTextPause, deal.BuffTextPause, deal.ImmuTextPause2, deal.BuffTextPause2) =
-            (buffs.ImmuTextPause, buffs.BuffTextPause, buffs.ImmuTextPause2, buffs.BuffTextPause2);
+        buffs.ImmuTextPause = PauseLine(stage, -170);
+        buffs.BuffTextPause = PauseLine(stage, 170);
+        buffs.ImmuTextPause2 = PauseLine(stage, 0);
+        buffs.BuffTextPause2 = PauseLine(stage, 0);
+        deal.ImmuTextPause = buffs.ImmuTextPause;
+        deal.BuffTextPause = buffs.BuffTextPause;
+        deal.ImmuTextPause2 = buffs.ImmuTextPause2;
+        deal.BuffTextPause2 = buffs.BuffTextPause2;
         return stage.buffPanel;
     }
 

@@ -4,7 +4,8 @@ namespace Duskfable.Content;
 internal sealed class FirstFall : Component
 {
     private const string Seen = "first-fall";
-    private const float Delay = 1.2f, Stay = 5;
+    private const float Delay = 1.2f;
+    private const float Stay = 5;
 
     public Entity slip = null!;
 

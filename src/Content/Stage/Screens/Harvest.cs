@@ -3,7 +3,9 @@ namespace Duskfable.Content;
 /// <summary>What a won stage has brought: its scrolls land on the board one by one, then gold and gems are counted.</summary>
 internal sealed class Harvest : Component
 {
-    private const float UntilFirst = 0.4f, FallSeconds = 0.18f, Between = 0.22f;
+    private const float UntilFirst = 0.4f;
+    private const float FallSeconds = 0.18f;
+    private const float Between = 0.22f;
     /// <summary>How much larger a scroll is before it lands.</summary>
     private const float Height = 2.4f;
 

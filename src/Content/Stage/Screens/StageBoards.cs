@@ -51,7 +51,8 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
     private Entity Finish()
     {
         stage.goldStar = Kit.Sprite("screens/scroll-found");
-        var (gold, gems) = (Kit.Chip("earned gold", "gold", 0), Kit.Chip("earned gems", "gem", 0, 160));
+        var gold = Kit.Chip("earned gold", "gold", 0);
+        var gems = Kit.Chip("earned gems", "gem", 0, 160);
         // Who has beaten a boss reads how his tale ends.
         var room = stage.isManDanhBoss ? 60 : 0;
         var harvest = new Harvest

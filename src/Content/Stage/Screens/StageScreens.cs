@@ -68,7 +68,8 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
 
     private Entity Stars()
     {
-        var (found, row) = (new Entity[3], Kit.Row(10));
+        var found = new Entity[3];
+        var row = Kit.Row(10);
         for (var i = 0; i < found.Length; i++)
         {
             found[i] = Kit.Picture("screens/scroll-found").At(Spot.Middle).Hidden();
@@ -90,7 +91,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         var attack = Control("attack", "slash", 200, nameof(hero.Button_Attack_Press)).Into(out hud.attack);
         var dash = Control("dash", "dash", 118, nameof(hero.Button_Dash_press)).Into(out hud.dash);
         var shape = Control("shape", "transform", 118, nameof(hero.Button_Trans_press)).Into(out hud.shape);
-        dash.Holding(stage.dashQuayVeIcon = Kit.Picture("glyphs/reroll", 52).At(Spot.Top, 0, -34).Hidden());
+        dash.Holding(Kit.Picture("glyphs/reroll", 52).At(Spot.Top, 0, -34).Hidden().Into(out stage.dashQuayVeIcon));
         stage.buttonActack = Shrinks(attack);
         stage.buttonAction = Shrinks(Control("action", "up", 200, nameof(hero.Button_Attack_Press))).Hidden();
         stage.buttonActionKey = Shrinks(Control("key action", "lock", 200, nameof(hero.Button_Attack_Press))).Hidden();

@@ -12,8 +12,10 @@ internal sealed class TooDear : Component
 
     protected override void Created()
     {
-        (_paper, _words) = (Need<PaperButton>().normal, GetDown<Label>(withInactive: true)!);
-        (_ink, _light) = (_words.Colour, number.Colour);
+        _paper = Need<PaperButton>().normal;
+        _words = GetDown<Label>(withInactive: true)!;
+        _ink = _words.Colour;
+        _light = number.Colour;
     }
 
     /// <summary>The board has opened.</summary>

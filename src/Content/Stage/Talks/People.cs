@@ -100,7 +100,8 @@ internal static class People
         var name = Kit.Heading(trader.isPremiumBuff ? "" : "A gift for the road").Aligned(TextAlign.Centre);
         var picture = Kit.Picture("icons/sword", 180);
         var words = Kit.Words("", Palette.Mist).Sized(640, 76).Aligned(TextAlign.Centre);
-        (trader.nameAbility, trader.words) = (name.Need<Label>(), words.Need<Label>());
+        trader.nameAbility = name.Need<Label>();
+        trader.words = words.Need<Label>();
         trader.mainBuffSlot = trader.premiumBuffSprite = picture.Need<Image>();
 
         var answers = Kit.Column(18, take, Kit.Button(leave, "Leave it", Accent.Quiet, 460, 88).OnClick(trader, leave));

@@ -3,7 +3,8 @@ namespace Duskfable.Content;
 /// <summary>What swings, turns, falls and shoots out of the floor.</summary>
 internal static class Blades
 {
-    private const float AxeHeight = 5.1f, LogHeight = 13;
+    private const float AxeHeight = 5.1f;
+    private const float LogHeight = 13;
 
     /// <summary>Where the spikes in the floor wait, and where they show their points before they shoot up.</summary>
     private static readonly Vector2 Sunk = new(0, -1.3f), Showing = new(0, -1.05f);
@@ -79,7 +80,8 @@ internal static class Blades
     /// <summary>Runs to and fro along its way.</summary>
     private static Entity Saw()
     {
-        var (end, sound) = (ThingKit.Place("end", 4), ThingKit.Sound("wall-slide", 0.4f));
+        var end = ThingKit.Place("end", 4);
+        var sound = ThingKit.Sound("wall-slide", 0.4f);
         sound.Loop = true;
         return new Entity("saw") { Tag = GameTags.Trap, Layer = GameLayers.Trap }
             .With(new CircleCollider { Radius = 0.75f, Trigger = true }, sound)
@@ -89,7 +91,9 @@ internal static class Blades
 
     private static Entity FloorSpikes()
     {
-        var (sound, dust, place) = (ThingKit.Sound("spikes"), EffectPrefabs.Burst(ParticleLooks.Dust, 8).Waiting(), ThingKit.Place("place"));
+        var sound = ThingKit.Sound("spikes");
+        var dust = EffectPrefabs.Burst(ParticleLooks.Dust, 8).Waiting();
+        var place = ThingKit.Place("place");
         var points = ThingKit.Harm(GameTags.Trap, new BoxCollider { Size = new Vector2(1.7f, 0.9f) }, 0, 0.5f);
         return ThingKit.Zone("floor spikes", 1.9f, 0.5f,
                 new Animator(SpikeMoves), sound, new Trap1 { Trap1Sound = sound, Dust = dust, vec3 = place.Transform })
@@ -106,7 +110,9 @@ internal static class Blades
             .With(new BoxCollider { Size = new Vector2(2.8f, 0.9f), Offset = new Vector2(0, -0.1f) })
             .With(new Trap2Childrent(), new SlideNoise { begins = "", ends = "stomp" })
             .Holding(ThingKit.Picture("log", order: WorldOrder.Behind));
-        (log.Active, log.Tag, log.Layer) = (false, GameTags.Trap, GameLayers.Obstacle);
+        log.Active = false;
+        log.Tag = GameTags.Trap;
+        log.Layer = GameLayers.Obstacle;
 
         var grave = ThingKit.Place("grave", 0, -0.02f).With(new BoxCollider { Size = new Vector2(3, 0.1f) });
         grave.Tag = GameTags.KillZone;
@@ -117,7 +123,8 @@ internal static class Blades
     /// <summary>It never stops. Of several, each can begin with a "delay" of its own.</summary>
     private static Entity Hammer()
     {
-        var (sound, foot) = (ThingKit.Sound("stomp"), ThingKit.Place("foot", 0, 0.1f));
+        var sound = ThingKit.Sound("stomp");
+        var foot = ThingKit.Place("foot", 0, 0.1f);
         var sparks = EffectPrefabs.Burst(ParticleLooks.Sparks with { Spread = 170, Area = new Vector2(1.4f, 0) }, 14).Waiting();
         var head = ThingKit.Harm(GameTags.Trap, new BoxCollider { Size = new Vector2(1.4f, 1) }, 0, 0.6f);
         return new Entity("hammer")
@@ -129,7 +136,8 @@ internal static class Blades
 
     private static Entity Brazier()
     {
-        var (sound, jet) = (ThingKit.Sound("launch-fire"), Prefabs.Get("traps/fire-jet"));
+        var sound = ThingKit.Sound("launch-fire");
+        var jet = Prefabs.Get("traps/fire-jet");
         var (left, right) = (ThingKit.Place("left", -0.75f, 1), ThingKit.Place("right", 0.75f, 1));
         left.Transform.LocalAngles = new Vector3(0, 180, 0);
         var breath = new Trap6 { trap6AudioSource = sound, TiaLua = jet, vec3 = [left.Transform, right.Transform] };

@@ -64,7 +64,8 @@ internal static class Jaws
             .With(new Body { GravityFactor = 4, FreezeRotation = true, FreezeX = true })
             .With(new BoxCollider { Size = new Vector2(1.8f, 3), Offset = new Vector2(0, 1.5f) }, new TrapLongCaiLong())
             .Holding(ThingKit.Picture("cage", order: WorldOrder.Front));
-        (cage.Active, cage.Layer) = (false, GameLayers.Debris);
+        cage.Active = false;
+        cage.Layer = GameLayers.Debris;
 
         var trap = new TrapLong { anim = new Animator(CageMoves), CaiLong = cage };
         return new Entity("cage trap") { Layer = GameLayers.Trap }.With(ThingKit.Reach(0.9f, 0.4f), trap.anim, trap)

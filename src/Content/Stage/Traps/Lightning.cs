@@ -3,7 +3,9 @@ namespace Duskfable.Content;
 /// <summary>Beams, gates and clouds of lightning.</summary>
 internal static class Lightning
 {
-    private const float CloudHeight = 7.5f, GateWidth = 4.5f, BallHeight = 1.63f;
+    private const float CloudHeight = 7.5f;
+    private const float GateWidth = 4.5f;
+    private const float BallHeight = 1.63f;
 
     // ---- how they move ----
 
@@ -43,9 +45,11 @@ internal static class Lightning
     {
         const float length = 8;
         // Its root is a little above the ground, which would stop it at once.
-        var (zone, tip) = (new BoxCollider { Size = new Vector2(0.6f, length) }, ThingKit.Place("tip", 0, length));
+        var zone = new BoxCollider { Size = new Vector2(0.6f, length) };
+        var tip = ThingKit.Place("tip", 0, length);
         var root = ThingKit.Harm(GameTags.TrapSet, zone, 0, 0.1f);
-        var (light, hum) = (ThingKit.Bolt("light", root, tip, 0.14f), ThingKit.Sound("lightning-hum"));
+        var light = ThingKit.Bolt("light", root, tip, 0.14f);
+        var hum = ThingKit.Sound("lightning-hum");
         hum.Loop = true;
         return new Entity("beam")
             .With(hum, new Trap3 { trap3AudioSource = hum }, new SetSet { TiaSet = light, tip = tip.Transform, coll = zone })
@@ -54,8 +58,10 @@ internal static class Lightning
 
     private static Entity ThunderCloud()
     {
-        var (start, ground) = (ThingKit.Place("start", 0, CloudHeight - 0.9f), ThingKit.Place("ground"));
-        var (anim, bolt) = (new Animator(Storm), ThingKit.Bolt("bolt", start, ground, 0.16f));
+        var start = ThingKit.Place("start", 0, CloudHeight - 0.9f);
+        var ground = ThingKit.Place("ground");
+        var anim = new Animator(Storm);
+        var bolt = ThingKit.Bolt("bolt", start, ground, 0.16f);
         var warning = new Entity("warning").With(ThingKit.Stream(Warning, 22));
         bolt.Active = warning.Active = false;
         return new Entity("thunder cloud").With(anim, new TrapMay { anim = anim, StartPoint = start.Transform })
@@ -64,8 +70,10 @@ internal static class Lightning
 
     private static Entity LightningGate()
     {
-        var (left, right) = (ThingKit.Place("left", 0, BallHeight), ThingKit.Place("right", GateWidth, BallHeight));
-        var (sparks, others) = (ThingKit.Stream(Charge, 26).Waiting(), ThingKit.Stream(Charge, 26).Waiting());
+        var left = ThingKit.Place("left", 0, BallHeight);
+        var right = ThingKit.Place("right", GateWidth, BallHeight);
+        var sparks = ThingKit.Stream(Charge, 26).Waiting();
+        var others = ThingKit.Stream(Charge, 26).Waiting();
         var bolt = ThingKit.Bolt("bolt", left, right, 0.14f);
         bolt.Active = false;
         return new Entity("lightning gate")
