@@ -13,11 +13,14 @@ internal sealed partial class Pilot
     private int _jumped = -100, _passes, _rams;
     private bool _leapsHigh;
     private int _against;
+    /// <summary>Frames before a boss who is awake.</summary>
+    private int _duel;
 
     private bool Duel()
     {
         if (Array.Find(Scene.All<ArenaBoss>(), boss => boss is { isAlreadyDie: false, isEnemyWaitUpdate: false } && Place.X > boss.boOutL.X) is not { } boss)
             return false;
+        _duel++;
         _marked.Clear();
         var across = boss.Transform.Position.X - Place.X;
         var side = MathF.Sign(across);

@@ -12,7 +12,7 @@ internal sealed partial class Pilot
     private Vector2 _lastPlace;
 
     /// <summary>One line of JSON.</summary>
-    public string Tally => FormattableString.Invariant($$"""{"seconds":{{(_frame - _atBoard) / 50}},"hits":{{_hits}},"lives":{{_fellAt.Count}},"fell":[{{string.Join(',', _fellAt)}}],"arrived":{{(Done ? "true" : "false")}}}""");
+    public string Tally => FormattableString.Invariant($$"""{"seconds":{{(_frame - _atBoard) / 50}},"boss":{{_duel / 50}},"hits":{{_hits}},"lives":{{_fellAt.Count}},"fell":[{{string.Join(',', _fellAt)}}],"arrived":{{(Done ? "true" : "false")}}}""");
 
     private void Count(MainEventsLog stage)
     {
