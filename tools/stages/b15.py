@@ -55,6 +55,7 @@ def leaf():
     voice = s.put('people/far-voice', 20.4, 12.2, QId=191, actorId='LeftLeaf', speaker=Ref(s.put('scripts/waypoint', 35.3, 18)))
     s.area('scripts/hide', 22.6, 12.2, 1, 8, AnOBJ=Ref(voice))                              # he has no more to say
     s.area('plank', 21, 15.6, 4, 0.5); s.area('plank', 37.6, 15.6, 4, 0.5); s.put('pickups/health', 23, 17.2); s.put('pickups/health', 43.4, 13.6)
+    s.put('roadside/first-gate', 30, 12.2, layer='Scenery'); s.area('roadside/clearing', 17.3, 12.2, 28, 14)
     s.lantern(3, 12.2); s.lantern(13, 12.2); s.lantern(54, 12.2, mirrored=True)
     s.side('bamboo-2', 1, 12.2); s.side('banner', 11.4, 12.2); s.side('rocks-1', 8, 12.2)
     s.grass(153)

@@ -18,7 +18,7 @@ def flooded(s, x, y):
 
 def fields():
     """Uncle Ba has a chair too many, and somebody far off throws too short. Three stones over a pond, into which one may fall; then he who threw, alone."""
-    s = Segment('b3-1-fields', 96, 26)
+    s = Segment('b3-1-fields', 96, 26, '#BFE0D8')
     s.ground((0, 5), (27, 5), (27, 0.5), (39, 0.5), (39, 5), (49, 5), (49, 7), *flooded(s, 61, 7), (71, 7), (71, 9), *flooded(s, 76, 9), (96, 9))
     s.put('people/ba', 9, 5, QId=101, actorId='UncleBa')
     s.put('hooks/seat', 15.4, 7.5); s.put('gem', 17.2, 14.8)
@@ -40,7 +40,7 @@ def fields():
 
 def thorns():
     """The stones again, over thorns. Then a spearman on his terrace, with two soldiers at its foot, and a plank from which to come down on him."""
-    s = Segment('b3-2-thorns', 98, 28)
+    s = Segment('b3-2-thorns', 98, 28, '#BFE0D8')
     s.ground((0, 9), (16, 9), (16, 7), (37.4, 7), (37.4, 9), (58, 9), (58, 12), (69, 12), (69, 10), *flooded(s, 77, 10), (98, 10))
     s.put('checkpoint', 6, 9)
     s.area('thorns', 16, 7, 21.4, 0.7); steps(s, 9, 19, 23.9, 28.8, 33.7)
@@ -60,7 +60,7 @@ def thorns():
 
 def shaft():
     """Below one stone something glitters: whoever stands about is let through, and climbs out by the walls. Then a terrace with all the valley, and a stall where one may pay."""
-    s = Segment('b3-3-shaft', 96, 32)
+    s = Segment('b3-3-shaft', 96, 32, '#BFE0D8')
     s.ground((0, 10), (20, 10), (20, 5.6), (22.6, 5.6), (22.6, 10), (33, 10), (33, 12.5), (41, 12.5), (41, 15), (80, 15), (80, 12.5), (87, 12.5), (90, 10), (96, 10))
     s.put('checkpoint', 5, 10)
     s.put('platforms/sinking-stone', 21.3, 9, staysDown=True); s.put('birds/lone-heron', 21.3, 10)       # nobody is shut in
@@ -84,7 +84,7 @@ def shaft():
 
 def falls():
     """Each stone two higher than the last, and no floor below. The heron on the last step stays, for it is a plank. Behind the falls lies a ledge."""
-    s = Segment('b3-4-falls', 94, 38)
+    s = Segment('b3-4-falls', 94, 38, '#BFE0D8')
     s.ground((0, 10), (18, 10))
     s.ground((42, 18.5), (49, 18.5), (50.2, 19), (62, 19), (62, 16), (71, 16), (71, 13), (81, 13), (84, 10), (94, 10))
     s.put('checkpoint', 8, 10)
@@ -106,7 +106,7 @@ def falls():
 
 def duel():
     """Three stones between two spearmen, who see whoever stands on them; below the first one's terrace a way leads past him. Uncle Tu sits at his half of the board."""
-    s = Segment('b3-5-duel', 112, 28)
+    s = Segment('b3-5-duel', 112, 28, '#BFE0D8')
     s.ground((0, 10), (12, 10), (15, 7.4), (33, 7.4), (33, 9.2), (36, 9.2), (36, 6.4), (53.6, 6.4), (53.6, 11), (66, 11), (70, 9), (112, 9))
     s.put('checkpoint', 5, 10)
     s.block(18.6, 10.3, 11.4, 0.7); s.foe('spearman', 26, 11, tamNhinRange=20.0, holdsPlace=True); s.foe('soldier', 27, 7.4)

@@ -1,7 +1,7 @@
 """Lantern Hill, at eight: one lantern burns up there. Past those that are out, and soldiers who march, to a tiger who stands beside it as if he owned it."""
 from tiled import Segment
 
-EVENING = '#B4C4FF'
+EVENING = '#8FB0FF'
 
 
 def march():

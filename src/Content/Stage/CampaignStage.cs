@@ -42,11 +42,11 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             { Levels = [4, 5, 6], Bombs = (1, 3), OpensWithCharm = false, Crowned = 0 },
         new(2, Themes.BambooEvening, new Vector2(4, 6.2f), "b2-1-river", "b2-2-yard", "b2-3-hook", "b2-4-mill", "b2-5-arena")
             { Levels = [3, 5, 6] },
-        new(3, Themes.Bamboo, new Vector2(4, 6.2f), "b3-1-fields", "b3-2-thorns", "b3-3-shaft", "b3-4-falls", "b3-5-duel")
+        new(3, Themes.HeronSteps, new Vector2(4, 6.2f), "b3-1-fields", "b3-2-thorns", "b3-3-shaft", "b3-4-falls", "b3-5-duel")
             { Levels = [2, 2, 2] },
         new(4, Themes.HerbCliff, new Vector2(4, 6.2f), "b4-1-foot", "b4-2-garden", "b4-3-cliff", "b4-4-descent")
             { Levels = [1, 2, 2] },
-        new(5, Themes.BambooEvening, new Vector2(4, 6.2f), "b5-1-march", "b5-2-fence", "b5-3-ring")
+        new(5, Themes.LanternHill, new Vector2(4, 6.2f), "b5-1-march", "b5-2-fence", "b5-3-ring")
             { Levels = [1, 2, 2] },
         new(6, Themes.Below, new Vector2(4, 33.2f), "b6-1-well", "b6-2-seals", "b6-3-water", "b6-4-traveller")
             { Levels = [1, 2, 2] },
@@ -66,7 +66,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             { Levels = [2, 3, 3] },
         new(14, Themes.WovenBridge, new Vector2(4, 6.2f), "b14-1-looms", "b14-2-lever", "b14-3-under", "b14-4-roads", "b14-5-bridge", "b14-6-last")
             { Levels = [2, 3, 3] },
-        new(15, Themes.BambooArena, new Vector2(4, 6.2f), "b15-1-road", "b15-2-stair", "b15-3-leaf")
+        new(15, Themes.GateRidge, new Vector2(4, 6.2f), "b15-1-road", "b15-2-stair", "b15-3-leaf")
             { Levels = [3, 4, 4] },
     ];
 

@@ -29,6 +29,8 @@ public sealed class SceneryRenderer : Renderer
     public Bounds Stage { get; init; }
     /// <summary>The light at the end of the stage.</summary>
     public Color Late { get; init; } = Color.White;
+    /// <summary>They don't repeat: whoever looks at the place where this stands sees their middle.</summary>
+    public bool IsLandmark { get; init; }
     /// <summary>They hang before the road: what grows from below sinks away where it would hide a floor or an abyss.</summary>
     public bool KeepsRoadClear { get; init; }
 
@@ -142,6 +144,12 @@ public sealed class SceneryRenderer : Renderer
     private void Draw(DrawList list, Sprite piece, float scroll, Skyline skyline)
     {
         var width = WidthOf(piece);
+        if (IsLandmark)
+        {
+            var middle = _seen.Centre.X + (Transform.Position.X - _seen.Centre.X) * scroll;
+            Draw(list, piece, new Vector2(middle - width / 2, _seen.Max.Y), width / piece.Source.Width, skyline);
+            return;
+        }
         for (var left = _seen.Min.X - Gone(piece, scroll); left < _seen.Max.X; left += width)
             Draw(list, piece, new Vector2(left, _seen.Max.Y), width / piece.Source.Width, skyline);
     }

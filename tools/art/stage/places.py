@@ -1,4 +1,5 @@
-"""Three places of the bamboo hills with a view of their own: the herb cliff (art/cliff), the loud camp (art/camp) and the field under the cake moon (art/moonfield)."""
+"""Places of the bamboo hills with a view of their own: the herb cliff (art/cliff), the loud camp (art/camp), the field under the cake moon (art/moonfield), the flooded steps
+where herons stand (art/steps) and the hill with a single lantern (art/hill)."""
 import sys
 from kits import *
 from hours import rain_sheets, mist_sheets
@@ -99,5 +100,57 @@ def moonfield():
         lambda a: field(a, T, 'field-back', flat(800, 14), 800, T['grove'][0], stack(300, 800, 1) + stack(1500, 806, 1.2) + crow_man(760, 800, .9, 5) + crow_man(1160, 802, .8, -5), 4, 22) + haze(a, T, 'haze3', 720, 920, T['haze2'], .4),
         lambda a: field(a, T, 'field-front', flat(880, 18), 880, T['grove2'][0], stack(120, 880, 1.7) + crow_man(560, 876, 1.6, -9) + stack(1730, 884, 1.5) + crow_man(1330, 884, 1.4, 8), 9, 40) + haze(a, T, 'haze4', 800, 980, T['haze2'], .35), lambda a: near_bamboo(a, T)); k.save()
 
+# ---- a staircase of water, and whoever stands in it ------------------------------------------------------------------
+STEPS = dict(DUSK, name='steps', sheetfn=mist_sheets, moon=(1180, 560, 190), tale=None, stars=[(420, 120, 5), (560, 176, 4), (1660, 130, 5)],
+    sky=[(0, '#2E6476'), (.18, '#5B8F8C'), (.34, '#A9BC92'), (.48, '#F6D58C'), (.62, '#FFB765'), (1, '#FFB765')], sheets=['#1D3F5A', '#356577', '#6B958C'], mist=['#E9B877', '#FFD793'], disc='#FFF3C4', halo='#FFE79C',
+    far=['#7F9C8C', '#F0C583'], far2=['#55807F', '#CDB583'], rimfar='#FFE7A6', mid=['#2F5E6C', '#6B8C7E'], water='#FFDD8C', house='#234659', roof='#1B394C', window='#FFE08A',
+    grove=['#2F6068', '#8AA282'], grove2=['#1F4655', '#5C8278'], haze='#FBCD84', haze2='#A9B589', near='#081E28', near2='#12323F', near3='#245360')
+
+def wader(x, y, s, f=1, look=0):
+    """A heron on one leg, up to the ankle in water."""
+    q = lambda *pts: [(x + f * p[0] * s, y + p[1] * s) + tuple(p[2:]) for p in pts]; w = lambda *pts: limb([(x + f * p[0] * s, y + p[1] * s, p[2] * s) for p in pts])
+    body = cut(q((-58, -92, 1), (-30, -122), (4, -138), (34, -134), (44, -118), (30, -98), (0, -88), (-34, -84)))
+    neck = w((30, -124, 11), (50, -150, 8), (40, -182, 6), (34, -206 - look, 6), (46, -226 - look, 7)); bill = cut(q((42, -236 - look, 1), (60, -232 - look), (104, -216 - look, 1), (58, -218 - look), (42, -220 - look)))
+    return body + neck + bill + w((44, -234 - look, 3), (20, -238 - look, 2), (2, -228 - look, .6)) + w((4, -92, 4), (8, -46, 2.6), (4, 6, 2.6)) + w((-8, -92, 4), (-26, -62, 2.6), (-4, -44, 2)) + w((-44, -94, 6), (-70, -80, 3), (-84, -70, .8))
+
+def shore(a, T, id, plates, col, waders, seed):
+    """Steps of water with a bank each, and those who stand in them."""
+    out = [plate(L + ox, R + ox, y, seed + i, a.lin(f'{id}{i}', [(0, mix(col, T['water'], .12)), (1, mix(col, T['haze2'], .3))], y, y + 130), T['water'], .75) for i, (L, R, y) in enumerate(plates) for ox in (-W, 0, W) if R + ox > -60 and L + ox < W + 60]
+    birds = ''.join(wader(*w) for w in waders); rims = P(birds, T['disc'], opacity=.5, transform='translate(1.6 -1.6)')
+    return ''.join(out) + tiled(id, rims, P(birds, mix(col, T['near'], .35)))
+
+def steps():
+    k = Kit('steps'); T = STEPS; stair = [(-120 + 118 * i, 520 + 150 * i, 592 + 30 * i) for i in range(7)] + [(1330 - 40 * i, 1990 + 30 * i, 610 + 42 * i) for i in range(5)]
+    layers(k, lambda a: sky(a, T), lambda a: far_mountains(a, T, wide(flip(RIDGE_FRONT), -20), wide(RIDGE_BACK, 150), ' ', ' ') + haze(a, T, 'haze1', 520, 720, T['haze'], .6),
+        lambda a: terraces(a, T, sorted(stair, key=lambda p: p[2]) + [(-300, 2300, 836)]) + stilt_house(210, 594, .7, T) + stilt_house(1700, 612, .6, T, -1) + P(areca(1610, 614, 92, T, 3, -8) + areca(300, 596, 76, T, 5, 6), T['house']) + G(None, heron(760, 330, .9), heron(850, 296, .7, .8), heron(690, 290, .54), heron(930, 350, .46, .9), fill=T['disc']) + haze(a, T, 'haze2', 680, 880, T['haze2'], .4),
+        lambda a: shore(a, T, 'far-shore', [(60, 900, 730), (980, 1860, 756)], T['grove'][0], [(560, 742, .74), (1240, 766, .86, -1, 8)], 31) + haze(a, T, 'haze3', 700, 920, T['haze2'], .4),
+        lambda a: grove(a, T, [(1490, -20, 28, 26, -12, 5), (1560, 90, 16, -12, 8, 4)], 'grove-front', T['grove2'], 33) + shore(a, T, 'near-shore', [(-240, 700, 822), (740, 1640, 850)], T['grove2'][0], [(250, 838, 1.4, 1, 10), (1100, 864, 1.2, -1)], 35) + haze(a, T, 'haze4', 780, 980, T['haze2'], .35), lambda a: near_bamboo(a, T)); k.save()
+
+# ---- one light on a hill, and many that are out ----------------------------------------------------------------------
+HILL = dict(DUSK, name='hill', sheetfn=rain_sheets, moon=(1490, 330, 54), tale=None, stars=[(430, 240, 6), (560, 300, 4), (760, 210, 5), (1180, 230, 7), (1290, 290, 4), (1700, 240, 5)],
+    sky=[(0, '#141B5C'), (.2, '#20348A'), (.38, '#3563AE'), (.52, '#66A0C6'), (.64, '#B5D8CC'), (1, '#B5D8CC')], sheets=['#0E1245', '#182468', '#274389'], mist=['#5E93BE', '#A5CFCB'], disc='#F4F6DC', halo='#D6ECD8',
+    far=['#3E6DAA', '#93C3C8'], far2=['#2C5494', '#6FA5BC'], rimfar='#D2EAD8', mid=['#203C7C', '#4B7CA4'], water='#BFE0D2', house='#15265F', roof='#101D50', window='#2A4A86',
+    grove=['#213E7E', '#5A8CAE'], grove2=['#172C66', '#3F6C99'], haze='#A3CDCB', haze2='#5B8DB0', near='#060A2A', near2='#0F1746', near3='#1C2C66')
+
+def post(x, y, s, f=1):
+    """A lantern on its post, put out."""
+    return limb([(x, y + 6, 5 * s), (x, y - 96 * s, 4 * s), (x + f * 2 * s, y - 150 * s, 3 * s)]) + limb([(x - f * 8 * s, y - 138 * s, 3 * s), (x + f * 22 * s, y - 146 * s, 3 * s), (x + f * 44 * s, y - 138 * s, 2 * s)]) + lamp_d(x + f * 36 * s, y - 130 * s, .95 * s)
+
+def one_light(a, T):
+    """A hill with a road round it, a dark lantern at each bend, and at the top the one that somebody has lit."""
+    hill = cut([(330, 900), (470, 770), (640, 690), (760, 590), (860, 470), (930, 418), (1010, 408), (1080, 430), (1150, 510), (1230, 600), (1370, 680), (1520, 770), (1680, 900), (1700, 1100, 1), (310, 1100, 1)], d=0)
+    road = limb([(1010, 408, 3), (1060, 452, 5), (980, 492, 6), (890, 524, 7), (1000, 566, 9), (1150, 596, 10), (1040, 644, 11), (800, 672, 13), (900, 726, 16), (1220, 760, 18), (1100, 860, 26)])
+    posts = ''.join(post(x, y, s, f) for x, y, s, f in ((905, 506, .34, 1), (1140, 578, .42, -1), (812, 652, .5, 1), (1236, 736, .62, -1), (640, 700, .5, 1), (1400, 706, .5, -1)))
+    x, y = 1002, 306; far_, near_ = (a.rad(f'light{i}', [(0, '#FFD583', o), (.35, '#FFB95E', o * .42), (1, '#FFB95E', 0)], x, y, r) for i, (r, o) in enumerate(((380, .62), (120, .95))))
+    lantern_ = limb([(984, 412, 4), (984, 300, 3.4), (986, 278, 2.4)]) + limb([(976, 286, 2.6), (1002, 280, 2.6), (1018, 286, 1.6)])
+    return tiled('one-light', P(hill, a.lin('hill-g', [(0, T['mid'][0]), (1, T['mid'][1])], 420, 860)), P(road, T['water'], opacity=.4), P(posts, T['house']), f'<circle cx="{x}" cy="{y}" r="380" fill="{far_}"/>', P(lantern_, T['house']), f'<circle cx="{x}" cy="{y}" r="120" fill="{near_}"/>', P(lamp_d(x, y - 20, 1.1), '#FFE9B0'))
+
+def hill():
+    k = Kit('hill'); T = HILL
+    layers(k, lambda a: sky(a, T), lambda a: far_mountains(a, T, wide(flip(RIDGE_BACK), 60), wide(flip(RIDGE_FRONT), 60), ' ', ' ') + haze(a, T, 'haze1', 520, 740, T['haze'], .6),
+        lambda a: terraces(a, T, PLATES[6:]) + one_light(a, T) + haze(a, T, 'haze2', 640, 880, T['haze2'], .5),
+        lambda a: tiled('posts-back', P(post(300, 900, 1.7) + post(1520, 900, 1.6, -1), T['grove'][0])) + grove(a, T, [(60, 40, 16, 18, -8, 4)], 'grove-back', T['grove'], 41) + haze(a, T, 'haze3', 640, 920, T['haze2'], .4),
+        lambda a: grove(a, T, [(1700, -20, 30, -28, 14, 5), (1776, 70, 17, 16, -8, 4)], 'grove-front', T['grove2'], 43) + tiled('posts-front', P(post(560, 1000, 2.9, -1), T['grove2'][0])) + haze(a, T, 'haze4', 680, 940, T['haze2'], .35), lambda a: near_bamboo(a, T)); k.save()
+
 if __name__ == '__main__':
-    for part in sys.argv[1:] or ('cliff', 'camp', 'moonfield'): globals()[part]()
+    for part in sys.argv[1:] or ('cliff', 'camp', 'moonfield', 'steps', 'hill'): globals()[part]()

@@ -44,6 +44,8 @@ internal static class Roadside
         Prefabs.Register("sky-road/water-wheel", () => Turning("sky-road/wheel-stand", "sky-road/bucket-wheel", 4, -14));
         Prefabs.Register("roadside/cave", () => new Entity("cave").With(new CaveWall { order = Far - 1 }));
         Prefabs.Register("roadside/open-air", () => new Entity("open air").With(new OpenAir()));
+        Prefabs.Register("roadside/first-gate", () => new Entity("first gate").With(
+            new SceneryRenderer { Art = "first-gate", Layers = [new("gate", 0.3f)], IsLandmark = true, Order = Engine.Maps.Stage.FarOrder + 1 }));
         Prefabs.Register("roadside/clearing", () => new Entity("clearing").With(new Clearing()));
         Prefabs.Register("tower", () => Tower("tower"));
         Prefabs.Register("log-tower", () => Tower("log-tower"));

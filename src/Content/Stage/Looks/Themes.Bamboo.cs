@@ -24,6 +24,18 @@ public static partial class Themes
         Art = "stage", Backdrop = "evening", Behind = Hills, Weather = Fireflies, Haze = new(0xD2, 0xBE, 0xE6, 118), Late = new(0xDC, 0xE0, 0xF6),
     };
 
+    /// <summary>Flooded fields like a staircase, where herons stand before the last sun.</summary>
+    public static readonly StageTheme HeronSteps = new()
+    {
+        Art = "stage", Backdrop = "steps", Weather = Petals, Haze = new(0xF4, 0xD2, 0x98, 84), Late = new(0xE2, 0xD8, 0xE2),
+    };
+
+    /// <summary>The blue hour, and a single light on a hill.</summary>
+    public static readonly StageTheme LanternHill = new()
+    {
+        Art = "stage", Backdrop = "hill", Weather = Fireflies, Haze = new(0x8C, 0xB4, 0xD0, 84), Late = new(0xDC, 0xDC, 0xF4),
+    };
+
     /// <summary>Gardens on pillars of rock, before the last sun.</summary>
     public static readonly StageTheme HerbCliff = new()
     {
@@ -59,6 +71,9 @@ public static partial class Themes
 
     /// <summary>On a night of rain.</summary>
     public static readonly StageTheme BambooRain = new() { Art = "stage", Backdrop = "rain", Weather = Rain, Haze = new(0xB8, 0xBE, 0xD4, 104) };
+
+    /// <summary>Old pines on the ridge, and small gates on the way to the great one.</summary>
+    public static readonly StageTheme GateRidge = new() { Art = "stage", Backdrop = "first-gate", Weather = Petals };
 
     /// <summary>Below the first gate.</summary>
     public static readonly StageTheme BambooArena = new() { Art = "stage", Backdrop = "first-gate", Behind = Arena, Weather = Petals };

@@ -1,12 +1,13 @@
 namespace Duskfable.Game;
 
 /// <summary>
-/// Turns the pages of a story: a picture and a few words each. A tap or a key turns early, and Enter leads to the stage at once.
+/// Turns the pages of a story: a picture and a few words each. A tap or a key turns early; whoever knows the story is led to the stage by Enter.
 /// </summary>
 public class StoryPages : Component
 {
     private const float FadeSeconds = 0.6f;
     private static readonly Keys[] TurningKeys = [Keys.Space, Keys.Right, Keys.A, Keys.S];
+    private static readonly Keys[] LeavingKeys = [Keys.Enter, Keys.Escape];
 
     public Entity[] pages = [];
     public string[] words = [];
@@ -39,8 +40,12 @@ public class StoryPages : Component
     {
         if (Array.Exists(TurningKeys, Input.Pressed))
             Tap();
-        if ((Input.Pressed(Keys.Enter) || Input.Pressed(Keys.Escape)) && end.skipBtn.Active)
+        if (!Array.Exists(LeavingKeys, Input.Pressed))
+            return;
+        if (end.skipBtn.Active)
             end.Skip();
+        else
+            Tap();
     }
 
     /// <summary>On to the next page.</summary>
