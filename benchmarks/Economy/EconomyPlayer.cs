@@ -6,7 +6,7 @@ namespace Duskfable.Benchmarks;
 /// <summary>Somebody who takes everything that waits for him, wears his best, and always buys the cheapest thing that he can have.</summary>
 internal sealed class EconomyPlayer(Habits habits)
 {
-    public const string Columns = " day  stage  attack  health  against  levels  wishes  props    gold a day   spent    left  bought";
+    public const string Columns = " day  stage  attack  health  against  levels  wishes  props    gold a day   spent    left    gems  metal  bought";
 
     private const int StageEnergy = 5;
     private static readonly TimeSpan BetweenVisits = TimeSpan.FromHours(4), StageTime = TimeSpan.FromMinutes(5);
@@ -20,7 +20,7 @@ internal sealed class EconomyPlayer(Habits habits)
 
     private static CharacterStats Hero => CharacterStats.Instance;
 
-    public string Sum => $"longest without a new stage: {_longestSameStage} days; with neither a new stage nor anything bought: {_longestStill} days";
+    public string Sum => $"longest without a new stage: {_longestSameStage} days; without buying anything: {_longestStill} days";
 
     public void Live(Host game)
     {
@@ -45,7 +45,7 @@ internal sealed class EconomyPlayer(Habits habits)
         CloudSaving.SaveCharacters();
 
         _sameStage = _done == before && _done < Journey.Stages ? _sameStage + 1 : 0;
-        _still = _done == before && _visit.Bought == 0 ? _still + 1 : 0;
+        _still = _visit.Bought == 0 ? _still + 1 : 0;
         _longestSameStage = Math.Max(_longestSameStage, _sameStage);
         _longestStill = Math.Max(_longestStill, _still);
     }
@@ -54,7 +54,7 @@ internal sealed class EconomyPlayer(Habits habits)
         $"{day,4}  {_done,5}  {Hero.GetPlayerDMGFullStats(),6}  {Hero.GetHPFullStats(),6}  {Journey.Strength(Math.Min(_done + 1, Journey.Stages)),7:0.00}  "
         + $"{InventoryManager.Instance.itemLevel.Average(),6:0.0}  {Scene.First<TalentManager>()!.totalUpgradeCount,6}  "
         + $"{Assets.All<ArtifactData>().Count(ArtifactProgress.IsUnlocked),5}  "
-        + $"{Hero.playerGold - _goldBefore + _visit.Spent,12}  {_visit.Spent,6}  {Hero.playerGold,6}  {_visit.Bought,6}");
+        + $"{Hero.playerGold - _goldBefore + _visit.Spent,12}  {_visit.Spent,6}  {Hero.playerGold,6}  {Hero.playerDiamond,6}  {InventoryManager.Instance.fragmentArray.Sum(),5}  {_visit.Bought,6}");
 
     private void PlayStage(Host game)
     {
@@ -77,6 +77,8 @@ internal sealed class EconomyPlayer(Habits habits)
         if (!won)
             return;
         LevelRewardManager.Instance.IncreasePlayerEXP(LevelRewardManager.ExperienceOfStage);
+        if (stage > _done)
+            Journey.TakeHidden(stage);
         _done = Math.Max(_done, stage);
         CloudSaving.SetInt(CloudSaving.STAGE_PROGRESS, _done);
         CloudSaving.SetInt(CloudSaving.CHAPTER_PROGRESS, _done / 15);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Duskfable.Content;
 using Duskfable.Game;
 
@@ -12,6 +13,8 @@ internal static class Journey
     // What is found on the way; the big coins are mostly in jars.
     private const int SmallCoins = 50, BigCoins = 8, Gems = 3;
     private const float ShareWhenLost = 0.6f;
+    /// <summary>How many of the hidden props, or of the gems in their places, somebody finds.</summary>
+    private const float ShareOfHidden = 0.5f;
 
     // A soldier, before the curves.
     private const float SoldierHealth = 27, SoldierDamage = 9;
@@ -44,6 +47,21 @@ internal static class Journey
         Hero.IncreaseGold((int)(gold * (won ? 1 : ShareWhenLost)));
         Hero.IncreaseGem(Gems * (worth.minDM + worth.maxDM - 1) / 2);
         return won;
+    }
+
+    /// <summary>What lies hidden in a stage is taken when it is won for the first time.</summary>
+    public static void TakeHidden(int stage)
+    {
+        var number = stage.ToString(CultureInfo.InvariantCulture);
+        foreach (var entry in Assets.Get<AtfSpawnTable>(AtfSpawnTable.ResourcesPath)!.entries)
+        {
+            if (!entry.levels.Contains(number) || Rng.Float(0, 1) > ShareOfHidden)
+                continue;
+            if (!AtfSpawnProgress.IsInLevel(entry.saveId, number))
+                Hero.IncreaseGem(new Atf().gemAmount);
+            else if (ArtifactProgress.TryGetArtifactData(entry.saveId, out var prop))
+                ArtifactProgress.UnlockArtifact(prop);
+        }
     }
 
     /// <summary>The hero against what the stage is made for: 1 is right.</summary>

@@ -115,7 +115,7 @@ def duel():
     s.foe('spearman', 57, 11, tamNhinRange=20.0, holdsPlace=True); s.foe('soldier', 63, 11)
     s.row('coin', [(8.4 + i * 1.3, 11.4) for i in range(3)]); s.arc('coin', 12.6, 18, 12.6, 1.4, 4); s.put('jar', 21, 11); s.put('jar', 22.1, 11); s.put('jar', 31, 7.4); s.put('jar', 65, 11)
     s.put('people/tu', 78, 9, QId=101, actorId='UncleTu')
-    s.put('pickups/relic', 73, 9, relic='atf012'); s.put('gate', 92, 9)
+    s.put('pickups/relic', 73, 9, relic='atf008'); s.put('gate', 92, 9)
     s.arc('coin', 83, 90, 10.4, 1.4, 6)
     s.lantern(3, 10); s.lantern(10.4, 10); s.lantern(34.6, 9.2); s.lantern(55, 11, mirrored=True); s.lantern(75.4, 9); s.lantern(89.6, 9); s.lantern(99, 9, mirrored=True)
     s.side('house', 84.6, 9); s.side('garland', 95, 9); s.side('banner', 71, 9); s.side('stall', 103, 9); s.side('banner', 97, 9)

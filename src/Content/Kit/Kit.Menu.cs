@@ -89,6 +89,18 @@ public static partial class Kit
         Picture("screens/arrow", 24).Tinted(Palette.Gain),
         Number("", Palette.Gain, 36).Into(out after));
 
+    /// <summary>Light and sparks for whatever has grown on this screen.</summary>
+    public static Entity Cheer(out Cheer cheer)
+    {
+        cheer = new Cheer
+        {
+            sparks = new UISparkBurst { sprite = Sprite("effects/spark"), count = 26, size = new Vector2(30, 10), angle = (0, 360), speed = (300, 1000), gravity = -1200 },
+        };
+        return Box("cheer", 1, 1,
+            Box("ring", 420, 420).At(Spot.Middle).With(new Image { Sprite = Sprite("effects/ring"), Colour = Palette.Gold }).Into(out cheer.ring),
+            Box("sparks", 1, 1).At(Spot.Middle).With(cheer.sparks)).At(Spot.Middle).With(cheer).Hidden();
+    }
+
     /// <summary>A bubble that tells what a thing is: its name, a sentence and a number.</summary>
     public static Entity Bubble(out Bubble bubble, out Label title, out Label text, out Label number) => Bubble(out bubble,
         Heading("", Palette.Ink).Into(out title), Words("", Palette.Dusk).Into(out text), Number("", Palette.Gain, 32).Into(out number));
@@ -127,16 +139,16 @@ public static partial class Kit
         {
             toast = Box("toast", 560, 84, Number("", Palette.Moon, 32).Into(out Label text).At(Spot.Middle)).At(Spot.Top, 0, top)
                 .With(new Image { Sprite = Sprite("screens/price") }, new NotifyPopup { notifyText = text }),
-            attackCounter = Counter("sword", top + 96),
-            hpCounter = Counter("heart", top + 184),
+            attackCounter = Counter("sword", 320),
+            hpCounter = Counter("heart", 660),
         };
         var screen = Screen("Toasts", ScreenLayer.Toasts).With(toasts);
         toasts.Canvas = screen.Transform;
         return screen;
     }
 
-    /// <summary>A number of the hero that counts to its new value.</summary>
-    private static Entity Counter(string icon, float top) =>
+    /// <summary>A number of the hero that counts to its new value, beside the purse, where it hides nothing that grows.</summary>
+    private static Entity Counter(string icon, float left) =>
         Box("counter", 320, 76, Picture("icons/" + icon, 52).At(Spot.Left, 24), Number("", Palette.Moon, 32).Into(out Label number).At(Spot.Left, 92))
-            .At(Spot.Top, 0, top).With(new Image { Sprite = Sprite("screens/price") }, new StatsNotification { statsText = number });
+            .At(Spot.TopLeft, left, 10).With(new Image { Sprite = Sprite("screens/price") }, new StatsNotification { statsText = number });
 }

@@ -13,7 +13,7 @@ internal static class Piece
         {
             attackIconSprite = Kit.Sprite("icons/sword"), defendIconSprite = Kit.Sprite("icons/heart"),
             lockBuff = Kit.Sprite("screens/seal-locked"), unlockBuff = Kit.Sprite("screens/mark-worn"),
-            textBuff = new Label[Gifts], lockBuffIcons = new Image[Gifts],
+            textBuff = new Label[Gifts], lockBuffIcons = new Image[Gifts], opensText = new Label[Gifts],
         };
         var sheet = Kit.LitSheet("piece", 1160, 800, Accent.Jade).At(Spot.Middle, 0, 10).Holding(
             Kit.About(out piece.sheet, 420, 330).At(Spot.TopLeft, 40, 54),
@@ -21,12 +21,14 @@ internal static class Piece
             Kit.Gauge(out piece.levelBar, 300, 22, Palette.Jade).Tinted(Palette.OnLit).At(Spot.BottomLeft, 100, 96),
             Kit.Words("The level stays with the slot.", Palette.Dusk, 22).At(Spot.BottomLeft, 94, 54),
             Kit.Row(20, Kit.Picture("icons/sword", 48).Into(out piece.mainStatIcon), Kit.Number("", Palette.Ink, 40).Into(out piece.mainStatText),
+                Kit.Row(20, Kit.Picture("screens/arrow", 24).Tinted(Palette.Gain), Kit.Number("", Palette.Gain, 40).Into(out piece.nextStatText)),
                 Kit.Row(10, Kit.Picture("glyphs/ink/clock", 34), Kit.Number("", Palette.Dusk, 30).Into(out piece.speedText))).At(Spot.TopLeft, Left, 62),
             Kit.Line(Width, lit: true).At(Spot.TopLeft, Left, 128),
             Kit.Overline("Its gifts", Palette.Hex(0xB4502F)).At(Spot.TopLeft, Left, 152),
             Kit.Column(12, [.. Enumerable.Range(0, Gifts).Select(row => Gift(piece, row))]).At(Spot.TopLeft, Left, 196),
             Kit.Row(18, Kit.Words("Costs", Palette.Dusk, 24), Cost("icons/gold", out piece.goldText), Cost("icons/materials/steel", out piece.materialText)).Into(out piece.prices).At(Spot.BottomLeft, Left, 158),
-            Buttons(piece).At(Spot.BottomLeft, Left, 38));
+            Buttons(piece).At(Spot.BottomLeft, Left, 38),
+            Kit.Cheer(out piece.cheer));
         // The window of the price is a picture, too.
         piece.materialImage = piece.prices.Child(2).Child(0).Need<Image>();
         var screen = Kit.MenuPopup("Piece", sheet, first: "Upgrade", ScreenLayer.PieceSheet, (piece, nameof(DisplayEquipment.CloseDisplayEquipment)));
@@ -43,7 +45,8 @@ internal static class Piece
 
     private static Entity Gift(DisplayEquipment piece, int row) => Kit.Box("gift", Width, 70,
         Kit.Box("sign", 42, 42).With(new Image { KeepAspect = true }).Into(out piece.lockBuffIcons[row]).At(Spot.Left, 14),
-        Kit.Number("", Palette.Ink, 23).Sized(Width - 90, 70).Aligned(TextAlign.Left).Into(out piece.textBuff[row]).At(Spot.Left, 72))
+        Kit.Number("", Palette.Ink, 22).Sized(Width - 90, 70).Aligned(TextAlign.Left).Into(out piece.textBuff[row]).At(Spot.Left, 72),
+        Kit.Number("", Palette.Hex(0xB4502F), 18).Into(out piece.opensText[row]).At(Spot.Right, 16))
         .With(new Image { Sprite = Kit.Sprite("screens/bar-window"), Colour = Palette.Hex(0xF6DFC0) });
 
     private static Entity Buttons(DisplayEquipment piece) => Kit.Row(16,

@@ -25,6 +25,7 @@ internal static class Props
             Kit.Button("Pets", "Pets", Accent.Quiet, 150, 72, textSize: 30).At(Spot.TopLeft, 1140, 146).OnClick(props, nameof(ArtifactManager.PetTabButton)),
             Kit.Box("props").Filling().Holding([.. Shelves.SelectMany(shelf => Shelf(shelf, slots))]),
             Sheet(props),
+            Kit.Cheer(out props.cheer),
             Kit.Valance("Props")).With(Full(props, slots));
     }
 

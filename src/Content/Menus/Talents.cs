@@ -27,6 +27,7 @@ internal static class Talents
                 Kit.Heading("The Wishing Tree").FontSize(36),
                 Kit.Number("", Palette.Mist, 24).Into(out talents.wishesText)).At(Spot.TopLeft, 48, 900),
             Sheet(talents),
+            Kit.Cheer(out talents.cheer),
             Kit.Valance("Talents"),
             Kit.Bubble(
                 out talents.talentSelectPanel, out talents.selectTalentTitleText,

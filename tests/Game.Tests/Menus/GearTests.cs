@@ -33,6 +33,7 @@ public sealed class GearTests : MenuPlay
         Press(Keys.Enter);
         Game.Click("slot-weapon");
         Game.Advance(0.5f);
+        var promised = DisplayEquipment.Instance.nextStatText.Text;
         Game.Click("Upgrade"); // nothing to pay with
         Game.Advance(1);
         Assert.Equal(0, Store.itemLevel[0]);
@@ -42,6 +43,7 @@ public sealed class GearTests : MenuPlay
         Game.Click("Close"); // it stays open meanwhile
         Game.Advance(1);
         Assert.Equal((1, 1000, 99), (Store.itemLevel[0], Hero.playerGold, Store.fragmentArray[0]));
+        Assert.Equal(promised, DisplayEquipment.Instance.mainStatText.Text);
         Game.Click("Max");
         Game.Advance(1);
         Assert.Equal((3, 0, 99 - 2 - 4), (Store.itemLevel[0], Hero.playerGold, Store.fragmentArray[0]));
@@ -77,6 +79,23 @@ public sealed class GearTests : MenuPlay
         }, left);
         Assert.Equal(ITEM_RARITY.Legendary, Hero.playerItems[(int)ITEM_TYPE.Glove]!.rare);
         Assert.Equal(Store.GetItemMainStat(Hero.playerItems[(int)ITEM_TYPE.Glove]!), Hero.playerHP - BareHealth());
+    }
+
+    /// <summary>The hammer needs a second, and keys still work meanwhile.</summary>
+    [Fact]
+    public void WhoeverLeavesTheForgeBeforeTheBlowGetsHisPieceAllTheSame()
+    {
+        Give([.. Enumerable.Range(0, 3).Select(_ => new Item(ITEM_TYPE.Ring, ITEM_RARITY.Rare, 1))]);
+        Press(Keys.D2);
+        Game.Click("Forge");
+        Game.Advance(0.2f);
+        for (var pick = 0; pick < 3; pick++)
+            InventoryUI.instance.ItemSlotFunction(Scene.All<ItemSlot>().First(cell => !Store.itemList[cell.itemIndex].isUpgraded));
+        Game.Click("ForgeThree");
+        Game.Advance(0.3f);
+        InventoryUI.instance.CloseForgePage();
+        Game.Advance(2.5f);
+        Assert.Equal(ITEM_RARITY.Epic, Assert.Single(Store.itemList).rare);
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Duskfable.Game.Tests.Stage;
 
 /// <summary>A relic lies in one of its stages, drawn once and for all; in the others a gem lies in its place.</summary>
@@ -46,6 +48,20 @@ public sealed class RelicTests : ThingPlay
         AtfSpawnProgress.spawnTable!.GetLevels(Relic)!.Remove(home);
         Assert.NotEqual(home, Home);
         Assert.Equal(Home, CloudSaving.GetString(AtfSpawnProgress.LevelSavePrefix + Relic));
+    }
+
+    /// <summary>Or somebody would look for it in vain.</summary>
+    [Fact]
+    public void Each_relic_lies_where_the_table_says()
+    {
+        var table = DataFiles.Read<AtfSpawnTable>("relics").entries;
+        foreach (var stage in CampaignStage.All)
+        {
+            var maps = stage.Segments.Select(segment => File.ReadAllText(Path.Combine(App.ContentFolder, "stages", segment + ".tmj")));
+            Assert.Equal(
+                table.Where(entry => entry.levels.Contains($"{stage.Number}")).Select(entry => entry.saveId),
+                Regex.Matches(string.Concat(maps), "atf[0-9]{3}").Select(relic => relic.Value).Order());
+        }
     }
 
     /// <summary>What lies there when the stage begins; null for nothing.</summary>

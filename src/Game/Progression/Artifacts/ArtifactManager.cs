@@ -22,6 +22,7 @@ public class ArtifactManager : Component
     public Label artifactEffect, artifactFragmentText, artifactPriceButton;
     public Entity artifactFragmentProgressRoot, artifactBuyButton;
     public Image artifactFragmentImage, artifactFragmentProgressFill;
+    public Cheer cheer;
 
     protected override void Created() => Instance = this;
 
@@ -81,6 +82,11 @@ public class ArtifactManager : Component
         slot.SetProgress(newValue);
         if (slot.isUnlocked != wasUnlocked)
             RebuildArtifactStats();
+        if (slot.isUnlocked && !wasUnlocked)
+        {
+            slot.BecomeNew();
+            ArtifactButton(slot);
+        }
         if (slot == currentSlotSelect)
             RefreshSelectedArtifact();
     }

@@ -3,6 +3,9 @@ namespace Duskfable.Game;
 /// <summary>An artifact on its shelf: a shadow until all its fragments are found, with a bar for those that are.</summary>
 public class ArtifactSlot : Component
 {
+    private const float DropHeight = 120, DropSeconds = 0.3f, WobbleSeconds = 0.9f, WobbleDegrees = 12;
+    private const int Wobbles = 3;
+
     public ArtifactData artifactData;
     public Image artifactIcon;
     public Entity frameSelect;
@@ -15,9 +18,33 @@ public class ArtifactSlot : Component
     public int fragmentCount;
     public bool isUnlocked;
 
+    private bool _isNew;
+
     public int RequiredFragments => Math.Max(1, artifactData?.artifactInfo?.fragmentsRequired ?? ArtifactProgress.DefaultRequiredFragments);
 
     protected override void Created() => Need<Button>().Clicked.Add(() => ArtifactManager.Instance.Alive()?.ArtifactButton(this));
+
+    protected override void Enabled()
+    {
+        if (_isNew)
+            Run(Arrive());
+    }
+
+    /// <summary>Whoever looks away meanwhile finds it standing.</summary>
+    protected override void Disabled()
+    {
+        StopAll();
+        artifactIcon.Rect.AnchoredPosition = Vector2.Zero;
+        artifactIcon.Rect.LocalAngles = Vector3.Zero;
+    }
+
+    /// <summary>It has just become whole: it drops onto its shelf as soon as somebody looks.</summary>
+    public void BecomeNew()
+    {
+        _isNew = true;
+        if (Entity.ActiveInScene)
+            Run(Arrive());
+    }
 
     public void SetProgress(int value)
     {
@@ -27,6 +54,27 @@ public class ArtifactSlot : Component
         light.Active = isUnlocked;
         fragmentProgressFill.Fill = (float)fragmentCount / RequiredFragments;
         fragmentProgressFill.Entity.Parent!.Active = !isUnlocked && fragmentCount > 0;
+    }
+
+    private IEnumerator<Wait> Arrive()
+    {
+        _isNew = false;
+        var picture = artifactIcon.Rect;
+        for (var passed = 0f; passed < DropSeconds; passed += Time.RealDelta)
+        {
+            picture.AnchoredPosition = new Vector2(0, DropHeight * (1 - Ease.In.At(passed / DropSeconds)));
+            yield return Wait.Frame;
+        }
+        picture.AnchoredPosition = Vector2.Zero;
+        AudioManager.Instance.Alive()?.PlayVFXMusicUI(VFX_Music_UI.EquipItem);
+        ArtifactManager.Instance.cheer.For(picture);
+        for (var passed = 0f; passed < WobbleSeconds; passed += Time.RealDelta)
+        {
+            var left = 1 - passed / WobbleSeconds;
+            picture.LocalAngles = new Vector3(0, 0, WobbleDegrees * left * left * MathF.Sin(MathF.Tau * Wobbles * (1 - left)));
+            yield return Wait.Frame;
+        }
+        picture.LocalAngles = Vector3.Zero;
     }
 
     /// <summary>In its colours, or as a shadow.</summary>

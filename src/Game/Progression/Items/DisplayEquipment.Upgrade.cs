@@ -46,6 +46,7 @@ public partial class DisplayEquipment
         FillDisplayPopUp(piece, true);
         CloudSaving.SaveInventory();
         Page.TellChange(piece, before);
+        cheer.For(sheet.rose.Rect);
         maxUpgradeButton.Active = false;
     }
 
@@ -70,6 +71,7 @@ public partial class DisplayEquipment
         Page.TellChange(piece, before);
         OfferMore((int)piece.type);
         FillDisplayPopUp(piece, true);
+        cheer.For(sheet.rose.Rect);
 
         var number = mainStatText.Transform;
         for (var size = 1f; size < Swollen; size += SwellSpeed * Time.Delta)

@@ -7,6 +7,9 @@ public partial class DisplayEquipment : Component
 {
     public static readonly string[] RarityNames = ["Common", "Great", "Rare", "Epic", "Legendary", "Mythic"];
 
+    /// <summary>Beside a line that doesn't count yet there is room for a word.</summary>
+    private const float LineWidth = 522, LockedLineWidth = 388;
+
     public static DisplayEquipment Instance;
 
     public PaperPanel panel;
@@ -14,16 +17,21 @@ public partial class DisplayEquipment : Component
     public Image mainStatIcon;
     public Sprite attackIconSprite, defendIconSprite;
     public Label mainStatText, speedText, levelText;
+    /// <summary>What the next level would make of it.</summary>
+    public Label nextStatText;
     public Image levelBar;
 
     /// <summary>A row for each buff line, with the sign that tells whether it counts.</summary>
     public Label[] textBuff = [];
     public Image[] lockBuffIcons = [];
+    /// <summary>From which rarity on a line counts.</summary>
+    public Label[] opensText = [];
     public Sprite lockBuff, unlockBuff;
 
     public Entity equipButton, unequipButton, upgradeButton, maxUpgradeButton, prices;
     public Label goldText, materialText;
     public Image materialImage;
+    public Cheer cheer;
 
     /// <summary>What is shown of a piece that the player doesn't own.</summary>
     public Item itemReceivePreview;
@@ -97,6 +105,8 @@ public partial class DisplayEquipment : Component
         FillBuff(item);
 
         prices.Active = isEquiped;
+        nextStatText.Entity.Parent!.Active = isEquiped && level + 1 < Store.maxLevelCapItem;
+        nextStatText.Text = Store.GetItemMainStat(item, level + 1).ToString(CultureInfo.InvariantCulture);
         if (isEquiped)
             FillPrices(slot, level);
     }
@@ -113,7 +123,12 @@ public partial class DisplayEquipment : Component
     {
         Store.SetBuffLineInfo(item, textBuff);
         for (var i = 0; i < lockBuffIcons.Length; i++)
-            lockBuffIcons[i].Sprite = InventoryManager.IsUnlocked(item, i) ? unlockBuff : lockBuff;
+        {
+            var counts = InventoryManager.IsUnlocked(item, i);
+            lockBuffIcons[i].Sprite = counts ? unlockBuff : lockBuff;
+            opensText[i].Text = counts ? "" : $"from {RarityNames[i + (int)ITEM_RARITY.Rare]}";
+            textBuff[i].Rect.Size = new Vector2(counts ? LineWidth : LockedLineWidth, textBuff[i].Rect.Size.Y);
+        }
     }
 
     private void FillPrices(int slot, int level)

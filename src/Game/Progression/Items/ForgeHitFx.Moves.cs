@@ -21,7 +21,7 @@ public partial class ForgeHitFx
     private void ResetVisuals()
     {
         _group.Alpha = 1;
-        _group.BlocksTouches = true;
+        _group.BlocksTouches = blockInput;
         background?.CatchesTouches = blockInput;
         SetAlpha(background, 0);
         stageGroup?.Alpha = 0;

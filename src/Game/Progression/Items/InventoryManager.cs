@@ -40,11 +40,7 @@ public partial class InventoryManager : Component
 
     // ---- upgrade material and wallet ----
 
-    public void LoadFragment()
-    {
-        if (CloudSaving.TryRead<int[]>(CloudSaving.PLAYER_FRAGMENT) is { Length: CharacterStats.Slots } saved)
-            fragmentArray = saved;
-    }
+    public void LoadFragment() => fragmentArray = CloudSaving.ReadList<int>(CloudSaving.PLAYER_FRAGMENT, CharacterStats.Slots);
 
     public void SaveFragment() => CloudSaving.SetString(CloudSaving.PLAYER_FRAGMENT, Json.Write(fragmentArray, indented: true));
 
@@ -79,10 +75,13 @@ public partial class InventoryManager : Component
     public ItemData StyleOf(Item item) => GetItemData((int)item.type)[item.itemStyle];
     public Sprite? GetItemIcon(int type, int style) => GetItemData(type)[style].itemInfo.icon;
 
-    public int GetItemMainStat(Item item)
+    public int GetItemMainStat(Item item) => GetItemMainStat(item, itemLevel[(int)item.type]);
+
+    /// <summary>What it would be at another level of its slot.</summary>
+    public int GetItemMainStat(Item item, int level)
     {
         var style = StyleOf(item);
-        return style.mainStats[(int)item.rare] + style.upgradeStats[(int)item.rare] * itemLevel[(int)item.type];
+        return style.mainStats[(int)item.rare] + style.upgradeStats[(int)item.rare] * level;
     }
 
     public int GetDefaultMainStat(int type, int rarity, int style) => GetItemData(type)[style].mainStats[rarity];

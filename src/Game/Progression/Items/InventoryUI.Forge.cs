@@ -44,8 +44,11 @@ public partial class InventoryUI
     /// <summary>Strikes the three picks together.</summary>
     public void ConfirmForge()
     {
-        if (totalForgeFilled == Together && !forgeHit.IsPlaying)
-            forgeHit.Play(ForgePicked);
+        if (totalForgeFilled < Together || forgeHit.IsPlaying)
+            return;
+        // Until the blow has fallen, somebody may take them back or leave.
+        var picked = forgeListSelected.OfType<Item>().ToArray();
+        forgeHit.Play(() => ForgePicked(picked));
     }
 
     public void ForgeAll()
@@ -175,10 +178,10 @@ public partial class InventoryUI
         ShowList();
     }
 
-    private void ForgePicked()
+    private void ForgePicked(Item[] picked)
     {
         BeforeForge();
-        Store.Forge(forgeListSelected[0]!, forgeListSelected[1]!, forgeListSelected[2]!);
+        Store.Forge(picked[0], picked[1], picked[2]);
         AfterForge();
     }
 

@@ -35,6 +35,8 @@ public partial class TalentManager
     public float alphaSpeed = 0.12f;
     public bool alphaAnim = true;
 
+    public Cheer cheer;
+
     /// <summary>True while the frame hops: then a press does nothing.</summary>
     public bool isUpgrade;
 
@@ -156,11 +158,13 @@ public partial class TalentManager
             yield return Wait.Seconds(BlinkSeconds);
         }
         UpgradeSkill(index);
+        cheer.For(talentTransform[index]);
         yield return Wait.Seconds(0.15f);
 
         statsAfterUpgrade.Entity.Active = false;
         ShowResult(true);
         Play(VFX_Music_UI.TalentFinish);
+        cheer.For((RectTransform)talentIconAfterUpgrade.Transform.Parent!);
         vienChon.Active = false;
         yield return Wait.Seconds(0.1f);
 
