@@ -77,7 +77,7 @@ public abstract partial class Collider
     private void FitTouch()
     {
         var layer = Entity.Layer;
-        var others = IsPresent && !Trigger ? Layers.Row(layer) : 0;
+        var others = IsPresent && !Trigger ? Layers.Row(layer) & ~PassedLayers : 0;
         foreach (var piece in _pieces)
             piece.TakeTouch((Category)(1 << layer), (Category)others, Friction, Bounce);
 

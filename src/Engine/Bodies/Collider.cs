@@ -48,6 +48,17 @@ public abstract partial class Collider : Physical
         }
     }
 
+    /// <summary>Layers of which nothing stops this collider, though its own layer touches them: a bit for each.</summary>
+    public int PassedLayers
+    {
+        get;
+        set
+        {
+            field = value;
+            Change();
+        }
+    }
+
     /// <summary>The body that carries this collider, if any.</summary>
     public Body? Body
     {

@@ -55,7 +55,11 @@ internal static class BossKit
         boss.audioClipGetHit = AudioClip.Takes("beast-hurt");
         boss.audioClipDie = AudioClip.Takes("ogre-death");
 
-        var body = new BoxCollider { Size = new Vector2(width, height), Offset = new Vector2(0, height / 2 + Ground), Friction = 1 };
+        // Bosses are taller than the planks of their arenas hang: they walk past them, or nobody up there or behind them could be reached.
+        var body = new BoxCollider
+        {
+            Size = new Vector2(width, height), Offset = new Vector2(0, height / 2 + Ground), Friction = 1, PassedLayers = 1 << GameLayers.Platform,
+        };
         var root = new Entity(figure) { Tag = GameTags.Enemy, Layer = GameLayers.EnemyXuyen }
             .With(body, boss, new Body { FreezeRotation = true, Mass = 40, GravityFactor = 4 });
         var puppet = new Puppet(figure) { Order = WorldOrder.Enemies };
