@@ -157,6 +157,25 @@ public sealed class BossSkillTests : BossPlay
         Assert.InRange(boss.Transform.Position.X - boss.boOutL.X, 1, 2);
     }
 
+    [Fact]
+    public void The_hound_lets_go_of_whoever_stands_at_the_wall()
+    {
+        var (game, boss) = Meet("three-barks");
+        var dog = (Enemy_Ceberus)boss;
+        while (boss.isEnemyWaitUpdate || !boss.attacking)
+            game.Step();
+        var (cornered, free) = (false, 0f);
+        while (boss.attacking)
+        {
+            Stand(boss.boOutR.X - 1);
+            game.Step();
+            var away = Hero.Transform.Position.X - boss.Transform.Position.X;
+            cornered |= away < dog.blockSkillDistance;
+            free = cornered ? Math.Max(free, away) : 0;
+        }
+        Assert.InRange(free, dog.ramAttackDistance - 1, dog.ramAttackDistance + 1);
+    }
+
     private static IEnumerable<Transform> Rocks() =>
         Scene.All<EnemyColliderDamage>().Where(box => box.Entity.Name == "mount-slab").Select(box => box.Transform).OrderBy(rock => rock.Scale.X);
 }

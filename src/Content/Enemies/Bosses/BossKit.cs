@@ -154,13 +154,13 @@ internal static class BossKit
     /// <summary>
     /// Marks a blow of the body while his movement winds up to it, from <paramref name="x"/> ahead of his feet on. A way is as long as he
     /// lunges and reaches together, and leads back when that is negative; other pictures have their own size. Without
-    /// <paramref name="strike"/> each strike of the clip is marked. Of one who leaps it shows where he will land, of one who lunges so far
-    /// before he strikes, where that brings him.
+    /// <paramref name="strike"/> each strike of the clip is marked. Of one who leaps it shows where he will land, of one who lunges before he
+    /// strikes, at this speed and for so long, where that brings him.
     /// </summary>
     /// <returns>The mark, which can be turned.</returns>
     public static Transform Warn(
         this ArenaBoss boss, string clip, string picture, float x, float y, float length = 0, string moment = "Attack", int strike = -1, bool leaps = false,
-        float lunge = 0)
+        (float Speed, float Seconds) lunge = default)
     {
         var mark = Picture($"warnings/{picture}", WorldOrder.Enemies - 1);
         if (length != 0)
@@ -170,7 +170,7 @@ internal static class BossKit
         var omen = new BlowOmen
         {
             picture = mark.Transform, animator = boss.animator, clip = clip, moment = moment, strike = strike, lunge = lunge,
-            leaper = leaps || lunge > 0 ? boss : null,
+            leaper = leaps || lunge != default ? boss : null,
         };
         var place = ThingKit.Place("omen", x, y).With(omen).Holding(mark);
         boss.animator.Entity.Holding(place);
@@ -201,9 +201,11 @@ internal static class BossKit
     /// <summary>A blow that is seen and hurts for a moment, when he switches it on; its picture's turning point is <paramref name="x"/> ahead.</summary>
     public static Entity Blade(this ArenaBoss boss, string picture, float x, float y, float width, float height, float seconds = 0.3f, float ahead = 0)
     {
-        var box = boss.HitBox(x, y, width, height, seconds).Entity;
+        var box = boss.HitBox(x, y, width, height, seconds);
+        // However long it turns, it is one blow.
+        box.attackTime = Math.Max(box.attackTime, seconds);
         box.Need<BoxCollider>().Offset = new Vector2(ahead, 0);
-        return box.Holding(Picture(picture));
+        return box.Entity.Holding(Picture(picture));
     }
 
     /// <summary>The trace of a cut; what hurts is the cut itself.</summary>

@@ -14,7 +14,7 @@ internal static class Burnt
     {
         var act = new Enemy_BossLua
         {
-            healthBase = 572, damageBase = 14, attackDistance = 20, chemXoayRange = 4, attackRange = 8, dashRange = 14,
+            healthBase = 670, damageBase = 14, attackDistance = 20, chemXoayRange = 4, attackRange = 8, dashRange = 14,
             goiLuaDuration = 2.2f, goiDauLauDuration = 2.4f, backSlashSkillDuration = 1.5f, backSlashSpeed = 5,
             chemXoayDuration = 2.7f, chemXoayDashSpeed = 4, chemXoayDashDuration = 0.4f,
             dashLuaSkillDuration = 2, dashLuaSpeed = 26, dashLuaDuration = 0.4f,
@@ -25,7 +25,6 @@ internal static class Burnt
         act.summonPoint = act.Ahead(0, 6);
         BossKit.AtFeet(root, act.horizontalFire);
         act.xoayParticle = act.Blade("burnt-spin", 0, 2.2f, 4.2f, 3.8f, 0.8f);
-        act.xoayParticle.Need<EnemyColliderDamage>().attackTime = 1;
         act.xoayParticle.Child(0).With(new AutoRotator { RotationSpeed = -900 });
         act.colliderDashLua = act.Blade("burnt-trail", 0.4f, 0.9f, 2.6f, 1.4f, 0);
         act.animator.Entity.Holding(ThingKit.Place("trail", -0.6f, 1).With(act.dashLuaVFX), act.nguaParticle);
@@ -33,7 +32,7 @@ internal static class Burnt
         act.nguaParticle.Transform.LocalPosition = new Vector3(2.6f, 0, 0);
 
         act.Warn("Spin", "burnt-spin", 0, 2.2f, moment: "EnableCollider");
-        act.Warn("Slash", "burnt-wave", 2.6f, 1.1f).Scale = new Vector3(LowWave);
+        act.Warn("Slash", "burnt-wave", 2, 1.1f, 8).Scale = new Vector3(1, LowWave, 1);
         act.Warn("Summon", "burnt-mask", 0, 6);
         act.Warn("Dash", "burnt-trail", 0.5f, 0.9f, 12, "EnableCollider");
         return root;

@@ -13,7 +13,7 @@ internal static class Cloudsplitter
         var storm = new Enemy_Rajin
         {
             healthBase = 573, damageBase = 14, attackDistance = 16, attackRange = 4.8f,
-            combo2Duration = 3, combo2DashSpeed = 7, combo3Duration = 2.6f, combo3DashSpeed = 6, combo5Duration = 2.8f, skill2Duration = 2.8f,
+            combo2Duration = 3, combo2DashSpeed = 7, combo3Duration = 2.6f, combo3DashSpeed = 2, combo5Duration = 2.8f, skill2Duration = 2.8f,
             angles = [default, new(0, 0, -25), default, new(0, 0, 20), new(0, 0, -25), default],
             positions = [new(1, 2, 0), new(1.2f, 1.8f, 0), new(1, 2.2f, 0), new(1.2f, 2, 0), new(1, 1.8f, 0), new(1.4f, 2, 0)],
             xoayRiuAudio = AudioClip.Get("axe-swing"), danhVaoDat = AudioClip.Get("boss-slam"), xoaytrenKhong = AudioClip.Get("sword-spin"),
@@ -30,12 +30,13 @@ internal static class Cloudsplitter
         storm.rootx = storm.Ahead(0, 3.4f).Entity;
 
         storm.Warn("Combo2", "cloud-kick", 0.5f, 1, 5, strike: 0);
-        for (var strike = 1; strike < 5; strike++)
-            storm.Warn("Combo2", "cloud-slash", 1, 2, strike: strike);
+        for (var strike = 1; strike < 4; strike++)
+            storm.Warn("Combo2", "cloud-slash", 1, 2, strike: strike, lunge: (storm.combo2DashSpeed, storm.combo2DashTime));
+        storm.Warn("Combo2", "cloud-slash", 1, 2, strike: 4, lunge: (storm.combo2DashSmallSpeed, storm.combo2DashSmallTime));
         storm.Warn("Combo3", "cloud-wheel", 5, 1.6f, strike: 0);
         storm.Warn("Combo3", "cloud-wheel", 3, 4.4f, strike: 1);
         storm.Warn("Combo5", "cloud-kick", 0.5f, 1.4f, 8, strike: 0);
-        storm.Warn("Combo5", "cloud-slash", 1, 2, strike: 1);
+        storm.Warn("Combo5", "cloud-slash", 1, 2, strike: 1, lunge: (storm.combo5DashSmallSpeed, storm.combo5DashSmallTime));
         storm.Warn("Combo5", "cloud-slash", 1.4f, 2, strike: 2);
         storm.Warn("Skill2", "cloud-ring", 0, 3.4f, strike: 0);
         storm.Warn("Skill2", "cloud-spikes", 2, 0, strike: 1);

@@ -11,7 +11,8 @@ internal static class Grumble
     {
         var giant = new Enemy_BossKhongLo
         {
-            healthBase = 554, damageBase = 14, attackDistance = 12, attackRange = 12,
+            // He can always be struck; but nobody forgets his blows.
+            healthBase = 830, damageBase = 17, attackDistance = 12, attackRange = 12,
             skill1Duration = 4.1f, skill1DashSpeed = 11, skill1DashTime = 0.35f, skill2Duration = 3.5f, distanceRock = 3.2f,
         };
         var root = BossKit.Build(giant, "mount-grumble", Moves, Width, Height);
@@ -25,7 +26,7 @@ internal static class Grumble
         giant.phunLua.Need<EnemyColliderDamage>().activeFalseTime = Burns;
         giant.phunLua.With(new AudioSource { Clip = AudioClip.Get("fire-breath-start"), PlayOnStart = true }).Child(0).With(new Flicker());
 
-        var lunge = giant.skill1DashSpeed * giant.skill1DashTime;
+        var lunge = (giant.skill1DashSpeed, giant.skill1DashTime);
         giant.Warn("Combo2", "mount-stomp", Foot, 0, strike: 0, lunge: lunge);
         giant.Warn("Combo2", "mount-stomp", Foot, 0, strike: 1, lunge: lunge);
         giant.Warn("Combo2", "mount-stomp", Foot, 0, strike: 2, lunge: lunge).Scale = new Vector3(1.5f, 1, 1);

@@ -46,7 +46,6 @@ internal static class Magistrate
         judge.chocAttack = judge.HitBox(2.4f, 0.7f, 2.4f, 1.3f, 0.2f).Entity;
         judge.combo1Slash = [judge.Trace("judge-stroke", 1, 2), judge.Trace("judge-stroke", 1, 2), judge.Trace("judge-stroke", 1, 2)];
         judge.xoayXoayVFX = judge.Blade("judge-spin", 0, 2.2f, 4, 3.8f, 0.6f);
-        judge.xoayXoayVFX.Need<EnemyColliderDamage>().attackTime = 1;
         judge.xoayXoayVFX.Child(0).With(new AutoRotator { RotationSpeed = -900 });
         judge.trailRound = judge.Trace("judge-flash", 0, 1);
         judge.vuKhiHades = Ink(judge, 2.6f, 3.2f);
@@ -59,7 +58,7 @@ internal static class Magistrate
         judge.Warn("Attack3", "judge-spin", 0, 2.2f, moment: "AttackOneHit", strike: 0);
         judge.Warn("Attack3", "judge-stamp", 5.3f, 0, moment: "AttackOneHit", strike: 1);
         hand.Holding(judge.Warn("BayDap", "judge-seal", 0, 0, 9, "AttackOneHit").Entity);
-        var crossing = judge.Warn("Ceberus", "barks-fire", 0, 1, 14, "AttackOneHit");
+        var crossing = judge.Warn("Ceberus", "barks-fire", 0, 1, 24, "AttackOneHit");
         judge.ceberusHadesWeapon.Entity.Holding(crossing.Entity);
         return root;
     }

@@ -13,7 +13,7 @@ internal static class Uncle
     {
         var toad = new Enemy_BossCamChuy
         {
-            healthBase = 553, damageBase = 14, attackRange = Reach, meleeSkillRange = 5,
+            healthBase = 700, damageBase = 14, attackRange = Reach, meleeSkillRange = 5,
             combo2Duration = 2.5f, combo2DashSpeed = 7, combo2DashSmallSpeed = 5, combo3Duration = 2.2f, combo3DashSpeed = 6,
             combo4Duration = 2.8f, combo4DashSpeed = 6, combo4DashTime = 0.25f, combo5Duration = 2.5f, jumpDuration = 2.5f, jumpDashTime = 0.58f,
             skillList = [CamChuySkill.Combo2, CamChuySkill.Combo3, CamChuySkill.Combo4, CamChuySkill.Combo5],
@@ -27,14 +27,16 @@ internal static class Uncle
         toad.combo3SpawnPosition = toad.Ahead(4.2f, 0);
         toad.combo4SpawnPosition = toad.Ahead(4.5f, 1);
         toad.combo2ColliderXoayChuy = toad.HitBox(0.4f, 1.8f, 4, 3, 0.6f).Entity;
+        toad.combo2ColliderXoayChuy.Need<EnemyColliderDamage>().attackTime = 0.6f;
         toad.combo2ColliderVFX = toad.Trace("toad-spin", 0.4f, 2.1f);
         toad.combo2ColliderVFX.Need<EnemyColliderDamage>().activeFalseTime = 0.6f;
         toad.combo2ColliderVFX.Child(0).With(new AutoRotator { RotationSpeed = -1080 });
         toad.colliderMeleeCombo5 = toad.HitBox(1.4f, 1.2f, 2.4f, 2, 0.3f).Entity;
 
-        toad.Warn("Combo2", "toad-spin", 0.4f, 2.1f);
+        // All that he whirls through.
+        toad.Warn("Combo2", "judge-wave", -1.6f, 1.8f, 4 + toad.combo2DashSpeed * toad.combo2DashTime + toad.combo2DashSmallSpeed * toad.combo2DashSmallTime);
         for (var strike = 0; strike < 4; strike++)
-            toad.Warn("Combo4", "toad-slash", 1.4f, 1.7f, strike: strike);
+            toad.Warn("Combo4", "toad-slash", 1.4f, 1.7f, strike: strike, lunge: (toad.combo4DashSpeed, toad.combo4DashTime));
         toad.Warn("Combo5", "toad-quake", 0.2f, 1.2f, 2.6f);
         toad.Warn("Jump", "toad-quake", 0.5f, 1, Reach, leaps: true);
         return root;

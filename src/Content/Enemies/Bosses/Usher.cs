@@ -14,7 +14,7 @@ internal static class Usher
     {
         var usher = new Enemy_LichTeleport
         {
-            healthBase = 590, damageBase = 13, attackDistance = 16, attackRange = 16,
+            healthBase = 640, damageBase = 13, attackDistance = 16, attackRange = 16,
             skillList =
             [
                 Enemy_LichTeleport.BossTeleportSkill.Dash, Enemy_LichTeleport.BossTeleportSkill.GoiSpike,

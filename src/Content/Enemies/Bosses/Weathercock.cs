@@ -16,7 +16,7 @@ internal static class Weathercock
     {
         var cock = new Enemy_BossZeus
         {
-            healthBase = 311, damageBase = 13, attackDistance = 25, skillRange = 14, xoayRange = 5,
+            healthBase = 380, damageBase = 13, attackDistance = 25, skillRange = 14, xoayRange = 5,
             skill1Duration = 2.2f, skill2Duration = 2.1f, skill3Duration = 2.6f, skill4Duration = 1.4f,
             skill5Duration = 2.1f, skill6Duration = 2.4f, skill7Duration = 2.8f, skill8Duration = 2.6f,
             skill2DashTime = 0.5f, skill2DashSpeed = 22, skill3DashTime = 0.5f, skill3DashSpeed = 4, skill4DashSpeed = 4,
@@ -40,7 +40,8 @@ internal static class Weathercock
         cock.handLightExplosion = cock.Trace("cock-flash", 2.3f, 6.6f);
 
         cock.Warn("Skill2", "cock-trail", 0.5f, 1, 13, "EnableCollider");
-        cock.Warn("Skill3", "cock-spin", 0, 1.2f).Scale = new Vector3(1, 0.6f, 1);
+        // All that he whirls through.
+        cock.Warn("Skill3", "cock-wave", -2.2f, 1.6f, 4.4f + cock.skill3DashTime * cock.skill3DashSpeed);
         cock.Warn("Skill4", "cock-wave", 0.8f, 1, 9).Scale = new Vector3(1, LowWave, 1);
         cock.summonPoint = Hand(cock);
         cock.Warn("Skill6", "cock-zone", 0, 2.2f);

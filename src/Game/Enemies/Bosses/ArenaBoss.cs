@@ -130,8 +130,8 @@ public abstract partial class ArenaBoss : EnemyGround
 
     // ---- dashes ----
 
-    /// <summary>How far the present dash still carries him.</summary>
-    public float WayLeft => dashTimer > 0 ? dashTimer * DashPace : 0;
+    /// <summary>How far the present dash carries him in this time.</summary>
+    public float WayWithin(float seconds) => Math.Clamp(dashTimer, 0, seconds) * DashPace;
 
     /// <summary>Of his feet, while he leaps.</summary>
     public float HeightOverGround => MySpriteOBJ.Transform.Position.Y - boOutL.Y;
@@ -170,6 +170,9 @@ public abstract partial class ArenaBoss : EnemyGround
 
     /// <summary>A cool-down, which is shorter then.</summary>
     protected float Pause(float seconds) => IsHalfBeaten ? seconds * PauseWhenWeak : seconds;
+
+    /// <summary>What he does several times he then does once more.</summary>
+    protected int Often(int times) => IsHalfBeaten ? times + 1 : times;
 
     protected void Begin(IEnumerator<Wait> skill) => couroutine = Run(skill);
 

@@ -65,7 +65,7 @@ public class Enemy_BossCamChuy : ShufflingBoss
 
     public void Jump() => Begin(Leap());
 
-    private IEnumerator<Wait> Leap() => Skill("Jump", jumpDuration, on => isJump = on, () => jumpTimer = JumpCoolDown);
+    private IEnumerator<Wait> Leap() => Skill("Jump", jumpDuration, on => isJump = on, () => jumpTimer = Pause(JumpCoolDown));
 
     // ---- what his movements call ----
 

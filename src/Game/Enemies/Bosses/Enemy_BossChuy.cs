@@ -69,10 +69,10 @@ public class Enemy_BossChuy : ArenaBoss
         isCombo5 = false;
         SetLookTarget();
         Begin(CloseCombo());
-        dashCooldownTimer = DashCoolDown;
+        dashCooldownTimer = Pause(DashCoolDown);
     }
 
-    private IEnumerator<Wait> Skill2() => Skill("Skill2", skill2Duration, on => isSkill2 = on, () => thienThachTimer = thienThachCoolDown);
+    private IEnumerator<Wait> Skill2() => Skill("Skill2", skill2Duration, on => isSkill2 = on, () => thienThachTimer = Pause(thienThachCoolDown));
 
     // ---- what his movements call ----
 

@@ -81,9 +81,9 @@ public class Enemy_BossDocRetXanh : ShufflingBoss
 
     private IEnumerator<Wait> Combo3() => Skill("Combo3", combo3Duration, on => isCombo3 = on);
 
-    private IEnumerator<Wait> Combo4() => Skill("Combo4", combo4Duration, on => isCombo4 = on, () => goiCayXanhTimer = coolDownGoiCayXanh);
+    private IEnumerator<Wait> Combo4() => Skill("Combo4", combo4Duration, on => isCombo4 = on, () => goiCayXanhTimer = Pause(coolDownGoiCayXanh));
 
-    private IEnumerator<Wait> Combo5() => Skill("Combo5", combo5Duration, on => isCombo5 = on, () => goiSauTimer = coolDownGoiSau);
+    private IEnumerator<Wait> Combo5() => Skill("Combo5", combo5Duration, on => isCombo5 = on, () => goiSauTimer = Pause(coolDownGoiSau));
 
     private IEnumerator<Wait> Combo6() => Skill("Combo5", combo5Duration, on => isCombo6 = on);
 

@@ -53,7 +53,11 @@ public class Enemy_BossSamurai : FencingBoss
             });
     }
 
-    private IEnumerator<Wait> Dash() => Skill("Dash", skillDashDuration, on => isDash = on, () => chocAttack.Active = false);
+    private IEnumerator<Wait> Dash()
+    {
+        isDash = true;
+        return Series("Dash", Often(1), skillDashDuration, SetLookTargetBoss, () => isDash = chocAttack.Active = false);
+    }
 
     /// <summary>The leap ("nhảy") ends in a combo.</summary>
     private IEnumerator<Wait> Nhay()

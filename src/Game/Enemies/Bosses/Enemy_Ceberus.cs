@@ -94,13 +94,21 @@ public class Enemy_Ceberus : ArenaBoss
         for (var left = ramDuration; left > 0; left -= Time.Delta)
         {
             if (!isFreeze && !RunPast(player, ramAttackDistance, blockSkillDistance, pace))
-                FaceHero();
+                TurnRound();
             yield return Wait.Frame;
         }
         colliderMelee.Active = false;
         anim.Set("isRam", false);
         EndAttack();
         GoOnWith(CeberusSkill.GoiCho);
+    }
+
+    /// <summary>Back to the hero; but whoever is between it and a wall is let go, or it would bite him there for ever.</summary>
+    private void TurnRound()
+    {
+        FaceHero();
+        if (RoomAhead <= blockSkillDistance)
+            Face(-dir);
     }
 
     private IEnumerator<Wait> SummonDemonDog() => Series("Summon", totalChoGoi, goiChoDuration, end: () => GoOnWith(CeberusSkill.Melee));

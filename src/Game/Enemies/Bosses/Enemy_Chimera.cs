@@ -74,7 +74,7 @@ public class Enemy_Chimera : ArenaBoss
         currentDir = dir;
         currentPos = gunPoint.Transform.Position.Flat();
         isSpecialSkill = true;
-        return Series("Range", soLanBanRangeSkill, rangeSkillDuration, end: () =>
+        return Series("Range", Often(soLanBanRangeSkill), rangeSkillDuration, end: () =>
         {
             isSpecialSkill = false;
             anim.Set("isRangeSkill", false);
@@ -90,7 +90,7 @@ public class Enemy_Chimera : ArenaBoss
     private IEnumerator<Wait> Claws()
     {
         isMeleeSkill = true;
-        return Series("Melee", Swipes, meleeDuration, SetLookTarget, () => isMeleeSkill = false);
+        return Series("Melee", Often(Swipes), meleeDuration, SetLookTarget, () => isMeleeSkill = false);
     }
 
     private IEnumerator<Wait> Ram() => Skill("Ram", RamSeconds, on => isRamAttack = on);

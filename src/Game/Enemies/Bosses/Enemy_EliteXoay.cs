@@ -149,7 +149,7 @@ public class Enemy_EliteXoay : FencingBoss
     private IEnumerator<Wait> KiemBoomeRang()
     {
         isKiemBoomerang = true;
-        return Series("Boomerang", Throws, xoayKiemBoomerangSkillDuration, SetLookTarget, () => isKiemBoomerang = false);
+        return Series("Boomerang", Often(Throws), xoayKiemBoomerangSkillDuration, SetLookTarget, () => isKiemBoomerang = false);
     }
 
     /// <summary>Runs until she has reached him, and cuts. She gives up if he gets away, or she would run for ever.</summary>

@@ -97,7 +97,7 @@ public class Enemy_LichTeleport : TalkingBoss
             return;
         if (IsHeroHere)
             SummonClone();
-        cloneTimer = cloneCooldown;
+        cloneTimer = Pause(cloneCooldown);
     }
 
     // ---- his skills ----
@@ -175,7 +175,7 @@ public class Enemy_LichTeleport : TalkingBoss
         anim.Set("Attack");
         anim.Set("attacking", true);
         chuiXuongTimer = chuiXuongTime;
-        teleportTimer = teleportCoolDown;
+        teleportTimer = Pause(teleportCoolDown);
         effectBienMat.Active = true;
     }
 

@@ -75,11 +75,11 @@ public class Enemy_Rajin : TalkingBoss
         return Skill("Combo5", combo5Duration, () =>
         {
             isCombo5 = false;
-            dashCooldownTimer = FarCoolDown;
+            dashCooldownTimer = Pause(FarCoolDown);
         });
     }
 
-    private IEnumerator<Wait> Skill2() => Skill("Skill2", skill2Duration, on => isSkill2 = on, () => dashCooldownTimer = FarCoolDown);
+    private IEnumerator<Wait> Skill2() => Skill("Skill2", skill2Duration, on => isSkill2 = on, () => dashCooldownTimer = Pause(FarCoolDown));
 
     // ---- what his movements call ----
 

@@ -13,8 +13,10 @@ public class BlowOmen : Omen
     public int strike = -1;
     /// <summary>Whoever leaps or lunges strikes where that ends, not where he is.</summary>
     public ArenaBoss? leaper;
-    /// <summary>So far he lunges first.</summary>
-    public float lunge;
+    /// <summary>How fast and how long he lunges first.</summary>
+    public (float Speed, float Seconds) lunge;
+
+    private static readonly string[] Lunges = ["Dash", "DashSmall"];
 
     protected override float Begin() => 0;
 
@@ -28,5 +30,13 @@ public class BlowOmen : Omen
     }
 
     /// <summary>The lunge is still to come, or under way.</summary>
-    private float WayBefore(float blow) => animator.Until("Dash") is > 0 and var start && start < blow ? lunge : leaper!.WayLeft;
+    private float WayBefore(float blow)
+    {
+        foreach (var moment in Lunges)
+        {
+            if (animator.Until(moment) is > 0 and var start && start < blow)
+                return lunge.Speed * Math.Min(lunge.Seconds, blow - start);
+        }
+        return leaper!.WayWithin(blow);
+    }
 }
