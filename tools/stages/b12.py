@@ -1,7 +1,7 @@
 """The Pulp Nest, inside the mill's wall: somebody chews old tales into paper. Bees come from the end that one looks at; and their queen hangs in three rooms, each with less to stand on."""
 from tiled import Segment, Ref
 
-ROOM, TINT = 'indoors-road', '#C8BEDC'
+ROOM, TINT = 'indoors-road', '#F0C89C'
 
 
 def writing(s, *lines):
@@ -14,7 +14,6 @@ def walls():
     s = Segment('b12-1-walls', 112, 32, TINT)
     s.ground((0, 8), (28, 8), (31, 9.4), (70, 9.4), (70, 8), (112, 8))
     s.roof(26, (0, 18), (18, 18), (18, 14), (38, 14), (38, 20), (56, 20), (56, 14.6), (84, 14.6), (84, 19), (112, 19))
-    s.area('roadside/cave', 18, 7, 20, 8); s.area('roadside/cave', 56, 7, 28, 8.6)
     writing(s, ('There was a crane who owed', 9, 12), ('Once, when the moon was', 28, 11.6), ('The goat could not read, so', 46.4, 16.8), ('"Whose boots are these?" said', 70, 12), ('A long time ago, on a Tuesday,', 96, 15.6))
     s.foe('soldier', 24, 8, hpThayDoi=0.8); s.put('enemies/bee', 42, 11); s.foe('soldier', 52, 9.4)
     s.put('checkpoint', 60, 9.4)
@@ -24,8 +23,8 @@ def walls():
     s.area('plank', 44, 13, 5, 0.5); s.put('gem', 46.5, 14.6); s.area('plank', 96, 11.6, 5, 0.5); s.put('big-coin', 98.5, 13.2)
     s.trail(5, 9.4, 4); s.trail(62, 10.8, 4); s.arc('coin', 67, 73, 10.8, 0.8, 4)
     s.lantern(3, 8); s.lantern(20, 8); s.lantern(40, 9.4, mirrored=True); s.lantern(66, 9.4); s.lantern(89.6, 8); s.lantern(109, 8, mirrored=True)
-    s.stand(('pages', 11, 8), ('comb', 47, 9.4), ('pages', 64, 9.4), ('comb', 99, 8), ('pages', 81, 8), folder=ROOM)
-    for x, y in ((8, 18), (41, 20), (88, 19), (106, 19)): s.stand(('paper-nest', x, y), folder=ROOM)
+    s.stand(('pages', 11, 8), ('comb', 47, 9.4), ('pages', 64, 9.4), ('comb', 99, 8), ('pages', 81, 8), folder=ROOM, Colour=TINT)
+    for x, y in ((8, 18), (41, 20), (88, 19), (106, 19)): s.stand(('paper-nest', x, y), folder=ROOM, Colour=TINT)
     s.grass(121)
     return s
 
@@ -35,7 +34,6 @@ def nest():
     s = Segment('b12-2-nest', 100, 36, TINT)
     s.ground((0, 8), (54, 8), (54, 14), (100, 14))
     s.roof(32, (0, 19), (12, 19), (12, 14), (24, 14), (24, 26), (100, 26))
-    s.area('roadside/cave', 12, 7, 12, 8)
     writing(s, ('and nobody ever asked the', 18, 11.4), ('It was the third brother who', 44, 17.4), ('They say that the well', 76, 18.6))
     s.foe('soldier', 17, 8); s.put('enemies/bee', 27, 11)
     s.put('sign', 29, 8, key='A', words='land on her'); s.put('enemies/great-bee', 35.5, 8)
@@ -44,8 +42,8 @@ def nest():
     s.put('jar', 6, 8); s.put('jar', 7.1, 8); s.put('jar', 60, 14); s.put('jar', 61.1, 14); s.put('pickups/health', 93, 15.4)
     s.trail(46, 15.8, 4); s.trail(69, 15.4, 4); s.put('big-coin', 50, 9.4)
     s.lantern(3, 8); s.lantern(56.6, 14); s.lantern(72.6, 14, mirrored=True); s.lantern(97, 14)
-    s.stand(('comb', 49, 8), ('pages', 21, 8), ('comb', 91, 14), ('pages', 69, 14), folder=ROOM)
-    for x, y in ((5, 19), (30, 26), (63, 26), (82, 26)): s.stand(('paper-nest', x, y), folder=ROOM)
+    s.stand(('comb', 49, 8), ('pages', 21, 8), ('comb', 91, 14), ('pages', 69, 14), folder=ROOM, Colour=TINT)
+    for x, y in ((5, 19), (30, 26), (63, 26), (82, 26)): s.stand(('paper-nest', x, y), folder=ROOM, Colour=TINT)
     s.grass(122)
     return s
 
@@ -65,7 +63,6 @@ def queen():
     floor, ceiling = 14, 29
     s.ground((0, floor), (66, floor), (66, 9), (74, 9), (74, floor), (104, floor), (104, 10), (124, 10), (124, floor), (142, floor))
     s.roof(40, (0, 20), (10, 20), (10, ceiling), *lintel(42, floor, ceiling), (50, ceiling), *lintel(88, floor, ceiling), (142, ceiling))
-    s.area('roadside/cave', 0, 13, 10, 8)
     s.put('checkpoint', 5, floor); s.put('queen-entrance', 12.6, floor)
     first = s.put('enemies/paper-queen', 31, floor + 1)
     for x, y in ((13.4, 18.4), (18, 22.4), (29, 22.4), (35, 18.4)): s.area('plank', x, y, 3.4, 0.5)
@@ -78,8 +75,8 @@ def queen():
     s.area('water/pond', 104, 10, 20, 3.5, openSides=True, tint='#FFC8A8'); s.put('platforms/sinking-stone', 113.4, floor - 0.6)
     s.put('enemies/paper-queen', 117, floor + 2)
     writing(s, ('and so she said to the', 21, 25.4), ('but the river had already', 62, 25), ('The end', 114, 24.6))
-    s.stand(('comb', 24, floor), ('pages', 35, floor), ('comb', 82, floor), ('pages', 57, floor), ('comb', 132, floor), folder=ROOM)
-    for x in (17, 37, 54, 79, 99, 121): s.stand(('paper-nest', x, ceiling), folder=ROOM)
+    s.stand(('comb', 24, floor), ('pages', 35, floor), ('comb', 82, floor), ('pages', 57, floor), ('comb', 132, floor), folder=ROOM, Colour=TINT)
+    for x in (17, 37, 54, 79, 99, 121): s.stand(('paper-nest', x, ceiling), folder=ROOM, Colour=TINT)
     s.lantern(8, floor); s.lantern(49.6, floor); s.lantern(91, floor); s.lantern(128, floor, mirrored=True)
     s.grass(123)
     return s

@@ -1,7 +1,7 @@
 """The Dry Well: down a shaft, past seals that break on green, up on the water that the last one held back, and out again with a bucket."""
 from tiled import Segment, Ref
 
-TINT, EVENING, DARK = '#C8BEDC', '#B4C4FF', '#8A80A8'
+TINT, DARK = '#B4DCD4', '#6C9CA8'
 SKY, ROAD, DEEP, SHELF = 46, 32, 8, 10   # how high the maps are, the road above ground, and the galleries' floors
 
 
@@ -19,8 +19,8 @@ def well():
     s.ground((0, ROAD), (12, ROAD), (12, 20), (26, 20), (26, DEEP), (84, DEEP))
     s.roof(ROAD, (21, 26), (34, 26), (34, 22.1), (48, 22.1), (48, 17), *lintel(68, DEEP, 17), (84, 17))
     s.block(34, 17, 14, 2)
-    s.area('roadside/open-air', 0, 22, 46, 26)
-    s.area('roadside/cave', 12, 19, 14, 13); s.area('roadside/cave', 26, 7, 8, 22); s.area('roadside/cave', 34, 18, 15, 6, tint=DARK); s.area('roadside/cave', 34, 7, 34, 11)
+    s.area('roadside/open-air', 0, ROAD - 1, 46, 17)
+    s.area('roadside/cave', 34, 18, 15, 6, tint=DARK)
     s.put('tower', 22.6, ROAD, Colour=TINT); s.put('doors/bars', 21.6, ROAD)              # the road is closed
     s.area('plank', 12.8, 28.7, 3, 0.5); s.area('plank', 17.2, 25.3, 3, 0.5); s.row('coin', [(14.3, 30.4), (16.6, 28.2), (18.7, 27), (20, 23.4)])
     bars = s.put('doors/bars', 34.8, 19); s.put('doors/lever', 46, DEEP, MovingDoor=Ref(bars)); s.put('scroll', 44, 20.6); s.put('jar', 46, 19); s.put('jar', 41, 19)
@@ -42,7 +42,7 @@ def seals():
     s = Segment('b6-2-seals', 100, SKY, TINT)
     s.ground((0, DEEP), (43, DEEP), (43, 7), (60, 7), (60, DEEP), (100, DEEP))
     s.roof(ROAD, (0, 17), (8, 17), (8, 12.4), *lintel(16, DEEP, 12.4), *lintel(28, DEEP, 12.4), (36, 12.4), (36, 17), (43, 17), (43, 11), (60, 11), (60, 24), (96, 24), (96, 13), (100, 13))
-    s.area('roadside/cave', 8, 7, 28, 7); s.area('roadside/cave', 43, 6, 17, 7, tint=DARK)
+    s.area('roadside/cave', 43, 6, 17, 7, tint=DARK)
     s.put('checkpoint', 5, DEEP)
     s.put('doors/clay', 16, DEEP); s.put('doors/clay', 28, DEEP, loaicua='DoTruoc')
     for x in (22, 24.2, 26.4):                                                            # they answer to time, not to a step
@@ -94,7 +94,7 @@ def traveller():
     s = Segment('b6-4-traveller', 130, SKY, TINT)
     s.ground((0, SHELF), (12, SHELF), (12, 12), (20, 12), (20, SHELF), (48, SHELF), (48, 8.4), (58, 8.4), (58, SHELF), (92, SHELF), (92, ROAD), (130, ROAD))
     s.roof(ROAD, (0, 20), (74, 20), (74, 15), (82, 15))
-    s.area('roadside/open-air', 76, 19.5, 54, 30.5); s.area('roadside/cave', 74, 9, 18, 8); s.area('roadside/cave', 82, 15, 10, 17)
+    s.area('roadside/open-air', 76, ROAD - 1, 54, 19)
     s.put('checkpoint', 4, SHELF); s.put('gem', 16, 16.6); s.area('plank', 14.5, 15, 3, 0.5)
     s.put('sights/challenge', 32, SHELF, HienObj=hidden(s, 'foe', 32, SHELF + 1.3, prfabPool='enemies/soldier'))
     s.put('jar', 40, SHELF); s.put('jar', 41.1, SHELF); s.area('thorns', 50, 8.4, 6, 0.7); s.arc('coin', 48, 58, 11.2, 1.6, 5)

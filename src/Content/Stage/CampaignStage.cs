@@ -48,7 +48,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             { Levels = [1, 2, 2] },
         new(5, Themes.LanternHill, new Vector2(4, 6.2f), "b5-1-march", "b5-2-fence", "b5-3-ring")
             { Levels = [1, 2, 2] },
-        new(6, Themes.Below, new Vector2(4, 33.2f), "b6-1-well", "b6-2-seals", "b6-3-water", "b6-4-traveller")
+        new(6, Themes.DryWell, new Vector2(4, 33.2f), "b6-1-well", "b6-2-seals", "b6-3-water", "b6-4-traveller")
             { Levels = [1, 2, 2] },
         new(7, Themes.LoudCamp, new Vector2(4, 7.2f), "b7-1-barrier", "b7-2-fire", "b7-3-second", "b7-4-bridge", "b7-5-tent")
             { Levels = [2, 3, 3] },
@@ -60,7 +60,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             { Levels = [1, 2, 2] },
         new(11, Themes.Mill, new Vector2(4, 7.2f), "b11-1-shelves", "b11-2-vats", "b11-3-race", "b11-4-beat", "b11-5-loft")
             { Levels = [2, 2, 2] },
-        new(12, Themes.Below, new Vector2(4, 9.2f), "b12-1-walls", "b12-2-nest", "b12-3-queen")
+        new(12, Themes.PulpNest, new Vector2(4, 9.2f), "b12-1-walls", "b12-2-nest", "b12-3-queen")
             { Levels = [1, 2, 2], HasQueen = true },
         new(13, Themes.PuppetPond, new Vector2(4, 6.2f), "b13-1-bench", "b13-2-thorns", "b13-3-behind", "b13-4-applause")
             { Levels = [2, 3, 3] },

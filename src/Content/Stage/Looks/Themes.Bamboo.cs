@@ -42,6 +42,18 @@ public static partial class Themes
         Art = "stage", Backdrop = "cliff", Weather = Petals, Haze = new(0xFB, 0xD2, 0xAE, 84), Late = new(0xF2, 0xD6, 0xE6),
     };
 
+    /// <summary>Down a well, with the moon in its mouth, and candles where somebody lives.</summary>
+    public static readonly StageTheme DryWell = new()
+    {
+        Art = "stage", Backdrop = "well", Weather = () => Dust(StageColours.Halo), Haze = new(0xB4, 0xDA, 0xC4, 84), Late = new(0xD4, 0xDE, 0xF0),
+    };
+
+    /// <summary>Inside a nest that somebody has chewed old tales into.</summary>
+    public static readonly StageTheme PulpNest = new()
+    {
+        Art = "indoors-grey", Backdrop = "nest", Weather = () => Dust(StageColours.Gold), Haze = new(0xFF, 0xE4, 0xB4, 84), Late = new(0xF0, 0xD0, 0xD8),
+    };
+
     /// <summary>A hundred fires on the terraces.</summary>
     public static readonly StageTheme LoudCamp = new()
     {

@@ -23,7 +23,7 @@ public static partial class Themes
     /// <summary>The rope loft: the hall again, but outside the gorge burns.</summary>
     public static readonly StageTheme Loft = Room("indoors-dark", Ash, "ember/sky", "ember/layer-1");
 
-    /// <summary>Under a stage, in a nest of pulp, down a well: no windows.</summary>
+    /// <summary>Under a stage: no windows.</summary>
     public static readonly StageTheme Below = Room("indoors-grey", StageColours.Halo);
 
     /// <summary>The kiln, the mask store and the court of the last chapter.</summary>
