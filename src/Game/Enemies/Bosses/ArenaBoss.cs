@@ -22,7 +22,6 @@ public abstract partial class ArenaBoss : EnemyGround
     public Transform attackPoint;
     public int bossMask = GameLayers.Sight;
     public Entity bossCollider;
-    public Image thanhMauToBoss;
     /// <summary>His cry when he appears ("xuất hiện").</summary>
     public AudioClip[] audioClipAppear = [];
     /// <summary>Before the bar begins to fill: he comes in, and his name is read.</summary>
@@ -213,20 +212,4 @@ public abstract partial class ArenaBoss : EnemyGround
         EndAttack();
         end?.Invoke();
     }
-
-    // ---- the great bar ----
-
-    public override void TakeDamage(int damage)
-    {
-        base.TakeDamage(damage);
-        ShowHealth();
-    }
-
-    public override void TakeDamageEffect(int damage, HudStyle style)
-    {
-        base.TakeDamageEffect(damage, style);
-        ShowHealth();
-    }
-
-    private void ShowHealth() => thanhMauToBoss.Fill = (float)currentHealth / maxHealth;
 }

@@ -216,41 +216,13 @@ public class Enemy_Bell : ArenaBoss
 
     // ---- shut in his bell nothing hurts him ----
 
-    private bool Rings()
-    {
-        if (isHoaChuong)
-            EffectController.Instance.ToeLua(Place.X, Place.Y);
-        return isHoaChuong;
-    }
+    protected override bool IsShut => isHoaChuong;
 
-    public override void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)
-    {
-        if (!Rings())
-            base.Hit(damage, backHitPosition, isMainDMG, isChacChanCrit, isChetChemPri, isDashChet, isHit);
-    }
-
-    public override void HitCloneHoacAbilityBullet(int damage)
-    {
-        if (!Rings())
-            base.HitCloneHoacAbilityBullet(damage);
-    }
-
+    /// <summary>Not even what the other bosses feel: a perfect hit, or one at the head.</summary>
     public override void TakeDamage(int damage)
     {
-        if (!Rings())
+        if (!Deflects())
             base.TakeDamage(damage);
-    }
-
-    public override void TakeDamageEffect(int damage, HudStyle style)
-    {
-        if (!Rings())
-            base.TakeDamageEffect(damage, style);
-    }
-
-    public override void TakeEffect2(bool firstHit, float angle, bool isAutoBang)
-    {
-        if (!Rings())
-            base.TakeEffect2(firstHit, angle, isAutoBang);
     }
 
     // ---- charge and death ----

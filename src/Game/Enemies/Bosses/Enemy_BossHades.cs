@@ -10,24 +10,30 @@ public partial class Enemy_BossHades : ArenaBoss
 
     private const float Deepest = 100, Depth = 1.8f, FirstRain = 5, HoundFromWall = 1.5f;
 
+    /// <summary>Three strokes and a wave, for whoever is so close.</summary>
     public float combo1Duration = 2, combo1DashDuration = 0.2f, combo1DashSpeed = 8, combo1DashBigSpeed = 14, combo1Range = 5;
 
-    /// <summary>He flies ("bay"): up, ahead, and down.</summary>
+    /// <summary>He flies ("bay") up, ahead, and down, where brushes rise to both sides of him.</summary>
     public float skillBayDuration = 2, skillBaySpeed = 14, skillBaySpeedDuration = 0.35f, skillBayRange = 12;
     public float upTimeDuration = 0.5f, upSpeedSkillBay = 3, downTimeDuration = 0.5f, downSpeed = 3;
     public float upSpeed, upTimer, downTimer;
+    public Entity trailRound;
 
+    /// <summary>A whirl, and a stamp.</summary>
     public float attack3Duration = 2, attack3DashSpeed = 14, attack3DashTime = 0.35f;
 
+    /// <summary>A rain of balls, each time it is ready; and the hound.</summary>
     public float skill4Duration = 2, coolDownSkill4 = 12, coolDownSkill4Timer;
     public float goiCeberusDuration = 2, goiCeberusCooldown = 20, goiCeberusTimer;
 
     /// <summary>He rises and throws fire; his weapon is gone as long.</summary>
     public float bayDapDuration = 2, bayDapDownTime = 0.5f, upSpeedSkillBayDap = 3, upTimeBayDapDuration = 0.5f;
-    public Entity rockBayLenVFX, vuKhiHades, trailRound;
+    public Entity rockBayLenVFX, vuKhiHades;
 
+    /// <summary>A leap, which only his movements may call.</summary>
     public float jumpDuration = 1, jumpTime = 0.3f, jumpSpeed = 14;
 
+    /// <summary>Which of them he uses.</summary>
     public bool isCombo1, isSkillBay, isAttack3, isSkill4, isGoiCeberus, isBayDap, isJump;
     public List<BossHadesSkill> skillList = [];
     /// <summary>The height from which things are called out of the ground.</summary>

@@ -15,28 +15,45 @@ public partial class Enemy_BossZeus : ArenaBoss
     private static readonly BossSkill[] FirstPhase = [BossSkill.LightningShock, BossSkill.BackSlash, BossSkill.Fiery];
     private static readonly BossSkill[] SecondPhase = [BossSkill.GoiSet, BossSkill.Explosion, BossSkill.NemSet];
 
-    public float skill1Duration = 2, skill2Duration = 2, skill3Duration = 2, skill4Duration = 2;
-    public float skill5Duration = 2, skill6Duration = 2, skill7Duration = 2, skill8Duration = 2;
-    public float skill2DashTime = 0.35f, skill2DashSpeed = 14, skill3DashTime = 0.35f, skill3DashSpeed = 14, skill4DashTime = 0.35f, skill4DashSpeed = 14;
-    public bool isSkill1, isSkill2, isSkill3, isSkill4, isSkill5, isSkill6, isSkill7, isSkill8;
-    /// <summary>Up to so far he spins; beyond the other he dashes.</summary>
-    public float xoayRange = 5, skillRange = 14;
-    public float xoayTimer;
-    /// <summary>Hit boxes of his body: columns of lightning, the dash with its trail, the spin ("xoay vàng", golden).</summary>
-    public Entity SkillLighting3, colliderDamage, dashLighting, spinXoayVang;
+    /// <summary>1: columns of lightning ahead of him.</summary>
+    public Entity SkillLighting3;
+    public float skill1Duration = 2;
+
+    /// <summary>2: a dash with a trail, at whoever is farther away than this.</summary>
+    public Entity colliderDamage, dashLighting;
+    public float skill2Duration = 2, skill2DashTime = 0.35f, skill2DashSpeed = 14, skillRange = 14;
+
+    /// <summary>3: a spin ("xoay vàng", golden), now and then, for whoever is so close.</summary>
+    public Entity spinXoayVang;
+    public float skill3Duration = 2, skill3DashTime = 0.35f, skill3DashSpeed = 14, xoayRange = 5, xoayTimer;
+
+    /// <summary>4: three slashes; from each a wave runs.</summary>
     public Entity slashLighting;
-    /// <summary>Blades fly from here to where the hero was when he took aim.</summary>
+    public float skill4Duration = 2, skill4DashTime = 0.35f, skill4DashSpeed = 14;
+
+    /// <summary>5: three blades from his hand to where the hero was when he took aim.</summary>
     public Entity summonPoint, thunderBladeVfx;
+    public float skill5Duration = 2;
     public Vector3 originTargetPos;
-    /// <summary>Bolts to all sides: one more than this number.</summary>
+
+    /// <summary>6: bolts to all sides, one more than this number.</summary>
     public int tongDanExplosion = 6;
     public Entity explosionVFX, explosionZoneVFX;
+    public float skill6Duration = 2;
+
+    /// <summary>7: lightning where the hero stands, three times.</summary>
     public Entity lightingStrike, handLightExplosion;
-    public Routine? summonSet, summonFiery;
-    /// <summary>A row of blazes that begins where its template stands.</summary>
-    public int tongSoLanFiery = 5;
-    public float distanceNo = 3;
+    public float skill7Duration = 2;
+    public Routine? summonSet;
+
+    /// <summary>8: a row of blazes that begins where its template stands.</summary>
     public Entity fieryExplosion;
+    public int tongSoLanFiery = 5;
+    public float skill8Duration = 2, distanceNo = 3;
+    public Routine? summonFiery;
+
+    /// <summary>Which of them he uses; by that his movements' moments know what they serve.</summary>
+    public bool isSkill1, isSkill2, isSkill3, isSkill4, isSkill5, isSkill6, isSkill7, isSkill8;
 
     /// <summary>The next skill of his present three.</summary>
     public new BossSkill Skill;

@@ -37,6 +37,7 @@ public class Enemy_EliteXoay : FencingBoss
     public AudioClip xoayAudio;
 
     protected override bool FreezesInCharge => true;
+    protected override bool IsShut => isBatTu;
 
     protected override void Started()
     {
@@ -211,39 +212,6 @@ public class Enemy_EliteXoay : FencingBoss
             Sound(xoayAudio);
         else if (isKiemBoomerang)
             Sound(Picker.Any(chemAudio), soft);
-    }
-
-    // ---- while she turns nothing hurts her ----
-
-    private bool Deflects()
-    {
-        if (isBatTu)
-            EffectController.Instance.ToeLua(Transform.Position.X, Transform.Position.Y);
-        return isBatTu;
-    }
-
-    public override void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)
-    {
-        if (!Deflects())
-            base.Hit(damage, backHitPosition, isMainDMG, isChacChanCrit, isChetChemPri, isDashChet, isHit);
-    }
-
-    public override void HitCloneHoacAbilityBullet(int damage)
-    {
-        if (!Deflects())
-            base.HitCloneHoacAbilityBullet(damage);
-    }
-
-    public override void TakeDamageEffect(int damage, HudStyle style)
-    {
-        if (!Deflects())
-            base.TakeDamageEffect(damage, style);
-    }
-
-    public override void TakeEffect2(bool firstHit, float angle, bool isAutoBang)
-    {
-        if (!Deflects())
-            base.TakeEffect2(firstHit, angle, isAutoBang);
     }
 
     // ---- the charge ----
