@@ -27,6 +27,13 @@ public abstract partial class ArenaBoss
         return box;
     }
 
+    /// <summary>Nothing on his body strikes any longer.</summary>
+    protected void Sheathe()
+    {
+        foreach (var box in Entity.GetAllDown<EnemyColliderDamage>())
+            box.Entity.Active = false;
+    }
+
     /// <summary>Calls something out of the pool that hurts in his name.</summary>
     protected Entity Call(Entity template, Vector3 place)
     {

@@ -80,6 +80,7 @@ public abstract partial class ArenaBoss : EnemyGround
     public override void DieDifferent()
     {
         base.DieDifferent();
+        Sheathe();
         if (!LiesThere)
             Run(FoldUp());
     }

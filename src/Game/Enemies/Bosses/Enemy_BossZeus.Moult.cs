@@ -75,6 +75,7 @@ public partial class Enemy_BossZeus
         if (couroutine is not null)
             Stop(couroutine);
         ForgetSkills();
+        Sheathe();
         dashTimer = 0;
         foreach (var feathers in tuVFXSystem)
             feathers.Loop = true;
