@@ -97,7 +97,7 @@ public static partial class Kit
             sparks = new UISparkBurst { sprite = Sprite("effects/spark"), count = 26, size = new Vector2(30, 10), angle = (0, 360), speed = (300, 1000), gravity = -1200 },
         };
         return Box("cheer", 1, 1,
-            Box("ring", 420, 420).At(Spot.Middle).With(new Image { Sprite = Sprite("effects/ring"), Colour = Palette.Gold }).Into(out cheer.ring),
+            Box("ring").At(Spot.Middle).With(new Image { Sprite = Sprite("effects/ring"), Colour = Palette.Gold }).Into(out cheer.ring),
             Box("sparks", 1, 1).At(Spot.Middle).With(cheer.sparks)).At(Spot.Middle).With(cheer).Hidden();
     }
 

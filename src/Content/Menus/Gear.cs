@@ -33,7 +33,7 @@ internal static class Gear
             attackIcon = Kit.Sprite("icons/sword"), healthIcon = Kit.Sprite("icons/heart"),
         };
         return Kit.Page("Gear", first: "Wear",
-            Kit.Wall(), Dresser(gear), Forge(gear), Satchel(gear), Chosen(gear), Kit.Valance("Gear"), Anvil.Build(out gear.forgeHit)).With(gear);
+            Kit.Wall(), Dresser(gear), Forge(gear), Satchel(gear), Chosen(gear), Kit.Cheer(out gear.cheer), Kit.Valance("Gear"), Anvil.Build(out gear.forgeHit)).With(gear);
     }
 
     // ---- what he wears ----
@@ -140,9 +140,9 @@ internal static class Gear
                 .Holding(Kit.Box("piece", 60, 60).With(new Image()).Into(out gear.chosenIcon).At(Spot.Middle)),
             Kit.Heading("", Palette.Ink).FontSize(40).Into(out gear.chosenName).At(Spot.TopLeft, 132, 16),
             Kit.Number("", size: 24).Into(out gear.chosenKind).At(Spot.TopLeft, 132, 68),
-            Kit.Row(14, Kit.Picture("icons/heart", 44).Into(out gear.chosenStat), Kit.Change(out gear.statNow, out gear.statThen)).At(Spot.Left, 440),
-            Kit.Button("Look", "Look", Accent.Quiet, 190, 92, textSize: 36).At(Spot.Right, 248).OnClick(gear, nameof(InventoryUI.Look)),
-            Kit.Button("Wear", "Wear", Accent.Jade, 214, 92, textSize: 40).At(Spot.Right, 18).OnClick(gear, nameof(InventoryUI.EquipItem)));
+            Kit.Row(14, Kit.Picture("icons/heart", 44).Into(out gear.chosenStat), Kit.Change(out gear.statNow, out gear.statThen)).At(Spot.Right, 384),
+            Kit.Button("Look", "Look", Accent.Quiet, 150, 92, textSize: 34).At(Spot.Right, 218).OnClick(gear, nameof(InventoryUI.Look)),
+            Kit.Button("Wear", "Wear", Accent.Jade, 188, 92, textSize: 40).At(Spot.Right, 18).OnClick(gear, nameof(InventoryUI.EquipItem)));
 
     // ---- the forge ----
 
@@ -159,11 +159,11 @@ internal static class Gear
             hearth,
             Kit.Heading("").FontSize(40).Into(out gear.forgeName).At(Spot.Top, 0, 598),
             Kit.Words("", Palette.Mist, 24).Into(out gear.forgeText).At(Spot.Top, 0, 652),
-            Kit.Button("ForgeThree", "Forge", Accent.Ember, 200, 84, textSize: 38).At(Spot.TopLeft, 36, 700).Into(out gear.forgeButton)
+            Kit.Button("ForgeThree", "Forge", Accent.Ember, 184, 84, textSize: 38).At(Spot.TopLeft, 32, 700).Into(out gear.forgeButton)
                 .OnClick(gear, nameof(InventoryUI.ConfirmForge)),
-            Kit.Button("ForgeAll", "Forge all", Accent.Ember, 200, 84, textSize: 34).At(Spot.Top, 0, 700).Into(out gear.forgeButtonAll)
+            Kit.Button("ForgeAll", "Forge all", Accent.Ember, 200, 84, textSize: 34).At(Spot.TopLeft, 230, 700).Into(out gear.forgeButtonAll)
                 .OnClick(gear, nameof(InventoryUI.ForgeAll)),
-            Kit.Button("Back", "Back", Accent.Quiet, 160, 84, textSize: 36).At(Spot.TopRight, 36, 700).OnClick(gear, nameof(InventoryUI.CloseForgePage)));
+            Kit.Button("Back", "Back", Accent.Quiet, 160, 84, textSize: 36).At(Spot.TopRight, 32, 700).OnClick(gear, nameof(InventoryUI.CloseForgePage)));
     }
 
     private static Entity Pick(InventoryUI gear, int position, float x, float y) => Kit.Box($"pick {position}", Frame, Frame,

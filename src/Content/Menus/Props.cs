@@ -70,6 +70,7 @@ internal static class Props
                 Kit.Box("shard", 44, 44).With(new Image()).Into(out props.artifactFragmentImage).At(Spot.Left),
                 Kit.Gauge(out props.artifactFragmentProgressFill, 270, 28).Tinted(Palette.OnLit).At(Spot.Left, 60),
                 Kit.Number("", Palette.Ink, 26).Into(out props.artifactFragmentText).At(Spot.Right)).At(Spot.Top, 0, 602).Into(out props.artifactFragmentProgressRoot),
+            Kit.Picture("screens/seal-taken", 130).Turned(-8).At(Spot.Top, 0, 630).Into(out props.ownedSeal),
             Kit.Button("Whole", "Whole", Accent.Gold, 428, 104, Kit.ShopPrice(out props.artifactPriceButton), textSize: 40).At(Spot.Top, 0, 664)
                 .OnClick(props, nameof(ArtifactManager.BuyArtifact)).Into(out props.artifactBuyButton));
     }

@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>Something of the player's has grown: its picture beats once, a ring of light runs out from it, and sparks fly.</summary>
 public class Cheer : Component
 {
-    private const float Seconds = 0.5f, Beat = 0.18f, RingFrom = 0.4f, RingTo = 1.3f;
+    private const float Seconds = 0.5f, Beat = 0.18f, RingFrom = 0.6f, RingTo = 2;
 
     public Image ring;
     public UISparkBurst sparks;
@@ -15,6 +15,7 @@ public class Cheer : Component
     {
         Rest();
         _picture = picture;
+        ring.Rect.Size = new Vector2(MathF.Max(picture.Size.X, picture.Size.Y));
         Transform.Attach(picture, keepWorld: false);
         Entity.Active = true;
         _passed.Jump(0);

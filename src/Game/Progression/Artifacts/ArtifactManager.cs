@@ -21,6 +21,8 @@ public class ArtifactManager : Component
     public Image artifactMainIconImage;
     public Label artifactEffect, artifactFragmentText, artifactPriceButton;
     public Entity artifactFragmentProgressRoot, artifactBuyButton;
+    /// <summary>The seal on the sheet of one that is owned.</summary>
+    public Entity ownedSeal;
     public Image artifactFragmentImage, artifactFragmentProgressFill;
     public Cheer cheer;
 
@@ -53,6 +55,19 @@ public class ArtifactManager : Component
 
     /// <summary>Pays for a whole artifact; once that is done, it is unlocked like any other.</summary>
     public void BuyArtifact() => IAPController.Instance.Alive()?.BuyArtifact(currentSlotSelect.artifactData.SaveId);
+
+    /// <summary>The chosen one for nothing, as the next ones: for trying things out. No button leads here.</summary>
+    public void CallBackBuyArtifact() => UnlockArtifactByIAP(currentSlotSelect.artifactData);
+
+    public static int UnlockArtifactByIAP(ArtifactData artifactData) => ArtifactProgress.UnlockArtifact(artifactData);
+
+    public void UnlockSelectedArtifactForTesting()
+    {
+        CallBackBuyArtifact();
+        Log.Info($"Artifact test unlock: đã mở khóa {currentSlotSelect.artifactData.SaveId}.");
+    }
+
+    public void ResetAllArtifactsForTesting() => Log.Info($"Artifact reset: đã reset {ArtifactProgress.ResetAllArtifacts()} Artifact về 0 mảnh.");
 
     /// <summary>There are none yet.</summary>
     public void PetTabButton() => MenuUIManager.instance.ComingSoon();
@@ -102,6 +117,7 @@ public class ArtifactManager : Component
         artifactEffect.Text = info.effect;
 
         artifactFragmentProgressRoot.Active = artifactBuyButton.Active = !slot.isUnlocked;
+        ownedSeal.Active = slot.isUnlocked;
         artifactFragmentImage.Sprite = info.fragmentSprite;
         artifactFragmentText.Text = $"{slot.fragmentCount}/{slot.RequiredFragments}";
         artifactFragmentProgressFill.Fill = artifactMainIconImage.Fill;

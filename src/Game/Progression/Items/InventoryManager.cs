@@ -104,6 +104,9 @@ public partial class InventoryManager : Component
 
     // ---- pieces ----
 
+    /// <summary>Golden chests for nothing, for trying things out. No button leads here.</summary>
+    public static void AddWeaponTest(int amount) => ShopManager.Instance.shopTreasureManager.OpenChestGoldenX10(amount);
+
     public void IncreaseItemEquip() => totalEquipedItem++;
     public void DecreaseItemEquip() => totalEquipedItem--;
 

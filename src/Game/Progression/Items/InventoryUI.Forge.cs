@@ -103,7 +103,12 @@ public partial class InventoryUI
         item.isUpgraded = true;
         var icon = iconSlotForged[position];
         icon.Colour = Color.Transparent;
-        Flights.Instance.Alive()?.Send(cell.itemIcon.Sprite, cell.itemIcon.Rect, colorSlotForged[position].Rect, 74, arrived: () => icon.Colour = Color.White);
+        Flights.Instance.Alive()?.Send(cell.itemIcon.Sprite, cell.itemIcon.Rect, colorSlotForged[position].Rect, 74, arrived: () =>
+        {
+            // It may have been taken back meanwhile.
+            if (forgeListSelected[position] == item)
+                icon.Colour = Color.White;
+        });
         if (position > 0)
             return;
         // What goes with it comes to the front.

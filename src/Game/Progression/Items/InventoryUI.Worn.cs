@@ -12,6 +12,7 @@ public partial class InventoryUI
     public Entity[] iconEquipmentDefaultEmpty = [], shineIconEquip = [];
     public Label[] levelEquipmentText = [];
     public Label attackStatsUInfo, hpStatsInfo;
+    public Cheer cheer;
 
     /// <summary>The slot whose sheet was opened last.</summary>
     public int currentEquipmentChoose;
@@ -86,7 +87,8 @@ public partial class InventoryUI
         var before = Sums();
         Hero.EquipSwitchItem(piece);
         RefreshEquipmentSlot(piece);
-        Flights.Instance.Alive()?.Send(Store.StyleOf(piece).itemInfo.icon, chosenIcon.Rect, iconEquipmentChild[(int)piece.type].Rect, 80);
+        var place = iconEquipmentChild[(int)piece.type].Rect;
+        Flights.Instance.Alive()?.Send(Store.StyleOf(piece).itemInfo.icon, chosenIcon.Rect, place, 80, arrived: () => cheer.For((RectTransform)place.Parent!));
         ListChanged(piece, before);
         CheckUpgradeItemAvailable((int)piece.type);
         Play(VFX_Music_UI.EquipItem);

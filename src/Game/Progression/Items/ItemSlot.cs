@@ -13,16 +13,10 @@ public class ItemSlot : Component
     public bool isLockedForged;
     /// <summary>Its place in the list of items.</summary>
     public int itemIndex;
-    /// <summary>Its picture is on its way to the forge.</summary>
-    public bool isAnimRunning;
 
     protected override void Started() => Need<Button>().Clicked.Add(ItemSlotFunction);
 
-    public void ItemSlotFunction()
-    {
-        if (!isAnimRunning)
-            InventoryUI.instance.ItemSlotFunction(this);
-    }
+    public void ItemSlotFunction() => InventoryUI.instance.ItemSlotFunction(this);
 
     public void SetEmpty()
     {

@@ -99,6 +99,17 @@ public partial class BattlePass : Component
             battlePassSlots[index].rewards[1].Tell();
     }
 
+    /// <summary>One reward of the third track. No button leads here: nobody sells it yet.</summary>
+    public void SuperPremiumBattlePassButton(int index)
+    {
+        if (!superPremium.IsWaiting(index, Level))
+            return;
+        superPremium.Take(index);
+        superPremium.Save();
+        CloudSaving.RequestSync();
+        ReceiveItemManager.Instance.OpenItemReceivePopUp();
+    }
+
     /// <summary>Gems for each level beyond the last.</summary>
     public void OpenTreasureExtra()
     {

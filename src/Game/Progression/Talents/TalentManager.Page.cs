@@ -72,12 +72,8 @@ public partial class TalentManager
         var info = talents[index];
         selectTalentTitleText.Text = info.name;
         selectTalentDescriptionText.Text = info.description;
-        selectTalentStatText.Text = "+" + info.values[talentList[index].currentLevel].ToString("0.##", CultureInfo.InvariantCulture) + info.talent switch
-        {
-            Talent.TangATK or Talent.TangHP => "",
-            Talent.TangPatrolReward => " gold/m",
-            _ => "%",
-        };
+        var unit = info.talent == Talent.TangPatrolReward ? " gold/m" : info.unit;
+        selectTalentStatText.Text = "+" + info.values[talentList[index].currentLevel].ToString("0.##", CultureInfo.InvariantCulture) + unit;
         talentSelectPanel.ShowOver(talentIcon[index].Rect);
     }
 
