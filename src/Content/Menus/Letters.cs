@@ -1,59 +1,56 @@
 namespace Duskfable.Content;
 
-/// <summary>Who wrote? The mailbox.</summary>
+/// <summary>Who wrote? The mailbox: a list of letters, and the open one with what lies in it.</summary>
 internal static class Letters
 {
-    private const float Width = 880;
-    private const float TextWidth = 816;
+    private const float RowWidth = 722;
+    private const float PaperWidth = 1032;
+    private const float TextWidth = 900;
 
-    /// <summary>By the order of <see cref="ItemUniversalID"/>; everything else comes in a chest.</summary>
-    private static readonly string[] Rewards = ["gem", "gold", "energy", "scroll", "whetstone", "key", "rare-key", "chest"];
+    private static readonly Color Rust = Palette.Hex(0xB4502F);
 
-    public static Entity Box()
+    public static Entity Build()
     {
-        var panel = Kit.Panel("Letters", 1000, 830).At(Spot.Middle);
-        var screen = Kit.Popup("LettersCanvas", ScreenLayer.Popups, panel, escape: "CloseLetters");
-        var letter = Template();
-        var list = Kit.Column(20, letter);
-        var nothing = Kit.Words("No letters today.", Palette.Mist).Hidden();
-        var close = Kit.Button("CloseLetters", "Close", Accent.Quiet, 320, 92, textSize: 38)
-            .OnClick(panel.Need<PaperPanel>(), nameof(PaperPanel.Close));
-        panel.Holding(
-            Kit.Heading("Letters").At(Spot.Top, 0, 40),
-            Kit.Scroll("letters", 920, 560, list).At(Spot.Top, 0, 120), nothing.At(Spot.Middle),
-            close.At(Spot.Bottom, 0, 36));
-        panel.With(new LetterBox
-        {
-            template = letter.Need<Letter>(), list = list, nothing = nothing,
-            rewards = [.. Rewards.Select(icon => Kit.Sprite("icons/" + icon))],
-        });
-        return screen.Hidden();
+        var box = new LetterBox { list = Kit.Column(16) };
+        box.template = Row(box);
+        var room = Kit.Room("Letters", first: "Take", [("Enter", "open")],
+            Kit.Heading("Today's post").At(Spot.TopLeft, 48, 134),
+            Kit.Scroll("letters", RowWidth + 32, 766, box.list).At(Spot.TopLeft, 32, 196),
+            Kit.Nothing("No letters today.").At(Spot.TopLeft, 48, 220).Into(out box.nothing),
+            box.template.Entity,
+            Paper(box).At(Spot.TopLeft, 840, 128),
+            Kit.Valance("Letters"));
+        room.Need<Room>().page.With(box);
+        return room;
     }
 
-    private static Entity Template()
+    private static Letter Row(LetterBox box)
     {
-        var title = Lines(Kit.Heading("", Palette.Gold));
-        var words = Lines(Kit.Words(""));
-        var icon = Kit.Picture("icons/gold", 56);
-        var amount = Kit.Number("");
-        var take = Kit.Button("Take", "Take", Accent.Ember, 220, 84, textSize: 36);
-        var gift = Kit.Row(16, icon, amount, take);
-
         var letter = new Letter
         {
-            title = title.Need<Label>(), words = words.Need<Label>(), reward = icon.Need<Image>(), amount = amount.Need<Label>(),
-            gift = gift, take = take.Need<Button>(),
+            box = box, night = Kit.Sprite("screens/row"), lit = Kit.Sprite("screens/row-lit"),
+            nightSign = Kit.Sprite("glyphs/mail"), litSign = Kit.Sprite("glyphs/ink/mail"),
         };
-        take.OnClick(letter, nameof(Letter.Take));
-        return Kit.Recess("letter", Width, 0).Holding(title, words, gift)
-            .With(new Layout { Kind = LayoutKind.Column, Gap = 14, FitContent = true, Padding = (32, 24, 32, 24) }, letter).Hidden();
+        Kit.Box("letter", RowWidth, 132,
+            Kit.Picture("glyphs/mail", 56).Into(out letter.sign).At(Spot.Left, 40),
+            Kit.Number("", size: 30).OneLine(RowWidth - 180, 44).Aligned(TextAlign.Left).Into(out letter.title).At(Spot.Left, 126),
+            Kit.Badge().Into(out letter.mark).At(Spot.TopRight, -6, -6)).Hidden()
+            .With(new Image { Sprite = letter.night, CatchesTouches = true }, new Button(), letter).Into(out letter.paper).OnClick(letter, nameof(Letter.Open));
+        return letter;
     }
 
-    /// <summary>As many lines as the words need.</summary>
-    private static Entity Lines(Entity text)
+    private static Entity Paper(LetterBox box) => Kit.LitSheet("paper", PaperWidth, 836, Accent.Ember).Into(out box.sheet).Holding(
+        Kit.Overline("A letter", Rust).At(Spot.TopLeft, 66, 74),
+        Kit.NameText("", Palette.Ink).OneLine(TextWidth, 64).Aligned(TextAlign.Left).Into(out box.title).At(Spot.TopLeft, 64, 106),
+        Kit.Words("", Palette.Ink, 30).Sized(TextWidth, 370).Aligned(TextAlign.Left, VerticalAlign.Top).Into(out box.words).At(Spot.TopLeft, 66, 196),
+        Kit.Box("gift", TextWidth, 190,
+            Kit.Box("line", TextWidth, 2).At(Spot.Top).With(new Image { Colour = Palette.Hex(0xE6CFA6) }),
+            Kit.Cell(out box.reward, 132).At(Spot.BottomLeft),
+            Kit.Claim("Take", out box.claim, 370, 116, colour: Accent.Ember).OnTake(box).At(Spot.BottomRight, 0, 8)).Into(out box.gift).At(Spot.Bottom, 0, 74));
+
+    private static Entity OnTake(this Entity claim, LetterBox box)
     {
-        text.Need<Label>().Wrap = true;
-        text.Rect().Size = new Vector2(TextWidth, 0);
-        return text;
+        box.claim.button.OnClick(box, nameof(LetterBox.Take));
+        return claim;
     }
 }

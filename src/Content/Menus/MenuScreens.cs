@@ -38,7 +38,7 @@ internal static class MenuScreens
         new("Pass", "pass", Pass.Build, nameof(MenuUIManager.OpenBattlePass), NotifyPlace.BattlePass),
         new("Login", "gift", Login.Build, nameof(MenuUIManager.OpenDailyReward)) { Watch = dot => new GiftMark { mark = dot } },
         new("Faces", "people", Faces.Build) { Watch = dot => new AlbumMark { mark = dot } },
-        new("Letters", "mail", Letters.Box) { Watch = dot => new LetterMark { mark = dot } },
+        new("Letters", "mail", Letters.Build) { Watch = dot => new LetterMark { mark = dot } },
         new("Savings", "chest", Savings.Build, nameof(MenuUIManager.OpenPiggyBank)) { Watch = dot => new SavingsMark { mark = dot } },
     ];
 

@@ -10,7 +10,7 @@ internal static class Dialogue
         var talk = controller = new DialogueController
         {
             nextSfx = AudioClip.Get("talk-next"), choiceSfx = AudioClip.Get("talk-choice"),
-            npcLetterSfx = AudioClip.Get("text-grown"), playerLetterSfx = AudioClip.Get("text-young"),
+            npcSyllableSfx = AudioClip.Get("text-grown"), playerSyllableSfx = AudioClip.Get("text-young"),
             defaultPlayerPortrait = Kit.Sprite("screens/people/hero"),
             npcAudio = new AudioSource(), playerAudio = new AudioSource(), sequenceAudio = new AudioSource { Volume = 0.7f },
         };

@@ -44,8 +44,8 @@ internal sealed class TextBlock : IFontStashRenderer2
             Balance();
     }
 
-    /// <summary>Draws the text; parts without a colour tag take the given one. Both colours are premultiplied by their alpha. What comes after so many letters is left out.</summary>
-    public void Draw(DrawList list, in Matrix3x2 pose, Color colour, int letters = int.MaxValue)
+    /// <summary>Draws the text; parts without a colour tag take the given one. Both colours are premultiplied by their alpha.</summary>
+    public void Draw(DrawList list, in Matrix3x2 pose, Color colour)
     {
         if (_letters.Count == 0)
             return;
@@ -54,8 +54,6 @@ internal sealed class TextBlock : IFontStashRenderer2
 
         foreach (ref var quad in CollectionsMarshal.AsSpan(_quads))
         {
-            if (quad.Index >= letters)
-                break;
             var tint = quad.Colour is { } own ? own * (colour.A / 255f) : colour;
             var (min, max) = (quad.Min, quad.Max);
             var corners = list.Quad(quad.Page);
@@ -180,11 +178,11 @@ internal sealed class TextBlock : IFontStashRenderer2
         _quads.Add(new Quad(texture,
             new Vector2(_current.X + topLeft.Position.X * _scale, top - bottomRight.Position.Y * _scale),
             new Vector2(_current.X + bottomRight.Position.X * _scale, top - topLeft.Position.Y * _scale),
-            topLeft.TextureCoordinate, bottomRight.TextureCoordinate, _current.Colour, _current.Index));
+            topLeft.TextureCoordinate, bottomRight.TextureCoordinate, _current.Colour));
     }
 
     /// <summary>A letter's place in the text and on the baseline.</summary>
     private readonly record struct Letter(int Index, float X, float Y, float Size, Color? Colour);
 
-    private readonly record struct Quad(Texture2D Page, Vector2 Min, Vector2 Max, Vector2 TexelMin, Vector2 TexelMax, Color? Colour, int Index);
+    private readonly record struct Quad(Texture2D Page, Vector2 Min, Vector2 Max, Vector2 TexelMin, Vector2 TexelMax, Color? Colour);
 }

@@ -24,9 +24,6 @@ public class Label : Graphic
     /// <summary>The rectangle takes the size of its text; a wrapping one only its height.</summary>
     public bool FitsText { get; set; }
 
-    /// <summary>So many of its letters are shown; the others keep their places.</summary>
-    public int Letters { get; set; } = int.MaxValue;
-
     /// <summary>The size that the text takes at this moment, known without a window, too.</summary>
     public Vector2 TextSize
     {
@@ -66,7 +63,7 @@ public class Label : Graphic
             VerticalAlign.Bottom => below + (line - capitals) / 2,
             _ => (size.Y + below - capitals) / 2,
         };
-        _block.Draw(list, new Matrix3x2(scale, 0, 0, scale, x, y) * pose, Ink.Premultiply(Colour) * alpha, Letters);
+        _block.Draw(list, new Matrix3x2(scale, 0, 0, scale, x, y) * pose, Ink.Premultiply(Colour) * alpha);
     }
 
     private void SetText(float width, float fontSize) => _block.Set(Text, new TextStyle(Font, fontSize)

@@ -6,7 +6,8 @@ public class ReceivePopup : Component
     /// <summary>More than that would be too small to tell apart; a number says how many others there are.</summary>
     public const int MostCells = 30;
 
-    private const int LongRow = 10;
+    private const int ShortRow = 5;
+    private const int MostRows = 3;
     private const float DropStep = 0.07f;
     private const float DropSeconds = 0.35f;
     private const float DropWay = 260;
@@ -91,7 +92,7 @@ public class ReceivePopup : Component
     private void Place()
     {
         var count = Math.Min(_used, MostCells);
-        var rows = (count + LongRow - 1) / LongRow;
+        var rows = Math.Min((count + ShortRow - 1) / ShortRow, MostRows);
         for (var i = 0; i < count; i++)
         {
             var perRow = (count + rows - 1) / rows;

@@ -44,11 +44,12 @@ public sealed class MailboxTests : IDisposable
     {
         Registry.RegisterAll();
         var game = new TitleGame(_folder).Ready();
+        CloudSaving.SetBool(TutorialManager.finishInventoryTutorial, true);
         Scene.Load("Select");
         game.Host.Advance(1);
         var mark = Scene.First<LetterMark>()!.mark;
         Assert.True(mark.Active);
-        foreach (var button in new[] { "Letters", "Take", "TakeRewards", "CloseLetters" })
+        foreach (var button in new[] { "Letters", "Take", "TakeRewards", "Close" })
         {
             game.Host.Click(button);
             game.Host.Advance(1);

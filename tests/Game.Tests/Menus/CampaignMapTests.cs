@@ -14,6 +14,7 @@ public sealed class CampaignMapTests : IDisposable
         SceneLoader.Register("menu with a road", () =>
         {
             Scene.Add(new Entity("Save").With(_save));
+            CloudSaving.SetBool(TutorialManager.finishInventoryTutorial, true);
             SelectScene.Build();
         });
         _host = new Host(new HostOptions { Scene = "menu with a road" });

@@ -99,6 +99,7 @@ public sealed class DaysTests : IDisposable
 
     private void Menu()
     {
+        CloudSaving.SetBool(TutorialManager.finishInventoryTutorial, true);
         Scene.Load(SelectScene.Name);
         _game!.Host.Advance(0.2f);
     }

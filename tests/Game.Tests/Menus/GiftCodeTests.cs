@@ -20,6 +20,7 @@ public sealed class GiftCodeTests : IDisposable
     {
         Registry.RegisterAll();
         _game = new TitleGame(_folder).Ready();
+        CloudSaving.SetBool(TutorialManager.finishInventoryTutorial, true);
         Scene.Load(SelectScene.Name);
         _game.Host.Advance(0.2f);
         Codes.apiUrl = Open();

@@ -20,6 +20,7 @@ public abstract class MenuPlay : IDisposable
             // As the title does before.
             CloudSaving.CheckWeekAndDailyReset();
             CloudSaving.SetString(CloudSaving.LAST_LOG_IN, GameTime.ToSaveString(GameTime.Now));
+            CloudSaving.SetBool(TutorialManager.finishInventoryTutorial, true);
             SelectScene.Build();
         });
         Game = Open();

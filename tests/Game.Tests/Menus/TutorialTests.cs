@@ -25,6 +25,7 @@ public sealed class TutorialTests : IDisposable
     private static bool IsShown => Scene.First<TutorialManager>()!.page.Active;
 
     [Theory]
+    [InlineData(0, 8, MenuUIManager.Campaign)]
     [InlineData(1, 8, MenuUIManager.Campaign)]
     [InlineData(2, 4, MenuUIManager.Home)]
     [InlineData(3, 1, MenuUIManager.Dungeons)]
@@ -38,7 +39,7 @@ public sealed class TutorialTests : IDisposable
             Press(Keys.Enter);
         }
         Assert.Equal((false, tab), (IsShown, MenuUIManager.instance.currentTab));
-        if (stages == 1)
+        if (stages < 2)
             Assert.Equal((ITEM_TYPE.Weapon, 1), (CharacterStats.Instance.playerItems[0]!.type, InventoryManager.Instance.itemLevel[0]));
         Open(stages);
         Assert.False(IsShown);

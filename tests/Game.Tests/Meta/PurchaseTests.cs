@@ -17,6 +17,7 @@ public sealed class PurchaseTests : IDisposable
         SceneLoader.Register(Menu, () =>
         {
             Scene.Add(new Entity("Save").With(new CloudSaving()));
+            CloudSaving.SetBool(TutorialManager.finishInventoryTutorial, true);
             SelectScene.Build();
         });
         _host = Start(Menu);

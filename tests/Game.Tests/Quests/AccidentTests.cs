@@ -4,7 +4,7 @@ namespace Duskfable.Game.Tests.Quests;
 public sealed class AccidentTests : VillagePlay
 {
     /// <summary>At the first word and the first answer, on the way, at the decision, after it, and while the reward is shown.</summary>
-    private static readonly int[] Moments = [1, 8, 9, 19, 21, 24];
+    private static readonly int[] Moments = [1, 5, 6, 12, 13, 15];
 
     private Action? _accident;
     private int _moment, _at;

@@ -1,28 +1,26 @@
-using System.Globalization;
-
 namespace Duskfable.Game;
 
-/// <summary>One letter of the <see cref="LetterBox"/>, perhaps with something inside.</summary>
+/// <summary>A letter in the list of the <see cref="LetterBox"/>. The open one lies on lit paper.</summary>
 public class Letter : Component
 {
-    public Label title, words, amount;
-    public Image reward;
-    /// <summary>What lies inside, and the button that takes it out.</summary>
-    public Entity gift;
-    public Button take;
+    public LetterBox box;
+    public Label title;
+    public Image paper, sign;
+    public Sprite night, lit, nightSign, litSign;
+    /// <summary>Something in it waits for him.</summary>
+    public Entity mark;
 
-    private MailData _mail = null!;
+    private string _mail = "";
 
-    public void Show(MailData mail, Sprite icon)
+    public void Show(MailData mail, bool isOpen)
     {
-        _mail = mail;
+        _mail = mail.Id;
         title.Text = mail.Title;
-        words.Text = mail.Content;
-        gift.Active = mail.HoldsReward;
-        reward.Sprite = icon;
-        amount.Text = mail.RewardAmount.ToString("N0", CultureInfo.InvariantCulture);
-        take.Usable = InGameMailManager.Instance!.CanClaim(mail);
+        title.Colour = isOpen ? Palette.Ink : Palette.Cream;
+        paper.Sprite = isOpen ? lit : night;
+        sign.Sprite = isOpen ? litSign : nightSign;
+        mark.Active = !mail.IsRead || mail.HoldsReward;
     }
 
-    public void Take() => InGameMailManager.Instance.Alive()?.ClaimReward(_mail);
+    public void Open() => box.Open(_mail);
 }

@@ -1,52 +1,86 @@
 namespace Duskfable.Game;
 
-/// <summary>The player's mailbox on a screen. Who closes it has read what lay in it.</summary>
+/// <summary>The player's mailbox: his letters in a list, and the open one beside it. A letter that lies open has been read.</summary>
 public class LetterBox : Component
 {
+    /// <summary>A place of the list.</summary>
     public Letter template;
-    /// <summary>Holds the letters.</summary>
-    public Entity list;
-    /// <summary>Says that there are none.</summary>
-    public Entity nothing;
-    /// <summary>By <see cref="ItemUniversalID"/>, and for all kinds after these the last one.</summary>
-    public Sprite[] rewards = [];
+    public Entity list, nothing;
 
-    private readonly List<Entity> _letters = [];
+    /// <summary>The open letter.</summary>
+    public Entity sheet;
+    public Label title, words;
+    /// <summary>What lies in it, and the button that takes it out.</summary>
+    public Entity gift;
+    public ReceiveItemSlot reward;
+    public Claim claim;
 
-    private static List<MailData> Mails => InGameMailManager.Instance.Alive()?.Mails ?? [];
+    private readonly List<Letter> _letters = [];
+    private string _open = "";
+
+    private static InGameMailManager? Mailbox => InGameMailManager.Instance.Alive();
 
     protected override void Enabled()
     {
-        if (InGameMailManager.Instance is { } mailbox)
-            mailbox.Changed += Show;
+        Mailbox?.Changed += Show;
+        _open = "";
         Show();
     }
 
-    protected override void Disabled()
+    protected override void Disabled() => Mailbox?.Changed -= Show;
+
+    public void Open(string mail)
     {
-        if (InGameMailManager.Instance.Alive() is not { } mailbox)
-            return;
-        mailbox.Changed -= Show;
-        foreach (var mail in mailbox.Mails.FindAll(mail => !mail.IsRead))
-            mailbox.ReadMail(mail.Id);
+        _open = mail;
+        Show();
+    }
+
+    public void Take()
+    {
+        if (Mailbox is { } mailbox && mailbox.Mails.Find(mail => mail.Id == _open) is { } mail)
+            mailbox.ClaimReward(mail);
     }
 
     private void Show()
     {
-        foreach (var letter in _letters)
-            letter.Destroy();
-        _letters.Clear();
-
-        foreach (var mail in Mails)
-        {
-            var letter = Scene.Copy(template.Entity, list);
-            letter.Active = true;
-            letter.Need<Letter>().Show(mail, Icon(mail));
-            _letters.Add(letter);
-        }
-        nothing.Active = _letters.Count == 0;
+        var mails = Mailbox?.Mails ?? [];
+        var open = mails.Find(mail => mail.Id == _open) ?? mails.Find(mail => !mail.IsRead) ?? mails.FirstOrDefault();
+        _open = open?.Id ?? "";
+        ShowList(mails);
+        nothing.Active = open is null;
+        sheet.Active = open is not null;
+        if (open is not null)
+            ShowSheet(open);
     }
 
-    private Sprite Icon(MailData mail) =>
-        rewards[Enum.TryParse<ItemUniversalID>(mail.RewardItem, out var item) ? Math.Clamp((int)item, 0, rewards.Length - 1) : ^1];
+    /// <summary>The places stay, and so does the one that the keys are on.</summary>
+    private void ShowList(List<MailData> mails)
+    {
+        while (_letters.Count < mails.Count)
+            _letters.Add(Scene.Copy(template.Entity, list).Need<Letter>());
+        for (var i = 0; i < _letters.Count; i++)
+        {
+            _letters[i].Entity.Active = i < mails.Count;
+            if (i < mails.Count)
+                _letters[i].Show(mails[i], isOpen: mails[i].Id == _open);
+        }
+    }
+
+    private void ShowSheet(MailData mail)
+    {
+        title.Text = mail.Title;
+        words.Text = mail.Content;
+        gift.Active = mail.RewardAmount > 0 && Enum.TryParse<ItemUniversalID>(mail.RewardItem, out _);
+        if (gift.Active)
+            ShowGift(mail);
+        if (!mail.IsRead)
+            Mailbox?.ReadMail(mail.Id);
+    }
+
+    private void ShowGift(MailData mail)
+    {
+        ReceiveItemManager.Instance.Fill(reward, Enum.Parse<ItemUniversalID>(mail.RewardItem), (int)Math.Min(mail.RewardAmount, int.MaxValue));
+        claim.Show(mail.IsClaimed);
+        claim.button.Need<Button>().Usable = Mailbox?.CanClaim(mail) ?? false;
+    }
 }

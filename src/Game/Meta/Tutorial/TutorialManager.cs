@@ -1,7 +1,7 @@
 namespace Duskfable.Game;
 
 /// <summary>
-/// Shows a new player round the menu: his gear after the first stage, the talents after the second, the dungeons after the third. Each comes
+/// Shows a new player round the menu: his gear when he first comes here, the talents after two stages, the dungeons after three. Each comes
 /// once, can be left at any time, and ends by itself when something that it would point at isn't there.
 /// </summary>
 [Order(StartOrder.Menu)]
@@ -35,7 +35,7 @@ public partial class TutorialManager : Component
         if (CloudSaving.Instance == null || CloudSaving.GetBool(AllDone))
             return;
         topLevelReached = CloudSaving.GetInt(CloudSaving.STAGE_PROGRESS);
-        if (topLevelReached == 1 && !CloudSaving.GetBool(finishInventoryTutorial))
+        if (topLevelReached < 2 && !CloudSaving.GetBool(finishInventoryTutorial))
             StartInventoryTutorial();
         else if (topLevelReached == 2 && !Preferences.Has(finishTalentTutorial))
             StartTalentTutorial();

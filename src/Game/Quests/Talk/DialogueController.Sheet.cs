@@ -1,12 +1,15 @@
 namespace Duskfable.Game;
 
-/// <summary>What the sheet shows: two faces, a name, words that write themselves, a picture, and the answers.</summary>
+/// <summary>What the sheet shows: two faces, a name, words, a picture, and the answers.</summary>
 public partial class DialogueController
 {
     private static readonly Color Shade = new(112, 102, 140);
     /// <summary>Who speaks rises by so many canvas units.</summary>
     private const float Rise = 12;
-    private const float LettersPerSecond = 60;
+    /// <summary>The words stand there at once; whoever says them is heard for a moment.</summary>
+    private const int MostSyllables = 10;
+    private const int LettersOfASyllable = 4;
+    private const float SyllableSeconds = 0.05f;
     /// <summary>So long the answers can't be picked: whoever hurries through the lines must not decide by accident.</summary>
     private const float SecondsToThink = 0.5f;
     /// <summary>A name that no button has: where something is decided, no answer is marked beforehand.</summary>
@@ -19,14 +22,13 @@ public partial class DialogueController
     public Entity choicePanel, choiceTemplate;
     public Group answers;
     public MenuKeys answerKeys;
-    /// <summary>The sound of a letter, by who speaks.</summary>
-    public AudioClip? npcLetterSfx, playerLetterSfx;
+    /// <summary>A syllable, by who speaks.</summary>
+    public AudioClip? npcSyllableSfx, playerSyllableSfx;
 
     private Vector2 _npcPlace, _playerPlace, _illustrationPlace;
-    private float _letters, _answersAt;
+    private int _syllables;
+    private float _nextSyllable, _answersAt;
     private bool _byPlayer;
-
-    private bool IsWriting => dialogueText.Letters < dialogueText.Text.Length;
 
     private void PrepareSheet()
     {
@@ -78,30 +80,18 @@ public partial class DialogueController
         playerNameText.Text = _byPlayer ? NameOr(_sequence!.namePlayer, "Player") : "";
         ShowSpeaker(_byPlayer);
         dialogueText.Text = line.text;
-        _letters = dialogueText.Letters = 0;
+        _syllables = line.voice is null ? Math.Min(line.text.Length / LettersOfASyllable, MostSyllables) : 0;
         countText.Text = $"{_index + 1} of {_lines.Count}";
         nextButtonLabel.Text = IsLastLine && _sequence!.choices.Count == 0 ? "Finish" : "Next";
     }
 
-    /// <summary>Every second letter is heard, and no space.</summary>
-    private void WriteOn()
+    private void Murmur()
     {
-        answers.Usable = Time.RealNow >= _answersAt;
-        if (!IsActive || !IsWriting)
+        if (_syllables == 0 || Time.RealNow < _nextSyllable)
             return;
-        var before = dialogueText.Letters;
-        _letters += Time.RealDelta * LettersPerSecond;
-        var written = Math.Min((int)_letters, dialogueText.Text.Length);
-        dialogueText.Letters = written;
-        if (written / 2 > before / 2 && dialogueText.Text[written - 1] != ' ')
-            sequenceAudio.Alive()?.PlayOnce(_byPlayer ? playerLetterSfx : npcLetterSfx);
-    }
-
-    private bool CompleteLine()
-    {
-        var wasWriting = IsWriting;
-        dialogueText.Letters = int.MaxValue;
-        return wasWriting;
+        _syllables--;
+        _nextSyllable = Time.RealNow + SyllableSeconds;
+        sequenceAudio.Alive()?.PlayOnce(_byPlayer ? playerSyllableSfx : npcSyllableSfx);
     }
 
     private void ShowSpeaker(bool byPlayer)

@@ -43,7 +43,13 @@ public partial class DialogueController : Component
 
     protected override void Created() => PrepareSheet();
     protected override void Disabled() => FinishDialogue(false);
-    protected override void Frame() => WriteOn();
+
+    protected override void Frame()
+    {
+        answers.Usable = Time.RealNow >= _answersAt;
+        if (IsActive)
+            Murmur();
+    }
 
     /// <summary>Begins a talk, or goes on with another sequence in the same one. False when nothing is shown.</summary>
     public bool TryStartDialogue(DialogueSequence? sequence)
@@ -78,10 +84,9 @@ public partial class DialogueController : Component
         return true;
     }
 
-    /// <summary>Completes the line that still writes itself, else goes on.</summary>
     public void OnNextClicked()
     {
-        if (!IsActive || CompleteLine())
+        if (!IsActive)
             return;
         sequenceAudio.Alive()?.PlayOnce(nextSfx);
         if (!IsLastLine)

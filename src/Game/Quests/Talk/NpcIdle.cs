@@ -35,13 +35,19 @@ public class NpcIdle : Component
     protected override void Frame()
     {
         if (look.randomReactions && !IsReacting && look.randomPool.Length > 0 && Time.Now >= _nextReaction)
-        {
-            var next = Rng.Int(0, look.randomPool.Length);
-            if (look.randomPool[next] == _reaction)
-                next = (next + 1) % look.randomPool.Length;
-            PlayReaction(look.randomPool[next]);
-        }
+            PlayReaction(DrawReaction());
         Apply();
+    }
+
+    /// <summary>Another one than the last, if there is any.</summary>
+    private Reaction DrawReaction()
+    {
+        var hasOthers = Array.Exists(look.randomPool, reaction => reaction != _reaction);
+        Reaction drawn;
+        do
+            drawn = Picker.Any(look.randomPool);
+        while (hasOthers && drawn == _reaction);
+        return drawn;
     }
 
     public void PlayReaction(Reaction reaction)
