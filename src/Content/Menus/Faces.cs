@@ -20,7 +20,7 @@ internal static class Faces
         };
         album.contentRoot = Kit.Grid(Columns, CellWidth, 16);
         album.contentRoot.Need<Layout>().Cell = new Vector2(CellWidth, CellHeight);
-        var room = Kit.Room("Faces", first: "face", [("< >", "look at others")],
+        var room = Kit.Room("Faces", first: "face", [("Enter", "look closer")],
             Kit.Row(20, Kit.Heading("People you have met"), Kit.Number("", Palette.Mist).Into(out album.progressText)).At(Spot.TopLeft, 48, 134),
             Kit.Scroll("album", 1216, 766, album.contentRoot).At(Spot.TopLeft, 32, 196),
             Kit.Words("You have not met anybody yet. Talk to people.", Palette.Mist).At(Spot.Middle, -300).Hidden().Into(out album.emptyStateObject),

@@ -112,10 +112,11 @@ public sealed class GearTests : MenuPlay
         Game.Advance(0.5f);
         Assert.False(ItemSelectionManager.Instance.frameReward[4].Entity.Active); // gloves have four styles
         Game.Click("style 3");
+        ReceiveItemManager.Instance.AddItemReward(ItemUniversalID.ITEM_UNIQUE, 1, false); // something late arrives from the store
         Game.Click("Accept");
         Game.Advance(1);
-        var piece = Assert.Single(Store.itemList);
-        Assert.Equal((ITEM_TYPE.Glove, ITEM_RARITY.Rare, 2), (piece.type, piece.rare, piece.itemStyle));
+        Assert.Equal([(ITEM_RARITY.Unique, false), (ITEM_RARITY.Rare, false)], Store.itemList.Select(item => (item.rare, item.IsTicket)));
+        Assert.Equal((ITEM_TYPE.Glove, 2), (Store.itemList[1].type, Store.itemList[1].itemStyle));
     }
 
     [Theory]

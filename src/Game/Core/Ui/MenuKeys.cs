@@ -22,6 +22,8 @@ public class MenuKeys : Component
     public string escape = "";
     /// <summary>The name of the button that has the focus at the start; empty for the first one that takes no thought.</summary>
     public string first = "";
+    /// <summary>Goes before that name: a road of levels opens further on.</summary>
+    public Button? firstButton;
     /// <summary>It opens while the hands are on the keys of play, so jump and strike press its buttons too.</summary>
     public bool inPlay;
     /// <summary>Others whose buttons can be reached from here, such as the tabs below a page.</summary>
@@ -103,6 +105,8 @@ public class MenuKeys : Component
     /// <summary>Of several with the name, as in a list, the highest: the rows of a list are not in their order.</summary>
     private Button? First()
     {
+        if (firstButton.Alive() is { Answers: true } named)
+            return named;
         Found.Clear();
         Entity.CollectDown(Found);
         Button? highest = null;

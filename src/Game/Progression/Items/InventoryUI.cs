@@ -29,6 +29,8 @@ public partial class InventoryUI : Component
     private readonly List<Item> _shown = [];
     private int _filter = All;
     private Item? _chosen;
+    /// <summary>The ticket for which a piece is being chosen, whatever is put into the satchel meanwhile.</summary>
+    private Item? _ticket;
 
     /// <summary>The place of the chosen item in the list. An item stays chosen when the list is sorted anew.</summary>
     public int currentItemSelect
@@ -77,7 +79,7 @@ public partial class InventoryUI : Component
     }
 
     /// <summary>A ticket was turned into a piece.</summary>
-    public void RemoveItemSelectChest() => itemList.RemoveAt(currentItemSelect);
+    public void RemoveItemSelectChest() => itemList.Remove(_ticket!);
 
     /// <summary>The shelf with the props.</summary>
     public void OpenProps()
@@ -111,7 +113,7 @@ public partial class InventoryUI : Component
         var again = _chosen == item;
         _chosen = item;
         if (item.IsTicket)
-            OpenChooser(item.type);
+            OpenChooser(item);
         else if (again)
             Look();
         ShowChosen();
@@ -148,9 +150,10 @@ public partial class InventoryUI : Component
     private static ITEM_RARITY RarityOf(Item item) =>
         item.IsTicket ? ITEM_RARITY.Rare + ((int)item.type - (int)ITEM_TYPE.Select_Weapon_Rare) / CharacterStats.Slots : item.rare;
 
-    private static void OpenChooser(ITEM_TYPE ticket)
+    private void OpenChooser(Item ticket)
     {
-        var (rank, slot) = Math.DivRem(ticket - ITEM_TYPE.Select_Weapon_Rare, CharacterStats.Slots);
+        _ticket = ticket;
+        var (rank, slot) = Math.DivRem(ticket.type - ITEM_TYPE.Select_Weapon_Rare, CharacterStats.Slots);
         var chooser = ItemSelectionManager.Instance;
         switch (rank)
         {
