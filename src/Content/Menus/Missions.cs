@@ -21,6 +21,7 @@ internal static class Missions
                 Kit.NameText("The road so far").At(Spot.Left, 44, 24), Kit.Words("It does not begin anew tomorrow.", Palette.Mist, 26).At(Spot.Left, 46, -34)),
             List(out panel.missionScroll, columns: 2, height: 490).At(Spot.TopLeft, 48 - Reach, 456),
             Kit.Valance("Missions"),
+            Kit.Cheer(out panel.cheer),
             Kit.Bubble(out panel.itemPreview, Kit.ShownCell(out panel.itemPreviewSlot)));
         activity.activityPopUp = room.Need<Room>();
         activity.activityPopUp.Closed.Bind(activity, nameof(ActivityManager.ToFirstPage));

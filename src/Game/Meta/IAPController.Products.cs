@@ -33,6 +33,8 @@ public partial class IAPController
 
     public static readonly string[] GemProducts = [PRODUCT_GEM_200, PRODUCT_GEM_1000, PRODUCT_GEM_2000, PRODUCT_GEM_4000, PRODUCT_GEM_10000];
     public static readonly string[] DailyProducts = [PRODUCT_DAILY_ONE, PRODUCT_DAILY_TWO, PRODUCT_DAILY_THREE, PRODUCT_DAILY_FOUR, PRODUCT_DAILY_FIVE];
+    public static readonly string[] EquipmentProducts =
+        [PRODUCT_BLUE_EQUIPMENT_PACKAGE, PRODUCT_EPIC_EQUIPMENT_PACKAGE, PRODUCT_EXTRA_EQUIPMENT_PACKAGE];
     public static readonly string[] ChapterProducts =
         [PRODUCT_CHAPTER_ONE_PACKAGE, PRODUCT_CHAPTER_TWO_PACKAGE, PRODUCT_CHAPTER_THREE_PACKAGE, PRODUCT_CHAPTER_FOUR_PACKAGE];
 

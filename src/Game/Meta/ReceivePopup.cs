@@ -6,12 +6,15 @@ public class ReceivePopup : Component
     /// <summary>More than that would be too small to tell apart; a number says how many others there are.</summary>
     public const int MostCells = 30;
 
-    private const int ShortRow = 5;
-    private const int MostRows = 3;
+    /// <summary>So many cells fit into one row, and into two.</summary>
+    private const int OneRow = 5;
+    private const int TwoRows = 14;
     private const float DropStep = 0.07f;
     private const float DropSeconds = 0.35f;
     private const float DropWay = 260;
-    private const float RowHeight = 230;
+    /// <summary>Two rows stand so far apart that the cords of one don't hang over the names of the other; three share the height.</summary>
+    private const float WidestGap = 270;
+    private const float Height = 620;
     private const float Width = 1700;
     private const float WidestPitch = 240;
 
@@ -92,7 +95,8 @@ public class ReceivePopup : Component
     private void Place()
     {
         var count = Math.Min(_used, MostCells);
-        var rows = Math.Min((count + ShortRow - 1) / ShortRow, MostRows);
+        var rows = count <= OneRow ? 1 : count <= TwoRows ? 2 : 3;
+        var gap = MathF.Min(WidestGap, Height / rows);
         for (var i = 0; i < count; i++)
         {
             var perRow = (count + rows - 1) / rows;
@@ -100,7 +104,7 @@ public class ReceivePopup : Component
             var pitch = MathF.Min(WidestPitch, Width / perRow);
             var x = (i % perRow - (inRow - 1) / 2f) * pitch;
             // The cord hangs lower in its middle.
-            var y = ((rows - 1) / 2f - row) * RowHeight + MathF.Abs(x) * 0.03f;
+            var y = ((rows - 1) / 2f - row) * gap + MathF.Abs(x) * 0.03f;
             var passed = MathHelper.Clamp((_openFor - i * DropStep) / DropSeconds, 0, 1);
             var rect = (RectTransform)_cells[i].Transform;
             rect.AnchoredPosition = new Vector2(x, y + DropWay * (1 - Ease.OutBack.At(passed)));

@@ -32,6 +32,10 @@ internal static class StoreSheet
         Add(IAPController.GemProducts, goods.gems);
         Add(IAPController.DailyProducts, goods.daily);
         Add(IAPController.ChapterProducts, goods.chapterPackageBuyInfo);
+        foreach (var product in IAPController.EquipmentProducts)
+            names[product] = "the pack of the day";
+        foreach (var artifact in Assets.All<ArtifactData>())
+            names[IAPController.ProductIdPrefix + artifact.SaveId] = artifact.artifactInfo!.name;
         return names;
 
         void Add(string[] products, Ware[] wares)

@@ -24,6 +24,7 @@ public class MissionManagerUI : Component
 
     public Track progressBar;
     public Label totalExpText;
+    public Cheer cheer;
     /// <summary>The bar with its chests, and what stands there on the last page.</summary>
     public Entity missionBarReward, soFar;
     public ChestCheckPoint[] chestCheckPoints = [];
@@ -95,6 +96,13 @@ public class MissionManagerUI : Component
         Missions.SaveMissionData();
         Missions.RefreshDots();
         ShowPoints();
+    }
+
+    /// <summary>A mission was claimed: its picture flies into the points.</summary>
+    public void Celebrate(Image picture)
+    {
+        if (totalExpText.Entity.ActiveInScene)
+            Flights.Instance.Alive()?.Send(picture.Sprite, picture.Rect, totalExpText.Rect, picture.Rect.Size.X, arrived: () => cheer.For(totalExpText.Rect));
     }
 
     private void ShowPoints()

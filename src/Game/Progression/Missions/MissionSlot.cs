@@ -39,6 +39,8 @@ public class MissionSlot : Component
     {
         if (_list is null)
             return;
+        if (claimButton.Active)
+            MissionManagerUI.Instance.Celebrate(strip.picture);
         MissionManagerUI.Instance.MissionButton(_period, _mission);
         _list.UpdateVisible();
     }
