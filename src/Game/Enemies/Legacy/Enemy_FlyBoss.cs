@@ -5,6 +5,8 @@ public class Enemy_FlyBoss : EnemyStinger
 {
     private const float BroodDistance = 2;
     private const float VictorySeconds = 10;
+    /// <summary>Whoever of her kind is left flies so much faster.</summary>
+    private const float Anger = 1.2f;
 
     private static readonly Vector3[] Sides = [new(-1, -1, 0), new(1, -1, 0), new(-1, 1, 0), new(1, 1, 0)];
 
@@ -18,7 +20,10 @@ public class Enemy_FlyBoss : EnemyStinger
         base.iDied();
         foreach (var side in Sides)
             Scene.Copy(EnemyChildrent, PlayerScript.Transform.Position + side * BroodDistance);
-        if (Array.Exists(Scene.All<Enemy_FlyBoss>(withInactive: true), queen => !queen.EnemyDead))
+        var left = Array.FindAll(Scene.All<Enemy_FlyBoss>(withInactive: true), queen => !queen.EnemyDead);
+        foreach (var queen in left)
+            queen.speed *= Anger;
+        if (left.Length > 0)
             return;
         // Her last brood does not take the victory away.
         PlayerScript.tgbv = Time.Now + VictorySeconds;
