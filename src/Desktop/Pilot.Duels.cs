@@ -71,7 +71,7 @@ internal sealed partial class Pilot
     /// </summary>
     private void Heed(Omen omen)
     {
-        const float inTime = 0.14f, low = 2.6f, beside = 1, pointBlank = 4, way = 7;
+        const float soon = 0.14f, early = 0.3f, knee = 2, low = 2.6f, beside = 1, pointBlank = 4, way = 7;
         var place = omen.picture.Entity.Need<Renderer>().Bounds;
         var willRun = omen is not BlowOmen && place.Size.X > way;
         var isLow = willRun || place.Size.Y < low;
@@ -81,6 +81,8 @@ internal sealed partial class Pilot
         if (staysThere)
             return;
         _rams = _frame;
+        // What he must leap over twice takes him longer.
+        var inTime = isLow && place.Size.Y > knee ? early : soon;
         if (omen.Left > inTime || Place.X < place.Min.X - beside || Place.X > place.Max.X + beside)
             return;
         // Whoever rams comes later the farther away he is, and is seen coming.

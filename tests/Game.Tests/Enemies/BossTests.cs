@@ -3,7 +3,7 @@ namespace Duskfable.Game.Tests.Enemies;
 /// <summary>What holds for every boss: he comes in, wakes when his bar is full, keeps to his arena, and opens the way out once.</summary>
 public sealed class BossTests : BossPlay
 {
-    private const int Newcomer = 100, LongestStand = 40;
+    private const int Newcomer = 100, LongestStand = 60;
 
     private static readonly Action<EnemyBase>[] Blows =
     [
@@ -106,7 +106,16 @@ public sealed class BossTests : BossPlay
     public static TheoryData<string> Figures => [.. BossArena.Figures];
 
     [Theory, MemberData(nameof(Figures))]
-    public void Whoever_stands_still_falls(string figure)
+    public void Whoever_stands_still_falls(string figure) => Wait(figure, static _ => { });
+
+    [Theory, MemberData(nameof(Figures))]
+    public void Nobody_is_safe_beneath_him(string figure) => Wait(figure, static boss =>
+    {
+        if (!boss.attacking && !Hero.isDieing)
+            Hero.Transform.Position = Hero.Transform.Position with { X = boss.Transform.Position.X - 0.8f };
+    });
+
+    private void Wait(string figure, Action<ArenaBoss> move)
     {
         var (game, boss) = Meet(figure);
         Hero.currentHp = Newcomer;
@@ -114,7 +123,10 @@ public sealed class BossTests : BossPlay
             game.Step();
         var end = Time.Now + LongestStand;
         while (!Hero.isDieing && Time.Now < end)
+        {
+            move(boss);
             game.Step();
+        }
         Assert.True(Hero.isDieing, $"After {LongestStand} s he has {Hero.currentHp} health left.");
     }
 

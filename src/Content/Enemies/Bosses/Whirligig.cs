@@ -5,7 +5,7 @@ internal static class Whirligig
 {
     private const float Width = 2.1f;
     private const float Height = 5.1f;
-    private const float Spin = 1.9f;
+    private const float Spin = 1.5f, Middle = 1.3f;
 
     // The dash goes on until her attack is over, and must be cut short then.
     private static readonly AnimatorController Moves = new AnimatorController("whirligig", BossKit.Moves("whirligig", "Skill", "Dash", "Boomerang", "Attack"))
@@ -24,10 +24,11 @@ internal static class Whirligig
         var root = BossKit.Build(lady, "whirligig", Moves, Width, Height, new EnemyAnimAttack());
         lady.LetTalk("whirligig", "blade", 391, "Whirligig");
         lady.boomerangGunHead = lady.Ahead(2.4f, 1.3f);
-        lady.colliderXoayKiem = lady.Ahead(0, 1.5f);
+        lady.colliderXoayKiem = lady.Ahead(0, Middle);
         lady.SwordRedSlash1 = lady.SwordRedSlash2 = [lady.Trace("whirl-slash", 1, 1.6f), lady.Trace("whirl-slash", 1, 1.8f, 25), lady.Trace("whirl-slash", 1.2f, 1.6f, -15)];
 
-        lady.Warn("Skill", "whirl-cut", 0, 1.3f, 13, "QuaiDash", 0);
+        // Over her whirl one must leap twice.
+        lady.Warn("Skill", "cock-trail", 0, Middle, 13, "QuaiDash", 0);
         lady.Warn("Dash", "whirl-cut", 0, 1.3f, 16, "QuaiDash", 0);
         lady.Warn("Boomerang", "whirl-parasol", 2.4f, 1.3f, 9, "Ban1MuiTen");
         lady.Warn("Attack", "whirl-cut", 0.5f, 1, 3.6f, "AttackOneHit");

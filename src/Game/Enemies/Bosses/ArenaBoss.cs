@@ -144,6 +144,11 @@ public abstract partial class ArenaBoss : EnemyGround
         dashTimer = seconds;
     }
 
+    /// <summary>A step at the hero; from whoever stands beneath it, where its teeth and claws don't reach, it steps back as far.</summary>
+    protected void StepAtHero(float speed, float seconds) => StartDash(IsHeroBeneath ? -speed : speed, seconds);
+
+    private bool IsHeroBeneath => MathF.Abs(player.Position.X - Transform.Position.X) < enemyCollider.Bounds.Size.X / 2;
+
     /// <summary>Thrown back ("ngả ngửa"); forwards; and a push after the hero's parry.</summary>
     protected void Recoil() => StartDash(-RecoilSpeed, RecoilSeconds);
     protected void RecoilForwards() => StartDash(RecoilSpeed, RecoilSeconds);

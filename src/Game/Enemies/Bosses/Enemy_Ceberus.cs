@@ -155,7 +155,7 @@ public class Enemy_Ceberus : ArenaBoss
     public void Dash()
     {
         if (Current == CeberusSkill.Melee)
-            StartDash(meleeDashSpeed, meleeDashTimer);
+            StepAtHero(meleeDashSpeed, meleeDashTimer);
     }
 
     public void Jump() => dashTimer = JumpSeconds;

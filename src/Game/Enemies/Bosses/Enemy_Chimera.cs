@@ -131,7 +131,7 @@ public class Enemy_Chimera : ArenaBoss
     public void Dash()
     {
         if (isMeleeSkill)
-            StartDash(dashMeleeSpeed, dashMeleeDuration);
+            StepAtHero(dashMeleeSpeed, dashMeleeDuration);
         else if (isRamAttack)
             StartDash(ramDashSpeed, ramDashDuration);
     }
