@@ -33,6 +33,8 @@ internal static class Piece
         piece.materialImage = piece.prices.Child(2).Child(0).Need<Image>();
         var screen = Kit.MenuPopup("Piece", sheet, first: "Upgrade", ScreenLayer.PieceSheet, (piece, nameof(DisplayEquipment.CloseDisplayEquipment)));
         piece.panel = sheet.Need<PaperPanel>();
+        // For a piece that isn't worn yet.
+        sheet.GetUp<MenuKeys>()!.firstButton = piece.equipButton.Need<Button>();
         return screen.With(piece);
     }
 

@@ -43,6 +43,16 @@ public class ScrollView : Draggable
         static float Into(float min, float max, float room) => min < 0 ? -min : max > room ? room - max : 0;
     }
 
+    /// <summary>Can the middle of something in it be seen?</summary>
+    public bool Shows(RectTransform child)
+    {
+        if (Viewport is null)
+            return true;
+        var (min, max, room) = Extent(child);
+        var middle = (min + max) / 2;
+        return middle.X >= 0 && middle.X <= room.X && middle.Y >= 0 && middle.Y <= room.Y;
+    }
+
     protected internal override void Created()
     {
         if (Viewport is { } viewport)

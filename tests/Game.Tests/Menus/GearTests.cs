@@ -138,6 +138,8 @@ public sealed class GearTests : MenuPlay
         Press(Keys.D2);
         var rows = Scene.First<RowList>()!;
         Assert.Equal(50, rows.Count);
+        Press(Keys.Up); // from the strip below to the lowest row that can be seen
+        Assert.Equal(0, rows.GetUp<ScrollView>()!.Content!.AnchoredPosition.Y, 1f);
         rows.GetUp<ScrollView>()!.Velocity = new Vector2(0, 50_000);
         Game.Advance(3);
         Assert.Contains(Scene.All<ItemSlot>(), cell => cell.itemIndex == 399);

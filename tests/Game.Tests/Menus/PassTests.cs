@@ -18,14 +18,14 @@ public sealed class PassTests : MenuPlay
         Game.Advance(1);
 
         Pass.NormalBattlePassButton(7);
-        Assert.Equal(0, Hero.playerGold);
+        Assert.Empty(InventoryManager.Instance.itemList);
         Pass.NormalBattlePassButton(1);
-        Assert.Equal((2500, 150, 3), (Hero.playerGold, Hero.playerDiamond, Hero.totalWeeklyChestKey));
+        Assert.Equal((3, 150, 3), (InventoryManager.Instance.itemList.Count, Hero.playerDiamond, Hero.totalWeeklyChestKey));
         Assert.False(Dot(NotifyPlace.BattlePass));
         Pass.PremiumBattlePassButton(1);
         Reopen();
         Pass.NormalBattlePassButton(0);
-        Assert.Equal((2500, 150, true), (Hero.playerGold, Hero.playerDiamond, Pass.premium.isOwned));
+        Assert.Equal((3, 150, true), (InventoryManager.Instance.itemList.Count, Hero.playerDiamond, Pass.premium.isOwned));
     }
 
     /// <summary>Only the web's time may end what was paid for.</summary>

@@ -76,14 +76,22 @@ public sealed class KitTests : IDisposable
             button.Need<Button>().Clicked.Add(() => answers.Add(name));
             return button;
         }
+    }
 
-        void Tap(Keys key)
-        {
-            _host.Press(key);
-            _host.Step();
-            _host.Release(key);
-            _host.Step();
-        }
+    /// <summary>A touch on the dark around a sheet closes it, but no arrow leads there.</summary>
+    [Theory]
+    [InlineData("")]
+    [InlineData("Yes")]
+    public void ArrowsStayOnASheet(string first)
+    {
+        var sheet = Kit.Panel("panel", 600, 400).At(Spot.Middle, 200).Holding(Kit.Button("Yes", "Yes").At(Spot.Middle));
+        var screen = Kit.MenuPopup("Question", sheet, first);
+        Scene.Add(screen);
+        sheet.Need<PaperPanel>().Open();
+        _host.Advance(0.3f);
+        Tap(Keys.Left);
+        var brackets = screen.GetDown<MenuKeys>()!.brackets;
+        Assert.True(brackets.Entity.Active && brackets.Size.X < 600);
     }
 
     [Fact]
@@ -138,5 +146,13 @@ public sealed class KitTests : IDisposable
         _host.Click("Upgrade");
         _host.Step();
         Assert.Equal(before - 1200, gold.Value);
+    }
+
+    private void Tap(Keys key)
+    {
+        _host.Press(key);
+        _host.Step();
+        _host.Release(key);
+        _host.Step();
     }
 }

@@ -112,7 +112,7 @@ public class MenuKeys : Component
         Button? highest = null;
         foreach (var button in Found)
         {
-            if (first.Length == 0 && button.Get<PaperButton>() is not { takesThought: true })
+            if (first.Length == 0 && !IsBackdrop(button) && button.Get<PaperButton>() is not { takesThought: true })
                 return button;
             if (button.Name == first && (highest is null || button.Rect.CentreInWorld.Y > highest.Rect.CentreInWorld.Y))
                 highest = button;
@@ -144,17 +144,26 @@ public class MenuKeys : Component
         {
             var step = button.Rect.CentreInWorld - from.Rect.CentreInWorld;
             float ahead = Vector2.Dot(step, way), distance = ahead + 2 * (step - way * ahead).Length();
-            if (ahead < 1 || distance >= shortest || !button.Answers)
+            if (ahead < 1 || distance >= shortest || !CanHaveFocus(button) || IsOutOfSight(button, from))
                 continue;
             (nearest, shortest) = (button, distance);
         }
         return nearest;
     }
 
+    private static bool CanHaveFocus(Button button) => button.Answers && !IsBackdrop(button);
+
+    /// <summary>The dark around a sheet closes it by a touch; for the keys there is Escape.</summary>
+    private static bool IsBackdrop(Button button) => button.Get<Backdrop>() is not null;
+
+    /// <summary>A list shows more only to somebody who is in it already.</summary>
+    private static bool IsOutOfSight(Button button, Button from) =>
+        button.GetUp<ScrollView>() is { } list && list != from.GetUp<ScrollView>() && !list.Shows(button.Rect);
+
     /// <summary>To the next button in the order of the screen, after the last one to the first.</summary>
     private void MoveOn()
     {
-        var buttons = Array.FindAll(Buttons, button => button.Answers);
+        var buttons = Array.FindAll(Buttons, CanHaveFocus);
         if (buttons.Length > 0)
             Focus(buttons[(Array.IndexOf(buttons, _focus) + 1) % buttons.Length]);
     }

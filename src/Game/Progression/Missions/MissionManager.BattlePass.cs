@@ -25,10 +25,11 @@ public partial class MissionManager
             battlePassLevel++;
             battlePassExp -= BattlePass.MAX_EXP_LEVEL_BATTLEPASS;
         }
-        if (battlePassLevel > BattlePass.MAX_LEVEL_BATTLEPASS)
+        var isBeyond = battlePassLevel > BattlePass.MAX_LEVEL_BATTLEPASS;
+        if (isBeyond)
             currentTotalExtraReward++;
         SaveBattlePassData();
-        BattlePass.instance.Alive()?.RefreshBattlePassLevelUI(isLevelUp);
+        BattlePass.instance.Alive()?.RefreshBattlePassLevelUI(isLevelUp && !isBeyond);
     }
 
     /// <summary>Each season begins with a level for free.</summary>
