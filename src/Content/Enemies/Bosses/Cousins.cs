@@ -14,9 +14,9 @@ internal static class Cousins
     {
         var lion = new Enemy_Chimera
         {
-            healthBase = 533, damageBase = 14, attackDistance = 20,
+            healthBase = 640, damageBase = 16, attackDistance = 20,
             rangeSkillDuration = 1.9f, soLanBanRangeSkill = 3, duoiAttackDuration = 1.7f,
-            meleeDuration = 1.6f, dashMeleeSpeed = 7, dashMeleeDuration = 0.3f, ramDashSpeed = 15, ramDashDuration = 0.35f,
+            meleeDuration = 1.6f, dashMeleeSpeed = 11, dashMeleeDuration = 0.3f, ramDashSpeed = 15, ramDashDuration = 0.35f,
             rangeSkillPrefab = Crackers(), danDocXanh = Venom(),
         };
         var root = BossKit.Build(lion, "lion-cousins", Moves, Width, Height);
@@ -29,7 +29,7 @@ internal static class Cousins
         lion.colliderAttackMelee = lion.HitBox(Front + 0.4f, 1, 2.6f, 1.8f).Entity;
 
         lion.Warn("Range", "lion-breath", Front, Mouth, 13);
-        lion.Warn("Melee", "lion-claw", Front - 0.4f, 1.5f);
+        lion.Warn("Melee", "lion-claw", Front - 0.4f, 1.5f, lunge: (lion.dashMeleeSpeed, lion.dashMeleeDuration));
         lion.Warn("Ram", "lion-ram", Front - 1, 1, 9);
         return root;
     }

@@ -93,7 +93,11 @@ public class Enemy_Chimera : ArenaBoss
         return Series("Melee", Often(Swipes), meleeDuration, SetLookTarget, () => isMeleeSkill = false);
     }
 
-    private IEnumerator<Wait> Ram() => Skill("Ram", RamSeconds, on => isRamAttack = on);
+    private IEnumerator<Wait> Ram()
+    {
+        isRamAttack = true;
+        return Series("Ram", Often(1), RamSeconds, SetLookTarget, () => isRamAttack = false);
+    }
 
     // ---- what its movements call ----
 
