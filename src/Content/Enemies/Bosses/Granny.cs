@@ -20,7 +20,7 @@ internal static class Granny
             combo2Duration = 2.4f, combo3Duration = 2.7f, combo3DashTime = 0.6f, combo3DashSpeed = 11, combo4Duration = 2.5f, combo5Duration = 2.4f,
             skillList = [CamChuySkill.Combo2, CamChuySkill.Combo3, CamChuySkill.Combo5],
             danDocXanh = Flask(), giunDat = Worm(), cayDocXanh = Tree(), spikeDoc = BossKit.Rising("granny-needles", 2, 2.3f, "spikes").Lifted(NeedlesDeep),
-            VFXNoDoc = BossKit.Rising("granny-blast", 3.4f, 3.4f, "explosion-green", lift: 1.8f, warned: 0.3f),
+            VFXNoDoc = Blast(),
         };
         var root = BossKit.Build(granny, "hundredfoot", Moves, Width, Height);
         granny.danDocXanhPosition = granny.Ahead(3.3f, 3);
@@ -32,6 +32,15 @@ internal static class Granny
         granny.Warn("Combo3", "judge-wave", 0, 2.1f, granny.combo3DashSpeed * granny.combo3DashTime + 1.7f, "Dash");
         granny.Warn("Combo3", "granny-blast", 2.4f, 1.8f);
         return root;
+    }
+
+    /// <summary>A bubble that bursts; its mark is as high as it.</summary>
+    private static Entity Blast()
+    {
+        const float middle = 1.8f;
+        var blast = BossKit.Rising("granny-blast", 3.4f, 3.4f, "explosion-green", lift: middle, warned: 0.3f);
+        blast.Find("omen")!.Transform.LocalPosition = new Vector3(0, middle, 0);
+        return blast;
     }
 
     /// <summary>Lobbed; it breaks where it lands.</summary>
