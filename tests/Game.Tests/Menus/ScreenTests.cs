@@ -22,6 +22,12 @@ public sealed class ScreenTests
             Assert.True(page.ActiveInScene, page.Parent!.Name);
             Look(menu.menuTabContainer[number]!.Parent!.Name, Scene.All<Label>());
         }
+        // The road is open now; its first stage has a story, which is switched off.
+        var road = Scene.First<CampaignManager>()!;
+        road.LevelButton(0);
+        road.StoryTriggerButton();
+        host.Advance(1);
+        Look("the sheet of a stage", Scene.All<Label>());
         Assert.True(_faults.Count == 0, string.Join("\n", _faults));
         Assert.Equal(0, Log.ErrorCount);
     }
