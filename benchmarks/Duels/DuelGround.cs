@@ -7,7 +7,7 @@ namespace Duskfable.Benchmarks;
 internal sealed class DuelGround : IDisposable
 {
     private const string Name = "duel";
-    private const float Floor = 2.6f, Width = 32, HeroAt = 12, EnemyAt = 19, InTheAir = 4, OpeningSeconds = 2.4f, MostSeconds = 30;
+    private const float Floor = 2.6f, Width = 32, HeroAt = 12, EnemyAt = 19, InTheAir = 4, OpeningSeconds = 2.4f, MostSeconds = 30, LastSeconds = 0.4f;
 
     /// <summary>A usual hand, after ten levels.</summary>
     private static readonly AbilitySupport[] Charms =
@@ -39,40 +39,53 @@ internal sealed class DuelGround : IDisposable
             stage => stage.scriptableAbility = new AbilityObjects());
     }
 
-    /// <param name="toughness">So many times his health: then he comes to strike as he does in a wave, when the hero is busy with others.</param>
-    public DuelOutcome Fight(string kind, Way way, int luck, int toughness)
+    public DuelOutcome Fight(string kind, Way way, int luck)
     {
         Scene.Load(Name);
         _game.Advance(OpeningSeconds);
         Rng.Seed(luck);
-        var stage = MainEventsLog.Instance;
         if (_hero.IsCharmed)
-        {
-            stage.currentTimeCheck = 2;
-            foreach (var charm in Charms)
-                AbilityManagerUI.instance.PickPremiumAbility(CardDeck.All.First(card => card.abilityName == charm));
-            NinjaMovementScript.Instance.currentHp = CharacterStatsInGame.Instance.GetMaxHP();
-        }
+            PickCharms();
         var enemy = Call(kind);
         if (enemy.Get<EnemyBase>() is { } creature)
-            creature.SetExtraNewHP(toughness);
-        if (enemy.Get<Soldier>() is { } soldier)
-        {
-            soldier.hp *= toughness;
-            soldier.Len();
-        }
+            StandForAll(creature);
         using var player = new DuelPlayer(_game, enemy, way);
         var hero = NinjaMovementScript.Instance;
-        var (whole, health, hits, start) = (hero.currentHp, hero.currentHp, 0, Time.Now);
-        while (!player.HasWon && health > 0 && !hero.isDieing && Time.Now - start < MostSeconds)
+        var (whole, health) = (hero.currentHp, hero.currentHp);
+        var (start, end) = (Time.Now, Time.Now + MostSeconds);
+        var hits = 0;
+        while (health > 0 && !hero.isDieing && Time.Now < end)
         {
-            player.Steer();
+            // Some burst when they fall.
+            if (player.HasWon)
+                end = Math.Min(end, Time.Now + LastSeconds);
+            else
+                player.Steer();
             _game.Step();
             if (hero.currentHp < health)
                 hits++;
             health = hero.currentHp;
         }
         return new DuelOutcome(hits, Time.Now - start, hero.isDieing ? 1 : 1 - Math.Max(0, health) / (double)whole);
+    }
+
+    private static void PickCharms()
+    {
+        MainEventsLog.Instance.currentTimeCheck = 2;
+        foreach (var charm in Charms)
+            AbilityManagerUI.instance.PickPremiumAbility(CardDeck.All.First(card => card.abilityName == charm));
+        NinjaMovementScript.Instance.currentHp = CharacterStatsInGame.Instance.GetMaxHP();
+    }
+
+    /// <summary>He has the health of all who come at once: so he gets to strike as he does when the hero is busy with others.</summary>
+    private static void StandForAll(EnemyBase enemy)
+    {
+        var number = enemy.healthBase switch { < 10 => 1, < 90 => 4, _ => 2 };
+        enemy.SetExtraNewHP(number);
+        if (enemy is not Soldier soldier)
+            return;
+        soldier.hp *= number;
+        soldier.Len();
     }
 
     /// <summary>He sees the hero at once.</summary>

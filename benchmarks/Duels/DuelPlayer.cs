@@ -50,7 +50,7 @@ internal sealed class DuelPlayer(Host game, Entity enemy, Way way) : IDisposable
             Tap(Keys.A);
         switch (way)
         {
-            case Way.Stand: Strike(side); break;
+            case Way.Stand: Stand(side, distance); break;
             case Way.KeepAway: KeepAway(side, distance); break;
             case Way.Jump: JumpOver(side, blow); break;
             case Way.CloseIn: GoFor(side, distance); break;
@@ -98,6 +98,14 @@ internal sealed class DuelPlayer(Host game, Entity enemy, Way way) : IDisposable
     }
 
     // ---- ways ----
+
+    private void Stand(int side, float distance)
+    {
+        if (distance < BladeReach)
+            Strike(side);
+        else
+            Walk(0);
+    }
 
     private void KeepAway(int side, float distance)
     {

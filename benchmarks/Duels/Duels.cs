@@ -9,8 +9,6 @@ namespace Duskfable.Benchmarks;
 /// </summary>
 internal static class Duels
 {
-    /// <summary>An enemy is never alone for long, so each has the health of so many.</summary>
-    private const int Toughness = 4;
     private const int Rounds = 2;
 
     private static readonly DuelHero[] Heroes = [new("a newcomer", 1, 10, 100), new("a hero of stage 20 with ten charms", 20, 145, 816, IsCharmed: true)];
@@ -44,7 +42,7 @@ internal static class Duels
 
     private static DuelOutcome Fight(DuelGround ground, string kind, Way way)
     {
-        var rounds = Enumerable.Range(1, Rounds).Select(luck => ground.Fight(kind, way, luck, Toughness)).ToArray();
+        var rounds = Enumerable.Range(1, Rounds).Select(luck => ground.Fight(kind, way, luck)).ToArray();
         return new DuelOutcome(rounds.Average(round => round.Hits), rounds.Average(round => round.Seconds), rounds.Average(round => round.Lost));
     }
 }

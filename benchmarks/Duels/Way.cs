@@ -3,7 +3,7 @@ namespace Duskfable.Benchmarks;
 /// <summary>How one can meet an enemy.</summary>
 internal enum Way
 {
-    /// <summary>Stands where he is, and strikes at whatever is ahead: what a beginner does.</summary>
+    /// <summary>Stands where he is, and slashes at whoever comes: what a beginner does.</summary>
     Stand,
     /// <summary>Throws, and runs from whoever comes near.</summary>
     KeepAway,

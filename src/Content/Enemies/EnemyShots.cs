@@ -45,7 +45,7 @@ internal static class EnemyShots
                 new BoxCollider { Size = new Vector2(0.9f, 0.3f), Offset = new Vector2(0, 0.15f), Trigger = true }).Holding(look);
         });
         Add("blast", () => new Entity("blast") { Layer = GameLayers.EnemyHit }.With(
-                Heard("explosion-small"), new CircleCollider { Radius = 1.5f, Trigger = true },
+                Heard("explosion-small"), new CircleCollider { Radius = 2.1f, Trigger = true },
                 new EnemyColliderDamage { disableTime = 0.15f, activeFalseTime = 0.8f, isPooling = true, isNgaNgua = true },
                 EffectPrefabs.Burst(ParticleLooks.Fire, 10))
             .Holding(new Entity("ring").With(EffectPrefabs.Burst(ParticleLooks.Ring, 1)), new Entity("smoke").With(EffectPrefabs.Burst(ParticleLooks.Smoke, 6))));

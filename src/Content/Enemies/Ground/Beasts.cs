@@ -20,14 +20,14 @@ internal static class Beasts
         ["cracker-dog"] = () => Dog(
             new Enemy_DemonDog
             {
-                isDogBoss = true, healthBase = 20, damageBase = 11, speed = 2, speedCharge = 7, crouchSeconds = 0.5f, lavaNo = EnemyKit.Thing("blast"),
+                isDogBoss = true, healthBase = 20, damageBase = 11, speed = 2, speedCharge = 7, crouchSeconds = 0.45f, dashSpeed = 15, lavaNo = EnemyKit.Thing("blast"),
             }, "cracker-dog", 1.5f, 1.4f),
 
         // Three Barks calls them.
         ["mask-pup"] = () => Dog(
             new Enemy_DemonDog
             {
-                isDogBoss = true, healthBase = 20, damageBase = 4, speed = 2, speedCharge = 6, crouchSeconds = 0.5f, lavaNo = EnemyKit.Thing("blast"),
+                isDogBoss = true, healthBase = 20, damageBase = 4, speed = 2, speedCharge = 6, crouchSeconds = 0.45f, dashSpeed = 14, lavaNo = EnemyKit.Thing("blast"),
             }, "mask-pup", 1.3f, 1.2f),
 
         ["toad"] = () => EnemyKit.Ground(

@@ -63,7 +63,8 @@ internal static class Callers
         var moves = new AnimatorController(figure, Moves.Fighter)
             .Once("Die", "attack", strike: nameof(EnemyAnimAttack.AttackOneHit)).On("Charge", nameof(EnemyAnimAttack.Dash))
             .On("Step", nameof(EnemyAnimAttack.BatAudioWalk));
-        return EnemyKit.Ground(spider, figure, moves, 1, 0.85f, spider =>
+        // As high as a star flies, or only a blade would reach it.
+        return EnemyKit.Ground(spider, figure, moves, 1, 1.5f, spider =>
         {
             spider.isHumanoid = false;
             spider.attackPoint = spider.Ahead(0, 0.4f);

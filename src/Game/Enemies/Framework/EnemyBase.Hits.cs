@@ -5,9 +5,9 @@ public abstract partial class EnemyBase
 {
     private const int MostStacks = 5, SureCriticalFactor = 3;
     private const float BlowSeconds = 0.35f;
-    /// <summary>So many cuts in a row throw it back. Then it grits its teeth, until it has had the time for a blow of its own.</summary>
+    /// <summary>So many cuts or parries in a row throw it back. Then it grits its teeth, until it has had the time for a blow of its own.</summary>
     private const int MostReels = 3;
-    private const float RowSeconds = 1.5f, GrittedSeconds = 2.4f;
+    private const float RowSeconds = 2, GrittedSeconds = 2.4f;
 
     /// <summary>Stacks of hits, which some equipment rewards.</summary>
     public float stackDamageTimer;
@@ -30,13 +30,20 @@ public abstract partial class EnemyBase
     /// <summary>A blade has met it: small ones are thrown back and lose what they were about to do.</summary>
     private void FeelBlade(bool isDash)
     {
-        if (currentHealth <= 0 || StandsFast)
-            return;
-        Reel(isDash);
+        if (currentHealth > 0 && GivesWay())
+            Reel(isDash);
+    }
+
+    /// <summary>It lets itself be thrown back once more.</summary>
+    protected bool GivesWay()
+    {
+        if (StandsFast)
+            return false;
         _reels = Time.Now < _lastReel + RowSeconds ? _reels + 1 : 1;
         _lastReel = Time.Now;
         if (_reels == MostReels)
             (_reels, _grittedUntil) = (0, Time.Now + GrittedSeconds);
+        return true;
     }
 
     protected virtual void Reel(bool isDash) { }

@@ -131,7 +131,8 @@ public abstract partial class Soldier
     {
         if (loaiLinh != Linh.CoKhien || BVed || EnemyDead)
             return;
-        Recoil(reelSeconds, BatForce);
+        if (GivesWay())
+            Recoil(reelSeconds, BatForce);
         SetShield(false);
         CancelCalls(nameof(CoverAgain));
         CallLater(nameof(CoverAgain), reelSeconds + OpenSeconds);
