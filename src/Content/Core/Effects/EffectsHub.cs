@@ -70,7 +70,7 @@ public static class EffectsHub
         effects.ManhThachAnh = hub.Effect("ManhThachAnh", (ParticleLooks.Crystal, 13), (ParticleLooks.Sparkles, 6), (ParticleLooks.Flash, 1));
         effects.KhoiTuyet = hub.Effect("KhoiTuyet", (ParticleLooks.Snow, 18), (ParticleLooks.Dust, 3));
         effects.KhoiDen = hub.Effect("KhoiDen", (ParticleLooks.Smoke with { Size = (0.5f, 1), Life = (0.35f, 0.65f) }, 8));
-        effects.BulletSmoke = hub.Effect("BulletSmoke", (StageParticleLooks.MuzzleSmoke, 5), (ParticleLooks.Flash, 1));
+        effects.BulletSmoke = hub.Effect("BulletSmoke", (StageParticleLooks.BulletSmoke, 22));
         effects.XitDocParticle = hub.Effect("XitDoc", (StageParticleLooks.PoisonMist, 12), (StageParticleLooks.GreenDrops, 6));
 
         effects.BoomNoParticle = hub.Effect(

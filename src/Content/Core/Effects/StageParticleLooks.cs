@@ -9,7 +9,11 @@ internal static class StageParticleLooks
 
     public static readonly ParticleLook DropsAhead = ParticleLooks.Drops with { Direction = 24, Spread = 64, Speed = (6, 15) };
     public static readonly ParticleLook SparksAhead = ParticleLooks.Sparks with { Direction = 12, Spread = 60 };
-    public static readonly ParticleLook MuzzleSmoke = ParticleLooks.Smoke with { Size = (0.4f, 0.8f), Life = (0.3f, 0.6f), Speed = (0.6f, 2) };
+    /// <summary>Hangs for a moment along the way that a bullet has taken; its middle is as far from the muzzle as the smoke is played.</summary>
+    public static readonly ParticleLook BulletSmoke = ParticleLooks.Dust with
+    {
+        Size = (0.15f, 0.4f), Life = (0.3f, 0.7f), Speed = (0.1f, 0.4f), Area = new Vector2(13, 0.1f),
+    };
 
     /// <summary>Ink and drops of a hit: small, and soon away from the fighters.</summary>
     public static readonly ParticleLook Splash = ParticleLooks.Ink with

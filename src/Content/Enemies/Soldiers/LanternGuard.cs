@@ -151,5 +151,8 @@ internal static class LanternGuard
     {
         (guard.GunHead, guard.audios) = (guard.Ahead(1.45f, 1.18f), guard.Voice());
         (guard.bandan, guard.napdan) = (AudioClip.Get("gun-shot"), AudioClip.Get("gun-reload"));
+        guard.flash = EnemyKit.Picture("gun-flash").With(new AutoPooling { ExistTime = 0.1f });
+        guard.flash.Active = false;
+        guard.GunHead.Entity.Holding(guard.flash);
     }
 }

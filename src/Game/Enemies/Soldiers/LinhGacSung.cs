@@ -6,6 +6,8 @@ public class LinhGacSung : Soldier
     public Transform GunHead;
     public AudioSource? audios;
     public AudioClip? napdan, bandan;
+    /// <summary>At the muzzle; it goes out by itself.</summary>
+    public Entity? flash;
 
     public LinhGacSung()
     {
@@ -18,6 +20,7 @@ public class LinhGacSung : Soldier
         if (EnemyDead || matting)
             return;
         Effects.FireInTheGun(GunHead.Position.Flat(), dir);
+        Show(flash, true);
         Play(bandan);
         Fire();
     }
