@@ -50,15 +50,14 @@ public static partial class Kit
     public static Entity Valance(string title) => Picture("screens/strip-top").At(Spot.Top).Holding(NameText(title).At(Spot.TopLeft, 48, 21));
 
     /// <summary>What the player owns: energy, gold and gems. It follows the profile by itself.</summary>
-    public static Entity Wallet(out Purse purse, out RollingNumber energy)
+    public static Entity Wallet(out Purse purse)
     {
         purse = new Purse();
         var wallet = Row(16,
-            Chip("energy", "energy", 0, 262).Into(out energy),
+            Chip("energy", "energy", 0, 262).Into(out purse.energy),
             Chip("gold", "gold", 0, 262).Into(out purse.gold),
             Chip("gem", "gem", 0, 262).Into(out purse.gems)).With(purse);
-        purse.energy = energy;
-        energy.after = $"<size=24><color=#C6B3D9>/{CharacterStats.MAX_ENERGY}</color></size>";
+        purse.energy.after = $"<size=24><color=#C6B3D9>/{CharacterStats.MAX_ENERGY}</color></size>";
         purse.gold.isShort = purse.gems.isShort = true;
         return wallet;
     }

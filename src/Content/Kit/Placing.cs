@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Duskfable.Content;
 
 /// <summary>Where things stand on their parent. Lengths are canvas units: the screen is 1920 wide and 1080 high.</summary>
@@ -75,7 +77,7 @@ public static class Placing
     public static Entity Shown(this Entity entity, bool shown) => shown ? entity : entity.Hidden();
 
     /// <summary>Hands its first component of this type, or that of what it holds, to whoever works with it.</summary>
-    public static Entity Into<T>(this Entity entity, out T part) where T : class
+    public static Entity Into<T>(this Entity entity, [NotNull] out T? part) where T : class
     {
         part = entity.GetDown<T>(withInactive: true) ?? throw new InvalidOperationException($"{entity.Name} holds no {typeof(T).Name}.");
         return entity;

@@ -92,9 +92,9 @@ public static class SelectScene
 
     private static Entity Wallet(MenuUIManager menu)
     {
-        menu.currencyPanel = Kit.Wallet(out var purse, out var energy).At(Spot.TopRight, 128, 16);
-        (menu.energy_Text, menu.gold_Text, menu.diamond_Text) = (energy, purse.gold, purse.gems);
-        energy.Buys(menu, nameof(MenuUIManager.BuyEnergy));
+        menu.currencyPanel = Kit.Wallet(out var purse).At(Spot.TopRight, 128, 16);
+        (menu.energy_Text, menu.gold_Text, menu.diamond_Text) = (purse.energy!, purse.gold, purse.gems);
+        purse.energy!.Buys(menu, nameof(MenuUIManager.BuyEnergy));
         purse.gold.Buys(menu, nameof(MenuUIManager.BuyGold));
         purse.gems.Buys(menu, nameof(MenuUIManager.BuyGems));
         return Kit.Screen("Purse", ScreenLayer.Purse, menu.currencyPanel,

@@ -38,5 +38,5 @@ internal sealed class HeroLight : Component
     }
 
     /// <summary>A ring shows every other protection.</summary>
-    private bool Shimmers => hero.BVed && !hero.isDieing && hero.effController.vongBaoVe.timeBV < Time.Now && Time.Now % ShimmerSeconds < ShimmerSeconds / 2;
+    private bool Shimmers => hero.BVed && !hero.isDieing && hero.effController.vongBaoVe!.timeBV < Time.Now && Time.Now % ShimmerSeconds < ShimmerSeconds / 2;
 }

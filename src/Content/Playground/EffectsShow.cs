@@ -17,7 +17,8 @@ public sealed class EffectsShow : Component
 
     /// <summary>Where effects appear.</summary>
     public Transform target = null!;
-    public Entity panel = null!;
+    /// <summary>Missing where only one effect after another is shown.</summary>
+    public Entity? panel;
 
     public IReadOnlyList<(string Board, string Name, Action<Transform> Play)> Operations => _operations;
 
@@ -37,7 +38,7 @@ public sealed class EffectsShow : Component
         if (Scene.First<EffectController>() == null)
             foreach (var part in StageServices.Build())
                 Scene.Add(part);
-        panel.Active = !panel.Active;
+        panel!.Active = !panel.Active;
     }
 
     public void Play(int index) => _operations[index].Play(target);

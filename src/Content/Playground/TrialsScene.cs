@@ -26,7 +26,8 @@ public static class TrialsScene
         Scene.Add(new Entity("curve").With(curve, progress));
         var sparks = ThingKit.Stream(ParticleLooks.Sparkles with { Gravity = 9, Life = 3, Touches = GameLayers.Ground }, 2);
         course.Put(new Entity("sparks").With(sparks, new ParticleHit()), 35, 5);
-        course.Put(new Entity("seen from above").With(new Animator(), new PlayerScript()), 40, 1);
+        var seen = new Animator();
+        course.Put(new Entity("seen from above").With(seen, new PlayerScript { PlayerAnimator = seen }), 40, 1);
         course.Walk(50);
 
         StageKit.Place(1, new Vector2(5, Course.Floor + 1.2f), course.Build(Themes.Bamboo), stage =>

@@ -88,7 +88,7 @@ public sealed class MusicTests : IDisposable
             host.Click("Music");
             host.Step(2);
             Assert.Equal((on, on ? 1 : 0), (SoundSettings.MusicOn, Audio.Volume));
-            Assert.EndsWith(label, ThemeController.Instance.musicOnOffTxt.Text);
+            Assert.EndsWith(label, ThemeController.Instance.musicOnOffTxt!.Text);
         }
     }
 

@@ -53,7 +53,7 @@ public sealed class StageServicesTests : IDisposable
     {
         using var host = new Host(new HostOptions { Scene = "b1" });
         host.Advance(0.2f);
-        var flourish = EffectController.Instance.LevelUpUI;
+        var flourish = EffectController.Instance.LevelUpUI!;
         for (var level = 1; level <= 2; level++)
         {
             EffectController.Instance.LevelUp(0, 0);

@@ -31,7 +31,7 @@ public sealed class ChargeTests : BeastPlay
             hurt();
         Assert.Equal(1000, _boss.currentHealth);
         Game.Advance(1.1f);
-        Assert.False(_boss.skillTuObjects.Active);
+        Assert.False(_boss.skillTuObjects!.Active);
         _boss.AttackOneShotDie();
         Assert.True(Hero.currentHp <= 0);
         Game.Advance(0.6f);

@@ -4,9 +4,6 @@ namespace Duskfable.Game.Tests.Screens;
 
 public sealed class MissingFieldTests
 {
-    /// <summary>The way through the game, and the rooms that hold everything that stages are made of.</summary>
-    private static readonly string[] Scenes = ["title", "Cot1", "cotend", "Select", "menu", "b1", "b2", "gold-dungeon", "workshop", "gauntlet", "playground"];
-
     /// <summary>What is hit as enemies are but has no figure, and the way of rewards, whose pop-up only menus have.</summary>
     private static readonly Type[] Incomplete = [typeof(StrawMan), typeof(DaCanDuong2), typeof(ReceiveItemManager)];
 
@@ -17,7 +14,7 @@ public sealed class MissingFieldTests
         Registry.RegisterAll();
         var nullability = new NullabilityInfoContext();
         var missing = new SortedSet<string>(StringComparer.Ordinal);
-        foreach (var scene in Scenes)
+        foreach (var scene in SceneLoader.Names)
         {
             using var game = new Host(new HostOptions { Scene = scene });
             game.Step(15);

@@ -9,9 +9,9 @@ public partial class EffectController : SoundBoard
     public static EffectController Instance;
 
     /// <summary>The hero's protective ring.</summary>
-    public VongBaoVe vongBaoVe;
+    public VongBaoVe? vongBaoVe;
     /// <summary>The panel that says that a level was won.</summary>
-    public Entity LevelUpUI;
+    public Entity? LevelUpUI;
 
     protected override void Created() => Instance = this;
 

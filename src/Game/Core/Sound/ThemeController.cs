@@ -17,7 +17,7 @@ public partial class ThemeController : MusicFader
 
     public bool musicOn;
     /// <summary>The label of the pause menu's music button.</summary>
-    public Label musicOnOffTxt;
+    public Label? musicOnOffTxt;
 
     /// <summary>Which track plays.</summary>
     public int theme;

@@ -45,7 +45,7 @@ public abstract partial class ArenaBoss
         if (FreezesInCharge)
             base.SetSkillTuObjectActive();
         else
-            skillTuObjects.Active = true;
+            skillTuObjects!.Active = true;
     }
 
     public override void SetTriggerTuSkill()

@@ -9,7 +9,7 @@ public abstract partial class EnemyBase
     public bool isTuSkillChung;
     public float tuTimer;
     public bool isCheckPlayerDieWhileTu;
-    public Entity skillTuObjects;
+    public Entity? skillTuObjects;
 
     public virtual IEnumerator<Wait> SkillTuChungCuaBoss() { yield return Wait.Frame; }
     public virtual IEnumerator<Wait> BreakTuCoroutine(bool isBackHit) { yield return Wait.Frame; }

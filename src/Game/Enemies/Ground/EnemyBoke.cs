@@ -3,9 +3,10 @@ namespace Duskfable.Game;
 /// <summary>The gunner covers his ears before he fires.</summary>
 public class EnemyBoke : Marksman
 {
-    public Animator animBody, animBoke;
+    public Animator animBody;
+    public Animator? animBoke;
     /// <summary>For those whose movement shoots arrows instead.</summary>
-    public Entity muiTen;
+    public Entity? muiTen;
 
     public EnemyBoke()
     {
@@ -24,7 +25,7 @@ public class EnemyBoke : Marksman
 
     public void Ban1MuiTen()
     {
-        if (!alive)
+        if (!alive || muiTen is null)
             return;
         var arrow = Pool.Spawn(muiTen, GunHead.Position, Quaternion.Identity).Need<SpamDanMuiTen>();
         arrow.Transform.Angles = new Vector3(0, dir.X < 0 ? 180 : 0, 0);

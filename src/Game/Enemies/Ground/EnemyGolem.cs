@@ -13,7 +13,9 @@ public class EnemyGolem : EnemyMember
 
     public bool isGolem;
     public float attackRange = 2.5f;
-    public Transform attackPoint;
+    /// <summary>The middle of a golem's blow around him, and what he calls out of the ground; a swordsman has neither.</summary>
+    public Transform? attackPoint;
+    public Entity? spikeDoc;
     public int playerMask = GameLayers.HurtBoxes;
     public float dashDuration = 0.3f, dashDurationSmall = 0.15f, dashSpeed = 8;
     public float attackDuration1 = 2.4f, attackDuration2 = 1.4f;
@@ -22,7 +24,6 @@ public class EnemyGolem : EnemyMember
     public EnemyColliderDamage[] slash = [];
     public Vector3[] angles = [];
     public float spikeSkillDuration = 1.6f, spikeRange = 5;
-    public Entity spikeDoc;
     public EnemyColliderDamage? colliderDamTay;
     public int wallLayer = GameLayers.Ground;
     public Transform wallPosition;
@@ -77,7 +78,7 @@ public class EnemyGolem : EnemyMember
     public void GolemSpecialAttack()
     {
         if (isGolem)
-            Harm.Around(attackPoint.Position.Flat(), attackRange, enemyDamage, Transform.Position.Flat(), this, playerMask);
+            Harm.Around(attackPoint!.Position.Flat(), attackRange, enemyDamage, Transform.Position.Flat(), this, playerMask);
         else
             Cut(currentHit, knocksDown: currentHit++ == LastCut ? true : null);
     }
@@ -95,7 +96,7 @@ public class EnemyGolem : EnemyMember
     private void CallSpike()
     {
         var place = Transform.Position + new Vector3(LooksLeft ? -SpikeAhead : SpikeAhead, -SpikeBelow, 0);
-        var spike = Pool.Spawn(spikeDoc, place with { Z = 2 });
+        var spike = Pool.Spawn(spikeDoc!, place with { Z = 2 });
         spike.Transform.Angles = new Vector3(0, LooksLeft ? -180 : 0, 0);
         var box = spike.GetDown<EnemyColliderDamage>(withInactive: true)!;
         box.enemyBase = this;

@@ -12,7 +12,7 @@ public class Crow : Component
     public SpriteRenderer picture;
     public float speed = 6;
 
-    public CrowFlock flock;
+    public CrowFlock? flock;
     /// <summary>Where it sits or wants to sit; null while it roams.</summary>
     public Transform? spot;
     public bool isSitting;
@@ -42,7 +42,7 @@ public class Crow : Component
                 Sit();
                 return;
             }
-            _goal = flock.AnyPlace();
+            _goal = flock!.AnyPlace();
         }
         var wanted = Vector2.Normalize(goal - place) * speed;
         _velocity += (wanted - _velocity) * Math.Min(1, Agility * Time.Delta);
@@ -58,7 +58,7 @@ public class Crow : Component
     public void Scare()
     {
         spot = null;
-        if (!isSitting)
+        if (!isSitting || flock is null)
             return;
         isSitting = false;
         _velocity = new Vector2(Rng.Float(-3, 3), Rng.Float(4, 7));
