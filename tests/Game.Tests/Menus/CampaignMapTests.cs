@@ -80,7 +80,7 @@ public sealed class CampaignMapTests : IDisposable
         Assert.False(Map.settingStoryButton.Active);
         Map.LevelButton(0);
         if (isSwitched)
-            _host.Click("Story");
+            _host.Click("Story first");
         _host.Click("PlayStage");
         _host.Advance(0.5f);
         Assert.Equal((scene, 0), (Scene.Name, Profile.playerEnergy));
