@@ -6,7 +6,7 @@ namespace Duskfable.Content;
 /// </summary>
 public static class KeptManagers
 {
-    /// <summary>For the title: the save store starts with the profile.</summary>
+    /// <summary>Managers of the title: the save store starts with the profile.</summary>
     public static void PlaceFirst()
     {
         Keep(CharacterStats.Instance, "CharacterStats", () => new CharacterStats());
@@ -16,7 +16,7 @@ public static class KeptManagers
             Scene.Add(Asking.Offline());
     }
 
-    /// <summary>For stages and menus. Each reads the save when it starts, so none may start before the title has found the right copy.</summary>
+    /// <summary>Managers of stages and menus. Each reads the save when it starts, so none may start before the title has found the right copy.</summary>
     public static void Place()
     {
         PlaceFirst();
@@ -28,7 +28,7 @@ public static class KeptManagers
         Keep(IAPController.Instance, "Store", () => new IAPController());
     }
 
-    /// <summary>For menus: what also talks to their screens while it starts.</summary>
+    /// <summary>Managers of menus, which talk to their screens while they start.</summary>
     public static void PlaceForMenus()
     {
         Place();

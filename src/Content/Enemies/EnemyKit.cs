@@ -26,7 +26,7 @@ internal static class EnemyKit
         return root;
     }
 
-    /// <summary>One that flies; nothing holds it up but itself.</summary>
+    /// <summary>An enemy that flies; nothing holds it up but itself.</summary>
     public static Entity Flying<T>(
         T enemy, string figure, AnimatorController moves, float width, float height, Action<T>? arm = null, Component? relay = null) where T : EnemyBase
     {
@@ -60,7 +60,7 @@ internal static class EnemyKit
         return root;
     }
 
-    /// <summary>It shows the blows that it takes, and warns of its own. Whoever has so much health to begin with is heavy.</summary>
+    /// <summary>Lets an enemy show the blows that it takes, and warn of its own. Whoever has so much health to begin with is heavy.</summary>
     public static Entity Feeling(this Entity root, EnemyBase enemy, Puppet figure)
     {
         enemy.isHeavy |= enemy.isBoss || enemy.isBuilding || enemy.healthBase >= HeavyHealth;
@@ -98,7 +98,7 @@ internal static class EnemyKit
     /// <summary>A point that turns with the figure, measured from its feet.</summary>
     public static Transform Ahead(this EnemyBase enemy, float x, float y) => Point(enemy.animator.Entity, x, y);
 
-    /// <summary>What it sounds like, besides the voice that all share.</summary>
+    /// <summary>A source for an enemy's own sounds, besides the voice that all share.</summary>
     public static AudioSource Voice(this EnemyBase enemy)
     {
         var source = new AudioSource();

@@ -21,7 +21,7 @@ public static partial class Kit
         return overline;
     }
 
-    /// <summary>For text in a box: where its lines stand.</summary>
+    /// <summary>Where the lines of a text stand in its box.</summary>
     public static Entity Aligned(this Entity text, TextAlign align, VerticalAlign vertical = VerticalAlign.Middle)
     {
         var label = text.Need<Label>();

@@ -62,7 +62,7 @@ public static partial class Kit
         return tag;
     }
 
-    /// <summary>So many of so many: small diamonds.</summary>
+    /// <summary>Counts with small diamonds, of which some are full.</summary>
     public static Entity Pips(int full, int all, Color colour, bool lit = false)
     {
         var row = Row(8);

@@ -3,7 +3,7 @@ namespace Duskfable.Content;
 /// <summary>How do I go on? Rice on a leaf, for gems or for a short film.</summary>
 internal static class Hungry
 {
-    /// <summary>For the price of one helping.</summary>
+    /// <summary>What the price of one helping buys.</summary>
     public const int RiceBalls = 20;
 
     public static Entity Build()

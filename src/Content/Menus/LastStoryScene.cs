@@ -122,7 +122,7 @@ public static class LastStoryScene
         return street;
     }
 
-    /// <summary>So many lanterns burn. Minh stands on his chair by the next one.</summary>
+    /// <summary>The street with so many lanterns lit. Minh stands on his chair by the next one.</summary>
     private static Entity Street(int lit)
     {
         var street = Dark($"{lit} lanterns");
@@ -138,7 +138,7 @@ public static class LastStoryScene
     private static Entity Dark(string name) => new Entity(name).Holding(
         Plain(0, 50, new Vector2(60, 60), MoonlessNight), Scenery.Sheet("capital/layer-2", 30, Out), Scenery.Sheet("capital/layer-3", 25, Out), Scenery.Ground(Out));
 
-    /// <summary>Under the new lantern.</summary>
+    /// <summary>The bench under the new lantern.</summary>
     private static Entity Bench() => Scenery.Piece("people/lamplighter-bench", PlaceOf(Lanterns - 1) + 2, Scenery.Floor, 6, Night, 1.5f);
 
     private static Entity Stars(out Entity stars)

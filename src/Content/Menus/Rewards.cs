@@ -3,10 +3,10 @@ namespace Duskfable.Content;
 /// <summary>What did I get? The board with rewards, and the manager that grants them.</summary>
 internal static class Rewards
 {
-    /// <summary>By slot.</summary>
+    /// <summary>Names of the materials by slot.</summary>
     private static readonly string[] Materials = ["steel", "cloth", "rope", "leather", "beads", "nugget", "ink", "straw"];
 
-    /// <summary>By the order of <see cref="ItemUniversalID"/>; random pieces come in a chest.</summary>
+    /// <summary>Icons in the order of <see cref="ItemUniversalID"/>; random pieces come in a chest.</summary>
     private static readonly string[] Icons =
         ["gem", "gold", "energy", "scroll", "whetstone", "key", "rare-key", "chest", "chest", "chest", "chest", "chest", "chest"];
 

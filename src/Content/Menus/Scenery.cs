@@ -8,7 +8,7 @@ internal static class Scenery
     /// <summary>A sheet as wide as the stage, behind or before everything at its depth.</summary>
     public static Entity Sheet(string picture, float depth, Color? tint = null) => Piece(picture, -15.3f, 17.1f, depth, tint, 1.02f);
 
-    /// <summary>Without a folder it is one of the first chapter's.</summary>
+    /// <summary>A piece of scenery; without a folder it is one of the first chapter's.</summary>
     public static Entity Piece(string picture, float x, float y, float depth, Color? tint = null, float scale = 1) =>
         new Entity(picture) { Transform = { LocalPosition = new Vector3(x, y, depth), Scale = new Vector3(scale, scale, 1) } }
             .With(new SpriteRenderer { Sprite = Pictures.Find(picture.Contains('/') ? picture : $"stage/{picture}"), Colour = tint ?? Color.White });

@@ -33,7 +33,7 @@ public static class SkyStoryScene
         Scenery.Standing("sky-road/hut", 8.5f, 1.2f, 12), Scenery.Standing("sky-road/parasols", -1, 1, 13),
         Scenery.Standing("people/farmer-umbrella", -9.5f, 1.8f), Scenery.Standing("people/farmer-umbrella", -3.5f, 1.6f, 8), Scenery.Standing("people/farmer-hoe", 3, 1.8f));
 
-    /// <summary>Each looks at the next.</summary>
+    /// <summary>Figures in a row, each looking at the next.</summary>
     private static Entity Order() => Scenery.Country("Order", "sky").Holding(
         Scenery.Standing("sky-road/weather-office", 0, 1.2f, 13),
         Scenery.Figure("whirligig", -11, size: 1.2f), Scenery.Figure("toad-uncle", -4.5f), Scenery.Figure("drum-ogre", 3), Scenery.Figure("cloud-splitter", 10, looksLeft: true));

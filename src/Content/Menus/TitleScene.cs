@@ -47,7 +47,7 @@ public static class TitleScene
             confirm);
     }
 
-    /// <summary>For a build without a start button: switched on, it waits for the save and goes on by itself.</summary>
+    /// <summary>A screen for builds without a start button: switched on, it waits for the save and goes on by itself.</summary>
     private static Entity LoadingScreen()
     {
         var words = Kit.Heading("Loading ....").At(Spot.Bottom, 0, 150);
@@ -70,7 +70,7 @@ public static class TitleScene
         return logo;
     }
 
-    /// <summary>Nobody loses a game by one careless tap.</summary>
+    /// <summary>Asks again, so that nobody loses a game by one careless tap.</summary>
     private static Entity ConfirmReset(CloudSaving saving)
     {
         var panel = Kit.LitSheet("ResetPanel", 860, 470).At(Spot.Middle);

@@ -8,7 +8,7 @@ internal sealed class BladeLight : Component
     /// <summary>How far back it begins, in degrees.</summary>
     private const float Sweep = 16;
 
-    /// <summary>By the step of the combo: its middle over his feet, where its bulge points, and whether it runs upward.</summary>
+    /// <summary>The strokes by the step of the combo: the middle over the hero's feet, where the bulge points, and whether the stroke runs upward.</summary>
     private static readonly (Vector2 Place, float Angle, Vector2 Size, bool Rises)[] Strokes =
     [
         (new(0.75f, 1.3f), -62, new(3, 1.75f), false),

@@ -13,7 +13,7 @@ internal static class ElementEffects
         Prefabs.Register("elements/dark-mark", () =>
             Made("dark-mark", 1.3f, EffectPrefabs.Burst(ElementLooks.DarkMark, 1), Lasting(ElementLooks.DarkWisps, 16, 0.8f)));
         Prefabs.Register("elements/burn", () => Made("burn", 2.9f, Lasting(ElementLooks.Flames, 18, 2.1f), Lasting(ParticleLooks.Embers, 4, 1.6f)));
-        // As long as the poisoned one lives, who then gives it back.
+        // Poison is seen as long as the poisoned one lives, who then gives the effect back.
         Prefabs.Register("elements/poison", () => new Entity("poison").With(
             new ParticleSystem { Look = ElementLooks.Bubbles, Rate = 8, Loop = true, Order = WorldOrder.Effects }));
         Prefabs.Register("elements/bolt", () => new Entity("bolt").With(

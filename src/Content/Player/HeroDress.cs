@@ -16,7 +16,7 @@ internal static class HeroDress
     };
     private static readonly ParticleLook Crumbs = ParticleLooks.Dust with { Size = (0.2f, 0.42f), Direction = 60, Spread = 70, Area = new Vector2(0.1f, 0.5f) };
 
-    /// <summary>Over the head of a ragdoll, whose limbs are drawn one by one, and under its near arm.</summary>
+    /// <summary>The order of a mask over the head of a ragdoll, whose limbs are drawn one by one, and under its near arm.</summary>
     private const int AboveHead = 7;
 
     /// <summary>Drawing units of a figure in a world unit.</summary>
@@ -79,7 +79,7 @@ internal static class HeroDress
         return guard;
     }
 
-    /// <summary>It opens over his hand when a wind carries him.</summary>
+    /// <summary>An umbrella that opens over the hero's hand when a wind carries him.</summary>
     public static Entity Umbrella(NinjaMovementScript hero) =>
         ThingKit.Place("hand", 0.1f, 2.3f).With(new Animator(Opening)).Into(out hero.umbrella)
             .Holding(ThingKit.Picture("umbrella", 0, 0.85f, WorldOrder.Hero - 1, "weapons").Hidden());

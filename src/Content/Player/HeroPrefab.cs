@@ -64,7 +64,7 @@ public static class HeroPrefab
             .Holding(Places(hero));
     }
 
-    /// <summary>They turn with his figure, whose place is at his feet.</summary>
+    /// <summary>Places that turn with the hero's figure, which stands at his feet.</summary>
     private static Entity[] PlacesAhead(NinjaMovementScript hero) =>
     [
         Point("melee", 1, Middle, point => hero.meleePos = point),

@@ -13,7 +13,7 @@ public static class HeroTools
         Pets.Register();
     }
 
-    /// <summary>Over the campaign's sixty stages: for each the strength of a common foe, as much as the hero has gained by then.</summary>
+    /// <summary>Strength of a common foe over the campaign's sixty stages: as much as the hero has gained by then.</summary>
     public static CurveManager Curves() => new()
     {
         leveHpCurve = DataFiles.CurveOf(nameof(CurveManager.leveHpCurve)),

@@ -16,7 +16,7 @@ public static class Pets
         Prefabs.Register(Bird, BuildBird);
     }
 
-    /// <summary>It follows the hero's sprite, which is mirrored when he looks left.</summary>
+    /// <summary>Places the lantern, which follows the hero's sprite: that is mirrored when he looks left.</summary>
     public static void PlaceLantern(NinjaMovementScript hero, Vector3 place)
     {
         var lantern = Prefabs.Build(Lantern)!;
@@ -25,7 +25,7 @@ public static class Pets
         Scene.Add(lantern);
     }
 
-    /// <summary>It finds the hero itself.</summary>
+    /// <summary>Places the bird, which finds the hero itself.</summary>
     public static void PlaceBird(Vector3 place)
     {
         var bird = Prefabs.Build(Bird)!;

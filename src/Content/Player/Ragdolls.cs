@@ -62,7 +62,7 @@ internal static class Ragdolls
         return corpse;
     }
 
-    /// <summary>Only elbows and knees still hold.</summary>
+    /// <summary>A torn body, of which only elbows and knees still hold.</summary>
     private static Entity BuildTorn()
     {
         var corpse = new Entity("torn").With(EffectPrefabs.Burst(ParticleLooks.Drops with { Speed = (6, 14), Spread = 360 }, 20)).Holding(

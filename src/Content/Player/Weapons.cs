@@ -51,7 +51,7 @@ internal static class Weapons
     private static Entity Bullet(string picture, float spin = 0) =>
         Flying(picture, StageColours.Cream, spin).With(new Kunai { hitParticle = Prefabs.Get("weapons/hit") });
 
-    /// <summary>Its forward axis points where it flies; the picture's right side does, too.</summary>
+    /// <summary>A weapon whose forward axis points where it flies; the picture's right side does, too.</summary>
     private static Entity Flying(string picture, Color trail, float spin = 0)
     {
         var look = Picture(picture);

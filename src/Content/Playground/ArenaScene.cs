@@ -110,7 +110,7 @@ public static class ArenaScene
 
     private static void DealNoCards(MainEventsLog stage) => stage.scriptableAbility = new AbilityObjects();
 
-    /// <summary>From one hall to the next leads a door, and the last of a hall's enemies has its key.</summary>
+    /// <summary>Places halls with a door from one to the next; the last of a hall's enemies has its key.</summary>
     private static void Place(string[][] waves, Action<MainEventsLog> set)
     {
         var course = new Course();

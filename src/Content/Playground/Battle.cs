@@ -60,7 +60,7 @@ public sealed class Battle : Component
         PlayerShoot.Instance.Attack2(Hero.FiPos.Position);
     }
 
-    /// <summary>From a random place, so that they don't come in rows.</summary>
+    /// <summary>Shots begin at random places, so that they don't come in rows.</summary>
     private SpamDanMuiTen Shoot(int number)
     {
         var place = new Vector3(Hero.Transform.Position.X + Rng.Float(-Reach, Reach), Meadow.Floor + Rng.Float(Lowest, Highest), 0);

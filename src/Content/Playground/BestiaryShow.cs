@@ -9,7 +9,7 @@ public sealed class BestiaryShow : Component
     private const float Left = 4.5f;
     private const float Gap = 2.5f;
     private const float InTheAir = 6;
-    /// <summary>At a time, so that none is so far away that it sleeps.</summary>
+    /// <summary>So many enemies stand there at a time that none is far enough away to sleep.</summary>
     private const int Row = 12;
 
     private static readonly Action<EnemyBase>[] States =

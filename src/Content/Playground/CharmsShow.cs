@@ -117,7 +117,7 @@ internal sealed class CharmsShow : Component
         yield return Wait.Seconds(seconds);
     }
 
-    /// <summary>As fast as he can.</summary>
+    /// <summary>The hero throws as fast as he can.</summary>
     private static IEnumerable<Wait> Throw(float seconds)
     {
         for (var end = Time.Now + seconds; Time.Now < end;)

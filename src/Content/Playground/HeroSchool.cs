@@ -25,7 +25,7 @@ internal static class HeroSchool
         course.Walk(3);
     }
 
-    /// <summary>Too high for two jumps: only he who jumps from wall to wall gets over.</summary>
+    /// <summary>Walls too high for two jumps: only he who jumps from wall to wall gets over.</summary>
     private static void Walls(Course course)
     {
         course.Sign("A   A   A", 0);

@@ -58,7 +58,7 @@ internal static class ErrandThings
             throw new InvalidOperationException($"No quest asks for \"{Target}\" (errands/{Picture}): mend its name here or in data/quests.");
         }
 
-        /// <summary>It hovers in its glow, and is gone for good once somebody has it.</summary>
+        /// <summary>A thing that hovers in its glow, and is gone for good once somebody has it.</summary>
         private Entity ToTake(QuestObjectiveReporter report, QuestCollectible keeper)
         {
             keeper.root = Pickups.Shining(Picture, Art).With(new Hover());

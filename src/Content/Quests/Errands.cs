@@ -34,7 +34,7 @@ internal static class Errands
             journal.entryTemplate.Entity);
     }
 
-    /// <summary>It grows with its words.</summary>
+    /// <summary>An entry that grows with its words.</summary>
     private static QuestJournalEntryUI Entry()
     {
         var entry = new QuestJournalEntryUI { normalPaper = Kit.Sprite("screens/row"), readyPaper = Kit.Sprite("screens/row-lit") };

@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>Nobody counts lanterns while somebody talks: the play screen steps aside as long as this is shown.</summary>
+/// <summary>The play screen steps aside as long as this is shown: nobody counts lanterns while somebody talks.</summary>
 internal sealed class HudAside : Component
 {
     private static readonly string[] Screens = ["Hud", "Numbers"];

@@ -16,7 +16,7 @@ internal static class Townsfolk
     public static void Register()
     {
         foreach (var picture in Pictures.Names(Art))
-            // Those by the road have a life of their own.
+            // People by the road have a life of their own.
             if (!Prefabs.Has(picture))
                 Prefabs.Register(picture, new Villager(Path.GetFileName(picture)).Build);
         Prefabs.Register("people/far-voice", () => ThingKit.Zone("far voice", 2, 2.5f, new QuestNPC { QId = 0, triggerCooldown = 3 }, new FarVoice())

@@ -16,7 +16,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
     /// <summary>A charm before play begins. In the first stage the first one comes with the first level.</summary>
     public bool OpensWithCharm { get; init; } = true;
 
-    /// <summary>So many percent of its enemies wear a crown, whose blow is deadly.</summary>
+    /// <summary>The percentage of enemies who wear a crown, and whose blow is deadly.</summary>
     public float Crowned { get; init; } = 10;
 
     /// <summary>The track that plays on the way. In the hills it is another one where the sun is still up.</summary>

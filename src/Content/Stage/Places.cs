@@ -31,7 +31,7 @@ internal static class Places
         return new Entity("ember").Holding(place);
     }
 
-    /// <summary>It warms whoever stands near, and shuts out the storm.</summary>
+    /// <summary>A fire that warms whoever stands near, and shuts out the storm.</summary>
     private static Entity Fire()
     {
         var warmth = ThingKit.Harm(GameTags.HoiAm, ThingKit.Reach(6, 4)).Named("warmth");
@@ -53,6 +53,6 @@ internal static class Places
             new ConPortal { AudioFinish = sound, samsetClip = AudioClip.Get("gate"), samset = storm, portal = ring }).Holding(storm, ring);
     }
 
-    /// <summary>It stands in the way: who touches it has finished, but no progress is recorded.</summary>
+    /// <summary>A gate that stands in the way: who touches it has finished, but no progress is recorded.</summary>
     private static Entity OldGate() => ThingKit.Picture("gate", folder: Skin.FolderOf("gate")).Named("old gate").Blocking(1, 10).With(new Finish());
 }

@@ -55,7 +55,7 @@ public partial class AdsController
         placement.Give();
     }
 
-    /// <summary>From the menu into a dungeon; within one it begins again.</summary>
+    /// <summary>Leads from the menu into a dungeon; within one it begins again.</summary>
     private static void EnterOrRestart(Action<DungeonManager> enter)
     {
         if (DungeonManager.Instance.Alive() is { } dungeons)

@@ -28,7 +28,7 @@ public partial class IAPController
     public const string PRODUCT_CHAPTER_THREE_PACKAGE = ProductIdPrefix + "chapter3";
     public const string PRODUCT_CHAPTER_FOUR_PACKAGE = ProductIdPrefix + "chapter4";
 
-    /// <summary>From "atf001" on.</summary>
+    /// <summary>The number of artifacts on sale, from "atf001" on.</summary>
     private const int Artifacts = 25;
 
     public static readonly string[] GemProducts = [PRODUCT_GEM_200, PRODUCT_GEM_1000, PRODUCT_GEM_2000, PRODUCT_GEM_4000, PRODUCT_GEM_10000];

@@ -6,7 +6,7 @@ namespace Duskfable.Game;
 /// </summary>
 public partial class IAPController : Component
 {
-    /// <summary>Until the store is called again after it did not answer.</summary>
+    /// <summary>Seconds until a store that did not answer is called again.</summary>
     private const float RetrySeconds = 20;
 
     public static IAPController Instance;

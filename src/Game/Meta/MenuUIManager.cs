@@ -165,7 +165,7 @@ public partial class MenuUIManager : Component
     /// <summary>Whatever had taken its place is closed.</summary>
     public void ShowCurrentTab() => menuTabContainer[currentTab]?.Active = true;
 
-    /// <summary>For what has no screen yet.</summary>
+    /// <summary>Answers a button that has no screen yet.</summary>
     public void ComingSoon() => NotifyMaterialManager.instance.Alive()?.SpawnNotification(NotifyMissingType.ComingSoon);
 
     private void Open(Entity? panel)

@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>Artifacts, whole and in fragments.</summary>
 public partial class ReceiveItemManager
 {
-    /// <summary>For rewards that only say how rare the artifact is.</summary>
+    /// <summary>Draws the artifact of rewards that only say how rare it is.</summary>
     public ArtifactFragmentRollButton artifactRollManager;
     public List<ArtifactFragmentReceive> artifactFragmentQueue = [];
 

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Duskfable.Game;
 
-/// <summary>So much of something, to be earned.</summary>
+/// <summary>An amount of something that can be earned.</summary>
 public struct RewardData(ItemUniversalID itemID, int amount)
 {
     [JsonConverter(typeof(JsonStringEnumConverter<ItemUniversalID>))]

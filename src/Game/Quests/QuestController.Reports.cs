@@ -10,7 +10,7 @@ public partial class QuestController
     public bool ReportForQuest(int questId, QuestObjectiveType type, string targetId, int amount) =>
         ReportFor(GetQuestDefinition(questId), type, targetId, amount);
 
-    /// <summary>To every quest; says how many it has moved on.</summary>
+    /// <summary>Reports to every quest, and says how many moved on.</summary>
     public int Report(QuestObjectiveType type, string targetId, int amount) =>
         questDatabase?.quests.Count(quest => ReportFor(quest, type, targetId, amount)) ?? 0;
 

@@ -82,7 +82,7 @@ public partial class QuestController
         return parsed is not null;
     }
 
-    /// <summary>For developers: every quest begins anew.</summary>
+    /// <summary>Lets every quest begin anew; for developers.</summary>
     public void ResetAllQuestSaves()
     {
         DeleteAllLegacyQuestKeys();

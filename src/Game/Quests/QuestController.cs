@@ -10,14 +10,14 @@ public partial class QuestController : Component
     public DialogueController canvasController;
     public WorldDialogueController bubbleController;
 
-    /// <summary>Each with the quest's id in decimal.</summary>
+    /// <summary>Events of a quest, each with its id in decimal.</summary>
     public EventList<string> onQuestStarted = new(), onQuestCompleted = new(), onQuestFailed = new();
     /// <summary>The quest's id, and its new stage or the branch that was chosen.</summary>
     public EventList<string, string> onStageChanged = new(), onBranchChosen = new();
-    /// <summary>Any change of a quest; -1 stands for all of them.</summary>
+    /// <summary>Raised at any change of a quest; -1 stands for all of them.</summary>
     public EventList<int> onQuestChanged = new();
     public event Action<int>? QuestChanged;
-    /// <summary>For developers: says in the log what the quests do.</summary>
+    /// <summary>Says in the log what the quests do; for developers.</summary>
     public bool logEvents;
 
     private readonly HashSet<int> _completedThisScene = [];

@@ -9,7 +9,7 @@ public partial class QuestNPC : Component
     /// <summary>The quest that he speaks for; 0 for whoever has nothing to say.</summary>
     public int QId = 1;
     public string actorId = "Giver";
-    /// <summary>For trying a quest that is in no database.</summary>
+    /// <summary>A quest that is in no database, for trying it.</summary>
     public QuestDefinition? questOverride;
     public string playerTag = GameTags.Player;
     /// <summary>Real seconds between two attempts to talk.</summary>
@@ -130,7 +130,7 @@ public partial class QuestNPC : Component
             _hasTriggered = false;
     }
 
-    /// <summary>Nobody is spoken to in the air, in the opening of a stage, or while something else holds him.</summary>
+    /// <summary>Begins the talk, but not with a hero in the air, in the opening of a stage, or held by something else.</summary>
     private void Meet(Collider other)
     {
         if (QId <= 0 || _hasTriggered || !CanTrigger || other.Tag != playerTag)

@@ -5,7 +5,7 @@ internal sealed class CoolDown
 {
     public bool Runs { get; private set; }
     public float Seconds { get; private set; }
-    /// <summary>In game time.</summary>
+    /// <summary>The game time at which the cool-down ends.</summary>
     public float End { get; private set; }
     /// <summary>The part that is left, from 1 to 0.</summary>
     public float Left { get; private set; }

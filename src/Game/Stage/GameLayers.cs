@@ -88,9 +88,9 @@ public static class GameLayers
     public const int Enemies = 1 << EnemyXuyen | 1 << EnemySolid | 1 << EnemyLeap;
     /// <summary>The hero's solid body alone: for searches that ask for the tag "Player".</summary>
     public const int Hero = 1 << Player;
-    /// <summary>For searches that ask for the tags "Soul" and "PlayerClone".</summary>
+    /// <summary>The layers of searches that ask for the tags "Soul" and "PlayerClone".</summary>
     public const int HurtBoxes = 1 << Check;
-    /// <summary>For the enemies' eyes and blades: the hero, his clones, and what hides them.</summary>
+    /// <summary>What the enemies' eyes and blades meet: the hero, his clones, and what hides them.</summary>
     public const int Sight = Hero | HurtBoxes | Ground;
     /// <summary>What the hero's shots can hit.</summary>
     public const int ShotTargets = Enemies | Ground | 1 << Prop | 1 << Trap;

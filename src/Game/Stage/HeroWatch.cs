@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>Where the hero is, for things that sleep while he is far away. Only the way along the stage counts.</summary>
+/// <summary>Tells things that sleep while the hero is far away where he is. Only the way along the stage counts.</summary>
 public static class HeroWatch
 {
     /// <summary>Traps work when the hero is no farther than this.</summary>

@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>One icon for each life, in a row.</summary>
 internal sealed class LifeIcons
 {
-    /// <summary>From one icon to the next, in units of the screen.</summary>
+    /// <summary>The distance from one icon to the next, in units of the screen.</summary>
     private const float Gap = 32;
 
     private readonly List<Entity> _icons = [];

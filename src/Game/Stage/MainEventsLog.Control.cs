@@ -93,7 +93,7 @@ public partial class MainEventsLog
 
     // ---- leaving ----
 
-    /// <summary>Again from the start, for an entry of the day or for energy.</summary>
+    /// <summary>Begins the stage again, for an entry of the day or for energy.</summary>
     public void Restart()
     {
         if (Dungeon is { } dungeon)
@@ -116,7 +116,7 @@ public partial class MainEventsLog
         Reload();
     }
 
-    /// <summary>After an advertisement was watched: it has paid for the entry.</summary>
+    /// <summary>Begins the stage again after an advertisement, which has paid for the entry.</summary>
     public void RestartNoAd2()
     {
         if (IsDungeon)

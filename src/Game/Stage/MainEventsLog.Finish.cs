@@ -54,7 +54,7 @@ public partial class MainEventsLog
     public void FinishBoard()
     {
         Log.Info("finish board dungeon");
-        // Nobody sees him walk any more, and nobody shall hear it.
+        // Nobody sees the hero walk any more, and nobody shall hear it.
         disableMove();
         if (IsDungeon)
         {

@@ -45,7 +45,7 @@ public partial class MainEventsLog
         else if (!IsGoldDungeon && MapBuffManager.Instance.Alive() is { } buffs
             && (buffs.khangBuff != KhangBuff.None || buffs.tangSatThuongBuff != TangSatThuongBuff.None))
         {
-            // Nobody shall freeze behind it.
+            // The hero shall not freeze behind the board.
             Time.Scale = 0;
             Show(buffPanel);
             return;

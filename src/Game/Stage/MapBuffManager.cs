@@ -42,7 +42,7 @@ public class MapBuffManager : Component
     /// <summary>Short lines of the pause panel; the second ones stand alone.</summary>
     public Label ImmuTextPause, ImmuTextPause2, BuffTextPause, BuffTextPause2;
 
-    /// <summary>As the pause board says it; null when there is nothing to tell.</summary>
+    /// <summary>The line on the pause board; null when there is nothing to tell.</summary>
     private string? ResistanceLine => Resisted is { } name ? $"{name} Immune" : null;
     private string? WeaknessLine => Feared is { } name ? $"{satThuongBuffDamageExtra * 100}% {name} Damage" : null;
 

@@ -159,7 +159,7 @@ public static class EffectsHub
         return first!;
     }
 
-    /// <summary>For the side to which the hero looks when it looks left.</summary>
+    /// <summary>The effect mirrored, for a hero who looks left.</summary>
     private static ParticleSystem Turned(this ParticleSystem effect)
     {
         effect.Transform.LocalAngles = new Vector3(0, 180, 0);

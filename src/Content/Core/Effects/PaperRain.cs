@@ -3,7 +3,7 @@ namespace Duskfable.Content;
 /// <summary>Coloured scraps and petals that rain from the rigging when a stage is won.</summary>
 internal static class PaperRain
 {
-    /// <summary>Between the dark and the board of a popup.</summary>
+    /// <summary>The paper falls between the dark and the board of a popup.</summary>
     private const int BehindBoard = 1;
 
     private static readonly (string Scrap, Color Colour)[] Papers =

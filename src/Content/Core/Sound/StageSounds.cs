@@ -3,7 +3,7 @@ namespace Duskfable.Content;
 /// <summary>What the stage's controller plays by itself, and the few bars that speak at its great moments.</summary>
 internal static class StageSounds
 {
-    /// <summary>Once the screens are there. Buttons are heard by themselves, so the controller has no click of its own.</summary>
+    /// <summary>Call it when the screens are there. Buttons are heard by themselves, so the controller has no click of its own.</summary>
     public static Entity Equip(MainEventsLog stage, EffectController effects)
     {
         var board = new Entity("StageSounds");

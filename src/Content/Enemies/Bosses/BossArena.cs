@@ -69,7 +69,7 @@ public static class BossArena
         Open(show, hall, show.Width, gate);
     }
 
-    /// <summary>Nobody is revived here; talents against bosses count.</summary>
+    /// <summary>In a boss's stage nobody is revived, and talents against bosses count.</summary>
     public static void EndsWithBoss(MainEventsLog stage) => stage.lvBoss = stage.isManDanhBoss = true;
 
     /// <summary>Lets a boss wait in a hall, by its lower left corner. The way out stays hidden until he has fallen.</summary>

@@ -10,9 +10,9 @@ internal sealed class BossEntrance : HeroTrigger
 
     public Entity boss = null!, barrier = null!;
     public BossSigns signs = null!;
-    /// <summary>Without one his end is that of the stage.</summary>
+    /// <summary>Opens when the boss has fallen; without a gate the stage ends with him.</summary>
     public Entity? gate;
-    /// <summary>To which he fights.</summary>
+    /// <summary>The music of the fight.</summary>
     public string music = "";
 
     private readonly AudioSource _fallen = ThingKit.Sound("boss-fallen");

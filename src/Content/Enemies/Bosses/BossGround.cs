@@ -13,7 +13,7 @@ public sealed class BossGround : Component
 
     public Vector2 Size { get; set; } = new(32, 14);
 
-    /// <summary>Those on the maps of the stage that is being built.</summary>
+    /// <summary>The boss grounds on the maps of the stage that is being built.</summary>
     internal static List<BossGround> Drawn { get; } = [];
 
     internal static Entity Build()

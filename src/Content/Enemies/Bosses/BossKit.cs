@@ -21,7 +21,7 @@ internal static class BossKit
         "CeberusSetLua", "CeberusGoiLua", "BatEffect",
     ];
 
-    /// <summary>Those of all bosses; a skill is a trigger with a clip of the same name.</summary>
+    /// <summary>The movements of all bosses; a skill is a trigger with a clip of the same name.</summary>
     public static AnimatorController Moves(string name, params ReadOnlySpan<string> skills)
     {
         var moves = new AnimatorController(name)

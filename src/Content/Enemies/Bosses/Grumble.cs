@@ -44,7 +44,7 @@ internal static class Grumble
         return stomp.Holding(picture);
     }
 
-    /// <summary>They only show his weight.</summary>
+    /// <summary>Pebbles that only show his weight.</summary>
     private static Entity Pebbles()
     {
         var picture = BossKit.Picture("mount-rocks");

@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>Those who come close.</summary>
+/// <summary>Enemies who fight from close by.</summary>
 internal static class Fighters
 {
     private const string Strike = nameof(EnemyAnimAttack.AttackOneHit);

@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>Those of the air.</summary>
+/// <summary>Enemies of the air.</summary>
 internal static class Flyers
 {
     public static readonly Dictionary<string, Func<Entity>> Kinds = new()

@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>Those who protect themselves or others.</summary>
+/// <summary>Enemies who protect themselves or others.</summary>
 internal static class Guards
 {
     private const string Strike = nameof(EnemyAnimAttack.AttackOneHit);

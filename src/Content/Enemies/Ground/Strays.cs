@@ -26,7 +26,7 @@ internal static class Strays
         return Shooter(gunner, "gunner", moves, 0.95f, 1.6f, new Vector2(1.35f, 0.65f), new BokeAnim { main = gunner }, out gunner.animBody);
     }
 
-    /// <summary>His stool is as good a target as himself.</summary>
+    /// <summary>A sniper whose stool is as good a target as himself.</summary>
     private static Entity Sniper()
     {
         const float height = 2.7f;
@@ -47,7 +47,7 @@ internal static class Strays
         return Shooter(sniper, figure, moves, width, height, muzzle, new SniperAnimation { main = sniper }, out sniper.anim, sniper.maufun);
     }
 
-    /// <summary>He looks to the left, from where the hero comes, along a line through his muzzle.</summary>
+    /// <summary>A shooter who looks to the left, from where the hero comes, along a line through his muzzle.</summary>
     private static Entity Shooter(
         Marksman shooter, string figure, AnimatorController moves, float width, float height, Vector2 muzzle, Component relay, out Animator animator,
         params ReadOnlySpan<Entity> more)
@@ -83,7 +83,7 @@ internal static class Strays
         return OnFeet(EnemyKit.Figure("cracker-man", moves, 0.6f, height, null, out _, out man.anim).With(man).Holding(man.burst), height / 2);
     }
 
-    /// <summary>It has got stuck in the floor, and sleeps: only its back looks out. Whoever steps on that is thrown up.</summary>
+    /// <summary>A great bee that has got stuck in the floor, and sleeps: only its back looks out. Whoever steps on that is thrown up.</summary>
     private static Entity GreatBee()
     {
         const float size = 2.6f;

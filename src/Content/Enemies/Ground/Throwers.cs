@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>Those who shoot and throw; some strike, too, when he comes close.</summary>
+/// <summary>Enemies who shoot and throw; some strike, too, when the hero comes close.</summary>
 internal static class Throwers
 {
     public static readonly Dictionary<string, Func<Entity>> Kinds = new()
@@ -77,7 +77,7 @@ internal static class Throwers
             new EnemyLinhNemGiaoAnimator { enemyNemGiao = spearman });
     }
 
-    /// <summary>He hears the moments of his movements through a relay of his own.</summary>
+    /// <summary>A mage who hears the moments of his movements through a relay of his own.</summary>
     private static Entity Mage()
     {
         var mage = new Enemy_PhapSuNguoi

@@ -11,7 +11,7 @@ internal static class LegacyKit
         return root;
     }
 
-    /// <summary>Those of all bosses, with a clip for each style of attack.</summary>
+    /// <summary>The movements of the older bosses, with a clip for each style of attack.</summary>
     public static AnimatorController Moves(string name, int styles, params ReadOnlySpan<string> cues)
     {
         var moves = new AnimatorController(name, BossKit.Moves(name));

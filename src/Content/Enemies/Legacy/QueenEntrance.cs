@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>Before the first of her rooms: the drums begin, and her card is read.</summary>
+/// <summary>Stands before the first of the queen's rooms: the drums begin, and her card is read.</summary>
 internal sealed class QueenEntrance : HeroTrigger
 {
     private static readonly BossShow Show = new("paper-queen", () => Prefabs.Build("enemies/paper-queen")!, Themes.Below);

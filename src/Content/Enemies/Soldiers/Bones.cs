@@ -77,7 +77,7 @@ internal static class Bones
             new QuaiNhay { healthBase = 20, damageBase = 8, hp = 2, attackDistance = 7, speedCharge = 4, gocBan = 52, force = 9.5f }, "jack", 0.65f, 2.4f),
     };
 
-    /// <summary>His leap lasts until he meets something.</summary>
+    /// <summary>A jumper whose leap lasts until he meets something.</summary>
     private static Entity Jumper<T>(T jumper, string figure, float width, float height) where T : XuongNhay =>
         EnemyKit.Ground(jumper, figure, new AnimatorController(figure, Moves.Fighter).Hold("Attack", "attack"), width, height, SoldierKit.Rattles);
 }

@@ -55,7 +55,7 @@ internal static class LanternGuard
             "guard-twin", SoldierKit.Moves("twin sword")),
     };
 
-    /// <summary>Those of the older guard are no good for waves.</summary>
+    /// <summary>Men of the older guard who are no good for waves.</summary>
     public static readonly Dictionary<string, Func<Entity>> Old = new()
     {
         ["old-tumbler"] = () => SoldierKit.Guard(

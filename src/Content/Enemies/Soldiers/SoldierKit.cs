@@ -6,13 +6,13 @@ internal static class SoldierKit
     public const float Width = 0.9f;
     public const float Height = 2.1f;
 
-    /// <summary>With a relay of his own.</summary>
+    /// <summary>A soldier with a relay of his own.</summary>
     public static Entity Build<T, TRelay>(
         T soldier, string figure, AnimatorController moves, Action<T>? arm = null, float width = Width, float height = Height)
         where T : EnemyGround where TRelay : SoldierAnimation<T>, new() =>
         EnemyKit.Ground(soldier, figure, moves, width, height, arm, new TRelay { mainScript = soldier });
 
-    /// <summary>One of those who share a relay.</summary>
+    /// <summary>A soldier who shares a relay with others.</summary>
     public static Entity Guard<T>(
         T soldier, string figure, AnimatorController moves, Action<T>? arm = null, float width = Width, float height = Height) where T : Soldier
     {

@@ -68,7 +68,7 @@ internal static class FirstShops
             Kit.Button($"Learn {name}", "Learn", Accent.Gold, 260, 88, textSize: 40).At(Spot.BottomRight, 44, 40).OnClick(tree, nameof(StarTree.Upgrade)));
     }
 
-    /// <summary>Where money was taken once. Nobody stands there any more.</summary>
+    /// <summary>The counter where money was taken once. Nobody stands there any more.</summary>
     public static Entity Counter()
     {
         var counter = new InappCanvas();

@@ -83,7 +83,7 @@ internal static class OlderScenes
         return Kit.Box("window", 1920, height, window).With(scroll);
     }
 
-    /// <summary>Where something long stands so that each of its parts is in the middle, as far as it reaches.</summary>
+    /// <summary>Places of something long that bring each of its parts to the middle, as far as it reaches.</summary>
     public static float[] Places(int count, float first, float step, float width) =>
         [.. Enumerable.Range(0, count).Select(i => Math.Clamp(960 - first - i * step, 1920 - width, 0))];
 

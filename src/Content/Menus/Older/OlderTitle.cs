@@ -34,7 +34,7 @@ public static class OlderTitle
         Scene.Add(question);
     }
 
-    /// <summary>It hangs above the screen at first.</summary>
+    /// <summary>The logo, which hangs above the screen at first.</summary>
     private static Entity Logo(FirstScene title)
     {
         var bell = new AudioSource { Clip = AudioClip.Get("bell") };

@@ -11,7 +11,7 @@ public static class CardDeck
     public static AbilityObjects Cards => Assets.Get<AbilityObjects>("cards")!;
     /// <summary>What an element's owner may find later, by <see cref="AbilityUpgrade"/>.</summary>
     public static AbilityObjects Upgrades => Assets.Get<AbilityObjects>("upgrade-cards")!;
-    /// <summary>In the order of their kinds.</summary>
+    /// <summary>All cards in the order of their kinds.</summary>
     public static IEnumerable<Ability> All => Cards.abilityList.Concat(Upgrades.abilityList);
 
     public static void Register()

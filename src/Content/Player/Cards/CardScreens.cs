@@ -22,7 +22,7 @@ internal sealed class CardScreens(MainEventsLog stage, AbilityManagerUI deal)
         return [deal.screen.Entity.With(_hud), CharmBoards.Picked(stage, _hud, deal.screen), Offer(), Sign(), Cover(), .. ahead];
     }
 
-    /// <summary>After the first deal of a stage: one more card for a short film.</summary>
+    /// <summary>The offer after the first deal of a stage: one more card for a short film.</summary>
     private Entity Offer()
     {
         var window = CharmPaper.Window(240, out _hud.abilityPowerupIconFirst);

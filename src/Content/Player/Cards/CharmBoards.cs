@@ -31,7 +31,7 @@ internal static class CharmBoards
         return screen;
     }
 
-    /// <summary>As far apart as the icons that will cover them.</summary>
+    /// <summary>Empty slots, as far apart as the icons that will cover them.</summary>
     private static Entity EmptySlots()
     {
         var slots = new Entity[Columns * Rows];

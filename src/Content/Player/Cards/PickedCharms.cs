@@ -19,7 +19,7 @@ internal sealed class PickedCharms : Component
 
     private (int Count, Entity? Shown) _told = (-1, null);
 
-    /// <summary>Where no cards are dealt, only a gift can hang here.</summary>
+    /// <summary>The column is of use where cards are dealt; elsewhere only a gift can hang here.</summary>
     private static bool IsOfUse => MainEventsLog.Instance.DealsCards || Icons is { ChildCount: > 0 };
     private static Entity? Icons => MainEventsLog.main.Alive()?.abiCollectCanvas.Alive();
 

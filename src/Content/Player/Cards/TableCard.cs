@@ -9,7 +9,7 @@ internal static class TableCard
     private const float WindowSize = 280;
     private const float WindowTop = 56;
 
-    /// <summary>By the place of its upper left corner.</summary>
+    /// <summary>Builds a card by the place of its upper left corner.</summary>
     public static CardView Build(string name, float left, float top)
     {
         var frame = Sheet("card-common");
@@ -40,7 +40,7 @@ internal static class TableCard
                 Sparks(view.idleSparkle, (Height - WindowSize) / 2 - WindowTop),
                 Sparks(view.revealBurst),
                 Sparks(view.selectBurst));
-        // It grows and swings from the rope.
+        // The card grows and swings from the rope.
         card.Rect().AnchoredPosition += new Vector2(Width / 2, CordLength);
         card.Rect().Pivot = new Vector2(0.5f, 1 + CordLength / Height);
         return view;

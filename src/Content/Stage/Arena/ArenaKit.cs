@@ -93,7 +93,7 @@ public static class ArenaKit
         });
     }
 
-    /// <summary>It waits until the hero is there.</summary>
+    /// <summary>A talk that waits until the hero is there.</summary>
     private static Entity Talk(GameManager fights, string[] lines)
     {
         fights.cutScenePanel = Prefabs.Build("people/dialogue")!.Hidden();

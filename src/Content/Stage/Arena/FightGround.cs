@@ -12,7 +12,7 @@ public sealed class FightGround : Component
 
     public Vector2 Size { get; set; } = new(30, 8);
 
-    /// <summary>Those on the maps of the stage that is being built, from left to right.</summary>
+    /// <summary>The fight grounds on the maps of the stage that is being built, from left to right.</summary>
     internal static List<FightGround> Drawn { get; } = [];
 
     internal static Entity Build()

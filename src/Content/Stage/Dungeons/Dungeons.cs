@@ -16,7 +16,7 @@ internal static class Dungeons
 
     /// <summary>The court takes its colours from the chapter in which the player is.</summary>
     private static readonly StageTheme[] Courts = [Themes.BambooArena, Themes.SnowArena, Themes.SkyThunder, Themes.EmberArena];
-    /// <summary>Over the roofs, on the night of a feast.</summary>
+    /// <summary>The dungeons lie over the roofs, on the night of a feast.</summary>
     private static readonly StageTheme Roofs = Themes.CapitalFeast;
 
     private const int RunPieces = 10;
@@ -75,7 +75,7 @@ internal static class Dungeons
         Explain(RunName, "Your feet run by themselves, and a single blow ends it. Every lamp on the way is worth whetstones.");
     }
 
-    /// <summary>As soon as the curtain is open.</summary>
+    /// <summary>Explains a dungeon as soon as the curtain is open.</summary>
     private static void Explain(string dungeon, string words)
     {
         var guide = Prefabs.Build("guides/dungeon")!;

@@ -5,7 +5,7 @@ public sealed class PaperSign : Component
 {
     /// <summary>Room for letters, in units.</summary>
     private const float Board = 5.2f;
-    /// <summary>So much of a sign is left in a fight.</summary>
+    /// <summary>The opacity of a sign during a fight.</summary>
     private const float Faint = 0.25f;
     private const float FadeSeconds = 0.5f;
 

@@ -12,7 +12,7 @@ public static partial class Themes
         new("layer-4-bamboo-front", 0.55f),
     ];
 
-    /// <summary>At dusk.</summary>
+    /// <summary>The bamboo road at dusk.</summary>
     public static readonly StageTheme Bamboo = new()
     {
         Art = "stage", Behind = Hills, Weather = Petals, Late = new(0xEA, 0xD0, 0xEE),
@@ -72,16 +72,16 @@ public static partial class Themes
         Art = "stage", Backdrop = "pond", Weather = Rain, Haze = new(0x7E, 0xA4, 0xAC, 84),
     };
 
-    /// <summary>Where a bridge is woven anew every day, in the last red.</summary>
+    /// <summary>The place where a bridge is woven anew every day, in the last red.</summary>
     public static readonly StageTheme WovenBridge = new()
     {
         Art = "stage", Backdrop = "weave", Weather = Petals, Haze = new(0xF0, 0x8F, 0x70, 84),
     };
 
-    /// <summary>In the morning mist.</summary>
+    /// <summary>The bamboo road in the morning mist.</summary>
     public static readonly StageTheme BambooMist = new() { Art = "stage", Backdrop = "mist", Weather = Dew, Haze = new(0xF4, 0xEE, 0xDC, 96) };
 
-    /// <summary>On a night of rain.</summary>
+    /// <summary>The bamboo road on a night of rain.</summary>
     public static readonly StageTheme BambooRain = new() { Art = "stage", Backdrop = "rain", Weather = Rain, Haze = new(0xB8, 0xBE, 0xD4, 104) };
 
     /// <summary>Old pines on the ridge, and small gates on the way to the great one.</summary>

@@ -9,7 +9,7 @@ public static partial class Themes
     /// <summary>The night of the feast, with fireworks.</summary>
     public static readonly StageTheme CapitalFeast = Capital with { Backdrop = "capital-feast", Weather = () => Confetti(52) };
 
-    /// <summary>On the stage of the great theatre.</summary>
+    /// <summary>A boss's arena on the stage of the great theatre.</summary>
     public static readonly StageTheme CapitalArena = Capital with { Behind = Hall, Before = [] };
 
     private static Drift Confetti(int count) => new()

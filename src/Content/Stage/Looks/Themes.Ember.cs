@@ -5,13 +5,13 @@ public static partial class Themes
 {
     private static readonly Color Smoke = new(0xD8, 0xA2, 0x98, 100);
 
-    /// <summary>Before the furnace sun.</summary>
+    /// <summary>The caves before the furnace sun.</summary>
     public static readonly StageTheme EmberCaves = new() { Art = "ember", Weather = () => Sparks(34, 0.9f), Haze = Smoke };
 
     /// <summary>Deep below, where the lava gives the light.</summary>
     public static readonly StageTheme EmberDeep = EmberCaves with { Backdrop = "ember-deep", Weather = () => Sparks(44, 0.5f) };
 
-    /// <summary>Before the great furnace.</summary>
+    /// <summary>A boss's arena before the great furnace.</summary>
     public static readonly StageTheme EmberArena = EmberCaves with { Behind = Arena, Weather = () => Sparks(50, 1.6f) };
 
     private static Drift Sparks(int count, float rise) => new()

@@ -29,10 +29,10 @@ public static partial class Themes
     /// <summary>The kiln, the mask store and the court of the last chapter.</summary>
     public static readonly StageTheme Kiln = Room("indoors-red", Ash, "ember/sky", "ember/layer-1");
 
-    /// <summary>On a stage, before nine hundred seats.</summary>
+    /// <summary>A boss's arena on a stage, before nine hundred seats.</summary>
     public static readonly StageTheme TheatreArena = SilentHall with { Behind = Hall, Before = [] };
 
-    /// <summary>Before the night court.</summary>
+    /// <summary>A boss's arena before the night court.</summary>
     public static readonly StageTheme CourtArena = Kiln with { Behind = Hall, Before = [] };
 
     /// <summary>Outside are the sky and the far hills, by their paths.</summary>

@@ -18,7 +18,7 @@ public static partial class Themes
     /// <summary>The storm is there.</summary>
     public static readonly StageTheme SkyStorm = SkyNoon with { Weather = RisingRain };
 
-    /// <summary>Under the dancers' parasols at sunrise.</summary>
+    /// <summary>A boss's arena under the dancers' parasols at sunrise.</summary>
     public static readonly StageTheme SkyDance = SkyDawn with { Behind = Arena };
 
     /// <summary>Below the thunder drums, in the rain.</summary>
@@ -27,7 +27,7 @@ public static partial class Themes
     /// <summary>Below the same drums, in the storm.</summary>
     public static readonly StageTheme SkyThunderstorm = SkyStorm with { Behind = [.. Arena[..2], new("arena-thunder", 0.15f)] };
 
-    /// <summary>On the weathercock's roof at noon.</summary>
+    /// <summary>A boss's arena on the weathercock's roof at noon.</summary>
     public static readonly StageTheme SkyRoof = SkyNoon with { Behind = Arena };
 
     private static Drift Chaff(int count, Vector2 wind) => new()

@@ -5,7 +5,7 @@ public static partial class Themes
 {
     private static readonly Color Frost = new(0xD4, 0xDC, 0xF0, 96);
 
-    /// <summary>On a clear winter evening.</summary>
+    /// <summary>The snowfield on a clear winter evening.</summary>
     public static readonly StageTheme Snowfield = new() { Art = "snow", Weather = () => Snow(36, new(-0.7f, -0.8f)), Haze = Frost };
 
     /// <summary>Snowfall by night.</summary>

@@ -54,7 +54,7 @@ internal static class Pickups
         stage.AbiObj = Prefabs.Get("loot/power");
     }
 
-    /// <summary>It is thrown up, and gone before it comes down.</summary>
+    /// <summary>A number that is thrown up, and gone before it comes down.</summary>
     private static Entity Amount()
     {
         static TextRenderer Text() => new() { Font = FontFace.ReadingBold, Size = 0.6f };
@@ -90,7 +90,7 @@ internal static class Pickups
             new CircleCollider { Radius = 0.5f, Trigger = true }, sparks, new NinjaCollectible { SoulSprites = soul, SoulParticles = sparks });
     }
 
-    /// <summary>It falls, jumps a little and lies still until somebody takes it.</summary>
+    /// <summary>A thing that falls, jumps a little and lies still until somebody takes it.</summary>
     private static Entity Thrown(string picture, string tag, string folder = PropKit.Art) =>
         new Entity(picture) { Tag = tag, Layer = GameLayers.Pickup }
             .With(new Body { Mass = 1, GravityFactor = 3, LinearDrag = 1, FreezeRotation = true, Fast = true })

@@ -36,7 +36,7 @@ internal static class Birds
         Prefabs.Register("birds/dragon", Dragon);
     }
 
-    /// <summary>They fly up when somebody comes near the tree, and come back when he has gone on; farther on they leave for good.</summary>
+    /// <summary>A tree with birds. They fly up when somebody comes near, and come back when he has gone on; farther on they leave for good.</summary>
     private static Entity Tree()
     {
         var flock = new CrowFlock { crow = Prefabs.Get("birds/crow") };
@@ -91,7 +91,7 @@ internal static class Birds
             });
         }
 
-        /// <summary>It flies up from its place when somebody comes near, circles, and sits down again when he has gone on.</summary>
+        /// <summary>A bird that flies up from its place when somebody comes near, circles, and sits down again when he has gone on.</summary>
         public Entity Alone()
         {
             var flock = new CrowFlock { crow = Prefabs.Get($"birds/{Kind}"), count = 1, width = 14, height = 3, above = 9 };

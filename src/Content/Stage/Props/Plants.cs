@@ -16,7 +16,7 @@ internal static class Plants
     public static void Register()
     {
         Prefabs.Register("plants/seed", Seed);
-        // As heavy as the plant of each side reckons when it aims.
+        // Bombs are as heavy as the plant of each side reckons when it aims.
         Prefabs.Register("plants/bomb", () => Bomb(1 / 3.5f));
         Prefabs.Register("plants/bomb-heavy", () => Bomb(1 / 2.5f));
         Prefabs.Register("plants/ground", GroundPlant);
@@ -89,7 +89,7 @@ internal static class Plants
             .With(new BoxCollider { Size = new Vector2(1, 1.7f), Offset = new Vector2(0, 0.85f) }, plant).Holding(figure, mouth);
     }
 
-    /// <summary>Its place is the wall it grows on.</summary>
+    /// <summary>A plant whose place is the wall it grows on.</summary>
     private static Entity WallPlant(bool looksLeft)
     {
         const float reach = 1.15f;

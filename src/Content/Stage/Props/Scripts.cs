@@ -40,7 +40,7 @@ internal static class Scripts
         .With(ThingKit.Stream(ParticleLooks.Sparkles, 14))
         .Holding(ThingKit.Picture("pickup-glow", order: WorldOrder.Middle, folder: "stage"));
 
-    /// <summary>One sees into it while the hero is inside.</summary>
+    /// <summary>A hut that one sees into while the hero is inside.</summary>
     private static Entity Hut() => ThingKit.Zone("hut", 5.6f, 2.9f, new Animator(Cover), new Faded())
         .Holding(
             PropKit.Picture("hut-back", order: WorldOrder.Behind - 1),

@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>For the eye alone: views that stand still, leaves on the wind, kites in the distance, and what is not what it seems.</summary>
+/// <summary>Things for the eye alone: views that stand still, leaves on the wind, kites in the distance, and what is not what it seems.</summary>
 internal static class Sights
 {
     /// <summary>Before the sky, behind everything else.</summary>
@@ -28,7 +28,7 @@ internal static class Sights
 
     private static Entity Leaves() => new Entity("leaves").With(new Roaming(), new WeatherLoop(), ThingKit.Stream(Gust, 14, warm: true));
 
-    /// <summary>They stand far away: each passes by on its own part of the way. They belong at the start of a stage.</summary>
+    /// <summary>Kites far away: each passes by on its own part of the way. They belong at the start of a stage.</summary>
     private static Entity Kites()
     {
         const float apart = 9;
@@ -64,7 +64,7 @@ internal static class Sights
             .With(new Animator { Clips = [fall], DefaultClip = fall.Name }, new DelayAnimationPlay { delay = 4 });
     }
 
-    /// <summary>It wears a pumpkin as soon as the hero has chosen that shape.</summary>
+    /// <summary>A scarecrow that wears a pumpkin as soon as the hero has chosen that shape.</summary>
     private static Entity Scarecrow()
     {
         const float neck = 1.75f;

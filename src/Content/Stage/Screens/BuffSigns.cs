@@ -31,7 +31,7 @@ internal static class BuffSigns
     private static Entity Line(string icon) => Kit.Box("omen", 760, 72).Holding(
         Kit.Picture(icon, 64).At(Spot.Left), Kit.Words("").Sized(664, 72).Aligned(TextAlign.Left).At(Spot.Left, 92));
 
-    /// <summary>Between the keys and the buttons.</summary>
+    /// <summary>A line on the pause board, between the keys and the buttons.</summary>
     private static Label PauseLine(MainEventsLog stage, float x)
     {
         var line = Kit.Number("").Hidden();

@@ -166,7 +166,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
     /// <summary>The curtain that opens on the stage, and closes over it at the end.</summary>
     private Entity Black()
     {
-        // With 0 one is still dealt; below that, play begins at once.
+        // At 0 one card is still dealt; below that, play begins at once.
         (string, object?) opened = stage.firstTimeAbility < 0 ? (nameof(BlackScreen.okmenlv1), 1) : (nameof(BlackScreen.okmen), null);
         stage.BlackScene = Curtain.Build("Black", ScreenLayer.Curtain, opened, new BlackScreen());
         stage.BlackSceneAnim = stage.BlackScene.Need<Animator>();

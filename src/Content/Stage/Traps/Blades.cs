@@ -120,7 +120,7 @@ internal static class Blades
             .Holding(Tripwire(-0.8f), log, grave);
     }
 
-    /// <summary>It never stops. Of several, each can begin with a "delay" of its own.</summary>
+    /// <summary>A hammer that never stops. Of several, each can begin with a "delay" of its own.</summary>
     private static Entity Hammer()
     {
         var sound = ThingKit.Sound("stomp");

@@ -14,7 +14,7 @@ internal static class Mines
         Prefabs.Register("traps/bomb", Bomb);
     }
 
-    /// <summary>It bursts two seconds after something has shown it, or let it fall.</summary>
+    /// <summary>A bomb that bursts two seconds after something has shown it, or let it fall.</summary>
     private static Entity Bomb()
     {
         var bomb = new Boom();
@@ -28,7 +28,7 @@ internal static class Mines
         loop = true, backAndForth = true, playOnStart = true,
     });
 
-    /// <summary>Still until it is about to burst.</summary>
+    /// <summary>A picture that hangs still until the thing is about to burst.</summary>
     private static Entity Trembling(string picture) => ThingKit.Picture(picture, order: WorldOrder.Middle).With(new Tween
     {
         kind = TweenKind.MoveBy, points = [new Vector3(0.09f, 0.03f, 0)], duration = 0.04f, loop = true, backAndForth = true,

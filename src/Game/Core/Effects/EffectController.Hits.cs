@@ -28,13 +28,13 @@ public partial class EffectController
     public AudioClip[] MauFiteuClips = [], CritClips = [], MauXanhClips = [], TiaLuaClips = [];
     public AudioClip CritXClips, ToeThitClip, ToeThitDongClip, NoXuongClip, ToeManhXuongClip, XuongXupClip, XuongToeClip;
 
-    /// <summary>Until then blood makes no sound.</summary>
+    /// <summary>Blood makes no sound before this time.</summary>
     public float timeToPlaySound;
-    /// <summary>When a slash last drew blood.</summary>
+    /// <summary>The time when a slash last drew blood.</summary>
     public float timeToeMauChem;
-    /// <summary>When flesh or a skeleton last burst.</summary>
+    /// <summary>The time when flesh or a skeleton last burst.</summary>
     public float timeToeThit;
-    /// <summary>When a skeleton last shattered.</summary>
+    /// <summary>The time when a skeleton last shattered.</summary>
     public float timeToeXuongChem;
 
     private static bool HeroLooksRight => NinjaMovementScript.Instance == null || NinjaMovementScript.Instance.PlayerLooksRight;

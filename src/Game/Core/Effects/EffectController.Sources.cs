@@ -9,7 +9,7 @@ public partial class EffectController
     /// <summary>The hub's own source.</summary>
     public AudioSource AudioS;
     public AudioSource AudioS2, AudioS3;
-    /// <summary>For effects that come one at a time.</summary>
+    /// <summary>A source for effects that come one at a time.</summary>
     public AudioSource audioSRieng;
     public AudioSource AudioSThungGo, AudioSDM, AudioSCP, AudioSTrapGau, AudioSBanTen;
     /// <summary>Sources that take turns.</summary>

@@ -14,9 +14,9 @@ public partial class EffectController
     public AudioClip[] DatDaClips = [], ManhGoClips = [], ManhSuClips = [], ManhThachAnhClips = [], KhoiDenClips = [], KhoiTuyetClips = [];
     public AudioClip boomNoClip, boomNoNhoClip, boomXanhClip, boomXiClip, damBayGauClip, ToeNuocClip, LinhLongClip, LongRoiClip, XitDocClip;
 
-    /// <summary>Until then more shards of a crate come as a copy.</summary>
+    /// <summary>Before this time more shards of a crate come as a copy.</summary>
     public float timeToeGo;
-    /// <summary>Until then more shards of porcelain come as a copy.</summary>
+    /// <summary>Before this time more shards of porcelain come as a copy.</summary>
     public float timeToeSu;
 
     // ---- debris ----

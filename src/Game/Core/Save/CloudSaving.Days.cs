@@ -12,10 +12,10 @@ public partial class CloudSaving
         DAILY_PACKAGE_THREE_RESET, DAILY_PACKAGE_FOUR_RESET, DAILY_PACKAGE_FIVE_RESET, DAILY_DUNGEON_RESET,
     ];
 
-    /// <summary>So many days may a clock go back, as on a journey or when it is set right. Any further, and it was wrong before.</summary>
+    /// <summary>A clock may go back by so many days, as on a journey or when it is set right. Any further, and it was wrong before.</summary>
     private const int MostDaysBack = 2;
 
-    /// <summary>When the energy point that now grows began to.</summary>
+    /// <summary>The time when the next energy point began to grow.</summary>
     public DateTime staminaTime;
 
     /// <summary>A new day has begun while the game was in the background.</summary>

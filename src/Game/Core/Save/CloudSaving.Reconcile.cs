@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>Once in a run: which copy of the save is the right one, this device's or the cloud's?</summary>
+/// <summary>Finds out, once in a run, which copy of the save is the right one: this device's or the cloud's.</summary>
 public partial class CloudSaving
 {
     /// <summary>The two copies have been compared; this happens once in a run.</summary>
@@ -141,7 +141,7 @@ public partial class CloudSaving
         return true;
     }
 
-    /// <summary>From now on every read misses here and brings the cloud's value.</summary>
+    /// <summary>Forgets what is here, so that every read brings the cloud's value.</summary>
     private static void TakeCloudCopy(int cloudRevision)
     {
         ForgetLocalEntries();

@@ -7,7 +7,7 @@ public partial class CloudSaving
     private const int LockedStage = -2;
     private const int OpenStage = -1;
 
-    /// <summary>By stage: -2 locked, -1 open, 0 to 3 finished with so many stars.</summary>
+    /// <summary>The state of each stage: -2 locked, -1 open, 0 to 3 finished with so many stars.</summary>
     public int[] levelProgress = [];
 
     // ---- campaign ----

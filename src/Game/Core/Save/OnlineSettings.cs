@@ -9,7 +9,7 @@ public class OnlineSettings
     /// <summary>The game's name at the network of advertisements.</summary>
     public string advertisementKey = "";
 
-    /// <summary>Where gift codes are redeemed; empty for nowhere.</summary>
+    /// <summary>The address where gift codes are redeemed; empty for nowhere.</summary>
     public string giftCodeUrl = "";
 
     /// <summary>A page that answers when the network works; empty for none, and then only the device is asked.</summary>

@@ -11,7 +11,7 @@ public sealed class SyncSchedule
     private const float SYNC_STUCK_SECONDS = 90;
     private const float LongAgo = -1000;
 
-    /// <summary>There is something that the cloud has not seen.</summary>
+    /// <summary>Something was written that the cloud has not seen.</summary>
     public bool cloudChanged;
     /// <summary>Somebody wants a synchronisation at the next turn.</summary>
     public bool syncRequested;

@@ -28,9 +28,9 @@ public partial class AudioEnemy : SoundBoard
     public AudioClip[] ClipChetMonster = [], ClipChetSamurai = [], ClipChetXuongNo = [], ClipChetNemBom = [];
     public AudioClip[] ClipNoBom = [], ClipNoBomMonster = [], ClipNoBomSumurai = [], ClipOmBomChay = [], ClipSamuraiXuatHien = [];
 
-    /// <summary>Until then no enemy shouts at an attack.</summary>
+    /// <summary>No enemy shouts at an attack before this time.</summary>
     public float timetotalk;
-    /// <summary>Until then no enemy cries at its death.</summary>
+    /// <summary>No enemy cries at its death before this time.</summary>
     public float timetodie;
 
     // ---- what was played last: of the sources, and of the sets ----

@@ -35,7 +35,7 @@ public partial class AudioPlayer : SoundBoard
     public AudioClip AudioClip_NgaNgua, AudioClip_NhayXuongNuoc, AudioClip_NhayLenNuoc, AudioClip_PhiMoc, AudioClip_MocDinh;
     public AudioClip AudioClip_Voice_TiepDat, AudioClip_DashQuayVe;
 
-    /// <summary>Until then the hero keeps silent.</summary>
+    /// <summary>The hero keeps silent before this time.</summary>
     public float timeToTalk;
     /// <summary>Seconds of silence after a voice at a jump.</summary>
     public float TalkTimeDelay = 8;

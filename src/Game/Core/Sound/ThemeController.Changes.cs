@@ -6,7 +6,7 @@ public partial class ThemeController
     private const float SecondsBetweenChanges = 1;
 
     public bool dangBoss, dangSuperBoss;
-    /// <summary>Until then the music does not rotate again.</summary>
+    /// <summary>The music does not rotate again before this time.</summary>
     public float ti = -1;
 
     /// <summary>Fades to a clip on the source that is silent now.</summary>

@@ -7,7 +7,7 @@ public class ComingCloser : Component
     private const float Pace = 0.014f;
     /// <summary>The depth at which the eye is.</summary>
     private const float Eye = -5;
-    /// <summary>So far behind the eye things grow half as fast.</summary>
+    /// <summary>Things grow half as fast so far behind the eye.</summary>
     private const float HalfPaceDepth = 12;
 
     /// <summary>The height of the ground: nothing that stands on it leaves it.</summary>

@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 public class ButtonKey : Component
 {
     public Keys key = Keys.Enter;
-    /// <summary>For a button of a menu itself.</summary>
+    /// <summary>The button belongs to a menu, so its key works there, too.</summary>
     public bool inMenus;
 
     protected override void Frame()

@@ -6,7 +6,7 @@ public class Countdown : Component
     public Label label;
     /// <summary>What stands before the time.</summary>
     public string before = "";
-    /// <summary>When it is over, by the game's own clock.</summary>
+    /// <summary>The end of the countdown, by the game's own clock.</summary>
     public DateTime until;
     /// <summary>Raised once when it is over.</summary>
     public EventList Over = new();

@@ -10,7 +10,7 @@ public class PaperTab : Component
     /// <summary>What it shows while it waits and while it is chosen.</summary>
     public Entity waiting, chosen;
     public float width, chosenWidth, height;
-    /// <summary>So much higher is the chosen one.</summary>
+    /// <summary>The chosen tab is so much higher.</summary>
     public float rise = 26;
 
     private Glide _grown;

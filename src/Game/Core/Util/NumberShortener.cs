@@ -7,10 +7,10 @@ public static class NumberShortener
 {
     public static readonly char[] _suffixes = ['K', 'M', 'B'];
 
-    /// <summary>For what the player owns: short from 100,000.</summary>
+    /// <summary>What the player owns, shortened from 100,000 on.</summary>
     public static string FormatNumber(double number) => Shorten(number, 100_000);
 
-    /// <summary>For small places: short from 10,000.</summary>
+    /// <summary>A number for small places, shortened from 10,000 on.</summary>
     public static string FormatNumberSmall(double number) => Shorten(number, 10_000);
 
     private static string Shorten(double number, int threshold)

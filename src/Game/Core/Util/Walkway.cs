@@ -34,7 +34,7 @@ public static class Walkway
         return wall - way * WallGap;
     }
 
-    /// <summary>From the last ground in small steps to the drop.</summary>
+    /// <summary>Goes from the last ground in small steps to the drop.</summary>
     private static Vector2 Edge(Vector2 last, Vector2 way, int ground)
     {
         for (var i = 0; i < FineStrides; i++)

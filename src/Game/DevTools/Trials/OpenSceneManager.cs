@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>For buttons that lead to other scenes.</summary>
+/// <summary>Leads from buttons to other scenes.</summary>
 public class OpenSceneManager : Component
 {
     public void OpenScene(string name) => Scene.Load(name);

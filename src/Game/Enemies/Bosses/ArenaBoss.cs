@@ -13,7 +13,7 @@ public abstract partial class ArenaBoss : EnemyGround
 
     /// <summary>A dash moves him while there is time left; a negative speed goes backwards.</summary>
     public float dashTimer, currentSpeed;
-    /// <summary>Where his choice of skills stands; what the numbers mean is the boss's own.</summary>
+    /// <summary>The skill he has chosen; what the numbers mean is the boss's own.</summary>
     public int currentSkill;
     /// <summary>How often the movement of the running skill has called "Attack".</summary>
     public int currentHit;
@@ -24,12 +24,12 @@ public abstract partial class ArenaBoss : EnemyGround
     public Entity bossCollider;
     /// <summary>His cry when he appears ("xuất hiện").</summary>
     public AudioClip[] audioClipAppear = [];
-    /// <summary>Before the bar begins to fill: he comes in, and his name is read.</summary>
+    /// <summary>Seconds before his bar begins to fill, in which he comes in and his name is read.</summary>
     public float entranceSeconds;
 
     // ---- how a boss differs ----
 
-    /// <summary>So far from the border his dashes end.</summary>
+    /// <summary>His dashes end so far from the border.</summary>
     protected virtual float Margin => 1.5f;
 
     /// <summary>His body stays where it has fallen.</summary>
@@ -154,7 +154,7 @@ public abstract partial class ArenaBoss : EnemyGround
     protected void RecoilForwards() => StartDash(RecoilSpeed, RecoilSeconds);
     protected void Push() => StartDash(PushSpeed, PushSeconds);
 
-    /// <summary>For a while nothing moves or meets him.</summary>
+    /// <summary>Makes him a body that nothing moves or meets, and back.</summary>
     protected void SetBody(BodyKind kind, bool solid)
     {
         myRigid!.Kind = kind;

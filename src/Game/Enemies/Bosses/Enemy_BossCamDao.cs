@@ -213,7 +213,7 @@ public class Enemy_BossCamDao : ArenaBoss
         }
     }
 
-    /// <summary>To both sides of where the hero stood.</summary>
+    /// <summary>Strikes to both sides of where the hero stood.</summary>
     private IEnumerator<Wait> Spread(float x)
     {
         for (var i = 0; i < Rings; i++)

@@ -39,7 +39,7 @@ public partial class Enemy_BossHades : ArenaBoss
     /// <summary>The height from which things are called out of the ground.</summary>
     public float spawnY;
 
-    /// <summary>Where he took off: he comes down as far.</summary>
+    /// <summary>The height at which he took off: he comes down as far.</summary>
     private float _takeOff;
 
     protected override void Started()

@@ -36,7 +36,7 @@ public class Enemy_BossLua : ArenaBoss
     public Entity horizontalFire;
     public float goiLuaDuration = 2, coolDownGoiLuaTimer, coolDownGoiLua = 8;
     public ParticleSystem? luaGoiSystem;
-    /// <summary>Until the last ground fire's particles end.</summary>
+    /// <summary>Seconds until the last ground fire's particles end.</summary>
     public float luaTimer;
     /// <summary>The whirl's box.</summary>
     public Entity xoayParticle;

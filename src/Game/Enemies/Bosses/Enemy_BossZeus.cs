@@ -173,7 +173,7 @@ public partial class Enemy_BossZeus : ArenaBoss
         Loose(thunderBladeVfx, hand, aim + BladeSpread);
     }
 
-    /// <summary>From one side over his head to the other.</summary>
+    /// <summary>Explosions from one side over his head to the other.</summary>
     private void SpamExplosion()
     {
         for (var i = 0; i <= tongDanExplosion; i++)

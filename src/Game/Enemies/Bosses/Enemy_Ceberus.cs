@@ -14,7 +14,7 @@ public class Enemy_Ceberus : ArenaBoss
 
     /// <summary>The dog ("chó") that it calls.</summary>
     public Entity dogPrefab;
-    /// <summary>Where the bite's smoke rises.</summary>
+    /// <summary>The place where a bite's smoke rises, and the smoke.</summary>
     public Entity firePrefab, smokePrefab;
     public float blockSkillDistance = 3;
     public float meleeAtttackDistance = 6, meleeAttackDuration = 2, meleeDashTimer = 0.35f, meleeDashSpeed = 14;

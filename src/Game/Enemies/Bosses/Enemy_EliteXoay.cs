@@ -24,7 +24,7 @@ public class Enemy_EliteXoay : FencingBoss
     /// <summary>The middle of what spins ("xoay kiếm"), and how far it reaches; in a dash it reaches as far as the other.</summary>
     public Transform colliderXoayKiem;
     public float xoayKiemRaidus, dashSkillRadius;
-    /// <summary>Until the hero, or a clone, can be hurt again.</summary>
+    /// <summary>Seconds until the hero, or a clone, can be hurt again.</summary>
     public float colliderHitTimer, colliderCloneHitTimer;
     public int BossLayer = GameLayers.Sight;
     public bool isKiemBoomerang, isXoay, isDashChem;

@@ -24,7 +24,7 @@ public class Enemy_LichTeleport : TalkingBoss
 
     /// <summary>He chooses nothing while the hero is farther away.</summary>
     public float attackRange;
-    /// <summary>In this order at first, then shuffled after each pass.</summary>
+    /// <summary>His skills, in this order at first, then shuffled after each pass.</summary>
     public List<BossTeleportSkill> skillList = [];
     /// <summary>He digs himself down ("chui xuống") and up ("chui lên"): how long each takes, and what is left of it.</summary>
     public float chuiXuongTime = 0.8f, chuiXuongTimer, chuiLenTime = 0.8f, chuiLenTimer;

@@ -159,7 +159,7 @@ public class Enemy_Rajin : TalkingBoss
     public void SwapCollider() => bossCollider.Layer = GameLayers.EnemyVoDich;
     public void SwapBackCollider() => bossCollider.Layer = GameLayers.EnemyXuyen;
 
-    /// <summary>Each blow as it falls.</summary>
+    /// <summary>Sounds each blow as it falls.</summary>
     public void BatAudioAnim()
     {
         const float deep = 0.65f;

@@ -11,12 +11,12 @@ public abstract class SpeakingBoss : ArenaBoss
     public AudioClip[] ClipXuatHien = [], ClipAtt = [], dieClip = [];
     /// <summary>His voice, and his steps and blows.</summary>
     public AudioSource audioSourceVoice, audioSource;
-    /// <summary>From then on he introduces himself again.</summary>
+    /// <summary>He introduces himself again after this time.</summary>
     public float timekeuxh;
 
     protected virtual float CryPitch => 0.75f;
 
-    /// <summary>With each skill he starts.</summary>
+    /// <summary>Speaks when he starts a skill.</summary>
     public void KeuAttack()
     {
         if (Time.Now >= timekeuxh)

@@ -16,9 +16,9 @@ public abstract class EnemyFlying : EnemyBase
     public bool isFlip;
     public int playerLayer = GameLayers.HurtBoxes;
     public AudioSource? audioSource;
-    /// <summary>At its attack.</summary>
+    /// <summary>The cry at its attack.</summary>
     public AudioClip? cry;
-    /// <summary>Whom it chases.</summary>
+    /// <summary>The hero or clone that it chases.</summary>
     public Transform? target;
 
     /// <summary>Its figure is drawn looking left, or to the other side, and mirrored.</summary>

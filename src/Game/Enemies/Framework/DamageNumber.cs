@@ -15,7 +15,7 @@ public class DamageNumber : Component
 
     public Label label, shadow;
     public Group group;
-    /// <summary>Before the number, or instead of it.</summary>
+    /// <summary>A word before the number, or instead of it.</summary>
     public string word = "";
     public float seconds = 0.6f;
     /// <summary>Degrees; great hits lean.</summary>

@@ -5,22 +5,22 @@ namespace Duskfable.Game;
 /// </summary>
 public sealed class Elements(EnemyBase enemy)
 {
-    /// <summary>From a touch of darkness to its blast.</summary>
+    /// <summary>Seconds from a touch of darkness to its blast.</summary>
     private const float DarkSeconds = 1;
-    /// <summary>Thawed, it needs so long to come to itself.</summary>
+    /// <summary>An enemy that has thawed needs so long to come to itself.</summary>
     private const float ThawSeconds = 0.28f;
 
     public bool IsBurning { get; set; }
     public float Burn { get; private set; }
     public float NextBurn { get; private set; } = 0.25f;
 
-    /// <summary>Until death.</summary>
+    /// <summary>Poison lasts until death.</summary>
     public bool IsPoisoned { get; set; }
     public float NextPoison { get; private set; } = 1;
 
     public float Dark { get; private set; }
 
-    /// <summary>So long lightning, the darkness around others, and ice cannot strike it again.</summary>
+    /// <summary>Seconds in which lightning, the darkness around others, or ice cannot strike the enemy again.</summary>
     public float BoltRest { get; private set; }
     public float DarkRest { get; set; }
     public float IceRest { get; private set; }

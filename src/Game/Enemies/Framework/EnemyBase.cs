@@ -49,7 +49,7 @@ public abstract partial class EnemyBase : Component
     /// <summary>The killing blow was a slash, or a dash.</summary>
     public bool isChetChem, isDashChetCheck;
     public Vector3 hitPosition;
-    /// <summary>When something last struck it; fire and poison do not strike.</summary>
+    /// <summary>The time when something last struck it; fire and poison do not strike.</summary>
     public float struckTime;
     /// <summary>It stands still for a moment after it has appeared.</summary>
     public float spawnIdleTimer, spawnIdleTime = 0.5f;
@@ -65,7 +65,7 @@ public abstract partial class EnemyBase : Component
 
     public int enemyMask = GameLayers.Enemies, platformLayer = GameLayers.Ground;
 
-    /// <summary>For whoever rides on it.</summary>
+    /// <summary>Tells a watcher who rides on it which way it looks.</summary>
     public virtual bool LooksRight => true;
     public bool CanBeHeadShot => !isBoss && !isSuperBoss && !isNoHeadShot;
 
@@ -131,7 +131,7 @@ public abstract partial class EnemyBase : Component
 
     protected override void Destroyed() => MainEventsLog.main.Alive()?.eventEndGames.Remove(DieAtTheEnd);
 
-    /// <summary>When the dungeon ends, but not while it waits in the pool.</summary>
+    /// <summary>Dies with the end of the dungeon, but not while it waits in the pool.</summary>
     private void DieAtTheEnd()
     {
         if (Entity.ActiveInScene)
@@ -163,7 +163,7 @@ public abstract partial class EnemyBase : Component
     public int GetEnemyDamageCurve() => enemyDamage = isCrown && CrownMonsterManager.instance.Alive() is { } crowns
         ? crowns.crownDamage : CurveManager.Instance != null ? Stage.GetDamageCalculate(damageBase) : enemyDamage;
 
-    /// <summary>At least one: nobody is born dead.</summary>
+    /// <summary>Changes its health to a share, and at least to one: nobody is born dead.</summary>
     public void SetExtraNewHP(float hpPercentage) => maxHealth = currentHealth = Math.Max(1, (int)MathF.Floor(maxHealth * hpPercentage));
 
     /// <summary>So many of the hero's own blows fell it, however strong he is by now. Hard mode counts blows anyway.</summary>

@@ -5,9 +5,9 @@ namespace Duskfable.Game;
 /// </summary>
 public partial class EnemyGround
 {
-    /// <summary>It turns so far before an edge, in units.</summary>
+    /// <summary>An enemy turns so far before an edge.</summary>
     private const float EdgeMargin = 0.7f;
-    /// <summary>The inner borders lie so much higher than the outer ones, in units.</summary>
+    /// <summary>The inner borders lie so much higher than the outer ones.</summary>
     private const float AboveBorder = 0.2f;
     private static readonly Vector2 Down = new(0, -1);
 
@@ -15,10 +15,10 @@ public partial class EnemyGround
     public Vector2 boInL, boInR, boOutL, boOutR, startPointCheck;
     public bool firstTimeCheckBoder = true;
 
-    /// <summary>As content has set it: narrow ground shortens the patrol of one life.</summary>
+    /// <summary>The patrol's length as content has set it: narrow ground shortens that of one life.</summary>
     private float _wholePatrol;
 
-    /// <summary>For this life: it keeps its ground, or follows whom it sees.</summary>
+    /// <summary>In this life the enemy keeps its ground, or follows whom it sees.</summary>
     public void HoldPlace(bool holds)
     {
         if (resetPatrolPath != holds)

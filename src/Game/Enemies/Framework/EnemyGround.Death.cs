@@ -16,7 +16,7 @@ public partial class EnemyGround
     /// <summary>Killed by a dash.</summary>
     public bool chetdash;
 
-    /// <summary>Once a life.</summary>
+    /// <summary>Dies, once a life.</summary>
     public virtual void iDied()
     {
         if (isAlreadyDie)

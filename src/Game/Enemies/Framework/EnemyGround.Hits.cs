@@ -26,7 +26,7 @@ public partial class EnemyGround
     /// <summary>The last blow came from behind.</summary>
     public bool isBackHit;
     public float timeBiChem;
-    /// <summary>Where feelings show, over its head.</summary>
+    /// <summary>The place over its head where feelings show.</summary>
     public Transform BieuCam;
     public ParticleSystem? bvPar;
     public Entity? parTG;
@@ -64,7 +64,7 @@ public partial class EnemyGround
         {
             var health = PlayerScript.currentHp;
             PlayerScript.NinjaTakeDamage(enemyDamage, Place, this, false);
-            // Whom it has missed does not bleed.
+            // A hero who dodged the blow does not bleed.
             if (PlayerScript.currentHp < health)
                 effects.ToeMau(place.X, place.Y);
         }

@@ -7,7 +7,7 @@ public partial class EnemyGround
     private const float RecoilMargin = 0.5f;
 
     public float vangingTime;
-    /// <summary>So near to the border behind it, it reels on the spot.</summary>
+    /// <summary>An enemy nearer than this to the border behind it reels on the spot.</summary>
     public float bienDo = 3;
 
     protected void Recoil(float seconds, float force)

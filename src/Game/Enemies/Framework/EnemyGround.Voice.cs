@@ -24,7 +24,7 @@ public partial class EnemyGround
         return audioS = Voices.GetAudioSource(thankinh);
     }
 
-    /// <summary>Hurt.</summary>
+    /// <summary>Cries out, hurt.</summary>
     public virtual void Keu1Tieng()
     {
         if (!IsDue(ref keuHitTime, SecondsBetweenCries))
@@ -35,7 +35,7 @@ public partial class EnemyGround
             Voices.Keu1Tieng(GetAudioSource(), thankinh);
     }
 
-    /// <summary>At the attack.</summary>
+    /// <summary>Shouts at an attack.</summary>
     public virtual void KeuAtt()
     {
         if (!IsDue(ref keuTime, SecondsBetweenShouts))
@@ -57,7 +57,7 @@ public partial class EnemyGround
     /// <summary>Blown up.</summary>
     public virtual void KeuNoBom() => Voices.KeuNoBom(GetAudioSource(), thankinh);
 
-    /// <summary>Not again for so many seconds.</summary>
+    /// <summary>True when the last cry was long enough ago; then the next one has to wait for so many seconds.</summary>
     protected static bool IsDue(ref float silentUntil, float seconds)
     {
         if (Time.Now <= silentUntil)

@@ -6,7 +6,7 @@ public partial class EnemyGround
     private const float WardReach = 8;
     private const float WardFadeSeconds = 1;
 
-    /// <summary>So long it holds before it begins to fade.</summary>
+    /// <summary>A shield holds so long before it begins to fade.</summary>
     public float BvTime = 1;
     /// <summary>What shows it.</summary>
     public Entity? BVPaticle;

@@ -55,7 +55,7 @@ public partial class EnemyGround : EnemyBase
     /// <summary>What its last look or strike met.</summary>
     public Hit hit;
     public float step;
-    /// <summary>Where a great boss began.</summary>
+    /// <summary>The place where a great boss began.</summary>
     public Vector3 startPosition;
 
     public override bool LooksRight => dir.X >= 0;

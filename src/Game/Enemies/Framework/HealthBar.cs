@@ -21,7 +21,7 @@ public partial class HealthBar : Component
 
     public float defaultHealth, lastHealth;
     public int valueHp;
-    /// <summary>Until then the look of a hit lasts.</summary>
+    /// <summary>The look of a hit lasts until this time.</summary>
     public float rate;
     public bool EnemyDie, diedTrigger, isShowHP, hasReset;
     public bool alive = true;
@@ -75,7 +75,7 @@ public partial class HealthBar : Component
         UpdateSize();
     }
 
-    /// <summary>Nobody told it about its owner: it looks itself.</summary>
+    /// <summary>Looks for its owner, when nobody has named him.</summary>
     public void Re2()
     {
         if (hasReset)

@@ -3,19 +3,19 @@ namespace Duskfable.Game;
 /// <summary>Searches the ground to both sides of a point just above it: how far one can see, and how far one can walk.</summary>
 internal readonly struct Ledge(Vector2 from, int solid)
 {
-    /// <summary>Farther than that nobody looks, in units.</summary>
+    /// <summary>The search goes no farther than this.</summary>
     public const float Reach = 50;
-    /// <summary>So high above the ground the search goes, in units.</summary>
+    /// <summary>The search goes so high above the ground.</summary>
     public const float Height = 0.3f;
 
-    /// <summary>From there the ground may be so far below: a small step is no edge.</summary>
+    /// <summary>Ground may be so far below the search: a small step is no edge.</summary>
     private const float StepDown = 0.6f;
-    /// <summary>Near an edge the search goes on in smaller steps, in units.</summary>
+    /// <summary>Near an edge the search goes on in smaller steps.</summary>
     private const float FineStep = 0.2f;
     private const int FineSteps = 5;
-    /// <summary>The last ground found reaches so much farther, in units.</summary>
+    /// <summary>The last ground found reaches so much farther.</summary>
     private const float OverEdge = 0.4f;
-    /// <summary>One stops so far before a wall, in units.</summary>
+    /// <summary>The way ends so far before a wall.</summary>
     private const float BeforeWall = 0.1f;
 
     /// <summary>The first wall on a side, or as far as one looks.</summary>
@@ -25,7 +25,7 @@ internal readonly struct Ledge(Vector2 from, int solid)
         return wall.Found ? wall.Point : from + side * Reach;
     }
 
-    /// <summary>Where the ground ends before a wall, or the wall.</summary>
+    /// <summary>The place where the ground ends before a wall, or the wall.</summary>
     public Vector2 EdgeTo(Vector2 side, Vector2 wall)
     {
         var length = MathF.Abs(wall.X - from.X);

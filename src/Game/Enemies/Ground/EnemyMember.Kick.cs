@@ -8,7 +8,7 @@ public abstract partial class EnemyMember
 
     private static readonly Predicate<Collider> IsHero = static collider => collider.Tag == GameTags.Player;
 
-    /// <summary>When a boot last threw him down.</summary>
+    /// <summary>The time when a boot last threw the hero down.</summary>
     public float timeToKickPlayer;
 
     /// <summary>A step of its flight, as far as its ground goes.</summary>

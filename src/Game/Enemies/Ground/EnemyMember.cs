@@ -34,7 +34,7 @@ public abstract partial class EnemyMember : EnemyGround
         ArmHitBoxes();
     }
 
-    /// <summary>In each life anew: the stage decides how strong it is.</summary>
+    /// <summary>Arms its hit boxes in each life anew: the stage decides how strong it is.</summary>
     private void ArmHitBoxes()
     {
         foreach (var box in _hitBoxes)
@@ -178,7 +178,7 @@ public abstract partial class EnemyMember : EnemyGround
     /// <summary>Lets something fly the way it looks, turned upwards by some degrees.</summary>
     protected T Shoot<T>(Entity template, Transform muzzle, float angle = 0) where T : EnemyShot
     {
-        // Nobody is safe between the bow and the archer.
+        // The shot begins at the archer: nobody is safe between him and the bow.
         var from = muzzle.Position;
         if (MathF.Abs(player.Position.X - Transform.Position.X) < MathF.Abs(from.X - Transform.Position.X) + PointBlank)
             from.X = Transform.Position.X;

@@ -10,7 +10,7 @@ public class Enemy_Centaur : EnemyHorse
     public float blockSkillDistance = 2;
     public EnemyColliderDamage colliderMelee;
     public Entity? smoke;
-    /// <summary>With a rider: it reaches farther.</summary>
+    /// <summary>The centaur has a rider, and reaches farther.</summary>
     public bool isLinhCuoiNgua;
     public AudioClip? nguaHiAudioClip, nguaSnort;
     public AudioClip[] nguaFootStep = [];

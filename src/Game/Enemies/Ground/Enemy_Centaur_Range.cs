@@ -6,7 +6,7 @@ public class Enemy_Centaur_Range : EnemyHorse
     private const float KickSeconds = 1.9f, Fan = 5;
 
     public Entity muiTen;
-    /// <summary>Where its prey was when it drew.</summary>
+    /// <summary>The place of its prey when it drew the bow.</summary>
     public Vector3 originTargetPos;
 
     public override void ChargeToAttack()

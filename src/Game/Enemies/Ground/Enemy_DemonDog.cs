@@ -13,7 +13,7 @@ public class Enemy_DemonDog : EnemyMember
     public float crouchSeconds;
     public float dashDuration = 0.4f, dashSpeed = 8;
     public float meleeDistance = 5;
-    /// <summary>So far past its prey the ram aims; it runs as far again.</summary>
+    /// <summary>The ram aims so far past its prey, and runs as far again.</summary>
     public float ramAttackDistance = 4;
     public float explosionRadius = 1.5f;
     /// <summary>The blast's hit box, and where it appears.</summary>
@@ -95,7 +95,7 @@ public class Enemy_DemonDog : EnemyMember
             EndAttack();
     }
 
-    /// <summary>To and fro; only its prey ends it.</summary>
+    /// <summary>Rams to and fro, until it has met its prey.</summary>
     private IEnumerator<Wait> RamAttack()
     {
         attacking = isDogVeyruDamage = true;

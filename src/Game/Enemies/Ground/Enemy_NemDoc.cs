@@ -12,7 +12,7 @@ public class Enemy_NemDoc : EnemyMember
     public float distanceBullet2 = 3;
     public bool isUpgrade;
     public int platformLayermask = GameLayers.Ground;
-    /// <summary>Where the last flask lands.</summary>
+    /// <summary>The place where the last flask lands.</summary>
     public Vector3 targetPosition;
 
     public override void ChargeToAttack() => StrikeOrThrow(visionMelee, attackDuration2, attackDuration);

@@ -29,7 +29,7 @@ public class Enemy_Undead : EnemyMember
         GetUp();
     }
 
-    /// <summary>Until then he neither walks nor strikes.</summary>
+    /// <summary>Rises from the ground, and neither walks nor strikes until he stands.</summary>
     private void GetUp()
     {
         stunning = true;

@@ -10,7 +10,7 @@ public abstract class Marksman : Component
     /// <summary>He looks from the first toward the second.</summary>
     public Transform startPoint, endPoint;
     public Transform GunHead;
-    /// <summary>Where the golden star aims.</summary>
+    /// <summary>The part of the body at which the golden star aims.</summary>
     public Transform body;
     public float maxDistance = 25, cooldown = 2;
     public int layer = GameLayers.Sight;

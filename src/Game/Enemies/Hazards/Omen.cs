@@ -13,7 +13,7 @@ public class Omen : Component
 
     private Vector3? _ground;
 
-    /// <summary>Until the strike; 0 when nothing is announced.</summary>
+    /// <summary>Seconds until the strike; 0 when nothing is announced.</summary>
     public float Left { get; private set; }
 
     protected override void Enabled()

@@ -6,7 +6,7 @@ public class Sprout : Component
     public Transform picture;
     public float waitSeconds, riseSeconds = 0.12f, staySeconds = 0.75f, sinkSeconds = 0.2f;
 
-    /// <summary>So high above its place it begins to fall; 0: it grows out of the ground.</summary>
+    /// <summary>The thing begins to fall so high above its place; at 0 it grows out of the ground.</summary>
     public float fallsFrom;
 
     private float _age;

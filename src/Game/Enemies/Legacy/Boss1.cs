@@ -10,7 +10,7 @@ public class Boss1 : LegacyBoss
     /// <summary>Physics steps for which he flies.</summary>
     public int kickFameOrigin = 150;
     public bool kicking;
-    /// <summary>Until then he doesn't leap again.</summary>
+    /// <summary>Seconds until he may leap again.</summary>
     public float att1Cooldown;
     /// <summary>The foot, which knocks down whom it meets.</summary>
     public EnemyColliderDamage meleePos;

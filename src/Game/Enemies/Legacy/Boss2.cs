@@ -32,16 +32,16 @@ public class Boss2 : LegacyArcher
     public Entity muiTenLenCao;
     /// <summary>His bow when he holds it up.</summary>
     public Transform StartUp;
-    /// <summary>So high over the ground the falling arrow begins.</summary>
+    /// <summary>The falling arrow begins so high over the ground.</summary>
     public float TenRoiTrans = 12;
-    /// <summary>From the shot to the falling arrow, and from that to the rain.</summary>
+    /// <summary>Seconds from the shot to the falling arrow, and from that to the rain.</summary>
     public float roiXuongCoolDown = 0.8f, MuaTenCoolDown = 0.6f;
     /// <summary>The rain of arrows.</summary>
     public Entity CollRoiXuong;
     /// <summary>Thrown, and dropped.</summary>
     public Entity LuuNo, LuuNo2;
     public float lucLuuNo = 10, lucLuuNo2 = 10;
-    /// <summary>Whence and whither he throws them.</summary>
+    /// <summary>The points from which and to which he throws bombs.</summary>
     public Transform DirNemNo, DirNemNo2;
 
     protected override int BladeCost => BladeHits;

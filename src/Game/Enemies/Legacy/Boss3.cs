@@ -14,7 +14,7 @@ public class Boss3 : LegacyArcher
 
     // ---- the gate before him ----
 
-    /// <summary>So long he ploughs, how fast, and how long he needs to lower it.</summary>
+    /// <summary>How long he ploughs with the shield, how fast, and how long he needs to lower it.</summary>
     public float DayKhienTime = 4, dayKhienSpeed = 9, boKhienDelay = 0.8f;
     /// <summary>So long he stands at each end of his way: time to get over him.</summary>
     public float turnSeconds = 0.45f;

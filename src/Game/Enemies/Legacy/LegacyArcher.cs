@@ -5,7 +5,7 @@ public abstract class LegacyArcher : LegacyBoss
 {
     /// <summary>The plain shot.</summary>
     public Entity muiTen;
-    /// <summary>Where it leaves, turned to where it flies.</summary>
+    /// <summary>The point from which the arrow leaves, turned to where it flies.</summary>
     public Transform GunHead;
 
     protected void Aim() => Aim(GunHead, player.Position);

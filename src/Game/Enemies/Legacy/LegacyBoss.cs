@@ -9,7 +9,7 @@ public abstract class LegacyBoss : SpeakingBoss
     private const int LuckSides = 99, NoLuck = -10, CriticalHits = 2, BladeHits = 5, GoldenHits = 5;
     private const float BeyondReach = 1;
 
-    /// <summary>So many throws he takes. Each costs the same share of his health, so that elements and clones bring his end nearer, too.</summary>
+    /// <summary>The number of throws that he takes. Each costs the same share of his health, so that elements and clones bring his end nearer, too.</summary>
     public int hp = 100;
     /// <summary>Of 99 throws so many, and one, count twice.</summary>
     public int crit;
@@ -86,7 +86,7 @@ public abstract class LegacyBoss : SpeakingBoss
     public override void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)
     {
         var isBlade = isChetChemPri || isDashChet;
-        // As long as he waits only a blade gets through his paint.
+        // Only a blade gets through the paint of a boss who waits.
         if (!BossActive && !isBlade)
             return;
         hitPosition = backHitPosition;

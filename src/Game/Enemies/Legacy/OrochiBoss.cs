@@ -20,7 +20,7 @@ public class OrochiBoss : LegacyBoss
 
     // ---- his choice ----
 
-    /// <summary>So long he waits for somebody whom he can't reach; then he goes there.</summary>
+    /// <summary>He waits so long for somebody whom he can't reach, and then goes there.</summary>
     public float timeWait = 4;
     public float maxTimeWait = float.PositiveInfinity, timeSkill3, timeToBeDash;
 
@@ -66,7 +66,7 @@ public class OrochiBoss : LegacyBoss
 
     // ---- the flame ----
 
-    /// <summary>As soon as he has a moment for it.</summary>
+    /// <summary>Has him summon as soon as he has a moment for it.</summary>
     public void Summon()
     {
         if (EnemyDead)
@@ -118,7 +118,7 @@ public class OrochiBoss : LegacyBoss
 
     public void XienFx() => ChemFxObj.Active = true;
 
-    /// <summary>To where the hero stands, if it isn't too far.</summary>
+    /// <summary>Leaps to where the hero stands, if it isn't too far.</summary>
     private void Jump()
     {
         var angle = MathHelper.ToRadians(gocBan);

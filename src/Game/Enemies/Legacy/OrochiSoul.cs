@@ -11,7 +11,7 @@ public class OrochiSoul : EnemyStinger
     /// <summary>Seconds until it is called again.</summary>
     public float timeToRespaw = 8;
     public OrochiBoss boss;
-    /// <summary>Where it goes when the hero is dying.</summary>
+    /// <summary>The place to which the soul goes when the hero is dying.</summary>
     public Vector3 diePos;
 
     public OrochiSoul() => AwakeDistance = 20;
@@ -78,7 +78,7 @@ public class OrochiSoul : EnemyStinger
 
     public void Respaw() => boss.Summon();
 
-    /// <summary>Nobody calls it any more.</summary>
+    /// <summary>Ends the soul, which nobody calls any more.</summary>
     public void Perish()
     {
         CancelCalls();

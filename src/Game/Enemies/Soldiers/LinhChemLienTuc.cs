@@ -8,9 +8,9 @@ public class LinhChemLienTuc : Soldier
     public float KickSpeed = 8;
     /// <summary>A somersault ("lộn") is over after this time.</summary>
     public float lonTime = 1.2f;
-    /// <summary>From its start on nothing can strike him for so long.</summary>
+    /// <summary>Nothing can strike him for so many seconds from the start of a somersault.</summary>
     public float lonGetCol = 0.8f;
-    /// <summary>From the start of one to the next.</summary>
+    /// <summary>Seconds from the start of one somersault to the next.</summary>
     public float lonDelay = 3;
     public float timeToLon;
     public bool loning;

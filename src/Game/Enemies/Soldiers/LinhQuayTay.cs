@@ -7,7 +7,7 @@ public class LinhQuayTay : Pursuer
 
     public Transform AttTrans;
     public float AttackRange = 1.75f;
-    /// <summary>From the first turn until the ring is there.</summary>
+    /// <summary>Seconds from the first turn until the ring is there.</summary>
     public float attDelay = 0.3f;
     /// <summary>The ring, to be seen while it hurts.</summary>
     public Entity? VongTranhDan;

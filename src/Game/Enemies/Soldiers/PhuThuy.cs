@@ -9,7 +9,7 @@ public class PhuThuy : Soldier
     private const float VanishesAfter = 1.5f;
     private const float GoneAfter = 2;
 
-    /// <summary>Whom she covers; some places may be empty.</summary>
+    /// <summary>The enemies whom she covers; some places may be empty.</summary>
     public Transform?[] BvTarget = [];
     /// <summary>What is left of her.</summary>
     public Entity diePar;
@@ -31,7 +31,7 @@ public class PhuThuy : Soldier
         TellHers(nameof(BaoVeAnh));
     }
 
-    /// <summary>In her first life they may not be there yet.</summary>
+    /// <summary>In her first life the others may not be there yet.</summary>
     protected override void Enabled()
     {
         base.Enabled();

@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>A soldier who doesn't forget: he runs to and fro through the hero, and goes on for a while when he has lost sight of him.</summary>
 public abstract class Pursuer : Soldier
 {
-    /// <summary>So long.</summary>
+    /// <summary>He runs on for so many seconds after he has lost the hero.</summary>
     public float timeChayTiep = 2;
     public float timeToRest;
 

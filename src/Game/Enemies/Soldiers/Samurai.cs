@@ -30,7 +30,7 @@ public class Samurai : Soldier
     public int kickFameOrigin = 150, kickFame;
     public float KickSpeed = 9;
     public bool kicking;
-    /// <summary>From then on he would rather kick.</summary>
+    /// <summary>The time from which he would rather kick.</summary>
     public float timeToS2, kickCoolDownTime;
     /// <summary>The boot.</summary>
     public Transform meleePos;

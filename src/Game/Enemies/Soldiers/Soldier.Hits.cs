@@ -8,11 +8,11 @@ public abstract partial class Soldier
     /// <summary>He needs so long after a reel to cover himself again.</summary>
     private const float OpenSeconds = 0.6f;
 
-    /// <summary>So many plain hits he takes; each costs him the same share of his health, so that every weapon brings his end nearer.</summary>
+    /// <summary>The number of plain hits that he takes; each costs him the same share of his health, so that every weapon brings his end nearer.</summary>
     public int hp = 3;
     /// <summary>Of 99 plain hits so many, and one, kill at once.</summary>
     public int crit;
-    /// <summary>Those with a shield reel when the hero parries their blow.</summary>
+    /// <summary>The kind of soldier: one with a shield reels when the hero parries his blow.</summary>
     public Linh loaiLinh;
     /// <summary>What throws him back ("bật") then.</summary>
     public float BatForce = 600;
@@ -57,7 +57,7 @@ public abstract partial class Soldier
             base.Hit(damage, backHitPosition, isMainDMG, isChacChanCrit, isChetChemPri, isDashChet, isHit);
     }
 
-    /// <summary>From behind. Who is covered is covered on all sides.</summary>
+    /// <summary>A blow from behind. Who is covered is covered on all sides.</summary>
     public override void HitPefect(int damage)
     {
         if (BVed)

@@ -10,7 +10,7 @@ public abstract partial class Soldier
     /// <summary>His blow ("chém"), at the moment that his movement says.</summary>
     public virtual void Chem() => Chem1Hit();
 
-    /// <summary>To and fro across the hero.</summary>
+    /// <summary>Paces to and fro across the hero.</summary>
     protected void PaceAcross()
     {
         SetupTarget(player.Position.Flat());

@@ -78,7 +78,7 @@ public abstract partial class Soldier : EnemyMember
         }
     }
 
-    /// <summary>Without a rest on the way.</summary>
+    /// <summary>A soldier who patrols without a rest.</summary>
     protected void NeverPauses() => (minTimeWork, maxTimeWork, minTimeIdle, maxTimeIlde) = (Endless, Endless, 0, 0);
 
     /// <summary>Holds its place when it sees him, as archers do; its patrol stays where it is.</summary>

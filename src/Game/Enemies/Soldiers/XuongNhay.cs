@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>The jumper ("xương nhảy", jumping bones): one leap at the hero, and he bursts on whatever he touches.</summary>
 public class XuongNhay : Skeleton
 {
-    /// <summary>Where he is launched to: so many degrees above the horizon, so fast.</summary>
+    /// <summary>The angle of his leap above the horizon, and its speed.</summary>
     public float gocBan = 45, force = 9;
     /// <summary>He has taken off: the next touch is his end.</summary>
     public bool tutu;

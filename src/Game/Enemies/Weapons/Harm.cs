@@ -23,7 +23,7 @@ public static class Harm
         return true;
     }
 
-    /// <summary>In front of whoever was struck.</summary>
+    /// <summary>Shows an effect in front of whoever was struck.</summary>
     public static void ShowImpact(Entity? effect, Vector3 place)
     {
         if (effect != null)

@@ -26,7 +26,7 @@ public class ParabolaBullet : EnemyShot
 
     protected override void Disabled() => _body.Simulated = false;
 
-    /// <summary>Where it will come down.</summary>
+    /// <summary>The place where the shot will come down.</summary>
     public Vector3 Goal { get; private set; }
 
     /// <summary>Throws it.</summary>

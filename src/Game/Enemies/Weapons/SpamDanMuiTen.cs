@@ -16,7 +16,7 @@ public class SpamDanMuiTen : EnemyShot
     /// <summary>It bursts instead of sticking.</summary>
     public bool danNo;
     public Entity? impactParticle;
-    /// <summary>Once stuck it stays where it is while that which it struck moves on.</summary>
+    /// <summary>A stuck arrow stays where it is while that which it struck moves on.</summary>
     public bool isKhongDinhVaoParent;
     public bool isRungDatDinhObject;
     /// <summary>It aims at <see cref="enemyTransform"/>.</summary>
@@ -81,7 +81,7 @@ public class SpamDanMuiTen : EnemyShot
             Fly(way);
     }
 
-    /// <summary>In the first frame, when the shooter has told it whom.</summary>
+    /// <summary>Aims in the first frame, when the shooter has named a target.</summary>
     private void Aim()
     {
         _aims = false;
@@ -99,7 +99,7 @@ public class SpamDanMuiTen : EnemyShot
         BienMatPool();
     }
 
-    /// <summary>Whom it has hit no longer hides the wall behind him.</summary>
+    /// <summary>An arrow ignores a target that it has already hit, which would hide the wall behind it.</summary>
     private bool IsMet(Collider thing) => thing.Tag switch
     {
         GameTags.Player => canDamage && !toe,

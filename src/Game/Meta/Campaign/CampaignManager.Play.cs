@@ -23,7 +23,7 @@ public partial class CampaignManager
     public bool isStoryTriggerOn => storySwitch.IsOn;
     public bool isHardModeTriggerOn => hardModeSwitch.IsOn;
 
-    /// <summary>For energy, into the story or the stage.</summary>
+    /// <summary>Leads into the story or the stage, for energy.</summary>
     public void PlayButton()
     {
         if (currentIndexSelect == None || _leaves)
@@ -47,7 +47,7 @@ public partial class CampaignManager
         Run(Load(scene));
     }
 
-    /// <summary>From the home page straight into the next stage.</summary>
+    /// <summary>Leads from the home page straight into the next stage.</summary>
     public void PlayNewest()
     {
         currentChapter = Newest / LEVEL_PER_CHAP;
@@ -98,7 +98,7 @@ public partial class CampaignManager
     public void ResetStoryTrigger() => ShowStorySwitch(shown: true, on: false);
     /// <summary>Offers the story, switched on.</summary>
     public void HideStoryTriggerEnable() => ShowStorySwitch(shown: true, on: true);
-    /// <summary>There is no story.</summary>
+    /// <summary>Hides the switch of a stage that has no story.</summary>
     public void HideStoryTriggerDisable() => ShowStorySwitch(shown: false, on: false);
 
     private void ShowStorySwitch(bool shown, bool on)

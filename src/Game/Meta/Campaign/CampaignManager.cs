@@ -20,7 +20,7 @@ public partial class CampaignManager : Component
     private static readonly int[] AllOpen = new int[Stages];
 
     public CampaignInfo campaign;
-    /// <summary>For trying things: every stage is open, whatever the save says.</summary>
+    /// <summary>Opens every stage, whatever the save says; for trying things.</summary>
     public bool IS_GOD_MODE;
     /// <summary>Stages with a story before them, counted from 0.</summary>
     public int[] storyLevel = [];
@@ -52,7 +52,7 @@ public partial class CampaignManager : Component
 
     private readonly HashSet<int> storyLevelSet = [];
 
-    /// <summary>By stage: -2 locked, -1 open, 0 to 3 won with so many scrolls. Without a save, as when the menu is tried alone, all are open.</summary>
+    /// <summary>The state of each stage: -2 locked, -1 open, 0 to 3 won with so many scrolls. Without a save, as when the menu is tried alone, all are open.</summary>
     public int[] levelProgress =>
         !IS_GOD_MODE && CloudSaving.Instance.Alive() is { levelProgress.Length: Stages } store ? store.levelProgress : AllOpen;
 

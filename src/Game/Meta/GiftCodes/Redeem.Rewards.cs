@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>What the service may send. Its names are Vietnamese: key ("chìa khoá"), weapon ("vũ khí"), gold ("vàng"), purple ("tím"), blue ("xanh").</summary>
 public partial class Redeem
 {
-    /// <summary>More of one thing was never meant.</summary>
+    /// <summary>The most of one thing that a code may give: more was never meant.</summary>
     private const int MostOfAReward = 1_000_000;
 
     private static readonly string[] Slots = ["vu khi", "armor", "belt", "glove", "necklace", "ring", "talisman", "headgear"];

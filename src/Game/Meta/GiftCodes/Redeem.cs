@@ -8,7 +8,7 @@ public partial class Redeem : Component
 {
     private const int TimeoutSeconds = 30;
 
-    /// <summary>Where the service answers; without an address only the codes of this device count.</summary>
+    /// <summary>The address of the service; without one only the codes of this device count.</summary>
     public string apiUrl = "";
     public TextField codeInput;
     public Button redeemButton;
@@ -24,7 +24,7 @@ public partial class Redeem : Component
 
     private bool _confirmed;
 
-    /// <summary>By this name the service knows the player.</summary>
+    /// <summary>The name by which the service knows the player.</summary>
     private static string UserId => Online.Cloud.UserId ?? "";
 
     public void OnClickRedeem()

@@ -79,7 +79,7 @@ public class DailyRewardManager : Component
         ReceiveItemManager.Instance.OpenItemReceivePopUp();
     }
 
-    /// <summary>Nobody goes without his gift.</summary>
+    /// <summary>Closes the screen, and claims what is left: nobody goes without his gift.</summary>
     public void CloseDailyRewardButton()
     {
         dailyPanelPopUp.Close();

@@ -8,7 +8,7 @@ public class ArtifactPanelItem : Choice
     public ArtifactPanel AtfPanelManager;
     /// <summary>"A1" to "A8".</summary>
     public string AtfName = "";
-    /// <summary>In dollars.</summary>
+    /// <summary>The price in dollars.</summary>
     public float Price;
     /// <summary>In the list, and on its sheet.</summary>
     public Image AtfImage, AtfImageInfo;
@@ -27,7 +27,7 @@ public class ArtifactPanelItem : Choice
         SellectNoS();
     }
 
-    /// <summary>Without a sound.</summary>
+    /// <summary>Selects the artifact without a sound.</summary>
     public void SellectNoS()
     {
         AtfPanelManager.DeselectAll();

@@ -7,7 +7,7 @@ public class LevelSelectButton : Component
     public Label number;
     public Image picture;
     public Sprite lockSprite;
-    /// <summary>For no star to three.</summary>
+    /// <summary>Pictures for no star up to three.</summary>
     public Sprite[] starSprites = [];
     public Entity show;
 

@@ -9,7 +9,7 @@ public class MainSlideLevels : Component
     public string bigLevelName = "", requiredKey = "";
     public int requiredValue;
     public SlidingContent content;
-    /// <summary>Where the land stands for each stage.</summary>
+    /// <summary>The place of the land for each stage.</summary>
     public float[] target = [];
     public LevelButton firstStage;
     public Label scrollTotal;

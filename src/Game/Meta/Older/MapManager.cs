@@ -6,11 +6,11 @@ public class MapManager : Component
     public SlidingContent content;
     /// <summary>The first and the last stage.</summary>
     public int lvMin, lvMax;
-    /// <summary>Where the map stands for each stage.</summary>
+    /// <summary>The place of the map for each stage.</summary>
     public float[] target = [];
     public LevelBtn[] stages = [];
     public EnterBtn enter;
-    /// <summary>For no star to three.</summary>
+    /// <summary>Pictures for no star up to three.</summary>
     public Sprite[] starSprites = [];
     /// <summary>Locked stages can be entered.</summary>
     public bool testMode;

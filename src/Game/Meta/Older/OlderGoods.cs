@@ -9,6 +9,6 @@ public class OlderGoods
     public SkillInfo[] skills = [];
     /// <summary>Gold for each level of a skill.</summary>
     public int[] skillCost = [];
-    /// <summary>For each level of the first skills.</summary>
+    /// <summary>The prices of each level of the first skills.</summary>
     public int[] coinPrice = [], dmPrice = [];
 }

@@ -4,6 +4,6 @@ public class ShapeWare
 {
     public string name = "";
     public int price;
-    /// <summary>Else it costs gold.</summary>
+    /// <summary>The shape costs gems; the others cost gold.</summary>
     public bool isForGems;
 }

@@ -13,7 +13,7 @@ public class SkillButton : Choice
         SelectNoS();
     }
 
-    /// <summary>Without a sound.</summary>
+    /// <summary>Selects the skill without a sound.</summary>
     public void SelectNoS()
     {
         tree.DeselectAll();

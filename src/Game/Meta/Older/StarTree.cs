@@ -5,7 +5,7 @@ public abstract class StarTree : WalletCanvas
 {
     private const int Levels = 7;
 
-    /// <summary>For each level.</summary>
+    /// <summary>The prices of each level.</summary>
     public int[] coinPrice = [], dmPrice = [];
     public Entity[] marks = [], bars = [];
     public Label coinPriceText, dmPriceText, info;
@@ -31,7 +31,7 @@ public abstract class StarTree : WalletCanvas
         Redraw();
     }
 
-    /// <summary>From 1 to 7.</summary>
+    /// <summary>Selects a level from 1 to 7.</summary>
     public void Select(int lv)
     {
         for (var i = 0; i < Levels; i++)

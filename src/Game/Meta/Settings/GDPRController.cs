@@ -9,7 +9,7 @@ public class GDPRController : Component
     private const float WaitSeconds = 1;
 
     public PaperPanel GDPR_Popup;
-    /// <summary>This scene asks.</summary>
+    /// <summary>This scene asks for the player's consent.</summary>
     public bool NeedToCheck;
     public string policyPage = "";
 

@@ -44,7 +44,7 @@ public class SettingManager : Component
 
     public void RateUsButton() => RateUs();
     public void PrivacyPolicyButton() => policyClick();
-    /// <summary>There is nobody to ask yet.</summary>
+    /// <summary>Does nothing: there is nobody to ask yet.</summary>
     public void SupportButton() { }
 
     public static void RateUs()

@@ -63,7 +63,7 @@ public class EnergyPurchaseManager : Component
     {
         ReceiveItemManager.Instance.AddPopUpItemQueue(ItemUniversalID.ENERGY, energy);
         ReceiveItemManager.Instance.OpenItemReceivePopUp();
-        // In a stage nothing else shows what he got.
+        // In a stage nothing else shows what the player got.
         MainEventsLog.Instance.Alive()?.ShowWallet();
         ClosePopUp();
     }

@@ -9,7 +9,7 @@ public class EquipmentPackageManager : PackManager
     /// <summary>The slot that was asked for at the last purchase: an order may be delivered on a later day.</summary>
     private const string OrderedSlot = "equipmentPackOrdered";
 
-    /// <summary>By slot: its pack was bought.</summary>
+    /// <summary>True for each slot whose pack was bought.</summary>
     public bool[] isBluePackPurchase = [], isEpicPackPurchase = [];
     /// <summary>The slot of the pack on show, which may be another one than that of the day.</summary>
     public int indexBuyToday;
@@ -67,7 +67,7 @@ public class EquipmentPackageManager : PackManager
             SetResetPackage();
     }
 
-    /// <summary>That of the day, or else the first one that he doesn't have, the rare ones before the epic ones.</summary>
+    /// <summary>Offers the pack of the day, or else the first one that the player doesn't have, the rare ones before the epic ones.</summary>
     private void Offer(int slot)
     {
         if (!isBluePackPurchase[slot])

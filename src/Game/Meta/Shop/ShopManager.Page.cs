@@ -108,7 +108,7 @@ public partial class ShopManager
         return MathF.Abs(scrollContent.AnchoredPosition.X - PlaceOf(_rest)) > 1;
     }
 
-    /// <summary>Where the page comes to rest: it goes on the way it was pushed, but not for a twitch.</summary>
+    /// <summary>The section at which the page comes to rest: it goes on the way it was pushed, but not for a twitch.</summary>
     private int SectionAhead()
     {
         var place = -scrollContent.AnchoredPosition.X / shopTabTransform[0].Size.X;

@@ -23,7 +23,7 @@ public partial class ShopManager : Component
     public SalePackManager salePackManager;
     public EquipmentPackageManager equipmentPackageManager;
 
-    /// <summary>Until there are new goods.</summary>
+    /// <summary>Counts down to the new goods.</summary>
     public Countdown midnight;
 
     /// <summary>The first gold of a day is free; for the rest of it there is a film.</summary>
@@ -50,7 +50,7 @@ public partial class ShopManager : Component
 
     // ---- gems, and what they buy ----
 
-    /// <summary>After it was paid in the store.</summary>
+    /// <summary>Grants gems that were paid in the store.</summary>
     public void BuyGemPackage(int index)
     {
         Funnel.AddPopUpItemQueue(ItemUniversalID.GEM, GemPacks[index]);

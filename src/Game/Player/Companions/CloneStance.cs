@@ -36,7 +36,7 @@ public class CloneStance : Component
         if (!clone.isCanSeeEnemy || clone.target == null || MathF.Abs(clone.target.Position.X - place) > FightingDistance)
             return 0;
         var stance = clone.target.Position.X + (clone.FacesLeft ? _distance : -_distance);
-        // Not off the ground.
+        // The stance must not lead off the ground.
         return MathF.Min(MathF.Max(stance, clone.boOutL.X), clone.boOutR.X) - place;
     }
 }

@@ -13,7 +13,7 @@ public class HeroCloneMelee : HeroClone
     private const float DashPace = 3;
     /// <summary>The patrol stays so far inside the ground's ends.</summary>
     private const float PatrolGap = 0.7f;
-    /// <summary>So near to an end of its patrol a clone turns.</summary>
+    /// <summary>A clone turns so near to an end of its patrol.</summary>
     private const float TurnDistance = 0.1f;
     private const float EyeHeight = 0.3f;
 
@@ -173,7 +173,7 @@ public class HeroCloneMelee : HeroClone
 
     // ---- an enemy in sight ----
 
-    /// <summary>Each frame toward the enemy.</summary>
+    /// <summary>Goes toward the enemy, each frame.</summary>
     protected virtual void Approach()
     {
         if (!isAttack && target != null)

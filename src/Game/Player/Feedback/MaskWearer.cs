@@ -7,7 +7,7 @@ public abstract class MaskWearer : Component
 
     /// <summary>The parts of the usual hat.</summary>
     public Transform[] defauldHat = [];
-    /// <summary>Where a mask hangs on the head.</summary>
+    /// <summary>The place of a mask on the head.</summary>
     public Transform MaskOfVeyru;
     public Entity? theMask;
 

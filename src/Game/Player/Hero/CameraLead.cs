@@ -3,9 +3,9 @@ namespace Duskfable.Game;
 /// <summary>The point that the camera follows: ahead of the hero, and up or down when he has stood for a while.</summary>
 internal sealed class CameraLead
 {
-    /// <summary>So far he looks up, in units.</summary>
+    /// <summary>The view reaches so far up when the hero looks there.</summary>
     private const float Up = 3;
-    /// <summary>So far he looks down, in units.</summary>
+    /// <summary>The view reaches so far down when the hero looks there.</summary>
     private const float Down = -5;
     /// <summary>How much of its way a look up or down makes in a second.</summary>
     private const float LookPace = 2.5f;
@@ -30,7 +30,7 @@ internal sealed class CameraLead
     public float WindowY { get; }
     public float Smoothness { get; }
 
-    /// <summary>Where the point rests while he faces there.</summary>
+    /// <summary>The place of the point while the hero faces this side.</summary>
     public Vector3 Ahead(bool looksRight) => looksRight ? _ahead : new Vector3(-_ahead.X, _ahead.Y, 0);
     public Vector3 Above(bool looksRight) => Ahead(looksRight) + new Vector3(0, Up, 0);
     public Vector3 Below(bool looksRight) => Ahead(looksRight) + new Vector3(0, Down, 0);

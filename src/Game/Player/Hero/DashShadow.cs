@@ -5,7 +5,7 @@ internal sealed class DashShadow
 {
     public bool IsThere { get; private set; }
     public Vector3 LeftAt { get; private set; }
-    /// <summary>In game time.</summary>
+    /// <summary>The game time at which the shadow is gone.</summary>
     public float GoneFrom { get; private set; }
     /// <summary>What it rides on, and how far from that it stands.</summary>
     public Entity? Ground { get; private set; }

@@ -3,11 +3,11 @@ namespace Duskfable.Game;
 /// <summary>Swords of the elements that fly at enemies near the hero, while he holds their cards.</summary>
 internal sealed class FlyingSwords(NinjaMovementScript hero)
 {
-    /// <summary>From one sword of an element to its next, in seconds.</summary>
+    /// <summary>Seconds from one sword of an element to its next.</summary>
     private const float RestSeconds = 5;
-    /// <summary>From one sword to another's, in seconds.</summary>
+    /// <summary>Seconds from one element's sword to another's.</summary>
     private const float GapSeconds = 0.15f;
-    /// <summary>So far he sees enemies, in units.</summary>
+    /// <summary>Swords fly at enemies no farther than this.</summary>
     private const float Sight = 13;
     /// <summary>Above his middle, in units: there the swords come from.</summary>
     private const float Height = 2;

@@ -10,7 +10,7 @@ public partial class NinjaMovementScript
     /// <summary>How long a wall that he slid off may still be jumped from, in seconds.</summary>
     private const float WallJumpGrace = 10.4f;
     private const float PushReach = 0.7f;
-    /// <summary>In degrees of leaning: a stronger pull upright would hurl him off a corner.</summary>
+    /// <summary>The most degrees of leaning that count: a stronger pull upright would hurl him off a corner.</summary>
     private const float MostPull = 20;
 
     /// <summary>The forces that will hold him down in the next step; a jump takes them back, or it would begin at half its speed.</summary>
@@ -321,7 +321,7 @@ public partial class NinjaMovementScript
         return new Vector2(v.X * cos - v.Y * sin, v.Y * cos + v.X * sin);
     }
 
-    /// <summary>In degrees, without a sign.</summary>
+    /// <summary>The angle between two directions, in degrees and without a sign.</summary>
     private static float Angle(Vector2 a, Vector2 b)
     {
         var scale = a.LengthSquared() * b.LengthSquared();

@@ -33,7 +33,7 @@ public partial class NinjaMovementScript
 
     /// <summary>Units a second, upward; held for the first fifth of a second.</summary>
     public float JumpForce = 12;
-    /// <summary>In the air he is so many times as heavy as other things.</summary>
+    /// <summary>He is so many times as heavy as other things while he is in the air.</summary>
     public float gravityScalef = 3;
     public bool DoubleJump = true;
     /// <summary>How often a second jump is a somersault, in percent.</summary>

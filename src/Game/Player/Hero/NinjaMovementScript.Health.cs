@@ -11,7 +11,7 @@ public partial class NinjaMovementScript
     public Label currentHpText;
     public HealthBar hbar;
     public Entity tempHealthBar;
-    /// <summary>Where numbers appear over him.</summary>
+    /// <summary>The place over him where numbers appear.</summary>
     public RectTransform rectHud;
 
     public void InitHpBar()
@@ -30,7 +30,7 @@ public partial class NinjaMovementScript
         hbar.ResetBar(currentHp, WholeHp);
     }
 
-    /// <summary>After health was taken; at nothing left he dies of the cause.</summary>
+    /// <summary>Shows what is left after health was taken; at nothing he dies of the cause.</summary>
     public void UpdateHpBar(string str, int damage)
     {
         if (isDieing)
@@ -52,7 +52,7 @@ public partial class NinjaMovementScript
         shieldXoay.Active = true;
     }
 
-    /// <summary>After the maximum has changed.</summary>
+    /// <summary>Shows a maximum that has changed.</summary>
     public void UpdateHealthBar()
     {
         hbar.SetMaxHealth(WholeHp);

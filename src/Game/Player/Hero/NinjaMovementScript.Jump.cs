@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 public partial class NinjaMovementScript
 {
     private const float JumpBoost = 0.02f;
-    /// <summary>So long he holds on to what he has just grabbed.</summary>
+    /// <summary>The hero holds on to what he has just grabbed for so long.</summary>
     private const float GrabSeconds = 0.05f;
 
     public void Button_Jump_press()

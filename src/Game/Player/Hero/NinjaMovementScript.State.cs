@@ -78,7 +78,7 @@ public partial class NinjaMovementScript
     public Vector3 MySpriteOriginalScale, OriginEulerAngles, RightEulerAngles, LeftEulerAngles;
     public Vector3 zeroUP = new(0, 3, 0), diePos;
 
-    /// <summary>Where he comes back to life.</summary>
+    /// <summary>The place where he comes back to life.</summary>
     public Vector3 ActiveCheckpoint;
 
     // ---- counted for others ----

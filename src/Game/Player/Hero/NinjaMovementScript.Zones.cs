@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>Zones that change him while he is inside, told apart by their tags.</summary>
 public partial class NinjaMovementScript
 {
-    /// <summary>From a seat's point up to his own middle.</summary>
+    /// <summary>The height of the hero's middle above a seat's point.</summary>
     private const float SeatHeight = 1.1572f;
 
     public Transform? SitPos;

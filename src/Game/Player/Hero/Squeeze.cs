@@ -7,17 +7,17 @@ internal sealed class Squeeze(Body body, Vector2 size, int solid)
 {
     /// <summary>The steepest ground leans less than that; as the height of his up axis.</summary>
     private const float LeastUp = 0.57f;
-    /// <summary>So deep his head gives way, in units.</summary>
+    /// <summary>The hero's head gives way so deep.</summary>
     private const float HeadDepth = 0.1f;
-    /// <summary>So fast he slips out from under what presses on it, in units a second.</summary>
+    /// <summary>The hero slips out from under what presses on his head at this speed.</summary>
     private const float SlipSpeed = 14;
-    /// <summary>So fast a jump passes a corner, in units a second.</summary>
+    /// <summary>A jump passes a corner at this speed.</summary>
     private const float CornerSpeed = 6;
-    /// <summary>So many steps the world itself has to push him out of the ground; then he is where he was last free, or higher.</summary>
+    /// <summary>The world itself has so many steps to push the hero out of the ground; then he is put where he was last free, or higher.</summary>
     private const int BuriedSteps = 3;
-    /// <summary>So much higher at a time, in units.</summary>
+    /// <summary>The search for a free place goes so much higher at a time.</summary>
     private const float ClimbOut = 0.5f;
-    /// <summary>As high as any stage, in units.</summary>
+    /// <summary>No stage is higher than this.</summary>
     private const float SkyHeight = 60;
     private const int Heavy = 1 << GameLayers.Platform | 1 << GameLayers.Obstacle;
 
@@ -55,7 +55,7 @@ internal sealed class Squeeze(Body body, Vector2 size, int solid)
             DigOut();
     }
 
-    /// <summary>To the nearer side, or to the other; where both are blocked, as in a shaft, he comes out on top.</summary>
+    /// <summary>Slips to the nearer side, or to the other; where both are blocked, as in a shaft, he comes out on top.</summary>
     private void SlipFromUnder()
     {
         var place = Transform.Position;

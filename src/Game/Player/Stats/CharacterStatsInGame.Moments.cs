@@ -11,7 +11,7 @@ public partial class CharacterStatsInGame
     // ---- seconds that are left ----
 
     public float takeDamageTimer, killMonsterTimer, dashXongTimer, bienHinhXongTimer, dashXongHeadShotTimer;
-    /// <summary>Until the next freezing shot, and until the next healing.</summary>
+    /// <summary>Seconds until the next freezing shot, and until the next healing.</summary>
     public float freezeBullet10sTimer, hoiMauTheoGiayTimer;
     /// <summary>How long he has stood still.</summary>
     public float dungMotChoTimer;

@@ -148,7 +148,7 @@ public partial class CharacterStatsInGame
         return share >= Profile.highHPPercentageSkill ? strong : share <= Profile.lowHPPercentageSkill ? weak : 0;
     }
 
-    /// <summary>In decimals, so that ten cards of 0.1 are exactly one.</summary>
+    /// <summary>A bonus for each card held, reckoned in decimals so that ten cards of 0.1 are exactly one.</summary>
     private static float PerCard(bool perk, float rate) => perk ? (float)(AbilityManagerUI.instance.totalAbility * (decimal)rate) : 0;
 
     /// <summary>What he has lost makes a berserk stronger.</summary>

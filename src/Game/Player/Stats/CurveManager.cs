@@ -5,7 +5,7 @@ public class CurveManager : Component
 {
     public static CurveManager Instance;
 
-    /// <summary>Over the number of the stage.</summary>
+    /// <summary>Enemies' health, damage and evasion over the number of the stage.</summary>
     public Curve leveHpCurve, levelDamageCurve, evasionCurve;
 
     protected override void Created() => this.StaysAsOnly(ref Instance);

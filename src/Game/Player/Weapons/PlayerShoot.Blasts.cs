@@ -12,11 +12,11 @@ public partial class PlayerShoot
 
     public int targetMask = GameLayers.Enemies;
     public float ricochetRadius = 10, lightingSkillRadius = 8, blastChillingRadius = 3, blastNormalRadius = 3, darkAoeRadius = 3;
-    /// <summary>For so many seconds a dark detonation spares whom the last one has hit.</summary>
+    /// <summary>A dark detonation spares whom the last one has hit, for so many seconds.</summary>
     public float darkTimeCoolDown = 1;
     public readonly List<Collider> hitColliders = [];
 
-    /// <summary>Those whom the running blasts strike: one blast may set off another.</summary>
+    /// <summary>Enemies whom the running blasts strike: one blast may set off another.</summary>
     private readonly List<EnemyBase> _around = [];
 
     private static readonly Action<EnemyBase> Chill = static enemy => enemy.ReceiveFreeze();

@@ -14,14 +14,14 @@ public partial class PlayerShoot : Component
     /// <summary>By <see cref="WEAPON_TYPE"/>.</summary>
     public Entity[] bulletPrefab = [];
     public int weaponType;
-    /// <summary>Where the shots of a volley appear.</summary>
+    /// <summary>The place where the shots of a volley appear.</summary>
     public Vector3 attackPoint;
     /// <summary>How far each of two shots lies from the middle.</summary>
     public float distanceDoubleBullet = 0.25f;
     /// <summary>Degrees between the middle and each side shot.</summary>
     public float maxAngle = 15;
     public float currentAngle;
-    /// <summary>Where the last volley went: the second one follows it.</summary>
+    /// <summary>The direction of the last volley, which the second one follows.</summary>
     public Vector3 forwardBullet;
     public Routine? attackCour;
 

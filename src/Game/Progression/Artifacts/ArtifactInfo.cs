@@ -18,6 +18,6 @@ public class ArtifactInfo
     /// <summary>What stands on the button that buys it.</summary>
     public string artifactPrice = "";
 
-    /// <summary>By this it is saved and bought; empty when it has neither.</summary>
+    /// <summary>The name under which the artifact is saved and bought; empty when it has none.</summary>
     public string SaveId => (string.IsNullOrWhiteSpace(saveName) ? name : saveName).Trim();
 }

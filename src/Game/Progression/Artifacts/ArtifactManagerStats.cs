@@ -8,7 +8,7 @@ public partial class ArtifactManagerStats : Component
 
     public bool isDashPerfectDMG, isThemMang, isBienHinhXongChemHeadshot, isDashHeadShot, isCloneWukong, isThemMotSkillDauGame;
     public bool isChemChetLinhDuocHoiHP, isDashLinhChetHoiDash, isBienHinhXongCoKhien, isDashXongCoKhien, isIncreaseFreezeTime;
-    /// <summary>There is no bell yet that asks for it.</summary>
+    /// <summary>Nothing asks for the bell's artifact yet.</summary>
     public bool isBellArtifact;
     public bool isTangCritRateCritDMGDanhBoss, isTangATKDAnhBoss, isTangHPDanhBoss;
 
@@ -24,7 +24,7 @@ public partial class ArtifactManagerStats : Component
 
     protected override void Created() => this.StaysAsOnly(ref Instance);
 
-    /// <summary>As without any artifact. The chances are settings and stay.</summary>
+    /// <summary>Sets all numbers as they are without any artifact. The chances are settings and stay.</summary>
     public void ResetArtifactStats()
     {
         isDashPerfectDMG = isThemMang = isBienHinhXongChemHeadshot = isDashHeadShot = isCloneWukong = isThemMotSkillDauGame = false;

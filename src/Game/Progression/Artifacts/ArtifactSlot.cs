@@ -77,7 +77,7 @@ public class ArtifactSlot : Component
         picture.LocalAngles = Vector3.Zero;
     }
 
-    /// <summary>In its colours, or as a shadow.</summary>
+    /// <summary>Paints the artifact in its colours, or as a shadow.</summary>
     public void Paint(Image icon)
     {
         icon.Sprite = artifactData.artifactInfo!.artifactSprite;

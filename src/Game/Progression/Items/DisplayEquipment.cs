@@ -58,7 +58,7 @@ public partial class DisplayEquipment : Component
     public void OpenEquipmentEquip() => Open(equipButton);
     public void OpenEquipmentUnequip() => Open(unequipButton);
 
-    /// <summary>For a worn piece: its slot can be raised here.</summary>
+    /// <summary>Opens the slot of a worn piece, which can be raised there.</summary>
     public void OpenEquipmentSlot()
     {
         var offered = maxUpgradeButton.Active;

@@ -16,14 +16,14 @@ public partial class ForgeHitFx : Component
     public bool blockInput = true;
     public float speed = 1;
     public float backgroundAlpha = 0.5f;
-    /// <summary>In degrees, at the top of the swing.</summary>
+    /// <summary>The hammer's angle at the top of the swing, in degrees.</summary>
     public float windupAngle = -60;
     /// <summary>Seconds for which everything stands still at the blow, whatever the speed.</summary>
     public float hitStop = 0.07f;
     public float screenFlashAlpha = 0.07f;
-    /// <summary>In canvas units.</summary>
+    /// <summary>The strength of the shake, in canvas units.</summary>
     public float shakeStrength = 22;
-    /// <summary>From the blow until it fades.</summary>
+    /// <summary>Seconds from the blow until the effect fades.</summary>
     public float holdAfterImpact = 0.7f;
     public bool playSound = true;
     public AudioClip? swingClip, impactClip;

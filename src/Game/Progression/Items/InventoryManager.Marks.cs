@@ -54,7 +54,7 @@ public partial class InventoryManager
             MenuNotifyManager.Show(NotifyPlace.Inventory, true);
     }
 
-    /// <summary>After a piece was put on or taken off. What can be forged stays as it is.</summary>
+    /// <summary>Refreshes the list after a piece was put on or taken off. What can be forged stays as it is.</summary>
     public void UpdateListAfterChange()
     {
         foreach (var item in itemList)

@@ -15,7 +15,7 @@ public class InventoryScroll : Component
         UpdateData();
     }
 
-    /// <summary>As many rows as the items need, and always enough to fill the window.</summary>
+    /// <summary>Lays out as many rows as the items need, and always enough to fill the window.</summary>
     public void UpdateData()
     {
         if (!InventoryScrollInit)

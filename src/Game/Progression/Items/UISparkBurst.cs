@@ -17,7 +17,7 @@ public class UISparkBurst : Component
     /// <summary>How much its light trembles, 0 to 1.</summary>
     public float flicker;
     public int count = 40;
-    /// <summary>In degrees: 0 to the right, 90 upward.</summary>
+    /// <summary>The direction of the sparks in degrees: 0 to the right, 90 upward.</summary>
     public (float Min, float Max) angle = (15, 165);
     /// <summary>Canvas units a second.</summary>
     public (float Min, float Max) speed = (700, 1800);

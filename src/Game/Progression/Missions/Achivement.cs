@@ -9,6 +9,6 @@ public class Achivement
     public string text = "";
     [JsonConverter(typeof(SpriteByName))]
     public Sprite icon;
-    /// <summary>More of it there is not.</summary>
+    /// <summary>The most that can be reached.</summary>
     public int most;
 }

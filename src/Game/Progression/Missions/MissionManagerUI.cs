@@ -32,7 +32,7 @@ public class MissionManagerUI : Component
     public Bubble itemPreview;
     public ReceiveItemSlot itemPreviewSlot;
     public MissionScroll missionScroll;
-    /// <summary>When the page's missions end.</summary>
+    /// <summary>Counts down to the end of the page's missions.</summary>
     public Countdown timeLeft;
 
     public int currentTab;

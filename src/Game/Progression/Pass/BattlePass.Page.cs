@@ -50,7 +50,7 @@ public partial class BattlePass
         MenuUIManager.instance.Alive()?.RefreshBattlePassMenu();
     }
 
-    /// <summary>So much of it is on the second track.</summary>
+    /// <summary>How much of a kind is on the second track.</summary>
     public int SumOf(ItemUniversalID kind) => premium.rewards.Where(reward => reward.itemID == kind).Sum(reward => reward.amount);
 
     public void RefreshSeasonCountDown()

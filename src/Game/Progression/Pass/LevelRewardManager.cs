@@ -18,11 +18,11 @@ public class LevelRewardManager : Component
     public static LevelRewardManager Instance;
 
     public readonly RewardTrack free = new(FREE_RECEIVE_LEVEL_DATA);
-    /// <summary>Nobody sells these two yet.</summary>
+    /// <summary>Two further tracks, which nobody sells yet.</summary>
     public readonly RewardTrack warrior = new(PREMIUM_RECEIVE_LEVEL_DATA, "isPurchaseLevelPremium");
     public readonly RewardTrack superPremium = new(SUPER_PREMIUM_RECEIVE_LEVEL_DATA, "isPurchaseLevelSuperPremium");
 
-    /// <summary>From 0; the player reads one more.</summary>
+    /// <summary>The player's level from 0; the screen shows one more.</summary>
     public int playerLevel;
     public int playerEXP;
 

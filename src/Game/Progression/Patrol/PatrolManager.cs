@@ -12,7 +12,7 @@ public partial class PatrolManager : Component
     private const int Minute = 60;
     private const int MaterialStep = 600;
     private const int EquipmentStep = 3_600;
-    /// <summary>So long after a claim there is no other.</summary>
+    /// <summary>Seconds after a claim in which there is no other.</summary>
     private const int ClaimPause = 600;
 
     private const string tongdo = "tongDo";
@@ -33,7 +33,7 @@ public partial class PatrolManager : Component
     /// <summary>Draws made since the last claim.</summary>
     public int totalEquipment, totalMaterial;
     public List<ItemPatrolInfo> equipmentListPatrol = [];
-    /// <summary>By slot.</summary>
+    /// <summary>Upgrade materials found so far, by slot.</summary>
     public int[] materialArray = new int[CharacterStats.Slots];
     /// <summary>The chapter, from 1.</summary>
     public int topCampaignReached;

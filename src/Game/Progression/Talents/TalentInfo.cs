@@ -12,7 +12,7 @@ public class TalentInfo
     public Sprite icon;
     /// <summary>What stands behind its values: "%", "s" or nothing.</summary>
     public string unit = "";
-    /// <summary>By level, from 0.</summary>
+    /// <summary>The talent's value by level, from 0.</summary>
     public float[] values = [];
 
     public int MaxLevel => values.Length - 1;

@@ -7,17 +7,17 @@ namespace Duskfable.Game;
 [Order(StartOrder.Talents)]
 public partial class TalentManager : Component
 {
-    /// <summary>So far a talent may be ahead of the lowest one and still grow.</summary>
+    /// <summary>A talent may be so many levels ahead of the lowest one and still grow.</summary>
     public const int MAX_TALENT_LEVEL_GAP = 2;
 
-    /// <summary>After so many wishes the next one goes to the patrol.</summary>
+    /// <summary>Counts of wishes after which the next one goes to the patrol.</summary>
     private static readonly int[] PatrolsTurn = [10, 20, 30, 50, 70, 90, 110, 130, 150];
 
     /// <summary>Names, pictures and values, by <see cref="Talent"/>.</summary>
     public TalentInfo[] talents = [];
     /// <summary>How far each has grown, by <see cref="Talent"/>.</summary>
     public List<TalentData> talentList = [];
-    /// <summary>Those that a wish can still reach by chance.</summary>
+    /// <summary>Talents that a wish can still reach by chance.</summary>
     public List<Talent> talentRandom = [];
     /// <summary>The wishes bought so far.</summary>
     public int totalUpgradeCount;

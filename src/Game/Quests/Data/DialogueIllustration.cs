@@ -7,9 +7,9 @@ public class DialogueIllustration
 {
     [JsonConverter(typeof(SpriteByName))]
     public Sprite? sprite;
-    /// <summary>As large as it was drawn, before it is scaled.</summary>
+    /// <summary>The picture is as large as it was drawn, before it is scaled.</summary>
     public bool useNativeSize = true;
-    /// <summary>To the right and upward, as a share of its size and in canvas units.</summary>
+    /// <summary>The picture's scale as a share of its size, and its place to the right and upward in canvas units.</summary>
     public Vector2 scale = Vector2.One, offset;
     public bool hidePortraits = true;
 }

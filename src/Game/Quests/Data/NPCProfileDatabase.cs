@@ -8,7 +8,7 @@ public class NPCProfileDatabase
 
     public List<NPCProfileData> profiles = [];
 
-    /// <summary>In the order of the album.</summary>
+    /// <summary>All profiles in the order of the album.</summary>
     public List<NPCProfileData> GetSortedProfiles()
     {
         var sorted = profiles.FindAll(profile => !string.IsNullOrWhiteSpace(profile.profileId));
@@ -40,7 +40,7 @@ public class NPCProfileDatabase
                 Log.Error($"[NPCProfileDatabase] Trùng profileId '{profile.profileId}'.");
     }
 
-    /// <summary>For tools that write profiles: takes the place of the last one with the same id or quest.</summary>
+    /// <summary>Takes the place of the last profile with the same id or quest; for tools that write profiles.</summary>
     public void AddOrReplace(NPCProfileData? added)
     {
         if (string.IsNullOrWhiteSpace(added?.profileId))
@@ -57,7 +57,7 @@ public class NPCProfileDatabase
         _lookup = null;
     }
 
-    /// <summary>By chapter, then by their place in it, then by name.</summary>
+    /// <summary>Orders profiles by chapter, then by their place in it, then by name.</summary>
     public static int CompareProfiles(NPCProfileData? left, NPCProfileData? right)
     {
         if (left is null || right is null)

@@ -2,6 +2,6 @@ using System.Text.Json.Serialization;
 
 namespace Duskfable.Game;
 
-/// <summary>For authors: who gives the quest, and who takes it back.</summary>
+/// <summary>Who gives the quest, and who takes it back; for authors.</summary>
 [JsonConverter(typeof(JsonStringEnumConverter<QuestActorRole>))]
 public enum QuestActorRole { Giver, Receiver, Other }

@@ -31,7 +31,7 @@ public class QuestDatabase
                 Log.Error($"[QuestDatabase] Trùng questId {quest.questId}. Giữ '{_lookup[quest.questId].Name}', bỏ qua '{quest.Name}'.", this);
     }
 
-    /// <summary>For tools that write quests: of older copies the last one's place stays.</summary>
+    /// <summary>Takes the place of the last older copy; for tools that write quests.</summary>
     public void AddOrReplace(QuestDefinition definition)
     {
         var place = quests.FindLastIndex(quest => quest.questId == definition.questId);

@@ -17,7 +17,7 @@ public class QuestDefinition
     /// <summary>The character whom the player gets to know by it.</summary>
     [JsonConverter(typeof(ProfileByName))]
     public NPCProfileData? profile;
-    /// <summary>In their order; the quest begins in the first one.</summary>
+    /// <summary>The stages in their order; the quest begins in the first one.</summary>
     public List<QuestStageDefinition> stages = [];
     public List<QuestActorDialogue> defaultCompletedDialogues = [], failedDialogues = [];
     public List<QuestWorldStateChange> defaultWorldChanges = [];

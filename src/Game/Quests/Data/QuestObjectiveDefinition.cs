@@ -5,7 +5,7 @@ public class QuestObjectiveDefinition
 {
     public string id = "";
     public QuestObjectiveType type;
-    /// <summary>Whom to talk to, what to collect, whom to beat, where to go.</summary>
+    /// <summary>The person, thing or place of the objective, and what the player reads.</summary>
     public string targetId = "", displayText = "";
     public int requiredAmount = 1;
 

@@ -5,6 +5,6 @@ public class QuestWorldStateChange
 {
     public string objectId = "";
     public bool active;
-    /// <summary>Nobody sees it happen: it is so when the stage is loaded again.</summary>
+    /// <summary>The change waits until the stage is loaded again, so that nobody sees it happen.</summary>
     public bool applyOnNextSceneLoad;
 }

@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>Where the bubble of whoever this belongs to hangs.</summary>
+/// <summary>The place where the bubble of a person hangs.</summary>
 public class DialogueBubbleAnchor : Component
 {
     public Vector3 offset;

@@ -6,7 +6,7 @@ namespace Duskfable.Game;
 [Shared]
 public class NpcIdleLook
 {
-    /// <summary>For a new drawing: its places are found in the picture, and those below don't count.</summary>
+    /// <summary>The places of a new drawing are found in the picture, and those below don't count.</summary>
     public bool findsBody;
     public bool facesRight = true;
     public float[] neck = [0.5f, 0.85f], shoulderLeft = [0.4f, 0.8f], shoulderRight = [0.6f, 0.8f], chest = [0.5f, 0.72f], hair = [0.5f, 0.92f];

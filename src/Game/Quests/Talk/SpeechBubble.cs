@@ -11,9 +11,9 @@ public class SpeechBubble : Component
     public SpriteRenderer paper, tail;
     public TextRenderer text;
     public Vector3 offsetAboveHead = new(0, 2.2f, 0);
-    /// <summary>Between the two places of the tail.</summary>
+    /// <summary>The distance between the two places of the tail.</summary>
     public float tailDistance = 0.8f;
-    /// <summary>From the tip of the tail to the paper.</summary>
+    /// <summary>The length of the tail, from its tip to the paper.</summary>
     public float tailLength = 0.6f;
     public bool exactFollow = true;
     /// <summary>How fast it follows otherwise: the share of the way in a second.</summary>
@@ -21,7 +21,7 @@ public class SpeechBubble : Component
 
     private Transform? _followTarget;
     private Vector3 _followOffset;
-    /// <summary>Where the paper's middle stands beside the tail's tip.</summary>
+    /// <summary>How far the paper's middle stands beside the tail's tip.</summary>
     private float _lean;
     private Vector2 _paperSize;
 

@@ -5,7 +5,7 @@ public class QuestCollectible : Component
 {
     public int questId;
     public string stageId = "", objectiveId = "";
-    /// <summary>Where the quest goes on when all is found: from there on the thing is gone in any case.</summary>
+    /// <summary>The stage at which the quest goes on when all is found: from there on the thing is gone in any case.</summary>
     public string returnStageId = "";
     public Entity root;
 

@@ -8,7 +8,7 @@ public class QuestObjectiveReporter : Component
     public QuestObjectiveType objectiveType = QuestObjectiveType.Interact;
     public string targetId = "";
     public int amount = 1;
-    /// <summary>Once a quest has taken it, nothing more is told.</summary>
+    /// <summary>Reports nothing more once a quest has taken it.</summary>
     public bool reportOnce = true;
     /// <summary>Seconds of game time before a kill is told.</summary>
     public float killReportDelay;

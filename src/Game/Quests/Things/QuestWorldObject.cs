@@ -6,7 +6,7 @@ public class QuestWorldObject : Component
     public string objectId = "";
     /// <summary>What is shown and hidden; this thing itself when nothing is set.</summary>
     public Entity target;
-    /// <summary>As long as no quest has changed it.</summary>
+    /// <summary>Whether the thing is there as long as no quest has changed it.</summary>
     public bool defaultActive = true;
 
     protected override void Enabled() => QuestController.Instance.Alive()?.ApplyWorldObject(this);

@@ -4,11 +4,11 @@ namespace Duskfable.Game;
 public class CuaDaDeCua : Component
 {
     public float speed = 4;
-    /// <summary>Where it stands open.</summary>
+    /// <summary>The place of the open door.</summary>
     public Transform MovePosition;
 
     public Vector3 StartPosition, EndPosition;
-    /// <summary>On its way to the closed place, or there.</summary>
+    /// <summary>The door is on its way to the closed place, or there.</summary>
     public bool OnTheMove = true;
 
     protected override void Created() => (StartPosition, EndPosition) = (Transform.Position, MovePosition.Position);

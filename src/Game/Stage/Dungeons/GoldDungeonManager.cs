@@ -8,7 +8,7 @@ namespace Duskfable.Game;
 /// </summary>
 public class GoldDungeonManager : DungeonRun
 {
-    /// <summary>Between two enemies of a wave, in seconds.</summary>
+    /// <summary>Seconds between two enemies of a wave.</summary>
     private const float Gap = 0.5f;
     /// <summary>Of the most gold that an enemy can leave.</summary>
     private const float LeastShare = 0.95f;
@@ -123,7 +123,7 @@ public class GoldDungeonManager : DungeonRun
 
     // ---- the end ----
 
-    /// <summary>There is no revive here: the gold is handed over at once, and nothing more is earned.</summary>
+    /// <summary>Hands over the gold at once in place of a revive, and nothing more is earned.</summary>
     public override void OpenHoiSinhPopUp()
     {
         currentTimer = 0;

@@ -5,7 +5,7 @@ public class TriggerGuild : HeroTrigger
 {
     /// <summary>The preference that remembers it.</summary>
     public string saveString = "passed";
-    /// <summary>To hide ("ẩn") and to show ("hiện").</summary>
+    /// <summary>Things to hide ("ẩn") and to show ("hiện").</summary>
     public Entity[] AnOBJ = [], HienOBJ = [];
     /// <summary>Only later visits see the change ("ẩn sau").</summary>
     public bool AnSau;

@@ -3,9 +3,9 @@ namespace Duskfable.Game;
 /// <summary>Spreads a stage's loot over its jars ("bình"): each holds one thing at the most.</summary>
 internal sealed class JarLoot(List<Entity> jars)
 {
-    /// <summary>So often an item looks for an empty jar; if all are taken, it is lost.</summary>
+    /// <summary>An item looks so often for an empty jar; if all are taken, it is lost.</summary>
     private const int Draws = 4;
-    /// <summary>So often the money goes round what is left.</summary>
+    /// <summary>The money goes round what is left so often.</summary>
     private const int MoneyPasses = 3;
     /// <summary>How likely a jar is to hold money each time, in percent.</summary>
     private const int MoneyChance = 33;

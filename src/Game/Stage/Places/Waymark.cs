@@ -1,4 +1,4 @@
 namespace Duskfable.Game;
 
-/// <summary>Where a stage leads back, down or up, whoever plays it by himself goes from one of these to the next.</summary>
+/// <summary>A mark on the way of a stage that leads back, down or up: whatever plays it by itself goes from one to the next.</summary>
 public class Waymark : Component;

@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>A stone that sinks ("đá tụt") under whoever stands on it, and comes up again.</summary>
 public class DaTut : Component
 {
-    /// <summary>So high above the stone's middle stands who stands on top.</summary>
+    /// <summary>The hero's height above the stone's middle when he stands on top.</summary>
     private const float OnTop = 1.5f;
 
     /// <summary>Seconds from the first touch until it sinks and until it rises, and how long the rise takes.</summary>

@@ -6,7 +6,7 @@ public class DatTut : Component
     private const float BackSeconds = 3;
 
     public float speed = 4, TimeToFall = 0.5f;
-    /// <summary>Where it sinks to. The marker stays there when the ground moves.</summary>
+    /// <summary>The place to which the ground sinks. The marker stays there when the ground moves.</summary>
     public Transform EndPos;
 
     /// <summary>Touched; sinking; rising.</summary>

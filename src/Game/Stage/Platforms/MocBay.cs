@@ -13,7 +13,7 @@ public class MocBay : HeroTrigger
     public Ease type = Ease.InOut;
     /// <summary>The first point moves to wherever the hero is.</summary>
     public Transform[] path = [];
-    /// <summary>In flight.</summary>
+    /// <summary>The hook is in flight.</summary>
     public bool chemed;
     /// <summary>The kite ("diều") that is seen above his hands while he flies.</summary>
     public Transform dieu;

@@ -5,7 +5,7 @@ namespace Duskfable.Game;
 /// </summary>
 public class MocDay : ActionProp
 {
-    /// <summary>Where the hook holds; by default the end of the path.</summary>
+    /// <summary>The place where the hook holds; by default the end of the path.</summary>
     public Transform targetEnd;
     /// <summary>The first point moves to wherever the hero stands.</summary>
     public Transform[] path = [];

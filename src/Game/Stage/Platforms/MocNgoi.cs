@@ -11,7 +11,7 @@ public class MocNgoi : Component
     public enum CucStyle { CucNgoi, CucTreo }
 
     public CucStyle Style;
-    /// <summary>Where he sits.</summary>
+    /// <summary>The place where the hero sits.</summary>
     public Transform NgoiVaoDay;
     /// <summary>Tagged "SitAble" or "TreoAble".</summary>
     public Collider TriggerNgoi;

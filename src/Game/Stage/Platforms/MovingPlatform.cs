@@ -6,7 +6,7 @@ public class MovingPlatform : Component
     public float speed = 3;
     /// <summary>The far end.</summary>
     public Transform MovePosition;
-    /// <summary>On its way back.</summary>
+    /// <summary>The platform is on its way back.</summary>
     public bool OnTheMove;
 
     public Vector3 StartPosition, EndPosition;

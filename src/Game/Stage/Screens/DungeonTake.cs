@@ -28,6 +28,6 @@ public class DungeonTake : Component
         amount.Text = $"{brought:N0}";
     }
 
-    /// <summary>For an advertisement.</summary>
+    /// <summary>Doubles the take for an advertisement.</summary>
     public void Double() => stage.Dungeon!.ShowAdsDoubleReward();
 }

@@ -7,7 +7,7 @@ public class CotPhunDoc : Component
 
     /// <summary>The stream, and what runs over while it is plugged.</summary>
     public Entity DocRoi, DocTran;
-    /// <summary>Where the search for the plug begins.</summary>
+    /// <summary>The point where the search for the plug begins.</summary>
     public Transform Trigger;
     public int layer = GameLayers.Ground;
     public Vector2 dir;

@@ -8,7 +8,7 @@ public class SetSet : Component
     private const float Gap = 0.2f;
 
     public Entity TiaSet;
-    /// <summary>Where the light of the beam ends.</summary>
+    /// <summary>The point where the light of the beam ends.</summary>
     public Transform tip;
     public int layerMask = GameLayers.Ground;
     public bool running = true, active = true;

@@ -6,7 +6,7 @@ public class Trap1 : HeroTrigger
     public Animator anim;
     public AudioSource Trap1Sound;
     public ParticleSystem Dust;
-    /// <summary>Where the dust rises.</summary>
+    /// <summary>The place where the dust rises.</summary>
     public Transform vec3;
 
     protected override void Created() => anim = Need<Animator>();

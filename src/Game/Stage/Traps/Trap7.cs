@@ -5,7 +5,7 @@ public class Trap7 : Component
 {
     public AudioSource trap7AudioSource;
     public ParticleSystem TiaLua;
-    /// <summary>Where the sparks fly.</summary>
+    /// <summary>The place where the sparks fly.</summary>
     public Transform Up;
     public Entity player;
 

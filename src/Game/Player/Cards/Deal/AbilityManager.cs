@@ -33,7 +33,7 @@ public class AbilityManager : Component
     /// <summary>How many enemies one shot may hit ("xuyên", to pierce).</summary>
     public int maxXuyen = 1;
 
-    /// <summary>For scenes to try things in: T calls a clone.</summary>
+    /// <summary>Lets T call a clone, in scenes for trying things.</summary>
     public bool developerKeys;
 
     protected override void Created() => Instance = this;

@@ -157,7 +157,7 @@ public partial class AbilityManagerUI
 
     // ---- one more card, and other cards ----
 
-    /// <summary>After the first deal of a stage: the game runs, and the controls wait for the answer.</summary>
+    /// <summary>Offers one more card after the first deal of a stage: the game runs, and the controls wait for the answer.</summary>
     private void OfferFreeCard(Ability card)
     {
         isFirstAbitlyPick = true;

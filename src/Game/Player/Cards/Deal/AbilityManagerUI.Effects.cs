@@ -100,7 +100,7 @@ public partial class AbilityManagerUI
         Stats.playerCritDMG += share * 0.4f;
     }
 
-    /// <summary>More health to the end of the stage; as much is healed at once.</summary>
+    /// <summary>Gives more health to the end of the stage, and heals as much at once.</summary>
     public void MaxHp()
     {
         var before = Hero.WholeHp;

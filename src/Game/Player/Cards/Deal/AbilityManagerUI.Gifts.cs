@@ -13,7 +13,7 @@ public partial class AbilityManagerUI
         TakeFromItem(worn.isNhanDuocDanDoc, AbilitySupport.Poison_Bullet);
         TakeFromItem(worn.isNhanDuocDanLua, AbilitySupport.Fire_Bullet);
         TakeFromItem(worn.isNhanDuocDanSet, AbilitySupport.Bolt_Bullet);
-        // More than one of these may be held.
+        // More than one of these cards may be held.
         TakeFromItem(worn.isNhanDuocDanXuyen, AbilitySupport.Penetrate, stays: true);
     }
 

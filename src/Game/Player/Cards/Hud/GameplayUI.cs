@@ -82,7 +82,7 @@ public partial class GameplayUI : Component
         ShowPowerUp();
     }
 
-    /// <summary>For the offer of a free card, which names the first one.</summary>
+    /// <summary>Shows the card that was picked, for the offer of a free one.</summary>
     public void ShowAbilityPickedFirstTime(string name, Sprite icon)
     {
         abilityPowerupNameTMPFirst.Text = name;
@@ -109,7 +109,7 @@ public partial class GameplayUI : Component
 
     private void ShowPowerUp()
     {
-        // From the beginning, even when the last sign still hangs there.
+        // The sign unfolds from the beginning, even when the last one still hangs there.
         UiPowerUpCanvas.Active = false;
         UiPowerUpCanvas.Active = true;
         AbilityUp.Play("AbilityUp");

@@ -168,7 +168,7 @@ public partial class CardSelectScreen : Component
         this.Play(FadeAway(onHidden));
     }
 
-    /// <summary>At once, without a word to anybody.</summary>
+    /// <summary>Shows or hides the screen at once, without raising an event.</summary>
     public void SetVisible(bool visible) => content.Active = visible;
 
     public void ClearPickedSkills()

@@ -52,7 +52,7 @@ public partial class CardView
         void Settle(float share) => SetTurn(90 * share - 90, 1 + FlipSwell * (1 - share));
     }
 
-    /// <summary>Once around; what it shows changes while the back is up.</summary>
+    /// <summary>Turns the card once around; what it shows changes while the back is up.</summary>
     public IEnumerable<Wait> SpinReroll(Func<CardInfo> pullData)
     {
         StopHover();
@@ -151,7 +151,7 @@ public partial class CardView
         _shine = this.Play(UITween.Run(duration, UITween.InOutSine, share => band.Set(ShinePosition, -0.4f + 2.4f * share)));
     }
 
-    /// <summary>To one strength of light, and on to another one if there is one.</summary>
+    /// <summary>Fades the light to one strength, and on to another one if it is given.</summary>
     public void AnimateGlow(float target, float duration, float? then = null)
     {
         Stop(_glow);

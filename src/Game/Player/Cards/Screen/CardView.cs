@@ -77,7 +77,7 @@ public partial class CardView : Component
         revealBurst.tint = selectBurst.tint = idleSparkle.tint = colour;
     }
 
-    /// <summary>At rest in its place, its back up.</summary>
+    /// <summary>Lays the card in its place, its back up.</summary>
     public void ResetFaceDown()
     {
         StopAll();

@@ -22,7 +22,7 @@ public class AbilityCardMotion : Component
     public float dropDuration = 0.06f, settleDuration = 0.05f, selectDuration = 0.08f;
     public float raisedScale = 1.06f, liftHeight = 18;
 
-    /// <summary>When the choice has been shown.</summary>
+    /// <summary>Raised when the choice has been shown.</summary>
     public EventList<AbilityCardMotion> OnSelected = new();
     public event Action<AbilityCardMotion>? SelectionStarted;
 

@@ -40,7 +40,7 @@ public class AbilityCardSfx : Component
             Play(_voices[MotionVoices], selectClip!, selectVolume, SelectPitch);
     }
 
-    /// <summary>On a voice that is free, or on the one whose turn it is.</summary>
+    /// <summary>Plays a sound on a voice that is free, or on the one whose turn it is.</summary>
     public void PlayMotion(AudioClip? clip, float volume, float pitch)
     {
         if (!MayPlay(clip))

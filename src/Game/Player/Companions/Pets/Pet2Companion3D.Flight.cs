@@ -24,7 +24,7 @@ public partial class Pet2Companion3D
     public PetMode mode;
     public float soarFrequency = 0.25f, diveFrequency = 0.12f, diveExtraDown = 1.8f;
     public float soarMinTime = 0.35f, flapMinTime = 0.45f, diveMinTime = 0.3f, soarMaxTime = 2.5f, flapMaxTime, diveMaxTime;
-    /// <summary>After so long without a new waypoint or mode it is given one; 0 never.</summary>
+    /// <summary>A pet that had no new waypoint or mode for so long is given one; 0 never.</summary>
     public float stagnantMaxTime, stagnantCooldown = 0.75f, stagnantWaypointEpsilon = 0.05f;
 
     private Vector3 _wayPoint, _velocity, _lastWaypoint;

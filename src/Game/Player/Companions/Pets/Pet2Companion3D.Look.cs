@@ -23,7 +23,7 @@ public partial class Pet2Companion3D
     public AudioSource? sfxSource;
     public AudioClip[] flyClips = [];
     public AudioClip? takeoffClip, attackClip, attackStartClip;
-    /// <summary>From 0, never, to 1, always.</summary>
+    /// <summary>The chance of each sound, from 0, never, to 1, always.</summary>
     public float attackStartSfxChance = 0.75f, flySfxChance = 0.25f, takeoffSfxChance = 0.8f, attackSfxChance = 0.85f;
     /// <summary>Seconds between two tries to cry in flight, and of silence after any sound.</summary>
     public Vector2 flySfxIntervalRange = new(3.5f, 7);

@@ -10,7 +10,7 @@ public partial class PetCompanion
     /// <summary>It keeps its side once it has been slower than this for a while.</summary>
     public bool holdFacingWhenIdle = true;
     public float idleHoldVelX = 0.08f, idleHoldTime = 0.15f;
-    /// <summary>From which speed on it looks where it flies, and down to which it goes on doing so.</summary>
+    /// <summary>The speed from which on a pet looks where it flies, and down to which it goes on doing so.</summary>
     public float velFlipEnter = 0.45f, velFlipExit = 0.2f;
     /// <summary>Seconds between two turns.</summary>
     public float flipCooldown = 0.18f;

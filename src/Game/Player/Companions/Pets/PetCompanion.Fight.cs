@@ -5,7 +5,7 @@ public partial class PetCompanion
 {
     private const float TooNearSeconds = 0.06f;
 
-    /// <summary>Where its shots begin; its own middle when there is none.</summary>
+    /// <summary>The point where its shots begin; its own middle when there is none.</summary>
     public Transform? firePoint;
     public Entity? bulletPrefab;
     public int enemyMask = GameLayers.Enemies;
@@ -15,7 +15,7 @@ public partial class PetCompanion
     /// <summary>Units a second.</summary>
     public float bulletSpeed = 14;
     public int damage = 1;
-    /// <summary>Else the first that it finds.</summary>
+    /// <summary>The pet shoots at the nearest enemy, else at the first that it finds.</summary>
     public bool preferClosest = true;
 
     private float _shootTimer, _attackHoldTimer;

@@ -12,7 +12,7 @@ public partial class PetCompanion
     public float orbitRadius = 0.18f, orbitSpeed = 2, bobAmplitude = 0.12f, bobSpeed = 2.2f;
 
     private Vector2 _vel;
-    /// <summary>Where the spring draws it.</summary>
+    /// <summary>The place to which the spring draws the pet.</summary>
     private Vector2 desired;
 
     private void Follow()

@@ -9,7 +9,7 @@ public class CloneWeapon : Component
     /// <summary>Units a second.</summary>
     public float currentSpeed = 20;
     public int targetMask = GameLayers.ShotTargets;
-    /// <summary>Where it was after the last step.</summary>
+    /// <summary>The weapon's place after the last step.</summary>
     public Vector3 previousPosition;
     public Entity? lastEnemy;
 

@@ -15,7 +15,7 @@ public partial class PlayerBullet : Component
     public float bulletSpeed = 25;
     /// <summary>Farther than this beside the camera it is gone.</summary>
     public float DistanceBulletRank = 25;
-    /// <summary>At an enemy that is hit.</summary>
+    /// <summary>The effect at an enemy that is hit.</summary>
     public Entity? hitParticle;
     public Entity? wallHitParticle;
     public int targetMask = GameLayers.ShotTargets, enemyMask = GameLayers.Enemies, PlatformMask = GameLayers.Ground;
@@ -23,9 +23,9 @@ public partial class PlayerBullet : Component
     // ---- this flight ----
 
     public float currentSpeed;
-    /// <summary>When it ends by itself, in game time.</summary>
+    /// <summary>The game time at which the shot ends by itself.</summary>
     public float timeToLife;
-    /// <summary>Where it was thrown.</summary>
+    /// <summary>The place from which it was thrown.</summary>
     public Vector3 originPos;
     public int bulletDmg, currentBulletDmg;
     /// <summary>The first of a volley; the others beside it count for less.</summary>

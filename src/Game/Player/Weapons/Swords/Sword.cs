@@ -11,7 +11,7 @@ public class Sword : Component
     private const float SearchRadius = 10;
 
     public Elemental elemental;
-    /// <summary>At plain things that end its flight.</summary>
+    /// <summary>The effect at plain things that end its flight.</summary>
     public Entity? swordHit;
     public float hitRadius = 0.5f;
     /// <summary>The middle of what cuts.</summary>

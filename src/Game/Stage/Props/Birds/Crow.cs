@@ -20,7 +20,7 @@ public class Crow : Component
     private Vector2 _velocity, _goal;
     private float _beat;
 
-    /// <summary>Without a flock it sits where it was put.</summary>
+    /// <summary>A crow without a flock sits where it was put.</summary>
     protected override void Started()
     {
         if (flock == null)

@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>Where a flock may sit.</summary>
+/// <summary>Places where a flock may sit.</summary>
 [Order(1)]
 public class LandingSpots : Component
 {

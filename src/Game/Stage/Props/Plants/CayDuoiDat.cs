@@ -5,7 +5,7 @@ namespace Duskfable.Game;
 /// </summary>
 public class CayDuoiDat : Plant
 {
-    /// <summary>By then a seed has fallen out of sight.</summary>
+    /// <summary>A seed has fallen out of sight after this time.</summary>
     private const float SeedSeconds = 4;
 
     /// <summary>Open and firing.</summary>

@@ -7,7 +7,7 @@ public class CayTrenTuong : Plant
     private const float EdgeGap = 1;
     private const float GoneSeconds = 15;
 
-    /// <summary>Where it throws from; its turn is the way.</summary>
+    /// <summary>The point from which the plant throws; its turn is the way.</summary>
     public Transform startPoint;
     /// <summary>The far end of what it watches.</summary>
     public Transform outL;

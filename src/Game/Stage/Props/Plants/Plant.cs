@@ -5,10 +5,10 @@ public abstract class Plant : Component
 {
     /// <summary>It is seen, and looks for the hero.</summary>
     public bool active = true;
-    /// <summary>On a thing of its own, which is hidden while the plant sleeps.</summary>
+    /// <summary>The animator, on a thing of its own which is hidden while the plant sleeps.</summary>
     public Animator anim;
     public int hp;
-    /// <summary>From opening to the first attack, in seconds.</summary>
+    /// <summary>Seconds from opening to the first attack.</summary>
     public float firstDelay;
     public bool closing = true;
     /// <summary>The health that it began with ("chuẩn", standard).</summary>

@@ -6,7 +6,7 @@ public class TriggerPause : HeroTrigger
     public float delay;
     /// <summary>Keeps the clock running after all.</summary>
     public bool deactive;
-    /// <summary>There while the clock stands still: the way on.</summary>
+    /// <summary>The way on, shown while the clock stands still.</summary>
     public Entity? panel;
 
     protected override void Entered()

@@ -6,7 +6,7 @@ public class HideShowObject : Component
     private const float Delay = 0.22f;
     private const float Nearer = 2;
 
-    /// <summary>To hide ("ẩn") and to show ("hiện").</summary>
+    /// <summary>Things to hide ("ẩn") and to show ("hiện").</summary>
     public Transform? AnObj, HienObj;
     public Entity HienEffect;
 
