@@ -18,16 +18,7 @@ public sealed class Puppet : Renderer, IPuppet
     public Puppet(string figure) => Figure = figure;
 
     /// <summary>The name of its drawing in art/figures, which is read and painted from now on.</summary>
-    public string Figure
-    {
-        get;
-        set
-        {
-            field = value;
-            if (value.Length > 0)
-                PuppetFigure.Find(value);
-        }
-    } = "";
+    public string Figure { get; set => field = PuppetFigure.Prepare(value); } = "";
     /// <summary>Stands as this one does: the same figure in another guise.</summary>
     public Puppet? Like { get; set; }
     /// <summary>Another place for the feet of the picture, and how much of the way there it stands: 0 at its own. What hangs on the entity stays.</summary>

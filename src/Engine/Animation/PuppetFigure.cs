@@ -79,6 +79,14 @@ internal sealed class PuppetFigure
         return Figures[name] = figure;
     }
 
+    /// <summary>Reads and paints the figure of this name, if there is a name, before it is needed.</summary>
+    public static string Prepare(string name)
+    {
+        if (name.Length > 0)
+            Find(name);
+        return name;
+    }
+
     /// <summary>Gives a component the body of the figure that it names: the one it has, or a new one.</summary>
     public static PuppetBody? Dress(ref PuppetBody? body, string name, long number)
     {

@@ -14,16 +14,7 @@ public sealed class PuppetGraphic : Graphic, IPuppet
     public PuppetGraphic(string figure) => Figure = figure;
 
     /// <summary>The name of its drawing in art/figures, which is read and painted from now on.</summary>
-    public string Figure
-    {
-        get;
-        set
-        {
-            field = value;
-            if (value.Length > 0)
-                PuppetFigure.Find(value);
-        }
-    } = "";
+    public string Figure { get; set => field = PuppetFigure.Prepare(value); } = "";
 
     PuppetBody? IPuppet.Body => Body;
     private PuppetBody? Body => PuppetFigure.Dress(ref _body, Figure, Sequence);

@@ -7,9 +7,6 @@ public partial class MainEventsLog
 {
     public const int RestartEnergy = 5;
 
-    private const string PendingResult = "PendingMatchResult";
-    private const string PendingLevel = "PendingMatchLevel";
-
     /// <summary>The play controls are there, so the keys count too.</summary>
     public bool HasControl => PlayCanvas == null || PlayCanvas.ActiveInScene;
 
@@ -130,7 +127,7 @@ public partial class MainEventsLog
         if (Dungeon is { } dungeon && CloudSaving.Instance != null)
             CloudSaving.SetInt(dungeon.Entry, Math.Max(0, dungeon.currentTotalTry - 1));
         BeginLeaving();
-        TellPendingLoss();
+        MatchReport.TellPendingLoss(currentCheckPoint);
         LevelLeader.Instance.LoadThisLevel(Scene.Name);
     }
 
@@ -161,17 +158,5 @@ public partial class MainEventsLog
         Time.Scale = 1;
         Click_Sound_Play();
         Show(LoadingPanel);
-    }
-
-    /// <summary>A loss that was left standing, by closing the game on the offer of a revive, is told now.</summary>
-    private void TellPendingLoss()
-    {
-        if (!Preferences.Has(PendingResult))
-            return;
-        FirebaseController.Instance.Alive()?
-            .LogMatchEnd("campaign", Preferences.GetString(PendingLevel), currentCheckPoint.ToString(), "lose");
-        Preferences.Delete(PendingResult);
-        Preferences.Flush();
-        Log.Info("[Firebase] Đã log bù 1 trận thua do user tắt app đột ngột trận trước!");
     }
 }

@@ -60,18 +60,15 @@ public partial class MainEventsLog
         {
             Log.Info("nhan thuong dungeon");
             NhanThuongDungeon();
-            TellWin("dungeon", IsRunner ? "Run" : "Gold");
+            MatchReport.Win("dungeon", IsRunner ? "Run" : "Gold", currentCheckPoint);
             return;
         }
         Show(FinishCavas);
         FinishCavas.Get<Animator>()?.Set(kieucong == 0 ? "Hit" : "Hit1");
         if (kieucong == 0)
             ShowWallet();
-        TellWin("campaign", "Level: " + currentLevel);
+        MatchReport.Win("campaign", "Level: " + currentLevel, currentCheckPoint);
     }
-
-    private void TellWin(string mode, string level) =>
-        FirebaseController.Instance.Alive()?.LogMatchEnd(mode, level, currentCheckPoint.ToString(), "win");
 
     // ---- progress ----
 

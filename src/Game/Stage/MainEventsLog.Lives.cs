@@ -82,16 +82,14 @@ public partial class MainEventsLog
         Show(HoiSinhCanvas);
         Write(mangchet, chet.ToString());
         Write(giaHsTxt, giaHs.ToString());
-        Preferences.SetString(PendingResult, "lose");
-        Preferences.SetString(PendingLevel, currentLevel);
-        Preferences.Flush();
+        MatchReport.ExpectLoss(currentLevel);
     }
 
     private void EndRun()
     {
         ShowWallet();
         Show(GameOverCanvas);
-        FirebaseController.Instance.Alive()?.LogMatchEnd("campaign", "Level: " + currentLevel, currentCheckPoint.ToString(), "lose");
+        MatchReport.Lose("Level: " + currentLevel, currentCheckPoint);
     }
 
     // ---- the buttons of the offer ----
@@ -164,8 +162,7 @@ public partial class MainEventsLog
         Log.Info(LanHs.ToString());
         Hide(HoiSinhCanvas, currencyPanel);
         hoisinh1mang();
-        Preferences.Delete(PendingResult);
-        Preferences.Flush();
+        MatchReport.ForgetLoss();
     }
 
     /// <summary>One life, as the dungeons grant it.</summary>
@@ -180,7 +177,7 @@ public partial class MainEventsLog
     public void BackToMainNoAds2Lose()
     {
         BackToMain();
-        TellPendingLoss();
+        MatchReport.TellPendingLoss(currentCheckPoint);
     }
 
     public void EnterCheckPoint() => currentCheckPoint++;

@@ -65,7 +65,7 @@ public partial class MainEventsLog : Component
         CallLater(nameof(XuLiBinh), 1);
         Write(CloneStacks, NinjaMovScript.cloneMaxStack.ToString());
         mapEvasion -= CharacterStats.Instance.Alive()?.GetAccuracySet() ?? 0;
-        TellMatchStart();
+        MatchReport.Begin(IsGoldDungeon ? "Gold" : IsRunner ? "Run" : "Campaign", IsDungeon ? "0" : currentLevel);
     }
 
     protected override void Frame()
@@ -93,14 +93,6 @@ public partial class MainEventsLog : Component
         isHardMode = Preferences.GetInt("isHardMode") == 1;
         if (isHardMode)
             Life = NinjaMovScript.lifeHardMode;
-    }
-
-    private void TellMatchStart()
-    {
-        if (FirebaseController.Instance.Alive() is not { } analytics)
-            return;
-        var mode = IsGoldDungeon ? "Gold" : IsRunner ? "Run" : "Campaign";
-        analytics.LogStartMatch(mode, IsDungeon ? "0" : currentLevel, CharacterStats.Instance.Alive()?.weaponType.ToString() ?? "");
     }
 
     /// <summary>Writes whole numbers and brings them to the disk.</summary>

@@ -11,6 +11,15 @@ public class NinjaPlatformRoot : Component
     /// <summary>The thing that the root sticks to.</summary>
     public Entity? RootedTo;
 
+    /// <summary>From now on somebody moves with a thing.</summary>
+    public void Carry(Transform rider, Entity thing)
+    {
+        rider.Attach(null);
+        Transform.Position = thing.Transform.Position;
+        RootedTo = thing;
+        rider.Attach(Transform);
+    }
+
     protected override void PhysicsStep() => Follow();
     protected override void LateFrame() => Follow();
 

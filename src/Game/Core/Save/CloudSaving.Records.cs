@@ -28,7 +28,7 @@ public partial class CloudSaving
             SetInt(CHAPTER_PROGRESS, 0);
             SaveGameProgress();
         }
-        RememberLogin();
+        DayResets.RememberLogin();
     }
 
     public void SaveGameProgress() => SetString(GAME_PROGRESS_SAVE, Json.Write(levelProgress, indented: true));

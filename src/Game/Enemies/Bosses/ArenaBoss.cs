@@ -149,6 +149,17 @@ public abstract partial class ArenaBoss : EnemyGround
 
     private bool IsHeroBeneath => MathF.Abs(player.Position.X - Transform.Position.X) < enemyCollider.Bounds.Size.X / 2;
 
+    /// <summary>Dashes as the skill that runs says; where none does, he stays.</summary>
+    protected void DashAs(params ReadOnlySpan<(bool Runs, float Speed, float Seconds)> skills)
+    {
+        foreach (var (runs, speed, seconds) in skills)
+            if (runs)
+            {
+                StartDash(speed, seconds);
+                return;
+            }
+    }
+
     /// <summary>Thrown back ("ngả ngửa"); forwards; and a push after the hero's parry.</summary>
     protected void Recoil() => StartDash(-RecoilSpeed, RecoilSeconds);
     protected void RecoilForwards() => StartDash(RecoilSpeed, RecoilSeconds);

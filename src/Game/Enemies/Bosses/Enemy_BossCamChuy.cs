@@ -108,28 +108,17 @@ public class Enemy_BossCamChuy : ShufflingBoss
 
     public void Dash()
     {
-        if (isJump)
-        {
-            StartDash(jumpDashSpeed, jumpDashTime);
-            return;
-        }
-        if (isCombo2 || isCombo3 || isCombo4)
+        if (!isJump && (isCombo2 || isCombo3 || isCombo4))
             SetLookTarget();
-        if (isCombo2)
-            StartDash(combo2DashSpeed, combo2DashTime);
-        else if (isCombo3)
-            StartDash(combo3DashSpeed, combo3DashTime);
-        else if (isCombo4)
-            StartDash(combo4DashSpeed, combo4DashTime);
+        DashAs(
+            (isJump, jumpDashSpeed, jumpDashTime),
+            (isCombo2, combo2DashSpeed, combo2DashTime),
+            (isCombo3, combo3DashSpeed, combo3DashTime),
+            (isCombo4, combo4DashSpeed, combo4DashTime));
     }
 
-    public void DashSmall()
-    {
-        if (isCombo2)
-            StartDash(combo2DashSmallSpeed, combo2DashSmallTime);
-        else if (isCombo3)
-            StartDash(combo3DashSmallSpeed, combo3DashSmallTime);
-    }
+    public void DashSmall() =>
+        DashAs((isCombo2, combo2DashSmallSpeed, combo2DashSmallTime), (isCombo3, combo3DashSmallSpeed, combo3DashSmallTime));
 
     protected override void ForgetSkills() => isCombo2 = isCombo3 = isCombo4 = isCombo5 = isJump = false;
 }

@@ -108,16 +108,12 @@ public class Enemy_BossChuy : ArenaBoss
         if (isTuSkillChung)
             return;
         if (isCombo2)
-        {
             SetLookTarget();
-            StartDash(combo2DashSpeed, combo2DashTime);
-        }
-        else if (isCombo3)
-            StartDash(combo3DashSpeed, combo3DashTime);
-        else if (isCombo5)
-            StartDash(combo5DashSpeed, combo5DashTime);
-        else if (isSkill2)
-            StartDash(skill2DashSpeed, skill2DashTime);
+        DashAs(
+            (isCombo2, combo2DashSpeed, combo2DashTime),
+            (isCombo3, combo3DashSpeed, combo3DashTime),
+            (isCombo5, combo5DashSpeed, combo5DashTime),
+            (isSkill2, skill2DashSpeed, skill2DashTime));
     }
 
     public void DashSmall()
@@ -126,12 +122,10 @@ public class Enemy_BossChuy : ArenaBoss
             return;
         if (isCombo3 || isCombo5)
             SetLookTarget();
-        if (isCombo2)
-            StartDash(combo2DashSmallSpeed, combo2DashSmallTime);
-        else if (isCombo3)
-            StartDash(combo3DashSmallSpeed, combo3DashSmallTime);
-        else if (isCombo5)
-            StartDash(combo5DashSmallSpeed, combo5DashSmallTime);
+        DashAs(
+            (isCombo2, combo2DashSmallSpeed, combo2DashSmallTime),
+            (isCombo3, combo3DashSmallSpeed, combo3DashSmallTime),
+            (isCombo5, combo5DashSmallSpeed, combo5DashSmallTime));
     }
 
     public void OnColliderDamage() => combo5ColliderDmg.Entity.Active |= isCombo5;

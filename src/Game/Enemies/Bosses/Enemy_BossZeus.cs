@@ -205,15 +205,8 @@ public partial class Enemy_BossZeus : ArenaBoss
         summonFiery = null;
     }
 
-    public void Dash()
-    {
-        if (isSkill2)
-            StartDash(skill2DashSpeed, skill2DashTime);
-        else if (isSkill3)
-            StartDash(skill3DashSpeed, skill3DashTime);
-        else if (isSkill4)
-            StartDash(skill4DashSpeed, skill4DashTime);
-    }
+    public void Dash() =>
+        DashAs((isSkill2, skill2DashSpeed, skill2DashTime), (isSkill3, skill3DashSpeed, skill3DashTime), (isSkill4, skill4DashSpeed, skill4DashTime));
 
     public void DashSmall() { }
 

@@ -128,27 +128,19 @@ public class Enemy_Rajin : TalkingBoss
     public void Dash()
     {
         if (isCombo2)
-        {
             SetLookTarget();
-            StartDash(combo2DashSpeed, combo2DashTime);
-        }
-        else if (isCombo3)
-            StartDash(combo3DashSpeed, combo3DashTime);
-        else if (isCombo5)
-            StartDash(combo5DashSpeed, combo5DashTime);
-        else if (isSkill2)
-            StartDash(skill2DashSpeed, skill2DashTime);
+        DashAs(
+            (isCombo2, combo2DashSpeed, combo2DashTime),
+            (isCombo3, combo3DashSpeed, combo3DashTime),
+            (isCombo5, combo5DashSpeed, combo5DashTime),
+            (isSkill2, skill2DashSpeed, skill2DashTime));
     }
 
     public void DashSmall()
     {
-        if (isCombo2)
-            StartDash(combo2DashSmallSpeed, combo2DashSmallTime);
-        else if (isCombo5)
-        {
+        if (isCombo5)
             SetLookTarget();
-            StartDash(combo5DashSmallSpeed, combo5DashSmallTime);
-        }
+        DashAs((isCombo2, combo2DashSmallSpeed, combo2DashSmallTime), (isCombo5, combo5DashSmallSpeed, combo5DashSmallTime));
     }
 
     public void OnColliderDamage() { }

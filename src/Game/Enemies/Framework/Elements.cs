@@ -160,7 +160,8 @@ public sealed class Elements(EnemyBase enemy)
         }
         AudioManager.Instance.Alive()?.PlayElementalVFX(Elemental_VFX.Lightning);
         enemy.TakeDamageEffect(Stats.GetBoltDamage(), HudStyle.Set);
-        ShowBolt();
+        if (Holder is { } holder && Effects.boltImpact.Alive() is { } impact)
+            PrefabManager.SpawnOn(holder, impact);
         BoltRest = Cards.isUpgradeLighting ? 0.28f : 0.5f;
     }
 
@@ -196,16 +197,6 @@ public sealed class Elements(EnemyBase enemy)
         enemy.EnterIce();
         if (Holder is { } holder)
             Effects.SpawnIceExplosion(holder);
-    }
-
-    private void ShowBolt()
-    {
-        if (Holder is not { } holder || Effects.boltImpact == null)
-            return;
-        var impact = Pool.Spawn(Effects.boltImpact, enemy.Transform.Position with { Z = 0 }).Transform;
-        impact.Scale = Vector3.One;
-        impact.Attach(holder);
-        impact.LocalPosition = Vector3.Zero;
     }
 
     /// <summary>Where effects hang on its figure.</summary>

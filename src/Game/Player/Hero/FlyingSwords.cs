@@ -15,7 +15,6 @@ internal sealed class FlyingSwords(NinjaMovementScript hero)
     /// <summary>Whose turn it is when several are ready.</summary>
     private static readonly Elemental[] Order = [Elemental.Fire, Elemental.Bolt, Elemental.Dark, Elemental.Freeze, Elemental.Poison];
 
-    private readonly List<Collider> _near = [];
     /// <summary>What is left of each element's rest, in seconds.</summary>
     private readonly float[] _rests = [3, 3, 3, 3, 3];
 
@@ -48,21 +47,8 @@ internal sealed class FlyingSwords(NinjaMovementScript hero)
     }
 
     /// <summary>The nearest enemy in sight.</summary>
-    public void FindEnemy()
-    {
-        var from = hero.Transform.Position.Flat() + new Vector2(0, Height);
-        var nearest = float.PositiveInfinity;
-        Physics.CircleAll(from, Sight, _near, hero.enemyLayer);
-        foreach (var collider in _near)
-        {
-            var place = collider.Transform.Position.Flat();
-            var distance = Vector2.Distance(from, place);
-            if (collider.Tag != GameTags.Enemy || distance > nearest || Physics.Line(from, place, hero.dashLayer).Found)
-                continue;
-            nearest = distance;
-            Target = collider.Transform;
-        }
-    }
+    public void FindEnemy() =>
+        Target = Nearest.Enemy(hero.Transform.Position.Flat() + new Vector2(0, Height), Sight, hero.enemyLayer, hero.dashLayer);
 
     private void Send(Elemental element)
     {

@@ -123,7 +123,7 @@ public partial class NinjaMovementScript
     {
         DJ_available = false;
         GroundedToObjectsList.Add(ground);
-        HangUnderRoot(ground);
+        NinjaPlatformRoot.Carry(Transform, ground);
         walljump_count = 0;
         IsGrounded = true;
         timeTiepDat = Time.Now;
@@ -143,7 +143,7 @@ public partial class NinjaMovementScript
     {
         DJ_available = false;
         WalledToObjectsList.Add(wall);
-        HangUnderRoot(wall);
+        NinjaPlatformRoot.Carry(Transform, wall);
         WallTouch = true;
         if (!dashing && !chemming && !duing)
             Turn(right: normal.X > 0);
@@ -291,14 +291,6 @@ public partial class NinjaMovementScript
         var root = platformRootPrefab != null ? Scene.Copy(platformRootPrefab, Vector3.Zero) : Scene.Add(new Entity());
         root.Name = "NINJA_PlatformRoot";
         NinjaPlatformRoot = root.Get<NinjaPlatformRoot>() ?? root.Add<NinjaPlatformRoot>();
-    }
-
-    private void HangUnderRoot(Entity thing)
-    {
-        Transform.Attach(null);
-        NinjaPlatformRoot.Transform.Position = thing.Transform.Position;
-        NinjaPlatformRoot.RootedTo = thing;
-        Transform.Attach(NinjaPlatformRoot.Transform);
     }
 
     private void LeaveRoot()

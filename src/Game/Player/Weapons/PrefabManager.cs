@@ -67,7 +67,7 @@ public class PrefabManager : Component
     public void SpawnDash(int elemental, Vector2 pos, float angle) { }
 
     /// <summary>The effect stays with its target, however large that is drawn.</summary>
-    private static void SpawnOn(Transform target, Entity template)
+    public static void SpawnOn(Transform target, Entity template)
     {
         var effect = Pool.Spawn(template, target.Position).Transform;
         effect.Scale = Vector3.One;

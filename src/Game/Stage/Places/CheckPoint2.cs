@@ -1,15 +1,10 @@
 namespace Duskfable.Game;
 
 /// <summary>A checkpoint that does not count.</summary>
-public class CheckPoint2 : HeroTrigger
+public class CheckPoint2 : FirstVisit
 {
-    public bool action;
-
-    protected override void Entered()
+    protected override void Visited()
     {
-        if (action)
-            return;
-        action = true;
         SwitchOff();
         Hero.EnterCheckPoint2(Transform.Position);
         Get<Tween>()?.Play();

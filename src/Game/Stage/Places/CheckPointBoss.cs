@@ -1,17 +1,10 @@
 namespace Duskfable.Game;
 
 /// <summary>The way into a boss's arena.</summary>
-public class CheckPointBoss : HeroTrigger
+public class CheckPointBoss : FirstVisit
 {
     /// <summary>The arena's floor, and the boss's health bar ("máu", blood).</summary>
     public Entity bossPlatform, mauBoss;
-    public bool action;
 
-    protected override void Entered()
-    {
-        if (action)
-            return;
-        action = true;
-        Optional.Show(bossPlatform, mauBoss);
-    }
+    protected override void Visited() => Optional.Show(bossPlatform, mauBoss);
 }

@@ -1,20 +1,16 @@
 namespace Duskfable.Game;
 
 /// <summary>A lantern shrine: the hero comes back to life here.</summary>
-public class Checkpoint : HeroTrigger
+public class Checkpoint : FirstVisit
 {
     private const float BeforeCards = 0.8f;
 
     public Animator anim;
     /// <summary>It also deals cards, once its light is up.</summary>
     public bool dealsCards;
-    public bool action;
 
-    protected override void Entered()
+    protected override void Visited()
     {
-        if (action)
-            return;
-        action = true;
         SwitchOff();
         Hero.EnterCheckPoint(Transform.Position);
         anim.Alive()?.Set("Hit");

@@ -28,8 +28,6 @@ public class Sword : Component
     public Vector3 direction;
     public Transform mainCam;
 
-    private readonly List<Collider> _inReach = [];
-
     /// <summary>It aims at somebody or flies already.</summary>
     public bool isFindDone => target != null || lockTargetTimer <= 0;
 
@@ -77,17 +75,7 @@ public class Sword : Component
 
     private void Search()
     {
-        var place = Transform.Position.Flat();
-        var best = float.PositiveInfinity;
-        Physics.CircleAll(place, SearchRadius, _inReach, enemyCheckMask);
-        foreach (var collider in _inReach)
-        {
-            var enemy = collider.Transform.Position.Flat();
-            var distance = Vector2.DistanceSquared(place, enemy);
-            if (collider.Tag != GameTags.Enemy || distance > best || Physics.Line(place, enemy, platformLayer).Found)
-                continue;
-            (target, best) = (collider.Transform, distance);
-        }
+        target = Nearest.Enemy(Transform.Position.Flat(), SearchRadius, enemyCheckMask, platformLayer);
         noEnemyFindTimer -= Time.Delta;
         if (noEnemyFindTimer <= 0)
             DespawnBullet();
