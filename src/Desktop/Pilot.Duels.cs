@@ -5,7 +5,9 @@ namespace Duskfable.Desktop;
 /// <summary>Against a boss he leaves each place that a warning marks, jumps over what comes along the ground, and strikes in between.</summary>
 internal sealed partial class Pilot
 {
-    private const float Body = 0.7f, Near = 1.6f, Far = 6;
+    private const float Body = 0.7f;
+    private const float Near = 1.6f;
+    private const float Far = 6;
 
     private readonly List<(float From, float To)> _marked = [];
     /// <summary>Where each thing that hurts was in the last frame.</summary>
@@ -71,7 +73,13 @@ internal sealed partial class Pilot
     /// </summary>
     private void Heed(Omen omen)
     {
-        const float soon = 0.14f, early = 0.3f, knee = 2, low = 2.6f, beside = 1, pointBlank = 4, way = 7;
+        const float soon = 0.14f;
+        const float early = 0.3f;
+        const float knee = 2;
+        const float low = 2.6f;
+        const float beside = 1;
+        const float pointBlank = 4;
+        const float way = 7;
         var place = omen.picture.Entity.Need<Renderer>().Bounds;
         var willRun = omen is not BlowOmen && place.Size.X > way;
         var isLow = willRun || place.Size.Y < low;
@@ -97,7 +105,11 @@ internal sealed partial class Pilot
     /// <summary>He keeps out of what stands, and jumps or dashes through what comes at him.</summary>
     private void Avoid(EnemyColliderDamage box, Bounds place)
     {
-        const float still = 0.02f, inTime = 12, tooLate = 3, low = 2.6f, wide = 2.5f;
+        const float still = 0.02f;
+        const float inTime = 12;
+        const float tooLate = 3;
+        const float low = 2.6f;
+        const float wide = 2.5f;
         var x = place.Centre.X;
         var step = x - _places.GetValueOrDefault(box, x);
         _places[box] = x;
@@ -119,8 +131,11 @@ internal sealed partial class Pilot
     /// <summary>He leaves the place where a shot will come down, and dashes through what is about to hit him.</summary>
     private void Dodge(SpamDanMuiTen shot)
     {
-        const float inTime = 0.1f, wide = 1.3f, steep = 0.2f;
-        var (way, gap) = (shot.Transform.Right.Flat(), Place - shot.Transform.Position.Flat());
+        const float inTime = 0.1f;
+        const float wide = 1.3f;
+        const float steep = 0.2f;
+        var way = shot.Transform.Right.Flat();
+        var gap = Place - shot.Transform.Position.Flat();
         var ahead = Vector2.Dot(gap, way);
         if (shot.active && way.Y < -steep)
         {

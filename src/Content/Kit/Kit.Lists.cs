@@ -57,7 +57,8 @@ public static partial class Kit
     /// <summary>A long bar with stops at equal distances, the last one near its end. <see cref="Stop"/> builds the usual ones.</summary>
     public static Entity Track(out Track track, float width, params ReadOnlySpan<Entity> stops)
     {
-        const float height = 42, end = 40;
+        const float height = 42;
+        const float end = 40;
         var bar = Box("track", width, height).With(new Image { Sprite = Sprite("screens/bar-back") });
         bar.Holding(Box("filled").Filling(5, 5, 8, 5)
             .With(new Image { Sprite = Sprite("screens/bar-fill-energy"), FillMode = FillMode.FromLeft, Fill = 0 }).Into(out Image filled));

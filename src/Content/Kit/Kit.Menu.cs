@@ -32,11 +32,13 @@ public static partial class Kit
     public static Entity MenuPopup(
         string name, Entity panel, string first = "", ScreenLayer layer = ScreenLayer.Popups, (Component Who, string How)? closes = null)
     {
-        var (dark, paper) = (new Backdrop(), new PaperPanel());
+        var dark = new Backdrop();
+        var paper = new PaperPanel();
         var around = Box("around").Filling().With(new Image { Colour = Color.Transparent, CatchesTouches = true }, dark, new Button());
         panel.Holding(SignButton("Close", "close").At(Spot.TopRight, -56, -36)).With(paper);
         var page = Box("page").Filling().Holding(around, panel).WithKeys(escape: "Close", first: first).Hidden();
-        (paper.screen, paper.backdrop) = (page, dark);
+        paper.screen = page;
+        paper.backdrop = dark;
         var (who, how) = closes ?? (paper, nameof(PaperPanel.Close));
         around.OnClick(who, how);
         panel.Find("Close")!.OnClick(who, how);

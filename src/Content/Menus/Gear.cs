@@ -3,7 +3,10 @@ namespace Duskfable.Content;
 /// <summary>Is there something better? The hero and what he wears, the satchel, and the forge.</summary>
 internal static class Gear
 {
-    private const float Frame = 112, Cell = 120, Pitch = 143.4f, Reach = 16;
+    private const float Frame = 112;
+    private const float Cell = 120;
+    private const float Pitch = 143.4f;
+    private const float Reach = 16;
     private const int Columns = 8;
 
     /// <summary>Where each slot stands, from the top: left what gives attack, right what gives health.</summary>
@@ -41,8 +44,12 @@ internal static class Gear
     private static Entity Dresser(InventoryUI gear)
     {
         const int slots = CharacterStats.Slots;
-        (gear.iconEquipmentRarity, gear.iconEquipmentChild, gear.notiUpgadeItem) = (new Image[slots], new Image[slots], new Image[slots]);
-        (gear.iconEquipmentDefaultEmpty, gear.shineIconEquip, gear.levelEquipmentText) = (new Entity[slots], new Entity[slots], new Label[slots]);
+        gear.iconEquipmentRarity = new Image[slots];
+        gear.iconEquipmentChild = new Image[slots];
+        gear.notiUpgadeItem = new Image[slots];
+        gear.iconEquipmentDefaultEmpty = new Entity[slots];
+        gear.shineIconEquip = new Entity[slots];
+        gear.levelEquipmentText = new Label[slots];
         var niche = Kit.Box("niche", 316, 536,
             Kit.Picture("screens/scenes/niche").At(Spot.Middle),
             Kit.Box("hero", 300, 396).At(Spot.Bottom, 20, 40).With(new PuppetGraphic("hero"), new Animator())).At(Spot.Top, 0, 44);
@@ -148,7 +155,8 @@ internal static class Gear
 
     private static Entity Forge(InventoryUI gear)
     {
-        (gear.colorSlotForged, gear.iconSlotForged) = (new Image[3], new Image[3]);
+        gear.colorSlotForged = new Image[3];
+        gear.iconSlotForged = new Image[3];
         var hearth = Kit.Box("hearth", 568, 480).At(Spot.Top, 0, 112).Holding(
             Kit.Picture("screens/scenes/hearth").At(Spot.Middle),
             Pick(gear, 1, -196, 178), Pick(gear, 0, 0, 134), Pick(gear, 2, 196, 178),

@@ -3,8 +3,12 @@ namespace Duskfable.Content;
 /// <summary>What waits for me? The village square: a lantern for each room, the hero before the moon, tonight's stage.</summary>
 internal static class Home
 {
-    private const float CordLeft = 150, CordWidth = 1620, CordTop = 148, CordSag = 72;
-    private const float FirstLantern = 372, LanternGap = 196;
+    private const float CordLeft = 150;
+    private const float CordWidth = 1620;
+    private const float CordTop = 148;
+    private const float CordSag = 72;
+    private const float FirstLantern = 372;
+    private const float LanternGap = 196;
 
     public static Entity Build() => Kit.Page("Home", first: "Play",
         Kit.Picture("screens/scenes/village"),

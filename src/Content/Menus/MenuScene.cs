@@ -16,7 +16,12 @@ public static class MenuScene
 [Order(StartOrder.MenuScreens + 1)]
 internal sealed class PocketMoney : Component
 {
-    private const int Gold = 80_000, Gems = 1_000, Pieces = 30, Materials = 200, Finds = 3, Shards = 12;
+    private const int Gold = 80_000;
+    private const int Gems = 1_000;
+    private const int Pieces = 30;
+    private const int Materials = 200;
+    private const int Finds = 3;
+    private const int Shards = 12;
 
     protected override void Started()
     {

@@ -3,7 +3,9 @@ namespace Duskfable.Content;
 /// <summary>How far am I? A kite's string carries the levels of the season, what is free above, the silk track below.</summary>
 internal static class Pass
 {
-    private const float Free = 414, Silk = 652, Level = 592;
+    private const float Free = 414;
+    private const float Silk = 652;
+    private const float Level = 592;
     private const string Price = "$4.99";
 
     /// <summary>A season's name, by the month in which it begins.</summary>
@@ -14,7 +16,9 @@ internal static class Pass
     {
         var pass = new BattlePass { battlePassSlots = new BattlePassSlot[RewardTrack.Levels], itemReward = new ReceiveItemSlot[BattlePass.Summary.Length], offered = new ReceiveItemSlot[3] };
         var rewards = DataFiles.Read<Dictionary<string, RewardData[]>>("battle-pass");
-        (pass.free.rewards, pass.premium.rewards, pass.superPremium.rewards) = (rewards["free"], rewards["premium"], rewards["superPremium"]);
+        pass.free.rewards = rewards["free"];
+        pass.premium.rewards = rewards["premium"];
+        pass.superPremium.rewards = rewards["superPremium"];
         var room = Kit.Room("Pass", first: "Missions", [("< >", "along the string"), ("Enter", "take all up to here")],
             Kit.Picture("screens/scenes/kites").At(Spot.Top),
             Progress(pass),

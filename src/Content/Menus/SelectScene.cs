@@ -8,7 +8,8 @@ public static class SelectScene
 {
     public const string Name = "Select";
 
-    private const float TabWidth = 290, ChosenWidth = 382;
+    private const float TabWidth = 290;
+    private const float ChosenWidth = 382;
 
     public static void Build()
     {
@@ -18,7 +19,8 @@ public static class SelectScene
         Scene.Add(new Entity("Rewards").With(Rewards.Funnel()));
         Scene.Add(Kit.Toasts(112));
 
-        var (menu, dots) = (new MenuUIManager(), new MenuNotifyManager { notifyContainer = new Entity[Enum.GetValues<NotifyPlace>().Length] });
+        var menu = new MenuUIManager();
+        var dots = new MenuNotifyManager { notifyContainer = new Entity[Enum.GetValues<NotifyPlace>().Length] };
         var screens = new Dictionary<string, Entity>();
         foreach (var (name, build) in MenuScreens.Tabs.Select(tab => (tab.Name, tab.Build)).Concat(MenuScreens.Lanterns.Select(lantern => (lantern.Name, lantern.Build))))
             if (build is not null)
@@ -74,7 +76,8 @@ public static class SelectScene
         menu.menuTabContainer = [.. MenuScreens.Tabs.Select(tab => PageOf(screens, tab.Name))];
         for (var i = 0; i < MenuScreens.Tabs.Length; i++)
         {
-            var (paper, number) = (menu.tabs.tabs[i], $"{i + 1}");
+            var paper = menu.tabs.tabs[i];
+            var number = $"{i + 1}";
             paper.waiting.Holding(Kit.Number(number, Palette.Hex(0x7D68A0), 22).At(Spot.TopLeft, 22, 18));
             paper.chosen.Holding(Kit.Number(number, Palette.Hex(0xB08F86), 22).At(Spot.TopLeft, 22, 22));
             if (menu.menuTabContainer[i] is null)

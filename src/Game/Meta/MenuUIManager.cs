@@ -6,10 +6,17 @@ namespace Duskfable.Game;
 [Order(StartOrder.Menu)]
 public partial class MenuUIManager : Component
 {
-    public const int Shop = 0, Inventory = 1, Home = 2, Dungeons = 3, Talents = 4, Campaign = 5;
+    public const int Shop = 0;
+    public const int Inventory = 1;
+    public const int Home = 2;
+    public const int Dungeons = 3;
+    public const int Talents = 4;
+    public const int Campaign = 5;
 
     private const int ExperienceOfLevel = 50;
-    private const string BattlePassLevel = "battlePassLevel", BattlePassExperience = "battlePassExperience", HardMode = "isHardMode";
+    private const string BattlePassLevel = "battlePassLevel";
+    private const string BattlePassExperience = "battlePassExperience";
+    private const string HardMode = "isHardMode";
 
     private static readonly VFX_Music_UI[] TabSounds =
     [

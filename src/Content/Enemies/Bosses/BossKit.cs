@@ -7,7 +7,8 @@ namespace Duskfable.Content;
 internal static class BossKit
 {
     public const float Root = 1;
-    private const float Ground = -Root, SinkSeconds = 0.2f;
+    private const float Ground = -Root;
+    private const float SinkSeconds = 0.2f;
 
     private static readonly Clip Gathers =
         new("gathers", 1, ClipTrack.Resize("picture", new(0, new Vector2(1.7f)), new(1, new Vector2(0.8f), Ease.In))) { Loop = true };
@@ -228,7 +229,8 @@ internal static class BossKit
     /// </summary>
     public static Entity Rising(string name, float width, float height, string sound, float warned = 0.6f, float stays = 0.5f, float ahead = 0, float lift = 0)
     {
-        var (picture, source) = (Picture(name), new AudioSource { Clip = AudioClip.Get(sound) });
+        var picture = Picture(name);
+        var source = new AudioSource { Clip = AudioClip.Get(sound) };
         var box = new EnemyColliderDamage
         {
             delay = warned, disableTime = warned + stays, activeFalseTime = warned + stays + 2 * SinkSeconds, isPooling = true, rungDatTime = warned,

@@ -3,7 +3,12 @@ namespace Duskfable.Content;
 /// <summary>Mount Grumble, on whom somebody has built a house. What he throws up marches away from him: stay close, until he breathes in.</summary>
 internal static class Grumble
 {
-    private const float Width = 4, Height = 7.1f, Foot = 1.2f, Mouth = 3.2f, Flame = 4.6f, Burns = 1.5f;
+    private const float Width = 4;
+    private const float Height = 7.1f;
+    private const float Foot = 1.2f;
+    private const float Mouth = 3.2f;
+    private const float Flame = 4.6f;
+    private const float Burns = 1.5f;
 
     private static readonly AnimatorController Moves = BossKit.Moves("grumble", "Combo2", "Combo3");
 

@@ -3,7 +3,10 @@ namespace Duskfable.Content;
 /// <summary>The Moon Hare, who is homesick and in the way of nobody for long. Arrows come down where one has stood, cakes burst.</summary>
 internal static class Hare
 {
-    private const float Width = 1.6f, Height = 5, Bow = 3.85f, FallSeconds = 0.25f;
+    private const float Width = 1.6f;
+    private const float Height = 5;
+    private const float Bow = 3.85f;
+    private const float FallSeconds = 0.25f;
 
     private static readonly AnimatorController Moves = LegacyKit.Moves("hare", 5, "BanThuong", "BanLen", "NemBom", "IaBom", "NhayGan", "NhayXa");
 
@@ -33,7 +36,9 @@ internal static class Hare
         var rain = BossKit.Rising("hare-rain", 3.8f, 5, "arrow");
         var fall = rain.GetDown<Sprout>(withInactive: true)!;
         fall.fallsFrom = 11;
-        (fall.riseSeconds, fall.staySeconds, fall.sinkSeconds) = (0.4f, 0.05f, 0.1f);
+        fall.riseSeconds = 0.4f;
+        fall.staySeconds = 0.05f;
+        fall.sinkSeconds = 0.1f;
         // Not before they are where one stands; until then it is announced.
         rain.Need<EnemyColliderDamage>().delay += FallSeconds;
         rain.GetDown<Omen>()!.seconds += FallSeconds;

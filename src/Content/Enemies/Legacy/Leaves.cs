@@ -3,7 +3,10 @@ namespace Duskfable.Content;
 /// <summary>Left Leaf and Right Leaf, who are one gate. Each lets nobody by, and ploughs the road with himself.</summary>
 internal static class Leaves
 {
-    private const float Width = 2.2f, Height = 5.4f, Reach = 3, Downwards = -24;
+    private const float Width = 2.2f;
+    private const float Height = 5.4f;
+    private const float Reach = 3;
+    private const float Downwards = -24;
 
     private static readonly AnimatorController Moves =
         LegacyKit.Moves("leaf", 4, "Ban", "Phun", "Ram", "Chet", "CayDuong", "ThoiCay").Once("BoKhien", "BoKhien");

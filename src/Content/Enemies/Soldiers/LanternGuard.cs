@@ -20,7 +20,8 @@ internal static class LanternGuard
                 ball.attackTime = 0.12f;
                 tumbler.colliderDMG = [ball];
                 var relay = tumbler.animator.Entity.Need<LinhChemLienTucAnimation>();
-                (relay.audioS, relay.xoetClip) = (tumbler.Voice(), AudioClip.Takes("axe-swing"));
+                relay.audioS = tumbler.Voice();
+                relay.xoetClip = AudioClip.Takes("axe-swing");
             }),
 
         ["shield-guard"] = () => SoldierKit.Build<LinhGacKG3, LinhGacKG2Animation>(
@@ -38,7 +39,11 @@ internal static class LanternGuard
         ["bomb-hugger"] = () => SoldierKit.Build<LinhOmBom2, LinhOmBomAnimation>(
             new LinhOmBom2 { healthBase = 20, damageBase = 8, attackDistance = 2.6f, attackingTime = 1.1f, speedCharge = 4.4f },
             "guard-bomb", SoldierKit.Moves("bomb hugger", strike: "TuNo"),
-            hugger => SoldierKit.Bomb(hugger, hugger.bomb = new BombInArms { ExplorRadius = 2.8f }, "guard-bomb")),
+            hugger =>
+            {
+                hugger.bomb = new BombInArms { ExplorRadius = 2.8f };
+                SoldierKit.Bomb(hugger, hugger.bomb, "guard-bomb");
+            }),
 
         ["bomb-thrower"] = () => SoldierKit.Build<LinhNemBom, LinhNemBomAnimator>(
             new LinhNemBom { healthBase = 27, damageBase = 9, quaBom = EnemyKit.Thing("grenade"), looks = ["guard-thrower", "guard-thrower2"] },
@@ -80,7 +85,11 @@ internal static class LanternGuard
         ["old-bomb-hugger"] = () => SoldierKit.Guard(
             new LinhOmBom { healthBase = 20, damageBase = 8, hp = 2, attackDistance = 2.6f, attackingTime = 1.1f, speedCharge = 4.4f },
             "guard-bomb", SoldierKit.Moves("old bomb hugger", strike: "TuNo"),
-            hugger => SoldierKit.Bomb(hugger, hugger.bomb = new BombInArms { ExplorRadius = 2.8f }, "guard-bomb")),
+            hugger =>
+            {
+                hugger.bomb = new BombInArms { ExplorRadius = 2.8f };
+                SoldierKit.Bomb(hugger, hugger.bomb, "guard-bomb");
+            }),
 
         ["sleeping-giant"] = () => SoldierKit.Build<LinhKhongLo, LinhKhongLoAnimation>(
             new LinhKhongLo
@@ -106,7 +115,8 @@ internal static class LanternGuard
             {
                 swinger.AttTrans = swinger.Ahead(0, 1.4f);
                 var relay = swinger.animator.Entity.Need<LinhQuayTayAnimation>();
-                (relay.audioS, relay.audioclipQ) = (swinger.Voice(), AudioClip.Takes("whirl"));
+                relay.audioS = swinger.Voice();
+                relay.audioclipQ = AudioClip.Takes("whirl");
                 swinger.VongTranhDan = EnemyKit.Picture("blade-ring");
                 swinger.VongTranhDan.Transform.LocalPosition = new Vector3(0, 1.4f, 0);
                 swinger.VongTranhDan.Active = false;
@@ -137,7 +147,8 @@ internal static class LanternGuard
             SoldierKit.Width, SoldierKit.Height,
             bearer =>
             {
-                (bearer.spikes, bearer.shield) = (bearer.HitBox(0.4f, 2.3f, 1.4f, 0.5f), new LinhGaiShield { mainEnemyScript = bearer.Transform });
+                bearer.spikes = bearer.HitBox(0.4f, 2.3f, 1.4f, 0.5f);
+                bearer.shield = new LinhGaiShield { mainEnemyScript = bearer.Transform };
                 bearer.Entity.With(bearer.shield);
             }),
     };

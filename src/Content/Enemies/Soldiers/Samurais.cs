@@ -3,7 +3,8 @@ namespace Duskfable.Content;
 /// <summary>The samurai of the old battlefield, and the altars that call them.</summary>
 internal static class Samurais
 {
-    private const float Width = 0.9f, Height = 2.4f;
+    private const float Width = 0.9f;
+    private const float Height = 2.4f;
 
     private static readonly Color Faint = new(255, 255, 255, 60);
 
@@ -30,8 +31,11 @@ internal static class Samurais
     {
         samurai.attackDistance = reach - 1;
         samurai.attackDistances = [samurai.attackDistance, 8, 3];
-        (samurai.speed, samurai.speedCharge, samurai.kickFameOrigin) = (1.7f, 4.4f, 38);
-        (samurai.SaoObj, samurai.BonusObj) = (Prefabs.Get("scroll"), Prefabs.Get("key"));
+        samurai.speed = 1.7f;
+        samurai.speedCharge = 4.4f;
+        samurai.kickFameOrigin = 38;
+        samurai.SaoObj = Prefabs.Get("scroll");
+        samurai.BonusObj = Prefabs.Get("key");
         var moves = new AnimatorController(figure, Moves.Fighter)
             .Once("Attack", "attack2", "AttackStyle=1").Once("Attack", "attack3", "AttackStyle=2", strike: nameof(EnemyAnimSamurai.LenKhien))
             .Once("Attack", "attack", strike: nameof(EnemyAnimSamurai.Chem))
@@ -62,7 +66,8 @@ internal static class Samurais
     /// <summary>A chest between two posts, which sinks until one can walk over it.</summary>
     private static Entity Altar()
     {
-        const float above = 1.4f, width = 3;
+        const float above = 1.4f;
+        const float width = 3;
         var board = ThingKit.Place("price", 0, 3.6f);
         var frame = ThingKit.Place("frame").Holding(Picture("altar-frame"));
         Entity end = ThingKit.Place("end", 0, -above), border = ThingKit.Place("border", 0, -above + 0.2f);

@@ -3,7 +3,8 @@ namespace Duskfable.Content;
 /// <summary>A storyteller's box with the pack of each chapter, and beside it the two offers that are made once.</summary>
 internal static class ShopChapters
 {
-    private const float Width = 1200, Height = 600;
+    private const float Width = 1200;
+    private const float Height = 600;
 
     private static readonly string[] Things = ["gold", "whetstone", "gem", "rare-key"];
 

@@ -72,9 +72,11 @@ internal static class Gates
     /// <summary>Opens for whoever comes from the left, and falls shut behind him.</summary>
     private static Entity Gate()
     {
-        var (anim, barrier) = (new Animator(Grille), ThingKit.Barrier(1.2f, 3.1f));
+        var anim = new Animator(Grille);
+        var barrier = ThingKit.Barrier(1.2f, 3.1f);
         // Up to the bars: somebody may come back to life right before them.
-        var (before, behind) = (ThingKit.Reach(3, 2.6f), ThingKit.Reach(1.2f, 2.6f));
+        var before = ThingKit.Reach(3, 2.6f);
+        var behind = ThingKit.Reach(1.2f, 2.6f);
         behind.Running = false;
 
         Entity Trigger(string name, float x, DoorAuto.KieuTrigger kind, Collider own, Collider other)

@@ -3,7 +3,10 @@ namespace Duskfable.Game;
 /// <summary>Something of the player's has grown: its picture beats once, a ring of light runs out from it, and sparks fly.</summary>
 public class Cheer : Component
 {
-    private const float Seconds = 0.5f, Beat = 0.18f, RingFrom = 0.6f, RingTo = 2;
+    private const float Seconds = 0.5f;
+    private const float Beat = 0.18f;
+    private const float RingFrom = 0.6f;
+    private const float RingTo = 2;
 
     public Image ring;
     public UISparkBurst sparks;

@@ -69,7 +69,8 @@ public abstract partial class ArenaBoss
     protected Entity Own(Entity shot)
     {
         var weapon = shot.Need<EnemyShot>();
-        (weapon.damage, weapon.enemyBase) = (enemyDamage, this);
+        weapon.damage = enemyDamage;
+        weapon.enemyBase = this;
         return shot;
     }
 

@@ -7,9 +7,15 @@ namespace Duskfable.Game;
 /// </summary>
 public abstract partial class ArenaBoss : EnemyGround
 {
-    private const float BarStep = 0.04f, MostStep = 1;
-    private const float RecoilSpeed = 15, RecoilSeconds = 0.4f, PushSpeed = 5, PushSeconds = 0.25f;
-    private const float LiesSeconds = 2.4f, FoldSeconds = 0.45f, PauseWhenWeak = 0.6f;
+    private const float BarStep = 0.04f;
+    private const float MostStep = 1;
+    private const float RecoilSpeed = 15;
+    private const float RecoilSeconds = 0.4f;
+    private const float PushSpeed = 5;
+    private const float PushSeconds = 0.25f;
+    private const float LiesSeconds = 2.4f;
+    private const float FoldSeconds = 0.45f;
+    private const float PauseWhenWeak = 0.6f;
 
     /// <summary>A dash moves him while there is time left; a negative speed goes backwards.</summary>
     public float dashTimer, currentSpeed;

@@ -8,8 +8,13 @@ public class Enemy_Bell : ArenaBoss
 {
     public enum BellSkill { DashSmash, PunchGround, HoaChuong, GreatPunch, Explode }
 
-    private const float PoundSeconds = 5, RainHeight = 15, BurstScale = 1.5f, BurstGrowth = 0.25f;
-    private const int Bursts = 3, Punches = 3, Salvos = 5;
+    private const float PoundSeconds = 5;
+    private const float RainHeight = 15;
+    private const float BurstScale = 1.5f;
+    private const float BurstGrowth = 0.25f;
+    private const int Bursts = 3;
+    private const int Punches = 3;
+    private const int Salvos = 5;
 
     public float dashSpeed = 14, dashDuration = 0.35f, dashSmallSpeed = 8, dashSmallDuration = 0.2f, laoVaoSpeed = 8, laoVaoDuration = 0.2f;
     public float greatPunchDashSpeed = 14, greatPunchDashDuration = 0.35f;

@@ -6,10 +6,21 @@ namespace Duskfable.Game;
 /// </summary>
 public class Enemy_BossChuy : ArenaBoss
 {
-    private const int Spikes = 5, Rows = 3, Meteors = 5, Charges = 2;
-    private const float FirstSpike = 4, SpikeGap = 1.25f, SpikeGrowth = 0.1f, BetweenSpikes = 0.1f;
-    private const float BehindHim = 8, MeteorGap = 6, MeteorHeight = 14, BetweenRows = 1.5f, BetweenMeteors = 0.7f;
-    private const float ChargeOverlap = 1.5f, DashCoolDown = 4;
+    private const int Spikes = 5;
+    private const int Rows = 3;
+    private const int Meteors = 5;
+    private const int Charges = 2;
+    private const float FirstSpike = 4;
+    private const float SpikeGap = 1.25f;
+    private const float SpikeGrowth = 0.1f;
+    private const float BetweenSpikes = 0.1f;
+    private const float BehindHim = 8;
+    private const float MeteorGap = 6;
+    private const float MeteorHeight = 14;
+    private const float BetweenRows = 1.5f;
+    private const float BetweenMeteors = 0.7f;
+    private const float ChargeOverlap = 1.5f;
+    private const float DashCoolDown = 4;
 
     public float combo2Duration = 2, combo2DashTime = 0.35f, combo2DashSpeed = 14, combo2DashSmallTime = 0.2f, combo2DashSmallSpeed = 8;
     public float combo3Duration = 2, combo3DashTime = 0.35f, combo3DashSpeed = 14, combo3DashSmallTime = 0.2f, combo3DashSmallSpeed = 8;

@@ -3,8 +3,14 @@ namespace Duskfable.Game;
 /// <summary>What each of his skills does when its movement strikes ("chém").</summary>
 public partial class Enemy_BossHades
 {
-    private const float StrikeDelay = 0.1f, RowAway = 6.5f, SpikeAway = 5.3f, SpikeDepth = 2.3f, BallsBeside = 5, SideFire = 25;
-    private const int Slashes = 3, LastFire = 4;
+    private const float StrikeDelay = 0.1f;
+    private const float RowAway = 6.5f;
+    private const float SpikeAway = 5.3f;
+    private const float SpikeDepth = 2.3f;
+    private const float BallsBeside = 5;
+    private const float SideFire = 25;
+    private const int Slashes = 3;
+    private const int LastFire = 4;
 
     /// <summary>How often his movement has struck.</summary>
     public int currentAttack;

@@ -8,7 +8,10 @@ public partial class Enemy_BossHades : ArenaBoss
 {
     public enum BossHadesSkill { Combo1, SkillBay, Attack3, Skill4, GoiCeberus, SkillBayNem }
 
-    private const float Deepest = 100, Depth = 1.8f, FirstRain = 5, HoundFromWall = 1.5f;
+    private const float Deepest = 100;
+    private const float Depth = 1.8f;
+    private const float FirstRain = 5;
+    private const float HoundFromWall = 1.5f;
 
     /// <summary>Three strokes and a wave, for whoever is so close.</summary>
     public float combo1Duration = 2, combo1DashDuration = 0.2f, combo1DashSpeed = 8, combo1DashBigSpeed = 14, combo1Range = 5;
@@ -190,7 +193,8 @@ public partial class Enemy_BossHades : ArenaBoss
     private void TakeOff(float speed, float seconds)
     {
         _takeOff = Transform.Position.Y;
-        (upSpeed, upTimer) = (speed, seconds);
+        upSpeed = speed;
+        upTimer = seconds;
         DisableCollider();
     }
 

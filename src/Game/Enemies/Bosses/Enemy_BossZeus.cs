@@ -8,9 +8,15 @@ public partial class Enemy_BossZeus : ArenaBoss
 {
     public enum BossSkill { LightningShock, Dash, Xoay, BackSlash, NemSet, Explosion, GoiSet, Fiery }
 
-    private const int Slashes = 3, Strikes = 3;
-    private const float SpinPause = 10, BladeSpread = 15, HalfCircle = 180;
-    private const float StrikeHeight = 1, HalfStrike = 0.75f, BetweenBlazes = 0.3f, SinksWhenBroken = 0.55f;
+    private const int Slashes = 3;
+    private const int Strikes = 3;
+    private const float SpinPause = 10;
+    private const float BladeSpread = 15;
+    private const float HalfCircle = 180;
+    private const float StrikeHeight = 1;
+    private const float HalfStrike = 0.75f;
+    private const float BetweenBlazes = 0.3f;
+    private const float SinksWhenBroken = 0.55f;
 
     private static readonly BossSkill[] FirstPhase = [BossSkill.LightningShock, BossSkill.BackSlash, BossSkill.Fiery];
     private static readonly BossSkill[] SecondPhase = [BossSkill.GoiSet, BossSkill.Explosion, BossSkill.NemSet];
@@ -167,7 +173,8 @@ public partial class Enemy_BossZeus : ArenaBoss
     /// <summary>Three blades; the middle one never rises.</summary>
     private void SpamSetSkill()
     {
-        var (hand, aim) = (summonPoint.Transform.Position, Math.Min(0, summonPoint.Transform.LocalAngles.Z));
+        var hand = summonPoint.Transform.Position;
+        var aim = Math.Min(0, summonPoint.Transform.LocalAngles.Z);
         Loose(thunderBladeVfx, hand, aim);
         Loose(thunderBladeVfx, hand, aim - BladeSpread);
         Loose(thunderBladeVfx, hand, aim + BladeSpread);
@@ -195,7 +202,8 @@ public partial class Enemy_BossZeus : ArenaBoss
 
     private IEnumerator<Wait> SummonFieryExplosion()
     {
-        var (first, side) = (fieryExplosion.Transform.Position, dir.X);
+        var first = fieryExplosion.Transform.Position;
+        var side = dir.X;
         for (var i = 0; i < tongSoLanFiery; i++)
         {
             EffectController.Instance.RungDat(Shakes.Medium);

@@ -6,8 +6,16 @@ namespace Duskfable.Game;
 /// </summary>
 public class EnemySkull : EnemyFlying
 {
-    private const float Reach = 0.65f, SecondsBetweenBites = 1, HoverDistance = 0.3f, Arrived = 0.1f, Patience = 1;
-    private const float LeastWhim = 0.75f, MostWhim = 1.25f, Blows = 1.5f, LeastPause = 1, LongestPause = 2;
+    private const float Reach = 0.65f;
+    private const float SecondsBetweenBites = 1;
+    private const float HoverDistance = 0.3f;
+    private const float Arrived = 0.1f;
+    private const float Patience = 1;
+    private const float LeastWhim = 0.75f;
+    private const float MostWhim = 1.25f;
+    private const float Blows = 1.5f;
+    private const float LeastPause = 1;
+    private const float LongestPause = 2;
 
     private static readonly List<Collider> Touched = [];
 
@@ -156,6 +164,7 @@ public class EnemySkull : EnemyFlying
             boss.currentSummon--;
         else if (towerDaulau.Alive() is { } tower)
             tower.totalDauLau = Math.Max(0, tower.totalDauLau - 1);
-        (towerDaulau, Enemy_BossLua) = (null, null);
+        towerDaulau = null;
+        Enemy_BossLua = null;
     }
 }

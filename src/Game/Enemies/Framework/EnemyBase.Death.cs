@@ -3,10 +3,17 @@ namespace Duskfable.Game;
 /// <summary>Death, once a life, and what the hero and the stage get from it.</summary>
 public abstract partial class EnemyBase
 {
-    private const float HeadGap = 0.5f, HeadSpeed = 9, HeadRise = 6, HeadSpin = 700, SwordReach = 10, OrbForce = 1000;
+    private const float HeadGap = 0.5f;
+    private const float HeadSpeed = 9;
+    private const float HeadRise = 6;
+    private const float HeadSpin = 700;
+    private const float SwordReach = 10;
+    private const float OrbForce = 1000;
     /// <summary>A death comes with the step after its blow.</summary>
     private const float FlingSeconds = 0.05f;
-    private const int DeathPoses = 6, KillBuffSeconds = 7, HealChance = 4;
+    private const int DeathPoses = 6;
+    private const int KillBuffSeconds = 7;
+    private const int HealChance = 4;
 
     private static readonly List<Collider> Near = [];
 
@@ -71,7 +78,8 @@ public abstract partial class EnemyBase
         var fallen = Pool.Spawn(head, neck.Position, Quaternion.Identity);
         fallen.Child(0).Transform.LocalAngles = animator.Transform.Angles;
         var body = fallen.Need<Body>();
-        (body.Velocity, body.Spin) = (new Vector2(side * HeadSpeed, HeadRise), -side * HeadSpin);
+        body.Velocity = new Vector2(side * HeadSpeed, HeadRise);
+        body.Spin = -side * HeadSpin;
     }
 
     /// <summary>Destroys itself ("tự tử"): nobody has earned anything but the experience.</summary>

@@ -88,7 +88,8 @@ public abstract partial class EnemyBase : Component
         SetAnimatorSpeed(0);
         isChetChem = isDashChetCheck = isAlreadyDie = isTuSkillChung = false;
         struckTime = float.NegativeInfinity;
-        (_reels, _grittedUntil) = (0, 0);
+        _reels = 0;
+        _grittedUntil = 0;
         // The last life's bar may be another's by now.
         hbar = null;
         if (neck != null)
@@ -151,7 +152,10 @@ public abstract partial class EnemyBase : Component
     private void Scale()
     {
         if (GoldDungeonManager.Instance.Alive() is { } dungeon)
-            (healthBase, damageBase) = (dungeon.GetHeathBase(), dungeon.GetAttackBase());
+        {
+            healthBase = dungeon.GetHeathBase();
+            damageBase = dungeon.GetAttackBase();
+        }
         maxHealth = isHardMode ? hardMofeLife : CurveManager.Instance != null ? GetEnemyHpCurve() : maxHealth;
         currentHealth = maxHealth;
         GetEnemyDamageCurve();
@@ -194,7 +198,8 @@ public abstract partial class EnemyBase : Component
     {
         if (hbar.Alive() is not { } bar)
             return;
-        (rectHud, rectPos) = (bar.HealthRect, bar.HealthPos);
+        rectHud = bar.HealthRect;
+        rectPos = bar.HealthPos;
         bar.ResetBar(currentHealth, maxHealth);
     }
 

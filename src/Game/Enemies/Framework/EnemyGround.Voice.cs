@@ -5,7 +5,8 @@ namespace Duskfable.Game;
 /// </summary>
 public partial class EnemyGround
 {
-    private const float SecondsBetweenCries = 3, SecondsBetweenShouts = 5;
+    private const float SecondsBetweenCries = 3;
+    private const float SecondsBetweenShouts = 5;
 
     public AudioSource? audioS;
     /// <summary>It has the second voice.</summary>

@@ -6,8 +6,12 @@ namespace Duskfable.Game;
 /// </summary>
 public abstract class EnemyStinger : Component
 {
-    private const float LookSeconds = 0.5f, TrailRate = 15, FromAbove = -0.35f, DyingSeconds = 0.15f;
-    private const float BounceForce = 1500, FallForce = 200;
+    private const float LookSeconds = 0.5f;
+    private const float TrailRate = 15;
+    private const float FromAbove = -0.35f;
+    private const float DyingSeconds = 0.15f;
+    private const float BounceForce = 1500;
+    private const float FallForce = 200;
     /// <summary>After a sting it first flies off again, so that he can strike back.</summary>
     private const float FleeSeconds = 0.8f;
 

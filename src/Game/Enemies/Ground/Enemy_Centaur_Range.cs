@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>The centaur archer: three arrows at where it saw somebody, and its hooves for whoever comes close.</summary>
 public class Enemy_Centaur_Range : EnemyHorse
 {
-    private const float KickSeconds = 1.9f, Fan = 5;
+    private const float KickSeconds = 1.9f;
+    private const float Fan = 5;
 
     public Entity muiTen;
     /// <summary>The place of its prey when it drew the bow.</summary>

@@ -6,7 +6,11 @@ namespace Duskfable.Game;
 /// </summary>
 public class Enemy_DemonDog : EnemyMember
 {
-    private const float FuseSeconds = 0.7f, SecondsBetweenRams = 1, ToughnessOfBoss = 2.2f, LeastPause = 1, LongestPause = 3;
+    private const float FuseSeconds = 0.7f;
+    private const float SecondsBetweenRams = 1;
+    private const float ToughnessOfBoss = 2.2f;
+    private const float LeastPause = 1;
+    private const float LongestPause = 3;
 
     public bool isDogBoss, isVeyruDog;
     /// <summary>It crouches before it leaps.</summary>
@@ -143,7 +147,8 @@ public class Enemy_DemonDog : EnemyMember
         if (lavaNo == null)
             return;
         var blast = Pool.Spawn(lavaNo, Transform.Position).Need<EnemyColliderDamage>();
-        (blast.damage, blast.enemyBase) = (enemyDamage, this);
+        blast.damage = enemyDamage;
+        blast.enemyBase = this;
     }
 
     public override void iDied()

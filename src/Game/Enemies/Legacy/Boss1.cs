@@ -3,8 +3,15 @@ namespace Duskfable.Game;
 /// <summary>The sword boss: he slashes, leaps past whoever keeps away from him, foot first, and spins when somebody stands too close.</summary>
 public class Boss1 : LegacyBoss
 {
-    private const int Slash = 0, Pounce = 1, Spin = 2, BlastHits = 5;
-    private const float Close = 2, Away = 6, SecondsBetweenPounces = 4, ShortOfReach = 0.5f, SpinSoundDelay = 0.5f;
+    private const int Slash = 0;
+    private const int Pounce = 1;
+    private const int Spin = 2;
+    private const int BlastHits = 5;
+    private const float Close = 2;
+    private const float Away = 6;
+    private const float SecondsBetweenPounces = 4;
+    private const float ShortOfReach = 0.5f;
+    private const float SpinSoundDelay = 0.5f;
 
     public float KickSpeed = 9;
     /// <summary>Physics steps for which he flies.</summary>

@@ -6,9 +6,18 @@ namespace Duskfable.Game;
 /// </summary>
 public class Boss2 : LegacyArcher
 {
-    private const int Shot = 0, Rain = 1, Lob = 2, Hop = 3, Leap = 4;
-    private const float TooClose = 6, Near = 12, RoomToHop = 4.5f, RoomToLeap = 9;
-    private const int MostHops = 2, HopsAgain = 60, BladeHits = 10;
+    private const int Shot = 0;
+    private const int Rain = 1;
+    private const int Lob = 2;
+    private const int Hop = 3;
+    private const int Leap = 4;
+    private const float TooClose = 6;
+    private const float Near = 12;
+    private const float RoomToHop = 4.5f;
+    private const float RoomToLeap = 9;
+    private const int MostHops = 2;
+    private const int HopsAgain = 60;
+    private const int BladeHits = 10;
 
     // ---- cool-downs, in seconds ----
 

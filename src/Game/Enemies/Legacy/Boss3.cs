@@ -3,8 +3,15 @@ namespace Duskfable.Game;
 /// <summary>The boss with a gate for a shield: he butts, shoots, breathes fire, and ploughs to and fro across whoever he is after.</summary>
 public class Boss3 : LegacyArcher
 {
-    private const int Butt = 0, Gun = 1, Shield = 2, Flame = 3;
-    private const float Patience = 4, BurnsAfter = 1.5f, TauntsAfter = 5, EndsAfter = 7, LaughsAfter = 10;
+    private const int Butt = 0;
+    private const int Gun = 1;
+    private const int Shield = 2;
+    private const int Flame = 3;
+    private const float Patience = 4;
+    private const float BurnsAfter = 1.5f;
+    private const float TauntsAfter = 5;
+    private const float EndsAfter = 7;
+    private const float LaughsAfter = 10;
 
     // ---- his choice, in seconds ----
 

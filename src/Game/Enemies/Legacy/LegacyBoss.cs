@@ -6,7 +6,11 @@ namespace Duskfable.Game;
 /// </summary>
 public abstract class LegacyBoss : SpeakingBoss
 {
-    private const int LuckSides = 99, NoLuck = -10, CriticalHits = 2, BladeHits = 5, GoldenHits = 5;
+    private const int LuckSides = 99;
+    private const int NoLuck = -10;
+    private const int CriticalHits = 2;
+    private const int BladeHits = 5;
+    private const int GoldenHits = 5;
     private const float BeyondReach = 1;
 
     /// <summary>The number of throws that he takes. Each costs the same share of his health, so that elements and clones bring his end nearer, too.</summary>
@@ -90,7 +94,8 @@ public abstract class LegacyBoss : SpeakingBoss
         if (!BossActive && !isBlade)
             return;
         hitPosition = backHitPosition;
-        (isChetChem, isDashChetCheck) = (isChetChemPri, isDashChet);
+        isChetChem = isChetChemPri;
+        isDashChetCheck = isDashChet;
         if (isBlade)
             Take(BladeCost);
         else if (Rng.Int(0, LuckSides) <= crit)
@@ -139,7 +144,8 @@ public abstract class LegacyBoss : SpeakingBoss
         CancelCalls(nameof(DespawnDelay));
         // Nothing but a blast finds him there.
         (Entity.Tag, Entity.Layer) = (GameTags.Thit, GameLayers.Debris);
-        (myRigid!.GravityFactor, enemyCollider.Running) = (1, true);
+        myRigid!.GravityFactor = 1;
+        enemyCollider.Running = true;
     }
 
     public override void DieDifferent()

@@ -6,10 +6,24 @@ namespace Duskfable.Game;
 /// </summary>
 public class OrochiBoss : LegacyBoss
 {
-    private const string HasSpoken = "S1", End = "cotend";
-    private const int Thrust = 0, Leap = 1, Step = 2, DarkStrike = 3;
-    private const float BeforeRising = 1, ShortOfReach = 1, BeyondThrust = 1.5f, CutGap = 1, TakesFor = 10;
-    private const float InTheDark = 0.2f, Beside = 2.5f, BeforeHand = 0.8f, BeforePosts = 1.3f, SummonSeconds = 2.6f, SummonAgain = 1, BeforeEnd = 5;
+    private const string HasSpoken = "S1";
+    private const string End = "cotend";
+    private const int Thrust = 0;
+    private const int Leap = 1;
+    private const int Step = 2;
+    private const int DarkStrike = 3;
+    private const float BeforeRising = 1;
+    private const float ShortOfReach = 1;
+    private const float BeyondThrust = 1.5f;
+    private const float CutGap = 1;
+    private const float TakesFor = 10;
+    private const float InTheDark = 0.2f;
+    private const float Beside = 2.5f;
+    private const float BeforeHand = 0.8f;
+    private const float BeforePosts = 1.3f;
+    private const float SummonSeconds = 2.6f;
+    private const float SummonAgain = 1;
+    private const float BeforeEnd = 5;
 
     // ---- before the fight ----
 
@@ -160,7 +174,8 @@ public class OrochiBoss : LegacyBoss
     private IEnumerator<Wait> StrikeFromDark()
     {
         attacking = true;
-        var (from, to) = (Transform.Position, Transform.Position with { X = player.Position.X });
+        var from = Transform.Position;
+        var to = Transform.Position with { X = player.Position.X };
         var ground = to - new Vector3(0, 1, 0);
         Leave();
         Run(FlyAhead(from, to));

@@ -5,8 +5,13 @@ public class LinhCamKiem : Soldier
 {
     public LinhCamKiem()
     {
-        (keepsPatrol, losesDashers, chasesClimbers) = (true, true, true);
-        (isTough, isSteady, wonders, leavesBag) = (true, true, false, false);
+        keepsPatrol = true;
+        losesDashers = true;
+        chasesClimbers = true;
+        isTough = true;
+        isSteady = true;
+        wonders = false;
+        leavesBag = false;
         corpseSeconds = 3;
         NeverPauses();
     }

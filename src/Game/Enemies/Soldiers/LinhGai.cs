@@ -6,7 +6,10 @@ namespace Duskfable.Game;
 /// </summary>
 public class LinhGai : Soldier
 {
-    private const float LowerSeconds = 1, RaiseSeconds = 1.2f, TriumphSeconds = 1, StillSeconds = 2.5f;
+    private const float LowerSeconds = 1;
+    private const float RaiseSeconds = 1.2f;
+    private const float TriumphSeconds = 1;
+    private const float StillSeconds = 2.5f;
     private const int LessLuck = 30;
 
     /// <summary>The shield is up.</summary>
@@ -22,7 +25,12 @@ public class LinhGai : Soldier
 
     public LinhGai()
     {
-        (losesDashers, chasesClimbers, isSteady, keepsPatrol, wonders, leavesBag) = (true, true, true, true, false, false);
+        losesDashers = true;
+        chasesClimbers = true;
+        isSteady = true;
+        keepsPatrol = true;
+        wonders = false;
+        leavesBag = false;
         NeverPauses();
     }
 

@@ -3,14 +3,21 @@ namespace Duskfable.Game;
 /// <summary>The giant ("khổng lồ"). He sits asleep; when he rises the ground throws everybody down. A dash only wounds him.</summary>
 public class LinhKhongLo : Soldier
 {
-    private const float RiseReach = 8, SlamReach = 6, BelowClub = 1, SecondsBetweenCries = 3;
+    private const float RiseReach = 8;
+    private const float SlamReach = 6;
+    private const float BelowClub = 1;
+    private const float SecondsBetweenCries = 3;
 
     /// <summary>The head of his club.</summary>
     public Transform dauBua;
     /// <summary>He gets up by himself at once ("ngồi luôn"), and quietly.</summary>
     public bool NgoiLuon;
 
-    public LinhKhongLo() => (isAlert, hitsOfDash) = (true, 3);
+    public LinhKhongLo()
+    {
+        isAlert = true;
+        hitsOfDash = 3;
+    }
 
     protected override void Started()
     {

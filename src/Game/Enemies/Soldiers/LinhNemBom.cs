@@ -3,7 +3,11 @@ namespace Duskfable.Game;
 /// <summary>The bomb thrower ("ném bom"). He stands at one place, looks one way, and throws so that the bomb lands at the hero's feet.</summary>
 public class LinhNemBom : Soldier
 {
-    private const float Blows = 1.5f, StepOfForce = 0.5f, MostForce = 12, OneStep = 1, FarBelow = 9;
+    private const float Blows = 1.5f;
+    private const float StepOfForce = 0.5f;
+    private const float MostForce = 12;
+    private const float OneStep = 1;
+    private const float FarBelow = 9;
 
     /// <summary>He looks to the left ("nhìn trái").</summary>
     public bool nhinTrai = true;

@@ -7,7 +7,12 @@ public class LinhOmBom : Soldier
 
     public BombInArms bomb;
 
-    public LinhOmBom() => (isAlert, countsShots, leavesBag) = (true, true, false);
+    public LinhOmBom()
+    {
+        isAlert = true;
+        countsShots = true;
+        leavesBag = false;
+    }
 
     /// <summary>His own blast kills him.</summary>
     public virtual void AttackNo() => bomb.Burst(throwsDown: true);

@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>He whirls his arms ("quay tay") as long as he sees the hero; whoever comes into that ring is struck.</summary>
 public class LinhQuayTay : Pursuer
 {
-    private const float SecondsBetweenBlows = 0.5f, SecondsBetweenCries = 7;
+    private const float SecondsBetweenBlows = 0.5f;
+    private const float SecondsBetweenCries = 7;
 
     public Transform AttTrans;
     public float AttackRange = 1.75f;

@@ -3,5 +3,11 @@ namespace Duskfable.Game;
 /// <summary>The skeleton behind a shield, who reels longer than others when he is parried.</summary>
 public class LinhXuongKG : Skeleton
 {
-    public LinhXuongKG() => (loaiLinh, borderPush, borderSqueeze, reelSeconds) = (Linh.CoKhien, 1, 1, 0.8f);
+    public LinhXuongKG()
+    {
+        loaiLinh = Linh.CoKhien;
+        borderPush = 1;
+        borderSqueeze = 1;
+        reelSeconds = 0.8f;
+    }
 }

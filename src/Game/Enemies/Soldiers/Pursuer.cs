@@ -9,7 +9,9 @@ public abstract class Pursuer : Soldier
 
     protected Pursuer()
     {
-        (borderPush, chasesClimbers, isSteady) = (1, true, true);
+        borderPush = 1;
+        chasesClimbers = true;
+        isSteady = true;
         NeverPauses();
     }
 

@@ -6,9 +6,18 @@ namespace Duskfable.Game;
 /// </summary>
 public class Samurai : Soldier
 {
-    private const int Cut = 0, FlyingKick = 1, Shield = 2;
-    private const int NoLuck = -1, HitsOfDash = 5, NearlyBeaten = 10;
-    private const float AppearSeconds = 1.3f, ShieldFades = 1.5f, ShortOfReach = 0.5f, LandingSeconds = 0.2f, DropDelay = 1, DropForce = 1000;
+    private const int Cut = 0;
+    private const int FlyingKick = 1;
+    private const int Shield = 2;
+    private const int NoLuck = -1;
+    private const int HitsOfDash = 5;
+    private const int NearlyBeaten = 10;
+    private const float AppearSeconds = 1.3f;
+    private const float ShieldFades = 1.5f;
+    private const float ShortOfReach = 0.5f;
+    private const float LandingSeconds = 0.2f;
+    private const float DropDelay = 1;
+    private const float DropForce = 1000;
 
     /// <summary>What falls ("rơi") with him: a star, something else, or nothing ("không").</summary>
     public enum Bonus { RoiSao, RoiBonus, KhongRoi }
@@ -44,7 +53,14 @@ public class Samurai : Soldier
 
     private bool _carries;
 
-    public Samurai() => (countsShots, isAlert, leavesBag, hitsOfDash, hp) = (true, true, false, HitsOfDash, 15);
+    public Samurai()
+    {
+        countsShots = true;
+        isAlert = true;
+        leavesBag = false;
+        hitsOfDash = HitsOfDash;
+        hp = 15;
+    }
 
     protected override float StopMargin => 0.5f;
 
@@ -53,7 +69,10 @@ public class Samurai : Soldier
     protected override void Enabled()
     {
         base.Enabled();
-        (attStyle, timeToS2, kickCoolDownTime, daLenKhien) = (Cut, 0, 0, false);
+        attStyle = Cut;
+        timeToS2 = 0;
+        kickCoolDownTime = 0;
+        daLenKhien = false;
         _carries = RoiType != Bonus.KhongRoi;
         Show(star, RoiType == Bonus.RoiSao);
         Appear();
@@ -143,7 +162,8 @@ public class Samurai : Soldier
     public void Kick()
     {
         Voices.KeuAttSamuraiDa(audioS!, false);
-        (kicking, kickFame) = (true, kickFameOrigin);
+        kicking = true;
+        kickFame = kickFameOrigin;
         star.Active = false;
     }
 

@@ -30,7 +30,8 @@ public abstract partial class Soldier
     private void LieInWait()
     {
         awake = _rises = _hasAttacked = false;
-        (attStyle, distanceCheck) = (0, float.MaxValue);
+        attStyle = 0;
+        distanceCheck = float.MaxValue;
         Settle(lies: true);
     }
 

@@ -12,7 +12,12 @@ public abstract partial class Soldier
     public override bool TellsArena => _joinsArenas;
 
     /// <summary>He fights in waves like the younger kinds: his health alone counts, and his death is worth what theirs is.</summary>
-    protected void JoinsArenas() => (_joinsArenas, countsShots, isTough) = (true, false, true);
+    protected void JoinsArenas()
+    {
+        _joinsArenas = true;
+        countsShots = false;
+        isTough = true;
+    }
 
     /// <summary>Dead at once, whatever is left of his health.</summary>
     protected void Fall()
@@ -55,7 +60,8 @@ public abstract partial class Soldier
     private void LieOnGround()
     {
         (Entity.Tag, Entity.Layer) = (GameTags.Thit, GameLayers.Debris);
-        (myRigid!.GravityFactor, enemyCollider.Running) = (1, true);
+        myRigid!.GravityFactor = 1;
+        enemyCollider.Running = true;
     }
 
     /// <summary>Gone without a corpse.</summary>

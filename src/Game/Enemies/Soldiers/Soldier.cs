@@ -7,7 +7,8 @@ namespace Duskfable.Game;
 /// </summary>
 public abstract partial class Soldier : EnemyMember
 {
-    private const float BorderMargin = 0.5f, Endless = 1e6f;
+    private const float BorderMargin = 0.5f;
+    private const float Endless = 1e6f;
 
     // ---- its ground; where nobody has marked it, it finds the ends by itself ----
 
@@ -79,13 +80,20 @@ public abstract partial class Soldier : EnemyMember
     }
 
     /// <summary>A soldier who patrols without a rest.</summary>
-    protected void NeverPauses() => (minTimeWork, maxTimeWork, minTimeIdle, maxTimeIlde) = (Endless, Endless, 0, 0);
+    protected void NeverPauses()
+    {
+        minTimeWork = Endless;
+        maxTimeWork = Endless;
+        minTimeIdle = 0;
+        maxTimeIlde = 0;
+    }
 
     /// <summary>Holds its place when it sees him, as archers do; its patrol stays where it is.</summary>
     protected void StandsItsGround()
     {
         resetPatrolPath = false;
-        (minTimeIdle, maxTimeIlde) = (1, 1);
+        minTimeIdle = 1;
+        maxTimeIlde = 1;
     }
 
     // ---- its ground ----

@@ -5,7 +5,8 @@ namespace Duskfable.Game;
 /// </summary>
 public class SummonSamurai : Component
 {
-    private const float BeforeHeComes = 0.3f, BeforeItGoes = 5;
+    private const float BeforeHeComes = 0.3f;
+    private const float BeforeItGoes = 5;
 
     /// <summary>Three, five or ten thousand coins.</summary>
     public enum Gia { k3, k5, k10 }
@@ -31,11 +32,15 @@ public class SummonSamurai : Component
 
     protected override void Started()
     {
-        (StartPosition, EndPosition, BorderPosition) = (Transform.Position, targetPosition.Position, border.Position);
+        StartPosition = Transform.Position;
+        EndPosition = targetPosition.Position;
+        BorderPosition = border.Position;
         Father.Attach(null);
         Son.Attach(Father);
         priz = Price switch { Gia.k3 => 3000, Gia.k5 => 5000, _ => 10000 };
-        (k3p.Active, k5p.Active, k10p.Active) = (Price == Gia.k3, Price == Gia.k5, Price == Gia.k10);
+        k3p.Active = Price == Gia.k3;
+        k5p.Active = Price == Gia.k5;
+        k10p.Active = Price == Gia.k10;
     }
 
     protected override void ContactBegin(Contact contact)

@@ -8,7 +8,12 @@ public class XuongNhay : Skeleton
     /// <summary>He has taken off: the next touch is his end.</summary>
     public bool tutu;
 
-    public XuongNhay() => (isAlert, countsShots, keepsPatrol) = (true, true, true);
+    public XuongNhay()
+    {
+        isAlert = true;
+        countsShots = true;
+        keepsPatrol = true;
+    }
 
     protected override void Enabled()
     {

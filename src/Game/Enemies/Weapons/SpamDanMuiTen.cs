@@ -7,7 +7,8 @@ namespace Duskfable.Game;
 public class SpamDanMuiTen : EnemyShot
 {
     protected const float StuckSeconds = 3;
-    private const float StickReach = 1, ImpactDepth = -10;
+    private const float StickReach = 1;
+    private const float ImpactDepth = -10;
 
     public float speed = 14;
     /// <summary>Inside it, near the point.</summary>

@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>Checks codes against a list on this device. Each gives its weapons once.</summary>
 public class RedeemCodeManager : Component
 {
-    private const string REDEEM_CODE_REMOTE_CONFIG = "redeemCodes", CODE_USED_REMOTE_CONFIG = "codesUsed";
+    private const string REDEEM_CODE_REMOTE_CONFIG = "redeemCodes";
+    private const string CODE_USED_REMOTE_CONFIG = "codesUsed";
     private const int MostPieces = 100;
 
     public TextField inputRedeemCode;

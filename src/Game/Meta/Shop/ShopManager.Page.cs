@@ -3,9 +3,12 @@ namespace Duskfable.Game;
 /// <summary>One long page of five sections. The tabs above it lead to them, and follow when the page is moved by hand.</summary>
 public partial class ShopManager
 {
-    private const int Gems = 3, Gold = 4;
-    /// <summary>Places of dots, not of tabs.</summary>
-    private const int ChestDot = 2, GoldDot = 4;
+    private const int Gems = 3;
+    private const int Gold = 4;
+
+    // Places of dots, not of tabs.
+    private const int ChestDot = 2;
+    private const int GoldDot = 4;
     /// <summary>Canvas units a second at which a pushed page finds its place.</summary>
     private const float SlowSpeed = 200;
     /// <summary>A share of a section.</summary>

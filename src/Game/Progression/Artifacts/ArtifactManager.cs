@@ -69,7 +69,7 @@ public class ArtifactManager : Component
 
     public void ResetAllArtifactsForTesting() => Log.Info($"Artifact reset: đã reset {ArtifactProgress.ResetAllArtifacts()} Artifact về 0 mảnh.");
 
-    /// <summary>There are none yet.</summary>
+    /// <summary>Answers the tab of pets, of which there are none yet.</summary>
     public void PetTabButton() => MenuUIManager.instance.ComingSoon();
 
     // ---- what all artifacts add up to ----

@@ -3,7 +3,10 @@ namespace Duskfable.Game;
 /// <summary>An artifact on its shelf: a shadow until all its fragments are found, with a bar for those that are.</summary>
 public class ArtifactSlot : Component
 {
-    private const float DropHeight = 120, DropSeconds = 0.3f, WobbleSeconds = 0.9f, WobbleDegrees = 12;
+    private const float DropHeight = 120;
+    private const float DropSeconds = 0.3f;
+    private const float WobbleSeconds = 0.9f;
+    private const float WobbleDegrees = 12;
     private const int Wobbles = 3;
 
     public ArtifactData artifactData;

@@ -7,8 +7,9 @@ public partial class DisplayEquipment : Component
 {
     public static readonly string[] RarityNames = ["Common", "Great", "Rare", "Epic", "Legendary", "Mythic"];
 
-    /// <summary>Beside a line that doesn't count yet there is room for a word.</summary>
-    private const float LineWidth = 522, LockedLineWidth = 388;
+    private const float LineWidth = 522;
+    /// <summary>A line that doesn't count yet leaves room for a word beside it.</summary>
+    private const float LockedLineWidth = 388;
 
     public static DisplayEquipment Instance;
 

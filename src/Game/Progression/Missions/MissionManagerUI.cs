@@ -6,7 +6,9 @@ namespace Duskfable.Game;
 [Order(StartOrder.MenuScreens)]
 public class MissionManagerUI : Component
 {
-    public const int Daily = 0, Weekly = 1, ForEver = 2;
+    public const int Daily = 0;
+    public const int Weekly = 1;
+    public const int ForEver = 2;
 
     private const float MostPoints = 100;
     /// <summary>The shop's section with chests.</summary>

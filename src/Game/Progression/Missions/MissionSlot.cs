@@ -15,7 +15,9 @@ public class MissionSlot : Component
 
     public void Show(MissionScroll list, MissionPeriod period, Mission mission)
     {
-        (_list, _period, _mission) = (list, period, mission);
+        _list = list;
+        _period = period;
+        _mission = mission;
         var kind = period.kinds[mission.questType];
         var state = mission.done ? StripState.Done : period.IsReached(mission) ? StripState.Lit : StripState.Running;
         Write(kind.text, kind.line, kind.icon, state, period.progress[mission.questType], kind.requirement);
@@ -29,7 +31,8 @@ public class MissionSlot : Component
     public void Show(Achivement achievement)
     {
         _list = null;
-        var (progress, requirement) = (AchivementManager.ProgressOf(achievement), AchivementManager.RequirementOf(achievement));
+        var progress = AchivementManager.ProgressOf(achievement);
+        var requirement = AchivementManager.RequirementOf(achievement);
         Write($"{achievement.text} {requirement}", "", achievement.icon, progress >= requirement ? StripState.Done : StripState.Running, progress, requirement);
         missionExpRewardText.Text = "";
         claimButton.Active = goButton.Active = false;

@@ -21,13 +21,13 @@ public partial class BattlePass : Component
 
     public readonly RewardTrack free = new("freeReceiveData");
     public readonly RewardTrack premium = new("premiumReceiveData", "isPurchasePremium");
-    /// <summary>Nobody sells it yet.</summary>
+    /// <summary>A third track, which nobody sells yet.</summary>
     public readonly RewardTrack superPremium = new("superPremiumReceiveData", "isPurchaseSuperPremium");
 
     private static MissionManager Missions => MissionManager.Instance;
     private static int Level => Missions.battlePassLevel;
 
-    /// <summary>Nobody may reach it, such as a purchase that comes late, before it knows what the player has.</summary>
+    /// <summary>The pass is reachable only when it knows what the player has: a purchase may come late.</summary>
     protected override void Started()
     {
         InitBattlePass();
@@ -82,7 +82,7 @@ public partial class BattlePass : Component
 
     // ---- rewards ----
 
-    /// <summary>At a reached level everything up to here is taken, on both tracks; another one tells what it has.</summary>
+    /// <summary>Takes everything up to a reached level, on both tracks; another level tells what it has.</summary>
     public void NormalBattlePassButton(int index)
     {
         if (index < Level)

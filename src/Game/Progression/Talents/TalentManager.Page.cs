@@ -6,7 +6,8 @@ namespace Duskfable.Game;
 public partial class TalentManager
 {
     private const int Blinks = 5;
-    private const float BlinkSeconds = 0.1f, MostGlow = 0.45f;
+    private const float BlinkSeconds = 0.1f;
+    private const float MostGlow = 0.45f;
 
     // The wishes, by talent: the place, what shows when it is learned, and what hides it until then.
     public RectTransform[] talentTransform = [];

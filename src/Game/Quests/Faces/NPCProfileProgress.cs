@@ -6,7 +6,8 @@ namespace Duskfable.Game;
 /// </summary>
 public static partial class NPCProfileProgress
 {
-    private const string Biography = "BIO", EndingPrefix = "ENDING:";
+    private const string Biography = "BIO";
+    private const string EndingPrefix = "ENDING:";
 
     private static readonly Dictionary<int, QuestSaveEntry> Quests = [];
     private static bool _questsLoaded;
@@ -98,7 +99,10 @@ public static partial class NPCProfileProgress
         if (entry is not null && QuestIds.Same(entry.seenToken, token))
             return false;
         if (entry is null)
-            Seen.profiles.Add(entry = new NPCProfileReadStateEntry { profileId = profile.profileId.Trim() });
+        {
+            entry = new NPCProfileReadStateEntry { profileId = profile.profileId.Trim() };
+            Seen.profiles.Add(entry);
+        }
         entry.seenToken = token;
         SaveReadState(true);
         Changed?.Invoke();
