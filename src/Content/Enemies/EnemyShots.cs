@@ -3,7 +3,7 @@ namespace Duskfable.Content;
 /// <summary>What enemies throw, shoot and call out of the ground, as prefabs "enemies/arrow" and so on.</summary>
 internal static class EnemyShots
 {
-    /// <summary>So far below the ground the golem calls its spikes.</summary>
+    /// <summary>The golem calls its spikes so far below the ground.</summary>
     private const float Depth = 1;
 
     private static readonly Color[] Venom = [new(0xA8, 0xD9, 0x6B), new(0x6B, 0x8F, 0x5A)];
@@ -68,7 +68,7 @@ internal static class EnemyShots
             .With(new Sprout { picture = picture.Transform, waitSeconds = later }).Holding(picture);
     }
 
-    /// <summary>Each time the thing appears.</summary>
+    /// <summary>A sound that is heard each time the thing appears.</summary>
     private static AudioSource Heard(string sound) => new() { Clip = AudioClip.Get(sound), PlayOnStart = true };
 
     private static void Add(string name, Func<Entity> build) => Prefabs.Register($"enemies/{name}", build);

@@ -4,7 +4,7 @@ namespace Duskfable.Content;
 /// <param name="Dots">What lights its red dot.</param>
 internal sealed record MenuTab(string Name, string Glyph, Func<Entity>? Build, params NotifyPlace[] Dots)
 {
-    /// <summary>So many stages are won before it opens.</summary>
+    /// <summary>The tab opens after so many won stages.</summary>
     public int OpensAfter { get; init; }
 }
 

@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>The board with what was received: cells that drop on their cords, one after the other.</summary>
 public class ReceivePopup : Component
 {
-    /// <summary>More than that would be too small to tell apart; a number says how many others there are.</summary>
+    /// <summary>The most cells that can be told apart; a number says how many others there are.</summary>
     public const int MostCells = 30;
 
     /// <summary>So many cells fit into one row, and into two.</summary>

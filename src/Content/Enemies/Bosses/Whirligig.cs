@@ -5,7 +5,8 @@ internal static class Whirligig
 {
     private const float Width = 2.1f;
     private const float Height = 5.1f;
-    private const float Spin = 1.5f, Middle = 1.3f;
+    private const float Spin = 1.5f;
+    private const float Middle = 1.3f;
 
     // The dash goes on until her attack is over, and must be cut short then.
     private static readonly AnimatorController Moves = new AnimatorController("whirligig", BossKit.Moves("whirligig", "Skill", "Dash", "Boomerang", "Attack"))

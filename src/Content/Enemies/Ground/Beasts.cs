@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>Those on four legs, and some that only look like it.</summary>
+/// <summary>Enemies on four legs, and some that only look like it.</summary>
 internal static class Beasts
 {
     private const string Strike = nameof(EnemyAnimAttack.AttackOneHit);
@@ -84,7 +84,7 @@ internal static class Beasts
         });
     }
 
-    /// <summary>It hears the moments of its movements as bosses do.</summary>
+    /// <summary>A bull that hears the moments of its movements as bosses do.</summary>
     private static Entity Bull()
     {
         var bull = new Enemy_Minotaur

@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>Those who call others, and whom they call.</summary>
+/// <summary>Enemies who call others, and whom they call.</summary>
 internal static class Callers
 {
     private const float SpawnWidth = 22;
@@ -72,7 +72,7 @@ internal static class Callers
         });
     }
 
-    /// <summary>It stays where it was put, whatever pushes it.</summary>
+    /// <summary>A summoner that stays where it was put, whatever pushes it.</summary>
     private static Entity Standing<T>(T summoner, string figure, string call, float width, float height, Vector2 mouth, Action<T> arm) where T : EnemySummoner
     {
         summoner.speed = 0;
@@ -99,7 +99,7 @@ internal static class Callers
         return puff;
     }
 
-    /// <summary>Where the hero must be for it to call somebody.</summary>
+    /// <summary>A summoner calls somebody when the hero is in here.</summary>
     private static Entity Zone(EnemySummoner summoner) =>
         summoner.Part("spawn box", 0, SpawnHeight / 2, new BoxCollider { Size = new Vector2(SpawnWidth, SpawnHeight) }, GameLayers.Zone);
 }

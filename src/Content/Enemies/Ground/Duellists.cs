@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>Those with a blade and a way of their own to use it.</summary>
+/// <summary>Enemies with a blade and a way of their own to use it.</summary>
 internal static class Duellists
 {
     private const string Strike = nameof(EnemyAnimAttack.AttackOneHit);
@@ -94,7 +94,7 @@ internal static class Duellists
             }),
     };
 
-    /// <summary>He hears the moments of his movements through a relay of his own.</summary>
+    /// <summary>A samurai who hears the moments of his movements through a relay of his own.</summary>
     private static Entity Samurai()
     {
         var relay = new EnemyAnimSamurai();

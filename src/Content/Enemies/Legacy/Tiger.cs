@@ -3,7 +3,10 @@ namespace Duskfable.Content;
 /// <summary>Captain Stripes, who has cousins everywhere. He roars, leaps past whom he means to catch, and shows him his back.</summary>
 internal static class Tiger
 {
-    private const float Width = 2.2f, Height = 5.4f, Foot = 2.1f, Spin = 3;
+    private const float Width = 2.2f;
+    private const float Height = 5.4f;
+    private const float Foot = 2.1f;
+    private const float Spin = 3;
 
     private static readonly AnimatorController Moves = LegacyKit.Moves("tiger", 3, "kiemcam");
 

@@ -160,8 +160,10 @@ internal static class LanternGuard
 
     private static void Armed(LinhGacSung guard)
     {
-        (guard.GunHead, guard.audios) = (guard.Ahead(1.45f, 1.18f), guard.Voice());
-        (guard.bandan, guard.napdan) = (AudioClip.Get("gun-shot"), AudioClip.Get("gun-reload"));
+        guard.GunHead = guard.Ahead(1.45f, 1.18f);
+        guard.audios = guard.Voice();
+        guard.bandan = AudioClip.Get("gun-shot");
+        guard.napdan = AudioClip.Get("gun-reload");
         guard.flash = EnemyKit.Picture("gun-flash").With(new AutoPooling { ExistTime = 0.1f });
         guard.flash.Active = false;
         guard.GunHead.Entity.Holding(guard.flash);

@@ -5,7 +5,7 @@ public class EnemyBoke : Marksman
 {
     public Animator animBody;
     public Animator? animBoke;
-    /// <summary>For those whose movement shoots arrows instead.</summary>
+    /// <summary>The arrow of those whose movement shoots one.</summary>
     public Entity? muiTen;
 
     public EnemyBoke()

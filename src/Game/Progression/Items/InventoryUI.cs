@@ -16,7 +16,7 @@ public partial class InventoryUI : Component
 
     public InventoryScroll grid;
     public Label countText;
-    /// <summary>Where the props are, once there is such a room.</summary>
+    /// <summary>The room of the props, once there is one.</summary>
     public Room? propsRoom;
     public Entity emptyText;
     /// <summary>Frames by <see cref="ITEM_RARITY"/>, and that of an empty place.</summary>

@@ -10,7 +10,7 @@ public partial class DialogueController
     private const int MostSyllables = 10;
     private const int LettersOfASyllable = 4;
     private const float SyllableSeconds = 0.05f;
-    /// <summary>So long the answers can't be picked: whoever hurries through the lines must not decide by accident.</summary>
+    /// <summary>Answers can't be picked at first: whoever hurries through the lines must not decide by accident.</summary>
     private const float SecondsToThink = 0.5f;
     /// <summary>A name that no button has: where something is decided, no answer is marked beforehand.</summary>
     private const string NoButton = "-";

@@ -13,7 +13,7 @@ public class Crow : Component
     public float speed = 6;
 
     public CrowFlock? flock;
-    /// <summary>Where it sits or wants to sit; null while it roams.</summary>
+    /// <summary>The place where the crow sits or wants to sit; null while it roams.</summary>
     public Transform? spot;
     public bool isSitting;
 
