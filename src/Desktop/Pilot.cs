@@ -49,12 +49,15 @@ internal sealed partial class Pilot(Host host, bool clumsy = false)
     /// <summary>The gate is reached and its board is there.</summary>
     public static bool Done => MainEventsLog.Instance.Alive() is { } stage && stage.FinishCavas.Active;
 
+    /// <summary>No life is left, and a board asks what now.</summary>
+    private static bool IsLost => MainEventsLog.Instance.Alive() is { } stage && (stage.HoiSinhCanvas.Active || stage.GameOverCanvas.Active);
+
     /// <summary>It has unfolded, and told what was earned.</summary>
     public bool HasSeenTheBoard => _atBoard > BoardFrames;
 
     /// <summary>For whoever looks for what held him up.</summary>
     public static string Whereabouts => Scene.First<NinjaMovementScript>() is { } hero
-        ? $"He stands at {CampaignStage.Locate(Scene.Name, hero.Transform.Position.Flat())}."
+        ? $"He {(IsLost ? "lost his last life" : "stands")} at {CampaignStage.Locate(Scene.Name, (hero.isDieing ? hero.diePos : hero.Transform.Position).Flat())}."
         : $"He has come as far as the scene {Scene.Name}.";
 
     private static NinjaMovementScript Hero => NinjaMovementScript.Instance;
@@ -72,7 +75,7 @@ internal sealed partial class Pilot(Host host, bool clumsy = false)
                 ClickFirst(Doors);
             return;
         }
-        if (Done)
+        if (Done || IsLost)
         {
             _atBoard++;
             return;

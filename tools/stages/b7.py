@@ -9,6 +9,7 @@ def singer(s, number, x, y):
     s.put('errands/soldier', x, y, objectiveId=f'KillSoldier0{number}', targetId=f'Q103_Soldier0{number}')
 
 
+# Under a crown one arrow is deadly, too: who walks with a light on the hero's own ground carries a blade, which he can keep away from.
 def watch(s, kind, x, y, **fields): s.foe(kind, x, y, observerType='Thuong', **fields)
 
 
@@ -21,7 +22,7 @@ def barrier():
     watch(s, 'soldier', 38, 10.8, holdsPlace=True, hpThayDoi=0.7); s.put('gem', 44, 12.2)
     s.row('coin', [(33 + i * 1.8, 7.4) for i in range(6)]); s.put('jar', 35, 6); s.put('jar', 41, 6)
     s.put('checkpoint', 52, 6)
-    s.put('breakables/rock', 60, 6); watch(s, 'archer', 73, 6); s.area('plank', 65, 9.4, 3, 0.5); s.area('plank', 71, 12, 3, 0.5); s.area('plank', 77, 9.4, 3, 0.5); s.put('gem', 72.5, 13.6)
+    s.put('breakables/rock', 60, 6); watch(s, 'soldier', 73, 6); s.area('plank', 65, 9.4, 3, 0.5); s.area('plank', 71, 12, 3, 0.5); s.area('plank', 77, 9.4, 3, 0.5); s.put('gem', 72.5, 13.6)
     s.put('pickups/relic', 87.4, 6, relic='atf004'); s.put('jar', 84, 6); s.put('jar', 98, 6); s.put('jar', 99.1, 6)
     s.trail(53.4, 7.4, 4); s.arc('coin', 66, 78.6, 11.6, 2.4, 7); s.trail(89.4, 7.4, 5)
     s.lantern(4, 6); s.lantern(20.4, 6, mirrored=True); s.lantern(49, 6); s.lantern(101, 6)
@@ -94,7 +95,7 @@ def tent():
     s.ground((0, 10), (10, 10), (14, 8), (124, 8))
     s.put('checkpoint', 5, 10)
     s.passage('doors/gate', 20, 8, 'log-tower')
-    s.fight(26, 8, 30, 'soldier archer+watch', 'soldier soldier archer+watch')
+    s.fight(26, 8, 30, 'soldier+watch archer+plain', 'soldier+watch knifer archer+plain')
     s.area('plank', 30, 11.2, 4, 0.5); s.area('plank', 48, 11.2, 4, 0.5); s.put('pickups/health', 50, 12.6)
     s.passage('doors/slab', 64, 8, 'log-tower')
     singer(s, 3, 87, 8); s.block(72, 11.4, 12, 1.4); s.put('doors/boards', 73.4, 8); s.put('pickups/purse', 78, 9); s.put('pickups/purse', 79.4, 9); s.put('gem', 81.4, 9.4)

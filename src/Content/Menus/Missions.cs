@@ -42,12 +42,13 @@ internal static class Missions
     private static Entity Row(int columns, float width) => Kit.Box("row", width, RowHeight).At(Spot.TopLeft)
         .Holding([.. Enumerable.Range(0, columns).Select(column => Mission().At(Spot.TopLeft, column * ColumnStep, Reach))]);
 
+    /// <summary>Enter claims one after the other, but it leads nowhere else: "Go" has a name of its own.</summary>
     private static Entity Mission()
     {
         var slot = new MissionSlot();
         var action = Kit.Box("action", 220, 100,
             Kit.Button("Mission", "Claim", Accent.Jade, 220, 100, textSize: 40).At(Spot.Middle).Into(out slot.claimButton).OnClick(slot, nameof(MissionSlot.MissionButton)),
-            Kit.Button("Mission", "Go", Accent.Quiet, 220, 100, textSize: 40).At(Spot.Middle).Into(out slot.goButton).OnClick(slot, nameof(MissionSlot.MissionButton)));
+            Kit.Button("Errand", "Go", Accent.Quiet, 220, 100, textSize: 40).At(Spot.Middle).Into(out slot.goButton).OnClick(slot, nameof(MissionSlot.MissionButton)));
         return Kit.Strip(out slot.strip, StripWidth, action).With(slot)
             .Holding(Kit.Number("", size: 34).Into(out slot.missionExpRewardText).At(Spot.Right, 268));
     }
