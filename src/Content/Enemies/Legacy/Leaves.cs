@@ -11,8 +11,8 @@ internal static class Leaves
     private static readonly AnimatorController Moves =
         LegacyKit.Moves("leaf", 4, "Ban", "Phun", "Ram", "Chet", "CayDuong", "ThoiCay").Once("BoKhien", "BoKhien");
 
-    public static Entity BuildLeft() => Build(new Boss3 { healthBase = 550, damageBase = 14, hp = 420 }, "gate-left", "I was never locked.");
-    public static Entity BuildRight() => Build(new Boss4 { healthBase = 550, damageBase = 14, hp = 420 }, "gate-right", "I was never locked, either.");
+    public static Entity BuildLeft() => Build(new Boss3 { healthBase = 550, damageBase = 12, hp = 440 }, "gate-left", "I was never locked.");
+    public static Entity BuildRight() => Build(new Boss4 { healthBase = 550, damageBase = 12, hp = 440 }, "gate-right", "I was never locked, either.");
 
     private static Entity Build(Boss3 leaf, string figure, string taunt)
     {
@@ -31,7 +31,7 @@ internal static class Leaves
         };
         var root = LegacyKit.Build(leaf, figure, Moves, Width, Height, relay);
         // Half of that he ploughs beyond the hero before he turns.
-        leaf.patrolRank = 10;
+        leaf.patrolRank = 12;
         leaf.LetSpeak("ogre");
         leaf.ChemFxObj = leaf.Trace("gate-slash", 2.4f, 1.8f);
         leaf.gate = leaf.HitBox(1.8f, 1.1f, 1.4f, 2.2f).Entity;

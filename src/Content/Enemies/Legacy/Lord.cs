@@ -28,7 +28,7 @@ internal static class Lord
     {
         var lord = new OrochiBoss
         {
-            healthBase = 550, damageBase = 14, hp = 420, attackDistance = [5, 10, 40, 20], attackingTime = [1.9f, 2.1f, 0.5f, 4.2f],
+            healthBase = 550, damageBase = 14, hp = 260, ExplorRadius = 2.2f, attackDistance = [4.5f, 10, 40, 20], attackingTime = [1.9f, 2.1f, 0.5f, 4.2f],
             bl = Shade(), TeleOut = Veil(), golemCol = BossKit.Rising("lord-hand", 2.6f, 3.2f, "rise", stays: 2.4f),
             rockCol = BossKit.Rising("lord-posts", 3.2f, 2.8f, "spikes", stays: 1.1f),
             skill1Clip = AudioClip.Get("boss-swing"), skill2nhay = AudioClip.Get("boss-dash"), skill2td = AudioClip.Get("boss-slam"), skill3out = AudioClip.Get("vanish"),
@@ -38,6 +38,8 @@ internal static class Lord
         lord.ChemFxObj = lord.Trace("lord-slash", 3.4f, Bell);
         lord.RoiFx = lord.Trace("lord-landing", 0, 0);
         lord.SummonPoint = lord.Ahead(2, Height);
+        // The bell swings over whoever stands at his feet, where its warning doesn't reach either.
+        lord.attackPoint = lord.Ahead(2.5f, 1);
         lord.soul = Flame(lord);
 
         lord.Warn("Attack0", "lord-slash", 0.5f, Bell, Reach, "Xien");

@@ -10,12 +10,12 @@ internal static class Samurais
 
     public static readonly Dictionary<string, Func<Entity>> Kinds = new()
     {
-        ["altar-samurai"] = () => Build(new Samurai { healthBase = 50, damageBase = 11, attackingTimes = [1.2f, 1.5f, 1.5f] }, "samurai", 3.2f),
+        ["altar-samurai"] = () => Build(new Samurai { healthBase = 50, damageBase = 11, attackingTimes = [1.2f, 1.5f, 1.5f] }, "samurai", 3.2f, new EnemyAnimSamurai()),
 
         ["charging-samurai"] = () =>
         {
             var samurai = new Samurai2 { healthBase = 50, damageBase = 11, attackingTimes = [1.2f, 1.5f] };
-            var root = Build(samurai, "samurai-charge", 3);
+            var root = Build(samurai, "samurai-charge", 3, new SamuraiAnimation { mainScript = samurai });
             samurai.colliderSlashDMG = samurai.HitBox(1.5f, 1.5f, 2.4f, 2.6f, 0.15f).Entity;
             return root;
         },
@@ -27,7 +27,7 @@ internal static class Samurais
         Prefabs.Register("altars/broken", () => PropKit.Zone("broken altar", new SummonSamurai2 { FxXuatHien = EnemyKit.Thing("spawn") }));
     }
 
-    private static Entity Build(Samurai samurai, string figure, float reach)
+    private static Entity Build(Samurai samurai, string figure, float reach, Component relay)
     {
         samurai.attackDistance = reach - 1;
         samurai.attackDistances = [samurai.attackDistance, 8, 3];
@@ -41,10 +41,10 @@ internal static class Samurais
             .Once("Attack", "attack", strike: nameof(EnemyAnimSamurai.Chem))
             .Once("Appear", "appear")
             .On("Slash", nameof(EnemyAnimSamurai.ChemFx)).On("Kick", nameof(EnemyAnimSamurai.Kick));
-        var relay = new EnemyAnimSamurai();
         return EnemyKit.Ground(samurai, figure, moves, Width, Height, samurai =>
         {
-            relay.main_ = samurai.Entity;
+            if (relay is EnemyAnimSamurai messages)
+                messages.main_ = samurai.Entity;
             samurai.meleePos = samurai.Ahead(1.33f, 1.56f);
             samurai.Ghost = new Entity("ghost").With(
                 new Puppet(figure) { Colour = Faint, Rim = Color.Transparent, Order = WorldOrder.Enemies - 1 }, new AutoPooling { ExistTime = 0.2f });

@@ -24,7 +24,7 @@ public class Boss3 : LegacyArcher
     /// <summary>How long he ploughs with the shield, how fast, and how long he needs to lower it.</summary>
     public float DayKhienTime = 4, dayKhienSpeed = 9, boKhienDelay = 0.8f;
     /// <summary>So long he stands at each end of his way: time to get over him.</summary>
-    public float turnSeconds = 0.45f;
+    public float turnSeconds = 0.6f;
     public bool dayKhiening;
     /// <summary>What hurts while he ploughs.</summary>
     public Entity gate;
@@ -36,7 +36,7 @@ public class Boss3 : LegacyArcher
     public Entity luaphun;
     /// <summary>Its near and its far half, and when each begins to burn.</summary>
     public Entity luaSat1, luaSat2;
-    public float luadelay1 = 0.1f, luadelay2 = 0.4f;
+    public float luadelay1, luadelay2 = 0.08f;
     /// <summary>When he has lost half his health he spits a bomb over the fire ("lựu phun"): whence and whither, and how fast.</summary>
     public Entity LuuPhun;
     public Transform DirPhun;
@@ -90,7 +90,7 @@ public class Boss3 : LegacyArcher
         anim.Set("AttackStyle", Shield);
         anim.Set("Attack");
         yield return Wait.Seconds(attackingTime[Shield]);
-        dayKhiening = gate.Active = true;
+        dayKhiening = true;
         for (var left = DayKhienTime; left > 0; left -= isFreeze ? 0 : Time.Delta)
         {
             if (!isFreeze && Time.Now >= _turnsUntil)
@@ -113,9 +113,11 @@ public class Boss3 : LegacyArcher
         _pushedFrom = x;
         if ((x - player.Position.X) * dir.X <= patrolRank / 2 && !isHeldUp && IsFree(LooksLeft ? boOutL : boOutR))
         {
+            gate.Active = true;
             MoveAlong(dir, dayKhienSpeed);
             return;
         }
+        gate.Active = false;
         Face(-dir);
         _pushedFrom = float.NaN;
         _turnsUntil = Time.Now + turnSeconds;

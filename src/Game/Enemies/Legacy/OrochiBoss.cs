@@ -149,7 +149,8 @@ public class OrochiBoss : LegacyBoss
         RoiFx.Active = true;
         Sound(skill2td);
         EffectController.Instance.RungDat(Shakes.Strong);
-        BombBlast.Spread(Transform.Position.Flat(), ExplorRadius);
+        // It runs along the ground: one can leap over its rim.
+        BombBlast.Spread(Transform.Position.Flat() - Vector2.UnitY, ExplorRadius);
     }
 
     // ---- through the dark ----
