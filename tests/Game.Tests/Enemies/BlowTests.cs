@@ -21,6 +21,46 @@ public sealed class BlowTests : BeastPlay
         Assert.Equal(!isHeavy, enemy.Transform.Position.X > place + 0.4f);
     }
 
+    [Fact]
+    public void Steady_cuts_hold_nobody_for_ever()
+    {
+        var enemy = Meet<EnemyGround>("soldier", 5);
+        enemy.maxHealth = enemy.currentHealth = Tough;
+        var hits = 0;
+        for (var cuts = 0; cuts < 10; cuts++)
+        {
+            enemy.DashOver2(Hero.Transform.Position);
+            hits += CountHits(20);
+        }
+        Assert.InRange(hits, 1, 4);
+    }
+
+    [Theory]
+    [InlineData("shield-guard")]
+    [InlineData("bone-pusher")]
+    public void A_parried_shield_stands_open_for_a_moment(string kind)
+    {
+        var guard = Meet<Soldier>(kind, 6);
+        guard.Entity.Send("BatRa");
+        Assert.False(guard.KhienColl!.Running);
+        Game.Advance(2);
+        Assert.True(guard.KhienColl.Running);
+    }
+
+    [Theory]
+    [InlineData("charging-guard")]
+    [InlineData("walking-guard")]
+    [InlineData("bone-lancer")]
+    public void Whoever_knows_no_fear_goes_to_where_a_blow_came_from(string kind)
+    {
+        var guard = Meet<Soldier>(kind, 9);
+        (guard.target, guard.canSeePlayer) = (guard.boInR, false);
+        guard.TurnDirection();
+        guard.Hit(1, Hero.Transform.Position, true, false, false, false, false);
+        Game.Advance(0.1f);
+        Assert.False(guard.LooksRight);
+    }
+
     /// <summary>Its body stays where it died, as far as the game's rules go.</summary>
     [Fact]
     public void The_blow_that_kills_carries_the_figure_off_and_it_comes_to_lie_on_the_ground()

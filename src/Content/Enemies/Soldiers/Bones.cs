@@ -50,6 +50,7 @@ internal static class Bones
                 SoldierKit.Rattles(axeman);
                 SoldierKit.Watch(axeman, new LinhXuongPhoTrigger(), 5);
                 axeman.dauBua = axeman.Ahead(2, 0.5f);
+                axeman.dauBua.Entity.With(new LinhXuongPhoCaiRiu());
             }),
 
         ["bone-hugger"] = () => SoldierKit.Build<LinhXuongOmBom, LinhXuongOmBomAnimation>(
