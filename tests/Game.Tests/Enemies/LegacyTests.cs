@@ -48,6 +48,25 @@ public sealed class LegacyTests : IDisposable
         Assert.Equal(hits, boss.maxHealth - boss.currentHealth);
     }
 
+    /// <summary>His body stays where it fell, until a blast finds it; the stage is over all the same, once.</summary>
+    [Fact]
+    public void Only_a_blast_clears_his_body_away()
+    {
+        var boss = Assert.Single(Scene.All<LegacyBoss>());
+        var deaths = 0;
+        boss.onDeath.Add(() => deaths++);
+        boss.ActiveBossNow();
+        _game.Advance(2);
+        boss.hp = 5;
+        BombBlast.Spread(boss.Transform.Position.Flat(), 2);
+        _game.Advance(5);
+        Assert.Equal((true, GameTags.Thit), (boss.Entity.ActiveInScene, boss.Entity.Tag));
+        BombBlast.Spread(boss.Transform.Position.Flat(), 2);
+        _game.Advance(8);
+        Assert.Equal((false, 1, true), (boss.Entity.ActiveInScene, deaths, MainEventsLog.Instance.FinishCavas.Active));
+        Assert.Equal(0, Log.ErrorCount);
+    }
+
     [Fact]
     public void A_victory_counts_like_any_other()
     {

@@ -6,7 +6,7 @@ internal static class Hare
     private const float Width = 1.6f;
     private const float Height = 5;
     private const float Bow = 3.85f;
-    private const float FallSeconds = 0.25f;
+    private const float FallSeconds = 0.35f;
 
     private static readonly AnimatorController Moves = LegacyKit.Moves("hare", 5, "BanThuong", "BanLen", "NemBom", "IaBom", "NhayGan", "NhayXa");
 
@@ -14,7 +14,7 @@ internal static class Hare
     {
         var hare = new Boss2
         {
-            healthBase = 550, damageBase = 14, hp = 420, BvTime = 1,
+            healthBase = 550, damageBase = 14, hp = 360, BvTime = 1,
             attackDistance = [14, 4, 4, 3, 3], attackingTime = [1.8f, 2.7f, 1.8f, 0.9f, 1.5f],
             NhayGanSpeed = 11, NhayXaSpeed = 24,
             muiTen = Arrow(), muiTenLenCao = Arrow(), CollRoiXuong = Rain(),
@@ -40,7 +40,9 @@ internal static class Hare
         fall.staySeconds = 0.05f;
         fall.sinkSeconds = 0.1f;
         // Not before they are where one stands; until then it is announced.
-        rain.Need<EnemyColliderDamage>().delay += FallSeconds;
+        var box = rain.Need<EnemyColliderDamage>();
+        box.delay += FallSeconds;
+        box.disableTime = box.delay + 0.25f;
         rain.GetDown<Omen>()!.seconds += FallSeconds;
         return rain;
     }
