@@ -220,18 +220,29 @@ internal sealed partial class Pilot(Host host, bool clumsy = false)
         return null;
     }
 
-    /// <summary>Where to stand for a scroll that he can reach with one leap from here.</summary>
+    /// <summary>Where to stand for a scroll, or a key that fell on a plank, that he can reach with one leap from here.</summary>
     private Foothold? Scroll()
     {
         foreach (var scroll in Scene.AllTagged(GameTags.Scroll))
         {
-            var place = scroll.Transform.Position.Flat();
-            if (!IsWorthTrying(scroll) || Floor(place.X, place.Y) is not { } ground || !IsOneLeapAway(ground.Point, Place.X, Place.Y - Feet))
-                continue;
-            _tries[scroll] = _tries.GetValueOrDefault(scroll) + 1;
-            return Foothold.At(ground.Entity!, ground.Point);
+            if (LeapFor(scroll) is { } ground)
+                return ground;
+        }
+        foreach (var key in Scene.All<Game.Key>())
+        {
+            if (!key.active && key.Transform.Position.Y > Place.Y + SameHeight && LeapFor(key.Entity) is { } ground)
+                return ground;
         }
         return null;
+    }
+
+    private Foothold? LeapFor(Entity thing)
+    {
+        var place = thing.Transform.Position.Flat();
+        if (!IsWorthTrying(thing) || Floor(place.X, place.Y) is not { } ground || !IsOneLeapAway(ground.Point, Place.X, Place.Y - Feet))
+            return null;
+        _tries[thing] = _tries.GetValueOrDefault(thing) + 1;
+        return Foothold.At(ground.Entity!, ground.Point);
     }
 
     private bool IsWorthTrying(Entity scroll) => _tries.GetValueOrDefault(scroll) < MostTries;
