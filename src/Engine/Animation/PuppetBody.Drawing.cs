@@ -34,7 +34,7 @@ internal sealed partial class PuppetBody
 
     private void Draw(DrawList list, PuppetLayer layer, Vector2 texelShift, in Matrix3x2 pose, in Ink ink)
     {
-        if (layer.Page is not { } page || !_seen[layer.Joint] || _isCutOff?[layer.Joint] == true)
+        if (!_seen[layer.Joint] || _isCutOff?[layer.Joint] == true || layer.Page is not { } page)
             return;
         var place = _places[layer.Joint] * pose;
         Vector2 min = layer.Min, max = layer.Max, from = layer.From + texelShift, to = layer.To + texelShift;

@@ -70,7 +70,8 @@ internal sealed class PuppetFigure
         try
         {
             figure = new PuppetFigure(name, XElement.Load(file));
-            figure.AddSize(figure._layers);
+            figure._sizes.Add(figure._layers);
+            figure._layers.ForEach(Atlas.Add);
         }
         catch (Exception problem) when (problem is IOException or FormatException or System.Xml.XmlException)
         {
@@ -102,10 +103,9 @@ internal sealed class PuppetFigure
         var size = 0;
         for (; stretch > Blurred && size < Finest; stretch /= 2)
             size++;
-        // A finer size is painted by the next frame.
         if (size >= _sizes.Count)
-            AddSize([.. _sizes[^1].Select(layer => layer.Finer())]);
-        while (size > 0 && (size >= _sizes.Count || _sizes[size][0].Page is null))
+            Refine();
+        while (size > 0 && (size >= _sizes.Count || !_sizes[size][0].IsLaid))
             size--;
         return _sizes[size];
     }
@@ -133,11 +133,10 @@ internal sealed class PuppetFigure
         return clip;
     }
 
-    private void AddSize(List<PuppetLayer> layers)
+    private void Refine()
     {
-        foreach (var layer in layers)
-            Atlas.Add(layer);
-        _sizes.Add(layers);
+        _sizes.Add([.. _sizes[^1].Select(layer => layer.Finer())]);
+        _sizes[^1].ForEach(Atlas.Refine);
     }
 
     private void Read(XElement group, int parent)

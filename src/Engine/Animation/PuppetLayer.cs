@@ -25,8 +25,17 @@ internal sealed class PuppetLayer(string figure, int joint, bool isGlow, XElemen
     public Vector2 Min { get; private set; }
     public Vector2 Max { get; private set; }
 
-    /// <summary>Null until it is painted.</summary>
-    public Texture2D? Page { get; private set; }
+    /// <summary>Null without a window, and when there is nothing to see.</summary>
+    public Texture2D? Page
+    {
+        get
+        {
+            if (field is null)
+                Atlas.Finish(this);
+            return field;
+        }
+        private set;
+    }
     /// <summary>The picture's upper left and lower right corner on the page, 0 to 1.</summary>
     public Vector2 From { get; private set; }
     public Vector2 To { get; private set; }
@@ -61,6 +70,8 @@ internal sealed class PuppetLayer(string figure, int joint, bool isGlow, XElemen
         To = new Vector2(source.Right + DrawnBorder, source.Y + height + DrawnBorder) / size;
         ToSilhouette = new Vector2(0, height + 2 * ClearBorder) / size;
     }
+
+    internal override void Lift() => Page = null;
 
     /// <summary>The same one with twice as many pixels each way, for figures that are shown large.</summary>
     public PuppetLayer Finer() => new(figure, Joint, IsGlow, definitions, shapes, fineness * 2);

@@ -3,9 +3,9 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Duskfable.Engine.Drawing;
 
 /// <summary>
-/// The pages that hold every picture in use. A picture of the world is painted on another thread from the moment it is asked for, and
-/// laid on a page before the next frame is drawn. One of a screen is painted from the moment something shows it, or earlier when there is
-/// nothing else to do, and only a frame that draws it waits for it. When the window has got another size, all are painted anew.
+/// The pages that hold every picture in use. A picture is painted on another thread: one of the world from the moment it is asked for, one
+/// of a screen from the moment something shows it, or earlier when there is nothing else to do. Only a frame that draws it waits for it.
+/// When the window has got another size, all are painted anew.
 /// </summary>
 internal static class Atlas
 {
@@ -14,107 +14,110 @@ internal static class Atlas
     private const int LargestShared = 1024;
     /// <summary>While the player drags the window's edge, the old pictures are stretched.</summary>
     private const int FramesToSettle = 12;
+    /// <summary>A picture is shown blurred for so long before a finer one takes its place.</summary>
+    private const int FramesToRefine = 6;
+    /// <summary>How many pictures that nobody has drawn yet a frame lays on their pages, and how many are painted at a time.</summary>
+    private const int LaidInFrame = 3, PaintedAtOnce = 6;
 
-    private static readonly List<Painted> Paintings = [];
-    private static readonly List<Painted> Waiting = [];
-    private static readonly List<Painted> Shown = [];
-    /// <summary>Pictures of screens that were not open yet, and the one of them that is being painted.</summary>
+    /// <summary>All that was ever begun.</summary>
+    private static readonly List<Painted> Expected = [];
+    /// <summary>Pictures of screens that were not open yet.</summary>
     private static readonly Queue<Painted> Later = [];
-    private static Painted? _ahead;
+    /// <summary>Pictures that were begun before something drew them.</summary>
+    private static readonly Queue<Painted> Ahead = [];
+    /// <summary>Finer ones of what is shown already, with the frame in which they take its place: in each run the same.</summary>
+    private static readonly Queue<(Painted Painted, int Frame)> Finer = [];
     private static readonly List<AtlasPage> Pages = [];
     private static float _height;
     private static int _unsettled;
+    private static int _frame;
 
     public static void Add(Painted painted)
     {
         if (painted.OnlyWhenShown)
-        {
             Later.Enqueue(painted);
-            return;
-        }
-        Paintings.Add(painted);
-        Waiting.Add(painted);
-        if (Display.Device is not null)
-            Begin(painted);
+        else
+            Expect(painted);
     }
 
-    /// <summary>Begins to paint a picture of a screen, since something shows it now.</summary>
+    /// <summary>Begins to paint a picture, since something is going to show it.</summary>
     public static void Expect(Painted painted)
     {
-        if (painted.IsShown)
+        if (painted.IsExpected)
             return;
-        painted.IsShown = true;
-        Shown.Add(painted);
-        if (Display.Device is not null)
-            Begin(painted);
+        Ahead.Enqueue(painted);
+        Begin(painted);
     }
 
-    /// <summary>Waits for a picture of a screen that is being drawn.</summary>
+    /// <summary>Begins a finer picture of something that is shown meanwhile, so no frame waits for it.</summary>
+    public static void Refine(Painted painted)
+    {
+        Finer.Enqueue((painted, _frame + FramesToRefine));
+        Begin(painted);
+    }
+
+    /// <summary>Waits for a picture that is being drawn.</summary>
     public static void Finish(Painted painted)
     {
         if (Display.Device is not { } device)
             return;
-        Expect(painted);
         if (painted.Work is null)
             Begin(painted);
         // One that can't be drawn keeps its work, so it is tried only once.
-        if (painted.Work!.Result is not { } raster)
+        if (painted.Work!.Value is not { } raster)
             return;
         painted.Work = null;
         Lay(device, painted, raster);
+        painted.IsLaid = true;
     }
 
-    /// <summary>The window can draw now: begins what was shown before.</summary>
+    /// <summary>The window can draw now: begins what was asked for before.</summary>
     public static void Open()
     {
-        foreach (var painted in Shown)
-            Begin(painted);
+        foreach (var painted in Expected)
+            Paint(painted);
     }
 
-    /// <summary>Makes every picture that was asked for ready to be drawn.</summary>
-    public static void Prepare(GraphicsDevice device)
+    /// <summary>Called before each frame that is drawn.</summary>
+    public static void Prepare()
     {
+        _frame++;
         if (Display.Size.Y != _height)
             Resize();
-        if (Waiting.Count == 0)
-        {
-            PaintAhead();
-            return;
-        }
-
-        foreach (var painted in Waiting)
-        {
-            if (painted.Work is null)
-                Begin(painted);
-        }
-        foreach (var painted in Waiting)
-        {
-            if (painted.Work!.Result is { } raster)
-                Lay(device, painted, raster);
-            painted.Work = null;
-        }
-        Waiting.Clear();
+        while (Finer.TryPeek(out var finer) && finer.Frame <= _frame)
+            Finish(Finer.Dequeue().Painted);
+        LayAhead();
     }
 
-    /// <summary>One picture at a time, so that a screen opens without a stop.</summary>
-    private static void PaintAhead()
+    /// <summary>A few pictures in each frame, so that neither a screen nor an enemy comes with a stop.</summary>
+    private static void LayAhead()
     {
-        if (_ahead?.Work is { } work)
+        while (Ahead.Count < PaintedAtOnce && Later.TryDequeue(out var painted))
+            Expect(painted);
+        for (var i = 0; i < LaidInFrame && Ahead.TryPeek(out var next) && next.Work is not { IsValueCreated: false }; i++)
         {
-            if (!work.IsCompleted)
-                return;
-            Finish(_ahead);
+            Ahead.Dequeue();
+            if (!next.IsLaid)
+                Finish(next);
         }
-        if (Later.TryDequeue(out _ahead))
-            Expect(_ahead);
     }
 
     private static void Begin(Painted painted)
     {
+        if (!painted.IsExpected)
+            Expected.Add(painted);
+        painted.IsExpected = true;
+        if (Display.Device is not null)
+            Paint(painted);
+    }
+
+    /// <summary>On another thread, or on the game's own when that draws it before another was free.</summary>
+    private static void Paint(Painted painted)
+    {
         if (Pages.Count == 0)
             _height = Display.Size.Y;
         var height = _height;
-        painted.Work = Task.Run(() =>
+        var work = new Lazy<Raster?>(() =>
         {
             try
             {
@@ -126,6 +129,8 @@ internal static class Atlas
                 return null;
             }
         });
+        painted.Work = work;
+        Task.Run(() => work.Value);
     }
 
     private static void Lay(GraphicsDevice device, Painted painted, Raster raster)
@@ -156,14 +161,14 @@ internal static class Atlas
         foreach (var page in Pages)
             page.Texture.Dispose();
         Pages.Clear();
-        Waiting.Clear();
-        Waiting.AddRange(Paintings);
-        foreach (var painted in Waiting)
-            painted.Work = null;
-        foreach (var painted in Shown)
+        Ahead.Clear();
+        Finer.Clear();
+        foreach (var painted in Expected)
         {
             painted.Lift();
-            Begin(painted);
+            painted.IsLaid = false;
+            Paint(painted);
+            Ahead.Enqueue(painted);
         }
     }
 }

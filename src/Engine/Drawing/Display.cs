@@ -51,7 +51,7 @@ public static class Display
         if (Device is not { } device || _list is not { } list || !Draws)
             return;
         Fit(device.PresentationParameters.BackBufferWidth, device.PresentationParameters.BackBufferHeight);
-        Atlas.Prepare(device);
+        Atlas.Prepare();
         device.Clear(Bars);
         device.Viewport = new Viewport(_area);
         list.Begin();

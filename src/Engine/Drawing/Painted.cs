@@ -6,13 +6,14 @@ namespace Duskfable.Engine.Drawing;
 /// <summary>Something that is painted once for the size of the window and then lies on a page of the <see cref="Atlas"/>.</summary>
 internal abstract class Painted
 {
-    /// <summary>The painting under way or finished; null when none was begun.</summary>
-    internal Task<Raster?>? Work { get; set; }
+    /// <summary>The painting under way or finished; null before, and once it lies on its page.</summary>
+    internal Lazy<Raster?>? Work { get; set; }
 
-    /// <summary>Nobody waits for it before something on a screen shows it.</summary>
+    /// <summary>It is one of a screen that may never be opened.</summary>
     internal virtual bool OnlyWhenShown => false;
-    /// <summary>Something has shown it, so it is kept ready.</summary>
-    internal bool IsShown { get; set; }
+    /// <summary>It was begun, so it is kept ready.</summary>
+    internal bool IsExpected { get; set; }
+    internal bool IsLaid { get; set; }
 
     /// <summary>Paints on any thread. Null when there is nothing to see.</summary>
     internal abstract Raster? Paint(float windowHeight);
@@ -21,5 +22,5 @@ internal abstract class Painted
     internal abstract void Lay(Texture2D page, Rectangle source, Raster raster);
 
     /// <summary>Its page is gone.</summary>
-    internal virtual void Lift() { }
+    internal abstract void Lift();
 }

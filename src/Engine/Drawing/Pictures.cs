@@ -22,8 +22,7 @@ public static partial class Pictures
     internal static string Folder => Path.Combine(App.ContentFolder, "art");
 
     /// <summary>
-    /// The sprite of a drawing, or null when there is none. It may be placed at once. One of the world is painted before the next frame
-    /// is drawn, one of a screen as soon as something shows it.
+    /// The sprite of a drawing, or null when there is none. It may be placed at once, and is painted by the time that a frame draws it.
     /// </summary>
     public static Sprite? Find(string name)
     {
@@ -40,8 +39,7 @@ public static partial class Pictures
         while (sprite.Page is not null && pixels > sprite.Source.Height * stretch && sprite.Fineness < finest)
         {
             sprite.Finer ??= Load(sprite.Name, sprite.Fineness * 2);
-            // It is painted by the next frame.
-            if (sprite.Finer is not { Page: not null } finer)
+            if (sprite.Finer is not { Painting.IsLaid: true } finer)
                 break;
             sprite = finer;
         }
@@ -84,9 +82,11 @@ public static partial class Pictures
                 : default,
         };
         var painting = new SpritePainting(sprite, file, joins, forCanvas);
-        if (forCanvas)
-            sprite.Painting = painting;
-        Atlas.Add(painting);
+        sprite.Painting = painting;
+        if (fineness == 1)
+            Atlas.Add(painting);
+        else
+            Atlas.Refine(painting);
         return sprite;
     }
 

@@ -24,7 +24,7 @@ public sealed class Sprite
     /// <summary>How fast it goes by when the camera moves: 1 as part of the stage, 0 fixed to the screen.</summary>
     public float Scroll { get; init; } = 1;
 
-    /// <summary>Set for pictures of screens, which are painted when something shows them.</summary>
+    /// <summary>What paints its file; null for one that was made otherwise.</summary>
     internal SpritePainting? Painting { get; set; }
 
     /// <summary>The texture that holds the picture; null until it is drawn, and without a window.</summary>

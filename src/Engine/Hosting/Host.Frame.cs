@@ -47,6 +47,7 @@ public sealed partial class Host
         _times.EndDraw();
         Routines.RunEndOfFrame();
 
+        Prefabs.OpenAhead();
         SceneWorld.RemoveDestroyed();
         SceneWorld.ChangeScene();
         if (_quitting)

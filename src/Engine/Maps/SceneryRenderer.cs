@@ -123,7 +123,7 @@ public sealed class SceneryRenderer : Renderer
         float highest = 0;
         foreach (var piece in _pieces)
         {
-            if (piece?.Sheet is not { } sheet)
+            if (piece is not { Page: not null, Sheet: { } sheet })
                 continue;
             foreach (var part in sheet.Filled)
             {

@@ -29,6 +29,22 @@ public sealed partial class Entity
         }
     }
 
+    /// <summary>Builds a template that nobody has looked into yet. A mistake in it is told to whoever asks for it.</summary>
+    internal bool OpenAhead()
+    {
+        if (_build is not { } build)
+            return false;
+        try
+        {
+            Open(build);
+        }
+        catch (Exception)
+        {
+            return false;
+        }
+        return true;
+    }
+
     private void Open(Func<Entity> build)
     {
         _build = null;

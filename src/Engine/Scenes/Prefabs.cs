@@ -1,11 +1,16 @@
 namespace Duskfable.Engine.Scenes;
 
-/// <summary>The templates of the game by name. A template is built at its first copy (or first look inside), once per host.</summary>
+/// <summary>
+/// The templates of the game by name. A template is built once per host: at its first copy or first look inside, or before, in a frame of
+/// its own.
+/// </summary>
 public static class Prefabs
 {
     private static readonly Dictionary<string, Func<Entity>> Builders = [];
     private static readonly Dictionary<string, Entity> Templates = [];
     private static readonly List<string> InOrder = [];
+    /// <summary>Those that something may ask for sooner or later.</summary>
+    private static readonly Queue<Entity> ToOpen = [];
 
     public static IReadOnlyList<string> Names => InOrder;
 
@@ -29,7 +34,9 @@ public static class Prefabs
             return template;
         if (!Builders.TryGetValue(name, out var build))
             throw new KeyNotFoundException($"There is no prefab \"{name}\"{Nearest(name)}.");
-        Templates.Add(name, template = Entity.Later(name, build));
+        template = Entity.Later(name, build);
+        Templates.Add(name, template);
+        ToOpen.Enqueue(template);
         return template;
     }
 
@@ -37,7 +44,21 @@ public static class Prefabs
     public static Entity? Build(string name) => Builders.TryGetValue(name, out var build) ? build() : null;
 
     /// <summary>The next host builds its templates anew.</summary>
-    internal static void Reset() => Templates.Clear();
+    internal static void Reset()
+    {
+        Templates.Clear();
+        ToOpen.Clear();
+    }
+
+    /// <summary>Builds one template a frame, so that the first enemy or shot of a kind comes without a stop.</summary>
+    internal static void OpenAhead()
+    {
+        while (ToOpen.TryDequeue(out var template))
+        {
+            if (template.OpenAhead())
+                return;
+        }
+    }
 
     private static string Nearest(string name)
     {
