@@ -54,6 +54,7 @@ public sealed class BestiaryShow : Component
             // By a slash, one after the other; then until the last corpse is gone.
             foreach (var (enemy, _) in _all)
             {
+                (enemy as EnemyGround)?.ThoiBaoVe();
                 enemy.currentHealth = 0;
                 enemy.isChetChem = true;
                 yield return Wait.Seconds(SecondsBetweenDeaths);
