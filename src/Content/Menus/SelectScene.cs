@@ -96,7 +96,9 @@ public static class SelectScene
     private static Entity Wallet(MenuUIManager menu)
     {
         menu.currencyPanel = Kit.Wallet(out var purse).At(Spot.TopRight, 128, 16);
-        (menu.energy_Text, menu.gold_Text, menu.diamond_Text) = (purse.energy!, purse.gold, purse.gems);
+        menu.energy_Text = purse.energy!;
+        menu.gold_Text = purse.gold;
+        menu.diamond_Text = purse.gems;
         purse.energy!.Buys(menu, nameof(MenuUIManager.BuyEnergy));
         purse.gold.Buys(menu, nameof(MenuUIManager.BuyGold));
         purse.gems.Buys(menu, nameof(MenuUIManager.BuyGems));

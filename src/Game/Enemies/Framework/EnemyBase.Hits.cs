@@ -3,11 +3,13 @@ namespace Duskfable.Game;
 /// <summary>How the hero's attacks reach an enemy. A hit only lowers health; the death comes with the next physics step.</summary>
 public abstract partial class EnemyBase
 {
-    private const int MostStacks = 5, SureCriticalFactor = 3;
+    private const int MostStacks = 5;
+    private const int SureCriticalFactor = 3;
     private const float BlowSeconds = 0.35f;
     /// <summary>So many cuts or parries in a row throw it back. Then it grits its teeth, until it has had the time for a blow of its own.</summary>
     private const int MostReels = 3;
-    private const float RowSeconds = 2, GrittedSeconds = 2.4f;
+    private const float RowSeconds = 2;
+    private const float GrittedSeconds = 2.4f;
 
     /// <summary>Stacks of hits, which some equipment rewards.</summary>
     public float stackDamageTimer;
@@ -42,7 +44,10 @@ public abstract partial class EnemyBase
         _reels = Time.Now < _lastReel + RowSeconds ? _reels + 1 : 1;
         _lastReel = Time.Now;
         if (_reels == MostReels)
-            (_reels, _grittedUntil) = (0, Time.Now + GrittedSeconds);
+        {
+            _reels = 0;
+            _grittedUntil = Time.Now + GrittedSeconds;
+        }
         return true;
     }
 
@@ -63,7 +68,8 @@ public abstract partial class EnemyBase
             return;
         }
         hitPosition = backHitPosition;
-        (isChetChem, isDashChetCheck) = (isChetChemPri, isDashChet);
+        isChetChem = isChetChemPri;
+        isDashChetCheck = isDashChet;
 
         var spread = Profile.rateDamageRandom;
         if (Stats.isBienHinhXongDuocLifeSteal2s && !isHit && !isChetChemPri && !isDashChet)
@@ -81,7 +87,8 @@ public abstract partial class EnemyBase
     protected (HudStyle Style, int Taken) Receive(int damage, bool isMain, bool isSure, bool isBlow, float perfectRate = -1)
     {
         var dealt = WithBonuses(damage);
-        var (criticalRoll, headRoll) = (Rng.Int(0, 100), Rng.Int(0, 100));
+        var criticalRoll = Rng.Int(0, 100);
+        var headRoll = Rng.Int(0, 100);
         AddStack();
         StealLifeAfterDash();
 
@@ -173,7 +180,8 @@ public abstract partial class EnemyBase
         if (artifacts.isDashPerfectDMG && Rng.Int(0, 100) < artifacts.artifactDashPerfectDMGPhanTram)
         {
             HitPefect(SwordDamage);
-            (isChetChem, isDashChetCheck) = (false, true);
+            isChetChem = false;
+            isDashChetCheck = true;
         }
         else
             Hit(SwordDamage, Hero.Transform.Position, true, false, false, true, false);
