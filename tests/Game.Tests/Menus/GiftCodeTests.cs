@@ -11,7 +11,7 @@ public sealed class GiftCodeTests : IDisposable
     private const string Good = """{"success":true,"rewards":[{"id":"COIN","amount":300},{"id":"material2","amount":4}]}""";
 
     private readonly string _folder = Directory.CreateTempSubdirectory("codes").FullName;
-    private readonly HttpListener _server = new();
+    private HttpListener _server = new();
     private readonly Queue<(int Status, string Text)> _answers = new();
     private readonly List<RedeemRequest> _asked = [];
     private readonly TitleGame _game;
@@ -120,6 +120,8 @@ public sealed class GiftCodeTests : IDisposable
             }
             catch (HttpListenerException) when (port < 49_000)
             {
+                // One that found its port taken is of no use any more.
+                _server = new HttpListener();
             }
         }
     }

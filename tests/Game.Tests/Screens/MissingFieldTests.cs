@@ -14,7 +14,8 @@ public sealed class MissingFieldTests
         Registry.RegisterAll();
         var nullability = new NullabilityInfoContext();
         var missing = new SortedSet<string>(StringComparer.Ordinal);
-        foreach (var scene in SceneLoader.Names)
+        // Other tests register scenes of their own, whose names have spaces.
+        foreach (var scene in SceneLoader.Names.Where(name => !name.Contains(' ')))
         {
             using var game = new Host(new HostOptions { Scene = scene });
             game.Step(15);
