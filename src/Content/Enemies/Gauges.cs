@@ -5,6 +5,8 @@ internal static class Gauges
 {
     /// <summary>The camera's distance: bars have their drawn size.</summary>
     private const float Scale = 10;
+    /// <summary>Ink round the letters of a number, in pixels of the canvas: gold and ember are lost on an evening sky without it.</summary>
+    private const float Edge = 2.2f;
 
     private static readonly Color Venom = Palette.Hex(0x9BE564), Frost = Palette.Hex(0x9FDCF5), Shadow = Palette.Hex(0xD9A0F2);
 
@@ -67,9 +69,12 @@ internal static class Gauges
     private static DamageNumber Number(Color colour, float size, string word = "", float lean = 0)
     {
         Label Text(Color tint) => new() { Font = FontFace.ReadingBold, FontSize = size, Colour = tint, Wrap = false, FitsText = true };
+        var letters = Text(colour);
+        letters.Edge = Edge;
+        letters.EdgeColour = Palette.Ink;
         var number = new DamageNumber
         {
-            word = word, lean = lean, label = Text(colour), shadow = Text(Palette.Ink), group = new Group { Usable = false, BlocksTouches = false },
+            word = word, lean = lean, label = letters, shadow = Text(Palette.Ink), group = new Group { Usable = false, BlocksTouches = false },
         };
         Kit.Box("number", 1, 1).With(number.group, number).Holding(
             Kit.Box("shadow").At(Spot.Middle, 2.5f, 3).With(number.shadow), Kit.Box("text").At(Spot.Middle).With(number.label));

@@ -5,7 +5,7 @@ internal static class Tutorial
 {
     public static Entity Build()
     {
-        var guide = new Guide { darks = new RectTransform[4] };
+        var guide = new Guide { darks = new RectTransform[4], group = new Group() };
         var tutorial = new TutorialManager
         {
             guide = guide,
@@ -29,7 +29,7 @@ internal static class Tutorial
                 Kit.Number("I know my way", Palette.Hex(0xB4502F), 24).At(Spot.Bottom, 0, 18).With(new Button { TouchMargin = 14 })
                     .OnClick(tutorial, nameof(TutorialManager.Leave)).Into(out Entity leave)));
         leave.Name = "LeaveGuide";
-        tutorial.page = page.With(guide).WithKeys(escape: "LeaveGuide", first: "PressThis").Hidden();
+        tutorial.page = page.With(guide.group, guide).WithKeys(escape: "LeaveGuide", first: "PressThis").Hidden();
         return Kit.Screen("Tutorial", ScreenLayer.Tutorial, page).With(tutorial);
     }
 }

@@ -23,6 +23,11 @@ public class Label : Graphic
     public bool Shrinks { get; set; }
     /// <summary>The rectangle takes the size of its text; a wrapping one only its height.</summary>
     public bool FitsText { get; set; }
+    /// <summary>Thickness of a dark edge, in pixels of the canvas: for words that stand on whatever the stage shows there.</summary>
+    public float Edge { get; set; }
+    public Color EdgeColour { get; set; } = Color.Black;
+
+    private static readonly Vector2[] EdgeWays = [new(-1, 0), new(1, 0), new(0, -1), new(0, 1), new(-0.7f, -0.7f), new(0.7f, -0.7f), new(-0.7f, 0.7f), new(0.7f, 0.7f)];
 
     /// <summary>The size that the text takes at this moment, known without a window, too.</summary>
     public Vector2 TextSize
@@ -63,6 +68,9 @@ public class Label : Graphic
             VerticalAlign.Bottom => below + (line - capitals) / 2,
             _ => (size.Y + below - capitals) / 2,
         };
+        if (Edge > 0)
+            foreach (var way in EdgeWays)
+                _block.Draw(list, new Matrix3x2(scale, 0, 0, scale, x + way.X * Edge, y + way.Y * Edge) * pose, Ink.Premultiply(EdgeColour) * alpha);
         _block.Draw(list, new Matrix3x2(scale, 0, 0, scale, x, y) * pose, Ink.Premultiply(Colour) * alpha);
     }
 

@@ -39,6 +39,24 @@ public sealed class GaugeTests : BeastPlay
         Assert.Equal(expected, Scene.All<DamageNumber>().Length);
     }
 
+    /// <summary>Two words over one head stand above each other, or the earlier one leaves; a number may stay.</summary>
+    [Theory]
+    [InlineData(HudStyle.Perfect, 0, 2)]
+    [InlineData(HudStyle.Perfect, 0.3f, 1)]
+    [InlineData(HudStyle.Trang, 0.3f, 2)]
+    public void Words_make_room_for_each_other(HudStyle first, float later, int seen)
+    {
+        var place = Meet(9, 1000).hbar!.HealthRect;
+        HudManager.instance.ShowHud(place, first, 20);
+        Game.Advance(later);
+        HudManager.instance.ShowHud(place, HudStyle.lvUp, 0);
+        Game.Advance(0.2f);
+        var shown = Scene.All<DamageNumber>();
+        Assert.Equal(seen, shown.Length);
+        if (later == 0)
+            Assert.True(MathF.Abs(((RectTransform)shown[0].Transform).AnchoredPosition.Y - ((RectTransform)shown[1].Transform).AnchoredPosition.Y) > 50);
+    }
+
     /// <summary>Looking to the right from the origin: the way to the point in degrees and units.</summary>
     [Theory]
     [InlineData(0, 5.9f, false, true)]

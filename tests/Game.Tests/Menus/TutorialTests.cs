@@ -75,7 +75,7 @@ public sealed class TutorialTests : IDisposable
     {
         CloudSaving.SetInt(CloudSaving.STAGE_PROGRESS, stages);
         Scene.Load(SelectScene.Name);
-        _game.Host.Advance(1.2f);
+        _game.Host.Advance(2.4f); // he may look round first
     }
 
     private void Press(Keys key)

@@ -8,7 +8,10 @@ internal sealed class IntoTheLight : Component
     private const float Near = 0.85f;
     private const float Far = 0.4f;
     private const float Sill = 0.32f;
-    private static readonly Color Dark = new(0x2B, 0x1B, 0x48, 200);
+    private const float Lintel = 1.6f;
+    /// <summary>He is solid paper for so much of his way, and only then fades into the light.</summary>
+    private const float Solid = 0.65f;
+    private static readonly Color Dark = new(0x2B, 0x1B, 0x48);
 
     public CongChao gate = null!;
 
@@ -47,8 +50,11 @@ internal sealed class IntoTheLight : Component
 
     private void RunOff(Puppet shadow)
     {
+        var before = _way;
         _way = MathF.Min(1, _way + Time.Delta / Seconds);
         shadow.Transform.Scale = new Vector3(MathHelper.Lerp(Near, Far, _way));
-        shadow.Colour = Dark * (1 - _way);
+        shadow.Colour = Dark * MathF.Min(1, (1 - _way) / (1 - Solid));
+        if (before < Solid && _way >= Solid)
+            Entity.Holding(LightHome.Build(0, Lintel));
     }
 }

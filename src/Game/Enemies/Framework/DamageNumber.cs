@@ -12,6 +12,9 @@ public class DamageNumber : Component
     private const float JoinSeconds = 0.08f;
     private const float Rise = 56;
     private const float Scatter = 24;
+    /// <summary>Words nearer to each other than this would be read as one.</summary>
+    private const float WordWidth = 300;
+    private const float WordHeight = 64;
 
     public Label label, shadow;
     public Group group;
@@ -27,6 +30,11 @@ public class DamageNumber : Component
     private float _age;
     private int? _number;
 
+    /// <summary>It says something, and not only a number with its sign.</summary>
+    public bool IsWord => word.Length > 1;
+
+    private Vector2 Start => (_world is { } place ? Canvas.Over(place) : Vector2.Zero) + _from;
+
     public void Show(RectTransform place, int? number, bool inWorld)
     {
         Transform.Attach(MainEventsLog.Instance.HealthBarCanvas.Transform, keepWorld: false);
@@ -37,6 +45,24 @@ public class DamageNumber : Component
         _from = new Vector2(Rng.Float(-Scatter, Scatter), 0) + (_world is null ? start : Vector2.Zero);
         _age = 0;
         Write(number);
+        Float();
+    }
+
+    /// <summary>
+    /// Two words at one place can't be read. "Level up!" comes with the blow that earned it, and stands above its praise; a later word
+    /// sends the earlier one away.
+    /// </summary>
+    public void MakeRoom(DamageNumber earlier)
+    {
+        var way = Start - earlier.Start;
+        if (ReferenceEquals(earlier, this) || !earlier.Entity.ActiveInScene || MathF.Abs(way.X) > WordWidth || MathF.Abs(way.Y) > WordHeight)
+            return;
+        if (earlier._age > SettleSeconds)
+        {
+            earlier._age = Math.Max(earlier._age, earlier.seconds - FadeSeconds);
+            return;
+        }
+        _from.Y += WordHeight - way.Y;
         Float();
     }
 
@@ -70,7 +96,7 @@ public class DamageNumber : Component
         var rect = (RectTransform)Transform;
         var left = 1 - _age / seconds;
         rect.AnchorMin = rect.AnchorMax = Vector2.Zero;
-        rect.AnchoredPosition = (_world is { } place ? Canvas.Over(place) : Vector2.Zero) + _from + new Vector2(0, Rise * (1 - left * left * left));
+        rect.AnchoredPosition = Start + new Vector2(0, Rise * (1 - left * left * left));
         var size = _age < JumpSeconds
             ? MathHelper.Lerp(0.6f, 1.25f, _age / JumpSeconds)
             : MathHelper.Lerp(1.25f, 1, Math.Min(1, (_age - JumpSeconds) / (SettleSeconds - JumpSeconds)));

@@ -14,6 +14,7 @@ public class HudManager : Component
     public bool isNotShowHud;
 
     private HudStyle _lastStyle;
+    private DamageNumber? _lastWord;
 
     protected override void Created()
     {
@@ -44,6 +45,11 @@ public class HudManager : Component
         _lastStyle = style;
         damageNumber = Pool.Spawn(template.Entity, Vector3.Zero).Need<DamageNumber>();
         damageNumber.Show(place, number, inWorld: !isBonus);
+        if (!damageNumber.IsWord)
+            return;
+        if (_lastWord.Alive() is { } earlier)
+            damageNumber.MakeRoom(earlier);
+        _lastWord = damageNumber;
     }
 
     private DamageNumber? Template(HudStyle style) => (style switch

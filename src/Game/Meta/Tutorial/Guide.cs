@@ -7,11 +7,14 @@ public class Guide : Component
     private const float TapWay = 14;
     private const float TapSeconds = 0.9f;
     private const float WordsAway = 130;
+    private const float FadeSeconds = 0.25f;
 
     public RectTransform hole, hand, bubble;
     /// <summary>Left, right, above and below the hole.</summary>
     public RectTransform[] darks = [];
     public Label words;
+    /// <summary>Darkness and words together: they fall over the page, and don't jump at the player.</summary>
+    public Group group;
 
     private RectTransform _target;
 
@@ -19,11 +22,13 @@ public class Guide : Component
     {
         _target = target;
         words.Text = sentence;
+        group.Alpha = 0;
         Place();
     }
 
     protected override void Frame()
     {
+        group.Alpha = Math.Min(1, group.Alpha + Time.RealDelta / FadeSeconds);
         if (_target != null)
             Place();
     }

@@ -15,6 +15,8 @@ public partial class TutorialManager : Component
 
     /// <summary>Pages slide and sheets unfold before they can be pointed at.</summary>
     private const float SettleSeconds = 0.4f;
+    /// <summary>A newcomer looks round first.</summary>
+    private const float FirstLookSeconds = 1.4f;
     /// <summary>A page or sheet that takes longer is not coming.</summary>
     private const float PatienceSeconds = 6;
 
@@ -63,7 +65,7 @@ public partial class TutorialManager : Component
         {
             var step = steps[i];
             var patience = Time.RealNow + PatienceSeconds;
-            yield return Wait.RealSeconds(SettleSeconds);
+            yield return Wait.RealSeconds(i == 0 ? FirstLookSeconds : SettleSeconds);
             yield return Wait.Until(() => step.Target() is { Entity.ActiveInScene: true } || Time.RealNow > patience);
             if (step.Target() is not { Entity.ActiveInScene: true } target)
                 break;
