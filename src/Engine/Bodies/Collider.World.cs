@@ -45,7 +45,8 @@ public abstract partial class Collider
     private void Join()
     {
         var body = Body;
-        if (body is { IsQueued: true })
+        // A question to the world, asked while the scene is switched on, may come before the body's turn.
+        if (body is { IsQueued: true } or { Carrier.IsPlaced: false })
             body.Settle();
         if (Carrier is null || !ReferenceEquals(body, _holder))
         {

@@ -12,6 +12,21 @@ public sealed class BodyTests : BodyStage
         Assert.DoesNotContain(Log.Lines, line => line.ToString().Contains("flask"));
     }
 
+    /// <summary>Whoever closes the game in the first frame of a scene.</summary>
+    [Fact]
+    public void A_thing_that_was_looked_for_before_its_body_woke_can_go()
+    {
+        var door = Scene.Add(new Entity("door").With(Box(1, 1), new Looks(), new Body()));
+        door.Destroy();
+        SceneWorld.RemoveDestroyed();
+        Assert.DoesNotContain(Log.Lines, line => line.ToString().Contains("door"));
+    }
+
+    private sealed class Looks : Component
+    {
+        protected internal override void Enabled() => Physics.At(Vector2.Zero);
+    }
+
     [Fact]
     public void A_force_acts_through_one_step()
     {
