@@ -131,7 +131,7 @@ public sealed class StartUpTests : IDisposable
         using (var host = new Host(new HostOptions { Scene = "title", SaveFolder = _folder }))
         {
             host.Advance(3);
-            Assert.True(CloudSaving.Instance.taptoplay.Active);
+            Assert.True(CloudSaving.Instance.taptoplay!.Active);
             Assert.True(SaveWarning.Instance.words.Active);
             CharacterStats.Instance.IncreaseGold(5);
             Scene.Load("b1");

@@ -10,12 +10,12 @@ public partial class CloudSaving
     private static readonly string[] StoriesWatched = ["storyWatch0", "storyWatch15", "storyWatch30", "storyWatch45"];
 
     /// <summary>The start button.</summary>
-    public Entity taptoplay;
+    public Entity? taptoplay;
     /// <summary>The button that tries to sign in again.</summary>
-    public Entity buttonLogin;
+    public Entity? buttonLogin;
     /// <summary>The button that begins a new game.</summary>
-    public Entity resetPlayer;
-    public Entity spinner;
+    public Entity? resetPlayer;
+    public Entity? spinner;
     /// <summary>The start button leads straight to the select scene.</summary>
     public bool isSkipStory;
     /// <summary>The first synchronisation is through; the loading screen waits for it.</summary>
@@ -77,7 +77,7 @@ public partial class CloudSaving
     }
 
     /// <summary>The title's controls go with their scene; the store stays.</summary>
-    private static void Show(Entity control, bool shown)
+    private static void Show(Entity? control, bool shown)
     {
         if (control != null)
             control.Active = shown;
