@@ -1,3 +1,4 @@
+using System.Globalization;
 using static Duskfable.Game.Optional;
 
 namespace Duskfable.Game;
@@ -82,10 +83,10 @@ public partial class MainEventsLog
         Show(currencyPanel);
         if (CharacterStats.Instance.Alive() is not { } profile)
             return;
-        Write(GoldText, profile.playerGold.ToString());
-        Write(DMText, profile.playerDiamond.ToString());
-        Write(DMText1, profile.playerDiamond.ToString());
-        Write(StaminaText, profile.playerEnergy.ToString());
+        Write(GoldText, profile.playerGold.ToString("N0", CultureInfo.InvariantCulture));
+        Write(DMText, profile.playerDiamond.ToString("N0", CultureInfo.InvariantCulture));
+        Write(DMText1, profile.playerDiamond.ToString("N0", CultureInfo.InvariantCulture));
+        Write(StaminaText, profile.playerEnergy.ToString("N0", CultureInfo.InvariantCulture));
     }
 
     // ---- leaving ----

@@ -56,7 +56,8 @@ internal sealed class CardScreens(MainEventsLog stage, AbilityManagerUI deal)
             ClipTrack.Move("slip",
                 new(0, new Vector2(0, rest + 60)), new(0.25f, new Vector2(0, rest), Ease.OutBack), new(seconds, new Vector2(0, rest))),
             ClipTrack.Alpha("slip", new(0, 0), new(0.15f, 1), new(1.8f, 1), new(seconds, 0)));
-        _hud.AbilityUp = new Animator(new AnimatorController("sign") { Clips = [clip] });
+        // In real time: somebody may begin to talk, and the slip would hang over him until he has done.
+        _hud.AbilityUp = new Animator(new AnimatorController("sign") { Clips = [clip] }) { RealTime = true };
         _hud.UiPowerUpCanvas = Kit.Screen("NewCard", ScreenLayer.Banner, slip).With(_hud.AbilityUp).Hidden();
         return _hud.UiPowerUpCanvas;
     }

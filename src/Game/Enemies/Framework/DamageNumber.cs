@@ -23,6 +23,8 @@ public class DamageNumber : Component
     public float seconds = 0.6f;
     /// <summary>Degrees; great hits lean.</summary>
     public float lean;
+    /// <summary>So far beside the place, for what comes together with words that stand there.</summary>
+    public float aside;
 
     private RectTransform? _place;
     private Vector3? _world;
@@ -42,7 +44,7 @@ public class DamageNumber : Component
         var start = place.CentreInWorld;
         _place = place;
         _world = inWorld && Camera.Main is { } camera ? camera.ToWorld(Canvas.ToScreen(start)) : null;
-        _from = new Vector2(Rng.Float(-Scatter, Scatter), 0) + (_world is null ? start : Vector2.Zero);
+        _from = new Vector2(aside + Rng.Float(-Scatter, Scatter), 0) + (_world is null ? start : Vector2.Zero);
         _age = 0;
         Write(number);
         Float();

@@ -137,9 +137,10 @@ public partial class DialogueController
     private void ShowChoices()
     {
         RemoveChoices();
-        // The player answers: the light goes over to him, and what he was asked stays to be read.
+        // The player answers: the light goes over to him, and what he was asked stays to be read, with the name of who asked.
         ShowSpeaker(byPlayer: true);
         playerNameText.Entity.Parent!.Active = false;
+        npcNameText.Entity.Parent!.Active = !_byPlayer;
         if (_sequence!.choiceQuestion.Length > 0)
             dialogueText.Text = _sequence.choiceQuestion;
         countText.Text = "";
