@@ -146,8 +146,16 @@ public partial class QuestController
             entry.branchChoices.Add(new QuestBranchChoiceSaveEntry { stageId = stageId, branchTag = branchTag });
     }
 
-    public static QuestObjectiveSaveEntry? FindObjectiveEntry(QuestSaveEntry? entry, string stageId, string objectiveId) =>
-        entry?.objectives.Find(objective => QuestIds.Same(objective.stageId, stageId) && QuestIds.Same(objective.objectiveId, objectiveId));
+    /// <summary>Asked in every frame by what lies about for a quest, so it leaves nothing to collect.</summary>
+    public static QuestObjectiveSaveEntry? FindObjectiveEntry(QuestSaveEntry? entry, string stageId, string objectiveId)
+    {
+        if (entry is null)
+            return null;
+        foreach (var objective in entry.objectives)
+            if (QuestIds.Same(objective.stageId, stageId) && QuestIds.Same(objective.objectiveId, objectiveId))
+                return objective;
+        return null;
+    }
 
     public static QuestBranchChoiceSaveEntry? FindBranchChoiceEntry(QuestSaveEntry? entry, string stageId) =>
         entry is null ? null : QuestIds.Find(entry.branchChoices, stageId, static choice => choice.stageId);

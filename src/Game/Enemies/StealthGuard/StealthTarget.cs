@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Duskfable.Game.StealthGuard;
 
 /// <summary>Something that watchers can see.</summary>
@@ -9,7 +11,7 @@ public class StealthTarget : Component
     /// <summary>Where it can be seen: 0 is the lower end of the body, 1 the upper.</summary>
     public float[] sampleHeights = [0.5f, 0.9f];
 
-    public static IReadOnlyList<StealthTarget> All => all;
+    public static ReadOnlySpan<StealthTarget> All => CollectionsMarshal.AsSpan(all);
     public int SampleCount => sampleHeights.Length;
 
     protected override void Created() => body ??= Get<Collider>();
