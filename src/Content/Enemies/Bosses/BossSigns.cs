@@ -5,11 +5,15 @@ internal sealed class BossSigns
 {
     private const string Folder = "screens/bosses";
     private const int FaceSize = 96;
+    /// <summary>Who has fallen comes back further away, and walks to the arena without the boss's bar.</summary>
+    private const float Away = 32;
 
+    private readonly ArenaBoss _boss;
     private readonly Entity _charge;
 
     public BossSigns(ArenaBoss boss, BossShow show)
     {
+        _boss = boss;
         Card = NameCard.Build(show);
 
         Entity fill = Fill("bar-fill"), lost = Fill("bar-lost");
@@ -26,7 +30,12 @@ internal sealed class BossSigns
     public Entity Bar { get; }
     public Entity Card { get; }
 
-    public Entity Build() => Kit.Screen("Boss", ScreenLayer.Hud, Bar, Card, _charge);
+    public Entity Build() => Kit.Screen("Boss", ScreenLayer.Hud,
+        Kit.Box("health").Filling().Holding(Bar).With(new Group(), new ShownWhile { holds = IsFaced }), Card, _charge);
+
+    /// <summary>A board about the hero's last fall has its purse where the bar is.</summary>
+    private bool IsFaced() => !MainEventsLog.Instance.HoiSinhCanvas.Active && NinjaMovementScript.Instance.Alive() is { } hero
+        && MathF.Abs(hero.Transform.Position.X - _boss.Transform.Position.X) < Away;
 
     private static Entity Picture(string name) => Kit.Picture($"{Folder}/{name}");
 

@@ -1,11 +1,11 @@
 namespace Duskfable.Content;
 
-/// <summary>The card with a boss's name: it slides in, stays long enough to be read, and is gone.</summary>
+/// <summary>The card with a boss's name: it slides in, stays long enough to be read, and slides on.</summary>
 internal sealed class NameCard : Component
 {
     private const string Folder = "screens/bosses";
     private const float SlideSeconds = 0.25f;
-    private const float ReadingSeconds = 2.2f;
+    private const float ReadingSeconds = 2;
 
     public BossShow boss = null!;
 
@@ -17,16 +17,27 @@ internal sealed class NameCard : Component
     /// <summary>For whoever presents the boss, as a part of his own timetable.</summary>
     public IEnumerator<Wait> Pass()
     {
-        var place = Entity.Rect();
         Entity.Active = true;
         for (var left = SlideSeconds; left > 0; left -= Time.Delta)
         {
-            place.AnchoredPosition = place.AnchoredPosition with { X = -Canvas.ScreenSize.X * left / SlideSeconds };
+            SlideTo(-left / SlideSeconds);
             yield return Wait.Frame;
         }
-        place.AnchoredPosition = place.AnchoredPosition with { X = 0 };
+        SlideTo(0);
         yield return Wait.Seconds(ReadingSeconds);
+        for (var gone = 0f; gone < SlideSeconds; gone += Time.Delta)
+        {
+            SlideTo(gone / SlideSeconds);
+            yield return Wait.Frame;
+        }
         Entity.Active = false;
+    }
+
+    /// <summary>In widths of the screen, from where it is read.</summary>
+    private void SlideTo(float place)
+    {
+        var rect = Entity.Rect();
+        rect.AnchoredPosition = rect.AnchoredPosition with { X = Canvas.ScreenSize.X * place };
     }
 
     private static Entity Picture(string name) => Kit.Picture($"{Folder}/{name}");

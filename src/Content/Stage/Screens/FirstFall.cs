@@ -9,7 +9,7 @@ internal sealed class FirstFall : Component
 
     public Entity slip = null!;
 
-    private bool _told;
+    private bool _told, _reads;
 
     /// <summary>The paper with the words, and who watches over it.</summary>
     public static Entity Build()
@@ -18,7 +18,9 @@ internal sealed class FirstFall : Component
             Kit.NameText("You fell, but the tale goes on", Palette.Ink).At(Spot.Top, 0, 34),
             Kit.Words("The last shrine you lit brings you back. Each fall puts out one of your lanterns.", Palette.Dusk, 30)
                 .Sized(860, 90).Aligned(TextAlign.Centre).At(Spot.Top, 0, 104)).Hidden();
-        return Kit.Screen("FirstFall", ScreenLayer.Track, slip).With(new FirstFall { slip = slip });
+        var fall = new FirstFall { slip = slip };
+        slip.With(new Group(), new ShownWhile { holds = () => fall._reads });
+        return Kit.Screen("FirstFall", ScreenLayer.Track, slip).With(fall);
     }
 
     protected override void Started() => _told = Preferences.Has(Seen);
@@ -34,6 +36,6 @@ internal sealed class FirstFall : Component
         CallLater(nameof(Hide), Delay + Stay);
     }
 
-    public void Show() => slip.Active = true;
-    public void Hide() => slip.Active = false;
+    public void Show() => slip.Active = _reads = true;
+    public void Hide() => _reads = false;
 }
