@@ -27,6 +27,9 @@ internal static class Curtain
         return Kit.Screen(name, layer, Half("left", 0), Half("right", 1)).With(components).With(new Animator(moves));
     }
 
+    /// <summary>The same cloth, closed: for what lies between two scenes.</summary>
+    public static Entity Cloth() => Kit.Box("cloth").Filling().Holding(Half("left", 0), Half("right", 1));
+
     private static ClipTrack[] Halves(params ClipKey<Vector2>[] keys) => [ClipTrack.Resize("left", keys), ClipTrack.Resize("right", keys)];
 
     /// <summary>Cloth over half of the screen and a little more, so that nothing shows between the hems.</summary>

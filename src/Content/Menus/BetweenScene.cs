@@ -7,7 +7,7 @@ public static class BetweenScene
 
     public static void Build()
     {
-        Scene.Add(Kit.Screen("Curtain", ScreenLayer.Curtain, Kit.Box("cloth").Filling().With(new Image { Sprite = Kit.Sprite("screens/curtain") })));
+        Scene.Add(Kit.Screen("Curtain", ScreenLayer.Curtain, Curtain.Cloth()));
         Scene.Add(new Entity("Next").With(new LoadNow()));
     }
 }

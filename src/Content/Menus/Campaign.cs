@@ -138,10 +138,16 @@ internal static class Campaign
     private static Entity Leaving(CampaignManager map)
     {
         map.loadingScreens = [.. Onlookers.Select(who => Kit.Sprite("screens/people/" + who))];
-        return Kit.Screen("Leaving", ScreenLayer.Loading,
-            Kit.Box("cloth").Filling().With(new Image { Sprite = Kit.Sprite("screens/curtain"), CatchesTouches = true }),
-            Kit.Box("onlooker", 480, 534).At(Spot.Middle, 0, 60).With(new Image()).Into(out map.LoadingScreen),
-            Kit.Strip(Kit.Words("", Palette.Moon, 32).Into(out map.loadingText)).At(Spot.Bottom, 0, 170),
+        // Whoever looks in stands behind the lower edge of the screen.
+        var leaving = Kit.Screen("Leaving", ScreenLayer.Loading,
+            Curtain.Cloth().With(new Image { Colour = Color.Transparent, CatchesTouches = true }),
+            Kit.Box("onlooker", 720, 801).At(Spot.Bottom).With(new Image()).Into(out map.LoadingScreen),
+            Kit.Strip(Kit.Words("", Palette.Moon, 32).Into(out map.loadingText)).At(Spot.Bottom, 0, 96),
             Kit.Gauge(out map.loadingSlider, 1920, 16).At(Spot.Bottom)).Into(out map.loadingScreenPanel).Hidden();
+        // It belongs to the page, but covers the tabs, the purse and the corners round the button, too.
+        var canvas = leaving.Need<Canvas>();
+        canvas.OverridesOrder = true;
+        canvas.Order = (int)ScreenLayer.Focus + 1;
+        return leaving;
     }
 }

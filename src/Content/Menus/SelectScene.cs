@@ -18,6 +18,7 @@ public static class SelectScene
         KeptManagers.PlaceForMenus();
         Scene.Add(new Entity("Rewards").With(Rewards.Funnel()));
         Scene.Add(Kit.Toasts(112));
+        Scene.Add(LightsUp.Build());
 
         var menu = new MenuUIManager();
         var dots = new MenuNotifyManager { notifyContainer = new Entity[Enum.GetValues<NotifyPlace>().Length] };

@@ -14,6 +14,7 @@ public static class TitleScene
         var saving = new CloudSaving();
         Scene.Add(Controls(saving));
         Scene.Add(LoadingScreen());
+        Scene.Add(LightsUp.Build());
         Scene.Add(new Entity("CloudSaving").With(saving));
         KeptManagers.PlaceFirst();
         Scene.Add(Asking.Consent());
