@@ -14,4 +14,7 @@ public enum ScreenLayer
 
     // Over both.
     Popups, Wallet, Hunger, Countdown, Trader, Guides, Rewards, Choice, PieceSheet, Tutorial, Consent, Toasts, Loading, Warning, Focus,
+
+    /// <summary>On the way to another scene: nothing of the old one shines through, not even the corners round a button.</summary>
+    Leaving,
 }

@@ -139,15 +139,13 @@ internal static class Campaign
     {
         map.loadingScreens = [.. Onlookers.Select(who => Kit.Sprite("screens/people/" + who))];
         // Whoever looks in stands behind the lower edge of the screen.
-        var leaving = Kit.Screen("Leaving", ScreenLayer.Loading,
+        var leaving = Kit.Screen("Leaving", ScreenLayer.Leaving,
             Curtain.Cloth().With(new Image { Colour = Color.Transparent, CatchesTouches = true }),
             Kit.Box("onlooker", 720, 801).At(Spot.Bottom).With(new Image()).Into(out map.LoadingScreen),
             Kit.Strip(Kit.Words("", Palette.Moon, 32).Into(out map.loadingText)).At(Spot.Bottom, 0, 96),
             Kit.Gauge(out map.loadingSlider, 1920, 16).At(Spot.Bottom)).Into(out map.loadingScreenPanel).Hidden();
-        // It belongs to the page, but covers the tabs, the purse and the corners round the button, too.
-        var canvas = leaving.Need<Canvas>();
-        canvas.OverridesOrder = true;
-        canvas.Order = (int)ScreenLayer.Focus + 1;
+        // It belongs to the page, but covers the tabs and the purse, too.
+        leaving.Need<Canvas>().OverridesOrder = true;
         return leaving;
     }
 }

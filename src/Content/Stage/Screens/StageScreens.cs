@@ -158,8 +158,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
 
     private Entity Loading()
     {
-        var dark = Kit.Box("dark").Filling().With(new Image { Colour = Palette.Backdrop });
-        stage.LoadingPanel = Kit.Screen("Loading", ScreenLayer.Loading, dark).Hidden();
+        stage.LoadingPanel = Kit.Screen("Loading", ScreenLayer.Leaving, Curtain.Cloth()).Hidden();
         return stage.LoadingPanel;
     }
 
