@@ -60,6 +60,15 @@ public class NPCBuff : HeroTrigger
         isReceiveBuff = true;
         Stats.ReceiveAbilityEvent();
         CloseButton();
+        ShowTaken();
+    }
+
+    /// <summary>Like a charm that was picked: named on a slip, with the sparkle of a find.</summary>
+    private void ShowTaken()
+    {
+        GameplayUI.instance.Alive()?.ShowAbilityPicked(words.Text.TrimEnd('.'), mainBuffSlot.Sprite!);
+        var hero = NinjaMovementScript.Instance.Transform.Position;
+        EffectController.Instance.AnScroll(hero.X, hero.Y);
     }
 
     public void CloseButton()
