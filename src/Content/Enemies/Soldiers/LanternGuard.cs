@@ -110,7 +110,7 @@ internal static class LanternGuard
 
         ["arm-swinger"] = () => SoldierKit.Build<LinhQuayTay, LinhQuayTayAnimation>(
             new LinhQuayTay { healthBase = 50, damageBase = 11, hp = 5, speedCharge = 3.4f, patrolRank = 8 },
-            "guard-spinner", SoldierKit.Moves("arm swinger").On("Swish", "Xoay"),
+            "guard-spinner", SoldierKit.Moves("arm swinger", strike: "Xoay").On("Swish", "Xoay"),
             swinger =>
             {
                 swinger.AttTrans = swinger.Ahead(0, 1.4f);
