@@ -133,6 +133,9 @@ public partial class Body : Physical
 
     internal override void Settle()
     {
+        // It may have ended since it was put on the list; placed again, it would stay in the library's world for ever.
+        if (IsGone)
+            return;
         if (IsPresent)
             Carrier!.Follow();
         var isIn = IsPresent && Simulated;

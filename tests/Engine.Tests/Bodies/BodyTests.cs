@@ -22,6 +22,20 @@ public sealed class BodyTests : BodyStage
         Assert.DoesNotContain(Log.Lines, line => line.ToString().Contains("door"));
     }
 
+    [Fact]
+    public void What_has_gone_leaves_nothing_in_the_world()
+    {
+        Step();
+        var before = BodyWorld.Solver.BodyList.Count;
+        var shot = Place(Vector2.Zero, new Body(), Box(1, 1));
+        var stone = Place(new(9, 0), Box(1, 1));
+        Step();
+        shot.Destroy();
+        stone.Destroy();
+        Step(2);
+        Assert.Equal(before, BodyWorld.Solver.BodyList.Count);
+    }
+
     private sealed class Looks : Component
     {
         protected internal override void Enabled() => Physics.At(Vector2.Zero);
