@@ -9,7 +9,7 @@ internal sealed class AdvertisementPanel : Component
     private readonly float _seconds;
     private readonly Action<bool> _finished;
     private readonly Label _count;
-    private float _end, _gameSpeed;
+    private float _end;
     private int _shown = -1;
     private bool _watched;
 
@@ -34,8 +34,7 @@ internal sealed class AdvertisementPanel : Component
     protected internal override void Started()
     {
         _end = Time.RealNow + _seconds;
-        (_gameSpeed, Time.Scale) = (Time.Scale, 0);
-        Input.Covered = true;
+        Time.Covered = Input.Covered = true;
     }
 
     protected internal override void Frame()
@@ -56,8 +55,7 @@ internal sealed class AdvertisementPanel : Component
     /// <summary>A scene that changes underneath closes the panel without a reward.</summary>
     protected internal override void Destroyed()
     {
-        Time.Scale = _gameSpeed;
-        Input.Covered = false;
+        Time.Covered = Input.Covered = false;
         _finished(_watched);
     }
 }

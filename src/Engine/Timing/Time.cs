@@ -30,6 +30,9 @@ public static class Time
         set => _scale = value > 0 ? value : 0;
     }
 
+    /// <summary>Something that is no part of the game covers it: game time stands, whatever <see cref="Scale"/> the game sets meanwhile.</summary>
+    internal static bool Covered { get; set; }
+
     /// <summary>Seconds of the device since the application started, those it spent suspended included.</summary>
     public static float RealNow => (float)RealNowExact;
     public static double RealNowExact => (double)_realTicks / TicksPerSecond;
@@ -65,7 +68,7 @@ public static class Time
         _frameDelta = Now = RealDelta = 0;
         FrameIndex = StepCount = 0;
         _scale = 1;
-        _inStep = Runs = false;
+        _inStep = Runs = Covered = false;
     }
 
     internal static void BeginFrame() => FrameIndex++;
@@ -75,7 +78,7 @@ public static class Time
         PassReal(realTicks);
         RealDelta = (float)realTicks / TicksPerSecond;
 
-        var delta = (long)Math.Round(Math.Min(realTicks, LongestFrame) * (double)_scale);
+        var delta = Covered ? 0 : (long)Math.Round(Math.Min(realTicks, LongestFrame) * (double)_scale);
         NowTicks += delta;
         _ticksTowardStep += delta;
         Runs = delta > 0;
@@ -91,7 +94,7 @@ public static class Time
 
     private static bool TakeStepTicks()
     {
-        if (_ticksTowardStep < TicksPerStep || _scale == 0)
+        if (_ticksTowardStep < TicksPerStep || _scale == 0 || Covered)
             return false;
         _ticksTowardStep -= TicksPerStep;
         StepCount++;

@@ -179,6 +179,24 @@ public sealed class OnlineTests : IDisposable
         Assert.False(ads.Ready);
     }
 
+    /// <summary>A card picked in the moment before the film begins closes its board behind it.</summary>
+    [Fact]
+    public void The_game_stands_behind_an_advertisement_and_goes_on_whatever_closed_meanwhile()
+    {
+        var host = Install("a");
+        Online.Advertisements.Load();
+        host.Step(2);
+        Time.Scale = 0;
+        Online.Advertisements.Show("reroll");
+        host.Step(5);
+        Time.Scale = 1;
+        var before = Time.Now;
+        host.Advance(1);
+        Assert.Equal(before, Time.Now);
+        host.Advance(4);
+        Assert.True(Time.Now > before);
+    }
+
     [Fact]
     public void A_page_that_answers_with_an_error_is_told_apart_from_no_connection()
     {
