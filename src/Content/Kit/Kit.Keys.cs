@@ -12,8 +12,9 @@ public static partial class Kit
     /// <summary>All play keys in columns.</summary>
     public static Entity KeyTable(int columns, float width)
     {
-        var table = Grid(columns, width, 14, Keys());
-        table.Need<Layout>().Cell = new Vector2(width, 48);
+        const float height = 48;
+        var table = Grid(columns, width, 14, [.. Keys().Select(key => Box("key", width, height, key.At(Spot.Left)))]);
+        table.Need<Layout>().Cell = new Vector2(width, height);
         return table;
     }
 

@@ -11,14 +11,7 @@ internal static class Speech
 
     public static Entity Build(QuestController quests)
     {
-        var bubble = new SpeechBubble
-        {
-            paper = new SpriteRenderer { Sprite = Pictures.Find("screens/bubble"), Order = Order },
-            tail = new SpriteRenderer { Sprite = Pictures.Find("screens/bubble-tail"), Order = Order + 1 },
-            text = new TextRenderer { Size = LetterSize, Width = Widest, Align = TextAlign.Centre, Colour = StageColours.Ink, Order = Order + 2 },
-        };
-        var shown = new Entity("bubble") { Active = false }.With(bubble).Holding(
-            new Entity("paper").With(bubble.paper), new Entity("text").With(bubble.text), ThingKit.Place("tail", 0, 0.36f).With(bubble.tail));
+        var shown = Bubble(out var bubble);
         var talk = new WorldDialogueController
         {
             bubble = bubble, lineSfx = AudioClip.Get("bubble"),
@@ -28,5 +21,18 @@ internal static class Speech
         return new Entity("Speech").Holding(
             new Entity("talk") { Active = false }.With(talk), shown,
             new Entity("npc-voice").With(talk.npcAudio), new Entity("player-voice").With(talk.playerAudio), new Entity("sounds").With(talk.sequenceAudio));
+    }
+
+    /// <summary>Paper that takes the size of its words; hidden until something is said.</summary>
+    public static Entity Bubble(out SpeechBubble bubble)
+    {
+        bubble = new SpeechBubble
+        {
+            paper = new SpriteRenderer { Sprite = Pictures.Find("screens/bubble"), Order = Order },
+            tail = new SpriteRenderer { Sprite = Pictures.Find("screens/bubble-tail"), Order = Order + 1 },
+            text = new TextRenderer { Size = LetterSize, Width = Widest, Align = TextAlign.Centre, Colour = StageColours.Ink, Order = Order + 2 },
+        };
+        return new Entity("bubble") { Active = false }.With(bubble).Holding(
+            new Entity("paper").With(bubble.paper), new Entity("text").With(bubble.text), ThingKit.Place("tail", 0, 0.36f).With(bubble.tail));
     }
 }

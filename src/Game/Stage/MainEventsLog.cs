@@ -50,7 +50,7 @@ public partial class MainEventsLog : Component
 
         oldScroll = Preferences.GetInt(currentLevel);
         newScroll = 0;
-        Write(levelTextPro, "Level " + currentLevel);
+        Write(levelTextPro, "Stage " + currentLevel);
         if (!Preferences.Has("_Chet"))
             Keep(("_Chet", 0));
         coin = Preferences.GetInt("_Gold");

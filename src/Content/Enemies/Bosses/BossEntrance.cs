@@ -6,6 +6,7 @@ internal sealed class BossEntrance : HeroTrigger
     private const float Standing = BossKit.Root + 0.1f;
     private const float BeforeCard = 0.5f;
     private const float GateSeconds = 2.4f;
+    private const float LightSeconds = 2.8f;
     private const float SafeSeconds = 3;
 
     public Entity boss = null!, barrier = null!;
@@ -15,6 +16,7 @@ internal sealed class BossEntrance : HeroTrigger
     /// <summary>The music of the fight.</summary>
     public string music = "";
 
+    private Vector3 _light;
     private readonly AudioSource _fallen = ThingKit.Sound("boss-fallen");
 
     protected override void Created() => Entity.With(_fallen);
@@ -64,11 +66,18 @@ internal sealed class BossEntrance : HeroTrigger
         else
         {
             Hero.An3Scroll();
-            // With the older ones the stage is over.
+            // With the older ones the stage is over: no gate sends their light home.
             if (boss.Get<LegacyBoss>() is null)
                 CallLater(nameof(Open), GateSeconds);
+            else
+            {
+                _light = boss.Transform.Position;
+                CallLater(nameof(FreeLight), LightSeconds);
+            }
         }
     }
+
+    public void FreeLight() => Scene.Add(LightHome.Build(_light.X, _light.Y, Hero.Transform));
 
     private static IEnumerator<Wait> HoldBreath()
     {

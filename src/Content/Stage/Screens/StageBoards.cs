@@ -12,7 +12,7 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
             Answer(nameof(stage.Restart), "Begin again", Accent.Quiet, Entry()),
             Answer(nameof(stage.BackToMain), "Leave the stage", Accent.Quiet)).Holding(
             Kit.Number("", Palette.Gold, 24).Into(out stage.levelTextPro).At(Spot.Top, 0, 116).Shown(!stage.IsDungeon),
-            Kit.KeyTable(2, 320).At(Spot.Top, 20, 164),
+            Kit.KeyTable(2, 320).At(Spot.Top, 84, 164),
             MusicSwitch().At(Spot.TopRight, 32, 36)));
         return stage.PauseCanvas.With(new PauseAnim { mainEventLogScript = stage }).Hidden();
     }
@@ -86,7 +86,7 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
     {
         stage.currencyPanel = Kit.Screen("Wallet", ScreenLayer.Wallet, Kit.Row(24,
             Kit.Price("gold", "").Into(out stage.GoldText), Kit.Price("gem", "").Into(out stage.DMText),
-            Kit.Price("energy", "").Into(out stage.StaminaText)).At(Spot.Bottom, 0, 40));
+            Kit.Price("energy", "").Into(out stage.StaminaText)).At(Spot.Bottom, 0, 22));
         return stage.currencyPanel.Hidden();
     }
 

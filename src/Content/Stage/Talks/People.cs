@@ -46,15 +46,16 @@ internal static class People
     {
         var anim = new Animator(Wanderer);
         var figure = Figure("hermit", anim, PropKit.Picture("arm", 0.22f, 1.25f, BehindHero + 1));
-        var bubble = PropKit.Picture("bubble", 0.9f, 2.5f).Hidden();
+        var paper = Speech.Bubble(out var bubble);
+        var talk = new Entity("talk").Hidden().With(new Says { words = "The lights went that way.", bubble = bubble }, PropKit.Heard("bubble"));
         var way = new Tween { kind = TweenKind.MoveBy, points = [new Vector3(7, 0, 0)], duration = 5 };
-        var hermit = new NPCScript { MySpriteOBJ = figure, anim = anim, TalkStyle = NPCScript.Kieu.DiBo, FirstTalk = bubble, dPath = way };
+        var hermit = new NPCScript { MySpriteOBJ = figure, anim = anim, TalkStyle = NPCScript.Kieu.DiBo, FirstTalk = talk, dPath = way };
         way.Completed.Bind(hermit, nameof(NPCScript.DungLai));
 
         var shrine = new Entity("shrine").With(new MieuTho { NPC = hermit });
         return shrine.Holding(
             PropKit.Picture("shrine"),
-            ThingKit.Place("hermit", 2.3f).With(way, hermit).Holding(figure, bubble),
+            ThingKit.Place("hermit", 2.3f).With(way, hermit).Holding(figure, talk, paper),
             new Entity("prayer") { Tag = GameTags.Mieu, Layer = GameLayers.HeroZone }.With(ThingKit.Reach(2.4f, 3)),
             PropKit.Trigger(shrine, nameof(MieuTho.StartTalk), -0.8f, 0.4f),
             PropKit.Trigger(shrine, nameof(MieuTho.DanDuong), 1.4f, 0.8f));
