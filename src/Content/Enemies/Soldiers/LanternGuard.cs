@@ -47,7 +47,7 @@ internal static class LanternGuard
 
         ["bomb-thrower"] = () => SoldierKit.Build<LinhNemBom, LinhNemBomAnimator>(
             new LinhNemBom { healthBase = 27, damageBase = 9, quaBom = EnemyKit.Thing("grenade"), looks = ["guard-thrower", "guard-thrower2"] },
-            "guard-thrower", SoldierKit.Moves("bomb thrower").Once("Nem", "attack", strike: "Nem"),
+            "guard-thrower", SoldierKit.Moves("bomb thrower", strike: "Nem").Once("Nem", "attack", strike: "Nem"),
             thrower =>
             {
                 thrower.startPoint = thrower.Ahead(0.8f, 1.8f);
