@@ -24,7 +24,7 @@ public partial class MainEventsLog
         Hide(BlackScene);
         disableMove();
         ShowBuff();
-        NinjaMovScript.ActiveCheckpoint = NinjaMovScript.Transform.Position;
+        BeginHere();
     }
 
     /// <summary>The end of a fade without cards.</summary>
@@ -35,7 +35,14 @@ public partial class MainEventsLog
         Hide(BlackScene);
         disableMove();
         GetControl();
-        NinjaMovScript.ActiveCheckpoint = NinjaMovScript.Transform.Position;
+        BeginHere();
+    }
+
+    /// <summary>Who has died before the picture is there is out of sight, and comes back where he was put.</summary>
+    private void BeginHere()
+    {
+        if (!NinjaMovScript.isDieing)
+            NinjaMovScript.ActiveCheckpoint = NinjaMovScript.Transform.Position;
     }
 
     public void ShowBuff()

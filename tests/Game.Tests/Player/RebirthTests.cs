@@ -51,6 +51,17 @@ public sealed class RebirthTests : Stage.ThingPlay
     }
 
     [Fact]
+    public void Who_dies_before_the_picture_is_there_comes_back_to_the_ground()
+    {
+        Hero.ActiveCheckpoint = new Vector3(16, OnFloor, 0);
+        Hero.NinjaDiesKillZone();
+        Game.Advance(1);
+        Stage.FadeInDonelv1(1);
+        Game.Advance(Rebirth + Control);
+        Assert.InRange(Place.Y, 0, 5);
+    }
+
+    [Fact]
     public void A_ride_into_rock_ends()
     {
         Put(8, OnFloor);

@@ -69,8 +69,8 @@ public class MissionPeriod(MissionPeriod.Keys keys, MissionKind[] kinds, int[] g
     /// <summary>True when the mission can be claimed by it. One that was reached counts no further.</summary>
     public bool Count(int type, int amount)
     {
-        var mission = missions.Find(mission => mission.questType == type)!;
-        if (mission.done || IsReached(mission))
+        // There are none until the day is known.
+        if (missions.Find(mission => mission.questType == type) is not { } mission || mission.done || IsReached(mission))
             return false;
         progress[type] += amount;
         mission.claim = IsReached(mission);
