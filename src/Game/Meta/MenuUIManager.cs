@@ -111,6 +111,8 @@ public partial class MenuUIManager : Component
     {
         currentTab = tab;
         Play(TabSounds[tab]);
+        if (tab == Shop)
+            ShopManager.Instance.Alive()?.ShowWhatIsFree();
     }
 
     // ---- what the player owns ----

@@ -28,6 +28,25 @@ public sealed class PassTests : MenuPlay
         Assert.Equal((3, 150, true), (InventoryManager.Instance.itemList.Count, Hero.playerDiamond, Pass.premium.isOwned));
     }
 
+    [Fact]
+    public void Keys_take_at_once_what_the_dots_of_pass_and_shop_mean()
+    {
+        Press(Keys.Tab); // the hands are on the keys
+        MenuUIManager.instance.OpenBattlePass();
+        Game.Advance(1);
+        Press(Keys.Enter);
+        Assert.False(Dot(NotifyPlace.BattlePass));
+        Funnel.CloseItemReceivePopUp();
+        Pass.CloseBattlePass();
+        Game.Advance(1);
+
+        var gold = Hero.playerGold;
+        Press(Keys.D1);
+        Game.Advance(1);
+        Press(Keys.Enter);
+        Assert.Equal(gold + 1000, Hero.playerGold);
+    }
+
     /// <summary>Only the web's time may end what was paid for.</summary>
     [Theory]
     [InlineData(false, 5, true)]

@@ -3,6 +3,7 @@ namespace Duskfable.Game;
 /// <summary>One long page of five sections. The tabs above it lead to them, and follow when the page is moved by hand.</summary>
 public partial class ShopManager
 {
+    private const int Chests = 1;
     private const int Gems = 3;
     private const int Gold = 4;
 
@@ -52,6 +53,21 @@ public partial class ShopManager
             Jump(section);
     }
 
+    /// <summary>The shop opens at the gift that its dot means, and there the keys begin.</summary>
+    public void ShowWhatIsFree()
+    {
+        if (shopTreasureManager.Gift is { } gift)
+            Begin(Chests, gift);
+        else if (freeGoldOpenCount == FreeGoldToday.Full)
+            Begin(Gold, buttonFreeGold);
+
+        void Begin(int section, Entity button)
+        {
+            Jump(section);
+            shopScroll.GetUp<MenuKeys>()?.firstButton = button.Need<Button>();
+        }
+    }
+
     public void CloseShopButton()
     {
         MenuUIManager.instance.MainMenuButton(MenuUIManager.Home);
@@ -67,7 +83,7 @@ public partial class ShopManager
     /// <summary>Marks what is free today, as long as nothing of it was taken.</summary>
     public void RefreshDots()
     {
-        var chests = shopTreasureManager.HasGift;
+        var chests = shopTreasureManager.Gift is not null;
         var gold = freeGoldOpenCount == FreeGoldToday.Full;
         notifyTabShop[ChestDot]?.Active = chests;
         notifyTabShop[GoldDot]?.Active = gold;

@@ -17,8 +17,8 @@ public partial class ShopTreasureManager
 
     public int chestDailyCount => PackagesToday.Left;
 
-    /// <summary>Something here costs not even a film.</summary>
-    public bool HasGift => !isChestWeeklyOpen || chestDailyCount == PackagesToday.Full;
+    /// <summary>The button of what costs not even a film; null when all of it was taken.</summary>
+    public Entity? Gift => chestDailyCount == PackagesToday.Full ? freeDailyChestBtn : isChestWeeklyOpen ? null : watchWeeklyChestBtn;
 
     public void WatchAdsRareKeyPackage() => AdsController.Watch(QuangCaoType.Free_DM, OpenDailyChestFreeBTN);
 

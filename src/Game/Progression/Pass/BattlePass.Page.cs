@@ -81,7 +81,7 @@ public partial class BattlePass
             slot.Show(tracks, Level);
         activeBattlePassButton.Active = !premium.isOwned;
         premiumFlame.Active = premium.isOwned;
-        MenuNotifyManager.Show(NotifyPlace.BattlePass, free.AnyWaits(Level) || premium.AnyWaits(Level));
+        MenuNotifyManager.Show(NotifyPlace.BattlePass, AnyWaits);
     }
 
     /// <summary>Missions of the day wait to be claimed.</summary>

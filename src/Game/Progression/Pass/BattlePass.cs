@@ -82,10 +82,12 @@ public partial class BattlePass : Component
 
     // ---- rewards ----
 
-    /// <summary>Takes everything up to a reached level, on both tracks; another level tells what it has.</summary>
+    private bool AnyWaits => free.AnyWaits(Level) || premium.AnyWaits(Level);
+
+    /// <summary>Takes everything up to a reached level, on both tracks; where nothing waits, a level tells what it has.</summary>
     public void NormalBattlePassButton(int index)
     {
-        if (index < Level)
+        if (index < Level && AnyWaits)
             TakeAll();
         else
             battlePassSlots[index].rewards[0].Tell();
@@ -93,7 +95,7 @@ public partial class BattlePass : Component
 
     public void PremiumBattlePassButton(int index)
     {
-        if (index < Level && premium.isOwned)
+        if (index < Level && premium.isOwned && AnyWaits)
             TakeAll();
         else
             battlePassSlots[index].rewards[1].Tell();
@@ -122,8 +124,6 @@ public partial class BattlePass : Component
 
     private void TakeAll()
     {
-        if (!free.AnyWaits(Level) && !premium.AnyWaits(Level))
-            return;
         free.TakeAll(Level);
         premium.TakeAll(Level);
         free.Save();
