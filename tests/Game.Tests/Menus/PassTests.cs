@@ -45,6 +45,10 @@ public sealed class PassTests : MenuPlay
         Game.Advance(1);
         Press(Keys.Enter);
         Assert.Equal(gold + 1000, Hero.playerGold);
+        Funnel.CloseItemReceivePopUp();
+        Game.Advance(1);
+        Press(Keys.Enter); // the golden chest
+        Assert.True(ShopManager.Instance.shopTreasureManager.isChestWeeklyOpen);
     }
 
     /// <summary>Only the web's time may end what was paid for.</summary>

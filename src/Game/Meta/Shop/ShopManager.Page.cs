@@ -53,19 +53,13 @@ public partial class ShopManager
             Jump(section);
     }
 
-    /// <summary>The shop opens at the gift that its dot means, and there the keys begin.</summary>
+    /// <summary>The shop opens at the gift that its dot means.</summary>
     public void ShowWhatIsFree()
     {
-        if (shopTreasureManager.Gift is { } gift)
-            Begin(Chests, gift);
-        else if (freeGoldOpenCount == FreeGoldToday.Full)
-            Begin(Gold, buttonFreeGold);
-
-        void Begin(int section, Entity button)
-        {
-            Jump(section);
-            shopScroll.GetUp<MenuKeys>()?.firstButton = button.Need<Button>();
-        }
+        if (shopTreasureManager.Gift is not null)
+            Jump(Chests);
+        else if (IsGoldFree)
+            Jump(Gold);
     }
 
     public void CloseShopButton()
@@ -84,10 +78,24 @@ public partial class ShopManager
     public void RefreshDots()
     {
         var chests = shopTreasureManager.Gift is not null;
-        var gold = freeGoldOpenCount == FreeGoldToday.Full;
         notifyTabShop[ChestDot]?.Active = chests;
-        notifyTabShop[GoldDot]?.Active = gold;
-        MenuNotifyManager.Show(NotifyPlace.Shop, chests || gold);
+        notifyTabShop[GoldDot]?.Active = IsGoldFree;
+        MenuNotifyManager.Show(NotifyPlace.Shop, chests || IsGoldFree);
+        PlaceKeys();
+    }
+
+    private bool IsGoldFree => freeGoldOpenCount == FreeGoldToday.Full;
+
+    /// <summary>The keys begin at the gift of the section that is seen, or else at its tab: Enter must not lead away from it.</summary>
+    private void PlaceKeys()
+    {
+        var gift = currentTabShopIndex switch
+        {
+            Chests => shopTreasureManager.Gift,
+            Gold when IsGoldFree => buttonFreeGold,
+            _ => null,
+        };
+        shopScroll.GetUp<MenuKeys>()?.firstButton = (gift ?? shopTabs.tabs[currentTabShopIndex].Entity).Need<Button>();
     }
 
     private void OpenAt(int section)
@@ -144,6 +152,7 @@ public partial class ShopManager
         // The keys stay in the section that is seen.
         foreach (var part in shopTabTransform)
             part.Entity.Need<Group>().BlocksTouches = part == shopTabTransform[section];
+        PlaceKeys();
     }
 
     private float PlaceOf(int section)
