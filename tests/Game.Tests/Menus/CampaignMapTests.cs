@@ -97,6 +97,16 @@ public sealed class CampaignMapTests : IDisposable
         Assert.All(Scene.All<SpriteRenderer>(withInactive: true), picture => Assert.True(picture.Sprite is not null, picture.Name));
     }
 
+    [Fact]
+    public void AStoryIsOnePressAwayFromItsStage()
+    {
+        Scene.Load("Cot1");
+        _host.Step(5);
+        Press(Keys.Enter);
+        _host.Advance(1);
+        Assert.Equal("b1", Scene.Name);
+    }
+
     private void Press(Keys key)
     {
         _host.Press(key);

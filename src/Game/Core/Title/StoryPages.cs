@@ -1,7 +1,8 @@
 namespace Duskfable.Game;
 
 /// <summary>
-/// Turns the pages of a story: a picture and a few words each. A tap or a key turns early; whoever knows the story is led to the stage by Enter.
+/// Turns the pages of a story: a picture and a few words each. A tap or a key turns early, and Enter leads on at once
+/// where the story offers it.
 /// </summary>
 public class StoryPages : Component
 {
