@@ -196,6 +196,15 @@ public abstract partial class ArenaBoss : EnemyGround
     /// <summary>What he does several times he then does once more.</summary>
     protected int Often(int times) => IsHalfBeaten ? times + 1 : times;
 
+    /// <summary>Who goes through a list of skills shuffles it whenever he has come to its end.</summary>
+    protected void ShuffleAtEnd<T>(List<T> skills)
+    {
+        if (currentSkill < skills.Count)
+            return;
+        MyUtilities.Shuffle(skills);
+        currentSkill = 0;
+    }
+
     protected void Begin(IEnumerator<Wait> skill) => couroutine = Run(skill);
 
     /// <summary>A skill lasts its time; what happens in between, its movement calls.</summary>

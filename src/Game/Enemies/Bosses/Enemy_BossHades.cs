@@ -110,11 +110,7 @@ public partial class Enemy_BossHades : ArenaBoss
     {
         if (!IsHeroWithin(attackDistance))
             return;
-        if (currentSkill == skillList.Count)
-        {
-            MyUtilities.Shuffle(skillList);
-            currentSkill = 0;
-        }
+        ShuffleAtEnd(skillList);
         if (goiCeberusTimer <= 0)
             Begin(GoiCeberus());
         else if (coolDownSkill4Timer <= 0)

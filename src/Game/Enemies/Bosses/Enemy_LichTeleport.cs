@@ -107,11 +107,7 @@ public class Enemy_LichTeleport : TalkingBoss
         if (!IsHeroWithin(attackRange))
             return;
         KeuAttack();
-        if (currentSkill >= skillList.Count)
-        {
-            MyUtilities.Shuffle(skillList);
-            currentSkill = 0;
-        }
+        ShuffleAtEnd(skillList);
         if (teleportTimer > 0)
             TryNext(skillList[currentSkill]);
         else if (IsHeroHere)

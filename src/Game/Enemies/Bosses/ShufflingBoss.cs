@@ -18,11 +18,7 @@ public abstract class ShufflingBoss : ArenaBoss
     /// <summary>The entry whose turn it is; it stays until <see cref="ArenaBoss.currentSkill"/> moves on.</summary>
     protected CamChuySkill Drawn()
     {
-        if (currentSkill >= skillList.Count)
-        {
-            MyUtilities.Shuffle(skillList);
-            currentSkill = 0;
-        }
+        ShuffleAtEnd(skillList);
         return skillList[currentSkill];
     }
 
