@@ -5,7 +5,6 @@ internal static class Abbot
 {
     private const float Width = 2.8f;
     private const float Height = 6;
-    private const float Warned = 0.6f;
 
     // He falls in as a shut bell, rings, and opens.
     private static readonly AnimatorController Moves =

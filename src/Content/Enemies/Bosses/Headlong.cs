@@ -3,15 +3,15 @@ namespace Duskfable.Content;
 /// <summary>Points where it flies.</summary>
 internal sealed class Headlong : Component
 {
-    private Vector2 _last;
+    private Vector3 _last;
 
-    protected override void Enabled() => _last = Transform.Position.Flat();
+    protected override void Enabled() => _last = Transform.Position;
 
     protected override void Frame()
     {
-        var way = Transform.Position.Flat() - _last;
-        _last += way;
-        if (way != Vector2.Zero)
-            Transform.Angles = new Vector3(0, 0, MathHelper.ToDegrees(MathF.Atan2(way.Y, way.X)));
+        var place = Transform.Position;
+        if (place != _last)
+            Transform.LookAt2D(place + place - _last);
+        _last = place;
     }
 }
