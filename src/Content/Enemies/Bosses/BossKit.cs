@@ -252,7 +252,7 @@ internal static class BossKit
         return place;
     }
 
-    /// <summary>Runs ahead along the ground, for a while; its middle is so high over where it is called.</summary>
+    /// <summary>Runs straight ahead, for a while; its middle is so high over where it is called.</summary>
     public static Entity Running(string name, float speed, float seconds, float width, float height, float middle, float scale = 1)
     {
         var picture = Picture(name);

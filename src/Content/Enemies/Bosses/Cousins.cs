@@ -35,14 +35,8 @@ internal static class Cousins
     }
 
     /// <summary>A string of firecrackers, which runs along at the height of a man.</summary>
-    private static Entity Crackers()
-    {
-        var box = new EnemyColliderDamage { activeFalseTime = 1.1f, isPooling = true };
-        return new Entity("crackers") { Layer = GameLayers.EnemyHit }
-            .With(new DanBell { isBayNgang = true, isAttack = false, speed = 12 }, box, new BoxCollider { Size = new Vector2(2.4f, 1.2f), Trigger = true },
-                new AudioSource { Clip = AudioClip.Get("explosion-small"), PlayOnStart = true })
-            .Holding(BossKit.Picture("lion-breath"));
-    }
+    private static Entity Crackers() =>
+        BossKit.Running("lion-breath", 12, 1.1f, 2.4f, 1.2f, middle: 0).With(new AudioSource { Clip = AudioClip.Get("explosion-small"), PlayOnStart = true });
 
     private static Entity Venom()
     {

@@ -19,7 +19,9 @@ internal static class Snip
             // The three gusts throw him back.
             combo2DashSpeedJump = -8, combo2DashSpeedJumpDuration = 0.2f,
             anglesCombo2Right = [new(0, 0, -15), new(0, 0, 15), default], anglesCombo2Left = [new(0, 0, -15), new(0, 0, 15), default],
-            projectileGio = OffCut(), bossDaoClone = Doubles.Build("tailor-doll", "tailor-fold", "page", "boss-dash"),
+            // An off-cut flies point first, as far as the arena is wide.
+            projectileGio = BossKit.Running("tailor-blade", 13, 1.6f, 1.8f, 0.8f, middle: 0),
+            bossDaoClone = Doubles.Build("tailor-doll", "tailor-fold", "page", "boss-dash"),
             explosionSkill = BossKit.Rising("tailor-burst", 3.2f, 3, "explosion-small", warned: 0.7f, stays: 0.25f), timePerExplosion = 0.35f,
         };
         var root = BossKit.Build(tailor, "paper-tailor", Moves, Width, Height);
@@ -37,14 +39,5 @@ internal static class Snip
         foreach (var slant in (ReadOnlySpan<float>)[15, -15])
             tailor.Warn("Combo2", "tailor-blade", 5.4f, 1.3f, 9, strike: 2).LocalAngles = new Vector3(0, 0, slant);
         return root;
-    }
-
-    /// <summary>Flies point first, as far as the arena is wide.</summary>
-    private static Entity OffCut()
-    {
-        var box = new EnemyColliderDamage { activeFalseTime = 1.6f, isPooling = true };
-        return new Entity("off-cut") { Layer = GameLayers.EnemyHit }
-            .With(new DanBell { isBayNgang = true, isAttack = false, speed = 13 }, box, new BoxCollider { Size = new Vector2(1.8f, 0.8f), Trigger = true })
-            .Holding(BossKit.Picture("tailor-blade"));
     }
 }
