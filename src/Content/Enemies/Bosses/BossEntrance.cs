@@ -7,7 +7,8 @@ internal sealed class BossEntrance : HeroTrigger
     private const float BeforeCard = 0.5f;
     private const float GateSeconds = 2.4f;
     private const float LightSeconds = 2.8f;
-    private const float SafeSeconds = 3;
+    /// <summary>A floor that the boss set on fire just before he fell burns so long.</summary>
+    private const float SafeSeconds = 5.5f;
 
     public Entity boss = null!, barrier = null!;
     public BossSigns signs = null!;
@@ -57,7 +58,7 @@ internal sealed class BossEntrance : HeroTrigger
         ThemeController.Instance.ThemeChangeClipRieng(new("story"));
         ThemeController.Instance.KetThucBoss();
         signs.Bar.Active = false;
-        // What the boss has called may still come down.
+        // What the boss has called may still come down, or burn.
         Hero.tgbv = Math.Max(Hero.tgbv, Time.Now + SafeSeconds);
         Run(HoldBreath());
         // Who sits down after the fight wants to be heard first, and brings the scrolls himself.
