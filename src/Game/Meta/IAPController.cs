@@ -148,19 +148,25 @@ public partial class IAPController : Component
         if (IAPReceiptGuard.IsAlreadyGranted(order.TransactionId))
         {
             Log.Warn($"[IAP] Giao dich {product} da phat qua truoc do; chi confirm lai.");
-            _store!.Confirm(order);
+            Confirm(order);
             return;
         }
 
         if (!Grant(product))
             return;
         IAPReceiptGuard.MarkGranted(order.TransactionId);
-        // The disk takes the goods and the receipt in one piece. Where it takes nothing, the store has to deliver again.
+        if (Confirm(order))
+            Log.Info($"Purchase confirmed for {product}. Transaction finalized.");
+    }
+
+    /// <summary>The disk takes the goods and the receipt in one piece. Where it takes nothing, the store has to deliver again.</summary>
+    private bool Confirm(StoreOrder order)
+    {
         CloudSaving.SyncNow();
         if (Preferences.Refused)
-            return;
+            return false;
         _store!.Confirm(order);
-        Log.Info($"Purchase confirmed for {product}. Transaction finalized.");
+        return true;
     }
 
     /// <summary>

@@ -79,6 +79,26 @@ public sealed class PurchaseTests : IDisposable
         Assert.Contains("true", File.ReadAllText(orders), StringComparison.Ordinal);
     }
 
+    /// <summary>As long as the goods are only in memory, the store keeps the order, however often it delivers it.</summary>
+    [Fact]
+    public void AFullDiskLeavesTheOrderWithTheStore()
+    {
+        var orders = Path.Combine(_save, "online", "orders.json");
+        Preferences.WaitForDisk();
+        var obstacle = Directory.CreateDirectory(Path.Combine(_save, "preferences.json.new"));
+        Buy("BuyGems1");
+        Online.Store.FetchPurchases();
+        Take();
+        Assert.Equal(1000, Gems);
+        Assert.DoesNotContain("true", File.ReadAllText(orders), StringComparison.Ordinal);
+
+        obstacle.Delete();
+        Online.Store.FetchPurchases();
+        Take();
+        Assert.Equal(1000, Gems);
+        Assert.Contains("true", File.ReadAllText(orders), StringComparison.Ordinal);
+    }
+
     [Fact]
     public void AGrantThatFailsHalfwayIsNotBegunAgain()
     {
