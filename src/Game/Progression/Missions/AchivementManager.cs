@@ -15,8 +15,8 @@ public static class AchivementManager
         _ => InventoryManager.Instance.itemLevel.Sum(),
     };
 
-    /// <summary>The next step, or all that there is.</summary>
-    public static int RequirementOf(Achivement achievement) => Math.Min(achievement.most, (ProgressOf(achievement) / Step + 1) * Step);
+    /// <summary>The next step after what is done, or all that there is.</summary>
+    public static int RequirementOf(Achivement achievement, int progress) => Math.Min(achievement.most, (progress / Step + 1) * Step);
 
     private static int[] Stages => CloudSaving.Instance.Alive()?.levelProgress ?? [];
 }

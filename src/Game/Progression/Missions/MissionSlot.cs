@@ -32,7 +32,7 @@ public class MissionSlot : Component
     {
         _list = null;
         var progress = AchivementManager.ProgressOf(achievement);
-        var requirement = AchivementManager.RequirementOf(achievement);
+        var requirement = AchivementManager.RequirementOf(achievement, progress);
         Write($"{achievement.text} {requirement}", "", achievement.icon, progress >= requirement ? StripState.Done : StripState.Running, progress, requirement);
         missionExpRewardText.Text = "";
         claimButton.Active = goButton.Active = false;
