@@ -20,6 +20,8 @@ internal sealed class FirstFall : Component
                 .Sized(860, 90).Aligned(TextAlign.Centre).At(Spot.Top, 0, 104)).Hidden();
         var fall = new FirstFall { slip = slip };
         slip.With(new Group(), new ShownWhile { holds = () => fall._reads });
+        // It stays there when it has faded, and must not hold back a finger.
+        slip.Need<Image>().CatchesTouches = false;
         return Kit.Screen("FirstFall", ScreenLayer.Track, slip).With(fall);
     }
 
