@@ -31,7 +31,8 @@ internal sealed class Harvest : Component
             yield return Wait.For(Run(Land(_scrolls[i])));
             yield return Wait.RealSeconds(Between);
         }
-        (gold.Value, gems.Value) = (stage.totalCoin, stage.totalDM);
+        gold.Value = stage.totalCoin;
+        gems.Value = stage.totalDM;
         if (stage.totalCoin > 0)
             counting.Play();
     }
