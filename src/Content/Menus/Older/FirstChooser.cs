@@ -7,23 +7,19 @@ public static class FirstChooser
 {
     public const string Name = "older-first";
 
-    private const int StagesInLand = 15;
-    private const float Pitch = 200;
-    private const float Margin = 120;
-    private const float Width = 2 * Margin + StagesInLand * Pitch;
-
     public static void Build()
     {
         var goods = DataFiles.Read<OlderGoods>("older");
         var sounds = new mainlv();
         var loading = OlderScenes.Loading();
-        var (gold, gems) = (new Label[1], new Label[1]);
+        var gold = new Label[1];
+        var gems = new Label[1];
         var road = new LevelChoiseCanvas { goldTexts = gold, gemTexts = gems };
         (string, string, Entity)[] pages =
         [
             ("Lands", "campaign", Lands(road, sounds, loading)),
             ("Stamps", "ticket", Stamps(loading, sounds)),
-            ("Shapes", "transform", FirstShops.Shapes(goods, sounds, gold, gems)),
+            ("Shapes", "transform", FirstShops.Shapes(sounds, gold, gems)),
             ("Skills", "talents", FirstShops.Skills(goods, sounds, gold, gems)),
         ];
         Scene.Add(new Entity("Camera").With(new Camera()));
@@ -55,12 +51,12 @@ public static class FirstChooser
         var land = new MainSlideLevels
         {
             bigLevelName = name, requiredKey = place == 0 ? "" : LevelChoiseCanvas.Lands[place - 1], requiredValue = 30,
-            target = OlderScenes.Places(StagesInLand, Margin + Pitch / 2, Pitch, Width),
+            target = OlderScenes.Places(),
         };
-        var stages = Enumerable.Range(0, StagesInLand).Select(stage => Stage(land, stage, play, sounds)).ToArray();
+        var stages = Enumerable.Range(0, OlderScenes.StagesOnCord).Select(stage => Stage(land, stage, play, sounds)).ToArray();
         return Kit.Box(name).Filling().With(land).Holding(
             Kit.Box("land").Filling().With(new Image { Sprite = Kit.Sprite($"map/chapter-{place + 1}") }),
-            OlderScenes.Long(Width, 460, out land.content, [OlderScenes.Cord(Width), .. stages]).At(Spot.TopLeft, 0, 240),
+            OlderScenes.Cord(out land.content, stages).At(Spot.TopLeft, 0, 240),
             Kit.Row(10, Kit.Picture("icons/scroll", 46), Kit.Number("", size: 30).Into(out land.scrollTotal)).At(Spot.TopLeft, 60, 130),
             Kit.Strip(Kit.Words($"{land.requiredValue} scrolls of the land before open this one.")).At(Spot.Top, 0, 130).Into(out land.requirement));
     }
@@ -74,8 +70,7 @@ public static class FirstChooser
             Kit.Number($"{place + 1}", Palette.Moon, 44).At(Spot.Top, 0, 36),
             OlderScenes.Shut(out stage.locked),
             OlderScenes.Chosen(out stage.highlight));
-        return OlderScenes.Hanging($"{land.bigLevelName}{place + 1}", paper, Margin + place * Pitch + 48, 40 * MathF.Sin(place * 1.3f) + 40)
-            .With(stage).OnClick(stage, nameof(LevelButton.Sellect));
+        return OlderScenes.Hanging($"{land.bigLevelName}{place + 1}", paper, place).With(stage).OnClick(stage, nameof(LevelButton.Sellect));
     }
 
     // ---- the stamps ----
@@ -104,7 +99,7 @@ public static class FirstChooser
         var stamp = new LevelSelectButton
         {
             level = stage, show = loading, lockSprite = Kit.Sprite("glyphs/lock"),
-            starSprites = [.. Enumerable.Range(0, Stages.MostStars + 1).Select(stars => Kit.Sprite($"screens/stars-{stars}"))],
+            starSprites = OlderScenes.Stars(),
         };
         return Kit.Box($"stamp {stage}", 140, 170,
             Kit.Number("", size: 44).Into(out stamp.number).At(Spot.Top, 0, 24),

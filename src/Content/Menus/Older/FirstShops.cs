@@ -11,7 +11,7 @@ internal static class FirstShops
     private static readonly (string Shape, string Name, int Price, string Special)[] Wares =
         [("T1", "Bamboo", 500, ""), ("T3", "Dusk", 1500, ""), ("T5", "Poppy", 3000, ""), ("T9", "Kumquat", 6000, ""), ("bienhinh_bingo2", "Pumpkin", 0, "Halo")];
 
-    public static Entity Shapes(OlderGoods goods, mainlv sounds, Label[] gold, Label[] gems)
+    public static Entity Shapes(mainlv sounds, Label[] gold, Label[] gems)
     {
         var shop = new ShopCanvas { goldTexts = gold, gemTexts = gems, beginvalue = 1920, choice = new ChoiseBtn { sounds = sounds } };
         shop.choice.shop = shop;

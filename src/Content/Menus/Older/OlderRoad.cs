@@ -6,10 +6,7 @@ namespace Duskfable.Content;
 internal static class OlderRoad
 {
     private const int Chapters = 4;
-    private const int StagesInChapter = 15;
-    private const float Pitch = 200;
-    private const float Margin = 120;
-    private const float Width = 2 * Margin + StagesInChapter * Pitch;
+    private const int StagesInChapter = OlderScenes.StagesOnCord;
 
     private static readonly string[] Names = ["Bamboo", "Snow", "Sky", "Ember"];
 
@@ -30,12 +27,11 @@ internal static class OlderRoad
         var map = new MapManager
         {
             lvMin = chapter * StagesInChapter + 1, lvMax = (chapter + 1) * StagesInChapter, enter = enter,
-            target = OlderScenes.Places(StagesInChapter, Margin + Pitch / 2, Pitch, Width),
-            starSprites = [.. Enumerable.Range(0, Stages.MostStars + 1).Select(stars => Kit.Sprite($"screens/stars-{stars}"))],
+            target = OlderScenes.Places(),
+            starSprites = OlderScenes.Stars(),
         };
         var stages = Enumerable.Range(0, StagesInChapter).Select(place => Stage(map, place)).ToArray();
-        return Kit.Box($"chapter {chapter + 1}").Filling().With(map).Holding(OlderScenes.Long(Width, 460, out map.content,
-            [OlderScenes.Cord(Width), .. stages]).At(Spot.TopLeft, 0, 280));
+        return Kit.Box($"chapter {chapter + 1}").Filling().With(map).Holding(OlderScenes.Cord(out map.content, stages).At(Spot.TopLeft, 0, 280));
     }
 
     private static Entity Stage(MapManager map, int place)
@@ -51,7 +47,6 @@ internal static class OlderRoad
             Kit.Picture("icons/chest", 52).Into(out stage.notFound).At(Spot.TopRight, -18, -10),
             Kit.Picture("screens/seal-taken", 52).Into(out stage.found).At(Spot.TopRight, -18, -10),
             OlderScenes.Chosen(out stage.highlight));
-        return OlderScenes.Hanging($"stage {number}", paper, Margin + place * Pitch + 48, 40 * MathF.Sin(place * 1.3f) + 40)
-            .With(stage).OnClick(stage, nameof(LevelBtn.Click));
+        return OlderScenes.Hanging($"stage {number}", paper, place).With(stage).OnClick(stage, nameof(LevelBtn.Click));
     }
 }

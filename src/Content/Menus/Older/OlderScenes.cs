@@ -8,8 +8,15 @@ namespace Duskfable.Content;
 /// </summary>
 internal static class OlderScenes
 {
+    /// <summary>So many stages hang on the cord of a land or chapter.</summary>
+    public const int StagesOnCord = 15;
+
     /// <summary>Where the older title leads.</summary>
     private const string Story = "CotTruyen";
+
+    private const float Pitch = 200;
+    private const float Margin = 120;
+    private const float CordWidth = 2 * Margin + StagesOnCord * Pitch;
 
     public static void Register()
     {
@@ -53,17 +60,29 @@ internal static class OlderScenes
     }
 
     /// <summary>Covers everything on the way into a stage.</summary>
-    public static Entity Loading() => Kit.Screen("Leaving", ScreenLayer.Loading,
-        Kit.Box("cloth").Filling().With(new Image { Sprite = Kit.Sprite("screens/curtain"), CatchesTouches = true }),
+    public static Entity Loading() => Kit.Screen("Leaving", ScreenLayer.Leaving,
+        Curtain.Cloth().With(new Image { Colour = Color.Transparent, CatchesTouches = true }),
         Kit.Strip(Kit.Words("The moon is being wound up.", Palette.Moon, 32)).At(Spot.Bottom, 0, 170)).Hidden();
 
-    /// <summary>The cord over the stages.</summary>
-    public static Entity Cord(float width) => Kit.Box("cord", width, 5).At(Spot.TopLeft, 0, 50).With(new Image { Colour = Palette.Hex(0xB06A70) });
+    /// <summary>A cord that is longer than the screen, with its stages.</summary>
+    public static Entity Cord(out SlidingContent slides, Entity[] stages) => Long(CordWidth, 460, out slides,
+        [Kit.Box("cord", CordWidth, 5).At(Spot.TopLeft, 0, 50).With(new Image { Colour = Palette.Hex(0xB06A70) }), .. stages]);
 
-    /// <summary>A paper that hangs from it, as stages do here.</summary>
-    public static Entity Hanging(string name, Entity paper, float x, float drop) => Kit.Box(name, 104, 170,
-        Kit.Box("thread", 3, 44 + drop).At(Spot.Top, 0, -8 - drop).With(new Image { Colour = Palette.Red }),
-        paper.At(Spot.Bottom)).At(Spot.TopLeft, x, 60 + drop).With(new Button());
+    /// <summary>The paper of a stage, which hangs from the cord.</summary>
+    public static Entity Hanging(string name, Entity paper, int place)
+    {
+        var drop = 40 * MathF.Sin(place * 1.3f) + 40;
+        return Kit.Box(name, 104, 170,
+            Kit.Box("thread", 3, 44 + drop).At(Spot.Top, 0, -8 - drop).With(new Image { Colour = Palette.Red }),
+            paper.At(Spot.Bottom)).At(Spot.TopLeft, Margin + place * Pitch + 48, 60 + drop).With(new Button());
+    }
+
+    /// <summary>Where the cord must be to bring each of its stages to the middle, as far as it reaches.</summary>
+    public static float[] Places() =>
+        [.. Enumerable.Range(0, StagesOnCord).Select(place => Math.Clamp(960 - Margin - (place + 0.5f) * Pitch, 1920 - CordWidth, 0))];
+
+    /// <summary>What a stage shows for no star, one, two and three.</summary>
+    public static Sprite[] Stars() => [.. Enumerable.Range(0, Stages.MostStars + 1).Select(stars => Kit.Sprite($"screens/stars-{stars}"))];
 
     /// <summary>Golden corners round what is chosen.</summary>
     public static Entity Chosen(out Entity mark) =>
@@ -82,10 +101,6 @@ internal static class OlderScenes
         var scroll = new ScrollView { Viewport = window.Rect(), Content = content.Rect(), Horizontal = true, Vertical = false };
         return Kit.Box("window", 1920, height, window).With(scroll);
     }
-
-    /// <summary>Places of something long that bring each of its parts to the middle, as far as it reaches.</summary>
-    public static float[] Places(int count, float first, float step, float width) =>
-        [.. Enumerable.Range(0, count).Select(i => Math.Clamp(960 - first - i * step, 1920 - width, 0))];
 
     private static Entity Purse(string icon, out Label number)
     {
