@@ -67,9 +67,11 @@ public class StoryPages : Component
             _turnsAt = Time.RealNow + secondsAPage;
             yield return Wait.Until(() => _tapped || Time.RealNow >= _turnsAt);
 
-            endSign.Active = waits;
-            if (waits)
+            if (waits && !_tapped)
+            {
+                endSign.Active = true;
                 yield return Wait.Until(() => _tapped);
+            }
 
             turnSign.Active = false;
             if (isLast || page + 1 < firstCut)
