@@ -70,16 +70,16 @@ public class LetterBox : Component
     {
         title.Text = mail.Title;
         words.Text = mail.Content;
-        gift.Active = mail.RewardAmount > 0 && Enum.TryParse<ItemUniversalID>(mail.RewardItem, out _);
+        gift.Active = Enum.TryParse<ItemUniversalID>(mail.RewardItem, out var item) && mail.RewardAmount > 0;
         if (gift.Active)
-            ShowGift(mail);
+            ShowGift(mail, item);
         if (!mail.IsRead)
             Mailbox?.ReadMail(mail.Id);
     }
 
-    private void ShowGift(MailData mail)
+    private void ShowGift(MailData mail, ItemUniversalID item)
     {
-        ReceiveItemManager.Instance.Fill(reward, Enum.Parse<ItemUniversalID>(mail.RewardItem), (int)Math.Min(mail.RewardAmount, int.MaxValue));
+        ReceiveItemManager.Instance.Fill(reward, item, (int)Math.Min(mail.RewardAmount, int.MaxValue));
         claim.Show(mail.IsClaimed);
         claim.button.Need<Button>().Usable = Mailbox?.CanClaim(mail) ?? false;
     }
