@@ -7,7 +7,6 @@ internal static class Clones
     public const string Thrower = "clones/thrower";
     public const string MonkeyKing = "clones/monkey-king";
 
-    private const float Middle = 1.15f;
     /// <summary>A shadow has the hero's cut and none of his colours.</summary>
     private static readonly Color Shade = new(92, 122, 168, 240);
 
@@ -51,16 +50,16 @@ internal static class Clones
         if (rim is { } colour)
             (puppet.Colour, puppet.Rim) = (Shade, colour);
         clone.cloneAnimator = new Animator(moves);
-        clone.groundCheck = Point("ground", 0, -Middle);
+        clone.groundCheck = Point("ground", 0, -HeroPrefab.Middle);
         clone.arrowSpawn = Point("hand", 0.7f, 0.3f);
 
-        var look = new Entity("figure") { Transform = { LocalPosition = new Vector3(0, -Middle, 0) } }.With(
+        var look = new Entity("figure") { Transform = { LocalPosition = new Vector3(0, -HeroPrefab.Middle, 0) } }.With(
             puppet, clone.cloneAnimator, new HeroCloneAnimator { clone = clone });
         var box = new Entity("box") { Tag = GameTags.PlayerClone, Layer = GameLayers.Check }.With(
             new BoxCollider { Size = new Vector2(0.8f, 2.1f), Trigger = true });
         // Its feet hold, or it would glide down every slope.
         var entity = new Entity(name) { Layer = GameLayers.Companion }.With(
-            new Body { FreezeRotation = true }, new BoxCollider { Size = new Vector2(0.8f, 2 * Middle), Friction = 1 }, clone).Holding(
+            new Body { FreezeRotation = true }, new BoxCollider { Size = new Vector2(0.8f, 2 * HeroPrefab.Middle), Friction = 1 }, clone).Holding(
             clone.groundCheck.Entity, clone.arrowSpawn.Entity, box, look);
         if (clone is not HeroCloneMelee fighter)
             return entity;

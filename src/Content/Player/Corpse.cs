@@ -5,7 +5,6 @@ internal static class Corpse
 {
     public const string Name = "player/corpse";
 
-    private const float Middle = 1.15f;
     private static readonly AnimatorController Moves = new AnimatorController("corpse")
         .Hold("Doc", "death3")
         .Hold("Chay", "run")
@@ -30,7 +29,7 @@ internal static class Corpse
 
     private static Entity Build()
     {
-        var figure = new Entity("figure") { Transform = { LocalPosition = new Vector3(0, -Middle, 0) } }.With(
+        var figure = new Entity("figure") { Transform = { LocalPosition = new Vector3(0, -HeroPrefab.Middle, 0) } }.With(
             new Puppet("hero") { Order = WorldOrder.Hero }, new Animator(Moves)).Holding(HeroDress.Face(out var face));
         var corpse = new XacChetChay
         {
@@ -44,7 +43,7 @@ internal static class Corpse
         corpse.Bang.Transform.LocalPosition = new Vector3(0, 0.25f, 0);
         return new Entity("Corpse") { Layer = GameLayers.Debris }.With(
             new Body { FreezeX = true, FreezeRotation = true, LinearDrag = 1 },
-            new BoxCollider { Size = new Vector2(0.8f, 2 * Middle), Friction = 0 },
+            new BoxCollider { Size = new Vector2(0.8f, 2 * HeroPrefab.Middle), Friction = 0 },
             corpse).Holding(figure, corpse.MauXanh.Entity, corpse.MauDo.Entity, corpse.SetGiat.Entity, corpse.Lua.Entity, corpse.Bang.Entity);
     }
 

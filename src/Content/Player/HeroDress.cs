@@ -19,9 +19,6 @@ internal static class HeroDress
     /// <summary>The order of a mask over the head of a ragdoll, whose limbs are drawn one by one, and under its near arm.</summary>
     private const int AboveHead = 7;
 
-    /// <summary>Drawing units of a figure in a world unit.</summary>
-    private const float FigureDetail = 200;
-
     private static readonly Vector2 Folded = new(0.15f, 0.8f);
 
     private static readonly AnimatorController Opening = new AnimatorController("umbrella")
@@ -47,7 +44,7 @@ internal static class HeroDress
     {
         if (Pictures.Find("masks/" + Preferences.GetString("MaskInUse")) is not { } picture)
             return null;
-        const float size = Sprite.Detail / FigureDetail;
+        const float size = Sprite.Detail / Ragdolls.Detail;
         return new Entity("mask") { Transform = { Scale = new Vector3(size, size, 1) } }.With(new SpriteRenderer { Sprite = picture, Order = WorldOrder.Hero + AboveHead });
     }
 

@@ -7,10 +7,8 @@ internal static class Ragdolls
     public const string Left = "player/ragdoll-left";
     public const string Torn = "player/ragdoll-torn";
 
-    /// <summary>Drawing units in a world unit.</summary>
-    private const float Detail = 200;
-    /// <summary>The hero's middle is so far above his feet.</summary>
-    private const float Middle = 1.15f;
+    /// <summary>Drawing units of a figure in a world unit.</summary>
+    public const float Detail = 200;
     /// <summary>Of a piece that is one unit long and one wide.</summary>
     private const float Mass = 3;
     /// <summary>Degrees by which he leans back as he begins to fall.</summary>
@@ -84,7 +82,7 @@ internal static class Ragdolls
             var size = lies ? new Vector2(length + width, width) : new Vector2(width, length + width);
             var body = new Body { Mass = Mass * width * (length + width), LinearDrag = 0.4f, AngularDrag = 2 };
             bodies.Add(limb.Name, body);
-            var entity = new Entity(limb.Name) { Layer = GameLayers.Debris, Transform = { LocalPosition = (joint - new Vector2(0, Middle)).Deep() } }.With(
+            var entity = new Entity(limb.Name) { Layer = GameLayers.Debris, Transform = { LocalPosition = (joint - new Vector2(0, HeroPrefab.Middle)).Deep() } }.With(
                 body,
                 new CapsuleCollider { Lying = lies, Size = size, Offset = bone / 2, Friction = 0.7f });
             if (limb.On.Length > 0 && holds(limb))
