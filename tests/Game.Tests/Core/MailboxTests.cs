@@ -63,6 +63,15 @@ public sealed class MailboxTests : IDisposable
         game.Host.Advance(1);
         Assert.Equal(2, InGameMailManager.Instance!.Mails.Count);
         Assert.False(mark.Active);
+
+        // A number is no reward, and nothing in the list calls for him either.
+        Online.Database.Set("user_mails/player-1/3", new JsonObject { ["reward_item"] = "-1", ["reward_amount"] = 1 });
+        game.Host.Advance(1);
+        game.Host.Click("Letters");
+        game.Host.Advance(1);
+        var box = Scene.First<LetterBox>()!;
+        Assert.False(box.gift.Active);
+        Assert.Equal([false, false, false], box.list.GetAllDown<Letter>().Select(place => place.mark.Active));
         Assert.Equal(0, Log.ErrorCount);
     }
 

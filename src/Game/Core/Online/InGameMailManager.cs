@@ -87,6 +87,9 @@ public partial class InGameMailManager : Component
     public bool CanClaim(MailData mail) =>
         _currentUserId.Length > 0 && CloudSaving.IsCloudReady() && mail.HoldsReward && CanGrant(mail.RewardItem, out _);
 
+    /// <summary>It is unread, or holds something that can be taken out.</summary>
+    public bool IsWorthALook(MailData mail) => !mail.IsRead || CanClaim(mail);
+
     /// <summary>Marks the mail as claimed and then credits its reward.</summary>
     public void ClaimReward(MailData mail)
     {
@@ -122,7 +125,8 @@ public partial class InGameMailManager : Component
         Log.Info($"[Inventory] Da cong: {amount} {item}");
     }
 
+    private static bool CanGrant(string item, out ItemUniversalID reward) => IsReward(item, out reward) && ReceiveItemManager.CanGrant(reward);
+
     /// <summary>Rewards go by name; a number is none.</summary>
-    private static bool CanGrant(string item, out ItemUniversalID reward) =>
-        Enum.TryParse(item, out reward) && Enum.GetName(reward) == item && ReceiveItemManager.CanGrant(reward);
+    public static bool IsReward(string item, out ItemUniversalID reward) => Enum.TryParse(item, out reward) && Enum.GetName(reward) == item;
 }

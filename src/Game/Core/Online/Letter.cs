@@ -19,7 +19,7 @@ public class Letter : Component
         title.Colour = isOpen ? Palette.Ink : Palette.Cream;
         paper.Sprite = isOpen ? lit : night;
         sign.Sprite = isOpen ? litSign : nightSign;
-        mark.Active = !mail.IsRead || mail.HoldsReward;
+        mark.Active = InGameMailManager.Instance!.IsWorthALook(mail);
     }
 
     public void Open() => box.Open(_mail);

@@ -70,7 +70,7 @@ public class LetterBox : Component
     {
         title.Text = mail.Title;
         words.Text = mail.Content;
-        gift.Active = Enum.TryParse<ItemUniversalID>(mail.RewardItem, out var item) && mail.RewardAmount > 0;
+        gift.Active = InGameMailManager.IsReward(mail.RewardItem, out var item) && mail.RewardAmount > 0;
         if (gift.Active)
             ShowGift(mail, item);
         if (!mail.IsRead)

@@ -10,7 +10,7 @@ public class LetterMark : Component
     private static bool IsWorthALook(InGameMailManager mailbox)
     {
         foreach (var mail in mailbox.Mails)
-            if (!mail.IsRead || mailbox.CanClaim(mail))
+            if (mailbox.IsWorthALook(mail))
                 return true;
         return false;
     }
