@@ -33,7 +33,7 @@ def theatre(a, T):
     return G('theatre',
         f'<circle r="560" fill="{a.rad("stage-glow", [(0, "#FFC978", .5), (.34, "#FFC978", .16), (1, "#FFC978", 0)], 0, 0, 560)}" transform="translate(0 -90)"/>',
         P(stilts, C.body), P(box(-w, -h, w, 0), inside), P(hills, '#B5665E', opacity=.8), P(lamps_, '#5A3350'), P(player(-92, -4, 1.02, 6) + player(66, -4, 1.16, -8) + limb([(100, -74, 3), (118, -96, 2)]) + disc(120, -104, 12), '#3A2140'),
-        G('left', P(drape(-w + 12, 150, h - 2, 1), curtain), P(limb([(-w + 30, -0, 1)]) if 0 else '', curtain), transform=f'translate(0 {-h})'),
+        G('left', P(drape(-w + 12, 150, h - 2, 1), curtain), transform=f'translate(0 {-h})'),
         G('right', P(drape(w - 12, 130, h - 2, -1), curtain), transform=f'translate(0 {-h})'),
         P(cut([(-w, -h, 1), (w, -h, 1), (w, -h + 26, 1)] + [(w - (i + .5) * w * 2 / 9, -h + (44 if i % 2 == 0 else 26)) + ((1,) if i % 2 else ()) for i in range(9)] + [(-w, -h + 26, 1)]), mix(curtain, '#3A1F40', .25)),
         P(posts, C.deep), lit(deck, C.deep, '#FFD08A', -1, 3), roof(a, C, w + 58, -h, 92, .4), P(cut([(-30, -h - 84, 1), (30, -h - 84, 1), (24, -h - 120), (0, -h - 132, 1), (-24, -h - 120)]), C.deep),
