@@ -50,7 +50,7 @@ def nest():
 
 def door(s, x, floor, queen):
     """In a wall between two of her rooms: it gives way when she has burst."""
-    bars = s.put('doors/bars', x, floor); puff = s.put('sights/puff', x, floor + 1.5); s.hide()
+    bars = s.put('doors/bars', x, floor); puff = s.hidden('sights/puff', x, floor + 1.5)
     s.put('scripts/when-broken', x, floor + 2, thing=Ref(queen), AnOBJ=Ref(bars), HienOBJ=Ref(puff))
 
 

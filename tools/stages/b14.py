@@ -80,23 +80,17 @@ def changes(s, objectId, shown, *things):
     for thing in things: s.put('errands/change', 50, 10, objectId=objectId, target=Ref(thing), defaultActive=shown)
 
 
-def hidden(s, *args, **fields):
-    thing = s.put(*args, **fields)
-    s.hide()
-    return thing
-
-
 def roads():
     """What the bell of the Night Market has done: if it rings, the weavers are awake and have let down a way to the upper road; if it is quiet, the watchers of the lower one sleep."""
     s = Segment('b14-4-roads', 112, 40, RED)
     s.ground((0, 14), (16, 14), (20, 10), (92, 10), (92, 12), (112, 12))
     s.put('checkpoint', 5, 14)
     s.block(32, 19.4, 38, 1.2); s.put('gem', 50, 22); s.put('gem', 53, 22.8); s.put('gem', 56, 22); s.put('big-coin', 66, 22); s.trail(38, 22, 6)
-    changes(s, 'b14-upper-bridge', False, hidden(s, 'doors/bridge', 16.6, 16.6), hidden(s, 'doors/bridge', 24, 18.8))
-    changes(s, 'b14-weavers-awake', False, hidden(s, 'people/weaver', 35, 20.6), hidden(s, 'people/weaver', 46, 20.6))
+    changes(s, 'b14-upper-bridge', False, s.hidden('doors/bridge', 16.6, 16.6), s.hidden('doors/bridge', 24, 18.8))
+    changes(s, 'b14-weavers-awake', False, s.hidden('people/weaver', 35, 20.6), s.hidden('people/weaver', 46, 20.6))
     watchers = [s.foe('soldier', x, 10, observerType='Thuong') for x in (42, 60)]
     changes(s, 'b14-watchers', True, *watchers)
-    changes(s, 'b14-watchers-asleep', False, hidden(s, 'people/waits-1-asleep', 49.4, 10), hidden(s, 'people/waits-2-asleep', 57, 10))
+    changes(s, 'b14-watchers-asleep', False, s.hidden('people/waits-1-asleep', 49.4, 10), s.hidden('people/waits-2-asleep', 57, 10))
     s.put('places/fire', 53, 10); s.put('scroll', 54.6, 11.4); s.area('plank', 36, 13.4, 3, 0.5); s.area('plank', 66, 13.4, 3, 0.5); s.put('breakables/rock', 31, 10)
     s.put('jar', 76, 10); s.put('jar', 77.1, 10); s.put('breakables/crate', 84, 10); s.put('pickups/health', 98, 13.4)
     s.trail(21.6, 11.4, 4); s.trail(78.6, 11.4, 3)

@@ -73,20 +73,13 @@ def water():
     seal = s.put('doors/clay', 62.9, 2); s.area('water/wet-wall', 63.6, 2, 0.4, 7.6)
     pond = s.area('water/pond', 42, 2, 22, 5.9, rises=True); s.hide(); s.put('scripts/when-broken', 62.9, 4, thing=Ref(seal), HienOBJ=Ref(pond)); s.row('coin', [(46 + i * 3, 3.4) for i in range(5)])
     s.put('scroll', 68, 11.6); s.put('jar', 74, SHELF); s.put('jar', 75.1, SHELF)
-    s.put('sights/challenge', 86, SHELF, HienObj=hidden(s, 'jar', 86, SHELF))
+    s.put('sights/challenge', 86, SHELF, HienObj=Ref(s.hidden('jar', 86, SHELF)))
     s.put('big-coin', 53, 3.4); s.trail(76.6, SHELF + 1.4, 4)
     s.lantern(7, 15, mirrored=True); s.lantern(18.9, DEEP); s.lantern(36, DEEP); s.lantern(71, SHELF); s.lantern(90, SHELF)
     s.put('indoors-road/desk', 2.4, 15, layer='Scenery', Colour=TINT)
     s.put('indoors-road/shelves', 30, DEEP, layer='Scenery', Colour=TINT); s.put('indoors-road/vat', 79, SHELF, layer='Scenery', Colour=TINT)
     s.grass(63)
     return s
-
-
-def hidden(s, kind, x, y, **fields):
-    """Not there until something shows it."""
-    thing = s.put(kind, x, y, **fields)
-    s.hide()
-    return Ref(thing)
 
 
 def traveller():
@@ -96,9 +89,9 @@ def traveller():
     s.roof(ROAD, (0, 20), (74, 20), (74, 15), (82, 15))
     s.area('roadside/open-air', 76, ROAD - 1, 54, 19)
     s.put('checkpoint', 4, SHELF); s.put('gem', 16, 16.6); s.area('plank', 14.5, 15, 3, 0.5)
-    s.put('sights/challenge', 32, SHELF, HienObj=hidden(s, 'foe', 32, SHELF + 1.3, prfabPool='enemies/soldier'))
+    s.put('sights/challenge', 32, SHELF, HienObj=Ref(s.hidden('foe', 32, SHELF + 1.3, prfabPool='enemies/soldier')))
     s.put('jar', 40, SHELF); s.put('jar', 41.1, SHELF); s.area('thorns', 50, 8.4, 6, 0.7); s.arc('coin', 48, 58, 11.2, 1.6, 5)
-    s.put('sights/challenge', 69, SHELF, HienObj=hidden(s, 'people/trader', 69, SHELF))
+    s.put('sights/challenge', 69, SHELF, HienObj=Ref(s.hidden('people/trader', 69, SHELF)))
     s.shuttle('platforms/shuttle', 87, SHELF + 0.3, (0, 21.4), speed=3.6); s.row('coin', [(87, 14 + i * 2.4) for i in range(7)])
     s.put('tower', 80.4, ROAD, Colour=TINT); s.put('doors/bars', 81.4, ROAD)
     s.put('gate', 111, ROAD); s.arc('coin', 97, 105, 33.4, 1.6, 7); s.put('jar', 116, ROAD); s.put('jar', 117, ROAD)

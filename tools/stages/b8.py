@@ -79,16 +79,10 @@ def brawl():
     s.trail(77, 7.4, 5); s.trail(112.6, 7.4, 3)
     s.stand(('shop', 72, 6), ('tall-house', 83, 6), ('city-gate', 121, 6), ('willow', 66, 6), ('signs', 88, 6), ('masks', 98, 6), ('drum', 78, 6))
     s.stand(('garland', 90, 6), **OUT)
-    s.put('sights/exchange', 98, 6, HienObj=hidden_gem(s))
+    s.put('sights/exchange', 98, 6, HienObj=Ref(s.hidden('gem', 98.6, 8.4)))                     # one of the masks looks back
     s.lantern(14.6, 6); s.lantern(63.4, 6); s.lantern(105, 6)
     s.grass(84, each=6)
     return s
-
-
-def hidden_gem(s):
-    """One of the masks looks back."""
-    gem = s.put('gem', 98.6, 8.4); s.hide()
-    return Ref(gem)
 
 
 if __name__ == '__main__':

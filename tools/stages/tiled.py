@@ -61,6 +61,11 @@ class Segment:
         """The last thing is not there until something shows it."""
         self.layers['Things'][-1]['visible'] = False
 
+    def hidden(self, kind, x, y, **fields):
+        thing = self.put(kind, x, y, **fields)
+        self.hide()
+        return thing
+
     def foe(self, kind, x, y, **fields): return self.put('foe', x, y + 1.3, name=kind, prfabPool=f'enemies/{kind}', **fields)
 
     def area(self, kind, x, y, width, height, name='', **fields):
