@@ -52,7 +52,7 @@ internal sealed class EnemyLight : Component
         else if (Time.Now >= _until && IsLit)
             enemy.renderer.Material = enemy.material;
         // Fire and poison light it up, too, but they do not throw it back.
-        if (!isHurt || enemy.struckTime == _felt)
+        if (!isHurt || enemy.struckTime <= _felt)
             return;
         _felt = enemy.struckTime;
         Feel();

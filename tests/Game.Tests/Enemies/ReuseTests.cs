@@ -47,6 +47,23 @@ public sealed class ReuseTests : BeastPlay
         Assert.Equal(0, Log.ErrorCount);
     }
 
+    /// <summary>Only a blow moves its picture, also when nobody has struck it in this life.</summary>
+    [Fact]
+    public void Fire_throws_nobody_back()
+    {
+        Put(3, 3.8f);
+        var enemy = Meet<EnemyBase>("soldier", 9, fights: false);
+        var health = enemy.currentHealth;
+        enemy.ReceiveBurn();
+        while (enemy.currentHealth == health)
+            Game.Step();
+        Game.Step(2);
+        Assert.Equal(0, ((Puppet)enemy.renderer).AsidePart);
+        enemy.Hit(5, Hero.Transform.Position, true, false, false, false, false);
+        Game.Step(2);
+        Assert.True(((Puppet)enemy.renderer).AsidePart > 0, "A star doesn't move it");
+    }
+
     /// <summary>Those who fly have no such moment; by then they are on their way.</summary>
     private void WaitForAttack(EnemyBase enemy)
     {
