@@ -98,7 +98,7 @@ public abstract class EnemyStinger : Component
         Harm.Hero(MainEventsLog.Instance.GetDamageCalculate(damageBase), Transform.Position.Flat(), by: null);
     }
 
-    protected virtual void BeLandedOn()
+    private void BeLandedOn()
     {
         EnemyDead = true;
         Log.Info("Monster died", this);

@@ -1,11 +1,4 @@
 namespace Duskfable.Game;
 
 /// <summary>The thorn drum: nothing hurts it but a foot on its skin.</summary>
-public class Enemy_FlyingA : EnemyStinger
-{
-    protected override void BeLandedOn()
-    {
-        base.BeLandedOn();
-        Log.Info("Monster died", this);
-    }
-}
+public class Enemy_FlyingA : EnemyStinger;

@@ -90,7 +90,7 @@ public class LinhGai : Soldier
 
     /// <summary>He lies there for good.</summary>
     protected override void BuryLater() => CallLater(nameof(StopAni), StillSeconds);
-    public void StopAni() => anim.Running = false;
+    public void StopAni() => anim.Running = !EnemyDead;
 
     // ---- the shield ("khiên") ----
 
