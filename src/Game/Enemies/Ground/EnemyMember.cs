@@ -210,9 +210,5 @@ public abstract partial class EnemyMember : EnemyGround
         EffectController.Instance.BanTen();
     }
 
-    protected static void Show(Entity? thing, bool shown)
-    {
-        if (thing != null)
-            thing.Active = shown;
-    }
+    protected static void Show(Entity? thing, bool shown) => Optional.Set(thing, shown);
 }

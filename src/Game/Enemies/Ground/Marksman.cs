@@ -67,15 +67,15 @@ public abstract class Marksman : Component
     public void ReadyToFire()
     {
         audioS.Alive()?.PlayOnce(readyA);
-        Show(aim, true);
+        Optional.Set(aim, true);
     }
 
     public void FireOneShot()
     {
-        Show(aim, false);
+        Optional.Set(aim, false);
         if (!Fires)
             return;
-        Show(flash, true);
+        Optional.Set(flash, true);
         audioS.Alive()?.PlayOnce(fireA);
         var effects = EffectController.Instance;
         effects.FireInTheGun(GunHead.Position.Flat(), new Vector2(dir.X < 0 ? -1 : 1, 0));
@@ -87,12 +87,6 @@ public abstract class Marksman : Component
                 Harm.Hero(enemyDamage, Place, by: null);
         }
         Run(CoolDown());
-    }
-
-    private static void Show(Entity? thing, bool shown)
-    {
-        if (thing != null)
-            thing.Active = shown;
     }
 
     // ---- what kills him ----
@@ -122,7 +116,7 @@ public abstract class Marksman : Component
         if (!alive)
             return;
         alive = false;
-        Show(aim, false);
+        Optional.Set(aim, false);
         Need<Collider>().Running = false;
         audioS.Alive()?.PlayOnce(dieA);
         FallDown();
