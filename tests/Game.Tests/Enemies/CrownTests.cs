@@ -61,6 +61,7 @@ public sealed class CrownTests : BeastPlay
     [InlineData("soldier")]
     [InlineData("hammerer")]
     [InlineData("archer")]
+    [InlineData("samurai")]
     public void A_crowned_blow_is_seen_coming(string kind)
     {
         var usual = FramesOfWarning();
@@ -75,7 +76,10 @@ public sealed class CrownTests : BeastPlay
                 Game.Step();
             var frames = 0;
             for (; float.IsFinite(enemy.animator.StrikesIn); frames++)
+            {
+                Assert.True(enemy.attacking, "It walks on before it has struck");
                 Game.Step();
+            }
             Pool.Despawn(enemy.Entity);
             return frames;
         }

@@ -23,10 +23,11 @@ public class Enemy_Samurai : EnemyMember
         attackingTime = AttackInfo[index].Attack_Time;
     }
 
-    /// <summary>Ice doesn't make it longer.</summary>
+    /// <summary>Ice doesn't make it longer, but a crown does.</summary>
     public override IEnumerator<Wait> AttackCoolDown(float t)
     {
-        yield return Wait.Seconds(t);
+        for (; t > 0; t -= Time.Delta * (isFreeze ? 1 : animator.Speed))
+            yield return Wait.Frame;
         attacking = dashing = false;
     }
 
