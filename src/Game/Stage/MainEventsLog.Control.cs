@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Duskfable.Game.Optional;
 
 namespace Duskfable.Game;
@@ -83,10 +82,10 @@ public partial class MainEventsLog
         Show(currencyPanel);
         if (CharacterStats.Instance.Alive() is not { } profile)
             return;
-        Write(GoldText, profile.playerGold.ToString("N0", CultureInfo.InvariantCulture));
-        Write(DMText, profile.playerDiamond.ToString("N0", CultureInfo.InvariantCulture));
-        Write(DMText1, profile.playerDiamond.ToString("N0", CultureInfo.InvariantCulture));
-        Write(StaminaText, profile.playerEnergy.ToString("N0", CultureInfo.InvariantCulture));
+        Write(GoldText, RollingNumber.Written(profile.playerGold));
+        Write(DMText, RollingNumber.Written(profile.playerDiamond));
+        Write(DMText1, RollingNumber.Written(profile.playerDiamond));
+        Write(StaminaText, RollingNumber.Written(profile.playerEnergy));
     }
 
     // ---- leaving ----

@@ -53,7 +53,7 @@ public class RollingNumber : Component
             beating.Scale = new Vector3(1 + Beat * MathF.Sin(_roll.Value * MathF.PI));
     }
 
-    private static string Written(long number) => number.ToString("N0", CultureInfo.InvariantCulture);
+    internal static string Written(long number) => number.ToString("N0", CultureInfo.InvariantCulture);
 
     private void Show(long number)
     {
