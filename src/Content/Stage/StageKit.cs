@@ -7,7 +7,8 @@ public static class StageKit
 {
     /// <summary>Places a stage of the campaign from map segments; its scene is called "b" and the number.</summary>
     /// <param name="set">Sets what the stage's controller must know when it wakes; the maps are placed by then.</param>
-    public static MainEventsLog Campaign(int number, StageTheme theme, Vector2 start, string[] segments, Action<MainEventsLog>? set = null, string? music = null)
+    public static MainEventsLog Campaign(int number, StageTheme theme, Vector2 start, string[] segments,
+        Action<MainEventsLog>? set = null, string? music = null)
     {
         var bounds = Engine.Maps.Stage.Place(theme, segments);
         var stage = Place(number, start, bounds, set, music);

@@ -52,7 +52,8 @@ internal sealed class LightHome : Component
     {
         var way = MathF.Min(1, _age / GreetSeconds);
         Transform.Scale = new Vector3(Eased(2 * way));
-        Transform.Position = Vector3.Lerp(_from, host.Position + Overhead, MathHelper.SmoothStep(0, 1, way)) + new Vector3(0, 1.5f * MathF.Sin(MathF.PI * way), 0);
+        var arc = new Vector3(0, 1.5f * MathF.Sin(MathF.PI * way), 0);
+        Transform.Position = Vector3.Lerp(_from, host.Position + Overhead, MathHelper.SmoothStep(0, 1, way)) + arc;
         if (way < 1)
             return;
         greets = null;

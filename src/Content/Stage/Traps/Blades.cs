@@ -128,7 +128,8 @@ internal static class Blades
         var sparks = EffectPrefabs.Burst(ParticleLooks.Sparks with { Spread = 170, Area = new Vector2(1.4f, 0) }, 14).Waiting();
         var head = ThingKit.Harm(GameTags.Trap, new BoxCollider { Size = new Vector2(1.4f, 1) }, 0, 0.6f);
         return new Entity("hammer")
-            .With(new Animator { Clips = [Rams], DefaultClip = Rams.Name }, new DelayAnimationPlay { delay = 0 }, sound, new Trap7 { trap7AudioSource = sound, TiaLua = sparks, Up = foot.Transform })
+            .With(new Animator { Clips = [Rams], DefaultClip = Rams.Name }, new DelayAnimationPlay { delay = 0 })
+            .With(sound, new Trap7 { trap7AudioSource = sound, TiaLua = sparks, Up = foot.Transform })
             .Holding(
                 ThingKit.Picture("hammer", Lifted.X, Lifted.Y).Named("ram").Holding(ThingKit.Thread(0, 5.2f), head),
                 foot, new Entity("sparks").With(sparks));

@@ -18,7 +18,8 @@ internal static class Mines
     private static Entity Bomb()
     {
         var bomb = new Boom();
-        return new Entity("bomb") { Layer = GameLayers.Debris }.With(new Body { FreezeRotation = true }, new CircleCollider { Radius = 0.8f, Friction = 1 }, bomb)
+        return new Entity("bomb") { Layer = GameLayers.Debris }
+            .With(new Body { FreezeRotation = true }, new CircleCollider { Radius = 0.8f, Friction = 1 }, bomb)
             .Holding(BossKit.Picture("bomb"), BossKit.Omen("bomb", bomb.timeExplor));
     }
 
