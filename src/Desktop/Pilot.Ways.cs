@@ -207,6 +207,17 @@ internal sealed partial class Pilot
             Tap(Keys.A);
     }
 
+    /// <summary>A wall that ends at a ceiling leads nowhere: he lets himself down to the ground.</summary>
+    private void MeetCeiling()
+    {
+        const float headroom = 1.6f;
+        const float beside = 1;
+        if (Hero.IsGrounded || Sight(Place.Y, _way) > beside || !Physics.Ray(Place, Vector2.UnitY, headroom, GameLayers.Ground).Found)
+            return;
+        _landing = null;
+        _dropsDown = true;
+    }
+
     /// <summary>Whoever stands still for long steps back and takes a run.</summary>
     private void GetUnstuck()
     {

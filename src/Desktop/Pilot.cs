@@ -98,6 +98,7 @@ internal sealed partial class Pilot(Host host, bool clumsy = false)
             _landing = null;
         if (Rides(stage))
             return;
+        MeetCeiling();
         if (_landing is { } landing)
             FlyTo(landing);
         else if (Hero.IsGrounded && !waits && Scroll() is { } scroll)
