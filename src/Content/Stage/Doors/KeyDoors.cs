@@ -54,8 +54,10 @@ internal static class KeyDoors
             lockPlace.Holding(ThingKit.Picture($"padlock-{colour}", order: WorldOrder.Behind + 2));
             door.KhoaBung = Burst(colour);
         }
-        return ThingKit.Zone("door", 4.4f, 2.6f, anim, new Noises(), door)
-            .Holding(ThingKit.Picture("doorway"), ThingKit.Picture("leaf", -0.83f, 0, WorldOrder.Behind + 1).Holding(lockPlace), barrier);
+        var zone = ThingKit.Zone("door", 4.4f, 2.6f, anim, new Noises(), door);
+        if (kind != Door.LockEnum.KoKhoa)
+            zone.With(new PatientZone());
+        return zone.Holding(ThingKit.Picture("doorway"), ThingKit.Picture("leaf", -0.83f, 0, WorldOrder.Behind + 1).Holding(lockPlace), barrier);
     }
 
     /// <summary>The lock springs off and falls to the ground.</summary>
@@ -70,7 +72,7 @@ internal static class KeyDoors
     {
         door.Anim = new Animator(Slide);
         door.loaiKhoa = CuaKey.LockEnum.CoKhoa;
-        return ThingKit.Zone("slab door", 4.2f, 2.6f, door.Anim, new CuaKeyRung(), door)
+        return ThingKit.Zone("slab door", 4.2f, 2.6f, door.Anim, new CuaKeyRung(), door, new PatientZone())
             .Holding(ThingKit.Picture("doorway"), Slab().Holding(ThingKit.Picture("keyhole", 0, 0.92f, WorldOrder.Behind + 2)));
     }
 

@@ -1,0 +1,20 @@
+namespace Duskfable.Content;
+
+/// <summary>On a door that wants a key: while there is none and a fight goes on, it leaves the attack button to the blade.</summary>
+internal sealed class PatientZone : Component
+{
+    private StageDoor _door = null!;
+    private Collider _zone = null!;
+
+    protected override void Started()
+    {
+        _door = Need<StageDoor>();
+        _zone = Need<Collider>();
+    }
+
+    protected override void Frame()
+    {
+        if (!_door.opened)
+            _zone.Running = MainEventsLog.Instance.key > 0 || GameManager.instance.Alive() is not { currentEnemies: > 0 };
+    }
+}
