@@ -186,12 +186,7 @@ public abstract partial class EnemyBase
         else
             Hit(SwordDamage, Hero.Transform.Position, true, false, false, true, false);
 
-        if (Cards.isDashFire)
-            ReceiveBurn();
-        if (Cards.isDashPoison)
-            ReceivePoison();
-        if (Cards.isDashFreeze)
-            ReceiveFreeze(true);
+        FeelElementsOfBlade(isDash: true);
         Hero.hitDashCount++;
         timeBiChem1 = Time.Now;
     }
@@ -201,7 +196,21 @@ public abstract partial class EnemyBase
         if (Time.Now <= timeBiChem2 + BlowSeconds)
             return;
         Hit(SwordDamage, Hero.Transform.Position, true, false, true, false, false);
+        FeelElementsOfBlade(isDash: false);
         timeBiChem2 = Time.Now;
+    }
+
+    /// <summary>What cards have put on dash and blade. Only a dash freezes whom ice has just left: cuts would never let him go.</summary>
+    protected void FeelElementsOfBlade(bool isDash)
+    {
+        if (currentHealth <= 0)
+            return;
+        if (Cards.isDashFire)
+            ReceiveBurn();
+        if (Cards.isDashPoison)
+            ReceivePoison();
+        if (Cards.isDashFreeze)
+            ReceiveFreeze(isDash);
     }
 
     /// <summary>What a slash or a dash deals.</summary>

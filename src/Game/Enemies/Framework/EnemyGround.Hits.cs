@@ -162,6 +162,8 @@ public partial class EnemyGround
             HitDashHeadShotArtifact();
         else
             HitPefect(SwordDamage);
+        if (!BVed)
+            FeelElementsOfBlade(isDash: false);
         Stats.isBienhinhXongChemHeadShot = false;
         timeBiChem2 = Time.Now;
     }
