@@ -74,9 +74,9 @@ public sealed class HitTests : BeastPlay
     }
 
     [Theory]
-    [InlineData(true, false, 50)]
-    [InlineData(false, false, 10)]
-    [InlineData(true, true, 50)]
+    [InlineData(true, false, 75)]
+    [InlineData(false, false, 15)]
+    [InlineData(true, true, 75)]
     [InlineData(false, true, 0)]
     public void A_slash_from_behind_is_perfect_and_finds_a_way_round_the_shield(bool fromBehind, bool shielded, int expected)
     {

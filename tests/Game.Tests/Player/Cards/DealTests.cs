@@ -94,6 +94,8 @@ public sealed class DealTests(ITestOutputHelper log) : CardPlay
     {
         Begin();
         WaitForHand();
+        // With shadows every card is of use.
+        AbilityManager.Instance.isCloneNormal = true;
         var (seen, all) = (new Dictionary<Ability, int>(), Deal.abilityList.Sum(card => card.weight));
         const int hands = 6000;
         for (var i = 0; i < hands; i++)

@@ -4,6 +4,8 @@ namespace Duskfable.Game;
 public partial class AbilityManagerUI
 {
     private static readonly Predicate<Ability> IsDealt = card => card.weight > 0;
+    /// <summary>It makes the hero's shadows better, and does nothing for who has none.</summary>
+    private static readonly Predicate<Ability> IsForShadows = card => card.abilityName == AbilitySupport.Clone_Wukong;
 
     private readonly List<Ability> _left = [];
 
@@ -47,6 +49,8 @@ public partial class AbilityManagerUI
         RunOldStrip();
         _left.Clear();
         _left.AddRange(abilityList);
+        if (!Flags.isCloneNormal && !CharacterStats.Instance.isGietQuaiDcClone)
+            _left.RemoveAll(IsForShadows);
         for (var place = 0; place < abilityPickArray.Length; place++)
         {
             var card = Draw(_left) ?? maxHp ?? abilityPickArray[0];

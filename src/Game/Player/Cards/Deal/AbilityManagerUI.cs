@@ -39,14 +39,14 @@ public partial class AbilityManagerUI : Component
     public float atackSmallRate = 0.15f, attackBigRate = 0.3f;
     public float maxHpRate = 0.2f;
     /// <summary>The damage that more shots at once cost ("giảm", to lower).</summary>
-    public float DoubleGiamDamageRate = 0.25f, MultiShotGiamDamageRate = 0.25f;
-    public float MultiShotAttackSpeedRate = 1.2f;
+    public float DoubleGiamDamageRate = 0.25f, MultiShotGiamDamageRate = 0.15f;
+    public float MultiShotAttackSpeedRate = 1.1f;
     /// <summary>Percent.</summary>
     public float CritRate = 10;
     /// <summary>How often a clone comes when an enemy dies, and when a shot hits.</summary>
     public float CloneSpawnRate = 0.3f, CloneHitRate = 0.05f;
     public float DashCoolDownSecondsGiam = 2;
-    public float DashDamageIncreaseRate = 1;
+    public float DashDamageIncreaseRate = 1.5f;
     public float DamageReducded = 0.1f;
     /// <summary>Seconds that ice holds an enemy.</summary>
     public float freezeTime = 2;
