@@ -52,7 +52,7 @@ public partial class EnemyGround
         if (audioClipDie.Length > 0)
             Cry(audioClipDie);
         else
-            Voices.KeuGiayChet(GetAudioSource(), thankinh, chetdash);
+            Voices.KeuGiayChet(GetAudioSource(), thankinh, chetdash || isDashChetCheck);
     }
 
     /// <summary>Blown up.</summary>

@@ -69,6 +69,8 @@ public partial class NinjaMovementScript
         var amount = Math.Max(0, (int)MathF.Floor(rolled - rolled * reduced));
         if (CharacterStatsInGame.isBossGietDuocThemMang && amount >= currentHp)
         {
+            // Once a stage: he would never fall again.
+            CharacterStatsInGame.isBossGietDuocThemMang = false;
             currentHp = WholeHp;
             UpdateHealthBar();
             effController.AnMau(Transform.Position.X, Transform.Position.Y);
