@@ -43,7 +43,7 @@ public partial class CharacterStatsInGame
         if (Profile.isHoiMauTheoGiay)
             HealOverTime(seconds);
         if (CountDown(ref bienHinhXongTimer, seconds))
-            isBienHinhXongDuocLifeSteal2s = false;
+            isBienHinhXongDuocLifeSteal2s = isBienHinhXongXuyenVaBang = false;
         if (Profile.isDungMotChoAbility)
             dungMotChoTimer = Hero.stoping ? dungMotChoTimer + seconds : 0;
     }

@@ -80,7 +80,7 @@ public partial class PlayerBullet : Component
         var stats = CharacterStatsInGame.Instance;
         if (stats.GetDashXongDuocXuyen() || stats.isBienHinhXongXuyenVaBang)
             maxXuyen = Unstoppable;
-        isAutoBang |= stats.isBienHinhXongXuyenVaBang;
+        isAutoBang = stats.isBienHinhXongXuyenVaBang;
     }
 
     public void DespawnBullet()
