@@ -3,8 +3,10 @@ namespace Duskfable.Content;
 /// <summary>What is seen on and around the hero besides his figure: other shapes, shadow, shield, umbrella, dust and streaks.</summary>
 internal static class HeroDress
 {
-    /// <summary>Spirit colours of the shapes "T0" to "T11".</summary>
-    public static readonly Color[] Spirits =
+    /// <summary>The animals of the shapes "T0" to "T11": each has a head and a tail.</summary>
+    private static readonly string[] Animals = ["heron", "fox", "owl", "bat", "deer", "demon", "ram", "bear", "hare", "lion", "buffalo", "boar"];
+    /// <summary>Their colours.</summary>
+    private static readonly Color[] Spirits =
         [StageColours.Sky, StageColours.Jade, StageColours.Gold, StageColours.Dusk, StageColours.Violet, StageColours.Vermilion,
          StageColours.Moss, StageColours.Amber, StageColours.Halo, StageColours.Orange, StageColours.DarkRed, StageColours.Cream];
 
@@ -18,6 +20,9 @@ internal static class HeroDress
 
     /// <summary>The order of a mask over the head of a ragdoll, whose limbs are drawn one by one, and under its near arm.</summary>
     private const int AboveHead = 7;
+
+    /// <summary>Brings what is drawn in the measure of his figure to the size of the world.</summary>
+    private static readonly Vector3 MaskSize = new(Sprite.Detail / Ragdolls.Detail, Sprite.Detail / Ragdolls.Detail, 1);
 
     private static readonly Vector2 Folded = new(0.15f, 0.8f);
 
@@ -34,18 +39,44 @@ internal static class HeroDress
         ],
     }.Hold("open", "open").Hold("close", "close");
 
-    /// <summary>The transformed body: a spirit of himself in the colour that the player has chosen.</summary>
-    public static Entity Shapes(Puppet like) => new Entity("shapes") { Active = false }.Holding(
-        [.. Spirits.Select(colour => new Entity("shape") { Active = false }
-            .With(new Puppet("hero") { Like = like, Order = WorldOrder.Hero, Material = Spirit(colour) }))]);
+    /// <summary>The face of a shape, by its number.</summary>
+    public static string Portrait(int shape) => "shapes/" + Animals[shape];
+
+    /// <summary>The transformed body: his shadow in an edge of light, with the animal that the player has chosen.</summary>
+    public static Entity Shapes(Puppet like) =>
+        new Entity("shapes") { Active = false }.Holding([.. Animals.Select((animal, i) => Shape(like, animal, Spirits[i]))]);
+
+    private static Entity Shape(Puppet like, string animal, Color colour)
+    {
+        var shadow = new Puppet("hero")
+        {
+            Like = like, Order = WorldOrder.Hero, Colour = Color.Lerp(StageColours.Ink, colour, 0.35f),
+            Rim = Color.Lerp(colour, StageColours.Cream, 0.4f), IsRimmedAllRound = true,
+        };
+        return new Entity(animal) { Active = false }.With(shadow).Holding(
+            Worn(animal, "head", WorldOrder.Hero + 1), Worn(animal + "-tail", "hips", WorldOrder.Hero - 1),
+            Ribbon(1.5f, 0.5f, colour), Ribbon(0.9f, 0.26f, StageColours.Cream));
+    }
+
+    private static Entity Worn(string name, string limb, int order)
+    {
+        var piece = ThingKit.Picture(name, order: order, folder: "shapes").With(new PuppetLink { Limb = limb });
+        piece.Transform.Scale = MaskSize;
+        return piece;
+    }
+
+    private static Entity Ribbon(float y, float width, Color colour) => ThingKit.Place("ribbon", 0, y).With(new LineRenderer
+    {
+        Mode = LineMode.Trail, Width = width, EndWidth = 0, Colour = new Color(colour, 0.9f), EndColour = new Color(Color.White, 0.2f),
+        TrailSeconds = 0.5f, Order = WorldOrder.Hero - 2,
+    });
 
     /// <summary>The mask that the player has chosen, if any: a picture of that name, in the measure of the hero's figure.</summary>
     public static Entity? Mask()
     {
         if (Pictures.Find("masks/" + Preferences.GetString("MaskInUse")) is not { } picture)
             return null;
-        const float size = Sprite.Detail / Ragdolls.Detail;
-        return new Entity("mask") { Transform = { Scale = new Vector3(size, size, 1) } }.With(new SpriteRenderer { Sprite = picture, Order = WorldOrder.Hero + AboveHead });
+        return new Entity("mask") { Transform = { Scale = MaskSize } }.With(new SpriteRenderer { Sprite = picture, Order = WorldOrder.Hero + AboveHead });
     }
 
     /// <summary>Where a figure wears the mask: add it to the puppet's entity.</summary>

@@ -100,8 +100,9 @@ internal static class StageBasics
     private static Entity Lantern()
     {
         var picture = Picture("lantern", WorldOrder.Scenery);
+        var light = Picture("lantern-glow", WorldOrder.Glow);
         return new Entity("lantern").With(picture)
-            .Holding(ThingKit.Place("glow", -0.8f, 2.69f).With(Picture("lantern-glow", WorldOrder.Glow), new HangsOn { picture = picture }));
+            .Holding(ThingKit.Place("glow", -0.8f, 2.69f).With(light, new HangsOn { picture = picture }, new EveningLight { lamp = light }));
     }
 
     private static Entity Sign()

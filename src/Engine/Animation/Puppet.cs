@@ -26,6 +26,8 @@ public sealed class Puppet : Renderer, IPuppet
     public float AsidePart { get; set; }
     /// <summary>Transparent takes the rim of light away.</summary>
     public Color Rim { get; set; } = WarmRim;
+    /// <summary>The rim stands around the whole figure instead of on its lit side.</summary>
+    public bool IsRimmedAllRound { get; set; }
 
     public override Bounds Bounds =>
         Body is { Drawing: var drawing }
@@ -69,6 +71,6 @@ public sealed class Puppet : Renderer, IPuppet
             body.Whirl();
         _looksLeft = looksLeft;
         if (list.Sees(pose, body.Drawing.Max - body.Drawing.Min))
-            body.Draw(list, pose, Ink.Of(Colour, Material), Rim);
+            body.Draw(list, pose, Ink.Of(Colour, Material), Rim, IsRimmedAllRound);
     }
 }

@@ -5,13 +5,13 @@ namespace Duskfable.Engine.Animation;
 internal sealed partial class PuppetBody
 {
     /// <summary>In drawing units: two pixels at full size, so that it is seen from afar.</summary>
-    private static readonly Vector2 RimShift = new(7, 4.9f);
+    private static readonly Vector2[] LitSide = [new(7, 4.9f)], AllSides = [new(7, 4.9f), new(-7, -4.9f), new(-6, 6), new(6, -6)];
 
     /// <summary>
     /// Draws the figure with its feet at the pose's place, in a space where the hero is 460 units high, y up. The rim of light lies on
-    /// the side of the upper right, whichever way the figure looks.
+    /// the side of the upper right, whichever way the figure looks, or all round.
     /// </summary>
-    public void Draw(DrawList list, in Matrix3x2 pose, in Ink ink, Color rim)
+    public void Draw(DrawList list, in Matrix3x2 pose, in Ink ink, Color rim, bool allRound = false)
     {
         var place = Matrix3x2.CreateScale(1, -1) * pose;
         var size = new Vector2(pose.M21, pose.M22).Length();
@@ -19,13 +19,16 @@ internal sealed partial class PuppetBody
         if (rim.A > 0)
         {
             var light = new Ink(rim * (ink.Colour.A / 255f), new Color(0, 0, 0, (int)ink.Glow.A));
-            var behind = place;
-            behind.M31 += RimShift.X * size;
-            behind.M32 += RimShift.Y * size;
-            foreach (var layer in layers)
+            foreach (var shift in allRound ? AllSides : LitSide)
             {
-                if (!layer.IsGlow)
-                    Draw(list, layer, layer.ToSilhouette, behind, light);
+                var behind = place;
+                behind.M31 += shift.X * size;
+                behind.M32 += shift.Y * size;
+                foreach (var layer in layers)
+                {
+                    if (!layer.IsGlow)
+                        Draw(list, layer, layer.ToSilhouette, behind, light);
+                }
             }
         }
         foreach (var layer in layers)

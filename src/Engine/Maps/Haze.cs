@@ -11,13 +11,18 @@ internal sealed class Haze : Renderer
 
     private Bounds _seen;
 
+    /// <summary>The whole stage; without one the hour stays.</summary>
+    public Bounds Stage { get; init; }
+    /// <summary>Its colour at the end of the stage.</summary>
+    public Color Late { get; init; }
+
     /// <summary>It is wherever the camera looks.</summary>
     public override Bounds Bounds => _seen;
 
     internal override void Draw(DrawList list)
     {
         _seen = list.View;
-        var air = Ink.Premultiply(Colour);
+        var air = Ink.Premultiply(Color.Lerp(Colour, Late, Maps.Stage.HourAt(Stage, _seen.Centre.X)));
         for (var i = 1; i < Thickness.Length; i++)
         {
             var (upper, lower) = (Thickness[i - 1], Thickness[i]);

@@ -3,7 +3,7 @@ namespace Duskfable.Engine.Maps;
 /// <summary>
 /// Sheets of scenery as high as the view that go by slower than the ground, or faster in front of it. They stay at the view's
 /// lower edge and repeat sideways. Only what can be seen of them is drawn. On the way through the stage the hour changes: what stands
-/// still, the sky, rises, and the light turns.
+/// still, the sky, rises, and the light turns. A sheet that has a later one, "sky" and "sky-late", gives way to it.
 /// </summary>
 public sealed class SceneryRenderer : Renderer
 {
@@ -11,7 +11,7 @@ public sealed class SceneryRenderer : Renderer
     private const float SkySize = 1.18f;
 
     private SceneryLayer[] _layers = [];
-    private Sprite?[] _pieces = [];
+    private Sprite?[] _pieces = [], _laterPieces = [];
     /// <summary>What hides each layer from below.</summary>
     private Skyline[] _skylines = [];
     private Terrain? _ground;
@@ -41,7 +41,8 @@ public sealed class SceneryRenderer : Renderer
         init
         {
             _layers = value;
-            _pieces = [.. value.Select(layer => Pictures.Find(layer.Piece.Contains('/') ? layer.Piece : $"{Art}/{layer.Piece}"))];
+            _pieces = [.. value.Select(layer => Pictures.Find(PathOf(layer)))];
+            _laterPieces = [.. value.Select(layer => Pictures.Find(PathOf(layer) + "-late"))];
             _skylines = [.. value.Select(_ => new Skyline())];
             _left = new float[value.Length];
         }
@@ -59,22 +60,32 @@ public sealed class SceneryRenderer : Renderer
     internal override void Draw(DrawList list)
     {
         _seen = list.View;
-        _late = Stage.Size.X > 0 ? Math.Clamp((_seen.Centre.X - Stage.Min.X) / Stage.Size.X, 0, 1) : 0;
-        _light = Color.Lerp(Colour, Late, _late);
+        _late = Maps.Stage.HourAt(Stage, _seen.Centre.X);
         _sunk = KeepsRoadClear && _ground.Alive() is { } road ? MathF.Max(0, _seen.Min.Y + HeightOfGrowth() - road.LowestFloor(_seen)) : 0;
         FadeAtClearings();
         FindSkylines();
-        var light = _light;
         for (var i = 0; i < _layers.Length; i++)
         {
-            if (_left[i] == 0 || _pieces[i] is not { Page: not null } piece)
-                continue;
-            _light = light * _left[i];
-            if (_layers[i].Scroll == 0)
-                DrawSky(list, piece, _skylines[i]);
-            else
-                Draw(list, piece, _layers[i].Scroll, _skylines[i]);
+            var later = _laterPieces[i];
+            if (later is null)
+                Draw(list, i, _pieces[i], Color.Lerp(Colour, Late, _late));
+            else if (_late < 1)
+                Draw(list, i, _pieces[i], Colour);
+            Draw(list, i, later, Colour * _late);
         }
+    }
+
+    private string PathOf(SceneryLayer layer) => layer.Piece.Contains('/') ? layer.Piece : $"{Art}/{layer.Piece}";
+
+    private void Draw(DrawList list, int layer, Sprite? piece, Color light)
+    {
+        _light = light * _left[layer];
+        if (_light.A == 0 || piece is not { Page: not null })
+            return;
+        if (_layers[layer].Scroll == 0)
+            DrawSky(list, piece, _skylines[layer]);
+        else
+            Draw(list, piece, _layers[layer].Scroll, _skylines[layer]);
     }
 
     private void FadeAtClearings()

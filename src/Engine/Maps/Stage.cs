@@ -55,6 +55,13 @@ public static class Stage
         return left;
     }
 
+    /// <summary>How much of a stage's evening has passed at a place on the way, from 0 to 1. Its first and last views keep their hour.</summary>
+    public static float HourAt(Bounds stage, float x)
+    {
+        const float view = 30;
+        return stage.Size.X > 2 * view ? MathHelper.SmoothStep(0, 1, Math.Clamp((x - stage.Min.X - view) / (stage.Size.X - 2 * view), 0, 1)) : 0;
+    }
+
     /// <summary>
     /// One segment as an entity of its own, which is placed later: rows of these can be put together anew each time. Its floors must be
     /// of one height where they meet their neighbours'.
@@ -72,10 +79,12 @@ public static class Stage
     /// <param name="stage">On the way through it the hour changes.</param>
     public static void PlaceScenery(StageTheme theme, Bounds stage = default)
     {
+        const int lateAir = 140;
         var art = theme.Backdrop ?? theme.Art;
+        var late = theme.Late ?? Color.White;
         Scene.Add(new Entity("Behind").With(
-            new SceneryRenderer { Art = art, Layers = theme.Behind, Order = FarOrder, Stage = stage, Late = theme.Late },
-            new Haze { Colour = theme.Haze, Order = HazeOrder }));
+            new SceneryRenderer { Art = art, Layers = theme.Behind, Order = FarOrder, Stage = stage, Late = late },
+            new Haze { Colour = theme.Haze, Order = HazeOrder, Stage = stage, Late = theme.Late is null ? theme.Haze : new Color(late, lateAir) }));
         Scene.Add(new Entity("Before").With(
             new SceneryRenderer { Art = art, Layers = theme.Before, Order = NearOrder, KeepsRoadClear = true }));
         if (theme.Weather?.Invoke() is { } weather)

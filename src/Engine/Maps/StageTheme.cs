@@ -9,6 +9,9 @@ public sealed record StageTheme
     /// <summary>The folder of the chapter's pieces.</summary>
     public required string Art { get; init; }
 
+    /// <summary>The folder of the pieces that this place has in its own way; all others are the chapter's.</summary>
+    public string? Place { get; init; }
+
     /// <summary>The folder of the layers, where they are not among the pieces.</summary>
     public string? Backdrop { get; init; }
 
@@ -28,8 +31,12 @@ public sealed record StageTheme
     /// <summary>The air before all that nobody can touch; the more of it, the better figures stand out.</summary>
     public Color Haze { get; init; } = new(0xF0, 0xC4, 0xB4, 96);
 
-    /// <summary>The light on all that lies behind, at the end of the stage.</summary>
-    public Color Late { get; init; } = Color.White;
+    /// <summary>The light on all that lies behind, at the end of the stage, and the colour of the air there. Without it the hour stays.</summary>
+    public Color? Late { get; init; }
 
-    public Sprite? Piece(string name) => Assets.Get<Sprite>($"{Art}/{name}");
+    /// <summary>What lies in the soil: "buried-1", "buried-2" and so on.</summary>
+    internal Sprite[] Buried =>
+        [.. Enumerable.Range(1, 9).Select(number => Pictures.Find($"{Place ?? Art}/buried-{number}")).OfType<Sprite>()];
+
+    public Sprite? Piece(string name) => Pictures.Find($"{Place ?? Art}/{name}") ?? Assets.Get<Sprite>($"{Art}/{name}");
 }

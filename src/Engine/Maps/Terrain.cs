@@ -12,7 +12,7 @@ public sealed class Terrain : Renderer
     private const float WidestPit = 6.5f;
 
     private readonly List<List<GroundEdge>> _pieces = [];
-    private readonly List<(Sprite Piece, Matrix3x2 Pose)> _details = [];
+    private readonly List<(Sprite Piece, Matrix3x2 Pose)> _details = [], _finds = [];
     private List<Bounds> _solid = [];
     private TerrainMesh _shade = new(), _body = new(), _top = new(), _under = new();
     private Sprite? _bodyPiece, _topPiece, _underPiece;
@@ -90,8 +90,14 @@ public sealed class Terrain : Renderer
         _shade.Draw(list, list.White, place);
         _under.Draw(list, _underPiece?.Page, place);
         _body.Draw(list, _pages.Body, place);
+        Draw(list, _finds, place);
         _top.Draw(list, _pages.Top, place);
-        foreach (var (piece, pose) in _details)
+        Draw(list, _details, place);
+    }
+
+    private static void Draw(DrawList list, List<(Sprite, Matrix3x2)> pieces, Vector2 place)
+    {
+        foreach (var (piece, pose) in pieces)
         {
             var x = pose.M31 + place.X;
             if (x > list.View.Min.X - piece.Size.X && x < list.View.Max.X + piece.Size.X)
@@ -107,6 +113,7 @@ public sealed class Terrain : Renderer
         _pages = (_bodyPiece.Page, _topPiece.Page);
         (_shade, _body, _top, _under) = (new(), new(), new(), new());
         _details.Clear();
+        _finds.Clear();
 
         var body = new GroundBody(_bodyPiece, Theme!.Depth);
         var top = new GroundTop(_topPiece);
@@ -126,6 +133,8 @@ public sealed class Terrain : Renderer
                     under?.Add(_under, edge.Points, false, false, static (_, _) => float.PositiveInfinity);
             }
         }
+        foreach (var (find, middle) in GroundFinds.Lay(Theme.Buried, _solid, Area))
+            _finds.Add((find, Matrix3x2.CreateTranslation(middle.X, middle.Y)));
     }
 
     private void Dress(GroundTop top, Vector2[] outline, GroundEdge before, Vector2[] floor, GroundEdge after)

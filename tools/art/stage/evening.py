@@ -1,6 +1,8 @@
 """The bamboo hills two hours later: the same sheets in blue, with the moon high over the river. Into art/evening; the ground's pieces stay those of art/stage."""
 import json, os
+from kits import later
 from frame1 import *
+import edges
 OUT = '../../../src/Content/art/evening/'
 MAN = {}
 
@@ -40,11 +42,12 @@ def put(name, fn, **kind):
 
 def main():
     put('sky', sky, joins=True)
+    put('sky-late', lambda a, T: sky(a, later(T)), joins=True)
     put('layer-1-mountains', lambda a, T: far_mountains(a, T) + haze(a, T, 'haze1', 520, 700, T['haze'], .5), tiles=True, scroll=.08)
     put('layer-2-terraces', lambda a, T: terraces(a, T) + mill(a, T) + haze(a, T, 'haze2', 640, 880, T['haze2'], .6), tiles=True, scroll=.2)
     put('layer-3-bamboo-back', lambda a, T: grove(a, T, BACK, 'grove-back', T['grove'], 7) + haze(a, T, 'haze3', 560, 860, T['haze2'], .4), tiles=True, scroll=.35)
     put('layer-4-bamboo-front', lambda a, T: grove(a, T, FRONT, 'grove-front', T['grove2'], 9) + haze(a, T, 'haze4', 640, 880, T['haze2'], .35), tiles=True, scroll=.55)
-    put('layer-5-near', near_bamboo, tiles=True, scroll=1.25)
+    put('layer-5-near', edges.willow, tiles=True, scroll=1.25)
     open(OUT + 'kit.json', 'w').write('{\n' + ',\n'.join(f'  {json.dumps(k)}: {json.dumps(v)}' for k, v in MAN.items()) + '\n}\n')
 
 if __name__ == '__main__': main()

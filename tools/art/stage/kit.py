@@ -11,7 +11,7 @@ def put(name, w, h, ax, ay, fn, note, scroll=None):
         body = f'<g clip-path="{a.clip("edge", f"M{n(-ax)} {n(-ay)}H{n(w-ax)}V{n(h-ay)}H{n(-ax)}Z")}">\n{body}\n</g>'
     if ax or ay: body = f'<g transform="translate({n(ax)} {n(ay)})">\n{body}\n</g>'
     open(OUT + name + '.svg', 'w').write(svg(w, h, a.defs, body))
-    join = 'tiles' if 'tiles' in note or 'platform-mid' in name else 'joins' if name in ('sky', 'wing', 'pit-floor', 'platform-left', 'platform-right') else None
+    join = 'tiles' if 'tiles' in note or 'platform-mid' in name else 'joins' if name in ('sky', 'sky-late', 'wing', 'pit-floor', 'platform-left', 'platform-right') else None
     MAN[name] = dict(w=w, h=h, ax=ax, ay=ay, **({'scroll': scroll} if scroll else {}), **({join: True} if join else {}), note=note)
 
 def twig_piece(a):
@@ -37,7 +37,10 @@ def grass(a, s, seed, k):
 
 def main():
     L = 'tiles at 1920, bottom edge at the bottom of the view'
+    from kits import later
+    import buried
     put('sky', W, H, 0, 0, lambda a: sky(a, T), 'fixed to the screen')
+    put('sky-late', W, H, 0, 0, lambda a: sky(a, later(T)), 'comes over the sky towards the end of a stage')
     put('layer-1-mountains', W, H, 0, 0, lambda a: far_mountains(a, T) + haze(a, T, 'haze1', 520, 700, T['haze'], .5), L, 0.08)
     put('layer-2-terraces', W, H, 0, 0, lambda a: terraces(a, T) + village(a, T) + haze(a, T, 'haze2', 640, 880, T['haze2'], .6), L, 0.2)
     put('layer-3-bamboo-back', W, H, 0, 0, lambda a: grove(a, T, GROVE_BACK, 'grove-back', T['grove'], 3) + haze(a, T, 'haze3', 560, 860, T['haze2'], .4), L, 0.35)
@@ -64,6 +67,7 @@ def main():
     put('checkpoint', 130, 200, 60, 186, lambda a: checkpoint(a, T, False), B); put('checkpoint-lit', 260, 260, 130, 238, lambda a: checkpoint(a, T, True), B)
     for i, (s, k) in enumerate(((14, 4), (22, 6), (32, 7)), 1): put(f'grass-{i}', 60, 44, 34, 40, lambda a, s=s, k=k, i=i: grass(a, s, i * 7, k), B)
     put('leaves', 170, 200, 140, 10, twig_piece, 'hangs; anchor = stem')
+    for i, f in enumerate((buried.mask, buried.lantern, buried.burrow, buried.jars, buried.bell), 1): put(f'buried-{i}', 310, 140, 155, 70, lambda a, f=f: f(a, T), 'lies in the earth; anchor = middle')
     put('petal', 24, 16, 18, 6, lambda a: P(leaf(0, 0, 15, 8, 180, 3), T['halo']), 'drifts to the left')
     open(OUT + 'kit.json', 'w').write('{\n' + ',\n'.join(f'  "{k}": {json.dumps(v)}' for k, v in MAN.items()) + '\n}\n')
 

@@ -2,6 +2,7 @@
 where herons stand (art/steps) and the hill with a single lantern (art/hill)."""
 import sys
 from kits import *
+import edges
 from hours import rain_sheets, mist_sheets
 
 def wide(pts, lift=0): return [(x, y + lift) + tuple(c) for x, y, *c in pts]
@@ -40,7 +41,7 @@ def cliff():
     layers(k, lambda a: sky(a, T), lambda a: far_mountains(a, T, wide(RIDGE_BACK, 130), wide(RIDGE_FRONT, 200), ' ', ' ') + haze(a, T, 'haze1', 560, 860, T['haze'], .8),
         lambda a: rocks_(a, T, 'far-rocks', [(210, 130, 250, 3), (640, 100, 420, 5), (1560, 170, 190, 9), (1840, 90, 470, 12)], ['#8E5382', '#E29A92'], leaf1) + haze(a, T, 'haze2', 560, 900, T['haze'], .8),
         lambda a: rocks_(a, T, 'back-rocks', [(430, 190, 330, 21), (1180, 150, 480, 23)], ['#70417A', '#C97F8C'], leaf2) + haze(a, T, 'haze3', 600, 960, T['haze2'], .6),
-        lambda a: rocks_(a, T, 'front-rocks', [(60, 230, -60, 31), (1450, 180, 90, 37)], ['#54326E', '#9D5F84'], mix(leaf2, '#41305E', .3)) + haze(a, T, 'haze4', 640, 940, T['haze2'], .45), lambda a: near_bamboo(a, T)); k.save()
+        lambda a: rocks_(a, T, 'front-rocks', [(60, 230, -60, 31), (1450, 180, 90, 37)], ['#54326E', '#9D5F84'], mix(leaf2, '#41305E', .3)) + haze(a, T, 'haze4', 640, 940, T['haze2'], .45), lambda a: edges.herbs(a, T), late=lambda a: sky(a, later(T))); k.save()
 
 # ---- a hundred fires ------------------------------------------------------------------------------------------------
 CAMP = dict(DUSK, name='camp', sheetfn=rain_sheets, moon=(1480, 230, 64), tale=None, stars=[(420, 150, 6), (640, 96, 4), (900, 170, 5), (1120, 110, 6), (1700, 150, 4)],
@@ -70,7 +71,7 @@ def camp():
     layers(k, lambda a: sky(a, T), lambda a: far_mountains(a, T, flip(RIDGE_BACK), flip(RIDGE_FRONT), ' ', ' ') + haze(a, T, 'haze1', 520, 700, T['haze'], .6),
         lambda a: terraces(a, T) + camp_rows(a, T, [(150, 560, 592, .5), (1540, 1740, 634, .5), (60, 660, 628, .6), (1320, 1870, 696, .8), (-60, 900, 718, .9), (1010, 1900, 792, 1.15)], 5) + haze(a, T, 'haze2', 660, 880, T['haze2'], .5),
         lambda a: grove(a, T, [(330, -20, 20, 26, -12, 4), (1240, 40, 16, -18, 8, 3)], 'grove-back', T['grove'], 27) + camp_rows(a, T, [(500, 1150, 842, 1.6), (1380, 1900, 850, 1.5)], 8) + haze(a, T, 'haze3', 620, 900, T['haze2'], .4),
-        lambda a: grove(a, T, [(120, -20, 32, -26, 14, 5), (1660, -20, 30, 28, -14, 5)], 'grove-front', T['grove2'], 29) + haze(a, T, 'haze4', 660, 900, T['haze2'], .35), lambda a: near_bamboo(a, T)); k.save()
+        lambda a: grove(a, T, [(120, -20, 32, -26, 14, 5), (1660, -20, 30, 28, -14, 5)], 'grove-front', T['grove2'], 29) + haze(a, T, 'haze4', 660, 900, T['haze2'], .35), lambda a: edges.awning(a, T), late=lambda a: sky(a, later(T, 'dawn'))); k.save()
 
 # ---- the moon, as near as it comes ----------------------------------------------------------------------------------
 FIELD = dict(DUSK, name='moonfield', sheetfn=mist_sheets, moon=(1010, 430, 330), stars=[(300, 160, 7), (420, 96, 4), (520, 220, 5), (1500, 130, 6), (1640, 210, 4), (1740, 110, 7)],
@@ -98,7 +99,7 @@ def moonfield():
     layers(k, lambda a: sky(a, T), lambda a: far_mountains(a, T, wide(flip(RIDGE_BACK), 130), wide(flip(RIDGE_FRONT), 120), ' ', ' ') + haze(a, T, 'haze1', 640, 800, T['haze'], .6),
         lambda a: terraces(a, T, [(-300, 2300, 746)]) + P(areca(1560, 740, 110, T, 3, -8) + areca(360, 742, 90, T, 5, 7), T['house']) + stilt_house(1640, 744, .8, T) + stilt_house(250, 746, .6, T, -1) + haze(a, T, 'haze2', 700, 900, T['haze2'], .5),
         lambda a: field(a, T, 'field-back', flat(800, 14), 800, T['grove'][0], stack(300, 800, 1) + stack(1500, 806, 1.2) + crow_man(760, 800, .9, 5) + crow_man(1160, 802, .8, -5), 4, 22) + haze(a, T, 'haze3', 720, 920, T['haze2'], .4),
-        lambda a: field(a, T, 'field-front', flat(880, 18), 880, T['grove2'][0], stack(120, 880, 1.7) + crow_man(560, 876, 1.6, -9) + stack(1730, 884, 1.5) + crow_man(1330, 884, 1.4, 8), 9, 40) + haze(a, T, 'haze4', 800, 980, T['haze2'], .35), lambda a: near_bamboo(a, T)); k.save()
+        lambda a: field(a, T, 'field-front', flat(880, 18), 880, T['grove2'][0], stack(120, 880, 1.7) + crow_man(560, 876, 1.6, -9) + stack(1730, 884, 1.5) + crow_man(1330, 884, 1.4, 8), 9, 40) + haze(a, T, 'haze4', 800, 980, T['haze2'], .35), lambda a: edges.sheaves(a, T), late=lambda a: sky(a, later(T))); k.save()
 
 # ---- a staircase of water, and whoever stands in it ------------------------------------------------------------------
 STEPS = dict(DUSK, name='steps', sheetfn=mist_sheets, moon=(1180, 560, 190), tale=None, stars=[(420, 120, 5), (560, 176, 4), (1660, 130, 5)],
@@ -124,7 +125,7 @@ def steps():
     layers(k, lambda a: sky(a, T), lambda a: far_mountains(a, T, wide(flip(RIDGE_FRONT), -20), wide(RIDGE_BACK, 150), ' ', ' ') + haze(a, T, 'haze1', 520, 720, T['haze'], .6),
         lambda a: terraces(a, T, sorted(stair, key=lambda p: p[2]) + [(-300, 2300, 836)]) + stilt_house(210, 594, .7, T) + stilt_house(1700, 612, .6, T, -1) + P(areca(1610, 614, 92, T, 3, -8) + areca(300, 596, 76, T, 5, 6), T['house']) + G(None, heron(760, 330, .9), heron(850, 296, .7, .8), heron(690, 290, .54), heron(930, 350, .46, .9), fill=T['disc']) + haze(a, T, 'haze2', 680, 880, T['haze2'], .4),
         lambda a: shore(a, T, 'far-shore', [(60, 900, 730), (980, 1860, 756)], T['grove'][0], [(560, 742, .74), (1240, 766, .86, -1, 8)], 31) + haze(a, T, 'haze3', 700, 920, T['haze2'], .4),
-        lambda a: grove(a, T, [(1490, -20, 28, 26, -12, 5), (1560, 90, 16, -12, 8, 4)], 'grove-front', T['grove2'], 33) + shore(a, T, 'near-shore', [(-240, 700, 822), (740, 1640, 850)], T['grove2'][0], [(250, 838, 1.4, 1, 10), (1100, 864, 1.2, -1)], 35) + haze(a, T, 'haze4', 780, 980, T['haze2'], .35), lambda a: near_bamboo(a, T)); k.save()
+        lambda a: grove(a, T, [(1490, -20, 28, 26, -12, 5), (1560, 90, 16, -12, 8, 4)], 'grove-front', T['grove2'], 33) + shore(a, T, 'near-shore', [(-240, 700, 822), (740, 1640, 850)], T['grove2'][0], [(250, 838, 1.4, 1, 10), (1100, 864, 1.2, -1)], 35) + haze(a, T, 'haze4', 780, 980, T['haze2'], .35), lambda a: edges.fronds(a, T), late=lambda a: sky(a, later(T, 'dawn'))); k.save()
 
 # ---- one light on a hill, and many that are out ----------------------------------------------------------------------
 HILL = dict(DUSK, name='hill', sheetfn=rain_sheets, moon=(1490, 330, 54), tale=None, stars=[(430, 240, 6), (560, 300, 4), (760, 210, 5), (1180, 230, 7), (1290, 290, 4), (1700, 240, 5)],
@@ -150,7 +151,7 @@ def hill():
     layers(k, lambda a: sky(a, T), lambda a: far_mountains(a, T, wide(flip(RIDGE_BACK), 60), wide(flip(RIDGE_FRONT), 60), ' ', ' ') + haze(a, T, 'haze1', 520, 740, T['haze'], .6),
         lambda a: terraces(a, T, PLATES[6:]) + one_light(a, T) + haze(a, T, 'haze2', 640, 880, T['haze2'], .5),
         lambda a: tiled('posts-back', P(post(300, 900, 1.7) + post(1520, 900, 1.6, -1), T['grove'][0])) + grove(a, T, [(60, 40, 16, 18, -8, 4)], 'grove-back', T['grove'], 41) + haze(a, T, 'haze3', 640, 920, T['haze2'], .4),
-        lambda a: grove(a, T, [(1700, -20, 30, -28, 14, 5), (1776, 70, 17, 16, -8, 4)], 'grove-front', T['grove2'], 43) + tiled('posts-front', P(post(560, 1000, 2.9, -1), T['grove2'][0])) + haze(a, T, 'haze4', 680, 940, T['haze2'], .35), lambda a: near_bamboo(a, T)); k.save()
+        lambda a: grove(a, T, [(1700, -20, 30, -28, 14, 5), (1776, 70, 17, 16, -8, 4)], 'grove-front', T['grove2'], 43) + tiled('posts-front', P(post(560, 1000, 2.9, -1), T['grove2'][0])) + haze(a, T, 'haze4', 680, 940, T['haze2'], .35), lambda a: edges.lamps(a, T), late=lambda a: sky(a, later(T, 'dawn'))); k.save()
 
 if __name__ == '__main__':
     for part in sys.argv[1:] or ('cliff', 'camp', 'moonfield', 'steps', 'hill'): globals()[part]()

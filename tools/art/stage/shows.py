@@ -2,6 +2,7 @@
 puppet theatre that plays (art/puppet-play), and what stands by the road in both (art/show-road)."""
 import sys
 from kits import *
+import edges
 from hours import rain_sheets, boat
 from places import wide
 
@@ -81,7 +82,7 @@ def pond():
     layers(k, lambda a: sky(a, T), lambda a: far_mountains(a, T, wide(RIDGE_BACK, 60), wide(flip(RIDGE_FRONT), 46), ' ', ' ') + stilt_house(180, 668, .5, T) + stilt_house(1640, 666, .56, T, -1) + stilt_house(740, 668, .42, T) + shore(T) + haze(a, T, 'haze1', 560, 720, T['haze'], .45),
         lambda a: water_(a, T, 'far-water', 690, '#6FA3A4', '#1E4560') + mirrored(a, T, 1440, 776, 190, 200, 3) + G(None, theatre(a, T), transform='translate(1440 706)') + haze(a, T, 'haze2', 740, 960, T['haze2'], .35),
         lambda a: audience(a, T, 'boats-far', [(880, 800, .82, 4), (1760, 806, .9, 3)], T['grove'][0], '#E9B27C', 800) + tiled('lotus-far', P(lotus(20, 400, 808, 5, .8) + lotus(800, 1240, 812, 6, .8) + lotus(1640, 1900, 806, 8, .8), mix(T['grove'][0], '#2E7A78', .4))) + haze(a, T, 'haze3', 760, 980, T['haze2'], .35),
-        lambda a: audience(a, T, 'boats-near', [(560, 888, 1.35, 3), (1120, 892, 1.3, 4)], T['grove2'][0], '#C98F70', 888) + tiled('lotus-near', P(lotus(1360, 1880, 896, 9, 1.3) + lotus(60, 380, 896, 4, 1.3), mix(T['grove2'][0], '#23605F', .4))) + haze(a, T, 'haze4', 820, 1000, T['haze2'], .3), lambda a: near_bamboo(a, T)); k.save()
+        lambda a: audience(a, T, 'boats-near', [(560, 888, 1.35, 3), (1120, 892, 1.3, 4)], T['grove2'][0], '#C98F70', 888) + tiled('lotus-near', P(lotus(1360, 1880, 896, 9, 1.3) + lotus(60, 380, 896, 4, 1.3), mix(T['grove2'][0], '#23605F', .4))) + haze(a, T, 'haze4', 820, 1000, T['haze2'], .3), lambda a: edges.curtain(a, T), late=lambda a: sky(a, later(T, 'dawn'))); k.save()
 
 # ---- a bridge that is woven anew every day ----------------------------------------------------------------------------
 WEAVE = dict(DUSK, name='weave', moon=(330, 560, 118), stars=[(900, 120, 6), (1040, 190, 4), (1500, 110, 6)],
@@ -125,7 +126,7 @@ def weave():
     layers(k, lambda a: sky(a, T), lambda a: far_mountains(a, T, wide(flip(RIDGE_BACK), 110), wide(RIDGE_FRONT, 130), ' ', ' ') + haze(a, T, 'haze1', 600, 860, T['haze'], .7),
         lambda a: woven(a, T, 'bridge-far', 590, 1560, 520, 560, 84, 15, mix(T['mid'][0], T['mid'][1], .5)) + bluff(a, T, 'bluffs-far', [(330, 610, 514), (1540, 1830, 552)], [T['mid'][0], mix(T['mid'][1], T['haze2'], .5)]) + loom_tower(470, 514, .42, T) + loom_tower(1690, 552, .5, T) + haze(a, T, 'haze2', 600, 940, T['haze2'], .75),
         lambda a: woven(a, T, 'bridge-back', 180, 1330, 560, 470, 120, 24, T['grove'][0], .72) + bluff(a, T, 'bluffs-back', [(-90, 200, 552), (1310, 1500, 462)], [T['grove'][0], T['grove'][1]]) + loom_tower(60, 552, .8, T) + haze(a, T, 'haze3', 640, 960, T['haze2'], .6),
-        lambda a: grove(a, T, [(980, -20, 26, 24, -12, 4), (1620, -20, 30, -26, 14, 5), (1700, 60, 16, 12, -8, 3)], 'grove-front', T['grove2'], 33) + haze(a, T, 'haze4', 660, 920, T['haze2'], .4), lambda a: near_bamboo(a, T)); k.save()
+        lambda a: grove(a, T, [(980, -20, 26, 24, -12, 4), (1620, -20, 30, -26, 14, 5), (1700, 60, 16, 12, -8, 3)], 'grove-front', T['grove2'], 33) + haze(a, T, 'haze4', 660, 920, T['haze2'], .4), lambda a: edges.skeins(a, T), late=lambda a: sky(a, later(T))); k.save()
 
 # ---- a puppet theatre that plays: its parts -----------------------------------------------------------------------------
 S = Look(face='#3A4F74', deep='#1D2B4A', body='#2A3B60', lamp='#E8A066', lamp2='#F4CE92', cloth='#8E3F5E', cloth2='#A8627A', paper='#C9B2B4', straw='#8C7390')

@@ -8,8 +8,11 @@ internal static class FirstShops
     private const int Levels = 7;
 
     /// <summary>Their names at that time, and what unlocks those that coins can't buy.</summary>
-    private static readonly (string Shape, string Name, int Price, string Special)[] Wares =
-        [("T1", "Bamboo", 500, ""), ("T3", "Dusk", 1500, ""), ("T5", "Poppy", 3000, ""), ("T9", "Kumquat", 6000, ""), ("bienhinh_bingo2", "Pumpkin", 0, "Halo")];
+    private static readonly (string Shape, string Name, string Face, int Price, string Special)[] Wares =
+    [
+        ("T1", "Bamboo", HeroDress.Portrait(1), 500, ""), ("T3", "Dusk", HeroDress.Portrait(3), 1500, ""), ("T5", "Poppy", HeroDress.Portrait(5), 3000, ""),
+        ("T9", "Kumquat", HeroDress.Portrait(9), 6000, ""), ("bienhinh_bingo2", "Pumpkin", "things/pumpkin", 0, "Halo"),
+    ];
 
     public static Entity Shapes(mainlv sounds, Label[] gold, Label[] gems)
     {
@@ -20,7 +23,7 @@ internal static class FirstShops
         {
             var item = shop.choice.items[i] = new ItemScript { itemName = ware.Shape, price = ware.Price, specChar = ware.Special, choice = shop.choice };
             var price = ware.Special.Length > 0 ? Kit.Strip(Kit.Words("Not for coins", Palette.Mist, 24)) : Kit.Price("gold", $"{ware.Price}");
-            return OlderShapes.Card(ware.Name, item, HeroDress.Spirits[i * 2 + 1], price).At(Spot.TopLeft, 190 + i * 310, 20).OnClick(item, nameof(ItemScript.Sellect));
+            return OlderShapes.Card(ware.Name, item, ware.Face, price).At(Spot.TopLeft, 190 + i * 310, 20).OnClick(item, nameof(ItemScript.Sellect));
         }).ToArray();
         return Kit.Box("shapes").Filling().With(shop).Holding(Kit.Wall(),
             OlderScenes.Long(1920, 360, out shop.content, cards).At(Spot.TopLeft, 0, 260),

@@ -17,13 +17,13 @@ internal static class OlderShapes
     private static Entity Shape(DisguiseManager shop, ShapeWare ware, int number)
     {
         var item = shop.items[number] = new ItemBtn { itemName = $"T{number}", KieuTien = ware.isForGems ? 1 : 0, price = ware.price, disguiseManager = shop };
-        return Card(ware.name, item, HeroDress.Spirits[number], Kit.Price(ware.isForGems ? "gem" : "gold", $"{ware.price}")).OnClick(item, nameof(ItemBtn.Click));
+        return Card(ware.name, item, HeroDress.Portrait(number), Kit.Price(ware.isForGems ? "gem" : "gold", $"{ware.price}")).OnClick(item, nameof(ItemBtn.Click));
     }
 
-    /// <summary>The hero in the colour of a shape, its name, and whether he has it.</summary>
-    public static Entity Card(string name, ShapeItem item, Color spirit, Entity price) => Kit.Box(name, 260, 300,
+    /// <summary>The face of a shape, its name, and whether he has it.</summary>
+    public static Entity Card(string name, ShapeItem item, string face, Entity price) => Kit.Box(name, 260, 300,
         Kit.Box("light").Filling().With(new Image { Sprite = Kit.Sprite("screens/row-lit") }).Into(out item.highlight).Hidden(),
-        Kit.Box("hero", 120, 170).At(Spot.Top, 0, 16).With(new PuppetGraphic("hero") { Colour = spirit }, new Animator()),
+        Kit.Picture(face, 190, 168).At(Spot.Top, 0, 14),
         Kit.Strip(Kit.Number(name, size: 26)).At(Spot.Top, 0, 184),
         price.Into(out item.priceMark).At(Spot.Bottom, 0, 4),
         Kit.Strip(Kit.Words("Yours", Palette.Mist, 26)).Into(out item.ownedMark).At(Spot.Bottom, 0, 4),

@@ -1,8 +1,8 @@
 namespace Duskfable.Content;
 
 /// <summary>
-/// What a chapter draws in its own way: lanterns, gates, planks, gatehouses. Everything else looks as in the first one, and so do scenes
-/// without a skin.
+/// What a chapter or a place draws in its own way: lanterns, gates, jars, planks, gatehouses. Everything else looks as in the first
+/// chapter, and so do scenes without a skin.
 /// </summary>
 internal sealed class Skin : Component
 {
@@ -11,14 +11,13 @@ internal sealed class Skin : Component
 
     private static Skin? _worn;
 
-    private string _art = First;
-
-    private static string Art => _worn.Alive()?._art ?? First;
+    /// <summary>Where its pieces are looked for, one folder after the other.</summary>
+    private string[] _folders = [];
 
     /// <summary>Dresses the stage that is being built, until it ends. Its things come after that.</summary>
     public static void Wear(StageTheme theme)
     {
-        _worn = new Skin { _art = theme.Art };
+        _worn = new Skin { _folders = [theme.Place ?? theme.Art, theme.Art, theme.Art + "-road"] };
         Scene.Add(new Entity("Skin").With(_worn));
         // Their templates keep the glow of the chapter in which they were built.
         Pickups.Register();
@@ -27,10 +26,11 @@ internal sealed class Skin : Component
     /// <summary>A piece by its path, "snow/gate".</summary>
     public static string Of(string name) => $"{FolderOf(name)}/{name}";
 
-    public static string FolderOf(string name) => Has(Art, name) ? Art : First;
+    public static string FolderOf(string name) => Find(name) ?? First;
 
     /// <summary>The folder of a piece by the road that all chapters have: the tower, the cave, fences and banners.</summary>
-    public static string RoadOf(string name) => Has(Art, name) ? Art : Has(Art + "-road", name) ? Art + "-road" : FirstRoad;
+    public static string RoadOf(string name) => Find(name) ?? FirstRoad;
 
-    private static bool Has(string folder, string name) => Pictures.Find($"{folder}/{name}") is not null;
+    private static string? Find(string name) =>
+        _worn.Alive() is { } skin ? Array.Find(skin._folders, folder => Pictures.Find($"{folder}/{name}") is not null) : null;
 }

@@ -15,80 +15,80 @@ public static partial class Themes
     /// <summary>The bamboo road at dusk.</summary>
     public static readonly StageTheme Bamboo = new()
     {
-        Art = "stage", Behind = Hills, Weather = Petals, Late = new(0xEA, 0xD0, 0xEE),
+        Art = "stage", Behind = Hills, Weather = Petals, Late = new(0x98, 0x90, 0xD6),
     };
 
     /// <summary>The moon is up.</summary>
     public static readonly StageTheme BambooEvening = new()
     {
-        Art = "stage", Backdrop = "evening", Behind = Hills, Weather = Fireflies, Haze = new(0xD2, 0xBE, 0xE6, 118), Late = new(0xDC, 0xE0, 0xF6),
+        Art = "stage", Backdrop = "evening", Behind = Hills, Weather = Fireflies, Haze = new(0xD2, 0xBE, 0xE6, 118), Late = new(0x94, 0xA6, 0xE2),
     };
 
     /// <summary>Flooded fields like a staircase, where herons stand before the last sun.</summary>
     public static readonly StageTheme HeronSteps = new()
     {
-        Art = "stage", Backdrop = "steps", Weather = Petals, Haze = new(0xF4, 0xD2, 0x98, 84), Late = new(0xE2, 0xD8, 0xE2),
+        Art = "stage", Place = "shore", Backdrop = "steps", Weather = Petals, Haze = new(0xF4, 0xD2, 0x98, 84), Late = new(0xF4, 0xD0, 0xC8),
     };
 
     /// <summary>The blue hour, and a single light on a hill.</summary>
     public static readonly StageTheme LanternHill = new()
     {
-        Art = "stage", Backdrop = "hill", Weather = Fireflies, Haze = new(0x8C, 0xB4, 0xD0, 84), Late = new(0xDC, 0xDC, 0xF4),
+        Art = "stage", Place = "fields", Backdrop = "hill", Weather = Fireflies, Haze = new(0x8C, 0xB4, 0xD0, 84), Late = new(0xFF, 0xDC, 0xCC),
     };
 
     /// <summary>Gardens on pillars of rock, before the last sun.</summary>
     public static readonly StageTheme HerbCliff = new()
     {
-        Art = "stage", Backdrop = "cliff", Weather = Petals, Haze = new(0xFB, 0xD2, 0xAE, 84), Late = new(0xF2, 0xD6, 0xE6),
+        Art = "stage", Place = "crag", Backdrop = "cliff", Weather = Petals, Haze = new(0xFB, 0xD2, 0xAE, 84), Late = new(0xC8, 0xB6, 0xE4),
     };
 
     /// <summary>Down a well, with the moon in its mouth, and candles where somebody lives.</summary>
     public static readonly StageTheme DryWell = new()
     {
-        Art = "stage", Backdrop = "well", Weather = () => Dust(StageColours.Halo), Haze = new(0xB4, 0xDA, 0xC4, 84), Late = new(0xD4, 0xDE, 0xF0),
+        Art = "stage", Place = "shaft", Backdrop = "well", Weather = () => Dust(StageColours.Halo), Haze = new(0xB4, 0xDA, 0xC4, 84), Late = new(0xD4, 0xDE, 0xF0),
     };
 
     /// <summary>Inside a nest that somebody has chewed old tales into.</summary>
     public static readonly StageTheme PulpNest = new()
     {
-        Art = "indoors-grey", Backdrop = "nest", Weather = () => Dust(StageColours.Gold), Haze = new(0xFF, 0xE4, 0xB4, 84), Late = new(0xF0, 0xD0, 0xD8),
+        Art = "indoors-grey", Place = "wax", Backdrop = "nest", Weather = () => Dust(StageColours.Gold), Haze = new(0xFF, 0xE4, 0xB4, 84), Late = new(0xF0, 0xD0, 0xD8),
     };
 
     /// <summary>A hundred fires on the terraces.</summary>
     public static readonly StageTheme LoudCamp = new()
     {
-        Art = "stage", Backdrop = "camp", Weather = () => Sparks(22, 0.6f), Haze = new(0xC2, 0x86, 0x86, 84), Late = new(0xD8, 0xD4, 0xF0),
+        Art = "stage", Place = "tents", Backdrop = "camp", Weather = () => Sparks(22, 0.6f), Haze = new(0xC2, 0x86, 0x86, 84), Late = new(0xFF, 0xD8, 0xD0),
     };
 
     /// <summary>The moon, as near as it comes.</summary>
     public static readonly StageTheme CakeMoon = new()
     {
-        Art = "stage", Backdrop = "moonfield", Weather = Fireflies, Haze = new(0xC8, 0xD0, 0xDC, 84),
+        Art = "stage", Place = "fields", Backdrop = "moonfield", Weather = Fireflies, Haze = new(0xC8, 0xD0, 0xDC, 84), Late = new(0xB4, 0xB8, 0xE4),
     };
 
     /// <summary>A theatre stands in the water, and its audience sits in boats.</summary>
     public static readonly StageTheme PuppetPond = new()
     {
-        Art = "stage", Backdrop = "pond", Weather = Rain, Haze = new(0x7E, 0xA4, 0xAC, 84),
+        Art = "stage", Place = "playhouse", Backdrop = "pond", Weather = Rain, Haze = new(0x7E, 0xA4, 0xAC, 84), Late = new(0xFF, 0xDE, 0xCC),
     };
 
     /// <summary>The place where a bridge is woven anew every day, in the last red.</summary>
     public static readonly StageTheme WovenBridge = new()
     {
-        Art = "stage", Backdrop = "weave", Weather = Petals, Haze = new(0xF0, 0x8F, 0x70, 84),
+        Art = "stage", Place = "playhouse", Backdrop = "weave", Weather = Petals, Haze = new(0xF0, 0x8F, 0x70, 84), Late = new(0xCC, 0xB0, 0xDC),
     };
 
     /// <summary>The bamboo road in the morning mist.</summary>
-    public static readonly StageTheme BambooMist = new() { Art = "stage", Backdrop = "mist", Weather = Dew, Haze = new(0xF4, 0xEE, 0xDC, 96) };
+    public static readonly StageTheme BambooMist = new() { Art = "stage", Place = "shore", Backdrop = "mist", Weather = Dew, Haze = new(0xF4, 0xEE, 0xDC, 96), Late = new(0xFF, 0xF4, 0xD8) };
 
     /// <summary>The bamboo road on a night of rain.</summary>
     public static readonly StageTheme BambooRain = new() { Art = "stage", Backdrop = "rain", Weather = Rain, Haze = new(0xB8, 0xBE, 0xD4, 104) };
 
     /// <summary>Old pines on the ridge, and small gates on the way to the great one.</summary>
-    public static readonly StageTheme GateRidge = new() { Art = "stage", Backdrop = "first-gate", Weather = Petals };
+    public static readonly StageTheme GateRidge = new() { Art = "stage", Place = "crag", Backdrop = "first-gate", Weather = Petals, Late = new(0xC8, 0xB4, 0xE4) };
 
     /// <summary>Below the first gate.</summary>
-    public static readonly StageTheme BambooArena = new() { Art = "stage", Backdrop = "first-gate", Behind = Arena, Weather = Petals };
+    public static readonly StageTheme BambooArena = new() { Art = "stage", Place = "crag", Backdrop = "first-gate", Behind = Arena, Weather = Petals };
 
     private static Drift Petals() => new()
     {

@@ -4,7 +4,7 @@ namespace Duskfable.Content;
 public static partial class Themes
 {
     /// <summary>Canals on a still night.</summary>
-    public static readonly StageTheme Capital = new() { Art = "capital", Weather = () => Confetti(20), Haze = new(0xB4, 0xBC, 0xD2, 96) };
+    public static readonly StageTheme Capital = new() { Art = "capital", Weather = () => Confetti(20), Haze = new(0xB4, 0xBC, 0xD2, 96), Late = new(0xBC, 0xB0, 0xE0) };
 
     /// <summary>The night of the feast, with fireworks.</summary>
     public static readonly StageTheme CapitalFeast = Capital with { Backdrop = "capital-feast", Weather = () => Confetti(52) };
