@@ -36,7 +36,7 @@ def nest():
     s.roof(32, (0, 19), (12, 19), (12, 14), (24, 14), (24, 26), (100, 26))
     writing(s, ('and nobody ever asked the', 18, 11.4), ('It was the third brother who', 44, 17.4), ('They say that the well', 76, 18.6))
     s.foe('soldier', 17, 8); s.put('enemies/bee', 27, 11)
-    s.put('sign', 29, 8, key='A', words='land on her'); s.put('enemies/great-bee', 35.5, 8)
+    s.put('sign', 29, 8, key='A', words='land on her back'); s.put('enemies/great-bee', 35.5, 8)
     s.area('plank', 38.4, 11.9, 5, 0.5); s.put('scenery/lantern', 46, 8, layer='Scenery'); s.row('coin', [(35, 10.6), (35.6, 12.4), (37, 13.8)]); s.put('gem', 41, 13.6)
     s.foe('knifer', 66, 14); s.put('enemies/bee', 76, 17); s.put('enemies/bee', 79, 15); s.foe('hammerer', 86, 14)
     s.put('jar', 6, 8); s.put('jar', 7.1, 8); s.put('jar', 60, 14); s.put('jar', 61.1, 14); s.put('pickups/health', 93, 15.4)

@@ -50,7 +50,7 @@ def leaf():
     """Half a gate, which lets nobody by. It would send a greeting to the other half, if anybody got there."""
     s = Segment('b15-3-leaf', 84, 36, RED)
     s.ground((0, 12.2), (84, 12.2))
-    s.put('checkpoint', 6, 12.2); s.put('sign', 9.6, 12.2, key='!', words='get behind the door')
+    s.put('checkpoint', 6, 12.2); s.put('sign', 9.6, 12.2, key='!', words='strike him from behind')
     s.boss('gate-left', 16, 12.2, width=28, gate=9)
     voice = s.put('people/far-voice', 20.4, 12.2, QId=191, actorId='LeftLeaf', speaker=Ref(s.put('scripts/waypoint', 35.3, 18)))
     s.area('scripts/hide', 22.6, 12.2, 1, 8, AnOBJ=Ref(voice))                              # he has no more to say

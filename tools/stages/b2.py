@@ -9,7 +9,7 @@ def river():
     s = Segment('b2-1-river', 98, 26, EVENING)
     s.ground((0, 5), (20, 5), (20, 1.6), (35, 1.6), (35, 5), (46, 5), (46, 6.5), (52, 6.5))
     s.ground((72, 6.5), (82, 6.5), (82, 9), (89, 9), (92, 7.5), (98, 7.5))
-    s.put('sign', 15, 5, key='< >', words='wait, then ride')
+    s.put('sign', 15, 5, key='!', words='wait for the raft')
     s.area('water/pond', 20, 1.6, 15, 3)
     raft = s.shuttle('platforms/shuttle', 22.4, 5.2, (10, 0)); s.put('platforms/lamp', 22.4, 5.2, target=Ref(raft)); s.arc('coin', 23, 32, 7.6, 0.8, 5)
     s.put('checkpoint', 44.6, 5); s.put('jar', 38.8, 5); s.put('jar', 39.8, 5)
@@ -31,13 +31,13 @@ def yard():
     """One axe, then two; spikes that answer a step; a lever beside its gate, and one that must be looked for."""
     s = Segment('b2-2-yard', 112, 28, EVENING)
     s.ground((0, 7.5), (50, 7.5), (50, 7.5), (72, 7.5), (72, 10), (80, 10), (80, 12.4), (85, 12.4), (85, 7.5), (104, 7.5), (107, 6.5), (112, 6.5))
-    s.put('sign', 8, 7.5, key='!', words='watch, then go')
+    s.put('sign', 8, 7.5, key='!', words='watch first, then go')
     s.put('traps/axe', 15, 7.95, speedAnimtion=0.4)
     s.put('jar', 20, 7.5); s.put('jar', 21.1, 7.5)
     s.put('traps/axe', 26, 7.95, speedAnimtion=0.4); s.put('traps/axe', 34, 7.95, delay=0.9, speedAnimtion=0.4); s.row('coin', [(30 + i * 1.2, 9) for i in range(-1, 2)])
     s.put('checkpoint', 39.4, 7.5)
     s.put('traps/floor-spikes', 43.6, 7.5); s.put('traps/floor-spikes', 46.6, 7.5)
-    s.put('sign', 51, 7.5, key='>', words='kick the lever')
+    s.put('sign', 51, 7.5, key='→', words='run into the lever')
     bars = s.passage('doors/bars', 60, 7.5, 'log-tower'); s.put('doors/lever', 55.4, 7.5, MovingDoor=Ref(bars))
     s.foe('soldier', 67, 7.5); s.foe('archer', 77, 10); s.foe('soldier', 102.6, 7.5)
     bars = s.passage('doors/bars', 96, 7.5, 'log-tower'); s.put('doors/lever', 82.6, 12.4, MovingDoor=Ref(bars))
@@ -97,7 +97,7 @@ def arena():
     s = Segment('b2-5-arena', 112, 30, EVENING)
     s.ground((0, 9), (6, 9), (8, 8), (112, 8))
     s.put('checkpoint', 4, 9)
-    s.put('sign', 9.8, 8, key='!', words='dodge the crown')     # one blow of a crowned foe is deadly
+    s.put('sign', 9.8, 8, key='!', words='dodge anyone in a crown')     # one blow of a crowned foe is deadly
     s.passage('doors/gate', 16, 8, 'log-tower')
     s.fight(24, 8, 30, 'soldier bat', 'hammerer', 'soldier soldier+crown')
     s.area('plank', 28, 11.2, 4, 0.5); s.area('plank', 46, 11.2, 4, 0.5); s.area('plank', 37, 14.2, 4, 0.5); s.put('pickups/health', 39, 15.8)

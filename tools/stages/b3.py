@@ -22,7 +22,7 @@ def fields():
     s.ground((0, 5), (27, 5), (27, 0.5), (39, 0.5), (39, 5), (49, 5), (49, 7), *flooded(s, 61, 7), (71, 7), (71, 9), *flooded(s, 76, 9), (96, 9))
     s.put('people/ba', 9, 5, QId=101, actorId='UncleBa')
     s.put('hooks/seat', 15.4, 7.5); s.put('gem', 17.2, 14.8)
-    s.put('sign', 22.6, 5, key='A', words='do not stand about')
+    s.put('sign', 22.6, 5, key='A', words='jump on at once')
     s.area('water/pond', 27, 0.5, 12, 3, openSides=True); steps(s, 5, 29.2, 33, 36.8)
     s.arc('coin', 30, 32.2, 7.2, 0.7, 3); s.arc('coin', 33.8, 36, 7.2, 0.7, 3)
     s.foe('spearman', 43.6, 5, tamNhinRange=22.0, hpThayDoi=0.7, holdsPlace=True); s.area('plank', 40.2, 5.72, 1.8, 0.5)       # the rail before him catches all that he throws

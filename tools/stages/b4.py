@@ -28,7 +28,7 @@ def garden():
     """A plant that spits, alone; one with two soldiers before it; and two on a wall, past which one hangs from beam to beam."""
     s = Segment('b4-2-garden', GARDEN, 40)
     s.ground((0, 6.5), (22, 6.5), (22, 8.4), (43, 8.4), (43, 11), (54, 11), (54, 7), (72, 7), (72, 18), (96, 18))
-    s.put('sign', 5, 6.5, key='>', words='seeds fly high')
+    s.put('sign', 5, 6.5, key='!', words='wait for the seeds')
     s.put('plants/ground', 14.6, 6.5); s.put('jar', 10, 6.5); s.put('jar', 19, 6.5); s.put('breakables/crate', 20.2, 6.5)
     s.foe('soldier', 30, 8.4); s.foe('soldier', 34, 8.4); s.put('plants/ground', 40.4, 8.4)
     s.area('plank', 27, 12, 3.4, 0.5); s.area('plank', 35, 13.6, 3.4, 0.5); s.put('gem', 36.7, 15.2)

@@ -47,7 +47,7 @@ def butcher():
     """The butcher's axe flies out and comes home, so there is a counter to duck behind. Then a lane with jars on both sides, and the same axe."""
     s = Segment('b8-3-butcher', 92, 34)
     s.ground((0, 8), (10, 8), (10, 6), (66, 6), (66, 8), (92, 8))
-    s.put('sign', 6, 8, key='S', words='strike, then duck')
+    s.put('sign', 6, 8, key='!', words='the axe comes back')
     s.put('checkpoint', 14, 6)
     s.put('breakables/rock', 22, 6); s.foe('goat', 33, 6, hpThayDoi=0.7); s.area('plank', 24.4, 9.4, 4, 0.5); s.put('gem', 26.4, 11)
     for x in (46, 47.1, 49, 56, 57.1, 59, 60.1): s.put('jar', x, 6)

@@ -13,8 +13,8 @@ public static class AlreadyOpenScene
         Scene.Add(Kit.Screen("AlreadyOpen", ScreenLayer.Pages,
             Kit.Box("night").Filling().With(new Image { Colour = Palette.Backdrop }),
             Kit.LitSheet("sheet", 860, 430).At(Spot.Middle).Holding(
-                Kit.NameText("The tale is open already", Palette.Ink).At(Spot.Top, 0, 50),
-                Kit.Words("Another window of the game is open. Two at once would overwrite each other's save.", Palette.Dusk, 30)
+                Kit.NameText("The tale is already open", Palette.Ink).At(Spot.Top, 0, 50),
+                Kit.Words("The game is open in another window. Two at once would overwrite each other's save.", Palette.Dusk, 30)
                     .Sized(700, 90).Aligned(TextAlign.Centre).At(Spot.Top, 0, 134),
                 close.At(Spot.Bottom, 0, 54))).WithKeys(escape: "Close"));
     }

@@ -10,7 +10,7 @@ internal static class Asking
             Kit.NameText("Nobody Answers", Palette.Ink).At(Spot.TopLeft, 48, 52),
             Kit.Picture("glyphs/ink/clock", 58).With(new AutoRotator { RotationSpeed = -200 }).At(Spot.TopRight, 64, 56).Into(out net.loadingIcon).Hidden(),
             Kit.Words("", Palette.Dusk).Sized(620, 84).Aligned(TextAlign.Left, VerticalAlign.Top).Into(out net.popupText).At(Spot.TopLeft, 50, 130),
-            Kit.Words("Your finds are safe on this device.", Palette.Dusk).At(Spot.TopLeft, 50, 230),
+            Kit.Words("All you've found is safe on this device.", Palette.Dusk).At(Spot.TopLeft, 50, 230),
             Kit.Button("Retry", "Try again", Accent.Ember, 620, 112, textSize: 46).At(Spot.Bottom, 0, 48).Into(out net.retryButton));
         var screen = Kit.MenuPopup("Offline", sheet, first: "Retry", ScreenLayer.Consent);
         net.popupPanel = sheet.Need<PaperPanel>();

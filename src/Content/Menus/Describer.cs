@@ -6,21 +6,21 @@ internal static class Describer
     /// <summary>By <see cref="BoardItemType"/>.</summary>
     private static readonly (string Title, string Text)[] Things =
     [
-        ("Gold", "For wishes, and for whoever sharpens your blade."),
-        ("Gems", "They buy nearly everything else."),
+        ("Gold", "For wishes, and for upgrading your gear."),
+        ("Gems", "They'll buy you nearly everything else."),
         ("Rice", "Nobody fights on an empty stomach."),
         ("Materials", "The smith knows what to do with them."),
         ("Key", "Opens a wooden chest."),
-        ("Equipment", "Something to wear. Which, you will see."),
+        ("Equipment", "Something to wear. You'll see what."),
         ("Rare key", "Opens a lacquered chest."),
-        ("Steel", "Raises your weapon."), ("Cloth", "Raises your armour."), ("Rope", "Raises your belt."), ("Leather", "Raises your gloves."),
-        ("Beads", "Raise your necklace."), ("Nugget", "Raises your ring."), ("Ink", "Raises your talisman."), ("Straw", "Raises your headgear."),
+        ("Steel", "Upgrades your weapon."), ("Cloth", "Upgrades your armour."), ("Rope", "Upgrades your belt."), ("Leather", "Upgrades your gloves."),
+        ("Beads", "Upgrade your necklace."), ("Nugget", "Upgrades your ring."), ("Ink", "Upgrades your talisman."), ("Straw", "Upgrades your headgear."),
         ("Epic equipment", "One epic piece. The road decides which."),
         ("Rare equipment", "One rare piece. The road decides which."),
-        ("Quiet days", "Everything that films give, without the films."),
-        ("Purple shards", "Of a prop that is not whole yet."),
-        ("Golden shards", "Of a golden prop that is not whole yet."),
-        ("Red shards", "Of a red prop that is not whole yet."),
+        ("Quiet days", "All that the films give you, without the films."),
+        ("Purple shards", "Pieces of a prop that isn't whole yet."),
+        ("Golden shards", "Pieces of a golden prop that isn't whole yet."),
+        ("Red shards", "Pieces of a red prop that isn't whole yet."),
     ];
 
     public static Entity Build()

@@ -19,7 +19,7 @@ internal static class DungeonDoors
             Door(dungeons, dungeons.runner, "Run", "The Long Run", "The roofs are never where they were.",
                 nameof(DungeonManager.EventRunInfiniteButton), nameof(DungeonManager.EventRunInifiniteButtonWatchAds),
                 Window("long-run", Actor("hound", 260, 170, 40, 96), Actor("hero", 260, 224, 330, 128, turn: -10))).At(Spot.TopLeft, 48, 128),
-            Door(dungeons, dungeons.gold, "Gold", "The Toad's Vault", "He counts at night. Be quicker.",
+            Door(dungeons, dungeons.gold, "Gold", "The Toad's Vault", "He counts his gold at night. Be quicker.",
                 nameof(DungeonManager.GoldDungeonButton), nameof(DungeonManager.EventGoldButtonWatchAds),
                 Window("vault", Actor("hero", 230, 198, 30, 18))).At(Spot.TopLeft, 980, 128),
             Kit.Valance("Dungeons")).With(dungeons);

@@ -10,10 +10,10 @@ public static class EmberStoryScene
     private static readonly Color Glowing = new(0xC8, 0x5A, 0x4A), Evening = new(0xD8, 0xA8, 0xB8);
 
     public static void Build() => StoryBook.Open("stage-terraces", struck: 1, new LoadLevel { lvToLoad = "b46", levelToSave = 46 },
-        new(Ridge().Closer(), "Sixteen lights were home. From the highest roof one could see where the rest had gone."),
-        new(Gorge().Closer(), "The gorge lies behind the stage. Whatever is cut from a play is thrown in there.", "stage-caves"),
-        new(Embers().Closer(), "It is warm all year. Nothing in it has quite gone out."),
-        new(Bottom().Closer(), "At the bottom a man sat beside all the light there was, and could not read the page.", "boss"),
+        new(Ridge().Closer(), "Sixteen lights were home, and from the highest roof you could see where the rest had gone."),
+        new(Gorge().Closer(), "Behind the stage there's a gorge. Whatever gets cut from a play is thrown in there.", "stage-caves"),
+        new(Embers().Closer(), "It's warm down there all year round, because nothing in it has quite gone out."),
+        new(Bottom().Closer(), "At the bottom sat a man with all the light there was, and he still couldn't read the page.", "boss"),
         new(Room().Closer(), "It was late in the afternoon. Grandmother Hien turned over in her sleep.", "story"));
 
     /// <summary>He has come down from his vane, and both look west.</summary>

@@ -23,7 +23,7 @@ internal static class Faces
         var room = Kit.Room("Faces", first: "face", [("Enter", "look closer")],
             Kit.Row(20, Kit.Heading("People you have met"), Kit.Number("", Palette.Mist).Into(out album.progressText)).At(Spot.TopLeft, 48, 134),
             Kit.Scroll("album", 1216, 766, album.contentRoot).At(Spot.TopLeft, 32, 196),
-            Kit.Words("You have not met anybody yet. Talk to people.", Palette.Mist).At(Spot.Middle, -300).Hidden().Into(out album.emptyStateObject),
+            Kit.Words("You haven't met anybody yet. Do talk to people.", Palette.Mist).At(Spot.Middle, -300).Hidden().Into(out album.emptyStateObject),
             album.entryTemplate.Entity,
             Kit.LitSheet("life", 608, 836, Accent.Jade).At(Spot.TopLeft, 1264, 128).Holding(Life(album), Stranger(album)),
             Kit.Valance("Faces"));
@@ -92,5 +92,5 @@ internal static class Faces
     private static Entity Stranger(NPCProfileCollectionUI album) => Kit.Box("stranger").Filling().Into(out album.lockedDetailObject).Holding(
         Window(424, 226, 196, out _).At(Spot.TopLeft, 36, 44),
         Kit.NameText("???", Palette.Ink).At(Spot.TopLeft, 44, 280),
-        Kit.Words("You have not met yet.", Palette.Dusk).At(Spot.TopLeft, 44, 354));
+        Kit.Words("You two haven't met yet.", Palette.Dusk).At(Spot.TopLeft, 44, 354));
 }

@@ -17,7 +17,7 @@ public static class LastStoryScene
     public static void Build()
     {
         var story = StoryBook.Open("story", struck: 10, new LoadLevel { lvToLoad = "Select", levelToSave = 61 },
-            new(Blank(read: false).Closer(), "The page was white. It had been white all the time."),
+            new(Blank(read: false).Closer(), "The page was white. It had been white all along."),
             new(Blank(read: true).Closer(), "Minh held it up to the light, and read it to him."),
             new(Backstage(boy: false).Closer(),
                 "\"There was a man who lit the lamps for forty years. Before every ending he had to go and put them out.\"", "stage-snow"),
@@ -25,13 +25,14 @@ public static class LastStoryScene
             new(FullHouse().Closer(), "\"So the man sat down. It was his seat. Somebody had kept it for him with a coat.\""),
             new(Blank(read: false).Closer(), "\"And what does he see?\" \"Wait,\" said Minh."),
             new(WayHome().Closer(), "The lights went home, one after the other. They knew the way."),
-            new(Village().Closer(), "By dusk they all hung there. Some people said that they had never been gone."),
+            new(Village().Closer(), "By dusk they were all back on their hooks. Some people said they'd never been gone."),
             new(Room().Closer(), "Grandmother Hien woke up. \"Where was I?\" \"At the end,\" said Minh."),
             new(Evening().Closer(), "There was one lantern more than before. The old man sat under it, and had nothing to do."),
             new(Street(Lanterns), "Then it was late, and somebody had to put them out.", Music: ""),
             new(Street(4), ""), new(Street(3), ""), new(Street(2), ""), new(Street(1), ""),
             new(Stars(out var stars), ""),
-            new(stars, "\"Oh,\" said the old man."));
+            new(stars, "\"Oh,\" said the old man."),
+            new(stars, "And whoever was still awake knew how it ends."));
         story.firstCut = 11;
         story.staysOpen = true;
         story.secondsAPage = Reading;

@@ -23,7 +23,7 @@ internal static class LevelRewards
         levels.free.rewards = rewards["free"];
         levels.warrior.rewards = rewards["warrior"];
         levels.superPremium.rewards = rewards["superPremium"];
-        return Kit.Room("Level rewards", first: "reward", [("< >", "along the road")],
+        return Kit.Room("Level rewards", first: "reward", [("←  →", "along the road")],
             Kit.Picture("screens/scenes/village"),
             Kit.Box("dusk").Filling().With(new Image { Colour = new Color(Palette.Backdrop, 0.55f) }),
             Kit.Picture("screens/portrait", 150).At(Spot.TopLeft, 48, 140),
@@ -31,9 +31,10 @@ internal static class LevelRewards
             Kit.Heading("").FontSize(38).Into(out levels.rankText).At(Spot.TopLeft, 230, 212),
             Kit.Row(20, Kit.Gauge(out levels.fillProgressPlayer, 420, 30), Kit.Number("", Palette.Moon).Into(out levels.levelProgressText))
                 .At(Spot.TopLeft, 230, 268),
-            Kit.Words("Every stage that you win counts.", Palette.Cream, 26).At(Spot.TopLeft, 230, 318),
+            Kit.Words("Every stage you win counts.", Palette.Cream, 26).At(Spot.TopLeft, 230, 318),
             LevelTrack.Build(levels.rewardSlots, Level, 560, [Everybody, Warriors, Lords], out levels.levelScroll),
-            LevelTrack.Name("For all", Accent.Quiet, Everybody), LevelTrack.Name("Warriors", Accent.Gold, Warriors), LevelTrack.Name("Lords", Accent.Gold, Lords),
+            LevelTrack.Name("All", Accent.Quiet, Everybody), LevelTrack.Name("Warriors", Accent.Gold, Warriors),
+            LevelTrack.Name("Lords", Accent.Gold, Lords),
             Kit.Valance("The road so far")).With(levels);
     }
 }

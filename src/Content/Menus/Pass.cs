@@ -19,7 +19,7 @@ internal static class Pass
         pass.free.rewards = rewards["free"];
         pass.premium.rewards = rewards["premium"];
         pass.superPremium.rewards = rewards["superPremium"];
-        var room = Kit.Room("Pass", first: "Missions", [("< >", "along the string"), ("Enter", "take all up to here")],
+        var room = Kit.Room("Pass", first: "Missions", [("←  →", "along the string"), ("Enter", "take all up to here")],
             Kit.Picture("screens/scenes/kites").At(Spot.Top),
             Progress(pass),
             LevelTrack.Build(pass.battlePassSlots, Level, 400, [Free, Silk], out pass.battlePassScroll),
@@ -35,7 +35,7 @@ internal static class Pass
         Kit.Number("", Palette.Moon, 80).Into(out pass.battlePassLevel_Text).At(Spot.TopLeft, 6, 16),
         Kit.Gauge(out pass.battlePassSlider, 300, 34).At(Spot.TopLeft, 136, 40),
         Kit.Number("", Palette.Moon).Into(out pass.battlePassExpProgressText).At(Spot.TopLeft, 454, 38),
-        Kit.Words("Missions of the day fill the string.", Palette.Cream, 26).At(Spot.TopLeft, 136, 84),
+        Kit.Words("Daily missions fill the string.", Palette.Cream, 26).At(Spot.TopLeft, 136, 84),
         Kit.Button("NextLevel", "Next level", Accent.Quiet, 330, 96, Kit.Price("gem", $"{BattlePass.BATTLEPASS_LEVEL_PRICE_DIAMOND}"), textSize: 34)
             .At(Spot.TopLeft, 6, 144).Into(out pass.buttonOpenLevelPurchase).OnClick(pass, nameof(BattlePass.OpenPopUpLevelPurchaseBattlePass)),
         Kit.Button("Missions", "Missions", Accent.Quiet, 260, 96, textSize: 34).At(Spot.TopLeft, 356, 144)
@@ -48,7 +48,7 @@ internal static class Pass
 
     private static Entity Offer(BattlePass pass) => Kit.LitSheet("silk", 1824, 160, Accent.Gold).At(Spot.TopLeft, 48, 808).Holding(
         Kit.Heading("The Silk String", Palette.Ink).FontSize(48).At(Spot.TopLeft, 44, 20),
-        Kit.Words("The same road, a second row of gifts, and everything that you have already passed.", Palette.Dusk, 24).Wide(800)
+        Kit.Words("The same road, with a second row of gifts. You also get all those you've already passed.", Palette.Dusk, 24).Wide(800)
             .Aligned(TextAlign.Left).At(Spot.TopLeft, 46, 82),
         Kit.Row(20, [.. Enumerable.Range(0, pass.offered.Length).Select(i => Kit.Cell(out pass.offered[i]))]).At(Spot.Right, 430),
         Kit.Button("GetIt", "Get it", Accent.Gold, 364, 112, Kit.ShopPrice(out _, Price), textSize: 44).At(Spot.Right, 36)
@@ -63,7 +63,7 @@ internal static class Pass
             cells.Holding(Kit.Cell(out pass.itemReward[i], 124));
         var sheet = Kit.LitSheet("bargain", 760, 720, Accent.Gold).At(Spot.Middle).Holding(
             Kit.NameText("The Silk String", Palette.Ink).At(Spot.Top, 0, 48),
-            Kit.Words("Lasts until the season ends. 30 days without films are included.", Palette.Dusk, 24).Wide(520).At(Spot.Top, 0, 120),
+            Kit.Words("It lasts until the season ends, and comes with 30 days without films.", Palette.Dusk, 24).Wide(520).At(Spot.Top, 0, 120),
             cells.At(Spot.Top, 0, 196),
             Kit.Button("BuyPass", "Get it", Accent.Gold, 440, 112, Kit.ShopPrice(out _, Price), textSize: 44).At(Spot.Bottom, 0, 56)
                 .OnClick(pass, nameof(BattlePass.BuyPremium)));

@@ -19,7 +19,7 @@ internal static class Patrol
                 Kit.Gauge(out patrol.timeBar, WindowWidth, 22).At(Spot.Top, 0, 500),
                 Kit.Heading("In the basket").FontSize(40).At(Spot.TopLeft, 44, 536),
                 Basket(patrol),
-                Kit.Nothing("He has only just left.").At(Spot.TopLeft, 46, 650).Into(out patrol.textNoItemAvailable),
+                Kit.Nothing("He's only just left.").At(Spot.TopLeft, 46, 650).Into(out patrol.textNoItemAvailable),
                 Kit.Words("", Palette.Mist, 24).Into(out patrol.goldPerHourText).At(Spot.TopLeft, 44, 748)),
             Sheet(patrol),
             Kit.Valance("Patrol")).With(patrol);
@@ -35,7 +35,7 @@ internal static class Patrol
             hero.With(new Stroll { way = WindowWidth }),
             Kit.Column(2,
                 Kit.Number("", Palette.Moon, 44).Into(out patrol.patrolTimeText),
-                Kit.Words("He comes home after 24 hours at the latest.", Palette.Mist, 24)).At(Spot.TopLeft, 38, 44));
+                Kit.Words("He'll be home after 24 hours at the latest.", Palette.Mist, 24)).At(Spot.TopLeft, 38, 44));
         window.Find("column")!.Need<Layout>().Align = TextAlign.Left;
         window.Rect().Clips = true;
         return window;
@@ -61,8 +61,8 @@ internal static class Patrol
             Kit.Line(452, lit: true).At(Spot.Top, 0, 468),
             Kit.Heading("In a hurry?", Palette.Ink).FontSize(40).At(Spot.TopLeft, 44, 500),
             Kit.Row(10, Kit.Picture("icons/gold", 38), Kit.Number("", Palette.Ink, 30).Into(out patrol.textCountGoldReward)).At(Spot.TopRight, 44, 506),
-            Kit.Words("8 hours of finds at once.", Palette.Dusk, 26).At(Spot.TopLeft, 44, 556),
-            Kit.Words("The patrol goes on.", Palette.Dusk, 26).At(Spot.TopLeft, 44, 592),
+            Kit.Words("Eight hours of finds, right now.", Palette.Dusk, 26).At(Spot.TopLeft, 44, 556),
+            Kit.Words("The patrol carries on.", Palette.Dusk, 26).At(Spot.TopLeft, 44, 592),
             Kit.UsesButton("HurryByRice", Kit.Row(8, Kit.Picture("icons/energy", 46), Kit.Number("5", size: 32)), 3, out patrol.quickClaimStaminaButton, 226)
                 .At(Spot.TopLeft, 36, 648).OnClick(patrol, nameof(PatrolManager.QuickClaimStamina)),
             Kit.FilmButton("HurryByFilm", "", 2, out patrol.quickClaimAdsButton, 226)

@@ -19,7 +19,7 @@ internal static class Piece
             Kit.About(out piece.sheet, 420, 330).At(Spot.TopLeft, 40, 54),
             Kit.Number("", Palette.Ink).Into(out piece.levelText).At(Spot.BottomLeft, 150, 130),
             Kit.Gauge(out piece.levelBar, 300, 22, Palette.Jade).Tinted(Palette.OnLit).At(Spot.BottomLeft, 100, 96),
-            Kit.Words("The level stays with the slot.", Palette.Dusk, 22).At(Spot.BottomLeft, 94, 54),
+            Kit.Words("A new piece keeps this level.", Palette.Dusk, 22).At(Spot.BottomLeft, 94, 54),
             Kit.Row(20, Kit.Picture("icons/sword", 48).Into(out piece.mainStatIcon), Kit.Number("", Palette.Ink, 40).Into(out piece.mainStatText),
                 Kit.Row(20, Kit.Picture("screens/arrow", 24).Tinted(Palette.Gain), Kit.Number("", Palette.Gain, 40).Into(out piece.nextStatText))).At(Spot.TopLeft, Left, 62),
             Kit.Row(10, Kit.Picture("glyphs/ink/clock", 34), Kit.Number("", Palette.Dusk, 30).Into(out piece.speedText)).At(Spot.TopRight, 60, 66),

@@ -19,7 +19,7 @@ internal static class Props
     {
         var props = new ArtifactManager();
         var slots = new List<ArtifactSlot>();
-        return Kit.Room("Props", first: "Whole", [("< >", "along the shelf")],
+        return Kit.Room("Props", first: "Whole", [("←  →", "along the shelf")],
             Kit.Recess("shelves", 1272, 806).At(Spot.TopLeft, 48, 128),
             Kit.Row(20, Kit.Heading("On the shelf"), Kit.Number("", Palette.Mist, 24).Into(out props.countText)).At(Spot.TopLeft, 88, 154),
             Kit.Button("Pets", "Pets", Accent.Quiet, 150, 72, textSize: 30).At(Spot.TopLeft, 1140, 146).OnClick(props, nameof(ArtifactManager.PetTabButton)),
@@ -71,7 +71,7 @@ internal static class Props
                 Kit.Gauge(out props.artifactFragmentProgressFill, 270, 28).Tinted(Palette.OnLit).At(Spot.Left, 60),
                 Kit.Number("", Palette.Ink, 26).Into(out props.artifactFragmentText).At(Spot.Right)).At(Spot.Top, 0, 602).Into(out props.artifactFragmentProgressRoot),
             Kit.Picture("screens/seal-taken", 130).Turned(-8).At(Spot.Top, 0, 630).Into(out props.ownedSeal),
-            Kit.Button("Whole", "Whole", Accent.Gold, 428, 104, Kit.ShopPrice(out props.artifactPriceButton), textSize: 40).At(Spot.Top, 0, 664)
+            Kit.Button("Whole", "Mend it", Accent.Gold, 428, 104, Kit.ShopPrice(out props.artifactPriceButton), textSize: 40).At(Spot.Top, 0, 664)
                 .OnClick(props, nameof(ArtifactManager.BuyArtifact)).Into(out props.artifactBuyButton));
     }
 

@@ -6,11 +6,11 @@ public static class SkyStoryScene
     public const string Name = "Cot31";
 
     public static void Build() => StoryBook.Open("stage-snow", struck: 3, new LoadLevel { lvToLoad = "b31", levelToSave = 31 },
-        new(Door().Closer(), "Ten lights were home. The Usher had shown Minh the way out. It went up."),
+        new(Door().Closer(), "Ten lights were home. The Usher had shown Minh the way out, and it went up."),
         new(Morning().Closer(), "Above the clouds it was already morning. Down in the village nobody knew.", "stage-terraces"),
-        new(Farmers().Closer(), "The rice up here grows in the wind. The weather is made one floor higher."),
-        new(Order().Closer(), "Somebody had ordered a storm. Everybody had the order from somebody else."),
-        new(Post().Closer(), "The post leaves at dawn. It is not fastened to anything."));
+        new(Farmers().Closer(), "Up here the rice grows in the wind, and the weather is made one floor higher."),
+        new(Order().Closer(), "Somebody had ordered a storm, but everybody you asked had the order from somebody else."),
+        new(Post().Closer(), "The post leaves at dawn. It isn't fastened to anything."));
 
     private static Entity Door() => Scenery.Country("Door", "snow-night", ground: "snow").Holding(
         Scenery.Standing("snow-road/cedar-2", -10, 1.2f, 14), Scenery.Standing("sky/gate", 4.5f, 1.6f, 8), Scenery.Standing("snow-road/drift-1", 9),

@@ -8,10 +8,10 @@ public static class SnowStoryScene
     private static readonly Color Night = new(0x6E, 0x62, 0xA8);
 
     public static void Build() => StoryBook.Open("story", struck: 1, new LoadLevel { lvToLoad = "b16", levelToSave = 16 },
-        new(Hills().Closer(), "Four lights were home. The others were still on their way somewhere."),
+        new(Hills().Closer(), "Four lights were home. The others were still out there somewhere."),
         new(Threshold().Closer(), "Behind the gate it was winter. Nobody had mentioned winter.", "stage-snow"),
-        new(Waiting().Closer(), "Up here live those who wait: for a ferry, for a guest, for an order."),
-        new(Theatre().Closer(), "At the top stands a theatre. Somebody shows the audience out. Nobody has seen them go in."),
+        new(Waiting().Closer(), "Up here live the people who wait: for a ferry, for a guest, for an order."),
+        new(Theatre().Closer(), "At the very top there's a theatre. Every night somebody shows the audience out. Nobody has ever seen them go in."),
         new(Steps().Closer(), "Minh tied his scarf twice."));
 
     private static Entity Hills()

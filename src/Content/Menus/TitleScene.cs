@@ -31,7 +31,7 @@ public static class TitleScene
             .OnClick(saving, nameof(CloudSaving.TapToPlayButton)).Hidden();
         saving.buttonLogin = Kit.Button("LogIn", "Try again", Accent.Ember, 440, 124, textSize: 52).At(Spot.BottomLeft, 150, 342)
             .OnClick(saving, nameof(CloudSaving.LogInButton)).Hidden()
-            .Holding(Kit.Strip(Kit.Words("The village does not answer. Is this device online?")).At(Spot.BottomLeft, 0, -74));
+            .Holding(Kit.Strip(Kit.Words("The village isn't answering. Is this device online?")).At(Spot.BottomLeft, 0, -74));
         saving.resetPlayer = Kit.Button("ResetPlayer", "New game", Accent.Quiet, 270, 88, textSize: 36).At(Spot.BottomLeft, 150, 232)
             .OnClick(confirm.GetDown<PaperPanel>(withInactive: true)!, nameof(PaperPanel.Open)).Hidden();
         var shuriken = Kit.Picture("icons/shuriken", 72).With(new AutoRotator { RotationSpeed = -300 });
@@ -78,12 +78,12 @@ public static class TitleScene
         var confirm = Kit.Popup("ResetCanvas", ScreenLayer.Popups, panel, escape: "KeepPlaying");
         var paper = panel.Need<PaperPanel>();
         panel.Holding(
-            Kit.NameText("Begin a new game?", Palette.Ink).At(Spot.Top, 0, 50),
-            Kit.Words("Stages, gear, quests, relics, gold and gems are lost, on this device and in the cloud. Passes and ad-free days stay.", Palette.Dusk, 30)
-                .Sized(700, 130).Aligned(TextAlign.Centre).At(Spot.Top, 0, 134),
+            Kit.NameText("Start a new game?", Palette.Ink).At(Spot.Top, 0, 50),
+            Kit.Words("You'll lose your stages, gear, errands, props, gold and gems, here and in the cloud. Passes and days without films stay.",
+                Palette.Dusk, 30).Sized(700, 130).Aligned(TextAlign.Centre).At(Spot.Top, 0, 134),
             Kit.Button("KeepPlaying", "Keep my game", Accent.Quiet, 360).At(Spot.BottomLeft, 50, 54)
                 .OnClick(paper, nameof(PaperPanel.Close)),
-            Kit.Button("BeginAnew", "Begin anew", Accent.Red, 360).At(Spot.BottomRight, 50, 54)
+            Kit.Button("BeginAnew", "Start again", Accent.Red, 360).At(Spot.BottomRight, 50, 54)
                 .OnClick(saving, nameof(CloudSaving.ResetPlayer)).OnClick(paper, nameof(PaperPanel.Close)));
         return confirm.Hidden();
     }

@@ -11,11 +11,16 @@ internal static class Tutorial
             guide = guide,
             inventoryWords =
             [
-                "Somebody left you a sword. It is in here.", "This one.", "Put it on.", "The smith has given you steel and some gold. Look at it again.",
-                "Sharpen it.", "Good. Close it.", "Back.", "Now the road.",
+                "Somebody's left you a sword. It's in here.", "That's the one.", "Go on, try it.",
+                "The smith sends you steel and some gold. Have another look at your sword.",
+                "Now upgrade it.", "Very sharp. You can close this.", "And back out again.", "The road's waiting. Off you go!",
             ],
-            talentWords = ["Here gold buys wishes.", "One wish grows. The wind chooses which.", "That one. Close it.", "Back. Come again with more gold."],
-            eventWords = ["Two doors that open twice a day."],
+            talentWords =
+            [
+                "This is where gold buys wishes.", "One of them will grow. The wind picks which.", "That one, then! You can close this.",
+                "Come back when you've got more gold.",
+            ],
+            eventWords = ["Two doors, and each opens twice a day."],
         };
         var page = Kit.Box("page").Filling();
         for (var i = 0; i < guide.darks.Length; i++)

@@ -30,7 +30,7 @@ internal static class Errands
             Kit.SignButton("Close", "close").At(Spot.TopRight, 28, 34).With(new ButtonKey { key = Keys.J, inMenus = true })
                 .OnClick(journal, nameof(QuestJournalUI.Close)),
             Kit.Scroll("list", 720, 770, journal.contentRoot).At(Spot.Top, 0, 130),
-            Kit.Words("Nobody waits for you.", Palette.Mist).At(Spot.Middle).Hidden().Into(out journal.emptyStateObject),
+            Kit.Words("Nobody's waiting for you just now.", Palette.Mist).At(Spot.Middle).Hidden().Into(out journal.emptyStateObject),
             journal.entryTemplate.Entity);
     }
 

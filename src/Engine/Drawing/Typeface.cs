@@ -21,10 +21,13 @@ internal sealed class Typeface
     /// <summary>The library counts a letter's size from its lowest to its highest point, everybody else by the design's square.</summary>
     private readonly float _fullHeight;
 
-    private Typeface(string file)
+    /// <param name="spare">Lends the signs that the font lacks, such as the arrows of a keyboard.</param>
+    private Typeface(string file, string spare)
     {
         var font = File.ReadAllBytes(file);
         _letters.AddFont(font);
+        if (spare != file)
+            _letters.AddFont(File.ReadAllBytes(spare));
         _fullHeight = ReadFullHeight(font);
         _measuring = _letters.GetFont(MeasuringSize * _fullHeight);
         var capital = _measuring.GetGlyphs("H", Vector2.Zero)[0].Bounds;
@@ -37,12 +40,14 @@ internal sealed class Typeface
     /// <summary>For a size of 1.</summary>
     public float CapitalHeight { get; }
 
-    public static Typeface Of(FontFace face) => Faces[(int)face] ??= new Typeface(Path.Combine(App.ContentFolder, "art", "fonts", face switch
+    public static Typeface Of(FontFace face) => Faces[(int)face] ??= new Typeface(FileOf(face), spare: FileOf(FontFace.Display));
+
+    private static string FileOf(FontFace face) => Path.Combine(App.ContentFolder, "art", "fonts", face switch
     {
         FontFace.Display => "Alegreya-Black.ttf",
         FontFace.ReadingBold => "BeVietnamPro-Bold.ttf",
         _ => "BeVietnamPro-Medium.ttf",
-    }));
+    });
 
     /// <summary>From the start of a letter to that of the next one, for a size of 1.</summary>
     public float Advance(char letter, char next)

@@ -88,7 +88,7 @@ public sealed class CampaignMapTests : IDisposable
 
     /// <summary>Pictures are named by words, which nobody else checks.</summary>
     [Theory]
-    [InlineData("Cot1", 5), InlineData("Cot16", 5), InlineData("Cot31", 5), InlineData("Cot46", 5), InlineData("cotend", 17)]
+    [InlineData("Cot1", 5), InlineData("Cot16", 5), InlineData("Cot31", 5), InlineData("Cot46", 5), InlineData("cotend", 18)]
     public void EveryPageOfAStoryHasItsPicture(string scene, int pages)
     {
         Scene.Load(scene);

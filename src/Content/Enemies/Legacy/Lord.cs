@@ -16,12 +16,12 @@ internal static class Lord
 
     private static readonly (bool IsMinh, string Words)[] Talk =
     [
-        (false, "You are the boy who was to stay awake."),
-        (true, "You are the man at the window."),
-        (false, "She told it well. Up to there."),
-        (false, "I have all the light there is, and the page stays white."),
+        (false, "So you are the boy who promised to stay awake."),
+        (true, "You're the man at the window."),
+        (false, "She told it beautifully. As far as she got."),
+        (false, "Now I have all the light there is, and still the page stays white."),
         (true, "Give them back."),
-        (false, "When I have read it."),
+        (false, "With pleasure, as soon as I have read it."),
     ];
 
     public static Entity Build()

@@ -22,7 +22,7 @@ internal static class ShopPurse
     public static Entity GoldAndRice(ShopManager shop, ShopGoods goods)
     {
         var cards = new Entity[goods.gold.Length + 2];
-        cards[0] = Shop.Card("Under the Counter", "Nobody will miss it.", "gold-0", lit: true).Holding(
+        cards[0] = Shop.Card("Under the Counter", "Nobody's going to miss it.", "gold-0", lit: true).Holding(
             Amount("gold", ShopManager.FreeGold, Palette.Ink),
             Kit.Button("TakeGold", "Take it", Accent.Ember, 260, 92, textSize: 40).Into(out shop.buttonFreeGold).At(Spot.BottomRight, 18, 16)
                 .Holding(Kit.Picture("screens/badge").At(Spot.TopRight, -8, -8)).OnClick(shop, nameof(ShopManager.RewardFreeGoldAds)),

@@ -11,7 +11,7 @@ internal static class StoreSheet
         var purchase = new PretendPurchase { names = names };
         var sheet = Kit.LitSheet("purchase", 900, 400, Accent.Gold).At(Spot.Middle).Holding(
             Kit.NameText("", Palette.Ink).Wide(800).Into(out purchase.title).At(Spot.Top, 0, 60),
-            Kit.Words("A pretend purchase: no money is taken.", Palette.Dusk).At(Spot.Top, 0, 150),
+            Kit.Words("This is only pretend. No money is taken.", Palette.Dusk).At(Spot.Top, 0, 150),
             Kit.Row(24,
                 Kit.Button("Decline", "Leave it", Accent.Quiet, 340).OnClick(purchase, nameof(PretendPurchase.Decline)),
                 Kit.Button("Accept", "Buy", Accent.Gold, 340).OnClick(purchase, nameof(PretendPurchase.Accept))).At(Spot.Bottom, 0, 48));

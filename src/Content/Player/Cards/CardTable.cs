@@ -14,7 +14,7 @@ internal static class CardTable
     {
         var title = Kit.Box("title", 900, 160).At(Spot.TopLeft, Margin, 56).With(new Group()).Holding(
             Kit.Title("Choose a Charm").At(Spot.TopLeft),
-            Kit.Words("One of them stays with you to the end of the stage.", Palette.Mist).At(Spot.TopLeft, 4, 98));
+            Kit.Words("Pick one. It stays with you until the end of the stage.", Palette.Mist).At(Spot.TopLeft, 4, 98));
         // The cards lie on top, so that a picked one grows over all else.
         var content = Kit.Box("content").Filling().With(new Group()).Hidden().Holding(
             Kit.Box("dark").Filling().With(new Image { Colour = new Color(Palette.Backdrop, 0.92f), CatchesTouches = true }),

@@ -104,7 +104,7 @@ public static class ArenaKit
 
     private static Entity Banners(GameManager fights)
     {
-        fights.areaObject = Banner((90, 22, 90, 26), Kit.Overline("The way on is locked"), Kit.Title("Fight!")).At(Spot.Middle, 0, 60);
+        fights.areaObject = Banner((90, 22, 90, 26), Kit.Overline("No way out yet"), Kit.Title("Fight!")).At(Spot.Middle, 0, 60);
         fights.waveObject = Banner((34, 6, 34, 8), Kit.Number("", Palette.Gold, 34)).At(Spot.Top, 0, 136);
         // Whoever has fallen in an arena goes back to it without the number of its wave.
         return Kit.Screen("Fights", ScreenLayer.Banner, fights.areaObject,

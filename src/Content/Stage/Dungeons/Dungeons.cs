@@ -47,7 +47,7 @@ internal static class Dungeons
         court.spawnPosition = [.. Doors.Select(door => Scene.Add(new Entity("door") { Transform = { Position = door.Deep() } }).Transform)];
         Scene.Add(new Entity("Court").With(court));
         Scene.Add(DungeonScreens.Clock(court));
-        Explain(GoldName, "Every enemy that you beat leaves gold. The clock decides when it ends.");
+        Explain(GoldName, "Every enemy you beat drops gold. Get as much as you can before the time is up.");
     }
 
     private static Entity Guest(string name) =>
@@ -72,7 +72,7 @@ internal static class Dungeons
         StageKit.Place(1, new Vector2(4, 7.2f), bounds, stage => stage.NinjaMovScript.IsRunInfinite = true);
         Scene.Add(new Entity("Run").With(run));
         Scene.Add(DungeonScreens.SecondLife(run));
-        Explain(RunName, "Your feet run by themselves, and a single blow ends it. Every lamp on the way is worth whetstones.");
+        Explain(RunName, "Your feet run by themselves, and a single blow ends it. Every lamp you pass is worth materials.");
     }
 
     /// <summary>Explains a dungeon as soon as the curtain is open.</summary>

@@ -46,7 +46,7 @@ internal static class Guides
     {
         // Whoever knows it already isn't kept: he may go on as soon as the button has appeared.
         var guide = new GuideTrigger { timeFreeze = 0.6f };
-        var panel = Panel("Lesson", "Go on", guide, nameof(GuideTrigger.Resume));
+        var panel = Panel("Lesson", "Continue", guide, nameof(GuideTrigger.Resume));
         guide.ShowObj = [panel];
         guide.HideObj = [panel];
         return Stele("lesson", guide).With(Words(panel, "Jump from wall to wall: hold on, and jump again.")).Holding(panel);
@@ -56,8 +56,8 @@ internal static class Guides
     private static Entity Pause()
     {
         var pause = new TriggerPause();
-        pause.panel = Panel("Pause", "Go on", pause, nameof(TriggerPause.UnPauseGame));
-        return PropKit.Zone("pause", pause, Words(pause.panel, "Take a breath. What comes now wants a steady hand.")).Holding(pause.panel);
+        pause.panel = Panel("Pause", "Continue", pause, nameof(TriggerPause.UnPauseGame));
+        return PropKit.Zone("pause", pause, Words(pause.panel, "Take a breath. The next part needs a steady hand.")).Holding(pause.panel);
     }
 
     /// <summary>The game goes on behind it.</summary>
@@ -67,10 +67,10 @@ internal static class Guides
         var guid = new Duskfable.Game.Guid();
         var slip = Slip("guide").Holding(
             Kit.Words("", Palette.Ink, 32).Sized(620, 90).Aligned(TextAlign.Left).At(Spot.Left, 80),
-            Kit.Button(read, "Understood", Accent.Ember, 280, 84, textSize: 36).OnClick(guid, read).At(Spot.Right, 50));
+            Kit.Button(read, "Got it", Accent.Ember, 280, 84, textSize: 36).OnClick(guid, read).At(Spot.Right, 50));
         guid.guid = Kit.Screen("Guide", ScreenLayer.Guides, slip).WithKeys(read).With(PropKit.Heard("popup")).Hidden();
         // The zone is gone once it has acted; what it has opened stays.
-        return new Entity("guide").With(guid, Words(guid.guid, "Lanterns bring you back when you fall."))
+        return new Entity("guide").With(guid, Words(guid.guid, "Shrines bring you back when you fall."))
             .Holding(PropKit.Picture("stele"), Zone("zone", new HuongDan { guid = guid.guid }), guid.guid);
     }
 
@@ -81,7 +81,7 @@ internal static class Guides
         var guide = new TutorialTextManager
         {
             textTutorialShow = text.Need<Label>(),
-            inventoryText = ["Somebody left a wisp here. Follow it.", "Well done. The way lies open."],
+            inventoryText = ["Somebody's left a wisp here. Follow it!", "Well done! The way is open."],
         };
         guide.textPanel = Slip("lines").Holding(text.At(Spot.Middle)).Hidden()
             .With(new Button()).OnClick(guide, nameof(TutorialTextManager.NextTextButton)).WithKeys("lines");
@@ -95,9 +95,9 @@ internal static class Guides
         var guide = new DungeonInstruction();
         guide.instructionPanel = Panel("Dungeon guide", 560, begin, Kit.Column(18,
             Kit.Button(begin, "Begin", Accent.Ember, 460).OnClick(guide, begin),
-            Kit.Button(never, "Do not show again", Accent.Quiet, 460, 84).OnClick(guide, never)));
+            Kit.Button(never, "Don't show again", Accent.Quiet, 460, 84).OnClick(guide, never)));
         return new Entity("dungeon guide").Holding(guide.instructionPanel)
-            .With(guide, Words(guide.instructionPanel, "Every enemy that you beat leaves gold. The clock decides when it ends."));
+            .With(guide, Words(guide.instructionPanel, "Every enemy you beat drops gold. Get as much as you can before the time is up."));
     }
 
     /// <summary>

@@ -4,7 +4,7 @@ namespace Duskfable.Content;
 public sealed class PaperSign : Component
 {
     /// <summary>Room for letters, in units.</summary>
-    private const float Board = 5.2f;
+    private const float Board = 4.9f;
     /// <summary>The opacity of a sign during a fight.</summary>
     private const float Faint = 0.25f;
     private const float FadeSeconds = 0.5f;

@@ -13,9 +13,9 @@ internal static class BuffSigns
         buffs.BuffText = fears.GetDown<Label>()!;
         const string goOn = nameof(stage.TapToContinue);
         stage.buffPanel = Kit.Popup("Omens", ScreenLayer.Popups, Kit.Panel("omens board", 900, 560).At(Spot.Middle).Holding(
-            Kit.Heading("The omens of this place").At(Spot.Top, 0, 60),
+            Kit.Heading("Know your enemies").At(Spot.Top, 0, 60),
             Kit.Column(24, resists, fears).At(Spot.Top, 0, 160),
-            Kit.Button(goOn, "So be it", Accent.Ember, 560).At(Spot.Bottom, 0, 64).OnClick(stage, goOn)), escape: goOn).Hidden();
+            Kit.Button(goOn, "Good to know", Accent.Ember, 560).At(Spot.Bottom, 0, 64).OnClick(stage, goOn)), escape: goOn).Hidden();
 
         buffs.ImmuTextPause = PauseLine(stage, -170);
         buffs.BuffTextPause = PauseLine(stage, 170);

@@ -7,9 +7,9 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
 
     private Entity Pause()
     {
-        stage.PauseCanvas = Kit.Popup("Pause", ScreenLayer.Popups, Kit.Board("A short rest", 860, 840, lit: null,
-            Answer(nameof(stage.Resume), "Go on", Accent.Ember),
-            Answer(nameof(stage.Restart), "Begin again", Accent.Quiet, Entry()),
+        stage.PauseCanvas = Kit.Popup("Pause", ScreenLayer.Popups, Kit.Board("Paused", 860, 840, lit: null,
+            Answer(nameof(stage.Resume), "Continue", Accent.Ember),
+            Answer(nameof(stage.Restart), "Start again", Accent.Quiet, Entry()),
             Answer(nameof(stage.BackToMain), "Leave the stage", Accent.Quiet)).Holding(
             Kit.Number("", Palette.Gold, 24).Into(out stage.levelTextPro).At(Spot.Top, 0, 116).Shown(!stage.IsDungeon),
             Kit.KeyTable(2, 320).At(Spot.Top, 84, 164),
@@ -25,9 +25,9 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
         var gold = Kit.Price("gold", "").Into(out stage.giaHsTxt);
         var gems = Kit.Price("gem", $"{MainEventsLog.GemsForRevive}").Into(out Label gemPrice);
         stage.HoiSinhCanvas = Kit.Popup("Revive", ScreenLayer.Popups, Kit.Board("The lantern went out", 860, FilmOffers.In(stage) ? 820 : 696, Accent.Jade,
-            Answer(nameof(stage.liveGold), "Light it", Accent.Gold, gold)
+            Answer(nameof(stage.liveGold), "Relight for gold", Accent.Gold, gold)
                 .With(new TooDear { number = stage.giaHsTxt, purse = () => stage.coin, price = () => stage.giaHs }),
-            Answer(nameof(stage.liveDm), "Light it", Accent.Jade, gems)
+            Answer(nameof(stage.liveDm), "Relight for gems", Accent.Jade, gems)
                 .With(new TooDear { number = gemPrice, purse = () => CharacterStats.Instance.playerDiamond, price = () => MainEventsLog.GemsForRevive }),
             Answer(nameof(stage.liveAds), "Watch a short film", Accent.Quiet).TakingThought().Shown(FilmOffers.In(stage)),
             Answer(nameof(stage.nothanks), "End the stage", Accent.Quiet).TakingThought()).Holding(
@@ -44,7 +44,7 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
         stage.GameOverCanvas = Kit.Popup("GameOver", ScreenLayer.Popups, Kit.Board("The curtain falls", 860, 560, lit: null,
             Answer(nameof(stage.Restart), "Once more", Accent.Ember, Entry()),
             Answer(nameof(stage.BackToMainNoAds2Lose), "To the map", Accent.Quiet)).Holding(
-            Kit.Words("What you have gathered stays yours.", Palette.Mist).At(Spot.Top, 0, 152)));
+            Kit.Words("You keep everything you found.", Palette.Mist).At(Spot.Top, 0, 152)));
         return stage.GameOverCanvas.Hidden();
     }
 
@@ -55,19 +55,28 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
         var gems = Kit.Chip("earned gems", "gem", 0, 160);
         // Who has beaten a boss reads how his tale ends.
         var room = stage.isManDanhBoss ? 60 : 0;
+        // The end of a chapter has more to tell, so scrolls and finds share a row there.
+        var chapterEnd = ChapterEnding.Build(stage);
+        var goesOn = SceneLoader.Has("b" + stage.nextLevel);
+        var height = (chapterEnd is null ? 820 : goesOn ? 838 : 728) + room;
         var harvest = new Harvest
         {
             stage = stage, gold = gold.Need<RollingNumber>(), gems = gems.Need<RollingNumber>(),
             landing = new AudioSource { Clip = AudioClip.Get("scroll") }, counting = new AudioSource { Clip = AudioClip.Get("gold-flow") },
         };
-        stage.FinishCavas = Kit.Popup("Finish", ScreenLayer.Popups, Kit.Board("The gate is open", 900, 820 + room, Accent.Gold,
-            Answer(nameof(stage.NextLevel), "Onward", Accent.Ember).Shown(SceneLoader.Has("b" + stage.nextLevel)),
+        stage.FinishCavas = Kit.Popup("Finish", ScreenLayer.Popups, Kit.Board("The gate is open", 900, height, Accent.Gold,
+            Answer(nameof(stage.NextLevel), "Onward", Accent.Ember).Shown(goesOn),
             Answer(nameof(stage.Restart), "Once more", Accent.Quiet, Entry()),
             Answer(nameof(stage.BackToMain), "To the map", Accent.Quiet)).Holding(
             Kit.Row(14, Kit.Overline("Stage", Palette.Dusk), Kit.Number("", Palette.Ink, 36).Into(out stage.lvText)).At(Spot.Top, 0, 122),
-            Ending().At(Spot.Top, 0, 164),
-            Kit.Row(30, Scroll(out stage.star1), Scroll(out stage.star2), Scroll(out stage.star3)).At(Spot.Top, 0, 186 + room),
-            Kit.Row(20, gold, gems).At(Spot.Top, 0, 300 + room)));
+            Ending().At(Spot.Top, 0, 164)));
+        var scrolls = Kit.Row(30, Scroll(out stage.star1), Scroll(out stage.star2), Scroll(out stage.star3));
+        var finds = Kit.Row(20, gold, gems);
+        var board = stage.FinishCavas.Find("board")!;
+        if (chapterEnd is null)
+            board.Holding(scrolls.At(Spot.Top, 0, 186 + room), finds.At(Spot.Top, 0, 300 + room));
+        else
+            board.Holding(Kit.Row(24, scrolls, finds).At(Spot.Top, 0, 176 + room), chapterEnd.At(Spot.Top, 0, 292 + room));
         return stage.FinishCavas.With(harvest.landing, harvest.counting, harvest).Hidden();
     }
 

@@ -86,7 +86,7 @@ internal static class People
         {
             isPremiumBuff = premium, buffHPIcon = Kit.Sprite("icons/heart"),
             abilityBuff = [Kit.Sprite("icons/sword"), Kit.Sprite("icons/crit"), Kit.Sprite("icons/heart"), Kit.Sprite("icons/quick")],
-            abilityWords = ["Your blows hurt more.", "More of your blows are critical.", "You have more health.", "You throw faster."],
+            abilityWords = ["You hit harder.", "More of your hits are critical.", "You have more health.", "You throw faster."],
         };
         trader.UI_Buff_Panel = Offer(trader, premium
             ? Kit.Button("WatchAdsButton", "Watch and take it", Accent.Gold, 460).OnClick(trader, nameof(NPCBuff.WatchAdsButton))
@@ -105,7 +105,7 @@ internal static class People
         trader.words = words.Need<Label>();
         trader.mainBuffSlot = trader.premiumBuffSprite = picture.Need<Image>();
 
-        var answers = Kit.Column(18, take, Kit.Button(leave, "Leave it", Accent.Quiet, 460, 88).OnClick(trader, leave));
+        var answers = Kit.Column(18, take, Kit.Button(leave, "No, thank you", Accent.Quiet, 460, 88).OnClick(trader, leave));
         var sheet = Kit.Panel("offer", 820, 700).At(Spot.Middle)
             .Holding(name.At(Spot.Top, 0, 64), picture.At(Spot.Top, 0, 146), words.At(Spot.Top, 0, 340), answers.At(Spot.Bottom, 0, 56));
         return Kit.Popup("Trader", ScreenLayer.Trader, sheet, escape: leave).With(PropKit.Heard("popup")).Hidden();
