@@ -19,12 +19,20 @@ internal sealed partial class Pilot
     /// <summary>Any deeper the pilot falls only if there is no better way.</summary>
     private const float Comfortable = 3.5f;
 
+    private bool _warmsUp;
+    private int _atFires;
+
     private void Run(int way)
     {
         _way = way;
-        if (way == 0 || BladeSwings(way) || StamperFalls(way))
+        if (way == 0 || WarmsUp() || BladeSwings(way) || StamperFalls(way) || BrazierBreathes(way))
         {
             Walk(0);
+            return;
+        }
+        if (Shelter(way) is { } aside)
+        {
+            Walk(aside);
             return;
         }
         Walk(way);
@@ -86,6 +94,68 @@ internal sealed partial class Pilot
             if (gap.X * way is < nearest or > farthest || gap.Y is > 0 or < -OtherFloor)
                 continue;
             if (stamper.Entity.Find("ram")!.Transform.LocalPosition.Y < headroom || stamper.Need<Animator>().Until(nameof(Trap7.Trap7PlaySound)) is >= 0 and < inTime)
+                return true;
+        }
+        return false;
+    }
+
+    /// <summary>At a fire he stays until he is warm enough for the next stretch.</summary>
+    private bool WarmsUp()
+    {
+        const float tooCold = 0.5f;
+        const float warm = 0.9f;
+        if (MainEventsLog.Instance is not { freezzLevel: true, freezzing: false } stage)
+            return _warmsUp = false;
+        _warmsUp = stage.freezzControl < stage.freezzTimeTo * (_warmsUp ? warm : tooCold);
+        if (_warmsUp)
+            _atFires++;
+        return _warmsUp;
+    }
+
+    /// <summary>Behind a ball of snow that goes up he keeps his distance; from one that comes he hides in a hole, or runs.</summary>
+    private static int? Shelter(int way)
+    {
+        const float sight = 16;
+        const float behind = 8;
+        const float deep = 2;
+        var feet = Place.Y - Feet;
+        foreach (var snow in Scene.All<Snowball>())
+        {
+            var gap = snow.Transform.Position.Flat() - Place;
+            if (!snow.rollsBack || MathF.Abs(gap.X) > sight || MathF.Abs(gap.Y) > sight / 2)
+                continue;
+            if (snow.Way * gap.X > 0)
+            {
+                if (gap.X * way is > 0 and < behind)
+                    return 0;
+                continue;
+            }
+            if (IsHole(0, feet + deep))
+                return 0;
+            for (var far = 0.5f; far < behind; far += 0.5f)
+                foreach (var side in (ReadOnlySpan<int>)[1, -1])
+                    if (IsHole(side * far, feet))
+                        return side;
+            return -MathF.Sign(gap.X);
+        }
+        return null;
+
+        static bool IsHole(float across, float brim) => FloorAt(Place.X + across, brim + 1) < brim - deep + 0.5f
+            && FloorAt(Place.X + across - 4, brim + 1) > brim - deep && FloorAt(Place.X + across + 4, brim + 1) > brim - deep;
+    }
+
+    /// <summary>He goes by beside a brazier when it has just breathed.</summary>
+    private static bool BrazierBreathes(int way)
+    {
+        const float nearest = 3.6f;
+        const float farthest = 5;
+        const float inTime = 1.2f;
+        const float stillBurns = 2.2f;
+        foreach (var brazier in Scene.All<Trap6>())
+        {
+            var gap = brazier.Transform.Position.Flat() - Place;
+            if (gap.X * way is > nearest and < farthest && gap.Y is < 0 and > -OtherFloor
+                && brazier.Need<Animator>().Until(nameof(Trap6.Trap6PlaySound)) is < inTime or > stillBurns)
                 return true;
         }
         return false;

@@ -9,10 +9,14 @@ internal static class Places
         Spin = (0, 0), Angle = (-8, 8), Area = new Vector2(0.5f, 0.1f),
     };
 
+    private static readonly ParticleLook Steam = ParticleLooks.Smoke with { Tints = [new Color(0xF4, 0xF6, 0xFF, 0x50)], Speed = (0.4f, 1), Area = new Vector2(5, 0.4f) };
+
     public static void Register()
     {
         Prefabs.Register("places/ember", Ember);
         Prefabs.Register("places/fire", Fire);
+        Prefabs.Register("places/ashes", () => PropKit.Picture("campfire"));
+        Prefabs.Register("places/warm", Warm);
         Prefabs.Register("places/threshold", () => PropKit.Zone("threshold", new CheckPointBoss()));
         Prefabs.Register("places/mark", () => PropKit.Zone("mark", new InfiniteRunTrigger()));
         Prefabs.Register("places/portal", Portal);
@@ -39,6 +43,13 @@ internal static class Places
             ThingKit.Place("flames", 0, 0.35f).With(ThingKit.Stream(Flames, 26, WorldOrder.Behind, warm: true)),
             ThingKit.Place("embers", 0, 0.7f).With(ThingKit.Stream(ParticleLooks.Embers, 5, warm: true)),
             ThingKit.Place("glow", 0, 0.8f).With(new SpriteRenderer { Sprite = ThingKit.Sprite("lantern-glow", Skin.FolderOf("lantern-glow")), Order = WorldOrder.Glow }));
+    }
+
+    /// <summary>A place that warms without a fire, such as a hot spring: its rectangle says how far.</summary>
+    private static Entity Warm()
+    {
+        var warmth = ThingKit.Harm(GameTags.HoiAm, new BoxCollider { Size = new Vector2(6, 4) });
+        return warmth.Named("warmth").With(ThingKit.Stream(Steam, 9, WorldOrder.Behind, warm: true));
     }
 
     /// <summary>Lightning strikes for two seconds, then the way out stands open.</summary>

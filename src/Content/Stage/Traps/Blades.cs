@@ -5,6 +5,7 @@ internal static class Blades
 {
     private const float AxeHeight = 5.1f;
     private const float LogHeight = 13;
+    private const float SnowballRadius = 3.25f;
 
     /// <summary>Where the spikes in the floor wait, and where they show their points before they shoot up.</summary>
     private static readonly Vector2 Sunk = new(0, -1.3f), Showing = new(0, -1.05f);
@@ -51,6 +52,8 @@ internal static class Blades
     {
         Prefabs.Register("traps/axe", Axe);
         Prefabs.Register("traps/saw", Saw);
+        Prefabs.Register("traps/snowball", Snowball);
+        Prefabs.Register("snow-road/snowball", () => new Entity("snowball").Holding(ThingKit.Picture("snowball", 0, SnowballRadius)));
         Prefabs.Register("traps/floor-spikes", FloorSpikes);
         Prefabs.Register("traps/spikes", () => new Entity("spikes").With(new SpikeBed()));
         Prefabs.Register("traps/log", Log);
@@ -87,6 +90,20 @@ internal static class Blades
             .With(new CircleCollider { Radius = 0.75f, Trigger = true }, sound)
             .With(new Trap3 { trap3AudioSource = sound }, new MovingPlatform { MovePosition = end.Transform })
             .Holding(ThingKit.Picture("saw", order: WorldOrder.Behind).With(new AutoRotator { RotationSpeed = -420 }), end);
+    }
+
+    /// <summary>Drawn on a map as a line, along which it rolls.</summary>
+    private static Entity Snowball()
+    {
+        var ball = ThingKit.Harm(GameTags.Trap, new CircleCollider { Radius = SnowballRadius - 0.25f }, 0, SnowballRadius)
+            .With(new SpriteRenderer { Sprite = ThingKit.Sprite("snowball"), Order = WorldOrder.Front });
+        var rumble = ThingKit.Sound("wheel-roll");
+        rumble.Loop = true;
+        var trail = ThingKit.Stream(ParticleLooks.Snow with { Area = new Vector2(3, 0.4f) }, 40);
+        var bursts = EffectPrefabs.Burst(ParticleLooks.Snow with { Area = new Vector2(5, 5), Size = (0.2f, 0.8f) }, 90).Waiting();
+        return new Entity("snowball")
+            .With(rumble, new Snowball { ball = ball, radius = SnowballRadius, rumble = rumble, trail = trail.Waiting(), bursts = bursts })
+            .Holding(ball, ThingKit.Place("trail", -1, 0.3f).With(trail), ThingKit.Place("burst", 0, SnowballRadius).With(bursts));
     }
 
     private static Entity FloorSpikes()
