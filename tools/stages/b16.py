@@ -7,6 +7,9 @@ ICE = '#A9B8E6'
 def snow(s, *pieces, **fields): s.stand(*pieces, folder='snow-road', **fields)
 
 
+def winter(s, *pieces, **fields): s.stand(*pieces, folder='winter-road', **fields)
+
+
 def fire(s, x, y, size=1):
     """Warms 6 by 4 for each unit of its size."""
     s.put('places/fire', x, y, **({'Scale': f'{size}, {size}, 1'} if size != 1 else {}))
@@ -28,6 +31,7 @@ def fires():
     s.lantern(3, 5); s.lantern(25.4, 5); s.lantern(64.4, 5); s.lantern(85, 5, mirrored=True); s.lantern(106.6, 6.4)
     snow(s, ('hut', 8, 5), ('statues', 29.6, 6), ('sled', 52, 5), ('arch', 44, 5.4), ('old-pine', 81, 5), ('drift-1', 36, 6.6), ('drift-2', 59, 5), ('statues', 97, 6.4), ('drift-2', 126, 6.4))
     snow(s, ('cedar-2', 1.4, 5), ('cedar-1', 24, 5), ('cedar-3', 39.6, 6.6), ('cedar-2', 65, 5), ('cedar-3', 74.6, 5), ('cedar-1', 103, 6.4), ('cedar-2', 130, 6.4))
+    winter(s, ('logs', 13.4, 5), ('logs', 56, 5), ('logs', 77, 5))
     s.grass(161)
     return s
 
@@ -40,7 +44,7 @@ def icefall():
     fire(s, 6.6, 6.4); s.put('checkpoint', 10.4, 6.4)
     s.foe('bone-swordsman', 21, 6.4); s.foe('bone-swordsman', 41, 8.8); s.foe('bone-swordsman', 53, 11.2)
     s.area('plank', 23, 9.8, 4, 0.5); s.put('jar', 24.4, 10.3); s.put('gem', 25.8, 11.8); s.area('plank', 49.6, 14.8, 4, 0.5); s.arc('coin', 47, 53, 16.4, 1, 5)
-    s.area('roadside/cave', 58.6, 11, 9.4, 4.4); s.put('doors/boards', 59.8, 11.2); s.put('water/shallows', 67.4, 11.2); s.area('places/warm', 63, 11.2, 8.6, 3); s.put('gem', 69.8, 12.6); s.put('pickups/purse', 67, 12.4)
+    s.area('roadside/cave', 58.6, 11, 9.4, 4.4); s.put('frost/ice-wall', 59.8, 11.2); s.put('water/shallows', 67.4, 11.2); s.area('places/warm', 63, 11.2, 8.6, 3); s.put('gem', 69.8, 12.6); s.put('pickups/purse', 67, 12.4)
     s.put('jar', 76, 16); s.put('jar', 77.1, 16); s.put('pickups/health', 84, 17.4)
     fire(s, 90, 16)
     s.trail(13, 7.8, 3); s.trail(28, 7.8, 3); s.put('big-coin', 70, 18.4); s.trail(78.6, 17.4, 3)
@@ -55,7 +59,7 @@ def dell():
     """A hut with a lit window, and the shrine on its mountain. The largest fire of the road burns in a dell, and three have it; whoever would rather freeze goes round them on a ledge."""
     s = Segment('b16-3-dell', 156, 38, ICE)
     s.ground((0, 16), (48, 16), (48, 12.6), (54, 12.6), (54, 9.4), (128, 9.4), (128, 16), (156, 16))
-    s.put('scripts/hut', 17, 16); s.put('jar', 15.4, 16); s.put('jar', 16.5, 16); s.put('jar', 17.6, 16); fire(s, 19.4, 16, 0.5)
+    s.put('frost/hut', 17, 16); s.put('jar', 15.4, 16); s.put('jar', 16.5, 16); s.put('jar', 17.6, 16); fire(s, 19.4, 16, 0.5)
     s.area('plank', 8.6, 19.4, 3, 0.5); s.put('pickups/relic', 17, 21, relic='atf018')
     s.put('checkpoint', 38, 16); fire(s, 34, 16); s.put('people/pilgrim-waits', 31.6, 16)
     for x, width in ((56, 20), (82, 18), (106, 18)): s.block(x, 16, width, 0.8)
@@ -106,6 +110,7 @@ def pass_():
     s.lantern(2.6, 29); s.lantern(11, 29); s.lantern(59.4, 29, mirrored=True); s.lantern(94, 29); s.lantern(118, 29, mirrored=True)
     snow(s, ('hut', 70, 29), ('sled', 100, 29), ('steps', 124, 29), ('drift-1', 8, 29), ('drift-2', 96.6, 29), ('fence', 113, 29))
     snow(s, ('cedar-2', 1, 29), ('cedar-1', 60.6, 29), ('cedar-3', 92.4, 29), ('cedar-2', 115, 29))
+    winter(s, ('logs', 82, 29))
     s.grass(165)
     return s
 

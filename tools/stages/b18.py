@@ -1,8 +1,9 @@
 """New Year Twice, at midnight: the front of the lion went left and the back went right. It was agreed to begin the year again."""
 from tiled import Segment
-from b16 import snow, fire
+from b16 import snow, winter
 
 ICE = '#C4CCF0'
+PINK = '#FFB8D0'          # for what was drawn for a blue night
 
 
 def feast(s, *pieces): s.stand(*pieces, folder='capital-road')
@@ -12,7 +13,7 @@ def street():
     """Lions hang over the street in halves. Dancers come in twos: when the front one lands, the back one jumps. Then three."""
     s = Segment('b18-1-street', 118, 30, ICE)
     s.ground((0, 5), (48, 5), (52, 6.4), (86, 6.4), (86, 8), (118, 8))
-    s.put('people/lantern-seller', 13, 5); s.put('sights/writing', 14, 7.7, layer='Scenery', words='calendars, half price', size=0.42)
+    s.put('people/lantern-seller', 13, 5); s.put('sights/writing', 14.4, 6.2, layer='Scenery', words='half price', size=0.36)
     s.put('checkpoint', 27, 5)
     s.foe('tumbler', 39, 5); s.foe('tumbler', 44, 5)
     s.area('plank', 34, 8.4, 4, 0.5); s.area('plank', 45, 8.4, 4, 0.5); s.put('gem', 47, 10); s.arc('coin', 38.4, 44.6, 10, 1, 5)
@@ -21,8 +22,9 @@ def street():
     s.trail(5, 6.4, 4); s.trail(54, 7.8, 3); s.trail(106, 9.4, 3)
     s.lantern(3, 5); s.lantern(24.6, 5); s.lantern(50, 5.6, mirrored=True); s.lantern(84, 6.4); s.lantern(115, 8)
     snow(s, ('lion-front', 32, 5.6), ('lion-back', 57, 7), ('lion-back', 88.6, 8.6), ('lion-front', 93.4, 8.6))
-    feast(s, ('shop', 14, 5), ('garland', 38, 5), ('umbrellas', 78.6, 6.4), ('garland', 69, 6.4), ('noodles', 101, 8))
+    feast(s, ('garland', 38, 5), ('umbrellas', 78.6, 6.4), ('garland', 69, 6.4))
     snow(s, ('flags', 8, 5), ('drift-1', 21, 5), ('drift-2', 55, 6.4), ('drift-1', 82, 6.4), ('cedar-2', 1.2, 5), ('cedar-1', 24, 5), ('cedar-3', 51, 6), ('cedar-2', 80.6, 6.4), ('cedar-1', 109, 8))
+    winter(s, ('calendars', 14.4, 5), ('house-2', 19.6, 5), ('house-1', 60, 6.4), ('year-lamps', 45, 5), ('house-2', 99, 8), ('house-1', 112, 8), Colour=PINK)
     s.grass(181)
     return s
 
@@ -39,8 +41,9 @@ def braziers():
     s.area('plank', 66, 12.8, 3, 0.5); s.put('jar', 90, 9.4); s.put('jar', 91.1, 9.4)
     s.trail(4, 9.4, 3); s.trail(64.6, 10.8, 3); s.trail(84.6, 10.8, 3); s.put('big-coin', 96, 14)
     s.lantern(2.4, 8); s.lantern(55, 8, mirrored=True); s.lantern(79, 9.4); s.lantern(98, 9.4); s.lantern(109, 9.4)
-    snow(s, ('hut', 73, 9.4), ('flags', 18.6, 8), ('flags', 40.6, 8), ('lion-back', 93, 10), ('drift-1', 49.4, 8), ('drift-2', 87, 9.4), ('cedar-1', 6, 8), ('cedar-3', 50, 8), ('cedar-2', 59, 8), ('cedar-1', 104.4, 9.4))
+    snow(s, ('flags', 18.6, 8), ('flags', 40.6, 8), ('lion-back', 93, 10), ('drift-1', 49.4, 8), ('drift-2', 87, 9.4), ('cedar-1', 6, 8), ('cedar-3', 50, 8), ('cedar-2', 59, 8), ('cedar-1', 104.4, 9.4))
     feast(s, ('drum', 88, 9.4))
+    winter(s, ('cakes', 75.4, 9.4), ('house-1', 68, 9.4), ('year-lamps', 88, 9.4), Colour=PINK)
     s.grass(182)
     return s
 
@@ -49,7 +52,7 @@ def lion():
     """The end of the street: two planks five high, and first it is the front's turn."""
     s = Segment('b18-3-lion', 90, 36, ICE)
     s.ground((0, 9.4), (90, 9.4))
-    s.boss('lion-cousins', 12, 9.4, width=32, gate=14)
+    s.boss('lion-cousins', 12, 9.4, width=32, gate=14); s.area('views/new-year', 13.3, 9.4, 32, 14)
     s.area('plank', 19, 14.4, 4.6, 0.5); s.area('plank', 35, 14.4, 4.6, 0.5)
     s.put('jar', 66, 9.4); s.put('jar', 67.1, 9.4); s.arc('coin', 48, 56, 10.8, 1.6, 7); s.put('big-coin', 72, 11)
     s.lantern(3, 9.4); s.lantern(50, 9.4); s.lantern(64, 9.4, mirrored=True)

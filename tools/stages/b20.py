@@ -1,6 +1,6 @@
 """Downhill, at one: the post road runs downhill for as long as anybody can remember. Then it runs up."""
 from tiled import Segment, Ref
-from b16 import snow, fire
+from b16 import snow, winter, fire
 
 ICE = '#A9B8E6'
 TOP = 96          # how high the maps are
@@ -32,6 +32,7 @@ def edge():
     s.lantern(2.4, 44); s.lantern(32, 44); s.lantern(69, 39); s.lantern(101, 38, mirrored=True); s.lantern(111, 38.6); s.lantern(147, 38, mirrored=True)
     snow(s, ('steps', 24, 44), ('sled', 45, 42), ('fence', 40, 42), ('fence', 50, 42), ('banner', 62, 39), ('flags', 87, 36.6), ('statues', 106, 38.6), ('drift-1', 122, 36), ('drift-2', 78, 36.6), ('drift-2', 139, 36))
     snow(s, ('cedar-1', 1, 44), ('cedar-2', 35.4, 43.4), ('cedar-3', 56.6, 40.6), ('cedar-1', 75, 37.4), ('cedar-3', 99.4, 37.2), ('cedar-2', 114, 37.4), ('cedar-1', 142, 37))
+    winter(s, ('two-ways', 30, 44), ('logs', 6.6, 44), ('logs', 107, 38.6))
     s.grass(201)
     return s
 
@@ -124,6 +125,7 @@ def top():
     s.lantern(20, 37); s.lantern(48.6, 38); s.lantern(66, 38); s.lantern(78, 38, mirrored=True)
     s.area('roadside/clearing', 26, 38, 26, 14)
     snow(s, ('bell-house', 87, 38), ('tablets', 56, 38), ('fence', 59, 38), ('drift-2', 74, 38), ('cedar-1', 12, 35), ('cedar-2', 75, 38), ('cedar-3', 62, 38))
+    winter(s, ('snowball', 80, 38))
     s.grass(205)
     return s
 

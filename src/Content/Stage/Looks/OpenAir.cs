@@ -6,7 +6,8 @@ public sealed class OpenAir : Component
     /// <summary>Before the theme's own sheets, behind all that stands by the road.</summary>
     private const int Order = -60;
 
-    private static readonly string[] Sheets = ["sky", "layer-1-mountains"];
+    /// <summary>The sky, and the far hills by both of their names.</summary>
+    private static readonly string[] Sheets = ["sky", "layer-1-mountains", "layer-1"];
 
     /// <summary>The folder of the hour whose sky it is.</summary>
     public string hour = "evening";
@@ -16,6 +17,8 @@ public sealed class OpenAir : Component
     {
         for (var i = 0; i < Sheets.Length; i++)
         {
+            if (Pictures.Find($"{hour}/{Sheets[i]}") is null)
+                continue;
             var sheet = ThingKit.Picture(Sheets[i], -Size.X / 2, Size.Y / 2, Order + i, hour);
             sheet.Transform.Scale = new Vector3(Size / sheet.Need<SpriteRenderer>().Sprite!.Size, 1);
             Entity.Holding(sheet);

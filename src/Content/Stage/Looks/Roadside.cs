@@ -22,7 +22,7 @@ internal static class Roadside
     private static readonly string[] Low = ["bush-1", "bush-2", "reeds", "rocks-1", "rocks-2", "fence", "stump", "arrows", "kite-post"];
 
     /// <summary>Folders of the later chapters, and of two places: each drawing there is a prefab by its path, "snow-road/hut".</summary>
-    private static readonly string[] Chapters = ["show-road", "snow-road", "sky-road", "ember-road", "capital-road", "indoors-road"];
+    private static readonly string[] Chapters = ["show-road", "snow-road", "winter-road", "sky-road", "ember-road", "capital-road", "indoors-road"];
 
     public static void Register()
     {
@@ -47,6 +47,7 @@ internal static class Roadside
         Prefabs.Register("roadside/first-gate", () => new Entity("first gate").With(
             new SceneryRenderer { Art = "first-gate", Layers = [new("gate", 0.3f)], IsLandmark = true, Order = Engine.Maps.Stage.FarOrder + 1 }));
         Prefabs.Register("roadside/clearing", () => new Entity("clearing").With(new Clearing()));
+        SnowThings.Register();
         Prefabs.Register("tower", () => Tower("tower"));
         Prefabs.Register("log-tower", () => Tower("log-tower"));
     }

@@ -1,0 +1,109 @@
+namespace Duskfable.Content;
+
+/// <summary>
+/// What only the road through the snow has: things that behave as those of the first chapter and are made of ice, stone and paper; people
+/// who carry something; and the views of its last fights.
+/// </summary>
+internal static class SnowThings
+{
+    private const string Art = "frost";
+
+    /// <summary>The views of last fights by their names, and the folders that hold them.</summary>
+    private static readonly (string Name, string Place)[] Views =
+    [
+        ("new-year", "halves"), ("herb-cellar", "herbs"), ("great-bell", "closed"), ("valley", "tenant"), ("forty-chairs", "chairs"),
+        ("stalls", "indoors-dark"),
+    ];
+
+    public static void Register()
+    {
+        foreach (var (name, place) in Views)
+            Prefabs.Register($"views/{name}", () => FightView.Build(place));
+
+        Add("floe", () => Dressed("platforms/sliding-ground", ("sliding-ground", "floe")));
+        Add("grave-lid", GraveLid);
+        Add("turf", () => Shuttle("turf", 5));
+        Add("ferry", () => Shuttle("ferry", 6));
+        Add("grater", () => Dressed("traps/saw", ("saw", "grater")));
+        Add("ice-wall", IceWall);
+        Add("knock-door", () => Dressed("doors/kick", ("door", "knock-door")));
+        Add("hut", () => Dressed("scripts/hut", ("hut-back", "hut-back"), ("front", "hut"), ("hut-roof", "hut-roof")));
+        Add("seat-bank", SeatBank);
+        Add("name-stone", NameStone);
+        Add("grille", () => Before("grille"));
+        Add("heap", () => Before("heap"));
+        Add("ice-room", () => new Entity("room").With(new RoomWall { wall = "ice" }));
+        Add("house-room", () => new Entity("room").With(new RoomWall { wall = "house" }));
+
+        Prefabs.Register("enemies/mover-trunk", () => Carrying("bone-swordsman", "torso", "load-trunk"));
+        Prefabs.Register("enemies/mover-chair", () => Carrying("bone-swordsman", "torso", "load-chair"));
+        Prefabs.Register("enemies/novice", () => Carrying("spearman", "torso", "load-broom"));
+    }
+
+    private static void Add(string name, Func<Entity> build) => Prefabs.Register($"{Art}/{name}", build);
+
+    private static Entity Picture(string name, float x = 0, float y = 0, int order = WorldOrder.Middle) => ThingKit.Picture(name, x, y, order, Art);
+
+    /// <summary>A thing of the first chapter with other pictures on its parts.</summary>
+    private static Entity Dressed(string prefab, params ReadOnlySpan<(string Part, string Picture)> parts)
+    {
+        var thing = Prefabs.Build(prefab)!;
+        foreach (var (part, picture) in parts)
+            thing.Find(part)!.Need<SpriteRenderer>().Sprite = ThingKit.Sprite(picture, Art);
+        return thing;
+    }
+
+    /// <summary>Gives way a moment after somebody has stepped on it, and stays down.</summary>
+    private static Entity GraveLid()
+    {
+        var lid = Dressed("platforms/sinking-stone", ("stone", "grave-lid"));
+        lid.Need<DaTut>().staysDown = true;
+        return lid;
+    }
+
+    /// <summary>Goes to and fro with whoever stands on it.</summary>
+    private static Entity Shuttle(string picture, float width)
+    {
+        const float thickness = 0.5f;
+        var end = ThingKit.Place("end", width);
+        return new Entity(picture) { Layer = GameLayers.Platform }
+            .With(new BoxCollider { Size = new Vector2(width, thickness), Offset = new Vector2(0, -thickness / 2) }, new MovingPlatform { MovePosition = end.Transform })
+            .Holding(Picture(picture), end);
+    }
+
+    /// <summary>A passage that has frozen over; it breaks as boards do.</summary>
+    private static Entity IceWall()
+    {
+        var wall = Dressed("doors/boards", ("boards", "ice-wall"));
+        wall.Need<HamMo2>().cuaHamVo = ThingKit.Sprite("ice-wall-cracked", Art);
+        return wall;
+    }
+
+    /// <summary>Rows of seats, on the last of which one stands.</summary>
+    private static Entity SeatBank()
+    {
+        var top = ThingKit.Place("top", 0, 2.75f).With(new BoxCollider { Size = new Vector2(6, 0.5f) });
+        top.Layer = GameLayers.Platform;
+        return Picture("seat-bank", order: WorldOrder.Things).Holding(top);
+    }
+
+    /// <summary>Stops arrows and hides the hero; nobody is in his way.</summary>
+    private static Entity NameStone()
+    {
+        var stone = Picture("name-stone", order: WorldOrder.Things);
+        stone.Layer = GameLayers.Check;
+        return stone.With(new BoxCollider { Size = new Vector2(1, 2.1f), Offset = new Vector2(0, 1.05f), Trigger = true });
+    }
+
+    /// <summary>Hangs or lies before whoever is behind it.</summary>
+    private static Entity Before(string picture) => Picture(picture, order: WorldOrder.Front);
+
+    /// <summary>An enemy with something on his back, which falls with him.</summary>
+    private static Entity Carrying(string enemy, string limb, string load)
+    {
+        var carrier = Prefabs.Build($"enemies/{enemy}")!;
+        var puppet = carrier.GetDown<Puppet>(withInactive: true)!;
+        puppet.Entity.Holding(Picture(load, order: WorldOrder.Enemies - 1).With(new PuppetLink { Limb = limb }));
+        return carrier;
+    }
+}
