@@ -152,6 +152,7 @@ internal sealed partial class Pilot(Host host, bool clumsy = false)
         const float near = 24;
         const float step = 1;
         const float besides = 5;
+        const float storey = 8;
         _dropsDown = false;
         foreach (var key in Scene.All<Game.Key>())
         {
@@ -160,7 +161,9 @@ internal sealed partial class Pilot(Host host, bool clumsy = false)
         }
         foreach (var lever in Scene.All<Lever>())
         {
-            if (lever.Need<Collider>().Running && Vector2.Distance(lever.Transform.Position.Flat(), Place) < near / 2)
+            var gap = lever.Transform.Position.Flat() - Place;
+            // One on another storey waits until he is there.
+            if (lever.Need<Collider>().Running && gap.Length() < near / 2 && MathF.Abs(gap.Y) < storey)
                 return Towards(lever.Transform);
         }
         foreach (var scroll in Scene.AllTagged(GameTags.Scroll))

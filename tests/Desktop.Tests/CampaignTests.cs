@@ -31,7 +31,7 @@ public sealed class CampaignTests : IDisposable
     [Theory, MemberData(nameof(Stages))]
     public void Whoever_stands_about_and_falls_into_every_hole_arrives_too(string stage)
     {
-        using var run = new Run(Options.Read(["--scene", stage, "--headless", "--pilot", "clumsy", "--strength", "60,400", "--save", _saves, "--frames", $"{LongPatience}"]));
+        using var run = new Run(Options.Read(["--scene", stage, "--headless", "--pilot", "clumsy", "--strength", StrengthFor(stage), "--save", _saves, "--frames", $"{LongPatience}"]));
         run.MakeFolders();
         run.Start();
         while (!run.Over)
@@ -65,6 +65,13 @@ public sealed class CampaignTests : IDisposable
         Assert.Equal("He stands at b2-4-mill:48,17.", Pilot.Whereabouts);
         Assert.True(MainEventsLog.Instance.HasControl);
         Assert.Null(CampaignStage.BeginAt("b2-4", default));
+    }
+
+    /// <summary>Attack and health of whoever comes to a late stage; the first ones are tried with more than that.</summary>
+    private static string StrengthFor(string stage)
+    {
+        var number = int.Parse(stage[1..]);
+        return number <= 15 ? "60,400" : $"{10 * number},{55 * number}";
     }
 
     private void PlayTo(string stage)

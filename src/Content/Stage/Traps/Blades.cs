@@ -51,7 +51,8 @@ internal static class Blades
     public static void Register()
     {
         Prefabs.Register("traps/axe", Axe);
-        Prefabs.Register("traps/saw", Saw);
+        Prefabs.Register("traps/saw", () => Saw(ThingKit.Picture("saw", order: WorldOrder.Behind)));
+        Prefabs.Register("traps/parasol", () => Saw(ThingKit.Picture("whirl-parasol", order: WorldOrder.Behind, folder: "bosses")));
         Prefabs.Register("traps/snowball", Snowball);
         Prefabs.Register("snow-road/snowball", () => new Entity("snowball").Holding(ThingKit.Picture("snowball", 0, SnowballRadius)));
         Prefabs.Register("traps/floor-spikes", FloorSpikes);
@@ -81,7 +82,7 @@ internal static class Blades
     }
 
     /// <summary>Runs to and fro along its way.</summary>
-    private static Entity Saw()
+    private static Entity Saw(Entity blade)
     {
         var end = ThingKit.Place("end", 4);
         var sound = ThingKit.Sound("wall-slide", 0.4f);
@@ -89,7 +90,7 @@ internal static class Blades
         return new Entity("saw") { Tag = GameTags.Trap, Layer = GameLayers.Trap }
             .With(new CircleCollider { Radius = 0.75f, Trigger = true }, sound)
             .With(new Trap3 { trap3AudioSource = sound }, new MovingPlatform { MovePosition = end.Transform })
-            .Holding(ThingKit.Picture("saw", order: WorldOrder.Behind).With(new AutoRotator { RotationSpeed = -420 }), end);
+            .Holding(blade.With(new AutoRotator { RotationSpeed = -420 }), end);
     }
 
     /// <summary>Drawn on a map as a line, along which it rolls.</summary>
