@@ -1,7 +1,7 @@
 """Above the Clouds, at dawn: the road ends at the edge of a cloud, and air rises beyond it. A wedding has ridden on, and takes whoever follows for somebody who is chasing it."""
 from tiled import Segment, Ref
 
-SKY = 'sky-road'
+SKY, DAY = 'sky-road', 'daylight-road'
 
 
 def stand(s, *pieces, **fields): s.stand(*pieces, folder=SKY, **fields)
@@ -18,8 +18,8 @@ def edge():
     s = Segment('b31-1-edge', 136, 44)
     s.ground((0, 16), (6, 16), (6, 2), (22, 2), (22, 16), (58, 16), (60, 12), (70, 12), (72, 20), (88, 20), (89, 16), (95, 16), (95, 28), (120, 28), (120, 24), (126, 24), (126, 20), (136, 20))
     s.block(11, 8, 11, 8); s.area('roadside/cave', 5.6, 1.6, 16.8, 14.4)
-    s.stand(('arch', 17, 2), folder='snow-road'); s.put('gem', 17, 3.4); s.put('jar', 13, 2); s.put('jar', 20.4, 2); s.put('scenery/lantern', 14.8, 2, layer='Scenery')
-    s.put('people/wedding-guest', 24.6, 16, QId=303, actorId='WeddingGuest'); s.put('people/wedding-guest', 9.2, 11.6, layer='Scenery'); s.put('people/wedding-horn', 9.2, 7, layer='Scenery'); stand(s, ('ladder', 9.2, 2.4))
+    s.stand(('snow-door', 17, 2), folder=DAY); s.put('gem', 17, 3.4); s.put('jar', 13, 2); s.put('jar', 20.4, 2); s.put('scenery/lantern', 14.8, 2, layer='Scenery')
+    s.put('people/wedding-guest', 24.6, 16, QId=303, actorId='WeddingGuest'); s.put('people/wedding-guest', 9.2, 11.6, layer='Scenery'); s.put('people/wedding-horn', 9.2, 7, layer='Scenery'); s.stand(('ladder', 9.2, 2.4), folder=DAY)
     near = s.put('people/bride-rides', 42, 16, QId=303, actorId='Bride'); s.put('errands/change', 42, 18, objectId='b31-bride-near', target=Ref(near), defaultActive=True)
     s.put('sign', 54, 16, key='→', words='run off at the top')
     shaft(s, 61.6, 12, 24); s.arc('coin', 66, 72, 23, 0.4, 4)
@@ -52,15 +52,14 @@ def nothing():
 def thorns():
     """A shaft sixteen high ends in thorns, and the road leaves it half-way. Then a terrace with a hole in the clouds, through which one sees a village and ten lanterns."""
     s = Segment('b31-3-thorns', 118, 52)
-    s.ground((0, 21), (27, 21), (27, 29.4), (50, 29.4)); s.ground((66, 29.4), (92, 29.4), (92, 25), (98, 25), (98, 21), (118, 21))
+    s.ground((0, 21), (27, 21), (27, 29.4), (54, 29.4)); s.ground((62, 29.4), (92, 29.4), (92, 25), (98, 25), (98, 21), (118, 21))
     s.put('checkpoint', 6, 21)
     shaft(s, 22, 21, 37, 0); s.row('coin', [(23.7, 24 + i * 1.6) for i in range(4)]); s.trail(28, 30.8, 3)
     s.area('thorns', 21, 38.4, 5.4, 0.7); s.block(21, 39.1, 5.4, 1.4)
     s.foe('kite', 31, 37)
     s.block(11, 25.4, 6, 1.2); s.put('scroll', 12.6, 28)
     s.put('jar', 36, 29.4); s.put('jar', 37.1, 29.4); s.put('breakables/crate', 47, 29.4)
-    s.area('plank', 50, 28.9, 16, 0.5)
-    village(s, 58, 26)
+    s.area('plank', 54, 28.9, 8, 0.5); s.stand(('village-below', 58, 29.4), folder=DAY, Scale='1.25, 1.25, 1')
     kite = s.line('hooks/kite', (74, 31.6), (70, 37), (52, 43), (37, 45), flyTime=4.0); s.hide(); s.put('errands/change', 74, 33, objectId='b31-mai-kite', target=Ref(kite), defaultActive=False)
     s.block(29, 41.4, 9, 1.4); s.put('gem', 31, 44.2); s.put('gem', 33, 44.2); s.put('big-coin', 35, 44.2)
     s.put('jar', 80, 29.4); s.put('jar', 81.1, 29.4); s.put('pickups/health', 88, 30.8); s.put('big-coin', 95, 26.6); s.put('checkpoint', 110, 21)
@@ -69,13 +68,6 @@ def thorns():
     stand(s, ('windsock', 14, 21), ('plumes', 9, 21), ('stilt-field', 42, 29.4), ('fence', 72, 29.4), ('water-wheel', 84, 29.4), ('plumes', 77, 29.4), ('stones-1', 95, 25), ('sheaves', 114, 21))
     s.grass(313)
     return s
-
-
-def village(s, x, y):
-    """So far below that it fits into a hand: nine houses' roofs, and ten lanterns that have gone home."""
-    for i, (dx, dy, size) in enumerate(((-5, 0.6, 0.3), (-2.4, 0, 0.36), (0.4, 0.7, 0.28), (3, 0.1, 0.34), (5.4, 0.8, 0.26))):
-        s.put('roadside/house', x + dx, y + dy, layer='Scenery', Scale=f'{-size if i % 2 else size}, {size}, 1')
-    for i in range(10): s.put('people/light', round(x - 6 + i * 1.32, 2), y + 0.5 + (i * 7 % 5) * 0.36, layer='Scenery', Scale='0.42, 0.42, 1')
 
 
 def guard():
@@ -100,7 +92,7 @@ def race():
     s.ground((0, 21), (26, 21)); s.ground((38, 20), (52, 20)); s.ground((64, 21), (96, 21), (96, 27), (150, 27)); s.block(88, 25.2, 5.6, 1.8)
     s.area('abyss', 26, -5, 12, 4); s.area('abyss', 52, -5, 12, 4)
     s.put('sign', 7, 21, key='!', words='be there first')
-    cart = s.shuttle('platforms/cart', 22, 26.75, (64, 0), speed=4.0)
+    cart = s.shuttle('daylight/cart', 22, 27, (64, 0), speed=4.0)
     gem = s.put('gem', 98, 28.4); s.area('scripts/act', 14, 21, 1, 8, Target=Ref(cart), type='SendMessage', message='DiChuyen'); s.area('scripts/act', 14, 21, 1, 8, Target=Ref(gem), type='BienMat', Delay=15.0)
     shaft(s, 28, 11, 24.6); shaft(s, 54, 11, 24.6); s.arc('coin', 32, 39, 23.4, 0.4, 4); s.arc('coin', 58, 65, 23.4, 0.4, 4)
     s.put('jar', 44, 20); s.put('breakables/crate', 48, 20); s.put('jar', 73, 21); s.put('breakables/crate', 79, 21); s.area('roadside/cave', 88, 21, 8.4, 5.6); s.put('scroll', 92.4, 22.4); s.put('jar', 91, 21)
@@ -109,7 +101,8 @@ def race():
     s.put('people/bride', 112, 27, QId=303, actorId='Bride'); s.put('people/pony', 115, 27); s.put('people/groom', 109, 27)
     s.put('gate', 130, 27); s.arc('coin', 119, 126, 28.4, 1.4, 6); s.put('jar', 102, 27); s.put('jar', 103.1, 27)
     s.lantern(4, 21); s.lantern(24, 21, mirrored=True); s.lantern(41, 20); s.lantern(67, 21); s.lantern(93, 27); s.lantern(122, 27); s.lantern(141, 27, mirrored=True)
-    stand(s, ('flags', 10, 21), ('sheaves', 18, 21), ('plumes', 50, 20), ('hut', 74, 21), ('plumes', 86.6, 21), ('parasols', 106, 27), ('fence', 117, 27), ('pine', 137, 27), ('stones-1', 147, 27))
+    stand(s, ('flags', 10, 21), ('sheaves', 18, 21), ('plumes', 50, 20), ('hut', 74, 21), ('plumes', 86.6, 21), ('fence', 117, 27), ('pine', 137, 27), ('stones-1', 147, 27))
+    s.stand(('presents', 106, 27), ('wedding-gate', 112, 27), folder=DAY)
     s.grass(315)
     return s
 

@@ -1,7 +1,7 @@
 """The Parasol Dance, at sunrise: nine kites hold up a dance floor, and the first dance began last night. What she throws comes home to her: so do the parasols on the road."""
 from tiled import Segment
 
-SKY = 'sky-road'
+SKY, DAY = 'sky-road', 'daylight-road'
 
 
 def stand(s, *pieces, **fields): s.stand(*pieces, folder=SKY, **fields)
@@ -24,6 +24,7 @@ def gallery():
     s.trail(6, 9.4, 4); s.trail(114, 9.4, 4)
     s.lantern(3, 8); s.lantern(23.6, 8, mirrored=True); s.lantern(42, 8); s.lantern(96, 8); s.lantern(121, 8)
     stand(s, ('parasols', 12, 8), ('banner', 17, 8), ('flags', 69, 8), ('plumes', 56, 8), ('parasols', 100.4, 8), ('fence', 116, 8), ('plumes', 9, 8))
+    s.stand(('gallery', 28, 9.4), ('gallery', 35.4, 9.4), folder=DAY)
     s.grass(331)
     return s
 
@@ -42,6 +43,7 @@ def card():
     s.trail(16, 11.4, 4); s.trail(46, 13.4, 3); s.trail(70, 13.4, 3); s.put('big-coin', 52, 17); s.put('pickups/health', 42, 11.4); s.put('pickups/health', 74, 13.4); s.put('pickups/health', 89, 13.4)
     s.lantern(3, 8); s.lantern(38, 10); s.lantern(71.6, 12); s.lantern(99, 12); s.lantern(115, 12)
     stand(s, ('flags', 10, 8), ('hut', 36, 10), ('plumes', 47, 12), ('dance-floor', 85, 12), ('banner', 101.4, 12), ('parasols', 107.4, 12))
+    s.stand(('musicians', 79, 12), folder=DAY)
     s.grass(332)
     return s
 
@@ -50,7 +52,7 @@ def floor():
     """The floor: no planks. Be behind her when her parasol comes home."""
     s = Segment('b33-3-floor', 84, 36)
     s.ground((0, 12), (84, 12))
-    s.boss('whirligig', 12, 12, width=30, gate=12)
+    s.boss('whirligig', 12, 12, width=30, gate=12); s.area('views/dance-floor', 13.3, 12, 30, 14)
     s.put('jar', 68, 12); s.put('jar', 69.1, 12); s.arc('coin', 48, 54, 13.4, 1.4, 6); s.put('big-coin', 72, 13.4)
     s.lantern(5, 12); s.lantern(47, 12); s.lantern(64, 12, mirrored=True)
     stand(s, ('banner', 8, 12), ('plumes', 75, 12), ('fence', 79, 12))

@@ -1,7 +1,7 @@
 """The Weather Office, at nine: one hall, one counter, and the way out behind it. The offices form a ring: a lever opens the next room and shuts the last, so there is always one way, and it leads on."""
 from tiled import Segment, Ref
 
-ROOM = 'indoors-road'
+ROOM, DAY = 'indoors-road', 'daylight-road'
 LOW, HIGH = 6, 17                # the floors of the two storeys
 UNDER, TOP = 15.4, 27            # and what hangs over them
 
@@ -52,7 +52,7 @@ def ring():
     # The hall: a queue, one counter, and behind its grille the lever for the way out.
     desk, out = shut(s, 127, LOW, UNDER), shut(s, 141.1, LOW, UNDER)
     change(s, 'b35-binh', True, s.put('people/binh-counter', 123.4, LOW, QId=302, actorId='Binh'))
-    change(s, 'b35-shutter', False, s.hidden('indoors-road/paper-wall', 123.4, LOW))
+    change(s, 'b35-shutter', False, s.hidden('daylight-road/shutter', 123.4, LOW))
     s.stand(('queue', 117.6, LOW), folder='sky-road')
     s.area('water/pond', 111, 3.4, 4.4, 2.2, openSides=True); s.area('plank', 113, LOW - 0.5, 2.4, 0.5); s.put('pickups/relic', 112.6, 3.6, relic='atf008')
     s.put('people/farmer-umbrella', 116.6, LOW); s.put('people/clerk-tall', 118, LOW)
@@ -80,7 +80,7 @@ def ring():
 
     # The archive.
     s.put('checkpoint', 53.4, HIGH); s.foe('charging-guard', 70, HIGH); s.put('scroll', 83, HIGH + 1.4)
-    s.block(66, HIGH + 4.4, 9, 1); s.put('doors/boards', 68, HIGH + 5.4); s.block(66.9, HIGH + 8.5, 2.2, 1.5); s.put('gem', 72.6, HIGH + 6.8); s.block(74, HIGH + 5.4, 1, 4.6)
+    s.block(66, HIGH + 4.4, 9, 1); s.put('daylight/drawer', 68, HIGH + 5.4); s.block(66.9, HIGH + 8.5, 2.2, 1.5); s.put('gem', 72.6, HIGH + 6.8); s.block(74, HIGH + 5.4, 1, 4.6)
     s.area('plank', 60.4, HIGH + 3, 4, 0.5)
     counter(s, 80, HIGH, 'CounterThree')
     corridor = shut(s, 90, HIGH, TOP); lever(s, 86.6, HIGH, corridor)
@@ -95,6 +95,7 @@ def ring():
     for x in (17, 35, 57, 77, 97, 117): s.lantern(x, HIGH)
     stand(s, ('cabinets', 103, LOW), ('paper-wall', 130, LOW), ('desk', 66, LOW), ('shelves', 36, LOW), ('cabinets', 22, LOW), ('desk', 20.6, HIGH), ('paper-wall', 43.6, HIGH),
           ('shelves', 58.6, HIGH), ('cabinets', 64, HIGH), ('shelves', 75, HIGH), ('cabinets', 83.4, HIGH))
+    s.stand(('number-sign', 121, LOW), ('weather-jars', 106, LOW), ('weather-jars', 31, HIGH), folder=DAY)
     return s
 
 
@@ -103,7 +104,7 @@ def above():
     s = Segment('b35-2-above', 110, 44)
     s.ground((0, LOW), (16, LOW), (16, 9), (20, 9), (20, 12), (24, 12), (24, 15), (28, 15), (28, 18), (66, 18), (66, 12), (72, 12), (72, LOW), (110, LOW))
     s.block(0, 10, 12, 34); s.block(76, 12, 34, 32)                                          # out of the house, and in again
-    s.area('roadside/open-air', 10, 5, 68, 39, hour='sky-morning')
+    s.area('roadside/open-air', 10, 5, 68, 39, hour='great-chair')
     s.put('errands/office-chair', 50, 18); s.stand(('desk', 46, 18), folder=ROOM); s.put('gem', 61, 19.4)
     s.put('people/binh-counter', 88, LOW, QId=302, actorId='Binh')
     s.put('gate', 101, LOW); s.put('jar', 80, LOW); s.put('jar', 81.1, LOW)

@@ -22,7 +22,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
     /// <summary>The track that plays on the way. In the hills it is another one where the sun is still up.</summary>
     public string Music { get; init; } = Theme.Art switch
     {
-        "capital" or "sky" => "stage-capital", "snow" => "stage-snow", "ember" => "stage-caves",
+        "capital" or "sky" or "sky-rose" or "sky-clay" or "sky-slate" => "stage-capital", "snow" => "stage-snow", "ember" => "stage-caves",
         _ => Number is 1 or 3 or 4 or 10 or 14 ? "stage-bamboo" : "stage-terraces",
     };
 
@@ -74,11 +74,11 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             { Levels = [2, 2, 2], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(20, Themes.PostRoad, new Vector2(4, 71.2f), "b20-1-edge", "b20-2-steps", "b20-3-ball", "b20-4-uphill", "b20-5-top")
             { Levels = [2, 3, 3], Warmth = 45, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
-        new(31, Themes.SkyDawn, new Vector2(29, 17.2f), "b31-1-edge", "b31-2-nothing", "b31-3-thorns", "b31-4-guard", "b31-5-race")
+        new(31, Themes.AboveClouds, new Vector2(29, 17.2f), "b31-1-edge", "b31-2-nothing", "b31-3-thorns", "b31-4-guard", "b31-5-race")
             { Levels = [2, 2, 3], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
-        new(33, Themes.SkyDance, new Vector2(4, 9.2f), "b33-1-gallery", "b33-2-card", "b33-3-floor")
+        new(33, Themes.ParasolDance, new Vector2(4, 9.2f), "b33-1-gallery", "b33-2-card", "b33-3-floor")
             { Levels = [1, 2, 2], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
-        new(35, Themes.Office, new Vector2(102.4f, 7.2f), "b35-1-ring", "b35-2-above")
+        new(35, Themes.WeatherOffice, new Vector2(102.4f, 7.2f), "b35-1-ring", "b35-2-above")
             { Levels = [2, 2, 2], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc, Music = "stage-capital" },
     ];
 

@@ -20,6 +20,7 @@ internal static class StageList
         Hooks.Register();
         Waters.Register();
         Winds.Register();
+        DaylightThings.Register();
 
         // Traps
         Mines.Register();

@@ -12,6 +12,13 @@ internal sealed class Chasm : Component
         (1, new(StageColours.DarkRed, 70)), (1.12f, new(StageColours.DarkRed, 0)),
     ];
 
+    /// <summary>By day there are clouds below, and only a red breath at the edge.</summary>
+    private static readonly (float Height, Color Colour)[] Clouds =
+    [
+        (0, new(StageColours.DarkRed, 120)), (0.45f, new(StageColours.DarkRed, 40)), (0.8f, new(StageColours.DarkRed, 30)),
+        (1, new(StageColours.DarkRed, 80)), (1.12f, new(StageColours.DarkRed, 0)),
+    ];
+
     private const float FlagInset = 0.5f;
 
     protected override void Started()
@@ -35,11 +42,12 @@ internal sealed class Chasm : Component
 
     private Entity Dark(float half, float edge)
     {
+        var depths = Skin.FolderOf("ground-top").StartsWith("sky", StringComparison.Ordinal) ? Clouds : Depths;
         var dark = new MeshRenderer { Order = WorldOrder.Behind - 1 };
-        dark.Resize(2 * Depths.Length, 2 * (Depths.Length - 1));
-        for (var i = 0; i < Depths.Length; i++)
+        dark.Resize(2 * depths.Length, 2 * (depths.Length - 1));
+        for (var i = 0; i < depths.Length; i++)
         {
-            var (height, colour) = Depths[i];
+            var (height, colour) = depths[i];
             var y = height * edge - Transform.Position.Y;
             dark.SetVertex(2 * i, new Vector2(-half, y), colour);
             dark.SetVertex(2 * i + 1, new Vector2(half, y), colour);

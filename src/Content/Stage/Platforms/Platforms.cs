@@ -33,7 +33,6 @@ internal static class Platforms
     public static void Register()
     {
         Prefabs.Register("platforms/shuttle", Shuttle);
-        Prefabs.Register("platforms/cart", Cart);
         Prefabs.Register("platforms/lamp", Lamp);
         Prefabs.Register("platforms/walker", Walker);
         Prefabs.Register("platforms/mat", Mat);
@@ -51,26 +50,6 @@ internal static class Platforms
         var end = ThingKit.Place("end", 6);
         var deck = PictureRow.Deck(WorldOrder.Middle);
         return Ground("platform", deck.Size).With(deck, new MovingPlatform { MovePosition = end.Transform }).Holding(end);
-    }
-
-    /// <summary>A deck with people and presents, which goes to its end once, when something sends it "DiChuyen", and stands there.</summary>
-    private static Entity Cart()
-    {
-        var end = ThingKit.Place("end", 20);
-        var deck = PictureRow.Deck(WorldOrder.Middle);
-        deck.Size = new Vector2(8, 0.5f);
-        return Ground("cart", deck.Size).With(deck, new CuaDapDiChuyen { MovePosition = end.Transform, speed = 4 }, new SlideNoise { begins = "debris", ends = "" })
-            .Holding(
-                end, Aboard("people/wedding-horn", -3), Aboard("people/groom", 0.4f), Aboard("people/wedding-guest", 2.2f),
-                Aboard("scenery/lantern", -1.4f, 0.6f), Aboard("scenery/lantern", 3.4f, 0.6f));
-    }
-
-    private static Entity Aboard(string path, float x, float size = 1)
-    {
-        var thing = Prefabs.Build(path)!;
-        thing.Transform.LocalPosition = new Vector3(x, 0.25f, 0);
-        thing.Transform.Scale = new Vector3(size, size, 1);
-        return thing;
     }
 
     /// <summary>A lantern at the edge of a raft, its "target": it rides along.</summary>

@@ -1,0 +1,227 @@
+namespace Duskfable.Content;
+
+/// <summary>
+/// What only the road over the clouds has: things that behave as those of the first chapter, and are made of fields, letters and paper; and the
+/// views of its last fights.
+/// </summary>
+internal static class DaylightThings
+{
+    private const string Art = "daylight";
+    private const string Road = "daylight-road";
+
+    /// <summary>The beat of the hammers, in seconds.</summary>
+    private const float Beat = 2.6f;
+    private const float MalletAngle = 32;
+    private const float FieldWidth = 4;
+
+    /// <summary>The views of last fights by their names, and the folders that hold them.</summary>
+    private static readonly (string Name, string Place)[] Views =
+    [
+        ("dance-floor", "parasols"), ("rice-terrace", "great-chair"), ("festival-square", "pillows"), ("cutting-table", "scissors"),
+        ("summit", "clear-sky"), ("roof-ridge", "highest-roof"),
+    ];
+
+    /// <summary>Those who had the order, as they sit and look up.</summary>
+    private static readonly (string Figure, string Clip)[] Audience =
+    [
+        ("whirligig", "after"), ("toad-uncle", "idle"), ("drum-ogre", "idle"), ("paper-tailor", "idle"), ("cloud-splitter", "after"),
+    ];
+
+    private static readonly Clip Drums = new("drum", Beat,
+        ClipTrack.Turn("mallet",
+            new(0, 0), new(0.9f, MalletAngle, Ease.Out), new(1.1f, 0, Ease.InCubic), new(1.3f, MalletAngle / 4, Ease.Out), new(Beat, 0, Ease.InOut)))
+    {
+        Loop = true, Events = [new(1.1f, nameof(Noises.Make), "thunder-far")],
+    };
+
+    public static void Register()
+    {
+        foreach (var (name, place) in Views)
+            Prefabs.Register($"views/{name}", () => FightView.Build(place));
+        foreach (var name in Pictures.Names(Road))
+            Prefabs.Register(name, new Piece(name).Build);
+
+        // To stand on
+        Add("field", () => Dressed("platforms/sliding-ground", ("sliding-ground", "field")));
+        Add("tiles", () => Dressed("platforms/sliding-ground", ("sliding-ground", "tiles")));
+        Add("eave", Eave);
+        Add("cart", Cart);
+        Add("table", () => Solid("table", 4.1f, 1.5f));
+        Add("quiet-cloud", () => Solid("quiet-cloud", 2.9f, 0).Holding(ThingKit.Thread(-1, 0.2f), ThingKit.Thread(1, 0.2f)));
+        Add("drum", SteppedOn);
+        Add("paper-floor", () => Dressed("platforms/mat", ("mat", "paper-floor")));
+
+        // To get through
+        Add("drawn-blind", () => Blind("drawn-blind"));
+        Add("paper-moon", () => Blind("paper-moon"));
+        Add("drawn-window", () => Boards("drawn-window"));
+        Add("drawer", () => Boards("drawer"));
+        Add("hut", () => Dressed("scripts/hut", ("hut-back", "hut-back"), ("front", "hut"), ("hut-roof", "hut-roof")));
+        Add("post-kite", () => Dressed("hooks/kite", ("kite", "post-kite")));
+
+        // To beware of
+        Add("ray", Ray);
+        Add("cloud", Cloud);
+        Add("scissors", () => Runner("scissors"));
+        Add("doll", () => Runner("doll"));
+        Add("stamp", () => Dressed("traps/hammer", ("ram", "stamp")));
+        Add("pins", () => new Entity("pins").With(new PinBed()));
+
+        // To look at
+        Add("groove", () => Picture("groove", order: WorldOrder.Scenery));
+        Add("doll-box", () => Picture("doll-box", order: WorldOrder.Behind));
+        Add("paper-soldier", () => Picture("paper-soldier", order: WorldOrder.Enemies));
+        Add("paper-soldier-folded", () => Picture("paper-soldier-folded", order: WorldOrder.Enemies));
+        Add("beat-drum", BeatDrum);
+        Add("those-who-had-the-order", ThoseWhoHadTheOrder);
+    }
+
+    private static void Add(string name, Func<Entity> build) => Prefabs.Register($"{Art}/{name}", build);
+
+    private static Entity Picture(string name, float x = 0, float y = 0, int order = WorldOrder.Middle) => ThingKit.Picture(name, x, y, order, Art);
+
+    /// <summary>A thing of the first chapter with other pictures on its parts.</summary>
+    private static Entity Dressed(string prefab, params ReadOnlySpan<(string Part, string Picture)> parts)
+    {
+        var thing = Prefabs.Build(prefab)!;
+        foreach (var (part, picture) in parts)
+            thing.Find(part)!.Need<SpriteRenderer>().Sprite = ThingKit.Sprite(picture, Art);
+        return thing;
+    }
+
+    private static Entity Blind(string picture)
+    {
+        var blind = Prefabs.Build("platforms/blind")!;
+        blind.Need<SpriteRenderer>().Sprite = ThingKit.Sprite(picture, Art);
+        return blind;
+    }
+
+    private static Entity Boards(string picture)
+    {
+        var boards = Dressed("doors/boards", ("boards", picture));
+        boards.Need<HamMo2>().cuaHamVo = ThingKit.Sprite(picture + "-cracked", Art);
+        return boards;
+    }
+
+    /// <summary>Carries whoever comes from above; its picture stands or hangs so far below its upper side.</summary>
+    private static Entity Solid(string picture, float width, float top)
+    {
+        const float thickness = 0.3f;
+        return new Entity(picture) { Layer = GameLayers.Platform }
+            .With(new BoxCollider { Size = new Vector2(width, thickness), Offset = new Vector2(0, top - thickness / 2) }).Holding(Picture(picture));
+    }
+
+    private static Entity Eave() => Solid("eave", FieldWidth, 0).Holding(ThingKit.Thread(-1.5f, 0), ThingKit.Thread(1.7f, 0));
+
+    /// <summary>The wedding goes to its end once, when something sends it "DiChuyen", and stands there.</summary>
+    private static Entity Cart()
+    {
+        const float width = 8;
+        const float pace = 4;
+        var end = ThingKit.Place("end", 60);
+        return Solid("cart", width, 0).Holding(end, Aboard("people/wedding-horn", -2.6f), Aboard("people/groom", 0.4f), Aboard("people/wedding-guest", 2.4f))
+            .With(new CuaDapDiChuyen { MovePosition = end.Transform, speed = pace }, new SlideNoise { begins = "debris", ends = "" });
+    }
+
+    private static Entity Aboard(string person, float x)
+    {
+        var rider = Prefabs.Build(person)!;
+        rider.Transform.LocalPosition = new Vector3(x, 0, 0);
+        return rider;
+    }
+
+    /// <summary>Lies in the street and throws whoever steps on it to the roofs.</summary>
+    private static Entity SteppedOn()
+    {
+        const float height = 5;
+        const float skin = 0.6f;
+        var wind = Prefabs.Build("wind/updraft")!;
+        wind.Need<Updraft>().Size = new Vector2(2.6f, height);
+        wind.Transform.LocalPosition = new Vector3(0, skin + height / 2, 0);
+        return Picture("drum").Holding(wind);
+    }
+
+    /// <summary>Runs to and fro as a saw does, and looks where it goes.</summary>
+    private static Entity Runner(string picture)
+    {
+        var end = ThingKit.Place("end", 6);
+        var figure = Picture(picture, order: WorldOrder.Behind);
+        var sound = ThingKit.Sound("wall-slide", 0.4f);
+        sound.Loop = true;
+        return new Entity(picture) { Tag = GameTags.Trap, Layer = GameLayers.Trap }
+            .With(new CircleCollider { Radius = 0.65f, Trigger = true }, sound)
+            .With(new Trap3 { trap3AudioSource = sound }, new Runner { MovePosition = end.Transform, figure = figure.Transform })
+            .Holding(figure, end);
+    }
+
+    /// <summary>Light that rises as far as the first board, stone or roof; turned, it falls. As wide as it looks.</summary>
+    private static Entity Ray()
+    {
+        const float half = 0.3f;
+        var ray = Prefabs.Build("traps/beam")!;
+        var beam = ray.Need<SetSet>();
+        var (root, tip) = (beam.coll.Entity, beam.tip.Entity);
+        ray.Find("rod")!.Need<SpriteRenderer>().Sprite = ThingKit.Sprite("slit", Art);
+
+        var light = beam.TiaSet;
+        var column = light.Need<LineRenderer>();
+        column.Mode = LineMode.Plain;
+        column.Width = 2 * half;
+        column.Colour = new Color(0xFF, 0x9A, 0x7A, 150);
+        column.Order = WorldOrder.Behind;
+        foreach (var side in (ReadOnlySpan<float>)[-half, half])
+        {
+            var (from, to) = (ThingKit.Place("edge", side), ThingKit.Place("edge", side));
+            root.Holding(from);
+            tip.Holding(to);
+            light.Holding(new Entity("edge").With(new LineRenderer
+            {
+                From = from.Transform, To = to.Transform, Width = 0.07f, Colour = new Color(0xE8, 0x43, 0x3A), Order = WorldOrder.Behind + 1,
+            }));
+        }
+        return ray;
+    }
+
+    /// <summary>A thunder cloud whose bolt is seen to end where it does: at the first roof, or at a head.</summary>
+    private static Entity Cloud()
+    {
+        var cloud = Prefabs.Build("traps/cloud")!;
+        var ends = new BoltEnd { from = cloud.Find("start")!.Transform, to = cloud.Find("ground")!.Transform };
+        return cloud.Holding(new Entity("end").With(ends));
+    }
+
+    /// <summary>Struck once in each beat, and heard from afar. It stands behind the road and hurts nobody.</summary>
+    private static Entity BeatDrum()
+    {
+        var mallet = ThingKit.Picture("mallet", 3.9f, 2.7f, WorldOrder.Behind - 1, Road);
+        return new Entity("drum").With(new Animator { Clips = [Drums], DefaultClip = Drums.Name }, new Noises())
+            .Holding(ThingKit.Picture("beat-drum", order: WorldOrder.Behind - 2, folder: Road), mallet);
+    }
+
+    private static Entity ThoseWhoHadTheOrder()
+    {
+        const float apart = 3.4f;
+        const float size = 0.62f;
+        var row = new Entity("audience");
+        for (var i = 0; i < Audience.Length; i++)
+        {
+            var (figure, clip) = Audience[i];
+            var one = ThingKit.Place(figure, (i - Audience.Length / 2) * apart)
+                .With(new Puppet(figure) { Order = WorldOrder.Behind - 1 }, new Animator { DefaultClip = clip });
+            one.Transform.Scale = new Vector3(size, size, 1);
+            row.Holding(one);
+        }
+        return row;
+    }
+
+    /// <summary>By the road; what is taller stands farther back.</summary>
+    private sealed record Piece(string Path)
+    {
+        public Entity Build()
+        {
+            var sprite = Assets.Get<Sprite>(Path)!;
+            var order = sprite.Size.Y switch { > 7 => -40, > 2.7f => -30, _ => 0 };
+            return new Entity(Path).With(new SpriteRenderer { Sprite = sprite, Order = order });
+        }
+    }
+}
