@@ -38,6 +38,11 @@ internal sealed partial class Pilot
         }
         foreach (var shot in Scene.All<SpamDanMuiTen>())
             Dodge(shot);
+        foreach (var flame in Scene.All<OrochiSoul>())
+        {
+            if (!flame.EnemyDead)
+                KeepFrom(flame.Transform.Position.X);
+        }
         Hold(Keys.A, _frame - _jumped is < 12 || _leapsHigh && _frame - _jumped is > 14 and < 26);
         // Over what comes at him he flies the other way.
         if (!Hero.IsGrounded && _frame - _jumped < 40 && _against != 0)
@@ -143,6 +148,16 @@ internal sealed partial class Pilot
             _marked.Add((lands - wide, lands + wide));
         }
         if (shot.active && ahead > 0 && ahead < shot.speed * inTime + wide && (gap - ahead * way).Length() < wide)
+            Tap(Keys.D);
+    }
+
+    /// <summary>A stolen flame is slow, and its touch the end: he stays out of its way, and dashes through it in a corner.</summary>
+    private void KeepFrom(float x)
+    {
+        const float reach = 2.6f;
+        const float touch = 1.6f;
+        _marked.Add((x - reach, x + reach));
+        if (MathF.Abs(x - Place.X) < touch)
             Tap(Keys.D);
     }
 

@@ -47,7 +47,7 @@ internal sealed partial class Pilot(Host host, bool clumsy = false)
     private Vector2 _stuckAt;
 
     /// <summary>The gate is reached and its board is there.</summary>
-    public static bool Done => MainEventsLog.Instance.Alive() is { } stage && stage.FinishCavas.Active;
+    public static bool Done => Scene.Name == LastStoryScene.Name || MainEventsLog.Instance.Alive() is { } stage && stage.FinishCavas.Active;
 
     /// <summary>No life is left, and a board asks what now.</summary>
     private static bool IsLost => MainEventsLog.Instance.Alive() is { } stage && (stage.HoiSinhCanvas.Active || stage.GameOverCanvas.Active);
@@ -69,15 +69,15 @@ internal sealed partial class Pilot(Host host, bool clumsy = false)
         _frame++;
         LetTapsGo();
         var looks = _frame % 20 == 0;
+        if (Done || IsLost)
+        {
+            _atBoard++;
+            return;
+        }
         if (MainEventsLog.Instance.Alive() is not { } stage || Hero.Alive() is null)
         {
             if (looks)
                 ClickFirst(Doors);
-            return;
-        }
-        if (Done || IsLost)
-        {
-            _atBoard++;
             return;
         }
         Count(stage);
@@ -90,7 +90,7 @@ internal sealed partial class Pilot(Host host, bool clumsy = false)
             return;
         }
 
-        if (Duel() || MeetStings())
+        if (LeapsOverPack() || Duel() || MeetStings())
             return;
         var waits = Fight() || Use(stage) || BreakThrough() || StandsAbout();
         var perched = Hero.Sitting || Hero.Treoing;
@@ -110,6 +110,24 @@ internal sealed partial class Pilot(Host host, bool clumsy = false)
         else
             FallOn();
         GetUnstuck();
+    }
+
+    /// <summary>He runs towards hounds and over them.</summary>
+    private bool LeapsOverPack()
+    {
+        const float soon = 4;
+        const float past = 4;
+        foreach (var pack in Scene.All<Pack>())
+        {
+            var gap = pack.Way * (Place.X - pack.Front);
+            if (!pack.Runs || gap is > soon or < -past)
+                continue;
+            if (Hero.IsGrounded || Hero.myRigid2D.Velocity.Y < 0)
+                Tap(Keys.A);
+            Walk(-pack.Way);
+            return true;
+        }
+        return false;
     }
 
     // ---- errands ----

@@ -52,10 +52,10 @@ class Segment:
 
     # ---- things ----
 
-    def put(self, kind, x, y, name='', layer='Things', **fields):
-        """A thing by its foot. Numbers, texts and switches become its fields; Ref(id) points to another thing."""
+    def put(self, kind, x, y, name='', layer='Things', turned=0, **fields):
+        """A thing by its foot, turned clockwise. Numbers, texts and switches become its fields; Ref(id) points to another thing."""
         if not kind.startswith('roadside/'): self.taken.append((x, y))
-        return self._add(layer, type=kind, name=name, point=True, **self._at(x, y), **properties(fields))
+        return self._add(layer, type=kind, name=name, point=True, rotation=turned, **self._at(x, y), **properties(fields))
 
     def hide(self):
         """The last thing is not there until something shows it."""

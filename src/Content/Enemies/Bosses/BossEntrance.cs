@@ -54,10 +54,20 @@ internal sealed class BossEntrance : HeroTrigger
 
     private void Won()
     {
-        _fallen.Play();
-        ThemeController.Instance.ThemeChangeClipRieng(new("story"));
-        ThemeController.Instance.KetThucBoss();
         signs.Bar.Active = false;
+        // After the last one there is nothing for a while.
+        var isLast = boss.Get<OrochiBoss>() is not null;
+        if (isLast)
+        {
+            ThemeController.Instance.Hush();
+            MainEventsLog.Instance.RemoveControl();
+        }
+        else
+        {
+            _fallen.Play();
+            ThemeController.Instance.ThemeChangeClipRieng(new("story"));
+            ThemeController.Instance.KetThucBoss();
+        }
         // What the boss has called may still come down, or burn.
         Hero.tgbv = Math.Max(Hero.tgbv, Time.Now + SafeSeconds);
         Run(HoldBreath());
@@ -70,7 +80,7 @@ internal sealed class BossEntrance : HeroTrigger
             // With the older ones the stage is over: no gate sends their light home.
             if (boss.Get<LegacyBoss>() is null)
                 CallLater(nameof(Open), GateSeconds);
-            else
+            else if (!isLast)
             {
                 _light = boss.Transform.Position;
                 CallLater(nameof(FreeLight), LightSeconds);

@@ -40,6 +40,8 @@ internal static class Lord
         lord.SummonPoint = lord.Ahead(2, Height);
         // The bell swings over whoever stands at his feet, where its warning doesn't reach either.
         lord.attackPoint = lord.Ahead(2.5f, 1);
+        lord.question = new Entity("question").Hidden().With(new TextRenderer { Text = "And then?", Size = 0.8f, Font = FontFace.Display, Colour = StageColours.Cream, Order = WorldOrder.Signs });
+        root.Holding(ThingKit.Place("over his head", 0, 4.4f).Holding(lord.question));
         lord.soul = Flame(lord);
 
         lord.Warn("Attack0", "lord-slash", 0.5f, Bell, Reach, "Xien");
@@ -67,7 +69,7 @@ internal static class Lord
     private static OrochiSoul Flame(OrochiBoss lord)
     {
         var look = BossKit.Picture("lord-soul").With(new Animator());
-        var soul = new OrochiSoul { boss = lord, speed = 3.2f, MySpriteOBJ = look, AnimatorController = look.Need<Animator>() };
+        var soul = new OrochiSoul { boss = lord, speed = 3.2f, hp = 3, AwakeDistance = 11, MySpriteOBJ = look, AnimatorController = look.Need<Animator>() };
         soul.EnemyDiesAudio = new AudioSource { Clip = AudioClip.Get("spirit-death") };
         new Entity("soul") { Tag = GameTags.Enemy, Layer = GameLayers.EnemySolid }
             .With(new Body { GravityFactor = 0, FreezeRotation = true }, new CircleCollider { Radius = 0.5f, Trigger = true }, soul, soul.EnemyDiesAudio).Holding(look);

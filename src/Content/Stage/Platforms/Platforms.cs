@@ -37,6 +37,7 @@ internal static class Platforms
         Prefabs.Register("platforms/walker", Walker);
         Prefabs.Register("platforms/mat", Mat);
         Prefabs.Register("platforms/blind", Blind);
+        Prefabs.Register("platforms/paper-moon", PaperMoon);
         Prefabs.Register("platforms/sinking-stone", SinkingStone);
         Prefabs.Register("platforms/sliding-ground", () => SlidingGround("sliding-ground"));
         Prefabs.Register("platforms/woven-ground", () => SlidingGround("woven-ground"));
@@ -74,6 +75,9 @@ internal static class Platforms
 
     /// <summary>The same, hung up in a passage: only a dash gets through.</summary>
     private static Entity Blind() => ThingKit.Picture("blind", order: WorldOrder.Middle).Blocking(0.5f, 3.2f).With(new LonQua());
+
+    /// <summary>A moon on its nail, as high as a house, that bars the way up to the sky: a dash goes through.</summary>
+    private static Entity PaperMoon() => ThingKit.Picture("paper-moon", 0, -0.6f, WorldOrder.Middle, "ember-road").Blocking(0.5f, 30).With(new LonQua());
 
     private static Entity SinkingStone()
     {

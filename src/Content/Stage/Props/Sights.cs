@@ -20,6 +20,8 @@ internal static class Sights
         Prefabs.Register("sights/writing", () => new Entity("writing").With(new WallWriting()));
         Prefabs.Register("sights/exchange", Exchange);
         Prefabs.Register("sights/challenge", Challenge);
+        Prefabs.Register("sights/nightfall", () => new Entity("nightfall").With(new Nightfall()));
+        Prefabs.Register("sights/home-flame", () => new Entity("home flame").With(new HomeFlame()));
         PuppetPlay.Register();
     }
 

@@ -47,6 +47,7 @@ internal static class Jaws
         Prefabs.Register("traps/bear-old", () => BearTrap(new TrapBayGau()));
         Prefabs.Register("traps/cage", CageTrap);
         Prefabs.Register("traps/spear-cage", SpearCage);
+        Prefabs.Register("traps/pack", () => new Entity("pack").With(new Pack()));
     }
 
     private static Entity BearTrap(HoldingTrap trap)

@@ -32,6 +32,7 @@ internal static class Spouts
         Prefabs.Register("traps/poison-turns", () => Poisonous(new CotPhunDocSoleDelayFix()));
         Prefabs.Register("traps/poison-turns-old", () => Poisonous(new CotPhunDocSole()));
         Prefabs.Register("traps/fire", () => Spout(new CotPhunLua(), "spout-fire", Fire, GameTags.TrapLua, "launch-fire"));
+        Prefabs.Register("traps/running-fire", () => new Entity("running fire").With(new RunningFire()));
         Prefabs.Register("traps/stream", Dripping);
     }
 

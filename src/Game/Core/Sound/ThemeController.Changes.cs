@@ -34,6 +34,9 @@ public partial class ThemeController
         });
     }
 
+    /// <summary>Nothing plays any more.</summary>
+    public void Hush() => FadeTo(null);
+
     /// <summary>On to the next track.</summary>
     public void ThemeChange()
     {

@@ -23,6 +23,7 @@ public class OrochiBoss : LegacyBoss
     private const float BeforePosts = 1.3f;
     private const float SummonSeconds = 2.6f;
     private const float SummonAgain = 1;
+    private const float BeforeQuestion = 2;
     private const float BeforeEnd = 5;
 
     // ---- before the fight ----
@@ -53,6 +54,8 @@ public class OrochiBoss : LegacyBoss
     public Entity golemCol, rockCol;
     public AudioClip skill1Clip, skill2nhay, skill2td, skill3out;
 
+    /// <summary>The last thing that he says, over his head.</summary>
+    public Entity question;
     public OrochiSoul soul;
     public Transform SummonPoint;
 
@@ -252,8 +255,11 @@ public class OrochiBoss : LegacyBoss
     {
         mainEvent.EndEventBoss();
         soul.Perish();
+        CallLater(nameof(Ask), BeforeQuestion);
         CallLater(nameof(loadEnd), BeforeEnd);
     }
+
+    public void Ask() => question.Active = true;
 
     public void loadEnd()
     {

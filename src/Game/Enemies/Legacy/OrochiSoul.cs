@@ -38,10 +38,15 @@ public class OrochiSoul : EnemyStinger
 
     protected override void PhysicsStep()
     {
-        if (PlayerScript.isDieing)
-            Transform.StepTo(diePos, speed * Homewards);
-        else
+        if (!PlayerScript.isDieing)
+        {
             base.PhysicsStep();
+            return;
+        }
+        Transform.StepTo(diePos, speed * Homewards);
+        // Whoever comes back must first be called upon again.
+        if (Transform.Position == diePos)
+            iDied();
     }
 
     protected override void ContactBegin(Contact contact) { }

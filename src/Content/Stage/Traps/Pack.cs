@@ -1,0 +1,129 @@
+namespace Duskfable.Content;
+
+/// <summary>
+/// Two hounds that hunt the hero along a line of the map. They run through him and a good way on, stand about, and come back. Who hangs or
+/// leaps above them is forgotten. Behind the end of the line they only sit.
+/// </summary>
+public sealed class Pack : Component
+{
+    private const string Figure = "temple-dog";
+    private const int Hounds = 2;
+    private const float Apart = 2.2f;
+    private const float Height = 1.7f;
+    private const float Beyond = 9;
+    /// <summary>They growl before they run.</summary>
+    private const float Pause = 0.9f;
+    /// <summary>Nobody gets farther away from them.</summary>
+    private const float Farthest = 13;
+
+    public Vector2[] path = [Vector2.Zero, new(20, 0)];
+    public float speed = 13, lead = 6;
+
+    private readonly Entity[] _hounds = new Entity[Hounds];
+    private readonly AudioSource _growl = new() { Clip = AudioClip.Get("dog-growl") }, _steps = new() { Clip = AudioClip.Get("dog-run"), Volume = 0.6f };
+    private Entity _teeth = null!;
+    private float _x, _waits;
+    private int _way = 1;
+    private bool _hunts;
+
+    /// <summary>They run, with the first one here, to the right or left.</summary>
+    public bool Runs => _teeth.Active;
+    public float Front => _x;
+    public int Way => _way;
+
+    private static float HeroX => NinjaMovementScript.Instance.Transform.Position.X;
+
+    protected override void Created()
+    {
+        for (var i = 0; i < Hounds; i++)
+        {
+            _hounds[i] = new Entity("hound").Hidden().With(
+                new Puppet(Figure) { Order = WorldOrder.Enemies }, new Animator(new AnimatorController(Figure).Loop("temple-dog-run", "Runs").Loop("idle")));
+            Entity.Holding(_hounds[i]);
+        }
+        _teeth = ThingKit.Harm(GameTags.TrapLua, new BoxCollider { Size = new Vector2(Apart * (Hounds - 1) + 1.4f, Height) }).Hidden();
+        Entity.Holding(_teeth, new Entity("growl").With(_growl), new Entity("steps").With(_steps));
+    }
+
+    protected override void PhysicsStep()
+    {
+        var past = HeroX - path[0].X;
+        if (!_hunts && past > lead && HeroX < path[^1].X)
+            Begin();
+        else if (_hunts && past < lead - 1)
+            Show(_hunts = false);
+        if (!_hunts)
+            return;
+        if (Time.Now < _waits)
+        {
+            // As long as they stand there, he may get away, but not out of sight.
+            if (_way * (HeroX - _x) > Farthest)
+                _x = HeroX - _way * Farthest;
+            Place(runs: false);
+            return;
+        }
+        _x = Math.Clamp(_x + _way * speed * Time.Delta, path[0].X - Beyond, path[^1].X);
+        Place(runs: true);
+        if (_way * (_x - HeroX) < Beyond && _x < path[^1].X)
+            return;
+        // At the end of their road they have nothing more to do.
+        if (HeroX > path[^1].X)
+            _waits = float.PositiveInfinity;
+        else
+            Turn();
+    }
+
+    private void Begin()
+    {
+        Show(_hunts = true);
+        _way = 1;
+        _x = HeroX - Farthest;
+        Wait();
+    }
+
+    private void Turn()
+    {
+        _way = -_way;
+        Wait();
+    }
+
+    private void Wait()
+    {
+        _waits = Time.Now + Pause;
+        _growl.Play();
+    }
+
+    private void Show(bool there)
+    {
+        foreach (var hound in _hounds)
+            hound.Active = there;
+        _teeth.Active = false;
+    }
+
+    private void Place(bool runs)
+    {
+        for (var i = 0; i < Hounds; i++)
+        {
+            var x = _x - _way * i * Apart;
+            var hound = _hounds[i];
+            hound.Transform.Position = new Vector3(x, GroundAt(x), 0);
+            hound.Transform.Angles = new Vector3(0, _way > 0 ? 0 : 180, 0);
+            hound.Need<Animator>().Set("Runs", runs);
+        }
+        if (runs && !_teeth.Active)
+            _steps.Play();
+        _teeth.Active = runs;
+        _teeth.Transform.Position = new Vector3(_x - _way * Apart / 2, GroundAt(_x) + Height / 2, 0);
+    }
+
+    /// <summary>They leap over hollows, so the line alone says how high they run.</summary>
+    private float GroundAt(float x)
+    {
+        for (var i = 1; i < path.Length; i++)
+        {
+            if (x <= path[i].X)
+                return MathHelper.Lerp(path[i - 1].Y, path[i].Y, Math.Clamp((x - path[i - 1].X) / MathF.Max(0.01f, path[i].X - path[i - 1].X), 0, 1));
+        }
+        return path[^1].Y;
+    }
+}
