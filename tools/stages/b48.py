@@ -23,6 +23,7 @@ def village():
     s.row('coin', [(27.5 + i * 1.5, 6.4 + i * 0.36) for i in range(4)]); s.arc('coin', 39.6, 43, 8.3, 1.8, 4); s.trail(95, 10.9, 4); s.trail(52, 7.9, 4)
     s.lantern(31, 6); s.lantern(75.4, 8.4, mirrored=True); s.lantern(89.2, 9.5)
     flats(s, ('flat-gate-back', 8, 5), ('flat-bamboo', 1.6, 5), ('flat-bamboo', 27.6, 5), ('flat-house-back', 36.6, 6.5), ('flat-bamboo', 48.8, 6.5), ('flat-house-back', 55, 6.5), ('flat-bamboo', 66.4, 6.5), ('flat', 80.6, 10.6), ('flat-house-back', 99, 9.5), ('flat-bamboo', 115.6, 9.5), ('rocks-2', 72, 6.5), ('flat-bamboo', 87.6, 9.5))
+    s.stand(('stool', 52, 6.5), folder='gorge-road')
     s.grass(481)
     return s
 
@@ -40,7 +41,7 @@ def gorge():
     s.foe('bat', 54, 14); s.foe('bat', 91, 14.6)
     s.passage('doors/gate', 99, 10)
     s.put('pickups/health', 106, 11.4); s.put('jar', 109, 10); s.put('jar', 110.1, 10); s.put('checkpoint', 114, 10)
-    s.lantern(3.4, 9.5); s.lantern(103, 10)
+    s.put('sights/lamp-falls', 4.4, 9.5); s.lantern(103, 10)
     flats(s, ('flat-bamboo', 7, 9.5), ('flat-bamboo', 17.6, 9.5), ('flat-house', 31, 9.5), ('flat-bamboo', 48, 9.5), ('flat-house-back', 54, 9.5), ('flat-bamboo', 59, 9.5), ('flat-bamboo', 87.4, 10), ('flat-house', 93, 10), ('flat', 108.6, 10))
     s.grass(482)
     return s
@@ -69,7 +70,7 @@ def yard():
     s.area('plank', 11, 12.5, 11, 0.5); s.put('enemies/powder-man', 17.6, 10)          # one comes down beyond him, so that he is at one's back
     for x in (34, 37.4, 41): s.foe('bone-hugger', x, 10)
     s.foe('soldier', 52, 12); s.foe('soldier', 57, 12); s.area('plank', 52, 15.4, 4, 0.5); s.put('gem', 54, 17)
-    s.put('breakables/pillar', 66.4, 9.8); s.put('enemies/arm-swinger', 68.8, 11.1, patrolRank=1.2)          # in his hollow he sees nobody on the road, and stays under it
+    s.put('breakables/wood-tree', 66.4, 9.8); s.put('enemies/arm-swinger', 68.8, 11.1, patrolRank=1.2)          # in his hollow he sees nobody on the road, and stays under it
     s.foe('archer', 86, 14); s.foe('archer', 104, 12); s.put('pickups/health', 98, 13.4); s.put('pickups/health', 43.6, 11.4)
     s.put('jar', 80.6, 12); s.put('jar', 7.4, 13); s.put('jar', 8.5, 13); s.put('checkpoint', 113, 12)
     s.trail(12.4, 14.4, 6); s.trail(70, 11.2, 3); s.trail(91.6, 13.4, 4)

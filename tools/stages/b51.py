@@ -23,7 +23,7 @@ def bowls():
     s.put('checkpoint', 99, 8); s.trail(12.8, 9.4, 9, 2.2); s.trail(52, 9.4, 6, 3); s.put('breakables/crate', 91, 8)
     s.lantern(3, 8); s.lantern(46, 8, mirrored=True); s.lantern(88, 8)
     stand(s, ('basalt-2', 7, 8), ('kennel', 43, 8), ('fungus-1', 39, 8), ('kennel', 94, 8), ('fungus-2', 103, 8), ('crystals-1', 25, 8), ('rocks-2', 34, 8))
-    for x in range(50, 78, 3): s.side('fence', x + 1.5, 8)
+    s.stand(*(('run-fence', x, 3.6) for x in range(48, 84, 3)), ('dog-flap', 45, 8), ('bones', 80, 3.6), folder='gorge-road')
     s.grass(511)
     return s
 
@@ -78,7 +78,7 @@ def tunnel():
     s.roof(32, (12, 20), (50, 20), (54, 18.4), (64, 18.4)); s.area('roadside/cave', 12, 14, 52, 6.2)
     s.put('pickups/health', 6.4, 15.4); s.put('traps/bear', 44, 14)
     s.line('traps/pack', (2, 14), (56, 14))
-    s.shuttle('platforms/shuttle', 60, 19.4, (0, -4), turned=90, speed=0.9)
+    s.put('doors/late-slab', 60, 14)
     s.put('jar', 74, 14); s.put('jar', 75.1, 14); s.put('gate', 100, 14); s.arc('coin', 90, 97, 15.4, 1.4, 6); s.arc('coin', 28.6, 31.4, 15.6, 1.2, 4); s.arc('coin', 42.6, 45.4, 15.6, 1.2, 4)
     s.lantern(4, 14); s.lantern(68, 14); s.lantern(106, 14, mirrored=True); s.lantern(18, 14); s.lantern(44, 14)
     stand(s, ('kennel', 80, 14), ('bowl', 83.6, 14), ('bowl', 85.4, 14), ('kennel', 89, 14), ('fungus-1', 72, 14), ('basalt-2', 111, 14), ('rails', 28, 14), ('rails', 31, 14), ('rails', 34, 14))

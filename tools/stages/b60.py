@@ -18,8 +18,9 @@ def street():
     s.passage('doors/slab', 102, 6.5)
     s.trail(17, 6.3, 4); s.arc('coin', 39.6, 43, 8.3, 1.8, 4); s.trail(105, 7.9, 3)
     s.lantern(5.6, 5); s.lantern(31, 6); s.lantern(50, 6.5, mirrored=True); s.lantern(65.4, 6.5); s.lantern(97, 6.5, mirrored=True)
-    flats(s, ('flat-house', 10, 5), ('flat-house', 21, 5), ('flat-house', 37, 6.5), ('flat-house', 56.6, 6.5))
+    flats(s, ('flat-house', 10, 5), ('flat-house', 21, 5), ('flat-house', 37, 6.5), ('flat-house', 54, 6.5))
     flats(s, ('flat-bamboo', 1.5, 5), ('flat-bamboo', 28.5, 5.2), ('flat-bamboo', 48.6, 6.5), ('flat-house-back', 107.4, 6.5)); s.side('fence', 15, 5); s.side('fence', 25, 5)
+    s.stand(('hook-window', 44, 8.3), ('painted-door', 25, 5), ('hook-window', 59, 6.5), ('as-day', 109, 6.5), folder='gorge-road')
     s.grass(601)
     return s
 

@@ -23,6 +23,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
     public string Music { get; init; } = Theme.Art switch
     {
         "capital" or "sky" or "sky-rose" or "sky-clay" or "sky-slate" => "stage-capital", "snow" => "stage-snow", "ember" => "stage-caves",
+        _ when Number > 45 => "stage-caves",
         _ => Number is 1 or 3 or 4 or 10 or 14 ? "stage-bamboo" : "stage-terraces",
     };
 
@@ -80,17 +81,18 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             { Levels = [1, 2, 2], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(35, Themes.WeatherOffice, new Vector2(102.4f, 7.2f), "b35-1-ring", "b35-2-above")
             { Levels = [2, 2, 2], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc, Music = "stage-capital" },
-        new(48, Themes.BurntScenery, new Vector2(4, 6.2f), "b48-1-village", "b48-2-gorge", "b48-3-river", "b48-4-yard", "b48-5-moon")
+        new(48, Themes.BackOfTheSet, new Vector2(4, 6.2f), "b48-1-village", "b48-2-gorge", "b48-3-river", "b48-4-yard", "b48-5-moon")
             { Levels = [2, 2, 3], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
-        new(51, Themes.EmberDeep, new Vector2(4, 9.2f), "b51-1-bowls", "b51-2-post", "b51-3-traps", "b51-4-road", "b51-5-tunnel")
+        new(51, Themes.DogsRoad, new Vector2(4, 9.2f), "b51-1-bowls", "b51-2-post", "b51-3-traps", "b51-4-road", "b51-5-tunnel")
             { Levels = [2, 2, 3], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
-        new(60, Themes.Bamboo, new Vector2(4, 6.2f), "b60-1-street", "b60-2-house", "b60-3-lord")
+        new(60, Themes.PaintedEvening, new Vector2(4, 6.2f), "b60-1-street", "b60-2-house", "b60-3-lord")
             { Levels = [2, 2, 2], Crowned = 0, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang, Music = "stage-bamboo" },
     ];
 
     public static void Register()
     {
         Roadside.Register();
+        GorgeThings.Register();
         Prefabs.Register("arena", FightGround.Build);
         foreach (var stage in All)
             SceneLoader.Register($"b{stage.Number}", stage.Build);

@@ -69,33 +69,8 @@ def kennel(a):
     wall = cut([(-92, 2, 1), (-92, -106, 1), (0, -170, 1), (92, -106, 1), (92, 2, 1)]); hole = f'M-40 2V-54A40 40 0 0 1 40 -54V2Z'; bone = limb([(-26, -122, 5), (26, -122, 5)]) + ''.join(disc(x, y, 7) for x in (-28, 28) for y in (-127, -117))
     return G(None, soft(a, wall), lit_(wall, C.face), P(''.join(box(x, -106, x + 3, 2) for x in (-62, -20, 24, 62)), C.body), lit_(limb([(-112, -96, 9), (0, -176, 9)]) + limb([(0, -176, 9), (112, -96, 9)]), C.deep), P(hole, CHAR), P(bone, '#E8C9B0'))
 
-# ---- the store where it all leans: sheets for art/ember-burnt, without a sun, so that the one at the end counts ------------------------------
-ASH = dict(SUN, name='ember-burnt', moon=(-900, -900, 10), discslits='', stars=[], sky=[(0, '#3E2548'), (.2, '#6B3C5A'), (.4, '#A05C62'), (.56, '#D18A6C'), (.7, '#EDB58A'), (1, '#EDB58A')],
-    far=['#84506A', '#C98E7C'], far2=['#63395A', '#A56C6A'], mid=['#4A2850', '#6E4058'], grove=['#47264C', '#6C3E58'], grove2=['#341A3E', '#5A3250'], haze='#D99A7C', haze2='#8E5668')
-
-def moved(d, x, y, s, turn=0): return f'<g transform="translate({n(x)} {n(y)}) rotate({turn}) scale({n(s, 2)})">{d}</g>'
-
-def stored(a, T, spec, cols, rim):
-    """Flats of houses, gates, hills and moons that lean on each other, from behind; each as (kind, x, foot, size, turn)."""
-    g = a.lin('board', [(0, cols[0]), (1, cols[1])], -520, 40); bare = mix(cols[0], cols[1], .55)
-    hill = cut([(-260, 0, 1), (-240, -120), (-150, -250), (-60, -210), (40, -330), (150, -240), (250, -90), (262, 0, 1)]); half = f'M-150 0A150 150 0 0 1 150 0Z'; gate_ = cut([(-150, 0, 1), (-150, -262, 1), (-214, -262, 1), (-190, -306), (0, -322), (190, -306), (214, -262, 1), (150, -262, 1), (150, 0, 1), (112, 0, 1), (112, -222, 1), (-112, -222, 1), (-112, 0, 1)])
-    boat = cut([(-200, -90, 1), (-120, -40), (0, -28), (4, -28, 1), (4, 0, 1), (-130, 0, 1), (-180, -30)]); kinds = dict(house=HOUSE, hill=hill, moon=half, gate=gate_, boat=boat)
-    laths = {'house': ''.join(box(x, -300, x + 6, 0) for x in (-100, 0, 96)) + box(-140, -150, 140, -143), 'hill': ''.join(box(x, -h, x + 6, 0) for x, h in ((-150, 230), (-20, 230), (120, 230))), 'moon': box(-3, -146, 3, 0), 'gate': '', 'boat': ''}
-    return ''.join(moved(lit(kinds[k], g, rim, -3, 2) + P(laths[k], bare), x, y, s, t) for k, x, y, s, t in spec)
-
-def store():
-    k = Kit('ember-burnt'); T = ASH; up = lambda T, c: mix(T[c][1], T['rimfar'], .4)
-    # Each piece stands away from the seam of its sheet.
-    far = [('hill', 420, 640, 1.1, 0), ('moon', 820, 620, 1.3, -8), ('house', 1120, 640, .8, 4), ('hill', 1560, 650, .9, 0), ('gate', 700, 660, .6, -5)]; mid_ = [('house', 300, 800, 1.1, -5), ('gate', 640, 800, .9, 4), ('boat', 1010, 810, 1.2, -9), ('house', 1290, 800, .9, 6), ('moon', 1610, 800, 1, 12)]
-    def poles(a, cols, spec): return P(''.join(limb([(x, 1100, w), (x + ln, -20, w * .8)]) + limb([(x + ln * .5 - 130, 560, w * .4), (x + ln * .5 + 130, 470, w * .4)]) for x, w, ln in spec), a.lin('pole', [(0, cols[0]), (1, cols[1])], 100, 900))
-    layers(k, lambda a: sky(a, T), lambda a: far_mountains(a, T, EM_BACK, EM_FRONT, ' ', ' ', (340, 520)) + haze(a, T, 'haze1', 480, 700, T['haze'], .6),
-        lambda a: stored(a, T, far, T['far2'], up(T, 'far2')) + P(box(-20, 636, 1940, 1100), a.lin('floor', [(0, T['far2'][1]), (1, T['mid'][1])], 636, 1000)) + haze(a, T, 'haze2', 560, 860, T['haze2'], .5),
-        lambda a: stored(a, T, mid_, T['mid'], up(T, 'mid')) + P(box(-20, 796, 1940, 1100), T['mid'][1]) + haze(a, T, 'haze3', 640, 900, T['haze2'], .45),
-        lambda a: poles(a, T['grove2'], [(330, 13, 12), (1180, 15, -10)]) + haze(a, T, 'haze4', 640, 880, T['haze2'], .35), lambda a: near(a, T)); k.save()
-
 if __name__ == '__main__':
     k = Kit('ember-road'); k.man = json.load(open(k.out + 'kit.json'))
     k.put('flat-house', 470, 360, 226, 346, house); k.put('flat-house-boy', 470, 360, 226, 346, house_boy); k.put('flat-house-back', 470, 360, 226, 346, house_back); k.put('flat-gate-back', 470, 350, 232, 336, gate_back)
     k.put('flat-bamboo', 300, 650, 136, 636, stems); k.put('flat-waves', 192, 36, 0, 34, waves, low=True, joins=True)
     k.put('paper-moon', 680, 700, 340, 600, moon); k.put('paper-moon-hole', 680, 700, 340, 600, moon, True); k.put('bowl', 80, 50, 40, 40, bowl, low=True); k.put('kennel', 250, 210, 125, 196, kennel); k.put('last-page', 560, 920, 280, 900, sheet_); k.save()
-    store()

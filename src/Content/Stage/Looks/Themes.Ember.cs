@@ -8,9 +8,6 @@ public static partial class Themes
     /// <summary>The caves before the furnace sun.</summary>
     public static readonly StageTheme EmberCaves = new() { Art = "ember", Weather = () => Sparks(34, 0.9f), Haze = Smoke };
 
-    /// <summary>Where the scenery of all evenings leans on itself. No sun yet: it stands behind the paper moon.</summary>
-    public static readonly StageTheme BurntScenery = EmberCaves with { Backdrop = "ember-burnt" };
-
     /// <summary>Deep below, where the lava gives the light.</summary>
     public static readonly StageTheme EmberDeep = EmberCaves with { Backdrop = "ember-deep", Weather = () => Sparks(44, 0.5f) };
 

@@ -1,0 +1,155 @@
+namespace Duskfable.Content;
+
+/// <summary>
+/// What stands, falls and carries in the ember gorge in a way of its own. Each drawing in art/gorge-road is a prefab by its path; here are
+/// those of them that do something.
+/// </summary>
+internal static class GorgeThings
+{
+    private const string Art = "gorge-road";
+    /// <summary>Behind the ground, as all that frames a road: what is taller stands farther back.</summary>
+    private const int Far = -40;
+    private const int Near = -30;
+    private const int Edge = 0;
+
+    /// <summary>It waits so high above its place.</summary>
+    private const float StarRises = 9;
+    /// <summary>The slab hangs so high, and is shut after so many seconds.</summary>
+    private const float SlabRises = 6;
+    private const float SlabCloses = 10;
+
+    private static readonly Vector2 Deck = new(3, 0.5f), Open = new(0, SlabRises);
+    private static readonly ParticleLook Blaze = ParticleLooks.Fire with
+    {
+        Shapes = ["effects/flame"], Size = (0.6f, 1.1f), Life = (0.35f, 0.7f), Speed = (0.6f, 1.8f), Direction = 90, Spread = 24, Drag = 1,
+        Spin = (0, 0), Angle = (-8, 8), Area = new Vector2(2, 0.1f),
+    };
+
+    /// <summary>They hide who is behind them.</summary>
+    private static readonly string[] BeforeAll = ["run-fence", "long-wall"];
+
+    // ---- how they move ----
+
+    private static readonly Clip Topples = new("fall", 0.9f,
+        ClipTrack.Turn("lamp", new(0, 0), new(0.2f, 4, Ease.Out), new(0.75f, 94, Ease.InCubic), new(0.9f, 90)),
+        ClipTrack.Active("flame", new(0, false), new(0.75f, true)))
+    {
+        Events = [new(0.75f, nameof(Noises.Make), "fire-breath")],
+    };
+
+    private static readonly Clip ComesDown = new("down", 2.4f,
+        ClipTrack.Move("star", new(0, new Vector2(0, StarRises)), new(2.4f, Vector2.Zero, Ease.OutBack)));
+
+    /// <summary>Down as slowly as one needs for the way; then it waits, and goes up again.</summary>
+    private static readonly Clip Closes = new("close", 18,
+        ClipTrack.Move("slab", new(0, Open), new(SlabCloses, Vector2.Zero), new(14, Vector2.Zero), new(18, Open, Ease.InOut)))
+    {
+        Events = [new(0, nameof(Noises.Make), "scrape"), new(SlabCloses, nameof(Noises.Make), "door-slam"), new(14, nameof(Noises.Make), "scrape")],
+    };
+
+    private static readonly AnimatorController
+        Lamp = new AnimatorController("lamp that falls") { Clips = [Topples] }.Final("Action", "fall"),
+        Star = new AnimatorController("star that comes down") { Clips = [ComesDown] }.Final("Action", "down"),
+        Slab = new AnimatorController("slab that closes") { Clips = [Closes] }.Once("Action", "close");
+
+    public static void Register()
+    {
+        foreach (var path in Pictures.Names(Art))
+            Prefabs.Register(path, new Piece(path).Build);
+
+        Prefabs.Register("breakables/clay-wall", () => Falling("clay-wall"));
+        Prefabs.Register("breakables/wood-tree", () => Falling("wood-tree"));
+        Prefabs.Register("breakables/file-tower", () => Falling("file-tower"));
+        Prefabs.Register("breakables/nailed-wall", () => Stands("clay-wall-nailed", new Vector2(1, 0.4f), 3.6f));
+
+        Prefabs.Register("platforms/drawer", () => Shuttle("drawer", Deck));
+        Prefabs.Register("platforms/ferry", () => Shuttle("ferry", Deck));
+        Prefabs.Register("platforms/cloud", () => Stands("hung-cloud", new Vector2(3.5f, 0.4f)));
+        Prefabs.Register("platforms/net", () => Stands("net", new Vector2(6, 0.3f), -0.3f));
+        Prefabs.Register("sights/runner", () => Passing("runner", 0.1f));
+        Prefabs.Register("sights/soles", () => Passing("soles"));
+        Prefabs.Register("water/ink", () => Prefabs.Build("water/pond")!.With(new InkSurface()));
+
+        Prefabs.Register("doors/late-slab", LateSlab);
+        Prefabs.Register("sights/lamp-falls", LampThatFalls);
+        Prefabs.Register("sights/low-star", LowStar);
+        Prefabs.Register("sights/scene-nine", SceneNine);
+        Prefabs.Register("people/figure", () => new Entity("figure").With(new Onlooker()));
+    }
+
+    private static Entity Picture(string name, int order, float y = 0) => ThingKit.Picture(name, 0, y, order, Art);
+
+    /// <summary>Falls to the right as the pillar does.</summary>
+    private static Entity Falling(string picture)
+    {
+        var thing = Prefabs.Build("breakables/pillar")!;
+        thing.Find("pillar")!.Need<SpriteRenderer>().Sprite = ThingKit.Sprite(picture, Art);
+        return thing;
+    }
+
+    /// <summary>One can stand on it, so high above its place.</summary>
+    private static Entity Stands(string picture, Vector2 top, float height = 0) =>
+        new Entity(picture) { Layer = GameLayers.Platform }
+            .With(new BoxCollider { Size = top, Offset = new Vector2(0, height - top.Y / 2) }).Holding(Picture(picture, WorldOrder.Middle));
+
+    private static Entity Shuttle(string picture, Vector2 deck)
+    {
+        var end = ThingKit.Place("end", 6);
+        return Stands(picture, deck).With(new MovingPlatform { MovePosition = end.Transform }).Holding(end);
+    }
+
+    /// <summary>Goes to and fro like a raft, but nobody can touch it.</summary>
+    private static Entity Passing(string picture, float height = 0)
+    {
+        var end = ThingKit.Place("end", 6);
+        return new Entity(picture).With(new MovingPlatform { MovePosition = end.Transform })
+            .Holding(end, Picture(picture, WorldOrder.Behind + 3, height));
+    }
+
+    /// <summary>It begins to come down when the hero passes its trigger, which stands before it, and lets nobody through below.</summary>
+    private static Entity LateSlab()
+    {
+        var slab = ThingKit.Picture("slab", 0, SlabRises).Named("slab").With(new Body { Kind = BodyKind.Kinematic }).Blocking(1, 3.2f);
+        var door = new Entity("late slab").With(new Animator(Slab), new Noises());
+        return door.Holding(slab, PropKit.Trigger(door, x: -6));
+    }
+
+    /// <summary>The lamp that sets a stage on fire, when it is told to ("Action").</summary>
+    private static Entity LampThatFalls()
+    {
+        var lamp = Prefabs.Build("scenery/lantern")!.Named("lamp");
+        // Its arm comes to lie on top.
+        lamp.Transform.Scale = new Vector3(-1, 1, 1);
+        var flame = ThingKit.Place("flame", -3, 0.3f).Hidden().With(ThingKit.Stream(Blaze, 26), ThingKit.Stream(ParticleLooks.Embers, 10));
+        var thing = new Entity("lamp that falls").With(new Animator(Lamp), new Noises());
+        return thing.Holding(lamp, flame, PropKit.Trigger(thing, x: 0));
+    }
+
+    /// <summary>Comes down on its thread when it is told to ("Action"), and hangs where it was placed.</summary>
+    private static Entity LowStar() => new Entity("low star").With(new Animator(Star))
+        .Holding(ThingKit.Place("star", 0, StarRises).Holding(Picture("low-star", WorldOrder.Behind)));
+
+    /// <summary>The scene that was cut: he comes on, and bows. It is quite short.</summary>
+    private static Entity SceneNine()
+    {
+        var theatre = Prefabs.Build("sights/puppet-bow")!;
+        theatre.Find("man")!.Need<SpriteRenderer>().Sprite = ThingKit.Sprite("burnt-one", Art);
+        return theatre;
+    }
+
+    private sealed record Piece(string Path)
+    {
+        public Entity Build()
+        {
+            var sprite = Assets.Get<Sprite>(Path)!;
+            var order = System.IO.Path.GetFileName(Path) switch
+            {
+                var name when BeforeAll.Contains(name) => WorldOrder.Front,
+                // Before the haze, but the floor ends it.
+                "light-shaft" => WorldOrder.Behind,
+                _ => sprite.Size.Y > 7 ? Far : sprite.Size.Y > 2.7f ? Near : Edge,
+            };
+            return new Entity(Path).With(new SpriteRenderer { Sprite = sprite, Order = order });
+        }
+    }
+}
