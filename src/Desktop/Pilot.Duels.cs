@@ -2,188 +2,259 @@ using Duskfable.Game;
 
 namespace Duskfable.Desktop;
 
-/// <summary>Against a boss he leaves each place that a warning marks, jumps over what comes along the ground, and strikes in between.</summary>
+/// <summary>
+/// Against a boss he plays each of his next moves through in his head, for a good second, takes the one that costs him least, and strikes
+/// when nothing comes.
+/// </summary>
 internal sealed partial class Pilot
 {
-    private const float Body = 0.7f;
-    private const float Near = 1.6f;
-    private const float Far = 6;
+    private enum Move { Go, Leap, LeapTwice, LeapAgain, LeapLater, LeapTwiceLater, Dash, Cut }
 
-    private readonly List<(float From, float To)> _marked = [];
-    /// <summary>Where each thing that hurts was in the last frame.</summary>
-    private readonly Dictionary<EnemyColliderDamage, float> _places = [];
-    private int _jumped = -100, _passes, _rams;
-    private bool _leapsHigh;
-    private int _against;
+    private const float Ahead = 1.16f;
+    private const float Tick = 0.04f;
+    private const float Pace = 7.3f;
+    private const float Lift = 0.2f;
+    /// <summary>Seconds between two leaps, and until one that can wait.</summary>
+    private const float SecondLeap = 0.28f;
+    private const float HalfBody = 0.5f;
+    private const float BodyHeight = 2.2f;
+    private const float ArmsLength = 1.2f;
+    /// <summary>Nobody begins a cut when he is about to be struck.</summary>
+    private const float BeforeBlow = 0.5f;
+    /// <summary>Frames for which a jump is held.</summary>
+    private const int Held = 10;
+
+    private int _busyUntil, _leapUntil, _secondLeapAt, _leaps, _step;
+    /// <summary>The way off a plank.</summary>
+    private int _down;
     /// <summary>Frames before a boss who is awake.</summary>
     private int _duel;
 
     private bool Duel()
     {
-        if (Array.Find(Scene.All<ArenaBoss>(), boss => boss is { isAlreadyDie: false, isEnemyWaitUpdate: false } && Place.X > boss.boOutL.X) is not { } boss)
+        const float inside = 1;
+        if (Array.Find(Scene.All<ArenaBoss>(), boss => boss is { isAlreadyDie: false, isEnemyWaitUpdate: false }) is not { } boss
+            || Place.X < boss.boOutL.X + inside)
             return false;
         _duel++;
-        _marked.Clear();
-        var across = boss.Transform.Position.X - Place.X;
-        var side = MathF.Sign(across);
-        foreach (var omen in Scene.All<Omen>())
+        // At a wall he would only hang.
+        if (Hero.WallTouch && !Hero.IsGrounded)
         {
-            if (omen.Left > 0)
-                Heed(omen);
-        }
-        foreach (var box in Scene.All<EnemyColliderDamage>())
-        {
-            if (box.Get<Collider>() is { Running: true } shape)
-                Avoid(box, shape.Bounds);
-        }
-        foreach (var shot in Scene.All<SpamDanMuiTen>())
-            Dodge(shot);
-        foreach (var flame in Scene.All<OrochiSoul>())
-        {
-            if (!flame.EnemyDead)
-                KeepFrom(flame.Transform.Position.X);
-        }
-        Hold(Keys.A, _frame - _jumped is < 12 || _leapsHigh && _frame - _jumped is > 14 and < 26);
-        // Over what comes at him he flies the other way.
-        if (!Hero.IsGrounded && _frame - _jumped < 40 && _against != 0)
-        {
-            Walk(_against);
+            Hold(Keys.A, false);
+            _leapUntil = _secondLeapAt = _busyUntil = 0;
+            Walk(Place.X < (boss.boOutL.X + boss.boOutR.X) / 2 ? 1 : -1);
             return true;
         }
-        if (IsMarked(Place.X))
+        See(boss);
+        GoOnLeaping();
+        // From a plank he reaches nobody: he leaves it on the side of the middle.
+        if (Hero.IsGrounded && Place.Y - Feet > boss.boOutL.Y + Jump)
         {
-            Walk(Out(MathF.Sign(across)));
+            if (_down == 0)
+                _down = Place.X < (boss.boOutL.X + boss.boOutR.X) / 2 ? 1 : -1;
+            Walk(_down);
             return true;
         }
-        if (across > 0 == Hero.PlayerLooksRight && MathF.Abs(across) < ThrowReach && _rams < _frame - 40 && !IsMarked(Place.X + 1.5f * side))
-            Tap(Keys.S);
-        // With a wall behind him he runs past the boss, who doesn't stand in his way.
-        if (Sight(Place.Y, -side) < Near || _passes == side && MathF.Abs(across) < Near)
-            _passes = side;
-        else if (side != _passes)
-            _passes = 0;
-        var way = _passes != 0 && MathF.Abs(across) < Far ? _passes : MathF.Abs(across) > Far ? side : MathF.Abs(across) < Near ? -side : 0;
-        if (way != 0 && !IsMarked(Place.X + way))
-            Walk(way);
-        else if (across > 0 != Hero.PlayerLooksRight)
-            Walk(MathF.Sign(across));
-        else
-            Walk(0);
+        _down = 0;
+        if (_frame < _busyUntil)
+            Walk(_step);
+        else if (!CutsSmallOnes(boss))
+            Decide(boss);
         return true;
     }
 
-    /// <summary>
-    /// What comes out of the ground or the sky he leaves. A low blow he jumps at the last moment, a high one he dashes through. For whoever
-    /// will run along a way he waits.
-    /// </summary>
-    private void Heed(Omen omen)
+    private void GoOnLeaping()
     {
-        const float soon = 0.14f;
-        const float early = 0.3f;
-        const float knee = 2;
-        const float low = 2.6f;
-        const float beside = 1;
-        const float pointBlank = 4;
-        const float way = 7;
-        var place = omen.picture.Entity.Need<Renderer>().Bounds;
-        var willRun = omen is not BlowOmen && place.Size.X > way;
-        var isLow = willRun || place.Size.Y < low;
-        var staysThere = omen is not BlowOmen && !willRun;
-        if (staysThere || !isLow)
-            _marked.Add((place.Min.X, place.Max.X));
-        if (staysThere)
+        if (Hero.IsGrounded)
+            _leaps = 2;
+        // A key that was pressed in vain must be let go first.
+        if (Hero.IsGrounded && _leapUntil - _frame is > 0 and < Held - 3)
+            _leapUntil = _secondLeapAt = _busyUntil = 0;
+        Hold(Keys.A, _frame < _leapUntil);
+        if (_secondLeapAt == 0 || _frame < _secondLeapAt)
             return;
-        _rams = _frame;
-        // What he must leap over twice takes him longer.
-        var inTime = isLow && place.Size.Y > knee ? early : soon;
-        if (omen.Left > inTime || Place.X < place.Min.X - beside || Place.X > place.Max.X + beside)
-            return;
-        // Whoever rams comes later the farther away he is, and is seen coming.
-        if ((willRun || omen is BlowOmen { moment: "EnableCollider" }) && MathF.Abs(omen.Transform.Position.X - Place.X) > pointBlank)
-            return;
-        if (isLow)
-            Leap(place);
-        else
-            Tap(Keys.D);
+        _secondLeapAt = 0;
+        Leap(0);
     }
 
-    /// <summary>He keeps out of what stands, and jumps or dashes through what comes at him.</summary>
-    private void Avoid(EnemyColliderDamage box, Bounds place)
+    private void Leap(int leapsLeft)
     {
-        const float still = 0.02f;
-        const float inTime = 12;
-        const float tooLate = 3;
-        const float low = 2.6f;
-        const float wide = 2.5f;
-        var x = place.Centre.X;
-        var step = x - _places.GetValueOrDefault(box, x);
-        _places[box] = x;
-        if (MathF.Abs(step) < still)
+        _leaps = leapsLeft;
+        _leapUntil = _frame + Held;
+        Hold(Keys.A, true);
+    }
+
+    /// <summary>Who comes near is cut down, and a stolen flame sent home; but not what bursts.</summary>
+    private bool CutsSmallOnes(ArenaBoss boss)
+    {
+        const float near = 2.6f;
+        const float deadly = 3.4f;
+        const float level = 1.5f;
+        Vector2? way = null;
+        foreach (var other in Scene.All<EnemyBase>())
         {
-            _marked.Add((place.Min.X, place.Max.X));
-            return;
+            if (other != boss && other.currentHealth > 0 && other is not (DamageTrigger or Enemy_DemonDog) && _windUp > BeforeBlow)
+                Consider(other.Transform, near);
         }
-        var gap = MathF.Abs(Place.X - x) - place.Size.X / 2 - Body;
-        var frames = gap / MathF.Abs(step);
-        if ((Place.X - x) * step < 0 && gap > 0 || frames > inTime || place.Min.Y > Place.Y + 1)
-            return;
-        if (place.Max.Y - (Place.Y - Feet) < low)
-            Leap(place, box.isPooling && place.Size.X > wide ? -MathF.Sign(step) : 0);
-        else if (frames < tooLate)
-            Tap(Keys.D);
-    }
-
-    /// <summary>He leaves the place where a shot will come down, and dashes through what is about to hit him.</summary>
-    private void Dodge(SpamDanMuiTen shot)
-    {
-        const float inTime = 0.1f;
-        const float wide = 1.3f;
-        const float steep = 0.2f;
-        var way = shot.Transform.Right.Flat();
-        var gap = Place - shot.Transform.Position.Flat();
-        var ahead = Vector2.Dot(gap, way);
-        if (shot.active && way.Y < -steep)
+        foreach (var flame in Scene.All<OrochiSoul>())
         {
-            var lands = Place.X - gap.X + way.X / -way.Y * (Feet - gap.Y);
-            _marked.Add((lands - wide, lands + wide));
+            if (!flame.EnemyDead)
+                Consider(flame.Transform, deadly);
         }
-        if (shot.active && ahead > 0 && ahead < shot.speed * inTime + wide && (gap - ahead * way).Length() < wide)
-            Tap(Keys.D);
-    }
+        if (way is not { } there)
+            return false;
+        var side = MathF.Sign(there.X);
+        Walk(Hero.PlayerLooksRight == side > 0 ? 0 : side);
+        if (Hero.PlayerLooksRight == side > 0)
+            Tap(Keys.S);
+        return true;
 
-    /// <summary>A stolen flame is slow, and its touch the end: he stays out of its way, and dashes through it in a corner.</summary>
-    private void KeepFrom(float x)
-    {
-        const float reach = 2.6f;
-        const float touch = 1.6f;
-        _marked.Add((x - reach, x + reach));
-        if (MathF.Abs(x - Place.X) < touch)
-            Tap(Keys.D);
-    }
-
-    /// <summary>Not higher than he must: in the air he can't get out of the way.</summary>
-    private void Leap(Bounds over, int against = 0)
-    {
-        const float high = 2;
-        if (!Hero.IsGrounded || _frame - _jumped < 20)
-            return;
-        _jumped = _frame;
-        _against = against;
-        _leapsHigh = over.Max.Y - (Place.Y - Feet) > high || against != 0;
-    }
-
-    private bool IsMarked(float x) => _marked.Exists(place => x > place.From - Body && x < place.To + Body);
-
-    /// <summary>To the nearest place that nothing marks.</summary>
-    private int Out(int first)
-    {
-        for (var d = 0.5f; d < 12; d += 0.5f)
+        void Consider(Transform thing, float reach)
         {
-            if (!IsMarked(Place.X - first * d) && Sight(Place.Y, -first) > d)
-                return -first;
-            if (!IsMarked(Place.X + first * d))
-                return first;
+            var gap = thing.Position.Flat() - Place;
+            if (MathF.Abs(gap.X) < reach && MathF.Abs(gap.Y) < Math.Max(level, reach - 1))
+                way = gap;
         }
-        return first;
+    }
+
+    // ---- the choice ----
+
+    private void Decide(ArenaBoss boss)
+    {
+        const float bearable = 20;
+        // While he gathers power only his lantern can be struck.
+        var goal = boss.isTuSkillChung && Scene.First<DamageTrigger>() is { } lantern ? lantern.Need<Collider>().Bounds : boss.enemyCollider.Bounds;
+        var side = goal.Centre.X < Place.X ? -1 : 1;
+        var gap = MathF.Abs(goal.Centre.X - Place.X) - goal.Size.X / 2;
+        var looks = Hero.PlayerLooksRight == side > 0;
+        var (best, least) = ((Way: 0, Move: Move.Go), Cost(boss, goal, 0, Move.Go));
+        if (looks && gap < ArmsLength && _windUp > BeforeBlow)
+            Try(0, Move.Cut, -9);
+        if (Hero.IsGrounded)
+        {
+            Try(0, Move.LeapLater, 2.5f);
+            Try(0, Move.LeapTwiceLater, 4.5f);
+        }
+        for (var way = -1; way <= 1; way++)
+        {
+            if (way != 0)
+                Try(way, Move.Go, 0.4f);
+            if (Hero.IsGrounded)
+            {
+                Try(way, Move.Leap, 3);
+                Try(way, Move.LeapTwice, 5);
+            }
+            else if (_leaps > 0)
+                Try(way, Move.LeapAgain, 2);
+            if (way != 0 && Hero.timeToDash <= Time.Now)
+                Try(way, Move.Dash, 10);
+        }
+        Do(best.Way, best.Move);
+        if (best.Way != 0 || best.Move is not (Move.Go or Move.LeapLater or Move.LeapTwiceLater) || gap > ThrowReach)
+            return;
+        if (looks && Hero.IsGrounded && gap > ArmsLength)
+            Tap(Keys.S);
+        else if (!looks && best.Move == Move.Go && Cost(boss, goal, side, Move.Go) < least + bearable)
+            Walk(side);
+
+        void Try(int way, Move move, float price)
+        {
+            var cost = price + Cost(boss, goal, way, move);
+            if (cost < least)
+                (best, least) = ((way, move), cost);
+        }
+    }
+
+    private void Do(int way, Move move)
+    {
+        const int briefly = 4;
+        const int cut = 15;
+        const int dash = 12;
+        const int second = 14;
+        _step = way;
+        Walk(way);
+        _busyUntil = _frame + 2;
+        switch (move)
+        {
+            case Move.Leap or Move.LeapAgain:
+                Leap(move == Move.Leap ? 1 : 0);
+                _busyUntil = _frame + briefly;
+                break;
+            case Move.LeapTwice:
+                Leap(1);
+                _secondLeapAt = _frame + second;
+                _busyUntil = _secondLeapAt + 1;
+                break;
+            case Move.Dash when Hero.PlayerLooksRight == way > 0:
+                Tap(Keys.D);
+                _busyUntil = _frame + dash;
+                break;
+            case Move.Cut:
+                Tap(Keys.S);
+                _busyUntil = _frame + cut;
+                // It gives him a new leap.
+                _leaps = Math.Max(_leaps, 1);
+                break;
+        }
+    }
+
+    /// <summary>What would strike him on that way, and how far it would bring him from whom he is after.</summary>
+    private float Cost(ArenaBoss boss, Bounds goal, int way, Move move)
+    {
+        const float outOfDanger = 0.7f;
+        const float longer = 2;
+        const float corner = 3.5f;
+        const float farthest = 12;
+        const float never = float.PositiveInfinity;
+        const float perUnit = 1.6f;
+        var floor = boss.boOutL.Y;
+        var (x, y, rise, flies) = (Place.X, Place.Y - Feet, Hero.myRigid2D.Velocity.Y, !Hero.IsGrounded);
+        var lift = 0f;
+        var (first, second) = move switch
+        {
+            Move.Leap or Move.LeapAgain => (0, never),
+            Move.LeapTwice => (0, SecondLeap),
+            Move.LeapLater => (SecondLeap, never),
+            Move.LeapTwiceLater => (SecondLeap, 2 * SecondLeap),
+            _ => (never, never),
+        };
+        var dashes = move == Move.Dash ? Hero.dashTime : 0;
+        var cuts = move == Move.Cut ? Hero.chemTime : 0;
+        var cost = 0f;
+        Span<bool> struck = stackalloc bool[_dangers.Count];
+        for (var t = 0f; t < Ahead; t += Tick)
+        {
+            if (dashes > 0)
+            {
+                dashes -= Tick;
+                x += way * Hero.dashSpeed * Tick;
+                continue;
+            }
+            if (cuts > 0)
+                cuts -= Tick;
+            else if (t < outOfDanger || flies)
+                x += way * Pace * Tick;
+            if (t >= first)
+                (lift, flies, first, second) = (Lift, true, second, never);
+            if (flies && cuts <= 0)
+            {
+                rise = lift > 0 ? Hero.JumpForce : rise + Physics.Gravity.Y * Hero.gravityScalef * Tick;
+                lift -= Tick;
+                y = Math.Max(floor, y + rise * Tick);
+                flies = y > floor;
+            }
+            x = Math.Clamp(x, boss.boOutL.X + HalfBody, boss.boOutR.X - HalfBody);
+            for (var i = 0; i < _dangers.Count; i++)
+            {
+                if (!_dangers[i].Meets(x, y, t))
+                    continue;
+                // Once in it, the sooner out of it the better.
+                cost += struck[i] ? longer : _dangers[i].Weight;
+                struck[i] = true;
+            }
+        }
+        var cornered = Math.Max(0, corner - Math.Min(x - boss.boOutL.X, boss.boOutR.X - x));
+        var away = Math.Max(0, MathF.Abs(goal.Centre.X - x) - goal.Size.X / 2 - HalfBody);
+        return cost + 2 * cornered + perUnit * Math.Min(away, farthest);
     }
 }

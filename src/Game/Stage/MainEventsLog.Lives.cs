@@ -65,6 +65,9 @@ public partial class MainEventsLog
     /// <summary>Not revived yet ("chưa hồi sinh"): an offer where there is one, else the end.</summary>
     public void chuahoisinh()
     {
+        // A boss fell with him, and gave him one more life.
+        if (Life > 0)
+            return;
         if (lvBoss || LanHs < 1)
         {
             EndRun();

@@ -115,6 +115,44 @@ public sealed class BossTests : BossPlay
             Hero.Transform.Position = Hero.Transform.Position with { X = boss.Transform.Position.X - 0.8f };
     });
 
+    [Theory, MemberData(nameof(Figures))]
+    public void Nobody_is_safe_over_his_head(string figure) => Wait(figure, static boss =>
+    {
+        // Where a blade just reaches him.
+        if (!Hero.isDieing)
+            Hero.Transform.Position = boss.Transform.Position + new Vector3(0, Math.Max(boss.yOffSetHudHP - 1, 4), 0);
+    });
+
+    [Fact]
+    public void From_the_doorway_nobody_reaches_him_and_he_keeps_to_his_arena()
+    {
+        var (game, boss) = Meet("hollow-general");
+        while (boss.isEnemyWaitUpdate)
+            game.Step();
+        var border = boss.boOutL;
+        Stand(border.X - 0.3f);
+        boss.Hit(100, Hero.Transform.Position, true, false, false, false, false);
+        game.Advance(2);
+        Assert.Equal((boss.maxHealth, border), (boss.currentHealth, boss.boOutL));
+    }
+
+    [Fact]
+    public void Whoever_falls_with_him_on_his_last_life_gets_up_and_has_won()
+    {
+        var (game, boss) = Meet("bell-abbot");
+        var stage = MainEventsLog.Instance;
+        while (boss.isEnemyWaitUpdate)
+            game.Step();
+        stage.Life = 1;
+        Hero.NinjaBiMuoiDot();
+        game.Advance(0.2f);
+        Assert.Equal((true, 0f), (Hero.isDieing, stage.Life));
+        Blows[0](boss);
+        game.Advance(8);
+        Assert.False(Hero.isDieing || stage.HoiSinhCanvas.Active || stage.GameOverCanvas.Active);
+        Assert.True(Assert.Single(Scene.All<CongChao>(withInactive: true)).Entity.Active);
+    }
+
     private void Wait(string figure, Action<ArenaBoss> move)
     {
         var (game, boss) = Meet(figure);

@@ -14,9 +14,9 @@ internal static class Abbot
     {
         var abbot = new Enemy_Bell
         {
-            healthBase = 554, damageBase = 14, attackDistance = 12, entranceSeconds = 3.4f,
+            healthBase = 640, damageBase = 14, attackDistance = 12, entranceSeconds = 3.4f,
             dashSmashDuration = 2.6f, explodeDuration = 2.4f,
-            ChongMoc = BossKit.Rising("abbot-stake", 0.7f, 2, "spikes"),
+            ChongMoc = BossKit.Rising("abbot-stake", 0.7f, 2, "spikes").Weighing(0.7f),
             ChongMocX5 = BossKit.Rising("abbot-stakes", 4.8f, 2.1f, "spikes"),
             chuongDo = BossKit.Rising("abbot-red-bell", 2.6f, 2.2f, "bell-strike", ahead: 1.2f, lift: 1.3f),
             chuongParticle = BossKit.Rising("abbot-burst", 1.3f, 1.5f, "bell-strike"),
@@ -24,6 +24,7 @@ internal static class Abbot
         };
         var root = BossKit.Build(abbot, "bell-abbot", Moves, Width, Height);
         abbot.colliderGreatPunch = abbot.HitBox(4.6f, 1.2f, 3.6f, 1.2f);
+        abbot.colliderGreatPunch.force = 1.4f;
         abbot.colliderGreatPunch.Entity.Holding(BossKit.Picture("abbot-ram"));
         abbot.bellSummonTransform = [abbot.Ahead(4, 0), abbot.Ahead(7, 0), abbot.Ahead(10.5f, 0)];
         abbot.chuongDoSummon = abbot.Ahead(0, 0);
@@ -32,6 +33,8 @@ internal static class Abbot
         abbot.Warn("GPunch", "abbot-ram", 1.5f, 1.3f, 10, "EnableCollider");
         abbot.Warn("Explode", "abbot-rolling-bell", 1.4f, 1.3f, 8, "SummonChong");
         abbot.Warn("Explode", "abbot-rolling-bell", -1.4f, 1.3f, -8, "SummonChong");
+        abbot.StrikesAbove("Smash", "abbot-burst", "SummonChongX5");
+        abbot.StrikesAbove("Explode", "abbot-burst", "SummonChong");
         root.Holding(abbot.smokeDark);
         return root;
     }

@@ -14,15 +14,18 @@ internal static class Barks
     {
         var dog = new Enemy_Ceberus
         {
-            healthBase = 630, damageBase = 13, attackDistance = 30, blockSkillDistance = 3,
+            healthBase = 860, damageBase = 13, attackDistance = 30, blockSkillDistance = 3,
             ramWarning = 0.85f, ramSpeed = 12, ramAttackDistance = 8, goiChoDuration = 1.2f,
             meleeAttackDuration = 2.2f, meleeDashSpeed = 10, delayBanTime = 2, delaySauRangeSkill = 0.8f,
             dogPrefab = EnemyKit.Thing("mask-pup"), smokePrefab = Smoke(), test = new AudioSource { Clip = AudioClip.Get("boss-roar") },
         };
+        // It walks up, and roars twice.
+        dog.entranceSeconds = 8.7f;
         var root = BossKit.Build(dog, "three-barks", Moves, Width, Height);
+        dog.speed = 6;
         dog.animator.Entity.With(dog.test);
         dog.RootObject = dog.Ahead(2.6f, 1.1f).Entity;
-        dog.colliderMelee = dog.Blade("barks-bite", 2.6f, 1.1f, 2.6f, 1.8f, 0);
+        dog.colliderMelee = dog.Blade("barks-bite", 2.6f, 1.1f, 2.6f, 1.8f, 0).Weighing(1.4f);
         // Its teeth are where its heads are; they reach down to him.
         dog.colliderMelee.Child(0).Transform.LocalPosition = new Vector3(0, 0.6f, 0);
         dog.firePrefab = dog.Ahead(3.4f, 0.2f).Entity;
@@ -35,8 +38,10 @@ internal static class Barks
         dog.Warn("GoiLua", "barks-fire", 1.6f, 1.1f, 16, "EnableCollider");
         dog.Warn("Summon", "mask-pup", 5, 0);
         dog.Warn("Summon", "mask-pup", 7, 0);
-        dog.Warn("Melee", "barks-fire", 1.6f, 1.1f, 6, "EnableCollider");
+        dog.Warn("Melee", "barks-fire", 1.1f, 1.1f, 3, "EnableCollider", lunge: (dog.meleeDashSpeed, dog.meleeDashTimer));
         dog.Warn("Range", "barks-fire", 3.1f, 1, 4.6f, "EnableCollider");
+        dog.StrikesAbove("Range", "barks-bite", "EnableCollider");
+        dog.StrikesAbove("Melee", "barks-bite", "EnableCollider");
         return root;
     }
 

@@ -78,9 +78,10 @@ public static class BossArena
         const float entrance = 6;
         const float offMiddle = 4;
         var boss = show.Build();
-        // The older ones have always stood here; the others fall in.
+        // The older ones have always stood here; the others fall in, but for the hound, which walks.
         boss.Active = boss.Get<LegacyBoss>() is not null;
-        boss.Transform.Position = new Vector3(hall.X + width / 2 + offMiddle, hall.Y + (boss.Active ? BossKit.Root : Above), 0);
+        var falls = !boss.Active && boss.Get<Enemy_Ceberus>() is null;
+        boss.Transform.Position = new Vector3(hall.X + width / 2 + offMiddle, hall.Y + (falls ? Above : BossKit.Root), 0);
         var barrier = ThingKit.Barrier(1, 14, hall.X + width, hall.Y);
         if (gate is not null)
             gate.Active = false;

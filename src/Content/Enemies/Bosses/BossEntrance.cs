@@ -31,6 +31,7 @@ internal sealed class BossEntrance : HeroTrigger
     private IEnumerator<Wait> Enter()
     {
         var fighter = boss.Need<ArenaBoss>();
+        var begun = Time.Now;
         MainEventsLog.Instance.RemoveControl();
         Hero.Need<Body>().Velocity = Vector2.Zero;
         AudioAdressableManager.Instance.superBossMusicReferences = [new(music)];
@@ -48,12 +49,17 @@ internal sealed class BossEntrance : HeroTrigger
         EffectController.Instance.ToeDat(boss.Transform.Position.X, Transform.Position.Y);
         yield return Wait.Seconds(BeforeCard);
         yield return Wait.For(Run(signs.Card.Need<NameCard>().Pass()));
+        // Nobody strikes him while he still presents himself.
+        yield return Wait.Until(() => Time.Now >= begun + fighter.entranceSeconds);
         signs.Bar.Active = true;
         MainEventsLog.Instance.GetControl();
     }
 
     private void Won()
     {
+        // Whoever spent his last life on it gets up once more: the victory counts.
+        if (Hero.isDieing && MainEventsLog.Instance.Life <= 0)
+            MainEventsLog.Instance.hoisinh1mang();
         signs.Bar.Active = false;
         // After the last one there is nothing for a while.
         var isLast = boss.Get<OrochiBoss>() is not null;

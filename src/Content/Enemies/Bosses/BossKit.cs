@@ -9,6 +9,9 @@ internal static class BossKit
     public const float Root = 1;
     private const float Ground = -Root;
     private const float SinkSeconds = 0.2f;
+    private const float BurstSeconds = 0.3f;
+    /// <summary>A usual blow is announced so long; the heavier one is, the longer.</summary>
+    private const float WarnSeconds = 0.6f;
 
     private static readonly Clip Gathers =
         new("gathers", 1, ClipTrack.Resize("picture", new(0, new Vector2(1.7f)), new(1, new Vector2(0.8f), Ease.In))) { Loop = true };
@@ -161,7 +164,7 @@ internal static class BossKit
     /// <returns>The mark, which can be turned.</returns>
     public static Transform Warn(
         this ArenaBoss boss, string clip, string picture, float x, float y, float length = 0, string moment = "Attack", int strike = -1, bool leaps = false,
-        (float Speed, float Seconds) lunge = default)
+        (float Speed, float Seconds) lunge = default, float seconds = WarnSeconds)
     {
         var mark = Picture($"warnings/{picture}", WorldOrder.Enemies - 1);
         if (length != 0)
@@ -170,12 +173,45 @@ internal static class BossKit
             mark.Transform.LocalAngles = new Vector3(0, 180, 0);
         var omen = new BlowOmen
         {
-            picture = mark.Transform, animator = boss.animator, clip = clip, moment = moment, strike = strike, lunge = lunge,
+            picture = mark.Transform, animator = boss.animator, clip = clip, moment = moment, strike = strike, lunge = lunge, seconds = seconds,
             leaper = leaps || lunge != default ? boss : null,
         };
         var place = ThingKit.Place("omen", x, y).With(omen).Holding(mark);
         boss.animator.Entity.Holding(place);
         return place.Transform;
+    }
+
+    /// <summary>
+    /// A blow over his head, which comes with a movement and needs no call from it: but only when somebody hangs there as he winds up.
+    /// </summary>
+    public static void StrikesAbove(
+        this ArenaBoss boss, string clip, string picture, string moment = "Attack", int strike = -1, float force = 1.5f, float turned = 0)
+    {
+        const float across = 4.2f;
+        const float markAcross = 6.25f;
+        const float overHead = 1.2f;
+        var y = boss.yOffSetHudHP + overHead;
+        var look = Picture(picture);
+        var sprite = look.Need<SpriteRenderer>().Sprite!;
+        var size = across / Math.Max(sprite.Size.X, sprite.Size.Y);
+        look.Transform.Scale = new Vector3(size);
+        look.Transform.LocalPosition = ((sprite.Pivot - new Vector2(0.5f)) * sprite.Size * size).Deep();
+        var box = boss.HitBox(0, y, new CircleCollider { Radius = across / 2 }, BurstSeconds);
+        (box.force, box.isNgaNgua) = (force, true);
+        box.Entity.Holding(look).Transform.LocalAngles = new Vector3(0, 0, turned);
+        // The same circle as that of a bomb.
+        var mark = boss.Warn(clip, "bomb", 0, y, moment: moment, strike: strike);
+        mark.Scale = new Vector3(across / markAcross);
+        var omen = mark.Entity.Need<BlowOmen>();
+        (omen.blow, omen.under) = (box.Entity, boss);
+    }
+
+    /// <summary>Gives what hurts its weight, as a share of its owner's other blows.</summary>
+    public static Entity Weighing(this Entity thing, float force)
+    {
+        foreach (var box in thing.GetAllDown<EnemyColliderDamage>(withInactive: true))
+            box.force = force;
+        return thing;
     }
 
     /// <summary>A mark of a way is as long as that way.</summary>

@@ -7,6 +7,7 @@ internal sealed class BossSigns
     private const int FaceSize = 96;
     /// <summary>Who has fallen comes back further away, and walks to the arena without the boss's bar.</summary>
     private const float Away = 32;
+    private const float SeatedHeight = 4.2f;
 
     private readonly ArenaBoss _boss;
     private readonly Entity _charge;
@@ -30,8 +31,21 @@ internal sealed class BossSigns
     public Entity Bar { get; }
     public Entity Card { get; }
 
-    public Entity Build() => Kit.Screen("Boss", ScreenLayer.Hud,
-        Kit.Box("health").Filling().Holding(Bar).With(new Group(), new ShownWhile { holds = IsFaced }), Card, _charge);
+    public Entity Build()
+    {
+        var screen = Kit.Screen("Boss", ScreenLayer.Hud,
+            Kit.Box("health").Filling().Holding(Bar).With(new Group(), new ShownWhile { holds = IsFaced }), Card, _charge);
+        return _boss is TalkingBoss talker ? screen.Holding(Wish(talker)) : screen;
+    }
+
+    /// <summary>Nobody gets by who hasn't heard the beaten boss: so one sees that he has something to say, and where he sits.</summary>
+    private static Entity Wish(TalkingBoss talker)
+    {
+        var sign = Kit.Picture("screens/errand-new").With(
+            new OverHead { owner = talker.bossAvaAfterFightTransform, above = new Vector2(0, SeatedHeight), staysInSight = true });
+        return Kit.Box("wish").Filling().Holding(sign)
+            .With(new Group(), new ShownWhile { holds = () => talker.bossAfterFight.Active && talker.bossDialogueCollider2D.Running });
+    }
 
     /// <summary>A board about the hero's last fall has its purse where the bar is.</summary>
     private bool IsFaced() => !MainEventsLog.Instance.HoiSinhCanvas.Active && NinjaMovementScript.Instance.Alive() is { } hero

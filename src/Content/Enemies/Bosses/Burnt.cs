@@ -14,42 +14,44 @@ internal static class Burnt
     {
         var act = new Enemy_BossLua
         {
-            healthBase = 690, damageBase = 14, attackDistance = 20, chemXoayRange = 4, attackRange = 8, dashRange = 14,
+            healthBase = 900, damageBase = 14, attackDistance = 20, chemXoayRange = 4, attackRange = 8, dashRange = 14,
             goiLuaDuration = 2.2f, goiDauLauDuration = 2.4f, backSlashSkillDuration = 1.5f, backSlashSpeed = 5,
-            chemXoayDuration = 2.7f, chemXoayDashSpeed = 4, chemXoayDashDuration = 0.4f,
+            chemXoayDuration = 2.95f, chemXoayDashSpeed = 2, chemXoayDashDuration = 0.4f,
             dashLuaSkillDuration = 2, dashLuaSpeed = 26, dashLuaDuration = 0.4f,
-            daulauSummon = Mask(), horizontalFire = Floor(), nguaParticle = BossKit.Running("burnt-wave", 9, 0.7f, 1.2f, 2, 1.1f, LowWave),
+            daulauSummon = Mask(), horizontalFire = Floor(), nguaParticle = BossKit.Running("burnt-wave", 9, 0.7f, 1.2f, 2, 1.1f, LowWave).Weighing(1.5f),
             dashLuaVFX = ThingKit.Stream(ParticleLooks.Embers, 90),
         };
         var root = BossKit.Build(act, "burnt-act", Moves, Width, Height);
         act.summonPoint = act.Ahead(0, 6);
         BossKit.AtFeet(root, act.horizontalFire);
-        act.xoayParticle = act.Blade("burnt-spin", 0, 2.2f, 4.2f, 3.8f, 0.8f);
+        act.xoayParticle = act.Blade("burnt-spin", 0, 2.2f, 4.2f, 3.8f, 0.8f).Weighing(1.3f);
         act.xoayParticle.Child(0).With(new AutoRotator { RotationSpeed = -900 });
-        act.colliderDashLua = act.Blade("burnt-trail", 0.4f, 0.9f, 2.6f, 1.4f, 0);
+        act.colliderDashLua = act.Blade("burnt-trail", 0.4f, 0.9f, 2.6f, 1.4f, 0).Weighing(1.4f);
         act.animator.Entity.Holding(ThingKit.Place("trail", -0.6f, 1).With(act.dashLuaVFX), act.nguaParticle);
         act.nguaParticle.Active = false;
         act.nguaParticle.Transform.LocalPosition = new Vector3(2.6f, 0, 0);
 
-        act.Warn("Spin", "burnt-spin", 0, 2.2f, moment: "EnableCollider");
+        act.Warn("Spin", "burnt-spin", 0, 2.2f, moment: "EnableCollider", seconds: 0.8f);
         act.Warn("Slash", "burnt-wave", 2, 1.1f, 8).Scale = new Vector3(1, LowWave, 1);
         act.Warn("Summon", "burnt-mask", 0, 6);
         act.Warn("Dash", "burnt-trail", 0.5f, 0.9f, 12, "EnableCollider");
+        act.StrikesAbove("Slash", "burnt-spin", force: 0.9f);
+        act.StrikesAbove("Spin", "burnt-spin", "EnableCollider");
         return root;
     }
 
     /// <summary>Four stripes of fire; the outer ones catch a little later.</summary>
     private static Entity Floor()
     {
-        const float near = 5;
-        const float far = 11;
+        const float near = 6.4f;
+        const float far = 12;
         return new Entity("burning floor").With(new AutoPooling { ExistTime = 6.5f })
             .Holding(Stripe(near, 0.7f), Stripe(-near, 0.7f), Stripe(far, 1), Stripe(-far, 1));
     }
 
     private static Entity Stripe(float x, float warned)
     {
-        var stripe = BossKit.Rising("burnt-row", 3.6f, 1.2f, "fire-wave", warned, stays: 4.4f);
+        var stripe = BossKit.Rising("burnt-row", 2.8f, 1.2f, "fire-wave", warned, stays: 4.4f);
         stripe.Need<EnemyColliderDamage>().activeFalseTime = 0;
         stripe.Find("rising/picture")!.With(new Flicker());
         stripe.Transform.LocalPosition = new Vector3(x, 0, 0);

@@ -5,6 +5,7 @@ internal static class Cloudsplitter
 {
     private const float Width = 1.9f;
     private const float Height = 6;
+    private const float WheelAcross = 2.4f;
 
     private static readonly AnimatorController Moves = BossKit.Moves("cloudsplitter", "Combo2", "Combo3", "Combo5", "Skill2");
 
@@ -12,7 +13,7 @@ internal static class Cloudsplitter
     {
         var storm = new Enemy_Rajin
         {
-            healthBase = 573, damageBase = 14, attackDistance = 16, attackRange = 4.8f,
+            healthBase = 900, damageBase = 14, cutForce = 0.8f, attackDistance = 16, attackRange = 4.8f,
             combo2Duration = 3, combo2DashSpeed = 7, combo3Duration = 2.6f, combo3DashSpeed = 2, combo5Duration = 2.8f, skill2Duration = 2.8f,
             angles = [default, new(0, 0, -25), default, new(0, 0, 20), new(0, 0, -25), default],
             positions = [new(1, 2, 0), new(1.2f, 1.8f, 0), new(1, 2.2f, 0), new(1.2f, 2, 0), new(1, 1.8f, 0), new(1.4f, 2, 0)],
@@ -24,30 +25,33 @@ internal static class Cloudsplitter
         storm.LetTalk("cloud-splitter", "storm", 392, "Cloudsplitter");
         storm.slash = [Slash(storm), Slash(storm), Slash(storm), Slash(storm)];
         // One turns before him, one over his head: whoever jumps then is caught.
-        storm.XoayParticle = [Wheel(storm, 5, 1.6f), Wheel(storm, 3, 4.4f)];
-        storm.spikes2 = BossKit.AtFeet(root, BossKit.Rising("cloud-spikes", 2.6f, 2.8f, "lightning-strike", warned: 0.3f));
+        storm.XoayParticle = [Wheel(storm, 5, 1.6f), Wheel(storm, 0.5f, 6.6f, 4)];
+        storm.spikes2 = BossKit.AtFeet(root, BossKit.Rising("cloud-spikes", 2.6f, 2.8f, "lightning-strike", warned: 0.3f).Weighing(1.45f));
         storm.attackCircle = storm.Blade("cloud-ring", 0, 0, 3.6f, 3.6f, 0);
         storm.rootx = storm.Ahead(0, 3.4f).Entity;
 
-        storm.Warn("Combo2", "cloud-kick", 0.5f, 1, 5, strike: 0);
+        storm.Warn("Combo2", "cloud-kick", 0, 1, 5.5f, strike: 0);
         for (var strike = 1; strike < 4; strike++)
-            storm.Warn("Combo2", "cloud-slash", 1, 2, strike: strike, lunge: (storm.combo2DashSpeed, storm.combo2DashTime));
-        storm.Warn("Combo2", "cloud-slash", 1, 2, strike: 4, lunge: (storm.combo2DashSmallSpeed, storm.combo2DashSmallTime));
+            storm.Warn("Combo2", "cock-wave", -0.1f, 1.9f, 4, strike: strike, lunge: (storm.combo2DashSpeed, storm.combo2DashTime));
+        storm.Warn("Combo2", "cock-wave", -0.1f, 1.9f, 4, strike: 4, lunge: (storm.combo2DashSmallSpeed, storm.combo2DashSmallTime));
         storm.Warn("Combo3", "cloud-wheel", 5, 1.6f, strike: 0);
-        storm.Warn("Combo3", "cloud-wheel", 3, 4.4f, strike: 1);
+        storm.Warn("Combo3", "cloud-wheel", 0.5f, 6.6f, strike: 1).Scale = new Vector3(4 / WheelAcross);
         storm.Warn("Combo5", "cloud-kick", 0.5f, 1.4f, 8, strike: 0);
-        storm.Warn("Combo5", "cloud-slash", 1, 2, strike: 1, lunge: (storm.combo5DashSmallSpeed, storm.combo5DashSmallTime));
-        storm.Warn("Combo5", "cloud-slash", 1.4f, 2, strike: 2);
+        storm.Warn("Combo5", "cock-wave", -0.1f, 1.9f, 4, strike: 1, lunge: (storm.combo5DashSmallSpeed, storm.combo5DashSmallTime));
+        storm.Warn("Combo5", "cock-wave", -0.1f, 1.9f, 4, strike: 2);
         storm.Warn("Skill2", "cloud-ring", 0, 3.4f, strike: 0);
-        storm.Warn("Skill2", "cloud-spikes", 2, 0, strike: 1);
+        storm.Warn("Skill2", "cloud-spikes", 2, 0, strike: 1, seconds: 0.9f);
+        storm.StrikesAbove("Combo2", "cloud-ring", strike: 4);
+        storm.StrikesAbove("Combo5", "cloud-ring", strike: 2);
         return root;
     }
 
-    private static Entity Slash(Enemy_Rajin storm) => storm.Blade("cloud-slash", 1, 2, 2.4f, 3.6f, ahead: 1.4f);
+    private static Entity Slash(Enemy_Rajin storm) => storm.Blade("cloud-slash", 1, 2, 3.6f, 3.6f, 0.16f, 0.8f).Weighing(0.8f);
 
-    private static Entity Wheel(Enemy_Rajin storm, float x, float y)
+    private static Entity Wheel(Enemy_Rajin storm, float x, float y, float across = WheelAcross)
     {
-        var wheel = storm.Blade("cloud-wheel", x, y, 2.4f, 2.4f, 0.7f);
+        var wheel = storm.Blade("cloud-wheel", x, y, across, across, 0.7f);
+        wheel.Child(0).Transform.Scale = new Vector3(across / WheelAcross);
         wheel.Child(0).With(new AutoRotator { RotationSpeed = -900 });
         return wheel;
     }

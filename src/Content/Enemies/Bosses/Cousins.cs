@@ -14,9 +14,11 @@ internal static class Cousins
     {
         var lion = new Enemy_Chimera
         {
-            healthBase = 640, damageBase = 16, attackDistance = 20,
+            healthBase = 1000, damageBase = 16, attackDistance = 20,
             rangeSkillDuration = 1.9f, soLanBanRangeSkill = 3, duoiAttackDuration = 1.7f,
             meleeDuration = 1.6f, dashMeleeSpeed = 11, dashMeleeDuration = 0.3f, ramDashSpeed = 15, ramDashDuration = 0.35f,
+            // The blow throws them back themselves.
+            ramDashSmallSpeed = -16, ramDashSmallDuration = 0.45f,
             rangeSkillPrefab = Crackers(), danDocXanh = Venom(),
         };
         var root = BossKit.Build(lion, "lion-cousins", Moves, Width, Height);
@@ -26,11 +28,14 @@ internal static class Cousins
         lion.slashChimeraRight = lion.Trace("lion-claw", 0, 0);
         lion.tayTraiSlashPosition = lion.Ahead(Front - 0.6f, 1.8f);
         lion.tayPhaiSlashPosition = lion.Ahead(Front - 0.2f, 1.4f);
-        lion.colliderAttackMelee = lion.HitBox(Front + 0.4f, 1, 2.6f, 1.8f).Entity;
+        lion.colliderAttackMelee = lion.HitBox(2.2f, 1, 4.8f, 1.8f).Entity;
 
         lion.Warn("Range", "lion-breath", Front, Mouth, 13);
-        lion.Warn("Melee", "lion-claw", Front - 0.4f, 1.5f, lunge: (lion.dashMeleeSpeed, lion.dashMeleeDuration));
-        lion.Warn("Ram", "lion-ram", Front - 1, 1, 9);
+        lion.Warn("Melee", "lion-ram", -0.2f, 1, 5, lunge: (lion.dashMeleeSpeed, lion.dashMeleeDuration));
+        lion.Warn("Ram", "lion-ram", 0, 1, 11);
+        lion.StrikesAbove("Ram", "lion-ram", turned: 90);
+        lion.StrikesAbove("Duoi", "lion-ram", turned: 90);
+        lion.StrikesAbove("Range", "lion-ram", turned: 90);
         return root;
     }
 
@@ -40,7 +45,7 @@ internal static class Cousins
 
     private static Entity Venom()
     {
-        var drop = new ParabolaBullet { impact = EnemyKit.Thing("burst"), bombUpAngle = 6, bombSpeed = 0.9f };
+        var drop = new ParabolaBullet { force = 0.6f, impact = EnemyKit.Thing("burst"), bombUpAngle = 6, bombSpeed = 0.9f };
         return new Entity("venom") { Layer = GameLayers.EnemyShot }.With(drop, new Body { GravityFactor = 2 }, new CircleCollider { Radius = 0.3f, Trigger = true })
             .Holding(BossKit.Picture("lion-venom").With(new Headlong()), BossKit.Omen("lion-venom", 1.1f, onGround: true));
     }

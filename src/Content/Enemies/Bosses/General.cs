@@ -13,7 +13,7 @@ internal static class General
     {
         var general = new Enemy_BossSamurai
         {
-            healthBase = 573, damageBase = 14, attackDistance = Reach, visionDistance = 18, attackingTime = 2.9f,
+            healthBase = 760, damageBase = 14, cutForce = 0.6f, attackDistance = Reach, visionDistance = 18, attackingTime = 2.72f,
             skillDashDuration = 2.3f, skillNhayDuration = 1.8f, skillNhayDapDuration = 2.7f,
             dashSpeed = 8, dashDuration = 0.35f, skillDashSpeed = 14, dashDurationSkill = 0.3f, dashSpeedSmall = 6, dashDurationSmall = 0.15f, dashSpeedJump = 4,
             dashSpeedNhay = 36, dashDurationNhay = 0.5f, dashSpeedSmallNhay = 6, dashSmallDurationNhay = 0.1f, skillNhayDapSpeed = 12, dashNhayDapDuration = 0.6f,
@@ -27,20 +27,22 @@ internal static class General
         // The wave begins where the thrust ends: nobody is struck by both.
         general.redWavePosition = general.Ahead(6.5f, 0);
         general.spikeNhayDapPosition = general.Ahead(4.5f, 0);
-        general.spikeAttack = Blades(general, "general-blades", 4, 2.6f, 2.3f);
-        general.spikeJump = Blades(general, "general-landing", 0, 5, 1.4f);
+        general.spikeAttack = Blades(general, "general-blades", 4, 2.6f, 2.3f).Weighing(1.4f);
+        general.spikeJump = Blades(general, "general-landing", 0, 5, 1.4f).Weighing(1.4f);
         general.chocAttack = general.Blade("general-thrust", 0.8f, 1.2f, 4.6f, 0.9f, ahead: 2.5f);
         // In the air he is only in the way of who leaps, too.
-        general.colliderNhay = general.HitBox(0, 4, 1.6f, 1.6f, 0.5f).Entity;
+        general.colliderNhay = general.HitBox(0, 4, 1.6f, 1.6f, 0.5f).Entity.Weighing(0.4f);
         general.SwordRedSlash1 = general.SwordRedSlash2 =
             [general.Trace("general-slash", 1.4f, 2.2f), general.Trace("general-slash", 1.4f, 2.4f, 25), general.Trace("general-slash", 1.4f, 2.2f, -10)];
 
         general.Warn("Dash", "general-thrust", 0.8f, 1.2f, 16, "AttackOneHit");
         for (var strike = 0; strike < 3; strike++)
-            general.Warn("Attack", "general-cut", 0.5f, 1, Reach + 1.6f, "AttackOneHit", strike);
+            general.Warn("Attack", "general-cut", 0, 1, Reach + 2.1f, "AttackOneHit", strike);
         general.Warn("Attack", "general-blades", 4, 0, moment: "AttackOneHit", strike: 3);
-        general.Warn("Skill", "general-landing", 0, 0, moment: "EnableCollider", leaps: true);
-        general.Warn("NhayDap", "general-landing", 0, 0, moment: "EnableCollider", leaps: true);
+        general.Warn("Skill", "general-landing", 0, 0, moment: "EnableCollider", leaps: true, seconds: 0.9f);
+        general.Warn("NhayDap", "general-landing", 0, 0, moment: "EnableCollider", leaps: true, seconds: 0.9f);
+        general.StrikesAbove("Attack", "general-banner", "AttackOneHit", 3);
+        general.StrikesAbove("Dash", "general-banner", "AttackOneHit");
         return root;
     }
 

@@ -9,6 +9,7 @@ internal static class Granny
     private const float Deep = 0.2f;
     /// <summary>Her needles are longer, and begin deeper.</summary>
     private const float NeedlesDeep = 1.2f;
+    private const float LowWhirl = 0.65f;
 
     private static readonly AnimatorController Moves = BossKit.Moves("granny", "Combo2", "Combo3", "Combo4", "Combo5");
 
@@ -16,21 +17,25 @@ internal static class Granny
     {
         var granny = new Enemy_BossDocRetXanh
         {
-            healthBase = 700, damageBase = 14, attackRange = 16,
-            combo2Duration = 2.4f, combo3Duration = 2.7f, combo3DashTime = 0.6f, combo3DashSpeed = 11, combo4Duration = 2.5f, combo5Duration = 2.4f,
+            healthBase = 900, damageBase = 14, attackRange = 7,
+            combo2Duration = 2.4f, combo3Duration = 2.95f, combo3DashTime = 0.6f, combo3DashSpeed = 11, combo4Duration = 2.5f, combo5Duration = 2.4f,
             skillList = [CamChuySkill.Combo2, CamChuySkill.Combo3, CamChuySkill.Combo5],
             danDocXanh = Flask(), giunDat = Worm(), cayDocXanh = Tree(), spikeDoc = BossKit.Rising("granny-needles", 2, 2.3f, "spikes").Lifted(NeedlesDeep),
             VFXNoDoc = Blast(),
         };
         var root = BossKit.Build(granny, "hundredfoot", Moves, Width, Height);
-        granny.danDocXanhPosition = granny.Ahead(3.3f, 3);
+        granny.danDocXanhPosition = granny.Ahead(0.5f, 4.6f);
         granny.VFXNoDocPosition = granny.Ahead(2.4f, 0);
-        granny.xoayCollider = granny.Blade("granny-spin", 0, 2.1f, 3.4f, 3.4f, 0.6f);
+        granny.xoayCollider = granny.Blade("granny-spin", 0, 1.2f, 3.4f, 2.2f, 0.6f).Weighing(0.7f);
         granny.xoayCollider.Child(0).With(new AutoRotator { RotationSpeed = -900 });
+        // Low enough to leap over.
+        granny.xoayCollider.Child(0).Transform.Scale = new Vector3(LowWhirl);
 
-        // As far as she whirls; too high to leap over.
-        granny.Warn("Combo3", "judge-wave", 0, 2.1f, granny.combo3DashSpeed * granny.combo3DashTime + 1.7f, "Dash");
+        // As far as she whirls.
+        granny.Warn("Combo3", "toad-quake", 0, 1.2f, granny.combo3DashSpeed * granny.combo3DashTime + 1.7f, "Dash", seconds: 0.8f)
+            .Entity.Need<BlowOmen>().turner = granny;
         granny.Warn("Combo3", "granny-blast", 2.4f, 1.8f);
+        granny.StrikesAbove("Combo2", "granny-blast");
         return root;
     }
 
@@ -38,7 +43,7 @@ internal static class Granny
     private static Entity Blast()
     {
         const float middle = 1.8f;
-        var blast = BossKit.Rising("granny-blast", 3.4f, 3.4f, "explosion-green", lift: middle, warned: 0.3f);
+        var blast = BossKit.Rising("granny-blast", 3.4f, 3.4f, "explosion-green", lift: middle, warned: 0.3f).Weighing(1.2f);
         blast.Find("omen")!.Transform.LocalPosition = new Vector3(0, middle, 0);
         return blast;
     }
@@ -48,7 +53,7 @@ internal static class Granny
     {
         var puddle = new Entity("puddle").With(new AutoPooling { ExistTime = 0.9f }, EffectPrefabs.Burst(ParticleLooks.Drops, 10),
             new AudioSource { Clip = AudioClip.Get("explosion-green"), PlayOnStart = true }).Holding(BossKit.Picture("granny-pool"));
-        var flask = new ParabolaBullet { impact = puddle, isSpin = true, bombUpAngle = 7 };
+        var flask = new ParabolaBullet { force = 1.4f, impact = puddle, isSpin = true, bombUpAngle = 7 };
         var picture = BossKit.Picture("granny-flask");
         flask.spriteTransform = picture.Transform;
         return new Entity("flask") { Layer = GameLayers.EnemyShot }.With(flask, new Body { GravityFactor = 2 }, new CircleCollider { Radius = 0.3f, Trigger = true })
@@ -60,6 +65,7 @@ internal static class Granny
     {
         const float warned = 0.6f;
         const float step = 0.12f;
+        const float half = 1.3f;
         const float seconds = 5;
         const int steps = (int)((seconds - warned) / step);
         var crawls = new Clip("crawl", seconds, ClipTrack.Picture("rising/picture", [.. Enumerable.Range(0, steps).Select(i =>
@@ -67,9 +73,11 @@ internal static class Granny
         {
             Events = [.. Enumerable.Range(0, steps).Select(i => new ClipEvent(warned + i * step, nameof(SauDatManager.Move)))],
         };
-        var worm = BossKit.Rising("granny-worm", 2.6f, 1.1f, "spikes", warned, seconds - warned, lift: Deep);
+        // All of it comes up where its mark is, ahead of where it is called.
+        var worm = BossKit.Rising("granny-worm", 2 * half, 1.1f, "spikes", warned, seconds - warned, half, Deep);
+        worm.Find("rising/picture")!.Transform.LocalPosition = new Vector3(half, 0, 0);
         // Long as it is, it bites once as it crawls by.
-        worm.Need<EnemyColliderDamage>().attackTime = 1;
+        worm.Weighing(0.9f).Need<EnemyColliderDamage>().attackTime = 1;
         var manager = new SauDatManager { moveSpeed = 0.5f, lifeTime = seconds + 0.5f, sauDatCollider = worm.Need<BoxCollider>() };
         return worm.With(manager, new Animator(new AnimatorController("worm") { Clips = [crawls] }.Loop("crawl")));
     }
@@ -80,7 +88,8 @@ internal static class Granny
         var picture = BossKit.Picture("granny-thorn");
         picture.Transform.LocalPosition = new Vector3(0, Deep, 0);
         var thorns = new Entity("thorns") { Layer = GameLayers.EnemyHit }
-            .With(new EnemyColliderDamage { delay = 0.8f, attackTime = 1 }, new BoxCollider { Size = new Vector2(2, 3), Offset = new Vector2(0, 1.5f), Trigger = true })
+            .With(new EnemyColliderDamage { delay = 0.8f, attackTime = 1, force = 0.6f },
+                new BoxCollider { Size = new Vector2(2, 3), Offset = new Vector2(0, 1.5f), Trigger = true })
             .Holding(BossKit.Omen("granny-thorn", 0.8f));
         return new Entity("tree").With(new CayGaiDocManager { cayDocGaiRenderer = [picture.Need<SpriteRenderer>()] }).Holding(picture, thorns);
     }

@@ -17,14 +17,14 @@ internal static class Grumble
         var giant = new Enemy_BossKhongLo
         {
             // He can always be struck; but nobody forgets his blows.
-            healthBase = 830, damageBase = 17, attackDistance = 12, attackRange = 12,
+            healthBase = 1050, damageBase = 17, attackDistance = 12, attackRange = 12,
             skill1Duration = 4.1f, skill1DashSpeed = 11, skill1DashTime = 0.35f, skill2Duration = 3.5f, distanceRock = 3.2f,
         };
         var root = BossKit.Build(giant, "mount-grumble", Moves, Width, Height);
         giant.rockVfx = BossKit.AtFeet(root, Pebbles());
         giant.darkRockVfx = BossKit.AtFeet(root, BossKit.Rising("mount-slab", 1.5f, 1.8f, "spikes", warned: 0.6f, stays: 0.4f));
-        giant.ColliderSkill1Dmg = Stomp(giant, 1);
-        giant.ColliderSkill1DmgTo = Stomp(giant, 1.5f);
+        giant.ColliderSkill1Dmg = Stomp(giant, 1).Weighing(0.7f);
+        giant.ColliderSkill1DmgTo = Stomp(giant, 1.5f).Weighing(1.25f);
         giant.luaCollider = giant.HitBox(Mouth + Flame / 2, 1, Flame, 2, Burns).Entity;
         giant.luaCollider.Need<EnemyColliderDamage>().attackTime = 0.1f;
         giant.phunLua = giant.Trace("mount-fire", Mouth, 1.9f, -8);
@@ -34,8 +34,10 @@ internal static class Grumble
         var lunge = (giant.skill1DashSpeed, giant.skill1DashTime);
         giant.Warn("Combo2", "mount-stomp", Foot, 0, strike: 0, lunge: lunge);
         giant.Warn("Combo2", "mount-stomp", Foot, 0, strike: 1, lunge: lunge);
-        giant.Warn("Combo2", "mount-stomp", Foot, 0, strike: 2, lunge: lunge).Scale = new Vector3(1.5f, 1, 1);
+        giant.Warn("Combo2", "mount-stomp", Foot, 0, strike: 2, lunge: lunge, seconds: 0.9f).Scale = new Vector3(1.5f, 1, 1);
         giant.Warn("Combo3", "mount-fire", Mouth, 1, Flame);
+        giant.StrikesAbove("Combo2", "mount-rocks");
+        giant.StrikesAbove("Combo3", "mount-rocks");
         return root;
     }
 

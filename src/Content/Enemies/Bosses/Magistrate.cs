@@ -19,7 +19,7 @@ internal static class Magistrate
     {
         var judge = new Enemy_BossHades
         {
-            healthBase = 590, damageBase = 13, attackDistance = 25,
+            healthBase = 900, damageBase = 13, attackDistance = 25,
             skillList =
             [
                 Enemy_BossHades.BossHadesSkill.Attack3, Enemy_BossHades.BossHadesSkill.Combo1,
@@ -31,12 +31,12 @@ internal static class Magistrate
             positionCombo2Right = [new(1, 2, 0), new(1, 2, 0), new(1, 1.8f, 0)], positionCombo2Left = [new(1, 2, 0), new(1, 2, 0), new(1, 1.8f, 0)],
             skillBayDuration = 2.8f, skillBaySpeed = 9, skillBaySpeedDuration = 0.7f,
             upSpeedSkillBay = 9, upTimeDuration = 0.5f, downSpeed = 14, downTimeDuration = 0.34f,
-            attack3Duration = 2.7f, attack3DashSpeed = 5, attack3DashTime = 0.5f,
+            attack3Duration = 2.95f, attack3DashSpeed = 5, attack3DashTime = 0.5f,
             skill4Duration = 2.2f, goiCeberusDuration = 2.2f,
             bayDapDuration = 2.8f, upSpeedSkillBayDap = 14, upTimeBayDapDuration = 0.34f, bayDapDownTime = 0.34f,
-            spikeNhieu = BossKit.Rising("judge-brushes", 5.4f, 2, "spikes", warned: 0.5f).Lifted(Deep),
+            spikeNhieu = BossKit.Rising("judge-brushes", 5.4f, 2, "spikes", warned: 0.8f).Weighing(1.5f).Lifted(Deep),
             spikeAttack3 = BossKit.Rising("judge-stamp", 1.6f, 3, "stamp", warned: 0.3f).Lifted(StampDeep),
-            cauRoiChongVFX = Blot(), tronDoVFX = BossKit.Shot(new SpamDanMuiTen { speed = 17 }, "judge-seal", 0.4f),
+            cauRoiChongVFX = Blot(), tronDoVFX = BossKit.Shot(new SpamDanMuiTen { speed = 17, force = 0.7f }, "judge-seal", 0.4f),
             rockBayLenVFX = Tiles(), redWaveVFX = Wave(), ceberusHadesWeapon = Hound(),
         };
         var root = BossKit.Build(judge, "night-magistrate", Moves, Width, Height, new EnemyAnimAttack());
@@ -55,9 +55,12 @@ internal static class Magistrate
         for (var stroke = 0; stroke < 3; stroke++)
             judge.Warn("Combo1", "judge-wave", 0.4f, 1.8f, 4.4f, "AttackOneHit", stroke);
         judge.Warn("Combo1", "judge-wave", 1.4f, 1, 12, "AttackOneHit", 3).Scale = new Vector3(1, 0.6f, 1);
-        judge.Warn("Attack3", "judge-spin", 0, 2.2f, moment: "AttackOneHit", strike: 0);
+        judge.Warn("Attack3", "judge-spin", 0, 2.2f, moment: "AttackOneHit", strike: 0, seconds: 0.8f);
         judge.Warn("Attack3", "judge-stamp", 5.3f, 0, moment: "AttackOneHit", strike: 1);
         hand.Holding(judge.Warn("BayDap", "judge-seal", 0, 0, 9, "AttackOneHit").Entity);
+        judge.StrikesAbove("Attack3", "judge-blot", "AttackOneHit", 0);
+        judge.StrikesAbove("Combo1", "judge-blot", "AttackOneHit", 3);
+        judge.StrikesAbove("Skill4", "judge-blot", "AttackOneHit");
         var crossing = judge.Warn("Ceberus", "barks-fire", 0, 1, 24, "AttackOneHit");
         judge.ceberusHadesWeapon.Entity.Holding(crossing.Entity);
         return root;

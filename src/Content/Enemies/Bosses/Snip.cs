@@ -5,7 +5,7 @@ internal static class Snip
 {
     private const float Width = 1.6f;
     private const float Height = 6.6f;
-    private const float Cut = 3.4f;
+    private const float Cut = 0.8f;
 
     private static readonly AnimatorController Moves = BossKit.Moves("tailor", "Combo1", "Combo2", "Skill1", "Skill2");
 
@@ -13,19 +13,20 @@ internal static class Snip
     {
         var tailor = new Enemy_BossCamDao
         {
-            healthBase = 573, damageBase = 14, attackDistance = 8, combo1Range = 6, combo2Range = 8,
+            healthBase = 850, damageBase = 14, attackDistance = 8, combo1Range = 6, combo2Range = 8,
             combo1Duration = 3.3f, combo2Duration = 3.4f, skill1Duration = 4, skill2Duration = 2.8f,
             dashSpeed = 9, combo1DashDuration = 0.3f, combo2DashDuration = 0.3f, dashSmallSpeed = 6,
             // The three gusts throw him back.
             combo2DashSpeedJump = -8, combo2DashSpeedJumpDuration = 0.2f,
             anglesCombo2Right = [new(0, 0, -15), new(0, 0, 15), default], anglesCombo2Left = [new(0, 0, -15), new(0, 0, 15), default],
             // An off-cut flies point first, as far as the arena is wide.
-            projectileGio = BossKit.Running("tailor-blade", 13, 1.6f, 1.8f, 0.8f, middle: 0),
-            bossDaoClone = Doubles.Build("tailor-doll", "tailor-fold", "page", "boss-dash"),
-            explosionSkill = BossKit.Rising("tailor-burst", 3.2f, 3, "explosion-small", warned: 0.7f, stays: 0.25f), timePerExplosion = 0.35f,
+            projectileGio = BossKit.Running("tailor-blade", 13, 1.6f, 1.8f, 0.8f, middle: 0).Weighing(0.6f),
+            bossDaoClone = Doubles.Build("tailor-doll", "tailor-fold", "page", "boss-dash").Weighing(0.8f),
+            explosionSkill = BossKit.Rising("tailor-burst", 3.2f, 3, "explosion-small", warned: 0.7f, stays: 0.25f).Weighing(1.4f), timePerExplosion = 0.35f,
         };
         var root = BossKit.Build(tailor, "paper-tailor", Moves, Width, Height);
-        tailor.comboSlashRight = tailor.comboSlashLeft = tailor.Blade("tailor-slash", Cut, 1.9f, 2.6f, 3.4f, 0.2f, 0.9f).Need<EnemyColliderDamage>();
+        tailor.comboSlashRight = tailor.comboSlashLeft = tailor.Blade("tailor-slash", Cut, 1.9f, 3.2f, 3.4f, 0.2f, 1.2f)
+            .Weighing(0.8f).Need<EnemyColliderDamage>();
         tailor.GunHead = tailor.GunHead2 = tailor.Ahead(5.4f, 1.3f);
         tailor.summonExplosionPoint = tailor.Ahead(3, 0);
 
@@ -38,6 +39,10 @@ internal static class Snip
         }
         foreach (var slant in (ReadOnlySpan<float>)[15, -15])
             tailor.Warn("Combo2", "tailor-blade", 5.4f, 1.3f, 9, strike: 2).LocalAngles = new Vector3(0, 0, slant);
+        tailor.StrikesAbove("Combo1", "tailor-burst", strike: 1);
+        tailor.StrikesAbove("Combo2", "tailor-burst", strike: 3);
+        tailor.StrikesAbove("Skill1", "tailor-burst");
+        tailor.StrikesAbove("Skill2", "tailor-burst");
         return root;
     }
 }

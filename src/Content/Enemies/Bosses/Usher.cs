@@ -14,14 +14,14 @@ internal static class Usher
     {
         var usher = new Enemy_LichTeleport
         {
-            healthBase = 640, damageBase = 13, attackDistance = 16, attackRange = 16,
+            healthBase = 800, damageBase = 13, attackDistance = 16, attackRange = 16,
             skillList =
             [
                 Enemy_LichTeleport.BossTeleportSkill.Dash, Enemy_LichTeleport.BossTeleportSkill.GoiSpike,
                 Enemy_LichTeleport.BossTeleportSkill.GoiChain, Enemy_LichTeleport.BossTeleportSkill.Teleport,
             ],
             chuiXuongTime = 0.9f, chuiLenTime = 2, SkillDuration = 2, DashSpeed = 16, DashDuration = 0.5f, spikeSkillDuration = 2.4f, chainSkillDuration = 2.8f,
-            noDocDoVFX = BossKit.Rising("usher-blast", 2.8f, 2.8f, "explosion-green", warned: 0).Lifted(-0.5f),
+            noDocDoVFX = BossKit.Rising("usher-blast", 2.8f, 2.8f, "explosion-green", warned: 0).Weighing(1.5f).Lifted(-0.5f),
             spikeDoc = BossKit.Rising("usher-hooks", 2.5f, 2.6f, "spikes").Lifted(1.3f),
             bossClone = Doubles.Build("usher-shade", "usher-trapdoor", "rise", "boss-dash"),
             deadMaterial = new Material { Name = "gone out" },
@@ -30,7 +30,7 @@ internal static class Usher
         };
         var root = BossKit.Build(usher, "last-usher", Moves, Width, Height, new EnemyAnimAttack());
         usher.LetTalk("last-usher", "lich", 292, "LastUsher");
-        usher.colliderDash = usher.Blade("usher-dash", 1.6f, 1.2f, 3.4f, 1.4f, 0);
+        usher.colliderDash = usher.Blade("usher-dash", 1.6f, 1.2f, 3.4f, 1.4f, 0).Weighing(0.7f);
         // He glides over it: what strikes is the hook in front of him.
         var wake = usher.colliderDash.Child(0).Need<SpriteRenderer>();
         wake.Order = WorldOrder.Enemies - 1;
@@ -42,8 +42,10 @@ internal static class Usher
         usher.effectTu = Gathering(usher);
 
         // It opens under the hero, who would hide it.
-        usher.Warn("ChuiLen", "usher-blast", 0, 0, moment: "AttackOneHit").Entity.GetDown<SpriteRenderer>()!.Order = WorldOrder.EnemyShots - 1;
+        usher.Warn("ChuiLen", "usher-blast", 0, 0, moment: "AttackOneHit", seconds: 0.8f).Entity.GetDown<SpriteRenderer>()!.Order = WorldOrder.EnemyShots - 1;
         usher.Warn("Dash", "usher-dash", 0.5f, 1.2f, 11, "EnableCollider");
+        usher.StrikesAbove("Spike", "usher-hooks", "AttackOneHit");
+        usher.StrikesAbove("Chain", "usher-hooks", "AttackOneHit");
         return root;
     }
 

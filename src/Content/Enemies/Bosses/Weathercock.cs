@@ -16,14 +16,14 @@ internal static class Weathercock
     {
         var cock = new Enemy_BossZeus
         {
-            healthBase = 380, damageBase = 13, attackDistance = 25, skillRange = 14, xoayRange = 5,
-            skill1Duration = 2.2f, skill2Duration = 2.1f, skill3Duration = 2.6f, skill4Duration = 1.4f,
+            healthBase = 430, damageBase = 13, attackDistance = 25, skillRange = 14, xoayRange = 5,
+            skill1Duration = 2.2f, skill2Duration = 2.1f, skill3Duration = 2.85f, skill4Duration = 1.4f,
             skill5Duration = 2.1f, skill6Duration = 2.4f, skill7Duration = 2.8f, skill8Duration = 2.6f,
             skill2DashTime = 0.5f, skill2DashSpeed = 22, skill3DashTime = 0.5f, skill3DashSpeed = 4, skill4DashSpeed = 4,
-            slashLighting = BossKit.Running("cock-wave", 9, 1, 1.2f, 1.7f, -0.1f, LowWave),
-            thunderBladeVfx = BossKit.Shot(new SpamDanZeus { speed = 15 }, "cock-vane", 1),
-            explosionVFX = BossKit.Shot(new SpamDanMuiTen { speed = 9, lifeSeconds = 1.6f }, "cock-bolt", 0.8f),
-            lightingStrike = BossKit.Rising("cock-strike", 1.6f, 8.6f, "lightning-strike", warned: 0.7f, stays: 0.2f).Lifted(Strike),
+            slashLighting = BossKit.Running("cock-wave", 9, 1, 1.2f, 1.7f, -0.1f, LowWave).Weighing(0.7f),
+            thunderBladeVfx = BossKit.Shot(new SpamDanZeus { speed = 15, force = 0.8f }, "cock-vane", 1),
+            explosionVFX = BossKit.Shot(new SpamDanMuiTen { speed = 9, lifeSeconds = 1.6f, force = 0.6f }, "cock-bolt", 0.8f),
+            lightingStrike = BossKit.Rising("cock-strike", 1.6f, 8.6f, "lightning-strike", warned: 0.8f, stays: 0.2f).Weighing(1.5f).Lifted(Strike),
             fieryExplosion = BossKit.Rising("cock-blaze", 2.8f, 2.6f, "fire-wave", stays: 0.3f), distanceNo = 4.5f, tongDanExplosion = 4,
             vang = Gold(),
         };
@@ -41,13 +41,15 @@ internal static class Weathercock
 
         cock.Warn("Skill2", "cock-trail", 0.5f, 1, 13, "EnableCollider");
         // All that he whirls through.
-        cock.Warn("Skill3", "cock-wave", -2.2f, 1.6f, 4.4f + cock.skill3DashTime * cock.skill3DashSpeed);
-        cock.Warn("Skill4", "cock-wave", 0.8f, 1, 9).Scale = new Vector3(1, LowWave, 1);
+        cock.Warn("Skill3", "cock-wave", -2.2f, 1.6f, 4.4f + cock.skill3DashTime * cock.skill3DashSpeed, seconds: 0.8f);
+        cock.Warn("Skill4", "cock-wave", -0.5f, 1, 10).Scale = new Vector3(1, LowWave, 1);
         cock.summonPoint = Hand(cock);
         cock.Warn("Skill6", "cock-zone", 0, 2.2f);
         cock.Warn("Skill6", "cock-bolt", 1, 1, 13);
         cock.Warn("Skill6", "cock-bolt", -1, 1, -13);
 
+        cock.StrikesAbove("Skill3", "cock-zone");
+        cock.StrikesAbove("Skill4", "cock-zone");
         cock.tuVFX = Feathers(cock, 12, true);
         cock.tuVFX2 = Feathers(cock, 40, false);
         cock.tuVFXSystem = [cock.tuVFX.Need<ParticleSystem>()];

@@ -16,7 +16,7 @@ internal static class Whirligig
     {
         var lady = new Enemy_EliteXoay
         {
-            healthBase = 360, damageBase = 10, attackDistance = 18, meleeRange = 4, attackingTime = 2.4f,
+            healthBase = 800, damageBase = 14, cutForce = 0.9f, attackDistance = 18, meleeRange = 4, attackingTime = 2.4f,
             dashSpeed = 11, skillDashSpeed = 20, dashDuration = 0.55f, dashDurationSmall = 0.15f, dashDurationSkill = 0.25f,
             skillXoayDuration = 2.3f, skillDashDuration = 2.5f, xoayKiemBoomerangSkillDuration = 2.4f,
             xoayKiemRaidus = Spin, dashSkillRadius = 1.2f, kiemBoomerangPrefab = Parasol(),
@@ -29,10 +29,13 @@ internal static class Whirligig
         lady.SwordRedSlash1 = lady.SwordRedSlash2 = [lady.Trace("whirl-slash", 1, 1.6f), lady.Trace("whirl-slash", 1, 1.8f, 25), lady.Trace("whirl-slash", 1.2f, 1.6f, -15)];
 
         // Over her whirl one must leap twice.
-        lady.Warn("Skill", "cock-trail", 0, Middle, 13, "QuaiDash", 0);
+        lady.Warn("Skill", "cock-trail", 0, Middle, 8, "QuaiDash", 0);
+        lady.Warn("Skill", "cock-trail", 0, Middle, 8, "QuaiDash", 1);
         lady.Warn("Dash", "whirl-cut", 0, 1.3f, 16, "QuaiDash", 0);
         lady.Warn("Boomerang", "whirl-parasol", 2.4f, 1.3f, 9, "Ban1MuiTen");
-        lady.Warn("Attack", "whirl-cut", 0.5f, 1, 3.6f, "AttackOneHit");
+        lady.Warn("Attack", "whirl-cut", 0, 1, 4, "AttackOneHit");
+        lady.StrikesAbove("Attack", "whirl-parasol", "AttackOneHit", 2);
+        lady.StrikesAbove("Boomerang", "whirl-parasol", "Ban1MuiTen");
         return root;
     }
 

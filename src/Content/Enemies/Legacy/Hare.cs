@@ -14,10 +14,10 @@ internal static class Hare
     {
         var hare = new Boss2
         {
-            healthBase = 550, damageBase = 14, hp = 360, BvTime = 1,
-            attackDistance = [14, 4, 4, 3, 3], attackingTime = [1.8f, 2.7f, 1.8f, 0.9f, 1.5f],
+            healthBase = 550, damageBase = 14, hp = 660, BvTime = 1,
+            attackDistance = [14, 4, 4, 3, 3], attackingTime = [1.8f, 2.7f, 1.8f, 0.9f, 1.8f],
             NhayGanSpeed = 11, NhayXaSpeed = 24,
-            muiTen = Arrow(), muiTenLenCao = Arrow(), CollRoiXuong = Rain(),
+            muiTen = Arrow(), muiTenLenCao = Arrow(), CollRoiXuong = Rain().Weighing(1.4f),
             LuuNo = LegacyKit.Bomb(new Boss2BomXanh { timeExplor = 1.5f }, "hare-cake", spins: true),
             LuuNo2 = LegacyKit.Bomb(new Boss2BomXanh { ExplorRadius = 2, timeExplor = 1.2f }, "hare-dumpling", spins: true), lucLuuNo = 9, lucLuuNo2 = 2,
         };
@@ -27,6 +27,9 @@ internal static class Hare
         (hare.DirNemNo, hare.DirNemNo2) = (hare.Ahead(2.2f, 4.7f), hare.Ahead(0, 2));
         hare.BVPaticle = hare.Ward("Attack1");
         hare.GunHead = hare.Warn("Attack0", "hare-arrow", 2.4f, Bow, 14, "BanThuong");
+        hare.StrikesAbove("Attack0", "hare-cake", "BanThuong");
+        hare.StrikesAbove("Attack2", "hare-cake", "NemBom");
+        hare.StrikesAbove("Attack4", "hare-cake", "NhayXa");
         return root;
     }
 
@@ -47,5 +50,5 @@ internal static class Hare
         return rain;
     }
 
-    private static Entity Arrow() => BossKit.Shot(new Boss2MuiTenUp { speed = 16 }, "hare-arrow", 0.9f);
+    private static Entity Arrow() => BossKit.Shot(new Boss2MuiTenUp { speed = 16, force = 0.6f }, "hare-arrow", 0.9f);
 }

@@ -11,8 +11,8 @@ internal static class Leaves
     private static readonly AnimatorController Moves =
         LegacyKit.Moves("leaf", 4, "Ban", "Phun", "Ram", "Chet", "CayDuong", "ThoiCay").Once("BoKhien", "BoKhien");
 
-    public static Entity BuildLeft() => Build(new Boss3 { healthBase = 550, damageBase = 12, hp = 440 }, "gate-left", "I was never locked.");
-    public static Entity BuildRight() => Build(new Boss4 { healthBase = 550, damageBase = 12, hp = 440 }, "gate-right", "I was never locked, either.");
+    public static Entity BuildLeft() => Build(new Boss3 { healthBase = 550, damageBase = 12, hp = 470 }, "gate-left", "I was never locked.");
+    public static Entity BuildRight() => Build(new Boss4 { healthBase = 550, damageBase = 12, hp = 470 }, "gate-right", "I was never locked, either.");
 
     private static Entity Build(Boss3 leaf, string figure, string taunt)
     {
@@ -21,7 +21,7 @@ internal static class Leaves
         leaf.attackingTime = [1.8f, 1.8f, 1.5f, 3.2f];
         leaf.boKhienDelay = 1.4f;
         leaf.cuoideuclip = AudioClip.Get("laugh");
-        leaf.muiTen = BossKit.Shot(new SpamDanMuiTen(), "gate-stud", 0.5f);
+        leaf.muiTen = BossKit.Shot(new SpamDanMuiTen { force = 0.6f }, "gate-stud", 0.5f);
         leaf.LuuPhun = LegacyKit.Bomb(new Boss3Bom(), "gate-bomb");
 
         var relay = new Boss3Animation
@@ -34,8 +34,8 @@ internal static class Leaves
         leaf.patrolRank = 12;
         leaf.LetSpeak("ogre");
         leaf.ChemFxObj = leaf.Trace("gate-slash", 2.4f, 1.8f);
-        leaf.gate = leaf.HitBox(1.8f, 1.1f, 1.4f, 2.2f).Entity;
-        leaf.luaSat1 = leaf.HitBox(3.2f, 1.6f, 2.6f, 2.8f).Entity;
+        leaf.gate = leaf.HitBox(1.4f, 1.1f, 2.2f, 2.2f).Entity.Weighing(1.6f);
+        leaf.luaSat1 = leaf.HitBox(2.3f, 1.6f, 4.4f, 2.8f).Entity;
         leaf.luaSat2 = leaf.HitBox(5.6f, 1.2f, 2.4f, 2.4f).Entity;
         leaf.luaphun = Hang(leaf, BossKit.Picture("gate-flame"), 1.9f, 3.4f, Downwards);
         relay.datda = Hang(leaf, BossKit.Picture("gate-dust"), 2.2f, 0);
@@ -48,9 +48,14 @@ internal static class Leaves
         leaf.DirPhun = leaf.Ahead(2, 3.8f);
         leaf.DirPhun.LocalAngles = new Vector3(0, 0, 30);
 
-        leaf.Warn("Attack0", "general-cut", 0.5f, 1, Reach + 2, "Chem");
+        leaf.Warn("Attack0", "general-cut", 0, 1, Reach + 2.5f, "Chem");
         leaf.GunHead = leaf.Warn("Attack1", "gate-stud", 4.1f, 3.7f, 14, "Ban");
-        leaf.Warn("Attack3", "gate-flame", 1.9f, 3.4f, 5.4f, "Phun").LocalAngles = new Vector3(0, 0, Downwards);
+        leaf.Warn("Attack2", "general-cut", 0.3f, 1.1f, 10, "CayDuong", seconds: 0.9f);
+        leaf.Warn("Attack3", "gate-flame", 0, 1.4f, 7, "Phun", seconds: 0.9f);
+        leaf.StrikesAbove("Attack0", "gate-bomb", "Chem");
+        leaf.StrikesAbove("Attack1", "gate-bomb", "Ban");
+        leaf.StrikesAbove("Attack2", "gate-bomb", "CayDuong");
+        leaf.StrikesAbove("Attack3", "gate-bomb", "Phun");
         return root;
     }
 

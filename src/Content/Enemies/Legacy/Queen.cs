@@ -19,12 +19,12 @@ internal static class Queen
         var look = new Entity("figure") { Transform = { LocalPosition = new Vector3(0, -Middle, 0) } }.With(
             new Puppet("paper-queen") { Order = WorldOrder.Enemies },
             new Animator(new AnimatorController("queen").Loop("Dead", "Dead").Loop("Awake", "Awake").Loop("rest")));
-        var queen = Insect(new Enemy_FlyBoss { speed = 4, EnemyChildrent = Brood() }, look, Radius);
+        var queen = Insect(new Enemy_FlyBoss { speed = 5, EnemyChildrent = Brood() }, look, Radius);
         queen.Transform.LocalPosition = new Vector3(0, Middle + 1, 0);
         return new Entity("paper-queen").Holding(queen);
     }
 
-    private static Entity Brood() => Insect(new Enemy_FlyA { speed = 2.5f }, BossKit.Picture("queen-brood").With(new Animator()), 0.5f);
+    private static Entity Brood() => Insect(new Enemy_FlyA { speed = 3 }, BossKit.Picture("queen-brood").With(new Animator()), 0.5f);
 
     private static Entity Insect(EnemyStinger stinger, Entity look, float radius)
     {

@@ -6,7 +6,8 @@ internal static class Tiger
     private const float Width = 2.2f;
     private const float Height = 5.4f;
     private const float Foot = 2.1f;
-    private const float Spin = 3;
+    private const float Spin = 3.6f;
+    private const float MarkAcross = 6.25f;
 
     private static readonly AnimatorController Moves = LegacyKit.Moves("tiger", 3, "kiemcam");
 
@@ -14,8 +15,8 @@ internal static class Tiger
     {
         var tiger = new Boss1
         {
-            healthBase = 550, damageBase = 12, hp = 225, BvTime = 0.4f,
-            attackDistance = [4, 10, 2], attackingTime = [1.7f, 3.3f, 2.2f], KickSpeed = 20, kickFameOrigin = 22,
+            healthBase = 550, damageBase = 12, hp = 400, BvTime = 0.4f,
+            attackDistance = [4, 10, 2], attackingTime = [1.7f, 3.3f, 2.2f], cutForce = 0.6f, KickSpeed = 20, kickFameOrigin = 22,
             ClipKiemCamDat = AudioClip.Takes("sword-plant"), ClipKiemXoay = AudioClip.Get("sword-spin"),
         };
         var root = LegacyKit.Build(tiger, "tiger-captain", Moves, Width, Height, new Boss1Animation { mainScript = tiger });
@@ -26,13 +27,14 @@ internal static class Tiger
         tiger.meleePos.Entity.Holding(BossKit.Picture("tiger-kick"));
         tiger.spinBox = tiger.HitBox(0, Spin, new CircleCollider { Radius = Spin }, 0.35f).Entity.Holding(
             BossKit.Picture("tiger-slash"), Turned(BossKit.Picture("tiger-slash")));
+        tiger.spinBox.Weighing(1.7f);
         tiger.BVPaticle = tiger.Ward("Attack1");
 
-        tiger.Warn("Attack0", "general-cut", 0.5f, 1, 5, "Chem");
+        tiger.Warn("Attack0", "general-cut", 0, 1, 5.5f, "Chem");
         tiger.Warn("Attack1", "tiger-kick", Foot, 1, 10, "Kick");
-        tiger.Warn("Attack1", "general-cut", 0.5f, 1, 4, "Chem");
+        tiger.Warn("Attack1", "general-cut", 0, 1, 4.5f, "Chem");
         // The same circle as that of a bomb.
-        tiger.Warn("Attack2", "bomb", 0, Spin, moment: "Chem");
+        tiger.Warn("Attack2", "bomb", 0, Spin, moment: "Chem", seconds: 0.9f).Scale = new Vector3(2 * Spin / MarkAcross);
         return root;
     }
 

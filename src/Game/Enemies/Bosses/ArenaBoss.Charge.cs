@@ -18,6 +18,20 @@ public abstract partial class ArenaBoss
     /// <summary>A charge begins: whatever skill was under way is forgotten, and its boxes are hidden.</summary>
     protected virtual void ForgetSkills() { }
 
+    private bool _hasGathered;
+
+    /// <summary>Half beaten he gathers power, once. Like a skill it begins when no other is under way.</summary>
+    public override void Charge()
+    {
+        if (_hasGathered || !IsHalfBeaten)
+        {
+            base.Charge();
+            return;
+        }
+        _hasGathered = true;
+        Begin(SkillTuChungCuaBoss());
+    }
+
     private void ShowCharge()
     {
         tuTimer -= Time.Delta;

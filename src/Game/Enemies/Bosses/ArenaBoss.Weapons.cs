@@ -3,7 +3,11 @@ namespace Duskfable.Game;
 /// <summary>What he strikes with, throws, and calls out of the ground. All of it hurts in his name.</summary>
 public abstract partial class ArenaBoss
 {
-    private const float WithinHim = 1;
+    /// <summary>From his shoulder back to the middle of his body.</summary>
+    private const float WithinHim = 0.5f;
+
+    /// <summary>What a cut takes, as a share of his other blows.</summary>
+    public float cutForce = 1;
 
     /// <summary>The first thing so far ahead. Whoever stands within the boss is ahead of him, too.</summary>
     protected Hit Find(Transform from, float reach) =>
@@ -14,7 +18,7 @@ public abstract partial class ArenaBoss
     {
         hit = Find(attackPoint, reach);
         if (hit.Collider is { Tag: GameTags.Player })
-            Harm.Hero(enemyDamage, Transform.Position.Flat(), this, knocksDown);
+            Harm.Hero((int)(cutForce * enemyDamage), Transform.Position.Flat(), this, knocksDown);
         else if (hit.Collider is { Tag: GameTags.PlayerClone } clone)
             Harm.Clone(clone);
     }
@@ -49,7 +53,7 @@ public abstract partial class ArenaBoss
         var hero = player.Position;
         var ground = Physics.Ray(hero.Flat(), new Vector2(0, -1), deepest, groundMask);
         var thrown = Pool.Spawn(template, from, Quaternion.Identity).Need<ParabolaBullet>();
-        thrown.damage = enemyDamage;
+        thrown.damage = (int)(thrown.force * enemyDamage);
         thrown.enemyBase = this;
         thrown.TestTot(from, new Vector3(hero.X + beside, ground.Found ? ground.Point.Y : hero.Y - 1, 0));
         thrown.Transform.LocalAngles = Facing;
@@ -69,7 +73,7 @@ public abstract partial class ArenaBoss
     protected Entity Own(Entity shot)
     {
         var weapon = shot.Need<EnemyShot>();
-        weapon.damage = enemyDamage;
+        weapon.damage = (int)(weapon.force * enemyDamage);
         weapon.enemyBase = this;
         return shot;
     }

@@ -8,11 +8,15 @@ public abstract partial class ArenaBoss
     /// <summary>For a while blows glance off some of them.</summary>
     protected virtual bool IsShut => false;
 
+    /// <summary>Whoever is outside is safe from him, and he from whoever is there; but what a dying hero has thrown still flies.</summary>
+    private bool IsFaced => !_knowsArena || PlayerScript.isDieing || IsHere(player.Position.Flat());
+
     protected bool Deflects()
     {
-        if (IsShut)
-            EffectController.Instance.ToeLua(Transform.Position.X, Transform.Position.Y);
-        return IsShut;
+        if (!IsShut && IsFaced)
+            return false;
+        EffectController.Instance.ToeLua(Transform.Position.X, Transform.Position.Y);
+        return true;
     }
 
     public override void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)

@@ -11,6 +11,9 @@ public abstract partial class ArenaBoss : EnemyGround
     private const float MostStep = 1;
     private const float RecoilSpeed = 15;
     private const float RecoilSeconds = 0.4f;
+    private const float OneLeap = 3.8f;
+    private const float HeadReach = 1.4f;
+    private const float FromWall = 0.8f;
     private const float PushSpeed = 5;
     private const float PushSeconds = 0.25f;
     private const float LiesSeconds = 2.4f;
@@ -33,6 +36,9 @@ public abstract partial class ArenaBoss : EnemyGround
     /// <summary>Seconds before his bar begins to fill, in which he comes in and his name is read.</summary>
     public float entranceSeconds;
 
+    /// <summary>The fight has begun, and he knows where it ends.</summary>
+    private bool _knowsArena;
+
     // ---- how a boss differs ----
 
     /// <summary>His dashes end so far from the border.</summary>
@@ -50,6 +56,7 @@ public abstract partial class ArenaBoss : EnemyGround
 
     protected override void Enabled()
     {
+        _knowsArena = _hasGathered = false;
         base.Enabled();
         MySpriteOBJ.Transform.Scale = Vector3.One;
     }
@@ -67,20 +74,34 @@ public abstract partial class ArenaBoss : EnemyGround
 
     private IEnumerator<Wait> ComeIn()
     {
+        yield return Wait.For(Run(Present()));
+        yield return Wait.For(Run(TangThanhMauCoroutine(thanhMauToBoss, BarStep, BeginFight)));
+    }
+
+    /// <summary>How he shows himself.</summary>
+    protected virtual IEnumerator<Wait> Present()
+    {
         // Every enemy stands frozen for a moment after it has appeared; he has an entrance to play.
         SetAnimatorSpeed(1);
         anim.Set("Appear");
         Cry(audioClipAppear);
         yield return Wait.Seconds(entranceSeconds);
-        yield return Wait.For(Run(TangThanhMauCoroutine(thanhMauToBoss, BarStep, BeginFight)));
     }
 
     /// <summary>By now his arena is shut.</summary>
     private void BeginFight()
     {
         FindBoder();
+        _knowsArena = true;
         SetupTarget(Transform.Position.Flat());
         isEnemyWaitUpdate = false;
+    }
+
+    /// <summary>When somebody has fallen the gate lets him in again: the arena is no larger for that.</summary>
+    public override void FindBoder()
+    {
+        if (!_knowsArena)
+            base.FindBoder();
     }
 
     public override void DieDifferent()
@@ -131,8 +152,14 @@ public abstract partial class ArenaBoss : EnemyGround
     /// <summary>He is still the margin away from a border.</summary>
     protected bool IsFree(Vector2 border) => SquareTo(border) >= Margin * Margin;
 
-    protected void MoveAlong(Vector2 way, float speed) =>
-        Transform.Position = (Transform.Position.Flat() + way * Math.Min(MostStep, speed * Time.Delta)).Deep();
+    /// <summary>Thrown back he may pass a border, but not the wall.</summary>
+    protected void MoveAlong(Vector2 way, float speed)
+    {
+        var place = Transform.Position.Flat();
+        var x = place.X + way.X * Math.Min(MostStep, speed * Time.Delta);
+        x = Math.Clamp(x, Math.Min(place.X, boOutL.X + FromWall), Math.Max(place.X, boOutR.X - FromWall));
+        Transform.Position = (place with { X = x }).Deep();
+    }
 
     // ---- dashes ----
 
@@ -150,10 +177,14 @@ public abstract partial class ArenaBoss : EnemyGround
         dashTimer = seconds;
     }
 
-    /// <summary>A step at the hero; from whoever stands beneath it, where its teeth and claws don't reach, it steps back as far.</summary>
-    protected void StepAtHero(float speed, float seconds) => StartDash(IsHeroBeneath ? -speed : speed, seconds);
+    /// <summary>A lunge at the hero. He doesn't run past whoever stands at his feet.</summary>
+    protected void StepAtHero(float speed, float seconds) => StartDash(speed * LungeSide, seconds);
 
-    private bool IsHeroBeneath => MathF.Abs(player.Position.X - Transform.Position.X) < enemyCollider.Bounds.Size.X / 2;
+    /// <summary>1 for a lunge forwards, 0 for none, -1 for a step back.</summary>
+    public int LungeSide => MathF.Abs(player.Position.X - Transform.Position.X) >= enemyCollider.Bounds.Size.X / 2 ? 1 : StepsBack ? -1 : 0;
+
+    /// <summary>Teeth and claws don't reach whoever stands beneath them: so these step back.</summary>
+    protected virtual bool StepsBack => false;
 
     /// <summary>Dashes as the skill that runs says; where none does, he stays.</summary>
     protected void DashAs(params ReadOnlySpan<(bool Runs, float Speed, float Seconds)> skills)
@@ -161,7 +192,7 @@ public abstract partial class ArenaBoss : EnemyGround
         foreach (var (runs, speed, seconds) in skills)
             if (runs)
             {
-                StartDash(speed, seconds);
+                StepAtHero(speed, seconds);
                 return;
             }
     }
@@ -179,6 +210,11 @@ public abstract partial class ArenaBoss : EnemyGround
     }
 
     // ---- skills ----
+
+    public bool IsHeroOnLeft => player.Position.X < Transform.Position.X;
+
+    /// <summary>Higher than one leap, or where a blade reaches his head from above.</summary>
+    public bool IsHeroOverhead => player.Position.Y > Transform.Position.Y + Math.Min(OneLeap, yOffSetHudHP - HeadReach);
 
     /// <summary>Squared, like all distances by which he chooses.</summary>
     protected float SquareToHero => SquareTo(player.Position.Flat());

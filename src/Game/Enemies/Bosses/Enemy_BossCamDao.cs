@@ -135,12 +135,12 @@ public class Enemy_BossCamDao : ArenaBoss
         {
             if (currentAttack != LastBlow)
                 SetLookTarget();
-            StartDash(dashSpeed, combo1DashDuration);
+            StepAtHero(dashSpeed, combo1DashDuration);
         }
         else if (isCombo2 && currentAttack == GustBlow)
             StartDash(combo2DashSpeedJump, combo2DashSpeedJumpDuration);
         else if (isCombo2)
-            StartDash(dashSpeed, combo2DashDuration);
+            StepAtHero(dashSpeed, combo2DashDuration);
     }
 
     public void DashSmall()

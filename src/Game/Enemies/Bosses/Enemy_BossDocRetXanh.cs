@@ -47,6 +47,13 @@ public class Enemy_BossDocRetXanh : ShufflingBoss
         goiCayXanhTimer -= delta;
     }
 
+    /// <summary>What she has planted withers with her.</summary>
+    public override void DieDifferent()
+    {
+        base.DieDifferent();
+        cayGaiDocManager.Alive()?.BienMat();
+    }
+
     // ---- her skills ----
 
     public override void ChargeToAttack()

@@ -11,6 +11,7 @@ public class Enemy_Ceberus : ArenaBoss
     private const float SecondDog = 7;
     private const float JumpSeconds = 0.3f;
     private const float FasterWhenWeak = 1.2f;
+    private const float TurnSeconds = 0.5f;
 
     /// <summary>The dog ("chó") that it calls.</summary>
     public Entity dogPrefab;
@@ -37,6 +38,7 @@ public class Enemy_Ceberus : ArenaBoss
     private CeberusSkill Current => (CeberusSkill)currentSkill;
 
     protected override float Margin => blockSkillDistance;
+    protected override bool StepsBack => true;
     protected override bool OpenWhenBroken => true;
 
     protected override void Started()
@@ -60,6 +62,13 @@ public class Enemy_Ceberus : ArenaBoss
     }
 
     protected override void KeuGam() => test.Play();
+
+    /// <summary>It doesn't fall in like others: it walks up, and roars.</summary>
+    protected override IEnumerator<Wait> Present()
+    {
+        yield return Wait.For(Run(BossStartCouroutine()));
+        SetAnimatorSpeed(1);
+    }
 
     // ---- its skills ----
 
@@ -91,10 +100,18 @@ public class Enemy_Ceberus : ArenaBoss
 
         anim.Set("isRam", true);
         var pace = ramSpeed * (IsHalfBeaten ? FasterWhenWeak : 1);
+        var turns = 0f;
         for (var left = ramDuration; left > 0; left -= Time.Delta)
         {
-            if (!isFreeze && !RunPast(player, ramAttackDistance, blockSkillDistance, pace))
+            if (MyUtilities.RunsOut(ref turns))
+                colliderMelee.Active = true;
+            if (!isFreeze && turns <= 0 && !RunPast(player, ramAttackDistance, blockSkillDistance, pace))
+            {
                 TurnRound();
+                // It skids, and bites nobody until it runs again.
+                turns = TurnSeconds;
+                colliderMelee.Active = false;
+            }
             yield return Wait.Frame;
         }
         colliderMelee.Active = false;

@@ -43,6 +43,7 @@ public class Enemy_Chimera : ArenaBoss
     public Entity colliderAttackMelee;
 
     protected override float Margin => blockSkillDistance;
+    protected override bool StepsBack => true;
     protected override bool FreezesInCharge => true;
     protected override bool OpenWhenBroken => true;
 

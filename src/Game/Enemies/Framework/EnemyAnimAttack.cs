@@ -27,7 +27,8 @@ public class EnemyAnimAttack : MomentRelay
     public void NgaNgua() => Tell("NgaNgua");
     public void NgaNguaSau() => Tell("NgaNguaSau");
     public void BatRa() => Tell("BatDay");
-    public void SkillTuDash() => Tell("SkillTuDash");
+    /// <summary>Not everybody runs when he lets go what he has gathered.</summary>
+    public void SkillTuDash() => mainScript.Send("SkillTuDash");
     public void SetAnimSpeedStraght() => Tell("SetAnimStraight");
     public void SetAnimSpeedReverse() => Tell("SetAnimSpeedReverse");
     public void BatEffect() => Tell("BatEffect");

@@ -87,7 +87,7 @@ public partial class EnemyGround
             anim.Set("Range");
             yield return Wait.Seconds(EntrancePause);
         }
-        GameManager.instance.cutSceneManager.Alive()?.Entity.Send("StartDialogue");
+        GameManager.instance.Alive()?.cutSceneManager.Alive()?.Entity.Send("StartDialogue");
     }
 
     /// <summary>A roar ("gầm"), when he has come forward.</summary>

@@ -13,17 +13,38 @@ public class BlowOmen : Omen
     public int strike = -1;
     /// <summary>Whoever leaps or lunges strikes where that ends, not where he is.</summary>
     public ArenaBoss? leaper;
+    /// <summary>Who turns to the hero only when he lunges: his mark has turned before.</summary>
+    public ArenaBoss? turner;
+    /// <summary>Strikes up, but only when somebody hangs over him.</summary>
+    public ArenaBoss? under;
+    /// <summary>A box that strikes when this is over, for what the movement doesn't arm by itself.</summary>
+    public Entity? blow;
     /// <summary>How fast and how long he lunges first.</summary>
     public (float Speed, float Seconds) lunge;
+
+    private const float LastMoment = 0.03f;
 
     private static readonly string[] Lunges = ["Dash", "DashSmall"];
 
     protected override float Begin() => 0;
 
+    protected override void Frame()
+    {
+        var before = Left;
+        base.Frame();
+        // Its time was up; whoever was interrupted had some left.
+        if (blow is not null && before > 0 && before <= LastMoment && (Left == 0 || Left > before))
+            blow.Active = true;
+    }
+
     protected override float Remaining()
     {
         if (animator.Playing != clip || animator.Until(moment, strike) is not (> 0 and var left) || left > seconds)
             return 0;
+        if (Left == 0 && under is { IsHeroOverhead: false })
+            return 0;
+        if (turner is not null)
+            Transform.Angles = new Vector3(0, turner.IsHeroOnLeft ? 180 : 0, Transform.Angles.Z);
         if (leaper is not null)
             picture.LocalPosition = new Vector3(WayBefore(left), -Math.Max(0, leaper.HeightOverGround), 0);
         return left;
@@ -35,7 +56,7 @@ public class BlowOmen : Omen
         foreach (var moment in Lunges)
         {
             if (animator.Until(moment) is > 0 and var start && start < blow)
-                return lunge.Speed * Math.Min(lunge.Seconds, blow - start);
+                return leaper!.LungeSide * lunge.Speed * Math.Min(lunge.Seconds, blow - start);
         }
         return leaper!.WayWithin(blow);
     }

@@ -89,6 +89,8 @@ public abstract class LegacyBoss : SpeakingBoss
 
     public override void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)
     {
+        if (Deflects())
+            return;
         var isBlade = isChetChemPri || isDashChet;
         // Only a blade gets through the paint of a boss who waits.
         if (!BossActive && !isBlade)

@@ -9,6 +9,8 @@ public class EnemyColliderDamage : Component
     /// <summary>Its owner sets both; a hazard of the stage has none.</summary>
     public EnemyBase? enemyBase;
     public int damage;
+    /// <summary>How heavy this one is, as a share of its owner's blows.</summary>
+    public float force = 1;
 
     /// <summary>Seconds until it hurts, between two hits, and until it stops hurting; 0: no such time.</summary>
     public float delay, attackTime = 0.5f, disableTime;
@@ -139,7 +141,7 @@ public class EnemyColliderDamage : Component
         {
             _hero = attackTime;
             var crowns = enemyBase.Alive() is { isCrown: true } ? CrownMonsterManager.instance.Alive() : null;
-            Harm.Hero(crowns?.crownDamage ?? damage, _begin, enemyBase, isNgaNgua);
+            Harm.Hero(crowns?.crownDamage ?? (int)(force * damage), _begin, enemyBase, isNgaNgua);
         }
         else if (other.Tag == GameTags.PlayerClone && _clone <= 0)
         {
