@@ -18,9 +18,9 @@ public static class LastStoryScene
     {
         var story = StoryBook.Open("story", struck: 10, new LoadLevel { lvToLoad = "Select", levelToSave = 61 },
             new(Blank(read: false).Closer(), "The page was white. It had been white all along."),
-            new(Blank(read: true).Closer(), "Minh held it up to the light, and read it to him."),
+            new(Blank(read: true).Closer(), "Minh held it up to the light, and read it to him.", "ending"),
             new(Backstage(boy: false).Closer(),
-                "\"There was a man who lit the lamps for forty years. Before every ending he had to go and put them out.\"", "stage-snow"),
+                "\"There was a man who lit the lamps for forty years. Before every ending he had to go and put them out.\""),
             new(Backstage(boy: true).Closer(), "\"One evening a boy said: I will do that. He had to stand on a chair.\""),
             new(FullHouse().Closer(), "\"So the man sat down. It was his seat. Somebody had kept it for him with a coat.\""),
             new(Blank(read: false).Closer(), "\"And what does he see?\" \"Wait,\" said Minh."),

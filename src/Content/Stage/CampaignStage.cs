@@ -19,12 +19,26 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
     /// <summary>The percentage of enemies who wear a crown, and whose blow is deadly.</summary>
     public float Crowned { get; init; } = 10;
 
-    /// <summary>The track that plays on the way. In the hills it is another one where the sun is still up.</summary>
-    public string Music { get; init; } = Theme.Art switch
+    /// <summary>The track that plays on the way. Neighbours never share one.</summary>
+    public string Music { get; init; } = Number switch
     {
-        "capital" or "sky" or "sky-rose" or "sky-clay" or "sky-slate" => "stage-capital", "snow" => "stage-snow", "ember" => "stage-caves",
-        _ when Number > 45 => "stage-caves",
-        _ => Number is 1 or 3 or 4 or 10 or 14 ? "stage-bamboo" : "stage-terraces",
+        1 or 3 or 10 or 60 => "stage-bamboo",
+        5 or 7 or 15 or 58 => "stage-camp",
+        6 or 12 or 29 or 56 => "stage-below",
+        8 or 13 or 35 or 40 => "stage-market",
+        14 or 20 or 38 or 48 or 51 => "stage-chase",
+        16 or 18 or 23 or 26 or 28 => "stage-snow",
+        17 or 22 or 27 => "stage-blizzard",
+        19 or 21 or 24 => "stage-inn",
+        25 or 30 or 54 or 57 => "stage-deep",
+        31 or 33 or 44 => "stage-dawn",
+        32 or 41 or 43 => "stage-capital",
+        34 or 37 or 39 => "stage-festival",
+        36 or 42 or 45 => "stage-storm",
+        46 or 49 or 52 or 55 => "stage-caves",
+        47 or 50 or 53 => "stage-kiln",
+        59 => "story",
+        _ => "stage-terraces",
     };
 
     /// <summary>Its boss has no ground of her own: she goes from room to room.</summary>
@@ -80,13 +94,13 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         new(33, Themes.ParasolDance, new Vector2(4, 9.2f), "b33-1-gallery", "b33-2-card", "b33-3-floor")
             { Levels = [1, 2, 2], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(35, Themes.WeatherOffice, new Vector2(102.4f, 7.2f), "b35-1-ring", "b35-2-above")
-            { Levels = [2, 2, 2], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc, Music = "stage-capital" },
+            { Levels = [2, 2, 2], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(48, Themes.BackOfTheSet, new Vector2(4, 6.2f), "b48-1-village", "b48-2-gorge", "b48-3-river", "b48-4-yard", "b48-5-moon")
             { Levels = [2, 2, 3], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(51, Themes.DogsRoad, new Vector2(4, 9.2f), "b51-1-bowls", "b51-2-post", "b51-3-traps", "b51-4-road", "b51-5-tunnel")
             { Levels = [2, 2, 3], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(60, Themes.PaintedEvening, new Vector2(4, 6.2f), "b60-1-street", "b60-2-house", "b60-3-lord")
-            { Levels = [2, 2, 2], Crowned = 0, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang, Music = "stage-bamboo" },
+            { Levels = [2, 2, 2], Crowned = 0, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
     ];
 
     public static void Register()
