@@ -21,6 +21,18 @@ if (args is ["duels", .. var kinds])
     return 0;
 }
 
+if (args is ["stages", .. var numbers])
+{
+    Stages.Print(numbers);
+    return 0;
+}
+
+if (args is ["bosses", .. var figures])
+{
+    Bosses.Print(figures);
+    return 0;
+}
+
 if (args is [var name])
 {
     if (benchmarks.Find(b => b.Name == name) is not { } benchmark)

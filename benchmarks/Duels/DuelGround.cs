@@ -9,12 +9,8 @@ internal sealed class DuelGround : IDisposable
     private const string Name = "duel";
     private const float Floor = 2.6f, Width = 32, HeroAt = 12, EnemyAt = 19, InTheAir = 4, OpeningSeconds = 2.4f, MostSeconds = 30, LastSeconds = 0.4f;
 
-    /// <summary>A usual hand, after ten levels.</summary>
-    private static readonly AbilitySupport[] Charms =
-    [
-        AbilitySupport.Attack_Small, AbilitySupport.Fire_Bullet, AbilitySupport.Attack_Speed_Small, AbilitySupport.Max_Hp, AbilitySupport.Crit_Small,
-        AbilitySupport.Double_Bullet, AbilitySupport.Dash_Cooldown, AbilitySupport.Damage_Reduced, AbilitySupport.Attack_Big, AbilitySupport.Penetrate,
-    ];
+    /// <summary>A usual hand.</summary>
+    private static readonly AbilitySupport[] Charms = [AbilitySupport.Attack_Small, AbilitySupport.Fire_Bullet, AbilitySupport.Attack_Speed_Small];
 
     private readonly Host _game;
     private readonly DuelHero _hero;
@@ -44,8 +40,8 @@ internal sealed class DuelGround : IDisposable
         Scene.Load(Name);
         _game.Advance(OpeningSeconds);
         Rng.Seed(luck);
-        if (_hero.IsCharmed)
-            PickCharms();
+        if (_hero.Charms > 0)
+            PickCharms(_hero.Charms);
         var enemy = Call(kind);
         if (enemy.Get<EnemyBase>() is { } creature)
             StandForAll(creature);
@@ -69,10 +65,10 @@ internal sealed class DuelGround : IDisposable
         return new DuelOutcome(hits, Time.Now - start, hero.isDieing ? 1 : 1 - Math.Max(0, health) / (double)whole);
     }
 
-    private static void PickCharms()
+    public static void PickCharms(int number)
     {
         MainEventsLog.Instance.currentTimeCheck = 2;
-        foreach (var charm in Charms)
+        foreach (var charm in Charms[..number])
             AbilityManagerUI.instance.PickPremiumAbility(CardDeck.All.First(card => card.abilityName == charm));
         NinjaMovementScript.Instance.currentHp = CharacterStatsInGame.Instance.GetMaxHP();
     }

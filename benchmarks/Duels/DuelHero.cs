@@ -1,4 +1,14 @@
 namespace Duskfable.Benchmarks;
 
-/// <summary>Who fights: by the stage he has come to, and whether he has picked up ten charms there.</summary>
-internal sealed record DuelHero(string Name, int Stage, int Attack, int Health, bool IsCharmed = false);
+/// <summary>Who fights: by the stage he has come to, and how many charms he has picked up there.</summary>
+internal sealed record DuelHero(string Name, int Stage, int Attack, int Health, int Charms = 0)
+{
+    /// <summary>The opening charm and those of two levels; the third one brings a scroll.</summary>
+    public const int Hand = 3;
+
+    public static DuelHero At(int stage)
+    {
+        var (attack, health) = SteadyHero.At(stage);
+        return new DuelHero($"stage {stage}: {attack} attack, {health} health", stage, attack, health, Hand);
+    }
+}

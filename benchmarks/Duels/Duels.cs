@@ -5,18 +5,21 @@ namespace Duskfable.Benchmarks;
 
 /// <summary>
 /// Every kind of enemy against somebody who stands and strikes, and against somebody who knows the answer to it:
-/// <c>dotnet run -c Release --project benchmarks duels</c>. Kinds that are named behind it are met in every way there is.
+/// <c>dotnet run -c Release --project benchmarks duels</c>. Numbers behind it are stages, each with the steady player's hero; kinds that are
+/// named are met in every way there is.
 /// </summary>
 internal static class Duels
 {
     private const int Rounds = 2;
 
-    private static readonly DuelHero[] Heroes = [new("a newcomer", 1, 10, 100), new("a hero of stage 20 with ten charms", 20, 145, 816, IsCharmed: true)];
+    private static readonly DuelHero[] Heroes = [new("a newcomer", 1, 10, 100), DuelHero.At(20)];
 
-    public static void Print(string[] kinds)
+    public static void Print(string[] words)
     {
         Registry.RegisterAll();
-        foreach (var hero in Heroes)
+        var kinds = Array.FindAll(words, word => !int.TryParse(word, out _));
+        var stages = words.Except(kinds).Select(int.Parse).ToArray();
+        foreach (var hero in stages.Length > 0 ? stages.Select(DuelHero.At) : Heroes)
         {
             Console.WriteLine($"\n## {hero.Name}\n\n| Kind | Met by | Hits taken | Seconds | Health lost | |\n|---|---|--:|--:|--:|---|");
             using var ground = new DuelGround(hero);

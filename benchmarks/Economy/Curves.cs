@@ -12,12 +12,31 @@ internal static class Curves
     /// <summary>So many stages on each side make a smooth line of the leaps between them.</summary>
     private const int Reach = 3;
     /// <summary>The last stage that stays, and the first that wholly follows the heroes.</summary>
-    private const int Kept = 15, Followed = 25;
+    private const int Kept = 15, Followed = 20;
+    /// <summary>He takes all that waits for him, and always buys well: enemies are made for somebody who has so much of his strength.</summary>
+    private const float Share = 0.8f;
 
     public static void Print(Dictionary<int, Arrival>[] journeys)
     {
+        PrintHero(journeys);
         Print(nameof(CurveManager.leveHpCurve), Smooth(journeys, hero => hero.Force.Blow), Journey.Needed, Journey.Health);
         Print(nameof(CurveManager.levelDamageCurve), Smooth(journeys, hero => hero.Force.Lasts), Journey.Felt, Journey.Damage);
+    }
+
+    /// <summary>For <see cref="SteadyHero"/>, and for whoever plays a stage with "--strength".</summary>
+    private static void PrintHero(Dictionary<int, Arrival>[] journeys)
+    {
+        var (attack, health) = (Smooth(journeys, hero => hero.Attack), Smooth(journeys, hero => hero.Health));
+        var marks = Enumerable.Range(1, Journey.Stages).Where(stage => stage == 1 || stage % 5 == 0).ToArray();
+        Console.WriteLine($"Attack: {string.Join(", ", marks.Select(stage => $"({stage}, {attack[stage - 1]:0})"))}");
+        Console.WriteLine($"Health: {string.Join(", ", marks.Select(stage => $"({stage}, {health[stage - 1]:0})"))}");
+        Console.WriteLine("| Stage | Day | Strength | Against | Slot level | Gear | Wishes | Props | Gold earned | Gold | Gems | Metal |");
+        for (var stage = 1; stage <= Journey.Stages; stage++)
+        {
+            var heroes = journeys.Where(journey => journey.ContainsKey(stage)).Select(journey => journey[stage]).ToArray();
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+                $"| {stage} | {heroes.Average(hero => hero.Day):0} | {attack[stage - 1]:0},{health[stage - 1]:0} | {heroes.Average(hero => hero.Against):0.00} | {heroes.Average(hero => hero.Slots):0.0} | {heroes.Average(hero => hero.Worn):0.0} | {heroes.Average(hero => hero.Wishes):0} | {heroes.Average(hero => hero.Props):0} | {heroes.Average(hero => hero.Earned) / 1000:0}k | {heroes.Average(hero => hero.Gold) / 1000:0.0}k | {heroes.Average(hero => hero.Gems):0} | {heroes.Average(hero => hero.Metal):0} |"));
+        }
     }
 
     /// <summary>By stage, from 0. A hero never grows weaker.</summary>
@@ -43,7 +62,7 @@ internal static class Curves
         string Point(int stage)
         {
             var share = Math.Clamp((stage - Kept) / (float)(Followed - Kept), 0, 1);
-            return string.Create(CultureInfo.InvariantCulture, $"[{stage}, {now.At(stage) + share * (heroes[stage - 1] / oneFor(stage) - now.At(stage)):0.0#}]");
+            return string.Create(CultureInfo.InvariantCulture, $"[{stage}, {now.At(stage) + share * (Share * heroes[stage - 1] / oneFor(stage) - now.At(stage)):0.0#}]");
         }
 
         Console.WriteLine($"  \"{name}\": [");

@@ -34,9 +34,12 @@ internal static class Economy
             Curves.Print([.. Enumerable.Range(1, 8).Select(luck => Play(Players[1], luck).Arrivals)]);
             return;
         }
-        var played = Players.Where(player => words.Length == 0 || words.Contains(player.Name)).Select(player => (player.Name, Play(player, 0, Console.Out).Arrivals)).ToArray();
-        foreach (var (name, arrivals) in played)
-            PrintStages(name, arrivals);
+        foreach (var habits in Players.Where(player => words.Length == 0 || words.Contains(player.Name)))
+        {
+            var player = Play(habits, 0, Console.Out);
+            PrintStages(habits.Name, player.Arrivals);
+            Console.WriteLine($"\n{habits.Name} uses for the first time\n\n  {string.Join("\n  ", player.Uses)}");
+        }
     }
 
     /// <summary>The game lies in the background, and the clock goes on.</summary>
@@ -70,9 +73,9 @@ internal static class Economy
 
     private static void PrintStages(string name, Dictionary<int, Arrival> arrivals)
     {
-        Console.WriteLine($"\n{name}, as he comes to a stage\n\n stage  attack  health  against");
+        Console.WriteLine($"\n{name}, as he comes to a stage\n\n stage  day  attack  health  against  levels  worn  wishes  props  earned    gold    gems  metal");
         foreach (var (stage, hero) in arrivals)
-            if (stage == 1 || stage % 5 == 0)
-                Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{stage,6}  {hero.Attack,6}  {hero.Health,6}  {hero.Against,7:0.00}"));
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+                $"{stage,6}  {hero.Day,3}  {hero.Attack,6}  {hero.Health,6}  {hero.Against,7:0.00}  {hero.Slots,6:0.0}  {hero.Worn,4:0.0}  {hero.Wishes,6}  {hero.Props,5}  {hero.Earned,6}  {hero.Gold,6}  {hero.Gems,6}  {hero.Metal,5}"));
     }
 }

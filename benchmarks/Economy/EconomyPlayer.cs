@@ -15,16 +15,20 @@ internal sealed class EconomyPlayer(Habits habits)
     public readonly Dictionary<int, Arrival> Arrivals = [];
 
     private readonly Visit _visit = new(habits);
-    private int _done, _sameStage, _still;
+    private int _day, _done, _earned, _sameStage, _still;
     private int _goldBefore, _longestSameStage, _longestStill;
 
     private static CharacterStats Hero => CharacterStats.Instance;
+
+    /// <summary>When he first used each thing of the menu, and how often within the month.</summary>
+    public IEnumerable<string> Uses => _visit.Uses.Select(use => $"{use.Key}: {use.Value.First}, {use.Value.Times} times");
 
     public string Sum => $"longest without a new stage: {_longestSameStage} days; without buying anything: {_longestStill} days";
 
     public void Live(Host game)
     {
         var before = _done;
+        _day++;
         (_goldBefore, _visit.Bought, _visit.Spent) = (Hero.playerGold, 0, 0);
         for (var visit = 0; visit < habits.Visits; visit++)
         {
@@ -32,17 +36,20 @@ internal sealed class EconomyPlayer(Habits habits)
             // The first stage comes before the menu.
             if (_done == 0)
                 PlayStage(game);
+            _visit.When = $"day {_day}, stage {_done + 1}";
             _visit.TakeWhatWaits(game);
             _visit.Spend(game);
             for (var run = habits.Runs * visit / habits.Visits; run < habits.Runs * (visit + 1) / habits.Visits; run++)
             {
                 PlayStage(game);
+                _visit.When = $"day {_day}, stage {_done + 1}";
                 _visit.Spend(game);
             }
             _visit.TakeWhatWaits(game);
             _visit.Spend(game);
         }
         CloudSaving.SaveCharacters();
+        _earned += Hero.playerGold - _goldBefore + _visit.Spent;
 
         _sameStage = _done == before && _done < Journey.Stages ? _sameStage + 1 : 0;
         _still = _visit.Bought == 0 ? _still + 1 : 0;
@@ -53,15 +60,29 @@ internal sealed class EconomyPlayer(Habits habits)
     public string Tell(int day) => string.Create(CultureInfo.InvariantCulture,
         $"{day,4}  {_done,5}  {Hero.GetPlayerDMGFullStats(),6}  {Hero.GetHPFullStats(),6}  {Journey.Strength(Math.Min(_done + 1, Journey.Stages)),7:0.00}  "
         + $"{InventoryManager.Instance.itemLevel.Average(),6:0.0}  {Scene.First<TalentManager>()!.totalUpgradeCount,6}  "
-        + $"{Assets.All<ArtifactData>().Count(ArtifactProgress.IsUnlocked),5}  "
+        + $"{Props,5}  "
         + $"{Hero.playerGold - _goldBefore + _visit.Spent,12}  {_visit.Spent,6}  {Hero.playerGold,6}  {Hero.playerDiamond,6}  {InventoryManager.Instance.fragmentArray.Sum(),5}  {_visit.Bought,6}");
+
+    private Arrival Arrive(int stage)
+    {
+        var worn = Hero.playerItems.OfType<Item>().Select(item => (int)item.rare).DefaultIfEmpty().Average();
+        return new Arrival(_day, Hero.GetPlayerDMGFullStats(), Hero.GetHPFullStats(), Journey.Force, Journey.Strength(stage),
+            InventoryManager.Instance.itemLevel.Average(), worn, Scene.First<TalentManager>()!.totalUpgradeCount, Props,
+            _earned + Hero.playerGold - _goldBefore + _visit.Spent, Hero.playerGold, Hero.playerDiamond, InventoryManager.Instance.fragmentArray.Sum());
+    }
+
+    private static int Props => Assets.All<ArtifactData>().Count(ArtifactProgress.IsUnlocked);
 
     private void PlayStage(Host game)
     {
         if (Hero.playerEnergy < StageEnergy)
+        {
+            _visit.Use("too hungry for a stage");
             return;
+        }
         var stage = Math.Min(_done + 1, Journey.Stages);
-        Arrivals.TryAdd(stage, new Arrival(Hero.GetPlayerDMGFullStats(), Hero.GetHPFullStats(), Journey.Force, Journey.Strength(stage)));
+        if (!Arrivals.ContainsKey(stage))
+            Arrivals.Add(stage, Arrive(stage));
         var won = Journey.Play(stage);
         Economy.Pass(game, StageTime);
 
@@ -69,11 +90,7 @@ internal sealed class EconomyPlayer(Habits habits)
         Hero.ConsumeStamina(StageEnergy);
         missions.IncreaseDailyEXPData(DailyQuestType.PlayCampaign, 1);
         missions.IncreaseWeeklyEXPData(WeeklyQuestType.PlayCampaign, 1);
-        for (var enemy = 0; enemy < Journey.Kills; enemy++)
-        {
-            missions.IncreaseDailyEXPData(DailyQuestType.KillEnemies, 1);
-            missions.IncreaseWeeklyEXPData(WeeklyQuestType.KillEnemies, 1);
-        }
+        Journey.CountKills(Journey.Kills);
         if (!won)
             return;
         LevelRewardManager.Instance.IncreasePlayerEXP(LevelRewardManager.ExperienceOfStage);

@@ -8,7 +8,8 @@ namespace Duskfable.Benchmarks;
 internal static class Journey
 {
     public const int Stages = 60;
-    public const int Kills = 20;
+    /// <summary>As many fall in the stages that are built; "stages" counts them, and the coins.</summary>
+    public const int Kills = 10;
 
     // What is found on the way; the big coins are mostly in jars.
     private const int SmallCoins = 50, BigCoins = 8, Gems = 3;
@@ -47,6 +48,15 @@ internal static class Journey
         Hero.IncreaseGold((int)(gold * (won ? 1 : ShareWhenLost)));
         Hero.IncreaseGem(Gems * (worth.minDM + worth.maxDM - 1) / 2);
         return won;
+    }
+
+    public static void CountKills(int number)
+    {
+        for (var enemy = 0; enemy < number; enemy++)
+        {
+            MissionManager.Instance.IncreaseDailyEXPData(DailyQuestType.KillEnemies, 1);
+            MissionManager.Instance.IncreaseWeeklyEXPData(WeeklyQuestType.KillEnemies, 1);
+        }
     }
 
     /// <summary>What lies hidden in a stage is taken when it is won for the first time.</summary>

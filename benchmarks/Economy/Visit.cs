@@ -15,6 +15,17 @@ internal sealed class Visit(Habits habits)
 
     public int Bought, Spent;
 
+    /// <summary>The day and the stage that waits for him.</summary>
+    public string When = "";
+    /// <summary>What he has used of the menu: when for the first time, and how often.</summary>
+    public readonly Dictionary<string, (string First, int Times)> Uses = [];
+
+    public void Use(string thing, int times = 1)
+    {
+        if (times > 0)
+            Uses[thing] = Uses.TryGetValue(thing, out var use) ? (use.First, use.Times + times) : (When, times);
+    }
+
     private static CharacterStats Hero => CharacterStats.Instance;
     private static InventoryManager Store => InventoryManager.Instance;
     private static ReceiveItemManager Funnel => ReceiveItemManager.Instance;
@@ -25,6 +36,7 @@ internal sealed class Visit(Habits habits)
     {
         DailyRewardManager.Instance.DailyItemButton();
         EnterDungeons(game);
+        Use("patrol", PatrolManager.Instance.claimCoodownTimer > 0 ? 0 : 1);
         PatrolManager.Instance.ClaimButton();
         for (var i = 0; i < habits.QuickPatrols; i++)
             PatrolManager.Instance.QuickClaimStamina();
@@ -42,11 +54,14 @@ internal sealed class Visit(Habits habits)
         var chapter = CloudSaving.GetInt(CloudSaving.CHAPTER_PROGRESS);
         if (DungeonManager.Instance.totalGoldDungeon > 1)
         {
+            Use("gold court");
             Enter(DungeonManager.Instance.gold, DungeonManager.Instance.GoldDungeonButton);
             Hero.IncreaseGold(CourtKills * new GoldDungeonManager().vangTungCon[chapter]);
+            Journey.CountKills(CourtKills);
         }
         if (DungeonManager.Instance.totalRunDungeon > 1 && habits.Doors > 1)
         {
+            Use("long run");
             Enter(DungeonManager.Instance.runner, DungeonManager.Instance.EventRunInfiniteButton);
             Funnel.AddItemReward(ItemUniversalID.MATERIAL, Lamps * new InfiniteRunManager().materialModule[chapter], false);
         }
@@ -71,38 +86,55 @@ internal sealed class Visit(Habits habits)
         Scene.First<PiggyBankManager>()!.BuyPiggyBankButton();
     }
 
-    private static void OpenChests(Host game)
+    private void OpenChests(Host game)
     {
         // First it gives what is in it, and then it is woken again.
         ArtifactTreasureManager.Instance.OnChestButtonClicked();
         TakeBoards(game);
         if (ArtifactTreasureManager.Instance.state == ArtifactTreasureManager.State.Unlock)
+        {
+            Use("chest of shards");
             ArtifactTreasureManager.Instance.OnChestButtonClicked();
+        }
 
         var chests = ShopManager.Instance.shopTreasureManager;
+        Use("common chest", Hero.totalDailyChestKey);
         while (Hero.totalDailyChestKey > 0)
             chests.OpenChestDailySpendBtn();
+        Use("golden chest, by key", Hero.totalWeeklyChestKey);
+        Use("golden chest, by gems", Hero.playerDiamond / ShopTreasureManager.GOLDEN_CHEST_PRICE);
         while (Hero.totalWeeklyChestKey > 0 || Hero.playerDiamond >= ShopTreasureManager.GOLDEN_CHEST_PRICE)
             chests.OpenChestWeeklySpendBtn();
     }
 
     /// <summary>Missions and their chests, the pass, and the player's own level.</summary>
-    private static void TakeTracks()
+    private void TakeTracks()
     {
         var (missions, panel, levels) = (MissionManager.Instance, MissionManagerUI.Instance, LevelRewardManager.Instance);
         foreach (var (page, period) in new[] { (MissionManagerUI.Daily, missions.day), (MissionManagerUI.Weekly, missions.week) })
         {
             foreach (var mission in period.missions.Where(mission => !mission.done && period.IsReached(mission)).ToArray())
+            {
+                Use($"mission of the {(period == missions.day ? "day" : "week")}");
                 panel.MissionButton(period, mission);
+            }
             panel.Show(page);
+            Use($"chest of the {(period == missions.day ? "day" : "week")}'s missions", period.HasChestToOpen ? 1 : 0);
             if (period.HasChestToOpen)
                 panel.MissionBarRewardButton(Array.IndexOf(period.received, false));
         }
+        var pass = BattlePass.instance.free.received;
+        var taken = pass.Count(true);
         BattlePass.instance.NormalBattlePassButton(0);
+        Use("pass", pass.Count(true) - taken);
+        Use("the whole pass", taken < pass.Length && !pass.Contains(false) ? 1 : 0);
         BattlePass.instance.OpenTreasureExtra();
         for (var level = 0; level < RewardTrack.Levels; level++)
             if (levels.free.IsWaiting(level, levels.playerLevel))
+            {
+                Use("level road");
                 levels.Claim(0, level);
+            }
     }
 
     /// <summary>The menu stands still under the board with rewards.</summary>
@@ -126,11 +158,13 @@ internal sealed class Visit(Habits habits)
     }
 
     /// <summary>Forges what he can, and wears the best of each slot.</summary>
-    private static void Dress()
+    private void Dress()
     {
         InventoryUI.instance.RefreshInventory();
         Store.SortForgeAll();
+        var pieces = Store.itemList.Count;
         Store.ForgeAllInventory();
+        Use("forge", (pieces - Store.itemList.Count) / 2);
         foreach (var slot in AllSlots)
             if (Store.itemList.Where(item => item.type == slot).MaxBy(item => (item.rare, Store.GetItemMainStat(item))) is { isEquiped: false } best)
                 Hero.EquipSwitchItem(best);
@@ -150,6 +184,7 @@ internal sealed class Visit(Habits habits)
             return false;
 
         var before = Hero.playerGold;
+        Use(price == upgrade ? "level for a slot" : "wish");
         if (price == upgrade)
         {
             InventoryUI.instance.currentEquipmentChoose = slot;

@@ -14,7 +14,7 @@ internal static class Abbot
     {
         var abbot = new Enemy_Bell
         {
-            healthBase = 640, damageBase = 14, attackDistance = 12, entranceSeconds = 3.4f,
+            healthBase = 780, damageBase = 12, attackDistance = 12, entranceSeconds = 3.4f,
             dashSmashDuration = 2.6f, explodeDuration = 2.4f,
             ChongMoc = BossKit.Rising("abbot-stake", 0.7f, 2, "spikes").Weighing(0.7f),
             ChongMocX5 = BossKit.Rising("abbot-stakes", 4.8f, 2.1f, "spikes"),

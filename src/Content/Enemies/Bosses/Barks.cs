@@ -14,7 +14,7 @@ internal static class Barks
     {
         var dog = new Enemy_Ceberus
         {
-            healthBase = 860, damageBase = 13, attackDistance = 30, blockSkillDistance = 3,
+            healthBase = 950, damageBase = 9.5f, attackDistance = 30, blockSkillDistance = 3,
             ramWarning = 0.85f, ramSpeed = 12, ramAttackDistance = 8, goiChoDuration = 1.2f,
             meleeAttackDuration = 2.2f, meleeDashSpeed = 10, delayBanTime = 2, delaySauRangeSkill = 0.8f,
             dogPrefab = EnemyKit.Thing("mask-pup"), smokePrefab = Smoke(), test = new AudioSource { Clip = AudioClip.Get("boss-roar") },

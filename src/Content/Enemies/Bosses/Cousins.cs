@@ -14,7 +14,7 @@ internal static class Cousins
     {
         var lion = new Enemy_Chimera
         {
-            healthBase = 1000, damageBase = 16, attackDistance = 20,
+            healthBase = 1250, damageBase = 14, attackDistance = 20,
             rangeSkillDuration = 1.9f, soLanBanRangeSkill = 3, duoiAttackDuration = 1.7f,
             meleeDuration = 1.6f, dashMeleeSpeed = 11, dashMeleeDuration = 0.3f, ramDashSpeed = 15, ramDashDuration = 0.35f,
             // The blow throws them back themselves.

@@ -17,7 +17,7 @@ internal static class Grumble
         var giant = new Enemy_BossKhongLo
         {
             // He can always be struck; but nobody forgets his blows.
-            healthBase = 1050, damageBase = 17, attackDistance = 12, attackRange = 12,
+            healthBase = 1450, damageBase = 17, attackDistance = 12, attackRange = 12,
             skill1Duration = 4.1f, skill1DashSpeed = 11, skill1DashTime = 0.35f, skill2Duration = 3.5f, distanceRock = 3.2f,
         };
         var root = BossKit.Build(giant, "mount-grumble", Moves, Width, Height);

@@ -13,7 +13,7 @@ internal static class Snip
     {
         var tailor = new Enemy_BossCamDao
         {
-            healthBase = 850, damageBase = 14, attackDistance = 8, combo1Range = 6, combo2Range = 8,
+            healthBase = 1000, damageBase = 12, attackDistance = 8, combo1Range = 6, combo2Range = 8,
             combo1Duration = 3.3f, combo2Duration = 3.4f, skill1Duration = 4, skill2Duration = 2.8f,
             dashSpeed = 9, combo1DashDuration = 0.3f, combo2DashDuration = 0.3f, dashSmallSpeed = 6,
             // The three gusts throw him back.

@@ -14,7 +14,7 @@ internal static class Usher
     {
         var usher = new Enemy_LichTeleport
         {
-            healthBase = 800, damageBase = 13, attackDistance = 16, attackRange = 16,
+            healthBase = 1050, damageBase = 14, attackDistance = 16, attackRange = 16,
             skillList =
             [
                 Enemy_LichTeleport.BossTeleportSkill.Dash, Enemy_LichTeleport.BossTeleportSkill.GoiSpike,

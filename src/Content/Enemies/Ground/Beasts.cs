@@ -10,11 +10,11 @@ internal static class Beasts
         ["hound"] = () => Dog(
             new Enemy_DemonDog
             {
-                healthBase = 50, damageBase = 11, attackingTime = 1.4f, speed = 2, speedCharge = 6, crouchSeconds = 0.45f, dashSpeed = 12, dashDuration = 0.3f,
+                healthBase = 50, damageBase = 8, attackingTime = 1.4f, speed = 2, speedCharge = 6, crouchSeconds = 0.45f, dashSpeed = 12, dashDuration = 0.3f,
             }, "hound", 1.5f, 1.4f),
 
         ["ram-hound"] = () => Dog(
-            new Enemy_DemonDog { isVeyruDog = true, healthBase = 50, damageBase = 11, meleeDistance = 9, speed = 2, speedCharge = 9 },
+            new Enemy_DemonDog { isVeyruDog = true, healthBase = 50, damageBase = 8, meleeDistance = 9, speed = 2, speedCharge = 9 },
             "temple-dog", 1.7f, 1.6f),
 
         ["cracker-dog"] = () => Dog(

@@ -30,7 +30,7 @@ internal static class Duellists
         ["ghost"] = () => EnemyKit.Ground(
             new Enemy_DashMa
             {
-                healthBase = 20, damageBase = 8, attackDistance = 11.5f, speed = 1.4f, speedCharge = 3, SkillDuration = 1.5f, DashSpeed = 19, DashDuration = 0.55f,
+                healthBase = 20, damageBase = 6, attackDistance = 11.5f, speed = 1.4f, speedCharge = 3, SkillDuration = 1.5f, DashSpeed = 19, DashDuration = 0.55f,
                 audioClipAttack = AudioClip.Takes("spirit-ready"), audioClipGetHit = AudioClip.Takes("spirit-hurt"), audioClipDie = AudioClip.Takes("spirit-death"),
                 deadMaterial = new Material { Name = "ghost" },
             },
@@ -62,7 +62,7 @@ internal static class Duellists
         ["whirler"] = () => EnemyKit.Ground(
             new Enemy_PhoXoayKiem
             {
-                healthBase = 50, damageBase = 11, attackDistance = 7, speed = 1.6f, speedCharge = 3.4f,
+                healthBase = 50, damageBase = 7, attackDistance = 7, speed = 1.6f, speedCharge = 3.4f,
                 chemXoayDuration = 1.7f, chemXoayRange = 6, chemXoayCooldown = 2.4f, chemXoayDashSpeed = 7.5f, chemXoayDashDuration = 1,
             },
             "parasol",
@@ -81,7 +81,7 @@ internal static class Duellists
             new Enemy_XoayRiu
             {
                 // Both axes touch whom he passes.
-                healthBase = 50, damageBase = 7, attackDistance = 5, speed = 1.6f, speedCharge = 3.6f, dashSpeed = 6.5f,
+                healthBase = 50, damageBase = 5, attackDistance = 5, speed = 1.6f, speedCharge = 3.6f, dashSpeed = 6.5f,
             },
             "turner", new AnimatorController("axe-dancer", Moves.Fighter).Once("Attack", "attack", strike: Strike, events: "33 BatAudioWalk"), 0.8f, 2.1f,
             dancer =>

@@ -45,7 +45,7 @@ internal static class Fighters
         ["golem"] = () => Heavy(
             new EnemyGolem
             {
-                isGolem = true, healthBase = 95, damageBase = 14, attackDistance = 8.8f, speed = 1, speedCharge = 2, attackDuration2 = 1.8f,
+                isGolem = true, healthBase = 95, damageBase = 8, attackDistance = 8.8f, speed = 1, speedCharge = 2, attackDuration2 = 1.8f,
                 spikeRange = 4.4f, spikeSkillDuration = 2.4f, spikeDoc = EnemyKit.Thing("spikes"), chemClip = AudioClip.Takes("heavy-swing"),
             },
             "golem",

@@ -11,7 +11,7 @@ internal static class Guards
     public static readonly Dictionary<string, Func<Entity>> Kinds = new()
     {
         ["shield-bearer"] = () => EnemyKit.Ground(
-            new Enemy_LinhCamKhien { healthBase = 50, damageBase = 11, attackDistance = 2.6f, attackingTime = 1.6f, speed = 1.5f, speedCharge = 3.2f },
+            new Enemy_LinhCamKhien { healthBase = 50, damageBase = 9, attackDistance = 2.6f, attackingTime = 1.6f, speed = 1.5f, speedCharge = 3.2f },
             "winnower",
             new AnimatorController("shield-bearer", Moves.Fighter).Once("Attack", "attack", strike: Strike).On("Cover", nameof(EnemyAnimAttack.EnableShield)),
             0.8f, 2.05f,
@@ -22,7 +22,7 @@ internal static class Guards
             }),
 
         ["shield-runner"] = () => EnemyKit.Ground(
-            new Enemy_LinhDayKhien { healthBase = 50, damageBase = 11, attackDistance = 9, speed = 1.5f, speedCharge = 7.5f },
+            new Enemy_LinhDayKhien { healthBase = 50, damageBase = 5, attackDistance = 9, speed = 1.5f, speedCharge = 7.5f },
             "doorman", new AnimatorController("shield-runner", Moves.Fighter).Loop("doorman-ram-run", "isAttack"), 0.8f, 2.1f,
             runner =>
             {
@@ -69,7 +69,7 @@ internal static class Guards
             }),
 
         ["wheel"] = () => EnemyKit.Ground(
-            new Enemy_BanhXe { healthBase = 50, damageBase = 11, attackDistance = 8, speed = 1.5f, speedCharge = 3, banhXeSpeed = 11 },
+            new Enemy_BanhXe { healthBase = 50, damageBase = 9, attackDistance = 8, speed = 1.5f, speedCharge = 3, banhXeSpeed = 11 },
             "wheelwright",
             new AnimatorController("wheel", Moves.Fighter).Once("HoaXe", "attack").Once("Dash", "attack2").Loop("wheelwright-roll", "isHoaXe"), 0.8f, 2.1f),
     };

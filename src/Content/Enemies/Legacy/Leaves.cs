@@ -11,8 +11,8 @@ internal static class Leaves
     private static readonly AnimatorController Moves =
         LegacyKit.Moves("leaf", 4, "Ban", "Phun", "Ram", "Chet", "CayDuong", "ThoiCay").Once("BoKhien", "BoKhien");
 
-    public static Entity BuildLeft() => Build(new Boss3 { healthBase = 550, damageBase = 12, hp = 470 }, "gate-left", "I was never locked.");
-    public static Entity BuildRight() => Build(new Boss4 { healthBase = 550, damageBase = 12, hp = 470 }, "gate-right", "I was never locked, either.");
+    public static Entity BuildLeft() => Build(new Boss3 { healthBase = 550, damageBase = 12, hp = 420 }, "gate-left", "I was never locked.");
+    public static Entity BuildRight() => Build(new Boss4 { healthBase = 550, damageBase = 9, hp = 460 }, "gate-right", "I was never locked, either.");
 
     private static Entity Build(Boss3 leaf, string figure, string taunt)
     {

@@ -15,7 +15,7 @@ internal static class Tiger
     {
         var tiger = new Boss1
         {
-            healthBase = 550, damageBase = 12, hp = 400, BvTime = 0.4f,
+            healthBase = 550, damageBase = 12, hp = 500, BvTime = 0.4f,
             attackDistance = [4, 10, 2], attackingTime = [1.7f, 3.3f, 2.2f], cutForce = 0.6f, KickSpeed = 20, kickFameOrigin = 22,
             ClipKiemCamDat = AudioClip.Takes("sword-plant"), ClipKiemXoay = AudioClip.Get("sword-spin"),
         };

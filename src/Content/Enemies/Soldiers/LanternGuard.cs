@@ -25,7 +25,7 @@ internal static class LanternGuard
             }),
 
         ["shield-guard"] = () => SoldierKit.Build<LinhGacKG3, LinhGacKG2Animation>(
-            new LinhGacKG3 { healthBase = 50, damageBase = 11, attackDistance = 2.4f, attackingTime = 1.1f, speedCharge = 3.6f },
+            new LinhGacKG3 { healthBase = 50, damageBase = 9, attackDistance = 2.4f, attackingTime = 1.1f, speedCharge = 3.6f },
             "guard-shield", SoldierKit.Moves("shield guard"), Shielded),
 
         ["fire-archer"] = () => SoldierKit.Build<LinhBanNo, LinhGacCungTenAnimation>(
@@ -128,7 +128,7 @@ internal static class LanternGuard
             "guard-sword", SoldierKit.Moves("sword clerk")),
 
         ["dash-clerk"] = () => SoldierKit.Build<LinhDash, LinhDashAnimator>(
-            new LinhDash { healthBase = 27, damageBase = 9, attackDistance = 2.6f, attackingTime = 1.1f, speedCharge = 4.6f },
+            new LinhDash { healthBase = 27, damageBase = 7, attackDistance = 2.6f, attackingTime = 1.1f, speedCharge = 4.6f },
             "guard-dash", SoldierKit.Moves("dash clerk"), width: 1, height: 1.65f),
 
         ["charging-guard"] = () => EnemyKit.Ground(
