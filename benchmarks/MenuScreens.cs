@@ -31,6 +31,8 @@ internal static class MenuScreens
 
         void Look(string name, Action open, Action close)
         {
+            // Else new letters would wait for all pictures that are still to be drawn; the game shows each before the next.
+            device.Present();
             var result = measure(host, open);
             if (result > limit)
                 Console.WriteLine($"      {name}: {result:0}");

@@ -43,6 +43,7 @@ public static class SelectScene
             Scene.Add(screen);
         foreach (var part in frame)
             Scene.Add(part);
+        Scene.Add(new Entity("scenery ahead").With(new SceneryAhead()));
     }
 
     /// <summary>What is shown and hidden of a screen: its page, or all of it.</summary>

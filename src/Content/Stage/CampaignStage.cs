@@ -159,6 +159,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         foreach (var ground in BossGround.Drawn)
             ground.Open();
         Scene.Add(FirstFall.Build());
+        Scene.Add(new Entity("scenery ahead").With(new SceneryAhead { Stage = Number + 1 }));
         if (IsTrial)
             Scene.Add(new Entity("trial").With(new WaitsAtStart()));
     }

@@ -5,7 +5,7 @@ namespace Duskfable.Engine.Drawing;
 /// <summary>
 /// The pages that hold every picture in use. A picture is painted on another thread: one of the world from the moment it is asked for, one
 /// of a screen from the moment something shows it, or earlier when there is nothing else to do. Only a frame that draws it waits for it.
-/// When the window has got another size, all are painted anew.
+/// When the window has got another size, all are painted anew. Large pictures that nobody has looked at for long give their pages back.
 /// </summary>
 internal static class Atlas
 {
@@ -18,6 +18,10 @@ internal static class Atlas
     private const int FramesToRefine = 6;
     /// <summary>How many pictures that nobody has drawn yet a frame lays on their pages, and how many are painted at a time.</summary>
     private const int LaidInFrame = 3, PaintedAtOnce = 6;
+    /// <summary>Two or three stages' sheets of scenery: each is as large as the window.</summary>
+    private const int MostLarge = 24;
+    /// <summary>A large picture that was shown so lately stays in any case.</summary>
+    private const int FramesToKeep = 600;
 
     /// <summary>All that was ever begun.</summary>
     private static readonly List<Painted> Expected = [];
@@ -28,9 +32,14 @@ internal static class Atlas
     /// <summary>Finer ones of what is shown already, with the frame in which they take its place: in each run the same.</summary>
     private static readonly Queue<(Painted Painted, int Frame)> Finer = [];
     private static readonly List<AtlasPage> Pages = [];
+    /// <summary>The pictures with a page of their own.</summary>
+    private static readonly List<(Painted Painted, AtlasPage Page)> Large = [];
     private static float _height;
     private static int _unsettled;
     private static int _frame;
+
+    /// <summary>The number of the frame that is being drawn.</summary>
+    public static int Frame => _frame;
 
     public static void Add(Painted painted)
     {
@@ -69,6 +78,7 @@ internal static class Atlas
         painted.Work = null;
         Lay(device, painted, raster);
         painted.IsLaid = true;
+        painted.LastShown = _frame;
     }
 
     /// <summary>The window can draw now: begins what was asked for before.</summary>
@@ -87,6 +97,22 @@ internal static class Atlas
         while (Finer.TryPeek(out var finer) && finer.Frame <= _frame)
             Finish(Finer.Dequeue().Painted);
         LayAhead();
+        while (Large.Count > MostLarge && LiftOldest()) { }
+    }
+
+    /// <summary>Gives back the page that was not shown for the longest time. Whoever asks for its picture again has it painted anew.</summary>
+    private static bool LiftOldest()
+    {
+        var (painted, page) = Large.MinBy(large => large.Painted.LastShown);
+        if (painted.LastShown > _frame - FramesToKeep)
+            return false;
+        Large.Remove((painted, page));
+        Pages.Remove(page);
+        page.Texture.Dispose();
+        Expected.Remove(painted);
+        painted.Lift();
+        painted.IsLaid = painted.IsExpected = false;
+        return true;
     }
 
     /// <summary>A few pictures in each frame, so that neither a screen nor an enemy comes with a stop.</summary>
@@ -148,6 +174,8 @@ internal static class Atlas
         }
         var fresh = own ? new AtlasPage(device, raster.FullWidth, raster.FullHeight) : new AtlasPage(device, PageSize, PageSize);
         Pages.Add(fresh);
+        if (own)
+            Large.Add((painted, fresh));
         fresh.TryLay(raster, out var place);
         painted.Lay(fresh.Texture, place, raster);
     }
@@ -161,6 +189,7 @@ internal static class Atlas
         foreach (var page in Pages)
             page.Texture.Dispose();
         Pages.Clear();
+        Large.Clear();
         Ahead.Clear();
         Finer.Clear();
         foreach (var painted in Expected)

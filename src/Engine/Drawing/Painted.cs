@@ -14,6 +14,8 @@ internal abstract class Painted
     /// <summary>It was begun, so it is kept ready.</summary>
     internal bool IsExpected { get; set; }
     internal bool IsLaid { get; set; }
+    /// <summary>The last frame that showed it, or in which it was laid down.</summary>
+    internal int LastShown { get; set; }
 
     /// <summary>Paints on any thread. Null when there is nothing to see.</summary>
     internal abstract Raster? Paint(float windowHeight);

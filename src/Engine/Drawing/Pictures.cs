@@ -28,6 +28,8 @@ public static partial class Pictures
     {
         if (!Sprites.TryGetValue(name, out var sprite))
             Sprites[name] = sprite = Load(name);
+        else if (sprite?.Painting is { IsExpected: false, OnlyWhenShown: false } lifted)
+            Atlas.Expect(lifted);
         return sprite;
     }
 
@@ -39,6 +41,8 @@ public static partial class Pictures
         while (sprite.Page is not null && pixels > sprite.Source.Height * stretch && sprite.Fineness < finest)
         {
             sprite.Finer ??= Load(sprite.Name, sprite.Fineness * 2);
+            if (sprite.Finer?.Painting is { IsExpected: false } lifted)
+                Atlas.Refine(lifted);
             if (sprite.Finer is not { Painting.IsLaid: true } finer)
                 break;
             sprite = finer;

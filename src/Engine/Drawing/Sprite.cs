@@ -34,6 +34,7 @@ public sealed class Sprite
         {
             if (field is null && Painting is not null)
                 Atlas.Finish(Painting);
+            Painting?.LastShown = Atlas.Frame;
             return field;
         }
         set

@@ -13,12 +13,15 @@ internal sealed class SpritePainting(Sprite sprite, string file, bool joins, boo
 
     internal override Raster? Paint(float windowHeight)
     {
-        using var svg = new SKSvg();
-        var picture = svg.Load(file) ?? throw new InvalidDataException("not a drawing");
         var scale = sprite.Fineness * windowHeight / (forCanvas ? Pictures.CanvasHeight : Pictures.WorldHeight * Sprite.Detail);
         var size = sprite.Size * Sprite.Detail * scale;
         var raster = new Raster(Math.Max(1, (int)MathF.Round(size.X)), Math.Max(1, (int)MathF.Round(size.Y)), joins ? RepeatedBorder : ClearBorder);
-        raster.Draw(picture, picture.CullRect);
+        PixelFiles.Fill(raster, file, () =>
+        {
+            using var svg = new SKSvg();
+            var picture = svg.Load(file) ?? throw new InvalidDataException("not a drawing");
+            raster.Draw(picture, picture.CullRect);
+        });
         if (sprite.Size.Y >= Pictures.WorldHeight)
             sprite.Sheet = new Sheet(raster);
         if (joins)

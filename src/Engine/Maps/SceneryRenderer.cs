@@ -41,8 +41,8 @@ public sealed class SceneryRenderer : Renderer
         init
         {
             _layers = value;
-            _pieces = [.. value.Select(layer => Pictures.Find(PathOf(layer)))];
-            _laterPieces = [.. value.Select(layer => Pictures.Find(PathOf(layer) + "-late"))];
+            _pieces = [.. value.Select(layer => layer.Find(Art))];
+            _laterPieces = [.. value.Select(layer => (layer with { Piece = layer.Piece + "-late" }).Find(Art))];
             _skylines = [.. value.Select(_ => new Skyline())];
             _left = new float[value.Length];
         }
@@ -74,8 +74,6 @@ public sealed class SceneryRenderer : Renderer
             Draw(list, i, later, Colour * _late);
         }
     }
-
-    private string PathOf(SceneryLayer layer) => layer.Piece.Contains('/') ? layer.Piece : $"{Art}/{layer.Piece}";
 
     private void Draw(DrawList list, int layer, Sprite? piece, Color light)
     {

@@ -38,5 +38,12 @@ public sealed record StageTheme
     internal Sprite[] Buried =>
         [.. Enumerable.Range(1, 9).Select(number => Pictures.Find($"{Place ?? Art}/buried-{number}")).OfType<Sprite>()];
 
+    /// <summary>Has the sheets painted now, for a stage that comes soon.</summary>
+    public void PaintAhead()
+    {
+        foreach (var layer in Behind.Concat(Before))
+            layer.Find(Backdrop ?? Art);
+    }
+
     public Sprite? Piece(string name) => Pictures.Find($"{Place ?? Art}/{name}") ?? Assets.Get<Sprite>($"{Art}/{name}");
 }

@@ -36,6 +36,9 @@ internal static partial class SceneWorld
         Enter();
         load?.Finish();
         Raise(name);
+        // Behind the curtain nobody notices it; later it would stop a fight, since all of the scene is new.
+        if (Display.Device is not null)
+            GC.Collect();
     }
 
     internal static void Request(string name)
