@@ -48,7 +48,7 @@ public partial class AbilityManagerUI
             case AbilitySupport.Kill_Life_Steal: Stats.killLifeStealInGameRate += KillHeal; break;
 
             case AbilitySupport.Dash_Cooldown: Hero.DashCoolDown -= DashCoolDownSecondsGiam; break;
-            case AbilitySupport.Dash_Damage: DashDamageIncreaseRate *= 2; break;
+            case AbilitySupport.Dash_Damage: DashDamageIncreaseRate = 2; break;
             case AbilitySupport.Dash_Fire: Flags.isDashFire |= Feels(KhangBuff.Lua); break;
             case AbilitySupport.Dash_Poison: Flags.isDashPoison |= Feels(KhangBuff.Doc); break;
             case AbilitySupport.Dash_Freeze: Flags.isDashFreeze |= Feels(KhangBuff.Bang); break;
