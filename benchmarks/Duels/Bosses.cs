@@ -1,5 +1,6 @@
 using System.Globalization;
 using Duskfable.Content;
+using Duskfable.Desktop;
 using Duskfable.Game;
 
 namespace Duskfable.Benchmarks;
@@ -41,19 +42,19 @@ internal static class Bosses
 
     private static Outcome Fight(string figure, int stage, int luck)
     {
-        using var run = new PilotRun($"boss-{figure}", stage, luck, () => BelongTo(stage));
+        using var run = new PilotRun($"boss-{figure}", stage, luck, prepare: () => BelongTo(stage));
         DuelGround.PickCharms(DuelHero.Hand);
         // Whoever talks after the fight leaves his place to another figure.
         var boss = Scene.All<ArenaBoss>(withInactive: true).FirstOrDefault();
         var queens = Scene.All<Enemy_FlyBoss>(withInactive: true);
         var start = float.NaN;
-        while (!IsBeaten() && !PilotRun.IsLost && !(Time.Now - start > MostSeconds))
+        while (!IsBeaten() && !Pilot.IsLost && !(Time.Now - start > MostSeconds))
         {
             run.Step();
             if (float.IsNaN(start) && boss is not { isEnemyWaitUpdate: true })
                 start = Time.Now;
         }
-        return new Outcome(IsBeaten(), Time.Now - start, run.Hits, run.Loss, run.LivesLost);
+        return new Outcome(IsBeaten(), Time.Now - start, run.Pilot.Hits, run.Pilot.Loss, run.Pilot.FellAt.Count);
 
         bool IsBeaten() => boss is null ? queens.All(queen => queen.EnemyDead) : boss.isAlreadyDie;
     }

@@ -1,3 +1,5 @@
+using Duskfable.Desktop;
+
 namespace Duskfable.Benchmarks;
 
 /// <summary>Who fights: by the stage he has come to, and how many charms he has picked up there.</summary>

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Duskfable.Desktop;
 using Duskfable.Game;
 
 namespace Duskfable.Benchmarks;

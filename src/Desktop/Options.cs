@@ -30,7 +30,8 @@ internal sealed class Options
                                   what a save finds after a night
           --strength ATTACK,HP    the hero's own, such as he has by a later stage; a newcomer's are 10,100
           --pilot                 plays a stage by itself; the run ends at its gate, and missing that is an error
-          --pilot clumsy          the same as somebody who stands about and falls into every hole
+          --pilot STYLE           the same as somebody else: "clumsy" stands about and falls into every
+                                  hole, "hammerer" only runs, strikes and leaps, "jumper" never strikes
           --headless              no window, as fast as it goes
           --shot FILE             saves the last frame as a picture (PNG)
           --shot FILE@FRAME       saves that frame; may be repeated
@@ -60,7 +61,7 @@ internal sealed class Options
     public int Frames { get; private set; }
     public string? Input { get; private set; }
     public bool Pilot { get; private set; }
-    public bool Clumsy { get; private set; }
+    public PlayStyle PlayStyle { get; private set; }
     public bool Headless { get; private set; }
     public List<Shot> Shots { get; } = [];
     public int DrawEvery { get; private set; } = 1;
@@ -98,9 +99,8 @@ internal sealed class Options
                 case "--input": options.Input = Value(); break;
                 case "--pilot":
                     options.Pilot = true;
-                    options.Clumsy = i + 1 < words.Length && words[i + 1] == "clumsy";
-                    if (options.Clumsy)
-                        i++;
+                    if (i + 1 < words.Length && !words[i + 1].StartsWith("--", StringComparison.Ordinal))
+                        options.PlayStyle = StyleIn(words[++i]);
                     break;
                 case "--headless": options.Headless = true; break;
                 case "--shot": options.Shots.Add(Shot.Read(Value())); break;
@@ -150,6 +150,10 @@ internal sealed class Options
             return (segment, new Vector2(x, y));
         throw new WrongUse($"--start needs SEGMENT:X,Y such as b1-3-cliff:20,7, not \"{text}\"");
     }
+
+    private static PlayStyle StyleIn(string text) => Enum.TryParse<PlayStyle>(text, ignoreCase: true, out var style) && !char.IsDigit(text[0])
+        ? style
+        : throw new WrongUse($"--pilot knows {string.Join(", ", Enum.GetNames<PlayStyle>()).ToLowerInvariant()}, not \"{text}\"");
 
     private static (int Attack, int Health) StrengthIn(string text) =>
         text.Split(',') is [var attack, var health] ? (Number("--strength", attack, 1), Number("--strength", health, 1))

@@ -19,7 +19,7 @@ internal sealed partial class Pilot
     /// <summary>Nothing happens for a while, on sinking stones, too.</summary>
     private bool StandsAbout()
     {
-        if (!clumsy)
+        if (style != PlayStyle.Clumsy)
             return false;
         // He is no fighter, and only the ways are tried with him.
         MainEventsLog.Instance.Life = 3;
@@ -35,7 +35,7 @@ internal sealed partial class Pilot
     {
         const float ahead = 1.5f;
         const float step = 1.6f;
-        if (!clumsy)
+        if (style != PlayStyle.Clumsy)
             return false;
         var x = Place.X + way * ahead;
         if (FloorAt(x, feet + 1) is not { } floor || floor > feet - step || Hurts(x, floor) || IsDeadly(x, feet, floor))

@@ -6,27 +6,49 @@ namespace Duskfable.Desktop;
 internal sealed partial class Pilot
 {
     private readonly List<string> _fellAt = [];
-    private int _hits, _lastLife;
+    private int _lastLife;
     private float _lastHp;
     /// <summary>Seconds of warmth that were left, now and at the coldest moment.</summary>
     private float _warmth = -1, _coldest = -1;
     /// <summary>Where he was last seen alive.</summary>
     private Vector2 _lastPlace;
+    /// <summary>Frames of play since the last blow, given or taken, and the most there were.</summary>
+    private int _quiet, _longestQuiet;
+    private Vector2 _quietFrom, _longestFrom, _longestTo;
+    private float _looked;
+    private int _fallen;
+
+    public int Hits { get; private set; }
+    /// <summary>The hits together, in lives.</summary>
+    public float Loss { get; private set; }
+    /// <summary>Where he lost each life.</summary>
+    public IReadOnlyList<string> FellAt => _fellAt;
+
+    /// <summary>The longest stretch of play without a blow given or taken.</summary>
+    public int QuietSeconds => _longestQuiet / 50;
+    public string QuietPlace => _longestQuiet == 0 ? "" : $"{Locate(_longestFrom)} to {Locate(_longestTo)}";
 
     /// <summary>One line of JSON.</summary>
-    public string Tally => FormattableString.Invariant($$"""{"seconds":{{(_frame - _atBoard) / 50}},"boss":{{_duel / 50}},"hits":{{_hits}},"coldest":{{_coldest:0}},"atFires":{{_atFires / 50}},"lives":{{_fellAt.Count}},"fell":[{{string.Join(',', _fellAt)}}],"arrived":{{(Done ? "true" : "false")}}}""");
+    public string Tally => FormattableString.Invariant($$"""{"seconds":{{(_frame - _atBoard) / 50}},"boss":{{_duel / 50}},"hits":{{Hits}},"quiet":{{QuietSeconds}},"quietAt":"{{QuietPlace}}","coldest":{{_coldest:0}},"atFires":{{_atFires / 50}},"lives":{{_fellAt.Count}},"fell":[{{string.Join(',', _fellAt.Select(place => $"\"{place}\""))}}],"arrived":{{(Done ? "true" : "false")}}}""");
+
+    private static string Locate(Vector2 place) => CampaignStage.Locate(Scene.Name, place);
 
     private void Count(MainEventsLog stage)
     {
-        if (Hero.currentHp < _lastHp)
-            _hits++;
+        var isStruck = Hero.currentHp < _lastHp;
+        if (isStruck)
+        {
+            Hits++;
+            Loss += (_lastHp - Math.Max(0, Hero.currentHp)) / CharacterStatsInGame.Instance.GetMaxHP();
+        }
         if (stage.Life < _lastLife && _lastPlace != default)
         {
-            _fellAt.Add($"\"{CampaignStage.Locate(Scene.Name, _lastPlace)}{(_warmth is >= 0 and < 0.5f ? " of cold" : "")}\"");
+            _fellAt.Add($"{Locate(_lastPlace)}{(_warmth is >= 0 and < 0.5f ? " of cold" : "")}");
             _passed.IntersectWith(_behind);
         }
         if (Hero is { currentHp: > 0, isDieing: false })
             _lastPlace = Place;
+        Listen(stage, isStruck);
         if (stage is { freezzLevel: true, freezzControl: > 0 })
         {
             _warmth = stage.freezzControl;
@@ -34,5 +56,28 @@ internal sealed partial class Pilot
         }
         _lastHp = Hero.currentHp;
         _lastLife = stage.Life;
+    }
+
+    /// <summary>Boards and talks are no part of a lull.</summary>
+    private void Listen(MainEventsLog stage, bool isStruck)
+    {
+        if (isStruck | Strikes())
+        {
+            _quiet = 0;
+            _quietFrom = _lastPlace;
+        }
+        else if (stage.HasControl && ++_quiet > _longestQuiet)
+            (_longestQuiet, _longestFrom, _longestTo) = (_quiet, _quietFrom, _lastPlace);
+        _looked = Time.Now;
+    }
+
+    /// <summary>Somebody was struck since he last looked; some say so only by falling.</summary>
+    private bool Strikes()
+    {
+        var strikes = Array.Exists(Scene.All<EnemyBase>(), enemy => enemy.struckTime > _looked);
+        var fallen = Scene.All<EnemyStinger>().Count(insect => insect.EnemyDead) + Scene.All<Marksman>().Count(marksman => !marksman.alive);
+        strikes |= fallen > _fallen;
+        _fallen = fallen;
+        return strikes;
     }
 }

@@ -6,7 +6,7 @@ namespace Duskfable.Desktop;
 /// Plays by itself, from wherever it starts to the next gate. It sees what a player sees (hero, ground, thorns, enemies, boards) and has
 /// nothing but the keys and buttons.
 /// </summary>
-internal sealed partial class Pilot(Host host, bool clumsy = false)
+internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
 {
     /// <summary>Enemies nearer than this are fought.</summary>
     private const float ThrowReach = 11;
@@ -50,14 +50,14 @@ internal sealed partial class Pilot(Host host, bool clumsy = false)
     public static bool Done => Scene.Name == LastStoryScene.Name || MainEventsLog.Instance.Alive() is { } stage && stage.FinishCavas.Active;
 
     /// <summary>No life is left, and a board asks what now.</summary>
-    private static bool IsLost => MainEventsLog.Instance.Alive() is { } stage && (stage.HoiSinhCanvas.Active || stage.GameOverCanvas.Active);
+    public static bool IsLost => MainEventsLog.Instance.Alive() is { } stage && (stage.HoiSinhCanvas.Active || stage.GameOverCanvas.Active);
 
     /// <summary>It has unfolded, and told what was earned.</summary>
     public bool HasSeenTheBoard => _atBoard > BoardFrames;
 
     /// <summary>For whoever looks for what held him up.</summary>
     public static string Whereabouts => Scene.First<NinjaMovementScript>() is { } hero
-        ? $"He {(IsLost ? "lost his last life" : "stands")} at {CampaignStage.Locate(Scene.Name, (hero.isDieing ? hero.diePos : hero.Transform.Position).Flat())}."
+        ? $"He {(IsLost ? "lost his last life" : "stands")} at {Locate((hero.isDieing ? hero.diePos : hero.Transform.Position).Flat())}."
         : $"He has come as far as the scene {Scene.Name}.";
 
     private static NinjaMovementScript Hero => NinjaMovementScript.Instance;
@@ -81,6 +81,11 @@ internal sealed partial class Pilot(Host host, bool clumsy = false)
             return;
         }
         Count(stage);
+        if (IsBlind)
+        {
+            Hammer();
+            return;
+        }
         if (looks)
             ClickFirst(Answers);
         if (!stage.HasControl)

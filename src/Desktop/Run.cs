@@ -91,7 +91,7 @@ internal sealed class Run(Options options) : IDisposable
             CharacterStats.Instance.playerHP = health;
         }
         if (options.Pilot)
-            _pilot = new Pilot(_host, options.Clumsy);
+            _pilot = new Pilot(_host, options.PlayStyle);
     }
 
     /// <summary>The next frame of a scripted run: always 0.02 s of game time.</summary>

@@ -67,11 +67,10 @@ public sealed class CampaignTests : IDisposable
         Assert.Null(CampaignStage.BeginAt("b2-4", default));
     }
 
-    /// <summary>Attack and health of whoever comes to a late stage; the first ones are tried with more than that.</summary>
     private static string StrengthFor(string stage)
     {
-        var number = int.Parse(stage[1..]);
-        return number <= 15 ? "60,400" : $"{10 * number},{55 * number}";
+        var (attack, health) = SteadyHero.At(int.Parse(stage[1..]));
+        return $"{attack},{health}";
     }
 
     private void PlayTo(string stage)

@@ -1,4 +1,4 @@
-namespace Duskfable.Benchmarks;
+namespace Duskfable.Desktop;
 
 /// <summary>What the steady player has when he comes to a stage, as "economy fit" prints it: copy the numbers here after a change of gear or prices.</summary>
 internal static class SteadyHero
