@@ -15,6 +15,14 @@ internal sealed partial class Window
 
     private bool Minimised => (GetWindowFlags(Window.Handle) & MinimisedFlag) != 0;
 
+    /// <summary>On a busy machine the last word that MonoGame hears of the window's size can be the one before it was opened.</summary>
+    private void FillWindow()
+    {
+        GetWindowSize(Window.Handle, out var width, out var height);
+        var picture = GraphicsDevice.PresentationParameters;
+        (picture.BackBufferWidth, picture.BackBufferHeight) = (width, height);
+    }
+
     private void KeyDown(object? sender, InputKeyEventArgs e)
     {
         var alt = Keyboard.GetState() is var keys && (keys.IsKeyDown(XnaKeys.LeftAlt) || keys.IsKeyDown(XnaKeys.RightAlt));
@@ -46,6 +54,9 @@ internal sealed partial class Window
     static Window() => NativeLibrary.SetDllImportResolver(typeof(Window).Assembly, (name, assembly, path) => name == "SDL2"
         ? NativeLibrary.Load(OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0", assembly, path)
         : 0);
+
+    [DllImport("SDL2", EntryPoint = "SDL_GetWindowSize")]
+    private static extern void GetWindowSize(nint window, out int width, out int height);
 
     /// <summary>MonoGame tells of a lost focus, but not of a minimised window.</summary>
     [DllImport("SDL2", EntryPoint = "SDL_GetWindowFlags")]

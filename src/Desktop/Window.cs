@@ -14,7 +14,9 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
 
     private readonly Run _run;
     private readonly GraphicsDeviceManager _graphics;
-    private long _lastFrame;
+    private RenderTarget2D? _sheet;
+    private SpriteBatch? _print;
+    private double _lastFrame;
     private int _hastyFrames;
     private bool _keepsPace;
 
@@ -60,11 +62,24 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
     protected override void Initialize()
     {
         base.Initialize();
-        Display.Open(GraphicsDevice);
+        if (_run.Options.Scripted)
+            MakeSheet();
+        Display.Open(GraphicsDevice, _sheet);
         if (!_run.Options.Mute && !_run.Options.Scripted)
             Audio.Open();
         _run.Start();
-        _lastFrame = Stopwatch.GetTimestamp();
+        _lastFrame = SteadyClock.Now;
+    }
+
+    /// <summary>
+    /// A scripted run draws on a sheet of its own, of the size that was asked for: what a window holds depends on its first frames and on
+    /// what lies over it.
+    /// </summary>
+    private void MakeSheet()
+    {
+        var smoothness = GraphicsDevice.PresentationParameters.MultiSampleCount;
+        _sheet = new RenderTarget2D(GraphicsDevice, _run.Options.Width, _run.Options.Height, false, SurfaceFormat.Color, DepthFormat.None, smoothness, RenderTargetUsage.DiscardContents);
+        _print = new SpriteBatch(GraphicsDevice);
     }
 
     /// <summary>One frame of the game. It draws itself on the way.</summary>
@@ -75,12 +90,14 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
             do
                 _run.Step();
             while (!Display.Draws && !_run.Over);
+            ShowSheet(_sheet!, _print!);
             foreach (var shot in _run.Shots)
-                Save(shot);
+                Save(_sheet!, shot);
         }
         else
         {
             var minimised = Minimised;
+            FillWindow();
             PassInput();
             _run.Host.Pause(minimised);
             _run.Frame(TakeTime());
@@ -101,8 +118,8 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
 
     private double TakeTime()
     {
-        var now = Stopwatch.GetTimestamp();
-        var seconds = Stopwatch.GetElapsedTime(_lastFrame, now).TotalSeconds;
+        var now = SteadyClock.Now;
+        var seconds = now - _lastFrame;
         _lastFrame = now;
         _hastyFrames = seconds < HastyFrame ? _hastyFrames + 1 : 0;
         return seconds;
@@ -118,17 +135,21 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
             TargetElapsedTime = pace;
     }
 
-    private void Save(Shot shot)
+    private void ShowSheet(RenderTarget2D sheet, SpriteBatch print)
     {
-        var size = GraphicsDevice.PresentationParameters;
-        var pixels = new Color[size.BackBufferWidth * size.BackBufferHeight];
-        GraphicsDevice.GetBackBufferData(pixels);
+        print.Begin(blendState: BlendState.Opaque);
+        print.Draw(sheet, GraphicsDevice.Viewport.Bounds, Color.White);
+        print.End();
+    }
+
+    private static void Save(RenderTarget2D sheet, Shot shot)
+    {
+        var pixels = new Color[sheet.Width * sheet.Height];
+        sheet.GetData(pixels);
         if (IsEmpty(pixels))
             Log.Error($"{shot.File} shows nothing: nearly all of it has one colour.");
-        using var picture = new Texture2D(GraphicsDevice, size.BackBufferWidth, size.BackBufferHeight);
-        picture.SetData(pixels);
         using var file = File.Create(shot.File);
-        picture.SaveAsPng(file, picture.Width, picture.Height);
+        sheet.SaveAsPng(file, sheet.Width, sheet.Height);
     }
 
     private static bool IsEmpty(Color[] pixels)

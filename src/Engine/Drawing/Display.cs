@@ -13,6 +13,7 @@ public static class Display
 
     private static readonly Color Bars = new(0x15, 0x0E, 0x2C);
     private static DrawList? _list;
+    private static RenderTarget2D? _sheet;
     private static Rectangle _area;
 
     /// <summary>The picture in pixels. Pointers and <see cref="Camera.ToScreen"/> count in them, from the upper left.</summary>
@@ -33,12 +34,14 @@ public static class Display
     internal static GraphicsDevice? Device { get; private set; }
 
     /// <summary>Called by the window once its graphics work.</summary>
-    public static void Open(GraphicsDevice device)
+    /// <param name="sheet">What is drawn on, in place of the window.</param>
+    public static void Open(GraphicsDevice device, RenderTarget2D? sheet = null)
     {
         Device = device;
+        _sheet = sheet;
         _list?.Dispose();
         _list = new DrawList(device);
-        Fit(device.PresentationParameters.BackBufferWidth, device.PresentationParameters.BackBufferHeight);
+        FitWhole(device);
         Atlas.Open();
     }
 
@@ -50,8 +53,9 @@ public static class Display
     {
         if (Device is not { } device || _list is not { } list || !Draws)
             return;
-        Fit(device.PresentationParameters.BackBufferWidth, device.PresentationParameters.BackBufferHeight);
+        var whole = FitWhole(device);
         Atlas.Prepare();
+        device.SetRenderTarget(_sheet);
         device.Clear(Bars);
         device.Viewport = new Viewport(_area);
         list.Begin();
@@ -61,7 +65,18 @@ public static class Display
         Transform.ShownPart = 1;
         Canvas.DrawAll(list);
         list.Flush();
-        device.Viewport = new Viewport(0, 0, device.PresentationParameters.BackBufferWidth, device.PresentationParameters.BackBufferHeight);
+        device.Viewport = new Viewport(whole);
+        if (_sheet is not null)
+            device.SetRenderTarget(null);
+    }
+
+    /// <summary>Gives back all that can be drawn on.</summary>
+    private static Rectangle FitWhole(GraphicsDevice device)
+    {
+        var window = device.PresentationParameters;
+        var whole = _sheet?.Bounds ?? new Rectangle(0, 0, window.BackBufferWidth, window.BackBufferHeight);
+        Fit(whole.Width, whole.Height);
+        return whole;
     }
 
     /// <summary>The largest picture of the right shape in the middle of the window.</summary>
