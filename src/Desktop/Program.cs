@@ -27,6 +27,11 @@ try
         return 0;
     }
 
+    // Built here, the game reads the maps where they are drawn, so that a change of one costs no build.
+    var drawn = Path.Combine(AppContext.BaseDirectory, "../../../../Content/stages");
+    if (Directory.Exists(drawn))
+        Duskfable.Engine.Maps.Stage.Folder = Path.GetFullPath(drawn);
+
     if (options.Start is var (segment, feet))
         options.Scene = CampaignStage.BeginAt(segment, feet) ?? throw new WrongUse(
             $"no stage has a segment \"{segment}\": there are {string.Join(", ", CampaignStage.All.SelectMany(stage => stage.Segments))}");

@@ -28,7 +28,7 @@ internal sealed class MapSegment
     public Vector2 Size { get; }
     public List<List<Vector2>> Outlines { get; } = [];
 
-    /// <summary>Reads a file of the "stages" folder and builds its things; a broken one is reported and left out.</summary>
+    /// <summary>Reads a file of the stages' folder and builds its things; a broken one is reported and left out.</summary>
     public static MapSegment? Read(string name, float x)
     {
         var segment = Open(name, x);
@@ -42,7 +42,7 @@ internal sealed class MapSegment
         var file = $"stages/{name}.tmj";
         try
         {
-            using var stream = File.OpenRead(Path.Combine(App.ContentFolder, file));
+            using var stream = File.OpenRead(Path.Combine(Stage.Folder, name + ".tmj"));
             var map = JsonSerializer.Deserialize(stream, TiledJson.Default.TiledMap) ?? throw new JsonException("it is empty");
             return new MapSegment(file, map, x);
         }

@@ -15,8 +15,11 @@ public static class Stage
     /// <summary>What is drawn before this stands behind the road, in the haze.</summary>
     public const int HazeOrder = -20;
 
+    /// <summary>Where the maps are: the content's, unless a developer draws them elsewhere.</summary>
+    public static string Folder { get; set; } = Path.Combine(App.ContentFolder, "stages");
+
     /// <summary>
-    /// Places the segments, which are files of the content's "stages" folder without their ending, from x = 0 to the right.
+    /// Places the segments, which are the files of <see cref="Folder"/> without their ending, from x = 0 to the right.
     /// Called by a scene's builder; gives back the stage's bounds, within which the camera stays.
     /// </summary>
     public static Bounds Place(StageTheme theme, params ReadOnlySpan<string> segments)
