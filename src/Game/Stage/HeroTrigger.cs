@@ -1,7 +1,7 @@
 namespace Duskfable.Game;
 
 /// <summary>Something that happens when the hero walks in.</summary>
-public abstract class HeroTrigger : Component
+public abstract class HeroTrigger : Component, IWaitsForHero
 {
     protected static NinjaMovementScript Hero => NinjaMovementScript.Instance;
 
@@ -10,6 +10,8 @@ public abstract class HeroTrigger : Component
         if (other.Tag == GameTags.Player)
             Entered();
     }
+
+    void IWaitsForHero.HeroCame() => Entered();
 
     protected abstract void Entered();
 

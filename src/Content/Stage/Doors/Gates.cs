@@ -79,19 +79,17 @@ internal static class Gates
         var behind = ThingKit.Reach(1.2f, 2.6f);
         behind.Running = false;
 
-        Entity Trigger(string name, float x, DoorAuto.KieuTrigger kind, Collider own, Collider other)
+        Entity Trigger(string name, float x, DoorAuto moves, Collider own, Collider other)
         {
-            var trigger = ThingKit.Place(name, x).With(own, new DoorAuto
-            {
-                Key = kind, ThisKeyCol = own, OtherKeyCol = other, GateCol = barrier.Need<Collider>(), anim = anim,
-            });
+            (moves.ThisKeyCol, moves.OtherKeyCol, moves.GateCol, moves.anim) = (own, other, barrier.Need<Collider>(), anim);
+            var trigger = ThingKit.Place(name, x).With(own, moves);
             trigger.Layer = GameLayers.Zone;
             return trigger;
         }
         return new Entity("gate").With(anim, new DoorAutoAnimation()).Holding(
             ThingKit.Picture("doorway"), ThingKit.Picture("bars", order: WorldOrder.Behind + 1), barrier,
-            Trigger("before", -2.1f, DoorAuto.KieuTrigger.MoCua, before, behind),
-            Trigger("behind", 2.4f, DoorAuto.KieuTrigger.DongCua, behind, before));
+            Trigger("before", -2.1f, new DoorAuto { Key = DoorAuto.KieuTrigger.MoCua }, before, behind),
+            Trigger("behind", 2.4f, new ArenaBars { Key = DoorAuto.KieuTrigger.DongCua }, behind, before));
     }
 
     private static Entity BossGate()

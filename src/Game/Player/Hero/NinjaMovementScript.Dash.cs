@@ -13,6 +13,7 @@ public partial class NinjaMovementScript
     public Vector2 dashbdPos;
 
     private readonly List<Collider> _dashed = [];
+    private readonly DashedPast _past = new();
 
     public void Button_Dash_press()
     {
@@ -33,6 +34,7 @@ public partial class NinjaMovementScript
     {
         Btn_Jump_bool = false;
         dashbdPos = Transform.Position.Flat();
+        _past.Begin(dashbdPos);
         if (DashQuayVeBat())
             TaoBong(Transform.Position);
         if (ArtifactManagerStats.Instance.isDashHeadShot)
@@ -75,6 +77,8 @@ public partial class NinjaMovementScript
         if (dashOk > 0)
             audioPlayer.playerDashOk(dashOk);
         AnimatorController.Set("Dashing", false);
+        if (!isDieing)
+            _past.End(Transform.Position.Flat());
     }
 
     /// <summary>An enemy was cut: the count chooses the sound at the end.</summary>
@@ -116,8 +120,10 @@ public partial class NinjaMovementScript
             return;
         var speed = newer ? IsGrounded ? dashSpeedDown : dashSpeedUp : dashSpeed;
         var next = AboveGround(Transform.Approach(Transform.Position, dashPos.Position, speed * Time.StepDelta));
-        if (!MeetsHead(next))
-            Transform.Position = next;
+        if (MeetsHead(next))
+            return;
+        Transform.Position = next;
+        _past.Step(next.Flat());
     }
 
     /// <summary>The ray ahead may pass just below a ceiling that he would dash into with his head.</summary>

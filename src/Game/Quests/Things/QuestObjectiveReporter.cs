@@ -1,7 +1,7 @@
 namespace Duskfable.Game;
 
 /// <summary>Tells the quests what has been done here. The events of a stage are bound to its operations.</summary>
-public class QuestObjectiveReporter : Component
+public class QuestObjectiveReporter : Component, IWaitsForHero
 {
     /// <summary>0 tells every quest.</summary>
     public int questId;
@@ -22,7 +22,13 @@ public class QuestObjectiveReporter : Component
 
     protected override void TriggerEnter(Collider other)
     {
-        if (reportOnPlayerEnter && other.Tag == playerTag)
+        if (other.Tag == playerTag)
+            HeroCame();
+    }
+
+    public void HeroCame()
+    {
+        if (reportOnPlayerEnter)
             Report();
     }
 

@@ -1,0 +1,59 @@
+namespace Duskfable.Game.Tests.Stage;
+
+/// <summary>Nothing on the way misses a hero in a hurry, and no gate parts him for good from somebody whom he must beat.</summary>
+public sealed class GateTests : ThingPlay
+{
+    [Fact]
+    public void Whatever_he_dashes_past_has_met_him_once()
+    {
+        var (left, passed, reached) = (Visited(5), Visited(8), Visited(12));
+        Stand("checkpoint", 7);
+        Stand("key", 9);
+        Put(5, OnFloor);
+        Tap(Keys.D);
+        Game.Advance(0.5f);
+        Assert.Equal((1, 1, 1), (left.Count, passed.Count, reached.Count));
+        Assert.Equal((7, 1), (Hero.ActiveCheckpoint.X, Stage.key));
+    }
+
+    /// <summary>He comes back to a fight, and leaps over somebody who stands in the doorway.</summary>
+    [Fact]
+    public void The_bars_do_not_fall_between_him_and_a_fighter()
+    {
+        Scene.Add(new Entity("fights").With(new GameManager { currentEnemies = 3 }));
+        var bars = Stand("doors/gate", 10).GetDown<ArenaBars>()!.GateCol;
+        var fighter = Fighter(9.8f);
+        Assert.True(RunsTo(14));
+        Game.Advance(2);
+        Assert.True(!bars.Running && RunsTo(7) && RunsTo(14), "he can go back to him");
+        fighter.Die();
+        Game.Advance(3);
+        Assert.True(bars.Running);
+
+        // Another one has slipped out.
+        Fighter(7);
+        Assert.True(RunsTo(4));
+    }
+
+    private EnemyBase Fighter(float x)
+    {
+        var fighter = Pool.Spawn(Prefabs.Get("enemies/soldier"), new Vector3(x, OnFloor, 0)).Need<EnemyGround>();
+        fighter.isAreaMonster = fighter.vanging = true;
+        Game.Step(5);
+        return fighter;
+    }
+
+    private static Visits Visited(float x)
+    {
+        var visits = new Visits();
+        Scene.Add(new Entity("zone") { Layer = GameLayers.Zone, Transform = { Position = new Vector3(x, OnFloor, 0) } }
+            .With(new BoxCollider { Size = new Vector2(1, 2), Trigger = true }, visits));
+        return visits;
+    }
+
+    private sealed class Visits : HeroTrigger
+    {
+        public int Count { get; private set; }
+        protected override void Entered() => Count++;
+    }
+}
