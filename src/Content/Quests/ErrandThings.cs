@@ -31,6 +31,8 @@ internal static class ErrandThings
     private static Entity Soldier()
     {
         var enemy = Prefabs.Build("enemies/soldier")!;
+        // A fighter's middle is in his body, a thing of the map stands on the ground.
+        enemy.Transform.LocalPosition = new Vector3(0, enemy.Need<BoxCollider>().Size.Y / 2, 0);
         var holder = new QuestSoldierPersistence { enemyRoot = new Entity("place").Holding(enemy) };
         var soldier = new Entity("soldier").With(holder).Holding(holder.enemyRoot);
         enemy.Need<EnemyBase>().onDeath.Bind(holder, nameof(QuestSoldierPersistence.ReportDeath));

@@ -56,6 +56,20 @@ public sealed class BeeTests : IDisposable
         Assert.False(bee.EnemyDead);
     }
 
+    /// <summary>Where he fell it would sit in him unseen, and kill him again at his first step.</summary>
+    [Fact]
+    public void While_he_lies_dead_it_flies_home()
+    {
+        var bee = Place(6);
+        var home = bee.Transform.Position;
+        Hero.tgbv = 0;
+        while (!Hero.isDieing)
+            _game.Step();
+        while (Hero.isDieing)
+            _game.Step();
+        Assert.Equal(home, bee.Transform.Position);
+    }
+
     /// <summary>A gnat takes no more than any blow, and leaves him time to strike back.</summary>
     [Fact]
     public void A_gnat_stings_and_flies_off()

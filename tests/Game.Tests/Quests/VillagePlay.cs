@@ -116,12 +116,26 @@ public abstract class VillagePlay : IDisposable
             case QuestObjectiveType.Kill:
                 var holder = Scene.All<QuestSoldierPersistence>().First(holder => holder.targetId == next.targetId);
                 GoTo(holder.Transform, -3);
-                holder.enemyRoot.GetDown<EnemyBase>()!.Die();
+                Fell(holder.enemyRoot.GetDown<EnemyBase>()!);
                 Game.Advance(2);
                 break;
             default:
                 GoTo(Scene.All<QuestObjectiveReporter>().First(report => report.targetId == next.targetId).Transform);
                 break;
+        }
+    }
+
+    /// <summary>By the hero's own throws, and he takes none of the blows.</summary>
+    private void Fell(EnemyBase enemy)
+    {
+        var hero = NinjaMovementScript.Instance;
+        for (var throws = 0; !enemy.isAlreadyDie; throws++)
+        {
+            Assert.True(throws < 60, $"{enemy.Name} at {enemy.Transform.Position} can't be hit from {hero.Transform.Position}");
+            hero.tgbv = Time.Now + 1;
+            Tap(enemy.Transform.Position.X < hero.Transform.Position.X ? Keys.Left : Keys.Right);
+            Tap(Keys.S);
+            Game.Step(10);
         }
     }
 

@@ -28,6 +28,7 @@ public abstract class EnemyStinger : Component
     public bool EnemyAwake, EnemyDead;
 
     private Body _body;
+    private Vector3 _home;
     private float _width, _fleesUntil;
 
     protected static NinjaMovementScript PlayerScript => NinjaMovementScript.Instance;
@@ -35,6 +36,7 @@ public abstract class EnemyStinger : Component
     protected override void Started()
     {
         _body = Need<Body>();
+        _home = Transform.Position;
         _width = MySpriteOBJ.Transform.Scale.X;
         Face(left: true);
         SetTrail(0);
@@ -53,7 +55,10 @@ public abstract class EnemyStinger : Component
     protected override void PhysicsStep()
     {
         _body.Velocity = Vector2.Zero;
-        if (EnemyAwake && !EnemyDead)
+        // Where he fell it would wait for him unseen.
+        if (PlayerScript.isDieing && !EnemyDead)
+            Transform.StepTo(_home, speed);
+        else if (EnemyAwake && !EnemyDead)
         {
             var prey = PlayerScript.Transform.Position;
             Transform.StepTo(Time.Now < _fleesUntil ? 2 * Transform.Position - prey : prey, speed);
@@ -89,13 +94,11 @@ public abstract class EnemyStinger : Component
 
     protected void Sting()
     {
-        if (damageBase <= 0)
-        {
-            PlayerScript.NinjaBiMuoiDot();
-            return;
-        }
         _fleesUntil = Time.Now + FleeSeconds;
-        Harm.Hero(MainEventsLog.Instance.GetDamageCalculate(damageBase), Transform.Position.Flat(), by: null);
+        if (damageBase <= 0)
+            PlayerScript.NinjaBiMuoiDot();
+        else
+            Harm.Hero(MainEventsLog.Instance.GetDamageCalculate(damageBase), Transform.Position.Flat(), by: null);
     }
 
     private void BeLandedOn()
