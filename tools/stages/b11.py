@@ -24,6 +24,7 @@ def shelves():
     s.trail(5, 7.4, 3); s.trail(66, 8.8, 4); s.put('big-coin', 94.6, 8.8)
     s.lantern(3, 6); s.lantern(28, 6, mirrored=True); s.lantern(49, 7.4); s.lantern(71, 7.4); s.lantern(95.6, 7.4)
     s.stand(('shelves', 10, 6), ('shelves', 18.4, 6), ('bales', 54, 7.4), ('loom', 66.6, 7.4), ('bales', 98.6, 7.4), folder=ROOM)
+    s.foe('soldier', 50, 7.4, hpThayDoi=0.6); s.foe('archer', 57.2, 11.5, hpThayDoi=0.6, holdsPlace=True); s.foe('soldier', 97, 7.4, hpThayDoi=0.6)
     s.grass(111)
     return s
 
@@ -43,6 +44,7 @@ def vats():
     s.trail(60, 8.8, 4); s.trail(86, 8.8, 4); s.put('big-coin', 52.6, 12.6)
     s.lantern(3, 7.4); s.lantern(40, 7.4); s.lantern(62.6, 7.4, mirrored=True); s.lantern(88, 7.4); s.lantern(103, 7.4, mirrored=True)
     s.stand(('vat', 46, 7.4), ('drying', 67, 7.4), ('vat', 94, 7.4), folder=ROOM)
+    s.foe('soldier', 45.6, 7.4, hpThayDoi=0.6); s.foe('soldier', 89.6, 7.4, hpThayDoi=0.6); s.foe('knifer', 100, 7.4, hpThayDoi=0.6)
     s.grass(112)
     return s
 
@@ -62,6 +64,7 @@ def race():
     s.trail(60, 8.8, 2); s.trail(80, 8.8, 5); s.put('big-coin', 54, 9)
     s.lantern(4, 7.4); s.lantern(35, 7.4); s.lantern(61.4, 7.4, mirrored=True); s.lantern(84, 7.4); s.lantern(111, 7.4)
     s.stand(('paper-wall', 86, 7.4), ('paper-wall', 89, 7.4), ('paper-wall', 92, 7.4), ('desk', 104, 7.4), folder=ROOM)
+    s.foe('soldier', 47, 7.4, hpThayDoi=0.6); s.foe('soldier', 110, 7.4, hpThayDoi=0.6)
     s.grass(113)
     return s
 
@@ -78,6 +81,7 @@ def beat():
     s.trail(11, 8.8, 3); s.trail(52.6, 10.8, 4); s.put('big-coin', 47, 14.6)
     s.lantern(4, 7.4); s.lantern(28.6, 7.4); s.lantern(56, 9.4); s.lantern(77, 9.4, mirrored=True); s.lantern(90, 9.4)
     s.stand(('vat', 25, 7.4), ('drying', 40, 9.4), ('bales', 52, 9.4), ('cabinets', 85, 9.4), folder=ROOM)
+    s.foe('soldier', 37, 9.4, hpThayDoi=0.6); s.foe('knifer', 54.4, 9.4, hpThayDoi=0.6); s.foe('soldier', 78, 9.4, hpThayDoi=0.6)
     s.grass(114)
     return s
 

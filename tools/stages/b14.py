@@ -29,6 +29,7 @@ def looms():
     weavers(s, ('loom', 18.6, 5), ('spools', 8.6, 5), ('cloths', 53, 5), ('loom', 108, 5))
     s.side('hay', 36, 1.6, size=0.8); s.side('hay', 40, 1.6, size=0.6)
     s.sides(['bamboo-2', 'bamboo-1'], [(1.2, 5), (45, 5), (93, 5), (118, 5)]); s.side('bush-1', 23, 5); s.side('rocks-1', 58, 5)
+    s.foe('soldier', 107, 5, hpThayDoi=0.6); s.foe('knifer', 114, 5, hpThayDoi=0.6)
     s.grass(141)
     return s
 
@@ -49,6 +50,7 @@ def lever():
     s.trail(5, 6.4, 4); s.arc('coin', 23, 33, 7, 0.8, 6); s.trail(75.6, 8.4, 3)
     s.lantern(3, 5); s.lantern(44.6, 5); s.lantern(77, 7); s.lantern(107, 7)
     s.sides(['bamboo-3', 'bamboo-2'], [(8, 5), (47.4, 5), (71.6, 6), (106, 7)]); s.side('rocks-2', 10.6, 5); s.side('bush-2', 49, 5)
+    s.foe('archer', 86.6, 10.9, hpThayDoi=0.6, holdsPlace=True); s.foe('soldier', 92, 7, hpThayDoi=0.6)
     s.grass(142)
     return s
 
@@ -71,6 +73,7 @@ def under():
     s.lantern(3, 7); s.lantern(14.4, 11); s.lantern(63, 14); s.lantern(100, 14)
     weavers(s, ('cloths', 75, 14), ('peg', 65, 14)); s.side('house', 96, 14)
     s.sides(['bamboo-1', 'bamboo-3'], [(8, 9), (66.6, 14), (89, 14)]); s.side('bush-1', 78.6, 14); s.side('rocks-1', 5, 7)
+    s.foe('soldier', 74, 14, hpThayDoi=0.6)
     s.grass(143)
     return s
 
@@ -97,6 +100,7 @@ def roads():
     s.lantern(8.6, 14); s.lantern(28, 10); s.lantern(73, 10, mirrored=True); s.lantern(90, 10); s.lantern(108, 12)
     weavers(s, ('spools', 12, 14), ('loom', 80.6, 10)); s.side('tent', 46, 10); s.side('cart', 64, 10); s.side('woodpile', 102, 12)
     s.sides(['bamboo-2', 'bamboo-1', 'bamboo-3'], [(2, 14), (24, 10), (70, 10), (95, 12)]); s.side('rocks-2', 26, 10); s.side('bush-2', 87, 10)
+    s.foe('soldier', 88, 10, hpThayDoi=0.6); s.foe('archer', 103, 12, hpThayDoi=0.6, holdsPlace=True)
     s.grass(144)
     return s
 
@@ -122,6 +126,8 @@ def bridge():
     s.block(67.1, 6, 4.8, 1.4); s.put('pickups/relic', 69.5, 7.4, relic='atf017')
     s.lantern(3, 12)
     weavers(s, ('peg', 12.6, 12)); s.side('house', 6, 12)
+    s.foe('soldier', 57, 12, hpThayDoi=0.3); s.foe('soldier', 86, 12, hpThayDoi=0.3); s.foe('soldier', 119, 12, hpThayDoi=0.3)
+    s.foe('soldier', 140, 12, hpThayDoi=0.3)
     s.grass(145)
     return s
 
@@ -140,6 +146,7 @@ def last():
     s.lantern(50, 12); s.lantern(63, 12); s.lantern(104, 12, mirrored=True); s.lantern(111, 12); s.lantern(128, 12); s.lantern(142, 12, mirrored=True)
     weavers(s, ('loom', 117, 12), ('spools', 124.4, 12), ('cloths', 138.6, 12))
     s.sides(['bamboo-1', 'bamboo-2'], [(56, 12), (147, 12)]); s.side('rocks-1', 61.4, 12); s.side('bush-1', 146, 12)
+    s.foe('soldier', 56.4, 12, hpThayDoi=0.6)
     s.grass(146)
     return s
 

@@ -34,6 +34,7 @@ def fields():
     s.side('house', 54.6, 7); s.side('wheel', 82.6, 8.6); s.side('cart', 91.4, 9)
     s.sides(['bamboo-2', 'bamboo-1', 'bamboo-3'], [(2, 5), (21, 5), (47.6, 5), (59.8, 7), (72, 9), (94, 9)])
     s.side('rocks-1', 12, 5); s.side('bush-1', 19.6, 5); s.side('rocks-2', 51.8, 7); s.side('bush-2', 87.6, 9)
+    s.foe('soldier', 58.9, 7, hpThayDoi=0.6); s.foe('archer', 67.6, 13.1, hpThayDoi=0.6, holdsPlace=True); s.foe('soldier', 88, 9, hpThayDoi=0.6)
     s.grass(21)
     return s
 
@@ -54,6 +55,8 @@ def thorns():
     s.side('reeds', 15, 9); s.side('reeds', 38.4, 9, mirrored=True); s.side('reeds', 76.2, 10); s.side('reeds', 85.8, 10, mirrored=True)
     s.sides(['bamboo-1', 'bamboo-3', 'bamboo-2'], [(1.4, 9), (10, 9), (49, 9), (67.4, 12), (71, 10), (87.4, 10)])
     s.side('bush-1', 8.6, 9); s.side('rocks-1', 55, 9); s.side('bush-2', 71.8, 10); s.side('fence', 88, 10)
+    s.foe('bat', 26.4, 15); s.foe('archer', 44.6, 9, hpThayDoi=0.6, holdsPlace=True); s.foe('soldier', 74.4, 10, hpThayDoi=0.6)
+    s.foe('knifer', 94.6, 10, hpThayDoi=0.6)
     s.grass(22)
     return s
 
@@ -78,6 +81,7 @@ def shaft():
     s.side('stall', 57.4, 15); s.side('fence', 49.4, 15); s.side('fence', 68.4, 15); s.side('fence', 71, 15); s.side('sawmill', 9.4, 10, size=0.9); s.side('cart', 27.4, 10)
     s.sides(['bamboo-3', 'bamboo-2', 'bamboo-1'], [(1.4, 10), (16, 10), (25, 10), (37, 12.5), (42.6, 15), (84, 12.5), (94, 10)])
     s.side('rocks-1', 24.6, 10); s.side('bush-1', 35.4, 12.5); s.side('bush-2', 76.6, 15); s.side('reeds', 18.8, 10)
+    s.foe('soldier', 28, 10, hpThayDoi=0.6); s.foe('archer', 36.6, 12.5, hpThayDoi=0.6, holdsPlace=True); s.foe('soldier', 84, 12.5, hpThayDoi=0.6)
     s.grass(23)
     return s
 
@@ -100,6 +104,8 @@ def falls():
     s.side('reeds', 16.8, 10); s.side('reeds', 49.6, 18.8, mirrored=True); s.side('reeds', 63, 16)
     s.sides(['bamboo-2', 'bamboo-1', 'bamboo-3'], [(2, 10), (13, 10), (60.4, 19), (64.6, 16), (73, 13), (86, 10), (92, 10)])
     s.side('rocks-2', 55.6, 19); s.side('bush-1', 79.6, 13); s.side('rocks-1', 90, 10)
+    s.foe('soldier', 47.6, 18.5, hpThayDoi=0.6); s.foe('soldier', 66.6, 16, hpThayDoi=0.6); s.foe('archer', 74.6, 13, hpThayDoi=0.6, holdsPlace=True)
+    s.foe('knifer', 89, 10, hpThayDoi=0.6)
     s.grass(24)
     return s
 

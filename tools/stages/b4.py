@@ -20,6 +20,8 @@ def foot():
     s.side('herbs', 9, 5); s.side('banyan', 82.6, 6.5, size=1.1); s.side('fence', 0.4, 5); s.side('fence', 16, 5); s.side('rocks-1', 17.8, 5)
     s.sides(['bamboo-1', 'bamboo-3', 'bamboo-2'], [(2, 5), (25, 5), (36, 3.4), (49.6, 5), (76.4, 6.5)])
     s.side('bush-1', 30.6, 3.4); s.side('bush-2', 42, 3.4); s.side('bush-1', 86, 6.5); s.side('rocks-2', 7, 5)
+    s.foe('soldier', 36.4, 3.4, hpThayDoi=0.6); s.foe('bat', 64, 13); s.foe('soldier', 79.8, 6.5, hpThayDoi=0.6)
+    s.foe('archer', 86, 6.5, hpThayDoi=0.6, holdsPlace=True)
     s.grass(31, each=2.4)
     return s
 
@@ -42,6 +44,9 @@ def garden():
     s.side('herbs', 84, 18); s.side('woodpile', 28, 8.4)
     s.sides(['bamboo-2', 'bamboo-1', 'bamboo-3'], [(1, 6.5), (12.4, 6.5), (32, 8.4), (60, 7), (66, 7), (76, 18), (94, 18)])
     s.side('bush-2', 8, 6.5); s.side('bush-1', 17, 6.5); s.side('bush-2', 37.4, 8.4); s.side('bush-1', 62.8, 7); s.side('bush-2', 69, 7); s.side('rocks-1', 88, 18); s.side('rocks-2', 45, 11)
+    s.put('pickups/health', 69, 8.4)
+    s.foe('knifer', 49, 11, hpThayDoi=0.6); s.foe('soldier', 64.6, 7, hpThayDoi=0.6); s.foe('soldier', 86.4, 18, hpThayDoi=0.6)
+    s.foe('archer', 91, 18, hpThayDoi=0.6, holdsPlace=True)
     s.grass(32, each=2)
     return s
 
@@ -86,6 +91,8 @@ def descent():
     s.side('house', 75, 10); s.side('crane', 47, 16); s.side('garland', 95, 10); s.side('stall', 113, 10)
     s.sides(['bamboo-1', 'bamboo-3', 'bamboo-2'], [(2, 36), (14, 36), (21.4, 24), (33.6, 24), (41, 16), (53, 16), (70, 10), (91, 10), (117, 10)])
     s.side('bush-2', 8.6, 36); s.side('bush-1', 23, 24); s.side('bush-2', 56.6, 16); s.side('rocks-2', 60, 10); s.side('fence', 87, 10); s.side('rocks-1', 106, 10); s.side('bush-1', 119, 10)
+    s.foe('soldier', 34.4, 24, hpThayDoi=0.6); s.foe('archer', 46, 16, hpThayDoi=0.6, holdsPlace=True); s.foe('soldier', 72, 10, hpThayDoi=0.6)
+    s.foe('knifer', 77, 10, hpThayDoi=0.6)
     s.grass(34, each=2.4)
     return s
 

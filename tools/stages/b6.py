@@ -33,6 +33,8 @@ def well():
     mouth(s, 16.5, 2.5); s.side('house', 3.4, ROAD); s.side('bamboo-2', 9.6, ROAD); s.side('bamboo-1', 29, ROAD); s.side('bamboo-3', 35, ROAD)
     s.put('indoors-road/winch', 49.6, DEEP, layer='Scenery', Colour=TINT); s.put('indoors-road/bales', 56, DEEP, layer='Scenery', Colour=TINT)
     s.put('indoors-road/shelves', 77.4, DEEP, layer='Scenery', Colour=TINT)
+    s.foe('soldier', 22.4, 20, hpThayDoi=0.6); s.foe('bat', 30.4, 20); s.foe('soldier', 53, 8, hpThayDoi=0.6)
+    s.foe('soldier', 79, 8, hpThayDoi=0.6)
     s.grass(61)
     return s
 
@@ -57,6 +59,7 @@ def seals():
     s.trail(3, DEEP + 1.4, 3); s.trail(45.4, 8.4, 4); s.arc('coin', 67, 82, 12.6, 2.4, 8); s.put('big-coin', 81, 12.8)
     s.lantern(2, DEEP); s.lantern(11, DEEP); s.lantern(34, DEEP, mirrored=True); s.lantern(47, 7); s.lantern(61.8, DEEP); s.lantern(82, DEEP, mirrored=True); s.lantern(97, DEEP)
     s.put('indoors-road/flat-waves', 70.4, DEEP, layer='Scenery', Colour=TINT); s.put('indoors-road/flat-hills', 87, DEEP, layer='Scenery', Colour=TINT)
+    s.foe('bat', 39.8, 15.4); s.foe('knifer', 82, 11.7, hpThayDoi=0.6)
     s.grass(62)
     return s
 
@@ -78,6 +81,7 @@ def water():
     s.lantern(7, 15, mirrored=True); s.lantern(18.9, DEEP); s.lantern(36, DEEP); s.lantern(71, SHELF); s.lantern(90, SHELF)
     s.put('indoors-road/desk', 2.4, 15, layer='Scenery', Colour=TINT)
     s.put('indoors-road/shelves', 30, DEEP, layer='Scenery', Colour=TINT); s.put('indoors-road/vat', 79, SHELF, layer='Scenery', Colour=TINT)
+    s.foe('soldier', 30, 8, hpThayDoi=0.6); s.foe('bat', 72, 16); s.foe('soldier', 81, 10, hpThayDoi=0.6)
     s.grass(63)
     return s
 
@@ -99,6 +103,7 @@ def traveller():
     s.lantern(8, SHELF); s.lantern(36, SHELF); s.lantern(61, SHELF, mirrored=True); s.lantern(78, SHELF); s.lantern(95, ROAD); s.lantern(107, ROAD); s.lantern(119, ROAD, mirrored=True)
     mouth(s, 87, 2.7); s.side('bamboo-1', 98, ROAD); s.side('house', 101.6, ROAD); s.side('bamboo-3', 121, ROAD); s.side('fence', 123, ROAD)
     s.put('indoors-road/flat-hills', 25.6, SHELF, layer='Scenery', Colour=TINT); s.put('indoors-road/costumes', 44, SHELF, layer='Scenery', Colour=TINT); s.put('indoors-road/dummies', 65, SHELF, layer='Scenery', Colour=TINT)
+    s.foe('shield-bearer', 27.6, 10, hpThayDoi=0.5); s.foe('knifer', 63.4, 10, hpThayDoi=0.6)
     s.grass(64)
     return s
 

@@ -39,6 +39,8 @@ def curtain():
     for x in (37.4, 40.6): s.stand(('railing', x, 6))
     s.stand(('garland', 64, 6), **OUT)
     s.lantern(72.4, 8)
+    s.foe('knifer', 45.6, 10.1, hpThayDoi=0.6); s.foe('archer', 55.8, 13.5, hpThayDoi=0.6, holdsPlace=True); s.foe('bat', 78, 15)
+    s.foe('soldier', 88, 8, hpThayDoi=0.6)
     s.grass(82, each=6)
     return s
 
@@ -58,6 +60,7 @@ def butcher():
     s.put('indoors-road/bench', 74, 8, layer='Scenery')
     s.stand(('garland', 23, 6), **OUT)
     s.lantern(69, 8)
+    s.foe('soldier', 43.6, 6, hpThayDoi=0.6); s.foe('knifer', 53.8, 10.3, hpThayDoi=0.6); s.foe('soldier', 63.6, 6, hpThayDoi=0.6)
     s.grass(83, each=6)
     return s
 

@@ -58,29 +58,29 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         new(2, Themes.BambooEvening, new Vector2(4, 6.2f), "b2-1-river", "b2-2-yard", "b2-3-hook", "b2-4-mill", "b2-5-arena")
             { Levels = [3, 5, 6] },
         new(3, Themes.HeronSteps, new Vector2(4, 6.2f), "b3-1-fields", "b3-2-thorns", "b3-3-shaft", "b3-4-falls", "b3-5-duel")
-            { Levels = [2, 2, 2] },
+            { Levels = [4, 5, 6] },
         new(4, Themes.HerbCliff, new Vector2(4, 6.2f), "b4-1-foot", "b4-2-garden", "b4-3-cliff", "b4-4-descent")
-            { Levels = [1, 2, 2] },
+            { Levels = [3, 4, 5] },
         new(5, Themes.LanternHill, new Vector2(4, 6.2f), "b5-1-march", "b5-2-fence", "b5-3-ring")
             { Levels = [1, 2, 2] },
         new(6, Themes.DryWell, new Vector2(4, 33.2f), "b6-1-well", "b6-2-seals", "b6-3-water", "b6-4-traveller")
-            { Levels = [1, 2, 2] },
+            { Levels = [3, 4, 5] },
         new(7, Themes.LoudCamp, new Vector2(4, 7.2f), "b7-1-barrier", "b7-2-fire", "b7-3-second", "b7-4-bridge", "b7-5-tent")
             { Levels = [2, 3, 3] },
         new(8, Themes.Capital, new Vector2(4, 7.2f), "b8-1-street", "b8-2-curtain", "b8-3-butcher", "b8-4-brawl")
-            { Levels = [2, 2, 3] },
+            { Levels = [4, 4, 5] },
         new(9, Themes.CakeMoon, new Vector2(4, 6.2f), "b9-1-field", "b9-2-cakes", "b9-3-hare")
             { Levels = [1, 2, 2] },
         new(10, Themes.BambooMist, new Vector2(4, 7.2f), "b10-1-mai", "b10-2-pond", "b10-3-valley", "b10-4-camp", "b10-5-ledge")
             { Levels = [1, 2, 2] },
         new(11, Themes.Mill, new Vector2(4, 7.2f), "b11-1-shelves", "b11-2-vats", "b11-3-race", "b11-4-beat", "b11-5-loft")
-            { Levels = [2, 2, 2] },
+            { Levels = [4, 5, 6] },
         new(12, Themes.PulpNest, new Vector2(4, 9.2f), "b12-1-walls", "b12-2-nest", "b12-3-queen")
             { Levels = [1, 2, 2], HasQueen = true },
         new(13, Themes.PuppetPond, new Vector2(4, 6.2f), "b13-1-bench", "b13-2-thorns", "b13-3-behind", "b13-4-applause")
             { Levels = [2, 3, 3] },
         new(14, Themes.WovenBridge, new Vector2(4, 6.2f), "b14-1-looms", "b14-2-lever", "b14-3-under", "b14-4-roads", "b14-5-bridge", "b14-6-last")
-            { Levels = [2, 3, 3] },
+            { Levels = [5, 6, 7] },
         new(15, Themes.GateRidge, new Vector2(4, 6.2f), "b15-1-road", "b15-2-stair", "b15-3-leaf")
             { Levels = [3, 4, 4] },
         new(16, Themes.FirstFires, new Vector2(4, 6.2f), "b16-1-fires", "b16-2-icefall", "b16-3-dell", "b16-4-niche", "b16-5-pass")
