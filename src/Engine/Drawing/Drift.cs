@@ -31,6 +31,9 @@ public class Drift : Renderer
     /// <summary>How far a piece leans to either side as it sways, in radians; 0 for rain, which keeps its way.</summary>
     public float Rock { get; init; } = 0.5f;
 
+    /// <summary>The share of the pieces that is in the air where the view is; without it all are.</summary>
+    public Func<float, float>? ShareAt { get; set; }
+
     public override Bounds Bounds => _seen;
 
     protected internal override void Enabled()
@@ -44,8 +47,9 @@ public class Drift : Renderer
         _seen = list.View;
         if (_sprites.Length == 0)
             return;
+        var count = ShareAt is null ? _pieces.Length : (int)(_pieces.Length * ShareAt(_seen.Centre.X));
         float width = list.View.Size.X + 2 * Margin, height = list.View.Size.Y + 2 * Margin, time = Time.Now;
-        for (var i = 0; i < _pieces.Length; i++)
+        for (var i = 0; i < count; i++)
         {
             ref var piece = ref _pieces[i];
             if (_sprites[i % _sprites.Length] is not { } sprite)

@@ -93,6 +93,8 @@ public static class Stage
         if (theme.Weather?.Invoke() is { } weather)
         {
             weather.Order = NearOrder - 1;
+            if (theme.ClearsUp && weather is Drift drift)
+                drift.ShareAt = x => 1 - HourAt(stage, x);
             Scene.Add(new Entity("Weather").With(weather));
         }
     }

@@ -25,6 +25,9 @@ public sealed record StageTheme
     /// <summary>Petals, snow or ash in the air.</summary>
     public Func<Renderer>? Weather { get; init; }
 
+    /// <summary>The weather ends with the hour: nothing drifts any more where the stage ends.</summary>
+    public bool ClearsUp { get; init; }
+
     /// <summary>What the soil fades to at the bottom of the stage, as a factor of its own colour.</summary>
     public Color Depth { get; init; } = new(140, 140, 155);
 

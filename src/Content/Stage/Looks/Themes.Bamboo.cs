@@ -69,7 +69,7 @@ public static partial class Themes
     /// <summary>A theatre stands in the water, and its audience sits in boats.</summary>
     public static readonly StageTheme PuppetPond = new()
     {
-        Art = "stage", Place = "playhouse", Backdrop = "pond", Weather = Rain, Haze = new(0x7E, 0xA4, 0xAC, 84), Late = new(0xFF, 0xDE, 0xCC),
+        Art = "stage", Place = "playhouse", Backdrop = "pond", Weather = Rain, ClearsUp = true, Haze = new(0x7E, 0xA4, 0xAC, 84), Late = new(0xFF, 0xDE, 0xCC),
     };
 
     /// <summary>The place where a bridge is woven anew every day, in the last red.</summary>

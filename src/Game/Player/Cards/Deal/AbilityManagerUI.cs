@@ -45,7 +45,7 @@ public partial class AbilityManagerUI : Component
     public float CritRate = 10;
     /// <summary>How often a clone comes when an enemy dies, and when a shot hits.</summary>
     public float CloneSpawnRate = 0.3f, CloneHitRate = 0.05f;
-    public float DashCoolDownSecondsGiam = 2;
+    public float DashCoolDownSecondsGiam = 4;
     public float DashDamageIncreaseRate = 1.5f;
     public float DamageReducded = 0.1f;
     /// <summary>Seconds that ice holds an enemy.</summary>
