@@ -85,6 +85,8 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             { Levels = [3, 4, 4] },
         new(16, Themes.FirstFires, new Vector2(4, 6.2f), "b16-1-fires", "b16-2-icefall", "b16-3-dell", "b16-4-niche", "b16-5-pass")
             { Levels = [3, 3, 4], Warmth = 45, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
+        new(17, Themes.LateWatch, new Vector2(4, 9.2f), "b17-1-gate", "b17-2-lids", "b17-3-stairs", "b17-4-row")
+            { Levels = [4, 6, 7], Warmth = 40, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(18, Themes.NewYear, new Vector2(4, 6.2f), "b18-1-street", "b18-2-braziers", "b18-3-lion")
             { Levels = [2, 2, 2], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(20, Themes.PostRoad, new Vector2(4, 71.2f), "b20-1-edge", "b20-2-steps", "b20-3-ball", "b20-4-uphill", "b20-5-top")

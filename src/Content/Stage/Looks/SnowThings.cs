@@ -30,6 +30,7 @@ internal static class SnowThings
         Add("hut", () => Dressed("scripts/hut", ("hut-back", "hut-back"), ("front", "hut"), ("hut-roof", "hut-roof")));
         Add("seat-bank", SeatBank);
         Add("name-stone", NameStone);
+        Add("stroke", () => new Entity("stroke").With(PropKit.Heard("shrine-bell")));
         Add("grille", () => Before("grille"));
         Add("heap", () => Before("heap"));
         Add("ice-room", () => new Entity("room").With(new RoomWall { wall = "ice" }));

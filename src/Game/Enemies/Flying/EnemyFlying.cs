@@ -73,6 +73,9 @@ public abstract class EnemyFlying : EnemyBase
         Transform? found = null;
         foreach (var collider in Seen)
         {
+            // What only hides the hero is nobody.
+            if (collider.Tag is not (GameTags.Soul or GameTags.PlayerClone))
+                continue;
             var distance = MyUtilities.DistanceVector2(collider.Transform.Position.Flat(), Transform.Position.Flat());
             if (distance > nearest || collider.Tag == GameTags.Soul && !IsHeroVisible)
                 continue;
