@@ -14,6 +14,17 @@ public static partial class Kit
             Column(20, answers).At(Spot.Bottom, 0, 54));
     }
 
+    /// <summary>
+    /// Every answer of this board is paid for or gives something up, so it doesn't listen at once to hands that still fight. Then it marks
+    /// the first one that the player can pay.
+    /// </summary>
+    public static Entity AfterThought(this Entity popup)
+    {
+        const float seconds = 1;
+        popup.Need<MenuKeys>().secondsToThink = seconds;
+        return popup;
+    }
+
     /// <summary>One answer of a board; its button is named after what it does.</summary>
     public static Entity Answer(Component who, string operation, string text, Accent colour = Accent.Quiet, Entity? price = null, float textSize = 44) =>
         Button(operation, text, colour, 640, price: price, textSize: textSize).OnClick(who, operation);

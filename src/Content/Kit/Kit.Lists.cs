@@ -105,7 +105,7 @@ public static partial class Kit
         state = new PaperSwitch();
         return Box(name, width, 72,
             Number("", lit ? Palette.Dusk : Palette.Mist, 26).Into(out state.word).At(Spot.Right, 132),
-            Picture("screens/switch-on").Into(out state.on).At(Spot.Right),
+            Picture(lit ? "screens/switch-on-lit" : "screens/switch-on").Into(out state.on).At(Spot.Right),
             Picture("screens/switch-off").Into(out state.off).At(Spot.Right).Hidden()).With(new Button(), state);
     }
 }

@@ -76,6 +76,13 @@ public static partial class Kit
         return price.With(new PriceTag { number = number, isPayable = isPayable });
     }
 
+    /// <summary>It looks switched off while the player can't pay its price.</summary>
+    public static Entity DullWhileTooDear(this Entity button)
+    {
+        button.GetDown<PriceTag>(withInactive: true)!.button = button.Need<PaperButton>();
+        return button;
+    }
+
     /// <summary>What the shop asks for something, in the player's own money.</summary>
     public static Entity ShopPrice(out Label price, string text = "")
     {

@@ -13,7 +13,7 @@ internal static class Hungry
         number.Text = $"{EnergyPurchaseManager.EnergyPrice}";
         var sheet = Kit.LitSheet("energy", 800, 740, Accent.Ember).At(Spot.Middle).Holding(
             Kit.Picture("screens/packs/energy", 420, 320).At(Spot.Top, 0, 40),
-            Kit.NameText("Too hungry to fight", Palette.Ink).At(Spot.Top, 0, 376),
+            Kit.NameText("", Palette.Ink).Into(out rice.title).At(Spot.Top, 0, 376),
             Kit.Words($"{RiceBalls} rice balls, still warm.", Palette.Dusk).At(Spot.Top, 0, 446),
             Kit.Button("Eat", "Eat", Accent.Ember, 400, 116, price, textSize: 52).At(Spot.TopLeft, 40, 520)
                 .OnClick(rice, nameof(EnergyPurchaseManager.BuyEnergyPackage), RiceBalls),

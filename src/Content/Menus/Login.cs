@@ -49,6 +49,7 @@ internal static class Login
         var slot = login.dailyRewardSlot[evening] = new DailyRewardSlot();
         var touch = new ItemDescriberTouch { itemType = kind };
         slot.ItemDescriberTouch = [touch];
+        slot.amounts = new Label[gift.Count];
         return Kit.Box($"evening {evening + 1}", width, 400,
             Kit.Box("light", 620, 620).At(Spot.Middle).With(new Image { Sprite = Kit.Sprite("effects/glow"), Colour = new Color(Palette.Gold, 0.5f) })
                 .Into(out login.dailySelect[evening]).Hidden(),
@@ -56,19 +57,20 @@ internal static class Login
             Kit.Box("paper").Filling().With(new Image { CatchesTouches = true }).Into(out slot.claimImage),
             Kit.Number("", size: 26).Into(out slot.day).At(Spot.Top, 0, 48),
             Kit.Rose(rarity, icon, 168).At(Spot.Top, 0, 104),
-            Kit.Number(gift[0].Amount.ToString("N0"), size: 36).Into(out slot.amount).At(Spot.Top, 0, 286),
-            More(gift).At(Spot.Top, 0, 342),
+            Kit.Number(gift[0].Amount.ToString("N0"), size: 36).Into(out slot.amounts[0]).At(Spot.Top, 0, 286),
+            More(gift, slot.amounts).At(Spot.Top, 0, 342),
             Kit.Picture("screens/seal-taken", 100).At(Spot.Top, 0, 138).Into(out slot.doneDaily).Hidden(),
             Kit.Dot(out _).At(Spot.TopRight, -4, 8).Into(out slot.notify)).At(Spot.TopLeft, left, top)
             .With(new Button(), touch, slot).Into(out slot.button).OnClick(login, nameof(DailyRewardManager.PressEvening), evening);
     }
 
     /// <summary>The last evening gives three things.</summary>
-    private static Entity More(IReadOnlyList<(ItemUniversalID Kind, int Amount)> gift)
+    private static Entity More(IReadOnlyList<(ItemUniversalID Kind, int Amount)> gift, Label[] amounts)
     {
         var row = Kit.Row(12);
-        foreach (var (kind, amount) in gift.Skip(1))
-            row.Holding(Kit.Row(4, Kit.Picture(kind == ItemUniversalID.GEM ? "icons/gem" : "icons/gold", 34), Kit.Number(amount.ToString("N0"), size: 22)));
+        for (var i = 1; i < gift.Count; i++)
+            row.Holding(Kit.Row(4, Kit.Picture(gift[i].Kind == ItemUniversalID.GEM ? "icons/gem" : "icons/gold", 34),
+                Kit.Number(gift[i].Amount.ToString("N0"), size: 22).Into(out amounts[i])));
         return row;
     }
 }

@@ -8,14 +8,11 @@ internal static class Pass
     private const float Level = 592;
     private const string Price = "$4.99";
 
-    /// <summary>A season's name, by the month in which it begins.</summary>
-    private static readonly string[] Seasons =
-        ["Season of Snow", "Season of New Rice", "Season of Kites", "Season of Rain", "Season of Drums", "Season of Cakes"];
-
     public static Entity Build()
     {
         var pass = new BattlePass { battlePassSlots = new BattlePassSlot[RewardTrack.Levels], itemReward = new ReceiveItemSlot[BattlePass.Summary.Length], offered = new ReceiveItemSlot[3] };
         var rewards = DataFiles.Read<Dictionary<string, RewardData[]>>("battle-pass");
+        pass.seasons = ["Season of Snow", "Season of New Rice", "Season of Kites", "Season of Rain", "Season of Drums", "Season of Cakes"];
         pass.free.rewards = rewards["free"];
         pass.premium.rewards = rewards["premium"];
         pass.superPremium.rewards = rewards["superPremium"];
@@ -25,7 +22,7 @@ internal static class Pass
             LevelTrack.Build(pass.battlePassSlots, Level, 400, [Free, Silk], out pass.battlePassScroll),
             LevelTrack.Name("Free", Accent.Quiet, Free), LevelTrack.Name("Silk", Accent.Gold, Silk),
             Offer(pass),
-            Kit.Valance(Seasons[GameTime.Today.Month % Seasons.Length]));
+            Kit.Valance("").Into(out pass.seasonName));
         pass.battlePassPanel = room.Need<Room>();
         return room.With(pass).Holding(Ask(pass), Bargain(pass), Quests(pass));
     }
@@ -36,7 +33,7 @@ internal static class Pass
         Kit.Gauge(out pass.battlePassSlider, 300, 34).At(Spot.TopLeft, 136, 40),
         Kit.Number("", Palette.Moon).Into(out pass.battlePassExpProgressText).At(Spot.TopLeft, 454, 38),
         Kit.Words("Daily missions fill the string.", Palette.Cream, 26).At(Spot.TopLeft, 136, 84),
-        Kit.Button("NextLevel", "Next level", Accent.Quiet, 330, 96, Kit.Price("gem", $"{BattlePass.BATTLEPASS_LEVEL_PRICE_DIAMOND}"), textSize: 34)
+        Kit.Button("NextLevel", "Next level", Accent.Quiet, 330, 96, LevelPrice(), textSize: 34).DullWhileTooDear()
             .At(Spot.TopLeft, 6, 144).Into(out pass.buttonOpenLevelPurchase).OnClick(pass, nameof(BattlePass.OpenPopUpLevelPurchaseBattlePass)),
         Kit.Button("Missions", "Missions", Accent.Quiet, 260, 96, textSize: 34).At(Spot.TopLeft, 356, 144)
             .OnClick(pass, nameof(BattlePass.OpenBattlePassQuestPanel)).Holding(Kit.Dot(out pass.questDot).At(Spot.TopRight, -8, -6)),
@@ -74,8 +71,15 @@ internal static class Pass
         Kit.LitSheet("hurry", 760, 400, Accent.Ember).At(Spot.Middle).Holding(
             Kit.NameText("In a hurry?", Palette.Ink).At(Spot.Top, 0, 52),
             Kit.Words("", Palette.Dusk, 26).Into(out pass.popUpPurchaseLevelText).At(Spot.Top, 0, 146),
-            Kit.Button("BuyLevel", "One level", Accent.Ember, 440, 112, Kit.Price("gem", $"{BattlePass.BATTLEPASS_LEVEL_PRICE_DIAMOND}"), textSize: 44)
+            Kit.Button("BuyLevel", "One level", Accent.Ember, 440, 112, LevelPrice(), textSize: 44).DullWhileTooDear()
                 .At(Spot.Bottom, 0, 56).OnClick(pass, nameof(BattlePass.BuyLevelBattlePass))));
+
+    private static Entity LevelPrice()
+    {
+        var price = Kit.Price("gem", out var number, () => CharacterStats.Instance.playerDiamond >= BattlePass.BATTLEPASS_LEVEL_PRICE_DIAMOND);
+        number.Text = $"{BattlePass.BATTLEPASS_LEVEL_PRICE_DIAMOND}";
+        return price;
+    }
 
     /// <summary>What fills the string.</summary>
     private static Entity Quests(BattlePass pass)

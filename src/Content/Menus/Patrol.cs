@@ -63,11 +63,17 @@ internal static class Patrol
             Kit.Row(10, Kit.Picture("icons/gold", 38), Kit.Number("", Palette.Ink, 30).Into(out patrol.textCountGoldReward)).At(Spot.TopRight, 44, 506),
             Kit.Words("Eight hours of finds, right now.", Palette.Dusk, 26).At(Spot.TopLeft, 44, 556),
             Kit.Words("The patrol carries on.", Palette.Dusk, 26).At(Spot.TopLeft, 44, 592),
-            Kit.UsesButton("HurryByRice", Kit.Row(8, Kit.Picture("icons/energy", 46), Kit.Number("5", size: 32)), 3, out patrol.quickClaimStaminaButton, 226)
+            Kit.UsesButton("HurryByRice", RicePrice(), 3, out patrol.quickClaimStaminaButton, 226).DullWhileTooDear()
                 .At(Spot.TopLeft, 36, 648).OnClick(patrol, nameof(PatrolManager.QuickClaimStamina)),
             Kit.FilmButton("HurryByFilm", "", 2, out patrol.quickClaimAdsButton, 226)
                 .At(Spot.TopRight, 36, 648).OnClick(patrol, nameof(PatrolManager.QuickClaimAds)),
             Kit.Words("", Palette.Dusk, 22).Into(out patrol.textCountCurrentClaimStamina).At(Spot.Top, -121, 752),
             Kit.Words("", Palette.Dusk, 22).Into(out patrol.textCountCurrentClaimAds).At(Spot.Top, 121, 752));
+    }
+
+    private static Entity RicePrice()
+    {
+        var price = Kit.Row(8, Kit.Picture("icons/energy", 46), Kit.Number($"{PatrolManager.STAMINA_QUICK_CLAIM}", size: 32).Into(out Label number));
+        return price.With(new PriceTag { number = number, isPayable = () => CharacterStats.Instance.playerEnergy >= PatrolManager.STAMINA_QUICK_CLAIM });
     }
 }

@@ -40,11 +40,11 @@ internal static class Dialogue
             NameTag(out talk.playerNameText).At(Spot.TopLeft, 60, -34),
             NameTag(out talk.npcNameText).At(Spot.TopRight, 60, -34));
 
-    /// <summary>A click anywhere goes on.</summary>
+    /// <summary>A click anywhere goes on, and so do the keys that answer boards.</summary>
     private static Entity Next(DialogueController talk) =>
-        Kit.Box("Next").Filling().With(new Button(), Key(Keys.Enter), Key(Keys.Space)).Into(out talk.nextButton)
+        Kit.Box("Next").Filling().With(new Button(), Key(Keys.Enter), Key(Keys.Space), PlayKey(Keys.A), PlayKey(Keys.S)).Into(out talk.nextButton)
             .OnClick(talk, nameof(DialogueController.OnNextClicked))
-            .Holding(Kit.Row(14, Kit.KeyCap("Enter"), Kit.Words("Next", Palette.Dusk, 24).Into(out talk.nextButtonLabel)).At(Spot.BottomLeft, 164, 72));
+            .Holding(Kit.Row(14, Kit.KeyCap("A"), Kit.Words("Next", Palette.Dusk, 24).Into(out talk.nextButtonLabel)).At(Spot.BottomLeft, 164, 72));
 
     private static Entity NameTag(out Label name)
     {
@@ -57,7 +57,7 @@ internal static class Dialogue
     {
         talk.choiceTemplate = Answer();
         talk.choicePanel = Kit.Column(16).With(new Group()).Into(out talk.answers);
-        return Kit.Box("answers", AnswerWidth, 308, talk.choicePanel.At(Spot.Bottom), talk.choiceTemplate).At(Spot.Top, 0, 412).WithKeys()
+        return Kit.Box("answers", AnswerWidth, 308, talk.choicePanel.At(Spot.Bottom), talk.choiceTemplate).At(Spot.Top, 0, 412).WithKeys(inPlay: true)
             .Into(out talk.answerKeys);
     }
 
@@ -72,4 +72,5 @@ internal static class Dialogue
     }
 
     private static ButtonKey Key(Keys key) => new() { key = key, inMenus = true };
+    private static ButtonKey PlayKey(Keys key) => new() { key = key, inMenus = true, secondsToRest = MenuKeys.SecondsToRest };
 }

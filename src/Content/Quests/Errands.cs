@@ -11,12 +11,13 @@ internal static class Errands
     {
         var journal = new QuestJournalUI();
         journal.openButton = Kit.SignButton("Errands", "quest").At(Spot.TopRight, 46, 146).With(new ButtonKey { key = Keys.J })
-            .OnClick(journal, nameof(QuestJournalUI.Open));
+            .OnClick(journal, nameof(QuestJournalUI.Open))
+            .Holding(Kit.Count("").Into(out journal.openCountText).At(Spot.TopRight, -10, -8), Kit.KeyCap("J").At(Spot.Bottom, 0, -34));
         journal.journalPanel = Kit.Box("journal").Filling().Holding(
             Kit.Box("dark").Filling().With(new Image { Colour = new Color(Palette.Backdrop, 0.5f), CatchesTouches = true }),
             Sheet(journal),
             Kit.Picture("screens/strip-bottom").At(Spot.Bottom).Holding(
-                Kit.Row(56, Kit.KeyHint("J", "close"), Kit.KeyHint("Esc", "close")).At(Spot.Bottom, 0, 20))).WithKeys(escape: "Close").With(new StandsStill());
+                Kit.Row(56, Kit.KeyHint("↑  ↓", "read on"), Kit.KeyHint("J", "close"), Kit.KeyHint("Esc", "close")).At(Spot.Bottom, 0, 20))).WithKeys(escape: "Close").With(new StandsStill());
         journal.journalCanvasRoot = Kit.Box("root").Filling().Holding(journal.openButton, journal.journalPanel);
         return Kit.Screen("Journal", ScreenLayer.Journal, journal.journalCanvasRoot).With(journal);
     }

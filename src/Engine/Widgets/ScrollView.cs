@@ -22,6 +22,9 @@ public class ScrollView : Draggable
     [NotCopied]
     public Vector2 Velocity { get; set; }
 
+    /// <summary>As so many turns of the wheel do: up, when they are positive.</summary>
+    public void Push(float turns) => Velocity += (Vertical ? -Vector2.UnitY : Vector2.UnitX) * turns * WheelStep * Slowing;
+
     public void StopMoving() => Velocity = Vector2.Zero;
 
     public void ToTop()
@@ -65,7 +68,7 @@ public class ScrollView : Draggable
             return;
         var seconds = Time.RealDelta;
         if (Hovered && Input.Wheel != 0)
-            Velocity += (Vertical ? -Vector2.UnitY : Vector2.UnitX) * Input.Wheel * WheelStep * Slowing;
+            Push(Input.Wheel);
         if (Velocity != Vector2.Zero)
         {
             MoveBy(Velocity * seconds);

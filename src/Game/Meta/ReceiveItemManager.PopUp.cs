@@ -15,9 +15,10 @@ public partial class ReceiveItemManager
 
     public bool IsReceivePopupOpen => popup.Alive() is { panel.IsOpen: true };
 
+    /// <summary>What comes while it is open joins the rest.</summary>
     public void OpenItemReceivePopUp()
     {
-        if (popup.Alive() is not { } sheet || IsReceivePopupOpen)
+        if (popup.Alive() is not { } sheet)
             return;
         PlaySound(VFX_Music_UI.ClaimSuccess);
         sheet.Clear();

@@ -61,14 +61,12 @@ public sealed class KitTests : IDisposable
         Tap(Keys.Enter);
         Assert.Equal([expected], answers);
 
-        // Who uses the mouse sees no focus, and his first key only brings it back.
+        // Who uses the mouse sees no focus, and his first key answers all the same.
         _host.Tap(new Vector2(5, 5));
         _host.Step(2);
         Assert.False(screen.Need<MenuKeys>().brackets.Entity.Active);
         Tap(Keys.Enter);
-        Assert.Single(answers);
-        Tap(Keys.Enter);
-        Assert.Equal(2, answers.Count);
+        Assert.Equal([expected, expected], answers);
 
         Entity Answer(string name)
         {

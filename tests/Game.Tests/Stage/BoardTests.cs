@@ -7,7 +7,8 @@ public sealed class BoardTests : CardPlay
 {
     public BoardTests()
     {
-        Begin(picks: -1);
+        // Short plays are offered later.
+        Begin(picks: -1, set: stage => stage.currentLevel = "3");
         Game.Advance(2);
         Assert.True(Plays);
     }
@@ -26,25 +27,35 @@ public sealed class BoardTests : CardPlay
         Assert.True(Stage.NinjaMovScript.IsGrounded);
     }
 
-    [Fact]
-    public void No_careless_key_ends_the_run_or_pays_for_it()
+    [Theory]
+    [InlineData(5000, 0, "Relight for gold")]
+    [InlineData(100, 120, "Relight for gems")]
+    [InlineData(100, 20, "End the stage")]
+    public void Without_a_life_the_keys_of_play_take_the_first_answer_that_he_can_pay_but_not_in_the_heat(int gold, int gems, string answer)
     {
-        Stage.coin = Stage.giaHs;
-        Time.Scale = 0;
-        Stage.RemoveControl();
-        Stage.HoiSinhCanvas.Active = true;
-        foreach (var key in new[] { Keys.A, Keys.S, Keys.Enter, Keys.A })
+        (Stage.coin, CharacterStats.Instance.playerDiamond) = (gold, gems);
+        Stage.Life = 1;
+        Stage.NinjaMovScript.iDie("");
+        while (!Stage.HoiSinhCanvas.Active)
+            Game.Step();
+        foreach (var key in new[] { Keys.A, Keys.S, Keys.Enter, Keys.A, Keys.S })
         {
-            Game.Advance(0.5f);
+            Game.Advance(0.1f);
             Tap(key);
         }
-        Assert.True(Stage.HoiSinhCanvas.Active);
-        Assert.Equal(Stage.giaHs, Stage.coin);
+        Assert.True(Stage.HoiSinhCanvas.Active, "he still fights");
 
-        Tap(Keys.Down);
+        Game.Advance(1);
+        Tap(Keys.Up);
         Tap(Keys.S);
         Game.Advance(0.5f);
-        Assert.Equal(0, Stage.coin);
+        Assert.Equal(answer, (gold - Stage.coin, gems - CharacterStats.Instance.playerDiamond) switch
+        {
+            (3000, 0) => "Relight for gold",
+            (0, 100) => "Relight for gems",
+            _ when Stage.GameOverCanvas.Active => "End the stage",
+            _ => "nothing",
+        });
     }
 
     private void Tap(Keys key)

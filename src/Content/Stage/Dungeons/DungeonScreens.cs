@@ -19,7 +19,7 @@ internal static class DungeonScreens
             Kit.Answer(run, nameof(run.WatchAdsHoiSinh), "Watch a short film", Accent.Jade).TakingThought(),
             Kit.Answer(run, nameof(run.NoThanksWatchAdsHoiSinh), "End the run").TakingThought()).Holding(
             Kit.Words("It can be lit once more, at the last lamp you passed.", Palette.Dusk).At(Spot.Top, 0, 150));
-        run.popUpHoiSinh = Kit.Popup("SecondLife", ScreenLayer.Popups, sheet).Hidden();
+        run.popUpHoiSinh = Kit.Popup("SecondLife", ScreenLayer.Popups, sheet).AfterThought().Hidden();
         return run.popUpHoiSinh;
     }
 

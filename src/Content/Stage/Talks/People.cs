@@ -127,7 +127,7 @@ internal static class People
         var sheet = Kit.LitSheet(goOn, 1240, 220, Accent.Ember).At(Spot.Top, 0, 190)
             .With(new Button()).OnClick(talk, nameof(CutSceneManager.TapScreen))
             .Holding(who.At(Spot.TopLeft, 90, 36), words.At(Spot.TopLeft, 92, 106));
-        var screen = Kit.Screen("Talk", ScreenLayer.Trader, sheet).WithKeys(goOn).With(PropKit.Heard("popup")).Hidden();
+        var screen = Kit.Screen("Talk", ScreenLayer.Trader, sheet).WithKeys(goOn, inPlay: true).With(PropKit.Heard("popup")).Hidden();
         return new Entity("dialogue").With(talk, anim, new TalkScreen { talk = talk, screen = screen }).Holding(screen);
     }
 }

@@ -4,13 +4,16 @@ namespace Duskfable.Game;
 /// Lets the keyboard use the buttons below: arrows and Tab move the focus, Enter and the space bar press, Escape leaves. Of several
 /// open menus the last opened one listens. As long as the keys are used, the button that it names, or else its first one that
 /// takes no thought, has the focus from the start, and brackets show it. Where there is none, nothing happens until an arrow has chosen.
+/// After a click of the mouse nothing is marked, and Enter presses the same button.
 /// </summary>
 public class MenuKeys : Component
 {
     /// <summary>So much of its way a slider goes at each press.</summary>
     private const float SliderStep = 0.1f;
+    /// <summary>An arrow moves a list as far as so many turns of the wheel.</summary>
+    private const float TurnsOfAnArrow = 2;
     /// <summary>Whoever hammers the keys of play when a board opens means the fight: they must rest for so many seconds before they press.</summary>
-    private const float SecondsToRest = 0.35f;
+    public const float SecondsToRest = 0.35f;
 
     private static readonly List<MenuKeys> Open = [];
     private static readonly List<Button> Found = [];
@@ -26,11 +29,16 @@ public class MenuKeys : Component
     public Button? firstButton;
     /// <summary>It opens while the hands are on the keys of play, so jump and strike press its buttons too.</summary>
     public bool inPlay;
+    /// <summary>
+    /// Above 0 every answer is paid for or gives something up: for so many seconds no key is heard, and then the first one that the
+    /// player can pay has the focus.
+    /// </summary>
+    public float secondsToThink;
     /// <summary>Others whose buttons can be reached from here, such as the tabs below a page.</summary>
     public Entity[] around = [];
 
     private Button? _focus;
-    private float _restedAt;
+    private float _restedAt, _thoughtAt;
 
     public static bool AnyOpen => Open.Count > 0;
 
@@ -54,6 +62,7 @@ public class MenuKeys : Component
     {
         Open.Add(this);
         _restedAt = Time.RealNow + SecondsToRest;
+        _thoughtAt = Time.RealNow + secondsToThink;
         Focus(null);
     }
 
@@ -61,7 +70,7 @@ public class MenuKeys : Component
 
     protected override void Frame()
     {
-        if (Listener != this)
+        if (Listener != this || Time.RealNow < _thoughtAt)
         {
             brackets.Entity.Active = false;
             return;
@@ -82,7 +91,7 @@ public class MenuKeys : Component
         else if (Input.Pressed(Keys.Escape))
             Leave();
         else if (Input.Pressed(Keys.Enter) || Input.Pressed(Keys.Space) || IsPressedByPlay())
-            _focus?.Click();
+            (_focus ?? First())?.Click();
         else if (_focus is null && Input.ByKeys && First() is { Answers: true } button)
             Focus(button);
 
@@ -112,7 +121,7 @@ public class MenuKeys : Component
         Button? highest = null;
         foreach (var button in Found)
         {
-            if (first.Length == 0 && !IsBackdrop(button) && button.Get<PaperButton>() is not { takesThought: true })
+            if (first.Length == 0 && (secondsToThink > 0 ? CanHaveFocus(button) : !IsBackdrop(button) && button.Get<PaperButton>() is not { takesThought: true }))
                 return button;
             if (button.Name == first && (highest is null || button.Rect.CentreInWorld.Y > highest.Rect.CentreInWorld.Y))
                 highest = button;
@@ -124,7 +133,9 @@ public class MenuKeys : Component
 
     private Button? Find(string name) => Array.Find(Buttons, button => button.Name == name);
 
-    /// <summary>To the nearest button on this side, and only where this menu ends to one of those around it.</summary>
+    /// <summary>
+    /// To the nearest button on this side, and only where this menu ends to one of those around it. Where there is none, a list moves.
+    /// </summary>
     private void Move(Vector2 way)
     {
         if (_focus is not { } from)
@@ -133,10 +144,12 @@ public class MenuKeys : Component
             slider.Value += way.X * SliderStep * (slider.Max - slider.Min);
         else if ((Nearest(from, way, Entity.GetAllDown<Button>()) ?? Nearest(from, way, Buttons)) is { } nearest)
             Focus(nearest);
+        else if (way.Y != 0)
+            Entity.GetDown<ScrollView>()?.Push(way.Y * TurnsOfAnArrow);
     }
 
     /// <summary>What lies aside counts as further away.</summary>
-    private static Button? Nearest(Button from, Vector2 way, Button[] buttons)
+    private Button? Nearest(Button from, Vector2 way, Button[] buttons)
     {
         Button? nearest = null;
         var shortest = float.MaxValue;
@@ -151,7 +164,8 @@ public class MenuKeys : Component
         return nearest;
     }
 
-    private static bool CanHaveFocus(Button button) => button.Answers && !IsBackdrop(button);
+    private bool CanHaveFocus(Button button) =>
+        button.Answers && !IsBackdrop(button) && !(secondsToThink > 0 && button.Get<PaperButton>() is { isDull: true });
 
     /// <summary>The dark around a sheet closes it by a touch; for the keys there is Escape.</summary>
     private static bool IsBackdrop(Button button) => button.Get<Backdrop>() is not null;

@@ -17,6 +17,8 @@ public class PaperButton : Component
     public RectTransform contents;
     /// <summary>Something is paid or given up for what it does, so no careless press may do it.</summary>
     public bool takesThought;
+    /// <summary>It looks switched off, since the player lacks something for it. A click is still answered, by what he lacks.</summary>
+    public bool isDull;
 
     private Button _button;
     private Graphic[] _drawn;
@@ -42,7 +44,7 @@ public class PaperButton : Component
 
     protected override void Frame()
     {
-        bool usable = _button.UsableInScene, held = _button.Held, hovered = usable && _button.Hovered;
+        bool usable = _button.UsableInScene && !isDull, held = _button.Held, hovered = usable && _button.Hovered;
         if (usable != _usable)
             ShowUsable(usable);
         face.Sprite = !usable ? disabled : held ? pressed : normal;

@@ -94,7 +94,7 @@ public class DailyRewardManager : Component
         slot.claimImage.Sprite = dailyUnclaimed;
         slot.day.Text = "Tonight";
         slot.day.Colour = Palette.Hex(0xB4502F);
-        slot.amount.Colour = Palette.Ink;
+        slot.WriteAmountsIn(Palette.Ink);
         slot.notify.Active = true;
         dailySelect[dailyReward].Active = true;
         SetExplained(slot, false);
@@ -107,7 +107,7 @@ public class DailyRewardManager : Component
         var slot = dailyRewardSlot[evening];
         slot.claimImage.Sprite = isOver ? dailyClaimed : coming;
         (slot.day.Text, slot.day.Colour) = ($"Day {evening + 1}", Palette.Mist);
-        slot.amount.Colour = isOver ? Palette.Disabled : Palette.Cream;
+        slot.WriteAmountsIn(isOver ? Palette.Disabled : Palette.Cream);
         slot.doneDaily.Active = isOver;
         slot.notify.Active = false;
         dailySelect[evening].Active = false;

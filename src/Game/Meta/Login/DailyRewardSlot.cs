@@ -6,7 +6,15 @@ public class DailyRewardSlot : Component
     public Button button;
     /// <summary>The paper.</summary>
     public Image claimImage;
-    public Label day, amount;
+    public Label day;
+    /// <summary>How much of each thing hangs there.</summary>
+    public Label[] amounts = [];
     public Entity doneDaily, notify;
     public ItemDescriberTouch[] ItemDescriberTouch = [];
+
+    public void WriteAmountsIn(Color ink)
+    {
+        foreach (var amount in amounts)
+            amount.Colour = ink;
+    }
 }

@@ -18,7 +18,7 @@ public class EnergyPurchaseManager : Component
 
     public PaperPanel popUpPanel;
     public FilmUses buttonWatchAdsEnergy;
-    public Label energyText;
+    public Label title, energyText;
 
     public int currentEnergyFreeCount => FreeToday.Left;
 
@@ -29,6 +29,7 @@ public class EnergyPurchaseManager : Component
     public void OpenPopUpEnergy()
     {
         buttonWatchAdsEnergy.Left = currentEnergyFreeCount;
+        title.Text = CharacterStats.Instance.playerEnergy < CampaignManager.COST_CAMPAIGN_ENERGY ? "Too hungry to fight" : "Rice for the road";
         energyText.Text = string.Create(CultureInfo.InvariantCulture, $"{CharacterStats.Instance.playerEnergy} of {CharacterStats.MAX_ENERGY}");
         popUpPanel.Open();
     }

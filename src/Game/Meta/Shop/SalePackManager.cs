@@ -20,6 +20,9 @@ public class SalePackManager : Component
 
     public int topCampaignReached;
 
+    /// <summary>The player has come for something: no offer steps before it.</summary>
+    private bool _isAskedFor;
+
     private static bool IsBought(string offer) => CloudSaving.GetBool(offer);
 
     protected override void Started()
@@ -32,9 +35,14 @@ public class SalePackManager : Component
 
     protected override void Frame()
     {
-        if (shopPage.ActiveInScene && MenuKeys.Listens(shopPage))
+        if (!shopPage.ActiveInScene)
+            _isAskedFor = false;
+        else if (!_isAskedFor && MenuKeys.Listens(shopPage))
             ShowOncePerDay();
     }
+
+    /// <summary>The offers keep to the wall until the player comes again.</summary>
+    public void StandAside() => _isAskedFor = true;
 
     // ---- buttons ----
 

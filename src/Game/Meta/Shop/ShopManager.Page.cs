@@ -101,6 +101,7 @@ public partial class ShopManager
     private void OpenAt(int section)
     {
         MenuUIManager.instance.MainMenuButton(MenuUIManager.Shop);
+        salePackManager.StandAside();
         Jump(section);
         PlaySound(VFX_Music_UI.ButtonClick);
     }

@@ -139,6 +139,10 @@ public partial class DisplayEquipment : Component
         goldText.Text = $"{Coloured(NumberShortener.FormatNumber(gold), gold >= goldPrice)}/{NumberShortener.FormatNumber(goldPrice)}";
         materialText.Text = $"{Coloured($"{material}", material >= materialPrice)}/{materialPrice}";
         materialImage.Sprite = ReceiveItemManager.Instance.materialSprite[slot];
+
+        var upgrade = upgradeButton.Need<PaperButton>();
+        upgrade.isDull = !Store.isAvailableUpgrade(level, slot);
+        upgrade.face.Colour = upgrade.isDull ? Palette.Red : Color.White;
     }
 
     private static string Coloured(string number, bool enough) => $"<color={(enough ? "green" : "red")}>{number}</color>";

@@ -19,8 +19,6 @@ public partial class InventoryManager
     /// <summary>The first marks, when the screen starts. It also shows what is worn.</summary>
     public void InitItemListInventoryUI()
     {
-        if (itemList.Count == 0)
-            return;
         isInventoryChanged = false;
         var screen = InventoryUI.instance;
         for (var i = 0; i < itemList.Count; i++)
@@ -41,7 +39,7 @@ public partial class InventoryManager
     /// <summary>New marks after the list has changed. They light the dot and never switch it off.</summary>
     public void UpdateItemList()
     {
-        if (!isInventoryChanged || itemList.Count == 0)
+        if (!isInventoryChanged)
             return;
         isInventoryChanged = false;
         foreach (var item in itemList)

@@ -11,6 +11,8 @@ public class MissionManagerUI : Component
     public const int ForEver = 2;
 
     private const float MostPoints = 100;
+    /// <summary>After a claim the next mission slides under a hand that clicks twice: for so many seconds its way leads nowhere.</summary>
+    private const float DoubleClick = 0.5f;
     /// <summary>The shop's section with chests.</summary>
     private const int ShopChests = 1;
 
@@ -38,6 +40,8 @@ public class MissionManagerUI : Component
     public Countdown timeLeft;
 
     public int currentTab;
+
+    private float _claimedAt = float.MinValue;
 
     private static MissionManager Missions => MissionManager.Instance;
 
@@ -87,9 +91,12 @@ public class MissionManagerUI : Component
     {
         if (!period.IsReached(mission))
         {
+            if (Time.RealNow < _claimedAt + DoubleClick)
+                return;
             GoTo(period == Missions.day ? (DailyQuestType)mission.questType : SameByDay((WeeklyQuestType)mission.questType));
             return;
         }
+        _claimedAt = Time.RealNow;
         AudioManager.Instance.Alive()?.PlayVFXMusicUI(VFX_Music_UI.ClaimSuccess);
         if (period == Missions.day)
             Missions.IncreaseDailyQuestEXP(period.Claim(mission));

@@ -16,6 +16,9 @@ public partial class BattlePass
     public BattlePassSlot[] battlePassSlots = [];
     public ScrollView battlePassScroll;
 
+    /// <summary>What the seasons are called, by the month in which they begin.</summary>
+    public string[] seasons = [];
+    public Label seasonName;
     public Label battlePassLevel_Text, battlePassExpProgressText, countDownBattlePass_Text;
     public Image battlePassSlider;
     /// <summary>The way to a further level, and the gems beyond the last one.</summary>
@@ -44,6 +47,7 @@ public partial class BattlePass
                 ReceiveItemManager.Instance.Fill(offered[i], Summary[i], SumOf(Summary[i]));
         }
         popUpPurchaseLevelText.Text = $"Do you want to spend {BATTLEPASS_LEVEL_PRICE_DIAMOND} gems to purchase level";
+        seasonName.Text = seasons[GetSeasonStart().Month % seasons.Length];
         RefreshSeasonCountDown();
         RefreshBattlePassLevelUI(false);
         Missions.RefreshDots();

@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>Eight hours of finds at once, some times a day. The patrol goes on meanwhile.</summary>
 public partial class PatrolManager
 {
-    private const int STAMINA_QUICK_CLAIM = 5;
+    public const int STAMINA_QUICK_CLAIM = 5;
     private const int HOUR_QUICK_CLAIM = 8;
     private const int MINUTE_QUICK_CLAIM = 48;
     private const int StaminaClaimsADay = 3;

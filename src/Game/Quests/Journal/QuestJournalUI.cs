@@ -7,7 +7,8 @@ public class QuestJournalUI : Component
 
     public Entity journalCanvasRoot, openButton, journalPanel, contentRoot, emptyStateObject;
     public QuestJournalEntryUI entryTemplate;
-    public Label activeCountText;
+    /// <summary>On the sheet, and on the button.</summary>
+    public Label activeCountText, openCountText;
 
     private readonly List<QuestJournalEntryUI> _spawnedEntries = [];
     private readonly QuestListener _quests;
@@ -88,7 +89,7 @@ public class QuestJournalUI : Component
             Close();
     }
 
-    public void UpdateCount(int count) => activeCountText.Text = count.ToString();
+    public void UpdateCount(int count) => activeCountText.Text = openCountText.Text = count.ToString();
 
     private void OnQuestChanged(int questId)
     {
