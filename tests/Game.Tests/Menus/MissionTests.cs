@@ -34,6 +34,20 @@ public sealed class MissionTests : MenuPlay
         Assert.False(Dot(NotifyPlace.Quest));
     }
 
+    [Fact]
+    public void Who_clicks_twice_on_a_claim_stays_with_the_missions()
+    {
+        Click("Missions");
+        var claim = Scene.All<MissionSlot>().First(slot => slot.claimButton.Active).claimButton.Need<Button>().Rect.CentreInWorld;
+        for (var click = 0; click < 2; click++)
+        {
+            Game.Tap(new Vector2(claim.X, Canvas.ScreenSize.Y - claim.Y) * Display.Size.Y / Canvas.ScreenSize.Y);
+            Game.Step(8);
+        }
+        Assert.Equal(1, Missions.day.missions.Count(mission => mission.done));
+        Assert.True(MissionManagerUI.Instance.missionScroll.Entity.ActiveInScene);
+    }
+
     /// <summary>From Tuesday to Wednesday, and over the next Monday.</summary>
     [Theory]
     [InlineData(1, 7)]

@@ -23,7 +23,7 @@ public sealed class RewardTests : IDisposable
     private static ReceiveItemManager Funnel => ReceiveItemManager.Instance;
 
     [Fact]
-    public void EachKindHasOneCellAndALateOneIsOnlyCredited()
+    public void EachKindHasOneCellAndALateOneJoinsThem()
     {
         var gold = CharacterStats.Instance.playerGold;
         Funnel.AddPopUpItemQueue(ItemUniversalID.GOLD, 6_000);
@@ -40,6 +40,10 @@ public sealed class RewardTests : IDisposable
         Funnel.DoubleOnlyMaterialReward();
         _host.Advance(1);
         Assert.Equal("Rope 8", Board()[^1]);
+
+        Funnel.OpenItemReceivePopUp();
+        _host.Advance(1);
+        Assert.Contains("Key 1", Board());
 
         _host.Click("TakeRewards");
         _host.Advance(1);

@@ -140,7 +140,7 @@ public sealed class ShopTests : IDisposable
         Assert.Equal(ArtifactTreasureManager.State.Unlock, chest.state);
     }
 
-    /// <summary>The first offer shows itself in the shop, once a day; never on the way to play.</summary>
+    /// <summary>The first offer shows itself in the shop, once a day; never on the way to play, nor before what was asked for.</summary>
     [Fact]
     public void AnOfferIsMadeInTheShopOnceADay()
     {
@@ -148,6 +148,11 @@ public sealed class ShopTests : IDisposable
         var offer = Shop.salePackManager.firstPurchase.panel;
         _host.Advance(1);
         Assert.False(offer.IsOpen);
+        MenuUIManager.instance.BuyGold();
+        _host.Advance(0.5f);
+        Assert.False(offer.IsOpen);
+        MenuUIManager.instance.MainMenuButton(MenuUIManager.Home);
+        _host.Advance(0.5f);
         MenuUIManager.instance.MainMenuButton(MenuUIManager.Shop);
         _host.Advance(0.5f);
         Assert.True(offer.IsOpen);

@@ -60,7 +60,7 @@ public sealed class VillageTests : VillagePlay
         Assert.False(journal.journalPanel.Active); // nobody has asked for anything
         GoTo("Gensai");
         while (Talk.IsActive)
-            Tap(Talk.choicePanel.Active ? Keys.D1 : Keys.Enter);
+            Tap(Talk.choicePanel.Active ? Keys.D1 : Keys.A);
         Quests.ReportCollect("Skullcap", 1);
         Tap(Keys.J);
         Assert.True(journal.journalPanel.Active && !HasControl);
