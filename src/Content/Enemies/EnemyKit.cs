@@ -7,6 +7,8 @@ internal static class EnemyKit
 {
     private const float WingRoom = 0.3f;
     private const float HeavyHealth = 90;
+    /// <summary>On a slope that rises by more than this share of its length, a figure stands a little above the ground.</summary>
+    private const float SteepestStand = 0.6f;
 
     /// <summary>
     /// A walker. <paramref name="arm"/> gives it what turns with it: muzzles, hit boxes. Some have a relay of their own, which takes the
@@ -73,7 +75,7 @@ internal static class EnemyKit
         string figure, AnimatorController moves, float width, float height, Component? relay, out Puppet puppet, out Animator animator)
     {
         // Its feet hold, or it would glide down every slope.
-        var box = new BoxCollider { Size = new Vector2(width, height), Friction = 1 };
+        var box = new BoxCollider { Size = new Vector2(width, height), Keel = width / 2 * SteepestStand, Friction = 1 };
         var root = new Entity(figure) { Tag = GameTags.Enemy, Layer = GameLayers.EnemyXuyen }.With(box);
         puppet = new Puppet(figure) { Order = WorldOrder.Enemies };
         animator = new Animator(moves);

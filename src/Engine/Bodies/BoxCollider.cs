@@ -12,9 +12,25 @@ public class BoxCollider : Collider
         }
     } = Vector2.One;
 
+    /// <summary>The underside rises by so much to both sides: then a thing that never tilts stands on a slope with its middle, not with a corner.</summary>
+    public float Keel
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    }
+
     private protected override void Draw(Sketch sketch)
     {
         var (x, y) = (Size.X / 2, Size.Y / 2);
-        sketch.Convex(Offset + new Vector2(-x, -y), Offset + new Vector2(x, -y), Offset + new Vector2(x, y), Offset + new Vector2(-x, y));
+        Vector2 left = Offset + new Vector2(-x, -y), right = Offset + new Vector2(x, -y);
+        Vector2 topRight = Offset + new Vector2(x, y), topLeft = Offset + new Vector2(-x, y);
+        if (Keel > 0)
+            sketch.Convex(left + new Vector2(0, Keel), Offset + new Vector2(0, -y), right + new Vector2(0, Keel), topRight, topLeft);
+        else
+            sketch.Convex(left, right, topRight, topLeft);
     }
 }
