@@ -15,9 +15,15 @@ internal static class Fighters
             new EnemyCamBua { healthBase = 95, damageBase = 14, attackDistance = 2.6f, speed = 1.2f, speedCharge = 3.2f, rockVFX = EnemyKit.Thing("rocks") },
             "brute",
             new AnimatorController("hammerer", Moves.Fighter)
-                .Once("Attack", "attack", strike: Strike, events: "26 QuaiDashSmall, 38 EnableCollider, 38 RungNhe"),
+                .Once("Attack", "hammer-combo", strike: nameof(EnemyAnimAttack.ComboHit),
+                    events: "26 QuaiDashSmall, 66 QuaiDashSmall, 106 QuaiDash, 118 EnableCollider, 118 RungNhe"),
             1.5f, 2.6f,
-            brute => brute.attackPoint = brute.Ahead(0, 1.2f)),
+            brute =>
+            {
+                brute.attackPoint = brute.Ahead(0, 1.2f);
+                brute.TronCollider = Swing(brute);
+                brute.TronCollider2 = Swing(brute);
+            }),
 
         ["swordsman"] = () => Heavy(
             new EnemyGolem
@@ -77,6 +83,14 @@ internal static class Fighters
                 centaur.smoke = centaur.Stream(ParticleLooks.Dust, 22);
             }),
     };
+
+    /// <summary>The hammer passes by: half as heavy as when it comes down.</summary>
+    private static EnemyColliderDamage Swing(EnemyCamBua brute)
+    {
+        var swing = brute.HitBox(1.5f, 1.2f, 2.4f, 2, 0.12f);
+        swing.force = 0.5f;
+        return swing;
+    }
 
     /// <summary>Golem and duellist hear their movements' moments through a relay of their own.</summary>
     private static Entity Heavy(EnemyGolem enemy, string figure, AnimatorController moves, float width, float height, Action<EnemyGolem> arm) =>

@@ -24,8 +24,13 @@ internal static class Throwers
             knifer => knifer.GunHead = knifer.Ahead(0.9f, 1.4f)),
 
         ["poisoner"] = () => EnemyKit.Ground(
-            new Enemy_NemDoc { healthBase = 27, damageBase = 9, attackDistance = 11, speed = 1.5f, speedCharge = 2, muiTen = EnemyKit.Thing("flask") },
-            "poisoner", Both("poisoner"), 0.9f, 2.1f,
+            new Enemy_NemDoc
+            {
+                isUpgrade = true, healthBase = 27, damageBase = 9, attackDistance = 11, speed = 1.5f, speedCharge = 2, muiTen = EnemyKit.Thing("flask"),
+            },
+            "poisoner",
+            Both("poisoner", events: "37 Ban1MuiTenExtra"),
+            0.9f, 2.1f,
             poisoner => poisoner.GunHead = poisoner.Ahead(0.7f, 1.7f)),
 
         ["goat"] = () => EnemyKit.Ground(
@@ -98,8 +103,8 @@ internal static class Throwers
             new EnemyPhapSuAnimator { enemyPhapSu = mage });
     }
 
-    private static AnimatorController Shooting(string name) =>
-        new AnimatorController(name, Moves.Fighter).Once("Attack", "attack", strike: nameof(EnemyAnimAttack.Ban1MuiTen));
+    private static AnimatorController Shooting(string name, string events = "") =>
+        new AnimatorController(name, Moves.Fighter).Once("Attack", "attack", strike: nameof(EnemyAnimAttack.Ban1MuiTen), events: events);
 
-    private static AnimatorController Both(string name) => Shooting(name).Once("Attack2", "attack2", strike: nameof(EnemyAnimAttack.AttackOneHit));
+    private static AnimatorController Both(string name, string events = "") => Shooting(name, events).Once("Attack2", "attack2", strike: nameof(EnemyAnimAttack.AttackOneHit));
 }

@@ -8,6 +8,7 @@ public class EnemyAnimAttack : MomentRelay
     private void Tell(string operation) => mainScript.Send(operation, required: true);
 
     public void AttackOneHit() => Tell("Chem");
+    public void ComboHit() => Tell("ComboHit");
     public void Ban1MuiTen() => Tell("Ban1MuiTen");
     public void Ban1MuiTenExtra() => Tell("BanMuiTenExtra");
     public void EnableShield() => Tell("EnableShield");

@@ -1,22 +1,40 @@
 namespace Duskfable.Game;
 
-/// <summary>The hammer soldier: a long combination with lunges, and a blow that knocks down.</summary>
+/// <summary>The hammer soldier: two swings with lunges between them, and a blow that knocks down.</summary>
 public class EnemyCamBua : EnemyMember
 {
     public Transform attackPoint;
-    public float dashDuration = 0.25f, dashDurationSmall = 0.12f, dashSpeed = 9, attackDuration1 = 2.2f;
+    public float dashDuration = 0.25f, dashDurationSmall = 0.12f, dashSpeed = 9, attackDuration1 = 3.4f;
     public Entity? rockVFX;
+    /// <summary>What the first and the second swing of its combination touch.</summary>
     public EnemyColliderDamage? TronCollider, TronCollider2;
+
+    /// <summary>Blows of the present combination.</summary>
+    private int _blows;
+
+    public EnemyCamBua() => lungesUpToHim = true;
 
     protected override float StopMargin => 2.5f;
 
     public override void ChargeToAttack()
     {
-        if (SeesTarget(attackDistance))
-            StartAttack("Attack", attackDuration1);
+        if (!SeesTarget(attackDistance))
+            return;
+        _blows = 0;
+        StartAttack("Attack", attackDuration1);
     }
 
     // ---- moments of its movements ----
+
+    /// <summary>Each blow of the combination in its turn.</summary>
+    public void ComboHit()
+    {
+        _blows++;
+        if (_blows > 2)
+            Chem();
+        else
+            Show((_blows == 1 ? TronCollider : TronCollider2)?.Entity, true);
+    }
 
     public void Chem()
     {

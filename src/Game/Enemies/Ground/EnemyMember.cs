@@ -9,9 +9,13 @@ public abstract partial class EnemyMember : EnemyGround
     private const float MostStep = 1;
     private const float PointBlank = 0.5f;
     private const float ArmsLength = 0.9f;
+    private const float HalfHero = 0.5f;
 
     /// <summary>What is left of a lunge.</summary>
     public float dashTimer;
+
+    /// <summary>Its lunges end before the hero, where its blade reaches him; others carry it through him.</summary>
+    protected bool lungesUpToHim;
 
     private float _lungeSpeed;
     private EnemyColliderDamage[] _hitBoxes = [];
@@ -83,9 +87,12 @@ public abstract partial class EnemyMember : EnemyGround
         if (dashTimer <= 0)
             return;
         dashTimer -= Time.Delta;
-        if (RoomAhead >= StopMargin)
+        if (RoomAhead >= StopMargin && !(lungesUpToHim && IsFaceToFace))
             Transform.Position += new Vector3(dir.X * Math.Min(MostStep, _lungeSpeed * Time.Delta), 0, 0);
     }
+
+    private bool IsFaceToFace =>
+        (player.Position.X - Transform.Position.X) * dir.X is var ahead and >= 0 && ahead < enemyCollider.Bounds.Size.X / 2 + HalfHero;
 
     /// <summary>Its own times run while it can act.</summary>
     protected virtual void CoolDown(float delta) { }

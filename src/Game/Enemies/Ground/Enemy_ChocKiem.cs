@@ -11,6 +11,8 @@ public class Enemy_ChocKiem : EnemyMember
     /// <summary>Thrusts of the present attack.</summary>
     public int currentHit;
 
+    public Enemy_ChocKiem() => lungesUpToHim = true;
+
     public override void ChargeToAttack()
     {
         base.ChargeToAttack();

@@ -5,6 +5,8 @@ public class Enemy_NemDoc : EnemyMember
 {
     private const float Beside = 0.5f;
     private const float GroundSearch = 100;
+    /// <summary>The heights of both throws; the second goes over the hero's head.</summary>
+    private const float Arc = 5, HighArc = 9;
 
     public Entity muiTen;
     public Transform GunHead;
@@ -29,7 +31,7 @@ public class Enemy_NemDoc : EnemyMember
         var (place, side) = (prey.Position, LooksLeft ? -Beside : Beside);
         var ground = Physics.Ray(place.Flat(), new Vector2(0, -1), GroundSearch, platformLayermask);
         targetPosition = new Vector3(Math.Clamp(place.X + side, boOutL.X, boOutR.X), ground.Found ? ground.Point.Y : place.Y - 1, place.Z);
-        Throw(targetPosition);
+        Throw(targetPosition, Arc);
         LookAt(targetPosition);
         anim.Set("Attacking", true);
     }
@@ -37,12 +39,13 @@ public class Enemy_NemDoc : EnemyMember
     public void BanMuiTenExtra()
     {
         if (isUpgrade)
-            Throw(new Vector3(player.Position.X + dir.X * (Beside + distanceBullet2), Transform.Position.Y - 1, 0));
+            Throw(new Vector3(player.Position.X + dir.X * (Beside + distanceBullet2), Transform.Position.Y - 1, 0), HighArc);
     }
 
-    private void Throw(Vector3 goal)
+    private void Throw(Vector3 goal, float height)
     {
         var flask = Shoot<ParabolaBullet>(muiTen, GunHead);
+        flask.bombUpAngle = height;
         flask.TestTot(flask.Transform.Position, goal);
     }
 }
