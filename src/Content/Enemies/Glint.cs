@@ -10,13 +10,18 @@ internal sealed class Glint : Component
 
     public EnemyBase enemy = null!;
     public Puppet figure = null!;
+    /// <summary>A movement that strikes with another limb, and that limb.</summary>
+    public (string Movement, string Limb) unarmed;
+
     private bool _isShown;
 
     protected override void LateFrame()
     {
         var isNear = enemy.animator.StrikesIn < Seconds;
         if (isNear && !_isShown && enemy.currentHealth > 0)
-            EffectController.Instance.MarkStrike(figure.TipOf(Array.Find(Weapons, figure.HasLimb) ?? Weapons[0]), enemy.isHeavy || enemy.isCrown);
+            EffectController.Instance.MarkStrike(figure.TipOf(Weapon), enemy.isHeavy || enemy.isCrown);
         _isShown = isNear;
     }
+
+    private string Weapon => enemy.animator.Playing == unarmed.Movement ? unarmed.Limb : Array.Find(Weapons, figure.HasLimb) ?? Weapons[0];
 }

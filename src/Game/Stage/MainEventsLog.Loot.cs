@@ -129,6 +129,8 @@ public partial class MainEventsLog
     public void TruPhiSum(int i)
     {
         coin -= i;
+        if (CharacterStats.Instance.Alive() is { } profile)
+            profile.ConsumeGold(Math.Min(i, profile.playerGold));
         ShowCoins();
         HUDOut.Alive()?.ShowCoinHudOut(-i, NinjaMovScript.Transform);
     }

@@ -46,10 +46,11 @@ public sealed class OldGuardTests : BeastPlay
         Game.Step(3);
         Assert.False(samurai.Entity.Active);
 
-        MainEventsLog.Instance.coin = coins;
+        MainEventsLog.Instance.coin = Profile.playerGold = coins;
         Put(8, Floor + 3);
         Game.Advance(2.4f);
         Assert.Equal((expected, expected ? 0 : coins), (samurai.Entity.Active, MainEventsLog.Instance.coin));
+        Assert.Equal(MainEventsLog.Instance.coin, Profile.playerGold);
         Put(3, 3.8f);
         Game.Advance(5);
         // Unpaid it comes up again.

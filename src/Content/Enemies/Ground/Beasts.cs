@@ -99,6 +99,7 @@ internal static class Beasts
         return EnemyKit.Ground(bull, "moon-ox", moves, 1, 2.65f, bull =>
         {
             bull.attackPoint = bull.Ahead(1.6f, 0.9f);
+            bull.Entity.Need<Glint>().unarmed = ("attack", "head");
             bull.Clear(0.5f);
         }, new EnemyBossEvent { boss = bull });
     }

@@ -23,14 +23,19 @@ internal static class Duellists
                 audioClipAttack = AudioClip.Takes("bone-chatter"), audioClipGetHit = AudioClip.Takes("bone-hurt"), audioClipDie = AudioClip.Takes("bone-death"),
             },
             "sleeper", new AnimatorController("sleeper", Moves.Fighter).Once("Appear", "sleeper-unroll").Start("Appear", 1).On("Rise", "ChuiLenZombie"), 0.8f, 2.1f,
-            sleeper => sleeper.attackPoint = sleeper.Ahead(0, 1.2f)),
+            sleeper =>
+            {
+                sleeper.attackPoint = sleeper.Ahead(0, 1.2f);
+                sleeper.shield = sleeper.Part("shield", 0.62f, 1.05f, new BoxCollider { Size = new Vector2(0.35f, 1) }, GameLayers.EnemySolid, GameTags.KhienSat)
+                    .Holding(EnemyKit.Picture("shield-lantern"));
+            }),
 
         ["samurai"] = Samurai,
 
         ["ghost"] = () => EnemyKit.Ground(
             new Enemy_DashMa
             {
-                healthBase = 20, damageBase = 6, attackDistance = 11.5f, speed = 1.4f, speedCharge = 3, SkillDuration = 1.5f, DashSpeed = 19, DashDuration = 0.55f,
+                healthBase = 20, damageBase = 6, attackDistance = 11.5f, speed = 1.4f, speedCharge = 3, SkillDuration = 1.5f, DashSpeed = 24, DashDuration = 0.55f,
                 audioClipAttack = AudioClip.Takes("spirit-ready"), audioClipGetHit = AudioClip.Takes("spirit-hurt"), audioClipDie = AudioClip.Takes("spirit-death"),
                 deadMaterial = new Material { Name = "ghost" },
             },
@@ -109,7 +114,8 @@ internal static class Duellists
         return EnemyKit.Ground(samurai, "general", moves, 0.9f, 2.5f, samurai =>
         {
             relay.main_ = samurai.Entity;
-            samurai.startPoint = samurai.Ahead(0.5f, 1.3f);
+            // No farther ahead than his body, or it would end up in a wall.
+            samurai.startPoint = samurai.Ahead(0.3f, 1.3f);
         }, relay);
     }
 }

@@ -28,9 +28,10 @@ internal static class SoldierKit
     public static AnimatorController Moves(string name, string strike = "Chem") =>
         new AnimatorController(name, Content.Moves.Fighter).Once("BatRa", "reel").Once("Attack", "attack", strike: strike);
 
-    /// <summary>Skeletons rattle.</summary>
+    /// <summary>Skeletons rattle, and lie there in pieces.</summary>
     public static void Rattles(Skeleton skeleton)
     {
+        skeleton.NeedHide = [skeleton.animator.Entity];
         skeleton.audioS = skeleton.Voice();
         skeleton.readyClips = AudioClip.Takes("bone-ready");
         skeleton.hurtClips = AudioClip.Takes("bone-hurt");

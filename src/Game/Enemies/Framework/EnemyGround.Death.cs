@@ -13,6 +13,8 @@ public partial class EnemyGround
     public bool noBom;
     /// <summary>It dies by exploding ("chết nổ"): nobody earns anything.</summary>
     public bool ChetNo;
+    /// <summary>A blast tears its corpse apart; bones lie there in pieces already.</summary>
+    protected bool hasFlesh = true;
     /// <summary>Killed by a dash.</summary>
     public bool chetdash;
 

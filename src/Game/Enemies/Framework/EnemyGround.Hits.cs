@@ -176,7 +176,7 @@ public partial class EnemyGround
             if (!BVed)
                 HitNormal();
         }
-        else if (!ChetNo)
+        else if (!ChetNo && hasFlesh)
         {
             EffectController.Instance.ToeThit(Place.X, Place.Y);
             DespawnDelay();

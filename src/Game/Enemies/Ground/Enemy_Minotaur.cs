@@ -26,7 +26,13 @@ public class Enemy_Minotaur : EnemyMember
 
     // ---- moments of its movements ----
 
-    public void Attack() => StrikeBlindly(attackPoint, attackRange, playerMask, knocksDown: true);
+    /// <summary>Whoever lies there from its first blow can't avoid the second.</summary>
+    public void Attack()
+    {
+        if (!PlayerScript.ngaNgua)
+            StrikeBlindly(attackPoint, attackRange, playerMask, knocksDown: true);
+    }
+
     public void SpecialAttack() => Attack();
     public void Dash() => Lunge(dashDuration, dashSpeed);
     public void DashSmall() => Lunge(dashDurationSmall, dashSpeed);

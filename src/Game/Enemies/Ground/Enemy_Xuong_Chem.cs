@@ -6,6 +6,8 @@ public class Enemy_Xuong_Chem : Enemy_CamKiem
     /// <summary>Gone once it lies in pieces.</summary>
     public Transform BodyToHide;
 
+    public Enemy_Xuong_Chem() => hasFlesh = false;
+
     protected override void Enabled()
     {
         BodyToHide.Entity.Active = true;

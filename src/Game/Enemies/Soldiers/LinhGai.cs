@@ -11,6 +11,7 @@ public class LinhGai : Soldier
     private const float TriumphSeconds = 1;
     private const float StillSeconds = 2.5f;
     private const int LessLuck = 30;
+    private const float HalfBody = 0.6f;
 
     /// <summary>The shield is up.</summary>
     public bool up = true;
@@ -30,7 +31,7 @@ public class LinhGai : Soldier
         isSteady = true;
         keepsPatrol = true;
         wonders = false;
-        leavesBag = false;
+        leavesBag = givesDashBack = false;
         NeverPauses();
     }
 
@@ -55,8 +56,18 @@ public class LinhGai : Soldier
     {
         if (Time.Now < _busyTime)
             return;
-        (boInL, boInR) = canSeePlayer ? (boOutL, boOutR) : _patrol;
+        (boInL, boInR) = canSeePlayer ? WholeGround : _patrol;
         base.Think();
+    }
+
+    /// <summary>As far as he gets: his body doesn't reach into a wall.</summary>
+    private (Vector2 From, Vector2 To) WholeGround
+    {
+        get
+        {
+            var margin = new Vector2(Math.Min(HalfBody, (boOutR.X - boOutL.X) / 2), 0);
+            return (boOutL + margin, boOutR - margin);
+        }
     }
 
     public override void Charge()

@@ -11,7 +11,7 @@ public class LinhXuongNhay : XuongNhay
 
     public LinhXuongNhay()
     {
-        wonders = true;
+        wonders = givesDashBack = true;
         countsShots = false;
     }
 

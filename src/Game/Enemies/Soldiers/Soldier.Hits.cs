@@ -25,6 +25,8 @@ public abstract partial class Soldier
     protected bool isTough;
     /// <summary>A dash costs him so many plain hits; 0: it fells him.</summary>
     protected int hitsOfDash;
+    /// <summary>Cut down by a dash, he counts for it.</summary>
+    protected bool givesDashBack = true;
     /// <summary>Nothing stuns or dazes him, or makes him turn.</summary>
     protected bool isSteady;
     protected float reelSeconds = 0.55f;
@@ -37,6 +39,7 @@ public abstract partial class Soldier
     {
         if (EnemyDead)
             return;
+        hitPosition = player.Position;
         if (!BVed)
         {
             KeepWalking();
@@ -102,7 +105,8 @@ public abstract partial class Soldier
         if (hitsOfDash > 0 && currentHealth > 0)
             return;
         chetdash = isDashChetCheck = true;
-        PlayerScript.ResetDashCoolDown();
+        if (givesDashBack)
+            PlayerScript.ResetDashCoolDown();
         ShowCut();
         Fall();
     }
@@ -119,7 +123,7 @@ public abstract partial class Soldier
     public virtual void Exp(Vector3 centre)
     {
         if (isTough || EnemyDead)
-            base.Exp();
+            Exp();
         else if (!BVed)
             BlowUp(centre);
     }

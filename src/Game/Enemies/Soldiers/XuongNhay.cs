@@ -58,10 +58,7 @@ public class XuongNhay : Skeleton
         if (!tutu || EnemyDead)
             return;
         if (contact.Entity.Tag == GameTags.Player)
-        {
-            Harm.Hero(enemyDamage, Place, this);
             PlayerScript.NinjaBiVo(Transform.Position);
-        }
         Fall();
     }
 

@@ -1,0 +1,91 @@
+using Duskfable.Engine.Animation;
+
+namespace Duskfable.Game.Tests.Enemies;
+
+/// <summary>The ways of single kinds, against a hero who only stands there.</summary>
+public sealed class KindTests : BeastPlay
+{
+    public KindTests() => Numbers.playerEvasion = -100;
+
+    /// <summary>How often one attack hurts him, whether it throws him down, and that nobody ends up in his place.</summary>
+    [Theory]
+    [InlineData("hammerer", 5, 3, true)]
+    [InlineData("bull", 6, 1, true)]
+    [InlineData("thruster", 5, 4, false)]
+    [InlineData("ghost", 12, 1, false)]
+    [InlineData("poisoner", 12, 1, false)]
+    public void One_attack(string kind, float x, int blows, bool throwsDown)
+    {
+        Put(8, 3.8f);
+        var enemy = Meet<EnemyGround>(kind, 8 + x, fights: false);
+        enemy.Transform.Position = enemy.Transform.Position with { X = 8 + x };
+        enemy.vanging = false;
+        for (var i = 0; i < 200 && !enemy.attacking; i++)
+            Game.Step();
+        var (hits, wasDown) = (0, false);
+        while (enemy.attacking)
+        {
+            hits += CountHits(1);
+            wasDown |= Hero.ngaNgua;
+        }
+        Assert.Equal((blows, throwsDown), (hits, wasDown));
+        Assert.True(MathF.Abs(enemy.Transform.Position.X - Hero.Transform.Position.X) > 0.7f);
+    }
+
+    [Theory]
+    [InlineData("jumping-bones")]
+    [InlineData("cricket")]
+    public void A_jumper_throws_him_down_and_takes_no_health(string kind)
+    {
+        Meet<Soldier>(kind, 7);
+        var wasDown = false;
+        for (var i = 0; i < 150; i++)
+        {
+            Game.Step();
+            wasDown |= Hero.ngaNgua;
+        }
+        Assert.Equal((true, Tough), (wasDown, Hero.currentHp));
+    }
+
+    [Fact]
+    public void The_spiked_shield_turns_round_at_a_wall()
+    {
+        var bearer = Meet<LinhGai>("spike-shield", 6);
+        Assert.False(bearer.LooksRight);
+        CountHits(200);
+        Assert.True(bearer.LooksRight);
+    }
+
+    [Fact]
+    public void A_samurai_strikes_whoever_stands_in_a_corner()
+    {
+        Put(1.6f, 3.8f);
+        Meet<EnemyGround>("samurai", 7);
+        Assert.InRange(CountHits(500), 2, 12);
+    }
+
+    [Fact]
+    public void An_old_guard_turns_to_who_hits_him_from_behind()
+    {
+        var guard = Meet<Soldier>("old-shield-guard", 9);
+        (guard.target, guard.canSeePlayer, guard.watchDistance) = (guard.boInR, false, 0);
+        guard.TurnDirection();
+        Assert.True(guard.LooksRight);
+        guard.Hit(Vector2.Zero);
+        Assert.False(guard.LooksRight);
+    }
+
+    /// <summary>Its bones lie there instead of it, and no blast finds flesh on them.</summary>
+    [Theory]
+    [InlineData("bone-soldier")]
+    [InlineData("bone-swordsman")]
+    public void Dead_bones_lie_there_once(string kind)
+    {
+        var bones = Meet<EnemyGround>(kind, 9, fights: false);
+        bones.TakeDamage(bones.currentHealth);
+        Game.Advance(0.5f);
+        bones.Entity.Send("Exp", Vector3.Zero);
+        Assert.True(bones.Entity.ActiveInScene);
+        Assert.False(((Puppet)bones.renderer).Entity.ActiveInScene);
+    }
+}
