@@ -6,41 +6,71 @@ using Duskfable.Game;
 namespace Duskfable.Benchmarks;
 
 /// <summary>
-/// Every boss against the pilot, who is as strong as the steady player when he comes to that stage, and has three charms:
-/// <c>dotnet run -c Release --project benchmarks bosses</c>. With figures behind it, only these.
+/// Every boss against the pilot, against somebody who reads his marks, and against those who never dodge. All are as strong as the steady player
+/// when he comes to that stage, and have three charms: <c>dotnet run -c Release --project benchmarks bosses</c>. With figures behind it, only
+/// these; a number says how many fights each has.
 /// </summary>
 internal static class Bosses
 {
-    private const int Rounds = 8;
+    private const int Rounds = 4;
     private const int MostSeconds = 240;
     /// <summary>The road before him has brought all levels, and with them grow the enemies.</summary>
     private const float GrownHealth = 1.6f, GrownDamage = 1.4f;
 
+    private const string Queen = "paper-queen";
+
     private static readonly (string Figure, int Stage)[] Campaign =
     [
-        ("tiger-captain", 5), ("moon-hare", 9), ("paper-queen", 12), ("gate-left", 15),
+        ("tiger-captain", 5), ("moon-hare", 9), (Queen, 12), ("gate-left", 15),
         ("lion-cousins", 18), ("hundredfoot", 21), ("bell-abbot", 24), ("mount-grumble", 26), ("hollow-general", 28), ("last-usher", 30),
         ("whirligig", 33), ("toad-uncle", 36), ("drum-ogre", 39), ("paper-tailor", 41), ("cloud-splitter", 43), ("weathercock", 45),
         ("burnt-act", 49), ("three-barks", 52), ("night-magistrate", 55), ("gate-right", 58), ("boss", 60),
     ];
 
-    private sealed record Outcome(bool IsWon, float Seconds, int Hits, float Loss, int Lives);
+    /// <param name="Moves">His movements: how often each was seen, and how often the hero was hit meanwhile.</param>
+    private sealed record Outcome(bool IsWon, float Seconds, int Hits, int Lives, Dictionary<string, (int Seen, int Hits)> Moves);
 
-    public static void Print(string[] figures)
+    public static void Print(string[] words)
     {
         Registry.RegisterAll();
-        Console.WriteLine("| Stage | Boss | Won | Seconds | Hits | A hit takes | Lives lost |\n|--:|---|--:|--:|--:|--:|---|");
+        var figures = Array.FindAll(words, word => !int.TryParse(word, out _));
+        var rounds = words.Except(figures).Select(int.Parse).FirstOrDefault(Rounds);
+        var ways = Enum.GetValues<BossWay>();
+        Console.WriteLine($"| Stage | Boss | Pilot | {string.Join(" | ", ways)} |\n|--:|---|---|{string.Concat(Enumerable.Repeat("---|", ways.Length))}");
         foreach (var (figure, stage) in Campaign)
         {
             if (figures.Length > 0 && !figures.Contains(figure))
                 continue;
-            var fights = Enumerable.Range(1, Rounds).Select(luck => Fight(figure, stage, luck)).ToArray();
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"| {stage} | {figure} | {fights.Count(fight => fight.IsWon)}/{Rounds} | {fights.Average(fight => fight.Seconds):0} | {fights.Average(fight => fight.Hits):0.0} | {fights.Sum(fight => fight.Loss) / Math.Max(1, fights.Sum(fight => fight.Hits)):0%} | {string.Join(' ', fights.Select(fight => fight.Lives))} |"));
+            Console.Write($"| {stage} | {figure} | {Tell(figure, stage, null, rounds)} |");
+            // The queen is no fighter: she is landed on, or not.
+            foreach (var way in figure == Queen ? [] : ways)
+                Console.Write($" {Tell(figure, stage, way, rounds)} |");
+            Console.WriteLine();
+            if (figures.Length > 0 && figure != Queen)
+                PrintMoves(figure, stage, rounds);
         }
     }
 
-    private static Outcome Fight(string figure, int stage, int luck)
+    /// <summary>What a reader gets to see in one fight, and what hits him.</summary>
+    private static void PrintMoves(string figure, int stage, int rounds)
+    {
+        var moves = Enumerable.Range(1, rounds).SelectMany(luck => Fight(figure, stage, BossWay.Reads, luck).Moves).ToLookup(move => move.Key, move => move.Value);
+        Console.WriteLine("  " + string.Join(", ", moves.OrderBy(move => move.Key).Select(move => string.Create(CultureInfo.InvariantCulture,
+            $"{move.Key} {move.Sum(fight => fight.Seen) / (float)rounds:0.#} ({move.Sum(fight => fight.Hits) / (float)rounds:0.#})"))));
+    }
+
+    /// <summary>How many he won, and of whoever dodges also what it cost him.</summary>
+    private static string Tell(string figure, int stage, BossWay? way, int rounds)
+    {
+        var fights = Enumerable.Range(1, rounds).Select(luck => Fight(figure, stage, way, luck)).ToArray();
+        var won = $"{fights.Count(fight => fight.IsWon)}/{rounds}";
+        if (way is not (null or BossWay.Reads))
+            return won;
+        return string.Create(CultureInfo.InvariantCulture,
+            $"{won}: {fights.Average(fight => fight.Seconds):0} s, {fights.Average(fight => fight.Hits):0.0} hits, {fights.Average(fight => fight.Lives):0.0} lives");
+    }
+
+    private static Outcome Fight(string figure, int stage, BossWay? way, int luck)
     {
         using var run = new PilotRun($"boss-{figure}", stage, luck, prepare: () => BelongTo(stage));
         DuelGround.PickCharms(DuelHero.Hand);
@@ -48,16 +78,47 @@ internal static class Bosses
         var boss = Scene.All<ArenaBoss>(withInactive: true).FirstOrDefault();
         var queens = Scene.All<Enemy_FlyBoss>(withInactive: true);
         var start = float.NaN;
+        BossPlayer? player = null;
+        Dictionary<string, (int Seen, int Hits)> moves = [];
+        var (hits, lives, health, last) = (0, 0, 0f, 0);
         while (!IsBeaten() && !Pilot.IsLost && !(Time.Now - start > MostSeconds))
         {
-            run.Step();
+            if (way is { } his && IsFacing(boss!))
+                player ??= run.TakeOver(boss!, his);
+            else
+            {
+                player?.Dispose();
+                player = null;
+            }
+            var before = boss?.animator.Playing ?? "";
+            run.Step(player);
+            Note(before);
             if (float.IsNaN(start) && boss is not { isEnemyWaitUpdate: true })
                 start = Time.Now;
         }
-        return new Outcome(IsBeaten(), Time.Now - start, run.Pilot.Hits, run.Pilot.Loss, run.Pilot.FellAt.Count);
+        return new Outcome(IsBeaten(), Time.Now - start, hits, lives, moves);
 
         bool IsBeaten() => boss is null ? queens.All(queen => queen.EnemyDead) : boss.isAlreadyDie;
+
+        void Note(string before)
+        {
+            // The last stage ends in a scene without him.
+            if (NinjaMovementScript.Instance.Alive() is not { } hero)
+                return;
+            var isHit = hero.currentHp < health;
+            hits += isHit ? 1 : 0;
+            lives += MainEventsLog.Instance.Life < last ? 1 : 0;
+            (health, last) = (hero.currentHp, MainEventsLog.Instance.Life);
+            if (boss?.animator.Playing is not { Length: > 0 } now)
+                return;
+            var (seen, struck) = moves.GetValueOrDefault(now);
+            moves[now] = (seen + (now != before ? 1 : 0), struck + (isHit ? 1 : 0));
+        }
     }
+
+    /// <summary>He is in the arena, the boss is awake, and no board asks anything. The pilot leads him there, also when he has fallen.</summary>
+    private static bool IsFacing(ArenaBoss boss) => !boss.isEnemyWaitUpdate && !NinjaMovementScript.Instance.isDieing && Time.Scale > 0
+        && MainEventsLog.Instance.HasControl && NinjaMovementScript.Instance.Transform.Position.X > boss.boOutL.X;
 
     /// <summary>An arena that is a scene of its own is made for a newcomer.</summary>
     private static void BelongTo(int stage)

@@ -9,11 +9,10 @@ internal sealed class DuelPlayer(Host game, Entity enemy, Way way) : IDisposable
     private const float Notice = 0.2f, LastMoment = 0.16f, ShotMoment = 0.3f;
     /// <summary>Units.</summary>
     private const float BladeReach = 1.9f, BlowReach = 6, OutOfReach = 5.5f, TooNear = 5.5f, Safe = 8, Room = 3, Ram = 4.8f, Level = 1.6f;
-    /// <summary>Frames: three cuts, a leap over somebody, and between two presses of a key.</summary>
-    private const int Combo = 50, Passage = 24, Tapping = 4;
+    /// <summary>Frames: three cuts, a leap over somebody, and until he throws again.</summary>
+    private const int Combo = 50, Passage = 24, Pause = 4;
 
-    private readonly HashSet<Keys> _held = [];
-    private readonly Dictionary<Keys, int> _taps = [];
+    private readonly Hands _hands = new(game);
     private readonly Dictionary<Component, Vector2> _places = [];
     private readonly Animator? _moves = enemy.GetDown<Animator>();
     private readonly Component _foe = (Component?)enemy.GetDown<EnemyBase>() ?? (Component?)enemy.GetDown<Marksman>() ?? enemy.GetDown<EnemyStinger>()!;
@@ -30,24 +29,18 @@ internal sealed class DuelPlayer(Host game, Entity enemy, Way way) : IDisposable
         _ => true,
     };
 
-    public void Dispose()
-    {
-        foreach (var key in _held.Concat(_taps.Keys))
-            game.Release(key);
-    }
+    public void Dispose() => _hands.Dispose();
 
     public void Steer()
     {
         _frame++;
-        foreach (var (key, pressed) in _taps)
-            if (_frame - pressed == 2)
-                game.Release(key);
+        _hands.Begin();
         var across = _foe.Transform.Position.X - Place.X;
         var (side, distance) = (across < 0 ? -1 : 1, MathF.Abs(across));
         _windUp = _moves is { Entity.ActiveInScene: true } && float.IsFinite(_moves.StrikesIn) ? _windUp + 1 : 0;
         var blow = BlowIn(distance);
         if (Hero.IsGrounded && (IsAbove || way != Way.Stand && ShotComes()))
-            Tap(Keys.A);
+            _hands.Tap(Keys.A);
         switch (way)
         {
             case Way.Stand: Stand(side, distance); break;
@@ -102,9 +95,9 @@ internal sealed class DuelPlayer(Host game, Entity enemy, Way way) : IDisposable
     private void Stand(int side, float distance)
     {
         if (distance < BladeReach)
-            Strike(side);
+            _hands.Strike(side);
         else
-            Walk(0);
+            _hands.Walk(0);
     }
 
     private void KeepAway(int side, float distance)
@@ -113,9 +106,9 @@ internal sealed class DuelPlayer(Host game, Entity enemy, Way way) : IDisposable
             return;
         if (distance < TooNear)
             _leavesUntil = _frame + 1;
-        if (distance > Safe || _frame > _leavesUntil + Tapping)
+        if (distance > Safe || _frame > _leavesUntil + Pause)
         {
-            Strike(side);
+            _hands.Strike(side);
             return;
         }
         StepBack(side);
@@ -127,22 +120,22 @@ internal sealed class DuelPlayer(Host game, Entity enemy, Way way) : IDisposable
         if (Physics.Ray(Place, new Vector2(-side, 0), Room, GameLayers.Ground).Found)
             Pass(side, Keys.A, 2 * Passage);
         else
-            Walk(-side);
+            _hands.Walk(-side);
     }
 
     private void JumpOver(int side, float blow)
     {
         if (blow < LastMoment && Hero.IsGrounded)
-            Tap(Keys.A);
-        Strike(side);
+            _hands.Tap(Keys.A);
+        _hands.Strike(side);
     }
 
     private void GoFor(int side, float distance)
     {
         if (distance > BladeReach)
-            Walk(side);
+            _hands.Walk(side);
         else
-            Strike(side);
+            _hands.Strike(side);
     }
 
     /// <summary>Out of reach as soon as he sees it coming, and back when it is over, for three cuts.</summary>
@@ -158,7 +151,7 @@ internal sealed class DuelPlayer(Host game, Entity enemy, Way way) : IDisposable
         else if (_frame < _cutsUntil)
             GoFor(side, distance);
         else
-            Strike(side);
+            _hands.Strike(side);
     }
 
     private void GetBehind(int side, float distance, float blow)
@@ -173,54 +166,21 @@ internal sealed class DuelPlayer(Host game, Entity enemy, Way way) : IDisposable
         else if (_frame < _cutsUntil)
             GoFor(side, distance);
         else
-            Strike(side);
+            _hands.Strike(side);
     }
 
     private void Pass(int side, Keys key, int frames)
     {
         (_passes, _passesUntil) = (side, _frame + frames);
-        Walk(side);
-        Tap(key);
+        _hands.Walk(side);
+        _hands.Tap(key);
     }
 
     private bool Passes()
     {
         if (_frame >= _passesUntil)
             return false;
-        Walk(_passes);
+        _hands.Walk(_passes);
         return true;
-    }
-
-    // ---- keys ----
-
-    /// <summary>Throws, or cuts whoever is near.</summary>
-    private void Strike(int side)
-    {
-        var looks = Hero.PlayerLooksRight == side > 0;
-        Walk(looks ? 0 : side);
-        if (looks)
-            Tap(Keys.S);
-    }
-
-    private void Walk(int side)
-    {
-        Hold(Keys.Right, side > 0);
-        Hold(Keys.Left, side < 0);
-    }
-
-    private void Hold(Keys key, bool held)
-    {
-        if (held && _held.Add(key))
-            game.Press(key);
-        else if (!held && _held.Remove(key))
-            game.Release(key);
-    }
-
-    private void Tap(Keys key)
-    {
-        if (_taps.TryGetValue(key, out var last) && _frame - last < Tapping)
-            return;
-        _taps[key] = _frame;
-        game.Press(key);
     }
 }

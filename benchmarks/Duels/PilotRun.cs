@@ -3,7 +3,7 @@ using Duskfable.Game;
 
 namespace Duskfable.Benchmarks;
 
-/// <summary>The pilot at the keys, with the steady player's hero.</summary>
+/// <summary>The pilot at the keys, or whoever takes them from him, with the steady player's hero.</summary>
 internal sealed class PilotRun : IDisposable
 {
     private readonly string _save = Directory.CreateTempSubdirectory("pilot").FullName;
@@ -18,11 +18,24 @@ internal sealed class PilotRun : IDisposable
         Pilot = new Pilot(_game, style);
     }
 
-    public Pilot Pilot { get; }
+    public Pilot Pilot { get; private set; }
 
-    public void Step()
+    /// <summary>Somebody else fights this boss in his way, until he is disposed of.</summary>
+    public BossPlayer TakeOver(ArenaBoss boss, BossWay way)
     {
-        Pilot.Steer();
+        foreach (var key in Hands.All)
+            _game.Release(key);
+        // He remembers what he held.
+        Pilot = new Pilot(_game);
+        return new BossPlayer(_game, boss, way);
+    }
+
+    public void Step(BossPlayer? player = null)
+    {
+        if (player is null)
+            Pilot.Steer();
+        else
+            player.Steer();
         _game.Step();
     }
 

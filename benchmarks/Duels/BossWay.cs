@@ -1,0 +1,18 @@
+namespace Duskfable.Benchmarks;
+
+/// <summary>How somebody fights a boss. Only the first one dodges.</summary>
+internal enum BossWay
+{
+    /// <summary>Leaves each marked place or leaps over it, and strikes in between.</summary>
+    Reads,
+    /// <summary>Hangs over the boss's head and cuts.</summary>
+    Above,
+    /// <summary>Stands in him and cuts.</summary>
+    Within,
+    /// <summary>With his back to the far wall he strikes at whoever comes.</summary>
+    AtWall,
+    /// <summary>The same in the open gate.</summary>
+    InDoorway,
+    /// <summary>Stands where he came in, and throws.</summary>
+    Still,
+}
