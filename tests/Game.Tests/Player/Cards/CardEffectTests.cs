@@ -39,7 +39,7 @@ public sealed class CardEffectTests : CardPlay
         Changes(AbilitySupport.Crit_Big, Stats.GetCritRate, before => before + 10);
         Changes(AbilitySupport.Crit_Small, Stats.GetCritDMG, before => before + 0.2f);
         Changes(AbilitySupport.Damage_Reduced, () => Stats.GetDamageReduced(false), before => before + 0.1f);
-        Changes(AbilitySupport.Dash_Cooldown, () => NinjaMovementScript.Instance.DashCoolDown, before => before - 2);
+        Changes(AbilitySupport.Dash_Cooldown, () => NinjaMovementScript.Instance.DashCoolDown, before => before - 4);
         Changes(AbilitySupport.Kill_Life_Steal, Stats.GietLinhHoiMauRate, before => before + 0.03f);
         Changes(AbilitySupport.Penetrate, () => Flags.maxXuyen, before => before + 1);
         Changes(AbilitySupport.Penetrate, () => Flags.maxXuyen, before => before + 1);
