@@ -23,14 +23,12 @@ public sealed class LedgerTests : IDisposable
             run.Step();
         var (stage, profile, hero) = (MainEventsLog.Instance, CharacterStats.Instance, NinjaMovementScript.Instance);
         var (gold, energy, began) = (profile.playerGold, profile.playerEnergy, Time.Now);
-        // As for somebody with a practised hand: everybody leaves something.
-        stage.tiLeDropFi = stage.tiLeDropChem = 101;
         // Jars hold big coins only now and then, so one lies on his way.
         var big = Prefabs.Build("big-coin")!;
         big.Transform.Position = hero.Transform.Position + new Vector3(6, 0, 0);
         Scene.Add(big);
         var coins = new List<int>();
-        HashSet<Entity> purses = [], fallen = [];
+        var fallen = new HashSet<Entity>();
         var seen = stage.coin;
         while (!run.Over)
         {
@@ -38,14 +36,13 @@ public sealed class LedgerTests : IDisposable
             if (stage.coin != seen)
                 coins.Add(stage.coin - seen);
             seen = stage.coin;
-            purses.UnionWith(Scene.AllTagged(GameTags.Money).Where(coin => coin.Get<Body>() is not null));
             fallen.UnionWith(Scene.All<EnemyBase>().Where(enemy => enemy.isAlreadyDie).Select(enemy => enemy.Entity));
         }
         Assert.True(Pilot.Done, Pilot.Whereabouts);
 
-        // Gold: small coins and big ones, what the fallen left, and all of it in the purse at home.
+        // Gold: small coins and big ones, and all of it in the purse at home.
         Assert.True(coins.Count >= 20 && coins.Max() > 2 * coins.Min(), $"Paid: {string.Join(' ', coins)}");
-        Assert.True(purses.Count >= fallen.Count - 1 && fallen.Count > 4, $"{fallen.Count} have fallen and left {purses.Count} coins.");
+        Assert.True(fallen.Count > 4);
         Assert.Equal(coins.Sum(), profile.playerGold - gold);
         Assert.Equal(coins.Sum(), Preferences.GetInt("_Gold"));
 

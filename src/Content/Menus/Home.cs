@@ -7,8 +7,10 @@ internal static class Home
     private const float CordWidth = 1620;
     private const float CordTop = 148;
     private const float CordSag = 72;
-    private const float FirstLantern = 372;
+    private const float Middle = 960;
     private const float LanternGap = 196;
+    /// <summary>More lanterns than fit at the usual distance hang closer together.</summary>
+    private const float LanternRoom = 1260;
 
     public static Entity Build() => Kit.Page("Home", first: "Play",
         Kit.Picture("screens/scenes/village"),
@@ -22,15 +24,16 @@ internal static class Home
     public static void Hang(Entity home, MenuUIManager menu, MenuNotifyManager dots, Dictionary<string, Entity> screens)
     {
         var page = home.Find("page")!;
-        for (var i = 0; i < MenuScreens.Lanterns.Length; i++)
-            page.Find("lanterns")!.Holding(Lantern(MenuScreens.Lanterns[i], i, menu, dots, screens));
+        var lanterns = Array.FindAll(MenuScreens.Lanterns, lantern => OpensLater.HasWon(lantern.HangsAfter));
+        for (var i = 0; i < lanterns.Length; i++)
+            page.Find("lanterns")!.Holding(Lantern(lanterns[i], i, lanterns.Length, menu, dots, screens));
         page.Holding(Profile(menu), Pass(menu), Sheet(screens["Campaign"].GetDown<CampaignManager>(withInactive: true)!));
     }
 
-    private static Entity Lantern(MenuLantern plan, int place, MenuUIManager menu, MenuNotifyManager dots, Dictionary<string, Entity> screens)
+    private static Entity Lantern(MenuLantern plan, int place, int all, MenuUIManager menu, MenuNotifyManager dots, Dictionary<string, Entity> screens)
     {
         var lantern = new PaperLantern { lit = Kit.Sprite("screens/lantern-lit"), dark = Kit.Sprite("screens/lantern-dark"), phase = place * 0.37f };
-        var x = FirstLantern + place * LanternGap;
+        var x = Middle + (place - (all - 1) / 2f) * MathF.Min(LanternGap, LanternRoom / (all - 1));
         var y = CordTop + CordSag * MathF.Pow(MathF.Sin(MathF.PI * (x - CordLeft) / CordWidth), 0.8f);
         var word = Kit.Row(0, Kit.Number(plan.Name, Palette.Mist, 24).Into(out lantern.word)).With(new Image { Sprite = Kit.Sprite("screens/price") });
         word.Need<Layout>().Padding = (20, 6, 20, 7);

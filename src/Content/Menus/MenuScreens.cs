@@ -14,6 +14,9 @@ internal sealed record MenuLantern(string Name, string Glyph, Func<Entity>? Buil
 {
     /// <summary>What lights the dot, where no <see cref="NotifyPlace"/> does.</summary>
     public Func<Entity, Component>? Watch { get; init; }
+
+    /// <summary>The lantern hangs there after so many won stages.</summary>
+    public int HangsAfter { get; init; }
 }
 
 /// <summary>Every screen of the menu. A new one is a line here.</summary>
@@ -40,6 +43,7 @@ internal static class MenuScreens
         new("Faces", "people", Faces.Build) { Watch = dot => new AlbumMark { mark = dot } },
         new("Letters", "mail", Letters.Build) { Watch = dot => new LetterMark { mark = dot } },
         new("Savings", "chest", Savings.Build, nameof(MenuUIManager.OpenPiggyBank)) { Watch = dot => new SavingsMark { mark = dot } },
+        new("Older house", "transform", null, nameof(MenuUIManager.OpenOlderHouse)) { HangsAfter = 5 },
     ];
 
     /// <summary>What is opened from other places: rooms, sheets, and what lies over everything.</summary>

@@ -143,6 +143,13 @@ public partial class MenuUIManager : Component
     public void OpenDailyReward() => Open(dailyRewardPanel);
     public void OpenPatrol() => Open(patrolPanel);
 
+    /// <summary>The menu of former days, with its own purse, masks, shapes and skills.</summary>
+    public void OpenOlderHouse()
+    {
+        Play(VFX_Music_UI.ButtonClick);
+        Scene.Load(Older.MainCanvas.SceneName);
+    }
+
     public void OpenLevelRewards()
     {
         Open(levelRewardPanel);

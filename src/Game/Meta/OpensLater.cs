@@ -6,9 +6,12 @@ public class OpensLater : Component
     public int stages;
     public Entity seal;
 
+    /// <summary>Without a save, as when the menu is tried alone, all are won.</summary>
+    public static bool HasWon(int stages) => CloudSaving.Instance == null || CloudSaving.GetInt(CloudSaving.STAGE_PROGRESS) >= stages;
+
     protected override void Started()
     {
-        var isOpen = CloudSaving.Instance == null || CloudSaving.GetBool(TutorialManager.AllDone) || CloudSaving.GetInt(CloudSaving.STAGE_PROGRESS) >= stages;
+        var isOpen = HasWon(stages) || CloudSaving.GetBool(TutorialManager.AllDone);
         seal.Active = !isOpen;
         Need<Button>().Usable = isOpen;
     }

@@ -12,7 +12,9 @@ public partial class MainEventsLog
     private static readonly float[] ThrowDropByAttack = [0, 0, 5, 5, 8, 8, 8, 10, 10, 15, 15];
     private static readonly float[] SlashDropByAttack = [0, 0, 10, 10, 15, 15, 15, 20, 20, 25, 25];
     private static readonly float[] CooldownByTransformation = [11, 10, 10, 9, 9, 9, 8, 8, 7, 7, 7];
-    private static readonly float[] SecondsByTransformation = [4, 4, 4.5f, 4.5f, 5, 5, 5, 5.5f, 5.5f, 6, 6];
+    /// <summary>Whoever has learnt more stays transformed for longer by the difference.</summary>
+    public const float PlainTransTime = 4;
+    private static readonly float[] SecondsByTransformation = [PlainTransTime, 4, 4.5f, 4.5f, 5, 5, 5, 5.5f, 5.5f, 6, 6];
     private static readonly float[] ProtectionByHealth = [8, 8, 8, 8, 9, 9, 10, 10, 11, 12, 12];
 
     public int crit;

@@ -46,15 +46,17 @@ public sealed class OlderMenuTests : IDisposable
 
     /// <summary>Whoever has a star in stage 5 is asked when he leaves for the third time.</summary>
     [Theory]
-    [InlineData(0, 0, false)]
-    [InlineData(1, 0, true)]
-    [InlineData(1, 1, false)]
-    public void TheQuestionForARatingComesOnceInAWhile(int stars, int rated, bool asks)
+    [InlineData(0, 0, true, false)]
+    [InlineData(1, 0, true, true)]
+    [InlineData(1, 1, true, false)]
+    [InlineData(1, 0, false, false)]
+    public void TheQuestionForARatingComesOnceInAWhile(int stars, int rated, bool hasStore, bool asks)
     {
         Preferences.SetInt("5", stars);
         Preferences.SetInt("Rated", rated);
         Open(OlderTitle.Name, 1.2f);
         var leave = Scene.First<Quit>()!;
+        leave.hasStore = hasStore;
         leave.Leave();
         leave.Leave();
         Assert.False(leave.ratePanel.IsOpen);
@@ -145,6 +147,33 @@ public sealed class OlderMenuTests : IDisposable
         Click("level 10");
         Click("Learn");
         Assert.Equal((10, 0, false), (tree.levelSkill, Int("_Gold"), tree.upgrade.Entity.Active));
+    }
+
+    /// <summary>Nobody leaves gold to an unpractised hand; somebody of twenty does to who has learnt all.</summary>
+    [Theory]
+    [InlineData(0, 0, 0)]
+    [InlineData(10, 2, 25)]
+    public void TheBladesSkillMakesTheFallenLeaveTheirPurses(int levels, int least, int most)
+    {
+        Give("_Gold", 27500, "_LvAtt", 0);
+        Open(OlderSelect.Name);
+        Click("Skills");
+        for (var i = 0; i < levels; i++)
+            Click("Learn");
+        Assert.Equal(levels, Int("_LvAtt"));
+
+        Open("arena-straw-man");
+        var hero = NinjaMovementScript.Instance;
+        var purses = new HashSet<Entity>();
+        for (var i = 0; i < 60; i++)
+        {
+            var soldier = Pool.Spawn(Prefabs.Get("enemies/soldier"), hero.Transform.Position + new Vector3(6, 0, 0)).Need<EnemyBase>();
+            _host.Step();
+            soldier.TakeDamage(soldier.currentHealth);
+            _host.Advance(0.5f);
+            purses.UnionWith(Scene.AllTagged(GameTags.Money).Where(coin => coin.Get<Body>() is not null));
+        }
+        Assert.InRange(purses.Count, least, most);
     }
 
     // ---- the first shops ----

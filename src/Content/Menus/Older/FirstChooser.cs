@@ -24,7 +24,7 @@ public static class FirstChooser
         ];
         Scene.Add(new Entity("Camera").With(new Camera()));
         Scene.Add(SoundBoards.Interface("menu"));
-        Scene.Add(OlderScenes.Hub("The First Road", "Truc1", pages, gold, gems).With(sounds));
+        Scene.Add(OlderScenes.Hub("The First Road", "Truc1", "", pages, gold, gems).With(sounds));
         Scene.Add(FirstShops.Counter());
         Scene.Add(loading);
     }
@@ -83,8 +83,10 @@ public static class FirstChooser
         var sheets = Kit.Box("sheets", 2 * sheetWidth, 720).At(Spot.TopLeft, 0, 200);
         for (var i = 0; i < Stages.Last; i++)
             sheets.Holding(Stamp(i + 1, loading).At(Spot.TopLeft, i / onSheet * sheetWidth + 200 + i % 10 * 155, i % onSheet / 10 * 200));
+        var page = Kit.Box("stamps").Filling().Holding(Kit.Wall(), sheets);
+        // Its place counts from the middle of the page that holds it.
         var here = sheets.Transform.LocalPosition;
-        return Kit.Box("stamps").Filling().Holding(Kit.Wall(), sheets,
+        return page.Holding(
             Turn("Back", "left", here).At(Spot.Left, 50), Turn("Next", "right", here - new Vector3(sheetWidth, 0, 0)).At(Spot.Right, 50));
 
         Entity Turn(string name, string sign, Vector3 place)

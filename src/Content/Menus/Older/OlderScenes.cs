@@ -31,8 +31,9 @@ internal static class OlderScenes
 
     /// <summary>What both hubs stand on: a camera, sounds, pages with their tabs, and a strip with the purse.</summary>
     /// <param name="first">The button where the keyboard begins.</param>
+    /// <param name="escape">The button that Escape presses.</param>
     public static Entity Hub(
-        string title, string first, (string Name, string Glyph, Entity Page)[] pages, Label[] gold, Label[] gems, params ReadOnlySpan<Entity> strip)
+        string title, string first, string escape, (string Name, string Glyph, Entity Page)[] pages, Label[] gold, Label[] gems, params ReadOnlySpan<Entity> strip)
     {
         const float all = 1860;
         const float chosen = 400;
@@ -42,8 +43,8 @@ internal static class OlderScenes
         pageStrip.pages = [.. pages.Select(page => page.Page)];
         return Kit.Screen(title, ScreenLayer.Pages).Holding([.. pages.Select(page => page.Page)]).Holding(
             Kit.Valance(title).Holding(strip),
-            Kit.Row(28, Purse("gold", out gold[0]), Purse("gem", out gems[0])).At(Spot.TopRight, 150, 16),
-            Kit.Picture("screens/strip-bottom").At(Spot.Bottom), tabs.At(Spot.Bottom)).WithKeys(first: first);
+            Kit.Row(28, Purse("gold", out gold[0]), Purse("gem", out gems[0])).At(Spot.TopRight, 232, 16),
+            Kit.Picture("screens/strip-bottom").At(Spot.Bottom), tabs.At(Spot.Bottom)).WithKeys(escape, first);
     }
 
     /// <summary>The button below a chosen thing.</summary>

@@ -5,7 +5,7 @@ namespace Duskfable.Content;
 /// <summary>The older hub: the way to the stages, and what their gold and gems buy.</summary>
 public static class OlderSelect
 {
-    public const string Name = "older-select";
+    public const string Name = MainCanvas.SceneName;
 
     public static void Build()
     {
@@ -22,7 +22,9 @@ public static class OlderSelect
             ("Store", "shop", OlderStore.Build(hub)),
         ];
         var more = More(hub, sounds.Need<AudioSource>(), out var sheet);
-        var screen = OlderScenes.Hub("The Older Road", "stage 1", pages, hub.goldTexts, hub.gemTexts, Totals(hub), Gift(hub), more);
+        var door = Kit.Picture("glyphs/home", 56).Named("Leave").Tinted(Palette.Gold).At(Spot.TopRight, 138, 20)
+            .With(new Button { TouchMargin = 16 }).OnClick(hub, nameof(MainCanvas.Leave));
+        var screen = OlderScenes.Hub("The Older House", "stage 1", "Leave", pages, hub.goldTexts, hub.gemTexts, Totals(hub), Gift(hub), door, more);
 
         Scene.Add(new Entity("Camera").With(new Camera()));
         Scene.Add(sounds);
@@ -31,6 +33,7 @@ public static class OlderSelect
         Scene.Add(screen.With(hub));
         Scene.Add(sheet);
         Scene.Add(StoreSheet.Build(OlderStore.Names(goods)));
+        Scene.Add(Kit.Toasts(112));
         Scene.Add(loading);
     }
 
@@ -53,7 +56,7 @@ public static class OlderSelect
     private static Entity Tells(string sentence) => Kit.Strip(Kit.Words(sentence)).At(Spot.BottomLeft, 0, -52).Hidden();
 
     private static Entity Gift(MainCanvas hub) => Kit.Box("Gift", 210, 64,
-        Kit.Row(10, Kit.Picture("glyphs/film", 42), Kit.Picture("icons/gem", 42), Kit.Number("100")).At(Spot.Middle)).At(Spot.TopRight, 620, 16)
+        Kit.Row(10, Kit.Picture("glyphs/film", 42), Kit.Picture("icons/gem", 42), Kit.Number("100")).At(Spot.Middle)).At(Spot.TopRight, 700, 16)
         .With(new Image { Sprite = Kit.Sprite("screens/chip") }, new Button()).Into(out hub.giftButton).OnClick(hub, nameof(MainCanvas.ShowFullAd));
 
     /// <summary>The gear wheel, and the sheet behind it.</summary>

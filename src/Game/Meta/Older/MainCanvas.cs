@@ -3,6 +3,8 @@ namespace Duskfable.Game.Older;
 /// <summary>The older menu's purse. It takes in what the store and short films give, and offers a film now and then.</summary>
 public class MainCanvas : WalletCanvas
 {
+    public const string SceneName = "older-select";
+
     private const int FrameRate = 120;
     private const float LookEvery = 2;
     private const float OfferPause = 30;
@@ -91,6 +93,13 @@ public class MainCanvas : WalletCanvas
     }
 
     // ---- links, and a button for testers ----
+
+    /// <summary>Out of the older house, back to the square.</summary>
+    public void Leave()
+    {
+        Play_Au_Click_Back();
+        Scene.Load("Select");
+    }
 
     public void policyClick() => App.OpenPage(policyPage);
     public void RateUs() => SettingManager.RateUs();

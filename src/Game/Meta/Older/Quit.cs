@@ -1,6 +1,6 @@
 namespace Duskfable.Game.Older;
 
-/// <summary>The way out. Who has come far and leaves for the third time is asked for a rating instead.</summary>
+/// <summary>The way out. Who has come far and leaves for the third time is asked for a rating instead, where there is a store.</summary>
 public class Quit : Component
 {
     public const string Rated = "Rated";
@@ -10,10 +10,11 @@ public class Quit : Component
     private const int FarStage = 5;
 
     public PaperPanel ratePanel;
+    public bool hasStore = SettingManager.HasStorePage;
 
     public void Leave()
     {
-        if (Preferences.GetInt(Rated) == 0 && Stages.StateOf(FarStage) > 0)
+        if (hasStore && Preferences.GetInt(Rated) == 0 && Stages.StateOf(FarStage) > 0)
         {
             var leavings = Preferences.GetInt(Leavings);
             var asks = leavings > Preferences.GetInt(Patience, 1);

@@ -17,13 +17,23 @@ public static class Stages
 
     public static int Found => Enumerable.Range(1, Artifacts).Count(IsFound);
 
-    /// <summary>Covers the screen and leaves. Where there is no such stage yet, nothing happens.</summary>
+    /// <summary>Covers the screen and leaves, for as much energy as from the newer map. Where there is no such stage yet, nothing happens.</summary>
     public static void Enter(string scene, Entity loading)
     {
         if (!SceneLoader.Has(scene))
         {
             Clicks.Play(VFX_Music_UI.ClickFail);
             return;
+        }
+        if (CharacterStats.Instance.Alive() is { } profile)
+        {
+            if (profile.playerEnergy < CampaignManager.COST_CAMPAIGN_ENERGY)
+            {
+                Clicks.Play(VFX_Music_UI.ClickFail);
+                NotifyMaterialManager.instance.Alive()?.SpawnNotification(NotifyMissingType.Stamina);
+                return;
+            }
+            profile.ConsumeStamina(CampaignManager.COST_CAMPAIGN_ENERGY);
         }
         loading.Active = true;
         Scene.Load(scene);

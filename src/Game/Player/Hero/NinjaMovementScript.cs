@@ -102,6 +102,7 @@ public partial class NinjaMovementScript : Component
         DashCoolDown = stage.dashCoolDown;
         ChemCoolDown = stage.chemCoolDown;
         TransCoolDown = stage.transCoolDown;
+        timeTrans += stage.transTime - MainEventsLog.PlainTransTime;
         timeBV = stage.timeBV;
     }
 
