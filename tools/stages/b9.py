@@ -10,7 +10,7 @@ def field():
     s.ground((0, 5), (26, 5), (30, 6.4), (88, 6.4), (92, 8), (112, 8))
     for x in (14.6, 19, 23.4): s.put('sights/scarecrow', x, 5)
     s.put('jar', 17, 5); s.put('jar', 25, 5); s.put('checkpoint', 32, 6.4)
-    s.put('sign', 36, 6.4, key='!', words='stay under a roof')
+    s.put('sign', 36, 6.4, key='!', words='stay under a roof'); s.put('pickups/shield', 40.6, 7.8)
     for i, x in enumerate((43, 52, 61, 70, 79)):
         s.area('plank', x, 10, 4, 0.5); s.put('traps/arrow-rain', x + 6.5, 6.4, width=4.4, delay=0.8 * i); s.arc('coin', x + 4.4, x + 8.6, 7.8, 0.6, 3)
     s.put('gem', 63, 12); s.put('jar', 54, 6.4); s.put('jar', 72, 6.4); s.put('breakables/crate', 81, 6.4)

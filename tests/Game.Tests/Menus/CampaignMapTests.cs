@@ -48,6 +48,31 @@ public sealed class CampaignMapTests : IDisposable
     }
 
     [Fact]
+    public void TheOlderHouseStandsOnTheSquareAfterStageFiveAndHasADoorBack()
+    {
+        foreach (var won in (ReadOnlySpan<int>)[4, 5])
+        {
+            CloudSaving.SetInt(CloudSaving.STAGE_PROGRESS, won);
+            Scene.Load("Select");
+            _host.Advance(0.5f);
+            Assert.Equal(won == 5, Scene.All<PaperLantern>().Any(lantern => lantern.Entity.Name == "Older house"));
+        }
+        _host.Click("Older house");
+        _host.Advance(0.5f);
+        Assert.Equal("older-select", Scene.Name);
+
+        // Its road costs as much as the newer one.
+        Profile.playerEnergy = 4;
+        _host.Click("stage 1");
+        _host.Click("Enter");
+        _host.Advance(0.5f);
+        Assert.Equal("older-select", Scene.Name);
+        Press(Keys.Escape);
+        _host.Advance(0.5f);
+        Assert.Equal("Select", Scene.Name);
+    }
+
+    [Fact]
     public void ALockedStageOrAnotherChapterLeavesNothingToPlay()
     {
         Press(Keys.D6);
