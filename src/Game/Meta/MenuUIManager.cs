@@ -16,7 +16,8 @@ public partial class MenuUIManager : Component
     private const int ExperienceOfLevel = 50;
     private const string BattlePassLevel = "battlePassLevel";
     private const string BattlePassExperience = "battlePassExperience";
-    private const string HardMode = "isHardMode";
+    /// <summary>Written for the stage that is entered, and taken back here.</summary>
+    public const string HardMode = "isHardMode";
 
     private static readonly VFX_Music_UI[] TabSounds =
     [

@@ -48,6 +48,22 @@ public sealed class CampaignMapTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverHasWonAStageMayPlayItTheHardWay()
+    {
+        Press(Keys.D6);
+        Assert.False(Map.hardModeTriggerButton.Active);
+        Map.LevelButton(0);
+        _host.Click("Hard");
+        Map.storySwitch.IsOn = false;
+        _host.Click("PlayStage");
+        _host.Advance(1);
+        Assert.Equal(("b1", 1, true), (Scene.Name, NinjaMovementScript.Instance.currentHp, MainEventsLog.Instance.isHardMode));
+        Scene.Load("Select");
+        _host.Advance(0.5f);
+        Assert.Equal(0, Preferences.GetInt(MenuUIManager.HardMode));
+    }
+
+    [Fact]
     public void TheOlderHouseStandsOnTheSquareAfterStageFiveAndHasADoorBack()
     {
         foreach (var won in (ReadOnlySpan<int>)[4, 5])

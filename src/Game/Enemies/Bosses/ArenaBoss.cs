@@ -39,6 +39,8 @@ public abstract partial class ArenaBoss : EnemyGround
     /// <summary>The fight has begun, and he knows where it ends.</summary>
     private bool _knowsArena;
 
+    protected ArenaBoss() => hardMofeLife = 40;
+
     // ---- how a boss differs ----
 
     /// <summary>His dashes end so far from the border.</summary>

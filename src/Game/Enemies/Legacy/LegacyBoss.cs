@@ -23,6 +23,8 @@ public abstract class LegacyBoss : SpeakingBoss
     public new float[] attackDistance = [], attackingTime = [];
     public int attackStyle;
 
+    protected LegacyBoss() => hardMofeLife = 60;
+
     protected override bool LiesThere => true;
 
     /// <summary>What a slash or a dash costs him, in throws.</summary>

@@ -4,7 +4,8 @@ namespace Duskfable.Game;
 public partial class CampaignManager
 {
     private const float LowSheet = 372;
-    private const float TallSheet = 446;
+    /// <summary>The height of a row with a switch, and where the lowest one stands.</summary>
+    private const float SwitchRow = 74, LowestSwitch = 148;
 
     private static readonly Color HardSky = new(255, 131, 131);
 
@@ -44,6 +45,7 @@ public partial class CampaignManager
         MissionManager.Instance.Alive()?.IncreaseDailyEXPData(DailyQuestType.PlayCampaign, 1);
         MissionManager.Instance.Alive()?.IncreaseWeeklyEXPData(WeeklyQuestType.PlayCampaign, 1);
         CharacterStats.Instance.ConsumeStamina(COST_CAMPAIGN_ENERGY);
+        Preferences.SetInt(MenuUIManager.HardMode, isHardModeTriggerOn ? 1 : 0);
         Run(Load(scene));
     }
 
@@ -105,11 +107,29 @@ public partial class CampaignManager
     {
         storySwitch.IsOn = on;
         settingStoryButton.Active = shown;
-        var sheet = (RectTransform)playButton.Transform;
-        sheet.Size = sheet.Size with { Y = shown ? TallSheet : LowSheet };
+        FitSheet();
     }
 
-    // ---- hard stages: nobody offers them yet ----
+    /// <summary>The sheet is as high as its switches need, and the upper one stands on the lower.</summary>
+    private void FitSheet()
+    {
+        int story = settingStoryButton.Active ? 1 : 0, hard = hardModeTriggerButton.Active ? 1 : 0;
+        var sheet = (RectTransform)playButton.Transform;
+        sheet.Size = sheet.Size with { Y = LowSheet + (story + hard) * SwitchRow };
+        var row = (RectTransform)hardModeTriggerButton.Transform;
+        row.AnchoredPosition = row.AnchoredPosition with { Y = LowestSwitch + story * SwitchRow };
+    }
+
+    // ---- hard stages: a blow fells the hero, two fell most others, and nobody learns anything ----
+
+    /// <summary>Whoever has won a stage may try it the hard way.</summary>
+    private void OfferHardMode()
+    {
+        if (levelProgress[currentStage] >= 0)
+            ResetHardModeTrigger();
+        else
+            HideHardTriggerDisable();
+    }
 
     public void HardModeTriggerButton() => SwitchHardMode(!hardModeSwitch.IsOn);
 
@@ -117,12 +137,14 @@ public partial class CampaignManager
     {
         SwitchHardMode(false);
         hardModeTriggerButton.Active = true;
+        FitSheet();
     }
 
     public void HideHardTriggerDisable()
     {
         SwitchHardMode(false);
         hardModeTriggerButton.Active = false;
+        FitSheet();
     }
 
     private void SwitchHardMode(bool on)

@@ -217,6 +217,7 @@ public partial class CampaignManager : Component
             stageScrolls[scroll].Sprite = scroll < levelProgress[currentStage] ? scrollFound : scrollMissing;
         ShowSheet(chosen: true);
         OfferStory();
+        OfferHardMode();
     }
 
     private void Deselect()
