@@ -119,12 +119,16 @@ public partial class MainEventsLog
 
     // ---- the older bosses ----
 
+    /// <summary>The boss fell after the hero's last life: his end waits until that one is revived.</summary>
+    private bool _endWaits;
+
     public void FinishBoss() => CallLater(nameof(BossPhase2), 2);
 
     public void BossPhase2()
     {
         StopPlayer();
-        if (Life <= 0)
+        _endWaits = Life <= 0;
+        if (_endWaits)
             return;
         Hide(PlayCanvas);
         CallLater(nameof(BossPhase3), 5);
@@ -134,7 +138,6 @@ public partial class MainEventsLog
     {
         WriteBoard();
         SaveResuil();
-        EndEventBoss();
         Hide(PlayCanvas);
         Blacken("Hit");
         Show(FinishCavas);

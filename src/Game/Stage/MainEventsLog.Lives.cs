@@ -9,6 +9,8 @@ public partial class MainEventsLog
 
     /// <summary>What each revive adds to the price of the next, in gold.</summary>
     private const int DearerRevive = 1000;
+    /// <summary>A revived hero stands on his feet again when his victory is shown.</summary>
+    private const float BeforeEnd = 3;
 
     public int Life;
     /// <summary>How many more revives are offered ("lần hồi sinh"), and what the next one costs in gold.</summary>
@@ -175,6 +177,15 @@ public partial class MainEventsLog
         Life = 1;
         NinjaMovScript.HoiSinhLuon();
         KhoiTaiHPIcon();
+        if (_endWaits)
+            CallLater(nameof(BossPhase2), BeforeEnd);
+    }
+
+    /// <summary>His last opponent has fallen, too, and so the victory counts, whatever board has asked him meanwhile.</summary>
+    public void RiseAsWinner()
+    {
+        Hide(GameOverCanvas);
+        hoisinh();
     }
 
     public void BackToMainNoAds2Lose()

@@ -136,21 +136,24 @@ public sealed class BossTests : BossPlay
         Assert.Equal((boss.maxHealth, border), (boss.currentHealth, boss.boOutL));
     }
 
-    [Fact]
-    public void Whoever_falls_with_him_on_his_last_life_gets_up_and_has_won()
+    /// <summary>Also when the boss burns on while the board is there already.</summary>
+    [Theory]
+    [InlineData("bell-abbot", 0.2f)]
+    [InlineData("tiger-captain", 4)]
+    public void Whoever_falls_with_him_on_his_last_life_gets_up_and_has_won(string figure, float later)
     {
-        var (game, boss) = Meet("bell-abbot");
+        var (game, boss) = Meet(figure);
         var stage = MainEventsLog.Instance;
         while (boss.isEnemyWaitUpdate)
             game.Step();
         stage.Life = 1;
         Hero.NinjaBiMuoiDot();
-        game.Advance(0.2f);
-        Assert.Equal((true, 0f), (Hero.isDieing, stage.Life));
+        game.Advance(later);
+        Assert.Equal((true, 0f, later > 2), (Hero.isDieing, stage.Life, stage.GameOverCanvas.Active));
         Blows[0](boss);
         game.Advance(8);
         Assert.False(Hero.isDieing || stage.HoiSinhCanvas.Active || stage.GameOverCanvas.Active);
-        Assert.True(Assert.Single(Scene.All<CongChao>(withInactive: true)).Entity.Active);
+        Assert.True(boss is LegacyBoss ? stage.FinishCavas.Active : Assert.Single(Scene.All<CongChao>(withInactive: true)).Entity.Active);
     }
 
     private void Wait(string figure, Action<ArenaBoss> move)

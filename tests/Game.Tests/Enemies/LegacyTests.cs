@@ -67,12 +67,18 @@ public sealed class LegacyTests : IDisposable
         Assert.Equal(0, Log.ErrorCount);
     }
 
+    /// <summary>It comes much later, and who has seen enough may have left by then.</summary>
     [Fact]
-    public void A_victory_counts_like_any_other()
+    public void A_victory_counts_before_its_board()
     {
         Scene.Add(new Entity("Save").With(new CloudSaving()));
-        MainEventsLog.Instance.FinishBoss();
-        _game.Advance(8);
+        var boss = Assert.Single(Scene.All<LegacyBoss>());
+        boss.ActiveBossNow();
+        _game.Advance(2);
+        boss.hp = 1;
+        boss.Entity.Send("DashOver");
+        _game.Advance(2);
+        Assert.False(MainEventsLog.Instance.FinishCavas.Active);
         Assert.Equal([3, -1], CloudSaving.Instance.levelProgress[..2]);
     }
 

@@ -59,7 +59,7 @@ internal sealed class BossEntrance : HeroTrigger
     {
         // Whoever spent his last life on it gets up once more: the victory counts.
         if (Hero.isDieing && MainEventsLog.Instance.Life <= 0)
-            MainEventsLog.Instance.hoisinh1mang();
+            MainEventsLog.Instance.RiseAsWinner();
         signs.Bar.Active = false;
         // After the last one there is nothing for a while.
         var isLast = boss.Get<OrochiBoss>() is not null;

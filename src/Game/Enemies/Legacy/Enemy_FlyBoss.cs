@@ -29,6 +29,7 @@ public class Enemy_FlyBoss : EnemyStinger
         PlayerScript.tgbv = Time.Now + VictorySeconds;
         ThemeController.Instance.KetThucBoss();
         PlayerScript.An3Scroll();
+        MainEventsLog.Instance.EndEventBoss();
         MainEventsLog.Instance.FinishBoss();
     }
 }

@@ -157,6 +157,8 @@ public abstract class LegacyBoss : SpeakingBoss
         base.DieDifferent();
         ForgetSkills();
         ThoiBV();
+        // The victory is kept before anything else: who has seen enough may leave before the board.
+        mainEvent.EndEventBoss();
         Fall();
     }
 

@@ -250,10 +250,9 @@ public class OrochiBoss : LegacyBoss
 
     // ---- the end ----
 
-    /// <summary>The victory is kept before anything else; then there is nothing for a while.</summary>
+    /// <summary>Then there is nothing for a while.</summary>
     protected override void Fall()
     {
-        mainEvent.EndEventBoss();
         soul.Perish();
         CallLater(nameof(Ask), BeforeQuestion);
         CallLater(nameof(loadEnd), BeforeEnd);
