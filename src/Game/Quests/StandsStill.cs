@@ -6,34 +6,26 @@ namespace Duskfable.Game;
 /// </summary>
 public class StandsStill : Component
 {
-    private static int _open;
-
     /// <summary>Gives the play controls back, too. Off where somebody else does.</summary>
     public bool holdsHero = true;
 
-    static StandsStill() => App.OnStart(() => _open = 0);
-
     protected override void Enabled()
     {
-        _open++;
-        Hold();
+        StageTime.Hold(this);
+        HoldHero();
     }
 
-    protected override void Frame() => Hold();
+    protected override void Frame() => HoldHero();
 
     protected override void Disabled()
     {
-        _open--;
-        if (_open > 0)
-            return;
-        Time.Scale = 1;
-        if (holdsHero)
+        StageTime.Release(this);
+        if (holdsHero && !StageTime.StandsStill)
             HeroControl.GiveBack();
     }
 
-    private static void Hold()
+    private static void HoldHero()
     {
-        Time.Scale = 0;
         if (MainEventsLog.Instance.Alive() is { HasControl: true })
             HeroControl.Take();
     }

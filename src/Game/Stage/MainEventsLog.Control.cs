@@ -50,7 +50,7 @@ public partial class MainEventsLog
     public void Pause()
     {
         Click_Sound_Play();
-        Time.Scale = 0;
+        StageTime.Hold(nameof(Pause));
         RemoveControl();
         Show(PauseCanvas);
         ShowWallet();
@@ -58,7 +58,7 @@ public partial class MainEventsLog
 
     public void Resume()
     {
-        Time.Scale = 1;
+        StageTime.Release(nameof(Pause));
         // A rest warms nobody.
         ShowControls();
         Click_Sound_Play();
@@ -155,7 +155,7 @@ public partial class MainEventsLog
 
     private void BeginLeaving()
     {
-        Time.Scale = 1;
+        StageTime.ReleaseAll();
         Click_Sound_Play();
         Show(LoadingPanel);
     }

@@ -53,7 +53,7 @@ public partial class MainEventsLog
             && (buffs.khangBuff != KhangBuff.None || buffs.tangSatThuongBuff != TangSatThuongBuff.None))
         {
             // The hero shall not freeze behind the board.
-            Time.Scale = 0;
+            StageTime.Hold(nameof(buffPanel));
             Show(buffPanel);
             return;
         }
@@ -62,7 +62,7 @@ public partial class MainEventsLog
 
     public void TapToContinue()
     {
-        Time.Scale = 1;
+        StageTime.Release(nameof(buffPanel));
         Hide(buffPanel);
         Run(StartSelectAb(0.5f));
     }

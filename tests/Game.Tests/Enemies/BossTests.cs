@@ -136,6 +136,25 @@ public sealed class BossTests : BossPlay
         Assert.Equal((boss.maxHealth, border), (boss.currentHealth, boss.boOutL));
     }
 
+    /// <summary>At his fall the game holds its breath, and that ends behind the pause.</summary>
+    [Fact]
+    public void Who_wants_a_rest_right_after_his_fall_has_it()
+    {
+        var (game, boss) = Meet("bell-abbot");
+        while (boss.isEnemyWaitUpdate)
+            game.Step();
+        Blows[0](boss);
+        game.Step(3);
+        Assert.InRange(Time.Scale, 0.1f, 0.5f);
+        game.Press(Keys.Escape);
+        game.Step();
+        game.Release(Keys.Escape);
+        game.Advance(1);
+        Assert.Equal((true, 0), (MainEventsLog.Instance.PauseCanvas.Active, Time.Scale));
+        MainEventsLog.Instance.Resume();
+        Assert.Equal(1, Time.Scale);
+    }
+
     /// <summary>Also when the boss burns on while the board is there already.</summary>
     [Theory]
     [InlineData("bell-abbot", 0.2f)]

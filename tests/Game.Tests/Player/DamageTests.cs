@@ -118,17 +118,12 @@ public sealed class DamageTests : DojoPlay
     }
 
     [Fact]
-    public void The_way_back_from_a_second_fall_takes_less_than_two_seconds()
+    public void The_way_back_from_a_fall_takes_less_than_two_seconds()
     {
-        int Fall()
-        {
-            var frames = 0;
-            for (Hero.NinjaDiesKillZone(); Hero.isDieing || !Stage.HasControl; frames++)
-                Game.Step();
-            return frames;
-        }
-        Assert.InRange(Fall(), 230, 240);
-        Assert.InRange(Fall(), 50, 99);
+        var frames = 0;
+        for (Hero.NinjaDiesKillZone(); Hero.isDieing || !Stage.HasControl; frames++)
+            Game.Step();
+        Assert.InRange(frames, 50, 99);
         Game.Step();
         Assert.Equal(1, Time.Scale);
     }

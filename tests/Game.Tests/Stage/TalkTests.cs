@@ -60,6 +60,18 @@ public sealed class TalkTests : ThingPlay
     }
 
     [Fact]
+    public void An_offer_goes_before_a_rest()
+    {
+        var trader = Stand("people/trader", 9).Need<NPCBuff>();
+        Game.Step();
+        Hero.Transform.Position = new Vector3(9, OnFloor, 0);
+        Tap(Keys.Escape);
+        Assert.Equal((true, false, 0), (trader.UI_Buff_Panel.Active, Stage.PauseCanvas.Active, Time.Scale));
+        Game.Click("CloseButton");
+        Assert.True(Stage.HasControl && Time.Scale == 1);
+    }
+
+    [Fact]
     public void The_reward_comes_from_whoever_has_offered_it()
     {
         var cards = AbilityManagerUI.instance;

@@ -96,11 +96,11 @@ internal sealed class BossEntrance : HeroTrigger
 
     public void FreeLight() => Scene.Add(LightHome.Build(_light.X, _light.Y, Hero.Transform));
 
-    private static IEnumerator<Wait> HoldBreath()
+    private IEnumerator<Wait> HoldBreath()
     {
-        Time.Scale = 0.25f;
+        StageTime.Hold(this, 0.25f);
         yield return Wait.RealSeconds(0.7f);
-        Time.Scale = 1;
+        StageTime.Release(this);
     }
 
     public void Open()

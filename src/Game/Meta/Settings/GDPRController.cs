@@ -25,13 +25,13 @@ public class GDPRController : Component
             return;
         GDPR_Popup.Open();
         if (Preferences.Has(Answer))
-            Time.Scale = 0;
+            StageTime.Hold(this);
     }
 
     public void OnUserClickAccept()
     {
         Store(1);
-        Time.Scale = 1;
+        StageTime.Release(this);
     }
 
     public void OnUserClickCancel()
@@ -42,7 +42,7 @@ public class GDPRController : Component
 
     public void OnUserClickPrivacyPolicy()
     {
-        Time.Scale = 1;
+        StageTime.Release(this);
         App.OpenPage(policyPage);
     }
 

@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>Who has seen once how he comes back from a fall need not wait for it again: until he can move, time runs faster.</summary>
+/// <summary>Nobody waits long to come back from a fall: until he can move, time runs faster.</summary>
 public class QuickReturn : Component
 {
     private const float Pace = 2.7f;
@@ -14,23 +14,23 @@ public class QuickReturn : Component
     {
         if (hero.falls > _seenFalls)
         {
+            Rest();
             _seenFalls = hero.falls;
             // The last fall is followed by a board, which has its own time.
-            _hurries = hero.falls > 1 && MainEventsLog.Instance.Life > 0;
+            _hurries = MainEventsLog.Instance.Life > 0;
+            if (_hurries)
+                StageTime.Hold(this, Pace);
         }
-        if (!_hurries)
-            return;
-        var isBack = !hero.isDieing && MainEventsLog.Instance.HasControl;
-        // A board that stops time has the last word.
-        if (Time.Scale is 1 or Pace)
-            Time.Scale = isBack ? 1 : Pace;
-        _hurries = !isBack;
+        if (_hurries && !hero.isDieing && MainEventsLog.Instance.HasControl)
+            Rest();
     }
 
-    protected override void Disabled()
+    protected override void Disabled() => Rest();
+
+    private void Rest()
     {
-        if (_hurries && Time.Scale == Pace)
-            Time.Scale = 1;
+        if (_hurries)
+            StageTime.Release(this);
         _hurries = false;
     }
 }

@@ -7,6 +7,7 @@ public partial class NinjaMovementScript
     private readonly FlyingSwords _swords;
     private Squeeze _squeeze;
     private CameraLead _lead;
+    private bool _wantsPause;
 
     public NinjaMovementScript()
     {
@@ -18,9 +19,17 @@ public partial class NinjaMovementScript
     public void PauseOrResume()
     {
         if (_keys.HadControl && !MenuKeys.AnyOpen)
-            MainEventsLog_script.Pause();
+            _wantsPause = true;
         else if (MainEventsLog_script.PauseCanvas.Alive() is { ActiveInScene: true })
             MainEventsLog_script.Resume();
+    }
+
+    /// <summary>What he has run into in this frame, such as an offer or the way out, goes before his rest.</summary>
+    protected override void LateFrame()
+    {
+        if (_wantsPause && MainEventsLog_script.HasControl && !MenuKeys.AnyOpen)
+            MainEventsLog_script.Pause();
+        _wantsPause = false;
     }
 
     // ---- flying swords ----

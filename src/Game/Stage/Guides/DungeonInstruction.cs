@@ -25,7 +25,10 @@ public class DungeonInstruction : Component
 
     private void Open(bool open)
     {
-        Time.Scale = open ? 0 : 1;
+        if (open)
+            StageTime.Hold(this);
+        else
+            StageTime.Release(this);
         instructionPanel.Active = open;
     }
 }

@@ -39,7 +39,7 @@ public class GuideTrigger : HeroTrigger
         Optional.Show(mainBtn);
         Optional.Hide(pauseButton);
         action = true;
-        Time.Scale = 0;
+        StageTime.Hold(this);
         timeToResume = Time.RealNow + timeFreeze;
     }
 
@@ -50,7 +50,7 @@ public class GuideTrigger : HeroTrigger
         Optional.Hide(HideObj);
         Optional.Show(pauseButton);
         imdone = true;
-        Time.Scale = 1;
+        StageTime.Release(this);
         Remember(1);
     }
 

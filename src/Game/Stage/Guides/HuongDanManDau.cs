@@ -38,7 +38,7 @@ public class HuongDanManDau : Component
     {
         Optional.Hide(levelUpButtonHuongDan, textHuongDan2.Entity);
         Preferences.SetInt(huongDanManDauIDSave, 1);
-        Time.Scale = 1;
+        StageTime.Release(this);
         MainEventsLog.Instance.SkilSelectButton();
     }
 
@@ -60,7 +60,7 @@ public class HuongDanManDau : Component
         textHuongDan2.Text = "Click Level Up button to obtain ability!";
         yield return Wait.Seconds(LevelUpDelay);
         Optional.Show(textHuongDan2.Entity, levelUpButtonHuongDan);
-        Time.Scale = 0;
+        StageTime.Hold(this);
     }
 
     private void HideFirst() => Optional.Hide(ngonTay, textHuongDan.Entity);

@@ -18,13 +18,13 @@ public partial class AbilityManagerUI
             return;
         Stage.RemoveControl();
         Hero.StopMove();
-        Time.Scale = 0;
+        StageTime.Hold(this);
         Deal();
     }
 
     public void TurnOnSlot()
     {
-        Time.Scale = 0;
+        StageTime.Hold(this);
         Deal();
     }
 
@@ -152,10 +152,10 @@ public partial class AbilityManagerUI
             dungeon.isPauseAbility = true;
     }
 
-    private static void GoOn()
+    private void GoOn()
     {
         Hud.Alive()?.DisableTranparentScreen();
-        Time.Scale = 1;
+        StageTime.Release(this);
         Stage.GetControl();
     }
 
@@ -172,7 +172,7 @@ public partial class AbilityManagerUI
             return;
         }
         Hud.ShowAbilityPickedFirstTime(card.Name, card.abilityIcon);
-        Time.Scale = 1;
+        StageTime.Release(this);
         freeSpinCanvas.Active = true;
     }
 

@@ -29,13 +29,13 @@ public class GameManagerBackup : Component
     public void PauseGame()
     {
         _gameState = GameState.Paused;
-        Time.Scale = 0;
+        StageTime.Hold(this);
     }
 
     public void UnpauseGame()
     {
         _gameState = GameState.Unpaused;
-        Time.Scale = 1;
+        StageTime.Release(this);
     }
 
     private IEnumerator<Wait> Begin()
@@ -46,8 +46,9 @@ public class GameManagerBackup : Component
         GameplayUI.instance.EnableTransparentScreen();
         yield return Wait.RealSeconds(DealDelay);
 
-        Time.Scale = 0;
-        abilityManagerUI.Deal();
+        // From here on the cards hold the game.
+        abilityManagerUI.TurnOnSlot();
+        StageTime.Release(this);
         yield return Wait.Until(() => isFirstAbitlyPick);
     }
 }

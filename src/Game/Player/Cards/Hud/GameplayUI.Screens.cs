@@ -12,7 +12,7 @@ public partial class GameplayUI
     public void PauseMenuButton()
     {
         pauseGameUI.Active = !pauseGameUI.Active;
-        Time.Scale = pauseGameUI.Active ? 0 : 1;
+        StopWhile(pauseGameUI);
     }
 
     public void ActiveLoseGame() => ShowLost(true);
@@ -25,14 +25,22 @@ public partial class GameplayUI
 
     public void RestartMapButton()
     {
-        Time.Scale = 1;
+        StageTime.ReleaseAll();
         Scene.Load(Scene.Name);
     }
 
     private void ShowLost(bool lost)
     {
-        Time.Scale = lost ? 0 : 1;
         transparentScreen.Active = deadUI.Active = lost;
+        StopWhile(deadUI);
+    }
+
+    private static void StopWhile(Entity screen)
+    {
+        if (screen.Active)
+            StageTime.Hold(screen);
+        else
+            StageTime.Release(screen);
     }
 
     // ---- fades ----

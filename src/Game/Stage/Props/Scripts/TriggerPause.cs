@@ -22,13 +22,13 @@ public class TriggerPause : HeroTrigger
     {
         if (deactive)
             return;
-        Time.Scale = 0;
+        StageTime.Hold(this);
         Optional.Show(panel);
     }
 
     public void UnPauseGame()
     {
-        Time.Scale = 1;
+        StageTime.Release(this);
         deactive = true;
         Optional.Hide(panel);
     }

@@ -35,7 +35,7 @@ public class NPCBuff : HeroTrigger
         Instance = this;
         // The offer hides the stage, so nothing goes on behind it.
         MainEventsLog.Instance.StopPlayer();
-        Time.Scale = 0;
+        StageTime.Hold(this);
         if (isPremiumBuff)
             OfferPremium();
         else
@@ -74,7 +74,7 @@ public class NPCBuff : HeroTrigger
     public void CloseButton()
     {
         UI_Buff_Panel.Active = false;
-        Time.Scale = 1;
+        StageTime.Release(this);
         MainEventsLog.Instance.GetControl();
     }
 
