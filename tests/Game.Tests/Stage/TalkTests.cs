@@ -68,6 +68,7 @@ public sealed class TalkTests : ThingPlay
         Tap(Keys.Escape);
         Assert.Equal((true, false, 0), (trader.UI_Buff_Panel.Active, Stage.PauseCanvas.Active, Time.Scale));
         Game.Click("CloseButton");
+        Game.Step(2);
         Assert.True(Stage.HasControl && Time.Scale == 1);
     }
 

@@ -70,7 +70,8 @@ public class MenuKeys : Component
 
     protected override void Frame()
     {
-        if (Listener != this || Time.RealNow < _thoughtAt)
+        // A press in the frame in which it has opened was meant for something else.
+        if (Listener != this || Time.RealNow <= _thoughtAt)
         {
             brackets.Entity.Active = false;
             return;
