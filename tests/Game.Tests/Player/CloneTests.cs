@@ -34,11 +34,15 @@ public sealed class CloneTests : DojoPlay
         Assert.Equal(0, maker.currentTotalCloneInScreen);
     }
 
+    /// <summary>Past a plant, which nobody fights.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void Goes_for_an_enemy_on_its_ground_and_strikes(bool monkeyKing)
     {
+        var plant = Prefabs.Build("plants/ground")!;
+        plant.Transform.Position = new Vector3(9, 2.6f, 0);
+        Scene.Add(plant);
         AbilityManager.Instance.isCloneWukong = monkeyKing;
         CharacterStatsInGame.Instance.playerDMG = 100;
         var enemy = Target.Place(13);

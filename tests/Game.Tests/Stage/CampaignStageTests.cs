@@ -61,6 +61,8 @@ public sealed class CampaignStageTests : IDisposable
         Place("people/shrine", 14);
         _game.Advance(3);
         stage.TapToContinue();
+        // No cards this time.
+        stage.StopAll();
         Go(14);
         Go(10);
         stage.freezzControl = 20;

@@ -23,6 +23,22 @@ public sealed class PlantTests : ThingPlay
         }
     }
 
+    /// <summary>Near by he slashes where he would throw.</summary>
+    [Fact]
+    public void His_blade_shuts_it_too()
+    {
+        var plant = Stand("plants/ground", 9, 0, thing => thing.Need<CayDuoiDat>().hp = 3).Need<CayDuoiDat>();
+        Put(8, OnFloor);
+        Hero.tgbv = float.MaxValue;
+        for (var slash = 0; slash < 3; slash++)
+        {
+            Assert.False(plant.stunning);
+            Tap(Keys.S);
+            Game.Advance(1.5f);
+        }
+        Assert.True(plant.stunning);
+    }
+
     [Fact]
     public void It_sleeps_while_he_is_far_and_opens_anew()
     {

@@ -79,9 +79,11 @@ public sealed class PlatformTests : ThingPlay
         Game.Advance(2.4f);
         Assert.Equal(Floor + 1, ground.Transform.Position.Y, 0.1f);
         Assert.Equal(OnFloor + 1, Place.Y, 0.1f);
-        Game.Advance(2.5f);
+        Game.Advance(2.2f);
         Assert.Equal(Floor + 5, ground.Transform.Position.Y, 0.01f);
         Assert.Equal(OnFloor + 5, Place.Y, 0.1f);
+        Game.Advance(1.5f);
+        Assert.True(Place.Y < OnFloor + 3, "nobody rests there");
     }
 
     /// <summary>He falls slowly at first: a floor that closed on him would throw him up again.</summary>

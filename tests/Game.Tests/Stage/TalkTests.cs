@@ -77,10 +77,11 @@ public sealed class TalkTests : ThingPlay
     {
         var cards = AbilityManagerUI.instance;
         cards.abilityPremium.Clear();
+        cards.maxHp = new Ability { Name = "Rice Strength" };
         var trader = Stand("people/trader-rare", 9).Need<NPCBuff>();
         var other = Stand("people/trader-rare", 15).Need<NPCBuff>();
         Meet();
-        Assert.Equal(nameof(AbilitySupport.Max_Hp), trader.nameAbility.Text);
+        Assert.Equal("Rice Strength", trader.nameAbility.Text);
         NPCBuff.Instance.RewardWatchAdsPremiumBuff();
         Assert.Equal((true, false), (trader.isReceiveBuff, other.isReceiveBuff));
         Assert.Equal(0, Log.ErrorCount);

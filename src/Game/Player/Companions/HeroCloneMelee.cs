@@ -17,6 +17,8 @@ public class HeroCloneMelee : HeroClone
     private const float TurnDistance = 0.1f;
     private const float EyeHeight = 0.3f;
 
+    protected static readonly Predicate<Collider> IsFighter = static thing => thing.Get<EnemyBase>() is not null;
+
     // ---- set by content ----
 
     /// <summary>Units a second.</summary>
@@ -164,10 +166,10 @@ public class HeroCloneMelee : HeroClone
         cloneAnimator.Set("Idle", false);
     }
 
-    /// <summary>The first thing in the way counts if it stands on the same ground.</summary>
+    /// <summary>The first enemy in the way counts if he stands on the same ground. Nobody fights a plant.</summary>
     private Collider? Look(Vector2 way)
     {
-        var hit = Physics.Ray(Transform.Position.Flat(), way, Sight, enemyLayer);
+        var hit = Physics.Ray(Transform.Position.Flat(), way, Sight, enemyLayer, IsFighter);
         return hit.Transform is { } thing && thing.Position.X > boOutL.X && thing.Position.X < boOutR.X ? hit.Collider : null;
     }
 
@@ -194,7 +196,7 @@ public class HeroCloneMelee : HeroClone
             BeginAttack();
     }
 
-    protected Collider? InReach => Physics.Circle(Transform.Position.Flat(), cloneMeleeRange, enemyLayer);
+    protected Collider? InReach => Physics.Circle(Transform.Position.Flat(), cloneMeleeRange, enemyLayer, IsFighter);
 
     protected void BeginAttack()
     {
@@ -226,7 +228,7 @@ public class HeroCloneMelee : HeroClone
     /// <summary>Dashes unless somebody is ahead already.</summary>
     public void SetDash()
     {
-        isDash = !Physics.Ray(Transform.Position.Flat(), Ahead, cloneMeleeRange, enemyLayer).Found;
+        isDash = !Physics.Ray(Transform.Position.Flat(), Ahead, cloneMeleeRange, enemyLayer, IsFighter).Found;
         if (isDash)
             dashTimer = dashTime;
     }

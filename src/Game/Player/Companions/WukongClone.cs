@@ -55,7 +55,7 @@ public class WukongClone : HeroCloneMelee
 
     public override void ChaseEnemy()
     {
-        var reached = isStartDash ? Physics.Ray(Transform.Position.Flat(), Ahead, cloneMeleeRange, enemyLayer).Collider : InReach;
+        var reached = isStartDash ? Physics.Ray(Transform.Position.Flat(), Ahead, cloneMeleeRange, enemyLayer, IsFighter).Collider : InReach;
         if (reached is null)
             return;
         if (isDashChase && reached.Get<EnemyBase>() is { } enemy)

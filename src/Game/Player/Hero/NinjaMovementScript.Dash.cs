@@ -165,7 +165,9 @@ public partial class NinjaMovementScript
     {
         if (thing == null)
             return false;
-        var wall = Physics.Line(Transform.Position.Flat(), thing.Transform.Position.Flat(), chemLayer);
+        // What grows on the ground has its place in it.
+        var body = thing.Bounds;
+        var wall = Physics.Line(Transform.Position.Flat(), (body.Min + body.Max) / 2, chemLayer);
         return !wall.Found || wall.Entity == thing.Entity;
     }
 }

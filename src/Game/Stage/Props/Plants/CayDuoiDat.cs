@@ -7,6 +7,8 @@ public class CayDuoiDat : Plant
 {
     /// <summary>A seed has fallen out of sight after this time.</summary>
     private const float SeedSeconds = 4;
+    /// <summary>One slash is over by then.</summary>
+    private const float CutSeconds = 0.35f;
 
     /// <summary>Open and firing.</summary>
     public bool working;
@@ -20,6 +22,8 @@ public class CayDuoiDat : Plant
     public float minForce = 300, maxForce = 600, minAngle = 45, maxAngle = 135;
     public bool stunning;
     public float timeFire, timeStun;
+
+    private float _cutAgain;
 
     public CayDuoiDat()
     {
@@ -59,6 +63,15 @@ public class CayDuoiDat : Plant
         stunning = true;
         timeStun = Time.Now + timeToStun;
         Close();
+    }
+
+    /// <summary>Near by he has only his blade, which sweeps over it several times.</summary>
+    public void DashOver2()
+    {
+        if (Time.Now < _cutAgain)
+            return;
+        _cutAgain = Time.Now + CutSeconds;
+        Hit();
     }
 
     /// <summary>Lets the seeds go ("nhả hạt"): its movement tells when.</summary>

@@ -102,10 +102,9 @@ public class NPCBuff : HeroTrigger
         var cards = Cards.abilityPremium;
         if (cards.Count == 0)
         {
-            const AbilitySupport health = AbilitySupport.Max_Hp;
             tempPremium = new Ability
             {
-                abilityName = health, abilityIcon = buffHPIcon, Name = health.ToString(), Description = abilityWords[2],
+                abilityName = AbilitySupport.Max_Hp, abilityIcon = buffHPIcon, Name = Cards.maxHp?.Name ?? "Health", Description = abilityWords[2],
             };
         }
         else
