@@ -99,6 +99,65 @@ public sealed class GearTests : MenuPlay
     }
 
     [Fact]
+    public void WhatWasPickedBeforeAStageIsNoLongerOnTheAnvil()
+    {
+        Item good = new(ITEM_TYPE.Ring, ITEM_RARITY.Epic, 1), plain = new(ITEM_TYPE.Ring, ITEM_RARITY.Common, 1), other = new(ITEM_TYPE.Ring, ITEM_RARITY.Common, 1);
+        Give(good, plain, other);
+        Press(Keys.D2);
+        Click("Forge");
+        Touch(good);
+        Scene.Reload(); // as after a stage
+        Game.Advance(1);
+
+        Press(Keys.D2);
+        Click("Forge");
+        foreach (var piece in new[] { plain, other, good })
+            Touch(piece);
+        Assert.Equal([plain, other, null], InventoryUI.instance.forgeListSelected);
+    }
+
+    [Fact]
+    public void WhoeverTurnsAwayWhileTheHammerFallsHasHisPieceAndCanForgeAgain()
+    {
+        Give([.. Enumerable.Range(0, 6).Select(_ => new Item(ITEM_TYPE.Ring, ITEM_RARITY.Rare, 1))]);
+        Press(Keys.D2);
+        Click("Forge");
+        Click("ForgeAll", 0.3f);
+        Press(Keys.D3);
+        Assert.Equal(2, Store.itemList.Count(item => item.rare == ITEM_RARITY.Epic));
+        Click("TakeRewards");
+
+        Press(Keys.D2);
+        Touch(Store.itemList[0]);
+        Assert.Equal(1, InventoryUI.instance.totalForgeFilled);
+    }
+
+    [Fact]
+    public void TwoPressesOnWearTakeNothingGoodOffAgain()
+    {
+        Give(new Item(ITEM_TYPE.Ring, ITEM_RARITY.Common, 1), new Item(ITEM_TYPE.Ring, ITEM_RARITY.Epic, 0));
+        Press(Keys.D2);
+        var button = Scene.All<Button>().First(button => button.Name == "Wear").Rect.CentreInWorld;
+        for (var press = 0; press < 2; press++)
+        {
+            Game.Tap(Canvas.ToScreen(button));
+            Game.Step(6);
+        }
+        Assert.Equal(ITEM_RARITY.Epic, Hero.playerItems[(int)ITEM_TYPE.Ring]?.rare);
+    }
+
+    [Fact]
+    public void TheSheetPutsOnWhatItShowsWhateverArrivesMeanwhile()
+    {
+        Give(new Item(ITEM_TYPE.Ring, ITEM_RARITY.Common, 1));
+        Press(Keys.D2);
+        Click("Look");
+        Give(new Item(ITEM_TYPE.Belt, ITEM_RARITY.Epic, 0));
+        Click("PutOn");
+        Assert.Equal(ITEM_RARITY.Common, Hero.playerItems[(int)ITEM_TYPE.Ring]?.rare);
+    }
+
+    [Fact]
     public void ATicketBecomesThePieceOfOnesChoice()
     {
         ReceiveItemManager.Instance.AddPopUpItemQueue(ItemUniversalID.Select_Glove_Rare, 5);
@@ -152,6 +211,14 @@ public sealed class GearTests : MenuPlay
         var health = Hero.playerHP;
         Hero.EquipSwitchItem(glove);
         return health;
+    }
+
+    /// <summary>Touches its cell in the satchel.</summary>
+    private void Touch(Item piece)
+    {
+        var cell = Scene.All<ItemSlot>().First(cell => cell.itemIcon.Entity.Active && Store.itemList[cell.itemIndex] == piece);
+        Game.Tap(Canvas.ToScreen(cell.Need<Button>().Rect.CentreInWorld));
+        Game.Advance(0.5f);
     }
 
     private static void Give(params Item[] items)

@@ -65,6 +65,9 @@ public partial class ForgeHitFx : Component
     {
         IsPlaying = false;
         _pendingCallback = null;
+        // Left in the middle, it would lie over its page for good when that is shown again.
+        if (disableOnFinish)
+            Entity.Active = false;
     }
 
     /// <summary>Plays from the start and then does what it was given. What an earlier play was to do is dropped.</summary>

@@ -21,6 +21,9 @@ public partial class InventoryUI
     /// <summary>What was picked, by position; null where nothing lies.</summary>
     public readonly Item?[] forgeListSelected = new Item?[Together];
 
+    /// <summary>What comes of the hammer's blow, until it has fallen.</summary>
+    private Action? _blow;
+
     /// <summary>The first pick, which all others must equal.</summary>
     public Item? forgedSampleItem => forgeListSelected[0];
     public int totalForgeFilled => forgeListSelected.Count(item => item is not null);
@@ -48,13 +51,20 @@ public partial class InventoryUI
             return;
         // Until the blow has fallen, somebody may take them back or leave.
         var picked = forgeListSelected.OfType<Item>().ToArray();
-        forgeHit.Play(() => ForgePicked(picked));
+        Strike(() => ForgePicked(picked));
     }
 
     public void ForgeAll()
     {
         if (isForgeAllAvailable && !forgeHit.IsPlaying)
-            forgeHit.Play(ForgeEverything);
+            Strike(ForgeEverything);
+    }
+
+    /// <summary>Whoever turns to another tab while the hammer falls has his piece at once.</summary>
+    protected override void Frame()
+    {
+        if (_blow is not null && !forgeHit.IsPlaying)
+            Struck();
     }
 
     /// <summary>Takes a pick back. Without the first one the others mean nothing.</summary>
@@ -78,7 +88,7 @@ public partial class InventoryUI
     }
 
     private bool CanBePicked(Item item) => item.rare != ITEM_RARITY.Unique
-        && (item.isUpgraded || totalForgeFilled < Together && forgedSampleItem?.IsSameAs(item) != false);
+        && (forgeListSelected.Contains(item) || totalForgeFilled < Together && forgedSampleItem?.IsSameAs(item) != false);
 
     private void PickForForge(ItemSlot cell, Item item)
     {
@@ -144,9 +154,12 @@ public partial class InventoryUI
         ResetForge();
     }
 
+    /// <summary>Nothing lies on the anvil, whatever was picked before the player last left the menu.</summary>
     private void ResetForge()
     {
-        Unpick(0);
+        Array.Clear(forgeListSelected);
+        foreach (var item in itemList)
+            item.isUpgraded = false;
         InventorySort();
         ShowPicks();
         grid.ToTop();
@@ -181,6 +194,19 @@ public partial class InventoryUI
         }
         forgeButton.Need<Button>().Usable = totalForgeFilled == Together;
         ShowList();
+    }
+
+    private void Strike(Action blow)
+    {
+        _blow = blow;
+        forgeHit.Play(Struck);
+    }
+
+    private void Struck()
+    {
+        var blow = _blow;
+        _blow = null;
+        blow?.Invoke();
     }
 
     private void ForgePicked(Item[] picked)

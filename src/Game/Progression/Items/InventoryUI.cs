@@ -65,7 +65,9 @@ public partial class InventoryUI : Component
         Store.SortFastAfterAddItem();
         Store.UpdateItemList();
         InventorySort();
-        _chosen = null;
+        // An open sheet has the button to wear what it shows.
+        if (!DisplayEquipment.Instance.panel.IsOpen)
+            _chosen = null;
         ShowList();
         CloudSaving.SaveInventory();
     }
@@ -164,7 +166,10 @@ public partial class InventoryUI : Component
         chooser.OpenSelectItem();
     }
 
-    /// <summary>Worn pieces are shown at the left, so the satchel leaves them out; the forge takes them, too.</summary>
+    /// <summary>
+    /// Worn pieces are shown at the left, so the satchel leaves them out; the forge takes them, too. By itself only a better piece is
+    /// chosen: whoever presses twice must not take off again what he has just put on.
+    /// </summary>
     private void ShowList()
     {
         _shown.Clear();
@@ -172,7 +177,7 @@ public partial class InventoryUI : Component
             if ((isForgeMode || !item.isEquiped) && (_filter == All || (int)item.type % CharacterStats.Slots == _filter))
                 _shown.Add(item);
         if (_chosen is null || !_shown.Contains(_chosen))
-            _chosen = _shown.Find(item => !item.IsTicket);
+            _chosen = _shown.Find(item => item.isMustWear || item.isWearable);
         countText.Text = _shown.Count.ToString(CultureInfo.InvariantCulture);
         emptyText.Active = _shown.Count == 0;
         grid.UpdateData();
