@@ -78,9 +78,9 @@ public partial class MainEventsLog
         eventEndGames.Raise();
         if (IsDungeon)
             return;
-        StageProgress.Win(Stage, newScroll);
         if (Stage == 1)
-            Keep((CloudSaving.FirstStageWon, 1));
+            Preferences.SetInt(CloudSaving.FirstStageWon, 1);
+        StageProgress.Win(Stage, newScroll);
     }
 
     /// <summary>A boss was beaten: always three stars.</summary>

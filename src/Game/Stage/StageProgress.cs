@@ -6,18 +6,21 @@ internal static class StageProgress
     private const int StagesInChapter = 15;
     private const int Chapters = 8;
 
+    /// <summary>All of it reaches the disk together, so a game that dies now has won the stage with what it opens, or not at all.</summary>
     public static void Win(int stage, int stars)
     {
         if (CloudSaving.Instance.Alive() is not { } store)
             return;
         LevelRewardManager.StageWon();
-        var best = stage <= store.levelProgress.Length ? Math.Max(store.levelProgress[stage - 1], stars) : stars;
-        CloudSaving.SaveLevel(stage - 1, best);
-        if (stage >= MainEventsLog.MAX_LEVEL_CAMPAIGN || CloudSaving.GetInt(CloudSaving.STAGE_PROGRESS) >= stage)
-            return;
-        CloudSaving.SaveLevel(stage, -1);
-        CloudSaving.SetInt(CloudSaving.STAGE_PROGRESS, stage);
-        EndChapter(stage);
+        var levels = store.levelProgress;
+        if (stage < MainEventsLog.MAX_LEVEL_CAMPAIGN && CloudSaving.GetInt(CloudSaving.STAGE_PROGRESS) < stage)
+        {
+            if (stage < levels.Length)
+                levels[stage] = CloudSaving.OpenStage;
+            CloudSaving.SetInt(CloudSaving.STAGE_PROGRESS, stage);
+            EndChapter(stage);
+        }
+        CloudSaving.SaveLevel(stage - 1, stage <= levels.Length ? Math.Max(levels[stage - 1], stars) : stars);
     }
 
     /// <summary>The last stage of a chapter opens the next one.</summary>

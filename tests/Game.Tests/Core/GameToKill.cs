@@ -1,6 +1,6 @@
 namespace Duskfable.Game.Tests.Core;
 
-/// <summary>Plays and saves without a pause until its process is killed. It says what it found and what has reached the disk.</summary>
+/// <summary>Wins one stage after the other until its process is killed. It says what it found and what has reached the disk.</summary>
 internal static class GameToKill
 {
     private static void Main(string[] arguments)
@@ -8,13 +8,15 @@ internal static class GameToKill
         using var game = new TitleGame(arguments[0]).Ready();
         var profile = CharacterStats.Instance;
         var tampered = game.Logged("bi sua tay");
-        Console.WriteLine($"found {profile.playerGold} {profile.playerDiamond} {(tampered ? "tampered" : "whole")}");
+        var stage = CloudSaving.GetInt(CloudSaving.STAGE_PROGRESS);
+        var open = stage == MainEventsLog.MAX_LEVEL_CAMPAIGN - 1 || CloudSaving.Instance.levelProgress[stage] == CloudSaving.OpenStage;
+        Console.WriteLine($"found {profile.playerGold} {profile.playerDiamond} {(tampered ? "tampered" : open ? "whole" : "shut in")}");
 
         while (true)
         {
             profile.IncreaseGold(1);
             profile.IncreaseGem(1);
-            CloudSaving.FlushLocal();
+            new MainEventsLog { NinjaMovScript = new NinjaMovementScript(), currentLevel = $"{++stage}" }.EndEvent();
             Console.WriteLine($"saved {profile.playerGold}");
             game.Host.Step();
         }

@@ -5,7 +5,7 @@ public partial class CloudSaving
 {
     private const int Stages = 60;
     private const int LockedStage = -2;
-    private const int OpenStage = -1;
+    public const int OpenStage = -1;
 
     /// <summary>The state of each stage: -2 locked, -1 open, 0 to 3 finished with so many stars.</summary>
     public int[] levelProgress = [];
