@@ -13,29 +13,74 @@ public sealed class MailboxTests : IDisposable
     }
 
     [Fact]
-    public void A_reward_is_credited_once_and_only_when_the_claim_was_stored()
+    public void Only_what_can_be_given_here_is_taken_out_and_only_once()
     {
         var game = new TitleGame(_folder).Ready();
         var mailbox = Scene.First<InGameMailManager>()!;
         var database = (LocalDatabase)Online.Database;
+        foreach (var (id, reward) in new[] { ("no kind", "EXP"), ("a number", "1"), ("gold", "GOLD"), ("more gold", "GOLD") })
+            database.Set("user_mails/player-1/" + id, new JsonObject { ["reward_item"] = reward, ["reward_amount"] = 50 });
+        game.Host.Step(3);
 
-        Assert.Equal(0, GoldAfter("GOLD")); // nobody hands out rewards in this scene
+        Assert.Equal(0, GoldAfter("gold")); // nobody hands out rewards in this scene
         Scene.Add(new Entity("Rewards").With(new ReceiveItemManager()));
-        database.Failure = "offline";
-        Assert.Equal(0, GoldAfter("GOLD"));
-        database.Failure = null;
-        Assert.Equal(0, GoldAfter("EXP"));
-        Assert.Equal(0, GoldAfter("1"));
-        Assert.Equal(50, GoldAfter("GOLD"));
-        Assert.Equal(50, GoldAfter("GOLD"));
+        Assert.Equal(0, GoldAfter("no kind"));
+        Assert.Equal(0, GoldAfter("a number"));
+        Assert.Equal(50, GoldAfter("gold"));
+        Assert.Equal(50, GoldAfter("gold"));
 
-        int GoldAfter(string reward)
+        // Without the mailbox he has his reward all the same, and the mailbox hears of it later.
+        database.Failure = "offline";
+        Assert.Equal(100, GoldAfter("more gold"));
+        Assert.Equal(100, GoldAfter("more gold"));
+        database.Failure = null;
+        mailbox.ReadMail("gold");
+        game.Host.Step(6);
+        Assert.Equal(["gold", "more gold"], mailbox.Mails.Where(mail => mail.IsClaimed).Select(mail => mail.Id));
+
+        int GoldAfter(string letter)
         {
-            var mail = new MailData("1", new JsonObject { ["title"] = "Hello", ["reward_item"] = reward, ["reward_amount"] = 50 });
+            var mail = mailbox.Mails.Single(mail => mail.Id == letter);
             mailbox.ClaimReward(mail);
             mailbox.ClaimReward(mail);
             game.Host.Step(3);
             return CharacterStats.Instance.playerGold;
+        }
+    }
+
+    /// <summary>The reward and the letter's mark lie in two places, and the game may end between them.</summary>
+    [Theory]
+    [InlineData("[Inventory] Da cong: 50 GOLD")]
+    [InlineData("[UI] So luong thu hien tai")]
+    public void A_letter_is_worth_its_reward_once_whenever_the_game_dies(string lastLine)
+    {
+        var game = new TitleGame(Path.Combine(_folder, "a"), Path.Combine(_folder, "server")).Ready();
+        Scene.Add(new Entity("Rewards").With(new ReceiveItemManager()));
+        Online.Database.Set("user_mails/player-1/9", new JsonObject { ["reward_item"] = "GOLD", ["reward_amount"] = 50 });
+        game.Host.Step(3);
+
+        string install = "", server = "";
+        Log.Listener = line =>
+        {
+            if (!line.Text.StartsWith(lastLine, StringComparison.Ordinal))
+                return;
+            install = TitleGame.CopyAfterDeath(Path.Combine(_folder, "a"));
+            server = TitleGame.CopyAfterDeath(Path.Combine(_folder, "server"));
+        };
+        Take();
+        Log.Listener = null;
+        game.Dispose();
+
+        game = new TitleGame(install, server).Ready();
+        Scene.Add(new Entity("Rewards").With(new ReceiveItemManager()));
+        game.Host.Step(3);
+        Take();
+        Assert.Equal(50, CharacterStats.Instance.playerGold);
+
+        void Take()
+        {
+            InGameMailManager.Instance!.ClaimReward(InGameMailManager.Instance.Mails.Single(mail => mail.Id == "9"));
+            game.Host.Step(3);
         }
     }
 
@@ -72,6 +117,13 @@ public sealed class MailboxTests : IDisposable
         var box = Scene.First<LetterBox>()!;
         Assert.False(box.gift.Active);
         Assert.Equal([false, false, false], box.list.GetAllDown<Letter>().Select(place => place.mark.Active));
+
+        // A slip on a key must not bury him in gear.
+        Online.Database.Set("user_mails/player-1/4", new JsonObject { ["reward_item"] = "ITEM_COMMON", ["reward_amount"] = 3_000_000 });
+        game.Host.Advance(1);
+        InGameMailManager.Instance.ClaimReward(InGameMailManager.Instance.Mails[^1]);
+        game.Host.Advance(1);
+        Assert.Equal(100, InventoryManager.Instance.itemList.Count);
         Assert.Equal(0, Log.ErrorCount);
     }
 

@@ -6,14 +6,18 @@ namespace Duskfable.Game;
 public partial class InGameMailManager : Component
 {
     private const string Mailboxes = "user_mails";
+    /// <summary>Letters that the player has emptied, while the mailbox may not know it yet: an id a line.</summary>
+    private const string Emptied = "emptiedLetters";
+    /// <summary>Whoever writes a letter may slip on a key: no more than this comes out of one.</summary>
+    private const int MostPieces = 100;
+    /// <inheritdoc cref="MostPieces"/>
+    private const int MostOfAnythingElse = 1_000_000;
 
     /// <summary>The one beside the player's account.</summary>
     public static InGameMailManager? Instance => FirebaseAuthController.Instance.Alive()?.Get<InGameMailManager>();
 
     private string _currentUserId = "";
     private IDisposable? _listening;
-    /// <summary>Rewards on their way: a second tap must not claim them again.</summary>
-    private readonly HashSet<string> _claiming = [];
 
     /// <summary>What lies in the mailbox.</summary>
     public List<MailData> Mails { get; private set; } = [];
@@ -72,6 +76,8 @@ public partial class InGameMailManager : Component
     {
         Log.Info("[UI] So luong thu hien tai: " + mails.Count);
         Mails = mails;
+        if (CloudSaving.IsCloudReady())
+            TellEmptied();
         Changed?.Invoke();
     }
 
@@ -85,45 +91,68 @@ public partial class InGameMailManager : Component
     /// What cannot be granted here and now stays in its mail. So does a reward for somebody who has signed in during another one's game.
     /// </summary>
     public bool CanClaim(MailData mail) =>
-        _currentUserId.Length > 0 && CloudSaving.IsCloudReady() && mail.HoldsReward && CanGrant(mail.RewardItem, out _);
+        _currentUserId.Length > 0 && CloudSaving.IsCloudReady() && mail.HoldsReward && !IsEmptied(mail) && CanGrant(mail.RewardItem, out _);
 
     /// <summary>It is unread, or holds something that can be taken out.</summary>
     public bool IsWorthALook(MailData mail) => !mail.IsRead || CanClaim(mail);
 
-    /// <summary>Marks the mail as claimed and then credits its reward.</summary>
+    /// <summary>The player has what was in it.</summary>
+    public static bool IsEmptied(MailData mail)
+    {
+        if (mail.IsClaimed)
+            return true;
+        foreach (var id in (CloudSaving.GetString(Emptied) ?? "").AsSpan().EnumerateLines())
+            if (id.SequenceEqual(mail.Id))
+                return true;
+        return false;
+    }
+
+    /// <summary>
+    /// Credits the reward. The disk takes it together with the note that the letter is empty, and only then does the mailbox hear of it: so
+    /// the player has it once, whenever the game ends.
+    /// </summary>
     public void ClaimReward(MailData mail)
     {
-        var claimed = $"{Mailboxes}/{_currentUserId}/{mail.Id}/is_claimed";
-        if (!CanClaim(mail) || !_claiming.Add(claimed))
+        if (!CanClaim(mail))
             return;
-
-        Online.Database.Set(claimed, true, error =>
-        {
-            if (error == null && CanGrant(mail.RewardItem, out _))
-            {
-                AddRewardToInventory(mail.RewardItem, mail.RewardAmount);
-                CloudSaving.FlushLocal(); // the letter is empty on the disk already
-                return;
-            }
-
-            _claiming.Remove(claimed);
-            if (error == null)
-                Online.Database.Set(claimed, false); // the scene has changed meanwhile: nobody could take the reward
-            else
-                Log.Error($"[Mail] The reward of mail {mail.Id} could not be claimed: {error}");
-        });
+        AddRewardToInventory(mail.RewardItem, mail.RewardAmount);
+        CloudSaving.SetString(Emptied, $"{CloudSaving.GetString(Emptied)}{mail.Id}\n");
+        CloudSaving.FlushLocal();
+        if (!Preferences.Refused)
+            MarkClaimed(mail);
+        Changed?.Invoke();
     }
 
     public void AddRewardToInventory(string item, long amount)
     {
         if (CanGrant(item, out var reward))
         {
-            ReceiveItemManager.Instance.AddItemReward(reward, (int)Math.Min(amount, int.MaxValue), queueForPopup: true);
+            ReceiveItemManager.Instance.AddItemReward(reward, AmountOf(reward, amount), queueForPopup: true);
             ReceiveItemManager.Instance.OpenItemReceivePopUp();
             AudioManager.Instance.Alive()?.PlayVFXMusicUI(VFX_Music_UI.ClaimSuccess);
         }
         Log.Info($"[Inventory] Da cong: {amount} {item}");
     }
+
+    /// <summary>What a letter gives of the amount that it names.</summary>
+    public static int AmountOf(ItemUniversalID reward, long amount) => (int)Math.Min(amount,
+        reward is >= ItemUniversalID.ITEM_COMMON and <= ItemUniversalID.ITEM_UNIQUE ? MostPieces : MostOfAnythingElse);
+
+    /// <summary>What the mailbox has not heard yet it hears now; what it knows need not be remembered here.</summary>
+    private void TellEmptied()
+    {
+        var noted = Mails.FindAll(mail => !mail.IsClaimed && IsEmptied(mail));
+        noted.ForEach(MarkClaimed);
+        var text = string.Concat(noted.Select(mail => mail.Id + '\n'));
+        if (text != (CloudSaving.GetString(Emptied) ?? ""))
+            CloudSaving.SetString(Emptied, text);
+    }
+
+    private void MarkClaimed(MailData mail) => Online.Database.Set($"{Mailboxes}/{_currentUserId}/{mail.Id}/is_claimed", true, error =>
+    {
+        if (error != null)
+            Log.Warn($"[Mail] The mailbox doesn't know yet that mail {mail.Id} is empty: {error}");
+    });
 
     private static bool CanGrant(string item, out ItemUniversalID reward) => IsReward(item, out reward) && ReceiveItemManager.CanGrant(reward);
 

@@ -79,8 +79,8 @@ public class LetterBox : Component
 
     private void ShowGift(MailData mail, ItemUniversalID item)
     {
-        ReceiveItemManager.Instance.Fill(reward, item, (int)Math.Min(mail.RewardAmount, int.MaxValue));
-        claim.Show(mail.IsClaimed);
+        ReceiveItemManager.Instance.Fill(reward, item, InGameMailManager.AmountOf(item, mail.RewardAmount));
+        claim.Show(InGameMailManager.IsEmptied(mail));
         claim.button.Need<Button>().Usable = Mailbox?.CanClaim(mail) ?? false;
     }
 }
