@@ -19,6 +19,8 @@ public sealed class ReconcileTests : IDisposable
         { "somebody removed the signatures", 100, "save tren may bi sua tay (chu ky sai)" },
         { "the signing key is lost", 100, "save tren may bi sua tay (chu ky sai)" },
         { "the signing key is busy", 100, "may moi hon hoac bang cloud" },
+        { "the disk was full at the first start", 100, "may moi hon hoac bang cloud" },
+        { "the cloud copy is nonsense", 100, "cloud trong" },
         { "the flag of the wallet is lost", 100, "may moi hon hoac bang cloud" },
         { "the account is another one", 0, "cloud trong" },
         { "the account is another one with a save", 7, "save tren may thuoc tai khoan khac" },
@@ -28,8 +30,13 @@ public sealed class ReconcileTests : IDisposable
     [MemberData(nameof(Returns))]
     public void The_right_copy_of_the_save_wins(string what, int gold, string reason)
     {
+        var inTheWay = Path.Combine(_folder, "a", "signing.key");
+        if (what == "the disk was full at the first start")
+            Directory.CreateDirectory(inTheWay);
         using (Install("a").Ready())
         {
+            if (Directory.Exists(inTheWay))
+                Directory.Delete(inTheWay);
             CharacterStats.Instance.IncreaseGold(100);
             CharacterStats.Instance.IncreaseKey(5);
         }
@@ -56,6 +63,10 @@ public sealed class ReconcileTests : IDisposable
                 break;
             case "the signing key is busy":
                 busy = new FileStream(Path.Combine(_folder, "a", "signing.key"), FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+                break;
+            case "the cloud copy is nonsense":
+                File.WriteAllText(Path.Combine(_folder, "server", "player-1", "cloud.json"),
+                    """{"saveRevision":999,"isFirstTimePlay":true,"player gold":7,"gameProgress":"[3,3,"}""");
                 break;
             case "the flag of the wallet is lost":
                 Edit(() => Preferences.Delete("isFirstTimeCreatedCharacter"));
