@@ -7,7 +7,7 @@ internal sealed class Options
 {
     public const string Usage = """
         ./play                    starts the game
-          --scene NAME            starts with this scene
+          --scene NAME            starts with this scene, and keeps a save apart from the player's
           --start SEGMENT:X,Y     starts in the middle of a stage, without charms: the hero's feet
                                   stand there on the segment's map, as in b1-3-cliff:20,7
           --size WxH              size of the window in pixels

@@ -34,7 +34,7 @@ internal sealed class Run(Options options) : IDisposable
         if (options.Save is { } save)
             Make("--save", save);
         // A scripted run starts from nothing, so that it can be repeated; the player's own files stay as they are.
-        _saveFolder = options.Save ?? (options.Scripted ? null : PlayersFolder());
+        _saveFolder = options.Save ?? (options.Scripted ? null : PlayersFolder(options.Scene));
         if (_saveFolder != null)
             TakeSaveFolder(_saveFolder);
         foreach (var shot in options.Shots)
@@ -168,6 +168,8 @@ internal sealed class Run(Options options) : IDisposable
         }
     }
 
-    private static string PlayersFolder() =>
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Duskfable");
+    /// <summary>Whoever tries a scene spends and earns in a save of its own, and not in the player's.</summary>
+    internal static string PlayersFolder(string scene) => Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
+        "Duskfable", scene.Length > 0 ? "scenes" : "");
 }

@@ -45,5 +45,8 @@ public sealed class SaveFolderTests : IDisposable
         Assert.Contains("a step\nwarning: a stumble\n", File.ReadAllText(Path.Combine(_saves, "log.txt")).ReplaceLineEndings("\n"));
     }
 
+    [Fact]
+    public void Trying_a_scene_leaves_the_players_own_save_alone() => Assert.NotEqual(Run.PlayersFolder(""), Run.PlayersFolder("menu"));
+
     private Run NewRun() => new(Options.Read(["--scene", "title", "--headless", "--save", _saves, "--frames", "1"]));
 }

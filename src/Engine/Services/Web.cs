@@ -8,7 +8,7 @@ namespace Duskfable.Engine.Services;
 /// </summary>
 public sealed class Web : LocalService, IWeb
 {
-    private const string LocalScheme = "local:";
+    public const string LocalScheme = "local:";
     private static readonly HttpClient Client = new() { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = 4 << 20 };
 
     /// <summary>The local pages by name: what comes in is the body of the request.</summary>

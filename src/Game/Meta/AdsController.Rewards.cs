@@ -6,7 +6,11 @@ public partial class AdsController
     private const string UnknownPlacement = "DefaultRewardedVideo";
 
     /// <param name="Words">What the log says; a line that starts with "*" is for watched advertisements only.</param>
-    private sealed record Placement(string Name, string? Words, Action Give);
+    private sealed record Placement(string Name, string? Words, Action Give)
+    {
+        /// <summary>What it gives on quiet days, when that is something else.</summary>
+        public Action? GiveFree { get; init; }
+    }
 
     /// <summary>By <see cref="QuangCaoType"/>.</summary>
     private static readonly Placement[] Placements =
@@ -14,12 +18,18 @@ public partial class AdsController
         new("Free_Dm", null, () => ShopManager.Instance.Alive()?.RewardFreeDailyRarePackage()),
         new("Free_Gold", null, () => ShopManager.Instance.Alive()?.RewardFreeGoldAds()),
         new("free_spin", "Trao thưởng: 1 Lượt quay miễn phí", () => AbilityManagerUI.instance.Alive()?.RewardFreeAbilityAds()),
-        new("gold_dungeon", "Trao thưởng: 1 Lượt đi phó bản Vàng", () => EnterOrRestart(dungeons => dungeons.GoldDungeonButton())),
+        new("gold_dungeon", "Trao thưởng: 1 Lượt đi phó bản Vàng", () => EnterOr(Restart, dungeons => dungeons.GoldDungeonButton()))
+        {
+            GiveFree = () => EnterOr(() => GoldDungeonManager.Instance.Alive()?.RewardWatchAdsHoiSinh(), dungeons => dungeons.GoldDungeonButton()),
+        },
         new("patrol", "Trao thưởng: 1 Lượt tuần tra", () => PatrolManager.Instance.Alive()?.RewardQuickClaimAds()),
         new("premium_spin", "Trao thưởng: 1 Lượt quay cao cấp", () => NPCBuff.Instance.Alive()?.RewardWatchAdsPremiumBuff()),
         new("reborn", "Trao thưởng: 1 Lượt hồi sinh tại chỗ", () => MainEventsLog.Instance.Alive()?.XemAdHoiSinh(true)),
         new("reroll", "Trao thưởng: 1 Lượt quay lại/đổi mới", () => AbilityManagerUI.instance.Alive()?.RewardRerollAbilityAds()),
-        new("run_dungeon", "Trao thưởng: 1 Lượt đi phó bản", () => EnterOrRestart(dungeons => dungeons.EventRunInfiniteButton())),
+        new("run_dungeon", "Trao thưởng: 1 Lượt đi phó bản", () => EnterOr(Restart, dungeons => dungeons.EventRunInfiniteButton()))
+        {
+            GiveFree = () => EnterOr(() => InfiniteRunManager.instance.Alive()?.RewardWatchAdsHoiSinh(), dungeons => dungeons.EventRunInfiniteButton()),
+        },
         new("stamina", null, () => EnergyPurchaseManager.Instance.Alive()?.RewardFreeEnergy()),
         new("run_dungeon_hoisinh", "*Trao thưởng: Hoi sinh run Dungeon", () => InfiniteRunManager.instance.Alive()?.RewardWatchAdsHoiSinh()),
         new("gold_dungeon_hoisinh", "*Trao thưởng: hoi sinh gold dungeon", () => GoldDungeonManager.Instance.Alive()?.RewardWatchAdsHoiSinh()),
@@ -52,17 +62,19 @@ public partial class AdsController
         var placement = Placements[(int)type];
         if (placement.Words is { } words && !words.StartsWith('*'))
             Log.Info(words);
-        placement.Give();
+        (placement.GiveFree ?? placement.Give)();
     }
 
-    /// <summary>Leads from the menu into a dungeon; within one it begins again.</summary>
-    private static void EnterOrRestart(Action<DungeonManager> enter)
+    /// <summary>Leads from the menu into a dungeon. Within one something else happens.</summary>
+    private static void EnterOr(Action otherwise, Action<DungeonManager> enter)
     {
         if (DungeonManager.Instance.Alive() is { } dungeons)
             enter(dungeons);
         else
-            MainEventsLog.Instance.Alive()?.RestartNoAd2();
+            otherwise();
     }
+
+    private static void Restart() => MainEventsLog.Instance.Alive()?.RestartNoAd2();
 
     // ---- days without advertisements ----
 

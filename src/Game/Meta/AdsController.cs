@@ -30,7 +30,11 @@ public partial class AdsController : Component
 
     protected override void Created() => this.StaysAsOnly(ref Instance);
 
-    protected override void Started() => Initialise();
+    protected override void Started()
+    {
+        InitNoAdsCount();
+        Initialise();
+    }
 
     protected override void Frame()
     {

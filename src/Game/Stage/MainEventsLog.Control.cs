@@ -113,19 +113,13 @@ public partial class MainEventsLog
         Reload();
     }
 
-    /// <summary>Begins the stage again after an advertisement, which has paid for the entry.</summary>
-    public void RestartNoAd2()
-    {
-        if (IsDungeon)
-            Reload();
-        else
-            Restart();
-    }
+    /// <summary>Begins the stage again after an advertisement. In a dungeon that takes an entry all the same.</summary>
+    public void RestartNoAd2() => Restart();
 
     private void Reload()
     {
         if (Dungeon is { } dungeon && CloudSaving.Instance != null)
-            CloudSaving.SetInt(dungeon.Entry, Math.Max(0, dungeon.currentTotalTry - 1));
+            CloudSaving.SetInt(dungeon.Entry, dungeon.currentTotalTry - 1);
         BeginLeaving();
         MatchReport.TellPendingLoss(currentCheckPoint);
         LevelLeader.Instance.LoadThisLevel(Scene.Name);

@@ -157,6 +157,8 @@ public sealed class StartUpTests : IDisposable
             CloudSaving.SetBool(CloudSaving.IS_FIRST_TIME_NO_ADS, true);
             CloudSaving.SetString(CloudSaving.NO_ADS_COUNT, GameTime.ToSaveString(GameTime.Now.AddDays(30)));
             CloudSaving.SaveLevel(0, 3);
+            CloudSaving.SetBool(CloudSaving.TOTAL_FREE_GOLDEN_CHEST, true);
+            PiggyBankManager.Feed(5);
             Preferences.SetString("_kx_quest_save_v2", """{"version":5,"quests":[{"questId":7,"state":2}]}""");
             CloudSaving.PushQuestSaveToCloud();
             CloudSaving.Instance.ResetPlayer();
@@ -165,7 +167,23 @@ public sealed class StartUpTests : IDisposable
         new TitleGame(_folder).Ready();
         Assert.Equal((0, -1), (CloudSaving.GetInt(ArtifactProgress.FragmentSavePrefix + "drum"), CloudSaving.Instance.levelProgress[0]));
         Assert.Equal("", Preferences.GetString("_kx_quest_save_v2"));
+        Assert.Equal((false, 0), (CloudSaving.GetBool(CloudSaving.TOTAL_FREE_GOLDEN_CHEST), new PiggyBankManager().piggyBankProgress));
         Assert.True(CloudSaving.GetBool("isPurchasePremium") && AdsController.IsNoAdsActive());
+    }
+
+    [Fact]
+    public void A_stage_that_is_tried_out_knows_the_wallet_of_its_save()
+    {
+        Registry.RegisterAll();
+        using (new TitleGame(_folder).Ready())
+            CharacterStats.Instance.IncreaseGold(400);
+        using (var stage = new Host(new HostOptions { Scene = "b1", SaveFolder = _folder }))
+        {
+            stage.Step();
+            CharacterStats.Instance.IncreaseGold(7);
+        }
+        new TitleGame(_folder).Ready();
+        Assert.Equal(407, CharacterStats.Instance.playerGold);
     }
 
     private static void Break(string failure)

@@ -144,6 +144,13 @@ public sealed class GearTests : MenuPlay
             Game.Step(6);
         }
         Assert.Equal(ITEM_RARITY.Epic, Hero.playerItems[(int)ITEM_TYPE.Ring]?.rare);
+
+        var shine = InventoryUI.instance.shineIconEquip[(int)ITEM_TYPE.Ring];
+        foreach (var rarity in new[] { ITEM_RARITY.Legendary, ITEM_RARITY.Common })
+        {
+            Hero.EquipSwitchItem(new Item(ITEM_TYPE.Ring, rarity, 0));
+            Assert.Equal(rarity == ITEM_RARITY.Legendary, shine.Active);
+        }
     }
 
     [Fact]

@@ -51,23 +51,40 @@ public sealed class PassTests : MenuPlay
         Assert.True(ShopManager.Instance.shopTreasureManager.isChestWeeklyOpen);
     }
 
-    /// <summary>Only the web's time may end what was paid for.</summary>
+    /// <summary>A clock that goes wrong for a day must not take away what was paid for, nor give more than the season.</summary>
     [Theory]
-    [InlineData(false, 5, true)]
-    [InlineData(true, 1, false)]
-    public void A_season_ends_after_thirty_days(bool isSynced, int level, bool owned)
+    [InlineData("30", false)]
+    [InlineData("30 31", true)]
+    [InlineData("30 2 3", false)]
+    [InlineData("-400 0", false)]
+    public void A_season_that_was_paid_for_ends_when_a_second_day_says_so(string daysLater, bool isOver)
     {
         Pass.premium.Buy();
         Missions.battlePassLevel = 5;
         Missions.SaveBattlePassData();
-        Reopen(TimeSpan.FromDays(30));
-        if (isSynced)
+        var today = 0;
+        foreach (var day in daysLater.Split(' ').Select(int.Parse))
         {
-            CloudSaving.Instance.Run(GameTime.Fetch());
-            Game.Advance(0.2f);
-            Pass.InitBattlePass();
+            Look(TimeSpan.FromDays(day - today));
+            today = day;
         }
-        Assert.Equal((level, owned), (Missions.battlePassLevel, Pass.premium.isOwned));
+        Assert.Equal((isOver ? 1 : 5, !isOver), (Missions.battlePassLevel, Pass.premium.isOwned));
+    }
+
+    [Fact]
+    public void A_season_that_a_wrong_clock_began_lasts_no_longer_than_others()
+    {
+        Look(TimeSpan.FromDays(-400));
+        Assert.Equal(30, (Pass.GetSeasonEnd() - GameTime.Now).TotalDays, 0.1);
+    }
+
+    /// <summary>Opens the menu so much later, with the time that the device tells.</summary>
+    private void Look(TimeSpan later)
+    {
+        Reopen(later);
+        CloudSaving.Instance.Run(GameTime.Fetch());
+        Game.Advance(0.2f);
+        Pass.InitBattlePass();
     }
 
     [Fact]

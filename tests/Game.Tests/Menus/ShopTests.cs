@@ -135,6 +135,15 @@ public sealed class ShopTests : IDisposable
         Assert.True(ReceiveItemManager.Instance.IsReceivePopupOpen);
         Assert.Equal(ArtifactTreasureManager.State.Unlock, chest.state);
 
+        chest.OnChestButtonClicked();
+        now = now.AddYears(-10); // the clock is set right
+        for (var look = 0; look < 2; look++)
+        {
+            Restart();
+            chest = ArtifactTreasureManager.Instance;
+            Assert.Equal(now.UtcDateTime.AddHours(2), chest.unlockEndTime, TimeSpan.FromMinutes(1));
+        }
+
         CloudSaving.SetString(CloudSaving.ARTIFACT_CHEST_TIME_UNLOCK, "soon");
         chest.Initialize();
         Assert.Equal(ArtifactTreasureManager.State.Unlock, chest.state);
@@ -195,6 +204,14 @@ public sealed class ShopTests : IDisposable
         _host.Advance(2);
         Assert.Equal((2, 2), (Shop.currentTabShopIndex, Shop.shopTabs.Selected));
         Assert.Equal(-2 * Shop.shopTabTransform[0].Size.X, Shop.scrollContent.AnchoredPosition.X, 1f);
+    }
+
+    [Fact]
+    public void QuietDaysAreCountedFromTheStart()
+    {
+        AdsController.Instance.IncreaseNoAdsDay(3);
+        Restart();
+        Assert.Equal("Remaining: 3 Days", Shop.textCountAds.Text);
     }
 
     private void Restart()

@@ -40,6 +40,10 @@ public sealed class TalentTests : MenuPlay
     [Fact]
     public void EveryWishCanComeTrue()
     {
+        var ring = new Item(ITEM_TYPE.Ring, ITEM_RARITY.Unique, 0);
+        InventoryManager.Instance.itemList.Add(ring);
+        Hero.EquipSwitchItem(ring);
+        var bare = Hero.playerDMG;
         var spent = 0L;
         for (var wish = 0; wish < 200; wish++)
         {
@@ -53,6 +57,7 @@ public sealed class TalentTests : MenuPlay
         Assert.Equal(88_419_000, spent);
         Assert.All(Tree.talentList, data => Assert.Equal(data.maxLevel, data.currentLevel));
         Assert.False(Tree.TalentUpgradeButton.Active);
+        Assert.True(Hero.playerDMG > bare); // what is worn grows, too
     }
 
     private static int[] Levels() => [.. Tree.talentList.Select(data => data.currentLevel)];

@@ -45,13 +45,21 @@ public sealed class TutorialTests : IDisposable
         Assert.False(IsShown);
     }
 
-    [Fact]
-    public void WhoKnowsHisWayLeaves()
+    /// <summary>And takes along what he would have been given on the way.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void WhoKnowsHisWayLeaves(int presses)
     {
         Open(1);
-        Press(Keys.Enter);
+        for (var press = 0; press < presses; press++)
+            Press(Keys.Enter);
         Press(Keys.Escape);
         Assert.False(IsShown);
+        Assert.Equal(ITEM_TYPE.Weapon, Assert.Single(InventoryManager.Instance.itemList).type);
+        Assert.Equal((200, 1), (CloudSaving.GetInt(CloudSaving.PLAYER_GOLD), InventoryManager.Instance.fragmentArray[0]));
+        Press(Keys.Escape);
         Press(Keys.D2);
         Assert.Equal(MenuUIManager.Inventory, MenuUIManager.instance.currentTab);
     }

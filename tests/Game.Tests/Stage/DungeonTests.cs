@@ -77,20 +77,38 @@ public sealed class DungeonTests : IDisposable
     }
 
     [Fact]
-    public void Without_an_entry_a_dungeon_begins_again_only_after_a_film()
+    public void The_board_at_the_end_offers_another_run_as_long_as_the_day_has_one()
     {
         Start("gold-dungeon");
-        CloudSaving.SetInt(CloudSaving.DAILY_GOLD_DUNGEON_TOTAL, 0);
         var court = GoldDungeonManager.Instance;
-
-        Stage.Restart();
-        _game.Step(3);
-        Assert.Same(court, GoldDungeonManager.Instance);
-
+        court.currentTotalTry = 1;
+        Stage.NhanThuongDungeon();
         _game.Advance(1);
-        Stage.RestartAdsDungeon();
+        _game.Click("Restart");
         Until(() => GoldDungeonManager.Instance.Alive() is { } next && next != court);
-        Assert.Equal(0, CloudSaving.GetInt(CloudSaving.DAILY_GOLD_DUNGEON_TOTAL));
+        court = GoldDungeonManager.Instance;
+        Assert.Equal(0, court.currentTotalTry);
+
+        Stage.NhanThuongDungeon();
+        _game.Advance(1);
+        Assert.Equal(["BackToMain"], Stage.FinishDungeonCanvas.GetAllDown<PaperButton>().Select(answer => answer.Name));
+        Stage.RestartNoAd2();
+        _game.Advance(1);
+        Assert.Same(court, GoldDungeonManager.Instance);
+    }
+
+    [Fact]
+    public void On_quiet_days_a_film_for_another_run_is_a_second_life()
+    {
+        Start("runner-dungeon");
+        AdsController.Instance.IncreaseNoAdsDay(1);
+        var run = InfiniteRunManager.instance;
+        Stage.NinjaMovScript.iDie("fall");
+        Until(() => run.popUpHoiSinh!.ActiveInScene);
+        Stage.RestartAdsDungeon();
+        _game.Advance(4);
+        Assert.Same(run, InfiniteRunManager.instance);
+        Assert.True(run.isHoiSinh && Stage.NinjaMovScript.currentHp == 1);
     }
 
     private void Start(string scene)

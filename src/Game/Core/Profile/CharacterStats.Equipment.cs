@@ -33,6 +33,14 @@ public partial class CharacterStats
         playerItemEquipStatus[itemType] = false;
     }
 
+    /// <summary>Something has changed what every piece gives.</summary>
+    public void WearAgain()
+    {
+        foreach (var item in playerItems)
+            if (item is not null)
+                EquipSwitchItem(item);
+    }
+
     public void EquipItem(Item item)
     {
         var inventory = InventoryManager.Instance;
@@ -117,7 +125,7 @@ public partial class CharacterStats
 
     private static void ShowShine(Item item)
     {
-        if (item.rare >= ITEM_RARITY.Rare && InventoryUI.instance != null)
+        if (InventoryUI.instance != null)
             InventoryUI.instance.shineIconEquip[(int)item.type].Active = item.rare >= ITEM_RARITY.Legendary;
     }
 

@@ -44,10 +44,9 @@ public partial class CharacterStats : Component
             playerGold = 0;
             playerDiamond = 0;
             playerEnergy = NewGameEnergy;
-            if (CloudSaving.Instance != null)
-                CloudSaving.SaveCharacters();
+            CloudSaving.SaveCharacters();
         }
-        else if (CloudSaving.Instance != null)
+        else
         {
             CloudSaving.LoadCharacters();
             SyncStaminaWithTime();

@@ -10,6 +10,7 @@ public partial class CloudSaving
     [
         IS_FIRST_TIME_PLAY, IS_FIRST_TIME_LOGIN, IS_FIRST_TIME_MISSION, IS_FIRST_TIME_DAILY_REWARD,
         FIRST_TIME_CHARACTER_CHECK, FIRST_TIME_INVENTORY_CHECK, FIRST_TIME_FREE_CHEST_CHECK, IS_CHECK_FIRST_TIME_BATTLEPASS,
+        TOTAL_FREE_GOLDEN_CHEST,
     ];
 
     private static readonly string[] ResetNext =
@@ -38,6 +39,7 @@ public partial class CloudSaving
         foreach (var key in ResetRecords)
             SetString(key, null);
         SetFalse(IS_FIRST_PURCHASE, IS_SECOND_PURCHASE);
+        PiggyBankManager.Empty();
 
         ResetArtifacts();
         ResetQuests();

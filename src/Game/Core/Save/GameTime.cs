@@ -25,6 +25,9 @@ public static class GameTime
 
     public static bool IsSynced => synced;
 
+    /// <summary>Somebody else has told the time, and not this device, whose clock may be wrong for a while.</summary>
+    public static bool IsCertain { get; private set; }
+
     /// <summary>The device's clock until a fetch has succeeded.</summary>
     public static DateTime UtcNow => synced ? baseUtc.AddSeconds(Time.RealNowExact - baseRealtime) : Clock.UtcNow.UtcDateTime;
     public static DateTime Now => UtcNow.ToLocalTime();
@@ -33,7 +36,7 @@ public static class GameTime
     public static void ResetStatics()
     {
         TIME_URLS = OnlineSettings.Read().timeUrls;
-        synced = false;
+        synced = IsCertain = false;
         baseUtc = default;
         baseRealtime = 0;
     }
@@ -54,6 +57,7 @@ public static class GameTime
             baseRealtime = Time.RealNowExact;
             baseUtc = told.AddSeconds((baseRealtime - sent) / 2);
             synced = true;
+            IsCertain = !address.StartsWith(Web.LocalScheme, StringComparison.Ordinal);
             var ahead = (Clock.UtcNow.UtcDateTime - baseUtc).TotalSeconds;
             Log.Info($"[GameTime] Gio web (UTC): {baseUtc:yyyy-MM-dd HH:mm:ss}, lech so voi gio may: {ahead:F0} giay.");
             done?.Invoke(true);

@@ -77,10 +77,15 @@ public class ArtifactTreasureManager : Component
 
     public void Unlock()
     {
-        unlockEndTime = GameTime.UtcNow.AddSeconds(unlockDuration);
-        CloudSaving.SetString(CloudSaving.ARTIFACT_CHEST_TIME_UNLOCK, unlockEndTime.ToString("O", CultureInfo.InvariantCulture));
+        Sleep();
         UnlocksToday.Use();
         ChangeTo(State.Unlocking);
+    }
+
+    private void Sleep()
+    {
+        unlockEndTime = GameTime.UtcNow.AddSeconds(unlockDuration);
+        CloudSaving.SetString(CloudSaving.ARTIFACT_CHEST_TIME_UNLOCK, unlockEndTime.ToString("O", CultureInfo.InvariantCulture));
     }
 
     public void Open() => GoldChestPlayAnim();
@@ -124,6 +129,9 @@ public class ArtifactTreasureManager : Component
             return;
         }
         unlockEndTime = end.ToUniversalTime();
+        // It was woken by a clock that went ahead.
+        if (unlockEndTime > GameTime.UtcNow.AddSeconds(unlockDuration))
+            Sleep();
         ChangeTo(GameTime.UtcNow >= unlockEndTime ? State.Open : State.Unlocking);
     }
 

@@ -22,6 +22,8 @@ public class PiggyBankManager : Component
     /// <summary>Whoever eats works: every point of energy that he spends puts a gem in.</summary>
     public static void Feed(int energy) => CloudSaving.SetInt(Saved, CloudSaving.GetInt(Saved) + energy);
 
+    public static void Empty() => CloudSaving.SetInt(Saved, 0);
+
     public void SetPiggyBankProgress()
     {
         piggyBankProgressBar.Fill = (float)piggyBankProgress / maxPiggyBankProgress;
@@ -41,7 +43,7 @@ public class PiggyBankManager : Component
         if (!IsFull)
             return;
         ClosePiggyBankManger();
-        CloudSaving.SetInt(Saved, 0);
+        Empty();
         ReceiveItemManager.Instance.AddPopUpItemQueue(ItemUniversalID.GEM, maxPiggyBankProgress);
         ReceiveItemManager.Instance.OpenItemReceivePopUp();
         SetPiggyBankProgress();

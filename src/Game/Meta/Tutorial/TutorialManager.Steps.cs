@@ -7,18 +7,16 @@ public partial class TutorialManager
     private static InventoryUI Gear => InventoryUI.instance;
     private static DisplayEquipment Sheet => DisplayEquipment.Instance;
 
-    /// <summary>A sword that somebody left is put on and sharpened.</summary>
+    /// <summary>A sword that somebody left is put on and sharpened. It is the player's from the start, and so is what the sharpening costs.</summary>
     public void StartInventoryTutorial()
     {
         var sword = new Item(ITEM_TYPE.Weapon, ITEM_RARITY.Common, 0);
+        InventoryManager.Instance.itemList.Add(sword);
+        CloudSaving.SaveInventory();
+        var isPaid = false;
         Begin(TutorialCase.Inventory, inventoryWords,
         [
-            new(() => Tab(MenuUIManager.Inventory), () =>
-            {
-                InventoryManager.Instance.itemList.Add(sword);
-                Gear.RefreshInventory();
-                Menu.MainMenuButton(MenuUIManager.Inventory);
-            }),
+            new(() => Tab(MenuUIManager.Inventory), () => Menu.MainMenuButton(MenuUIManager.Inventory)),
             new(() => CellOf(sword), () =>
             {
                 Gear.ItemSlotFunction(Array.Find(Scene.All<ItemSlot>(), cell => Holds(cell, sword))!);
@@ -27,14 +25,29 @@ public partial class TutorialManager
             new(() => (RectTransform)Sheet.equipButton.Transform, () =>
             {
                 Sheet.PutOn();
-                CharacterStats.Instance.TutorialFreeUpgrade();
+                Pay();
             }),
             new(() => Gear.iconEquipmentRarity[0].Rect, () => Gear.EquipmentSlotButton(0)),
             new(() => (RectTransform)Sheet.upgradeButton.Transform, () => Sheet.UpgradeButton()),
             new(() => (RectTransform)Sheet.panel.Entity.Find("Close")!.Transform, () => Sheet.CloseDisplayEquipment()),
             new(() => Tab(MenuUIManager.Home), () => Gear.CloseInventoryButton()),
             new(() => Tab(MenuUIManager.Campaign), () => Menu.MainMenuButton(MenuUIManager.Campaign)),
-        ], () => CloudSaving.SetBool(finishInventoryTutorial, true));
+        ], () =>
+        {
+            Pay();
+            CloudSaving.SetBool(finishInventoryTutorial, true);
+        });
+
+        void Pay()
+        {
+            if (isPaid)
+                return;
+            isPaid = true;
+            CharacterStats.Instance.TutorialFreeUpgrade();
+            CloudSaving.SaveCharacters();
+            InventoryManager.Instance.SaveFragment();
+            Menu.RefreshGoldMenu();
+        }
     }
 
     public void StartTalentTutorial()

@@ -16,6 +16,8 @@ public partial class BattlePass : Component
 
     private const int GemsOfExtraReward = 100;
     private const int QuietDays = 30;
+    /// <summary>The entry of the save with the day on which the season seemed to be over, or not to have begun.</summary>
+    private const string DoubtedSince = "battlePassDoubtedSince";
 
     public static BattlePass instance;
 
@@ -39,14 +41,12 @@ public partial class BattlePass : Component
 
     public void InitBattlePass()
     {
+        free.Load();
+        premium.Load();
+        superPremium.Load();
         CheckSeasonExpired();
         if (CloudSaving.GetBool(CloudSaving.IS_CHECK_FIRST_TIME_BATTLEPASS))
-        {
-            free.Load();
-            premium.Load();
-            superPremium.Load();
             return;
-        }
         free.Begin();
         premium.Begin();
         superPremium.Begin();
@@ -57,15 +57,40 @@ public partial class BattlePass : Component
         Missions.IncreaseBattlePassLevelFirstTime();
     }
 
-    /// <summary>A season ends only by the web's time: a device whose clock is ahead would wipe what was paid for.</summary>
+    /// <summary>A season ends only by the time that the start has fetched. One that begins later than now was begun by a clock that went ahead.</summary>
     public void CheckSeasonExpired()
     {
         if (!CloudSaving.GetBool(CloudSaving.IS_CHECK_FIRST_TIME_BATTLEPASS))
             return;
-        if (GetSeasonStart() == DateTime.MinValue)
-            SetSeasonStart(GameTime.Now);
-        else if (GameTime.IsSynced && GameTime.Now >= GetSeasonEnd())
-            ResetSeason();
+        var (start, now) = (GetSeasonStart(), GameTime.Now);
+        if (start == DateTime.MinValue)
+            SetSeasonStart(now);
+        if (start == DateTime.MinValue || !GameTime.IsSynced)
+            return;
+
+        if (start <= now && now < GetSeasonEnd())
+        {
+            if (CloudSaving.HasKey(DoubtedSince))
+                CloudSaving.SetString(DoubtedSince, null);
+        }
+        else if (!premium.isOwned && !superPremium.isOwned || IsBeyondDoubt())
+        {
+            if (start > now)
+                SetSeasonStart(now);
+            else
+                ResetSeason();
+        }
+    }
+
+    /// <summary>A device's clock may be wrong for a while, so nothing that was paid for ends before it says the same on a later day.</summary>
+    private static bool IsBeyondDoubt()
+    {
+        if (GameTime.IsCertain)
+            return true;
+        if (GameTime.TryParseSaved(CloudSaving.GetString(DoubtedSince), out var first) && first.Date <= GameTime.Today)
+            return first.Date < GameTime.Today;
+        CloudSaving.SetString(DoubtedSince, GameTime.ToSaveString(GameTime.Now));
+        return false;
     }
 
     public void ResetSeason()

@@ -93,6 +93,8 @@ public partial class TalentManager : Component
             return;
         var value = talents[(int)data.talent].values[data.currentLevel];
         hero.SetTalent(data.talent, data.talent == Talent.TangHoiMauCucMau ? value / 100 : value);
+        if (data.talent == Talent.TangTrangBiPhanTram)
+            hero.WearAgain();
         if (data.talent != Talent.TangPatrolReward)
             return;
         hero.talentPatrolEquipmentRate = hero.talentPatrolMaterialRate = value;

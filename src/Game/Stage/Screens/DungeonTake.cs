@@ -5,7 +5,7 @@ public class DungeonTake : Component
 {
     public MainEventsLog stage;
     public Label amount;
-    public Entity gold, material, twice, again, againForFilm;
+    public Entity gold, material, twice, again;
 
     private int _shown = -1;
 
@@ -14,7 +14,6 @@ public class DungeonTake : Component
         gold.Active = stage.IsGoldDungeon;
         material.Active = !stage.IsGoldDungeon;
         again.Active = stage.Dungeon!.currentTotalTry > 0;
-        againForFilm.Active = !again.Active;
     }
 
     protected override void Frame()
