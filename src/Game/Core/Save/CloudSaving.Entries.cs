@@ -146,6 +146,7 @@ public partial class CloudSaving
             dirty = false;
         }
 
+        SigningKey.Keep();
         Preferences.FlushLater();
     }
 

@@ -72,6 +72,11 @@ public partial class CloudSaving
         {
             localTampered = true; // somebody removed the mark that this install signs its save
         }
+        if (cloudHasSave && !fresh && !ownerChanged && !IsCloudReadable())
+        {
+            Log.Warn("[CloudSaving] The cloud copy holds records that nobody can read, so this device's save stays and takes its place.");
+            cloudHasSave = false;
+        }
 
         var copies = new SaveComparison(localRevision, cloudRevision, cloudHasSave, fresh, ownerChanged, localTampered);
         if (copies.TakesCloud)
@@ -89,6 +94,23 @@ public partial class CloudSaving
             ReloadProfile(ownerChanged);
         MarkReconciled(owner);
         return changed;
+    }
+
+    /// <summary>Are the cloud's records such as this game writes? A copy that isn't must not replace a good one, whatever its revision.</summary>
+    private static bool IsCloudReadable()
+    {
+        try
+        {
+            return Json.Read<int[]>(Online.Cloud.GetString(GAME_PROGRESS_SAVE)) is { Length: Stages }
+                && Json.Read<List<ItemSave>>(Online.Cloud.GetString(INVENTORY))?.Contains(null!) != true
+                && Json.Read<int[]>(Online.Cloud.GetString(ITEM_LEVEL)) is null or { Length: CharacterStats.Slots }
+                && Json.Read<int[]>(Online.Cloud.GetString(PLAYER_FRAGMENT)) is null or { Length: CharacterStats.Slots }
+                && Online.Cloud.GetString(PLAYER_GOLD) is null && Online.Cloud.GetString(PLAYER_GEM) is null;
+        }
+        catch (FormatException)
+        {
+            return false;
+        }
     }
 
     /// <summary>Copies every entry of the save from this device to the cloud.</summary>

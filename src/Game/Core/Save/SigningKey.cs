@@ -10,44 +10,61 @@ public static class SigningKey
     private const int Length = 32;
     private const string FileName = "signing.key";
 
+    /// <summary>A new key that the disk has not taken yet. Without it the next start would take the save for edited.</summary>
+    private static byte[]? _unwritten;
+
+    private static string FilePath => Path.Combine(App.SaveFolder, FileName);
+
     /// <summary>
     /// The key; a new one when there is none. Then no signature fits any more, and the cloud copy of the save wins. Null when there is one that
     /// cannot be read just now: it stays, because the next start may read it.
     /// </summary>
     public static byte[]? Read()
     {
-        var path = Path.Combine(App.SaveFolder, FileName);
+        _unwritten = null;
         try
         {
-            if (File.Exists(path) && File.ReadAllBytes(path) is { Length: Length } key)
+            if (File.Exists(FilePath) && File.ReadAllBytes(FilePath) is { Length: Length } key)
                 return key;
         }
         catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
         {
-            Log.Warn($"{path} cannot be read, so edits of the save are not noticed in this run. {problem.Message}");
+            Log.Warn($"{FilePath} cannot be read, so edits of the save are not noticed in this run. {problem.Message}");
             return null;
         }
-        return Make(path);
+
+        var made = _unwritten = RandomNumberGenerator.GetBytes(Length);
+        if (!Keep(out var refusal))
+            Log.Warn($"{FilePath} cannot be written now; every save tries again. {refusal}");
+        return made;
     }
 
-    private static byte[] Make(string path)
+    /// <summary>Goes before each save: a disk that was full may have room again.</summary>
+    public static void Keep()
     {
-        var key = RandomNumberGenerator.GetBytes(Length);
+        if (_unwritten != null)
+            Keep(out _);
+    }
+
+    private static bool Keep(out string refusal)
+    {
         var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows())
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
 
+        refusal = "";
         try
         {
-            File.Delete(path);
-            using var file = new FileStream(path, options);
-            file.Write(key);
+            File.Delete(FilePath);
+            using var file = new FileStream(FilePath, options);
+            file.Write(_unwritten!);
             file.Flush(flushToDisk: true);
+            _unwritten = null;
         }
         catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
         {
-            Log.Warn($"{path} cannot be written; the next start will not know this save's signatures. {problem.Message}");
+            refusal = problem.Message;
         }
-        return key;
+        return _unwritten == null;
     }
 }
