@@ -11,7 +11,7 @@ internal sealed partial class Pilot
     /// <summary>True while something carries him, or lets him go.</summary>
     private bool Rides(MainEventsLog stage)
     {
-        if (Array.Exists(Scene.All<MocBay>(), kite => kite.chemed))
+        if (Array.Exists(Seen.All<MocBay>(), kite => kite.chemed))
         {
             Walk(0);
             _landing = null;
@@ -39,7 +39,7 @@ internal sealed partial class Pilot
     }
 
     private static Updraft? AirAt(float x) =>
-        Array.Find(Scene.All<Updraft>(), air => MathF.Abs(air.Transform.Position.X - x) < air.Size.X / 2 + Feet);
+        Array.Find(Seen.All<Updraft>(), air => MathF.Abs(air.Transform.Position.X - x) < air.Size.X / 2 + Feet);
 
     private static float Top(Updraft air) => air.Transform.Position.Y + air.Size.Y / 2;
 
@@ -50,9 +50,14 @@ internal sealed partial class Pilot
         const float farthest = 10;
         Foothold? nearest = null;
         var least = farthest;
-        foreach (var kite in Scene.All<MocBay>())
+        foreach (var kite in Seen.All<MocBay>())
             Consider(kite.Entity, kite.Transform.Position.Y - Feet);
-        foreach (var air in Scene.All<Updraft>())
+        foreach (var whirl in Seen.All<TrapManager>())
+        {
+            if (whirl.trapType == TrapType.BLACKHOLE)
+                Consider(whirl.Entity, whirl.Transform.Position.Y - Feet);
+        }
+        foreach (var air in Seen.All<Updraft>())
         {
             var foot = Top(air) - air.Size.Y;
             var top = Top(air);

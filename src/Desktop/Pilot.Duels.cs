@@ -33,7 +33,7 @@ internal sealed partial class Pilot
     private bool Duel()
     {
         const float inside = 1;
-        if (Array.Find(Scene.All<ArenaBoss>(), boss => boss is { isAlreadyDie: false, isEnemyWaitUpdate: false }) is not { } boss
+        if (Array.Find(Seen.All<ArenaBoss>(), boss => boss is { isAlreadyDie: false, isEnemyWaitUpdate: false }) is not { } boss
             || Place.X < boss.boOutL.X + inside)
             return false;
         _duel++;
@@ -91,12 +91,12 @@ internal sealed partial class Pilot
         const float deadly = 3.4f;
         const float level = 1.5f;
         Vector2? way = null;
-        foreach (var other in Scene.All<EnemyBase>())
+        foreach (var other in Seen.All<EnemyBase>())
         {
             if (other != boss && other.currentHealth > 0 && other is not (DamageTrigger or Enemy_DemonDog) && _windUp > BeforeBlow)
                 Consider(other.Transform, near);
         }
-        foreach (var flame in Scene.All<OrochiSoul>())
+        foreach (var flame in Seen.All<OrochiSoul>())
         {
             if (!flame.EnemyDead)
                 Consider(flame.Transform, deadly);
@@ -208,8 +208,8 @@ internal sealed partial class Pilot
         const float never = float.PositiveInfinity;
         const float perUnit = 1.6f;
         var floor = boss.boOutL.Y;
-        var (x, y, rise, flies) = (Place.X, Place.Y - Feet, Hero.myRigid2D.Velocity.Y, !Hero.IsGrounded);
-        var lift = 0f;
+        var (x, y) = (Place.X, Place.Y - Feet);
+        var arc = new Arc(Hero.myRigid2D.Velocity.Y, !Hero.IsGrounded);
         var (first, second) = move switch
         {
             Move.Leap or Move.LeapAgain => (0, never),
@@ -232,17 +232,15 @@ internal sealed partial class Pilot
             }
             if (cuts > 0)
                 cuts -= Tick;
-            else if (t < outOfDanger || flies)
+            else if (t < outOfDanger || arc.Flies)
                 x += way * Pace * Tick;
             if (t >= first)
-                (lift, flies, first, second) = (Lift, true, second, never);
-            if (flies && cuts <= 0)
             {
-                rise = lift > 0 ? Hero.JumpForce : rise + Physics.Gravity.Y * Hero.gravityScalef * Tick;
-                lift -= Tick;
-                y = Math.Max(floor, y + rise * Tick);
-                flies = y > floor;
+                arc.Leap();
+                (first, second) = (second, never);
             }
+            if (arc.Flies && cuts <= 0)
+                y = arc.Go(y, floor);
             x = Math.Clamp(x, boss.boOutL.X + HalfBody, boss.boOutR.X - HalfBody);
             for (var i = 0; i < _dangers.Count; i++)
             {

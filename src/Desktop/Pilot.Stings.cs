@@ -10,7 +10,7 @@ internal sealed partial class Pilot
         const float tooNear = 4;
         EnemyStinger? nearest = null;
         var least = ThrowReach;
-        foreach (var insect in Scene.All<EnemyStinger>())
+        foreach (var insect in Seen.All<EnemyStinger>())
         {
             var distance = Vector2.Distance(insect.Transform.Position.Flat(), Place);
             if (insect.EnemyDead || distance > least || !insect.EnemyAwake && (distance > tooNear || Hero.IsGrounded))

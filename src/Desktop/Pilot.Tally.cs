@@ -62,11 +62,12 @@ internal sealed partial class Pilot
     private void Listen(MainEventsLog stage, bool isStruck)
     {
         if (isStruck | Strikes())
-        {
             _quiet = 0;
+        else if (!stage.HasControl || _lastPlace == default)
+            return;
+        else if (_quiet++ == 0)
             _quietFrom = _lastPlace;
-        }
-        else if (stage.HasControl && ++_quiet > _longestQuiet)
+        else if (_quiet > _longestQuiet)
             (_longestQuiet, _longestFrom, _longestTo) = (_quiet, _quietFrom, _lastPlace);
         _looked = Time.Now;
     }
@@ -74,8 +75,8 @@ internal sealed partial class Pilot
     /// <summary>Somebody was struck since he last looked; some say so only by falling.</summary>
     private bool Strikes()
     {
-        var strikes = Array.Exists(Scene.All<EnemyBase>(), enemy => enemy.struckTime > _looked);
-        var fallen = Scene.All<EnemyStinger>().Count(insect => insect.EnemyDead) + Scene.All<Marksman>().Count(marksman => !marksman.alive);
+        var strikes = Array.Exists(Seen.All<EnemyBase>(), enemy => enemy.struckTime > _looked);
+        var fallen = Seen.All<EnemyStinger>().Count(insect => insect.EnemyDead) + Seen.All<Marksman>().Count(marksman => !marksman.alive);
         strikes |= fallen > _fallen;
         _fallen = fallen;
         return strikes;

@@ -35,10 +35,12 @@ internal sealed partial class Pilot
             Walk(aside);
             return;
         }
-        Walk(way);
-        if (_dropsDown)
+        if (PassesHazards(way))
+            return;
+        if (_pushes || _dropsDown)
         {
-            if (StandsOnMat())
+            Walk(way);
+            if (_dropsDown && StandsOnMat())
                 Tap(Keys.D);
             return;
         }
@@ -50,10 +52,13 @@ internal sealed partial class Pilot
             var x = Place.X + way * ahead;
             if (FloorAt(x, feet + 1.1f) is { } floor && floor > feet - 1.6f && !Hurts(x, floor))
                 continue;
-            if (!FallsIn(feet, way))
-                Leap(feet, way);
+            if (FallsIn(feet, way))
+                Walk(way);
+            else
+                Leap(feet, way, ahead);
             return;
         }
+        Walk(way);
     }
 
     /// <summary>Only a dash gets through.</summary>
@@ -72,7 +77,7 @@ internal sealed partial class Pilot
         const float nearest = 2.4f;
         const float farthest = 4.2f;
         const float aside = 3.2f;
-        foreach (var axe in Scene.All<RiuNgang>())
+        foreach (var axe in Seen.All<RiuNgang>())
         {
             var ahead = (axe.Transform.Position.X - Place.X) * way;
             if (ahead is > nearest and < farthest && (axe.GetDown<BoxCollider>()!.Transform.Position.X - axe.Transform.Position.X) * way > -aside)
@@ -88,7 +93,7 @@ internal sealed partial class Pilot
         const float farthest = 2.4f;
         const float headroom = 2.5f;
         const float inTime = 0.5f;
-        foreach (var stamper in Scene.All<Trap7>())
+        foreach (var stamper in Seen.All<Trap7>())
         {
             var gap = stamper.Transform.Position.Flat() - Place;
             if (gap.X * way is < nearest or > farthest || gap.Y is > 0 or < -OtherFloor)
@@ -119,7 +124,7 @@ internal sealed partial class Pilot
         const float behind = 8;
         const float deep = 2;
         var feet = Place.Y - Feet;
-        foreach (var snow in Scene.All<Snowball>())
+        foreach (var snow in Seen.All<Snowball>())
         {
             var gap = snow.Transform.Position.Flat() - Place;
             if (!snow.rollsBack || MathF.Abs(gap.X) > sight || MathF.Abs(gap.Y) > sight / 2)
@@ -151,7 +156,7 @@ internal sealed partial class Pilot
         const float farthest = 5;
         const float inTime = 1.2f;
         const float stillBurns = 2.2f;
-        foreach (var brazier in Scene.All<Trap6>())
+        foreach (var brazier in Seen.All<Trap6>())
         {
             var gap = brazier.Transform.Position.Flat() - Place;
             if (gap.X * way is > nearest and < farthest && gap.Y is < 0 and > -OtherFloor
@@ -162,12 +167,13 @@ internal sealed partial class Pilot
     }
 
     /// <summary>Jumps to the nearest floor ahead, or at the wall that bars the way. Over an abyss he waits for something to stand on.</summary>
-    private void Leap(float feet, int way)
+    private void Leap(float feet, int way, float gap = 0)
     {
-        if ((Landing(feet, way, feet - Comfortable) ?? Landing(feet, way, feet - Deepest) ?? Perch(feet, way) ?? Air(feet, way) ?? Wall(feet, way)) is { } landing)
+        if ((Landing(feet, way, feet - Comfortable, gap) ?? Landing(feet, way, feet - Deepest, gap) ?? Perch(feet, way) ?? Air(feet, way) ?? Wall(feet, way)) is { } landing
+            && (CanFlyTo(landing.Place) || Board is null && !IsFree(Place.X, feet) || ++_waitsAtHazard > Patience))
             LeapTo(landing);
         else
-            Walk(0);
+            KeepToTheMiddle();
     }
 
     private void LeapTo(Foothold landing)
@@ -195,17 +201,19 @@ internal sealed partial class Pilot
             && FloorAt(place.X, height) is { } floor && MathF.Abs(floor - place.Y) < 0.1f;
     }
 
-    private static Foothold? Landing(float feet, int way, float lowest)
+    /// <param name="gap">The ground on which he stands ends so far ahead.</param>
+    private Foothold? Landing(float feet, int way, float lowest, float gap)
     {
+        const float beside = 1.2f;
         var sight = MathF.Max(Sight(feet + Jump, way), Sight(feet + DoubleJump, way));
-        for (var ahead = 1.2f; ahead < sight; ahead += 0.4f)
+        for (var ahead = MathF.Max(1.2f, gap); ahead < sight; ahead += 0.4f)
         {
             var x = Place.X + way * ahead;
             foreach (var rise in (ReadOnlySpan<float>)[Jump, DoubleJump])
             {
                 if (Floor(x, feet + rise) is not { } ground || ground.Point.Y < lowest || !Stands(x, ground.Point.Y))
                     continue;
-                if (ahead + LessForRise * MathF.Max(0, ground.Point.Y - feet) > Farthest)
+                if (ahead + LessForRise * MathF.Max(0, ground.Point.Y - feet) > Farthest || IsUnderneath(ground))
                     continue;
                 var on = x + way * 0.9f;
                 if (FloorAt(on, ground.Point.Y + 0.5f) is { } next && Stands(on, next))
@@ -214,8 +222,13 @@ internal sealed partial class Pilot
         }
         return null;
 
-        static bool Stands(float x, float floor) =>
-            !Hurts(x, floor) && !Physics.Ray(new Vector2(x, floor + 0.1f), Vector2.UnitY, 2.2f, GameLayers.Ground).Found;
+        // Through a plank nobody leaps.
+        static bool IsUnderneath(Hit ground) => ground.Entity!.Layer == GameLayers.Platform && ground.Point.Y > Place.Y
+            && Physics.Ray(Place, Vector2.UnitY, ground.Point.Y - Place.Y, GameLayers.Ground).Found;
+
+        bool Stands(float x, float floor) =>
+            !Hurts(x, floor) && !IsDeadly(x, floor + Feet, floor) && IsFree(x - beside, floor) && IsFree(x + beside, floor)
+            && !Physics.Ray(new Vector2(x, floor + 0.1f), Vector2.UnitY, 2.2f, GameLayers.Ground).Found;
     }
 
     /// <summary>Something to sit on or to hang from, where no jump reaches the next ground.</summary>
@@ -225,7 +238,7 @@ internal sealed partial class Pilot
         const float farthest = 9;
         MocNgoi? nearest = null;
         var least = farthest;
-        foreach (var perch in Scene.All<MocNgoi>())
+        foreach (var perch in Seen.All<MocNgoi>())
         {
             var place = perch.NgoiVaoDay.Position;
             var ahead = (place.X - Place.X) * way;
@@ -271,7 +284,7 @@ internal sealed partial class Pilot
     {
         // Out of the water he goes on to the bank.
         if (Hero.Swimming)
-            _way = 1;
+            _way = Way(MainEventsLog.Instance) < 0 ? -1 : 1;
         Walk(_way);
         if (Hero.WallTouch && !_dropsDown || Hero.Swimming)
             Tap(Keys.A);
@@ -317,7 +330,8 @@ internal sealed partial class Pilot
     }
 
     private static bool Hurts(float x, float floor) =>
-        Physics.Ray(new Vector2(x, floor + 1.5f), -Vector2.UnitY, 1.6f, 1 << GameLayers.Trap) is { Found: true } trap && trap.Entity!.GetUp<RiuNgang>() is null;
+        Physics.Ray(new Vector2(x, floor + 1.5f), -Vector2.UnitY, 1.6f, 1 << GameLayers.Trap) is { Found: true } trap && trap.Entity!.GetUp<RiuNgang>() is null
+        && trap.Entity.GetUp<MovingPlatform>() is null;
 
     /// <summary>A place on something that may be moving.</summary>
     private readonly record struct Foothold(Entity? On, Vector2 Offset)

@@ -57,7 +57,8 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
 
     /// <summary>For whoever looks for what held him up.</summary>
     public static string Whereabouts => Scene.First<NinjaMovementScript>() is { } hero
-        ? $"He {(IsLost ? "lost his last life" : "stands")} at {Locate((hero.isDieing ? hero.diePos : hero.Transform.Position).Flat())}."
+        ? IsLost ? $"He lost his last life at {Locate((hero.isDieing ? hero.diePos : hero.Transform.Position).Flat())}."
+            : $"He stands at {Locate(hero.Transform.Position.Flat())}{Hindrance()}."
         : $"He has come as far as the scene {Scene.Name}.";
 
     private static NinjaMovementScript Hero => NinjaMovementScript.Instance;
@@ -95,9 +96,11 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
             return;
         }
 
-        if (LeapsOverPack() || Duel() || MeetStings())
+        LookForHazards();
+        if (LeapsOverPack() || Duel() || MeetStings() || IsPassing() || IsInWhirl(stage))
             return;
-        var waits = Fight() || Use(stage) || BreakThrough() || StandsAbout();
+        LeapsFromShots();
+        var waits = Fight() || Use(stage) || BreakThrough() || BurstsGourds() || StandsAbout();
         var perched = Hero.Sitting || Hero.Treoing;
         if ((Hero.IsGrounded || perched) && _frame - _leftGround > Tapping || Hero.Swimming)
             _landing = null;
@@ -122,7 +125,7 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
     {
         const float soon = 4;
         const float past = 4;
-        foreach (var pack in Scene.All<Pack>())
+        foreach (var pack in Seen.All<Pack>())
         {
             var gap = pack.Way * (Place.X - pack.Front);
             if (!pack.Runs || gap is > soon or < -past)
@@ -177,19 +180,19 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
         const float besides = 5;
         const float storey = 8;
         _dropsDown = false;
-        foreach (var key in Scene.All<Game.Key>())
+        foreach (var key in Seen.All<Game.Key>())
         {
             if (stage.key == 0 && !key.active && Vector2.Distance(key.Transform.Position.Flat(), Place) < sight)
                 return Towards(key.Transform);
         }
-        foreach (var lever in Scene.All<Lever>())
+        foreach (var lever in Seen.All<Lever>())
         {
             var gap = lever.Transform.Position.Flat() - Place;
             // One on another storey waits until he is there.
             if (lever.Need<Collider>().Running && gap.Length() < near / 2 && MathF.Abs(gap.Y) < storey)
                 return Towards(lever.Transform);
         }
-        foreach (var scroll in Scene.AllTagged(GameTags.Scroll))
+        foreach (var scroll in Seen.AllTagged(GameTags.Scroll))
         {
             var way = scroll.Transform.Position.Flat() - Place;
             if (MathF.Abs(way.Y) < step && MathF.Abs(way.X) < near && !Physics.Ray(Place, way, way.Length(), GameLayers.Ground).Found
@@ -197,11 +200,15 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
                 return Towards(scroll.Transform);
         }
         // A beaten boss who has sat down opens the way to whoever hears him.
-        foreach (var boss in Scene.All<TalkingBoss>(withInactive: true))
+        foreach (var boss in Seen.All<TalkingBoss>(withInactive: true))
         {
             if (boss.bossDialogueCollider2D is { Running: true } seat && boss.bossAfterFight.Active)
                 return Towards(seat.Transform);
         }
+        if (Push() is { } push)
+            return push;
+        if (Witch() is { } witch)
+            return Towards(witch.Transform);
         if (Nearest() is not { } enemy)
             return Marked() ?? 1;
         // Before a lock his hand is not free to strike whoever follows him: he leads him away.
@@ -233,7 +240,7 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
             _checkpoint = Hero.ActiveCheckpoint;
             _behind.UnionWith(_passed);
         }
-        foreach (var mark in Scene.All<Waymark>())
+        foreach (var mark in Seen.All<Waymark>())
         {
             var way = mark.Transform.Position.Flat() - Place;
             if (way.LengthSquared() < near * near)
@@ -250,12 +257,12 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
     /// <summary>Where to stand for a scroll, or a key that fell on a plank, that he can reach with one leap from here.</summary>
     private Foothold? Scroll()
     {
-        foreach (var scroll in Scene.AllTagged(GameTags.Scroll))
+        foreach (var scroll in Seen.AllTagged(GameTags.Scroll))
         {
             if (LeapFor(scroll) is { } ground)
                 return ground;
         }
-        foreach (var key in Scene.All<Game.Key>())
+        foreach (var key in Seen.All<Game.Key>())
         {
             if (!key.active && key.Transform.Position.Y > Place.Y + SameHeight && LeapFor(key.Entity) is { } ground)
                 return ground;
@@ -297,7 +304,7 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
     {
         foreach (var name in names)
         {
-            var button = Array.Find(Scene.All<Button>(), button => button.Name == name && button.Answers);
+            var button = Array.Find(Seen.All<Button>(), button => button.Name == name && button.Answers);
             if (button is null)
                 continue;
             if (HasUnfolded(button))
@@ -362,9 +369,9 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
     private static EnemyBase? Nearest(bool crowned = false)
     {
         EnemyBase? nearest = null;
-        foreach (var enemy in Scene.All<EnemyBase>())
+        foreach (var enemy in Seen.All<EnemyBase>())
         {
-            if (enemy.isAlreadyDie || enemy.currentHealth <= 0 || crowned && !enemy.isCrown)
+            if (enemy.isAlreadyDie || enemy.currentHealth <= 0 || crowned && !enemy.isCrown || IsCovered(enemy))
                 continue;
             if (nearest is null || Distance(enemy) < Distance(nearest))
                 nearest = enemy;

@@ -18,12 +18,12 @@ internal sealed class Run(Options options) : IDisposable
     private SaveLock? _lock;
     private LogFile? _log;
     private Host? _host;
-    private Pilot? _pilot;
     private int _frame;
 
     public Options Options => options;
+    public Pilot? Pilot { get; private set; }
     public Host Host => _host ?? throw new InvalidOperationException("The game has not started yet.");
-    public bool Over => Host.Ended || options.Frames > 0 && _frame >= options.Frames || _pilot is { HasSeenTheBoard: true };
+    public bool Over => Host.Ended || options.Frames > 0 && _frame >= options.Frames || Pilot is { HasSeenTheBoard: true };
 
     /// <summary>The pictures to save of the frame that has just been.</summary>
     public IEnumerable<Shot> Shots => options.Shots.Where(shot => shot.Frame == _frame || shot.Frame == 0 && Over);
@@ -91,17 +91,17 @@ internal sealed class Run(Options options) : IDisposable
             CharacterStats.Instance.playerHP = health;
         }
         if (options.Pilot)
-            _pilot = new Pilot(_host, options.PlayStyle);
+            Pilot = new Pilot(_host, options.PlayStyle);
     }
 
     /// <summary>The next frame of a scripted run: always 0.02 s of game time.</summary>
     public void Step()
     {
         _frame++;
-        Display.Draws = _frame % options.DrawEvery == 0 || _frame == options.Frames || _pilot is not null && Pilot.Done
+        Display.Draws = _frame % options.DrawEvery == 0 || _frame == options.Frames || Pilot is not null && Pilot.Done
             || options.Shots.Exists(shot => shot.Frame == _frame);
         _input?.Play(Host, _frame);
-        _pilot?.Steer();
+        Pilot?.Steer();
         _stats?.BeginFrame();
         Host.Step();
         _stats?.EndFrame(Host.Times);
@@ -122,12 +122,12 @@ internal sealed class Run(Options options) : IDisposable
     /// <summary>Ends the game, tells what was asked for and gives the program's exit code.</summary>
     public int End()
     {
-        if (_pilot is not null && !Pilot.Done)
+        if (Pilot is not null && !Pilot.Done)
             Log.Error($"The pilot has not reached the gate in {_frame} frames. {Pilot.Whereabouts}");
         if (_stats is not null)
             Console.WriteLine(_stats.ToJson(Host.EntityCount, Host.BodyCount));
-        if (_stats is not null && _pilot is not null)
-            Console.WriteLine(_pilot.Tally);
+        if (_stats is not null && Pilot is not null)
+            Console.WriteLine(Pilot.Tally);
         Host.Dispose();
         if (!options.Strict || _errors.Count == 0)
             return 0;
