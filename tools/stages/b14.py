@@ -74,6 +74,7 @@ def under():
     weavers(s, ('cloths', 75, 14), ('peg', 65, 14)); s.side('house', 96, 14)
     s.sides(['bamboo-1', 'bamboo-3'], [(8, 9), (66.6, 14), (89, 14)]); s.side('bush-1', 78.6, 14); s.side('rocks-1', 5, 7)
     s.foe('soldier', 74, 14, hpThayDoi=0.6)
+    s.foe('soldier', 26, 5.9, hpThayDoi=0.4)
     s.grass(143)
     return s
 
@@ -147,6 +148,7 @@ def last():
     weavers(s, ('loom', 117, 12), ('spools', 124.4, 12), ('cloths', 138.6, 12))
     s.sides(['bamboo-1', 'bamboo-2'], [(56, 12), (147, 12)]); s.side('rocks-1', 61.4, 12); s.side('bush-1', 146, 12)
     s.foe('soldier', 56.4, 12, hpThayDoi=0.6)
+    s.foe('bat', 26, 18)
     s.grass(146)
     return s
 

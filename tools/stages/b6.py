@@ -35,6 +35,8 @@ def well():
     s.put('indoors-road/shelves', 77.4, DEEP, layer='Scenery', Colour=TINT)
     s.foe('soldier', 22.4, 20, hpThayDoi=0.6); s.foe('bat', 30.4, 20); s.foe('soldier', 53, 8, hpThayDoi=0.6)
     s.foe('soldier', 79, 8, hpThayDoi=0.6)
+    s.foe('soldier', 42.4, 19, hpThayDoi=0.5)
+    s.foe('soldier', 60, 8, hpThayDoi=0.6, holdsPlace=True); s.foe('bat', 44, 14)
     s.grass(61)
     return s
 
