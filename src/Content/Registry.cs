@@ -27,6 +27,8 @@ public static class Registry
         SceneLoader.Register(MenuScene.Name, MenuScene.Build);
         SceneLoader.Register(AlreadyOpenScene.Name, AlreadyOpenScene.Build);
         SceneLoader.Register(BetweenScene.Name, BetweenScene.Build);
+        SceneLoader.Register(DamagedScene.Name, DamagedScene.Build);
+        SceneLoader.Damaged = DamagedScene.Show;
         CampaignStage.Register();
         Dungeons.Register();
         OlderScenes.Register();

@@ -78,13 +78,16 @@ internal sealed class Run(Options options) : IDisposable
         if (options.Scripted)
             Clock.Source = () => ScriptedStart.AddHours(options.Hours).AddSeconds(Time.RealNowExact);
         Display.Smooths = !options.Scripted;
-        _host = new Host(new HostOptions
+        try
         {
-            Scene = options.Scene,
-            SaveFolder = _saveFolder,
-            Seed = options.Seed ?? (options.Scripted ? 1 : Environment.TickCount),
-            WindowSize = new(options.Width, options.Height),
-        });
+            _host = Begin(options.Scene);
+        }
+        catch (Exception damage)
+        {
+            _host = Begin(DamagedScene.Because(damage));
+            Log.Error($"The scene {options.Scene} could not be built: {damage}");
+            return;
+        }
         if (options.Strength is var (attack, health))
         {
             CharacterStats.Instance.playerDMG = attack;
@@ -93,6 +96,14 @@ internal sealed class Run(Options options) : IDisposable
         if (options.Pilot)
             Pilot = new Pilot(_host, options.PlayStyle);
     }
+
+    private Host Begin(string scene) => new(new HostOptions
+    {
+        Scene = scene,
+        SaveFolder = _saveFolder,
+        Seed = options.Seed ?? (options.Scripted ? 1 : Environment.TickCount),
+        WindowSize = new(options.Width, options.Height),
+    });
 
     /// <summary>The next frame of a scripted run: always 0.02 s of game time.</summary>
     public void Step()

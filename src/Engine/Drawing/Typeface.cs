@@ -11,8 +11,13 @@ internal sealed class Typeface
 {
     /// <summary>The size in pixels at which letters are measured.</summary>
     private const int MeasuringSize = 200;
+    /// <summary>In a font's file: where the list of its tables begins, and how long an entry of it is.</summary>
+    private const int FirstTable = 12, TableEntry = 16;
 
     private static readonly Typeface?[] Faces = new Typeface?[Enum.GetValues<FontFace>().Length];
+
+    /// <summary>By <see cref="FontFace"/>; null where one is damaged.</summary>
+    private static readonly byte[]?[] Files = [Read("BeVietnamPro-Medium.ttf"), Read("BeVietnamPro-Bold.ttf"), Read("Alegreya-Black.ttf")];
 
     private readonly FontSystem _letters = new(new FontSystemSettings { TextureWidth = 1024, TextureHeight = 1024 });
     private readonly SpriteFontBase _measuring;
@@ -22,12 +27,11 @@ internal sealed class Typeface
     private readonly float _fullHeight;
 
     /// <param name="spare">Lends the signs that the font lacks, such as the arrows of a keyboard.</param>
-    private Typeface(string file, string spare)
+    private Typeface(byte[] font, byte[]? spare)
     {
-        var font = File.ReadAllBytes(file);
         _letters.AddFont(font);
-        if (spare != file)
-            _letters.AddFont(File.ReadAllBytes(spare));
+        if (spare is not null && spare != font)
+            _letters.AddFont(spare);
         _fullHeight = ReadFullHeight(font);
         _measuring = _letters.GetFont(MeasuringSize * _fullHeight);
         var capital = _measuring.GetGlyphs("H", Vector2.Zero)[0].Bounds;
@@ -40,14 +44,27 @@ internal sealed class Typeface
     /// <summary>For a size of 1.</summary>
     public float CapitalHeight { get; }
 
-    public static Typeface Of(FontFace face) => Faces[(int)face] ??= new Typeface(FileOf(face), spare: FileOf(FontFace.Display));
+    /// <summary>Where a font is damaged, another one speaks in its place.</summary>
+    public static Typeface Of(FontFace face) => Faces[(int)face] ??= new Typeface(
+        Files[(int)face] ?? Array.Find(Files, file => file is not null) ?? throw new FormatException("None of the files in art/fonts can be read."),
+        spare: Files[(int)FontFace.Display]);
 
-    private static string FileOf(FontFace face) => Path.Combine(App.ContentFolder, "art", "fonts", face switch
+    private static byte[]? Read(string name)
     {
-        FontFace.Display => "Alegreya-Black.ttf",
-        FontFace.ReadingBold => "BeVietnamPro-Bold.ttf",
-        _ => "BeVietnamPro-Medium.ttf",
-    });
+        var file = Path.Combine(App.ContentFolder, "art", "fonts", name);
+        try
+        {
+            var font = File.ReadAllBytes(file);
+            if (IsWhole(font))
+                return font;
+            Log.Error($"{file} is damaged; another font takes its place.");
+        }
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{file} can't be read; another font takes its place. {problem.Message}");
+        }
+        return null;
+    }
 
     /// <summary>From the start of a letter to that of the next one, for a size of 1.</summary>
     public float Advance(char letter, char next)
@@ -78,22 +95,38 @@ internal sealed class Typeface
         return advance / MeasuringSize;
     }
 
+    /// <summary>Does every table lie within the file? The library looks for them without asking.</summary>
+    private static bool IsWhole(byte[] font)
+    {
+        if (font.Length < FirstTable || font.Length < FirstTable + Number(font, 4) * TableEntry || !Table(font, "head"u8, out _) || !Table(font, "hhea"u8, out _))
+            return false;
+        for (var entry = FirstTable; entry < FirstTable + Number(font, 4) * TableEntry; entry += TableEntry)
+            if ((long)Place(font, entry + 8) + Place(font, entry + 12) > font.Length)
+                return false;
+        return true;
+    }
+
     /// <summary>From the file's tables: ascent and descent over the design's square.</summary>
     private static float ReadFullHeight(byte[] font)
     {
-        int head = Table("head"u8), heights = Table("hhea"u8);
-        float ascent = Number(heights + 4), descent = Number(heights + 6);
-        return (ascent - descent) / Number(head + 18);
-
-        int Table(ReadOnlySpan<byte> name)
-        {
-            const int firstEntry = 12, entrySize = 16;
-            for (var entry = firstEntry; entry < firstEntry + Number(4) * entrySize; entry += entrySize)
-                if (font.AsSpan(entry, 4).SequenceEqual(name))
-                    return BinaryPrimitives.ReadInt32BigEndian(font.AsSpan(entry + 8));
-            throw new InvalidDataException("The font lacks a table that it must have.");
-        }
-
-        short Number(int place) => BinaryPrimitives.ReadInt16BigEndian(font.AsSpan(place));
+        Table(font, "head"u8, out var head);
+        Table(font, "hhea"u8, out var heights);
+        float ascent = Number(font, heights + 4), descent = Number(font, heights + 6);
+        return (ascent - descent) / Number(font, head + 18);
     }
+
+    private static bool Table(byte[] font, ReadOnlySpan<byte> name, out int place)
+    {
+        for (var entry = FirstTable; entry < FirstTable + Number(font, 4) * TableEntry; entry += TableEntry)
+        {
+            place = (int)Place(font, entry + 8);
+            if (font.AsSpan(entry, 4).SequenceEqual(name))
+                return true;
+        }
+        place = 0;
+        return false;
+    }
+
+    private static short Number(byte[] font, int place) => BinaryPrimitives.ReadInt16BigEndian(font.AsSpan(place));
+    private static uint Place(byte[] font, int place) => BinaryPrimitives.ReadUInt32BigEndian(font.AsSpan(place));
 }

@@ -79,7 +79,8 @@ internal static class Wording
     {
         const string file = "data/wording.json";
         var path = Path.Combine(App.ContentFolder, file);
-        if (!File.Exists(path))
+        // The engine by itself has none.
+        if (!Directory.Exists(Path.GetDirectoryName(path)))
             return [];
         try
         {

@@ -11,7 +11,10 @@ public sealed partial class Host : IDisposable
     private readonly bool _ownsSaveFolder;
     private bool _paused, _quitting;
 
-    /// <summary>Starts the game with its first scene; a game that still runs in this process ends before.</summary>
+    /// <summary>
+    /// Starts the game with its first scene; a game that still runs in this process ends before. Content that the scene can't be built of
+    /// is an exception.
+    /// </summary>
     public Host(HostOptions options)
     {
         Current?.Dispose();
@@ -26,8 +29,17 @@ public sealed partial class Host : IDisposable
             Display.Fit((int)options.WindowSize.X, (int)options.WindowSize.Y);
         Online.Start(SaveFolder);
         App.Reset();
-        if (options.Scene.Length > 0)
+        if (options.Scene.Length == 0)
+            return;
+        try
+        {
             SceneWorld.Start(options.Scene);
+        }
+        catch
+        {
+            Dispose();
+            throw;
+        }
     }
 
     public static Host? Current { get; private set; }

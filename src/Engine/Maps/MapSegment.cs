@@ -44,6 +44,8 @@ internal sealed class MapSegment
         {
             using var stream = File.OpenRead(Path.Combine(Stage.Folder, name + ".tmj"));
             var map = JsonSerializer.Deserialize(stream, TiledJson.Default.TiledMap) ?? throw new JsonException("it is empty");
+            if (map.Width * map.TileWidth == 0)
+                throw new JsonException("it has no size");
             return new MapSegment(file, map, x);
         }
         catch (Exception mistake) when (mistake is IOException or UnauthorizedAccessException or JsonException)

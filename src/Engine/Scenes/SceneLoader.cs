@@ -6,6 +6,9 @@ public static partial class SceneLoader
     private static readonly List<string> Order = [];
     private static readonly Dictionary<string, Action> Builders = [];
 
+    /// <summary>Tells the player why a scene that he was on the way to can't be shown. He is still in the one before.</summary>
+    public static Action<Exception>? Damaged { get; set; }
+
     /// <summary>The same builder may be registered again, as each new game does; two scenes of one name are a mistake.</summary>
     public static void Register(string name, Action build)
     {

@@ -14,11 +14,13 @@ internal static partial class SceneWorld
     /// <summary>Raised between the new scene's <c>Enabled</c> and <c>Started</c>.</summary>
     internal static event Action<string>? Loaded;
 
-    /// <summary>The first scene of a host.</summary>
+    /// <summary>The first scene of a host. There is none that the player could stay in, so whoever starts the game hears what is wrong with it.</summary>
     public static void Start(string scene)
     {
-        Request(scene);
-        ChangeScene();
+        if (!SceneLoader.Known(scene))
+            return;
+        Build(scene);
+        Show(scene, null);
     }
 
     /// <summary>The last phase of a frame: the new scene comes when one was asked for.</summary>
@@ -29,8 +31,12 @@ internal static partial class SceneWorld
             return;
         _next = null;
         _load = null;
-        if (!Build(name))
-            return;
+        if (TryBuild(name))
+            Show(name, load);
+    }
+
+    private static void Show(string name, SceneLoad? load)
+    {
         EndScene(withKept: false);
         SceneName = name;
         Enter();
@@ -69,7 +75,22 @@ internal static partial class SceneWorld
     }
 
     /// <summary>The builder runs before the present scene ends, so that a broken one leaves the player where he is.</summary>
-    private static bool Build(string name)
+    private static bool TryBuild(string name)
+    {
+        try
+        {
+            Build(name);
+            return true;
+        }
+        catch (Exception error)
+        {
+            Log.Error($"The scene {name} could not be built: {error}");
+            SceneLoader.Damaged?.Invoke(error);
+            return false;
+        }
+    }
+
+    private static void Build(string name)
     {
         // What the builder asks of the pool belongs to the new scene.
         Pool.Clear();
@@ -77,14 +98,12 @@ internal static partial class SceneWorld
         try
         {
             SceneLoader.Builder(name)();
-            return true;
         }
-        catch (Exception error)
+        catch
         {
-            Log.Error($"The scene {name} could not be built: {error}");
             Building.Clear();
             Pool.Clear();
-            return false;
+            throw;
         }
         finally
         {

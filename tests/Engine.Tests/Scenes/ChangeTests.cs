@@ -89,6 +89,14 @@ public sealed class ChangeTests : IDisposable
         Assert.Single(Log.Lines, line => line.Level == LogLevel.Error && line.Text.Contains(scene));
     }
 
+    /// <summary>And whoever starts a game with it hears why, in place of the faults that would follow.</summary>
+    [Fact]
+    public void A_first_scene_that_cannot_be_built_is_an_exception()
+    {
+        Assert.Equal("no such map", Assert.Throws<FormatException>(() => new Host(new HostOptions { Scene = "broken" })).Message);
+        Assert.Null(Host.Current);
+    }
+
     [Fact]
     public void The_second_copy_of_a_kept_manager_leaves_before_it_is_enabled()
     {
