@@ -5,8 +5,10 @@ public static class BalanceScene
 {
     public const string Name = "balance";
 
+    /// <summary>Above the heads of those who fight.</summary>
+    private const float Height = 620;
     private const float Width = 1160;
-    private const float Height = 900;
+    private const float WideWidth = 1800;
 
     public static void Build()
     {
@@ -29,19 +31,23 @@ public static class BalanceScene
         return Kit.Screen("Balance", ScreenLayer.Trader,
             panel.toolStatsPanel, panel.toolTalentPanel, panel.toolPageObject,
             Kit.Row(12,
-                Tab("Stats", Keys.D1, panel, nameof(ToolGameManager.ToolStatButton)),
-                Tab("Talents", Keys.D2, panel, nameof(ToolGameManager.ToolTalentButton)),
-                Tab("Game", Keys.D3, panel, nameof(ToolGameManager.ToolGameButton))).At(Spot.Bottom, 0, 16)).With(panel);
+                Tab(1, "Stats", panel, nameof(ToolGameManager.ToolStatButton)),
+                Tab(2, "Talents", panel, nameof(ToolGameManager.ToolTalentButton)),
+                Tab(3, "Game", panel, nameof(ToolGameManager.ToolGameButton))).At(Spot.Bottom, 0, 16)).With(panel);
     }
 
-    private static Entity Tab(string word, Keys key, ToolGameManager panel, string operation) =>
-        Kit.Button(word, $"{(char)key} {word}", Accent.Quiet, 240, 72, textSize: 30).With(new ButtonKey { key = key }).OnClick(panel, operation);
+    private static Entity Tab(int number, string word, ToolGameManager panel, string operation) =>
+        Kit.Button(word, $"{number}  {word}", Accent.Quiet, 240, 72, textSize: 30).With(new ButtonKey { key = Keys.D0 + number }).OnClick(panel, operation);
 
-    private static Entity Page(string name, params ReadOnlySpan<Entity> rows)
+    private static Entity Page(string name, params ReadOnlySpan<Entity> rows) => Page(name, Width).Holding(Left(8, rows).At(Spot.TopLeft, 40, 40));
+
+    private static Entity Page(string name, float width) => Kit.Panel(name, width, Height).At(Spot.Top).Hidden();
+
+    private static Entity Left(float gap, params ReadOnlySpan<Entity> rows)
     {
-        var column = Kit.Column(8, rows);
+        var column = Kit.Column(gap, rows);
         column.Need<Layout>().Align = TextAlign.Left;
-        return Kit.Panel(name, Width, Height).At(Spot.Top, 0, 70).Holding(column.At(Spot.TopLeft, 40, 40)).Hidden();
+        return column;
     }
 
     private static Entity Stats()
@@ -54,11 +60,10 @@ public static class BalanceScene
             rarityColorText = [Palette.Cream, Palette.Gain, Palette.Hex(0x6FB7FF), Palette.Hex(0xC98BFF), Palette.Gold, Palette.Red],
             itemToolObjects = new ItemToolObject[CharacterStats.Slots],
         };
-        var worn = Kit.Column(4);
-        worn.Need<Layout>().Align = TextAlign.Left;
+        var worn = Left(4);
         for (var i = 0; i < CharacterStats.Slots; i++)
             worn.Holding(Piece(out stats.itemToolObjects[i]));
-        return Page("stats",
+        var choice = Left(8,
             Line(out stats.playerDMG), Line(out stats.playerHP), Line(out stats.playerEvasion), Line(out stats.playerCritDMG),
             Line(out stats.playerCritRate), Line(out stats.playerReduce), Line(out stats.playerHeadShot),
             Kit.Row(16, Choose(out stats.slotItemDropDown, 200), Choose(out stats.pickItemDropDown, 300), Choose(out stats.pickRareDropDown, 180)),
@@ -66,8 +71,8 @@ public static class BalanceScene
             Kit.Row(16,
                 Small("Wear", "Wear it").OnClick(stats, nameof(ToolStats.SwapWeapon)),
                 Small("WearAll", "A whole set").OnClick(stats, nameof(ToolStats.SwapAllWeapon)),
-                Kit.Words("of level"), Choose(out stats.levelChooser, 90)),
-            worn).With(stats);
+                Kit.Words("of level"), Choose(out stats.levelChooser, 90)));
+        return Page("stats", WideWidth).Holding(choice.At(Spot.TopLeft, 40, 40), worn.At(Spot.TopLeft, 1140, 40)).With(stats);
     }
 
     private static Entity Talents()
@@ -91,11 +96,9 @@ public static class BalanceScene
         var gifts = Kit.Row(14);
         for (var i = 0; i < piece.textStatItem.Length; i++)
             gifts.Holding(Kit.Words("", Palette.Mist, 16).Into(out piece.textStatItem[i]));
-        var text = Kit.Column(0,
+        return Left(0,
             Kit.Row(14, Kit.Number("", size: 22).Into(out piece.headText), Kit.Number("", Palette.Mist, 20).Into(out piece.textLevel),
-                Kit.Number("", Palette.Gold, 22).Into(out piece.textBaseStat)), gifts);
-        text.Need<Layout>().Align = TextAlign.Left;
-        return text.With(piece);
+                Kit.Number("", Palette.Gold, 22).Into(out piece.textBaseStat)), gifts).With(piece);
     }
 
     private static Entity Line(out Label text)

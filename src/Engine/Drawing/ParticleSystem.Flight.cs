@@ -7,7 +7,7 @@ public partial class ParticleSystem
     private static readonly Color BackOfPaper = new(200, 185, 210);
 
     /// <summary>Whom particles met in this frame. They are told once all have moved, for they may change this system.</summary>
-    private readonly List<Entity> _touched = [];
+    private readonly List<(Entity Thing, Vector2 Point)> _touched = [];
 
     /// <summary>Sends out so many particles at once.</summary>
     public void Emit(int count)
@@ -92,7 +92,7 @@ public partial class ParticleSystem
         if (hit.Entity is not { } entity)
             return;
 
-        _touched.Add(entity);
+        _touched.Add((entity, hit.Point));
         step = Vector2.Zero;
         particle.Speed = Vector2.Reflect(particle.Speed, hit.Normal) * Look.Bounce;
         particle.Spin *= Look.Bounce;
@@ -106,7 +106,10 @@ public partial class ParticleSystem
         try
         {
             for (var i = 0; i < _touched.Count; i++)
-                Touched.Raise(_touched[i]);
+            {
+                TouchPoint = _touched[i].Point;
+                Touched.Raise(_touched[i].Thing);
+            }
         }
         finally
         {

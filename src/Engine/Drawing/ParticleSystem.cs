@@ -38,6 +38,8 @@ public partial class ParticleSystem : Renderer
     public EventList Stopped = new();
     /// <summary>Raised when a particle meets a collider of the look's layers, with the collider's entity.</summary>
     public EventList<Entity> Touched = new();
+    /// <summary>Where the particle has met it of which <see cref="Touched"/> tells.</summary>
+    public Vector2 TouchPoint { get; private set; }
 
     public override Bounds Bounds => _bounds;
     /// <summary>How many particles fly at this moment.</summary>

@@ -96,6 +96,7 @@ public sealed class ParticleTests : IDisposable
         system.Touched.Add(thing =>
         {
             met.Add(thing.Name);
+            Assert.Equal(3.95f, system.TouchPoint.X, 0.01f);
             system.Clear();
         });
 

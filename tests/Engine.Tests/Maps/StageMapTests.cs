@@ -96,6 +96,7 @@ public sealed class StageMapTests : IDisposable
     [Theory]
     [InlineData("{ \"width\": 10, ")]
     [InlineData("null")]
+    [InlineData("{}")]
     [InlineData(null)]
     public void A_map_that_cannot_be_read_is_named_and_left_out(string? text)
     {

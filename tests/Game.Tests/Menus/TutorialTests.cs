@@ -11,12 +11,15 @@ public sealed class TutorialTests : IDisposable
 
     public TutorialTests()
     {
+        // At midnight the menu begins anew, and so would the tour.
+        Clock.Source = () => new DateTimeOffset(2026, 12, 22, 12, 0, 0, TimeZoneInfo.Local.GetUtcOffset(new DateTime(2026, 12, 22)));
         Registry.RegisterAll();
         _game = new TitleGame(_folder).Ready();
     }
 
     public void Dispose()
     {
+        Clock.Source = null;
         Assert.Equal(0, Log.ErrorCount);
         _game.Host.Dispose();
         Directory.Delete(_folder, recursive: true);

@@ -33,7 +33,7 @@ public class ToolTalents : Component
 
     public void SwapLevel()
     {
-        CharacterStats.Instance.SetTalent(_currentTalentOption, ValueOf(_currentTalentOption, _currentTalentLevel));
+        Give(_currentTalentOption, _currentTalentLevel);
         FilLTalent();
     }
 
@@ -48,8 +48,7 @@ public class ToolTalents : Component
     {
         foreach (var data in talentList)
         {
-            var value = ValueOf(data.talent, data.currentLevel);
-            CharacterStats.Instance.SetTalent(data.talent, data.talent == Talent.TangHoiMauCucMau ? value / 100 : value);
+            Give(data.talent, data.currentLevel);
             Write(data.talent, data.talent switch
             {
                 Talent.GiamCoolDownBienHinh => "ATKSpeed",
@@ -57,6 +56,13 @@ public class ToolTalents : Component
                 _ => LabelOf(data.talent),
             });
         }
+    }
+
+    /// <summary>The hero counts what health orbs give as a share, and all else in percent.</summary>
+    private static void Give(Talent talent, int level)
+    {
+        var value = ValueOf(talent, level);
+        CharacterStats.Instance.SetTalent(talent, talent == Talent.TangHoiMauCucMau ? value / 100 : value);
     }
 
     private void Write(Talent talent, string name)
@@ -95,9 +101,12 @@ public class ToolTalents : Component
         Talent.TangATK => level switch { 0 => 0, < 8 => 25 + 25 * level, < 18 => 50 * level - 150, _ => 100 * level - 1000 },
         Talent.TangHP => level switch { 0 => 0, < 10 => 100 + 100 * level, < 20 => 200 * level - 800, _ => 300 * level - 2700 },
         Talent.TangPatrolReward => 50 * level,
-        Talent.TangCrit => level * 0.5f / 100,
-        Talent.TangCritDMG => level * 5 / 100f,
-        Talent.TangNeTranh or Talent.GiamCoolDownDash => level * 2 / 100f,
-        _ => level / 100f,
+        Talent.TangCrit => level * 0.5f,
+        Talent.TangCritDMG => level * 5,
+        Talent.TangNeTranh => level * 2,
+        // Seconds.
+        Talent.GiamCoolDownDash => level * 2 / 100f,
+        Talent.GiamCoolDownBienHinh => level / 100f,
+        _ => level,
     };
 }
