@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>The light that a slash leaves in the air, a moment long. It hangs on the hero's figure and so turns with him.</summary>
+/// <summary>The light that a slash leaves in the air, a moment long. It turns with the hero's figure.</summary>
 internal sealed class BladeLight : Component
 {
     private const float Seconds = 0.16f;
@@ -21,9 +21,10 @@ internal sealed class BladeLight : Component
     private int _stroke;
     private float _age = Seconds;
 
+    public Entity figure = null!;
     public int Order { set => _light.Order = value; }
 
-    protected override void Created() => Entity.Holding(new Entity("blade light").With(_light));
+    protected override void Created() => figure.Holding(new Entity("blade light").With(_light));
 
     /// <summary>Called by the clips in the frame in which the blade comes down.</summary>
     public void Cut(int stroke)

@@ -20,7 +20,7 @@ public static class HeroPrefab
         var relay = new PlayerDash();
         var body = new Entity("body").With(puppet);
         body.Holding(HeroDress.Face(out var face).With(new HeroFace { MaskOfVeyru = face, figure = puppet }));
-        var model = new Entity("model") { Transform = { LocalPosition = new Vector3(0, -Middle, 0) } }.With(moves, relay, new BladeLight { Order = WorldOrder.Hero + 1 });
+        var model = new Entity("model") { Transform = { LocalPosition = new Vector3(0, -Middle, 0) } }.With(moves, relay, new BladeLight { figure = body, Order = WorldOrder.Hero + 1 });
         var jolt = new Jolt { figure = puppet };
         var root = new Entity("visual").Holding(model);
         var hero = new NinjaMovementScript

@@ -38,6 +38,23 @@ public sealed class AttackTests : DojoPlay
         Assert.InRange(Place.X, 8.5f, 9.5f);
     }
 
+    /// <summary>His reach goes a little past his back. Who stands there shall not fall by a stroke into the air.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_slash_is_drawn_where_it_strikes(bool oneAhead)
+    {
+        var behind = Target.Place(Place.X - 0.6f);
+        if (oneAhead)
+            Target.Place(Place.X + 1);
+        Tap(Keys.S);
+        Game.Step();
+        Assert.Single(behind.Damage);
+        Assert.Equal((1, oneAhead), (Hero.Facing, Hero.ninjaroot.Transform.Right.X > 0));
+        Game.Advance(1);
+        Assert.True(Hero.ninjaroot.Transform.Right.X > 0);
+    }
+
     [Theory]
     [InlineData(Keys.D)]
     [InlineData(Keys.S)]

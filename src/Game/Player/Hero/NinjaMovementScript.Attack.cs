@@ -120,6 +120,7 @@ public partial class NinjaMovementScript
             chemming = false;
         }
         isHaveMocBay = false;
+        TurnFigure(toHisBack: false);
         AnimatorController.Set("Chemming", false);
     }
 
@@ -127,6 +128,8 @@ public partial class NinjaMovementScript
     private void SweepSlash()
     {
         Physics.CircleAll(meleePos.Position.Flat(), SlashRadius, _slashed);
+        if (StrikesOnlyBehind())
+            TurnFigure(toHisBack: true);
         foreach (var collider in _slashed)
         {
             if (myRigid2D.Velocity.X * Facing > 0 && StandsInHisWay(collider))
@@ -135,6 +138,24 @@ public partial class NinjaMovementScript
                 collider.Entity.Send("DashOver2", Transform.Position);
         }
     }
+
+    /// <summary>The circle of a slash reaches a little past his back.</summary>
+    private bool StrikesOnlyBehind()
+    {
+        var behind = false;
+        foreach (var collider in _slashed)
+        {
+            if (collider.Tag != GameTags.Enemy || !IsInReach(collider))
+                continue;
+            if ((collider.Transform.Position.X - Transform.Position.X) * Facing >= 0)
+                return false;
+            behind = true;
+        }
+        return behind;
+    }
+
+    /// <summary>The slash is drawn where it strikes; he himself goes on facing forward.</summary>
+    private void TurnFigure(bool toHisBack) => ninjaroot.Transform.LocalAngles = new Vector3(0, toHisBack ? 180 : 0, 0);
 
     /// <summary>An enemy whom he could pass; the others stop him by themselves.</summary>
     private bool StandsInHisWay(Collider collider) => collider.Entity.Layer == GameLayers.EnemyXuyen
