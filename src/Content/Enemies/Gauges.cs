@@ -37,7 +37,7 @@ internal static class Gauges
         HudTrang = Number(Palette.Moon, 34),
         HudCrit = Number(Palette.Gold, 51, lean: 6),
         HudHeadshot = Word("Headshot!", Palette.Red, 50),
-        HudPerfect = Number(Palette.Ember, 54, "Perfect ", lean: 6),
+        HudPerfect = Number(Palette.Ember, 34, "Perfect ", lean: 6),
         HudLua = Number(Palette.Ember, 32),
         HudBang = Number(Frost, 32),
         HudSet = Number(Palette.Gold, 34),
@@ -50,7 +50,7 @@ internal static class Gauges
         DocUp = Number(Venom, 42),
         DarkUp = Number(Shadow, 44),
         CritDarkUp = Number(Shadow, 56, lean: 6),
-        HudHp = Number(Palette.Jade, 36, "+", aside: -90),
+        HudHp = Number(Palette.Jade, 36, "+"),
         HudRed = Number(Palette.Red, 40, "-"),
         HudDodge = Word("Miss", Palette.Mist, 34),
         HudDeath = Word("Slain", Palette.Red, 56),
@@ -66,7 +66,7 @@ internal static class Gauges
         return number;
     }
 
-    private static DamageNumber Number(Color colour, float size, string word = "", float lean = 0, float aside = 0)
+    private static DamageNumber Number(Color colour, float size, string word = "", float lean = 0)
     {
         Label Text(Color tint) => new() { Font = FontFace.ReadingBold, FontSize = size, Colour = tint, Wrap = false, FitsText = true };
         var letters = Text(colour);
@@ -74,7 +74,7 @@ internal static class Gauges
         letters.EdgeColour = Palette.Ink;
         var number = new DamageNumber
         {
-            word = word, lean = lean, aside = aside, label = letters, shadow = Text(Palette.Ink), group = new Group { Usable = false, BlocksTouches = false },
+            word = word, lean = lean, label = letters, shadow = Text(Palette.Ink), group = new Group { Usable = false, BlocksTouches = false },
         };
         Kit.Box("number", 1, 1).With(number.group, number).Holding(
             Kit.Box("shadow").At(Spot.Middle, 2.5f, 3).With(number.shadow), Kit.Box("text").At(Spot.Middle).With(number.label));

@@ -39,22 +39,29 @@ public sealed class GaugeTests : BeastPlay
         Assert.Equal(expected, Scene.All<DamageNumber>().Length);
     }
 
-    /// <summary>Two words over one head stand above each other, or the earlier one leaves; a number may stay.</summary>
-    [Theory]
-    [InlineData(HudStyle.Perfect, 0, 2)]
-    [InlineData(HudStyle.Perfect, 0.3f, 1)]
-    [InlineData(HudStyle.Trang, 0.3f, 2)]
-    public void Words_make_room_for_each_other(HudStyle first, float later, int seen)
+    /// <summary>Two enemies side by side, and every kind of blow on them as fast as charms allow.</summary>
+    [Fact]
+    public void Numbers_and_words_can_be_read()
     {
-        var place = Meet(9, 1000).hbar!.HealthRect;
-        HudManager.instance.ShowHud(place, first, 20);
-        Game.Advance(later);
-        HudManager.instance.ShowHud(place, HudStyle.lvUp, 0);
-        Game.Advance(0.2f);
-        var shown = Scene.All<DamageNumber>();
-        Assert.Equal(seen, shown.Length);
-        if (later == 0)
-            Assert.True(MathF.Abs(((RectTransform)shown[0].Transform).AnchoredPosition.Y - ((RectTransform)shown[1].Transform).AnchoredPosition.Y) > 50);
+        EnemyGround[] enemies = [Meet(9, Tough), Meet(9.8f, Tough)];
+        var styles = Enum.GetValues<HudStyle>().Where(style => style is not (HudStyle.Gold or HudStyle.Dm)).ToArray();
+        for (var frame = 0; frame < 150; frame++)
+        {
+            if (frame % 4 == 0)
+                HudManager.instance.ShowHud(enemies[frame / 4 % 2].hbar!.HealthRect, styles[frame / 4 % styles.Length], 123);
+            Game.Step();
+            var seen = Scene.All<DamageNumber>().Select(number => (RectTransform)number.label.Transform).ToArray();
+            foreach (var one in seen)
+            {
+                var head = enemies.Max(enemy => enemy.hbar!.HealthRect.CentreInWorld.Y);
+                Assert.True(one.CentreInWorld.Y - one.Size.Y / 2 > head - 10, "over a face");
+                foreach (var other in seen)
+                {
+                    var (way, least) = (one.CentreInWorld - other.CentreInWorld, (one.Size + other.Size) / 2);
+                    Assert.True(ReferenceEquals(one, other) || MathF.Abs(way.X) > least.X - 8 || MathF.Abs(way.Y) > least.Y * 0.8f, $"frame {frame}: {way}, {least}");
+                }
+            }
+        }
     }
 
     /// <summary>Looking to the right from the origin: the way to the point in degrees and units.</summary>

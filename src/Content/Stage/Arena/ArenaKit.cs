@@ -104,18 +104,20 @@ public static class ArenaKit
 
     private static Entity Banners(GameManager fights)
     {
-        fights.areaObject = Banner((90, 22, 90, 26), Kit.Overline("No way out yet"), Kit.Title("Fight!")).At(Spot.Middle, 0, 60);
-        fights.waveObject = Banner((34, 6, 34, 8), Kit.Number("", Palette.Gold, 34)).At(Spot.Top, 0, 136);
-        // Whoever has fallen in an arena goes back to it without the number of its wave.
+        (fights.alphaSpeed, fights.delayCheckSpeed) = (0.12f, 0.5f);
+        fights.areaObject = Banner(Kit.Heading("Fight!", Palette.Gold));
+        fights.waveObject = Banner(Kit.Number("", Palette.Gold, 34));
+        var call = fights.areaObject.Need<Group>();
+        // It follows the call. Whoever has fallen in an arena goes back to it without the number of its wave.
         return Kit.Screen("Fights", ScreenLayer.Banner, fights.areaObject,
-            Kit.Box("wave").Filling().Holding(fights.waveObject).With(new Group(), new ShownWhile { holds = () => Audio.Fighting }));
+            Kit.Box("wave").Filling().Holding(fights.waveObject).With(new Group(), new ShownWhile { holds = () => Audio.Fighting && call.Alpha == 0 }));
     }
 
-    /// <summary>Words on a dark slip of paper, which fades in and out.</summary>
-    private static Entity Banner((float, float, float, float) padding, params ReadOnlySpan<Entity> words)
+    /// <summary>A few words above the fight, on a dark slip of paper that fades in and out.</summary>
+    private static Entity Banner(Entity words)
     {
         var banner = Kit.Column(0, words).With(new Image { Sprite = Kit.Sprite("screens/chip") }, new Group()).Hidden();
-        banner.Need<Layout>().Padding = padding;
-        return banner;
+        banner.Need<Layout>().Padding = (34, 6, 34, 8);
+        return banner.At(Spot.Top, 0, 136);
     }
 }

@@ -9,6 +9,10 @@ public class AvatarPooling : Component
     private const float LongestWait = 0.75f;
     private const float EffectSeconds = 0.3f;
     private const float EffectDepth = -2;
+    /// <summary>Three units, and what he runs until the enemy is there.</summary>
+    private const float Room = 5.3f;
+    /// <summary>Floors differ by less than this.</summary>
+    private const float SameFloor = 0.3f;
 
     public Entity prfabPool, prefabXuatHien;
     /// <summary>Squared at the start, like <see cref="maxRange"/>.</summary>
@@ -56,9 +60,32 @@ public class AvatarPooling : Component
 
     public void SpawmEffect()
     {
+        MakeRoomForHero();
         if (prefabXuatHien != null)
             Pool.Spawn(prefabXuatHien, Transform.Position + Transform.Forward * EffectDepth);
         CallLater(nameof(SpawnEnemy), EffectSeconds);
+    }
+
+    /// <summary>Nobody appears upon him: who would goes to the side of him that is nearer, where the floor is the same.</summary>
+    private void MakeRoomForHero()
+    {
+        var (place, hero) = (Transform.Position.Flat(), NinjaMovementScript.Instance.Transform.Position.Flat());
+        if (holdsPlace || Vector2.Distance(place, hero) >= Room)
+            return;
+        var side = place.X < hero.X ? -Room : Room;
+        if (!TryMove(hero.X + side))
+            TryMove(hero.X - side);
+
+        bool TryMove(float x)
+        {
+            var other = place with { X = x };
+            if (Physics.Line(place, other, GameLayers.Ground).Found || MathF.Abs(DepthAt(other) - DepthAt(place)) > SameFloor)
+                return false;
+            Transform.Position = Transform.Position with { X = x };
+            return true;
+        }
+
+        static float DepthAt(Vector2 point) => Physics.Ray(point, -Vector2.UnitY, mask: GameLayers.Ground).Distance;
     }
 
     public void SpawnEnemy()

@@ -1,8 +1,8 @@
 namespace Duskfable.Game;
 
 /// <summary>
-/// A number or a word that jumps up, floats and fades. In the world it stays where it appeared while the camera goes on. Hits that come
-/// almost together are one number.
+/// A number or a word that jumps out above a head, leaves the fighters at once and fades. In the world it keeps its place while the camera
+/// goes on. Hits that come almost together are one number, and all others can be read beside each other.
 /// </summary>
 public class DamageNumber : Component
 {
@@ -10,11 +10,13 @@ public class DamageNumber : Component
     private const float SettleSeconds = 0.14f;
     private const float FadeSeconds = 0.18f;
     private const float JoinSeconds = 0.08f;
-    private const float Rise = 56;
+    /// <summary>Pixels a second, the same for all: so they stay as far apart as they began.</summary>
+    private const float Rise = 170;
     private const float Scatter = 24;
-    /// <summary>Words nearer to each other than this would be read as one.</summary>
-    private const float WordWidth = 300;
-    private const float WordHeight = 64;
+    /// <summary>From the middle of the bar over a head to the lower edge of a number, in pixels.</summary>
+    private const float OverBar = 10;
+    /// <summary>The width of a letter, and the height of a line, by the size of the font.</summary>
+    private const float LetterWidth = 0.58f, LineHeight = 1.1f;
 
     public Label label, shadow;
     public Group group;
@@ -23,8 +25,6 @@ public class DamageNumber : Component
     public float seconds = 0.6f;
     /// <summary>Degrees; great hits lean.</summary>
     public float lean;
-    /// <summary>So far beside the place, for what comes together with words that stand there.</summary>
-    public float aside;
 
     private RectTransform? _place;
     private Vector3? _world;
@@ -32,10 +32,8 @@ public class DamageNumber : Component
     private float _age;
     private int? _number;
 
-    /// <summary>It says something, and not only a number with its sign.</summary>
-    public bool IsWord => word.Length > 1;
-
-    private Vector2 Start => (_world is { } place ? Canvas.Over(place) : Vector2.Zero) + _from;
+    private Vector2 Place => (_world is { } place ? Canvas.Over(place) : Vector2.Zero) + _from + new Vector2(0, Rise * _age);
+    private Vector2 Size => new Vector2(LetterWidth * label.Text.Length, LineHeight) * label.FontSize;
 
     public void Show(RectTransform place, int? number, bool inWorld)
     {
@@ -44,27 +42,23 @@ public class DamageNumber : Component
         var start = place.CentreInWorld;
         _place = place;
         _world = inWorld && Camera.Main is { } camera ? camera.ToWorld(Canvas.ToScreen(start)) : null;
-        _from = new Vector2(aside + Rng.Float(-Scatter, Scatter), 0) + (_world is null ? start : Vector2.Zero);
+        _from = new Vector2(Rng.Float(-Scatter, Scatter), OverBar + LineHeight * label.FontSize / 2) + (_world is null ? start : Vector2.Zero);
         _age = 0;
         Write(number);
-        Float();
     }
 
-    /// <summary>
-    /// Two words at one place can't be read. "Level up!" comes with the blow that earned it, and stands above its praise; a later word
-    /// sends the earlier one away.
-    /// </summary>
-    public void MakeRoom(DamageNumber earlier)
+    /// <summary>Moves up to where it covers none of the others.</summary>
+    public void KeepClearOf(List<DamageNumber> others)
     {
-        var way = Start - earlier.Start;
-        if (ReferenceEquals(earlier, this) || !earlier.Entity.ActiveInScene || MathF.Abs(way.X) > WordWidth || MathF.Abs(way.Y) > WordHeight)
-            return;
-        if (earlier._age > SettleSeconds)
+        for (var i = 0; i < others.Count; i++)
         {
-            earlier._age = Math.Max(earlier._age, earlier.seconds - FadeSeconds);
-            return;
+            var way = Place - others[i].Place;
+            var least = (Size + others[i].Size) / 2;
+            if (MathF.Abs(way.X) >= least.X || MathF.Abs(way.Y) >= least.Y)
+                continue;
+            _from.Y += least.Y - way.Y + 1;
+            i = -1; // it may cover one now that was asked before
         }
-        _from.Y += WordHeight - way.Y;
         Float();
     }
 
@@ -96,9 +90,8 @@ public class DamageNumber : Component
     private void Float()
     {
         var rect = (RectTransform)Transform;
-        var left = 1 - _age / seconds;
         rect.AnchorMin = rect.AnchorMax = Vector2.Zero;
-        rect.AnchoredPosition = Start + new Vector2(0, Rise * (1 - left * left * left));
+        rect.AnchoredPosition = Place;
         var size = _age < JumpSeconds
             ? MathHelper.Lerp(0.6f, 1.25f, _age / JumpSeconds)
             : MathHelper.Lerp(1.25f, 1, Math.Min(1, (_age - JumpSeconds) / (SettleSeconds - JumpSeconds)));

@@ -14,7 +14,7 @@ public class HudManager : Component
     public bool isNotShowHud;
 
     private HudStyle _lastStyle;
-    private DamageNumber? _lastWord;
+    private readonly List<DamageNumber> _shown = [];
 
     protected override void Created()
     {
@@ -45,11 +45,10 @@ public class HudManager : Component
         _lastStyle = style;
         damageNumber = Pool.Spawn(template.Entity, Vector3.Zero).Need<DamageNumber>();
         damageNumber.Show(place, number, inWorld: !isBonus);
-        if (!damageNumber.IsWord)
-            return;
-        if (_lastWord.Alive() is { } earlier)
-            damageNumber.MakeRoom(earlier);
-        _lastWord = damageNumber;
+        _shown.RemoveAll(static number => number.Alive() is not { Entity.ActiveInScene: true });
+        _shown.Remove(damageNumber); // from the pool, it may have been another one
+        damageNumber.KeepClearOf(_shown);
+        _shown.Add(damageNumber);
     }
 
     private DamageNumber? Template(HudStyle style) => (style switch
