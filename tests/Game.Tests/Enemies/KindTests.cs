@@ -75,6 +75,23 @@ public sealed class KindTests : BeastPlay
         Assert.False(guard.LooksRight);
     }
 
+    /// <summary>Whom a bullet or fire kills lies there otherwise than who was cut down: burning he still runs.</summary>
+    [Theory]
+    [InlineData("enemies/gun-guard", true, false)]
+    [InlineData("traps/fire", true, true)]
+    [InlineData("enemies/soldier", false, false)]
+    public void The_last_blow_decides_how_he_falls(string killer, bool leavesBody, bool burns)
+    {
+        Put(6, 3.8f);
+        var isTrap = killer.StartsWith("traps", StringComparison.Ordinal);
+        Pool.Spawn(Prefabs.Get(killer), new Vector3(isTrap ? 5 : 8, Floor + 1.2f, 0));
+        Hero.currentHp = 1;
+        for (var i = 0; i < 300 && !Hero.isDieing; i++)
+            Game.Step();
+        Assert.True(Hero.isDieing);
+        Assert.Equal((leavesBody, burns), (Hero.caiXac.Entity.Active, Hero.caiXac.startRun));
+    }
+
     /// <summary>Its bones lie there instead of it, and no blast finds flesh on them.</summary>
     [Theory]
     [InlineData("bone-soldier")]

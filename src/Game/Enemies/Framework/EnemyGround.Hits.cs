@@ -31,6 +31,9 @@ public partial class EnemyGround
     public ParticleSystem? bvPar;
     public Entity? parTG;
 
+    /// <summary>How the hero dies of its blow: see <see cref="NinjaMovementScript.iDie"/>.</summary>
+    protected virtual string BlowCause => "";
+
     private float _slide;
 
     protected bool IsStruckFromBehind => LooksLeft ? hitPosition.X > Transform.Position.X : hitPosition.X < Transform.Position.X;
@@ -63,7 +66,7 @@ public partial class EnemyGround
         else if (!PlayerScript.dashing)
         {
             var health = PlayerScript.currentHp;
-            PlayerScript.NinjaTakeDamage(enemyDamage, Place, this, false);
+            PlayerScript.NinjaTakeDamage(enemyDamage, Place, this, false, BlowCause);
             // A hero who dodged the blow does not bleed.
             if (PlayerScript.currentHp < health)
                 effects.ToeMau(place.X, place.Y);

@@ -84,7 +84,7 @@ public abstract class Marksman : Component
             if (PlayerScript.BVed)
                 effects.ToeLua(hit1.Point.X, hit1.Point.Y);
             else
-                Harm.Hero(enemyDamage, Place, by: null);
+                Harm.Hero(enemyDamage, Place, by: null, cause: "Ban");
         }
         Run(CoolDown());
     }

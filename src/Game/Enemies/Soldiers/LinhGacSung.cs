@@ -9,6 +9,8 @@ public class LinhGacSung : Soldier
     /// <summary>At the muzzle; it goes out by itself.</summary>
     public Entity? flash;
 
+    protected override string BlowCause => "Ban";
+
     public LinhGacSung()
     {
         countsShots = true;

@@ -8,8 +8,8 @@ public static class Harm
     /// <summary>The clone that a collider tagged "PlayerClone" belongs to.</summary>
     public static void Clone(Collider collider) => collider.GetUp<HeroClone>()?.CloneGetHit();
 
-    public static void Hero(int damage, Vector2 from, EnemyBase? by, bool knocksDown = false) =>
-        NinjaMovementScript.Instance.NinjaTakeDamage(damage, from, by, knocksDown);
+    public static void Hero(int damage, Vector2 from, EnemyBase? by, bool knocksDown = false, string cause = "") =>
+        NinjaMovementScript.Instance.NinjaTakeDamage(damage, from, by, knocksDown, cause);
 
     /// <summary>Whoever of them a hurt box stands for; false when it stands for nobody.</summary>
     public static bool Touch(Collider box, int damage, Vector2 from, EnemyBase? by, bool knocksDown = false)

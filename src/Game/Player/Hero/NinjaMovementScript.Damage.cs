@@ -28,8 +28,9 @@ public partial class NinjaMovementScript
 
     // ---- hits by enemies ----
 
-    public void NinjaTakeDamage(int _damage, Vector2 pos, EnemyBase? enemyBase, bool isNgaNguaManh) =>
-        TakeHit(_damage, pos, enemyBase, isNgaNguaManh, random: true);
+    /// <param name="cause">How he dies if it is his last: see <see cref="iDie"/>.</param>
+    public void NinjaTakeDamage(int _damage, Vector2 pos, EnemyBase? enemyBase, bool isNgaNguaManh, string cause = "") =>
+        TakeHit(_damage, pos, enemyBase, isNgaNguaManh, random: true, cause: cause);
 
     public void NinjaTakeDamgeNoRandom(int _damage, Vector2 pos, EnemyBase? enemyBase, bool isNgaNguaManh, bool isBossDMG) =>
         TakeHit(_damage, pos, enemyBase, isNgaNguaManh, random: false, isBossDMG);
@@ -38,7 +39,7 @@ public partial class NinjaMovementScript
     public void NinjaTakeDamageKhongHieuUng(int _damage, Vector2 pos, bool isNgaNguaManh) =>
         TakeHit(_damage, pos, null, isNgaNguaManh, random: true);
 
-    private void TakeHit(int damage, Vector2 pos, EnemyBase? enemy, bool knocksDown, bool random, bool byBoss = false)
+    private void TakeHit(int damage, Vector2 pos, EnemyBase? enemy, bool knocksDown, bool random, bool byBoss = false, string cause = "")
     {
         if (_hasLeft)
             return;
@@ -80,7 +81,7 @@ public partial class NinjaMovementScript
         Bleed();
         if (enemy.Alive() is { isCrown: true })
             effController.MarkCrownBlow(Transform.Position.X, Transform.Position.Y);
-        LoseHp(amount, "");
+        LoseHp(amount, cause);
         Flash();
     }
 
@@ -156,7 +157,7 @@ public partial class NinjaMovementScript
 
     // ---- traps ----
 
-    public void NinjaBiTrapDam(Vector3 tarPos)
+    public void NinjaBiTrapDam(Vector3 tarPos, string cause = "Trap")
     {
         if (IsOutOfIt)
             return;
@@ -169,7 +170,7 @@ public partial class NinjaMovementScript
             return;
         Bleed();
         var third = CharacterStatsInGame.GetMaxHP() / 3 + 1;
-        LoseHp(Math.Max(0, (int)MathF.Floor(third - CharacterStatsInGame.damageReduced * third)), "Trap");
+        LoseHp(Math.Max(0, (int)MathF.Floor(third - CharacterStatsInGame.damageReduced * third)), cause);
         timeBiTrapDam = Time.Now + TrapSeconds;
         NgaNgua(tarPos);
         Flash();
