@@ -19,7 +19,8 @@ internal static class OlderRoad
         chapters.pages = [.. Enumerable.Range(0, Chapters).Select(chapter => Chapter(chapter, enter))];
         return Kit.Box("road").Filling().With(land).Holding(land.maps).Holding([.. chapters.pages!]).Holding(
             pages,
-            Kit.Button("Enter", "Enter", Accent.Ember, 400, 112, Kit.Price("energy", $"{CampaignManager.COST_CAMPAIGN_ENERGY}"), textSize: 56).At(Spot.Bottom, 0, 170).With(enter).OnClick(enter, nameof(EnterBtn.Enter)));
+            Kit.Button("Enter", "Enter", Accent.Ember, 400, 112, Kit.Price("energy", $"{CampaignManager.COST_CAMPAIGN_ENERGY}"), textSize: 56)
+                .At(Spot.Bottom, 0, 170).With(enter).OnClick(enter, nameof(EnterBtn.Enter)));
     }
 
     private static Entity Chapter(int chapter, EnterBtn enter)

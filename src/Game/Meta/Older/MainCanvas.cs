@@ -6,6 +6,7 @@ public class MainCanvas : WalletCanvas
     public const string SceneName = "older-select";
 
     private const int FrameRate = 120;
+    private const int FrameRateElsewhere = 60;
     private const float LookEvery = 2;
     private const float OfferPause = 30;
 
@@ -98,6 +99,7 @@ public class MainCanvas : WalletCanvas
     public void Leave()
     {
         Play_Au_Click_Back();
+        App.TargetFrameRate = FrameRateElsewhere;
         Scene.Load("Select");
     }
 
