@@ -25,6 +25,11 @@ public static class KeptManagers
         Keep(LevelLeader.Instance, "LevelLeader", () => new LevelLeader());
         Keep(InventoryManager.Instance, "Inventory", Gear.Store);
         Keep(AdsController.Instance, "Advertisements", () => new AdsController());
+        if (Online.Advertisements is LocalAdvertisements { Shown: null } here)
+        {
+            var plays = DataFiles.Read<SketchBook>("plays");
+            here.Shown = () => ShortPlay.Build(plays.Next());
+        }
         Keep(IAPController.Instance, "Store", () => new IAPController());
     }
 

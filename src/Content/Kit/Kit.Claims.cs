@@ -12,27 +12,27 @@ public static partial class Kit
             Picture("screens/seal-taken").At(Spot.Middle).Into(out claim.seal).Hidden()).With(claim);
     }
 
-    /// <summary>A button that a short film pays for, with a diamond for each use left today.</summary>
-    public static Entity FilmButton(string name, string text, int uses, out FilmUses film, float width = 400, float height = 100)
+    /// <summary>A button that a short play pays for, with a diamond for each use left today.</summary>
+    public static Entity ShortPlayButton(string name, string text, int uses, out DailyUses daily, float width = 400, float height = 100)
     {
-        var ready = Picture("glyphs/film", 46);
+        var ready = Picture("glyphs/short-play", 46);
         var loading = Picture("glyphs/clock", 46).Hidden();
-        var button = UsesButton(name, Row(20, ready, loading, Heading(text).FontSize(36).Shown(text.Length > 0)), uses, out film, width, height);
-        film.ready = ready;
-        film.loading = loading;
+        var button = UsesButton(name, Row(20, ready, loading, Heading(text).FontSize(36).Shown(text.Length > 0)), uses, out daily, width, height);
+        daily.ready = ready;
+        daily.loading = loading;
         return button;
     }
 
     /// <summary>The same for anything else that pays.</summary>
-    public static Entity UsesButton(string name, Entity price, int uses, out FilmUses film, float width = 400, float height = 100)
+    public static Entity UsesButton(string name, Entity price, int uses, out DailyUses daily, float width = 400, float height = 100)
     {
-        film = new FilmUses { pips = new Image[uses] };
+        daily = new DailyUses { pips = new Image[uses] };
         var left = Row(8);
         for (var i = 0; i < uses; i++)
-            left.Holding(Picture("screens/pip").Into(out film.pips[i]));
-        var button = Button(name, "", Accent.Quiet, width, height).With(film);
+            left.Holding(Picture("screens/pip").Into(out daily.pips[i]));
+        var button = Button(name, "", Accent.Quiet, width, height).With(daily);
         button.Find("contents")!.Holding(Row(20, price, left).At(Spot.Middle, 0, 4));
-        film.Left = uses;
+        daily.Left = uses;
         return button;
     }
 

@@ -17,4 +17,7 @@ public enum ScreenLayer
 
     /// <summary>On the way to another scene: nothing of the old one shines through, not even the corners round a button.</summary>
     Leaving,
+
+    /// <summary>While a short play is given, the game stands still behind it.</summary>
+    Play,
 }

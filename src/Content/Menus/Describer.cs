@@ -17,7 +17,7 @@ internal static class Describer
         ("Beads", "Upgrade your necklace."), ("Nugget", "Upgrades your ring."), ("Ink", "Upgrades your talisman."), ("Straw", "Upgrades your headgear."),
         ("Epic equipment", "One epic piece. The road decides which."),
         ("Rare equipment", "One rare piece. The road decides which."),
-        ("Quiet days", "All that the films give you, without the films."),
+        ("Quiet days", "All that the short plays give you, without the plays."),
         ("Purple shards", "Pieces of a prop that isn't whole yet."),
         ("Golden shards", "Pieces of a golden prop that isn't whole yet."),
         ("Red shards", "Pieces of a red prop that isn't whole yet."),

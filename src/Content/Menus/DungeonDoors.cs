@@ -35,7 +35,7 @@ internal static class DungeonDoors
             Kit.Row(18, Entries(door), Kit.Words("", Palette.Mist, 26).Into(out door.entries)).At(Spot.TopLeft, 46, 680),
             Kit.Row(10, Kit.Picture("glyphs/clock", 26), Kit.Number("", Palette.Mist, 24).Into(out door.untilTomorrow)).At(Spot.TopLeft, 46, 726),
             Way("Enter" + name, "Enter", Accent.Ember).OnClick(dungeons, enter).Into(out door.enterNormal),
-            Way("Enter" + name, "Enter", Accent.Ember, film: true).OnClick(dungeons, watch).Into(out door.enterAds).Hidden(),
+            Way("Enter" + name, "Enter", Accent.Ember, play: true).OnClick(dungeons, watch).Into(out door.enterAds).Hidden(),
             Way("Enter" + name, "Tomorrow", Accent.Quiet).OnClick(dungeons, enter).Into(out door.shut).Hidden());
 
     private static Entity Entries(DungeonDoor door)
@@ -44,11 +44,11 @@ internal static class DungeonDoors
         return Kit.Row(8, Kit.Picture("screens/pip").Into(out door.pips[0]), Kit.Picture("screens/pip").Into(out door.pips[1]));
     }
 
-    private static Entity Way(string name, string word, Accent colour, bool film = false)
+    private static Entity Way(string name, string word, Accent colour, bool play = false)
     {
         var button = Kit.Button(name, word, colour, 400, 112, textSize: 52).At(Spot.TopRight, 40, 664);
-        if (film)
-            button.Find("contents")!.Holding(Kit.Picture("glyphs/film", 48).Tinted(Palette.Ink).At(Spot.Left, 36, 4));
+        if (play)
+            button.Find("contents")!.Holding(Kit.Picture("glyphs/short-play", 48).Tinted(Palette.Ink).At(Spot.Left, 36, 4));
         return button;
     }
 

@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>How do I go on? Rice on a leaf, for gems or for a short film.</summary>
+/// <summary>How do I go on? Rice on a leaf, for gems or for a short play.</summary>
 internal static class Hungry
 {
     /// <summary>What the price of one helping buys.</summary>
@@ -17,7 +17,7 @@ internal static class Hungry
             Kit.Words($"{RiceBalls} rice balls, still warm.", Palette.Dusk).At(Spot.Top, 0, 446),
             Kit.Button("Eat", "Eat", Accent.Ember, 400, 116, price, textSize: 52).At(Spot.TopLeft, 40, 520)
                 .OnClick(rice, nameof(EnergyPurchaseManager.BuyEnergyPackage), RiceBalls),
-            Kit.FilmButton("WatchRice", "+5", 3, out rice.buttonWatchAdsEnergy, 308, 116).At(Spot.TopLeft, 454, 520)
+            Kit.ShortPlayButton("WatchRice", "+5", 3, out rice.buttonWatchAdsEnergy, 308, 116).At(Spot.TopLeft, 454, 520)
                 .OnClick(rice, nameof(EnergyPurchaseManager.WatchFreeEnergy)),
             Kit.Row(10, Kit.Picture("icons/energy", 40), Kit.Number("", Palette.Dusk, 26).Into(out rice.energyText)).At(Spot.BottomLeft, 46, 44));
         var screen = Kit.MenuPopup("Hungry", sheet, first: "Eat", ScreenLayer.Hunger, (rice, nameof(EnergyPurchaseManager.ClosePopUp)));

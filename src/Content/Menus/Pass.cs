@@ -60,7 +60,7 @@ internal static class Pass
             cells.Holding(Kit.Cell(out pass.itemReward[i], 124));
         var sheet = Kit.LitSheet("bargain", 760, 720, Accent.Gold).At(Spot.Middle).Holding(
             Kit.NameText("The Silk String", Palette.Ink).At(Spot.Top, 0, 48),
-            Kit.Words("It lasts until the season ends, and comes with 30 days without films.", Palette.Dusk, 24).Wide(520).At(Spot.Top, 0, 120),
+            Kit.Words("It lasts until the season ends, and comes with 30 quiet days.", Palette.Dusk, 24).Wide(520).At(Spot.Top, 0, 120),
             cells.At(Spot.Top, 0, 196),
             Kit.Button("BuyPass", "Get it", Accent.Gold, 440, 112, Kit.ShopPrice(out _, Price), textSize: 44).At(Spot.Bottom, 0, 56)
                 .OnClick(pass, nameof(BattlePass.BuyPremium)));

@@ -65,7 +65,7 @@ internal static class Patrol
             Kit.Words("The patrol carries on.", Palette.Dusk, 26).At(Spot.TopLeft, 44, 592),
             Kit.UsesButton("HurryByRice", RicePrice(), 3, out patrol.quickClaimStaminaButton, 226).DullWhileTooDear()
                 .At(Spot.TopLeft, 36, 648).OnClick(patrol, nameof(PatrolManager.QuickClaimStamina)),
-            Kit.FilmButton("HurryByFilm", "", 2, out patrol.quickClaimAdsButton, 226)
+            Kit.ShortPlayButton("HurryByPlay", "", 2, out patrol.quickClaimAdsButton, 226)
                 .At(Spot.TopRight, 36, 648).OnClick(patrol, nameof(PatrolManager.QuickClaimAds)),
             Kit.Words("", Palette.Dusk, 22).Into(out patrol.textCountCurrentClaimStamina).At(Spot.Top, -121, 752),
             Kit.Words("", Palette.Dusk, 22).Into(out patrol.textCountCurrentClaimAds).At(Spot.Top, 121, 752));

@@ -22,7 +22,7 @@ internal static class Rewards
             itemColorRarity = frames, frameRarityEmpty = frames[0], frameStamina = frames[1],
             materialSprite = [.. Materials.Select(material => Kit.Sprite("icons/materials/" + material))],
             selectItemSpriteLegendary = Tickets("legendary"), selectItemSpriteEpic = Tickets("epic"), selectItemSpriteRare = Tickets("rare"),
-            noAdsReceiveIcon = Kit.Sprite("glyphs/film"),
+            noAdsReceiveIcon = Kit.Sprite("glyphs/short-play"),
             artifactRaritySprite = [Shard("epic"), Shard("legendary"), Shard("unique")],
         }];
 

@@ -38,7 +38,7 @@ public static class SelectScene
         foreach (var tab in MenuScreens.Tabs)
             if (screens.TryGetValue(tab.Name, out var page))
                 page.GetDown<MenuKeys>(withInactive: true)!.around = frame;
-        Scene.Add(Films(screens.Values));
+        Scene.Add(ShortPlays(screens.Values));
         foreach (var screen in screens.Values)
             Scene.Add(screen);
         foreach (var part in frame)
@@ -62,11 +62,11 @@ public static class SelectScene
         screens["Gear"].Need<InventoryUI>().propsRoom = screens.GetValueOrDefault("Props")?.GetDown<Room>(withInactive: true);
     }
 
-    /// <summary>Every button for a film shows whether there is one.</summary>
-    private static Entity Films(IEnumerable<Entity> screens)
+    /// <summary>Every button for a short play shows whether there is one.</summary>
+    private static Entity ShortPlays(IEnumerable<Entity> screens)
     {
-        var buttons = screens.SelectMany(screen => screen.GetAllDown<FilmUses>(withInactive: true)).Where(button => button.ready is not null).ToArray();
-        return new Entity("Films").With(new AdsObjectHideController
+        var buttons = screens.SelectMany(screen => screen.GetAllDown<DailyUses>(withInactive: true)).Where(button => button.ready is not null).ToArray();
+        return new Entity("ShortPlays").With(new AdsObjectHideController
         {
             finishLoadAds = [.. buttons.Select(button => button.ready!)], loadAdsText = [.. buttons.Select(button => button.loading!)],
         });

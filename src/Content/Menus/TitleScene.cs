@@ -79,7 +79,7 @@ public static class TitleScene
         var paper = panel.Need<PaperPanel>();
         panel.Holding(
             Kit.NameText("Start a new game?", Palette.Ink).At(Spot.Top, 0, 50),
-            Kit.Words("You'll lose your stages, gear, errands, props, gold and gems, here and in the cloud. Passes and days without films stay.",
+            Kit.Words("You'll lose your stages, gear, errands, props, gold and gems, here and in the cloud. Passes and quiet days stay.",
                 Palette.Dusk, 30).Sized(700, 130).Aligned(TextAlign.Centre).At(Spot.Top, 0, 134),
             Kit.Button("KeepPlaying", "Keep my game", Accent.Quiet, 360).At(Spot.BottomLeft, 50, 54)
                 .OnClick(paper, nameof(PaperPanel.Close)),

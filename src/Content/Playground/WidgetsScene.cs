@@ -180,7 +180,7 @@ public static class WidgetsScene
                 Strip(StripState.Running, "Play two stages", "The audience has paid.", 20),
                 Strip(StripState.Done, "Sharpen three pieces", "Done before breakfast.", 50)).At(Spot.TopLeft, 48, 380),
             cells.At(Spot.TopLeft, 990, 400),
-            Kit.FilmButton("Hurry", "Hurry", 3, out show.film).At(Spot.TopLeft, 1010, 560).OnClick(show, nameof(WidgetsShow.Watch)),
+            Kit.ShortPlayButton("Hurry", "Hurry", 3, out show.daily).At(Spot.TopLeft, 1010, 560).OnClick(show, nameof(WidgetsShow.Watch)),
             Kit.Locked("Win stage 15").At(Spot.TopLeft, 1010, 700),
             Kit.Nothing("No letters today.").At(Spot.TopLeft, 1010, 780),
             Kit.LitSheet("about", 330, 660, Accent.Gold).At(Spot.TopRight, 48, 240).Holding(Kit.About(out show.sheet, 290, 180).At(Spot.Top, 0, 24)),

@@ -14,11 +14,11 @@ internal class WidgetsShow : Component
 
     public Track track = null!;
     public Countdown timer = null!;
-    public FilmUses film = null!;
+    public DailyUses daily = null!;
     public Dot dot = null!;
     public ThingSheet sheet = null!;
 
-    public void Watch() => film.Left--;
+    public void Watch() => daily.Left--;
     public void Ask() => question.Open();
     public void Close() => question.Close();
     public void Pay() => gold.Value -= 1200;

@@ -53,6 +53,15 @@ internal sealed class PuppetFigure
     /// <summary>The frame of the drawing, which the figure hardly leaves in any pose.</summary>
     public Vector2 Min { get; }
     public Vector2 Max { get; }
+    /// <summary>The corners of what is painted of it at rest; its frame while nothing is.</summary>
+    public (Vector2 Min, Vector2 Max) AtRest
+    {
+        get
+        {
+            var painted = _layers.FindAll(layer => !layer.IsGlow && IsShown(layer.Joint) && layer.Page is not null);
+            return painted.Count == 0 ? (Min, Max) : (painted.Select(layer => layer.Min).Aggregate(Vector2.Min), painted.Select(layer => layer.Max).Aggregate(Vector2.Max));
+        }
+    }
     /// <summary>How large its steps are beside the hero's: by the height of its hips.</summary>
     public float Size => -_joints[0].Pivot.Y / HeroHips;
     public IReadOnlyList<string> Limbs => _limbs;
@@ -132,6 +141,8 @@ internal sealed class PuppetFigure
             _clips[name] = clip = PuppetPlan.Of(Name).Clip(this, name);
         return clip;
     }
+
+    private bool IsShown(int joint) => joint < 0 || (Shown >> _joints[joint].Limb & 1) != 0 && IsShown(_joints[joint].Parent);
 
     private void Refine()
     {

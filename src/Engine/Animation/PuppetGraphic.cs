@@ -16,6 +16,18 @@ public sealed class PuppetGraphic : Graphic, IPuppet
     /// <summary>The name of its drawing in art/figures, which is read and painted from now on.</summary>
     public string Figure { get; set => field = PuppetFigure.Prepare(value); } = "";
 
+    /// <summary>
+    /// The corners of what is seen of it at rest, from its feet, in heights of the hero; those of its frame when there is no window.
+    /// </summary>
+    public (Vector2 Min, Vector2 Max) AtRest
+    {
+        get
+        {
+            var (min, max) = Body?.Drawing.AtRest ?? default;
+            return (new Vector2(min.X, -max.Y) / PuppetFigure.HeroHeight, new Vector2(max.X, -min.Y) / PuppetFigure.HeroHeight);
+        }
+    }
+
     PuppetBody? IPuppet.Body => Body;
     private PuppetBody? Body => PuppetFigure.Dress(ref _body, Figure, Sequence);
 

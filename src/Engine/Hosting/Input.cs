@@ -18,6 +18,9 @@ public static class Input
     /// <summary>Something that is no part of the game lies over it: all keys count as up.</summary>
     internal static bool Covered { get; set; }
 
+    /// <summary>Escape was pressed for what lies over the game, which alone hears it.</summary>
+    internal static bool LeavesCover { get; private set; }
+
     /// <summary>Down now, or for a moment since the last frame.</summary>
     public static bool Held(Keys key) => Keyboard[(int)key].Held;
     public static bool Pressed(Keys key) => Keyboard[(int)key].Pressed;
@@ -62,6 +65,7 @@ public static class Input
 
     internal static void BeginFrame()
     {
+        LeavesCover = Covered && Coming.Exists(happened => happened is { Key: Keys.Escape, Down: true });
         foreach (InputEvent happened in Coming)
             Take(happened);
         Coming.Clear();

@@ -1,10 +1,10 @@
 namespace Duskfable.Engine.Services;
 
-/// <summary>Shows a short panel with a count-down in place of a film, and then gives the reward.</summary>
+/// <summary>Shows something of the game's own, and then gives the reward.</summary>
 public sealed class LocalAdvertisements : LocalService, IAdvertisements
 {
-    /// <summary>How long the panel stays.</summary>
-    public float Seconds { get; set; } = 3;
+    /// <summary>Builds what is shown, with its <see cref="Interlude"/>; without one the screen is dark for a while.</summary>
+    public Func<Entity>? Shown { get; set; }
     public HashSet<string> CappedPlacements { get; } = [];
     public bool Ready { get; private set; }
     /// <summary>What the game said of it.</summary>
@@ -43,7 +43,9 @@ public sealed class LocalAdvertisements : LocalService, IAdvertisements
         }
 
         Ready = false;
-        Scene.Add(AdvertisementPanel.Build(Seconds, watched => Finish(placement, watched)));
+        var shown = Shown?.Invoke() ?? DarkInterlude.Build();
+        shown.Need<Interlude>().Over = wasSeen => Finish(placement, wasSeen);
+        Scene.Add(shown);
         Displayed?.Invoke();
     });
 

@@ -128,7 +128,7 @@ public partial class MainEventsLog
     public void RestartAdsDungeon()
     {
         if (Dungeon is { } dungeon)
-            AdsController.Instance.Alive()?.ShowRewardedAdWithPlacement(dungeon.Films.AnotherRun);
+            AdsController.Instance.Alive()?.ShowRewardedAdWithPlacement(dungeon.Plays.AnotherRun);
     }
 
     public void BackToMain()

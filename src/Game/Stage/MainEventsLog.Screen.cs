@@ -5,7 +5,7 @@ public partial class MainEventsLog
 {
     public Entity buttonActack, buttonAction, buttonActionKey;
     public Entity PlayCanvas, PlaySkillsCanvas, PlayAllSkills, PauseCanvas, ShowUI, HoiSinhCanvas, GameOverCanvas;
-    /// <summary>Only with the older front end: packs of gems, and that no film is ready.</summary>
+    /// <summary>Only with the older front end: packs of gems, and that no play is ready.</summary>
     public Entity? PurchaseCanvas, NoVideosCanvas;
     public Entity FinishCavas, FinishDungeonCanvas, BlackScene, LoadingPanel, currencyPanel, abiCollectCanvas;
     public Entity buffPanel, HealthIconTransform, HealthIcon, dashQuayVeIcon, AtfWarning, SkillSelectButton, SnowObj;

@@ -179,7 +179,7 @@ public sealed class OnlineTests : IDisposable
         Assert.False(ads.Ready);
     }
 
-    /// <summary>A card picked in the moment before the film begins closes its board behind it.</summary>
+    /// <summary>A card picked in the moment before the short play begins closes its board behind it.</summary>
     [Fact]
     public void The_game_stands_behind_an_advertisement_and_goes_on_whatever_closed_meanwhile()
     {

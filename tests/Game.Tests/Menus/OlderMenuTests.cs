@@ -193,7 +193,7 @@ public sealed class OlderMenuTests : IDisposable
         Assert.Equal((2, 8600, 4), (Int("HPLevel"), Int("Coin"), Int("DM")));
     }
 
-    // ---- the store and films ----
+    // ---- the store and short plays ----
 
     /// <summary>Each order is handed over where it belongs, once; until then, and for the newer store's goods, it stays open.</summary>
     [Theory]
@@ -217,13 +217,13 @@ public sealed class OlderMenuTests : IDisposable
     [InlineData(null, false)]
     [InlineData(0, false)]
     [InlineData(1, true)]
-    public void AFilmPaysGemsAndIsChosenByConsentOnly(int? answer, bool consent)
+    public void AShortPlayPaysGemsAndIsChosenByConsentOnly(int? answer, bool consent)
     {
         if (answer is { } given)
             Preferences.SetInt("npa", given);
-        var films = (LocalAdvertisements)Online.Advertisements;
+        var plays = (LocalAdvertisements)Online.Advertisements;
         Open(OlderSelect.Name, 3);
-        Assert.Equal(consent, films.Consent);
+        Assert.Equal(consent, plays.Consent);
         Click("Gift", 4);
         Assert.Equal(100, Int("_DM"));
     }

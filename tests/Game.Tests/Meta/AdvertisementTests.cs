@@ -19,11 +19,11 @@ public sealed class AdvertisementTests : IDisposable
     [Fact]
     public void Loading_is_tried_again_after_4_and_16_and_then_every_20_seconds()
     {
-        Network.Failure = "no film";
+        Network.Failure = "no play";
         Begin();
         Network.Failure = null;
         _game.Advance(4.2f); // the network answers only now
-        Network.Failure = "no film";
+        Network.Failure = "no play";
         _ads.LoadRewardedAd();
         _game.Advance(0.2f);
 

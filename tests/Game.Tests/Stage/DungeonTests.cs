@@ -98,7 +98,7 @@ public sealed class DungeonTests : IDisposable
     }
 
     [Fact]
-    public void On_quiet_days_a_film_for_another_run_is_a_second_life()
+    public void On_quiet_days_a_short_play_for_another_run_is_a_second_life()
     {
         Start("runner-dungeon");
         AdsController.Instance.IncreaseNoAdsDay(1);
@@ -125,7 +125,7 @@ public sealed class DungeonTests : IDisposable
     {
         _game.Advance(1);
         _game.Click(button);
-        _game.Advance(4);
+        _game.Advance(11);
     }
 
     private void Until(Func<bool> there)

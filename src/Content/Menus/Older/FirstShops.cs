@@ -79,7 +79,7 @@ internal static class FirstShops
             Kit.NameText("The counter is closed", Palette.Ink).At(Spot.Top, 0, 56),
             Kit.Words("What was bought here still counts.", Palette.Dusk, 30).At(Spot.Top, 0, 140),
             Kit.Row(24,
-                Kit.Words("Films: yes", Palette.Dusk).Into(out counter.adsOffered), Kit.Words("Films: none", Palette.Gain).Into(out counter.adsRemoved),
+                Kit.Words("Plays: yes", Palette.Dusk).Into(out counter.adsOffered), Kit.Words("Plays: none", Palette.Gain).Into(out counter.adsRemoved),
                 Kit.Words("Pumpkin: yours", Palette.Gain).Into(out counter.haloOwned)).At(Spot.Top, 0, 210),
             Kit.Button("CloseCounter", "Back", Accent.Gold, 340).At(Spot.Bottom, 0, 50).OnClick(counter, nameof(InappCanvas.Close)));
         return Kit.Screen("Counter", ScreenLayer.Popups, Kit.Box("page").Filling().Into(out counter.page).Hidden().Holding(

@@ -29,7 +29,7 @@ public static class OlderSelect
         Scene.Add(new Entity("Camera").With(new Camera()));
         Scene.Add(sounds);
         Scene.Add(new Entity("Store").With(new IAPManager()));
-        Scene.Add(new Entity("Films").With(new AdCreator()));
+        Scene.Add(new Entity("ShortPlays").With(new AdCreator()));
         Scene.Add(screen.With(hub));
         Scene.Add(sheet);
         Scene.Add(StoreSheet.Build(OlderStore.Names(goods)));
@@ -56,7 +56,7 @@ public static class OlderSelect
     private static Entity Tells(string sentence) => Kit.Strip(Kit.Words(sentence)).At(Spot.BottomLeft, 0, -52).Hidden();
 
     private static Entity Gift(MainCanvas hub) => Kit.Box("Gift", 210, 64,
-        Kit.Row(10, Kit.Picture("glyphs/film", 42), Kit.Picture("icons/gem", 42), Kit.Number("100")).At(Spot.Middle)).At(Spot.TopRight, 700, 16)
+        Kit.Row(10, Kit.Picture("glyphs/short-play", 42), Kit.Picture("icons/gem", 42), Kit.Number("100")).At(Spot.Middle)).At(Spot.TopRight, 700, 16)
         .With(new Image { Sprite = Kit.Sprite("screens/chip") }, new Button()).Into(out hub.giftButton).OnClick(hub, nameof(MainCanvas.ShowFullAd));
 
     /// <summary>The gear wheel, and the sheet behind it.</summary>

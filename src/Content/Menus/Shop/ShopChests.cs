@@ -44,7 +44,7 @@ internal static class ShopChests
     private static Entity Artifacts(ArtifactTreasureManager chest) =>
         Panel("artifact", "Chest with an Eye", "Shards of props.", out chest.skeletonGraphicGoldcChest).Holding(
             Kit.Number("", Palette.Gold, 22).Into(out chest.countChestText).At(Spot.Top, 0, 396),
-            Kit.FilmButton("OpenNow", "Now", 1, out _, 240, 84).Into(out chest.freeChestButton).At(Spot.TopRight, 16, 24)
+            Kit.ShortPlayButton("OpenNow", "Now", 1, out _, 240, 84).Into(out chest.freeChestButton).At(Spot.TopRight, 16, 24)
                 .OnClick(chest, nameof(ArtifactTreasureManager.OpenArtifactFree)).Hidden(),
             Kit.Button("Wake", "", Accent.Ember, 392, 104).Into(out chest.chestButton).Into(out chest.buttonText).At(Spot.Bottom, 0, 42)
                 .OnClick(chest, nameof(ArtifactTreasureManager.OnChestButtonClicked)),
@@ -56,7 +56,7 @@ internal static class ShopChests
         Kit.Words("1000 gold, 50 gems, a key", Palette.Dusk, 24).At(Spot.Top, 0, 356),
         Kit.Button("TakePackage", "Take it", Accent.Ember, 348, 104).Into(out chests.freeDailyChestBtn).At(Spot.Bottom, 0, 42)
             .Holding(Kit.Picture("screens/badge").At(Spot.TopRight, -8, -8)).OnClick(chests, nameof(ShopTreasureManager.OpenDailyChestFreeBTN)),
-        Kit.FilmButton("WatchPackage", "Get", 3, out chests.watchAdDailyChestBtn, 348, 104).At(Spot.Bottom, 0, 42)
+        Kit.ShortPlayButton("WatchPackage", "Get", 3, out chests.watchAdDailyChestBtn, 348, 104).At(Spot.Bottom, 0, 42)
             .OnClick(chests, nameof(ShopTreasureManager.WatchAdsRareKeyPackage)));
 
     private static Entity Panel(string kind, string name, string line, out OpeningChest chest)

@@ -12,7 +12,7 @@ internal static class ShopPurse
                 Kit.Button($"BuyGems{i}", goods.gems[i].Price, Accent.Gold, 210, 88, textSize: 36).At(Spot.BottomRight, 18, 16)
                     .OnClick(shop, nameof(ShopManager.BuyGemIAP), i));
         cards[^1] = Shop.Card(goods.noAds.name, goods.noAds.line, "quiet").Holding(
-            Kit.Row(14, Kit.Picture("glyphs/film", 48), Kit.Number("30 days", size: 34)).At(Spot.TopLeft, 224, 106),
+            Kit.Row(14, Kit.Picture("glyphs/short-play", 48), Kit.Number("30 days", size: 34)).At(Spot.TopLeft, 224, 106),
             Kit.Number("", Palette.Gold, 22).Into(out shop.textCountAds).At(Spot.TopRight, 26, 20),
             Kit.Button("BuyQuiet", goods.noAds.Price, Accent.Gold, 190, 88, textSize: 36).At(Spot.BottomRight, 18, 16)
                 .OnClick(shop, nameof(ShopManager.BuyNoAdsPack)));
@@ -26,7 +26,7 @@ internal static class ShopPurse
             Amount("gold", ShopManager.FreeGold, Palette.Ink),
             Kit.Button("TakeGold", "Take it", Accent.Ember, 260, 92, textSize: 40).Into(out shop.buttonFreeGold).At(Spot.BottomRight, 18, 16)
                 .Holding(Kit.Picture("screens/badge").At(Spot.TopRight, -8, -8)).OnClick(shop, nameof(ShopManager.RewardFreeGoldAds)),
-            Kit.FilmButton("WatchGold", "Get", 3, out shop.buttonFreeGoldDailyButton, 320, 92).At(Spot.BottomRight, 18, 16)
+            Kit.ShortPlayButton("WatchGold", "Get", 3, out shop.buttonFreeGoldDailyButton, 320, 92).At(Spot.BottomRight, 18, 16)
                 .OnClick(shop, nameof(ShopManager.WatchAdsFreeGold)));
         cards[1] = Shop.Card($"{Hungry.RiceBalls} Rice Balls", "Still warm.", "energy").Holding(
             Amount("energy", Hungry.RiceBalls),

@@ -10,9 +10,9 @@ internal sealed class CardScreens(MainEventsLog stage, AbilityManagerUI deal)
 
     public Entity[] Build()
     {
-        deal.RerollButton = CardTable.Reroll("film").OnClick(deal, nameof(AbilityManagerUI.WatchAdRerollAbility))
-            .Shown(FilmOffers.In(stage));
-        deal.offersFreeCard = FilmOffers.In(stage);
+        deal.RerollButton = CardTable.Reroll("short-play").OnClick(deal, nameof(AbilityManagerUI.WatchAdRerollAbility))
+            .Shown(ShortPlayOffers.In(stage));
+        deal.offersFreeCard = ShortPlayOffers.In(stage);
         deal.screen = CardTable.Build(ScreenLayer.Cards, deal.RerollButton, CardTable.Column());
         deal.restartDelay = SecondsToPlay;
         deal.mainSlotImageArray = Array.ConvertAll(deal.screen.cards, card => card.icon);
@@ -22,7 +22,7 @@ internal sealed class CardScreens(MainEventsLog stage, AbilityManagerUI deal)
         return [deal.screen.Entity.With(_hud), CharmBoards.Picked(stage, _hud, deal.screen), Offer(), Sign(), Cover(), .. ahead];
     }
 
-    /// <summary>The offer after the first deal of a stage: one more card for a short film.</summary>
+    /// <summary>The offer after the first deal of a stage: one more card for a short play.</summary>
     private Entity Offer()
     {
         var window = CharmPaper.Window(240, out _hud.abilityPowerupIconFirst);
@@ -35,7 +35,7 @@ internal sealed class CardScreens(MainEventsLog stage, AbilityManagerUI deal)
             Kit.Words("is yours. Would you like one more charm?", Palette.Dusk).At(Spot.Top, 0, 378),
             Kit.Button("Decline", "On with the play", Accent.Quiet, 640).At(Spot.Bottom, 0, 68)
                 .OnClick(deal, nameof(AbilityManagerUI.CloseAdsAbility)),
-            Kit.Button("Watch", "Watch a short film", Accent.Gold, 640).At(Spot.Bottom, 0, 196)
+            Kit.Button("Watch", "Watch a short play", Accent.Gold, 640).At(Spot.Bottom, 0, 196)
                 .OnClick(deal, nameof(AbilityManagerUI.WatchAdFreeAbilityButton)));
         deal.freeSpinCanvas = Kit.Popup("FreeCard", ScreenLayer.CardOffer, sheet, escape: "Decline").Hidden();
         return deal.freeSpinCanvas;

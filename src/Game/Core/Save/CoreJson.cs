@@ -9,6 +9,7 @@ namespace Duskfable.Game;
 [JsonSerializable(typeof(bool[]))]
 [JsonSerializable(typeof(OnlineSettings))]
 [JsonSerializable(typeof(CampaignInfo))]
+[JsonSerializable(typeof(SketchBook))]
 [JsonSerializable(typeof(Dictionary<string, BossInfo>))]
 [JsonSerializable(typeof(RedeemRequest))]
 [JsonSerializable(typeof(RedeemReply))]

@@ -11,7 +11,7 @@ public class DungeonDoor : Component
     public Image[] pips = [];
     /// <summary>Lit while there is a way in.</summary>
     public Entity notify;
-    /// <summary>The first entry of a day is free, the second is paid with a film, and then the door is shut.</summary>
+    /// <summary>The first entry of a day is free, the second is paid with a short play, and then the door is shut.</summary>
     public Entity enterNormal, enterAds, shut;
 
     public int Left { get; private set; }

@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>The menu's entries to the dungeons: twice a day each, the second time for a film.</summary>
+/// <summary>The menu's entries to the dungeons: twice a day each, the second time for a short play.</summary>
 [Order(StartOrder.MenuScreens)]
 public class DungeonManager : Component
 {

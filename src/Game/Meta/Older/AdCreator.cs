@@ -1,6 +1,6 @@
 namespace Duskfable.Game.Older;
 
-/// <summary>Films that pay gems into the hub's purse, for the whole run of the game.</summary>
+/// <summary>Short plays that pay gems into the hub's purse, for the whole run of the game.</summary>
 public class AdCreator : Component
 {
     private const string Placement = "Older_Gift";
@@ -10,7 +10,7 @@ public class AdCreator : Component
 
     public static AdCreator? Instance => Managers.OfScene(ref _instance);
 
-    /// <summary>A film can be shown at once.</summary>
+    /// <summary>A short play can be shown at once.</summary>
     public bool GiftAdReady;
 
     private bool _listens;

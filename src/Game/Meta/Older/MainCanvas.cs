@@ -1,6 +1,6 @@
 namespace Duskfable.Game.Older;
 
-/// <summary>The older menu's purse. It takes in what the store and short films give, and offers a film now and then.</summary>
+/// <summary>The older menu's purse. It takes in what the store and short plays give, and offers a short play now and then.</summary>
 public class MainCanvas : WalletCanvas
 {
     public const string SceneName = "older-select";
@@ -22,7 +22,7 @@ public class MainCanvas : WalletCanvas
     public Entity adsOffered, adsRemoved;
     public string policyPage = "";
 
-    /// <summary>Films that are still offered on this visit.</summary>
+    /// <summary>Short plays that are still offered on this visit.</summary>
     public int adhas = 2;
 
     private float _nextLook, _nextOffer;
@@ -42,10 +42,10 @@ public class MainCanvas : WalletCanvas
         if (Time.Now < _nextLook)
             return;
         _nextLook = Time.Now + LookEvery;
-        if (AdCreator.Instance is not { } films)
+        if (AdCreator.Instance is not { } plays)
             return;
-        films.CheckAd();
-        if (films.GiftAdReady && adhas > 0 && Time.Now >= _nextOffer)
+        plays.CheckAd();
+        if (plays.GiftAdReady && adhas > 0 && Time.Now >= _nextOffer)
             giftButton.Active = true;
     }
 

@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 
 /// <summary>
 /// The chest that must be woken: hours later it opens and gives fragments of artifacts. It can be woken three times a day, and the first
-/// time a film opens it at once. It goes on waking while nobody plays.
+/// time a short play opens it at once. It goes on waking while nobody plays.
 /// </summary>
 [Order(StartOrder.MenuScreens)]
 public class ArtifactTreasureManager : Component

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Duskfable.Game;
 
-/// <summary>Rice for a player who is too hungry to fight: some for gems, and a little three times a day for a short film.</summary>
+/// <summary>Rice for a player who is too hungry to fight: some for gems, and a little three times a day for a short play.</summary>
 public class EnergyPurchaseManager : Component
 {
     public const string ENERGY_FREE_COUNT = "energy_free_count";
@@ -17,7 +17,7 @@ public class EnergyPurchaseManager : Component
     private static readonly DailyCount FreeToday = new(ENERGY_FREE_COUNT, CloudSaving.DAILY_SHOP_ENERGY_RESET, 3);
 
     public PaperPanel popUpPanel;
-    public FilmUses buttonWatchAdsEnergy;
+    public DailyUses buttonWatchAdsEnergy;
     public Label title, energyText;
 
     public int currentEnergyFreeCount => FreeToday.Left;

@@ -26,9 +26,9 @@ public partial class ShopManager : Component
     /// <summary>Counts down to the new goods.</summary>
     public Countdown midnight;
 
-    /// <summary>The first gold of a day is free; for the rest of it there is a film.</summary>
+    /// <summary>The first gold of a day is free; for the rest of it there is a short play.</summary>
     public Entity buttonFreeGold;
-    public FilmUses buttonFreeGoldDailyButton;
+    public DailyUses buttonFreeGoldDailyButton;
     public Label textCountAds;
 
     public int freeGoldOpenCount => FreeGoldToday.Left;

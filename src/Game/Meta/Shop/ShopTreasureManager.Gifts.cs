@@ -8,16 +8,16 @@ public partial class ShopTreasureManager
 
     private static readonly DailyCount PackagesToday = new(CloudSaving.TOTAL_FREE_SILVER_CHEST, CloudSaving.DAILY_SHOP_TREASURE_RESET, 3);
 
-    /// <summary>The first package of a day is free; for the others there is a film.</summary>
+    /// <summary>The first package of a day is free; for the others there is a short play.</summary>
     public Entity freeDailyChestBtn;
-    public FilmUses watchAdDailyChestBtn;
+    public DailyUses watchAdDailyChestBtn;
     public Entity watchWeeklyChestBtn;
     /// <summary>The free golden chest was opened.</summary>
     public bool isChestWeeklyOpen;
 
     public int chestDailyCount => PackagesToday.Left;
 
-    /// <summary>The button of what costs not even a film; null when all of it was taken.</summary>
+    /// <summary>The button of what costs not even a short play; null when all of it was taken.</summary>
     public Entity? Gift => chestDailyCount == PackagesToday.Full ? freeDailyChestBtn : isChestWeeklyOpen ? null : watchWeeklyChestBtn;
 
     public void WatchAdsRareKeyPackage() => AdsController.Watch(QuangCaoType.Free_DM, OpenDailyChestFreeBTN);

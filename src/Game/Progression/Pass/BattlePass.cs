@@ -162,7 +162,7 @@ public partial class BattlePass : Component
 
     public void BuyPremium() => IAPController.Instance.Alive()?.BuyBattlePass();
 
-    /// <summary>The second track was paid for. Its first reward are the days without films, which come at once.</summary>
+    /// <summary>The second track was paid for. Its first reward are the quiet days, which come at once.</summary>
     public void RewardBuyBattlePassPremium()
     {
         premium.received[0] = true;

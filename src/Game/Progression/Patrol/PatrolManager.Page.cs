@@ -15,7 +15,7 @@ public partial class PatrolManager
     public Button claimPatrolButton;
     public Label claimPatrolButtonText;
 
-    public FilmUses quickClaimAdsButton, quickClaimStaminaButton;
+    public DailyUses quickClaimAdsButton, quickClaimStaminaButton;
     public Label textCountCurrentClaimAds, textCountCurrentClaimStamina, textCountGoldReward;
 
     public void RefreshHourEarn() => goldPerHourText.Text = $"{GoldPerHour.ToString(CultureInfo.InvariantCulture)}/H. More with every chapter.";

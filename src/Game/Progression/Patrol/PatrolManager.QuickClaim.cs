@@ -7,7 +7,7 @@ public partial class PatrolManager
     private const int HOUR_QUICK_CLAIM = 8;
     private const int MINUTE_QUICK_CLAIM = 48;
     private const int StaminaClaimsADay = 3;
-    private const int FilmsADay = 2;
+    private const int PlaysADay = 2;
 
     /// <summary>Left today.</summary>
     public int currentQuickClaimStamina, currentQuickClaimAds;
@@ -20,7 +20,7 @@ public partial class PatrolManager
             AdsController.Watch(QuangCaoType.Patrol, QuickClaim);
     }
 
-    /// <summary>A film was watched to its end.</summary>
+    /// <summary>A short play was watched to its end.</summary>
     public void RewardQuickClaimAds()
     {
         if (currentQuickClaimAds <= 0)
@@ -73,7 +73,7 @@ public partial class PatrolManager
         else
         {
             currentQuickClaimStamina = StaminaClaimsADay;
-            currentQuickClaimAds = FilmsADay;
+            currentQuickClaimAds = PlaysADay;
             SaveQuickClaims();
             CloudSaving.SetBool(CloudSaving.IS_CHECK_FIRST_TIME_QUICK_CLAIM, true);
             CloudSaving.SetBool(CloudSaving.DAILY_QUICK_CLAIM_RESET, true);

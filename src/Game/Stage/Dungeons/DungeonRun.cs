@@ -12,15 +12,15 @@ public abstract class DungeonRun : Component
     /// <summary>The entry of the save that counts the runs of the day.</summary>
     public abstract string Entry { get; }
     /// <summary>What the advertisements pay for.</summary>
-    public abstract (QuangCaoType AnotherRun, QuangCaoType Revive, QuangCaoType Double) Films { get; }
+    public abstract (QuangCaoType AnotherRun, QuangCaoType Revive, QuangCaoType Double) Plays { get; }
 
     protected override void Started() => currentTotalTry = CloudSaving.GetInt(Entry);
 
     /// <summary>The hero has lost his last life.</summary>
     public abstract void OpenHoiSinhPopUp();
 
-    public void WatchAdsHoiSinh() => AdsController.Watch(Films.Revive, RewardWatchAdsHoiSinh);
-    public void ShowAdsDoubleReward() => AdsController.Watch(Films.Double, DoubleReward);
+    public void WatchAdsHoiSinh() => AdsController.Watch(Plays.Revive, RewardWatchAdsHoiSinh);
+    public void ShowAdsDoubleReward() => AdsController.Watch(Plays.Double, DoubleReward);
 
     public void RewardWatchAdsHoiSinh()
     {

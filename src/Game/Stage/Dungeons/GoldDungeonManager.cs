@@ -40,7 +40,7 @@ public class GoldDungeonManager : DungeonRun
     private int _shownSecond = -1;
 
     public override string Entry => CloudSaving.DAILY_GOLD_DUNGEON_TOTAL;
-    public override (QuangCaoType AnotherRun, QuangCaoType Revive, QuangCaoType Double) Films =>
+    public override (QuangCaoType AnotherRun, QuangCaoType Revive, QuangCaoType Double) Plays =>
         (QuangCaoType.Gold_Dungeon, QuangCaoType.Gold_Dungeon_HoiSinh, QuangCaoType.Double_Gold_Dungeon);
 
     protected override void Created() => Instance = this;

@@ -18,7 +18,7 @@ public class InfiniteRunManager : DungeonRun
     public int[] materialModule = [1, 2, 3, 4, 5];
 
     public override string Entry => CloudSaving.DAILY_RUNNER_DUNGEON_TOTAL;
-    public override (QuangCaoType AnotherRun, QuangCaoType Revive, QuangCaoType Double) Films =>
+    public override (QuangCaoType AnotherRun, QuangCaoType Revive, QuangCaoType Double) Plays =>
         (QuangCaoType.Run_Dungeon, QuangCaoType.Run_Dungeon_HoiSinh, QuangCaoType.Double_Run_Dungeon);
 
     protected override void Created()

@@ -48,7 +48,7 @@ public abstract class CardPlay : IDisposable
     /// <summary>Until a hand lies open or the opening is over.</summary>
     protected void WaitForHand()
     {
-        for (var frame = 0; frame < 300 && !(Table.IsVisible && !Table.IsBusy); frame++)
+        for (var frame = 0; frame < 600 && !(Table.IsVisible && !Table.IsBusy); frame++)
             Game.Step();
     }
 

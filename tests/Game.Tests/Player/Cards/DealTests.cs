@@ -54,7 +54,7 @@ public sealed class DealTests(ITestOutputHelper log) : CardPlay
     }
 
     [Fact]
-    public void In_the_first_stages_play_goes_on_without_a_film()
+    public void In_the_first_stages_play_goes_on_without_a_short_play()
     {
         Begin(boss: true, set: stage => stage.currentLevel = "5");
         for (var pick = 0; pick < 2; pick++)
@@ -140,8 +140,8 @@ public sealed class DealTests(ITestOutputHelper log) : CardPlay
         WaitForHand();
         Game.Click("Reroll");
         Game.Advance(0.2f);
-        Assert.True(Films); // first the player watches a film
-        while (Films)
+        Assert.True(IsWatching); // first the player watches a short play
+        while (IsWatching)
             Game.Step();
         Game.Step(2);
         Assert.True(Table.IsBusy);
@@ -189,7 +189,7 @@ public sealed class DealTests(ITestOutputHelper log) : CardPlay
     private int PlayThrough(string where)
     {
         var (hands, wasOpen) = (0, false);
-        for (var moves = 0; moves < 400; moves++)
+        for (var moves = 0; moves < 900; moves++)
         {
             var isOpen = Table.IsVisible && !Table.IsBusy;
             if (isOpen && !wasOpen)
@@ -200,7 +200,7 @@ public sealed class DealTests(ITestOutputHelper log) : CardPlay
             wasOpen = isOpen;
             if (Plays && moves > 20)
                 return hands;
-            if (!Films)
+            if (!IsWatching)
                 _buttons[Rng.Int(0, _buttons.Length)].Click();
             Game.Frame(0.1);
         }
@@ -211,6 +211,6 @@ public sealed class DealTests(ITestOutputHelper log) : CardPlay
 
     private static GameplayUI Hud => GameplayUI.instance;
 
-    /// <summary>An advertisement covers the game.</summary>
-    private static bool Films => Scene.All<Canvas>().Any(canvas => canvas.Name == "Advertisement");
+    /// <summary>A short play covers the game.</summary>
+    private static bool IsWatching => Scene.All<Canvas>().Any(canvas => canvas.Name == "ShortPlay");
 }

@@ -55,7 +55,7 @@ public partial class AbilityManagerUI : Component
 
     /// <summary>The first deal of the stage is over.</summary>
     public bool isFirstAbitlyPick;
-    /// <summary>One more card is offered for a short film, after the first deal.</summary>
+    /// <summary>One more card is offered for a short play, after the first deal.</summary>
     public bool offersFreeCard = true;
     /// <summary>The offer of a free card.</summary>
     public Entity freeSpinCanvas;

@@ -1,7 +1,7 @@
 namespace Duskfable.Content;
 
-/// <summary>Short films for a reward are offered to those who know the game, not in the first stages.</summary>
-internal static class FilmOffers
+/// <summary>Short plays for a reward are offered to those who know the game, not in the first stages.</summary>
+internal static class ShortPlayOffers
 {
     private const int StagesWithout = 5;
 

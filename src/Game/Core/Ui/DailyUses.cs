@@ -1,10 +1,10 @@
 namespace Duskfable.Game;
 
-/// <summary>A button that is paid with a short film, so many times a day. Without a use left it lies flat.</summary>
-public class FilmUses : Component
+/// <summary>A button that is paid with a short play, so many times a day. Without a use left it lies flat.</summary>
+public class DailyUses : Component
 {
     public Image[] pips = [];
-    /// <summary>Its sign, and the one that asks for patience while the next film is on its way. Missing where something else pays.</summary>
+    /// <summary>Its sign, and the one that asks for patience while the next play is on its way. Missing where something else pays.</summary>
     public Entity? ready, loading;
 
     /// <summary>How often it can still be pressed today.</summary>
