@@ -13,7 +13,7 @@ def shelves():
     """O-Toki counts empty shelves. A stamper has flattened somebody's coins; then three of them, one after the other."""
     s = Segment('b11-1-shelves', 106, 30)
     s.ground((0, 6), (30, 6), (33, 7.4), (106, 7.4))
-    s.put('people/otoki', 14, 6, QId=204, actorId='OToki')
+    s.put('people/otoki', 16, 6, QId=204, actorId='OToki')
     s.put('sign', 37, 7.4, key='!', words='wait for the hammer')
     stampers(s, 7.4, 45); s.trail(43.6, 7.9, 3)
     s.put('jar', 24, 6); s.put('jar', 25.1, 6); s.put('jar', 53, 7.4)

@@ -18,7 +18,7 @@ def bench():
     """Whoever sits down sees what has happened in the village. Then floors that somebody pushes to and fro, over water. On the other bank the audience has seen enough."""
     s = Segment('b13-1-bench', 118, 30, NIGHT)
     s.ground((0, 5), (26, 5), (26, 0.5), (64, 0.5), (64, 5), (88, 5), (91, 6.6), (118, 6.6))
-    s.put('people/puppeteer', 13, 5, QId=158, actorId='PuppetMaster')
+    s.put('people/puppeteer', 15.8, 5, QId=158, actorId='PuppetMaster')
     s.put('hooks/seat', 21.4, 7.5); play = s.put('sights/puppet-play', 33, 5.4); s.area('scripts/act', 18.4, 5, 6, 6, Target=Ref(play), type='PlayAnimation')
     s.area('water/pond', 26, 0.5, 38, 3, openSides=True); floors(s, 5.2, (29, 7), (41, 7), (54, 7))
     s.put('people/pond-hand', 46.4, 2.9); s.put('people/frog', 58, 3.1)

@@ -16,7 +16,7 @@ def looms():
     """Mats over hay, then mats over thorns, then one in a wall: a dash goes through all of them."""
     s = Segment('b14-1-looms', 120, 30, RED)
     s.ground((0, 5), (30, 5), (30, 1.6), (42, 1.6), (42, 5), (62, 5), (62, 2), (82, 2), (82, 5), (120, 5))
-    s.put('people/weaver', 13, 5, QId=157, actorId='Weaver')
+    s.put('people/weaver', 16.4, 5, QId=157, actorId='Weaver')
     s.put('sign', 25.4, 5, key='D', words='breaks the mats')
     mats(s, 5, 31.5, 34.5, 37.5, 40.5); s.put('gem', 40.4, 2.8); s.put('jar', 33, 1.6); s.put('jar', 34.1, 1.6)
     s.foe('soldier', 50, 5); s.foe('archer', 56, 5); s.area('plank', 47, 8.4, 4, 0.5); s.put('jar', 48.2, 8.9); s.put('jar', 49.3, 8.9)

@@ -13,7 +13,7 @@ def street():
     """Lions hang over the street in halves. Dancers come in twos: when the front one lands, the back one jumps. Then three."""
     s = Segment('b18-1-street', 118, 30, ICE)
     s.ground((0, 5), (48, 5), (52, 6.4), (86, 6.4), (86, 8), (118, 8))
-    s.put('people/lantern-seller', 13, 5); s.put('sights/writing', 14.4, 6.2, layer='Scenery', words='half price', size=0.36)
+    s.put('people/lantern-seller', 16.6, 5); s.put('sights/writing', 18, 6.2, layer='Scenery', words='half price', size=0.36)
     s.put('checkpoint', 27, 5)
     s.foe('tumbler', 39, 5); s.foe('tumbler', 44, 5)
     s.area('plank', 34, 8.4, 4, 0.5); s.area('plank', 45, 8.4, 4, 0.5); s.put('gem', 47, 10); s.arc('coin', 38.4, 44.6, 10, 1, 5)

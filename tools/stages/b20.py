@@ -20,7 +20,7 @@ def edge():
     """Uncle Ba has rolled a snowball to the edge; move three is in it. A wire and a log for whoever stops; then a hollow, and somebody who goes over in it."""
     s = Hill('b20-1-edge', 150, 26)
     s.ground((0, 44), (34, 44), (38, 42), (54, 42), (60, 39), (72, 39), (76, 36.6), (98, 36.6), (102, 38.6), (112, 38.6), (116, 36), (140, 36), (144, 38), (150, 38))
-    s.put('people/ba', 11, 44, QId=206, actorId='UncleBa'); s.put('snow-road/snowball', 17.4, 44, layer='Scenery'); fire(s, 6.6, 44)
+    s.put('people/ba', 20, 44, QId=206, actorId='UncleBa'); s.put('snow-road/snowball', 17.4, 44, layer='Scenery'); fire(s, 6.6, 44)
     s.put('sign', 27, 44, key='!', words='keep running')
     s.put('traps/log', 47, 42); s.arc('coin', 42, 53, 43.4, 0.4, 7); s.put('traps/log', 66, 39)
     s.put('checkpoint', 58, 40); fire(s, 55, 41.6)

@@ -20,7 +20,7 @@ def fields():
     """Uncle Ba has a chair too many, and somebody far off throws too short. Three stones over a pond, into which one may fall; then he who threw, alone."""
     s = Segment('b3-1-fields', 96, 26, '#BFE0D8')
     s.ground((0, 5), (27, 5), (27, 0.5), (39, 0.5), (39, 5), (49, 5), (49, 7), *flooded(s, 61, 7), (71, 7), (71, 9), *flooded(s, 76, 9), (96, 9))
-    s.put('people/ba', 9, 5, QId=101, actorId='UncleBa')
+    s.put('people/ba', 16.8, 5, QId=101, actorId='UncleBa')
     s.put('hooks/seat', 15.4, 7.5); s.put('gem', 17.2, 14.8)
     s.put('sign', 22.6, 5, key='A', words='jump on at once')
     s.area('water/pond', 27, 0.5, 12, 3, openSides=True); steps(s, 5, 29.2, 33, 36.8)
