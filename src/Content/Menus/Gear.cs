@@ -61,7 +61,7 @@ internal static class Gear
                 .At(Spot.TopRight, 28, 602),
             Kit.Button("Forge", "Forge", Accent.Quiet, 284, 96, textSize: 38).At(Spot.TopLeft, 32, 672).OnClick(gear, nameof(InventoryUI.ForgeButton))
                 .Holding(Kit.Dot(out _).Into(out gear.forgeNotiIcon).At(Spot.TopRight, -8, -8)),
-            Kit.Button("Props", "Props", Accent.Quiet, 284, 96, textSize: 38).At(Spot.TopRight, 32, 672).OnClick(gear, nameof(InventoryUI.OpenProps)).Sealed(3));
+            Kit.Button("Props", "Props", Accent.Quiet, 284, 96, textSize: 38).At(Spot.TopRight, 32, 672).OnClick(gear, nameof(InventoryUI.OpenProps)).Sealed(MenuScreens.PropsOpenAfter));
     }
 
     private static Entity Worn(InventoryUI gear, (ITEM_TYPE Slot, bool IsLeft, int Place) place)

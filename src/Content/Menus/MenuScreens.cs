@@ -22,6 +22,9 @@ internal sealed record MenuLantern(string Name, string Glyph, Func<Entity>? Buil
 /// <summary>Every screen of the menu. A new one is a line here.</summary>
 internal static class MenuScreens
 {
+    /// <summary>The shelf of the props opens after so many won stages.</summary>
+    public const int PropsOpenAfter = 3;
+
     /// <summary>In the order of their numbers.</summary>
     public static readonly MenuTab[] Tabs =
     [
@@ -59,5 +62,13 @@ internal static class MenuScreens
         Tutorial.Build,
         Hungry.Build,
         Kit.Flights,
+    ];
+
+    /// <summary>What the menu has to offer once this stage is won, each with its sign.</summary>
+    public static IEnumerable<(string Name, string Glyph)> OpenedBy(int stage) =>
+    [
+        .. Tabs.Where(tab => tab.OpensAfter == stage).Select(tab => (tab.Name, tab.Glyph)),
+        .. Lanterns.Where(lantern => lantern.HangsAfter == stage).Select(lantern => (lantern.Name, lantern.Glyph)),
+        .. stage == PropsOpenAfter ? [("Props", "gear")] : Array.Empty<(string, string)>(),
     ];
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Duskfable.Content;
 
 /// <summary>The boards on which the player decides how it goes on: at a pause, without a life, at the end.</summary>
@@ -52,6 +54,8 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
         stage.goldStar = Kit.Sprite("screens/scroll-found");
         var gold = Kit.Chip("earned gold", "gold", 0);
         var gems = Kit.Chip("earned gems", "gem", 0, 160);
+        var road = DataFiles.Read<CampaignInfo>("campaign").stages;
+        var number = stage.IsDungeon ? 0 : int.Parse(stage.currentLevel, CultureInfo.InvariantCulture);
         // Who has beaten a boss reads how his tale ends.
         var room = stage.isManDanhBoss ? 60 : 0;
         // The end of a chapter has more to tell, so scrolls and finds share a row there.
@@ -67,8 +71,11 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
             Answer(nameof(stage.NextLevel), "Onward", Accent.Ember).Shown(goesOn),
             Answer(nameof(stage.Restart), "Once more", Accent.Quiet, Entry()),
             Answer(nameof(stage.BackToMain), "To the map", Accent.Quiet)).Holding(
-            Kit.Row(14, Kit.Overline("Stage", Palette.Dusk), Kit.Number("", Palette.Ink, 36).Into(out stage.lvText)).At(Spot.Top, 0, 122),
+            Kit.Row(14, Kit.Overline("Stage", Palette.Dusk), Kit.Number("", Palette.Ink, 36).Into(out stage.lvText),
+                Kit.Heading(number > 0 ? road[number - 1].name : "", Palette.Ink).FontSize(36)).At(Spot.Top, 0, 122),
             Ending().At(Spot.Top, 0, 164)));
+        if (number > 0 && NewThings.Build(number, goesOn ? road[number] : null) is { } news)
+            stage.FinishCavas.Holding(news);
         var scrolls = Kit.Row(30, Scroll(out stage.star1), Scroll(out stage.star2), Scroll(out stage.star3));
         var finds = Kit.Row(20, gold, gems);
         var board = stage.FinishCavas.Find("board")!;
