@@ -16,13 +16,18 @@ internal static class Letters
         var room = Kit.Room("Letters", first: "Take", [("Enter", "open")],
             Kit.Heading("Today's post").At(Spot.TopLeft, 48, 134),
             Kit.Scroll("letters", RowWidth + 32, 766, box.list).At(Spot.TopLeft, 32, 196),
-            Kit.Nothing("No letters today.").At(Spot.TopLeft, 48, 220).Into(out box.nothing),
+            NoPost().At(Spot.Middle, 0, -20).Into(out box.nothing),
             box.template.Entity,
             Paper(box).At(Spot.TopLeft, 840, 128),
             Kit.Valance("Letters"));
         room.Need<Room>().page.With(box);
         return room;
     }
+
+    private static Entity NoPost() => Kit.Column(18,
+        Kit.Picture("screens/people/phuc", 400, 445),
+        Kit.Heading("No letters today").FontSize(48),
+        Kit.Nothing("The post comes by kite, and the wind is against it."));
 
     private static Letter Row(LetterBox box)
     {
