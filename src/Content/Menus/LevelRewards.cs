@@ -32,9 +32,15 @@ internal static class LevelRewards
             Kit.Row(20, Kit.Gauge(out levels.fillProgressPlayer, 420, 30), Kit.Number("", Palette.Moon).Into(out levels.levelProgressText))
                 .At(Spot.TopLeft, 230, 268),
             Kit.Words("Every stage you win counts.", Palette.Cream, 26).At(Spot.TopLeft, 230, 318),
+            Kit.Row(24,
+                Row("ForWarriors", "For warriors", "$4.99").Into(out levels.warriorButton).OnClick(levels, nameof(LevelRewardManager.OrderWarriors)),
+                Row("ForLords", "For lords", "$9.99").Into(out levels.lordButton).OnClick(levels, nameof(LevelRewardManager.OrderLords))).At(Spot.TopRight, 48, 262),
             LevelTrack.Build(levels.rewardSlots, Level, 560, [Everybody, Warriors, Lords], out levels.levelScroll),
             LevelTrack.Name("All", Accent.Quiet, Everybody), LevelTrack.Name("Warriors", Accent.Gold, Warriors),
             LevelTrack.Name("Lords", Accent.Gold, Lords),
             Kit.Valance("The road so far")).With(levels);
     }
+
+    /// <summary>Sells a row of the road.</summary>
+    private static Entity Row(string name, string words, string price) => Kit.Button(name, words, Accent.Gold, 450, 92, Kit.ShopPrice(out _, price), textSize: 36);
 }

@@ -1,16 +1,17 @@
 namespace Duskfable.Content;
 
-/// <summary>How far am I? A kite's string carries the levels of the season, what is free above, the silk track below.</summary>
+/// <summary>How far am I? A kite's string carries the levels of the season, what is free above, the silk and the golden track below.</summary>
 internal static class Pass
 {
     private const float Free = 414;
     private const float Silk = 652;
+    private const float Golden = 794;
     private const float Level = 592;
     private const string Price = "$4.99";
 
     public static Entity Build()
     {
-        var pass = new BattlePass { battlePassSlots = new BattlePassSlot[RewardTrack.Levels], itemReward = new ReceiveItemSlot[BattlePass.Summary.Length], offered = new ReceiveItemSlot[3] };
+        var pass = new BattlePass { battlePassSlots = new BattlePassSlot[RewardTrack.Levels], itemReward = new ReceiveItemSlot[BattlePass.Summary.Length] };
         var rewards = DataFiles.Read<Dictionary<string, RewardData[]>>("battle-pass");
         pass.seasons = ["Season of Snow", "Season of New Rice", "Season of Kites", "Season of Rain", "Season of Drums", "Season of Cakes"];
         pass.free.rewards = rewards["free"];
@@ -19,9 +20,14 @@ internal static class Pass
         var room = Kit.Room("Pass", first: "Missions", [("←  →", "along the string"), ("Enter", "take all up to here")],
             Kit.Picture("screens/scenes/kites").At(Spot.Top),
             Progress(pass),
-            LevelTrack.Build(pass.battlePassSlots, Level, 400, [Free, Silk], out pass.battlePassScroll),
-            LevelTrack.Name("Free", Accent.Quiet, Free), LevelTrack.Name("Silk", Accent.Gold, Silk),
-            Offer(pass),
+            LevelTrack.Build(pass.battlePassSlots, Level, 540, [Free, Silk, Golden], out pass.battlePassScroll),
+            LevelTrack.Name("Free", Accent.Quiet, Free),
+            LevelTrack.Name("Silk", Accent.Gold, Silk).Holding(Owned(out pass.premiumFlame)),
+            LevelTrack.Name("Golden", Accent.Gold, Golden).Holding(Owned(out pass.goldenFlame)),
+            Kit.Column(8,
+                Offer("GetIt", "The Silk String", Price).Into(out pass.activeBattlePassButton).OnClick(pass, nameof(BattlePass.ActiveBatttlePass)),
+                Offer("GetGolden", "The Golden String", "$9.99").Into(out pass.goldenButton).OnClick(pass, nameof(BattlePass.OrderGolden)))
+                .At(Spot.TopRight, 48, 236),
             Kit.Valance("").Into(out pass.seasonName));
         pass.battlePassPanel = room.Need<Room>();
         return room.With(pass).Holding(Ask(pass), Bargain(pass), Quests(pass));
@@ -41,16 +47,12 @@ internal static class Pass
             .With(new Button()).OnClick(pass, nameof(BattlePass.OpenTreasureExtra)),
         Kit.Row(10, Kit.Picture("glyphs/clock", 30), Kit.Number("", Palette.Moon, 26).Into(out pass.countDownBattlePass_Text)).At(Spot.TopRight, 180, 12));
 
-    // ---- the silk track ----
+    // ---- what the other two cost ----
 
-    private static Entity Offer(BattlePass pass) => Kit.LitSheet("silk", 1824, 160, Accent.Gold).At(Spot.TopLeft, 48, 808).Holding(
-        Kit.Heading("The Silk String", Palette.Ink).FontSize(48).At(Spot.TopLeft, 44, 20),
-        Kit.Words("The same road, with a second row of gifts. You also get all those you've already passed.", Palette.Dusk, 24).Wide(800)
-            .Aligned(TextAlign.Left).At(Spot.TopLeft, 46, 82),
-        Kit.Row(20, [.. Enumerable.Range(0, pass.offered.Length).Select(i => Kit.Cell(out pass.offered[i]))]).At(Spot.Right, 430),
-        Kit.Button("GetIt", "Get it", Accent.Gold, 364, 112, Kit.ShopPrice(out _, Price), textSize: 44).At(Spot.Right, 36)
-            .Into(out pass.activeBattlePassButton).OnClick(pass, nameof(BattlePass.ActiveBatttlePass)),
-        Kit.Picture("screens/seal-taken", 96).At(Spot.Right, 80).Into(out pass.premiumFlame));
+    private static Entity Offer(string name, string title, string price) =>
+        Kit.Button(name, title, Accent.Gold, 480, 80, Kit.ShopPrice(out _, price), textSize: 32);
+
+    private static Entity Owned(out Entity seal) => Kit.Picture("screens/seal-taken", 56).At(Spot.TopRight, -16, -24).Into(out seal);
 
     /// <summary>All that the silk track holds.</summary>
     private static Entity Bargain(BattlePass pass)
@@ -62,6 +64,7 @@ internal static class Pass
             Kit.NameText("The Silk String", Palette.Ink).At(Spot.Top, 0, 48),
             Kit.Words("It lasts until the season ends, and comes with 30 quiet days.", Palette.Dusk, 24).Wide(520).At(Spot.Top, 0, 120),
             cells.At(Spot.Top, 0, 196),
+            Kit.Words("You also get all those you've already passed.", Palette.Dusk, 24).At(Spot.Top, 0, 490),
             Kit.Button("BuyPass", "Get it", Accent.Gold, 440, 112, Kit.ShopPrice(out _, Price), textSize: 44).At(Spot.Bottom, 0, 56)
                 .OnClick(pass, nameof(BattlePass.BuyPremium)));
         return Popup("BuyPass", out pass.popUpActiveBattlePass, sheet);

@@ -12,7 +12,9 @@ internal static class Settings
         var online = OnlineSettings.Read();
         var settings = new SettingManager { policyPage = online.privacyPage };
         var codes = new Redeem { apiUrl = online.giftCodeUrl, offline = new RedeemCodeManager() };
-        var board = Kit.Box("board", 1480, 848).At(Spot.TopLeft, 220, 116).Holding(Sheet(settings), SecretWord(codes));
+        // Where nobody listens for a word, there is no box.
+        var listens = codes.apiUrl.Length > 0 || RedeemCodeManager.Known.Count > 0;
+        var board = Kit.Box("board", listens ? 1480 : Width, 848).At(Spot.Top, 0, 116).Holding(Sheet(settings), SecretWord(codes).Shown(listens));
         var screen = Kit.MenuPopup("Settings", board, first: "Volume", closes: (settings, nameof(SettingManager.CloseSettingPanel)));
         board.Find("Close")!.At(Spot.TopRight, -148, 0);
         settings.settingPanel = board.Need<PaperPanel>();

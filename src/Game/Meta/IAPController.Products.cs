@@ -20,6 +20,12 @@ public partial class IAPController
     public const string PRODUCT_FIRST_PURCHASE = ProductIdPrefix + "firstpurchase";
     public const string PRODUCT_SECOND_PURCHASE = ProductIdPrefix + "secondpurchase";
     public const string PRODUCT_BATTLE_PASS = ProductIdPrefix + "battlepass";
+    /// <summary>The third track of the pass, and the two further ones of the player's level.</summary>
+    public const string PRODUCT_GOLDEN_PASS = ProductIdPrefix + "goldenpass";
+    /// <inheritdoc cref="PRODUCT_GOLDEN_PASS"/>
+    public const string PRODUCT_WARRIOR_LEVELS = ProductIdPrefix + "warriorlevels";
+    /// <inheritdoc cref="PRODUCT_GOLDEN_PASS"/>
+    public const string PRODUCT_LORD_LEVELS = ProductIdPrefix + "lordlevels";
     public const string PRODUCT_BLUE_EQUIPMENT_PACKAGE = ProductIdPrefix + "blueequipment";
     public const string PRODUCT_EPIC_EQUIPMENT_PACKAGE = ProductIdPrefix + "epicequipment";
     public const string PRODUCT_EXTRA_EQUIPMENT_PACKAGE = ProductIdPrefix + "extraequipment";
@@ -55,6 +61,9 @@ public partial class IAPController
         [PRODUCT_FIRST_PURCHASE] = () => Shop.salePackManager.RewardFirstPurchase(),
         [PRODUCT_SECOND_PURCHASE] = () => Shop.salePackManager.RewardSecondPurchase(),
         [PRODUCT_BATTLE_PASS] = () => BattlePass.instance.RewardBuyBattlePassPremium(),
+        [PRODUCT_GOLDEN_PASS] = () => BattlePass.instance.BuySuperPremium(),
+        [PRODUCT_WARRIOR_LEVELS] = () => LevelRewardManager.Instance.BuyWarriorPack(),
+        [PRODUCT_LORD_LEVELS] = () => LevelRewardManager.Instance.BuyPremiumPack(),
         [PRODUCT_BLUE_EQUIPMENT_PACKAGE] = () => Shop.equipmentPackageManager.BuyPack(EquipmentPackKind.Blue),
         [PRODUCT_EPIC_EQUIPMENT_PACKAGE] = () => Shop.equipmentPackageManager.BuyPack(EquipmentPackKind.Epic),
         [PRODUCT_EXTRA_EQUIPMENT_PACKAGE] = () => Shop.equipmentPackageManager.BuyPack(EquipmentPackKind.Extra),

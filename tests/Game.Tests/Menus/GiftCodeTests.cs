@@ -23,6 +23,8 @@ public sealed class GiftCodeTests : IDisposable
         CloudSaving.SetBool(TutorialManager.finishInventoryTutorial, true);
         Scene.Load(SelectScene.Name);
         _game.Host.Advance(0.2f);
+        Assert.False(Codes.redeemPanel.Active); // as shipped, nobody listens for a word
+        Codes.redeemPanel.Active = true;
         Codes.apiUrl = Open();
         _ = Serve();
     }

@@ -99,6 +99,19 @@ public sealed class PurchaseTests : IDisposable
         Assert.Contains("true", File.ReadAllText(orders), StringComparison.Ordinal);
     }
 
+    [Theory]
+    [InlineData("Pass", "GetGolden", "isPurchaseSuperPremium")]
+    [InlineData("Profile", "ForWarriors", "isPurchaseLevelPremium")]
+    [InlineData("Profile", "ForLords", "isPurchaseLevelSuperPremium")]
+    public void AFurtherRowOfRewardsIsBoughtOnce(string room, string button, string entry)
+    {
+        _host.Click(room);
+        _host.Advance(0.5f);
+        Buy(button);
+        Assert.True(CloudSaving.GetBool(entry));
+        Assert.DoesNotContain(Scene.All<Button>(), one => one.Name == button);
+    }
+
     [Fact]
     public void AGrantThatFailsHalfwayIsNotBegunAgain()
     {

@@ -28,6 +28,9 @@ internal static class StoreSheet
             [IAPController.PRODUCT_FIRST_PURCHASE] = goods.first.name,
             [IAPController.PRODUCT_SECOND_PURCHASE] = goods.second.name,
             [IAPController.PRODUCT_BATTLE_PASS] = "the Silk String",
+            [IAPController.PRODUCT_GOLDEN_PASS] = "the Golden String",
+            [IAPController.PRODUCT_WARRIOR_LEVELS] = "the row for warriors",
+            [IAPController.PRODUCT_LORD_LEVELS] = "the row for lords",
         };
         Add(IAPController.GemProducts, goods.gems);
         Add(IAPController.DailyProducts, goods.daily);

@@ -16,9 +16,12 @@ public class RedeemCodeManager : Component
 
     public bool HasCodes => redeemCodes.Count > 0;
 
+    /// <summary>The codes that this device knows.</summary>
+    public static List<RedeemCode> Known => CloudSaving.TryRead<List<RedeemCode>>(REDEEM_CODE_REMOTE_CONFIG) ?? [];
+
     protected override void Started()
     {
-        redeemCodes = CloudSaving.TryRead<List<RedeemCode>>(REDEEM_CODE_REMOTE_CONFIG) ?? [];
+        redeemCodes = Known;
         usedCode = CloudSaving.TryRead<List<string>>(CODE_USED_REMOTE_CONFIG) ?? [];
     }
 

@@ -25,14 +25,14 @@ public partial class BattlePass
     public Entity buttonOpenLevelPurchase, extraRewardTreasure;
     public Dot questDot;
 
-    /// <summary>Below the string: what the second track costs, or that it is there.</summary>
-    public Entity activeBattlePassButton, premiumFlame;
+    /// <summary>What the other two tracks cost, or that they are his.</summary>
+    public Entity activeBattlePassButton, premiumFlame, goldenButton, goldenFlame;
     public PaperPanel popUpActiveBattlePass, popUpPurchaseLevel, battlePassQuestPanel;
-    /// <summary>By <see cref="Summary"/>; the first of them also stand below the string.</summary>
-    public ReceiveItemSlot[] itemReward = [], offered = [];
+    /// <summary>By <see cref="Summary"/>.</summary>
+    public ReceiveItemSlot[] itemReward = [];
     public Label popUpPurchaseLevelText;
 
-    private RewardTrack[] Tracks => [free, premium];
+    private RewardTrack[] Tracks => [free, premium, superPremium];
 
     /// <summary>Everything that stays as it is while the season runs.</summary>
     private void InitPage()
@@ -41,11 +41,7 @@ public partial class BattlePass
         foreach (var slot in battlePassSlots)
             slot.Fill(Tracks);
         for (var i = 0; i < Summary.Length; i++)
-        {
             ReceiveItemManager.Instance.Fill(itemReward[i], Summary[i], SumOf(Summary[i]));
-            if (i < offered.Length)
-                ReceiveItemManager.Instance.Fill(offered[i], Summary[i], SumOf(Summary[i]));
-        }
         popUpPurchaseLevelText.Text = $"Do you want to spend {BATTLEPASS_LEVEL_PRICE_DIAMOND} gems to purchase level";
         seasonName.Text = seasons[GetSeasonStart().Month % seasons.Length];
         RefreshSeasonCountDown();
@@ -85,7 +81,9 @@ public partial class BattlePass
             slot.Show(tracks, Level);
         activeBattlePassButton.Active = !premium.isOwned;
         premiumFlame.Active = premium.isOwned;
-        MenuNotifyManager.Show(NotifyPlace.BattlePass, AnyWaits);
+        goldenButton.Active = !superPremium.isOwned;
+        goldenFlame.Active = superPremium.isOwned;
+        MenuNotifyManager.Show(NotifyPlace.BattlePass, AnyWaits || superPremium.AnyWaits(Level));
     }
 
     /// <summary>Missions of the day wait to be claimed.</summary>

@@ -23,7 +23,6 @@ public partial class BattlePass : Component
 
     public readonly RewardTrack free = new("freeReceiveData");
     public readonly RewardTrack premium = new("premiumReceiveData", "isPurchasePremium");
-    /// <summary>A third track, which nobody sells yet.</summary>
     public readonly RewardTrack superPremium = new("superPremiumReceiveData", "isPurchaseSuperPremium");
 
     private static MissionManager Missions => MissionManager.Instance;
@@ -107,6 +106,7 @@ public partial class BattlePass : Component
 
     // ---- rewards ----
 
+    /// <summary>Of the tracks that one press empties.</summary>
     private bool AnyWaits => free.AnyWaits(Level) || premium.AnyWaits(Level);
 
     /// <summary>Takes everything up to a reached level, on both tracks; where nothing waits, a level tells what it has.</summary>
@@ -126,14 +126,18 @@ public partial class BattlePass : Component
             battlePassSlots[index].rewards[1].Tell();
     }
 
-    /// <summary>One reward of the third track. No button leads here: nobody sells it yet.</summary>
+    /// <summary>One reward of the third track.</summary>
     public void SuperPremiumBattlePassButton(int index)
     {
         if (!superPremium.IsWaiting(index, Level))
+        {
+            battlePassSlots[index].rewards[2].Tell();
             return;
+        }
         superPremium.Take(index);
         superPremium.Save();
         CloudSaving.RequestSync();
+        ShowLevels();
         ReceiveItemManager.Instance.OpenItemReceivePopUp();
     }
 
@@ -173,8 +177,14 @@ public partial class BattlePass : Component
         ReceiveItemManager.Instance.OpenItemReceivePopUp();
     }
 
-    /// <summary>Nothing leads here: the third track has no price yet.</summary>
-    public void BuySuperPremium() => superPremium.Buy();
+    public void OrderGolden() => IAPController.Instance.Alive()?.MakePurchase(IAPController.PRODUCT_GOLDEN_PASS);
+
+    /// <summary>The third track was paid for.</summary>
+    public void BuySuperPremium()
+    {
+        superPremium.Buy();
+        ShowLevels();
+    }
 
     public void BuyLevelBattlePass()
     {

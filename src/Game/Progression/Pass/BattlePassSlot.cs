@@ -5,9 +5,11 @@ public class BattlePassSlot : LevelSlot
 {
     protected override void Press(int track)
     {
-        if (track == 0)
-            BattlePass.instance.NormalBattlePassButton(currentIndex);
-        else
-            BattlePass.instance.PremiumBattlePassButton(currentIndex);
+        switch (track)
+        {
+            case 0: BattlePass.instance.NormalBattlePassButton(currentIndex); break;
+            case 1: BattlePass.instance.PremiumBattlePassButton(currentIndex); break;
+            default: BattlePass.instance.SuperPremiumBattlePassButton(currentIndex); break;
+        }
     }
 }

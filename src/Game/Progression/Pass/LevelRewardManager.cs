@@ -18,7 +18,7 @@ public class LevelRewardManager : Component
     public static LevelRewardManager Instance;
 
     public readonly RewardTrack free = new(FREE_RECEIVE_LEVEL_DATA);
-    /// <summary>Two further tracks, which nobody sells yet.</summary>
+    /// <summary>Two further tracks, which are bought once.</summary>
     public readonly RewardTrack warrior = new(PREMIUM_RECEIVE_LEVEL_DATA, "isPurchaseLevelPremium");
     public readonly RewardTrack superPremium = new(SUPER_PREMIUM_RECEIVE_LEVEL_DATA, "isPurchaseLevelSuperPremium");
 
@@ -32,6 +32,8 @@ public class LevelRewardManager : Component
     public Label playerLevelText, levelProgressText, rankText;
     /// <summary>The rank from a level on.</summary>
     public (int From, string Name)[] ranks = [];
+    /// <summary>What the further tracks cost, as long as they aren't his.</summary>
+    public Entity warriorButton, lordButton;
 
     private RewardTrack[] Tracks => [free, warrior, superPremium];
 
@@ -73,13 +75,17 @@ public class LevelRewardManager : Component
         ReceiveItemManager.Instance.OpenItemReceivePopUp();
     }
 
-    /// <summary>Nothing leads here, nor to the next one: they would give a paid track for nothing.</summary>
+    public void OrderWarriors() => IAPController.Instance.Alive()?.MakePurchase(IAPController.PRODUCT_WARRIOR_LEVELS);
+    public void OrderLords() => IAPController.Instance.Alive()?.MakePurchase(IAPController.PRODUCT_LORD_LEVELS);
+
+    /// <summary>It was paid for.</summary>
     public void BuyWarriorPack()
     {
         warrior.Buy();
         Show();
     }
 
+    /// <inheritdoc cref="BuyWarriorPack"/>
     public void BuyPremiumPack()
     {
         superPremium.Buy();
@@ -112,6 +118,8 @@ public class LevelRewardManager : Component
         var tracks = Tracks;
         foreach (var slot in rewardSlots)
             slot.Show(tracks, playerLevel);
+        warriorButton.Active = !warrior.isOwned;
+        lordButton.Active = !superPremium.isOwned;
         playerLevelText.Text = (playerLevel + 1).ToString(CultureInfo.InvariantCulture);
         levelProgressText.Text = $"{playerEXP}/{ExperienceOfLevel}";
         fillProgressPlayer.Fill = (float)playerEXP / ExperienceOfLevel;
