@@ -35,8 +35,35 @@ internal static class Piece
         piece.panel = sheet.Need<PaperPanel>();
         // For a piece that isn't worn yet.
         sheet.GetUp<MenuKeys>()!.firstButton = piece.equipButton.Need<Button>();
-        return screen.With(piece);
+        return screen.With(piece).Holding(Refund(piece));
     }
+
+    /// <summary>What comes back out of a slot.</summary>
+    private static Entity Refund(DisplayEquipment piece)
+    {
+        var refund = piece.refund = new RefundPanel();
+        var sheet = Kit.LitSheet("refund", 760, 600, Accent.Ember).At(Spot.Middle).Holding(
+            Kit.NameText("Start Over?", Palette.Ink).At(Spot.Top, 0, 48),
+            Kit.Words("The place goes back to its first level. The smith keeps a fifth of the gold.", Palette.Dusk, 24).Wide(560).At(Spot.Top, 0, 120),
+            Kit.Row(28,
+                Worn(out refund.mainItemRefundRarity, out refund.mainItemRefundIcon, out refund.mainItemRefundLevelText),
+                Kit.Picture("screens/arrow", 36).Tinted(Palette.Dusk),
+                Worn(out refund.mainItemAfterRefundRarity, out refund.mainItemAfterRefundIcon, out refund.mainItemAfterRefundLevelText)).At(Spot.Top, 0, 204),
+            Kit.Row(18, Kit.Words("You get back", Palette.Dusk, 24),
+                Cost("icons/gold", out refund.goldAmountRefundText), Cost("icons/materials/steel", out refund.fragmentAmountRefundText).Into(out var material))
+                .At(Spot.Top, 0, 352),
+            Kit.Button("StartOver", "Start over", Accent.Ember, 380, 104, textSize: 42).At(Spot.Bottom, 0, 48).OnClick(refund, nameof(RefundPanel.ConfirmRefund)));
+        // The window of the amount is a picture, too.
+        refund.materialRefundIcon = material.Child(0).Need<Image>();
+        var screen = Kit.MenuPopup("Refund", sheet, first: "Close", ScreenLayer.PieceSheet);
+        screen.Need<Canvas>().OverridesOrder = true;
+        refund.panel = sheet.Need<PaperPanel>();
+        return screen.With(refund);
+    }
+
+    private static Entity Worn(out Image frame, out Image icon, out Label level) => Kit.Box("frame", 120, 120,
+        Kit.Box("piece", 80, 80).With(new Image()).Into(out icon).At(Spot.Middle), Kit.Count("").Into(out level).At(Spot.BottomRight, 5, 5))
+        .With(new Image()).Into(out frame);
 
     private static Entity Cost(string icon, out Label number)
     {
@@ -51,9 +78,10 @@ internal static class Piece
         Kit.Number("", Palette.Hex(0xB4502F), 18).Into(out piece.opensText[row]).At(Spot.Right, 16))
         .With(new Image { Sprite = Kit.Sprite("screens/bar-window"), Colour = Palette.Hex(0xF6DFC0) });
 
-    private static Entity Buttons(DisplayEquipment piece) => Kit.Row(16,
-            Kit.Button("TakeOff", "Take off", Accent.Quiet, 190, 104, textSize: 34).Into(out piece.unequipButton).OnClick(piece, nameof(DisplayEquipment.TakeOff)),
+    private static Entity Buttons(DisplayEquipment piece) => Kit.Row(12,
+            Kit.Button("TakeOff", "Take off", Accent.Quiet, 148, 104, textSize: 30).Into(out piece.unequipButton).OnClick(piece, nameof(DisplayEquipment.TakeOff)),
+            Kit.Button("Refund", "Refund", Accent.Quiet, 138, 104, textSize: 30).Into(out piece.refundButton).OnClick(piece, nameof(DisplayEquipment.Refund)),
             Kit.Button("PutOn", "Wear", Accent.Jade, 236, 104, textSize: 42).Into(out piece.equipButton).OnClick(piece, nameof(DisplayEquipment.PutOn)),
-            Kit.Button("Upgrade", "Upgrade", Accent.Jade, 236, 104, textSize: 42).Into(out piece.upgradeButton).OnClick(piece, nameof(DisplayEquipment.UpgradeButton)),
-            Kit.Button("Max", "Max", Accent.Quiet, 150, 104, textSize: 34).Into(out piece.maxUpgradeButton).OnClick(piece, nameof(DisplayEquipment.MaxUpgradeButton)).Hidden());
+            Kit.Button("Upgrade", "Upgrade", Accent.Jade, 180, 104, textSize: 36).Into(out piece.upgradeButton).OnClick(piece, nameof(DisplayEquipment.UpgradeButton)),
+            Kit.Button("Max", "Max", Accent.Quiet, 104, 104, textSize: 30).Into(out piece.maxUpgradeButton).OnClick(piece, nameof(DisplayEquipment.MaxUpgradeButton)).Hidden());
 }

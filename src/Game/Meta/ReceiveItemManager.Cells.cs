@@ -39,6 +39,11 @@ public partial class ReceiveItemManager
         cell.SetActiveText(false);
     }
 
+    /// <summary>The picture of a kind; of equipment that of its slot's first style.</summary>
+    public Sprite? IconOf(ItemUniversalID kind) => kind is >= ItemUniversalID.WEAPON and <= ItemUniversalID.HEADGEAR
+        ? InventoryManager.Instance.GetItemIcon(kind - ItemUniversalID.WEAPON, 0)
+        : LookOf(kind).Icon;
+
     private (Sprite Frame, Sprite? Icon) LookOf(ItemUniversalID kind)
     {
         if (IsTicket(kind))

@@ -48,6 +48,12 @@ public sealed class GearTests : MenuPlay
         Game.Advance(1);
         Assert.Equal((3, 0, 99 - 2 - 4), (Store.itemLevel[0], Hero.playerGold, Store.fragmentArray[0]));
 
+        // What was put into the slot comes out again, but for the smith's fifth.
+        Click("Refund");
+        Click("StartOver");
+        Assert.Equal((0, (200 + 400 + 600) * 4 / 5, 100), (Store.itemLevel[0], Hero.playerGold, Store.fragmentArray[0]));
+        Click("slot-weapon");
+        Assert.False(DisplayEquipment.Instance.refundButton.Active);
         Game.Click("TakeOff");
         Game.Advance(1);
         Assert.Equal(bare, (Hero.playerDMG, Hero.playerHP));

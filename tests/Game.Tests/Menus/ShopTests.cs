@@ -188,8 +188,11 @@ public sealed class ShopTests : IDisposable
 
         static ChapterPackageManager Card()
         {
-            var card = new ChapterPackageManager { packageImage = new Image(), itemText = [new Label()] };
-            Kit.Box("card", 500, 300).With(card, card.packageImage).Holding(Kit.Box("amount").With(card.itemText[0]));
+            var card = new ChapterPackageManager { packageImage = new Image(), itemText = [new Label()], itemIcon = [new Image()] };
+            (card.title, card.line, card.price) = (new Label(), new Label(), new Label());
+            Kit.Box("card", 500, 300).With(card, card.packageImage).Holding(
+                Kit.Box("amount").With(card.itemText[0]), Kit.Box("icon").With(card.itemIcon[0]),
+                Kit.Box("title").With(card.title), Kit.Box("line").With(card.line), Kit.Box("price").With(card.price));
             return card;
         }
     }

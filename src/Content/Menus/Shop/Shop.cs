@@ -40,8 +40,11 @@ internal static class Shop
             Tabs(shop),
             Kit.Timer(out var tomorrow, "Remaining: ").At(Spot.TopRight, 48, 240),
             Kit.Box("window", Width, Height, window).At(Spot.TopLeft, 48 - Reach, 328 - Reach).With(shop.shopScroll),
-            Kit.Valance("Shop"));
+            Kit.Valance("Shop"),
+            Kit.Button("AllOffers", "All offers", Accent.Quiet, 200, 64, textSize: 28).At(Spot.TopLeft, 196, 14).Into(out var allOffers));
         shop.midnight = tomorrow;
+        var list = Sheet(ShopOffers.Build(goods, out var offers));
+        allOffers.OnClick(offers, nameof(PackOfferManager.OpenPackOffer));
         shop.salePackManager.shopPage = page.Find("page")!;
         // All who sell are awake while the page is hidden: the store may call back at any time.
         OpeningChest[] chests =
@@ -56,6 +59,7 @@ internal static class Shop
                 nameof(SalePackManager.CloseFirstPurchaseButton), nameof(SalePackManager.BuyFirstPurchase))),
             Sheet(ShopChapters.Offer(shop.salePackManager.secondPurchase, goods.second, "second", shop.salePackManager,
                 nameof(SalePackManager.CloseSecondPurchaseButton), nameof(SalePackManager.BuySecondPurchase))),
+            list,
             Sheet(StoreSheet.Build(goods)),
             ShopChests.Blocker(chests));
     }

@@ -6,6 +6,8 @@ public class ChapterPackageManager : Component
     public Label chapterCount, title, line;
     /// <summary>How much of each of its four things.</summary>
     public Label[] itemText = [];
+    /// <summary>What these are, where that changes from pack to pack.</summary>
+    public Image[] itemIcon = [];
     public Image packageImage;
     public Label price;
     /// <summary>Takes the place of the button.</summary>

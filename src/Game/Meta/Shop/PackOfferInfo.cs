@@ -4,6 +4,7 @@ namespace Duskfable.Game;
 public class PackOfferInfo
 {
     public string date = "";
+    public Ware ware = new();
     public PackRewardInfo[] packRewardArray = new PackRewardInfo[4];
     /// <summary>The place of its picture among the carousel's.</summary>
     public int backGround;

@@ -9,7 +9,12 @@ public class PackOfferManager : Component
     public Entity packOfferPopUp;
     public Sprite[] packBackground = [];
 
-    public void OpenPackOffer() => packOfferPopUp.Active = true;
+    public void OpenPackOffer()
+    {
+        Fill(cards.Shown);
+        packOfferPopUp.Active = true;
+    }
+
     public void ClosePackOffer() => packOfferPopUp.Active = false;
     public void NextPackOffer() => Turn(1);
     public void PreviousPackOffer() => Turn(-1);
@@ -27,7 +32,16 @@ public class PackOfferManager : Component
     {
         var offer = packOfferList[indexPackage];
         card.packageImage.Sprite = packBackground[offer.backGround];
+        card.title.Text = offer.ware.name;
+        card.line.Text = offer.ware.line;
+        card.price.Text = offer.ware.Price;
         for (var i = 0; i < card.itemText.Length; i++)
-            card.itemText[i].Text = $"x{offer.packRewardArray[i].amount}";
+        {
+            var isThere = i < offer.packRewardArray.Length;
+            card.itemText[i].Text = isThere ? $"x{offer.packRewardArray[i].amount}" : "";
+            card.itemIcon[i].Entity.Active = isThere;
+            if (isThere)
+                card.itemIcon[i].Sprite = ReceiveItemManager.Instance.IconOf((ItemUniversalID)offer.packRewardArray[i].itemID);
+        }
     }
 }

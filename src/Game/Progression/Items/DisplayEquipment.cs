@@ -29,7 +29,8 @@ public partial class DisplayEquipment : Component
     public Label[] opensText = [];
     public Sprite lockBuff, unlockBuff;
 
-    public Entity equipButton, unequipButton, upgradeButton, maxUpgradeButton, prices;
+    public Entity equipButton, unequipButton, refundButton, upgradeButton, maxUpgradeButton, prices;
+    public RefundPanel refund;
     public Label goldText, materialText;
     public Image materialImage;
     public Cheer cheer;
@@ -65,6 +66,7 @@ public partial class DisplayEquipment : Component
         var offered = maxUpgradeButton.Active;
         Open(unequipButton);
         upgradeButton.Active = prices.Active = true;
+        ShowRefund();
         maxUpgradeButton.Active = offered;
     }
 
@@ -81,11 +83,20 @@ public partial class DisplayEquipment : Component
     public void PutOn() => InventoryUI.instance.EquipItem();
     public void TakeOff() => InventoryUI.instance.UnequipItem();
 
+    /// <summary>Asks whether the slot shall give back what was put into it.</summary>
+    public void Refund()
+    {
+        if (!upgradeCouroutine && Worn is { } piece)
+            refund.Open(piece);
+    }
+
+    private void ShowRefund() => refundButton.Active = Worn is { } piece && Store.itemLevel[(int)piece.type] > 0;
+
     private void Open(Entity? button)
     {
         equipButton.Active = button == equipButton;
         unequipButton.Active = button == unequipButton;
-        upgradeButton.Active = maxUpgradeButton.Active = prices.Active = false;
+        refundButton.Active = upgradeButton.Active = maxUpgradeButton.Active = prices.Active = false;
         panel.Open();
     }
 
@@ -108,8 +119,10 @@ public partial class DisplayEquipment : Component
         prices.Active = isEquiped;
         nextStatText.Entity.Parent!.Active = isEquiped && level + 1 < Store.maxLevelCapItem;
         nextStatText.Text = Store.GetItemMainStat(item, level + 1).ToString(CultureInfo.InvariantCulture);
-        if (isEquiped)
-            FillPrices(slot, level);
+        if (!isEquiped)
+            return;
+        FillPrices(slot, level);
+        ShowRefund();
     }
 
     public void FillMainItemStat(Item item) => mainStatText.Text = Store.GetItemMainStat(item).ToString(CultureInfo.InvariantCulture);

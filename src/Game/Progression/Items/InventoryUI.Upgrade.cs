@@ -10,19 +10,23 @@ public partial class InventoryUI
         var next = Store.itemLevel[slot] + 1;
         int gold = Store.GetGoldCostUpgrade(next), material = Store.GetDeisgnCost(next);
 
-        // The piece is worn anew, since what it gives depends on the level.
-        var piece = Hero.playerItems[slot]!;
-        Hero.RemoveSwitchItem(slot);
-        Store.itemLevel[slot] = next;
-        ShowLevel(slot);
-        Hero.EquipSwitchItem(piece);
-        RefreshStatsUI();
-        CloudSaving.SaveLevelInventory();
-
+        SetLevel(slot, next);
         var missions = MissionManager.Instance.Alive();
         missions?.IncreaseDailyEXPData(DailyQuestType.UpgradeEquiment, 1);
         missions?.IncreaseWeeklyEXPData(WeeklyQuestType.UpgradeEquiment, 1);
         Hero.ConsumeGold(gold);
         Store.DeceraseFragmentArray(slot, material);
+    }
+
+    /// <summary>The piece in the slot is worn anew, since what it gives depends on the level.</summary>
+    public void SetLevel(int slot, int level)
+    {
+        var piece = Hero.playerItems[slot]!;
+        Hero.RemoveSwitchItem(slot);
+        Store.itemLevel[slot] = level;
+        ShowLevel(slot);
+        Hero.EquipSwitchItem(piece);
+        RefreshStatsUI();
+        CloudSaving.SaveLevelInventory();
     }
 }

@@ -1,26 +1,60 @@
+using System.Globalization;
+
 namespace Duskfable.Game;
 
-/// <summary>
-/// Gives a piece back for what was put into it. How much that is, nobody has settled yet, so nothing opens this sheet.
-/// </summary>
+/// <summary>Takes the slot of a worn piece back to its first level and gives back what was put into it, so that it can go into another slot.</summary>
 public class RefundPanel : Component
 {
-    public Image mainItemRefundIcon, mainItemRefundRarity, mainItemAfterRefundIcon, mainItemAfterRefundRarity;
-    public Entity materialRefundRarity;
-    public Image downGradeButton, downLevelButton;
-    public Sprite enableButtonSprite, disableButtonSprite;
+    /// <summary>The smith keeps the rest of the gold; the material comes back whole.</summary>
+    public const float GoldShare = 0.8f;
 
-    public int totalGoldRefund, totalFragmentRefund, totalMaterialRefund;
-    /// <summary>The piece itself loses a rarity, instead of its slot a level.</summary>
+    public PaperPanel panel;
+    public Image mainItemRefundIcon, mainItemRefundRarity, mainItemAfterRefundIcon, mainItemAfterRefundRarity, materialRefundIcon;
+    public Label mainItemRefundLevelText, mainItemAfterRefundLevelText, goldAmountRefundText, fragmentAmountRefundText;
+
+    public int totalGoldRefund, totalFragmentRefund;
+
+    /// <summary>The piece itself would lose a rarity, instead of its slot the levels. Nobody can choose that: what is forged stays forged.</summary>
     public bool isDownGradePanel;
+    public Entity? materialRefundRarity;
+    public Image? downGradeButton, downLevelButton;
+    public Sprite? enableButtonSprite, disableButtonSprite;
+
+    private Item _item;
+
+    private static InventoryManager Store => InventoryManager.Instance;
+    private static InventoryUI Page => InventoryUI.instance;
+
+    public void Open(Item item)
+    {
+        SetItemRefund(item);
+        panel.Open();
+    }
 
     public void SetItemRefund(Item item)
     {
+        _item = item;
         isDownGradePanel = false;
-        materialRefundRarity.Active = downGradeButton.Entity.Active = downLevelButton.Entity.Active = false;
-        totalGoldRefund = totalFragmentRefund = 0;
-        mainItemRefundIcon.Sprite = mainItemAfterRefundIcon.Sprite = InventoryManager.Instance.StyleOf(item).itemInfo.icon;
-        mainItemRefundRarity.Sprite = mainItemAfterRefundRarity.Sprite = InventoryUI.instance.iconRaritySprArr[(int)item.rare];
+        materialRefundRarity?.Active = false;
+        downGradeButton?.Entity.Active = false;
+        downLevelButton?.Entity.Active = false;
+        int slot = (int)item.type, level = Store.itemLevel[slot];
+        var gold = 0L;
+        totalFragmentRefund = 0;
+        for (var paid = 1; paid <= level; paid++)
+        {
+            gold += Store.GetGoldCostUpgrade(paid);
+            totalFragmentRefund += Store.GetDeisgnCost(paid);
+        }
+        totalGoldRefund = (int)(gold * GoldShare);
+
+        mainItemRefundIcon.Sprite = mainItemAfterRefundIcon.Sprite = Store.StyleOf(item).itemInfo.icon;
+        mainItemRefundRarity.Sprite = mainItemAfterRefundRarity.Sprite = Page.iconRaritySprArr[(int)item.rare];
+        mainItemRefundLevelText.Text = $"Lv.{level + 1}";
+        mainItemAfterRefundLevelText.Text = "Lv.1";
+        goldAmountRefundText.Text = NumberShortener.FormatNumber(totalGoldRefund);
+        fragmentAmountRefundText.Text = totalFragmentRefund.ToString(CultureInfo.InvariantCulture);
+        materialRefundIcon.Sprite = ReceiveItemManager.Instance.materialSprite[slot];
     }
 
     public void DownGradeButton() => Choose(downGrade: true);
@@ -28,26 +62,24 @@ public class RefundPanel : Component
 
     public void ConfirmRefund()
     {
-        var store = InventoryManager.Instance;
-        var page = InventoryUI.instance;
-        var item = page.itemList[page.currentItemSelect];
-        if (totalGoldRefund > 0)
-            store.IncreaseGold(totalGoldRefund);
-        if (totalFragmentRefund > 0)
-            store.IncreaseFragmentArray((int)item.type, totalFragmentRefund);
-        Entity.Active = false;
+        if (!panel.IsOpen)
+            return;
+        var slot = (int)_item.type;
+        var before = InventoryUI.Sums();
+        Page.SetLevel(slot, 0);
+        CharacterStats.Instance.IncreaseGold(totalGoldRefund);
+        Store.IncreaseFragmentArray(slot, totalFragmentRefund);
+        panel.Close();
         DisplayEquipment.Instance.CloseDisplayEquipment();
-        page.grid.ToTop();
-        CloudSaving.SaveInventory();
+        Page.TellChange(_item, before);
+        Page.grid.ToTop();
     }
 
     private void Choose(bool downGrade)
     {
-        if (isDownGradePanel == downGrade)
-            return;
         isDownGradePanel = downGrade;
-        materialRefundRarity.Active = downGrade;
-        downGradeButton.Sprite = downGrade ? enableButtonSprite : disableButtonSprite;
-        downLevelButton.Sprite = downGrade ? disableButtonSprite : enableButtonSprite;
+        materialRefundRarity?.Active = downGrade;
+        downGradeButton?.Sprite = downGrade ? enableButtonSprite : disableButtonSprite;
+        downLevelButton?.Sprite = downGrade ? disableButtonSprite : enableButtonSprite;
     }
 }

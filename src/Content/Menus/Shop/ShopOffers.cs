@@ -1,0 +1,69 @@
+namespace Duskfable.Content;
+
+/// <summary>What is there to buy at all? Every pack with all that is in it, one after the other. They are bought where they lie in the shop.</summary>
+internal static class ShopOffers
+{
+    private const float Width = 1180;
+    private const float Height = 520;
+    private const int Things = 4;
+
+    public static Entity Build(ShopGoods goods, out PackOfferManager offers)
+    {
+        offers = new PackOfferManager { cards = new CardCarousel() };
+        List(offers, goods);
+        var slide = Kit.Box("cards", Width, Height, Card(out offers.cards.main), Card(out offers.cards.sub).Hidden()).At(Spot.TopLeft).With(offers.cards);
+        var window = Kit.Box("window", Width, Height, slide).At(Spot.Top, 0, 130);
+        window.Rect().Clips = true;
+        var sheet = Kit.LitSheet("offers", 1420, 740, Accent.Gold).At(Spot.Middle).Holding(
+            Kit.NameText("All Offers", Palette.Ink).At(Spot.Top, 0, 48),
+            window,
+            Kit.SignButton("PreviousOffer", "left").At(Spot.Left, 20).OnClick(offers, nameof(PackOfferManager.PreviousPackOffer)),
+            Kit.SignButton("NextOffer", "right").At(Spot.Right, 20).OnClick(offers, nameof(PackOfferManager.NextPackOffer)));
+        var screen = Kit.MenuPopup("Offers", sheet, first: "NextOffer");
+        offers.packOfferPopUp = screen.Find("page")!;
+        return screen.With(offers);
+    }
+
+    private static void List(PackOfferManager offers, ShopGoods goods)
+    {
+        var pictures = new List<Sprite>();
+        Add("first", goods.first, goods.first.packReward);
+        Add("second", goods.second, goods.second.packReward);
+        for (var i = 0; i < goods.daily.Length; i++)
+            Add($"daily-{i}", goods.daily[i], goods.daily[i].packReward);
+        for (var i = 0; i < goods.chapterPackageBuyInfo.Length; i++)
+        {
+            var pack = goods.chapterPackageBuyInfo[i];
+            Add($"chapter-{i}", pack, new(ItemUniversalID.GOLD, pack.gold), new(ItemUniversalID.MATERIAL, pack.mat),
+                new(ItemUniversalID.GEM, pack.gem), new(ItemUniversalID.KEY_RARE, pack.key));
+        }
+        offers.packBackground = [.. pictures];
+
+        void Add(string picture, Ware ware, params RewardSalePack[] rewards)
+        {
+            offers.packOfferList.Add(new PackOfferInfo
+            {
+                ware = ware, backGround = pictures.Count,
+                packRewardArray = [.. rewards.Select(reward => new PackRewardInfo { itemID = reward.itemID, amount = reward.amount })],
+            });
+            pictures.Add(Kit.Sprite("screens/packs/" + picture));
+        }
+    }
+
+    private static Entity Card(out ChapterPackageManager card)
+    {
+        card = new ChapterPackageManager { itemText = new Label[Things], itemIcon = new Image[Things] };
+        var things = Kit.Grid(2, 100, 12);
+        things.Need<Layout>().Cell = new Vector2(230, 70);
+        for (var i = 0; i < Things; i++)
+            things.Holding(Kit.Box("thing", 230, 70,
+                Kit.Box("icon", 60, 60).With(new Image { KeepAspect = true }).Into(out card.itemIcon[i]).At(Spot.Left),
+                Kit.Number("", Palette.Ink, 34).Into(out card.itemText[i]).At(Spot.Left, 76)));
+        return Kit.Box("card", Width, Height,
+            Kit.Box("picture", 460, 352).With(new Image { KeepAspect = true }).Into(out card.packageImage).At(Spot.TopLeft, 90, 60),
+            Kit.NameText("", Palette.Ink).FontSize(46).Into(out card.title).At(Spot.TopLeft, 600, 70),
+            Kit.Words("", Palette.Dusk, 26).Into(out card.line).At(Spot.TopLeft, 602, 136),
+            things.At(Spot.TopLeft, 600, 200),
+            Kit.Row(10, Kit.Picture("glyphs/ink/shop", 40), Kit.Number("", Palette.Ink, 40).Into(out card.price)).At(Spot.TopLeft, 600, 390)).At(Spot.TopLeft).With(card);
+    }
+}
