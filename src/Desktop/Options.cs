@@ -10,6 +10,7 @@ internal sealed class Options
           --scene NAME            starts with this scene, and keeps a save apart from the player's
           --start SEGMENT:X,Y     starts in the middle of a stage, without charms: the hero's feet
                                   stand there on the segment's map, as in b1-3-cliff:20,7
+          --segment NAME          with --shot: one picture of a whole segment of a stage, such as b1-3-cliff
           --size WxH              size of the window in pixels
           --save DIR              keeps all saved state in this folder
           --seed N                repeats the run of this number
@@ -44,10 +45,16 @@ internal sealed class Options
           --tiled-project FILE    writes the project file of the Tiled editor, with every prefab and its fields
         """;
 
+    /// <summary>After so many frames everybody on a segment has come to stand.</summary>
+    private const int FramesToStand = 50;
+    private const float PixelsPerUnit = 32, WidestPicture = 4000;
+
     /// <summary>Empty means the game's first one.</summary>
     public string Scene { get; set; } = "";
     /// <summary>A place in the middle of a stage, on the map of one of its segments.</summary>
     public (string Segment, Vector2 Feet)? Start { get; private set; }
+    /// <summary>The part of a stage that is shown whole.</summary>
+    public string? Segment { get; private set; }
     public (int Attack, int Health)? Strength { get; private set; }
     /// <summary>How much later than others a scripted run begins.</summary>
     public int Hours { get; private set; }
@@ -88,6 +95,7 @@ internal sealed class Options
             {
                 case "--scene": options.Scene = Value(); break;
                 case "--start": options.Start = PlaceIn(Value()); break;
+                case "--segment": options.Segment = Value(); break;
                 case "--hours": options.Hours = Number(word, Value(), 0); break;
                 case "--strength": options.Strength = StrengthIn(Value()); break;
                 case "--size": (options.Width, options.Height) = Size(Value()); break;
@@ -113,14 +121,25 @@ internal sealed class Options
                 default: throw new WrongUse($"unknown word: {word}");
             }
         }
+        if (options.Segment is not null)
+            options.Frames = options.DrawEvery = FramesToStand;
         options.CheckTogether();
         return options;
+    }
+
+    /// <summary>The picture gets the shape of what it shows.</summary>
+    public void FitTo(Vector2 units)
+    {
+        var pixels = MathF.Min(PixelsPerUnit, WidestPicture / units.X);
+        (Width, Height) = ((int)(units.X * pixels), (int)(units.Y * pixels));
     }
 
     private void CheckTogether()
     {
         if (Headless && Frames == 0 && TiledProject is null)
             throw new WrongUse("--headless needs --frames N, or the run would never end");
+        if (Segment is not null && Shots.Count == 0)
+            throw new WrongUse("--segment needs --shot FILE");
         if (Headless && Shots.Count > 0)
             throw new WrongUse("--shot needs the window: leave out --headless");
         if (Pilot && Frames == 0)

@@ -33,8 +33,13 @@ try
         Duskfable.Engine.Maps.Stage.Folder = Path.GetFullPath(drawn);
 
     if (options.Start is var (segment, feet))
-        options.Scene = CampaignStage.BeginAt(segment, feet) ?? throw new WrongUse(
-            $"no stage has a segment \"{segment}\": there are {string.Join(", ", CampaignStage.All.SelectMany(stage => stage.Segments))}");
+        options.Scene = CampaignStage.BeginAt(segment, feet) ?? throw NoSegment(segment);
+    if (options.Segment is { } shown)
+    {
+        (options.Scene, var size) = CampaignStage.Show(shown) ?? throw NoSegment(shown);
+        options.FitTo(size);
+        Display.Proportions = size.X / size.Y;
+    }
     if (options.Scene.Length == 0)
         options.Scene = SceneLoader.Names[0];
     if (!SceneLoader.Has(options.Scene))
@@ -65,3 +70,6 @@ catch (NoSuitableGraphicsDeviceException e)
     Console.Error.WriteLine($"The graphics could not be started: {(e.InnerException ?? e).Message}");
     return 1;
 }
+
+static WrongUse NoSegment(string name) =>
+    new($"no stage has a segment \"{name}\": there are {string.Join(", ", CampaignStage.All.SelectMany(stage => stage.Segments))}");

@@ -6,19 +6,12 @@ ICE = '#A9B8E6'
 TOP = 96          # how high the maps are
 
 
-class Hill(Segment):
-    """A stretch that lies so much higher than it is written."""
-    def __init__(self, name, width, lift): super().__init__(name, width, TOP, ICE); self.lift = lift
-    def _at(self, x, y): return super()._at(x, y + self.lift)
-    def ground(self, *surface):
-        self._floors(list(surface))
-        points = [(surface[0][0], -self.lift), *surface, (surface[-1][0], -self.lift)]
-        return self._add('Ground', **self._at(*points[0]), polygon=self._corners(points))
+def hill(name, width, lift=0): return Segment(name, width, TOP, ICE, lift)
 
 
 def edge():
     """Uncle Ba has rolled a snowball to the edge; move three is in it. A wire and a log for whoever stops; then a hollow, and somebody who goes over in it."""
-    s = Hill('b20-1-edge', 150, 26)
+    s = hill('b20-1-edge', 150, 26)
     s.ground((0, 44), (34, 44), (38, 42), (54, 42), (60, 39), (72, 39), (76, 36.6), (98, 36.6), (102, 38.6), (112, 38.6), (116, 36), (140, 36), (144, 38), (150, 38))
     s.put('people/ba', 20, 44, QId=206, actorId='UncleBa'); s.put('snow-road/snowball', 17.4, 44, layer='Scenery'); fire(s, 6.6, 44)
     s.put('sign', 27, 44, key='!', words='keep running')
@@ -39,7 +32,7 @@ def edge():
 
 def steps():
     """Down the steps, with a log over every second one and somebody between. A bend with a fire; two shoot from above, and two go over."""
-    s = Hill('b20-2-steps', 140, 26)
+    s = hill('b20-2-steps', 140, 26)
     line = [(0, 38), (12, 38), (12, 36), (21, 36), (21, 35.2), (16, 35.2), (16, 31), (24.4, 31), (24.4, 34), (30, 34)]          # under the first step somebody has hidden something
     for i in range(2, 6): line += [(12 + 9 * i, 36 - 2 * i), (21 + 9 * i, 36 - 2 * i)]
     s.area('roadside/cave', 15.8, 30.8, 8.8, 4.6); s.put('scroll', 17.6, 32.4); s.put('jar', 19.4, 31)
@@ -72,7 +65,7 @@ def notches(x0, y0, x1, y1, *pits):
 
 def ball():
     """Something is coming: as high as the road, and nearly as quick as you. Over pits, blocks of ice and a log; half-way there is a hole for whoever would rather duck."""
-    s = Hill('b20-3-ball', 232, 0)
+    s = hill('b20-3-ball', 232, 0)
     pits = ((58, 4, 2), (71, 2, -1.5), (84, 4.6, 2), (112, 3.4, 3), (126, 2, -1.5), (138, 5, 2), (154, 2, -1.5), (168, 5, 2))
     line, at = notches(34, 50, 192, 20, *pits)
     s.ground((0, 50), *line, (193, 12), (201, 12), (201, 20), (232, 20))
@@ -96,7 +89,7 @@ def ball():
 
 def uphill():
     """The same hill, upwards, under roofs that keep off the snow. Behind a ball that goes up you are safe; at the end of its way there is a hole."""
-    s = Hill('b20-4-uphill', 140, 0)
+    s = hill('b20-4-uphill', 140)
     line, x, y = [(0, 20), (10, 20)], 10, 20
     for i in range(3):
         line += [(x + 20, y + 5), (x + 23, y + 5), (x + 23, y + 2.2), (x + 26.4, y + 2.2), (x + 26.4, y + 5), (x + 40, y + 5)]
@@ -117,7 +110,7 @@ def uphill():
 
 def top():
     """Uncle Tu has the other half of the board on his knees. Something large arrives behind you, slowly."""
-    s = Hill('b20-5-top', 96, 0)
+    s = hill('b20-5-top', 96)
     s.ground((0, 35), (16, 35), (22, 38), (96, 38))
     s.put('people/tu', 40, 38, QId=206, actorId='UncleTu'); fire(s, 44, 38)
     s.line('traps/snowball', (7, 35), (16, 35), (22, 38), (36.2, 38), lead=16.5, speed=10.5, arrives=True)

@@ -7,9 +7,9 @@ UNIT = 64
 
 
 class Segment:
-    def __init__(self, name, width, height, tint=None):
-        """The tint is that of the hour, for what stands by the road."""
-        self.name, self.width, self.height, self.tint = name, width, height, tint
+    def __init__(self, name, width, height, tint=None, lift=0):
+        """The tint is that of the hour, for what stands by the road. Everything lies so much higher than it is written: for the hills that a stage comes down from."""
+        self.name, self.width, self.height, self.tint, self.lift = name, width, height, tint, lift
         self.layers = {'Ground': [], 'Scenery': [], 'Things': []}
         self.tops = []                       # level floors, for grass
         self.taken = []                      # where something stands already
@@ -21,7 +21,7 @@ class Segment:
         self.layers[layer].append(what)
         return what['id']
 
-    def _at(self, x, y): return {'x': round(x * UNIT, 2), 'y': round((self.height - y) * UNIT, 2)}
+    def _at(self, x, y): return {'x': round(x * UNIT, 2), 'y': round((self.height - self.lift - y) * UNIT, 2)}
 
     def _corners(self, points):
         (x0, y0) = points[0]
@@ -33,7 +33,7 @@ class Segment:
         """Earth from the bottom of the map up to a line of points, left to right."""
         line = list(surface)
         self._floors(line)
-        points = [(line[0][0], 0), *line, (line[-1][0], 0)]
+        points = [(line[0][0], -self.lift), *line, (line[-1][0], -self.lift)]
         return self._add('Ground', **self._at(*points[0]), polygon=self._corners(points))
 
     def roof(self, top, *underside):

@@ -9,6 +9,12 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
     /// <summary>In how many jars a bomb lies, at the least and at the most.</summary>
     public (int Least, int Most) Bombs { get; init; } = (3, 8);
 
+    /// <summary>So much money lies in its jars.</summary>
+    public int Gold { get; init; } = 800;
+
+    /// <summary>How dark it is where no lantern stands, from 0 to 1. Whoever moves stays lit.</summary>
+    public float Darkness { get; init; }
+
     /// <summary>What its enemies do not feel, and what hurts them more: a sign tells it before play begins.</summary>
     public KhangBuff Resisted { get; init; }
     public TangSatThuongBuff Feared { get; init; } = TangSatThuongBuff.None;
@@ -49,6 +55,9 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
 
     /// <summary>It begins somewhere in the middle, at once and without charms.</summary>
     public bool IsTrial { get; init; }
+
+    /// <summary>The part that a picture shows, without a hero and his screens.</summary>
+    public Bounds? Shown { get; init; }
 
     /// <summary>All that can be played so far.</summary>
     public static readonly CampaignStage[] All =
@@ -128,6 +137,20 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         return name;
     }
 
+    /// <summary>
+    /// Lets the stage of a segment show nothing but that, for a picture. Gives back the name of its scene and the segment's size; null when no
+    /// stage has such a segment.
+    /// </summary>
+    public static (string Scene, Vector2 Size)? Show(string segment)
+    {
+        if (Array.Find(All, stage => stage.Segments.Contains(segment)) is not { } stage)
+            return null;
+        var (name, size) = ($"b{stage.Number}", Engine.Maps.Stage.SizeOf(segment));
+        var corner = new Vector2(Engine.Maps.Stage.LeftOf(segment, stage.Segments), 0);
+        SceneLoader.Register(name, (stage with { IsTrial = true, Shown = new Bounds(corner, corner + size) }).Build);
+        return (name, size);
+    }
+
     /// <summary>A place of a scene as <see cref="BeginAt"/> takes it, "b1-3-cliff:20,7"; without maps by its numbers alone.</summary>
     public static string Locate(string scene, Vector2 place)
     {
@@ -160,10 +183,14 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             Scene.Add(new Entity("MapStats").With(new MapStats { abilityEXP = [.. Levels] }));
         foreach (var ground in BossGround.Drawn)
             ground.Open();
+        if (Darkness > 0)
+            Scene.Add(new Entity("nightfall").With(new Nightfall { IsEverywhere = true, night = Darkness, dusk = Darkness }));
         Scene.Add(FirstFall.Build());
         Scene.Add(new Entity("scenery ahead").With(new SceneryAhead { Stage = Number + 1 }));
         if (IsTrial)
             Scene.Add(new Entity("trial").With(new WaitsAtStart()));
+        if (Shown is { } part)
+            Scene.Add(new Entity("whole segment").With(new WholeSegment { Shown = part }));
     }
 
     private void Set(MainEventsLog stage)
@@ -173,6 +200,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             stage.firstTimeAbility = ArtifactManagerStats.Instance.Alive() is { isThemMotSkillDauGame: true } ? 0 : -1;
         stage.minBoom = Bombs.Least - 1;
         stage.maxBoom = Bombs.Most;
+        stage.maxGold = Gold;
         stage.freezzLevel = Warmth > 0;
         stage.freezzTimeTo = Warmth;
         stage.isManDanhBoss = BossGround.Drawn.Count > 0 || HasQueen;

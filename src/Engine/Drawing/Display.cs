@@ -9,8 +9,6 @@ namespace Duskfable.Engine.Drawing;
 /// </summary>
 public static class Display
 {
-    private const float Proportions = 16 / 9f;
-
     private static readonly Color Bars = new(0x15, 0x0E, 0x2C);
     private static DrawList? _list;
     private static RenderTarget2D? _sheet;
@@ -18,6 +16,9 @@ public static class Display
 
     /// <summary>The picture in pixels. Pointers and <see cref="Camera.ToScreen"/> count in them, from the upper left.</summary>
     public static Vector2 Size { get; internal set; } = new(1280, 720);
+
+    /// <summary>Its width by its height. Set before the game starts.</summary>
+    public static float Proportions { get; set; } = 16 / 9f;
 
     /// <summary>Off, the next frames run without being drawn.</summary>
     public static bool Draws { get; set; } = true;

@@ -146,7 +146,8 @@ public sealed class SceneryRenderer : Renderer
     private void DrawSky(DrawList list, Sprite piece, Skyline skyline)
     {
         float width = WidthOf(piece) * SkySize, spare = _seen.Size.Y * (SkySize - 1);
-        for (var left = _seen.Centre.X - width / 2; left < _seen.Max.X; left += width)
+        var beside = MathF.Ceiling(MathF.Max(0, (_seen.Size.X / width - 1) / 2));
+        for (var left = _seen.Centre.X - width * (beside + 0.5f); left < _seen.Max.X; left += width)
             Draw(list, piece, new Vector2(left, _seen.Max.Y + spare * _late), width / piece.Source.Width, skyline);
     }
 

@@ -53,10 +53,13 @@ public static class Stage
         {
             if (name == segment)
                 break;
-            left += MapSegment.Open(name, left)?.Size.X ?? 0;
+            left += SizeOf(name).X;
         }
         return left;
     }
+
+    /// <summary>A segment's width and height.</summary>
+    public static Vector2 SizeOf(string segment) => MapSegment.Open(segment, 0)?.Size ?? Vector2.Zero;
 
     /// <summary>How much of a stage's evening has passed at a place on the way, from 0 to 1. Its first and last views keep their hour.</summary>
     public static float HourAt(Bounds stage, float x)

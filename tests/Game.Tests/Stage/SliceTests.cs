@@ -46,6 +46,8 @@ public sealed class SliceTests : IDisposable
         closed.Running = false;
         var guard = Place(43, 1);
         guard.Entity.With(new Body { Kind = BodyKind.Kinematic });
+        var raft = Place(43, 1);
+        raft.Entity.With(new FollowTarget());
         var smoke = new Entity("smoke") { Transform = { Position = new Vector3(43, 0, 0) } }.With(new ParticleSystem { PlayOnStart = false });
         _level.Holding(smoke);
         Slice(0, Length, 1, 1);
@@ -55,7 +57,7 @@ public sealed class SliceTests : IDisposable
         Go(62);
         Assert.True(floor.Running, "ground that reaches into a slice that is on");
         Go(90);
-        Assert.Equal((false, true, false), (floor.Running, guard.Running, smoke.Need<ParticleSystem>().Running));
+        Assert.Equal((false, true, true, false), (floor.Running, guard.Running, raft.Running, smoke.Need<ParticleSystem>().Running));
         Go(43);
         Assert.Equal((true, false, false, true), (floor.Running, opened.Running, closed.Running, smoke.Need<ParticleSystem>().Running));
     }

@@ -14,6 +14,9 @@ public sealed class Nightfall : Component
     /// <summary>So many lamps make a street bright. More of them share the same light, and last longer.</summary>
     private const float Crowd = 6;
 
+    /// <summary>A stage's own night reaches so far above and below it.</summary>
+    private const float Headroom = 30;
+
     private static readonly Color Dark = new(0x12, 0x0C, 0x2A);
 
     public Entity[] lamps = [];
@@ -31,19 +34,40 @@ public sealed class Nightfall : Component
 
     public Vector2 Size { get; set; } = new(34, 20);
 
+    /// <summary>It lies over the whole stage, whose lanterns are its lamps and stay lit.</summary>
+    internal bool IsEverywhere { get; init; }
+
     protected override void Started()
     {
+        if (IsEverywhere)
+            Spread();
         _dark.Size = Size;
         Entity.With(_out).Holding(new Entity("dark").With(_dark));
         lamps = [.. lamps.Where(lamp => lamp is { ActiveInScene: true })];
         _burning = lamps.Length;
-        _pools = [.. lamps.Select(lamp => Pool(lamp.Transform.Position + new Vector3(0, 2, 0), MathF.Min(1, Crowd / lamps.Length)))];
+        _pools = [.. lamps.Select(lamp => Pool(lamp.Transform.Position + new Vector3(0, 2, 0), IsEverywhere ? 1 : MathF.Min(1, Crowd / lamps.Length)))];
         _deep = Wanted;
+    }
+
+    private void Spread()
+    {
+        var stage = NinjaMovementScript.Instance.camRig.Limits!.Value;
+        Transform.Position = stage.Centre.Deep();
+        Size = stage.Size + new Vector2(0, 2 * Headroom);
+        lamps = [.. Scene.All<EveningLight>().Select(light => light.Entity.Parent!)];
     }
 
     private float Wanted => _isOver ? 1 : MathHelper.Lerp(night, dusk, MathF.Min(1, _burning / Crowd));
 
     protected override void Frame()
+    {
+        if (!IsEverywhere)
+            WatchBoss();
+        _deep += Math.Clamp(Wanted - _deep, -Pace * Time.Delta, Pace * Time.Delta);
+        _dark.Colour = new Color(Dark, _deep);
+    }
+
+    private void WatchBoss()
     {
         var boss = Array.Find(Scene.All<LegacyBoss>(), boss => boss.BossActive);
         _isOver |= boss is { isAlreadyDie: true };
@@ -56,8 +80,6 @@ public sealed class Nightfall : Component
             _pools[_burning].Entity.Active = false;
             _out.Play();
         }
-        _deep += Math.Clamp(Wanted - _deep, -Pace * Time.Delta, Pace * Time.Delta);
-        _dark.Colour = new Color(Dark, _deep);
     }
 
     /// <summary>Light that lies over the dark.</summary>

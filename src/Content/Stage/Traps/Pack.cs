@@ -4,7 +4,7 @@ namespace Duskfable.Content;
 /// Two hounds that hunt the hero along a line of the map. They run through him and a good way on, stand about, and come back. Who hangs or
 /// leaps above them is forgotten. Behind the end of the line they only sit.
 /// </summary>
-public sealed class Pack : Component
+public sealed class Pack : Component, ITravels
 {
     private const string Figure = "temple-dog";
     private const int Hounds = 2;

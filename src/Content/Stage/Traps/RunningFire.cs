@@ -4,7 +4,7 @@ namespace Duskfable.Content;
 /// Fire that comes after the hero along a line of the map, a little slower than he runs, and never farther behind than a view. What it has
 /// passed is burnt and safe. Whoever comes back before its beginning finds it waiting as at first.
 /// </summary>
-public sealed class RunningFire : Component
+public sealed class RunningFire : Component, ITravels
 {
     /// <summary>Between one flame and the next, and how many burn at once.</summary>
     private const float Apart = 1.5f;

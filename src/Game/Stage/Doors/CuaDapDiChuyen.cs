@@ -1,7 +1,7 @@
 namespace Duskfable.Game;
 
 /// <summary>A door that moves ("di chuyển") once to its end when a lever tells it to.</summary>
-public class CuaDapDiChuyen : Component
+public class CuaDapDiChuyen : Component, ITravels
 {
     public float speed = 4, delay;
     public Transform MovePosition;

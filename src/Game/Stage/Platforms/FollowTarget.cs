@@ -1,7 +1,7 @@
 namespace Duskfable.Game;
 
 /// <summary>Stays where its target is.</summary>
-public class FollowTarget : Component
+public class FollowTarget : Component, ITravels
 {
     public Transform target;
 

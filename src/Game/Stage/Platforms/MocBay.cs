@@ -1,7 +1,7 @@
 namespace Duskfable.Game;
 
 /// <summary>A hook that flies ("móc bay") with the hero when he touches or slashes it.</summary>
-public class MocBay : HeroTrigger
+public class MocBay : HeroTrigger, ITravels
 {
     private static readonly Vector3 AboveHands = new(0, 2, 0);
 

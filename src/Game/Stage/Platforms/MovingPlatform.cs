@@ -1,7 +1,7 @@
 namespace Duskfable.Game;
 
 /// <summary>Ground that shuttles between two places, and takes along what lies on it. The hero holds on by himself.</summary>
-public class MovingPlatform : Component
+public class MovingPlatform : Component, ITravels
 {
     public float speed = 3;
     /// <summary>The far end.</summary>

@@ -1,7 +1,7 @@
 namespace Duskfable.Game;
 
 /// <summary>A trap that snaps shut on the hero, goes along with him, and breaks in the end.</summary>
-public abstract class HoldingTrap : Component
+public abstract class HoldingTrap : Component, ITravels
 {
     private const float RemainsSeconds = 3;
 

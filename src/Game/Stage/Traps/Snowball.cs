@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 /// Snow that rolls along its line and spins as it goes. The large one waits until the hero has got ahead of it and breaks at the end of its
 /// way; when he has fallen, it lies where it began. Others roll to and fro, since nobody has told them to stop.
 /// </summary>
-public class Snowball : Component
+public class Snowball : Component, ITravels
 {
     public float speed = 7;
     /// <summary>It sets off when the hero is so far ahead.</summary>

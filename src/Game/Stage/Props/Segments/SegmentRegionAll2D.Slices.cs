@@ -175,8 +175,8 @@ public partial class SegmentRegionAll2D
         return new Bounds(place, place);
     }
 
-    private static bool Wanders(Component thing) => thing.GetUp<Body>() is not null || thing.GetUp<Tween>() is not null
-        || thing.GetUp<MovingPlatform>() is not null || thing.GetUp<CuaDapDiChuyen>() is not null || thing.GetUp<Snowball>() is not null;
+    private static bool Wanders(Component thing) =>
+        thing.GetUp<Body>() is not null || thing.GetUp<Tween>() is not null || thing.GetUp<ITravels>() is not null;
 
     /// <summary>A long floor lies in several slices: it stays while one of them is wanted.</summary>
     private bool IsHeldBeside(int i, Component target)

@@ -2,7 +2,7 @@ namespace Duskfable.Game;
 
 /// <summary>
 /// Cuts a long stage into slices and keeps only those around the hero switched on. What is switched off comes back as it was.
-/// Things that a body or a tween moves stay on: they may have left the slice in which they stood.
+/// Things that travel stay on, like those that a body or a tween moves: they may have left the slice in which they stood.
 /// </summary>
 [Order(100)] // others may still put up their parts when they start
 public partial class SegmentRegionAll2D : Component
