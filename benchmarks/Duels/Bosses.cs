@@ -14,18 +14,8 @@ internal static class Bosses
 {
     private const int Rounds = 4;
     private const int MostSeconds = 240;
-    /// <summary>The road before him has brought all levels, and with them grow the enemies.</summary>
-    private const float GrownHealth = 1.6f, GrownDamage = 1.4f;
 
     private const string Queen = "paper-queen";
-
-    private static readonly (string Figure, int Stage)[] Campaign =
-    [
-        ("tiger-captain", 5), ("moon-hare", 9), (Queen, 12), ("gate-left", 15),
-        ("lion-cousins", 18), ("hundredfoot", 21), ("bell-abbot", 24), ("mount-grumble", 26), ("hollow-general", 28), ("last-usher", 30),
-        ("whirligig", 33), ("toad-uncle", 36), ("drum-ogre", 39), ("paper-tailor", 41), ("cloud-splitter", 43), ("weathercock", 45),
-        ("burnt-act", 49), ("three-barks", 52), ("night-magistrate", 55), ("gate-right", 58), ("boss", 60),
-    ];
 
     /// <param name="Moves">His movements: how often each was seen, and how often the hero was hit meanwhile.</param>
     private sealed record Outcome(bool IsWon, float Seconds, int Hits, int Lives, Dictionary<string, (int Seen, int Hits)> Moves);
@@ -37,7 +27,7 @@ internal static class Bosses
         var rounds = words.Except(figures).Select(int.Parse).FirstOrDefault(Rounds);
         var ways = Enum.GetValues<BossWay>();
         Console.WriteLine($"| Stage | Boss | Pilot | {string.Join(" | ", ways)} |\n|--:|---|---|{string.Concat(Enumerable.Repeat("---|", ways.Length))}");
-        foreach (var (figure, stage) in Campaign)
+        foreach (var (figure, stage) in BossArena.Campaign)
         {
             if (figures.Length > 0 && !figures.Contains(figure))
                 continue;
@@ -72,7 +62,7 @@ internal static class Bosses
 
     private static Outcome Fight(string figure, int stage, BossWay? way, int luck)
     {
-        using var run = new PilotRun($"boss-{figure}", stage, luck, prepare: () => BelongTo(stage));
+        using var run = new PilotRun($"boss-{figure}", stage, luck);
         DuelGround.PickCharms(DuelHero.Hand);
         // Whoever talks after the fight leaves his place to another figure.
         var boss = Scene.All<ArenaBoss>(withInactive: true).FirstOrDefault();
@@ -119,14 +109,4 @@ internal static class Bosses
     /// <summary>He is in the arena, the boss is awake, and no board asks anything. The pilot leads him there, also when he has fallen.</summary>
     private static bool IsFacing(ArenaBoss boss) => !boss.isEnemyWaitUpdate && !NinjaMovementScript.Instance.isDieing && Time.Scale > 0
         && MainEventsLog.Instance.HasControl && NinjaMovementScript.Instance.Transform.Position.X > boss.boOutL.X;
-
-    /// <summary>An arena that is a scene of its own is made for a newcomer.</summary>
-    private static void BelongTo(int stage)
-    {
-        var log = MainEventsLog.Instance;
-        log.currentLevel = $"{stage}";
-        (log.hpCurveBase, log.damageCurveBase) = (Curve.Straight((1, GrownHealth)), Curve.Straight((1, GrownDamage)));
-        foreach (var enemy in Scene.All<EnemyBase>(withInactive: true))
-            enemy.Init();
-    }
 }

@@ -1,3 +1,4 @@
+using Duskfable.Content;
 using Duskfable.Desktop;
 
 namespace Duskfable.Benchmarks;

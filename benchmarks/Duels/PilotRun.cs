@@ -1,3 +1,4 @@
+using Duskfable.Content;
 using Duskfable.Desktop;
 using Duskfable.Game;
 
@@ -9,11 +10,10 @@ internal sealed class PilotRun : IDisposable
     private readonly string _save = Directory.CreateTempSubdirectory("pilot").FullName;
     private readonly Host _game;
 
-    public PilotRun(string scene, int stage, int luck, PlayStyle style = PlayStyle.Well, Action? prepare = null)
+    public PilotRun(string scene, int stage, int luck, PlayStyle style = PlayStyle.Well)
     {
         _game = new Host(new HostOptions { Scene = scene, SaveFolder = _save, Seed = luck });
         (CharacterStats.Instance.playerDMG, CharacterStats.Instance.playerHP) = SteadyHero.At(stage);
-        prepare?.Invoke();
         _game.Step();
         Pilot = new Pilot(_game, style);
     }

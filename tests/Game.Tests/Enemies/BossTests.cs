@@ -3,7 +3,7 @@ namespace Duskfable.Game.Tests.Enemies;
 /// <summary>What holds for every boss: he comes in, wakes when his bar is full, keeps to his arena, and opens the way out once.</summary>
 public sealed class BossTests : BossPlay
 {
-    private const int Newcomer = 100, LongestStand = 60;
+    private const int LongestStand = 60;
 
     private static readonly Action<EnemyBase>[] Blows =
     [
@@ -178,7 +178,7 @@ public sealed class BossTests : BossPlay
     private void Wait(string figure, Action<ArenaBoss> move)
     {
         var (game, boss) = Meet(figure);
-        Hero.currentHp = Newcomer;
+        Hero.currentHp = CharacterStats.Instance.playerHP;
         while (boss.isEnemyWaitUpdate)
             game.Step();
         var end = Time.Now + LongestStand;

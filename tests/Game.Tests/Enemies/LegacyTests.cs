@@ -79,7 +79,7 @@ public sealed class LegacyTests : IDisposable
         boss.Entity.Send("DashOver");
         _game.Advance(2);
         Assert.False(MainEventsLog.Instance.FinishCavas.Active);
-        Assert.Equal([3, -1], CloudSaving.Instance.levelProgress[..2]);
+        Assert.Equal([3, -1], CloudSaving.Instance.levelProgress[4..6]);
     }
 
     [Fact]

@@ -11,30 +11,34 @@ public static class BossArena
 
     internal static readonly BossShow[] All =
     [
-        new("tiger-captain", Tiger.Build, Themes.BambooArena),
-        new("moon-hare", Hare.Build, Themes.BambooArena),
-        new("gate-left", Leaves.BuildLeft, Themes.BambooArena),
-        new("lion-cousins", Cousins.Build, Themes.Snowfield),
-        new("hundredfoot", Granny.Build, Themes.Inn),
-        new("bell-abbot", Abbot.Build, Themes.SnowArena),
-        new("mount-grumble", Grumble.Build, Themes.Snowfield),
-        new("hollow-general", General.Build, Themes.Snowfield),
-        new("last-usher", Usher.Build, Themes.TheatreArena),
-        new("whirligig", Whirligig.Build, Themes.SkyDance),
-        new("toad-uncle", Uncle.Build, Themes.SkyThunder),
-        new("drum-ogre", Rumble.Build, Themes.SkyThunder),
-        new("paper-tailor", Snip.Build, Themes.Attic),
-        new("cloud-splitter", Cloudsplitter.Build, Themes.SkyThunderstorm),
-        new("weathercock", Weathercock.Build, Themes.SkyRoof),
-        new("burnt-act", Burnt.Build, Themes.EmberArena),
-        new("gate-right", Leaves.BuildRight, Themes.EmberArena) { Width = 20 },
-        new("three-barks", Barks.Build, Themes.EmberArena),
-        new("night-magistrate", Magistrate.Build, Themes.CourtArena),
-        new("boss", Lord.Build, Themes.Bamboo) { Face = "lantern-lord", Width = 34 },
+        new(5, "tiger-captain", Tiger.Build, Themes.BambooArena),
+        new(9, "moon-hare", Hare.Build, Themes.BambooArena),
+        new(15, "gate-left", Leaves.BuildLeft, Themes.BambooArena),
+        new(18, "lion-cousins", Cousins.Build, Themes.Snowfield),
+        new(21, "hundredfoot", Granny.Build, Themes.Inn),
+        new(24, "bell-abbot", Abbot.Build, Themes.SnowArena),
+        new(26, "mount-grumble", Grumble.Build, Themes.Snowfield),
+        new(28, "hollow-general", General.Build, Themes.Snowfield),
+        new(30, "last-usher", Usher.Build, Themes.TheatreArena),
+        new(33, "whirligig", Whirligig.Build, Themes.SkyDance),
+        new(36, "toad-uncle", Uncle.Build, Themes.SkyThunder),
+        new(39, "drum-ogre", Rumble.Build, Themes.SkyThunder),
+        new(41, "paper-tailor", Snip.Build, Themes.Attic),
+        new(43, "cloud-splitter", Cloudsplitter.Build, Themes.SkyThunderstorm),
+        new(45, "weathercock", Weathercock.Build, Themes.SkyRoof),
+        new(49, "burnt-act", Burnt.Build, Themes.EmberArena),
+        new(58, "gate-right", Leaves.BuildRight, Themes.EmberArena) { Width = 20 },
+        new(52, "three-barks", Barks.Build, Themes.EmberArena),
+        new(55, "night-magistrate", Magistrate.Build, Themes.CourtArena),
+        new(60, "boss", Lord.Build, Themes.Bamboo) { Face = "lantern-lord", Width = 34 },
     ];
 
-    /// <summary>The figures of all bosses.</summary>
+    /// <summary>The figures of all bosses with an arena.</summary>
     public static IEnumerable<string> Figures => All.Select(show => show.Figure);
+
+    /// <summary>All bosses in the order of the campaign, with the number of their stage.</summary>
+    public static IEnumerable<(string Figure, int Stage)> Campaign =>
+        All.Append(QueenEntrance.Show).OrderBy(show => show.Stage).Select(show => (show.Figure, show.Stage));
 
     public static void Register()
     {
@@ -58,22 +62,29 @@ public static class BossArena
         course.Walk(Exit);
         // The great bar stands in the soil, so more of that is shown.
         var bounds = course.Build(show.Theme);
-        StageKit.Place(1, new Vector2(4, Course.Floor + 1.2f), new Bounds(bounds.Min - new Vector2(0, Soil), bounds.Max), static stage =>
+        PlaceStage(show.Stage, new Bounds(bounds.Min - new Vector2(0, Soil), bounds.Max));
+        Open(show, hall, show.Width, gate);
+    }
+
+    /// <summary>Everything but the ground, for a duel without cards. Hero and boss are as strong as at the end of the boss's stage.</summary>
+    internal static void PlaceStage(int number, Bounds bounds)
+    {
+        StageKit.Place(number, new Vector2(4, Course.Floor + 1.2f), bounds, static stage =>
         {
             EndsWithBoss(stage);
             stage.scriptableAbility = new AbilityObjects();
-            // A newcomer needs as many blows for him, and stands as many of his, as the hero of his stage.
-            stage.hpCurveBase = Curve.Straight((1, 1.3f));
-            stage.damageCurveBase = Curve.Straight((1, 2));
+            // The road before him has brought all levels, and with them grow the enemies.
+            stage.hpCurveBase = Curve.Straight((1, 1.6f));
+            stage.damageCurveBase = Curve.Straight((1, 1.4f));
         });
-        Open(show, hall, show.Width, gate);
+        Scene.Add(new Entity("steady hero").With(new ComesSteady { stage = number }));
     }
 
     /// <summary>In a boss's stage nobody is revived, and talents against bosses count.</summary>
     public static void EndsWithBoss(MainEventsLog stage) => stage.lvBoss = stage.isManDanhBoss = true;
 
     /// <summary>Lets a boss wait in a hall, by its lower left corner. The way out stays hidden until he has fallen.</summary>
-    internal static void Open(BossShow show, Vector2 hall, float width, Entity? gate)
+    internal static ArenaBoss Open(BossShow show, Vector2 hall, float width, Entity? gate)
     {
         const float entrance = 6;
         const float offMiddle = 4;
@@ -86,7 +97,8 @@ public static class BossArena
         if (gate is not null)
             gate.Active = false;
 
-        var signs = new BossSigns(boss.Need<ArenaBoss>(), show);
+        var mind = boss.Need<ArenaBoss>();
+        var signs = new BossSigns(mind, show);
         var begin = new BossEntrance { boss = boss, barrier = barrier, gate = gate, signs = signs, music = show.Info.music };
         var zone = ThingKit.Zone("entrance", 2, 8, begin);
         zone.Transform.Position = new Vector3(hall.X + entrance, hall.Y, 0);
@@ -99,9 +111,11 @@ public static class BossArena
             Scene.Add(lord.storyAnimationUI.Entity);
             Scene.Add(lord.soul.Entity);
         }
-        if (boss.Get<TalkingBoss>() is not { } talker)
-            return;
-        Scene.Add(talker.bossAfterFight);
-        Scene.Add(new Entity("Quests if needed").With(new QuestsIfNeeded()));
+        if (mind is TalkingBoss talker)
+        {
+            Scene.Add(talker.bossAfterFight);
+            Scene.Add(new Entity("Quests if needed").With(new QuestsIfNeeded()));
+        }
+        return mind;
     }
 }

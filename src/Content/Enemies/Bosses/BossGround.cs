@@ -11,6 +11,13 @@ public sealed class BossGround : Component
     /// <summary>Stands open when he has fallen. Without one his end is that of the stage.</summary>
     public Entity? gate;
 
+    /// <summary>What a quest must have changed before he is as the fields below say; without one he always is.</summary>
+    public string objectId = "";
+    /// <summary>The skills that are left to him. None means all.</summary>
+    public CamChuySkill[] skillList = [];
+    /// <summary>Seconds that he needs to put down his shield; 0 means as long as ever.</summary>
+    public float boKhienDelay;
+
     public Vector2 Size { get; set; } = new(32, 14);
 
     /// <summary>The boss grounds on the maps of the stage that is being built.</summary>
@@ -28,6 +35,9 @@ public sealed class BossGround : Component
         var show = Array.Find(BossArena.All, show => show.Figure == boss)
             ?? throw new InvalidOperationException($"No boss is called \"{boss}\". There are {string.Join(", ", BossArena.All.Select(show => show.Figure))}.");
         var corner = Transform.Position.Flat() - Size / 2;
-        BossArena.Open(show, corner, Size.X, gate);
+        var his = BossArena.Open(show, corner, Size.X, gate);
+        var change = new Entity("change").With(new BossChange { boss = his, skillList = skillList, boKhienDelay = boKhienDelay });
+        Scene.Add(objectId.Length == 0 ? change
+            : new Entity("quest's change").With(new QuestWorldObject { objectId = objectId, target = change, defaultActive = false }).Holding(change.Hidden()));
     }
 }

@@ -1,7 +1,7 @@
 namespace Duskfable.Content;
 
-/// <summary>A boss as his arena presents him, by his figure.</summary>
-internal sealed record BossShow(string Figure, Func<Entity> Build, StageTheme Theme)
+/// <summary>A boss as his arena presents him, by his figure and the number of the stage that he ends.</summary>
+internal sealed record BossShow(int Stage, string Figure, Func<Entity> Build, StageTheme Theme)
 {
     private static readonly Lazy<Dictionary<string, BossInfo>> Infos = new(() => DataFiles.Read<Dictionary<string, BossInfo>>("bosses"));
 

@@ -45,10 +45,6 @@ internal static class Queen
             course.Put("enemies/paper-queen", -2);
         }
         course.Walk(Room / 2);
-        StageKit.Place(1, new Vector2(4, Course.Floor + 1.2f), course.Build(Themes.BambooArena), static stage =>
-        {
-            BossArena.EndsWithBoss(stage);
-            stage.scriptableAbility = new AbilityObjects();
-        });
+        BossArena.PlaceStage(QueenEntrance.Show.Stage, course.Build(Themes.BambooArena));
     }
 }

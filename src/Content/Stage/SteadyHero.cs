@@ -1,7 +1,7 @@
-namespace Duskfable.Desktop;
+namespace Duskfable.Content;
 
 /// <summary>What the steady player has when he comes to a stage, as "economy fit" prints it: copy the numbers here after a change of gear or prices.</summary>
-internal static class SteadyHero
+public static class SteadyHero
 {
     private static readonly Curve Attack = Curve.Straight(
         (1, 10), (5, 56), (10, 93), (15, 141), (20, 192), (25, 237), (30, 285), (35, 325), (40, 362), (45, 399), (50, 445), (55, 492), (60, 543));
