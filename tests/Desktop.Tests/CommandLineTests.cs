@@ -11,6 +11,7 @@ public sealed class CommandLineTests
     [InlineData("--size 1280", "--size needs WIDTHxHEIGHT")]
     [InlineData("--size 1280xabc", "not \"abc\"")]
     [InlineData("--headless", "--headless needs --frames")]
+    [InlineData("--segment b1-1-village", "--segment needs --shot")]
     [InlineData("--frames 5 --pilot badly", "--pilot knows well, clumsy, hammerer, jumper, not \"badly\"")]
     [InlineData("--headless --frames 5 --shot a.png", "--shot needs the window")]
     [InlineData("--shot a.png", "--shot needs --frames")]
