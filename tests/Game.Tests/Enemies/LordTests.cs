@@ -76,7 +76,7 @@ public sealed class LordTests : IDisposable
         }
         Lord.TakeDamage(Lord.maxHealth);
         _game.Step(3);
-        Assert.Equal(3, CloudSaving.Instance.levelProgress[0]);
+        Assert.Equal(3, CloudSaving.Instance.levelProgress[59]);
         Assert.Equal("boss-boss", Scene.Name);
     }
 }
