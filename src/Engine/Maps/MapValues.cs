@@ -82,8 +82,13 @@ internal static class MapValues
         return false;
     }
 
-    /// <summary>The fields that a map may set on a component: public ones, and private ones that content sets.</summary>
-    public static IEnumerable<MemberInfo> Settable(Type component) => component.GetMembers(Members).Where(SceneMembers.IsSettable);
+    /// <summary>The fields that a map is offered of a component: those marked for it, else all that content can set.</summary>
+    public static IEnumerable<MemberInfo> Offered(Type component)
+    {
+        var settable = component.GetMembers(Members).Where(SceneMembers.IsSettable).ToArray();
+        var marked = Array.FindAll(settable, member => member.IsDefined(typeof(OnMapAttribute)));
+        return marked.Length > 0 ? marked : settable;
+    }
 
     public static Type TypeOf(MemberInfo member) => member is FieldInfo field ? field.FieldType : ((PropertyInfo)member).PropertyType;
 
@@ -128,7 +133,7 @@ internal static class MapValues
 
     private static IEnumerable<string> Names(Entity entity) => entity.GetAll<Component>()
         .Where(c => c is not Transform)
-        .SelectMany(c => Settable(c.GetType()).Where(m => m.DeclaringType != typeof(Component)).Select(m => m.Name))
+        .SelectMany(c => Offered(c.GetType()).Where(m => m.DeclaringType != typeof(Component)).Select(m => m.Name))
         .Distinct();
 
     private static void Write(object target, MemberInfo member, object? value)

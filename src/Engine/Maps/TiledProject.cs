@@ -15,69 +15,74 @@ public static class TiledProject
     /// <summary>What designers draw with: it stays apart from the editor's own grey.</summary>
     private const string Colour = "#ffffc861";
 
-    private static readonly string[] UsedAs = ["object"];
-
     public static void Write(string file) => File.WriteAllText(file, Text());
 
-    /// <summary>Needs a running game: prefabs are built to see what is on them.</summary>
+    /// <summary>One class a line, so that a change of one is a small one. Needs a running game: prefabs are built to see what is on them.</summary>
     internal static string Text()
     {
-        var buffer = new ArrayBufferWriter<byte>();
-        using (var json = new Utf8JsonWriter(buffer, new JsonWriterOptions { Indented = true, NewLine = "\n" }))
-        {
-            json.WriteStartObject();
-            json.WriteString("automappingRulesFile", "");
-            json.WriteStartArray("commands");
-            json.WriteEndArray();
-            json.WriteNumber("compatibilityVersion", 1100);
-            json.WriteString("extensionsPath", "extensions");
-            json.WriteStartArray("folders");
-            json.WriteStringValue(".");
-            json.WriteEndArray();
-            json.WriteStartArray("propertyTypes");
-            WriteTypes(json);
-            json.WriteEndArray();
-            json.WriteEndObject();
-        }
-        return Encoding.UTF8.GetString(buffer.WrittenSpan) + "\n";
-    }
-
-    private static void WriteTypes(Utf8JsonWriter json)
-    {
-        var id = 1;
+        var types = new List<string>();
         var enums = new SortedDictionary<string, Type>(StringComparer.Ordinal);
         foreach (var name in Prefabs.Names.Order(StringComparer.Ordinal))
-        {
-            json.WriteStartObject();
-            json.WriteNumber("id", id++);
-            json.WriteString("name", name);
-            json.WriteString("type", "class");
-            json.WriteString("color", Colour);
-            json.WriteBoolean("drawFill", true);
-            json.WriteStartArray("members");
-            foreach (var field in Fields(Prefabs.Build(name)!))
-                WriteMember(json, field, enums);
-            json.WriteEndArray();
-            json.WriteStartArray("useAs");
-            foreach (var use in UsedAs)
-                json.WriteStringValue(use);
-            json.WriteEndArray();
-            json.WriteEndObject();
-        }
+            types.Add(Line(json => WriteClass(json, name, enums)));
         foreach (var (name, type) in enums)
-        {
-            json.WriteStartObject();
-            json.WriteNumber("id", id++);
-            json.WriteString("name", name);
-            json.WriteString("type", "enum");
-            json.WriteString("storageType", "string");
-            json.WriteStartArray("values");
-            foreach (var value in Enum.GetNames(type))
-                json.WriteStringValue(value);
-            json.WriteEndArray();
-            json.WriteBoolean("valuesAsFlags", false);
-            json.WriteEndObject();
-        }
+            types.Add(Line(json => WriteEnum(json, name, type)));
+        return $$"""
+            {
+            "automappingRulesFile": "", "commands": [], "compatibilityVersion": 1100, "extensionsPath": "extensions", "folders": ["."],
+            "propertyTypes": [
+            {{string.Join(",\n", types)}}
+            ]
+            }
+
+            """;
+    }
+
+    private static string Line(Action<Utf8JsonWriter> write)
+    {
+        var buffer = new ArrayBufferWriter<byte>();
+        using (var json = new Utf8JsonWriter(buffer))
+            write(json);
+        return Encoding.UTF8.GetString(buffer.WrittenSpan);
+    }
+
+    /// <summary>The editor knows each by a number. Made of the name, it stays as it is when another one is added.</summary>
+    private static uint IdOf(string name)
+    {
+        const uint prime = 16777619, most = int.MaxValue;
+        return name.Aggregate(2166136261, static (id, letter) => unchecked((id ^ letter) * prime)) & most;
+    }
+
+    private static void WriteClass(Utf8JsonWriter json, string name, SortedDictionary<string, Type> enums)
+    {
+        json.WriteStartObject();
+        json.WriteNumber("id", IdOf(name));
+        json.WriteString("name", name);
+        json.WriteString("type", "class");
+        json.WriteString("color", Colour);
+        json.WriteBoolean("drawFill", true);
+        json.WriteStartArray("members");
+        foreach (var field in Fields(Prefabs.Build(name)!))
+            WriteMember(json, field, enums);
+        json.WriteEndArray();
+        json.WriteStartArray("useAs");
+        json.WriteStringValue("object");
+        json.WriteEndArray();
+        json.WriteEndObject();
+    }
+
+    private static void WriteEnum(Utf8JsonWriter json, string name, Type type)
+    {
+        json.WriteStartObject();
+        json.WriteNumber("id", IdOf(name));
+        json.WriteString("name", name);
+        json.WriteString("type", "enum");
+        json.WriteString("storageType", "string");
+        json.WriteStartArray("values");
+        foreach (var value in Enum.GetNames(type))
+            json.WriteStringValue(value);
+        json.WriteEndArray();
+        json.WriteBoolean("valuesAsFlags", false);
+        json.WriteEndObject();
     }
 
     /// <summary>The game's own fields of a prefab, by the names that a map uses: a second one of a name carries its component's.</summary>
@@ -86,7 +91,7 @@ public static class TiledProject
         var taken = new HashSet<string>();
         foreach (var component in entity.GetAll<Component>())
         {
-            foreach (var member in MapValues.Settable(component.GetType()))
+            foreach (var member in MapValues.Offered(component.GetType()))
             {
                 if (member.DeclaringType!.Assembly == typeof(Component).Assembly)
                     continue;

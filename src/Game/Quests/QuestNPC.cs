@@ -10,7 +10,7 @@ public partial class QuestNPC : Component
     public int QId = 1;
     public string actorId = "Giver";
     /// <summary>A quest that is in no database, for trying it.</summary>
-    public QuestDefinition? questOverride;
+    internal QuestDefinition? questOverride;
     public string playerTag = GameTags.Player;
     /// <summary>Real seconds between two attempts to talk.</summary>
     public float triggerCooldown = 20;

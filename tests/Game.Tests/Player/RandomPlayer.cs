@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Reflection;
 
 namespace Duskfable.Game.Tests.Player;
 
@@ -110,7 +111,7 @@ internal sealed class RandomPlayer(Host game)
 
     private void Blame(string what, float? back = null)
     {
-        var states = typeof(NinjaMovementScript).GetFields()
+        var states = typeof(NinjaMovementScript).GetFields(BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance)
             .Where(field => field.FieldType == typeof(bool) && (bool)field.GetValue(Hero)!)
             .Select(field => field.Name);
         _faults.Add($"He {what} after {Crossings} crossings: {string.Join(' ', _trail)} {string.Join(' ', states)}");

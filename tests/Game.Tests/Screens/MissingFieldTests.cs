@@ -20,8 +20,8 @@ public sealed class MissingFieldTests
             using var game = new Host(new HostOptions { Scene = scene });
             game.Step(15);
             foreach (var component in Scene.All<Component>().Where(component => !Incomplete.Contains(component.GetType())))
-                foreach (var field in component.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance))
-                    if (!field.FieldType.IsValueType && field.GetValue(component) is null
+                foreach (var field in component.GetType().GetFields(BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance))
+                    if (!field.IsPrivate && !field.FieldType.IsValueType && field.GetValue(component) is null
                         && nullability.Create(field).ReadState == NullabilityState.NotNull)
                         missing.Add($"{field.DeclaringType!.Name}.{field.Name} in {scene}");
         }

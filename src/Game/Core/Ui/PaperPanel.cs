@@ -18,7 +18,7 @@ public class PaperPanel : Component
     /// <summary>The dark behind the panel.</summary>
     public Backdrop backdrop;
     /// <summary>What lies on it, in the order in which it appears; all that fades with nothing else when nothing is set.</summary>
-    public Group[] contents = [];
+    internal Group[] contents = [];
     /// <summary>Raised when it has folded up and is hidden.</summary>
     public EventList Closed = new();
 

@@ -11,13 +11,13 @@ public class CrownObserver : Component
     public bool includeSpawnPoints;
     public AudioClip? alarmClip;
     public float alarmVolume = 1;
-    public AudioSource? alarmAudio;
-    public StealthObserver observer;
-    public EnemyBase? enemy;
-    public EnemyGround? ground;
+    internal AudioSource? alarmAudio;
+    internal StealthObserver observer;
+    internal EnemyBase? enemy;
+    internal EnemyGround? ground;
     public ObserverType type;
-    public bool alarmed;
-    public StealthTarget? ninjaTarget;
+    internal bool alarmed;
+    internal StealthTarget? ninjaTarget;
 
     protected override void Created()
     {

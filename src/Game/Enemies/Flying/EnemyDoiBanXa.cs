@@ -6,10 +6,10 @@ public class EnemyDoiBanXa : EnemyFlying
     private const float ShotBeforeEnd = 1.2f;
     private const float Arrived = 0.1f;
 
-    public float attackingTime = 2.5f, distancePatrol = 3;
+    internal float attackingTime = 2.5f, distancePatrol = 3;
     public Transform spawnBulletPoint;
     public Entity bullet;
-    public bool attacking;
+    internal bool attacking;
 
     private float _attack;
     private bool _hasShot, _toLeft;

@@ -13,8 +13,8 @@ public abstract class EnemyFlying : EnemyBase
 
     public float flySpeed = 3, visionDistance = 10;
     /// <summary>It looks the other way.</summary>
-    public bool isFlip;
-    public int playerLayer = GameLayers.HurtBoxes;
+    internal bool isFlip;
+    internal int playerLayer = GameLayers.HurtBoxes;
     public AudioSource? audioSource;
     /// <summary>The cry at its attack.</summary>
     public AudioClip? cry;

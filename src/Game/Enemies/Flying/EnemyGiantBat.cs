@@ -7,10 +7,11 @@ public class EnemyGiantBat : EnemyFlying
     private const float Patience = 2;
     private const float Arrived = 0.1f;
 
-    public BatState state;
-    public float kickSpeed = 9, visionKick = 2.5f, kickDuration = 0.6f;
-    public float fallDuration = 0.5f, fallSpeed = 6;
-    public Vector3 spawnPosition;
+    internal BatState state;
+    public float kickDuration = 0.6f;
+    internal float kickSpeed = 9, visionKick = 2.5f;
+    internal float fallDuration = 0.5f, fallSpeed = 6;
+    internal Vector3 spawnPosition;
 
     private float _kick, _fall, _swoop;
     private bool _hasDropped, _armed;

@@ -19,16 +19,16 @@ public class EnemySkull : EnemyFlying
 
     private static readonly List<Collider> Touched = [];
 
-    public SkullState state;
-    public Vector3 spawnPosition;
-    public float attackerTime, attackerCloneTime;
+    internal SkullState state;
+    internal Vector3 spawnPosition;
+    internal float attackerTime, attackerCloneTime;
     /// <summary>The fire boss has called it: it is as strong as others.</summary>
     public bool isSummonByBoss;
-    public Enemy_GoiDauLau? towerDaulau;
-    public Enemy_BossLua? Enemy_BossLua;
+    internal Enemy_GoiDauLau? towerDaulau;
+    internal Enemy_BossLua? Enemy_BossLua;
     /// <summary>Its cries.</summary>
     public AudioClip[] tiengKeuDauLau = [];
-    public float keuTime;
+    internal float keuTime;
 
     protected override float Vision => attackDistance;
 

@@ -7,7 +7,8 @@ public class Enemy_SpamDan : EnemyBase
     private const float Fan = 30;
     private const int Bullets = 7;
 
-    public float timer = 3, spamDanCoolDown = 3, attackRange = 12;
+    public float timer = 3;
+    internal float spamDanCoolDown = 3, attackRange = 12;
     public Entity danRed;
     public Tween moveTween;
     public Transform gunHead;

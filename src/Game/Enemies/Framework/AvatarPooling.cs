@@ -19,12 +19,13 @@ public class AvatarPooling : Component
     public float spawnDistance = 18;
     /// <summary>Beyond it the enemy is simply there.</summary>
     public float maxRange = 25;
-    public bool isSpawned;
+    internal bool isSpawned;
     /// <summary>The distance is measured from another place.</summary>
     public bool DungTrigger;
     public Transform? trigger;
 
-    public bool isAreaMonster, isGoiDauLau, boHeadShot;
+    public bool isGoiDauLau, boHeadShot;
+    internal bool isAreaMonster;
     public float tamNhinRange, coolDownGoiDauLau, hpThayDoi, scaleRate;
     public int expMultiply;
     /// <summary>It stays on its ground, and strikes at whoever it sees beyond that: across a gap, from a balcony.</summary>
@@ -32,7 +33,7 @@ public class AvatarPooling : Component
 
     public CrownMode crownMode;
     public ObserverType observerType;
-    public bool isCrownSelected;
+    internal bool isCrownSelected;
 
     public bool IsSpawned => isSpawned;
     public bool BoHeadShot => boHeadShot;

@@ -3,12 +3,12 @@ namespace Duskfable.Game;
 /// <summary>A boss's charge ("tụ"): he gathers power for a deadly strike until the hero breaks what feeds it.</summary>
 public abstract partial class EnemyBase
 {
-    public float thoiGianTuSkillCuaBoss = 10, thoiGianSkillSauKhiTu = 0.6f, phanTramTuSkill = 0.1f, startThreadHold = 1;
-    public float knockBackRecoveryTime = 2, knockFrontRecoveryTime = 1.1f, thoiGianKnockDown = 1.5f;
+    internal float thoiGianTuSkillCuaBoss = 10, thoiGianSkillSauKhiTu = 0.6f, phanTramTuSkill = 0.1f, startThreadHold = 1;
+    internal float knockBackRecoveryTime = 2, knockFrontRecoveryTime = 1.1f, thoiGianKnockDown = 1.5f;
     /// <summary>While he charges nothing hurts him.</summary>
-    public bool isTuSkillChung;
-    public float tuTimer;
-    public bool isCheckPlayerDieWhileTu;
+    public bool isTuSkillChung { get; internal set; }
+    internal float tuTimer;
+    internal bool isCheckPlayerDieWhileTu;
     public Entity? skillTuObjects;
 
     public virtual IEnumerator<Wait> SkillTuChungCuaBoss() { yield return Wait.Frame; }

@@ -8,11 +8,11 @@ public abstract partial class EnemyBase
     /// <summary>A crowned blow is deadly, so one sees it come for twice as long.</summary>
     private const float CrownedPace = 0.5f;
 
-    public EnemyCrownMode crownMode;
-    public float testCrownRadius = 10;
-    public bool isCrown;
-    public Entity? crownVisual, crownAura, crownVfx;
-    public CrownObserver? observerVisual;
+    [OnMap] public EnemyCrownMode crownMode;
+    internal float testCrownRadius = 10;
+    public bool isCrown { get; internal set; }
+    internal Entity? crownVisual, crownAura, crownVfx;
+    internal CrownObserver? observerVisual;
 
     public void SetCrown(bool isCrown)
     {

@@ -6,7 +6,7 @@ public abstract partial class EnemyBase
     private readonly Elements _elements;
 
     /// <summary>Nothing slows anybody yet.</summary>
-    public float slowTimer, slowTime = 2;
+    internal float slowTimer, slowTime = 2;
 
     protected EnemyBase() => _elements = new Elements(this);
 

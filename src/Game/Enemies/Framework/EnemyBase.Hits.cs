@@ -12,10 +12,10 @@ public abstract partial class EnemyBase
     private const float GrittedSeconds = 2.4f;
 
     /// <summary>Stacks of hits, which some equipment rewards.</summary>
-    public float stackDamageTimer;
-    public int currentStackHit;
+    internal float stackDamageTimer;
+    internal int currentStackHit;
     /// <summary>When the last dash and the last slash struck.</summary>
-    public float timeBiChem1, timeBiChem2;
+    internal float timeBiChem1, timeBiChem2;
 
     private int _reels;
     private float _lastReel, _grittedUntil;

@@ -12,9 +12,10 @@ public abstract partial class EnemyBase : Component
     // ---- the figure ----
 
     public Animator animator;
-    public AnimatorController? dieController, originalController;
+    public AnimatorController? dieController;
+    internal AnimatorController? originalController;
     public Puppet renderer;
-    public Material? material;
+    public Material? material { get; internal set; }
     /// <summary>Effects of elements hang on the first, lasting ones on the second.</summary>
     public Transform particleHolderXuong, particleHolderThuong;
     public Transform neck, crownPoint;
@@ -23,47 +24,55 @@ public abstract partial class EnemyBase : Component
 
     // ---- strength, before and after the stage's curves ----
 
-    public float healthBase = 1, damageBase = 1, evasionBase = 1;
-    public int maxHealth = 3000, currentHealth, enemyDamage;
+    [OnMap] public float healthBase = 1, damageBase = 1;
+    internal float evasionBase = 1;
+    public int maxHealth = 3000, currentHealth;
+    internal int enemyDamage;
     /// <summary>Percent.</summary>
-    public float damageReducededArmor, enemyEvasion;
-    public float attackDistance;
-    public float dieTime = 1.5f;
+    internal float damageReducededArmor, enemyEvasion;
+    [OnMap] public float attackDistance;
+    internal float dieTime = 1.5f;
 
     // ---- kinds ----
 
-    public bool isBoss, isSuperBoss, isBuilding, isHumanoid, isNoFreezeExtra;
+    public bool isBoss, isSuperBoss, isBuilding, isHumanoid;
+    internal bool isNoFreezeExtra;
     /// <summary>Blows neither push it nor end what it was about to do.</summary>
-    public bool isHeavy;
-    public bool isNotEXP, isNotEXPTemp, isAreaMonster;
-    public int enemyEXPMultiply = 1;
+    [OnMap] public bool isHeavy;
+    [OnMap] public bool isNotEXP;
+    internal bool isNotEXPTemp;
+    public bool isAreaMonster { get; internal set; }
+    internal int enemyEXPMultiply = 1;
 
     // ---- modes ----
 
-    public bool isDungeonMode, isGoldDungeonMode, isHardMode;
-    public int hardMofeLife = 2;
+    internal bool isDungeonMode, isGoldDungeonMode, isHardMode;
+    internal int hardMofeLife = 2;
 
     // ---- this life ----
 
-    public bool isInit, isAlreadyDie, isEnemyWaitUpdate, isNoHeadShot;
+    public bool isEnemyWaitUpdate, isNoHeadShot;
+    internal bool isInit;
+    public bool isAlreadyDie { get; internal set; }
     /// <summary>The killing blow was a slash, or a dash.</summary>
-    public bool isChetChem, isDashChetCheck;
-    public Vector3 hitPosition;
+    public bool isChetChem;
+    public bool isDashChetCheck { get; internal set; }
+    internal Vector3 hitPosition;
     /// <summary>The time when something last struck it; fire and poison do not strike.</summary>
-    public float struckTime;
+    public float struckTime { get; internal set; }
     /// <summary>It stands still for a moment after it has appeared.</summary>
-    public float spawnIdleTimer, spawnIdleTime = 0.5f;
-    public float hsCooldown = 0.3f, hsCooldownTimer;
+    internal float spawnIdleTimer, spawnIdleTime = 0.5f;
+    internal float hsCooldown = 0.3f, hsCooldownTimer;
 
     // ---- the bar over its head ----
 
-    public HealthBar? hbar;
-    public RectTransform? rectHud;
-    public Transform? rectPos;
-    public Entity? tempHealthBar;
+    internal HealthBar? hbar;
+    internal RectTransform? rectHud;
+    internal Transform? rectPos;
+    internal Entity? tempHealthBar;
     public float yOffSetHudHP = 1.2f;
 
-    public int enemyMask = GameLayers.Enemies, platformLayer = GameLayers.Ground;
+    internal int enemyMask = GameLayers.Enemies, platformLayer = GameLayers.Ground;
 
     /// <summary>Tells a watcher who rides on it which way it looks.</summary>
     public virtual bool LooksRight => true;

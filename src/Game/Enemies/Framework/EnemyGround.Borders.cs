@@ -11,9 +11,12 @@ public partial class EnemyGround
     private const float AboveBorder = 0.2f;
     private static readonly Vector2 Down = new(0, -1);
 
-    public float patrolRank = 8, extraBorder;
-    public Vector2 boInL, boInR, boOutL, boOutR, startPointCheck;
-    public bool firstTimeCheckBoder = true;
+    [OnMap] public float patrolRank = 8;
+    internal float extraBorder;
+    internal Vector2 boInL, boInR, startPointCheck;
+    public Vector2 boOutL { get; internal set; }
+    public Vector2 boOutR { get; internal set; }
+    internal bool firstTimeCheckBoder = true;
 
     /// <summary>The patrol's length as content has set it: narrow ground shortens that of one life.</summary>
     private float _wholePatrol;
@@ -50,7 +53,7 @@ public partial class EnemyGround
             boOutL = left;
             boOutR = right;
         }
-        boOutR.Y = boOutL.Y;
+        boOutR = boOutR with { Y = boOutL.Y };
     }
 
     /// <summary>Lays the patrol around a place. It slides to fit between the outer borders, and is cut for this life where it cannot.</summary>

@@ -10,13 +10,13 @@ public partial class EnemyGround
     private static readonly List<Collider> InBlast = [];
 
     /// <summary>The corpse explodes ("nổ bom").</summary>
-    public bool noBom;
+    internal bool noBom;
     /// <summary>It dies by exploding ("chết nổ"): nobody earns anything.</summary>
-    public bool ChetNo;
+    internal bool ChetNo;
     /// <summary>A blast tears its corpse apart; bones lie there in pieces already.</summary>
     protected bool hasFlesh = true;
     /// <summary>Killed by a dash.</summary>
-    public bool chetdash;
+    internal bool chetdash;
 
     /// <summary>Dies, once a life.</summary>
     public virtual void iDied()

@@ -20,16 +20,16 @@ public partial class EnemyGround
     private const float SlideEnd = 0.5f;
 
     /// <summary>A protector's shield covers it ("bảo vệ").</summary>
-    public bool BVed;
+    internal bool BVed;
     /// <summary>A daze may end its chase.</summary>
-    public bool lostTarget;
+    internal bool lostTarget;
     /// <summary>The last blow came from behind.</summary>
-    public bool isBackHit;
-    public float timeBiChem;
+    internal bool isBackHit;
+    internal float timeBiChem;
     /// <summary>The place over its head where feelings show.</summary>
     public Transform BieuCam;
-    public ParticleSystem? bvPar;
-    public Entity? parTG;
+    internal ParticleSystem? bvPar;
+    internal Entity? parTG;
 
     /// <summary>How the hero dies of its blow: see <see cref="NinjaMovementScript.iDie"/>.</summary>
     protected virtual string BlowCause => "";

@@ -6,9 +6,9 @@ public partial class EnemyGround
     private const float PushDelay = 0.05f;
     private const float RecoilMargin = 0.5f;
 
-    public float vangingTime;
+    internal float vangingTime;
     /// <summary>An enemy nearer than this to the border behind it reels on the spot.</summary>
-    public float bienDo = 3;
+    internal float bienDo = 3;
 
     protected void Recoil(float seconds, float force)
     {

@@ -10,8 +10,8 @@ public partial class EnemyGround
 
     public AudioSource? audioS;
     /// <summary>It has the second voice.</summary>
-    public bool thankinh;
-    public float keuTime, keuHitTime;
+    internal bool thankinh;
+    internal float keuTime, keuHitTime;
     /// <summary>Its own cries.</summary>
     public AudioClip[] audioClipAttack = [], audioClipGetHit = [], audioClipDie = [];
 

@@ -15,12 +15,12 @@ public partial class EnemyGround : EnemyBase
 
     // ---- how it moves, set by content ----
 
-    public float speed = 2, speedCharge = 4.5f;
+    [OnMap] public float speed = 2, speedCharge = 4.5f;
     public float attackingTime = 2;
-    public float watchDistance = 25;
+    [OnMap] public float watchDistance = 25;
     /// <summary>Farther from the hero it sleeps.</summary>
     public float distanceCheck = 35;
-    public float maxTimeIlde = 1.5f, minTimeIdle = 1, maxTimeWork = 9, minTimeWork = 6;
+    internal float maxTimeIlde = 1.5f, minTimeIdle = 1, maxTimeWork = 9, minTimeWork = 6;
     /// <summary>It walks while it chases, and patrols where it has lost the hero; others stand their ground.</summary>
     public bool resetPatrolPath = true;
 
@@ -30,33 +30,36 @@ public partial class EnemyGround : EnemyBase
     public Transform startPoint;
     public Entity MySpriteOBJ;
     /// <summary>Drawn facing left ("ngược", reversed).</summary>
-    public bool ObjNguoc;
-    public Vector3 OriginEulerAngles, RightEulerAngles, LeftEulerAngles;
-    public int Targetlayer = GameLayers.Sight, PlatformLayer = GameLayers.Ground;
+    internal bool ObjNguoc;
+    internal Vector3 OriginEulerAngles, RightEulerAngles, LeftEulerAngles;
+    internal int Targetlayer = GameLayers.Sight, PlatformLayer = GameLayers.Ground;
 
     // ---- whom it knows ----
 
-    public NinjaMovementScript PlayerScript;
-    public MainEventsLog mainEvent;
-    public Transform player;
-    public Animator anim;
-    public Body? myRigid;
-    public Collider enemyCollider;
+    public NinjaMovementScript PlayerScript { get; internal set; }
+    internal MainEventsLog mainEvent;
+    internal Transform player;
+    internal Animator anim;
+    internal Body? myRigid;
+    public Collider enemyCollider { get; internal set; }
 
     // ---- its mind ----
 
-    public bool EnemyDead, stunning, vanging, matting, canSeePlayer, attacking;
+    public bool vanging;
+    internal bool EnemyDead, stunning, matting, attacking;
+    public bool canSeePlayer { get; internal set; }
     /// <summary>Near enough to the hero to be awake.</summary>
-    public bool active = true;
+    internal bool active = true;
     /// <summary>It walks; otherwise it pauses. Each lasts until <see cref="timeMaster"/>.</summary>
-    public bool working;
-    public float timeIdle, timeWork, timeMaster, stunningTime, mattingTime;
-    public Vector2 target, dir = Right;
+    internal bool working;
+    internal float timeIdle, timeWork, timeMaster, stunningTime, mattingTime;
+    public Vector2 target;
+    public Vector2 dir { get; internal set; } = Right;
     /// <summary>What its last look or strike met.</summary>
-    public Hit hit;
-    public float step;
+    internal Hit hit;
+    internal float step;
     /// <summary>The place where a great boss began.</summary>
-    public Vector3 startPosition;
+    internal Vector3 startPosition;
 
     public override bool LooksRight => dir.X >= 0;
     protected bool LooksLeft => dir.X < 0;

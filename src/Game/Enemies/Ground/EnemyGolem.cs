@@ -12,11 +12,11 @@ public class EnemyGolem : EnemyMember
     private const int LastCut = 2;
 
     public bool isGolem;
-    public float attackRange = 2.5f;
+    internal float attackRange = 2.5f;
     /// <summary>The middle of a golem's blow around him, and what he calls out of the ground; a swordsman has neither.</summary>
     public Transform? attackPoint;
     public Entity? spikeDoc;
-    public int playerMask = GameLayers.HurtBoxes;
+    internal int playerMask = GameLayers.HurtBoxes;
     public float dashDuration = 0.3f, dashDurationSmall = 0.15f, dashSpeed = 8;
     public float attackDuration1 = 2.4f, attackDuration2 = 1.4f;
     /// <summary>Nearer to the border ahead it does not use its great attack.</summary>
@@ -24,14 +24,14 @@ public class EnemyGolem : EnemyMember
     public EnemyColliderDamage[] slash = [];
     public Vector3[] angles = [];
     public float spikeSkillDuration = 1.6f, spikeRange = 5;
-    public EnemyColliderDamage? colliderDamTay;
-    public int wallLayer = GameLayers.Ground;
+    internal EnemyColliderDamage? colliderDamTay;
+    internal int wallLayer = GameLayers.Ground;
     public Transform wallPosition;
     public AudioSource? audioSource;
     public AudioClip[] chemClip = [];
 
-    public int currentHit;
-    public bool isSpecialAttack;
+    internal int currentHit;
+    internal bool isSpecialAttack;
 
     private float _spikeLimit;
 

@@ -5,10 +5,10 @@ public abstract class EnemyHorse : EnemyMember
 {
     public Transform attackPoint;
     public float meleeDistance = 2, daNguaDistance = 2;
-    public float danNguaDashTime = 0.25f, daNguaDashSpeed = 8;
+    internal float danNguaDashTime = 0.25f, daNguaDashSpeed = 8;
     /// <summary>It kicks ("đá") instead of striking.</summary>
-    public bool isDaNguaAttack;
-    public Collider? colliderExtra;
+    internal bool isDaNguaAttack;
+    internal Collider? colliderExtra;
 
     protected override void Enabled()
     {

@@ -9,7 +9,7 @@ public abstract partial class EnemyMember
     private static readonly Predicate<Collider> IsHero = static collider => collider.Tag == GameTags.Player;
 
     /// <summary>The time when a boot last threw the hero down.</summary>
-    public float timeToKickPlayer;
+    internal float timeToKickPlayer;
 
     /// <summary>A step of its flight, as far as its ground goes.</summary>
     protected void FlyOn(float speed)

@@ -12,7 +12,7 @@ public abstract partial class EnemyMember : EnemyGround
     private const float HalfHero = 0.5f;
 
     /// <summary>What is left of a lunge.</summary>
-    public float dashTimer;
+    internal float dashTimer;
 
     /// <summary>Its lunges end before the hero, where its blade reaches him; others carry it through him.</summary>
     protected bool lungesUpToHim;

@@ -5,8 +5,8 @@ public class EnemyNhoBaiCut : EnemyMember
 {
     public Entity aoeDoc;
     public Transform spamAoePoint;
-    public int playerMask = GameLayers.HurtBoxes;
-    public float attackRange = 1.6f;
+    internal int playerMask = GameLayers.HurtBoxes;
+    internal float attackRange = 1.6f;
 
     public override void ChargeToAttack()
     {

@@ -25,7 +25,8 @@ public abstract class EnemyStinger : Component
     public ParticleSystem? ParticleTrail;
     public AudioSource? EnemyDiesAudio;
 
-    public bool EnemyAwake, EnemyDead;
+    public bool EnemyAwake { get; internal set; }
+    public bool EnemyDead { get; internal set; }
 
     private Body _body;
     private Vector3 _home;

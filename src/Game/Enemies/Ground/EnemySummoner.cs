@@ -10,11 +10,11 @@ public abstract class EnemySummoner : EnemyMember
     private const float Farsight = 5;
 
     public float coolDownSummon { get; set; } = 4;
-    public float coolDownTimer;
+    internal float coolDownTimer;
     public Transform spawnPosition;
     public AudioSource? audioSource;
     /// <summary>Moments of the present summons.</summary>
-    public int currentHit;
+    internal int currentHit;
 
     protected abstract bool IsFull { get; }
 

@@ -15,11 +15,11 @@ public class Enemy_BanhXe : EnemyMember
 
     public float banhXeSpeed = 9;
     /// <summary>Its body while it rolls.</summary>
-    public Vector2 wheelSize = new(2, 2);
+    internal Vector2 wheelSize = new(2, 2);
     /// <summary>A blow doesn't turn it. Its first roll ends that for good.</summary>
-    public bool isCharge;
+    internal bool isCharge;
 
-    public float colliderAttackTimer, hoaXeTimer;
+    internal float colliderAttackTimer, hoaXeTimer;
 
     private BoxCollider _body;
     private Vector2 _upright;

@@ -5,9 +5,10 @@ public class Enemy_BuNhin : EnemyMember
 {
     public Entity muiTen;
     public Transform GunHead;
-    public float sinhRaMuiTenTime = 2, timer;
+    [OnMap] public float timer;
+    internal float sinhRaMuiTenTime = 2;
     /// <summary>Who strikes it is healed.</summary>
-    public bool isBuNhinHutMau;
+    [OnMap] public bool isBuNhinHutMau;
 
     protected override void Frame()
     {

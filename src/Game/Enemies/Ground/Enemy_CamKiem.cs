@@ -3,8 +3,9 @@ namespace Duskfable.Game;
 /// <summary>The sword soldier; no two of his blows need look alike.</summary>
 public class Enemy_CamKiem : EnemyMember
 {
-    public int ChemStyle = 1, animAttNumb;
-    public Entity? shield;
+    public int ChemStyle = 1;
+    internal int animAttNumb;
+    internal Entity? shield;
 
     public void Chem()
     {

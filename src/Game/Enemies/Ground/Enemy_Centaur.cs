@@ -5,19 +5,20 @@ public class Enemy_Centaur : EnemyHorse
 {
     private const float RunOut = 0.05f;
 
-    public float ramAttackDistance = 4, ramSpeed = 12, ramDuration = 3, ramReadyTime = 1.9f, ramRunCooldown = 5;
+    public float ramAttackDistance = 4, ramDuration = 3;
+    internal float ramSpeed = 12, ramReadyTime = 1.9f, ramRunCooldown = 5;
     /// <summary>A run turns back so far from the border.</summary>
-    public float blockSkillDistance = 2;
+    internal float blockSkillDistance = 2;
     public EnemyColliderDamage colliderMelee;
     public Entity? smoke;
     /// <summary>The centaur has a rider, and reaches farther.</summary>
-    public bool isLinhCuoiNgua;
+    internal bool isLinhCuoiNgua;
     public AudioClip? nguaHiAudioClip, nguaSnort;
     public AudioClip[] nguaFootStep = [];
     public AudioSource? AudioSource;
 
-    public float ramTimer;
-    public bool isRunning;
+    internal float ramTimer;
+    internal bool isRunning;
 
     protected override void CoolDown(float delta) => ramTimer -= delta;
 

@@ -8,7 +8,7 @@ public class Enemy_Centaur_Range : EnemyHorse
 
     public Entity muiTen;
     /// <summary>The place of its prey when it drew the bow.</summary>
-    public Vector3 originTargetPos;
+    internal Vector3 originTargetPos;
 
     public override void ChargeToAttack()
     {

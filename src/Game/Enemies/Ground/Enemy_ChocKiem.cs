@@ -9,7 +9,7 @@ public class Enemy_ChocKiem : EnemyMember
     /// <summary>Shows the long thrust, and goes by itself.</summary>
     public Entity? slashFx;
     /// <summary>Thrusts of the present attack.</summary>
-    public int currentHit;
+    internal int currentHit;
 
     public Enemy_ChocKiem() => lungesUpToHim = true;
 

@@ -9,15 +9,16 @@ public class Enemy_DashMa : EnemyMember
 
     public float SkillDuration = 1.2f, DashSpeed = 14, DashDuration = 0.5f;
     /// <summary>No two ghosts need have the same.</summary>
-    public float DashRange;
+    internal float DashRange;
     public Entity colliderDash;
-    public Entity? trailXanh1, trailXanh2;
-    public Component? trailNguoi;
+    public Entity? trailXanh1;
+    internal Entity? trailXanh2;
+    internal Component? trailNguoi;
     /// <summary>Its look while it fades, at so much a second.</summary>
     public Material deadMaterial;
-    public float fadeSpeed = 0.7f;
+    internal float fadeSpeed = 0.7f;
 
-    public bool isDash;
+    internal bool isDash;
 
     protected override void Started()
     {

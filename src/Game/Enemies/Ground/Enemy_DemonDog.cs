@@ -18,19 +18,19 @@ public class Enemy_DemonDog : EnemyMember
     public float dashDuration = 0.4f, dashSpeed = 8;
     public float meleeDistance = 5;
     /// <summary>The ram aims so far past its prey, and runs as far again.</summary>
-    public float ramAttackDistance = 4;
-    public float explosionRadius = 1.5f;
+    internal float ramAttackDistance = 4;
+    internal float explosionRadius = 1.5f;
     /// <summary>The blast's hit box, and where it appears.</summary>
     public Entity? lavaNo;
-    public Collider? dogCollider;
+    internal Collider? dogCollider;
 
     /// <summary>The bite has already hurt somebody.</summary>
-    public bool isAttack;
+    internal bool isAttack;
     /// <summary>The ram hurts whom it touches.</summary>
-    public bool isDogVeyruDamage;
-    public float timerDamage;
+    internal bool isDogVeyruDamage;
+    internal float timerDamage;
     /// <summary>The cracker is lit.</summary>
-    public bool isNo;
+    internal bool isNo;
 
     public override bool TellsArena => !isDogBoss;
     protected override float StopMargin => 2.5f;

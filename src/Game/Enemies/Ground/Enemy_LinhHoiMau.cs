@@ -3,8 +3,8 @@ namespace Duskfable.Game;
 /// <summary>The mender ("hồi máu", to restore blood) never strikes; he makes all around him whole again.</summary>
 public class Enemy_LinhHoiMau : EnemyMember
 {
-    public float aoeHoiMau = 6, coolDownHoiMau = 5, hoiMauTimer;
-    public int hoiMauMask = GameLayers.Enemies;
+    internal float aoeHoiMau = 6, coolDownHoiMau = 5, hoiMauTimer;
+    internal int hoiMauMask = GameLayers.Enemies;
     /// <summary>Shown while he lives.</summary>
     public Entity? healingGameObject;
 

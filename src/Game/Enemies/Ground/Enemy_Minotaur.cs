@@ -5,11 +5,12 @@ public class Enemy_Minotaur : EnemyMember
 {
     public float attackRange = 2.5f;
     public Transform attackPoint;
-    public int playerMask = GameLayers.HurtBoxes;
-    public float dashDuration = 0.25f, dashDurationSmall = 0.12f, dashSpeed = 8;
-    public float attackDuration1 = 1.7f, attackDuration2 = 1.5f;
+    internal int playerMask = GameLayers.HurtBoxes;
+    public float dashDuration = 0.25f, dashSpeed = 8;
+    internal float dashDurationSmall = 0.12f;
+    internal float attackDuration1 = 1.7f, attackDuration2 = 1.5f;
     /// <summary>Room that the charge needs.</summary>
-    public float blockSkillDistance = 5;
+    internal float blockSkillDistance = 5;
 
     protected override float StopMargin => 2;
 

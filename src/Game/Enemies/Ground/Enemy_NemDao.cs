@@ -5,7 +5,8 @@ public class Enemy_NemDao : EnemyMember
 {
     public Entity muiTen;
     public Transform GunHead;
-    public float currentSpeed = 5, dashTime = 0.25f, attackRange = 10;
+    public float currentSpeed = 5, dashTime = 0.25f;
+    internal float attackRange = 10;
 
     public override void ChargeToAttack()
     {

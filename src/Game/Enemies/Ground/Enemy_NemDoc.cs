@@ -10,12 +10,12 @@ public class Enemy_NemDoc : EnemyMember
 
     public Entity muiTen;
     public Transform GunHead;
-    public float visionMelee = 2.5f, attackDuration = 2, attackDuration2 = 1.2f, dashTime = 0.2f, dashSpeed = 6;
-    public float distanceBullet2 = 3;
+    internal float visionMelee = 2.5f, attackDuration = 2, attackDuration2 = 1.2f, dashTime = 0.2f, dashSpeed = 6;
+    internal float distanceBullet2 = 3;
     public bool isUpgrade;
-    public int platformLayermask = GameLayers.Ground;
+    internal int platformLayermask = GameLayers.Ground;
     /// <summary>The place where the last flask lands.</summary>
-    public Vector3 targetPosition;
+    internal Vector3 targetPosition;
 
     public override void ChargeToAttack() => StrikeOrThrow(visionMelee, attackDuration2, attackDuration);
 

@@ -6,8 +6,8 @@ public class Enemy_NhenKhongLo : EnemySummoner
     /// <summary>A spider.</summary>
     public Entity nhenSummon;
     /// <summary>Its spiders count for the arena's wave.</summary>
-    public bool isAreaGoiNhen;
-    public int maxNhen = 3, totalNhen;
+    internal bool isAreaGoiNhen;
+    internal int maxNhen = 3, totalNhen;
     public Entity? effectSummon;
 
     protected override bool IsFull => totalNhen >= maxNhen;

@@ -14,8 +14,8 @@ public class Enemy_NhenNo : EnemyMember
     /// <summary>It sees so far, and must be so near.</summary>
     public float explosionRank = 2.5f, explosionRadius = 2;
     /// <summary>The leaping one bursts as near to somebody.</summary>
-    public float nhenNhayRadiusCheck = 0.8f;
-    public int targetLayer = GameLayers.HurtBoxes;
+    internal float nhenNhayRadiusCheck = 0.8f;
+    internal int targetLayer = GameLayers.HurtBoxes;
     public Transform attackPoint;
     public float dashSpeed = 6, dashDuration = 0.4f;
     public Entity? lavaNo;
@@ -25,8 +25,8 @@ public class Enemy_NhenNo : EnemyMember
     public AudioSource? audioSource;
 
     /// <summary>It has leapt ("nhảy"), and waits for a touch.</summary>
-    public bool isNhay;
-    public Enemy_NhenKhongLo? enemyNhenKhongLo;
+    internal bool isNhay;
+    internal Enemy_NhenKhongLo? enemyNhenKhongLo;
 
     private Vector2 Place => Transform.Position.Flat();
 

@@ -6,15 +6,16 @@ public class Enemy_PhoXoayKiem : EnemyMember
     public Transform attackPoint;
     /// <summary>The blade; its own time ends it.</summary>
     public Entity xoayParticle;
-    public Entity? trailFX, trailFX2;
+    public Entity? trailFX;
+    internal Entity? trailFX2;
     public AudioSource? xoayKiemAudioSource;
     public float chemXoayDuration = 1.5f, chemXoayRange = 6, chemXoayCooldown = 4;
     public float chemXoayDashSpeed = 8, chemXoayDashDuration = 0.25f;
-    public float meleeRange = 2;
+    internal float meleeRange = 2;
 
-    public float chemXoayTimer;
+    internal float chemXoayTimer;
     /// <summary>Nothing hurts him ("bất tử", immortal).</summary>
-    public bool isBatTu;
+    internal bool isBatTu;
 
     protected override float StopMargin => 2.5f;
 

@@ -5,13 +5,13 @@ public class Enemy_Samurai : EnemyMember
 {
     /// <summary>Only the first is used.</summary>
     public Attack_Info[] AttackInfo = [];
-    public int index;
+    internal int index;
     /// <summary>Steps that his kicks may carry him in all.</summary>
-    public int kickFame = int.MaxValue;
+    internal int kickFame = int.MaxValue;
     public float KickSpeed = 4;
 
     /// <summary>He kicks.</summary>
-    public bool dashing;
+    internal bool dashing;
 
     protected override float StopMargin => 0.5f;
 

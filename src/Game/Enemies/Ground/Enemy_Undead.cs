@@ -7,8 +7,8 @@ public class Enemy_Undead : EnemyMember
 
     private static readonly string[] Blows = ["Attack", "Attack2", "Attack3"];
 
-    public Collider boxCollider2D;
-    public Body rbBody;
+    internal Collider boxCollider2D;
+    internal Body rbBody;
     public Transform attackPoint;
     /// <summary>Every second one has it.</summary>
     public Entity? shield;

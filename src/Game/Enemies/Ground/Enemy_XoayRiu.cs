@@ -6,13 +6,14 @@ public class Enemy_XoayRiu : EnemyMember
     private const float AttackSeconds = 1.9f;
     private const float SecondsBetweenBlows = 0.3f;
 
-    public float dashSpeed = 5, blockSkillDistance = 2.5f;
+    public float dashSpeed = 5;
+    internal float blockSkillDistance = 2.5f;
     /// <summary>Touches whoever is near while he spins.</summary>
     public Collider attackBox;
     public AudioSource? audioSource;
 
-    public bool isXoayRiu;
-    public float damageTimer;
+    internal bool isXoayRiu;
+    internal float damageTimer;
 
     protected override float StopMargin => blockSkillDistance;
 

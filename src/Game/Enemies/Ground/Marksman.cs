@@ -12,17 +12,19 @@ public abstract class Marksman : Component
     public Transform GunHead;
     /// <summary>The part of the body at which the golden star aims.</summary>
     public Transform body;
-    public float maxDistance = 25, cooldown = 2;
+    public float cooldown = 2;
+    public float maxDistance { get; internal set; } = 25;
     public int layer = GameLayers.Sight;
     public AudioSource? audioS;
     public AudioClip? fireA, readyA, dieA;
     /// <summary>The line that he aims along, and his shot.</summary>
     public Entity? aim, flash;
 
-    public bool waiting = true, alive = true;
-    public Vector2 dir;
-    public Hit hit1;
-    public int enemyDamage;
+    internal bool waiting = true;
+    public bool alive { get; internal set; } = true;
+    internal Vector2 dir;
+    internal Hit hit1;
+    internal int enemyDamage;
 
     protected static NinjaMovementScript PlayerScript => NinjaMovementScript.Instance;
     private Vector2 Place => Transform.Position.Flat();

@@ -9,7 +9,7 @@ public class BombInArms : Component
     /// <summary>What throws it up then.</summary>
     public float force = 300;
     /// <summary>It is spent.</summary>
-    public bool noChua;
+    internal bool noChua;
 
     protected override void Enabled() => noChua = false;
 

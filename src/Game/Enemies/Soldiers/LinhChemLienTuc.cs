@@ -5,15 +5,15 @@ public class LinhChemLienTuc : Soldier
 {
     private const float SecondsBetweenShouts = 7;
 
-    public float KickSpeed = 8;
+    internal float KickSpeed = 8;
     /// <summary>A somersault ("lộn") is over after this time.</summary>
-    public float lonTime = 1.2f;
+    internal float lonTime = 1.2f;
     /// <summary>Nothing can strike him for so many seconds from the start of a somersault.</summary>
-    public float lonGetCol = 0.8f;
+    internal float lonGetCol = 0.8f;
     /// <summary>Seconds from the start of one somersault to the next.</summary>
-    public float lonDelay = 3;
-    public float timeToLon;
-    public bool loning;
+    internal float lonDelay = 3;
+    internal float timeToLon;
+    internal bool loning;
 
     public LinhChemLienTuc() => countsShots = true;
 

@@ -14,9 +14,9 @@ public class LinhGai : Soldier
     private const float HalfBody = 0.6f;
 
     /// <summary>The shield is up.</summary>
-    public bool up = true;
+    internal bool up = true;
     /// <summary>His cry at the first charge is still to come.</summary>
-    public bool speak = true;
+    internal bool speak = true;
     /// <summary>Hurts whoever comes from above while the shield is up.</summary>
     public EnemyColliderDamage? spikes;
     public LinhGaiShield? shield;

@@ -10,18 +10,18 @@ public class LinhNemBom : Soldier
     private const float FarBelow = 9;
 
     /// <summary>He looks to the left ("nhìn trái").</summary>
-    public bool nhinTrai = true;
-    public float nemDelay = 3;
+    internal bool nhinTrai = true;
+    internal float nemDelay = 3;
     /// <summary>He throws upwards at this angle ("góc bắn").</summary>
-    public float gocban = 60;
+    internal float gocban = 60;
     /// <summary>He throws no farther than that.</summary>
-    public float throwDistance = 12;
+    internal float throwDistance = 12;
     public Entity quaBom;
     /// <summary>Figures that he may have.</summary>
     public string[] looks = [];
     /// <summary>Blood that springs when he falls.</summary>
     public Entity? maufun;
-    public float nemTime;
+    internal float nemTime;
 
     public LinhNemBom()
     {

@@ -7,12 +7,12 @@ public class LinhQuayTay : Pursuer
     private const float SecondsBetweenCries = 7;
 
     public Transform AttTrans;
-    public float AttackRange = 1.75f;
+    internal float AttackRange = 1.75f;
     /// <summary>Seconds from the first turn until the ring is there.</summary>
-    public float attDelay = 0.3f;
+    internal float attDelay = 0.3f;
     /// <summary>The ring, to be seen while it hurts.</summary>
     public Entity? VongTranhDan;
-    public bool bving, attking;
+    internal bool bving, attking;
 
     private float _blowTime;
 

@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 public class LinhXuongKK : Skeleton
 {
     /// <summary>His shout at the first chase is still to come.</summary>
-    public bool speak = true;
+    internal bool speak = true;
 
     public LinhXuongKK()
     {

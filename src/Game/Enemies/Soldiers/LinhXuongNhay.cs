@@ -7,7 +7,7 @@ public class LinhXuongNhay : XuongNhay
     private const float SecondsAfterScream = 10;
 
     public AudioClip[] nhaiClip = [], nhayClip = [];
-    public float nhaitime;
+    internal float nhaitime;
 
     public LinhXuongNhay()
     {

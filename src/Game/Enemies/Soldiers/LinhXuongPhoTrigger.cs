@@ -5,7 +5,7 @@ public class LinhXuongPhoTrigger : Component
 {
     public Soldier linh;
     /// <summary>He has been woken.</summary>
-    public bool active;
+    internal bool active;
 
     protected override void Enabled() => active = false;
 

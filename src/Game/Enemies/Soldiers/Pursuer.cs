@@ -4,8 +4,8 @@ namespace Duskfable.Game;
 public abstract class Pursuer : Soldier
 {
     /// <summary>He runs on for so many seconds after he has lost the hero.</summary>
-    public float timeChayTiep = 2;
-    public float timeToRest;
+    internal float timeChayTiep = 2;
+    internal float timeToRest;
 
     protected Pursuer()
     {

@@ -35,12 +35,13 @@ public class Samurai : Soldier
     // ---- his kick ----
 
     /// <summary>In seconds, and in physics steps.</summary>
-    public float kickCooldown = 3;
-    public int kickFameOrigin = 150, kickFame;
-    public float KickSpeed = 9;
-    public bool kicking;
+    internal float kickCooldown = 3;
+    public int kickFameOrigin = 150;
+    internal int kickFame;
+    internal float KickSpeed = 9;
+    internal bool kicking;
     /// <summary>The time from which he would rather kick.</summary>
-    public float timeToS2, kickCoolDownTime;
+    internal float timeToS2, kickCoolDownTime;
     /// <summary>The boot.</summary>
     public Transform meleePos;
     /// <summary>Stays behind for a moment where he has flown by.</summary>
@@ -49,7 +50,7 @@ public class Samurai : Soldier
     /// <summary>The trace of a cut.</summary>
     public Entity ChemFxObj;
     /// <summary>He covers himself only once.</summary>
-    public bool daLenKhien;
+    internal bool daLenKhien;
 
     private bool _carries;
 

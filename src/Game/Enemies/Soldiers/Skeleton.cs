@@ -6,7 +6,7 @@ public abstract class Skeleton : Soldier
     private const float SecondsBetweenBursts = 0.5f;
 
     /// <summary>Killed by a dash or a blast ("chém", slash): his bones fly.</summary>
-    public bool ChetChem;
+    internal bool ChetChem;
     /// <summary>What he carries; hidden when he falls apart.</summary>
     public Entity[] NeedHide = [];
     public AudioClip[] readyClips = [], hurtClips = [];

@@ -10,10 +10,10 @@ public abstract partial class Soldier
 
     /// <summary>How long he takes to get up ("ngồi", to sit); 0 for those who stand from the start.</summary>
     public float timeToNgoi;
-    public bool awake = true;
+    public bool awake { get; internal set; } = true;
     public float[] attackDistances = [], attackingTimes = [];
     /// <summary>The attack that comes next.</summary>
-    public int attStyle;
+    internal int attStyle;
 
     private bool _hasAttacked, _rises;
 

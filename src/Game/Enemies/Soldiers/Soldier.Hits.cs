@@ -11,11 +11,11 @@ public abstract partial class Soldier
     /// <summary>The number of plain hits that he takes; each costs him the same share of his health, so that every weapon brings his end nearer.</summary>
     public int hp = 3;
     /// <summary>Of 99 plain hits so many, and one, kill at once.</summary>
-    public int crit;
+    internal int crit;
     /// <summary>The kind of soldier: one with a shield reels when the hero parries his blow.</summary>
-    public Linh loaiLinh;
+    internal Linh loaiLinh;
     /// <summary>What throws him back ("bật") then.</summary>
-    public float BatForce = 600;
+    internal float BatForce = 600;
 
     // ---- ways of his kind ----
 

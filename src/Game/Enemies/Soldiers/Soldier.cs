@@ -13,16 +13,16 @@ public abstract partial class Soldier : EnemyMember
     // ---- its ground; where nobody has marked it, it finds the ends by itself ----
 
     /// <summary>The ends of its patrol ("bờ", border).</summary>
-    public Transform? boderInL, boderInR;
+    internal Transform? boderInL, boderInR;
     /// <summary>The ends of its chase.</summary>
-    public Transform? boderOutL, boderOutR;
+    internal Transform? boderOutL, boderOutR;
 
     /// <summary>It chases him also while he is transformed.</summary>
-    public bool matThan;
+    internal bool matThan;
     /// <summary>Its shield, which stops shots and blades.</summary>
     public Collider? KhienColl;
     /// <summary>A mark over its head while the hero is transformed, and it doesn't know him.</summary>
-    public Entity? matCheo;
+    internal Entity? matCheo;
 
     // ---- ways of its kind ----
 

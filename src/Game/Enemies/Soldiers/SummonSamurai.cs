@@ -25,10 +25,11 @@ public class SummonSamurai : Component
     /// <summary>What he comes in.</summary>
     public Entity FxXuatHien;
 
-    public Vector3 StartPosition, EndPosition, BorderPosition;
+    internal Vector3 StartPosition, EndPosition, BorderPosition;
     /// <summary>The hero stands on it ("đi xuống", it goes down); he has paid; it has arrived.</summary>
-    public bool DiXuong, finish, end;
-    public int priz;
+    public bool end;
+    internal bool DiXuong, finish;
+    internal int priz;
 
     protected override void Started()
     {

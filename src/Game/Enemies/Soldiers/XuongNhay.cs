@@ -6,7 +6,7 @@ public class XuongNhay : Skeleton
     /// <summary>The angle of his leap above the horizon, and its speed.</summary>
     public float gocBan = 45, force = 9;
     /// <summary>He has taken off: the next touch is his end.</summary>
-    public bool tutu;
+    internal bool tutu;
 
     public XuongNhay()
     {

@@ -7,9 +7,9 @@ public class StealthObserver : Component
 {
     private static readonly Color Doubt = new(1, 0.7f, 0.2f, 1), Alarm = new(1, 0.2f, 0.15f, 1);
 
-    public FacingMode facingMode;
+    internal FacingMode facingMode;
     /// <summary>Its right side gives the direction, or its left where the figure is drawn that way.</summary>
-    public Transform? facingReference;
+    internal Transform? facingReference;
     public bool artFacesLeft, startFacingRight = true;
     public Transform? pointA, pointB;
 

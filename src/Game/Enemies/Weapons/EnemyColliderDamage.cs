@@ -7,8 +7,8 @@ namespace Duskfable.Game;
 public class EnemyColliderDamage : Component
 {
     /// <summary>Its owner sets both; a hazard of the stage has none.</summary>
-    public EnemyBase? enemyBase;
-    public int damage;
+    internal EnemyBase? enemyBase;
+    public int damage { get; internal set; }
     /// <summary>How heavy this one is, as a share of its owner's blows.</summary>
     public float force = 1;
 
@@ -35,7 +35,8 @@ public class EnemyColliderDamage : Component
     public float dieTime;
 
     /// <summary>It flies out and back, to where it was thrown or to whoever threw it.</summary>
-    public bool isBoomerangMode, isBayVeBanThan, isGoingRight;
+    public bool isBoomerangMode, isBayVeBanThan;
+    internal bool isGoingRight;
     public float throwDistance, timeStay, speed;
     public AudioSource? audioSource;
 

@@ -6,5 +6,5 @@ public abstract class EnemyShot : Component
     public int damage;
     /// <summary>How heavy it is, as a share of a boss's other blows.</summary>
     public float force = 1;
-    public EnemyBase? enemyBase;
+    internal EnemyBase? enemyBase;
 }

@@ -3,8 +3,9 @@ namespace Duskfable.Game;
 /// <summary>The shield of the soldier who pushes it ahead: it hurts one at a time, hero or clone.</summary>
 public class LinhDayKhienWeapon : Component
 {
-    public float cd = 1, cdTimer;
-    public int damage;
+    public float cd = 1;
+    internal float cdTimer;
+    internal int damage;
     public EnemyBase linhDayKhien;
 
     protected override void Frame() => cdTimer -= Time.Delta;

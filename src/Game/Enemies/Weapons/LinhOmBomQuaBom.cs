@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>The bomb ("quả bom") that a dead soldier lets fall: it rolls, hisses and explodes.</summary>
 public class LinhOmBomQuaBom : Component
 {
-    public float timeExplor = 1.5f, ExplorRadius = 4;
+    public float ExplorRadius = 4;
+    public float timeExplor { get; internal set; } = 1.5f;
 
     protected override void Enabled() => CallLater(nameof(Explor), timeExplor);
     protected override void Disabled() => CancelCalls(nameof(Explor));

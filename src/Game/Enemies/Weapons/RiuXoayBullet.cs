@@ -3,8 +3,9 @@ namespace Duskfable.Game;
 /// <summary>A spinning axe ("rìu xoay") that flies out and back to where it was thrown, hurting whomever it touches both ways.</summary>
 public class RiuXoayBullet : EnemyShot
 {
-    public float throwDistance, timeStay = 0.5f, speed = 10, cdAttack = 1;
-    public bool isGoingRight;
+    public float timeStay = 0.5f, speed = 10, cdAttack = 1;
+    internal float throwDistance;
+    internal bool isGoingRight;
 
     private ReturnFlight? _flight;
     private float _hero, _clone;

@@ -19,18 +19,19 @@ public class SpamDanMuiTen : EnemyShot
     public Entity? impactParticle;
     /// <summary>A stuck arrow stays where it is while that which it struck moves on.</summary>
     public bool isKhongDinhVaoParent;
-    public bool isRungDatDinhObject;
+    internal bool isRungDatDinhObject;
     /// <summary>It aims at <see cref="enemyTransform"/>.</summary>
     public bool isDanQuaiBay;
-    public Transform? enemyTransform;
+    internal Transform? enemyTransform;
     public float lifeSeconds = 10;
 
-    public bool active = true, canDamage = true, canDamageClone = true;
+    internal bool canDamage = true, canDamageClone = true;
+    public bool active { get; internal set; } = true;
     /// <summary>It has struck sparks from a protected hero.</summary>
-    public bool toe;
+    internal bool toe;
     /// <summary>It is sticking, or about to.</summary>
-    public bool isDinh;
-    public float timerBienMat;
+    internal bool isDinh;
+    internal float timerBienMat;
 
     /// <summary>An aimed one takes the same time to its target, however far that is.</summary>
     protected virtual bool FliesInSetTime => false;

@@ -9,7 +9,7 @@ public class SpamDanMuiTenNo : SpamDanMuiTen
 
     public float ExplorRadius = 2.5f;
     /// <summary>Shot by a crowned elite.</summary>
-    public bool isQuaiVuongMien;
+    internal bool isQuaiVuongMien;
 
     public SpamDanMuiTenNo() => lifeSeconds = 5;
 

@@ -26,10 +26,10 @@ public class HeroClone : Component
 
     // ---- its life ----
 
-    public float cloneAttackTimer;
-    public int cloneCurrentHP;
-    public float despawnTimer;
-    public bool isGround;
+    internal float cloneAttackTimer;
+    internal int cloneCurrentHP;
+    internal float despawnTimer;
+    internal bool isGround;
 
     private float _spawnHeight;
 

@@ -32,14 +32,14 @@ public class HeroCloneMelee : HeroClone
 
     // ---- what it does ----
 
-    public bool isCanSeeEnemy, isAttack, isDash;
-    public float dashTimer, idleTimer, patrolTimer;
+    internal bool isCanSeeEnemy, isAttack, isDash;
+    internal float dashTimer, idleTimer, patrolTimer;
     /// <summary>The ends of the ground, and of its patrol on it.</summary>
-    public Vector2 boOutL, boOutR, boInL, boInR;
+    internal Vector2 boOutL, boOutR, boInL, boInR;
     public Transform? target;
-    public EnemyBase? enemyBase;
+    internal EnemyBase? enemyBase;
     public readonly Collider[] targetCollider = new Collider[10];
-    public Routine? attackCour;
+    internal Routine? attackCour;
 
     protected override void Enabled()
     {

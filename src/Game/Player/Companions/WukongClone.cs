@@ -15,7 +15,7 @@ public class WukongClone : HeroCloneMelee
     public Entity? trailFx;
 
     /// <summary>A dash toward a far enemy has begun, and its clip has come to the rush.</summary>
-    public bool isStartDash, isDashChase;
+    internal bool isStartDash, isDashChase;
 
     protected override int FullHp => base.FullHp + ExtraHp;
 

@@ -15,14 +15,16 @@ public class FiTieuGolden : Component
     public int dirF;
     /// <summary>Units a second.</summary>
     public float maxSpeed = 30;
-    public Transform mainCam;
-    public Vector2 dir;
+    internal Transform mainCam;
+    internal Vector2 dir;
     public int layer = GameLayers.ShotTargets;
     /// <summary>It ends then, in game time; and how many seconds that gives it.</summary>
-    public float timeToLife, maxLifeTime = 3;
-    public EffectController effectScript;
-    public Transform? target, targetEnemyObj;
-    public int killStyle;
+    public float maxLifeTime = 3;
+    internal float timeToLife;
+    internal EffectController effectScript;
+    public Transform? target;
+    internal Transform? targetEnemyObj;
+    internal int killStyle;
 
     protected override void Enabled() => timeToLife = Time.Now + maxLifeTime;
 

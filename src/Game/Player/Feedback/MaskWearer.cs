@@ -9,7 +9,7 @@ public abstract class MaskWearer : Component
     public Transform[] defauldHat = [];
     /// <summary>The place of a mask on the head.</summary>
     public Transform MaskOfVeyru;
-    public Entity? theMask;
+    internal Entity? theMask;
 
     protected override void Started() => FitMask();
 

@@ -16,15 +16,15 @@ public class NinjaDayXich : Component
     private const float HandDistance = 0.1f;
 
     /// <summary>The chain is out.</summary>
-    public bool actived;
+    internal bool actived;
     /// <summary>The hand, and the hook at the other end.</summary>
     public Transform startPos, endPos;
     public LineRenderer soiDayXich;
-    public Vector3 endTarTG;
+    internal Vector3 endTarTG;
     /// <summary>Units a frame.</summary>
     public float speedMoc = 0.5f;
     /// <summary>It flies out ("bay đi").</summary>
-    public bool bayDi = true;
+    internal bool bayDi = true;
 
     /// <summary>The hook stays where it holds while he swings.</summary>
     protected override void Started()

@@ -5,7 +5,7 @@ public class RagdollBody : Component
 {
     /// <summary>Switched off until a nail holds the limb.</summary>
     public Hinge hiJoin;
-    public bool active;
+    internal bool active;
 
     /// <summary>Nailed to a trap's point ("dính vào đây", stick here).</summary>
     public void DinhVaoDay(Transform tar)

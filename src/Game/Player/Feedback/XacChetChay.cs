@@ -11,10 +11,11 @@ public class XacChetChay : MaskWearer
     /// <summary>Green and red blood, sparks, flames, ice.</summary>
     public ParticleSystem MauXanh, MauDo, SetGiat, Lua, Bang;
     /// <summary>How strongly a burning corpse is pushed at first, and how fast the push dies away.</summary>
-    public float ForceMove = 500, timeToMove = 1;
+    public float timeToMove = 1;
+    internal float ForceMove = 500;
 
-    public bool startRun;
-    public NinjaMovementScript playerScript;
+    internal bool startRun;
+    internal NinjaMovementScript playerScript;
 
     private Animator _anim = null!;
     private Body _body = null!;

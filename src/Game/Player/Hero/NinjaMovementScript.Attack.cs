@@ -9,9 +9,9 @@ public partial class NinjaMovementScript
     private const float ArmsLength = 1.3f;
     private const int LastCombo = 3;
 
-    public float comboTime;
-    public int att;
-    public Transform? mocObj;
+    internal float comboTime;
+    internal int att;
+    internal Transform? mocObj;
 
     private readonly List<Collider> _ahead = [], _slashed = [];
 

@@ -12,16 +12,16 @@ public partial class NinjaMovementScript
     private const int Fatal = 9999999;
 
     /// <summary>One pause for both: sparks of a protected hero, and hits by traps.</summary>
-    public float timeBiTrapDam;
-    public float hurtTime;
+    internal float timeBiTrapDam;
+    internal float hurtTime;
     /// <summary>What the last blow took.</summary>
-    public int lastLoss;
+    internal int lastLoss;
     /// <summary>How often he has fallen out of this stage.</summary>
-    public int falls;
+    internal int falls;
 
     /// <summary>The turning ring that takes one hit, and whether low health may still bring it in this life.</summary>
     public Entity shieldXoay;
-    public bool isShieldItem = true;
+    internal bool isShieldItem = true;
 
     /// <summary>He is beyond harm: dead already, or through the gate.</summary>
     private bool IsOutOfIt => isDieing || _hasLeft;

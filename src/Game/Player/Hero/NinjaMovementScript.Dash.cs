@@ -9,8 +9,8 @@ public partial class NinjaMovementScript
     private const int DashGhostSteps = 16;
 
     /// <summary>Counts the ghosts down, one every second step.</summary>
-    public int dashFame = DashGhostSteps;
-    public Vector2 dashbdPos;
+    internal int dashFame = DashGhostSteps;
+    internal Vector2 dashbdPos;
 
     private readonly List<Collider> _dashed = [];
     private readonly DashedPast _past = new();

@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>What knocks him down ("ngã ngửa"), slows him or holds him.</summary>
 public partial class NinjaMovementScript
 {
-    public bool ngaNgua;
+    internal bool ngaNgua;
 
     /// <summary>Falls away from the source; in the air he is not pushed.</summary>
     public void NgaNgua(Vector3 tarVo) => KnockDown(tarVo, IsGrounded ? BatRaForce : 0);

@@ -21,46 +21,48 @@ public partial class NinjaMovementScript
     // ---- running ----
 
     /// <summary>Given at once when he starts or turns, in units a second.</summary>
-    public float maxVelocity = 7;
+    internal float maxVelocity = 7;
     /// <summary>
     /// A force for every second of running; a hundred of it are one unit a second at full speed. The others take its place while their
     /// state lasts.
     /// </summary>
-    public float PlayerSpeed = 750;
-    public float swimSpeed = 600, flySpeed = 600, hurtSpeed = 300, praySpeed = 300, PlayerSpeedTrans = 800;
+    internal float PlayerSpeed = 750;
+    internal float swimSpeed = 600, flySpeed = 600, hurtSpeed = 300, praySpeed = 300, PlayerSpeedTrans = 800;
 
     // ---- jumping ----
 
     /// <summary>Units a second, upward; held for the first fifth of a second.</summary>
-    public float JumpForce = 12;
+    public float JumpForce { get; internal set; } = 12;
     /// <summary>He is so many times as heavy as other things while he is in the air.</summary>
-    public float gravityScalef = 3;
-    public bool DoubleJump = true;
+    public float gravityScalef { get; internal set; } = 3;
+    internal bool DoubleJump = true;
     /// <summary>How often a second jump is a somersault, in percent.</summary>
-    public float tiLeLon = 30;
+    internal float tiLeLon = 30;
 
     // ---- dashing and slashing ----
 
     /// <summary>Seconds, and units a second: with the older controls, and with the newer ones in the air and on the ground.</summary>
-    public float dashTime = 0.25f, dashSpeed = 28, dashSpeedUp = 28, dashSpeedDown = 28;
-    public bool ChemAbility = true;
+    internal float dashSpeedUp = 28, dashSpeedDown = 28;
+    public float dashTime { get; internal set; } = 0.25f;
+    public float dashSpeed { get; internal set; } = 28;
+    internal bool ChemAbility = true;
     /// <summary>Seconds of a slash, of which it takes 0.1 to reach a hook.</summary>
-    public float chemTime = 0.3f;
+    public float chemTime { get; internal set; } = 0.3f;
 
     // ---- pushes, as forces of one step: fifty give his mass a speed of one ----
 
     /// <summary>Of a slash, of a parry or a fall, of the wind when he changes his shape in it; and of his hands against a block, in every step.</summary>
-    public float chemForce = 400, BatRaForce = 350, forceUp = 300, pushForce = 2000;
+    internal float chemForce = 400, BatRaForce = 350, forceUp = 300, pushForce = 2000;
 
     // ---- for how long, in seconds ----
 
     /// <summary>Transformed; without control after a parry and after a fall; limping.</summary>
-    public float timeTrans = 6, tgbthuong = 0.4f, tgbthuongNgaNgua = 0.8f, hurtDelay = 4;
+    internal float timeTrans = 6, tgbthuong = 0.4f, tgbthuongNgaNgua = 0.8f, hurtDelay = 4;
 
     // ---- rides on a rope, and the camera ----
 
     /// <summary>Units a step, and how far before the end he lets go.</summary>
-    public float speedDu = 0.5f, DistanceDu = 2;
+    internal float speedDu = 0.5f, DistanceDu = 2;
     /// <summary>How lazily the camera follows a ride, and the part of its way that it makes up in a second otherwise.</summary>
-    public float horiBay = 0.5f, timeToMoveTarget = 1;
+    internal float horiBay = 0.5f, timeToMoveTarget = 1;
 }

@@ -9,10 +9,10 @@ public partial class NinjaMovementScript
     public int currentHp;
     public Image HpBar;
     public Label currentHpText;
-    public HealthBar hbar;
-    public Entity tempHealthBar;
+    internal HealthBar hbar;
+    internal Entity tempHealthBar;
     /// <summary>The place over him where numbers appear.</summary>
-    public RectTransform rectHud;
+    internal RectTransform rectHud;
 
     public void InitHpBar()
     {

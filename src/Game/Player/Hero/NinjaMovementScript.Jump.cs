@@ -13,10 +13,14 @@ public partial class NinjaMovementScript
         {
             if (Time.Now - timeNgoi < GrabSeconds)
                 return;
-            LetGo(ref Treoing, "Treo");
+            Treoing = false;
+            LetGo("Treo");
         }
         if (Sitting)
-            LetGo(ref Sitting, "Ngoi");
+        {
+            Sitting = false;
+            LetGo("Ngoi");
+        }
         if (!May(Forbids.Jump) && !allowToJump)
             return;
 
@@ -34,9 +38,8 @@ public partial class NinjaMovementScript
             JumpOffWall();
     }
 
-    private void LetGo(ref bool state, string pose)
+    private void LetGo(string pose)
     {
-        state = false;
         AnimatorController.Set(pose, false);
         AnimatorController.Reset("Fi");
         RestoreHeldInputs();

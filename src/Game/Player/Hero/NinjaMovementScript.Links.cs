@@ -3,19 +3,19 @@ namespace Duskfable.Game;
 /// <summary>What the hero is made of and talks to, as content sets it.</summary>
 public partial class NinjaMovementScript
 {
-    public ControlStyle ctrlStyle;
+    internal ControlStyle ctrlStyle;
     /// <summary>Drawn flat, with a trail and a corpse for every death; else a model with ghosts behind its dash.</summary>
     public bool is2D;
 
     public MainEventsLog MainEventsLog_script;
     public EffectController effController, effectController;
     public AudioPlayer audioPlayer;
-    public CharacterStatsInGame CharacterStatsInGame;
+    internal CharacterStatsInGame CharacterStatsInGame;
     public CameraRig camRig;
     /// <summary>The rig carries its own follow window.</summary>
     public CameraRig winCam => camRig;
-    public Body myRigid2D;
-    public BoxCollider boxColl;
+    public Body myRigid2D { get; internal set; }
+    internal BoxCollider boxColl;
 
     // ---- the figure ----
 
@@ -27,7 +27,7 @@ public partial class NinjaMovementScript
     /// <summary>The sprite is mirrored to face left, the model turned; the root of both gives the axes of run and jump.</summary>
     public Transform MySpriteOBJ, ModelObj, NinjaVisualRoot;
     public Entity trainLine;
-    public Animator[] DGhost = [];
+    internal Animator[] DGhost = [];
 
     // ---- places on the hero ----
 
@@ -46,27 +46,27 @@ public partial class NinjaMovementScript
     // ---- corpses, rope, throws ----
 
     public Entity ragdoll1, ragdoll2, ragdollExp, ragdollTotal;
-    public XacChetChay caiXac;
+    public XacChetChay caiXac { get; internal set; }
     public NinjaDayXich dayXich;
     public FiTieuGolden FiGL, FiGR;
     /// <summary>Templates of the dash's shadow and of what carries him on moving ground.</summary>
     public Entity bongPrefab;
-    public Entity? platformRootPrefab;
+    internal Entity? platformRootPrefab;
 
     // ---- particles and sounds ----
 
     public ParticleSystem WallGripParticles, JumpParticles_floor, JumpParticles_wall, JumpParticles_doublejump;
-    public float WallGripEmissionRate;
+    internal float WallGripEmissionRate;
     public AudioSource AudioSource_Fi, AudioSource_FiDao, AudioSource_Wall;
 
     // ---- masks ----
 
     /// <summary>Ground, walls and push blocks, for everything that must not pass through them.</summary>
-    public int dashLayer = GameLayers.Ground;
+    internal int dashLayer = GameLayers.Ground;
     /// <summary>What stops a slash: walls and iron shields.</summary>
-    public int chemLayer = GameLayers.Ground | 1 << GameLayers.EnemySolid;
-    public int mocLayer = GameLayers.Zones;
-    public int enemyLayer = GameLayers.Enemies;
-    public int fiDaoLayer = GameLayers.Ground;
-    public float XuyenRate;
+    internal int chemLayer = GameLayers.Ground | 1 << GameLayers.EnemySolid;
+    internal int mocLayer = GameLayers.Zones;
+    internal int enemyLayer = GameLayers.Enemies;
+    internal int fiDaoLayer = GameLayers.Ground;
+    internal float XuyenRate;
 }

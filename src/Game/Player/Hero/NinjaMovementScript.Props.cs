@@ -3,8 +3,8 @@ namespace Duskfable.Game;
 /// <summary>What he picks up, the gates by which he leaves, and the hook and doors that he works.</summary>
 public partial class NinjaMovementScript
 {
-    public Transform? targetDu, dich, starbPrivate, targetDap;
-    public float timeDap;
+    internal Transform? targetDu, dich, starbPrivate, targetDap;
+    internal float timeDap;
 
     /// <summary>A ride that gets no farther than this is blocked.</summary>
     private const float LeastRide = 0.2f;

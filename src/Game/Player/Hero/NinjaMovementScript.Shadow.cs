@@ -9,7 +9,7 @@ public partial class NinjaMovementScript
     private readonly DashShadow _shadow = new();
     private readonly List<Collider> _inTheWay = [];
 
-    public LineRenderer[]? trailCo;
+    internal LineRenderer[]? trailCo;
 
     public bool bongActive => _shadow.IsThere;
     public bool bongIconOn => _shadow.IsOffered;

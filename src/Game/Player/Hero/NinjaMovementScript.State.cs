@@ -5,38 +5,47 @@ public partial class NinjaMovementScript
 {
     // ---- modes ----
 
-    public bool IsRunInfinite, isGoldDungeon, StopFallingWhenFiInTheAir;
-    public int lifeHardMode = 5;
+    public bool IsRunInfinite, isGoldDungeon;
+    internal bool StopFallingWhenFiInTheAir;
+    internal int lifeHardMode = 5;
     /// <summary>Written by the stage: the dash is fully upgraded.</summary>
-    public bool MaxSkillDash;
-    public int talkStyle;
-    public float talkTime;
+    internal bool MaxSkillDash;
+    internal int talkStyle;
+    internal float talkTime;
 
     // ---- cool-downs, and from when on each may start again ----
 
-    public float FiCoolDown = 0.4f, DashCoolDown, ChemCoolDown, TransCoolDown, timeBV;
-    public float timeToDash, timeToChem, timeToTrans;
+    internal float FiCoolDown = 0.4f, DashCoolDown, ChemCoolDown, TransCoolDown, timeBV;
+    internal float timeToChem, timeToTrans;
+    public float timeToDash { get; internal set; }
     /// <summary>Protection lasts until then.</summary>
     public float tgbv;
-    public float tgtrans;
-    public float PlayerSpeedtg;
+    internal float tgtrans;
+    internal float PlayerSpeedtg;
 
     // ---- what he is doing ----
 
     /// <summary>Dashing, slashing ("chém") and riding a rope ("đu").</summary>
-    public bool dashing, chemming, duing;
+    internal bool dashing, chemming;
+    public bool duing { get; internal set; }
     /// <summary>Held by a throw of the hook, a kick or a trap; and locked by a recoil or a fall.</summary>
-    public bool Freezz, Checking;
-    public bool Pushing, Swimming, Flying, Praying, Sitting, Treoing, isHurt, isTransing, isDieing, BVed;
+    internal bool Freezz, Checking;
+    internal bool Pushing, Flying, Praying, isHurt, isTransing;
+    public bool Swimming { get; internal set; }
+    public bool Sitting { get; internal set; }
+    public bool Treoing { get; internal set; }
+    public bool isDieing { get; internal set; }
+    public bool BVed { get; internal set; }
     /// <summary>May throw; may jump although a state forbids it.</summary>
-    public bool canFi = true, allowToJump;
-    public bool FiInAiring, isCloning, camfixed, isInWind, bungO, isMovingTo, DJing, batRaed, isHaveMocBay, actionDu, dashXongRoi;
+    internal bool canFi = true, allowToJump;
+    internal bool FiInAiring, isCloning, camfixed, bungO, isMovingTo, DJing, batRaed, isHaveMocBay, actionDu, dashXongRoi;
+    public bool isInWind { get; internal set; }
     /// <summary>He stands: the next step gives him full speed at once.</summary>
-    public bool stoping = true;
-    public bool chemVangRa = true;
+    internal bool stoping = true;
+    internal bool chemVangRa = true;
     /// <summary>A dash runs: kills count as its own.</summary>
-    public bool DropingByDash;
-    public bool dangphattiengtreo;
+    internal bool DropingByDash;
+    internal bool dangphattiengtreo;
 
     /// <summary>All that he is busy with at this moment.</summary>
     private HeroState State =>
@@ -54,39 +63,42 @@ public partial class NinjaMovementScript
     // ---- input ----
 
     /// <summary>The directions in effect, and those that the player holds ("TG").</summary>
-    public bool Btn_Left_bool, Btn_Right_bool, BtnLeftTG, BtnRightTG;
-    public bool Btn_Jump_bool, DJ_available, NoNeedForSafeJump_bool;
+    public bool Btn_Left_bool, Btn_Right_bool;
+    internal bool BtnLeftTG, BtnRightTG;
+    internal bool Btn_Jump_bool, DJ_available, NoNeedForSafeJump_bool;
     /// <summary>Two means that the next jump in the air is a full one.</summary>
-    public int j2;
-    public int JustPressedSpace;
+    internal int j2;
+    internal int JustPressedSpace;
     /// <summary>What is left of a jump's boost, and how long a wall that was left may still be jumped from.</summary>
-    public float JumpForceCount, walljump_count;
-    public float timeNgoi;
+    internal float JumpForceCount, walljump_count;
+    internal float timeNgoi;
 
     // ---- ground, walls and zones ----
 
-    public bool IsGrounded, WallTouch;
+    public bool IsGrounded { get; internal set; }
+    public bool WallTouch { get; internal set; }
     public readonly List<Entity> GroundedToObjectsList = [], WalledToObjectsList = [];
-    public int FixStateTimer, UpInTheAir_Counter;
-    public float Ground_X_MIN = -0.75f, Ground_X_MAX = 0.75f, Ground_Y_MIN = 0.5f, Ground_Y_MAX = 1;
-    public NinjaPlatformRoot NinjaPlatformRoot;
-    public float timeTiepDat, TimeToNhaySwim, timeToWindUp;
+    internal int FixStateTimer, UpInTheAir_Counter;
+    internal float Ground_X_MIN = -0.75f, Ground_X_MAX = 0.75f, Ground_Y_MIN = 0.5f, Ground_Y_MAX = 1;
+    internal NinjaPlatformRoot NinjaPlatformRoot;
+    internal float timeTiepDat, TimeToNhaySwim, timeToWindUp;
 
     // ---- facing and camera ----
 
-    public bool PlayerLooksRight = true;
-    public Vector3 MySpriteOriginalScale, OriginEulerAngles, RightEulerAngles, LeftEulerAngles;
-    public Vector3 zeroUP = new(0, 3, 0), diePos;
+    public bool PlayerLooksRight { get; internal set; } = true;
+    internal Vector3 MySpriteOriginalScale, OriginEulerAngles, RightEulerAngles, LeftEulerAngles;
+    internal Vector3 zeroUP = new(0, 3, 0);
+    public Vector3 diePos { get; internal set; }
 
     /// <summary>The place where he comes back to life.</summary>
-    public Vector3 ActiveCheckpoint;
+    public Vector3 ActiveCheckpoint { get; internal set; }
 
     // ---- counted for others ----
 
     /// <summary>Enemies that this dash has cut, and those it has hit.</summary>
-    public int dashOk, hitDashCount;
-    public int deadCount;
+    internal int dashOk, hitDashCount;
+    internal int deadCount;
 
-    public int cloneMaxStack = 2, currentCloneStack;
-    public float cloneCooldownTimer, afterCloneTimer;
+    internal int cloneMaxStack = 2, currentCloneStack;
+    internal float cloneCooldownTimer, afterCloneTimer;
 }

@@ -7,13 +7,13 @@ public partial class NinjaMovementScript
     private const float PoseSeconds = 0.7f;
 
     /// <summary>Two throwing poses take turns: 75 and 25.</summary>
-    public int FiRandomInt;
+    internal int FiRandomInt;
     /// <summary>Throws whose pose still shows, and those that hold him in the air.</summary>
-    public int fistack, fiAirstack;
+    internal int fistack, fiAirstack;
 
     /// <summary>Head and body of the enemy to finish, and how: 1 to 3.</summary>
-    public Transform? eHead, eBody;
-    public int kstyle, preKstile;
+    internal Transform? eHead, eBody;
+    internal int kstyle, preKstile;
 
     private void BeginThrow()
     {

@@ -6,8 +6,8 @@ public partial class NinjaMovementScript
     /// <summary>The height of the hero's middle above a seat's point.</summary>
     private const float SeatHeight = 1.1572f;
 
-    public Transform? SitPos;
-    public Vector3 TargetMoveTo;
+    internal Transform? SitPos;
+    internal Vector3 TargetMoveTo;
 
     protected override void TriggerEnter(Collider zone)
     {

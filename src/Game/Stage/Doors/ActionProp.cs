@@ -3,9 +3,9 @@ namespace Duskfable.Game;
 /// <summary>What the hero uses in a stage: while he stands in its reach, the attack button sends it "ActiveNow".</summary>
 public abstract class ActionProp : Component
 {
-    public MainEventsLog mainEvent;
+    public MainEventsLog mainEvent { get; internal set; }
     /// <summary>He stands before it, and it waits for him.</summary>
-    public bool activeed;
+    internal bool activeed;
 
     /// <summary>It takes notice of him.</summary>
     protected virtual bool Answers => true;

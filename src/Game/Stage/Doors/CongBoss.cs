@@ -7,8 +7,8 @@ public class CongBoss : HeroTrigger
 
     public float TimeToClose = 2;
     /// <summary>Opened, and not yet ready to open again; armed by "Active".</summary>
-    public bool open, active;
-    public Animator anim;
+    internal bool open, active;
+    internal Animator anim;
 
     protected override void Created() => anim = Need<Animator>();
 

@@ -7,9 +7,9 @@ public class CuaDaDeCua : Component
     /// <summary>The place of the open door.</summary>
     public Transform MovePosition;
 
-    public Vector3 StartPosition, EndPosition;
+    internal Vector3 StartPosition, EndPosition;
     /// <summary>The door is on its way to the closed place, or there.</summary>
-    public bool OnTheMove = true;
+    internal bool OnTheMove = true;
 
     protected override void Created() => (StartPosition, EndPosition) = (Transform.Position, MovePosition.Position);
 

@@ -7,7 +7,7 @@ public class CuaDaDeDaDe : Component
     /// <summary>The plate ("nút"), high and low.</summary>
     public SpriteRenderer NutRender;
     public Sprite cao, thap;
-    public bool activeed;
+    internal bool activeed;
 
     protected override void Started()
     {

@@ -7,8 +7,8 @@ public class CuaDapDiChuyen : Component, ITravels
     public Transform MovePosition;
     public Animator? anim;
 
-    public bool moving;
-    public Vector3 EndPosition;
+    internal bool moving;
+    internal Vector3 EndPosition;
 
     protected override void Created() => EndPosition = MovePosition.Position;
 

@@ -13,9 +13,9 @@ public class HamLon : Component
     /// <summary>Removed when the way is free ("thông").</summary>
     public Entity? CuaThong;
 
-    public int hp = 2;
-    public Animator anim, animCua;
-    public bool xanh;
+    internal int hp = 2;
+    internal Animator anim, animCua;
+    public bool xanh { get; internal set; }
 
     protected override void Started()
     {

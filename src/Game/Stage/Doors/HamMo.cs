@@ -7,8 +7,8 @@ public class HamMo : Component
     public SpriteRenderer CuaHam;
     public Entity? CuaThong;
 
-    public int hp = 3;
-    public Animator anim;
+    internal int hp = 3;
+    internal Animator anim;
 
     protected override void Created() => anim = Need<Animator>();
 

@@ -14,7 +14,7 @@ public class HamMo2 : Component
     public Animator anim;
     public Animator[] anim2 = [];
 
-    public int hp = 2;
+    internal int hp = 2;
     public int targetLayer = 1 << GameLayers.EnemyXuyen;
 
     private static readonly List<Collider> Enemies = [];

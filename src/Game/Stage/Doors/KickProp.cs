@@ -5,7 +5,7 @@ namespace Duskfable.Game;
 /// </summary>
 public abstract class KickProp : StageDoor
 {
-    public NinjaMovementScript player;
+    internal NinjaMovementScript player;
 
     protected override void Started()
     {

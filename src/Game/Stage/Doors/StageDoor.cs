@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 public abstract class StageDoor : ActionProp
 {
     /// <summary>It is open, or the hero has begun to open it.</summary>
-    public bool opened;
+    public bool opened { get; internal set; }
 
     protected override bool Answers => !opened;
 }

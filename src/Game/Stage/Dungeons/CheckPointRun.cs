@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 public class CheckPointRun : HeroTrigger
 {
     public Animator anim;
-    public bool isCheckPoint;
+    internal bool isCheckPoint;
 
     protected override void Entered()
     {

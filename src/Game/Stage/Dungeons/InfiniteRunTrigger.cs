@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>Remembers that the hero came by.</summary>
 public class InfiniteRunTrigger : HeroTrigger
 {
-    public bool isTrigger;
+    internal bool isTrigger;
 
     protected override void Entered() => isTrigger = true;
 }

@@ -10,8 +10,8 @@ public class GuideTrigger : HeroTrigger
     public Entity? pauseButton, mainBtn;
     /// <summary>Real seconds before the player may go on.</summary>
     public float timeFreeze = 1;
-    public bool action, imdone, canresume;
-    public float timeToResume;
+    internal bool action, imdone, canresume;
+    internal float timeToResume;
 
     protected override void Started()
     {

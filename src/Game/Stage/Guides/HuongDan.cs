@@ -5,11 +5,11 @@ public class HuongDan : HeroTrigger
 {
     private const int Seen = 2;
 
-    public MainEventsLog mainEvenLogScript;
+    internal MainEventsLog mainEvenLogScript;
     public Entity guid;
     /// <summary>The preference that remembers it.</summary>
     public string nameGuild = "guide-panel";
-    public int isActive;
+    internal int isActive;
 
     protected override void Started()
     {

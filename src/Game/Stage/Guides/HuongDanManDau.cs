@@ -16,7 +16,7 @@ public class HuongDanManDau : Component
     public Entity levelUpButtonHuongDan;
     /// <summary>How long the first hint stays, in seconds, and how fast it appears, in opacity a tick.</summary>
     public float delayNgonTay = 5, speedFade = 0.05f;
-    public Routine? huongDan;
+    internal Routine? huongDan;
 
     protected override void Started() => MainEventsLog.Instance.huongDanManDauManager = this;
 

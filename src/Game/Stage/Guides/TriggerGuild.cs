@@ -10,7 +10,7 @@ public class TriggerGuild : HeroTrigger
     /// <summary>Only later visits see the change ("ẩn sau").</summary>
     public bool AnSau;
     public float Delay = 0.5f;
-    public bool passed;
+    internal bool passed;
 
     protected override void Started()
     {

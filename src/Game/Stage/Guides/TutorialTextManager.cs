@@ -9,7 +9,7 @@ public class TutorialTextManager : Component
     /// <summary>Seconds a letter.</summary>
     public float textSpeed = 0.03f;
     /// <summary>The line is complete; the player wants it at once; he has done his step.</summary>
-    public bool isNextText, isSkipCurrentText, isNextTextFinger;
+    internal bool isNextText, isSkipCurrentText, isNextTextFinger;
 
     public void ReadTextInventory() => Run(Type());
 

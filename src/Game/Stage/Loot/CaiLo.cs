@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>A jar ("cái lọ"); it may also hold health.</summary>
 public class CaiLo : Jar
 {
-    public bool CoMau;
+    internal bool CoMau;
 
     public void CapMau() => CoMau = true;
 

@@ -6,10 +6,10 @@ public abstract class Jar : Component
     private const float LootForce = 1000;
 
     /// <summary>0 takes part in the stage's loot, 1 holds a bomb, 2 something special.</summary>
-    public int loai;
+    internal int loai;
     public Entity? spec;
     public int gold;
-    public bool CoTien, CoAb;
+    internal bool CoTien, CoAb;
 
     private bool _broken;
 

@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 public class Key : HeroTrigger
 {
     public MainEventsLog? mainEvent;
-    public bool active;
+    public bool active { get; internal set; }
 
     protected override void Entered()
     {

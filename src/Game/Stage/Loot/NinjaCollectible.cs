@@ -5,7 +5,7 @@ public class NinjaCollectible : HeroTrigger
 {
     private const int Sparks = 10;
 
-    public bool collected;
+    internal bool collected;
     public Entity SoulSprites;
     public ParticleSystem SoulParticles;
 

@@ -8,7 +8,7 @@ public class ConPortal : HeroTrigger
     public AudioSource AudioFinish;
     public AudioClip samsetClip;
     public Entity samset, portal;
-    public bool sended;
+    internal bool sended;
 
     protected override void Entered()
     {

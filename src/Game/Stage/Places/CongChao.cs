@@ -6,7 +6,7 @@ public class CongChao : HeroTrigger
     public AudioSource AudioFinish;
     public int kieu;
     public Entity? portal;
-    public bool sended;
+    public bool sended { get; internal set; }
 
     protected override void Entered()
     {

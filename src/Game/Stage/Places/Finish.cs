@@ -3,8 +3,8 @@ namespace Duskfable.Game;
 /// <summary>The older gate: it ends the stage without recording progress.</summary>
 public class Finish : Component
 {
-    public MainEventsLog mainEventLogScript;
-    public bool tg;
+    internal MainEventsLog mainEventLogScript;
+    internal bool tg;
 
     protected override void Started() => mainEventLogScript = Scene.FirstTagged(GameTags.MainEventLog)!.Need<MainEventsLog>();
 

@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>Something that happens when the hero walks in for the first time.</summary>
 public abstract class FirstVisit : HeroTrigger
 {
-    public bool action;
+    internal bool action;
 
     protected sealed override void Entered()
     {

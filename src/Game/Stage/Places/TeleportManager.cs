@@ -9,10 +9,10 @@ public class TeleportManager : Component
     public int playerMask = GameLayers.HurtBoxes;
     /// <summary>How far a pad reaches, in units.</summary>
     public float radius = 5;
-    public Collider? playerCollider;
+    internal Collider? playerCollider;
     public bool isTeleTwoWay;
     /// <summary>Locked for so many seconds more.</summary>
-    public float teleTimer;
+    public float teleTimer { get; internal set; }
 
     protected override void Frame()
     {

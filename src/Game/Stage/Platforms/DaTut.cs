@@ -14,7 +14,7 @@ public class DaTut : Component
     /// <summary>What the hero stands on.</summary>
     public Collider colli;
     /// <summary>Touched: it will sink.</summary>
-    public bool tg;
+    internal bool tg;
 
     protected override void ContactBegin(Contact contact)
     {

@@ -10,8 +10,8 @@ public class DatTut : Component
     public Transform EndPos;
 
     /// <summary>Touched; sinking; rising.</summary>
-    public bool tg, falling, uping;
-    public Vector3 startPos;
+    internal bool tg, falling, uping;
+    internal Vector3 startPos;
 
     protected override void Created()
     {

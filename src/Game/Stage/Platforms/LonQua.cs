@@ -8,8 +8,8 @@ public class LonQua : Component
     /// <summary>Who stands on top reaches so deep into it.</summary>
     private const float Tread = 0.12f;
 
-    public Collider coll;
-    public bool isLon;
+    internal Collider coll;
+    internal bool isLon;
 
     protected override void Created() => coll = Need<Collider>();
 

@@ -14,7 +14,7 @@ public class MocBay : HeroTrigger, ITravels
     /// <summary>The first point moves to wherever the hero is.</summary>
     public Transform[] path = [];
     /// <summary>The hook is in flight.</summary>
-    public bool chemed;
+    public bool chemed { get; internal set; }
     /// <summary>The kite ("diều") that is seen above his hands while he flies.</summary>
     public Transform dieu;
 

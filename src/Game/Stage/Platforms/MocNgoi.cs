@@ -18,8 +18,8 @@ public class MocNgoi : Component
     /// <summary>Solid.</summary>
     public Collider CollNgoi;
 
-    public bool active = true, ColNgoiEnable;
-    public NinjaMovementScript playerScript;
+    internal bool active = true, ColNgoiEnable;
+    internal NinjaMovementScript playerScript;
 
     protected override void Started()
     {

@@ -7,9 +7,9 @@ public class MovingPlatform : Component, ITravels
     /// <summary>The far end.</summary>
     public Transform MovePosition;
     /// <summary>The platform is on its way back.</summary>
-    public bool OnTheMove;
+    internal bool OnTheMove;
 
-    public Vector3 StartPosition, EndPosition;
+    internal Vector3 StartPosition, EndPosition;
 
     private readonly List<Transform> _riders = [];
 

@@ -3,8 +3,8 @@ namespace Duskfable.Game;
 /// <summary>A block whose movement begins at the first touch.</summary>
 public abstract class TouchBlock : Component
 {
-    public Animator anim;
-    public bool action;
+    internal Animator anim;
+    internal bool action;
 
     protected override void Created() => anim = Need<Animator>();
     protected override void ContactBegin(Contact contact) => Begin();

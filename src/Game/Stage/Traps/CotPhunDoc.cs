@@ -10,9 +10,9 @@ public class CotPhunDoc : Component
     /// <summary>The point where the search for the plug begins.</summary>
     public Transform Trigger;
     public int layer = GameLayers.Ground;
-    public Vector2 dir;
+    internal Vector2 dir;
     /// <summary>Plugged ("bị chặn").</summary>
-    public bool bichan;
+    internal bool bichan;
 
     protected override void Created()
     {

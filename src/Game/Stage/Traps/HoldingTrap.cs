@@ -7,10 +7,10 @@ public abstract class HoldingTrap : Component, ITravels
 
     public Animator anim;
     /// <summary>Who is caught.</summary>
-    public Transform? player;
-    public NinjaMovementScript PlayerScript;
+    internal Transform? player;
+    internal NinjaMovementScript PlayerScript;
     /// <summary>It holds him; it is broken.</summary>
-    public bool actived, br;
+    internal bool actived, br;
 
     protected override void Started()
     {

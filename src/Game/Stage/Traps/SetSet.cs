@@ -11,8 +11,8 @@ public class SetSet : Component
     /// <summary>The point where the light of the beam ends.</summary>
     public Transform tip;
     public int layerMask = GameLayers.Ground;
-    public bool running = true, active = true;
-    public Transform player;
+    internal bool running = true, active = true;
+    internal Transform player;
     public BoxCollider coll;
     public AudioSource? aud;
 

@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>Springs when it is touched.</summary>
 public class Trap1 : HeroTrigger
 {
-    public Animator anim;
+    internal Animator anim;
     public AudioSource Trap1Sound;
     public ParticleSystem Dust;
     /// <summary>The place where the dust rises.</summary>

@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 public class Trap3 : Component
 {
     public AudioSource trap3AudioSource;
-    public Entity player;
+    internal Entity player;
 
     protected override void Started() => player = Scene.FirstTagged(GameTags.Player)!;
 

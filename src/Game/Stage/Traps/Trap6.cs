@@ -9,7 +9,7 @@ public class Trap6 : Component
     /// <summary>The template of a jet ("tia lửa").</summary>
     public Entity TiaLua;
     public List<Transform> vec3 = [];
-    public Entity player;
+    internal Entity player;
 
     protected override void Started() => player = Scene.FirstTagged(GameTags.Player)!;
 

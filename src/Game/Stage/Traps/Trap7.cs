@@ -7,7 +7,7 @@ public class Trap7 : Component
     public ParticleSystem TiaLua;
     /// <summary>The place where the sparks fly.</summary>
     public Transform Up;
-    public Entity player;
+    internal Entity player;
 
     protected override void Started() => player = Scene.FirstTagged(GameTags.Player)!;
 

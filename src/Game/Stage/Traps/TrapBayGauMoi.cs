@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>A bear trap ("bẫy gấu") that bites into the hero's leg: he limps until it lets go.</summary>
 public class TrapBayGauMoi : HoldingTrap
 {
-    public Transform hurtPos;
+    internal Transform hurtPos;
 
     protected override void Started()
     {

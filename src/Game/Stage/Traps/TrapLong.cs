@@ -7,7 +7,7 @@ public class TrapLong : TrapBayGau
 
     public Entity CaiLong;
     /// <summary>It works once.</summary>
-    public bool used;
+    internal bool used;
 
     protected override void Snap(Collider other)
     {

@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>The cage that falls: it is heard when it lands, and stands there until it is drawn up.</summary>
 public class TrapLongCaiLong : Component
 {
-    public bool sended;
+    internal bool sended;
 
     protected override void ContactBegin(Contact contact)
     {

@@ -8,7 +8,7 @@ public class TrapLongLinh : Component
 
     /// <summary>The point of the spear ("giáo").</summary>
     public Transform dauGiao;
-    public NinjaMovementScript PlayerScript;
+    internal NinjaMovementScript PlayerScript;
 
     protected override void Started()
     {

@@ -12,11 +12,11 @@ public class TrapManager : Component
     public float activeTrapTime = 1, trapDistance = 3, trapRadius = 3.5f;
     /// <summary>The share of the hero's full health.</summary>
     public float trapDamagePhanTram = 0.2f;
-    public bool isActiveExplode;
+    internal bool isActiveExplode;
     public float blackHoleForce = 20;
     public int targetLayer = GameLayers.Hero;
-    public Tween? moveTween;
-    public Transform? player;
+    internal Tween? moveTween;
+    internal Transform? player;
 
     private float _pace;
 

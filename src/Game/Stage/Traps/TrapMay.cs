@@ -6,9 +6,9 @@ public class TrapMay : Component
     public Transform StartPoint;
     public float delay;
     /// <summary>The bolt is there.</summary>
-    public bool danger;
+    internal bool danger;
     public Animator anim;
-    public Entity player;
+    internal Entity player;
 
     protected override void Started()
     {

@@ -10,11 +10,11 @@ public class TrapNo : Component
     public float activeTrapTime = 1, trapDistance = 3, trapRadius = 3.5f;
     /// <summary>The share of the hero's full health.</summary>
     public float trapDamagePhanTram = 0.2f;
-    public bool isActiveExplode;
+    internal bool isActiveExplode;
     public int targetLayer = GameLayers.HurtBoxes;
-    public SpriteRenderer trapRenderer;
-    public Tween moveTween;
-    public Transform? player;
+    internal SpriteRenderer trapRenderer;
+    internal Tween moveTween;
+    internal Transform? player;
 
     private readonly Collider[] _victims = new Collider[MostVictims];
     private bool _exploded;

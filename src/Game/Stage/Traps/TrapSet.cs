@@ -9,10 +9,10 @@ public class TrapSet : Component
     /// <summary>The two ends of the bolt.</summary>
     public Transform tiaSet, target;
     public int layer = GameLayers.Hero | GameLayers.Ground;
-    public bool danger, active;
-    public MainEventsLog mainEvent;
-    public Transform player;
-    public Animator anim;
+    internal bool danger, active;
+    internal MainEventsLog mainEvent;
+    internal Transform player;
+    internal Animator anim;
     /// <summary>Sparks while it charges.</summary>
     public ParticleSystem tialua1, tialua2;
 

@@ -119,8 +119,8 @@ public sealed class CardEffectTests : CardPlay
         object[] things = [Flags, Stats, Deal, CharacterStats.Instance, NinjaMovementScript.Instance];
         // These two count cards, whatever they do.
         string[] counts = [nameof(AbilityManagerUI.totalAbility), nameof(AbilityManagerUI.currentSelectAbilityIndex)];
-        return string.Join(",", things.SelectMany(thing => thing.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance)
-            .Where(field => field.FieldType.IsPrimitive && !counts.Contains(field.Name)
+        return string.Join(",", things.SelectMany(thing => thing.GetType().GetFields(BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance)
+            .Where(field => !field.IsPrivate && field.FieldType.IsPrimitive && !counts.Contains(field.Name)
                 && !field.Name.StartsWith("isAdded", StringComparison.Ordinal))
             .Select(field => field.GetValue(thing))));
     }

@@ -3,30 +3,30 @@ namespace Duskfable.Game;
 /// <summary>It dashes at enemies near the hero, and flies back to him with a buff.</summary>
 public partial class Pet2Companion3D
 {
-    public bool enableAttack = true;
-    public float enemyScanInterval = 0.5f, enemyScanRadius = 6;
+    internal bool enableAttack = true;
+    internal float enemyScanInterval = 0.5f, enemyScanRadius = 6;
     /// <summary>What an enemy must be called; empty takes anybody.</summary>
-    public string enemyTag = GameTags.Enemy;
+    internal string enemyTag = GameTags.Enemy;
     public bool useEnemyLayerMask;
-    public int enemyLayerMask = GameLayers.Enemies;
+    internal int enemyLayerMask = GameLayers.Enemies;
     /// <summary>An enemy farther from the hero than this is left alone; 0 never.</summary>
-    public float enemyLoseDistance = 12;
-    public float attackDashSpeed = 18, attackHitDistance = 0.35f, zHitTolerance = 1, attackCooldown = 0.35f;
-    public bool attackBreakOffToRoam = true;
-    public bool requireFacingBeforeAttackDash = true, requireFacingBeforeBuffReturn = true;
+    internal float enemyLoseDistance = 12;
+    internal float attackDashSpeed = 18, attackHitDistance = 0.35f, zHitTolerance = 1, attackCooldown = 0.35f;
+    internal bool attackBreakOffToRoam = true;
+    internal bool requireFacingBeforeAttackDash = true, requireFacingBeforeBuffReturn = true;
     /// <summary>Degrees, and how fast it turns until then.</summary>
-    public float facingAngleThreshold = 35, facingRotateDamping = 10;
+    internal float facingAngleThreshold = 35, facingRotateDamping = 10;
 
     /// <summary>Told of the pet, and not felt: its hit is one of the hero's.</summary>
-    public PetAttackType attackType;
-    public PetMarkType markType;
-    public int attackDamage = 1;
+    internal PetAttackType attackType;
+    internal PetMarkType markType;
+    internal int attackDamage = 1;
 
-    public PetBuffType buffType;
+    internal PetBuffType buffType;
     /// <summary>It must have hit somebody since the last buff.</summary>
-    public bool buffAfterAttack;
-    public bool buffOnceOnStart = true;
-    public float buffReturnInterval = 8, buffReturnReachDistance = 0.6f, buffReturnSpeed = 10;
+    internal bool buffAfterAttack;
+    internal bool buffOnceOnStart = true;
+    internal float buffReturnInterval = 8, buffReturnReachDistance = 0.6f, buffReturnSpeed = 10;
     /// <summary>What the buff does.</summary>
     public EventList onBuffApplied = new();
 

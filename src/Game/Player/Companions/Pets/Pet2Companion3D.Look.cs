@@ -8,26 +8,26 @@ public partial class Pet2Companion3D
     private const float BankPerDegree = -0.8f;
 
     /// <summary>What leans; the child "Model" when nothing is set.</summary>
-    public Transform? modelT;
+    internal Transform? modelT;
     /// <summary>Plays the clips below by their names.</summary>
     public Animator? legacyAnimation;
     /// <summary>Is told the number "PetMode".</summary>
-    public Animator? animator;
-    public string flapAnim = "Flap", soarAnim = "Soar", idleAnim = "Idle";
-    public float animSpeed = 1.2f;
+    internal Animator? animator;
+    internal string flapAnim = "Flap", soarAnim = "Soar", idleAnim = "Idle";
+    internal float animSpeed = 1.2f;
     /// <summary>It never leans.</summary>
-    public bool flatFly;
+    internal bool flatFly;
     /// <summary>How fast it leans, and how far in a turn, in degrees.</summary>
-    public float modelTiltLerp = 1.75f, maxBankAngle = 18;
+    internal float modelTiltLerp = 1.75f, maxBankAngle = 18;
 
     public AudioSource? sfxSource;
     public AudioClip[] flyClips = [];
     public AudioClip? takeoffClip, attackClip, attackStartClip;
     /// <summary>The chance of each sound, from 0, never, to 1, always.</summary>
-    public float attackStartSfxChance = 0.75f, flySfxChance = 0.25f, takeoffSfxChance = 0.8f, attackSfxChance = 0.85f;
+    internal float attackStartSfxChance = 0.75f, flySfxChance = 0.25f, takeoffSfxChance = 0.8f, attackSfxChance = 0.85f;
     /// <summary>Seconds between two tries to cry in flight, and of silence after any sound.</summary>
-    public Vector2 flySfxIntervalRange = new(3.5f, 7);
-    public float sfxMinGap = 0.1f;
+    internal Vector2 flySfxIntervalRange = new(3.5f, 7);
+    internal float sfxMinGap = 0.1f;
 
     private Quaternion _lastRot;
     private float _sfxLockTimer, _flySfxTimer;

@@ -7,10 +7,10 @@ namespace Duskfable.Game;
 public partial class Pet2Companion3D : Component
 {
     /// <summary>What it flies around: the hero.</summary>
-    public Transform? anchor;
-    public bool canMove = true;
+    internal Transform? anchor;
+    internal bool canMove = true;
     /// <summary>It thinks only in every so many steps.</summary>
-    public int updateDivisor = 1;
+    internal int updateDivisor = 1;
 
     private int _frameCounter;
 

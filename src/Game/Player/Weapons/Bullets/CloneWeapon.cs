@@ -10,8 +10,8 @@ public class CloneWeapon : Component
     public float currentSpeed = 20;
     public int targetMask = GameLayers.ShotTargets;
     /// <summary>The weapon's place after the last step.</summary>
-    public Vector3 previousPosition;
-    public Entity? lastEnemy;
+    internal Vector3 previousPosition;
+    internal Entity? lastEnemy;
 
     /// <summary>Game time.</summary>
     private float _end;

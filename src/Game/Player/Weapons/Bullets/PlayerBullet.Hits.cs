@@ -18,23 +18,24 @@ public partial class PlayerBullet
     /// <summary>The part of the damage that is left behind an enemy.</summary>
     public float penetrateDamage = 0.5f;
     /// <summary>Enemies pierced, and how many it may hit.</summary>
-    public int totalXuyen, maxXuyen = 3;
+    internal int totalXuyen, maxXuyen = 3;
 
     // ---- ricochet ----
 
-    public float ricochetRadius, ricochetDamage = 0.9f;
-    public int hitCount;
+    internal float ricochetRadius, ricochetDamage = 0.9f;
+    internal int hitCount;
     /// <summary>Everything that it has hit.</summary>
     public readonly List<Entity> ricochetObj = [];
     public readonly List<Collider> hitColliders = [];
 
     // ---- walls ----
 
-    public int TotalBounces = 1, numBounces;
+    public int TotalBounces = 1;
+    internal int numBounces;
     public float bounceDMG = 0.5f;
 
     /// <summary>It has hit an enemy in this flight.</summary>
-    public bool isHit;
+    internal bool isHit;
     /// <summary>What it still passes through since it has hit it: nobody is hit twice on the way, and nobody behind him is spared.</summary>
     public readonly List<Entity> lastEnemies = [];
 

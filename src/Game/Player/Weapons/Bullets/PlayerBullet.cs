@@ -22,19 +22,19 @@ public partial class PlayerBullet : Component
 
     // ---- this flight ----
 
-    public float currentSpeed;
+    internal float currentSpeed;
     /// <summary>The game time at which the shot ends by itself.</summary>
-    public float timeToLife;
+    internal float timeToLife;
     /// <summary>The place from which it was thrown.</summary>
-    public Vector3 originPos;
-    public int bulletDmg, currentBulletDmg;
+    internal Vector3 originPos;
+    internal int bulletDmg, currentBulletDmg;
     /// <summary>The first of a volley; the others beside it count for less.</summary>
-    public bool isMainDMG = true;
+    internal bool isMainDMG = true;
     /// <summary>A sure critical hit.</summary>
-    public bool isCritChacChan;
+    internal bool isCritChacChan;
     /// <summary>Every hit freezes.</summary>
-    public bool isAutoBang;
-    public Transform mainCam;
+    internal bool isAutoBang;
+    internal Transform mainCam;
 
     protected override void Created() => TakeDamage();
 

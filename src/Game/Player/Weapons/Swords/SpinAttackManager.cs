@@ -9,7 +9,7 @@ public class SpinAttackManager : Component
     public float rotateSpeed = 180;
     /// <summary>Seconds for which the blades are out ("tồn tại"), and until they appear ("xuất hiện") again.</summary>
     public float thoiGianTonTai = 5, thoiGianXuatHien = 5;
-    public float tonTaiTimer, xuatHienTimer;
+    internal float tonTaiTimer, xuatHienTimer;
 
     protected override void Started() => tonTaiTimer = thoiGianTonTai;
 

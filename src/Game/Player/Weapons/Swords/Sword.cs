@@ -24,9 +24,9 @@ public class Sword : Component
 
     /// <summary>The enemy aimed at, later the last one that was cut.</summary>
     public Transform? target;
-    public float lockTargetTimer = AimSeconds, noEnemyFindTimer = SearchSeconds;
-    public Vector3 direction;
-    public Transform mainCam;
+    internal float lockTargetTimer = AimSeconds, noEnemyFindTimer = SearchSeconds;
+    internal Vector3 direction;
+    internal Transform mainCam;
 
     /// <summary>It aims at somebody or flies already.</summary>
     public bool isFindDone => target != null || lockTargetTimer <= 0;

@@ -13,8 +13,8 @@ public class Atf : HeroTrigger
     public Entity Par, ColText, gemObject;
     public int gemAmount = 200;
 
-    public bool isCollected, isGemMode;
-    public string gemSaveKey = "";
+    internal bool isCollected, isGemMode;
+    internal string gemSaveKey = "";
 
     protected override void Started()
     {

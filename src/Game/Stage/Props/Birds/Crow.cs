@@ -12,10 +12,10 @@ public class Crow : Component
     public SpriteRenderer picture;
     public float speed = 6;
 
-    public CrowFlock? flock;
+    internal CrowFlock? flock;
     /// <summary>The place where the crow sits or wants to sit; null while it roams.</summary>
-    public Transform? spot;
-    public bool isSitting;
+    internal Transform? spot;
+    internal bool isSitting;
 
     private Vector2 _velocity, _goal;
     private float _beat;

@@ -6,7 +6,7 @@ public class QuaBay : Component
     private const float Gap = 1;
 
     public LandingSpots _landingSpotController;
-    public float xuyxuy;
+    internal float xuyxuy;
 
     protected override void TriggerEnter(Collider other)
     {

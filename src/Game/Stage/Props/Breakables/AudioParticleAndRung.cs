@@ -25,10 +25,10 @@ public class AudioParticleAndRung : Component
     public AudioClip? auClip;
     public float Volume = 1, AudioDelay;
 
-    public Transform player;
+    internal Transform player;
     /// <summary>Only every second call counts, for the effects and for the own sound.</summary>
-    public bool ox, ax;
-    public AudioSource? autudo;
+    internal bool ox, ax;
+    internal AudioSource? autudo;
 
     private static readonly List<Collider> Struck = [];
 

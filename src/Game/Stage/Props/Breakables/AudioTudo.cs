@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>Plays whatever sound it is given.</summary>
 public class AudioTudo : Component
 {
-    public AudioSource audSource;
+    internal AudioSource audSource;
 
     protected override void Created() => audSource = Need<AudioSource>();
 

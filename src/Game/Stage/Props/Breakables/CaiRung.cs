@@ -17,8 +17,8 @@ public class CaiRung : Component
     public AudioClip? AudClip;
     public float Vol = 0.6f;
 
-    public Transform player;
-    public AudioSource? auS;
+    internal Transform player;
+    internal AudioSource? auS;
 
     protected override void Created() => auS = Rumble.SourceFor(Entity, AudClip, Vol);
     protected override void Started() => player = NinjaMovementScript.Instance.Transform;

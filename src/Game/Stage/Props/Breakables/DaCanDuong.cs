@@ -7,12 +7,12 @@ public class DaCanDuong : Component
     private const float GoneSeconds = 5;
 
     public Animator anim;
-    public float hp = 3;
+    internal float hp = 3;
     /// <summary>What a shot takes, and what a slash or dash ("chém") takes.</summary>
     public float hitP = 0.5f, chemP = 1;
-    public bool isAlive;
+    internal bool isAlive;
     /// <summary>No slash counts before this moment.</summary>
-    public float timeController;
+    internal float timeController;
 
     protected override void Created() => isAlive = true;
 

@@ -11,7 +11,7 @@ public class CayDuoiDat : Plant
     private const float CutSeconds = 0.35f;
 
     /// <summary>Open and firing.</summary>
-    public bool working;
+    internal bool working;
     public float timeToFire = 2, timeToStun = 5;
     public Entity hatDoc;
     /// <summary>Seeds at once ("số hạt").</summary>
@@ -20,8 +20,8 @@ public class CayDuoiDat : Plant
     public float phamVi = 15;
     public Transform firePoint;
     public float minForce = 300, maxForce = 600, minAngle = 45, maxAngle = 135;
-    public bool stunning;
-    public float timeFire, timeStun;
+    internal bool stunning;
+    internal float timeFire, timeStun;
 
     private float _cutAgain;
 

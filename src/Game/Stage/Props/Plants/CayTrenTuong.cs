@@ -18,9 +18,9 @@ public class CayTrenTuong : Plant
     public Entity quaBom;
     /// <summary>How steeply it throws, in degrees ("góc bắn").</summary>
     public float gocban = 45;
-    public float force, nemTime, xMax;
-    public int crit;
-    public bool EnemyDead;
+    internal float force, nemTime, xMax;
+    internal int crit;
+    internal bool EnemyDead;
 
     private float Side => nhinTrai ? -1 : 1;
 

@@ -4,19 +4,19 @@ namespace Duskfable.Game;
 public abstract class Plant : Component
 {
     /// <summary>It is seen, and looks for the hero.</summary>
-    public bool active = true;
+    internal bool active = true;
     /// <summary>The animator, on a thing of its own which is hidden while the plant sleeps.</summary>
     public Animator anim;
-    public int hp;
+    internal int hp;
     /// <summary>Seconds from opening to the first attack.</summary>
-    public float firstDelay;
-    public bool closing = true;
+    internal float firstDelay;
+    internal bool closing = true;
     /// <summary>The health that it began with ("chuẩn", standard).</summary>
-    public int hpChuan;
+    internal int hpChuan;
 
-    public Transform player;
-    public NinjaMovementScript PlayerScript;
-    public MainEventsLog mainEvent;
+    internal Transform player;
+    internal NinjaMovementScript PlayerScript;
+    internal MainEventsLog mainEvent;
 
     protected override void Started()
     {

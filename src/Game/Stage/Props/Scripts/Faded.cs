@@ -8,8 +8,8 @@ public class Faded : Component
 
     /// <summary>It stays open and is gone soon ("dùng 1 lần", used once).</summary>
     public bool Dung1Lan;
-    public Animator anim;
-    public bool opened;
+    internal Animator anim;
+    internal bool opened;
 
     protected override void Created() => anim = Need<Animator>();
 

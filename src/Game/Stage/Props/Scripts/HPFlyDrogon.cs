@@ -11,8 +11,8 @@ public class HPFlyDrogon : Component
     /// <summary>What it carries, as long as it does.</summary>
     public Entity Chin;
 
-    public Transform player;
-    public bool flyUp;
+    internal Transform player;
+    internal bool flyUp;
 
     protected override void Created()
     {

@@ -12,9 +12,9 @@ public class CutSceneManager : Component
     /// <summary>The play controls, which are gone while somebody speaks.</summary>
     public Entity uiCanvas;
     public Animator animator;
-    public Routine? currentDialogCour;
-    public bool isTapScreen;
-    public string currentLines = "";
+    internal Routine? currentDialogCour;
+    internal bool isTapScreen;
+    internal string currentLines = "";
 
     public void StartDialogue() => Run(Talk());
 

@@ -7,7 +7,7 @@ public class NPCBuff : HeroTrigger
     public static NPCBuff Instance;
 
     /// <summary>He has given his charm; a strong one is offered only once.</summary>
-    public bool isReceiveBuff;
+    internal bool isReceiveBuff;
     public bool isPremiumBuff;
     public Entity UI_Buff_Panel;
     /// <summary>The plain charms' pictures: attack, critical hits, health, throwing speed.</summary>
@@ -17,11 +17,11 @@ public class NPCBuff : HeroTrigger
     public Image mainBuffSlot, premiumBuffSprite;
     /// <summary>Shown when no strong card is left.</summary>
     public Sprite buffHPIcon;
-    public int RandomSkill;
-    public Ability? tempPremium;
+    internal int RandomSkill;
+    internal Ability? tempPremium;
     public Label nameAbility, words;
     /// <summary>He offers the same again.</summary>
-    public bool isAlreadyRandom;
+    internal bool isAlreadyRandom;
 
     private static CharacterStatsInGame Stats => CharacterStatsInGame.Instance;
     private static AbilityManagerUI Cards => AbilityManagerUI.instance;

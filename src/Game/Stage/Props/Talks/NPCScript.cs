@@ -8,8 +8,8 @@ public class NPCScript : Component
 
     public Entity MySpriteOBJ;
     public Animator anim;
-    public Vector3 MySpriteOriginalScale;
-    public Vector2 dir;
+    internal Vector3 MySpriteOriginalScale;
+    internal Vector2 dir;
     public float TalkTime = 2;
     public Kieu TalkStyle;
     public Entity FirstTalk;

@@ -6,7 +6,7 @@ public class AvatarMove : Component
     public float speedNga = 6, thoiGianNga = 0.5f;
     /// <summary>What moves, and whose facing decides where to.</summary>
     public Transform avaTransform, objTransform;
-    public float originEulerAngles;
+    internal float originEulerAngles;
     public Transform limitPoint1, limitPoint2;
     /// <summary>An exclamation mark ("chấm than").</summary>
     public Entity chamThan;

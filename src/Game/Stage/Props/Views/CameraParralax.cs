@@ -12,7 +12,7 @@ public class CameraParralax : Component
     public float mulY = 0.3f;
     /// <summary>The slowest sheet ("di chuyển ít", moves little).</summary>
     public Entity? diChuyenIt;
-    public Vector3 PositionBefore;
+    internal Vector3 PositionBefore;
 
     protected override void Started()
     {

@@ -7,7 +7,7 @@ public class WeatherLoop : Component
     private const float Behind = 46;
     private const float Ahead = 44;
 
-    public Transform player;
+    internal Transform player;
 
     protected override void Started() => player = Scene.FirstTagged(GameTags.Player)!.Transform;
 
