@@ -8,17 +8,17 @@ internal static class Answers
         [Way.KeepAway] =
         [
             "bomb-hugger", "old-bomb-hugger", "bone-hugger", "arm-swinger", "field-guard", "cracker-dog", "mask-pup", "leaping-spider",
-            "jumping-bones", "cricket", "jumping-doll",
+            "jumping-bones", "cricket", "jumping-doll", "spike-shield",
         ],
         [Way.Jump] = ["gun-guard", "old-gun-guard", "wheel", "dash-clerk", "ghost", "gunner", "sniper", "tower-archer", "centaur-archer", "bone-archer", "shield-runner"],
         [Way.CloseIn] =
         [
-            "hammerer", "archer", "archer-guard", "fire-archer", "spearman", "mage", "knifer", "poisoner", "mender", "witch", "skull-tower", "straw-man", "skull",
+            "archer", "archer-guard", "fire-archer", "spearman", "mage", "knifer", "poisoner", "mender", "witch", "skull-tower", "straw-man", "skull",
             "bat", "spitting-bat", "old-shield-guard",
         ],
         [Way.Behind] =
         [
-            "bone-lancer", "charging-guard", "walking-guard", "twin-sword", "sleeping-giant", "bomb-thrower", "bull", "swordsman", "altar-samurai", "spike-shield", "golem", "centaur",
+            "bone-lancer", "charging-guard", "walking-guard", "twin-sword", "sleeping-giant", "bomb-thrower", "bull", "swordsman", "altar-samurai", "golem", "centaur",
         ],
     };
 
