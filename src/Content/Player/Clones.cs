@@ -59,7 +59,7 @@ internal static class Clones
             new BoxCollider { Size = new Vector2(0.8f, 2.1f), Trigger = true });
         // Its feet hold, or it would glide down every slope.
         var entity = new Entity(name) { Layer = GameLayers.Companion }.With(
-            new Body { FreezeRotation = true }, new BoxCollider { Size = new Vector2(0.8f, 2 * HeroPrefab.Middle), Friction = 1 }, clone).Holding(
+            new Body { FreezeRotation = true }, new BoxCollider { Size = new Vector2(0.8f, 2 * HeroPrefab.Middle), Keel = 0.25f, Friction = 1 }, clone).Holding(
             clone.groundCheck.Entity, clone.arrowSpawn.Entity, box, look);
         if (clone is not HeroCloneMelee fighter)
             return entity;

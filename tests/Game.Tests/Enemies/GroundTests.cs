@@ -54,7 +54,9 @@ public sealed class GroundTests : BeastPlay
         Game.Advance(5);
         Assert.Equal(first, enemy.Transform.Position.X, 0.1f);
         Assert.Equal(second, clone.Transform.Position.X, 0.1f);
+        // The figures stand on the ground, too.
         Assert.Equal(50 + 0.45f * (first - 20), enemy.MySpriteOBJ.Transform.Position.Y, 0.08f);
+        Assert.Equal(50 + 0.45f * (second - 20), clone.Find("figure")!.Transform.Position.Y, 0.08f);
     }
 
     [Fact]
