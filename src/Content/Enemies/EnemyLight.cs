@@ -63,7 +63,8 @@ internal sealed class EnemyLight : Component
         var effects = Hero.effController;
         var place = Transform.Position;
         var byBlade = enemy.isChetChem || enemy.isDashChetCheck;
-        var side = byBlade ? Hero.Facing : MathF.Sign(place.X - Hero.Transform.Position.X);
+        // Through whom he dashes, he takes along.
+        var side = enemy.isDashChetCheck ? Hero.Facing : MathF.Sign(place.X - Hero.Transform.Position.X);
         var isDead = enemy.currentHealth <= 0;
         var hold = isDead ? DeathHold : enemy.isDashChetCheck ? DashHold : byBlade ? SlashHold : ThrowHold;
 
