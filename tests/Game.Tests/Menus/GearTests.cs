@@ -203,6 +203,11 @@ public sealed class GearTests : MenuPlay
     public void TheNextLevelCosts(int level, int gold, int material) =>
         Assert.Equal((gold, material), (Store.GetGoldCostUpgrade(level), Store.GetDeisgnCost(level)));
 
+    /// <summary>Twelve kinds of gifts do nothing in a stage; all others can be found.</summary>
+    [Fact]
+    public void EveryGiftThatDoesSomethingLiesOnAPiece() => Assert.Equal(119 - 12, Enumerable.Range(0, CharacterStats.Slots)
+        .SelectMany(slot => Store.GetItemData(slot)).SelectMany(style => style.itemInfo.itemBuff).Select(line => line.buffType).Distinct().Count());
+
     [Fact]
     public void FourHundredPiecesOpenAtOnceAndEachCanBeReached()
     {

@@ -341,7 +341,7 @@ public abstract partial class EnemyBase
     }
 
     /// <summary>Percent.</summary>
-    protected float CriticalRate => Stats.GetCritRate() + Profile.stackCritBullet * currentStackHit;
+    protected float CriticalRate => Stats.GetCritRate() + 100 * Profile.stackCritBullet * currentStackHit;
 
     /// <summary>Some equipment needs no luck while the hero is nearly down, or the enemy frozen.</summary>
     protected virtual bool IsCriticalAnyway(bool isMain)
