@@ -28,6 +28,7 @@ internal static class Faces
             Kit.LitSheet("life", 608, 836, Accent.Jade).At(Spot.TopLeft, 1264, 128).Holding(Life(album), Stranger(album)),
             Kit.Valance("Faces"));
         album.collectionPanel = room.Need<Room>().page;
+        room.Need<Room>().Opened.Bind(album, nameof(NPCProfileCollectionUI.Open));
         return room.With(album);
     }
 

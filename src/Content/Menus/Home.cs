@@ -26,11 +26,11 @@ internal static class Home
         var page = home.Find("page")!;
         var lanterns = Array.FindAll(MenuScreens.Lanterns, lantern => OpensLater.HasWon(lantern.HangsAfter));
         for (var i = 0; i < lanterns.Length; i++)
-            page.Find("lanterns")!.Holding(Lantern(lanterns[i], i, lanterns.Length, menu, dots, screens));
+            page.Find("lanterns")!.Holding(Lantern(lanterns[i], i, lanterns.Length, menu, dots));
         page.Holding(Profile(menu), Pass(menu), Sheet(screens["Campaign"].GetDown<CampaignManager>(withInactive: true)!));
     }
 
-    private static Entity Lantern(MenuLantern plan, int place, int all, MenuUIManager menu, MenuNotifyManager dots, Dictionary<string, Entity> screens)
+    private static Entity Lantern(MenuLantern plan, int place, int all, MenuUIManager menu, MenuNotifyManager dots)
     {
         var lantern = new PaperLantern { lit = Kit.Sprite("screens/lantern-lit"), dark = Kit.Sprite("screens/lantern-dark"), phase = place * 0.37f };
         var x = Middle + (place - (all - 1) / 2f) * MathF.Min(LanternGap, LanternRoom / (all - 1));
@@ -50,18 +50,7 @@ internal static class Home
             dots.notifyContainer[(int)dot] = lantern.dot;
         if (plan.Watch is not null)
             button.With(plan.Watch(lantern.dot));
-        return Lead(button, plan, menu, screens);
-    }
-
-    private static Entity Lead(Entity lantern, MenuLantern plan, MenuUIManager menu, Dictionary<string, Entity> screens)
-    {
-        if (plan.Opens.Length > 0)
-            return lantern.OnClick(menu, plan.Opens);
-        if (!screens.TryGetValue(plan.Name, out var screen))
-            return lantern.OnClick(menu, nameof(MenuUIManager.ComingSoon));
-        return screen.GetDown<Room>(withInactive: true) is { } room
-            ? lantern.OnClick(room, nameof(Room.Open))
-            : lantern.OnClick(screen.GetDown<PaperPanel>(withInactive: true)!, nameof(PaperPanel.Open));
+        return plan.Leads.Length > 0 ? button.OnClick(menu, plan.Leads) : button.OnClick(menu, nameof(MenuUIManager.Open), plan.Name);
     }
 
     private static Entity Profile(MenuUIManager menu) => Kit.Box("Profile", 320, 84,
@@ -69,7 +58,7 @@ internal static class Home
         Kit.Number("Minh").At(Spot.TopLeft, 92, 4),
         Kit.Number("", Palette.Gold, 22).Into(out menu.playerLevelText).At(Spot.TopLeft, 92, 44),
         Kit.Dot(out _).Into(out menu.playerLevelDot).At(Spot.TopLeft, 52, -4)).At(Spot.TopLeft, 44, 6)
-        .With(new Button()).OnClick(menu, nameof(MenuUIManager.OpenLevelRewards));
+        .With(new Button()).OnClick(menu, nameof(MenuUIManager.Open), "Level rewards");
 
     private static Entity Pass(MenuUIManager menu) => Kit.Box("PassSign", 450, 138,
         Kit.Picture("glyphs/pass", 82).Tinted(Palette.Gold).At(Spot.Left, 15),
@@ -77,7 +66,7 @@ internal static class Home
         Kit.Row(14, Kit.Gauge(out menu.battlePassHoldSlider, 222), Kit.Number("", Palette.Mist, 22).Into(out menu.battlePassHoldExpText))
             .At(Spot.TopLeft, 114, 62),
         Kit.Words("", Palette.Mist, 20).Into(out menu.battlePassSeasonText).At(Spot.TopLeft, 114, 98)).At(Spot.TopLeft, 150, 788)
-        .With(new Image { Sprite = Kit.Sprite("screens/row") }, new Button()).OnClick(menu, nameof(MenuUIManager.OpenBattlePass));
+        .With(new Image { Sprite = Kit.Sprite("screens/row") }, new Button()).OnClick(menu, nameof(MenuUIManager.Open), "Pass");
 
     private static Entity Sheet(CampaignManager road)
     {

@@ -23,7 +23,7 @@ internal static class LevelRewards
         levels.free.rewards = rewards["free"];
         levels.warrior.rewards = rewards["warrior"];
         levels.superPremium.rewards = rewards["superPremium"];
-        return Kit.Room("Level rewards", first: "reward", [("←  →", "along the road")],
+        var room = Kit.Room("Level rewards", first: "reward", [("←  →", "along the road")],
             Kit.Picture("screens/scenes/village"),
             Kit.Box("dusk").Filling().With(new Image { Colour = new Color(Palette.Backdrop, 0.55f) }),
             Kit.Picture("screens/portrait", 150).At(Spot.TopLeft, 48, 140),
@@ -38,7 +38,9 @@ internal static class LevelRewards
             LevelTrack.Build(levels.rewardSlots, Level, 560, [Everybody, Warriors, Lords], out levels.levelScroll),
             LevelTrack.Name("All", Accent.Quiet, Everybody), LevelTrack.Name("Warriors", Accent.Gold, Warriors),
             LevelTrack.Name("Lords", Accent.Gold, Lords),
-            Kit.Valance("The road so far")).With(levels);
+            Kit.Valance("The road so far"));
+        room.Need<Room>().Opened.Bind(levels, nameof(LevelRewardManager.JumpToCurrentReward));
+        return room.With(levels);
     }
 
     /// <summary>Sells a row of the road.</summary>

@@ -9,9 +9,11 @@ internal sealed record MenuTab(string Name, string Glyph, Func<Entity>? Build, p
 }
 
 /// <summary>A lantern over the village square, and the room or sheet behind it.</summary>
-/// <param name="Opens">The operation of <see cref="MenuUIManager"/> that opens it; without one it is simply shown.</param>
-internal sealed record MenuLantern(string Name, string Glyph, Func<Entity>? Build, string Opens = "", params NotifyPlace[] Dots)
+internal sealed record MenuLantern(string Name, string Glyph, Func<Entity>? Build, params NotifyPlace[] Dots)
 {
+    /// <summary>The operation of <see cref="MenuUIManager"/> behind a lantern without a screen.</summary>
+    public string Leads { get; init; } = "";
+
     /// <summary>What lights the dot, where no <see cref="NotifyPlace"/> does.</summary>
     public Func<Entity, Component>? Watch { get; init; }
 
@@ -39,14 +41,14 @@ internal static class MenuScreens
     /// <summary>From left to right.</summary>
     public static readonly MenuLantern[] Lanterns =
     [
-        new("Patrol", "patrol", Patrol.Build, nameof(MenuUIManager.OpenPatrol), NotifyPlace.Patrol),
-        new("Missions", "quest", Missions.Build, "", NotifyPlace.Quest),
-        new("Pass", "pass", Pass.Build, nameof(MenuUIManager.OpenBattlePass), NotifyPlace.BattlePass),
-        new("Login", "gift", Login.Build, nameof(MenuUIManager.OpenDailyReward)) { Watch = dot => new GiftMark { mark = dot } },
+        new("Patrol", "patrol", Patrol.Build, NotifyPlace.Patrol),
+        new("Missions", "quest", Missions.Build, NotifyPlace.Quest),
+        new("Pass", "pass", Pass.Build, NotifyPlace.BattlePass),
+        new("Login", "gift", Login.Build) { Watch = dot => new GiftMark { mark = dot } },
         new("Faces", "people", Faces.Build) { Watch = dot => new AlbumMark { mark = dot } },
         new("Letters", "mail", Letters.Build) { Watch = dot => new LetterMark { mark = dot } },
-        new("Savings", "chest", Savings.Build, nameof(MenuUIManager.OpenPiggyBank)) { Watch = dot => new SavingsMark { mark = dot } },
-        new("Older house", "transform", null, nameof(MenuUIManager.OpenOlderHouse)) { HangsAfter = 5 },
+        new("Savings", "chest", Savings.Build) { Watch = dot => new SavingsMark { mark = dot } },
+        new("Older house", "transform", null) { Leads = nameof(MenuUIManager.OpenOlderHouse), HangsAfter = 5 },
     ];
 
     /// <summary>What is opened from other places: rooms, sheets, and what lies over everything.</summary>

@@ -30,6 +30,7 @@ internal static class Pass
                 .At(Spot.TopRight, 48, 236),
             Kit.Valance("").Into(out pass.seasonName));
         pass.battlePassPanel = room.Need<Room>();
+        pass.battlePassPanel.Opened.Bind(pass, nameof(BattlePass.JumpToCurrentReward));
         return room.With(pass).Holding(Ask(pass), Bargain(pass), Quests(pass));
     }
 

@@ -16,6 +16,7 @@ internal static class Savings
                 .OnClick(pig, nameof(PiggyBankManager.BuyPiggyBankButton)));
         var screen = Kit.MenuPopup("Savings", sheet, first: "OpenPig", closes: (pig, nameof(PiggyBankManager.ClosePiggyBankManger)));
         pig.panel = sheet.Need<PaperPanel>();
+        pig.panel.Opened.Bind(pig, nameof(PiggyBankManager.SetPiggyBankProgress));
         return screen.With(pig);
     }
 }

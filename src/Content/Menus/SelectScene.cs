@@ -33,7 +33,9 @@ public static class SelectScene
         }
         Entity[] frame = [Tabs(menu, dots, screens), Wallet(menu)];
         Home.Hang(screens["Home"], menu, dots, screens);
-        Bind(menu, screens);
+        foreach (var (name, screen) in screens)
+            if (!Array.Exists(MenuScreens.Tabs, tab => tab.Name == name) && screen.GetDown<Overlay>(withInactive: true) is { } overlay)
+                menu.overlays[name] = overlay;
 
         foreach (var tab in MenuScreens.Tabs)
             if (screens.TryGetValue(tab.Name, out var page))
@@ -49,18 +51,6 @@ public static class SelectScene
     /// <summary>What is shown and hidden of a screen: its page, or all of it.</summary>
     private static Entity? PageOf(Dictionary<string, Entity> screens, string name) =>
         screens.TryGetValue(name, out var screen) ? screen.Find("page") ?? screen : null;
-
-    /// <summary>Leads the buttons of the menu to the screens that are there, by their names.</summary>
-    private static void Bind(MenuUIManager menu, Dictionary<string, Entity> screens)
-    {
-        menu.patrolPanel = PageOf(screens, "Patrol");
-        menu.battlePassPanel = PageOf(screens, "Pass");
-        menu.dailyRewardPanel = PageOf(screens, "Login");
-        menu.piggyBankPanel = PageOf(screens, "Savings");
-        menu.levelRewardPanel = PageOf(screens, "Level rewards");
-        menu.settingPanel = PageOf(screens, "Settings");
-        screens["Gear"].Need<InventoryUI>().propsRoom = screens.GetValueOrDefault("Props")?.GetDown<Room>(withInactive: true);
-    }
 
     /// <summary>Every button for a short play shows whether there is one.</summary>
     private static Entity ShortPlays(IEnumerable<Entity> screens)
@@ -106,6 +96,6 @@ public static class SelectScene
         purse.gems.Buys(menu, nameof(MenuUIManager.BuyGems));
         return Kit.Screen("Purse", ScreenLayer.Purse, menu.currencyPanel,
             Kit.Picture("icons/settings", 59).At(Spot.TopLeft, 1828, 18).With(new Button { TouchMargin = 16 })
-                .OnClick(menu, nameof(MenuUIManager.OpenSettingButton)));
+                .OnClick(menu, nameof(MenuUIManager.Open), "Settings"));
     }
 }

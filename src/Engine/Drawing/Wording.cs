@@ -7,7 +7,7 @@ namespace Duskfable.Engine.Drawing;
 /// What players read in place of a text: the file data/wording.json. "#" stands for any number there, and its copies on the right take the
 /// numbers over in their order. What isn't in the file is read as it stands.
 /// </summary>
-internal static class Wording
+public static class Wording
 {
     private const char Number = '#';
     /// <summary>No text of the file is longer.</summary>

@@ -44,8 +44,8 @@ public partial class MenuUIManager : Component
     public Label playerLevelText;
     public Entity playerLevelDot;
 
-    /// <summary>What the buttons of the home page open; null where there is no screen yet.</summary>
-    public Entity? settingPanel, battlePassPanel, vipPopupPanel, dailyRewardPanel, piggyBankPanel, patrolPanel, levelRewardPanel;
+    /// <summary>What can be opened over the tabs, by the names of the screens.</summary>
+    public Dictionary<string, Overlay> overlays = [];
     public bool isInit;
 
     private DateTime _today;
@@ -139,10 +139,17 @@ public partial class MenuUIManager : Component
 
     // ---- what else can be opened ----
 
-    public void OpenSettingButton() => Open(settingPanel);
-    public void OpenVipPopUp() => Open(vipPopupPanel);
-    public void OpenDailyReward() => Open(dailyRewardPanel);
-    public void OpenPatrol() => Open(patrolPanel);
+    /// <summary>Opens the screen of this name. Where there is none yet, it says that one is still to come.</summary>
+    public void Open(string name)
+    {
+        if (!overlays.TryGetValue(name, out var screen))
+        {
+            ComingSoon();
+            return;
+        }
+        screen.Open();
+        Play(VFX_Music_UI.ButtonClick);
+    }
 
     /// <summary>The menu of former days, with its own purse, masks, shapes and skills.</summary>
     public void OpenOlderHouse()
@@ -151,50 +158,13 @@ public partial class MenuUIManager : Component
         Scene.Load(Older.MainCanvas.SceneName);
     }
 
-    public void OpenLevelRewards()
-    {
-        Open(levelRewardPanel);
-        LevelRewardManager.Instance.Alive()?.JumpToCurrentReward();
-    }
-
     // The plus beside each part of the wallet.
     public void BuyEnergy() => EnergyPurchaseManager.Instance.OpenPopUpEnergy();
     public void BuyGold() => ShopManager.Instance.GoldCurrencyButton();
     public void BuyGems() => ShopManager.Instance.GemCurrencyButton();
 
-    public void OpenPiggyBank()
-    {
-        if (piggyBankPanel is null)
-            ComingSoon();
-        else
-            piggyBankPanel.Active = true;
-    }
-
-    /// <summary>The pass takes the place of the current tab, which its own way out brings back.</summary>
-    public void OpenBattlePass()
-    {
-        if (battlePassPanel is not null && menuTabContainer[currentTab] is { } page)
-            page.Active = false;
-        Open(battlePassPanel);
-        BattlePass.instance.Alive()?.JumpToCurrentReward();
-    }
-
-    /// <summary>Whatever had taken its place is closed.</summary>
-    public void ShowCurrentTab() => menuTabContainer[currentTab]?.Active = true;
-
     /// <summary>Answers a button that has no screen yet.</summary>
     public void ComingSoon() => NotifyMaterialManager.instance.Alive()?.SpawnNotification(NotifyMissingType.ComingSoon);
-
-    private void Open(Entity? panel)
-    {
-        if (panel is null)
-        {
-            ComingSoon();
-            return;
-        }
-        panel.Active = true;
-        Play(VFX_Music_UI.ButtonClick);
-    }
 
     private static void Play(VFX_Music_UI sound) => AudioManager.Instance.Alive()?.PlayVFXMusicUI(sound);
 }

@@ -68,7 +68,7 @@ public sealed class DaysTests : IDisposable
     {
         Open(7, second: 29 * 60 + 55);
         Doors.gold.Store(0);
-        MenuUIManager.instance.OpenSettingButton();
+        MenuUIManager.instance.Open("Settings");
         _game!.Host.Advance(10);
         Assert.Equal(0, Doors.totalGoldDungeon);
         Scene.First<SettingManager>()!.CloseSettingPanel();

@@ -69,7 +69,7 @@ public sealed class GiftCodeTests : IDisposable
         foreach (var answer in new[] { (200, Good), (500, ""), (200, """{"success":false}"""), (200, """{"success":true}""") })
             _answers.Enqueue(answer);
         Say("lantern");
-        MenuUIManager.instance.settingPanel!.Active = false; // closed settings change nothing
+        MenuUIManager.instance.overlays["Settings"].Close(); // closed settings change nothing
         Until(() => _asked.Count == 4 && !Codes.isSubmitting);
         Assert.Equal(["redeem", "confirm", "confirm", "confirm"], _asked.Select(request => request.action));
         Assert.True(Codes.redeemPanel.Active);
@@ -84,7 +84,7 @@ public sealed class GiftCodeTests : IDisposable
     public void ACodeIsTypedAndWithoutAServiceThePanelSaysSo()
     {
         Codes.apiUrl = "";
-        MenuUIManager.instance.OpenSettingButton();
+        MenuUIManager.instance.Open("Settings");
         _game.Host.Advance(0.5f);
         foreach (var letter in "Moon 7!")
             _game.Host.Type(letter);

@@ -32,7 +32,7 @@ public sealed class PassTests : MenuPlay
     public void Keys_take_at_once_what_the_dots_of_pass_and_shop_mean()
     {
         Press(Keys.Tab); // the hands are on the keys
-        MenuUIManager.instance.OpenBattlePass();
+        MenuUIManager.instance.Open("Pass");
         Game.Advance(1);
         Press(Keys.Enter);
         Assert.False(Dot(NotifyPlace.BattlePass));

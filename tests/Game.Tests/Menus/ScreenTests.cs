@@ -1,10 +1,15 @@
+using System.Text.RegularExpressions;
 using Duskfable.Content;
 
 namespace Duskfable.Game.Tests.Menus;
 
 /// <summary>What holds for every screen of the menu.</summary>
-public sealed class ScreenTests
+public sealed partial class ScreenTests
 {
+    /// <summary>Each of these has another name in this game: gear, errand, enemy, rice, charm, prop, shrine, play.</summary>
+    [GeneratedRegex(@"\b(equipment|quests?|foes?|monsters?|kill\w*|energy|stamina|skills?|abilit\w+|relics?|artifacts?|checkpoints?|films?|ads?|hp|crit|coins?|diamonds?|transform\w*)\b", RegexOptions.IgnoreCase)]
+    private static partial Regex Misnomers { get; }
+
     private readonly List<string> _faults = [];
 
     [Fact]
@@ -62,6 +67,16 @@ public sealed class ScreenTests
         Assert.Equal(0, Log.ErrorCount);
     }
 
+    [Fact]
+    public void WhatHasChangedMeanwhileIsSeenWhenASheetOpens()
+    {
+        using var host = Open();
+        PiggyBankManager.Feed(7);
+        host.Click("Savings");
+        host.Advance(0.5f);
+        Assert.Equal("7/320", Scene.First<PiggyBankManager>()!.progressText.Text);
+    }
+
     /// <summary>Whichever was built first.</summary>
     [Theory]
     [InlineData(true)]
@@ -115,6 +130,9 @@ public sealed class ScreenTests
         foreach (var (text, area) in labels)
             if (Vector2.Clamp(area.Min, Vector2.Zero, Canvas.ScreenSize) != area.Min || Vector2.Clamp(area.Max, Vector2.Zero, Canvas.ScreenSize) != area.Max)
                 _faults.Add($"{screen}: \"{text}\" leaves the screen.");
+        foreach (var (text, _) in labels)
+            if (Misnomers.Match(Wording.Of(text)) is { Success: true } word)
+                _faults.Add($"{screen}: \"{Wording.Of(text)}\" says \"{word}\".");
         for (var i = 0; i < labels.Count; i++)
             for (var j = 0; j < i; j++)
                 if (Meet(labels[i].Area, labels[j].Area))

@@ -31,7 +31,7 @@ public sealed class SettingsTests : IDisposable
     public void SwitchesAndVolumeStayAsTheyWereSet()
     {
         Assert.Equal((true, true, 1), Shown());
-        MenuUIManager.instance.OpenSettingButton();
+        MenuUIManager.instance.Open("Settings");
         _host.Advance(1);
         _host.Click("Music");
         _host.Click("Numbers");

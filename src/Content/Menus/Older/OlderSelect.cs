@@ -45,7 +45,7 @@ public static class OlderSelect
         return Kit.Box("totals", 420, 96).At(Spot.TopLeft, 520, 0).With(totals, tells).Holding(
             Total("Stars", "screens/pip", out totals.stars).At(Spot.Left, 0).OnClick(tells, nameof(TogglePanel.ShowToggleStar)),
             Total("Artifacts", "glyphs/people", out totals.artifacts).At(Spot.Left, 210).OnClick(tells, nameof(TogglePanel.ShowToggleATF)),
-            Tells("Three stars wait in each stage.").Into(out tells.star),
+            Tells("Three scrolls wait in each stage.").Into(out tells.star),
             Tells("Eight things that somebody lost.").Into(out tells.artifact));
     }
 

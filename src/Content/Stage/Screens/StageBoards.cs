@@ -44,7 +44,7 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
     {
         stage.GameOverCanvas = Kit.Popup("GameOver", ScreenLayer.Popups, Kit.Board("The curtain falls", 860, 560, lit: null,
             Answer(nameof(stage.Restart), "Once more", Accent.Ember, Entry()),
-            Answer(nameof(stage.BackToMainNoAds2Lose), "To the map", Accent.Quiet)).Holding(
+            Answer(nameof(stage.BackToMainNoAds2Lose), "To the village", Accent.Quiet)).Holding(
             Kit.Words("You keep everything you found.", Palette.Mist).At(Spot.Top, 0, 152)));
         return stage.GameOverCanvas.Hidden();
     }
@@ -70,7 +70,7 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
         stage.FinishCavas = Kit.Popup("Finish", ScreenLayer.Popups, Kit.Board("The gate is open", 900, height, Accent.Gold,
             Answer(nameof(stage.NextLevel), "Onward", Accent.Ember).Shown(goesOn),
             Answer(nameof(stage.Restart), "Once more", Accent.Quiet, Entry()),
-            Answer(nameof(stage.BackToMain), "To the map", Accent.Quiet)).Holding(
+            Answer(nameof(stage.BackToMain), "To the village", Accent.Quiet)).Holding(
             Kit.Row(14, Kit.Overline("Stage", Palette.Dusk), Kit.Number("", Palette.Ink, 36).Into(out stage.lvText),
                 Kit.Heading(number > 0 ? road[number - 1].name : "", Palette.Ink).FontSize(36)).At(Spot.Top, 0, 122),
             Ending().At(Spot.Top, 0, 164)));

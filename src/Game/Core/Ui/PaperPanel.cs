@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 /// A sheet that unfolds from its top edge when it is shown; what lies on it appears piece by piece. <see cref="Close"/> folds it up
 /// again and then hides the screen it belongs to. In real time, so it also opens over a game that stands still.
 /// </summary>
-public class PaperPanel : Component
+public class PaperPanel : Overlay
 {
     private const float OpenSeconds = 0.22f;
     private const float CloseSeconds = 0.14f;
@@ -19,8 +19,6 @@ public class PaperPanel : Component
     public Backdrop backdrop;
     /// <summary>What lies on it, in the order in which it appears; all that fades with nothing else when nothing is set.</summary>
     internal Group[] contents = [];
-    /// <summary>Raised when it has folded up and is hidden.</summary>
-    public EventList Closed = new();
 
     private Group _group;
     private Glide _unfolded;
@@ -32,15 +30,18 @@ public class PaperPanel : Component
 
     private Entity Screen => screen.Alive() ?? Entity;
 
-    public void Open()
+    public override void Open()
     {
         if (!Screen.Active)
             Screen.Active = true;
         else if (_closes)
+        {
             Unfold();
+            Opened.Raise();
+        }
     }
 
-    public void Close()
+    public override void Close()
     {
         if (!IsOpen)
             return;
@@ -63,6 +64,7 @@ public class PaperPanel : Component
         _unfolded.Jump(0);
         Unfold();
         AudioManager.Instance.Alive()?.PlayVFXMusicUI(VFX_Music_UI.PopUp);
+        Opened.Raise();
     }
 
     protected override void Frame()

@@ -1,14 +1,19 @@
 namespace Duskfable.Game;
 
 /// <summary>A screen of the menu that covers the tabs. Its canvas stays awake; only the page on it is shown and hidden.</summary>
-public class Room : Component
+public class Room : Overlay
 {
     public Entity page;
-    public EventList Closed = new();
 
-    public void Open() => page.Active = true;
+    public override void Open()
+    {
+        if (page.Active)
+            return;
+        page.Active = true;
+        Opened.Raise();
+    }
 
-    public void Close()
+    public override void Close()
     {
         if (!page.Active)
             return;

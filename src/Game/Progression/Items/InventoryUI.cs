@@ -16,8 +16,6 @@ public partial class InventoryUI : Component
 
     public InventoryScroll grid;
     public Label countText;
-    /// <summary>The room of the props, once there is one.</summary>
-    public Room? propsRoom;
     public Entity emptyText;
     /// <summary>Frames by <see cref="ITEM_RARITY"/>, and that of an empty place.</summary>
     public Sprite[] iconRaritySprArr = [];
@@ -84,13 +82,7 @@ public partial class InventoryUI : Component
     public void RemoveItemSelectChest() => itemList.Remove(_ticket!);
 
     /// <summary>The shelf with the props.</summary>
-    public void OpenProps()
-    {
-        if (propsRoom.Alive() is { } room)
-            room.Open();
-        else
-            MenuUIManager.instance.ComingSoon();
-    }
+    public void OpenProps() => MenuUIManager.instance.Open("Props");
 
     public void CloseInventoryButton() => MenuUIManager.instance.MainMenuButton(MenuUIManager.Home);
 

@@ -37,7 +37,6 @@ public partial class BattlePass
     /// <summary>Everything that stays as it is while the season runs.</summary>
     private void InitPage()
     {
-        battlePassPanel.Closed.Add(() => MenuUIManager.instance.Alive()?.ShowCurrentTab());
         foreach (var slot in battlePassSlots)
             slot.Fill(Tracks);
         for (var i = 0; i < Summary.Length; i++)

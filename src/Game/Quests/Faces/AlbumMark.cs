@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>What leads to the album: it opens it, and shows when there is somebody or something new in it.</summary>
+/// <summary>What leads to the album shows when there is somebody or something new in it.</summary>
 public class AlbumMark : Component
 {
     public Entity mark;
@@ -11,6 +11,5 @@ public class AlbumMark : Component
             return;
         album.newBadgeObject = mark;
         album.RefreshButtonBadge();
-        Need<Button>().Clicked.Add(album.Open);
     }
 }
