@@ -29,7 +29,7 @@ def gate():
     """Tam stands at the gate and talks; he goes on talking along the fence. Behind him somebody sits up. A lid gives way over a soft grave; then they lie in rows."""
     s = Segment('b17-1-gate', 128, 30, ICE)
     s.ground((0, 8), *grave(49, 8), (70, 8), (74, 9.4), (108, 9.4), (112, 8), (128, 8))
-    tam(s, 12.6, 8); fire(s, 8.4, 8)
+    tam(s, 16.4, 8); fire(s, 8.4, 8)
     sleeper(s, 30, 8, 13.0, hpThayDoi=0.6); s.put('jar', 34, 8); s.put('jar', 35.1, 8)
     s.put('sign', 43, 8, key='!', words='the lids give way'); lid(s, 49, 8); s.put('gem', 50.05, 5.2); s.arc('coin', 47.6, 52.6, 9.6, 1, 4)
     sleeper(s, 59.6, 8, 9.0, hpThayDoi=0.6); s.foe('bat', 64, 15.4, hpThayDoi=0.6); s.put('checkpoint', 68, 8); fire(s, 65, 8)

@@ -33,7 +33,7 @@ internal sealed class CardScreens(MainEventsLog stage, AbilityManagerUI deal)
             window.At(Spot.Top, 0, 52),
             name.At(Spot.Top, 0, 306),
             Kit.Words("is yours. Would you like one more charm?", Palette.Dusk).At(Spot.Top, 0, 378),
-            Kit.Button("Decline", "On with the play", Accent.Quiet, 640).At(Spot.Bottom, 0, 68)
+            Kit.Button("Decline", "No, thank you", Accent.Quiet, 640).At(Spot.Bottom, 0, 68)
                 .OnClick(deal, nameof(AbilityManagerUI.CloseAdsAbility)),
             Kit.Button("Watch", "Watch a short play", Accent.Gold, 640).At(Spot.Bottom, 0, 196)
                 .OnClick(deal, nameof(AbilityManagerUI.WatchAdFreeAbilityButton)));
