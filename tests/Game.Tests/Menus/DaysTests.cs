@@ -42,6 +42,8 @@ public sealed class DaysTests : IDisposable
         {
             Open(9 + evening * 2);
             Assert.Equal("Tonight", Evening(evening % 7));
+            // Its paper is lit: nothing on it may be written in cream.
+            Assert.DoesNotContain(DailyRewardManager.Instance.dailyRewardSlot[evening % 7].Entity.GetAllDown<Label>(), label => label.Colour == Palette.Cream);
             DailyRewardManager.Instance.PressEvening(evening % 7);
         }
         Assert.Single(DailyRewardManager.Instance.dailyRewardSlot, slot => slot.doneDaily.Active);
