@@ -18,7 +18,7 @@ public class PaperButton : Component
     /// <summary>Something is paid or given up for what it does, so no careless press may do it.</summary>
     public bool takesThought;
     /// <summary>It looks switched off, since the player lacks something for it. A click is still answered, by what he lacks.</summary>
-    public bool isDull;
+    internal bool isDull;
 
     private Button _button;
     private Graphic[] _drawn;
