@@ -172,18 +172,25 @@ public sealed class StartUpTests : IDisposable
     }
 
     [Fact]
-    public void A_stage_that_is_tried_out_knows_the_wallet_of_its_save()
+    public void A_stage_that_is_tried_out_knows_purse_and_satchel_of_its_save()
     {
         Registry.RegisterAll();
         using (new TitleGame(_folder).Ready())
+        {
             CharacterStats.Instance.IncreaseGold(400);
+            CloudSaving.SetBool(CloudSaving.FIRST_TIME_INVENTORY_CHECK, true);
+            CloudSaving.SetString(CloudSaving.INVENTORY, """[{"i":"1302"}]""");
+        }
         using (var stage = new Host(new HostOptions { Scene = "b1", SaveFolder = _folder }))
         {
             stage.Step();
             CharacterStats.Instance.IncreaseGold(7);
+            Assert.Equal(ITEM_RARITY.Epic, CharacterStats.Instance.playerItems[0]?.rare);
+            CloudSaving.SaveInventory();
         }
         new TitleGame(_folder).Ready();
         Assert.Equal(407, CharacterStats.Instance.playerGold);
+        Assert.Contains("1302", CloudSaving.GetString(CloudSaving.INVENTORY));
     }
 
     private static void Break(string failure)

@@ -25,8 +25,6 @@ public partial class InventoryManager : Component
 
     protected override void Started()
     {
-        if (CloudSaving.Instance == null)
-            return;
         CloudSaving.LoadLeveLInventory();
         CloudSaving.LoadInventory();
         if (CloudSaving.GetBool(CloudSaving.FIRST_TIME_FRAGMENT_CHECK))
