@@ -8,7 +8,6 @@ namespace Duskfable.Engine.Animation;
 /// </summary>
 internal sealed class PuppetPlan
 {
-    private const string Usual = "two-legs";
     /// <summary>Stands for the pose in which a figure stands still.</summary>
     private const string Stand = "stand";
 
@@ -34,7 +33,7 @@ internal sealed class PuppetPlan
 
     private static string Folder => Path.Combine(Pictures.Folder, "figures");
 
-    /// <summary>The plan that lists this figure; two legs for one that none lists.</summary>
+    /// <summary>The plan that lists this figure.</summary>
     public static PuppetPlan Of(string figure)
     {
         if (Plans.Count == 0)
@@ -47,7 +46,8 @@ internal sealed class PuppetPlan
                     ByFigure[name] = plan;
             }
         }
-        return ByFigure.GetValueOrDefault(figure) ?? Plans[Usual];
+        return ByFigure.GetValueOrDefault(figure) ?? throw new InvalidOperationException(
+            $"No plan names the figure \"{figure}\": write \"{figure}\": {{}} into that of its build, one of {string.Join(", ", Plans.Keys.Order())} in art/figures/plans.");
     }
 
     /// <summary>Limbs that swing after the others, with how often they would swing in a second.</summary>

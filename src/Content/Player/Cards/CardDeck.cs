@@ -26,7 +26,7 @@ public static class CardDeck
     /// <summary>The paper of a card: the more seldom it comes, the richer.</summary>
     public static ITEM_RARITY PaperOf(Ability? card) =>
         card is null ? ITEM_RARITY.Common :
-        card.abilityName >= AbilitySupport.Upgrade_Fire ? ITEM_RARITY.Epic :
+        Upgrades.abilityList.Contains(card) ? ITEM_RARITY.Epic :
         card.rareAbilities ? ITEM_RARITY.Legendary :
         card.weight < OrdinaryWeight ? ITEM_RARITY.Rare : ITEM_RARITY.Common;
 
