@@ -82,6 +82,9 @@ internal sealed partial class Pilot
         return Sight(Place.Y, way) < room || FloorAt(Place.X + way, Place.Y) is not { } floor || floor < Place.Y - Feet - step;
     }
 
+    private static bool IsAboveWater =>
+        Physics.Ray(Place, -Vector2.UnitY, Deepest, 1 << GameLayers.HeroZone) is { Found: true, Collider.Tag: GameTags.Water or GameTags.JumpAble };
+
     private void ComeDown(Vector2 way)
     {
         const float back = 1.2f;
@@ -90,7 +93,8 @@ internal sealed partial class Pilot
         const float rising = 2;
         var (side, across) = (MathF.Sign(way.X), MathF.Abs(way.X));
         var isAbove = way.Y + back < -Feet;
-        Walk(isAbove ? across < onTop ? 0 : side : across < beside ? -side : 0);
+        // Who swims is hers: he comes down on the bank.
+        Walk(isAbove ? across < onTop ? 0 : side : across < beside || IsAboveWater ? -side : 0);
         if (Hero.Swimming)
             Tap(Keys.A);
         if (isAbove || _leapsLeft == 0 || Hero.myRigid2D.Velocity.Y > rising)

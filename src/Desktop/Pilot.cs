@@ -97,8 +97,13 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
         }
 
         LookForHazards();
-        if (LeapsOverPack() || Duel() || MeetStings() || IsPassing() || IsInWhirl(stage))
+        if (LeapsOverPack() || Duel() || IsPassing() || IsInWhirl(stage))
             return;
+        if (MeetStings())
+        {
+            GetUnstuck();
+            return;
+        }
         LeapsFromShots();
         var waits = Fight() || Use(stage) || BreakThrough() || BurstsGourds() || StandsAbout();
         var perched = Hero.Sitting || Hero.Treoing;

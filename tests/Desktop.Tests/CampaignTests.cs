@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
 using Duskfable.Game;
 
 namespace Duskfable.Desktop.Tests;
@@ -25,19 +27,26 @@ public sealed class CampaignTests : IDisposable
         Assert.Equal([3, 3], CloudSaving.Instance.levelProgress[..2]);
     }
 
-    public static TheoryData<string> Stages => [.. CampaignStage.All.Select(stage => $"b{stage.Number}")];
-
-    /// <summary>Nothing shuts him in for good, whatever he falls into and however long he waits.</summary>
-    [Theory, MemberData(nameof(Stages))]
-    public void Whoever_stands_about_and_falls_into_every_hole_arrives_too(string stage)
+    /// <summary>
+    /// Nothing shuts him in for good, whatever he falls into and however long he waits. One game runs at a time in a process, so each stage has
+    /// one of its own.
+    /// </summary>
+    [Fact]
+    public void Whoever_stands_about_and_falls_into_every_hole_arrives_in_every_stage()
     {
-        using var run = new Run(Options.Read(["--scene", stage, "--headless", "--pilot", "clumsy", "--strength", StrengthFor(stage), "--save", _saves, "--frames", $"{LongPatience}"]));
-        run.MakeFolders();
-        run.Start();
-        while (!run.Over)
-            run.Step();
-        Assert.True(Pilot.Done, Pilot.Whereabouts);
-        Assert.Empty(Log.Lines.Where(line => line.Level == LogLevel.Error).Select(line => line.Text));
+        var lost = new ConcurrentQueue<string>();
+        Parallel.ForEach(CampaignStage.All, new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) }, stage =>
+        {
+            var (attack, health) = SteadyHero.At(stage.Number);
+            string[] words = [Path.Combine(AppContext.BaseDirectory, "duskfable.dll"), "--scene", $"b{stage.Number}", "--headless", "--pilot", "clumsy",
+                "--strength", $"{attack},{health}", "--frames", $"{LongPatience}", "--save", Path.Combine(_saves, $"b{stage.Number}"), "--strict"];
+            using var game = Process.Start(new ProcessStartInfo("dotnet", words) { RedirectStandardError = true })!;
+            var said = game.StandardError.ReadToEnd();
+            game.WaitForExit();
+            if (game.ExitCode != 0)
+                lost.Enqueue($"b{stage.Number}: {said}");
+        });
+        Assert.Empty(lost);
     }
 
     /// <summary>A single blow ends it: no piece of the way may set a trap that cannot be seen coming, whatever lies before it.</summary>
@@ -65,12 +74,6 @@ public sealed class CampaignTests : IDisposable
         Assert.Equal("He stands at b2-4-mill:48,17.", Pilot.Whereabouts);
         Assert.True(MainEventsLog.Instance.HasControl);
         Assert.Null(CampaignStage.BeginAt("b2-4", default));
-    }
-
-    private static string StrengthFor(string stage)
-    {
-        var (attack, health) = SteadyHero.At(int.Parse(stage[1..]));
-        return $"{attack},{health}";
     }
 
     private void PlayTo(string stage)
