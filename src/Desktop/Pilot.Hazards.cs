@@ -177,6 +177,13 @@ internal sealed partial class Pilot
             _passes = 0;
             return false;
         }
+        // Behind somebody's back he lets himself down.
+        const float behind = 1.2f;
+        if (_unhurt.Alive() is { currentHealth: > 0 } enemy && (Place.X - enemy.Transform.Position.X) * _passes is > behind and < GuardReach)
+        {
+            _way = _passes = 0;
+            return false;
+        }
         Walk(_passes);
         return true;
     }

@@ -253,7 +253,16 @@ internal sealed partial class Pilot
     private static Foothold? Wall(float feet, int way)
     {
         var distance = Sight(feet + 1, way);
-        return distance < Farthest ? new Foothold(null, new Vector2(Place.X + way * (distance + 1), feet + 30)) : null;
+        return distance < Farthest && !IsDoor(feet, way) ? new Foothold(null, new Vector2(Place.X + way * (distance + 1), feet + 30)) : null;
+    }
+
+    /// <summary>What bars the way at his feet can't be climbed, though the wall above it can: it wants to be opened.</summary>
+    private static bool IsDoor(float feet, int way)
+    {
+        const float lintel = 5;
+        return Physics.Ray(new Vector2(Place.X, feet + 1), new Vector2(way, 0), Farthest, GameLayers.Ground) is { Found: true, Entity.Tag: GameTags.TuongReu }
+            && Physics.Ray(new Vector2(Place.X, feet + lintel), new Vector2(way, 0), Farthest, GameLayers.Ground) is { Found: true } wall
+            && wall.Entity!.Tag != GameTags.TuongReu;
     }
 
     /// <summary>How far he sees at a height until a wall ends it.</summary>
@@ -290,12 +299,13 @@ internal sealed partial class Pilot
             Tap(Keys.A);
     }
 
-    /// <summary>A wall that ends at a ceiling leads nowhere: he lets himself down to the ground.</summary>
+    /// <summary>A wall that ends at a ceiling leads nowhere, nor does one above a door: he lets himself down to the ground.</summary>
     private void MeetCeiling()
     {
         const float headroom = 1.6f;
         const float beside = 1;
-        if (Hero.IsGrounded || Sight(Place.Y, _way) > beside || !Physics.Ray(Place, Vector2.UnitY, headroom, GameLayers.Ground).Found)
+        if (Hero.IsGrounded || Sight(Place.Y, _way) > beside || !Physics.Ray(Place, Vector2.UnitY, headroom, GameLayers.Ground).Found
+            && !(FloorAt(Place.X, Place.Y) is { } floor && IsDoor(floor, _way)))
             return;
         _landing = null;
         _dropsDown = true;

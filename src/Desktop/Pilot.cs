@@ -39,6 +39,9 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
     private readonly HashSet<Waymark> _passed = [], _behind = [];
     private Vector3 _checkpoint;
     private Foothold? _landing;
+    /// <summary>Whom he strikes, with what health and since when.</summary>
+    private EnemyBase? _unhurt;
+    private int _health, _unhurtSince;
     private int _atBoard;
     private int _frame, _leftGround, _stuckSince, _leadsAwayUntil, _way, _flight, _rush;
     /// <summary>So often he can still leap in the air.</summary>
@@ -342,6 +345,8 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
                 Tap(Keys.A);
             return false;
         }
+        if (GetsBehind(enemy, way.X))
+            return false;
         if (Hero.IsGrounded && way.X > 0 != Hero.PlayerLooksRight)
             Walk(MathF.Sign(way.X));
         else if (IsWorthARush(enemy, way.X))
@@ -349,6 +354,21 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
         else
             Tap(Keys.S);
         return _rush == 0 && MathF.Abs(way.X) < GuardReach;
+    }
+
+    /// <summary>Whom nothing hurts from the front has a back: over his head, and round.</summary>
+    private bool GetsBehind(EnemyBase enemy, float across)
+    {
+        const int blows = 75;
+        const float near = 3;
+        if (enemy != _unhurt || enemy.currentHealth < _health || MathF.Abs(across) > GuardReach)
+            (_unhurt, _health, _unhurtSince) = (enemy, enemy.currentHealth, _frame);
+        if (_frame - _unhurtSince < blows || !Hero.IsGrounded || MathF.Abs(across) > near || Hero.myRigid2D.Velocity.X * across < -1)
+            return false;
+        _unhurtSince = _frame;
+        (_passes, _leftGround) = (MathF.Sign(across), _frame);
+        Tap(Keys.A);
+        return true;
     }
 
     /// <summary>The blade takes a small one's breath away, so he goes to meet it, if there is ground to run on.</summary>
