@@ -131,6 +131,8 @@ public sealed class StartUpTests : IDisposable
         using (var host = new Host(new HostOptions { Scene = "title", SaveFolder = _folder }))
         {
             host.Advance(3);
+            Preferences.WaitForDisk();
+            host.Step();
             Assert.True(CloudSaving.Instance.taptoplay!.Active);
             Assert.True(SaveWarning.Instance.words.Active);
             CharacterStats.Instance.IncreaseGold(5);
