@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>Where next? Fifteen places on one road, the same land under four skies, and the sheet of the chosen stage.</summary>
+/// <summary>The map of the campaign: fifteen places on one road, the same land under four skies, and the sheet of the chosen stage.</summary>
 internal static class Campaign
 {
     /// <summary>Where the places lie on the land, from the upper left.</summary>

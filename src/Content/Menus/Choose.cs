@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>Which of five? A ticket becomes the piece that the player picks.</summary>
+/// <summary>The choice of one piece out of five, for a ticket.</summary>
 internal static class Choose
 {
     private const int MostStyles = 5;

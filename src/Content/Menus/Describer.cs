@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>What is this? A bubble over a reward.</summary>
+/// <summary>The bubble over a reward that says what it is.</summary>
 internal static class Describer
 {
     /// <summary>By <see cref="BoardItemType"/>.</summary>

@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>Which one today? Two doors side by side, each with its picture, its entries and the way in.</summary>
+/// <summary>The dungeons: two doors side by side, each with its picture, its entries and the way in.</summary>
 internal static class DungeonDoors
 {
     private const float Width = 892;

@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>Whom do I know? An album of everybody with a quest; the chosen one's life, and how it ended, beside it.</summary>
+/// <summary>The album of everybody with a quest; the chosen one's life, and how it ended, beside it.</summary>
 internal static class Faces
 {
     private const int Columns = 5;

@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>Is there something better? The hero and what he wears, the satchel, and the forge.</summary>
+/// <summary>The gear tab: the hero and what he wears, the satchel, and the forge.</summary>
 internal static class Gear
 {
     private const float Frame = 112;

@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>What waits for me? The village square: a lantern for each room, the hero before the moon, tonight's stage.</summary>
+/// <summary>The village square, where the menu begins: a lantern for each room, the hero before the moon, tonight's stage.</summary>
 internal static class Home
 {
     private const float CordLeft = 150;

@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>How do I go on? Rice on a leaf, for gems or for a short play.</summary>
+/// <summary>The offer of rice, which a stage costs: on a leaf, for gems or for a short play.</summary>
 internal static class Hungry
 {
     /// <summary>What the price of one helping buys.</summary>

@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>Who wrote? The mailbox: a list of letters, and the open one with what lies in it.</summary>
+/// <summary>The mailbox: a list of letters, and the open one with what lies in it.</summary>
 internal static class Letters
 {
     private const float RowWidth = 722;

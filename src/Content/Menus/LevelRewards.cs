@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>What did my level bring? The road so far, over the village; three tracks hang below each other.</summary>
+/// <summary>The rewards of the player's levels. The road so far runs over the village; three tracks hang below each other.</summary>
 internal static class LevelRewards
 {
     private const float Level = 428;

@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>What is tonight's gift? Seven sheets on a cord.</summary>
+/// <summary>The evening gifts: seven sheets on a cord.</summary>
 internal static class Login
 {
     private const float Pitch = 252;

@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>What can I claim now? Three pages of missions, and the chests that their points open.</summary>
+/// <summary>The missions on three pages, and the chests that their points open.</summary>
 internal static class Missions
 {
     private const float RowHeight = 160, StripWidth = 900, ColumnStep = 924, Reach = 16;

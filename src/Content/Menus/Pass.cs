@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>How far am I? A kite's string carries the levels of the season, what is free above, the silk and the golden track below.</summary>
+/// <summary>The season's pass. A kite's string carries its levels, what is free above, the silk and the golden track below.</summary>
 internal static class Pass
 {
     private const float Free = 414;

@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>What did he bring? The night walk with its basket, and the sheet to take it all.</summary>
+/// <summary>The patrol, which brings something while nobody plays: the night walk with its basket, and the sheet to take it all.</summary>
 internal static class Patrol
 {
     private const int MostPieces = 24;

@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>What does it do, what next? The sheet about one piece of equipment.</summary>
+/// <summary>The sheet about one piece of equipment: what it does, and what its next level brings.</summary>
 internal static class Piece
 {
     private const int Gifts = 4;

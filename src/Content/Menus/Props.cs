@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>Which is nearly whole? The artifacts on four shelves, the rarest above; the sheet is about the chosen one.</summary>
+/// <summary>The artifacts, which players know as props, on four shelves, the rarest above; the sheet is about the chosen one.</summary>
 internal static class Props
 {
     private const float ShelfLeft = 64;

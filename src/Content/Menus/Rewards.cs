@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>What did I get? The board with rewards, and the manager that grants them.</summary>
+/// <summary>The board that shows rewards, and the manager that grants them.</summary>
 internal static class Rewards
 {
     /// <summary>Names of the materials by slot.</summary>

@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>Is it full? A pig that grows while he plays.</summary>
+/// <summary>The piggy bank. The pig grows while he plays.</summary>
 internal static class Savings
 {
     public static Entity Build()

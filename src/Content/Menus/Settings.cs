@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>What bothers me? Volume, music and numbers, what the keys do, and beside them the secret word.</summary>
+/// <summary>The settings: volume, music and numbers, what the keys do, and beside them the secret word.</summary>
 internal static class Settings
 {
     private const float Width = 900;

@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>What will the wind choose? Twelve wishes on a tree; the sheet shows the last result and the next wish.</summary>
+/// <summary>The talents: twelve wishes on a tree. The sheet shows the last result and the next wish.</summary>
 internal static class Talents
 {
     /// <summary>Where the wishes hang, by <see cref="Talent"/>, and how far the wind has turned them.</summary>

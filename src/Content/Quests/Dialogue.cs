@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>What do I answer? Two busts, a sheet with words, and answers between them.</summary>
+/// <summary>The dialogue: two busts, a sheet with words, and answers between them.</summary>
 internal static class Dialogue
 {
     private const float AnswerWidth = 660;

@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>What did I promise? A sheet at the right, what can be handed in first.</summary>
+/// <summary>The list of errands in a stage: a sheet at the right, what can be handed in first.</summary>
 internal static class Errands
 {
     private const float EntryWidth = 688;

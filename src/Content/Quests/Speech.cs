@@ -2,7 +2,7 @@ using Duskfable.Engine.Maps;
 
 namespace Duskfable.Content;
 
-/// <summary>What do they say in passing? The one bubble of a stage.</summary>
+/// <summary>The one bubble of a stage, for what people say in passing.</summary>
 internal static class Speech
 {
     private const int Order = Stage.NearOrder + 10;

@@ -2,7 +2,7 @@ using Duskfable.Game.Older;
 
 namespace Duskfable.Content;
 
-/// <summary>What have I found? Eight artifacts in a cupboard; the masks among them can be worn.</summary>
+/// <summary>The older house's eight artifacts in a cupboard; the masks among them can be worn.</summary>
 internal static class OlderMasks
 {
     public static Entity Build(MainCanvas hub, OlderGoods goods)

@@ -2,7 +2,7 @@ using Duskfable.Game.Older;
 
 namespace Duskfable.Content;
 
-/// <summary>Where next? Sixty stages on the cords of four chapters.</summary>
+/// <summary>The older house's sixty stages on the cords of four chapters.</summary>
 internal static class OlderRoad
 {
     private const int Chapters = 4;

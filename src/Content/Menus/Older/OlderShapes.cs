@@ -2,7 +2,7 @@ using Duskfable.Game.Older;
 
 namespace Duskfable.Content;
 
-/// <summary>What do I turn into? Twelve shapes, for gold or gems.</summary>
+/// <summary>The older house's twelve shapes, for gold or gems.</summary>
 internal static class OlderShapes
 {
     public static Entity Build(MainCanvas hub, OlderGoods goods)

@@ -2,7 +2,7 @@ using Duskfable.Game.Older;
 
 namespace Duskfable.Content;
 
-/// <summary>What can I learn? Four skills of ten levels.</summary>
+/// <summary>The older house's four skills of ten levels.</summary>
 internal static class OlderSkills
 {
     private const int Levels = 10;

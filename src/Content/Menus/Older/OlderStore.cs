@@ -2,7 +2,7 @@ using Duskfable.Game.Older;
 
 namespace Duskfable.Content;
 
-/// <summary>What is for sale? Gems in four sizes, and quiet.</summary>
+/// <summary>The older house's store: gems in four sizes, and quiet.</summary>
 internal static class OlderStore
 {
     private static readonly (string Product, string Name, string Gems, string Price, string Picture, string Buy)[] Wares =

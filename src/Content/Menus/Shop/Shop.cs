@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>What is free, what is worth it? One long page under an awning, in five sections.</summary>
+/// <summary>The shop: one long page under an awning, in five sections.</summary>
 internal static class Shop
 {
     public static readonly string[] Sections = ["Packs", "Chests", "Chapters", "Gems", "Gold and rice"];

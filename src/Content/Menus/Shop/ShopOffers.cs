@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>What is there to buy at all? Every pack with all that is in it, one after the other. They are bought where they lie in the shop.</summary>
+/// <summary>All packs of the shop, each with all that is in it, one after the other. They are bought where they lie in the shop.</summary>
 internal static class ShopOffers
 {
     private const float Width = 1180;

@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>Do you want to buy it? The sheet of the pretend store.</summary>
+/// <summary>The pretend store's sheet, which asks before it sells.</summary>
 internal static class StoreSheet
 {
     public static Entity Build(ShopGoods goods) => Build(Names(goods));

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Duskfable.Game;
 
-/// <summary>Is the save on this device as the game left it, and whose is it?</summary>
+/// <summary>The save's signature: it tells whether this device's copy is as the game left it, and whose it is.</summary>
 public partial class CloudSaving
 {
     private const int FingerprintBytes = 18;
