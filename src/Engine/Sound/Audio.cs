@@ -10,7 +10,6 @@ public static class Audio
 
     private const float FadeSeconds = 0.15f;
 
-    private static readonly Dictionary<string, float> Families = [];
     private static readonly List<Voice> Voices = [];
     /// <summary>What was stopped in its middle, and the time that is left to it.</summary>
     private static readonly List<(ISounding Sound, float Volume, float Pitch, float Left)> Fading = [];
@@ -28,9 +27,6 @@ public static class Audio
     /// <summary>True when there is a device to be heard on.</summary>
     public static bool Heard { get; private set; }
 
-    /// <summary>How loud a family of sounds is beside the others: "music", "ui", "hit" and so on, as the sound list names them.</summary>
-    public static void SetFamily(string family, float volume) => Families[family] = volume;
-
     /// <summary>Opens the sound device; without one the game plays on in silence.</summary>
     public static void Open()
     {
@@ -46,7 +42,7 @@ public static class Audio
     }
 
     internal static float Loudness(AudioClip clip) =>
-        Muted ? 0 : Volume * (Families.TryGetValue(clip.Family, out var family) ? family : 1) * (clip.Family == "music" ? _music : 1);
+        Muted ? 0 : Volume * (clip.Family == "music" ? _music : 1);
 
     internal static void Add(Voice voice) => Voices.Add(voice);
 
@@ -98,7 +94,6 @@ public static class Audio
         foreach (var (sound, _, _, _) in Fading)
             sound.Stop();
         Fading.Clear();
-        Families.Clear();
         Volume = _music = 1;
         Muted = Fighting = false;
     }

@@ -48,12 +48,6 @@ public static class Preferences
             Values.strings.Remove(key);
     }
 
-    public static void DeleteAll()
-    {
-        _changed = true;
-        _values = new PreferenceValues();
-    }
-
     /// <summary>Writes everything to the disk, whole or not at all, and waits for it.</summary>
     public static void Flush()
     {

@@ -33,9 +33,6 @@ public partial class Canvas : Component
         }
     }
 
-    /// <summary>The picture's size in its own pixels.</summary>
-    public Vector2 PixelSize => Display.Size;
-
     /// <summary>The whole screen in canvas units.</summary>
     public static Vector2 ScreenSize => new(Height * Display.Size.X / Display.Size.Y, Height);
 

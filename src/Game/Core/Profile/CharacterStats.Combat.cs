@@ -57,20 +57,9 @@ public partial class CharacterStats
     public float darkDamageBullet = 1;
 
     // ---- the same after the element's upgrade ----
-    public float setDamageUpgrade = 0.75f;
-    public float iceDamageUpgrade = 0.6f;
+    public float setDamageUpgrade = 1.1f;
+    public float iceDamageUpgrade = 0.7f;
     public float fireDamageUpgrade = 0.35f;
     public float docDamageUpgrade = 0.5f;
     public float darkDamageUpgrade = 3;
-
-    /// <summary>The elements as they are in play.</summary>
-    public void InitDamageBurst()
-    {
-        docDamageUpgrade = 0.5f;
-        darkDamageUpgrade = 3;
-        darkDamageBullet = 1;
-        setDamageUpgrade = 1.1f;
-        iceDamageUpgrade = 0.7f;
-        fireDamageUpgrade = 0.35f;
-    }
 }

@@ -27,7 +27,6 @@ public partial class CharacterStats : Component
     {
         InitPlayerStats();
         isInit = true;
-        InitDamageBurst();
     }
 
     protected override void Frame() => RegenerateEnergy();
