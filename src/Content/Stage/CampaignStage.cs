@@ -100,6 +100,8 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             { Levels = [2, 2, 2], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(20, Themes.PostRoad, new Vector2(4, 71.2f), "b20-1-edge", "b20-2-steps", "b20-3-ball", "b20-4-uphill", "b20-5-top")
             { Levels = [2, 3, 3], Warmth = 45, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
+        new(21, Themes.HerbStall, new Vector2(4, 21.2f), "b21-1-yard", "b21-2-shop", "b21-3-cellar")
+            { Levels = [2, 3, 3], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(31, Themes.AboveClouds, new Vector2(29, 17.2f), "b31-1-edge", "b31-2-nothing", "b31-3-thorns", "b31-4-guard", "b31-5-race")
             { Levels = [2, 2, 3], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(33, Themes.ParasolDance, new Vector2(4, 9.2f), "b33-1-gallery", "b33-2-card", "b33-3-floor")

@@ -51,6 +51,21 @@ def seat_bank(a):
         w = 192; out.append(P(box(-w, y - 64 if j else y - 54, w, y), mix(PLUM3, PLUM, j * .3))); s = ''.join(cut([(x + 4, y, 1), (x + 3, y - 38), (x + 11, y - 52, 1), (x + 53, y - 52, 1), (x + 61, y - 38), (x + 60, y, 1)]) for x in range(-w, w, 64)); out.append(in_(s, ('#7C4666', '#6E3E5E', '#613656')[j], -1.6, 1.2)); out += [in_(cut([(x - 17, y - 58, 1), (x + 17, y - 58, 1), (x + 24, y - 20), (x + 14, y - 14, 1), (x, y - 22), (x - 15, y - 12, 1), (x - 24, y - 20)]), c, -1.4, 1) for x, c in (((-96, '#526A84'), (96, '#8F7C8E')), ((32, '#5E4C70'),), ((-160, '#8F7C8E'), (160, '#526A84')))[j]]
     top = box(-192, -192, 192, -180); return G(None, shadow(a, box(-192, -190, 192, 0), .3, -7, 4), *out, in_(top, PLUM2, 0, 2), P(box(-192, -192, 192, -188.8), '#F4DCC0'))
 
+def leaf(a):
+    """Four units of a leaf that carries somebody. Its stalk is as long as it has to be."""
+    o = cut([(-128, 0, 1), (-70, -1, 1), (128, 0, 1), (100, 20), (40, 34), (-40, 32), (-100, 18)]); stalk = limb([(0, 26, 9), (-8, 130, 8), (6, 260, 8), (-4, 400, 9)]); ribs = ''.join(limb([(x, 3, 2.4), (x * .6, 26, 1)]) for x in (-96, -60, -24, 24, 60, 96))
+    return G(None, shadow(a, o, .35, -8, 8), gold(stalk, '#3F7A58'), gold(o, '#5FA56C'), P(ribs, '#3F7A58'), white(-128, 128))
+
+def small_bell(a):
+    """A bell of clay, small enough for a key."""
+    b = cut([(-27, 0, 1), (-21, -18), (-19, -40), (-8, -52), (8, -52), (19, -40), (21, -18), (27, 0, 1)]); return G(None, shadow(a, b, .35, -5, 4), gold(ring(0, -56, 9, 5, D['gold']).split(' d="')[1][:-3], D['gold2'], -1, 0), gold(b, D['gold'] if 'gold' in D else '#E0A850'), P(box(-22, -16, 22, -12) + box(-18, -38, 18, -35), SNOW['wood3'], opacity=.55), P(disc(0, 1, 5), SNOW['wood3']))
+
+def gong(a, cracked=False):
+    """A gong in its frame, which fills a door."""
+    fr = box(-46, -198, -36, 2) + box(36, -198, 46, 2) + box(-46, -200, 46, -186); cords = limb([(-20, -188, 1.6), (-16, -146, 1.6)]) + limb([(20, -188, 1.6), (16, -146, 1.6)]); y = -106
+    dent = ''.join(limb([(4, y, 3), (X * .5, y + Y * .6, 2.2), (X, y + Y, .6)]) for X, Y in ((-30, -20), (28, -26), (24, 24), (-18, 30))) if cracked else ''
+    return G(None, shadow(a, fr, .35, -6, 4), P(box(-36, -186, 36, 1), DARK, opacity=.7), gold(fr, SNOW['wood2']), P(cords, D['rope2']), gold(disc(0, y, 35), '#D79A48', -2.4, 1), ring(0, y, 29, 26, '#9A5F34'), P(disc(0, y, 11), '#F2C878'), P(dent, '#5A2F28'), P(box(-36, -34, 36, -28), SNOW['wood']))
+
 # ---- a hut that one sees into: the pieces of art/things, for the snow ----------------------------------------------------------
 def hut_front(a):
     wall = box(-196, -186, 196, 0); logs_ = ''.join(box(-196, y, 196, y + 3) for y in range(-164, 0, 24)); posts = limb([(-52, 2, 7), (-52, -190, 7)]) + limb([(62, 2, 7), (62, -190, 7)]); win = box(-24, -116, 34, -66)
@@ -112,6 +127,7 @@ def house_ceiling(a, w=640):
 def main():
     k = Kit('frost'); p = k.put
     p('floe', 284, 110, 146, 8, floe); p('ice-wall', 124, 222, 62, 212, ice_wall); p('ice-wall-cracked', 124, 222, 62, 212, ice_wall, True); p('grave-lid', 150, 40, 78, 6, grave_lid); p('turf', 350, 140, 178, 8, turf); p('ferry', 460, 240, 206, 172, ferry)
+    p('leaf', 290, 420, 145, 8, leaf); p('small-bell', 76, 84, 38, 72, small_bell); p('gong', 124, 222, 62, 212, gong); p('gong-cracked', 124, 222, 62, 212, gong, True)
     p('grater', 156, 156, 78, 78, grater); p('knock-door', 110, 206, 56, 196, knock_door); p('seat-bank', 400, 210, 200, 200, seat_bank); p('hut', 400, 200, 200, 194, hut_front); p('hut-roof', 500, 316, 250, 304, hut_top); p('hut-back', 392, 196, 196, 192, hut_inside)
     p('name-stone', 120, 170, 60, 156, name_stone); p('grille', 192, 294, 0, 290, grille, joins=True); p('heap', 190, 210, 94, 196, sleeper_heap); p('load-trunk', 130, 140, 86, 118, load_trunk); p('load-chair', 130, 160, 100, 148, load_chair); p('load-broom', 190, 190, 130, 140, load_broom); p('ice', 640, 384, 0, 0, under_ice, tiles=True); p('ice-top', 640, 170, 0, 0, ice_ceiling, tiles=True)
     p('house', 640, 384, 0, 0, house_wall, tiles=True); p('house-top', 640, 42, 0, 0, house_ceiling, tiles=True); k.save()

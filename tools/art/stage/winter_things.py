@@ -128,6 +128,17 @@ def herb_rack(a):
     fr = limb([(-136, 8, 7), (-128, -244, 5)]) + limb([(136, 8, 7), (128, -244, 5)]) + box(-132, -226, 132, -219) + box(-128, -120, 128, -114)
     return G(None, soft(a, fr), lit_(fr, C.body), P(''.join(bunch(x, y, L, s, i) for i, (x, y, L, s) in enumerate(((-104, -222, 6, 1.1), (-60, -222, 18, 1), (-12, -222, 4, 1.2), (40, -222, 14, 1), (92, -222, 6, 1.15), (-84, -118, 4, .9), (-20, -118, 10, 1), (60, -118, 4, .95)))), '#3F6B5C'), roof(a, C, 170, -236, 50, .7, seed=5, eave=5), drift_(a, [(-130, 80, 16), (138, 90, 20)]))
 
+def bed(a, kind):
+    """A herb bed, three units wide, and on a stick a picture of what grows in it."""
+    box_ = cut([(-96, 2, 1), (-96, -20, 1), (96, -20, 1), (96, 2, 1)]); soil = cut([(-90, -18, 1), (-60, -28), (-20, -24), (30, -29), (70, -23), (90, -18, 1)]); out = []
+    if kind:
+        stick = limb([(58, -14, 4), (60, -150, 3.4)]); card = cut([(22, -150, 1), (24, -214, 1), (100, -218, 1), (98, -146, 1)]); red = '#B0464F'
+        picture = {'leaf': P(cut([(32, -176), (56, -200, 1), (92, -198, 1), (84, -176), (60, -164)]), '#4F8A5C') + P(limb([(92, -198, 1), (58, -180, 2.6), (44, -158, 2)]), '#2F5C48'),
+                   'thorns': P(''.join(cut([(x - 7, -158, 1), (x, -206 + abs(x - 61) * .5, 1), (x + 7, -158, 1)]) for x in (36, 49, 62, 75, 88)), red),
+                   'toad': P(cut([(34, -160, 1), (32, -180), (42, -196), (80, -196), (92, -180), (90, -160, 1)]) + disc(46, -196, 9) + disc(76, -196, 9), '#5E7F4E') + P(disc(46, -197, 5) + disc(76, -197, 5), '#F4E6C0') + P(disc(47, -197, 2.4) + disc(77, -197, 2.4) + limb([(42, -174, 1.4), (62, -169, 2), (82, -174, 1.4)]), C.deep)}[kind]
+        out = [lit_(stick, C.body, -1.4, 0), soft(a, card), lit_(card, '#EBDFC4'), picture]
+    return G(None, soft(a, box_), *out, P(soil, '#33394E'), lit_(box_, '#7A6488'), P(''.join(box(x, -20, x + 3, 2) for x in (-60, 0, 58)), C.deep, opacity=.5), cap_([(-96, -20), (-40, -20)], 7), cap_([(52, -20), (96, -20)], 6, 5))
+
 # ---- 22 The Frozen Ferry --------------------------------------------------------------------------------------------
 def landing(a):
     """A landing on stilts, its bell, and a bench for who waits."""
@@ -283,7 +294,8 @@ def main():
     p('calendars', 360, 300, 180, 278, calendars); p('house-1', 280, 360, 138, 338, lambda a: town_house(a, 92, 2, 4)); p('house-2', 240, 470, 118, 448, lambda a: town_house(a, 74, 3, 7)); p('year-lamps', 560, 330, 280, 308, year_lamps); p('cakes', 460, 320, 230, 298, cakes)
     p('coat-hooks', 330, 210, 165, 200, coat_hooks, **low); p('bills', 250, 160, 125, 150, bills, **low); p('bath-rocks', 480, 220, 240, 202, bath_rocks, **low); p('grate', 240, 150, 120, 140, grate, **low)
     p('two-ways', 240, 260, 110, 238, two_ways); p('snowball', 320, 300, 155, 278, snow_track)
-    p('herb-counter', 410, 330, 205, 308, herb_counter); p('herb-rack', 350, 310, 175, 290, herb_rack)
+    p('herb-counter', 410, 330, 205, 308, herb_counter); p('herb-rack', 350, 310, 175, 290, herb_rack); p('bed', 220, 60, 110, 50, bed, None, **low)
+    for it in ('leaf', 'thorns', 'toad'): p(f'bed-{it}', 220, 250, 110, 236, bed, it, **low)
     p('landing', 380, 210, 190, 190, landing); p('plum', 440, 480, 210, 460, plum); p('stove', 360, 320, 170, 306, stove); p('ice-boat', 400, 240, 200, 222, ice_boat); p('bones', 180, 80, 90, 64, bones, **low)
     for i in (3, 6, 9): p(f'count-{i}', 110, 150, 54, 130, count_stone, i, **low)
     p('tea-house', 600, 410, 300, 388, tea_house); p('veranda', 384, 280, 192, 262, veranda, joins=True); p('brooms', 270, 200, 110, 182, brooms, **low); p('cushions', 192, 26, 0, 22, cushions, **low)

@@ -30,6 +30,14 @@ public sealed class BossGround : Component
         return new Entity("boss").With(ground);
     }
 
+    /// <summary>The last shrine on the way to him deals a charm.</summary>
+    protected override void Started()
+    {
+        var before = Scene.All<Checkpoint>(withInactive: true).Where(shrine => shrine.Transform.Position.X < Transform.Position.X - Size.X / 2);
+        if (before.MaxBy(shrine => shrine.Transform.Position.X) is { } last)
+            last.dealsCards = true;
+    }
+
     internal void Open()
     {
         var show = Array.Find(BossArena.All, show => show.Figure == boss)

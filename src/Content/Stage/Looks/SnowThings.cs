@@ -24,8 +24,11 @@ internal static class SnowThings
         Add("grave-lid", GraveLid);
         Add("turf", () => Shuttle("turf", 5));
         Add("ferry", () => Shuttle("ferry", 6));
+        Add("leaf", () => Shuttle("leaf", 4));
         Add("grater", () => Dressed("traps/saw", ("saw", "grater")));
-        Add("ice-wall", IceWall);
+        Add("ice-wall", () => Boards("ice-wall"));
+        Add("gong", () => Boards("gong"));
+        Add("small-bell", SmallBell);
         Add("knock-door", () => Dressed("doors/kick", ("door", "knock-door")));
         Add("hut", () => Dressed("scripts/hut", ("hut-back", "hut-back"), ("front", "hut"), ("hut-roof", "hut-roof")));
         Add("seat-bank", SeatBank);
@@ -72,12 +75,20 @@ internal static class SnowThings
             .Holding(Picture(picture), end);
     }
 
-    /// <summary>A passage that has frozen over; it breaks as boards do.</summary>
-    private static Entity IceWall()
+    /// <summary>What stands in a passage and breaks as boards do.</summary>
+    private static Entity Boards(string picture)
     {
-        var wall = Dressed("doors/boards", ("boards", "ice-wall"));
-        wall.Need<HamMo2>().cuaHamVo = ThingKit.Sprite("ice-wall-cracked", Art);
-        return wall;
+        var boards = Dressed("doors/boards", ("boards", picture));
+        boards.Need<HamMo2>().cuaHamVo = ThingKit.Sprite(picture + "-cracked", Art);
+        return boards;
+    }
+
+    /// <summary>Breaks as a jar does, and holds what somebody has hidden in it.</summary>
+    private static Entity SmallBell()
+    {
+        var bell = Prefabs.Build("jar")!;
+        bell.Need<SpriteRenderer>().Sprite = ThingKit.Sprite("small-bell", Art);
+        return bell;
     }
 
     /// <summary>Rows of seats, on the last of which one stands.</summary>
