@@ -20,6 +20,11 @@ def steam(s, x, floor, height):
     s.area('wind/updraft', x - 1.7, floor, 3.4, height); inn(s, ('grate', x, floor))
 
 
+def lift(s, x, floor, top):
+    """Steam over a grate that lies on a plank: whoever runs below it stays on the ground."""
+    s.area('plank', x - 2, floor + 2.7, 4, 0.5); steam(s, x, floor + 3.2, top - floor - 3.2)
+
+
 def over(s, x, floor, ceiling):
     """What is left of a wall over a door."""
     s.block(x - 1.1, floor + 3.1, 2.2, ceiling - floor - 3.1)
@@ -27,7 +32,7 @@ def over(s, x, floor, ceiling):
 
 def door(s, kind, x, floor, top):
     """A door in a wall that goes on up to the roof; nobody climbs over it."""
-    over(s, x, floor, top); s.put(kind, x, floor); s.area('water/wet-wall', x - 1.3, floor + 8, 0.4, top - floor - 8)
+    over(s, x, floor, top); s.put(kind, x, floor); [s.area('water/wet-wall', x + side - 0.2, floor + 3.1, 0.4, top - floor - 3.1) for side in (-1.1, 1.1)]
 
 
 def desk():
@@ -43,8 +48,8 @@ def desk():
     # the landing, and who waits there for a free room
     s.foe('bone-swordsman', 62, HIGH, hpThayDoi=0.6); s.put('jar', 57, HIGH); s.put('checkpoint', 67, HIGH)
     s.block(75, 24.4, 30, 1); door(s, 'doors/gate', 74, HIGH, 40)
-    s.fight(77, HIGH, 28, 'bone-swordsman bone-swordsman', 'sleeper toad+plain sleeper')
-    steam(s, 91, HIGH, 8); s.area('plank', 81, 17.6, 4, 0.5); s.area('plank', 96.6, 17.6, 4, 0.5); s.put('pickups/health', 98.6, 19.2); s.put('gem', 91, 23)
+    s.fight(77, HIGH, 28, 'bone-swordsman+plain bone-swordsman+plain', 'toad+plain sleeper+plain toad+plain')
+    lift(s, 91, HIGH, 22); s.area('plank', 81, 17.6, 4, 0.5); s.area('plank', 96.6, 17.6, 4, 0.5); s.put('pickups/health', 98.6, 19.2); s.put('gem', 91, 23)
     door(s, 'doors/slab', 105.8, HIGH, 40)
     s.trail(24, 7.4, 4); s.put('big-coin', 52, 20)
     s.lantern(4, LOW); s.lantern(30, LOW); s.lantern(56, HIGH); s.lantern(70, HIGH, mirrored=True); s.lantern(110, HIGH)
@@ -60,7 +65,7 @@ def rooms():
     s.ground((0, HIGH), (101, HIGH), (101, TOP), (128, TOP))
     s.put('checkpoint', 6, HIGH)
     # the rooms, with steam between them
-    s.area('plank', 34, 16.7, 4, 0.5); steam(s, 36, 17.2, 10.2); s.row('coin', [(36, 18.6 + 2 * i) for i in range(4)])
+    lift(s, 36, HIGH, 27.4); s.row('coin', [(36, 18.6 + 2 * i) for i in range(4)])
     for x in (15, 55): s.block(x, 19, 2, 13)
     for y in (19, 25): s.block(17, y, 13, 1); s.block(42, y, 13, 1)
     s.block(15, 31, 42, 1); s.area('water/wet-wall', 14.8, 19, 0.4, 13)
@@ -100,14 +105,14 @@ def tubs():
     for x in (22, 27.6): s.put('hooks/bar', x, 30.6)
     s.put('gem', 32.6, 31); s.put('jar', 35, TOP); s.put('jar', 36.1, TOP)
     # the pipe
-    s.put('doors/block', 41, TOP + 0.7); s.put('traps/stream', 47, TOP); s.block(45.4, 29.6, 3.2, 6.4)
-    s.area('plank', 55.4, 32.7, 4, 0.5); s.put('scroll', 57.4, 34.4); s.foe('soldier', 54, TOP, hpThayDoi=0.6); s.put('pickups/health', 63, 27.4)
+    s.put('doors/block', 41, TOP + 0.7); s.put('traps/stream', 47, TOP); s.block(45.4, 31, 3.2, 5)
+    s.area('plank', 55.4, 32.7, 4, 0.5); s.put('scroll', 57.4, 34.4); s.foe('soldier', 61, TOP, hpThayDoi=0.6, spawnDistance=11.0); s.put('pickups/health', 63, 27.4)
     s.put('checkpoint', 67, TOP)
     door(s, 'doors/gate', 74, TOP, 36)
-    s.fight(77, TOP, 30, 'toad toad toad', 'bone-swordsman toad bone-swordsman')
-    steam(s, 80.4, TOP, 8); steam(s, 103.4, TOP, 8); s.area('plank', 88, 30.6, 7, 0.5); s.put('pickups/health', 91.5, 32.2); s.row('coin', [(86, 34), (91.5, 35), (97, 34)])
+    s.fight(77, TOP, 30, 'toad+plain toad+plain toad+plain', 'bone-swordsman toad+plain bone-swordsman+plain')
+    lift(s, 81.4, TOP, 34); lift(s, 101.6, TOP, 34); s.area('plank', 88, 30.6, 7, 0.5); s.put('pickups/health', 91.5, 32.2); s.row('coin', [(86, 34), (91.5, 35), (97, 34)])
     door(s, 'doors/slab', 107.8, TOP, 36)
-    s.trail(8, 27.4, 4); s.trail(49.6, 27.4, 3); s.trail(112, 27.4, 4); s.put('big-coin', 61, 33)
+    s.foe('soldier', 115, TOP, hpThayDoi=0.6); s.trail(8, 27.4, 4); s.trail(49.6, 27.4, 3); s.trail(112, 27.4, 4); s.put('big-coin', 61, 33)
     s.lantern(2.4, TOP); s.lantern(12, TOP); s.lantern(38.6, TOP); s.lantern(52, TOP, mirrored=True); s.lantern(70, TOP); s.lantern(112.6, TOP)
     room(s, ('folding-screen', 13.6, TOP), ('tub', 60.6, TOP), ('folding-screen', 33, TOP), ('ceiling', 10, 36), ('ceiling', 20, 36), ('ceiling', 30, 36), ('ceiling', 56, 36)); inn(s, ('bath-rocks', 118.6, TOP))
     s.grass(193)
@@ -118,14 +123,14 @@ def bath():
     """A pond under the open sky, and a seat in it. One star falls. Beside the back door is a tea room; there sits the last guest."""
     s = Segment('b19-4-bath', 122, 54, ICE)
     s.ground((0, TOP), (15, TOP), (15, TOP - 1), (45, TOP - 1), (45, TOP), (122, TOP))
-    s.area('roadside/open-air', 8, TOP - 1, 48, 27, hour='fires'); s.put('sights/falling-star', 40, 39)
+    s.area('roadside/open-air', 8, TOP - 15, 48, 38, hour='snow-night'); s.put('sights/falling-star', 40, 39)
     over(s, 8, TOP, 54); over(s, 56, TOP, 54); s.block(0, 36, 6.9, 1); s.block(57.1, 34, 64.9, 1)
     for x in (19, 26, 33, 40.6): s.put('water/shallows', x, TOP - 1)
     s.put('hooks/seat', 30, 28.2); s.put('people/frog', 35.4, TOP - 1); s.put('gem', 30, 31.6); s.arc('coin', 25, 35, 29.4, 1.6, 5)
-    s.put('people/trader', 50, TOP)
+    s.put('people/trader', 61, TOP); s.foe('soldier', 49.4, TOP, hpThayDoi=0.6, spawnDistance=13.0)
     guest(s, 'hoa', 69, TOP, 'Hoa')
     s.put('errands/change', 78, 29, objectId='b19-tea-guest', target=Ref(guest(s, 'khoan', 79, TOP, 'TeaGuest', triggerCooldown=3.0)), defaultActive=True)
-    s.put('gate', 101, TOP); s.arc('coin', 88, 97, 27.4, 1.4, 6); s.trail(3, 27.4, 3); s.put('jar', 60, TOP); s.put('jar', 61.1, TOP)
+    s.put('gate', 101, TOP); s.arc('coin', 88, 97, 27.4, 1.4, 6); s.trail(3, 27.4, 3); s.put('jar', 48, TOP)
     s.lantern(5, TOP); s.lantern(47, TOP); s.lantern(64, TOP); s.lantern(86, TOP, mirrored=True); s.lantern(110, TOP, mirrored=True)
     inn(s, ('bath-rocks', 17, TOP - 1), ('bath-rocks', 37.4, TOP - 1), ('window', 74, 28.4), ('bills', 66, TOP), ('coat-hooks', 91, TOP))
     room(s, ('folding-screen', 82.6, TOP), ('portrait', 96, TOP), ('ceiling', 70, 34), ('ceiling', 84, 34), ('ceiling', 98, 34), ('folding-screen', 114, TOP))
