@@ -1,5 +1,5 @@
 """First Snow, at ten: the road goes on, only white. Now and then somebody has lit a fire, and whoever sits there moves up a little."""
-from tiled import Segment
+from tiled import Segment, Ref
 
 ICE = '#A9B8E6'
 
@@ -16,22 +16,29 @@ def fire(s, x, y, size=1):
 
 
 def fires():
-    """Gensai asks where the cold begins. The next fire burns in plain sight, and then one behind each of three hollows; the third has gone out."""
-    s = Segment('b16-1-fires', 132, 28, ICE)
-    s.ground((0, 5), (27, 5), (31, 6.6), (41, 6.6), (45, 5), (67, 5), (67, 2.2), (72, 2.2), (72, 5), (87, 5), (87, 2.2), (94, 2.2), (94, 6.4), (109, 6.4), (109, 2.2), (118, 2.2), (118, 6.4), (132, 6.4))
+    """Gensai asks where the cold begins. The next fire burns in plain sight, and then one behind each of three hollows; the third has gone out. The fourth is taken."""
+    s = Segment('b16-1-fires', 176, 28, ICE)
+    s.ground((0, 5), (27, 5), (31, 6.6), (41, 6.6), (45, 5), (67, 5), (67, 2.2), (72, 2.2), (72, 5), (87, 5), (87, 2.2), (94, 2.2), (94, 6.4), (109, 6.4), (109, 2.2), (118, 2.2), (118, 6.4), (176, 6.4))
     fire(s, 13.4, 5); s.put('people/gensai-sits', 16, 5, QId=251, actorId='Gensai')
-    s.put('sign', 21.4, 5, key='!', words='warm up at the fires')
+    lesson = s.put('guides/scroll', 21.4, 5, words='Out here the cold takes your lanterns. Every fire warms you up again.')
+    sign = s.hidden('sign', 21.4, 5, key='!', words='warm up at the fires')
+    s.area('guides/passed', 27, 5, 2, 5, saveString='first-fires', AnSau=True, AnOBJ=Ref(lesson), HienOBJ=Ref(sign))          # once is enough
+    s.foe('bone-swordsman', 40, 6.6, hpThayDoi=0.6); s.foe('bone-swordsman', 58.6, 5, hpThayDoi=0.6); s.foe('bat', 90.5, 12.4, hpThayDoi=0.6); s.foe('bat', 113.5, 13, hpThayDoi=0.6)
+    s.passage('doors/gate', 137, 6.4)
+    s.fight(140, 6.4, 28, 'bone-swordsman+plain bat+plain', 'bat+plain bone-swordsman+plain archer+plain')
+    fire(s, 154, 6.4); s.area('plank', 144, 9.8, 4, 0.5); s.area('plank', 160, 9.8, 4, 0.5); s.put('pickups/health', 162, 11.4)
+    s.passage('doors/slab', 166.2, 6.4)
     s.put('jar', 33, 6.6); s.put('jar', 34.1, 6.6); s.area('plank', 36.6, 10, 3.4, 0.5); s.put('gem', 38.3, 11.6); s.put('birds/crows', 47, 5); s.put('jar', 50, 5)
     fire(s, 56, 5); s.put('checkpoint', 61, 5)
     for x, y, width in ((67, 2.2, 5), (87, 2.2, 7), (109, 2.2, 9)): s.area('thorns', x, y, width, 0.7)
     s.arc('coin', 67.4, 71.6, 7.4, 1, 4); fire(s, 77, 5); s.arc('coin', 87.4, 93.4, 8.4, 1.2, 5); fire(s, 100, 6.4); s.arc('coin', 109.6, 117.4, 9.8, 1.6, 6)
     s.put('places/ashes', 123, 6.4); s.put('pickups/relic', 123, 6.4, relic='atf012')
-    s.put('jar', 81, 5); s.put('jar', 82.1, 5); s.put('breakables/crate', 104.6, 6.4); s.put('pickups/health', 128, 7.8)
+    s.put('jar', 81, 5); s.put('jar', 82.1, 5); s.put('breakables/crate', 104.6, 6.4); s.put('pickups/health', 127, 7.8); s.put('checkpoint', 130, 6.4)
     s.trail(23.4, 6.4, 3); s.trail(42.6, 7.4, 4); s.put('big-coin', 90.6, 12.4)
     s.lantern(3, 5); s.lantern(25.4, 5); s.lantern(64.4, 5); s.lantern(85, 5, mirrored=True); s.lantern(106.6, 6.4)
     snow(s, ('hut', 8, 5), ('statues', 29.6, 6), ('sled', 52, 5), ('arch', 44, 5.4), ('old-pine', 81, 5), ('drift-1', 36, 6.6), ('drift-2', 59, 5), ('statues', 97, 6.4), ('drift-2', 126, 6.4))
-    snow(s, ('cedar-2', 1.4, 5), ('cedar-1', 24, 5), ('cedar-3', 39.6, 6.6), ('cedar-2', 65, 5), ('cedar-3', 74.6, 5), ('cedar-1', 103, 6.4), ('cedar-2', 130, 6.4))
-    winter(s, ('logs', 13.4, 5), ('logs', 56, 5), ('logs', 77, 5))
+    snow(s, ('cedar-2', 1.4, 5), ('cedar-1', 24, 5), ('cedar-3', 39.6, 6.6), ('cedar-2', 65, 5), ('cedar-3', 74.6, 5), ('cedar-1', 103, 6.4), ('cedar-2', 133, 6.4), ('cedar-1', 173.4, 6.4))
+    winter(s, ('logs', 13.4, 5), ('logs', 56, 5), ('logs', 77, 5), ('logs', 154, 6.4))
     s.grass(161)
     return s
 
@@ -43,6 +50,7 @@ def icefall():
     s.block(58.6, 14.6, 9, 1.4)          # whoever steps into the gap behind it lands in the warm
     fire(s, 6.6, 6.4); s.put('checkpoint', 10.4, 6.4)
     s.foe('bone-swordsman', 21, 6.4); s.foe('bone-swordsman', 41, 8.8); s.foe('bone-swordsman', 53, 11.2)
+    s.foe('archer', 97, 16, hpThayDoi=0.6, holdsPlace=True); s.foe('bat', 80, 23, hpThayDoi=0.6)
     s.area('plank', 23, 9.8, 4, 0.5); s.put('jar', 24.4, 10.3); s.put('gem', 25.8, 11.8); s.area('plank', 49.6, 14.8, 4, 0.5); s.arc('coin', 47, 53, 16.4, 1, 5)
     s.area('roadside/cave', 58.6, 11, 9.4, 4.4); s.put('frost/ice-wall', 59.8, 11.2); s.put('water/shallows', 67.4, 11.2); s.area('places/warm', 63, 11.2, 8.6, 3); s.put('gem', 69.8, 12.6); s.put('pickups/purse', 67, 12.4)
     s.put('jar', 76, 16); s.put('jar', 77.1, 16); s.put('pickups/health', 84, 17.4)
@@ -65,6 +73,7 @@ def dell():
     for x, width in ((56, 20), (82, 18), (106, 18)): s.block(x, 16, width, 0.8)
     s.put('coin', 78.9, 19.6); s.put('coin', 103, 19.6); s.arc('coin', 76.6, 81.4, 18.6, 1, 3); s.arc('coin', 100.6, 105.4, 18.6, 1, 3); s.put('jar', 92, 16.8); s.put('jar', 68, 16.8)
     s.area('plank', 117, 20.4, 3.4, 0.5); s.put('scroll', 118.7, 22)
+    s.foe('archer', 96, 16.8, hpThayDoi=0.6, holdsPlace=True); s.foe('bat', 79, 20, hpThayDoi=0.6); s.foe('archer', 43, 16, hpThayDoi=0.6, holdsPlace=True); s.foe('bone-swordsman', 142, 16, hpThayDoi=0.6)
     fire(s, 90, 9.4, 1.9); s.foe('bone-swordsman', 79, 9.4); s.foe('bone-swordsman', 86, 9.4); s.foe('bone-swordsman', 97, 9.4)
     s.put('gem', 90, 14); s.put('jar', 72, 9.4); s.put('jar', 108, 9.4); s.put('jar', 109.1, 9.4); s.put('jar', 110.2, 9.4); s.put('pickups/health', 115, 10.8); s.put('breakables/crate', 121, 9.4)
     s.trail(58, 10.8, 5); s.trail(100, 10.8, 4); s.trail(41, 17.4, 3); s.trail(134, 17.4, 4); s.put('big-coin', 126.4, 13.4)
@@ -84,6 +93,7 @@ def niche():
     fire(s, 6, 16); s.put('checkpoint', 10, 16); s.put('breakables/rock', 15.4, 16)
     fire(s, 23.7, 23, 0.55); s.put('scroll', 31, 25)
     s.foe('bat', 28.6, 29); s.foe('bat', 29, 36.4); s.row('coin', [(28.7, 18 + i * 1.9) for i in range(6)]); s.put('gem', 23, 34.2)
+    s.foe('archer', 52, 31, hpThayDoi=0.6); s.foe('bone-swordsman', 70, 29, hpThayDoi=0.6)
     s.put('jar', 40, 31); s.put('jar', 41.1, 31); s.put('pickups/health', 48, 32.4); s.put('breakables/crate', 55, 31); s.arc('coin', 59, 65, 32.4, 1, 5)
     s.trail(12.4, 17.4, 2); s.trail(43.4, 32.4, 3); s.put('big-coin', 37.6, 36)
     s.lantern(2.6, 16); s.lantern(18, 16); s.lantern(38, 31, mirrored=True); s.lantern(68, 29); fire(s, 76, 29)
@@ -99,15 +109,15 @@ def pass_():
     s.ground((0, 29), (132, 29))
     s.put('checkpoint', 5, 29)
     s.passage('doors/gate', 14, 29)
-    s.fight(19, 29, 30, 'bone-swordsman bone-swordsman', 'archer+plain bone-swordsman archer+plain')
+    s.fight(19, 29, 30, 'bone-swordsman bone-swordsman bat+plain', 'archer+plain bone-swordsman bone-swordsman+plain archer+plain')
     fire(s, 34, 29); s.area('plank', 22, 32.2, 4, 0.5); s.area('plank', 42, 32.2, 4, 0.5); s.put('pickups/health', 44, 33.8)
-    s.passage('doors/slab', 56, 29)
+    s.passage('doors/slab', 47.2, 29)
     s.put('jar', 62, 29); s.put('jar', 63.1, 29); s.put('jar', 64.2, 29)
     fire(s, 82, 29, 1.3)
     for who, x in (('traveller', 74), ('salt-merchant', 76.4), ('child', 78.4), ('pilgrim-counts', 86), ('waits-1-asleep', 88.4), ('farmer-hoe', 90.6), ('cat', 84.2)):
         s.put(f'people/{who}', x, 29)
     s.put('gate', 108, 29); s.arc('coin', 97, 104, 30.4, 1.6, 7); s.trail(65.6, 30.4, 4)
-    s.lantern(2.6, 29); s.lantern(11, 29); s.lantern(59.4, 29, mirrored=True); s.lantern(94, 29); s.lantern(118, 29, mirrored=True)
+    s.lantern(2.6, 29); s.lantern(11, 29); s.lantern(56, 29, mirrored=True); s.lantern(94, 29); s.lantern(118, 29, mirrored=True)
     snow(s, ('hut', 70, 29), ('sled', 100, 29), ('steps', 124, 29), ('drift-1', 8, 29), ('drift-2', 96.6, 29), ('fence', 113, 29))
     snow(s, ('cedar-2', 1, 29), ('cedar-1', 60.6, 29), ('cedar-3', 92.4, 29), ('cedar-2', 115, 29))
     winter(s, ('logs', 82, 29))

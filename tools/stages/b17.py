@@ -59,7 +59,7 @@ def lids():
     s.fight(17, 8, 30, 'sleeper+plain sleeper+plain', 'archer+plain sleeper+plain archer+plain')
     for x in (24, 32, 40): s.put('frost/name-stone', x, 8)
     s.area('plank', 26, 11.4, 4, 0.5); s.area('plank', 35, 11.4, 4, 0.5); s.put('pickups/health', 37, 13)
-    s.passage('doors/slab', 47.8, 8)
+    s.passage('doors/slab', 45.2, 8)
     fire(s, 55, 8); s.put('checkpoint', 58, 8)
     for i, x in enumerate(row): lid(s, x, 8, TimeToFall=0.3 if x in loose else 9999.0)
     for x in loose[:3]: s.area('traps/spikes', x + 0.05, 4, 2, 1)

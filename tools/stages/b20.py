@@ -36,19 +36,21 @@ def steps():
     line = [(0, 38), (12, 38), (12, 36), (21, 36), (21, 35.2), (16, 35.2), (16, 31), (24.4, 31), (24.4, 34), (30, 34)]          # under the first step somebody has hidden something
     for i in range(2, 6): line += [(12 + 9 * i, 36 - 2 * i), (21 + 9 * i, 36 - 2 * i)]
     s.area('roadside/cave', 15.8, 30.8, 8.8, 4.6); s.put('scroll', 17.6, 32.4); s.put('jar', 19.4, 31)
-    s.ground(*line, (66, 24), (78, 24), (82, 22), (112, 22), (118, 24), (140, 24))
+    s.ground(*line, (66, 24), (140, 24))
     s.put('checkpoint', 8, 38); fire(s, 4.6, 38)
     for i in (1, 3, 5): s.put('traps/log', 19.6 + 9 * i, 36 - 2 * i)
     for i in (0, 2, 4): s.foe('bone-swordsman', 17.4 + 9 * i, 36 - 2 * i)
     for i in range(6): s.arc('coin', 20 + 9 * i, 23 + 9 * i, 37.6 - 2 * i, 0.6, 3)
     s.put('pickups/health', 22.8, 36.6); s.put('pickups/health', 69, 25.4)
     s.put('checkpoint', 73, 24); fire(s, 76, 24)
-    s.area('plank', 88, 27, 6, 0.5); s.area('plank', 103, 27, 6, 0.5); s.foe('archer', 91, 27.5); s.foe('archer', 106, 27.5); s.foe('wheel', 95, 22); s.foe('wheel', 102, 22); fire(s, 98.6, 22, 1.2)
-    s.put('gem', 98.6, 30.6); s.arc('coin', 94.4, 102.6, 29, 1, 5); s.put('jar', 85, 22); s.put('jar', 110, 22); s.put('pickups/health', 121, 25.4)
-    s.put('jar', 124, 24); s.put('jar', 125.1, 24); s.put('breakables/crate', 127, 24); s.trail(112.6, 24.4, 4); s.put('big-coin', 130, 29)
-    s.lantern(2, 38); s.lantern(69.4, 24); s.lantern(83.4, 22); s.lantern(114.6, 22.8, mirrored=True); s.lantern(137, 24, mirrored=True)
-    snow(s, ('tablets', 70.4, 24), ('arch', 132, 24), ('drift-1', 87, 22), ('drift-2', 108, 22), ('fence', 118.6, 24))
-    snow(s, ('cedar-2', 10.6, 38), ('cedar-3', 19, 36), ('cedar-3', 37, 32), ('cedar-3', 55, 28), ('banner', 26.6, 34), ('banner', 44.6, 30), ('stone-lamp', 35, 32), ('stone-lamp', 62.4, 26), ('cedar-1', 79.6, 23.4), ('cedar-2', 116, 23.4), ('cedar-1', 135, 24))
+    s.passage('doors/gate', 81, 24)
+    s.fight(84, 24, 30, 'wheel+plain archer+plain', 'archer+plain bone-swordsman+plain wheel+plain')
+    fire(s, 99, 24, 1.2); s.area('plank', 87, 28, 5, 0.5); s.area('plank', 106, 28, 5, 0.5); s.put('gem', 99, 31); s.arc('coin', 94, 104, 29, 1, 5); s.put('pickups/health', 108.5, 29.6)
+    s.passage('doors/slab', 112.2, 24); s.put('pickups/health', 121, 25.4)
+    s.put('jar', 124, 24); s.put('jar', 125.1, 24); s.put('breakables/crate', 127, 24); s.put('big-coin', 130, 29)
+    s.lantern(2, 38); s.lantern(69.4, 24); s.lantern(119.4, 24, mirrored=True); s.lantern(137, 24, mirrored=True)
+    snow(s, ('tablets', 70.4, 24), ('arch', 132, 24), ('drift-1', 86, 24), ('drift-2', 112, 24))
+    snow(s, ('cedar-2', 10.6, 38), ('cedar-3', 19, 36), ('cedar-3', 37, 32), ('cedar-3', 55, 28), ('banner', 26.6, 34), ('banner', 44.6, 30), ('stone-lamp', 35, 32), ('stone-lamp', 62.4, 26), ('cedar-1', 78, 24), ('cedar-2', 122.6, 24), ('cedar-1', 135, 24))
     s.grass(202)
     return s
 
@@ -75,11 +77,12 @@ def ball():
     for x, width, deep in pits:
         if deep == 2: s.area('thorns', x, min(at(x), at(x + width)) - deep, width, 0.7)
         if deep > 0: s.arc('coin', x - 0.6, x + width + 1.4, at(x + width) + 2.8, 1, 4)
-    s.put('gem', 113.7, at(115.4) - 2); s.put('jar', 112.8, at(115.4) - 3)
+    s.put('pickups/soul', 113.7, at(115.4) - 2); s.put('places/ember', 120, at(120)); s.put('jar', 112.8, at(115.4) - 3)
     s.put('traps/log', 100, at(100)); s.put('traps/log', 181, at(181))
+    for x in (121, 162): s.foe('bone-swordsman', x, at(x), hpThayDoi=0.3)                  # nobody has told them what is coming
     for x in (46, 76, 94, 131, 150, 160): s.put('coin', x, at(x) + 1.4)
     for x in (66, 104, 146, 178): fire(s, x, at(x), 1.7)                # who runs past them warms his hands
-    s.put('checkpoint', 208, 20); fire(s, 212, 20); s.put('jar', 217, 20); s.put('jar', 218.1, 20); s.put('pickups/health', 222, 21.4); s.put('gem', 197, 16)
+    s.foe('bone-swordsman', 219, 20, hpThayDoi=0.6); s.foe('bat', 226, 27, hpThayDoi=0.6); s.put('checkpoint', 208, 20); fire(s, 212, 20); s.put('jar', 217, 20); s.put('jar', 218.1, 20); s.put('pickups/health', 222, 21.4); s.put('gem', 197, 16)
     s.lantern(2, 50); s.lantern(31, 50); s.lantern(205, 20, mirrored=True); s.lantern(228, 20)
     for i, x in enumerate((42, 66, 92, 120, 133, 162, 176)): snow(s, (f'cedar-{i % 3 + 1}', x, at(x) - 0.4))
     snow(s, ('banner', 27, 50), ('banner', 38, at(38)), ('old-pine', 106, at(106) - 0.6), ('icefall', 145, at(145) - 0.8), ('hut', 225, 20), ('cedar-2', 215, 20), ('drift-1', 220, 20))
@@ -89,28 +92,29 @@ def ball():
 
 def uphill():
     """The same hill, upwards, under roofs that keep off the snow. Behind a ball that goes up you are safe; at the end of its way there is a hole."""
-    s = hill('b20-4-uphill', 140)
+    s = hill('b20-4-uphill', 100, 0)
     line, x, y = [(0, 20), (10, 20)], 10, 20
-    for i in range(3):
+    for i in range(2):
         line += [(x + 20, y + 5), (x + 23, y + 5), (x + 23, y + 2.2), (x + 26.4, y + 2.2), (x + 26.4, y + 5), (x + 40, y + 5)]
         s.roof(y + 11.8, (x + 3, y + 6.1), (x + 20, y + 10.2), (x + 33, y + 10.2))
         s.area('water/wet-wall', x + 2.6, y + 6.1, 0.4, 5.7)                 # nobody goes over the roofs
         s.line('traps/snowball', (x + 2, y + 0.5), (x + 20, y + 5), (x + 31.4, y + 5), rollsBack=True, speed=5.0, Scale='0.55, 0.55, 1')
         s.put('gem' if i != 1 else 'scroll', x + 24.7, y + (3.6 if i != 1 else 8.6)); s.arc('coin', x + 5, x + 19, y + 4.4, 0.4, 5)
         fire(s, x + 37, y + 5, 0.8); s.put('pickups/health', x + 33, y + 6.4)
-        if i < 2: s.put('checkpoint', x + 35, y + 5)
+        s.put('checkpoint', x + 35, y + 5); s.foe('bone-swordsman', x + 37.6, y + 5, hpThayDoi=0.6)          # he warms his hands
         s.lantern(x + 39.4, y + 5)
         x, y = x + 40, y + 5
-    s.ground(*line, (140, 35)); s.put('pickups/relic', 102, 41.8, relic='atf020'); s.trail(108, 43.2, 3)          # but whoever looks back may
+    s.ground(*line, (100, 30)); s.put('pickups/relic', 62, 36.8, relic='atf020'); s.trail(68, 38.2, 3)          # but whoever looks back may
+    s.foe('sleeper', 74.7, 27.2, hpThayDoi=0.5, spawnDistance=9.0)                # the second hole is taken
     s.lantern(4, 20)
-    snow(s, ('drift-1', 7, 20), ('cedar-2', 1.6, 20), ('cedar-3', 134, 35), ('sled', 136, 35))
+    snow(s, ('drift-1', 7, 20), ('cedar-2', 1.6, 20), ('cedar-3', 94, 30), ('sled', 96, 30))
     s.grass(204)
     return s
 
 
 def top():
     """Uncle Tu has the other half of the board on his knees. Something large arrives behind you, slowly."""
-    s = hill('b20-5-top', 96)
+    s = hill('b20-5-top', 96, -5)
     s.ground((0, 35), (16, 35), (22, 38), (96, 38))
     s.put('people/tu', 40, 38, QId=206, actorId='UncleTu'); fire(s, 44, 38)
     s.line('traps/snowball', (7, 35), (16, 35), (22, 38), (36.2, 38), lead=16.5, speed=10.5, arrives=True)

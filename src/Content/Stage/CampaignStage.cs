@@ -93,7 +93,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         new(15, Themes.GateRidge, new Vector2(4, 6.2f), "b15-1-road", "b15-2-stair", "b15-3-leaf")
             { Levels = [3, 4, 4] },
         new(16, Themes.FirstFires, new Vector2(4, 6.2f), "b16-1-fires", "b16-2-icefall", "b16-3-dell", "b16-4-niche", "b16-5-pass")
-            { Levels = [3, 3, 4], Warmth = 45, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
+            { Levels = [4, 6, 7], Warmth = 45, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(17, Themes.LateWatch, new Vector2(4, 9.2f), "b17-1-gate", "b17-2-lids", "b17-3-stairs", "b17-4-row")
             { Levels = [4, 6, 7], Warmth = 40, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(18, Themes.NewYear, new Vector2(4, 6.2f), "b18-1-street", "b18-2-braziers", "b18-3-lion")
