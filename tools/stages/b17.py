@@ -125,7 +125,7 @@ def row():
     s.way((44, 6.4), (80, 6.2), (43.6, 6.2), (38, 15.2), (56, 15.2))
     s.put('pickups/health', 84.4, 6.4); s.put('jar', 46, 5)
     # over their heads
-    s.foe('bat', 74, 21, hpThayDoi=0.6); s.trail(62, 15.4, 5); s.put('big-coin', 78, 17.4)
+    s.foe('bat', 62, 18, hpThayDoi=0.6); s.foe('bone-archer', 84, 14, tamNhinRange=18.0); sleeper(s, 99, 14, 10.0, hpThayDoi=0.5); s.trail(62, 15.4, 5); s.put('big-coin', 78, 17.4)
     fire(s, 96, 14); tam(s, 112, 14); s.put('jar', 101, 14); s.put('jar', 102.1, 14); s.put('jar', 103.2, 14)
     s.put('gate', 134, 14); s.arc('coin', 118, 128, 15.4, 1.6, 7)
     s.lantern(2.4, 14); s.lantern(31.6, 14); s.lantern(90, 14, mirrored=True); s.lantern(124, 14); s.lantern(146, 14, mirrored=True)
