@@ -110,7 +110,7 @@ def pass_():
     s.put('checkpoint', 5, 29)
     s.passage('doors/gate', 14, 29)
     s.fight(19, 29, 30, 'bone-swordsman bone-swordsman bat+plain', 'archer+plain bone-swordsman bone-swordsman+plain archer+plain')
-    fire(s, 34, 29); s.area('plank', 22, 32.2, 4, 0.5); s.area('plank', 42, 32.2, 4, 0.5); s.put('pickups/health', 44, 33.8)
+    fire(s, 34, 29); s.area('plank', 22, 32.2, 4, 0.5); s.area('plank', 39, 32.2, 4, 0.5); s.put('pickups/health', 41, 33.8)
     s.passage('doors/slab', 47.2, 29)
     s.put('jar', 62, 29); s.put('jar', 63.1, 29); s.put('jar', 64.2, 29)
     fire(s, 82, 29, 1.3)

@@ -79,7 +79,7 @@ def rooms():
     s.block(57, 18.6, 36, 1); s.block(92, 19.6, 1, 16.4); s.block(92, 36, 36, 1); s.block(62.9, 17.1, 2.2, 1.5); s.put('doors/plain', 64, HIGH)
     s.put('sign', 68.6, HIGH, key='!', words='green steam stings')
     s.put('traps/poison-turns-old', 74, HIGH, turned=270); s.put('traps/poison-turns-old', 80, HIGH, turned=270, PhunSau=True)
-    guest(s, 'card-lady', 85.6, HIGH, 'CardGuest'); s.trail(75.6, 15.4, 3)
+    guest(s, 'card-lady', 85.6, HIGH, 'CardGuest'); s.put('people/card-reading', 87.2, HIGH); s.trail(75.6, 15.4, 3)
     # the shaft
     steam(s, 97.4, HIGH, 14)
     s.put('traps/poison-turns', 93, 18.8); s.put('traps/poison-turns', 101, 22.8, turned=180, PhunSau=True)

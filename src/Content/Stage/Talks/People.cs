@@ -36,6 +36,7 @@ internal static class People
         Prefabs.Register("people/trader-rare", () => Trader("trader-rare", premium: true));
         Prefabs.Register("people/porter", Startled);
         Prefabs.Register("people/dialogue", Dialogue);
+        Prefabs.Register("people/card-reading", CardReading.Build);
     }
 
     private static Entity Figure(string name, Animator anim, Entity arm) =>
