@@ -13,7 +13,9 @@ internal static class StageBasics
     public static void Register()
     {
         Prefabs.Register("jar", Jar);
-        Prefabs.Register("checkpoint", Checkpoint);
+        Prefabs.Register("checkpoint", () => Checkpoint(dealsCards: false));
+        // The last one before a boss.
+        Prefabs.Register("charm-checkpoint", () => Checkpoint(dealsCards: true));
         Prefabs.Register("run-checkpoint", RunCheckpoint);
         Prefabs.Register("gate", Gate);
         Prefabs.Register("plank", Plank);
@@ -42,10 +44,10 @@ internal static class StageBasics
 
     // ---- ways ----
 
-    private static Entity Checkpoint()
+    private static Entity Checkpoint(bool dealsCards)
     {
         var lamp = new Animator(Lamp);
-        return Shrine("checkpoint", lamp, new Checkpoint { anim = lamp });
+        return Shrine("checkpoint", lamp, new Checkpoint { anim = lamp, dealsCards = dealsCards });
     }
 
     private static Entity RunCheckpoint()
