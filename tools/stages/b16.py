@@ -26,7 +26,7 @@ def fires():
     s.foe('bone-swordsman', 40, 6.6, hpThayDoi=0.6); s.foe('bone-swordsman', 58.6, 5, hpThayDoi=0.6); s.foe('bat', 90.5, 12.4, hpThayDoi=0.6); s.foe('bat', 113.5, 13, hpThayDoi=0.6)
     s.passage('doors/gate', 137, 6.4)
     s.fight(140, 6.4, 28, 'bone-swordsman+plain bat+plain', 'bat+plain bone-swordsman+plain archer+plain')
-    fire(s, 154, 6.4); s.area('plank', 144, 9.8, 4, 0.5); s.area('plank', 160, 9.8, 4, 0.5); s.put('pickups/health', 162, 11.4)
+    fire(s, 154, 6.4); s.area('plank', 144, 9.8, 4, 0.5); s.area('plank', 156, 9.8, 4, 0.5); s.put('pickups/health', 158, 11.4)
     s.passage('doors/slab', 166.2, 6.4)
     s.put('jar', 33, 6.6); s.put('jar', 34.1, 6.6); s.area('plank', 36.6, 10, 3.4, 0.5); s.put('gem', 38.3, 11.6); s.put('birds/crows', 47, 5); s.put('jar', 50, 5)
     fire(s, 56, 5); s.put('checkpoint', 61, 5)

@@ -22,7 +22,7 @@ def street():
     s.put('pickups/relic', 91, 8, relic='atf009'); s.put('jar', 94, 8); s.put('jar', 95.1, 8); s.put('jar', 96.2, 8); s.put('pickups/health', 104, 9.4); s.put('breakables/crate', 112, 8)
     s.put('checkpoint', 116, 8); s.passage('doors/gate', 123, 8)
     s.fight(126, 8, 28, 'tumbler+plain bat+plain', 'archer+plain tumbler+plain archer+plain')
-    s.put('traps/brazier', 140, 8); s.area('plank', 129, 11.4, 4, 0.5); s.area('plank', 147, 11.4, 4, 0.5); s.put('pickups/health', 149, 13)
+    s.put('traps/brazier', 140, 8); s.area('plank', 129, 11.4, 4, 0.5); s.area('plank', 142.4, 11.4, 4, 0.5); s.put('pickups/health', 144.4, 13)
     s.passage('doors/slab', 152.2, 8)
     s.trail(5, 6.4, 4); s.trail(54, 7.8, 3); s.trail(106, 9.4, 3)
     s.lantern(3, 5); s.lantern(24.6, 5); s.lantern(50, 5.6, mirrored=True); s.lantern(84, 6.4); s.lantern(119, 8); s.lantern(160, 8, mirrored=True)

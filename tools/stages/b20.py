@@ -45,7 +45,7 @@ def steps():
     s.put('checkpoint', 73, 24); fire(s, 76, 24)
     s.passage('doors/gate', 81, 24)
     s.fight(84, 24, 30, 'wheel+plain archer+plain', 'archer+plain bone-swordsman+plain wheel+plain')
-    fire(s, 99, 24, 1.2); s.area('plank', 87, 28, 5, 0.5); s.area('plank', 104, 28, 5, 0.5); s.put('gem', 99, 31); s.arc('coin', 94, 104, 29, 1, 5); s.put('pickups/health', 106.5, 29.6)
+    fire(s, 99, 24, 1.2); s.area('plank', 87, 28, 5, 0.5); s.area('plank', 101.6, 28, 5, 0.5); s.put('gem', 99, 31); s.arc('coin', 94, 104, 29, 1, 5); s.put('pickups/health', 104, 29.6)
     s.passage('doors/slab', 112.2, 24); s.put('pickups/health', 121, 25.4)
     s.put('jar', 124, 24); s.put('jar', 125.1, 24); s.put('breakables/crate', 127, 24); s.put('big-coin', 130, 29)
     s.lantern(2, 38); s.lantern(69.4, 24); s.lantern(119.4, 24, mirrored=True); s.lantern(137, 24, mirrored=True)

@@ -76,5 +76,9 @@ internal sealed class CardReading : HeroTrigger
     {
         card.abilityDescriptionText.Text = _dealt[Array.IndexOf(_row.cards, card)].Meaning;
         _says.Text = "";
+        // What is left to press is the way out.
+        _screen.Need<MenuKeys>().first = nameof(CloseButton);
+        foreach (var other in _row.cards)
+            other.Need<Button>().Usable = false;
     }
 }
