@@ -75,7 +75,7 @@ internal sealed partial class Pilot
     private static bool BladeSwings(int way)
     {
         const float nearest = 2.4f;
-        const float farthest = 4.2f;
+        const float farthest = 5;
         const float aside = 3.2f;
         foreach (var axe in Seen.All<RiuNgang>())
         {

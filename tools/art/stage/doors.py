@@ -423,7 +423,7 @@ def main():
     put('block-health', 76, 72, 38, 62, lambda a: orb_block(a, '#D9604F', '#8E3B45', HEART)); put('block-power', 76, 72, 38, 62, lambda a: orb_block(a, T['jade'], T['jade2'], STAR))
     put('tortoise', 104, 84, 46, 74, tortoise)
     put('mine', 120, 124, 62, 58, mine); put('poison-mine', 100, 122, 50, 62, poison_mine); put('whirl', 190, 190, 95, 95, whirl)
-    put('spout-poison', 96, 116, 78, 70, lambda a: spout(a, '#5FC46B', '#E6FBC0')); put('spout-fire', 96, 116, 78, 70, lambda a: spout(a, T['gold2'], '#FFF6DC'))
+    put('spout-poison', 96, 116, 78, 70, lambda a: spout(a, '#5FC46B', '#E6FBC0')); put('spout-fire', 96, 116, 78, 70, lambda a: spout(a, T['gold2'], '#FFF6DC')); put('spout-dart', 96, 116, 78, 70, lambda a: spout(a, '#E8433A', '#FFE3B5'))
     put('pipe', 140, 52, 120, 36, drip_pipe); put('rod', 84, 90, 44, 38, rod); put('axe', 176, 320, 90, 14, axe)
     put('jaw', 60, 46, 50, 34, jaw); put('jaw-base', 76, 24, 28, 14, jaw_base); put('log', 240, 110, 118, 34, log)
     put('floor-spikes', 144, 100, 72, 90, floor_spikes); put('floor-slits', 150, 22, 75, 12, floor_slits); put('saw', 156, 156, 78, 78, saw)

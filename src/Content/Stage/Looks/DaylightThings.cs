@@ -31,7 +31,7 @@ internal static class DaylightThings
         ClipTrack.Turn("mallet",
             new(0, 0), new(0.9f, MalletAngle, Ease.Out), new(1.1f, 0, Ease.InCubic), new(1.3f, MalletAngle / 4, Ease.Out), new(Beat, 0, Ease.InOut)))
     {
-        Loop = true, Events = [new(1.1f, nameof(Noises.Make), "thunder-far")],
+        Loop = true, Events = [new(1.1f, nameof(Noises.Make), "great-drum")],
     };
 
     public static void Register()
@@ -72,7 +72,8 @@ internal static class DaylightThings
         Add("doll-box", () => Picture("doll-box", order: WorldOrder.Behind));
         Add("paper-soldier", () => Picture("paper-soldier", order: WorldOrder.Enemies));
         Add("paper-soldier-folded", () => Picture("paper-soldier-folded", order: WorldOrder.Enemies));
-        Add("beat-drum", BeatDrum);
+        Add("beat-drum", () => ThingKit.Picture("beat-drum", order: WorldOrder.Behind - 2, folder: Road).Holding(Mallet()));
+        Add("mallet", Mallet);
         Add("those-who-had-the-order", ThoseWhoHadTheOrder);
     }
 
@@ -190,13 +191,12 @@ internal static class DaylightThings
         return cloud.Holding(new Entity("end").With(ends));
     }
 
-    /// <summary>Struck once in each beat, and heard from afar. It stands behind the road and hurts nobody.</summary>
-    private static Entity BeatDrum()
-    {
-        var mallet = ThingKit.Picture("mallet", 3.9f, 2.7f, WorldOrder.Behind - 1, Road);
-        return new Entity("drum").With(new Animator { Clips = [Drums], DefaultClip = Drums.Name }, new Noises())
-            .Holding(ThingKit.Picture("beat-drum", order: WorldOrder.Behind - 2, folder: Road), mallet);
-    }
+    /// <summary>
+    /// Strikes a drum behind the road once in each beat: heard from afar, and hurts nobody. A drum of "daylight-road" falls silent when its mallet
+    /// is taken away.
+    /// </summary>
+    private static Entity Mallet() => new Entity("drummer").With(new Animator { Clips = [Drums], DefaultClip = Drums.Name }, new Noises())
+        .Holding(ThingKit.Picture("mallet", 3.9f, 2.7f, WorldOrder.Behind - 1, Road));
 
     private static Entity ThoseWhoHadTheOrder()
     {

@@ -34,6 +34,8 @@ internal static class Spouts
         Prefabs.Register("traps/fire", () => Spout(new CotPhunLua(), "spout-fire", Fire, GameTags.TrapLua, "launch-fire"));
         Prefabs.Register("traps/running-fire", () => new Entity("running fire").With(new RunningFire()));
         Prefabs.Register("traps/stream", Dripping);
+        Prefabs.Register("traps/dart", Dart);
+        Prefabs.Register("traps/darts", Darts);
     }
 
     private static Entity Poisonous(Spout spout) => Spout(spout, "spout-poison", Poison, GameTags.TrapDoc, "spray");
@@ -46,6 +48,18 @@ internal static class Spouts
         return new Entity("spout").With(spout, spout.aud)
             .Holding(ThingKit.Picture(picture, order: WorldOrder.Middle), new Entity("spray").With(spout.PhunPart), spout.DocSat);
     }
+
+    /// <summary>A mouth in a wall, by its middle, that shoots to the right on each beat of the hammers.</summary>
+    private static Entity Darts()
+    {
+        var mouth = ThingKit.Place("mouth", 0.3f);
+        return ThingKit.Picture("spout-dart", order: WorldOrder.Middle)
+            .With(new SpamDan { delay = 1.1f, timeCycle = 2.6f, StartPoint = mouth.Transform, vienDan = Prefabs.Get("traps/dart"), style = SpamStyle.DanLua })
+            .Holding(mouth);
+    }
+
+    private static Entity Dart() => new Entity("dart").With(new SpamDanDan { speed = 9, explorParticle = Prefabs.Get("enemies/impact") })
+        .Holding(ThingKit.Picture("bolt", order: WorldOrder.EnemyShots, folder: "enemies"));
 
     /// <summary>Stands on the ground below its pipe: a block pushed there plugs it.</summary>
     private static Entity Dripping()
