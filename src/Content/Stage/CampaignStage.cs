@@ -106,6 +106,8 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             { Levels = [2, 3, 3], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(31, Themes.AboveClouds, new Vector2(29, 17.2f), "b31-1-edge", "b31-2-nothing", "b31-3-thorns", "b31-4-guard", "b31-5-race")
             { Levels = [2, 2, 3], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
+        new(32, Themes.PostKites, new Vector2(4, 17.2f), "b32-1-line", "b32-2-parcel", "b32-3-masts", "b32-4-office", "b32-5-flight")
+            { Levels = [4, 5, 6], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(33, Themes.ParasolDance, new Vector2(4, 9.2f), "b33-1-gallery", "b33-2-card", "b33-3-floor")
             { Levels = [1, 2, 2], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(35, Themes.WeatherOffice, new Vector2(102.4f, 7.2f), "b35-1-ring", "b35-2-above")

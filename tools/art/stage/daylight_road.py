@@ -245,6 +245,12 @@ def slit(a):
 def post_kite(a):
     """A letter that carries whoever holds on to it."""
     s_, fl, se = envelope(0, 0, 170, -8); return P(limb([(0, 30, 2), (-6, 62, 2)]) + limb([(-26, 64, 3.4), (16, 62, 3.4)]), WOOD) + P(''.join(limb([(x, 40, 1.4), (x - 30, 62, 2), (x - 22, 86, 1)]) for x in (-70,)), '#E8A27C') + lit(s_, CREAM, RIM, -2.4, 2) + P(fl, '#E8C793') + P(se, '#C0405A')
+def parcel(a):
+    """Too heavy for the kites, and as high as a man. Its middle is the origin."""
+    b = box(-66, -70, 66, 70); return lit(b, '#B98A5A', RIM, -2, 1.4) + P(box(-66, 40, 66, 70), '#A07448') + P(box(-7, -70, 7, 70) + box(-66, -8, 66, 4), '#7A3F52') + P(cut([(0, -70, 1), (-30, -92), (-36, -76, 1)]) + cut([(0, -70, 1), (30, -94), (37, -77, 1)]), '#7A3F52') + P(box(18, -56, 54, -22), CREAM) + P(box(44, -53, 51, -45) + box(22, -40, 42, -37) + box(22, -32, 46, -29), '#7A3F52')
+def umbrella(a):
+    """Stands open in the field, upside down, and rises with whoever steps in. Its brim is the origin's height."""
+    bowl_ = cut([(-92, 0, 1), (92, 0, 1), (74, 44), (34, 74), (0, 82, 1), (-34, 74), (-74, 44)]); return P(limb([(0, 60, 4), (0, -58, 4)]) + limb([(0, -56, 4), (12, -70, 4), (22, -58, 4)]), WOOD) + lit(bowl_, WOOD2, RIM, -2, 1.4) + P(''.join(cut([(x, 3, 1), (x + 30, 3, 1), (x * .5 + 15, 66, 1)]) for x in (-76, -15, 46)), WOOD) + P(box(-92, 0, 92, 4), '#FFFCE6')
 def hut_front(a):
     """The farmer's hut: its front, which fades while somebody is inside."""
     w = box(-176, -186, 176, 4); return P(w, WOOD) + P(''.join(box(x, -186, x + 3, 4) for x in range(-150, 170, 38)), WOOD3) + P(box(-60, -140, 60, -60), '#F6D692') + P(''.join(box(x, -140, x + 3, -60) for x in (-30, 0, 28)) + box(-60, -102, 60, -99), WOOD) + W_(limb([(-180, 4, 7), (-178, -190, 6)]) + limb([(180, 4, 7), (178, -190, 6)]))
@@ -258,6 +264,7 @@ def things():
     p('drum', 220, 76, 110, 62, step_drum); p('paper-floor', 212, 40, 10, 8, paper_floor); p('drawn-blind', 84, 232, 42, 216, drawn_blind); p('paper-moon', 196, 232, 98, 216, moon_blind)
     for name, fn in (('drawn-window', drawn_window), ('drawer', drawer_wall)): p(name, 124, 222, 62, 212, fn); p(name + '-cracked', 124, 222, 62, 212, fn, 1)
     p('doll-box', 140, 130, 74, 118, doll_box); p('paper-soldier', 150, 240, 80, 228, paper_soldier); p('paper-soldier-folded', 120, 40, 56, 30, paper_soldier, 1); p('table', 280, 116, 140, 100, table); p('quiet-cloud', 230, 100, 114, 22, quiet_cloud)
+    p('parcel', 144, 176, 72, 100, parcel); p('umbrella', 196, 170, 98, 80, umbrella)
     p('hut', 380, 210, 190, 196, hut_front); p('hut-back', 380, 210, 190, 196, hut_back); p('hut-roof', 480, 180, 240, 310, hut_roof); k.save()
 
 if __name__ == '__main__': scenery(); things()

@@ -49,6 +49,7 @@ internal static class DaylightThings
         Add("table", () => Solid("table", 4.1f, 1.5f));
         Add("quiet-cloud", () => Solid("quiet-cloud", 2.9f, 0).Holding(ThingKit.Thread(-1, 0.2f), ThingKit.Thread(1, 0.2f)));
         Add("drum", SteppedOn);
+        Add("umbrella", Umbrella);
         Add("paper-floor", () => Dressed("platforms/mat", ("mat", "paper-floor")));
 
         // To get through
@@ -56,6 +57,7 @@ internal static class DaylightThings
         Add("paper-moon", () => Blind("paper-moon"));
         Add("drawn-window", () => Boards("drawn-window"));
         Add("drawer", () => Boards("drawer"));
+        Add("parcel", Parcel);
         Add("hut", () => Dressed("scripts/hut", ("hut-back", "hut-back"), ("front", "hut"), ("hut-roof", "hut-roof")));
         Add("post-kite", () => Dressed("hooks/kite", ("kite", "post-kite")));
 
@@ -104,12 +106,30 @@ internal static class DaylightThings
         return boards;
     }
 
+    /// <summary>A weight as high as the hero: whoever walks behind it isn't seen.</summary>
+    private static Entity Parcel()
+    {
+        var parcel = Prefabs.Build("doors/block")!;
+        parcel.Need<BoxCollider>().Size = new Vector2(2.06f, 2.2f);
+        var picture = parcel.GetDown<SpriteRenderer>()!;
+        picture.Sprite = ThingKit.Sprite("parcel", Art);
+        picture.Transform.LocalPosition = Vector3.Zero;
+        return parcel;
+    }
+
     /// <summary>Carries whoever comes from above; its picture stands or hangs so far below its upper side.</summary>
     private static Entity Solid(string picture, float width, float top)
     {
         const float thickness = 0.3f;
         return new Entity(picture) { Layer = GameLayers.Platform }
             .With(new BoxCollider { Size = new Vector2(width, thickness), Offset = new Vector2(0, top - thickness / 2) }).Holding(Picture(picture));
+    }
+
+    /// <summary>The light fills it, and it rises, with whoever steps in.</summary>
+    private static Entity Umbrella()
+    {
+        var end = ThingKit.Place("end", 0, 6);
+        return Solid("umbrella", 2.8f, 0).With(new MovingPlatform { MovePosition = end.Transform }).Holding(end);
     }
 
     private static Entity Eave() => Solid("eave", FieldWidth, 0).Holding(ThingKit.Thread(-1.5f, 0), ThingKit.Thread(1.7f, 0));
