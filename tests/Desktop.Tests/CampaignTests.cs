@@ -5,16 +5,10 @@ using Duskfable.Game;
 namespace Duskfable.Desktop.Tests;
 
 /// <summary>A new player with nothing but the keys and buttons, who closes the game after each stage.</summary>
-public sealed class CampaignTests : IDisposable
+public sealed class CampaignTests : ContentTests
 {
     /// <summary>Twice as long as the pilot takes, and as somebody does who stands about everywhere.</summary>
     private const int Patience = 16_000, LongPatience = 45_000;
-
-    private readonly string _saves = Directory.CreateTempSubdirectory("duskfable-campaign-").FullName;
-
-    public CampaignTests() => Registry.RegisterAll();
-
-    public void Dispose() => Directory.Delete(_saves, recursive: true);
 
     [Fact]
     public void Each_gate_is_reached_with_three_stars_and_the_next_start_goes_on_from_there()
@@ -39,7 +33,7 @@ public sealed class CampaignTests : IDisposable
         {
             var (attack, health) = SteadyHero.At(stage.Number);
             string[] words = [Path.Combine(AppContext.BaseDirectory, "duskfable.dll"), "--scene", $"b{stage.Number}", "--headless", "--pilot", "clumsy",
-                "--strength", $"{attack},{health}", "--frames", $"{LongPatience}", "--save", Path.Combine(_saves, $"b{stage.Number}"), "--strict"];
+                "--strength", $"{attack},{health}", "--frames", $"{LongPatience}", "--save", Path.Combine(Saves, $"b{stage.Number}"), "--strict"];
             using var game = Process.Start(new ProcessStartInfo("dotnet", words) { RedirectStandardError = true })!;
             var said = game.StandardError.ReadToEnd();
             game.WaitForExit();
@@ -54,7 +48,7 @@ public sealed class CampaignTests : IDisposable
     public void The_long_run_can_be_run_to_its_end_in_any_order(int seed)
     {
         const int frames = 4600, lamps = 8;
-        using var run = new Run(Options.Read(["--scene", "runner-dungeon", "--headless", "--pilot", "--seed", $"{seed}", "--save", _saves, "--frames", $"{frames}"]));
+        using var run = new Run(Options.Read(["--scene", "runner-dungeon", "--headless", "--pilot", "--seed", $"{seed}", "--save", Saves, "--frames", $"{frames}"]));
         run.MakeFolders();
         run.Start();
         while (!run.Over && !(MainEventsLog.Instance.Alive()?.FinishDungeonCanvas.ActiveInScene ?? false))
@@ -66,7 +60,7 @@ public sealed class CampaignTests : IDisposable
     public void Any_place_of_a_stage_can_be_tried_at_once()
     {
         var scene = CampaignStage.BeginAt("b2-4-mill", new Vector2(48, 17));
-        using var run = new Run(Options.Read(["--scene", scene!, "--headless", "--save", _saves, "--frames", "200"]));
+        using var run = new Run(Options.Read(["--scene", scene!, "--headless", "--save", Saves, "--frames", "200"]));
         run.MakeFolders();
         run.Start();
         while (!run.Over)
@@ -96,7 +90,7 @@ public sealed class CampaignTests : IDisposable
 
     private Run StartGame()
     {
-        var run = new Run(Options.Read(["--scene", "title", "--headless", "--pilot", "--save", _saves, "--frames", $"{Patience}"]));
+        var run = new Run(Options.Read(["--scene", "title", "--headless", "--pilot", "--save", Saves, "--frames", $"{Patience}"]));
         run.MakeFolders();
         run.Start();
         for (var i = 0; i < 100; i++)

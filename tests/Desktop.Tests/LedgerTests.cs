@@ -3,20 +3,14 @@ using Duskfable.Game;
 namespace Duskfable.Desktop.Tests;
 
 /// <summary>A stage as the pilot plays it, and the account of it: what was taken, earned, learnt and spent.</summary>
-public sealed class LedgerTests : IDisposable
+public sealed class LedgerTests : ContentTests
 {
     private const int Patience = 16_000;
-
-    private readonly string _saves = Directory.CreateTempSubdirectory("duskfable-ledger-").FullName;
-
-    public LedgerTests() => Registry.RegisterAll();
-
-    public void Dispose() => Directory.Delete(_saves, recursive: true);
 
     [Fact]
     public void What_a_stage_brings_is_what_was_seen_in_it()
     {
-        using var run = new Run(Options.Read(["--scene", "title", "--headless", "--pilot", "--seed", "7", "--save", _saves, "--frames", $"{Patience}"]));
+        using var run = new Run(Options.Read(["--scene", "title", "--headless", "--pilot", "--seed", "7", "--save", Saves, "--frames", $"{Patience}"]));
         run.MakeFolders();
         run.Start();
         while (MainEventsLog.Instance == null)

@@ -1,20 +1,14 @@
 namespace Duskfable.Desktop.Tests;
 
 /// <summary>Whoever tries stages must know what stands in them, or he blames the stage.</summary>
-public sealed class LessonTests : IDisposable
+public sealed class LessonTests : ContentTests
 {
-    private readonly string _saves = Directory.CreateTempSubdirectory("duskfable-lessons-").FullName;
-
-    public LessonTests() => Registry.RegisterAll();
-
-    public void Dispose() => Directory.Delete(_saves, recursive: true);
-
     public static TheoryData<string> Lessons => [.. LessonScenes.Names];
 
     [Theory, MemberData(nameof(Lessons))]
     public void The_pilot_gets_by_with_a_scratch_at_most(string lesson)
     {
-        using var run = new Run(Options.Read(["--scene", lesson, "--headless", "--pilot", "--strength", "152,808", "--save", _saves, "--frames", "1800"]));
+        using var run = new Run(Options.Read(["--scene", lesson, "--headless", "--pilot", "--strength", "152,808", "--save", Saves, "--frames", "1800"]));
         run.MakeFolders();
         run.Start();
         while (!run.Over)

@@ -1,14 +1,8 @@
 namespace Duskfable.Desktop.Tests;
 
 /// <summary>What a run keeps beside the save.</summary>
-public sealed class SaveFolderTests : IDisposable
+public sealed class SaveFolderTests : ContentTests
 {
-    private readonly string _saves = Directory.CreateTempSubdirectory("duskfable-folder-").FullName;
-
-    public SaveFolderTests() => Registry.RegisterAll();
-
-    public void Dispose() => Directory.Delete(_saves, recursive: true);
-
     [Fact]
     public void Two_games_never_run_in_one_folder()
     {
@@ -42,11 +36,11 @@ public sealed class SaveFolderTests : IDisposable
 
         Assert.DoesNotContain("a step", shown.ToString());
         Assert.Contains("warning: a stumble", shown.ToString());
-        Assert.Contains("a step\nwarning: a stumble\n", File.ReadAllText(Path.Combine(_saves, "log.txt")).ReplaceLineEndings("\n"));
+        Assert.Contains("a step\nwarning: a stumble\n", File.ReadAllText(Path.Combine(Saves, "log.txt")).ReplaceLineEndings("\n"));
     }
 
     [Fact]
     public void Trying_a_scene_leaves_the_players_own_save_alone() => Assert.NotEqual(Run.PlayersFolder(""), Run.PlayersFolder("menu"));
 
-    private Run NewRun() => new(Options.Read(["--scene", "title", "--headless", "--save", _saves, "--frames", "1"]));
+    private Run NewRun() => new(Options.Read(["--scene", "title", "--headless", "--save", Saves, "--frames", "1"]));
 }

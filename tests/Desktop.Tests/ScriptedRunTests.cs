@@ -1,12 +1,14 @@
 namespace Duskfable.Desktop.Tests;
 
-public sealed class ScriptedRunTests : IDisposable
+public sealed class ScriptedRunTests : ContentTests
 {
     private readonly string _file = Path.GetTempFileName();
 
-    public ScriptedRunTests() => Registry.RegisterAll();
-
-    public void Dispose() => File.Delete(_file);
+    public override void Dispose()
+    {
+        File.Delete(_file);
+        base.Dispose();
+    }
 
     [Theory]
     [InlineData("# fine\n10 press D\n\n20 jump Space", "line 4: unknown event \"jump\"")]

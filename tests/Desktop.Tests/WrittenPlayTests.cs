@@ -3,10 +3,8 @@ using Duskfable.Game;
 namespace Duskfable.Desktop.Tests;
 
 /// <summary>Scenes in which everything stands in a row are passable: the keys for each are written down.</summary>
-public sealed class WrittenPlayTests
+public sealed class WrittenPlayTests : ContentTests
 {
-    public WrittenPlayTests() => Registry.RegisterAll();
-
     [Theory]
     [InlineData("workshop", 12000, 867)]
     [InlineData("gauntlet", 7000, 544)]

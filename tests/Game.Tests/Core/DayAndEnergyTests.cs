@@ -2,15 +2,13 @@ using System.Globalization;
 
 namespace Duskfable.Game.Tests.Core;
 
-public sealed class DayAndEnergyTests : IDisposable
+public sealed class DayAndEnergyTests : ContentTests
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("duskfable-days-").FullName;
-
-    public void Dispose()
+    public override void Dispose()
     {
         Clock.Source = null;
         Host.Current?.Dispose();
-        Directory.Delete(_folder, recursive: true);
+        base.Dispose();
     }
 
     /// <summary>Dates of December 2026; the 21st is a Monday.</summary>
@@ -25,14 +23,14 @@ public sealed class DayAndEnergyTests : IDisposable
     public void A_new_day_or_week_resets_its_flags(string before, string after, bool day, bool week)
     {
         SetClock(before);
-        using (new TitleGame(_folder).Ready())
+        using (new TitleGame(Saves).Ready())
         {
             CloudSaving.SetBool("isDailyShopReset", true);
             CloudSaving.SetBool("isWeeklyQuestReset", true);
         }
 
         SetClock(after);
-        new TitleGame(_folder).Ready();
+        new TitleGame(Saves).Ready();
         Assert.Equal((!day, !week), (CloudSaving.GetBool("isDailyShopReset"), CloudSaving.GetBool("isWeeklyQuestReset")));
     }
 
@@ -40,7 +38,7 @@ public sealed class DayAndEnergyTests : IDisposable
     public void A_day_that_begins_in_the_background_is_told_on_return()
     {
         SetClock("22 23:00");
-        var game = new TitleGame(_folder).Ready();
+        var game = new TitleGame(Saves).Ready();
         var days = 0;
         CloudSaving.OnDayChanged += () => days++;
 
@@ -64,7 +62,7 @@ public sealed class DayAndEnergyTests : IDisposable
     public void Energy_grows_while_the_game_is_closed(int energy, int seconds, int expected, float timer)
     {
         SetClock("22 12:00");
-        var game = new TitleGame(_folder).Ready();
+        var game = new TitleGame(Saves).Ready();
         var profile = CharacterStats.Instance;
         profile.playerEnergy = energy;
         CloudSaving.Instance.staminaTime = GameTime.Now.AddSeconds(-seconds);
@@ -78,8 +76,8 @@ public sealed class DayAndEnergyTests : IDisposable
     public void The_same_minutes_are_not_counted_twice_after_a_crash()
     {
         SetClock("22 12:00");
-        var install = Path.Combine(_folder, "a");
-        var server = Path.Combine(_folder, "server");
+        var install = Path.Combine(Saves, "a");
+        var server = Path.Combine(Saves, "server");
         using (var game = new TitleGame(install, server).Ready())
             CharacterStats.Instance.IncreaseEnergy(10 - CharacterStats.Instance.playerEnergy);
 
@@ -96,7 +94,7 @@ public sealed class DayAndEnergyTests : IDisposable
     public void The_web_clock_counts_half_the_round_trip_and_goes_on_by_itself()
     {
         SetClock("18 10:42:06");
-        var game = new TitleGame(_folder, prepare: _ => TitleGame.Web.Delay = 2);
+        var game = new TitleGame(Saves, prepare: _ => TitleGame.Web.Delay = 2);
         game.Host.Advance(4);
         SetClock("01 00:00"); // the device's clock has no say any more
         var told = GameTime.UtcNow;
@@ -109,7 +107,7 @@ public sealed class DayAndEnergyTests : IDisposable
     [Fact]
     public void A_page_that_does_not_answer_is_passed_over()
     {
-        new TitleGame(_folder, prepare: _ => GameTime.TIME_URLS = ["local:nowhere", "local:clock"]).Ready();
+        new TitleGame(Saves, prepare: _ => GameTime.TIME_URLS = ["local:nowhere", "local:clock"]).Ready();
         Assert.True(GameTime.IsSynced);
     }
 

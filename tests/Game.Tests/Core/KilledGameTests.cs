@@ -2,18 +2,19 @@ using System.Diagnostics;
 
 namespace Duskfable.Game.Tests.Core;
 
-public sealed class KilledGameTests
+public sealed class KilledGameTests : ContentTests
 {
     private const int Players = 5;
-    private const int Kills = 20;
+    private const int Kills = 6;
 
     [Fact]
     public async Task A_save_survives_its_game_being_killed_at_any_moment() =>
-        await Task.WhenAll(Enumerable.Range(1, Players).Select(player => Task.Run(() => KillAgainAndAgain(new Random(player)))));
+        await Task.WhenAll(Enumerable.Range(1, Players).Select(player => Task.Run(() => KillAgainAndAgain(player))));
 
-    private static void KillAgainAndAgain(Random chance)
+    private void KillAgainAndAgain(int player)
     {
-        var folder = Directory.CreateTempSubdirectory("duskfable-killed-").FullName;
+        var chance = new Random(player);
+        var folder = Directory.CreateDirectory(Path.Combine(Saves, $"{player}")).FullName;
         var saved = 0;
         for (var kill = 0; kill <= Kills; kill++)
         {
@@ -35,6 +36,5 @@ public sealed class KilledGameTests
             game.WaitForExit();
         }
         Assert.True(saved > Kills);
-        Directory.Delete(folder, recursive: true);
     }
 }

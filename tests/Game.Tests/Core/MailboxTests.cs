@@ -2,20 +2,18 @@ using System.Text.Json.Nodes;
 
 namespace Duskfable.Game.Tests.Core;
 
-public sealed class MailboxTests : IDisposable
+public sealed class MailboxTests : ContentTests
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("duskfable-mail-").FullName;
-
-    public void Dispose()
+    public override void Dispose()
     {
         Host.Current?.Dispose();
-        Directory.Delete(_folder, recursive: true);
+        base.Dispose();
     }
 
     [Fact]
     public void Only_what_can_be_given_here_is_taken_out_and_only_once()
     {
-        var game = new TitleGame(_folder).Ready();
+        var game = new TitleGame(Saves).Ready();
         var mailbox = Scene.First<InGameMailManager>()!;
         var database = (LocalDatabase)Online.Database;
         foreach (var (id, reward) in new[] { ("no kind", "EXP"), ("a number", "1"), ("gold", "GOLD"), ("more gold", "GOLD") })
@@ -54,7 +52,7 @@ public sealed class MailboxTests : IDisposable
     [InlineData("[UI] So luong thu hien tai")]
     public void A_letter_is_worth_its_reward_once_whenever_the_game_dies(string lastLine)
     {
-        var game = new TitleGame(Path.Combine(_folder, "a"), Path.Combine(_folder, "server")).Ready();
+        var game = new TitleGame(Path.Combine(Saves, "a"), Path.Combine(Saves, "server")).Ready();
         Scene.Add(new Entity("Rewards").With(new ReceiveItemManager()));
         Online.Database.Set("user_mails/player-1/9", new JsonObject { ["reward_item"] = "GOLD", ["reward_amount"] = 50 });
         game.Host.Step(3);
@@ -64,8 +62,8 @@ public sealed class MailboxTests : IDisposable
         {
             if (!line.Text.StartsWith(lastLine, StringComparison.Ordinal))
                 return;
-            install = TitleGame.CopyAfterDeath(Path.Combine(_folder, "a"));
-            server = TitleGame.CopyAfterDeath(Path.Combine(_folder, "server"));
+            install = TitleGame.CopyAfterDeath(Path.Combine(Saves, "a"));
+            server = TitleGame.CopyAfterDeath(Path.Combine(Saves, "server"));
         };
         Take();
         Log.Listener = null;
@@ -87,8 +85,7 @@ public sealed class MailboxTests : IDisposable
     [Fact]
     public void A_letter_on_the_map_is_read_and_emptied()
     {
-        Registry.RegisterAll();
-        var game = new TitleGame(_folder).Ready();
+        var game = new TitleGame(Saves).Ready();
         CloudSaving.SetBool(TutorialManager.finishInventoryTutorial, true);
         Scene.Load("Select");
         game.Host.Advance(1);
@@ -130,7 +127,7 @@ public sealed class MailboxTests : IDisposable
     [Fact]
     public void A_change_of_account_leaves_the_old_mailbox()
     {
-        var game = new TitleGame(_folder).Ready();
+        var game = new TitleGame(Saves).Ready();
         TitleGame.SignIn.Player = "player-2";
         Online.SignIn.SignIn(true);
         game.Host.Step(5);

@@ -1,13 +1,11 @@
 namespace Duskfable.Game.Tests.Core;
 
-public sealed class MusicTests : IDisposable
+public sealed class MusicTests : ContentTests
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("duskfable-music-").FullName;
-
-    public void Dispose()
+    public override void Dispose()
     {
         Host.Current?.Dispose();
-        Directory.Delete(_folder, recursive: true);
+        base.Dispose();
     }
 
     [Fact]
@@ -48,7 +46,7 @@ public sealed class MusicTests : IDisposable
     [Fact]
     public void Music_that_was_off_can_be_switched_on_in_the_stage()
     {
-        using (new Host(new HostOptions { SaveFolder = _folder }))
+        using (new Host(new HostOptions { SaveFolder = Saves }))
             (SoundSettings.MusicOn, _) = (false, 0);
 
         var host = Begin(out var music);
@@ -78,8 +76,7 @@ public sealed class MusicTests : IDisposable
     [Fact]
     public void A_rest_is_the_moment_to_switch_the_music()
     {
-        Registry.RegisterAll();
-        var host = new Host(new HostOptions { Scene = "b1", SaveFolder = _folder });
+        var host = new Host(new HostOptions { Scene = "b1", SaveFolder = Saves });
         host.Advance(1);
         MainEventsLog.Instance.PauseCanvas.Active = true;
         host.Advance(1);
@@ -95,7 +92,6 @@ public sealed class MusicTests : IDisposable
     [Fact]
     public void A_zone_on_the_way_changes_the_music_once()
     {
-        Registry.RegisterAll();
         var host = Begin(out var music);
         host.Advance(3);
         var zone = Scene.Add(Prefabs.Build("scripts/music")!);
@@ -108,7 +104,7 @@ public sealed class MusicTests : IDisposable
 
     private Host Begin(out ThemeController music, int theme = 0)
     {
-        var host = new Host(new HostOptions { SaveFolder = _folder });
+        var host = new Host(new HostOptions { SaveFolder = Saves });
         if (theme > 0)
             Preferences.SetInt("Theme", theme);
         var controller = new ThemeController { AudioSource_Music_Main = new() { Loop = true }, AudioSource_Music_Phu = new() { Loop = true } };

@@ -1,13 +1,11 @@
 namespace Duskfable.Game.Tests.Core;
 
-public sealed class ReconcileTests : IDisposable
+public sealed class ReconcileTests : ContentTests
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("duskfable-reconcile-").FullName;
-
-    public void Dispose()
+    public override void Dispose()
     {
         Host.Current?.Dispose();
-        Directory.Delete(_folder, recursive: true);
+        base.Dispose();
     }
 
     /// <summary>What install "a" finds when it comes back, and whose gold it has then: 100 is its own, 7 the cloud's.</summary>
@@ -30,7 +28,7 @@ public sealed class ReconcileTests : IDisposable
     [MemberData(nameof(Returns))]
     public void The_right_copy_of_the_save_wins(string what, int gold, string reason)
     {
-        var inTheWay = Path.Combine(_folder, "a", "signing.key");
+        var inTheWay = Path.Combine(Saves, "a", "signing.key");
         if (what == "the disk was full at the first start")
             Directory.CreateDirectory(inTheWay);
         using (Install("a").Ready())
@@ -59,13 +57,13 @@ public sealed class ReconcileTests : IDisposable
                 });
                 break;
             case "the signing key is lost":
-                File.Delete(Path.Combine(_folder, "a", "signing.key"));
+                File.Delete(Path.Combine(Saves, "a", "signing.key"));
                 break;
             case "the signing key is busy":
-                busy = new FileStream(Path.Combine(_folder, "a", "signing.key"), FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+                busy = new FileStream(Path.Combine(Saves, "a", "signing.key"), FileMode.Open, FileAccess.ReadWrite, FileShare.None);
                 break;
             case "the cloud copy is nonsense":
-                File.WriteAllText(Path.Combine(_folder, "server", "player-1", "cloud.json"),
+                File.WriteAllText(Path.Combine(Saves, "server", "player-1", "cloud.json"),
                     """{"saveRevision":999,"isFirstTimePlay":true,"player gold":7,"gameProgress":"[3,3,"}""");
                 break;
             case "the flag of the wallet is lost":
@@ -105,15 +103,15 @@ public sealed class ReconcileTests : IDisposable
         {
             if (!line.Text.Contains("Da xoa quest save", StringComparison.Ordinal))
                 return;
-            install = TitleGame.CopyAfterDeath(Path.Combine(_folder, "b"));
-            server = TitleGame.CopyAfterDeath(Path.Combine(_folder, "server"));
+            install = TitleGame.CopyAfterDeath(Path.Combine(Saves, "b"));
+            server = TitleGame.CopyAfterDeath(Path.Combine(Saves, "server"));
         };
         Install("b").Ready();
         Log.Listener = null;
 
         using (new TitleGame(install, server).Ready())
             Assert.Equal("wishes", CloudSaving.GetString(CloudSaving.TALENT_LIST_DATA));
-        new TitleGame(Path.Combine(_folder, "c"), server).Ready();
+        new TitleGame(Path.Combine(Saves, "c"), server).Ready();
         Assert.Equal("wishes", CloudSaving.GetString(CloudSaving.TALENT_LIST_DATA));
     }
 
@@ -124,7 +122,7 @@ public sealed class ReconcileTests : IDisposable
         CloudSaving.SetBool("isPurchasePremium", true);
         Preferences.Flush();
 
-        Install(Path.GetFileName(TitleGame.CopyAfterDeath(Path.Combine(_folder, "a"))), "player-2").Ready();
+        Install(Path.GetFileName(TitleGame.CopyAfterDeath(Path.Combine(Saves, "a"))), "player-2").Ready();
         Assert.False(CloudSaving.GetBool("isPurchasePremium"));
     }
 
@@ -183,11 +181,11 @@ public sealed class ReconcileTests : IDisposable
         game.Host.Advance(2);
         Assert.Equal(revision + 1, Preferences.GetInt("saveRevision"));
         Preferences.Flush(); // waits for the disk
-        Assert.Contains("\"player gold\": 9", File.ReadAllText(Path.Combine(_folder, "a", "preferences.json")));
+        Assert.Contains("\"player gold\": 9", File.ReadAllText(Path.Combine(Saves, "a", "preferences.json")));
     }
 
     private TitleGame Install(string name, string player = "player-1") =>
-        new(Path.Combine(_folder, name), Path.Combine(_folder, "server"), _ => TitleGame.SignIn.Player = player);
+        new(Path.Combine(Saves, name), Path.Combine(Saves, "server"), _ => TitleGame.SignIn.Player = player);
 
     /// <summary>Seven gold, and more flushes than the other install has had.</summary>
     private void Play(string install, string player)
@@ -203,7 +201,7 @@ public sealed class ReconcileTests : IDisposable
     /// <summary>Changes the preferences as somebody would from outside.</summary>
     private void Edit(Action change, string install = "a")
     {
-        using var host = new Host(new HostOptions { SaveFolder = Path.Combine(_folder, install) });
+        using var host = new Host(new HostOptions { SaveFolder = Path.Combine(Saves, install) });
         change();
     }
 }

@@ -2,11 +2,13 @@ using System.Reflection;
 
 namespace Duskfable.Game.Tests.Core;
 
-public sealed class StageServicesTests : IDisposable
+public sealed class StageServicesTests : ContentTests
 {
-    public StageServicesTests() => Registry.RegisterAll();
-
-    public void Dispose() => Host.Current?.Dispose();
+    public override void Dispose()
+    {
+        Host.Current?.Dispose();
+        base.Dispose();
+    }
 
     /// <summary>What a stage itself gives to its hub.</summary>
     private static readonly string[] GivenByTheStage =

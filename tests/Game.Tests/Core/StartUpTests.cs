@@ -1,19 +1,17 @@
 namespace Duskfable.Game.Tests.Core;
 
-public sealed class StartUpTests : IDisposable
+public sealed class StartUpTests : ContentTests
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("duskfable-start-").FullName;
-
-    public void Dispose()
+    public override void Dispose()
     {
         Host.Current?.Dispose();
-        Directory.Delete(_folder, recursive: true);
+        base.Dispose();
     }
 
     [Fact]
     public void An_empty_disk_leads_to_the_start_button_and_a_new_player()
     {
-        var game = new TitleGame(_folder);
+        var game = new TitleGame(Saves);
         game.Host.Step();
         Assert.True(game.Spinner.Active);
         game.Ready();
@@ -40,7 +38,7 @@ public sealed class StartUpTests : IDisposable
     [MemberData(nameof(Failures))]
     public void Each_failure_offers_another_try_that_gets_there(string failure, string reason)
     {
-        var game = new TitleGame(_folder, prepare: _ => Break(failure));
+        var game = new TitleGame(Saves, prepare: _ => Break(failure));
         game.Host.Advance(26);
         Assert.True(game.Logged($"[CloudSaving] Chua dang nhap/dong bo duoc ({reason}), hien nut dang nhap lai."), string.Join('\n', Log.Lines));
         Assert.Equal((true, false, false), (game.Retry.Active, game.Start.Active, game.Spinner.Active));
@@ -59,7 +57,7 @@ public sealed class StartUpTests : IDisposable
     [InlineData("no statistics", "Không thể thiết lập Firebase: Disabled")]
     public void What_only_accompanies_the_game_may_fail(string failure, string message)
     {
-        var game = new TitleGame(_folder, prepare: _ =>
+        var game = new TitleGame(Saves, prepare: _ =>
         {
             ((LocalAccounts)Online.Accounts).Readiness = failure == "accounts not ready" ? "Disabled" : "Available";
             ((LocalAccounts)Online.Accounts).Failure = failure == "account refused" ? "refused" : null;
@@ -74,7 +72,7 @@ public sealed class StartUpTests : IDisposable
     [Fact]
     public void Broken_records_do_not_lock_the_player_out()
     {
-        using (var game = new TitleGame(_folder).Ready())
+        using (var game = new TitleGame(Saves).Ready())
         {
             CloudSaving.SetInt(CloudSaving.STAGE_PROGRESS, 3);
             CloudSaving.SetString(CloudSaving.GAME_PROGRESS_SAVE, "[1, 2,");
@@ -84,7 +82,7 @@ public sealed class StartUpTests : IDisposable
 
         for (var start = 0; start < 2; start++)
         {
-            using var game = new TitleGame(_folder).Ready();
+            using var game = new TitleGame(Saves).Ready();
             Assert.Equal([0, 0, 0, -1, -2], CloudSaving.Instance.levelProgress[..5]);
             Assert.Equal(start == 0, game.Logged("The table of stages cannot be read"));
         }
@@ -93,8 +91,7 @@ public sealed class StartUpTests : IDisposable
     [Fact]
     public void The_start_button_follows_the_story()
     {
-        Registry.RegisterAll();
-        var game = new TitleGame(_folder).Ready();
+        var game = new TitleGame(Saves).Ready();
         foreach (var scene in new[] { "b1", "Select" })
             if (!SceneLoader.Has(scene))
                 SceneLoader.Register(scene, () => { });
@@ -125,10 +122,9 @@ public sealed class StartUpTests : IDisposable
     [Fact]
     public void Who_cannot_save_plays_all_the_same_and_is_told()
     {
-        Registry.RegisterAll();
         string[] files = ["preferences.json", "cloud-copy.json", "online/player-1/cloud.json"];
-        var obstacles = files.Select(file => Directory.CreateDirectory(Path.Combine(_folder, file + ".new"))).ToList();
-        using (var host = new Host(new HostOptions { Scene = "title", SaveFolder = _folder }))
+        var obstacles = files.Select(file => Directory.CreateDirectory(Path.Combine(Saves, file + ".new"))).ToList();
+        using (var host = new Host(new HostOptions { Scene = "title", SaveFolder = Saves }))
         {
             host.Advance(3);
             Preferences.WaitForDisk();
@@ -145,14 +141,14 @@ public sealed class StartUpTests : IDisposable
             Preferences.WaitForDisk();
             host.Step();
             Assert.False(SaveWarning.Instance.words.Active);
-            Assert.Contains("\"player gold\": 5", File.ReadAllText(Path.Combine(_folder, "preferences.json")));
+            Assert.Contains("\"player gold\": 5", File.ReadAllText(Path.Combine(Saves, "preferences.json")));
         }
     }
 
     [Fact]
     public void A_new_game_begins_with_nothing_but_what_was_paid_for()
     {
-        using (new TitleGame(_folder).Ready())
+        using (new TitleGame(Saves).Ready())
         {
             CloudSaving.SetInt(ArtifactProgress.FragmentSavePrefix + "drum", 3);
             CloudSaving.SetBool("isPurchasePremium", true);
@@ -166,7 +162,7 @@ public sealed class StartUpTests : IDisposable
             CloudSaving.Instance.ResetPlayer();
         }
 
-        new TitleGame(_folder).Ready();
+        new TitleGame(Saves).Ready();
         Assert.Equal((0, -1), (CloudSaving.GetInt(ArtifactProgress.FragmentSavePrefix + "drum"), CloudSaving.Instance.levelProgress[0]));
         Assert.Equal("", Preferences.GetString("_kx_quest_save_v2"));
         Assert.Equal((false, 0), (CloudSaving.GetBool(CloudSaving.TOTAL_FREE_GOLDEN_CHEST), new PiggyBankManager().piggyBankProgress));
@@ -176,21 +172,20 @@ public sealed class StartUpTests : IDisposable
     [Fact]
     public void A_stage_that_is_tried_out_knows_purse_and_satchel_of_its_save()
     {
-        Registry.RegisterAll();
-        using (new TitleGame(_folder).Ready())
+        using (new TitleGame(Saves).Ready())
         {
             CharacterStats.Instance.IncreaseGold(400);
             CloudSaving.SetBool(CloudSaving.FIRST_TIME_INVENTORY_CHECK, true);
             CloudSaving.SetString(CloudSaving.INVENTORY, """[{"i":"1302"}]""");
         }
-        using (var stage = new Host(new HostOptions { Scene = "b1", SaveFolder = _folder }))
+        using (var stage = new Host(new HostOptions { Scene = "b1", SaveFolder = Saves }))
         {
             stage.Step();
             CharacterStats.Instance.IncreaseGold(7);
             Assert.Equal(ITEM_RARITY.Epic, CharacterStats.Instance.playerItems[0]?.rare);
             CloudSaving.SaveInventory();
         }
-        new TitleGame(_folder).Ready();
+        new TitleGame(Saves).Ready();
         Assert.Equal(407, CharacterStats.Instance.playerGold);
         Assert.Contains("1302", CloudSaving.GetString(CloudSaving.INVENTORY));
     }

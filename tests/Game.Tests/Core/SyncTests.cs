@@ -2,20 +2,18 @@ using System.Text.Json.Nodes;
 
 namespace Duskfable.Game.Tests.Core;
 
-public sealed class SyncTests : IDisposable
+public sealed class SyncTests : ContentTests
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("duskfable-sync-").FullName;
-
-    public void Dispose()
+    public override void Dispose()
     {
         Host.Current?.Dispose();
-        Directory.Delete(_folder, recursive: true);
+        base.Dispose();
     }
 
     [Fact]
     public void Requests_wait_for_the_cool_down_and_urgent_ones_do_not()
     {
-        var game = new TitleGame(_folder).Ready();
+        var game = new TitleGame(Saves).Ready();
         Assert.Equal(1, Syncs());
 
         Change();
@@ -39,16 +37,16 @@ public sealed class SyncTests : IDisposable
     [Fact]
     public void What_was_bought_is_on_the_disk_before_the_next_frame()
     {
-        new TitleGame(_folder).Ready();
+        new TitleGame(Saves).Ready();
         CharacterStats.Instance.IncreaseGem(77);
         CloudSaving.SyncNow();
-        Assert.Contains("\"player gem\": 77", File.ReadAllText(Path.Combine(_folder, "preferences.json")));
+        Assert.Contains("\"player gem\": 77", File.ReadAllText(Path.Combine(Saves, "preferences.json")));
     }
 
     [Fact]
     public void A_synchronisation_that_never_ends_is_given_up()
     {
-        var game = new TitleGame(_folder).Ready();
+        var game = new TitleGame(Saves).Ready();
         TitleGame.Cloud.Delay = 10_000;
         Change();
         CloudSaving.SyncNow();
@@ -64,8 +62,8 @@ public sealed class SyncTests : IDisposable
     [Fact]
     public void Another_account_in_the_middle_of_a_game_gets_none_of_it()
     {
-        var server = Path.Combine(_folder, "server");
-        var game = new TitleGame(Path.Combine(_folder, "a"), server).Ready();
+        var server = Path.Combine(Saves, "server");
+        var game = new TitleGame(Path.Combine(Saves, "a"), server).Ready();
         CharacterStats.Instance.IncreaseGold(100);
         CloudSaving.SyncNow();
         game.Host.Advance(1);
@@ -81,7 +79,7 @@ public sealed class SyncTests : IDisposable
         game.Dispose();
 
         Assert.False(File.Exists(Path.Combine(server, "player-2", "cloud.json")));
-        new TitleGame(Path.Combine(_folder, "a"), server).Ready();
+        new TitleGame(Path.Combine(Saves, "a"), server).Ready();
         Assert.Equal(101, CharacterStats.Instance.playerGold);
     }
 

@@ -1,20 +1,23 @@
 namespace Duskfable.Game.Tests.Enemies;
 
 /// <summary>A bee's sting is deadly, and so is any blow to it.</summary>
-public sealed class BeeTests : IDisposable
+public sealed class BeeTests : ContentTests
 {
     private readonly Host _game;
 
     public BeeTests()
     {
-        Registry.RegisterAll();
         _game = new Host(new HostOptions { Scene = "boss-tiger-captain" });
         _game.Advance(3);
     }
 
     private static NinjaMovementScript Hero => NinjaMovementScript.Instance;
 
-    public void Dispose() => _game.Dispose();
+    public override void Dispose()
+    {
+        _game.Dispose();
+        base.Dispose();
+    }
 
     private static OngDan Place(float ahead)
     {

@@ -1,7 +1,7 @@
 namespace Duskfable.Game.Tests.Enemies;
 
 /// <summary>A boss in his arena.</summary>
-public abstract class BossPlay : IDisposable
+public abstract class BossPlay : ContentTests
 {
     protected const int Tough = 1_000_000;
     private const float Floor = 2.6f, Inside = 18;
@@ -10,12 +10,15 @@ public abstract class BossPlay : IDisposable
 
     protected static NinjaMovementScript Hero => NinjaMovementScript.Instance;
 
-    public void Dispose() => _game?.Dispose();
+    public override void Dispose()
+    {
+        _game?.Dispose();
+        base.Dispose();
+    }
 
     /// <summary>In his arena, with his name on the screen; his bar is about to fill.</summary>
     protected (Host Game, ArenaBoss Boss) Meet(string figure)
     {
-        Registry.RegisterAll();
         var game = _game = new Host(new HostOptions { Scene = $"boss-{figure}" });
         Preferences.SetInt("S1", 1); // the last one has had his say
         game.Advance(3);

@@ -1,7 +1,7 @@
 namespace Duskfable.Game.Tests.Enemies;
 
 /// <summary>How strong the campaign's enemies are.</summary>
-public sealed class GrowthTests : IDisposable
+public sealed class GrowthTests : ContentTests
 {
     private const int Stages = 60, Stretch = 5;
 
@@ -9,12 +9,15 @@ public sealed class GrowthTests : IDisposable
 
     public GrowthTests()
     {
-        Registry.RegisterAll();
         _game = new Host(new HostOptions { Scene = "b1" });
         _game.Step(5);
     }
 
-    public void Dispose() => _game.Dispose();
+    public override void Dispose()
+    {
+        _game.Dispose();
+        base.Dispose();
+    }
 
     /// <summary>A boss's stage may be easier than the one before, but never five stages than the five before them.</summary>
     [Fact]

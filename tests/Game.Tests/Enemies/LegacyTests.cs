@@ -1,7 +1,7 @@
 namespace Duskfable.Game.Tests.Enemies;
 
 /// <summary>The older bosses count blows, and only those that reach them.</summary>
-public sealed class LegacyTests : IDisposable
+public sealed class LegacyTests : ContentTests
 {
     private const int Strong = 1000;
 
@@ -9,14 +9,17 @@ public sealed class LegacyTests : IDisposable
 
     public LegacyTests()
     {
-        Registry.RegisterAll();
         _game = new Host(new HostOptions { Scene = "boss-tiger-captain" });
         _game.Advance(3);
     }
 
     private static NinjaMovementScript Hero => NinjaMovementScript.Instance;
 
-    public void Dispose() => _game.Dispose();
+    public override void Dispose()
+    {
+        _game.Dispose();
+        base.Dispose();
+    }
 
     [Theory]
     [InlineData("throw", 1)]

@@ -1,7 +1,7 @@
 namespace Duskfable.Game.Tests.Enemies;
 
 /// <summary>The last boss: what he says once, his flame, and what a victory over him keeps.</summary>
-public sealed class LordTests : IDisposable
+public sealed class LordTests : ContentTests
 {
     private const float Inside = 18, Floor = 2.6f;
 
@@ -9,7 +9,6 @@ public sealed class LordTests : IDisposable
 
     public LordTests()
     {
-        Registry.RegisterAll();
         _game = new Host(new HostOptions { Scene = "boss-boss" });
         _game.Advance(3);
         Stand();
@@ -19,7 +18,11 @@ public sealed class LordTests : IDisposable
     private static NinjaMovementScript Hero => NinjaMovementScript.Instance;
     private static OrochiBoss Lord => Assert.Single(Scene.All<OrochiBoss>());
 
-    public void Dispose() => _game.Dispose();
+    public override void Dispose()
+    {
+        _game.Dispose();
+        base.Dispose();
+    }
 
     private static void Stand()
     {

@@ -1,16 +1,19 @@
 namespace Duskfable.Game.Tests.Enemies;
 
 /// <summary>Queen Pulp falls only to a landing on her back, and the stage ends with the last of her.</summary>
-public sealed class QueenTests : IDisposable
+public sealed class QueenTests : ContentTests
 {
     private Host? _game;
 
-    public void Dispose() => _game?.Dispose();
+    public override void Dispose()
+    {
+        _game?.Dispose();
+        base.Dispose();
+    }
 
     [Fact]
     public void The_last_landing_ends_the_stage()
     {
-        Registry.RegisterAll();
         var game = _game = new Host(new HostOptions { Scene = "boss-paper-queen" });
         game.Advance(3);
         var hero = NinjaMovementScript.Instance;

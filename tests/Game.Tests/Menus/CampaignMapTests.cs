@@ -3,14 +3,13 @@ using Duskfable.Content;
 namespace Duskfable.Game.Tests.Menus;
 
 /// <summary>From the menu into a stage: what is open, what it costs, and the story before it.</summary>
-public sealed class CampaignMapTests : IDisposable
+public sealed class CampaignMapTests : ContentTests
 {
     private readonly Host _host;
     private readonly CloudSaving _save = new();
 
     public CampaignMapTests()
     {
-        Registry.RegisterAll();
         SceneLoader.Register("menu with a road", () =>
         {
             Scene.Add(new Entity("Save").With(_save));
@@ -23,10 +22,11 @@ public sealed class CampaignMapTests : IDisposable
         Profile.playerEnergy = 5;
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
         Assert.Equal(0, Log.ErrorCount);
         _host.Dispose();
+        base.Dispose();
     }
 
     private static CharacterStats Profile => CharacterStats.Instance;

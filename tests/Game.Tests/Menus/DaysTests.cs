@@ -4,19 +4,16 @@ using Duskfable.Game.Tests.Core;
 namespace Duskfable.Game.Tests.Menus;
 
 /// <summary>What a new day brings to the menu: never twice, and nothing is lost by staying away.</summary>
-public sealed class DaysTests : IDisposable
+public sealed class DaysTests : ContentTests
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("days").FullName;
     private TitleGame? _game;
 
-    public DaysTests() => Registry.RegisterAll();
-
-    public void Dispose()
+    public override void Dispose()
     {
         Assert.Equal(0, Log.ErrorCount);
         Clock.Source = null;
         _game?.Host.Dispose();
-        Directory.Delete(_folder, recursive: true);
+        base.Dispose();
     }
 
     [Fact]
@@ -95,7 +92,7 @@ public sealed class DaysTests : IDisposable
         _game?.Host.Dispose();
         var now = new DateTime(2026, 12, day, 23, 30, 0, DateTimeKind.Local).AddSeconds(second);
         Clock.Source = () => now;
-        _game = new TitleGame(_folder).Ready();
+        _game = new TitleGame(Saves).Ready();
         Menu();
     }
 

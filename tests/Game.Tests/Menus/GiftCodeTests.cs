@@ -6,11 +6,10 @@ using Duskfable.Game.Tests.Core;
 namespace Duskfable.Game.Tests.Menus;
 
 /// <summary>Gift codes over a real connection to a small server on this machine, which answers well, badly, or not at all.</summary>
-public sealed class GiftCodeTests : IDisposable
+public sealed class GiftCodeTests : ContentTests
 {
     private const string Good = """{"success":true,"rewards":[{"id":"COIN","amount":300},{"id":"material2","amount":4}]}""";
 
-    private readonly string _folder = Directory.CreateTempSubdirectory("codes").FullName;
     private HttpListener _server = new();
     private readonly Queue<(int Status, string Text)> _answers = new();
     private readonly List<RedeemRequest> _asked = [];
@@ -18,8 +17,7 @@ public sealed class GiftCodeTests : IDisposable
 
     public GiftCodeTests()
     {
-        Registry.RegisterAll();
-        _game = new TitleGame(_folder).Ready();
+        _game = new TitleGame(Saves).Ready();
         CloudSaving.SetBool(TutorialManager.finishInventoryTutorial, true);
         Scene.Load(SelectScene.Name);
         _game.Host.Advance(0.2f);
@@ -29,11 +27,11 @@ public sealed class GiftCodeTests : IDisposable
         _ = Serve();
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
         _game.Host.Dispose();
         _server.Close();
-        Directory.Delete(_folder, recursive: true);
+        base.Dispose();
     }
 
     private static Redeem Codes => Scene.First<Redeem>()!;

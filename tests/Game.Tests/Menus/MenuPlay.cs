@@ -3,17 +3,15 @@ using Duskfable.Content;
 namespace Duskfable.Game.Tests.Menus;
 
 /// <summary>The menu with a save of its own, played by keys and clicks. It can be closed and opened again, also on another day.</summary>
-public abstract class MenuPlay : IDisposable
+public abstract class MenuPlay : ContentTests
 {
     private const string Menu = "saved menu";
 
-    private readonly string _save = Directory.CreateTempSubdirectory("menu").FullName;
     private DateTimeOffset _now = new(2026, 12, 22, 12, 0, 0, TimeZoneInfo.Local.GetUtcOffset(new DateTime(2026, 12, 22)));
 
     protected MenuPlay()
     {
         Clock.Source = () => _now;
-        Registry.RegisterAll();
         SceneLoader.Register(Menu, () =>
         {
             Scene.Add(new Entity("Save").With(new CloudSaving()));
@@ -32,12 +30,12 @@ public abstract class MenuPlay : IDisposable
     protected static CharacterStats Hero => CharacterStats.Instance;
     protected static ReceiveItemManager Funnel => ReceiveItemManager.Instance;
 
-    public void Dispose()
+    public override void Dispose()
     {
         Clock.Source = null;
         Assert.Equal(ExpectedErrors, Log.ErrorCount);
         Game.Dispose();
-        Directory.Delete(_save, recursive: true);
+        base.Dispose();
         GC.SuppressFinalize(this);
     }
 
@@ -76,7 +74,7 @@ public abstract class MenuPlay : IDisposable
 
     private Host Open()
     {
-        var game = new Host(new HostOptions { Scene = Menu, SaveFolder = _save });
+        var game = new Host(new HostOptions { Scene = Menu, SaveFolder = Saves });
         game.Advance(0.2f);
         return game;
     }

@@ -4,22 +4,22 @@ using Duskfable.Game.Older;
 namespace Duskfable.Game.Tests.Menus;
 
 /// <summary>The older title, hub and shops, which share only preferences with the rest of the game.</summary>
-public sealed class OlderMenuTests : IDisposable
+public sealed class OlderMenuTests : ContentTests
 {
     private readonly Host _host;
 
     public OlderMenuTests()
     {
-        Registry.RegisterAll();
         SceneLoader.Register("nothing", () => { });
         _host = new Host(new HostOptions { Scene = "nothing" });
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
         Assert.Equal(0, Log.ErrorCount);
         Clock.Source = null;
         _host.Dispose();
+        base.Dispose();
     }
 
     private static MainCanvas Hub => MainCanvas.Instance!;

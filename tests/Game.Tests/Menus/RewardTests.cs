@@ -3,21 +3,21 @@ using Duskfable.Content;
 namespace Duskfable.Game.Tests.Menus;
 
 /// <summary>What was granted stands on the board, once a kind, and reaches the player whether he sees it or not.</summary>
-public sealed class RewardTests : IDisposable
+public sealed class RewardTests : ContentTests
 {
     private readonly Host _host;
 
     public RewardTests()
     {
-        Registry.RegisterAll();
         _host = new Host(new HostOptions { Scene = SelectScene.Name });
         _host.Advance(0.2f);
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
         Assert.Equal(0, Log.ErrorCount);
         _host.Dispose();
+        base.Dispose();
     }
 
     private static ReceiveItemManager Funnel => ReceiveItemManager.Instance;

@@ -4,7 +4,7 @@ using Duskfable.Content;
 namespace Duskfable.Game.Tests.Menus;
 
 /// <summary>What holds for every screen of the menu.</summary>
-public sealed partial class ScreenTests
+public sealed partial class ScreenTests : ContentTests
 {
     /// <summary>Each of these has another name in this game: gear, errand, enemy, rice, charm, prop, shrine, play.</summary>
     [GeneratedRegex(@"\b(equipment|quests?|foes?|monsters?|kill\w*|energy|stamina|skills?|abilit\w+|relics?|artifacts?|checkpoints?|films?|ads?|hp|crit|coins?|diamonds?|transform\w*)\b", RegexOptions.IgnoreCase)]
@@ -83,7 +83,6 @@ public sealed partial class ScreenTests
     [InlineData(false)]
     public void ARoomTakesTheKeysAndGivesThemBack(bool builtFirst)
     {
-        Registry.RegisterAll();
         SceneLoader.Register("room", () =>
         {
             if (builtFirst)
@@ -117,7 +116,6 @@ public sealed partial class ScreenTests
 
     private static Host Open()
     {
-        Registry.RegisterAll();
         var host = new Host(new HostOptions { Scene = MenuScene.Name });
         host.Step(2);
         return host;

@@ -3,24 +3,22 @@ using Duskfable.Content;
 namespace Duskfable.Game.Tests.Menus;
 
 /// <summary>What the player sets stays set, and the two small sheets ask and complain when they should.</summary>
-public sealed class SettingsTests : IDisposable
+public sealed class SettingsTests : ContentTests
 {
     private const string Page = "there";
 
-    private readonly string _save = Directory.CreateTempSubdirectory("settings").FullName;
     private Host _host;
 
     public SettingsTests()
     {
-        Registry.RegisterAll();
         _host = Start(SelectScene.Name);
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
         Assert.Equal(0, Log.ErrorCount);
         _host.Dispose();
-        Directory.Delete(_save, recursive: true);
+        base.Dispose();
     }
 
     private static SettingManager Settings => Scene.First<SettingManager>()!;
@@ -103,7 +101,7 @@ public sealed class SettingsTests : IDisposable
 
     private Host Start(string scene)
     {
-        var host = new Host(new HostOptions { Scene = scene, SaveFolder = _save });
+        var host = new Host(new HostOptions { Scene = scene, SaveFolder = Saves });
         host.Advance(0.5f);
         return host;
     }

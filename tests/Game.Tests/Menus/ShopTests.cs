@@ -3,23 +3,21 @@ using Duskfable.Content;
 namespace Duskfable.Game.Tests.Menus;
 
 /// <summary>The rules of the shop: what is guaranteed, what comes next, and how often something is free.</summary>
-public sealed class ShopTests : IDisposable
+public sealed class ShopTests : ContentTests
 {
-    private readonly string _save = Directory.CreateTempSubdirectory("shop").FullName;
     private Host _host;
 
     public ShopTests()
     {
-        Registry.RegisterAll();
         _host = Start();
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
         Clock.Source = null;
         Assert.Equal(0, Log.ErrorCount);
         _host.Dispose();
-        Directory.Delete(_save, recursive: true);
+        base.Dispose();
     }
 
     private static ShopManager Shop => ShopManager.Instance;
@@ -225,7 +223,7 @@ public sealed class ShopTests : IDisposable
 
     private Host Start()
     {
-        var host = new Host(new HostOptions { Scene = SelectScene.Name, SaveFolder = _save });
+        var host = new Host(new HostOptions { Scene = SelectScene.Name, SaveFolder = Saves });
         host.Advance(0.2f);
         return host;
     }

@@ -4,25 +4,23 @@ using Duskfable.Game.Tests.Core;
 namespace Duskfable.Game.Tests.Menus;
 
 /// <summary>A new player is shown round once, and may leave at any time. What he doesn't need yet is sealed.</summary>
-public sealed class TutorialTests : IDisposable
+public sealed class TutorialTests : ContentTests
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("guide").FullName;
     private readonly TitleGame _game;
 
     public TutorialTests()
     {
         // At midnight the menu begins anew, and so would the tour.
         Clock.Source = () => new DateTimeOffset(2026, 12, 22, 12, 0, 0, TimeZoneInfo.Local.GetUtcOffset(new DateTime(2026, 12, 22)));
-        Registry.RegisterAll();
-        _game = new TitleGame(_folder).Ready();
+        _game = new TitleGame(Saves).Ready();
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
         Clock.Source = null;
         Assert.Equal(0, Log.ErrorCount);
         _game.Host.Dispose();
-        Directory.Delete(_folder, recursive: true);
+        base.Dispose();
     }
 
     private static bool IsShown => Scene.First<TutorialManager>()!.page.Active;

@@ -3,16 +3,14 @@ using Duskfable.Content;
 namespace Duskfable.Game.Tests.Meta;
 
 /// <summary>What was paid reaches the player once, whatever happens between the payment and the delivery.</summary>
-public sealed class PurchaseTests : IDisposable
+public sealed class PurchaseTests : ContentTests
 {
     private const string Menu = "menu with a store", Elsewhere = "far from the shop";
 
-    private readonly string _save = Directory.CreateTempSubdirectory("purchases").FullName;
     private Host _host;
 
     public PurchaseTests()
     {
-        Registry.RegisterAll();
         SceneLoader.Register(Elsewhere, KeptManagers.Place);
         SceneLoader.Register(Menu, () =>
         {
@@ -23,10 +21,10 @@ public sealed class PurchaseTests : IDisposable
         _host = Start(Menu);
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
         _host.Dispose();
-        Directory.Delete(_save, recursive: true);
+        base.Dispose();
     }
 
     private static IAPController Store => IAPController.Instance;
@@ -70,7 +68,7 @@ public sealed class PurchaseTests : IDisposable
     {
         Buy("BuyGems1");
         Assert.Equal(1000, Gems);
-        var orders = Path.Combine(_save, "online", "orders.json");
+        var orders = Path.Combine(Saves, "online", "orders.json");
         _host.Dispose();
         File.WriteAllText(orders, File.ReadAllText(orders).Replace("true", "false", StringComparison.Ordinal));
         _host = Start(Menu);
@@ -83,9 +81,9 @@ public sealed class PurchaseTests : IDisposable
     [Fact]
     public void AFullDiskLeavesTheOrderWithTheStore()
     {
-        var orders = Path.Combine(_save, "online", "orders.json");
+        var orders = Path.Combine(Saves, "online", "orders.json");
         Preferences.WaitForDisk();
-        var obstacle = Directory.CreateDirectory(Path.Combine(_save, "preferences.json.new"));
+        var obstacle = Directory.CreateDirectory(Path.Combine(Saves, "preferences.json.new"));
         Buy("BuyGems1");
         Online.Store.FetchPurchases();
         Take();
@@ -229,7 +227,7 @@ public sealed class PurchaseTests : IDisposable
     private Host Start(string scene)
     {
         IAPReceiptGuard.ResetCache();
-        var host = new Host(new HostOptions { Scene = scene, SaveFolder = _save });
+        var host = new Host(new HostOptions { Scene = scene, SaveFolder = Saves });
         host.Advance(0.5f);
         return host;
     }

@@ -1,13 +1,12 @@
 namespace Duskfable.Game.Tests.Player;
 
 /// <summary>Plays the hero in the dojo by his keys, without a window.</summary>
-public abstract class DojoPlay : IDisposable
+public abstract class DojoPlay : ContentTests
 {
     private const float OpeningSeconds = 2.6f;
 
     protected DojoPlay()
     {
-        Registry.RegisterAll();
         Game = new Host(new HostOptions { Scene = "dojo" });
         Game.Step();
         DealNoCards();
@@ -18,7 +17,11 @@ public abstract class DojoPlay : IDisposable
     protected static NinjaMovementScript Hero => NinjaMovementScript.Instance;
     protected static Vector2 Place => Hero.Transform.Position.Flat();
 
-    public void Dispose() => Game.Dispose();
+    public override void Dispose()
+    {
+        Game.Dispose();
+        base.Dispose();
+    }
 
     /// <summary>He is as he came: no card changes him, and play begins at once.</summary>
     private static void DealNoCards()

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Duskfable.Game.Tests.Player;
 
 /// <summary>The hero's numbers from profile, equipment, cards and artifacts.</summary>
@@ -12,32 +14,36 @@ public sealed class HeroNumbersTests : DojoPlay
         Hero.currentHp = 50;
     }
 
-    /// <summary>Hit points, and the damage of an attack of 90.</summary>
-    [Theory]
-    [InlineData("nothing", 50, 90)]
-    [InlineData("a quarter more", 50, 112)]
-    [InlineData("a quarter more, paid by more shots", 50, 112 - 45)]
-    [InlineData("strong when healthy", 70, 99)]
-    [InlineData("strong when healthy", 69, 90)]
-    [InlineData("strong when weak", 40, 99)]
-    [InlineData("strong when weak", 41, 90)]
-    [InlineData("strong when whole", 100, 99)]
-    [InlineData("berserk", 50, 135)]
-    [InlineData("berserk", 20, 144)]
-    [InlineData("ten cards", 50, 180)]
-    [InlineData("after a hit", 50, 99)]
-    public void Attack(string bonus, int hp, int expected)
+    /// <summary>Hit points, what is set, and the damage of an attack of 90.</summary>
+    public static TheoryData<int, Setting, int> Attacks => new()
+    {
+        { 50, new(() => { }), 90 },
+        { 50, new(() => Profile.extraAttackRate = 0.25f), 112 },
+        { 50, new(() => (Profile.extraAttackRate, Numbers.giamDamageRateAbility) = (0.25f, 0.5f)), 112 - 45 },
+        { 70, new(() => Profile.extraAtkHighHp = 0.1f), 99 },
+        { 69, new(() => Profile.extraAtkHighHp = 0.1f), 90 },
+        { 40, new(() => Profile.extraAtkLowhp = 0.1f), 99 },
+        { 41, new(() => Profile.extraAtkLowhp = 0.1f), 90 },
+        { 100, new(() => Profile.maxHPTangATKRate = 0.1f), 99 },
+        { 50, new(() => AbilityManager.Instance.isBerserk = true), 135 },
+        { 20, new(() => AbilityManager.Instance.isBerserk = true), 144 },
+        { 50, new(() => (Profile.isNhanAbilityDuocATK, Profile.NhanAbilityDuocATKRate, AbilityManagerUI.instance.totalAbility) = (true, 0.1f, 10)), 180 },
+        { 50, new(() => (Profile.nhanSatThuongTangDMGRate, Numbers.takeDamageTimer) = (0.1f, 1)), 99 },
+        { 50, new(() => (Profile.nhanSatThuongTangDMGRate, Numbers.takeDamageTimer) = (0.1f, -0.01f)), 90 },
+    };
+
+    [Theory, MemberData(nameof(Attacks))]
+    public void Attack(int hp, Setting setting, int expected)
     {
         Hero.currentHp = hp;
-        Profile.extraAttackRate = bonus.StartsWith("a quarter", StringComparison.Ordinal) ? 0.25f : 0;
-        Numbers.giamDamageRateAbility = bonus.Contains("paid", StringComparison.Ordinal) ? 0.5f : 0;
-        Profile.extraAtkHighHp = bonus == "strong when healthy" ? 0.1f : 0;
-        Profile.extraAtkLowhp = bonus == "strong when weak" ? 0.1f : 0;
-        Profile.maxHPTangATKRate = bonus == "strong when whole" ? 0.1f : 0;
-        AbilityManager.Instance.isBerserk = bonus == "berserk";
-        (Profile.isNhanAbilityDuocATK, Profile.NhanAbilityDuocATKRate, AbilityManagerUI.instance.totalAbility) = (bonus == "ten cards", 0.1f, 10);
-        (Profile.nhanSatThuongTangDMGRate, Numbers.takeDamageTimer) = (0.1f, bonus == "after a hit" ? 1 : -0.01f);
+        setting.Set();
         Assert.Equal(expected, Numbers.GetPlayerDamage());
+    }
+
+    /// <summary>What a case sets, told by its own words.</summary>
+    public sealed record Setting(Action Set, [CallerArgumentExpression(nameof(Set))] string Words = "")
+    {
+        public override string ToString() => Words;
     }
 
     [Fact]

@@ -3,18 +3,21 @@ using Duskfable.Content;
 namespace Duskfable.Game.Tests.Quests;
 
 /// <summary>Whom the player knows, and what is new about them.</summary>
-public sealed class AlbumTests : IDisposable
+public sealed class AlbumTests : ContentTests
 {
     private readonly Host _game;
 
     public AlbumTests()
     {
-        Registry.RegisterAll();
         _game = new Host(new HostOptions { Scene = MenuScene.Name });
         _game.Step(2);
     }
 
-    public void Dispose() => _game.Dispose();
+    public override void Dispose()
+    {
+        _game.Dispose();
+        base.Dispose();
+    }
 
     /// <summary>How the quest stands, and what the album tells with and without the word that a first talk is enough.</summary>
     [Theory]

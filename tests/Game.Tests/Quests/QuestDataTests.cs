@@ -3,12 +3,11 @@ using Duskfable.Content;
 namespace Duskfable.Game.Tests.Quests;
 
 /// <summary>What the writers write.</summary>
-public sealed class QuestDataTests
+public sealed class QuestDataTests : ContentTests
 {
     [Fact]
     public void EveryQuestCanBePlayedAsItIsWritten()
     {
-        Registry.RegisterAll();
         var check = new QuestCheck();
         foreach (var name in QuestFiles.Names)
             check.Add($"data/{name}.json", QuestFiles.Read(name));
@@ -26,7 +25,6 @@ public sealed class QuestDataTests
     [InlineData("\"startsQuest\": true|\"startsQuest\": false", "nothing starts it")]
     public void AFaultIsNamedWithFileQuestAndMend(string change, string expected)
     {
-        Registry.RegisterAll();
         var text = Sound;
         if (change.Split('|') is [var from, var to])
         {

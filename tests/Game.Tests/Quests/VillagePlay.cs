@@ -3,11 +3,9 @@ using Duskfable.Content;
 namespace Duskfable.Game.Tests.Quests;
 
 /// <summary>Plays in the street where everybody of the first chapter asks for something.</summary>
-public abstract class VillagePlay : IDisposable
+public abstract class VillagePlay : ContentTests
 {
     private const float OpeningSeconds = 2.6f;
-
-    private readonly string _save = Directory.CreateTempSubdirectory("duskfable-village-").FullName;
 
     private int _answered;
 
@@ -19,17 +17,16 @@ public abstract class VillagePlay : IDisposable
     protected static DialogueController Talk => Quests.canvasController;
     protected static bool HasControl => MainEventsLog.Instance.HasControl && Time.Scale == 1;
 
-    public void Dispose()
+    public override void Dispose()
     {
         Game.Dispose();
-        Directory.Delete(_save, recursive: true);
+        base.Dispose();
     }
 
     /// <summary>The game as it is found when it is started (again).</summary>
     protected void Begin()
     {
-        Registry.RegisterAll();
-        Game = new Host(new HostOptions { Scene = VillageScene.Name, SaveFolder = _save });
+        Game = new Host(new HostOptions { Scene = VillageScene.Name, SaveFolder = Saves });
         Arrive();
     }
 
@@ -51,7 +48,7 @@ public abstract class VillagePlay : IDisposable
     protected void BeginAnew()
     {
         Game.Dispose();
-        Directory.Delete(_save, recursive: true);
+        Directory.Delete(Saves, recursive: true);
         Begin();
     }
 

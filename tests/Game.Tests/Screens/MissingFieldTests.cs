@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Duskfable.Game.Tests.Screens;
 
-public sealed class MissingFieldTests
+public sealed class MissingFieldTests : ContentTests
 {
     /// <summary>What is hit as enemies are but has no figure, and the way of rewards, whose pop-up only menus have.</summary>
     private static readonly Type[] Incomplete = [typeof(StrawMan), typeof(DaCanDuong2), typeof(ReceiveItemManager)];
@@ -11,7 +11,6 @@ public sealed class MissingFieldTests
     [Fact]
     public void Scenes_fill_the_fields_that_their_components_rely_on()
     {
-        Registry.RegisterAll();
         var nullability = new NullabilityInfoContext();
         var missing = new SortedSet<string>(StringComparer.Ordinal);
         // Other tests register scenes of their own, whose names have spaces.

@@ -1,18 +1,21 @@
 namespace Duskfable.Game.Tests.Stage;
 
 /// <summary>Where each button of a stage's boards leads, and what it costs.</summary>
-public sealed class BoardWayTests : IDisposable
+public sealed class BoardWayTests : ContentTests
 {
     private readonly Host _game;
 
     public BoardWayTests()
     {
-        Registry.RegisterAll();
         _game = new Host(new HostOptions { Scene = "b1" });
         _game.Step(5);
     }
 
-    public void Dispose() => _game.Dispose();
+    public override void Dispose()
+    {
+        _game.Dispose();
+        base.Dispose();
+    }
 
     [Theory]
     [InlineData("Pause", "BackToMain", "Select", 0)]

@@ -1,7 +1,7 @@
 namespace Duskfable.Game.Tests.Stage;
 
 /// <summary>What a stage of the campaign can ask for besides its maps, and the boss that waits on one of them.</summary>
-public sealed class CampaignStageTests : IDisposable
+public sealed class CampaignStageTests : ContentTests
 {
     private const string Map = """
         {
@@ -18,7 +18,6 @@ public sealed class CampaignStageTests : IDisposable
 
     public CampaignStageTests()
     {
-        Registry.RegisterAll();
         var folder = Directory.CreateDirectory(Path.Combine(App.ContentFolder, "stages")).FullName;
         File.WriteAllText(Path.Combine(folder, "trial.tmj"), Map);
         var stage = new CampaignStage(9, Themes.Snowfield, new Vector2(4, 6.2f), "trial")
@@ -30,7 +29,11 @@ public sealed class CampaignStageTests : IDisposable
         _game.Step(5);
     }
 
-    public void Dispose() => _game.Dispose();
+    public override void Dispose()
+    {
+        _game.Dispose();
+        base.Dispose();
+    }
 
     [Fact]
     public void It_is_cold_where_it_says_so_and_fire_hurts_more()

@@ -1,16 +1,13 @@
 namespace Duskfable.Game.Tests.Stage;
 
-public sealed class DungeonTests : IDisposable
+public sealed class DungeonTests : ContentTests
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("duskfable-dungeon-").FullName;
     private Host _game = null!;
 
-    public DungeonTests() => Registry.RegisterAll();
-
-    public void Dispose()
+    public override void Dispose()
     {
         _game.Dispose();
-        Directory.Delete(_folder, recursive: true);
+        base.Dispose();
     }
 
     private static MainEventsLog Stage => MainEventsLog.Instance;
@@ -113,7 +110,7 @@ public sealed class DungeonTests : IDisposable
 
     private void Start(string scene)
     {
-        _game = new Host(new HostOptions { Scene = scene, Seed = 3, SaveFolder = _folder });
+        _game = new Host(new HostOptions { Scene = scene, Seed = 3, SaveFolder = Saves });
         _game.Advance(1.5f);
         Assert.Equal(0, Time.Scale); // he reads what the dungeon is about
         _game.Click(nameof(DungeonInstruction.DontShowAgainButton));

@@ -1,15 +1,17 @@
 namespace Duskfable.Game.Tests.Stage;
 
 /// <summary>Each stage of the campaign has what its fights and levels need; the tools count the same as the game.</summary>
-public sealed class LevelToolsTests : IDisposable
+public sealed class LevelToolsTests : ContentTests
 {
     private Host? _game;
 
-    public LevelToolsTests() => Registry.RegisterAll();
-
     public static TheoryData<string> Stages => [.. CampaignStage.All.Select(stage => $"b{stage.Number}")];
 
-    public void Dispose() => _game?.Dispose();
+    public override void Dispose()
+    {
+        _game?.Dispose();
+        base.Dispose();
+    }
 
     [Theory, MemberData(nameof(Stages))]
     public void No_stage_lacks_anything(string stage)

@@ -3,7 +3,7 @@ using System.Text;
 namespace Duskfable.Game.Tests.Stage;
 
 /// <summary>A minute of play with the same seed and keys is the same minute.</summary>
-public sealed class SameRunTests
+public sealed class SameRunTests : ContentTests
 {
     private const int Frames = 3000;
     private static readonly Keys[] Played = [Keys.A, Keys.D, Keys.S, Keys.W, Keys.Left, Keys.Right, Keys.Up, Keys.Space];
@@ -11,7 +11,6 @@ public sealed class SameRunTests
     [Theory, InlineData("dojo"), InlineData("companions")]
     public void Twice(string scene)
     {
-        Registry.RegisterAll();
         string[] first = Play(scene), second = Play(scene);
         for (var i = 0; i < first.Length; i++)
             Assert.Equal(first[i], second[i]);

@@ -2,7 +2,7 @@ using Duskfable.Content;
 
 namespace Duskfable.Game.Tests.Stage;
 
-public sealed class TriggerLayerTests
+public sealed class TriggerLayerTests : ContentTests
 {
     private static readonly int[] Ground = [GameLayers.Default, GameLayers.Platform, GameLayers.Wall, GameLayers.Obstacle];
 
@@ -10,7 +10,6 @@ public sealed class TriggerLayerTests
     [Fact]
     public void No_trigger_lies_on_a_layer_of_the_ground()
     {
-        Registry.RegisterAll();
         using var host = new Host(new HostOptions());
         foreach (var name in Prefabs.Names)
             Assert.Empty(Wrong(Prefabs.Build(name)!.GetAllDown<Collider>(withInactive: true), name));
@@ -25,7 +24,6 @@ public sealed class TriggerLayerTests
     [InlineData("playground")]
     public void Nor_does_one_in_a_scene(string scene)
     {
-        Registry.RegisterAll();
         using var host = new Host(new HostOptions { Scene = scene });
         host.Step(5);
         Assert.Empty(Wrong(Scene.All<Collider>(withInactive: true), scene));

@@ -1,14 +1,13 @@
 namespace Duskfable.Game.Tests.Player.Cards;
 
 /// <summary>Stages in which cards are dealt, played by the buttons of their screens.</summary>
-public abstract class CardPlay : IDisposable
+public abstract class CardPlay : ContentTests
 {
     /// <summary>What a stage is like, before and after its things are placed.</summary>
     private static Action<MainEventsLog> s_set = _ => { }, s_built = _ => { };
 
     protected CardPlay()
     {
-        Registry.RegisterAll();
         SceneLoader.Register("cards stage", () =>
         {
             var stage = StageKit.Place(6, new Vector2(4, 2), new Bounds(Vector2.Zero, new Vector2(30, 17)), stage => s_set(stage));
@@ -25,11 +24,12 @@ public abstract class CardPlay : IDisposable
     protected static MainEventsLog Stage => MainEventsLog.Instance;
     protected static bool Plays => Time.Scale == 1 && Stage.HasControl && !Table.IsVisible && !Deal.freeSpinCanvas.Active;
 
-    public void Dispose()
+    public override void Dispose()
     {
         var errors = Log.Lines.Where(line => line.Level == LogLevel.Error).Select(line => line.Text);
         Assert.True(Log.ErrorCount == 0, string.Join("\n", errors));
         Game.Dispose();
+        base.Dispose();
     }
 
     /// <summary>A new stage, up to its first frames.</summary>

@@ -1,0 +1,39 @@
+namespace Duskfable.Game.Tests.Stage;
+
+/// <summary>The first stage, as far as its first charm.</summary>
+public sealed class FirstMinuteTests : ContentTests
+{
+    private readonly Host _game;
+
+    public FirstMinuteTests()
+    {
+        _game = new Host(new HostOptions { Scene = "b1" });
+        _game.Advance(4);
+    }
+
+    public override void Dispose()
+    {
+        _game.Dispose();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void Four_of_them_bring_a_charm_and_twenty_coins_a_little_gold()
+    {
+        var stage = MainEventsLog.Instance;
+        var before = stage.totalCoin;
+        foreach (var coin in Scene.AllTagged(GameTags.Money).Take(20))
+        {
+            NinjaMovementScript.Instance.Transform.Position = coin.Transform.Position;
+            _game.Step(5);
+        }
+        Assert.InRange(stage.totalCoin - before, 200, 340);
+        var fallen = 0;
+        while (stage.currentTotalSkillCheck == 0 && fallen < 10)
+        {
+            stage.IncreaseEXP(1);
+            fallen++;
+        }
+        Assert.Equal(4, fallen);
+    }
+}
