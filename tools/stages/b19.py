@@ -30,9 +30,13 @@ def over(s, x, floor, ceiling):
     s.block(x - 1.1, floor + 3.1, 2.2, ceiling - floor - 3.1)
 
 
-def door(s, kind, x, floor, top):
-    """A door in a wall that goes on up to the roof; nobody climbs over it."""
-    over(s, x, floor, top); s.put(kind, x, floor); [s.area('water/wet-wall', x + side - 0.2, floor + 3.1, 0.4, top - floor - 3.1) for side in (-1.1, 1.1)]
+def doorway(s, x, floor, top):
+    """An open door in a wall that goes on up to the roof; nobody climbs that."""
+    over(s, x, floor, top)
+    for side in (-1.1, 1.1): s.area('water/wet-wall', x + side - 0.2, floor + 3.1, 0.4, top - floor - 3.1)
+
+
+def door(s, kind, x, floor, top): doorway(s, x, floor, top); s.put(kind, x, floor)
 
 
 def desk():
@@ -60,7 +64,7 @@ def desk():
 
 
 def rooms():
-    """One key, and four rooms with a padlock; one sees what is in them. Behind the passage green steam stings by turns, and then both kinds share a shaft."""
+    """One key, and four rooms with a padlock; one sees what is in them. Whoever saves it may leave the next fight when he likes. Behind the passage green steam stings by turns, and then both kinds share a shaft."""
     s = Segment('b19-2-rooms', 128, 46, ICE)
     s.ground((0, HIGH), (101, HIGH), (101, TOP), (128, TOP))
     s.put('checkpoint', 6, HIGH)
@@ -124,7 +128,7 @@ def bath():
     s = Segment('b19-4-bath', 122, 54, ICE)
     s.ground((0, TOP), (15, TOP), (15, TOP - 1), (45, TOP - 1), (45, TOP), (122, TOP))
     s.area('roadside/open-air', 8, TOP - 15, 48, 38, hour='snow-night'); s.put('sights/falling-star', 40, 39)
-    over(s, 8, TOP, 54); over(s, 56, TOP, 54); s.block(0, 36, 6.9, 1); s.block(57.1, 34, 64.9, 1)
+    doorway(s, 8, TOP, 54); doorway(s, 56, TOP, 54); s.block(0, 36, 6.9, 1); s.block(57.1, 34, 64.9, 1)
     for x in (19, 26, 33, 40.6): s.put('water/shallows', x, TOP - 1)
     s.put('hooks/seat', 30, 28.2); s.put('people/frog', 35.4, TOP - 1); s.put('gem', 30, 31.6); s.arc('coin', 25, 35, 29.4, 1.6, 5)
     s.put('people/trader', 61, TOP); s.foe('soldier', 49.4, TOP, hpThayDoi=0.6, spawnDistance=13.0)

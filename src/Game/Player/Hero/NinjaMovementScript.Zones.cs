@@ -211,7 +211,11 @@ public partial class NinjaMovementScript
         myRigid2D.Velocity = Vector2.Zero;
         SitPos = zone.Get<MocNgoi>()?.NgoiVaoDay;
         if (SitPos.Alive() is not { } seat || SitCheckPos.Position.Y < seat.Position.Y)
+        {
+            // From below he only bumps into it, and goes on where he is sent.
+            RestoreHeldInputs();
             return;
+        }
         var (x, y) = (seat.Position.X, seat.Position.Y);
         if (zone.Tag == GameTags.SitAble && !Sitting)
         {
