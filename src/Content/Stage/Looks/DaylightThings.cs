@@ -43,6 +43,7 @@ internal static class DaylightThings
 
         // To stand on
         Add("field", () => Dressed("platforms/sliding-ground", ("sliding-ground", "field")));
+        Add("let-field", () => new Entity("let field").With(new LetField()));
         Add("tiles", () => Dressed("platforms/sliding-ground", ("sliding-ground", "tiles")));
         Add("eave", Eave);
         Add("cart", Cart);
