@@ -124,12 +124,50 @@ def house_ceiling(a, w=640):
     """Its beams; tiles sideways, and hangs by its upper edge."""
     return P(box(0, 0, w, 22), '#3A3568') + P(box(0, 22, w, 26), '#5A5488') + P(''.join(box(x, 22, x + 26, 40) for x in range(20, w, 80)), '#3A3568')
 
+# ---- what moves by itself ------------------------------------------------------------------------------------------------------
+def lift(a):
+    """The tenant's wardrobe on its rope, four units wide: one half is open, the other has its door."""
+    deck, head = box(-128, 0, 128, 16), box(-136, -212, 136, -196); posts = box(-126, -198, -114, 2) + box(114, -198, 126, 2); shut_ = box(2, -196, 114, 0); door = box(-5, -196, 7, 0); rod = box(-114, -168, 2, -164)
+    coats = ''.join(cut([(x - 6, -166, 1), (x + 6, -166, 1), (x + 17, -150), (x + 20, -86, 1), (x - 20, -84, 1), (x - 17, -150)]) for x in (-94, -64)); ropes = limb([(-120, -210, 2.4), (0, -300, 2)]) + limb([(120, -210, 2.4), (0, -300, 2)])
+    return G(None, shadow(a, head + deck, .35, -8, 8), P(ropes, D['rope2']), P(box(-114, -196, 4, 0), '#2A2450', opacity=.55), P(shut_, '#4C3E6C'), P(box(14, -184, 102, -104) + box(14, -92, 102, -12), '#5C4C7E'), P(disc(18, -98, 4), D['gold']), P(coats, C.cloth), P(rod, D['rope']), gold(posts, SNOW['wood'], -2, 0), gold(door, '#8A7AA8', -1.6, 0), gold(head, SNOW['wood2']), cap_([(-134, -213), (134, -213)], 9), gold(deck, SNOW['wood2'], -1, 2), white(-128, 128))
+
+def hill_head(a):
+    """A hill that has sat up: moss for hair, a tree and a house in it, and a nose."""
+    o = cut([(-330, 40, 1), (-318, -120), (-262, -270), (-140, -362), (10, -388), (160, -356), (268, -262), (322, -110), (336, 40, 1)]); nose = cut([(-34, -214, 1), (20, -206), (56, -120), (44, -74), (0, -60), (-46, -76), (-56, -116)]); brow = limb([(-190, -236, 6), (-120, -262, 15), (-46, -236, 7)]) + limb([(50, -236, 7), (124, -262, 15), (196, -232, 6)]); mouth = limb([(-120, -18, 2), (-40, -6, 7), (60, -6, 7), (136, -22, 2)])
+    moss = cut([(-300, -190), (-262, -272), (-140, -364), (10, -390), (160, -358), (268, -264), (300, -190), (252, -206, 1), (214, -268), (168, -246, 1), (120, -306), (60, -282, 1), (6, -322), (-52, -286, 1), (-110, -316), (-166, -250, 1), (-214, -268), (-250, -200, 1)])
+    tree = limb([(-150, -344, 7), (-136, -400, 5), (-150, -440, 3)]) + limb([(-138, -396, 4), (-110, -420, 2)]); leaves = ''.join(cut([(x - w, y, 1), (x - w * .7, y - 16), (x, y - 24), (x + w * .7, y - 15), (x + w, y, 1)]) for x, y, w in ((-160, -426, 50), (-104, -408, 36)))
+    house = box(56, -424, 112, -372); roof_ = cut([(38, -420, 1), (62, -446), (84, -458, 1), (106, -446), (130, -420, 1)])
+    holes = ''.join(cut([(x - 54, -176, 1), (x - 30, -214), (x + 26, -216), (x + 54, -178, 1), (x + 22, -148), (x - 30, -148)]) for x in (-120, 122))
+    return G(None, P(tree, '#5A3A30'), lit(leaves, '#4F8F5C', '#9BD08A', -2, 1), P(house, '#5A2C40'), P(box(76, -404, 92, -384), '#FFC861'), lit(roof_, '#A83E4C', '#F08A7B', -2, 1), lit(o, '#4F4468', '#E7A06A', -3, 2), P(moss, '#4F8F5C'), P(brow, '#3A2F52'), P(holes, '#231B3A'), lit(nose, '#5C4D78', '#A88FB0', -2.4, 1.6), P(mouth, '#352A4E'))
+def hill_eyes(a):
+    """Two lamps that were not there before."""
+    return G(None, *(glow(a, f'he{i}', x, 0, 92, .6) + P(disc(x, 0, 25), '#F6A33C') + P(disc(x, 0, 13), '#FFE6A8') + P(disc(x + 3, 2, 6), '#3A1E30') for i, x in enumerate((-120, 122))))
+
+def coffin_high(a):
+    """A coffin on two poles, five units long, as four carry it. It is light."""
+    o = cut([(-148, -2, 1), (-152, 44, 1), (152, 44, 1), (148, -2, 1)]); poles = limb([(-196, 40, 4), (196, 40, 4)]); lid = box(-160, 0, 160, 11)
+    return G(None, shadow(a, o, .35, -8, 8), gold(poles, SNOW['wood'], -1, 1.4), gold(o, '#4A5A96'), P(disc(0, 27, 10), '#8C9CCB') + P(crest_d(0, 27, 7), '#4A5A96'), gold(lid, '#5C6CA8', -1, 2), white(-160, 160))
+
+def load_brazier(a):
+    """A brazier, carried on the back, and not put out."""
+    pan = cut([(-70, -86, 1), (-6, -86, 1), (-14, -56), (-26, -44, 1), (-50, -44, 1), (-62, -56)]); legs = limb([(-50, -46, 3), (-44, -16, 3)]) + limb([(-26, -46, 3), (-20, -16, 3)])
+    return G(None, glow(a, 'br', -38, -100, 110, .7), P(flame(-38, -82, 1.9), '#F08A4B'), P(flame(-36, -82, 1.2), '#FFE2A6'), gold(legs, '#39406E', -1, 0), gold(pan, '#4A4F7E', -1.8, 1.2), P(limb([(-20, -60, 2.4), (8, -52, 2.2), (12, -18, 2), (-10, -20, 2)]), D['rope2']))
+
+def empty_coat(a):
+    """A coat in its seat, without sleeves: they have something to do."""
+    seat = cut([(-44, 4, 1), (-46, -62), (-36, -84, 1), (36, -84, 1), (46, -62), (44, 4, 1)]); coat = cut([(-13, -96, 1), (13, -96, 1), (30, -82), (34, -8, 1), (12, -14), (-12, -6, 1), (-34, -10, 1), (-30, -82)])
+    return G(None, shadow(a, seat, .3, -5, 3), in_(seat, PLUM2, -1.6, 1.2), in_(coat, '#8F7C8E', -1.8, 1.2), P(cut([(-12, -95, 1), (12, -95, 1), (0, -66, 1)]), '#3A2440'), P(''.join(disc(0, y, 2.6) for y in (-52, -36)), '#3A2440'))
+def sleeve(a):
+    """One empty sleeve, by its shoulder; it points to the right."""
+    return in_(cut([(-8, -9, 1), (20, -10), (46, -15, 1), (48, 13, 1), (20, 9), (-8, 9, 1)]), '#A793A4', -1.6, 1.2)
+
 def main():
     k = Kit('frost'); p = k.put
     p('floe', 284, 110, 146, 8, floe); p('ice-wall', 124, 222, 62, 212, ice_wall); p('ice-wall-cracked', 124, 222, 62, 212, ice_wall, True); p('grave-lid', 150, 40, 78, 6, grave_lid); p('turf', 350, 140, 178, 8, turf); p('ferry', 460, 240, 206, 172, ferry)
     p('leaf', 290, 420, 145, 8, leaf); p('small-bell', 76, 84, 38, 72, small_bell); p('gong', 124, 222, 62, 212, gong); p('gong-cracked', 124, 222, 62, 212, gong, True)
     p('grater', 156, 156, 78, 78, grater); p('knock-door', 110, 206, 56, 196, knock_door); p('seat-bank', 400, 210, 200, 200, seat_bank); p('hut', 400, 200, 200, 194, hut_front); p('hut-roof', 500, 316, 250, 304, hut_top); p('hut-back', 392, 196, 196, 192, hut_inside)
     p('name-stone', 120, 170, 60, 156, name_stone); p('grille', 192, 294, 0, 290, grille, joins=True); p('heap', 190, 210, 94, 196, sleeper_heap); p('load-trunk', 130, 140, 86, 118, load_trunk); p('load-chair', 130, 160, 100, 148, load_chair); p('load-broom', 190, 190, 130, 140, load_broom); p('ice', 640, 384, 0, 0, under_ice, tiles=True); p('ice-top', 640, 170, 0, 0, ice_ceiling, tiles=True)
+    p('wardrobe', 300, 340, 150, 312, lift); p('waking-hill', 700, 520, 350, 470, hill_head); p('hill-eyes', 440, 200, 220, 100, hill_eyes); p('coffin-high', 410, 70, 205, 10, coffin_high); p('load-brazier', 260, 240, 168, 214, load_brazier); p('coat', 110, 120, 55, 106, empty_coat); p('sleeve', 70, 44, 14, 22, sleeve)
     p('house', 640, 384, 0, 0, house_wall, tiles=True); p('house-top', 640, 42, 0, 0, house_ceiling, tiles=True); k.save()
 
 if __name__ == '__main__': main()

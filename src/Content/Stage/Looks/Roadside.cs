@@ -48,6 +48,7 @@ internal static class Roadside
             new SceneryRenderer { Art = "first-gate", Layers = [new("gate", 0.3f)], IsLandmark = true, Order = Engine.Maps.Stage.FarOrder + 1 }));
         Prefabs.Register("roadside/clearing", () => new Entity("clearing").With(new Clearing()));
         SnowThings.Register();
+        LateThings.Register();
         Prefabs.Register("tower", () => Tower("tower"));
         Prefabs.Register("log-tower", () => Tower("log-tower"));
     }

@@ -46,7 +46,7 @@ internal static class SnowThings
 
     private static void Add(string name, Func<Entity> build) => Prefabs.Register($"{Art}/{name}", build);
 
-    private static Entity Picture(string name, float x = 0, float y = 0, int order = WorldOrder.Middle) => ThingKit.Picture(name, x, y, order, Art);
+    internal static Entity Picture(string name, float x = 0, float y = 0, int order = WorldOrder.Middle) => ThingKit.Picture(name, x, y, order, Art);
 
     /// <summary>A thing of the first chapter with other pictures on its parts.</summary>
     private static Entity Dressed(string prefab, params ReadOnlySpan<(string Part, string Picture)> parts)
@@ -66,7 +66,7 @@ internal static class SnowThings
     }
 
     /// <summary>Goes to and fro with whoever stands on it.</summary>
-    private static Entity Shuttle(string picture, float width)
+    internal static Entity Shuttle(string picture, float width)
     {
         const float thickness = 0.5f;
         var end = ThingKit.Place("end", width);
@@ -111,7 +111,7 @@ internal static class SnowThings
     private static Entity Before(string picture) => Picture(picture, order: WorldOrder.Front);
 
     /// <summary>An enemy with something on his back, which falls with him.</summary>
-    private static Entity Carrying(string enemy, string limb, string load)
+    internal static Entity Carrying(string enemy, string limb, string load)
     {
         var carrier = Prefabs.Build($"enemies/{enemy}")!;
         var puppet = carrier.GetDown<Puppet>(withInactive: true)!;
