@@ -148,6 +148,11 @@ def coffin_high(a):
     o = cut([(-148, -2, 1), (-152, 44, 1), (152, 44, 1), (148, -2, 1)]); poles = limb([(-196, 40, 4), (196, 40, 4)]); lid = box(-160, 0, 160, 11)
     return G(None, shadow(a, o, .35, -8, 8), gold(poles, SNOW['wood'], -1, 1.4), gold(o, '#4A5A96'), P(disc(0, 27, 10), '#8C9CCB') + P(crest_d(0, 27, 7), '#4A5A96'), gold(lid, '#5C6CA8', -1, 2), white(-160, 160))
 
+def broken_altar(a):
+    """Somebody has called without paying, and somebody has come through the lid."""
+    slab = f'<g transform="translate(-14 -6) rotate(-17)">{P(box(-74, -96, 74, 6), "#361A33")}{P(box(-60, -84, -6, -4) + box(8, -84, 60, -4), "#51263F")}{P(disc(0, -44, 19), "#F0B94E")}{P(disc(5, -48, 15), "#51263F")}{P(cut([(-94, -112, 1), (-6, -110, 1), (2, -96, 1), (16, -112, 1), (94, -110, 1), (84, -92, 1), (-84, -92, 1)]), "#A9653F")}</g>'; post = limb([(-104, 6, 10), (-100, -120, 8), (-92, -134, 2)]) + limb([(112, 6, 10), (116, -44, 8), (106, -60, 2)])
+    return G(None, shadow(a, box(-80, -96, 70, 0), .35, -8, 6), gold(post, '#51263F', -2, 1), slab, P(limb([(-30, -98, 2.6), (-14, -60, 3.6), (-34, -34, 2.6), (-20, 2, .6)]), '#160B1E'), cap_([(-104, -102), (-24, -124)], 12), drift_(a, [(-40, 110, 22), (70, 90, 16)]))
+
 def load_brazier(a):
     """A brazier, carried on the back, and not put out."""
     pan = cut([(-70, -86, 1), (-6, -86, 1), (-14, -56), (-26, -44, 1), (-50, -44, 1), (-62, -56)]); legs = limb([(-50, -46, 3), (-44, -16, 3)]) + limb([(-26, -46, 3), (-20, -16, 3)])
@@ -167,7 +172,7 @@ def main():
     p('leaf', 290, 420, 145, 8, leaf); p('small-bell', 76, 84, 38, 72, small_bell); p('gong', 124, 222, 62, 212, gong); p('gong-cracked', 124, 222, 62, 212, gong, True)
     p('grater', 156, 156, 78, 78, grater); p('knock-door', 110, 206, 56, 196, knock_door); p('seat-bank', 400, 210, 200, 200, seat_bank); p('hut', 400, 200, 200, 194, hut_front); p('hut-roof', 500, 316, 250, 304, hut_top); p('hut-back', 392, 196, 196, 192, hut_inside)
     p('name-stone', 120, 170, 60, 156, name_stone); p('grille', 192, 294, 0, 290, grille, joins=True); p('heap', 190, 210, 94, 196, sleeper_heap); p('load-trunk', 130, 140, 86, 118, load_trunk); p('load-chair', 130, 160, 100, 148, load_chair); p('load-broom', 190, 190, 130, 140, load_broom); p('ice', 640, 384, 0, 0, under_ice, tiles=True); p('ice-top', 640, 170, 0, 0, ice_ceiling, tiles=True)
-    p('wardrobe', 300, 340, 150, 312, lift); p('waking-hill', 700, 520, 350, 470, hill_head); p('hill-eyes', 440, 200, 220, 100, hill_eyes); p('coffin-high', 410, 70, 205, 10, coffin_high); p('load-brazier', 260, 240, 168, 214, load_brazier); p('coat', 110, 120, 55, 106, empty_coat); p('sleeve', 70, 44, 14, 22, sleeve)
+    p('wardrobe', 300, 340, 150, 312, lift); p('waking-hill', 700, 520, 350, 470, hill_head); p('hill-eyes', 440, 200, 220, 100, hill_eyes); p('coffin-high', 410, 70, 205, 10, coffin_high); p('load-brazier', 260, 240, 168, 214, load_brazier); p('broken-altar', 300, 200, 150, 170, broken_altar); p('coat', 110, 120, 55, 106, empty_coat); p('sleeve', 70, 44, 14, 22, sleeve)
     p('house', 640, 384, 0, 0, house_wall, tiles=True); p('house-top', 640, 42, 0, 0, house_ceiling, tiles=True); k.save()
 
 if __name__ == '__main__': main()

@@ -27,7 +27,7 @@ public class Samurai : Soldier
 
     // ---- what he carries ----
 
-    public Bonus RoiType = Bonus.KhongRoi;
+    [OnMap] public Bonus RoiType = Bonus.KhongRoi;
     public Entity SaoObj, BonusObj;
     /// <summary>Tells that he has a star; it would not stay on in a kick.</summary>
     public Entity star;
