@@ -19,7 +19,7 @@ def trench(s, x, y, wide=5, deep=3, jars=4):
 
 def samurai(s, x, y, leaves):
     """He waits unseen until an altar calls him."""
-    return Ref(s.hidden('enemies/altar-samurai', x, y + 1.3, RoiType=leaves))
+    return Ref(s.put('enemies/altar-samurai', x, y + 1.3, RoiType=leaves, summoner=Ref(s.next)))
 
 
 def camp():
@@ -105,15 +105,15 @@ def tent():
     s.passage('doors/slab', 50.2, 8)
     out = s.put('places/fire', 66, 8); s.area('scripts/hide', 55, 8, 1, 6, AnOBJ=Ref(out), Delay=0.4)
     s.area('scripts/show', 55, 8, 1, 6, HienOBJ=Ref(s.hidden('places/ashes', 66, 8)), Delay=0.4)
-    s.fight(56, 8, 30, 'brazier-samurai+plain'); s.passage('doors/slab', 84.2, 8)
+    s.fight(56, 8, 30, 'brazier-samurai+plain bone-swordsman+plain'); s.passage('doors/slab', 84.2, 8)
     # the third post
     fire(s, 98, 8, 1.7); s.put('checkpoint', 102, 8); s.foe('bone-soldier', 110, 8, hpThayDoi=0.6)
     s.put('errands/generals-table', 122, 8); s.put('scroll', 121, 15); s.area('plank', 116, 12, 3, 0.5)
     s.put('jar', 127, 8); s.put('jar', 128.1, 8); s.put('people/captain', 136, 8, QId=205, actorId='CaptainNghia'); fire(s, 133, 8, 1.4)
     s.put('gate', 146, 8); s.arc('coin', 138, 144, 9.4, 1.4, 5); s.trail(104, 9.4, 3)
-    s.lantern(8.6, 8); s.lantern(54, 8); s.lantern(92.4, 8); s.lantern(114, 8); s.lantern(142, 8); s.lantern(154, 8, mirrored=True)
+    s.lantern(8.6, 8); s.lantern(54, 8); s.lantern(96, 8); s.lantern(114, 8); s.lantern(142, 8); s.lantern(154, 8, mirrored=True)
     field(s, ('generals-tent', 122, 8), ('spears', 33, 8), ('war-banner', 46.6, 8), ('war-drum', 60, 8), ('war-banner', 74, 8), ('spears', 79, 8), ('war-banner', 107, 8), ('spears', 131, 8))
-    snow(s, ('cedar-1', 70, 8), ('drift-1', 100, 8), ('cedar-2', 96, 8), ('cedar-3', 150, 8), ('drift-2', 130, 8))
+    snow(s, ('cedar-1', 70, 8), ('drift-1', 100, 8), ('cedar-2', 105, 8), ('cedar-3', 150, 8), ('drift-2', 130, 8))
     s.grass(274)
     return s
 

@@ -23,7 +23,7 @@ public class Samurai : Soldier
     public enum Bonus { RoiSao, RoiBonus, KhongRoi }
 
     /// <summary>His altar. Without one he is there from the start.</summary>
-    public Transform? summoner;
+    [OnMap] public Transform? summoner;
 
     // ---- what he carries ----
 
