@@ -40,7 +40,7 @@ public sealed class CampaignTests : ContentTests
             if (game.ExitCode != 0)
                 lost.Enqueue($"b{stage.Number}: {said}");
         });
-        Assert.Empty(lost);
+        Assert.True(lost.IsEmpty, string.Join(Environment.NewLine, lost));
     }
 
     /// <summary>A single blow ends it: no piece of the way may set a trap that cannot be seen coming, whatever lies before it.</summary>
