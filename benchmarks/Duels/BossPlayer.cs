@@ -2,7 +2,7 @@ using Duskfable.Game;
 
 namespace Duskfable.Benchmarks;
 
-/// <summary>Somebody in a boss's arena who has one idea of how to fight.</summary>
+/// <summary>Somebody in a boss's arena who has one idea of how to fight, and doesn't dodge.</summary>
 internal sealed class BossPlayer(Host game, ArenaBoss boss, BossWay way) : IDisposable
 {
     /// <summary>Units: of the hero, and from a wall.</summary>
@@ -11,7 +11,6 @@ internal sealed class BossPlayer(Host game, ArenaBoss boss, BossWay way) : IDisp
     private const int FullJump = 10;
 
     private readonly Hands _hands = new(game);
-    private BossReader? _reader;
 
     private static NinjaMovementScript Hero => NinjaMovementScript.Instance;
     private static Vector2 Place => Hero.Transform.Position.Flat();
@@ -25,7 +24,6 @@ internal sealed class BossPlayer(Host game, ArenaBoss boss, BossWay way) : IDisp
         var side = across < 0 ? -1 : 1;
         switch (way)
         {
-            case BossWay.Reads: (_reader ??= new BossReader(_hands, boss)).Steer(); break;
             case BossWay.Above: HangAbove(across); break;
             case BossWay.Within when MathF.Abs(across) > HalfBody: _hands.Walk(side); break;
             case BossWay.AtWall when boss.boOutR.X - FromWall - Place.X > HalfBody: _hands.Walk(1); break;

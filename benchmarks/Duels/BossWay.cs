@@ -1,10 +1,8 @@
 namespace Duskfable.Benchmarks;
 
-/// <summary>How somebody fights a boss. Only the first one dodges.</summary>
+/// <summary>How somebody fights a boss who never dodges.</summary>
 internal enum BossWay
 {
-    /// <summary>Leaves each marked place or leaps over it, and strikes in between.</summary>
-    Reads,
     /// <summary>Hangs over the boss's head and cuts.</summary>
     Above,
     /// <summary>Stands in him and cuts.</summary>

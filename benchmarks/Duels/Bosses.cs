@@ -6,7 +6,7 @@ using Duskfable.Game;
 namespace Duskfable.Benchmarks;
 
 /// <summary>
-/// Every boss against the pilot, against somebody who reads his marks, and against those who never dodge. All are as strong as the steady player
+/// Every boss against the pilot, who reads his marks, and against those who never dodge. All are as strong as the steady player
 /// when he comes to that stage, and have three charms: <c>dotnet run -c Release --project benchmarks bosses</c>. With figures behind it, only
 /// these; a number says how many fights each has.
 /// </summary>
@@ -31,33 +31,33 @@ internal static class Bosses
         {
             if (figures.Length > 0 && !figures.Contains(figure))
                 continue;
-            Console.Write($"| {stage} | {figure} | {Tell(figure, stage, null, rounds)} |");
             // The queen is no fighter: she is landed on, or not.
-            foreach (var way in figure == Queen ? [] : ways)
-                Console.Write($" {Tell(figure, stage, way, rounds)} |");
-            Console.WriteLine();
-            if (figures.Length > 0 && figure != Queen)
-                PrintMoves(figure, stage, rounds);
+            BossWay?[] players = figure == Queen ? [null] : [null, .. ways];
+            var outcomes = Array.ConvertAll(players, way => Enumerable.Range(1, rounds).Select(luck => Fight(figure, stage, way, luck)).ToArray());
+            Console.WriteLine($"| {stage} | {figure} | {string.Join(" | ", players.Zip(outcomes, Tell))} |");
+            if (figures.Length == 0)
+                continue;
+            for (var i = 0; i < players.Length; i++)
+                Console.WriteLine($"  {players[i]?.ToString() ?? "Pilot"}: {TellMoves(outcomes[i])}");
         }
     }
 
-    /// <summary>What a reader gets to see in one fight, and what hits him.</summary>
-    private static void PrintMoves(string figure, int stage, int rounds)
-    {
-        var moves = Enumerable.Range(1, rounds).SelectMany(luck => Fight(figure, stage, BossWay.Reads, luck).Moves).ToLookup(move => move.Key, move => move.Value);
-        Console.WriteLine("  " + string.Join(", ", moves.OrderBy(move => move.Key).Select(move => string.Create(CultureInfo.InvariantCulture,
-            $"{move.Key} {move.Sum(fight => fight.Seen) / (float)rounds:0.#} ({move.Sum(fight => fight.Hits) / (float)rounds:0.#})"))));
-    }
-
     /// <summary>How many he won, and of whoever dodges also what it cost him.</summary>
-    private static string Tell(string figure, int stage, BossWay? way, int rounds)
+    private static string Tell(BossWay? way, Outcome[] fights)
     {
-        var fights = Enumerable.Range(1, rounds).Select(luck => Fight(figure, stage, way, luck)).ToArray();
-        var won = $"{fights.Count(fight => fight.IsWon)}/{rounds}";
-        if (way is not (null or BossWay.Reads))
+        var won = $"{fights.Count(fight => fight.IsWon)}/{fights.Length}";
+        if (way is not null)
             return won;
         return string.Create(CultureInfo.InvariantCulture,
             $"{won}: {fights.Average(fight => fight.Seconds):0} s, {fights.Average(fight => fight.Hits):0.0} hits, {fights.Average(fight => fight.Lives):0.0} lives");
+    }
+
+    /// <summary>What he gets to see in one fight, and what hits him.</summary>
+    private static string TellMoves(Outcome[] fights)
+    {
+        var moves = fights.SelectMany(fight => fight.Moves).ToLookup(move => move.Key, move => move.Value);
+        return $"{fights.Average(fight => fight.Seconds):0} s, {fights.Average(fight => fight.Hits):0.0} hits; " + string.Join(", ", moves.OrderBy(move => move.Key).Select(move => string.Create(CultureInfo.InvariantCulture,
+            $"{move.Key} {move.Sum(fight => fight.Seen) / (float)fights.Length:0.#} ({move.Sum(fight => fight.Hits) / (float)fights.Length:0.#})")));
     }
 
     private static Outcome Fight(string figure, int stage, BossWay? way, int luck)

@@ -2,138 +2,119 @@ using Duskfable.Game;
 
 namespace Duskfable.Desktop;
 
-/// <summary>What he sees coming in a duel: marks, weapons, and what flies.</summary>
+/// <summary>What he sees of a boss: how he winds up, his marks, each a moment after it shows, and all that hurts, with the way it goes.</summary>
 internal sealed partial class Pilot
 {
-    /// <summary>A place that hurts, how it moves, and from when until when, in seconds from now.</summary>
-    private readonly record struct Danger(Vector2 Min, Vector2 Max, Vector2 Speed, float From, float Until, float Weight)
+    /// <summary>A place that hurts, how fast it moves, and from when until when, in seconds from now.</summary>
+    private readonly record struct Danger(Vector2 Min, Vector2 Max, Vector2 Speed, float From, float Until)
     {
-        public bool Meets(float x, float y, float t) => t >= From && t <= Until
-            && x + HalfBody > Min.X + Speed.X * t && x - HalfBody < Max.X + Speed.X * t
-            && y + BodyHeight > Min.Y + Speed.Y * t && y < Max.Y + Speed.Y * t;
+        private const float Room = HalfBody + 0.1f;
+
+        public bool Meets(float x, float feet, float t) => t >= From && t <= Until
+            && x + Room > Min.X + Speed.X * t && x - Room < Max.X + Speed.X * t
+            && feet + BodyHeight > Min.Y + Speed.Y * t && feet < Max.Y + Speed.Y * t;
     }
 
-    private const float Certain = 100;
-    private const float Soon = 0.4f;
-
-    /// <summary>What a boss's movements call when they strike.</summary>
-    private static readonly string[] Blows =
-    [
-        "Attack", "AttackOneHit", "EnableCollider", "Chem", "Kick", "LenKhien", "Phun", "Ban", "Xien", "Roi", "SummonChong", "SummonChongX5",
-        "QuaiDash", "Ban1MuiTen", "BanThuong", "NemBom", "IaBom", "BanLen",
-    ];
-
     private readonly List<Danger> _dangers = [];
+    /// <summary>Marks that he has noticed, until their blows are over.</summary>
+    private readonly Dictionary<Omen, (Danger Place, float Strikes)> _marks = [];
+    private readonly List<Omen> _over = [];
     /// <summary>Where each thing that hurts was in the last frame.</summary>
     private readonly Dictionary<Component, Vector2> _places = [];
-    /// <summary>Seconds until the boss strikes.</summary>
+    /// <summary>Seconds until the boss's movement strikes.</summary>
     private float _windUp;
 
     private void See(ArenaBoss boss)
     {
+        const float blast = 2.1f;
         _dangers.Clear();
-        _windUp = float.PositiveInfinity;
-        foreach (var blow in Blows)
-        {
-            if (boss.animator.Until(blow) is >= 0 and var left)
-                _windUp = Math.Min(_windUp, left);
-        }
-        foreach (var omen in Scene.All<Omen>())
-            Heed(omen);
+        SeeMarks(boss);
         foreach (var box in Scene.All<EnemyColliderDamage>())
         {
-            var weight = Math.Clamp(3.5f * Certain * box.force * box.damage / Hero.WholeHp, 8, 130);
             foreach (var shape in box.Entity.GetAll<Collider>())
             {
                 if (shape.Running)
-                    Fear(box, shape.Bounds, weight);
+                    Fear(shape, shape.Bounds);
             }
         }
-        foreach (var shot in Scene.All<SpamDanMuiTen>())
+        foreach (var pup in Scene.All<Enemy_DemonDog>())
         {
-            if (shot.active)
-                Fear(shot.Transform, 0.4f, shot.Transform.Right.Flat() * shot.speed);
+            if (pup.isNo)
+                Fear(pup, Around(pup.Transform, blast));
         }
+        if (boss is Enemy_EliteXoay { dashTimer: > 0 } lady && (lady.isXoay || lady.isDash || lady.isDashChem))
+            Fear(lady, Around(lady.colliderXoayKiem, lady.isXoay ? lady.xoayKiemRaidus : lady.dashSkillRadius));
+        foreach (var stone in Scene.All<ThienThachBossChuy>())
+            Fear(stone, Around(stone.Transform, stone.thienThachRadius));
         foreach (var bell in Scene.All<DanBell>())
         {
             if (!bell.isBayNgang)
-                Fear(bell.Transform, bell.radius, new Vector2(0, -bell.dropSpeed));
+                Fear(bell, Around(bell.Transform, bell.radius));
         }
-        foreach (var stone in Scene.All<ThienThachBossChuy>())
-            Fear(stone.Transform, stone.thienThachRadius, stone.Way * stone.thienThachSpeed);
+        foreach (var shot in Scene.All<EnemyShot>())
+            Fear(shot, Around(shot.Transform, 0.3f), isShot: true);
         foreach (var flame in Scene.All<OrochiSoul>())
         {
             if (!flame.EnemyDead)
-                Fear(flame, Around(flame.Transform, 1), 2 * Certain);
+                Fear(flame, Around(flame.Transform, 0.6f));
         }
-        foreach (var flask in Scene.All<ParabolaBullet>())
-            Fear(flask, Around(flask.Transform, 0.7f), Certain);
-        foreach (var other in Scene.All<EnemyBase>())
-        {
-            if (other != boss && other.currentHealth > 0 && other is not DamageTrigger)
-                Fear(other, Around(other.Transform, 0.7f), Certain / 2);
-        }
-        Know(boss);
     }
 
-    /// <summary>A mark says where and when; what stands on the ground will shoot up from there. He needs a moment to notice it.</summary>
-    private void Heed(Omen omen)
+    private void SeeMarks(ArenaBoss boss)
     {
-        const float notice = 0.14f;
-        const float early = 0.06f;
-        const float late = 0.26f;
-        const float way = 7;
-        const float run = 0.6f;
-        const float column = 6.5f;
+        const float notice = 0.2f;
+        const float lasts = 0.3f;
+        _windUp = float.PositiveInfinity;
+        foreach (var omen in Scene.All<Omen>())
+        {
+            if (omen is BlowOmen blow && blow.clip == boss.animator.Playing && boss.animator.Until(blow.moment, blow.strike) is >= 0 and var left)
+                _windUp = Math.Min(_windUp, left);
+            if (omen.Left > 0 && omen.Left < omen.seconds - notice && omen.picture.Entity.Get<SpriteRenderer>() is { } look)
+                _marks[omen] = (Marked(omen, look), Time.Now + omen.Left);
+        }
+        foreach (var (omen, (place, strikes)) in _marks)
+        {
+            var until = strikes - Time.Now;
+            if (until < -lasts)
+                _over.Add(omen);
+            else
+                _dangers.Add(place with { From = until - Tick, Until = until + lasts });
+        }
+        foreach (var omen in _over)
+            _marks.Remove(omen);
+        _over.Clear();
+    }
+
+    /// <summary>Its picture is still growing; and what stands on the ground will shoot up from there.</summary>
+    private static Danger Marked(Omen omen, SpriteRenderer look)
+    {
         const float low = 0.3f;
-        if (omen.Left <= 0 || omen.Left > omen.seconds - notice || omen.picture.Entity.Get<SpriteRenderer>() is not { } look)
-            return;
-        // It is still growing.
+        const float narrow = 6.5f;
+        const float column = 1.5f;
         var place = look.Bounds;
         var half = place.Size / 2 / Math.Clamp(omen.picture.Scale.X, 0.1f, 1);
-        var up = look.Sprite!.Pivot.Y < low && place.Size.X < column ? 2 : 0;
-        // A long way is a run: it takes him a while to come by.
-        var until = omen.Left + (place.Size.X > way ? run : late);
-        _dangers.Add(new Danger(place.Centre - half, place.Centre + half + new Vector2(0, up), default, omen.Left - early, until, Certain));
-    }
-
-    /// <summary>Some he has met before: who turns round will run back, and who whirls hurts all round.</summary>
-    private void Know(ArenaBoss boss)
-    {
-        const float way = 6;
-        const float height = 2.2f;
-        if (boss is Enemy_EliteXoay { dashTimer: > 0 } lady && (lady.isXoay || lady.isDash || lady.isDashChem))
-            Fear(lady, Around(lady.colliderXoayKiem, lady.isXoay ? lady.xoayKiemRaidus : lady.dashSkillRadius), Certain);
-        if (boss is not (Boss3 { dayKhiening: true, gate.Active: false } or Enemy_Ceberus { animator.Playing: "RamRun", colliderMelee.Active: false }))
-            return;
-        var (x, ahead) = (boss.Transform.Position.X, boss.LooksRight ? way : -way);
-        _dangers.Add(new Danger(
-            new Vector2(Math.Min(x, x + ahead), boss.boOutL.Y), new Vector2(Math.Max(x, x + ahead), boss.boOutL.Y + height), default, 0.3f, 0.9f, Certain));
+        var up = omen is not BlowOmen && look.Sprite!.Pivot.Y < low && place.Size.X < narrow ? column : 0;
+        return new Danger(place.Centre - half, place.Centre + half + new Vector2(0, up), default, 0, 0);
     }
 
     private static Bounds Around(Transform thing, float radius) =>
         new(thing.Position.Flat() - new Vector2(radius), thing.Position.Flat() + new Vector2(radius));
 
-    private void Fear(Transform thing, float radius, Vector2 speed)
+    /// <summary>What moves goes on as it has in the last frame; a shot that has stopped is none.</summary>
+    private void Fear(Component thing, Bounds place, bool isShot = false)
     {
-        var place = Around(thing, radius);
-        _dangers.Add(new Danger(place.Min, place.Max, speed, 0, Ahead, Certain));
-    }
-
-    /// <summary>What moves goes on as it has in the last frame.</summary>
-    private void Fear(Component thing, Bounds place, float weight)
-    {
-        const float slow = 1;
         const float jump = 45;
         const float crawl = 4.2f;
         var speed = (place.Centre - _places.GetValueOrDefault(thing, place.Centre)) / Time.StepDelta;
         _places[thing] = place.Centre;
+        if (isShot && speed == default)
+            return;
         if (thing.Entity.Get<SauDatManager>() is not null)
             speed = new Vector2(crawl * MathF.Sign(thing.Transform.Right.X), 0);
         else if (speed.Length() > jump)
             speed = default;
-        // From what stands he keeps away: a cut carries him on a little.
-        var (until, room) = speed.Length() > slow ? (1, default) : (Soon, new Vector2(HalfBody, 0));
-        _dangers.Add(new Danger(place.Min - room, place.Max + room, speed, 0, until, weight));
+        // A cut carries him on a little: he keeps away from what stands.
+        var room = speed == default ? new Vector2(HalfBody, 0) : default;
+        _dangers.Add(new Danger(place.Min - room, place.Max + room, speed, 0, Ahead));
     }
 }

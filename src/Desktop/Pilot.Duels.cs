@@ -3,28 +3,24 @@ using Duskfable.Game;
 namespace Duskfable.Desktop;
 
 /// <summary>
-/// Against a boss he plays each of his next moves through in his head, for a good second, takes the one that costs him least, and strikes
-/// when nothing comes.
+/// Against a boss he thinks less than a second ahead: he steps out of each marked place or leaps over it, and strikes when he is safe.
 /// </summary>
 internal sealed partial class Pilot
 {
-    private enum Move { Go, Leap, LeapTwice, LeapAgain, LeapLater, LeapTwiceLater, Dash, Cut }
-
-    private const float Ahead = 1.16f;
+    /// <summary>Seconds: how far he thinks ahead, and what a cut and a turn take.</summary>
+    private const float Ahead = 0.9f, ForACut = 0.5f, ATurn = 0.1f;
     private const float Tick = 0.04f;
     private const float Pace = 7.3f;
+    /// <summary>Seconds for which a leap lifts him.</summary>
     private const float Lift = 0.2f;
-    /// <summary>Seconds between two leaps, and until one that can wait.</summary>
-    private const float SecondLeap = 0.28f;
     private const float HalfBody = 0.5f;
     private const float BodyHeight = 2.2f;
-    private const float ArmsLength = 1.2f;
-    /// <summary>Nobody begins a cut when he is about to be struck.</summary>
-    private const float BeforeBlow = 0.5f;
-    /// <summary>Frames for which a jump is held.</summary>
-    private const int Held = 10;
+    /// <summary>Beyond somebody's body.</summary>
+    private const float ArmsLength = 1;
+    /// <summary>Frames for which he sticks to a way out.</summary>
+    private const int Resolve = 6;
 
-    private int _busyUntil, _leapUntil, _secondLeapAt, _leaps, _step;
+    private int _decidesAt, _wayOut;
     /// <summary>The way off a plank.</summary>
     private int _down;
     /// <summary>Frames before a boss who is awake.</summary>
@@ -37,222 +33,106 @@ internal sealed partial class Pilot
             || Place.X < boss.boOutL.X + inside)
             return false;
         _duel++;
-        // At a wall he would only hang.
-        if (Hero.WallTouch && !Hero.IsGrounded)
-        {
-            Hold(Keys.A, false);
-            _leapUntil = _secondLeapAt = _busyUntil = 0;
-            Walk(Place.X < (boss.boOutL.X + boss.boOutR.X) / 2 ? 1 : -1);
-            return true;
-        }
         See(boss);
-        GoOnLeaping();
-        // From a plank he reaches nobody: he leaves it on the side of the middle.
-        if (Hero.IsGrounded && Place.Y - Feet > boss.boOutL.Y + Jump)
+        var inwards = Place.X < (boss.boOutL.X + boss.boOutR.X) / 2 ? 1 : -1;
+        // At a wall he would only hang; and from a plank he reaches nobody: he leaves it on the side of the middle.
+        if (Hero.WallTouch && !Hero.IsGrounded)
+            Walk(inwards);
+        else if (Hero.IsGrounded && Place.Y - Feet > boss.boOutL.Y + Jump)
+            Walk(_down = _down == 0 ? inwards : _down);
+        else
         {
-            if (_down == 0)
-                _down = Place.X < (boss.boOutL.X + boss.boOutR.X) / 2 ? 1 : -1;
-            Walk(_down);
-            return true;
+            _down = 0;
+            if (_frame < _decidesAt)
+                Walk(_wayOut);
+            else
+                Decide(boss);
         }
-        _down = 0;
-        if (_frame < _busyUntil)
-            Walk(_step);
-        else if (!CutsSmallOnes(boss))
-            Decide(boss);
         return true;
     }
-
-    private void GoOnLeaping()
-    {
-        if (Hero.IsGrounded)
-            _leaps = 2;
-        // A key that was pressed in vain must be let go first.
-        if (Hero.IsGrounded && _leapUntil - _frame is > 0 and < Held - 3)
-            _leapUntil = _secondLeapAt = _busyUntil = 0;
-        Hold(Keys.A, _frame < _leapUntil);
-        if (_secondLeapAt == 0 || _frame < _secondLeapAt)
-            return;
-        _secondLeapAt = 0;
-        Leap(0);
-    }
-
-    private void Leap(int leapsLeft)
-    {
-        _leaps = leapsLeft;
-        _leapUntil = _frame + Held;
-        Hold(Keys.A, true);
-    }
-
-    /// <summary>Who comes near is cut down, and a stolen flame sent home; but not what bursts.</summary>
-    private bool CutsSmallOnes(ArenaBoss boss)
-    {
-        const float near = 2.6f;
-        const float deadly = 3.4f;
-        const float level = 1.5f;
-        Vector2? way = null;
-        foreach (var other in Seen.All<EnemyBase>())
-        {
-            if (other != boss && other.currentHealth > 0 && other is not (DamageTrigger or Enemy_DemonDog) && _windUp > BeforeBlow)
-                Consider(other.Transform, near);
-        }
-        foreach (var flame in Seen.All<OrochiSoul>())
-        {
-            if (!flame.EnemyDead)
-                Consider(flame.Transform, deadly);
-        }
-        if (way is not { } there)
-            return false;
-        var side = MathF.Sign(there.X);
-        Walk(Hero.PlayerLooksRight == side > 0 ? 0 : side);
-        if (Hero.PlayerLooksRight == side > 0)
-            Tap(Keys.S);
-        return true;
-
-        void Consider(Transform thing, float reach)
-        {
-            var gap = thing.Position.Flat() - Place;
-            if (MathF.Abs(gap.X) < reach && MathF.Abs(gap.Y) < Math.Max(level, reach - 1))
-                way = gap;
-        }
-    }
-
-    // ---- the choice ----
 
     private void Decide(ArenaBoss boss)
     {
-        const float bearable = 20;
-        // While he gathers power only his lantern can be struck.
-        var goal = boss.isTuSkillChung && Scene.First<DamageTrigger>() is { } lantern ? lantern.Need<Collider>().Bounds : boss.enemyCollider.Bounds;
-        var side = goal.Centre.X < Place.X ? -1 : 1;
-        var gap = MathF.Abs(goal.Centre.X - Place.X) - goal.Size.X / 2;
-        var looks = Hero.PlayerLooksRight == side > 0;
-        var (best, least) = ((Way: 0, Move: Move.Go), Cost(boss, goal, 0, Move.Go));
-        if (looks && gap < ArmsLength && _windUp > BeforeBlow)
-            Try(0, Move.Cut, -9);
-        if (Hero.IsGrounded)
+        var goal = Prey(boss);
+        var across = goal.Centre.X - Place.X;
+        var side = across < 0 ? -1 : 1;
+        var (way, leaps, safe) = (0, false, Safe(boss, 0, leaps: false));
+        if (safe < Ahead)
         {
-            Try(0, Move.LeapLater, 2.5f);
-            Try(0, Move.LeapTwiceLater, 4.5f);
-        }
-        for (var way = -1; way <= 1; way++)
-        {
-            if (way != 0)
-                Try(way, Move.Go, 0.4f);
-            if (Hero.IsGrounded)
+            for (var other = -1; other <= 1; other++)
             {
-                Try(way, Move.Leap, 3);
-                Try(way, Move.LeapTwice, 5);
+                Consider(other, leap: false);
+                Consider(other, leap: true);
             }
-            else if (_leaps > 0)
-                Try(way, Move.LeapAgain, 2);
-            if (way != 0 && Hero.timeToDash <= Time.Now)
-                Try(way, Move.Dash, 10);
+            _decidesAt = _frame + Resolve;
         }
-        Do(best.Way, best.Move);
-        if (best.Way != 0 || best.Move is not (Move.Go or Move.LeapLater or Move.LeapTwiceLater) || gap > ThrowReach)
-            return;
-        if (looks && Hero.IsGrounded && gap > ArmsLength)
+        else if (MathF.Abs(across) - goal.Size.X / 2 > ArmsLength && Safe(boss, side, leaps: false) >= Ahead)
+            way = side;
+        _wayOut = way;
+        if (leaps)
+            Tap(Keys.A);
+        // In the air he would hang over the boss, and there it is dangerous.
+        if (way != 0 || leaps || !Hero.IsGrounded || Math.Min(safe, _windUp) < ForACut)
+            Walk(way);
+        else if (Hero.PlayerLooksRight == side > 0)
+        {
+            Walk(0);
             Tap(Keys.S);
-        else if (!looks && best.Move == Move.Go && Cost(boss, goal, side, Move.Go) < least + bearable)
-            Walk(side);
+        }
+        else
+            Walk(Safe(boss, side, leaps: false) > ATurn ? side : 0);
 
-        void Try(int way, Move move, float price)
+        // Rather on his feet, towards the boss, and not into a corner.
+        void Consider(int other, bool leap)
         {
-            var cost = price + Cost(boss, goal, way, move);
-            if (cost < least)
-                (best, least) = ((way, move), cost);
+            const float effort = 0.12f;
+            const float corner = 4;
+            var room = other < 0 ? Place.X - boss.boOutL.X : boss.boOutR.X - Place.X;
+            var time = Safe(boss, other, leap) + (other == side ? effort / 2 : 0) - (leap ? effort : 0) - (other != 0 && room < corner ? effort / 4 : 0);
+            if (time > safe)
+                (way, leaps, safe) = (other, leap, time);
         }
     }
 
-    private void Do(int way, Move move)
+    /// <summary>The boss, or his lantern while he gathers power; but first any small one at hand, and a stolen flame.</summary>
+    private static Bounds Prey(ArenaBoss boss)
     {
-        const int briefly = 4;
-        const int cut = 15;
-        const int dash = 12;
-        const int second = 14;
-        _step = way;
-        Walk(way);
-        _busyUntil = _frame + 2;
-        switch (move)
+        const float atHand = 2.4f;
+        foreach (var other in Seen.All<EnemyBase>())
         {
-            case Move.Leap or Move.LeapAgain:
-                Leap(move == Move.Leap ? 1 : 0);
-                _busyUntil = _frame + briefly;
-                break;
-            case Move.LeapTwice:
-                Leap(1);
-                _secondLeapAt = _frame + second;
-                _busyUntil = _secondLeapAt + 1;
-                break;
-            case Move.Dash when Hero.PlayerLooksRight == way > 0:
-                Tap(Keys.D);
-                _busyUntil = _frame + dash;
-                break;
-            case Move.Cut:
-                Tap(Keys.S);
-                _busyUntil = _frame + cut;
-                // It gives him a new leap.
-                _leaps = Math.Max(_leaps, 1);
-                break;
+            if (other != boss && other.currentHealth > 0 && (other is DamageTrigger || IsNear(other)))
+                return other.GetDown<Collider>()!.Bounds;
         }
+        foreach (var flame in Seen.All<OrochiSoul>())
+        {
+            if (!flame.EnemyDead && IsNear(flame))
+                return flame.Need<Collider>().Bounds;
+        }
+        return boss.enemyCollider.Bounds;
+
+        static bool IsNear(Component thing) => Vector2.Distance(thing.Transform.Position.Flat(), Place) < atHand;
     }
 
-    /// <summary>What would strike him on that way, and how far it would bring him from whom he is after.</summary>
-    private float Cost(ArenaBoss boss, Bounds goal, int way, Move move)
+    /// <summary>Seconds until something strikes him on that way, as far as he thinks; the longer he would stay in it, the less.</summary>
+    private float Safe(ArenaBoss boss, int way, bool leaps)
     {
-        const float outOfDanger = 0.7f;
-        const float longer = 2;
-        const float corner = 3.5f;
-        const float farthest = 12;
-        const float never = float.PositiveInfinity;
-        const float perUnit = 1.6f;
-        var floor = boss.boOutL.Y;
-        var (x, y) = (Place.X, Place.Y - Feet);
+        const float fromWall = 0.7f;
+        var (x, feet) = (Place.X, Place.Y - Feet);
         var arc = new Arc(Hero.myRigid2D.Velocity.Y, !Hero.IsGrounded);
-        var (first, second) = move switch
-        {
-            Move.Leap or Move.LeapAgain => (0, never),
-            Move.LeapTwice => (0, SecondLeap),
-            Move.LeapLater => (SecondLeap, never),
-            Move.LeapTwiceLater => (SecondLeap, 2 * SecondLeap),
-            _ => (never, never),
-        };
-        var dashes = move == Move.Dash ? Hero.dashTime : 0;
-        var cuts = move == Move.Cut ? Hero.chemTime : 0;
-        var cost = 0f;
-        Span<bool> struck = stackalloc bool[_dangers.Count];
+        if (leaps)
+            arc.Leap();
+        var (first, within) = (Ahead, 0f);
         for (var t = 0f; t < Ahead; t += Tick)
         {
-            if (dashes > 0)
+            if (_dangers.Exists(danger => danger.Meets(x, feet, t)))
             {
-                dashes -= Tick;
-                x += way * Hero.dashSpeed * Tick;
-                continue;
+                first = Math.Min(first, t);
+                within += Tick;
             }
-            if (cuts > 0)
-                cuts -= Tick;
-            else if (t < outOfDanger || arc.Flies)
-                x += way * Pace * Tick;
-            if (t >= first)
-            {
-                arc.Leap();
-                (first, second) = (second, never);
-            }
-            if (arc.Flies && cuts <= 0)
-                y = arc.Go(y, floor);
-            x = Math.Clamp(x, boss.boOutL.X + HalfBody, boss.boOutR.X - HalfBody);
-            for (var i = 0; i < _dangers.Count; i++)
-            {
-                if (!_dangers[i].Meets(x, y, t))
-                    continue;
-                // Once in it, the sooner out of it the better.
-                cost += struck[i] ? longer : _dangers[i].Weight;
-                struck[i] = true;
-            }
+            x = Math.Clamp(x + way * Pace * Tick, boss.boOutL.X + fromWall, boss.boOutR.X - fromWall);
+            if (arc.Flies)
+                feet = arc.Go(feet, boss.boOutL.Y);
         }
-        var cornered = Math.Max(0, corner - Math.Min(x - boss.boOutL.X, boss.boOutR.X - x));
-        var away = Math.Max(0, MathF.Abs(goal.Centre.X - x) - goal.Size.X / 2 - HalfBody);
-        return cost + 2 * cornered + perUnit * Math.Min(away, farthest);
+        return first - within;
     }
 }

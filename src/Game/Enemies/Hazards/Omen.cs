@@ -11,7 +11,11 @@ public class Omen : Component
     /// <summary>Stays on the ground below, while what it announces falls.</summary>
     public bool onGround;
 
+    /// <summary>A bell strikes whoever stands there so high over the ground.</summary>
+    private const float HeadHeight = 3;
+
     private Vector3? _ground;
+    private DanBell? _bell;
 
     /// <summary>Seconds until the strike; 0 when nothing is announced.</summary>
     public float Left { get; private set; }
@@ -20,6 +24,7 @@ public class Omen : Component
     {
         Left = Begin();
         _ground = null;
+        _bell = onGround ? Entity.Parent?.Get<DanBell>() : null;
         // Where something falls is known a frame later, when whoever let it fall has set its way.
         if (onGround)
             picture.Scale = Vector3.Zero;
@@ -36,7 +41,9 @@ public class Omen : Component
     /// <summary>It shows as soon as its thing appears.</summary>
     protected virtual float Begin() => seconds;
 
-    protected virtual float Remaining() => Math.Max(0, Left - Time.Delta);
+    /// <summary>From how high a bell falls is known only when it does.</summary>
+    protected virtual float Remaining() => _bell is not null && _ground is { } ground
+        ? Math.Max(0, (_bell.Transform.Position.Y - ground.Y - HeadHeight) / _bell.dropSpeed) : Math.Max(0, Left - Time.Delta);
 
     private void Show()
     {
