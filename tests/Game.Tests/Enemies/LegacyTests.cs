@@ -70,6 +70,25 @@ public sealed class LegacyTests : ContentTests
         Assert.Equal(0, Log.ErrorCount);
     }
 
+    /// <summary>Also from within him, where the star finds nothing ahead.</summary>
+    [Theory]
+    [InlineData(-5)]
+    [InlineData(0.1f)]
+    public void With_his_last_throws_he_bows_to_the_golden_star(float beside)
+    {
+        var boss = Assert.Single(Scene.All<LegacyBoss>());
+        boss.ActiveBossNow();
+        while (boss.isEnemyWaitUpdate)
+            _game.Step();
+        (boss.hp, boss.currentHealth) = (100, boss.maxHealth * 6 / 100);
+        Hero.Transform.Position = Hero.Transform.Position with { X = boss.Transform.Position.X + beside };
+        boss.Hit(1, Hero.Transform.Position, true, false, false, false, false);
+        Assert.Equal((true, false, true), (boss.stunning, MainEventsLog.Instance.HasControl, boss.currentHealth > 0));
+        _game.Advance(2);
+        Assert.True(boss.EnemyDead);
+        Assert.Equal(0, Log.ErrorCount);
+    }
+
     /// <summary>It comes much later, and who has seen enough may have left by then.</summary>
     [Fact]
     public void A_victory_counts_before_its_board()

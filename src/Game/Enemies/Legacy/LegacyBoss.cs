@@ -12,12 +12,16 @@ public abstract class LegacyBoss : SpeakingBoss
     private const int BladeHits = 5;
     private const int GoldenHits = 5;
     private const float BeyondReach = 1;
+    private const float BowSeconds = 3.2f;
+    private const float StarSeconds = 1.6f;
 
     /// <summary>The number of throws that he takes. Each costs the same share of his health, so that elements and clones bring his end nearer, too.</summary>
     public int hp = 100;
     /// <summary>Of 99 throws so many, and one, count twice.</summary>
     public int crit;
     public bool BossActive;
+
+    private bool _bows;
 
     /// <summary>How far each style of attack reaches, and how long it lasts.</summary>
     public new float[] attackDistance = [], attackingTime = [];
@@ -27,6 +31,9 @@ public abstract class LegacyBoss : SpeakingBoss
 
     protected override bool LiesThere => true;
 
+    /// <summary>With his last throws he bows his head to the golden star.</summary>
+    protected virtual bool OffersHimself => true;
+
     /// <summary>What a slash or a dash costs him, in throws.</summary>
     protected virtual int BladeCost => BladeHits;
 
@@ -35,6 +42,7 @@ public abstract class LegacyBoss : SpeakingBoss
     protected override void Enabled()
     {
         base.Enabled();
+        _bows = false;
         Entity.Tag = GameTags.Metal;
     }
 
@@ -106,14 +114,43 @@ public abstract class LegacyBoss : SpeakingBoss
             Take(CriticalHits, HudStyle.Crit);
         else
             Take(1);
+        if (OffersHimself && currentHealth > 0 && currentHealth * hp <= GoldenHits * maxHealth)
+            BowHead();
     }
+
+    // ---- the finishing throw ----
+
+    /// <summary>He is at his end and knows it: nobody strikes any longer, and the hero sends the golden star.</summary>
+    private void BowHead()
+    {
+        if (_bows || PlayerScript.isDieing)
+            return;
+        _bows = true;
+        StopAll();
+        ForgetSkills();
+        Sheathe();
+        EndAttack();
+        ThoiBV();
+        HitStun(BowSeconds);
+        if (IsHeroOnLeft)
+            PlayerScript.TurnRight();
+        else
+            PlayerScript.TurnLeft();
+        PlayerScript.tgbv = Time.Now + BowSeconds;
+        DuaDauRaDay();
+        PlayerScript.DisablePlayerExecute();
+        CallLater(nameof(Kneel), StarSeconds);
+    }
+
+    /// <summary>From where the hero stands the star may not reach him.</summary>
+    public void Kneel() => HitFiDao(neck);
 
     /// <summary>The golden star ("phi dao", throwing knife) has found him.</summary>
     public void HitFiDao(Transform star)
     {
         if (!BVed)
             EffectController.Instance.ToeMauFiDao(star);
-        Take(GoldenHits);
+        Take(_bows ? hp : GoldenHits);
     }
 
     /// <summary>Offers himself to the golden star.</summary>

@@ -234,6 +234,9 @@ public class OrochiBoss : LegacyBoss
 
     protected override void ForgetSkills() => BeThere(true);
 
+    /// <summary>He has something to ask first.</summary>
+    protected override bool OffersHimself => false;
+
     // ---- blows ----
 
     /// <summary>No blade hurts him twice within a second.</summary>
