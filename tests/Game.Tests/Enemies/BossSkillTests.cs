@@ -7,7 +7,7 @@ public sealed class BossSkillTests : BossPlay
 
     /// <summary>Each step: how far away the hero is, and the movement that begins; "-" when he only waits or comes nearer.</summary>
     [Theory]
-    [InlineData("paper-tailor", "7 -, 4 Combo1, 15 Skill2, 10 -, 7 Combo2, 15 Skill1, 4 Combo1")]
+    [InlineData("paper-tailor", "10 -, 4 Combo1, 15 Skill2, 11 -, 7 Combo2, 15 Skill1, 4 Combo1")]
     [InlineData("last-usher", "14 -, 11 Dash, 10 Dash, 8 Spike, 8 Chain, 15 Attack")]
     [InlineData("lion-cousins", "16 -, 10 Range, 10 -, 4 Melee, 10 Duoi, 4 Ram, 10 Range")]
     [InlineData("mount-grumble", "14 -, 10 Combo2, 4 Combo3, 10 Combo2")]

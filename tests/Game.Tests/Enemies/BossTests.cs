@@ -124,6 +124,33 @@ public sealed class BossTests : BossPlay
     });
 
     [Fact]
+    public void Whoever_stays_under_the_gate_is_pushed_in()
+    {
+        const float underTheGate = 11.5f;
+        var (game, boss) = Meet("hollow-general");
+        while (boss.isEnemyWaitUpdate)
+            game.Step();
+        Stand(underTheGate);
+        game.Advance(3);
+        Assert.True(Hero.Transform.Position.X > underTheGate + 1.5f);
+    }
+
+    [Fact]
+    public void Half_beaten_he_gathers_power_once()
+    {
+        var (game, boss) = Meet("bell-abbot");
+        while (boss.isEnemyWaitUpdate)
+            game.Step();
+        boss.TakeDamage(boss.maxHealth / 2 + 1);
+        game.Advance(4);
+        Assert.True(boss.isTuSkillChung);
+        Assert.Single(Scene.All<DamageTrigger>()).Hit(Tough, Hero.Transform.Position, true, false, false, false, false);
+        game.Advance(5);
+        for (var end = Time.Now + 12; Time.Now < end; game.Step())
+            Assert.False(boss.isTuSkillChung);
+    }
+
+    [Fact]
     public void From_the_doorway_nobody_reaches_him_and_he_keeps_to_his_arena()
     {
         var (game, boss) = Meet("hollow-general");

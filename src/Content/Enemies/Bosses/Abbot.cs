@@ -14,7 +14,7 @@ internal static class Abbot
     {
         var abbot = new Enemy_Bell
         {
-            healthBase = 780, damageBase = 12, attackDistance = 12, entranceSeconds = 3.4f,
+            healthBase = 780, damageBase = 13.5f, attackDistance = 12, entranceSeconds = 3.4f,
             dashSmashDuration = 2.6f, explodeDuration = 2.4f,
             ChongMoc = BossKit.Rising("abbot-stake", 0.7f, 2, "spikes").Weighing(0.7f),
             ChongMocX5 = BossKit.Rising("abbot-stakes", 4.8f, 2.1f, "spikes"),
@@ -45,7 +45,7 @@ internal static class Abbot
         var burst = new Entity("shards").With(new AutoPooling { ExistTime = 1 }, EffectPrefabs.Burst(ParticleLooks.Stones, 8),
             new AudioSource { Clip = AudioClip.Get("bell-fall"), PlayOnStart = true });
         return new Entity("bell") { Layer = GameLayers.EnemyShot }.With(new DanBell { radius = 1, dropSpeed = 11, impactParticle = burst })
-            .Holding(BossKit.Picture("abbot-bell"), BossKit.Omen("abbot-bell", 1.5f, onGround: true));
+            .Holding(BossKit.Picture("abbot-bell"), BossKit.Omen("abbot-bell", 1.2f, onGround: true));
     }
 
     /// <summary>Along the ground, to the end of the arena.</summary>

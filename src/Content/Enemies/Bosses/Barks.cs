@@ -14,9 +14,9 @@ internal static class Barks
     {
         var dog = new Enemy_Ceberus
         {
-            healthBase = 950, damageBase = 9.5f, attackDistance = 30, blockSkillDistance = 3,
-            ramWarning = 0.85f, ramSpeed = 12, ramAttackDistance = 8, goiChoDuration = 1.2f,
-            meleeAttackDuration = 2.2f, meleeDashSpeed = 10, delayBanTime = 2, delaySauRangeSkill = 0.8f,
+            healthBase = 1250, damageBase = 15, attackDistance = 30, blockSkillDistance = 3,
+            ramWarning = 0.85f, ramSpeed = 12, ramAttackDistance = 8, goiChoDuration = 2.6f,
+            meleeAttackDuration = 2.2f, meleeDashSpeed = 10, delayBanTime = 2, delaySauRangeSkill = 0.8f, totalChoGoi = 1,
             dogPrefab = EnemyKit.Thing("mask-pup"), smokePrefab = Smoke(), test = new AudioSource { Clip = AudioClip.Get("boss-roar") },
         };
         // It walks up, and roars twice.
@@ -40,6 +40,7 @@ internal static class Barks
         dog.Warn("Summon", "mask-pup", 7, 0);
         dog.Warn("Melee", "barks-fire", 1.1f, 1.1f, 3, "EnableCollider", lunge: (dog.meleeDashSpeed, dog.meleeDashTimer));
         dog.Warn("Range", "barks-fire", 3.1f, 1, 4.6f, "EnableCollider");
+        dog.WarnWayBack("barks-fire", 1.1f, 10, Enemy_Ceberus.TurnSeconds);
         dog.StrikesAbove("Range", "barks-bite", "EnableCollider");
         dog.StrikesAbove("Melee", "barks-bite", "EnableCollider");
         return root;

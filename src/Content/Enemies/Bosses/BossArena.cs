@@ -103,6 +103,7 @@ public static class BossArena
         var zone = ThingKit.Zone("entrance", 2, 8, begin);
         zone.Transform.Position = new Vector3(hall.X + entrance, hall.Y, 0);
         Scene.Add(zone);
+        Scene.Add(new Entity("threshold").With(new Threshold { boss = boss.Need<ArenaBoss>(), x = hall.X }));
         Scene.Add(barrier);
         Scene.Add(signs.Build());
         Scene.Add(boss);

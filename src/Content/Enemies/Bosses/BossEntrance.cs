@@ -67,6 +67,8 @@ internal sealed class BossEntrance : HeroTrigger
         {
             ThemeController.Instance.Hush();
             MainEventsLog.Instance.RemoveControl();
+            // Purse, bars and scrolls have no part in what he asks.
+            MainEventsLog.Instance.PlayCanvas!.Parent!.Active = false;
         }
         else
         {

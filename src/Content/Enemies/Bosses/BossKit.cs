@@ -81,12 +81,12 @@ internal static class BossKit
         boss.neck = boss.Ahead(0, height);
         boss.crownPoint = boss.BieuCam = Point(root, 0, height);
         boss.yOffSetHudHP = height;
-        boss.skillTuObjects = Charge(boss, height);
+        boss.skillTuObjects = Charge(boss, width, height);
         return root.Holding(boss.skillTuObjects);
     }
 
     /// <summary>Light that is drawn in round him, and what feeds his charge: a lantern, which breaks it when it is struck down.</summary>
-    private static Entity Charge(ArenaBoss boss, float height)
+    private static Entity Charge(ArenaBoss boss, float width, float height)
     {
         const float reach = 1.2f;
         var shape = new BoxCollider { Size = new Vector2(reach, 2) };
@@ -103,9 +103,9 @@ internal static class BossKit
 
         var light = Picture("charge-gather", WorldOrder.Enemies - 1).With(new AutoRotator { RotationSpeed = -90 });
         light.Transform.LocalPosition = new Vector3(0, height / 2 + Ground, 0);
-        // The lantern hangs within a throw's height.
+        // The lantern hangs beside him, within a throw's height.
         return new Entity("charge").Hidden().With(new Animator { Clips = [Gathers], DefaultClip = Gathers.Name }, new AudioSource { Clip = AudioClip.Get("boss-charge"), PlayOnStart = true })
-            .Holding(ThingKit.Place("feeds", -reach, 1).With(new DamageTriggerManager()).Holding(lantern), light);
+            .Holding(ThingKit.Place("feeds", -width / 2 - reach, 1).With(new DamageTriggerManager()).Holding(lantern), light);
     }
 
     private static MomentRelay Relay(MomentRelay? relay, ArenaBoss boss, Entity root)
@@ -181,11 +181,21 @@ internal static class BossKit
         return place.Transform;
     }
 
+    /// <summary>Marks the way back of one who runs to and fro, for as long as he turns.</summary>
+    public static void WarnWayBack(this ArenaBoss boss, string picture, float y, float length, float seconds)
+    {
+        var mark = Omen(picture, seconds);
+        mark.Child(0).Need<SpriteRenderer>().Lengthen(length);
+        mark.Transform.LocalPosition = new Vector3(0, y, 0);
+        boss.wayBack = mark.Hidden();
+        boss.animator.Entity.Holding(mark);
+    }
+
     /// <summary>
     /// A blow over his head, which comes with a movement and needs no call from it: but only when somebody hangs there as he winds up.
     /// </summary>
     public static void StrikesAbove(
-        this ArenaBoss boss, string clip, string picture, string moment = "Attack", int strike = -1, float force = 1.5f, float turned = 0)
+        this ArenaBoss boss, string clip, string picture, string moment = "Attack", int strike = -1, float force = 2, float turned = 0)
     {
         const float across = 4.2f;
         const float markAcross = 6.25f;

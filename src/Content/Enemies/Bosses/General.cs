@@ -13,7 +13,7 @@ internal static class General
     {
         var general = new Enemy_BossSamurai
         {
-            healthBase = 900, damageBase = 16, cutForce = 0.6f, attackDistance = Reach, visionDistance = 18, attackingTime = 2.72f,
+            healthBase = 900, damageBase = 16, cutForce = 0.6f, attackDistance = Reach, visionDistance = 18, attackingTime = 3.02f,
             skillDashDuration = 2.3f, skillNhayDuration = 1.8f, skillNhayDapDuration = 2.7f,
             dashSpeed = 8, dashDuration = 0.35f, skillDashSpeed = 14, dashDurationSkill = 0.3f, dashSpeedSmall = 6, dashDurationSmall = 0.15f, dashSpeedJump = 4,
             dashSpeedNhay = 36, dashDurationNhay = 0.5f, dashSpeedSmallNhay = 6, dashSmallDurationNhay = 0.1f, skillNhayDapSpeed = 12, dashNhayDapDuration = 0.6f,

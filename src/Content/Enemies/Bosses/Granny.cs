@@ -17,7 +17,7 @@ internal static class Granny
     {
         var granny = new Enemy_BossDocRetXanh
         {
-            healthBase = 950, damageBase = 14, attackRange = 7,
+            healthBase = 1080, damageBase = 21, attackRange = 7,
             combo2Duration = 2.4f, combo3Duration = 2.95f, combo3DashTime = 0.6f, combo3DashSpeed = 11, combo4Duration = 2.5f, combo5Duration = 2.4f,
             skillList = [CamChuySkill.Combo2, CamChuySkill.Combo3, CamChuySkill.Combo5],
             danDocXanh = Flask(), giunDat = Worm(), cayDocXanh = Tree(), spikeDoc = BossKit.Rising("granny-needles", 2, 2.3f, "spikes").Lifted(NeedlesDeep),
@@ -53,7 +53,7 @@ internal static class Granny
     {
         var puddle = new Entity("puddle").With(new AutoPooling { ExistTime = 0.9f }, EffectPrefabs.Burst(ParticleLooks.Drops, 10),
             new AudioSource { Clip = AudioClip.Get("explosion-green"), PlayOnStart = true }).Holding(BossKit.Picture("granny-pool"));
-        var flask = new ParabolaBullet { force = 1.4f, impact = puddle, isSpin = true, bombUpAngle = 7 };
+        var flask = new ParabolaBullet { force = 1.8f, impact = puddle, isSpin = true, bombUpAngle = 7 };
         var picture = BossKit.Picture("granny-flask");
         flask.spriteTransform = picture.Transform;
         return new Entity("flask") { Layer = GameLayers.EnemyShot }.With(flask, new Body { GravityFactor = 2 }, new CircleCollider { Radius = 0.3f, Trigger = true })

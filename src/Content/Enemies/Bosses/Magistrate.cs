@@ -19,7 +19,7 @@ internal static class Magistrate
     {
         var judge = new Enemy_BossHades
         {
-            healthBase = 1000, damageBase = 12, attackDistance = 25,
+            healthBase = 1000, damageBase = 18, attackDistance = 25,
             skillList =
             [
                 Enemy_BossHades.BossHadesSkill.Attack3, Enemy_BossHades.BossHadesSkill.Combo1,

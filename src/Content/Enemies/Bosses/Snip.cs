@@ -13,7 +13,7 @@ internal static class Snip
     {
         var tailor = new Enemy_BossCamDao
         {
-            healthBase = 1000, damageBase = 12, attackDistance = 8, combo1Range = 6, combo2Range = 8,
+            healthBase = 1000, damageBase = 12, attackDistance = 8, combo1Range = 9, combo2Range = 10,
             combo1Duration = 3.3f, combo2Duration = 3.4f, skill1Duration = 4, skill2Duration = 2.8f,
             dashSpeed = 9, combo1DashDuration = 0.3f, combo2DashDuration = 0.3f, dashSmallSpeed = 6,
             // The three gusts throw him back.
@@ -32,10 +32,10 @@ internal static class Snip
 
         foreach (var combo in (ReadOnlySpan<string>)["Combo1", "Combo2"])
         {
-            tailor.Warn(combo, "tailor-slash", Cut, 1.9f, strike: 0);
-            tailor.Warn(combo, "tailor-slash", Cut, 1.9f, strike: 1);
+            // The scissors open at his feet.
+            foreach (var strike in (ReadOnlySpan<int>)[0, 1, 3])
+                tailor.Warn(combo, "tailor-slash", 0, 1.9f, strike: strike).Scale = new Vector3(1.5f, 1, 1);
             tailor.Warn(combo, "tailor-blade", 5.4f, 1.3f, 9, strike: 2);
-            tailor.Warn(combo, "tailor-slash", Cut, 1.9f, strike: 3);
         }
         foreach (var slant in (ReadOnlySpan<float>)[15, -15])
             tailor.Warn("Combo2", "tailor-blade", 5.4f, 1.3f, 9, strike: 2).LocalAngles = new Vector3(0, 0, slant);

@@ -14,7 +14,7 @@ internal static class Hare
     {
         var hare = new Boss2
         {
-            healthBase = 550, damageBase = 14, hp = 620, BvTime = 1,
+            healthBase = 550, damageBase = 23, hp = 620, BvTime = 1,
             attackDistance = [14, 4, 4, 3, 3], attackingTime = [1.8f, 2.7f, 1.8f, 0.9f, 1.8f],
             NhayGanSpeed = 11, NhayXaSpeed = 24,
             muiTen = Arrow(), muiTenLenCao = Arrow(), CollRoiXuong = Rain().Weighing(1.4f),

@@ -11,14 +11,25 @@ internal static class Leaves
     private static readonly AnimatorController Moves =
         LegacyKit.Moves("leaf", 4, "Ban", "Phun", "Ram", "Chet", "CayDuong", "ThoiCay").Once("BoKhien", "BoKhien");
 
-    public static Entity BuildLeft() => Build(new Boss3 { healthBase = 550, damageBase = 12, hp = 420 }, "gate-left", "I was never locked.");
-    public static Entity BuildRight() => Build(new Boss4 { healthBase = 550, damageBase = 9, hp = 460 }, "gate-right", "I was never locked, either.");
+    /// <summary>He ploughs: leap the gate when it comes.</summary>
+    public static Entity BuildLeft() =>
+        Build(new Boss3 { healthBase = 550, damageBase = 15, hp = 420, PhunLuaCooldown = 14 }, "gate-left", "I was never locked.");
+
+    /// <summary>He has half the ground, and burns all that he looks at: be behind him before that.</summary>
+    public static Entity BuildRight()
+    {
+        const float flameSeconds = 2.7f;
+        var leaf = new Boss4 { healthBase = 550, damageBase = 12, hp = 460, LenKhienCooldown = 26, DayKhienTime = 1.8f, PhunLuaCooldown = 5 };
+        var root = Build(leaf, "gate-right", "I was never locked, either.");
+        leaf.attackingTime[^1] = flameSeconds;
+        return root;
+    }
 
     private static Entity Build(Boss3 leaf, string figure, string taunt)
     {
         leaf.BvTime = 1;
         leaf.attackDistance = [Reach + 1, Reach, Reach, Reach];
-        leaf.attackingTime = [1.8f, 1.8f, 1.5f, 3.2f];
+        leaf.attackingTime = [1.8f, 1.8f, 1.5f, 3.45f];
         leaf.boKhienDelay = 1.4f;
         leaf.cuoideuclip = AudioClip.Get("laugh");
         leaf.muiTen = BossKit.Shot(new SpamDanMuiTen { force = 0.6f }, "gate-stud", 0.5f);
@@ -51,7 +62,8 @@ internal static class Leaves
         leaf.Warn("Attack0", "general-cut", 0, 1, Reach + 2.5f, "Chem");
         leaf.GunHead = leaf.Warn("Attack1", "gate-stud", 4.1f, 3.7f, 14, "Ban");
         leaf.Warn("Attack2", "general-cut", 0.3f, 1.1f, 10, "CayDuong", seconds: 0.9f);
-        leaf.Warn("Attack3", "gate-flame", 0, 1.4f, 7, "Phun", seconds: 0.9f);
+        leaf.Warn("Attack3", "gate-flame", 0, 1.4f, 7, "Phun", seconds: 1.2f);
+        leaf.WarnWayBack("general-cut", 1.1f, 10, leaf.turnSeconds);
         leaf.StrikesAbove("Attack0", "gate-bomb", "Chem");
         leaf.StrikesAbove("Attack1", "gate-bomb", "Ban");
         leaf.StrikesAbove("Attack2", "gate-bomb", "CayDuong");

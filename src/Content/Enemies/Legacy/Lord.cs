@@ -28,7 +28,7 @@ internal static class Lord
     {
         var lord = new OrochiBoss
         {
-            healthBase = 550, damageBase = 16, hp = 260, ExplorRadius = 2.2f, attackDistance = [4.5f, 10, 40, 20], attackingTime = [1.9f, 2.1f, 0.5f, 4.2f],
+            healthBase = 550, damageBase = 16, hp = 290, ExplorRadius = 2.2f, attackDistance = [4.5f, 10, 40, 20], attackingTime = [1.9f, 2.1f, 0.5f, 4.2f],
             bl = Shade(), TeleOut = Veil(), golemCol = BossKit.Rising("lord-hand", 2.6f, 3.2f, "rise", stays: 2.4f),
             rockCol = BossKit.Rising("lord-posts", 3.2f, 2.8f, "spikes", stays: 1.1f),
             skill1Clip = AudioClip.Get("boss-swing"), skill2nhay = AudioClip.Get("boss-dash"), skill2td = AudioClip.Get("boss-slam"), skill3out = AudioClip.Get("vanish"),

@@ -15,8 +15,8 @@ internal static class Tiger
     {
         var tiger = new Boss1
         {
-            healthBase = 550, damageBase = 12, hp = 500, BvTime = 0.4f,
-            attackDistance = [4, 10, 2], attackingTime = [1.7f, 3.3f, 2.2f], cutForce = 0.6f, KickSpeed = 20, kickFameOrigin = 22,
+            healthBase = 550, damageBase = 21, hp = 500, BvTime = 0.4f,
+            attackDistance = [4, 10, 2], attackingTime = [1.95f, 3.3f, 2.2f], cutForce = 0.6f, KickSpeed = 20, kickFameOrigin = 22,
             ClipKiemCamDat = AudioClip.Takes("sword-plant"), ClipKiemXoay = AudioClip.Get("sword-spin"),
         };
         var root = LegacyKit.Build(tiger, "tiger-captain", Moves, Width, Height, new Boss1Animation { mainScript = tiger });
@@ -31,10 +31,11 @@ internal static class Tiger
         tiger.BVPaticle = tiger.Ward("Attack1");
 
         tiger.Warn("Attack0", "general-cut", 0, 1, 5.5f, "Chem");
-        tiger.Warn("Attack1", "tiger-kick", Foot, 1, 10, "Kick");
+        tiger.Warn("Attack1", "tiger-kick", Foot, 1, 10, "Kick", seconds: 0.9f);
         tiger.Warn("Attack1", "general-cut", 0, 1, 4.5f, "Chem");
         // The same circle as that of a bomb.
         tiger.Warn("Attack2", "bomb", 0, Spin, moment: "Chem", seconds: 0.9f).Scale = new Vector3(2 * Spin / MarkAcross);
+        tiger.StrikesAbove("Attack2", "tiger-slash", "Chem");
         return root;
     }
 

@@ -44,6 +44,8 @@ public abstract partial class ArenaBoss
         dashTimer = 0;
         currentSpeed = 0;
         ForgetSkills();
+        // What feeds it hangs on the hero's side.
+        skillTuObjects!.Transform.LocalAngles = new Vector3(0, IsHeroOnLeft ? 0 : 180, 0);
         SkillChargeBarObject.Active = true;
     }
 

@@ -6,6 +6,9 @@ public abstract partial class ArenaBoss
     /// <summary>From his shoulder back to the middle of his body.</summary>
     private const float WithinHim = 0.5f;
 
+    /// <summary>Of one who runs to and fro: shows the way back while he turns.</summary>
+    public Entity wayBack;
+
     /// <summary>What a cut takes, as a share of his other blows.</summary>
     public float cutForce = 1;
 

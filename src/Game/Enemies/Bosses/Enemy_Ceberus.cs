@@ -11,7 +11,8 @@ public class Enemy_Ceberus : ArenaBoss
     private const float SecondDog = 7;
     private const float JumpSeconds = 0.3f;
     private const float FasterWhenWeak = 1.2f;
-    private const float TurnSeconds = 0.5f;
+    /// <summary>It skids for so long before it runs back.</summary>
+    public const float TurnSeconds = 0.6f;
 
     /// <summary>The dog ("chó") that it calls.</summary>
     public Entity dogPrefab;
@@ -104,17 +105,17 @@ public class Enemy_Ceberus : ArenaBoss
         for (var left = ramDuration; left > 0; left -= Time.Delta)
         {
             if (MyUtilities.RunsOut(ref turns))
-                colliderMelee.Active = true;
+                (colliderMelee.Active, wayBack.Active) = (true, false);
             if (!isFreeze && turns <= 0 && !RunPast(player, ramAttackDistance, blockSkillDistance, pace))
             {
                 TurnRound();
                 // It skids, and bites nobody until it runs again.
                 turns = TurnSeconds;
-                colliderMelee.Active = false;
+                (colliderMelee.Active, wayBack.Active) = (false, true);
             }
             yield return Wait.Frame;
         }
-        colliderMelee.Active = false;
+        colliderMelee.Active = wayBack.Active = false;
         anim.Set("isRam", false);
         EndAttack();
         GoOnWith(CeberusSkill.GoiCho);
@@ -179,7 +180,8 @@ public class Enemy_Ceberus : ArenaBoss
 
     public void OnColliderDamage()
     {
-        if (isTuSkillChung)
+        // While it skids it runs on the spot, and bites nobody.
+        if (isTuSkillChung || wayBack.Active)
             return;
         if (Current == CeberusSkill.ThoiLua)
             thoiLuaCollider.Entity.Active = true;
@@ -225,7 +227,7 @@ public class Enemy_Ceberus : ArenaBoss
 
     protected override void ForgetSkills()
     {
-        thoiLuaCollider.Entity.Active = colliderMelee.Active = false;
+        thoiLuaCollider.Entity.Active = colliderMelee.Active = wayBack.Active = false;
         anim.Set("isRam", false);
     }
 

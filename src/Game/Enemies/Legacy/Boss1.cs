@@ -12,6 +12,8 @@ public class Boss1 : LegacyBoss
     private const float SecondsBetweenPounces = 4;
     private const float ShortOfReach = 0.5f;
     private const float SpinSoundDelay = 0.5f;
+    private const float SpringSpeed = 16;
+    private const float SpringSeconds = 0.35f;
 
     public float KickSpeed = 9;
     /// <summary>Physics steps for which he flies.</summary>
@@ -59,6 +61,13 @@ public class Boss1 : LegacyBoss
 
     public void Kick()
     {
+        // With his sword out of the ground again he springs back, or past whoever has driven him to the wall.
+        if (attackStyle == Spin)
+        {
+            var back = MathF.Abs((LooksLeft ? boOutR : boOutL).X - Transform.Position.X);
+            StartDash(back > SpringSpeed * SpringSeconds ? -SpringSpeed : SpringSpeed, SpringSeconds);
+            return;
+        }
         kicking = true;
         meleePos.Entity.Active = true;
         StartDash(KickSpeed, kickFameOrigin * Time.StepDelta);
