@@ -84,7 +84,7 @@ public sealed class LegacyTests : ContentTests
         Hero.Transform.Position = Hero.Transform.Position with { X = boss.Transform.Position.X + beside };
         boss.Hit(1, Hero.Transform.Position, true, false, false, false, false);
         Assert.Equal((true, false, true), (boss.stunning, MainEventsLog.Instance.HasControl, boss.currentHealth > 0));
-        _game.Advance(2);
+        _game.Advance(2.5f);
         Assert.True(boss.EnemyDead);
         Assert.Equal(0, Log.ErrorCount);
     }

@@ -13,7 +13,7 @@ internal static class Leaves
 
     /// <summary>He ploughs: leap the gate when it comes.</summary>
     public static Entity BuildLeft() =>
-        Build(new Boss3 { healthBase = 550, damageBase = 15, hp = 420, PhunLuaCooldown = 14 }, "gate-left", "I was never locked.");
+        Build(new Boss3 { healthBase = 550, damageBase = 13, hp = 420, PhunLuaCooldown = 14 }, "gate-left", "I was never locked.");
 
     /// <summary>He has half the ground, and burns all that he looks at: be behind him before that.</summary>
     public static Entity BuildRight()

@@ -7,10 +7,16 @@ public abstract partial class ArenaBoss
     private const float WithinHim = 0.5f;
 
     /// <summary>Of one who runs to and fro: shows the way back while he turns.</summary>
-    public Entity wayBack;
+    public Entity? wayBack;
 
     /// <summary>What a cut takes, as a share of his other blows.</summary>
     public float cutForce = 1;
+
+    protected void ShowWayBack(bool turns)
+    {
+        if (wayBack is not null)
+            wayBack.Active = turns;
+    }
 
     /// <summary>The first thing so far ahead. Whoever stands within the boss is ahead of him, too.</summary>
     protected Hit Find(Transform from, float reach) =>

@@ -105,17 +105,22 @@ public class Enemy_Ceberus : ArenaBoss
         for (var left = ramDuration; left > 0; left -= Time.Delta)
         {
             if (MyUtilities.RunsOut(ref turns))
-                (colliderMelee.Active, wayBack.Active) = (true, false);
+            {
+                colliderMelee.Active = true;
+                ShowWayBack(false);
+            }
             if (!isFreeze && turns <= 0 && !RunPast(player, ramAttackDistance, blockSkillDistance, pace))
             {
                 TurnRound();
                 // It skids, and bites nobody until it runs again.
                 turns = TurnSeconds;
-                (colliderMelee.Active, wayBack.Active) = (false, true);
+                colliderMelee.Active = false;
+                ShowWayBack(true);
             }
             yield return Wait.Frame;
         }
-        colliderMelee.Active = wayBack.Active = false;
+        colliderMelee.Active = false;
+        ShowWayBack(false);
         anim.Set("isRam", false);
         EndAttack();
         GoOnWith(CeberusSkill.GoiCho);
@@ -181,7 +186,7 @@ public class Enemy_Ceberus : ArenaBoss
     public void OnColliderDamage()
     {
         // While it skids it runs on the spot, and bites nobody.
-        if (isTuSkillChung || wayBack.Active)
+        if (isTuSkillChung || wayBack is { Active: true })
             return;
         if (Current == CeberusSkill.ThoiLua)
             thoiLuaCollider.Entity.Active = true;
@@ -227,7 +232,8 @@ public class Enemy_Ceberus : ArenaBoss
 
     protected override void ForgetSkills()
     {
-        thoiLuaCollider.Entity.Active = colliderMelee.Active = wayBack.Active = false;
+        thoiLuaCollider.Entity.Active = colliderMelee.Active = false;
+        ShowWayBack(false);
         anim.Set("isRam", false);
     }
 

@@ -114,13 +114,13 @@ public class Boss3 : LegacyArcher
         if ((x - player.Position.X) * dir.X <= patrolRank / 2 && !isHeldUp && IsFree(LooksLeft ? boOutL : boOutR))
         {
             gate.Active = true;
-            wayBack.Active = false;
+            ShowWayBack(false);
             MoveAlong(dir, dayKhienSpeed);
             return;
         }
         gate.Active = false;
         Face(-dir);
-        wayBack.Active = true;
+        ShowWayBack(true);
         _pushedFrom = float.NaN;
         _turnsUntil = Time.Now + turnSeconds;
     }
@@ -147,7 +147,8 @@ public class Boss3 : LegacyArcher
     {
         CancelCalls(nameof(luasatup1));
         CancelCalls(nameof(luasatup2));
-        dayKhiening = wayBack.Active = gate.Active = luaphun.Active = luaSat1.Active = luaSat2.Active = false;
+        ShowWayBack(false);
+        dayKhiening = gate.Active = luaphun.Active = luaSat1.Active = luaSat2.Active = false;
     }
 
     // ---- his end ----

@@ -13,7 +13,8 @@ public abstract class LegacyBoss : SpeakingBoss
     private const int GoldenHits = 5;
     private const float BeyondReach = 1;
     private const float BowSeconds = 3.2f;
-    private const float StarSeconds = 1.6f;
+    private const float BeforeStar = 0.7f;
+    private const float StarSeconds = 2;
 
     /// <summary>The number of throws that he takes. Each costs the same share of his health, so that elements and clones bring his end nearer, too.</summary>
     public int hp = 100;
@@ -132,25 +133,35 @@ public abstract class LegacyBoss : SpeakingBoss
         EndAttack();
         ThoiBV();
         HitStun(BowSeconds);
+        PlayerScript.tgbv = Time.Now + BowSeconds;
+        mainEvent.StopPlayer();
+        CallLater(nameof(AwaitStar), BeforeStar);
+        CallLater(nameof(TakeStar), StarSeconds);
+    }
+
+    public void AwaitStar()
+    {
+        // Fire or poison was quicker.
+        if (currentHealth <= 0)
+            return;
         if (IsHeroOnLeft)
             PlayerScript.TurnRight();
         else
             PlayerScript.TurnLeft();
-        PlayerScript.tgbv = Time.Now + BowSeconds;
         DuaDauRaDay();
         PlayerScript.DisablePlayerExecute();
-        CallLater(nameof(Kneel), StarSeconds);
     }
 
     /// <summary>From where the hero stands the star may not reach him.</summary>
-    public void Kneel() => HitFiDao(neck);
+    public void TakeStar() => HitFiDao(neck);
 
     /// <summary>The golden star ("phi dao", throwing knife) has found him.</summary>
     public void HitFiDao(Transform star)
     {
         if (!BVed)
             EffectController.Instance.ToeMauFiDao(star);
-        Take(_bows ? hp : GoldenHits);
+        // Nothing is left of him after the last one.
+        Take(_bows ? GoldenHits + 1 : GoldenHits);
     }
 
     /// <summary>Offers himself to the golden star.</summary>
@@ -200,5 +211,10 @@ public abstract class LegacyBoss : SpeakingBoss
     }
 
     /// <summary>What his fall leads to.</summary>
-    protected virtual void Fall() => mainEvent.FinishBoss();
+    protected virtual void Fall()
+    {
+        // The stage is over before the hero's arm has come down.
+        PlayerScript.CancelCalls(nameof(PlayerScript.GetControl));
+        mainEvent.FinishBoss();
+    }
 }
