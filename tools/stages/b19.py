@@ -20,9 +20,9 @@ def steam(s, x, floor, height):
     s.area('wind/updraft', x - 1.7, floor, 3.4, height); inn(s, ('grate', x, floor))
 
 
-def lift(s, x, floor, top):
+def lift(s, x, floor, top, rise=3.2):
     """Steam over a grate that lies on a plank: whoever runs below it stays on the ground."""
-    s.area('plank', x - 2, floor + 2.7, 4, 0.5); steam(s, x, floor + 3.2, top - floor - 3.2)
+    s.area('plank', x - 2, floor + rise, 4, 0.5); steam(s, x, floor + rise + 0.5, top - floor - rise - 0.5)
 
 
 def over(s, x, floor, ceiling):
@@ -50,10 +50,10 @@ def desk():
     # room eleven
     s.foe('sleeper', 33, HIGH, hpThayDoi=0.6, spawnDistance=9.0); s.foe('soldier', 12, HIGH, hpThayDoi=0.6, spawnDistance=13.0); s.put('gem', 6, 15.4); s.put('gem', 7.4, 15.4); s.put('scroll', 16, 15.4); s.put('jar', 20, HIGH); s.trail(36, 15.4, 3)
     # the landing, and who waits there for a free room
-    s.foe('bone-swordsman', 62, HIGH, hpThayDoi=0.6); s.put('jar', 57, HIGH); s.put('checkpoint', 67, HIGH)
+    s.foe('toad', 61, HIGH, hpThayDoi=0.6); s.put('jar', 57, HIGH); s.put('checkpoint', 67, HIGH)
     s.block(75, 24.4, 30, 1); door(s, 'doors/gate', 74, HIGH, 40)
-    s.fight(77, HIGH, 28, 'bone-swordsman+plain bone-swordsman+plain', 'toad+plain sleeper+plain toad+plain')
-    lift(s, 91, HIGH, 22); s.area('plank', 81, 17.6, 4, 0.5); s.area('plank', 94.6, 17.6, 3.6, 0.5); s.put('pickups/health', 96.4, 19.2); s.put('gem', 91, 23)
+    s.fight(77, HIGH, 28, 'toad+plain bat+plain', 'sleeper+plain toad+plain')
+    lift(s, 96, HIGH, 22); s.area('plank', 82, 17.6, 4, 0.5); s.put('pickups/health', 84, 19.2); s.put('gem', 96, 23)
     door(s, 'doors/slab', 103.4, HIGH, 40)
     s.trail(24, 7.4, 4); s.put('big-coin', 52, 20)
     s.lantern(4, LOW); s.lantern(30, LOW); s.lantern(56, HIGH); s.lantern(70, HIGH, mirrored=True); s.lantern(110, HIGH)
@@ -69,7 +69,7 @@ def rooms():
     s.ground((0, HIGH), (101, HIGH), (101, TOP), (128, TOP))
     s.put('checkpoint', 6, HIGH)
     # the rooms, with steam between them
-    lift(s, 36, HIGH, 27.4); s.row('coin', [(36, 18.6 + 2 * i) for i in range(4)])
+    lift(s, 36, HIGH, 27.4, 2.7); s.row('coin', [(36, 18.6 + 2 * i) for i in range(4)])
     for x in (15, 55): s.block(x, 19, 2, 13)
     for y in (19, 25): s.block(17, y, 13, 1); s.block(42, y, 13, 1)
     s.block(15, 31, 42, 1); s.area('water/wet-wall', 14.8, 19, 0.4, 13)

@@ -99,7 +99,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         new(18, Themes.NewYear, new Vector2(4, 6.2f), "b18-1-street", "b18-2-braziers", "b18-3-lion")
             { Levels = [2, 2, 2], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(19, Themes.HotSpring, new Vector2(4, 7.2f), "b19-1-desk", "b19-2-rooms", "b19-3-tubs", "b19-4-bath")
-            { Levels = [3, 4, 5], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
+            { Levels = [3, 4, 5], Crowned = 0, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(20, Themes.PostRoad, new Vector2(4, 71.2f), "b20-1-edge", "b20-2-steps", "b20-3-ball", "b20-4-uphill", "b20-5-top")
             { Levels = [2, 3, 3], Warmth = 45, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(21, Themes.HerbStall, new Vector2(4, 21.2f), "b21-1-yard", "b21-2-shop", "b21-3-cellar")
