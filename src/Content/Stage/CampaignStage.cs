@@ -104,6 +104,8 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             { Levels = [2, 3, 3], Warmth = 45, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(21, Themes.HerbStall, new Vector2(4, 21.2f), "b21-1-yard", "b21-2-shop", "b21-3-cellar")
             { Levels = [2, 3, 3], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
+        new(22, Themes.FrozenLake, new Vector2(4, 19.2f), "b22-1-landing", "b22-2-roads", "b22-3-ferry", "b22-4-banks")
+            { Levels = [4, 5, 5], Warmth = 35, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(26, Themes.SleepingHill, new Vector2(4, 7.2f), "b26-1-path", "b26-2-house", "b26-3-valley")
             { Levels = [2, 3, 3], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(27, Themes.OldBattlefield, new Vector2(4, 9.2f), "b27-1-camp", "b27-2-lancers", "b27-3-crater", "b27-4-tent")

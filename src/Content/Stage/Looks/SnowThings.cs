@@ -20,7 +20,7 @@ internal static class SnowThings
         foreach (var (name, place) in Views)
             Prefabs.Register($"views/{name}", () => FightView.Build(place));
 
-        Add("floe", () => Dressed("platforms/sliding-ground", ("sliding-ground", "floe")));
+        Add("floe", Floe);
         Add("grave-lid", GraveLid);
         Add("turf", () => Shuttle("turf", 5));
         Add("ferry", () => Shuttle("ferry", 6));
@@ -55,6 +55,13 @@ internal static class SnowThings
         foreach (var (part, picture) in parts)
             thing.Find(part)!.Need<SpriteRenderer>().Sprite = ThingKit.Sprite(picture, Art);
         return thing;
+    }
+
+    private static Entity Floe()
+    {
+        var floe = Dressed("platforms/sliding-ground", ("sliding-ground", "floe"));
+        floe.Need<SlideNoise>().begins = "ice-hit";
+        return floe;
     }
 
     /// <summary>Gives way a moment after somebody has stepped on it, and stays down.</summary>
