@@ -25,9 +25,9 @@ def stair(x):
 
 
 def landing():
-    """Lành sits by his fire beside the ferry. Thin ice goes down with you, and below it is quiet. A hound keeps to his own piece of ice."""
-    s = Segment('b22-1-landing', 142, 40, ICE)
-    s.ground((0, LAKE), (36, LAKE), (36, BED), *stair(58), (82, LAKE), (82, LAKE - 2.6), (86, LAKE - 2.6), (86, LAKE), (108, LAKE), (108, LAKE - 2.6), (112, LAKE - 2.6), (112, LAKE), (142, LAKE))
+    """Lành sits by his fire beside the ferry. Thin ice goes down with you, and below it is quiet. A hound keeps to his own piece of ice, and three have a jetty."""
+    s = Segment('b22-1-landing', 160, 40, ICE)
+    s.ground((0, LAKE), (36, LAKE), (36, BED), *stair(58), (82, LAKE), (82, LAKE - 2.6), (86, LAKE - 2.6), (86, LAKE), (108, LAKE), (108, LAKE - 2.6), (112, LAKE - 2.6), (112, LAKE), (160, LAKE))
     fire(s, 12, LAKE); near = s.put('people/lanh', 15, LAKE, QId=203, actorId='Lanh'); s.put('errands/change', 15, LAKE + 2, objectId='b22-lanh-near', target=Ref(near), defaultActive=True)
     s.put('sign', 29, LAKE, key='!', words='thin ice sinks')
     # the first room: nothing but coins
@@ -36,13 +36,15 @@ def landing():
     s.foe('bone-swordsman', 68, LAKE, hpThayDoi=0.6); s.put('checkpoint', 75, LAKE); fire(s, 78.6, LAKE)
     s.area('thorns', 82, LAKE - 2.6, 4, 0.6); s.area('thorns', 108, LAKE - 2.6, 4, 0.6)
     s.foe('hound', 99, LAKE, hpThayDoi=0.7); s.area('plank', 90, LAKE + 3.4, 4, 0.5); s.put('gem', 92, LAKE + 5)
-    fire(s, 115, LAKE, 0.8); s.foe('knifer', 124, LAKE, hpThayDoi=0.6); s.foe('knifer', 129, LAKE, hpThayDoi=0.6); s.foe('bat', 126, LAKE + 8, hpThayDoi=0.6)
-    s.put('jar', 133, LAKE); s.put('jar', 134.1, LAKE); s.put('pickups/health', 118, LAKE + 1.4); s.put('big-coin', 110, LAKE + 5)
-    s.trail(5, LAKE + 1.4, 3); s.trail(62.6, LAKE + 1.4, 3); s.trail(120, LAKE + 1.4, 3)
-    s.lantern(3, LAKE); s.lantern(32.6, LAKE); s.lantern(64, LAKE, mirrored=True); s.lantern(88, LAKE); s.lantern(120.6, LAKE); s.lantern(138, LAKE, mirrored=True)
+    # the jetty
+    s.passage('doors/gate', 118, LAKE); s.fight(121, LAKE, 28, 'knifer+plain knifer+plain', 'bone-swordsman bat+plain knifer+plain'); s.passage('doors/slab', 147.4, LAKE)
+    fire(s, 135, LAKE, 0.8); s.area('plank', 125, LAKE + 3.2, 4, 0.5); s.area('plank', 139, LAKE + 3.2, 4, 0.5); s.put('pickups/health', 141, LAKE + 4.8)
+    s.put('jar', 152, LAKE); s.put('jar', 153.1, LAKE); s.put('big-coin', 110, LAKE + 5)
+    s.trail(5, LAKE + 1.4, 3); s.trail(62.6, LAKE + 1.4, 3)
+    s.lantern(3, LAKE); s.lantern(32.6, LAKE); s.lantern(64, LAKE, mirrored=True); s.lantern(88, LAKE); s.lantern(114.6, LAKE); s.lantern(150.6, LAKE, mirrored=True)
     winter(s, ('landing', 22, LAKE), ('logs', 12, LAKE), ('ice-boat', 71, LAKE))
-    snow(s, ('hut', 7.4, LAKE), ('drift-1', 33.6, LAKE), ('stone-lamp', 104.6, LAKE), ('flags', 95, LAKE), ('sled', 131, LAKE), ('drift-2', 117, LAKE))
-    snow(s, ('cedar-2', 1.2, LAKE), ('cedar-1', 34.6, LAKE), ('cedar-3', 80.4, LAKE), ('cedar-1', 106.4, LAKE), ('cedar-2', 140, LAKE))
+    snow(s, ('hut', 7.4, LAKE), ('drift-1', 33.6, LAKE), ('stone-lamp', 104.6, LAKE), ('flags', 95, LAKE), ('drift-2', 115, LAKE))
+    snow(s, ('cedar-2', 1.2, LAKE), ('cedar-1', 34.6, LAKE), ('cedar-3', 80.4, LAKE), ('cedar-1', 106.4, LAKE), ('cedar-2', 156.6, LAKE))
     s.grass(221)
     return s
 
