@@ -13,21 +13,21 @@ def steps(x, y, count, wide=8, rise=1.6):
 def foot():
     """One pilgrim counts. On the third step somebody with a shield walks to and fro, so one sees where he has none. The next one looks at you, under a plank."""
     s = Segment('b23-1-foot', 132, 44, ICE)
-    s.ground((0, 5), *steps(22, 5, 8, 8), (132, 17.8))
+    s.ground((0, 5), *steps(22, 5, 4), (54, 13), (72, 13), *steps(72, 13, 3, 6), (132, 17.8))
     s.put('people/pilgrim-counts', 13, 5, QId=253, actorId='PilgrimWhoCounts'); s.put('people/pilgrim-waits', 26, 6.6, QId=254, actorId='PilgrimWhoWaits')
     s.foe('old-shield-guard', 43, 9.8, hpThayDoi=0.6); s.foe('bone-swordsman', 51, 11.4, hpThayDoi=0.6)
     s.put('checkpoint', 57, 13)
-    s.foe('shield-guard', 67, 14.6, hpThayDoi=0.8, holdsPlace=True); s.area('plank', 61, 18, 5, 0.5); s.area('plank', 71, 21, 3.4, 0.5); s.put('scroll', 72.7, 22.6); s.foe('archer', 76, 16.2, hpThayDoi=0.6)
+    s.foe('shield-guard', 66, 13, hpThayDoi=0.8); s.area('plank', 62, 16.4, 5, 0.5); s.area('plank', 71, 19, 3.4, 0.5); s.put('scroll', 72.7, 20.6); s.foe('archer', 75, 14.6, hpThayDoi=0.6)
     s.passage('doors/gate', 86, 17.8)
     s.fight(89, 17.8, 28, 'bone-swordsman+plain bone-swordsman+plain', 'archer+plain shield-guard+plain archer+plain')
     s.area('plank', 93, 21, 4, 0.5); s.area('plank', 108, 21, 4, 0.5); s.area('plank', 100.6, 24, 4, 0.5); s.put('pickups/health', 102.6, 25.6)
     s.passage('doors/slab', 115.2, 17.8)
     s.put('jar', 120, 17.8); s.put('jar', 121.1, 17.8); s.put('jar', 33, 8.2); s.put('jar', 59.6, 13)
-    s.trail(5, 6.4, 3); s.arc('coin', 28, 39, 10.6, 0.8, 6); s.trail(80, 19.2, 3); s.trail(123.6, 19.2, 4); s.put('big-coin', 47, 16)
+    s.trail(5, 6.4, 3); s.arc('coin', 28, 39, 10.6, 0.8, 6); s.trail(123.6, 19.2, 4); s.put('big-coin', 47, 16)
     s.lantern(3, 5); s.lantern(20, 5); s.lantern(36, 8.2); s.lantern(54.8, 13); s.lantern(82.6, 17.8, mirrored=True); s.lantern(118, 17.8); s.lantern(129.6, 17.8)
-    winter(s, ('count-3', 31.4, 8.2), ('count-6', 79.4, 17.8))
-    snow(s, ('steps', 8.4, 5), ('stone-lamp', 24, 6.6), ('stone-lamp', 40, 9.8), ('stone-lamp', 64, 14.6), ('flags', 17, 5), ('drift-1', 48, 11.4), ('drift-2', 126, 17.8))
-    snow(s, ('cedar-2', 1.2, 5), ('cedar-1', 29, 6.6), ('cedar-3', 46.8, 11.4), ('cedar-2', 70.8, 16.2), ('cedar-1', 124, 17.8))
+    winter(s, ('count-3', 31.4, 8.2), ('count-6', 79.4, 16.2))
+    snow(s, ('steps', 8.4, 5), ('stone-lamp', 24, 6.6), ('stone-lamp', 40, 9.8), ('stone-lamp', 69.6, 13), ('flags', 17, 5), ('drift-1', 48, 11.4), ('drift-2', 126, 17.8))
+    snow(s, ('cedar-2', 1.2, 5), ('cedar-1', 29, 6.6), ('cedar-3', 46.8, 11.4), ('cedar-2', 76.6, 14.6), ('cedar-1', 124, 17.8))
     s.grass(231)
     return s
 
