@@ -108,6 +108,8 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             { Levels = [4, 5, 5], Warmth = 35, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(23, Themes.NineHundredSteps, new Vector2(4, 6.2f), "b23-1-foot", "b23-2-logs", "b23-3-queue", "b23-4-shrine")
             { Levels = [4, 6, 7], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
+        new(24, Themes.ClosedShrine, new Vector2(4, 13.2f), "b24-1-bell", "b24-2-tea", "b24-3-belfry")
+            { Levels = [2, 3, 4], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(26, Themes.SleepingHill, new Vector2(4, 7.2f), "b26-1-path", "b26-2-house", "b26-3-valley")
             { Levels = [2, 3, 3], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(27, Themes.OldBattlefield, new Vector2(4, 9.2f), "b27-1-camp", "b27-2-lancers", "b27-3-crater", "b27-4-tent")

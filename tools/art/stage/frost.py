@@ -56,15 +56,17 @@ def leaf(a):
     o = cut([(-128, 0, 1), (-70, -1, 1), (128, 0, 1), (100, 20), (40, 34), (-40, 32), (-100, 18)]); stalk = limb([(0, 26, 9), (-8, 130, 8), (6, 260, 8), (-4, 400, 9)]); ribs = ''.join(limb([(x, 3, 2.4), (x * .6, 26, 1)]) for x in (-96, -60, -24, 24, 60, 96))
     return G(None, shadow(a, o, .35, -8, 8), gold(stalk, '#3F7A58'), gold(o, '#5FA56C'), P(ribs, '#3F7A58'), white(-128, 128))
 
-def small_bell(a):
-    """A bell of clay, small enough for a key."""
-    b = cut([(-27, 0, 1), (-21, -18), (-19, -40), (-8, -52), (8, -52), (19, -40), (21, -18), (27, 0, 1)]); return G(None, shadow(a, b, .35, -5, 4), gold(ring(0, -56, 9, 5, D['gold']).split(' d="')[1][:-3], D['gold2'], -1, 0), gold(b, D['gold'] if 'gold' in D else '#E0A850'), P(box(-22, -16, 22, -12) + box(-18, -38, 18, -35), SNOW['wood3'], opacity=.55), P(disc(0, 1, 5), SNOW['wood3']))
-
 def gong(a, cracked=False):
     """A gong in its frame, which fills a door."""
     fr = box(-46, -198, -36, 2) + box(36, -198, 46, 2) + box(-46, -200, 46, -186); cords = limb([(-20, -188, 1.6), (-16, -146, 1.6)]) + limb([(20, -188, 1.6), (16, -146, 1.6)]); y = -106
     dent = ''.join(limb([(4, y, 3), (X * .5, y + Y * .6, 2.2), (X, y + Y, .6)]) for X, Y in ((-30, -20), (28, -26), (24, 24), (-18, 30))) if cracked else ''
     return G(None, shadow(a, fr, .35, -6, 4), P(box(-36, -186, 36, 1), DARK, opacity=.7), gold(fr, SNOW['wood2']), P(cords, D['rope2']), gold(disc(0, y, 35), '#D79A48', -2.4, 1), ring(0, y, 29, 26, '#9A5F34'), P(disc(0, y, 11), '#F2C878'), P(dent, '#5A2F28'), P(box(-36, -34, 36, -28), SNOW['wood']))
+
+def yard_bell(a, cracked=False):
+    """The bell of a yard, in the frame of its gate: nobody gets in without ringing."""
+    fr = box(-46, -198, -37, 2) + box(37, -198, 46, 2) + box(-46, -200, 46, -188); b = cut([(-33, -34, 1), (-27, -58), (-26, -120), (-14, -146), (14, -146), (26, -120), (27, -58), (33, -34, 1)]); li = cut([(6, -145, 1), (14, -146), (26, -120), (27, -58), (33, -34, 1), (14, -34, 1), (12, -110)])
+    knobs = ''.join(disc(x, y, 3) for y in (-124, -112) for x in (-16, -5, 6, 17)); dent = ''.join(limb([(0, -76, 3), (x * .5, -76 + y * .6, 2.2), (x, -76 + y, .6)]) for x, y in ((-24, -22), (22, -26), (20, 26), (-18, 28))) if cracked else ''
+    return G(None, shadow(a, fr, .35, -6, 4), P(box(-37, -188, 37, 1), DARK, opacity=.55), gold(fr, SNOW['wood2']), P(limb([(0, -190, 4), (0, -144, 4)]), D['rope2']), gold(b, '#6E8C84', -2.2, 1), P(li, '#577268'), P(knobs, '#A9C4B0'), P(box(-29, -58, 29, -53), '#A9C4B0', opacity=.7), P(dent, '#22363A') if dent else '', P(limb([(0, -34, 3), (0, -16, 5)]), SNOW['wood3']))
 
 # ---- a hut that one sees into: the pieces of art/things, for the snow ----------------------------------------------------------
 def hut_front(a):
@@ -169,7 +171,7 @@ def sleeve(a):
 def main():
     k = Kit('frost'); p = k.put
     p('floe', 284, 110, 146, 8, floe); p('ice-wall', 124, 222, 62, 212, ice_wall); p('ice-wall-cracked', 124, 222, 62, 212, ice_wall, True); p('grave-lid', 150, 40, 78, 6, grave_lid); p('turf', 350, 140, 178, 8, turf); p('ferry', 460, 240, 206, 172, ferry)
-    p('leaf', 290, 420, 145, 8, leaf); p('small-bell', 76, 84, 38, 72, small_bell); p('gong', 124, 222, 62, 212, gong); p('gong-cracked', 124, 222, 62, 212, gong, True)
+    p('leaf', 290, 420, 145, 8, leaf); p('yard-bell', 124, 222, 62, 212, yard_bell); p('yard-bell-cracked', 124, 222, 62, 212, yard_bell, True); p('gong', 124, 222, 62, 212, gong); p('gong-cracked', 124, 222, 62, 212, gong, True)
     p('grater', 156, 156, 78, 78, grater); p('knock-door', 110, 206, 56, 196, knock_door); p('seat-bank', 400, 210, 200, 200, seat_bank); p('hut', 400, 200, 200, 194, hut_front); p('hut-roof', 500, 316, 250, 304, hut_top); p('hut-back', 392, 196, 196, 192, hut_inside)
     p('name-stone', 120, 170, 60, 156, name_stone); p('grille', 192, 294, 0, 290, grille, joins=True); p('heap', 190, 210, 94, 196, sleeper_heap); p('load-trunk', 130, 140, 86, 118, load_trunk); p('load-chair', 130, 160, 100, 148, load_chair); p('load-broom', 190, 190, 130, 140, load_broom); p('ice', 640, 384, 0, 0, under_ice, tiles=True); p('ice-top', 640, 170, 0, 0, ice_ceiling, tiles=True)
     p('wardrobe', 300, 340, 150, 312, lift); p('waking-hill', 700, 520, 350, 470, hill_head); p('hill-eyes', 440, 200, 220, 100, hill_eyes); p('coffin-high', 410, 70, 205, 10, coffin_high); p('load-brazier', 260, 240, 168, 214, load_brazier); p('broken-altar', 300, 200, 150, 170, broken_altar); p('coat', 110, 120, 55, 106, empty_coat); p('sleeve', 70, 44, 14, 22, sleeve)

@@ -28,7 +28,8 @@ internal static class SnowThings
         Add("grater", () => Dressed("traps/saw", ("saw", "grater")));
         Add("ice-wall", () => Boards("ice-wall"));
         Add("gong", () => Boards("gong"));
-        Add("small-bell", SmallBell);
+        Add("yard-bell", () => Boards("yard-bell"));
+        Add("runaway-bell", RunawayBell);
         Add("knock-door", () => Dressed("doors/kick", ("door", "knock-door")));
         Add("hut", () => Dressed("scripts/hut", ("hut-back", "hut-back"), ("front", "hut"), ("hut-roof", "hut-roof")));
         Add("seat-bank", SeatBank);
@@ -90,12 +91,21 @@ internal static class SnowThings
         return boards;
     }
 
-    /// <summary>Breaks as a jar does, and holds what somebody has hidden in it.</summary>
-    private static Entity SmallBell()
+    /// <summary>Rolls to the left and grows on its way; there it lies for a while, and rings once more before it is gone.</summary>
+    private static Entity RunawayBell()
     {
-        var bell = Prefabs.Build("jar")!;
-        bell.Need<SpriteRenderer>().Sprite = ThingKit.Sprite("small-bell", Art);
-        return bell;
+        const float radius = 0.9f;
+        const float rolls = 6;
+        const float lies = 2.5f;
+        var picture = BossKit.Picture("abbot-rolling-bell").With(new AutoRotator { RotationSpeed = 240 });
+        picture.Transform.LocalPosition = new Vector3(0, radius, 0);
+        var bell = ThingKit.Place("bell").Holding(picture, ThingKit.Harm(GameTags.Trap, new CircleCollider { Radius = radius }, 0, radius));
+        var last = new Entity("last stroke").With(EffectPrefabs.Burst(ParticleLooks.Stones, 10), PropKit.Heard("bell-strike")).Hidden();
+        return new Entity("runaway bell").Holding(bell, last).With(new AutoPooling { ExistTime = rolls + lies }, PropKit.Heard("bell-fall"), new DanBell
+        {
+            isBayNgang = true, isAttack = false, speed = 4.5f, direction = -Vector2.UnitX, isScale = true, scaleSpeed = 0.16f, chuongScale = bell.Transform,
+            isExplode = true, explodeTime = rolls, explodeParticle = last,
+        });
     }
 
     /// <summary>Rows of seats, on the last of which one stands.</summary>
