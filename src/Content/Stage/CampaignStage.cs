@@ -126,6 +126,8 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             { Levels = [4, 5, 7], Music = "stage-dawn", Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },          // a quiet track, under which one hears the drum
         new(38, Themes.LetFields, new Vector2(4, 25.2f), "b38-1-ba", "b38-2-ten", "b38-3-uphill", "b38-4-rock", "b38-5-kite")
             { Levels = [4, 5, 5], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
+        new(39, Themes.FestivalDrum, new Vector2(4, 9.2f), "b39-1-street", "b39-2-roofs", "b39-3-square")
+            { Levels = [3, 4, 4], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(48, Themes.BackOfTheSet, new Vector2(4, 6.2f), "b48-1-village", "b48-2-gorge", "b48-3-river", "b48-4-yard", "b48-5-moon")
             { Levels = [2, 2, 3], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(51, Themes.DogsRoad, new Vector2(4, 9.2f), "b51-1-bowls", "b51-2-post", "b51-3-traps", "b51-4-road", "b51-5-tunnel")

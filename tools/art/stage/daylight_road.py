@@ -213,6 +213,9 @@ def stamp(a):
 def step_drum(a):
     """Lies in the street with its skin up. It throws whoever steps on it to the roofs."""
     d = cut([(-86, -40, 1), (86, -40, 1), (98, -18), (84, 6, 1), (-84, 6, 1), (-98, -18)]); return G(None, lit(d, '#7A3F52', RIM, -2, 1.4), P(''.join(dot(x, -28, 3.4) + dot(x, -4, 3.4) for x in range(-72, 80, 24)), RIM), P(cut([(-88, -40, 1), (0, -56), (88, -40, 1), (0, -26)]), CREAM), P(ring_d(0, -41, 1, .9) + ''.join(limb([(x, -37, .6), (x + 13, -46, 3), (x + 2, -44, .6)]) for x in (-20, 8)), '#C09A74'))
+def mended_drum(a):
+    """Somebody has put a pillow case in place of its skin. It holds nobody."""
+    return G(None, step_drum(a), P(cut([(-70, -40, 1), (-30, -50), (30, -51), (72, -41, 1), (30, -30), (-28, -29)]), '#F0B4B8'), P(''.join(limb([(x, -32, 2), (x + 8, -48, 2)]) for x in range(-44, 50, 22)), '#FFF6DC'), P(''.join(poly((x, -42), (x + 4, -48), (x + 6, -41)) for x in (-72, 66)), '#6C5386'))
 def pin(a, k=0):
     """One unit of pins with round heads below and points above."""
     return ''.join(P(limb([(x, 0, 2.6), (x + u, -h, 1.2)]), '#B9C4D6') + P(poly((x + u - 3, -h + 12), (x + u + 1, -h - 12), (x + u + 4, -h + 12)), RED) + P(dot(x, -4, 6.4), c) for x, h, u, c in (((8, 50, 2, RED2), (24, 62, -3, '#C0405A'), (41, 46, 3, RED2), (56, 58, 0, '#C0405A')), ((10, 58, -2, '#C0405A'), (27, 44, 3, RED2), (44, 64, -2, '#C0405A'), (57, 48, 2, RED2)))[k])
@@ -261,7 +264,7 @@ def things():
     k = Kit('daylight'); p = k.put
     p('field', 284, 150, 146, 30, field_piece); p('tiles', 276, 60, 138, 8, roof_piece); p('eave', 310, 90, 160, 24, eave); p('cart', 540, 290, 270, 170, cart); p('slit', 88, 24, 44, 16, slit); p('post-kite', 230, 190, 116, 88, post_kite)
     p('scissors', 200, 120, 92, 60, scissors_trap); p('doll', 130, 130, 86, 64, doll_trap); p('groove', 192, 10, 0, 4, groove, joins=True); p('stamp', 136, 360, 70, 338, stamp); p('pins', 64, 84, 0, 78, pin); p('pins-2', 64, 84, 0, 78, pin, 1)
-    p('drum', 220, 76, 110, 62, step_drum); p('paper-floor', 212, 40, 10, 8, paper_floor); p('drawn-blind', 84, 232, 42, 216, drawn_blind); p('paper-moon', 196, 232, 98, 216, moon_blind)
+    p('drum', 220, 76, 110, 62, step_drum); p('drum-mended', 220, 76, 110, 62, mended_drum); p('paper-floor', 212, 40, 10, 8, paper_floor); p('drawn-blind', 84, 232, 42, 216, drawn_blind); p('paper-moon', 196, 232, 98, 216, moon_blind)
     for name, fn in (('drawn-window', drawn_window), ('drawer', drawer_wall)): p(name, 124, 222, 62, 212, fn); p(name + '-cracked', 124, 222, 62, 212, fn, 1)
     p('doll-box', 140, 130, 74, 118, doll_box); p('paper-soldier', 150, 240, 80, 228, paper_soldier); p('paper-soldier-folded', 120, 40, 56, 30, paper_soldier, 1); p('table', 280, 116, 140, 100, table); p('quiet-cloud', 230, 100, 114, 22, quiet_cloud)
     p('parcel', 144, 176, 72, 100, parcel); p('umbrella', 196, 170, 98, 80, umbrella)

@@ -34,6 +34,19 @@ internal static class DaylightThings
         Loop = true, Events = [new(1.1f, nameof(Noises.Make), "great-drum")],
     };
 
+    /// <summary>Seconds between two strokes of Old Rumble, and until the first of them.</summary>
+    private const float HisPause = 4, HisStroke = 1.2f;
+
+    private static readonly Clip Jumps = new("jump", HisPause,
+        ClipTrack.Move("skin",
+            new(0, Vector2.Zero), new(HisStroke, Vector2.Zero), new(HisStroke + 0.1f, new Vector2(0, 0.7f), Ease.Out), new(HisStroke + 0.35f, Vector2.Zero, Ease.In)),
+        ClipTrack.Active("wind", new(0, false), new(HisStroke, true), new(HisStroke + 1.1f, false)))
+    {
+        Loop = true,
+    };
+
+    private static readonly Clip Rumbles = new("rumble", HisPause) { Loop = true, Events = [new(HisStroke, nameof(Noises.Make), "great-drum")] };
+
     public static void Register()
     {
         foreach (var (name, place) in Views)
@@ -51,6 +64,9 @@ internal static class DaylightThings
         Add("quiet-cloud", () => Solid("quiet-cloud", 2.9f, 0).Holding(ThingKit.Thread(-1, 0.2f), ThingKit.Thread(1, 0.2f)));
         Add("drum", SteppedOn);
         Add("umbrella", Umbrella);
+        Add("drum-mended", () => Picture("drum-mended"));
+        Add("drum-hauled", HauledDrum);
+        Add("his-beat", HisBeat);
         Add("paper-floor", () => Dressed("platforms/mat", ("mat", "paper-floor")));
 
         // To get through
@@ -152,16 +168,27 @@ internal static class DaylightThings
         return rider;
     }
 
-    /// <summary>Lies in the street and throws whoever steps on it to the roofs.</summary>
+    /// <summary>
+    /// Lies in the street with its skin up. Each time Old Rumble strikes behind the houses it jumps, and whoever stands on it flies: all of them
+    /// together, for they have begun together.
+    /// </summary>
     private static Entity SteppedOn()
     {
-        const float height = 5;
+        const float height = 6.5f;
         const float skin = 0.6f;
-        var wind = Prefabs.Build("wind/updraft")!;
+        var wind = Prefabs.Build("wind/updraft")!.Named("wind").Hidden();
         wind.Need<Updraft>().Size = new Vector2(2.6f, height);
         wind.Transform.LocalPosition = new Vector3(0, skin + height / 2, 0);
-        return Picture("drum").Holding(wind);
+        return new Entity("drum").With(new Animator { Clips = [Jumps], DefaultClip = Jumps.Name }).Holding(Picture("drum").Named("skin"), wind);
     }
+
+    /// <summary>He himself is only heard.</summary>
+    private static Entity HisBeat() => new Entity("his beat").With(new Animator { Clips = [Rumbles], DefaultClip = Rumbles.Name }, new Noises());
+
+    /// <summary>One to ride on.</summary>
+    private static Entity HauledDrum() => new Entity("hauled drum") { Layer = GameLayers.Platform }
+        .With(new BoxCollider { Size = new Vector2(2.8f, 0.3f), Offset = new Vector2(0, 0.6f) }, new Hauled(), new SlideNoise())
+        .Holding(Picture("drum"), ThingKit.Thread(-1.2f, 0.4f), ThingKit.Thread(1.2f, 0.4f));
 
     /// <summary>Runs to and fro as a saw does, and looks where it goes.</summary>
     private static Entity Runner(string picture)
