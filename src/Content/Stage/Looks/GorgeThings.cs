@@ -70,6 +70,8 @@ internal static class GorgeThings
         Prefabs.Register("sights/soles", () => Passing("soles"));
         Prefabs.Register("water/ink", () => Prefabs.Build("water/pond")!.With(new InkSurface()));
 
+        Prefabs.Register("views/kennel", () => FightView.Build("ember-kennel"));
+        Prefabs.Register("views/night-court", () => FightView.Build("indoors-red"));
         Prefabs.Register("doors/late-slab", LateSlab);
         Prefabs.Register("sights/lamp-falls", LampThatFalls);
         Prefabs.Register("sights/low-star", LowStar);

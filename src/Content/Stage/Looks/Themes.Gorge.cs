@@ -30,8 +30,11 @@ public static partial class Themes
         Weather = () => Flakes(18, 0.1f), Late = new(0xF6, 0xDC, 0xC0),
     };
 
-    /// <summary>52: a boss's arena before the kennel with three heads.</summary>
-    public static readonly StageTheme KennelCourt = Gorge("ember-kennel", new(0xD8, 0x94, 0x88, 90)) with { Behind = Arena };
+    /// <summary>52: the road to the kennel with three heads, which stands behind its court.</summary>
+    public static readonly StageTheme KennelCourt = Gorge("ember-kennel", new(0xD8, 0x94, 0x88, 90)) with
+    {
+        Behind = [new("sky", 0), new("layer-1", 0.08f), new("ember/layer-3", 0.35f), new("ember/layer-4", 0.55f)],
+    };
 
     /// <summary>53: files up to the roof, and the great seal on its chain.</summary>
     public static readonly StageTheme CourtBelow = Store("indoors-grey", "ember-court", new(0x9C, 0x9C, 0xAE, 90));
