@@ -14,7 +14,7 @@ internal static class Burnt
     {
         var act = new Enemy_BossLua
         {
-            healthBase = 1100, damageBase = 14, attackDistance = 20, chemXoayRange = 4, attackRange = 8, dashRange = 14,
+            healthBase = 1100, damageBase = 15.5f, attackDistance = 20, chemXoayRange = 4, attackRange = 8, dashRange = 14,
             goiLuaDuration = 2.2f, goiDauLauDuration = 2.4f, backSlashSkillDuration = 1.5f, backSlashSpeed = 5,
             chemXoayDuration = 2.95f, chemXoayDashSpeed = 2, chemXoayDashDuration = 0.4f,
             dashLuaSkillDuration = 2, dashLuaSpeed = 26, dashLuaDuration = 0.4f,

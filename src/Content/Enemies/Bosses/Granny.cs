@@ -17,7 +17,7 @@ internal static class Granny
     {
         var granny = new Enemy_BossDocRetXanh
         {
-            healthBase = 1080, damageBase = 21, attackRange = 7,
+            healthBase = 1080, damageBase = 22.5f, attackRange = 7,
             combo2Duration = 2.4f, combo3Duration = 2.95f, combo3DashTime = 0.6f, combo3DashSpeed = 11, combo4Duration = 2.5f, combo5Duration = 2.4f,
             skillList = [CamChuySkill.Combo2, CamChuySkill.Combo3, CamChuySkill.Combo5],
             danDocXanh = Flask(), giunDat = Worm(), cayDocXanh = Tree(), spikeDoc = BossKit.Rising("granny-needles", 2, 2.3f, "spikes").Lifted(NeedlesDeep),

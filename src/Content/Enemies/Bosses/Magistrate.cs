@@ -19,7 +19,7 @@ internal static class Magistrate
     {
         var judge = new Enemy_BossHades
         {
-            healthBase = 1000, damageBase = 18, attackDistance = 25,
+            healthBase = 1000, damageBase = 19, attackDistance = 25,
             skillList =
             [
                 Enemy_BossHades.BossHadesSkill.Attack3, Enemy_BossHades.BossHadesSkill.Combo1,
@@ -43,9 +43,9 @@ internal static class Magistrate
         BossKit.AtFeet(root, judge.rockBayLenVFX);
         judge.redWaveCollider = judge.redWaveVFX.Need<EnemyColliderDamage>();
         judge.redWavePosition = judge.Ahead(4, 0);
-        judge.chocAttack = judge.HitBox(2.4f, 0.7f, 2.4f, 1.3f, 0.2f).Entity;
+        judge.chocAttack = judge.HitBox(1.8f, 0.7f, 3.6f, 1.3f, 0.2f).Entity;
         judge.combo1Slash = [judge.Trace("judge-stroke", 1, 2), judge.Trace("judge-stroke", 1, 2), judge.Trace("judge-stroke", 1, 2)];
-        judge.xoayXoayVFX = judge.Blade("judge-spin", 0, 2.2f, 4, 3.8f, 0.6f);
+        judge.xoayXoayVFX = judge.Blade("judge-spin", 0, 2.2f, 4, 3.8f, 0.6f).Weighing(1.6f);
         judge.xoayXoayVFX.Child(0).With(new AutoRotator { RotationSpeed = -900 });
         judge.trailRound = judge.Trace("judge-flash", 0, 1);
         judge.vuKhiHades = Ink(judge, 2.6f, 3.2f);
@@ -53,7 +53,7 @@ internal static class Magistrate
         var hand = judge.Ahead(2, 2.2f).Entity.With(judge.NoSkillParticle);
 
         for (var stroke = 0; stroke < 3; stroke++)
-            judge.Warn("Combo1", "judge-wave", 0.4f, 1.8f, 4.4f, "AttackOneHit", stroke);
+            judge.Warn("Combo1", "judge-wave", 0, 1.8f, 4.8f, "AttackOneHit", stroke);
         judge.Warn("Combo1", "judge-wave", 1.4f, 1, 12, "AttackOneHit", 3).Scale = new Vector3(1, 0.6f, 1);
         judge.Warn("Attack3", "judge-spin", 0, 2.2f, moment: "AttackOneHit", strike: 0, seconds: 0.8f);
         judge.Warn("Attack3", "judge-stamp", 5.3f, 0, moment: "AttackOneHit", strike: 1);

@@ -13,7 +13,7 @@ internal static class Rumble
     {
         var ogre = new Enemy_BossChuy
         {
-            healthBase = 980, damageBase = 13.5f, cutForce = 0.8f, attackDistance = 18, attackRange = Reach,
+            healthBase = 980, damageBase = 14, cutForce = 0.8f, attackDistance = 18, attackRange = Reach,
             combo2Duration = 2.9f, combo2DashSpeed = 8, combo3Duration = 2.2f, combo3DashSpeed = 8, combo5Duration = 2.8f, skill2Duration = 5, skill2DashSpeed = 0,
             thienThach = Meteor(),
         };

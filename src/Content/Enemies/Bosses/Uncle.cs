@@ -13,7 +13,7 @@ internal static class Uncle
     {
         var toad = new Enemy_BossCamChuy
         {
-            healthBase = 1100, damageBase = 13.5f, cutForce = 1.45f, attackRange = Reach, meleeSkillRange = 5,
+            healthBase = 1100, damageBase = 15, cutForce = 1.45f, attackRange = Reach, meleeSkillRange = 5,
             combo2Duration = 2.7f, combo2DashSpeed = 7, combo2DashSmallSpeed = 5, combo3Duration = 2.2f, combo3DashSpeed = 6,
             combo4Duration = 2.8f, combo4DashSpeed = 6, combo4DashTime = 0.25f, combo5Duration = 2.5f, jumpDuration = 2.5f, jumpDashTime = 0.58f,
             skillList = [CamChuySkill.Combo2, CamChuySkill.Combo3, CamChuySkill.Combo4, CamChuySkill.Combo5],

@@ -16,7 +16,7 @@ internal static class Weathercock
     {
         var cock = new Enemy_BossZeus
         {
-            healthBase = 510, damageBase = 13.5f, attackDistance = 25, skillRange = 14, xoayRange = 5,
+            healthBase = 510, damageBase = 14.5f, attackDistance = 25, skillRange = 14, xoayRange = 5,
             skill1Duration = 2.2f, skill2Duration = 2.1f, skill3Duration = 2.85f, skill4Duration = 1.4f,
             skill5Duration = 2.1f, skill6Duration = 2.4f, skill7Duration = 2.8f, skill8Duration = 2.6f,
             skill2DashTime = 0.5f, skill2DashSpeed = 22, skill3DashTime = 0.5f, skill3DashSpeed = 4, skill4DashSpeed = 4,

@@ -16,7 +16,7 @@ internal static class Whirligig
     {
         var lady = new Enemy_EliteXoay
         {
-            healthBase = 950, damageBase = 13, cutForce = 0.9f, attackDistance = 18, meleeRange = 4, attackingTime = 2.4f,
+            healthBase = 950, damageBase = 15.5f, cutForce = 0.9f, attackDistance = 18, meleeRange = 4, attackingTime = 2.4f,
             dashSpeed = 11, skillDashSpeed = 20, dashDuration = 0.55f, dashDurationSmall = 0.15f, dashDurationSkill = 0.25f,
             skillXoayDuration = 2.3f, skillDashDuration = 2.5f, xoayKiemBoomerangSkillDuration = 2.4f,
             xoayKiemRaidus = Spin, dashSkillRadius = 1.2f, kiemBoomerangPrefab = Parasol(),
