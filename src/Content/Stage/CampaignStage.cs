@@ -120,6 +120,8 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             { Levels = [4, 5, 6], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(33, Themes.ParasolDance, new Vector2(4, 9.2f), "b33-1-gallery", "b33-2-card", "b33-3-floor")
             { Levels = [1, 2, 2], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
+        new(34, Themes.LightRain, new Vector2(4, 17.2f), "b34-1-field", "b34-2-boards", "b34-3-slits", "b34-4-rows", "b34-5-cliff")
+            { Levels = [4, 5, 6], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(35, Themes.WeatherOffice, new Vector2(102.4f, 7.2f), "b35-1-ring", "b35-2-above")
             { Levels = [2, 2, 2], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(37, Themes.DrumStair, new Vector2(4, 9.2f), "b37-1-table", "b37-2-first", "b37-3-second", "b37-4-quiet", "b37-5-top")

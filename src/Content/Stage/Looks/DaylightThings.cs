@@ -47,6 +47,15 @@ internal static class DaylightThings
 
     private static readonly Clip Rumbles = new("rumble", HisPause) { Loop = true, Events = [new(HisStroke, nameof(Noises.Make), "great-drum")] };
 
+    /// <summary>A number is called every nine seconds, and its grille lifts for two.</summary>
+    private static readonly Clip Calls = new("call", 9,
+        ClipTrack.Move("bars", new(0, Vector2.Zero), new(0.4f, new Vector2(0, KeyDoors.Lift), Ease.InOut), new(2.4f, new Vector2(0, KeyDoors.Lift)), new(2.7f, Vector2.Zero, Ease.InCubic)),
+        ClipTrack.Solid("barrier", new(0, true), new(0.3f, false), new(2.6f, true)),
+        ClipTrack.Active("glow", new(0, true), new(2.6f, false)))
+    {
+        Loop = true, Events = [new(0, nameof(Noises.Make), "bell"), new(2.7f, nameof(Noises.Make), "gate-stop")],
+    };
+
     public static void Register()
     {
         foreach (var (name, place) in Views)
@@ -74,6 +83,7 @@ internal static class DaylightThings
         Add("paper-moon", () => Blind("paper-moon"));
         Add("drawn-window", () => Boards("drawn-window"));
         Add("drawer", () => Boards("drawer"));
+        Add("called-door", CalledDoor);
         Add("parcel", Parcel);
         Add("hut", () => Dressed("scripts/hut", ("hut-back", "hut-back"), ("front", "hut"), ("hut-roof", "hut-roof")));
         Add("post-kite", () => Dressed("hooks/kite", ("kite", "post-kite")));
@@ -122,6 +132,13 @@ internal static class DaylightThings
         boards.Need<HamMo2>().cuaHamVo = ThingKit.Sprite(picture + "-cracked", Art);
         return boards;
     }
+
+    /// <summary>Of several, each can be called with a "delay" of its own.</summary>
+    private static Entity CalledDoor() => ThingKit.Picture("doorway")
+        .With(new Animator { Clips = [Calls], DefaultClip = Calls.Name }, new DelayAnimationPlay { delay = 0 }, new Noises())
+        .Holding(
+            ThingKit.Picture("bars", order: WorldOrder.Behind + 1), ThingKit.Barrier(1.2f, 3.1f),
+            ThingKit.Picture("pickup-glow", 0, 3.6f, WorldOrder.Behind, "stage").Named("glow").Hidden());
 
     /// <summary>A weight as high as the hero: whoever walks behind it isn't seen.</summary>
     private static Entity Parcel()
