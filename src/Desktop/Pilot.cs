@@ -23,6 +23,8 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
     private const int BoardFrames = 200;
     /// <summary>Leaps for one scroll, before he lets it be.</summary>
     private const int MostTries = 6;
+    /// <summary>Frames after which no lift will come.</summary>
+    private const int ForOneLift = 800;
 
     /// <summary>What a player clicks on his way to a stage, and when a board asks him, in this order.</summary>
     private static readonly string[] Doors = ["ConsentYes", "TapToPlay", "Skip", "Play"];
@@ -42,7 +44,7 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
     /// <summary>Whom he strikes, with what health and since when.</summary>
     private EnemyBase? _unhurt;
     private int _health, _unhurtSince;
-    private int _atBoard;
+    private int _atBoard, _waitsForLift;
     private int _frame, _leftGround, _stuckSince, _leadsAwayUntil, _way, _flight, _rush;
     /// <summary>So often he can still leap in the air.</summary>
     private int _leapsLeft;
@@ -256,8 +258,12 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
             if (_passed.Contains(mark))
                 continue;
             _dropsDown = way.Y < -SameHeight && MathF.Abs(way.X) < besides;
-            // Straight above him: a lift takes him there.
-            return way.Y > SameHeight && MathF.Abs(way.X) < near / 2 ? 0 : way.X < 0 ? -1 : 1;
+            // Straight above him: a lift takes him there. If none comes, he has fallen off, and goes the way again.
+            if (way.Y <= SameHeight || MathF.Abs(way.X) >= near / 2)
+                return way.X < 0 ? -1 : 1;
+            if (++_waitsForLift % ForOneLift == 0)
+                _passed.IntersectWith(_behind);
+            return 0;
         }
         return null;
     }

@@ -10,13 +10,13 @@ def day(s, *pieces, **fields): s.stand(*pieces, folder=DAY, **fields)
 def room(s, *pieces, **fields): s.stand(*pieces, folder=ROOM, **fields)
 
 
-def number(s, x, y, words): s.put('sights/writing', x, y, layer='Scenery', words=words, size=0.9, ink='#E8433A')
+def number(s, x, y, words, size=1.3): s.put('sights/writing', x, y, layer='Scenery', words=words, size=size, ink='#FFE3A0')
 
 
-def called(s, x, floor, words, delay):
+def called(s, x, floor, words, delay, side=-2.4):
     """A door that opens for two seconds when its number is called, and the wall over it."""
     s.block(x - 1.1, floor + 3.1, 2.2, 0.9)
-    s.put('daylight/called-door', x, floor, delay=delay); number(s, x - 2.6, floor + 2.6, words)
+    s.put('daylight/called-door', x, floor, delay=delay); number(s, x + side, floor + 2.6, words)
 
 
 def clerk(s, x, floor, comes, **fields):
@@ -30,9 +30,9 @@ def clerk(s, x, floor, comes, **fields):
 def waiting():
     """Forty chairs, and a slip of paper with one's number. The clerks bow, or they have pens as long as spears. Three doors are called by turns, and one of them is meant."""
     s = Segment('b36-1-waiting', 134, 36)
-    s.ground((0, 8), (126, 8), (126, 13), (134, 13))
-    s.area('frost/house-room', 14, 8, 82, 8, tint=WALL); s.block(12, 16, 84, 3)
-    s.area('frost/house-room', 96, 8, 38, 15, tint=WALL); s.block(94, 23, 40, 3)
+    s.ground((0, 8), (107, 8), (107, 13), (134, 13))
+    s.area('frost/house-room', 14, 8, 66, 8, tint=WALL); s.block(12, 16, 68, 3)
+    s.area('frost/house-room', 80, 8, 54, 15, tint=WALL); s.block(80, 17.5, 16, 1.5); s.block(94, 23, 40, 3)
     day(s, *(('waiting-chairs', 17 + 5 * i, 8) for i in range(8)))
     for i, (who, x) in enumerate((('passenger', 22), ('waits-1-asleep', 33), ('salt-merchant', 41.4), ('waits-2-asleep', 50))): s.put(f'people/{who}', x, 8.3)
     s.put('pickups/relic', 55, 8, relic='atf017'); day(s, ('number-sign', 60, 8)); number(s, 60, 13, '14'); s.put('jar', 46, 8); s.put('jar', 47.1, 8)
@@ -41,15 +41,14 @@ def waiting():
     for x, comes in ((70, 0), (74, 1), (85, 0), (89, 1)): clerk(s, x, 8, comes)
     s.put('pickups/health', 80, 9.4); room(s, ('cabinets', 67, 8), ('desk', 79, 8), ('shelves', 91.6, 8)); day(s, *(('carpet', 66 + 3 * i, 8) for i in range(9)))
     # three doors
+    s.foe('toad', 103, 8, hpThayDoi=0.6)
     s.put('sign', 97.6, 8, key='!', words='remember your number')
-    s.block(107, 12, 19, 1); s.block(107, 17, 19, 1); s.block(107, 22, 27, 1); s.block(124, 18, 10, 4)
-    s.area('plank', 100.6, 10.4, 3, 0.5); s.area('plank', 102.4, 15, 3, 0.5)
-    called(s, 111, 8, '41', 0.0); called(s, 111, 13, '14', 3.0); called(s, 111, 18, '44', 6.0)
-    s.foe('toad', 119, 8); s.foe('toad', 122, 8); s.put('jar', 116, 8); s.put('gem', 117, 19.4); s.put('gem', 118.4, 19.4)
-    for floor in (8, 18):
-        back = s._add('Things', name='end', point=True, **s._at(58, 8))
-        s.put('pads/pair', 123, floor, end=Ref(back))
-    s.way((102, 12.2), (107.6, 14.2), (116, 14.2), (130, 14.2))
+    s.block(80, 12.5, 16, 1); s.block(80, 13.5, 1.4, 4); s.block(107, 17, 19, 1); s.block(107, 22, 27, 1); s.block(124, 18, 10, 4)
+    s.area('plank', 101.6, 15, 3, 0.5)
+    called(s, 94, 13.5, '41', 0.0, 2.4); called(s, 111, 13, '14', 3.0); called(s, 111, 18, '44', 6.0)
+    s.foe('toad', 86, 13.5, spawnDistance=8.0); s.foe('toad', 89, 13.5, spawnDistance=8.0); s.put('jar', 91, 13.5); s.put('gem', 117, 19.4); s.put('gem', 118.4, 19.4)
+    for x, floor in ((83, 13.5), (122, 18)): s.put('pads/pair', x, floor, end=Ref(s._add('Things', name='end', point=True, **s._at(60, 8))))
+    s.way((103.6, 9.2), (109, 14.2), (116, 14.2), (130, 14.2))
     s.trail(115, 14.4, 4)
     s.lantern(8, 8); s.lantern(30, 8); s.lantern(64.6, 8); s.lantern(94, 8, mirrored=True); s.lantern(128, 13)
     sky(s, ('weather-office', 4, 8))
@@ -64,8 +63,8 @@ def missing():
     s.area('frost/house-room', 0, 13, 48, 8, tint=WALL); s.block(0, 21, 48, 4)
     for x, words in ((9, '13'), (17, '15'), (25, '16')): room(s, ('paper-wall', x, 13)); number(s, x, 18.4, words)
     s.foe('spearman', 20, 13, hpThayDoi=0.7); s.foe('spearman', 28, 13, hpThayDoi=0.7)
-    day(s, ('counter', 36, 13)); room(s, ('bell', 40, 13))
-    s.block(43.4, 16.1, 4.6, 4.9); wall = s.put('doors/bars', 45, 13); s.put('doors/lever-many', 39, 13, MovingObject=Ref(wall)); number(s, 45, 17.6, '14, please')
+    day(s, ('counter', 35, 13)); room(s, ('bell', 39.4, 13))
+    s.block(43.4, 16.1, 4.6, 4.9); s.area('water/wet-wall', 43.2, 16.1, 0.4, 4.9); wall = s.put('doors/bars', 45, 13); s.put('doors/lever-many', 43.9, 13, MovingObject=Ref(wall)); number(s, 45.7, 17.6, '14, please', 0.8)
     s.put('jar', 32, 13); s.put('jar', 33.1, 13); s.put('people/clerk-tall', 13, 13); s.put('people/tax-man', 5, 13)
     # the stairs
     s.put('checkpoint', 52, 13)

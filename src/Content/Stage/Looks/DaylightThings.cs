@@ -46,10 +46,13 @@ internal static class DaylightThings
     };
 
     private static readonly Clip Rumbles = new("rumble", HisPause) { Loop = true, Events = [new(HisStroke, nameof(Noises.Make), "great-drum")] };
+    /// <summary>Its bars vanish into the lintel, since somebody's floor lies right over it.</summary>
+    private static readonly Vector2 CalledUp = new(0, 2.8f), RolledUp = new(1, 0.1f);
 
     /// <summary>A number is called every nine seconds, and its grille lifts for two.</summary>
     private static readonly Clip Calls = new("call", 9,
-        ClipTrack.Move("bars", new(0, Vector2.Zero), new(0.4f, new Vector2(0, KeyDoors.Lift), Ease.InOut), new(2.4f, new Vector2(0, KeyDoors.Lift)), new(2.7f, Vector2.Zero, Ease.InCubic)),
+        ClipTrack.Move("bars", new(0, Vector2.Zero), new(0.4f, CalledUp, Ease.InOut), new(2.4f, CalledUp), new(2.7f, Vector2.Zero, Ease.InCubic)),
+        ClipTrack.Resize("bars", new(0, Vector2.One), new(0.4f, RolledUp, Ease.InOut), new(2.4f, RolledUp), new(2.7f, Vector2.One, Ease.InCubic)),
         ClipTrack.Solid("barrier", new(0, true), new(0.3f, false), new(2.6f, true)),
         ClipTrack.Active("glow", new(0, true), new(2.6f, false)))
     {
