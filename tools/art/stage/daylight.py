@@ -93,19 +93,20 @@ def litter(x, y, s):
     q = q_(x, y, s); rf = cut(q((-46, -96, 1), (-30, -112), (0, -128, 1), (30, -112), (46, -96, 1), (36, -90, 1), (-36, -90, 1))); bx = cut(q((-32, -92, 1), (32, -92, 1), (29, -34, 1), (-29, -34, 1))); pl = limb_(x, y, s, 1, (-92, -42, 2.4), (0, -38, 3), (92, -42, 2.4))
     return rf + bx + pl + ''.join(robe(x + u * s, y, s * .9, 1, 1) for u in (-84, -60, 60, 84)), cut(q((-24, -86, 1), (-4, -86, 1), (-12, -60), (-22, -42, 1))) + cut(q((24, -86, 1), (4, -86, 1), (12, -60), (22, -42, 1)))
 def wedding(a, T):
-    way = lambda x: 628 - 96 * math.sin((x - 130) / 1660 * math.pi) ** 1.2 if 130 < x < 1790 else 628
-    body = lamps = red = gold = ''; s = 1.5
+    """Small and high on their cloud: nobody on the road is taken for one of them."""
+    way = lambda x: 498 - 96 * math.sin((x - 130) / 1660 * math.pi) ** 1.2 if 130 < x < 1790 else 498
+    body = lamps = red = gold = ''; s = .8
     for x, what in ((230, 'lamp'), (322, 'horn'), (456, 'pony'), (604, 'lamp'), (700, 'man'), (900, 'litter'), (1086, 'lamp'), (1206, 'bride'), (1352, 'man'), (1440, 'chest'), (1580, 'pony'), (1712, 'lamp')):
-        y = way(x) + 14
+        y = way(x) + 8
         if what == 'litter': d, cu = litter(x, y, s); body += d; red += cu
-        elif what == 'lamp': body += robe(x, y, s) + limb([(x + 14, y - 30, 2), (x + 22, y - 150, 1.8), (x + 44, y - 154, 1.4)]); lamps += lamp_d(x + 44, y - 152, .8)
-        elif what == 'horn': body += robe(x, y, s, 1, 2, (40, -72)) + cut([(x + 44, y - 92, 1), (x + 70, y - 116, 1), (x + 76, y - 96, 1)])
-        elif what == 'chest': body += robe(x - 24, y, s) + robe(x + 44, y, s) + limb([(x - 34, y - 60, 2), (x + 56, y - 60, 2)]); gold += cut([(x - 10, y - 54, 1), (x + 30, y - 54, 1), (x + 27, y - 26, 1), (x - 8, y - 26, 1)])
-        elif what == 'man': body += robe(x, y, s, 1, 1) + limb([(x - 18, y, 2), (x - 22, y - 170, 1.6)]); red += pennon(x - 22, y - 168, 74, 22, int(x))
+        elif what == 'lamp': body += robe(x, y, s) + limb([(x + 8, y - 16, 1.4), (x + 12, y - 80, 1.2), (x + 24, y - 82, 1)]); lamps += lamp_d(x + 24, y - 81, .5)
+        elif what == 'horn': body += robe(x, y, s, 1, 2, (21, -38)) + cut([(x + 23, y - 49, 1), (x + 37, y - 62, 1), (x + 40, y - 51, 1)])
+        elif what == 'chest': body += robe(x - 13, y, s) + robe(x + 23, y, s) + limb([(x - 18, y - 32, 1.2), (x + 30, y - 32, 1.2)]); gold += cut([(x - 5, y - 29, 1), (x + 16, y - 29, 1), (x + 14, y - 14, 1), (x - 4, y - 14, 1)])
+        elif what == 'man': body += robe(x, y, s, 1, 1) + limb([(x - 10, y, 1.3), (x - 12, y - 90, 1)]); red += pennon(x - 12, y - 89, 40, 12, int(x))
         else:
-            body += pony(x, y, s, 1, 5) + robe(x - 4, y - 56, s * .86, 1, 0 if what == 'bride' else 1)
-            if what == 'bride': c, st = parasol_d(x + 4, y - 150, 52, 40, -6); red += c; body += st
-    hill_ = smooth(660, 640, 560, 546, 552, 620, 660); g = a.lin('way', [(0, T['cloud'][0]), (.35, T['cloud'][1]), (1, T['cloud2'][2])], 520, 900)
+            body += pony(x, y, s, 1, 5) + robe(x - 2, y - 30, s * .86, 1, 0 if what == 'bride' else 1)
+            if what == 'bride': c, st = parasol_d(x + 2, y - 80, 28, 22, -6); red += c; body += st
+    hill_ = smooth(520, 506, 424, 410, 416, 486, 520); g = a.lin('way', [(0, T['cloud'][0]), (.35, T['cloud'][1]), (1, T['cloud2'][2])], 520, 900)
     return tiled('wedding', P(hill_, '#2E1F4F', opacity=.1, filter=a.blur('soft12', 12), transform='translate(-8 -10)'), P(body + red, T['halo'], opacity=.8, transform='translate(2 -1.4)'), P(body, T['roof']), P(red, T['cloth']), P(gold, T['cloth2']), P(lamps, T['window'])) + P(hill_, g) + clouds(a, T, 'bank-mid', 712, [(160, 90, False), (560, 50, True), (980, 110, False), (1400, 60, True), (1740, 96, True)])
 def v_wedding():
     k = Kit('wedding'); T = WEDDING
