@@ -46,6 +46,7 @@ internal static class DaylightThings
     };
 
     private static readonly Clip Rumbles = new("rumble", HisPause) { Loop = true, Events = [new(HisStroke, nameof(Noises.Make), "great-drum")] };
+
     /// <summary>Its bars vanish into the lintel, since somebody's floor lies right over it.</summary>
     private static readonly Vector2 CalledUp = new(0, 2.8f), RolledUp = new(1, 0.1f);
 
