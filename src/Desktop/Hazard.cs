@@ -46,6 +46,16 @@ internal sealed class Hazard
     public static Hazard Of(TrapMay cloud) => new(cloud, () => cloud.danger, () => Between(cloud.StartPoint.Position.Flat(), Below(cloud.StartPoint.Position.Flat())));
     public static Hazard Of(TrapSet gate) => new(gate, () => gate.danger, () => Between(gate.tiaSet.Position.Flat(), gate.target.Position.Flat()));
 
+    /// <summary>A head that stamps on the ground hurts while it is low.</summary>
+    public static Hazard Of(CaiRung ground)
+    {
+        const float low = 3.6f;
+        const float half = 0.9f;
+        const float height = 1.8f;
+        var (head, foot) = (ground.Entity.Parent!.Find("head")!, ground.Transform.Position.Flat());
+        return new Hazard(ground, () => head.Transform.LocalPosition.Y < low, () => new Bounds(foot - new Vector2(half, 0), foot + new Vector2(half, height)));
+    }
+
     private static Vector2 Below(Vector2 from) => Physics.Ray(from, -Vector2.UnitY, 20, GameLayers.Ground) is { Found: true } hit ? hit.Point : from - new Vector2(0, 20);
 
     private static Bounds Between(Vector2 from, Vector2 to)

@@ -34,6 +34,9 @@ internal sealed partial class Pilot
             foreach (var gate in Seen.All<TrapSet>())
                 if (_known.Add(gate))
                     _hazards.Add(Hazard.Of(gate));
+            foreach (var ground in Seen.All<CaiRung>())
+                if (_known.Add(ground))
+                    _hazards.Add(Hazard.Of(ground));
             _near.Clear();
             _near.AddRange(_hazards.Where(hazard => hazard.IsWithin(Sighted, Place)));
         }

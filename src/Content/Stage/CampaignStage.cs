@@ -134,6 +134,8 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             { Levels = [3, 4, 4], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(46, Themes.AshRoad, new Vector2(4, 35.2f), "b46-1-road", "b46-2-jars", "b46-3-cliff", "b46-4-cough", "b46-5-boards")
             { Levels = [3, 4, 5], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
+        new(47, Themes.KilnHill, new Vector2(4, 28.2f), "b47-1-yard", "b47-2-shaft", "b47-3-hollows", "b47-4-kiln")
+            { Levels = [3, 4, 4], Crowned = 0, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(48, Themes.BackOfTheSet, new Vector2(4, 6.2f), "b48-1-village", "b48-2-gorge", "b48-3-river", "b48-4-yard", "b48-5-moon")
             { Levels = [2, 2, 3], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(51, Themes.DogsRoad, new Vector2(4, 9.2f), "b51-1-bowls", "b51-2-post", "b51-3-traps", "b51-4-road", "b51-5-tunnel")

@@ -44,6 +44,10 @@ def clay_wall(a, nailed=False):
     w = D((-34, 2, 1), (-30, -120), (-38, -236, 1), (-8, -246, 1), (2, -238, 1), (34, -244, 1), (40, -130), (34, 2, 1)); br = ''.join(box(x, y, x + 26, y + 3) for i, y in enumerate(range(-224, -6, 20)) for x in ((-30, 4) if i % 2 else (-14, 12)))
     boards_ = '' if not nailed else part(limb([(-60, -60, 8), (64, -96, 8)]), C.deep) + part(limb([(-58, -176, 8), (62, -142, 8)]), C.deep) + P(''.join(disc(x, y, 3.4) for x, y in ((-46, -64), (-14, -74), (24, -85), (52, -92), (-44, -172), (-10, -162), (26, -152), (50, -146))), C.rim)
     return near_(under_(a, w), part(w, '#A4645A'), P(br, '#7C4450', opacity=.8), P(D((8, -243, 1), (2, -190, 1), (12, -160, 1), (4, -120, 1), (10, -118, 1), (18, -162, 1), (9, -192, 1), (16, -243, 1)), '#5A2F42') if not nailed else '', boards_)
+def clay_head(a):
+    """A stamping head that looks up to its flat hat, on which there is room for somebody."""
+    h = D((-56, -2, 1), (-63, -56), (-54, -104, 1), (54, -106, 1), (63, -56), (56, -2, 1)); eye = lambda x: P(disc(x, -72, 13), CREAM) + P(disc(x + 2, -79, 5.4), CHAR)
+    return near_(P(''.join(poly((x - 10, -5), (x + 10, -5), (x, 16)) for x in (-44, -22, 0, 22, 44)), '#E8433A'), part(h, '#A4645A'), eye(-25), eye(25), P(box(-34, -36, 34, -22), '#5A2F42'), P(''.join(box(x, -36, x + 10, -29) for x in (-30, -16, -2, 12)), CREAM), part(box(-92, -121, 92, -106), GLAZE), P(box(-40, -106, 40, -101), '#5A2F42'))
 def pots(a):
     """Three units of the drying loft: pots in the order in which they cracked."""
     r = random.Random(4); out = [part(box(0, -174, 192, -168) + box(0, -92, 192, -86) + box(0, -8, 192, 0), C.deep, -1, 1)]
@@ -257,7 +261,7 @@ def as_day(a):
 LOW = dict(low=True)
 PIECES = [
     ('fallen-gate', 360, 170, 200, 156, fallen_gate, {}), ('soot', 231, 32, 0, 30, soot, LOW), ('sand-bucket', 72, 88, 36, 80, bucket, LOW), ('half-boat', 290, 290, 200, 278, half_boat_, {}), ('fallen-moon', 460, 250, 230, 236, fallen_moon, {}), ('paper-wood', 390, 480, 190, 466, paper_wood, {}),
-    ('cups', 310, 50, 155, 42, cups, LOW), ('cup-pile-1', 90, 330, 45, 320, lambda a: cup_pile(a, 13, 2), {}), ('cup-pile-2', 90, 190, 45, 180, lambda a: cup_pile(a, 7, 5), {}), ('clay-wall', 110, 262, 54, 252, clay_wall, {}), ('clay-wall-nailed', 140, 262, 68, 252, lambda a: clay_wall(a, True), {}), ('pots', 192, 230, 0, 226, pots, dict(joins=True)), ('leeks', 130, 140, 64, 134, leeks, LOW), ('coal', 270, 92, 134, 86, coal, LOW), ('first-kiln', 230, 192, 114, 182, first_kiln, {}),
+    ('cups', 310, 50, 155, 42, cups, LOW), ('cup-pile-1', 90, 330, 45, 320, lambda a: cup_pile(a, 13, 2), {}), ('cup-pile-2', 90, 190, 45, 180, lambda a: cup_pile(a, 7, 5), {}), ('clay-wall', 110, 262, 54, 252, clay_wall, {}), ('clay-head', 196, 150, 98, 126, clay_head, {}), ('clay-wall-nailed', 140, 262, 68, 252, lambda a: clay_wall(a, True), {}), ('pots', 192, 230, 0, 226, pots, dict(joins=True)), ('leeks', 130, 140, 64, 134, leeks, LOW), ('coal', 270, 92, 134, 86, coal, LOW), ('first-kiln', 230, 192, 114, 182, first_kiln, {}),
     ('stool', 96, 176, 46, 170, stool, {}), ('wood-tree', 150, 262, 74, 252, wood_tree, {}),
     ('scene-order', 350, 264, 176, 256, scene_order, {}), ('footlights', 192, 42, 0, 40, footlights, dict(low=True, joins=True)), ('rest-of-text', 190, 208, 96, 200, rest_of_text, {}), ('burnt-one', 110, 148, 40, 140, burnt_one, {}),
     *[(f'mask-{k}', 190, 274, 95, 262, lambda a, m=m, t=t: looks(a, m, t), {}) for k, m, t in (('looks-left', 1, -1), ('looks-right', -1, 1), ('asleep', 1, 0), ('wild', 0, -1))], ('mask-post', 84, 246, 42, 240, mask_post, {}), ('mirror', 222, 288, 110, 278, mirror, {}), ('small-faces', 320, 170, 160, 162, small_faces, {}), ('chest', 296, 344, 148, 336, chest, {}), ('drawer', 204, 44, 102, 6, drawer, {}),

@@ -57,6 +57,8 @@ internal static class GorgeThings
         foreach (var path in Pictures.Names(Art))
             Prefabs.Register(path, new Piece(path).Build);
 
+        Prefabs.Register("views/burnt-act", () => FightView.Build("ember-act"));
+
         Prefabs.Register("breakables/clay-wall", () => Falling("clay-wall"));
         Prefabs.Register("breakables/wood-tree", () => Falling("wood-tree"));
         Prefabs.Register("breakables/file-tower", () => Falling("file-tower"));

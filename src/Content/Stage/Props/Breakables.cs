@@ -4,6 +4,11 @@ namespace Duskfable.Content;
 internal static class Breakables
 {
     private const float Drop = 5.6f;
+    /// <summary>So long after the beginning a head of stone or clay has come down.</summary>
+    private const float Down = 1.95f;
+
+    /// <summary>Where one stands on a head of clay, above its foot.</summary>
+    private const float HatHeight = 1.9f;
 
     private static readonly Vector2 Pressed = new(1.12f, 0.8f), Up = new(0, Drop), Shiver = new(0.08f, 0);
 
@@ -38,15 +43,12 @@ internal static class Breakables
         ],
     };
 
-    private static readonly Clip Stamps = new("stamp", 3.4f,
-        ClipTrack.Move("head", new(0, Up), new(1.3f, Up), new(1.34f, Up + Shiver), new(1.5f, Up - Shiver), new(1.6f, Up),
-            new(1.95f, Vector2.Zero, Ease.InCubic), new(2.4f, Vector2.Zero), new(3.4f, Up, Ease.InOut))) { Loop = true };
-
     private static readonly AnimatorController
         Rock = new AnimatorController("rock") { Clips = [Shaken, Crumbles] }.Final("Die", "crumble").Once("Hit", "shake"),
         Basket = new AnimatorController("basket") { Clips = [Gives, Straightens] }.Loop("lean", "Hit").Loop("stand"),
         Pillar = new AnimatorController("pillar") { Clips = [Falls] }.Final("Action", "fall"),
-        Head = new AnimatorController("stone head") { Clips = [Stamps] }.Loop("stamp");
+        Head = new AnimatorController("stone head") { Clips = [Stamps(0.45f, 1)] }.Loop("stamp"),
+        Hatted = new AnimatorController("clay head") { Clips = [Stamps(1.2f, 1.7f)] }.Loop("stamp");
 
     public static void Register()
     {
@@ -55,7 +57,8 @@ internal static class Breakables
         Prefabs.Register("breakables/rock-alive", FoughtRock);
         Prefabs.Register("breakables/basket", LeanedOn);
         Prefabs.Register("breakables/pillar", FallingPillar);
-        Prefabs.Register("breakables/stone-head", StoneHead);
+        Prefabs.Register("breakables/stone-head", () => StampingHead(PropKit.Sprite("stone-head"), Head));
+        Prefabs.Register("breakables/clay-head", ClayHead);
     }
 
     /// <summary>Crates and jars are as high as a hand: what a standing hero throws must not fly over them.</summary>
@@ -118,12 +121,26 @@ internal static class Breakables
         return pillar.Holding(PropKit.Picture("pillar", order: WorldOrder.Behind), blow.With(area), end, foot, PropKit.Trigger(pillar));
     }
 
+    /// <summary>It shakes, falls, lies for a while, and rises.</summary>
+    private static Clip Stamps(float lies, float rises) => new("stamp", Down + lies + rises,
+        ClipTrack.Move("head", new(0, Up), new(1.3f, Up), new(1.34f, Up + Shiver), new(1.5f, Up - Shiver), new(1.6f, Up),
+            new(Down, Vector2.Zero, Ease.InCubic), new(Down + lies, Vector2.Zero), new(Down + lies + rises, Up, Ease.InOut))) { Loop = true };
+
     /// <summary>Stamps on the ground again and again; the ground answers.</summary>
-    private static Entity StoneHead()
+    private static Entity StampingHead(Sprite picture, AnimatorController moves)
     {
         var teeth = ThingKit.Harm(GameTags.Trap, new BoxCollider { Size = new Vector2(1.7f, 1.5f) }, 0, 0.8f);
-        var head = PropKit.Picture("stone-head", 0, Drop).Named("head").With(new Body { Kind = BodyKind.Kinematic });
+        var head = ThingKit.Place("head", 0, Drop).With(new SpriteRenderer { Sprite = picture, Order = WorldOrder.Middle }, new Body { Kind = BodyKind.Kinematic });
         var ground = new Entity("ground") { Layer = GameLayers.Zone }.With(ThingKit.Reach(1.6f, 0.4f), new CaiRung());
-        return new Entity("stone head").With(new Animator(Head)).Holding(head.Holding(teeth, ThingKit.Thread(0, 1.9f)), ground);
+        return new Entity("stamping head").With(new Animator(moves)).Holding(head.Holding(teeth, ThingKit.Thread(0, 1.9f)), ground);
+    }
+
+    /// <summary>It lies longer, and wears a flat hat: who gets on that goes up with it. In a pit as deep as it is high one steps on from the road.</summary>
+    private static Entity ClayHead()
+    {
+        var hat = new Vector2(2.8f, 0.3f);
+        var thing = StampingHead(ThingKit.Sprite("clay-head", "gorge-road"), Hatted);
+        thing.Find("head")!.Holding(new Entity("hat") { Layer = GameLayers.Platform }.With(new BoxCollider { Size = hat, Offset = new Vector2(0, HatHeight - hat.Y / 2) }));
+        return thing;
     }
 }
