@@ -57,6 +57,7 @@ def stage():
     s.ground((0, FLOOR), (110, FLOOR))
     mask = s.put('doors/boss-gate', 8, FLOOR); s.block(6.6, FLOOR + 3.7, 2.8, 9); s.area('scripts/activate', 12, FLOOR, 1, 6, activeOBJ=Ref(mask))
     s.boss('burnt-act', 20, FLOOR, width=32, gate=28); left = 21.3; s.area('views/burnt-act', left, FLOOR, 32, 14)
+    s.put('pickups/health', left + 8.3, FLOOR + 6); s.put('pickups/health', left + 29.6, FLOOR + 1.4)
     s.area('plank', left + 6, FLOOR + 4, 4.6, 0.5); s.area('plank', left + 21.4, FLOOR + 4, 4.6, 0.5)
     play = s.put('sights/scene-nine', left + 47, FLOOR); s.put('hooks/seat', left + 38, FLOOR + 1.9); s.area('scripts/act', left + 37, FLOOR + 1, 2, 3, Target=Ref(play), type='PlayAnimation')
     room(s, ('seats', left + 40, FLOOR), ('flat-waves', 15.6, FLOOR)); s.trail(left + 53, FLOOR + 1.4, 4)

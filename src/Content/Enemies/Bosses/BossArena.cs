@@ -100,7 +100,7 @@ public static class BossArena
         var mind = boss.Need<ArenaBoss>();
         var signs = new BossSigns(mind, show);
         var begin = new BossEntrance { boss = boss, barrier = barrier, gate = gate, signs = signs, music = show.Info.music };
-        var zone = ThingKit.Zone("entrance", 2, 8, begin);
+        var zone = ThingKit.Zone("entrance", 2, Above, begin);
         zone.Transform.Position = new Vector3(hall.X + entrance, hall.Y, 0);
         Scene.Add(zone);
         Scene.Add(new Entity("threshold").With(new Threshold { boss = boss.Need<ArenaBoss>(), x = hall.X }));
