@@ -23,11 +23,11 @@ def order():
     s.ground((0, FLOOR), (72, FLOOR), (72, FLOOR + 2), (96, FLOOR + 2), (96, FLOOR), (140, FLOOR))
     props(s, ('scene-order', 15, FLOOR))
     for x in (31, 35.4): s.foe('spearman', x, FLOOR, hpThayDoi=0.05, crownMode='KhongBaoGio')
-    again = [s.foe('spearman', x, FLOOR, hpThayDoi=0.7) for x in (33, 37)]
+    again = [s.foe('spearman', x, FLOOR, hpThayDoi=0.7) for x in (39, 42)]
     for thing in s.layers['Things'][-2:]: thing['visible'] = False
-    s.area('scripts/show', 45, FLOOR, 1, 9, HienOBJ=Ref(again[0]), **{'HienOBJ[1]': Ref(again[1])})
-    s.foe('spearman', 54, FLOOR, hpThayDoi=0.6); s.foe('spearman', 58.6, FLOOR, hpThayDoi=0.6)
-    s.put('pickups/health', 66, FLOOR + 1.4); s.put('jar', 63, FLOOR); s.put('jar', 64.1, FLOOR)
+    s.area('scripts/show', 43.4, FLOOR, 1, 9, HienOBJ=Ref(again[0]), **{'HienOBJ[1]': Ref(again[1])})
+    s.foe('spearman', 60, FLOOR, hpThayDoi=0.6); s.foe('spearman', 65, FLOOR, hpThayDoi=0.6)
+    s.put('pickups/health', 68, FLOOR + 1.4); s.put('jar', 63, FLOOR); s.put('jar', 64.1, FLOOR)
     s.foe('skull-tower', 84, FLOOR + 2, hpThayDoi=0.7); s.foe('skull-tower', 112, FLOOR, hpThayDoi=0.7); s.foe('skull-tower', 121, FLOOR, hpThayDoi=0.7)
     s.area('plank', 98, FLOOR + 4.6, 4, 0.5); s.put('pickups/relic', 100, FLOOR + 5.1, relic='atf006'); s.put('gem', 84, FLOOR + 6)
     s.put('checkpoint', 132, FLOOR); s.trail(20, FLOOR + 1.4, 4); s.trail(88, FLOOR + 3.4, 4); s.put('breakables/crate', 127, FLOOR)
@@ -40,13 +40,13 @@ def order():
 def lights():
     """Along the footlights a flame runs from left to right, as quick as he is. In the wings somebody waits for his entrance."""
     s = Segment('b49-2-lights', 124, 30, RED)
-    s.ground((0, FLOOR), (124, FLOOR))
+    s.ground((0, FLOOR), (74, FLOOR), (74, FLOOR + 2.4), (90, FLOOR + 2.4), (90, FLOOR), (124, FLOOR))
     s.put('sign', 7, FLOOR, key='→', words='go with the lights')
-    footlights(s, 15, 5); s.foe('spearman', 35, FLOOR, hpThayDoi=0.6); footlights(s, 43, 7); s.foe('spearman', 70, FLOOR, hpThayDoi=0.6); s.foe('skull-tower', 78, FLOOR, hpThayDoi=0.7)
+    footlights(s, 15, 5); s.foe('spearman', 35, FLOOR, hpThayDoi=0.6); footlights(s, 43, 7); s.foe('spearman', 70, FLOOR, hpThayDoi=0.6); s.foe('skull-tower', 80, FLOOR + 2.4, hpThayDoi=0.7)
     s.trail(15, FLOOR + 1.4, 7, 1.7); s.trail(43, FLOOR + 1.4, 9, 1.7); s.put('pickups/health', 64, FLOOR + 1.4)
-    room(s, ('prompter', 86, FLOOR), ('seats', 31, FLOOR), ('folding-screen', 74, FLOOR), ('flat-hills', 112, FLOOR)); s.put('pickups/relic', 86, FLOOR, relic='atf023')
+    room(s, ('prompter', 86, FLOOR + 2.4), ('seats', 31, FLOOR), ('folding-screen', 77, FLOOR + 2.4), ('flat-hills', 112, FLOOR)); s.put('pickups/relic', 86, FLOOR + 2.4, relic='atf023')
     s.put('people/trader', 94, FLOOR); props(s, ('rest-of-text', 100, FLOOR)); s.put('checkpoint', 106, FLOOR); s.put('jar', 116, FLOOR); s.put('jar', 117.1, FLOOR)
-    s.lantern(3, FLOOR); s.lantern(12, FLOOR); s.lantern(39, FLOOR, mirrored=True); s.lantern(62, FLOOR); s.lantern(90, FLOOR); s.lantern(120, FLOOR, mirrored=True)
+    s.lantern(3, FLOOR); s.lantern(12, FLOOR); s.lantern(39, FLOOR, mirrored=True); s.lantern(62, FLOOR); s.lantern(91.4, FLOOR); s.lantern(120, FLOOR, mirrored=True)
     s.grass(492)
     return s
 
@@ -57,8 +57,8 @@ def stage():
     s.ground((0, FLOOR), (110, FLOOR))
     mask = s.put('doors/boss-gate', 8, FLOOR); s.block(6.6, FLOOR + 3.7, 2.8, 9); s.area('scripts/activate', 12, FLOOR, 1, 6, activeOBJ=Ref(mask))
     s.boss('burnt-act', 20, FLOOR, width=32, gate=28); left = 21.3; s.area('views/burnt-act', left, FLOOR, 32, 14)
-    s.put('pickups/health', left + 8.3, FLOOR + 6); s.put('pickups/health', left + 29.6, FLOOR + 1.4)
-    s.area('plank', left + 6, FLOOR + 4, 4.6, 0.5); s.area('plank', left + 21.4, FLOOR + 4, 4.6, 0.5)
+    s.put('pickups/health', left + 8.3, FLOOR + 7.6); s.put('pickups/health', left + 29.6, FLOOR + 1.4)
+    s.area('plank', left + 6, FLOOR + 5.6, 4.6, 0.5); s.area('plank', left + 21.4, FLOOR + 5.6, 4.6, 0.5)
     play = s.put('sights/scene-nine', left + 47, FLOOR); s.put('hooks/seat', left + 38, FLOOR + 1.9); s.area('scripts/act', left + 37, FLOOR + 1, 2, 3, Target=Ref(play), type='PlayAnimation')
     room(s, ('seats', left + 40, FLOOR), ('flat-waves', 15.6, FLOOR)); s.trail(left + 53, FLOOR + 1.4, 4)
     s.lantern(3, FLOOR); s.lantern(17, FLOOR); s.lantern(left + 35, FLOOR); s.lantern(left + 54, FLOOR, mirrored=True); s.lantern(104, FLOOR)
