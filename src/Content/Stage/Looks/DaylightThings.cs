@@ -95,6 +95,7 @@ internal static class DaylightThings
         // To beware of
         Add("ray", Ray);
         Add("cloud", Cloud);
+        Add("riding-cloud", RidingCloud);
         Add("scissors", () => Runner("scissors"));
         Add("doll", () => Runner("doll"));
         Add("stamp", () => Dressed("traps/hammer", ("ram", "stamp")));
@@ -258,6 +259,15 @@ internal static class DaylightThings
         var cloud = Prefabs.Build("traps/cloud")!;
         var ends = new BoltEnd { from = cloud.Find("start")!.Transform, to = cloud.Find("ground")!.Transform };
         return cloud.Holding(new Entity("end").With(ends));
+    }
+
+    /// <summary>The same cloud, which goes along under whatever carries people over it.</summary>
+    private static Entity RidingCloud()
+    {
+        const float below = 7.8f;
+        var cloud = Cloud();
+        cloud.Transform.LocalPosition = new Vector3(0, -below, 0);
+        return new Entity("riding cloud").With(new FollowTarget()).Holding(cloud);
     }
 
     /// <summary>
