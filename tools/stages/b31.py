@@ -16,18 +16,22 @@ def shaft(s, x, foot, top, coins=3):
 def edge():
     """The bride looks back. Her guests come up a ladder, from the door by which one has left the snow. A first shaft beside the bank, and one that ends at a terrace."""
     s = Segment('b31-1-edge', 136, 44)
-    s.ground((0, 16), (6, 16), (6, 2), (22, 2), (22, 16), (58, 16), (60, 12), (70, 12), (72, 20), (88, 20), (89, 16), (95, 16), (95, 28), (120, 28), (120, 24), (126, 24), (126, 20), (136, 20))
+    s.ground((0, 16), (6, 16), (6, 2), (22, 2), (22, 16), (58, 16), (60, 12), (65.4, 12), (65.4, 20), (88, 20), (89, 16), (94, 16), (94, 28), (120, 28), (120, 24), (126, 24), (126, 20), (136, 20))
     s.block(11, 8, 11, 8); s.area('roadside/cave', 5.6, 1.6, 16.8, 14.4)
     s.stand(('snow-door', 17, 2), folder=DAY); s.put('gem', 17, 3.4); s.put('jar', 13, 2); s.put('jar', 20.4, 2); s.put('scenery/lantern', 14.8, 2, layer='Scenery')
     s.put('people/wedding-guest', 24.6, 16, QId=303, actorId='WeddingGuest'); s.put('people/wedding-guest', 9.2, 11.6, layer='Scenery'); s.put('people/wedding-horn', 9.2, 7, layer='Scenery'); s.stand(('ladder', 9.2, 2.4), folder=DAY)
     near = s.put('people/bride-rides', 42, 16, QId=303, actorId='Bride'); s.put('errands/change', 42, 18, objectId='b31-bride-near', target=Ref(near), defaultActive=True)
-    s.put('sign', 54, 16, key='→', words='run off at the top')
-    shaft(s, 61.6, 12, 24); s.arc('coin', 66, 72, 23, 0.4, 4)
-    shaft(s, 90, 16, 29, 4); s.put('jar', 76, 20); s.put('jar', 77.1, 20); s.put('breakables/crate', 84, 20)
+    s.put('sign', 54, 16, key='→', words='ride up, then run')
+    shaft(s, 61.6, 12, 24); s.arc('coin', 66.6, 71, 23, 0.4, 4)
+    shaft(s, 90, 16, 29, 4); s.put('jar', 76, 20); s.put('jar', 77.1, 20); s.put('breakables/crate', 84, 20); s.foe('soldier', 80.4, 20, hpThayDoi=0.6)
+    s.foe('soldier', 103, 28)
     s.area('plank', 82, 25, 4, 0.5); s.put('gem', 83.4, 26.6)
-    s.put('jar', 112, 28); s.put('jar', 113.1, 28); s.put('pickups/health', 131, 21.4); s.put('big-coin', 123, 25.6)
+    s.put('jar', 112, 28); s.put('jar', 113.1, 28); s.put('pickups/health', 128, 21.4); s.put('big-coin', 123, 25.6)
+    s.foe('archer', 115, 28); s.foe('knifer', 131, 20); s.foe('kite', 124, 38)
+    cart = s.shuttle('daylight/cart', 100, 33, (33, 0), speed=4.0); s.area('scripts/act', 97, 28, 1, 9, Target=Ref(cart), type='SendMessage', message='DiChuyen')       # some of them are late, and whoever jumps aboard rides along
+    s.put('gem', 133, 30.4); s.row('coin', [(119 + i * 2.4, 36) for i in range(5)])
     s.trail(29, 17.4, 4); s.trail(99, 29.4, 5)
-    s.lantern(28, 16); s.lantern(50, 16, mirrored=True); s.lantern(74, 20); s.lantern(98, 28); s.lantern(117, 28); s.lantern(133, 20)
+    s.lantern(28, 16); s.lantern(50, 16, mirrored=True); s.lantern(72, 20); s.lantern(98, 28); s.lantern(117, 28); s.lantern(133, 20)
     stand(s, ('kite-mast', 36, 16), ('fence', 46, 16), ('plumes', 31.4, 16), ('sheaves', 52, 16), ('flags', 80, 20), ('plumes', 87, 20), ('windmill', 106, 28), ('stones-1', 101, 28), ('fence', 110, 28), ('post-line', 128.6, 20), ('stones-2', 23.6, 16))
     s.grass(311)
     return s
@@ -39,9 +43,9 @@ def nothing():
     s.ground((0, 20), (14, 20)); s.ground((42, 21), (51, 21), (51, 26), (54, 26), (54, 21), (84, 21), (84, 26), (87, 26), (87, 21), (117, 21), (117, 26), (120, 26), (120, 21), (142, 21))
     s.area('abyss', 14, -5, 28, 4); s.put('checkpoint', 8, 20)
     for x in (15, 23.4, 31.8): shaft(s, x, 11, 25); s.arc('coin', x + 4.4, x + 7.4, 24, 0.2, 2)
-    s.foe('centaur', 70, 21); s.put('jar', 45, 21); s.put('jar', 46.1, 21); s.put('gem', 52.5, 27.6); s.put('jar', 85.5, 26)
+    s.foe('soldier', 50, 21); s.put('enemies/centaur', 70, 22.3, isLinhCuoiNgua=True); s.put('jar', 45, 21); s.put('jar', 46.1, 21); s.put('gem', 52.5, 27.6); s.put('jar', 85.5, 26)
     s.foe('centaur', 102, 21); s.area('plank', 99, 26, 6, 0.5); s.foe('archer', 102, 26.5, holdsPlace=True); s.put('gem', 118.5, 27.6)
-    s.put('pickups/health', 125, 22.4); s.put('jar', 129, 21); s.put('jar', 130.1, 21)
+    s.put('pickups/health', 125, 22.4); s.foe('soldier', 132, 21); s.put('jar', 129, 21); s.put('jar', 130.1, 21)
     s.trail(61, 22.4, 4); s.trail(93, 22.4, 4); s.trail(133, 22.4, 3)
     s.lantern(4, 20); s.lantern(48.6, 21); s.lantern(56.6, 21, mirrored=True); s.lantern(89.6, 21); s.lantern(122.6, 21); s.lantern(138, 21, mirrored=True)
     stand(s, ('banner', 11.4, 20), ('plumes', 2, 20), ('sheaves', 43.4, 21), ('hut', 76, 21), ('bamboo', 81, 21), ('plumes', 66, 21), ('bamboo', 93.4, 21), ('sheaves', 110, 21), ('stones-1', 114, 21), ('pine', 134.6, 21), ('fence', 127.4, 21))
@@ -51,12 +55,12 @@ def nothing():
 
 def thorns():
     """A shaft sixteen high ends in thorns, and the road leaves it half-way. Then a terrace with a hole in the clouds, through which one sees a village and ten lanterns."""
-    s = Segment('b31-3-thorns', 118, 52)
+    s = Segment('b31-4-thorns', 118, 52)
     s.ground((0, 21), (27, 21), (27, 29.4), (54, 29.4)); s.ground((62, 29.4), (92, 29.4), (92, 25), (98, 25), (98, 21), (118, 21))
     s.put('checkpoint', 6, 21)
-    shaft(s, 22, 21, 37, 0); s.row('coin', [(23.7, 24 + i * 1.6) for i in range(4)]); s.trail(28, 30.8, 3)
+    shaft(s, 22, 21, 35, 0); s.row('coin', [(23.7, 24 + i * 1.6) for i in range(4)]); s.trail(28, 30.8, 3)
     s.area('thorns', 21, 38.4, 5.4, 0.7); s.block(21, 39.1, 5.4, 1.4)
-    s.foe('kite', 31, 37)
+    s.foe('kite', 31, 37); s.foe('soldier', 41, 29.4); s.foe('archer', 50, 29.4); s.foe('soldier', 86, 29.4); s.foe('knifer', 104, 21)
     s.block(11, 25.4, 6, 1.2); s.put('scroll', 12.6, 28)
     s.put('jar', 36, 29.4); s.put('jar', 37.1, 29.4); s.put('breakables/crate', 47, 29.4)
     s.area('plank', 54, 28.9, 8, 0.5); s.stand(('village-below', 58, 29.4), folder=DAY, Scale='1.25, 1.25, 1')
@@ -71,17 +75,18 @@ def thorns():
 
 
 def guard():
-    """The rear guard of the wedding, between two walls to cling to."""
-    s = Segment('b31-4-guard', 82, 44)
-    s.ground((0, 21), (16, 21), (16, 25.4), (18, 25.4), (18, 21), (50, 21), (50, 25.4), (52, 25.4), (52, 21), (82, 21))
-    s.passage('doors/gate', 8, 21)
-    s.fight(18, 21, 32, 'centaur', 'archer+plain centaur+plain archer+plain')
-    s.put('pickups/health', 51, 27); s.put('pickups/health', 17, 27)
-    s.passage('doors/slab', 60, 21)
-    s.put('jar', 66, 21); s.put('jar', 67.1, 21); s.put('checkpoint', 74, 21)
-    s.trail(68.6, 22.4, 3)
-    s.lantern(3, 21); s.lantern(64, 21); s.lantern(79, 21)
-    stand(s, ('banner', 5, 21), ('post-line', 70, 21), ('plumes', 76.6, 21))
+    """The rear guard of the wedding. Air rises in the middle: the riders pass below, and one comes down on their backs."""
+    s = Segment('b31-3-guard', 82, 44)
+    s.ground((0, 21), (82, 21))
+    s.passage('doors/gate', 9, 21)
+    s.fight(11, 21, 36, 'centaur', 'archer+plain centaur+plain archer+plain')
+    shaft(s, 27.3, 21, 28.4); s.area('plank', 17, 24.6, 4, 0.5); s.area('plank', 37, 24.6, 4, 0.5)
+    s.put('pickups/health', 19, 26.2); s.put('pickups/health', 39, 26.2)
+    s.passage('doors/slab', 45.2, 21)
+    s.put('jar', 52, 21); s.put('jar', 53.1, 21); s.put('pickups/health', 56, 22.4); s.foe('soldier', 66, 21); s.put('checkpoint', 76, 21)
+    s.trail(58, 22.4, 3)
+    s.lantern(3, 21); s.lantern(50, 21); s.lantern(79, 21)
+    stand(s, ('banner', 5, 21), ('post-line', 61, 21), ('plumes', 71, 21))
     s.grass(314)
     return s
 
@@ -91,11 +96,11 @@ def race():
     s = Segment('b31-5-race', 150, 44)
     s.ground((0, 21), (26, 21)); s.ground((38, 20), (52, 20)); s.ground((64, 21), (96, 21), (96, 27), (150, 27)); s.block(88, 25.2, 5.6, 1.8)
     s.area('abyss', 26, -5, 12, 4); s.area('abyss', 52, -5, 12, 4)
-    s.put('sign', 7, 21, key='!', words='be there first')
+    s.put('sign', 7, 21, key='→', words='beat the cart')
     cart = s.shuttle('daylight/cart', 22, 27, (64, 0), speed=4.0)
-    gem = s.put('gem', 98, 28.4); s.area('scripts/act', 14, 21, 1, 8, Target=Ref(cart), type='SendMessage', message='DiChuyen'); s.area('scripts/act', 14, 21, 1, 8, Target=Ref(gem), type='BienMat', Delay=15.0)
-    shaft(s, 28, 11, 24.6); shaft(s, 54, 11, 24.6); s.arc('coin', 32, 39, 23.4, 0.4, 4); s.arc('coin', 58, 65, 23.4, 0.4, 4)
-    s.put('jar', 44, 20); s.put('breakables/crate', 48, 20); s.put('jar', 73, 21); s.put('breakables/crate', 79, 21); s.area('roadside/cave', 88, 21, 8.4, 5.6); s.put('scroll', 92.4, 22.4); s.put('jar', 91, 21)
+    gem = s.put('gem', 98, 28.4); s.area('scripts/act', 14, 21, 1, 8, Target=Ref(cart), type='SendMessage', message='DiChuyen'); s.area('scripts/act', 14, 21, 1, 8, Target=Ref(gem), type='BienMat', Delay=17.0)
+    shaft(s, 28, 11, 24.6); shaft(s, 54, 11, 32); s.arc('coin', 32, 39, 23.4, 0.4, 4); s.arc('coin', 58, 65, 31, 0.4, 4)
+    s.put('jar', 44, 20); s.put('breakables/crate', 48, 20); s.put('jar', 73, 21); s.foe('soldier', 79, 21, hpThayDoi=0.5); s.area('roadside/cave', 88, 21, 8.4, 5.6); s.put('scroll', 92.4, 22.4); s.put('jar', 91, 21)
     s.area('plank', 80, 23.6, 3, 0.5)
     present = s.hidden('pickups/relic', 84, 27, relic='atf006'); s.area('scripts/show', 14, 21, 1, 8, HienOBJ=Ref(present), Delay=16.2)        # among those on the cart
     s.put('people/bride', 112, 27, QId=303, actorId='Bride'); s.put('people/pony', 115, 27); s.put('people/groom', 109, 27)
@@ -108,4 +113,4 @@ def race():
 
 
 if __name__ == '__main__':
-    for segment in (edge(), nothing(), thorns(), guard(), race()): segment.save()
+    for segment in (edge(), nothing(), guard(), thorns(), race()): segment.save()

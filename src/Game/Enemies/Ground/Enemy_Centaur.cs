@@ -12,7 +12,7 @@ public class Enemy_Centaur : EnemyHorse
     public EnemyColliderDamage colliderMelee;
     public Entity? smoke;
     /// <summary>The centaur has a rider, and reaches farther.</summary>
-    internal bool isLinhCuoiNgua;
+    [OnMap] public bool isLinhCuoiNgua;
     public AudioClip? nguaHiAudioClip, nguaSnort;
     public AudioClip[] nguaFootStep = [];
     public AudioSource? AudioSource;
