@@ -148,6 +148,8 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             { Levels = [2, 2, 3], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(52, Themes.KennelCourt, new Vector2(4, 9.2f), "b52-1-chase", "b52-2-yard", "b52-3-court")
             { Levels = [2, 2, 2], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
+        new(53, Themes.CourtBelow, new Vector2(4, 9.2f), "b53-1-bench", "b53-2-wires", "b53-3-dock", "b53-4-charges")
+            { Levels = [4, 4, 4], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(60, Themes.PaintedEvening, new Vector2(4, 6.2f), "b60-1-street", "b60-2-house", "b60-3-lord")
             { Levels = [2, 2, 2], Crowned = 0, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
     ];
