@@ -74,6 +74,7 @@ internal static class GorgeThings
 
         Prefabs.Register("views/kennel", () => FightView.Build("ember-kennel"));
         Prefabs.Register("views/night-court", () => FightView.Build("indoors-red"));
+        Prefabs.Register("traps/drifting-gourd", DriftingGourd);
         Prefabs.Register("doors/late-slab", LateSlab);
         Prefabs.Register("sights/lamp-falls", LampThatFalls);
         Prefabs.Register("sights/low-star", LowStar);
@@ -108,6 +109,13 @@ internal static class GorgeThings
         var end = ThingKit.Place("end", 6);
         return new Entity(picture).With(new MovingPlatform { MovePosition = end.Transform })
             .Holding(end, Picture(picture, WorldOrder.Behind + 3, height));
+    }
+
+    /// <summary>A gourd of poison that goes to and fro until it bursts.</summary>
+    private static Entity DriftingGourd()
+    {
+        var end = ThingKit.Place("end", 6);
+        return new Entity("drifting gourd").With(new MovingPlatform { MovePosition = end.Transform }).Holding(end, Prefabs.Build("traps/poison-mine")!);
     }
 
     /// <summary>It begins to come down when the hero passes its trigger, which stands before it, and lets nobody through below.</summary>
