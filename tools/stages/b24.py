@@ -41,7 +41,7 @@ def bell():
     for x in (78, 86, 94, 102): s.put('frost/name-stone', x, COURT)
     for x in (83, 98): s.area('plank', x - 2, COURT + 4.4, 4, 0.5); s.foe('novice', x, COURT + 4.9, hpThayDoi=0.6, holdsPlace=True, tamNhinRange=14.0)
     for x in (90, 107): s.foe('novice', x, COURT, hpThayDoi=0.6, holdsPlace=True, tamNhinRange=14.0)
-    s.put('gem', 92, COURT + 6); s.put('jar', 112, COURT); s.put('jar', 113.1, COURT); s.put('pickups/health', 117, COURT + 1.4); s.put('breakables/crate', 122, COURT)
+    s.put('gem', 92, COURT + 6); s.put('jar', 112, COURT); s.put('jar', 113.1, COURT); s.put('pickups/health', 117, COURT + 1.4); s.put('breakables/crate', 122, COURT); s.foe('bone-swordsman', 120, COURT, hpThayDoi=0.6)
     s.trail(5, COURT + 1.4, 3); s.trail(68.6, COURT + 1.4, 4); s.trail(125, COURT + 1.4, 3); s.put('big-coin', 46, COURT + 9)
     s.lantern(3, COURT); s.lantern(23, COURT); s.lantern(31, COURT); s.lantern(60, COURT, mirrored=True); s.lantern(74, COURT); s.lantern(110, COURT, mirrored=True); s.lantern(130, COURT)
     verandas(s, 80, 4); court(s, ('brooms', 33, COURT), ('brooms', 72, COURT), ('brooms', 116, COURT))
@@ -61,9 +61,9 @@ def tea():
     s.stand(('tub', 18.6, COURT), folder='indoors-road')
     # the lane
     s.foe('bone-swordsman', 42, COURT, hpThayDoi=0.6)
-    for x in (66, 84): s.area('scripts/show', x - 18, COURT, 2, 8, HienOBJ=Ref(s.hidden('frost/runaway-bell', x, COURT)))
+    for x, comes in ((44, 78), (66, 86)): s.area('scripts/show', x, COURT, 2, 8, HienOBJ=Ref(s.hidden('frost/runaway-bell', comes, COURT)))          # the first one stops before him
     s.foe('novice', 58, COURT, hpThayDoi=0.6); s.area('plank', 50, COURT + 3.4, 4, 0.5); s.put('gem', 52, COURT + 5); s.area('plank', 68, COURT + 3.4, 4, 0.5); s.put('jar', 69.4, COURT + 3.9)
-    s.put('people/trader', 90, COURT); s.put('checkpoint', 98, COURT)
+    s.put('people/trader', 90, COURT); s.put('pickups/health', 94.6, COURT + 1.4); s.put('checkpoint', 98, COURT)
     # his threshold
     doorstep, stroke = Ref(s.hidden('snow-road/stone-lamp', 112, COURT)), Ref(s.hidden('frost/stroke', 110, COURT + 6)); s.put('places/threshold', 108, COURT, bossPlatform=doorstep, mauBoss=stroke)
     s.trail(33, COURT + 1.4, 4); s.trail(72, COURT + 1.4, 5); s.trail(101, COURT + 1.4, 3); s.put('big-coin', 60, COURT + 5)
