@@ -6,6 +6,9 @@ public static class Pets
     public const string Lantern = "pets/lantern";
     public const string Bird = "pets/bird";
 
+    /// <summary>Where the lantern floats: it never hides his face, nor his bar of health.</summary>
+    private static readonly Vector2 OverHead = new(0.6f, 2.5f);
+
     public static void Register()
     {
         Prefabs.Register("pets/spark", () => new Entity("spark") { Layer = GameLayers.PlayerShot }.With(
@@ -17,10 +20,11 @@ public static class Pets
     }
 
     /// <summary>Places the lantern, which follows the hero's sprite: that is mirrored when he looks left.</summary>
-    public static void PlaceLantern(NinjaMovementScript hero, Vector3 place)
+    public static void PlaceLantern(NinjaMovementScript hero, Vector3 place, int damage = 3)
     {
         var lantern = Prefabs.Build(Lantern)!;
-        lantern.Need<PetCompanion>().player = hero.MySpriteOBJ;
+        var pet = lantern.Need<PetCompanion>();
+        (pet.player, pet.damage) = (hero.MySpriteOBJ, damage);
         lantern.Transform.Position = place;
         Scene.Add(lantern);
     }
@@ -41,7 +45,7 @@ public static class Pets
         };
         return new Entity("lantern").With(
             new SpriteRenderer { Sprite = Assets.Get<Sprite>("pets/lantern"), Order = WorldOrder.Pets },
-            new PetCompanion { bulletPrefab = Prefabs.Get("pets/spark"), enableAutoRotate = true, damage = 3 }).Holding(
+            new PetCompanion { bulletPrefab = Prefabs.Get("pets/spark"), enableAutoRotate = true, followOffset = OverHead }).Holding(
             new Entity("light").With(light));
     }
 

@@ -25,6 +25,9 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
     /// <summary>The percentage of enemies who wear a crown, and whose blow is deadly.</summary>
     public float Crowned { get; init; } = 10;
 
+    /// <summary>A spark of the small lantern hurts so many times less than the hero's throw.</summary>
+    private const int LanternShare = 8;
+
     /// <summary>The track that plays on the way. Neighbours never share one.</summary>
     public string Music { get; init; } = Number switch
     {
@@ -52,6 +55,9 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
 
     /// <summary>Seconds until the cold takes who finds no fire; 0 where nobody freezes.</summary>
     public float Warmth { get; init; }
+
+    /// <summary>The small lantern comes along, and shoots sparks at whoever is near.</summary>
+    public bool HasLantern { get; init; }
 
     /// <summary>It begins somewhere in the middle, at once and without charms.</summary>
     public bool IsTrial { get; init; }
@@ -110,6 +116,8 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             { Levels = [4, 6, 7], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(24, Themes.ClosedShrine, new Vector2(4, 13.2f), "b24-1-bell", "b24-2-tea", "b24-3-belfry")
             { Levels = [2, 3, 4], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
+        new(25, Themes.HushedHall, new Vector2(4, 9.2f), "b25-1-hush", "b25-2-stair", "b25-3-library", "b25-4-gong")
+            { Levels = [4, 5, 6], Darkness = 0.55f, HasLantern = true, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(26, Themes.SleepingHill, new Vector2(4, 7.2f), "b26-1-path", "b26-2-house", "b26-3-valley")
             { Levels = [2, 3, 3], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(27, Themes.OldBattlefield, new Vector2(4, 9.2f), "b27-1-camp", "b27-2-lancers", "b27-3-crater", "b27-4-tent")
@@ -225,6 +233,8 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             Scene.Add(new Entity("MapStats").With(new MapStats { abilityEXP = [.. Levels] }));
         foreach (var ground in BossGround.Drawn)
             ground.Open();
+        if (HasLantern)
+            Pets.PlaceLantern(stage.NinjaMovScript, (Start + Vector2.UnitY).Deep(), SteadyHero.At(Number).Attack / LanternShare);
         if (Darkness > 0)
             Scene.Add(new Entity("nightfall").With(new Nightfall { IsEverywhere = true, night = Darkness, dusk = Darkness }));
         Scene.Add(FirstFall.Build());

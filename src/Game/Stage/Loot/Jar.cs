@@ -6,7 +6,7 @@ public abstract class Jar : Component
     private const float LootForce = 1000;
 
     /// <summary>0 takes part in the stage's loot, 1 holds a bomb, 2 something special.</summary>
-    internal int loai;
+    public int loai;
     public Entity? spec;
     public int gold;
     internal bool CoTien, CoAb;
