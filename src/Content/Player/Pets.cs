@@ -7,7 +7,7 @@ public static class Pets
     public const string Bird = "pets/bird";
 
     /// <summary>Where the lantern floats: it never hides his face, nor his bar of health.</summary>
-    private static readonly Vector2 OverHead = new(0.6f, 2.5f);
+    public static readonly Vector2 OverHead = new(0.6f, 2.5f);
 
     public static void Register()
     {

@@ -18,7 +18,7 @@ public sealed class PetTests : DojoPlay
     public void They_stay_with_him_and_the_bird_sits_down_while_he_rests()
     {
         Game.Advance(8);
-        Assert.InRange(Vector2.Distance(_lantern.Transform.Position.Flat(), Place + new Vector2(1.2f, 1.1f)), 0, 0.6f);
+        Assert.InRange(Vector2.Distance(_lantern.Transform.Position.Flat(), Place + Pets.OverHead), 0, 0.6f);
         Assert.Equal(Hero.DauPos.Position, _bird.Transform.Position);
         Assert.Equal(PetMode.Landing, _bird.mode);
 

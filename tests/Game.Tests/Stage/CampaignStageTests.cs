@@ -9,6 +9,7 @@ public sealed class CampaignStageTests : ContentTests
             "layers": [{ "type": "objectgroup", "name": "Things", "objects": [
                 { "id": 1, "x": 0, "y": 960, "width": 4480, "height": 320 },
                 { "id": 2, "type": "gate", "x": 3520, "y": 960 },
+                { "id": 4, "type": "checkpoint", "x": 448, "y": 960 }, { "id": 5, "type": "checkpoint", "x": 1152, "y": 960 }, { "id": 6, "type": "checkpoint", "x": 4096, "y": 960 },
                 { "id": 3, "type": "boss", "x": 1280, "y": 64, "width": 2048, "height": 896, "properties": [
                     { "name": "boss", "type": "string", "value": "bell-abbot" }, { "name": "gate", "type": "object", "value": 2 }] }] }]
         }
@@ -90,6 +91,10 @@ public sealed class CampaignStageTests : ContentTests
             Scene.Add(thing);
         }
     }
+
+    [Fact]
+    public void The_last_shrine_before_a_boss_deals_a_charm() =>
+        Assert.Equal(18, Assert.Single(Scene.All<Checkpoint>(withInactive: true), shrine => shrine.dealsCards).Transform.Position.X, 0.1f);
 
     [Fact]
     public void A_boss_on_the_map_opens_the_way_out_by_his_death()
