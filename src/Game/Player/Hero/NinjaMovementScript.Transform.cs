@@ -4,6 +4,8 @@ namespace Duskfable.Game;
 public partial class NinjaMovementScript
 {
     private const float PushOffWall = 1000;
+    /// <summary>Ears and antlers stand so much higher than his hair, and his bar above them.</summary>
+    private const float Ears = 0.8f;
 
     public void Button_Trans_press()
     {
@@ -61,6 +63,8 @@ public partial class NinjaMovementScript
     {
         Transformer.Active = transformed;
         ninjaroot.Active = !transformed;
+        if (tempHealthBar != null)
+            tempHealthBar.Transform.LocalPosition = new Vector3(0, transformed ? Ears : 0, 0);
         ShowTrail(!transformed);
     }
 
