@@ -122,6 +122,12 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             { Levels = [2, 3, 3], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(27, Themes.OldBattlefield, new Vector2(4, 9.2f), "b27-1-camp", "b27-2-lancers", "b27-3-crater", "b27-4-tent")
             { Levels = [4, 5, 6], Warmth = 30, Gold = 3600, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
+        new(28, Themes.LateFuneral, new Vector2(4, 7.2f), "b28-1-chairs", "b28-2-speech", "b28-3-hill")
+            { Levels = [2, 3, 3], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
+        new(29, Themes.EmptyRows, new Vector2(4, 9.2f), "b29-1-rows", "b29-2-lamp")
+            { Levels = [2, 3, 3], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
+        new(30, Themes.WayOut, new Vector2(4, 7.2f), "b30-1-corridor", "b30-2-cloakroom", "b30-3-stalls")
+            { Levels = [2, 3, 4], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(31, Themes.AboveClouds, new Vector2(29, 17.2f), "b31-1-edge", "b31-2-nothing", "b31-3-guard", "b31-4-thorns", "b31-5-race")
             { Levels = [2, 2, 3], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(32, Themes.PostKites, new Vector2(4, 17.2f), "b32-1-line", "b32-2-parcel", "b32-3-masts", "b32-4-office", "b32-5-flight")

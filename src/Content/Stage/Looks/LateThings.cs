@@ -50,7 +50,7 @@ internal static class LateThings
         var coffin = new Entity("coffin") { Layer = GameLayers.Platform }
             .With(new BoxCollider { Size = new Vector2(5, thickness), Offset = new Vector2(0, height - thickness / 2) }, new Body { Kind = BodyKind.Kinematic })
             .With(new CuaDapDiChuyen { MovePosition = end.Transform, speed = 2.5f }).Holding(SnowThings.Picture("coffin-high", 0, height, WorldOrder.Behind + 4), end);
-        foreach (var x in (ReadOnlySpan<float>)[-2.7f, -1.5f, 1.5f, 2.7f])
+        foreach (var x in (ReadOnlySpan<float>)[-3.3f, -2.4f, 2.4f, 3.3f])
             coffin.Holding(ThingKit.Place("bearer", x).With(new Onlooker { figure = "mandarin", does = "walk" }));
         return coffin;
     }
