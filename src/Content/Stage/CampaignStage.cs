@@ -124,7 +124,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             { Levels = [4, 5, 6], Warmth = 30, Gold = 3600, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(28, Themes.LateFuneral, new Vector2(4, 7.2f), "b28-1-chairs", "b28-2-speech", "b28-3-hill")
             { Levels = [2, 3, 3], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
-        new(29, Themes.EmptyRows, new Vector2(4, 9.2f), "b29-1-rows", "b29-2-lamp")
+        new(29, Themes.EmptyRows, new Vector2(4, 9.2f), "b29-1-foyer", "b29-2-rows", "b29-3-applause")
             { Levels = [2, 3, 3], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(30, Themes.WayOut, new Vector2(4, 7.2f), "b30-1-corridor", "b30-2-cloakroom", "b30-3-stalls")
             { Levels = [2, 3, 4], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
