@@ -38,7 +38,7 @@ def foyer():
 def rows():
     """From a box one sees the stalls, and a key in the great lamp. Below, two look along the seats, and neither sees row four. The gates make a ring: stalls, cloakroom, lamp, box."""
     s = Segment('b29-2-rows', 136, 44)
-    s.ground((0, FLOOR), (136, FLOOR)); s.block(0, TOP, 136, 4)
+    s.ground((0, FLOOR), (ROW - 3, FLOOR), (ROW - 3, FLOOR + 3), (ROW + 3, FLOOR + 3), (ROW + 3, FLOOR), (136, FLOOR)); s.block(0, TOP, 136, 4)
     s.block(16, FLOOR, 2, TOP - FLOOR); moon(s, 11, FLOOR, 22, BOX)
 
     # the box, fourteen over the stalls, which no wall reaches
@@ -46,27 +46,30 @@ def rows():
     s.put('pickups/relic', 19.4, BOX, relic='atf014')
 
     # the stalls: two who call, and one row between
-    s.put('checkpoint', 39, FLOOR); s.put('scroll', 19.4, 12.6)
+    s.put('checkpoint', 39, FLOOR); s.put('scroll', ROW - 1, FLOOR + 6)
     s.foe('skull-tower', ROW - 14, FLOOR, hpThayDoi=0.6); s.foe('skull-tower', ROW + 14, FLOOR, hpThayDoi=0.6)
-    s.put('frost/seat-bank', ROW, FLOOR); s.put('pickups/health', ROW, FLOOR + 4.4)
-    change(s, 'b29-row-four', False, s.hidden('key', ROW - 1.6, FLOOR + 4.4))
+    s.put('frost/seat-bank', ROW, FLOOR); s.put('pickups/health', 88, FLOOR + 1.4)
+    change(s, 'b29-row-four', False, s.hidden('key', ROW - 2.4, FLOOR + 4.4))
     s.foe('bone-swordsman', 59, FLOOR, hpThayDoi=0.6); s.foe('sleeper', 76, FLOOR, spawnDistance=7.0, hpThayDoi=0.6)
-    moon(s, 93, FLOOR, 108, BOX)
+    moon(s, ROW + 1.8, FLOOR + 3, 108, BOX)
 
     # the cloakroom, and over three beams to the lamp
-    s.block(82, BOX - 1, 30, 1); s.block(111, BOX, 1, 8); s.foe('ghost', 98, BOX, spawnDistance=8.0, hpThayDoi=0.6); s.foe('ghost', 87, BOX, spawnDistance=8.0, hpThayDoi=0.6)
-    s.put('pickups/relic', 104, BOX, relic='atf024'); s.put('jar', 92, BOX); s.put('jar', 93.1, BOX); s.put('checkpoint', 101, BOX)
-    for x in (76.4, 70.4, 64.5): s.area('plank', x, BOX + 1, 3, 0.5)
-    s.put('key', 66, BOX + 3); s.put('scroll', 63, BOX + 4.4); s.foe('bat', 72, 31, hpThayDoi=0.6)
+    s.block(88, BOX - 1, 24, 1); s.block(111, BOX, 1, 8); s.foe('ghost', 98, BOX, spawnDistance=8.0, hpThayDoi=0.6); s.foe('ghost', 91, BOX, spawnDistance=8.0, hpThayDoi=0.6)
+    s.put('pickups/relic', 104, BOX, relic='atf024'); s.put('jar', 94.6, BOX); s.put('jar', 95.7, BOX); s.put('checkpoint', 101, BOX)
+    for x, y in ((84, 0), (79.6, 0.8), (75.2, 0)): s.area('plank', x, BOX - 0.5 + y, 4, 0.5)
+    s.put('key', 77, BOX + 1.2); s.put('scroll', 74.4, BOX + 3.6); s.foe('bat', 48, 28, hpThayDoi=0.6)
+
+    s.put('frost/curtain', 71.6, FLOOR + 3.8)                       # whoever comes down from the lamp comes down behind it
 
     # the stage door
     s.block(114, FLOOR + 3.1, 2, TOP - FLOOR - 3.1); s.put('doors/slab', 115, FLOOR); s.area('water/wet-wall', 113.6, FLOOR + 3.1, 0.4, 9.8)
+    s.foe('bone-swordsman', 90, FLOOR, hpThayDoi=0.6); s.foe('ghost', 104, FLOOR, spawnDistance=8.0, hpThayDoi=0.6)
     s.put('jar', 121, FLOOR); s.put('jar', 122.1, FLOOR); s.put('checkpoint', 126, FLOOR)
-    s.way((11, 9.2), (48, 9.2), (93, 9.2), (84, 23.2), (66, 25), (56, 9.2), (115, 9.2))
+    s.way((48, 9.2), (ROW - 1.4, 12.2), (77, 23.2), (74.4, 9.2), (115, 9.2))
     s.trail(46, 9.4, 2); s.trail(102, 9.4, 4)
-    for x, y in ((2.4, FLOOR), (34, BOX), (85, BOX), (109.6, BOX), (42, FLOOR), (74, FLOOR), (106, FLOOR), (118, FLOOR)): s.lantern(x, y)
-    house(s, ('box-rail', 28, BOX), ('box-rail', 31, BOX), ('great-lamp', 66, BOX + 8.2), ('cloakroom', 97, BOX), ('coat-hooks', 89, BOX))
-    room(s, ('seats-coats', 50, FLOOR), ('seats', 57, FLOOR), ('seats-coats', 72, FLOOR), ('seats-coats', 82, FLOOR), ('stairs', 130, FLOOR))
+    for x, y in ((2.4, FLOOR), (34, BOX), (90, BOX), (109.6, BOX), (42, FLOOR), (74, FLOOR), (106, FLOOR), (118, FLOOR)): s.lantern(x, y)
+    house(s, ('box-rail', 28, BOX), ('box-rail', 31, BOX), ('great-lamp', 77, BOX + 6.8), ('cloakroom', 97, BOX), ('coat-hooks', 93, BOX))
+    room(s, ('seats-coats', 50, FLOOR), ('seats', 57, FLOOR), ('seats-coats', 82, FLOOR), ('stairs', 130, FLOOR))
     return s
 
 
@@ -74,9 +77,9 @@ def applause():
     """The stage, and nine hundred coats look on. Whoever has been that good is clapped off it, with empty sleeves; somebody has swept, and in the prompter's box there is light."""
     s = Segment('b29-3-applause', 116, 36)
     s.ground((0, 8), (10, 8), (10, 9.2), (92, 9.2), (92, 8), (116, 8))
-    s.fight(14, 9.2, 30, 'sleeper+plain bone-swordsman+plain', 'ghost+plain'); s.area('plank', 20, 12.8, 4, 0.5); s.area('plank', 33, 12.8, 4, 0.5); s.put('pickups/health', 35, 14.4)
+    s.fight(14, 9.2, 30, 'bone-swordsman+plain bat', 'ghost+plain bone-swordsman+plain'); s.area('plank', 20, 12.8, 4, 0.5); s.area('plank', 33, 12.8, 4, 0.5); s.put('pickups/health', 35, 14.4)
     s.passage('doors/slab', 42.2, 9.2)
-    for i in range(20): s.put('frost/coat', round(48 + 2.05 * i, 2), 9.2)
+    for i in range(20): s.put('frost/coat', round(48 + 2.05 * i, 2), 9.2, Scale='1.2, 1.2, 1')
     s.put('gate', 102, 8); s.arc('coin', 94, 99, 9.4, 1.2, 4); s.put('big-coin', 69, 14)
     s.lantern(3, 8); s.lantern(12, 9.2); s.lantern(90.4, 9.2, mirrored=True); s.lantern(109, 8, mirrored=True)
     room(s, ('prompter', 95.4, 8), ('flat-hills', 28, 9.2)); house(s, ('brooms', 45.6, 9.2), ('great-lamp', 69, 22))

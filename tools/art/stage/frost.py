@@ -163,10 +163,14 @@ def load_brazier(a):
 def empty_coat(a):
     """A coat in its seat, without sleeves: they have something to do."""
     seat = cut([(-44, 4, 1), (-46, -62), (-36, -84, 1), (36, -84, 1), (46, -62), (44, 4, 1)]); coat = cut([(-13, -96, 1), (13, -96, 1), (30, -82), (34, -8, 1), (12, -14), (-12, -6, 1), (-34, -10, 1), (-30, -82)])
-    return G(None, shadow(a, seat, .3, -5, 3), in_(seat, PLUM2, -1.6, 1.2), in_(coat, '#8F7C8E', -1.8, 1.2), P(cut([(-12, -95, 1), (12, -95, 1), (0, -66, 1)]), '#3A2440'), P(''.join(disc(0, y, 2.6) for y in (-52, -36)), '#3A2440'))
+    return G(None, shadow(a, seat, .3, -5, 3), in_(seat, PLUM2, -1.6, 1.2), in_(coat, '#A8707C', -1.8, 1.2), P(cut([(-12, -95, 1), (12, -95, 1), (0, -66, 1)]), '#3A2440'), P(''.join(disc(0, y, 2.6) for y in (-52, -36)), '#3A2440'))
+def curtain(a):
+    """A curtain that somebody forgot half-way down: fourteen units of velvet on a pole."""
+    folds = [(-58, 30), (-30, 34), (2, 30), (30, 30)]; cloth = ''.join(P(cut([(x, -890, 1), (x + w, -890, 1), (x + w + 4, -400), (x + w - 2, -6, 1), (x + w * .5, 4), (x - 2, -4, 1), (x - 4, -420)]), ('#8E3450', '#7A2B48')[i % 2]) for i, (x, w) in enumerate(folds)); hem = cut([(-62, -34, 1), (62, -34, 1), (61, -22, 1), (-61, -22, 1)]); pole = box(-86, -902, 86, -888) + disc(-88, -895, 10) + disc(88, -895, 10)
+    return G(None, shadow(a, box(-60, -890, 60, 0), .3, -8, 6), cloth, P(''.join(limb([(x, -884, 1), (x + 3, -400, 3), (x, -14, 1)]) for x in (-30, 3, 31)), '#5A1E3A'), P(hem, '#E0A05C'), gold(pole, '#A9653F', -1, 2))
 def sleeve(a):
-    """One empty sleeve, by its shoulder; it points to the right."""
-    return in_(cut([(-8, -9, 1), (20, -10), (46, -15, 1), (48, 13, 1), (20, 9), (-8, 9, 1)]), '#A793A4', -1.6, 1.2)
+    """One empty sleeve with a lining of light silk, by its shoulder; it points to the right."""
+    return G(None, in_(cut([(-8, -9, 1), (20, -11), (50, -16, 1), (53, 14, 1), (20, 10), (-8, 9, 1)]), '#C98F8C', -1.6, 1.2), P(cut([(42, -15, 1), (51, -16, 1), (54, 14, 1), (45, 13, 1)]), '#FFE9C8'))
 
 def main():
     k = Kit('frost'); p = k.put
@@ -174,7 +178,7 @@ def main():
     p('leaf', 290, 420, 145, 8, leaf); p('yard-bell', 124, 222, 62, 212, yard_bell); p('yard-bell-cracked', 124, 222, 62, 212, yard_bell, True); p('gong', 124, 222, 62, 212, gong); p('gong-cracked', 124, 222, 62, 212, gong, True)
     p('grater', 156, 156, 78, 78, grater); p('knock-door', 110, 206, 56, 196, knock_door); p('seat-bank', 400, 210, 200, 200, seat_bank); p('hut', 400, 200, 200, 194, hut_front); p('hut-roof', 500, 316, 250, 304, hut_top); p('hut-back', 392, 196, 196, 192, hut_inside)
     p('name-stone', 120, 170, 60, 156, name_stone); p('grille', 192, 294, 0, 290, grille, joins=True); p('heap', 190, 210, 94, 196, sleeper_heap); p('load-trunk', 130, 140, 86, 118, load_trunk); p('load-chair', 130, 160, 100, 148, load_chair); p('load-broom', 190, 190, 130, 140, load_broom); p('ice', 640, 384, 0, 0, under_ice, tiles=True); p('ice-top', 640, 170, 0, 0, ice_ceiling, tiles=True)
-    p('wardrobe', 300, 340, 150, 312, lift); p('waking-hill', 700, 520, 350, 470, hill_head); p('hill-eyes', 440, 200, 220, 100, hill_eyes); p('coffin-high', 410, 70, 205, 10, coffin_high); p('load-brazier', 260, 240, 168, 214, load_brazier); p('broken-altar', 300, 200, 150, 170, broken_altar); p('coat', 110, 120, 55, 106, empty_coat); p('sleeve', 70, 44, 14, 22, sleeve)
+    p('wardrobe', 300, 340, 150, 312, lift); p('waking-hill', 700, 520, 350, 470, hill_head); p('hill-eyes', 440, 200, 220, 100, hill_eyes); p('coffin-high', 410, 70, 205, 10, coffin_high); p('load-brazier', 260, 240, 168, 214, load_brazier); p('broken-altar', 300, 200, 150, 170, broken_altar); p('curtain', 220, 940, 110, 920, curtain); p('coat', 110, 120, 55, 106, empty_coat); p('sleeve', 74, 46, 14, 23, sleeve)
     p('house', 640, 384, 0, 0, house_wall, tiles=True); p('house-top', 640, 42, 0, 0, house_ceiling, tiles=True); k.save()
 
 if __name__ == '__main__': main()

@@ -28,6 +28,7 @@ internal static class LateThings
         Prefabs.Register("frost/wardrobe", Wardrobe);
         Prefabs.Register("frost/coffin", Coffin);
         Prefabs.Register("frost/coat", Coat);
+        Prefabs.Register("frost/curtain", () => SnowThings.Picture("curtain", order: WorldOrder.Things).Blocking(1, 14));
         Prefabs.Register("enemies/brazier-samurai", BringsWarmth);
     }
 
@@ -65,7 +66,7 @@ internal static class LateThings
 
     // ---- coats that applaud ----
 
-    /// <summary>An empty coat in its seat: it claps when somebody passes.</summary>
+    /// <summary>An empty coat in its seat: it claps, over its collar, when somebody passes.</summary>
     private static Entity Coat()
     {
         var coat = SnowThings.Picture("coat", order: WorldOrder.Things).With(new Animator(Sleeves), new Noises());
@@ -92,7 +93,7 @@ internal static class LateThings
             return ClipTrack.Turn(sleeve, [.. keys]);
         }
 
-        return new Clip("clap", Applause, Swings("left", 30, -20), Swings("right", 150, 200))
+        return new Clip("clap", Applause, Swings("left", 125, 58), Swings("right", 55, 122))
         {
             Events = [.. Enumerable.Range(1, (int)(Applause / Clap) - 1).Select(clap => new ClipEvent(clap * Clap, nameof(Noises.Make), "brush"))],
         };
