@@ -26,14 +26,14 @@ def door():
     for x in (34.7, 48.7): line += [(x, FLOOR), (x, FLOOR - 2), (x + 5.6, FLOOR - 2), (x + 5.6, FLOOR)]
     s.ground(*line, (146, FLOOR))
     things(s, ('dock', 9, FLOOR), ('open-book', 18, FLOOR)); s.put('people/clerk-tall', 20.6, FLOOR)
-    for i, words in enumerate(('guilty: Minh', 'of missing', 'the exit')): s.put('sights/writing', 15.4, FLOOR + 6.4 - 0.9 * i, layer='Scenery', words=words, size=0.8, ink='#4a1430d0')
+    for i, words in enumerate(('guilty: Minh', 'of missing', 'the exit')): s.put('sights/writing', 15.4, FLOOR + 6.4 - 0.9 * i, layer='Scenery', words=words, size=0.8, ink='#d04a1430')
     s.put('checkpoint', 28, FLOOR); guarded(s, 34); guarded(s, 48); s.trail(42, FLOOR + 1.4, 3); s.put('pickups/health', 60, FLOOR + 1.4)
     # five who read on until one stands at their desk; the shelves above them are a way, too
     for i, x in enumerate((70, 82, 94, 106, 118)):
         s.foe('spearman', x, FLOOR, hpThayDoi=0.6, holdsPlace=True, tamNhinRange=3.0); room(s, ('desk', x - 1, FLOOR)); books(s, x + 2.4, 2)
         if i < 4: s.area('plank', x + 3, FLOOR + 4.4, 5.4, 0.5); s.put('coin', x + 5, FLOOR + 6); s.put('coin', x + 6.4, FLOOR + 6)
     s.put('gem', 111.6, FLOOR + 8); s.foe('bat', 100, FLOOR + 10, hpThayDoi=0.6)
-    things(s, ('open-book', 129, FLOOR)); s.put('pickups/relic', 129, FLOOR + 1.6, relic='atf017'); s.put('sights/writing', 129, FLOOR + 4, layer='Scenery', words='Minh', size=0.7, ink='#4a1430d0')
+    things(s, ('open-book', 129, FLOOR)); s.put('pickups/relic', 129, FLOOR + 1.6, relic='atf017'); s.put('sights/writing', 129, FLOOR + 4, layer='Scenery', words='Minh', size=0.7, ink='#d04a1430')
     s.put('jar', 135, FLOOR); s.put('jar', 136.1, FLOOR); s.put('pickups/health', 139, FLOOR + 1.4)
     s.lantern(4, FLOOR); s.lantern(25, FLOOR); s.lantern(44, FLOOR); s.lantern(65, FLOOR); s.lantern(90, FLOOR, mirrored=True); s.lantern(114, FLOOR); s.lantern(142, FLOOR, mirrored=True)
     s.grass(551)

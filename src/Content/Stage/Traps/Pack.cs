@@ -56,6 +56,9 @@ public sealed class Pack : Component, ITravels
             return;
         if (Time.Now < _waits)
         {
+            // They don't run at somebody who can't get away.
+            if (NinjaMovementScript.Instance.IsCaught)
+                _waits = MathF.Max(_waits, Time.Now + Pause);
             // As long as they stand there, he may get away, but not out of sight.
             if (_way * (HeroX - _x) > Farthest)
                 _x = HeroX - _way * Farthest;

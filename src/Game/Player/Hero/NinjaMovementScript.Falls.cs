@@ -40,6 +40,9 @@ public partial class NinjaMovementScript
         RestoreHeldInputs();
     }
 
+    /// <summary>He limps or cannot stir: nobody runs away like that.</summary>
+    public bool IsCaught => isHurt || Freezz;
+
     /// <summary>Limps for a while; takes no health.</summary>
     public void NinjaHurt()
     {
