@@ -62,11 +62,8 @@ internal sealed partial class Pilot
     }
 
     /// <summary>Only a dash gets through.</summary>
-    private static bool BlindHangs(int way)
-    {
-        const float near = 3;
-        return Physics.Ray(Place, new Vector2(way, 0), near, GameLayers.Ground) is { Found: true } hit && hit.Entity!.Get<LonQua>() is not null;
-    }
+    private static bool BlindHangs(int way, float near = 3) =>
+        Physics.Ray(Place, new Vector2(way, 0), near, GameLayers.Ground) is { Found: true } hit && hit.Entity!.Get<LonQua>() is not null;
 
     /// <summary>A dash falls through it.</summary>
     private static bool StandsOnMat() => Floor(Place.X, Place.Y) is { } ground && ground.Entity!.Get<LonQua>() is not null;

@@ -45,7 +45,7 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
     private EnemyBase? _unhurt;
     private int _health, _unhurtSince;
     private int _atBoard, _waitsForLift;
-    private int _frame, _leftGround, _stuckSince, _leadsAwayUntil, _way, _flight, _rush;
+    private int _frame, _leftGround, _stuckSince, _leadsAwayUntil, _way, _flight, _rush, _leavesFromBelow;
     /// <summary>So often he can still leap in the air.</summary>
     private int _leapsLeft;
     private bool _dropsDown;
@@ -234,10 +234,22 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
             return Marked() ?? 1;
         // To someone below he falls from the next edge, instead of turning to and fro over a head.
         var down = enemy.Transform.Position.Flat() - Place;
+        if (LeavesFromBelow(down.Y) is var aside and not 0)
+            return aside;
         _dropsDown = down.Y < -SameHeight;
         return _dropsDown && MathF.Abs(down.X) < besides ? Hero.PlayerLooksRight ? 1 : -1 : Towards(enemy.Transform);
 
         static int Towards(Transform thing) => thing.Position.X < Place.X - 0.5f ? -1 : 1;
+    }
+
+    /// <summary>He has dashed through a woven floor, and somebody still stands on it: on to its end, and up there.</summary>
+    private int LeavesFromBelow(float above)
+    {
+        if (above < SameHeight)
+            _leavesFromBelow = 0;
+        else if (_leavesFromBelow == 0 && Physics.Ray(Place, Vector2.UnitY, above, GameLayers.Ground) is { Found: true } roof && roof.Entity!.Get<LonQua>() is not null)
+            _leavesFromBelow = Hero.PlayerLooksRight ? 1 : -1;
+        return _leavesFromBelow;
     }
 
     /// <summary>Where the stage does not lead to the right: to the next waymark that he has not passed.</summary>
@@ -342,7 +354,8 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
         if (_flight != 0 || enemy is null || IsLockedOut(MainEventsLog.Instance))
             return false;
         var way = enemy.Transform.Position.Flat() - Place;
-        if (MathF.Abs(way.X) > ThrowReach)
+        // Through a sheet nothing flies.
+        if (MathF.Abs(way.X) > ThrowReach || BlindHangs(MathF.Sign(way.X), MathF.Abs(way.X)))
             return false;
         if (MathF.Abs(way.Y) > SameHeight)
         {
@@ -430,7 +443,8 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
 
     private void Tap(Keys key)
     {
-        if (_taps.TryGetValue(key, out var last) && _frame - last < Tapping)
+        // A second dash would take him back to where the first began.
+        if (_taps.TryGetValue(key, out var last) && _frame - last < Tapping || key == Keys.D && Hero.timeToDash > Time.Now && Hero.CoTheQuayVeBong())
             return;
         _taps[key] = _frame;
         host.Press(key);

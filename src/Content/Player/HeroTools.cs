@@ -39,7 +39,8 @@ public static class HeroTools
         return Kit.Screen("HurtFlash", ScreenLayer.Hurt, flash).With(new HitFeedback { screenFlash = flash.Need<Image>() });
     }
 
-    public static Entity Build() => new Entity("HeroTools").With(
+    /// <summary>From the third chapter on his shadows throw.</summary>
+    public static Entity Build(int stage) => new Entity("HeroTools").With(
         new CharacterStatsInGame(),
         new PlayerShoot { bulletPrefab = [.. Weapons.Thrown.Select(Prefabs.Get)] },
         new SwordManager { elementalList = [.. Enum.GetValues<Elemental>()] },
@@ -60,7 +61,7 @@ public static class HeroTools
             poisonSword = Prefabs.Get("weapons/sword-poison"),
             darkSword = Prefabs.Get("weapons/sword-dark"),
             spinWheel = Weapons.Wheels,
-            cloneNormal = Prefabs.Get(Clones.Shadow),
+            cloneNormal = Prefabs.Get(stage > 30 ? Clones.Thrower : Clones.Shadow),
             cloneWukong = Prefabs.Get(Clones.MonkeyKing),
         });
 }

@@ -32,6 +32,7 @@ internal static class Weapons
             Prefabs.Register($"weapons/sword-{name}", () => ElementSword($"sword-{name}", element, light));
             Prefabs.Register($"weapons/blades-{name}", () => Blades($"sword-{name}", element));
         }
+        Prefabs.Register("weapons/wheel", () => Blades("sword-freeze", Elemental.Freeze).With(new FollowsHero()));
     }
 
     /// <summary>The throw that finishes an enemy; it waits until the hero's clip lets it go.</summary>

@@ -59,6 +59,9 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
     /// <summary>The small lantern comes along, and shoots sparks at whoever is near.</summary>
     public bool HasLantern { get; init; }
 
+    /// <summary>Who dashes again before he has got his breath back is where he began.</summary>
+    public bool DashesBack { get; init; }
+
     /// <summary>It begins somewhere in the middle, at once and without charms.</summary>
     public bool IsTrial { get; init; }
 
@@ -144,6 +147,10 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             { Levels = [4, 5, 5], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(39, Themes.FestivalDrum, new Vector2(4, 9.2f), "b39-1-street", "b39-2-roofs", "b39-3-square")
             { Levels = [3, 4, 4], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
+        new(40, Themes.TailorsAttic, new Vector2(4, 9.2f), "b40-1-hanging", "b40-2-floors", "b40-3-drawn", "b40-4-boxes", "b40-5-cutting")
+            { Levels = [4, 6, 6], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
+        new(41, Themes.CutToSize, new Vector2(4, 9.2f), "b41-1-sheets", "b41-2-workroom", "b41-3-table")
+            { Levels = [3, 4, 4], DashesBack = true, Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(42, Themes.ThunderPractice, new Vector2(4, 9.2f), "b42-1-table", "b42-2-gates", "b42-3-axes", "b42-4-parasol", "b42-5-rehearsal")
             { Levels = [4, 5, 6], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(46, Themes.AshRoad, new Vector2(4, 35.2f), "b46-1-road", "b46-2-jars", "b46-3-cliff", "b46-4-cough", "b46-5-boards")
@@ -151,7 +158,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         new(47, Themes.KilnHill, new Vector2(4, 28.2f), "b47-1-yard", "b47-2-shaft", "b47-3-hollows", "b47-4-kiln")
             { Levels = [3, 4, 4], Crowned = 0, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(48, Themes.BackOfTheSet, new Vector2(4, 6.2f), "b48-1-village", "b48-2-gorge", "b48-3-river", "b48-4-yard", "b48-5-moon")
-            { Levels = [2, 2, 3], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
+            { Levels = [2, 2, 3], DashesBack = true, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(49, Themes.Kiln, new Vector2(4, 9.2f), "b49-1-order", "b49-2-lights", "b49-3-stage")
             { Levels = [2, 2, 3], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(50, Themes.MaskStore, new Vector2(4, 9.2f), "b50-1-posts", "b50-2-galleries", "b50-3-hall", "b50-4-workshop")
@@ -259,6 +266,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         stage.minBoom = Bombs.Least - 1;
         stage.maxBoom = Bombs.Most;
         stage.maxGold = Gold;
+        stage.dashQuayVe = DashesBack;
         stage.freezzLevel = Warmth > 0;
         stage.freezzTimeTo = Warmth;
         stage.isManDanhBoss = BossGround.Drawn.Count > 0 || HasQueen;

@@ -65,7 +65,7 @@ public static class StageKit
             stage, buffs, new AbilityManager { isSingleBullet = true }, deal, Gauges.Bars(), numbers));
         EnemyMarks.Equip(stage);
         Pickups.Equip(stage);
-        Scene.Add(HeroTools.Build());
+        Scene.Add(HeroTools.Build(number));
         Scene.Add(HeroTools.Flash());
         Scene.Add(hero);
         Scene.Add(control.ragdollTotal);

@@ -114,6 +114,17 @@ public sealed class PlatformTests : ThingPlay
     }
 
     [Fact]
+    public void What_is_in_a_block_is_taken_once()
+    {
+        var block = Stand("platforms/health-block", 5).Need<TouchBlock>();
+        Put(3, OnFloor);
+        RunsTo(8, 0.4f);
+        Assert.True(block.action);
+        Game.Advance(2);
+        Assert.False(block.gift.Active);
+    }
+
+    [Fact]
     public void A_swimmer_gets_out_at_the_bank_however_often_he_has_tried()
     {
         Stand("water/pond", 8, 1.5f, pond => pond.Need<Pond>().Size = new Vector2(8, 3));

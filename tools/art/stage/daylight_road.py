@@ -148,6 +148,13 @@ def cutting_table(a): return G(None, soft(a, box(-230, -90, 230, -60), .2), L_(l
 def pins_cushion(a): return G(None, soft(a, dot(0, -40, 60), .18), P(''.join(limb([(x, -50, 1.6), (x * 1.5, -118 - (i % 3) * 14, 1.4)]) for i, x in enumerate((-44, -26, -8, 12, 30, 48))), C.deep), P(''.join(dot(x * 1.5, -122 - (i % 3) * 14, 7) for i, x in enumerate((-44, -26, -8, 12, 30, 48))), C.cloth2), L_(cut([(-84, 4, 1), (-90, -36), (-50, -76), (0, -84), (50, -76), (90, -36), (84, 4, 1)]), C.cloth, -2, 2), P(limb([(0, -82, 2), (-8, -40, 3), (0, 4, 2)]) + limb([(-50, -74, 1.6), (-60, -30, 3), (-50, 4, 1.6)]) + limb([(50, -74, 1.6), (58, -30, 3), (50, 4, 1.6)]), mix(C.cloth, C.deep, .3)))
 
 # ---- 42 to 45: thunder, washing, roofs -----------------------------------------------------------------------------------------
+def shadow(a, who):
+    """A sheet across the road, with a lamp behind it. The larger a shadow, the nearer its owner is to the lamp."""
+    sheet = cut([(-150, -566, 1), (150, -566, 1), (156, -300), (148, -4, 1), (80, 4), (10, -6), (-60, 4), (-148, -4, 1), (-156, -300)]); r = a.rad(f'lamp-{who}', [(0, '#FFF3C4'), (.5, '#FFD98E'), (1, '#D98F78')], 0, -190, 380); c = a.clip(f'sheet-{who}', sheet)
+    if who == 'cat': d = cut([(-96, 0, 1), (-112, -150), (-70, -290), (-84, -420), (-60, -520, 1), (-18, -462), (30, -462), (74, -524, 1), (92, -420), (74, -300), (116, -150), (100, 0, 1)]) + limb([(96, -20, 20), (140, -120, 16), (120, -230, 9)]) + ''.join(limb([(x, -250, 17), (x * 1.35, -380, 13)]) + ''.join(limb([(x * 1.35 + u, -380, 5), (x * 1.45 + u * 1.6, -424, .6)]) for u in (-12, 0, 12)) for x in (-78, 86))
+    elif who == 'needle': d = robe(0, 0, 2.3, -1, 1, None) + limb([(-16, -106, 8), (-78, -132, 6)]) + limb([(-80, -50, 1), (-80, -236, 4.4)])
+    else: d = ninja_d(0, 0, 1.55)
+    return P(box(-160, -572, 160, -560), WOOD) + L_(sheet, r, -2, 2) + f'<g clip-path="{c}">' + P(d, '#3A2350', opacity=.84) + '</g>' + P(''.join(limb([(x, -556, 1), (x + 6, -300, 2), (x - 2, -16, 1)]) for x in (-104, -40, 52, 112)), '#B9705E', opacity=.3)
 def covered_bridge(a):
     """Only here one hears how loud it was. Eight units; stand it on the ground."""
     ps = ''.join(limb([(x, 8, 9), (x, -250, 8)]) for x in (-240, -80, 80, 240)); rail = limb([(-250, -70, 4), (250, -72, 4)]) + limb([(-250, -30, 3), (250, -31, 3)]) + ''.join(limb([(x, -70, 2.4), (x, 0, 2.4)]) for x in range(-220, 230, 40)); return G(None, soft(a, cut(swept(300, -246, 90, .7)), .24), L_(ps, C.body, -2.2, 0), P(rail, C.face), P(box(-256, -262, 256, -246), C.body), roof_of(310, -250, 92, .7), lamps((-160, -236, 12, 1), (0, -236, 12, 1.1), (160, -236, 12, 1)))
@@ -181,6 +188,7 @@ def scenery():
     p('pillow-house', 500, 540, 250, 516, pillow_house); p('offerings', 230, 170, 115, 154, offerings, low=True); p('beat-drum', 410, 360, 205, 342, beat_drum); p('mallet', 260, 90, 246, 60, mallet)
     for name, d, w in (('paper-man', robe(0, 0, 1.8, 1, 1), 90), ('paper-lady', robe(0, 0, 1.7, -1, 2, (30, -60)), 130), ('paper-child', robe(0, 0, 1.1, 1, 0), 70)): p(name, w, 420, w / 2, 396, lambda a, d=d: hung_doll(d, -100))
     p('paper-self', 220, 420, 130, 396, paper_self); p('paper-chain', 300, 330, 40, 200, lambda a: P(''.join(box(x - 1, -190, x + 1, 8) for x in (0, 220)), '#8E8AA6') + P(chain_d(0, -10, 1.1, 5), PAPER)); p('drawn-door', 170, 240, 85, 226, drawn_door); p('measurements', 350, 160, 175, 144, measures)
+    for who in ('cat', 'needle', 'self'): p(f'shadow-{who}', 330, 590, 165, 578, lambda a: shadow(a, who))
     p('covered-mirror', 190, 270, 95, 252, mirror); p('button-drawers', 300, 240, 150, 226, buttons); p('bill', 130, 230, 46, 216, bill); p('cutting-table', 510, 170, 250, 154, cutting_table); p('pincushion', 200, 180, 100, 164, pins_cushion, low=True)
     p('covered-bridge', 680, 400, 340, 376, covered_bridge); p('bolt-rack', 340, 270, 170, 252, bolt_rack); p('score', 140, 200, 70, 186, score); p('washing', 790, 170, 8, 12, washing_line); p('deck-chair', 300, 260, 110, 244, deck_chair); p('lookout', 260, 170, 90, 154, lookout, low=True)
     p('chimney', 150, 300, 75, 284, chimney); p('dormer', 260, 230, 130, 212, dormer); p('gutter', 192, 32, 0, 28, gutter, joins=True); k.save()

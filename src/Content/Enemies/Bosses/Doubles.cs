@@ -13,6 +13,22 @@ internal static class Doubles
     /// <summary>Its way is marked for as long as it waits. <paramref name="fold"/> shows where it comes and goes.</summary>
     public static Entity Build(string name, string fold, string call, string dash)
     {
+        var runner = Runner(name, fold, call, dash).With(new EnemyColliderDamage());
+        runner.Layer = GameLayers.EnemyHit;
+        return runner;
+    }
+
+    /// <summary>One that nobody calls: it stands on the road, and runs as soon as it is shown.</summary>
+    public static Entity Trap(string name, string fold, string call, string dash)
+    {
+        var runner = Runner(name, fold, call, dash);
+        (runner.Tag, runner.Layer) = (GameTags.Trap, GameLayers.Trap);
+        runner.Transform.LocalPosition = new Vector3(0, BossKit.Root, 0);
+        return new Entity("double").Holding(runner);
+    }
+
+    private static Entity Runner(string name, string fold, string call, string dash)
+    {
         var picture = BossKit.Picture(name);
         var waits = $"bosses/{name}";
         var steps = new Clip("runs", Waits + Runs + Lingers, ClipTrack.Picture("rising/picture",
@@ -34,8 +50,8 @@ internal static class Doubles
             new Sprout { picture = picture.Transform, waitSeconds = 0.15f, riseSeconds = 0.15f, staySeconds = Waits + Runs + Lingers - 0.6f, sinkSeconds = 0.25f });
         runner.effectXuatHienPosition = runner.effectBienMatPosition = feet.Transform;
         way.Transform.LocalPosition = feet.Transform.LocalPosition;
-        return new Entity(name) { Layer = GameLayers.EnemyHit }
-            .With(box, voice, runner, new EnemyColliderDamage(), new Animator(new AnimatorController(name) { Clips = [steps] }.Loop("runs")))
+        return new Entity(name)
+            .With(box, voice, runner, new Animator(new AnimatorController(name) { Clips = [steps] }.Loop("runs")))
             .Holding(way, feet.Holding(picture));
     }
 

@@ -15,8 +15,10 @@ internal static class Platforms
 
     private static readonly Clip Opens = new("open", 0.5f,
         ClipTrack.Resize("picture",
-            new(0, Vector2.One), new(0.1f, new Vector2(1.2f, 0.75f)), new(0.25f, new Vector2(0.9f, 1.15f)), new(0.5f, Vector2.One)),
-        ClipTrack.Active("gift", new(0, false), new(0.2f, true)));
+            new(0, Vector2.One), new(0.1f, new Vector2(1.2f, 0.75f)), new(0.25f, new Vector2(0.9f, 1.15f)), new(0.5f, Vector2.One)))
+    {
+        Events = [new(0.2f, nameof(TouchBlock.ShowGift))],
+    };
 
     private static readonly Clip Turns = new("turn", 2.4f,
         ClipTrack.Turn("", new(0, -4), new(1.2f, 4, Ease.InOut), new(2.4f, -4, Ease.InOut)))
@@ -110,6 +112,7 @@ internal static class Platforms
         reward.Active = false;
         reward.Tag = tag;
         reward.Layer = GameLayers.Pickup;
+        block.gift = reward;
         return Ground("block", new Vector2(0.84f, 0.84f), 0.42f).With(new Animator(BlockMoves) { Running = false }, block)
             .Holding(ThingKit.Picture(picture, order: WorldOrder.Middle + 1).Named("picture"), reward);
     }

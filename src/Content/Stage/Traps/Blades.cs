@@ -53,6 +53,7 @@ internal static class Blades
         Prefabs.Register("traps/axe", Axe);
         Prefabs.Register("traps/saw", () => Saw(ThingKit.Picture("saw", order: WorldOrder.Behind)));
         Prefabs.Register("traps/parasol", () => Saw(ThingKit.Picture("whirl-parasol", order: WorldOrder.Behind, folder: "bosses")));
+        Prefabs.Register("traps/double", () => Doubles.Trap("tailor-doll", "tailor-fold", "page", "boss-dash"));
         Prefabs.Register("traps/snowball", Snowball);
         Prefabs.Register("snow-road/snowball", () => new Entity("snowball").Holding(ThingKit.Picture("snowball", 0, SnowballRadius)));
         Prefabs.Register("traps/floor-spikes", FloorSpikes);

@@ -96,8 +96,8 @@ public partial class GameplayUI : Component
         if (SwordManager.Instance.Alive() is { elementalList.Count: > 0 } swords)
         {
             elementalPowerup = swords.RandomElemental();
-            var card = deal.swordSkill[(int)elementalPowerup];
-            ShowAbilityPicked(card.Name, card.abilityIcon);
+            if (deal.swordSkill[(int)elementalPowerup] is { } card)
+                ShowAbilityPicked(card.Name, card.abilityIcon);
             swords.SetActiveSpin(elementalPowerup);
             return;
         }
