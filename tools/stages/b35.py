@@ -10,8 +10,9 @@ def stand(s, *pieces, **fields): s.stand(*pieces, folder=ROOM, **fields)
 
 
 def wall(s, x, floor, ceiling):
-    """What is left of a wall over a doorway."""
+    """What is left of a wall over a doorway; nobody hangs there."""
     s.block(x - 1.1, floor + 3.1, 2.2, ceiling - floor - 3.1)
+    for side in (-1.1, 1.1): s.area('water/wet-wall', x + side - 0.2, floor + 3.1, 0.4, ceiling - floor - 3.1)
 
 
 def shut(s, x, floor, ceiling):
@@ -51,25 +52,26 @@ def ring():
 
     # The hall: a queue, one counter, and behind its grille the lever for the way out.
     desk, out = shut(s, 127, LOW, UNDER), shut(s, 141.1, LOW, UNDER)
-    change(s, 'b35-binh', True, s.put('people/binh-counter', 123.4, LOW, QId=302, actorId='Binh'))
-    change(s, 'b35-shutter', False, s.hidden('daylight-road/shutter', 123.4, LOW))
-    s.stand(('queue', 117.6, LOW), folder='sky-road')
+    change(s, 'b35-binh', True, s.put('people/binh-counter', 120.8, LOW, QId=302, actorId='Binh'))
+    change(s, 'b35-shutter', False, s.hidden('daylight-road/shutter', 120.8, LOW))
+    s.stand(('queue', 108, LOW), folder='sky-road')
     s.area('water/pond', 111, 3.4, 4.4, 2.2, openSides=True); s.area('plank', 113, LOW - 0.5, 2.4, 0.5); s.put('pickups/relic', 112.6, 3.6, relic='atf008')
-    s.put('people/farmer-umbrella', 116.6, LOW); s.put('people/clerk-tall', 118, LOW)
+    s.put('people/farmer-umbrella', 110, LOW, QId=353, actorId='QueueFirst'); s.put('people/clerk-tall', 105.6, LOW, QId=354, actorId='QueueLast')
+    s.put('sign', 100.6, LOW, key='→', words='lever by the counter'); s.trail(103.4, LOW + 1.4, 9, 1.8)                       # from the lever back to the first office
     lever(s, 135, LOW, desk, out)
 
     # One lever, three grilles.
-    lever(s, 119.6, LOW, shut(s, 97, LOW, UNDER))                                             # beside the counter, so that nobody misses Binh
+    lever(s, 123.6, LOW, shut(s, 97, LOW, UNDER))                                             # behind the counter, so that nobody misses Binh
     home = ajar(s, 94.6, LOW, UNDER); closet = shut(s, 85, LOW, UNDER); on = shut(s, 79, LOW, UNDER)
     s.put('sign', 91, LOW, key='!', words='the lever moves all three'); lever(s, 88, LOW, closet, on, home); s.put('gem', 82, LOW + 1.4); s.put('jar', 83.2, LOW)
 
     # The guard who paces, and a shelf that leads over him.
-    s.put('checkpoint', 76, LOW); s.foe('walking-guard', 58, LOW)
+    s.put('checkpoint', 76, LOW); s.foe('walking-guard', 61, LOW, observerType='Thuong'); s.foe('spearman', 52.6, LOW)
     for x, width in ((68, 3), (60, 5), (52, 3)): s.area('plank', x, LOW + 2.8, width, 0.5)
     s.put('scroll', 62.5, LOW + 4.8); s.trail(52.6, LOW + 4.6, 2)
     last, up = ajar(s, 73, LOW, UNDER), shut(s, 45, LOW, UNDER); lever(s, 48.6, LOW, up, last)
     counter(s, 56, LOW, 'CounterOne')
-    s.put('checkpoint', 41, LOW); s.foe('walking-guard', 24, LOW); s.area('plank', 27, LOW + 2.8, 6, 0.5); s.arc('coin', 27.6, 32.4, LOW + 4.6, 0.6, 4)
+    s.put('checkpoint', 41, LOW); s.foe('walking-guard', 27, LOW, observerType='Thuong'); s.foe('spearman', 14.6, LOW); s.area('plank', 27, LOW + 2.8, 6, 0.5); s.arc('coin', 27.6, 32.4, LOW + 4.6, 0.6, 4)
     counter(s, 18, LOW, 'CounterTwo')
     s.put('jar', 13, LOW); s.put('jar', 14.1, LOW); s.area('wind/updraft', 4, LOW, 3.4, 13); s.row('coin', [(5.7, 9 + i * 2) for i in range(5)])          # the post goes up here, too
 
@@ -90,12 +92,12 @@ def ring():
     s.passage('doors/slab', 122, HIGH)
     s.row('coin', [(133, 18 - i * 1.8) for i in range(5)])
 
-    s.way((76, 7.2), (47, 7.2), (20, 7.2), (5.7, 7.2), (5.7, 18), (13, 18.2), (133, 7.2))
-    for x in (24, 54.4, 70, 82, 101, 125.4): s.lantern(x, LOW)
+    s.way((122, 7.2), (76, 7.2), (47, 7.2), (20, 7.2), (5.7, 7.2), (5.7, 18), (13, 18.2), (133, 7.2))
+    for x in (24, 54.4, 70, 82, 103, 125.4): s.lantern(x, LOW)
     for x in (17, 35, 57, 77, 97, 117): s.lantern(x, HIGH)
     stand(s, ('cabinets', 103, LOW), ('paper-wall', 130, LOW), ('desk', 66, LOW), ('shelves', 36, LOW), ('cabinets', 22, LOW), ('desk', 20.6, HIGH), ('paper-wall', 43.6, HIGH),
           ('shelves', 58.6, HIGH), ('cabinets', 64, HIGH), ('shelves', 75, HIGH), ('cabinets', 83.4, HIGH))
-    s.stand(('number-sign', 121, LOW), ('weather-jars', 106, LOW), ('weather-jars', 31, HIGH), folder=DAY)
+    s.stand(('number-sign', 118, LOW), ('weather-jars', 106, LOW), ('weather-jars', 31, HIGH), folder=DAY)
     return s
 
 
@@ -105,6 +107,7 @@ def above():
     s.ground((0, LOW), (16, LOW), (16, 9), (20, 9), (20, 12), (24, 12), (24, 15), (28, 15), (28, 18), (66, 18), (66, 12), (72, 12), (72, LOW), (110, LOW))
     s.block(0, 10, 12, 34); s.block(76, 12, 34, 32)                                          # out of the house, and in again
     s.area('roadside/open-air', 10, 5, 68, 39, hour='great-chair')
+    s.foe('spearman', 14, LOW); s.put('daylight/forms', 46, 24); s.foe('bat', 36, 26, hpThayDoi=0.6); s.foe('bat', 62, 26, hpThayDoi=0.6)
     s.put('errands/office-chair', 50, 18); s.stand(('desk', 46, 18), folder=ROOM); s.put('gem', 61, 19.4)
     s.put('people/binh-counter', 88, LOW, QId=302, actorId='Binh')
     s.put('gate', 101, LOW); s.put('jar', 80, LOW); s.put('jar', 81.1, LOW)

@@ -47,6 +47,13 @@ internal static class DaylightThings
 
     private static readonly Clip Rumbles = new("rumble", HisPause) { Loop = true, Events = [new(HisStroke, nameof(Noises.Make), "great-drum")] };
 
+    /// <summary>Reports that nobody has read, and the wind.</summary>
+    private static readonly ParticleLook Forms = ParticleLooks.Scraps with
+    {
+        Tints = [StageColours.Cream, Color.White], Size = (0.5f, 0.8f), Life = (6, 9), Speed = (2, 5), Direction = 0, Spread = 40, Gravity = 0.2f, Drag = 0,
+        Spin = (-60, 60), Area = new Vector2(46, 9),
+    };
+
     /// <summary>Its bars vanish into the lintel, since somebody's floor lies right over it.</summary>
     private static readonly Vector2 CalledUp = new(0, 2.8f), RolledUp = new(1, 0.1f);
 
@@ -102,6 +109,7 @@ internal static class DaylightThings
         Add("pins", () => new Entity("pins").With(new PinBed()));
 
         // To look at
+        Add("forms", () => new Entity("forms").With(ThingKit.Stream(Forms, 5, WorldOrder.Behind, warm: true)));
         Add("groove", () => Picture("groove", order: WorldOrder.Scenery));
         Add("doll-box", () => Picture("doll-box", order: WorldOrder.Behind));
         Add("paper-soldier", () => Picture("paper-soldier", order: WorldOrder.Enemies));
