@@ -67,7 +67,6 @@ def cliff():
     s.foe('soldier', 40, DEEP, hpThayDoi=0.6); s.foe('knifer', 52, DEEP, hpThayDoi=0.6); s.foe('bomb-hugger', 66, DEEP); s.foe('archer', 82, DEEP, hpThayDoi=0.6, holdsPlace=True)
     s.put('jar', 44, DEEP); s.put('jar', 45.1, DEEP); s.put('jar', 60, DEEP); s.put('jar', 61.1, DEEP); s.put('breakables/crate', 74, DEEP); s.put('pickups/health', 88, 11.4)
     s.area('plank', 54, 13.4, 4, 0.5); s.put('big-coin', 56, 15); s.trail(68, 11.4, 4)
-    s.way((18, 31.2), (27, 24.8), (17.4, 18.4), (30, 11.4))
     s.lantern(2.6, top); s.lantern(30, DEEP); s.lantern(57.4, DEEP); s.lantern(78, DEEP, mirrored=True); s.lantern(97, DEEP)
     things(s, ('fallen-moon', 48, DEEP), ('half-boat', 70, DEEP), ('paper-wood', 91, DEEP)); s.side('rocks-1', 37, DEEP); s.side('rocks-2', 85, DEEP)
     s.grass(463)
