@@ -45,7 +45,7 @@ public static class Pets
         };
         return new Entity("lantern").With(
             new SpriteRenderer { Sprite = Assets.Get<Sprite>("pets/lantern"), Order = WorldOrder.Pets },
-            new PetCompanion { bulletPrefab = Prefabs.Get("pets/spark"), enableAutoRotate = true, followOffset = OverHead }).Holding(
+            new PetCompanion { bulletPrefab = Prefabs.Get("pets/spark"), enableAutoRotate = true, followOffset = OverHead }, new Glimmer()).Holding(
             new Entity("light").With(light));
     }
 

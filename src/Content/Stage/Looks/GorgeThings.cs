@@ -25,8 +25,8 @@ internal static class GorgeThings
         Spin = (0, 0), Angle = (-8, 8), Area = new Vector2(2, 0.1f),
     };
 
-    /// <summary>They hide who is behind them.</summary>
-    private static readonly string[] BeforeAll = ["run-fence", "long-wall"];
+    /// <summary>It hides who is behind it.</summary>
+    private const string BeforeAll = "run-fence";
 
     // ---- how they move ----
 
@@ -79,6 +79,7 @@ internal static class GorgeThings
         Prefabs.Register("sights/lamp-falls", LampThatFalls);
         Prefabs.Register("sights/low-star", LowStar);
         Prefabs.Register("sights/scene-nine", SceneNine);
+        Prefabs.Register("sights/lamp-hill", () => new Entity("lamp hill").With(new LampHill()));
         Prefabs.Register("people/figure", () => new Entity("figure").With(new Onlooker()));
     }
 
@@ -156,7 +157,7 @@ internal static class GorgeThings
             var sprite = Assets.Get<Sprite>(Path)!;
             var order = System.IO.Path.GetFileName(Path) switch
             {
-                var name when BeforeAll.Contains(name) => WorldOrder.Front,
+                BeforeAll => WorldOrder.Front,
                 // Before the haze, but the floor ends it.
                 "light-shaft" => WorldOrder.Behind,
                 _ => sprite.Size.Y > 7 ? Far : sprite.Size.Y > 2.7f ? Near : Edge,

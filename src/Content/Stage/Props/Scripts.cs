@@ -34,11 +34,14 @@ internal static class Scripts
 
     private static TriggerActionTween Again => new() { action = TriggerActionTween.ActionAfter.LamNhieuLan };
 
-    /// <summary>Glows for a moment and lights the next one ("NextObj"): a chain of them shows a way.</summary>
-    private static Entity Wisp() => new Entity("wisp")
-        .With(new HideObj { TimeToHide = 0.5f, ShowDelayTime = 0.1f }, PropKit.Heard("gem", 0.4f))
-        .With(ThingKit.Stream(ParticleLooks.Sparkles, 14))
-        .Holding(ThingKit.Picture("pickup-glow", order: WorldOrder.Middle, folder: "stage"));
+    /// <summary>Glows for a moment and lights the next one ("NextObj"): a chain of them shows a way, also in the dark.</summary>
+    private static Entity Wisp()
+    {
+        var glow = new SpriteRenderer { Sprite = ThingKit.Sprite("glow", "effects"), Size = new Vector2(2), Colour = StageColours.Gold, Order = WorldOrder.Pets };
+        return new Entity("wisp")
+            .With(new HideObj { TimeToHide = 0.5f, ShowDelayTime = 0.1f }, new Glimmer { reach = 4 }, PropKit.Heard("gem", 0.4f))
+            .With(ThingKit.Stream(ParticleLooks.Sparkles, 14)).Holding(new Entity("glow").With(glow));
+    }
 
     /// <summary>A hut that one sees into while the hero is inside.</summary>
     private static Entity Hut() => ThingKit.Zone("hut", 5.6f, 2.9f, new Animator(Cover), new Faded())
