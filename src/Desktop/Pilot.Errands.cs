@@ -19,7 +19,9 @@ internal sealed partial class Pilot
         _pushes = false;
         foreach (var plate in Seen.All<CuaDaDeDaDe>())
         {
-            if (!plate.activeed && plate.cua.Alive() is { OnTheMove: true } door && IsNear(door.Transform) && PushTo(plate) is { } way)
+            // A door at his back may be shut again.
+            if (!plate.activeed && plate.cua.Alive() is { OnTheMove: true } door && door.Transform.Position.X > Place.X && IsNear(door.Transform)
+                && PushTo(plate) is { } way)
                 return way;
         }
         foreach (var stream in Seen.All<CotPhunDoc>())
