@@ -7,6 +7,13 @@ SOOT = '#E8B4A0'
 def flats(s, *pieces, **fields): s.stand(*pieces, folder='ember-road', **fields)
 
 
+def numbered(s, *pieces):
+    """Flats from behind. Each has its number, and these go on along the road."""
+    for number, piece, x, y in pieces:
+        flats(s, (piece, x, y))
+        s.put('sights/writing', x, y + (3.9 if piece == 'flat-gate-back' else 1.9), layer='Scenery', words=str(number), size=0.8 if piece == 'flat-gate-back' else 1.1)
+
+
 def river(s, first, last, y):
     """Water painted on boards, three units each."""
     for i in range(int((last - first) / 3)): s.put('ember-road/flat-waves', first + 3 * i, y, layer='Scenery')
@@ -14,16 +21,21 @@ def river(s, first, last, y):
 
 def village():
     """The village from behind, on the very ground of the first evening: the same sign, the same soldier under the same tree, and his archer."""
-    s = Segment('b48-1-village', 118, 28, SOOT)
-    s.ground((0, 5), (27, 5), (33, 6.5), (41, 6.5), (41, 8.3), (47, 8.3), (47, 6.5), (73, 6.5), (73, 8.4), (78, 8.4), (78, 10.6), (84, 10.6), (87, 9.5), (118, 9.5))
+    s = Segment('b48-1-village', 158, 28, SOOT)
+    s.ground((0, 5), (27, 5), (33, 6.5), (41, 6.5), (41, 8.3), (47, 8.3), (47, 6.5), (73, 6.5), (73, 8.4), (78, 8.4), (78, 10.6), (84, 10.6), (87, 9.5), (158, 9.5))
     s.put('sign', 14.4, 5, key='←  →', words='run')
     s.put('scripts/hut', 22, 5); s.put('gem', 20.8, 6.3); s.put('errands/office-chair', 23.2, 5, layer='Scenery'); s.put('ember-road/flat-house-boy', 21.6, 5, layer='Scenery', Scale='0.5, 0.5, 1')
     s.foe('soldier', 70, 6.5); s.put('jar', 61.4, 6.5); s.put('jar', 62.5, 6.5); s.area('plank', 63.6, 13.6, 3, 0.5); s.put('big-coin', 65.1, 15.2)
-    s.foe('archer', 106, 9.5); s.put('jar', 92, 9.5); s.put('breakables/crate', 45.6, 8.3); s.put('checkpoint', 113, 9.5)
-    s.row('coin', [(27.5 + i * 1.5, 6.4 + i * 0.36) for i in range(4)]); s.arc('coin', 39.6, 43, 8.3, 1.8, 4); s.trail(95, 10.9, 4); s.trail(52, 7.9, 4)
+    s.foe('archer', 106, 9.5); s.put('jar', 92, 9.5); s.put('breakables/crate', 45.6, 8.3)
+    s.put('sign', 49.6, 6.5, key='S', words="cut it, it's paper"); s.put('platforms/paper-moon', 58.4, 6.5, Scale='0.42, 0.42, 1'); s.foe('soldier', 33.6, 6.5, hpThayDoi=0.6)
+    s.passage('doors/gate', 111, 9.5); s.fight(113, 9.5, 30, 'soldier soldier', 'archer+plain soldier soldier'); s.passage('doors/slab', 141.2, 9.5)
+    s.area('plank', 120, 13.5, 4, 0.5); s.area('plank', 131, 13.5, 4, 0.5); s.put('pickups/health', 133, 15.4); s.put('checkpoint', 152, 9.5)
+    s.row('coin', [(27.5 + i * 1.5, 6.4 + i * 0.36) for i in range(4)]); s.arc('coin', 39.6, 43, 8.3, 1.8, 4); s.trail(95, 10.9, 4); s.trail(55, 7.9, 5)
     s.lantern(31, 6); s.lantern(75.4, 8.4, mirrored=True); s.lantern(89.2, 9.5)
-    flats(s, ('flat-gate-back', 8, 5), ('flat-bamboo', 1.6, 5), ('flat-bamboo', 27.6, 5), ('flat-house-back', 36.6, 6.5), ('flat-bamboo', 48.8, 6.5), ('flat-house-back', 55, 6.5), ('flat-bamboo', 66.4, 6.5), ('flat', 80.6, 10.6), ('flat-house-back', 99, 9.5), ('flat-bamboo', 115.6, 9.5), ('rocks-2', 72, 6.5), ('flat-bamboo', 87.6, 9.5))
-    s.stand(('stool', 52, 6.5), folder='gorge-road')
+    numbered(s, (1, 'flat-gate-back', 8, 5), (2, 'flat-house-back', 36.6, 6.5), (3, 'flat-house-back', 99, 9.5))
+    flats(s, ('flat-bamboo', 1.6, 5), ('flat-bamboo', 27.6, 5), ('flat-bamboo', 66.4, 6.5), ('flat', 80.6, 10.6), ('flat-house', 127, 9.5), ('flat-bamboo', 147.6, 9.5), ('flat-bamboo', 155.6, 9.5), ('rocks-2', 72, 6.5), ('flat-bamboo', 87.6, 9.5))
+    s.lantern(115, 9.5); s.lantern(139, 9.5, mirrored=True); s.lantern(149.6, 9.5)
+    s.stand(('stool', 53.4, 6.5), folder='gorge-road')
     s.grass(481)
     return s
 
@@ -38,11 +50,12 @@ def gorge():
     s.arc('coin', 9.6, 14.4, 10.6, 2, 5); s.arc('coin', 20.4, 26.6, 10.8, 2.2, 5); s.arc('coin', 36, 45, 11.2, 3.6, 7)
     s.area('plank', 64.5, 10.4, 4, 0.5); s.area('plank', 72, 12.4, 4, 0.5); s.area('plank', 79, 10.8, 4, 0.5); s.put('coin', 66.5, 12.2); s.put('coin', 74, 14.2); s.put('coin', 81, 12.6)
     s.area('plank', 66, 17, 3, 0.5); s.put('scroll', 67.5, 18.6)
-    s.foe('bat', 54, 14); s.foe('bat', 91, 14.6)
+    s.foe('bat', 54, 14); s.foe('bat', 91, 14.6); s.foe('soldier', 31, 9.5, hpThayDoi=0.3); s.foe('soldier', 56, 9.5, hpThayDoi=0.3); s.put('places/ember', 50, 9.5)
     s.passage('doors/gate', 99, 10)
     s.put('pickups/health', 106, 11.4); s.put('jar', 109, 10); s.put('jar', 110.1, 10); s.put('checkpoint', 114, 10)
     s.put('sights/lamp-falls', 4.4, 9.5); s.lantern(103, 10)
-    flats(s, ('flat-bamboo', 7, 9.5), ('flat-bamboo', 17.6, 9.5), ('flat-house', 31, 9.5), ('flat-bamboo', 48, 9.5), ('flat-house-back', 54, 9.5), ('flat-bamboo', 59, 9.5), ('flat-bamboo', 87.4, 10), ('flat-house', 93, 10), ('flat', 108.6, 10))
+    flats(s, ('flat-bamboo', 7, 9.5), ('flat-bamboo', 17.6, 9.5), ('flat-house', 31, 9.5), ('flat-bamboo', 48, 9.5), ('flat-bamboo', 59, 9.5), ('flat-bamboo', 87.4, 10), ('flat-house', 93, 10), ('flat', 108.6, 10))
+    numbered(s, (4, 'flat-house-back', 54, 9.5))
     s.grass(482)
     return s
 
@@ -56,9 +69,10 @@ def painted():
     s.put('platforms/sinking-stone', 50.4, 9); s.block(53, 9.3, 6, 0.7); river(s, 53, 59, 10); s.put('platforms/sinking-stone', 61.4, 9); s.put('platforms/sinking-stone', 65.4, 9); s.block(68, 9.3, 6, 0.7); river(s, 68, 74, 10)
     s.block(59.6, 4.6, 3.8, 1.2); s.put('pickups/relic', 61.4, 5.8, relic='atf014')
     s.put('checkpoint', 42, 10); s.arc('coin', 49, 54, 11.6, 1, 4); s.arc('coin', 60, 67, 11.6, 1, 5)
-    s.put('jar', 83, 10); s.put('jar', 84.1, 10); s.put('breakables/crate', 91, 10)
+    s.put('checkpoint', 98, 10); s.foe('soldier', 10, 10, hpThayDoi=0.6); s.foe('soldier', 87, 10, hpThayDoi=0.6); s.foe('archer', 94, 10, hpThayDoi=0.6, holdsPlace=True); s.stand(('sand-bucket', 7.6, 10), ('sand-bucket', 85.4, 10), folder='gorge-road'); s.put('jar', 83, 10); s.put('jar', 81.9, 10); s.put('breakables/crate', 76.8, 10)
     s.lantern(4, 10); s.lantern(39, 10, mirrored=True); s.lantern(79, 10)
-    flats(s, ('flat-bamboo', 8, 10), ('flat-bamboo', 36.6, 10), ('flat', 12, 10), ('flat-bamboo', 45.6, 10), ('flat-house', 88, 10), ('flat-bamboo', 97, 10), ('cogs', 81, 10))
+    flats(s, ('flat-bamboo', 8, 10), ('flat-bamboo', 36.6, 10), ('flat', 12, 10), ('flat-bamboo', 45.6, 10), ('flat-bamboo', 97, 10), ('cogs', 81, 10))
+    numbered(s, (5, 'flat-house-back', 91, 10))
     s.grass(483)
     return s
 
@@ -75,7 +89,8 @@ def yard():
     s.put('jar', 80.6, 12); s.put('jar', 7.4, 13); s.put('jar', 8.5, 13); s.put('checkpoint', 113, 12)
     s.trail(12.4, 14.4, 6); s.trail(70, 11.2, 3); s.trail(91.6, 13.4, 4)
     s.lantern(13.4, 10); s.lantern(48, 12); s.lantern(79, 12, mirrored=True); s.lantern(110, 12)
-    flats(s, ('flat-bamboo', 2, 10), ('flat-house-back', 33, 10), ('flat-bamboo', 42.6, 10), ('flat-bamboo', 60.6, 12), ('flat-house', 72.4, 9.8), ('flat-gate-back', 96, 12), ('flat-bamboo', 107, 12), ('ore-cart', 84.4, 14))
+    flats(s, ('flat-bamboo', 2, 10), ('flat-bamboo', 42.6, 10), ('flat-bamboo', 60.6, 12), ('flat-house', 72.4, 9.8), ('flat-bamboo', 107, 12), ('ore-cart', 84.4, 14))
+    numbered(s, (6, 'flat-house-back', 33, 10), (7, 'flat-gate-back', 96, 12))
     s.grass(484)
     return s
 
@@ -86,14 +101,16 @@ def moon():
     s.ground((0, 12), (16, 12), (16, 14), (24, 14), (24, 16), (36, 16), (36, 13.4), (41, 13.4), (41, 16), (53, 16), (53, 13.4), (61, 13.4), (61, 16), (84, 16), (84, 18), (142, 18))
     s.line('traps/running-fire', (2, 12), (15.9, 12), (16, 14), (23.9, 14), (24, 16), (83.9, 16), (84, 18), (99, 18))
     s.area('thorns', 53, 13.4, 8, 0.7); s.block(66, 18.7, 13, 9); s.area('roadside/cave', 66, 16, 13, 3)
-    s.arc('coin', 36, 41, 17.4, 1.6, 5); s.arc('coin', 53, 61, 17.6, 2.6, 6); s.trail(67, 17.2, 8)
+    for x, y in ((31, 16), (74, 16), (92, 18)): s.foe('soldier', x, y, hpThayDoi=0.3)
+    s.put('places/ember', 62.6, 16); s.arc('coin', 36, 41, 17.4, 1.6, 5); s.arc('coin', 53, 61, 17.6, 2.6, 6); s.trail(67, 17.2, 8)
     moon_ = s.put('platforms/paper-moon', 101, 18); s.put('errands/change', 99, 22, objectId='b48-moon', target=Ref(moon_), defaultActive=True)
     hole = s.hidden('ember-road/paper-moon-hole', 101, 17.4); s.put('errands/change', 99, 23, objectId='b48-moon-hole', target=Ref(hole), defaultActive=False)
     dark = s.area('sights/nightfall', 98, 0, 44, 40); s.hide(); s.put('errands/change', 99, 24, objectId='b48-moon-hole', target=Ref(dark), defaultActive=False)
     s.put('gate', 130, 18); s.trail(97, 19.6, 6); s.arc('coin', 120, 127, 19.4, 1.4, 6); s.put('jar', 108, 18); s.put('jar', 109.1, 18)
     s.lantern(3.4, 12); s.lantern(106, 18); s.lantern(137, 18, mirrored=True)
-    flats(s, ('flat-bamboo', 10, 12), ('flat-house', 30, 16), ('flat-bamboo', 44, 16), ('flat-house-back', 48.6, 16), ('flat-bamboo', 63.6, 16), ('flat-bamboo', 82, 16), ('flat-house', 90, 18), ('flat-gate-back', 112.6, 18))
+    flats(s, ('flat-bamboo', 10, 12), ('flat-house', 30, 16), ('flat-bamboo', 44, 16), ('flat-bamboo', 63.6, 16), ('flat-bamboo', 82, 16), ('flat-house', 90, 18))
     s.stand(('paper-moon', 122, 14.4), folder='ember-road', Colour='#FFB070')          # the sun, rather low
+    numbered(s, (8, 'flat-house-back', 48.6, 16), (9, 'flat-gate-back', 112.6, 18))
     s.grass(485)
     return s
 

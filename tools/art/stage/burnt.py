@@ -17,7 +17,6 @@ def stand(a, board, w, h, face, *paint, back=False):
     return G(None, soft(a, board), '' if back else P(prop, C.deep), lit_(board, face), inner, *(paint if back else ()), P(prop, C.body) if back else '', lit_(box(-w * .54, -12, w * .54, 1), C.deep))
 
 HOUSE = cut([(-146, -4, 1), (-146, -168, 1), (-206, -170, 1), (-150, -208), (-112, -276), (-92, -330, 1), (0, -326), (98, -330, 1), (122, -270), (164, -204), (214, -172, 1), (146, -168, 1), (146, -4, 1)])
-def one(x, y, s, fill): return P(cut([(x - 14 * s, y - 42 * s, 1), (x + 3 * s, y - 60 * s, 1), (x + 11 * s, y - 60 * s, 1), (x + 11 * s, y, 1), (x - 1 * s, y, 1), (x - 1 * s, y - 43 * s, 1), (x - 11 * s, y - 34 * s, 1)]), fill)
 
 def house(a):
     roof_ = cut([(-220, -166, 1), (-150, -208), (-112, -276), (-92, -340, 1), (98, -340, 1), (122, -270), (164, -204), (224, -168, 1)])
@@ -28,13 +27,13 @@ def house_boy(a):
     boy = P(disc(-79, -100, 11) + cut([(-92, -78, 1), (-90, -92), (-68, -92), (-66, -78, 1)]), C.deep) + P(cut([(-90, -92, 1), (-68, -94, 1), (-68, -87, 1), (-90, -86, 1)]) + cut([(-88, -90, 1), (-104, -96), (-116, -90, 1), (-104, -86), (-88, -85, 1)]), '#FFE7D2')
     return house(a) + boy
 
-def house_back(a): return stand(a, HOUSE, 300, 320, PAPER, one(0, -120, 1.2, C.deep), scorch(130, -4, 1.2), scorch(-90, -330, 1.2, 1), back=True)
+def house_back(a): return stand(a, HOUSE, 300, 320, PAPER, scorch(130, -4, 1.2), scorch(-90, -330, 1.2, 1), back=True)
 
 def gate_back(a):
     """The village gate as nobody is meant to see it."""
     g = cut([(-150, -2, 1), (-150, -262, 1), (-214, -262, 1), (-196, -300), (-120, -318), (0, -322), (120, -318), (196, -300), (214, -262, 1), (150, -262, 1), (150, -2, 1), (112, -2, 1), (112, -222, 1), (-112, -222, 1), (-112, -2, 1)])
     laths = ''.join(box(x - 4, -262, x + 4, -2) for x in (-131, 131)) + box(-190, -284, 190, -276) + box(-140, -246, 140, -239); nails = ''.join(disc(x, y, 2.8) for x in (-131, 0, 131) for y in (-280, -243))
-    return G(None, soft(a, g), lit_(limb([(131, -200, 5), (214, 4, 6)]) + limb([(-131, -200, 5), (-214, 4, 6)]), C.body), lit_(g, PAPER), P(laths, LATH), P(nails, C.deep), one(-4, -246, .9, C.deep), scorch(180, -264, .8))
+    return G(None, soft(a, g), lit_(limb([(131, -200, 5), (214, 4, 6)]) + limb([(-131, -200, 5), (-214, 4, 6)]), C.body), lit_(g, PAPER), P(laths, LATH), P(nails, C.deep), scorch(180, -264, .8))
 
 def stems(a):
     """Bamboo, cut out of one board; one stem has burnt off."""

@@ -78,8 +78,19 @@ internal static class Platforms
     /// <summary>The same, hung up in a passage: only a dash gets through.</summary>
     private static Entity Blind() => ThingKit.Picture("blind", order: WorldOrder.Middle).Blocking(0.5f, 3.2f).With(new LonQua());
 
-    /// <summary>A moon on its nail, as high as a house, that bars the way up to the sky: a dash goes through.</summary>
-    private static Entity PaperMoon() => ThingKit.Picture("paper-moon", 0, -0.6f, WorldOrder.Middle, "ember-road").Blocking(0.5f, 30).With(new LonQua());
+    /// <summary>A moon on its nail, as high as a house, that bars the way up to the sky. Blades open it, and a dash goes through.</summary>
+    private static Entity PaperMoon()
+    {
+        const float foot = -0.6f;
+        var (whole, torn) = (Hung("paper-moon"), Hung("paper-moon-hole").Hidden());
+        var scraps = EffectPrefabs.Burst(ParticleLooks.Scraps with { Tints = [StageColours.Cream, StageColours.Halo], Area = new Vector2(0.4f, 2) }, 14);
+        scraps.PlayOnStart = false;
+        var tears = ThingKit.Sound("shoji");
+        return new Entity("paper moon").Blocking(0.5f, 30)
+            .With(tears, new PaperWall { whole = whole, torn = torn, scraps = scraps, tears = tears }).Holding(whole, torn, ThingKit.Place("scraps", 0, 1.4f).With(scraps));
+
+        static Entity Hung(string picture) => ThingKit.Picture(picture, 0, foot, WorldOrder.Middle, "ember-road");
+    }
 
     private static Entity SinkingStone()
     {

@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>What a struck thing is made of, as its tag tells.</summary>
 public static class Matter
 {
-    /// <summary>Shows and sounds what flies off where a blade strikes. Living enemies answer for themselves.</summary>
+    /// <summary>Shows and sounds what flies off where a blade strikes. Living enemies and paper answer for themselves.</summary>
     public static void Shed(Entity thing, Vector2 point)
     {
         var effects = MainEventsLog.Instance.effController;
@@ -11,6 +11,7 @@ public static class Matter
         switch (thing.Tag)
         {
             case GameTags.Enemy or GameTags.SummonTower: break;
+            case GameTags.TuongReu when thing.Get<PaperWall>() is not null: break;
             case GameTags.EnemyBV: effects.ToeKhoiDen(x, y); break;
             case GameTags.LinhXuong: effects.ToeManhXuong(x, y); break;
             case GameTags.Ong: effects.ToeMauXanh(x, y); break;

@@ -40,7 +40,7 @@ public class LonQua : Component
         isLon = false;
     }
 
-    private bool HoldsHero()
+    protected bool HoldsHero()
     {
         var hero = NinjaMovementScript.Instance.boxColl.Bounds;
         return coll.Bounds.Overlaps(hero with { Min = hero.Min + new Vector2(0, Tread) });
