@@ -98,16 +98,17 @@ def yard():
 def moon():
     """The fire once more, over steps and ditches and through a passage. At the end hangs the moon. It is paper."""
     s = Segment('b48-5-moon', 142, 34, SOOT)
-    s.ground((0, 12), (16, 12), (16, 14), (24, 14), (24, 16), (36, 16), (36, 13.4), (41, 13.4), (41, 16), (53, 16), (53, 13.4), (61, 13.4), (61, 16), (84, 16), (84, 18), (142, 18))
+    s.ground((0, 12), (16, 12), (16, 14), (24, 14), (24, 16), (36, 16), (36, 13.4), (41, 13.4), (41, 16), (53, 16), (53, 13.4), (60, 13.4), (60, 16), (84, 16), (84, 18), (142, 18))
     s.line('traps/running-fire', (2, 12), (15.9, 12), (16, 14), (23.9, 14), (24, 16), (83.9, 16), (84, 18), (99, 18))
-    s.area('thorns', 53, 13.4, 8, 0.7); s.block(66, 18.7, 13, 9); s.area('roadside/cave', 66, 16, 13, 3)
+    s.area('thorns', 53, 13.4, 7, 0.7); s.put('pickups/health', 47, 17.4); s.block(66, 18.7, 13, 9); s.area('roadside/cave', 66, 16, 13, 3)
     for x, y in ((31, 16), (74, 16), (92, 18)): s.foe('soldier', x, y, hpThayDoi=0.3)
-    s.put('places/ember', 62.6, 16); s.arc('coin', 36, 41, 17.4, 1.6, 5); s.arc('coin', 53, 61, 17.6, 2.6, 6); s.trail(67, 17.2, 8)
+    s.put('places/ember', 62.6, 16); s.arc('coin', 36, 41, 17.4, 1.6, 5); s.arc('coin', 53, 60, 17.6, 2.6, 6); s.trail(67, 17.2, 8)
     moon_ = s.put('platforms/paper-moon', 101, 18); s.put('errands/change', 99, 22, objectId='b48-moon', target=Ref(moon_), defaultActive=True)
     hole = s.hidden('ember-road/paper-moon-hole', 101, 17.4); s.put('errands/change', 99, 23, objectId='b48-moon-hole', target=Ref(hole), defaultActive=False)
-    dark = s.area('sights/nightfall', 98, 0, 44, 40); s.hide(); s.put('errands/change', 99, 24, objectId='b48-moon-hole', target=Ref(dark), defaultActive=False)
+    lamps = [s.put('scenery/lantern', x, 18) for x in (106, 137)]
+    dark = s.area('sights/nightfall', 98, 0, 44, 40, **{f'lamps[{i}]': Ref(lamp) for i, lamp in enumerate(lamps)}); s.hide(); s.put('errands/change', 99, 24, objectId='b48-moon-hole', target=Ref(dark), defaultActive=False)
     s.put('gate', 130, 18); s.trail(97, 19.6, 6); s.arc('coin', 120, 127, 19.4, 1.4, 6); s.put('jar', 108, 18); s.put('jar', 109.1, 18)
-    s.lantern(3.4, 12); s.lantern(106, 18); s.lantern(137, 18, mirrored=True)
+    s.lantern(3.4, 12)
     flats(s, ('flat-bamboo', 10, 12), ('flat-house', 30, 16), ('flat-bamboo', 44, 16), ('flat-bamboo', 63.6, 16), ('flat-bamboo', 82, 16), ('flat-house', 90, 18))
     s.stand(('paper-moon', 122, 14.4), folder='ember-road', Colour='#FFB070')          # the sun, rather low
     numbered(s, (8, 'flat-house-back', 48.6, 16), (9, 'flat-gate-back', 112.6, 18))
