@@ -37,7 +37,7 @@ def camp():
     s.arc('coin', 63.4, 69.6, 11, 1, 5); s.area('plank', 71.4, 12.4, 3.4, 0.5); s.put('big-coin', 73, 14.2)
     # the first post, and the well
     fire(s, 98, 8, 1.4); s.put('people/sentry', 101.4, 8, QId=205, actorId='Sentry'); s.put('pickups/relic', 105.2, 4.4, relic='atf013')
-    s.passage('doors/gate', 110, 8); s.fight(113, 8, 28, 'bone-swordsman archer+plain', 'bone-swordsman bat bone-swordsman')
+    s.passage('doors/gate', 110, 8); s.fight(113, 8, 28, 'bone-swordsman archer+plain', 'bone-swordsman bat+plain bone-swordsman')
     fire(s, 127, 8, 1.4); s.area('plank', 118, 11.6, 4, 0.5); s.area('plank', 132, 11.6, 4, 0.5); s.put('pickups/health', 134, 13.2)
     s.passage('doors/slab', 139.4, 8)
     s.trail(29.4, 9.4, 4); s.trail(42, 9.4, 3)

@@ -77,7 +77,7 @@ def applause():
     """The stage, and nine hundred coats look on. Whoever has been that good is clapped off it, with empty sleeves; somebody has swept, and in the prompter's box there is light."""
     s = Segment('b29-3-applause', 116, 36)
     s.ground((0, 8), (10, 8), (10, 9.2), (92, 9.2), (92, 8), (116, 8))
-    s.fight(14, 9.2, 30, 'bone-swordsman+plain bat', 'ghost+plain bone-swordsman+plain'); s.area('plank', 20, 12.8, 4, 0.5); s.area('plank', 33, 12.8, 4, 0.5); s.put('pickups/health', 35, 14.4)
+    s.fight(14, 9.2, 30, 'bone-swordsman+plain bat+plain', 'ghost+plain bone-swordsman+plain'); s.area('plank', 20, 12.8, 4, 0.5); s.area('plank', 33, 12.8, 4, 0.5); s.put('pickups/health', 35, 14.4)
     s.passage('doors/slab', 42.2, 9.2)
     for i in range(20): s.put('frost/coat', round(48 + 2.05 * i, 2), 9.2, Scale='1.2, 1.2, 1')
     s.put('gate', 102, 8); s.arc('coin', 94, 99, 9.4, 1.2, 4); s.put('big-coin', 69, 14)
