@@ -128,9 +128,9 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         new(28, Themes.LateFuneral, new Vector2(4, 7.2f), "b28-1-chairs", "b28-2-speech", "b28-3-hill")
             { Levels = [2, 3, 3], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(29, Themes.EmptyRows, new Vector2(4, 9.2f), "b29-1-foyer", "b29-2-rows", "b29-3-applause")
-            { Levels = [2, 3, 3], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
+            { Levels = [2, 3, 3], Crowned = 0, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(30, Themes.WayOut, new Vector2(4, 7.2f), "b30-1-corridor", "b30-2-cloakroom", "b30-3-stalls")
-            { Levels = [2, 3, 4], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
+            { Levels = [2, 3, 4], Crowned = 0, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(31, Themes.AboveClouds, new Vector2(29, 17.2f), "b31-1-edge", "b31-2-nothing", "b31-3-guard", "b31-4-thorns", "b31-5-race")
             { Levels = [2, 2, 3], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(32, Themes.PostKites, new Vector2(4, 17.2f), "b32-1-line", "b32-2-parcel", "b32-3-masts", "b32-4-office", "b32-5-flight")
