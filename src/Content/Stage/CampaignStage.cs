@@ -155,6 +155,12 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             { Levels = [3, 4, 4], DashesBack = true, Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(42, Themes.ThunderPractice, new Vector2(4, 9.2f), "b42-1-table", "b42-2-gates", "b42-3-axes", "b42-4-parasol", "b42-5-rehearsal")
             { Levels = [4, 5, 6], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
+        new(43, Themes.ClearSky, new Vector2(4, 13.2f), "b43-1-halves", "b43-2-ledge", "b43-3-summit")
+            { Levels = [2, 2, 2], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
+        new(44, Themes.CockcrowRidge, new Vector2(4, 17.2f), "b44-1-rock", "b44-2-bows", "b44-3-meadow", "b44-4-flight")
+            { Levels = [3, 4, 5], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
+        new(45, Themes.HighestRoof, new Vector2(4, 13.2f), "b45-1-eaves", "b45-2-weather", "b45-3-gutter", "b45-4-ridge")
+            { Levels = [3, 3, 3], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(46, Themes.AshRoad, new Vector2(4, 35.2f), "b46-1-road", "b46-2-jars", "b46-3-cliff", "b46-4-cough", "b46-5-boards")
             { Levels = [3, 4, 5], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(47, Themes.KilnHill, new Vector2(4, 28.2f), "b47-1-yard", "b47-2-shaft", "b47-3-hollows", "b47-4-kiln")

@@ -240,6 +240,9 @@ def drawn_window(a, cracked=0):
 def drawer_wall(a, cracked=0):
     """A cabinet whose drawer has tomorrow's date."""
     dr = [(x, y) for y in (-190, -142, -94, -46) for x in (-27, 27)]; return W_(box(-58, -204, 58, 4), WOOD) + P(''.join(box(x - 23, y, x + 23, y + 38) for x, y in dr), WOOD2) + P(''.join(box(x - 12, y + 8, x + 12, y + 16) for x, y in dr), CREAM) + P(''.join(dot(x, y + 27, 3.4) for x, y in dr), RIM) + P(box(2, -94, 52, -54), '#2FA98C') + P(box(14, -88, 40, -76), '#FFFFFF') + P(dot(27, -64, 4), RIM) + (P(cut([(-58, -150, 1), (-10, -120, 1), (-26, -100, 1), (30, -70, 1), (10, -50, 1), (58, -20, 1), (20, -44, 1), (36, -64, 1), (-16, -94, 1), (-2, -116, 1)]), INK) if cracked else '')
+def sheet(a):
+    """Somebody's bed sheet, on the line. Hangs by its pegs."""
+    d = cut([(-56, 0, 1), (0, 3), (56, -1, 1), (52, 80), (58, 168, 1), (22, 176), (-14, 168), (-58, 178, 1), (-53, 90)]); return P(d, PAPER2, transform='translate(5 3)') + P(d, PAPER) + P(''.join(limb([(x, 6, 1), (x + u, 90, 2.4), (x - u, 164, 1)]) for x, u in ((-28, 3), (6, -3), (32, 2))), '#E3D3B8') + P(box(-57, 150, 57, 156), '#D98C7E') + W_(''.join(box(x - 3, -12, x + 3, 10) for x in (-44, 0, 44)))
 def doll_box(a): return W_(box(-46, -60, 46, 4), WOOD2) + P(box(-46, -34, 46, -28), RED2) + P(crest_d(0, -12, 9), RIM) + W_(cut([(-50, -60, 1), (-64, -110, 1), (-56, -114, 1), (-40, -60, 1)]), WOOD)
 def paper_soldier(a, folded=0):
     if folded: return P(cut([(-44, 4, 1), (-30, -20, 1), (4, -8, 1), (30, -24, 1), (50, 4, 1)]), PAPER) + P(cut([(-30, -20, 1), (4, -8, 1), (0, 4, 1), (-20, 4, 1)]), PAPER2)
@@ -272,7 +275,7 @@ def things():
     k = Kit('daylight'); p = k.put
     p('field', 284, 150, 146, 30, field_piece); p('tiles', 276, 60, 138, 8, roof_piece); p('eave', 310, 90, 160, 24, eave); p('cart', 540, 290, 270, 170, cart); p('slit', 88, 24, 44, 16, slit); p('post-kite', 230, 190, 116, 88, post_kite)
     p('scissors', 200, 120, 92, 60, scissors_trap); p('doll', 130, 130, 86, 64, doll_trap); p('groove', 192, 10, 0, 4, groove, joins=True); p('stamp', 136, 360, 70, 338, stamp); p('pins', 64, 84, 0, 78, pin); p('pins-2', 64, 84, 0, 78, pin, 1)
-    p('drum', 220, 76, 110, 62, step_drum); p('drum-mended', 220, 76, 110, 62, mended_drum); p('paper-floor', 212, 40, 10, 8, paper_floor); p('drawn-blind', 84, 232, 42, 216, drawn_blind); p('paper-moon', 196, 232, 98, 216, moon_blind)
+    p('drum', 220, 76, 110, 62, step_drum); p('drum-mended', 220, 76, 110, 62, mended_drum); p('paper-floor', 212, 40, 10, 8, paper_floor); p('sheet', 140, 210, 68, 18, sheet); p('drawn-blind', 84, 232, 42, 216, drawn_blind); p('paper-moon', 196, 232, 98, 216, moon_blind)
     for name, fn in (('drawn-window', drawn_window), ('drawer', drawer_wall)): p(name, 124, 222, 62, 212, fn); p(name + '-cracked', 124, 222, 62, 212, fn, 1)
     p('doll-box', 140, 130, 74, 118, doll_box); p('paper-soldier', 150, 240, 80, 228, paper_soldier); p('paper-soldier-folded', 120, 40, 56, 30, paper_soldier, 1); p('table', 280, 116, 140, 100, table); p('quiet-cloud', 230, 100, 114, 22, quiet_cloud)
     p('parcel', 144, 176, 72, 100, parcel); p('umbrella', 196, 170, 98, 80, umbrella)

@@ -13,7 +13,7 @@ internal static class Cloudsplitter
     {
         var storm = new Enemy_Rajin
         {
-            healthBase = 1230, damageBase = 14, cutForce = 0.8f, attackDistance = 11, attackRange = 4.8f,
+            healthBase = 1150, damageBase = 11, cutForce = 0.8f, attackDistance = 11, attackRange = 4.8f,
             combo2Duration = 3.14f, combo2DashSpeed = 7, combo3Duration = 2.6f, combo3DashSpeed = 2, combo5Duration = 2.8f, skill2Duration = 2.8f,
             angles = [default, new(0, 0, -25), default, new(0, 0, 20), new(0, 0, -25), default],
             positions = [new(1, 2, 0), new(1.2f, 1.8f, 0), new(1, 2.2f, 0), new(1.2f, 2, 0), new(1, 1.8f, 0), new(1.4f, 2, 0)],

@@ -111,6 +111,7 @@ internal static class DaylightThings
         // To look at
         Add("forms", () => new Entity("forms").With(ThingKit.Stream(Forms, 5, WorldOrder.Behind, warm: true)));
         Add("groove", () => Picture("groove", order: WorldOrder.Scenery));
+        Add("sheet", Sheet);
         Add("doll-box", () => Picture("doll-box", order: WorldOrder.Behind));
         Add("paper-soldier", () => Picture("paper-soldier", order: WorldOrder.Enemies));
         Add("paper-soldier-folded", () => Picture("paper-soldier-folded", order: WorldOrder.Enemies));
@@ -152,6 +153,14 @@ internal static class DaylightThings
         .Holding(
             ThingKit.Picture("bars", order: WorldOrder.Behind + 1), ThingKit.Barrier(1.2f, 3.1f),
             ThingKit.Picture("pickup-glow", 0, 3.6f, WorldOrder.Behind, "stage").Named("glow").Hidden());
+
+    /// <summary>On a washing line: it stops arrows and hides whoever hangs beside it, and nobody bumps into it.</summary>
+    private static Entity Sheet()
+    {
+        var sheet = Picture("sheet");
+        sheet.Layer = GameLayers.Check;
+        return sheet.With(new BoxCollider { Size = new Vector2(1.7f, 2.7f), Offset = new Vector2(0, -1.35f), Trigger = true });
+    }
 
     /// <summary>A weight as high as the hero: whoever walks behind it isn't seen.</summary>
     private static Entity Parcel()
