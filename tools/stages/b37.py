@@ -27,13 +27,6 @@ def drum(s, x, y):
     return s.put('daylight/mallet', x, y)
 
 
-def together(s, x, floor, *things):
-    """They wait until the hero comes by, and begin with one beat."""
-    for thing in things:
-        next(other for other in s.layers['Things'] if other['id'] == thing)['visible'] = False
-    s.area('scripts/show', x, floor, 1, 12, **{f'HienOBJ[{i}]' if i else 'HienOBJ': Ref(thing) for i, thing in enumerate(things)})
-
-
 def table():
     """Drummers at a long table; a trail of bowls leads to where they come from. Then all that keeps time, on a terrace overhead, where one only watches, or climbs."""
     s = Segment('b37-1-table', 120, 36)
@@ -44,13 +37,13 @@ def table():
     s.put('pickups/relic', 24.6, 2.6, relic='atf009'); s.put('gem', 21.4, 4); s.put('jar', 29.6, 2.6); s.put('jar', 30.7, 2.6)
     s.put('sign', 42, 8, key='!', words='go with the drum')
     s.block(48, 13, 26, 1)
-    together(s, 14, 8, drum(s, 38, 8), axe(s, 54, 14), hammer(s, 61, 14), spout(s, 67.4, 14), darts(s, 48.2, 13.5))
+    drum(s, 38, 8); drum(s, 103, 10); axe(s, 54, 14); hammer(s, 61, 14); spout(s, 67.4, 14); darts(s, 48.2, 13.5)
     s.put('scroll', 71.4, 15.4); s.arc('coin', 50, 52, 15.4, 0.4, 2); s.put('coin', 57.6, 15.4); s.put('coin', 64.4, 15.4); s.area('plank', 75.4, 10.9, 3, 0.5)
-    s.foe('soldier', 56, 8, hpThayDoi=0.6); s.foe('soldier', 63, 8, hpThayDoi=0.6); s.foe('hammerer', 82, 8, hpThayDoi=0.6); s.foe('soldier', 103, 10, hpThayDoi=0.6)
+    s.foe('soldier', 56, 8, hpThayDoi=0.6); s.foe('soldier', 63, 8, hpThayDoi=0.6); s.foe('hammerer', 82, 8, hpThayDoi=0.6); s.foe('soldier', 104, 10, hpThayDoi=0.6)
     s.put('jar', 79, 8); s.put('jar', 92, 10); s.put('jar', 93.1, 10); s.put('breakables/crate', 98, 10); s.put('checkpoint', 112, 10); s.put('pickups/health', 108, 11.4)
     s.trail(5, 9.4, 4); s.trail(50, 9.4, 4); s.arc('coin', 85, 91, 11.4, 1.4, 5)
     s.lantern(3, 8); s.lantern(45.4, 8, mirrored=True); s.lantern(76.6, 8); s.lantern(95, 10); s.lantern(117, 10)
-    stand(s, ('banner', 10, 8), ('plumes', 7.6, 8), ('flags', 69, 8), ('sheaves', 52, 8), ('fence', 59.4, 8), ('stones-1', 86, 8), ('hut', 100, 10), ('plumes', 106, 10), ('stones-2', 90.4, 10))
+    stand(s, ('banner', 10, 8), ('plumes', 7.6, 8), ('flags', 69, 8), ('sheaves', 52, 8), ('fence', 59.4, 8), ('stones-1', 86, 8), ('plumes', 106, 10), ('stones-2', 90.4, 10))
     s.grass(371)
     return s
 
@@ -69,7 +62,7 @@ def first():
     """The first flight: a hammer, an axe and a spout, and each lets one by at its own moment of the beat. Between them somebody waits for his. On the landing one strikes with both hands."""
     s = Segment('b37-2-first', 144, 48)
     s.ground((0, 10), (20, 10), *flight(20, 10, 9, 9, 17, 9, 89))
-    together(s, 1, 10, drum(s, 8, 10), hammer(s, 24.6, 12), axe(s, 46.6, 16), spout(s, 69, 20))
+    drum(s, 34.4, 14); drum(s, 98, 20); hammer(s, 24.6, 12); axe(s, 46.6, 16); spout(s, 69, 20)
     s.foe('soldier', 34, 14, hpThayDoi=0.6); s.foe('soldier', 60, 18, hpThayDoi=0.6)
     s.put('coin', 24.6, 15.4); s.put('coin', 69, 24.8); s.arc('coin', 28, 30.6, 16.4, 0.6, 3); s.arc('coin', 54, 56.6, 20.4, 0.6, 3)
     s.put('pickups/health', 75, 21.4); s.put('jar', 77.4, 20); s.put('jar', 78.5, 20); s.put('checkpoint', 81, 20)
@@ -78,7 +71,7 @@ def first():
     s.passage('doors/slab', 115.2, 20)
     s.put('jar', 121, 20); s.put('jar', 122.1, 20); s.put('breakables/crate', 126, 20); s.put('pickups/health', 130, 21.4); s.put('checkpoint', 137, 20); s.trail(123.4, 21.4, 3)
     s.lantern(4, 10); s.lantern(17.6, 10, mirrored=True); s.lantern(73, 20); s.lantern(83.4, 20, mirrored=True); s.lantern(119, 20); s.lantern(141, 20)
-    stand(s, ('banner', 13, 10), ('plumes', 15, 10), ('plumes', 31, 14), ('stones-1', 63, 18), ('fence', 75, 20), ('windsock', 128, 20), ('sheaves', 133.6, 20), ('plumes', 110, 20))
+    stand(s, ('banner', 13, 10), ('plumes', 15, 10), ('stones-1', 63, 18), ('fence', 75, 20), ('windsock', 128, 20), ('sheaves', 133.6, 20), ('plumes', 110, 20))
     s.grass(372)
     return s
 
@@ -88,16 +81,16 @@ def second():
     s = Segment('b37-3-second', 130, 56)
     s.ground((0, 20), (12, 20), *flight(12, 20, 9, 9, 9, 91))
     for i in range(4): hammer(s, 16.6 + 9 * i, 22 + 2 * i, i % 2 * BEAT / 2); s.arc('coin', 11.4 + 9 * i, 13.8 + 9 * i, 24.4 + 2 * i, 0.6, 3)
-    s.foe('bat', 25.6, 29.6, hpThayDoi=0.6); s.foe('bat', 43.6, 33.6, hpThayDoi=0.6); s.foe('soldier', 53, 28, hpThayDoi=0.6)
+    s.foe('bat', 25.6, 29.6, hpThayDoi=0.6); s.foe('bat', 43.6, 33.6, hpThayDoi=0.6); s.foe('soldier', 55, 28, hpThayDoi=0.6)
     s.area('plank', 33, 31.6, 3.4, 0.5); s.put('scroll', 34.7, 33.4)
-    drum(s, 4, 20)
+    drum(s, 4, 20); drum(s, 57, 28); drum(s, 108, 28); s.foe('soldier', 10, 20, hpThayDoi=0.6)
     s.put('pickups/health', 57, 29.4); s.put('checkpoint', 61, 28)
     s.passage('doors/gate', 66, 28)
     s.fight(69, 28, 30, 'soldier archer+plain', 'hammerer twin-sword+plain'); hammer(s, 84, 28); s.area('plank', 73, 31.4, 4, 0.5); s.area('plank', 90, 31.4, 4, 0.5); s.put('pickups/health', 92, 33)
     s.passage('doors/slab', 97.2, 28)
     s.put('jar', 103, 28); s.put('jar', 104.1, 28); s.put('jar', 105.2, 28); s.foe('soldier', 115, 28, hpThayDoi=0.6); s.put('big-coin', 109, 32); s.trail(107, 29.4, 3); s.put('checkpoint', 123, 28)
     s.lantern(9.6, 20); s.lantern(55, 28); s.lantern(63.4, 28, mirrored=True); s.lantern(101, 28); s.lantern(127, 28)
-    stand(s, ('flags', 7, 20), ('banner', 58.6, 28), ('plumes', 50, 28), ('hut', 110, 28), ('sheaves', 119, 28), ('plumes', 93, 28))
+    stand(s, ('flags', 7, 20), ('sheaves', 119, 28), ('plumes', 93, 28))
     s.grass(373)
     return s
 
@@ -107,16 +100,16 @@ def quiet():
     s = Segment('b37-4-quiet', 132, 66)
     s.ground((0, 28), (32, 28), *flight(32, 28, 9, 9, 17, 9, 56))
     mallet = drum(s, 20, 28)
-    together(s, 1, 28, mallet, spout(s, 36.6, 30), axe(s, 58.6, 34), hammer(s, 81, 38), darts(s, 75.8, 37.2))
+    spout(s, 36.6, 30); axe(s, 58.6, 34); hammer(s, 81, 38); darts(s, 75.8, 37.2)
     busy = s.put('people/drummer-back', 25.4, 28); eats = s.hidden('people/drummer-bowl', 25.4, 28)
     s.area('scripts/act', 21, 28, 1, 12, Target=Ref(mallet), type='BienMat'); s.area('scripts/hide', 21, 28, 1, 12, AnOBJ=Ref(busy)); s.area('scripts/show', 21, 28, 1, 12, HienOBJ=Ref(eats))
     s.put('sign', 29.4, 28, key='!', words='count for yourself')
-    s.foe('soldier', 12, 28, hpThayDoi=0.6); s.foe('soldier', 46, 32, hpThayDoi=0.6); s.foe('knifer', 88, 38, hpThayDoi=0.6); s.foe('archer', 94, 38, hpThayDoi=0.6)
-    s.put('coin', 36.6, 34.8); s.put('coin', 81, 41.4); s.arc('coin', 40, 42.6, 34.4, 0.6, 3); s.arc('coin', 66, 68.6, 38.4, 0.6, 3)
+    s.foe('soldier', 12, 28, hpThayDoi=0.6); s.foe('soldier', 46, 32, hpThayDoi=0.6); s.foe('knifer', 93, 38, hpThayDoi=0.6); s.foe('archer', 100, 38, hpThayDoi=0.6)
+    s.put('pickups/health', 71.6, 37.4); s.put('coin', 36.6, 34.8); s.put('coin', 81, 41.4); s.arc('coin', 40, 42.6, 34.4, 0.6, 3); s.arc('coin', 66, 68.6, 38.4, 0.6, 3)
     s.put('pickups/health', 98, 39.4); s.put('jar', 102, 38); s.put('jar', 103.1, 38); s.put('breakables/crate', 109, 38); s.foe('hammerer', 115, 38, hpThayDoi=0.6); s.put('checkpoint', 125, 38); s.trail(105, 39.4, 3)
     s.lantern(4, 28); s.lantern(16, 28); s.lantern(86, 38); s.lantern(121, 38, mirrored=True)
     s.stand(('bowls', 27.4, 28), folder=DAY)
-    stand(s, ('plumes', 8, 28), ('banner', 13.4, 28), ('plumes', 43, 32), ('stones-1', 75, 36), ('windsock', 95, 38), ('fence', 100, 38), ('plumes', 111, 38), ('stones-1', 129, 38))
+    stand(s, ('plumes', 8, 28), ('banner', 13.4, 28), ('plumes', 43, 32), ('windsock', 95, 38), ('fence', 100, 38), ('plumes', 111, 38), ('stones-1', 129, 38))
     s.grass(374)
     return s
 
@@ -126,10 +119,10 @@ def top():
     s = Segment('b37-5-top', 112, 66)
     s.ground((0, 38), (48, 38), (48, 40), (112, 40))
     s.passage('doors/gate', 8, 38)
-    s.fight(11, 38, 32, 'soldier soldier archer+plain', 'twin-sword archer+plain', 'hammerer twin-sword+plain'); hammer(s, 17, 38); hammer(s, 36, 38, BEAT / 2)
-    s.area('plank', 24, 41.4, 5, 0.5); s.put('pickups/health', 26.5, 43)
+    s.fight(11, 38, 32, 'soldier soldier', 'twin-sword archer+plain', 'hammerer+plain twin-sword+plain'); hammer(s, 13.6, 38); hammer(s, 38.6, 38, BEAT / 2)
+    s.area('plank', 24, 41.4, 5, 0.5); s.put('pickups/health', 25.4, 43); s.put('pickups/health', 27.6, 43)
     s.passage('doors/slab', 41.2, 38)
-    again = drum(s, 62, 40); together(s, 46, 38, again)
+    again = drum(s, 62, 40); s.hide(); s.area('scripts/show', 46, 38, 1, 12, HienOBJ=Ref(again))
     s.put('people/drummer-back', 67.4, 40); s.stand(('breakfast-table', 74, 40), folder=DAY)
     s.put('jar', 52, 40); s.put('jar', 53.1, 40); s.put('jar', 54.2, 40); s.put('gate', 92, 40); s.arc('coin', 80, 88, 41.4, 1.6, 7)
     s.lantern(3, 38); s.lantern(45, 38); s.lantern(50, 40); s.lantern(84, 40); s.lantern(110, 40, mirrored=True)

@@ -58,7 +58,7 @@ def uphill():
     for i in range(1, 8): s.arc('coin', 33.8 + 8 * i, 36.2 + 8 * i, 28 + i, 0.6, 2)
     s.foe('soldier', 47, 27, hpThayDoi=0.3); s.foe('soldier', 79, 31, hpThayDoi=0.3); s.foe('knifer', 109, 35, hpThayDoi=0.6)
     s.row('coin', [(104.5, 33.6 - i * 1.6) for i in range(4)]); s.put('gem', 100, 25.8); s.put('gem', 101.4, 25.8); s.put('jar', 102.8, 24.4); s.area('roadside/cave', 98, 24, 8.2, 5.2)
-    s.foe('soldier', 116, 35, hpThayDoi=0.6); s.put('jar', 113.2, 35); s.put('jar', 112.1, 35); s.put('pickups/health', 122, 36.4); s.put('checkpoint', 130, 35); s.trail(124, 36.4, 3)
+    s.foe('soldier', 116, 35, hpThayDoi=0.6); s.foe('archer', 123, 35, hpThayDoi=0.6); s.put('jar', 113.2, 35); s.put('jar', 112.1, 35); s.put('pickups/health', 122, 36.4); s.put('checkpoint', 130, 35); s.trail(124, 36.4, 3)
     s.lantern(3, 26); s.lantern(17, 26); s.lantern(31.4, 26, mirrored=True); s.lantern(108, 35); s.lantern(133, 35)
     stand(s, ('plumes', 6.6, 26), ('sheaves', 24.6, 26), ('fence', 25.4, 26), ('stones-1', 119, 35), ('windsock', 127, 35))
     s.grass(383)

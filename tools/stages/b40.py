@@ -46,7 +46,7 @@ def hanging():
         if who != 'self': stands_in(s, x, FLOOR, figure, s.hidden('jar', x, FLOOR))
     s.foe('soldier', 46, FLOOR, hpThayDoi=0.6)
     # Over the third of them a window is drawn on a wall: only who looks back sees it
-    s.block(26, 12.6, 13, 0.8); s.block(26, 13.4, 1, 6.6); s.put('daylight/drawn-window', 36, 13.4); s.block(35, 16.7, 2, 3.3)
+    s.block(26, 12.6, 13, 0.8); s.block(26, 13.4, 1, 6.6); s.area('water/wet-wall', 25.7, 12.6, 0.4, 7.4); s.put('daylight/drawn-window', 36, 13.4); s.block(35, 16.7, 2, 3.3)
     s.put('gem', 28.4, 14.8); s.put('gem', 29.8, 14.8); s.foe('soldier', 32, 13.4, hpThayDoi=0.4, spawnDistance=7.0); s.area('plank', 41, 10.8, 3, 0.5)
     # The table
     s.put('checkpoint', 51, FLOOR); s.block(58, FLOOR, 20, 1.6); scissors(s, 59.4, FLOOR + 1.6, 17, speed=4.0)

@@ -291,7 +291,7 @@ internal static class DaylightThings
     /// Strikes a drum behind the road once in each beat: heard from afar, and hurts nobody. A drum of "daylight-road" falls silent when its mallet
     /// is taken away.
     /// </summary>
-    private static Entity Mallet() => new Entity("drummer").With(new Animator { Clips = [Drums], DefaultClip = Drums.Name }, new Noises())
+    private static Entity Mallet() => new Entity("drummer").With(new Animator { Clips = [Drums], DefaultClip = Drums.Name }, new Noises { reach = 32 })
         .Holding(ThingKit.Picture("mallet", 3.9f, 2.7f, WorldOrder.Behind - 1, Road));
 
     private static Entity ThoseWhoHadTheOrder()

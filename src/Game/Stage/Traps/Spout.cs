@@ -24,7 +24,8 @@ public abstract class Spout : Component
     protected override void Started()
     {
         DocSat.Active = false;
-        CallLater(nameof(phun), First);
+        // By the clock, so that it stays in time with others for as long as the stage lasts.
+        CallEvery(nameof(phun), First, phunTime + Rest);
     }
 
     public void phun()
@@ -42,7 +43,6 @@ public abstract class Spout : Component
     {
         PhunPart.Stop();
         CallLater(nameof(DocSatOff), Lag);
-        CallLater(nameof(phun), Rest);
     }
 
     public void DocSatOn() => DocSat.Active = true;
