@@ -113,6 +113,39 @@ public sealed class PlatformTests : ThingPlay
         Assert.False(RunsTo(6, 1.5f));
     }
 
+    [Theory, InlineData(Keys.S, 4), InlineData(Keys.D, 1)]
+    public void A_paper_moon_opens_for_good_to_blades_and_to_a_dash(Keys key, int times)
+    {
+        Put(3, OnFloor);
+        Stand("platforms/paper-moon", 8);
+        Assert.False(RunsTo(10, 1.5f));
+        for (var i = 0; i < times; i++)
+        {
+            Tap(key);
+            Game.Advance(0.6f);
+        }
+        Assert.True(RunsTo(12) && RunsTo(4));
+    }
+
+    [Fact]
+    public void A_head_of_clay_takes_whoever_stands_on_its_hat_up_and_down_unharmed()
+    {
+        const float cycle = 5;
+        const float step = 0.05f;
+        Stand("breakables/clay-head", 5);
+        Hero.Transform.Position = new Vector3(5, Floor + 9.5f, 0);
+        Game.Advance(1);
+        var (health, lowest, highest) = (Hero.currentHp, Place.Y, Place.Y);
+        for (var t = 0f; t < cycle; t += step)
+        {
+            Game.Advance(step);
+            (lowest, highest) = (MathF.Min(lowest, Place.Y), MathF.Max(highest, Place.Y));
+        }
+        Assert.Equal(OnFloor + 1.9f, lowest, 0.2f);
+        Assert.Equal(OnFloor + 7.5f, highest, 0.2f);
+        Assert.Equal(health, Hero.currentHp);
+    }
+
     [Fact]
     public void What_is_in_a_block_is_taken_once()
     {
