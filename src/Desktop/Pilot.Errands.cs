@@ -102,8 +102,8 @@ internal sealed partial class Pilot
         return false;
     }
 
-    /// <summary>A whirl holds him: he lets it bring him to rest, and then walks out of it.</summary>
-    private bool IsInWhirl(MainEventsLog stage)
+    /// <summary>A whirl holds him: he lets it bring him to rest, and then walks out of it, whoever waits there.</summary>
+    private bool IsInWhirl()
     {
         const float still = 1.5f;
         const float inside = 1.6f;
@@ -116,7 +116,7 @@ internal sealed partial class Pilot
         if (_whirl != whirl && MathF.Abs(across) < inside && Hero.myRigid2D.Velocity.Length() < still)
             _whirl = whirl;
         _landing = null;
-        Walk(_whirl == whirl ? Way(stage) : MathF.Abs(across) > inside / 2 ? MathF.Sign(across) : 0);
+        Walk(_whirl == whirl ? Marked() ?? 1 : MathF.Abs(across) > inside / 2 ? MathF.Sign(across) : 0);
         return true;
     }
 
@@ -125,10 +125,12 @@ internal sealed partial class Pilot
 
     private static TrapManager? Whirl()
     {
+        // It draws whoever it touches at all.
+        const float half = 0.7f;
         TrapManager? nearest = null;
         foreach (var whirl in Seen.All<TrapManager>())
         {
-            if (whirl.trapType == TrapType.BLACKHOLE && Distance(whirl) < (nearest is null ? whirl.trapDistance : Distance(nearest)))
+            if (whirl.trapType == TrapType.BLACKHOLE && Distance(whirl) < (nearest is null ? whirl.trapDistance + half : Distance(nearest)))
                 nearest = whirl;
         }
         return nearest;

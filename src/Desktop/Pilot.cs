@@ -102,7 +102,7 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
         }
 
         LookForHazards();
-        if (LeapsOverPack() || Duel() || IsPassing() || IsInWhirl(stage))
+        if (LeapsOverPack() || Duel() || IsPassing() || IsInWhirl())
             return;
         if (MeetStings())
         {

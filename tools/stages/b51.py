@@ -91,7 +91,7 @@ def tunnel():
     s.line('traps/pack', (2, 14), (51, 14))                                                # who waits before the slab is safe from them
     s.put('doors/late-slab', 60, 14)
     s.area('sights/nightfall', 12, 14, 52, 6, night=0.95, dusk=0.3, **{f'lamps[{i}]': Ref(s.put('scenery/lantern', x, 14, layer='Scenery')) for i, x in enumerate((15, 32, 50))})
-    for x in (76, 80.4, 88, 92): s.put('people/figure', x, 14, figure='temple-dog', does='idle', Scale='-1, 1, 1' if x > 86 else '1, 1, 1')
+    for x in (76, 80.4, 88, 92): s.put('people/figure', x, 14, figure='temple-dog', does='sit', Scale='-1, 1, 1' if x > 86 else '1, 1, 1')
     s.put('jar', 70, 14); s.put('jar', 71.1, 14); s.put('gate', 102, 14); s.arc('coin', 95, 100, 15.4, 1.4, 5); s.arc('coin', 24.6, 27.4, 15.6, 1.2, 4); s.arc('coin', 36.6, 39.4, 15.6, 1.2, 4)
     s.lantern(4, 14); s.lantern(67, 14); s.lantern(108, 14, mirrored=True)
     stand(s, ('kennel', 84, 14), ('bowl', 78, 14), ('bowl', 90, 14), ('fungus-1', 73, 14), ('basalt-2', 112, 14))

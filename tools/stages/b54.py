@@ -59,7 +59,7 @@ def shade():
     s.ground((0, FLOOR), (22, FLOOR), (22, 1), (58, 1), (58, 4.8), (63, 4.8), (63, FLOOR), (112, FLOOR))
     s.block(22, FLOOR - 0.8, 7, 0.8); ink(s, 22, 36, 1, 3.4); s.area('roadside/cave', 22, 1, 6.6, 6.6)
     things(s, ('boathouse', 12, FLOOR), ('first-word', 24.4, 4)); s.put('gem', 23.6, 5.4)
-    s.put('pickups/relic', 12, FLOOR + 5, relic='atf025')
+    s.put('pickups/relic', 12, FLOOR + 4.7, relic='atf025')
     boat = s.shuttle('platforms/ferry', 32, 4.6, (22, 0), speed=3.0); s.hide(); s.put('errands/change', 32, 14, objectId='b54-lanh-boat', target=Ref(boat), defaultActive=False)
     lanh = s.hidden('people/lanh', 18, FLOOR); s.put('errands/change', 18, 14, objectId='b54-lanh-boat', target=Ref(lanh), defaultActive=False)
     s.put('scroll', 44, 6); s.trail(34, 5.4, 4, 2); s.foe('spider-nest', 66, FLOOR, hpThayDoi=0.6, crownMode='KhongBaoGio'); s.foe('archer', 73, FLOOR, hpThayDoi=0.6, holdsPlace=True)
