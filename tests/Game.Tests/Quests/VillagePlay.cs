@@ -62,7 +62,10 @@ public abstract class VillagePlay : ContentTests
     }
 
     /// <summary>Stands before somebody as if he had walked there.</summary>
-    protected void GoTo(string actor) => GoTo(Scene.All<QuestNPC>().First(npc => npc.actorId == actor).Transform, -1);
+    protected void GoTo(string actor) => GoTo(Find<QuestNPC>(npc => npc.actorId == actor), -1);
+
+    /// <summary>A stage wakes only what is near him, so he may have to look for it.</summary>
+    protected virtual Transform Find<T>(Func<T, bool> fits) where T : Component => Scene.All<T>().First(fits).Transform;
 
     protected void GoTo(Transform thing, float beside = 0)
     {
@@ -117,7 +120,7 @@ public abstract class VillagePlay : ContentTests
                 Game.Advance(2);
                 break;
             default:
-                GoTo(Scene.All<QuestObjectiveReporter>().First(report => report.targetId == next.targetId).Transform);
+                GoTo(Find<QuestObjectiveReporter>(report => report.targetId == next.targetId));
                 break;
         }
     }
