@@ -64,7 +64,7 @@ def roads():
     s.trail(24, BED + 1.2, 6); s.trail(50, BED + 1.2, 6); s.put('gem', 60, BED + 1.4); s.put('jar', 64, BED); s.put('jar', 65.1, BED); s.put('jar', 66.2, BED); s.put('pickups/purse', 86, BED + 1.4); s.trail(74, BED + 1.2, 4)
     s.put('scroll', 100, BED + 1.6)
     fire(s, 118, LAKE, 1.2); s.put('checkpoint', 122, LAKE); s.put('jar', 127, LAKE); s.put('jar', 128.1, LAKE); s.put('people/pilgrim-waits', 115.4, LAKE)
-    s.put('big-coin', 46, LAKE + 5); s.trail(130, LAKE + 1.4, 4)
+    s.foe('bone-swordsman', 134, LAKE, hpThayDoi=0.6); s.put('big-coin', 46, LAKE + 5); s.trail(130, LAKE + 1.4, 4)
     s.lantern(3, LAKE); s.lantern(27, LAKE); s.lantern(52, LAKE, mirrored=True); s.lantern(76, LAKE); s.lantern(113, LAKE); s.lantern(138, LAKE)
     winter(s, ('ice-boat', 84, LAKE), ('logs', 118, LAKE))
     snow(s, ('flags', 31, LAKE), ('sled', 61, LAKE), ('drift-1', 40, LAKE), ('drift-2', 74, LAKE), ('arch', 134, LAKE), ('fence', 99, LAKE), ('drift-1', 125, LAKE))

@@ -29,14 +29,14 @@ def bell():
     s.ground((0, COURT), (134, COURT))
     changes(s, 'b24-yard-shut', True, s.put('people/tam', 15, COURT, QId=257, actorId='TamAtTheDoor')); changes(s, 'b24-yard-open', False, s.hidden('people/tam-silent', 15, COURT, QId=201, actorId='Tam'))
     s.put('checkpoint', 20, COURT); rings = s.passage('frost/yard-bell', 27, COURT)
-    # who comes out, and the key on the roof
+    # who comes out, and the key, which falls off the roof
     places = (37, 44, 51, 40, 48, 55)
     come = [novice(s, x, crownMode='KhongBaoGio') for x in places]
-    shown = {'HienOBJ': Ref(s.hidden('key', 46, COURT + 5.2)), 'HienOBJ[1]': Ref(come[0]), 'HienOBJ[2]': Ref(come[1])}
+    shown = {'HienOBJ': Ref(s.hidden('key', 46, COURT + 1.4)), 'HienOBJ[1]': Ref(come[0]), 'HienOBJ[2]': Ref(come[1])}
     for i, foe in enumerate(come[2:]): shown[f'HienOBJ[{i + 3}]'] = Ref(s.hidden('scripts/later', 40, COURT + 6, obj=Ref(foe), delay=5.0 + 5 * (i // 2)))
     changes(s, 'b24-yard-shut', True, s.put('scripts/when-broken', 30, COURT + 2, thing=Ref(rings), **shown), s.passage('doors/slab', 64, COURT))
     changes(s, 'b24-yard-open', False, *(novice(s, x, holdsPlace=True, tamNhinRange=3.0) for x in places))
-    s.area('plank', 43, COURT + 3.8, 6, 0.5); verandas(s, 34, 4)
+    s.area('plank', 43, COURT + 3.8, 6, 0.5); s.put('gem', 46, COURT + 5.6); verandas(s, 34, 4)
     # the yard: four throw from the roofs, and stone lamps stop it
     for x in (78, 86, 94, 102): s.put('frost/name-stone', x, COURT)
     for x in (83, 98): s.area('plank', x - 2, COURT + 4.4, 4, 0.5); s.foe('novice', x, COURT + 4.9, hpThayDoi=0.6, holdsPlace=True, tamNhinRange=14.0)
