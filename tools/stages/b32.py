@@ -66,9 +66,10 @@ def masts():
     s.ground((0, 18.4), (14, 18.4)); s.ground((52, 18.4), (86, 18.4))
     s.ground((108, 18.4), (108, 21), (110.4, 21), (110.4, 24.6), (112.8, 24.6), (112.8, 28.2), (119, 28.2), (119, 18.4), (148, 18.4))
     s.area('abyss', 14, -5, 38, 4); s.area('abyss', 86, -5, 22, 4)
-    s.put('checkpoint', 5, 18.4); s.put('checkpoint', 56, 18.4); s.put('checkpoint', 125, 18.4)
+    s.put('checkpoint', 4.4, 18.4); s.put('checkpoint', 56, 18.4); s.put('checkpoint', 125, 18.4)
     fly(s, (11.6, 20.6), (17, 24), (34, 25.4), (48, 23.4), (54, 20.4)); s.foe('kite', 27, 28.6); s.foe('kite', 42, 28.4)
     s.foe('archer', 63, 18.4)
+    s.put('sign', 8, 18.4, key='S', words='a throw holds you up')
     # the mast
     s.foe('soldier', 71, 18.4); s.foe('knifer', 77, 18.4)
     s.area('plank', 73.4, 21.8, 3, 0.5); s.area('plank', 77.4, 25.2, 4, 0.5); s.area('plank', 73.4, 28.2, 3, 0.5)
@@ -80,8 +81,8 @@ def masts():
     s.foe('soldier', 139, 18.4, hpThayDoi=0.7); s.put('pickups/health', 134, 19.8)
     s.arc('coin', 20, 46, 24.6, 0.8, 8); s.arc('coin', 88, 118, 33.4, 0.6, 7); s.trail(143, 19.8, 3)
     s.lantern(2.4, 18.4); s.lantern(53.6, 18.4); s.lantern(82, 18.4, mirrored=True); s.lantern(121.4, 18.4); s.lantern(145.4, 18.4, mirrored=True)
-    stand(s, ('plumes', 8, 18.4), ('sheaves', 65.6, 18.4), ('pine', 135.6, 18.4), ('fence', 127.6, 18.4))
-    s.stand(('post-mast', 11, 18.4), ('post-mast', 79, 18.4), ('watch-post', 116, 28.2), folder=DAY)
+    stand(s, ('sheaves', 65.6, 18.4), ('pine', 135.6, 18.4), ('fence', 127.6, 18.4))
+    s.stand(('post-mast', 12.6, 18.4), ('post-mast', 79, 18.4), ('watch-post', 116, 28.2), folder=DAY)
     s.grass(323)
     return s
 

@@ -62,6 +62,9 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
     /// <summary>Who dashes again before he has got his breath back is where he began.</summary>
     public bool DashesBack { get; init; }
 
+    /// <summary>Whoever throws in the air hangs there for a moment.</summary>
+    public bool HoldsThrower { get; init; }
+
     /// <summary>It begins somewhere in the middle, at once and without charms.</summary>
     public bool IsTrial { get; init; }
 
@@ -134,7 +137,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         new(31, Themes.AboveClouds, new Vector2(29, 17.2f), "b31-1-edge", "b31-2-nothing", "b31-3-guard", "b31-4-thorns", "b31-5-race")
             { Levels = [2, 2, 3], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(32, Themes.PostKites, new Vector2(4, 17.2f), "b32-1-line", "b32-2-parcel", "b32-3-masts", "b32-4-office", "b32-5-flight")
-            { Levels = [4, 5, 6], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
+            { Levels = [4, 5, 6], HoldsThrower = true, Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(33, Themes.ParasolDance, new Vector2(4, 9.2f), "b33-1-gallery", "b33-2-card", "b33-3-floor")
             { Levels = [1, 2, 2], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(34, Themes.LightRain, new Vector2(4, 17.2f), "b34-1-field", "b34-2-boards", "b34-3-slits", "b34-4-rows", "b34-5-cliff")
@@ -258,6 +261,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             Scene.Add(new Entity("MapStats").With(new MapStats { abilityEXP = [.. Levels] }));
         foreach (var ground in BossGround.Drawn)
             ground.Open();
+        stage.NinjaMovScript.StopFallingWhenFiInTheAir = HoldsThrower;
         if (HasLantern)
             Pets.PlaceLantern(stage.NinjaMovScript, (Start + Vector2.UnitY).Deep(), SteadyHero.At(Number).Attack / LanternShare);
         if (Darkness > 0)

@@ -5,8 +5,7 @@ public partial class NinjaMovementScript
 {
     // ---- modes ----
 
-    public bool IsRunInfinite, isGoldDungeon;
-    internal bool StopFallingWhenFiInTheAir;
+    public bool IsRunInfinite, isGoldDungeon, StopFallingWhenFiInTheAir;
     internal int lifeHardMode = 5;
     /// <summary>Written by the stage: the dash is fully upgraded.</summary>
     internal bool MaxSkillDash;
