@@ -77,7 +77,7 @@ def masts():
     fly(s, (83.6, 20.6), (88, 23), (92, 30.15), (108, 30.15), (114, 30.4))                   # along the third line, to his tower
     fly(s, (80, 27.6), (86, 33.4), (100, 34), (114, 32.4), (122.4, 21))                       # across all three
     s.put('gem', 117.6, 29.6); s.put('gem', 113.9, 29.6)
-    s.put('jar', 59, 18.4); s.put('jar', 60.1, 18.4); s.put('pickups/health', 68, 19.8); s.put('jar', 130, 18.4); s.put('jar', 131.1, 18.4)
+    s.put('jar', 59, 18.4); s.put('jar', 60.1, 18.4); s.put('pickups/health', 58, 19.8); s.put('pickups/health', 68, 19.8); s.put('jar', 130, 18.4); s.put('jar', 131.1, 18.4)
     s.foe('soldier', 139, 18.4, hpThayDoi=0.7); s.put('pickups/health', 134, 19.8)
     s.arc('coin', 20, 46, 24.6, 0.8, 8); s.arc('coin', 88, 118, 33.4, 0.6, 7); s.trail(143, 19.8, 3)
     s.lantern(2.4, 18.4); s.lantern(53.6, 18.4); s.lantern(82, 18.4, mirrored=True); s.lantern(121.4, 18.4); s.lantern(145.4, 18.4, mirrored=True)
@@ -88,12 +88,12 @@ def masts():
 
 
 def office():
-    """The sorting office has a line straight through it, and a parcel in the middle. Behind it air rises to the address of the last letter: a door, a letter box, and no cloud."""
+    """The sorting office has a line straight through it: fight above it, or reach its end. Behind it air rises to the address of the last letter: a door, a letter box, and no cloud."""
     s = Segment('b32-4-office', 104, 48)
     s.ground((0, 18.4), (104, 18.4))
-    s.passage('doors/gate', 9, 18.4)
+    s.put('pickups/health', 5.4, 19.8); s.passage('doors/gate', 9, 18.4)
     s.fight(11, 18.4, 32, 'soldier archer soldier', 'knifer+plain soldier archer+plain')
-    watchman(s, 38.2, 18.4, 6); s.put('daylight/parcel', 26, 19.6)
+    watchman(s, 38.2, 18.4, 6)
     s.area('plank', 17, 22, 4, 0.5); s.area('plank', 29, 22, 4, 0.5); s.put('pickups/health', 31, 23.6)
     s.passage('doors/slab', 41.2, 18.4)
     s.put('pickups/relic', 51.4, 18.4, relic='atf015'); s.put('checkpoint', 57, 18.4)

@@ -58,10 +58,10 @@ def ring():
     s.area('water/pond', 111, 3.4, 4.4, 2.2, openSides=True); s.area('plank', 113, LOW - 0.5, 2.4, 0.5); s.put('pickups/relic', 112.6, 3.6, relic='atf008')
     s.put('people/farmer-umbrella', 110, LOW, QId=353, actorId='QueueFirst'); s.put('people/clerk-tall', 105.6, LOW, QId=354, actorId='QueueLast')
     s.put('sign', 100.6, LOW, key='→', words='lever by the counter'); s.trail(103.4, LOW + 1.4, 9, 1.8)                       # from the lever back to the first office
-    lever(s, 135, LOW, desk, out)
+    lever(s, 138.6, LOW, desk, out)
 
     # One lever, three grilles.
-    lever(s, 123.6, LOW, shut(s, 97, LOW, UNDER))                                             # behind the counter, so that nobody misses Binh
+    lever(s, 125.9, LOW, shut(s, 97, LOW, UNDER))                                             # behind the counter, so that nobody misses Binh
     home = ajar(s, 94.6, LOW, UNDER); closet = shut(s, 85, LOW, UNDER); on = shut(s, 79, LOW, UNDER)
     s.put('sign', 91, LOW, key='!', words='the lever moves all three'); lever(s, 88, LOW, closet, on, home); s.put('gem', 82, LOW + 1.4); s.put('jar', 83.2, LOW)
 
@@ -92,8 +92,8 @@ def ring():
     s.passage('doors/slab', 122, HIGH)
     s.row('coin', [(133, 18 - i * 1.8) for i in range(5)])
 
-    s.way((122, 7.2), (76, 7.2), (47, 7.2), (20, 7.2), (5.7, 7.2), (5.7, 18), (13, 18.2), (133, 7.2))
-    for x in (24, 54.4, 70, 82, 103, 125.4): s.lantern(x, LOW)
+    s.way((124.6, 7.2), (76, 7.2), (47, 7.2), (20, 7.2), (5.7, 7.2), (5.7, 18), (13, 18.2), (133, 7.2))
+    for x in (24, 54.4, 70, 82, 103, 123.4): s.lantern(x, LOW)
     for x in (17, 35, 57, 77, 97, 117): s.lantern(x, HIGH)
     stand(s, ('cabinets', 103, LOW), ('paper-wall', 130, LOW), ('desk', 66, LOW), ('shelves', 36, LOW), ('cabinets', 22, LOW), ('desk', 20.6, HIGH), ('paper-wall', 43.6, HIGH),
           ('shelves', 58.6, HIGH), ('cabinets', 64, HIGH), ('shelves', 75, HIGH), ('cabinets', 83.4, HIGH))

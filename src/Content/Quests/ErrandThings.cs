@@ -24,6 +24,8 @@ internal static class ErrandThings
         foreach (var (picture, target) in Things)
             Prefabs.Register($"errands/{picture}", new Errand(picture, target).Build);
         Prefabs.Register("errands/soldier", Soldier);
+        Prefabs.Register("errands/race", () => new Entity("race").With(new QuestRace()));
+        Prefabs.Register("errands/second-try", () => new Entity("second try").With(new QuestSecondTry()));
         Prefabs.Register("errands/change", () => new Entity("change").With(new QuestWorldObject()));
     }
 
