@@ -57,8 +57,11 @@ def house():
     s.block(LEFT, 25.4, 1, 1.1); s.block(LEFT, 26.5, RIGHT - LEFT, 1)
     s.area('water/wet-wall', LEFT - 0.4, LOW + 3.4, 0.4, 2.6); s.area('water/wet-wall', LEFT - 0.4, MIDDLE + 3.4, 0.4, 2.6)
     for floor in (MIDDLE, HIGH):
-        for x, width in ((LEFT, 10), (60, 8), (72, 13)): s.block(x, floor - 1, width, 1)
-        for x in (58, 70): s.put('platforms/sliding-ground', x, floor, speed=4.0)
+        for x, width in ((LEFT, 10), (60, 8), (72, 13)):
+            s.block(x, floor - 1, width, 1)
+            for i in range(0, width - 3, 4): s.put('frost/boards', x + 2 + i, floor)
+            if width % 4: s.put('frost/boards', x + width - 2, floor)
+        for x in (58, 70): s.put('frost/loose-boards', x, floor, speed=4.0)
     # who moves out, floor by floor
     s.put('doors/kick', LEFT + 0.5, LOW)
     s.foe('mover-chair', 62, LOW, hpThayDoi=0.6); s.put('jar', 78, LOW); s.put('jar', 79.1, LOW); s.put('gem', 81, LOW + 1.4)
@@ -68,8 +71,9 @@ def house():
     s.way((38, 9.2), (LIFT, 9.8), (LIFT, 23.4))
     # the balcony's side
     s.trail(90, HIGH + 1.4, 4); s.put('jar', 96, HIGH); s.put('jar', 97.1, HIGH)
-    s.lantern(2.4, LOW); s.lantern(23, LOW); s.lantern(49, LOW); s.lantern(49, MIDDLE); s.lantern(49, HIGH); s.lantern(88, HIGH); s.lantern(108, HIGH)
+    s.lantern(2.4, LOW); s.lantern(23, LOW); s.lantern(88, HIGH); s.lantern(108, HIGH)
     winter(s, ('armchair', 65, LOW), ('chimney', 74, 27.5), ('armchair', 76, HIGH), ('wardrobe', 76, MIDDLE), ('luggage', 36, LOW))
+    winter(s, *(('window', x, floor + 1.3) for x, floor in ((53, LOW), (70, LOW), (66, MIDDLE), (56, HIGH), (82, HIGH))))
     snow(s, ('cedar-2', 7, LOW), ('cedar-1', 21, LOW), ('cedar-3', 34, LOW), ('drift-1', 15, LOW), ('cedar-1', 102, HIGH), ('drift-2', 100, HIGH))
     s.grass(262)
     return s

@@ -39,7 +39,6 @@ def speech():
     s.ground((0, 7), (14, 7), (18, 8.4), (44, 8.4), (48, 10), (78, 10))
     s.foe('sleeper', 26, 8.4, spawnDistance=9.0, hpThayDoi=0.6)
     s.put('people/trader', 58, 10); s.put('pickups/relic', 41, 8.4, relic='atf005'); s.put('charm-checkpoint', 71, 10)
-    s.put('sights/writing', 46.4, 15, layer='Scenery', words='He would have')
     s.trail(5, 8.4, 4); s.trail(50, 11.4, 4); s.put('jar', 63, 10); s.put('jar', 64.1, 10)
     s.lantern(2.4, 7); s.lantern(32, 8.4); s.lantern(55, 10); s.lantern(75, 10)
     winter(s, ('speakers-tent', 37, 8.4), ('speech', 41, 8.4), ('chairs-2', 24, 8.4), ('chairs-1', 20, 8.4), ('chairs-1', 67, 10))

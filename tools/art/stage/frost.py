@@ -145,6 +145,12 @@ def hill_eyes(a):
     """Two lamps that were not there before."""
     return G(None, *(glow(a, f'he{i}', x, 0, 92, .6) + P(disc(x, 0, 25), '#F6A33C') + P(disc(x, 0, 13), '#FFE6A8') + P(disc(x + 3, 2, 6), '#3A1E30') for i, x in enumerate((-120, 122))))
 
+def boards(a, loose=False):
+    """The floor of a house, four units of it on its beams. Where the furniture didn't stand, it has cracks."""
+    o = box(-128, -5, 128, 38); beams = ''.join(box(x, 36, x + 22, 62) for x in (-118, -40, 38, 96)) + box(-128, 36, 128, 48); gaps = ''.join(box(x, 0, x + 2, 36) for x in (-92, -46, -6, 44, 88)) + box(-128, 18, 128, 20)
+    cracks = limb([(-70, -4, 3), (-56, 14, 2.4), (-66, 30, 2), (-52, 38, .6)]) + limb([(30, -4, 2.6), (20, 12, 2.4), (34, 26, 1.8), (26, 38, .6)]) + limb([(92, -4, 2), (100, 20, 2), (90, 38, .6)])
+    return G(None, P('' if loose else beams, '#3A3568'), in_(o, '#A97F72' if loose else '#8A6470', 0, 2), P(gaps, '#5A3F5C'), P(cracks if loose else '', '#2C2148'))
+
 def coffin_high(a):
     """A coffin on two poles, five units long, as four carry it. It is light."""
     o = cut([(-148, -2, 1), (-152, 44, 1), (152, 44, 1), (148, -2, 1)]); poles = limb([(-196, 40, 4), (196, 40, 4)]); lid = box(-160, 0, 160, 11)
@@ -178,7 +184,7 @@ def main():
     p('leaf', 290, 420, 145, 8, leaf); p('yard-bell', 124, 222, 62, 212, yard_bell); p('yard-bell-cracked', 124, 222, 62, 212, yard_bell, True); p('gong', 124, 222, 62, 212, gong); p('gong-cracked', 124, 222, 62, 212, gong, True)
     p('grater', 156, 156, 78, 78, grater); p('knock-door', 110, 206, 56, 196, knock_door); p('seat-bank', 400, 210, 200, 200, seat_bank); p('hut', 400, 200, 200, 194, hut_front); p('hut-roof', 500, 316, 250, 304, hut_top); p('hut-back', 392, 196, 196, 192, hut_inside)
     p('name-stone', 120, 170, 60, 156, name_stone); p('grille', 192, 294, 0, 290, grille, joins=True); p('heap', 190, 210, 94, 196, sleeper_heap); p('load-trunk', 130, 140, 86, 118, load_trunk); p('load-chair', 130, 160, 100, 148, load_chair); p('load-broom', 190, 190, 130, 140, load_broom); p('ice', 640, 384, 0, 0, under_ice, tiles=True); p('ice-top', 640, 170, 0, 0, ice_ceiling, tiles=True)
-    p('wardrobe', 300, 340, 150, 312, lift); p('waking-hill', 700, 520, 350, 470, hill_head); p('hill-eyes', 440, 200, 220, 100, hill_eyes); p('coffin-high', 410, 70, 205, 10, coffin_high); p('load-brazier', 260, 240, 168, 214, load_brazier); p('broken-altar', 300, 200, 150, 170, broken_altar); p('curtain', 220, 940, 110, 920, curtain); p('coat', 110, 120, 55, 106, empty_coat); p('sleeve', 74, 46, 14, 23, sleeve)
+    p('wardrobe', 300, 340, 150, 312, lift); p('waking-hill', 700, 520, 350, 470, hill_head); p('hill-eyes', 440, 200, 220, 100, hill_eyes); p('coffin-high', 410, 70, 205, 10, coffin_high); p('load-brazier', 260, 240, 168, 214, load_brazier); p('broken-altar', 300, 200, 150, 170, broken_altar); p('curtain', 220, 940, 110, 920, curtain); p('boards', 256, 68, 128, 5, boards, joins=True); p('loose-boards', 256, 44, 128, 5, boards, True, joins=True); p('coat', 110, 120, 55, 106, empty_coat); p('sleeve', 74, 46, 14, 23, sleeve)
     p('house', 640, 384, 0, 0, house_wall, tiles=True); p('house-top', 640, 42, 0, 0, house_ceiling, tiles=True); k.save()
 
 if __name__ == '__main__': main()

@@ -26,6 +26,8 @@ internal static class LateThings
             .Holding(SnowThings.Picture("hill-eyes", 0, 2.8f, WorldOrder.Behind).Named("eyes")));
         Prefabs.Register("frost/broken-altar", () => SnowThings.Picture("broken-altar", order: WorldOrder.Behind));
         Prefabs.Register("frost/wardrobe", Wardrobe);
+        Prefabs.Register("frost/boards", () => SnowThings.Picture("boards", order: WorldOrder.Things));
+        Prefabs.Register("frost/loose-boards", () => SnowThings.Dressed("platforms/sliding-ground", ("sliding-ground", "loose-boards")));
         Prefabs.Register("frost/coffin", Coffin);
         Prefabs.Register("frost/coat", Coat);
         Prefabs.Register("frost/curtain", () => SnowThings.Picture("curtain", order: WorldOrder.Things).Blocking(1, 14));

@@ -50,7 +50,7 @@ internal static class SnowThings
     internal static Entity Picture(string name, float x = 0, float y = 0, int order = WorldOrder.Middle) => ThingKit.Picture(name, x, y, order, Art);
 
     /// <summary>A thing of the first chapter with other pictures on its parts.</summary>
-    private static Entity Dressed(string prefab, params ReadOnlySpan<(string Part, string Picture)> parts)
+    internal static Entity Dressed(string prefab, params ReadOnlySpan<(string Part, string Picture)> parts)
     {
         var thing = Prefabs.Build(prefab)!;
         foreach (var (part, picture) in parts)
