@@ -37,7 +37,7 @@ def cloakroom():
     """The hook for tonight is free. Behind it green clouds come up between the rows, and none on them."""
     s = Segment('b30-2-cloakroom', 112, 32)
     s.ground((0, FLOOR), (112, FLOOR)); s.block(0, ROOF, 40, 14); s.block(40, 24, 72, 8)
-    s.put('people/trader', 22, FLOOR); s.put('people/farmer-umbrella', 15.6, FLOOR); s.put('checkpoint', 27, FLOOR); s.put('pickups/shield', 36, FLOOR + 1.4)
+    s.put('people/trader', 22, FLOOR); s.put('people/farmer-umbrella', 15.6, FLOOR, QId=260, actorId='UmbrellaGuest'); s.put('checkpoint', 27, FLOOR); s.put('pickups/shield', 36, FLOOR + 1.4)
     s.put('sign', 32.4, FLOOR, key='!', words='choose a seat in time')
     for i, x in enumerate((47, 60, 73)): s.put('frost/seat-bank', x, FLOOR); s.put('coin', x, FLOOR + 4.4)
     for i, x in enumerate((41, 53.5, 66.5, 79.5)): s.put('traps/poison', x, FLOOR, Delay=round(0.8 * i, 1))
