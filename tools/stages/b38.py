@@ -87,7 +87,7 @@ def kite():
     s = Segment('b38-5-kite', 140, TOP)
     s.ground((0, 35), (12, 35)); s.ground((76, 32), (140, 32))
     s.area('abyss', 12, -5, 64, 4)
-    field(s, 12.2, 35, 3); s.arc('coin', 19.6, 22.4, 37, 0.8, 3); s.arc('coin', 27.6, 30.4, 37, 0.8, 3); s.foe('kite', 27, 42); s.foe('soldier', 24, 35, hpThayDoi=0.3)
+    field(s, 12.2, 35, 3, deep=3.5); s.arc('coin', 19.6, 22.4, 37, 0.8, 3); s.arc('coin', 27.6, 30.4, 37, 0.8, 3); s.foe('kite', 27, 42); s.foe('soldier', 24, 35, hpThayDoi=0.3)
     s.line('hooks/kite', (41, 35.4), (46, 38), (58, 39), (70, 37), (80, 34.4), flyTime=3.6)
     for x, y in ((48, 39.4), (53, 40), (58, 40.4), (63, 39.8), (68, 38.8)): s.put('coin', x, y)
     s.foe('soldier', 88, 32, hpThayDoi=0.6); s.foe('twin-sword', 96, 32, hpThayDoi=0.6)
