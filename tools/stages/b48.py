@@ -85,7 +85,7 @@ def yard():
     for x in (34, 37.4, 41): s.foe('bone-hugger', x, 10)
     s.foe('soldier', 52, 12); s.foe('soldier', 57, 12); s.area('plank', 52, 15.4, 4, 0.5); s.put('gem', 54, 17)
     s.put('breakables/wood-tree', 66.4, 9.8); s.put('enemies/arm-swinger', 68.8, 11.1, patrolRank=1.2)          # in his hollow he sees nobody on the road, and stays under it
-    s.foe('archer', 86, 14); s.foe('archer', 104, 12); s.put('pickups/health', 98, 13.4); s.put('pickups/health', 43.6, 11.4)
+    s.foe('archer', 86, 14); s.foe('archer', 104, 12); s.put('pickups/health', 98, 13.4); s.put('pickups/health', 43.6, 11.4); s.put('pickups/health', 25, 11.4)
     s.put('jar', 80.6, 12); s.put('jar', 7.4, 13); s.put('jar', 8.5, 13); s.put('checkpoint', 113, 12)
     s.trail(12.4, 14.4, 6); s.trail(70, 11.2, 3); s.trail(91.6, 13.4, 4)
     s.lantern(13.4, 10); s.lantern(48, 12); s.lantern(79, 12, mirrored=True); s.lantern(110, 12)
@@ -98,9 +98,10 @@ def yard():
 def moon():
     """The fire once more, over steps and ditches and through a passage. At the end hangs the moon. It is paper."""
     s = Segment('b48-5-moon', 142, 34, SOOT)
-    s.ground((0, 12), (16, 12), (16, 14), (24, 14), (24, 16), (36, 16), (36, 13.4), (41, 13.4), (41, 16), (53, 16), (53, 13.4), (60, 13.4), (60, 16), (84, 16), (84, 18), (142, 18))
+    s.ground((0, 12), (16, 12), (16, 14), (24, 14), (24, 16), (36, 16), (36, 14.6), (41, 14.6), (41, 16), (53, 16), (53, 13.4), (60, 13.4), (60, 16), (84, 16), (84, 18), (142, 18))
     s.line('traps/running-fire', (2, 12), (15.9, 12), (16, 14), (23.9, 14), (24, 16), (83.9, 16), (84, 18), (99, 18))
     s.area('thorns', 53, 13.4, 7, 0.7); s.put('pickups/health', 47, 17.4); s.block(66, 18.7, 13, 9); s.area('roadside/cave', 66, 16, 13, 3)
+    s.put('pickups/health', 81, 17.4)
     for x, y in ((31, 16), (74, 16), (92, 18)): s.foe('soldier', x, y, hpThayDoi=0.3)
     s.put('places/ember', 62.6, 16); s.arc('coin', 36, 41, 17.4, 1.6, 5); s.arc('coin', 53, 60, 17.6, 2.6, 6); s.trail(67, 17.2, 8)
     moon_ = s.put('platforms/paper-moon', 101, 18); s.put('errands/change', 99, 22, objectId='b48-moon', target=Ref(moon_), defaultActive=True)
