@@ -3,7 +3,7 @@ from tiled import Segment, Ref
 
 FLOOR = 8
 GREY = '#D8D8EC'
-HIGH = 9.6                 # what stays dry on the last island
+HIGH = 9.6                 # the last island
 
 
 def things(s, *pieces): s.stand(*pieces, folder='gorge-road', Colour=GREY)
@@ -72,13 +72,11 @@ def shade():
 
 
 def blot():
-    """The island is a blot. After half a minute the ink comes up over its edges, and they have no trouble with it. On the far shore stands a basin, with soap. Somebody has tried."""
+    """The last island is a blot, and its nest sees all of it. On the far shore stands a basin, with soap. Somebody has tried."""
     s = Segment('b54-4-blot', 88, 32, GREY)
-    s.ground((0, FLOOR), (4, FLOOR), (6, HIGH), (12, HIGH), (12, FLOOR), (20, FLOOR), (20, HIGH), (34, HIGH), (34, FLOOR), (42, FLOOR), (42, HIGH), (88, HIGH))
+    s.ground((0, FLOOR), (4, FLOOR), (6, HIGH), (88, HIGH))
     s.passage('doors/gate', 9.4, HIGH); s.fight(12, HIGH, 32, 'soldier archer+plain soldier', 'soldier spider-nest+plain soldier'); s.passage('doors/slab', 43.4, HIGH)
-    for x in (12, 34):
-        rises = ink(s, x, 8, FLOOR, 1.5, rises=True, openSides=True); s.hide(); s.area('scripts/show', 13, HIGH, 1, 8, HienOBJ=Ref(rises), Delay=28.0)
-    s.area('plank', 24, HIGH + 3.6, 6, 0.5); s.put('pickups/health', 27, HIGH + 5.4)
+    s.area('plank', 25, HIGH + 3.6, 6, 0.5); s.put('pickups/health', 26.6, HIGH + 5.4); s.put('pickups/health', 29.4, HIGH + 5.4)
     s.put('gate', 72, HIGH); s.arc('coin', 62, 69, HIGH + 1.4, 1.4, 5); s.put('jar', 51, HIGH); s.put('jar', 52.1, HIGH)
     s.lantern(2.4, FLOOR); s.lantern(47.4, HIGH); s.lantern(66, HIGH); s.lantern(82, HIGH, mirrored=True)
     things(s, ('basin', 58, HIGH), ('brush-tree', 78, HIGH)); road(s, ('rocks-2', 55, HIGH))
