@@ -47,17 +47,17 @@ def house():
     """Three floors, and no stairs: they have been carried out. Past the windows the tenant's wardrobe goes up and down. Where the furniture stood the boards are sound."""
     s = Segment('b26-2-house', 112, 48, ROSE)
     s.ground((0, LOW), (RIGHT - 1, LOW), (RIGHT - 1, HIGH), (112, HIGH))
-    s.put('breakables/rock-alive', 12, LOW); s.put('checkpoint', 18, LOW)
+    s.put('breakables/rock-alive', 12, LOW); s.put('checkpoint', 18, LOW); s.foe('mover-trunk', 34, LOW, hpThayDoi=0.6)
     # the lift, and two who aim at it
     s.area('plank', 26, 15.4, 7, 0.5); s.foe('archer', 28, 15.9, tamNhinRange=16.0); s.foe('archer', 31, 15.9, tamNhinRange=16.0)
-    s.shuttle('frost/wardrobe', LIFT, LOW + 0.5, (0, HIGH - LOW - 0.5), speed=2.2)
+    s.shuttle('frost/wardrobe', LIFT, LOW + 0.5, (0, HIGH - LOW - 0.5), speed=3.0)
     # the house: walls with a window to each floor
     s.area('frost/house-room', LEFT, LOW, RIGHT - LEFT - 1, 26.5 - LOW)
     for floor in (LOW, MIDDLE): s.block(LEFT, floor + 3.4, 1, 2.6)
     s.block(LEFT, 25.4, 1, 1.1); s.block(LEFT, 26.5, RIGHT - LEFT, 1)
     s.area('water/wet-wall', LEFT - 0.4, LOW + 3.4, 0.4, 2.6); s.area('water/wet-wall', LEFT - 0.4, MIDDLE + 3.4, 0.4, 2.6)
     for floor in (MIDDLE, HIGH):
-        for x, width in ((LEFT, 10), (60, 8), (72, 13)):
+        for x, width in ((LEFT, 10), (60, 8), (72, 10)):          # behind them a flue, for whoever has fallen through
             s.block(x, floor - 1, width, 1)
             for i in range(0, width - 3, 4): s.put('frost/boards', x + 2 + i, floor)
             if width % 4: s.put('frost/boards', x + width - 2, floor)
@@ -65,7 +65,7 @@ def house():
     # who moves out, floor by floor
     s.put('doors/kick', LEFT + 0.5, LOW)
     s.foe('mover-chair', 62, LOW, hpThayDoi=0.6); s.put('jar', 78, LOW); s.put('jar', 79.1, LOW); s.put('gem', 81, LOW + 1.4)
-    s.foe('mover-trunk', 52, MIDDLE, hpThayDoi=0.6); s.foe('mover-chair', 66, MIDDLE, hpThayDoi=0.6); s.put('jar', 80, MIDDLE); s.put('jar', 81.1, MIDDLE); s.put('pickups/health', 82.6, MIDDLE + 1.4)
+    s.foe('mover-trunk', 52, MIDDLE, hpThayDoi=0.6); s.foe('mover-chair', 66, MIDDLE, hpThayDoi=0.6); s.put('jar', 79, MIDDLE); s.put('jar', 80.1, MIDDLE); s.put('pickups/health', 73.4, MIDDLE + 1.4)
     s.foe('mover-chair', 54, HIGH, hpThayDoi=0.6); s.foe('bat', 64, 25, hpThayDoi=0.6); s.foe('bat', 76, 25, hpThayDoi=0.6)
     s.put('pickups/relic', 74, 27.5, relic='atf004'); s.trail(64, 28.9, 4)
     s.way((38, 9.2), (LIFT, 9.8), (LIFT, 23.4))
@@ -73,7 +73,7 @@ def house():
     s.trail(90, HIGH + 1.4, 4); s.put('jar', 96, HIGH); s.put('jar', 97.1, HIGH)
     s.lantern(2.4, LOW); s.lantern(23, LOW); s.lantern(88, HIGH); s.lantern(108, HIGH)
     winter(s, ('armchair', 65, LOW), ('chimney', 74, 27.5), ('armchair', 76, HIGH), ('wardrobe', 76, MIDDLE), ('luggage', 36, LOW))
-    winter(s, *(('window', x, floor + 1.3) for x, floor in ((53, LOW), (70, LOW), (66, MIDDLE), (56, HIGH), (82, HIGH))))
+    winter(s, *(('window', x, floor + 1.3) for x, floor in ((53, LOW), (70, LOW), (66, MIDDLE), (56, HIGH), (80, HIGH))))
     snow(s, ('cedar-2', 7, LOW), ('cedar-1', 21, LOW), ('cedar-3', 34, LOW), ('drift-1', 15, LOW), ('cedar-1', 102, HIGH), ('drift-2', 100, HIGH))
     s.grass(262)
     return s

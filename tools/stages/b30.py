@@ -28,7 +28,7 @@ def corridor():
     s.block(141.1, FLOOR + 3.1, 2.2, ROOF - FLOOR - 3.1); s.put('doors/slab', 142.2, FLOOR); s.area('water/wet-wall', 140.7, FLOOR + 3.1, 0.4, ROOF - FLOOR - 3.1)
     s.put('jar', 148, FLOOR); s.put('jar', 149.1, FLOOR); s.trail(7, FLOOR + 1.4, 4); s.trail(152, FLOOR + 1.4, 3)
     for x in (3, 25, 45, 74.4, 107, 146): s.lantern(x, FLOOR)
-    house(s, ('way-out-left', 14, ROOF), ('way-out-right', 19, ROOF), ('coat-hooks', 35, FLOOR), ('coat-hooks', 55, FLOOR), ('way-out-left', 112, ROOF), ('way-out-right', 128, ROOF), *(('carpet', 77 + 3 * i, FLOOR) for i in range(7)))
+    house(s, ('coat-hooks', 35, FLOOR), ('coat-hooks', 55, FLOOR), *(('carpet', 77 + 3 * i, FLOOR) for i in range(7)))
     room(s, ('portrait', 10, FLOOR + 3), ('portrait', 63, FLOOR + 3), ('folding-screen', 103, FLOOR), ('bench', 117, FLOOR), ('bench', 138, FLOOR))
     return s
 
@@ -45,7 +45,7 @@ def cloakroom():
     s.put('jar', 95, FLOOR); s.put('jar', 96.1, FLOOR); s.put('charm-checkpoint', 104, FLOOR); s.put('pickups/health', 100, FLOOR + 1.4)
     s.trail(5, FLOOR + 1.4, 4)
     for x in (3, 30, 84, 108): s.lantern(x, FLOOR)
-    house(s, ('cloakroom', 10, FLOOR), ('way-out-right', 38, ROOF), ('great-lamp', 60, 24))
+    house(s, ('cloakroom', 10, FLOOR), ('great-lamp', 60, 24))
     room(s, ('seats-coats', 88, FLOOR), ('folding-screen', 99, FLOOR))
     return s
 
