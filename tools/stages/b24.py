@@ -60,9 +60,9 @@ def tea():
     s.put('people/khoan', 22, COURT); s.put('pickups/health', 25.4, COURT + 1.4); s.put('jar', 27, COURT); s.put('pickups/relic', 24, COURT + 5.8, relic='atf003'); s.put('jar', 17, COURT + 5.8); s.put('jar', 18.1, COURT + 5.8)
     s.stand(('tub', 18.6, COURT), folder='indoors-road')
     # the lane
-    s.foe('bone-swordsman', 42, COURT, hpThayDoi=0.6)
+    s.foe('bone-swordsman', 50, COURT, hpThayDoi=0.5)
     for x, comes in ((44, 78), (66, 86)): s.area('scripts/show', x, COURT, 2, 8, HienOBJ=Ref(s.hidden('frost/runaway-bell', comes, COURT)))          # the first one stops before him
-    s.foe('novice', 58, COURT, hpThayDoi=0.6); s.area('plank', 50, COURT + 3.4, 4, 0.5); s.put('gem', 52, COURT + 5); s.area('plank', 68, COURT + 3.4, 4, 0.5); s.put('jar', 69.4, COURT + 3.9)
+    s.foe('novice', 72, COURT, hpThayDoi=0.6); s.area('plank', 50, COURT + 3.4, 4, 0.5); s.put('gem', 52, COURT + 5); s.area('plank', 68, COURT + 3.4, 4, 0.5); s.put('jar', 69.4, COURT + 3.9)
     s.put('people/trader', 90, COURT); s.put('pickups/health', 94.6, COURT + 1.4); s.put('checkpoint', 98, COURT)
     # his threshold
     doorstep, stroke = Ref(s.hidden('snow-road/stone-lamp', 112, COURT)), Ref(s.hidden('frost/stroke', 110, COURT + 6)); s.put('places/threshold', 108, COURT, bossPlatform=doorstep, mauBoss=stroke)

@@ -121,7 +121,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         new(23, Themes.NineHundredSteps, new Vector2(4, 6.2f), "b23-1-foot", "b23-2-logs", "b23-3-queue", "b23-4-shrine")
             { Levels = [4, 6, 7], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(24, Themes.ClosedShrine, new Vector2(4, 13.2f), "b24-1-bell", "b24-2-tea", "b24-3-belfry")
-            { Levels = [2, 3, 4], Crowned = 0, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
+            { Levels = [2, 3, 4], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(25, Themes.HushedHall, new Vector2(4, 9.2f), "b25-1-hush", "b25-2-stair", "b25-3-library", "b25-4-gong")
             { Levels = [4, 5, 6], Darkness = 0.55f, HasLantern = true, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(26, Themes.SleepingHill, new Vector2(4, 7.2f), "b26-1-path", "b26-2-house", "b26-3-valley")
