@@ -47,7 +47,7 @@ def waiting():
     s.area('plank', 101.6, 15, 3, 0.5)
     called(s, 94, 13.5, '41', 0.0, 2.4); called(s, 111, 13, '14', 3.0); called(s, 111, 18, '44', 6.0)
     s.foe('toad', 86, 13.5, spawnDistance=8.0); s.foe('toad', 89, 13.5, spawnDistance=8.0); s.put('jar', 91, 13.5); s.put('gem', 117, 19.4); s.put('gem', 118.4, 19.4)
-    for x, floor in ((83, 13.5), (122, 18)): s.put('pads/pair', x, floor, end=Ref(s._add('Things', name='end', point=True, **s._at(60, 8))))
+    for x, floor in ((83, 13.5), (122, 18)): s.put('pads/pair', x, floor, end=Ref(s._add('Things', name='end', point=True, **s._at(36.4, 8))))
     s.way((103.6, 9.2), (109, 14.2), (116, 14.2), (130, 14.2))
     s.trail(115, 14.4, 4)
     s.lantern(8, 8); s.lantern(30, 8); s.lantern(64.6, 8); s.lantern(94, 8, mirrored=True); s.lantern(128, 13)

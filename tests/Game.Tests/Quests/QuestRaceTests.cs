@@ -16,11 +16,20 @@ public sealed class QuestRaceTests : VillagePlay
         if (stage == "CatchUp")
             Quests.ReportTalk(Wedding, "WeddingGuest");
         Assert.Equal(stage, Quests.GetCurrentStageId(Wedding));
-        var hero = NinjaMovementScript.Instance.Transform.Position;
-        var rival = new Entity("rival") { Transform = { Position = hero + new Vector3(50, 0, 0) } };
+        var start = NinjaMovementScript.Instance.Transform.Position;
+        var rival = new Entity("rival") { Transform = { Position = start } };
+        var lives = Prefabs.Build("guides/lives")!;
         Scene.Add(rival);
-        Scene.Add(new Entity("finish") { Transform = { Position = hero + new Vector3(finish, 0, 0) } }.With(new QuestRace { questId = Wedding, stageId = "CatchUp", rival = rival }));
+        Scene.Add(lives);
+        Scene.Add(new Entity("finish") { Transform = { Position = start + new Vector3(finish, 0, 0) } }
+            .With(new QuestRace { questId = Wedding, stageId = "CatchUp", rival = rival, lives = lives }));
+        Game.Step(2);
+        rival.Transform.Position = start + new Vector3(30, 0, 0);
         Game.Step(5);
+        Assert.Equal(finish > 0, lives.Active);
+        rival.Transform.Position = start + new Vector3(50, 0, 0);
+        Game.Step(5);
+        Assert.False(lives.Active);
         Assert.Equal(expected, Quests.GetState(Wedding));
 
         Scene.Add(new Entity("second try").With(new QuestSecondTry { questId = Wedding }));
