@@ -135,7 +135,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         new(30, Themes.WayOut, new Vector2(4, 7.2f), "b30-1-corridor", "b30-2-cloakroom", "b30-3-stalls")
             { Levels = [2, 3, 4], Crowned = 0, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(31, Themes.AboveClouds, new Vector2(29, 17.2f), "b31-1-edge", "b31-2-nothing", "b31-3-guard", "b31-4-thorns", "b31-5-race")
-            { Levels = [2, 2, 3], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
+            { Levels = [3, 4, 5], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(32, Themes.PostKites, new Vector2(4, 17.2f), "b32-1-line", "b32-2-parcel", "b32-3-masts", "b32-4-office", "b32-5-flight")
             { Levels = [4, 5, 6], HoldsThrower = true, Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(33, Themes.ParasolDance, new Vector2(4, 9.2f), "b33-1-gallery", "b33-2-card", "b33-3-floor")
@@ -143,7 +143,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         new(34, Themes.LightRain, new Vector2(4, 17.2f), "b34-1-field", "b34-2-boards", "b34-3-slits", "b34-4-rows", "b34-5-cliff")
             { Levels = [4, 5, 6], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(35, Themes.WeatherOffice, new Vector2(102.4f, 7.2f), "b35-1-ring", "b35-2-above")
-            { Levels = [2, 2, 2], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
+            { Levels = [2, 3, 4], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(36, Themes.OfficeHours, new Vector2(4, 9.2f), "b36-1-waiting", "b36-2-missing", "b36-3-terrace")
             { Levels = [1, 2, 2], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(37, Themes.DrumStair, new Vector2(4, 9.2f), "b37-1-table", "b37-2-first", "b37-3-second", "b37-4-quiet", "b37-5-top")
