@@ -12,19 +12,20 @@ public class QuestRace : Component
     /// <summary>Only then does it count.</summary>
     public string stageId = "";
     /// <summary>Who else is on the way here.</summary>
-    public Entity rival;
-    public Entity? lives;
+    public Entity? rival, lives;
 
     private float _start;
     private int _out;
 
     private float Finish => Transform.Position.X;
 
-    protected override void Started() => _start = rival.Transform.Position.X;
+    protected override void Started() => _start = rival?.Transform.Position.X ?? 0;
 
     protected override void Frame()
     {
-        var way = (rival.Transform.Position.X - _start) / (Finish - _start);
+        if (rival.Alive() is not { } other)
+            return;
+        var way = (other.Transform.Position.X - _start) / (Finish - _start);
         if (_out < Lights && way * Lights > _out + 1)
             lives.Alive()?.Send(nameof(Life.LifeDown), Lights - ++_out);
         if (way >= 1)
