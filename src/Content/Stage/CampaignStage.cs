@@ -186,6 +186,8 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             { Levels = [2, 2, 2], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(57, Themes.RopeLoft, new Vector2(4, 15.2f), "b57-1-gallery", "b57-2-nothing", "b57-3-beams", "b57-4-stair")
             { Levels = [4, 4, 5], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
+        new(58, Themes.SecondGate, new Vector2(4, 9.2f), "b58-1-house", "b58-2-ladder", "b58-3-leaf")
+            { Levels = [2, 2, 2], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(59, Themes.OneLight, new Vector2(4, 9.2f), "b59-1-hills", "b59-2-sparks", "b59-3-soldiers", "b59-4-giant", "b59-5-home")
             { Levels = [1, 1, 1], Crowned = 0, HasLantern = true, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(60, Themes.PaintedEvening, new Vector2(4, 6.2f), "b60-1-street", "b60-2-house", "b60-3-lord")

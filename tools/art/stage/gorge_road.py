@@ -246,6 +246,9 @@ def long_wall(a):
 def fish_lantern(a):
     """An unlit lantern with a fish on it; it hangs from its upper edge."""
     return near_(P(box(-1.2, 0, 1.2, 30), C.iron), part(D((-26, 30, 1), (26, 30, 1), (40, 58), (40, 92), (26, 118, 1), (-26, 118, 1), (-40, 92), (-40, 58)), '#9C8C98'), P(D((-24, 74), (-4, 60), (16, 70), (28, 60, 1), (26, 88, 1), (16, 78), (-4, 88)), '#5A4A68') + P(disc(-12, 72, 2.4), CREAM), part(box(-20, 24, 20, 32) + box(-20, 116, 20, 123), C.deep), P(''.join(limb([(x, 123, 1.4), (x - 2, 146, 1)]) for x in (-6, 0, 6)), C.cloth))
+def lamp_unlit(a):
+    """A bowl of oil on a foot, and a wick."""
+    return near_(part(D((-16, -20, 1), (16, -20, 1), (10, -8), (4, -4), (12, 1.5, 1), (-12, 1.5, 1), (-4, -4), (-10, -8)), C.iron), P(limb([(0, -20, 2), (2, -28, 1.4)]), CREAM))
 def lamp_hill(a):
     """The hill that one comes from, with its road, and a house on top. Its lights are lit by the game."""
     hill = D((-440, 3, 1), (-360, -52), (-250, -120), (-170, -220), (-96, -300), (-20, -344), (60, -340), (130, -280), (210, -180), (310, -84), (440, 3, 1)); house_ = D((-34, -340, 1), (-34, -386, 1), (-54, -382, 1), (-14, -414), (10, -424), (36, -414), (74, -382, 1), (54, -386, 1), (54, -340, 1))
@@ -276,7 +279,7 @@ PIECES = [
     ('light-shaft', 380, 610, 256, 6, shaft_, {}), ('boys-hat', 100, 52, 50, 46, hat, LOW), ('thunder', 236, 312, 118, 304, thunder, {}), ('broken-swords', 150, 150, 74, 144, swords, {}), ('king', 330, 470, 165, 462, lambda a: cast(a, king, .78, C.face), {}), ('ghost', 320, 450, 160, 440, lambda a: cast(a, ghost, .8, '#8C7C94'), {}), ('runner', 170, 240, 106, 222, runner, {}), ('soles', 110, 36, 54, 28, soles, {}),
     ('hung-cloud', 250, 110, 124, 62, hung_cloud, {}), ('hung-moon', 310, 350, 155, 334, hung_moon, {}), ('hung-rain', 200, 430, 100, 424, hung_rain, {}), ('chess', 136, 108, 68, 104, chess, LOW), ('net', 410, 92, 205, 12, net, {}), ('low-star', 90, 950, 45, 902, low_star, {}),
     ('bed', 256, 100, 126, 94, bed, LOW), ('table', 156, 106, 78, 100, table, {}), ('wicks', 192, 120, 0, 118, wicks, dict(joins=True)), ('clean-lamp', 196, 232, 98, 224, clean_lamp, {}), ('ladder', 70, 394, 35, 388, ladder, {}), ('lamp-ladder', 200, 346, 90, 338, lamp_ladder, {}),
-    ('long-wall', 192, 72, 0, 70, long_wall, dict(joins=True)), ('fish-lantern', 96, 156, 48, 2, fish_lantern, {}), ('lamp-hill', 900, 440, 450, 434, lamp_hill, {}), ('open-door', 360, 262, 164, 250, open_door, {}), ('hook-window', 290, 276, 130, 266, hook_window, {}), ('painted-door', 160, 204, 66, 194, painted_door, {}), ('as-day', 620, 580, 310, 570, as_day, {}),
+    ('long-wall', 192, 72, 0, 70, long_wall, dict(joins=True)), ('fish-lantern', 96, 156, 48, 2, fish_lantern, {}), ('lamp-unlit', 44, 40, 22, 34, lamp_unlit, LOW), ('lamp-hill', 900, 440, 450, 434, lamp_hill, {}), ('open-door', 360, 262, 164, 250, open_door, {}), ('hook-window', 290, 276, 130, 266, hook_window, {}), ('painted-door', 160, 204, 66, 194, painted_door, {}), ('as-day', 620, 580, 310, 570, as_day, {}),
 ]
 
 if __name__ == '__main__':

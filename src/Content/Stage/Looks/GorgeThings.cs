@@ -79,6 +79,7 @@ internal static class GorgeThings
         Prefabs.Register("sights/lamp-falls", LampThatFalls);
         Prefabs.Register("sights/low-star", LowStar);
         Prefabs.Register("sights/scene-nine", SceneNine);
+        Prefabs.Register("sights/lamp-to-light", LampToLight.Build);
         Prefabs.Register("sights/lamp-hill", () => new Entity("lamp hill").With(new LampHill()));
         Prefabs.Register("people/figure", () => new Entity("figure").With(new Onlooker()));
     }
