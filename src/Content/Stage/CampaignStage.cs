@@ -184,6 +184,8 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             { Levels = [3, 3, 4], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(55, Themes.Kiln, new Vector2(4, 9.2f), "b55-1-door", "b55-2-court")
             { Levels = [2, 2, 2], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
+        new(56, Themes.UnderTheStage, new Vector2(4, 9.2f), "b56-1-box", "b56-2-dark", "b56-3-search", "b56-4-stairs")
+            { Levels = [3, 4, 5], HasLantern = true, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(57, Themes.RopeLoft, new Vector2(4, 15.2f), "b57-1-gallery", "b57-2-nothing", "b57-3-beams", "b57-4-stair")
             { Levels = [4, 4, 5], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(58, Themes.SecondGate, new Vector2(4, 9.2f), "b58-1-house", "b58-2-ladder", "b58-3-leaf")

@@ -25,6 +25,7 @@ public class OrochiBoss : LegacyBoss
     private const float SummonAgain = 1;
     private const float BeforeQuestion = 2;
     private const float BeforeEnd = 5;
+    private const float Room = 4.5f, SecondsForSteps = 1;
 
     // ---- before the fight ----
 
@@ -257,8 +258,27 @@ public class OrochiBoss : LegacyBoss
     protected override void Fall()
     {
         soul.Perish();
+        Optional.Hide(PlayerScript.tempHealthBar);
+        Run(GiveHimRoom());
         CallLater(nameof(Ask), BeforeQuestion);
         CallLater(nameof(loadEnd), BeforeEnd);
+    }
+
+    /// <summary>Nobody stands on somebody who has something to ask: the hero takes two steps back, and looks at him.</summary>
+    private IEnumerator<Wait> GiveHimRoom()
+    {
+        yield return Wait.Until(() => PlayerScript.IsGrounded);
+        var isLeft = PlayerScript.Transform.Position.X < Transform.Position.X;
+        var late = Time.Now + SecondsForSteps;
+        while (MathF.Abs(PlayerScript.Transform.Position.X - Transform.Position.X) < Room && Time.Now < late)
+        {
+            (PlayerScript.Btn_Left_bool, PlayerScript.Btn_Right_bool) = (isLeft, !isLeft);
+            yield return Wait.Frame;
+        }
+        (PlayerScript.Btn_Left_bool, PlayerScript.Btn_Right_bool) = (!isLeft, isLeft);
+        yield return Wait.Step;
+        yield return Wait.Step;
+        PlayerScript.StopMove();
     }
 
     public void Ask() => question.Active = true;
