@@ -29,7 +29,7 @@ def box():
     """Vinh in his box, with a lamp for your next line. Two doors in the floor: up to the stage, where somebody wonders where everybody comes from, and down again."""
     s = Segment('b56-1-box', 126, 44, DUST)
     s.ground((0, BELOW), (126, BELOW)); s.block(0, BOARDS, 126, STAGE - BOARDS)
-    vinh(s, 16, BELOW); trapdoor(s, 29, BELOW, 33, STAGE); pillar(s, 32)
+    vinh(s, 16, BELOW); trapdoor(s, 31.2, BELOW, 35, STAGE); pillar(s, 32)
     s.foe('soldier', 40, STAGE, hpThayDoi=0.6)
     puppet = Ref(s.shuttle('sights/runner', 22, STAGE, (24, 0), speed=7.5)); hat = Ref(s.hidden('gorge-road/boys-hat', 14, STAGE))
     s.area('sights/exchange', 15, STAGE, 1.6, 5, AnObj=puppet, HienObj=hat); s.put('gem', 9, STAGE + 1.4); s.put('scroll', 6, STAGE + 1.4); wing(s, 0)
@@ -71,7 +71,7 @@ def search():
     """The lever stands on the stage, its gate below. Five are on, in the middle of their scene. Then three doors lead up, and boots stand over two of them."""
     s = Segment('b56-3-search', 146, 44, DUST)
     s.ground((0, BELOW), (146, BELOW)); s.block(0, BOARDS, 146, STAGE - BOARDS)
-    s.put('checkpoint', 5, BELOW); trapdoor(s, 15, BELOW, 20, STAGE); pillar(s, 18); wing(s, 10)
+    s.put('checkpoint', 5, BELOW); trapdoor(s, 17.2, BELOW, 21, STAGE); pillar(s, 18); wing(s, 10)
     for x in (31, 35, 42, 46, 50): s.foe('spearman', x, STAGE, hpThayDoi=0.4, crownMode='KhongBaoGio')
     bars = s.put('doors/bars', 66, BELOW); s.block(64.9, BELOW + 3.1, 2.2, BOARDS - BELOW - 3.1); s.put('doors/lever', 39, STAGE, MovingDoor=Ref(bars))
     trapdoor(s, 58.8, STAGE, 61, BELOW); wing(s, 59.6); pillar(s, 56)
@@ -79,7 +79,7 @@ def search():
     # the search
     for x in (89, 100):
         trapdoor(s, x, BELOW, x - 4, STAGE); s.put('sights/soles', x, BOARDS - 0.6); s.foe('soldier', x + 1, STAGE, hpThayDoi=0.6)
-    trapdoor(s, 108.2, STAGE, 106, BELOW); wing(s, 109); trapdoor(s, 112, BELOW, 117, STAGE); pillar(s, 116)
+    trapdoor(s, 108.2, STAGE, 106, BELOW); wing(s, 109); trapdoor(s, 115.2, BELOW, 118, STAGE); pillar(s, 116)
     vinh(s, 126, STAGE, 'VinhAtTheThunder', triggerCooldown=3.0); cast(s, ('thunder', 130, STAGE)); s.put('scroll', 132, STAGE + 1.4)
     s.put('pickups/health', 84.6, BELOW + 1.4); s.trail(119, STAGE + 1.4, 3); s.put('checkpoint', 138, STAGE)
     cast(s, ('king', 79.6, BELOW), ('ghost', 95, BELOW)); flats(s, ('flat-house', 27, STAGE), ('flat-bamboo', 44, STAGE), ('flat-house', 53, STAGE), ('flat-bamboo', 92, STAGE), ('flat-house', 142, STAGE))
