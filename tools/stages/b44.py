@@ -53,7 +53,7 @@ def rock():
 def bows():
     """Two with bows, and a ledge for each. Beside the road is a hole, and it hums: at the bottom are gnats, and a drum with thorns that throws whoever lands on its skin up to a find."""
     s = Segment('b44-2-bows', 138, 50)
-    s.ground((0, 24), (62, 24), (62, 6), (88, 6), (88, 24), (138, 24)); s.block(67, 13, 21, 11)
+    s.ground((0, 24), (62, 24), (62, 6), (88, 6), (88, 24), (138, 24)); s.block(67, 13, 14.6, 11); s.block(81.6, 22, 6.4, 2); s.block(81.6, 16.6, 2.4, 0.8)
     s.area('roadside/cave', 61.6, 5.6, 26.8, 18)
     s.passage('doors/gate', 7, 24)
     s.fight(10, 24, 32, 'centaur-archer+plain archer+plain', 'centaur-archer+plain soldier soldier'); s.area('plank', 16, 27.4, 5, 0.5); s.area('plank', 30, 27.4, 5, 0.5); s.put('pickups/health', 32.5, 29)
@@ -61,7 +61,7 @@ def bows():
     s.put('jar', 48, 24); s.put('jar', 49.1, 24); s.put('checkpoint', 54, 24)
     s.arc('coin', 61, 68, 25.6, 1.2, 5); s.row('coin', [(64.5, 21 - i * 2.4) for i in range(5)])
     for x, y in ((76, 8), (78.4, 9.6), (79.6, 7.6)): s.put('enemies/gnat', x, y)
-    s.put('enemies/thorn-drum', 84.6, 6.4); s.put('pickups/relic', 84.6, 11, relic='atf012'); s.put('jar', 72, 6); s.put('jar', 86.4, 6); s.put('pickups/health', 69.6, 7.4)
+    s.put('enemies/thorn-drum', 86, 6.4); s.put('pickups/relic', 82.8, 17.4, relic='atf012'); s.row('coin', [(86, 12), (86, 14), (85.4, 16)]); s.put('jar', 72, 6); s.put('jar', 82, 6); s.put('pickups/health', 69.6, 7.4)
     s.foe('knifer', 80, 24, hpThayDoi=0.7); s.foe('soldier', 88, 24, hpThayDoi=0.7)
     s.stand(('breakfast-table', 108, 24), folder=DAY); s.stand(('feast-asleep', 101, 24), ('feast-asleep', 113.6, 24), folder='people')
     bride = s.hidden('people/bride', 117.6, 24, QId=358, actorId='BrideAtTable'); food = s.hidden('pickups/health', 108, 26.6)
@@ -79,7 +79,7 @@ def meadow():
     s = Segment('b44-3-meadow', 142, 54)
     s.ground((0, 24), (142, 24))
     s.passage('doors/gate', 8, 24)
-    s.fight(11, 24, 32, 'centaur+plain', 'archer+plain centaur-archer+plain', 'centaur+plain knifer'); s.area('plank', 14, 27.4, 5, 0.5); s.area('plank', 33, 27.4, 5, 0.5); s.put('pickups/health', 16.5, 29)
+    s.fight(11, 24, 32, 'centaur+plain', 'archer+plain centaur-archer+plain', 'soldier+plain knifer+plain'); s.area('plank', 14, 27.4, 5, 0.5); s.area('plank', 33, 27.4, 5, 0.5); s.put('pickups/health', 16.5, 29); s.put('pickups/health', 35.5, 29)
     s.passage('doors/slab', 41.2, 24)
     s.block(20, 41, 10, 0.9); s.put('scroll', 22, 43.4); s.put('gem', 24, 43.2); s.put('jar', 26, 41.9)
     s.put('pickups/health', 48, 25.4); s.put('jar', 52, 24); s.put('jar', 53.1, 24); s.foe('soldier', 64, 24, hpThayDoi=0.7); s.foe('bat', 70, 31, hpThayDoi=0.7); s.foe('archer', 80, 24, hpThayDoi=0.7)

@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 /// A bird that flies freely around the hero, also in depth. It sits down on his head when he rests, dashes at enemies near him, and brings him
 /// a buff from time to time; when he dies it waits at his checkpoint. Whatever comes first in its step keeps it from the rest.
 /// </summary>
-public partial class Pet2Companion3D : Component
+public partial class Pet2Companion3D : Component, ITravels
 {
     /// <summary>What it flies around: the hero.</summary>
     internal Transform? anchor;
