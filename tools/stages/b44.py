@@ -21,10 +21,10 @@ def string(s, *points):
         s.put('hooks/line', *a, startPoint=Ref(start), endPoint=Ref(end))
 
 
-def lamp(s, who, x, y, light=None):
+def lamp(s, who, x, y):
     """Of somebody who was helped."""
-    shown = s.hidden(f'people/lamp-{who}', x, y)
-    s.put('errands/change', x, y, objectId=f'light-{light or who}', target=Ref(shown), defaultActive=False)
+    shown = s.hidden(f'people/lamp-{who}', x, y, Scale='2.4, 2.4, 1')
+    s.put('errands/change', x, y, objectId=f'light-{who}', target=Ref(shown), defaultActive=False)
 
 
 def rock():
@@ -105,8 +105,8 @@ def flight():
     fly(s, (26, 35), (34, 39.4), (46, 39.6), (58.6, 35.6)); fly(s, (25, 27), (34, 27.6), (46, 26.6), (58.6, 29.4))
     fly(s, (65, 35), (74, 40), (86, 41), (98.6, 37)); fly(s, (64, 27), (74, 28.4), (86, 27.4), (98.6, 31))
     s.arc('coin', 31, 53, 39, 0.6, 9); s.arc('coin', 71, 93, 40.4, 0.6, 9); s.foe('kite', 42, 44.4); s.foe('kite', 80, 45.4)
-    for i, (who, light) in enumerate((('gensai', None), ('ren', None), ('suzu', None), ('mai', None), ('otoki', None), ('tam', None))): lamp(s, who, 30 + i * 4.4, 24.6, light)
-    for i, (who, light) in enumerate((('hoa', None), ('lanh', None), ('captain', None), ('bride', None), ('phuc', None), ('binh', None))): lamp(s, who, 69 + i * 4.4, 25.4, light)
+    for i, who in enumerate(('gensai', 'ren', 'suzu', 'mai', 'otoki', 'tam')): lamp(s, who, 30 + i * 4.4, 27.4)
+    for i, who in enumerate(('hoa', 'lanh', 'captain', 'bride', 'phuc', 'binh')): lamp(s, who, 69 + i * 4.4, 28.2)
     s.put('scroll', 93, 42.6); s.area('plank', 91, 40, 3.6, 0.5)
     s.put('pickups/health', 118, 33.4); s.foe('archer', 128, 32, hpThayDoi=0.7); s.foe('soldier', 136, 32, hpThayDoi=0.7); s.foe('centaur-archer', 146, 32, hpThayDoi=0.6, crownMode='KhongBaoGio')
     s.put('jar', 152, 32); s.put('jar', 153.1, 32)
