@@ -175,7 +175,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         new(50, Themes.MaskStore, new Vector2(4, 9.2f), "b50-1-posts", "b50-2-galleries", "b50-3-hall", "b50-4-workshop")
             { Levels = [3, 4, 5], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(51, Themes.DogsRoad, new Vector2(4, 9.2f), "b51-1-bowls", "b51-2-post", "b51-3-traps", "b51-4-road", "b51-5-tunnel")
-            { Levels = [4, 5, 5], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
+            { Levels = [4, 5, 5], DashesBack = true, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(52, Themes.KennelCourt, new Vector2(4, 9.2f), "b52-1-chase", "b52-2-yard", "b52-3-court")
             { Levels = [2, 2, 2], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(53, Themes.CourtBelow, new Vector2(4, 9.2f), "b53-1-bench", "b53-2-wires", "b53-3-dock", "b53-4-charges")
