@@ -15,7 +15,8 @@ public static class Road
         var arrow = Kit.Picture("screens/arrow").At(Spot.Left);
         arrow.Need<Image>().Colour = Palette.Gold;
         arrow.Rect().Pivot = new Vector2(0.5f, 0.5f);
-        var track = Kit.Box("track", TrackLength, TrackHeight).With(new Image { Colour = new Color(Palette.Cream, 90) });
+        var track = Kit.Box("track", TrackLength, TrackHeight)
+            .With(new Image { Colour = new Color(Palette.Cream, 90) }, new Group(), new ShownWhile { holds = HasBars });
 
         Scene.Add(Kit.Screen("Track", ScreenLayer.Track, track.At(Spot.Top, 0, 104).Holding(arrow)));
 
@@ -28,5 +29,8 @@ public static class Road
             startPoint = start.Transform, endPoint = end.Transform, player = stage.NinjaMovScript.Transform, arrowMoveMap = arrow.Rect(),
         };
         Scene.Add(new Entity("Road").With(slices, progress).Holding(start, end));
+
+        // When they leave the picture, so does this.
+        bool HasBars() => stage.PlayCanvas?.Parent is null or { Active: true };
     }
 }

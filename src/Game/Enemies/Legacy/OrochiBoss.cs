@@ -25,7 +25,7 @@ public class OrochiBoss : LegacyBoss
     private const float SummonAgain = 1;
     private const float BeforeQuestion = 2;
     private const float BeforeEnd = 5;
-    private const float Room = 4.5f, SecondsForSteps = 1;
+    private const float Room = 7.5f, SecondsForSteps = 2;
 
     // ---- before the fight ----
 
@@ -264,7 +264,7 @@ public class OrochiBoss : LegacyBoss
         CallLater(nameof(loadEnd), BeforeEnd);
     }
 
-    /// <summary>Nobody stands on somebody who has something to ask: the hero takes two steps back, and looks at him.</summary>
+    /// <summary>Nobody stands on somebody who has something to ask: the hero steps back until he sees all of him.</summary>
     private IEnumerator<Wait> GiveHimRoom()
     {
         yield return Wait.Until(() => PlayerScript.IsGrounded);
