@@ -113,7 +113,11 @@ public sealed class Nightfall : Component
         var centre = Transform.Position.Flat();
         var (low, high) = (centre - Size / 2, centre + Size / 2);
         var corner = new Vector2(MathF.Floor(camera.View.Centre.X) - Columns / 2, MathF.Floor(camera.View.Centre.Y) - Rows / 2);
-        FindLights(corner, corner + new Vector2(Columns, Rows));
+        var end = corner + new Vector2(Columns, Rows);
+        _dark.Running = end.X > low.X && corner.X < high.X && end.Y > low.Y && corner.Y < high.Y;
+        if (!_dark.Running)
+            return;
+        FindLights(corner, end);
         for (var row = 0; row < Rows; row++)
             for (var column = 0; column < Columns; column++)
             {
