@@ -31,6 +31,7 @@ def house():
     s.ground((0, 6.5), (12, 6.5), (16, 8), (84, 8))
     s.put('people/trader', 24, 8); s.put('jar', 33, 8); s.put('jar', 34.1, 8); s.put('breakables/crate', 36, 8)
     s.put('people/lamplighter-bench', 45, 8, layer='Scenery')
+    s.put('errands/change', 70, 13, objectId='b60-vinh', target=Ref(s.hidden('people/vinh', 70, 8, QId=456, actorId='VinhAtTheEnd', triggerCooldown=3.0)), defaultActive=False)   # if he has had his pause
     s.put('pickups/health', 66, 9.4); s.put('checkpoint', 78, 8); s.trail(49, 9.4, 5); s.trail(5, 7.9, 4); s.put('big-coin', 56, 13.8); s.area('plank', 54.4, 12, 3, 0.5)
     for x in (20, 30, 40, 62, 72): s.lantern(x, 8, mirrored=x > 50)
     s.side('house', 54, 8, size=1.3); s.side('garland', 36, 8); s.side('garland', 68, 8); s.side('stall', 25.4, 8)
