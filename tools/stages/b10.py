@@ -41,6 +41,7 @@ def pond():
     s.side('reeds', 21, 18); s.side('reeds', 44.8, 18, mirrored=True); s.side('cart', 80, 20); s.side('crane', 91, 20)
     s.sides(['bamboo-3', 'bamboo-1', 'bamboo-2'], [(1, 18), (10.4, 18), (54.6, 18), (68, 18), (87, 20), (103, 20)])
     s.side('bush-1', 16, 18); s.side('rocks-1', 51.4, 18); s.side('bush-2', 74, 20)
+    s.foe('soldier', 64, 18, hpThayDoi=0.6); s.foe('archer', 91, 20, hpThayDoi=0.6, holdsPlace=True)
     s.grass(102)
     return s
 

@@ -71,6 +71,7 @@ def behind():
     s.lantern(2.4, 8.6); s.lantern(52.4, 8.6, mirrored=True); s.lantern(74, 9.6); s.lantern(109, 10.6, mirrored=True)
     prop(s, ('costumes', 10.6, 8.6), ('flat-hills', 80, 10.6), ('costumes', 99.6, 10.6), ('bench', 70, 8.6))
     s.sides(['bamboo-3', 'bamboo-1'], [(1, 8.6), (64, 8.6), (110.6, 10.6)]); s.side('reeds', 21.2, 8.6); s.side('rocks-2', 88, 10.6)
+    s.foe('bat', 37, 14); s.foe('soldier', 56, 8.6, hpThayDoi=0.6)
     s.grass(133)
     return s
 

@@ -85,6 +85,7 @@ def bridge():
     s.arc('coin', 45.6, 54, 12.6, 0.8, 5); s.put('big-coin', 62, 19.4); s.trail(76.6, 11.4, 4)
     s.lantern(3, 9); s.lantern(67.6, 11, mirrored=True); s.lantern(80, 10)
     s.sides(['bamboo-1', 'bamboo-3'], [(6, 9), (72, 10), (84, 10)]); s.side('rocks-1', 9.4, 9); s.side('bush-1', 78, 10)
+    s.foe('soldier', 9.6, 9, hpThayDoi=0.6); s.foe('knifer', 71.6, 10, hpThayDoi=0.6)
     s.grass(74)
     return s
 
