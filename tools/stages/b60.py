@@ -51,7 +51,7 @@ def lord():
     for i, who in enumerate(LAMPS):
         lamp = s.hidden(f'people/lamp-{who.split("-")[0]}', round(left + 3.2 + i * 2, 2), 13, Scale='1.6, 1.6, 1'); lamps.append(lamp)
         s.put('errands/change', left + 3, 12, objectId=f'light-{who}', target=Ref(lamp), defaultActive=False)
-    s.area('sights/nightfall', left - 32, -8, 130, 60, **{f'lamps[{i}]': Ref(lamp) for i, lamp in enumerate(lamps)})
+    s.area('sights/nightfall', left - 32, -8, 130, 60, edge=16.0, **{f'lamps[{i}]': Ref(lamp) for i, lamp in enumerate(lamps)})
     s.put('pickups/health', left + 6, 9.4); s.put('pickups/health', left + 29, 9.4)
     s.lantern(3, 8); s.side('bamboo-2', 6, 8); s.side('fence', 8, 8); s.side('bamboo-1', 60, 8); s.lantern(66, 8)
     s.area('roadside/clearing', left, 8, 34, 14)
