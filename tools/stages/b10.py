@@ -8,7 +8,7 @@ def mai():
     """Mai holds a string that ends in the air. Rising air over grass, with a plank to get off at; then two more over the valley."""
     s = Segment('b10-1-mai', 112, 42, FOG)
     s.ground((0, 6), (9, 6), (12, 7.4), (17, 7.4), (20, 6), (45, 6), (45, 16), (63, 16)); s.ground((87, 18), (112, 18))
-    s.put('people/mai', 14.6, 7.4, QId=105, actorId='Mai'); s.put('sights/kites', 14, 6)
+    s.put('people/mai', 14.6, 7.4, QId=105, actorId='Mai'); s.put('pets/bird', 16, 11); s.put('sights/kites', 14, 6); s.put('sights/leaves', 24, 11)
     s.area('wind/updraft', 30, 6, 3.4, 11); s.row('coin', [(31.7, 8.4 + i * 2) for i in range(5)]); s.area('plank', 36, 16, 5, 0.5); s.arc('coin', 33.6, 37, 18, 0.8, 3)
     s.put('jar', 40, 6); s.put('jar', 41.1, 6); s.put('gem', 43, 7.4)
     s.put('checkpoint', 53, 16); s.put('jar', 48, 16); s.put('breakables/crate', 49.4, 16)

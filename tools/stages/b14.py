@@ -122,7 +122,7 @@ def bridge():
     s = Segment('b14-5-bridge', 152, 34, RED)
     s.ground((0, 12), (14, 12))
     s.area('abyss', 14, -5, 138, 4)
-    s.put('checkpoint', 6, 12); s.put('sign', 10.6, 12, key='!', words="don't stop")
+    s.put('checkpoint', 6, 12); s.put('pickups/soul', 7.5, 13.4); s.put('sign', 10.6, 12, key='!', words="don't stop")
     pieces(s, 14, 148, 6, 12, 19, 25)
     s.block(67.1, 6, 4.8, 1.4); s.put('pickups/relic', 69.5, 7.4, relic='atf017')
     s.lantern(3, 12)

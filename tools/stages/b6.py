@@ -36,7 +36,7 @@ def well():
     s.foe('soldier', 22.4, 20, hpThayDoi=0.6); s.foe('bat', 30.4, 20); s.foe('soldier', 53, 8, hpThayDoi=0.6)
     s.foe('soldier', 79, 8, hpThayDoi=0.6)
     s.foe('soldier', 42.4, 19, hpThayDoi=0.5)
-    s.foe('soldier', 60, 8, hpThayDoi=0.6, holdsPlace=True); s.foe('bat', 44, 14)
+    s.foe('soldier', 60, 8, hpThayDoi=0.6, holdsPlace=True); s.foe('bat', 44, 14); s.put('birds/bats', 57, DEEP + 3)
     s.grass(61)
     return s
 
