@@ -157,7 +157,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         new(41, Themes.CutToSize, new Vector2(4, 9.2f), "b41-1-sheets", "b41-2-workroom", "b41-3-table")
             { Levels = [3, 4, 4], DashesBack = true, Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(42, Themes.ThunderPractice, new Vector2(4, 9.2f), "b42-1-table", "b42-2-gates", "b42-3-axes", "b42-4-parasol", "b42-5-rehearsal")
-            { Levels = [4, 5, 6], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
+            { Levels = [4, 5, 6], Resisted = KhangBuff.Random, Feared = TangSatThuongBuff.Random },
         new(43, Themes.ClearSky, new Vector2(4, 13.2f), "b43-1-halves", "b43-2-ledge", "b43-3-summit")
             { Levels = [2, 2, 2], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(44, Themes.CockcrowRidge, new Vector2(4, 17.2f), "b44-1-rock", "b44-2-bows", "b44-3-meadow", "b44-4-flight")
