@@ -73,7 +73,7 @@ def search():
     s.ground((0, BELOW), (146, BELOW)); s.block(0, BOARDS, 146, STAGE - BOARDS)
     s.put('checkpoint', 5, BELOW); trapdoor(s, 17.2, BELOW, 21, STAGE); pillar(s, 18); wing(s, 10)
     for x in (31, 35, 42, 46, 50): s.foe('spearman', x, STAGE, hpThayDoi=0.4, crownMode='KhongBaoGio')
-    bars = s.put('doors/bars', 66, BELOW); s.block(64.9, BELOW + 3.1, 2.2, BOARDS - BELOW - 3.1); s.put('doors/lever', 39, STAGE, MovingDoor=Ref(bars))
+    bars = s.put('doors/bars', 66, BELOW); s.block(64.9, BELOW + 3.1, 2.2, BOARDS - BELOW - 3.1); s.put('doors/lever', 54, STAGE, MovingDoor=Ref(bars))
     trapdoor(s, 58.8, STAGE, 61, BELOW); wing(s, 59.6); pillar(s, 56)
     s.foe('jumping-bones', 72, BELOW, hpThayDoi=0.6); s.foe('jumping-bones', 77, BELOW, hpThayDoi=0.6); s.put('checkpoint', 82, BELOW)
     # the search

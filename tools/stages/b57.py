@@ -65,6 +65,7 @@ def beams():
     s.put('checkpoint', 84, BEAM); s.put('pickups/health', 80, BEAM + 1.4)
     # a floor below
     door = Ref(s.passage('doors/plate-door', 122.6, BEAM)); weight(s, 99.6, ledge, 104.6, floor, door)
+    s.block(98.6, ledge + 2.7, 2.2, 15); s.area('water/wet-wall', 98.2, ledge + 2.7, 0.4, 15)          # nobody gets past the weight without it
     s.area('plank', 110, floor + 3.4, 3, 0.5); s.area('plank', 106, floor + 6.8, 3, 0.5); s.put('scroll', 97.2, ledge + 1.6); s.put('gem', 113, floor + 1.4)
     s.foe('bat', 109, BEAM + 6, hpThayDoi=0.6); s.foe('archer', 118, BEAM, hpThayDoi=0.6); s.foe('archer', 133, BEAM, hpThayDoi=0.6); s.foe('bat', 130, BEAM + 6, hpThayDoi=0.6)
     s.put('checkpoint', 146, BEAM); s.put('jar', 150, BEAM); s.put('jar', 151.1, BEAM)
