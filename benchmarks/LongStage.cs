@@ -56,8 +56,8 @@ internal sealed class LongStage : Benchmark
         using var host = new Host(new HostOptions { Scene = scene });
         host.Step();
         // No cards: they would stop the clock.
-        AbilityManagerUI.instance.abilityList.Clear();
-        AbilityManagerUI.instance.maxHp = null!;
+        AbilityManagerUI.Instance.abilityList.Clear();
+        AbilityManagerUI.Instance.maxHp = null!;
         NinjaMovementScript.Instance.tgbv = float.MaxValue;
         host.Step(WarmUp);
 

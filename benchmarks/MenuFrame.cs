@@ -11,6 +11,6 @@ internal sealed class MenuFrame() : SceneFrame(MenuScene.Name)
     protected override void Prepare(Host host)
     {
         const int shop = 0;
-        MenuUIManager.instance.tabs.Select(shop);
+        MenuUIManager.Instance.tabs.Select(shop);
     }
 }

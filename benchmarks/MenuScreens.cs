@@ -17,7 +17,7 @@ internal static class MenuScreens
         Registry.RegisterAll();
         using var host = new Host(new HostOptions { Scene = MenuScene.Name });
         host.Step(FirstFrames);
-        var (worst, menu) = (0.0, MenuUIManager.instance);
+        var (worst, menu) = (0.0, MenuUIManager.Instance);
         for (var i = 0; i < menu.menuTabContainer.Length; i++)
         {
             var tab = i;

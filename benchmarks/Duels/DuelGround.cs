@@ -69,7 +69,7 @@ internal sealed class DuelGround : IDisposable
     {
         MainEventsLog.Instance.currentTimeCheck = 2;
         foreach (var charm in Charms[..number])
-            AbilityManagerUI.instance.PickPremiumAbility(CardDeck.All.First(card => card.abilityName == charm));
+            AbilityManagerUI.Instance.PickPremiumAbility(CardDeck.All.First(card => card.abilityName == charm));
         NinjaMovementScript.Instance.currentHp = CharacterStatsInGame.Instance.GetMaxHP();
     }
 
@@ -92,7 +92,7 @@ internal sealed class DuelGround : IDisposable
         var height = template.Get<EnemyBase>() is null ? 0
             : template.Get<EnemyGround>() is null ? InTheAir : template.Need<BoxCollider>().Size.Y / 2 + 0.05f;
         var enemy = Pool.Spawn(template, new Vector3(EnemyAt, Floor + height, 0));
-        if (enemy.Get<EnemyGround>() is { PlayerScript: not null } walker)
+        if (enemy.Get<EnemyGround>() is { isInit: true } walker)
         {
             walker.target = NinjaMovementScript.Instance.Transform.Position.Flat();
             walker.TurnDirection();

@@ -123,12 +123,12 @@ internal sealed class Visit(Habits habits)
             if (period.HasChestToOpen)
                 panel.MissionBarRewardButton(Array.IndexOf(period.received, false));
         }
-        var pass = BattlePass.instance.free.received;
+        var pass = BattlePass.Instance.free.received;
         var taken = pass.Count(true);
-        BattlePass.instance.NormalBattlePassButton(0);
+        BattlePass.Instance.NormalBattlePassButton(0);
         Use("pass", pass.Count(true) - taken);
         Use("the whole pass", taken < pass.Length && !pass.Contains(false) ? 1 : 0);
-        BattlePass.instance.OpenTreasureExtra();
+        BattlePass.Instance.OpenTreasureExtra();
         for (var level = 0; level < RewardTrack.Levels; level++)
             if (levels.free.IsWaiting(level, levels.playerLevel))
             {
@@ -160,7 +160,7 @@ internal sealed class Visit(Habits habits)
     /// <summary>Forges what he can, and wears the best of each slot.</summary>
     private void Dress()
     {
-        InventoryUI.instance.RefreshInventory();
+        InventoryUI.Instance.RefreshInventory();
         Store.SortForgeAll();
         var pieces = Store.itemList.Count;
         Store.ForgeAllInventory();
@@ -168,7 +168,7 @@ internal sealed class Visit(Habits habits)
         foreach (var slot in AllSlots)
             if (Store.itemList.Where(item => item.type == slot).MaxBy(item => (item.rare, Store.GetItemMainStat(item))) is { isEquiped: false } best)
                 Hero.EquipSwitchItem(best);
-        InventoryUI.instance.RefreshInventory();
+        InventoryUI.Instance.RefreshInventory();
     }
 
     private bool BuyCheapest(Host game)
@@ -187,8 +187,8 @@ internal sealed class Visit(Habits habits)
         Use(price == upgrade ? "level for a slot" : "wish");
         if (price == upgrade)
         {
-            InventoryUI.instance.currentEquipmentChoose = slot;
-            InventoryUI.instance.UpgradeSelectedItem();
+            InventoryUI.Instance.currentEquipmentChoose = slot;
+            InventoryUI.Instance.UpgradeSelectedItem();
         }
         else
         {

@@ -53,7 +53,7 @@ public sealed class CampaignTests : ContentTests
         run.Start();
         while (!run.Over && !(MainEventsLog.Instance.Alive()?.FinishDungeonCanvas.ActiveInScene ?? false))
             run.Step();
-        Assert.True(InfiniteRunManager.instance.currentCheckPoint == 1 + lamps, Pilot.Whereabouts);
+        Assert.True(InfiniteRunManager.Instance.currentCheckPoint == 1 + lamps, Pilot.Whereabouts);
     }
 
     [Fact]

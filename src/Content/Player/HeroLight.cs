@@ -11,7 +11,7 @@ internal sealed class HeroLight : Component
     private const float HoldSeconds = 0.05f;
     private const float Recoil = 0.3f;
 
-    public NinjaMovementScript hero = null!;
+    public NinjaMovementScript Hero = null!;
     public Puppet figure = null!;
     public Jolt jolt = null!;
 
@@ -28,15 +28,15 @@ internal sealed class HeroLight : Component
     /// <summary>After the movements, whose blows must be seen in their own frame.</summary>
     protected override void LateFrame()
     {
-        if (hero.currentHp < _health && !hero.isDieing)
+        if (Hero.currentHp < _health && !Hero.isDieing)
         {
             _struckUntil = Time.Now + BlowSeconds;
-            jolt.Suffer(HoldSeconds, -Recoil * hero.Facing);
+            jolt.Suffer(HoldSeconds, -Recoil * Hero.Facing);
         }
-        _health = hero.currentHp;
+        _health = Hero.currentHp;
         figure.Material = Time.Now < _struckUntil ? _struck : Shimmers ? _spared : null;
     }
 
     /// <summary>A ring shows every other protection.</summary>
-    private bool Shimmers => hero.BVed && !hero.isDieing && hero.effController.vongBaoVe!.timeBV < Time.Now && Time.Now % ShimmerSeconds < ShimmerSeconds / 2;
+    private bool Shimmers => Hero.BVed && !Hero.isDieing && Hero.effController.vongBaoVe!.timeBV < Time.Now && Time.Now % ShimmerSeconds < ShimmerSeconds / 2;
 }

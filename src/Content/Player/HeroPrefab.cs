@@ -34,7 +34,7 @@ public static class HeroPrefab
         };
         hero.TransObj = [.. Enumerable.Range(0, hero.Transformer.ChildCount).Select(hero.Transformer.Child)];
         relay.anim = moves;
-        relay.playerScript = hero;
+        relay.Hero = hero;
         relay.dayXich = hero.dayXich;
         model.Holding(body, hero.Transformer, HeroDress.Umbrella(hero)).Holding(PlacesAhead(hero));
 
@@ -42,7 +42,7 @@ public static class HeroPrefab
             .With(
                 new Body { Mass = NinjaMovementScript.Mass, LinearDrag = NinjaMovementScript.Drag, AngularDrag = NinjaMovementScript.TurningDrag, Fast = true },
                 new BoxCollider { Size = NinjaMovementScript.BodySize, Friction = 0 },
-                hero, jolt, new HeroLight { hero = hero, figure = puppet, jolt = jolt }, new QuickReturn { hero = hero })
+                hero, jolt, new HeroLight { Hero = hero, figure = puppet, jolt = jolt }, new QuickReturn { Hero = hero })
             .Holding(
                 root,
                 new Entity("sprite").As(sprite => hero.MySpriteOBJ = sprite),
@@ -50,7 +50,7 @@ public static class HeroPrefab
                     .With(new BoxCollider { Size = NinjaMovementScript.BodySize * 0.9f, Trigger = true },
                         new Duskfable.Game.StealthGuard.StealthTarget()),
                 new Entity("collector") { Layer = GameLayers.Collector }
-                    .With(new CircleCollider { Radius = CollectorRadius, Trigger = true }, new Bonus { mainScript = hero }),
+                    .With(new CircleCollider { Radius = CollectorRadius, Trigger = true }, new Bonus { Hero = hero }),
                 new Entity("voice").As(voice =>
                 {
                     hero.AudioSource_Fi = voice.Entity.Source("throw");

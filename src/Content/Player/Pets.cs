@@ -24,7 +24,7 @@ public static class Pets
     {
         var lantern = Prefabs.Build(Lantern)!;
         var pet = lantern.Need<PetCompanion>();
-        (pet.player, pet.damage) = (hero.MySpriteOBJ, damage);
+        (pet.hero, pet.damage) = (hero.MySpriteOBJ, damage);
         lantern.Transform.Position = place;
         Scene.Add(lantern);
     }

@@ -15,7 +15,7 @@ internal sealed class CharmsShow : Component
     public AbilitySupport kind;
 
     private static NinjaMovementScript Hero => NinjaMovementScript.Instance;
-    private static AbilityManagerUI Deal => AbilityManagerUI.instance;
+    private static AbilityManagerUI Deal => AbilityManagerUI.Instance;
 
     protected override void Started()
     {

@@ -6,6 +6,6 @@ internal sealed class DojoKeys : Component
     protected override void Frame()
     {
         if (Input.Pressed(Keys.C) && MainEventsLog.Instance.HasControl)
-            AbilityManagerUI.instance.EnableSlotAbility();
+            AbilityManagerUI.Instance.EnableSlotAbility();
     }
 }

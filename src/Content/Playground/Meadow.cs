@@ -15,7 +15,7 @@ internal static class Meadow
         Engine.Maps.Stage.PlaceScenery(Themes.Bamboo);
         Engine.Maps.Stage.PlaceGround([[.. Ground]], Themes.Bamboo, new Bounds(new(-4, -2), new(36, 17)));
         return StageKit.Place(1, new Vector2(start, Floor + 1.2f), new Bounds(Vector2.Zero, new Vector2(32, 17)),
-            stage => stage.scriptableAbility = new AbilityObjects()).NinjaMovScript;
+            stage => stage.scriptableAbility = new AbilityObjects()).Hero;
     }
 
     public static void PlaceStrawMen(params ReadOnlySpan<float> places)

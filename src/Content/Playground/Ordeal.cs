@@ -48,8 +48,8 @@ internal sealed class Ordeal : ActionProp
     /// <summary>It comes from ahead of him. What it may cost him he gets first.</summary>
     public void ActiveNow()
     {
-        if (mainEvent.Life <= Lives)
-            mainEvent.AnMau();
+        if (Stage.Life <= Lives)
+            Stage.AnMau();
         var hero = NinjaMovementScript.Instance;
         harm(hero, hero.meleePos.Position.Flat());
     }

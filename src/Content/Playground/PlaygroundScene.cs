@@ -15,6 +15,6 @@ public static class PlaygroundScene
             stage.scriptableAbility = new AbilityObjects();
             stage.dashQuayVe = true;
         });
-        EffectsScene.PlaceList(stage.NinjaMovScript.Transform);
+        EffectsScene.PlaceList(stage.Hero.Transform);
     }
 }

@@ -33,7 +33,7 @@ public static class TrialsScene
         StageKit.Place(1, new Vector2(5, Course.Floor + 1.2f), course.Build(Themes.Bamboo), stage =>
         {
             stage.scriptableAbility = new AbilityObjects();
-            progress.player = thrown.target = stage.NinjaMovScript.Transform;
+            progress.hero = thrown.target = stage.Hero.Transform;
         });
     }
 

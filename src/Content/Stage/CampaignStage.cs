@@ -265,9 +265,9 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             Scene.Add(new Entity("MapStats").With(new MapStats { abilityEXP = [.. Levels] }));
         foreach (var ground in BossGround.Drawn)
             ground.Open();
-        stage.NinjaMovScript.StopFallingWhenFiInTheAir = HoldsThrower;
+        stage.Hero.StopFallingWhenFiInTheAir = HoldsThrower;
         if (HasLantern)
-            Pets.PlaceLantern(stage.NinjaMovScript, (Start + Vector2.UnitY).Deep(), SteadyHero.At(Number).Attack / LanternShare);
+            Pets.PlaceLantern(stage.Hero, (Start + Vector2.UnitY).Deep(), SteadyHero.At(Number).Attack / LanternShare);
         if (Darkness > 0)
             Scene.Add(new Entity("nightfall").With(new Nightfall { IsEverywhere = true, night = Darkness, dusk = Darkness }));
         Scene.Add(FirstFall.Build());

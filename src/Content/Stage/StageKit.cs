@@ -28,11 +28,11 @@ public static class StageKit
         var stage = new MainEventsLog
         {
             currentLevel = number.ToString(), nextLevel = (number + 1).ToString(), firstTimeAbility = 1, scriptableAbility = CardDeck.Cards,
-            NinjaMovScript = control, iceMobile = ElementLooks.Frozen(),
+            Hero = control, iceMobile = ElementLooks.Frozen(),
             hpCurveBase = Curve.Straight((1, 1), (2, 1.6f)), damageCurveBase = Curve.Straight((1, 1), (2, 1.4f)),
             evasionCurveBase = Curve.Straight((1, 1)),
         };
-        control.MainEventsLog_script = stage;
+        control.Stage = stage;
         Coins.Value(stage, number);
         set?.Invoke(stage);
         KeptManagers.Place();

@@ -17,7 +17,7 @@ public partial class AdsController
     [
         new("Free_Dm", null, () => ShopManager.Instance.Alive()?.RewardFreeDailyRarePackage()),
         new("Free_Gold", null, () => ShopManager.Instance.Alive()?.RewardFreeGoldAds()),
-        new("free_spin", "Trao thưởng: 1 Lượt quay miễn phí", () => AbilityManagerUI.instance.Alive()?.RewardFreeAbilityAds()),
+        new("free_spin", "Trao thưởng: 1 Lượt quay miễn phí", () => AbilityManagerUI.Instance.Alive()?.RewardFreeAbilityAds()),
         new("gold_dungeon", "Trao thưởng: 1 Lượt đi phó bản Vàng", () => EnterOr(Restart, dungeons => dungeons.GoldDungeonButton()))
         {
             GiveFree = () => EnterOr(() => GoldDungeonManager.Instance.Alive()?.RewardWatchAdsHoiSinh(), dungeons => dungeons.GoldDungeonButton()),
@@ -25,13 +25,13 @@ public partial class AdsController
         new("patrol", "Trao thưởng: 1 Lượt tuần tra", () => PatrolManager.Instance.Alive()?.RewardQuickClaimAds()),
         new("premium_spin", "Trao thưởng: 1 Lượt quay cao cấp", () => NPCBuff.Instance.Alive()?.RewardWatchAdsPremiumBuff()),
         new("reborn", "Trao thưởng: 1 Lượt hồi sinh tại chỗ", () => MainEventsLog.Instance.Alive()?.XemAdHoiSinh(true)),
-        new("reroll", "Trao thưởng: 1 Lượt quay lại/đổi mới", () => AbilityManagerUI.instance.Alive()?.RewardRerollAbilityAds()),
+        new("reroll", "Trao thưởng: 1 Lượt quay lại/đổi mới", () => AbilityManagerUI.Instance.Alive()?.RewardRerollAbilityAds()),
         new("run_dungeon", "Trao thưởng: 1 Lượt đi phó bản", () => EnterOr(Restart, dungeons => dungeons.EventRunInfiniteButton()))
         {
-            GiveFree = () => EnterOr(() => InfiniteRunManager.instance.Alive()?.RewardWatchAdsHoiSinh(), dungeons => dungeons.EventRunInfiniteButton()),
+            GiveFree = () => EnterOr(() => InfiniteRunManager.Instance.Alive()?.RewardWatchAdsHoiSinh(), dungeons => dungeons.EventRunInfiniteButton()),
         },
         new("stamina", null, () => EnergyPurchaseManager.Instance.Alive()?.RewardFreeEnergy()),
-        new("run_dungeon_hoisinh", "*Trao thưởng: Hoi sinh run Dungeon", () => InfiniteRunManager.instance.Alive()?.RewardWatchAdsHoiSinh()),
+        new("run_dungeon_hoisinh", "*Trao thưởng: Hoi sinh run Dungeon", () => InfiniteRunManager.Instance.Alive()?.RewardWatchAdsHoiSinh()),
         new("gold_dungeon_hoisinh", "*Trao thưởng: hoi sinh gold dungeon", () => GoldDungeonManager.Instance.Alive()?.RewardWatchAdsHoiSinh()),
         new("double_material_dungeon", null, () => ReceiveItemManager.Instance.Alive()?.DoubleOnlyMaterialReward()),
         new("double_gold_dungeon", null, () => ReceiveItemManager.Instance.Alive()?.DoubleOnlyGoldReward()),

@@ -87,7 +87,7 @@ public partial class AdsController : Component
             return;
         }
         Log.Info("Quảng cáo chưa sẵn sàng hoặc vị trí này đang bị giới hạn hiển thị (Capping).");
-        NotifyMaterialManager.instance.Alive()?.SpawnNotification(NotifyMissingType.LoadAds);
+        NotifyMaterialManager.Instance.Alive()?.SpawnNotification(NotifyMissingType.LoadAds);
         if (_initialised && !Network.Ready && !isLoadingAd)
             LoadRewardedAd();
     }

@@ -45,12 +45,12 @@ public class ItemSelectionManager : Component
     {
         if (previousIndex == None || isPreviewSelect)
             return;
-        InventoryUI.instance.RemoveItemSelectChest();
+        InventoryUI.Instance.RemoveItemSelectChest();
         var piece = new Item((ITEM_TYPE)itemReceiveType, selectRarity, previousIndex);
         ReceiveItemManager.Instance.AddPopUpWeaponQueue(piece);
         InventoryManager.Instance.itemList.Add(piece);
         ReceiveItemManager.Instance.OpenItemReceivePopUp();
-        InventoryUI.instance.RefreshInventory();
+        InventoryUI.Instance.RefreshInventory();
         CloseSelectItem();
     }
 

@@ -25,7 +25,7 @@ public partial class MenuUIManager : Component
         VFX_Music_UI.OpenCampaign, VFX_Music_UI.OpenSkill, VFX_Music_UI.OpenCampaign,
     ];
 
-    public static MenuUIManager instance;
+    public static MenuUIManager Instance;
 
     /// <summary>What each tab shows; null where there is no screen yet.</summary>
     public Entity?[] menuTabContainer = [];
@@ -52,7 +52,7 @@ public partial class MenuUIManager : Component
 
     protected override void Created()
     {
-        instance = this;
+        Instance = this;
         _today = GameTime.Today;
         if (CloudSaving.Instance != null)
             CloudSaving.CheckDayChanged();
@@ -164,7 +164,7 @@ public partial class MenuUIManager : Component
     public void BuyGems() => ShopManager.Instance.GemCurrencyButton();
 
     /// <summary>Answers a button that has no screen yet.</summary>
-    public void ComingSoon() => NotifyMaterialManager.instance.Alive()?.SpawnNotification(NotifyMissingType.ComingSoon);
+    public void ComingSoon() => NotifyMaterialManager.Instance.Alive()?.SpawnNotification(NotifyMissingType.ComingSoon);
 
     private static void Play(VFX_Music_UI sound) => AudioManager.Instance.Alive()?.PlayVFXMusicUI(sound);
 }

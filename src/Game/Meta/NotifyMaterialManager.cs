@@ -12,7 +12,7 @@ public class NotifyMaterialManager : Component
         "No more entry", "Ad is not ready", "Unlock more chapter", "Coming soon!",
     ];
 
-    public static NotifyMaterialManager instance;
+    public static NotifyMaterialManager Instance;
 
     /// <summary>Templates: of a <see cref="NotifyPopup"/>, and of two <see cref="StatsNotification"/>.</summary>
     public Entity toast, attackCounter, hpCounter;
@@ -21,7 +21,7 @@ public class NotifyMaterialManager : Component
     public float delayNotiTime = 1;
     public float notiTimer;
 
-    protected override void Created() => instance = this;
+    protected override void Created() => Instance = this;
 
     protected override void Frame()
     {

@@ -24,7 +24,7 @@ public partial class ReceiveItemManager
         sheet.Clear();
         ShowAll(sheet);
         sheet.Open();
-        MenuUIManager.instance.Alive()?.RefreshAllCurrency();
+        MenuUIManager.Instance.Alive()?.RefreshAllCurrency();
     }
 
     /// <summary>The amounts have changed while the board is open.</summary>
@@ -48,7 +48,7 @@ public partial class ReceiveItemManager
         PlayPurses();
         Forget();
         if (isSelectItem)
-            InventoryUI.instance.Alive()?.RefreshInventory();
+            InventoryUI.Instance.Alive()?.RefreshInventory();
         isSelectItem = false;
     }
 

@@ -130,7 +130,7 @@ public partial class ReceiveItemManager : Component
         if (InventoryManager.Instance == null)
             return;
         CloudSaving.SaveInventory();
-        if (InventoryUI.instance.Alive() is { } screen)
+        if (InventoryUI.Instance.Alive() is { } screen)
             ShopManager.RunUI("RefreshInventory", screen.RefreshInventory);
     }
 

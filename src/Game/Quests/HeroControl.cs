@@ -8,7 +8,7 @@ public static class HeroControl
     /// <summary>A dead hero gets them when he comes back.</summary>
     public static void GiveBack()
     {
-        if (MainEventsLog.Instance.Alive() is { NinjaMovScript.isDieing: false } stage)
+        if (MainEventsLog.Instance.Alive() is { Hero.isDieing: false } stage)
             stage.GetControl();
     }
 }

@@ -135,7 +135,7 @@ public partial class QuestNPC : Component
     {
         if (QId <= 0 || _hasTriggered || !CanTrigger || other.Tag != playerTag)
             return;
-        if (MainEventsLog.Instance.Alive() is not { } stage || stage.HasControl && stage.NinjaMovScript is { IsGrounded: true, isDieing: false })
+        if (MainEventsLog.Instance.Alive() is not { } stage || stage.HasControl && stage.Hero is { IsGrounded: true, isDieing: false })
             Interact();
     }
 

@@ -31,7 +31,7 @@ public partial class MainEventsLog
             freezzControl -= Time.Delta;
         Fill(freezzSlide, freezzControl / freezzTimeTo);
         if (freezzControl <= 0)
-            NinjaMovScript.NinjaBiDongBang();
+            Hero.NinjaBiDongBang();
     }
 
     public void SuoiAmIn()
@@ -45,7 +45,7 @@ public partial class MainEventsLog
         if (!freezzLevel)
             return;
         freezzing = true;
-        if (!NinjaMovScript.isDieing)
+        if (!Hero.isDieing)
             ThemeController.Instance.Alive()?.TangAm();
     }
 

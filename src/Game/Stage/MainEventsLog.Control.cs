@@ -15,7 +15,7 @@ public partial class MainEventsLog
     /// <summary>Not while he is dying: a call that was meant for his last life comes too late.</summary>
     public void GetControl()
     {
-        if (NinjaMovScript.isDieing)
+        if (Hero.isDieing)
             return;
         if (freezzLevel)
         {
@@ -34,7 +34,7 @@ public partial class MainEventsLog
     public void StopPlayer()
     {
         RemoveControl();
-        NinjaMovScript.StopMove();
+        Hero.StopMove();
     }
 
     public void HideUI()
@@ -43,7 +43,7 @@ public partial class MainEventsLog
         Show(ShowUI);
     }
 
-    public void disableMove() => NinjaMovScript.StopMove();
+    public void disableMove() => Hero.StopMove();
 
     // ---- pause ----
 
@@ -97,7 +97,7 @@ public partial class MainEventsLog
         {
             if (dungeon.currentTotalTry <= 0)
             {
-                NotifyMaterialManager.instance.Alive()?.SpawnNotification(NotifyMissingType.Dungeon);
+                NotifyMaterialManager.Instance.Alive()?.SpawnNotification(NotifyMissingType.Dungeon);
                 return;
             }
         }

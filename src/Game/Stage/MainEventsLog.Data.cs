@@ -36,7 +36,7 @@ public partial class MainEventsLog
     public int DashChetRateKeu = 100;
     public bool dashQuayVe, ReoWhenCollected;
 
-    public NinjaMovementScript NinjaMovScript;
+    public NinjaMovementScript Hero;
     public EffectController effController;
     public AudioPlayer audioPlayer;
     public AbilityObjects scriptableAbility;

@@ -39,7 +39,7 @@ public partial class MainEventsLog
             isHuongDanExp = true;
             guide.HuongDanThanhEXP();
         }
-        abilityEXP += MapStats.instance.expPerMonster * Math.Max(1, multiply);
+        abilityEXP += MapStats.Instance.expPerMonster * Math.Max(1, multiply);
         if (abilityEXP >= thresholds[currentTotalSkillCheck])
             LevelUp(thresholds);
         if (currentTotalSkillCheck < thresholds.Length)
@@ -52,7 +52,7 @@ public partial class MainEventsLog
         Fill(sliderExp, part);
     }
 
-    private static float[]? Thresholds => MapStats.instance.Alive()?.abilityEXP;
+    private static float[]? Thresholds => MapStats.Instance.Alive()?.abilityEXP;
 
     /// <summary>The first stage's guide, while the player has not seen it through.</summary>
     private HuongDanManDau? Guide =>
@@ -61,9 +61,9 @@ public partial class MainEventsLog
     /// <summary>One kill may pass several thresholds; the enemies grow by one step only.</summary>
     private void LevelUp(float[] thresholds)
     {
-        effController.LevelUp(NinjaMovScript.Transform.Position.X, NinjaMovScript.Transform.Position.Y);
+        effController.LevelUp(Hero.Transform.Position.X, Hero.Transform.Position.Y);
         LenLevelQuai();
-        NinjaMovScript.HudLvUp();
+        Hero.HudLvUp();
         while (currentTotalSkillCheck < thresholds.Length && abilityEXP >= thresholds[currentTotalSkillCheck])
         {
             abilityEXP -= thresholds[currentTotalSkillCheck++];
@@ -95,7 +95,7 @@ public partial class MainEventsLog
         var passedAll = Thresholds is { } thresholds && currentTotalSkillCheck >= thresholds.Length;
         if (currentTotalSkill > 0)
         {
-            AbilityManagerUI.instance.EnableSlotAbility();
+            AbilityManagerUI.Instance.EnableSlotAbility();
             currentTotalSkill--;
             ShowWaitingPicks();
             if (currentTotalSkill > 0)
@@ -108,7 +108,7 @@ public partial class MainEventsLog
         else if (passedAll)
         {
             TakeLevelUpButton();
-            NinjaMovScript.AnScroll(NinjaMovScript.Transform.Position);
+            Hero.AnScroll(Hero.Transform.Position);
         }
     }
 

@@ -105,7 +105,7 @@ public partial class MainEventsLog
     }
 
     public void RandomRewardDungeonRunner() =>
-        HandOver(ItemUniversalID.MATERIAL, InfiniteRunManager.instance.GetRunnerMaterial(), ref _handedMaterial);
+        HandOver(ItemUniversalID.MATERIAL, InfiniteRunManager.Instance.GetRunnerMaterial(), ref _handedMaterial);
 
     public void RewardGoldDungeon() =>
         HandOver(ItemUniversalID.GOLD, GoldDungeonManager.Instance.totalGoldReceived, ref _handedGold);

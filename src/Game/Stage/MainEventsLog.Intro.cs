@@ -41,8 +41,8 @@ public partial class MainEventsLog
     /// <summary>Who has died before the picture is there is out of sight, and comes back where he was put.</summary>
     private void BeginHere()
     {
-        if (!NinjaMovScript.isDieing)
-            NinjaMovScript.ActiveCheckpoint = NinjaMovScript.Transform.Position;
+        if (!Hero.isDieing)
+            Hero.ActiveCheckpoint = Hero.Transform.Position;
     }
 
     public void ShowBuff()
@@ -70,6 +70,6 @@ public partial class MainEventsLog
     public IEnumerator<Wait> StartSelectAb(float t)
     {
         yield return Wait.Seconds(t);
-        AbilityManagerUI.instance.EnableSlotAbility();
+        AbilityManagerUI.Instance.EnableSlotAbility();
     }
 }

@@ -124,7 +124,7 @@ public partial class MainEventsLog
         if (profile.playerDiamond < GemsForRevive)
         {
             Play(AudioSource_Click_Failse);
-            NotifyMaterialManager.instance.Alive()?.SpawnNotification(NotifyMissingType.Gem);
+            NotifyMaterialManager.Instance.Alive()?.SpawnNotification(NotifyMissingType.Gem);
             return;
         }
         profile.DecreaseGem(GemsForRevive);
@@ -175,7 +175,7 @@ public partial class MainEventsLog
     {
         Write(giaHsTxt, giaHs.ToString());
         Life = 1;
-        NinjaMovScript.HoiSinhLuon();
+        Hero.HoiSinhLuon();
         KhoiTaiHPIcon();
         if (_endWaits)
             CallLater(nameof(BossPhase2), BeforeEnd);

@@ -46,7 +46,7 @@ public partial class MainEventsLog
     public void RoiTuiTien(Vector3 position, bool chetdash)
     {
         var draw = Rng.Int(1, 100);
-        var drops = !chetdash ? tiLeDropFi > draw : NinjaMovScript.DropingByDash ? d5DropByDash : tiLeDropChem > draw;
+        var drops = !chetdash ? tiLeDropFi > draw : Hero.DropingByDash ? d5DropByDash : tiLeDropChem > draw;
         if (drops)
             Run(DropDola(position - new Vector3(0, 0.5f, 0)));
     }
@@ -122,8 +122,8 @@ public partial class MainEventsLog
         coin -= checkCoin;
         ShowCoins();
         ShowGems();
-        HUDOut.Alive()?.ShowCoinHudOut(-checkCoin, NinjaMovScript.Transform);
-        HUDOut.Alive()?.ShowDMHudOut(-checkDm, NinjaMovScript.Transform);
+        HUDOut.Alive()?.ShowCoinHudOut(-checkCoin, Hero.Transform);
+        HUDOut.Alive()?.ShowDMHudOut(-checkDm, Hero.Transform);
     }
 
     public void TruPhiSum(int i)
@@ -132,12 +132,12 @@ public partial class MainEventsLog
         if (CharacterStats.Instance.Alive() is { } profile)
             profile.ConsumeGold(Math.Min(i, profile.playerGold));
         ShowCoins();
-        HUDOut.Alive()?.ShowCoinHudOut(-i, NinjaMovScript.Transform);
+        HUDOut.Alive()?.ShowCoinHudOut(-i, Hero.Transform);
     }
 
     public void IapDiamondBuyClick(int d)
     {
-        var store = Older.IAPManager.instance.Alive();
+        var store = Older.IAPManager.Instance.Alive();
         switch (d)
         {
             case 1: store?.BuyDiamond_1a(); break;

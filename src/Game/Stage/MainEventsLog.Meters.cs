@@ -69,7 +69,7 @@ public partial class MainEventsLog
     public void ChangeTransButtonColor()
     {
         if (TransCoolDown != null)
-            TransCoolDown.Colour = NinjaMovScript.cloneCooldownTimer > 0 ? new Color(0, 0, 0, 165) : new Color(255, 255, 255, 65);
+            TransCoolDown.Colour = Hero.cloneCooldownTimer > 0 ? new Color(0, 0, 0, 165) : new Color(255, 255, 255, 65);
     }
 
     public void RemoveSkillsButton() => Hide(PlayAllSkills);

@@ -72,10 +72,10 @@ public partial class MainEventsLog
         a5CritBoss = attack >= 5;
         a10MienBatRa = attack >= 10;
 
-        var newStyle = NinjaMovScript.ctrlStyle == ControlStyle.KieuMoi;
+        var newStyle = Hero.ctrlStyle == ControlStyle.KieuMoi;
         dashCoolDown = (newStyle ? NewDashCooldown : OldDashCooldown) - (profile?.talentGiamCoolDownDash ?? 0);
         d5LossTarget = d5DropByDash = dash >= 5;
-        NinjaMovScript.MaxSkillDash = dash >= 10;
+        Hero.MaxSkillDash = dash >= 10;
 
         transCoolDown = CooldownByTransformation[shape] - (profile?.talentGiamCoolDownBienHinh ?? 0);
         transTime = SecondsByTransformation[shape];

@@ -11,23 +11,23 @@ public partial class MainEventsLog : Component
 {
     public const int MAX_LEVEL_CAMPAIGN = 60;
 
-    public static MainEventsLog main;
+    private static MainEventsLog _instance;
 
     /// <summary>The one of this scene.</summary>
-    public static MainEventsLog Instance => Managers.OfScene(ref main);
+    public static MainEventsLog Instance => Managers.OfScene(ref _instance);
 
-    public bool IsRunner => NinjaMovScript.IsRunInfinite;
-    public bool IsGoldDungeon => NinjaMovScript.isGoldDungeon;
+    public bool IsRunner => Hero.IsRunInfinite;
+    public bool IsGoldDungeon => Hero.isGoldDungeon;
     public bool IsDungeon => IsRunner || IsGoldDungeon;
     /// <summary>The dungeon that is played; null on a stage of the campaign.</summary>
-    public DungeonRun? Dungeon => IsRunner ? InfiniteRunManager.instance : IsGoldDungeon ? GoldDungeonManager.Instance : null;
+    public DungeonRun? Dungeon => IsRunner ? InfiniteRunManager.Instance : IsGoldDungeon ? GoldDungeonManager.Instance : null;
     /// <summary>The endless run and the hard mode know no cards.</summary>
     public bool DealsCards => !IsRunner && !isHardMode;
     private int Stage => int.TryParse(currentLevel, out var stage) ? stage : 1;
 
     protected override void Created()
     {
-        main = this;
+        _instance = this;
         App.TargetFrameRate = 60;
         KhoiTao();
         GetInfoAtf();
@@ -63,7 +63,7 @@ public partial class MainEventsLog : Component
         InitBaseStats();
         KhoiTaiHPIcon();
         CallLater(nameof(XuLiBinh), 1);
-        Write(CloneStacks, NinjaMovScript.cloneMaxStack.ToString());
+        Write(CloneStacks, Hero.cloneMaxStack.ToString());
         mapEvasion -= CharacterStats.Instance.Alive()?.GetAccuracySet() ?? 0;
         MatchReport.Begin(IsGoldDungeon ? "Gold" : IsRunner ? "Run" : "Campaign", IsDungeon ? "0" : currentLevel);
     }
@@ -72,14 +72,14 @@ public partial class MainEventsLog : Component
     {
         Freeze();
         RunFills();
-        if (NinjaMovScript.currentCloneStack < NinjaMovScript.cloneMaxStack)
-            Fill(CloneCoolDown, NinjaMovScript.cloneCooldownTimer);
+        if (Hero.currentCloneStack < Hero.cloneMaxStack)
+            Fill(CloneCoolDown, Hero.cloneCooldownTimer);
     }
 
     protected override void Destroyed()
     {
-        if (ReferenceEquals(main, this))
-            main = null!;
+        if (ReferenceEquals(_instance, this))
+            _instance = null!;
     }
 
     private void CountLives()
@@ -92,7 +92,7 @@ public partial class MainEventsLog : Component
             Life++;
         isHardMode = Preferences.GetInt("isHardMode") == 1;
         if (isHardMode)
-            Life = NinjaMovScript.lifeHardMode;
+            Life = Hero.lifeHardMode;
     }
 
     /// <summary>Writes whole numbers and brings them to the disk.</summary>

@@ -16,7 +16,7 @@ internal static class GameToKill
         {
             profile.IncreaseGold(1);
             profile.IncreaseGem(1);
-            new MainEventsLog { NinjaMovScript = new NinjaMovementScript(), currentLevel = $"{++stage}" }.EndEvent();
+            new MainEventsLog { Hero = new NinjaMovementScript(), currentLevel = $"{++stage}" }.EndEvent();
             Console.WriteLine($"saved {profile.playerGold}");
             game.Host.Step();
         }

@@ -32,7 +32,7 @@ public sealed class ArenaTests : BeastPlay
         }
         ArenaKit.Place(area);
         Game.Step(3);
-        var fights = GameManager.instance;
+        var fights = GameManager.Instance;
         for (var wave = 0; wave < Ways.Length; wave++)
         {
             // Long enough for whatever the last life has left behind.

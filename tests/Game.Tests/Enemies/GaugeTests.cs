@@ -34,7 +34,7 @@ public sealed class GaugeTests : BeastPlay
     [InlineData(true, 0)]
     public void Numbers_can_be_switched_off(bool off, int expected)
     {
-        HudManager.instance.isNotShowHud = off;
+        HudManager.Instance.isNotShowHud = off;
         Meet(9, 1000).HitNormal();
         Assert.Equal(expected, Scene.All<DamageNumber>().Length);
     }
@@ -48,7 +48,7 @@ public sealed class GaugeTests : BeastPlay
         for (var frame = 0; frame < 150; frame++)
         {
             if (frame % 4 == 0)
-                HudManager.instance.ShowHud(enemies[frame / 4 % 2].hbar!.HealthRect, styles[frame / 4 % styles.Length], 123);
+                HudManager.Instance.ShowHud(enemies[frame / 4 % 2].hbar!.HealthRect, styles[frame / 4 % styles.Length], 123);
             Game.Step();
             var seen = Scene.All<DamageNumber>().Select(number => (RectTransform)number.label.Transform).ToArray();
             foreach (var one in seen)

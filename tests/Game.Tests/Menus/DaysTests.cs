@@ -67,7 +67,7 @@ public sealed class DaysTests : ContentTests
     {
         Open(7, second: 29 * 60 + 55);
         Doors.gold.Store(0);
-        MenuUIManager.instance.Open("Settings");
+        MenuUIManager.Instance.Open("Settings");
         _game!.Host.Advance(10);
         Assert.Equal(0, Doors.totalGoldDungeon);
         Scene.First<SettingManager>()!.CloseSettingPanel();

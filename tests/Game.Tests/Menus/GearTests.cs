@@ -96,10 +96,10 @@ public sealed class GearTests : MenuPlay
         Game.Click("Forge");
         Game.Advance(0.2f);
         for (var pick = 0; pick < 3; pick++)
-            InventoryUI.instance.ItemSlotFunction(Scene.All<ItemSlot>().First(cell => !Store.itemList[cell.itemIndex].isUpgraded));
+            InventoryUI.Instance.ItemSlotFunction(Scene.All<ItemSlot>().First(cell => !Store.itemList[cell.itemIndex].isUpgraded));
         Game.Click("ForgeThree");
         Game.Advance(0.3f);
-        InventoryUI.instance.CloseForgePage();
+        InventoryUI.Instance.CloseForgePage();
         Game.Advance(2.5f);
         Assert.Equal(ITEM_RARITY.Epic, Assert.Single(Store.itemList).rare);
     }
@@ -119,7 +119,7 @@ public sealed class GearTests : MenuPlay
         Click("Forge");
         foreach (var piece in new[] { plain, other, good })
             Touch(piece);
-        Assert.Equal([plain, other, null], InventoryUI.instance.forgeListSelected);
+        Assert.Equal([plain, other, null], InventoryUI.Instance.forgeListSelected);
     }
 
     [Fact]
@@ -135,7 +135,7 @@ public sealed class GearTests : MenuPlay
 
         Press(Keys.D2);
         Touch(Store.itemList[0]);
-        Assert.Equal(1, InventoryUI.instance.totalForgeFilled);
+        Assert.Equal(1, InventoryUI.Instance.totalForgeFilled);
     }
 
     [Fact]
@@ -151,7 +151,7 @@ public sealed class GearTests : MenuPlay
         }
         Assert.Equal(ITEM_RARITY.Epic, Hero.playerItems[(int)ITEM_TYPE.Ring]?.rare);
 
-        var shine = InventoryUI.instance.shineIconEquip[(int)ITEM_TYPE.Ring];
+        var shine = InventoryUI.Instance.shineIconEquip[(int)ITEM_TYPE.Ring];
         foreach (var rarity in new[] { ITEM_RARITY.Legendary, ITEM_RARITY.Common })
         {
             Hero.EquipSwitchItem(new Item(ITEM_TYPE.Ring, rarity, 0));
@@ -180,7 +180,7 @@ public sealed class GearTests : MenuPlay
         Game.Advance(1);
         Assert.True(Assert.Single(Store.itemList).IsTicket);
 
-        InventoryUI.instance.ItemSlotFunction(Scene.All<ItemSlot>(withInactive: true)[0]);
+        InventoryUI.Instance.ItemSlotFunction(Scene.All<ItemSlot>(withInactive: true)[0]);
         Game.Advance(0.5f);
         Assert.False(ItemSelectionManager.Instance.frameReward[4].Entity.Active); // gloves have four styles
         Game.Click("style 3");
@@ -242,6 +242,6 @@ public sealed class GearTests : MenuPlay
     private static void Give(params Item[] items)
     {
         Store.itemList.AddRange(items);
-        InventoryUI.instance.RefreshInventory();
+        InventoryUI.Instance.RefreshInventory();
     }
 }

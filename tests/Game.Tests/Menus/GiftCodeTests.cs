@@ -67,7 +67,7 @@ public sealed class GiftCodeTests : ContentTests
         foreach (var answer in new[] { (200, Good), (500, ""), (200, """{"success":false}"""), (200, """{"success":true}""") })
             _answers.Enqueue(answer);
         Say("lantern");
-        MenuUIManager.instance.overlays["Settings"].Close(); // closed settings change nothing
+        MenuUIManager.Instance.overlays["Settings"].Close(); // closed settings change nothing
         Until(() => _asked.Count == 4 && !Codes.isSubmitting);
         Assert.Equal(["redeem", "confirm", "confirm", "confirm"], _asked.Select(request => request.action));
         Assert.True(Codes.redeemPanel.Active);
@@ -82,7 +82,7 @@ public sealed class GiftCodeTests : ContentTests
     public void ACodeIsTypedAndWithoutAServiceThePanelSaysSo()
     {
         Codes.apiUrl = "";
-        MenuUIManager.instance.Open("Settings");
+        MenuUIManager.Instance.Open("Settings");
         _game.Host.Advance(0.5f);
         foreach (var letter in "Moon 7!")
             _game.Host.Type(letter);

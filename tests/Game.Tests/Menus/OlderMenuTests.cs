@@ -207,7 +207,7 @@ public sealed class OlderMenuTests : ContentTests
     {
         IAPReceiptGuard.ResetCache();
         Open(scene);
-        var store = IAPManager.instance.Alive() ?? Scene.Add(new Entity("Store").With(new IAPManager())).Need<IAPManager>();
+        var store = IAPManager.Instance.Alive() ?? Scene.Add(new Entity("Store").With(new IAPManager())).Need<IAPManager>();
         var order = new StoreOrder(product.Length == 0 ? [] : [product], "order 1");
         Assert.Equal((complete, complete), (store.ProcessPurchase(order), store.ProcessPurchase(order)));
         Assert.Equal(gems, Int("_DM"));

@@ -3,7 +3,7 @@ namespace Duskfable.Game.Tests.Menus;
 /// <summary>The battle pass with its seasons, and the rewards of the player's own level.</summary>
 public sealed class PassTests : MenuPlay
 {
-    private static BattlePass Pass => BattlePass.instance;
+    private static BattlePass Pass => BattlePass.Instance;
     private static MissionManager Missions => MissionManager.Instance;
 
     [Fact]
@@ -32,7 +32,7 @@ public sealed class PassTests : MenuPlay
     public void Keys_take_at_once_what_the_dots_of_pass_and_shop_mean()
     {
         Press(Keys.Tab); // the hands are on the keys
-        MenuUIManager.instance.Open("Pass");
+        MenuUIManager.Instance.Open("Pass");
         Game.Advance(1);
         Press(Keys.Enter);
         Assert.False(Dot(NotifyPlace.BattlePass));

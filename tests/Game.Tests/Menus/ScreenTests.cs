@@ -16,7 +16,7 @@ public sealed partial class ScreenTests : ContentTests
     public void EveryScreenOpensByItsNumberAndItsTextsStandFree()
     {
         using var host = Open();
-        var menu = MenuUIManager.instance;
+        var menu = MenuUIManager.Instance;
         foreach (var page in menu.menuTabContainer.OfType<Entity>())
         {
             var number = Array.IndexOf(menu.menuTabContainer, page);
@@ -100,10 +100,10 @@ public sealed partial class ScreenTests : ContentTests
         Press(Keys.D3);
         Press(Keys.Escape);
         Assert.False(room.page.Active);
-        Assert.Equal(4, MenuUIManager.instance.currentTab);
+        Assert.Equal(4, MenuUIManager.Instance.currentTab);
         Assert.True(Scene.First<TalentManager>()!.Entity.Find("page/focus")!.Active);
         Press(Keys.Escape);
-        Assert.Equal(MenuUIManager.Home, MenuUIManager.instance.currentTab);
+        Assert.Equal(MenuUIManager.Home, MenuUIManager.Instance.currentTab);
 
         void Press(Keys key)
         {

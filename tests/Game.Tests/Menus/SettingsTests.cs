@@ -29,7 +29,7 @@ public sealed class SettingsTests : ContentTests
     public void SwitchesAndVolumeStayAsTheyWereSet()
     {
         Assert.Equal((true, true, 1), Shown());
-        MenuUIManager.instance.Open("Settings");
+        MenuUIManager.Instance.Open("Settings");
         _host.Advance(1);
         _host.Click("Music");
         _host.Click("Numbers");

@@ -155,12 +155,12 @@ public sealed class ShopTests : ContentTests
         var offer = Shop.salePackManager.firstPurchase.panel;
         _host.Advance(1);
         Assert.False(offer.IsOpen);
-        MenuUIManager.instance.BuyGold();
+        MenuUIManager.Instance.BuyGold();
         _host.Advance(0.5f);
         Assert.False(offer.IsOpen);
-        MenuUIManager.instance.MainMenuButton(MenuUIManager.Home);
+        MenuUIManager.Instance.MainMenuButton(MenuUIManager.Home);
         _host.Advance(0.5f);
-        MenuUIManager.instance.MainMenuButton(MenuUIManager.Shop);
+        MenuUIManager.Instance.MainMenuButton(MenuUIManager.Shop);
         _host.Advance(0.5f);
         Assert.True(offer.IsOpen);
         _host.Click("Close");

@@ -39,7 +39,7 @@ public sealed class TutorialTests : ContentTests
             Assert.True(IsShown, $"press {press}");
             Press(Keys.Enter);
         }
-        Assert.Equal((false, tab), (IsShown, MenuUIManager.instance.currentTab));
+        Assert.Equal((false, tab), (IsShown, MenuUIManager.Instance.currentTab));
         if (stages < 2)
             Assert.Equal((ITEM_TYPE.Weapon, 1), (CharacterStats.Instance.playerItems[0]!.type, InventoryManager.Instance.itemLevel[0]));
         Open(stages);
@@ -62,7 +62,7 @@ public sealed class TutorialTests : ContentTests
         Assert.Equal((200, 1), (CloudSaving.GetInt(CloudSaving.PLAYER_GOLD), InventoryManager.Instance.fragmentArray[0]));
         Press(Keys.Escape);
         Press(Keys.D2);
-        Assert.Equal(MenuUIManager.Inventory, MenuUIManager.instance.currentTab);
+        Assert.Equal(MenuUIManager.Inventory, MenuUIManager.Instance.currentTab);
     }
 
     [Theory]
@@ -73,7 +73,7 @@ public sealed class TutorialTests : ContentTests
     {
         Open(stages);
         Press(Keys.Escape);
-        var menu = MenuUIManager.instance;
+        var menu = MenuUIManager.Instance;
         Press(Keys.D5);
         Assert.Equal(talents, menu.currentTab == MenuUIManager.Talents);
         menu.MainMenuButton(MenuUIManager.Dungeons); // as a mission leads there

@@ -128,7 +128,7 @@ public sealed class PurchaseTests : ContentTests
     [Fact]
     public void ANumberThatCantBeShownCostsNothingOfAPack()
     {
-        MenuUIManager.instance.gold_Text = null!;
+        MenuUIManager.Instance.gold_Text = null!;
         var order = new StoreOrder([IAPController.PRODUCT_FIRST_PURCHASE], "order 4");
         Store.OnPurchasePendingHandler(order);
         Take();
@@ -198,7 +198,7 @@ public sealed class PurchaseTests : ContentTests
 
     private void Buy(string button)
     {
-        MenuUIManager.instance.MainMenuButton(MenuUIManager.Shop);
+        MenuUIManager.Instance.MainMenuButton(MenuUIManager.Shop);
         _host.Advance(0.2f);
         _host.Click(button);
         _host.Advance(0.5f);

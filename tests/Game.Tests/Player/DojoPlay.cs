@@ -26,7 +26,7 @@ public abstract class DojoPlay : ContentTests
     /// <summary>He is as he came: no card changes him, and play begins at once.</summary>
     private static void DealNoCards()
     {
-        var deal = AbilityManagerUI.instance;
+        var deal = AbilityManagerUI.Instance;
         deal.abilityList.Clear();
         deal.maxHp = null!;
     }

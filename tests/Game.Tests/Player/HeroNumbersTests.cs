@@ -27,7 +27,7 @@ public sealed class HeroNumbersTests : DojoPlay
         { 100, new(() => Profile.maxHPTangATKRate = 0.1f), 99 },
         { 50, new(() => AbilityManager.Instance.isBerserk = true), 135 },
         { 20, new(() => AbilityManager.Instance.isBerserk = true), 144 },
-        { 50, new(() => (Profile.isNhanAbilityDuocATK, Profile.NhanAbilityDuocATKRate, AbilityManagerUI.instance.totalAbility) = (true, 0.1f, 10)), 180 },
+        { 50, new(() => (Profile.isNhanAbilityDuocATK, Profile.NhanAbilityDuocATKRate, AbilityManagerUI.Instance.totalAbility) = (true, 0.1f, 10)), 180 },
         { 50, new(() => (Profile.nhanSatThuongTangDMGRate, Numbers.takeDamageTimer) = (0.1f, 1)), 99 },
         { 50, new(() => (Profile.nhanSatThuongTangDMGRate, Numbers.takeDamageTimer) = (0.1f, -0.01f)), 90 },
     };

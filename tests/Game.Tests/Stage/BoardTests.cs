@@ -24,7 +24,7 @@ public sealed class BoardTests : CardPlay
         Tap(Keys.A);
         Game.Advance(0.1f);
         Assert.True(Plays);
-        Assert.True(Stage.NinjaMovScript.IsGrounded);
+        Assert.True(Stage.Hero.IsGrounded);
     }
 
     [Theory]
@@ -35,7 +35,7 @@ public sealed class BoardTests : CardPlay
     {
         (Stage.coin, CharacterStats.Instance.playerDiamond) = (gold, gems);
         Stage.Life = 1;
-        Stage.NinjaMovScript.iDie("");
+        Stage.Hero.iDie("");
         while (!Stage.HoiSinhCanvas.Active)
             Game.Step();
         foreach (var key in new[] { Keys.A, Keys.S, Keys.Enter, Keys.A, Keys.S })

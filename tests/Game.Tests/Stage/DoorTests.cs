@@ -50,7 +50,7 @@ public sealed class DoorTests : ThingPlay
         Stage.key = 0;
         Game.Step(5);
         Assert.False(Stage.acting, "taken back");
-        GameManager.instance.currentEnemies = 0;
+        GameManager.Instance.currentEnemies = 0;
         Game.Step(5);
         Assert.True(Stage.acting);
     }

@@ -48,20 +48,20 @@ public sealed class DungeonTests : ContentTests
     public void A_runner_lives_twice_and_takes_material_home_for_every_lamp()
     {
         Start("runner-dungeon");
-        var run = InfiniteRunManager.instance;
+        var run = InfiniteRunManager.Instance;
         for (var i = 0; i < 8; i++)
             Assert.Equal(run.startPositionX + 60 * i, run.modules[i].Transform.Position.X);
 
         // He has a single point of health, whatever heals him.
-        Stage.NinjaMovScript.NinjaLifeSteal(0.5f);
-        AbilityManagerUI.instance.MaxHp();
-        Assert.Equal(1, Stage.NinjaMovScript.currentHp);
+        Stage.Hero.NinjaLifeSteal(0.5f);
+        AbilityManagerUI.Instance.MaxHp();
+        Assert.Equal(1, Stage.Hero.currentHp);
 
         Fall();
         Until(() => run.popUpHoiSinh!.ActiveInScene);
         Assert.Equal(0, InventoryManager.Instance.fragmentArray.Sum());
         Watch("WatchAdsHoiSinh");
-        Until(() => Stage.NinjaMovScript.currentHp == 1);
+        Until(() => Stage.Hero.currentHp == 1);
         run.CheckPoint();
         run.CheckPoint();
 
@@ -70,7 +70,7 @@ public sealed class DungeonTests : ContentTests
         Until(() => Stage.FinishDungeonCanvas.ActiveInScene);
         Assert.Equal(3, InventoryManager.Instance.fragmentArray.Sum());
 
-        void Fall() => Stage.NinjaMovScript.iDie("fall");
+        void Fall() => Stage.Hero.iDie("fall");
     }
 
     [Fact]
@@ -99,13 +99,13 @@ public sealed class DungeonTests : ContentTests
     {
         Start("runner-dungeon");
         AdsController.Instance.IncreaseNoAdsDay(1);
-        var run = InfiniteRunManager.instance;
-        Stage.NinjaMovScript.iDie("fall");
+        var run = InfiniteRunManager.Instance;
+        Stage.Hero.iDie("fall");
         Until(() => run.popUpHoiSinh!.ActiveInScene);
         Stage.RestartAdsDungeon();
         _game.Advance(4);
-        Assert.Same(run, InfiniteRunManager.instance);
-        Assert.True(run.isHoiSinh && Stage.NinjaMovScript.currentHp == 1);
+        Assert.Same(run, InfiniteRunManager.Instance);
+        Assert.True(run.isHoiSinh && Stage.Hero.currentHp == 1);
     }
 
     private void Start(string scene)

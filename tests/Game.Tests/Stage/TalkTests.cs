@@ -75,7 +75,7 @@ public sealed class TalkTests : ThingPlay
     [Fact]
     public void The_reward_comes_from_whoever_has_offered_it()
     {
-        var cards = AbilityManagerUI.instance;
+        var cards = AbilityManagerUI.Instance;
         cards.abilityPremium.Clear();
         cards.maxHp = new Ability { Name = "Rice Strength" };
         var trader = Stand("people/trader-rare", 9).Need<NPCBuff>();

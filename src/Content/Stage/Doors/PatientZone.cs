@@ -15,6 +15,6 @@ internal sealed class PatientZone : Component
     protected override void Frame()
     {
         if (!_door.opened)
-            _zone.Running = MainEventsLog.Instance.key > 0 || GameManager.instance.Alive() is not { currentEnemies: > 0 };
+            _zone.Running = MainEventsLog.Instance.key > 0 || GameManager.Instance.Alive() is not { currentEnemies: > 0 };
     }
 }

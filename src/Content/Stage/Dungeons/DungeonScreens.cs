@@ -27,7 +27,7 @@ internal static class DungeonScreens
     {
         var take = new DungeonTake
         {
-            stage = stage,
+            Stage = stage,
             gold = Kit.Picture("icons/gold", 96), material = Kit.Picture("icons/whetstone", 96),
         };
         var brought = Kit.Row(20, take.gold, take.material, Kit.Number("", Palette.Moon, 64).Into(out take.amount)).With(new Image { Sprite = Kit.Sprite("screens/price") });

@@ -39,7 +39,7 @@ internal static class Dungeons
         var theme = Courts[Math.Min(CloudSaving.GetInt(CloudSaving.CHAPTER_PROGRESS), Courts.Length - 1)];
         Skin.Wear(theme);
         var bounds = Engine.Maps.Stage.Place(theme, "gold-court");
-        StageKit.Place(1, new Vector2(5, 5.2f), bounds, stage => stage.NinjaMovScript.isGoldDungeon = true);
+        StageKit.Place(1, new Vector2(5, 5.2f), bounds, stage => stage.Hero.isGoldDungeon = true);
         var wall = ThingKit.Place("wall", 1.2f, 9).With(new BoxCollider { Size = new Vector2(1, 18), Friction = 0 });
         wall.Active = false;
         wall.Layer = GameLayers.Wall;
@@ -69,7 +69,7 @@ internal static class Dungeons
         var bounds = new Bounds(Vector2.Zero, new Vector2(goal + RunStart, 22));
         Engine.Maps.Stage.PlaceScenery(Roofs);
         Engine.Maps.Stage.PlaceWings(Roofs, bounds);
-        StageKit.Place(1, new Vector2(4, 7.2f), bounds, stage => stage.NinjaMovScript.IsRunInfinite = true);
+        StageKit.Place(1, new Vector2(4, 7.2f), bounds, stage => stage.Hero.IsRunInfinite = true);
         Scene.Add(new Entity("Run").With(run));
         Scene.Add(DungeonScreens.SecondLife(run));
         Explain(RunName, "Your feet run by themselves, and a single blow ends it. Every lamp you pass is worth materials.");

@@ -9,7 +9,7 @@ internal sealed class Harvest : Component
     /// <summary>How much larger a scroll is before it lands.</summary>
     private const float Height = 2.4f;
 
-    public MainEventsLog stage = null!;
+    public MainEventsLog Stage = null!;
     public RollingNumber gold = null!, gems = null!;
     public AudioSource landing = null!, counting = null!;
 
@@ -17,7 +17,7 @@ internal sealed class Harvest : Component
 
     protected override void Enabled()
     {
-        _scrolls = [stage.star1!, stage.star2!, stage.star3!];
+        _scrolls = [Stage.star1!, Stage.star2!, Stage.star3!];
         foreach (var scroll in _scrolls)
             scroll.Entity.Active = false;
         Run(Show());
@@ -26,14 +26,14 @@ internal sealed class Harvest : Component
     private IEnumerator<Wait> Show()
     {
         yield return Wait.RealSeconds(UntilFirst);
-        for (var i = 0; i < Math.Min(stage.newScroll, _scrolls.Length); i++)
+        for (var i = 0; i < Math.Min(Stage.newScroll, _scrolls.Length); i++)
         {
             yield return Wait.For(Run(Land(_scrolls[i])));
             yield return Wait.RealSeconds(Between);
         }
-        gold.Value = stage.totalCoin;
-        gems.Value = stage.totalDM;
-        if (stage.totalCoin > 0)
+        gold.Value = Stage.totalCoin;
+        gems.Value = Stage.totalDM;
+        if (Stage.totalCoin > 0)
             counting.Play();
     }
 

@@ -16,7 +16,7 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
             Kit.Number("", Palette.Gold, 24).Into(out stage.levelTextPro).At(Spot.Top, 0, 116).Shown(!stage.IsDungeon),
             Kit.KeyTable(2, 320).At(Spot.Top, 84, 164),
             MusicSwitch().At(Spot.TopRight, 32, 36)));
-        return stage.PauseCanvas.With(new PauseAnim { mainEventLogScript = stage }).Hidden();
+        return stage.PauseCanvas.With(new PauseAnim { Stage = stage }).Hidden();
     }
 
     private Entity MusicSwitch() =>
@@ -64,7 +64,7 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
         var height = (chapterEnd is null ? 820 : goesOn ? 838 : 728) + room;
         var harvest = new Harvest
         {
-            stage = stage, gold = gold.Need<RollingNumber>(), gems = gems.Need<RollingNumber>(),
+            Stage = stage, gold = gold.Need<RollingNumber>(), gems = gems.Need<RollingNumber>(),
             landing = new AudioSource { Clip = AudioClip.Get("scroll") }, counting = new AudioSource { Clip = AudioClip.Get("gold-flow") },
         };
         stage.FinishCavas = Kit.Popup("Finish", ScreenLayer.Popups, Kit.Board("The gate is open", 900, height, Accent.Gold,

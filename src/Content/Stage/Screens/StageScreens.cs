@@ -15,7 +15,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
 
     private Entity Hud()
     {
-        var hud = new StageHud { stage = stage };
+        var hud = new StageHud { Stage = stage };
         var screen = Kit.Screen("Hud", ScreenLayer.Hud, Status(hud), Purse(), Stars().Shown(!stage.IsDungeon));
         stage.PlayCanvas = Kit.Box("controls").Filling().Holding(Steps(), Skills(hud));
         stage.ShowUI = Kit.Box("info").Filling().Hidden();

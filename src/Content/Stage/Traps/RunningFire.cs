@@ -35,8 +35,8 @@ public sealed class RunningFire : Component, ITravels
     private int _step;
     private bool _runs, _isPast;
 
-    private static Transform Hero => NinjaMovementScript.Instance.Transform;
-    private static float HeroX => Hero.Position.X;
+    private static NinjaMovementScript Hero => NinjaMovementScript.Instance;
+    private static float HeroX => Hero.Transform.Position.X;
     private float Begins => path[0].X;
     private float Ends => path[^1].X;
 
@@ -62,7 +62,7 @@ public sealed class RunningFire : Component, ITravels
             return;
         // It runs past him only when he stands above it: at his heels it stays, and bites again and again.
         var isLevel = _front > HeroX + Bite;
-        _isPast |= isLevel && NinjaMovementScript.Instance.IsGrounded && Hero.Position.Y > _ground + Height + Bite;
+        _isPast |= isLevel && Hero.IsGrounded && Hero.Transform.Position.Y > _ground + Height + Bite;
         if (isLevel && !_isPast)
         {
             if (Time.Now < _bites)

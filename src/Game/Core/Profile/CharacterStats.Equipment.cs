@@ -125,8 +125,8 @@ public partial class CharacterStats
 
     private static void ShowShine(Item item)
     {
-        if (InventoryUI.instance != null)
-            InventoryUI.instance.shineIconEquip[(int)item.type].Active = item.rare >= ITEM_RARITY.Legendary;
+        if (InventoryUI.Instance != null)
+            InventoryUI.Instance.shineIconEquip[(int)item.type].Active = item.rare >= ITEM_RARITY.Legendary;
     }
 
     /// <summary>A rare item gives the first line of its style, and each higher rarity one more.</summary>

@@ -24,10 +24,10 @@ public partial class CharacterStats
     {
         playerGold = Sum(playerGold, amount);
         CloudSaving.SetInt(CloudSaving.PLAYER_GOLD, playerGold);
-        if (MenuUIManager.instance != null)
-            MenuUIManager.instance.RefreshGoldMenu();
-        if (InventoryUI.instance != null)
-            InventoryUI.instance.CheckUpgradeItemAvailableAll();
+        if (MenuUIManager.Instance != null)
+            MenuUIManager.Instance.RefreshGoldMenu();
+        if (InventoryUI.Instance != null)
+            InventoryUI.Instance.CheckUpgradeItemAvailableAll();
     }
 
     public void ConsumeGold(int amount) => IncreaseGold(-amount);
@@ -36,8 +36,8 @@ public partial class CharacterStats
     {
         playerDiamond = Sum(playerDiamond, amount);
         CloudSaving.SetInt(CloudSaving.PLAYER_GEM, playerDiamond);
-        if (MenuUIManager.instance != null)
-            MenuUIManager.instance.RefreshDiamondMenu();
+        if (MenuUIManager.Instance != null)
+            MenuUIManager.Instance.RefreshDiamondMenu();
     }
 
     public void DecreaseGem(int amount)
@@ -51,8 +51,8 @@ public partial class CharacterStats
     {
         playerEnergy = Sum(playerEnergy, amount);
         SaveEnergy();
-        if (MenuUIManager.instance != null)
-            MenuUIManager.instance.RefreshEnergyMenu();
+        if (MenuUIManager.Instance != null)
+            MenuUIManager.Instance.RefreshEnergyMenu();
     }
 
     /// <summary>Spends energy, or nothing when there is too little.</summary>
@@ -136,8 +136,8 @@ public partial class CharacterStats
 
         playerEnergy++;
         energyTimer = ENERGY_REGEN_SECONDS;
-        if (MenuUIManager.instance != null)
-            MenuUIManager.instance.RefreshEnergyMenu();
+        if (MenuUIManager.Instance != null)
+            MenuUIManager.Instance.RefreshEnergyMenu();
     }
 
     /// <summary>The energy and since when the next point grows belong together, or a crash would have minutes counted twice.</summary>

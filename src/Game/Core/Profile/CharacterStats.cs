@@ -10,8 +10,7 @@ public partial class CharacterStats : Component
     public const int Slots = 8;
     private const int Rarities = 6;
 
-    public static CharacterStats instance;
-    public static CharacterStats Instance => instance;
+    public static CharacterStats Instance;
 
     /// <summary>The profile has started.</summary>
     public bool isInit;
@@ -20,7 +19,7 @@ public partial class CharacterStats : Component
     {
         App.TargetFrameRate = 60;
         fullSetCount = new int[Rarities];
-        this.StaysAsOnly(ref instance);
+        this.StaysAsOnly(ref Instance);
     }
 
     protected override void Started()

@@ -69,8 +69,8 @@ public partial class CloudSaving
         {
             profile.playerEnergy = (int)Math.Min(CharacterStats.MAX_ENERGY, profile.playerEnergy + seconds / secondsAPoint);
             SetInt(PLAYER_ENERGY, profile.playerEnergy);
-            if (MenuUIManager.instance != null)
-                MenuUIManager.instance.RefreshEnergyMenu();
+            if (MenuUIManager.Instance != null)
+                MenuUIManager.Instance.RefreshEnergyMenu();
         }
 
         // Or a crash would have the same minutes counted again.

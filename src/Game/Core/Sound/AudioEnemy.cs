@@ -8,10 +8,10 @@ public partial class AudioEnemy : SoundBoard
     private const float SecondsAfterNormalAttack = 1;
     private const float SecondsBetweenDeaths = 0.5f;
 
-    public static AudioEnemy main;
+    private static AudioEnemy _instance;
 
     /// <summary>The one of this scene.</summary>
-    public static AudioEnemy Instance => Managers.OfScene(ref main);
+    public static AudioEnemy Instance => Managers.OfScene(ref _instance);
 
     /// <summary>Each enemy keeps one of these for all its cries.</summary>
     public AudioSource[] enemyAudioSource = [];

@@ -16,10 +16,10 @@ public partial class AudioPlayer : SoundBoard
     /// <summary>Who was off the ground for less has only stepped over a bump.</summary>
     private const float JumpSeconds = 0.25f;
 
-    public static AudioPlayer main;
+    private static AudioPlayer _instance;
 
     /// <summary>The one of this scene.</summary>
-    public static AudioPlayer Instance => Managers.OfScene(ref main);
+    public static AudioPlayer Instance => Managers.OfScene(ref _instance);
 
     public AudioSource AudioSource_Jump, AudioSource_Voice_Jump, AudioSource_Dash, AudioSource_Eff_Chem, AudioSource_FootStep;
     public AudioSource AudioSource_DashOk, AudioSource_baygau2, AudioSource_Checkpoint, AudioSource_Death, AudioSource_NhayXuongNuoc;

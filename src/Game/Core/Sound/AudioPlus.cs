@@ -3,10 +3,10 @@ namespace Duskfable.Game;
 /// <summary>The noises of a stage's things: doors, collapsing houses, rumbling ground and launched shots.</summary>
 public partial class AudioPlus : SoundBoard
 {
-    public static AudioPlus main;
+    private static AudioPlus _instance;
 
     /// <summary>The one of this scene.</summary>
-    public static AudioPlus Instance => Managers.OfScene(ref main);
+    public static AudioPlus Instance => Managers.OfScene(ref _instance);
 
     // ---- sources that take turns: rumbles, stomps and launches ----
     public AudioSource[] RungAudioSource = [], UychAudioSource = [], DanSpamAudioSource = [];

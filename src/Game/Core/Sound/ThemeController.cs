@@ -5,10 +5,10 @@ public partial class ThemeController : MusicFader
 {
     private const float SecondsUntilNextTheme = 2;
 
-    public static ThemeController main;
+    private static ThemeController _instance;
 
     /// <summary>The one of this scene.</summary>
-    public static ThemeController Instance => Managers.OfScene(ref main);
+    public static ThemeController Instance => Managers.OfScene(ref _instance);
 
     /// <summary>The fire that crackles in a stage of frost.</summary>
     public AudioSource AudioSource_Music_Lua;

@@ -5,12 +5,12 @@ public class AnimatorUI : Component
 {
     private const float Overshoot = 1.2f;
 
-    public static AnimatorUI instance;
+    public static AnimatorUI Instance;
 
     /// <summary>What its scale grows by in each frame.</summary>
     public float popUpOpenSpeed = 0.12f;
 
-    protected override void Created() => instance = this;
+    protected override void Created() => Instance = this;
 
     public void OpenPopUp(Transform popUp) => Run(Open(popUp));
 

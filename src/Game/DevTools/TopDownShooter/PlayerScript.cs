@@ -12,7 +12,7 @@ public class PlayerScript : Component
     private const float FarthestTarget = 1000;
     private const int MostTargets = 15;
 
-    public static PlayerScript? instance;
+    public static PlayerScript? Instance;
 
     public float RunningSpeed = 5;
     public bool CanControl = true, CanFire = true;
@@ -31,7 +31,7 @@ public class PlayerScript : Component
 
     protected override void Created()
     {
-        instance = this;
+        Instance = this;
         _controller = Get<Body>();
         _originalRunningSpeed = RunningSpeed;
     }
@@ -51,8 +51,8 @@ public class PlayerScript : Component
 
     protected override void Destroyed()
     {
-        if (ReferenceEquals(instance, this))
-            instance = null;
+        if (ReferenceEquals(Instance, this))
+            Instance = null;
     }
 
     public void SetRawInput(float x, float y) => _input = new Vector2(x, y);

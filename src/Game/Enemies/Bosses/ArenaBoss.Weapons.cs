@@ -59,7 +59,7 @@ public abstract partial class ArenaBoss
     protected ParabolaBullet Toss(Entity template, Vector3 from, float beside, int groundMask)
     {
         const float deepest = 100;
-        var hero = player.Position;
+        var hero = Hero.Transform.Position;
         var ground = Physics.Ray(hero.Flat(), new Vector2(0, -1), deepest, groundMask);
         var thrown = Pool.Spawn(template, from, Quaternion.Identity).Need<ParabolaBullet>();
         thrown.damage = (int)(thrown.force * enemyDamage);

@@ -9,7 +9,7 @@ public abstract partial class ArenaBoss
     protected virtual bool IsShut => false;
 
     /// <summary>Whoever is outside is safe from him, and he from whoever is there; but what a dying hero has thrown still flies.</summary>
-    private bool IsFaced => !_knowsArena || PlayerScript.isDieing || IsHere(player.Position.Flat());
+    private bool IsFaced => !_knowsArena || Hero.isDieing || IsHere(Hero.Transform.Position.Flat());
 
     protected bool Deflects()
     {

@@ -183,7 +183,7 @@ public abstract partial class ArenaBoss : EnemyGround
     protected void StepAtHero(float speed, float seconds) => StartDash(speed * LungeSide, seconds);
 
     /// <summary>1 for a lunge forwards, 0 for none, -1 for a step back.</summary>
-    public int LungeSide => MathF.Abs(player.Position.X - Transform.Position.X) >= enemyCollider.Bounds.Size.X / 2 ? 1 : StepsBack ? -1 : 0;
+    public int LungeSide => MathF.Abs(Hero.Transform.Position.X - Transform.Position.X) >= enemyCollider.Bounds.Size.X / 2 ? 1 : StepsBack ? -1 : 0;
 
     /// <summary>Teeth and claws don't reach whoever stands beneath them: so these step back.</summary>
     protected virtual bool StepsBack => false;
@@ -213,13 +213,13 @@ public abstract partial class ArenaBoss : EnemyGround
 
     // ---- skills ----
 
-    public bool IsHeroOnLeft => player.Position.X < Transform.Position.X;
+    public bool IsHeroOnLeft => Hero.Transform.Position.X < Transform.Position.X;
 
     /// <summary>Higher than one leap, or where a blade reaches his head from above.</summary>
-    public bool IsHeroOverhead => player.Position.Y > Transform.Position.Y + Math.Min(OneLeap, yOffSetHudHP - HeadReach);
+    public bool IsHeroOverhead => Hero.Transform.Position.Y > Transform.Position.Y + Math.Min(OneLeap, yOffSetHudHP - HeadReach);
 
     /// <summary>Squared, like all distances by which he chooses.</summary>
-    protected float SquareToHero => SquareTo(player.Position.Flat());
+    protected float SquareToHero => SquareTo(Hero.Transform.Position.Flat());
 
     protected bool IsHeroWithin(float distance) => SquareToHero < distance * distance;
 

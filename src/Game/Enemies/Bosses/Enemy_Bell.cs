@@ -107,7 +107,7 @@ public class Enemy_Bell : ArenaBoss
     {
         for (var i = 0; i < Salvos; i++)
         {
-            var aim = player.Position;
+            var aim = Hero.Transform.Position;
             if (aim.X < boOutL.X || aim.X > boOutR.X)
                 yield break;
             Drop(aim, 0);
@@ -195,12 +195,12 @@ public class Enemy_Bell : ArenaBoss
     public void SummonChuongDo()
     {
         var isRight = currentChuongDo is 0 or 3;
-        var place = new Vector3(player.Position.X + (isRight ? 2 : -2), chuongDoSummon.Position.Y, 0);
+        var place = new Vector3(Hero.Transform.Position.X + (isRight ? 2 : -2), chuongDoSummon.Position.Y, 0);
         Call(chuongDo, place).Transform.Angles = new Vector3(0, isRight ? -180 : 0, 0);
         currentChuongDo++;
     }
 
-    private Vector3 UnderHero => new(player.Position.X, Place.Y - 1, 0);
+    private Vector3 UnderHero => new(Hero.Transform.Position.X, Place.Y - 1, 0);
 
     private IEnumerator<Wait> BurstsAhead()
     {

@@ -170,7 +170,7 @@ public class Enemy_BossCamDao : ArenaBoss
 
     private void SummonClone(bool onRight)
     {
-        var hero = player.Position;
+        var hero = Hero.Transform.Position;
         var x = onRight ? hero.X + Offset(ref randomRightX) : hero.X - Offset(ref randomLeftX);
         var place = new Vector3(Inside(x, FromWall), Transform.Position.Y, hero.Z);
         var clone = Call(bossDaoClone, place).Need<BossDaoCloneAttack>();
@@ -194,7 +194,7 @@ public class Enemy_BossCamDao : ArenaBoss
 
     private void Explode()
     {
-        var hero = player.Position.X;
+        var hero = Hero.Transform.Position.X;
         Run(Rng.Int(0, 3) switch
         {
             0 => Row(summonExplosionPoint.Position.X, dir.X),

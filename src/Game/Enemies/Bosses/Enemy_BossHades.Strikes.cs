@@ -102,13 +102,13 @@ public partial class Enemy_BossHades
         isCauRoi = true;
         for (var i = 0; i < totalCauRoiChong; i++)
         {
-            Pool.Spawn(cauRoiChongVFX, new Vector3(player.Position.X + Rng.Float(-BallsBeside, BallsBeside), spawnY, 0));
+            Pool.Spawn(cauRoiChongVFX, new Vector3(Hero.Transform.Position.X + Rng.Float(-BallsBeside, BallsBeside), spawnY, 0));
             yield return Wait.Seconds(coolDownCauRoi);
         }
         isCauRoi = false;
     }
 
-    private Vector3 UnderHero => player.Position with { Y = spawnY + Depth };
+    private Vector3 UnderHero => Hero.Transform.Position with { Y = spawnY + Depth };
 
     /// <summary>At the ground under the hero. The last time also to both sides, and never upwards.</summary>
     private void ThrowFire()

@@ -53,7 +53,7 @@ public partial class Enemy_BossHades : ArenaBoss
         Scene.Add(redWaveVFX);
         ceberusHadesWeapon.Transform.Position = new Vector3(boOutR.X - HoundFromWall, spawnY + Depth, 0);
         Scene.Add(ceberusHadesWeapon.Entity);
-        ceberusHadesWeapon.SetPlayer(player);
+        ceberusHadesWeapon.SetPlayer(Hero.Transform);
         ceberusHadesWeapon.SetBoOut(boOutL.Deep(), boOutR.Deep());
         Arm(redWaveCollider);
         Arm(ceberusHadesWeapon.colliderDamage);

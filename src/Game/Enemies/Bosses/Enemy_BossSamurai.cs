@@ -105,7 +105,7 @@ public class Enemy_BossSamurai : FencingBoss
             dashTimer = dashDuration;
         if (isNhay)
         {
-            var way = Vector2.Distance(Transform.Position.Flat(), player.Position.Flat());
+            var way = Vector2.Distance(Transform.Position.Flat(), Hero.Transform.Position.Flat());
             StartDash(dashSpeedNhay, dashDurationNhay * Math.Min(way, LongestLeap) / LongestLeap);
         }
         if (isNhayDap)

@@ -192,7 +192,7 @@ public partial class Enemy_BossZeus : ArenaBoss
     {
         for (var i = 0; i < Strikes; i++)
         {
-            Call(lightingStrike, player.Position with { Y = Transform.Position.Y + StrikeHeight });
+            Call(lightingStrike, Hero.Transform.Position with { Y = Transform.Position.Y + StrikeHeight });
             yield return Wait.Seconds(HalfStrike);
             EffectController.Instance.RungDat(Shakes.Medium);
             yield return Wait.Seconds(HalfStrike);
@@ -228,7 +228,7 @@ public partial class Enemy_BossZeus : ArenaBoss
     public void SwapCollider() => Entity.Layer = GameLayers.EnemyVoDich;
     public void SwapBackCollider() => Entity.Layer = GameLayers.EnemyXuyen;
     public void SetLookTarget() => SetLookTargetBoss();
-    public void SetEnemyTargetPos() => originTargetPos = player.Position;
+    public void SetEnemyTargetPos() => originTargetPos = Hero.Transform.Position;
     public void NgaNgua() => Recoil();
     public void NgaNguaSau() => RecoilForwards();
     public void BatDay() => Push();

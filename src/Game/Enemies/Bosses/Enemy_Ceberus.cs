@@ -109,7 +109,7 @@ public class Enemy_Ceberus : ArenaBoss
                 colliderMelee.Active = true;
                 ShowWayBack(false);
             }
-            if (!isFreeze && turns <= 0 && !RunPast(player, ramAttackDistance, blockSkillDistance, pace))
+            if (!isFreeze && turns <= 0 && !RunPast(Hero.Transform, ramAttackDistance, blockSkillDistance, pace))
             {
                 TurnRound();
                 // It skids, and bites nobody until it runs again.
@@ -220,7 +220,7 @@ public class Enemy_Ceberus : ArenaBoss
             Face(x < Transform.Position.X ? Left : Right);
     }
 
-    private void FaceHero() => SetUpTarget(player.Position.X, player.Position.Y);
+    private void FaceHero() => SetUpTarget(Hero.Transform.Position.X, Hero.Transform.Position.Y);
 
     // ---- the charge ----
 

@@ -60,7 +60,7 @@ public class Enemy_EliteXoay : FencingBoss
     private void RunAtHero()
     {
         var place = Transform.Position;
-        var x = player.Position.X;
+        var x = Hero.Transform.Position.X;
         var way = skillDashSpeed * Time.Delta;
         Transform.Position = place with { X = place.X + Math.Clamp(x - place.X, -way, way) };
         if (MathF.Abs(x - Transform.Position.X) > Caught)

@@ -58,7 +58,7 @@ public class Enemy_LichTeleport : TalkingBoss
     protected override float CryPitch => 1;
     protected override bool FreezesInCharge => true;
 
-    private bool IsHeroHere => player.Position.X >= boOutL.X && player.Position.X <= boOutR.X;
+    private bool IsHeroHere => Hero.Transform.Position.X >= boOutL.X && Hero.Transform.Position.X <= boOutR.X;
 
     protected override void Started()
     {
@@ -178,7 +178,7 @@ public class Enemy_LichTeleport : TalkingBoss
     private void ComeUp()
     {
         anim.Set("ChuiLen");
-        targetPos = new Vector2(Inside(player.Position.X, FromWall), Transform.Position.Y);
+        targetPos = new Vector2(Inside(Hero.Transform.Position.X, FromWall), Transform.Position.Y);
         Transform.Position = targetPos.Deep(Transform.Position.Z);
         chuiLenTimer = chuiLenTime;
     }
@@ -265,7 +265,7 @@ public class Enemy_LichTeleport : TalkingBoss
 
     private void SummonClone()
     {
-        var hero = player.Position;
+        var hero = Hero.Transform.Position;
         var away = Rng.Int(NearestShadow, FarthestShadow + 1);
         var x = Inside(Rng.Int(0, 2) == 1 ? hero.X + away : hero.X - away, ShadowFromWall);
         var shadow = Call(bossClone, new Vector3(x, Transform.Position.Y, hero.Z)).Need<BossDaoCloneAttack>();

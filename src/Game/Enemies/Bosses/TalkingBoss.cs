@@ -30,9 +30,9 @@ public abstract class TalkingBoss : SpeakingBoss
         bossAfterFight.Transform.Position = Transform.Position;
         bossAfterFight.Active = true;
         Entity.Active = false;
-        if (player.Position.X != Transform.Position.X)
-            bossAvaAfterFightTransform.Angles = Transform.Position.X > player.Position.X ? LeftEulerAngles : RightEulerAngles;
-        PlayerScript.An3Scroll();
+        if (Hero.Transform.Position.X != Transform.Position.X)
+            bossAvaAfterFightTransform.Angles = Transform.Position.X > Hero.Transform.Position.X ? LeftEulerAngles : RightEulerAngles;
+        Hero.An3Scroll();
         CallLater(nameof(EnableBoxDiagloue), BeforeTalk);
     }
 

@@ -11,7 +11,7 @@ public class CrownMonsterManager : Component
 
     private static readonly List<Collider> Near = [];
 
-    public static CrownMonsterManager instance;
+    public static CrownMonsterManager Instance;
     /// <summary>A gem is about to drop from this enemy, here.</summary>
     public static event Action<EnemyBase, Vector3>? OnCrownGemDrop;
 
@@ -28,15 +28,15 @@ public class CrownMonsterManager : Component
 
     protected override void Created()
     {
-        instance = this;
+        Instance = this;
         quaiObject ??= Scene.FirstNamed("QuaiStats")?.Transform;
         RollCrowns();
     }
 
     protected override void Destroyed()
     {
-        if (ReferenceEquals(instance, this))
-            instance = null!;
+        if (ReferenceEquals(Instance, this))
+            Instance = null!;
     }
 
     // ---- the roll ----
@@ -165,11 +165,11 @@ public class CrownMonsterManager : Component
 
     public static void TryDropGem(EnemyBase enemy, Vector3 position)
     {
-        if (instance == null || Rng.Float(0, 100) >= instance.gemDropChance)
+        if (Instance == null || Rng.Float(0, 100) >= Instance.gemDropChance)
             return;
         OnCrownGemDrop?.Invoke(enemy, position);
-        if (instance.Entity.ActiveInScene)
-            instance.Run(instance.DropGemCoroutine(enemy, position));
+        if (Instance.Entity.ActiveInScene)
+            Instance.Run(Instance.DropGemCoroutine(enemy, position));
         else
             SpawnGem(position);
     }

@@ -10,8 +10,8 @@ public class AreaTrigger : HeroTrigger
         if (isEnterArea)
             return;
         if (isBossArea)
-            Optional.Show(GameManager.instance.cutScenePanel);
-        GameManager.instance.EnterArea();
+            Optional.Show(GameManager.Instance.cutScenePanel);
+        GameManager.Instance.EnterArea();
         isEnterArea = true;
     }
 }

@@ -32,7 +32,7 @@ public sealed class Elements(EnemyBase enemy)
     private static AbilityManager Cards => AbilityManager.Instance;
     private static CharacterStatsInGame Stats => CharacterStatsInGame.Instance;
     private static CharacterStats Profile => CharacterStats.Instance;
-    private static PrefabManager Effects => PrefabManager.instance;
+    private static PrefabManager Effects => PrefabManager.Instance;
     private static float BurnTick => Cards.isUpgradeFire ? 0.175f : 0.25f;
 
     /// <summary>Nothing of the last life is left.</summary>
@@ -51,7 +51,7 @@ public sealed class Elements(EnemyBase enemy)
             return;
         Dark -= delta;
         if (Dark <= 0)
-            PlayerShoot.instance.CalculateDarkAoe(enemy.Transform);
+            PlayerShoot.Instance.CalculateDarkAoe(enemy.Transform);
     }
 
     /// <summary>Ice can come again some time after it has gone.</summary>
@@ -193,7 +193,7 @@ public sealed class Elements(EnemyBase enemy)
     private void TurnToIce()
     {
         IsFrozen = true;
-        Ice = AbilityManagerUI.instance.freezeTime + (ArtifactManagerStats.Instance.isIncreaseFreezeTime ? 1 : 0);
+        Ice = AbilityManagerUI.Instance.freezeTime + (ArtifactManagerStats.Instance.isIncreaseFreezeTime ? 1 : 0);
         enemy.EnterIce();
         if (Holder is { } holder)
             Effects.SpawnIceExplosion(holder);

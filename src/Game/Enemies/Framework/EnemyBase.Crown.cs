@@ -16,7 +16,7 @@ public abstract partial class EnemyBase
 
     public void SetCrown(bool isCrown)
     {
-        var crowns = CrownMonsterManager.instance.Alive();
+        var crowns = CrownMonsterManager.Instance.Alive();
         if (!isCrown || crownMode == EnemyCrownMode.KhongBaoGio || crowns is null)
         {
             this.isCrown = false;
@@ -157,7 +157,7 @@ public abstract partial class EnemyBase
 
     private CrownMonsterManager? CrownsToTest()
     {
-        var crowns = CrownMonsterManager.instance.Alive();
+        var crowns = CrownMonsterManager.Instance.Alive();
         if (crowns is null)
             Log.Warn("[CrownMonster] Chỉ test được khi đang Play và scene có CrownMonsterManager.", this);
         return crowns;

@@ -124,15 +124,15 @@ public abstract partial class EnemyBase
     protected void TellArena()
     {
         if (isAreaMonster)
-            GameManager.instance.EnemiesDie(Transform.Position.X, Transform.Position.Y);
+            GameManager.Instance.EnemiesDie(Transform.Position.X, Transform.Position.Y);
     }
 
     protected void SpawnClones(Vector2 place)
     {
         if (!isSuperBoss && Profile.isGietQuaiDcClone && Profile.gietQuaiDuocCloneRate * 100 >= Rng.Int(0, 99))
-            PrefabManager.instance.SpawnNormalClone(place);
-        if (Cards.isCloneNormal && AbilityManagerUI.instance.CloneSpawnRate * 100 >= Rng.Int(0, 99))
-            PrefabManager.instance.SpawnNormalClone(place);
+            PrefabManager.Instance.SpawnNormalClone(place);
+        if (Cards.isCloneNormal && AbilityManagerUI.Instance.CloneSpawnRate * 100 >= Rng.Int(0, 99))
+            PrefabManager.Instance.SpawnNormalClone(place);
     }
 
     /// <summary>It falls, and the hero's equipment makes something of that.</summary>
@@ -165,9 +165,9 @@ public abstract partial class EnemyBase
     protected void Burst()
     {
         if (Cards.isChillingBlast)
-            PlayerShoot.instance.CalculateBlastChilling(Transform);
+            PlayerShoot.Instance.CalculateBlastChilling(Transform);
         if (Cards.isNormalBlast)
-            PlayerShoot.instance.CalculateBlastNormal(Transform);
+            PlayerShoot.Instance.CalculateBlastNormal(Transform);
     }
 
     protected void FallDown()
@@ -194,7 +194,7 @@ public abstract partial class EnemyBase
                 && !Physics.Line(place.Flat(), collider.Transform.Position.Flat(), platformLayer).Found)
             {
                 Log.Info("Find", this);
-                PlayerShoot.instance.Spawn5Sword(place);
+                PlayerShoot.Instance.Spawn5Sword(place);
                 return;
             }
     }

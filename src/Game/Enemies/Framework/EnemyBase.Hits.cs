@@ -75,8 +75,8 @@ public abstract partial class EnemyBase
         if (Stats.isBienHinhXongDuocLifeSteal2s && !isHit && !isChetChemPri && !isDashChet)
             Hero.NinjaLifeSteal(0.02f);
         var outcome = Receive((int)(Rng.Float(1 - spread, 1 + spread) * damage), isMainDMG, isChacChanCrit, isChetChemPri || isDashChet);
-        if (Cards.isCloneNormal && AbilityManagerUI.instance.CloneHitRate * 100 >= Rng.Int(0, 99))
-            PrefabManager.instance.SpawnNormalClone(Transform.Position.Flat());
+        if (Cards.isCloneNormal && AbilityManagerUI.Instance.CloneHitRate * 100 >= Rng.Int(0, 99))
+            PrefabManager.Instance.SpawnNormalClone(Transform.Position.Flat());
         ShowHit(outcome);
         isNoHeadShot = false;
         if (isChetChemPri || isDashChet)
@@ -214,7 +214,7 @@ public abstract partial class EnemyBase
     }
 
     /// <summary>What a slash or a dash deals.</summary>
-    protected static int SwordDamage => (int)MathF.Ceiling(AbilityManagerUI.instance.DashDamageIncreaseRate * Stats.GetPlayerDamageSword());
+    protected static int SwordDamage => (int)MathF.Ceiling(AbilityManagerUI.Instance.DashDamageIncreaseRate * Stats.GetPlayerDamageSword());
 
     private bool IsHeadshotByDash()
     {
@@ -395,7 +395,7 @@ public abstract partial class EnemyBase
     private void ChillByChance()
     {
         if (Profile.isBanVaoQuaiNoBang && Profile.banVaoQuaiNoBangRate * 100 > Rng.Int(0, 100))
-            PlayerShoot.instance.CalculateBlastChilling(Transform);
+            PlayerShoot.Instance.CalculateBlastChilling(Transform);
     }
 
     private void ShowAfterHit(HudStyle style, int taken)

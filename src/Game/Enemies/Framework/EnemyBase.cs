@@ -117,8 +117,8 @@ public abstract partial class EnemyBase : Component
         material = renderer.Alive()?.Material;
         originalController = animator.Alive()?.Controller;
         startThreadHold = 1 - phanTramTuSkill;
-        isDungeonMode = Stage.NinjaMovScript.IsRunInfinite;
-        hsCooldown = Stage.NinjaMovScript.FiCoolDown;
+        isDungeonMode = Stage.Hero.IsRunInfinite;
+        hsCooldown = Stage.Hero.FiCoolDown;
         isInit = true;
     }
 
@@ -139,7 +139,11 @@ public abstract partial class EnemyBase : Component
         crownVfx = null;
     }
 
-    protected override void Destroyed() => MainEventsLog.main.Alive()?.eventEndGames.Remove(DieAtTheEnd);
+    protected override void Destroyed()
+    {
+        if (isGoldDungeonMode)
+            Stage.Alive()?.eventEndGames.Remove(DieAtTheEnd);
+    }
 
     /// <summary>Dies with the end of the dungeon, but not while it waits in the pool.</summary>
     private void DieAtTheEnd()
@@ -173,7 +177,7 @@ public abstract partial class EnemyBase : Component
     public int GetEnemyHpCurve() => Stage.GetHpCalculate(healthBase);
     public float GetEnemyEvasionCurve() => Stage.GetEvasionCalculate(evasionBase);
 
-    public int GetEnemyDamageCurve() => enemyDamage = isCrown && CrownMonsterManager.instance.Alive() is { } crowns
+    public int GetEnemyDamageCurve() => enemyDamage = isCrown && CrownMonsterManager.Instance.Alive() is { } crowns
         ? crowns.crownDamage : CurveManager.Instance != null ? Stage.GetDamageCalculate(damageBase) : enemyDamage;
 
     /// <summary>Changes its health to a share, and at least to one: nobody is born dead.</summary>
@@ -222,7 +226,7 @@ public abstract partial class EnemyBase : Component
     protected internal void ShowNumber(HudStyle style, int number)
     {
         if (rectHud.Alive() is { } place)
-            HudManager.instance.Alive()?.ShowHud(place, style, number);
+            HudManager.Instance.Alive()?.ShowHud(place, style, number);
     }
 
     // ---- each frame ----

@@ -18,7 +18,7 @@ public partial class EnemyGround
         anim.Set("ChargeSkillChung");
         for (var left = thoiGianTuSkillCuaBoss; left > 0; left -= Time.Delta)
         {
-            isCheckPlayerDieWhileTu |= PlayerScript.currentHp <= 0;
+            isCheckPlayerDieWhileTu |= Hero.currentHp <= 0;
             yield return Wait.Frame;
         }
         SetLookTargetBoss();
@@ -58,8 +58,8 @@ public partial class EnemyGround
 
     public void SetLookTargetBoss()
     {
-        if (player.Position.X != Place.X)
-            Face(player.Position.X < Place.X ? Left : Right);
+        if (Hero.Transform.Position.X != Place.X)
+            Face(Hero.Transform.Position.X < Place.X ? Left : Right);
     }
 
     /// <summary>Comes forward with steps that shake the ground, threatens twice, and speaks.</summary>
@@ -87,7 +87,7 @@ public partial class EnemyGround
             anim.Set("Range");
             yield return Wait.Seconds(EntrancePause);
         }
-        GameManager.instance.Alive()?.cutSceneManager.Alive()?.Entity.Send("StartDialogue");
+        GameManager.Instance.Alive()?.cutSceneManager.Alive()?.Entity.Send("StartDialogue");
     }
 
     /// <summary>A roar ("gầm"), when he has come forward.</summary>

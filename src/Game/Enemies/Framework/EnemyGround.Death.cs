@@ -68,7 +68,7 @@ public partial class EnemyGround
     protected void BurstApart()
     {
         EffectController.Instance.ToeThit(Place.X, Place.Y);
-        PlayerScript.NinjaKilledEnemy(Transform.Position);
+        Hero.NinjaKilledEnemy(Transform.Position);
         KeuNoBom();
         enemyCollider.Running = false;
     }
@@ -76,9 +76,9 @@ public partial class EnemyGround
     /// <summary>What lies there no longer bars the way; most leave a bag of money.</summary>
     protected void LeaveBody(bool leavesBag = true)
     {
-        PlayerScript.NinjaKilledEnemy(Transform.Position);
+        Hero.NinjaKilledEnemy(Transform.Position);
         if (leavesBag)
-            mainEvent.RoiTuiTien(Transform.Position, chetdash || isChetChem || isDashChetCheck);
+            Stage.RoiTuiTien(Transform.Position, chetdash || isChetChem || isDashChetCheck);
         KeuGiayChet();
         anim.Reset("Attack");
         if (myRigid != null)

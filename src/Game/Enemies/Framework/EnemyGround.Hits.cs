@@ -41,7 +41,7 @@ public partial class EnemyGround
     /// <summary>One blow with the blade, at the moment its movement says.</summary>
     public virtual void Chem1Hit()
     {
-        mainEvent.EnemyChemK();
+        Stage.EnemyChemK();
         Strike(attackDistance + 1);
     }
 
@@ -61,14 +61,14 @@ public partial class EnemyGround
             return;
         var effects = EffectController.Instance;
         var place = met.Point;
-        if (PlayerScript.BVed)
+        if (Hero.BVed)
             effects.ToeLua(place.X, place.Y);
-        else if (!PlayerScript.dashing)
+        else if (!Hero.dashing)
         {
-            var health = PlayerScript.currentHp;
-            PlayerScript.NinjaTakeDamage(enemyDamage, Place, this, false, BlowCause);
+            var health = Hero.currentHp;
+            Hero.NinjaTakeDamage(enemyDamage, Place, this, false, BlowCause);
             // A hero who dodged the blow does not bleed.
-            if (PlayerScript.currentHp < health)
+            if (Hero.currentHp < health)
                 effects.ToeMau(place.X, place.Y);
         }
     }
@@ -192,12 +192,12 @@ public partial class EnemyGround
         if (EnemyDead || matting || (LooksLeft ? bdPos.X >= Place.X : bdPos.X <= Place.X))
             return;
         matting = true;
-        mattingTime = Time.Now + (mainEvent.d5LossTarget ? LongDazeSeconds : DazeSeconds);
+        mattingTime = Time.Now + (Stage.d5LossTarget ? LongDazeSeconds : DazeSeconds);
         anim.Set("Matting", true);
         anim.Set("Mat");
         if (BieuCam != null)
             Scene.Copy(Prefabs.Get("BieuCam/Cham Hoi"), BieuCam.Position).Destroy(EmoteSeconds);
-        if (lostTarget && PlayerScript.IsGrounded && PlayerScript.dashing)
+        if (lostTarget && Hero.IsGrounded && Hero.dashing)
             Forget();
     }
 
@@ -216,7 +216,7 @@ public partial class EnemyGround
     {
         StandStill(1);
         SetupTarget(Place);
-        target = player.Position.X > Place.X ? boInR : boInL;
+        target = Hero.Transform.Position.X > Place.X ? boInR : boInL;
         TurnDirection();
     }
 

@@ -21,7 +21,7 @@ public partial class EnemyGround
     {
         if (audioS != null)
             return audioS;
-        thankinh = Rng.Int(0, 100) < mainEvent.ThanKinhRate;
+        thankinh = Rng.Int(0, 100) < Stage.ThanKinhRate;
         return audioS = Voices.GetAudioSource(thankinh);
     }
 

@@ -14,8 +14,8 @@ public partial class EnemyGround
     protected void RaiseWard(float fadeSeconds = WardFadeSeconds)
     {
         Cover(BvTime + fadeSeconds);
-        if (MyUtilities.DistanceVector2(Place, player.Position.Flat()) < WardReach * WardReach)
-            PlayerScript.NgaNguaManh(Transform.Position);
+        if (MyUtilities.DistanceVector2(Place, Hero.Transform.Position.Flat()) < WardReach * WardReach)
+            Hero.NgaNguaManh(Transform.Position);
     }
 
     /// <summary>Nothing hurts it for so long.</summary>

@@ -36,9 +36,6 @@ public partial class EnemyGround : EnemyBase
 
     // ---- whom it knows ----
 
-    public NinjaMovementScript PlayerScript { get; internal set; }
-    internal MainEventsLog mainEvent;
-    internal Transform player;
     internal Animator anim;
     internal Body? myRigid;
     public Collider enemyCollider { get; internal set; }
@@ -91,15 +88,12 @@ public partial class EnemyGround : EnemyBase
         timeMaster = Time.Now + timeIdle;
         anim.Alive()?.Set("Idle", !working);
         if (isGoldDungeonMode)
-            SetupTarget(player.Position.Flat());
+            SetupTarget(Hero.Transform.Position.Flat());
     }
 
     protected override void Started()
     {
         base.Started();
-        mainEvent = Stage;
-        PlayerScript = Stage.NinjaMovScript;
-        player = PlayerScript.Transform;
         target = boInL;
         SetFacings();
         timeIdle = Rng.Float(minTimeIdle, maxTimeIlde);
@@ -112,7 +106,7 @@ public partial class EnemyGround : EnemyBase
         enemyCollider = Need<Collider>();
         if (isGoldDungeonMode)
         {
-            SetupTarget(player.Position.Flat());
+            SetupTarget(Hero.Transform.Position.Flat());
             distanceCheck = 500;
         }
         if (isSuperBoss)
@@ -163,7 +157,7 @@ public partial class EnemyGround : EnemyBase
         if (isFreeze)
             return;
         Slide();
-        if (MathF.Abs(player.Position.X - Transform.Position.X) > distanceCheck)
+        if (MathF.Abs(Hero.Transform.Position.X - Transform.Position.X) > distanceCheck)
             Sleep();
         else
         {
@@ -176,7 +170,7 @@ public partial class EnemyGround : EnemyBase
 
     private void Sleep()
     {
-        if (!active || isSuperBoss || PlayerScript.isGoldDungeon)
+        if (!active || isSuperBoss || Hero.isGoldDungeon)
             return;
         active = false;
         Log.Info("ngoai vung phu song", this);
@@ -216,7 +210,7 @@ public partial class EnemyGround : EnemyBase
     protected virtual void Think()
     {
         var hasClones = Profile.numsOfClones > 0;
-        var isHeroHere = IsHere(player.Position.Flat());
+        var isHeroHere = IsHere(Hero.Transform.Position.Flat());
         if (IsHeroGone && !hasClones)
         {
             Forget();
@@ -254,7 +248,7 @@ public partial class EnemyGround : EnemyBase
     }
 
     /// <summary>Transformed, he is nobody whom it knows.</summary>
-    protected virtual bool IsHeroGone => PlayerScript.isTransing;
+    protected virtual bool IsHeroGone => Hero.isTransing;
 
     protected bool IsHere(Vector2 place) => place.X > boOutL.X && place.X < boOutR.X && place.Y < Transform.Position.Y + HeadRoom;
 
@@ -275,16 +269,16 @@ public partial class EnemyGround : EnemyBase
     protected virtual bool HasLostHero(bool hasClones)
     {
         if (isSuperBoss)
-            return MyUtilities.DistanceVector2(Place, player.Position.Flat()) > watchDistance * watchDistance;
-        if (!PlayerScript.dashing && IsHeroHidden(hasClones))
+            return MyUtilities.DistanceVector2(Place, Hero.Transform.Position.Flat()) > watchDistance * watchDistance;
+        if (!Hero.dashing && IsHeroHidden(hasClones))
             return true;
-        return !hasClones && (PlayerScript.WallTouch && !PlayerScript.IsGrounded || PlayerScript.Sitting || PlayerScript.Treoing);
+        return !hasClones && (Hero.WallTouch && !Hero.IsGrounded || Hero.Sitting || Hero.Treoing);
     }
 
     protected bool IsHeroHidden(bool hasClones)
     {
-        if (!PlayerScript.isTransing && !hasClones)
-            return Physics.Line(Eye, player.Position.Flat(), Targetlayer) is { Found: true } between && between.Collider!.Tag != GameTags.Player;
+        if (!Hero.isTransing && !hasClones)
+            return Physics.Line(Eye, Hero.Transform.Position.Flat(), Targetlayer) is { Found: true } between && between.Collider!.Tag != GameTags.Player;
         // Whoever of his is in front will do.
         var ahead = Physics.Line(Eye, LooksLeft ? boOutL : boOutR, Targetlayer);
         if (!IsHeroOrClone(ahead))
@@ -378,7 +372,7 @@ public partial class EnemyGround : EnemyBase
     public virtual void Charge()
     {
         KeuAtt();
-        target = hit.Collider.Alive() is { Tag: GameTags.PlayerClone } clone ? clone.Transform.Position.Flat() : player.Position.Flat();
+        target = hit.Collider.Alive() is { Tag: GameTags.PlayerClone } clone ? clone.Transform.Position.Flat() : Hero.Transform.Position.Flat();
         step = speedCharge * Time.Delta;
         if (resetPatrolPath)
             WalkTo(target.X);

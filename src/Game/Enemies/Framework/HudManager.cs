@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>Shows floating numbers and words, one template for each look.</summary>
 public class HudManager : Component
 {
-    public static HudManager instance;
+    public static HudManager Instance;
 
     public DamageNumber HudTrang, HudCrit, HudHeadshot, HudLua, HudBang, HudSet, HudDoc, HudDark, HudCritTim, HudHp, HudRed, HudDodge,
         HudPerfect, HudGold, HudDm, HudLvUp, HudDeath, LuaUp, BangUp, SetUp, DocUp, DarkUp, CritDarkUp;
@@ -18,8 +18,8 @@ public class HudManager : Component
 
     protected override void Created()
     {
-        if (instance == null)
-            instance = this;
+        if (Instance == null)
+            Instance = this;
     }
 
     protected override void Started()

@@ -6,7 +6,7 @@ namespace Duskfable.Game;
 /// </summary>
 public class MapStats : Component
 {
-    public static MapStats instance;
+    public static MapStats Instance;
 
     public int totalStage;
     /// <summary>Waves of each area.</summary>
@@ -19,7 +19,7 @@ public class MapStats : Component
     /// <summary>The stage's kind of spinning wheel.</summary>
     public int spinWheelType;
 
-    protected override void Created() => instance = this;
+    protected override void Created() => Instance = this;
 
     /// <summary>The last level comes a touch early, so that rounding cannot keep it away.</summary>
     protected override void Started()

@@ -57,7 +57,7 @@ public class EnemyCamBua : EnemyMember
     /// <summary>It does not know the hero while he is transformed.</summary>
     public void SetLookTarget()
     {
-        if (hit.Collider.Alive() is { } prey && !(prey.Tag == GameTags.Player && PlayerScript.isTransing))
+        if (hit.Collider.Alive() is { } prey && !(prey.Tag == GameTags.Player && Hero.isTransing))
             LookAt(prey.Transform.Position);
     }
 

@@ -50,7 +50,7 @@ public class EnemyGolem : EnemyMember
     {
         if (!SeesTarget(attackDistance - 0.5f))
             return;
-        if (isGolem && Vector2.Distance(Transform.Position.Flat(), player.Position.Flat()) > spikeRange)
+        if (isGolem && Vector2.Distance(Transform.Position.Flat(), Hero.Transform.Position.Flat()) > spikeRange)
         {
             if (DistanceToBorder <= _spikeLimit)
                 return;

@@ -24,6 +24,6 @@ public abstract partial class EnemyMember
         if (Time.Now <= timeToKickPlayer + SecondsBetweenFalls || Physics.Circle(foot.Position.Flat(), KickReach, Targetlayer, IsHero) == null)
             return;
         timeToKickPlayer = Time.Now;
-        PlayerScript.NgaNguaManh(Transform.Position);
+        Hero.NgaNguaManh(Transform.Position);
     }
 }

@@ -92,7 +92,7 @@ public abstract partial class EnemyMember : EnemyGround
     }
 
     private bool IsFaceToFace =>
-        (player.Position.X - Transform.Position.X) * dir.X is var ahead and >= 0 && ahead < enemyCollider.Bounds.Size.X / 2 + HalfHero;
+        (Hero.Transform.Position.X - Transform.Position.X) * dir.X is var ahead and >= 0 && ahead < enemyCollider.Bounds.Size.X / 2 + HalfHero;
 
     /// <summary>Its own times run while it can act.</summary>
     protected virtual void CoolDown(float delta) { }
@@ -111,7 +111,7 @@ public abstract partial class EnemyMember : EnemyGround
         if (prey.Alive() is null || prey!.Position.X < boOutL.X || prey.Position.X > boOutR.X)
             return true;
         return prey.Tag == GameTags.Player
-            ? PlayerScript.WallTouch || PlayerScript.currentHp <= 0 || PlayerScript.isTransing
+            ? Hero.WallTouch || Hero.currentHp <= 0 || Hero.isTransing
             : !prey.Entity.ActiveInScene;
     }
 
@@ -187,7 +187,7 @@ public abstract partial class EnemyMember : EnemyGround
     {
         // The shot begins at the archer: nobody is safe between him and the bow.
         var from = muzzle.Position;
-        if (MathF.Abs(player.Position.X - Transform.Position.X) < MathF.Abs(from.X - Transform.Position.X) + PointBlank)
+        if (MathF.Abs(Hero.Transform.Position.X - Transform.Position.X) < MathF.Abs(from.X - Transform.Position.X) + PointBlank)
             from.X = Transform.Position.X;
         var shot = Pool.Spawn(template, from, Quaternion.Identity).Need<T>();
         shot.Transform.Angles = new Vector3(0, LooksLeft ? 180 : 0, angle);

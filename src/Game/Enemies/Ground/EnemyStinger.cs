@@ -32,7 +32,7 @@ public abstract class EnemyStinger : Component
     private Vector3 _home;
     private float _width, _fleesUntil;
 
-    protected static NinjaMovementScript PlayerScript => NinjaMovementScript.Instance;
+    protected static NinjaMovementScript Hero => NinjaMovementScript.Instance;
 
     protected override void Started()
     {
@@ -46,7 +46,7 @@ public abstract class EnemyStinger : Component
 
     public void CheckPlayerDistance()
     {
-        var isNear = Vector3.Distance(Transform.Position, PlayerScript.Transform.Position) <= AwakeDistance;
+        var isNear = Vector3.Distance(Transform.Position, Hero.Transform.Position) <= AwakeDistance;
         if (isNear == EnemyAwake)
             return;
         EnemyAwake = isNear;
@@ -57,11 +57,11 @@ public abstract class EnemyStinger : Component
     {
         _body.Velocity = Vector2.Zero;
         // Where he fell it would wait for him unseen.
-        if (PlayerScript.isDieing && !EnemyDead)
+        if (Hero.isDieing && !EnemyDead)
             Transform.StepTo(_home, speed);
         else if (EnemyAwake && !EnemyDead)
         {
-            var prey = PlayerScript.Transform.Position;
+            var prey = Hero.Transform.Position;
             Transform.StepTo(Time.Now < _fleesUntil ? 2 * Transform.Position - prey : prey, speed);
             if (prey.X != Transform.Position.X)
                 Face(left: prey.X < Transform.Position.X);
@@ -97,7 +97,7 @@ public abstract class EnemyStinger : Component
     {
         _fleesUntil = Time.Now + FleeSeconds;
         if (damageBase <= 0)
-            PlayerScript.NinjaBiMuoiDot();
+            Hero.NinjaBiMuoiDot();
         else
             Harm.Hero(MainEventsLog.Instance.GetDamageCalculate(damageBase), Transform.Position.Flat(), by: null);
     }
@@ -108,14 +108,14 @@ public abstract class EnemyStinger : Component
         Log.Info("Monster died", this);
         EnemyDiesAudio.Alive()?.Play();
         SetTrail(0);
-        PlayerScript.myRigid2D.AddForce(new Vector2(0, BounceForce));
+        Hero.myRigid2D.AddForce(new Vector2(0, BounceForce));
         _body.AddForce(new Vector2(0, -FallForce));
         CallLater(nameof(iDied), DyingSeconds);
     }
 
     public virtual void iDied()
     {
-        PlayerScript.NinjaKilledEnemy(Transform.Position);
+        Hero.NinjaKilledEnemy(Transform.Position);
         Entity.Destroy();
     }
 }

@@ -23,7 +23,7 @@ public abstract class EnemySummoner : EnemyMember
     public override void ChargeToAttack() { }
 
     /// <summary>It only looks to the hero; its figure stays as it stands.</summary>
-    public override void TurnDirection() => dir = player.Position.X < Transform.Position.X ? Left : Right;
+    public override void TurnDirection() => dir = Hero.Transform.Position.X < Transform.Position.X ? Left : Right;
 
     protected bool BeginSummons(string movement)
     {
@@ -44,7 +44,7 @@ public abstract class EnemySummoner : EnemyMember
         if (countsForWave)
         {
             called.isAreaMonster = true;
-            GameManager.instance.currentEnemies++;
+            GameManager.Instance.currentEnemies++;
         }
         return called;
     }

@@ -52,7 +52,7 @@ public class Enemy_BanhXe : EnemyMember
         anim.Set("isHoaXe", true);
         anim.Set("HoaXe");
         Reshape(wheelSize);
-        LookAt(player.Position);
+        LookAt(Hero.Transform.Position);
         if (RoomAhead <= LeastRoom)
             Face(LooksLeft ? Right : Left);
         var goal = Transform.Position.X + dir.X * (attackDistance + Overshoot);
@@ -73,7 +73,7 @@ public class Enemy_BanhXe : EnemyMember
         isCharge = false;
         hoaXeTimer = RollCoolDown;
         timeMaster = Time.Now + RestSeconds;
-        LookAt(player.Position);
+        LookAt(Hero.Transform.Position);
     }
 
     /// <summary>Its lower edge stays on the ground.</summary>

@@ -42,7 +42,7 @@ public class Enemy_BuNhin : EnemyMember
         hitPosition = backHitPosition;
         isNoHeadShot = false;
         if (isBuNhinHutMau)
-            PlayerScript.NinjaLifeSteal(Stats.GietLinhHoiMauRate());
+            Hero.NinjaLifeSteal(Stats.GietLinhHoiMauRate());
         var outcome = Receive(damage, isMainDMG, isChacChanCrit, isChetChem || isDashChetCheck, Profile.perfectRate);
         ShowHit(outcome);
         if (outcome.Style == HudStyle.Crit)

@@ -41,7 +41,7 @@ public class Enemy_Centaur : EnemyHorse
         AudioSource.Alive()?.PlayOnce(nguaHiAudioClip, 0.5f);
         anim.Set("RamRun");
         anim.Set("isAttack", true);
-        LookAt(player.Position);
+        LookAt(Hero.Transform.Position);
         for (var left = ramReadyTime; left > 0; left -= freezeTimer <= 0 ? Time.Delta : 0)
             yield return Wait.Frame;
 
@@ -57,8 +57,8 @@ public class Enemy_Centaur : EnemyHorse
                 continue;
             left = HasEscaped(prey) ? 0 : left - Time.Delta;
             // Past the hero by some steps, or near the end of its ground, it turns.
-            if (left > 0 && !RunPast(player, ramAttackDistance, blockSkillDistance, ramSpeed))
-                LookAt(player.Position);
+            if (left > 0 && !RunPast(Hero.Transform, ramAttackDistance, blockSkillDistance, ramSpeed))
+                LookAt(Hero.Transform.Position);
             if (left <= RunOut)
                 Show(smoke, false);
         }

@@ -56,7 +56,7 @@ public class Enemy_DemonDog : EnemyMember
         if (!isDogBoss)
             return;
         MatchHero(ToughnessOfBoss);
-        LookAt(player.Position);
+        LookAt(Hero.Transform.Position);
     }
 
     private void SetContact(bool hurts)

@@ -30,7 +30,7 @@ public class Enemy_Minotaur : EnemyMember
     /// <summary>Whoever lies there from its first blow can't avoid the second.</summary>
     public void Attack()
     {
-        if (!PlayerScript.ngaNgua)
+        if (!Hero.ngaNgua)
             StrikeBlindly(attackPoint, attackRange, playerMask, knocksDown: true);
     }
 

@@ -39,7 +39,7 @@ public class Enemy_NemDoc : EnemyMember
     public void BanMuiTenExtra()
     {
         if (isUpgrade)
-            Throw(new Vector3(player.Position.X + dir.X * (Beside + distanceBullet2), Transform.Position.Y - 1, 0), HighArc);
+            Throw(new Vector3(Hero.Transform.Position.X + dir.X * (Beside + distanceBullet2), Transform.Position.Y - 1, 0), HighArc);
     }
 
     private void Throw(Vector3 goal, float height)

@@ -19,7 +19,7 @@ public class Enemy_Xuong_Chem : Enemy_CamKiem
         base.iDied();
         var effects = EffectController.Instance;
         var place = Transform.Position;
-        if (PlayerScript.PlayerLooksRight)
+        if (Hero.PlayerLooksRight)
             effects.XuongToePhai(place.X, place.Y);
         else
             effects.XuongToeTrai(place.X, place.Y);

@@ -26,7 +26,7 @@ public abstract class Marksman : Component
     internal Hit hit1;
     internal int enemyDamage;
 
-    protected static NinjaMovementScript PlayerScript => NinjaMovementScript.Instance;
+    protected static NinjaMovementScript Hero => NinjaMovementScript.Instance;
     private Vector2 Place => Transform.Position.Flat();
 
     /// <summary>A gun that has been cocked may go off by itself.</summary>
@@ -39,7 +39,7 @@ public abstract class Marksman : Component
     protected override void Started()
     {
         if (startPoint.Parent is { } figure)
-            figure.Angles = new Vector3(0, PlayerScript.Transform.Position.X < Transform.Position.X ? 180 : 0, 0);
+            figure.Angles = new Vector3(0, Hero.Transform.Position.X < Transform.Position.X ? 180 : 0, 0);
         dir = (endPoint.Position - startPoint.Position).Flat();
         enemyDamage = MainEventsLog.Instance.GetDamageCalculate(damageBase);
     }
@@ -83,7 +83,7 @@ public abstract class Marksman : Component
         effects.FireInTheGun(GunHead.Position.Flat(), new Vector2(dir.X < 0 ? -1 : 1, 0));
         if (SeesHero())
         {
-            if (PlayerScript.BVed)
+            if (Hero.BVed)
                 effects.ToeLua(hit1.Point.X, hit1.Point.Y);
             else
                 Harm.Hero(enemyDamage, Place, by: null, cause: "Ban");
@@ -126,6 +126,6 @@ public abstract class Marksman : Component
 
     // ---- the golden star looks for its next target ----
 
-    public void DuaDauRaDay() => PlayerScript.DauBonEmDay(Transform, body, body, dir.X > 0);
+    public void DuaDauRaDay() => Hero.DauBonEmDay(Transform, body, body, dir.X > 0);
     public void DuaDauRaDay2() => DuaDauRaDay();
 }

@@ -39,7 +39,7 @@ public class OngDan : EnemyStinger
             return;
         EnemyDead = true;
         EnemyDiesAudio.Alive()?.Play();
-        PlayerScript.NinjaKilledEnemy(Transform.Position);
+        Hero.NinjaKilledEnemy(Transform.Position);
         AnimatorController.Set("Dead", true);
         Entity.Layer = GameLayers.Debris;
         Need<Collider>().Trigger = false;

@@ -22,7 +22,7 @@ public class CeberusHadesWeapon : Component
     protected override void Created() => _home = Transform.Position.Flat();
 
     public void SetBoOut(Vector3 left, Vector3 right) => (boOutL, boOutR) = (left, right);
-    public void SetPlayer(Transform player) => playerPosition = player;
+    public void SetPlayer(Transform hero) => playerPosition = hero;
 
     // ---- commands ----
 

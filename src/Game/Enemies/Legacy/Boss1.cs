@@ -35,7 +35,7 @@ public class Boss1 : LegacyBoss
 
     public override void ChargeToAttack()
     {
-        var away = MathF.Abs(player.Position.X - Transform.Position.X);
+        var away = MathF.Abs(Hero.Transform.Position.X - Transform.Position.X);
         attackStyle = away <= Close ? Spin : away > Away && Time.Now > att1Cooldown ? Pounce : Slash;
         if (attackStyle != Spin && !SeesHero(attackDistance[attackStyle] - ShortOfReach))
             return;

@@ -149,7 +149,7 @@ public class Boss2 : LegacyArcher
     {
         yield return Wait.Seconds(roiXuongCoolDown);
         var ground = Transform.Position.Y - 1;
-        var place = new Vector3(player.Position.X, ground, 0);
+        var place = new Vector3(Hero.Transform.Position.X, ground, 0);
         Loose(muiTenLenCao, place + new Vector3(0, TenRoiTrans, 0), -90);
         yield return Wait.Seconds(MuaTenCoolDown);
         Call(CollRoiXuong, place);

@@ -111,7 +111,7 @@ public class Boss3 : LegacyArcher
         // He is too tall for the passage by which one comes in.
         var isHeldUp = (x - _pushedFrom) * dir.X < dayKhienSpeed * Time.Delta / 2;
         _pushedFrom = x;
-        if ((x - player.Position.X) * dir.X <= patrolRank / 2 && !isHeldUp && IsFree(LooksLeft ? boOutL : boOutR))
+        if ((x - Hero.Transform.Position.X) * dir.X <= patrolRank / 2 && !isHeldUp && IsFree(LooksLeft ? boOutL : boOutR))
         {
             gate.Active = true;
             ShowWayBack(false);
@@ -163,6 +163,6 @@ public class Boss3 : LegacyArcher
 
     public void chaymenobody() => lua.Active = true;
     public void NoiXaoLon() => khungChat.Active = true;
-    public void OkXongViec() => mainEvent.FinishBoss();
+    public void OkXongViec() => Stage.FinishBoss();
     public void CuoiDeu() => Sound(cuoideuclip);
 }

@@ -19,16 +19,16 @@ public class Enemy_FlyBoss : EnemyStinger
     {
         base.iDied();
         foreach (var side in Sides)
-            Scene.Copy(EnemyChildrent, PlayerScript.Transform.Position + side * BroodDistance);
+            Scene.Copy(EnemyChildrent, Hero.Transform.Position + side * BroodDistance);
         var left = Array.FindAll(Scene.All<Enemy_FlyBoss>(withInactive: true), queen => !queen.EnemyDead);
         foreach (var queen in left)
             queen.speed *= Anger;
         if (left.Length > 0)
             return;
         // Her last brood does not take the victory away.
-        PlayerScript.tgbv = Time.Now + VictorySeconds;
+        Hero.tgbv = Time.Now + VictorySeconds;
         ThemeController.Instance.KetThucBoss();
-        PlayerScript.An3Scroll();
+        Hero.An3Scroll();
         MainEventsLog.Instance.EndEventBoss();
         MainEventsLog.Instance.FinishBoss();
     }

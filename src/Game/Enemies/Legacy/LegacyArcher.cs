@@ -8,7 +8,7 @@ public abstract class LegacyArcher : LegacyBoss
     /// <summary>The point from which the arrow leaves, turned to where it flies.</summary>
     public Transform GunHead;
 
-    protected void Aim() => Aim(GunHead, player.Position);
+    protected void Aim() => Aim(GunHead, Hero.Transform.Position);
 
     protected void Throw(Entity bomb, Transform way, float speed) =>
         Own(Pool.Spawn(bomb, way.Position, Quaternion.Identity)).Need<Body>().Velocity = way.Right.Flat() * speed;

@@ -50,7 +50,7 @@ public abstract class LegacyBoss : SpeakingBoss
     protected override void Started()
     {
         base.Started();
-        crit = mainEvent.a5CritBoss ? mainEvent.crit : NoLuck;
+        crit = Stage.a5CritBoss ? Stage.crit : NoLuck;
     }
 
     /// <summary>He is already here.</summary>
@@ -89,7 +89,7 @@ public abstract class LegacyBoss : SpeakingBoss
     /// <summary>His blow ("chém"), at the moment that his movement says.</summary>
     public virtual void Chem()
     {
-        mainEvent.EnemyChemK();
+        Stage.EnemyChemK();
         StrikeAhead(BladeReach, knocksDown: false);
     }
 
@@ -124,7 +124,7 @@ public abstract class LegacyBoss : SpeakingBoss
     /// <summary>He is at his end and knows it: nobody strikes any longer, and the hero sends the golden star.</summary>
     private void BowHead()
     {
-        if (_bows || PlayerScript.isDieing)
+        if (_bows || Hero.isDieing)
             return;
         _bows = true;
         StopAll();
@@ -133,8 +133,8 @@ public abstract class LegacyBoss : SpeakingBoss
         EndAttack();
         ThoiBV();
         HitStun(BowSeconds);
-        PlayerScript.tgbv = Time.Now + BowSeconds;
-        mainEvent.StopPlayer();
+        Hero.tgbv = Time.Now + BowSeconds;
+        Stage.StopPlayer();
         CallLater(nameof(AwaitStar), BeforeStar);
         CallLater(nameof(TakeStar), StarSeconds);
     }
@@ -145,11 +145,11 @@ public abstract class LegacyBoss : SpeakingBoss
         if (currentHealth <= 0)
             return;
         if (IsHeroOnLeft)
-            PlayerScript.TurnRight();
+            Hero.TurnRight();
         else
-            PlayerScript.TurnLeft();
+            Hero.TurnLeft();
         DuaDauRaDay();
-        PlayerScript.DisablePlayerExecute();
+        Hero.DisablePlayerExecute();
     }
 
     /// <summary>From where the hero stands the star may not reach him.</summary>
@@ -165,7 +165,7 @@ public abstract class LegacyBoss : SpeakingBoss
     }
 
     /// <summary>Offers himself to the golden star.</summary>
-    public void DuaDauRaDay() => PlayerScript.DauBonEmDay2(Transform, neck, neck, LooksRight);
+    public void DuaDauRaDay() => Hero.DauBonEmDay2(Transform, neck, neck, LooksRight);
     public void DuaDauRaDay2() => DuaDauRaDay();
 
     protected void Take(int hits, HudStyle style = HudStyle.Trang)
@@ -206,7 +206,7 @@ public abstract class LegacyBoss : SpeakingBoss
         ForgetSkills();
         ThoiBV();
         // The victory is kept before anything else: who has seen enough may leave before the board.
-        mainEvent.EndEventBoss();
+        Stage.EndEventBoss();
         Fall();
     }
 
@@ -214,7 +214,7 @@ public abstract class LegacyBoss : SpeakingBoss
     protected virtual void Fall()
     {
         // The stage is over before the hero's arm has come down.
-        PlayerScript.CancelCalls(nameof(PlayerScript.GetControl));
-        mainEvent.FinishBoss();
+        Hero.CancelCalls(nameof(Hero.GetControl));
+        Stage.FinishBoss();
     }
 }

@@ -140,7 +140,7 @@ public class OrochiBoss : LegacyBoss
     private void Jump()
     {
         var angle = MathHelper.ToRadians(gocBan);
-        StartDash(Math.Min(force * MathF.Cos(angle), MathF.Abs(player.Position.X - Transform.Position.X) / flightSeconds), flightSeconds);
+        StartDash(Math.Min(force * MathF.Cos(angle), MathF.Abs(Hero.Transform.Position.X - Transform.Position.X) / flightSeconds), flightSeconds);
         myRigid!.Velocity = new Vector2(0, force * MathF.Sin(angle));
         Sound(skill2nhay);
     }
@@ -163,8 +163,8 @@ public class OrochiBoss : LegacyBoss
     {
         attacking = true;
         var side = Rng.Int(0, 2) == 0 ? Beside : -Beside;
-        var x = player.Position.X + side;
-        var place = Transform.Position with { X = x > boOutL.X && x < boOutR.X ? x : player.Position.X };
+        var x = Hero.Transform.Position.X + side;
+        var place = Transform.Position with { X = x > boOutL.X && x < boOutR.X ? x : Hero.Transform.Position.X };
         Leave();
         yield return Wait.Seconds(InTheDark);
         ShowVeil(place);
@@ -180,7 +180,7 @@ public class OrochiBoss : LegacyBoss
     {
         attacking = true;
         var from = Transform.Position;
-        var to = Transform.Position with { X = player.Position.X };
+        var to = Transform.Position with { X = Hero.Transform.Position.X };
         var ground = to - new Vector3(0, 1, 0);
         Leave();
         Run(FlyAhead(from, to));
@@ -258,7 +258,7 @@ public class OrochiBoss : LegacyBoss
     protected override void Fall()
     {
         soul.Perish();
-        Optional.Hide(PlayerScript.tempHealthBar);
+        Optional.Hide(Hero.tempHealthBar);
         Run(GiveHimRoom());
         CallLater(nameof(Ask), BeforeQuestion);
         CallLater(nameof(loadEnd), BeforeEnd);
@@ -267,25 +267,25 @@ public class OrochiBoss : LegacyBoss
     /// <summary>Nobody stands on somebody who has something to ask: the hero steps back until he sees all of him.</summary>
     private IEnumerator<Wait> GiveHimRoom()
     {
-        yield return Wait.Until(() => PlayerScript.IsGrounded);
-        var isLeft = PlayerScript.Transform.Position.X < Transform.Position.X;
+        yield return Wait.Until(() => Hero.IsGrounded);
+        var isLeft = Hero.Transform.Position.X < Transform.Position.X;
         var late = Time.Now + SecondsForSteps;
-        while (MathF.Abs(PlayerScript.Transform.Position.X - Transform.Position.X) < Room && Time.Now < late)
+        while (MathF.Abs(Hero.Transform.Position.X - Transform.Position.X) < Room && Time.Now < late)
         {
-            (PlayerScript.Btn_Left_bool, PlayerScript.Btn_Right_bool) = (isLeft, !isLeft);
+            (Hero.Btn_Left_bool, Hero.Btn_Right_bool) = (isLeft, !isLeft);
             yield return Wait.Frame;
         }
-        (PlayerScript.Btn_Left_bool, PlayerScript.Btn_Right_bool) = (!isLeft, isLeft);
+        (Hero.Btn_Left_bool, Hero.Btn_Right_bool) = (!isLeft, isLeft);
         yield return Wait.Step;
         yield return Wait.Step;
-        PlayerScript.StopMove();
+        Hero.StopMove();
     }
 
     public void Ask() => question.Active = true;
 
     public void loadEnd()
     {
-        mainEvent.SaveResuil();
+        Stage.SaveResuil();
         Scene.Load(End);
     }
 }

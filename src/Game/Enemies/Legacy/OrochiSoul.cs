@@ -38,7 +38,7 @@ public class OrochiSoul : EnemyStinger
 
     protected override void PhysicsStep()
     {
-        if (!PlayerScript.isDieing)
+        if (!Hero.isDieing)
         {
             base.PhysicsStep();
             return;
@@ -53,8 +53,8 @@ public class OrochiSoul : EnemyStinger
 
     protected override void TriggerStay(Collider other)
     {
-        if (!EnemyDead && other.Tag == GameTags.Player && !PlayerScript.dashing)
-            PlayerScript.NinjaBiMuoiDot();
+        if (!EnemyDead && other.Tag == GameTags.Player && !Hero.dashing)
+            Hero.NinjaBiMuoiDot();
     }
 
     public void Hit()

@@ -25,13 +25,13 @@ public class LinhCamKiem : Soldier
 
     public override void AttackingUpdate()
     {
-        if (lostTarget && PlayerScript.dashing && PlayerScript.IsGrounded)
+        if (lostTarget && Hero.dashing && Hero.IsGrounded)
             Forget();
     }
 
     public override void Chem()
     {
-        mainEvent.EnemyChemK();
+        Stage.EnemyChemK();
         Strike(attackDistance);
     }
 

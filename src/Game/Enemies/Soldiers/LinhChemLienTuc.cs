@@ -53,7 +53,7 @@ public class LinhChemLienTuc : Soldier
     }
 
     /// <summary>Looks round for the hero when he has landed.</summary>
-    public void ChemSauLon() => LookAt(player.Position);
+    public void ChemSauLon() => LookAt(Hero.Transform.Position);
 
     // ---- nothing touches him in the air ----
 

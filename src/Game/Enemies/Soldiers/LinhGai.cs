@@ -78,7 +78,7 @@ public class LinhGai : Soldier
             return;
         }
         if (speak)
-            mainEvent.EnemyXienKK();
+            Stage.EnemyXienKK();
         speak = false;
         WalkBetweenBorders(speedCharge);
         if (TouchAhead())

@@ -47,7 +47,7 @@ public class LinhKhongLo : Soldier
         AudioPlus.Instance.AudioDatRung(rumble);
         Effects.RungDat(Shakes.Strong);
         if (Physics.Circle(centre, reach, GameLayers.Hero) != null)
-            PlayerScript.NgaNgua(centre.Deep());
+            Hero.NgaNgua(centre.Deep());
     }
 
     // ---- attacks ----
@@ -66,7 +66,7 @@ public class LinhKhongLo : Soldier
     }
 
     /// <summary>The golden star goes for his body.</summary>
-    public override void DuaDauRaDay2() => PlayerScript.DauBonEmDay2(Transform, Transform, Transform, !LooksLeft);
+    public override void DuaDauRaDay2() => Hero.DauBonEmDay2(Transform, Transform, Transform, !LooksLeft);
 
     // ---- the voice of a monster ----
 

@@ -46,7 +46,7 @@ public class LinhNemBom : Soldier
     {
         if (LooksLeft != nhinTrai)
             Face(nhinTrai ? Left : Right);
-        if (Time.Now <= nemTime + nemDelay || IsHeroGone || !IsInZone(player.Position.Flat()))
+        if (Time.Now <= nemTime + nemDelay || IsHeroGone || !IsInZone(Hero.Transform.Position.Flat()))
             return;
         nemTime = Time.Now;
         anim.Set("Nem");
@@ -56,7 +56,7 @@ public class LinhNemBom : Soldier
     {
         var ahead = (hero.X - Hand.X) * Facing;
         return ahead > OneStep && ahead < throwDistance && hero.Y < Place.Y + OneStep
-            && PlayerScript.camRig.Transform.Position.Y > Hand.Y - FarBelow && !Physics.Line(Hand, hero, PlatformLayer).Found;
+            && Hero.camRig.Transform.Position.Y > Hand.Y - FarBelow && !Physics.Line(Hand, hero, PlatformLayer).Found;
     }
 
     public void Nem()
@@ -71,7 +71,7 @@ public class LinhNemBom : Soldier
     {
         var angle = MathHelper.ToRadians(gocban);
         var way = new Vector2(MathF.Cos(angle) * Facing, MathF.Sin(angle));
-        var distance = Math.Min((player.Position.X - Hand.X) * Facing, throwDistance);
+        var distance = Math.Min((Hero.Transform.Position.X - Hand.X) * Facing, throwDistance);
         for (var force = StepOfForce; force < MostForce; force += StepOfForce)
             if ((Flight.Landing(Hand, way * force, Physics.Gravity * gravityFactor, PlatformLayer).X - Hand.X) * Facing >= distance)
                 return way * force;

@@ -23,7 +23,7 @@ public class LinhXuongKK : Skeleton
     public override void Charge()
     {
         if (speak)
-            mainEvent.EnemyXienKK();
+            Stage.EnemyXienKK();
         speak = false;
         PaceAcross();
         TouchAhead();

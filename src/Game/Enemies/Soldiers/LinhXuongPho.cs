@@ -12,7 +12,7 @@ public class LinhXuongPho : Skeleton
 
     public override void Chem()
     {
-        mainEvent.EnemyChemK();
+        Stage.EnemyChemK();
         Strike(attackDistances[attStyle] + 1);
     }
 

@@ -30,7 +30,7 @@ public abstract class Pursuer : Soldier
 
     protected override void Think()
     {
-        if (canSeePlayer && Time.Now <= timeToRest && (IsHeroGone || !IsHere(player.Position.Flat())))
+        if (canSeePlayer && Time.Now <= timeToRest && (IsHeroGone || !IsHere(Hero.Transform.Position.Flat())))
             Charge();
         else
             base.Think();
@@ -38,7 +38,7 @@ public abstract class Pursuer : Soldier
 
     protected override bool HasLostHero(bool hasClones)
     {
-        if (Physics.Line(Eye, player.Position.Flat(), PlatformLayer).Found)
+        if (Physics.Line(Eye, Hero.Transform.Position.Flat(), PlatformLayer).Found)
             return Time.Now > timeToRest;
         timeToRest = Time.Now + timeChayTiep;
         return false;

@@ -14,7 +14,7 @@ public class Samurai2 : Samurai
 
     public override void Chem()
     {
-        mainEvent.EnemyChemK();
+        Stage.EnemyChemK();
         Voices.KeuAttSamuraiChem(audioS!, false);
         colliderSlashDMG.Active = true;
     }

@@ -46,9 +46,9 @@ public abstract class Skeleton : Soldier
         foreach (var thing in NeedHide)
             thing.Active = false;
         if (ChetChem && Time.Now > Effects.timeToeXuongChem + SecondsBetweenBursts)
-            Shatter(PlayerScript.PlayerLooksRight);
+            Shatter(Hero.PlayerLooksRight);
         else
-            Collapse(toRight: ChetChem ? PlayerScript.PlayerLooksRight : player.Position.X < Transform.Position.X);
+            Collapse(toRight: ChetChem ? Hero.PlayerLooksRight : Hero.Transform.Position.X < Transform.Position.X);
     }
 
     protected void Shatter(bool toRight)

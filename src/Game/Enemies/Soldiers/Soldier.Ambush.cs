@@ -58,7 +58,7 @@ public abstract partial class Soldier
 
     protected void FaceHero()
     {
-        target = player.Position.Flat();
+        target = Hero.Transform.Position.Flat();
         TurnDirection();
     }
 

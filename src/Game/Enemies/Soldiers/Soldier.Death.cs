@@ -68,7 +68,7 @@ public abstract partial class Soldier
     protected void Vanish()
     {
         EndLife();
-        PlayerScript.NinjaKilledEnemy(Transform.Position);
+        Hero.NinjaKilledEnemy(Transform.Position);
         DespawnDelay();
     }
 

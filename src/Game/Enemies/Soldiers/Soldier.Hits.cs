@@ -39,7 +39,7 @@ public abstract partial class Soldier
     {
         if (EnemyDead)
             return;
-        hitPosition = player.Position;
+        hitPosition = Hero.Transform.Position;
         if (!BVed)
         {
             KeepWalking();
@@ -84,8 +84,8 @@ public abstract partial class Soldier
             base.HitBack();
             return;
         }
-        SetupTarget(player.Position.Flat());
-        target = player.Position.X > Place.X ? boInR : boInL;
+        SetupTarget(Hero.Transform.Position.Flat());
+        target = Hero.Transform.Position.X > Place.X ? boInR : boInL;
     }
 
     // ---- what mostly fells him at once ----
@@ -106,7 +106,7 @@ public abstract partial class Soldier
             return;
         chetdash = isDashChetCheck = true;
         if (givesDashBack)
-            PlayerScript.ResetDashCoolDown();
+            Hero.ResetDashCoolDown();
         ShowCut();
         Fall();
     }

@@ -20,7 +20,7 @@ public abstract partial class Soldier
     }
 
     /// <summary>"Give your head here" ("đưa đầu ra đây").</summary>
-    public virtual void DuaDauRaDay2() => PlayerScript.DauBonEmDay(Transform, neck, Transform, !LooksLeft);
+    public virtual void DuaDauRaDay2() => Hero.DauBonEmDay(Transform, neck, Transform, !LooksLeft);
 
     public void DuaDauRaDay()
     {
@@ -31,10 +31,10 @@ public abstract partial class Soldier
     /// <summary>The star goes through him to whoever stands behind him, by chance.</summary>
     private void XuyenTamTien()
     {
-        var away = player.Position.X < Place.X ? Right : Left;
-        var next = Physics.Ray(Place, away, StarReach, PlayerScript.fiDaoLayer | GameLayers.Enemies, thing => thing.Entity != Entity);
-        if (next.Collider is { Tag: GameTags.Enemy or GameTags.Thit } && Rng.Int(0, 100) < PlayerScript.XuyenRate
-            && Vector2.Distance(player.Position.Flat(), next.Transform!.Position.Flat()) < StarReach)
+        var away = Hero.Transform.Position.X < Place.X ? Right : Left;
+        var next = Physics.Ray(Place, away, StarReach, Hero.fiDaoLayer | GameLayers.Enemies, thing => thing.Entity != Entity);
+        if (next.Collider is { Tag: GameTags.Enemy or GameTags.Thit } && Rng.Int(0, 100) < Hero.XuyenRate
+            && Vector2.Distance(Hero.Transform.Position.Flat(), next.Transform!.Position.Flat()) < StarReach)
             next.Entity!.Send("DuaDauRaDay2");
     }
 }

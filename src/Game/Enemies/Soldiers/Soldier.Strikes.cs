@@ -13,14 +13,14 @@ public abstract partial class Soldier
     /// <summary>Paces to and fro across the hero.</summary>
     protected void PaceAcross()
     {
-        SetupTarget(player.Position.Flat());
+        SetupTarget(Hero.Transform.Position.Flat());
         WalkBetweenBorders(speedCharge);
     }
 
     /// <summary>Hurts whoever his weapon touches, if there is one; not in every step, or nobody would survive it.</summary>
     protected bool TouchAhead()
     {
-        if (Time.Now < _touchTime || PlayerScript.dashing || !SeesTarget(attackDistance))
+        if (Time.Now < _touchTime || Hero.dashing || !SeesTarget(attackDistance))
             return false;
         _touchTime = Time.Now + SecondsBetweenTouches;
         Strike(attackDistance);

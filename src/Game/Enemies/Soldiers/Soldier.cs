@@ -68,12 +68,12 @@ public abstract partial class Soldier : EnemyMember
     protected override void Started()
     {
         base.Started();
-        crit = mainEvent.crit;
+        crit = Stage.crit;
         if (_rises)
             Run(NgoiLen());
-        if (wonders && mainEvent.MatCheo != null && BieuCam != null)
+        if (wonders && Stage.MatCheo != null && BieuCam != null)
         {
-            matCheo = Scene.Copy(mainEvent.MatCheo, BieuCam.Position);
+            matCheo = Scene.Copy(Stage.MatCheo, BieuCam.Position);
             matCheo.Transform.Attach(BieuCam);
             matCheo.Active = false;
         }
@@ -137,8 +137,8 @@ public abstract partial class Soldier : EnemyMember
 
     protected override bool HasLostHero(bool hasClones)
     {
-        if (losesDashers && PlayerScript.dashing && PlayerScript.IsGrounded)
+        if (losesDashers && Hero.dashing && Hero.IsGrounded)
             return true;
-        return chasesClimbers ? !PlayerScript.dashing && IsHeroHidden(hasClones) : base.HasLostHero(hasClones);
+        return chasesClimbers ? !Hero.dashing && IsHeroHidden(hasClones) : base.HasLostHero(hasClones);
     }
 }

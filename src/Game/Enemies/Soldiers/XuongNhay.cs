@@ -47,7 +47,7 @@ public class XuongNhay : Skeleton
     /// <summary>He doesn't follow whoever has left his ground.</summary>
     public override void HitBack()
     {
-        if (IsHere(player.Position.Flat()))
+        if (IsHere(Hero.Transform.Position.Flat()))
             base.HitBack();
         else
             HitIdle();
@@ -58,7 +58,7 @@ public class XuongNhay : Skeleton
         if (!tutu || EnemyDead)
             return;
         if (contact.Entity.Tag == GameTags.Player)
-            PlayerScript.NinjaBiVo(Transform.Position);
+            Hero.NinjaBiVo(Transform.Position);
         Fall();
     }
 

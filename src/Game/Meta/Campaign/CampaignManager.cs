@@ -110,7 +110,7 @@ public partial class CampaignManager : Component
         Deselect();
         HideStoryTriggerDisable();
         HideHardTriggerDisable();
-        MenuUIManager.instance.MainMenuButton(MenuUIManager.Home);
+        MenuUIManager.Instance.MainMenuButton(MenuUIManager.Home);
     }
 
     // ---- the page ----
@@ -242,5 +242,5 @@ public partial class CampaignManager : Component
     }
 
     private static void PlaySound(VFX_Music_UI sound) => AudioManager.Instance.Alive()?.PlayVFXMusicUI(sound);
-    private static void Tell(NotifyMissingType missing) => NotifyMaterialManager.instance.Alive()?.SpawnNotification(missing);
+    private static void Tell(NotifyMissingType missing) => NotifyMaterialManager.Instance.Alive()?.SpawnNotification(missing);
 }

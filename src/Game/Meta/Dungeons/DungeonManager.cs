@@ -76,7 +76,7 @@ public class DungeonManager : Component
     {
         if (door.Left <= 0)
         {
-            NotifyMaterialManager.instance.Alive()?.SpawnNotification(NotifyMissingType.Dungeon);
+            NotifyMaterialManager.Instance.Alive()?.SpawnNotification(NotifyMissingType.Dungeon);
             return;
         }
         door.Store(door.Left - 1);

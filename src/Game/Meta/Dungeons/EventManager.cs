@@ -5,5 +5,5 @@ public class EventManager : Component
 {
     protected override void Disabled() => MenuNotifyManager.Show(NotifyPlace.Event, false);
 
-    public void CloseEventButton() => MenuUIManager.instance.MainMenuButton(MenuUIManager.Home);
+    public void CloseEventButton() => MenuUIManager.Instance.MainMenuButton(MenuUIManager.Home);
 }

@@ -9,7 +9,7 @@ public class IAPManager : Component
     /// <summary>The entry that is 1 for who has bought the pack without advertisements.</summary>
     public const string NoAds = "NoAds";
 
-    public static IAPManager instance;
+    public static IAPManager Instance;
 
     private const float RetrySeconds = 1;
 
@@ -27,7 +27,7 @@ public class IAPManager : Component
 
     private sealed record Ware(string Id, bool IsConsumable, string Note, Func<bool> Grant);
 
-    protected override void Created() => this.StaysAsOnly(ref instance);
+    protected override void Created() => this.StaysAsOnly(ref Instance);
 
     protected override void Started()
     {

@@ -30,7 +30,7 @@ public static class Stages
             if (profile.playerEnergy < CampaignManager.COST_CAMPAIGN_ENERGY)
             {
                 Clicks.Play(VFX_Music_UI.ClickFail);
-                NotifyMaterialManager.instance.Alive()?.SpawnNotification(NotifyMissingType.Stamina);
+                NotifyMaterialManager.Instance.Alive()?.SpawnNotification(NotifyMissingType.Stamina);
                 return;
             }
             profile.ConsumeStamina(CampaignManager.COST_CAMPAIGN_ENERGY);

@@ -22,7 +22,7 @@ public partial class ShopManager
         if (chapters.IsSliding || indexPackage == LastPack)
             return;
         if (topChapterReach <= indexPackage)
-            NotifyMaterialManager.instance.Alive()?.SpawnNotification(NotifyMissingType.MaxChapterShop);
+            NotifyMaterialManager.Instance.Alive()?.SpawnNotification(NotifyMissingType.MaxChapterShop);
         else
             Turn(1);
     }

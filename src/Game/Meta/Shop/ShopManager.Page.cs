@@ -64,7 +64,7 @@ public partial class ShopManager
 
     public void CloseShopButton()
     {
-        MenuUIManager.instance.MainMenuButton(MenuUIManager.Home);
+        MenuUIManager.Instance.MainMenuButton(MenuUIManager.Home);
         Jump(0);
     }
 
@@ -100,7 +100,7 @@ public partial class ShopManager
 
     private void OpenAt(int section)
     {
-        MenuUIManager.instance.MainMenuButton(MenuUIManager.Shop);
+        MenuUIManager.Instance.MainMenuButton(MenuUIManager.Shop);
         salePackManager.StandAside();
         Jump(section);
         PlaySound(VFX_Music_UI.ButtonClick);

@@ -73,7 +73,7 @@ public partial class ShopManager : Component
     {
         if (Purse.playerDiamond >= gems)
             return true;
-        NotifyMaterialManager.instance.Alive()?.SpawnNotification(NotifyMissingType.Gem);
+        NotifyMaterialManager.Instance.Alive()?.SpawnNotification(NotifyMissingType.Gem);
         return false;
     }
 

@@ -128,7 +128,7 @@ public partial class ShopTreasureManager : Component
         InventoryManager.Instance.itemList.AddRange(found);
         CloudSaving.SaveInventory();
         RunUI("AddPopUpWeaponQueue", () => Array.ForEach(found, Funnel.AddPopUpWeaponQueue));
-        RunUI("RefreshInventory", () => InventoryUI.instance.Alive()?.RefreshInventory());
+        RunUI("RefreshInventory", () => InventoryUI.Instance.Alive()?.RefreshInventory());
     }
 
     // ---- opening them on the screen ----

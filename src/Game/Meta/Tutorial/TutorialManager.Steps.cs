@@ -3,8 +3,8 @@ namespace Duskfable.Game;
 /// <summary>The three rounds.</summary>
 public partial class TutorialManager
 {
-    private static MenuUIManager Menu => MenuUIManager.instance;
-    private static InventoryUI Gear => InventoryUI.instance;
+    private static MenuUIManager Menu => MenuUIManager.Instance;
+    private static InventoryUI Gear => InventoryUI.Instance;
     private static DisplayEquipment Sheet => DisplayEquipment.Instance;
 
     /// <summary>A sword that somebody left is put on and sharpened. It is the player's from the start, and so is what the sharpening costs.</summary>

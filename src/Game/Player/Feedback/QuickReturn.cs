@@ -5,23 +5,23 @@ public class QuickReturn : Component
 {
     private const float Pace = 2.7f;
 
-    public NinjaMovementScript hero;
+    public NinjaMovementScript Hero;
 
     private int _seenFalls;
     private bool _hurries;
 
     protected override void Frame()
     {
-        if (hero.falls > _seenFalls)
+        if (Hero.falls > _seenFalls)
         {
             Rest();
-            _seenFalls = hero.falls;
+            _seenFalls = Hero.falls;
             // The last fall is followed by a board, which has its own time.
             _hurries = MainEventsLog.Instance.Life > 0;
             if (_hurries)
                 StageTime.Hold(this, Pace);
         }
-        if (_hurries && !hero.isDieing && MainEventsLog.Instance.HasControl)
+        if (_hurries && !Hero.isDieing && MainEventsLog.Instance.HasControl)
             Rest();
     }
 

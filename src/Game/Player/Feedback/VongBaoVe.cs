@@ -8,7 +8,7 @@ public class VongBaoVe : Component
     public ParticleSystem particleCyrcle;
     /// <summary>It shows until then, in game time.</summary>
     public float timeBV;
-    public NinjaMovementScript player;
+    public NinjaMovementScript Hero;
     /// <summary>It has been taken down.</summary>
     public bool remove;
 
@@ -16,13 +16,13 @@ public class VongBaoVe : Component
     {
         timeBV = Time.Now - 1;
         remove = false;
-        player = NinjaMovementScript.Instance;
+        Hero = NinjaMovementScript.Instance;
     }
 
     protected override void PhysicsStep()
     {
         if (timeBV > Time.Now)
-            Transform.Position = player.duing && player.Body_ != null ? player.Body_.Position : player.Transform.Position;
+            Transform.Position = Hero.duing && Hero.Body_ != null ? Hero.Body_.Position : Hero.Transform.Position;
         else if (!remove)
             TakeDown();
     }
@@ -32,7 +32,7 @@ public class VongBaoVe : Component
     {
         timeBV = Time.Now + t;
         remove = false;
-        Transform.Position = player.Transform.Position;
+        Transform.Position = Hero.Transform.Position;
         particleCyrcle.Play();
     }
 

@@ -15,7 +15,7 @@ public class XacChetChay : MaskWearer
     internal float ForceMove = 500;
 
     internal bool startRun;
-    internal NinjaMovementScript playerScript;
+    internal NinjaMovementScript Hero;
 
     private Animator _anim = null!;
     private Body _body = null!;
@@ -27,7 +27,7 @@ public class XacChetChay : MaskWearer
         _startPos = Transform.Position.Flat();
         _anim = MySpriteOBJ.Need<Animator>();
         _body = Need<Body>();
-        playerScript = NinjaMovementScript.Instance;
+        Hero = NinjaMovementScript.Instance;
         _force = ForceMove;
         base.Started();
         Entity.Active = false;
@@ -37,7 +37,7 @@ public class XacChetChay : MaskWearer
     {
         if (!startRun)
             return;
-        _body.AddForce(new Vector2(ForceMove * Time.Delta * (playerScript.PlayerLooksRight ? 1 : -1), 0));
+        _body.AddForce(new Vector2(ForceMove * Time.Delta * (Hero.PlayerLooksRight ? 1 : -1), 0));
         ForceMove -= ForceMove * Math.Clamp(timeToMove * Time.Delta, 0, 1);
     }
 
@@ -75,7 +75,7 @@ public class XacChetChay : MaskWearer
     {
         Transform.Position = place with { Z = 0 };
         Entity.Active = true;
-        MySpriteOBJ.Transform.Scale = new Vector3(playerScript.PlayerLooksRight != turned ? 1 : -1, 1, 1);
+        MySpriteOBJ.Transform.Scale = new Vector3(Hero.PlayerLooksRight != turned ? 1 : -1, 1, 1);
         _anim.Set("R", pose);
         _anim.Set(trigger);
         if (effect != null)
@@ -93,7 +93,7 @@ public class XacChetChay : MaskWearer
     /// <summary>An explosion reaches it.</summary>
     public void Exp(Vector3 noP)
     {
-        playerScript.NoBanhRagdoll(Transform.Position);
+        Hero.NoBanhRagdoll(Transform.Position);
         HideNow();
     }
 

@@ -80,7 +80,7 @@ internal sealed class FlyingSwords(NinjaMovementScript hero)
 
     private static Entity TemplateOf(Elemental element)
     {
-        var swords = PrefabManager.instance;
+        var swords = PrefabManager.Instance;
         return element switch
         {
             Elemental.Fire => swords.fireSword,

@@ -21,7 +21,7 @@ internal sealed class HeroKeys(NinjaMovementScript hero)
         if (Input.Released(Keys.Right))
             hero.Button_Right_release();
         var hadControl = HadControl;
-        HadControl = hero.MainEventsLog_script.HasControl;
+        HadControl = hero.Stage.HasControl;
         if (Input.Pressed(Keys.Escape))
             hero.PauseOrResume();
         if (!HadControl)

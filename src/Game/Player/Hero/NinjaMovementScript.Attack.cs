@@ -17,10 +17,10 @@ public partial class NinjaMovementScript
 
     public void Button_Attack_Press()
     {
-        if (MainEventsLog_script.acting)
+        if (Stage.acting)
         {
             if (May(Forbids.Use))
-                MainEventsLog_script.ActiveThisTarget();
+                Stage.ActiveThisTarget();
         }
         else if (ChemAbility && timeToChem <= Time.Now && !WallTouch && May(Forbids.SlashBeforeThrow) && isEnemyFoward())
             BeginSlash();
@@ -89,7 +89,7 @@ public partial class NinjaMovementScript
     private void BeginSlash()
     {
         timeToChem = Time.Now + ChemCoolDown;
-        MainEventsLog_script.ChemCoolDownFill(ChemCoolDown);
+        Stage.ChemCoolDownFill(ChemCoolDown);
         Run(Slash());
     }
 
@@ -169,7 +169,7 @@ public partial class NinjaMovementScript
         batRaed = true;
         effController.MarkParry(meleePos.Position.X, meleePos.Position.Y);
         myRigid2D.Velocity = Vector2.Zero;
-        var immune = MainEventsLog_script.a10MienBatRa;
+        var immune = Stage.a10MienBatRa;
         var force = immune ? 0.4f * BatRaForce : BatRaForce;
         myRigid2D.AddForce(new Vector2(-force * Facing, IsGrounded ? 0 : -force));
         if (!immune)

@@ -59,7 +59,7 @@ public partial class NinjaMovementScript
         if (CharacterStatsInGame.GetDodge() >= Rng.Int(0, 100))
         {
             hbar.ShowHpBar();
-            HudManager.instance.ShowHud(rectHud, HudStyle.Dodge, 0);
+            HudManager.Instance.ShowHud(rectHud, HudStyle.Dodge, 0);
             return;
         }
         if (knocksDown)

@@ -26,7 +26,7 @@ public partial class NinjaMovementScript
         if (!May(Forbids.Dash))
             return;
         timeToDash = Time.Now + DashCoolDown;
-        MainEventsLog_script.DashCoolDownFill(DashCoolDown);
+        Stage.DashCoolDownFill(DashCoolDown);
         Run(Dash());
     }
 

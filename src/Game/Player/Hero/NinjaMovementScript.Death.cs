@@ -42,17 +42,17 @@ public partial class NinjaMovementScript
         LeaveRoot();
         Transform.Position += new Vector3(0, OutOfReach, 0);
         camTarget.Position = diePos;
-        MainEventsLog_script.PlayerDied(d);
+        Stage.PlayerDied(d);
         effController.PlayerDie();
         audioPlayer.PlayerDie(d);
 
         Checking = Pushing = Swimming = Flying = Praying = Sitting = Treoing = false;
         tgbv = Time.Now + DeathProtection;
         tgtrans = Time.Now;
-        MainEventsLog_script.RemoveControl();
+        Stage.RemoveControl();
         StopMove();
         FollowHero(false);
-        if (MainEventsLog_script.Life <= 0)
+        if (Stage.Life <= 0)
         {
             CallLater(nameof(iHetMang), 1);
             return;
@@ -119,7 +119,7 @@ public partial class NinjaMovementScript
         AnimatorController.Set("Hurt", false);
         PlayerSpeed = PlayerSpeedtg;
         // Water and shrines have taken them.
-        MainEventsLog_script.GetSkillsButton();
+        Stage.GetSkillsButton();
         Entity.Layer = GameLayers.Player;
         isTransing = false;
         Transformer.Active = false;
@@ -130,10 +130,10 @@ public partial class NinjaMovementScript
         camTarget.Position = diePos;
         isDieing = false;
         canFi = true;
-        tgbv = Time.Now + (MainEventsLog_script.isManDanhBoss ? BossRebirthProtection : RebirthProtection);
+        tgbv = Time.Now + (Stage.isManDanhBoss ? BossRebirthProtection : RebirthProtection);
         CallLater(nameof(getct), 1.5f);
         caiXac.HideNow();
-        MainEventsLog_script.ComeBackCP();
+        Stage.ComeBackCP();
         audioPlayer.ComebackCP();
         myRigid2D.Velocity = Vector2.Zero;
         ShowTrail(true);
@@ -143,7 +143,7 @@ public partial class NinjaMovementScript
     }
 
     /// <summary>No lives left ("hết mạng").</summary>
-    public void iHetMang() => MainEventsLog_script.HetMang();
+    public void iHetMang() => Stage.HetMang();
 
     /// <summary>A revive was granted.</summary>
     public void HoiSinhLuon()
@@ -165,6 +165,6 @@ public partial class NinjaMovementScript
     {
         EnterCheckPoint(p);
         effController.SumonBat(Transform.Position.X, Transform.Position.Y);
-        MainEventsLog_script.TruPhiCheck();
+        Stage.TruPhiCheck();
     }
 }

@@ -35,7 +35,7 @@ public partial class NinjaMovementScript
     {
         if (isDieing)
             return;
-        HudManager.instance.ShowHud(rectHud, damage > DeathlyNumber ? HudStyle.Death : HudStyle.Red, damage);
+        HudManager.Instance.ShowHud(rectHud, damage > DeathlyNumber ? HudStyle.Death : HudStyle.Red, damage);
         if (currentHp <= 0)
         {
             currentHp = 0;
@@ -74,7 +74,7 @@ public partial class NinjaMovementScript
             currentHp = Math.Min(currentHp + healed, most);
             hbar.UpdateBar(currentHp);
         }
-        HudManager.instance.ShowHud(rectHud, HudStyle.HP, healed);
+        HudManager.Instance.ShowHud(rectHud, HudStyle.HP, healed);
         ShowHp();
     }
 
@@ -90,11 +90,11 @@ public partial class NinjaMovementScript
     public void HudLvUp()
     {
         hbar.ShowHpBar();
-        HudManager.instance.ShowHud(rectHud, HudStyle.lvUp, 0);
+        HudManager.Instance.ShowHud(rectHud, HudStyle.lvUp, 0);
     }
 
-    public void HudGold(int amount) => HudManager.instance.ShowHud(rectHud, HudStyle.Gold, amount);
-    public void HudDm(int amount) => HudManager.instance.ShowHud(rectHud, HudStyle.Dm, amount);
+    public void HudGold(int amount) => HudManager.Instance.ShowHud(rectHud, HudStyle.Gold, amount);
+    public void HudDm(int amount) => HudManager.Instance.ShowHud(rectHud, HudStyle.Dm, amount);
 
     /// <summary>The health that he starts with, and the most he can have: a single point in the endless run and in the hard mode.</summary>
     public int WholeHp => IsRunInfinite || IsHardMode ? 1 : CharacterStatsInGame.GetMaxHP();

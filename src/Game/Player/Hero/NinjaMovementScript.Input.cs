@@ -43,12 +43,12 @@ public partial class NinjaMovementScript
     public void StopMove() => Btn_Left_bool = Btn_Right_bool = false;
 
     public void GetControl() => MainEventsLog.Instance.GetControl();
-    public void getct() => MainEventsLog_script.GetControl();
+    public void getct() => Stage.GetControl();
 
     /// <summary>Control is taken away for a finishing blow.</summary>
     public void DisablePlayerExecute()
     {
-        MainEventsLog_script.RemoveControl();
+        Stage.RemoveControl();
         StopMove();
         AnimatorController.Set("Execute");
         CallLater(nameof(GetControl), 3.2f);

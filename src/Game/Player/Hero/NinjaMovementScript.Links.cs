@@ -7,7 +7,7 @@ public partial class NinjaMovementScript
     /// <summary>Drawn flat, with a trail and a corpse for every death; else a model with ghosts behind its dash.</summary>
     public bool is2D;
 
-    public MainEventsLog MainEventsLog_script;
+    public MainEventsLog Stage;
     public EffectController effController, effectController;
     public AudioPlayer audioPlayer;
     internal CharacterStatsInGame CharacterStatsInGame;

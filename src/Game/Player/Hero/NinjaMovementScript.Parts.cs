@@ -20,15 +20,15 @@ public partial class NinjaMovementScript
     {
         if (_keys.HadControl && !MenuKeys.AnyOpen)
             _wantsPause = true;
-        else if (MainEventsLog_script.PauseCanvas.Alive() is { ActiveInScene: true })
-            MainEventsLog_script.Resume();
+        else if (Stage.PauseCanvas.Alive() is { ActiveInScene: true })
+            Stage.Resume();
     }
 
     /// <summary>What he has run into in this frame, such as an offer or the way out, goes before his rest.</summary>
     protected override void LateFrame()
     {
-        if (_wantsPause && MainEventsLog_script.HasControl && !MenuKeys.AnyOpen)
-            MainEventsLog_script.Pause();
+        if (_wantsPause && Stage.HasControl && !MenuKeys.AnyOpen)
+            Stage.Pause();
         _wantsPause = false;
     }
 

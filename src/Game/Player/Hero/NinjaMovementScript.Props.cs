@@ -25,31 +25,31 @@ public partial class NinjaMovementScript
     private void TakeCoin(Vector3 p, int size)
     {
         effController.AnTien(p.X, p.Y);
-        MainEventsLog_script.AnTien(size, Transform);
+        Stage.AnTien(size, Transform);
     }
 
     public void AnDM(Vector3 p)
     {
         effController.AnDM(Transform.Position.X, Transform.Position.Y);
-        MainEventsLog_script.AnDM(Transform);
+        Stage.AnDM(Transform);
     }
 
     public void AnMau(Vector3 p)
     {
         effController.AnMau(Transform.Position.X, Transform.Position.Y);
-        MainEventsLog_script.AnMau();
+        Stage.AnMau();
     }
 
     public void AnScroll(Vector3 p)
     {
         effController.AnScroll(Transform.Position.X, Transform.Position.Y);
-        MainEventsLog_script.AnScroll();
+        Stage.AnScroll();
     }
 
     public void An3Scroll()
     {
         effController.AnScroll(Transform.Position.X, Transform.Position.Y);
-        MainEventsLog_script.An3Scroll();
+        Stage.An3Scroll();
     }
 
     public void AnBV()
@@ -82,9 +82,9 @@ public partial class NinjaMovementScript
     {
         _hasLeft = true;
         HuyBong();
-        MainEventsLog_script.RemoveControl();
+        Stage.RemoveControl();
         (Btn_Right_bool, Btn_Left_bool) = (walksOn, false);
-        MainEventsLog_script.Finish(kind);
+        Stage.Finish(kind);
     }
 
     // ---- the rope hook ("phi móc") and the ride on it ("đu") ----

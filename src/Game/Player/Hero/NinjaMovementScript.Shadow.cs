@@ -23,7 +23,7 @@ public partial class NinjaMovementScript
     public Vector3 GetBongPos() => _shadow.Place;
 
     /// <summary>Returning is enabled on this stage.</summary>
-    public bool DashQuayVeBat() => MainEventsLog_script != null && MainEventsLog_script.dashQuayVe;
+    public bool DashQuayVeBat() => Stage != null && Stage.dashQuayVe;
 
     /// <summary>He could return now.</summary>
     public bool CoTheQuayVeBong() => DashQuayVeBat() && _shadow.IsThere && Time.Now < _shadow.GoneFrom && May(Forbids.ShadowReturn);
@@ -31,7 +31,7 @@ public partial class NinjaMovementScript
     public void TaoBong(Vector3 pos)
     {
         var isCarried = Transform.Parent == NinjaPlatformRoot.Transform;
-        _shadow.Leave(pos, MainEventsLog_script.dashBongTime, isCarried ? NinjaPlatformRoot.RootedTo.Alive() : null);
+        _shadow.Leave(pos, Stage.dashBongTime, isCarried ? NinjaPlatformRoot.RootedTo.Alive() : null);
         if (bongPrefab != null)
             _shadow.Show(bongPrefab, Facing);
     }
@@ -96,7 +96,7 @@ public partial class NinjaMovementScript
         CapNhatIconQuayVe(false);
     }
 
-    public void CapNhatIconQuayVe(bool on) => _shadow.Offer(on, MainEventsLog_script.Alive()?.dashQuayVeIcon);
+    public void CapNhatIconQuayVe(bool on) => _shadow.Offer(on, Stage.Alive()?.dashQuayVeIcon);
 
     /// <summary>Without this the trail would draw the jump through space.</summary>
     public void XoaTrailCo()

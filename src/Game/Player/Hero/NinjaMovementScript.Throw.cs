@@ -17,7 +17,7 @@ public partial class NinjaMovementScript
 
     private void BeginThrow()
     {
-        MainEventsLog_script.FiCoolDownFill(FiCoolDown);
+        Stage.FiCoolDownFill(FiCoolDown);
         Run(Throw());
         Run(CoolThrow());
     }
@@ -33,7 +33,7 @@ public partial class NinjaMovementScript
         fistack++;
         AudioSource_Fi.Alive()?.Play();
 
-        PlayerShoot.instance.Attack2(FiPos.Position - new Vector3(0, Sitting ? 0.5f : 0, 0));
+        PlayerShoot.Instance.Attack2(FiPos.Position - new Vector3(0, Sitting ? 0.5f : 0, 0));
         if (CharacterStatsInGame.totalBanSauDash > 0)
             CharacterStatsInGame.totalBanSauDash--;
 
@@ -103,8 +103,8 @@ public partial class NinjaMovementScript
 
     // ---- told by the enemies ----
 
-    public void NinjaKilledEnemy(Vector3 position) => MainEventsLog_script.EnemyDeath();
-    public void NinjaKilledEnemyNoRw(Vector3 position) => MainEventsLog_script.EnemyDeath();
+    public void NinjaKilledEnemy(Vector3 position) => Stage.EnemyDeath();
+    public void NinjaKilledEnemyNoRw(Vector3 position) => Stage.EnemyDeath();
     public void CheckKillEnemyGainStats() { }
     public void CritEnemy() => effController.Crit();
     public void CritEnemyX() => effController.CritX();

@@ -22,7 +22,7 @@ public partial class NinjaMovementScript
             return;
         effController.ToeTuyet(Transform.Position.X, Transform.Position.Y);
         PlayerSpeed = PlayerSpeedTrans;
-        if (!MainEventsLog_script.t10VoDich)
+        if (!Stage.t10VoDich)
             Log.Info("co A6");
         ShowTransformed(true);
         if (WallTouch)
@@ -30,8 +30,8 @@ public partial class NinjaMovementScript
         Entity.Layer = GameLayers.PlayerDash;
         isTransing = true;
         tgtrans = Time.Now + timeTrans;
-        MainEventsLog_script.BienHinh(1);
-        MainEventsLog_script.Trans2CoolDownFill(timeTrans);
+        Stage.BienHinh(1);
+        Stage.Trans2CoolDownFill(timeTrans);
     }
 
     /// <summary>And back.</summary>
@@ -48,8 +48,8 @@ public partial class NinjaMovementScript
         }
         Entity.Layer = GameLayers.Player;
         isTransing = false;
-        MainEventsLog_script.BienHinh(0);
-        MainEventsLog_script.TransCoolDownFill(TransCoolDown, 0);
+        Stage.BienHinh(0);
+        Stage.TransCoolDownFill(TransCoolDown, 0);
         CharacterStatsInGame.BienHinhXongEvent();
     }
 

@@ -20,7 +20,7 @@ public partial class NinjaMovementScript
                 break;
             case GameTags.Wind: EnterWind(); break;
             case GameTags.JumpAble: AllowJump(); break;
-            case GameTags.HoiAm: MainEventsLog_script.TiengLua(); break;
+            case GameTags.HoiAm: Stage.TiengLua(); break;
             case GameTags.SitAble or GameTags.TreoAble when !WallTouch && !dashing: TakeSeat(zone); break;
             case GameTags.Water when !Swimming: EnterWater(withSound: true); break;
             case GameTags.Mieu when !Praying: BeginPrayer(); break;
@@ -42,7 +42,7 @@ public partial class NinjaMovementScript
             case GameTags.Trap: NinjaBiTrapDam(zone.Transform.Position); break;
             case GameTags.Wind when Time.Now > timeToWindUp: RiseInWind(); break;
             case GameTags.JumpAble: AllowJump(); break;
-            case GameTags.HoiAm or GameTags.Mieu: MainEventsLog_script.SuoiAmIn(); break;
+            case GameTags.HoiAm or GameTags.Mieu: Stage.SuoiAmIn(); break;
         }
     }
 
@@ -54,13 +54,13 @@ public partial class NinjaMovementScript
             case GameTags.JumpAble:
                 allowToJump = false;
                 if (Swimming)
-                    MainEventsLog_script.RemoveSkillsButton();
+                    Stage.RemoveSkillsButton();
                 break;
-            case GameTags.HoiAm: MainEventsLog_script.SuoiAmOut(); break;
+            case GameTags.HoiAm: Stage.SuoiAmOut(); break;
             case GameTags.FixC: camfixed = false; break;
             case GameTags.Mieu:
                 EndPrayer();
-                MainEventsLog_script.SuoiAmOut();
+                Stage.SuoiAmOut();
                 break;
             case GameTags.Water when !IsInWaterBeside(zone):
                 Splash();
@@ -125,7 +125,7 @@ public partial class NinjaMovementScript
         PlayerSpeed = swimSpeed;
         // Whoever jumped in with his second jump can still get out again.
         j2 = 2;
-        MainEventsLog_script.RemoveSkillsButton();
+        Stage.RemoveSkillsButton();
         Splash();
         if (withSound)
             audioPlayer.playerNhayXuongNuoc();
@@ -149,7 +149,7 @@ public partial class NinjaMovementScript
         canFi = true;
         PlayerSpeed = PlayerSpeedtg;
         AnimatorController.Set("Swim", false);
-        MainEventsLog_script.GetSkillsButton();
+        Stage.GetSkillsButton();
     }
 
     private void AllowJump()
@@ -160,7 +160,7 @@ public partial class NinjaMovementScript
         // Who has spent his jumps below a raft would never get out.
         if (Swimming)
             j2 = 2;
-        MainEventsLog_script.GetSkillsButton();
+        Stage.GetSkillsButton();
     }
 
     private void Splash() => effController.ToeNuoc(Transform.Position.X, Transform.Position.Y);
@@ -174,7 +174,7 @@ public partial class NinjaMovementScript
         EndTransformation();
         PlayerSpeed = praySpeed;
         AnimatorController.Set("TalkStyle", talkStyle);
-        MainEventsLog_script.RemoveSkillsButton();
+        Stage.RemoveSkillsButton();
         AnimatorController.Set("Praying", true);
         AnimatorController.Set("GoPray");
     }
@@ -185,7 +185,7 @@ public partial class NinjaMovementScript
         PlayerSpeed = PlayerSpeedtg;
         canFi = true;
         AnimatorController.Set("Praying", false);
-        MainEventsLog_script.GetSkillsButton();
+        Stage.GetSkillsButton();
     }
 
     /// <summary>Works once: the zone is switched off.</summary>
@@ -195,10 +195,10 @@ public partial class NinjaMovementScript
         if (dashing)
             DashXong();
         myRigid2D.Velocity = Vector2.Zero;
-        MainEventsLog_script.RemoveControl();
+        Stage.RemoveControl();
         StopMove();
         yield return Wait.Seconds(1);
-        MainEventsLog_script.GetControl();
+        Stage.GetControl();
     }
 
     public void TalkXong() { }

@@ -14,16 +14,16 @@ public partial class NinjaMovementScript : Component
     /// <summary>How many physics steps the run animation rests after a jump.</summary>
     private const int JumpPressSteps = 2;
 
-    public static NinjaMovementScript instance;
+    private static NinjaMovementScript _instance;
 
     /// <summary>The one of this scene.</summary>
-    public static NinjaMovementScript Instance => Managers.OfScene(ref instance);
+    public static NinjaMovementScript Instance => Managers.OfScene(ref _instance);
 
-    protected override void Created() => instance = this;
+    protected override void Created() => _instance = this;
 
     protected override void Started()
     {
-        MainEventsLog_script.FadeIn();
+        Stage.FadeIn();
         // He walks in from the left while the stage fades in.
         Btn_Right_bool = true;
         Btn_Left_bool = false;
@@ -98,7 +98,7 @@ public partial class NinjaMovementScript : Component
 
     private void TakeCooldowns()
     {
-        var stage = MainEventsLog_script;
+        var stage = Stage;
         DashCoolDown = stage.dashCoolDown;
         ChemCoolDown = stage.chemCoolDown;
         TransCoolDown = stage.transCoolDown;
@@ -108,11 +108,11 @@ public partial class NinjaMovementScript : Component
 
     private void TakeStagePerks()
     {
-        if (MainEventsLog_script.t5SpeedTrans)
+        if (Stage.t5SpeedTrans)
             PlayerSpeedTrans = 900;
-        if (MainEventsLog_script.k9DayManh)
+        if (Stage.k9DayManh)
             pushForce = 2600;
-        if (MainEventsLog_script.k10BoiNhanh)
+        if (Stage.k10BoiNhanh)
             swimSpeed = 750;
     }
 
@@ -133,7 +133,7 @@ public partial class NinjaMovementScript : Component
         if (currentCloneStack < cloneMaxStack && cloneCooldownTimer > 0)
         {
             cloneCooldownTimer -= Time.Delta;
-            if (cloneCooldownTimer < 0 && MainEventsLog_script.CloneStacks.Alive() is { } text)
+            if (cloneCooldownTimer < 0 && Stage.CloneStacks.Alive() is { } text)
                 text.Text = currentCloneStack.ToString();
         }
         if (afterCloneTimer <= 0)
@@ -148,7 +148,7 @@ public partial class NinjaMovementScript : Component
     /// <summary>What ends by itself when its time has passed.</summary>
     private void EndTimedStates()
     {
-        BVed = MainEventsLog_script.freezzPause = tgbv >= Time.Now;
+        BVed = Stage.freezzPause = tgbv >= Time.Now;
         if (isHurt && hurtTime < Time.Now)
         {
             isHurt = false;

@@ -71,7 +71,7 @@ public partial class CharacterStatsInGame
     /// <summary>He has received a card.</summary>
     public void ReceiveAbilityEvent()
     {
-        AbilityManagerUI.instance.totalAbility++;
+        AbilityManagerUI.Instance.totalAbility++;
         if (Profile.isNhanAbilityDuocHoiHp)
             Hero.NinjaLifeSteal(1);
     }

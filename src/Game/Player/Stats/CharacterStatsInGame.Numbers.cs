@@ -149,7 +149,7 @@ public partial class CharacterStatsInGame
     }
 
     /// <summary>A bonus for each card held, reckoned in decimals so that ten cards of 0.1 are exactly one.</summary>
-    private static float PerCard(bool perk, float rate) => perk ? (float)(AbilityManagerUI.instance.totalAbility * (decimal)rate) : 0;
+    private static float PerCard(bool perk, float rate) => perk ? (float)(AbilityManagerUI.Instance.totalAbility * (decimal)rate) : 0;
 
     /// <summary>What he has lost makes a berserk stronger.</summary>
     private static float Berserk(float lostHp) => AbilityManager.Instance.isBerserk ? MathF.Min(lostHp, Profile.berserkDMGRate) : 0;

@@ -40,8 +40,8 @@ public partial class CharacterStatsInGame : Component
         characterStats = CharacterStats.Instance;
         if (characterStats != null)
             TakeProfile();
-        bigAttackRate = AbilityManagerUI.instance.attackBigRate;
-        smallAttackRate = AbilityManagerUI.instance.atackSmallRate;
+        bigAttackRate = AbilityManagerUI.Instance.attackBigRate;
+        smallAttackRate = AbilityManagerUI.Instance.atackSmallRate;
     }
 
     protected override void Frame() => CountTimers(Time.Delta);

@@ -27,7 +27,7 @@ public partial class PlayerShoot
         if (enemy.darkTimerHit > 0)
             return;
         enemy.TakeDamageEffect(CharacterStatsInGame.Instance.GetDarkDamage(), HudStyle.Dark);
-        enemy.darkTimerHit = Instance.darkTimeCoolDown;
+        enemy.darkTimerHit = Instance!.darkTimeCoolDown;
     };
 
     // ---- lightning ----

@@ -7,8 +7,7 @@ public partial class PlayerShoot : Component
     /// <summary>Every so many volleys one has a sure critical hit, with that perk.</summary>
     private const int SureCritical = 3;
 
-    public static PlayerShoot instance;
-    public static PlayerShoot Instance => instance;
+    public static PlayerShoot Instance;
 
     public GameStyle gameStyle = GameStyle.View2D;
     /// <summary>By <see cref="WEAPON_TYPE"/>.</summary>
@@ -27,7 +26,7 @@ public partial class PlayerShoot : Component
 
     private static AbilityManager Cards => AbilityManager.Instance;
 
-    protected override void Created() => instance = this;
+    protected override void Created() => Instance = this;
 
     protected override void Started()
     {

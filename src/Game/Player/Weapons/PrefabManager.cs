@@ -6,8 +6,7 @@ public class PrefabManager : Component
     private const int MostClones = 3;
     private const float SecondsBetweenClones = 1.5f;
 
-    public static PrefabManager instance;
-    public static PrefabManager Instance => instance;
+    public static PrefabManager Instance;
 
     // ---- templates; effects go back to the pool by themselves, or with whom they hang on ----
 
@@ -21,7 +20,7 @@ public class PrefabManager : Component
     public float cloneTimer;
     public int currentTotalCloneInScreen;
 
-    protected override void Created() => instance = this;
+    protected override void Created() => Instance = this;
 
     /// <summary>Clones end with their stage: a new one begins without any.</summary>
     protected override void Started() => CharacterStats.Instance.numsOfClones = 0;
@@ -88,5 +87,5 @@ public class PrefabManager : Component
         currentTotalCloneInScreen++;
     }
 
-    public void SpamWheelSpin() => Pool.Spawn(spinWheel[MapStats.instance.spinWheelType], Vector3.Zero, Quaternion.Identity);
+    public void SpamWheelSpin() => Pool.Spawn(spinWheel[MapStats.Instance.spinWheelType], Vector3.Zero, Quaternion.Identity);
 }

@@ -70,7 +70,7 @@ public class ArtifactManager : Component
     public void ResetAllArtifactsForTesting() => Log.Info($"Artifact reset: đã reset {ArtifactProgress.ResetAllArtifacts()} Artifact về 0 mảnh.");
 
     /// <summary>Answers the tab of pets, of which there are none yet.</summary>
-    public void PetTabButton() => MenuUIManager.instance.ComingSoon();
+    public void PetTabButton() => MenuUIManager.Instance.ComingSoon();
 
     // ---- what all artifacts add up to ----
 
@@ -86,7 +86,7 @@ public class ArtifactManager : Component
         foreach (var slot in artifactSlotArray)
             if (slot.isUnlocked)
                 stats.Add(slot.artifactData.artifactInfo!.itemBuff);
-        InventoryUI.instance.Alive()?.RefreshStatsUI();
+        InventoryUI.Instance.Alive()?.RefreshStatsUI();
     }
 
     private void OnArtifactProgressChanged(string saveId, int previousValue, int newValue)

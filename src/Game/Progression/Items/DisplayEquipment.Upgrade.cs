@@ -12,7 +12,7 @@ public partial class DisplayEquipment
     /// <summary>How long the offer to raise it as far as possible stays, and what is left of that.</summary>
     public float maxUpgradeBienMatTime = 4, maxUpgradeButtonTimer;
 
-    private static InventoryUI Page => InventoryUI.instance;
+    private static InventoryUI Page => InventoryUI.Instance;
     private static Item? Worn => CharacterStats.Instance.playerItems[Page.currentEquipmentChoose];
 
     protected override void Frame()
@@ -55,9 +55,9 @@ public partial class DisplayEquipment
     {
         int slot = (int)piece.type, next = Store.itemLevel[slot] + 1;
         if (CharacterStats.Instance.playerGold < Store.GetGoldCostUpgrade(next))
-            NotifyMaterialManager.instance.Alive()?.SpawnNotification(NotifyMissingType.Gold);
+            NotifyMaterialManager.Instance.Alive()?.SpawnNotification(NotifyMissingType.Gold);
         else if (Store.fragmentArray[slot] < Store.GetDeisgnCost(next))
-            NotifyMaterialManager.instance.Alive()?.SpawnNotification(NotifyMissingType.Material);
+            NotifyMaterialManager.Instance.Alive()?.SpawnNotification(NotifyMissingType.Material);
         else
             return next < Store.maxLevelCapItem;
         return false;

@@ -77,11 +77,11 @@ public partial class DisplayEquipment : Component
             return;
         panel.Close();
         maxUpgradeButton.Active = false;
-        InventoryUI.instance.Alive()?.isOpenDisplayFromEquipement = false;
+        InventoryUI.Instance.Alive()?.isOpenDisplayFromEquipement = false;
     }
 
-    public void PutOn() => InventoryUI.instance.EquipItem();
-    public void TakeOff() => InventoryUI.instance.UnequipItem();
+    public void PutOn() => InventoryUI.Instance.EquipItem();
+    public void TakeOff() => InventoryUI.Instance.UnequipItem();
 
     /// <summary>Asks whether the slot shall give back what was put into it.</summary>
     public void Refund()

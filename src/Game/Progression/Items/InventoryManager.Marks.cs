@@ -20,7 +20,7 @@ public partial class InventoryManager
     public void InitItemListInventoryUI()
     {
         isInventoryChanged = false;
-        var screen = InventoryUI.instance;
+        var screen = InventoryUI.Instance;
         for (var i = 0; i < itemList.Count; i++)
         {
             var item = itemList[i];
@@ -86,7 +86,7 @@ public partial class InventoryManager
             run.Add(item);
         }
         Close();
-        InventoryUI.instance.Alive()?.ShowForgeable(found);
+        InventoryUI.Instance.Alive()?.ShowForgeable(found);
 
         void Close()
         {

@@ -82,7 +82,7 @@ public partial class InventoryManager
         if (worn)
         {
             CharacterStats.Instance.EquipSwitchItem(result);
-            InventoryUI.instance.Alive()?.RefreshEquipmentSlot(result);
+            InventoryUI.Instance.Alive()?.RefreshEquipmentSlot(result);
         }
         ReceiveItemManager.Instance.Alive()?.AddPopUpWeaponQueue(result);
     }

@@ -46,7 +46,7 @@ public partial class InventoryManager : Component
     {
         fragmentArray[type] += amount;
         SaveFragment();
-        InventoryUI.instance.Alive()?.CheckUpgradeItemAvailableAll();
+        InventoryUI.Instance.Alive()?.CheckUpgradeItemAvailableAll();
     }
 
     public void DeceraseFragmentArray(int type, int amount) => IncreaseFragmentArray(type, -amount);

@@ -20,7 +20,7 @@ public class InventoryScroll : Component
     {
         if (!InventoryScrollInit)
             return;
-        count = InventoryUI.instance.RowCount;
+        count = InventoryUI.Instance.RowCount;
         Scroll.Count = count;
     }
 
@@ -35,6 +35,6 @@ public class InventoryScroll : Component
     private static void OnFillItem(int row, Entity rowObject)
     {
         for (var column = 0; column < rowObject.ChildCount; column++)
-            InventoryUI.instance.SetSlotScroll(rowObject.Child(column).Need<ItemSlot>(), column + row * rowObject.ChildCount);
+            InventoryUI.Instance.SetSlotScroll(rowObject.Child(column).Need<ItemSlot>(), column + row * rowObject.ChildCount);
     }
 }

@@ -133,12 +133,12 @@ public partial class InventoryUI
         if (piece.GivesAttack)
         {
             CountIntergerAction(before.Attack, now.Attack, true);
-            NotifyMaterialManager.instance.Alive()?.SpawnNotiStatsEquipmentAttack(before.Attack, now.Attack);
+            NotifyMaterialManager.Instance.Alive()?.SpawnNotiStatsEquipmentAttack(before.Attack, now.Attack);
         }
         else
         {
             CountIntergerAction(before.Health, now.Health, false);
-            NotifyMaterialManager.instance.Alive()?.SpawnNotiStatsEquipmentDefense(before.Health, now.Health);
+            NotifyMaterialManager.Instance.Alive()?.SpawnNotiStatsEquipmentDefense(before.Health, now.Health);
         }
     }
 

@@ -10,7 +10,7 @@ public partial class InventoryUI : Component
     private const int VisibleRows = 4;
     private const int All = -1;
 
-    public static InventoryUI instance;
+    public static InventoryUI Instance;
 
     // ---- the satchel ----
 
@@ -43,7 +43,7 @@ public partial class InventoryUI : Component
     private static InventoryManager Store => InventoryManager.Instance;
     private static CharacterStats Hero => CharacterStats.Instance;
 
-    protected override void Created() => instance = this;
+    protected override void Created() => Instance = this;
 
     protected override void Started()
     {
@@ -82,9 +82,9 @@ public partial class InventoryUI : Component
     public void RemoveItemSelectChest() => itemList.Remove(_ticket!);
 
     /// <summary>The shelf with the props.</summary>
-    public void OpenProps() => MenuUIManager.instance.Open("Props");
+    public void OpenProps() => MenuUIManager.Instance.Open("Props");
 
-    public void CloseInventoryButton() => MenuUIManager.instance.MainMenuButton(MenuUIManager.Home);
+    public void CloseInventoryButton() => MenuUIManager.Instance.MainMenuButton(MenuUIManager.Home);
 
     /// <summary>Shows the pieces of one slot, or all.</summary>
     public void Filter(int slot)

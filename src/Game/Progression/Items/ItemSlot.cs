@@ -16,12 +16,12 @@ public class ItemSlot : Component
 
     protected override void Started() => Need<Button>().Clicked.Add(ItemSlotFunction);
 
-    public void ItemSlotFunction() => InventoryUI.instance.ItemSlotFunction(this);
+    public void ItemSlotFunction() => InventoryUI.Instance.ItemSlotFunction(this);
 
     public void SetEmpty()
     {
         itemIcon.Entity.Active = canForgeIcon.Active = canWearIcon.Active = equipedTick.Active = notiTick.Active = pickedTick.Active = false;
-        itemRarity.Sprite = InventoryUI.instance.emptyRarityItem;
+        itemRarity.Sprite = InventoryUI.Instance.emptyRarityItem;
         lockedTick.Alpha = 1;
     }
 }

@@ -23,7 +23,7 @@ public class RefundPanel : Component
     private Item _item;
 
     private static InventoryManager Store => InventoryManager.Instance;
-    private static InventoryUI Page => InventoryUI.instance;
+    private static InventoryUI Page => InventoryUI.Instance;
 
     public void Open(Item item)
     {

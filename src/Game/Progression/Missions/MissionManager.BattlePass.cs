@@ -29,7 +29,7 @@ public partial class MissionManager
         if (isBeyond)
             currentTotalExtraReward++;
         SaveBattlePassData();
-        BattlePass.instance.Alive()?.RefreshBattlePassLevelUI(isLevelUp && !isBeyond);
+        BattlePass.Instance.Alive()?.RefreshBattlePassLevelUI(isLevelUp && !isBeyond);
     }
 
     /// <summary>Each season begins with a level for free.</summary>
@@ -38,7 +38,7 @@ public partial class MissionManager
         if (battlePassLevel < BattlePass.MAX_LEVEL_BATTLEPASS)
             battlePassLevel++;
         SaveBattlePassData();
-        BattlePass.instance.Alive()?.RefreshBattlePassLevelUI(true);
+        BattlePass.Instance.Alive()?.RefreshBattlePassLevelUI(true);
     }
 
     /// <summary>A new season.</summary>

@@ -78,7 +78,7 @@ public partial class MissionManager : Component
     {
         day.total += points;
         IncreaseBattlePassEXP(points);
-        MenuUIManager.instance.Alive()?.RefreshBattlePassMenu();
+        MenuUIManager.Instance.Alive()?.RefreshBattlePassMenu();
     }
 
     public void IncreaseWeeklyQuestExp(int points) => week.total += points;
@@ -93,6 +93,6 @@ public partial class MissionManager : Component
         var thisWeek = week.HasMissionToClaim || week.HasChestToOpen;
         MenuNotifyManager.Show(NotifyPlace.Quest, today || thisWeek);
         ActivityManager.Instance.Alive()?.ShowDots(today, thisWeek);
-        BattlePass.instance.Alive()?.ShowQuestDots(day.HasMissionToClaim);
+        BattlePass.Instance.Alive()?.ShowQuestDots(day.HasMissionToClaim);
     }
 }

@@ -136,8 +136,8 @@ public class MissionManagerUI : Component
 
     private static void GoTo(DailyQuestType type)
     {
-        var menu = MenuUIManager.instance;
-        BattlePass.instance.Alive()?.CloseBattlePass();
+        var menu = MenuUIManager.Instance;
+        BattlePass.Instance.Alive()?.CloseBattlePass();
         ActivityManager.Instance.CloseActivityManager();
         switch (type)
         {

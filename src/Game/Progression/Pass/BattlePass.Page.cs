@@ -46,7 +46,7 @@ public partial class BattlePass
         RefreshSeasonCountDown();
         RefreshBattlePassLevelUI(false);
         Missions.RefreshDots();
-        MenuUIManager.instance.Alive()?.RefreshBattlePassMenu();
+        MenuUIManager.Instance.Alive()?.RefreshBattlePassMenu();
     }
 
     /// <summary>How much of a kind is on the second track.</summary>
@@ -58,7 +58,7 @@ public partial class BattlePass
         if (left < TimeSpan.Zero)
             left = TimeSpan.Zero;
         countDownBattlePass_Text.Text = $"Season ends : {left.Days} Days {left.Hours} Hours";
-        MenuUIManager.instance.Alive()?.battlePassSeasonText.Text = countDownBattlePass_Text.Text;
+        MenuUIManager.Instance.Alive()?.battlePassSeasonText.Text = countDownBattlePass_Text.Text;
     }
 
     public void RefreshBattlePassLevelUI(bool isLevelUp)

@@ -19,7 +19,7 @@ public partial class BattlePass : Component
     /// <summary>The entry of the save with the day on which the season seemed to be over, or not to have begun.</summary>
     private const string DoubtedSince = "battlePassDoubtedSince";
 
-    public static BattlePass instance;
+    public static BattlePass Instance;
 
     public readonly RewardTrack free = new("freeReceiveData");
     public readonly RewardTrack premium = new("premiumReceiveData", "isPurchasePremium");
@@ -32,7 +32,7 @@ public partial class BattlePass : Component
     protected override void Started()
     {
         InitBattlePass();
-        instance = this;
+        Instance = this;
         InitPage();
     }
 
@@ -192,7 +192,7 @@ public partial class BattlePass : Component
             return;
         if (CharacterStats.Instance.playerDiamond < BATTLEPASS_LEVEL_PRICE_DIAMOND)
         {
-            NotifyMaterialManager.instance.Alive()?.SpawnNotification(NotifyMissingType.Gem);
+            NotifyMaterialManager.Instance.Alive()?.SpawnNotification(NotifyMissingType.Gem);
             return;
         }
         CharacterStats.Instance.DecreaseGem(BATTLEPASS_LEVEL_PRICE_DIAMOND);
@@ -203,7 +203,7 @@ public partial class BattlePass : Component
     public void IncreaseExp(int amount)
     {
         Missions.IncreaseBattlePassEXP(amount);
-        MenuUIManager.instance.Alive()?.RefreshBattlePassMenu();
+        MenuUIManager.Instance.Alive()?.RefreshBattlePassMenu();
         ClosePopUpLevelPurchase();
     }
 }

@@ -7,9 +7,9 @@ public class BattlePassSlot : LevelSlot
     {
         switch (track)
         {
-            case 0: BattlePass.instance.NormalBattlePassButton(currentIndex); break;
-            case 1: BattlePass.instance.PremiumBattlePassButton(currentIndex); break;
-            default: BattlePass.instance.SuperPremiumBattlePassButton(currentIndex); break;
+            case 0: BattlePass.Instance.NormalBattlePassButton(currentIndex); break;
+            case 1: BattlePass.Instance.PremiumBattlePassButton(currentIndex); break;
+            default: BattlePass.Instance.SuperPremiumBattlePassButton(currentIndex); break;
         }
     }
 }

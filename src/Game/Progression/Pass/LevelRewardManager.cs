@@ -124,7 +124,7 @@ public class LevelRewardManager : Component
         levelProgressText.Text = $"{playerEXP}/{ExperienceOfLevel}";
         fillProgressPlayer.Fill = (float)playerEXP / ExperienceOfLevel;
         rankText.Text = Array.FindLast(ranks, rank => rank.From <= playerLevel + 1).Name;
-        if (MenuUIManager.instance.Alive() is not { } menu)
+        if (MenuUIManager.Instance.Alive() is not { } menu)
             return;
         menu.playerLevelText.Text = $"Level {playerLevel + 1}";
         menu.playerLevelDot.Active = Array.Exists(tracks, track => track.AnyWaits(playerLevel));

@@ -36,7 +36,7 @@ public partial class PatrolManager
             return;
         if (Hero.playerEnergy < STAMINA_QUICK_CLAIM)
         {
-            NotifyMaterialManager.instance.Alive()?.SpawnNotification(NotifyMissingType.Stamina);
+            NotifyMaterialManager.Instance.Alive()?.SpawnNotification(NotifyMissingType.Stamina);
             return;
         }
         currentQuickClaimStamina--;

@@ -54,7 +54,7 @@ public partial class TalentManager
     public void UpgradeTalentButton()
     {
         if (CharacterStats.Instance.playerGold < GetGoldCostTalent())
-            NotifyMaterialManager.instance.Alive()?.SpawnNotification(NotifyMissingType.Gold);
+            NotifyMaterialManager.Instance.Alive()?.SpawnNotification(NotifyMissingType.Gold);
         else if (!isUpgrade)
             Pay(GetGoldCostTalent());
     }
@@ -83,7 +83,7 @@ public partial class TalentManager
     /// <summary>Takes the last result off the sheet.</summary>
     public void CloseTalentPanelUpdate() => ShowResult(false);
 
-    public void CloseTalentButton() => MenuUIManager.instance.MainMenuButton(MenuUIManager.Home);
+    public void CloseTalentButton() => MenuUIManager.Instance.MainMenuButton(MenuUIManager.Home);
 
     /// <summary>A wish as it is now.</summary>
     public void UpgradeSkill(int index)
@@ -170,7 +170,7 @@ public partial class TalentManager
         totalUpgradeCount++;
         ShowNextWish();
         isUpgrade = false;
-        InventoryUI.instance.Alive()?.RefreshStatsUI();
+        InventoryUI.Instance.Alive()?.RefreshStatsUI();
     }
 
     private void WriteResult(TalentInfo info, int level)

@@ -8,7 +8,7 @@ public class GameManager : Component
 {
     private const int AppearanceEffects = 5;
 
-    public static GameManager instance;
+    public static GameManager Instance;
 
     public int currentArea, currentWave, currentEnemies;
     /// <summary>The current wave's place among the waves of all areas.</summary>
@@ -25,11 +25,11 @@ public class GameManager : Component
     public CutSceneManager? cutSceneManager;
     public Routine? areaCour, waveCour;
 
-    private static Entity Areas => MapStats.instance.Entity;
+    private static Entity Areas => MapStats.Instance.Entity;
 
     protected override void Created()
     {
-        instance = this;
+        Instance = this;
         if (effectXuanHienLinh != null)
             Pool.Preload(effectXuanHienLinh, AppearanceEffects);
     }
@@ -53,11 +53,11 @@ public class GameManager : Component
 
     public void EnterNewWave(float x, float y)
     {
-        if (currentArea >= MapStats.instance.totalWave.Length)
+        if (currentArea >= MapStats.Instance.totalWave.Length)
             return;
         currentWave++;
         currentEnemiesIndex++;
-        if (currentWave < MapStats.instance.totalWave[currentArea])
+        if (currentWave < MapStats.Instance.totalWave[currentArea])
         {
             BeginWave();
             NameWave();
@@ -78,7 +78,7 @@ public class GameManager : Component
     private void BeginWave()
     {
         Areas.Child(currentArea).Child(currentWave).Active = true;
-        currentEnemies = MapStats.instance.enemyCountWave[currentEnemiesIndex];
+        currentEnemies = MapStats.Instance.enemyCountWave[currentEnemiesIndex];
     }
 
     // ---- banners ----
@@ -92,7 +92,7 @@ public class GameManager : Component
     private void NameWave()
     {
         if (waveObject.Alive()?.GetDown<Label>(withInactive: true) is { } text)
-            text.Text = $"Wave {currentWave + 1}/{MapStats.instance.totalWave[currentArea]}";
+            text.Text = $"Wave {currentWave + 1}/{MapStats.Instance.totalWave[currentArea]}";
     }
 
     private IEnumerator<Wait> ShowForAWhile(Entity banner)

@@ -11,13 +11,13 @@ public class CuaDap : KickProp
 
     public override void ActiveNow()
     {
-        if (!opened && IsFaced && !player.isHurt)
+        if (!opened && IsFaced && !Hero.isHurt)
             Kick();
     }
 
     public override void DoIt()
     {
-        mainEvent.ActiveOut();
+        Stage.ActiveOut();
         Anim.Set("Open");
         Need<Collider>().Running = false;
         AudioPlus.Instance.DapCua();

@@ -12,6 +12,6 @@ public class CuaDapCanGat : Lever
             Log.Warn("This lever opens nothing: point its MovingDoor to a door.", this);
     }
 
-    protected override bool MayKick => player.IsGrounded && !player.isHurt;
+    protected override bool MayKick => Hero.IsGrounded && !Hero.isHurt;
     protected override void Work() => MovingDoor.Alive()?.DiChuyen();
 }

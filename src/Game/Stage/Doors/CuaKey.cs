@@ -11,20 +11,20 @@ public abstract class CuaKey : StageDoor
     public Loai loaiCua;
     public Animator Anim;
 
-    public override void OpenRequest() => mainEvent.ActiveInKey(Entity);
+    public override void OpenRequest() => Stage.ActiveInKey(Entity);
 
     public virtual void ActiveNow()
     {
         if (loaiKhoa == LockEnum.CoKhoa)
         {
-            if (mainEvent.key <= 0)
+            if (Stage.key <= 0)
             {
-                mainEvent.NoKey();
+                Stage.NoKey();
                 return;
             }
-            mainEvent.XaKey();
+            Stage.XaKey();
         }
-        mainEvent.ActiveOut();
+        Stage.ActiveOut();
         opened = true;
         Anim.Set(loaiCua switch { Loai.up => "Up", Loai.down => "Down", _ => "Mid" });
     }

@@ -26,16 +26,16 @@ public class Door : StageDoor
     {
         if (loaiKhoa != LockEnum.KoKhoa)
         {
-            if (mainEvent.key <= 0)
+            if (Stage.key <= 0)
             {
-                mainEvent.NoKey();
+                Stage.NoKey();
                 return;
             }
-            mainEvent.key--;
+            Stage.key--;
         }
         if (loaiCua == DoorEnum.Dung1Lan)
         {
-            mainEvent.ActiveOut();
+            Stage.ActiveOut();
             Need<Collider>().Running = false;
         }
         Open();

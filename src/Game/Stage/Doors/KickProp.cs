@@ -5,12 +5,12 @@ namespace Duskfable.Game;
 /// </summary>
 public abstract class KickProp : StageDoor
 {
-    internal NinjaMovementScript player;
+    internal NinjaMovementScript Hero;
 
     protected override void Started()
     {
         base.Started();
-        player = NinjaMovementScript.Instance;
+        Hero = NinjaMovementScript.Instance;
     }
 
     protected override void TriggerEnter(Collider other) => Meet(other);
@@ -25,20 +25,20 @@ public abstract class KickProp : StageDoor
     public abstract void ActiveNow();
     public abstract void DoIt();
 
-    protected bool IsAtRight => Transform.Position.X > player.Transform.Position.X;
+    protected bool IsAtRight => Transform.Position.X > Hero.Transform.Position.X;
 
     /// <summary>Who stands exactly in it faces nothing.</summary>
-    protected bool IsFaced => player.PlayerLooksRight ? IsAtRight : Transform.Position.X < player.Transform.Position.X;
+    protected bool IsFaced => Hero.PlayerLooksRight ? IsAtRight : Transform.Position.X < Hero.Transform.Position.X;
 
     protected void Kick()
     {
         opened = true;
-        player.DapCua(Transform);
+        Hero.DapCua(Transform);
     }
 
     private void Meet(Collider other)
     {
-        if (!IsHero(other) || opened || activeed || !IsFaced || !player.IsGrounded)
+        if (!IsHero(other) || opened || activeed || !IsFaced || !Hero.IsGrounded)
             return;
         activeed = true;
         ActiveNow();

@@ -6,16 +6,16 @@ public abstract class Lever : KickProp
     /// <summary>The lever ("cần gạt") itself.</summary>
     public Animator animCanGat;
 
-    protected virtual bool MayKick => !player.isHurt;
+    protected virtual bool MayKick => !Hero.isHurt;
 
     public override void ActiveNow()
     {
         if (opened || !MayKick)
             return;
         if (IsAtRight)
-            player.TurnRight();
+            Hero.TurnRight();
         else
-            player.TurnLeft();
+            Hero.TurnLeft();
         Kick();
     }
 
@@ -25,8 +25,8 @@ public abstract class Lever : KickProp
         Work();
         Need<Collider>().Running = false;
         opened = true;
-        mainEvent.DapCanGat();
-        mainEvent.ActiveOut();
+        Stage.DapCanGat();
+        Stage.ActiveOut();
     }
 
     protected abstract void Work();

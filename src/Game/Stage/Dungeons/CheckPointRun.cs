@@ -12,7 +12,7 @@ public class CheckPointRun : HeroTrigger
             return;
         isCheckPoint = true;
         SwitchOff();
-        InfiniteRunManager.instance.CheckPoint();
+        InfiniteRunManager.Instance.CheckPoint();
         Hero.EnterCheckPoint2(Transform.Position);
         anim.Alive()?.Set("Hit");
         MainEventsLog.Instance.EnterCheckPoint();

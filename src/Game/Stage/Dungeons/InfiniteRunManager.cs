@@ -7,7 +7,7 @@ public class InfiniteRunManager : DungeonRun
 {
     private const int ThingKit = 8;
 
-    public static InfiniteRunManager instance;
+    public static InfiniteRunManager Instance;
 
     public List<Entity> modules = [];
     public float distanceModules = 60, startPositionX;
@@ -24,7 +24,7 @@ public class InfiniteRunManager : DungeonRun
     protected override void Created()
     {
         currentCheckPoint = 1;
-        instance = this;
+        Instance = this;
     }
 
     protected override void Started()

@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>Around the hero: gathers what he comes near.</summary>
 public class Bonus : Component
 {
-    public NinjaMovementScript mainScript;
+    public NinjaMovementScript Hero;
 
     protected override void TriggerEnter(Collider other)
     {
@@ -15,32 +15,32 @@ public class Bonus : Component
     {
         switch (tag)
         {
-            case GameTags.Money: mainScript.AnTien(place); break;
-            case GameTags.TienTo: mainScript.AnTienTo(place); break;
-            case GameTags.BV: mainScript.AnBV(); break;
-            case GameTags.Soul: mainScript.AnMau(place); break;
-            case GameTags.DM: mainScript.AnDM(place); break;
-            case GameTags.Scroll: mainScript.AnScroll(place); break;
+            case GameTags.Money: Hero.AnTien(place); break;
+            case GameTags.TienTo: Hero.AnTienTo(place); break;
+            case GameTags.BV: Hero.AnBV(); break;
+            case GameTags.Soul: Hero.AnMau(place); break;
+            case GameTags.DM: Hero.AnDM(place); break;
+            case GameTags.Scroll: Hero.AnScroll(place); break;
             case GameTags.Key: MainEventsLog.Instance.AnKey(); break;
             case GameTags.CucSpin:
                 AudioManager.Instance.Alive()?.PlayCucPowerAudio();
-                GameplayUI.instance.Alive()?.ShowUIClaimSword();
+                GameplayUI.Instance.Alive()?.ShowUIClaimSword();
                 break;
             case GameTags.CucMau:
-                mainScript.NinjaLifeSteal(mainScript.CharacterStatsInGame.CucHoiMauRate());
-                mainScript.effController.AnMau(Transform.Position.X, Transform.Position.Y);
+                Hero.NinjaLifeSteal(Hero.CharacterStatsInGame.CucHoiMauRate());
+                Hero.effController.AnMau(Transform.Position.X, Transform.Position.Y);
                 break;
             default: return false;
         }
         return true;
     }
 
-    public void Exp(Vector3 centre) => mainScript.NinjaBiTrapDam(centre);
+    public void Exp(Vector3 centre) => Hero.NinjaBiTrapDam(centre);
 
     /// <summary>A crowned enemy's arrow explodes at him.</summary>
     public void ChetLuon()
     {
-        if (CrownMonsterManager.instance.Alive() is { } crowns)
-            mainScript.NinjaTakeDamage(crowns.crownDamage, Transform.Position.Flat(), null, false);
+        if (CrownMonsterManager.Instance.Alive() is { } crowns)
+            Hero.NinjaTakeDamage(crowns.crownDamage, Transform.Position.Flat(), null, false);
     }
 }

@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>A key that lies in the stage.</summary>
 public class Key : HeroTrigger
 {
-    public MainEventsLog? mainEvent;
+    public MainEventsLog? Stage;
     public bool active { get; internal set; }
 
     protected override void Entered()
@@ -11,7 +11,7 @@ public class Key : HeroTrigger
         if (active)
             return;
         active = true;
-        var stage = mainEvent.Alive() ?? MainEventsLog.Instance;
+        var stage = Stage.Alive() ?? MainEventsLog.Instance;
         stage.AnKey();
         stage.effController.SumonBat(Transform.Position.X, Transform.Position.Y);
         Entity.Destroy();

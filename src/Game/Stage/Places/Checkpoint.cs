@@ -19,5 +19,5 @@ public class Checkpoint : FirstVisit
             CallLater(nameof(AbilitySelect), BeforeCards);
     }
 
-    public void AbilitySelect() => AbilityManagerUI.instance.EnableSlotAbility();
+    public void AbilitySelect() => AbilityManagerUI.Instance.EnableSlotAbility();
 }

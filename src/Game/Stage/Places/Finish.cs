@@ -3,16 +3,16 @@ namespace Duskfable.Game;
 /// <summary>The older gate: it ends the stage without recording progress.</summary>
 public class Finish : Component
 {
-    internal MainEventsLog mainEventLogScript;
+    internal MainEventsLog Stage;
     internal bool tg;
 
-    protected override void Started() => mainEventLogScript = Scene.FirstTagged(GameTags.MainEventLog)!.Need<MainEventsLog>();
+    protected override void Started() => Stage = Scene.FirstTagged(GameTags.MainEventLog)!.Need<MainEventsLog>();
 
     protected override void ContactBegin(Contact contact)
     {
         if (tg || contact.Entity.Tag != GameTags.Player)
             return;
         tg = true;
-        mainEventLogScript.Finish(0);
+        Stage.Finish(0);
     }
 }

@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 public class KillZone : Component
 {
     public Renderer? MyMeshrenderer;
-    public NinjaMovementScript? NinjaScript;
+    public NinjaMovementScript? Hero;
 
     protected override void Started()
     {

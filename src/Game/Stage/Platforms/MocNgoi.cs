@@ -19,27 +19,27 @@ public class MocNgoi : Component
     public Collider CollNgoi;
 
     internal bool active = true, ColNgoiEnable;
-    internal NinjaMovementScript playerScript;
+    internal NinjaMovementScript Hero;
 
     protected override void Started()
     {
-        playerScript = NinjaMovementScript.Instance;
+        Hero = NinjaMovementScript.Instance;
         Arm(true);
     }
 
     protected override void PhysicsStep()
     {
-        if (MathF.Abs(playerScript.Transform.Position.X - Transform.Position.X) > Reach)
+        if (MathF.Abs(Hero.Transform.Position.X - Transform.Position.X) > Reach)
             return;
-        if (playerScript.SitCheckPos.Position.Y <= NgoiVaoDay.Position.Y)
+        if (Hero.SitCheckPos.Position.Y <= NgoiVaoDay.Position.Y)
         {
             if (active)
                 Arm(false);
             return;
         }
-        if (!active && playerScript.myRigid2D.Velocity.Y <= 0)
+        if (!active && Hero.myRigid2D.Velocity.Y <= 0)
             Arm(true);
-        if (!ColNgoiEnable && (Style == CucStyle.CucNgoi ? playerScript.Sitting : playerScript.Treoing))
+        if (!ColNgoiEnable && (Style == CucStyle.CucNgoi ? Hero.Sitting : Hero.Treoing))
             ColNgoiEnable = CollNgoi.Running = true;
     }
 

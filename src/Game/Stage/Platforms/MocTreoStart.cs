@@ -11,6 +11,6 @@ public class MocTreoStart : ActionProp
             CallLater(nameof(DoIt), delayBung);
     }
 
-    public void DoIt() => mainEvent.ActiveOut();
+    public void DoIt() => Stage.ActiveOut();
     public void RemoveCollider() { }
 }

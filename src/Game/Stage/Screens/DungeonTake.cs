@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>On the board at a dungeon's end: what the run has brought, and whether it can be doubled and played again.</summary>
 public class DungeonTake : Component
 {
-    public MainEventsLog stage;
+    public MainEventsLog Stage;
     public Label amount;
     public Entity gold, material, twice, again;
 
@@ -11,15 +11,15 @@ public class DungeonTake : Component
 
     protected override void Enabled()
     {
-        gold.Active = stage.IsGoldDungeon;
-        material.Active = !stage.IsGoldDungeon;
-        again.Active = stage.Dungeon!.currentTotalTry > 0;
+        gold.Active = Stage.IsGoldDungeon;
+        material.Active = !Stage.IsGoldDungeon;
+        again.Active = Stage.Dungeon!.currentTotalTry > 0;
     }
 
     protected override void Frame()
     {
         var rewards = ReceiveItemManager.Instance;
-        var brought = stage.IsGoldDungeon ? rewards.totalGoldReceive : rewards.randomMaterial.Sum();
+        var brought = Stage.IsGoldDungeon ? rewards.totalGoldReceive : rewards.randomMaterial.Sum();
         twice.Active = brought > 0 && !rewards.IsDoubled;
         if (brought == _shown)
             return;
@@ -28,5 +28,5 @@ public class DungeonTake : Component
     }
 
     /// <summary>Doubles the take for an advertisement.</summary>
-    public void Double() => stage.Dungeon!.ShowAdsDoubleReward();
+    public void Double() => Stage.Dungeon!.ShowAdsDoubleReward();
 }

@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>On the pause panel: it has unfolded.</summary>
 public class PauseAnim : Component
 {
-    public MainEventsLog mainEventLogScript;
+    public MainEventsLog Stage;
 
-    public void ps() => mainEventLogScript.pausing = true;
+    public void ps() => Stage.pausing = true;
 }

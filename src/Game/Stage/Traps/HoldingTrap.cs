@@ -7,8 +7,7 @@ public abstract class HoldingTrap : Component, ITravels
 
     public Animator anim;
     /// <summary>Who is caught.</summary>
-    internal Transform? player;
-    internal NinjaMovementScript PlayerScript;
+    internal Transform? held;
     /// <summary>It holds him; it is broken.</summary>
     internal bool actived, br;
 
@@ -16,7 +15,6 @@ public abstract class HoldingTrap : Component, ITravels
     {
         if (anim == null)
             anim = GetDown<Animator>()!;
-        PlayerScript = NinjaMovementScript.Instance;
     }
 
     protected override void TriggerEnter(Collider other)
@@ -31,16 +29,18 @@ public abstract class HoldingTrap : Component, ITravels
             Hold();
     }
 
+    protected static NinjaMovementScript Hero => NinjaMovementScript.Instance;
+
     protected abstract void Snap(Collider other);
     protected abstract void Hold();
 
     /// <summary>A strong dash breaks it. During a dash he has no solid body, and is met by his soul.</summary>
-    protected bool IsDashedThrough => PlayerScript.dashing && PlayerScript.MaxSkillDash;
+    protected bool IsDashedThrough => Hero.dashing && Hero.MaxSkillDash;
 
     protected void Close(Collider other)
     {
         Need<Collider>().Running = false;
-        player = other.GetUp<NinjaMovementScript>()?.Transform ?? other.Transform;
+        held = other.GetUp<NinjaMovementScript>()?.Transform ?? other.Transform;
         anim.Set("Hit");
         EffectController.Instance.DamBayGau();
     }
@@ -73,7 +73,7 @@ public abstract class HoldingTrap : Component, ITravels
         }
     }
 
-    protected void FollowAcross() => Transform.Position = Transform.Position with { X = player!.Position.X };
+    protected void FollowAcross() => Transform.Position = Transform.Position with { X = held!.Position.X };
 
     private bool IsCaught(Collider other) => other.Tag == GameTags.Player || other.Tag == GameTags.Soul && IsDashedThrough;
 }

@@ -12,11 +12,11 @@ public class SetSet : Component
     public Transform tip;
     public int layerMask = GameLayers.Ground;
     internal bool running = true, active = true;
-    internal Transform player;
+    internal Transform hero;
     public BoxCollider coll;
     public AudioSource? aud;
 
-    protected override void Started() => player = NinjaMovementScript.Instance.Transform;
+    protected override void Started() => hero = NinjaMovementScript.Instance.Transform;
 
     protected override void Frame()
     {

@@ -4,9 +4,6 @@ namespace Duskfable.Game;
 public class Trap3 : Component
 {
     public AudioSource trap3AudioSource;
-    internal Entity player;
-
-    protected override void Started() => player = Scene.FirstTagged(GameTags.Player)!;
 
     protected override void Frame()
     {

@@ -9,9 +9,6 @@ public class Trap6 : Component
     /// <summary>The template of a jet ("tia lửa").</summary>
     public Entity TiaLua;
     public List<Transform> vec3 = [];
-    internal Entity player;
-
-    protected override void Started() => player = Scene.FirstTagged(GameTags.Player)!;
 
     public void Trap6PlaySound()
     {

@@ -7,9 +7,6 @@ public class Trap7 : Component
     public ParticleSystem TiaLua;
     /// <summary>The place where the sparks fly.</summary>
     public Transform Up;
-    internal Entity player;
-
-    protected override void Started() => player = Scene.FirstTagged(GameTags.Player)!;
 
     public void Trap7PlaySound()
     {

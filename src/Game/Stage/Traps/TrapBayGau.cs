@@ -8,16 +8,16 @@ public class TrapBayGau : HoldingTrap
     protected override void Snap(Collider other)
     {
         Close(other);
-        if (PlayerScript == null)
+        if (Hero == null)
             BreakAndGo();
-        else if (PlayerScript.BVed || IsDashedThrough)
+        else if (Hero.BVed || IsDashedThrough)
         {
             BreakAndGo();
             FollowAcross();
         }
         else
         {
-            player!.Entity.Send("TrapHold", timeHold);
+            held!.Entity.Send("TrapHold", timeHold);
             actived = true;
             Caught();
         }
@@ -27,7 +27,7 @@ public class TrapBayGau : HoldingTrap
 
     protected override void Hold()
     {
-        if (PlayerScript.isDieing)
+        if (Hero.isDieing)
             Break();
         else
             FollowAcross();

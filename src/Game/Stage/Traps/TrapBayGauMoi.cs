@@ -8,13 +8,13 @@ public class TrapBayGauMoi : HoldingTrap
     protected override void Started()
     {
         base.Started();
-        hurtPos = PlayerScript.HurtPos;
+        hurtPos = Hero.HurtPos;
     }
 
     protected override void Snap(Collider other)
     {
         Close(other);
-        if (PlayerScript.BVed)
+        if (Hero.BVed)
         {
             Transform.Rotation = Quaternion.Identity;
             BreakAndGo();
@@ -26,22 +26,22 @@ public class TrapBayGauMoi : HoldingTrap
         }
         else
         {
-            player!.Entity.Send("TrapHurt");
+            held!.Entity.Send("TrapHurt");
             actived = true;
-            HoldFor(PlayerScript.hurtDelay);
+            HoldFor(Hero.hurtDelay);
         }
     }
 
     protected override void Hold()
     {
-        if (PlayerScript.isDieing)
+        if (Hero.isDieing)
         {
             Transform.Attach(null);
             Break();
             return;
         }
         Transform.Position = new Vector3(hurtPos.Position.X, hurtPos.Position.Y, Transform.Position.Z);
-        if (PlayerScript.BVed)
+        if (Hero.BVed)
             BreakAndGo();
     }
 }

@@ -22,7 +22,7 @@ public class TrapLong : TrapBayGau
     protected override void Hold()
     {
         base.Hold();
-        if (PlayerScript.isDieing)
+        if (Hero.isDieing)
             CallLater(nameof(TrapBreak), BreakDelay);
     }
 

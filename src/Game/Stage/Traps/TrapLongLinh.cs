@@ -8,11 +8,11 @@ public class TrapLongLinh : Component
 
     /// <summary>The point of the spear ("giáo").</summary>
     public Transform dauGiao;
-    internal NinjaMovementScript PlayerScript;
+    internal NinjaMovementScript Hero;
 
     protected override void Started()
     {
-        PlayerScript = NinjaMovementScript.Instance;
+        Hero = NinjaMovementScript.Instance;
         CallLater(nameof(Hehe), SoundDelay);
     }
 
@@ -22,6 +22,6 @@ public class TrapLongLinh : Component
     {
         EffectController.Instance.ToeMau(dauGiao.Position.X, dauGiao.Position.Y);
         if (HeroWatch.IsNear(dauGiao, Reach))
-            PlayerScript.NinjaBiXien(1);
+            Hero.NinjaBiXien(1);
     }
 }

@@ -16,7 +16,6 @@ public class TrapManager : Component
     public float blackHoleForce = 20;
     public int targetLayer = GameLayers.Hero;
     internal Tween? moveTween;
-    internal Transform? player;
 
     private float _pace;
 
@@ -38,7 +37,6 @@ public class TrapManager : Component
         if (!HeroWatch.IsNear(Transform))
             return;
         var hero = NinjaMovementScript.Instance;
-        player = hero.Transform;
         if (Physics.Circle(Transform.Position.Flat(), trapDistance, targetLayer) is not { } found)
             return;
         if (trapType == TrapType.EXPLOSION && !isActiveExplode)

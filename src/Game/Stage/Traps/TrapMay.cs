@@ -8,13 +8,13 @@ public class TrapMay : Component
     /// <summary>The bolt is there.</summary>
     internal bool danger;
     public Animator anim;
-    internal Entity player;
+    internal Entity hero;
 
     protected override void Started()
     {
         anim.Running = false;
-        player = Scene.FirstTagged(GameTags.Player)!;
-        if (player == null)
+        hero = Scene.FirstTagged(GameTags.Player)!;
+        if (hero == null)
             Entity.Destroy();
         else
             CallLater(nameof(StartDelay), delay);

@@ -14,7 +14,6 @@ public class TrapNo : Component
     public int targetLayer = GameLayers.HurtBoxes;
     internal SpriteRenderer trapRenderer;
     internal Tween moveTween;
-    internal Transform? player;
 
     private readonly Collider[] _victims = new Collider[MostVictims];
     private bool _exploded;
@@ -31,7 +30,6 @@ public class TrapNo : Component
     {
         if (isActiveExplode || !HeroWatch.IsNear(Transform))
             return;
-        player = NinjaMovementScript.Instance.Transform;
         if (Physics.Circle(Transform.Position.Flat(), trapDistance, targetLayer) != null)
             Run(Arm());
     }

@@ -10,16 +10,12 @@ public class TrapSet : Component
     public Transform tiaSet, target;
     public int layer = GameLayers.Hero | GameLayers.Ground;
     internal bool danger, active;
-    internal MainEventsLog mainEvent;
-    internal Transform player;
     internal Animator anim;
     /// <summary>Sparks while it charges.</summary>
     public ParticleSystem tialua1, tialua2;
 
     protected override void Started()
     {
-        mainEvent = MainEventsLog.Instance;
-        player = NinjaMovementScript.Instance.Transform;
         anim = Need<Animator>();
         CallLater(nameof(BatDauGiat), delay);
     }
@@ -49,7 +45,7 @@ public class TrapSet : Component
         if (!HeroWatch.IsNear(Transform, Reach))
             return;
         danger = true;
-        mainEvent.DienGiat(Transform.Position);
+        MainEventsLog.Instance.DienGiat(Transform.Position);
         tialua1.Stop();
         tialua2.Stop();
     }

@@ -3,7 +3,7 @@ namespace Duskfable.Game.Tests.Player.Cards;
 /// <summary>What a run shows of its cards while it goes on.</summary>
 public sealed class CardHudTests : CardPlay
 {
-    private static GameplayUI Hud => GameplayUI.instance;
+    private static GameplayUI Hud => GameplayUI.Instance;
 
     [Theory]
     [InlineData(true, 1, "0")]
@@ -33,7 +33,7 @@ public sealed class CardHudTests : CardPlay
     [Fact]
     public void The_board_of_picked_charms_tells_what_the_one_under_the_pointer_does()
     {
-        Begin(set: stage => stage.NinjaMovScript.IsRunInfinite = true);
+        Begin(set: stage => stage.Hero.IsRunInfinite = true);
         foreach (var card in Deal.abilityList.Take(3).ToArray())
             Deal.PickPremiumAbility(card);
         Game.Advance(1);
@@ -72,7 +72,7 @@ public sealed class CardHudTests : CardPlay
     [Fact]
     public void A_won_stage_shows_its_skills_one_by_one()
     {
-        Begin(set: stage => stage.NinjaMovScript.IsRunInfinite = true);
+        Begin(set: stage => stage.Hero.IsRunInfinite = true);
         var cell = new Entity("cell", new RectTransform { SizeDelta = new Vector2(100, 70) }).With(new ReceiveItemSlot());
         var (icon, amount) = (new Image(), new Label());
         (cell.Need<ReceiveItemSlot>().itemIcon, cell.Need<ReceiveItemSlot>().amountText) = (icon, amount);

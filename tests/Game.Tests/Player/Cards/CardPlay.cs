@@ -19,7 +19,7 @@ public abstract class CardPlay : ContentTests
     }
 
     protected Host Game { get; }
-    protected static AbilityManagerUI Deal => AbilityManagerUI.instance;
+    protected static AbilityManagerUI Deal => AbilityManagerUI.Instance;
     protected static CardSelectScreen Table => Deal.screen;
     protected static MainEventsLog Stage => MainEventsLog.Instance;
     protected static bool Plays => Time.Scale == 1 && Stage.HasControl && !Table.IsVisible && !Deal.freeSpinCanvas.Active;

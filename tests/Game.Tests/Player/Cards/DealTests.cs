@@ -161,8 +161,8 @@ public sealed class DealTests(ITestOutputHelper log) : CardPlay
             Preferences.SetInt("isHardMode", mode == 4 ? 1 : 0);
             Begin(Rng.Int(0, 4), mode == 1, stage =>
             {
-                stage.NinjaMovScript.IsRunInfinite = mode == 3;
-                stage.NinjaMovScript.isGoldDungeon = mode == 2;
+                stage.Hero.IsRunInfinite = mode == 3;
+                stage.Hero.isGoldDungeon = mode == 2;
             }, stage =>
             {
                 var buffs = stage.Need<MapBuffManager>();
@@ -209,7 +209,7 @@ public sealed class DealTests(ITestOutputHelper log) : CardPlay
         return hands;
     }
 
-    private static GameplayUI Hud => GameplayUI.instance;
+    private static GameplayUI Hud => GameplayUI.Instance;
 
     /// <summary>A short play covers the game.</summary>
     private static bool IsWatching => Scene.All<Canvas>().Any(canvas => canvas.Name == "ShortPlay");

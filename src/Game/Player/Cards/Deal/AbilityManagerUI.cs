@@ -9,7 +9,7 @@ public partial class AbilityManagerUI : Component
 {
     private const float BuffTextDelay = 0.2f;
 
-    public static AbilityManagerUI instance;
+    public static AbilityManagerUI Instance;
 
     // ---- the old strip of slots; a stage may do without ----
 
@@ -80,13 +80,13 @@ public partial class AbilityManagerUI : Component
     private static NinjaMovementScript Hero => NinjaMovementScript.Instance;
     private static CharacterStatsInGame Stats => CharacterStatsInGame.Instance;
     private static AbilityManager Flags => AbilityManager.Instance;
-    private static GameplayUI Hud => GameplayUI.instance;
+    private static GameplayUI Hud => GameplayUI.Instance;
     private static bool IsHardMode => Preferences.GetInt("isHardMode") == 1;
 
     protected override void Created()
     {
-        if (instance == null)
-            instance = this;
+        if (Instance == null)
+            Instance = this;
     }
 
     protected override void Started()

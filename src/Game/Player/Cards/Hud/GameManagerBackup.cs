@@ -8,14 +8,14 @@ public class GameManagerBackup : Component
     private const float StartDelay = 1;
     private const float DealDelay = 0.2f;
 
-    public static GameManagerBackup instance;
+    public static GameManagerBackup Instance;
 
     public GameState _gameState;
     public AbilityManagerUI abilityManagerUI;
     public bool isFirstAbitlyPick;
     public Button restartGame;
 
-    protected override void Created() => instance = this;
+    protected override void Created() => Instance = this;
 
     protected override void Started()
     {
@@ -43,7 +43,7 @@ public class GameManagerBackup : Component
         yield return Wait.RealSeconds(StartDelay);
 
         PauseGame();
-        GameplayUI.instance.EnableTransparentScreen();
+        GameplayUI.Instance.EnableTransparentScreen();
         yield return Wait.RealSeconds(DealDelay);
 
         // From here on the cards hold the game.

@@ -5,7 +5,7 @@ public partial class GameplayUI : Component
 {
     private const int IconsInRow = 5;
 
-    public static GameplayUI instance;
+    public static GameplayUI Instance;
 
     /// <summary>Covers everything, so that nothing can be pressed.</summary>
     public Entity transparentScreen;
@@ -35,7 +35,7 @@ public partial class GameplayUI : Component
     public Image abilityPowerupIcon, abilityPowerupIconFirst;
     public Animator AbilityUp;
 
-    protected override void Created() => instance = this;
+    protected override void Created() => Instance = this;
 
     protected override void Started()
     {
@@ -92,7 +92,7 @@ public partial class GameplayUI : Component
     /// <summary>The hero has taken an orb: it gives a sword that he lacks, and health once he has them all.</summary>
     public void ShowUIClaimSword()
     {
-        var deal = AbilityManagerUI.instance;
+        var deal = AbilityManagerUI.Instance;
         if (SwordManager.Instance.Alive() is { elementalList.Count: > 0 } swords)
         {
             elementalPowerup = swords.RandomElemental();

@@ -6,7 +6,7 @@ namespace Duskfable.Game;
 public partial class PetCompanion : Component
 {
     /// <summary>The hero; a mirrored one looks to the left.</summary>
-    public Transform? player;
+    public Transform? hero;
 
     // ---- while the hero is dead ----
 
@@ -24,7 +24,7 @@ public partial class PetCompanion : Component
 
     protected override void PhysicsStep()
     {
-        if (player == null)
+        if (hero == null)
             return;
         ReadScale();
         if (FollowsDeadHero())
@@ -45,7 +45,7 @@ public partial class PetCompanion : Component
 
     private void ReadPlayerDirection()
     {
-        var scale = player!.Scale.X;
+        var scale = hero!.Scale.X;
         if (MathF.Abs(scale) > 0.0001f)
             _playerDir = MathF.Sign(scale);
     }

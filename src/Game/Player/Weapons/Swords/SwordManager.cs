@@ -18,9 +18,9 @@ public class SwordManager : Component
     public void SetActiveSpin(Elemental spin)
     {
         elementalList.Remove(spin);
-        AbilityManagerUI.instance.RemoveSkillSword(spin);
+        AbilityManagerUI.Instance.RemoveSkillSword(spin);
         totalRandom--;
         AbilityManager.Instance.GiveSword(spin);
-        AbilityManagerUI.instance.CheckAbilityUpgradeAdded();
+        AbilityManagerUI.Instance.CheckAbilityUpgradeAdded();
     }
 }

@@ -87,13 +87,13 @@ public class Atf : HeroTrigger
         EffectController.Instance.AnAtf(Transform.Position.X, Transform.Position.Y);
     }
 
-    public void CollectGem(Transform player)
+    public void CollectGem(Transform hero)
     {
         isCollected = true;
         SwitchOff();
         CloudSaving.SetInt(gemSaveKey, 1);
-        EffectController.Instance.AnDM(player.Position.X, player.Position.Y);
-        MainEventsLog.Instance.AnDM(player, gemAmount);
+        EffectController.Instance.AnDM(hero.Position.X, hero.Position.Y);
+        MainEventsLog.Instance.AnDM(hero, gemAmount);
         SetGemVisible(false);
     }
 

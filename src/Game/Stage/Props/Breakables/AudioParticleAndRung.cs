@@ -25,7 +25,7 @@ public class AudioParticleAndRung : Component
     public AudioClip? auClip;
     public float Volume = 1, AudioDelay;
 
-    internal Transform player;
+    internal Transform hero;
     /// <summary>Only every second call counts, for the effects and for the own sound.</summary>
     internal bool ox, ax;
     internal AudioSource? autudo;
@@ -33,11 +33,11 @@ public class AudioParticleAndRung : Component
     private static readonly List<Collider> Struck = [];
 
     protected override void Created() => autudo = Rumble.SourceFor(Entity, auClip, Volume);
-    protected override void Started() => player = NinjaMovementScript.Instance.Transform;
+    protected override void Started() => hero = NinjaMovementScript.Instance.Transform;
 
     public void PlayAll()
     {
-        var way = Transform.Position - player.Position;
+        var way = Transform.Position - hero.Position;
         if (MathF.Abs(way.X) > SeenX || MathF.Abs(way.Y) > SeenY)
             return;
         Rumble.Sound((int)styleAudio);
@@ -62,7 +62,7 @@ public class AudioParticleAndRung : Component
 
     public void PlayAu()
     {
-        if (MathF.Abs(Transform.Position.X - player.Position.X) <= HeardX)
+        if (MathF.Abs(Transform.Position.X - hero.Position.X) <= HeardX)
             autudo.Alive()?.Play();
     }
 

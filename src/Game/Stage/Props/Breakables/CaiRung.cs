@@ -17,11 +17,11 @@ public class CaiRung : Component
     public AudioClip? AudClip;
     public float Vol = 0.6f;
 
-    internal Transform player;
+    internal Transform hero;
     internal AudioSource? auS;
 
     protected override void Created() => auS = Rumble.SourceFor(Entity, AudClip, Vol);
-    protected override void Started() => player = NinjaMovementScript.Instance.Transform;
+    protected override void Started() => hero = NinjaMovementScript.Instance.Transform;
 
     protected override void TriggerEnter(Collider other)
     {
@@ -33,7 +33,7 @@ public class CaiRung : Component
             AudioPlus.Instance.AudioDapDat();
         else
             Rumble.Sound((int)styleAudio);
-        if (MathF.Abs(Transform.Position.X - player.Position.X) <= HeardX)
+        if (MathF.Abs(Transform.Position.X - hero.Position.X) <= HeardX)
             auS.Alive()?.Play();
     }
 

@@ -3,10 +3,10 @@ namespace Duskfable.Game;
 /// <summary>Particles that the things of a stage share: wood and stone that splinter, and dust.</summary>
 public class ParticlePlus : Component
 {
-    public static ParticlePlus main;
+    private static ParticlePlus _instance;
 
     /// <summary>The one of this scene.</summary>
-    public static ParticlePlus Instance => Managers.OfScene(ref main);
+    public static ParticlePlus Instance => Managers.OfScene(ref _instance);
 
     public ParticleSystem ParRam1, ParRam2, ParRam3, ParRam4;
     public ParticleSystem ParPhut1, ParPhut2, ParPhut3, ParPhut4;

@@ -88,7 +88,7 @@ public class CayDuoiDat : Plant
 
     private void Watch()
     {
-        if (MathF.Abs(Transform.Position.X - player.Position.X) > phamVi)
+        if (MathF.Abs(Transform.Position.X - Hero.Transform.Position.X) > phamVi)
         {
             if (working && !stunning)
                 Close();

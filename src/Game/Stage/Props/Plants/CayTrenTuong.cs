@@ -33,7 +33,7 @@ public class CayTrenTuong : Plant
     protected override void Started()
     {
         base.Started();
-        crit = mainEvent.crit;
+        crit = Stage.crit;
         xMax = outL.Position.X;
         startPoint.Angles = new Vector3(0, 0, nhinTrai ? 180 - gocban : gocban);
     }
@@ -67,7 +67,7 @@ public class CayTrenTuong : Plant
         if (crit >= Rng.Int(0, 99))
         {
             iDied();
-            mainEvent.CritHUD(Transform.Position);
+            Stage.CritHUD(Transform.Position);
         }
         else if (hp < 2)
             iDied();
@@ -96,7 +96,7 @@ public class CayTrenTuong : Plant
     private void iDied()
     {
         EnemyDead = true;
-        PlayerScript.NinjaKilledEnemy(Transform.Position);
+        Hero.NinjaKilledEnemy(Transform.Position);
         anim.Set("Dong");
         foreach (var collider in Entity.GetAll<Collider>())
             collider.Running = false;
@@ -117,7 +117,7 @@ public class CayTrenTuong : Plant
 
     private bool IsHeroAhead()
     {
-        var hero = player.Position;
+        var hero = Hero.Transform.Position;
         var edge = startPoint.Position.X - EdgeGap;
         return hero.Y < Transform.Position.Y + HighestAbove && (nhinTrai ? hero.X > xMax && hero.X < edge : hero.X < xMax && hero.X > edge);
     }
@@ -134,7 +134,7 @@ public class CayTrenTuong : Plant
         var way = startPoint.Right.Flat();
         var landing = start.X;
         var speed = 0f;
-        while ((xMax - landing) * Side > 0 && (player.Position.X - landing) * Side > 0 && speed < strongest)
+        while ((xMax - landing) * Side > 0 && (Hero.Transform.Position.X - landing) * Side > 0 && speed < strongest)
         {
             speed += more;
             landing = Trajectory.Trace(start, way * speed, gravity, steps, GameLayers.Ground).X;

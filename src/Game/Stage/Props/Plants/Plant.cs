@@ -14,15 +14,11 @@ public abstract class Plant : Component
     /// <summary>The health that it began with ("chuẩn", standard).</summary>
     internal int hpChuan;
 
-    internal Transform player;
-    internal NinjaMovementScript PlayerScript;
-    internal MainEventsLog mainEvent;
+    protected static NinjaMovementScript Hero => NinjaMovementScript.Instance;
+    protected static MainEventsLog Stage => MainEventsLog.Instance;
 
     protected override void Started()
     {
-        mainEvent = MainEventsLog.Instance;
-        PlayerScript = mainEvent.NinjaMovScript;
-        player = PlayerScript.Transform;
         closing = true;
         hpChuan = hp;
     }
@@ -30,7 +26,7 @@ public abstract class Plant : Component
     /// <summary>False while the hero is too far away for it to be seen.</summary>
     protected bool IsAwake()
     {
-        var awake = MathF.Abs(Transform.Position.X - player.Position.X) <= HeroWatch.Awake;
+        var awake = MathF.Abs(Transform.Position.X - Hero.Transform.Position.X) <= HeroWatch.Awake;
         if (awake != active)
         {
             active = awake;

@@ -11,12 +11,12 @@ public class HPFlyDrogon : Component
     /// <summary>What it carries, as long as it does.</summary>
     public Entity Chin;
 
-    internal Transform player;
+    internal Transform hero;
     internal bool flyUp;
 
     protected override void Created()
     {
-        player = Scene.FirstTagged(GameTags.Player)!.Transform;
+        hero = Scene.FirstTagged(GameTags.Player)!.Transform;
         Entity.Active = false;
     }
 
@@ -24,7 +24,7 @@ public class HPFlyDrogon : Component
     {
         var way = flySpeed * Time.Delta;
         Transform.Position += new Vector3(-way, flyUp ? way : 0, 0);
-        if (Transform.Position.X < player.Position.X - GoneBehind)
+        if (Transform.Position.X < hero.Position.X - GoneBehind)
             Entity.Destroy();
     }
 

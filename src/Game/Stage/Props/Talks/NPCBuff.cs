@@ -24,7 +24,7 @@ public class NPCBuff : HeroTrigger
     internal bool isAlreadyRandom;
 
     private static CharacterStatsInGame Stats => CharacterStatsInGame.Instance;
-    private static AbilityManagerUI Cards => AbilityManagerUI.instance;
+    private static AbilityManagerUI Cards => AbilityManagerUI.Instance;
 
     protected override void Created() => Instance = this;
 
@@ -66,7 +66,7 @@ public class NPCBuff : HeroTrigger
     /// <summary>Like a charm that was picked: named on a slip, with the sparkle of a find.</summary>
     private void ShowTaken()
     {
-        GameplayUI.instance.Alive()?.ShowAbilityPicked(words.Text.TrimEnd('.'), mainBuffSlot.Sprite!);
+        GameplayUI.Instance.Alive()?.ShowAbilityPicked(words.Text.TrimEnd('.'), mainBuffSlot.Sprite!);
         var hero = NinjaMovementScript.Instance.Transform.Position;
         EffectController.Instance.AnScroll(hero.X, hero.Y);
     }

@@ -7,17 +7,17 @@ public class WeatherLoop : Component
     private const float Behind = 46;
     private const float Ahead = 44;
 
-    internal Transform player;
+    internal Transform hero;
 
-    protected override void Started() => player = Scene.FirstTagged(GameTags.Player)!.Transform;
+    protected override void Started() => hero = Scene.FirstTagged(GameTags.Player)!.Transform;
 
     protected override void Frame()
     {
         var place = Transform.Position;
-        var hero = player.Position.X;
-        if (place.X < hero - Behind)
+        var x = hero.Position.X;
+        if (place.X < x - Behind)
             place.X += Jump;
-        if (place.X > hero + Ahead)
+        if (place.X > x + Ahead)
             place.X -= Jump;
         if (place != Transform.Position)
             Transform.Position = place;
