@@ -1,35 +1,28 @@
 namespace Duskfable.Game;
 
 /// <summary>
-/// What the arena bosses share: the entrance, the great bar that fills before they wake, dashes that end at the arena's border, one skill at
-/// a time, the hooks of the charge, and a death that folds up. Which messages of its movements a boss answers he says himself, in a line
+/// What the arena bosses share: the entrance, the great bar that fills before they wake, one skill at a time, the hooks of the charge, and a
+/// death that folds up. Which messages of its movements a boss answers he says himself, in a line
 /// each (<c>public void NgaNgua() => Recoil();</c>): whoever doesn't know one must not react to it.
 /// </summary>
-public abstract partial class ArenaBoss : EnemyGround
+public abstract partial class ArenaBoss : Striker
 {
     private const float BarStep = 0.04f;
-    private const float MostStep = 1;
     private const float RecoilSpeed = 15;
     private const float RecoilSeconds = 0.4f;
     private const float OneLeap = 3.8f;
     private const float HeadReach = 1.4f;
-    private const float FromWall = 0.8f;
     private const float PushSpeed = 5;
     private const float PushSeconds = 0.25f;
     private const float LiesSeconds = 2.4f;
     private const float FoldSeconds = 0.45f;
     private const float PauseWhenWeak = 0.6f;
 
-    /// <summary>A dash moves him while there is time left; a negative speed goes backwards.</summary>
-    public float dashTimer, currentSpeed;
     /// <summary>The skill he has chosen; what the numbers mean is the boss's own.</summary>
     public int currentSkill;
-    /// <summary>How often the movement of the running skill has called "Attack".</summary>
-    public int currentHit;
     /// <summary>The skill that was started last.</summary>
     public Routine? couroutine;
     public Transform attackPoint;
-    public int bossMask = GameLayers.Sight;
     public Entity bossCollider;
     /// <summary>His cry when he appears ("xuất hiện").</summary>
     public AudioClip[] audioClipAppear = [];
@@ -43,16 +36,8 @@ public abstract partial class ArenaBoss : EnemyGround
 
     // ---- how a boss differs ----
 
-    /// <summary>His dashes end so far from the border.</summary>
-    protected virtual float Margin => 1.5f;
-
     /// <summary>His body stays where it has fallen.</summary>
     protected virtual bool LiesThere => false;
-
-    /// <summary>His own cool-downs, as long as he lives and isn't frozen.</summary>
-    protected virtual void CoolDown(float delta) { }
-
-    protected virtual void DashEnded() { }
 
     // ---- life ----
 
@@ -66,8 +51,6 @@ public abstract partial class ArenaBoss : EnemyGround
     protected override void Started()
     {
         base.Started();
-        foreach (var box in Entity.GetAllDown<EnemyColliderDamage>(withInactive: true))
-            Arm(box);
         SetLookTargetBoss();
         Appear();
     }
@@ -109,7 +92,6 @@ public abstract partial class ArenaBoss : EnemyGround
     public override void DieDifferent()
     {
         base.DieDifferent();
-        Sheathe();
         if (!LiesThere)
             Run(FoldUp());
     }
@@ -125,45 +107,19 @@ public abstract partial class ArenaBoss : EnemyGround
         MySpriteOBJ.Transform.Scale = Vector3.Zero;
     }
 
-    // ---- each frame ----
-
     protected override void Frame()
     {
         base.Frame();
         if (isTuSkillChung)
             ShowCharge();
-        if (currentHealth <= 0 || freezeTimer > 0 || timeAfterFreeze > 0)
-            return;
-        if (dashTimer > 0)
-        {
-            Dashes();
-            dashTimer -= Time.Delta;
-            if (dashTimer <= 0)
-                DashEnded();
-        }
-        CoolDown(Time.Delta);
-    }
-
-    /// <summary>One frame of a dash. Only the border ahead holds him back.</summary>
-    protected virtual void Dashes()
-    {
-        if (IsFree(LooksLeft ? boOutL : boOutR))
-            MoveAlong(dir, DashPace);
-    }
-
-    /// <summary>He is still the margin away from a border.</summary>
-    protected bool IsFree(Vector2 border) => SquareTo(border) >= Margin * Margin;
-
-    /// <summary>Thrown back he may pass a border, but not the wall.</summary>
-    protected void MoveAlong(Vector2 way, float speed)
-    {
-        var place = Transform.Position.Flat();
-        var x = place.X + way.X * Math.Min(MostStep, speed * Time.Delta);
-        x = Math.Clamp(x, Math.Min(place.X, boOutL.X + FromWall), Math.Max(place.X, boOutR.X - FromWall));
-        Transform.Position = (place with { X = x }).Deep();
     }
 
     // ---- dashes ----
+
+    /// <summary>Seen from his feet: the border is a point on the ground.</summary>
+    protected override bool HasRoom => IsFree(LooksLeft ? boOutL : boOutR);
+
+    protected bool IsFree(Vector2 border) => SquareTo(border) >= StopMargin * StopMargin;
 
     /// <summary>How far the present dash carries him in this time.</summary>
     public float WayWithin(float seconds) => Math.Clamp(dashTimer, 0, seconds) * DashPace;
@@ -171,16 +127,8 @@ public abstract partial class ArenaBoss : EnemyGround
     /// <summary>Of his feet, while he leaps.</summary>
     public float HeightOverGround => MySpriteOBJ.Transform.Position.Y - boOutL.Y;
 
-    protected virtual float DashPace => currentSpeed;
-
-    protected virtual void StartDash(float speed, float seconds)
-    {
-        currentSpeed = speed;
-        dashTimer = seconds;
-    }
-
     /// <summary>A lunge at the hero. He doesn't run past whoever stands at his feet.</summary>
-    protected void StepAtHero(float speed, float seconds) => StartDash(speed * LungeSide, seconds);
+    protected void StepAtHero(float speed, float seconds) => Lunge(speed * LungeSide, seconds);
 
     /// <summary>1 for a lunge forwards, 0 for none, -1 for a step back.</summary>
     public int LungeSide => MathF.Abs(Hero.Transform.Position.X - Transform.Position.X) >= enemyCollider.Bounds.Size.X / 2 ? 1 : StepsBack ? -1 : 0;
@@ -200,9 +148,9 @@ public abstract partial class ArenaBoss : EnemyGround
     }
 
     /// <summary>Thrown back ("ngả ngửa"); forwards; and a push after the hero's parry.</summary>
-    protected void Recoil() => StartDash(-RecoilSpeed, RecoilSeconds);
-    protected void RecoilForwards() => StartDash(RecoilSpeed, RecoilSeconds);
-    protected void Push() => StartDash(PushSpeed, PushSeconds);
+    protected void Recoil() => Lunge(-RecoilSpeed, RecoilSeconds);
+    protected void RecoilForwards() => Lunge(RecoilSpeed, RecoilSeconds);
+    protected void Push() => Lunge(PushSpeed, PushSeconds);
 
     /// <summary>Makes him a body that nothing moves or meets, and back.</summary>
     protected void SetBody(BodyKind kind, bool solid)
@@ -245,23 +193,11 @@ public abstract partial class ArenaBoss : EnemyGround
 
     protected void Begin(IEnumerator<Wait> skill) => couroutine = Run(skill);
 
-    /// <summary>A skill lasts its time; what happens in between, its movement calls.</summary>
-    protected IEnumerator<Wait> Skill(string trigger, float seconds, Action? end = null)
-    {
-        currentHit = 0;
-        attacking = true;
-        anim.Set("isAttack", true);
-        anim.Set(trigger);
-        yield return Wait.Seconds(seconds);
-        EndAttack();
-        end?.Invoke();
-    }
-
-    /// <summary>The same, with a mark that is set while it runs: by that his movements' moments know what they serve.</summary>
+    /// <summary>An attack with a mark that is set while it runs: by that his movements' moments know what they serve.</summary>
     protected IEnumerator<Wait> Skill(string trigger, float seconds, Action<bool> mark, Action? end = null)
     {
         mark(true);
-        return Skill(trigger, seconds, () =>
+        return Attack(trigger, seconds, () =>
         {
             mark(false);
             end?.Invoke();

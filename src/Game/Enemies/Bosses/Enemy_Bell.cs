@@ -55,7 +55,7 @@ public class Enemy_Bell : ArenaBoss
     private IEnumerator<Wait> DashSmash()
     {
         isDash = true;
-        return Skill("Dash", dashSmashDuration, () =>
+        return Attack("Dash", dashSmashDuration, () =>
         {
             GoOnWith(BellSkill.PunchGround);
             isDash = false;
@@ -66,7 +66,7 @@ public class Enemy_Bell : ArenaBoss
     {
         currentChuongDo = 0;
         isSummonChuongDo |= IsHalfBeaten;
-        return Skill("Smash", PoundSeconds, () => GoOnWith(BellSkill.HoaChuong));
+        return Attack("Smash", PoundSeconds, () => GoOnWith(BellSkill.HoaChuong));
     }
 
     private IEnumerator<Wait> HoaChuong()
@@ -97,7 +97,7 @@ public class Enemy_Bell : ArenaBoss
         });
     }
 
-    private IEnumerator<Wait> Explode() => Skill("Explode", explodeDuration, () => GoOnWith(BellSkill.DashSmash));
+    private IEnumerator<Wait> Explode() => Attack("Explode", explodeDuration, () => GoOnWith(BellSkill.DashSmash));
 
     // ---- bells from above ----
 
@@ -127,17 +127,17 @@ public class Enemy_Bell : ArenaBoss
     public void Dash()
     {
         if (isDash)
-            StartDash(dashSpeed, dashDuration);
+            Lunge(dashSpeed, dashDuration);
         else if (isGreatPunch)
-            StartDash(greatPunchDashSpeed, greatPunchDashDuration);
+            Lunge(greatPunchDashSpeed, greatPunchDashDuration);
         else
-            StartDash(laoVaoSpeed, laoVaoDuration);
+            Lunge(laoVaoSpeed, laoVaoDuration);
     }
 
     public void DashSmall()
     {
         if (isDash)
-            StartDash(dashSmallSpeed, dashSmallDuration);
+            Lunge(dashSmallSpeed, dashSmallDuration);
     }
 
     public void Attack() => StrikeAhead(attackDistance, knocksDown: true);

@@ -138,7 +138,7 @@ public class Enemy_BossCamDao : ArenaBoss
             StepAtHero(dashSpeed, combo1DashDuration);
         }
         else if (isCombo2 && currentAttack == GustBlow)
-            StartDash(combo2DashSpeedJump, combo2DashSpeedJumpDuration);
+            Lunge(combo2DashSpeedJump, combo2DashSpeedJumpDuration);
         else if (isCombo2)
             StepAtHero(dashSpeed, combo2DashDuration);
     }
@@ -146,7 +146,7 @@ public class Enemy_BossCamDao : ArenaBoss
     public void DashSmall()
     {
         if (!isTuSkillChung)
-            StartDash(dashSmallSpeed, dashSmallDuration);
+            Lunge(dashSmallSpeed, dashSmallDuration);
     }
 
     public void SetLookTarget() => SetLookTargetBoss();

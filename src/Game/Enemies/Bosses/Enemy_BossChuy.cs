@@ -145,7 +145,7 @@ public class Enemy_BossChuy : ArenaBoss
     public void NgaNguaSau() => RecoilForwards();
     public void SetLookTarget() => SetLookTargetBoss();
     /// <summary>The lunge at the end of a charge.</summary>
-    public void SkillTuDash() => StartDash(combo5DashSpeed, combo5DashTime);
+    public void SkillTuDash() => Lunge(combo5DashSpeed, combo5DashTime);
 
     // ---- rows ----
 

@@ -118,7 +118,7 @@ public class Enemy_BossDocRetXanh : ShufflingBoss
         if (!isCombo3 || isTuSkillChung)
             return;
         SetLookTarget();
-        StartDash(combo3DashSpeed, combo3DashTime);
+        Lunge(combo3DashSpeed, combo3DashTime);
         xoayCollider.Active = true;
     }
 

@@ -78,7 +78,7 @@ public partial class Enemy_BossHades
         currentAttack++;
     }
 
-    public void AttackRaycast() => Harm.Around(attackPoint.Position.Flat(), meleeDistance, enemyDamage, Transform.Position.Flat(), this, bossMask);
+    public void AttackRaycast() => Harm.Around(attackPoint.Position.Flat(), meleeDistance, enemyDamage, Transform.Position.Flat(), this, Targetlayer);
 
     private void RaiseBrushes()
     {

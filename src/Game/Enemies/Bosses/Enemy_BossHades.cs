@@ -84,10 +84,10 @@ public partial class Enemy_BossHades : ArenaBoss
     }
 
     /// <summary>In the air the border below is far away, too: he must not fly out of his arena.</summary>
-    protected override void Dashes()
+    protected override void GoOn()
     {
-        if (RoomAhead >= Margin)
-            base.Dashes();
+        if (RoomAhead >= StopMargin)
+            base.GoOn();
     }
 
     private void Climb(float height)
@@ -168,14 +168,14 @@ public partial class Enemy_BossHades : ArenaBoss
         if (isTuSkillChung)
             return;
         if (isCombo1)
-            StartDash(combo1DashBigSpeed, combo1DashDuration);
+            Lunge(combo1DashBigSpeed, combo1DashDuration);
         else if (isSkillBay)
         {
-            StartDash(skillBaySpeed, skillBaySpeedDuration);
+            Lunge(skillBaySpeed, skillBaySpeedDuration);
             TakeOff(upSpeedSkillBay, upTimeDuration);
         }
         else if (isAttack3)
-            StartDash(attack3DashSpeed, attack3DashTime);
+            Lunge(attack3DashSpeed, attack3DashTime);
         else if (isBayDap)
         {
             TakeOff(upSpeedSkillBayDap, upTimeBayDapDuration);
@@ -183,7 +183,7 @@ public partial class Enemy_BossHades : ArenaBoss
             vuKhiHades.Active = false;
         }
         else if (isJump)
-            StartDash(jumpSpeed, jumpTime);
+            Lunge(jumpSpeed, jumpTime);
     }
 
     private void TakeOff(float speed, float seconds)
@@ -199,7 +199,7 @@ public partial class Enemy_BossHades : ArenaBoss
         if (!isCombo1)
             return;
         SetLookTarget();
-        StartDash(combo1DashSpeed, combo1DashDuration);
+        Lunge(combo1DashSpeed, combo1DashDuration);
     }
 
     /// <summary>Down again.</summary>

@@ -29,7 +29,7 @@ public class Enemy_BossKhongLo : ArenaBoss
     public Entity phunLua, luaCollider;
     public float attackRange = 12;
 
-    protected override float Margin => 4;
+    protected override float StopMargin => 4;
     protected override bool FreezesInCharge => true;
     protected override bool OpenWhenBroken => true;
 
@@ -79,7 +79,7 @@ public class Enemy_BossKhongLo : ArenaBoss
     public void Dash()
     {
         if (isSkill1)
-            StartDash(skill1DashSpeed, skill1DashTime);
+            Lunge(skill1DashSpeed, skill1DashTime);
     }
 
     public void SetLookTarget() => SetLookTargetBoss();

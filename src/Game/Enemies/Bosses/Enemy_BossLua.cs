@@ -115,15 +115,15 @@ public class Enemy_BossLua : ArenaBoss
     }
 
     /// <summary>His movements may call it, too.</summary>
-    public IEnumerator<Wait> GoiLua() => Skill("Fire", goiLuaDuration, () =>
+    public IEnumerator<Wait> GoiLua() => Attack("Fire", goiLuaDuration, () =>
     {
         coolDownGoiLuaTimer = Pause(coolDownGoiLua);
         currentSkill = (int)BossLuaSkill.GoiDauLau;
     });
 
-    private IEnumerator<Wait> ChemXoay() => Skill("Spin", chemXoayDuration, () => currentSkill = (int)BossLuaSkill.BackSlash);
+    private IEnumerator<Wait> ChemXoay() => Attack("Spin", chemXoayDuration, () => currentSkill = (int)BossLuaSkill.BackSlash);
 
-    private IEnumerator<Wait> GoiDauLau() => Skill("Summon", goiDauLauDuration, () => currentSkill = (int)BossLuaSkill.DashLua);
+    private IEnumerator<Wait> GoiDauLau() => Attack("Summon", goiDauLauDuration, () => currentSkill = (int)BossLuaSkill.DashLua);
 
     private IEnumerator<Wait> BackSlash() => Series("Slash", Lashes, backSlashSkillDuration);
 
@@ -191,17 +191,17 @@ public class Enemy_BossLua : ArenaBoss
         switch (Current)
         {
             case BossLuaSkill.GoiLua:
-                StartDash(dashLuaSpeed, dashLuaDuration);
+                Lunge(dashLuaSpeed, dashLuaDuration);
                 break;
             case BossLuaSkill.DashLua:
-                StartDash(dashLuaSpeed, dashLuaDuration);
+                Lunge(dashLuaSpeed, dashLuaDuration);
                 dashLuaVFX.StartColour = originDashLuaColor;
                 break;
             case BossLuaSkill.ChemXoay:
-                StartDash(chemXoayDashSpeed, chemXoayDashDuration);
+                Lunge(chemXoayDashSpeed, chemXoayDashDuration);
                 break;
             case BossLuaSkill.BackSlash:
-                StartDash(backSlashSpeed, backSlashDuration);
+                Lunge(backSlashSpeed, backSlashDuration);
                 break;
         }
     }
@@ -220,7 +220,7 @@ public class Enemy_BossLua : ArenaBoss
     public void BatDay() => Push();
     public void SetLookTarget() => SetLookTargetBoss();
     /// <summary>The lunge at the end of a charge.</summary>
-    public void SkillTuDash() => StartDash(ChargedSpeed, ChargedSeconds);
+    public void SkillTuDash() => Lunge(ChargedSpeed, ChargedSeconds);
 
     // ---- the charge ----
 

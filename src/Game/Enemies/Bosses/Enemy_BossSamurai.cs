@@ -63,7 +63,7 @@ public class Enemy_BossSamurai : FencingBoss
     private IEnumerator<Wait> Nhay()
     {
         isNhay = true;
-        return Skill("Skill", skillNhayDuration, () =>
+        return Attack("Skill", skillNhayDuration, () =>
         {
             isNhay = false;
             dashTimer = 0;
@@ -76,7 +76,7 @@ public class Enemy_BossSamurai : FencingBoss
     {
         isXoayAudio = false;
         isNhayDap = true;
-        return Skill("NhayDap", skillNhayDapDuration, () => isNhayDap = false);
+        return Attack("NhayDap", skillNhayDapDuration, () => isNhayDap = false);
     }
 
     // ---- what his movements call ----
@@ -100,13 +100,13 @@ public class Enemy_BossSamurai : FencingBoss
         if (isTuSkillChung)
             return;
         if (isDash)
-            StartDash(skillDashSpeed, dashDurationSkill);
+            Lunge(skillDashSpeed, dashDurationSkill);
         else
             dashTimer = dashDuration;
         if (isNhay)
         {
             var way = Vector2.Distance(Transform.Position.Flat(), Hero.Transform.Position.Flat());
-            StartDash(dashSpeedNhay, dashDurationNhay * Math.Min(way, LongestLeap) / LongestLeap);
+            Lunge(dashSpeedNhay, dashDurationNhay * Math.Min(way, LongestLeap) / LongestLeap);
         }
         if (isNhayDap)
         {
@@ -121,13 +121,13 @@ public class Enemy_BossSamurai : FencingBoss
             return;
         if (isNhay)
         {
-            StartDash(dashSpeedSmallNhay, dashSmallDurationNhay);
+            Lunge(dashSpeedSmallNhay, dashSmallDurationNhay);
             return;
         }
         if (hitCombo == LastCut)
-            StartDash(dashSpeedJump, dashDurationSkill);
+            Lunge(dashSpeedJump, dashDurationSkill);
         else
-            StartDash(dashSpeedSmall, dashDurationSmall);
+            Lunge(dashSpeedSmall, dashDurationSmall);
         SetLookTargetBoss();
     }
 
@@ -144,7 +144,7 @@ public class Enemy_BossSamurai : FencingBoss
             Pool.Spawn(spikeNhayDap, spikeNhayDapPosition.Position).Transform.Angles = Facing;
     }
 
-    public void SkillTuDash() => StartDash(30, 0.1f);
+    public void SkillTuDash() => Lunge(30, 0.1f);
 
     public void BatAudioWalk()
     {

@@ -64,7 +64,7 @@ public partial class Enemy_BossZeus : ArenaBoss
     /// <summary>The next skill of his present three.</summary>
     public new BossSkill Skill;
 
-    protected override float Margin => 4;
+    protected override float StopMargin => 4;
 
     protected override void Started()
     {

@@ -38,7 +38,7 @@ public class Enemy_Ceberus : ArenaBoss
 
     private CeberusSkill Current => (CeberusSkill)currentSkill;
 
-    protected override float Margin => blockSkillDistance;
+    protected override float StopMargin => blockSkillDistance;
     protected override bool StepsBack => true;
     protected override bool OpenWhenBroken => true;
 
@@ -136,7 +136,7 @@ public class Enemy_Ceberus : ArenaBoss
 
     private IEnumerator<Wait> SummonDemonDog() => Series("Summon", totalChoGoi, goiChoDuration, end: () => GoOnWith(CeberusSkill.Melee));
 
-    private IEnumerator<Wait> MeleeAttack() => Skill("Melee", meleeAttackDuration, () => GoOnWith(CeberusSkill.ThoiLua));
+    private IEnumerator<Wait> MeleeAttack() => Attack("Melee", meleeAttackDuration, () => GoOnWith(CeberusSkill.ThoiLua));
 
     private IEnumerator<Wait> ThoiLuaCoroutine()
     {
@@ -157,7 +157,7 @@ public class Enemy_Ceberus : ArenaBoss
     }
 
     /// <summary>A stamp; what it does is up to the movement.</summary>
-    public IEnumerator<Wait> GoiLua() => Skill("GoiLua", goiLuaDuration);
+    public IEnumerator<Wait> GoiLua() => Attack("GoiLua", goiLuaDuration);
 
     // ---- what its movements call ----
 

@@ -42,7 +42,7 @@ public class Enemy_Chimera : ArenaBoss
     public bool isRamAttack;
     public Entity colliderAttackMelee;
 
-    protected override float Margin => blockSkillDistance;
+    protected override float StopMargin => blockSkillDistance;
     protected override bool StepsBack => true;
     protected override bool FreezesInCharge => true;
     protected override bool OpenWhenBroken => true;
@@ -138,13 +138,13 @@ public class Enemy_Chimera : ArenaBoss
         if (isMeleeSkill)
             StepAtHero(dashMeleeSpeed, dashMeleeDuration);
         else if (isRamAttack)
-            StartDash(ramDashSpeed, ramDashDuration);
+            Lunge(ramDashSpeed, ramDashDuration);
     }
 
     public void DashSmall()
     {
         if (isRamAttack)
-            StartDash(ramDashSmallSpeed, ramDashSmallDuration);
+            Lunge(ramDashSmallSpeed, ramDashSmallDuration);
     }
 
     public void OffColliderDamage() => colliderAttackMelee.Active = false;

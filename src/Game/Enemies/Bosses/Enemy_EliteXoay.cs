@@ -144,7 +144,7 @@ public class Enemy_EliteXoay : FencingBoss
     {
         isDash = true;
         colliderHitTimer = 0;
-        return Skill("Dash", skillDashDuration);
+        return Attack("Dash", skillDashDuration);
     }
 
     private IEnumerator<Wait> KiemBoomeRang()

@@ -216,7 +216,7 @@ public class Enemy_LichTeleport : TalkingBoss
     {
         if (!isDashSkill)
             return;
-        StartDash(DashSpeed, DashDuration);
+        Lunge(DashSpeed, DashDuration);
         trailNguoi.Active = true;
     }
 

@@ -72,7 +72,7 @@ public class Enemy_Rajin : TalkingBoss
     {
         isCombo5 = true;
         isChongChuyAudio = false;
-        return Skill("Combo5", combo5Duration, () =>
+        return Attack("Combo5", combo5Duration, () =>
         {
             isCombo5 = false;
             dashCooldownTimer = Pause(FarCoolDown);

@@ -13,11 +13,11 @@ public abstract class FencingBoss : TalkingBoss
     /// <summary>The traces of the cuts, facing right and facing left.</summary>
     public Entity[] SwordRedSlash1 = [], SwordRedSlash2 = [];
 
-    protected override float Margin => 1.4f;
+    protected override float StopMargin => 1.4f;
     protected override float DashPace => isDash ? skillDashSpeed : dashSpeed;
 
     /// <summary>Facing right before the right border they run left, as long as there is room.</summary>
-    protected override void Dashes()
+    protected override void GoOn()
     {
         if (!LooksLeft && IsFree(boOutR))
             MoveAlong(Right, DashPace);
@@ -25,7 +25,7 @@ public abstract class FencingBoss : TalkingBoss
             MoveAlong(Left, DashPace);
     }
 
-    protected override void StartDash(float speed, float seconds)
+    protected override void Lunge(float speed, float seconds)
     {
         dashSpeed = speed;
         dashTimer = seconds;
@@ -35,7 +35,7 @@ public abstract class FencingBoss : TalkingBoss
     {
         hitCombo = 0;
         isCombo = true;
-        return Skill("Attack", attackingTime, () =>
+        return Attack("Attack", attackingTime, () =>
         {
             isCombo = false;
             hitCombo = 0;

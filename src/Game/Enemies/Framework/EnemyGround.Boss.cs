@@ -56,11 +56,7 @@ public partial class EnemyGround
         Log.Info("is skill tu chung", this);
     }
 
-    public void SetLookTargetBoss()
-    {
-        if (Hero.Transform.Position.X != Place.X)
-            Face(Hero.Transform.Position.X < Place.X ? Left : Right);
-    }
+    public void SetLookTargetBoss() => LookAt(Hero.Transform.Position);
 
     /// <summary>Comes forward with steps that shake the ground, threatens twice, and speaks.</summary>
     public IEnumerator<Wait> BossStartCouroutine()

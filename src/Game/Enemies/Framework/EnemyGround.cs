@@ -54,6 +54,8 @@ public partial class EnemyGround : EnemyBase
     public Vector2 dir { get; internal set; } = Right;
     /// <summary>What its last look or strike met.</summary>
     internal Hit hit;
+    /// <summary>How often the movement of the present attack has struck.</summary>
+    internal int currentHit;
     internal float step;
     /// <summary>The place where a great boss began.</summary>
     internal Vector3 startPosition;
@@ -367,6 +369,12 @@ public partial class EnemyGround : EnemyBase
             MySpriteOBJ.Transform.Angles = side.X < 0 ? LeftEulerAngles : RightEulerAngles;
     }
 
+    protected void LookAt(Vector3 place)
+    {
+        if (place.X != Transform.Position.X)
+            Face(place.X < Transform.Position.X ? Left : Right);
+    }
+
     // ---- chasing ----
 
     public virtual void Charge()
@@ -394,6 +402,7 @@ public partial class EnemyGround : EnemyBase
 
     protected void StartAttack(string movement, float seconds)
     {
+        currentHit = 0;
         attacking = true;
         anim.Set(movement);
         Run(AttackCoolDown(seconds));

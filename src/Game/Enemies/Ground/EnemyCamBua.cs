@@ -9,19 +9,14 @@ public class EnemyCamBua : EnemyMember
     /// <summary>What the first and the second swing of its combination touch.</summary>
     public EnemyColliderDamage? TronCollider, TronCollider2;
 
-    /// <summary>Blows of the present combination.</summary>
-    private int _blows;
-
     public EnemyCamBua() => lungesUpToHim = true;
 
     protected override float StopMargin => 2.5f;
 
     public override void ChargeToAttack()
     {
-        if (!SeesTarget(attackDistance))
-            return;
-        _blows = 0;
-        StartAttack("Attack", attackDuration1);
+        if (SeesTarget(attackDistance))
+            StartAttack("Attack", attackDuration1);
     }
 
     // ---- moments of its movements ----
@@ -29,11 +24,10 @@ public class EnemyCamBua : EnemyMember
     /// <summary>Each blow of the combination in its turn.</summary>
     public void ComboHit()
     {
-        _blows++;
-        if (_blows > 2)
+        if (++currentHit > 2)
             Chem();
         else
-            Show((_blows == 1 ? TronCollider : TronCollider2)?.Entity, true);
+            Show((currentHit == 1 ? TronCollider : TronCollider2)?.Entity, true);
     }
 
     public void Chem()
@@ -51,7 +45,7 @@ public class EnemyCamBua : EnemyMember
     private void TurnAndLunge(float seconds)
     {
         SetLookTarget();
-        Lunge(seconds, dashSpeed);
+        Lunge(dashSpeed, seconds);
     }
 
     /// <summary>It does not know the hero while he is transformed.</summary>

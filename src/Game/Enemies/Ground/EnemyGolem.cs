@@ -30,7 +30,6 @@ public class EnemyGolem : EnemyMember
     public AudioSource? audioSource;
     public AudioClip[] chemClip = [];
 
-    internal int currentHit;
     internal bool isSpecialAttack;
 
     private float _spikeLimit;
@@ -52,13 +51,10 @@ public class EnemyGolem : EnemyMember
             return;
         if (isGolem && Vector2.Distance(Transform.Position.Flat(), Hero.Transform.Position.Flat()) > spikeRange)
         {
-            if (DistanceToBorder <= _spikeLimit)
-                return;
-            currentHit = 0;
-            Run(Attack("Attack", spikeSkillDuration));
+            if (DistanceToBorder > _spikeLimit)
+                Run(Attack("Attack", spikeSkillDuration));
             return;
         }
-        currentHit = 0;
         isSpecialAttack = !isGolem && DistanceToBorder > blockSkillDistance;
         StartAttack(isSpecialAttack ? "Attack" : "Attack2", isSpecialAttack ? attackDuration1 : attackDuration2);
     }
@@ -95,18 +91,13 @@ public class EnemyGolem : EnemyMember
 
     private void CallSpike()
     {
-        var place = Transform.Position + new Vector3(LooksLeft ? -SpikeAhead : SpikeAhead, -SpikeBelow, 0);
-        var spike = Pool.Spawn(spikeDoc!, place with { Z = 2 });
-        spike.Transform.Angles = new Vector3(0, LooksLeft ? -180 : 0, 0);
-        var box = spike.GetDown<EnemyColliderDamage>(withInactive: true)!;
-        box.enemyBase = this;
-        box.damage = enemyDamage;
+        Call(spikeDoc!, Ahead(SpikeAhead, -SpikeBelow) with { Z = 2 }).Transform.Angles = Facing;
         if (colliderDamTay != null)
             colliderDamTay.Entity.Active = true;
     }
 
-    public void GolemDash() => Lunge(dashDuration, dashSpeed);
-    public void GolemDashSmall() => Lunge(dashDurationSmall, dashSpeed);
+    public void GolemDash() => Lunge(dashSpeed, dashDuration);
+    public void GolemDashSmall() => Lunge(dashSpeed, dashDurationSmall);
 
     public void BatAudio()
     {

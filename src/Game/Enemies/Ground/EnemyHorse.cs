@@ -28,5 +28,5 @@ public abstract class EnemyHorse : EnemyMember
             colliderExtra.Running = solid;
     }
 
-    public void QuaiDash() => Lunge(danNguaDashTime, daNguaDashSpeed);
+    public void QuaiDash() => Lunge(daNguaDashSpeed, danNguaDashTime);
 }

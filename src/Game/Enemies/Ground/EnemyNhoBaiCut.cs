@@ -31,12 +31,6 @@ public class EnemyNhoBaiCut : EnemyMember
 
     // ---- moments of its movements ----
 
-    public void SpamAoeDoc()
-    {
-        var pool = Pool.Spawn(aoeDoc, spamAoePoint.Position).Need<EnemyColliderDamage>();
-        pool.damage = enemyDamage;
-        pool.enemyBase = this;
-    }
-
+    public void SpamAoeDoc() => Call(aoeDoc, spamAoePoint.Position);
     public void Chem() => StrikeBlindly(Transform, attackRange, playerMask);
 }

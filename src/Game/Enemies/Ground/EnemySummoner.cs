@@ -13,8 +13,6 @@ public abstract class EnemySummoner : EnemyMember
     internal float coolDownTimer;
     public Transform spawnPosition;
     public AudioSource? audioSource;
-    /// <summary>Moments of the present summons.</summary>
-    internal int currentHit;
 
     protected abstract bool IsFull { get; }
 

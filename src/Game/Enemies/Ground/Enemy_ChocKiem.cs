@@ -8,21 +8,12 @@ public class Enemy_ChocKiem : EnemyMember
     public float dashSpeed = 8, dashDuration = 0.25f, slashRange = 5;
     /// <summary>Shows the long thrust, and goes by itself.</summary>
     public Entity? slashFx;
-    /// <summary>Thrusts of the present attack.</summary>
-    internal int currentHit;
 
     public Enemy_ChocKiem() => lungesUpToHim = true;
 
-    public override void ChargeToAttack()
-    {
-        base.ChargeToAttack();
-        if (attacking)
-            currentHit = 0;
-    }
-
     // ---- moments of his movements ----
 
-    public void QuaiDash() => Lunge(dashDuration, dashSpeed);
+    public void QuaiDash() => Lunge(dashSpeed, dashDuration);
 
     public void Chem()
     {

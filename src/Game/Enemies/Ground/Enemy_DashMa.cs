@@ -53,7 +53,7 @@ public class Enemy_DashMa : EnemyMember
 
     // ---- moments of its movements ----
 
-    public void QuaiDash() => Lunge(DashDuration, DashSpeed);
+    public void QuaiDash() => Lunge(DashSpeed, DashDuration);
     public void EnableCollider() => SetStrike(currentHealth > 0);
     public void DisableCollider() => SetStrike(false);
 

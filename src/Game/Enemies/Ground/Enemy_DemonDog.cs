@@ -91,7 +91,7 @@ public class Enemy_DemonDog : EnemyMember
         anim.Set("Attack");
         isNo = isDogBoss;
         yield return Wait.Seconds(crouchSeconds);
-        Lunge(dashDuration, dashSpeed);
+        Lunge(dashSpeed, dashDuration);
         yield return Wait.Seconds((isDogBoss ? FuseSeconds : attackingTime) - crouchSeconds);
         if (isDogBoss)
             DieExplode();
@@ -144,11 +144,8 @@ public class Enemy_DemonDog : EnemyMember
 
     private void Explode()
     {
-        if (lavaNo == null)
-            return;
-        var blast = Pool.Spawn(lavaNo, Transform.Position).Need<EnemyColliderDamage>();
-        blast.damage = enemyDamage;
-        blast.enemyBase = this;
+        if (lavaNo != null)
+            Call(lavaNo, Transform.Position);
     }
 
     public override void iDied()

@@ -35,6 +35,6 @@ public class Enemy_Minotaur : EnemyMember
     }
 
     public void SpecialAttack() => Attack();
-    public void Dash() => Lunge(dashDuration, dashSpeed);
-    public void DashSmall() => Lunge(dashDurationSmall, dashSpeed);
+    public void Dash() => Lunge(dashSpeed, dashDuration);
+    public void DashSmall() => Lunge(dashSpeed, dashDurationSmall);
 }

@@ -5,8 +5,10 @@ public class Enemy_NemDao : EnemyMember
 {
     public Entity muiTen;
     public Transform GunHead;
-    public float currentSpeed = 5, dashTime = 0.25f;
+    public float dashTime = 0.25f;
     internal float attackRange = 10;
+
+    public Enemy_NemDao() => currentSpeed = 5;
 
     public override void ChargeToAttack()
     {
@@ -14,7 +16,7 @@ public class Enemy_NemDao : EnemyMember
             Run(Attack("Attack", attackingTime));
     }
 
-    public void Dash() => Lunge(dashTime, currentSpeed);
+    public void Dash() => Lunge(currentSpeed, dashTime);
 
     public void Ban1MuiTen()
     {

@@ -22,7 +22,7 @@ public class Enemy_NemDoc : EnemyMember
     // ---- moments of its movements ----
 
     public void Chem() => StrikeAhead(startPoint, visionMelee - 0.5f);
-    public void QuaiDash() => Lunge(dashTime, dashSpeed);
+    public void QuaiDash() => Lunge(dashSpeed, dashTime);
 
     public void Ban1MuiTen()
     {

@@ -67,7 +67,7 @@ public class Enemy_NhenNo : EnemyMember
 
     // ---- moments of its movements ----
 
-    public void Dash() => Lunge(dashDuration, dashSpeed);
+    public void Dash() => Lunge(dashSpeed, dashDuration);
 
     public void BatAudioWalk()
     {

@@ -59,7 +59,7 @@ public class Enemy_PhoXoayKiem : EnemyMember
 
     public void QuaiDash()
     {
-        Lunge(chemXoayDashDuration, chemXoayDashSpeed);
+        Lunge(chemXoayDashSpeed, chemXoayDashDuration);
         ShowTrails(true);
         xoayParticle.Active = true;
         xoayKiemAudioSource.Alive()?.Play();

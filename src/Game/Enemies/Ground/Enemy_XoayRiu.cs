@@ -17,12 +17,7 @@ public class Enemy_XoayRiu : EnemyMember
 
     protected override float StopMargin => blockSkillDistance;
 
-    protected override void CoolDown(float delta)
-    {
-        damageTimer -= delta;
-        if (isXoayRiu && spawnIdleTimer < 0)
-            Lunge(delta, dashSpeed);
-    }
+    protected override void CoolDown(float delta) => damageTimer -= delta;
 
     public override void ChargeToAttack()
     {
@@ -38,7 +33,12 @@ public class Enemy_XoayRiu : EnemyMember
         SetSpinning(false);
     }
 
-    private void SetSpinning(bool spins) => attackBox.Running = isXoayRiu = spins;
+    /// <summary>His axe pulls him along for as long as it turns.</summary>
+    private void SetSpinning(bool spins)
+    {
+        attackBox.Running = isXoayRiu = spins;
+        Lunge(dashSpeed, spins ? float.PositiveInfinity : 0);
+    }
 
     protected override void TriggerStay(Collider other)
     {

@@ -65,12 +65,12 @@ public class Boss1 : LegacyBoss
         if (attackStyle == Spin)
         {
             var back = MathF.Abs((LooksLeft ? boOutR : boOutL).X - Transform.Position.X);
-            StartDash(back > SpringSpeed * SpringSeconds ? -SpringSpeed : SpringSpeed, SpringSeconds);
+            Lunge(back > SpringSpeed * SpringSeconds ? -SpringSpeed : SpringSpeed, SpringSeconds);
             return;
         }
         kicking = true;
         meleePos.Entity.Active = true;
-        StartDash(KickSpeed, kickFameOrigin * Time.StepDelta);
+        Lunge(KickSpeed, kickFameOrigin * Time.StepDelta);
     }
 
     protected override void DashEnded() => ForgetSkills();

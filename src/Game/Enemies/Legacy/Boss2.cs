@@ -165,7 +165,7 @@ public class Boss2 : LegacyArcher
     public void KickGan()
     {
         nhayra |= IsWallBehind(RoomToHop);
-        StartDash(-NhayGanSpeed, NhayGanFameOrigin * Time.StepDelta);
+        Lunge(-NhayGanSpeed, NhayGanFameOrigin * Time.StepDelta);
     }
 
     /// <summary>With his back to a wall he turns round first.</summary>
@@ -174,13 +174,13 @@ public class Boss2 : LegacyArcher
         KeuAttack();
         if (IsWallBehind(RoomToLeap))
             Face(-dir);
-        StartDash(-NhayXaSpeed, NhayXaFameOrigin * Time.StepDelta);
+        Lunge(-NhayXaSpeed, NhayXaFameOrigin * Time.StepDelta);
     }
 
     private bool IsWallBehind(float room) => Physics.Ray(startPoint.Position.Flat(), -dir, room, nhayMask).Found;
 
     /// <summary>He leaps backwards, as far as his arena goes.</summary>
-    protected override void Dashes()
+    protected override void GoOn()
     {
         if (IsFree(LooksLeft ? boOutR : boOutL))
             MoveAlong(dir, DashPace);

@@ -79,7 +79,7 @@ public abstract class LegacyBoss : SpeakingBoss
     protected IEnumerator<Wait> Attack(Action? end = null)
     {
         anim.Set("AttackStyle", attackStyle);
-        return Skill("Attack", attackingTime[attackStyle], end);
+        return Attack("Attack", attackingTime[attackStyle], end);
     }
 
     protected bool SeesHero(float reach) => Find(startPoint, reach).Collider is { Tag: GameTags.Player or GameTags.PlayerClone };

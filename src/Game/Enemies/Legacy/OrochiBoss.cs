@@ -92,7 +92,7 @@ public class OrochiBoss : LegacyBoss
         if (attacking || isEnemyWaitUpdate)
             CallLater(nameof(Summon), SummonAgain);
         else
-            Begin(Skill("Summon", SummonSeconds));
+            Begin(Attack("Summon", SummonSeconds));
     }
 
     public void SummonBee()
@@ -140,7 +140,7 @@ public class OrochiBoss : LegacyBoss
     private void Jump()
     {
         var angle = MathHelper.ToRadians(gocBan);
-        StartDash(Math.Min(force * MathF.Cos(angle), MathF.Abs(Hero.Transform.Position.X - Transform.Position.X) / flightSeconds), flightSeconds);
+        Lunge(Math.Min(force * MathF.Cos(angle), MathF.Abs(Hero.Transform.Position.X - Transform.Position.X) / flightSeconds), flightSeconds);
         myRigid!.Velocity = new Vector2(0, force * MathF.Sin(angle));
         Sound(skill2nhay);
     }

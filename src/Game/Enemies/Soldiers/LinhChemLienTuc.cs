@@ -39,7 +39,7 @@ public class LinhChemLienTuc : Soldier
         timeToLon = Time.Now + lonDelay;
         loning = true;
         Entity.Layer = GameLayers.EnemyVoDich;
-        Lunge(lonGetCol, KickSpeed);
+        Lunge(KickSpeed, lonGetCol);
         StartAttack("Lon", lonTime);
         Run(GetColl());
     }

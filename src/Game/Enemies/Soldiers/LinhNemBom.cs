@@ -30,7 +30,7 @@ public class LinhNemBom : Soldier
     }
 
     private Vector2 Hand => startPoint.Position.Flat();
-    private float Facing => nhinTrai ? -1 : 1;
+    private float Side => nhinTrai ? -1 : 1;
 
     protected override void Enabled()
     {
@@ -54,7 +54,7 @@ public class LinhNemBom : Soldier
 
     private bool IsInZone(Vector2 hero)
     {
-        var ahead = (hero.X - Hand.X) * Facing;
+        var ahead = (hero.X - Hand.X) * Side;
         return ahead > OneStep && ahead < throwDistance && hero.Y < Place.Y + OneStep
             && Hero.camRig.Transform.Position.Y > Hand.Y - FarBelow && !Physics.Line(Hand, hero, PlatformLayer).Found;
     }
@@ -70,10 +70,10 @@ public class LinhNemBom : Soldier
     private Vector2 Aim(float gravityFactor)
     {
         var angle = MathHelper.ToRadians(gocban);
-        var way = new Vector2(MathF.Cos(angle) * Facing, MathF.Sin(angle));
-        var distance = Math.Min((Hero.Transform.Position.X - Hand.X) * Facing, throwDistance);
+        var way = new Vector2(MathF.Cos(angle) * Side, MathF.Sin(angle));
+        var distance = Math.Min((Hero.Transform.Position.X - Hand.X) * Side, throwDistance);
         for (var force = StepOfForce; force < MostForce; force += StepOfForce)
-            if ((Flight.Landing(Hand, way * force, Physics.Gravity * gravityFactor, PlatformLayer).X - Hand.X) * Facing >= distance)
+            if ((Flight.Landing(Hand, way * force, Physics.Gravity * gravityFactor, PlatformLayer).X - Hand.X) * Side >= distance)
                 return way * force;
         return way * MostForce;
     }
