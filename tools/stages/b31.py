@@ -80,7 +80,7 @@ def guard():
     s.ground((0, 21), (82, 21))
     s.passage('doors/gate', 9, 21)
     s.fight(11, 21, 36, 'centaur', 'archer+plain centaur+plain archer+plain')
-    shaft(s, 27.3, 21, 28.4); s.area('plank', 17, 24.6, 4, 0.5); s.area('plank', 37, 24.6, 4, 0.5)
+    shaft(s, 27.3, 21, 26.2); s.area('plank', 17, 24.6, 4, 0.5); s.area('plank', 37, 24.6, 4, 0.5)
     s.put('pickups/health', 19, 26.2); s.put('pickups/health', 39, 26.2)
     s.passage('doors/slab', 45.2, 21)
     s.put('jar', 52, 21); s.put('jar', 53.1, 21); s.put('pickups/health', 56, 22.4); s.foe('soldier', 66, 21); s.put('checkpoint', 76, 21)
@@ -96,7 +96,7 @@ def race():
     s = Segment('b31-5-race', 150, 44)
     s.ground((0, 21), (26, 21)); s.ground((38, 20), (52, 20)); s.ground((64, 21), (96, 21), (96, 27), (150, 27)); s.block(88, 25.2, 5.6, 1.8)
     s.area('abyss', 26, -5, 12, 4); s.area('abyss', 52, -5, 12, 4)
-    s.put('sign', 7, 21, key='→', words='beat the cart')
+    s.put('sign', 7, 21, key='→', words='beat the cart'); s.foe('soldier', 11, 21, hpThayDoi=0.5)        # before the race begins
     cart = s.shuttle('daylight/cart', 22, 27, (64, 0), speed=4.0)
     lights = s.hidden('guides/lives', 22, 30); s.area('scripts/show', 14, 21, 1, 8, HienOBJ=Ref(lights))
     s.put('errands/race', 85.5, 27, questId=303, stageId='CatchUp', rival=Ref(cart), lives=Ref(lights)); gem = s.put('gem', 98, 28.4); s.area('scripts/act', 14, 21, 1, 8, Target=Ref(cart), type='SendMessage', message='DiChuyen'); s.area('scripts/act', 14, 21, 1, 8, Target=Ref(gem), type='BienMat', Delay=17.0)

@@ -34,7 +34,7 @@ def field():
     s.foe('soldier', 39, 16, hpThayDoi=0.6)
     s.put('sign', 46.4, 16, key='!', words='planks stop the light')
     s.area('roadside/cave', 49.6, 11.6, 11.8, 4.6); s.area('plank', 50, 15.5, 11, 0.5); rain(s, 12, 52, 54.3, 56.7, 59)
-    s.foe('soldier', 70, 16); s.put('jar', 64, 16); s.put('jar', 65.1, 16); s.put('checkpoint', 75, 16)
+    s.foe('soldier', 77.4, 16); s.put('jar', 64, 16); s.put('jar', 65.1, 16); s.put('checkpoint', 75, 16)
     s.area('roadside/cave', 79.6, 10.6, 14.8, 5.6); board(s, 80.2, 16, 4.6, 9); lamps(s, 14.2, 82.8, 85.6, 88.4, 91.2); s.row('coin', [(83 + i * 2, 18) for i in range(5)])
     s.foe('soldier', 104, 16); s.foe('archer', 113, 16); s.put('breakables/crate', 99, 16)
     s.put('pickups/health', 120, 17.4); s.put('jar', 124, 16); s.put('jar', 125.1, 16)
@@ -47,11 +47,11 @@ def field():
 
 
 def boards():
-    """Eight columns, and two boards that meet in the middle. Behind them somebody throws two bolts at once, one level, one rising."""
+    """Six columns, and two boards that meet in the middle. Behind them somebody throws two bolts at once, one level, one rising."""
     s = Segment('b34-2-boards', 128, 44)
     s.ground((0, 16), (12, 16), (12, 11), (26, 11), (26, 16), (29, 16), (29, 11), (43, 11), (43, 16), (128, 16))
     s.put('checkpoint', 5, 16)
-    s.area('roadside/cave', 11.6, 10.6, 31.8, 5.6); lamps(s, 14.2, 14.8, 17.6, 20.4, 23.2, 31.8, 34.6, 37.4, 40.2)
+    s.area('roadside/cave', 11.6, 10.6, 31.8, 5.6); lamps(s, 14.2, 17.6, 20.4, 23.2, 34.6, 37.4, 40.2)
     board(s, 12.2, 16, 4.6, 9); board(s, 38.2, 16, 4.6, -9); s.put('scroll', 27.5, 17.4)
     s.foe('archer', 49, 16); s.foe('soldier', 56, 16); s.put('pickups/health', 45.4, 17.4)
     s.put('jar', 62, 16); s.put('jar', 63.1, 16)
@@ -69,7 +69,7 @@ def slits():
     """The road lies on ledges, and light comes up through three slits. A board glides below, and its shade reaches up: walk where it is. Then a hut on whose floor the rain drums."""
     s = Segment('b34-3-slits', 106, 44)
     s.ground((0, 16), (16, 16), (16, 18.6), (19, 18.6), (19, 22), (24, 22), (24, 16), (54, 16), (54, 22), (60, 22), (64, 19), (66, 16), (106, 16))
-    s.put('checkpoint', 6, 16); s.put('checkpoint', 70, 16)
+    s.put('checkpoint', 6, 16); s.put('checkpoint', 70, 16); s.foe('soldier', 13, 16, hpThayDoi=0.6); s.foe('soldier', 76, 16, hpThayDoi=0.6)
     for x, width in ((24, 6), (31.2, 7.2), (39.6, 6.8), (47.6, 6.4)): s.block(x, 20.8, width, 1.2)
     rain(s, 16, 30.6, 39, 47); board(s, 26, 19, 8, 18, speed=3.4); s.put('scroll', 34.6, 17.4); s.area('roadside/cave', 23.6, 15.6, 30.8, 5.6)
     s.foe('archer', 57, 22)
@@ -90,10 +90,10 @@ def rows():
     s.ground((0, 16), (68, 16))
     s.passage('doors/gate', 9, 16)
     s.fight(11, 16, 34, 'soldier soldier', 'mage+plain soldier mage+plain')
-    s.block(17, 19.6, 8, 1); s.block(31, 19.6, 8, 1); rain(s, 20.6, 19, 23, 33, 37)
+    s.block(17, 19.6, 8, 1); s.block(31, 19.6, 8, 1); rain(s, 20.6, 21, 35)
     s.put('pickups/health', 28, 17.4)
     s.passage('doors/slab', 43.2, 16)
-    s.put('checkpoint', 50, 16); s.put('jar', 54, 16); s.put('jar', 55.1, 16); s.put('pickups/health', 59, 17.4)
+    s.put('checkpoint', 50, 16); s.put('jar', 54, 16); s.put('jar', 55.1, 16); s.put('pickups/health', 59, 17.4); s.foe('soldier', 65, 16, hpThayDoi=0.6)
     s.lantern(3, 16); s.lantern(47.6, 16); s.lantern(64, 16, mirrored=True)
     stand(s, ('banner', 5.6, 16), ('plumes', 57, 16), ('stones-1', 61.6, 16))
     s.grass(344)
@@ -105,7 +105,7 @@ def cliff():
     s = Segment('b34-5-cliff', 118, 64)
     s.ground((0, 16), (28.2, 16), (28.2, 12.6), (31.8, 12.6), (31.8, 16), (44, 16), (44, 37), (118, 37))
     s.area('water/wet-wall', 43.8, 17, 0.4, 14)
-    s.foe('soldier', 15, 16); s.foe('soldier', 22, 16); s.put('pickups/relic', 11, 16, relic='atf020')
+    s.foe('soldier', 21, 16, hpThayDoi=0.6); s.put('pickups/health', 24, 17.4); s.put('pickups/health', 50, 38.4); s.put('pickups/relic', 11, 16, relic='atf020')
     for x, y, way, floor in ((30, 16, 7.4, 12.6), (35, 30.4, -7.4, 19.6), (40, 30.4, 7.4, 19.6)):            # each one comes down while the one before it rises
         s.shuttle('daylight/umbrella', x, y, (0, way), speed=2.4); lamps(s, floor, x); s.row('coin', [(x, min(y, y + way) + 2.4 + i * 2) for i in range(3)])
     s.foe('bat', 33, 33, hpThayDoi=0.6); s.foe('bat', 39, 42, hpThayDoi=0.6)

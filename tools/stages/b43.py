@@ -41,7 +41,7 @@ def ledge():
     s.passage('doors/gate', 44, 16)
     s.fight(47, 16, 28, 'axe-dancer+plain archer', 'whirler+plain bat archer+plain'); s.area('plank', 55, 19.4, 4, 0.5); s.area('plank', 65, 19.4, 4, 0.5); s.put('pickups/health', 67, 21)
     s.passage('doors/slab', 73.2, 16)
-    s.put('jar', 81, 16); s.put('jar', 82.1, 16); s.put('breakables/crate', 85, 16)
+    s.put('jar', 81, 16); s.put('jar', 82.1, 16); s.put('breakables/crate', 85, 16); s.foe('soldier', 88.4, 16, hpThayDoi=0.6)
     s.put('people/farmer-hoe', 94, 16); s.stand(('washing', 96, 20.4), folder=DAY)
     s.put('people/trader', 111, 16); s.put('pickups/health', 117, 17.4); s.put('charm-checkpoint', 122, 16)
     s.trail(32, 17.4, 2); s.trail(87, 17.4, 3); s.trail(98, 17.4, 5)
@@ -55,7 +55,7 @@ def summit():
     """The summit: from afar he comes with three blows or a leap, and then he needs four seconds. Stay on the ground: his wheels turn where the planks are."""
     s = Segment('b43-3-summit', 88, 46)
     s.ground((0, 16), (88, 16))
-    s.boss('cloud-splitter', 12, 16, width=32, gate=11); s.area('views/summit', 13.3, 16, 32, 14)
+    s.boss('cloud-splitter', 12, 16, width=32, gate=11, way_out='places/portal'); s.area('views/summit', 13.3, 16, 32, 14)
     s.put('jar', 66, 16); s.put('jar', 67.1, 16); s.arc('coin', 47, 54, 17.4, 1.4, 6); s.put('big-coin', 71, 17.4)
     s.lantern(8.6, 16, mirrored=True); s.lantern(47, 16); s.lantern(64, 16, mirrored=True)
     stand(s, ('stones-1', 4, 16), ('plumes', 74, 16), ('windsock', 80, 16))

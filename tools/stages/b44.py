@@ -87,7 +87,7 @@ def meadow():
     s.area('plank', 106, 27.4, 4, 0.5); s.area('plank', 111, 30.6, 4, 0.5)
     fly(s, (113, 33.2), (104, 38), (78, 43), (50, 46), (24.4, 43.6)); fly(s, (29.2, 44), (50, 49), (80, 47), (106, 40), (121, 26.2)); s.stand(('post-mast', 110.6, 24), folder=DAY)
     s.row('coin', [(96 - i * 6, 40.6 + i * 0.8) for i in range(8)]); s.row('coin', [(56 + i * 6, 48.6 - i * 0.5) for i in range(7)])
-    s.put('checkpoint', 130, 24); s.trail(56, 25.4, 4); s.trail(116, 25.4, 5)
+    s.foe('soldier', 126, 24, hpThayDoi=0.7); s.put('checkpoint', 130, 24); s.trail(56, 25.4, 4); s.trail(116, 25.4, 5)
     s.lantern(4, 24); s.lantern(46, 24); s.lantern(75, 24); s.lantern(102, 24, mirrored=True); s.lantern(125, 24); s.lantern(139, 24, mirrored=True)
     stand(s, ('plumes', 27, 24), ('hut', 59, 24), ('fence', 69, 24), ('sheaves', 86, 24), ('windsock', 93, 24), ('plumes', 121, 24), ('stones-2', 135, 24))
     s.grass(443)

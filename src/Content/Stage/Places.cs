@@ -52,16 +52,18 @@ internal static class Places
         return warmth.Named("warmth").With(ThingKit.Stream(Steam, 9, WorldOrder.Behind, warm: true));
     }
 
-    /// <summary>Lightning strikes for two seconds, then the way out stands open.</summary>
+    /// <summary>A dark moon gate. Lightning strikes for two seconds, then it shines, and the way out stands open. Nobody leaps over it.</summary>
     private static Entity Portal()
     {
+        var dark = ThingKit.Picture("pad").Named("dark").Holding(ThingKit.Place("gleam", 0, 1.4f).With(ThingKit.Stream(ParticleLooks.Sparkles, 4, warm: true)));
+        dark.Need<SpriteRenderer>().Colour = new Color(0x8A, 0x80, 0xB4);
         var sky = ThingKit.Place("sky", 0.6f, 14);
         var foot = ThingKit.Place("foot");
         var storm = new Entity("storm").Hidden().Holding(sky, foot, ThingKit.Bolt("bolt", sky, foot, 0.14f));
         var ring = ThingKit.Picture("pad").Hidden().Holding(ThingKit.Place("motes", 0, 1.4f).With(ThingKit.Stream(ParticleLooks.Sparkles, 12)));
         var sound = ThingKit.Sound("lightning-hit");
-        return ThingKit.Zone("portal", 2, 4, sound,
-            new ConPortal { AudioFinish = sound, samsetClip = AudioClip.Get("gate"), samset = storm, portal = ring }).Holding(storm, ring);
+        return ThingKit.Zone("portal", 2, 10, sound,
+            new ConPortal { AudioFinish = sound, samsetClip = AudioClip.Get("gate"), samset = storm, portal = ring }).Holding(dark, storm, ring);
     }
 
     /// <summary>A gate that stands in the way: who touches it has finished, but no progress is recorded.</summary>

@@ -2,26 +2,61 @@ using Duskfable.Content;
 
 namespace Duskfable.Game.Tests.Quests;
 
-/// <summary>Errands where a player meets them: in their stages, from the first word to the reward.</summary>
+/// <summary>Errands where a player meets them: in their stages, from the first word to the reward, and to what a later stage makes of them.</summary>
 public sealed class StageErrandTests : VillagePlay
 {
     private const float Step = 15;
 
     [Theory]
+    [InlineData(10, 105, 1, 31, "b31-mai-kite")]
     [InlineData(17, 201)]
     [InlineData(19, 202)]
     [InlineData(20, 206)]
     [InlineData(22, 203)]
+    [InlineData(31, 303, 1, 44, "b44-wedding")]
+    [InlineData(32, 301, 1, 44, "b44-post-kite")]
+    [InlineData(35, 302, 1, 36, "b36-clerks-bow")]
+    [InlineData(35, 302, 2, 36, "b36-uncle-dry")]
+    [InlineData(38, 305)]
+    [InlineData(44, 304, 1, 45, "b45-string")]
     [InlineData(56, 404, 2)]
     [InlineData(57, 405)]
-    public void An_errand_can_be_done_on_its_road(int stage, int questId, int answer = 1)
+    public void An_errand_can_be_done_on_its_road(int stage, int questId, int answer = 1, int later = 0, string change = "")
+    {
+        Visit(stage);
+        Play(questId, answer);
+        if (later > 0)
+        {
+            Visit(later);
+            Find<QuestWorldObject>(thing => thing.objectId == change && thing.target.Active);
+        }
+        Assert.Equal(0, Log.ErrorCount);
+    }
+
+    [Theory]
+    [InlineData(34, "UmbrellaFarmer", "GensaiAbove")]
+    [InlineData(35, "QueueFirst", "QueueLast")]
+    [InlineData(37, "BreakfastDrummer")]
+    [InlineData(42, "PhucUnderTable")]
+    [InlineData(44, "BinhOnHoliday")]
+    public void Somebody_by_the_road_has_a_word_in_passing(int stage, params string[] people)
+    {
+        Visit(stage);
+        foreach (var actor in people)
+        {
+            GoTo(actor);
+            Until(() => Quests.bubbleController.IsActive);
+            Quests.bubbleController.EndDialogue();
+        }
+        Assert.Equal(0, Log.ErrorCount);
+    }
+
+    private void Visit(int stage)
     {
         const string road = "errand";
         SceneLoader.Register(road, (Array.Find(CampaignStage.All, entry => entry.Number == stage)! with { IsTrial = true }).Build);
         Scene.Load(road);
         Arrive();
-        Play(questId, answer);
-        Assert.Equal(0, Log.ErrorCount);
     }
 
     /// <summary>Once as somebody by the road, and once on the hill behind it.</summary>

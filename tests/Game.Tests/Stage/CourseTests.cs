@@ -113,4 +113,18 @@ public sealed class CourseTests : ThingPlay
         Assert.Equal(next, stage < progress.Length ? progress[stage] : null);
         Assert.Equal(chapter, CloudSaving.GetInt(CloudSaving.CHAPTER_PROGRESS));
     }
+
+    [Theory]
+    [InlineData("gate")]
+    [InlineData("places/portal")]
+    public void Every_way_out_keeps_the_win(string way)
+    {
+        Scene.Add(new Entity("Save").With(new CloudSaving { levelProgress = [.. Enumerable.Repeat(-2, 60)] }));
+        (Stage.currentLevel, Stage.nextLevel, Stage.newScroll) = ("43", "44", 3);
+        Stand(way, 8);
+        RunsTo(8);
+        Game.Advance(9);
+        Assert.True(Stage.FinishCavas.Active);
+        Assert.Equal((3, -1, 43), (CloudSaving.Instance.levelProgress[42], CloudSaving.Instance.levelProgress[43], CloudSaving.GetInt(CloudSaving.STAGE_PROGRESS)));
+    }
 }
