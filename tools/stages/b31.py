@@ -75,12 +75,12 @@ def thorns():
 
 
 def guard():
-    """The rear guard of the wedding. Air rises in the middle: the riders pass below, and one comes down on their backs."""
+    """The rear guard of the wedding. Air rises in the middle, breath by breath: the riders pass below, and one comes down on their backs."""
     s = Segment('b31-3-guard', 82, 44)
     s.ground((0, 21), (82, 21))
     s.passage('doors/gate', 9, 21)
     s.fight(11, 21, 36, 'centaur', 'archer+plain centaur+plain archer+plain')
-    shaft(s, 27.3, 21, 26.2); s.area('plank', 17, 24.6, 4, 0.5); s.area('plank', 37, 24.6, 4, 0.5)
+    s.area('wind/updraft', 27.3, 21, 3.4, 7.4, blows=4.0, rests=2.4); s.row('coin', [(29, 28 - i * 1.8) for i in range(3)]); s.area('plank', 17, 24.6, 4, 0.5); s.area('plank', 37, 24.6, 4, 0.5)
     s.put('pickups/health', 19, 26.2); s.put('pickups/health', 39, 26.2)
     s.passage('doors/slab', 45.2, 21)
     s.put('jar', 52, 21); s.put('jar', 53.1, 21); s.put('pickups/health', 56, 22.4); s.foe('soldier', 66, 21); s.put('checkpoint', 76, 21)

@@ -90,7 +90,7 @@ def rows():
     s.ground((0, 16), (68, 16))
     s.passage('doors/gate', 9, 16)
     s.fight(11, 16, 34, 'soldier soldier', 'mage+plain soldier mage+plain')
-    s.block(17, 19.6, 8, 1); s.block(31, 19.6, 8, 1); rain(s, 20.6, 21, 35)
+    s.area('plank', 17, 19.4, 6, 0.5); s.area('plank', 33, 19.4, 6, 0.5)
     s.put('pickups/health', 28, 17.4)
     s.passage('doors/slab', 43.2, 16)
     s.put('checkpoint', 50, 16); s.put('jar', 54, 16); s.put('jar', 55.1, 16); s.put('pickups/health', 59, 17.4); s.foe('soldier', 65, 16, hpThayDoi=0.6)

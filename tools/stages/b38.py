@@ -90,7 +90,7 @@ def kite():
     field(s, 12.2, 35, 3, deep=3.5); s.arc('coin', 19.6, 22.4, 37, 0.8, 3); s.arc('coin', 27.6, 30.4, 37, 0.8, 3); s.foe('kite', 27, 42); s.foe('soldier', 24, 35, hpThayDoi=0.3)
     s.line('hooks/kite', (41, 35.4), (46, 38), (58, 39), (70, 37), (80, 34.4), flyTime=3.6)
     for x, y in ((48, 39.4), (53, 40), (58, 40.4), (63, 39.8), (68, 38.8)): s.put('coin', x, y)
-    s.foe('soldier', 88, 32, hpThayDoi=0.6); s.foe('twin-sword', 96, 32, hpThayDoi=0.6)
+    s.foe('soldier', 87, 32, hpThayDoi=0.6); s.foe('twin-sword', 94, 32, hpThayDoi=0.6, maxRange=8.0)
     s.put('people/tu', 108, 32, QId=305, actorId='UncleTu'); s.stand(('bench', 111.4, 32), folder=DAY)
     s.put('jar', 115, 32); s.put('jar', 116.1, 32); s.put('gate', 126, 32); s.arc('coin', 118, 124, 33.4, 1.4, 6); s.put('pickups/health', 83, 33.4)
     s.lantern(3, 35); s.lantern(9.6, 35, mirrored=True); s.lantern(79, 32); s.lantern(104, 32); s.lantern(134, 32, mirrored=True)

@@ -3,14 +3,16 @@ from tiled import Segment, Ref
 from b34 import board, lamps
 
 SKY, DAY = 'sky-road', 'daylight-road'
+CHIMNEY = 64                     # on which the king sits when all is over
 
 
 def stand(s, *pieces, **fields): s.stand(*pieces, folder=SKY, **fields)
 
 
 def looks_on(s, x, floor, figure, does='idle'):
-    """Somebody leans out of his dormer."""
-    s.put('people/figure', x, floor + 0.66, layer='Scenery', figure=figure, does=does, Scale='0.5, 0.5, 1'); s.stand(('dormer', x, floor), folder=DAY)
+    """Somebody leans out of his dormer, and applauds whoever has won and goes on."""
+    who = s.put('people/figure', x, floor + 0.66, figure=figure, does=does, Scale='0.5, 0.5, 1'); s.stand(('dormer', x, floor), folder=DAY)
+    s.area('scripts/act', 121.4, floor, 1, 8, Target=Ref(who), type='SendMessage', message='Applaud', Delay=round((121 - x) / 80, 2))
 
 
 def gutters(s, x, floor, count): s.stand(*(('gutter', x + 3 * i, floor - 0.3) for i in range(count)), folder=DAY)
@@ -75,13 +77,15 @@ def gutter():
 
 def ridge():
     """The ridge of the roof: from far off he runs, lance first. He sheds his feathers at what should be the last blow, and is whole again, with other weather. Behind the last door he sits on a chimney."""
-    s = Segment('b45-4-ridge', 98, 52)
-    s.ground((0, 32), (98, 32))
-    s.boss('weathercock', 12, 32, width=34, gate=16); s.area('views/roof-ridge', 13.3, 32, 34, 14)
-    s.put('pickups/relic', 57, 32, relic='atf021'); s.stand(('dormer', 57, 32), ('chimney', 74, 32), ('dormer', 82, 32), ('chimney', 5, 32), folder=DAY)
-    s.put('jar', 71, 32); s.put('jar', 72.1, 32); s.arc('coin', 50, 55, 33.4, 1, 4)
-    s.lantern(8.6, 32, mirrored=True); s.lantern(52, 32); s.lantern(69, 32, mirrored=True)
-    stand(s, ('banner', 88, 32))
+    s = Segment('b45-4-ridge', 104, 52)
+    s.ground((0, 32), (104, 32))
+    s.boss('weathercock', 12, 32, width=34, gate=24); s.area('views/roof-ridge', 13.3, 32, 34, 14)
+    s.put('pickups/relic', 55, 32, relic='atf021'); s.stand(('dormer', 55, 32), ('chimney', CHIMNEY, 32), ('dormer', 82, 32), ('chimney', 5, 32), folder=DAY)
+    cock = s.hidden('people/figure', CHIMNEY, 32 + 2.1, figure='weathercock', Scale='-0.4, 0.4, 1'); s.area('scripts/show', 48.4, 32, 1, 10, HienOBJ=Ref(cock))
+    s.put('people/far-voice', CHIMNEY - 2.4, 32, QId=393, actorId='Weathercock', speaker=Ref(s.put('scripts/waypoint', CHIMNEY, 37)))
+    s.put('jar', 78, 32); s.put('jar', 79.1, 32); s.arc('coin', 49, 53, 33.4, 1, 4)
+    s.lantern(8.6, 32, mirrored=True); s.lantern(52, 32); s.lantern(76, 32, mirrored=True)
+    stand(s, ('banner', 92, 32))
     s.grass(454)
     return s
 
