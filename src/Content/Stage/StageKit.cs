@@ -50,7 +50,7 @@ public static class StageKit
             Scene.Add(service);
             if (service.Get<EffectController>() is { } effects)
             {
-                stage.effController = control.effController = control.effectController = effects;
+                stage.effController = control.effController = effects;
                 effects.vongBaoVe = Scene.Add(HeroTools.Ring()).Need<VongBaoVe>();
             }
             if (service.Get<AudioPlayer>() is { } voice)

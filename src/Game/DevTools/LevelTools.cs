@@ -10,16 +10,13 @@ public class LevelTools : Component
 
     /// <summary>The area and the wave that are worked on.</summary>
     public int currentStage, currentWave;
-    public bool isMoListQuai;
     /// <summary>"MapStats", and "QuaiStats" with the spawn points that belong to no area.</summary>
     public Transform? poolingOjbect, quaiObject;
     public MapStats? mapStats;
     public MapTrack? mapTrack;
     /// <summary>Switching an area makes it a boss's, or no longer one.</summary>
     public bool isChooseBoss;
-    public int totalNormalMonster, totalAreaMonster, totalQuaiAll, totalEXP;
     public CrownMonsterManager? crownManager;
-    public string crownPreviewResult = "";
     /// <summary>What each level takes, and the same as the stage keeps it.</summary>
     public int[] abilityEXP = [];
     public float[] abilityEXPConvert = [];

@@ -34,7 +34,4 @@ public static class IAPReceiptGuard
 
     /// <summary>Forgets the loaded list, so that the next use reads it from the save again.</summary>
     public static void ResetCache() => granted = null;
-
-    /// <inheritdoc cref="ResetCache"/>
-    public static void ResetStatics() => ResetCache();
 }

@@ -32,8 +32,6 @@ public partial class QuestNPC : Component
 
     // ---- who he is ----
 
-    public QuestDefinition? GetResolvedQuest() => _resolvedQuest;
-
     public void SetQuestId(int questId)
     {
         QId = questId;

@@ -55,6 +55,4 @@ public partial class MainEventsLog
         if (freezzLevel)
             ThemeController.Instance.Alive()?.GiamAm();
     }
-
-    public void BDLanh() => freezzControl = freezzTimeTo;
 }

@@ -72,8 +72,6 @@ public partial class MainEventsLog
         ShowWallet();
     }
 
-    public void Setting() => Click_Sound_Play();
-    public void BackToRebornBoard() => Click_Sound_Play();
     public void Click_Sound_Play() => Play(AudioSource_Click);
 
     /// <summary>What the player can spend on the board before him.</summary>
@@ -136,9 +134,6 @@ public partial class MainEventsLog
         BeginLeaving();
         Scene.Load("Select");
     }
-
-    public void BackToMainNoAds() => BackToMain();
-    public void BackToMainNoAds2() => BackToMain();
 
     public void NextLevel()
     {

@@ -3,8 +3,6 @@ namespace Duskfable.Game;
 /// <summary>What a stage is, and how it goes.</summary>
 public partial class MainEventsLog
 {
-    public bool gameOver, gameFinish, pausing, AdShow;
-
     // ---- which stage ----
 
     /// <summary>Numbers as text; the first is also the key of the stage's best stars.</summary>
@@ -30,7 +28,7 @@ public partial class MainEventsLog
 
     // ---- read by others ----
 
-    public float explorRadiusContact = 3, meleeTime = 1, dashBongTime = 3;
+    public float explorRadiusContact = 3, dashBongTime = 3;
     public int ThanKinhRate = 30;
     /// <summary>How often an enemy killed by a dash cries out, in percent.</summary>
     public int DashChetRateKeu = 100;

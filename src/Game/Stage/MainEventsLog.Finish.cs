@@ -90,8 +90,6 @@ public partial class MainEventsLog
         StageProgress.Win(Stage, stars: 3);
     }
 
-    public void SaveChapter(int level) => StageProgress.EndChapter(level);
-
     // ---- dungeons ----
 
     public void NhanThuongDungeon()

@@ -15,7 +15,6 @@ public partial class MainEventsLog
     public int Life;
     /// <summary>How many more revives are offered ("lần hồi sinh"), and what the next one costs in gold.</summary>
     public int LanHs = 2, giaHs = 3000;
-    public bool hoisinhchua, dieing;
 
     private readonly LifeIcons _lifeIcons = new();
 
@@ -45,7 +44,6 @@ public partial class MainEventsLog
         Life = Math.Max(0, Life - 1);
         RemoveHealthIcon();
         ShowLives();
-        dieing = true;
         chet++;
         Keep(("_Gold", coin), ("_DM", dM), ("_Chet", chet));
         EmptyFills();
@@ -55,7 +53,6 @@ public partial class MainEventsLog
     public void ComeBackCP()
     {
         Keep(("_Gold", coin), ("_DM", dM));
-        dieing = false;
     }
 
     public void HetMang()
@@ -109,7 +106,6 @@ public partial class MainEventsLog
         coin -= giaHs;
         Keep(("_Gold", coin));
         ShowCoins();
-        hoisinhchua = true;
         LanHs--;
         giaHs += DearerRevive;
         hoisinh();
@@ -143,7 +139,6 @@ public partial class MainEventsLog
             Play(AudioSource_Click_Failse);
             return;
         }
-        hoisinhchua = true;
         LanHs--;
         giaHs += DearerRevive;
         hoisinh();
@@ -157,7 +152,6 @@ public partial class MainEventsLog
         Show(GameOverCanvas);
     }
 
-    public void hoisinhroi() => Hide(HoiSinhCanvas);
     public void TingTingG() => Play(AudioSource_Ting, tingtingG);
     public void TingTingDM() => Play(AudioSource_Ting, tingtingDm);
 

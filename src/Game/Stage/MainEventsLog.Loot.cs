@@ -39,8 +39,6 @@ public partial class MainEventsLog
         InitBaseStats();
     }
 
-    public void RollAbi() => _ = Rng.Int(0, binhList.Count);
-
     // ---- money bags of dying enemies ----
 
     public void RoiTuiTien(Vector3 position, bool chetdash)

@@ -17,11 +17,6 @@ public partial class MainEventsLog
     public void TransCoolDownFill(float t, int isBlack) => _transformation.Begin(t);
     public void Trans2CoolDownFill(float t) => _shape.Begin(t);
 
-    public void UpdateValue1(float cool) => _dash.Show(cool, DashCoolDown);
-    public void UpdateValue2(float cool) => _throw.Show(cool, FiCoolDown);
-    public void UpdateValue3(float cool) => _transformation.Show(cool, TransCoolDown);
-    public void UpdateValue4(float cool) => _shape.Show(cool, Trans2CoolDown);
-
     private void RunFills()
     {
         _dash.Frame(DashCoolDown);
@@ -38,20 +33,8 @@ public partial class MainEventsLog
         _shape.Stop(Trans2CoolDown);
     }
 
-    // ---- which of them run, their lengths, their ends, and the part that is left ----
+    // ---- the part that is left ----
 
-    public bool isDashFill => _dash.Runs;
-    public bool isFiFill => _throw.Runs;
-    public bool isTransFill => _transformation.Runs;
-    public bool isTrans2Fill => _shape.Runs;
-    public float dtime => _dash.Seconds;
-    public float ftime => _throw.Seconds;
-    public float ttime => _transformation.Seconds;
-    public float t2time => _shape.Seconds;
-    public float timeDashFill => _dash.End;
-    public float timeFiFill => _throw.End;
-    public float timeTransFill => _transformation.End;
-    public float timeTrans2Fill => _shape.End;
     public float colD => _dash.Left;
     public float colF => _throw.Left;
     public float colT => _transformation.Left;

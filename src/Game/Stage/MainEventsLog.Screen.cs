@@ -26,7 +26,7 @@ public partial class MainEventsLog
     public AudioSource AudioSource_EnemyChem, AudioSource_Click_Failse, AudioSource_Key, AudioSource_CanGat;
     /// <summary>None where buttons are heard by themselves.</summary>
     public AudioSource? AudioSource_Click;
-    public AudioClip[] AudioClip_EnemyXienkk = [], AudioClip_EnemyXienkg = [], AudioClip_EnemyChem = [], AudioClip_EnemyChemK = [];
+    public AudioClip[] AudioClip_EnemyXienkk = [], AudioClip_EnemyChemK = [];
     public AudioClip[] AudioClip_Set = [];
     public AudioClip AudioClip_3mang, tingtingDm, tingtingG, AudioClip_AnKey, AudioClip_NoKey;
 }

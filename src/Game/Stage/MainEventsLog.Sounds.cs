@@ -13,8 +13,6 @@ public partial class MainEventsLog
     public bool g1;
 
     public void EnemyXienKK() => Cry(AudioClip_EnemyXienkk);
-    public void EnemyXienKG() => Cry(AudioClip_EnemyXienkg);
-    public void EnemyChem() => PlayAny(AudioSource_EnemyChem, AudioClip_EnemyChem);
     public void EnemyChemK() => PlayAny(AudioSource_EnemyChem, AudioClip_EnemyChemK);
     public void DienGiat(Vector3 p) => SetGiat(p);
 
@@ -57,11 +55,7 @@ public partial class MainEventsLog
     }
 
     public void CritHUD(Vector3 p) { }
-    public void CritHUDX(Vector3 p) { }
     public void EnemyDeath() { }
-    public void playerTiepDat() { }
-    public void AudioChange() { }
-    public void DapCuaEffect() { }
 
     public void HienAtfWarning()
     {

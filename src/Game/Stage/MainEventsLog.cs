@@ -40,7 +40,7 @@ public partial class MainEventsLog : Component
 
     protected override void Started()
     {
-        acting = gameOver = gameFinish = pausing = AdShow = false;
+        acting = false;
         key = 0;
         timeToEnemyXien = Time.Now;
         if (ArtifactManagerStats.Instance.Alive() is { isThemMotSkillDauGame: true })

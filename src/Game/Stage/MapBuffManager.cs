@@ -7,10 +7,6 @@ namespace Duskfable.Game;
 [Order(StartOrder.MapBuffs)]
 public class MapBuffManager : Component
 {
-    public const int RED_RATE = 3;
-    public const int YELLOW_RATE = 17;
-    public const int BLUE_RATE = 35;
-    public const int PURPLE_RATE = 45;
     public const int RED_THRESHOLD = 3;
     public const int YELLOW_THRESHOLD = 20;
     public const int BLUE_THRESHOLD = 55;

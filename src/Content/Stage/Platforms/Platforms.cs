@@ -108,13 +108,7 @@ internal static class Platforms
             .Holding(ThingKit.Picture(picture, order: WorldOrder.Middle), end);
     }
 
-    private static Entity PowerBlock()
-    {
-        var power = new CucSpin();
-        var block = Block(power, "block-power", GameTags.CucSpin, "scroll");
-        power.cucMauRender = block.Find("picture")!.Need<SpriteRenderer>();
-        return block;
-    }
+    private static Entity PowerBlock() => Block(new CucSpin(), "block-power", GameTags.CucSpin, "scroll");
 
     private static Entity Block(TouchBlock block, string picture, string tag, string gift)
     {

@@ -16,7 +16,7 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
             Kit.Number("", Palette.Gold, 24).Into(out stage.levelTextPro).At(Spot.Top, 0, 116).Shown(!stage.IsDungeon),
             Kit.KeyTable(2, 320).At(Spot.Top, 84, 164),
             MusicSwitch().At(Spot.TopRight, 32, 36)));
-        return stage.PauseCanvas.With(new PauseAnim { Stage = stage }).Hidden();
+        return stage.PauseCanvas.Hidden();
     }
 
     private Entity MusicSwitch() =>

@@ -68,6 +68,4 @@ public partial class EffectController
         if (vongBaoVe != null)
             vongBaoVe.playerDie();
     }
-
-    public void NoBienHinh() { }
 }

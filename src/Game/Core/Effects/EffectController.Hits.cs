@@ -85,9 +85,6 @@ public partial class EffectController
         PlayAny(AudioS3, TiaLuaClips);
     }
 
-    public void ToeLuaNhoR(float x, float y) => PlayAt(TiaLuaNhoR, x, y);
-    public void ToeLuaNhoL(float x, float y) => PlayAt(TiaLuaNhoL, x, y);
-
     /// <summary>A critical hit; the blood of the same hit stays silent.</summary>
     public void Crit()
     {

@@ -74,8 +74,6 @@ public partial class CharacterStats
         ApplyBuffs(item, inventory.GetItemData((int)item.type), worn: false);
     }
 
-    public Item? GetItemIndex(int index) => playerItems[index];
-
     public int GetPlayerEquipCount() => playerItemEquipStatus.Count(worn => worn);
 
     /// <summary>The attack that the menus show.</summary>

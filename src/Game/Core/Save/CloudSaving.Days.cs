@@ -17,9 +17,6 @@ public partial class CloudSaving
     /// <summary>The Monday on or before a date.</summary>
     public static DateTime GetWeekStart(DateTime date) => DayResets.WeekOf(date);
 
-    public static int GetWeek(DateTime date) =>
-        CultureInfo.CurrentCulture.Calendar.GetWeekOfYear(date, CalendarWeekRule.FirstFourDayWeek, DayOfWeek.Monday);
-
     /// <summary>Notices a new day in a running game.</summary>
     public static bool CheckDayChanged()
     {

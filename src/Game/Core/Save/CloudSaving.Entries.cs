@@ -172,5 +172,4 @@ public partial class CloudSaving
 
     public static void Register(string key, char type) => KeyRegistry.Add(key, type);
     public static void EnsureRegistry() => _ = KeyRegistry;
-    public static void SaveRegistry() => keyRegistry?.Save();
 }

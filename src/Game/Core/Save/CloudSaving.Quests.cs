@@ -3,9 +3,7 @@ namespace Duskfable.Game;
 /// <summary>Quests and seen characters: their cloud copies go with every synchronisation, and their deletions wait for the cloud.</summary>
 public partial class CloudSaving
 {
-    public static string GetLocalQuestSaveJson() => QuestCopies.LocalQuests;
     public static void PullQuestSaveFromCloud() => QuestCopies.Pull();
-    public static void PullNpcSeenFromCloud(bool preferCloud) => QuestCopies.PullSeen(preferCloud);
     public static PendingQuestCloudDeleteData LoadPendingQuestCloudDeletes() => QuestDeletes.Load();
 
     public static void PushQuestSaveToCloud()

@@ -15,8 +15,6 @@ public partial class CloudSaving
 
     private static Signatures Signatures => signatures ??= new Signatures(SigningKey.Read());
 
-    public static bool IsProtected(string key) => Signatures.IsProtected(key);
-    public static string ComputeSig(string key) => Signatures.Of(key);
     public static byte[]? GetSigKey() => Signatures.Secret;
     public static void SignKey(string key) => Signatures.Sign(key);
     public static void SignAllProtected() => Signatures.SignAll();

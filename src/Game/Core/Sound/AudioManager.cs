@@ -47,7 +47,6 @@ public partial class AudioManager : Component
     }
 
     public void PlayTalesButtonSound() => PlayVFXMusicUI(VFX_Music_UI.ButtonClick);
-    public void PlayCloseButtonSound() => PlayVFXMusicUI(VFX_Music_UI.ButtonClick);
 
     public void PlayThemeMusic(int theme)
     {

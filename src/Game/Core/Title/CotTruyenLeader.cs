@@ -15,6 +15,4 @@ public partial class CotTruyenLeader : MusicFader
     public void Im() => FadeTo(null);
 
     public void yehh() => yah.Play();
-
-    public void VaoChoi() => Scene.Load("b1");
 }

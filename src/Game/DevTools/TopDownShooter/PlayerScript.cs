@@ -73,9 +73,6 @@ public class PlayerScript : Component
             PlayerAnimator.Set("Shot");
     }
 
-    /// <summary>He never walks, so he always stands still enough to throw.</summary>
-    public void ReleaseBullet() => PlayerShoot.Instance.Alive()?.Attack();
-
     /// <summary>The nearest one in clear sight of him and of his hand.</summary>
     public Transform? TargetBeSearch()
     {
@@ -99,7 +96,6 @@ public class PlayerScript : Component
     // ---- what others do to him ----
 
     public void ResetOriginalSpeed() => RunningSpeed = _originalRunningSpeed;
-    public void ChangeSpeed(float speed) => RunningSpeed = speed;
 
     public void ChangeSpeedInTime(float speedPlus, float time)
     {

@@ -35,9 +35,6 @@ public class AvatarPooling : Component
     public ObserverType observerType;
     internal bool isCrownSelected;
 
-    public bool IsSpawned => isSpawned;
-    public bool BoHeadShot => boHeadShot;
-
     protected override void Started()
     {
         spawnDistance = MyUtilities.Square(spawnDistance);

@@ -30,7 +30,6 @@ public class EnemyAnimAttack : MomentRelay
     public void BatRa() => Tell("BatDay");
     /// <summary>Not everybody runs when he lets go what he has gathered.</summary>
     public void SkillTuDash() => mainScript.Send("SkillTuDash");
-    public void SetAnimSpeedStraght() => Tell("SetAnimStraight");
     public void SetAnimSpeedReverse() => Tell("SetAnimSpeedReverse");
     public void BatEffect() => Tell("BatEffect");
     public void SkillCreatePrefab() => Tell("SkillCreatePrefab");

@@ -5,9 +5,6 @@ public abstract partial class EnemyBase
 {
     private readonly Elements _elements;
 
-    /// <summary>Nothing slows anybody yet.</summary>
-    internal float slowTimer, slowTime = 2;
-
     protected EnemyBase() => _elements = new Elements(this);
 
     /// <summary>Damage of an element, with its number; before the bar is there it is lost.</summary>
@@ -66,7 +63,6 @@ public abstract partial class EnemyBase
     public void ReceiveDark() => _elements.TakeDark();
     public void ReceiveBolt() => _elements.TakeBolt();
     public void ReceiveFreeze() => _elements.TakeIce(evenIfRested: false);
-    public void ReceiveFreezeDash() => _elements.TakeIce(evenIfRested: true);
     public void ReceiveFreeze(bool ignoreFreezeCooldown) => _elements.TakeIce(ignoreFreezeCooldown);
 
     public virtual void EnemyFreeze()
@@ -100,14 +96,9 @@ public abstract partial class EnemyBase
 
     // ---- what is left of them, in seconds ----
 
-    public float burnTimer => _elements.Burn;
-    public float burnDamageTimer => _elements.NextBurn;
-    public float poisonTimer => _elements.NextPoison;
     public float boltTimer => _elements.BoltRest;
-    public float darkTimer => _elements.Dark;
     public float darkTimerHit { get => _elements.DarkRest; set => _elements.DarkRest = value; }
     public float freezeTimer { get => _elements.Ice; set => _elements.Ice = value; }
-    public float freezeHitTimer => _elements.IceRest;
     public float timeAfterFreeze => _elements.Thaw;
 
     public bool isBurn { get => _elements.IsBurning; set => _elements.IsBurning = value; }

@@ -62,13 +62,11 @@ public abstract partial class EnemyBase : Component
     public float struckTime { get; internal set; }
     /// <summary>It stands still for a moment after it has appeared.</summary>
     internal float spawnIdleTimer, spawnIdleTime = 0.5f;
-    internal float hsCooldown = 0.3f, hsCooldownTimer;
 
     // ---- the bar over its head ----
 
     internal HealthBar? hbar;
     internal RectTransform? rectHud;
-    internal Transform? rectPos;
     internal Entity? tempHealthBar;
     public float yOffSetHudHP = 1.2f;
 
@@ -118,7 +116,6 @@ public abstract partial class EnemyBase : Component
         originalController = animator.Alive()?.Controller;
         startThreadHold = 1 - phanTramTuSkill;
         isDungeonMode = Stage.Hero.IsRunInfinite;
-        hsCooldown = Stage.Hero.FiCoolDown;
         isInit = true;
     }
 
@@ -212,7 +209,6 @@ public abstract partial class EnemyBase : Component
         if (hbar.Alive() is not { } bar)
             return;
         rectHud = bar.HealthRect;
-        rectPos = bar.HealthPos;
         bar.ResetBar(currentHealth, maxHealth);
     }
 
@@ -277,10 +273,6 @@ public abstract partial class EnemyBase : Component
             if (holder.Entity.Child(i) is { Active: true } child)
                 Pool.Despawn(child);
     }
-
-    public void EnableAI() { }
-
-    public void CountDownTimer() => _elements.RestFromIce(Time.Delta);
 
     public IEnumerator<Wait> CourotineDelay(float t, Action? callback)
     {

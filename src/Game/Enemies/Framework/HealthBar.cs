@@ -103,9 +103,6 @@ public partial class HealthBar : Component
         defaultHealth = Math.Max(defaultHealth, valueHp);
     }
 
-    public float GetDefaultHealth() => defaultHealth;
-    public float GetCurrentHealth() => valueHp;
-
     public void SetMaxHealth(int max)
     {
         if (max <= 0)

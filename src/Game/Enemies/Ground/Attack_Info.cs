@@ -4,5 +4,5 @@ namespace Duskfable.Game;
 public class Attack_Info
 {
     public string skillName = "";
-    public float Attack_Distance, Attack_Time, Attack_Cooldown;
+    public float Attack_Distance, Attack_Time;
 }

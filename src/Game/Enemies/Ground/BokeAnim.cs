@@ -1,6 +1,3 @@
 namespace Duskfable.Game;
 
-public class BokeAnim : MarksmanAnimation<EnemyBoke>
-{
-    public void ban1MuiTen() => main.Ban1MuiTen();
-}
+public class BokeAnim : MarksmanAnimation<EnemyBoke>;

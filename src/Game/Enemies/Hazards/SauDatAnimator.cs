@@ -6,7 +6,6 @@ public class SauDatAnimator : Component
     public SauDatManager sauDatManager;
 
     public void Move() => sauDatManager.Move();
-    public void SpamRock() => sauDatManager.SpamRock();
     public void EnableCollider() => sauDatManager.EnableCollider();
     public void DisableCollider() => sauDatManager.DisableCollider();
 }

@@ -4,6 +4,4 @@ namespace Duskfable.Game;
 public class EventManager : Component
 {
     protected override void Disabled() => MenuNotifyManager.Show(NotifyPlace.Event, false);
-
-    public void CloseEventButton() => MenuUIManager.Instance.MainMenuButton(MenuUIManager.Home);
 }

@@ -36,8 +36,6 @@ public class RedeemCodeManager : Component
             Give(code);
     }
 
-    public void CloseRedeemPanel() => panel.Active = false;
-
     private void Give(RedeemCode code)
     {
         usedCode.Add(code.code);

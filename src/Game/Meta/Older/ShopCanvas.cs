@@ -15,6 +15,4 @@ public class ShopCanvas : WalletCanvas
     }
 
     protected override void Started() => content.Slide(beginvalue, 0);
-
-    public void RefreshAndSave() => Add(0, 0);
 }

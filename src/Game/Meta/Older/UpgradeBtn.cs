@@ -6,10 +6,6 @@ public class UpgradeBtn : ActionButton
     public SkillTree target;
     public bool canUpgrade;
 
-    /// <summary>Enough gold ("đủ"), and not enough.</summary>
-    public void DuUp(SkillTree t) => Show(t, true);
-    public void KhongDuUp(SkillTree t) => Show(t, false);
-
     public void Show(SkillTree tree, bool isPayable)
     {
         target = tree;

@@ -36,9 +36,6 @@ public class InternetManager : Component
     /// <summary>Asks the test page. Whoever bought quiet days is not asked, and nobody is called back then.</summary>
     public void CheckNow(bool showLoading, Action<bool>? callback = null) => Begin(showLoading, asksPage: testUrl.Length > 0, callback);
 
-    /// <summary>Asks only the device.</summary>
-    public void CheckNowEasy(bool showLoading, Action<bool>? callback = null) => Begin(showLoading, asksPage: false, callback);
-
     public void ShowLoading(bool isLoading)
     {
         loadingIcon.Active = isLoading;

@@ -44,8 +44,6 @@ public class SettingManager : Component
 
     public void RateUsButton() => RateUs();
     public void PrivacyPolicyButton() => policyClick();
-    /// <summary>Does nothing: there is nobody to ask yet.</summary>
-    public void SupportButton() { }
 
     public static void RateUs()
     {

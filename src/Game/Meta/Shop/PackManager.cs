@@ -52,8 +52,6 @@ public class PackManager : Component
         }
     }
 
-    public void PackReviewItemButton(int index) => cells[index].OpenItemPreview();
-
     public void SetResetPackage() => ShowSoldOut(false);
     public void SetPackageDisable() => ShowSoldOut(true);
 

@@ -15,7 +15,6 @@ public class PackOfferManager : Component
         packOfferPopUp.Active = true;
     }
 
-    public void ClosePackOffer() => packOfferPopUp.Active = false;
     public void NextPackOffer() => Turn(1);
     public void PreviousPackOffer() => Turn(-1);
 

@@ -50,7 +50,6 @@ public class SalePackManager : Component
     public void SecondPurchaseButton() => Open(secondPurchase);
     public void CloseFirstPurchaseButton() => Close(firstPurchase);
     public void CloseSecondPurchaseButton() => Close(secondPurchase);
-    public void SalePackButton() { }
     public void BuyFirstPurchase() => IAPController.Instance.BuyFirstPurchase();
     public void BuySecondPurchase() => IAPController.Instance.BuySecondPurchase();
 

@@ -33,9 +33,6 @@ public partial class ShopManager
             Turn(-1);
     }
 
-    /// <summary>The pack on show was paid.</summary>
-    public void CallBackBuyChapterPackage() => GrantChapterPackage(indexPackage);
-
     public void GrantChapterPackage(int chapter)
     {
         var pack = chapterPackageBuyInfo[chapter];

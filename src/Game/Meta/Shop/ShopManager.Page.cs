@@ -71,9 +71,6 @@ public partial class ShopManager
     public void GemCurrencyButton() => OpenAt(Gems);
     public void GoldCurrencyButton() => OpenAt(Gold);
 
-    public void SetNotifyTabShopActive(int index) => notifyTabShop[index]?.Active = true;
-    public void SetNotifyTabShopDeactive(int index) => notifyTabShop[index]?.Active = false;
-
     /// <summary>Marks what is free today, as long as nothing of it was taken.</summary>
     public void RefreshDots()
     {

@@ -22,8 +22,6 @@ internal sealed class FlyingSwords(NinjaMovementScript hero)
     public float Gap { get; private set; } = 0.5f;
     public Transform? Target { get; private set; }
 
-    public float RestOf(Elemental element) => _rests[(int)element];
-
     public void CountDown(float seconds)
     {
         for (var i = 0; i < _rests.Length; i++)

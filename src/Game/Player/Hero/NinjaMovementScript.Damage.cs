@@ -95,8 +95,6 @@ public partial class NinjaMovementScript
         Flash();
     }
 
-    public void PlayerTakeDamage(int damage) => currentHp -= damage;
-
     /// <summary>Pierced ("xiên").</summary>
     public void NinjaBiXien(int damage)
     {

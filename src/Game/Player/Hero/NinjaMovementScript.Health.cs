@@ -93,9 +93,6 @@ public partial class NinjaMovementScript
         HudManager.Instance.ShowHud(rectHud, HudStyle.lvUp, 0);
     }
 
-    public void HudGold(int amount) => HudManager.Instance.ShowHud(rectHud, HudStyle.Gold, amount);
-    public void HudDm(int amount) => HudManager.Instance.ShowHud(rectHud, HudStyle.Dm, amount);
-
     /// <summary>The health that he starts with, and the most he can have: a single point in the endless run and in the hard mode.</summary>
     public int WholeHp => IsRunInfinite || IsHardMode ? 1 : CharacterStatsInGame.GetMaxHP();
 

@@ -30,8 +30,6 @@ public partial class NinjaMovementScript
 
     /// <summary>A jump's height does not depend on how long the button is held.</summary>
     public void Button_Jump_release() { }
-    public void Button_Clone_Press() { }
-    public void Button_Check_press() { }
 
     public void Button_Check_release()
     {
@@ -64,7 +62,7 @@ public partial class NinjaMovementScript
     {
         PlayerLooksRight = false;
         MySpriteOBJ.Scale = MySpriteOriginalScale with { X = -MySpriteOriginalScale.X };
-        ModelObj.Angles = LeftEulerAngles = new Vector3(Transform.Angles.X, 180, -Transform.Angles.Z);
+        ModelObj.Angles = new Vector3(Transform.Angles.X, 180, -Transform.Angles.Z);
     }
 
     public void TurnRight()

@@ -8,7 +8,7 @@ public partial class NinjaMovementScript
     public bool is2D;
 
     public MainEventsLog Stage;
-    public EffectController effController, effectController;
+    public EffectController effController;
     public AudioPlayer audioPlayer;
     internal CharacterStatsInGame CharacterStatsInGame;
     public CameraRig camRig;

@@ -34,27 +34,8 @@ public partial class NinjaMovementScript
 
     // ---- flying swords ----
 
-    public float swordFireTimer => _swords.RestOf(Elemental.Fire);
-    public float swordBoltTimer => _swords.RestOf(Elemental.Bolt);
-    public float swordPoisonTimer => _swords.RestOf(Elemental.Poison);
-    public float swordDarkTimer => _swords.RestOf(Elemental.Dark);
-    public float swordFreezeTimer => _swords.RestOf(Elemental.Freeze);
-    public float spawmSwordTimer => _swords.Gap;
-    public Transform? swordTarget => _swords.Target;
-
-    public void FindEnemySpawn() => _swords.Step();
-    public void FindEnemy() => _swords.FindEnemy();
-
     // ---- the point that the camera follows ----
 
-    public Vector3 camTargetStartPos => _lead.Ahead(looksRight: true);
-    public Vector3 camTargetStartUpPos => _lead.Above(looksRight: true);
-    public Vector3 camTargetStartDownPos => _lead.Below(looksRight: true);
-    public Vector3 camTargetStartIventPos => _lead.Ahead(looksRight: false);
-    public Vector3 camTargetStartIventUpPos => _lead.Above(looksRight: false);
-    public Vector3 camTargetStartIventDownPos => _lead.Below(looksRight: false);
-    public float winHOrigin => _lead.WindowHeight;
-    public float winYOrigin => _lead.WindowY;
     public float horiOrigin => _lead.Smoothness;
 
     private void FollowHero(bool follow) => camRig.FollowX = camRig.FollowY = follow;

@@ -13,14 +13,6 @@ public partial class NinjaMovementScript
 
     public bool bongActive => _shadow.IsThere;
     public bool bongIconOn => _shadow.IsOffered;
-    /// <summary>The shadow is gone from then on ("hết hạn").</summary>
-    public float bongHetHan => _shadow.GoneFrom;
-    public Vector3 bongPos => _shadow.LeftAt;
-    public Vector3 bongOffset => _shadow.Offset;
-    public Entity? bongPlatform => _shadow.Ground;
-    public Entity? dashBongObj => _shadow.Marker;
-
-    public Vector3 GetBongPos() => _shadow.Place;
 
     /// <summary>Returning is enabled on this stage.</summary>
     public bool DashQuayVeBat() => Stage != null && Stage.dashQuayVe;

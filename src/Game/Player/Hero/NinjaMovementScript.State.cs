@@ -10,7 +10,6 @@ public partial class NinjaMovementScript
     /// <summary>Written by the stage: the dash is fully upgraded.</summary>
     internal bool MaxSkillDash;
     internal int talkStyle;
-    internal float talkTime;
 
     // ---- cool-downs, and from when on each may start again ----
 
@@ -85,7 +84,7 @@ public partial class NinjaMovementScript
     // ---- facing and camera ----
 
     public bool PlayerLooksRight { get; internal set; } = true;
-    internal Vector3 MySpriteOriginalScale, OriginEulerAngles, RightEulerAngles, LeftEulerAngles;
+    internal Vector3 MySpriteOriginalScale, RightEulerAngles;
     internal Vector3 zeroUP = new(0, 3, 0);
     public Vector3 diePos { get; internal set; }
 

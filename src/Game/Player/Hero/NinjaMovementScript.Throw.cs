@@ -11,8 +11,7 @@ public partial class NinjaMovementScript
     /// <summary>Throws whose pose still shows, and those that hold him in the air.</summary>
     internal int fistack, fiAirstack;
 
-    /// <summary>Head and body of the enemy to finish, and how: 1 to 3.</summary>
-    internal Transform? eHead, eBody;
+    /// <summary>How he finishes an enemy: 1 to 3.</summary>
     internal int kstyle, preKstile;
 
     private void BeginThrow()
@@ -67,7 +66,6 @@ public partial class NinjaMovementScript
     /// <summary>An enemy offers himself to the finishing throw, on his right or left side.</summary>
     public void DauBonEmDay(Transform ene, Transform eh, Transform eb, bool EnemylockR)
     {
-        (eHead, eBody) = (eh, eb);
         if (PlayerLooksRight == EnemylockR)
         {
             GoldenThrow.SetTarget(ene, eh, 1);
@@ -85,7 +83,6 @@ public partial class NinjaMovementScript
 
     public void DauBonEmDay2(Transform ene, Transform eh, Transform eb, bool EnemylockR)
     {
-        (eHead, eBody) = (eh, eb);
         GoldenThrow.SetTarget(ene, eb, 2);
     }
 
@@ -104,9 +101,4 @@ public partial class NinjaMovementScript
     // ---- told by the enemies ----
 
     public void NinjaKilledEnemy(Vector3 position) => Stage.EnemyDeath();
-    public void NinjaKilledEnemyNoRw(Vector3 position) => Stage.EnemyDeath();
-    public void CheckKillEnemyGainStats() { }
-    public void CritEnemy() => effController.Crit();
-    public void CritEnemyX() => effController.CritX();
-    public void ChinhGocBan() { }
 }

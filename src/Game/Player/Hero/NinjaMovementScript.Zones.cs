@@ -201,8 +201,6 @@ public partial class NinjaMovementScript
         Stage.GetControl();
     }
 
-    public void TalkXong() { }
-
     // ---- seats and perches ----
 
     private void TakeSeat(Collider zone)

@@ -51,8 +51,7 @@ public partial class NinjaMovementScript : Component
         WallGripEmissionRate = 10;
         StopWallParticles();
         MySpriteOriginalScale = MySpriteOBJ.Scale;
-        OriginEulerAngles = RightEulerAngles = ModelObj.Angles;
-        LeftEulerAngles = new Vector3(0, ModelObj.Angles.Y - 180, 0);
+        RightEulerAngles = ModelObj.Angles;
         caiXac = ragdollTotal.Alive()?.GetDown<XacChetChay>(withInactive: true)!;
         ChooseTransformedLook();
         TakeStagePerks();

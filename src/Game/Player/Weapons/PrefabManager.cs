@@ -63,8 +63,6 @@ public class PrefabManager : Component
         SpawnOn(target, iceParticle);
     }
 
-    public void SpawnDash(int elemental, Vector2 pos, float angle) { }
-
     /// <summary>The effect stays with its target, however large that is drawn.</summary>
     public static void SpawnOn(Transform target, Entity template)
     {

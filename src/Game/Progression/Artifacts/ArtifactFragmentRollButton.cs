@@ -85,10 +85,6 @@ public class ArtifactFragmentRollButton : Component
 
     // ---- rewards of the funnel ----
 
-    public void AddRandomPurpleFragments(int amount) => AddRandomFragmentsAndShow(ArtifactRarity.Purple, amount);
-    public void AddRandomGoldFragments(int amount) => AddRandomFragmentsAndShow(ArtifactRarity.Gold, amount);
-    public void AddRandomRedFragments(int amount) => AddRandomFragmentsAndShow(ArtifactRarity.Red, amount);
-
     /// <summary>The artifact that received them; null when they became gems.</summary>
     public ArtifactData? AddRandomFragmentsAndShow(ArtifactRarity rarity, int amount)
     {
@@ -104,8 +100,6 @@ public class ArtifactFragmentRollButton : Component
     }
 
     // ---- the same without the board ----
-
-    public ArtifactData? AddRandomFragments(ArtifactRarity rarity, int amount) => AddRandomFragments(rarity, amount, amount);
 
     public ArtifactData? AddRandomFragments(ArtifactRarity rarity, int minAmount, int maxAmount)
     {

@@ -71,18 +71,4 @@ public partial class ArtifactManagerStats : Component
     }
 
     public static float AmountOf(ArtifactBuff buff, float usual) => buff.chiSoBuff == 0 ? usual : buff.chiSoBuff;
-
-    // ---- for whoever gives artifacts during a stage ----
-
-    public void UnlockArtifactIngame(string artifactSaveName) =>
-        ArtifactProgress.UnlockArtifact(artifactSaveName, ArtifactProgress.DefaultRequiredFragments);
-
-    public void AddArtifactFragmentsIngame(ArtifactData artifactData, int amount) => ArtifactProgress.AddFragments(artifactData, amount);
-    public int AddArtifactFragments(ArtifactData artifactData, int amount) => ArtifactProgress.AddFragments(artifactData, amount);
-
-    public int AddArtifactFragments(string artifactSaveName, int amount) =>
-        ArtifactProgress.AddFragments(artifactSaveName, amount, ArtifactProgress.DefaultRequiredFragments);
-
-    public int GetArtifactFragments(string artifactSaveName) =>
-        ArtifactProgress.GetFragments(artifactSaveName, ArtifactProgress.DefaultRequiredFragments);
 }

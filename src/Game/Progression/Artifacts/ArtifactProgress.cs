@@ -80,8 +80,6 @@ public static partial class ArtifactProgress
     public static int SetFragments(ArtifactData? artifactData, int value) =>
         TryGetArtifactSettings(artifactData, out var saveId, out var required) ? Store(saveId, value, required) : 0;
 
-    public static int SetFragments(string? artifactSaveName, int value, int requiredFragments) => Store(artifactSaveName, value, requiredFragments);
-
     public static int AddFragments(ArtifactData? artifactData, int amount) =>
         TryGetArtifactSettings(artifactData, out var saveId, out var required) ? AddFragments(saveId, amount, required) : 0;
 
@@ -97,10 +95,8 @@ public static partial class ArtifactProgress
         GetFragments(artifactSaveName, requiredFragments) >= Math.Max(1, requiredFragments);
 
     public static int UnlockArtifact(ArtifactData? artifactData) => SetFragments(artifactData, int.MaxValue);
-    public static int UnlockArtifact(string? artifactSaveName, int requiredFragments) => Store(artifactSaveName, requiredFragments, requiredFragments);
 
     public static void ResetArtifact(ArtifactData? artifactData) => SetFragments(artifactData, 0);
-    public static void ResetArtifact(string? artifactSaveName, int requiredFragments) => Store(artifactSaveName, 0, requiredFragments);
 
     /// <summary>How many were reset.</summary>
     public static int ResetAllArtifacts()

@@ -82,9 +82,7 @@ public partial class InventoryManager : Component
         return style.mainStats[(int)item.rare] + style.upgradeStats[(int)item.rare] * level;
     }
 
-    public int GetDefaultMainStat(int type, int rarity, int style) => GetItemData(type)[style].mainStats[rarity];
     public float GetItemAttackSpeed(Item item) => StyleOf(item).attackSpeed;
-    public int GetMaxLevelCap() => maxLevelCapItem;
 
     /// <summary>A rare piece gives the first buff line of its style, and each higher rarity one more.</summary>
     public static bool IsUnlocked(Item item, int line) => line < (int)item.rare - 1;
@@ -101,9 +99,6 @@ public partial class InventoryManager : Component
     }
 
     // ---- pieces ----
-
-    /// <summary>Golden chests for nothing, for trying things out. No button leads here.</summary>
-    public static void AddWeaponTest(int amount) => ShopManager.Instance.shopTreasureManager.OpenChestGoldenX10(amount);
 
     public void IncreaseItemEquip() => totalEquipedItem++;
     public void DecreaseItemEquip() => totalEquipedItem--;

@@ -57,9 +57,6 @@ public class RefundPanel : Component
         materialRefundIcon.Sprite = ReceiveItemManager.Instance.materialSprite[slot];
     }
 
-    public void DownGradeButton() => Choose(downGrade: true);
-    public void DownLevelButton() => Choose(downGrade: false);
-
     public void ConfirmRefund()
     {
         if (!panel.IsOpen)

@@ -11,8 +11,6 @@ public class ActivityManager : Component
 
     protected override void Created() => Instance = this;
 
-    public void OpenActivityManager() => activityPopUp.Open();
-
     public void CloseActivityManager() => activityPopUp.Close();
 
     /// <summary>The pages were turned.</summary>

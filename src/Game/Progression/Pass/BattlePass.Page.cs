@@ -110,5 +110,4 @@ public partial class BattlePass
     public void ClosePopUpLevelPurchase() => popUpPurchaseLevel.Close();
 
     public void OpenBattlePassQuestPanel() => battlePassQuestPanel.Open();
-    public void CloseBattlePassQuestPanel() => battlePassQuestPanel.Close();
 }

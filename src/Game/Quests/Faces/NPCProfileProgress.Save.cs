@@ -30,9 +30,6 @@ public static partial class NPCProfileProgress
         return true;
     }
 
-    public static string ExportSaveJson(bool prettyPrint) => ExportReadStateJson(prettyPrint);
-    public static bool ImportSaveJson(string json, bool store) => ImportReadStateJson(json, store);
-
     /// <summary>Everything is new again.</summary>
     public static void ResetSeenState()
     {

@@ -39,7 +39,6 @@ public partial class DialogueController : Component
 
     public void StartDialogue(DialogueSequence? sequence) => TryStartDialogue(sequence);
     public void CancelDialogue() => FinishDialogue(false);
-    public void EndDialogue() => FinishDialogue(true);
 
     protected override void Created() => PrepareSheet();
     protected override void Disabled() => FinishDialogue(false);

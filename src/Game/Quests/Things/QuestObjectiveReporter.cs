@@ -39,10 +39,6 @@ public class QuestObjectiveReporter : Component, IWaitsForHero
     }
 
     public bool Report() => _killReportRoutine is null && ReportObjective(questId, objectiveType, targetId, amount);
-    public void ReportInteract() => ReportAs(QuestObjectiveType.Interact);
-    public void ReportCollect() => ReportAs(QuestObjectiveType.Collect);
-    public void ReportReach() => ReportAs(QuestObjectiveType.Reach);
-    public void ReportCustom() => ReportAs(QuestObjectiveType.Custom);
 
     public void ReportKill()
     {
@@ -74,12 +70,6 @@ public class QuestObjectiveReporter : Component, IWaitsForHero
         _reported = reportOnce;
         onReported.Raise();
         return true;
-    }
-
-    private void ReportAs(QuestObjectiveType type)
-    {
-        objectiveType = type;
-        Report();
     }
 
     private IEnumerator<Wait> ReportKillLater(int killQuestId, string killTargetId, int killAmount)

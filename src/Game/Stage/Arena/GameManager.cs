@@ -17,7 +17,6 @@ public class GameManager : Component
 
     /// <summary>Banners, each with a group that fades; that of the wave has a text.</summary>
     public Entity areaObject, waveObject;
-    public Entity? checkPointObject;
     public Entity keyDoor, effectXuanHienLinh;
     /// <summary>Change of a banner's opacity in a frame, and how long it stays.</summary>
     public float alphaSpeed = 0.03f, delayCheckSpeed = 1.5f;

@@ -35,8 +35,6 @@ public abstract class DungeonRun : Component
         Optional.Hide(popUpHoiSinh);
     }
 
-    public void InitButton() { }
-
     protected abstract void DoubleReward();
 
     /// <summary>The chapter that the player has reached, as a place in lists as long as this one.</summary>

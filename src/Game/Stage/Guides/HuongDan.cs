@@ -5,7 +5,6 @@ public class HuongDan : HeroTrigger
 {
     private const int Seen = 2;
 
-    internal MainEventsLog Stage;
     public Entity guid;
     /// <summary>The preference that remembers it.</summary>
     public string nameGuild = "guide-panel";
@@ -13,7 +12,6 @@ public class HuongDan : HeroTrigger
 
     protected override void Started()
     {
-        Stage = Stage.Alive() ?? MainEventsLog.Instance;
         if (Preferences.Has(nameGuild))
             isActive = Preferences.GetInt(nameGuild);
         else
@@ -28,7 +26,6 @@ public class HuongDan : HeroTrigger
     protected override void Entered()
     {
         guid.Active = true;
-        Stage.pausing = true;
         Preferences.SetInt(nameGuild, Seen);
         Entity.Destroy();
     }

@@ -3,7 +3,6 @@ namespace Duskfable.Game;
 /// <summary>A key that lies in the stage.</summary>
 public class Key : HeroTrigger
 {
-    public MainEventsLog? Stage;
     public bool active { get; internal set; }
 
     protected override void Entered()
@@ -11,7 +10,7 @@ public class Key : HeroTrigger
         if (active)
             return;
         active = true;
-        var stage = Stage.Alive() ?? MainEventsLog.Instance;
+        var stage = MainEventsLog.Instance;
         stage.AnKey();
         stage.effController.SumonBat(Transform.Position.X, Transform.Position.Y);
         Entity.Destroy();

@@ -4,7 +4,6 @@ namespace Duskfable.Game;
 public class KillZone : Component
 {
     public Renderer? MyMeshrenderer;
-    public NinjaMovementScript? Hero;
 
     protected override void Started()
     {

@@ -3,5 +3,4 @@ namespace Duskfable.Game;
 /// <summary>An ability block.</summary>
 public class CucSpin : TouchBlock
 {
-    public SpriteRenderer cucMauRender;
 }

@@ -12,5 +12,4 @@ public class MocTreoStart : ActionProp
     }
 
     public void DoIt() => Stage.ActiveOut();
-    public void RemoveCollider() { }
 }

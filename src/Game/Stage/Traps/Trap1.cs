@@ -19,6 +19,4 @@ public class Trap1 : HeroTrigger
         Dust.Transform.Position = vec3.Position;
         Dust.Play();
     }
-
-    public void PlayDust() { }
 }

@@ -29,8 +29,6 @@ public partial class GameplayUI : Component
 
     public Entity UiPowerUpCanvas;
     public Elemental elementalPowerup;
-    /// <summary>No element is left: orbs give health.</summary>
-    public bool isMaxHpPowerUp;
     public Label abilityPowerupNameTMP, abilityPowerupNameTMPFirst;
     public Image abilityPowerupIcon, abilityPowerupIconFirst;
     public Animator AbilityUp;
@@ -103,7 +101,6 @@ public partial class GameplayUI : Component
         }
         if (deal.maxHp is { } health)
             ShowAbilityPicked(health.Name, health.abilityIcon);
-        isMaxHpPowerUp = true;
         deal.MaxHp();
     }
 

@@ -168,9 +168,6 @@ public partial class CardSelectScreen : Component
         this.Play(FadeAway(onHidden));
     }
 
-    /// <summary>Shows or hides the screen at once, without raising an event.</summary>
-    public void SetVisible(bool visible) => content.Active = visible;
-
     public void ClearPickedSkills()
     {
         _picked.Clear();

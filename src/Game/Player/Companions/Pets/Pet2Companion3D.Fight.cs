@@ -17,11 +17,6 @@ public partial class Pet2Companion3D
     /// <summary>Degrees, and how fast it turns until then.</summary>
     internal float facingAngleThreshold = 35, facingRotateDamping = 10;
 
-    /// <summary>Told of the pet, and not felt: its hit is one of the hero's.</summary>
-    internal PetAttackType attackType;
-    internal PetMarkType markType;
-    internal int attackDamage = 1;
-
     internal PetBuffType buffType;
     /// <summary>It must have hit somebody since the last buff.</summary>
     internal bool buffAfterAttack;

@@ -11,7 +11,6 @@ public class CloneWeapon : Component
     public int targetMask = GameLayers.ShotTargets;
     /// <summary>The weapon's place after the last step.</summary>
     internal Vector3 previousPosition;
-    internal Entity? lastEnemy;
 
     /// <summary>Game time.</summary>
     private float _end;
@@ -19,7 +18,6 @@ public class CloneWeapon : Component
     protected override void Enabled()
     {
         previousPosition = Transform.Position;
-        lastEnemy = null;
         _end = Time.Now + LifeSeconds;
     }
 
@@ -36,7 +34,6 @@ public class CloneWeapon : Component
         var length = MathF.Max(Time.Delta * currentSpeed * Foresight, Vector3.Distance(previousPosition, Transform.Position));
         var hit = Physics.Ray(previousPosition.Flat(), Transform.Forward.Flat(), length, targetMask);
         previousPosition = Transform.Position;
-        lastEnemy = hit.Entity;
         if (!hit.Found)
             return;
         hit.Collider!.Get<EnemyBase>()?.HitCloneHoacAbilityBullet(HeroClone.Damage);

@@ -100,8 +100,6 @@ public partial class PlayerBullet : Component
     }
 
     public virtual void HitShield() => DespawnBullet();
-    public virtual void SwordExplode() { }
-    public virtual void BoomerangCheck() { }
 
     protected void FlyStraight() => Transform.Position += Transform.Forward * (Time.Delta * currentSpeed);
 

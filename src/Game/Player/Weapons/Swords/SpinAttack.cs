@@ -10,6 +10,4 @@ public class SpinAttack : Component
         if (other.Tag == GameTags.Enemy)
             other.Get<EnemyBase>()?.ReceiveSpinDamage(spinElemental);
     }
-
-    public void CalculateBoltAoe(Collider other) { }
 }

@@ -22,8 +22,6 @@ public class SpinManager : Component
         totalRandom--;
     }
 
-    public void SetActiveSpin(Elemental spin) => AbilityManager.Instance.GiveSword(spin);
-
     private Entity OrbOf(Elemental element) => element switch
     {
         Elemental.Fire => cucLua,

@@ -105,8 +105,6 @@ public class CayTrenTuong : Plant
 
     // ---- its throw ----
 
-    public void NhaHat() => Nem();
-
     /// <summary>Throws two bombs ("ném"), one at the hero and one anywhere: its movement tells when.</summary>
     public void Nem()
     {

@@ -7,5 +7,4 @@ public class MieuTho : Component
 
     public void DanDuong() => NPC.DanDuong();
     public void StartTalk() => NPC.StartTalk();
-    public void removeNBD() { }
 }

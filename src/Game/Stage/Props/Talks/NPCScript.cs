@@ -9,8 +9,6 @@ public class NPCScript : Component
     public Entity MySpriteOBJ;
     public Animator anim;
     internal Vector3 MySpriteOriginalScale;
-    internal Vector2 dir;
-    public float TalkTime = 2;
     public Kieu TalkStyle;
     public Entity FirstTalk;
     /// <summary>He turns round before he walks ("quay lại không").</summary>
@@ -20,9 +18,7 @@ public class NPCScript : Component
     protected override void Started()
     {
         MySpriteOriginalScale = MySpriteOBJ.Transform.Scale;
-        dir = -Vector2.UnitX;
         var hero = NinjaMovementScript.Instance;
-        hero.talkTime = TalkTime;
         hero.talkStyle = TalkStyle == Kieu.BiThuong ? 0 : 1;
     }
 
@@ -32,7 +28,6 @@ public class NPCScript : Component
         if (!QuayLaiKhong)
             return;
         MySpriteOBJ.Transform.Scale = new Vector3(-MySpriteOriginalScale.X, MySpriteOBJ.Transform.Scale.Y, 1);
-        dir = Vector2.UnitX;
     }
 
     /// <summary>Stands still ("dừng lại").</summary>

@@ -15,9 +15,6 @@ public class MapTrack : Component
     public EventList<float> OnProgressChanged = new();
     public EventList OnReachedEnd = new();
 
-    public float Progress01 => bestProgress01;
-    public float ProgressPercent => bestProgress01 * 100;
-
     protected override void Created()
     {
         if (arrowMoveMap != null && arrowMoveMap.Entity.Parent?.Transform is RectTransform bar)

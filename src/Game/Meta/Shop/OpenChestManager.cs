@@ -1,8 +1,0 @@
-namespace Duskfable.Game;
-
-/// <summary>Pictures for a chest whose finds are shown one by one.</summary>
-public class OpenChestManager : Component
-{
-    public Image[] treasureSlotArrayImg = [];
-    public Sprite[] equipmentSpriteArray = [];
-}

@@ -1,4 +1,0 @@
-namespace Duskfable.Game;
-
-/// <summary>Marks a sheet with a pack.</summary>
-public class PopUpPackage : Component;

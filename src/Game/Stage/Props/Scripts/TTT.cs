@@ -1,4 +1,0 @@
-namespace Duskfable.Game;
-
-/// <summary>A marker.</summary>
-public class TTT : Component;
