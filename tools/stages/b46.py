@@ -63,7 +63,7 @@ def cliff():
     s.area('thorns', 21, 8.4, 7, 0.7)
     for x, y in ((36, 29), (33, 18.6)): s.area('plank', x, y - 0.5, 4, 0.5); s.foe('archer', x + 2, y, hpThayDoi=0.6, holdsPlace=True)
     s.put('scroll', 15.4, 14.6); s.area('plank', 14.2, 13, 2.6, 0.5)
-    s.foe('bat', 27, 33)
+    s.foe('bat', 27, 33); s.foe('bat', 26, 19, hpThayDoi=0.6); s.foe('bat', 20, 15, hpThayDoi=0.6)
     s.foe('soldier', 40, DEEP, hpThayDoi=0.6); s.foe('knifer', 52, DEEP, hpThayDoi=0.6); s.foe('bomb-hugger', 66, DEEP); s.foe('archer', 82, DEEP, hpThayDoi=0.6, holdsPlace=True)
     s.put('jar', 44, DEEP); s.put('jar', 45.1, DEEP); s.put('jar', 60, DEEP); s.put('jar', 61.1, DEEP); s.put('breakables/crate', 74, DEEP); s.put('pickups/health', 88, 11.4)
     s.area('plank', 54, 13.4, 4, 0.5); s.put('big-coin', 56, 15); s.trail(68, 11.4, 4)
@@ -89,7 +89,7 @@ def cough():
     s.put('gem', 43, floors[4] + 1.4); s.put('jar', 42, floors[0]); s.put('jar', 43.1, floors[0]); s.trail(38, floors[3] + 1.4, 4)
     s.shuttle('platforms/shuttle', 25, DEEP + 0.3, (0, floors[2] - DEEP), speed=3.0)          # it shows each of them on the way up
     s.way((25, DEEP + 1.4), (25, floors[2] + 1.4), (30, floors[2] + 1.2))
-    s.foe('soldier', 18, DEEP, hpThayDoi=0.6); s.foe('knifer', 58, DEEP, hpThayDoi=0.6); s.foe('soldier', 66, DEEP, hpThayDoi=0.6); s.foe('bat', 72, 16)
+    s.foe('soldier', 18, DEEP, hpThayDoi=0.6); s.foe('knifer', 58, DEEP, hpThayDoi=0.6); s.foe('soldier', 66, DEEP, hpThayDoi=0.6); s.foe('bat', 72, 16); s.foe('bat', 23, DEEP + 12, hpThayDoi=0.6)
     s.put('pickups/health', 76, 11.4); s.put('breakables/crate', 62, DEEP); s.trail(64, 11.4, 4)
     s.lantern(4, DEEP); s.lantern(52, DEEP); s.lantern(79, DEEP, mirrored=True)
     things(s, ('fallen-moon', 70, DEEP), ('paper-wood', 10, DEEP)); s.side('rocks-1', 55, DEEP); s.side('rocks-2', 86, DEEP)

@@ -55,7 +55,7 @@ def shaft():
     s.area('roadside/cave', 13, COAL - 2, 61, TOP - COAL + 2, tint='#C89078')
     s.block(14, 20.6, 11, 1); s.block(28, 15, 10.4, 1); s.block(14, 9.6, 11, 1)
     s.put('breakables/stone-head', 21, 21.6); later(s, 33, 16, 0.7); later(s, 21, 10.6, 1.4)
-    s.foe('knifer', 39, COAL, hpThayDoi=0.6); s.put('pickups/health', 16, 23); s.foe('bat', 34, 23.6, hpThayDoi=0.6); s.foe('bat', 27, 13, hpThayDoi=0.6); s.put('scroll', 36.4, 17.4)
+    s.foe('knifer', 39, COAL, hpThayDoi=0.6); s.put('pickups/health', 16, 23); s.foe('spearman', 10, TOP, hpThayDoi=0.6); s.foe('bat', 34, 23.6, hpThayDoi=0.6); s.foe('bat', 27, 13, hpThayDoi=0.6); s.put('scroll', 36.4, 17.4)
     s.put('errands/coal', 20, COAL); kiln(s, ('coal', 24, COAL), ('coal', 17.6, COAL)); s.put('pickups/relic', 15.4, COAL, relic='atf022')
     s.foe('soldier', 33, COAL, hpThayDoi=0.6); s.put('pickups/health', 45, COAL + 1.4); s.put('jar', 28.4, COAL); s.put('jar', 29.5, COAL)
     s.way((51.5, 11.4), (57, 13.5), (61.5, 18.7), (67, 20.8), (71.5, 26), (78, 28))
@@ -108,7 +108,7 @@ def fire():
     s.put('pickups/health', 101, TOP + 10); s.put('big-coin', 79, TOP + 10); s.area('roadside/cave', 73, TOP - 0.2, 33, 13.2, tint='#C07860'); s.block(73, TOP + 13, 33, 1.2)
     s.put('people/dao', 128, TOP, QId=401, actorId='Dao'); moon = s.put('gorge-road/fallen-moon', 136, TOP); s.put('errands/change', 136, TOP + 6, objectId='b48-moon', target=Ref(moon), defaultActive=True)          # if it goes into the fire, it is gone
     kiln(s, ('cups', 124, TOP), ('cup-pile-1', 143, TOP))
-    s.put('gate', 152, TOP); s.trail(114, TOP + 1.4, 5); s.put('jar', 119, TOP); s.put('jar', 120.1, TOP); s.arc('coin', 143, 149, TOP + 1.4, 1.4, 5)
+    s.foe('soldier', 122, TOP, hpThayDoi=0.6); s.put('gate', 152, TOP); s.trail(114, TOP + 1.4, 5); s.put('jar', 119, TOP); s.put('jar', 120.1, TOP); s.arc('coin', 143, 149, TOP + 1.4, 1.4, 5)
     s.lantern(3, TOP); s.lantern(18.4, TOP); s.lantern(36, TOP); s.lantern(46, TOP + 5.2); s.lantern(76, TOP); s.lantern(91, TOP); s.lantern(111, TOP); s.lantern(146, TOP, mirrored=True)
     s.stand(('kilns', 90, TOP), ('kiln', 30, TOP), folder='ember-road')
     s.grass(474)

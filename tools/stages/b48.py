@@ -69,7 +69,7 @@ def painted():
     s.put('platforms/sinking-stone', 50.4, 9); s.block(53, 9.3, 6, 0.7); river(s, 53, 59, 10); s.put('platforms/sinking-stone', 61.4, 9); s.put('platforms/sinking-stone', 65.4, 9); s.block(68, 9.3, 6, 0.7); river(s, 68, 74, 10)
     s.block(59.6, 4.6, 3.8, 1.2); s.put('pickups/relic', 61.4, 5.8, relic='atf014')
     s.put('checkpoint', 42, 10); s.arc('coin', 49, 54, 11.6, 1, 4); s.arc('coin', 60, 67, 11.6, 1, 5)
-    s.put('checkpoint', 98, 10); s.foe('soldier', 10, 10, hpThayDoi=0.6); s.foe('soldier', 87, 10, hpThayDoi=0.6); s.foe('archer', 94, 10, hpThayDoi=0.6, holdsPlace=True); s.stand(('sand-bucket', 7.6, 10), ('sand-bucket', 85.4, 10), folder='gorge-road'); s.put('jar', 83, 10); s.put('jar', 81.9, 10); s.put('breakables/crate', 76.8, 10)
+    s.put('checkpoint', 98, 10); s.foe('soldier', 10, 10, hpThayDoi=0.6); s.foe('soldier', 39, 10, hpThayDoi=0.5); s.foe('soldier', 87, 10, hpThayDoi=0.6); s.foe('archer', 94, 10, hpThayDoi=0.6, holdsPlace=True); s.stand(('sand-bucket', 7.6, 10), ('sand-bucket', 85.4, 10), folder='gorge-road'); s.put('jar', 83, 10); s.put('jar', 81.9, 10); s.put('breakables/crate', 76.8, 10)
     s.lantern(4, 10); s.lantern(39, 10, mirrored=True); s.lantern(79, 10)
     flats(s, ('flat-bamboo', 8, 10), ('flat-bamboo', 36.6, 10), ('flat', 12, 10), ('flat-bamboo', 45.6, 10), ('flat-bamboo', 97, 10), ('cogs', 81, 10))
     numbered(s, (5, 'flat-house-back', 91, 10))

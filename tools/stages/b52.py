@@ -45,7 +45,7 @@ def yard():
         s.area('plank', x, FLOOR - 0.5, 6, 0.5); s.foe('soldier' if i != 1 else 'knifer', x + 3, FLOOR, hpThayDoi=0.5, holdsPlace=True); s.arc('coin', x - 9, x - 2, FLOOR + 2, -0.8, 4)
     for x in (28, 50): s.put('enemies/ram-hound', x, 5, speed=7.0, patrolRank=12.0)
     s.put('pickups/health', 40, 5.4); s.put('jar', 62, 4); s.put('jar', 63.1, 4); s.put('gem', 35.4, 5.4)
-    s.put('people/trader', 78, FLOOR); s.put('checkpoint', 101, FLOOR); s.put('pickups/health', 96, FLOOR + 1.4); s.put('jar', 84.6, FLOOR); s.put('jar', 85.7, FLOOR)
+    s.put('people/trader', 78, FLOOR); s.put('checkpoint', 101, FLOOR); s.put('pickups/health', 96, FLOOR + 1.4); s.put('jar', 84.6, FLOOR); s.put('jar', 85.7, FLOOR); s.foe('soldier', 95, FLOOR, hpThayDoi=0.4, crownMode='KhongBaoGio')
     s.lantern(3, FLOOR); s.lantern(9, FLOOR); s.lantern(69, FLOOR, mirrored=True); s.lantern(92, FLOOR); s.lantern(108, FLOOR)
     things(s, ('stick', 88, FLOOR), *(('run-fence', x, 4) for x in (16, 19, 22, 36, 52, 55)), ('bones', 33, 4), ('trough', 44, 4), ('bones', 106, FLOOR)); road(s, ('kennel', 73, FLOOR), ('basalt-3', 104, FLOOR), ('kennel', 58.6, 4))
     s.trail(92.6, FLOOR + 1.4, 3)

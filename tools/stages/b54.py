@@ -54,7 +54,7 @@ def nest():
 
 
 def shade():
-    """A nest on the far bank sees the lake. Somebody who has left his ice sits here with his boat, and has time. On the near side, where no light falls, stands the first word."""
+    """A nest on the far bank sees whoever runs over the boards, and nobody who swims below them. Somebody who has left his ice sits here with his boat, and has time. On the near side, where no light falls, stands the first word."""
     s = Segment('b54-3-shade', 112, 32, GREY)
     s.ground((0, FLOOR), (22, FLOOR), (22, 1), (58, 1), (58, 4.8), (63, 4.8), (63, FLOOR), (112, FLOOR))
     s.block(22, FLOOR - 0.8, 7, 0.8); ink(s, 22, 36, 1, 3.4); s.area('roadside/cave', 22, 1, 6.6, 6.6)
@@ -62,7 +62,9 @@ def shade():
     s.put('pickups/relic', 12, FLOOR + 4.7, relic='atf025')
     boat = s.shuttle('platforms/ferry', 32, 4.6, (22, 0), speed=3.0); s.hide(); s.put('errands/change', 32, 14, objectId='b54-lanh-boat', target=Ref(boat), defaultActive=False)
     lanh = s.hidden('people/lanh', 18, FLOOR); s.put('errands/change', 18, 14, objectId='b54-lanh-boat', target=Ref(lanh), defaultActive=False)
-    s.put('scroll', 44, 6); s.trail(34, 5.4, 4, 2); s.foe('spider-nest', 66, FLOOR, hpThayDoi=0.6, crownMode='KhongBaoGio'); s.foe('archer', 73, FLOOR, hpThayDoi=0.6, holdsPlace=True)
+    for x in (32, 40.5, 49.5): s.area('plank', x, FLOOR - 0.5, 4.6, 0.5)
+    s.put('sign', 26, FLOOR, key='!', words='swim below, and it sees nobody')
+    s.put('scroll', 57, 5.6); s.trail(34, 5.4, 4, 2); s.foe('spider-nest', 66, FLOOR, hpThayDoi=0.6, crownMode='KhongBaoGio'); s.foe('archer', 73, FLOOR, hpThayDoi=0.6, holdsPlace=True)
     s.put('jar', 60.4, 4.8); s.put('pickups/health', 79, FLOOR + 1.4); s.foe('soldier', 87, FLOOR, hpThayDoi=0.6)
     s.put('checkpoint', 106, FLOOR); s.trail(91, FLOOR + 1.4, 4)
     s.lantern(3, FLOOR); s.lantern(20, FLOOR); s.lantern(70, FLOOR); s.lantern(103, FLOOR)
@@ -72,10 +74,12 @@ def shade():
 
 
 def blot():
-    """The last island is a blot, and its nest sees all of it. On the far shore stands a basin, with soap. Somebody has tried."""
+    """The last island is a blot, and its nest sees all of it. Gourds drift over it, and the ink comes up as high as an ankle. On the far shore stands a basin, with soap. Somebody has tried."""
     s = Segment('b54-4-blot', 88, 32, GREY)
     s.ground((0, FLOOR), (4, FLOOR), (6, HIGH), (88, HIGH))
     s.passage('doors/gate', 9.4, HIGH); s.fight(12, HIGH, 32, 'soldier archer+plain soldier', 'soldier spider-nest+plain soldier'); s.passage('doors/slab', 43.4, HIGH)
+    rising = s.put('sights/ink-rises', 12, HIGH); s.area('scripts/act', 13, HIGH, 1, 8, Target=Ref(rising), type='PlayAnimation')
+    for x, way in ((15, 8), (40, -8)): s.shuttle('traps/drifting-gourd', x, HIGH + 3.4, (way, 0), speed=1.2)
     s.area('plank', 25, HIGH + 3.6, 6, 0.5); s.put('pickups/health', 26.6, HIGH + 5.4); s.put('pickups/health', 29.4, HIGH + 5.4)
     s.put('gate', 72, HIGH); s.arc('coin', 62, 69, HIGH + 1.4, 1.4, 5); s.put('jar', 51, HIGH); s.put('jar', 52.1, HIGH)
     s.lantern(2.4, FLOOR); s.lantern(47.4, HIGH); s.lantern(66, HIGH); s.lantern(82, HIGH, mirrored=True)

@@ -68,34 +68,38 @@ def dark():
 
 
 def search():
-    """The lever stands on the stage, its gate below. Five are on, in the middle of their scene. Then three doors lead up, and boots stand over two of them."""
-    s = Segment('b56-3-search', 146, 44, DUST)
-    s.ground((0, BELOW), (146, BELOW)); s.block(0, BOARDS, 146, STAGE - BOARDS)
+    """The lever stands on the stage, its gate below. Five are on, in the middle of their scene. Then six doors lead up, and one of them out: boots stand over three, one pair of boots is empty, and where light falls the dust has been walked on."""
+    s = Segment('b56-3-search', 152, 44, DUST)
+    s.ground((0, BELOW), (152, BELOW)); s.block(0, BOARDS, 152, STAGE - BOARDS)
     s.put('checkpoint', 5, BELOW); trapdoor(s, 17.2, BELOW, 21, STAGE); pillar(s, 18); wing(s, 10)
-    for x in (31, 35, 42, 46, 50): s.foe('spearman', x, STAGE, hpThayDoi=0.4, crownMode='KhongBaoGio')
+    for x in (30, 35, 41, 47, 51): s.foe('spearman', x, STAGE, hpThayDoi=0.3, crownMode='KhongBaoGio', holdsPlace=True)
+    s.put('pickups/health', 44, STAGE + 1.4)
     bars = s.put('doors/bars', 66, BELOW); s.block(64.9, BELOW + 3.1, 2.2, BOARDS - BELOW - 3.1); s.put('doors/lever', 54, STAGE, MovingDoor=Ref(bars))
     trapdoor(s, 58.8, STAGE, 61, BELOW); wing(s, 59.6); pillar(s, 56)
     s.foe('jumping-bones', 72, BELOW, hpThayDoi=0.6); s.foe('jumping-bones', 77, BELOW, hpThayDoi=0.6); s.put('checkpoint', 82, BELOW)
-    # the search
-    for x in (89, 100):
-        trapdoor(s, x, BELOW, x - 4, STAGE); s.put('sights/soles', x, BOARDS - 0.6); s.foe('soldier', x + 1, STAGE, hpThayDoi=0.6)
-    trapdoor(s, 108.2, STAGE, 106, BELOW); wing(s, 109); trapdoor(s, 115.2, BELOW, 118, STAGE); pillar(s, 116)
-    vinh(s, 126, STAGE, 'VinhAtTheThunder', triggerCooldown=3.0); cast(s, ('thunder', 130, STAGE)); s.put('scroll', 132, STAGE + 1.4)
-    s.put('pickups/health', 84.6, BELOW + 1.4); s.trail(119, STAGE + 1.4, 3); s.put('checkpoint', 138, STAGE)
-    cast(s, ('king', 79.6, BELOW), ('ghost', 95, BELOW)); flats(s, ('flat-house', 27, STAGE), ('flat-bamboo', 44, STAGE), ('flat-house', 53, STAGE), ('flat-bamboo', 92, STAGE), ('flat-house', 142, STAGE))
-    s.lantern(12, BELOW); s.lantern(24, STAGE); s.lantern(54.6, STAGE, mirrored=True); s.lantern(69, BELOW); s.lantern(104, BELOW); s.lantern(122, STAGE)
+    # the search: whoever only runs on goes up and down, and gets there, too
+    for x, up in ((90, 86), (97, 94.5), (104, 101), (111, 112.4)): trapdoor(s, x, BELOW, up, STAGE); s.put('sights/soles', x, BOARDS - 0.6)
+    for x in (90.6, 98.6, 108): s.foe('soldier', x, STAGE, hpThayDoi=0.6)
+    s.put('gem', 104, STAGE + 1.4); wing(s, 113.2)
+    out = 118; trapdoor(s, out, BELOW, 123, STAGE); cast(s, ('light-shaft', out, BOARDS))
+    trapdoor(s, 125.2, BELOW, 66, STAGE); pillar(s, 126); s.put('jar', 70, STAGE); s.put('jar', 71.1, STAGE); s.put('big-coin', 75, STAGE + 1.4)
+    vinh(s, 132, STAGE, 'VinhAtTheThunder', triggerCooldown=3.0); cast(s, ('thunder', 136, STAGE)); s.put('scroll', 138, STAGE + 1.4)
+    s.put('pickups/health', 84.6, BELOW + 1.4); s.trail(125, STAGE + 1.4, 3); s.put('checkpoint', 144, STAGE)
+    cast(s, ('king', 79.6, BELOW), ('ghost', 100.6, BELOW), ('ghost', 122, BELOW)); flats(s, ('flat-house', 27, STAGE), ('flat-bamboo', 44, STAGE), ('flat-house', 53, STAGE), ('flat-bamboo', 80, STAGE), ('flat-house', 94, STAGE), ('flat-house', 148, STAGE))
+    s.lantern(12, BELOW); s.lantern(24, STAGE); s.lantern(54.6, STAGE, mirrored=True); s.lantern(69, BELOW); s.lantern(107.6, BELOW); s.lantern(128, STAGE)
     s.grass(563)
     return s
 
 
 def stairs():
-    """Vinh at the foot of the stairs, and a gate that is only painted."""
-    s = Segment('b56-4-stairs', 70, 44, DUST)
-    s.ground((0, STAGE), (70, STAGE))
+    """Vinh at the foot of the stairs, and a gate that is only painted: the way past it goes below the floor, as everything here does."""
+    s = Segment('b56-4-stairs', 84, 44, DUST)
+    s.ground((0, STAGE), (84, STAGE))
     s.foe('soldier', 12, STAGE, hpThayDoi=0.6); s.foe('spearman', 19, STAGE, hpThayDoi=0.6)
     vinh(s, 34, STAGE, 'VinhAtTheStairs'); s.stand(('stairs', 40, STAGE), folder='indoors-road', Colour=DUST)
-    s.put('gate', 54, STAGE); s.arc('coin', 44, 51, STAGE + 1.4, 1.4, 5); s.put('jar', 25, STAGE); s.put('jar', 26.1, STAGE)
-    s.lantern(4, STAGE); s.lantern(30, STAGE); s.lantern(62, STAGE, mirrored=True); flats(s, ('flat-bamboo', 8, STAGE), ('flat-house', 22, STAGE))
+    s.put('places/old-gate', 52, STAGE, Finish__Running=False); wing(s, 52.5); trapdoor(s, 50.6, STAGE, 58, STAGE)
+    s.put('gate', 68, STAGE); s.arc('coin', 43, 49, STAGE + 1.4, 1.4, 5); s.put('jar', 25, STAGE); s.put('jar', 26.1, STAGE)
+    s.lantern(4, STAGE); s.lantern(30, STAGE); s.lantern(62, STAGE); s.lantern(77, STAGE, mirrored=True); flats(s, ('flat-bamboo', 8, STAGE), ('flat-house', 22, STAGE), ('flat-bamboo', 47, STAGE))
     s.grass(564)
     return s
 

@@ -9,8 +9,9 @@ def loft(s, *pieces): s.stand(*pieces, folder='gorge-road', Colour=DUST)
 
 
 def weight(s, x, floor, plate, below, door):
-    """A weight on an edge, and a plate at the foot of the drop. Somewhere a door goes up."""
-    s.put('doors/block', x, floor + 0.7); s.put('doors/plate', plate, below, cua=door)
+    """A weight on an edge, and a plate at the foot of the drop, as wide as a push with a dash carries it. Somewhere a door goes up. A beam hangs so low over the weight that nobody gets past without it, and back behind it."""
+    s.put('doors/block', x, floor + 0.7); s.block(x - 1, floor + 2.7, 2.2, 15); s.area('water/wet-wall', x - 1.4, floor + 2.7, 0.4, 15)
+    s.put('doors/plate', plate, below, cua=door, Scale='3, 1, 1')
 
 
 def gallery():
@@ -64,8 +65,7 @@ def beams():
     s.foe('fire-archer', 58, BEAM, hpThayDoi=0.6, crownMode='KhongBaoGio'); s.foe('charging-samurai', 66, BEAM, hpThayDoi=0.7); s.area('plank', 48, BEAM + 4, 5, 0.5); s.area('plank', 68, BEAM + 4, 5, 0.5); s.foe('fire-archer', 70.5, BEAM + 4.5, hpThayDoi=0.6, crownMode='KhongBaoGio')
     s.put('checkpoint', 84, BEAM); s.put('pickups/health', 80, BEAM + 1.4)
     # a floor below
-    door = Ref(s.passage('doors/plate-door', 122.6, BEAM)); weight(s, 99.6, ledge, 104.6, floor, door)
-    s.block(98.6, ledge + 2.7, 2.2, 15); s.area('water/wet-wall', 98.2, ledge + 2.7, 0.4, 15)          # nobody gets past the weight without it
+    door = Ref(s.passage('doors/plate-door', 122.6, BEAM)); weight(s, 99.6, ledge, 104.8, floor, door)
     s.area('plank', 110, floor + 3.4, 3, 0.5); s.area('plank', 106, floor + 6.8, 3, 0.5); s.put('scroll', 97.2, ledge + 1.6); s.put('gem', 113, floor + 1.4)
     s.foe('bat', 109, BEAM + 6, hpThayDoi=0.6); s.foe('archer', 118, BEAM, hpThayDoi=0.6); s.foe('archer', 133, BEAM, hpThayDoi=0.6); s.foe('bat', 130, BEAM + 6, hpThayDoi=0.6)
     s.put('checkpoint', 146, BEAM); s.put('jar', 150, BEAM); s.put('jar', 151.1, BEAM)

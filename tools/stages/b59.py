@@ -73,7 +73,7 @@ def soldiers():
 
 
 def giant():
-    """A sleeping giant fills a passage. The other way goes over the roof, which rises and falls as he breathes. He may be left to sleep."""
+    """A sleeping giant fills a passage. The other way goes over the roof, which rises and falls as he breathes. He may be left to sleep; another one gets up by himself."""
     s = Road('b59-4-giant', 128, 34)
     s.ground((0, 9), (128, 9))
     s.block(24, 13, 8, 3); s.block(44, 13, 10, 3); s.area('roadside/cave', 24, 9, 30, 4.2, tint='#6C7CA8')
@@ -82,7 +82,7 @@ def giant():
     s.put('scroll', 38, 18.6); s.row('coin', [(27 + i * 2, 17.6) for i in range(3)])
     road(s, ('fish-lantern', 51, 13)); s.put('gem', 51, 10.4)                              # somebody at the Night Market has asked for it
     s.area('plank', 17.4, 12, 3.4, 0.5)
-    s.foe('soldier', 66, 9, hpThayDoi=0.7)
+    other = s.hidden('enemies/sleeping-giant', 65, 10.8, NgoiLuon=True, healthBase=30.0, crownMode='KhongBaoGio'); s.area('scripts/show', 46, 9, 1, 12, HienOBJ=Ref(other))          # he gets up by himself
     for x, who, actor in ((78, 'dao', 'Dao'), (94, 'vinh', 'Vinh')): s.light(who, x, 9, actor)
     s.light('ba', 109, 9, 'UncleBa', 'ba-and-tu'); s.light('tu', 114, 9, 'UncleTu', 'ba-and-tu')
     s.put('checkpoint', 123, 9); s.row('pickups/wisp', [(72, 10.6), (86, 10.6), (101.6, 10.6)]); s.put('jar', 86, 9); s.put('jar', 102, 9)
@@ -101,7 +101,7 @@ def home():
     for x in (8, 30.5, 53): s.lamps.append(Ref(s.put('scenery/lantern', x, 9)))               # they share three lamps
     s.area('scripts/music', 6, 9, 1, 8, themeStyle='Clip', **{'AudioClipR[0]': 'stage-bamboo'})       # the tune of the first evening; it stops when the hill comes
     s.area('sights/lamp-hill', 68, 9, 34, 12)
-    road(s, ('lamp-ladder', 107, 9)); s.lamps.append(Ref(s.put('gorge-road/open-door', 117, 9, layer='Scenery'))); s.put('gate', 123, 9)
+    road(s, ('lamp-ladder', 107, 9)); s.put('errands/lamp-glass', 110.6, 9); s.lamps.append(Ref(s.put('gorge-road/open-door', 117, 9, layer='Scenery'))); s.put('gate', 123, 9)
     s.side('bush-1', 4, 9); s.side('bamboo-2', 57, 9)
     s.grass(595)
     return s

@@ -16,7 +16,7 @@ def street():
     s.fight(67, 6.5, 28, 'soldier+plain bone-swordsman+plain', 'spearman+plain centaur+plain', 'mage+plain golem+plain soldier+plain'); s.area('plank', 71, 9.7, 4, 0.5); s.area('plank', 87, 9.7, 4, 0.5); s.put('pickups/health', 89, 11.2)
     s.put('indoors-road/bell', 81, 6.5, layer='Scenery'); flats(s, ('flat-bamboo', 69, 6.5), ('flat-bamboo', 94.6, 6.5))
     s.passage('doors/slab', 102, 6.5)
-    s.trail(17, 6.3, 4); s.arc('coin', 39.6, 43, 8.3, 1.8, 4); s.trail(105, 7.9, 3)
+    s.trail(17, 6.3, 4); s.arc('coin', 39.6, 43, 8.3, 1.8, 4); s.trail(105, 7.9, 3); s.put('pickups/health', 73, 11.2)
     s.lantern(5.6, 5); s.lantern(31, 6); s.lantern(50, 6.5, mirrored=True); s.lantern(65.4, 6.5); s.lantern(97, 6.5, mirrored=True)
     flats(s, ('flat-house', 10, 5), ('flat-house', 21, 5), ('flat-house', 37, 6.5), ('flat-house', 54, 6.5))
     flats(s, ('flat-bamboo', 1.5, 5), ('flat-bamboo', 28.5, 5.2), ('flat-bamboo', 48.6, 6.5), ('flat-house-back', 107.4, 6.5)); s.side('fence', 15, 5); s.side('fence', 25, 5)
@@ -30,6 +30,7 @@ def house():
     s = Segment('b60-2-house', 84, 32)
     s.ground((0, 6.5), (12, 6.5), (16, 8), (84, 8))
     s.put('people/trader', 24, 8); s.put('jar', 33, 8); s.put('jar', 34.1, 8); s.put('breakables/crate', 36, 8)
+    s.foe('soldier', 12, 6.5, hpThayDoi=0.5, crownMode='KhongBaoGio'); s.foe('spearman', 50, 8, hpThayDoi=0.5, crownMode='KhongBaoGio')          # they come too late for the bell
     s.put('people/lamplighter-bench', 45, 8, layer='Scenery')
     s.put('errands/change', 70, 13, objectId='b60-vinh', target=Ref(s.hidden('people/vinh', 70, 8, QId=456, actorId='VinhAtTheEnd', triggerCooldown=3.0)), defaultActive=False)   # if he has had his pause
     s.put('pickups/health', 66, 9.4); s.put('checkpoint', 78, 8); s.trail(49, 9.4, 5); s.trail(5, 7.9, 4); s.put('big-coin', 56, 13.8); s.area('plank', 54.4, 12, 3, 0.5)

@@ -16,7 +16,8 @@ public static class LastStoryScene
 
     public static void Build()
     {
-        var story = StoryBook.Open("story", struck: 10, new LoadLevel { lvToLoad = "Select", levelToSave = 61 },
+        Scene.Add(new Entity("Quests").With(new QuestController { questDatabase = Assets.Get<QuestDatabase>(QuestFiles.Quests)! }));
+        var story = StoryBook.Open("story", struck: -1, new LoadLevel { lvToLoad = TitleScene.Name, levelToSave = 61 },
             new(Blank(read: false).Closer(), "The page was white. It had been white all along."),
             new(Blank(read: true).Closer(), "Minh held it up to the light, and read it to him.", "ending"),
             new(Backstage(boy: false).Closer(),
@@ -28,7 +29,7 @@ public static class LastStoryScene
             new(Village().Closer(), "By dusk they were all back on their hooks. Some people said they'd never been gone."),
             new(Room().Closer(), "Grandmother Hien woke up. \"Where was I?\" \"At the end,\" said Minh."),
             new(Evening().Closer(), "There was one lantern more than before. The old man sat under it, and had nothing to do."),
-            new(Street(Lanterns), "Then it was late, and somebody had to put them out.", Music: ""),
+            new(Street(Lanterns).Holding(EveningBell()), "Then it was late, and somebody had to put them out.", Music: ""),
             new(Street(4), ""), new(Street(3), ""), new(Street(2), ""), new(Street(1), ""),
             new(Stars(out var stars), ""),
             new(stars, "\"Oh,\" said the old man."),
@@ -36,6 +37,31 @@ public static class LastStoryScene
         story.firstCut = 11;
         story.staysOpen = true;
         story.secondsAPage = Reading;
+    }
+
+    // ---- what depends on how the errands went ----
+
+    private static Entity IfDone(string change, Entity thing) => new Entity(change)
+        .With(new QuestWorldObject { objectId = change, target = thing, defaultActive = false }).Holding(thing.Hidden());
+
+    /// <summary>It rings once, far away, unless she sleeps who rings it.</summary>
+    private static Entity EveningBell() => new Entity("bell").With(
+        new QuestWorldObject { objectId = "b60-bell" }, new AudioSource { Clip = AudioClip.Get("bell"), PlayOnStart = true, Volume = SoundSettings.Volume });
+
+    /// <summary>The lamp of everybody who was helped, on one string over the street.</summary>
+    private static Entity LampsOfFriends()
+    {
+        const float length = 27;
+        const float height = 10.6f;
+        var friends = LampHill.Friends.ToArray();
+        var lamps = new Entity("lamps").Holding(Plain(0, 9, new Vector2(length, 0.05f), StageColours.Dusk).Raised(height - 8.5f));
+        for (var i = 0; i < friends.Length; i++)
+        {
+            var x = length * ((i + 0.5f) / friends.Length - 0.5f);
+            // Two who play chess share one.
+            lamps.Holding(IfDone($"light-{friends[i]}", Scenery.Piece($"people/lamp-{friends[i].Split('-')[0]}", x, height, 8, scale: 2)));
+        }
+        return lamps;
     }
 
     // ---- in the dark street ----
@@ -103,7 +129,9 @@ public static class LastStoryScene
 
     private static Entity Village() => new Entity("Village").Holding(
         Scenery.Sheet("sky", 50), Scenery.Sheet("layer-1-mountains", 40), Scenery.Sheet("layer-2-terraces", 30), Scenery.Ground(),
-        Lantern(-12, true), Lantern(-7.5f, true), Scenery.Piece("gate", -2, Scenery.Floor, 12), Lantern(3.5f, true), Lantern(8, true), Lantern(12.5f, true),
+        Lantern(-12, true), Lantern(-7.5f, true), Scenery.Piece("gate", -2, Scenery.Floor, 12),
+        IfDone("b60-gate-home", new Entity("leaves").Holding(Scenery.Figure("gate-left", -5.6f, size: 0.7f), Scenery.Figure("gate-right", 1.6f, looksLeft: true, size: 0.7f))),
+        Lantern(3.5f, true), Lantern(8, true), Lantern(12.5f, true),
         Scenery.Piece("jar", 6, Scenery.Floor, 8), Scenery.Petals(), Scenery.Sheet("layer-5-near", -5));
 
     private static Entity Room() => new Entity("Room").Holding(
@@ -117,7 +145,7 @@ public static class LastStoryScene
     {
         var street = new Entity("Evening").Holding(
             Scenery.Sheet("capital-feast/sky", 50), Scenery.Sheet("capital-feast/layer-1", 40), Scenery.Sheet("capital-feast/layer-2", 30),
-            Scenery.Sheet("capital-feast/layer-3", 25), Scenery.Ground(), Lantern(1.5f, true), Person("lamplighter-bench", 3.4f, 1.7f));
+            Scenery.Sheet("capital-feast/layer-3", 25), Scenery.Ground(), LampsOfFriends(), Lantern(1.5f, true), Person("lamplighter-bench", 3.4f, 1.7f));
         for (var i = 0; i < Neighbours.Length; i++)
             street.Holding(Scenery.Piece(Neighbours[i], i < 6 ? -13 + 2.2f * i : 1.2f + 2.1f * (i - 3), Scenery.Floor, 7, scale: 1.3f));
         return street;

@@ -47,8 +47,8 @@ internal static class StoryBook
         var sign = Kit.Picture("glyphs/right", 40).At(Spot.BottomRight, 64, 52).Hidden();
         var end = Kit.Heading("end", Palette.Moon).At(Spot.BottomRight, 64, 46).Hidden();
         // Whoever wants to play is one press away from it; the end of the tale is offered to be left only when it was seen before.
-        var isEnd = story.end.lvToLoad == SelectScene.Name;
-        var skip = Kit.Button("Skip", isEnd ? "To the village" : "To the road", Accent.Ember, 400, 92, Kit.KeyCap("Enter"), 38)
+        var isEnd = story.end.lvToLoad == TitleScene.Name;
+        var skip = Kit.Button("Skip", isEnd ? "To the title" : "To the road", Accent.Ember, 400, 92, Kit.KeyCap("Enter"), 38)
             .At(Spot.TopRight, 48, 40).Shown(!isEnd);
         var cover = Kit.Box("Cover").Filling().With(new Image { Colour = Palette.Backdrop }).Hidden();
 

@@ -11,11 +11,16 @@ public static class TitleScene
         Scene.Add(Picture());
         Scene.Add(SoundBoards.Interface("title"));
 
-        var saving = new CloudSaving();
+        // Whoever comes back from the end of the tale has a save that runs.
+        var kept = CloudSaving.Instance.Alive();
+        var saving = kept ?? new CloudSaving();
         Scene.Add(Controls(saving));
         Scene.Add(LoadingScreen());
         Scene.Add(LightsUp.Build());
-        Scene.Add(new Entity("CloudSaving").With(saving));
+        if (kept is null)
+            Scene.Add(new Entity("CloudSaving").With(saving));
+        else
+            kept.ShowStartButtons();
         KeptManagers.PlaceFirst();
         Scene.Add(Asking.Consent());
         Scene.Add(new Entity("Account").With(new FirebaseAuthController(), new InGameMailManager()));

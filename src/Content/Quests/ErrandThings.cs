@@ -15,6 +15,7 @@ internal static class ErrandThings
         ("wormwood", "Wormwood"), ("ginger-lily", "GingerLily"), ("self-heal", "SelfHeal"),
         ("bell-tongue", "BellTongue"), ("kite-scrap-1", "KiteScrap01"), ("kite-scrap-2", "KiteScrap02"), ("kite-scrap-3", "KiteScrap03"),
         ("ink", "Ink"), ("paper", "Paper"), ("prayer-beads", "PrayerBeads"), ("oar", "Oar"), ("plum-blossom", "PlumBlossom"), ("coal", "Coal"),
+        ("lamp-glass", "LampGlass"),
         ("generals-table", "GeneralsTable"), ("letter-box", "ThirdCloud"), ("office-chair", "OfficeAbove"), ("chess-board", "ChessBoard"),
         ("string-end", "StringEnd"),
     ];

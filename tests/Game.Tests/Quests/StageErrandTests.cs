@@ -12,15 +12,18 @@ public sealed class StageErrandTests : VillagePlay
     [InlineData(17, 201)]
     [InlineData(19, 202)]
     [InlineData(20, 206)]
-    [InlineData(22, 203)]
+    [InlineData(22, 203, 1, 54, "b54-lanh-boat")]
     [InlineData(31, 303, 1, 44, "b44-wedding")]
     [InlineData(32, 301, 1, 44, "b44-post-kite")]
     [InlineData(35, 302, 1, 36, "b36-clerks-bow")]
     [InlineData(35, 302, 2, 36, "b36-uncle-dry")]
     [InlineData(38, 305)]
     [InlineData(44, 304, 1, 45, "b45-string")]
-    [InlineData(56, 404, 2)]
+    [InlineData(47, 401, 1, 48, "b48-moon-hole")]
+    [InlineData(47, 401, 2)]
+    [InlineData(56, 404, 2, 60, "b60-vinh")]
     [InlineData(57, 405)]
+    [InlineData(59, 406)]
     public void An_errand_can_be_done_on_its_road(int stage, int questId, int answer = 1, int later = 0, string change = "")
     {
         Visit(stage);
@@ -39,6 +42,11 @@ public sealed class StageErrandTests : VillagePlay
     [InlineData(37, "BreakfastDrummer")]
     [InlineData(42, "PhucUnderTable")]
     [InlineData(44, "BinhOnHoliday")]
+    [InlineData(46, "Gensai")]
+    [InlineData(50, "Rin")]
+    [InlineData(53, "BinhTheWitness")]
+    [InlineData(54, "InkDrawer")]
+    [InlineData(57, "StageHand")]
     public void Somebody_by_the_road_has_a_word_in_passing(int stage, params string[] people)
     {
         Visit(stage);

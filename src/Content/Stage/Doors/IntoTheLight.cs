@@ -54,7 +54,8 @@ internal sealed class IntoTheLight : Component
         _way = MathF.Min(1, _way + Time.Delta / Seconds);
         shadow.Transform.Scale = new Vector3(MathHelper.Lerp(Near, Far, _way));
         shadow.Colour = Dark * MathF.Min(1, (1 - _way) / (1 - Solid));
-        if (before < Solid && _way >= Solid)
+        // A stage has one: after a play of its own it may have gone already.
+        if (before < Solid && _way >= Solid && Scene.First<LightHome>() is null)
             Entity.Holding(LightHome.Build(0, Lintel));
     }
 }

@@ -17,8 +17,11 @@ internal static class GorgeThings
     /// <summary>The slab hangs so high, and is shut after so many seconds.</summary>
     private const float SlabRises = 6;
     private const float SlabCloses = 10;
+    /// <summary>Ink that comes up over a floor needs so long, and is no deeper than an ankle.</summary>
+    private const float InkSeconds = 20;
+    private const float InkDepth = 0.45f;
 
-    private static readonly Vector2 Deck = new(3, 0.5f), Open = new(0, SlabRises);
+    private static readonly Vector2 Deck = new(3, 0.5f), Open = new(0, SlabRises), Dry = new(1, 0);
     private static readonly ParticleLook Blaze = ParticleLooks.Fire with
     {
         Shapes = ["effects/flame"], Size = (0.6f, 1.1f), Life = (0.35f, 0.7f), Speed = (0.6f, 1.8f), Direction = 90, Spread = 24, Drag = 1,
@@ -47,9 +50,12 @@ internal static class GorgeThings
         Events = [new(0, nameof(Noises.Make), "scrape"), new(SlabCloses, nameof(Noises.Make), "door-slam"), new(14, nameof(Noises.Make), "scrape")],
     };
 
+    private static readonly Clip Swells = new("swell", InkSeconds, ClipTrack.Resize("ink", new(0, Dry), new(InkSeconds, Vector2.One)));
+
     private static readonly AnimatorController
         Lamp = new AnimatorController("lamp that falls") { Clips = [Topples] }.Final("Action", "fall"),
         Star = new AnimatorController("star that comes down") { Clips = [ComesDown] }.Final("Action", "down"),
+        Ink = new AnimatorController("ink that rises") { Clips = [Swells] }.Final("Action", "swell"),
         Slab = new AnimatorController("slab that closes") { Clips = [Closes] }.Once("Action", "close");
 
     public static void Register()
@@ -68,8 +74,8 @@ internal static class GorgeThings
         Prefabs.Register("platforms/ferry", () => Shuttle("ferry", Deck));
         Prefabs.Register("platforms/cloud", () => Stands("hung-cloud", new Vector2(3.5f, 0.4f)));
         Prefabs.Register("platforms/net", () => Stands("net", new Vector2(6, 0.3f), -0.3f));
-        Prefabs.Register("sights/runner", () => Passing("runner", 0.1f));
-        Prefabs.Register("sights/soles", () => Passing("soles"));
+        Prefabs.Register("sights/runner", () => Passing("runner", new EnemyOnGround(), 0.1f));
+        Prefabs.Register("sights/soles", () => Passing("soles", new MovingPlatform()));
         Prefabs.Register("water/ink", () => Prefabs.Build("water/pond")!.With(new InkSurface()));
 
         Prefabs.Register("views/kennel", () => FightView.Build("ember-kennel"));
@@ -79,6 +85,7 @@ internal static class GorgeThings
         Prefabs.Register("sights/lamp-falls", LampThatFalls);
         Prefabs.Register("sights/low-star", LowStar);
         Prefabs.Register("sights/scene-nine", SceneNine);
+        Prefabs.Register("sights/ink-rises", InkThatRises);
         Prefabs.Register("sights/lamp-to-light", LampToLight.Build);
         Prefabs.Register("sights/lamp-hill", () => new Entity("lamp hill").With(new LampHill()));
         Prefabs.Register("people/figure", () => new Entity("figure").With(new Onlooker()));
@@ -106,10 +113,11 @@ internal static class GorgeThings
     }
 
     /// <summary>Goes to and fro like a raft, but nobody can touch it.</summary>
-    private static Entity Passing(string picture, float height = 0)
+    private static Entity Passing(string picture, MovingPlatform way, float height = 0)
     {
         var end = ThingKit.Place("end", 6);
-        return new Entity(picture).With(new MovingPlatform { MovePosition = end.Transform })
+        way.MovePosition = end.Transform;
+        return new Entity(picture).With(way)
             .Holding(end, Picture(picture, WorldOrder.Behind + 3, height));
     }
 
@@ -142,6 +150,16 @@ internal static class GorgeThings
     /// <summary>Comes down on its thread when it is told to ("Action"), and hangs where it was placed.</summary>
     private static Entity LowStar() => new Entity("low star").With(new Animator(Star))
         .Holding(ThingKit.Place("star", 0, StarRises).Holding(Picture("low-star", WorldOrder.Behind)));
+
+    /// <summary>A last island gets wet feet when it is told to ("Action"). It lies to the right of its place, and hinders nobody.</summary>
+    private static Entity InkThatRises()
+    {
+        var sheet = Picture("ink-top", WorldOrder.Front, InkDepth);
+        sheet.Need<SpriteRenderer>().Size = new Vector2(32, InkDepth);
+        var ink = new Entity("ink").Holding(sheet);
+        ink.Transform.Scale = new Vector3(Dry, 1);
+        return new Entity("ink that rises").With(new Animator(Ink)).Holding(ink);
+    }
 
     /// <summary>The scene that was cut: he comes on, and bows. It is quite short.</summary>
     private static Entity SceneNine()

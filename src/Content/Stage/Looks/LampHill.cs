@@ -22,6 +22,9 @@ public sealed class LampHill : Component
         ("phuc", -1.7f, 3.1f), ("binh", -2.4f, 3.7f), ("dao", -1.2f, 4.1f), ("vinh", -0.0f, 4.4f), ("ba-and-tu", 1.0f, 5.0f),
     ];
 
+    /// <summary>Everybody who can be helped, in the order of the evening.</summary>
+    public static IEnumerable<string> Friends => Lights.Select(light => light.Who);
+
     private readonly Entity _hill = new("hill");
     private SpriteRenderer[] _pictures = [];
     private bool _isQuiet;

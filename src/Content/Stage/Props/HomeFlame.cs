@@ -3,9 +3,12 @@ namespace Duskfable.Content;
 /// <summary>A stolen flame burns here, at home, until its thief calls it again.</summary>
 public sealed class HomeFlame : Component
 {
+    private const float LookSeconds = 0.25f;
+
     private readonly Entity _flame = new Entity("flame").Hidden()
         .With(ThingKit.Stream(ParticleLooks.Embers, 14), ThingKit.Sound("checkpoint", 0.5f))
         .Holding(ThingKit.Picture("light", order: WorldOrder.Front, folder: "people"));
+    private OrochiSoul? _thief;
     private bool _hunts;
     private SpriteRenderer _pool = null!;
 
@@ -15,11 +18,13 @@ public sealed class HomeFlame : Component
     {
         _pool = Nightfall.Pool(Transform.Position);
         _pool.Entity.Active = false;
+        CallEvery(nameof(Look), 0, LookSeconds);
     }
 
-    protected override void Frame()
+    public void Look()
     {
-        var hunts = Array.Exists(Scene.All<OrochiSoul>(), soul => !soul.EnemyDead);
+        _thief = _thief.Alive() ?? Scene.First<OrochiSoul>();
+        var hunts = _thief is { EnemyDead: false };
         if (hunts == _hunts)
             return;
         _hunts = hunts;

@@ -22,6 +22,7 @@ internal static class Sights
         Prefabs.Register("sights/challenge", Challenge);
         Prefabs.Register("sights/nightfall", () => new Entity("nightfall").With(new Nightfall()));
         Prefabs.Register("sights/home-flame", () => new Entity("home flame").With(new HomeFlame()));
+        Prefabs.Register("sights/light-home", () => LightHome.Build(0, 0));
         PuppetPlay.Register();
     }
 

@@ -11,7 +11,7 @@ public class LinhKhongLo : Soldier
     /// <summary>The head of his club.</summary>
     public Transform dauBua;
     /// <summary>He gets up by himself at once ("ngồi luôn"), and quietly.</summary>
-    internal bool NgoiLuon;
+    [OnMap] public bool NgoiLuon;
 
     public LinhKhongLo()
     {
