@@ -148,6 +148,31 @@ public sealed class CampaignMapTests : ContentTests
         Assert.Equal("b1", Scene.Name);
     }
 
+    /// <summary>He has been there once, when the game was started.</summary>
+    [Fact]
+    public void TheEndLeadsToTheTitleAndFromThereEveryStageIsOpen()
+    {
+        _save.levelProgress = [.. Enumerable.Repeat(3, 60)];
+        Scene.Load("cotend");
+        _host.Advance(1);
+        while (Scene.Name == "cotend")
+        {
+            Press(Keys.Space);
+            _host.Advance(1.5f);
+        }
+        Assert.Equal(TitleScene.Name, Scene.Name);
+        _host.Click("TapToPlay");
+        _host.Advance(0.5f);
+        Press(Keys.D6);
+        for (var stage = 0; stage < 60; stage++)
+        {
+            while (Map.currentChapter < stage / 15)
+                Map.NextChapter();
+            Map.LevelButton(stage % 15);
+            Assert.Equal((stage, true), (Map.currentStage, Map.playButton.Active));
+        }
+    }
+
     private void Press(Keys key)
     {
         _host.Press(key);

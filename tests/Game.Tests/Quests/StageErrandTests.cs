@@ -81,6 +81,23 @@ public sealed class StageErrandTests : VillagePlay
         Assert.Equal(helped, Lights(Scene.All<QuestWorldObject>(withInactive: true).Where(thing => thing.Entity.Parent?.Parent != hill).Select(thing => thing.objectId)));
     }
 
+    /// <summary>The chess players came together, and share one errand.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4, 102, 104, 303, 404)]
+    [InlineData(16, 102, 103, 104, 105, 201, 202, 203, 204, 205, 301, 302, 303, 401, 404, 405)]
+    public void Whoever_was_helped_stands_on_the_last_road_with_a_light(int people, params int[] done)
+    {
+        Quests.ImportQuestSaveJson(Json.Write(new QuestSaveData
+        {
+            quests = [.. done.Select(quest => new QuestSaveEntry { questId = quest, state = (int)QuestState.Completed, rewardClaimed = true })],
+        }), persistLocally: true);
+        Scene.Load("b59");
+        Game.Step(3);
+        Assert.Equal(people, Scene.All<QuestWorldObject>(withInactive: true).Count(thing =>
+            thing.objectId.StartsWith("light-", StringComparison.Ordinal) && thing.target.Active && thing.Entity.Parent?.Parent?.Get<LampHill>() is null));
+    }
+
     /// <summary>Neither enemies nor the cold have a say here.</summary>
     protected override void Moment()
     {
