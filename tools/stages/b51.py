@@ -42,7 +42,7 @@ def first():
     s.put('sign', 7, 8, key='!', words='climb, and hounds forget you')
     post(s, 34, 6); s.area('plank', 32.4, 14.4, 3.2, 0.5); s.put('scroll', 34, 16); s.foe('ram-hound', 46, 6)
     s.row('coin', [(32.6, 7.6 + i * 1.5) for i in range(3)]); s.trail(18, 7.4, 4); s.put('pickups/health', 62, 9.4); s.put('checkpoint', 66, 8)
-    s.passage('doors/gate', 74, 8); s.fight(76, 8, 32, 'soldier soldier knifer+plain', 'ram-hound+plain archer+plain'); s.passage('doors/slab', 106.2, 8)
+    s.passage('doors/gate', 74, 8); s.fight(76, 8, 32, 'soldier soldier knifer+plain', 'hound+plain archer+plain hound+plain'); s.passage('doors/slab', 106.2, 8)
     s.put('hooks/bar', 84, 11.6); s.put('hooks/bar', 92, 11.6); s.put('hooks/bar', 100, 11.6); s.put('pickups/health', 92, 15)
     s.put('jar', 113, 8); s.put('jar', 114.1, 8); chased(s, 'soldier', 119, 8)
     s.lantern(3, 8); s.lantern(14, 6); s.lantern(56, 6, mirrored=True); s.lantern(70, 8); s.lantern(111, 8); s.lantern(121, 8, mirrored=True)

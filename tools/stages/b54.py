@@ -38,7 +38,7 @@ def nest():
     s = Segment('b54-2-nest', 138, 32, GREY)
     s.ground((0, FLOOR), (14, FLOOR), (14, FLOOR + 1.6), (19, FLOOR + 1.6), (19, FLOOR), (70, FLOOR), (70, 4), (98, 4), (98, FLOOR), (138, FLOOR))
     s.foe('spider-nest', 16.5, FLOOR + 1.6, hpThayDoi=0.6, crownMode='KhongBaoGio')
-    s.passage('doors/gate', 28, FLOOR); s.fight(30, FLOOR, 30, 'soldier archer+plain soldier', 'spider-nest+plain archer+plain soldier'); s.passage('doors/slab', 58.2, FLOOR)
+    s.passage('doors/gate', 28, FLOOR); s.fight(30, FLOOR, 30, 'soldier archer+plain soldier', 'leaping-spider archer+plain soldier leaping-spider'); s.foe('spider-nest', 45, FLOOR, hpThayDoi=0.6, crownMode='KhongBaoGio'); s.passage('doors/slab', 58.2, FLOOR)
     for x in (35, 48): s.area('plank', x, FLOOR + 3.6, 5, 0.5)
     s.put('pickups/health', 50.5, FLOOR + 5.4); s.put('checkpoint', 65, FLOOR)
     # under the rock
@@ -77,7 +77,7 @@ def blot():
     """The last island is a blot, and its nest sees all of it. Gourds drift over it, and the ink comes up as high as an ankle. On the far shore stands a basin, with soap. Somebody has tried."""
     s = Segment('b54-4-blot', 88, 32, GREY)
     s.ground((0, FLOOR), (4, FLOOR), (6, HIGH), (88, HIGH))
-    s.passage('doors/gate', 9.4, HIGH); s.fight(12, HIGH, 32, 'soldier archer+plain soldier', 'soldier spider-nest+plain soldier'); s.passage('doors/slab', 43.4, HIGH)
+    s.passage('doors/gate', 9.4, HIGH); s.fight(12, HIGH, 32, 'soldier archer+plain soldier', 'soldier leaping-spider soldier leaping-spider'); s.foe('spider-nest', 28, HIGH, hpThayDoi=0.6, crownMode='KhongBaoGio'); s.passage('doors/slab', 43.4, HIGH)
     rising = s.put('sights/ink-rises', 12, HIGH); s.area('scripts/act', 13, HIGH, 1, 8, Target=Ref(rising), type='PlayAnimation')
     for x, way in ((15, 8), (40, -8)): s.shuttle('traps/drifting-gourd', x, HIGH + 3.4, (way, 0), speed=1.2)
     s.area('plank', 25, HIGH + 3.6, 6, 0.5); s.put('pickups/health', 26.6, HIGH + 5.4); s.put('pickups/health', 29.4, HIGH + 5.4)

@@ -12,9 +12,10 @@ def house():
     """A bed, a table with one cup, forty nails and on each a burnt wick. Two stand in the kitchen and are not sure whether they are inside; the rest use the door."""
     s = Segment('b58-1-house', 132, 32, EMBER)
     s.ground((0, FLOOR), (132, FLOOR))
-    home(s, ('bed', 17, FLOOR), *(('wicks', 30 + 3 * i, FLOOR) for i in range(5)), ('table', 52, FLOOR), ('clean-lamp', 73, FLOOR), ('open-door', 86, FLOOR))
+    home(s, ('bed', 17, FLOOR), *(('wicks', 30 + 3 * i, FLOOR) for i in range(5)), ('table', 52, FLOOR), ('clean-lamp', 70, FLOOR), ('open-door', 86, FLOOR))
     s.foe('soldier', 25, FLOOR, hpThayDoi=0.6); s.put('pickups/relic', 54.6, FLOOR, relic='atf010')
     s.foe('swordsman', 62, FLOOR, hpThayDoi=0.7); s.foe('swordsman', 68, FLOOR, hpThayDoi=0.7); s.area('plank', 57, FLOOR + 4, 4, 0.5); s.put('gem', 59, FLOOR + 5.6)
+    s.put('checkpoint', 75, FLOOR); s.put('pickups/health', 72, FLOOR + 1.4)
     s.passage('doors/gate', 78, FLOOR); s.fight(80, FLOOR, 30, 'bull+plain', 'gun-guard+plain soldier+plain', 'soldier+plain swordsman+plain soldier'); s.passage('doors/slab', 108.2, FLOOR)
     s.area('plank', 92, FLOOR + 4, 5, 0.5); s.put('pickups/health', 94.5, FLOOR + 6); s.put('pickups/health', 86, FLOOR + 1.4); s.foe('soldier', 127, FLOOR, hpThayDoi=0.5)
     s.put('jar', 114, FLOOR); s.put('jar', 115.1, FLOOR); s.put('checkpoint', 124, FLOOR); s.trail(32, FLOOR + 1.4, 5, 2.4); s.trail(117.4, FLOOR + 1.4, 3)

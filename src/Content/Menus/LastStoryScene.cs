@@ -16,7 +16,7 @@ public static class LastStoryScene
 
     public static void Build()
     {
-        Scene.Add(new Entity("Quests").With(new QuestController { questDatabase = Assets.Get<QuestDatabase>(QuestFiles.Quests)! }));
+        QuestKit.PlaceQuests();
         var story = StoryBook.Open("story", struck: -1, new LoadLevel { lvToLoad = TitleScene.Name, levelToSave = 61 },
             new(Blank(read: false).Closer(), "The page was white. It had been white all along."),
             new(Blank(read: true).Closer(), "Minh held it up to the light, and read it to him.", "ending"),

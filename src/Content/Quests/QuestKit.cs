@@ -5,6 +5,14 @@ internal static class QuestKit
 {
     public static void Place()
     {
+        PlaceQuests();
+        Scene.Add(Errands.Build());
+        Scene.Add(Rewards.Build());
+    }
+
+    /// <summary>They alone, for what is there or not as they have gone.</summary>
+    public static void PlaceQuests()
+    {
         var quests = new QuestController { questDatabase = Assets.Get<QuestDatabase>(QuestFiles.Quests)! };
         Scene.Add(Dialogue.Build(out quests.canvasController));
         Scene.Add(Speech.Build(quests));
@@ -13,7 +21,5 @@ internal static class QuestKit
         quests.onQuestStarted.Bind(accepted, nameof(AudioSource.Play));
         quests.onQuestCompleted.Bind(done, nameof(AudioSource.Play));
         Scene.Add(new Entity("Quests").With(quests).Holding(new Entity("accepted").With(accepted), new Entity("done").With(done)));
-        Scene.Add(Errands.Build());
-        Scene.Add(Rewards.Build());
     }
 }

@@ -1,3 +1,5 @@
+using Duskfable.Content;
+
 namespace Duskfable.Game.Tests.Stage;
 
 /// <summary>What a level designer places in the map editor works there, and knows what it belongs to.</summary>
@@ -48,6 +50,18 @@ public sealed class MapThingTests : ThingPlay
         Tap(Keys.S);
         Game.Advance(4);
         Assert.Equal(11, Place.X, 0.5f);
+    }
+
+    [Fact]
+    public void Hounds_stay_where_their_road_ends()
+    {
+        Draw("traps/pack", 0, Floor, """{ "name": "lead", "type": "float", "value": 1 }""", """, "polyline": [{ "x": 0, "y": 0 }, { "x": 192, "y": 0 }]""");
+        PlaceMap();
+        Put(2, OnFloor);
+        Game.Advance(0.2f);
+        Put(19, OnFloor);
+        Game.Advance(4);
+        Assert.Equal(3, Scene.First<Pack>()!.Front, 0.1f);
     }
 
     private void Draw(string kind, float x, float y = Floor, string properties = "", string more = "") => _objects.Add(

@@ -3,6 +3,7 @@ from burnt import *
 from gorge import face, king, ghost, board_tree, put, put_d, loop_d, loopbox, under_
 
 CREAM, INK_, ASH_ = '#E8C9B0', '#1C1634', '#5C4458'
+LAKE = '#161029'
 D = lambda *p: cut(list(p))
 def near_(*kids): return G(None, *kids)
 def part(d, fill, dx=-2.2, dy=1.4): return lit_(d, fill, dx, dy)
@@ -185,11 +186,11 @@ def first_word(a):
 def ferry(a):
     """A boat out of one stroke: it can be stood on."""
     h = D((-118, -12, 1), (-96, 0, 1), (96, 0, 1), (124, -18, 1), (104, 22), (60, 34), (-60, 34), (-98, 20)); return near_(part(h, C.body), P(box(-96, -3, 96, 2), '#FFE3B4'), P(limb([(-98, 14, 2), (0, 20, 3), (104, 10, 2)]), C.face), part(limb([(104, -12, 4), (112, -70, 3), (92, -84, 2)]), C.deep), lamp(a, C, 90, -82, .6))
-def ink_body(a): return P(box(0, 0, 64, 64), INK_, opacity=.94)
+def ink_body(a): return P(box(0, 0, 64, 64), LAKE, opacity=.7)          # one finds a swimmer in it
 def ink_top(a):
     """The surface of ink: flat, with a thin light."""
     wave = lambda y: [(0, y), (34, y - 4), (80, y + 2), (128, y - 3), (192, y)]
-    return near_(P(cut([(0, 36, 1), (0, 0, 1)] + wave(0)[1:-1] + [(192, 0, 1), (192, 36, 1)]), INK_, opacity=.94), P(cut([(0, 0, 1)] + wave(0)[1:-1] + [(192, 0, 1), (192, 4, 1)] + [(x, y + 4) for x, y in wave(0)[1:-1]][::-1] + [(0, 4, 1)]), '#9A92B4'), P(limb([(30, 16, .5), (60, 16, 1.6), (92, 16, .5)]) + limb([(120, 24, .5), (146, 24, 1.3), (170, 24, .5)]), '#6A6488'))
+    return near_(P(cut([(0, 36, 1), (0, 0, 1)] + wave(0)[1:-1] + [(192, 0, 1), (192, 36, 1)]), LAKE, opacity=.7), P(cut([(0, 0, 1)] + wave(0)[1:-1] + [(192, 0, 1), (192, 4, 1)] + [(x, y + 4) for x, y in wave(0)[1:-1]][::-1] + [(0, 4, 1)]), '#9A92B4'), P(limb([(30, 16, .5), (60, 16, 1.6), (92, 16, .5)]) + limb([(120, 24, .5), (146, 24, 1.3), (170, 24, .5)]), '#6A6488'))
 
 # ---- 56 ----
 def shaft_(a):

@@ -61,7 +61,7 @@ public sealed class Pack : Component, ITravels
                 _waits = MathF.Max(_waits, Time.Now + Pause);
             // As long as they stand there, he may get away, but not out of sight.
             if (_way * (HeroX - _x) > Farthest)
-                _x = HeroX - _way * Farthest;
+                _x = MathF.Min(HeroX - _way * Farthest, path[^1].X);
             Place(runs: false);
             return;
         }
