@@ -28,7 +28,7 @@ def chase():
     # behind the gate they sit at their troughs
     s.foe('hound', 115, FLOOR, hpThayDoi=0.6, tamNhinRange=3.0, crownMode='KhongBaoGio'); s.put('pickups/relic', 112.4, FLOOR, relic='atf007')
     s.foe('hound', 131, FLOOR, hpThayDoi=0.6, tamNhinRange=3.0); s.foe('cracker-dog', 138, FLOOR, hpThayDoi=0.6, tamNhinRange=3.0, crownMode='KhongBaoGio')
-    s.area('plank', 123, FLOOR + 3.6, 5, 0.5); s.put('jar', 124.4, FLOOR + 4.1); s.put('jar', 125.6, FLOOR + 4.1); s.put('breakables/crate', 145, FLOOR); s.put('checkpoint', 150, FLOOR)
+    s.area('plank', 123, FLOOR + 3.6, 5, 0.5); s.put('jar', 124.4, FLOOR + 4.1); s.put('jar', 125.6, FLOOR + 4.1); s.put('breakables/crate', 145, FLOOR); s.put('checkpoint', 150, FLOOR); s.put('pickups/health', 121, FLOOR + 1.4)
     s.lantern(9, FLOOR); s.lantern(52, FLOOR); s.lantern(76, FLOOR, mirrored=True); s.lantern(107, FLOOR); s.lantern(142, FLOOR, mirrored=True)
     things(s, ('kennel-gate', 87, FLOOR), ('bones', 20, FLOOR), ('trough', 113, FLOOR), ('trough', 133, FLOOR), ('bones', 119, FLOOR), ('bones', 148, FLOOR), ('run-fence', 60, FLOOR), ('run-fence', 63, FLOOR))
     road(s, ('kennel', 24, FLOOR), ('basalt-1', 54, FLOOR), ('kennel', 73, FLOOR), ('basalt-2', 109, FLOOR), ('kennel', 127, FLOOR), ('fungus-1', 141, FLOOR))
@@ -62,7 +62,7 @@ def court():
     voice = s.put('people/far-voice', at + 4.4, FLOOR, QId=491, actorId='ThreeBarks', speaker=Ref(s.put('scripts/waypoint', left + 17, FLOOR + 6)))
     s.area('scripts/hide', at + 6.6, FLOOR, 1, 8, AnOBJ=Ref(voice))                     # now they are busy
     for x in (left + 6.4, left + 22.6): s.area('plank', x, FLOOR + 5, 5, 0.5)
-    s.put('pickups/health', left + 25, FLOOR + 7)
+    s.put('pickups/health', left + 8.9, FLOOR + 7); s.put('pickups/health', left + 25, FLOOR + 7)
     s.put('pickups/relic', 58.6, FLOOR, relic='atf024'); s.put('jar', 62, FLOOR); s.put('jar', 63.1, FLOOR); s.trail(51, FLOOR + 1.4, 4)
     s.lantern(3, FLOOR); s.lantern(9, FLOOR); s.lantern(50, FLOOR); s.lantern(75, FLOOR, mirrored=True); s.lantern(88, FLOOR)
     things(s, ('stick', 60.6, FLOOR), ('bones', 67, FLOOR)); road(s, ('kennel', 55, FLOOR), ('basalt-1', 80, FLOOR), ('bowl', 52.6, FLOOR))

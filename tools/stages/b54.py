@@ -65,7 +65,7 @@ def shade():
     for x in (32, 40.5, 49.5): s.area('plank', x, FLOOR - 0.5, 4.6, 0.5)
     s.put('sign', 26, FLOOR, key='!', words='swim below, and it sees nobody')
     s.put('scroll', 57, 5.6); s.trail(34, 5.4, 4, 2); s.foe('spider-nest', 66, FLOOR, hpThayDoi=0.6, crownMode='KhongBaoGio'); s.foe('archer', 73, FLOOR, hpThayDoi=0.6, holdsPlace=True)
-    s.put('jar', 60.4, 4.8); s.put('pickups/health', 79, FLOOR + 1.4); s.foe('soldier', 87, FLOOR, hpThayDoi=0.6)
+    s.foe('soldier', 7, FLOOR, hpThayDoi=0.6); s.put('jar', 60.4, 4.8); s.put('pickups/health', 79, FLOOR + 1.4); s.foe('soldier', 87, FLOOR, hpThayDoi=0.6)
     s.put('checkpoint', 106, FLOOR); s.trail(91, FLOOR + 1.4, 4)
     s.lantern(3, FLOOR); s.lantern(20, FLOOR); s.lantern(70, FLOOR); s.lantern(103, FLOOR)
     things(s, ('brush-tree', 96, FLOOR)); road(s, ('rocks-1', 83, FLOOR), ('rocks-2', 109, FLOOR))
