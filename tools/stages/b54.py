@@ -78,7 +78,7 @@ def blot():
     s = Segment('b54-4-blot', 88, 32, GREY)
     s.ground((0, FLOOR), (4, FLOOR), (6, HIGH), (88, HIGH))
     s.passage('doors/gate', 9.4, HIGH); s.fight(12, HIGH, 32, 'soldier archer+plain soldier', 'soldier leaping-spider soldier leaping-spider'); s.foe('spider-nest', 28, HIGH, hpThayDoi=0.6, crownMode='KhongBaoGio'); s.passage('doors/slab', 43.4, HIGH)
-    rising = s.put('sights/ink-rises', 12, HIGH); s.area('scripts/act', 13, HIGH, 1, 8, Target=Ref(rising), type='PlayAnimation')
+    rising = s.put('sights/ink-rises', 14, HIGH); s.area('scripts/act', 13, HIGH, 1, 8, Target=Ref(rising), type='PlayAnimation')
     for x, way in ((15, 8), (40, -8)): s.shuttle('traps/drifting-gourd', x, HIGH + 3.4, (way, 0), speed=1.2)
     s.area('plank', 25, HIGH + 3.6, 6, 0.5); s.put('pickups/health', 26.6, HIGH + 5.4); s.put('pickups/health', 29.4, HIGH + 5.4)
     s.put('gate', 72, HIGH); s.arc('coin', 62, 69, HIGH + 1.4, 1.4, 5); s.put('jar', 51, HIGH); s.put('jar', 52.1, HIGH)

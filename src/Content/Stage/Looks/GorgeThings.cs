@@ -154,9 +154,17 @@ internal static class GorgeThings
     /// <summary>A last island gets wet feet when it is told to ("Action"). It lies to the right of its place, and hinders nobody.</summary>
     private static Entity InkThatRises()
     {
-        var sheet = Picture("ink-top", WorldOrder.Front, InkDepth);
-        sheet.Need<SpriteRenderer>().Size = new Vector2(32, InkDepth);
-        var ink = new Entity("ink").Holding(sheet);
+        const float width = 28;
+        const int sheets = 4;
+        var ink = new Entity("ink");
+        // It thins out towards its shores.
+        for (var i = 0; i < sheets; i++)
+        {
+            var height = InkDepth * (sheets - i) / sheets;
+            var sheet = ThingKit.Picture("ink-top", -i, height, WorldOrder.Front, Art);
+            sheet.Need<SpriteRenderer>().Size = new Vector2(width + 2 * i, height);
+            ink.Holding(sheet);
+        }
         ink.Transform.Scale = new Vector3(Dry, 1);
         return new Entity("ink that rises").With(new Animator(Ink)).Holding(ink);
     }
