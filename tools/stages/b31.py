@@ -64,7 +64,7 @@ def thorns():
     s.block(11, 25.4, 6, 1.2); s.put('scroll', 12.6, 28)
     s.put('jar', 36, 29.4); s.put('jar', 37.1, 29.4); s.put('breakables/crate', 47, 29.4)
     s.area('plank', 54, 28.9, 8, 0.5); s.stand(('village-below', 58, 29.4), folder=DAY, Scale='1.25, 1.25, 1')
-    kite = s.line('hooks/kite', (74, 31.6), (70, 37), (52, 43), (37, 45), flyTime=4.0); s.hide(); s.put('errands/change', 74, 33, objectId='b31-mai-kite', target=Ref(kite), defaultActive=False)
+    kite = s.line('hooks/kite', (74, 34.6), (70, 38), (52, 43), (37, 45), flyTime=4.0); s.hide(); s.put('errands/change', 74, 33, objectId='b31-mai-kite', target=Ref(kite), defaultActive=False)
     s.block(29, 41.4, 9, 1.4); s.put('gem', 31, 44.2); s.put('gem', 33, 44.2); s.put('big-coin', 35, 44.2)
     s.put('jar', 80, 29.4); s.put('jar', 81.1, 29.4); s.put('pickups/health', 88, 30.8); s.put('big-coin', 95, 26.6); s.put('checkpoint', 110, 21)
     s.trail(53, 30.8, 8); s.trail(101, 22.4, 4)

@@ -57,7 +57,7 @@ def shade():
     """A nest on the far bank sees whoever runs over the boards, and nobody who swims below them. Somebody who has left his ice sits here with his boat, and has time. On the near side, where no light falls, stands the first word."""
     s = Segment('b54-3-shade', 112, 32, GREY)
     s.ground((0, FLOOR), (22, FLOOR), (22, 1), (58, 1), (58, 4.8), (63, 4.8), (63, FLOOR), (112, FLOOR))
-    s.block(22, FLOOR - 0.8, 7, 0.8); ink(s, 22, 36, 1, 3.4); s.area('roadside/cave', 22, 1, 6.6, 6.6)
+    s.block(22, FLOOR - 0.8, 7, 0.8); ink(s, 22, 36, 1, 3.4, openSides=True); s.area('roadside/cave', 22, 1, 6.6, 6.6)
     things(s, ('boathouse', 12, FLOOR), ('first-word', 24.4, 4)); s.put('gem', 23.6, 5.4)
     s.put('pickups/relic', 12, FLOOR + 4.7, relic='atf025')
     boat = s.shuttle('platforms/ferry', 32, 4.6, (22, 0), speed=3.0); s.hide(); s.put('errands/change', 32, 14, objectId='b54-lanh-boat', target=Ref(boat), defaultActive=False)
