@@ -176,6 +176,22 @@ public sealed class BossSkillTests : BossPlay
         Assert.InRange(free, dog.ramAttackDistance - 1, dog.ramAttackDistance + 1);
     }
 
+    [Fact]
+    public void The_hound_calls_no_pup_behind_the_wall()
+    {
+        var (game, boss) = Meet("three-barks");
+        while (boss.isEnemyWaitUpdate)
+            game.Step();
+        Stand(boss.boOutL.X + 1);
+        boss.Transform.Position = boss.Transform.Position with { X = boss.boOutL.X + 3 };
+        boss.currentSkill = (int)CeberusSkill.GoiCho;
+        boss.Entity.Send("Attack");
+        game.Step();
+        var pups = Scene.All<EnemyGround>().Where(enemy => enemy != boss).ToArray();
+        Assert.Equal(2, pups.Length);
+        Assert.All(pups, pup => Assert.InRange(pup.Transform.Position.X, boss.boOutL.X + 0.5f, boss.boOutR.X));
+    }
+
     private static IEnumerable<Transform> Rocks() =>
         Scene.All<EnemyColliderDamage>().Where(box => box.Entity.Name == "mount-slab").Select(box => box.Transform).OrderBy(rock => rock.Scale.X);
 }

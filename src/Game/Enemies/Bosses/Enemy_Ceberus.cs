@@ -9,6 +9,8 @@ public class Enemy_Ceberus : ArenaBoss
     private const int BreathShare = 10;
     private const float FirstDog = 5;
     private const float SecondDog = 7;
+    /// <summary>Where a wall is in the way, the first dog stands three units from it, and the second one.</summary>
+    private const float DogsFromWall = 8;
     private const float JumpSeconds = 0.3f;
     private const float FasterWhenWeak = 1.2f;
     /// <summary>It skids for so long before it runs back.</summary>
@@ -173,7 +175,12 @@ public class Enemy_Ceberus : ArenaBoss
         }
     }
 
-    private void CallDog(float ahead) => Pool.Spawn(dogPrefab, Ahead(ahead, 0) with { Z = -3 }, Quaternion.Identity);
+    /// <summary>Behind the wall nobody could reach it.</summary>
+    private void CallDog(float ahead)
+    {
+        var place = Ahead(ahead, 0);
+        Pool.Spawn(dogPrefab, place with { X = Inside(place.X, DogsFromWall - ahead), Z = -3 }, Quaternion.Identity);
+    }
 
     public void Dash()
     {
