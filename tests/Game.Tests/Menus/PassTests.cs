@@ -103,9 +103,9 @@ public sealed class PassTests : MenuPlay
     }
 
     [Fact]
-    public void Ten_stages_raise_the_player_and_each_level_pays_once()
+    public void Two_stages_raise_the_player_and_each_level_pays_once()
     {
-        for (var stage = 0; stage < 10; stage++)
+        for (var stage = 0; stage < 2; stage++)
             LevelRewardManager.StageWon();
         Reopen();
         var levels = LevelRewardManager.Instance;

@@ -6,7 +6,8 @@ namespace Duskfable.Game;
 [Order(StartOrder.MenuScreens)]
 public class LevelRewardManager : Component
 {
-    public const int ExperienceOfStage = 10;
+    /// <summary>With the last stage he comes to the last level.</summary>
+    public const int ExperienceOfStage = 50;
 
     private const int ExperienceOfLevel = 100;
     private const string PLAYER_LEVEL_REWARD_LEVEL = "levelRewardLevel";
