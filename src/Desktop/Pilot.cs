@@ -27,7 +27,7 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
     private const int ForOneLift = 800;
 
     /// <summary>What a player clicks on his way to a stage, and when a board asks him, in this order.</summary>
-    private static readonly string[] Doors = ["ConsentYes", "TapToPlay", "Skip", "Play"];
+    private static readonly string[] Doors = ["ConsentYes", "TapToPlay", "Skip", "TakeRewards", "TakeTonight", "Play"];
     private static readonly string[] Answers =
     [
         "answer", "Next", "TapToContinue", "card 1", "Decline", "BuffButton", "LevelUpButtonHuongDan", "level up", "Resume", "CloseInstruction",
@@ -192,8 +192,13 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
         _dropsDown = false;
         foreach (var key in Seen.All<Game.Key>())
         {
-            if (stage.key == 0 && !key.active && Vector2.Distance(key.Transform.Position.Flat(), Place) < sight)
-                return Towards(key.Transform);
+            var reach = key.Transform.Position.Flat() - Place;
+            if (stage.key > 0 || key.active || reach.Length() > sight)
+                continue;
+            // Whoever flew has left it in the air.
+            if (MathF.Abs(reach.X) < step && reach.Y is > SameHeight and < DoubleJump)
+                Tap(Keys.A);
+            return Towards(key.Transform);
         }
         foreach (var lever in Seen.All<Lever>())
         {
