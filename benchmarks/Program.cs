@@ -15,6 +15,12 @@ if (args is ["economy", .. var players])
     return 0;
 }
 
+if (args is ["road", .. var road])
+{
+    LongRoad.Print(road);
+    return 0;
+}
+
 if (args is ["duels", .. var kinds])
 {
     Duels.Print(kinds);

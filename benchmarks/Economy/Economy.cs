@@ -14,7 +14,7 @@ internal static class Economy
     private const string Menu = "economy";
     private const int Days = 30;
 
-    private static readonly Habits[] Players = [new("casual", 1, 2, 0, 1), new("steady", 2, 5, 1, 2), new("keen", 3, 15, 3, 2)];
+    public static readonly Habits[] Players = [new("casual", 1, 2, 0, 1), new("steady", 2, 5, 1, 2), new("keen", 3, 15, 3, 2)];
 
     private static DateTimeOffset _now;
 

@@ -15,13 +15,12 @@ internal sealed class EconomyPlayer(Habits habits)
     public readonly Dictionary<int, Arrival> Arrivals = [];
 
     private readonly Visit _visit = new(habits);
-    private int _day, _done, _earned, _sameStage, _still;
+    private int _day, _done, _spent, _sameStage, _still;
     private int _goldBefore, _longestSameStage, _longestStill;
 
     private static CharacterStats Hero => CharacterStats.Instance;
 
-    /// <summary>When he first used each thing of the menu, and how often within the month.</summary>
-    public IEnumerable<string> Uses => _visit.Uses.Select(use => $"{use.Key}: {use.Value.First}, {use.Value.Times} times");
+    public IEnumerable<string> Uses => _visit.Uses.Select(use => $"{use.Key}: {use.Value}");
 
     public string Sum => $"longest without a new stage: {_longestSameStage} days; without buying anything: {_longestStill} days";
 
@@ -49,7 +48,7 @@ internal sealed class EconomyPlayer(Habits habits)
             _visit.Spend(game);
         }
         CloudSaving.SaveCharacters();
-        _earned += Hero.playerGold - _goldBefore + _visit.Spent;
+        _spent += _visit.Spent;
 
         _sameStage = _done == before && _done < Journey.Stages ? _sameStage + 1 : 0;
         _still = _visit.Bought == 0 ? _still + 1 : 0;
@@ -60,18 +59,8 @@ internal sealed class EconomyPlayer(Habits habits)
     public string Tell(int day) => string.Create(CultureInfo.InvariantCulture,
         $"{day,4}  {_done,5}  {Hero.GetPlayerDMGFullStats(),6}  {Hero.GetHPFullStats(),6}  {Journey.Strength(Math.Min(_done + 1, Journey.Stages)),7:0.00}  "
         + $"{InventoryManager.Instance.itemLevel.Average(),6:0.0}  {Scene.First<TalentManager>()!.totalUpgradeCount,6}  "
-        + $"{Props,5}  "
+        + $"{Arrival.PropsOwned,5}  "
         + $"{Hero.playerGold - _goldBefore + _visit.Spent,12}  {_visit.Spent,6}  {Hero.playerGold,6}  {Hero.playerDiamond,6}  {InventoryManager.Instance.fragmentArray.Sum(),5}  {_visit.Bought,6}");
-
-    private Arrival Arrive(int stage)
-    {
-        var worn = Hero.playerItems.OfType<Item>().Select(item => (int)item.rare).DefaultIfEmpty().Average();
-        return new Arrival(_day, Hero.GetPlayerDMGFullStats(), Hero.GetHPFullStats(), Journey.Force, Journey.Strength(stage),
-            InventoryManager.Instance.itemLevel.Average(), worn, Scene.First<TalentManager>()!.totalUpgradeCount, Props,
-            _earned + Hero.playerGold - _goldBefore + _visit.Spent, Hero.playerGold, Hero.playerDiamond, InventoryManager.Instance.fragmentArray.Sum());
-    }
-
-    private static int Props => Assets.All<ArtifactData>().Count(ArtifactProgress.IsUnlocked);
 
     private void PlayStage(Host game)
     {
@@ -82,7 +71,7 @@ internal sealed class EconomyPlayer(Habits habits)
         }
         var stage = Math.Min(_done + 1, Journey.Stages);
         if (!Arrivals.ContainsKey(stage))
-            Arrivals.Add(stage, Arrive(stage));
+            Arrivals.Add(stage, Arrival.At(stage, _day, _spent + _visit.Spent));
         var won = Journey.Play(stage);
         Economy.Pass(game, StageTime);
 

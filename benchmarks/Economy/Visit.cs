@@ -17,13 +17,13 @@ internal sealed class Visit(Habits habits)
 
     /// <summary>The day and the stage that waits for him.</summary>
     public string When = "";
-    /// <summary>What he has used of the menu: when for the first time, and how often.</summary>
-    public readonly Dictionary<string, (string First, int Times)> Uses = [];
+    /// <summary>What he has used of the menu.</summary>
+    public readonly Dictionary<string, Use> Uses = [];
 
     public void Use(string thing, int times = 1)
     {
         if (times > 0)
-            Uses[thing] = Uses.TryGetValue(thing, out var use) ? (use.First, use.Times + times) : (When, times);
+            Uses[thing] = Uses.TryGetValue(thing, out var use) ? use with { Last = When, Times = use.Times + times } : new Use(When, When, times);
     }
 
     private static CharacterStats Hero => CharacterStats.Instance;
@@ -34,12 +34,16 @@ internal sealed class Visit(Habits habits)
 
     public void TakeWhatWaits(Host game)
     {
+        Use("gift of the evening", DailyRewardManager.Instance.isNewLogin ? 1 : 0);
         DailyRewardManager.Instance.DailyItemButton();
+        ReadLetters();
         EnterDungeons(game);
         Use("patrol", PatrolManager.Instance.claimCoodownTimer > 0 ? 0 : 1);
         PatrolManager.Instance.ClaimButton();
+        var left = PatrolManager.Instance.currentQuickClaimStamina;
         for (var i = 0; i < habits.QuickPatrols; i++)
             PatrolManager.Instance.QuickClaimStamina();
+        Use("quick patrol", left - PatrolManager.Instance.currentQuickClaimStamina);
         TakeGifts();
         OpenChests(game);
         TakeTracks();
@@ -75,15 +79,29 @@ internal sealed class Visit(Habits habits)
         }
     }
 
-    private static void TakeGifts()
+    private void ReadLetters()
+    {
+        if (InGameMailManager.Instance is not { } mailbox)
+            return;
+        foreach (var letter in mailbox.Mails.Where(mailbox.CanClaim).ToArray())
+        {
+            Use("letter");
+            mailbox.ClaimReward(letter);
+        }
+    }
+
+    private void TakeGifts()
     {
         var shop = ShopManager.Instance;
+        var savings = Scene.First<PiggyBankManager>()!;
+        Use("gift of the shop", shop.buttonFreeGold.Active || shop.shopTreasureManager.freeDailyChestBtn.Active ? 1 : 0);
+        Use("savings", savings.IsFull ? 1 : 0);
         if (shop.buttonFreeGold.Active)
             shop.RewardFreeGoldAds();
         if (shop.shopTreasureManager.freeDailyChestBtn.Active)
             shop.shopTreasureManager.OpenDailyChestFreeBTN();
         shop.shopTreasureManager.OpenWeeklyChestFreeBTN();
-        Scene.First<PiggyBankManager>()!.BuyPiggyBankButton();
+        savings.BuyPiggyBankButton();
     }
 
     private void OpenChests(Host game)
