@@ -33,7 +33,6 @@ public static class HeroPrefab
             shieldXoay = HeroDress.Guard(), bongPrefab = HeroDress.Shadow(), theMask = HeroDress.Mask(),
         };
         hero.TransObj = [.. Enumerable.Range(0, hero.Transformer.ChildCount).Select(hero.Transformer.Child)];
-        relay.anim = moves;
         relay.Hero = hero;
         relay.dayXich = hero.dayXich;
         model.Holding(body, hero.Transformer, HeroDress.Umbrella(hero)).Holding(PlacesAhead(hero));

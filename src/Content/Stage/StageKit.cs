@@ -54,7 +54,7 @@ public static class StageKit
                 effects.vongBaoVe = Scene.Add(HeroTools.Ring()).Need<VongBaoVe>();
             }
             if (service.Get<AudioPlayer>() is { } voice)
-                stage.audioPlayer = control.audioPlayer = voice;
+                control.audioPlayer = voice;
             band ??= service.Get<ThemeController>();
         }
 

@@ -64,7 +64,6 @@ public sealed partial class Animator : Component
     public void Set(string name, float value) => Write(name, value);
     public void Reset(string trigger) => Write(trigger, 0);
     public bool Bool(string name) => Read(name) != 0;
-    public int Int(string name) => (int)Read(name);
     public float Float(string name) => Read(name);
 
     /// <summary>Back to the template: what a pool does with a copy that is used again.</summary>

@@ -82,15 +82,4 @@ public abstract partial class Collider : Physical
             return BoundsInWorld();
         }
     }
-
-    /// <summary>Whether a point of the world lies inside; never while it is switched off.</summary>
-    public bool Contains(Vector2 point)
-    {
-        BodyWorld.Settle();
-        if (IsPresent)
-            foreach (var piece in _pieces)
-                if (piece.Fixture.TestPoint(ref point))
-                    return true;
-        return false;
-    }
 }

@@ -96,6 +96,4 @@ public sealed class Sprite
         if (Painting is not null)
             Atlas.Expect(Painting);
     }
-
-    internal float PixelsPerUnit => Size.Y > 0 ? Source.Height / Size.Y : 1;
 }

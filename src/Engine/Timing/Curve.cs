@@ -5,8 +5,6 @@ public sealed class Curve(params CurveKey[] keys)
 {
     private readonly CurveKey[] _keys = [.. keys.OrderBy(key => key.Time)];
 
-    public IReadOnlyList<CurveKey> Keys => _keys;
-
     /// <summary>Straight from point to point.</summary>
     public static Curve Straight(params (float Time, float Value)[] points)
     {

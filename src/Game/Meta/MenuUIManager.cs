@@ -46,7 +46,6 @@ public partial class MenuUIManager : Component
 
     /// <summary>What can be opened over the tabs, by the names of the screens.</summary>
     public Dictionary<string, Overlay> overlays = [];
-    public bool isInit;
 
     private DateTime _today;
 
@@ -66,7 +65,6 @@ public partial class MenuUIManager : Component
         MissionManager.Instance.Alive()?.RefreshIfNewDay();
         RefreshAllCurrency();
         RefreshBattlePassMenu();
-        isInit = true;
         Preferences.SetInt(HardMode, 0);
     }
 

@@ -36,7 +36,6 @@ public partial class MainEventsLog
 
     public NinjaMovementScript Hero;
     public EffectController effController;
-    public AudioPlayer audioPlayer;
     public AbilityObjects scriptableAbility;
     /// <summary>The first stage's hints, and which of them were given.</summary>
     public HuongDanManDau? huongDanManDauManager;

@@ -19,8 +19,9 @@ public partial class MainEventsLog
 
     public int crit;
     public float tiLeDropFi, tiLeDropChem, chemCoolDown, dashCoolDown, transCoolDown, transTime, timeBV;
-    public bool a5CritBoss, a10MienBatRa, d5LossTarget, d5DropByDash, t5SpeedTrans, t10VoDich, h10VoDichUp, k9DayManh, k10BoiNhanh;
-    public bool A1, A2, A3, A4, A5, A6, A7, A8, A9, A10, A11, A12, A13, A14, A15, A16, A17, A18, A19, A20;
+    public bool a5CritBoss, a10MienBatRa, d5LossTarget, d5DropByDash, t5SpeedTrans, t10VoDich, k9DayManh, k10BoiNhanh;
+    /// <summary>The third of the older artifacts is owned.</summary>
+    public bool A3;
 
     /// <summary>The first stage of a new player writes what all later ones read.</summary>
     public void KhoiTao()
@@ -30,30 +31,7 @@ public partial class MainEventsLog
             Scene.Copy(AbilityObj, Vector3.Zero, Quaternion.Identity);
     }
 
-    public void GetInfoAtf()
-    {
-        static bool Owns(int artifact) => Preferences.GetInt($"A{artifact}C") == 1;
-        A1 = Owns(1);
-        A2 = Owns(2);
-        A3 = Owns(3);
-        A4 = Owns(4);
-        A5 = Owns(5);
-        A6 = Owns(6);
-        A7 = Owns(7);
-        A8 = Owns(8);
-        A9 = Owns(9);
-        A10 = Owns(10);
-        A11 = Owns(11);
-        A12 = Owns(12);
-        A13 = Owns(13);
-        A14 = Owns(14);
-        A15 = Owns(15);
-        A16 = Owns(16);
-        A17 = Owns(17);
-        A18 = Owns(18);
-        A19 = Owns(19);
-        A20 = Owns(20);
-    }
+    public void GetInfoAtf() => A3 = Preferences.GetInt("A3C") == 1;
 
     public void GetInfoUpgrage()
     {
@@ -84,7 +62,6 @@ public partial class MainEventsLog
 
         Life = lvBoss && health >= 5 ? 4 : 3;
         timeBV = ProtectionByHealth[health];
-        h10VoDichUp = health >= 10;
         k9DayManh = resistance >= 9;
         k10BoiNhanh = resistance >= 10;
     }

@@ -19,7 +19,7 @@ internal static class CardRow
             cards[i] = new AbilityCardMotion { soundIndex = i, soundEffects = sounds };
             row.Holding(Card($"laid {i + 1}", cards[i], contents[i]).At(Spot.Left, (Step - TableCard.Width) / 2 + i * Step));
         }
-        show = new AbilityCardShowcase { cards = cards, cardRow = row.Rect() };
+        show = new AbilityCardShowcase { cards = cards };
         return row;
     }
 

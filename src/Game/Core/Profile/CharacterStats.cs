@@ -12,9 +12,6 @@ public partial class CharacterStats : Component
 
     public static CharacterStats Instance;
 
-    /// <summary>The profile has started.</summary>
-    public bool isInit;
-
     protected override void Created()
     {
         App.TargetFrameRate = 60;
@@ -22,11 +19,7 @@ public partial class CharacterStats : Component
         this.StaysAsOnly(ref Instance);
     }
 
-    protected override void Started()
-    {
-        InitPlayerStats();
-        isInit = true;
-    }
+    protected override void Started() => InitPlayerStats();
 
     protected override void Frame() => RegenerateEnergy();
 

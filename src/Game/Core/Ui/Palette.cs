@@ -4,8 +4,7 @@ namespace Duskfable.Game;
 public static class Palette
 {
     // Night paper, and text on it.
-    public static readonly Color Night = Hex(0x2E1F4F), UnderSheet = Hex(0x4B3370), Recess = Hex(0x231944), Strip = Hex(0x231746);
-    public static readonly Color Rim = Hex(0xC98272);
+    public static readonly Color UnderSheet = Hex(0x4B3370);
     public static readonly Color Cream = Hex(0xFFF1D6), Moon = Hex(0xFDF8EC), Mist = Hex(0xC6B3D9), Disabled = Hex(0x8F80AC);
 
     // Text on lit paper: first, second, what is gained.
@@ -14,7 +13,7 @@ public static class Palette
     public static readonly Color Ember = Hex(0xF08A4B), Gold = Hex(0xFFC861), Jade = Hex(0x3FB59B), Red = Hex(0xE8433A);
     /// <summary>The brackets round what the keyboard is on.</summary>
     public static readonly Color Focus = Hex(0x7BE0BC);
-    public static readonly Color Rose = Hex(0xB35A7A), Backdrop = Hex(0x150E2C);
+    public static readonly Color Backdrop = Hex(0x150E2C);
 
     /// <summary>The empty part of a bar, on lit and on night paper.</summary>
     public static readonly Color OnLit = Hex(0xE6C9AE), OnNight = new(Hex(0x0E0A22), 0.75f);

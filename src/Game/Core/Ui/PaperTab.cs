@@ -17,7 +17,6 @@ public class PaperTab : Component
 
     /// <summary>The width at this moment.</summary>
     public float Width => width + (chosenWidth - width) * _grown.Value;
-    public bool Moves => _grown.Moves;
 
     public void Choose(bool choice, bool atOnce = false)
     {

@@ -3,9 +3,6 @@ namespace Duskfable.Game;
 /// <summary>Small sums that many components share.</summary>
 public static class MyUtilities
 {
-    /// <summary>The squared distance: compare it with the <see cref="Square"/> of a range.</summary>
-    public static float DistanceVector3(Vector3 a, Vector3 b) => Square(a.Z - b.Z) + Square(a.X - b.X) + Square(a.Y - b.Y);
-
     /// <inheritdoc cref="DistanceVector3"/>
     public static float DistanceVector2(Vector2 a, Vector2 b) => Square(a.X - b.X) + Square(a.Y - b.Y);
 

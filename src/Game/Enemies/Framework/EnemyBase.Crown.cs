@@ -9,7 +9,6 @@ public abstract partial class EnemyBase
     private const float CrownedPace = 0.5f;
 
     [OnMap] public EnemyCrownMode crownMode;
-    internal float testCrownRadius = 10;
     public bool isCrown { get; internal set; }
     internal Entity? crownVisual, crownAura, crownVfx;
     internal CrownObserver? observerVisual;
@@ -132,14 +131,6 @@ public abstract partial class EnemyBase
     }
 
     // ---- to try it out ----
-
-    public void TestCrownAround()
-    {
-        if (CrownsToTest() is not { } crowns)
-            return;
-        var crowned = crowns.MakeCrownInRadius(Transform.Position.Flat(), testCrownRadius, 0, false, this);
-        Log.Info(FormattableString.Invariant($"[CrownMonster] {Entity.Name} biến {crowned} quái trong bán kính {testCrownRadius}"), this);
-    }
 
     public void TestCrownSelf()
     {

@@ -274,12 +274,6 @@ public abstract partial class EnemyBase : Component
                 Pool.Despawn(child);
     }
 
-    public IEnumerator<Wait> CourotineDelay(float t, Action? callback)
-    {
-        yield return Wait.Seconds(t);
-        callback?.Invoke();
-    }
-
     /// <summary>Both sides of the hero's numbers.</summary>
     protected static CharacterStatsInGame Stats => CharacterStatsInGame.Instance;
     protected static CharacterStats Profile => CharacterStats.Instance;

@@ -42,7 +42,6 @@ public partial class HealthBar
         bar.Name = "HealthBar";
         bar.Transform.Attach(Root(Stage.HealthBarCanvas).Transform, keepWorld: false);
         HealthRect = bar.Need<RectTransform>();
-        HealthPos = HealthRect;
         _group = bar.Get<Group>() ?? bar.Add<Group>();
         _group.Usable = _group.BlocksTouches = false;
         healthVolume = bar.Find("Health")!.Need<Image>();
@@ -122,7 +121,6 @@ public partial class HealthBar
                 return;
         }
         Step(settings.nullAlpha, settings.nullFadeSpeed);
-        alive = false;
     }
 
     /// <summary>A step of opacity each frame; without a speed at once.</summary>

@@ -17,14 +17,12 @@ public partial class HealthBar : Component
 
     /// <summary>The bar on the screen; numbers rise from it.</summary>
     public RectTransform HealthRect;
-    public Transform HealthPos;
 
     public float defaultHealth, lastHealth;
     public int valueHp;
     /// <summary>The look of a hit lasts until this time.</summary>
     public float rate;
     public bool EnemyDie, diedTrigger, isShowHP, hasReset;
-    public bool alive = true;
 
     private static MainEventsLog Stage => MainEventsLog.Instance;
     private float Share => defaultHealth > 0 ? valueHp / defaultHealth : 0;
@@ -149,6 +147,5 @@ public partial class HealthBar : Component
     {
         EnemyDie = diedTrigger = isShowHP = false;
         DelayToFateOut = 1;
-        alive = true;
     }
 }

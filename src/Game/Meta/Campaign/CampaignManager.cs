@@ -43,7 +43,7 @@ public partial class CampaignManager : Component
     public Image nothingSign;
     public Sprite scrollFound, scrollMissing, openSign, lockedSign;
 
-    public int topLevelReached, topChapterReached;
+    public int topChapterReached;
     /// <summary>The chapter shown, from 0.</summary>
     public int currentChapter;
     /// <summary>The chosen stage, from 0 to 59, and its place on the page; -1 for none.</summary>
@@ -84,7 +84,6 @@ public partial class CampaignManager : Component
 
     public void InitCampaign()
     {
-        topLevelReached = IS_GOD_MODE ? Stages : CloudSaving.GetInt(CloudSaving.STAGE_PROGRESS);
         topChapterReached = IS_GOD_MODE ? MAX_CHAPTER : CloudSaving.GetInt(CloudSaving.CHAPTER_PROGRESS);
         for (var slot = 0; slot < stageSlots.Length; slot++)
             stageSlots[slot].slotButton.Clicked.Bind(this, nameof(LevelButton), slot);

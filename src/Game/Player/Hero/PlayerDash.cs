@@ -6,7 +6,6 @@ public class PlayerDash : Component
     public NinjaMovementScript Hero;
     public NinjaDayXich dayXich;
     public Animator[] DGhost = [];
-    public Animator anim;
 
     public void ToeDatCat() => Hero.JumpParticles_floor.Alive()?.Emit(10);
     public void CheckShield() => Hero.CheckShield();

@@ -56,18 +56,7 @@ public class ArtifactManager : Component
     /// <summary>Pays for a whole artifact; once that is done, it is unlocked like any other.</summary>
     public void BuyArtifact() => IAPController.Instance.Alive()?.BuyArtifact(currentSlotSelect.artifactData.SaveId);
 
-    /// <summary>The chosen one for nothing, as the next ones: for trying things out. No button leads here.</summary>
-    public void CallBackBuyArtifact() => UnlockArtifactByIAP(currentSlotSelect.artifactData);
-
     public static int UnlockArtifactByIAP(ArtifactData artifactData) => ArtifactProgress.UnlockArtifact(artifactData);
-
-    public void UnlockSelectedArtifactForTesting()
-    {
-        CallBackBuyArtifact();
-        Log.Info($"Artifact test unlock: đã mở khóa {currentSlotSelect.artifactData.SaveId}.");
-    }
-
-    public void ResetAllArtifactsForTesting() => Log.Info($"Artifact reset: đã reset {ArtifactProgress.ResetAllArtifacts()} Artifact về 0 mảnh.");
 
     /// <summary>Answers the tab of pets, of which there are none yet.</summary>
     public void PetTabButton() => MenuUIManager.Instance.ComingSoon();

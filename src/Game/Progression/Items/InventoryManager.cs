@@ -51,11 +51,6 @@ public partial class InventoryManager : Component
 
     public void DeceraseFragmentArray(int type, int amount) => IncreaseFragmentArray(type, -amount);
 
-    /// <summary>Straight into the purse, without a save.</summary>
-    public void IncreaseGold(int amount) => CharacterStats.Instance.playerGold += amount;
-    /// <inheritdoc cref="IncreaseGold"/>
-    public void IncreaseDiamond(int amount) => CharacterStats.Instance.playerDiamond += amount;
-
     // ---- styles ----
 
     public ItemData[] GetItemData(int type) => type switch

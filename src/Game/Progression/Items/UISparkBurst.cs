@@ -30,8 +30,6 @@ public class UISparkBurst : Component
     private Spark[] _sparks = [];
     private int _alive;
 
-    public bool IsAlive => _alive > 0;
-
     protected override void Created()
     {
         _sparks = new Spark[count];

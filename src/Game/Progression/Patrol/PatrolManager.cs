@@ -37,7 +37,6 @@ public partial class PatrolManager : Component
     public int[] materialArray = new int[CharacterStats.Slots];
     /// <summary>The chapter, from 1.</summary>
     public int topCampaignReached;
-    public bool isInit;
 
     public int CurrentGoldPatrols => patrolTimerReward / Minute * (patrolDefaultGold / 60 + Hero.talentPatrolRewardVang);
     public int GoldPerHour => patrolDefaultGold + patrolDefaultGold * topCampaignReached + 60 * Hero.talentPatrolRewardVang;
@@ -89,7 +88,6 @@ public partial class PatrolManager : Component
         InitPatrolQuickClaim();
         RefreshHourEarn();
         UpdatePatrolUI();
-        isInit = true;
     }
 
     // ---- the finds ----

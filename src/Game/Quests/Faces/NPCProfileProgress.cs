@@ -40,7 +40,6 @@ public static partial class NPCProfileProgress
 
     public static bool IsEndingUnlocked(NPCProfileData? profile) => GetUnlockedEnding(profile) is not null;
     public static string GetEndingId(NPCProfileData? profile) => GetUnlockedEnding(profile)?.outcomeId ?? "";
-    public static int CountUnlocked(NPCProfileDatabase? database) => database?.GetSortedProfiles().Count(IsUnlocked) ?? 0;
 
     /// <summary>How many errands he has done.</summary>
     public static int CountErrands()

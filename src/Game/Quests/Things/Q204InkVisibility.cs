@@ -10,6 +10,4 @@ public class Q204InkVisibility : QuestCollectible
         objectiveId = "CollectInk";
         returnStageId = "ReturnToOToki";
     }
-
-    public Entity inkRoot { get => root; set => root = value; }
 }

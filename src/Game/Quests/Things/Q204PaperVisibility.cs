@@ -10,6 +10,4 @@ public class Q204PaperVisibility : QuestCollectible
         objectiveId = "CollectPaper";
         returnStageId = "ReturnToOToki";
     }
-
-    public Entity paperRoot { get => root; set => root = value; }
 }

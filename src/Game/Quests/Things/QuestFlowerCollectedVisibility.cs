@@ -11,7 +11,5 @@ public class QuestFlowerCollectedVisibility : QuestCollectible
         returnStageId = "ReturnToGensai";
     }
 
-    public Entity flowerRoot { get => root; set => root = value; }
-
     protected override string WrongRoot => "Place this component on an active parent holder and assign its flower child.";
 }

@@ -39,7 +39,6 @@ public partial class CardSelectScreen : Component
     public bool IsBusy { get; private set; }
     public bool IsVisible => content.Active;
     public int CardCount => cards.Length;
-    public int SortingOrder { get => canvas.Order; set => canvas.Order = value; }
 
     /// <summary>Several picks in a row, gathered in a column.</summary>
     public bool BossLevel

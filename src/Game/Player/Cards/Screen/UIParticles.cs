@@ -39,7 +39,6 @@ public class UIParticles : MeshGraphic
     [NotCopied]
     public bool Emitting { get; set; }
     public bool IsAlive => Emitting || _particles.Count > 0;
-    public int Count => _particles.Count;
 
     protected override void Enabled()
     {

@@ -13,7 +13,6 @@ public class AbilityCardShowcase : Component
     /// <summary>Off, the button leaves the cards alone.</summary>
     public bool bindRerollButton = true;
     public Label? rerollButtonText;
-    public RectTransform cardRow;
     public Entity? globalFlash;
     public float firstDelay = 0.08f, revealStagger = 0.1f, rerollStagger = 0.1f;
     public EventList<AbilityCardMotion> OnSelected = new();

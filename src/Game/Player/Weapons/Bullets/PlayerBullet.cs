@@ -27,7 +27,7 @@ public partial class PlayerBullet : Component
     internal float timeToLife;
     /// <summary>The place from which it was thrown.</summary>
     internal Vector3 originPos;
-    internal int bulletDmg, currentBulletDmg;
+    internal int bulletDmg;
     /// <summary>The first of a volley; the others beside it count for less.</summary>
     internal bool isMainDMG = true;
     /// <summary>A sure critical hit.</summary>
@@ -103,5 +103,5 @@ public partial class PlayerBullet : Component
 
     protected void FlyStraight() => Transform.Position += Transform.Forward * (Time.Delta * currentSpeed);
 
-    private void TakeDamage() => bulletDmg = currentBulletDmg = CharacterStatsInGame.Instance.GetPlayerDamage();
+    private void TakeDamage() => bulletDmg = CharacterStatsInGame.Instance.GetPlayerDamage();
 }
