@@ -48,36 +48,54 @@ def nest():
     return s
 
 
-def door(s, x, floor, queen):
+def door(s, x, floor, queen, **also):
     """In a wall between two of her rooms: it gives way when she has burst."""
     bars = s.put('doors/bars', x, floor); puff = s.hidden('sights/puff', x, floor + 1.5)
-    s.put('scripts/when-broken', x, floor + 2, thing=Ref(queen), AnOBJ=Ref(bars), HienOBJ=Ref(puff))
+    s.put('scripts/when-broken', x, floor + 2, thing=Ref(queen), AnOBJ=Ref(bars), HienOBJ=Ref(puff), **also)
+
+
+def behind(s, x, floor):
+    """The way back to a room where one knows how it is done falls shut."""
+    bars = s.hidden('doors/bars', x, floor); s.put('scripts/show', x + 3.4, floor, HienOBJ=Ref(bars))
 
 
 def lintel(x, floor, ceiling): return (x - 1.4, ceiling), (x - 1.4, floor + 3.1), (x + 1.4, floor + 3.1), (x + 1.4, ceiling)
 
 
 def queen():
-    """Three rooms. In the first she has planks about her; the second has a hole with rising air; in the third a stone sinks in the pulp."""
-    s = Segment('b12-3-queen', 142, 40, TINT)
-    floor, ceiling = 14, 29
-    s.ground((0, floor), (66, floor), (66, 9), (74, 9), (74, floor), (104, floor), (104, 10), (124, 10), (124, floor), (142, floor))
-    s.roof(40, (0, 20), (10, 20), (10, ceiling), *lintel(42, floor, ceiling), (50, ceiling), *lintel(88, floor, ceiling), (142, ceiling))
+    """She flies straight at him, whatever is between, and low roofs keep him from getting over her: so he chooses where she arrives. In the first room that is below a hole, in the second in rising air; in the third only stones bear him, and they sink."""
+    s = Segment('b12-3-queen', 172, 40, TINT)
+    floor, cellar, pit, top = 14, 8.6, 9, 32
+    low = floor + 4.4
+    s.ground((0, floor), (15, floor), (15, cellar), (51, cellar), (51, floor), (68, floor), (68, pit), (83, pit), (83, floor), (122, floor), (122, 10), (148, 10), (148, floor), (172, floor))
+    s.roof(40, (0, low), (11, low), (11, 23), (24, 23), (24, low), *lintel(54, floor, low), (67, low), (67, top), (84, top), (84, low), *lintel(106, floor, low), (124, low), (124, top), (149, top), (149, low), (172, low))
+
+    # She is under the floor, and the lever that opens it at the other end.
     s.put('checkpoint', 5, floor); s.put('queen-entrance', 12.6, floor)
-    first = s.put('enemies/paper-queen', 31, floor + 1)
-    for x, y in ((13.4, 18.4), (18, 22.4), (29, 22.4), (35, 18.4)): s.area('plank', x, y, 3.4, 0.5)
-    door(s, 42, floor, first)
-    s.put('checkpoint', 47, floor); s.put('jar', 51, floor); s.put('jar', 52.1, floor); s.put('pickups/relic', 55, floor, relic='atf016')
-    second = s.put('enemies/paper-queen', 73, floor + 5)
-    s.area('wind/updraft', 68.3, 9, 3.4, 12); s.area('plank', 58, 18.4, 3.4, 0.5); s.area('plank', 81, 18.4, 3.4, 0.5)
-    door(s, 88, floor, second)
-    s.put('checkpoint', 93, floor); s.put('jar', 96, floor); s.put('pickups/health', 98, floor + 1.4)
-    s.area('water/pond', 104, 10, 20, 3.5, openSides=True, tint='#FFC8A8'); s.put('platforms/sinking-stone', 113.4, floor - 0.6)
-    s.put('enemies/paper-queen', 117, floor + 2)
-    writing(s, ('and so she said to the', 21, 25.4), ('but the river had already', 62, 25), ('The end', 114, 24.6))
-    s.stand(('comb', 24, floor), ('pages', 35, floor), ('comb', 82, floor), ('pages', 57, floor), ('comb', 132, floor), folder=ROOM, Colour=TINT)
-    for x in (17, 37, 54, 79, 99, 121): s.stand(('paper-nest', x, ceiling), folder=ROOM, Colour=TINT)
-    s.lantern(8, floor); s.lantern(49.6, floor); s.lantern(91, floor); s.lantern(128, floor, mirrored=True)
+    s.block(18.1, floor - 1.4, 29.8, 1.4)
+    lid = s.put('doors/bars', 18.1, floor - 0.6, turned=270); s.put('doors/lever', 45, floor, MovingDoor=Ref(lid))
+    way_out = s.put('doors/bars', 51, floor - 0.6, turned=270)
+    first = s.put('enemies/paper-queen', 43, cellar - 1.8)
+    s.trail(22, floor + 1.2, 4); s.put('jar', 27.4, floor); s.put('jar', 28.5, floor); s.trail(35, floor + 1.2, 4); s.put('jar', 41, floor)
+    door(s, 54, floor, first, **{'AnOBJ[1]': Ref(way_out)})
+
+    # Only the air lifts him above her; it dies down with her.
+    behind(s, 54, floor); s.put('checkpoint', 59, floor); s.put('jar', 62, floor); s.put('jar', 63.1, floor)
+    air = s.area('wind/updraft', 73.3, pit, 3.4, 11.5); s.put('pickups/relic', 75, floor + 3, relic='atf016')
+    for x in (66.8, 83.8): s.area('water/wet-wall', x, low, 0.4, top - low)
+    second = s.put('enemies/paper-queen', 101, floor - 1.8)
+    door(s, 106, floor, second, **{'AnOBJ[1]': Ref(air)})
+
+    # Stones that sink in the pulp.
+    behind(s, 106, floor); s.put('checkpoint', 111, floor); s.put('jar', 114, floor); s.put('pickups/health', 116, floor + 1.4)
+    s.area('water/pond', 122, 10, 26, 3.5, openSides=True, tint='#FFC8A8')
+    for x in (126.4, 131.6, 136.8, 142): s.put('platforms/sinking-stone', x, floor - 0.6, TimeToFall=1.6)
+    s.put('enemies/paper-queen', 146.6, floor - 1.6)
+
+    writing(s, ('and so she said to the', 30, 16.4), ('but the river had already', 75, 25.6), ('The end', 136, 24.6))
+    s.stand(('comb', 32, cellar), ('pages', 46, cellar), ('comb', 90, floor), ('pages', 65, floor), ('comb', 160, floor), folder=ROOM, Colour=TINT)
+    for x, y in ((30, floor - 1.4), (17.5, 23), (70.6, top), (81, top), (95, low), (118, low), (128, top), (145, top)): s.stand(('paper-nest', x, y), folder=ROOM, Colour=TINT)
+    s.lantern(8, floor); s.lantern(32, floor); s.lantern(61.6, floor); s.lantern(88, floor, mirrored=True); s.lantern(109, floor); s.lantern(154, floor, mirrored=True)
     s.grass(123)
     return s
 
