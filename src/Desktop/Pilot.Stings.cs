@@ -21,7 +21,7 @@ internal sealed partial class Pilot
             var reach = insect is Enemy_FlyBoss ? Queenly : least;
             var distance = Vector2.Distance(insect.Transform.Position.Flat(), Place);
             if (insect.EnemyDead || distance > reach || nearest is not null && distance > least
-                || insect is not Enemy_FlyBoss && !insect.EnemyAwake && (distance > tooNear || Hero.IsGrounded))
+                || insect is not Enemy_FlyBoss && (!insect.EnemyAwake && (distance > tooNear || Hero.IsGrounded) || IsShutIn(insect)))
                 continue;
             nearest = insect;
             least = distance;
@@ -38,6 +38,9 @@ internal sealed partial class Pilot
         Swat(way);
         return true;
     }
+
+    /// <summary>Some of the brood hatch in the earth, and stay there.</summary>
+    private static bool IsShutIn(EnemyStinger insect) => Physics.Line(Place, insect.Transform.Position.Flat(), GameLayers.Ground).Found;
 
     /// <summary>Her brood hatches round him: in the air he is out of it with a dash.</summary>
     private bool FleesBrood()
