@@ -56,7 +56,7 @@ def traps():
     s = Segment('b51-3-traps', 92, 30, DEEP)
     s.ground((0, 8), (56, 8), (56, 10), (92, 10))
     for i in range(8): s.put('traps/cage' if i in (3, 6) else 'traps/bear-old' if i % 2 else 'traps/bear', 14 + i * 3, 8)
-    s.foe('archer', 46, 8); s.foe('archer', 62, 10); s.area('plank', 22, 11.4, 4, 0.5); s.put('gem', 24, 13); chased(s, 'soldier', 8, 8); s.foe('soldier', 24.5, 8, hpThayDoi=0.3, holdsPlace=True, crownMode='KhongBaoGio'); chased(s, 'soldier', 74, 10)
+    s.foe('archer', 46, 8); s.foe('archer', 62, 10); s.area('plank', 22, 11.4, 4, 0.5); s.put('gem', 24, 13); chased(s, 'soldier', 8, 8); s.put('places/ember', 11, 8); s.foe('soldier', 24.5, 8, hpThayDoi=0.3, holdsPlace=True, crownMode='KhongBaoGio'); chased(s, 'soldier', 74, 10)
     s.arc('coin', 14.6, 16.4, 9.6, 1, 3); s.arc('coin', 29.6, 31.4, 9.6, 1, 3)
     s.put('jar', 66, 10); s.put('jar', 67.1, 10); s.put('pickups/health', 79, 11.4); s.put('checkpoint', 85, 10)
     s.lantern(4, 8); s.lantern(51, 8); s.lantern(81, 10)
