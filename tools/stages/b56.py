@@ -97,7 +97,7 @@ def stairs():
     s.ground((0, STAGE), (84, STAGE))
     s.foe('soldier', 12, STAGE, hpThayDoi=0.6); s.foe('spearman', 19, STAGE, hpThayDoi=0.6)
     vinh(s, 34, STAGE, 'VinhAtTheStairs'); s.stand(('stairs', 40, STAGE), folder='indoors-road', Colour=DUST)
-    s.put('places/old-gate', 52, STAGE, Finish__Running=False); wing(s, 52.5); trapdoor(s, 50.6, STAGE, 58, STAGE)
+    s.put('places/old-gate', 52, STAGE, Finish__Running=False); s.block(54, STAGE, 2, 5.2); s.block(51.5, STAGE + 5.2, 4.5, 9); s.area('water/wet-wall', 51.3, STAGE + 5.2, 0.4, 9); trapdoor(s, 50.6, STAGE, 58, STAGE)
     s.put('gate', 68, STAGE); s.arc('coin', 43, 49, STAGE + 1.4, 1.4, 5); s.put('jar', 25, STAGE); s.put('jar', 26.1, STAGE)
     s.lantern(4, STAGE); s.lantern(30, STAGE); s.lantern(62, STAGE); s.lantern(77, STAGE, mirrored=True); flats(s, ('flat-bamboo', 8, STAGE), ('flat-house', 22, STAGE), ('flat-bamboo', 47, STAGE))
     s.grass(564)
