@@ -9,9 +9,9 @@ def loft(s, *pieces): s.stand(*pieces, folder='gorge-road', Colour=DUST)
 
 
 def weight(s, x, floor, plate, below, door):
-    """A weight on an edge, and a plate at the foot of the drop, as wide as a push with a dash carries it. Somewhere a door goes up. A beam hangs so low over the weight that nobody gets past without it, and back behind it."""
+    """A weight on an edge, and at the foot of the drop a plate as wide as its hollow, out of which nobody pushes it. Somewhere a door goes up. A beam hangs so low over the weight that nobody gets past without it."""
     s.put('doors/block', x, floor + 0.7); s.block(x - 1, floor + 2.7, 2.2, 15); s.area('water/wet-wall', x - 1.4, floor + 2.7, 0.4, 15)
-    s.put('doors/plate', plate, below, cua=door, Scale='3, 1, 1')
+    s.put('doors/plate', plate, below, cua=door, Scale='4, 1, 1')
 
 
 def gallery():
@@ -39,19 +39,19 @@ def nothing():
     """The same without a net: rope, bar, seat, rope, and a cloud that can be stood on. Somebody does. Then a weight on an edge, and a door that waits for it."""
     s = Segment('b57-2-nothing', 140, 44, DUST)
     up, low = BEAM + 6, BEAM - 4
-    s.ground((0, BEAM), (14, BEAM)); s.ground((57, BEAM), (66, BEAM), (66, BEAM + 3), (72, BEAM + 3), (72, up), (84, up), (84, low), (118, low), (118, low + 2), (124, low + 2), (124, BEAM), (140, BEAM))
+    s.ground((0, BEAM), (14, BEAM)); s.ground((57, BEAM), (66, BEAM), (66, BEAM + 3), (72, BEAM + 3), (72, up), (84, up), (84, low - 0.7), (88, low - 0.7), (88, low), (118, low), (118, low + 2), (124, low + 2), (124, BEAM), (140, BEAM))
     s.area('abyss', 14, -5, 43, 4)
     s.put('hooks/rope', 12.6, BEAM); s.put('platforms/cloud', 27, BEAM); s.put('hooks/bar', 33, BEAM + 2.6); s.put('hooks/seat', 38, BEAM + 2)
     s.put('platforms/cloud', 43.4, BEAM + 0.4); s.foe('archer', 43.6, BEAM + 0.4, hpThayDoi=0.5, holdsPlace=True); s.put('scroll', 42.4, BEAM + 4.4); s.put('hooks/rope', 44.6, BEAM + 0.4)
     s.arc('coin', 16, 24, BEAM + 3.4, -1, 4); s.arc('coin', 47, 55, BEAM + 3.8, -1, 4)
     s.put('pickups/health', 62, BEAM + 1.4); s.foe('soldier', 69, BEAM + 3, hpThayDoi=0.6)
     s.put('sign', 75, up, key='→', words='push')
-    door = Ref(s.passage('doors/plate-door', 101, low)); weight(s, 80, up, 85.6, low, door)
+    door = Ref(s.passage('doors/plate-door', 101, low)); weight(s, 80, up, 86, low - 0.7, door)
     s.foe('soldier', 92, low, hpThayDoi=0.6); s.foe('soldier', 96, low, hpThayDoi=0.6); s.put('jar', 107, low); s.put('jar', 108.1, low)
     s.put('checkpoint', 134, BEAM); s.trail(111, low + 1.4, 3)
-    s.lantern(4, BEAM); s.lantern(59.6, BEAM); s.lantern(77.6, up); s.lantern(88, low); s.lantern(114, low, mirrored=True); s.lantern(128, BEAM)
+    s.lantern(4, BEAM); s.lantern(59.6, BEAM); s.lantern(77.6, up); s.lantern(90.4, low); s.lantern(114, low, mirrored=True); s.lantern(128, BEAM)
     loft(s, ('hung-cloud', 35, BEAM + 8), ('hung-rain', 50.4, BEAM + 4.4), ('hung-rain', 20, BEAM + 5))
-    s.stand(('winch', 63.4, BEAM), ('bales', 89, low), folder='indoors-road', Colour=DUST)
+    s.stand(('winch', 63.4, BEAM), ('bales', 93, low), folder='indoors-road', Colour=DUST)
     s.grass(572)
     return s
 
@@ -60,12 +60,12 @@ def beams():
     """A samurai who kicks from one end of his beam to the other, and then needs a rest. Then one with two whose arrows burst. The way up is shut, and begins a floor below."""
     s = Segment('b57-3-beams', 158, 44, DUST)
     ledge, floor = BEAM - 5, BEAM - 11
-    s.ground((0, BEAM), (10, BEAM), (10, BEAM - 1), (36, BEAM - 1), (36, BEAM), (96, BEAM), (96, ledge), (103, ledge), (103, floor), (115, floor), (115, BEAM), (158, BEAM))
+    s.ground((0, BEAM), (10, BEAM), (10, BEAM - 1), (36, BEAM - 1), (36, BEAM), (96, BEAM), (96, ledge), (103, ledge), (103, floor - 0.7), (107, floor - 0.7), (107, floor), (115, floor), (115, BEAM), (158, BEAM))
     s.foe('charging-samurai', 30, BEAM - 1, hpThayDoi=0.7); s.put('hooks/rope', 13, BEAM - 1); s.area('plank', 20, BEAM + 3, 5, 0.5); s.put('pickups/health', 40, BEAM + 1.4)
     s.foe('fire-archer', 58, BEAM, hpThayDoi=0.6, crownMode='KhongBaoGio'); s.foe('charging-samurai', 66, BEAM, hpThayDoi=0.7); s.area('plank', 48, BEAM + 4, 5, 0.5); s.area('plank', 68, BEAM + 4, 5, 0.5); s.foe('fire-archer', 70.5, BEAM + 4.5, hpThayDoi=0.6, crownMode='KhongBaoGio')
     s.put('checkpoint', 84, BEAM); s.put('pickups/health', 80, BEAM + 1.4)
     # a floor below
-    door = Ref(s.passage('doors/plate-door', 122.6, BEAM)); weight(s, 99.6, ledge, 104.8, floor, door)
+    door = Ref(s.passage('doors/plate-door', 122.6, BEAM)); weight(s, 99.6, ledge, 105, floor - 0.7, door)
     s.area('plank', 110, floor + 3.4, 3, 0.5); s.area('plank', 106, floor + 6.8, 3, 0.5); s.put('scroll', 97.2, ledge + 1.6); s.put('gem', 113, floor + 1.4)
     s.foe('bat', 109, BEAM + 6, hpThayDoi=0.6); s.foe('archer', 118, BEAM, hpThayDoi=0.6); s.foe('archer', 133, BEAM, hpThayDoi=0.6); s.foe('bat', 130, BEAM + 6, hpThayDoi=0.6)
     s.put('checkpoint', 146, BEAM); s.put('jar', 150, BEAM); s.put('jar', 151.1, BEAM)
