@@ -5,6 +5,9 @@ namespace Duskfable.Desktop;
 /// <summary>What a stage has cost him, to weigh it against the others.</summary>
 internal sealed partial class Pilot
 {
+    /// <summary>Frames without a blow that are worth a word.</summary>
+    private const int Lull = 600;
+
     private readonly List<string> _fellAt = [];
     private int _lastLife;
     private float _lastHp;
@@ -15,6 +18,7 @@ internal sealed partial class Pilot
     /// <summary>Frames of play since the last blow, given or taken, and the most there were.</summary>
     private int _quiet, _longestQuiet;
     private Vector2 _quietFrom, _longestFrom, _longestTo;
+    private readonly List<string> _lulls = [];
     private float _looked;
     private int _fallen;
 
@@ -29,7 +33,9 @@ internal sealed partial class Pilot
     public string QuietPlace => _longestQuiet == 0 ? "" : $"{Locate(_longestFrom)} to {Locate(_longestTo)}";
 
     /// <summary>One line of JSON.</summary>
-    public string Tally => FormattableString.Invariant($$"""{"seconds":{{(_frame - _atBoard) / 50}},"boss":{{_duel / 50}},"hits":{{Hits}},"quiet":{{QuietSeconds}},"quietAt":"{{QuietPlace}}","coldest":{{_coldest:0}},"atFires":{{_atFires / 50}},"lives":{{_fellAt.Count}},"fell":[{{string.Join(',', _fellAt.Select(place => $"\"{place}\""))}}],"arrived":{{(Done ? "true" : "false")}}}""");
+    public string Tally => FormattableString.Invariant($$"""{"seconds":{{(_frame - _atBoard) / 50}},"boss":{{_duel / 50}},"hits":{{Hits}},"quiet":{{QuietSeconds}},"quietAt":"{{QuietPlace}}","lulls":[{{List(_lulls)}}],"coldest":{{_coldest:0}},"atFires":{{_atFires / 50}},"lives":{{_fellAt.Count}},"fell":[{{List(_fellAt)}}],"arrived":{{(Done ? "true" : "false")}}}""");
+
+    private static string List(IEnumerable<string> texts) => string.Join(',', texts.Select(text => $"\"{text}\""));
 
     private static string Locate(Vector2 place) => CampaignStage.Locate(Scene.Name, place);
 
@@ -62,7 +68,11 @@ internal sealed partial class Pilot
     private void Listen(MainEventsLog stage, bool isStruck)
     {
         if (isStruck | Strikes())
+        {
+            if (_quiet > Lull)
+                _lulls.Add($"{_quiet / 50} s, {Locate(_quietFrom)} to {Locate(_lastPlace)}");
             _quiet = 0;
+        }
         else if (!stage.HasControl || _lastPlace == default)
             return;
         else if (_quiet++ == 0)

@@ -278,11 +278,9 @@ internal sealed partial class Pilot
             Tap(Keys.A);
             _leapsLeft = 1;
         }
-        else if (_leapsLeft > 0 && !Hero.isInWind && speed < 2 && (above < (MathF.Abs(across) < 0.6f ? 0 : 0.3f) || MathF.Abs(across) > 1 + above * 0.5f && speed < 0))
-        {
-            Tap(Keys.A);
+        else if (_leapsLeft > 0 && !Hero.isInWind && speed < 2 && (above < (MathF.Abs(across) < 0.6f ? 0 : 0.3f) || MathF.Abs(across) > 1 + above * 0.5f && speed < 0)
+            && Tap(Keys.A))
             _leapsLeft--;
-        }
     }
 
     /// <summary>He has walked off an edge, has jumped at somebody or swims: on as before, and up whatever he meets.</summary>
@@ -291,7 +289,8 @@ internal sealed partial class Pilot
         // Out of the water he goes on to the bank.
         if (Hero.Swimming)
             _way = Way(MainEventsLog.Instance) < 0 ? -1 : 1;
-        Walk(_way);
+        // Whoever leans on a wall slides down it slowly: he pushes off.
+        Walk(Hero.WallTouch && _dropsDown ? -_way : _way);
         if (Hero.WallTouch && !_dropsDown || Hero.Swimming)
             Tap(Keys.A);
     }

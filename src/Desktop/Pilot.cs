@@ -270,8 +270,8 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
         foreach (var mark in Seen.All<Waymark>())
         {
             var way = mark.Transform.Position.Flat() - Place;
-            if (way.LengthSquared() < near * near)
-                _passed.Add(mark);
+            if (way.LengthSquared() < near * near && _passed.Add(mark))
+                _waitsForLift = 0;
             if (_passed.Contains(mark))
                 continue;
             _dropsDown = way.Y < -SameHeight && MathF.Abs(way.X) < besides;
@@ -446,13 +446,15 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
             host.Release(key);
     }
 
-    private void Tap(Keys key)
+    /// <summary>True when the key went down: it takes a moment until it can be pressed again.</summary>
+    private bool Tap(Keys key)
     {
         // A second dash would take him back to where the first began.
         if (_taps.TryGetValue(key, out var last) && _frame - last < Tapping || key == Keys.D && Hero.timeToDash > Time.Now && Hero.CoTheQuayVeBong())
-            return;
+            return false;
         _taps[key] = _frame;
         host.Press(key);
+        return true;
     }
 
     private void LetTapsGo()

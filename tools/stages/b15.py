@@ -14,7 +14,7 @@ def road():
     s.foe('archer', 58, 5); s.foe('knifer', 62, 5); s.area('plank', 53, 8.4, 4, 0.5); s.put('gem', 55, 10)
     s.passage('doors/clay', 70, 5); s.put('traps/hammer', 77, 5); s.put('traps/hammer', 82.4, 5); s.trail(75.6, 6.4, 2); s.trail(81, 6.4, 2)
     s.area('abyss', 104, -5, 20, 4); s.put('hooks/kite', 105.4, 9.6); s.arc('coin', 108, 121, 12, 1, 7)
-    s.put('jar', 49, 5); s.put('jar', 50.1, 5); s.put('jar', 95, 7); s.put('jar', 128, 8); s.put('jar', 129.1, 8); s.put('pickups/health', 136, 9.4); s.put('breakables/crate', 141, 8)
+    s.put('jar', 49, 5); s.put('jar', 50.1, 5); s.put('jar', 95, 7); s.put('jar', 128, 8); s.put('jar', 129.1, 8); s.put('pickups/health', 136, 9.4); s.put('breakables/crate', 141, 8); s.foe('soldier', 138, 8, hpThayDoi=0.6)
     s.trail(5, 6.4, 3); s.trail(131, 9.4, 3); s.put('big-coin', 114, 15.4)
     s.lantern(3, 5); s.lantern(26, 5); s.lantern(48, 5, mirrored=True); s.lantern(66, 5); s.lantern(101, 7); s.lantern(126, 8, mirrored=True); s.lantern(143, 8)
     s.side('house', 8, 5); s.side('banner', 18.6, 5); s.side('scaffold', 63.6, 5); s.side('garland', 59, 5); s.side('crane', 97, 7); s.side('stall', 134, 8)
@@ -50,11 +50,11 @@ def leaf():
     """Half a gate, which lets nobody by. It would send a greeting to the other half, if anybody got there."""
     s = Segment('b15-3-leaf', 84, 36, RED)
     s.ground((0, 12.2), (84, 12.2))
-    s.put('checkpoint', 6, 12.2); s.put('sign', 9.6, 12.2, key='!', words='strike him from behind')
+    s.put('pickups/health', 3, 13.6); s.put('checkpoint', 6, 12.2); s.put('sign', 9.6, 12.2, key='!', words='strike him from behind')
     s.boss('gate-left', 16, 12.2, width=28, gate=9)
     voice = s.put('people/far-voice', 20.4, 12.2, QId=191, actorId='LeftLeaf', speaker=Ref(s.put('scripts/waypoint', 35.3, 18)))
     s.area('scripts/hide', 22.6, 12.2, 1, 8, AnOBJ=Ref(voice))                              # he has no more to say
-    s.area('plank', 21, 15.6, 4, 0.5); s.area('plank', 37.6, 15.6, 4, 0.5); s.put('pickups/health', 23, 17.2); s.put('pickups/health', 43.4, 13.6)
+    s.area('plank', 21, 17.2, 4, 0.5); s.area('plank', 37.6, 17.2, 4, 0.5); s.put('pickups/health', 23, 18.8); s.put('pickups/health', 43.4, 13.6)
     s.put('roadside/first-gate', 30, 12.2, layer='Scenery'); s.area('roadside/clearing', 17.3, 12.2, 28, 14)
     s.lantern(3, 12.2); s.lantern(13, 12.2); s.lantern(54, 12.2, mirrored=True)
     s.side('bamboo-2', 1, 12.2); s.side('banner', 11.4, 12.2); s.side('rocks-1', 8, 12.2)

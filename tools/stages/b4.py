@@ -57,7 +57,7 @@ def cliff():
     s.ground((0, 18), (26, 18), (26, 36), (84, 36))
     s.put('checkpoint', 5, 18)
     s.block(9, 23, 4.6, 9); s.area('plank', 21.6, 25, 2.4, 0.5); s.area('plank', 14.8, 29.4, 2.4, 0.5)
-    s.foe('spitting-bat', 18, 27); s.foe('spitting-bat', 20, 33); s.foe('spitting-bat', 6.4, 29); s.foe('spitting-bat', 16, 37)
+    s.foe('spitting-bat', 18, 27); s.foe('spitting-bat', 20, 33); s.foe('spitting-bat', 6.4, 29); s.foe('spitting-bat', 16, 37); s.foe('soldier', 77.6, 36, hpThayDoi=0.6)
     s.row('coin', [(24.6, 20 + i * 2) for i in range(7)])
     s.put('gem', 11.3, 33.6); s.put('jar', 19, 18); s.put('jar', 20.1, 18)
     s.put('pickups/relic', 68.4, 36, relic='atf021'); s.put('errands/wormwood', 47.6, 36); s.put('hooks/seat', 52, 38.5)

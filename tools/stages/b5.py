@@ -13,7 +13,7 @@ def march():
     s.foe('soldier', 34, 7); s.foe('soldier', 38.4, 7, crownMode='LuonLuon')
     s.area('plank', 31, 10.4, 3, 0.5); s.area('plank', 37.6, 10.4, 3, 0.5); s.arc('coin', 32.4, 39.2, 12, 1, 5)
     s.put('checkpoint', 51, 9)
-    s.foe('soldier', 60, 9); s.foe('soldier', 64, 9); s.foe('archer', 78, 11)
+    s.foe('soldier', 60, 9); s.foe('soldier', 64, 9); s.foe('archer', 78, 11); s.foe('soldier', 93, 13.4, hpThayDoi=0.6)
     s.area('plank', 56.4, 12.4, 3, 0.5); s.put('gem', 57.9, 14); s.put('jar', 46, 8); s.put('jar', 67, 9); s.put('jar', 80, 11)
     s.put('pickups/health', 90, 14.8); s.row('coin', [(84 + i * 1.4, 14.8) for i in range(3)])
     for x, y in ((6, 5), (16.4, 5), (42.4, 7), (54.4, 9), (74, 11), (97, 13.4)): s.side('dark-lantern', x, y)
@@ -35,6 +35,7 @@ def fence():
     s.area('plank', 17.8, 19.6, 3, 0.5); s.put('pickups/relic', 19.3, 20.1, relic='atf013'); s.row('coin', [(22.4, 17.4), (21.6, 19)])
     for who, x in (('child', 43), ('farmer-hoe', 45.6), ('cat', 48), ('salt-merchant', 50.6), ('noodle-cook', 54)): s.put(f'people/{who}', x, 15.6)
     for x in (42, 45, 48, 51, 54): s.side('fence', x, 15.6)
+    s.foe('soldier', 64, 15.6, hpThayDoi=0.6)                                                 # late, and not in step
     s.put('jar', 31, 13.4); s.put('jar', 32.1, 13.4); s.put('jar', 61, 15.6); s.put('breakables/crate', 62.4, 15.6); s.put('pickups/health', 70, 17)
     s.trail(43, 17, 9); s.put('big-coin', 12, 14.6); s.arc('coin', 8.6, 15.4, 14.4, 1.4, 5); s.trail(61, 17, 4)
     s.lantern(4, 13.4); s.lantern(29, 13.4, mirrored=True); s.lantern(40, 15.6); s.lantern(58, 15.6, mirrored=True); s.lantern(74, 15.6)

@@ -25,7 +25,7 @@ def well():
     s.area('plank', 12.8, 28.7, 3, 0.5); s.area('plank', 17.2, 25.3, 3, 0.5); s.row('coin', [(14.3, 30.4), (16.6, 28.2), (18.7, 27), (20, 23.4)])
     bars = s.put('doors/bars', 34.8, 19); s.put('doors/lever', 46, DEEP, MovingDoor=Ref(bars)); s.put('scroll', 44, 20.6); s.put('jar', 46, 19); s.put('jar', 41, 19)
     s.shuttle('platforms/shuttle', 32.4, DEEP + 0.3, (0, 10.7), speed=2.4); s.row('coin', [(32.4, 11 + i * 1.8) for i in range(4)])
-    s.way((16, 21.2), (38, 9.2), (32.4, 9.6), (32.4, 21.9), (42, 20.2), (31, 9.2), (50, 9.2))
+    s.way((16, 21.2), (38, 9.2), (32.4, 9.6), (32.6, 19.6), (42, 20.2), (31, 9.2), (50, 9.2))
     s.put('jar', 37.6, DEEP); s.put('jar', 38.7, DEEP); s.put('gem', 56, 12.4); s.area('plank', 54.5, 11, 3, 0.5)
     s.put('sign', 61, DEEP, key='S', words="when it's green"); s.put('doors/clay', 68, DEEP, loaicua='DoTruoc')
     s.put('jar', 74, DEEP); s.put('jar', 75.1, DEEP)
@@ -36,6 +36,7 @@ def well():
     s.foe('soldier', 22.4, 20, hpThayDoi=0.6); s.foe('bat', 30.4, 20); s.foe('soldier', 53, 8, hpThayDoi=0.6)
     s.foe('soldier', 79, 8, hpThayDoi=0.6)
     s.foe('soldier', 42.4, 19, hpThayDoi=0.5)
+    s.area('sights/nightfall', 33.6, 18.6, 14.6, 4, night=0.72, dusk=0.72, edge=2.0); s.put('pets/lost-lantern', 39, 19.5, damage=8)   # it comes along
     s.foe('soldier', 60, 8, hpThayDoi=0.6, holdsPlace=True); s.foe('bat', 44, 14); s.put('birds/bats', 57, DEEP + 3)
     s.grass(61)
     return s
@@ -46,7 +47,7 @@ def seals():
     s = Segment('b6-2-seals', 100, SKY, TINT)
     s.ground((0, DEEP), (43, DEEP), (43, 7), (60, 7), (60, DEEP), (100, DEEP))
     s.roof(ROAD, (0, 17), (8, 17), (8, 12.4), *lintel(16, DEEP, 12.4), *lintel(28, DEEP, 12.4), (36, 12.4), (36, 17), (43, 17), (43, 11), (60, 11), (60, 24), (96, 24), (96, 13), (100, 13))
-    s.area('roadside/cave', 43, 6, 17, 7, tint=DARK)
+    s.area('roadside/cave', 43, 6, 17, 7, tint=DARK); s.area('sights/nightfall', 42, 6, 19, 6, night=0.6, dusk=0.6, edge=4.0)
     s.put('checkpoint', 5, DEEP)
     s.put('doors/clay', 16, DEEP); s.put('doors/clay', 28, DEEP, loaicua='DoTruoc')
     for x in (22, 24.2, 26.4):                                                            # they answer to time, not to a step

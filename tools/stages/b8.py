@@ -30,7 +30,7 @@ def curtain():
     s = Segment('b8-2-curtain', 96, 36)
     s.ground((0, 6), (20, 6), (20, 2.6), (36, 2.6), (36, 6), (70, 6), (70, 8), (96, 8))
     s.area('water/pond', 20, 2.6, 16, 2.8, openSides=True); s.area('plank', 22.6, 7, 4, 0.5); s.area('plank', 29.4, 7, 4, 0.5); s.arc('coin', 21, 35, 9.4, 1.2, 6)
-    s.put('checkpoint', 40, 6)
+    s.put('checkpoint', 40, 6); s.foe('soldier', 10, 6, hpThayDoi=0.6, holdsPlace=True)
     s.foe('soldier', 54, 6, hpThayDoi=0.8); s.foe('soldier', 57, 6, hpThayDoi=0.8); s.put('breakables/crate', 51, 6)
     s.area('plank', 45, 9.6, 4, 0.5); s.area('plank', 51.6, 13, 5, 0.5); s.area('plank', 60, 15.6, 5, 0.5); s.put('scroll', 62.5, 17.2); s.put('coin', 47, 11.4); s.put('coin', 54, 14.8)
     s.put('pickups/health', 76, 9.4); s.put('jar', 82, 8); s.put('jar', 83.1, 8)

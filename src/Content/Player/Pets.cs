@@ -9,6 +9,8 @@ public static class Pets
     /// <summary>Where the lantern floats: it never hides his face, nor his bar of health.</summary>
     public static readonly Vector2 OverHead = new(0.6f, 2.5f);
 
+    private const float LyingDegrees = 68;
+
     public static void Register()
     {
         Prefabs.Register("pets/spark", () => new Entity("spark") { Layer = GameLayers.PlayerShot }.With(
@@ -16,6 +18,7 @@ public static class Pets
             new SpriteRenderer { Sprite = Assets.Get<Sprite>("pets/spark"), Order = WorldOrder.Pets },
             new LineRenderer { Mode = LineMode.Trail, Width = 0.2f, Colour = new Color(StageColours.Jade, 150), TrailSeconds = 0.1f, Order = WorldOrder.Pets - 1 }));
         Prefabs.Register(Lantern, BuildLantern);
+        Prefabs.Register("pets/lost-lantern", BuildLostLantern);
         Prefabs.Register(Bird, BuildBird);
     }
 
@@ -47,6 +50,16 @@ public static class Pets
             new SpriteRenderer { Sprite = Assets.Get<Sprite>("pets/lantern"), Order = WorldOrder.Pets },
             new PetCompanion { bulletPrefab = Prefabs.Get("pets/spark"), enableAutoRotate = true, followOffset = OverHead }, new Glimmer()).Holding(
             new Entity("light").With(light));
+    }
+
+    /// <summary>It lies on its side until somebody comes for it.</summary>
+    private static Entity BuildLostLantern()
+    {
+        const float reach = 1.2f;
+        var lantern = BuildLantern().With(new CircleCollider { Radius = reach, Trigger = true }, ThingKit.Sound("checkpoint", 0.5f), new LostLantern());
+        lantern.Layer = GameLayers.Zone;
+        lantern.Transform.Rotation = Rotations.AboutZ(LyingDegrees);
+        return lantern;
     }
 
     private static Entity BuildBird()

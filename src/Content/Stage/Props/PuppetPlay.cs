@@ -30,6 +30,24 @@ internal static class PuppetPlay
     {
         Prefabs.Register("sights/puppet-play", () => Theatre(Play));
         Prefabs.Register("sights/puppet-bow", () => Theatre(Bow));
+        Prefabs.Register("sights/turning-set", TurningSet);
+    }
+
+    /// <summary>Hills at dusk; when its movement is played, it turns round, and is the village at night.</summary>
+    private static Entity TurningSet()
+    {
+        const float seconds = 1.8f;
+        const float above = 2.5f;
+        var (hills, village) = (Side("flat-hills", above), Side("flat-village", above).Hidden());
+        var turn = new Tween { from = 1, to = -1, duration = seconds, ease = Ease.InOut };
+        turn.Updated.Add(way =>
+        {
+            (hills.Active, village.Active) = (way > 0, way <= 0);
+            hills.Transform.Scale = village.Transform.Scale = new Vector3(MathF.Abs(way), 1, 1);
+        });
+        return new Entity("turning set").With(turn).Holding(Side("trestle"), hills, village);
+
+        static Entity Side(string picture, float y = 0) => ThingKit.Picture(picture, 0, y, Back, "indoors-road");
     }
 
     private static Clip TheLampsGoOut()

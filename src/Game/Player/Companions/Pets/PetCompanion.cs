@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>
 /// A small companion that floats at the hero's shoulder and shoots at the nearest enemy. When the hero dies it flies ahead to his checkpoint.
 /// </summary>
-public partial class PetCompanion : Component
+public partial class PetCompanion : Component, ITravels
 {
     /// <summary>The hero; a mirrored one looks to the left.</summary>
     public Transform? hero;

@@ -1,0 +1,97 @@
+using Duskfable.Content;
+
+namespace Duskfable.Game.Tests.Stage;
+
+/// <summary>What is met by the road of the first chapter, in the stage and place where a player meets it.</summary>
+public sealed class FirstChapterTests : ContentTests
+{
+    private const string Road = "road";
+    private const float OpeningSeconds = 4;
+
+    private Host _game = null!;
+
+    private static NinjaMovementScript Hero => NinjaMovementScript.Instance;
+
+    public override void Dispose()
+    {
+        _game.Dispose();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void The_lantern_that_lies_in_the_well_goes_along_with_who_finds_it()
+    {
+        Begin(6);
+        var lantern = Assert.Single(Scene.All<PetCompanion>());
+        var lies = lantern.Transform.Position;
+        _game.Advance(1);
+        Assert.Equal(lies, lantern.Transform.Position);
+        Put(lies);
+        _game.Advance(1);
+        Put(lies + new Vector3(160, 0, 0));
+        _game.Advance(5);
+        Assert.InRange(Vector2.Distance(lantern.Transform.Position.Flat(), Hero.Transform.Position.Flat()), 0, 4);
+        Assert.True(lantern.damage > 1);
+    }
+
+    [Fact]
+    public void Mais_bird_goes_along()
+    {
+        Begin(10);
+        var bird = Assert.Single(Scene.All<Pet2Companion3D>());
+        Put(bird.Transform.Position + new Vector3(60, 10, 0));
+        _game.Advance(6);
+        Assert.InRange(Vector2.Distance(bird.Transform.Position.Flat(), Hero.Transform.Position.Flat()), 0, 9);
+    }
+
+    [Fact]
+    public void The_set_turns_while_he_crosses_the_pond()
+    {
+        Begin(13);
+        var zone = Assert.Single(Scene.All<TriggerPlayTween>(withInactive: true));
+        var village = zone.DoOBJ[0].Find("flat-village")!;
+        Put(zone.Transform.Position);
+        Assert.False(village.Active);
+        _game.Advance(2.5f);
+        Assert.True(village.Active);
+    }
+
+    [Theory]
+    [InlineData(14, GameTags.Soul, 2)]
+    [InlineData(9, GameTags.BV, 1)]
+    public void A_life_and_a_shield_lie_before_what_is_hard(int stage, string tag, int lives)
+    {
+        Begin(stage);
+        MainEventsLog.Instance.Life = 1;
+        var thing = Assert.Single(Scene.AllTagged(tag), thing => thing.GetUp<NinjaMovementScript>() is null);
+        Put(thing.Transform.Position);
+        Assert.False(thing.ActiveInScene);
+        Assert.Equal(lives, MainEventsLog.Instance.Life);
+    }
+
+    [Theory]
+    [InlineData(4, "leaves")]
+    [InlineData(10, "leaves")]
+    [InlineData(6, "bats")]
+    [InlineData(7, "recruit")]
+    public void Somebody_or_something_belongs_to_the_place(int stage, string name)
+    {
+        Begin(stage);
+        Assert.Contains(Scene.All<Component>(withInactive: true), part => part.Name == name);
+    }
+
+    private void Begin(int stage)
+    {
+        SceneLoader.Register(Road, (Array.Find(CampaignStage.All, entry => entry.Number == stage)! with { IsTrial = true }).Build);
+        _game = new Host(new HostOptions { Scene = Road, SaveFolder = Saves });
+        _game.Advance(OpeningSeconds);
+    }
+
+    /// <summary>Enemies have no say here.</summary>
+    private void Put(Vector3 place)
+    {
+        Hero.tgbv = Time.Now + 20;
+        Hero.Transform.Position = place;
+        _game.Step(10);
+    }
+}
