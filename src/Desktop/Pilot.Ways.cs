@@ -175,10 +175,11 @@ internal sealed partial class Pilot
 
     private void LeapTo(Foothold landing)
     {
+        if (!Tap(Keys.A))
+            return;
         _landing = landing;
         _leapsLeft = 1;
         _leftGround = _frame;
-        Tap(Keys.A);
     }
 
     /// <summary>Up, across and down to a place, with nothing in between.</summary>
@@ -278,7 +279,7 @@ internal sealed partial class Pilot
             Tap(Keys.A);
             _leapsLeft = 1;
         }
-        else if (_leapsLeft > 0 && !Hero.isInWind && speed < 2 && (above < (MathF.Abs(across) < 0.6f ? 0 : 0.3f) || MathF.Abs(across) > 1 + above * 0.5f && speed < 0)
+        else if (_leapsLeft > 0 && !IsHeld && !Hero.isInWind && speed < 2 && (above < (MathF.Abs(across) < 0.6f ? 0 : 0.3f) || MathF.Abs(across) > 1 + above * 0.5f && speed < 0)
             && Tap(Keys.A))
             _leapsLeft--;
     }

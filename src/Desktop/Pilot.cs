@@ -68,6 +68,8 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
 
     private static NinjaMovementScript Hero => NinjaMovementScript.Instance;
     private static Vector2 Place => Hero.Transform.Position.Flat();
+    /// <summary>He stands, sits or hangs, and leaves that with his first leap.</summary>
+    private static bool IsHeld => Hero.IsGrounded || Hero.Sitting || Hero.Treoing;
 
     /// <summary>Called before each frame.</summary>
     public void Steer()
@@ -235,6 +237,9 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
             return _flight;
         if (_rush != 0)
             return _rush;
+        // Somebody beyond the door is no reason to forget who keeps it shut.
+        if (!enemy.isAreaMonster && Nearest(ofArena: true) is { } keeper)
+            enemy = keeper;
         if (!enemy.isAreaMonster)
             return Marked() ?? 1;
         // To someone below he falls from the next edge, instead of turning to and fro over a head.
@@ -415,12 +420,12 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
         return way;
     }
 
-    private static EnemyBase? Nearest(bool crowned = false)
+    private static EnemyBase? Nearest(bool crowned = false, bool ofArena = false)
     {
         EnemyBase? nearest = null;
         foreach (var enemy in Seen.All<EnemyBase>())
         {
-            if (enemy.isAlreadyDie || enemy.currentHealth <= 0 || crowned && !enemy.isCrown || IsCovered(enemy))
+            if (enemy.isAlreadyDie || enemy.currentHealth <= 0 || crowned && !enemy.isCrown || ofArena && !enemy.isAreaMonster || IsCovered(enemy))
                 continue;
             if (nearest is null || Distance(enemy) < Distance(nearest))
                 nearest = enemy;

@@ -23,7 +23,7 @@ def well():
     s.area('roadside/cave', 34, 18, 15, 6, tint=DARK)
     s.put('tower', 22.6, ROAD, Colour=TINT); s.put('doors/bars', 21.6, ROAD)              # the road is closed
     s.area('plank', 12.8, 28.7, 3, 0.5); s.area('plank', 17.2, 25.3, 3, 0.5); s.row('coin', [(14.3, 30.4), (16.6, 28.2), (18.7, 27), (20, 23.4)])
-    bars = s.put('doors/bars', 34.8, 19); s.put('doors/lever', 46, DEEP, MovingDoor=Ref(bars)); s.put('scroll', 44, 20.6); s.put('jar', 46, 19); s.put('jar', 41, 19)
+    bars = s.put('doors/bars', 34.8, 19); s.put('doors/lever', 46, DEEP, MovingDoor=Ref(bars)); s.put('scroll', 44, 20); s.put('jar', 46, 19); s.put('jar', 41, 19)
     s.shuttle('platforms/shuttle', 32.4, DEEP + 0.3, (0, 10.7), speed=2.4); s.row('coin', [(32.4, 11 + i * 1.8) for i in range(4)])
     s.way((16, 21.2), (38, 9.2), (32.4, 9.6), (32.6, 19.6), (42, 20.2), (31, 9.2), (50, 9.2))
     s.put('jar', 37.6, DEEP); s.put('jar', 38.7, DEEP); s.put('gem', 56, 12.4); s.area('plank', 54.5, 11, 3, 0.5)
