@@ -116,6 +116,7 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
         var perched = Hero.Sitting || Hero.Treoing;
         if ((Hero.IsGrounded || perched) && _frame - _leftGround > Tapping || Hero.Swimming)
             _landing = null;
+        KeepsHisBearings();
         if (Rides(stage))
             return;
         MeetCeiling();
@@ -227,7 +228,7 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
         if (Witch() is { } witch)
             return Towards(witch.Transform);
         if (Nearest() is not { } enemy)
-            return Marked() ?? 1;
+            return Marked() ?? Onward();
         // Before a lock his hand is not free to strike whoever follows him: he leads him away.
         if (IsLockedOut(stage))
             _leadsAwayUntil = _frame + LeadingAway;
@@ -241,7 +242,7 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
         if (!enemy.isAreaMonster && Nearest(ofArena: true) is { } keeper)
             enemy = keeper;
         if (!enemy.isAreaMonster)
-            return Marked() ?? 1;
+            return Marked() ?? Onward();
         // To someone below he falls from the next edge, instead of turning to and fro over a head.
         var down = enemy.Transform.Position.Flat() - Place;
         if (LeavesFromBelow(down.Y) is var aside and not 0)
