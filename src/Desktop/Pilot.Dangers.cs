@@ -42,8 +42,8 @@ internal sealed partial class Pilot
             if (pup.isNo)
                 Fear(pup, Around(pup.Transform, blast));
         }
-        if (boss is Enemy_EliteXoay { dashTimer: > 0 } lady && (lady.isXoay || lady.isDash || lady.isDashChem))
-            Fear(lady, Around(lady.colliderXoayKiem, lady.isXoay ? lady.xoayKiemRaidus : lady.dashSkillRadius));
+        if (boss is Enemy_EliteXoay { dashTimer: > 0, spin: > 0 } lady)
+            Fear(lady, Around(lady.colliderXoayKiem, lady.spin));
         foreach (var stone in Scene.All<ThienThachBossChuy>())
             Fear(stone, Around(stone.Transform, stone.thienThachRadius));
         foreach (var bell in Scene.All<DanBell>())

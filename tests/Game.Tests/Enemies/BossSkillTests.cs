@@ -19,9 +19,9 @@ public sealed class BossSkillTests : BossPlay
     {
         var (game, boss) = Meet(figure);
         if (boss is Enemy_BossLua act)
-            act.coolDownGoiLua = 99;
+            act.GroundFire.pause = 99;
         else if (boss is Enemy_BossZeus cock)
-            cock.Skill = Enemy_BossZeus.BossSkill.LightningShock;
+            cock.currentSkill = 0;
         while (boss.isEnemyWaitUpdate)
             game.Step();
         foreach (var step in steps.Split(", "))
@@ -50,9 +50,9 @@ public sealed class BossSkillTests : BossPlay
         boss.Transform.Position = boss.Transform.Position with { X = Left + distance };
         Stand(Left);
         if (boss is Enemy_LichTeleport lich)
-            (lich.teleportTimer, lich.cloneTimer) = (9, 9);
+            (lich.Sink.wait, lich.cloneTimer) = (9, 9);
         else if (boss is Enemy_BossHades judge)
-            (judge.coolDownSkill4Timer, judge.goiCeberusTimer) = (9, 9);
+            (judge.Rain.wait, judge.Hound.wait) = (9, 9);
         game.Step();
     }
 
@@ -62,7 +62,7 @@ public sealed class BossSkillTests : BossPlay
         var (game, boss) = Meet("paper-tailor");
         boss.vanging = true;
         var tailor = (Enemy_BossCamDao)boss;
-        (tailor.isSkill1, tailor.totalBossClone) = (true, 40);
+        (tailor.Present, tailor.totalBossClone) = (tailor.Dolls, 40);
         boss.Entity.Send("Attack");
         var (seen, sides) = (new HashSet<BossDaoCloneAttack>(), "");
         for (var i = 0; i < 1500; i++)
@@ -89,8 +89,8 @@ public sealed class BossSkillTests : BossPlay
         var usher = (Enemy_LichTeleport)boss;
         while (boss.isEnemyWaitUpdate)
             game.Step();
-        usher.teleportTimer = 0;
-        while (!usher.isTele)
+        usher.Sink.wait = 0;
+        while (usher.Present != usher.Sink)
             game.Step();
         game.Advance(usher.chuiXuongTime - 0.1f);
         Assert.False(usher.enemyCollider.Running);
@@ -109,7 +109,7 @@ public sealed class BossSkillTests : BossPlay
         var (game, boss) = Meet("mount-grumble");
         boss.vanging = true;
         var giant = (Enemy_BossKhongLo)boss;
-        giant.isSkill1 = true;
+        giant.Present = giant.Steps;
         for (var step = 0; step < 3; step++)
         {
             Assert.Empty(Rocks());
@@ -119,7 +119,25 @@ public sealed class BossSkillTests : BossPlay
         var x = boss.Transform.Position.X;
         Assert.Equal([1.5f, 1.75f, 2], Rocks().Select(rock => rock.Scale.X));
         Assert.Equal([1, 2, 3], Rocks().Select(rock => (int)MathF.Round((x - rock.Position.X) / giant.distanceRock)));
-        Assert.Equal(boss.enemyDamage / 10, giant.luaCollider.Need<EnemyColliderDamage>().damage);
+    }
+
+    [Theory]
+    [InlineData("night-magistrate", "blot")]
+    [InlineData("hundredfoot", "thorns")]
+    [InlineData("hollow-general", "general-banner")]
+    public void What_he_calls_hurts_as_he_does(string figure, string thing)
+    {
+        var (game, boss) = Meet(figure);
+        boss.vanging = true;
+        boss.Present = boss switch
+        {
+            Enemy_BossHades judge => judge.Rain,
+            Enemy_BossDocRetXanh granny => granny.Tree,
+            _ => ((Enemy_BossSamurai)boss).Stamp,
+        };
+        boss.Entity.Send("Attack");
+        game.Step();
+        Assert.Equal(boss.enemyDamage, Scene.All<EnemyColliderDamage>().First(box => box.Name == thing).damage);
     }
 
     [Fact]
@@ -128,15 +146,15 @@ public sealed class BossSkillTests : BossPlay
         var cock = (Enemy_BossZeus)Meet("weathercock").Boss;
         (cock.maxHealth, cock.currentHealth, cock.hpThreadsHold) = (1005, 1005, 100);
         cock.TakeDamage(904);
-        Assert.Equal((101, false), (cock.currentHealth, cock.isTuLac));
+        Assert.Equal((101, false), (cock.currentHealth, cock.Present == cock.Moult));
         cock.TakeDamage(1);
-        Assert.Equal((101, true), (cock.currentHealth, cock.isTuLac));
+        Assert.Equal((101, true), (cock.currentHealth, cock.Present == cock.Moult));
 
         // What talents add to an element comes after the amount was looked at.
-        (cock.currentHealth, cock.isTuLac) = (1005, false);
+        (cock.currentHealth, cock.Present) = (1005, null);
         CharacterStats.Instance.talentTangDMGNguyenTo = 100;
         cock.TakeDamageEffect(600, HudStyle.Lua);
-        Assert.Equal((101, true), (cock.currentHealth, cock.isTuLac));
+        Assert.Equal((101, true), (cock.currentHealth, cock.Present == cock.Moult));
     }
 
     [Fact]
@@ -149,7 +167,7 @@ public sealed class BossSkillTests : BossPlay
             game.Step();
         boss.Transform.Position = boss.Transform.Position with { X = boss.boOutL.X + 4 };
         boss.dir = new Vector2(-1, 0);
-        judge.isSkillBay = true;
+        judge.Present = judge.Swoop;
         boss.Entity.Send("Dash");
         game.Advance(0.5f);
         Assert.True(boss.Transform.Position.Y > boss.boOutL.Y + 3);
@@ -184,7 +202,7 @@ public sealed class BossSkillTests : BossPlay
             game.Step();
         Stand(boss.boOutL.X + 1);
         boss.Transform.Position = boss.Transform.Position with { X = boss.boOutL.X + 3 };
-        boss.currentSkill = (int)CeberusSkill.GoiCho;
+        boss.Present = ((Enemy_Ceberus)boss).Howl;
         boss.Entity.Send("Attack");
         game.Step();
         var pups = Scene.All<EnemyGround>().Where(enemy => enemy != boss).ToArray();

@@ -35,7 +35,7 @@ public sealed class BossTests : BossPlay
         boss.onDeath.Add(() => deaths++);
         while (boss.isEnemyWaitUpdate)
             game.Step();
-        if (boss is Enemy_BossZeus { rungDuration: var moulting })
+        if (boss is Enemy_BossZeus { Moult.seconds: var moulting })
         {
             // He must be beaten twice, and feels nothing in between.
             Blows[blow](boss);

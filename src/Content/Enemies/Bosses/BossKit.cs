@@ -19,10 +19,8 @@ internal static class BossKit
     /// <summary>The moments of a boss's movements bear the names of the relay's operations.</summary>
     private static readonly string[] Cues =
     [
-        "Dash", "DashSmall", "Attack", "EnableCollider", "DisableCollider", "SummonChong", "SummonChongX5", "SummonDanBell", "SwapCollider",
-        "SwapBackCollider", "SetLookTarget", "NgaNgua", "NgaNguaSau", "SkillTuDash", "BatAudio", "SetSkillTuActive", "AttackOneShotDie",
-        "AttackOneHit", "QuaiDash", "QuaiDashSmall", "QuaiJump", "Ban1MuiTen", "SetBatTu", "SetHetBatTu", "SkillCreatePrefab", "BatAudioWalk",
-        "CeberusSetLua", "CeberusGoiLua", "BatEffect",
+        "Attack", "Dash", "DashSmall", "EnableCollider", "DisableCollider", "BatAudio", "SetLookTarget", "NgaNgua", "NgaNguaSau",
+        "SetSkillTuActive", "SkillTuDash", "AttackOneShotDie",
     ];
 
     /// <summary>The movements of all bosses; a skill is a trigger with a clip of the same name.</summary>
@@ -72,10 +70,9 @@ internal static class BossKit
         // The hero's parry reaches only what has a collider.
         var parried = new BoxCollider { Size = body.Size, Offset = new Vector2(0, height / 2), Trigger = true };
         boss.MySpriteOBJ = new Entity("figure") { Layer = GameLayers.Zone, Transform = { LocalPosition = new Vector3(0, Ground, 0) } }
-            .With(puppet, boss.animator, Relay(relay, boss, root), new Weight(), parried, new Release());
+            .With(puppet, boss.animator, relay ?? new EnemyBossEvent { boss = boss }, new Weight(), parried, new Release());
         root.Feeling(boss, puppet).Holding(boss.MySpriteOBJ);
 
-        boss.bossCollider = root;
         boss.startPoint = boss.particleHolderXuong = boss.particleHolderThuong = Point(root, 0, 0);
         boss.attackPoint = boss.Ahead(0.5f, 1);
         boss.neck = boss.Ahead(0, height);
@@ -106,13 +103,6 @@ internal static class BossKit
         // The lantern hangs beside him, within a throw's height.
         return new Entity("charge").Hidden().With(new Animator { Clips = [Gathers], DefaultClip = Gathers.Name }, new AudioSource { Clip = AudioClip.Get("boss-charge"), PlayOnStart = true })
             .Holding(ThingKit.Place("feeds", -width / 2 - reach, 1).With(new DamageTriggerManager()).Holding(lantern), light);
-    }
-
-    private static MomentRelay Relay(MomentRelay? relay, ArenaBoss boss, Entity root)
-    {
-        if (relay is EnemyAnimAttack plain)
-            plain.mainScript = root;
-        return relay ?? new EnemyBossEvent { boss = boss };
     }
 
     private static Transform Point(Entity root, float x, float y)

@@ -14,19 +14,19 @@ internal static class Burnt
     {
         var act = new Enemy_BossLua
         {
-            healthBase = 1100, damageBase = 15.5f, attackDistance = 20, chemXoayRange = 4, attackRange = 8, dashRange = 14,
-            goiLuaDuration = 2.2f, goiDauLauDuration = 2.4f, backSlashSkillDuration = 1.5f, backSlashSpeed = 5,
-            chemXoayDuration = 2.95f, chemXoayDashSpeed = 2, chemXoayDashDuration = 0.4f,
-            dashLuaSkillDuration = 2, dashLuaSpeed = 26, dashLuaDuration = 0.4f,
+            healthBase = 1100, damageBase = 15.5f, attackDistance = 20, attackRange = 8,
+            GroundFire = { seconds = 2.2f, pause = 8 }, Whirl = { seconds = 2.95f, reach = 4, dash = (2, 0.4f) },
+            Lashes = { seconds = 1.5f, times = 3, dash = (5, 0.35f) }, Skulls = { seconds = 2.4f }, Sprint = { reach = 14, dash = (26, 0.4f) },
+            lastLunge = (30, 0.2f),
             daulauSummon = Mask(), horizontalFire = Floor(), nguaParticle = BossKit.Running("burnt-wave", 9, 0.7f, 1.2f, 2, 1.1f, LowWave).Weighing(1.5f),
             dashLuaVFX = ThingKit.Stream(ParticleLooks.Embers, 90),
         };
         var root = BossKit.Build(act, "burnt-act", Moves, Width, Height);
         act.summonPoint = act.Ahead(0, 6);
         BossKit.AtFeet(root, act.horizontalFire);
-        act.xoayParticle = act.Blade("burnt-spin", 0, 2.2f, 4.2f, 3.8f, 0.8f).Weighing(1.3f);
-        act.xoayParticle.Child(0).With(new AutoRotator { RotationSpeed = -900 });
-        act.colliderDashLua = act.Blade("burnt-trail", 0.4f, 0.9f, 2.6f, 1.4f, 0).Weighing(1.4f);
+        act.Whirl.box = act.Blade("burnt-spin", 0, 2.2f, 4.2f, 3.8f, 0.8f).Weighing(1.3f);
+        act.Whirl.box.Child(0).With(new AutoRotator { RotationSpeed = -900 });
+        act.Sprint.box = act.Blade("burnt-trail", 0.4f, 0.9f, 2.6f, 1.4f, 0).Weighing(1.4f);
         act.animator.Entity.Holding(ThingKit.Place("trail", -0.6f, 1).With(act.dashLuaVFX), act.nguaParticle);
         act.nguaParticle.Active = false;
         act.nguaParticle.Transform.LocalPosition = new Vector3(2.6f, 0, 0);

@@ -15,10 +15,9 @@ internal static class Cousins
         var lion = new Enemy_Chimera
         {
             healthBase = 1250, damageBase = 14, attackDistance = 20,
-            rangeSkillDuration = 1.9f, soLanBanRangeSkill = 3, duoiAttackDuration = 1.7f,
-            meleeDuration = 1.6f, dashMeleeSpeed = 11, dashMeleeDuration = 0.3f, ramDashSpeed = 15, ramDashDuration = 0.35f,
+            Breath = { seconds = 1.9f, times = 3 }, Tail = { seconds = 1.7f, times = 3 }, Claws = { seconds = 1.6f, times = 3, dash = (11, 0.3f) },
             // The blow throws them back themselves.
-            ramDashSmallSpeed = -16, ramDashSmallDuration = 0.45f,
+            Ram = { seconds = 1.9f, dash = (15, 0.35f), dashSmall = (-16, 0.45f) },
             rangeSkillPrefab = Crackers(), danDocXanh = Venom(),
         };
         var root = BossKit.Build(lion, "lion-cousins", Moves, Width, Height);
@@ -28,10 +27,10 @@ internal static class Cousins
         lion.slashChimeraRight = lion.Trace("lion-claw", 0, 0);
         lion.tayTraiSlashPosition = lion.Ahead(Front - 0.6f, 1.8f);
         lion.tayPhaiSlashPosition = lion.Ahead(Front - 0.2f, 1.4f);
-        lion.colliderAttackMelee = lion.HitBox(2.2f, 1, 4.8f, 1.8f).Entity;
+        lion.Claws.box = lion.Ram.box = lion.HitBox(2.2f, 1, 4.8f, 1.8f).Entity;
 
         lion.Warn("Range", "lion-breath", Front, Mouth, 13);
-        lion.Warn("Melee", "lion-ram", -0.2f, 1, 5, lunge: (lion.dashMeleeSpeed, lion.dashMeleeDuration));
+        lion.Warn("Melee", "lion-ram", -0.2f, 1, 5, lunge: lion.Claws.dash);
         lion.Warn("Ram", "lion-ram", 0, 1, 11);
         lion.StrikesAbove("Ram", "lion-ram", turned: 90);
         lion.StrikesAbove("Duoi", "lion-ram", turned: 90);

@@ -13,17 +13,15 @@ internal static class General
     {
         var general = new Enemy_BossSamurai
         {
-            healthBase = 900, damageBase = 16, cutForce = 0.6f, attackDistance = Reach, visionDistance = 18, attackingTime = 3.02f,
-            skillDashDuration = 2.3f, skillNhayDuration = 1.8f, skillNhayDapDuration = 2.7f,
-            dashSpeed = 8, dashDuration = 0.35f, skillDashSpeed = 14, dashDurationSkill = 0.3f, dashSpeedSmall = 6, dashDurationSmall = 0.15f, dashSpeedJump = 4,
-            dashSpeedNhay = 36, dashDurationNhay = 0.5f, dashSpeedSmallNhay = 6, dashSmallDurationNhay = 0.1f, skillNhayDapSpeed = 12, dashNhayDapDuration = 0.6f,
+            healthBase = 900, damageBase = 16, cutForce = 0.6f, attackDistance = Reach, visionDistance = 18,
+            Cuts = { seconds = 3.02f, dash = (4, 0.3f), dashSmall = (6, 0.15f) }, Draw = { seconds = 2.3f, dash = (14, 0.3f) },
+            Leap = { seconds = 1.8f }, dashSpeedNhay = 36, dashDurationNhay = 0.5f, Stamp = { seconds = 2.7f, dash = (12, 0.6f) }, lastLunge = (30, 0.1f),
             spikeNhayDap = BossKit.Rising("general-banner", 1.4f, 3.6f, "spikes", warned: 0.4f), redWave = Wave(),
             chemAudio = AudioClip.Takes("boss-swing"), skillDapAudio = AudioClip.Get("sword-plant"), xoayAudio = AudioClip.Get("sword-spin"),
             dapNoAudio = AudioClip.Get("boss-slam"), WaveChocAudio = AudioClip.Get("wave-cut"),
         };
-        var root = BossKit.Build(general, "hollow-general", Moves, Width, Height, new EnemyAnimAttack());
+        var root = BossKit.Build(general, "hollow-general", Moves, Width, Height);
         general.LetTalk("hollow-general", "lord", 291, "HollowGeneral");
-        general.redWaveCollider = general.redWave;
         // The wave begins where the thrust ends: nobody is struck by both.
         general.redWavePosition = general.Ahead(6.5f, 0);
         general.spikeNhayDapPosition = general.Ahead(4.5f, 0);
@@ -32,17 +30,19 @@ internal static class General
         general.chocAttack = general.Blade("general-thrust", 0.8f, 1.2f, 4.6f, 0.9f, ahead: 2.5f);
         // In the air he is only in the way of who leaps, too.
         general.colliderNhay = general.HitBox(0, 4, 1.6f, 1.6f, 0.5f).Entity.Weighing(0.4f);
-        general.SwordRedSlash1 = general.SwordRedSlash2 =
+        foreach (var box in (ReadOnlySpan<Entity>)[general.spikeAttack, general.spikeNhayDap, general.spikeJump, general.chocAttack, general.redWave, general.colliderNhay])
+            box.Need<EnemyColliderDamage>().isNgaNgua = true;
+        general.SwordRedSlash1 =
             [general.Trace("general-slash", 1.4f, 2.2f), general.Trace("general-slash", 1.4f, 2.4f, 25), general.Trace("general-slash", 1.4f, 2.2f, -10)];
 
-        general.Warn("Dash", "general-thrust", 0.8f, 1.2f, 16, "AttackOneHit");
+        general.Warn("Dash", "general-thrust", 0.8f, 1.2f, 16);
         for (var strike = 0; strike < 3; strike++)
-            general.Warn("Attack", "general-cut", 0, 1, Reach + 2.1f, "AttackOneHit", strike);
-        general.Warn("Attack", "general-blades", 4, 0, moment: "AttackOneHit", strike: 3);
+            general.Warn("Attack", "general-cut", 0, 1, Reach + 2.1f, strike: strike);
+        general.Warn("Attack", "general-blades", 4, 0, strike: 3);
         general.Warn("Skill", "general-landing", 0, 0, moment: "EnableCollider", leaps: true, seconds: 0.9f);
         general.Warn("NhayDap", "general-landing", 0, 0, moment: "EnableCollider", leaps: true, seconds: 0.9f);
-        general.StrikesAbove("Attack", "general-banner", "AttackOneHit", 3);
-        general.StrikesAbove("Dash", "general-banner", "AttackOneHit");
+        general.StrikesAbove("Attack", "general-banner", strike: 3);
+        general.StrikesAbove("Dash", "general-banner");
         return root;
     }
 

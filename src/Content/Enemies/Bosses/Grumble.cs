@@ -17,21 +17,21 @@ internal static class Grumble
         var giant = new Enemy_BossKhongLo
         {
             // He can always be struck; but nobody forgets his blows.
-            healthBase = 1450, damageBase = 17, attackDistance = 12, attackRange = 12,
-            skill1Duration = 4.1f, skill1DashSpeed = 11, skill1DashTime = 0.35f, skill2Duration = 3.5f, distanceRock = 3.2f,
+            healthBase = 1450, damageBase = 17, attackDistance = 12,
+            Steps = { seconds = 4.1f, reach = 12, dash = (11, 0.35f) }, Fire = { seconds = 3.5f, reach = 12 }, distanceRock = 3.2f,
         };
         var root = BossKit.Build(giant, "mount-grumble", Moves, Width, Height);
         giant.rockVfx = BossKit.AtFeet(root, Pebbles());
         giant.darkRockVfx = BossKit.AtFeet(root, BossKit.Rising("mount-slab", 1.5f, 1.8f, "spikes", warned: 0.6f, stays: 0.4f));
         giant.ColliderSkill1Dmg = Stomp(giant, 1).Weighing(0.7f);
         giant.ColliderSkill1DmgTo = Stomp(giant, 1.5f).Weighing(1.25f);
-        giant.luaCollider = giant.HitBox(Mouth + Flame / 2, 1, Flame, 2, Burns).Entity;
+        giant.luaCollider = giant.HitBox(Mouth + Flame / 2, 1, Flame, 2, Burns).Entity.Weighing(0.1f);
         giant.luaCollider.Need<EnemyColliderDamage>().attackTime = 0.1f;
         giant.phunLua = giant.Trace("mount-fire", Mouth, 1.9f, -8);
         giant.phunLua.Need<EnemyColliderDamage>().activeFalseTime = Burns;
         giant.phunLua.With(new AudioSource { Clip = AudioClip.Get("fire-breath-start"), PlayOnStart = true }).Child(0).With(new Flicker());
 
-        var lunge = (giant.skill1DashSpeed, giant.skill1DashTime);
+        var lunge = giant.Steps.dash;
         giant.Warn("Combo2", "mount-stomp", Foot, 0, strike: 0, lunge: lunge);
         giant.Warn("Combo2", "mount-stomp", Foot, 0, strike: 1, lunge: lunge);
         giant.Warn("Combo2", "mount-stomp", Foot, 0, strike: 2, lunge: lunge, seconds: 0.9f).Scale = new Vector3(1.5f, 1, 1);

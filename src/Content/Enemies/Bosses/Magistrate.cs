@@ -20,48 +20,38 @@ internal static class Magistrate
         var judge = new Enemy_BossHades
         {
             healthBase = 1000, damageBase = 19, attackDistance = 25,
-            skillList =
-            [
-                Enemy_BossHades.BossHadesSkill.Attack3, Enemy_BossHades.BossHadesSkill.Combo1,
-                Enemy_BossHades.BossHadesSkill.SkillBay, Enemy_BossHades.BossHadesSkill.SkillBayNem,
-            ],
-            combo1Duration = 3, combo1DashSpeed = 4, combo1DashBigSpeed = 10, meleeDistance = 1.7f,
+            Strokes = { seconds = 3, reach = 5, dash = (10, 0.2f), dashSmall = (4, 0.2f) }, meleeDistance = 1.7f,
             attackPosY = [new(2.6f, 1, 0), new(2.6f, 1.6f, 0), new(2.8f, 0.8f, 0)],
-            anglesCombo2Right = [default, new(0, 0, 25), new(0, 0, -15)], anglesCombo2Left = [default, new(0, 0, 25), new(0, 0, -15)],
-            positionCombo2Right = [new(1, 2, 0), new(1, 2, 0), new(1, 1.8f, 0)], positionCombo2Left = [new(1, 2, 0), new(1, 2, 0), new(1, 1.8f, 0)],
-            skillBayDuration = 2.8f, skillBaySpeed = 9, skillBaySpeedDuration = 0.7f,
-            upSpeedSkillBay = 9, upTimeDuration = 0.5f, downSpeed = 14, downTimeDuration = 0.34f,
-            attack3Duration = 2.95f, attack3DashSpeed = 5, attack3DashTime = 0.5f,
-            skill4Duration = 2.2f, goiCeberusDuration = 2.2f,
-            bayDapDuration = 2.8f, upSpeedSkillBayDap = 14, upTimeBayDapDuration = 0.34f, bayDapDownTime = 0.34f,
+            Swoop = { seconds = 2.8f, reach = 12, dash = (9, 0.7f) }, swoopUp = (9, 0.5f), swoopDown = (-14, 0.34f),
+            Whirl = { seconds = 2.95f, dash = (5, 0.5f) }, Ink = { seconds = 2.8f }, inkUp = (14, 0.34f), inkDown = (-14, 0.34f),
+            Rain = { seconds = 2.2f, pause = 12 }, Hound = { seconds = 2.2f, pause = 20 },
             spikeNhieu = BossKit.Rising("judge-brushes", 5.4f, 2, "spikes", warned: 0.8f).Weighing(1.5f).Lifted(Deep),
             spikeAttack3 = BossKit.Rising("judge-stamp", 1.6f, 3, "stamp", warned: 0.3f).Lifted(StampDeep),
             cauRoiChongVFX = Blot(), tronDoVFX = BossKit.Shot(new SpamDanMuiTen { speed = 17, force = 0.7f }, "judge-seal", 0.4f),
-            rockBayLenVFX = Tiles(), redWaveVFX = Wave(), ceberusHadesWeapon = Hound(),
+            rockBayLenVFX = Tiles(), redWaveVFX = Wave(), ceberusHadesWeapon = InkHound(),
         };
-        var root = BossKit.Build(judge, "night-magistrate", Moves, Width, Height, new EnemyAnimAttack());
+        var root = BossKit.Build(judge, "night-magistrate", Moves, Width, Height);
         BossKit.AtFeet(root, judge.rockBayLenVFX);
-        judge.redWaveCollider = judge.redWaveVFX.Need<EnemyColliderDamage>();
         judge.redWavePosition = judge.Ahead(4, 0);
         judge.chocAttack = judge.HitBox(1.8f, 0.7f, 3.6f, 1.3f, 0.2f).Entity;
-        judge.combo1Slash = [judge.Trace("judge-stroke", 1, 2), judge.Trace("judge-stroke", 1, 2), judge.Trace("judge-stroke", 1, 2)];
+        judge.combo1Slash = [judge.Trace("judge-stroke", 1, 2), judge.Trace("judge-stroke", 1, 2, 25), judge.Trace("judge-stroke", 1, 1.8f, -15)];
         judge.xoayXoayVFX = judge.Blade("judge-spin", 0, 2.2f, 4, 3.8f, 0.6f).Weighing(1.6f);
         judge.xoayXoayVFX.Child(0).With(new AutoRotator { RotationSpeed = -900 });
         judge.trailRound = judge.Trace("judge-flash", 0, 1);
-        judge.vuKhiHades = Ink(judge, 2.6f, 3.2f);
+        judge.vuKhiHades = Drips(judge, 2.6f, 3.2f);
         judge.NoSkillParticle = EffectPrefabs.Burst(ParticleLooks.Ink, 6).Waiting();
         var hand = judge.Ahead(2, 2.2f).Entity.With(judge.NoSkillParticle);
 
         for (var stroke = 0; stroke < 3; stroke++)
-            judge.Warn("Combo1", "judge-wave", 0, 1.8f, 4.8f, "AttackOneHit", stroke);
-        judge.Warn("Combo1", "judge-wave", 1.4f, 1, 12, "AttackOneHit", 3).Scale = new Vector3(1, 0.6f, 1);
-        judge.Warn("Attack3", "judge-spin", 0, 2.2f, moment: "AttackOneHit", strike: 0, seconds: 0.8f);
-        judge.Warn("Attack3", "judge-stamp", 5.3f, 0, moment: "AttackOneHit", strike: 1);
-        hand.Holding(judge.Warn("BayDap", "judge-seal", 0, 0, 9, "AttackOneHit").Entity);
-        judge.StrikesAbove("Attack3", "judge-blot", "AttackOneHit", 0);
-        judge.StrikesAbove("Combo1", "judge-blot", "AttackOneHit", 3);
-        judge.StrikesAbove("Skill4", "judge-blot", "AttackOneHit");
-        var crossing = judge.Warn("Ceberus", "barks-fire", 0, 1, 24, "AttackOneHit");
+            judge.Warn("Combo1", "judge-wave", 0, 1.8f, 4.8f, strike: stroke);
+        judge.Warn("Combo1", "judge-wave", 1.4f, 1, 12, strike: 3).Scale = new Vector3(1, 0.6f, 1);
+        judge.Warn("Attack3", "judge-spin", 0, 2.2f, strike: 0, seconds: 0.8f);
+        judge.Warn("Attack3", "judge-stamp", 5.3f, 0, strike: 1);
+        hand.Holding(judge.Warn("BayDap", "judge-seal", 0, 0, 9).Entity);
+        judge.StrikesAbove("Attack3", "judge-blot", strike: 0);
+        judge.StrikesAbove("Combo1", "judge-blot", strike: 3);
+        judge.StrikesAbove("Skill4", "judge-blot");
+        var crossing = judge.Warn("Ceberus", "barks-fire", 0, 1, 24);
         judge.ceberusHadesWeapon.Entity.Holding(crossing.Entity);
         return root;
     }
@@ -95,7 +85,7 @@ internal static class Magistrate
         new Entity("tiles").With(new AutoPooling { ExistTime = 0.6f }, EffectPrefabs.Burst(ParticleLooks.Stones, 10)).Holding(BossKit.Picture("judge-tiles"));
 
     /// <summary>Drips from his brush.</summary>
-    private static Entity Ink(Enemy_BossHades judge, float x, float y)
+    private static Entity Drips(Enemy_BossHades judge, float x, float y)
     {
         var drops = ThingKit.Place("ink", x, y).With(ThingKit.Stream(ParticleLooks.Drops with { Speed = 0.2f }, 2));
         judge.animator.Entity.Holding(drops);
@@ -103,7 +93,7 @@ internal static class Magistrate
     }
 
     /// <summary>Waits at the right end of the court. It hurts as long as it runs.</summary>
-    private static CeberusHadesWeapon Hound()
+    private static CeberusHadesWeapon InkHound()
     {
         var moves = new AnimatorController("ink hound").Final("Die", "death").Loop("run", "isAttack").Loop("idle");
         var teeth = new EnemyColliderDamage { attackTime = 1 };

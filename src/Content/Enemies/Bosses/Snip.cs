@@ -13,21 +13,18 @@ internal static class Snip
     {
         var tailor = new Enemy_BossCamDao
         {
-            healthBase = 1000, damageBase = 12, attackDistance = 8, combo1Range = 9, combo2Range = 10,
-            combo1Duration = 3.3f, combo2Duration = 3.4f, skill1Duration = 4, skill2Duration = 2.8f,
-            dashSpeed = 9, combo1DashDuration = 0.3f, combo2DashDuration = 0.3f, dashSmallSpeed = 6,
+            healthBase = 1000, damageBase = 12, attackDistance = 8,
+            Gust = { seconds = 3.3f, reach = 9, dash = (9, 0.3f), dashSmall = (6, 0.2f) }, Bursts = { seconds = 2.8f },
             // The three gusts throw him back.
-            combo2DashSpeedJump = -8, combo2DashSpeedJumpDuration = 0.2f,
-            anglesCombo2Right = [new(0, 0, -15), new(0, 0, 15), default], anglesCombo2Left = [new(0, 0, -15), new(0, 0, 15), default],
+            Gusts = { seconds = 3.4f, reach = 10, dash = (9, 0.3f), dashSmall = (-8, 0.2f) }, Dolls = { seconds = 4 },
             // An off-cut flies point first, as far as the arena is wide.
             projectileGio = BossKit.Running("tailor-blade", 13, 1.6f, 1.8f, 0.8f, middle: 0).Weighing(0.6f),
             bossDaoClone = Doubles.Build("tailor-doll", "tailor-fold", "page", "boss-dash").Weighing(0.8f),
             explosionSkill = BossKit.Rising("tailor-burst", 3.2f, 3, "explosion-small", warned: 0.7f, stays: 0.25f).Weighing(1.4f), timePerExplosion = 0.35f,
         };
         var root = BossKit.Build(tailor, "paper-tailor", Moves, Width, Height);
-        tailor.comboSlashRight = tailor.comboSlashLeft = tailor.Blade("tailor-slash", Cut, 1.9f, 3.2f, 3.4f, 0.2f, 1.2f)
-            .Weighing(0.8f).Need<EnemyColliderDamage>();
-        tailor.GunHead = tailor.GunHead2 = tailor.Ahead(5.4f, 1.3f);
+        tailor.slash = tailor.Blade("tailor-slash", Cut, 1.9f, 3.2f, 3.4f, 0.2f, 1.2f).Weighing(0.8f);
+        tailor.GunHead = tailor.Ahead(5.4f, 1.3f);
         tailor.summonExplosionPoint = tailor.Ahead(3, 0);
 
         foreach (var combo in (ReadOnlySpan<string>)["Combo1", "Combo2"])

@@ -14,17 +14,15 @@ internal static class Uncle
         var toad = new Enemy_BossCamChuy
         {
             healthBase = 1100, damageBase = 15, cutForce = 1.45f, attackRange = Reach, meleeSkillRange = 5,
-            combo2Duration = 2.7f, combo2DashSpeed = 7, combo2DashSmallSpeed = 5, combo3Duration = 2.2f, combo3DashSpeed = 6,
-            combo4Duration = 2.8f, combo4DashSpeed = 6, combo4DashTime = 0.25f, combo5Duration = 2.5f, jumpDuration = 2.5f, jumpDashTime = 0.58f,
+            Whirl = { seconds = 2.7f, dash = (7, 0.35f), dashSmall = (5, 0.2f) }, Pestle = { seconds = 2.2f, dash = (6, 0.35f) },
+            Four = { seconds = 2.8f, dash = (6, 0.25f) }, Croak = { seconds = 2.5f }, Leap = { seconds = 2.5f, pause = 4, dash = (14, 0.58f) },
             skillList = [CamChuySkill.Combo2, CamChuySkill.Combo3, CamChuySkill.Combo4, CamChuySkill.Combo5],
             combo3ColliderSpike = BossKit.Rising("toad-spike", 2, 2.1f, "spikes", warned: 0.45f).Weighing(1.2f),
             spikeDenVFX = BossKit.Rising("toad-field", 5.2f, 1.3f, "spikes"),
             rockVfx = Rocks(),
-            angles = [default, new(0, 0, -40), default, default], anglesLeft = [default, new(0, 0, -40), default, default],
         };
         var root = BossKit.Build(toad, "toad-uncle", Moves, Width, Height);
-        toad.position = toad.positionLeft = [new(1.4f, 1.7f, 0), new(1.4f, 1.7f, 0), new(1.4f, 1.7f, 0), new(1.4f, 1.7f, 0)];
-        toad.slashFX = [Slash(toad), Slash(toad), Slash(toad), Slash(toad)];
+        toad.slashFX = [Slash(toad), Slash(toad, -40), Slash(toad), Slash(toad)];
         toad.combo3SpawnPosition = toad.Ahead(1.3f, 0);
         toad.combo4SpawnPosition = toad.Ahead(4.5f, 1);
         toad.combo2ColliderXoayChuy = toad.HitBox(0.4f, 1.8f, 4, 3, 0.6f).Entity;
@@ -35,10 +33,9 @@ internal static class Uncle
         toad.colliderMeleeCombo5 = toad.HitBox(1.4f, 1.2f, 2.4f, 2, 0.3f).Entity;
 
         // All that he whirls through.
-        toad.Warn("Combo2", "judge-wave", -1.6f, 1.8f, 4 + toad.combo2DashSmallSpeed * toad.combo2DashSmallTime,
-            lunge: (toad.combo2DashSpeed, toad.combo2DashTime));
+        toad.Warn("Combo2", "judge-wave", -1.6f, 1.8f, 4 + toad.Whirl.dashSmall.Speed * toad.Whirl.dashSmall.Seconds, lunge: toad.Whirl.dash);
         for (var strike = 0; strike < 4; strike++)
-            toad.Warn("Combo4", "judge-wave", -0.1f, 1.8f, 4, strike: strike, lunge: (toad.combo4DashSpeed, toad.combo4DashTime));
+            toad.Warn("Combo4", "judge-wave", -0.1f, 1.8f, 4, strike: strike, lunge: toad.Four.dash);
         toad.Warn("Combo5", "toad-quake", 0.2f, 1.2f, 2.6f);
         toad.Warn("Jump", "toad-quake", 0.5f, 1, Reach, leaps: true, seconds: 1.1f);
         toad.StrikesAbove("Combo3", "toad-spin");
@@ -46,7 +43,12 @@ internal static class Uncle
         return root;
     }
 
-    private static Entity Slash(Enemy_BossCamChuy toad) => toad.Blade("toad-slash", 1.4f, 1.7f, 3.6f, 3.2f, 0.18f, 0.5f).Weighing(0.8f);
+    private static Entity Slash(Enemy_BossCamChuy toad, float turned = 0)
+    {
+        var slash = toad.Blade("toad-slash", 1.4f, 1.7f, 3.6f, 3.2f, 0.18f, 0.5f).Weighing(0.8f);
+        slash.Transform.LocalAngles = new Vector3(0, 0, turned);
+        return slash;
+    }
 
     /// <summary>Mud; it only looks dangerous.</summary>
     private static Entity Rocks() => new Entity("rocks").With(new AutoPooling { ExistTime = 0.8f }).Holding(ThingKit.Place("rising").With(EffectPrefabs.Burst(ParticleLooks.Stones, 10)));

@@ -14,13 +14,9 @@ internal static class Usher
     {
         var usher = new Enemy_LichTeleport
         {
-            healthBase = 1050, damageBase = 14, attackDistance = 16, attackRange = 16,
-            skillList =
-            [
-                Enemy_LichTeleport.BossTeleportSkill.Dash, Enemy_LichTeleport.BossTeleportSkill.GoiSpike,
-                Enemy_LichTeleport.BossTeleportSkill.GoiChain, Enemy_LichTeleport.BossTeleportSkill.Teleport,
-            ],
-            chuiXuongTime = 0.9f, chuiLenTime = 2, SkillDuration = 2, DashSpeed = 16, DashDuration = 0.5f, spikeSkillDuration = 2.4f, chainSkillDuration = 2.8f,
+            healthBase = 1050, damageBase = 14, attackDistance = 16,
+            chuiXuongTime = 0.88f, chuiLenTime = 2, Glide = { reach = 12, dash = (16, 0.5f) },
+            Hooks = { seconds = 2.4f, reach = 9 }, Chains = { seconds = 2.8f, reach = 9 },
             noDocDoVFX = BossKit.Rising("usher-blast", 2.8f, 2.8f, "explosion-green", warned: 0).Weighing(1.5f).Lifted(-0.5f),
             spikeDoc = BossKit.Rising("usher-hooks", 2.5f, 2.6f, "spikes").Lifted(1.3f),
             bossClone = Doubles.Build("usher-shade", "usher-trapdoor", "rise", "boss-dash"),
@@ -28,29 +24,29 @@ internal static class Usher
             teleportXuongAudio = AudioClip.Get("sink"), teleportAudio = AudioClip.Get("rise"), goiChong = AudioClip.Get("sword-plant"),
             dashBoss = AudioClip.Takes("boss-dash"), xichAudio = AudioClip.Takes("chain-throw"), xichAudioImpact = AudioClip.Takes("chain-hit"),
         };
-        var root = BossKit.Build(usher, "last-usher", Moves, Width, Height, new EnemyAnimAttack());
+        var root = BossKit.Build(usher, "last-usher", Moves, Width, Height);
         usher.LetTalk("last-usher", "lich", 292, "LastUsher");
-        usher.colliderDash = usher.Blade("usher-dash", 1.6f, 1.2f, 3.4f, 1.4f, 0).Weighing(0.7f);
+        usher.Glide.box = usher.Blade("usher-dash", 1.6f, 1.2f, 3.4f, 1.4f, 0).Weighing(0.7f);
         // He glides over it: what strikes is the hook in front of him.
-        var wake = usher.colliderDash.Child(0).Need<SpriteRenderer>();
+        var wake = usher.Glide.box.Child(0).Need<SpriteRenderer>();
         wake.Order = WorldOrder.Enemies - 1;
         wake.Colour = new Color(Color.White, 0.6f);
-        usher.trailNguoi = usher.Stream(ParticleLooks.Sparkles with { Tints = [new(0xB6, 0xA0, 0xF6)] }, 30, -0.5f, 1.6f);
-        usher.chainManager = Chains(usher);
+        usher.Glide.box.Holding(ThingKit.Place("trail", -2.1f, 0.4f).With(ThingKit.Stream(ParticleLooks.Sparkles with { Tints = [new(0xB6, 0xA0, 0xF6)] }, 30)));
+        usher.chainManager = Hanging(usher);
         usher.effectBienMat = usher.Trace("usher-trapdoor", 0, 0);
         usher.effectBienMat.Need<EnemyColliderDamage>().activeFalseTime = 0.8f;
-        usher.effectTu = Gathering(usher);
+        usher.skillTuObjects!.Holding(Gathering());
 
         // It opens under the hero, who would hide it.
-        usher.Warn("ChuiLen", "usher-blast", 0, 0, moment: "AttackOneHit", seconds: 0.8f).Entity.GetDown<SpriteRenderer>()!.Order = WorldOrder.EnemyShots - 1;
+        usher.Warn("ChuiLen", "usher-blast", 0, 0, seconds: 0.8f).Entity.GetDown<SpriteRenderer>()!.Order = WorldOrder.EnemyShots - 1;
         usher.Warn("Dash", "usher-dash", 0.5f, 1.2f, 11, "EnableCollider");
-        usher.StrikesAbove("Spike", "usher-hooks", "AttackOneHit");
-        usher.StrikesAbove("Chain", "usher-hooks", "AttackOneHit");
+        usher.StrikesAbove("Spike", "usher-hooks");
+        usher.StrikesAbove("Chain", "usher-hooks");
         return root;
     }
 
     /// <summary>Three at once, out of the floor before him.</summary>
-    private static Entity Chains(Enemy_LichTeleport usher)
+    private static Entity Hanging(Enemy_LichTeleport usher)
     {
         const float seconds = 2;
         var chains = BossKit.Rising("usher-chains", 4.4f, 3.6f, "chain-hit", warned: 0.7f, stays: 0.7f);
@@ -62,11 +58,7 @@ internal static class Usher
         return template;
     }
 
-    /// <summary>Light drawn in while he charges.</summary>
-    private static Entity Gathering(Enemy_LichTeleport usher)
-    {
-        var light = ThingKit.Place("gathering", 0, Height / 2).Hidden().Holding(BossKit.Picture("charge-gather").With(new AutoRotator { RotationSpeed = 90 }));
-        usher.animator.Entity.Holding(light);
-        return light;
-    }
+    /// <summary>More light is drawn in while he charges.</summary>
+    private static Entity Gathering() =>
+        ThingKit.Place("gathering", 0, Height / 2 - BossKit.Root).Holding(BossKit.Picture("charge-gather").With(new AutoRotator { RotationSpeed = 90 }));
 }

@@ -16,26 +16,26 @@ internal static class Whirligig
     {
         var lady = new Enemy_EliteXoay
         {
-            healthBase = 950, damageBase = 15.5f, cutForce = 0.9f, attackDistance = 18, meleeRange = 4, attackingTime = 2.4f,
-            dashSpeed = 11, skillDashSpeed = 20, dashDuration = 0.55f, dashDurationSmall = 0.15f, dashDurationSkill = 0.25f,
-            skillXoayDuration = 2.3f, skillDashDuration = 2.5f, xoayKiemBoomerangSkillDuration = 2.4f,
+            healthBase = 950, damageBase = 15.5f, cutForce = 0.9f, attackDistance = 18, meleeRange = 4, currentSpeed = 11, skillDashSpeed = 20,
+            Cuts = { seconds = 2.4f, dashSmall = (0, 0.15f) }, Whirl = { seconds = 2.3f, times = 3, dash = (0, 0.55f) },
+            Sprint = { seconds = 2.5f, dash = (0, 0.25f) }, Throw = { seconds = 2.4f, times = 2 }, Hunt = { dash = (0, 0.55f) },
             xoayKiemRaidus = Spin, dashSkillRadius = 1.2f, kiemBoomerangPrefab = Parasol(),
             dashAudio = AudioClip.Takes("boss-dash"), chemAudio = AudioClip.Takes("boss-swing"), xoayAudio = AudioClip.Get("sword-spin"),
         };
-        var root = BossKit.Build(lady, "whirligig", Moves, Width, Height, new EnemyAnimAttack());
+        var root = BossKit.Build(lady, "whirligig", Moves, Width, Height);
         lady.LetTalk("whirligig", "blade", 391, "Whirligig");
         lady.boomerangGunHead = lady.Ahead(2.4f, 1.3f);
         lady.colliderXoayKiem = lady.Ahead(0, Middle);
-        lady.SwordRedSlash1 = lady.SwordRedSlash2 = [lady.Trace("whirl-slash", 1, 1.6f), lady.Trace("whirl-slash", 1, 1.8f, 25), lady.Trace("whirl-slash", 1.2f, 1.6f, -15)];
+        lady.SwordRedSlash1 = [lady.Trace("whirl-slash", 1, 1.6f), lady.Trace("whirl-slash", 1, 1.8f, 25), lady.Trace("whirl-slash", 1.2f, 1.6f, -15)];
 
         // Over her whirl one must leap twice.
-        lady.Warn("Skill", "cock-trail", 0, Middle, 8, "QuaiDash", 0);
-        lady.Warn("Skill", "cock-trail", 0, Middle, 8, "QuaiDash", 1);
-        lady.Warn("Dash", "whirl-cut", 0, 1.3f, 16, "QuaiDash", 0);
-        lady.Warn("Boomerang", "whirl-parasol", 2.4f, 1.3f, 9, "Ban1MuiTen");
-        lady.Warn("Attack", "whirl-cut", 0, 1, 4, "AttackOneHit");
-        lady.StrikesAbove("Attack", "whirl-parasol", "AttackOneHit", 2);
-        lady.StrikesAbove("Boomerang", "whirl-parasol", "Ban1MuiTen");
+        lady.Warn("Skill", "cock-trail", 0, Middle, 8, "Dash", 0);
+        lady.Warn("Skill", "cock-trail", 0, Middle, 8, "Dash", 1);
+        lady.Warn("Dash", "whirl-cut", 0, 1.3f, 16, "Dash", 0);
+        lady.Warn("Boomerang", "whirl-parasol", 2.4f, 1.3f, 9);
+        lady.Warn("Attack", "whirl-cut", 0, 1, 4);
+        lady.StrikesAbove("Attack", "whirl-parasol", strike: 2);
+        lady.StrikesAbove("Boomerang", "whirl-parasol");
         return root;
     }
 

@@ -15,9 +15,6 @@ public abstract partial class ArenaBoss
     /// <summary>Some can be hurt as soon as their charge is broken, the others when they have got up again.</summary>
     protected virtual bool OpenWhenBroken => false;
 
-    /// <summary>A charge begins: whatever skill was under way is forgotten, and its boxes are hidden.</summary>
-    protected virtual void ForgetSkills() { }
-
     private bool _hasGathered;
 
     /// <summary>Half beaten he gathers power, once. Like a skill it begins when no other is under way.</summary>
@@ -41,9 +38,7 @@ public abstract partial class ArenaBoss
     public override void SetTuSkillBossChung()
     {
         base.SetTuSkillBossChung();
-        dashTimer = 0;
-        currentSpeed = 0;
-        ForgetSkills();
+        DropAttack();
         // What feeds it hangs on the hero's side.
         skillTuObjects!.Transform.LocalAngles = new Vector3(0, IsHeroOnLeft ? 0 : 180, 0);
         SkillChargeBarObject.Active = true;

@@ -18,11 +18,11 @@ public abstract partial class ArenaBoss
     protected void StrikeAhead(float reach, bool knocksDown) => StrikeAhead(attackPoint, reach, knocksDown);
 
     /// <summary>Throws something in a high arc at the ground under the hero, or so far beside him.</summary>
-    protected ParabolaBullet Toss(Entity template, Vector3 from, float beside, int groundMask)
+    protected ParabolaBullet Toss(Entity template, Vector3 from, float beside)
     {
         const float deepest = 100;
         var hero = Hero.Transform.Position;
-        var ground = Physics.Ray(hero.Flat(), new Vector2(0, -1), deepest, groundMask);
+        var ground = Physics.Ray(hero.Flat(), new Vector2(0, -1), deepest, PlatformLayer);
         var thrown = Own(Pool.Spawn(template, from, Quaternion.Identity)).Need<ParabolaBullet>();
         thrown.TestTot(from, new Vector3(hero.X + beside, ground.Found ? ground.Point.Y : hero.Y - 1, 0));
         thrown.Transform.LocalAngles = Facing;

@@ -8,22 +8,12 @@ namespace Duskfable.Game;
 public abstract partial class ArenaBoss : Striker
 {
     private const float BarStep = 0.04f;
-    private const float RecoilSpeed = 15;
-    private const float RecoilSeconds = 0.4f;
     private const float OneLeap = 3.8f;
     private const float HeadReach = 1.4f;
-    private const float PushSpeed = 5;
-    private const float PushSeconds = 0.25f;
     private const float LiesSeconds = 2.4f;
     private const float FoldSeconds = 0.45f;
-    private const float PauseWhenWeak = 0.6f;
 
-    /// <summary>The skill he has chosen; what the numbers mean is the boss's own.</summary>
-    public int currentSkill;
-    /// <summary>The skill that was started last.</summary>
-    public Routine? couroutine;
     public Transform attackPoint;
-    public Entity bossCollider;
     /// <summary>His cry when he appears ("xuất hiện").</summary>
     public AudioClip[] audioClipAppear = [];
     /// <summary>Seconds before his bar begins to fill, in which he comes in and his name is read.</summary>
@@ -59,12 +49,12 @@ public abstract partial class ArenaBoss : Striker
 
     private IEnumerator<Wait> ComeIn()
     {
-        yield return Wait.For(Run(Present()));
+        yield return Wait.For(Run(Appears()));
         yield return Wait.For(Run(TangThanhMauCoroutine(thanhMauToBoss, BarStep, BeginFight)));
     }
 
     /// <summary>How he shows himself.</summary>
-    protected virtual IEnumerator<Wait> Present()
+    protected virtual IEnumerator<Wait> Appears()
     {
         // Every enemy stands frozen for a moment after it has appeared; he has an entrance to play.
         SetAnimatorSpeed(1);
@@ -127,39 +117,13 @@ public abstract partial class ArenaBoss : Striker
     /// <summary>Of his feet, while he leaps.</summary>
     public float HeightOverGround => MySpriteOBJ.Transform.Position.Y - boOutL.Y;
 
-    /// <summary>A lunge at the hero. He doesn't run past whoever stands at his feet.</summary>
-    protected void StepAtHero(float speed, float seconds) => Lunge(speed * LungeSide, seconds);
-
-    /// <summary>1 for a lunge forwards, 0 for none, -1 for a step back.</summary>
+    /// <summary>He doesn't run past whoever stands at his feet: 1 for a lunge forwards, 0 for none, -1 for a step back.</summary>
     public int LungeSide => MathF.Abs(Hero.Transform.Position.X - Transform.Position.X) >= enemyCollider.Bounds.Size.X / 2 ? 1 : StepsBack ? -1 : 0;
 
     /// <summary>Teeth and claws don't reach whoever stands beneath them: so these step back.</summary>
     protected virtual bool StepsBack => false;
 
-    /// <summary>Dashes as the skill that runs says; where none does, he stays.</summary>
-    protected void DashAs(params ReadOnlySpan<(bool Runs, float Speed, float Seconds)> skills)
-    {
-        foreach (var (runs, speed, seconds) in skills)
-            if (runs)
-            {
-                StepAtHero(speed, seconds);
-                return;
-            }
-    }
-
-    /// <summary>Thrown back ("ngả ngửa"); forwards; and a push after the hero's parry.</summary>
-    protected void Recoil() => Lunge(-RecoilSpeed, RecoilSeconds);
-    protected void RecoilForwards() => Lunge(RecoilSpeed, RecoilSeconds);
-    protected void Push() => Lunge(PushSpeed, PushSeconds);
-
-    /// <summary>Makes him a body that nothing moves or meets, and back.</summary>
-    protected void SetBody(BodyKind kind, bool solid)
-    {
-        myRigid!.Kind = kind;
-        enemyCollider.Running = solid;
-    }
-
-    // ---- skills ----
+    // ---- where the hero is ----
 
     public bool IsHeroOnLeft => Hero.Transform.Position.X < Transform.Position.X;
 
@@ -172,50 +136,4 @@ public abstract partial class ArenaBoss : Striker
     protected bool IsHeroWithin(float distance) => SquareToHero < distance * distance;
 
     private float SquareTo(Vector2 place) => MyUtilities.DistanceVector2(Transform.Position.Flat(), place);
-
-    /// <summary>The second half of a fight is harder than the first.</summary>
-    protected bool IsHalfBeaten => currentHealth < maxHealth / 2;
-
-    /// <summary>A cool-down, which is shorter then.</summary>
-    protected float Pause(float seconds) => IsHalfBeaten ? seconds * PauseWhenWeak : seconds;
-
-    /// <summary>What he does several times he then does once more.</summary>
-    protected int Often(int times) => IsHalfBeaten ? times + 1 : times;
-
-    /// <summary>Who goes through a list of skills shuffles it whenever he has come to its end.</summary>
-    protected void ShuffleAtEnd<T>(List<T> skills)
-    {
-        if (currentSkill < skills.Count)
-            return;
-        MyUtilities.Shuffle(skills);
-        currentSkill = 0;
-    }
-
-    protected void Begin(IEnumerator<Wait> skill) => couroutine = Run(skill);
-
-    /// <summary>An attack with a mark that is set while it runs: by that his movements' moments know what they serve.</summary>
-    protected IEnumerator<Wait> Skill(string trigger, float seconds, Action<bool> mark, Action? end = null)
-    {
-        mark(true);
-        return Attack(trigger, seconds, () =>
-        {
-            mark(false);
-            end?.Invoke();
-        });
-    }
-
-    /// <summary>The same movement several times in one skill.</summary>
-    protected IEnumerator<Wait> Series(string trigger, int times, float seconds, Action? before = null, Action? end = null)
-    {
-        attacking = true;
-        anim.Set("isAttack", true);
-        for (var i = 0; i < times; i++)
-        {
-            before?.Invoke();
-            anim.Set(trigger);
-            yield return Wait.Seconds(seconds);
-        }
-        EndAttack();
-        end?.Invoke();
-    }
 }

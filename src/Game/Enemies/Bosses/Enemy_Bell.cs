@@ -6,102 +6,111 @@ namespace Duskfable.Game;
 /// </summary>
 public class Enemy_Bell : ArenaBoss
 {
-    public enum BellSkill { DashSmash, PunchGround, HoaChuong, GreatPunch, Explode }
-
-    private const float PoundSeconds = 5;
     private const float RainHeight = 15;
     private const float BurstScale = 1.5f;
     private const float BurstGrowth = 0.25f;
     private const int Bursts = 3;
-    private const int Punches = 3;
+    private const int LastPound = 3;
     private const int Salvos = 5;
+    /// <summary>From so far away he rams whoever has kept out of the rain, and chooses from then on.</summary>
+    private const float AfterRain = 50, AfterRam = 10;
 
-    public float dashSpeed = 14, dashDuration = 0.35f, dashSmallSpeed = 8, dashSmallDuration = 0.2f, laoVaoSpeed = 8, laoVaoDuration = 0.2f;
-    public float greatPunchDashSpeed = 14, greatPunchDashDuration = 0.35f;
-    public float timeWaitChuong = 0.3f, dashSmashDuration = 2, greatPunchDuration = 1.2f, explodeDuration = 2;
+    public BossSkill Tumble = new("Dash");
+    public BossSkill Pound = new("Smash");
+    public BossSkill Toll = new("Chuong");
+    public BossSkill Ram = new("GPunch");
+    public BossSkill Opening = new("Explode");
+
+    public float timeWaitChuong = 0.3f;
     public Entity danHoaChuong, chuongParticle, ChongMoc, ChongMocX5, chuongDo, danBanChuong, smokeDark;
-    public EnemyColliderDamage colliderGreatPunch;
     public Transform chuongDoSummon;
     public Transform[] bellSummonTransform = [];
-    public int currentChuongDo;
-    public bool isSummonChuongDo, isDash, isGreatPunch, isHoaChuong;
+    /// <summary>Half beaten he has called red bells in place of stakes, and keeps to them.</summary>
+    public bool isSummonChuongDo;
 
-    private Vector3 Place => Transform.Position;
-
-    protected override void Started()
+    protected override void Created()
     {
-        base.Started();
-        colliderGreatPunch.isNgaNgua = true;
+        base.Created();
+        Learn(Tumble, strikes: () => Run(BurstsAhead()));
+        Learn(Pound, begins: () => isSummonChuongDo |= IsHalfBeaten, strikes: CallUnderHero);
+        Learn(Toll, begins: () => attackDistance = AfterRain, course: ShutIn);
+        Learn(Ram, begins: () => attackDistance = AfterRam, repeats: SetLookTarget, strikes: BurstAtRam);
+        Learn(Opening, strikes: RollBells);
     }
-
-    // ---- his five skills ----
 
     public override void ChargeToAttack()
     {
-        if (currentHealth <= 0 || !IsHeroWithin(attackDistance))
-            return;
-        switch ((BellSkill)currentSkill)
+        if (IsHeroWithin(attackDistance))
+            BeginNext(Tumble, Pound, Toll, Ram, Opening);
+    }
+
+    public void BatDay() => Push();
+
+    // ---- out of the ground ----
+
+    private IEnumerator<Wait> BurstsAhead()
+    {
+        for (var i = 0; i < Bursts; i++)
         {
-            case BellSkill.DashSmash: Begin(DashSmash()); break;
-            case BellSkill.PunchGround: Begin(PunchGround()); break;
-            case BellSkill.HoaChuong: Begin(HoaChuong()); break;
-            case BellSkill.GreatPunch: Begin(GreatPunch()); break;
-            case BellSkill.Explode: Begin(Explode()); break;
+            CallBurst(i, Shakes.Light);
+            yield return Wait.Seconds(timeWaitChuong);
         }
     }
 
-    private void GoOnWith(BellSkill next) => currentSkill = (int)next;
+    private void BurstAtRam() => CallBurst(0, Shakes.Strong);
 
-    private IEnumerator<Wait> DashSmash()
+    private void CallBurst(int place, int shake)
     {
-        isDash = true;
-        return Attack("Dash", dashSmashDuration, () =>
+        Call(chuongParticle, bellSummonTransform[place].Position).Transform.Scale = new Vector3(BurstScale + BurstGrowth * place);
+        EffectController.Instance.RungDat(shake);
+    }
+
+    /// <summary>Three stakes one after the other, and then a row; or red bells, now on one side of him, now on the other.</summary>
+    private void CallUnderHero()
+    {
+        var hero = Hero.Transform.Position;
+        if (isSummonChuongDo)
         {
-            GoOnWith(BellSkill.PunchGround);
-            isDash = false;
-        });
+            var isRight = currentHit is 0 or LastPound;
+            Call(chuongDo, new Vector3(hero.X + (isRight ? 2 : -2), chuongDoSummon.Position.Y, 0)).Transform.Angles = new Vector3(0, isRight ? -180 : 0, 0);
+            return;
+        }
+        var place = new Vector3(hero.X, Transform.Position.Y - 1, 0);
+        if (currentHit == LastPound)
+            Call(ChongMocX5, place);
+        else
+            Call(ChongMoc, place).Transform.Scale = new Vector3(Rng.Float(0.8f, 1.2f) * AnySide, Rng.Float(0.8f, 1.2f), 1);
     }
 
-    private IEnumerator<Wait> PunchGround()
+    private void RollBells()
     {
-        currentChuongDo = 0;
-        isSummonChuongDo |= IsHalfBeaten;
-        return Attack("Smash", PoundSeconds, () => GoOnWith(BellSkill.HoaChuong));
+        Roll(1);
+        Roll(-1);
+        smokeDark.Active = true;
+        EffectController.Instance.RungDat(Shakes.Strong);
     }
 
-    private IEnumerator<Wait> HoaChuong()
+    private void Roll(int side) =>
+        Call(danBanChuong, Transform.Position - new Vector3(0, 0.8f, 0)).Need<DanBell>().direction = new Vector2(side, 0);
+
+    // ---- out of the sky, while nothing hurts him in his bell ----
+
+    protected override bool IsShut => Present == Toll;
+
+    /// <summary>Not even what the other bosses feel: a perfect hit, or one at the head.</summary>
+    public override void TakeDamage(int damage)
     {
-        attackDistance = 50;
-        attacking = true;
-        isHoaChuong = true;
-        anim.Set("Chuong");
-        anim.Set("isAttack", true);
-        anim.Set("isChuong", true);
+        if (!Deflects())
+            base.TakeDamage(damage);
+    }
+
+    private IEnumerator<Wait> ShutIn()
+    {
+        anim.Set(Toll.movement);
         yield return Wait.Seconds(1);
-        SummonDanBell();
+        Run(Volley());
         yield return Wait.Seconds(2.5f);
-        isHoaChuong = false;
-        EndAttack();
-        GoOnWith(BellSkill.GreatPunch);
     }
-
-    private IEnumerator<Wait> GreatPunch()
-    {
-        attackDistance = 10;
-        isGreatPunch = true;
-        return Series("GPunch", Punches, greatPunchDuration, SetLookTarget, () =>
-        {
-            GoOnWith(BellSkill.Explode);
-            isGreatPunch = false;
-            colliderGreatPunch.SetDisable();
-        });
-    }
-
-    private IEnumerator<Wait> Explode() => Attack("Explode", explodeDuration, () => GoOnWith(BellSkill.DashSmash));
-
-    // ---- bells from above ----
-
-    public void SummonDanBell() => Run(Volley());
 
     private IEnumerator<Wait> Volley()
     {
@@ -121,132 +130,4 @@ public class Enemy_Bell : ArenaBoss
 
     private void Drop(Vector3 aim, float beside) =>
         Pool.Spawn(danHoaChuong, aim + new Vector3(beside, RainHeight, 0)).Need<DanBell>().enemyDamage = enemyDamage;
-
-    // ---- what his movements call ----
-
-    public void Dash()
-    {
-        if (isDash)
-            Lunge(dashSpeed, dashDuration);
-        else if (isGreatPunch)
-            Lunge(greatPunchDashSpeed, greatPunchDashDuration);
-        else
-            Lunge(laoVaoSpeed, laoVaoDuration);
-    }
-
-    public void DashSmall()
-    {
-        if (isDash)
-            Lunge(dashSmallSpeed, dashSmallDuration);
-    }
-
-    public void Attack() => StrikeAhead(attackDistance, knocksDown: true);
-    public void NgaNgua() => Recoil();
-    public void NgaNguaSau() => RecoilForwards();
-    public void BatDay() => Push();
-    public void SetLookTarget() => SetLookTargetBoss();
-    public void SwapCollider() => bossCollider.Layer = GameLayers.EnemyVoDich;
-    public void SwapBackCollider() => bossCollider.Layer = GameLayers.EnemyXuyen;
-    public void OnColliderDamage() => colliderGreatPunch.Entity.Active |= isGreatPunch;
-    public void OffColliderDamage() => colliderGreatPunch.Entity.Active &= !isGreatPunch;
-
-    public void SummonChong()
-    {
-        if (currentHealth <= 0)
-            return;
-        switch ((BellSkill)currentSkill)
-        {
-            case BellSkill.Explode:
-                Roll(1);
-                Roll(-1);
-                smokeDark.Active = true;
-                EffectController.Instance.RungDat(Shakes.Strong);
-                break;
-            case BellSkill.GreatPunch:
-                // Armed like the others: it would otherwise hurt with what its last use left.
-                Call(chuongParticle, bellSummonTransform[0].Position).Transform.Scale = new Vector3(BurstScale);
-                EffectController.Instance.RungDat(Shakes.Strong);
-                break;
-            default:
-                if (isSummonChuongDo)
-                    SummonChuongDo();
-                else
-                    Call(ChongMoc, UnderHero).Transform.Scale = new Vector3(Rng.Float(0.8f, 1.2f) * AnySide, Rng.Float(0.8f, 1.2f), 1);
-                break;
-        }
-    }
-
-    public void SummonChongX5()
-    {
-        if (currentHealth <= 0)
-            return;
-        if (currentSkill == (int)BellSkill.DashSmash)
-            Run(BurstsAhead());
-        else if (!isSummonChuongDo)
-            Call(ChongMocX5, UnderHero);
-        else
-        {
-            SummonChuongDo();
-            if (currentChuongDo == 3)
-                CallLater(nameof(SummonChuongDo), 0.3f);
-        }
-    }
-
-    public void SummonChuongDo()
-    {
-        var isRight = currentChuongDo is 0 or 3;
-        var place = new Vector3(Hero.Transform.Position.X + (isRight ? 2 : -2), chuongDoSummon.Position.Y, 0);
-        Call(chuongDo, place).Transform.Angles = new Vector3(0, isRight ? -180 : 0, 0);
-        currentChuongDo++;
-    }
-
-    private Vector3 UnderHero => new(Hero.Transform.Position.X, Place.Y - 1, 0);
-
-    private IEnumerator<Wait> BurstsAhead()
-    {
-        for (var i = 0; i < Bursts; i++)
-        {
-            Call(chuongParticle, bellSummonTransform[i].Position).Transform.Scale = new Vector3(BurstScale + BurstGrowth * i);
-            EffectController.Instance.RungDat(Shakes.Light);
-            yield return Wait.Seconds(timeWaitChuong);
-        }
-    }
-
-    private void Roll(int side)
-    {
-        var bell = Pool.Spawn(danBanChuong, Place - new Vector3(0, 0.8f, 0)).Need<DanBell>();
-        Arm(bell.colliderDamage!);
-        bell.direction = new Vector2(side, 0);
-    }
-
-    // ---- shut in his bell nothing hurts him ----
-
-    protected override bool IsShut => isHoaChuong;
-
-    /// <summary>Not even what the other bosses feel: a perfect hit, or one at the head.</summary>
-    public override void TakeDamage(int damage)
-    {
-        if (!Deflects())
-            base.TakeDamage(damage);
-    }
-
-    // ---- charge and death ----
-
-    protected override void ForgetSkills()
-    {
-        colliderGreatPunch.SetDisable();
-        SwapBackCollider();
-    }
-
-    public override void SetSkillTuObjectActive()
-    {
-        Log.Info("skill tu", this);
-        base.SetSkillTuObjectActive();
-    }
-
-    public override void DieDifferent()
-    {
-        base.DieDifferent();
-        SwapBackCollider();
-    }
 }

@@ -6,13 +6,7 @@ namespace Duskfable.Game;
 /// </summary>
 public class Enemy_BossCamDao : ArenaBoss
 {
-    public enum SkillBoss { Combo1, Combo2, Skill1, Skill2 }
-
     private const int GustBlow = 2;
-    private const int LastBlow = 3;
-    private const float FromAbove = -10;
-    private const float FromBelow = 10;
-    private const float FanAngle = 15;
 
     private const float BetweenClones = 0.75f;
     private const float FromWall = 2;
@@ -24,135 +18,65 @@ public class Enemy_BossCamDao : ArenaBoss
     private const float BehindHero = 7.5f;
     private const int Rings = 3;
 
-    /// <summary>A copy of the boss that knows only the two combos.</summary>
-    public bool isBossClone;
-    /// <summary>What comes next.</summary>
-    public SkillBoss skill;
-    /// <summary>The next blow of the running combo.</summary>
-    public int currentAttack;
-    /// <summary>The gust of wind ("gió"), and from where each combo sends it.</summary>
+    /// <summary>How each blow of the two combos is turned, and the gusts of each.</summary>
+    private static readonly float[] Cuts = [-10, -10, 0, 10], WideCuts = [-15, 15, 0, 0], OneGust = [0], Fan = [0, 15, -15];
+
+    public BossSkill Gust = new("Combo1") { stopsAtHero = true };
+    public BossSkill Bursts = new("Skill2");
+    public BossSkill Gusts = new("Combo2") { stopsAtHero = true };
+    public BossSkill Dolls = new("Skill1");
+
+    /// <summary>What his blade hurts.</summary>
+    public Entity slash;
+    /// <summary>The gust of wind ("gió"), and from where it comes.</summary>
     public Entity projectileGio;
-    public Transform GunHead, GunHead2;
-    public float dashSpeed = 14, dashSmallSpeed = 8, dashSmallDuration = 0.2f;
-    public float combo1Duration = 2, combo1DashDuration = 0.35f, combo1Range = 6;
-    public float combo2Duration = 2, combo2DashDuration = 0.35f, combo2DashSpeedJump = 14, combo2DashSpeedJumpDuration = 0.35f, combo2Range = 8;
-    public bool isCombo1, isCombo2, isSkill1, isSkill2;
-    /// <summary>What his blade hurts, facing right and left, and how each blow of the second combo turns it.</summary>
-    public EnemyColliderDamage comboSlashRight, comboSlashLeft;
-    public Vector3[] anglesCombo2Right = [], anglesCombo2Left = [];
+    public Transform GunHead;
     /// <summary>The copies: so many in one skill, never more than two in a row on one side.</summary>
     public Entity bossDaoClone;
-    public int totalBossClone = 4, randomLeftX, randomRightX, totalLeftClone, totalRightClone;
-    public float skill1Duration = 2, skill2Duration = 2;
+    public int totalBossClone = 4;
+    internal int randomLeftX, randomRightX, totalLeftClone, totalRightClone;
     public Entity explosionSkill;
     public Transform summonExplosionPoint;
     /// <summary>Explosions ("nổ"): their pace, how many make a row, and how far apart they are.</summary>
     public float timePerExplosion = 0.3f, distanceNo = 2.5f;
     public int totalExplosion = 5;
-    public float meleeDistance = 4;
+
+    protected override void Created()
+    {
+        base.Created();
+        Learn(Gust, strikes: () => CutOrBlow(Cuts, OneGust));
+        Learn(Bursts, strikes: Explode);
+        Learn(Gusts, strikes: () => CutOrBlow(WideCuts, Fan));
+        Learn(Dolls, strikes: () => Run(Clones()));
+    }
 
     protected override bool FreezesInCharge => true;
     protected override bool StrikesAfterCharge => false;
 
-    // ---- his skills ----
+    public override void ChargeToAttack() => BeginNext(Gust, Bursts, Gusts, Dolls);
 
-    public override void ChargeToAttack()
-    {
-        switch (skill)
-        {
-            case SkillBoss.Combo1 when IsHeroWithin(combo1Range): Begin(Combo1()); break;
-            case SkillBoss.Combo2 when IsHeroWithin(combo2Range): Begin(Combo2()); break;
-            case SkillBoss.Skill1 when !isBossClone: Begin(Skill1()); break;
-            case SkillBoss.Skill2 when !isBossClone: Begin(Skill2()); break;
-        }
-    }
-
-    private IEnumerator<Wait> Combo1()
-    {
-        currentAttack = 0;
-        return Skill("Combo1", combo1Duration, on => isCombo1 = on, () => skill = isBossClone ? SkillBoss.Combo2 : SkillBoss.Skill2);
-    }
-
-    private IEnumerator<Wait> Combo2()
-    {
-        currentAttack = 0;
-        return Skill("Combo2", combo2Duration, on => isCombo2 = on, () => skill = isBossClone ? SkillBoss.Combo1 : SkillBoss.Skill1);
-    }
-
-    private IEnumerator<Wait> Skill1() => Skill("Skill1", skill1Duration, on => isSkill1 = on, () => skill = SkillBoss.Combo1);
-
-    private IEnumerator<Wait> Skill2() => Skill("Skill2", skill2Duration, on => isSkill2 = on, () => skill = SkillBoss.Combo2);
-
-    // ---- what his movements call ----
-
-    public void Attack()
-    {
-        if ((isCombo1 || isCombo2) && currentAttack == GustBlow)
-            FireBullet();
-        else if (isCombo2)
-        {
-            currentAttack = Math.Min(currentAttack, GustBlow);
-            Slash((LooksLeft ? anglesCombo2Left : anglesCombo2Right)[currentAttack]);
-        }
-        else if (isCombo1)
-            Slash(new Vector3(0, 0, currentAttack == LastBlow ? FromBelow : FromAbove));
-        else if (isSkill1)
-            Run(Clones());
-        else if (isSkill2)
-            Explode();
-        else
-            StrikeAhead(meleeDistance, knocksDown: false);
-        currentAttack++;
-    }
-
-    private void Slash(Vector3 turned)
-    {
-        var slash = LooksLeft ? comboSlashLeft : comboSlashRight;
-        slash.Transform.LocalAngles = turned;
-        slash.SetActive();
-    }
-
-    /// <summary>One gust, or a fan of them.</summary>
-    public void FireBullet()
-    {
-        if (isCombo2)
-            Blow(GunHead2, 0, FanAngle, -FanAngle);
-        else if (isCombo1)
-            Blow(GunHead, 0);
-    }
-
-    private void Blow(Transform from, params ReadOnlySpan<float> slants)
-    {
-        foreach (var slant in slants)
-            Call(projectileGio, from.Position).Transform.LocalAngles = Facing with { Z = slant };
-    }
-
-    public void Dash()
-    {
-        if (isTuSkillChung)
-            return;
-        if (isCombo1)
-        {
-            if (currentAttack != LastBlow)
-                SetLookTarget();
-            StepAtHero(dashSpeed, combo1DashDuration);
-        }
-        else if (isCombo2 && currentAttack == GustBlow)
-            Lunge(combo2DashSpeedJump, combo2DashSpeedJumpDuration);
-        else if (isCombo2)
-            StepAtHero(dashSpeed, combo2DashDuration);
-    }
-
-    public void DashSmall()
-    {
-        if (!isTuSkillChung)
-            Lunge(dashSmallSpeed, dashSmallDuration);
-    }
-
-    public void SetLookTarget() => SetLookTargetBoss();
-    public void NgaNgua() => Recoil();
-    public void NgaNguaSau() => RecoilForwards();
     public void BatDay() => Push();
+
+    // ---- his blade ----
+
+    private void CutOrBlow(float[] cuts, float[] gusts)
+    {
+        if (currentHit != GustBlow)
+        {
+            slash.Transform.LocalAngles = new Vector3(0, 0, cuts[currentHit]);
+            slash.Active = true;
+            return;
+        }
+        foreach (var slant in gusts)
+            Call(projectileGio, GunHead.Position).Transform.LocalAngles = Facing with { Z = slant };
+    }
+
+    /// <summary>His small steps lead past whoever stands at his feet, too.</summary>
+    public override void DashSmall()
+    {
+        if (Present is { dashSmall: var (speed, seconds) })
+            Lunge(speed, seconds);
+    }
 
     // ---- his copies ----
 
@@ -234,8 +158,4 @@ public class Enemy_BossCamDao : ArenaBoss
         EffectController.Instance.RungDat(Shakes.Medium);
         return Wait.Seconds(timePerExplosion);
     }
-
-    // ---- the charge ----
-
-    protected override void ForgetSkills() => isCombo1 = isCombo2 = isSkill2 = false;
 }

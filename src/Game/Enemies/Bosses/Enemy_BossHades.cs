@@ -4,63 +4,95 @@ namespace Duskfable.Game;
 /// The underworld boss: four skills from a list that is shuffled each time it has been used up, and besides, each in its time, a rain of
 /// spiked balls and a hound that crosses the arena. Two of the four he begins in the air, where nothing reaches him.
 /// </summary>
-public partial class Enemy_BossHades : ArenaBoss
+public class Enemy_BossHades : ArenaBoss
 {
-    public enum BossHadesSkill { Combo1, SkillBay, Attack3, Skill4, GoiCeberus, SkillBayNem }
-
     private const float Deepest = 100;
     private const float Depth = 1.8f;
     private const float FirstRain = 5;
     private const float HoundFromWall = 1.5f;
+    private const float StrikeDelay = 0.1f;
+    private const float RowAway = 6.5f;
+    private const float SpikeAway = 5.3f;
+    private const float SpikeDepth = 2.3f;
+    private const float BallsBeside = 5;
+    private const float SideFire = 25;
+    private const int LastFire = 4;
 
-    /// <summary>Three strokes and a wave, for whoever is so close.</summary>
-    public float combo1Duration = 2, combo1DashDuration = 0.2f, combo1DashSpeed = 8, combo1DashBigSpeed = 14, combo1Range = 5;
+    public BossSkill Strokes = new("Combo1");
+    public BossSkill Swoop = new("Bay");
+    public BossSkill Whirl = new("Attack3");
+    public BossSkill Ink = new("BayDap");
+    public BossSkill Rain = new("Skill4") { wait = FirstRain };
+    public BossSkill Hound = new("Ceberus");
 
-    /// <summary>He flies ("bay") up, ahead, and down, where brushes rise to both sides of him.</summary>
-    public float skillBayDuration = 2, skillBaySpeed = 14, skillBaySpeedDuration = 0.35f, skillBayRange = 12;
-    public float upTimeDuration = 0.5f, upSpeedSkillBay = 3, downTimeDuration = 0.5f, downSpeed = 3;
-    public float upSpeed, upTimer, downTimer;
+    // ---- his brush ----
+
+    /// <summary>What is seen of each stroke, and where it strikes.</summary>
+    public Entity[] combo1Slash = [];
+    public Vector3[] attackPosY = [];
+    public float meleeDistance = 2;
+    /// <summary>The wave that ends his strokes, where it starts, and the thrust from which it runs.</summary>
+    public Entity redWaveVFX, chocAttack;
+    public Transform redWavePosition;
+    /// <summary>A whirl, and the stamp after it.</summary>
+    public Entity xoayXoayVFX, spikeAttack3;
+
+    // ---- from the air ----
+
+    /// <summary>How fast he flies up and comes down in either skill, and for how long.</summary>
+    public (float Speed, float Seconds) swoopUp, swoopDown, inkUp, inkDown;
     public Entity trailRound;
-
-    /// <summary>A whirl, and a stamp.</summary>
-    public float attack3Duration = 2, attack3DashSpeed = 14, attack3DashTime = 0.35f;
-
-    /// <summary>A rain of balls, each time it is ready; and the hound.</summary>
-    public float skill4Duration = 2, coolDownSkill4 = 12, coolDownSkill4Timer;
-    public float goiCeberusDuration = 2, goiCeberusCooldown = 20, goiCeberusTimer;
-
-    /// <summary>He rises and throws fire; his weapon is gone as long.</summary>
-    public float bayDapDuration = 2, bayDapDownTime = 0.5f, upSpeedSkillBayDap = 3, upTimeBayDapDuration = 0.5f;
+    /// <summary>Brushes to both sides of where he comes down.</summary>
+    public Entity spikeNhieu;
+    /// <summary>Flies up as he takes off; and his weapon is gone while he is in the air.</summary>
     public Entity rockBayLenVFX, vuKhiHades;
+    /// <summary>The hand that throws fire, and the fire.</summary>
+    public ParticleSystem NoSkillParticle;
+    public Entity tronDoVFX;
 
-    /// <summary>A leap, which only his movements may call.</summary>
-    public float jumpDuration = 1, jumpTime = 0.3f, jumpSpeed = 14;
+    // ---- what comes by itself ----
 
-    /// <summary>Which of them he uses.</summary>
-    public bool isCombo1, isSkillBay, isAttack3, isSkill4, isGoiCeberus, isBayDap, isJump;
-    public List<BossHadesSkill> skillList = [];
+    public Entity cauRoiChongVFX;
+    public int totalCauRoiChong = 8;
+    public float coolDownCauRoi = 0.4f;
+    public CeberusHadesWeapon ceberusHadesWeapon;
+
+    /// <summary>Shuffled after each pass.</summary>
+    private BossSkill[] _order = [];
     /// <summary>The height from which things are called out of the ground.</summary>
-    public float spawnY;
-
+    private float _deep;
     /// <summary>The height at which he took off: he comes down as far.</summary>
     private float _takeOff;
+    private float _climb, _climbs;
+
+    protected override void Created()
+    {
+        base.Created();
+        Learn(Strokes, strikes: Stroke);
+        Learn(Swoop, dashes: FlyUp, steps: () => Climb(swoopDown), opens: Land, strikes: RaiseBrushes);
+        Learn(Whirl, strikes: WhirlAndStamp);
+        Learn(Ink, dashes: LeapIntoAir, steps: () => Climb(inkDown), opens: Land, strikes: ThrowFire);
+        Learn(Rain, strikes: () => Run(LetBallsRain()));
+        Learn(Hound, strikes: () => ceberusHadesWeapon.SetStateAttack());
+        _order = [Whirl, Strokes, Swoop, Ink];
+    }
 
     protected override void Started()
     {
         base.Started();
-        spawnY = Physics.Ray(Transform.Position.Flat(), new Vector2(0, -1), Deepest, PlatformLayer).Point.Y - Depth;
+        _deep = Physics.Ray(Transform.Position.Flat(), new Vector2(0, -1), Deepest, PlatformLayer).Point.Y - Depth;
         // Both run by themselves, or they would follow him. The hound's home is the right end of the arena.
         Scene.Add(redWaveVFX);
-        ceberusHadesWeapon.Transform.Position = new Vector3(boOutR.X - HoundFromWall, spawnY + Depth, 0);
+        ceberusHadesWeapon.Transform.Position = new Vector3(boOutR.X - HoundFromWall, _deep + Depth, 0);
         Scene.Add(ceberusHadesWeapon.Entity);
         ceberusHadesWeapon.SetPlayer(Hero.Transform);
         ceberusHadesWeapon.SetBoOut(boOutL.Deep(), boOutR.Deep());
-        Arm(redWaveCollider);
+        Arm(redWaveVFX.Need<EnemyColliderDamage>());
         Arm(ceberusHadesWeapon.colliderDamage);
-        Arm(cauRoiChongVFX.GetDown<EnemyColliderDamage>(withInactive: true)!);
-        goiCeberusTimer = goiCeberusCooldown;
-        coolDownSkill4Timer = FirstRain;
+        Hound.wait = Hound.pause;
     }
+
+    // ---- each frame ----
 
     protected override void Frame()
     {
@@ -70,174 +102,146 @@ public partial class Enemy_BossHades : ArenaBoss
 
     protected override void CoolDown(float delta)
     {
-        if (upTimer > 0)
-            Climb(upSpeed * delta);
-        if (downTimer > 0)
-            Climb(-downSpeed * delta);
-        upTimer -= delta;
-        downTimer -= delta;
-        coolDownSkill4Timer -= delta;
-        if (!isTuSkillChung)
-            goiCeberusTimer -= delta;
-        if (isBayDap)
+        base.CoolDown(delta);
+        if (isTuSkillChung)
+            Hound.wait += delta;
+        if (_climbs > 0)
+            Transform.Position = Transform.Position with { Y = Math.Max(_takeOff, Transform.Position.Y + _climb * delta) };
+        _climbs -= delta;
+        if (Present == Ink)
             Aim(NoSkillParticle.Transform, UnderHero);
     }
 
     /// <summary>In the air the border below is far away, too: he must not fly out of his arena.</summary>
-    protected override void GoOn()
-    {
-        if (RoomAhead >= StopMargin)
-            base.GoOn();
-    }
+    protected override bool HasRoom => base.HasRoom && RoomAhead >= StopMargin;
 
-    private void Climb(float height)
+    protected override void DropAttack()
     {
-        var place = Transform.Position;
-        Transform.Position = place with { Y = Math.Max(_takeOff, place.Y + height) };
+        base.DropAttack();
+        _climbs = 0;
+        // Out of the air he falls.
+        Land();
+        ceberusHadesWeapon.SetStateRunBack();
     }
 
     public override void DieDifferent()
     {
         base.DieDifferent();
-        // Out of the air he falls.
-        EnableCollider();
         ceberusHadesWeapon.SetStateDie();
     }
 
-    // ---- his skills ----
+    // ---- the choice ----
 
     public override void ChargeToAttack()
     {
         if (!IsHeroWithin(attackDistance))
             return;
-        ShuffleAtEnd(skillList);
-        if (goiCeberusTimer <= 0)
-            Begin(GoiCeberus());
-        else if (coolDownSkill4Timer <= 0)
-            Begin(Skill4());
+        ShuffleAtEnd(_order);
+        if (!TryBegin(Hound) && !TryBegin(Rain))
+            BeginNext(_order);
+    }
+
+    public void BatDay() => Push();
+
+    // ---- his brush ----
+
+    /// <summary>Three strokes; from the last blow a wave runs.</summary>
+    private void Stroke()
+    {
+        if (currentHit == combo1Slash.Length)
+        {
+            LetWaveRun(redWaveVFX, redWavePosition, chocAttack);
+            return;
+        }
+        attackPoint.LocalPosition = attackPosY[currentHit];
+        combo1Slash[currentHit].Active = true;
+        CallLater(nameof(AttackRaycast), StrikeDelay);
+    }
+
+    public void AttackRaycast() => Harm.Around(attackPoint.Position.Flat(), meleeDistance, enemyDamage, Transform.Position.Flat(), this, Targetlayer);
+
+    private void WhirlAndStamp()
+    {
+        if (currentHit == 0)
+            xoayXoayVFX.Active = true;
         else
-            TryNext();
+            Call(spikeAttack3, Ahead(SpikeAway, -SpikeDepth)).Transform.Angles = Facing;
     }
 
-    /// <summary>An entry for which the hero is too far away waits for him.</summary>
-    private void TryNext()
+    // ---- from the air ----
+
+    private void FlyUp()
     {
-        var next = skillList[currentSkill];
-        if (next == BossHadesSkill.Combo1 && !IsHeroWithin(combo1Range) || next == BossHadesSkill.SkillBay && !IsHeroWithin(skillBayRange))
-            return;
-        currentSkill++;
-        // One rain at a time.
-        if (next == BossHadesSkill.Skill4 && isCauRoi)
-            return;
-        Begin(next switch
-        {
-            BossHadesSkill.Combo1 => Combo1(),
-            BossHadesSkill.SkillBay => SkillBay(),
-            BossHadesSkill.Attack3 => Attack3(),
-            BossHadesSkill.Skill4 => Skill4(),
-            BossHadesSkill.GoiCeberus => GoiCeberus(),
-            _ => SkillBayDap(),
-        });
+        TakeOff(swoopUp);
+        trailRound.Active = true;
     }
 
-    private IEnumerator<Wait> Use(string trigger, float seconds, Action<bool> mark, Action? end = null)
+    private void LeapIntoAir()
     {
-        currentAttack = 0;
-        return Skill(trigger, seconds, mark, end);
+        TakeOff(inkUp);
+        Pool.Spawn(rockBayLenVFX, rockBayLenVFX.Transform.Position);
+        vuKhiHades.Active = false;
     }
 
-    private IEnumerator<Wait> Combo1() => Use("Combo1", combo1Duration, on => isCombo1 = on);
-
-    private IEnumerator<Wait> SkillBay() => Use("Bay", skillBayDuration, on => isSkillBay = on);
-
-    private IEnumerator<Wait> Attack3() => Use("Attack3", attack3Duration, on => isAttack3 = on);
-
-    private IEnumerator<Wait> Skill4() => Use("Skill4", skill4Duration, on => isSkill4 = on, () => coolDownSkill4Timer = Pause(coolDownSkill4));
-
-    private IEnumerator<Wait> GoiCeberus() => Use("Ceberus", goiCeberusDuration, on => isGoiCeberus = on, () => goiCeberusTimer = Pause(goiCeberusCooldown));
-
-    private IEnumerator<Wait> SkillBayDap() => Use("BayDap", bayDapDuration, on => isBayDap = on);
-
-    /// <summary>His movements may call it.</summary>
-    public IEnumerator<Wait> Jump() => Use("Jump", jumpDuration, on => isJump = on);
-
-    // ---- what his movements call ----
-
-    public void Dash()
-    {
-        if (isTuSkillChung)
-            return;
-        if (isCombo1)
-            Lunge(combo1DashBigSpeed, combo1DashDuration);
-        else if (isSkillBay)
-        {
-            Lunge(skillBaySpeed, skillBaySpeedDuration);
-            TakeOff(upSpeedSkillBay, upTimeDuration);
-        }
-        else if (isAttack3)
-            Lunge(attack3DashSpeed, attack3DashTime);
-        else if (isBayDap)
-        {
-            TakeOff(upSpeedSkillBayDap, upTimeBayDapDuration);
-            Pool.Spawn(rockBayLenVFX, rockBayLenVFX.Transform.Position);
-            vuKhiHades.Active = false;
-        }
-        else if (isJump)
-            Lunge(jumpSpeed, jumpTime);
-    }
-
-    private void TakeOff(float speed, float seconds)
+    private void TakeOff((float Speed, float Seconds) way)
     {
         _takeOff = Transform.Position.Y;
-        upSpeed = speed;
-        upTimer = seconds;
-        DisableCollider();
+        Climb(way);
+        BeSolid(false);
     }
 
-    public void QuaiDashSmall()
-    {
-        if (!isCombo1)
-            return;
-        SetLookTarget();
-        Lunge(combo1DashSpeed, combo1DashDuration);
-    }
+    private void Climb((float Speed, float Seconds) way) => (_climb, _climbs) = way;
 
-    /// <summary>Down again.</summary>
-    public void QuaiJump()
+    private void Land()
     {
-        if (isSkillBay)
-            downTimer = downTimeDuration;
-        else if (isBayDap)
-            downTimer = bayDapDownTime;
-    }
-
-    public void DisableCollider() => SetBody(BodyKind.Static, false);
-
-    public void EnableCollider()
-    {
-        SetBody(BodyKind.Dynamic, true);
+        BeSolid(true);
         vuKhiHades.Active = true;
     }
 
-    public void BatEffect() => trailRound.Active = true;
-    public void SetLookTarget() => SetLookTargetBoss();
-    public void NgaNgua() => Recoil();
-    public void NgaNguaSau() => RecoilForwards();
-    public void BatDay() => Push();
-
-    // ---- the charge ----
-
-    protected override void ForgetSkills()
+    /// <summary>In the air nothing moves or meets him.</summary>
+    private void BeSolid(bool solid)
     {
-        isCombo1 = isSkill4 = isSkillBay = isGoiCeberus = isAttack3 = false;
-        chocAttack.Active = trailRound.Active = xoayXoayVFX.Active = false;
-        ceberusHadesWeapon.SetStateRunBack();
+        myRigid!.Kind = solid ? BodyKind.Dynamic : BodyKind.Static;
+        enemyCollider.Running = solid;
     }
 
-    /// <summary>The break has ended the rain, too.</summary>
-    public override void SetBreakTuDifferent()
+    private void RaiseBrushes()
     {
-        base.SetBreakTuDifferent();
-        isCauRoi = false;
+        CallRow(RowAway, 0);
+        CallRow(-RowAway, 180);
+    }
+
+    private void CallRow(float beside, float turned) =>
+        Call(spikeNhieu, new Vector3(Transform.Position.X + beside, _deep, 0)).Transform.Angles = new Vector3(0, turned, 0);
+
+    private Vector3 UnderHero => Hero.Transform.Position with { Y = _deep + Depth };
+
+    /// <summary>At the ground under the hero. The last time also to both sides, and never upwards.</summary>
+    private void ThrowFire()
+    {
+        SetLookTarget();
+        var hand = NoSkillParticle.Transform;
+        Aim(hand, UnderHero);
+        NoSkillParticle.Entity.Active = true;
+        NoSkillParticle.Play();
+        var angle = hand.LocalAngles.Z;
+        if (currentHit == LastFire)
+        {
+            angle = Math.Min(0, angle);
+            Loose(tronDoVFX, hand.Position, angle - SideFire);
+            Loose(tronDoVFX, hand.Position, angle + SideFire);
+        }
+        Loose(tronDoVFX, hand.Position, angle);
+    }
+
+    // ---- what comes by itself ----
+
+    private IEnumerator<Wait> LetBallsRain()
+    {
+        for (var i = 0; i < totalCauRoiChong; i++)
+        {
+            Call(cauRoiChongVFX, new Vector3(Hero.Transform.Position.X + Rng.Float(-BallsBeside, BallsBeside), _deep, 0));
+            yield return Wait.Seconds(coolDownCauRoi);
+        }
     }
 }

@@ -6,10 +6,6 @@ namespace Duskfable.Game;
 /// </summary>
 public class Enemy_BossLua : ArenaBoss
 {
-    /// <summary>Skulls, the ground's fire, the dash, the whirl, the lashes; and when the hero is too far away for all of them.</summary>
-    public enum BossLuaSkill { GoiDauLau, GoiLua, DashLua, ChemXoay, BackSlash, None }
-
-    private const int Lashes = 3;
     private const int LeastSkulls = 2;
     private const int MostSkulls = 3;
     private const int SkullSparks = 4;
@@ -21,137 +17,91 @@ public class Enemy_BossLua : ArenaBoss
     private const float Crouches = 0.2f;
     private const float HangsBack = 0.2f;
     private const float HangingPace = 0.2f;
-    private const float ChargedSpeed = 30;
-    private const float ChargedSeconds = 0.2f;
     private const float SinksWhenBroken = 0.4f;
 
     private static readonly Color Dark = new(0, 0, 0);
 
-    public float goiDauLauDuration = 2;
+    public BossSkill GroundFire = new("Fire");
+    public BossSkill Whirl = new("Spin");
+    public BossSkill Lashes = new("Slash");
+    public BossSkill Skulls = new("Summon");
+    public BossSkill Sprint = new("Dash");
+
     public Entity daulauSummon;
     public Transform summonPoint;
     /// <summary>Skulls lower it as they die.</summary>
     public int currentSummon;
     /// <summary>The fire on the ground; it comes from the height at which its template is.</summary>
     public Entity horizontalFire;
-    public float goiLuaDuration = 2, coolDownGoiLuaTimer, coolDownGoiLua = 8;
-    public ParticleSystem? luaGoiSystem;
-    /// <summary>Seconds until the last ground fire's particles end.</summary>
-    public float luaTimer;
-    /// <summary>The whirl's box.</summary>
-    public Entity xoayParticle;
-    public float chemXoayDuration = 2, chemXoayDashSpeed = 14, chemXoayDashDuration = 0.35f, chemXoayRange = 4;
-    public float dashLuaSpeed = 14, dashLuaDuration = 0.35f, dashLuaSkillDuration = 0.8f, dashRange = 14;
-    public Entity colliderDashLua;
-    /// <summary>Follows him all the time, and is seen while he dashes.</summary>
-    public ParticleSystem dashLuaVFX;
-    public Color originDashLuaColor;
-    public float backSlashSpeed = 14, backSlashDuration = 0.35f, backSlashSkillDuration = 2, attackRange = 8;
     /// <summary>The lash's wave; it starts where its template is.</summary>
     public Entity nguaParticle;
-    /// <summary>Next in the middle distance: 0 lashes, 1 skulls.</summary>
-    public int currentSkillRange;
+    /// <summary>Follows him all the time, and is seen while he dashes.</summary>
+    public ParticleSystem dashLuaVFX;
+    public float attackRange = 8;
 
-    private BossLuaSkill Current => (BossLuaSkill)currentSkill;
+    private BossSkill _next;
+    private Color _trail;
+    private ParticleSystem? _groundFire;
+    private float _burns;
+
+    protected override void Created()
+    {
+        base.Created();
+        Learn(GroundFire, strikes: BurnGround);
+        Learn(Whirl);
+        Learn(Lashes, strikes: Lash);
+        _next = Lashes;
+        Learn(Skulls, strikes: CallSkulls);
+        Learn(Sprint, begins: SetLookTarget, course: HangBackAndDash, dashes: () => dashLuaVFX.StartColour = _trail);
+    }
 
     protected override void Started()
     {
         base.Started();
-        originDashLuaColor = dashLuaVFX.StartColour;
-        dashLuaVFX.StartColour = Dark;
+        _trail = dashLuaVFX.StartColour;
+        DashEnded();
     }
 
     protected override void CoolDown(float delta)
     {
-        coolDownGoiLuaTimer -= delta;
-        if (MyUtilities.RunsOut(ref luaTimer) && luaGoiSystem is not null)
-            luaGoiSystem.Loop = false;
+        base.CoolDown(delta);
+        if (MyUtilities.RunsOut(ref _burns) && _groundFire is not null)
+            _groundFire.Loop = false;
     }
 
-    protected override void DashEnded()
-    {
-        if (Current == BossLuaSkill.DashLua)
-            dashLuaVFX.StartColour = Dark;
-    }
+    protected override void DashEnded() => dashLuaVFX.StartColour = Dark;
 
     /// <summary>Whoever falls while he hangs back falls as fast as others.</summary>
-    public override void DieDifferent()
+    protected override void DropAttack()
     {
-        base.DieDifferent();
+        base.DropAttack();
         SetAnimatorSpeed(1);
     }
 
-    // ---- his skills ----
+    // ---- the choice ----
 
     public override void ChargeToAttack()
     {
-        if (currentHealth <= 0 || !IsHeroWithin(attackDistance))
+        if (!IsHeroWithin(attackDistance) || TryBegin(GroundFire) || TryBegin(Whirl))
             return;
-        var skill = Choose();
-        currentSkill = (int)skill;
-        if (skill != BossLuaSkill.None)
-            Begin(skill switch
-            {
-                BossLuaSkill.GoiDauLau => GoiDauLau(),
-                BossLuaSkill.GoiLua => GoiLua(),
-                BossLuaSkill.DashLua => DashLua(),
-                BossLuaSkill.ChemXoay => ChemXoay(),
-                _ => BackSlash(),
-            });
-    }
-
-    private BossLuaSkill Choose()
-    {
-        if (coolDownGoiLuaTimer <= 0)
-            return BossLuaSkill.GoiLua;
-        if (IsHeroWithin(chemXoayRange))
-            return BossLuaSkill.ChemXoay;
         if (IsHeroWithin(attackRange))
-        {
-            currentSkillRange = 1 - currentSkillRange;
-            return currentSkillRange == 1 ? BossLuaSkill.BackSlash : BossLuaSkill.GoiDauLau;
-        }
-        return IsHeroWithin(dashRange) ? BossLuaSkill.DashLua : BossLuaSkill.None;
+            BeginInTurn(ref _next, Lashes, Skulls);
+        else
+            TryBegin(Sprint);
     }
 
-    /// <summary>His movements may call it, too.</summary>
-    public IEnumerator<Wait> GoiLua() => Attack("Fire", goiLuaDuration, () =>
+    public void BatDay() => Push();
+
+    // ---- fire ----
+
+    private IEnumerator<Wait> HangBackAndDash()
     {
-        coolDownGoiLuaTimer = Pause(coolDownGoiLua);
-        currentSkill = (int)BossLuaSkill.GoiDauLau;
-    });
-
-    private IEnumerator<Wait> ChemXoay() => Attack("Spin", chemXoayDuration, () => currentSkill = (int)BossLuaSkill.BackSlash);
-
-    private IEnumerator<Wait> GoiDauLau() => Attack("Summon", goiDauLauDuration, () => currentSkill = (int)BossLuaSkill.DashLua);
-
-    private IEnumerator<Wait> BackSlash() => Series("Slash", Lashes, backSlashSkillDuration);
-
-    private IEnumerator<Wait> DashLua()
-    {
-        attacking = true;
-        anim.Set("isAttack", true);
-        SetLookTarget();
-        anim.Set("Dash");
+        anim.Set(Sprint.movement);
         yield return Wait.Seconds(Crouches);
         SetAnimatorSpeed(HangingPace);
         yield return Wait.Seconds(HangsBack);
         SetAnimatorSpeed(1);
-        yield return Wait.Seconds(dashLuaSkillDuration - Crouches - HangsBack);
-        EndAttack();
-    }
-
-    // ---- what his movements call ----
-
-    public void Attack()
-    {
-        switch (Current)
-        {
-            case BossLuaSkill.BackSlash: Lash(); break;
-            case BossLuaSkill.GoiLua: BurnGround(); break;
-            case BossLuaSkill.GoiDauLau: CallSkulls(); break;
-            default: StrikeAhead(attackDistance, knocksDown: true); break;
-        }
+        yield return Wait.Seconds(Sprint.seconds - Crouches - HangsBack);
     }
 
     private void Lash()
@@ -167,10 +117,10 @@ public class Enemy_BossLua : ArenaBoss
         var fire = Pool.Spawn(horizontalFire, Transform.Position with { Y = horizontalFire.Transform.Position.Y }, Quaternion.Identity);
         foreach (var box in fire.GetAllDown<EnemyColliderDamage>(withInactive: true))
             Arm(box).damage = (int)MathF.Ceiling(GroundShare * enemyDamage);
-        coolDownGoiLuaTimer = Pause(coolDownGoiLua);
-        luaGoiSystem = fire.GetDown<ParticleSystem>(withInactive: true)!;
-        luaGoiSystem.Loop = true;
-        luaTimer = GroundBurns;
+        GroundFire.wait = Pause(GroundFire.pause);
+        _groundFire = fire.GetDown<ParticleSystem>(withInactive: true)!;
+        _groundFire.Loop = true;
+        _burns = GroundBurns;
     }
 
     private void CallSkulls()
@@ -184,60 +134,12 @@ public class Enemy_BossLua : ArenaBoss
         }
     }
 
-    public void Dash()
-    {
-        if (isTuSkillChung)
-            return;
-        switch (Current)
-        {
-            case BossLuaSkill.GoiLua:
-                Lunge(dashLuaSpeed, dashLuaDuration);
-                break;
-            case BossLuaSkill.DashLua:
-                Lunge(dashLuaSpeed, dashLuaDuration);
-                dashLuaVFX.StartColour = originDashLuaColor;
-                break;
-            case BossLuaSkill.ChemXoay:
-                Lunge(chemXoayDashSpeed, chemXoayDashDuration);
-                break;
-            case BossLuaSkill.BackSlash:
-                Lunge(backSlashSpeed, backSlashDuration);
-                break;
-        }
-    }
-
-    public void DashSmall() { }
-
-    public void OnColliderDamage()
-    {
-        xoayParticle.Active |= Current == BossLuaSkill.ChemXoay;
-        colliderDashLua.Active |= Current == BossLuaSkill.DashLua;
-    }
-
-    public void OffColliderDamage() => colliderDashLua.Active &= Current != BossLuaSkill.DashLua;
-    public void NgaNgua() => Recoil();
-    public void NgaNguaSau() => RecoilForwards();
-    public void BatDay() => Push();
-    public void SetLookTarget() => SetLookTargetBoss();
-    /// <summary>The lunge at the end of a charge.</summary>
-    public void SkillTuDash() => Lunge(ChargedSpeed, ChargedSeconds);
-
     // ---- the charge ----
-
-    public override void SetTuSkillBossChung()
-    {
-        base.SetTuSkillBossChung();
-        SetAnimatorSpeed(1);
-        anim.Reset("SetTu");
-    }
-
-    protected override void ForgetSkills() => colliderDashLua.Active = false;
 
     /// <summary>While he charges the ground burns.</summary>
     public override void SetSkillTuObjectActive()
     {
         base.SetSkillTuObjectActive();
-        anim.Set("SetTu");
         BurnGround();
     }
 

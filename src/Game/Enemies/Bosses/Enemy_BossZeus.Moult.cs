@@ -4,16 +4,19 @@ namespace Duskfable.Game;
 public partial class Enemy_BossZeus
 {
     private const int ShareOfPhaseTwo = 10;
+    private const int SkillsInTurn = 3;
+
+    /// <summary>He sheds his feathers; nothing hurts him then.</summary>
+    public BossSkill Moult = new("Rung");
 
     /// <summary>He doesn't fall lower than this in his first life.</summary>
-    public int hpThreadsHold;
-    public bool isPhaseTwo;
-    /// <summary>He sheds his feathers; nothing hurts him then.</summary>
-    public bool isTuLac;
-    public float rungDuration = 4;
+    internal int hpThreadsHold;
+    internal bool isPhaseTwo;
     public Entity tuVFX, tuVFX2;
     public ParticleSystem[] tuVFXSystem = [];
     public Material vang;
+
+    private bool IsMoulting => Present == Moult;
 
     public override void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)
     {
@@ -23,7 +26,7 @@ public partial class Enemy_BossZeus
 
     public override void HitPefect(int damage)
     {
-        if (!isTuLac)
+        if (!IsMoulting)
             base.HitPefect(damage);
     }
 
@@ -53,14 +56,14 @@ public partial class Enemy_BossZeus
 
     public override void TakeEffect2(bool firstHit, float angle, bool isAutoBang)
     {
-        if (!isTuLac)
+        if (!IsMoulting)
             base.TakeEffect2(firstHit, angle, isAutoBang);
     }
 
     /// <summary>The blow that would all but beat him takes nothing: it only makes him shed his feathers. Until that is over he feels none.</summary>
     private bool Swallows(int damage, HudStyle style)
     {
-        if (isTuLac)
+        if (IsMoulting)
             return true;
         if (isPhaseTwo || isTuSkillChung || currentHealth - damage > hpThreadsHold)
             return false;
@@ -72,28 +75,24 @@ public partial class Enemy_BossZeus
 
     private void BeginAnew()
     {
-        if (couroutine is not null)
-            Stop(couroutine);
-        ForgetSkills();
-        Sheathe();
-        dashTimer = 0;
+        BreakOff();
         foreach (var feathers in tuVFXSystem)
             feathers.Loop = true;
-        Begin(TuLac());
+        Begin(Moult);
     }
 
-    private IEnumerator<Wait> TuLac() => Skill("Rung", rungDuration, on => isTuLac = on, () =>
+    private void BeWhole()
     {
         currentHealth = maxHealth;
-        Skill = Picker.Any(SecondPhase);
+        currentSkill = Rng.Int(0, SkillsInTurn);
         isPhaseTwo = true;
-        Finish();
-    });
+        SetLookTarget();
+    }
 
     /// <summary>He trembles, the last feathers fall, he bursts, and stands there in gold.</summary>
-    private void Moult(int step)
+    private void Shed()
     {
-        switch (step)
+        switch (currentHit)
         {
             case 0:
                 tuVFX.Active = true;

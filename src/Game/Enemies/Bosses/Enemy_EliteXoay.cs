@@ -6,237 +6,188 @@ namespace Duskfable.Game;
 /// </summary>
 public class Enemy_EliteXoay : FencingBoss
 {
-    private const int Spins = 3;
-    private const int Throws = 2;
     private const int CutsBeforeSpecial = 2;
-    private const int Specials = 4;
-    private const int RangeSkills = 5;
     private const float HitPause = 0.5f;
     private const float Caught = 0.7f;
     private const float LongestRun = 3;
     private const float BeforeCombo = 0.5f;
+    private const float Soft = 0.3f;
 
     private static readonly List<Collider> Touched = [];
 
-    public float skillXoayDuration = 2, xoayKiemBoomerangSkillDuration = 2, meleeRange;
+    public BossSkill Cuts = new("Attack");
+    public BossSkill Whirl = new("Skill");
+    public BossSkill Sprint = new("Dash");
+    public BossSkill Throw = new("Boomerang") { growsOften = true };
+    public BossSkill Hunt = new("Dash");
+
+    public float meleeRange;
+    /// <summary>Of her sprint, and of her run at the hero.</summary>
+    public float skillDashSpeed;
     public Entity kiemBoomerangPrefab;
     public Transform boomerangGunHead;
     /// <summary>The middle of what spins ("xoay kiếm"), and how far it reaches; in a dash it reaches as far as the other.</summary>
     public Transform colliderXoayKiem;
     public float xoayKiemRaidus, dashSkillRadius;
-    /// <summary>Seconds until the hero, or a clone, can be hurt again.</summary>
-    public float colliderHitTimer, colliderCloneHitTimer;
-    public int BossLayer = GameLayers.Sight;
-    public bool isKiemBoomerang, isXoay, isDashChem;
-    /// <summary>Nothing hurts her ("bất tử", immortal).</summary>
-    public bool isBatTu;
-    public float originDashSpeed;
-    /// <summary>Close combos since the last other skill.</summary>
-    public int maxChemGan;
     public AudioClip[] dashAudio = [], chemAudio = [];
     public AudioClip xoayAudio;
 
+    /// <summary>How far her blade reaches all round her, while she dashes.</summary>
+    internal float spin;
+
+    private BossSkill[] _special = [];
+    /// <summary>Seconds until the hero, or a clone, can be hurt again.</summary>
+    private float _hitsHero, _hitsClone;
+    /// <summary>Close combos since the last other skill.</summary>
+    private int _cuts;
+    private float _pace;
+    /// <summary>Nothing hurts her.</summary>
+    private bool _isTurning;
+
+    protected override void Created()
+    {
+        base.Created();
+        Learn(Cuts, strikes: () => Cut(meleeRange - 1, knocksDown: false), sounds: SoundCut);
+        Learn(Whirl,
+            repeats: () => { SetLookTarget(); Spin(xoayKiemRaidus); }, opens: () => _isTurning = true, closes: () => _isTurning = false,
+            sounds: () => Sound(xoayAudio));
+        Learn(Sprint, begins: () => { Spin(dashSkillRadius); steadyPace = skillDashSpeed; }, sounds: SoundDash);
+        Learn(Throw, repeats: SetLookTarget, strikes: ThrowParasol, sounds: SoundCut);
+        Learn(Hunt, begins: () => Spin(dashSkillRadius), course: RunHimDown, sounds: SoundDash, ends: () => Begin(Cuts));
+        _special = [Whirl, Sprint, Throw, Hunt];
+    }
+
     protected override bool FreezesInCharge => true;
-    protected override bool IsShut => isBatTu;
+    protected override bool IsShut => Present == Whirl && _isTurning;
 
     protected override void Started()
     {
         base.Started();
-        originDashSpeed = dashSpeed;
+        _pace = currentSpeed;
     }
 
-    // ---- each frame ----
-
-    protected override void DashEnded() => isXoay = isDash = false;
-
-    protected override void CoolDown(float delta)
-    {
-        if (isDashChem && dashTimer > 0)
-            RunAtHero();
-        colliderHitTimer -= delta;
-        colliderCloneHitTimer -= delta;
-    }
-
-    private void RunAtHero()
-    {
-        var place = Transform.Position;
-        var x = Hero.Transform.Position.X;
-        var way = skillDashSpeed * Time.Delta;
-        Transform.Position = place with { X = place.X + Math.Clamp(x - place.X, -way, way) };
-        if (MathF.Abs(x - Transform.Position.X) > Caught)
-            return;
-        isDashChem = false;
-        dashTimer = 0;
-    }
-
-    protected override void PhysicsStep()
-    {
-        base.PhysicsStep();
-        if (dashTimer <= 0 || currentHealth <= 0)
-            return;
-        if (isXoay)
-            HurtAround(xoayKiemRaidus);
-        else if (isDash || isDashChem)
-            HurtAround(dashSkillRadius);
-    }
-
-    private void HurtAround(float radius)
-    {
-        Touched.Clear();
-        Physics.CircleAll(colliderXoayKiem.Position.Flat(), radius, Touched, BossLayer);
-        foreach (var collider in Touched)
-        {
-            if (collider.Tag == GameTags.Player && colliderHitTimer <= 0)
-            {
-                Harm.Hero(enemyDamage, Transform.Position.Flat(), this, knocksDown: true);
-                colliderHitTimer = HitPause;
-            }
-            else if (collider.Tag == GameTags.PlayerClone && colliderCloneHitTimer <= 0)
-            {
-                Harm.Clone(collider);
-                colliderCloneHitTimer = HitPause;
-            }
-        }
-    }
-
-    // ---- her skills ----
+    // ---- the choice ----
 
     public override void ChargeToAttack()
     {
         if (!IsHeroWithin(attackDistance))
             return;
         KeuAttack();
-        if (SquareToHero > meleeRange * meleeRange)
+        if (!IsHeroWithin(meleeRange))
         {
-            Begin(Special(currentSkill));
-            currentSkill = (currentSkill + 1) % RangeSkills;
-            maxChemGan = 0;
+            _cuts = 0;
+            BeginNext(Whirl, Sprint, Throw, Hunt, Throw);
         }
-        else if (maxChemGan == CutsBeforeSpecial)
+        else if (_cuts < CutsBeforeSpecial)
         {
-            maxChemGan = 0;
-            Begin(Special(Rng.Int(0, Specials)));
+            _cuts++;
+            Begin(Cuts);
         }
         else
         {
-            Begin(ComboChem());
-            maxChemGan++;
+            _cuts = 0;
+            Begin(Picker.Any(_special));
         }
     }
 
-    /// <summary>From afar the fifth is the third once more.</summary>
-    private IEnumerator<Wait> Special(int skill) => skill switch
-    {
-        0 => XoayKiem(),
-        1 => Dash(),
-        3 => DashChem(),
-        _ => KiemBoomeRang(),
-    };
+    // ---- all round her ----
 
-    private IEnumerator<Wait> XoayKiem() => Series("Skill", Spins, skillXoayDuration, () =>
+    private void Spin(float radius)
     {
-        colliderHitTimer = 0;
-        isXoay = true;
-        SetLookTarget();
-    });
-
-    private IEnumerator<Wait> Dash()
-    {
-        isDash = true;
-        colliderHitTimer = 0;
-        return Attack("Dash", skillDashDuration);
+        spin = radius;
+        _hitsHero = 0;
     }
 
-    private IEnumerator<Wait> KiemBoomeRang()
+    protected override void DropAttack()
     {
-        isKiemBoomerang = true;
-        return Series("Boomerang", Often(Throws), xoayKiemBoomerangSkillDuration, SetLookTarget, () => isKiemBoomerang = false);
+        base.DropAttack();
+        spin = 0;
     }
+
+    protected override void DashEnded()
+    {
+        steadyPace = null;
+        if (Present != Hunt)
+            spin = 0;
+    }
+
+    protected override void PhysicsStep()
+    {
+        base.PhysicsStep();
+        if (dashTimer > 0 && currentHealth > 0 && spin > 0)
+            HurtAround(spin);
+    }
+
+    private void HurtAround(float radius)
+    {
+        Touched.Clear();
+        Physics.CircleAll(colliderXoayKiem.Position.Flat(), radius, Touched, Targetlayer);
+        foreach (var collider in Touched)
+        {
+            if (collider.Tag == GameTags.Player && _hitsHero <= 0)
+            {
+                Harm.Hero(enemyDamage, Transform.Position.Flat(), this, knocksDown: true);
+                _hitsHero = HitPause;
+            }
+            else if (collider.Tag == GameTags.PlayerClone && _hitsClone <= 0)
+            {
+                Harm.Clone(collider);
+                _hitsClone = HitPause;
+            }
+        }
+    }
+
+    // ---- at the hero ----
 
     /// <summary>Runs until she has reached him, and cuts. She gives up if he gets away, or she would run for ever.</summary>
-    private IEnumerator<Wait> DashChem()
+    private IEnumerator<Wait> RunHimDown()
     {
-        attacking = isDashChem = true;
-        anim.Set("isAttack", true);
-        anim.Set("Dash");
-        colliderHitTimer = 0;
+        anim.Set(Hunt.movement);
         var end = Time.Now + LongestRun;
-        yield return Wait.Until(() => !isDashChem || Time.Now >= end);
-        isDashChem = false;
+        yield return Wait.Until(() => spin == 0 || Time.Now >= end);
+        spin = 0;
         yield return Wait.Seconds(BeforeCombo);
-        Begin(ComboChem());
     }
 
-    // ---- what her movements call ----
-
-    public void Chem() => Cut(meleeRange - 1, knocksDown: false);
-
-    public void QuaiDash()
+    protected override void CoolDown(float delta)
     {
-        if (!isTuSkillChung)
-            dashTimer = isDash ? dashDurationSkill : dashDuration;
+        base.CoolDown(delta);
+        if (Present == Hunt && spin > 0 && dashTimer > 0)
+            RunAtHero(skillDashSpeed * delta);
+        _hitsHero -= delta;
+        _hitsClone -= delta;
     }
 
-    public void QuaiDashSmall()
+    private void RunAtHero(float way)
     {
-        if (isTuSkillChung)
-            return;
-        dashTimer = dashDurationSmall;
-        SetLookTarget();
+        var place = Transform.Position;
+        var x = Hero.Transform.Position.X;
+        Transform.Position = place with { X = place.X + Math.Clamp(x - place.X, -way, way) };
+        if (MathF.Abs(x - Transform.Position.X) <= Caught)
+            spin = dashTimer = 0;
     }
-
-    public void SetLookTarget() => SetLookTargetBoss();
-    public void SetBatTu() => isBatTu = true;
-    public void SetHetBatTu() => isBatTu = false;
 
     /// <summary>Her parasol flies out and comes home.</summary>
-    public void Ban1MuiTen()
+    private void ThrowParasol()
     {
         if (EnemyDead || matting)
             return;
-        var thrown = Pool.Spawn(kiemBoomerangPrefab, Transform.Position);
+        var thrown = Call(kiemBoomerangPrefab, Transform.Position);
         thrown.Transform.Position = boomerangGunHead.Position;
-        var box = Arm(thrown.Need<EnemyColliderDamage>());
+        var box = thrown.Need<EnemyColliderDamage>();
         box.isGoingRight = !LooksLeft;
         box.PlayAudio();
     }
 
-    public void BatAudioWalk()
-    {
-        const float soft = 0.3f;
-        if (isDash || isDashChem)
-            Sound(Picker.Any(dashAudio));
-        else if (isCombo)
-            Sound(Picker.Any(chemAudio), soft);
-        else if (isXoay)
-            Sound(xoayAudio);
-        else if (isKiemBoomerang)
-            Sound(Picker.Any(chemAudio), soft);
-    }
+    // ---- how it sounds ----
 
-    // ---- the charge ----
+    private void SoundCut() => Sound(Picker.Any(chemAudio), Soft);
+    private void SoundDash() => Sound(Picker.Any(dashAudio));
 
-    protected override void ForgetSkills()
-    {
-        isDash = isXoay = false;
-        colliderXoayKiem.Entity.Active = false;
-    }
-
-    public override void CallBackTuSkillBossChung()
-    {
-        base.CallBackTuSkillBossChung();
-        isDash = isXoay = false;
-    }
-
-    public override void SetSkillTuObjectActive()
-    {
-        base.SetSkillTuObjectActive();
-        dashTimer = 0;
-    }
-
+    /// <summary>On her feet again she is as quick as at first.</summary>
     public override void ResetBreakTu()
     {
         base.ResetBreakTu();
-        dashSpeed = originDashSpeed;
+        currentSpeed = _pace;
     }
 }

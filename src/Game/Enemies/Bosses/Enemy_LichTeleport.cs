@@ -6,10 +6,6 @@ namespace Duskfable.Game;
 /// </summary>
 public class Enemy_LichTeleport : TalkingBoss
 {
-    public enum BossTeleportSkill { Teleport, Dash, GoiSpike, GoiChain }
-
-    private const float DashReach = 12;
-    private const float CallReach = 9;
     private const float AfterDashes = 0.1f;
     private const float FromWall = 1;
     private const int DashesInSeries = 3;
@@ -17,43 +13,46 @@ public class Enemy_LichTeleport : TalkingBoss
     private const float SpikeDeep = -2.3f;
     private const float SpikeAhead = 1.5f;
     private const float SpikeDepth = 2;
+    private const float Soft = 0.5f;
     private const float ShadowLooksAgain = 1.2f;
     private const float ShadowFromWall = 2;
     private const int NearestShadow = 4;
     private const int FarthestShadow = 9;
 
-    /// <summary>He chooses nothing while the hero is farther away.</summary>
-    public float attackRange;
-    /// <summary>His skills, in this order at first, then shuffled after each pass.</summary>
-    public List<BossTeleportSkill> skillList = [];
-    /// <summary>He digs himself down ("chui xuống") and up ("chui lên"): how long each takes, and what is left of it.</summary>
-    public float chuiXuongTime = 0.8f, chuiXuongTimer, chuiLenTime = 0.8f, chuiLenTimer;
-    public float teleportCoolDown = 10, teleportTimer;
+    public BossSkill Sink = new("Attack"), Glide = new("Dash"), Hooks = new("Spike"), Chains = new("Chain");
+
+    /// <summary>He digs himself down ("chui xuống") and up ("chui lên"): how long each takes.</summary>
+    public float chuiXuongTime = 0.8f, chuiLenTime = 0.8f;
+    /// <summary>From one time that he sinks to the next.</summary>
+    public float teleportCoolDown = 10;
     /// <summary>Where he has left ("biến mất"), and what bursts where he comes up.</summary>
     public Entity effectBienMat, noDocDoVFX;
-    public Vector2 targetPos;
-    public bool isTele;
-    public float SkillDuration = 2, DashSpeed = 14, DashDuration = 0.35f;
-    public Entity colliderDash;
-    public bool isDashSkill;
-    public float spikeSkillDuration = 2;
     public Entity spikeDoc;
-    public bool isSummonSpike;
-    public float chainSkillDuration = 2;
     /// <summary>The chains come up where their template hangs.</summary>
     public Entity chainManager;
-    public bool isSummonChain;
     public Entity bossClone;
-    public float cloneCooldown = 10, cloneTimer;
-    /// <summary>Shown while he dashes, and while he charges.</summary>
-    public Entity trailNguoi, effectTu;
+    public float cloneCooldown = 10;
+    internal float cloneTimer;
     public float rotateSpeed = 360;
     public Material deadMaterial;
     public AudioClip teleportAudio, teleportXuongAudio, goiChong;
     public AudioClip[] dashBoss = [], xichAudio = [], xichAudioImpact = [];
-    public bool isGoiChainAudio;
 
+    /// <summary>In this order at first, then shuffled after each pass.</summary>
+    private BossSkill[] _order = [];
     private float _turned, _weight;
+
+    protected override void Created()
+    {
+        base.Created();
+        Learn(Sink,
+            begins: Rest, course: SinkAndRise, closes: () => ShowAbove(false), opens: () => ShowAbove(true), strikes: Erupt,
+            sounds: SoundSink);
+        Learn(Glide, course: GlideAtHero, sounds: () => Sound(Picker.Any(dashBoss), Soft));
+        Learn(Hooks, strikes: RaiseHooks, sounds: () => Sound(goiChong));
+        Learn(Chains, begins: () => chainManager.Active = false, strikes: RaiseChains, sounds: SoundChains);
+        _order = [Glide, Hooks, Chains, Sink];
+    }
 
     protected override float CryPitch => 1;
     protected override bool FreezesInCharge => true;
@@ -64,7 +63,7 @@ public class Enemy_LichTeleport : TalkingBoss
     {
         base.Started();
         cloneTimer = cloneCooldown;
-        teleportTimer = teleportCoolDown;
+        Sink.wait = teleportCoolDown;
     }
 
     // ---- each frame ----
@@ -85,14 +84,7 @@ public class Enemy_LichTeleport : TalkingBoss
 
     protected override void CoolDown(float delta)
     {
-        if (chuiXuongTimer > 0)
-        {
-            if (MyUtilities.RunsOut(ref chuiXuongTimer))
-                ComeUp();
-        }
-        else if (MyUtilities.RunsOut(ref chuiLenTimer))
-            EndAttack();
-        teleportTimer -= delta;
+        base.CoolDown(delta);
         if (!MyUtilities.RunsOut(ref cloneTimer))
             return;
         if (IsHeroHere)
@@ -100,92 +92,59 @@ public class Enemy_LichTeleport : TalkingBoss
         cloneTimer = Pause(cloneCooldown);
     }
 
-    // ---- his skills ----
+    // ---- the choice ----
 
     public override void ChargeToAttack()
     {
-        if (!IsHeroWithin(attackRange))
+        if (!IsHeroWithin(attackDistance))
             return;
         KeuAttack();
-        ShuffleAtEnd(skillList);
-        if (teleportTimer > 0)
-            TryNext(skillList[currentSkill]);
-        else if (IsHeroHere)
-            Sink();
-        else
-            teleportTimer = teleportCoolDown;
-    }
-
-    /// <summary>An entry for which the hero is too far away waits for him; some bring him nearer meanwhile.</summary>
-    private void TryNext(BossTeleportSkill skill)
-    {
-        if (skill == BossTeleportSkill.Dash && !IsHeroWithin(DashReach))
-            return;
-        if (skill is BossTeleportSkill.GoiSpike or BossTeleportSkill.GoiChain && !IsHeroWithin(CallReach))
+        ShuffleAtEnd(_order);
+        var next = _order[currentSkill];
+        if (Sink.wait <= 0 && IsHeroHere)
+            Begin(Sink);
+        else if (IsHeroWithin(next.reach))
         {
-            Begin(DashTowards(1));
-            return;
+            currentSkill++;
+            Glide.times = DashesInSeries;
+            Begin(next);
         }
-        currentSkill++;
-        switch (skill)
+        else if (next != Glide)
         {
-            case BossTeleportSkill.Teleport: Sink(); break;
-            case BossTeleportSkill.Dash: Begin(DashTowards(DashesInSeries)); break;
-            case BossTeleportSkill.GoiSpike: Begin(GoiSpike()); break;
-            case BossTeleportSkill.GoiChain: Begin(GoiChain()); break;
+            // He brings himself nearer meanwhile.
+            Glide.times = 1;
+            Begin(Glide);
         }
-    }
-
-    /// <summary>Ice holds him up.</summary>
-    private IEnumerator<Wait> DashTowards(int times)
-    {
-        attacking = isDashSkill = true;
-        anim.Set("isAttack", true);
-        for (var i = 0; i < times; i++)
-        {
-            anim.Set("Dash");
-            for (var left = SkillDuration; left > 0; left -= isFreeze ? 0 : Time.Delta)
-                yield return Wait.Frame;
-            SetLookTargetBoss();
-        }
-        yield return Wait.Seconds(AfterDashes);
-        EndAttack();
-        isDashSkill = false;
-    }
-
-    private IEnumerator<Wait> GoiSpike() => Skill("Spike", spikeSkillDuration, on => isSummonSpike = on);
-
-    private IEnumerator<Wait> GoiChain()
-    {
-        chainManager.Active = isGoiChainAudio = false;
-        return Skill("Chain", chainSkillDuration, on => isSummonChain = on);
     }
 
     // ---- down and up again ----
 
-    /// <summary>He sinks; the rest happens in its time.</summary>
-    private void Sink()
+    private void Rest() => Sink.wait = Pause(teleportCoolDown);
+
+    private IEnumerator<Wait> SinkAndRise()
     {
-        Log.Info("teleport", this);
-        attacking = isTele = true;
-        anim.Set("Attack");
-        anim.Set("attacking", true);
-        chuiXuongTimer = chuiXuongTime;
-        teleportTimer = Pause(teleportCoolDown);
+        anim.Set(Sink.movement);
         effectBienMat.Active = true;
+        for (var steps = Thaw(chuiXuongTime); steps.MoveNext();)
+            yield return steps.Current;
+        anim.Set("ChuiLen");
+        Transform.Position = Transform.Position with { X = Inside(Hero.Transform.Position.X, FromWall) };
+        for (var steps = Thaw(chuiLenTime); steps.MoveNext();)
+            yield return steps.Current;
     }
 
-    private void ComeUp()
+    /// <summary>Ice holds him up.</summary>
+    private IEnumerator<Wait> Thaw(float seconds)
     {
-        anim.Set("ChuiLen");
-        targetPos = new Vector2(Inside(Hero.Transform.Position.X, FromWall), Transform.Position.Y);
-        Transform.Position = targetPos.Deep(Transform.Position.Z);
-        chuiLenTimer = chuiLenTime;
+        for (; seconds > 0; seconds -= isFreeze ? 0 : Time.Delta)
+            yield return Wait.Frame;
     }
 
     /// <summary>Under the ground nothing touches him, and he doesn't fall.</summary>
     private void ShowAbove(bool above)
     {
+        if (enemyCollider.Running == above)
+            return;
         enemyCollider.Running = above;
         if (above)
             myRigid!.GravityFactor = _weight;
@@ -199,67 +158,30 @@ public class Enemy_LichTeleport : TalkingBoss
             rectHud.Entity.Active = above;
     }
 
-    // ---- what his movements call ----
+    private void Erupt() => Call(noDocDoVFX, Transform.Position + new Vector3(0, BlastDeep, 0));
+    private void SoundSink() => Sound(enemyCollider.Running ? teleportXuongAudio : teleportAudio);
 
-    public void Chem()
-    {
-        if (isTele)
-            Call(noDocDoVFX, Transform.Position + new Vector3(0, BlastDeep, 0));
-        else if (isSummonSpike)
-            Call(spikeDoc, Ahead(SpikeAhead, SpikeDeep) with { Z = SpikeDepth }).Transform.Angles = Facing;
-        else if (isSummonChain && currentHit == 0)
-            Pool.Spawn(chainManager, chainManager.Transform.Position, chainManager.Transform.Rotation).Need<ChainManager>().SetDamage(this);
-        currentHit++;
-    }
+    // ---- at the hero, and out of the floor ----
 
-    public void QuaiDash()
+    private IEnumerator<Wait> GlideAtHero()
     {
-        if (!isDashSkill)
-            return;
-        Lunge(DashSpeed, DashDuration);
-        trailNguoi.Active = true;
-    }
-
-    public void EnableCollider()
-    {
-        if (isTele)
+        for (var left = Glide.times; left > 0; left--)
         {
-            ShowAbove(true);
-            isTele = false;
+            anim.Set(Glide.movement);
+            for (var steps = Thaw(Glide.seconds); steps.MoveNext();)
+                yield return steps.Current;
+            SetLookTarget();
         }
-        else if (isDashSkill)
-            SetStrike(true);
+        yield return Wait.Seconds(AfterDashes);
     }
 
-    public void DisableCollider()
-    {
-        if (isTele)
-            ShowAbove(false);
-        else if (isDashSkill)
-            SetStrike(false);
-    }
+    private void RaiseHooks() => Call(spikeDoc, Ahead(SpikeAhead, SpikeDeep) with { Z = SpikeDepth }).Transform.Angles = Facing;
 
-    private void SetStrike(bool on)
-    {
-        colliderDash.Active = on;
-        trailNguoi.Active = on;
-    }
+    private void RaiseChains() =>
+        Pool.Spawn(chainManager, chainManager.Transform.Position, chainManager.Transform.Rotation).Need<ChainManager>().SetDamage(this);
 
-    public void BatAudioWalk()
-    {
-        const float quiet = 0.5f;
-        if (isTele)
-            Sound(chuiXuongTimer > 0 ? teleportXuongAudio : teleportAudio);
-        else if (isDashSkill)
-            Sound(Picker.Any(dashBoss), quiet);
-        else if (isSummonChain)
-        {
-            Sound(Picker.Any(isGoiChainAudio ? xichAudioImpact : xichAudio));
-            isGoiChainAudio = true;
-        }
-        else if (isSummonSpike)
-            Sound(goiChong);
-    }
+    /// <summary>They rattle, and then they strike.</summary>
+    private void SoundChains() => Sound(Picker.Any(currentHit == 0 ? xichAudio : xichAudioImpact));
 
     // ---- his shadow ----
 
@@ -278,34 +200,23 @@ public class Enemy_LichTeleport : TalkingBoss
 
     // ---- the charge ----
 
+    /// <summary>Below nobody could break it.</summary>
     public override void SetTuSkillBossChung()
     {
         base.SetTuSkillBossChung();
-        anim.Reset("Execute");
-        effectTu.Active = true;
-    }
-
-    protected override void ForgetSkills()
-    {
-        // Below nobody could break his charge.
-        if (!enemyCollider.Running)
-            ShowAbove(true);
-        isTele = isDashSkill = isSummonChain = isSummonSpike = false;
-        chuiLenTimer = chuiXuongTimer = 0;
-        SetStrike(false);
+        ShowAbove(true);
     }
 
     public override void CallBackTuSkillBossChung()
     {
         base.CallBackTuSkillBossChung();
-        effectTu.Active = false;
-        teleportTimer = teleportCoolDown;
+        Sink.wait = teleportCoolDown;
     }
 
     public override void ResetBreakTu()
     {
         base.ResetBreakTu();
-        SetLookTargetBoss();
+        SetLookTarget();
     }
 
     // ---- his end ----

@@ -2,191 +2,107 @@ namespace Duskfable.Game;
 
 /// <summary>
 /// The thunder boss: five or three axe blows from up close or in a run, blades that spin in the air, and a fall that splits the ground.
-/// After a skill from afar he needs four seconds for the next.
+/// After a skill from afar he needs a while for the next.
 /// </summary>
 public class Enemy_Rajin : TalkingBoss
 {
-    public enum RajinSkill { Combo2, Combo3, Combo5, Skill2 }
-
     private const float Closeness = 1;
     private const float KickReach = 4.8f;
     private const float AfterKick = 6.6f;
-    private const float FarCoolDown = 4;
     private const float SplitAhead = 2;
-    private const int WaysOfCombo5 = 3;
+    private const float Deep = 0.65f;
+    private const int LastOfFive = 4;
 
-    public float combo2Duration = 2, combo2DashTime = 0.35f, combo2DashSpeed = 14, combo2DashSmallTime = 0.2f, combo2DashSmallSpeed = 8;
-    public float combo3Duration = 2, combo3DashTime = 0.35f, combo3DashSpeed = 14;
-    public float combo5Duration = 2, combo5DashTime = 0.35f, combo5DashSpeed = 14, combo5DashSmallTime = 0.2f, combo5DashSmallSpeed = 8;
-    public float skill2Duration = 2, skill2DashTime = 0.35f, skill2DashSpeed = 14;
+    public BossSkill Five = new("Combo2") { stopsAtHero = true };
+    public BossSkill Wheels = new("Combo3") { stopsAtHero = true };
+    public BossSkill Three = new("Combo5") { stopsAtHero = true };
+    public BossSkill Fall = new("Skill2") { stopsAtHero = true };
+
     public Entity[] XoayParticle = [];
-    /// <summary>Boxes of his blows, and how each blow turns and places them.</summary>
-    public Entity[] slash = [];
-    public Vector3[] angles = [], positions = [];
+    /// <summary>What each blow of the five and of the three hurts; the first of the five is a kick.</summary>
+    public Entity[] ofFive = [], ofThree = [];
     /// <summary>Splits the ground; its height in the scene is the split's.</summary>
     public Entity spikes2;
-    /// <summary>Follows this point of his while he whirls in the air.</summary>
-    public Entity rootx, attackCircle;
-    public float attackRange, dashCooldownTimer;
-    public bool isCombo2, isCombo3, isCombo5, isSkill2, isChongChuyAudio;
+    /// <summary>Round him, while he whirls in the air.</summary>
+    public Entity attackCircle;
+    public float attackRange;
     public AudioClip xoayRiuAudio, danhVaoDat, xoaytrenKhong, danhVaoDat2, chongChuy, kickAudio;
     public AudioClip[] audioCombo2 = [];
 
-    protected override void CoolDown(float delta) => dashCooldownTimer -= delta;
-
-    protected override void Frame()
+    protected override void Created()
     {
-        base.Frame();
-        attackCircle.Transform.Position = rootx.Transform.Position;
+        base.Created();
+        Learn(Five, strikes: KickAndChop, sounds: SoundFive);
+        Learn(Wheels, strikes: () => XoayParticle[currentHit].Active = true, sounds: () => Sound(xoayRiuAudio, 0.7f));
+        Learn(Three, strikes: () => ofThree[currentHit].Active = true, sounds: SoundThree, ends: Rest);
+        Learn(Fall, strikes: WhirlAndSplit, sounds: SoundFall, ends: Rest);
     }
 
-    // ---- his skills ----
+    // ---- the choice ----
 
     public override void ChargeToAttack()
     {
         if (IsHeroWithin(attackRange + Closeness))
-            Choose(RajinSkill.Combo2);
-        else if (IsHeroWithin(attackDistance) && dashCooldownTimer <= 0)
-            Choose(RajinSkill.Combo5);
+            Choose(Five, Wheels);
+        else if (IsHeroWithin(attackDistance) && Three.wait <= 0)
+            Choose(Three, Fall);
     }
 
-    /// <summary>One of a pair.</summary>
-    private void Choose(RajinSkill first)
+    private void Choose(BossSkill first, BossSkill second)
     {
         KeuAttack();
-        currentSkill = (int)first + Rng.Int(0, 2);
-        Begin((RajinSkill)currentSkill switch
-        {
-            RajinSkill.Combo2 => Combo2(),
-            RajinSkill.Combo3 => Combo3(),
-            RajinSkill.Combo5 => Combo5(),
-            _ => Skill2(),
-        });
+        Begin(OneOf(first, second));
     }
 
-    private IEnumerator<Wait> Combo2() => Skill("Combo2", combo2Duration, on => isCombo2 = on);
+    private void Rest() => Three.wait = Fall.wait = Pause(Three.pause);
 
-    private IEnumerator<Wait> Combo3() => Skill("Combo3", combo3Duration, on => isCombo3 = on);
+    public void BatDay() => Push();
 
-    private IEnumerator<Wait> Combo5()
+    // ---- his axe ----
+
+    private void KickAndChop()
     {
-        isCombo5 = true;
-        isChongChuyAudio = false;
-        return Attack("Combo5", combo5Duration, () =>
+        if (currentHit > 0)
         {
-            isCombo5 = false;
-            dashCooldownTimer = Pause(FarCoolDown);
-        });
-    }
-
-    private IEnumerator<Wait> Skill2() => Skill("Skill2", skill2Duration, on => isSkill2 = on, () => dashCooldownTimer = Pause(FarCoolDown));
-
-    // ---- what his movements call ----
-
-    public void Attack()
-    {
-        if (isCombo2 && currentHit == 0)
-            Kick();
-        else if (isCombo2)
-            Slash(currentHit - 1, currentHit - 1);
-        else if (isCombo5)
-            Slash(currentHit, currentHit + WaysOfCombo5);
-        else if (isSkill2 && currentHit > 0)
-        {
-            Split();
+            ofFive[currentHit - 1].Active = true;
             return;
         }
-        else if (isSkill2)
-            attackCircle.Active = true;
-        else if (isCombo3)
-            XoayParticle[currentHit].Active = true;
-        else
-            return;
-        currentHit++;
-    }
-
-    private void Kick()
-    {
-        attackRange = KickReach;
-        StrikeAhead(attackRange, knocksDown: false);
+        StrikeAhead(KickReach, knocksDown: false);
         attackRange = AfterKick;
     }
 
-    private void Slash(int box, int way)
+    private void WhirlAndSplit()
     {
-        slash[box].Transform.LocalPosition = positions[way];
-        slash[box].Transform.LocalAngles = angles[way];
-        slash[box].Active = true;
+        attackCircle.Active = currentHit == 0;
+        if (currentHit > 0)
+            Call(spikes2, Ahead(SplitAhead, 0) with { Y = spikes2.Transform.Position.Y });
     }
 
-    private void Split()
+    // ---- how it sounds ----
+
+    private void SoundFive()
     {
-        attackCircle.Active = false;
-        Call(spikes2, Ahead(SplitAhead, 0) with { Y = spikes2.Transform.Position.Y });
+        if (currentHit == 0)
+            Sound(kickAudio);
+        else if (currentHit == LastOfFive)
+            Sound(danhVaoDat, pitch: Deep);
+        else
+            Sound(Picker.Any(audioCombo2), 0.4f);
     }
 
-    public void Dash()
+    private void SoundThree()
     {
-        if (isCombo2)
-            SetLookTarget();
-        DashAs(
-            (isCombo2, combo2DashSpeed, combo2DashTime),
-            (isCombo3, combo3DashSpeed, combo3DashTime),
-            (isCombo5, combo5DashSpeed, combo5DashTime),
-            (isSkill2, skill2DashSpeed, skill2DashTime));
-    }
-
-    public void DashSmall()
-    {
-        if (isCombo5)
-            SetLookTarget();
-        DashAs((isCombo2, combo2DashSmallSpeed, combo2DashSmallTime), (isCombo5, combo5DashSmallSpeed, combo5DashSmallTime));
-    }
-
-    public void OnColliderDamage() { }
-    public void NgaNgua() => Recoil();
-    public void NgaNguaSau() => RecoilForwards();
-    public void BatDay() => Push();
-    public void SetLookTarget() => SetLookTargetBoss();
-    public void SwapCollider() => bossCollider.Layer = GameLayers.EnemyVoDich;
-    public void SwapBackCollider() => bossCollider.Layer = GameLayers.EnemyXuyen;
-
-    /// <summary>Sounds each blow as it falls.</summary>
-    public void BatAudioAnim()
-    {
-        const float deep = 0.65f;
-        if (isCombo3)
-            Sound(xoayRiuAudio, 0.7f);
-        else if (isCombo2)
-        {
-            Log.Info(currentHit.ToString(), this);
-            if (currentHit == 0)
-                Sound(kickAudio);
-            else if (currentHit == 4)
-                Sound(danhVaoDat, pitch: deep);
-            else
-                Sound(Picker.Any(audioCombo2), 0.4f);
-        }
-        else if (isCombo5 && currentHit > 0)
-            Sound(Picker.Any(audioCombo2), 0.6f);
-        else if (isCombo5 && isChongChuyAudio)
-            Sound(danhVaoDat, pitch: deep);
-        else if (isCombo5)
-        {
+        if (currentHit == 0)
             Sound(chongChuy);
-            isChongChuyAudio = true;
-        }
-        else if (isSkill2 && currentHit == 0)
-            Sound(xoaytrenKhong);
-        else if (isSkill2)
-            Sound(danhVaoDat2, pitch: deep);
+        else
+            Sound(Picker.Any(audioCombo2), 0.6f);
     }
 
-    // ---- the charge ----
-
-    protected override void ForgetSkills()
+    private void SoundFall()
     {
-        isCombo2 = isCombo3 = isCombo5 = isSkill2 = false;
-        SwapBackCollider();
+        if (currentHit == 0)
+            Sound(xoaytrenKhong);
+        else
+            Sound(danhVaoDat2, pitch: Deep);
     }
 }

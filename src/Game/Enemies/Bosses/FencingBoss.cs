@@ -1,20 +1,23 @@
 namespace Duskfable.Game;
 
 /// <summary>
-/// What the two bosses with a blade share: combos whose cuts leave a red trace, and dashes that turn back from the right border. Whatever
-/// throws them back changes the speed of their dashes, too.
+/// What the two bosses with a blade share: a combo whose cuts leave a red trace, and dashes that turn back from the right border. One without
+/// a speed of its own goes on with the last: so whatever throws them back tells in it, too.
 /// </summary>
 public abstract class FencingBoss : TalkingBoss
 {
-    public float dashSpeed, skillDashSpeed, dashDuration, dashDurationSmall, dashDurationSkill, skillDashDuration;
-    public bool isDash, isCombo;
-    /// <summary>The next cut of the combo.</summary>
-    public int hitCombo;
-    /// <summary>The traces of the cuts, facing right and facing left.</summary>
-    public Entity[] SwordRedSlash1 = [], SwordRedSlash2 = [];
+    /// <summary>The traces of the cuts.</summary>
+    public Entity[] SwordRedSlash1 = [];
+
+    /// <summary>While it is set nothing changes his pace.</summary>
+    protected float? steadyPace;
 
     protected override float StopMargin => 1.4f;
-    protected override float DashPace => isDash ? skillDashSpeed : dashSpeed;
+    protected override float DashPace => steadyPace ?? currentSpeed;
+
+    protected override void Lunge(float speed, float seconds) => base.Lunge(speed == 0 ? currentSpeed : speed, seconds);
+
+    public void BatDay() => Push();
 
     /// <summary>Facing right before the right border they run left, as long as there is room.</summary>
     protected override void GoOn()
@@ -25,32 +28,16 @@ public abstract class FencingBoss : TalkingBoss
             MoveAlong(Left, DashPace);
     }
 
-    protected override void Lunge(float speed, float seconds)
+    protected override void DropAttack()
     {
-        dashSpeed = speed;
-        dashTimer = seconds;
-    }
-
-    protected IEnumerator<Wait> ComboChem()
-    {
-        hitCombo = 0;
-        isCombo = true;
-        return Attack("Attack", attackingTime, () =>
-        {
-            isCombo = false;
-            hitCombo = 0;
-        });
+        base.DropAttack();
+        steadyPace = null;
     }
 
     /// <summary>One cut, which hurts as far as that.</summary>
     protected void Cut(float reach, bool knocksDown)
     {
         StrikeAhead(reach, knocksDown);
-        (LooksLeft ? SwordRedSlash2 : SwordRedSlash1)[hitCombo].Active = true;
-        hitCombo++;
+        SwordRedSlash1[currentHit].Active = true;
     }
-
-    public void NgaNgua() => Recoil();
-    public void NgaNguaSau() => RecoilForwards();
-    public void BatDay() => Push();
 }

@@ -6,28 +6,22 @@ public abstract class ShufflingBoss : ArenaBoss
     /// <summary>He chooses nothing while the hero is more than a unit farther; his plain blow reaches as far.</summary>
     public float attackRange;
     public List<CamChuySkill> skillList = [];
-    public Body rigidBody2D;
 
     protected override void Started()
     {
         base.Started();
-        rigidBody2D = myRigid!;
         MyUtilities.Shuffle(skillList);
     }
 
-    /// <summary>The entry whose turn it is; it stays until <see cref="ArenaBoss.currentSkill"/> moves on.</summary>
-    protected CamChuySkill Drawn()
+    public void BatDay() => Push();
+
+    protected abstract BossSkill Meant(CamChuySkill entry);
+
+    /// <summary>The entry whose turn it is. One for which the hero is too far away waits for him.</summary>
+    protected void BeginDrawn()
     {
         ShuffleAtEnd(skillList);
-        return skillList[currentSkill];
+        if (TryBegin(Meant(skillList[currentSkill])))
+            currentSkill++;
     }
-
-    public void NgaNgua() => Recoil();
-    public void NgaNguaSau() => RecoilForwards();
-    public void BatDay() => Push();
-    public void SetLookTarget() => SetLookTargetBoss();
-
-    /// <summary>For a moment he is part of the ground: nothing moves or meets him.</summary>
-    public void SwapCollider() => SetBody(BodyKind.Static, false);
-    public void SwapBackCollider() => SetBody(BodyKind.Kinematic, true);
 }

@@ -17,40 +17,9 @@ public class EnemyAnimAttack : MomentRelay
     public void QuaiDashSmall() => Tell("QuaiDashSmall");
     public void QuaiDash() => Tell("QuaiDash");
     public void Dash() => Tell("Dash");
-    public void QuaiJump() => Tell("QuaiJump");
     public void EnableCollider() => Tell("EnableCollider");
     public void DisableCollider() => Tell("DisableCollider");
-    public void DoiGiao() => Tell("DoiGiao");
-    public void DoiGiaoCu() => Tell("DoiGiaoCu");
     public void SetBatTu() => Tell("SetBatTu");
     public void SetHetBatTu() => Tell("SetHetBatTu");
-    public void EnableSmokeCentaur() => Tell("EnableKhoiCentaur");
-    public void NgaNgua() => Tell("NgaNgua");
-    public void NgaNguaSau() => Tell("NgaNguaSau");
-    public void BatRa() => Tell("BatDay");
-    /// <summary>Not everybody runs when he lets go what he has gathered.</summary>
-    public void SkillTuDash() => mainScript.Send("SkillTuDash");
-    public void SetAnimSpeedReverse() => Tell("SetAnimSpeedReverse");
-    public void BatEffect() => Tell("BatEffect");
-    public void SkillCreatePrefab() => Tell("SkillCreatePrefab");
     public void BatAudioWalk() => Tell("BatAudioWalk");
-
-    public void SetSkillTuActive()
-    {
-        mainScript.Need<EnemyBase>().SetSkillTuObjectActive();
-        Log.Info("set tu skill active", this);
-    }
-
-    public void AttackOneShotDie()
-    {
-        RungManh();
-        Tell("AttackOneShotDie");
-    }
-
-    /// <summary>Bursts in green ("nổ độc xanh").</summary>
-    public void NoDocXanh()
-    {
-        EffectController.Instance.BoomXanhNo(Transform.Position.X, Transform.Position.Y);
-        Pool.Despawn(Entity.Parent!);
-    }
 }

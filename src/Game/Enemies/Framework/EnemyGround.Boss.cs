@@ -11,9 +11,9 @@ public partial class EnemyGround
     /// <summary>Gathers power, and strikes the hero down if nobody has broken it.</summary>
     public override IEnumerator<Wait> SkillTuChungCuaBoss()
     {
-        attacking = true;
         isCheckPlayerDieWhileTu = false;
         SetTuSkillBossChung();
+        attacking = true;
         anim.Set("isAttack", true);
         anim.Set("ChargeSkillChung");
         for (var left = thoiGianTuSkillCuaBoss; left > 0; left -= Time.Delta)

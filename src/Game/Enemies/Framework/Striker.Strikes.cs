@@ -29,11 +29,12 @@ public abstract partial class Striker
         return box;
     }
 
-    /// <summary>Nothing on its body strikes any longer.</summary>
+    /// <summary>Nothing on its body strikes any longer. What it will call another time hangs there, too, and stays as it is.</summary>
     protected void Sheathe()
     {
         foreach (var box in _hitBoxes)
-            box.Entity.Active = false;
+            if (box.Entity.ActiveInScene || !Entity.ActiveInScene)
+                box.Entity.Active = false;
     }
 
     /// <summary>Calls something out of the pool, armed.</summary>

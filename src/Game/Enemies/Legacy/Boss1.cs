@@ -44,7 +44,7 @@ public class Boss1 : LegacyBoss
         if (attackStyle == Spin)
             CallLater(nameof(KiemXoay), SpinSoundDelay);
         KeuAttack();
-        Begin(Attack());
+        Begin(UseStyle());
     }
 
     // ---- what his movements call ----

@@ -63,7 +63,7 @@ public class Boss2 : LegacyArcher
             return;
         if (attackStyle == Shot)
             Aim();
-        Begin(Attack(Choose));
+        Begin(UseStyle(Choose));
     }
 
     /// <summary>Whoever strikes him makes him turn, also while he draws his bow; in the air he can't.</summary>

@@ -61,7 +61,7 @@ public class Boss3 : LegacyArcher
         KeuAttack();
         if (attackStyle == Gun)
             Aim();
-        Begin(attackStyle == Shield ? Plough() : Attack(PickNormalAtt));
+        Begin(attackStyle == Shield ? Plough() : UseStyle(PickNormalAtt));
     }
 
     private void PickNormalAtt()

@@ -76,7 +76,7 @@ public abstract class LegacyBoss : SpeakingBoss
     // ---- attacks ----
 
     /// <summary>The present style, for as long as it lasts.</summary>
-    protected IEnumerator<Wait> Attack(Action? end = null)
+    protected IEnumerator<Wait> UseStyle(Action? end = null)
     {
         anim.Set("AttackStyle", attackStyle);
         return Attack("Attack", attackingTime[attackStyle], end);
@@ -95,6 +95,15 @@ public abstract class LegacyBoss : SpeakingBoss
 
     /// <summary>His shield ("khiên"), at once.</summary>
     public void LenKhienLuonVaNgay() => RaiseWard();
+
+    /// <summary>What his attacks may leave switched on.</summary>
+    protected virtual void ForgetSkills() { }
+
+    protected override void DropAttack()
+    {
+        base.DropAttack();
+        ForgetSkills();
+    }
 
     // ---- blows ----
 
@@ -128,9 +137,7 @@ public abstract class LegacyBoss : SpeakingBoss
             return;
         _bows = true;
         StopAll();
-        ForgetSkills();
-        Sheathe();
-        EndAttack();
+        DropAttack();
         ThoiBV();
         HitStun(BowSeconds);
         Hero.tgbv = Time.Now + BowSeconds;
@@ -203,7 +210,6 @@ public abstract class LegacyBoss : SpeakingBoss
     public override void DieDifferent()
     {
         base.DieDifferent();
-        ForgetSkills();
         ThoiBV();
         // The victory is kept before anything else: who has seen enough may leave before the board.
         Stage.EndEventBoss();

@@ -114,7 +114,7 @@ public class OrochiBoss : LegacyBoss
         {
             Step => StepThroughDark(),
             DarkStrike => StrikeFromDark(),
-            _ => Attack(Choose),
+            _ => UseStyle(Choose),
         });
         if (attackStyle == Leap)
             Jump();
