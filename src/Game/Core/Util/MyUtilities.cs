@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>Small sums that many components share.</summary>
 public static class MyUtilities
 {
-    /// <inheritdoc cref="DistanceVector3"/>
+    /// <summary>The squared distance: compare it with the <see cref="Square"/> of a range.</summary>
     public static float DistanceVector2(Vector2 a, Vector2 b) => Square(a.X - b.X) + Square(a.Y - b.Y);
 
     public static float Square(float a) => a * a;
