@@ -9,10 +9,11 @@ public sealed class StageErrandTests : VillagePlay
 
     [Theory]
     [InlineData(10, 105, 1, 31, "b31-mai-kite")]
-    [InlineData(17, 201)]
+    [InlineData(17, 201, 1, 25, "b25-tam-points")]
     [InlineData(19, 202)]
     [InlineData(20, 206)]
     [InlineData(22, 203, 1, 54, "b54-lanh-boat")]
+    [InlineData(27, 205, 1, 28, "b28-bows")]
     [InlineData(31, 303, 1, 44, "b44-wedding")]
     [InlineData(32, 301, 1, 44, "b44-post-kite")]
     [InlineData(35, 302, 1, 36, "b36-clerks-bow")]
@@ -37,6 +38,12 @@ public sealed class StageErrandTests : VillagePlay
     }
 
     [Theory]
+    [InlineData(21, "Gensai")]
+    [InlineData(23, "PilgrimWhoCounts", "PilgrimWhoWaits")]
+    [InlineData(24, "TamAtTheDoor")]
+    [InlineData(25, "TamWhispering", "Doorkeeper")]
+    [InlineData(26, "Tenant")]
+    [InlineData(30, "UmbrellaGuest")]
     [InlineData(34, "UmbrellaFarmer", "GensaiAbove")]
     [InlineData(35, "QueueFirst", "QueueLast")]
     [InlineData(37, "BreakfastDrummer")]
@@ -59,9 +66,31 @@ public sealed class StageErrandTests : VillagePlay
         Assert.Equal(0, Log.ErrorCount);
     }
 
+    /// <summary>Whoever was told the truth has left his seat with a key on it; whoever wasn't pays his baths.</summary>
+    [Theory]
+    [InlineData(1, 29, "b29-row-four")]
+    [InlineData(2, 27, "b27-bath-paid")]
+    [InlineData(2, 22, "b22-bath-paid")]
+    public void What_the_last_guest_has_left_can_be_taken(int answer, int stage, string objectId)
+    {
+        Assert.False(Takes());
+        Visit(19);
+        Play(202, answer);
+        Assert.True(Takes());
+
+        bool Takes()
+        {
+            Visit(stage);
+            var left = Find<QuestWorldObject>(thing => thing.objectId == objectId).Need<QuestWorldObject>().target;
+            var gold = CharacterStats.Instance.playerGold;
+            GoTo(left.Transform);
+            return left == null || CharacterStats.Instance.playerGold > gold;
+        }
+    }
+
     private void Visit(int stage)
     {
-        const string road = "errand";
+        var road = $"errand {stage}";
         SceneLoader.Register(road, (Array.Find(CampaignStage.All, entry => entry.Number == stage)! with { IsTrial = true }).Build);
         Scene.Load(road);
         Arrive();
