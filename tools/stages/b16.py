@@ -112,7 +112,7 @@ def pass_():
     s.fight(19, 29, 30, 'bone-swordsman bone-swordsman bat+plain', 'archer+plain bone-swordsman bone-swordsman+plain archer+plain')
     fire(s, 34, 29); s.area('plank', 22, 32.2, 4, 0.5); s.area('plank', 39, 32.2, 4, 0.5); s.put('pickups/health', 41, 33.8)
     s.passage('doors/slab', 47.2, 29)
-    s.put('jar', 62, 29); s.put('jar', 63.1, 29); s.put('jar', 64.2, 29)
+    s.foe('bat', 57, 36, hpThayDoi=0.6); s.put('jar', 62, 29); s.put('jar', 63.1, 29); s.put('jar', 64.2, 29)
     fire(s, 82, 29, 1.3)
     for who, x in (('traveller', 74), ('salt-merchant', 76.4), ('child', 78.4), ('pilgrim-counts', 86), ('waits-1-asleep', 88.4), ('farmer-hoe', 90.6), ('cat', 84.2)):
         s.put(f'people/{who}', x, 29)

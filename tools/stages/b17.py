@@ -65,7 +65,7 @@ def lids():
     for x in loose[:3]: s.area('traps/spikes', x + 0.05, 4, 2, 1)
     s.put('scroll', loose[1] + 1.05, 6.6); sleeper(s, loose[3] + 1.05, 4, 7.0, hpThayDoi=0.5)
     s.arc('coin', 63.4, 68, 9.6, 1, 4); s.arc('coin', 70.4, 75.4, 9.6, 1, 4)
-    s.foe('bone-archer', 101, 10.4, tamNhinRange=22.0)
+    s.foe('bone-archer', 101, 10.4, tamNhinRange=22.0, hpThayDoi=0.6)
     s.put('jar', 108, 8); s.put('jar', 109.1, 8); s.put('jar', 110.2, 8); s.put('pickups/health', 113, 9.4)
     sleeper(s, 116, 8, 10.0, hpThayDoi=0.6)
     s.trail(88, 9.4, 4); s.put('big-coin', 101, 14.4)
@@ -87,7 +87,7 @@ def bell_ringers():
     for x in (14, 21, 28, 35, 42): s.put('frost/name-stone', x, 8)
     fire(s, 33, 8, 1.3)
     for x in (23, 30, 44): sleeper(s, x, 8, 8.0, hpThayDoi=0.6)
-    s.foe('bone-archer', 53, 14, tamNhinRange=26.0); s.put('scroll', 50.6, 19); s.area('plank', 46, 17, 3, 0.5)
+    s.foe('bone-archer', 53, 14, tamNhinRange=26.0, hpThayDoi=0.6); s.put('scroll', 50.6, 19); s.area('plank', 46, 17, 3, 0.5)
     fire(s, 60, 14); s.put('checkpoint', 64, 14)
     # below
     s.area('roadside/cave', 59.4, 7.8, 67, 5.2, tint='#7FA890')
@@ -96,7 +96,7 @@ def bell_ringers():
     s.put('pickups/relic', 78, 8, relic='atf011'); s.trail(83, 9.4, 4); s.trail(112, 9.4, 4); s.put('jar', 118, 8); s.put('jar', 119.1, 8); fire(s, 92, 8, 0.6); fire(s, 110.4, 8, 0.6); s.lantern(75, 8); s.lantern(121.4, 8, mirrored=True)
     # above
     s.put('frost/name-stone', 95, 14); s.put('frost/name-stone', 102, 14)
-    s.foe('bone-archer', 111, 14, tamNhinRange=20.0); s.foe('bone-archer', 118, 14, tamNhinRange=20.0); s.trail(76, 15.4, 3); s.put('jar', 90, 14); s.put('jar', 91.1, 14)
+    s.foe('bone-archer', 111, 14, tamNhinRange=14.0, hpThayDoi=0.6); s.foe('bone-archer', 120, 14, tamNhinRange=14.0, hpThayDoi=0.6); s.put('pickups/health', 106, 15.4); s.trail(76, 15.4, 3); s.put('jar', 90, 14); s.put('jar', 91.1, 14)
     s.put('pickups/health', 131, 15.4); s.put('jar', 134, 14); s.put('jar', 135.1, 14); sleeper(s, 141, 14, 10.0, hpThayDoi=0.6)
     s.put('big-coin', 71.5, 10)
     s.lantern(2, 8); s.lantern(47, 8); s.lantern(67, 14); s.lantern(128, 14, mirrored=True); s.lantern(147, 14)
@@ -111,22 +111,24 @@ def row():
     s = Segment('b17-4-row', 168, 38, ICE)
     s.ground((0, 14), (42, 14), (42, 5), (86, 5), (86, 14), (168, 14))
     s.block(46, 13, 40, 1)
-    s.put('frost/hut', 13, 14); s.put('jar', 11.4, 14); s.put('jar', 14.8, 14); fire(s, 24, 14); s.put('checkpoint', 28, 14); sleeper(s, 36, 14, 10.0, hpThayDoi=0.5)
+    s.put('frost/hut', 13, 14); s.put('jar', 11.4, 14); s.put('jar', 14.8, 14); fire(s, 24, 14); s.put('checkpoint', 28, 14); sleeper(s, 36, 14, 10.0, hpThayDoi=0.5); s.foe('bat', 44, 20, hpThayDoi=0.6)
     # the bridge, and its door
     s.passage('doors/slab-self', 52, 14)
     s.trail(43, 12.4, 1); s.row('coin', [(44, 11.4), (44, 9.6), (44, 7.8)])
     # the row
-    fire(s, 48.6, 5, 1.4); fire(s, 82.6, 5, 1.4)
+    fire(s, 48.6, 5, 1.4); fire(s, 82.6, 5, 1.4); s.area('places/warm', 44, 5, 42, 6)          # no wind comes down here
     places = [51, 55.4, 59.8, 64.2, 68.6, 73, 77.4]
     s.put('key', 80, 6.4)
     for i, x in enumerate(places):
-        riser = sleeper(s, x, 5, 60.0); s.hide()
-        s.area('scripts/show', 79, 5, 2, 4, **{'HienOBJ': Ref(riser), 'HienOBJ[1]': Ref(s.hidden('frost/stroke', x, 8))}, Delay=0.5 + i)
+        riser = sleeper(s, x, 5, 60.0, hpThayDoi=0.5); s.hide()
+        s.area('scripts/show', 79, 5, 2, 4, **{'HienOBJ': Ref(riser), 'HienOBJ[1]': Ref(s.hidden('frost/stroke', x, 8))}, Delay=0.5 + 1.3 * i)
+    # and one who has heard it further up
+    late = sleeper(s, 37, 14, 20.0, hpThayDoi=0.5); s.hide(); s.area('scripts/show', 79, 5, 2, 4, HienOBJ=Ref(late), Delay=4.0)
     s.way((44, 6.4), (80, 6.2), (43.6, 6.2), (38, 15.2), (56, 15.2))
-    s.put('pickups/health', 84.4, 6.4); s.put('jar', 46, 5)
+    s.put('pickups/health', 84.4, 6.4); s.put('pickups/health', 66.4, 8); s.put('jar', 46, 5)
     # over their heads
     s.foe('bat', 62, 18, hpThayDoi=0.6); s.foe('bone-archer', 84, 14, tamNhinRange=18.0); sleeper(s, 99, 14, 10.0, hpThayDoi=0.5); s.trail(62, 15.4, 5); s.put('big-coin', 78, 17.4)
-    fire(s, 96, 14); tam(s, 112, 14); s.put('jar', 101, 14); s.put('jar', 102.1, 14); s.put('jar', 103.2, 14)
+    s.put('checkpoint', 88, 14); fire(s, 96, 14); tam(s, 112, 14); s.put('jar', 101, 14); s.put('jar', 102.1, 14); s.put('jar', 103.2, 14)
     s.put('gate', 134, 14); s.arc('coin', 118, 128, 15.4, 1.6, 7)
     s.lantern(2.4, 14); s.lantern(31.6, 14); s.lantern(90, 14, mirrored=True); s.lantern(124, 14); s.lantern(146, 14, mirrored=True)
     yard(s, ('soup', 18.4, 14), *((f'grave-{i % 3 + 1}', x, 5) for i, x in enumerate(places)), ('grave-2', 80, 5), ('graveyard-gate', 107, 14), ('grave-1', 92, 14))

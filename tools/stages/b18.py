@@ -39,6 +39,7 @@ def braziers():
     s = Segment('b18-2-braziers', 112, 32, ICE)
     s.ground((0, 8), (60, 8), (64, 9.4), (112, 9.4))
     for x in (13, 24, 35, 46): s.put('traps/brazier', x, 8)
+    s.put('checkpoint', 4.6, 8); s.put('checkpoint', 63, 9)
     s.foe('tumbler', 29.6, 8, hpThayDoi=0.6); s.foe('old-tumbler', 40.6, 8, hpThayDoi=0.6); s.put('pickups/health', 7, 9.4); s.put('pickups/health', 40.5, 13); s.foe('archer', 60, 8, hpThayDoi=0.6, holdsPlace=True); s.foe('bat', 70, 16, hpThayDoi=0.6); s.foe('tumbler', 93, 9.4, hpThayDoi=0.6)
     for x in (17, 28, 39): s.area('plank', x, 11.4, 3, 0.5)
     s.put('coin', 18.5, 13); s.put('coin', 29.5, 13)

@@ -15,6 +15,8 @@ def edge():
     s.ground((0, 44), (34, 44), (38, 42), (54, 42), (60, 39), (72, 39), (76, 36.6), (98, 36.6), (102, 38.6), (112, 38.6), (116, 36), (140, 36), (144, 38), (150, 38))
     s.put('people/ba', 20, 44, QId=206, actorId='UncleBa'); s.put('snow-road/snowball', 17.4, 44, layer='Scenery'); fire(s, 6.6, 44)
     s.put('sign', 27, 44, key='!', words='keep running')
+    # a small one shows what is to come, and hurts nobody
+    s.line('traps/snowball', (22.6, 44), (34, 44), (38, 42), (54, 42), (60, 39), (71, 39), lead=7.0, speed=8.4, isHarmless=True, Scale='0.3, 0.3, 1')
     s.put('traps/log', 47, 42); s.arc('coin', 42, 53, 43.4, 0.4, 7); s.put('traps/log', 66, 39)
     s.put('checkpoint', 58, 40); fire(s, 55, 41.6)
     s.put('sign', 73.6, 38, key='A A', words='jump over the wheel'); s.foe('wheel', 90, 36.6, hpThayDoi=0.7)
@@ -47,7 +49,7 @@ def steps():
     s.fight(84, 24, 30, 'wheel+plain archer+plain', 'archer+plain bone-swordsman+plain wheel+plain')
     fire(s, 99, 24, 1.2); s.area('plank', 87, 28, 5, 0.5); s.area('plank', 101.6, 28, 5, 0.5); s.put('gem', 99, 31); s.arc('coin', 94, 104, 29, 1, 5); s.put('pickups/health', 104, 29.6)
     s.passage('doors/slab', 112.2, 24); s.put('pickups/health', 121, 25.4)
-    s.put('jar', 124, 24); s.put('jar', 125.1, 24); s.put('breakables/crate', 127, 24); s.put('big-coin', 130, 29)
+    s.foe('bone-swordsman', 133, 24, hpThayDoi=0.6); s.put('jar', 124, 24); s.put('jar', 125.1, 24); s.put('breakables/crate', 127, 24); s.put('big-coin', 130, 29)
     s.lantern(2, 38); s.lantern(69.4, 24); s.lantern(119.4, 24, mirrored=True); s.lantern(137, 24, mirrored=True)
     snow(s, ('tablets', 70.4, 24), ('arch', 132, 24), ('drift-1', 86, 24), ('drift-2', 112, 24))
     snow(s, ('cedar-2', 10.6, 38), ('cedar-3', 19, 36), ('cedar-3', 37, 32), ('cedar-3', 55, 28), ('banner', 26.6, 34), ('banner', 44.6, 30), ('stone-lamp', 35, 32), ('stone-lamp', 62.4, 26), ('cedar-1', 78, 24), ('cedar-2', 122.6, 24), ('cedar-1', 135, 24))
@@ -79,7 +81,7 @@ def ball():
         if deep > 0: s.arc('coin', x - 0.6, x + width + 1.4, at(x + width) + 2.8, 1, 4)
     s.put('pickups/soul', 113.7, at(115.4) - 2); s.put('places/ember', 120, at(120)); s.put('jar', 112.8, at(115.4) - 3)
     s.put('traps/log', 100, at(100)); s.put('traps/log', 181, at(181))
-    for x in (121, 162): s.foe('bone-swordsman', x, at(x), hpThayDoi=0.3)                  # nobody has told them what is coming
+    for x in (49, 121, 162): s.foe('bone-swordsman', x, at(x), hpThayDoi=0.3)                  # nobody has told them what is coming
     for x in (46, 76, 94, 131, 150, 160): s.put('coin', x, at(x) + 1.4)
     for x in (66, 104, 146, 178): fire(s, x, at(x), 1.7)                # who runs past them warms his hands
     s.foe('bone-swordsman', 219, 20, hpThayDoi=0.6); s.foe('bat', 226, 27, hpThayDoi=0.6); s.put('checkpoint', 208, 20); fire(s, 212, 20); s.put('jar', 217, 20); s.put('jar', 218.1, 20); s.put('pickups/health', 222, 21.4); s.put('gem', 197, 16)
@@ -105,7 +107,7 @@ def uphill():
         s.lantern(x + 39.4, y + 5)
         x, y = x + 40, y + 5
     s.ground(*line, (100, 30)); s.put('pickups/relic', 62, 36.8, relic='atf020'); s.trail(68, 38.2, 3)          # but whoever looks back may
-    s.foe('sleeper', 74.7, 27.2, hpThayDoi=0.5, spawnDistance=9.0)                # the second hole is taken
+    s.foe('bat', 66, 32.6, hpThayDoi=0.6); s.foe('sleeper', 74.7, 27.2, hpThayDoi=0.5, spawnDistance=9.0)                # the second hole is taken
     s.lantern(4, 20)
     snow(s, ('drift-1', 7, 20), ('cedar-2', 1.6, 20), ('cedar-3', 94, 30), ('sled', 96, 30))
     s.grass(204)

@@ -34,7 +34,7 @@ def yard():
     bed(s, 27, 'thorns', True); bed(s, 36, 'toad', True); bed(s, 46.6, 'leaf', True)
     for x, way in ((54.4, 5), (59.6, -5)): s.shuttle('frost/grater', x, YARD - 2.2, (way, 0), speed=2.6)
     s.arc('coin', 50, 63, 26.6, 1.4, 7); s.put('gem', 46.6, 29.4)
-    s.put('checkpoint', 68, YARD); s.foe('bat', 72, 28, hpThayDoi=0.6)
+    s.put('checkpoint', 68, YARD); s.foe('bat', 72, 28, hpThayDoi=0.6); s.foe('bat', 100, 27, hpThayDoi=0.6)
     for i, grows in enumerate(('leaf', 'thorns', 'toad', 'thorns', 'leaf', 'toad', 'thorns')): bed(s, 76 + 7 * i, grows)
     s.area('plank', 80, 26.4, 5, 0.5); s.put('jar', 81.4, 26.9); s.put('jar', 82.6, 26.9); s.area('plank', 107.6, 26.4, 5, 0.5); s.put('gem', 110, 28); s.put('big-coin', 96.5, 27)
     s.foe('bone-swordsman', 126, YARD, hpThayDoi=0.6); s.put('pickups/health', 131, YARD + 1.4); s.put('jar', 134, YARD); s.put('jar', 135.1, YARD); s.put('breakables/crate', 140, YARD)

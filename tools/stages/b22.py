@@ -83,7 +83,7 @@ def ferry():
     s.area('water/pond', 14, bottom, 13, 1.6, openSides=True); s.area('water/pond', 33, bottom, 13, 1.6, openSides=True)
     s.shuttle('frost/ferry', 17, LAKE + 0.4, (26, 0), speed=2.4)
     floe(s, 30); s.put('scroll', 30, LAKE + 7.4); s.arc('coin', 25, 35, LAKE + 3.4, 1.6, 5)
-    s.foe('archer', 63, LAKE + 1.6, holdsPlace=True, tamNhinRange=26.0, hpThayDoi=0.6); s.foe('archer', 67, LAKE + 1.6, holdsPlace=True, tamNhinRange=26.0, hpThayDoi=0.6); s.foe('bat', 36, LAKE + 7, hpThayDoi=0.6); s.foe('bat', 44, LAKE + 8, hpThayDoi=0.6)
+    s.foe('archer', 63, LAKE + 1.6, holdsPlace=True, tamNhinRange=26.0, hpThayDoi=0.6); s.foe('archer', 67, LAKE + 1.6, holdsPlace=True, tamNhinRange=26.0, hpThayDoi=0.6); s.foe('bat', 26, LAKE + 6, hpThayDoi=0.6); s.foe('bat', 36, LAKE + 7, hpThayDoi=0.6); s.foe('bat', 44, LAKE + 8, hpThayDoi=0.6)
     # the kitchen
     s.area('frost/house-room', 20, deep, 31.6, 3.6, tint='#FFD0A0'); winter(s, ('stove', 37, deep)); s.put('errands/oar', 37, deep + 3.2); s.area('places/warm', 26, deep, 22, 3.6); s.put('pickups/relic', 41, deep, relic='atf002')
     s.put('jar', 22, deep); s.put('jar', 23.1, deep); s.put('jar', 24.2, deep); s.put('pickups/health', 44, deep + 1.4); s.put('people/cat', 33.6, deep); s.put('gem', 21.4, deep + 1.4)

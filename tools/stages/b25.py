@@ -98,7 +98,7 @@ def gong():
     s.fight(23, HALL, 30, 'novice+plain novice+plain', 'ghost+plain', 'bone-swordsman archer+plain bone-swordsman+plain')
     s.area('plank', 27, HALL + 3.6, 4, 0.5); s.area('plank', 45, HALL + 3.6, 4, 0.5); s.area('plank', 36, HALL + 6.6, 4, 0.5); s.put('pickups/health', 38, HALL + 8.2); s.put('pickups/health', 47, HALL + 5.2)
     door(s, 'doors/slab', 51.2, HALL, TOP)
-    s.put('jar', 58, HALL); s.put('jar', 59.1, HALL); s.put('jar', 60.2, HALL); s.put('people/monk-asleep', 70, HALL); s.put('gate', 85, HALL); s.arc('coin', 73, 81, HALL + 1.4, 1.6, 7); s.put('big-coin', 38, HALL + 11)
+    s.put('jar', 58, HALL); s.put('jar', 59.1, HALL); s.put('jar', 60.2, HALL); s.put('people/monk-asleep', 70, HALL, QId=261, actorId='Doorkeeper'); s.put('gate', 85, HALL); s.arc('coin', 73, 81, HALL + 1.4, 1.6, 7); s.put('big-coin', 38, HALL + 11)
     for x in (3, 10, 26, 32, 38, 44, 49, 55, 66, 80, 98): s.lantern(x, HALL)
     hall(s, ('cushions', 28, HALL), ('cushions', 33.4, HALL), ('cushions', 39.4, HALL), ('cushions', 45, HALL), ('cushions', 73, HALL)); room(s, ('folding-screen', 63, HALL), ('bell', 94, HALL), ('folding-screen', 104, HALL))
     s.grass(253)

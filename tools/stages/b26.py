@@ -85,6 +85,7 @@ def valley():
     s.ground((0, 22), (34, 22), (34, 18.6), (38, 18.6), (38, 15), (42, 15), (42, 11.6), (46, 11.6), (46, 8), (140, 8))
     s.put('frost/waking-hill', 22, 22, Scale='1.2, 1.2, 1')
     s.put('people/trader', 10, 22); s.put('charm-checkpoint', 28, 22)
+    s.foe('mover-chair', 52.6, 8, hpThayDoi=0.5)          # the last of the furniture
     s.trail(15, 23.4, 4); s.row('coin', [(40, 17), (44, 13.6), (48, 10)])
     s.boss('mount-grumble', 60, 8, width=34, gate=22); s.area('views/valley', 61.3, 8, 34, 14)
     s.put('people/tenant', 107, 8, QId=255, actorId='Tenant'); s.put('jar', 112, 8); s.put('jar', 113.1, 8); s.arc('coin', 99, 105, 9.4, 1.4, 6)

@@ -57,7 +57,7 @@ def rows():
     s.block(88, BOX - 1, 24, 1); s.block(111, BOX, 1, 8); s.foe('ghost', 98, BOX, spawnDistance=8.0, hpThayDoi=0.6); s.foe('ghost', 91, BOX, spawnDistance=8.0, hpThayDoi=0.6)
     s.put('pickups/relic', 104, BOX, relic='atf024'); s.put('jar', 94.6, BOX); s.put('jar', 95.7, BOX); s.put('checkpoint', 101, BOX)
     for x, y in ((84, 0), (79.6, 0.8), (75.2, 0)): s.area('plank', x, BOX - 0.5 + y, 4, 0.5)
-    s.put('key', 77, BOX + 1.2); s.put('scroll', 74.4, BOX + 3.6); s.foe('bat', 48, 28, hpThayDoi=0.6)
+    s.put('key', 77, BOX + 1.2); s.put('scroll', 74.4, BOX + 3.6); s.foe('bat', 48, 28, hpThayDoi=0.6); s.foe('bat', 80, 28, hpThayDoi=0.6)
 
     s.put('frost/curtain', 71.6, FLOOR + 3.8)                       # whoever comes down from the lamp comes down behind it
 

@@ -1,5 +1,5 @@
 """Way Out, at four: an old man with a lamp sees people to the door. Nobody has been here for years, so he does it thoroughly."""
-from tiled import Segment
+from tiled import Segment, Ref
 
 FLOOR, ROOF = 7, 18
 STAGE = 9.4
@@ -25,6 +25,9 @@ def corridor():
     s.arc('coin', 78, 94, FLOOR + 2.4, 0.4, 7); s.foe('bat', 98, 13, hpThayDoi=0.6); s.foe('bat', 101, 14, hpThayDoi=0.6); s.put('pickups/health', 105, FLOOR + 1.4)
     # the foyer
     s.put('checkpoint', 109, FLOOR); s.fight(114, FLOOR, 30, 'bone-swordsman+plain bone-swordsman+plain', 'ghost+plain bat+plain', 'archer+plain ghost+plain'); s.area('plank', 119, FLOOR + 3.4, 4, 0.5); s.area('plank', 133, FLOOR + 3.4, 4, 0.5); s.put('pickups/health', 135, FLOOR + 5)
+    # closing time: with each wave he puts out a lamp
+    lamps = [Ref(s.put('scenery/lantern', x, FLOOR, layer='Scenery')) for x in (118, 129, 139)]
+    s.area('sights/nightfall', 106, 0, 46, 30, night=0.8, dusk=0.0, edge=6.0, withWaves=True, **{f'lamps[{i}]': lamp for i, lamp in enumerate(lamps)})
     s.block(141.1, FLOOR + 3.1, 2.2, ROOF - FLOOR - 3.1); s.put('doors/slab', 142.2, FLOOR); s.area('water/wet-wall', 140.7, FLOOR + 3.1, 0.4, ROOF - FLOOR - 3.1)
     s.put('jar', 148, FLOOR); s.put('jar', 149.1, FLOOR); s.trail(7, FLOOR + 1.4, 4); s.trail(152, FLOOR + 1.4, 3)
     for x in (3, 25, 45, 74.4, 107, 146): s.lantern(x, FLOOR)
@@ -38,7 +41,7 @@ def cloakroom():
     s = Segment('b30-2-cloakroom', 112, 32)
     s.ground((0, FLOOR), (112, FLOOR)); s.block(0, ROOF, 40, 14); s.block(40, 24, 72, 8)
     s.put('people/trader', 22, FLOOR); s.put('people/farmer-umbrella', 15.6, FLOOR, QId=260, actorId='UmbrellaGuest'); s.put('checkpoint', 27, FLOOR); s.put('pickups/shield', 36, FLOOR + 1.4)
-    s.put('sign', 32.4, FLOOR, key='!', words='choose a seat in time')
+    s.foe('bat', 46, 14, hpThayDoi=0.6); s.put('sign', 32.4, FLOOR, key='!', words='choose a seat in time')
     for i, x in enumerate((47, 60, 73)): s.put('frost/seat-bank', x, FLOOR); s.put('coin', x, FLOOR + 4.4)
     for i, x in enumerate((41, 53.5, 66.5, 79.5)): s.put('traps/poison', x, FLOOR, Delay=round(0.8 * i, 1))
     s.foe('sleeper', 60, FLOOR + 3, spawnDistance=8.0, hpThayDoi=0.5); s.foe('ghost', 90, FLOOR, hpThayDoi=0.6)

@@ -29,12 +29,16 @@ internal static class EnemyShots
             axe.Layer = GameLayers.EnemyHit;
             return axe.With(new Body { Kind = BodyKind.Kinematic }, new CircleCollider { Radius = 0.5f, Trigger = true });
         });
-        Add("flask", () =>
+        Add("flask", () => Flask(new ParabolaBullet { impact = Prefabs.Get("enemies/burst") }));
+        Add("large-burst", () => Prefabs.Build("enemies/burst")!.Holding(new Entity("ring").With(EffectPrefabs.Burst(ParticleLooks.Ring, 1))));
+        Add("large-flask", () =>
         {
-            var flask = new ParabolaBullet { isSpin = true, impact = Prefabs.Get("enemies/burst") };
-            var entity = EnemyKit.Shot(flask, "flask").With(new Body(), new CircleCollider { Radius = 0.25f });
-            flask.spriteTransform = entity.Child(0).Transform;
-            return entity;
+            const float reach = 2;
+            var flask = Flask(new ParabolaBulletBomb { bombRadius = reach, impact = Prefabs.Get("enemies/large-burst") });
+            flask.Child(0).Transform.Scale = new Vector3(1.6f, 1.6f, 1);
+            var omen = BossKit.Omen("granny-flask", 1, onGround: true);
+            omen.Transform.Scale = new Vector3(2 * reach, 1, 1); // the mark is as wide as a step
+            return flask.Holding(omen);
         });
         Add("pool", () =>
         {
@@ -58,6 +62,13 @@ internal static class EnemyShots
                 .With(Heard("spikes"), box, new BoxCollider { Size = new Vector2(4.4f, 2.2f), Offset = new Vector2(-1.4f, 1.1f + Depth), Trigger = true })
                 .Holding(Spike(-2.8f, 0.55f, 0), Spike(-1.5f, 0.75f, 0.1f), Spike(0, 1, 0.2f));
         });
+    }
+
+    private static Entity Flask(ParabolaBullet flask)
+    {
+        var entity = EnemyKit.Shot(flask, "flask").With(new Body(), new CircleCollider { Radius = 0.25f });
+        (flask.isSpin, flask.spriteTransform) = (true, entity.Child(0).Transform);
+        return entity;
     }
 
     /// <summary>One of a row that runs away from the golem.</summary>

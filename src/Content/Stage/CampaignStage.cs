@@ -107,7 +107,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         new(16, Themes.FirstFires, new Vector2(4, 6.2f), "b16-1-fires", "b16-2-icefall", "b16-3-dell", "b16-4-niche", "b16-5-pass")
             { Levels = [4, 6, 7], Warmth = 45, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(17, Themes.LateWatch, new Vector2(4, 9.2f), "b17-1-gate", "b17-2-lids", "b17-3-stairs", "b17-4-row")
-            { Levels = [4, 6, 7], Warmth = 40, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
+            { Levels = [4, 6, 7], Warmth = 45, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(18, Themes.NewYear, new Vector2(4, 6.2f), "b18-1-street", "b18-2-braziers", "b18-3-lion")
             { Levels = [2, 2, 2], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(19, Themes.HotSpring, new Vector2(4, 7.2f), "b19-1-desk", "b19-2-rooms", "b19-3-tubs", "b19-4-bath")

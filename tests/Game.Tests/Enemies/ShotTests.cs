@@ -69,6 +69,20 @@ public sealed class ShotTests : BeastPlay
         Assert.Empty(Scene.All<ParabolaBullet>());
     }
 
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 1)]
+    public void A_crowned_flask_also_reaches_who_only_steps_aside(bool isCrowned, int hits)
+    {
+        Put(9, 3.8f);
+        var poisoner = Meet<Enemy_NemDoc>("poisoner", 16, fights: false);
+        (poisoner.isCrown, poisoner.dir) = (isCrowned, new Vector2(-1, 0));
+        poisoner.hit = Physics.Ray(new Vector2(11, 3.8f), new Vector2(-1, 0), 3, GameLayers.Hero);
+        poisoner.Ban1MuiTen();
+        Put(6.8f, 3.8f);
+        Assert.Equal(hits, CountHits(70));
+    }
+
     [Fact]
     public void An_axe_strikes_on_its_way_out_and_back()
     {

@@ -48,6 +48,17 @@ public sealed class GuideTests : ThingPlay
     }
 
     [Fact]
+    public void A_scroll_is_put_away_after_a_while()
+    {
+        var panel = Stand("guides/scroll", 9).Need<Duskfable.Game.Guid>().guid;
+        Put(9, OnFloor);
+        Game.Advance(3);
+        Assert.True(panel.Active && MainEventsLog.Instance.pausing);
+        Game.Advance(7);
+        Assert.False(panel.Alive() is not null || MainEventsLog.Instance.pausing);
+    }
+
+    [Fact]
     public void A_dungeon_is_explained_until_the_player_has_had_enough()
     {
         Assert.True(Opens());

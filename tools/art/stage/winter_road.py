@@ -20,7 +20,7 @@ def fires():
     k = Kit('fires'); T = FIRES; hang = boughs([(-30, 30, 520, 1), (1950, -10, 440, -1), (640, -30, 300, 1)], 4)
     layers(k, lambda a: sky(a, T), lambda a: hills(a, T, 20), lambda a: bends(a, T) + haze(a, T, 'haze2', 660, 900, T['haze2'], .5),
         lambda a: firs(a, T, 'firs-back', [(150, 330, 190), (1640, 240, 210), (1760, 430, 150)], T['grove']) + hearth(a, T, 'fire', 480, 800, 1.7, ((-58, 1), (-104, 0), (56, 0))) + haze(a, T, 'haze3', 640, 920, T['haze2'], .4),
-        lambda a: firs(a, T, 'firs-front', [(1000, 40, 300)], T['grove2']) + haze(a, T, 'haze4', 680, 940, T['haze2'], .35), lambda a: near_(a, T, *hang[:1], snow=hang[1])); k.save()
+        lambda a: firs(a, T, 'firs-front', [(1000, 40, 300)], T['grove2']) + haze(a, T, 'haze4', 680, 940, T['haze2'], .35), lambda a: near_(a, T, *hang[:1], snow=hang[1]), late=lambda a: sky(a, later(T))); k.save()
 
 # ---- 17: a hill of graves, with a lamp on each ------------------------------------------------------------------------
 WATCH = winter('graves', '#0C2437', '#2C6272', '#A5C9C2', (420, 300, 92), night_sheets, stars=[(700, 150, 5), (860, 220, 4), (1130, 120, 6), (1560, 180, 5)])
@@ -54,7 +54,7 @@ def graves():
     hang = boughs([(1960, 20, 560, -1), (-40, -20, 380, 1)], 9)
     layers(k, lambda a: sky(a, T), lambda a: hills(a, T, 30, True), lambda a: hill(a) + haze(a, T, 'haze2', 640, 900, T['haze2'], .55),
         lambda a: tiled('back', P(bare(300, 1000, 760, 3, .06), T['grove'][0]), snowfield(a, T, 'rise-back', [(-80, 830), (300, 800), (620, 842), (1240, 860), (1640, 826), (2000, 830)], T['grove'][0], .5), rows(a, T, [(180, 560, 826, 1.5), (1480, 1800, 850, 1.5)], 21)) + haze(a, T, 'haze3', 660, 940, T['haze2'], .45),
-        lambda a: tiled('front', P(bare(1700, 1100, 1120, 8, -.08), a.lin('tree', [(0, T['grove2'][0]), (1, T['grove2'][1])], 200, 900)), P(stone(820, 1000, 4.2, 1), T['grove2'][1]), P(cap(820, 1000, 4.2, 1), T['water'], opacity=.4)) + haze(a, T, 'haze4', 700, 960, T['haze2'], .35), lambda a: near_(a, T, *hang[:1], snow=hang[1])); k.save()
+        lambda a: tiled('front', P(bare(1700, 1100, 1120, 8, -.08), a.lin('tree', [(0, T['grove2'][0]), (1, T['grove2'][1])], 200, 900)), P(stone(820, 1000, 4.2, 1), T['grove2'][1]), P(cap(820, 1000, 4.2, 1), T['water'], opacity=.4)) + haze(a, T, 'haze4', 700, 960, T['haze2'], .35), lambda a: near_(a, T, *hang[:1], snow=hang[1]), late=lambda a: sky(a, later(T))); k.save()
 
 # ---- 18: the year began twice, and its lantern came apart ------------------------------------------------------------
 HALVES = winter('halves', '#34163F', '#7E3F70', '#E0A3A8', (250, 210, 40), snow_sheets, window='#FFCB6E', stars=[(700, 110, 5), (980, 170, 4), (1300, 100, 6)])
@@ -116,7 +116,7 @@ def downhill():
     ball = lambda a, x, y, r: P(disc(x, y, r), mix(T['mid'][0], T['water'], .5)) + P(cut([(x - r * .2, y - r * .98), (x + r * .7, y - r * .7), (x + r * .98, y + r * .2), (x + r * .5, y + r * .1), (x + r * .2, y - r * .5)]), T['water'])
     layers(k, lambda a: sky(a, T), lambda a: hills(a, T, 60, True), lambda a: hill(a, 'far-road', 1380, 590, 150, 10, T['mid'][0]) + house_(a, T, 1404, 444, .7) + ball(a, 1290, 432, 24) + haze(a, T, 'haze2', 600, 900, T['haze2'], .5),
         lambda a: hill(a, 'road', 330, 760, 150, 17, T['grove'][0]) + firs(a, T, 'firs', [(120, 380, 170), (1790, 440, 150)], T['grove']) + haze(a, T, 'haze3', 640, 940, T['haze2'], .45),
-        lambda a: firs(a, T, 'firs-front', [(1180, 20, 300), (1330, 330, 200)], T['grove2']) + haze(a, T, 'haze4', 680, 940, T['haze2'], .35), lambda a: near_(a, T, *hang[:1], snow=hang[1])); k.save()
+        lambda a: firs(a, T, 'firs-front', [(1180, 20, 300), (1330, 330, 200)], T['grove2']) + haze(a, T, 'haze4', 680, 940, T['haze2'], .35), lambda a: near_(a, T, *hang[:1], snow=hang[1]), late=lambda a: sky(a, later(T))); k.save()
 
 # ---- 21: roots, leaves and advice --------------------------------------------------------------------------------------
 HERBS = winter('herbs', '#12302B', '#47795A', '#C6DDA4', (1440, 230, 70), snow_sheets, window='#FFD27A', stars=[(400, 150, 5), (620, 210, 4), (1120, 130, 5)])
@@ -204,7 +204,7 @@ def lake():
         return tiled(id, P(d, '#0E2C50', opacity=.16, filter=a.blur('soft12', 12), transform='translate(-12 9)'), P(d, a.lin(id + '-g', [(0, c[0]), (1, c[1])], ICE, 960)), P(l, '#DFFBF8', opacity=lit_o))
     layers(k, lambda a: sky(a, T), far_, kitchen, lambda a: columns_(a, 'columns', [(400, 60), (1180, 44)], ['#8FD8E2', '#3F8FB8'], .3) + ceiling(a, T, 'near-ice', ICE + 14, 40, 11, '#CFF5F2', '#8AD3DF') + haze(a, T, 'haze3', 720, 980, '#3F8DB6', .45),
         lambda a: columns_(a, 'front', [(1740, 90)], ['#5FB3CC', '#2A6E9C'], .2) + haze(a, T, 'haze4', 760, 980, '#3A86B0', .35),
-        lambda a: near_(a, T, ''.join(cut([(x - b, -30, 1), (x + b, -30, 1), (x + b * .4, L * .5), (x, L, 1), (x - b * .5, L * .45)]) for x, b, L in ((40, 30, 210), (110, 20, 120), (170, 26, 260), (240, 14, 90), (420, 18, 130), (470, 12, 70), (1460, 14, 90), (1640, 26, 200), (1700, 18, 110), (1790, 32, 270), (1870, 20, 150))))); k.save()
+        lambda a: near_(a, T, ''.join(cut([(x - b, -30, 1), (x + b, -30, 1), (x + b * .4, L * .5), (x, L, 1), (x - b * .5, L * .45)]) for x, b, L in ((40, 30, 210), (110, 20, 120), (170, 26, 260), (240, 14, 90), (420, 18, 130), (470, 12, 70), (1460, 14, 90), (1640, 26, 200), (1700, 18, 110), (1790, 32, 270), (1870, 20, 150)))), late=lambda a: sky(a, later(T))); k.save()
 
 # ---- 23: nine hundred steps, and a lamp at every hundredth -----------------------------------------------------------------
 STAIR = winter('stair', '#2B2F62', '#7278B4', '#DCD8EC', (500, 250, 112), snow_sheets, stars=[(820, 130, 6), (960, 210, 4), (1140, 100, 5), (1330, 170, 4)])
@@ -226,7 +226,7 @@ def stair():
     k = Kit('stair'); T = STAIR; hang = boughs([(1950, 10, 480, -1)], 5)
     layers(k, lambda a: sky(a, T), lambda a: hills(a, T, 90, True), lambda a: stairway(a, T) + haze(a, T, 'haze2', 600, 900, T['haze2'], .5),
         lambda a: firs(a, T, 'firs', [(210, 470, 170), (1560, 330, 200), (1680, 500, 150)], T['grove']) + haze(a, T, 'haze3', 640, 940, T['haze2'], .4),
-        lambda a: tiled('gate', f'<g transform="translate(880 1010)">{P(arch_d(420, 640, 26), a.lin("arch", [(0, T["grove2"][0]), (1, T["grove2"][1])], -640, -60))}{P(snow_d([(-310, -700), (-168, -669), (0, -661), (168, -669), (310, -700)], 22, 4), T["water"], opacity=.6)}</g>') + haze(a, T, 'haze4', 680, 960, T['haze2'], .35), lambda a: near_(a, T, *hang[:1], snow=hang[1])); k.save()
+        lambda a: tiled('gate', f'<g transform="translate(880 1010)">{P(arch_d(420, 640, 26), a.lin("arch", [(0, T["grove2"][0]), (1, T["grove2"][1])], -640, -60))}{P(snow_d([(-310, -700), (-168, -669), (0, -661), (168, -669), (310, -700)], 22, 4), T["water"], opacity=.6)}</g>') + haze(a, T, 'haze4', 680, 960, T['haze2'], .35), lambda a: near_(a, T, *hang[:1], snow=hang[1]), late=lambda a: sky(a, later(T))); k.save()
 
 # ---- 24: the shrine is closed, and so is the abbot -----------------------------------------------------------------------
 BELL = winter('closed', '#1C1838', '#66506C', '#EAC596', (1010, 400, 190), night_sheets, window='#FFD27A', stars=[(460, 170, 5), (640, 110, 6), (1400, 130, 4), (1620, 190, 6)])
@@ -292,10 +292,16 @@ def spears(a, T, id, spec, col, seed):
 def uncollected():
     k = Kit('uncollected'); T = FIELD; r = random.Random(4); row = lambda x0, x1, y, h, gap: [(x + r.uniform(-14, 14), y + r.uniform(-8, 12), h * r.uniform(.6, 1.15), h * r.uniform(-.3, .34)) for x in range(x0, x1, gap)]
     wheel = lambda x, y, q, c: cut_out(cog(x, y, q, 20, .02, .16, 8, .2), c)
+    def dune(a, id, *stands):
+        return tiled(id, *stands, snowfield(a, T, f'{id}-hill', [(-80, 740), (300, 716), (560, 738), (800, 762), (1060, 726), (1500, 712), (2000, 740)])) + spears(a, T, f'{id}-spears', row(1120, 1560, 750, 190, 62) + row(120, 420, 744, 170, 80), T['mid'][0], 7) + haze(a, T, f'{id}-haze', 660, 900, T['haze2'], .5)
+    def field(a):
+        """Two sheets wide, so that the helmet is not on every screen: beside it a wheel has sunk in."""
+        half = a.clip('half', box(0, 0, W, H))
+        return ''.join(f'<g transform="translate({x} 0)"><g clip-path="{half}">{dune(a, id, thing)}</g></g>' for x, id, thing in ((0, 'first', helmet(a, T, 760, 690, 1.12, -11)), (W, 'second', wheel(900, 700, 210, mix(*T['mid'], .3)))))
     layers(k, lambda a: sky(a, T), lambda a: hills(a, T, 130) + spears(a, T, 'far-spears', row(20, 1900, 690, 74, 42), mix(T['far2'][0], T['far2'][1], .2), 2) + haze(a, T, 'haze1b', 640, 800, T['haze'], .4),
-        lambda a: tiled('dune', helmet(a, T, 760, 690, 1.12, -11), snowfield(a, T, 'dune-hill', [(-80, 740), (300, 716), (560, 738), (800, 762), (1060, 726), (1500, 712), (2000, 740)])) + spears(a, T, 'spears', row(1120, 1560, 750, 190, 62) + row(120, 420, 744, 170, 80), T['mid'][0], 7) + haze(a, T, 'haze2', 660, 900, T['haze2'], .5),
+        None,
         lambda a: tiled('wheel', wheel(1640, 760, 150, T['grove'][0]), snowfield(a, T, 'drift', [(-80, 830), (400, 842), (1000, 850), (1560, 812), (2000, 830)], T['grove'][0], .5)) + spears(a, T, 'spears-2', row(60, 360, 850, 300, 110), T['grove'][0], 9) + haze(a, T, 'haze3', 680, 940, T['haze2'], .4),
-        lambda a: spears(a, T, 'spears-3', [(1190, 1000, 10, 0), (1250, 1010, 700, 90), (1330, 1000, 560, 150)], T['grove2'][0], 3) + haze(a, T, 'haze4', 700, 960, T['haze2'], .35), lambda a: near_(a, T, limb([(90, -40, 9), (330, 150, 7)]) + cut([(318, 150, 1), (342, 138, 1), (372, 196, 1)]) + limb([(1800, -40, 8), (1640, 120, 7)]) + cut([(1630, 112, 1), (1652, 128, 1), (1600, 168, 1)]) + limb([(1880, -40, 8), (1820, 190, 6)]) + cut([(1808, 188, 1), (1832, 194, 1), (1806, 244, 1)]))); k.save()
+        lambda a: spears(a, T, 'spears-3', [(1190, 1000, 10, 0), (1250, 1010, 700, 90), (1330, 1000, 560, 150)], T['grove2'][0], 3) + haze(a, T, 'haze4', 700, 960, T['haze2'], .35), lambda a: near_(a, T, limb([(90, -40, 9), (330, 150, 7)]) + cut([(318, 150, 1), (342, 138, 1), (372, 196, 1)]) + limb([(1800, -40, 8), (1640, 120, 7)]) + cut([(1630, 112, 1), (1652, 128, 1), (1600, 168, 1)]) + limb([(1880, -40, 8), (1820, 190, 6)]) + cut([(1808, 188, 1), (1832, 194, 1), (1806, 244, 1)])), late=lambda a: sky(a, later(T, 'dawn', .4))); k.put('layer-2', 2 * W, H, 0, 0, field, tiles=True, scroll=.2); k.save()
 
 # ---- 28: everybody has come but one -----------------------------------------------------------------------------------------
 CHAIRS = dict(winter('chairs', '#4C5878', '#8994B2', '#EDF0F4', (1230, 220, 74), mist_sheets, window='#FFD27A', house='#333D5C', roof='#2B3452', grove=['#57638A', '#97A3BD'], grove2=['#414C70', '#7D89A8'], haze2='#A3AEC6', stars=[(460, 140, 5), (760, 190, 4), (1560, 120, 5)]), mid=['#6C7898', '#AEB8CC'])

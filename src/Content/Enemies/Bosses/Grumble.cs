@@ -9,6 +9,8 @@ internal static class Grumble
     private const float Mouth = 3.2f;
     private const float Flame = 4.6f;
     private const float Burns = 1.5f;
+    /// <summary>What an ember takes that flies ahead of his fire.</summary>
+    private const int Sting = 25;
 
     private static readonly AnimatorController Moves = BossKit.Moves("grumble", "Combo2", "Combo3");
 
@@ -30,6 +32,8 @@ internal static class Grumble
         giant.phunLua = giant.Trace("mount-fire", Mouth, 1.9f, -8);
         giant.phunLua.Need<EnemyColliderDamage>().activeFalseTime = Burns;
         giant.phunLua.With(new AudioSource { Clip = AudioClip.Get("fire-breath-start"), PlayOnStart = true }).Child(0).With(new Flicker());
+        giant.phunLua.Holding(Embers(giant));
+        root.Holding(Fists());
 
         var lunge = giant.Steps.dash;
         giant.Warn("Combo2", "mount-stomp", Foot, 0, strike: 0, lunge: lunge);
@@ -50,6 +54,21 @@ internal static class Grumble
         picture.Transform.Scale = new Vector3(size, 1, 1);
         return stomp.Holding(picture);
     }
+
+    private static Entity Embers(Enemy_BossKhongLo giant)
+    {
+        var look = ParticleLooks.Fire with
+        {
+            Size = (0.18f, 0.36f), Life = (0.4f, 0.8f), Speed = (8, 13), Direction = 0, Spread = 26, Gravity = 5, Drag = 1, Touches = GameLayers.Hero,
+        };
+        return new Entity("embers") { Transform = { LocalPosition = new Vector3(Flame / 2, 0, 0) } }
+            .With(ThingKit.Stream(look, 40), new EnemyParticleCollider { damage = Sting, enemyBase = giant });
+    }
+
+    /// <summary>They hang beside him, higher than one throws from the ground; whoever leaps can strike them.</summary>
+    private static Entity Fists() =>
+        new Entity("fists") { Tag = GameTags.LinhXuong, Layer = GameLayers.EnemyXuyen, Transform = { LocalPosition = new Vector3(0, 2.2f, 0) } }
+            .With(new ColliderEnemy(), new BoxCollider { Size = new Vector2(Width + 2.4f, 1.4f), Trigger = true });
 
     /// <summary>Pebbles that only show his weight.</summary>
     private static Entity Pebbles()

@@ -2,8 +2,8 @@ namespace Duskfable.Content;
 
 /// <summary>
 /// The dark that fills its size: over all that stands, but behind whoever moves. Lamps of its own and every <see cref="Glimmer"/> open it. The
-/// lamps go out one after the other, from the last one on, as soon as a boss has stood there for a while. When he falls, there is nothing else
-/// to see.
+/// lamps go out one after the other, from the last one on: with each wave that has fallen there, or as soon as a boss has stood there for a
+/// while. When he falls, there is nothing else to see.
 /// </summary>
 public sealed class Nightfall : Component
 {
@@ -40,6 +40,8 @@ public sealed class Nightfall : Component
     public float edge;
     /// <summary>Whoever holds them raises them as the hero comes by.</summary>
     public bool greet;
+    /// <summary>It lies over a fight, and each wave that falls takes a lamp with it.</summary>
+    public bool withWaves;
 
     private readonly MeshRenderer _dark = new() { Order = Order };
     private readonly List<(Vector2 Place, float Reach, float Strength)> _lights = [];
@@ -48,6 +50,8 @@ public sealed class Nightfall : Component
     private LegacyBoss[] _bosses = [];
     private float _deep, _fights;
     private int _burning;
+    /// <summary>The first wave of the fight below, among those of all fights.</summary>
+    private int? _firstWave;
     private bool _isOver;
 
     public Vector2 Size { get; set; } = new(34, 20);
@@ -83,7 +87,9 @@ public sealed class Nightfall : Component
 
     protected override void Frame()
     {
-        if (!IsEverywhere)
+        if (withWaves)
+            WatchFight();
+        else if (!IsEverywhere)
             WatchBoss();
         _deep += Math.Clamp(Wanted - _deep, -Pace * Time.Delta, Pace * Time.Delta);
         if (greet)
@@ -170,13 +176,28 @@ public sealed class Nightfall : Component
         _isOver |= boss is { isAlreadyDie: true };
         if (boss is not null)
             _fights += Time.Delta;
-        if (_burning > 0 && _fights > first + each * (lamps.Length - _burning))
-        {
-            _burning--;
-            lamps[_burning].Active = false;
-            _pools[_burning].Entity.Active = false;
-            _out.Play();
-        }
+        if (_fights > first + each * (lamps.Length - _burning))
+            PutOut();
+    }
+
+    private void WatchFight()
+    {
+        if (MathF.Abs(NinjaMovementScript.Instance.Transform.Position.X - Transform.Position.X) > Size.X / 2)
+            return;
+        var wave = GameManager.Instance.currentEnemiesIndex;
+        _firstWave ??= wave;
+        if (wave - _firstWave > lamps.Length - _burning)
+            PutOut();
+    }
+
+    private void PutOut()
+    {
+        if (_burning == 0)
+            return;
+        _burning--;
+        lamps[_burning].Active = false;
+        _pools[_burning].Entity.Active = false;
+        _out.Play();
     }
 
     /// <summary>Light that opens the dark, and lies over it.</summary>

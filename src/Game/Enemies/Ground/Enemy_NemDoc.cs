@@ -9,6 +9,8 @@ public class Enemy_NemDoc : EnemyMember
     private const float Arc = 5, HighArc = 9;
 
     public Entity muiTen;
+    /// <summary>What he throws with a crown on.</summary>
+    public Entity crownedFlask;
     public Transform GunHead;
     internal float visionMelee = 2.5f, attackDuration = 2, attackDuration2 = 1.2f, dashTime = 0.2f, dashSpeed = 6;
     internal float distanceBullet2 = 3;
@@ -44,7 +46,7 @@ public class Enemy_NemDoc : EnemyMember
 
     private void Throw(Vector3 goal, float height)
     {
-        var flask = Shoot<ParabolaBullet>(muiTen, GunHead);
+        var flask = Shoot<ParabolaBullet>(isCrown ? crownedFlask : muiTen, GunHead);
         flask.bombUpAngle = height;
         flask.TestTot(flask.Transform.Position, goal);
     }

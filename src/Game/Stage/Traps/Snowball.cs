@@ -12,6 +12,8 @@ public class Snowball : Component, ITravels
     public bool rollsBack;
     /// <summary>It comes from where nobody looks, and at the end it stays and hurts no more.</summary>
     public bool arrives;
+    /// <summary>It rolls past him and hurts nobody.</summary>
+    public bool isHarmless;
     /// <summary>Where its foot goes.</summary>
     public Vector3[] path = [];
 
@@ -32,6 +34,7 @@ public class Snowball : Component, ITravels
         if (rollsBack)
             SetOff();
         ball.Active = !arrives;
+        ball.Need<Collider>().Running = !isHarmless;
     }
 
     protected override void PhysicsStep()
@@ -93,7 +96,7 @@ public class Snowball : Component, ITravels
         Rest();
         Transform.Position = path[0];
         ball.Active = !arrives;
-        ball.Need<Collider>().Running = true;
+        ball.Need<Collider>().Running = !isHarmless;
     }
 
     private void Rest()
