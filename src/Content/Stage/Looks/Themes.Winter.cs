@@ -40,10 +40,10 @@ public static partial class Themes
     public static readonly StageTheme OldBattlefield = Winter("uncollected", new(0xE0, 0xD4, 0xAC, 30), 110, new(-3.4f, -2)) with { Late = new(0xF0, 0xD8, 0xE4) };
 
     /// <summary>Forty chairs in the snow, which face a hill.</summary>
-    public static readonly StageTheme LateFuneral = Winter("chairs", new(0xE4, 0xE8, 0xF0, 30), 70, new(-0.3f, -1.1f));
+    public static readonly StageTheme LateFuneral = Winter("chairs", new(0xE4, 0xE8, 0xF0, 84), 70, new(-0.3f, -1.1f));
 
     /// <summary>Three tiers of boxes, a coat on each seat, and a great lamp.</summary>
-    public static readonly StageTheme EmptyRows = Hearth("indoors", "rows", new(0xF4, 0xB8, 0xB0));
+    public static readonly StageTheme EmptyRows = Hearth("indoors", "rows", new(0xF4, 0xB8, 0xB0)) with { Haze = new(0xF4, 0xC4, 0xB8, 72) };
 
     /// <summary>A corridor with a coat here and there, and light behind its last door.</summary>
     public static readonly StageTheme WayOut = Hearth("indoors-dark", "out", new(0xD8, 0xE8, 0xB8));
