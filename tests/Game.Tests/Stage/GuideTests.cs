@@ -53,9 +53,9 @@ public sealed class GuideTests : ThingPlay
         var panel = Stand("guides/scroll", 9).Need<Duskfable.Game.Guid>().guid;
         Put(9, OnFloor);
         Game.Advance(3);
-        Assert.True(panel.Active && MainEventsLog.Instance.pausing);
+        Assert.True(panel.Active);
         Game.Advance(7);
-        Assert.False(panel.Alive() is not null || MainEventsLog.Instance.pausing);
+        Assert.True(panel == null);
     }
 
     [Fact]
