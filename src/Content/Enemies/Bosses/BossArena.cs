@@ -43,6 +43,7 @@ public static class BossArena
     public static void Register()
     {
         Prefabs.Register("boss", BossGround.Build);
+        Prefabs.Register("enemies/snip-copy", Snip.BuildCopy);
         Queen.Register();
         foreach (var show in All)
             SceneLoader.Register($"boss-{show.Figure}", () => Place(show));

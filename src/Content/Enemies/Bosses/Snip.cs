@@ -6,8 +6,21 @@ internal static class Snip
     private const float Width = 1.6f;
     private const float Height = 6.6f;
     private const float Cut = 0.8f;
+    private const float CopySize = 0.5f;
 
     private static readonly AnimatorController Moves = BossKit.Moves("tailor", "Combo1", "Combo2", "Skill1", "Skill2");
+
+    /// <summary>He has cut one out of himself, half his size. It knows only his two combos, and no great bar tells of it.</summary>
+    public static Entity BuildCopy()
+    {
+        var root = Build();
+        var copy = root.Need<Enemy_BossCamDao>();
+        copy.isBossClone = true;
+        (copy.healthBase, copy.damageBase, copy.entranceSeconds) = (90, 8, 0.8f);
+        copy.thanhMauToBoss = new Image();
+        root.Transform.Scale = new Vector3(CopySize, CopySize, 1);
+        return root;
+    }
 
     public static Entity Build()
     {

@@ -6,6 +6,9 @@ public abstract partial class ArenaBoss
     public Image skillChargeBar;
     public Entity SkillChargeBarObject;
 
+    /// <summary>A mere copy of him never charges.</summary>
+    protected virtual bool Gathers => true;
+
     /// <summary>Some freeze while they charge; the others go on moving.</summary>
     protected virtual bool FreezesInCharge => false;
 
@@ -20,7 +23,7 @@ public abstract partial class ArenaBoss
     /// <summary>Half beaten he gathers power, once. Like a skill it begins when no other is under way.</summary>
     public override void Charge()
     {
-        if (_hasGathered || !IsHalfBeaten)
+        if (!Gathers || _hasGathered || !IsHalfBeaten)
         {
             base.Charge();
             return;

@@ -50,6 +50,7 @@ public class Enemy_BossCamDao : ArenaBoss
         Learn(Dolls, strikes: () => Run(Clones()));
     }
 
+    protected override bool Gathers => !isBossClone;
     protected override bool FreezesInCharge => true;
     protected override bool StrikesAfterCharge => false;
 
