@@ -22,7 +22,7 @@ def table():
     s.foe('archer', 60, 11.5, hpThayDoi=0.6, holdsPlace=True); s.area('plank', 58, 11, 4, 0.5); s.foe('soldier', 66, FLOOR, hpThayDoi=0.6); s.foe('bat', 78, 15)
     s.put('jar', 32.6, FLOOR); s.put('jar', 33.7, FLOOR); s.put('jar', 71, FLOOR); s.put('jar', 72.1, FLOOR); s.put('gem', 60, 13.4); s.put('checkpoint', 86, FLOOR)
     s.lantern(5, FLOOR); s.lantern(26, FLOOR); s.lantern(56, FLOOR, mirrored=True); s.lantern(82, FLOOR)
-    stand(s, ('stones-1', 11, FLOOR), ('plumes', 64, FLOOR), ('fence', 69, FLOOR), ('stones-2', 90, FLOOR)); s.stand(('score', 75, FLOOR), ('bolt-rack', 8, FLOOR), folder=DAY)
+    stand(s, ('stones-1', 11, FLOOR), ('plumes', 64, FLOOR), ('great-drum', 79.4, FLOOR), ('stones-2', 90, FLOOR)); s.stand(('score', 75, FLOOR), ('bolt-rack', 8, FLOOR), folder=DAY)
     s.grass(421)
     return s
 
@@ -39,7 +39,7 @@ def gates():
     s.passage('doors/gate', 63, FLOOR); s.fight(66, FLOOR, 30, 'soldier knifer soldier', 'archer+plain axe-dancer+plain'); s.passage('doors/slab', 94.2, FLOOR)
     s.area('plank', 73, 11.4, 4, 0.5); s.area('plank', 84, 11.4, 4, 0.5); s.put('jar', 101, FLOOR); s.put('jar', 102.1, FLOOR); s.put('breakables/crate', 106, FLOOR)
     s.lantern(4, FLOOR); s.lantern(41, FLOOR); s.lantern(60, FLOOR, mirrored=True); s.lantern(98, FLOOR)
-    stand(s, ('stones-2', 22, FLOOR), ('windsock', 50, FLOOR), ('hut', 109, FLOOR)); s.stand(('bolt-rack', 40, FLOOR), folder=DAY)
+    stand(s, ('stones-2', 22, FLOOR), ('windsock', 50, FLOOR), ('bucket-wheel', 105, FLOOR)); s.stand(('bolt-rack', 40, FLOOR), folder=DAY)           # what makes the rain
     s.grass(422)
     return s
 
@@ -54,7 +54,7 @@ def axes():
     for i in range(4): s.put('traps/lightning-gate', 68 + 7.5 * i, FLOOR, delay=float(i), nghiTime=2.1); s.put('coin', 70.2 + 7.5 * i, 9.4)
     s.put('pickups/relic', 99.4, FLOOR, relic='atf011'); s.foe('archer', 106, FLOOR, hpThayDoi=0.6, holdsPlace=True); s.foe('soldier', 115, FLOOR, hpThayDoi=0.6)
     s.lantern(3, FLOOR); s.lantern(37, FLOOR); s.lantern(64.6, FLOOR); s.lantern(102, FLOOR); s.lantern(120, FLOOR, mirrored=True)
-    stand(s, ('stones-1', 12, FLOOR), ('plumes', 44, FLOOR), ('fence', 111, FLOOR)); s.stand(('score', 55, FLOOR), folder=DAY)
+    stand(s, ('stones-1', 12, FLOOR), ('plumes', 44, FLOOR), ('sails', 111, FLOOR)); s.stand(('score', 55, FLOOR), ('waiting-chairs', 46, FLOOR), ('waiting-chairs', 51, FLOOR), folder=DAY)
     s.grass(423)
     return s
 
@@ -71,7 +71,7 @@ def parasol():
     s.area('plank', 79, FLOOR - 0.5, 8, 0.5); s.put('scroll', 83, 5.6); s.put('jar', 80.6, 4.4); s.put('jar', 85.4, 4.4); s.put('pickups/health', 91, 9.4)
     s.foe('soldier', 96, FLOOR, hpThayDoi=0.6); s.put('checkpoint', 102, FLOOR)
     s.lantern(5, FLOOR); s.lantern(30, FLOOR); s.lantern(73, FLOOR, mirrored=True); s.lantern(99, FLOOR)
-    stand(s, ('stones-2', 22, FLOOR), ('plumes', 75, FLOOR)); s.stand(('covered-bridge', 83, FLOOR), ('bolt-rack', 24, FLOOR), folder=DAY)
+    stand(s, ('mill', 13, FLOOR), ('plumes', 75, FLOOR)); s.stand(('covered-bridge', 83, FLOOR), ('weather-jars', 24, FLOOR), folder=DAY)
     s.grass(424)
     return s
 
@@ -85,7 +85,7 @@ def rehearsal():
     s.area('plank', 9.4, 11.2, 3, 0.5); s.area('plank', 10.4, 14, 2.4, 0.5); s.area('plank', 29, 11.2, 4, 0.5); s.put('pickups/health', 31, 12.8)
     s.put('jar', 48, FLOOR); s.put('jar', 49.1, FLOOR); s.foe('soldier', 55, FLOOR, hpThayDoi=0.6, holdsPlace=True); s.put('gate', 72, FLOOR); s.arc('coin', 60, 68, 9.4, 1.4, 6)
     s.lantern(3, FLOOR); s.lantern(46, FLOOR); s.lantern(65, FLOOR); s.lantern(82, FLOOR, mirrored=True)
-    stand(s, ('hut', 59, FLOOR), ('stones-1', 78, FLOOR), ('plumes', 88, FLOOR)); s.stand(('score', 52, FLOOR), folder=DAY)
+    stand(s, ('hut', 59, FLOOR), ('stones-1', 78, FLOOR), ('plumes', 88, FLOOR)); s.stand(('score', 52, FLOOR), ('musicians', 66, FLOOR), folder=DAY)
     s.grass(425)
     return s
 
