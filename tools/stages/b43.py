@@ -55,7 +55,7 @@ def summit():
     """The summit: from afar he comes with three blows or a leap, and then he needs four seconds. Stay on the ground: his wheels turn where the planks are."""
     s = Segment('b43-3-summit', 88, 46)
     s.ground((0, 16), (88, 16))
-    s.boss('cloud-splitter', 12, 16, width=32, gate=11, way_out='places/portal'); s.area('views/summit', 13.3, 16, 32, 14)
+    s.boss('cloud-splitter', 12, 16, width=32, gate=11, way_out='places/portal'); s.area('views/summit', 13.3, 16, 32, 14); s.put('pickups/health', 29.3, 19.2)
     s.put('jar', 66, 16); s.put('jar', 67.1, 16); s.arc('coin', 47, 54, 17.4, 1.4, 6); s.put('big-coin', 71, 17.4)
     s.lantern(8.6, 16, mirrored=True); s.lantern(47, 16); s.lantern(64, 16, mirrored=True)
     stand(s, ('stones-1', 4, 16), ('plumes', 74, 16), ('windsock', 80, 16))
