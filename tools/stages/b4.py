@@ -84,7 +84,7 @@ def descent():
     s.put('scroll', 51, 11.4); s.put('jar', 66, 10); s.put('breakables/crate', 67.4, 10)
     s.put('people/gensai', 84, 10, QId=102, actorId='Gensai')
     end = s.put('', 24 - FOOT - GARDEN - CLIFF, 5, name='end')
-    way = s.hidden('pads/pair', 89, 10, end=Ref(end)); s.put('errands/change', 89, 10, objectId='b4-short-way', target=Ref(way), defaultActive=False)
+    way = s.hidden('pads/pair', 89, 14, end=Ref(end)); s.area('plank', 87.4, 13.5, 3.2, 0.5); s.put('errands/change', 89, 10, objectId='b4-short-way', target=Ref(way), defaultActive=False)
     s.put('gate', 103, 10); s.arc('coin', 92.6, 99.6, 11.4, 1.4, 6)
     s.put('big-coin', 54, 11.2); s.trail(70, 11.4, 4)
     s.lantern(12, 36); s.lantern(18, 24); s.lantern(38, 16, mirrored=True); s.lantern(63.6, 10, mirrored=True); s.lantern(80, 10); s.lantern(100, 10); s.lantern(108, 10, mirrored=True)
