@@ -40,7 +40,9 @@ internal sealed class RoadPlayer
 
     private int Day => _diary.Tries.Count / _habits.Runs + 1;
     private int RunOfDay => _diary.Tries.Count % _habits.Runs;
-    private bool BeginsVisit => Enumerable.Range(0, _habits.Visits).Any(visit => _habits.Runs * visit / _habits.Visits == RunOfDay);
+    /// <summary>With which runs of a day he opens the game.</summary>
+    private IEnumerable<int> VisitStarts => Enumerable.Range(0, _habits.Visits).Select(visit => _habits.Runs * visit / _habits.Visits);
+    private bool BeginsVisit => VisitStarts.Contains(RunOfDay);
 
     /// <summary>Takes the save that he had before a stage.</summary>
     public static void GoBack(string folder, int stage)
@@ -57,7 +59,7 @@ internal sealed class RoadPlayer
         while (_diary.Next <= Journey.Stages)
         {
             var stage = _diary.Next;
-            if (!Directory.Exists(Before(_folder, stage)) || _diary.Tries.Count(run => run.Stage == stage) == 0)
+            if (!_diary.Tries.Exists(run => run.Stage == stage))
                 Copy(_save, Before(_folder, stage));
             PlayRun();
             Console.WriteLine(Tell(_diary.Tries[^1]));
@@ -74,20 +76,22 @@ internal sealed class RoadPlayer
     {
         var begins = BeginsVisit;
         if (begins)
-            _diary.Now = FirstMorning.AddDays(Day - 1) + BetweenVisits * Enumerable.Range(0, _habits.Visits).Count(visit => _habits.Runs * visit / _habits.Visits < RunOfDay);
+            _diary.Now = FirstMorning.AddDays(Day - 1) + BetweenVisits * VisitStarts.Count(run => run < RunOfDay);
         var start = _diary.Now;
         Clock.Source = () => start.AddSeconds(Time.RealNowExact);
 
         using (var game = new Host(new HostOptions { Scene = TitleScene.Name, SaveFolder = _save, Seed = _diary.Tries.Count + 1 }))
         {
             var pilot = new Pilot(game);
-            Steer(game, pilot, () => IsInMenu || IsInStage);
+            Until(game, () => IsInMenu || IsInStage, pilot.Steer);
             game.Advance(0.3f);
             if (IsInMenu && begins)
                 Look(game, takesAll: true);
+            for (; IsInMenu && CharacterStats.Instance.playerEnergy < CampaignManager.COST_CAMPAIGN_ENERGY; game.Advance(60))
+                _visit.Use("minutes of waiting for rice");
             // The first stage comes before the menu.
             var hero = Arrival.At(_diary.Next, Day, _visit.Spent);
-            Steer(game, pilot, () => IsInStage);
+            Until(game, () => IsInStage, pilot.Steer);
             _diary.Tries.Add(PlayStage(game, pilot, hero));
             // He sees the menu for the first time, or is about to go. Behind the last stage the tale ends.
             if (IsInMenu)
@@ -132,25 +136,23 @@ internal sealed class RoadPlayer
         if (log.HoiSinhCanvas.Active)
             Press(game, nameof(log.nothanks));
         Press(game, log.GameOverCanvas.Active ? nameof(log.BackToMainNoAds2Lose) : nameof(log.BackToMain));
-        Until(game, () => IsInMenu, () => { });
+        Until(game, () => IsInMenu);
     }
-
-    private static void Steer(Host game, Pilot pilot, Func<bool> isThere) => Until(game, isThere, pilot.Steer);
 
     private static void Press(Host game, string button)
     {
-        Until(game, () => Array.Exists(Scene.All<Button>(), thing => thing.Name == button && thing.Answers), () => { });
+        Until(game, () => Array.Exists(Scene.All<Button>(), thing => thing.Name == button && thing.Answers));
         game.Click(button);
         game.Advance(1);
     }
 
-    private static void Until(Host game, Func<bool> isThere, Action act)
+    private static void Until(Host game, Func<bool> isThere, Action? act = null)
     {
         for (var start = Time.RealNow; !isThere(); game.Step())
         {
             if (Time.RealNow - start > SoonEnough)
                 throw new TimeoutException($"{Scene.Name} leads nowhere; what answers there: {string.Join(", ", Scene.All<Button>().Where(thing => thing.Answers).Select(thing => thing.Name))}");
-            act();
+            act?.Invoke();
         }
     }
 
@@ -200,12 +202,12 @@ internal sealed class RoadPlayer
     {
         if (Directory.Exists(to))
             Directory.Delete(to, recursive: true);
-        foreach (var file in Directory.GetFiles(from, "*", SearchOption.AllDirectories).Append(from))
+        Directory.CreateDirectory(to);
+        foreach (var file in Directory.GetFiles(from, "*", SearchOption.AllDirectories))
         {
             var copy = Path.Combine(to, Path.GetRelativePath(from, file));
-            Directory.CreateDirectory(file == from ? to : Path.GetDirectoryName(copy)!);
-            if (file != from)
-                File.Copy(file, copy);
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy);
         }
     }
 
