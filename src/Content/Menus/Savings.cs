@@ -3,9 +3,12 @@ namespace Duskfable.Content;
 /// <summary>The piggy bank. The pig grows while he plays.</summary>
 internal static class Savings
 {
+    /// <summary>In gems. Whoever plays two stages a day fills it in twelve days.</summary>
+    private const int Full = 120;
+
     public static Entity Build()
     {
-        var pig = new PiggyBankManager();
+        var pig = new PiggyBankManager { maxPiggyBankProgress = Full };
         var sheet = Kit.LitSheet("savings", 800, 700, Accent.Ember).At(Spot.Middle).Holding(
             Kit.Picture("screens/packs/piggy", 400, 305).At(Spot.Top, 0, 36),
             Kit.NameText("Savings", Palette.Ink).At(Spot.Top, 0, 350),

@@ -74,7 +74,7 @@ public sealed partial class ScreenTests : ContentTests
         PiggyBankManager.Feed(7);
         host.Click("Savings");
         host.Advance(0.5f);
-        Assert.Equal("7/320", Scene.First<PiggyBankManager>()!.progressText.Text);
+        Assert.Equal("7/120", Scene.First<PiggyBankManager>()!.progressText.Text);
     }
 
     /// <summary>Whichever was built first.</summary>
