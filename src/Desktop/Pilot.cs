@@ -191,6 +191,7 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
         const float near = 24;
         const float step = 1;
         const float besides = 5;
+        const float beside = 2;
         const float storey = 8;
         _dropsDown = false;
         foreach (var key in Seen.All<Game.Key>())
@@ -207,8 +208,10 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
         {
             var gap = lever.Transform.Position.Flat() - Place;
             // One on another storey waits until he is there.
-            if (lever.Need<Collider>().Running && gap.Length() < near / 2 && MathF.Abs(gap.Y) < storey)
-                return Towards(lever.Transform);
+            if (!lever.Need<Collider>().Running || gap.Length() > near / 2 || MathF.Abs(gap.Y) > storey)
+                continue;
+            // One that his kick has missed answers only to who has left it, and comes back.
+            return MathF.Abs(gap.X) > beside ? Towards(lever.Transform) : Hero.PlayerLooksRight ? 1 : -1;
         }
         foreach (var scroll in Seen.AllTagged(GameTags.Scroll))
         {
