@@ -9,11 +9,14 @@ internal sealed partial class Pilot
     private const int TriesDown = 4, AllTries = 8;
 
     private readonly HashSet<(int, int)> _been = [];
-    private int _lastNew, _search;
+    private int _lastNew, _search, _lookedRound;
 
     private void KeepsHisBearings()
     {
-        if (Hero.IsGrounded && _been.Add(Cell(Place.X, Place.Y)) || _warmsUp || Nearest(ofArena: true) is not null)
+        // After a duel or a fall he begins anew.
+        var wasBusy = _frame - _lookedRound > Glance || _warmsUp || Nearest(ofArena: true) is not null;
+        _lookedRound = _frame;
+        if (wasBusy || Hero.IsGrounded && _been.Add(Cell(Place.X, Place.Y)))
             (_lastNew, _search) = (_frame, 0);
         if (_frame - _lastNew < (_search == 0 ? Lost : OneTry))
             return;

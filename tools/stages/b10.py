@@ -32,7 +32,7 @@ def pond():
     s.put('sign', 13, 18, key='S', words='strike the kite')
     s.area('water/pond', 22, 13, 22, 4.4)
     s.side('kite-post', 18.8, 18); s.line('hooks/kite', (20, 20.2), (27, 24), (37, 25), (47, 20.4), flyTime=3.2); s.put('errands/kite-scrap-1', 32, 23.4); s.arc('coin', 23, 29.4, 24, 0.6, 4); s.arc('coin', 35, 42, 24.6, 0.4, 4)
-    s.block(2, 27.4, 7, 1.4); s.line('hooks/kite', (51.4, 25), (42, 28), (22, 32), (6.4, 30.2), flyTime=4.0); s.area('plank', 49, 22, 3, 0.5); s.side('kite-post', 50.4, 22.5); s.put('gem', 4, 30.2); s.put('big-coin', 5.6, 30.2)
+    s.area('plank', 2, 28.3, 7, 0.5); s.line('hooks/kite', (51.4, 25), (42, 28), (22, 32), (6.4, 30.2), flyTime=4.0); s.area('plank', 49, 22, 3, 0.5); s.side('kite-post', 50.4, 22.5); s.put('gem', 4, 30.2); s.put('big-coin', 5.6, 30.2)
     s.put('jar', 7, 18); s.put('jar', 8.1, 18)
     s.foe('kite', 60, 24.6); s.area('plank', 57, 21.4, 4, 0.5); s.area('plank', 65, 24, 4, 0.5); s.put('breakables/crate', 70, 18)
     s.put('pickups/health', 80, 21.4); s.put('jar', 84, 20); s.put('jar', 85.1, 20); s.put('checkpoint', 97, 20)
