@@ -63,7 +63,7 @@ def cliff():
     s.area('thorns', 21, 8.4, 7, 0.7)
     for x, y in ((36, 29), (33, 18.6)): s.area('plank', x, y - 0.5, 4, 0.5); s.foe('archer', x + 2, y, hpThayDoi=0.6, holdsPlace=True)
     s.put('scroll', 15.4, 14.6); s.area('plank', 14.2, 13, 2.6, 0.5)
-    s.foe('bat', 27, 33); s.foe('bat', 26, 19, hpThayDoi=0.6); s.foe('bat', 20, 15, hpThayDoi=0.6)
+    s.foe('bat', 27, 33); s.foe('bat', 26, 19, hpThayDoi=0.6); s.foe('bat', 20, 15, hpThayDoi=0.6); s.foe('soldier', 18.6, 17.2, hpThayDoi=0.5, holdsPlace=True)
     s.foe('soldier', 40, DEEP, hpThayDoi=0.6); s.foe('knifer', 52, DEEP, hpThayDoi=0.6); s.foe('bomb-hugger', 66, DEEP); s.foe('archer', 82, DEEP, hpThayDoi=0.6, holdsPlace=True)
     s.put('jar', 44, DEEP); s.put('jar', 45.1, DEEP); s.put('jar', 60, DEEP); s.put('jar', 61.1, DEEP); s.put('breakables/crate', 74, DEEP); s.put('pickups/health', 88, 11.4)
     s.area('plank', 54, 13.4, 4, 0.5); s.put('big-coin', 56, 15); s.trail(68, 11.4, 4)

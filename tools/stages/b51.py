@@ -72,7 +72,7 @@ def road():
     s.line('traps/pack', (2, 10), (44, 10), (46, 12), (110, 12), (112, 14), (127, 14))
     for x, y in ((36, 10), (63, 12), (90, 12), (122, 14)): post(s, x, y)
     s.stand(('bell', 36, 15), folder='indoors-road'); s.put('people/cat', 63, 17); s.put('pickups/soul', 90, 18.4); s.stand(('bones', 122, 19), folder='gorge-road'); s.put('gem', 122, 20.4)
-    s.put('plants/wall-left', 89.4, 16.4); s.put('scroll', 93.4, 13.4); s.put('places/ember', 76, 12)
+    s.put('plants/wall-left', 89.4, 16.4); s.put('scroll', 93.4, 13.4); s.put('places/ember', 50, 12); s.put('places/ember', 76, 12)
     for kind, x, y in (('soldier', 15, 10), ('soldier', 42, 10), ('soldier', 56, 12), ('knifer', 80, 12), ('soldier', 108, 12), ('soldier', 117, 14)): chased(s, kind, x, y)
     s.arc('coin', 22, 28, 11.6, 1, 5); s.arc('coin', 66, 72, 13.6, 1, 5); s.arc('coin', 96, 101, 13.6, 1, 5); s.trail(50, 13.4, 3, 2); s.trail(104, 13.4, 2, 2)
     s.put('checkpoint', 137, 14); s.put('pickups/health', 130, 15.4); s.put('pickups/health', 86, 13.4)
