@@ -17,7 +17,9 @@ def trapdoor(s, x, floor, to, there):
     s.put('pads/pair-both-ways', x, floor, end=Ref(s.put('scripts/waypoint', to, there)))
 
 
-def pillar(s, x): s.block(x, BELOW, 2, BOARDS - BELOW)
+def pillar(s, x):
+    """Nobody climbs it: whoever leaps at it comes down on the door before it."""
+    s.block(x, BELOW, 2, BOARDS - BELOW); s.area('water/wet-wall', x - 0.2, BELOW, 0.4, BOARDS - BELOW)
 
 
 def wing(s, x):
