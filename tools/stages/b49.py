@@ -62,6 +62,7 @@ def stage():
     play = s.put('sights/scene-nine', left + 47, FLOOR); s.put('hooks/seat', left + 38, FLOOR + 1.9); s.area('scripts/act', left + 37, FLOOR + 1, 2, 3, Target=Ref(play), type='PlayAnimation')
     light = s.hidden('sights/light-home', left + 47, FLOOR + 2); s.area('scripts/show', left + 37, FLOOR + 1, 2, 3, HienOBJ=Ref(light), Delay=4.0)
     room(s, ('seats', left + 40, FLOOR), ('flat-waves', 15.6, FLOOR)); s.trail(left + 53, FLOOR + 1.4, 4)
+    s.put('pickups/shield', 17.8, FLOOR + 1.4); s.put('pickups/health', left + 16, FLOOR + 1.4)
     s.lantern(3, FLOOR); s.lantern(17, FLOOR); s.lantern(left + 35, FLOOR); s.lantern(left + 54, FLOOR, mirrored=True); s.lantern(104, FLOOR)
     s.grass(493)
     return s
