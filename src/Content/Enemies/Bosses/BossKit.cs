@@ -20,7 +20,7 @@ internal static class BossKit
     private static readonly string[] Cues =
     [
         "Attack", "Dash", "DashSmall", "EnableCollider", "DisableCollider", "BatAudio", "SetLookTarget", "NgaNgua", "NgaNguaSau",
-        "SetSkillTuActive", "SkillTuDash", "AttackOneShotDie",
+        "LenKhien", "SetSkillTuActive", "SkillTuDash", "AttackOneShotDie",
     ];
 
     /// <summary>The movements of all bosses; a skill is a trigger with a clip of the same name.</summary>
@@ -38,11 +38,8 @@ internal static class BossKit
         return moves.On("Step", nameof(Weight.Step)).On("Land", nameof(Weight.Land)).Loop("idle", "isAttack").Loop("idle", "Idle").Loop("run", "Follow").Loop("walk");
     }
 
-    /// <summary>
-    /// His body and his figure. <paramref name="relay"/> hands the moments of his movements to him; it is an <see cref="EnemyBossEvent"/>
-    /// unless he wants another.
-    /// </summary>
-    public static Entity Build<T>(T boss, string figure, AnimatorController moves, float width, float height, MomentRelay? relay = null) where T : ArenaBoss
+    /// <summary>His body and his figure.</summary>
+    public static Entity Build<T>(T boss, string figure, AnimatorController moves, float width, float height) where T : ArenaBoss
     {
         boss.isBoss = boss.isSuperBoss = boss.isEnemyWaitUpdate = true;
         boss.watchDistance = boss.distanceCheck = 60;
@@ -70,7 +67,7 @@ internal static class BossKit
         // The hero's parry reaches only what has a collider.
         var parried = new BoxCollider { Size = body.Size, Offset = new Vector2(0, height / 2), Trigger = true };
         boss.MySpriteOBJ = new Entity("figure") { Layer = GameLayers.Zone, Transform = { LocalPosition = new Vector3(0, Ground, 0) } }
-            .With(puppet, boss.animator, relay ?? new EnemyBossEvent { boss = boss }, new Weight(), parried, new Release());
+            .With(puppet, boss.animator, new EnemyBossEvent { boss = boss }, new Weight(), parried, new Release());
         root.Feeling(boss, puppet).Holding(boss.MySpriteOBJ);
 
         boss.startPoint = boss.particleHolderXuong = boss.particleHolderThuong = Point(root, 0, 0);

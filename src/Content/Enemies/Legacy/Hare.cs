@@ -8,33 +8,33 @@ internal static class Hare
     private const float Bow = 3.85f;
     private const float FallSeconds = 0.35f;
 
-    private static readonly AnimatorController Moves = LegacyKit.Moves("hare", 5, "BanThuong", "BanLen", "NemBom", "IaBom", "NhayGan", "NhayXa");
+    private static readonly AnimatorController Moves = BossKit.Moves("hare", "Attack0", "Attack1", "Attack2", "Attack3", "Attack4");
 
     public static Entity Build()
     {
         var hare = new Boss2
         {
             healthBase = 550, damageBase = 23, hp = 620, BvTime = 1,
-            attackDistance = [14, 4, 4, 3, 3], attackingTime = [1.8f, 2.7f, 1.8f, 0.9f, 1.8f],
-            NhayGanSpeed = 11, NhayXaSpeed = 24,
-            muiTen = Arrow(), muiTenLenCao = Arrow(), CollRoiXuong = Rain().Weighing(1.4f),
+            Shot = { seconds = 1.8f, reach = 14 }, Rain = { seconds = 2.7f }, Lob = { seconds = 1.8f },
+            Hop = { seconds = 0.9f, dash = (-11, 0.4f) }, Leap = { seconds = 1.8f, dash = (-24, 0.4f) },
+            muiTen = Arrow(), muiTenLenCao = Arrow(), CollRoiXuong = Cloudful().Weighing(1.4f),
             LuuNo = LegacyKit.Bomb(new Boss2BomXanh { timeExplor = 1.5f }, "hare-cake", spins: true),
             LuuNo2 = LegacyKit.Bomb(new Boss2BomXanh { ExplorRadius = 2, timeExplor = 1.2f }, "hare-dumpling", spins: true), lucLuuNo = 9, lucLuuNo2 = 2,
         };
-        var root = LegacyKit.Build(hare, "moon-hare", Moves, Width, Height, new Boss2Animation { mainScript = hare });
+        var root = BossKit.Build(hare, "moon-hare", Moves, Width, Height);
         hare.LetSpeak("blade");
         hare.StartUp = hare.Ahead(1, 5.2f);
         (hare.DirNemNo, hare.DirNemNo2) = (hare.Ahead(2.2f, 4.7f), hare.Ahead(0, 2));
         hare.BVPaticle = hare.Ward("Attack1");
-        hare.GunHead = hare.Warn("Attack0", "hare-arrow", 2.4f, Bow, 14, "BanThuong");
-        hare.StrikesAbove("Attack0", "hare-cake", "BanThuong");
-        hare.StrikesAbove("Attack2", "hare-cake", "NemBom");
-        hare.StrikesAbove("Attack4", "hare-cake", "NhayXa");
+        hare.GunHead = hare.Warn("Attack0", "hare-arrow", 2.4f, Bow, 14);
+        hare.StrikesAbove("Attack0", "hare-cake");
+        hare.StrikesAbove("Attack2", "hare-cake");
+        hare.StrikesAbove("Attack4", "hare-cake", "Dash");
         return root;
     }
 
     /// <summary>A cloudful, which comes down all at once.</summary>
-    private static Entity Rain()
+    private static Entity Cloudful()
     {
         var rain = BossKit.Rising("hare-rain", 3.8f, 5, "arrow");
         var fall = rain.GetDown<Sprout>(withInactive: true)!;

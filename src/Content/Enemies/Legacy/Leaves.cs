@@ -9,7 +9,8 @@ internal static class Leaves
     private const float Downwards = -24;
 
     private static readonly AnimatorController Moves =
-        LegacyKit.Moves("leaf", 4, "Ban", "Phun", "Ram", "Chet", "CayDuong", "ThoiCay").Once("BoKhien", "BoKhien");
+        BossKit.Moves("leaf", "Attack0", "Attack1", "Attack2", "Attack3", "BoKhien")
+            .On("Ban", "Ban").On("Phun", "Phun").On("Chet", "Chet").On("CayDuong", "CayDuong").On("ThoiCay", "ThoiCay");
 
     /// <summary>He ploughs: leap the gate when it comes.</summary>
     public static Entity BuildLeft() =>
@@ -21,53 +22,53 @@ internal static class Leaves
         const float flameSeconds = 2.7f;
         var leaf = new Boss4 { healthBase = 550, damageBase = 12, hp = 460, LenKhienCooldown = 26, DayKhienTime = 1.8f, PhunLuaCooldown = 5 };
         var root = Build(leaf, "gate-right", "I was never locked, either.");
-        leaf.attackingTime[^1] = flameSeconds;
+        leaf.Flame.seconds = flameSeconds;
         return root;
     }
 
     private static Entity Build(Boss3 leaf, string figure, string taunt)
     {
         leaf.BvTime = 1;
-        leaf.attackDistance = [Reach + 1, Reach, Reach, Reach];
-        leaf.attackingTime = [1.8f, 1.8f, 1.5f, 3.45f];
+        (leaf.Butt.seconds, leaf.Gun.seconds, leaf.Shield.seconds, leaf.Flame.seconds) = (1.8f, 1.8f, 1.5f, 3.45f);
+        leaf.Butt.reach = Reach + 1;
         leaf.boKhienDelay = 1.4f;
         leaf.cuoideuclip = AudioClip.Get("laugh");
         leaf.muiTen = BossKit.Shot(new SpamDanMuiTen { force = 0.6f }, "gate-stud", 0.5f);
         leaf.LuuPhun = LegacyKit.Bomb(new Boss3Bom(), "gate-bomb");
 
-        var relay = new Boss3Animation
+        var effects = new Boss3Animation
         {
-            mainScript = leaf, audiodatda1 = Rolling("scrape"), audiodatda2 = Rolling("wheel-roll"),
+            audiodatda1 = Rolling("scrape"), audiodatda2 = Rolling("wheel-roll"),
             audioPhunlua = new AudioSource(), phunluaclip = AudioClip.Takes("fire-breath-start"),
         };
-        var root = LegacyKit.Build(leaf, figure, Moves, Width, Height, relay);
+        var root = BossKit.Build(leaf, figure, Moves, Width, Height);
         // Half of that he ploughs beyond the hero before he turns.
         leaf.patrolRank = 12;
         leaf.LetSpeak("ogre");
-        leaf.ChemFxObj = leaf.Trace("gate-slash", 2.4f, 1.8f);
+        leaf.Butt.box = leaf.Trace("gate-slash", 2.4f, 1.8f);
         leaf.gate = leaf.HitBox(1.4f, 1.1f, 2.2f, 2.2f).Entity.Weighing(1.6f);
         leaf.luaSat1 = leaf.HitBox(2.3f, 1.6f, 4.4f, 2.8f).Entity;
         leaf.luaSat2 = leaf.HitBox(5.6f, 1.2f, 2.4f, 2.4f).Entity;
         leaf.luaphun = Hang(leaf, BossKit.Picture("gate-flame"), 1.9f, 3.4f, Downwards);
-        relay.datda = Hang(leaf, BossKit.Picture("gate-dust"), 2.2f, 0);
+        effects.datda = Hang(leaf, BossKit.Picture("gate-dust"), 2.2f, 0);
         leaf.lua = leaf.Stream(ParticleLooks.Fire, 24, -1.5f, 0.6f);
         leaf.khungChat = ThingKit.Place("taunt", 0, 2.6f).Hidden()
             .With(new TextRenderer { Text = taunt, Size = 0.7f, Font = FontFace.Display, Colour = StageColours.Cream, Order = 60 });
-        leaf.animator.Entity.With(relay.audiodatda1, relay.audiodatda2, relay.audioPhunlua);
+        leaf.animator.Entity.With(effects, effects.audiodatda1, effects.audiodatda2, effects.audioPhunlua);
         root.Holding(leaf.khungChat);
         leaf.BVPaticle = leaf.Ward("Attack2");
         leaf.DirPhun = leaf.Ahead(2, 3.8f);
         leaf.DirPhun.LocalAngles = new Vector3(0, 0, 30);
 
-        leaf.Warn("Attack0", "general-cut", 0, 1, Reach + 2.5f, "Chem");
-        leaf.GunHead = leaf.Warn("Attack1", "gate-stud", 4.1f, 3.7f, 14, "Ban");
+        leaf.Warn("Attack0", "general-cut", 0, 1, Reach + 2.5f);
+        leaf.GunHead = leaf.Warn("Attack1", "gate-stud", 4.1f, 3.7f, 14);
         leaf.Warn("Attack2", "general-cut", 0.3f, 1.1f, 10, "CayDuong", seconds: 0.9f);
-        leaf.Warn("Attack3", "gate-flame", 0, 1.4f, 7, "Phun", seconds: 1.2f);
+        leaf.Warn("Attack3", "gate-flame", 0, 1.4f, 7, seconds: 1.2f);
         leaf.WarnWayBack("general-cut", 1.1f, 10, leaf.turnSeconds);
-        leaf.StrikesAbove("Attack0", "gate-bomb", "Chem");
-        leaf.StrikesAbove("Attack1", "gate-bomb", "Ban");
+        leaf.StrikesAbove("Attack0", "gate-bomb");
+        leaf.StrikesAbove("Attack1", "gate-bomb");
         leaf.StrikesAbove("Attack2", "gate-bomb", "CayDuong");
-        leaf.StrikesAbove("Attack3", "gate-bomb", "Phun");
+        leaf.StrikesAbove("Attack3", "gate-bomb");
         return root;
     }
 

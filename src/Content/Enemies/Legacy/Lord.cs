@@ -10,9 +10,9 @@ internal static class Lord
 
     /// <summary>His figure has movements of its own, and fewer.</summary>
     private static readonly AnimatorController Moves = new AnimatorController("lord", BossKit.Moves("boss"))
-        .Once("Appear", "attack2").Once("Attack", "Attack1", "AttackStyle=1").Once("Attack", "Attack0").Once("Summon", "Summon")
+        .Once("Appear", "attack2").Once("Attack0", "Attack0").Once("Attack1", "Attack1").Once("Summon", "Summon")
         .Hold("KnockSau", "daze").Hold("KnockTruoc", "daze").Once("BatRa", "hurt").Hold("ChargeSkillChung", "asleep", events: "20 SetSkillTuActive").Once("Execute", "attack2")
-        .Loop("asleep", "!Active").On("ChemFx", "ChemFx").On("Xien", "Xien").On("Roi", "Roi").On("GoiQuai", "GoiQuai");
+        .Loop("asleep", "!Active");
 
     private static readonly (bool IsMinh, string Words)[] Talk =
     [
@@ -28,14 +28,16 @@ internal static class Lord
     {
         var lord = new OrochiBoss
         {
-            healthBase = 550, damageBase = 16, hp = 290, ExplorRadius = 2.2f, attackDistance = [4.5f, 10, 40, 20], attackingTime = [1.9f, 2.1f, 0.5f, 4.2f],
+            healthBase = 550, damageBase = 16, hp = 290, ExplorRadius = 2.2f, 
+            Thrust = { seconds = 1.9f, reach = 4.5f }, Leap = { seconds = 2.1f, reach = 10 }, Step = { seconds = 0.5f, reach = 40 },
+            DarkStrike = { seconds = 4.2f, reach = 20 }, CallFlame = { seconds = 2.6f },
             bl = Shade(), TeleOut = Veil(), golemCol = BossKit.Rising("lord-hand", 2.6f, 3.2f, "rise", stays: 2.4f),
             rockCol = BossKit.Rising("lord-posts", 3.2f, 2.8f, "spikes", stays: 1.1f),
             skill1Clip = AudioClip.Get("boss-swing"), skill2nhay = AudioClip.Get("boss-dash"), skill2td = AudioClip.Get("boss-slam"), skill3out = AudioClip.Get("vanish"),
         };
-        var root = BossKit.Build(lord, "boss", Moves, Width, Height, new OrochiAnimation { boss = lord, mainScript = lord });
+        var root = BossKit.Build(lord, "boss", Moves, Width, Height);
         lord.LetSpeak("lord");
-        lord.ChemFxObj = lord.Trace("lord-slash", 3.4f, Bell);
+        lord.Thrust.box = lord.Trace("lord-slash", 3.4f, Bell);
         lord.RoiFx = lord.Trace("lord-landing", 0, 0);
         lord.SummonPoint = lord.Ahead(2, Height);
         // The bell swings over whoever stands at his feet, where its warning doesn't reach either.
@@ -44,8 +46,8 @@ internal static class Lord
         root.Holding(ThingKit.Place("over his head", 0, 4.4f).Holding(lord.question));
         lord.soul = Flame(lord);
 
-        lord.Warn("Attack0", "lord-slash", 0.5f, Bell, Reach, "Xien");
-        lord.Warn("Attack1", "lord-landing", 0, 0, moment: "Roi", leaps: true);
+        lord.Warn("Attack0", "lord-slash", 0.5f, Bell, Reach);
+        lord.Warn("Attack1", "lord-landing", 0, 0, leaps: true);
 
         LetTalk(lord);
         return root;

@@ -18,6 +18,7 @@ public class EnemyBossEvent : MomentRelay
     public void NgaNguaSau() => Tell("NgaNguaSau");
     public void BatRa() => Tell("BatDay");
     public void SkillTuDash() => Tell("SkillTuDash");
+    public void LenKhien() => Tell("LenKhienLuonVaNgay");
     public void BatAudio() => Tell("BatAudioAnim");
 
     public void SetSkillTuActive() => boss.SetSkillTuObjectActive();

@@ -3,9 +3,6 @@ namespace Duskfable.Game;
 /// <summary>The sword boss: he slashes, leaps past whoever keeps away from him, foot first, and spins when somebody stands too close.</summary>
 public class Boss1 : LegacyBoss
 {
-    private const int Slash = 0;
-    private const int Pounce = 1;
-    private const int Spin = 2;
     private const int BlastHits = 5;
     private const float Close = 2;
     private const float Away = 6;
@@ -15,76 +12,45 @@ public class Boss1 : LegacyBoss
     private const float SpringSpeed = 16;
     private const float SpringSeconds = 0.35f;
 
-    public float KickSpeed = 9;
-    /// <summary>Physics steps for which he flies.</summary>
-    public int kickFameOrigin = 150;
-    public bool kicking;
-    /// <summary>Seconds until he may leap again.</summary>
-    public float att1Cooldown;
+    public BossSkill Slash = new("Attack0"), Pounce = new("Attack1"), Spin = new("Attack2");
+
     /// <summary>The foot, which knocks down whom it meets.</summary>
-    public EnemyColliderDamage meleePos;
-    /// <summary>The trace of a cut.</summary>
-    public Entity ChemFxObj;
+    public Entity meleePos;
     /// <summary>All round him, while he spins.</summary>
     public Entity spinBox;
     public AudioClip[] ClipKiemCamDat = [];
     public AudioClip ClipKiemXoay;
 
-    /// <summary>A leap makes his sword no longer.</summary>
-    protected override float BladeReach => attackStyle == Pounce ? attackDistance[Slash] : base.BladeReach;
+    protected override void Created()
+    {
+        base.Created();
+        Learn(Slash, strikes: () => Cut(Slash.reach + 1));
+        Learn(Pounce, begins: () => Pounce.wait = SecondsBetweenPounces, dashes: () => meleePos.Active = true, strikes: () => Cut(Slash.reach));
+        Learn(Spin,
+            begins: () => CallLater(nameof(KiemXoay), SpinSoundDelay), strikes: () => spinBox.Active = true, dashes: SpringBack,
+            sounds: () => Sound(Picker.Any(ClipKiemCamDat)));
+    }
 
     public override void ChargeToAttack()
     {
         var away = MathF.Abs(Hero.Transform.Position.X - Transform.Position.X);
-        attackStyle = away <= Close ? Spin : away > Away && Time.Now > att1Cooldown ? Pounce : Slash;
-        if (attackStyle != Spin && !SeesHero(attackDistance[attackStyle] - ShortOfReach))
+        var skill = away <= Close ? Spin : away > Away && Pounce.wait <= 0 ? Pounce : Slash;
+        if (skill != Spin && !SeesHero(skill.reach - ShortOfReach))
             return;
-        if (attackStyle == Pounce)
-            att1Cooldown = Time.Now + SecondsBetweenPounces;
-        if (attackStyle == Spin)
-            CallLater(nameof(KiemXoay), SpinSoundDelay);
         KeuAttack();
-        Begin(UseStyle());
+        Begin(skill);
     }
 
-    // ---- what his movements call ----
-
-    public override void Chem()
+    /// <summary>With his sword out of the ground again he springs back, or past whoever has driven him to the wall.</summary>
+    private void SpringBack()
     {
-        if (attackStyle != Spin)
-            base.Chem();
-        else
-            spinBox.Active = true;
+        var back = MathF.Abs((LooksLeft ? boOutR : boOutL).X - Transform.Position.X);
+        Lunge(back > SpringSpeed * SpringSeconds ? -SpringSpeed : SpringSpeed, SpringSeconds);
     }
 
-    public void ChemFx() => ChemFxObj.Active = true;
+    protected override void DashEnded() => meleePos.Active = false;
 
-    public void Kick()
-    {
-        // With his sword out of the ground again he springs back, or past whoever has driven him to the wall.
-        if (attackStyle == Spin)
-        {
-            var back = MathF.Abs((LooksLeft ? boOutR : boOutL).X - Transform.Position.X);
-            Lunge(back > SpringSpeed * SpringSeconds ? -SpringSpeed : SpringSpeed, SpringSeconds);
-            return;
-        }
-        kicking = true;
-        meleePos.Entity.Active = true;
-        Lunge(KickSpeed, kickFameOrigin * Time.StepDelta);
-    }
-
-    protected override void DashEnded() => ForgetSkills();
-
-    protected override void ForgetSkills()
-    {
-        kicking = false;
-        meleePos.SetDisable();
-    }
-
-    /// <summary>His sword stays in the ground ("kiếm cắm đất").</summary>
-    public void KiemCamDat() => Sound(Picker.Any(ClipKiemCamDat));
-
-    /// <summary>It turns ("xoay").</summary>
+    /// <summary>His sword turns ("xoay").</summary>
     public void KiemXoay() => Sound(ClipKiemXoay);
 
     /// <summary>A blast costs him as much as a blade. One that kills him tears at his body, and a later one leaves nothing of that.</summary>

@@ -6,11 +6,6 @@ namespace Duskfable.Game;
 /// </summary>
 public class Boss2 : LegacyArcher
 {
-    private const int Shot = 0;
-    private const int Rain = 1;
-    private const int Lob = 2;
-    private const int Hop = 3;
-    private const int Leap = 4;
     private const float TooClose = 6;
     private const float Near = 12;
     private const float RoomToHop = 4.5f;
@@ -19,21 +14,10 @@ public class Boss2 : LegacyArcher
     private const int HopsAgain = 60;
     private const int BladeHits = 10;
 
-    // ---- cool-downs, in seconds ----
+    public BossSkill Shot = new("Attack0"), Rain = new("Attack1"), Lob = new("Attack2"), Hop = new("Attack3"), Leap = new("Attack4");
 
+    /// <summary>Seconds from the beginning of one to that of the next.</summary>
     public float banLenCooldown = 8, nemBomCooldown = 5, NhayGanCooldown = 2, NhayXaCooldown = 2;
-    public float banLenCooldownTime, nemBomCooldownTime, NhayGanCoolDownTime, NhayXaCoolDownTime;
-
-    // ---- his leaps, away from where he looks ----
-
-    public float NhayGanSpeed = 6, NhayXaSpeed = 6;
-    /// <summary>Physics steps.</summary>
-    public int NhayGanFameOrigin = 20, NhayXaFameOrigin = 20;
-    /// <summary>Short leaps in a row.</summary>
-    public int lanNhay;
-    /// <summary>The last one has brought him to a wall.</summary>
-    public bool nhayra;
-    public int nhayMask = GameLayers.Ground;
 
     // ---- what he shoots and throws ----
 
@@ -53,90 +37,96 @@ public class Boss2 : LegacyArcher
     /// <summary>The points from which and to which he throws bombs.</summary>
     public Transform DirNemNo, DirNemNo2;
 
+    private BossSkill _next;
+    private float _rained, _lobbed, _hopped, _leapt;
+    /// <summary>Short leaps in a row.</summary>
+    private int _hops;
+    /// <summary>The last one has brought him to a wall.</summary>
+    private bool _isCornered;
+
     protected override int BladeCost => BladeHits;
+
+    protected override void Created()
+    {
+        base.Created();
+        Learn(Shot, begins: Aim, strikes: Shoot, ends: Choose);
+        Learn(Rain, strikes: ShootUp, ends: Choose);
+        Learn(Lob, strikes: () => Throw(LuuNo, DirNemNo, lucLuuNo), ends: Choose);
+        Learn(Hop, dashes: () => _isCornered |= IsWallBehind(RoomToHop), ends: Choose);
+        Learn(Leap, dashes: LeapAway, strikes: () => Throw(LuuNo2, DirNemNo2, lucLuuNo2), ends: Choose);
+        _next = Shot;
+    }
 
     // ---- the choice ----
 
-    public override void ChargeToAttack()
-    {
-        if (attackStyle == Shot && !IsHeroWithin(attackDistance[Shot]))
-            return;
-        if (attackStyle == Shot)
-            Aim();
-        Begin(UseStyle(Choose));
-    }
+    public override void ChargeToAttack() => TryBegin(_next);
 
     /// <summary>Whoever strikes him makes him turn, also while he draws his bow; in the air he can't.</summary>
     public override void HitBack()
     {
         base.HitBack();
         if (dashTimer <= 0)
-            SetLookTargetBoss();
+            SetLookTarget();
     }
 
     private void Choose()
     {
         SetupTarget(Transform.Position.Flat());
-        attackStyle = attackStyle switch
-        {
-            Hop => AfterHop(),
-            Leap => PickNormalAtt(),
-            _ => AfterShot(),
-        };
-        if (attackStyle == Hop)
-            NhayGanCoolDownTime = Time.Now;
-        else if (attackStyle == Leap)
-            NhayXaCoolDownTime = Time.Now;
+        _next = _next == Hop ? AfterHop() : _next == Leap ? PickNormalAtt() : AfterShot();
+        if (_next == Hop)
+            _hopped = Time.Now;
+        else if (_next == Leap)
+            _leapt = Time.Now;
     }
 
-    private int AfterShot()
+    private BossSkill AfterShot()
     {
-        if (IsHeroWithin(TooClose) && Time.Now > NhayXaCoolDownTime + NhayXaCooldown)
+        if (IsHeroWithin(TooClose) && Time.Now > _leapt + NhayXaCooldown)
             return Leap;
-        return IsHeroWithin(Near) && Time.Now > NhayGanCoolDownTime + NhayGanCooldown ? Hop : PickNormalAtt();
+        return IsHeroWithin(Near) && Time.Now > _hopped + NhayGanCooldown ? Hop : PickNormalAtt();
     }
 
-    private int AfterHop()
+    private BossSkill AfterHop()
     {
-        var hops = lanNhay;
-        lanNhay = 0;
-        if (nhayra)
+        var hops = _hops;
+        _hops = 0;
+        if (_isCornered)
         {
-            nhayra = false;
+            _isCornered = false;
             return Leap;
         }
         if (hops >= MostHops)
             return PickNormalAtt();
         if (Rng.Int(0, 100) >= HopsAgain)
             return Shot;
-        lanNhay = hops + 1;
+        _hops = hops + 1;
         return Hop;
     }
 
     /// <summary>What has cooled down, or a plain shot.</summary>
-    private int PickNormalAtt()
+    private BossSkill PickNormalAtt()
     {
-        if (Time.Now > banLenCooldownTime + banLenCooldown)
+        if (Time.Now > _rained + banLenCooldown)
         {
-            banLenCooldownTime = Time.Now;
+            _rained = Time.Now;
             return Rain;
         }
-        if (Time.Now <= nemBomCooldownTime + nemBomCooldown)
+        if (Time.Now <= _lobbed + nemBomCooldown)
             return Shot;
-        nemBomCooldownTime = Time.Now;
+        _lobbed = Time.Now;
         return Lob;
     }
 
     // ---- shots ----
 
-    public void Ban()
+    private void Shoot()
     {
         KeuAttack();
         EffectController.Instance.BanTen();
         Loose(muiTen, GunHead.Position, GunHead.LocalAngles.Z);
     }
 
-    public void BanLen()
+    private void ShootUp()
     {
         KeuAttack();
         EffectController.Instance.BanTen();
@@ -155,34 +145,18 @@ public class Boss2 : LegacyArcher
         Call(CollRoiXuong, place);
     }
 
-    // ---- bombs ----
-
-    public void NemNo() => Throw(LuuNo, DirNemNo, lucLuuNo);
-    public void IaBom() => Throw(LuuNo2, DirNemNo2, lucLuuNo2);
-
     // ---- leaps ----
 
-    public void KickGan()
-    {
-        nhayra |= IsWallBehind(RoomToHop);
-        Lunge(-NhayGanSpeed, NhayGanFameOrigin * Time.StepDelta);
-    }
-
     /// <summary>With his back to a wall he turns round first.</summary>
-    public void KickXa()
+    private void LeapAway()
     {
         KeuAttack();
         if (IsWallBehind(RoomToLeap))
             Face(-dir);
-        Lunge(-NhayXaSpeed, NhayXaFameOrigin * Time.StepDelta);
     }
 
-    private bool IsWallBehind(float room) => Physics.Ray(startPoint.Position.Flat(), -dir, room, nhayMask).Found;
+    private bool IsWallBehind(float room) => Physics.Ray(startPoint.Position.Flat(), -dir, room, PlatformLayer).Found;
 
     /// <summary>He leaps backwards, as far as his arena goes.</summary>
-    protected override void GoOn()
-    {
-        if (IsFree(LooksLeft ? boOutR : boOutL))
-            MoveAlong(dir, DashPace);
-    }
+    protected override bool HasRoom => IsFree(LooksLeft ? boOutR : boOutL);
 }

@@ -3,21 +3,16 @@ namespace Duskfable.Game;
 /// <summary>The boss with a gate for a shield: he butts, shoots, breathes fire, and ploughs to and fro across whoever he is after.</summary>
 public class Boss3 : LegacyArcher
 {
-    private const int Butt = 0;
-    private const int Gun = 1;
-    private const int Shield = 2;
-    private const int Flame = 3;
     private const float Patience = 4;
     private const float BurnsAfter = 1.5f;
     private const float TauntsAfter = 5;
     private const float EndsAfter = 7;
     private const float LaughsAfter = 10;
 
-    // ---- his choice, in seconds ----
+    public BossSkill Butt = new("Attack0"), Gun = new("Attack1"), Shield = new("Attack2"), Flame = new("Attack3");
 
-    public float timeStartAtt;
+    /// <summary>Seconds from the beginning of one to that of the next.</summary>
     public float LenKhienCooldown = 12, PhunLuaCooldown = 9;
-    public float LenKhienCooldownTime, PhunLuaCooldownTime;
 
     // ---- the gate before him ----
 
@@ -25,11 +20,8 @@ public class Boss3 : LegacyArcher
     public float DayKhienTime = 4, dayKhienSpeed = 9, boKhienDelay = 0.8f;
     /// <summary>So long he stands at each end of his way: time to get over him.</summary>
     public float turnSeconds = 0.6f;
-    public bool dayKhiening;
     /// <summary>What hurts while he ploughs.</summary>
     public Entity gate;
-    /// <summary>The trace of a butt.</summary>
-    public Entity ChemFxObj;
 
     // ---- his breath ----
 
@@ -48,49 +40,53 @@ public class Boss3 : LegacyArcher
     public Entity lua, khungChat;
     public AudioClip cuoideuclip;
 
-    private float _pushedFrom = float.NaN, _turnsUntil;
+    private BossSkill _next;
+    private float _ploughed, _burnt, _chose, _pushedFrom = float.NaN, _turnsUntil;
+
+    protected override void Created()
+    {
+        base.Created();
+        Learn(Butt, strikes: () => Cut(Butt.reach + 1), ends: PickNormalAtt);
+        Learn(Gun, begins: Aim, strikes: () => Loose(muiTen, GunHead.Position, GunHead.LocalAngles.Z), ends: PickNormalAtt);
+        Learn(Shield, course: Plough, ends: PickNormalAtt);
+        Learn(Flame, strikes: BreatheFire, ends: PickNormalAtt);
+        _next = Butt;
+    }
 
     public override void ChargeToAttack()
     {
-        if (attackStyle == Butt && !IsHeroWithin(attackDistance[Butt]))
+        if (IsHeroWithin(_next.reach))
         {
-            if (Time.Now > timeStartAtt + Patience)
-                PickNormalAtt();
-            return;
+            KeuAttack();
+            Begin(_next);
         }
-        KeuAttack();
-        if (attackStyle == Gun)
-            Aim();
-        Begin(attackStyle == Shield ? Plough() : UseStyle(PickNormalAtt));
+        else if (Time.Now > _chose + Patience)
+            PickNormalAtt();
     }
 
     private void PickNormalAtt()
     {
         ForgetSkills();
-        timeStartAtt = Time.Now;
-        if (Time.Now > LenKhienCooldownTime + LenKhienCooldown)
+        _chose = Time.Now;
+        if (Time.Now > _ploughed + LenKhienCooldown)
         {
-            LenKhienCooldownTime = Time.Now;
-            attackStyle = Shield;
+            _ploughed = Time.Now;
+            _next = Shield;
         }
-        else if (Time.Now > PhunLuaCooldownTime + PhunLuaCooldown)
+        else if (Time.Now > _burnt + PhunLuaCooldown)
         {
-            PhunLuaCooldownTime = Time.Now;
-            attackStyle = Flame;
+            _burnt = Time.Now;
+            _next = Flame;
         }
         else
-            attackStyle = attackStyle == Butt || Rng.Int(0, 100) < 50 ? Gun : Butt;
+            _next = _next == Butt || Rng.Int(0, 100) < 50 ? Gun : Butt;
     }
 
     /// <summary>He plants the gate, runs to and fro behind it, and needs a moment to put it down.</summary>
     private IEnumerator<Wait> Plough()
     {
-        attacking = true;
-        anim.Set("isAttack", true);
-        anim.Set("AttackStyle", Shield);
-        anim.Set("Attack");
-        yield return Wait.Seconds(attackingTime[Shield]);
-        dayKhiening = true;
+        anim.Set(Shield.movement);
+        yield return Wait.Seconds(Shield.seconds);
         for (var left = DayKhienTime; left > 0; left -= isFreeze ? 0 : Time.Delta)
         {
             if (!isFreeze && Time.Now >= _turnsUntil)
@@ -100,8 +96,6 @@ public class Boss3 : LegacyArcher
         ForgetSkills();
         anim.Set("BoKhien");
         yield return Wait.Seconds(boKhienDelay);
-        EndAttack();
-        PickNormalAtt();
     }
 
     /// <summary>One frame of it. Half the width of his patrol beyond the hero he turns, and gathers himself before he comes back.</summary>
@@ -125,13 +119,7 @@ public class Boss3 : LegacyArcher
         _turnsUntil = Time.Now + turnSeconds;
     }
 
-    // ---- what his movements call ----
-
-    public void ChemFx() => ChemFxObj.Active = true;
-
-    public void Ban() => Loose(muiTen, GunHead.Position, GunHead.LocalAngles.Z);
-
-    public void PhunBom()
+    private void BreatheFire()
     {
         luaphun.Active = true;
         CallLater(nameof(luasatup1), luadelay1);
@@ -148,7 +136,7 @@ public class Boss3 : LegacyArcher
         CancelCalls(nameof(luasatup1));
         CancelCalls(nameof(luasatup2));
         ShowWayBack(false);
-        dayKhiening = gate.Active = luaphun.Active = luaSat1.Active = luaSat2.Active = false;
+        gate.Active = luaphun.Active = luaSat1.Active = luaSat2.Active = false;
     }
 
     // ---- his end ----

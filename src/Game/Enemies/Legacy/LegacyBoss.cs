@@ -11,7 +11,6 @@ public abstract class LegacyBoss : SpeakingBoss
     private const int CriticalHits = 2;
     private const int BladeHits = 5;
     private const int GoldenHits = 5;
-    private const float BeyondReach = 1;
     private const float BowSeconds = 3.2f;
     private const float BeforeStar = 0.7f;
     private const float StarSeconds = 2;
@@ -23,10 +22,6 @@ public abstract class LegacyBoss : SpeakingBoss
     public bool BossActive;
 
     private bool _bows;
-
-    /// <summary>How far each style of attack reaches, and how long it lasts.</summary>
-    public new float[] attackDistance = [], attackingTime = [];
-    public int attackStyle;
 
     protected LegacyBoss() => hardMofeLife = 60;
 
@@ -75,22 +70,12 @@ public abstract class LegacyBoss : SpeakingBoss
 
     // ---- attacks ----
 
-    /// <summary>The present style, for as long as it lasts.</summary>
-    protected IEnumerator<Wait> UseStyle(Action? end = null)
-    {
-        anim.Set("AttackStyle", attackStyle);
-        return Attack("Attack", attackingTime[attackStyle], end);
-    }
-
     protected bool SeesHero(float reach) => Find(startPoint, reach).Collider is { Tag: GameTags.Player or GameTags.PlayerClone };
 
-    protected virtual float BladeReach => attackDistance[attackStyle] + BeyondReach;
-
-    /// <summary>His blow ("chém"), at the moment that his movement says.</summary>
-    public virtual void Chem()
+    protected void Cut(float reach)
     {
         Stage.EnemyChemK();
-        StrikeAhead(BladeReach, knocksDown: false);
+        StrikeAhead(reach, knocksDown: false);
     }
 
     /// <summary>His shield ("khiên"), at once.</summary>

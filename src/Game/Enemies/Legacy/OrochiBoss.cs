@@ -8,10 +8,6 @@ public class OrochiBoss : LegacyBoss
 {
     private const string HasSpoken = "S1";
     private const string End = "cotend";
-    private const int Thrust = 0;
-    private const int Leap = 1;
-    private const int Step = 2;
-    private const int DarkStrike = 3;
     private const float BeforeRising = 1;
     private const float ShortOfReach = 1;
     private const float BeyondThrust = 1.5f;
@@ -21,11 +17,12 @@ public class OrochiBoss : LegacyBoss
     private const float Beside = 2.5f;
     private const float BeforeHand = 0.8f;
     private const float BeforePosts = 1.3f;
-    private const float SummonSeconds = 2.6f;
     private const float SummonAgain = 1;
     private const float BeforeQuestion = 2;
     private const float BeforeEnd = 5;
     private const float Room = 7.5f, SecondsForSteps = 2;
+
+    public BossSkill Thrust = new("Attack0"), Leap = new("Attack1"), Step = new(""), DarkStrike = new(""), CallFlame = new("Summon");
 
     // ---- before the fight ----
 
@@ -38,12 +35,9 @@ public class OrochiBoss : LegacyBoss
 
     /// <summary>He waits so long for somebody whom he can't reach, and then goes there.</summary>
     public float timeWait = 4;
-    public float maxTimeWait = float.PositiveInfinity, timeSkill3, timeToBeDash;
 
     // ---- what he strikes with ----
 
-    /// <summary>The trace of a thrust.</summary>
-    public Entity ChemFxObj;
     /// <summary>How fast he leaps, at which angle, and for how long.</summary>
     public float force = 19, gocBan = 55, flightSeconds = 0.8f;
     public float ExplorRadius = 3;
@@ -59,6 +53,20 @@ public class OrochiBoss : LegacyBoss
     public Entity question;
     public OrochiSoul soul;
     public Transform SummonPoint;
+
+    private BossSkill _next;
+    private float _chose = float.PositiveInfinity, _darkAgain, _cutAgain;
+
+    protected override void Created()
+    {
+        base.Created();
+        Learn(Thrust, strikes: Pierce, ends: Choose);
+        Learn(Leap, begins: Jump, strikes: Land, ends: Choose);
+        Learn(Step, course: StepThroughDark, ends: Choose);
+        Learn(DarkStrike, course: StrikeFromDark, ends: Choose);
+        Learn(CallFlame, strikes: () => soul.Summon(SummonPoint.Position));
+        _next = Thrust;
+    }
 
     // ---- before the fight ----
 
@@ -92,49 +100,34 @@ public class OrochiBoss : LegacyBoss
         if (attacking || isEnemyWaitUpdate)
             CallLater(nameof(Summon), SummonAgain);
         else
-            Begin(Attack("Summon", SummonSeconds));
-    }
-
-    public void SummonBee()
-    {
-        if (!EnemyDead)
-            soul.Summon(SummonPoint.Position);
+            Begin(CallFlame);
     }
 
     // ---- his choice ----
 
     public override void ChargeToAttack()
     {
-        if (Time.Now > maxTimeWait + timeWait)
-            attackStyle = Step;
-        if (!SeesHero(attackDistance[attackStyle] - ShortOfReach))
+        if (Time.Now > _chose + timeWait)
+            _next = Step;
+        if (!SeesHero(_next.reach - ShortOfReach))
             return;
         KeuAttack();
-        Begin(attackStyle switch
-        {
-            Step => StepThroughDark(),
-            DarkStrike => StrikeFromDark(),
-            _ => UseStyle(Choose),
-        });
-        if (attackStyle == Leap)
-            Jump();
+        Begin(_next);
     }
 
     private void Choose()
     {
-        maxTimeWait = Time.Now;
-        attackStyle = attackStyle == Thrust ? Rng.Int(0, Time.Now >= timeSkill3 ? DarkStrike + 1 : DarkStrike) : Thrust;
+        _chose = Time.Now;
+        _next = _next != Thrust ? Thrust : Rng.Int(0, Time.Now >= _darkAgain ? 4 : 3) switch { 0 => Thrust, 1 => Leap, 2 => Step, _ => DarkStrike };
     }
 
     // ---- thrust and leap ----
 
-    public void Xien()
+    private void Pierce()
     {
         Sound(skill1Clip);
-        StrikeAhead(attackDistance[Thrust] + BeyondThrust, knocksDown: false);
+        StrikeAhead(Thrust.reach + BeyondThrust, knocksDown: false);
     }
-
-    public void XienFx() => ChemFxObj.Active = true;
 
     /// <summary>Leaps to where the hero stands, if it isn't too far.</summary>
     private void Jump()
@@ -146,7 +139,7 @@ public class OrochiBoss : LegacyBoss
     }
 
     /// <summary>The ground answers.</summary>
-    public void RoiXuong()
+    private void Land()
     {
         dashTimer = 0;
         myRigid!.Velocity = Vector2.Zero;
@@ -161,7 +154,6 @@ public class OrochiBoss : LegacyBoss
 
     private IEnumerator<Wait> StepThroughDark()
     {
-        attacking = true;
         var side = Rng.Int(0, 2) == 0 ? Beside : -Beside;
         var x = Hero.Transform.Position.X + side;
         var place = Transform.Position with { X = x > boOutL.X && x < boOutR.X ? x : Hero.Transform.Position.X };
@@ -170,15 +162,12 @@ public class OrochiBoss : LegacyBoss
         ShowVeil(place);
         yield return Wait.Seconds(InTheDark);
         Arrive(place);
-        yield return Wait.Seconds(attackingTime[Step]);
-        EndAttack();
-        Choose();
+        yield return Wait.Seconds(Step.seconds);
     }
 
     /// <summary>He is gone, something dark flies to where the hero is, and there he stands in the end.</summary>
     private IEnumerator<Wait> StrikeFromDark()
     {
-        attacking = true;
         var from = Transform.Position;
         var to = Transform.Position with { X = Hero.Transform.Position.X };
         var ground = to - new Vector3(0, 1, 0);
@@ -188,11 +177,9 @@ public class OrochiBoss : LegacyBoss
         Call(golemCol, ground).Transform.Angles = Facing;
         yield return Wait.Seconds(BeforePosts);
         Call(rockCol, ground).Transform.Angles = Facing;
-        yield return Wait.Seconds(attackingTime[DarkStrike] - BeforeHand - BeforePosts);
+        yield return Wait.Seconds(DarkStrike.seconds - BeforeHand - BeforePosts);
         Arrive(to);
-        timeSkill3 = Time.Now + TakesFor;
-        EndAttack();
-        Choose();
+        _darkAgain = Time.Now + TakesFor;
     }
 
     private IEnumerator<Wait> FlyAhead(Vector3 from, Vector3 to)
@@ -245,9 +232,9 @@ public class OrochiBoss : LegacyBoss
     {
         if (isChetChemPri || isDashChet)
         {
-            if (Time.Now <= timeToBeDash)
+            if (Time.Now <= _cutAgain)
                 return;
-            timeToBeDash = Time.Now + CutGap;
+            _cutAgain = Time.Now + CutGap;
         }
         base.Hit(damage, backHitPosition, isMainDMG, isChacChanCrit, isChetChemPri, isDashChet, isHit);
     }

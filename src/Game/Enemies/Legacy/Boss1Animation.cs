@@ -1,8 +1,0 @@
-namespace Duskfable.Game;
-
-public class Boss1Animation : EnemyAnimSamurai
-{
-    public Boss1 mainScript;
-
-    public void kiemcam() => mainScript.KiemCamDat();
-}
