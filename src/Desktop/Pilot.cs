@@ -15,6 +15,7 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
     /// <summary>Enemies nearer than this are met with the blade.</summary>
     private const float BladeReach = 2.1f;
     private const float SameHeight = 1.8f;
+    private const float OverHead = 1.2f;
     private const float OtherFloor = 3;
     /// <summary>Frames between two presses of a key.</summary>
     private const int Tapping = 8;
@@ -378,6 +379,9 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
                 Tap(Keys.A);
             return false;
         }
+        // Where a throw holds him up he would hang over somebody for good: only one that can hit is worth it.
+        if (Hero.StopFallingWhenFiInTheAir && !Hero.IsGrounded && (way.Y < -OverHead || way.X > 0 != Hero.PlayerLooksRight))
+            return false;
         if (GetsBehind(enemy, way.X))
             return false;
         if (Hero.IsGrounded && way.X > 0 != Hero.PlayerLooksRight)
