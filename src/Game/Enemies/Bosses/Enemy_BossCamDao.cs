@@ -21,6 +21,9 @@ public class Enemy_BossCamDao : ArenaBoss
     /// <summary>How each blow of the two combos is turned, and the gusts of each.</summary>
     private static readonly float[] Cuts = [-10, -10, 0, 10], WideCuts = [-15, 15, 0, 0], OneGust = [0], Fan = [0, 15, -15];
 
+    /// <summary>A copy of the boss that knows only the two combos.</summary>
+    public bool isBossClone;
+
     public BossSkill Gust = new("Combo1") { stopsAtHero = true };
     public BossSkill Bursts = new("Skill2");
     public BossSkill Gusts = new("Combo2") { stopsAtHero = true };
@@ -54,7 +57,13 @@ public class Enemy_BossCamDao : ArenaBoss
     protected override bool FreezesInCharge => true;
     protected override bool StrikesAfterCharge => false;
 
-    public override void ChargeToAttack() => BeginNext(Gust, Bursts, Gusts, Dolls);
+    public override void ChargeToAttack()
+    {
+        if (isBossClone)
+            BeginNext(Gust, Gusts);
+        else
+            BeginNext(Gust, Bursts, Gusts, Dolls);
+    }
 
     public void BatDay() => Push();
 
