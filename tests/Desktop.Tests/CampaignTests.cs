@@ -43,6 +43,28 @@ public sealed class CampaignTests : ContentTests
         Assert.True(lost.IsEmpty, string.Join(Environment.NewLine, lost));
     }
 
+    /// <summary>What errands bring into a road is there for whoever wants it, and takes nobody back who only runs to the gate.</summary>
+    [Theory, InlineData(4), InlineData(31), InlineData(54)]
+    public void Who_has_helped_everybody_gets_by_their_gifts(int stage)
+    {
+        var (attack, health) = SteadyHero.At(stage);
+        using var run = new Run(Options.Read(
+            ["--scene", $"b{stage}", "--headless", "--pilot", "--strength", $"{attack},{health}", "--seed", "2", "--save", Saves, "--frames", $"{Patience}"]));
+        run.MakeFolders();
+        using (new Host(new HostOptions { SaveFolder = Saves }))
+        {
+            var errands = Assets.All<QuestDatabase>().SelectMany(all => all.quests);
+            Preferences.SetString(QuestSaveData.SaveKey, Json.Write(new QuestSaveData
+            {
+                quests = [.. errands.Select(errand => new QuestSaveEntry { questId = errand.questId, state = (int)QuestState.Completed })],
+            }));
+        }
+        run.Start();
+        while (!run.Over)
+            run.Step();
+        Assert.True(Pilot.Done, Pilot.Whereabouts);
+    }
+
     /// <summary>A single blow ends it: no piece of the way may set a trap that cannot be seen coming, whatever lies before it.</summary>
     [Theory, InlineData(1), InlineData(2), InlineData(3)]
     public void The_long_run_can_be_run_to_its_end_in_any_order(int seed)
