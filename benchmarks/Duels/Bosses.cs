@@ -62,7 +62,9 @@ internal static class Bosses
 
     private static Outcome Fight(string figure, int stage, BossWay? way, int luck)
     {
-        using var run = new PilotRun($"boss-{figure}", stage, luck);
+        // Her rooms are half of her.
+        var scene = figure == Queen ? CampaignStage.BeginAt("b12-3-queen", new Vector2(8, 14))! : $"boss-{figure}";
+        using var run = new PilotRun(scene, stage, luck);
         DuelGround.PickCharms(DuelHero.Hand);
         // Whoever talks after the fight leaves his place to another figure.
         var boss = Scene.All<ArenaBoss>(withInactive: true).FirstOrDefault();

@@ -47,12 +47,12 @@ def ladder():
 
 
 def leaf():
-    """One lamp stands in the window, unlit, with a clean glass. Then somebody whom one knows, with half as much room. Whoever brings his brother's greeting has more time."""
+    """One lamp stands in the window, unlit, with a clean glass. Then somebody whom one knows, with half as much room. Whoever brings his brother's greeting is spared most of the fire: he ploughs as his brother does, and rests after it."""
     s = Segment('b58-3-leaf', 100, 40, EMBER, lift=RISE)
     s.ground((0, FLOOR), (100, FLOOR))
     s.put('people/trader', 16, FLOOR); s.put('jar', 24, FLOOR); s.put('jar', 25.1, FLOOR); home(s, ('clean-lamp', 32, FLOOR), ('table', 21, FLOOR))
     s.put('checkpoint', 42, FLOOR); s.put('sign', 46, FLOOR, key='!', words='strike him from behind')
-    s.boss('gate-right', 54, FLOOR, width=20, gate=9, objectId='b58-leaf-greeted', boKhienDelay=4.4)
+    s.boss('gate-right', 54, FLOOR, width=20, gate=9, objectId='b58-leaf-greeted', boKhienDelay=3.0, LenKhienCooldown=11.0)
     voice = s.hidden('people/far-voice', 57.6, FLOOR, QId=191, actorId='RightLeaf', speaker=Ref(s.put('scripts/waypoint', 69, FLOOR + 6)))
     s.put('errands/change', 57, FLOOR + 8, objectId='b58-listens', target=Ref(voice), defaultActive=False); s.area('scripts/hide', 60, FLOOR, 1, 8, AnOBJ=Ref(voice))
     s.put('pickups/health', 73.6, FLOOR + 1.4); s.area('roadside/clearing', 55.3, FLOOR, 20, 14)

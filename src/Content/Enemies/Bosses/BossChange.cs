@@ -1,11 +1,11 @@
 namespace Duskfable.Content;
 
-/// <summary>What a boss is told once this is there: which skills are left to him, and how long he needs to put down his shield.</summary>
+/// <summary>What a boss is told once this is there: which skills are left to him, how often he ploughs with his shield, and how long he needs to put it down.</summary>
 internal sealed class BossChange : Component
 {
     public required ArenaBoss boss;
     public CamChuySkill[] skillList = [];
-    public float boKhienDelay;
+    public float boKhienDelay, LenKhienCooldown;
 
     protected override void Enabled()
     {
@@ -13,6 +13,8 @@ internal sealed class BossChange : Component
             Told<ShufflingBoss>(nameof(skillList)).skillList = [.. skillList];
         if (boKhienDelay > 0)
             Told<Boss3>(nameof(boKhienDelay)).boKhienDelay = boKhienDelay;
+        if (LenKhienCooldown > 0)
+            Told<Boss3>(nameof(LenKhienCooldown)).LenKhienCooldown = LenKhienCooldown;
     }
 
     private T Told<T>(string field) where T : ArenaBoss =>

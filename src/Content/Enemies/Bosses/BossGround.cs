@@ -17,6 +17,8 @@ public sealed class BossGround : Component
     public CamChuySkill[] skillList = [];
     /// <summary>Seconds that he needs to put down his shield; 0 means as long as ever.</summary>
     public float boKhienDelay;
+    /// <summary>Seconds from one time that he ploughs with it to the next; 0 means as ever.</summary>
+    public float LenKhienCooldown;
 
     public Vector2 Size { get; set; } = new(32, 14);
 
@@ -44,7 +46,7 @@ public sealed class BossGround : Component
             ?? throw new InvalidOperationException($"No boss is called \"{boss}\". There are {string.Join(", ", BossArena.All.Select(show => show.Figure))}.");
         var corner = Transform.Position.Flat() - Size / 2;
         var his = BossArena.Open(show, corner, Size.X, gate);
-        var change = new Entity("change").With(new BossChange { boss = his, skillList = skillList, boKhienDelay = boKhienDelay });
+        var change = new Entity("change").With(new BossChange { boss = his, skillList = skillList, boKhienDelay = boKhienDelay, LenKhienCooldown = LenKhienCooldown });
         Scene.Add(objectId.Length == 0 ? change
             : new Entity("quest's change").With(new QuestWorldObject { objectId = objectId, target = change, defaultActive = false }).Holding(change.Hidden()));
     }

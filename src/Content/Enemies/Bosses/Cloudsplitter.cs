@@ -13,7 +13,7 @@ internal static class Cloudsplitter
     {
         var storm = new Enemy_Rajin
         {
-            healthBase = 1150, damageBase = 11, cutForce = 0.8f, attackDistance = 11, attackRange = 4.8f,
+            healthBase = 1250, damageBase = 14, cutForce = 0.8f, attackDistance = 11, attackRange = 4.8f,
             Five = { seconds = 3.14f, dash = (7, 0.35f), dashSmall = (8, 0.2f) }, Wheels = { seconds = 2.6f, dash = (2, 0.35f) },
             Three = { seconds = 2.8f, pause = 4, dash = (14, 0.35f), dashSmall = (8, 0.2f) }, Fall = { seconds = 2.8f, dash = (14, 0.35f) },
             xoayRiuAudio = AudioClip.Get("axe-swing"), danhVaoDat = AudioClip.Get("boss-slam"), xoaytrenKhong = AudioClip.Get("sword-spin"),
@@ -26,12 +26,12 @@ internal static class Cloudsplitter
         storm.ofThree = [Slash(storm, 1.2f, 2, 20), Slash(storm, 1, 1.8f, -25), Slash(storm, 1.4f, 2)];
         // One turns before him, one over his head: whoever jumps then is caught.
         storm.XoayParticle = [Wheel(storm, 5, 1.6f), Wheel(storm, 0.5f, 6.6f, 4)];
-        storm.spikes2 = BossKit.AtFeet(root, BossKit.Rising("cloud-spikes", 2.6f, 2.8f, "lightning-strike", warned: 0.3f).Weighing(1.45f));
+        storm.spikes2 = BossKit.AtFeet(root, BossKit.Rising("cloud-spikes", 2.6f, 2.8f, "lightning-strike", warned: 0.6f).Weighing(1.45f));
         storm.attackCircle = storm.Blade("cloud-ring", 0, 3.4f, 3.6f, 3.6f, 0);
 
         storm.Warn("Combo2", "cloud-kick", 0, 1, 5.5f, strike: 0);
         for (var strike = 1; strike < 4; strike++)
-            storm.Warn("Combo2", "cock-wave", -0.1f, 1.9f, 4, strike: strike, lunge: storm.Five.dash);
+            storm.Warn("Combo2", "cock-wave", -0.1f, 1.9f, 4, strike: strike, lunge: storm.Five.dash, seconds: 0.8f);
         storm.Warn("Combo2", "cock-wave", -0.1f, 1.9f, 4, strike: 4, lunge: storm.Five.dashSmall);
         storm.Warn("Combo3", "cloud-wheel", 5, 1.6f, strike: 0);
         storm.Warn("Combo3", "cloud-wheel", 0.5f, 6.6f, strike: 1).Scale = new Vector3(4 / WheelAcross);
@@ -47,7 +47,7 @@ internal static class Cloudsplitter
 
     private static Entity Slash(Enemy_Rajin storm, float x, float y, float turned = 0)
     {
-        var slash = storm.Blade("cloud-slash", x, y, 3.6f, 3.6f, 0.16f, 0.8f).Weighing(0.8f);
+        var slash = storm.Blade("cloud-slash", x, y, 3, 3.6f, 0.16f, 0.8f).Weighing(0.8f);
         slash.Transform.LocalAngles = new Vector3(0, 0, turned);
         return slash;
     }

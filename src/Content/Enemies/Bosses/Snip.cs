@@ -44,7 +44,7 @@ internal static class Snip
         {
             // The scissors open at his feet.
             foreach (var strike in (ReadOnlySpan<int>)[0, 1, 3])
-                tailor.Warn(combo, "tailor-slash", 0, 1.9f, strike: strike).Scale = new Vector3(1.5f, 1, 1);
+                tailor.Warn(combo, "tailor-slash", 0, 1.9f, strike: strike, seconds: 0.8f).Scale = new Vector3(1.5f, 1, 1);
             tailor.Warn(combo, "tailor-blade", 5.4f, 1.3f, 9, strike: 2);
         }
         foreach (var slant in (ReadOnlySpan<float>)[15, -15])

@@ -13,7 +13,7 @@ internal static class Uncle
     {
         var toad = new Enemy_BossCamChuy
         {
-            healthBase = 1100, damageBase = 15, cutForce = 1.45f, attackRange = Reach, meleeSkillRange = 5,
+            healthBase = 1100, damageBase = 17, cutForce = 1.45f, attackRange = Reach, meleeSkillRange = 5,
             Whirl = { seconds = 2.7f, dash = (7, 0.35f), dashSmall = (5, 0.2f) }, Pestle = { seconds = 2.2f, dash = (6, 0.35f) },
             Four = { seconds = 2.8f, dash = (6, 0.25f) }, Croak = { seconds = 2.5f }, Leap = { seconds = 2.5f, pause = 4, dash = (14, 0.58f) },
             skillList = [CamChuySkill.Combo2, CamChuySkill.Combo3, CamChuySkill.Combo4, CamChuySkill.Combo5],

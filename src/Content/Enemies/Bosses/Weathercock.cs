@@ -16,7 +16,7 @@ internal static class Weathercock
     {
         var cock = new Enemy_BossZeus
         {
-            healthBase = 510, damageBase = 14.5f, attackDistance = 25, skillRange = 14,
+            healthBase = 610, damageBase = 14.5f, attackDistance = 25, skillRange = 14,
             Lance = { seconds = 2.1f, dash = (22, 0.5f) }, Spin = { seconds = 2.85f, reach = 5, dash = (4, 0.5f) },
             Columns = { seconds = 2.2f }, Slashes = { seconds = 1.4f, times = 3, dash = (4, 0.35f) }, Blazes = { seconds = 2.6f },
             Bolts = { seconds = 2.8f }, Sparks = { seconds = 2.4f }, Vanes = { seconds = 2.1f }, Moult = { seconds = 4 },
