@@ -29,8 +29,6 @@ public class Enemy_BossCamDao : ArenaBoss
     public BossSkill Gusts = new("Combo2") { stopsAtHero = true };
     public BossSkill Dolls = new("Skill1");
 
-    /// <summary>A copy of the boss that knows only the two combos.</summary>
-    public bool isBossClone;
     /// <summary>What his blade hurts.</summary>
     public Entity slash;
     /// <summary>The gust of wind ("gió"), and from where it comes.</summary>
