@@ -10,10 +10,14 @@ public sealed class RoadTests : MenuPlay
     [Fact]
     public void One_save_goes_from_the_first_stage_to_the_last()
     {
+        var bare = (Hero.GetPlayerDMGFullStats(), Hero.GetHPFullStats());
         InventoryManager.Instance.itemList.AddRange([new(ITEM_TYPE.Weapon, ITEM_RARITY.Epic, 2), new(ITEM_TYPE.Armor, ITEM_RARITY.Epic, 1)]);
+        InventoryUI.Instance.RefreshInventory();
         Press(Keys.D2);
-        Press(Keys.Enter); // wears the best
+        Press(Keys.Enter); // a piece each
+        Press(Keys.Enter);
         Reopen();
+        Assert.True(Hero.GetPlayerDMGFullStats() > bare.Item1 && Hero.GetHPFullStats() > bare.Item2);
         var begun = new HashSet<int>();
         foreach (var stage in CampaignStage.All)
         {
