@@ -21,7 +21,7 @@ def street():
     s.foe('tumbler', 64, 6.4); s.foe('old-tumbler', 69, 6.4); s.foe('tumbler', 74, 6.4); s.area('plank', 60, 9.8, 4, 0.5); s.area('plank', 72, 9.8, 4, 0.5); s.area('plank', 66, 13, 4, 0.5); s.put('big-coin', 68, 14.6)
     s.put('pickups/relic', 91, 8, relic='atf009'); s.put('jar', 94, 8); s.put('jar', 95.1, 8); s.put('jar', 96.2, 8); s.put('pickups/health', 104, 9.4); s.put('breakables/crate', 112, 8)
     s.put('checkpoint', 116, 8); s.passage('doors/gate', 123, 8)
-    s.fight(126, 8, 28, 'tumbler+plain bat+plain', 'archer+plain tumbler+plain archer+plain')
+    s.fight(126, 8, 28, 'tumbler+plain bat+plain', 'archer+plain tumbler+plain bone-swordsman+plain', 'bone-swordsman+plain tumbler+plain')
     s.put('traps/brazier', 140, 8); s.area('plank', 129, 11.4, 4, 0.5); s.area('plank', 142.4, 11.4, 4, 0.5); s.put('pickups/health', 144.4, 13)
     s.passage('doors/slab', 152.2, 8)
     s.trail(5, 6.4, 4); s.trail(54, 7.8, 3); s.trail(106, 9.4, 3)
