@@ -7,7 +7,7 @@ internal sealed class MenuBytes : Benchmark
     public override string What => "bytes allocated in a steady frame while the worst screen of the menu stands open";
     public override double Limit => 0;
 
-    public override double Measure() => MenuScreens.Worst(Limit, (host, open) =>
+    public override double Measure() => MenuScreens.Worst(Limit, (host, open, _) =>
     {
         open();
         host.Step(Frames);

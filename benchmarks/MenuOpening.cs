@@ -4,14 +4,21 @@ namespace Duskfable.Benchmarks;
 
 internal sealed class MenuOpening : Benchmark
 {
-    public override string What => "milliseconds until the slowest screen of the menu is open and drawn for the first time";
-    public override double Limit => 100;
+    private const int Frames = 9;
 
-    public override double Measure() => MenuScreens.Worst(Limit, (host, open) =>
+    public override string What => "the frame that opens the slowest screen of the menu for the first time, over one in which it stands open";
+    public override double Limit => 10;
+
+    public override double Measure() => MenuScreens.Worst(Limit, (_, open, draw) =>
+    {
+        var first = Time(open + draw);
+        return first / Enumerable.Range(0, Frames).Select(_ => Time(draw)).Order().ElementAt(Frames / 2);
+    });
+
+    private static double Time(Action action)
     {
         var started = Stopwatch.GetTimestamp();
-        open();
-        host.Step(2);
+        action();
         return Stopwatch.GetElapsedTime(started).TotalMilliseconds;
-    });
+    }
 }

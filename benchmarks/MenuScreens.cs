@@ -1,5 +1,6 @@
 using Duskfable.Content;
 using Duskfable.Game;
+using Microsoft.Xna.Framework;
 
 namespace Duskfable.Benchmarks;
 
@@ -10,14 +11,17 @@ internal static class MenuScreens
     private const int FirstFrames = 1000;
     private const int FramesBetween = 100;
 
-    /// <summary>The worst of all screens. The measure opens one itself. Those above the limit are named.</summary>
-    public static double Worst(double limit, Func<Host, Action, double> measure) => GraphicsWindow.Measure(device =>
+    /// <summary>
+    /// The worst of all screens. The measure opens one itself, and may have a frame drawn to its last pixel. Those above the limit are named.
+    /// </summary>
+    public static double Worst(double limit, Func<Host, Action, Action, double> measure) => GraphicsWindow.Measure(device =>
     {
         Display.Open(device);
         Registry.RegisterAll();
         using var host = new Host(new HostOptions { Scene = MenuScene.Name });
         host.Step(FirstFrames);
         var (worst, menu) = (0.0, MenuUIManager.Instance);
+        var pixel = new Color[1];
         for (var i = 0; i < menu.menuTabContainer.Length; i++)
         {
             var tab = i;
@@ -31,14 +35,21 @@ internal static class MenuScreens
 
         void Look(string name, Action open, Action close)
         {
-            // Else new letters would wait for all pictures that are still to be drawn; the game shows each before the next.
-            device.Present();
-            var result = measure(host, open);
+            var result = measure(host, open, Draw);
             if (result > limit)
-                Console.WriteLine($"      {name}: {result:0}");
+                Console.WriteLine($"      {name}: {result:0.0}");
             worst = Math.Max(worst, result);
             close();
             host.Step(FramesBetween);
+            Draw();
+        }
+
+        void Draw()
+        {
+            host.Step(1);
+            // Reading a pixel waits for all that was to be drawn: else the next picture pays for this one.
+            device.GetBackBufferData(new Rectangle(0, 0, 1, 1), pixel, 0, 1);
+            device.Present();
         }
     });
 }
