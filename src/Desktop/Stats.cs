@@ -7,6 +7,10 @@ namespace Duskfable.Desktop;
 /// <summary>What the frames of a run cost, told in one line of JSON.</summary>
 internal sealed class Stats
 {
+    /// <summary>A player sees one that takes longer, in milliseconds. While a scene begins, nobody moves yet.</summary>
+    private const double Slow = 16;
+    private const int FramesOfBeginning = 50;
+
     private readonly List<FrameTimes> _frames = [];
     private readonly Stopwatch _sinceMain = Stopwatch.StartNew();
     private readonly double _secondsToMain = SecondsToMain();
@@ -38,8 +42,9 @@ internal sealed class Stats
     {
         string frame = Summary("ms", f => f.All), step = Summary("step", f => f.Step),
                rest = Summary("frame", f => f.Frame), draw = Summary("draw", f => f.Draw);
+        var slow = _frames.Skip(FramesOfBeginning).Count(f => f.All > Slow);
         return string.Create(CultureInfo.InvariantCulture,
-            $$"""{"frames":{{_frames.Count + 1}},{{frame}},{{step}},{{rest}},{{draw}},"allocated":{{_allocated / Math.Max(1, _frames.Count)}},"start":{{_secondsToFirstFrame:0.000}},"entities":{{entities}},"bodies":{{bodies}}}""");
+            $$"""{"frames":{{_frames.Count + 1}},"slow":{{slow}},{{frame}},{{step}},{{rest}},{{draw}},"allocated":{{_allocated / Math.Max(1, _frames.Count)}},"start":{{_secondsToFirstFrame:0.000}},"entities":{{entities}},"bodies":{{bodies}}}""");
     }
 
     private string Summary(string name, Func<FrameTimes, double> part)
