@@ -19,7 +19,7 @@ internal static class Magistrate
     {
         var judge = new Enemy_BossHades
         {
-            healthBase = 1000, damageBase = 28, attackDistance = 25,
+            healthBase = 940, damageBase = 28, attackDistance = 25,
             Strokes = { seconds = 3, reach = 5, dash = (10, 0.2f), dashSmall = (4, 0.2f) }, meleeDistance = 1.7f,
             attackPosY = [new(2.6f, 1, 0), new(2.6f, 1.6f, 0), new(2.8f, 0.8f, 0)],
             Swoop = { seconds = 2.8f, reach = 12, dash = (9, 0.7f) }, swoopUp = (9, 0.5f), swoopDown = (-14, 0.34f),
