@@ -20,11 +20,9 @@ public abstract partial class ArenaBoss
     /// <summary>Throws something in a high arc at the ground under the hero, or so far beside him.</summary>
     protected ParabolaBullet Toss(Entity template, Vector3 from, float beside)
     {
-        const float deepest = 100;
         var hero = Hero.Transform.Position;
-        var ground = Physics.Ray(hero.Flat(), new Vector2(0, -1), deepest, PlatformLayer);
         var thrown = Own(Pool.Spawn(template, from, Quaternion.Identity)).Need<ParabolaBullet>();
-        thrown.TestTot(from, new Vector3(hero.X + beside, ground.Found ? ground.Point.Y : hero.Y - 1, 0));
+        thrown.TestTot(from, new Vector3(hero.X + beside, GroundUnder(hero), 0));
         thrown.Transform.LocalAngles = Facing;
         return thrown;
     }
@@ -39,11 +37,7 @@ public abstract partial class ArenaBoss
     }
 
     /// <summary>Turns the place from which he shoots, and the warning that hangs there.</summary>
-    protected static void Aim(Transform muzzle, Vector3 goal)
-    {
-        var way = goal - muzzle.Position;
-        muzzle.LocalAngles = new Vector3(0, 0, MathHelper.ToDegrees(MathF.Atan2(way.Y, MathF.Abs(way.X))));
-    }
+    protected static void Aim(Transform muzzle, Vector3 goal) => muzzle.LocalAngles = new Vector3(0, 0, Slant(muzzle.Position, goal));
 
     /// <summary>A place on his ground; one at a border or behind it is moved so far inside.</summary>
     protected float Inside(float x, float by) => x <= boOutL.X ? boOutL.X + by : x >= boOutR.X ? boOutR.X - by : x;

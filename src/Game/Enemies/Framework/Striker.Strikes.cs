@@ -51,6 +51,13 @@ public abstract partial class Striker
     protected Hit Find(Transform from, float reach, int? mask = null) =>
         Physics.Ray(from.Position.Flat() - dir * ReachWithin, dir, reach + ReachWithin, mask ?? Targetlayer);
 
+    /// <summary>The hero, or a clone, is so near ahead.</summary>
+    protected bool SeesTarget(float reach)
+    {
+        hit = Find(startPoint, reach);
+        return HitsHeroOrClone;
+    }
+
     /// <summary>Hurts whoever stands ahead of a point, as far as that.</summary>
     protected void StrikeAhead(Transform from, float reach, bool knocksDown = false, int? mask = null)
     {
@@ -88,7 +95,18 @@ public abstract partial class Striker
         return Loose(template, from, angle).Need<T>();
     }
 
+    /// <summary>Degrees upwards from one place to another.</summary>
+    protected static float Slant(Vector3 from, Vector3 to) => MathHelper.ToDegrees(MathF.Atan2(to.Y - from.Y, MathF.Abs(to.X - from.X)));
+
     // ---- places ----
+
+    /// <summary>The ground below a place, or a unit lower where there is none.</summary>
+    protected float GroundUnder(Vector3 place)
+    {
+        const float deepest = 100;
+        var ground = Physics.Ray(place.Flat(), new Vector2(0, -1), deepest, PlatformLayer);
+        return ground.Found ? ground.Point.Y : place.Y - 1;
+    }
 
     /// <summary>So far ahead of it, and so high above its root.</summary>
     protected Vector3 Ahead(float x, float y) => Transform.Position + new Vector3(LooksLeft ? -x : x, y, 0);

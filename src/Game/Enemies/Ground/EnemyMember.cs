@@ -39,12 +39,6 @@ public abstract partial class EnemyMember : Striker
 
     // ---- attacking ----
 
-    protected bool SeesTarget(float reach)
-    {
-        hit = Physics.Ray(startPoint.Position.Flat(), dir, reach, Targetlayer);
-        return HitsHeroOrClone;
-    }
-
     protected float DistanceToTarget => Vector2.Distance(Transform.Position.Flat(), hit.Transform!.Position.Flat());
 
     /// <summary>Strikes whoever is as close as that, and throws at others.</summary>

@@ -53,8 +53,7 @@ public class Enemy_Centaur_Range : EnemyHorse
     /// <summary>Never upwards: whoever is above it is safe.</summary>
     private void Volley()
     {
-        var way = originTargetPos - attackPoint.Position;
-        var angle = Math.Min(0, MathHelper.ToDegrees(MathF.Atan2(way.Y, MathF.Abs(way.X))));
+        var angle = Math.Min(0, Slant(attackPoint.Position, originTargetPos));
         for (var i = -1; i <= 1; i++)
             Shoot<SpamDanMuiTen>(muiTen, attackPoint, angle + i * Fan);
         EffectController.Instance.BanTen();

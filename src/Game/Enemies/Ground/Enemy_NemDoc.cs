@@ -4,7 +4,6 @@ namespace Duskfable.Game;
 public class Enemy_NemDoc : EnemyMember
 {
     private const float Beside = 0.5f;
-    private const float GroundSearch = 100;
     /// <summary>The heights of both throws; the second goes over the hero's head.</summary>
     private const float Arc = 5, HighArc = 9;
 
@@ -15,7 +14,6 @@ public class Enemy_NemDoc : EnemyMember
     internal float visionMelee = 2.5f, attackDuration = 2, attackDuration2 = 1.2f, dashTime = 0.2f, dashSpeed = 6;
     internal float distanceBullet2 = 3;
     public bool isUpgrade;
-    internal int platformLayermask = GameLayers.Ground;
     /// <summary>The place where the last flask lands.</summary>
     internal Vector3 targetPosition;
 
@@ -31,8 +29,7 @@ public class Enemy_NemDoc : EnemyMember
         if (EnemyDead || matting || hit.Transform.Alive() is not { } prey)
             return;
         var (place, side) = (prey.Position, LooksLeft ? -Beside : Beside);
-        var ground = Physics.Ray(place.Flat(), new Vector2(0, -1), GroundSearch, platformLayermask);
-        targetPosition = new Vector3(Math.Clamp(place.X + side, boOutL.X, boOutR.X), ground.Found ? ground.Point.Y : place.Y - 1, place.Z);
+        targetPosition = new Vector3(Math.Clamp(place.X + side, boOutL.X, boOutR.X), GroundUnder(place), place.Z);
         Throw(targetPosition, Arc);
         LookAt(targetPosition);
         anim.Set("Attacking", true);

@@ -67,42 +67,13 @@ public class Enemy_PhoXoayKiem : EnemyMember
 
     // ---- whatever meets the blade strikes sparks ----
 
-    private bool Wards()
-    {
-        if (isBatTu)
-            EffectController.Instance.ToeLua(Transform.Position.X, Transform.Position.Y);
-        return isBatTu;
-    }
+    protected override bool IsShut => isBatTu;
 
-    public override void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)
-    {
-        if (!Wards())
-            base.Hit(damage, backHitPosition, isMainDMG, isChacChanCrit, isChetChemPri, isDashChet, isHit);
-    }
-
-    /// <summary>A slash from behind.</summary>
+    /// <summary>Also a slash from behind.</summary>
     public override void HitPefect(int damage)
     {
-        if (!Wards())
+        if (!Deflects())
             base.HitPefect(damage);
-    }
-
-    public override void HitCloneHoacAbilityBullet(int damage)
-    {
-        if (!Wards())
-            base.HitCloneHoacAbilityBullet(damage);
-    }
-
-    public override void TakeDamageEffect(int damage, HudStyle style)
-    {
-        if (!Wards())
-            base.TakeDamageEffect(damage, style);
-    }
-
-    public override void TakeEffect2(bool firstHit, float angle, bool isAutoBang)
-    {
-        if (!Wards())
-            base.TakeEffect2(firstHit, angle, isAutoBang);
     }
 
     // ---- ice ----

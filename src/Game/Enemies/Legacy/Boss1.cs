@@ -35,7 +35,7 @@ public class Boss1 : LegacyBoss
     {
         var away = MathF.Abs(Hero.Transform.Position.X - Transform.Position.X);
         var skill = away <= Close ? Spin : away > Away && Pounce.wait <= 0 ? Pounce : Slash;
-        if (skill != Spin && !SeesHero(skill.reach - ShortOfReach))
+        if (skill != Spin && !SeesTarget(skill.reach - ShortOfReach))
             return;
         KeuAttack();
         Begin(skill);

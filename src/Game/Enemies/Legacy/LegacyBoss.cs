@@ -70,8 +70,6 @@ public abstract class LegacyBoss : SpeakingBoss
 
     // ---- attacks ----
 
-    protected bool SeesHero(float reach) => Find(startPoint, reach).Collider is { Tag: GameTags.Player or GameTags.PlayerClone };
-
     protected void Cut(float reach)
     {
         Stage.EnemyChemK();

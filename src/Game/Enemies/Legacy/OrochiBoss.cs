@@ -109,7 +109,7 @@ public class OrochiBoss : LegacyBoss
     {
         if (Time.Now > _chose + timeWait)
             _next = Step;
-        if (!SeesHero(_next.reach - ShortOfReach))
+        if (!SeesTarget(_next.reach - ShortOfReach))
             return;
         KeuAttack();
         Begin(_next);
