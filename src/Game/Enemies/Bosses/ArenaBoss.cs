@@ -1,9 +1,8 @@
 namespace Duskfable.Game;
 
 /// <summary>
-/// What the arena bosses share: the entrance, the great bar that fills before they wake, one skill at a time, the hooks of the charge, and a
-/// death that folds up. Which messages of its movements a boss answers he says himself, in a line
-/// each (<c>public void NgaNgua() => Recoil();</c>): whoever doesn't know one must not react to it.
+/// What the arena bosses share: the entrance, the great bar that fills before they wake, one skill at a time (Skills), the hooks of the
+/// charge, and a death that folds up.
 /// </summary>
 public abstract partial class ArenaBoss : Striker
 {

@@ -5,14 +5,15 @@ public abstract partial class Striker
 {
     protected virtual bool IsShut => false;
 
-    /// <summary>Nothing reaches it: it is shut, or out of everybody's reach.</summary>
+    /// <summary>Nothing reaches it: it is shut, or nobody faces it.</summary>
     protected virtual bool IsSafe => IsShut;
 
     protected bool Deflects()
     {
-        if (IsSafe)
-            EffectController.Instance.ToeLua(Transform.Position.X, Transform.Position.Y);
-        return IsSafe;
+        if (!IsSafe)
+            return false;
+        EffectController.Instance.ToeLua(Transform.Position.X, Transform.Position.Y);
+        return true;
     }
 
     public override void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)

@@ -48,7 +48,7 @@ public abstract partial class Striker
     // ---- cuts ----
 
     /// <summary>The first thing so far ahead of a point.</summary>
-    protected Hit Find(Transform from, float reach, int? mask = null) =>
+    private Hit Find(Transform from, float reach, int? mask = null) =>
         Physics.Ray(from.Position.Flat() - dir * ReachWithin, dir, reach + ReachWithin, mask ?? Targetlayer);
 
     /// <summary>The hero, or a clone, is so near ahead.</summary>

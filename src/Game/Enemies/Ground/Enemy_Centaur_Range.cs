@@ -17,19 +17,11 @@ public class Enemy_Centaur_Range : EnemyHorse
         if (DistanceToTarget < daNguaDistance)
         {
             isDaNguaAttack = true;
-            Run(DaNguaAttack());
+            Run(Attack("Kick", KickSeconds, () => isDaNguaAttack = false));
             return;
         }
         originTargetPos = hit.Transform!.Position;
-        Run(BanCungAttack());
-    }
-
-    private IEnumerator<Wait> BanCungAttack() => Attack("Attack", attackingTime);
-
-    private IEnumerator<Wait> DaNguaAttack()
-    {
-        yield return Wait.For(Run(Attack("Kick", KickSeconds)));
-        isDaNguaAttack = false;
+        Run(Attack("Attack", attackingTime));
     }
 
     protected override void DropAttack()
