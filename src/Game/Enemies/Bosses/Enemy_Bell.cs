@@ -104,6 +104,12 @@ public class Enemy_Bell : ArenaBoss
             base.TakeDamage(damage);
     }
 
+    public override void SetSkillTuObjectActive()
+    {
+        Log.Info("skill tu", this);
+        base.SetSkillTuObjectActive();
+    }
+
     private IEnumerator<Wait> ShutIn()
     {
         anim.Set(Toll.movement);

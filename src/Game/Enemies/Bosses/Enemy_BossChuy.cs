@@ -111,6 +111,7 @@ public class Enemy_BossChuy : ArenaBoss
 
     private IEnumerator<Wait> MeteorRow(Vector3 target, float side)
     {
+        Log.Info("test", this);
         for (var i = 0; i < Meteors; i++)
         {
             var meteor = Pool.Spawn(thienThach, target + new Vector3(MeteorGap * i * side, MeteorHeight, 0)).Need<ThienThachBossChuy>();

@@ -61,6 +61,7 @@ public class Enemy_BossKhongLo : ArenaBoss
             rock.Child(0).Transform.LocalAngles = Rng.Int(0, 2) == 1 ? new Vector3(0, 180, 0) : new Vector3(0, 0, Rng.Int(0, MostTilt));
             EffectController.Instance.RungDat(Shakes.Light);
             yield return Wait.Seconds(BetweenRocks);
+            Log.Info("spam", this);
         }
     }
 }

@@ -40,7 +40,7 @@ public class Enemy_Ceberus : ArenaBoss
         base.Created();
         Learn(RunDown, course: RunToAndFro, opens: BareTeeth);
         Learn(Howl, strikes: CallDogs);
-        Learn(Bite, strikes: () => Pool.Spawn(smokePrefab, firePrefab.Transform.Position with { Z = -10 }));
+        Learn(Bite, opens: BareTeeth, strikes: () => Pool.Spawn(smokePrefab, firePrefab.Transform.Position with { Z = -10 }));
         Learn(Breathe, course: BreatheOften, strikes: () => thoiLua.Active = true);
     }
 
@@ -101,7 +101,13 @@ public class Enemy_Ceberus : ArenaBoss
     }
 
     /// <summary>While it skids it runs on the spot, and bites nobody.</summary>
-    private void BareTeeth() => colliderMelee.Active |= wayBack is not { Active: true };
+    private void BareTeeth()
+    {
+        if (wayBack is { Active: true })
+            return;
+        Log.Info("collider on", this);
+        colliderMelee.Active = true;
+    }
 
     /// <summary>Back to the hero; but whoever is between it and a wall is let go, or it would bite him there for ever.</summary>
     private void TurnRound()
@@ -122,6 +128,12 @@ public class Enemy_Ceberus : ArenaBoss
     {
         base.DropAttack();
         DropRun();
+    }
+
+    public override void SetTriggerTuSkill()
+    {
+        Log.Info("deactive", this);
+        base.SetTriggerTuSkill();
     }
 
     // ---- dogs and fire ----

@@ -123,6 +123,7 @@ public class Enemy_LichTeleport : TalkingBoss
 
     private IEnumerator<Wait> SinkAndRise()
     {
+        Log.Info("teleport", this);
         anim.Set(Sink.movement);
         effectBienMat.Active = true;
         for (var steps = Thaw(chuiXuongTime); steps.MoveNext();)

@@ -82,6 +82,7 @@ public class Enemy_Rajin : TalkingBoss
 
     private void SoundFive()
     {
+        Log.Info(currentHit.ToString(), this);
         if (currentHit == 0)
             Sound(kickAudio);
         else if (currentHit == LastOfFive)
