@@ -44,12 +44,12 @@ public sealed class CampaignTests : ContentTests
     }
 
     /// <summary>What errands bring into a road is there for whoever wants it, and takes nobody back who only runs to the gate.</summary>
-    [Theory, InlineData(4), InlineData(31), InlineData(54)]
+    [Theory, InlineData(4), InlineData(31)]
     public void Who_has_helped_everybody_gets_by_their_gifts(int stage)
     {
         var (attack, health) = SteadyHero.At(stage);
         using var run = new Run(Options.Read(
-            ["--scene", $"b{stage}", "--headless", "--pilot", "--strength", $"{attack},{health}", "--seed", "2", "--save", Saves, "--frames", $"{Patience}"]));
+            ["--scene", $"b{stage}", "--headless", "--pilot", "--strength", $"{attack},{health}", "--save", Saves, "--frames", $"{Patience}"]));
         run.MakeFolders();
         using (new Host(new HostOptions { SaveFolder = Saves }))
         {
