@@ -11,6 +11,9 @@ public static class Pets
 
     private const float LyingDegrees = 68;
 
+    /// <summary>The share of his health that the bird brings the hero.</summary>
+    private const float BirdHeals = 0.05f;
+
     public static void Register()
     {
         Prefabs.Register("pets/spark", () => new Entity("spark") { Layer = GameLayers.PlayerShot }.With(
@@ -67,13 +70,17 @@ public static class Pets
         var wings = new Animator { DefaultClip = "Flap" };
         var bird = new Entity("bird");
         var figure = new Entity("figure").With(new Puppet("bird") { Order = WorldOrder.Pets }, wings, new SideView { flier = bird.Transform });
-        return bird.With(new Pet2Companion3D
+        var pet = new Pet2Companion3D
         {
+            // Every few seconds, when it has struck somebody.
+            buffType = PetBuffType.StealHp, buffAfterAttack = true, buffOnceOnStart = false,
             legacyAnimation = wings, useEnemyLayerMask = true, sfxSource = bird.Source(),
             // Otherwise it circles for ever around a place that it turns too slowly to reach, and the hero is gone.
             stagnantMaxTime = 1.2f,
             flyClips = [AudioClip.Get("bird-call")], takeoffClip = AudioClip.Get("wings"),
             attackStartClip = AudioClip.Get("bird-cry"), attackClip = AudioClip.Get("bird-cry"),
-        }).Holding(new Entity("Model").Holding(figure));
+        };
+        pet.onBuffApplied.Add(static () => NinjaMovementScript.Instance.NinjaLifeSteal(BirdHeals));
+        return bird.With(pet).Holding(new Entity("Model").Holding(figure));
     }
 }

@@ -41,12 +41,14 @@ public sealed class PetTests : DojoPlay
     }
 
     [Fact]
-    public void They_strike_enemies_near_him()
+    public void They_strike_enemies_near_him_and_the_bird_brings_him_health()
     {
         var enemy = Target.Place(9);
+        Hero.currentHp = Hero.WholeHp / 2;
         Game.Advance(4);
         Assert.Contains(3, enemy.Damage);
         Assert.True(enemy.currentHealth < enemy.maxHealth, "the bird's hit is one of the hero's own");
+        Assert.Equal(Hero.WholeHp / 2 + Hero.WholeHp / 20, Hero.currentHp);
         Assert.Equal(0, Log.ErrorCount);
     }
 

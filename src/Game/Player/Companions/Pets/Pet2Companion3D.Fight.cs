@@ -17,10 +17,10 @@ public partial class Pet2Companion3D
     /// <summary>Degrees, and how fast it turns until then.</summary>
     internal float facingAngleThreshold = 35, facingRotateDamping = 10;
 
-    internal PetBuffType buffType;
+    public PetBuffType buffType;
     /// <summary>It must have hit somebody since the last buff.</summary>
-    internal bool buffAfterAttack;
-    internal bool buffOnceOnStart = true;
+    public bool buffAfterAttack;
+    public bool buffOnceOnStart = true;
     internal float buffReturnInterval = 8, buffReturnReachDistance = 0.6f, buffReturnSpeed = 10;
     /// <summary>What the buff does.</summary>
     public EventList onBuffApplied = new();
