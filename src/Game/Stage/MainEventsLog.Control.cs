@@ -135,9 +135,11 @@ public partial class MainEventsLog
         Scene.Load("Select");
     }
 
+    /// <summary>The hard way was chosen for this stage alone, and leads through stages that are won.</summary>
     public void NextLevel()
     {
         BeginLeaving();
+        Preferences.SetInt(MenuUIManager.HardMode, 0);
         var next = "b" + nextLevel;
         Scene.Load(SceneLoader.Has(next) ? next : "Select");
     }
