@@ -58,6 +58,10 @@ public sealed class CampaignMapTests : ContentTests
         _host.Click("PlayStage");
         _host.Advance(1);
         Assert.Equal(("b1", 1, true), (Scene.Name, NinjaMovementScript.Instance.currentHp, MainEventsLog.Instance.isHardMode));
+
+        MainEventsLog.Instance.NextLevel();
+        _host.Advance(0.5f);
+        Assert.Equal(("b2", false), (Scene.Name, MainEventsLog.Instance.isHardMode));
         Scene.Load("Select");
         _host.Advance(0.5f);
         Assert.Equal(0, Preferences.GetInt(MenuUIManager.HardMode));
@@ -171,6 +175,33 @@ public sealed class CampaignMapTests : ContentTests
             Map.LevelButton(stage % 15);
             Assert.Equal((stage, true), (Map.currentStage, Map.playButton.Active));
         }
+    }
+
+    [Fact]
+    public void ANewGameAfterTheEndKnowsNothingOfTheOldOne()
+    {
+        var ring = new Item(ITEM_RARITY.Rare) { type = ITEM_TYPE.Ring, itemStyle = 0 };
+        InventoryManager.Instance.itemList.Add(ring);
+        Profile.EquipSwitchItem(ring);
+        Profile.SetTalent(Talent.TangATK, 50);
+        ArtifactManagerStats.Instance.isThemMang = true;
+        MissionManager.Instance.day.total = 60;
+        Preferences.SetInt("_LvHP", 10);
+        Preferences.SetInt(MenuUIManager.HardMode, 1);
+        Scene.Load(TitleScene.Name);
+        _host.Advance(0.3f);
+        _host.Click("ResetPlayer");
+        _host.Advance(0.5f);
+        _host.Click("BeginAnew");
+        _host.Step(2);
+
+        Scene.Load("b1");
+        _host.Step(3);
+        Assert.Equal((new CharacterStats().playerDMG, 0, 3), (Profile.playerDMG, Profile.talentATK, MainEventsLog.Instance.Life));
+        Assert.Equal((0, 8), (InventoryManager.Instance.itemList.Count, MainEventsLog.Instance.timeBV));
+        Scene.Load(SelectScene.Name);
+        _host.Step(3);
+        Assert.Equal((0, 30), (MissionManager.Instance.day.total, Profile.playerEnergy));
     }
 
     private void Press(Keys key)

@@ -28,8 +28,15 @@ public partial class CloudSaving
     /// <summary>What the stages' artifacts have given, an entry each.</summary>
     private static readonly string[] ArtifactRecords = [ArtifactProgress.FragmentSavePrefix, AtfSpawnProgress.LevelSavePrefix, Atf.GemSavePrefix];
 
-    /// <summary>Gold, gems and falls as the stages count them, on this device only. They belong to one player's game.</summary>
-    private static readonly string[] StageCounters = ["_Gold", "_DM", "_Chet"];
+    /// <summary>
+    /// What menus and stages write down on this device only: gold, gems, falls, skills, the hard way, and the scrolls of each stage. It belongs to
+    /// one player's game.
+    /// </summary>
+    private static readonly string[] DeviceRecords =
+    [
+        "_Gold", "_DM", "_Chet", "_SkillPoint", "_LvAtt", "_LvDash", "_LvHP", "_LvTrans", "_LvKhang", MenuUIManager.HardMode,
+        .. Enumerable.Range(1, Stages).Select(stage => $"{stage}"),
+    ];
 
     public void ResetPlayer()
     {
@@ -45,6 +52,7 @@ public partial class CloudSaving
         ResetQuests();
         if (CharacterStats.Instance != null)
             CharacterStats.Instance.ResetPlayer();
+        ForgetRunningGame();
 
         Preferences.Delete(IS_FIRST_TIME_LOGIN);
         // An entry that is only deleted here would come back from the cloud at the next look.
@@ -52,12 +60,23 @@ public partial class CloudSaving
         Preferences.Delete(finishEventTutorial);
         Preferences.Delete(finishTalentTutorial);
         Preferences.Delete(finishInventoryTutorial);
-        foreach (var key in StageCounters)
+        foreach (var key in DeviceRecords)
             Preferences.Delete(key);
 
         LoadGameProgress();
         InitNoAdsCount();
         SyncNow();
+    }
+
+    /// <summary>
+    /// Who comes back to the title from the end of the tale brings managers along that know the old game by heart. The next scene builds them
+    /// anew, and then they read the save.
+    /// </summary>
+    private static void ForgetRunningGame()
+    {
+        ReadOnlySpan<Component?> managers = [CharacterStats.Instance, InventoryManager.Instance, ArtifactManagerStats.Instance, MissionManager.Instance];
+        foreach (var manager in managers)
+            manager.Alive()?.Entity.Destroy();
     }
 
     private static void ResetArtifacts()
