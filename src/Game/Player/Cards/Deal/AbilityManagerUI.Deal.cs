@@ -4,8 +4,9 @@ namespace Duskfable.Game;
 public partial class AbilityManagerUI
 {
     private static readonly Predicate<Ability> IsDealt = card => card.weight > 0;
-    /// <summary>It makes the hero's shadows better, and does nothing for who has none.</summary>
-    private static readonly Predicate<Ability> IsForShadows = card => card.abilityName == AbilitySupport.Clone_Wukong;
+    /// <summary>Nobody is offered what does nothing here: an element that the enemies resist, or better shadows for who has none.</summary>
+    private static readonly Predicate<Ability> DoesNothing = card => IsResisted(card.abilityName)
+        || card.abilityName == AbilitySupport.Clone_Wukong && !Flags.isCloneNormal && !CharacterStats.Instance.isGietQuaiDcClone;
 
     private readonly List<Ability> _left = [];
 
@@ -49,8 +50,7 @@ public partial class AbilityManagerUI
         RunOldStrip();
         _left.Clear();
         _left.AddRange(abilityList);
-        if (!Flags.isCloneNormal && !CharacterStats.Instance.isGietQuaiDcClone)
-            _left.RemoveAll(IsForShadows);
+        _left.RemoveAll(DoesNothing);
         for (var place = 0; place < abilityPickArray.Length; place++)
         {
             var card = Draw(_left) ?? maxHp ?? abilityPickArray[0];

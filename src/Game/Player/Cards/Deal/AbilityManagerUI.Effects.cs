@@ -10,6 +10,8 @@ public partial class AbilityManagerUI
 
     private void Apply(AbilitySupport kind)
     {
+        if (IsResisted(kind))
+            return;
         switch (kind)
         {
             case AbilitySupport.Double_Bullet: ApplyDoubleBullet(); break;
@@ -23,11 +25,11 @@ public partial class AbilityManagerUI
                 CharacterStats.Instance.headshotRate = HeadShotPercent;
                 break;
 
-            case AbilitySupport.Fire_Bullet: Flags.isBulletFire |= Feels(KhangBuff.Lua); break;
-            case AbilitySupport.Poison_Bullet: Flags.isBulletPoison |= Feels(KhangBuff.Doc); break;
-            case AbilitySupport.Bolt_Bullet: Flags.isBulletBolt |= Feels(KhangBuff.Set); break;
-            case AbilitySupport.Freeze_Bullet: Flags.isBulletFreeze |= Feels(KhangBuff.Bang); break;
-            case AbilitySupport.Dark_Bullet: Flags.isBulletDark |= Feels(KhangBuff.Dark); break;
+            case AbilitySupport.Fire_Bullet: Flags.isBulletFire = true; break;
+            case AbilitySupport.Poison_Bullet: Flags.isBulletPoison = true; break;
+            case AbilitySupport.Bolt_Bullet: Flags.isBulletBolt = true; break;
+            case AbilitySupport.Freeze_Bullet: Flags.isBulletFreeze = true; break;
+            case AbilitySupport.Dark_Bullet: Flags.isBulletDark = true; break;
 
             case AbilitySupport.Chilling_Blast: Flags.isChillingBlast = true; break;
             case AbilitySupport.Normal_Blast: Flags.isNormalBlast = true; break;
@@ -49,9 +51,9 @@ public partial class AbilityManagerUI
 
             case AbilitySupport.Dash_Cooldown: Hero.DashCoolDown -= DashCoolDownSecondsGiam; break;
             case AbilitySupport.Dash_Damage: DashDamageIncreaseRate = 2; break;
-            case AbilitySupport.Dash_Fire: Flags.isDashFire |= Feels(KhangBuff.Lua); break;
-            case AbilitySupport.Dash_Poison: Flags.isDashPoison |= Feels(KhangBuff.Doc); break;
-            case AbilitySupport.Dash_Freeze: Flags.isDashFreeze |= Feels(KhangBuff.Bang); break;
+            case AbilitySupport.Dash_Fire: Flags.isDashFire = true; break;
+            case AbilitySupport.Dash_Poison: Flags.isDashPoison = true; break;
+            case AbilitySupport.Dash_Freeze: Flags.isDashFreeze = true; break;
 
             case AbilitySupport.Sword_Fire: GiveSword(Elemental.Fire); break;
             case AbilitySupport.Sword_Freeze: GiveSword(Elemental.Freeze); break;
@@ -70,8 +72,16 @@ public partial class AbilityManagerUI
         }
     }
 
-    /// <summary>False on a stage whose enemies resist the element.</summary>
-    private static bool Feels(KhangBuff element) => MapBuffManager.Instance.khangBuff != element;
+    /// <summary>A card does nothing on a stage whose enemies do not feel its element.</summary>
+    private static bool IsResisted(AbilitySupport kind) => MapBuffManager.Instance.khangBuff switch
+    {
+        KhangBuff.Lua => kind is AbilitySupport.Fire_Bullet or AbilitySupport.Dash_Fire,
+        KhangBuff.Doc => kind is AbilitySupport.Poison_Bullet or AbilitySupport.Dash_Poison,
+        KhangBuff.Set => kind is AbilitySupport.Bolt_Bullet,
+        KhangBuff.Dark => kind is AbilitySupport.Dark_Bullet,
+        KhangBuff.Bang => kind is AbilitySupport.Freeze_Bullet or AbilitySupport.Dash_Freeze,
+        _ => false,
+    };
 
     public void ApplyDoubleBullet()
     {
