@@ -14,12 +14,6 @@ public class RefundPanel : Component
 
     public int totalGoldRefund, totalFragmentRefund;
 
-    /// <summary>The piece itself would lose a rarity, instead of its slot the levels. Nobody can choose that: what is forged stays forged.</summary>
-    public bool isDownGradePanel;
-    public Entity? materialRefundRarity;
-    public Image? downGradeButton, downLevelButton;
-    public Sprite? enableButtonSprite, disableButtonSprite;
-
     private Item _item;
 
     private static InventoryManager Store => InventoryManager.Instance;
@@ -34,10 +28,6 @@ public class RefundPanel : Component
     public void SetItemRefund(Item item)
     {
         _item = item;
-        isDownGradePanel = false;
-        materialRefundRarity?.Active = false;
-        downGradeButton?.Entity.Active = false;
-        downLevelButton?.Entity.Active = false;
         int slot = (int)item.type, level = Store.itemLevel[slot];
         var gold = 0L;
         totalFragmentRefund = 0;
@@ -70,13 +60,5 @@ public class RefundPanel : Component
         DisplayEquipment.Instance.CloseDisplayEquipment();
         Page.TellChange(_item, before);
         Page.grid.ToTop();
-    }
-
-    private void Choose(bool downGrade)
-    {
-        isDownGradePanel = downGrade;
-        materialRefundRarity?.Active = downGrade;
-        downGradeButton?.Sprite = downGrade ? enableButtonSprite : disableButtonSprite;
-        downLevelButton?.Sprite = downGrade ? disableButtonSprite : enableButtonSprite;
     }
 }
