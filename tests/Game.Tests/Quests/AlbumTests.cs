@@ -59,9 +59,25 @@ public sealed class AlbumTests : ContentTests
         Assert.Equal(0, Log.ErrorCount);
     }
 
-    private static void Store(int questId, QuestState state, string outcome)
+    [Fact]
+    public void OnlyErrandsCountAsDoneNotTalks()
     {
-        var save = new QuestSaveData { quests = [new() { questId = questId, state = (int)state, outcomeId = outcome }] };
+        var quests = Assets.All<QuestDatabase>().SelectMany(all => all.quests).ToArray();
+        Store(quests.Where(quest => quest.contentMode != QuestContentMode.Quest).Select(Done));
+        Assert.Equal(0, NPCProfileProgress.CountErrands());
+
+        Store(quests.Select(Done));
+        Assert.Equal(MissionManager.Instance.plan.achievements.Single(all => all.type == AchivementType.Errands).most, NPCProfileProgress.CountErrands());
+
+        static QuestSaveEntry Done(QuestDefinition quest) => new() { questId = quest.questId, state = (int)QuestState.Completed };
+    }
+
+    private static void Store(int questId, QuestState state, string outcome) =>
+        Store([new() { questId = questId, state = (int)state, outcomeId = outcome }]);
+
+    private static void Store(IEnumerable<QuestSaveEntry> quests)
+    {
+        var save = new QuestSaveData { quests = [.. quests] };
         Preferences.SetString(QuestSaveData.SaveKey, Json.Write(save));
         NPCProfileProgress.RefreshFromQuestSave(true);
     }

@@ -41,12 +41,13 @@ public static partial class NPCProfileProgress
     public static bool IsEndingUnlocked(NPCProfileData? profile) => GetUnlockedEnding(profile) is not null;
     public static string GetEndingId(NPCProfileData? profile) => GetUnlockedEnding(profile)?.outcomeId ?? "";
 
-    /// <summary>How many errands he has done.</summary>
+    /// <summary>How many errands he has done; to have talked with somebody isn't one.</summary>
     public static int CountErrands()
     {
         if (!_questsLoaded)
             LoadQuests();
-        return Quests.Values.Count(quest => quest.State == QuestState.Completed);
+        return Assets.All<QuestDatabase>().SelectMany(database => database.quests)
+            .Count(quest => quest.contentMode == QuestContentMode.Quest && Quests.GetValueOrDefault(quest.questId)?.State == QuestState.Completed);
     }
 
     /// <summary>Reads the quest save anew.</summary>
