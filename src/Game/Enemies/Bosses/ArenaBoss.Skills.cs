@@ -89,9 +89,6 @@ public abstract partial class ArenaBoss
     /// <summary>A cool-down, which is shorter then.</summary>
     protected float Pause(float seconds) => IsHalfBeaten ? seconds * PauseWhenWeak : seconds;
 
-    /// <summary>What he does several times he then does once more.</summary>
-    protected int Often(int times) => IsHalfBeaten ? times + 1 : times;
-
     // ---- one skill ----
 
     protected void Begin(BossSkill skill) => Begin(Use(skill));
@@ -124,7 +121,7 @@ public abstract partial class ArenaBoss
 
     private IEnumerator<Wait> Show(BossSkill skill)
     {
-        for (var left = skill.growsOften ? Often(skill.times) : skill.times; left > 0; left--)
+        for (var left = skill.times; left > 0; left--)
         {
             skill.repeats?.Invoke();
             anim.Set(skill.movement);

@@ -25,8 +25,6 @@ public sealed class BossSkill(string movement)
 
     // ---- what he does ----
 
-    /// <summary>Half beaten he does it once more.</summary>
-    internal bool growsOften;
     /// <summary>His dashes end at the hero's feet; others carry him through the hero.</summary>
     internal bool stopsAtHero;
     internal Action? begins, repeats, ends, strikes, dashes, steps, opens, closes, sounds;

@@ -92,7 +92,7 @@ public class Enemy_BossCamDao : ArenaBoss
 
     private IEnumerator<Wait> Clones()
     {
-        for (var left = Often(totalBossClone); left > 0; left--)
+        for (var left = totalBossClone; left > 0; left--)
         {
             SummonClone(IsNextOnRight());
             yield return Wait.Seconds(BetweenClones);
@@ -140,7 +140,7 @@ public class Enemy_BossCamDao : ArenaBoss
     /// <summary>One after the other: away from him, or from behind the hero towards him.</summary>
     private IEnumerator<Wait> Row(float x, float way)
     {
-        for (var i = 0; i < Often(totalExplosion); i++)
+        for (var i = 0; i < totalExplosion; i++)
         {
             ExplodeAt(x + way * distanceNo * i);
             yield return NextExplosion();

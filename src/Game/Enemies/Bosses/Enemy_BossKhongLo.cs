@@ -37,15 +37,16 @@ public class Enemy_BossKhongLo : ArenaBoss
 
     public override void ChargeToAttack() => BeginNext(Steps, Fire);
 
-    /// <summary>Half beaten, he sends rocks off with each step.</summary>
     private void Stomp()
     {
-        var isLast = currentHit == LastStomp;
-        if (isLast || IsHalfBeaten)
+        if (currentHit == LastStomp)
+        {
+            ColliderSkill1DmgTo.Active = true;
             Run(SendRocks());
-        (isLast ? ColliderSkill1DmgTo : ColliderSkill1Dmg).Active = true;
-        if (!isLast)
-            Pool.Spawn(rockVfx, rockVfx.Transform.Position, rockVfx.Transform.Rotation);
+            return;
+        }
+        ColliderSkill1Dmg.Active = true;
+        Pool.Spawn(rockVfx, rockVfx.Transform.Position, rockVfx.Transform.Rotation);
     }
 
     /// <summary>They march away from him.</summary>

@@ -10,7 +10,7 @@ public class Enemy_BossSamurai : FencingBoss
     private const float LongestLeap = 18;
     private const float Soft = 0.3f;
 
-    public BossSkill Cuts = new("Attack"), Draw = new("Dash") { growsOften = true }, Leap = new("Skill"), Stamp = new("NhayDap");
+    public BossSkill Cuts = new("Attack"), Draw = new("Dash"), Leap = new("Skill"), Stamp = new("NhayDap");
 
     public float visionDistance;
     /// <summary>How fast he leaps, and for how long if it's far.</summary>

@@ -11,10 +11,10 @@ public class Enemy_Chimera : ArenaBoss
     private const float LeftSlant = 26;
     private const float RightSlant = -31;
 
-    public BossSkill Breath = new("Range") { growsOften = true };
+    public BossSkill Breath = new("Range");
     public BossSkill Tail = new("Duoi");
-    public BossSkill Claws = new("Melee") { growsOften = true, stopsAtHero = true };
-    public BossSkill Ram = new("Ram") { growsOften = true };
+    public BossSkill Claws = new("Melee") { stopsAtHero = true };
+    public BossSkill Ram = new("Ram");
 
     public float blockSkillDistance = 3;
     public float rangeAttackSkill = 14, meleeAtttackDistance = 5;

@@ -18,7 +18,7 @@ public class Enemy_EliteXoay : FencingBoss
     public BossSkill Cuts = new("Attack");
     public BossSkill Whirl = new("Skill");
     public BossSkill Sprint = new("Dash");
-    public BossSkill Throw = new("Boomerang") { growsOften = true };
+    public BossSkill Throw = new("Boomerang");
     public BossSkill Hunt = new("Dash");
 
     public float meleeRange;
