@@ -17,10 +17,11 @@ public abstract class BossPlay : ContentTests
     }
 
     /// <summary>In his arena, with his name on the screen; his bar is about to fill.</summary>
-    protected (Host Game, ArenaBoss Boss) Meet(string figure)
+    protected (Host Game, ArenaBoss Boss) Meet(string figure, bool isHard = false)
     {
         var game = _game = new Host(new HostOptions { Scene = $"boss-{figure}" });
         Preferences.SetInt("S1", 1); // the last one has had his say
+        Preferences.SetInt(MenuUIManager.HardMode, isHard ? 1 : 0);
         game.Advance(3);
         Stand(Inside);
         game.Step(2);

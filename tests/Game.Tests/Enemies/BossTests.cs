@@ -135,6 +135,22 @@ public sealed class BossTests : BossPlay
         Assert.True(Hero.Transform.Position.X > underTheGate + 1.5f);
     }
 
+    /// <summary>A throw, a clone and a flame, each as strong as a hero gets.</summary>
+    [Theory]
+    [InlineData("bell-abbot")]
+    [InlineData("hollow-general")]
+    [InlineData("weathercock")]
+    public void In_hard_mode_he_counts_blows_and_his_bar_shows_them(string figure)
+    {
+        var (game, boss) = Meet(figure, isHard: true);
+        while (boss.isEnemyWaitUpdate)
+            game.Step();
+        foreach (var blow in (ReadOnlySpan<int>)[0, 3, 4])
+            Blows[blow](boss);
+        Assert.Equal(boss.maxHealth - 3, boss.currentHealth);
+        Assert.Equal((float)boss.currentHealth / boss.maxHealth, boss.thanhMauToBoss.Fill);
+    }
+
     [Fact]
     public void Half_beaten_he_gathers_power_once()
     {

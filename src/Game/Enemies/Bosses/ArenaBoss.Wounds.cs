@@ -10,15 +10,18 @@ public abstract partial class ArenaBoss
 
     protected override bool IsSafe => IsShut || !IsFaced;
 
+    /// <summary>In hard mode he takes so many blows, whatever deals them.</summary>
+    protected int Counted(int damage) => isHardMode ? 1 : damage;
+
     public override void TakeDamageEffect(int damage, HudStyle style)
     {
-        base.TakeDamageEffect(damage, style);
+        base.TakeDamageEffect(Counted(damage), style);
         ShowHealth();
     }
 
     public override void TakeDamage(int damage)
     {
-        base.TakeDamage(damage);
+        base.TakeDamage(Counted(damage));
         ShowHealth();
     }
 

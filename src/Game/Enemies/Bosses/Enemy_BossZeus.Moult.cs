@@ -65,7 +65,7 @@ public partial class Enemy_BossZeus
     {
         if (IsMoulting)
             return true;
-        if (isPhaseTwo || isTuSkillChung || currentHealth - damage > hpThreadsHold)
+        if (isPhaseTwo || isTuSkillChung || currentHealth - Counted(damage) > hpThreadsHold)
             return false;
         hbar.Alive()?.ShowHpBar();
         ShowNumber(style, damage);

@@ -64,7 +64,7 @@ public abstract partial class EnemyBase
             return;
         if (isHardMode)
         {
-            currentHealth--;
+            TakeDamage(1);
             return;
         }
         hitPosition = backHitPosition;

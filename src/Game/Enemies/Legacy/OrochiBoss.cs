@@ -79,6 +79,7 @@ public class OrochiBoss : LegacyBoss
             return;
         }
         Preferences.SetInt(HasSpoken, 1);
+        Preferences.FlushLater();
         storyAnimationUI.StartDialogue(story);
     }
 

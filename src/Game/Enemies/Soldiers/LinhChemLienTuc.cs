@@ -15,7 +15,7 @@ public class LinhChemLienTuc : Soldier
     internal float timeToLon;
     internal bool loning;
 
-    public LinhChemLienTuc() => countsShots = true;
+    public LinhChemLienTuc() => countsShots = paysAsCut = true;
 
     protected override float StopMargin => 0.5f;
 

@@ -15,7 +15,7 @@ public class LinhKhongLo : Soldier
 
     public LinhKhongLo()
     {
-        isAlert = true;
+        isAlert = paysAsCut = true;
         hitsOfDash = 3;
     }
 

@@ -16,7 +16,7 @@ public class LinhQuayTay : Pursuer
 
     private float _blowTime;
 
-    public LinhQuayTay() => isTough = true;
+    public LinhQuayTay() => isTough = paysAsCut = true;
 
     protected override void Enabled()
     {

@@ -5,6 +5,8 @@ public abstract partial class Soldier
 {
     /// <summary>A bag of money may lie where he falls.</summary>
     protected bool leavesBag = true;
+    /// <summary>It falls as often as after a dash, whatever has killed him.</summary>
+    protected bool paysAsCut;
     protected float corpseSeconds = 5;
 
     private bool _joinsArenas;
@@ -46,6 +48,7 @@ public abstract partial class Soldier
             DespawnDelay();
             return;
         }
+        chetdash |= paysAsCut;
         LeaveBody(leavesBag);
         FallDown();
         LieOnGround();
