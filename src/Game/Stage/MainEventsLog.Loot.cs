@@ -124,11 +124,13 @@ public partial class MainEventsLog
         HUDOut.Alive()?.ShowDMHudOut(-checkDm, Hero.Transform);
     }
 
+    /// <summary>By the purse that one sees, which is another than what was ever found on the road.</summary>
+    public bool CanPay(int price) => (CharacterStats.Instance.Alive()?.playerGold ?? coin) >= price;
+
     public void TruPhiSum(int i)
     {
-        coin -= i;
-        if (CharacterStats.Instance.Alive() is { } profile)
-            profile.ConsumeGold(Math.Min(i, profile.playerGold));
+        coin = Math.Max(0, coin - i);
+        CharacterStats.Instance.Alive()?.ConsumeGold(i);
         ShowCoins();
         HUDOut.Alive()?.ShowCoinHudOut(-i, Hero.Transform);
     }

@@ -57,7 +57,7 @@ public class SummonSamurai : Component
         if (end)
             return;
         var hasArrived = Transform.StepTo(DiXuong || finish ? EndPosition : StartPosition, speed);
-        if (!finish && Transform.Position.Y < BorderPosition.Y && MainEventsLog.Instance.coin >= priz)
+        if (!finish && Transform.Position.Y < BorderPosition.Y && MainEventsLog.Instance.CanPay(priz))
         {
             finish = true;
             Run(Summon());
