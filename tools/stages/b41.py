@@ -25,7 +25,7 @@ def sheets():
     s.ground((0, FLOOR), (132, FLOOR)); ceiling(s, 0, 132)
     s.put('sign', 12, FLOOR, key='D', words='through the sheet'); s.put('sign', 37.4, FLOOR, key='D  D', words='there and back')
     sheet(s, 22, 'cat'); s.put('people/cat', 27, FLOOR); s.put('jar', 30, FLOOR); s.put('jar', 31.1, FLOOR)
-    s.put('checkpoint', 35, FLOOR)
+    s.put('checkpoint', 33.4, FLOOR)
     sheet(s, 45, 'needle'); s.foe('thruster', 48.6, FLOOR, hpThayDoi=0.6); s.put('gem', 51, FLOOR + 1.4); s.foe('soldier', 58, FLOOR, hpThayDoi=0.6)
     s.put('pickups/health', 63, FLOOR + 1.4)
     sheet(s, 76, 'self'); doll(s, 79, 68.4); s.arc('coin', 70, 74, FLOOR + 3.4, 0.8, 3)
