@@ -76,7 +76,7 @@ public sealed class TalkTests : ThingPlay
     public void The_reward_comes_from_whoever_has_offered_it()
     {
         var cards = AbilityManagerUI.Instance;
-        cards.abilityPremium.Clear();
+        cards.abilityPremium = [new Ability { abilityName = AbilitySupport.Clone_Wukong, Name = "for who has shadows" }];
         cards.maxHp = new Ability { Name = "Rice Strength" };
         var trader = Stand("people/trader-rare", 9).Need<NPCBuff>();
         var other = Stand("people/trader-rare", 15).Need<NPCBuff>();

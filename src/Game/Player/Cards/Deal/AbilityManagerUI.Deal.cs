@@ -5,7 +5,7 @@ public partial class AbilityManagerUI
 {
     private static readonly Predicate<Ability> IsDealt = card => card.weight > 0;
     /// <summary>Nobody is offered what does nothing here: an element that the enemies resist, or better shadows for who has none.</summary>
-    private static readonly Predicate<Ability> DoesNothing = card => IsResisted(card.abilityName)
+    internal static readonly Predicate<Ability> DoesNothing = card => IsResisted(card.abilityName)
         || card.abilityName == AbilitySupport.Clone_Wukong && !Flags.isCloneNormal && !CharacterStats.Instance.isGietQuaiDcClone;
 
     private readonly List<Ability> _left = [];

@@ -99,7 +99,7 @@ public class NPCBuff : HeroTrigger
 
     private void OfferPremium()
     {
-        var cards = Cards.abilityPremium;
+        var cards = Cards.abilityPremium.FindAll(card => !AbilityManagerUI.DoesNothing(card));
         if (cards.Count == 0)
         {
             tempPremium = new Ability
