@@ -32,8 +32,6 @@ public partial class NinjaMovementScript
         _wantsPause = false;
     }
 
-    // ---- flying swords ----
-
     // ---- the point that the camera follows ----
 
     public float horiOrigin => _lead.Smoothness;
