@@ -32,7 +32,7 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
     private static readonly string[] Answers =
     [
         "answer", "Next", "TapToContinue", "card 1", "Decline", "BuffButton", "LevelUpButtonHuongDan", "level up", "Resume", "CloseInstruction",
-        "CloseButton", "TakeRewards",
+        "CloseButton", "TakeRewards", "go on",
     ];
 
     private readonly Dictionary<Keys, int> _taps = [];

@@ -58,7 +58,7 @@ def court():
     s = Segment('b52-3-court', 96, 36, RUST)
     s.ground((0, FLOOR), (96, FLOOR))
     at = 12; left = at + 1.3
-    s.boss('three-barks', at, FLOOR, width=34, gate=22); s.area('views/kennel', left, FLOOR, 34, 14)
+    s.boss('three-barks', at, FLOOR, width=34, gate=22, talk='We were told to wait. We have.|Good dog.|Which of us?'); s.area('views/kennel', left, FLOOR, 34, 14)
     voice = s.put('people/far-voice', at + 4.4, FLOOR, QId=491, actorId='ThreeBarks', speaker=Ref(s.put('scripts/waypoint', left + 17, FLOOR + 6)))
     s.area('scripts/hide', at + 6.6, FLOOR, 1, 8, AnOBJ=Ref(voice))                     # now they are busy
     for x in (left + 6.4, left + 22.6): s.area('plank', x, FLOOR + 5, 5, 0.5)

@@ -1,35 +1,20 @@
-using Duskfable.Content;
-
 namespace Duskfable.Game.Tests.Stage;
 
 /// <summary>What is met by the road of the first chapter, in the stage and place where a player meets it.</summary>
-public sealed class FirstChapterTests : ContentTests
+public sealed class FirstChapterTests : RoadPlay
 {
-    private const string Road = "road";
-    private const float OpeningSeconds = 4;
-
-    private Host _game = null!;
-
-    private static NinjaMovementScript Hero => NinjaMovementScript.Instance;
-
-    public override void Dispose()
-    {
-        _game.Dispose();
-        base.Dispose();
-    }
-
     [Fact]
     public void The_lantern_that_lies_in_the_well_goes_along_with_who_finds_it()
     {
         Begin(6);
         var lantern = Assert.Single(Scene.All<PetCompanion>());
         var lies = lantern.Transform.Position;
-        _game.Advance(1);
+        Game.Advance(1);
         Assert.Equal(lies, lantern.Transform.Position);
         Put(lies);
-        _game.Advance(1);
+        Game.Advance(1);
         Put(lies + new Vector3(160, 0, 0));
-        _game.Advance(5);
+        Game.Advance(5);
         Assert.InRange(Vector2.Distance(lantern.Transform.Position.Flat(), Hero.Transform.Position.Flat()), 0, 4);
         Assert.True(lantern.damage > 1);
     }
@@ -40,7 +25,7 @@ public sealed class FirstChapterTests : ContentTests
         Begin(10);
         var bird = Assert.Single(Scene.All<Pet2Companion3D>());
         Put(bird.Transform.Position + new Vector3(60, 10, 0));
-        _game.Advance(6);
+        Game.Advance(6);
         Assert.InRange(Vector2.Distance(bird.Transform.Position.Flat(), Hero.Transform.Position.Flat()), 0, 9);
     }
 
@@ -52,7 +37,7 @@ public sealed class FirstChapterTests : ContentTests
         var village = zone.DoOBJ[0].Find("flat-village")!;
         Put(zone.Transform.Position);
         Assert.False(village.Active);
-        _game.Advance(2.5f);
+        Game.Advance(2.5f);
         Assert.True(village.Active);
     }
 
@@ -78,20 +63,5 @@ public sealed class FirstChapterTests : ContentTests
     {
         Begin(stage);
         Assert.Contains(Scene.All<Component>(withInactive: true), part => part.Name == name);
-    }
-
-    private void Begin(int stage)
-    {
-        SceneLoader.Register(Road, (Array.Find(CampaignStage.All, entry => entry.Number == stage)! with { IsTrial = true }).Build);
-        _game = new Host(new HostOptions { Scene = Road, SaveFolder = Saves });
-        _game.Advance(OpeningSeconds);
-    }
-
-    /// <summary>Enemies have no say here.</summary>
-    private void Put(Vector3 place)
-    {
-        Hero.tgbv = Time.Now + 20;
-        Hero.Transform.Position = place;
-        _game.Step(10);
     }
 }

@@ -10,6 +10,8 @@ public sealed class BossGround : Component
     public string boss = "";
     /// <summary>Stands open when he has fallen. Without one his end is that of the stage.</summary>
     public Entity? gate;
+    /// <summary>What he and the hero say by turns when he has presented himself, parted by "|". Of all of them only the hound does.</summary>
+    public string talk = "";
 
     /// <summary>What a quest must have changed before he is as the fields below say; without one he always is.</summary>
     public string objectId = "";
@@ -46,8 +48,18 @@ public sealed class BossGround : Component
             ?? throw new InvalidOperationException($"No boss is called \"{boss}\". There are {string.Join(", ", BossArena.All.Select(show => show.Figure))}.");
         var corner = Transform.Position.Flat() - Size / 2;
         var his = BossArena.Open(show, corner, Size.X, gate);
+        if (talk.Length > 0)
+            LetTalk(show.Info.name);
         var change = new Entity("change").With(new BossChange { boss = his, skillList = skillList, boKhienDelay = boKhienDelay, LenKhienCooldown = LenKhienCooldown });
         Scene.Add(objectId.Length == 0 ? change
             : new Entity("quest's change").With(new QuestWorldObject { objectId = objectId, target = change, defaultActive = false }).Holding(change.Hidden()));
+    }
+
+    /// <summary>A stage without waves has nobody yet who knows of talks.</summary>
+    private void LetTalk(string name)
+    {
+        if (GameManager.Instance.Alive() is not { } fights)
+            Scene.Add(new Entity("Arena").With(fights = new GameManager()));
+        Scene.Add(ArenaKit.Talk(fights, talk.Split('|'), name));
     }
 }

@@ -36,7 +36,7 @@ public static class ArenaKit
         var fights = new GameManager { keyDoor = Prefabs.Get("key"), effectXuanHienLinh = Prefabs.Get("enemies/spawn") };
         foreach (var area in areas)
             if (area.Talk is { } lines)
-                Scene.Add(Talk(fights, lines));
+                Scene.Add(Talk(fights, lines).Hidden());
         Scene.Add(Banners(fights));
         Scene.Add(new Entity("Arena").With(fights));
     }
@@ -93,13 +93,14 @@ public static class ArenaKit
         });
     }
 
-    /// <summary>A talk that waits until the hero is there.</summary>
-    private static Entity Talk(GameManager fights, string[] lines)
+    /// <summary>What is said before a fight; the others' name is "stranger" unless they have one.</summary>
+    internal static Entity Talk(GameManager fights, string[] lines, string? speaker = null)
     {
-        fights.cutScenePanel = Prefabs.Build("people/dialogue")!.Hidden();
-        fights.cutSceneManager = fights.cutScenePanel.Need<CutSceneManager>();
+        var panel = fights.cutScenePanel = Prefabs.Build("people/dialogue")!;
+        panel.Need<TalkScreen>().speaker = speaker;
+        fights.cutSceneManager = panel.Need<CutSceneManager>();
         fights.cutSceneManager.dialogs = lines;
-        return fights.cutScenePanel;
+        return panel;
     }
 
     private static Entity Banners(GameManager fights)

@@ -5,11 +5,15 @@ public sealed class TalkScreen : Component
 {
     public CutSceneManager talk = null!;
     public Entity screen = null!;
+    /// <summary>The other one's name, once he has one.</summary>
+    public string? speaker;
 
     protected override void Started() => talk.uiCanvas = talk.uiCanvas.Alive() ?? MainEventsLog.Instance.PlayCanvas;
 
-    protected override void Frame()
+    protected override void LateFrame()
     {
+        if (speaker is not null && talk.nameText.Text == "Quai 1")
+            talk.nameText.Text = speaker;
         var speaks = talk.nameText.Entity.Active;
         if (screen.Active == speaks)
             return;

@@ -83,7 +83,11 @@ public partial class EnemyGround
             anim.Set("Range");
             yield return Wait.Seconds(EntrancePause);
         }
-        GameManager.Instance.Alive()?.cutSceneManager.Alive()?.Entity.Send("StartDialogue");
+        if (GameManager.Instance.Alive()?.cutSceneManager.Alive() is not { } talk)
+            yield break;
+        talk.StartDialogue();
+        // Nobody strikes whom he has asked something.
+        yield return Wait.Until(() => !talk.Speaks);
     }
 
     /// <summary>A roar ("gầm"), when he has come forward.</summary>

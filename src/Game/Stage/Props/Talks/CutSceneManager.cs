@@ -16,6 +16,8 @@ public class CutSceneManager : Component
     internal bool isTapScreen;
     internal string currentLines = "";
 
+    public bool Speaks => nameText.Entity.Active;
+
     public void StartDialogue() => Run(Talk());
 
     public void TapScreen()

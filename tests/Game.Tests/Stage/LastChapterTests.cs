@@ -1,0 +1,31 @@
+using Duskfable.Content;
+
+namespace Duskfable.Game.Tests.Stage;
+
+/// <summary>What is met by the road of the last chapter.</summary>
+public sealed class LastChapterTests : RoadPlay
+{
+    /// <summary>Whoever reads slowly isn't bitten for it.</summary>
+    [Fact]
+    public void Three_Barks_asks_first_and_waits_for_the_answer()
+    {
+        const float longest = 30;
+        Begin(52);
+        var dog = Assert.Single(Scene.All<Enemy_Ceberus>(withInactive: true));
+        var court = Assert.Single(Scene.All<BossGround>());
+        Put(court.Transform.Position + new Vector3(6 - court.Size.X / 2, 1.3f - court.Size.Y / 2, 0));
+        var talk = GameManager.Instance.cutSceneManager!;
+        for (var waited = 0f; !talk.Speaks && waited < longest; waited += 0.5f)
+            Game.Advance(0.5f);
+        Game.Advance(6);
+        Assert.Equal((true, "Three Barks", true, false), (talk.Speaks, talk.nameText.Text, dog.isEnemyWaitUpdate, MainEventsLog.Instance.HasControl));
+
+        for (var taps = 0; talk.Speaks && taps < 9; taps++)
+        {
+            Game.Click("go on");
+            Game.Advance(0.5f);
+        }
+        Game.Advance(3);
+        Assert.Equal((false, true), (dog.isEnemyWaitUpdate, MainEventsLog.Instance.HasControl));
+    }
+}
