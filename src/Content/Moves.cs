@@ -17,6 +17,8 @@ public static class Moves
         .Once("PhiMoc", "hook")
         .Once("Du", "flip", events: "0 ThuDay")
         .Loop("ride", "Duing")
+        .Once("TiepDat", "land-run", "Grounded & HorizontalSpeed>40", events: "0 tiengTiepDat")
+        .Once("TiepDat", "land", "Grounded", events: "0 tiengTiepDat")
         .Once("Block", "block")
         .Once("Chem", "slash", "NumAtt=0", strike: "CheckShield", events: "0 Cut 0")
         .Once("Chem", "rising", "NumAtt=1", strike: "CheckShield", events: "0 Cut 1")

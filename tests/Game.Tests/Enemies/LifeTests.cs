@@ -156,5 +156,16 @@ public sealed class LifeTests : BeastPlay
         Assert.Equal(expected, enemy.matting);
         Game.Advance(1.1f);
         Assert.False(enemy.matting);
+        // There he is again.
+        Assert.Equal(expected, Scene.All<TextRenderer>().Any(feeling => feeling.Text == "!"));
+    }
+
+    [Fact]
+    public void A_critical_hit_is_heard_in_place_of_the_blood()
+    {
+        var effects = EffectController.Instance;
+        var enemy = Meet(9, 10000);
+        enemy.Hit(10, Place.Deep(), true, isChacChanCrit: true, false, false, false);
+        Assert.Contains(effects.AudioS2.Clip, effects.CritClips);
     }
 }

@@ -3,6 +3,19 @@ namespace Duskfable.Game.Tests.Stage;
 /// <summary>What carries the hero carries him there, and waits for him when he comes again.</summary>
 public sealed class PlatformTests : ThingPlay
 {
+    [Fact]
+    public void He_is_heard_when_he_lands_after_a_ride()
+    {
+        var sounds = Hero.audioPlayer;
+        Stand("hooks/rope", 4);
+        Put(4, OnFloor);
+        Tap(Keys.S);
+        Game.Advance(1);
+        Assert.NotSame(sounds.AudioClip_Voice_TiepDat, sounds.AudioSource_Checkpoint.Clip);
+        Game.Advance(6);
+        Assert.Same(sounds.AudioClip_Voice_TiepDat, sounds.AudioSource_Checkpoint.Clip);
+    }
+
     /// <summary>A hook that stayed dead would end the stage for whoever died on his way.</summary>
     [Theory]
     [InlineData(0, false)]

@@ -369,6 +369,10 @@ public abstract partial class EnemyBase
 
     protected void ShowHit((HudStyle Style, int Taken) outcome)
     {
+        if (outcome.Style == HudStyle.Headshot)
+            Stage.effController.CritX();
+        else if (outcome.Style == HudStyle.Crit)
+            Stage.effController.Crit();
         if (Entity.Tag == GameTags.SummonTower)
             SummonTowerHit();
         else

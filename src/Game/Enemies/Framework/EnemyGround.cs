@@ -206,6 +206,9 @@ public partial class EnemyGround : EnemyBase
         {
             matting = false;
             anim.Set("Matting", false);
+            // There he is.
+            if (!EnemyDead && BieuCam != null && Stage.ChamThan != null)
+                Scene.Copy(Stage.ChamThan, BieuCam.Position).Destroy(EmoteSeconds);
         }
     }
 

@@ -36,7 +36,7 @@ public partial class PlayerShoot
     public void CalculateBoltAoe(Transform other)
     {
         if (Cards.isBulletBolt && NextForBolt(other) is { } next)
-            PrefabManager.Instance.SpawnBoltParticle(other, next);
+            LeadBolt(other, next);
     }
 
     /// <summary>The same from an enemy that the sword of lightning has hit.</summary>
@@ -45,7 +45,14 @@ public partial class PlayerShoot
         if (NextForBolt(other) is not { } next)
             return;
         AudioManager.Instance.PlayElementalVFX(Elemental_VFX.Lightning);
-        PrefabManager.Instance.SpawnBoltParticle(other, next);
+        LeadBolt(other, next);
+    }
+
+    /// <summary>It only shows there; but a gourd of poison bursts of it.</summary>
+    private static void LeadBolt(Transform from, Transform to)
+    {
+        PrefabManager.Instance.SpawnBoltParticle(from, to);
+        to.Get<TrapNo>()?.ReceiveBolt();
     }
 
     private Transform? NextForBolt(Transform struck)
@@ -54,7 +61,7 @@ public partial class PlayerShoot
             return null;
         Transform? nearest = null;
         var best = FarthestBolt;
-        Physics.CircleAll(struck.Position.Flat(), lightingSkillRadius, hitColliders, targetMask);
+        Physics.CircleAll(struck.Position.Flat(), lightingSkillRadius, hitColliders, targetMask | 1 << GameLayers.Trap);
         foreach (var collider in hitColliders)
         {
             var distance = Vector3.DistanceSquared(struck.Position, collider.Transform.Position);
@@ -64,7 +71,9 @@ public partial class PlayerShoot
         return nearest;
     }
 
-    private static bool TakesBolt(Transform thing) => thing.Get<EnemyBase>() is not { boltTimer: > 0 };
+    /// <summary>Of traps only those that burst.</summary>
+    private static bool TakesBolt(Transform thing) =>
+        thing.Entity.Layer == GameLayers.Trap ? thing.Get<TrapNo>() is not null : thing.Get<EnemyBase>() is not { boltTimer: > 0 };
 
     // ---- blasts ----
 
@@ -72,6 +81,7 @@ public partial class PlayerShoot
     public void CalculateDarkAoe(Transform t)
     {
         AudioManager.Instance.PlayElementalVFXToHon(Elemental_VFX.Dark);
+        PrefabManager.Instance.SpawnDarkEffectParticle(t);
         StrikeAround(t, darkAoeRadius, Darken);
     }
 
