@@ -19,7 +19,7 @@ def bench():
     s = Segment('b13-1-bench', 118, 30, NIGHT)
     s.ground((0, 5), (26, 5), (26, 0.5), (64, 0.5), (64, 5), (88, 5), (91, 6.6), (118, 6.6))
     s.put('people/puppeteer', 15.8, 5, QId=158, actorId='PuppetMaster')
-    s.put('hooks/seat', 21.4, 7.5); play = s.put('sights/puppet-play', 33, 5.4); s.area('scripts/act', 18.4, 5, 6, 6, Target=Ref(play), type='PlayAnimation')
+    s.put('hooks/seat', 21.4, 7.5); s.area('sights/still-view', 19.4, 6.6, 4, 3); play = s.put('sights/puppet-play', 33, 5.4); s.area('scripts/act', 18.4, 5, 6, 6, Target=Ref(play), type='PlayAnimation')
     s.area('water/pond', 26, 0.5, 38, 3, openSides=True); floors(s, 5.2, (29, 7), (41, 7), (54, 7))
     s.put('people/pond-hand', 46.4, 2.9); s.put('people/frog', 58, 3.1)
     s.foe('soldier', 79, 5); s.foe('soldier', 84, 5); s.foe('archer', 106, 6.6); s.foe('soldier', 115, 6.6, hpThayDoi=0.6)
@@ -89,7 +89,7 @@ def applause():
     s.area('water/pond', 78, 4, 18, 3.1, openSides=True); floors(s, 8.8, (80.6, 12.6))
     for x in (80, 90.4, 94.4): s.put('people/frog', x, 6.7)
     bow = s.put('sights/puppet-bow', 87, 9.2); s.put('hooks/seat', 75, 11.1); s.area('scripts/act', 74, 10.8, 2, 3, Target=Ref(bow), type='PlayAnimation')
-    gem = s.hidden('gem', 86.4, 11.2); s.area('scripts/show', 74, 10.8, 2, 3, HienOBJ=Ref(gem), Delay=3.4)       # it falls out of his sleeve
+    gem = s.hidden('gem', 86.4, 11.2); s.area('scripts/show', 74, 10.8, 2, 3, Delay=3.4, **{'HienOBJ': Ref(gem), 'HienOBJ[1]': Ref(s.hidden('sights/flash', 86.4, 11.6))})       # it falls out of his sleeve
     s.put('jar', 65.4, 8.6); s.put('jar', 106, 8.6); s.put('jar', 107.1, 8.6); s.put('gate', 118, 8.6); s.arc('coin', 109, 115, 10, 1.4, 6); s.put('coin', 84, 5.4); s.put('coin', 90, 5.4)
     s.lantern(2, 10.6); s.lantern(14.6, 8.6); s.lantern(72.4, 8.6); s.lantern(98.4, 8.6, mirrored=True); s.lantern(112.6, 8.6); s.lantern(128, 8.6, mirrored=True)
     s.stand(*[('footlights', x, 8.6) for x in range(24, 55, 3)], ('booth', 124, 8.6), folder='show-road')

@@ -97,6 +97,7 @@ def office():
     s.area('plank', 17, 22, 4, 0.5); s.area('plank', 29, 22, 4, 0.5); s.put('pickups/health', 31, 23.6)
     s.passage('doors/slab', 41.2, 18.4)
     s.put('pickups/relic', 51.4, 18.4, relic='atf015'); s.put('checkpoint', 57, 18.4)
+    s.block(47.7, 18.4, 1.1, 2.4); s.put('traps/letters', 48.8, 19.9, delay=0.6, timeCycle=1.7)          # it looks worse than it is
     s.area('wind/updraft', 60, 18.4, 3.4, 14.6); s.row('coin', [(61.7, 21 + i * 2) for i in range(6)])
     s.block(65, 30, 9, 1); s.put('errands/letter-box', 71.6, 31); s.put('scroll', 67, 32.4)
     s.foe('bat', 69, 36, hpThayDoi=0.6); s.foe('soldier', 73, 18.4); s.foe('knifer', 97, 18.4); s.put('jar', 68, 18.4); s.put('jar', 69.1, 18.4); s.put('jar', 90, 18.4); s.put('breakables/crate', 92, 18.4)

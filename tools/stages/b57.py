@@ -85,7 +85,7 @@ def stair():
     s.put('errands/chess-board', 19, BEAM); s.put('hooks/bar', 28, BEAM + 4.4); star = s.put('sights/low-star', 28, BEAM + 7); gem = Ref(s.hidden('gem', 28, BEAM + 6.6))
     s.area('scripts/act', 27, BEAM + 2.4, 2, 3, Target=Ref(star), type='PlayAnimation'); s.area('scripts/show', 27, BEAM + 2.4, 2, 3, HienOBJ=gem, Delay=2.4)
     s.put('checkpoint', 35, BEAM)
-    for x, floor, waves in ((40, BEAM, 'archer+plain charging-samurai+plain'), (76, two, 'fire-archer+plain soldier soldier'), (112, three, 'charging-samurai+plain fire-archer+plain archer+plain soldier')):
+    for x, floor, waves in ((40, BEAM, 'archer+plain charging-samurai+plain'), (76, two, 'fire-archer+plain samurai+plain soldier'), (112, three, 'charging-samurai+plain fire-archer+plain archer+plain soldier')):
         s.fight(x, floor, 26, waves); s.passage('doors/slab', x + 24.2, floor); s.area('plank', x + 9, floor + 4, 5, 0.5); s.put('pickups/health', x + 11.5, floor + 6)
         s.lantern(x - 2, floor); s.lantern(x + 21, floor, mirrored=True)
     s.put('people/tu', 152, three, QId=405, actorId='UncleTu'); s.put('people/stage-hand-moon', 146, three, QId=455, actorId='StageHand'); s.put('gate', 163, three); s.arc('coin', 154, 160, three + 1.4, 1.4, 5)

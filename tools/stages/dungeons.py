@@ -20,6 +20,7 @@ def piece(name, *ground, width=60, lamp=57):
     s = Segment(name, width, 22)
     for part in ground: s.ground(*part)
     if lamp: s.put('run-checkpoint', lamp, FLOOR)
+    s.area('places/mark', 1, 0, 1, 20)
     return s
 
 

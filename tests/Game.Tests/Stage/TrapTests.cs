@@ -1,3 +1,5 @@
+using Duskfable.Game.Tests.Player;
+
 namespace Duskfable.Game.Tests.Stage;
 
 /// <summary>Traps hurt whom they reach, as much as they should, and let go of whom they hold.</summary>
@@ -86,6 +88,28 @@ public sealed class TrapTests : ThingPlay
         Tap(Keys.S);
         Game.Advance(0.8f);
         Assert.True(mine == null);
+        Assert.Equal(0, Lost);
+    }
+
+    [Fact]
+    public void Lightning_that_leaps_from_an_enemy_sets_off_a_poison_mine()
+    {
+        AbilityManager.Instance.isBulletBolt = true;
+        var (struck, mine) = (Target.Place(9), Stand("traps/poison-mine", 12, 1.2f));
+        Stand("traps/saw", 10);
+        PlayerShoot.Instance.CalculateBoltAoe(struck.Transform);
+        Game.Step(5);
+        Assert.True(mine == null);
+    }
+
+    [Fact]
+    public void Post_looks_like_a_shot_and_hurts_nobody()
+    {
+        Stand("traps/letters", 1, 1.2f, mouth => mouth.Need<SpamDan>().delay = 0.1f);
+        Game.Step(12);
+        Assert.Single(Scene.All<SpamDanXuyen>());
+        Game.Advance(0.6f);
+        Assert.Empty(Scene.All<SpamDanXuyen>());
         Assert.Equal(0, Lost);
     }
 

@@ -31,7 +31,8 @@ internal static class CardRow
         card.glowImage = new Image { Sprite = Kit.Sprite("effects/glow"), Colour = Palette.Gold };
         var turning = Kit.Box("turning").Filling().Holding(card.frontFace, card.backFace);
         var burst = new AbilityCardBurstGraphic { Colour = Palette.Gold };
-        var light = Kit.Box("light").Filling().With(burst);
+        var dust = Kit.Box("dust", TableCard.Width * 1.2f, 110).At(Spot.Bottom, 0, -46).With(new AbilityCardDustGraphic { Colour = new Color(Palette.Mist, 150) });
+        var light = Kit.Box("light").Filling().With(burst).Holding(dust);
         var moving = Kit.Box("moving", TableCard.Width, TableCard.Height).At(Spot.Middle).Holding(
             Kit.Box("glow", TableCard.Width * 2, TableCard.Height * 1.7f).At(Spot.Middle).With(card.glowImage), light, turning);
 

@@ -35,7 +35,9 @@ internal static class Spouts
         Prefabs.Register("traps/running-fire", () => new Entity("running fire").With(new RunningFire()));
         Prefabs.Register("traps/stream", Dripping);
         Prefabs.Register("traps/dart", Dart);
-        Prefabs.Register("traps/darts", Darts);
+        Prefabs.Register("traps/darts", () => Mouth("traps/dart"));
+        Prefabs.Register("traps/letter", Letter);
+        Prefabs.Register("traps/letters", () => Mouth("traps/letter"));
     }
 
     private static Entity Poisonous(Spout spout) => Spout(spout, "spout-poison", Poison, GameTags.TrapDoc, "spray");
@@ -50,16 +52,24 @@ internal static class Spouts
     }
 
     /// <summary>A mouth in a wall, by its middle, that shoots to the right on each beat of the hammers.</summary>
-    private static Entity Darts()
+    private static Entity Mouth(string shot)
     {
         var mouth = ThingKit.Place("mouth", 0.3f);
         return ThingKit.Picture("spout-dart", order: WorldOrder.Middle)
-            .With(new SpamDan { delay = 1.1f, timeCycle = 2.6f, StartPoint = mouth.Transform, vienDan = Prefabs.Get("traps/dart"), style = SpamStyle.DanLua })
+            .With(new SpamDan { delay = 1.1f, timeCycle = 2.6f, StartPoint = mouth.Transform, vienDan = Prefabs.Get(shot), style = SpamStyle.DanLua })
             .Holding(mouth);
     }
 
     private static Entity Dart() => new Entity("dart").With(new SpamDanDan { speed = 9, explorParticle = Prefabs.Get("enemies/impact") })
         .Holding(ThingKit.Picture("bolt", order: WorldOrder.EnemyShots, folder: "enemies"));
+
+    /// <summary>Looks like a shot, and is only post.</summary>
+    private static Entity Letter()
+    {
+        var scraps = new Entity("scraps").With(new AutoPooling { ExistTime = 1 }, EffectPrefabs.Burst(ParticleLooks.Scraps, 6));
+        return new Entity("letter").With(new SpamDanXuyen { speed = 8, lifeSeconds = 1.6f, impactParticle = scraps })
+            .Holding(ThingKit.Picture("letter", order: WorldOrder.EnemyShots, folder: "sky"));
+    }
 
     /// <summary>Stands on the ground below its pipe: a block pushed there plugs it.</summary>
     private static Entity Dripping()
