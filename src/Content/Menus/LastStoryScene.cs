@@ -111,21 +111,28 @@ public static class LastStoryScene
 
     // ---- the way home ----
 
-    /// <summary>Gorge, clouds, snow and bamboo, one above the other.</summary>
+    /// <summary>Gorge, clouds, snow and bamboo, one above the other. They go by while the lights stay in view.</summary>
     private static Entity WayHome()
     {
-        const int lights = 16;
-        var way = new Entity("Way home").Holding(
-            Scenery.Sheet("sky", 50, Night), Band("stage/layer-2-terraces", 6.5f, 45), Band("snow/layer-2", 3, 40), Band("sky/layer-2", -0.5f, 35), Band("ember/layer-2", -3.5f, 30));
-        for (var i = 0; i < lights; i++)
+        const int count = 16;
+        const float way = -6;
+        var lights = new Entity("lights");
+        for (var i = 0; i < count; i++)
         {
-            var t = i / (lights - 1f);
-            way.Holding(Scenery.Piece("people/light", -12 + 24 * t + MathF.Sin(9 * t), 3.4f + 11.5f * t, 10, scale: 1 - 0.6f * t));
+            var t = i / (count - 1f);
+            lights.Holding(Scenery.Piece("people/light", -12 + 24 * t + MathF.Sin(9 * t), 3.4f + 11.5f * t, 10, scale: 1 - 0.6f * t));
         }
-        return way;
+        Entity[] lands =
+        [
+            Band("ember/layer-2", -1.3f, 30), Band("sky/layer-2", -0.5f, 35), Band("snow/layer-2", 3, 40), Band("stage/layer-2-terraces", 6.5f, 45),
+        ];
+        var home = ThingKit.Place("home", way);
+        var ride = new Entity("ride").With(new CameraFollowTarget { FollowTargetOBJ = home, FollowSpeed = 0.16f, BackgroundROOTS = lands });
+        return new Entity("Way home").Holding(Scenery.Sheet("sky", 50, Night), home, ride, lights).Holding(lands);
     }
 
-    private static Entity Band(string sheet, float lift, float depth) => Scenery.Piece(sheet, -15.3f, 17.1f + lift, depth, null, 1.02f);
+    /// <summary>Wide enough to go by.</summary>
+    private static Entity Band(string sheet, float lift, float depth) => new Entity("land").Holding(Scenery.Piece(sheet, -15.3f, 18.4f + lift, depth, null, 1.2f));
 
     private static Entity Village() => new Entity("Village").Holding(
         Scenery.Sheet("sky", 50), Scenery.Sheet("layer-1-mountains", 40), Scenery.Sheet("layer-2-terraces", 30), Scenery.Ground(),
