@@ -49,17 +49,9 @@ public sealed class BossGround : Component
         var corner = Transform.Position.Flat() - Size / 2;
         var his = BossArena.Open(show, corner, Size.X, gate);
         if (talk.Length > 0)
-            LetTalk(show.Info.name);
+            ArenaKit.LetTalk(show.Info.name, talk.Split('|'));
         var change = new Entity("change").With(new BossChange { boss = his, skillList = skillList, boKhienDelay = boKhienDelay, LenKhienCooldown = LenKhienCooldown });
         Scene.Add(objectId.Length == 0 ? change
             : new Entity("quest's change").With(new QuestWorldObject { objectId = objectId, target = change, defaultActive = false }).Holding(change.Hidden()));
-    }
-
-    /// <summary>A stage without waves has nobody yet who knows of talks.</summary>
-    private void LetTalk(string name)
-    {
-        if (GameManager.Instance.Alive() is not { } fights)
-            Scene.Add(new Entity("Arena").With(fights = new GameManager()));
-        Scene.Add(ArenaKit.Talk(fights, talk.Split('|'), name));
     }
 }

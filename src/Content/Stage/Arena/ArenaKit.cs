@@ -33,12 +33,21 @@ public static class ArenaKit
         stats.SaveMap();
         Scene.Add(map);
 
-        var fights = new GameManager { keyDoor = Prefabs.Get("key"), effectXuanHienLinh = Prefabs.Get("enemies/spawn") };
+        var fights = Leader();
         foreach (var area in areas)
             if (area.Talk is { } lines)
-                Scene.Add(Talk(fights, lines).Hidden());
+                Talk(fights, lines).Active = false;
+    }
+
+    /// <summary>What a boss and the hero say by turns before they fight; in a stage without waves, too.</summary>
+    internal static void LetTalk(string name, string[] lines) => Talk(GameManager.Instance.Alive() ?? Leader(), lines, name);
+
+    private static GameManager Leader()
+    {
+        var fights = new GameManager { keyDoor = Prefabs.Get("key"), effectXuanHienLinh = Prefabs.Get("enemies/spawn") };
         Scene.Add(Banners(fights));
         Scene.Add(new Entity("Arena").With(fights));
+        return fights;
     }
 
     /// <summary>Waits along a road that nothing locks: the place for those who are no good for waves. Each has his own x.</summary>
@@ -93,14 +102,13 @@ public static class ArenaKit
         });
     }
 
-    /// <summary>What is said before a fight; the others' name is "stranger" unless they have one.</summary>
-    internal static Entity Talk(GameManager fights, string[] lines, string? speaker = null)
+    private static Entity Talk(GameManager fights, string[] lines, string? speaker = null)
     {
         var panel = fights.cutScenePanel = Prefabs.Build("people/dialogue")!;
         panel.Need<TalkScreen>().speaker = speaker;
         fights.cutSceneManager = panel.Need<CutSceneManager>();
         fights.cutSceneManager.dialogs = lines;
-        return panel;
+        return Scene.Add(panel);
     }
 
     private static Entity Banners(GameManager fights)

@@ -5,7 +5,7 @@ public sealed class TalkScreen : Component
 {
     public CutSceneManager talk = null!;
     public Entity screen = null!;
-    /// <summary>The other one's name, once he has one.</summary>
+    /// <summary>The other one's name; without one he is a stranger.</summary>
     public string? speaker;
 
     protected override void Started() => talk.uiCanvas = talk.uiCanvas.Alive() ?? MainEventsLog.Instance.PlayCanvas;
