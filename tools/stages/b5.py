@@ -30,7 +30,7 @@ def fence():
     """A trader, and half the village at a fence, at a good distance. Below it somebody has lost a relic."""
     s = Segment('b5-2-fence', 80, 36, EVENING)
     s.ground((0, 13.4), (8, 13.4), (8, 11), (16, 11), (16, 13.4), (34, 13.4), (38, 15.6), (80, 15.6))
-    s.put('pickups/relic', 12, 11, relic='atf003'); s.put('jar', 14.6, 11)
+    s.put('pickups/relic', 12, 11, relic='atf003'); s.put('scripts/relic-places', 12, 11); s.put('jar', 14.6, 11)
     s.put('people/trader', 26, 13.4); s.put('checkpoint', 66, 15.6)
     s.area('plank', 17.8, 19.6, 3, 0.5); s.put('pickups/relic', 19.3, 20.1, relic='atf013'); s.row('coin', [(22.4, 17.4), (21.6, 19)])
     for who, x in (('child', 43), ('farmer-hoe', 45.6), ('cat', 48), ('salt-merchant', 50.6), ('noodle-cook', 54)): s.put(f'people/{who}', x, 15.6)

@@ -41,6 +41,14 @@ public sealed class FirstChapterTests : RoadPlay
         Assert.True(village.Active);
     }
 
+    /// <summary>The older house opens after this stage, and sells a shell that knows where all of them lie.</summary>
+    [Fact]
+    public void Each_older_artifact_has_its_place_by_the_lantern_hill()
+    {
+        Begin(5);
+        Assert.All(Enumerable.Range(1, 8), artifact => Assert.InRange(int.Parse(Preferences.GetString($"A{artifact}")), 1, 60));
+    }
+
     [Theory]
     [InlineData(14, GameTags.Soul, 2)]
     [InlineData(9, GameTags.BV, 1)]

@@ -70,7 +70,7 @@ internal static class Fighters
             },
             "centaur",
             new AnimatorController("centaur", Moves.Fighter)
-                .Loop("run", "isRunning", events: "0 BatAudioWalk, 10 BatAudioWalk").Hold("RamRun", "rally", events: "12 EnableKhoiCentaur").Once("Attack", "attack", strike: Strike),
+                .Loop("run", "isRunning", events: "0 BatAudioWalk, 10 BatAudioWalk").Hold("RamRun", "rally", events: "12 EnableSmokeCentaur").Once("Attack", "attack", strike: Strike),
             2, 2.4f,
             centaur =>
             {

@@ -25,11 +25,26 @@ internal static class Scripts
         Prefabs.Register("scripts/music", () => PropKit.Zone("music", new ThemeTrigger { themeStyle = ThemeStyle.DoanDauJapan }));
         Prefabs.Register("scripts/later", () => new Entity("later").With(new ActiveDelay()));
         Prefabs.Register("scripts/voice", () => new Entity("voice").With(new AudioSource(), new AudioTudo()));
-        Prefabs.Register("scripts/relic-places", () => new Entity("relic places").With(new AtfManager()));
+        Prefabs.Register("scripts/relic-places", () => new Entity("relic places").With(OlderPlaces()));
         Prefabs.Register("scripts/designers-mark", () => PropKit.Picture("finger").With(new HireSprite()));
         Prefabs.Register("scripts/waypoint", () => new Entity("waypoint").With(new PatrolWaypoint()));
         Prefabs.Register("scripts/wisp", Wisp);
         Prefabs.Register("scripts/hut", Hut);
+    }
+
+    /// <summary>Each artifact of the older house has its place where a relic lies.</summary>
+    private static AtfManager OlderPlaces()
+    {
+        var relics = Assets.Get<AtfSpawnTable>(AtfSpawnTable.ResourcesPath)!.entries;
+        return new AtfManager
+        {
+            A1 = At(1), A2 = At(2), A3 = At(3), A4 = At(4), A5 = At(5),
+            A6 = At(6), A7 = At(7), A8 = At(8), A9 = At(9), A10 = At(10),
+            A11 = At(11), A12 = At(12), A13 = At(13), A14 = At(14), A15 = At(15),
+            A16 = At(16), A17 = At(17), A18 = At(18), A19 = At(19), A20 = At(20),
+        };
+
+        List<string> At(int place) => relics[place - 1].levels;
     }
 
     private static TriggerActionTween Again => new() { action = TriggerActionTween.ActionAfter.LamNhieuLan };

@@ -21,5 +21,6 @@ public class EnemyAnimAttack : MomentRelay
     public void DisableCollider() => Tell("DisableCollider");
     public void SetBatTu() => Tell("SetBatTu");
     public void SetHetBatTu() => Tell("SetHetBatTu");
+    public void EnableSmokeCentaur() => Tell("EnableKhoiCentaur");
     public void BatAudioWalk() => Tell("BatAudioWalk");
 }
