@@ -22,6 +22,12 @@ public abstract partial class Soldier
     /// <summary>"Give your head here" ("đưa đầu ra đây").</summary>
     public virtual void DuaDauRaDay2() => Hero.DauBonEmDay(Transform, neck, Transform, !LooksLeft);
 
+    public void DuaDauRaDay()
+    {
+        DuaDauRaDay2();
+        XuyenTamTien();
+    }
+
     /// <summary>The star goes through him to whoever stands behind him, by chance.</summary>
     private void XuyenTamTien()
     {
