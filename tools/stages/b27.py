@@ -71,7 +71,7 @@ def lancers():
 
 
 def crater():
-    """A hot spring in a crater, and a drum full of snow. Another chest is broken: he comes without being paid, and others have waited for your pockets."""
+    """A hot spring in a crater, and a drum full of snow. Another chest is broken: he comes without being paid, with a scroll on his back, and others have waited for your pockets."""
     s = Segment('b27-3-crater', 132, 30, BONE)
     s.ground((0, 8), (18, 8), (21, 9.4), (24, 9.4), (28, 5), (42, 5), (46, 9.4), (49, 9.4), (52, 8), *trench(s, 112, 8, wide=6, jars=5), (132, 8))
     s.foe('sleeper', 22.4, 9.4, spawnDistance=8.0, hpThayDoi=0.6); s.foe('sleeper', 47.6, 9.4, spawnDistance=8.0, hpThayDoi=0.6)
@@ -79,7 +79,7 @@ def crater():
     s.put('errands/change', 35, 12, objectId='b27-bath-paid', target=Ref(s.hidden('pickups/purse', 43.6, 7.8)), defaultActive=False)
     s.put('people/drummer-snow', 56, 8, QId=205, actorId='Drummer'); fire(s, 61, 8, 1.4); s.put('checkpoint', 65, 8); s.put('pickups/health', 68, 9.4)
     # the broken one
-    s.put('frost/broken-altar', 80, 8); s.area('altars/broken', 79, 8, 2, 5, Linh=samurai(s, 87, 8, 'KhongRoi')); s.put('pickups/relic', 83, 8, relic='atf023')
+    s.put('frost/broken-altar', 80, 8); s.area('altars/broken', 79, 8, 2, 5, Linh=samurai(s, 87, 8, 'RoiSao')); s.put('pickups/relic', 83, 8, relic='atf023')
     for x in (90, 93.4, 96.8): s.put('frost/name-stone', x, 8); s.foe('knifer', x + 1.4, 8, spawnDistance=17.0, hpThayDoi=0.5)
     fire(s, 104, 8, 1.7); s.foe('bone-swordsman', 114.6, 5, hpThayDoi=0.6); s.foe('bone-axeman', 124, 8, spawnDistance=9.0, hpThayDoi=0.7); s.put('pickups/health', 107.4, 9.4)
     s.trail(5, 9.4, 4); s.trail(70, 9.4, 4); s.arc('coin', 111.4, 118.6, 10, 1, 5)
@@ -109,7 +109,7 @@ def tent():
     s.fight(56, 8, 30, 'brazier-samurai+plain bone-swordsman+plain'); s.passage('doors/slab', 84.2, 8)
     # the third post
     fire(s, 98, 8, 1.7); s.put('checkpoint', 102, 8); s.foe('bone-soldier', 110, 8, hpThayDoi=0.6)
-    s.put('errands/generals-table', 122, 8); s.put('scroll', 121, 15); s.area('plank', 116, 12, 3, 0.5)
+    s.put('errands/generals-table', 122, 8); s.put('gem', 121, 15); s.area('plank', 116, 12, 3, 0.5)
     s.put('jar', 127, 8); s.put('jar', 128.1, 8); s.put('people/captain', 136, 8, QId=205, actorId='CaptainNghia'); fire(s, 133, 8, 1.4)
     s.put('gate', 146, 8); s.arc('coin', 138, 144, 9.4, 1.4, 5); s.trail(104, 9.4, 3)
     s.lantern(8.6, 8); s.lantern(54, 8); s.lantern(96, 8); s.lantern(114, 8); s.lantern(142, 8); s.lantern(154, 8, mirrored=True)
