@@ -21,10 +21,13 @@ public sealed class WordingTests : IDisposable
     }
 
     [Fact]
-    public void None_asks_for_a_number_that_it_does_not_get()
+    public void Any_number_can_stand_for_a_sign_and_none_is_asked_for_in_vain()
     {
         using var file = JsonDocument.Parse(File.ReadAllText(Path.Combine(App.ContentFolder, "data", "wording.json")));
         foreach (var entry in file.RootElement.EnumerateObject())
+        {
+            Assert.DoesNotMatch("[0-9]", entry.Name);
             Assert.True(entry.Value.GetString()!.Count(letter => letter == '#') <= entry.Name.Count(letter => letter == '#'), entry.Name);
+        }
     }
 }
