@@ -35,7 +35,7 @@ internal static class BuffSigns
     private static Label PauseLine(MainEventsLog stage, float x)
     {
         var line = Kit.Number("").Hidden();
-        stage.PauseCanvas.Find("board")!.Holding(line.At(Spot.Top, x, 336));
+        stage.PauseCanvas.Find("board")!.Holding(line.At(Spot.Top, x, 360));
         return line.Need<Label>();
     }
 }
