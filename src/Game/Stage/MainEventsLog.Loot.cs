@@ -6,6 +6,8 @@ namespace Duskfable.Game;
 public partial class MainEventsLog
 {
     private const int FewestJars = 3;
+    /// <summary>A stage is worth no more, also when the last level is taken after a boss has brought all of them.</summary>
+    private const int MostScrolls = 3;
 
     /// <summary>Gem packs by their number.</summary>
     internal static readonly (int Pack, int Gems)[] GemPacks = [(1, 1000), (2, 2500), (5, 7500), (10, 20000)];
@@ -89,14 +91,14 @@ public partial class MainEventsLog
 
     public void AnScroll()
     {
-        newScroll++;
+        newScroll = Math.Min(newScroll + 1, MostScrolls);
         starUI.Alive()?.ShowStar(newScroll);
     }
 
     public void An3Scroll()
     {
-        newScroll = 3;
-        for (var star = 1; star <= 3; star++)
+        newScroll = MostScrolls;
+        for (var star = 1; star <= MostScrolls; star++)
             starUI.Alive()?.ShowStar(star);
     }
 

@@ -114,6 +114,22 @@ public sealed class CourseTests : ThingPlay
         Assert.Equal(chapter, CloudSaving.GetInt(CloudSaving.CHAPTER_PROGRESS));
     }
 
+    /// <summary>The map would have no place for it, and could not be opened any more.</summary>
+    [Fact]
+    public void The_last_level_brings_no_fourth_scroll_after_a_boss()
+    {
+        Scene.Add(new Entity("Save").With(new CloudSaving { levelProgress = [.. Enumerable.Repeat(-2, 60)] }));
+        Stage.currentLevel = "5";
+        Stage.An3Scroll();
+        Stage.AnScroll();
+        Stage.EndEvent();
+        Assert.Equal(3, CloudSaving.Instance.levelProgress[4]);
+
+        CloudSaving.SaveLevel(4, 4);
+        CloudSaving.Instance.LoadGameProgress();
+        Assert.Equal(3, CloudSaving.Instance.levelProgress[4]);
+    }
+
     [Theory]
     [InlineData("gate")]
     [InlineData("places/portal")]

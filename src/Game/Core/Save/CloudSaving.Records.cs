@@ -6,6 +6,7 @@ public partial class CloudSaving
     private const int Stages = 60;
     private const int LockedStage = -2;
     public const int OpenStage = -1;
+    private const int MostStars = 3;
 
     /// <summary>The state of each stage: -2 locked, -1 open, 0 to 3 finished with so many stars.</summary>
     public int[] levelProgress = [];
@@ -49,7 +50,12 @@ public partial class CloudSaving
     {
         levelProgress = TryRead<int[]>(GAME_PROGRESS_SAVE) ?? [];
         if (levelProgress.Length == Stages)
+        {
+            // There were stages with a fourth one, for which the map has no place.
+            for (var stage = 0; stage < Stages; stage++)
+                levelProgress[stage] = Math.Min(levelProgress[stage], MostStars);
             return;
+        }
 
         Log.Error("[CloudSaving] The table of stages cannot be read; it is rebuilt from the highest stage won, without its stars.");
         levelProgress = ProgressAfter(GetInt(STAGE_PROGRESS));
