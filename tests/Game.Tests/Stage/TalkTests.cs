@@ -87,6 +87,17 @@ public sealed class TalkTests : ThingPlay
         Assert.Equal(0, Log.ErrorCount);
     }
 
+    [Theory]
+    [InlineData("people/trader")]
+    [InlineData("people/trader-rare")]
+    public void The_hard_way_nobody_offers_what_would_not_help(string trader)
+    {
+        Stage.isHardMode = true;
+        var panel = Stand(trader, 9).Need<NPCBuff>().UI_Buff_Panel;
+        Meet();
+        Assert.False(panel.Active);
+    }
+
     private void Meet()
     {
         Put(3, OnFloor);

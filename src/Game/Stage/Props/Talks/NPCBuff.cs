@@ -30,7 +30,8 @@ public class NPCBuff : HeroTrigger
 
     protected override void Entered()
     {
-        if (UI_Buff_Panel.Active || isReceiveBuff)
+        // The hard way no charm of theirs would help, and one of them asks for a play first.
+        if (UI_Buff_Panel.Active || isReceiveBuff || MainEventsLog.Instance.isHardMode)
             return;
         Instance = this;
         // The offer hides the stage, so nothing goes on behind it.
