@@ -65,8 +65,7 @@ public partial class MainEventsLog
         }
         Show(FinishCavas);
         FinishCavas.Get<Animator>()?.Set(kieucong == 0 ? "Hit" : "Hit1");
-        if (kieucong == 0)
-            ShowWallet();
+        ShowWallet();
         MatchReport.Win("campaign", "Level: " + currentLevel, currentCheckPoint);
     }
 
