@@ -105,6 +105,7 @@ public static class BossArena
         zone.Transform.Position = new Vector3(hall.X + entrance, hall.Y, 0);
         Scene.Add(zone);
         Scene.Add(new Entity("threshold").With(new Threshold { boss = boss.Need<ArenaBoss>(), x = hall.X }));
+        Scene.Add(new Entity("view").With(new HallView { boss = boss.Need<ArenaBoss>(), hall = hall }));
         Scene.Add(barrier);
         Scene.Add(signs.Build());
         Scene.Add(boss);
