@@ -24,7 +24,8 @@ internal static class Uncle
         var root = BossKit.Build(toad, "toad-uncle", Moves, Width, Height);
         toad.slashFX = [Slash(toad), Slash(toad, -40), Slash(toad), Slash(toad)];
         toad.combo3SpawnPosition = toad.Ahead(1.3f, 0);
-        toad.combo4SpawnPosition = toad.Ahead(4.5f, 1);
+        // Behind him, where one is safe from all his other blows.
+        toad.combo4SpawnPosition = toad.Ahead(-3.2f, 1);
         toad.combo2ColliderXoayChuy = toad.HitBox(0.4f, 1.8f, 4, 3, 0.6f).Entity;
         toad.combo2ColliderXoayChuy.Need<EnemyColliderDamage>().attackTime = 0.6f;
         toad.combo2ColliderVFX = toad.Trace("toad-spin", 0.4f, 2.1f);
