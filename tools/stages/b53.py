@@ -72,7 +72,7 @@ def dock():
     s.put('pickups/health', 54, floor + 1.4); s.put('checkpoint', 57, floor)
     # the dock
     s.put('pickups/shield', 61, floor + 1.4); things(s, ('dock', 70, floor - 3)); s.put('traps/whirl', 70, floor + 3.2); s.put('pickups/relic', 70, floor - 3, relic='atf016')
-    s.foe('gun-guard', 79, floor, hpThayDoi=0.5, holdsPlace=True); s.foe('gun-guard', 82.6, floor, hpThayDoi=0.5, holdsPlace=True)
+    s.foe('powder-guard', 79.8, floor, hpThayDoi=0.5, holdsPlace=True); s.foe('gun-guard', 82.4, floor, hpThayDoi=0.5, holdsPlace=True)         # the first carries the powder of both
     # acquittals, ready to be signed
     s.area('roadside/cave', 88, cellar, 8, 4.4, tint='#A0A8C8'); s.put('breakables/file-tower', 86.6, floor)
     s.put('doors/boards', 88, floor - 0.7, turned=90); s.block(90.7, floor - 0.8, 5.3, 0.8)         # who falls in has opened the way out

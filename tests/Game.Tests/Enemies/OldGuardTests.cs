@@ -100,6 +100,18 @@ public sealed class OldGuardTests : BeastPlay
         Assert.Single(Scene.All<Key>());
     }
 
+    [Fact]
+    public void Whoever_carries_powder_takes_his_neighbour_with_him()
+    {
+        var carrier = Meet<LinhGacSung>("powder-guard", 12, fights: false);
+        var near = Meet<LinhGacKG2>("old-shield-guard", 14, fights: false);
+        var far = Meet<LinhGacKG2>("old-shield-guard", 18, fights: false);
+        carrier.Entity.Send("Hit2", Vector2.Zero);
+        Assert.Equal(near.maxHealth, near.currentHealth);
+        Game.Advance(0.3f);
+        Assert.Equal((0, far.maxHealth), (near.currentHealth, far.currentHealth));
+    }
+
     /// <summary>Standing on the line means a shot, but one who has left it in time is missed; and no second blow earns anything.</summary>
     [Theory]
     [InlineData("sniper", 1)]

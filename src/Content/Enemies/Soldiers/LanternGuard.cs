@@ -82,6 +82,16 @@ internal static class LanternGuard
             new LinhGacSung { healthBase = 27, damageBase = 9, attackDistance = 12, attackingTime = 1.9f },
             "guard-gun", SoldierKit.Moves("old gun guard", strike: "Ban").On("Load", "nap"), Armed),
 
+        ["powder-guard"] = () => SoldierKit.Guard(
+            new LinhGacSung { healthBase = 27, damageBase = 9, attackDistance = 12, attackingTime = 1.9f, noBom = true },
+            "guard-gun", SoldierKit.Moves("powder guard", strike: "Ban").On("Load", "nap"),
+            guard =>
+            {
+                Armed(guard);
+                // What he has on his back goes off when he falls, and strikes whoever stands beside him.
+                guard.Ahead(-0.45f, 1.2f).Entity.Holding(EnemyKit.Picture("bomb-guard"));
+            }),
+
         ["old-bomb-hugger"] = () => SoldierKit.Guard(
             new LinhOmBom { healthBase = 20, damageBase = 8, hp = 2, attackDistance = 2.6f, attackingTime = 1.1f, speedCharge = 4.4f },
             "guard-bomb", SoldierKit.Moves("old bomb hugger", strike: "TuNo"),

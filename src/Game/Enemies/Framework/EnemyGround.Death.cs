@@ -10,7 +10,7 @@ public partial class EnemyGround
     private static readonly List<Collider> InBlast = [];
 
     /// <summary>The corpse explodes ("nổ bom").</summary>
-    internal bool noBom;
+    public bool noBom;
     /// <summary>It dies by exploding ("chết nổ"): nobody earns anything.</summary>
     internal bool ChetNo;
     /// <summary>A blast tears its corpse apart; bones lie there in pieces already.</summary>
