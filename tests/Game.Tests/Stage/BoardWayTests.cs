@@ -37,4 +37,24 @@ public sealed class BoardWayTests : ContentTests
         Assert.NotSame(stage, MainEventsLog.Instance.Alive());
         Assert.Equal(20 - energy, profile.playerEnergy);
     }
+
+    [Fact]
+    public void Whoever_is_too_hungry_to_begin_again_is_offered_rice_and_can_go_on()
+    {
+        var (stage, profile) = (MainEventsLog.Instance, CharacterStats.Instance);
+        (profile.playerEnergy, profile.playerDiamond) = (4, 100);
+        stage.Pause();
+        _game.Advance(1);
+        _game.Click("Restart");
+        _game.Advance(1);
+        Assert.Equal((true, 4), (EnergyPurchaseManager.Instance.popUpPanel.IsOpen, profile.playerEnergy));
+        Assert.Same(stage, MainEventsLog.Instance);
+
+        _game.Click("Eat");
+        _game.Advance(1);
+        _game.Click("Restart");
+        _game.Advance(3);
+        Assert.Equal(("b1", 19, 1f), (Scene.Name, profile.playerEnergy, Time.Scale));
+        Assert.NotSame(stage, MainEventsLog.Instance.Alive());
+    }
 }
