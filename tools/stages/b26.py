@@ -52,7 +52,8 @@ def house():
     s.area('plank', 26, 15.4, 7, 0.5); s.foe('archer', 28, 15.9, tamNhinRange=16.0); s.foe('archer', 31, 15.9, tamNhinRange=16.0)
     s.shuttle('frost/wardrobe', LIFT, LOW + 0.5, (0, HIGH - LOW - 0.5), speed=3.0)
     # the house: walls with a window to each floor
-    s.area('frost/house-room', LEFT, LOW, RIGHT - LEFT - 1, 26.5 - LOW)
+    for floor, height in ((LOW, 7), (MIDDLE, 7), (HIGH, 4.5)): s.area('frost/house-room', LEFT, floor, 36, height)
+    s.area('frost/house-room', LEFT + 36, LOW, 3, 26.5 - LOW)
     for floor in (LOW, MIDDLE): s.block(LEFT, floor + 3.4, 1, 2.6)
     s.block(LEFT, 25.4, 1, 1.1); s.block(LEFT, 26.5, RIGHT - LEFT, 1)
     s.area('water/wet-wall', LEFT - 0.4, LOW + 3.4, 0.4, 2.6); s.area('water/wet-wall', LEFT - 0.4, MIDDLE + 3.4, 0.4, 2.6)
@@ -73,6 +74,7 @@ def house():
     s.trail(90, HIGH + 1.4, 4); s.put('jar', 96, HIGH); s.put('jar', 97.1, HIGH)
     s.lantern(2.4, LOW); s.lantern(23, LOW); s.lantern(88, HIGH); s.lantern(108, HIGH)
     winter(s, ('armchair', 65, LOW), ('chimney', 74, 27.5), ('armchair', 76, HIGH), ('wardrobe', 76, MIDDLE), ('luggage', 36, LOW))
+    winter(s, ('pale-marks', 61, LOW + 3), ('pictures', 77.4, LOW + 3), ('pale-marks', 52, MIDDLE + 3), ('pictures', 59.6, MIDDLE + 3), ('pale-marks', 72, MIDDLE + 3.2), ('pictures', 50.6, HIGH + 2), ('pale-marks', 67.4, HIGH + 2))
     winter(s, *(('window', x, floor + 1.3) for x, floor in ((53, LOW), (70, LOW), (66, MIDDLE), (56, HIGH), (80, HIGH))))
     snow(s, ('cedar-2', 7, LOW), ('cedar-1', 21, LOW), ('cedar-3', 34, LOW), ('drift-1', 15, LOW), ('cedar-1', 102, HIGH), ('drift-2', 100, HIGH))
     s.grass(262)

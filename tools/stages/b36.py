@@ -40,6 +40,7 @@ def waiting():
     s.put('checkpoint', 63, 8)
     for x, comes in ((70, 0), (74, 1), (85, 0), (89, 1)): clerk(s, x, 8, comes)
     s.put('pickups/health', 80, 9.4); room(s, ('cabinets', 67, 8), ('desk', 79, 8), ('shelves', 91.6, 8)); day(s, *(('carpet', 66 + 3 * i, 8) for i in range(9)))
+    s.stand(*((what, x, 11.6) for what, x in (('pictures', 19), ('pale-marks', 36), ('pictures', 47), ('pictures', 55.4), ('pale-marks', 74), ('pictures', 86))), folder='winter-road', Colour='#D8CCE8')
     # three doors
     s.foe('toad', 103, 8, hpThayDoi=0.6)
     s.put('sign', 97.6, 8, key='!', words='remember your number')

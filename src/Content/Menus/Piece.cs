@@ -75,7 +75,7 @@ internal static class Piece
     private static Entity Gift(DisplayEquipment piece, int row) => Kit.Box("gift", Width, 70,
         Kit.Box("sign", 42, 42).With(new Image { KeepAspect = true }).Into(out piece.lockBuffIcons[row]).At(Spot.Left, 14),
         Kit.Number("", Palette.Ink, 22).Sized(Width - 90, 70).Aligned(TextAlign.Left).Into(out piece.textBuff[row]).At(Spot.Left, 72),
-        Kit.Number("", Palette.Hex(0xB4502F), 18).Into(out piece.opensText[row]).At(Spot.Right, 16))
+        Kit.Number("", Palette.Hex(0xB4502F), 18).Into(out piece.opensText[row]).At(Spot.Right, 10))
         .With(new Image { Sprite = Kit.Sprite("screens/bar-window"), Colour = Palette.Hex(0xF6DFC0) });
 
     private static Entity Buttons(DisplayEquipment piece) => Kit.Row(12,

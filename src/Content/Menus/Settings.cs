@@ -16,7 +16,6 @@ internal static class Settings
         var listens = codes.apiUrl.Length > 0 || RedeemCodeManager.Known.Count > 0;
         var board = Kit.Box("board", listens ? 1480 : Width, 848).At(Spot.Top, 0, 116).Holding(Sheet(settings), SecretWord(codes).Shown(listens));
         var screen = Kit.MenuPopup("Settings", board, first: "Volume", closes: (settings, nameof(SettingManager.CloseSettingPanel)));
-        board.Find("Close")!.At(Spot.TopRight, -148, 0);
         settings.settingPanel = board.Need<PaperPanel>();
         return screen.With(settings, codes, codes.offline);
     }

@@ -1,6 +1,6 @@
 """The third chapter from dawn to noon: a view for each of its fifteen stages, with one thing in it to remember. A folder of art each, named as in VIEWS at the end;
 six of them have the sheet of a last fight, too. What is walked on is the sky's and the rooms' own. What stands by the road: daylight_road.py."""
-import sys
+import re, sys
 from sky import *
 import indoors as I, sky_road as R
 from hours import mist_sheets, rain_sheets
@@ -75,10 +75,18 @@ def heap(*spec): return ''.join(disc(x + u * s, 1108 + v * s, r * s) for x, s in
 def line_of(x0, y0, x1, y1, sag, s, kind, seed): q = (x0, y0, x1, y1, sag); h = hung(*q, seed, s, kind); return line_d(*q, 2.6) + h[0] + h[2], h[1]
 
 def clouds(a, T, id, y, spec, k=2): c = T['cloud' if k == 1 else 'cloud2']; return bank(a, T, id, y, spec, c, mix(c[0], '#FFFFFF', .5))
-def sheets(k, T, far_, middle_, back, front, near, fog=(.45, .78, .5, .4), low=1):
-    """Sky, four sheets and what is near; each sheet ends in the air of the hour."""
+def twice(a, fn):
+    """A sheet of two halves, so that what one remembers isn't on every screen. What crosses a seam must be the same in both. fn takes whether it is the first."""
+    first, second = fn(True), fn(False)
+    for id in re.findall(r' id="([^"]+)"', second): second = second.replace(f'id="{id}"', f'id="{id}-b"').replace(f'"#{id}"', f'"#{id}-b"')
+    half = a.clip('half', box(0, 0, W, H)); return f'<g clip-path="{half}">{first}</g><g transform="translate({W} 0)"><g clip-path="{half}">{second}</g></g>'
+def wide_sheet(k, fn): k.put('layer-2', 2 * W, H, 0, 0, lambda a: twice(a, lambda first: fn(a, first)), tiles=True, scroll=.2)
+
+def sheets(k, T, far_, middle_, back, front, near, fog=(.45, .78, .5, .4), low=1, halves=False):
+    """Sky, four sheets and what is near; each sheet ends in the air of the hour. With halves, the middle one is twice as wide."""
+    if halves: wide_sheet(k, lambda a, first: middle_(a, T, first) + haze(a, T, 'haze2', 560, 830, T['haze2'], fog[1]))
     k.sheet('sky-late', lambda a: T.get('skyfn', day_sky)(a, later(T)))
-    layers(k, lambda a: T.get('skyfn', day_sky)(a, T), lambda a: far_(a, T) + haze(a, T, 'haze1', 620, 860, T['haze2'], fog[0]), lambda a: middle_(a, T) + haze(a, T, 'haze2', 560, 830, T['haze2'], fog[1]),
+    layers(k, lambda a: T.get('skyfn', day_sky)(a, T), lambda a: far_(a, T) + haze(a, T, 'haze1', 620, 860, T['haze2'], fog[0]), None if halves else lambda a: middle_(a, T) + haze(a, T, 'haze2', 560, 830, T['haze2'], fog[1]),
         lambda a: back(a, T) + haze(a, T, 'haze3', 580, 860, T['haze2'], fog[2]), lambda a: front(a, T) + haze(a, T, 'haze4', 620, 880, T['haze2'], fog[3]) + (below(a, T, low) if low else ''), lambda a: near(a, T))
 def later(T):
     """The same sky at the end of the stage, in the same cut: the light of the next one rises from the horizon. It comes over the first one where a theme's sky can give way."""
@@ -127,14 +135,15 @@ def great_letter(a, T, x, y, w, an, end, tail=7):
     s_, fl, se = envelope(x, y, w, an); r = random.Random(5); st = limb([(x, y + w * .1, 1.4), ((x + end[0]) / 2 - 40, (y + end[1]) / 2 + 50, 1.4), (*end, 1.4)]); tl = ''; q = ''; u, v = rot(-.42 * w, .34 * w, math.radians(an), x, y); pts = [(u, v, 1.6)]
     for i in range(tail): u -= w * .2; v += w * (.11 + .1 * math.sin(i * 1.5)); pts.append((u, v, 1.3)); e = envelope(u, v + 12, w * (.17 - i * .008), r.uniform(-24, 24)); tl += e[0]; q += e[1]
     return P(s_, '#2E1F4F', opacity=.13, filter=a.blur('soft12', 12), transform='translate(-12 12)') + P(st + limb(pts), T['halo'], opacity=.9) + P(tl, T['cloth2']) + P(q, T['cloth']) + lit(s_, mix(T['disc'], T['cloth2'], .3), '#FFFFFF', -3, 2) + P(fl, mix(T['cloth2'], T['cloth'], .25)) + P(limb([(*rot(-.49 * w, .33 * w, math.radians(an), x, y), 1.6), (*rot(-.1 * w, -.02 * w, math.radians(an), x, y), 1)]) + limb([(*rot(.48 * w, .32 * w, math.radians(an), x, y), 1.6), (*rot(.13 * w, -.02 * w, math.radians(an), x, y), 1)]), T['cloth2']) + P(se, T['cloth'])
+LATE_POST = [(1010, 300, 108, -12), (1190, 410, 84, 9), (1340, 250, 132, -7), (1480, 440, 74, 14), (880, 470, 66, 10)]      # for the half without the great letter
 def v_kites():
     k = Kit('kites'); T = KITES; tw = lambda a, T, q, c: (lambda d: P(d[0], '#2E1F4F', opacity=.12, filter=a.blur('soft6', 6), transform='translate(-9 6)') + P(d[0], c) + P(d[1], T['cloud2'][1]) + lit(d[2], T['roof'], T['halo'], -2, 2))(post_tower(*q))
     small = lambda T, spec: ''.join(P(limb([(x, y, .9), ((x + 560) / 2, (y + 700) / 2 + 30, .9), (560, 700, .9)]), T['halo'], opacity=.7) + P(e[0], T['disc']) + P(e[1], T['cloth2']) + P(e[2], T['cloth']) for x, y, w, an in spec for e in (envelope(x, y, w, an),))
     sheets(k, T, lambda a, T: tiled('far', small(T, [(180, 250, 60, -14), (700, 300, 46, 10), (820, 210, 70, -8), (430, 180, 40, 12), (980, 380, 34, -12)])) + clouds(a, T, 'bank-far', 616, [(110, 60, True), (420, 96, False), (860, 50, True), (1330, 100, False), (1760, 74, True)], 1),
-        lambda a, T: tiled('post', tw(a, T, (690, 840, 420, 1), T['house']), great_letter(a, T, 1290, 350, 400, -13, (690, 540)), tw(a, T, (1740, 840, 300, .74), mix(T['house'], T['haze2'], .3))) + clouds(a, T, 'bank-mid', 752, [(220, 100, False), (620, 60, True), (1060, 90, False), (1520, 110, True), (1840, 50, False)]),
+        lambda a, T, first: tiled('post', tw(a, T, (690, 840, 420, 1), T['house']), great_letter(a, T, 1290, 350, 400, -13, (690, 540)) if first else small(T, LATE_POST), tw(a, T, (1740, 840, 300, .74), mix(T['house'], T['haze2'], .3))) + clouds(a, T, 'bank-mid', 752, [(220, 100, False), (620, 60, True), (1060, 90, False), (1520, 110, True), (1840, 50, False)]),
         lambda a, T: masts(a, T, 'back', [(120, 170, 15, -8, 0), (1080, 330, 13, 8, 0)], T['grove'], [(124, 270, 1076, 420, 70), (1076, 420, 2044, 270, 90)], 3, 25, 'post'),
         lambda a, T: masts(a, T, 'front', [(1560, 30, 26, -14, 0)], T['grove2'], [(-70, 210, 400, -40, 40), (1000, -40, 1550, 140, 50), (1550, 140, 1990, -40, 50)], 6, 36, 'post'),
-        lambda a, T: near_(a, T, line_of(1280, -60, 2360, -60, 120, 66, 'post', 6), rice())); k.save()
+        lambda a, T: near_(a, T, line_of(1280, -60, 2360, -60, 120, 66, 'post', 6), rice()), halves=True); k.save()
 
 # ---- 33: nine kites hold up a dance floor ------------------------------------------------------------------------------------
 DANCE = hour('parasols', (960, 560, 230), ['#C2586E', '#E67C68', '#F8A366', '#FFC878', '#FFE3A0'], '#F9BC84', '#7C3358', '#A9486C', '#FFF0C4', light='#FFF3CC', sheetfn=rain_sheets)
@@ -148,9 +157,9 @@ def floor(a, T, x=960, y=616, w=640, s=1.62):
     return P(st, T['halo'], opacity=.85) + ''.join(kite_(a, T, u, v, .62 + .12 * (i % 3), (i - 4) * 3) for i, (u, v) in enumerate(ks)) + P(top, '#2E1F4F', opacity=.16, filter=a.blur('soft12', 12), transform='translate(-12 16)') + P(la, T['window']) + P(fr, T['cloth']) + P(top, T['house']) + P(lip, mix(T['house'], T['cloth2'], .5)) + P(bd + cl, T['halo'], opacity=.9, transform='translate(2.4 -1.6)') + P(bd, T['house']) + P(cl, T['cloth'])
 def v_parasols():
     k = Kit('parasols'); T = DANCE; um = lambda a, T, spec, b: tiled('umbrellas' + b[1:], *[canopy(x, y, r, T, (mix(T['cloth'], b, .3), mix(T['cloth2'], b, .3), mix(T['cloth2'], b, .4)), b, an) for x, y, r, an in spec])
-    sheets(k, T, lambda a, T: clouds(a, T, 'bank-far', 640, [(180, 100, False), (620, 60, True), (1260, 70, False), (1690, 110, True)], 1), lambda a, T: tiled('floor', floor(a, T)) + clouds(a, T, 'bank-mid', 770, [(90, 80, False), (500, 110, True), (930, 56, False), (1380, 100, False), (1780, 64, True)]),
+    sheets(k, T, lambda a, T: clouds(a, T, 'bank-far', 640, [(180, 100, False), (620, 60, True), (1260, 70, False), (1690, 110, True)], 1), lambda a, T, first: tiled('floor', floor(a, T) if first else ''.join(kite_(a, T, x, y, z, an) for x, y, z, an in ((300, 300, .9, -6), (620, 200, .7, 5), (860, 420, 1.2, -9), (1180, 250, .8, 7), (1460, 390, 1, -4), (1700, 230, .66, 8)))) + clouds(a, T, 'bank-mid', 770, [(90, 80, False), (500, 110, True), (930, 56, False), (1380, 100, False), (1780, 64, True)]),
         lambda a, T: um(a, T, [(240, 430, 170, -5)], T['grove'][0]), lambda a, T: um(a, T, [(1580, 300, 250, 6)], T['grove2'][0]),
-        lambda a, T: near_(a, T, fringe(), rice()), fog=(.4, .62, .5, .4))
+        lambda a, T: near_(a, T, fringe(), rice()), fog=(.4, .62, .5, .4), halves=True)
     arena(k, T, arena_parasols); k.save()
 def arena_parasols(a, T):
     """One parasol as wide as the floor. Her dancers look on from both sides."""
@@ -274,21 +283,29 @@ def arena_feast(a, T):
     return tiled('arena', sleeper(a, T, 200, 800, 168, 400, .22, 3), sleeper(a, T, 1724, 800, 168, 430, .22, 7), sleeper(a, T, 470, 800, 110, 230, .4, 5), sleeper(a, T, 1440, 800, 110, 250, .4, 9), P(ln, T['house']), P(f[0], T['cloth2']), P(f[1], T['cloth']), P(f[2], T['disc']), P(dot(x - 12, y + 14, r), '#2E1F4F', opacity=.16, filter=a.blur('soft12', 12)), drum_face(x, y, r, (T['cloth'], T['cloth2'], mix(T['house'], T['haze2'], .2)), 8), lit(cr, mix(T['house'], T['haze2'], .12), T['halo'], -3, 2))
 
 # ---- 42: the thunder rehearses ---------------------------------------------------------------------------------------------------------
-THUNDER = hour('thunder', (1560, 250, 70), ['#1C2A4C', '#2F4268', '#4E6484', '#82949C', '#D6D49A'], '#8D9DA6', '#16223F', '#F2CF57', '#FFF0B0', field='#8C9C5C', light='#FFF8CE', sheets=['#0F1833', '#1C2A4C', '#34486C'], sheetfn=noon_sheets)
+THUNDER = hour('thunder', (1560, 250, 70), ['#1C2A4C', '#2F4268', '#4E6484', '#82949C', '#D6D49A'], '#A9B6B6', '#16223F', '#F2CF57', '#FFF0B0', field='#8C9C5C', light='#FFF8CE', sheets=['#0F1833', '#1C2A4C', '#34486C'], sheetfn=noon_sheets)
 ZIG = [(10, 0), (-34, 92), (-4, 84), (-30, 176), (4, 166), (-16, 262), (52, 132), (20, 140), (44, 66), (16, 74), (40, 0)]
 def prop_bolt(x, y, s, f=1): return poly(*[(x + f * u * s, y + v * s) for u, v in ZIG])
 def storm(x, y, s, f=1): return ''.join(disc(x + f * u * s, y + v * s, r * s) for u, v, r in PUFF) + rbox(x - 2.05 * s, y - .06 * s, x + 1.98 * s, y + .5 * s)
-def rehearsal(a, T):
+def drums_of_thunder(a, T):
+    """Behind the lightning hangs the thunder: five drums on their ropes, each for another distance."""
+    out = []
+    for x, y, r in ((250, 330, 62), (520, 250, 88), (860, 340, 120), (1190, 260, 80), (1440, 370, 58)):
+        rope = box(x - r * .5, -20, x - r * .5 + 3, y) + box(x + r * .5, -20, x + r * .5 + 3, y); out += [P(rope, T['halo'], opacity=.7), P(dot(x, y, r), '#0B1226', opacity=.22, filter=a.blur('soft12', 12), transform='translate(-12 14)'), drum_face(x, y, r, (T['house'], mix(T['cloth2'], T['haze2'], .3), mix(T['house'], T['haze2'], .24)), x)]
+    return tiled('thunder', *out) + clouds(a, T, 'bank-mid', 812, BANK)
+BANK = [(180, 110, False), (620, 60, True), (1000, 80, True), (1480, 110, False), (1820, 60, True)]
+def rehearsal(a, T, first):
     """Clouds on ropes, lightning on hooks, and somebody with a list."""
-    c, d_ = T['roof'], T['house']; rope = ''.join(box(x - 1.6, -20, x + 1.6, y) for x, y in ((520, 250), (760, 250), (1150, 330), (1310, 330), (120, 360), (250, 360))); cl = ((640, 300, 150, 1), (1230, 372, 104, -1), (186, 400, 84, 1)); big = ''.join(storm(*q) for q in cl)
+    if not first: return drums_of_thunder(a, T)
+    c, d_ = T['roof'], T['house']; rope = ''.join(box(x - 1.6, -20, x + 1.6, y) for x, y in ((520, 250), (760, 250), (1150, 330), (1310, 330), (164, 360), (294, 360))); cl = ((640, 300, 150, 1), (1230, 372, 104, -1), (230, 400, 84, 1)); big = ''.join(storm(*q) for q in cl)
     bar = limb([(470, 396, 5), (860, 396, 5)]) + limb([(1120, 448, 4), (1350, 448, 4)]); hooks = bolts = ''
     for x, y, s, f in ((520, 414, .66, 1), (598, 414, .86, -1), (690, 414, .74, 1), (790, 414, .92, 1), (1160, 464, .6, -1), (1236, 464, .72, 1), (1318, 464, .58, 1)): hooks += limb([(x + 24 * s * f, y - 18, 2), (x + 24 * s * f, y + 6, 2)]); bolts += prop_bolt(x, y, s, f)
-    st = cut([(360, 742, 1), (1480, 736, 1), (1500, 764, 1), (340, 768, 1)]) + ''.join(limb([(x, 760, 9), (x - 6, 1090, 9)]) for x in (420, 640, 900, 1160, 1420)) + ''.join(limb([(x, 790, 4), (x + 220, 930, 4)]) for x in (420, 640, 900, 1160)); folk = robe(980, 738, 1.3, -1, 2, (34, -76)) + robe(560, 738, 1.2, 1, 1, (24, -92)) + robe(1280, 738, 1.2, -1, 1, (18, -90)) + limb([(1030, 738, 3), (1030, 670, 2.4)]) + cut([(1004, 676, 1), (1050, 648, 1), (1062, 664, 1), (1016, 694, 1)]); real = P(prop_bolt(1690, 330, 1.3), T['halo']) + f'<circle cx="1700" cy="470" r="260" fill="{a.rad("flash", [(0, T["halo"], .5), (1, T["halo"], 0)], 1700, 470, 260)}"/>'
-    return tiled('rehearsal', real, P(rope, T['halo'], opacity=.75), P(bolts, T['halo'], transform='translate(2 -1.4)'), P(bolts, mix(T['cloth'], T['haze2'], .26)), P(hooks + bar, d_), P(big, '#0B1226', opacity=.22, filter=a.blur('soft12', 12), transform='translate(-12 14)'), P(big, mix(c, T['halo'], .4), transform='translate(2.6 -2)'), P(big, c), P(''.join(storm(x - 6, y + 26, s * .78, f) for x, y, s, f in cl), d_), P(st, d_), P(folk, d_)) + clouds(a, T, 'bank-mid', 812, [(180, 110, False), (620, 60, True), (1000, 80, True), (1480, 110, False), (1820, 60, True)])
+    st = cut([(360, 742, 1), (1480, 736, 1), (1500, 764, 1), (340, 768, 1)]) + ''.join(limb([(x, 760, 9), (x - 6, 1090, 9)]) for x in (420, 640, 900, 1160, 1420)) + ''.join(limb([(x, 790, 4), (x + 220, 930, 4)]) for x in (420, 640, 900, 1160)); folk = robe(980, 738, 1.3, -1, 2, (34, -76)) + robe(560, 738, 1.2, 1, 1, (24, -92)) + robe(1280, 738, 1.2, -1, 1, (18, -90)) + limb([(1030, 738, 3), (1030, 670, 2.4)]) + cut([(1004, 676, 1), (1050, 648, 1), (1062, 664, 1), (1016, 694, 1)]); real = P(prop_bolt(1650, 330, 1.3), T['halo']) + f'<circle cx="1660" cy="470" r="250" fill="{a.rad("flash", [(0, T["halo"], .5), (1, T["halo"], 0)], 1660, 470, 250)}"/>'
+    return tiled('rehearsal', real, P(rope, T['halo'], opacity=.75), P(bolts, T['halo'], transform='translate(2 -1.4)'), P(bolts, mix(T['cloth'], T['haze2'], .26)), P(hooks + bar, d_), P(big, '#0B1226', opacity=.22, filter=a.blur('soft12', 12), transform='translate(-12 14)'), P(big, mix(c, T['halo'], .4), transform='translate(2.6 -2)'), P(big, c), P(''.join(storm(x - 6, y + 26, s * .78, f) for x, y, s, f in cl), d_), P(st, d_), P(folk, d_)) + clouds(a, T, 'bank-mid', 812, BANK)
 def v_thunder():
-    k = Kit('thunder'); T = THUNDER; T['cloud'] = ['#C9CFAE', '#98A6A4', '#6D8092']; T['cloud2'] = ['#A3AEA2', '#7B8C98', '#596E86']
+    k = Kit('thunder'); T = THUNDER; T['cloud'] = ['#D9DCBC', '#AEBAB2', '#8395A0']; T['cloud2'] = ['#C3CBB8', '#A4B1B0', '#8B9CA4']
     sheets(k, T, lambda a, T: far_(T, a, (930, 540, .62), [(160, 110, True), (560, 70, False), (1120, 100, False), (1600, 120, True)]), rehearsal, lambda a, T: masts(a, T, 'back', [(360, 220, 14, -6, 0)], T['grove'], [], 3, 26) + rain(a, T, 'r2', 9, 50, 160, 760, 90, 1.5, .4),
-        lambda a, T: masts(a, T, 'front', [(1120, 30, 26, -12, 240)], T['grove2'], [(500, -40, 1110, 170, 60)], 8, 32), lambda a, T: near_(a, T, (storm(300, 10, 120) + storm(1640, -6, 90, -1), ''), rice(-20)), fog=(.35, .5, .45, .35)); k.save()
+        lambda a, T: masts(a, T, 'front', [(1120, 30, 26, -12, 240)], T['grove2'], [(500, -40, 1110, 170, 60)], 8, 32), lambda a, T: near_(a, T, (storm(300, 10, 120) + storm(1640, -6, 90, -1), ''), rice(-20)), fog=(.35, .62, .5, .35), halves=True); k.save()
 
 # ---- 43: a mountain in two halves, and nothing else ---------------------------------------------------------------------------------------
 CLEAR = hour('clear-sky', (960, 196, 70), ['#2E86CF', '#5CA9E2', '#93CBEF', '#C8E6F4', '#F1F8F2'], '#CFE5EE', '#3C6390', '#F2A586', '#FFE6A0', field='#8FC08A', light='#FFFFFF', sheetfn=dawn_sheets, sheets=['#4C9BDA', '#7DBCE8', '#B4DCF2'])
@@ -383,7 +400,8 @@ def arena_noon(a, T):
 def room(k, T, wall, mid, fore, near, out):
     """Windows are holes, behind which the sky of the hour stands."""
     k.sheet('sky', lambda a: day_sky(a, out)); k.sheet('layer-1', lambda a: clouds(a, out, 'bank-far', 560, [(200, 90, False), (640, 60, True), (1100, 100, False), (1600, 80, True)], 1), .08)
-    for name, scroll, fn in zip(UP[1:], SCROLL[1:], (wall, mid, fore, near)): k.sheet(name, lambda a, fn=fn: fn(a, T), scroll)
+    for name, scroll, fn in zip(UP[1:], SCROLL[1:], (wall, mid, fore, near)):
+        if fn: k.sheet(name, lambda a, fn=fn: fn(a, T), scroll)
 def many(id, d, fill, at_): return f'<g fill="{fill}"><path id="{id}" d="{d}"/>' + ''.join(f'<use href="#{id}" x="{n(x)}" y="{n(y)}"/>' for x, y in at_[1:]) + '</g>'
 
 # ---- 35: a drawer for each kind of weather -----------------------------------------------------------------------------------------------------
@@ -422,14 +440,21 @@ def ninja_d(x, y, s, scarf=1):
     """Somebody of one's own size."""
     q = q_(x, y, s); d = cut(q((-13, 0, 1), (-12, -26), (-17, -48, 1), (-8, -62), (8, -62), (17, -48, 1), (12, -26), (14, 0, 1), (4, 0, 1), (1, -22, 1), (-3, 0, 1))) + dot(x, y - 76 * s, 14 * s) + limb_(x, y, s, 1, (-16, -56, 4), (-27, -38, 4), (-22, -22, 2.6)) + limb_(x, y, s, 1, (16, -56, 4), (27, -38, 4), (22, -22, 2.6))
     return d + (cut(q((-8, -64, 1), (-34, -70), (-62, -60), (-84, -66, 1), (-76, -48), (-50, -46), (-26, -54), (-6, -54, 1))) if scarf else '')
-def one_sheet(a, T):
+def first_tries(a, T):
+    """Smaller sheets, each with one who has gone."""
+    out = []; lg = a.lin('fall', [(0, T['light'], 0), (.26, T['light'], .42), (.6, T['light'], .2), (1, T['light'], 0)], 400, 900)
+    for x, y, w, h, hole in ((250, 200, 220, 330, robe(360, 490, 2.2, 1, 2)), (660, 230, 300, 250, pony(800, 452, 1.7)), (1130, 190, 190, 300, kite_d(1226, 320, .9, -8)[0])):
+        sh = cut([(x, y, 1), (x + w, y + 5, 1), (x + w + 9, y + h * .5), (x + w - 4, y + h, 1), (x + w * .5, y + h - 9), (x + 5, y + h + 6, 1), (x - 8, y + h * .5)]); m = x + w * .5
+        out += [P(sh, '#0C1030', opacity=.3, filter=a.blur('soft12', 12), transform='translate(-14 16)'), P(sh, mix(T['cloth2'], T['haze'], .16)), P(hole, mix(T['wall'][0], T['beam'], .5), transform='translate(-4 4)'), P(hole, '#FFFFFF'), P(poly((m - 40, y + h * .5), (m + 40, y + h * .5), (m - 150, 1000), (m - 330, 1000)), lg), P(box(x + 16, y - 16, x + 28, y + 18) + box(x + w - 28, y - 14, x + w - 16, y + 20), T['beam'])]
+    return out
+def one_sheet(a, T, first):
     """Light comes through where they have gone. The next one is drawn already."""
     x0, x1, y0, y1 = 300, 1500, 168, 560; sh = cut([(x0, y0, 1), (x1, y0 + 6, 1), (x1 + 16, y0 + 150), (x1 - 4, y1 - 40), (x1 + 22, y1 + 8, 1), (x1 - 120, y1 - 8), (1080, y1 + 12), (760, y1 - 6), (480, y1 + 10), (x0 + 60, y1 - 10), (x0 - 26, y1 + 16, 1), (x0 + 6, y1 - 70), (x0 - 10, y0 + 160)])
     holes = robe(384, 520, 2.3, 1, 1) + robe(492, 520, 1.9, -1, 2) + robe(578, 520, 1.3, 1, 0) + pony(722, 520, 2) + robe(1162, 520, 2.3, -1, 1, (30, -70)) + robe(1268, 520, 1.7, 1, 1) + cut([(1320, 520, 1), (1318, 476), (1330, 452, 1), (1338, 466), (1356, 466), (1364, 452, 1), (1376, 476), (1372, 520, 1)]) + robe(1436, 520, 2.1, 1, 2)
     kt = kite_d(1290, 260, .9, -8); holes += kt[0] + poly(*[(u, v) for u, v in ((560, 250), (620, 236), (640, 280), (580, 296))]) + dot(430, 262, 30) + envelope(800, 250, 80, 10)[0]
     me = ninja_d(1016, 522, 2); fall = ''.join(poly((x - w, 330), (x + w, 330), (x + w * 1.5 - 210, 1000), (x - w * 1.9 - 250, 1000)) for x, w in ((384, 34), (492, 28), (722, 84), (1162, 36), (1268, 26), (1436, 32))); lg = a.lin('fall', [(0, T['light'], 0), (.26, T['light'], .42), (.6, T['light'], .2), (1, T['light'], 0)], 400, 900); pegs = ''.join(box(x, y0 - 16, x + 12, y0 + 20) for x in (330, 620, 930, 1210, 1470))
     raf = ''.join(poly((x, 108), (x + 22, 108), (x + 170, -20), (x + 148, -20)) for x in range(-160, W, 190)); planks = ''.join(box(-20, y, W + 20, y + 2.4) for y in (230, 320, 410, 500, 590, 680, 770)); rx, ry, rr = 1700, 330, 92; scr = many('scrap', cut([(-14, 0, 1), (4, -9, 1), (16, 2, 1), (0, 8, 1)]), T['cloth2'], [(0, 0), (380, 640), (520, 668), (700, 650), (1010, 676), (1190, 640), (1330, 664)])
-    return (I.wall_with(a, T, 'wall', disc(rx, ry, rr)) + P(planks, T['beam2'], opacity=.4) + ring(rx, ry, rr + 12, rr, T['beam']) + P(box(rx - 3, ry - rr, rx + 3, ry + rr) + box(rx - rr, ry - 3, rx + rr, ry + 3), T['beam']) + tiled('light-through', P(sh, '#0C1030', opacity=.3, filter=a.blur('soft12', 12), transform='translate(-14 16)'), P(sh, T['cloth2']), P(cut([(x0, y0, 1), (x1, y0 + 6, 1), (x1, y0 + 26, 1), (x0, y0 + 20, 1)]), mix(T['cloth2'], T['haze'], .3)), P(holes, mix(T['wall'][0], T['beam'], .5), transform='translate(-4 4)'), P(holes, '#FFFFFF'), f'<path d="{me}" fill="none" stroke="{T["beam"]}" stroke-width="9" stroke-dasharray="13 9"/>' + P(me, mix(T['cloth2'], T['haze'], .2)), P(fall, lg), P(pegs, T['beam']))
+    return (I.wall_with(a, T, 'wall', disc(rx, ry, rr)) + P(planks, T['beam2'], opacity=.4) + ring(rx, ry, rr + 12, rr, T['beam']) + P(box(rx - 3, ry - rr, rx + 3, ry + rr) + box(rx - rr, ry - 3, rx + rr, ry + 3), T['beam']) + tiled('light-through', *([P(sh, '#0C1030', opacity=.3, filter=a.blur('soft12', 12), transform='translate(-14 16)'), P(sh, T['cloth2']), P(cut([(x0, y0, 1), (x1, y0 + 6, 1), (x1, y0 + 26, 1), (x0, y0 + 20, 1)]), mix(T['cloth2'], T['haze'], .3)), P(holes, mix(T['wall'][0], T['beam'], .5), transform='translate(-4 4)'), P(holes, '#FFFFFF'), f'<path d="{me}" fill="none" stroke="{T["beam"]}" stroke-width="9" stroke-dasharray="13 9"/>' + P(me, mix(T['cloth2'], T['haze'], .2)), P(fall, lg), P(pegs, T['beam'])] if first else first_tries(a, T)))
         + P(box(-20, 128, W + 20, 156), T['beam']) + P(box(-20, -20, W + 20, 108), T['roof'][0]) + P(raf, T['beam2']) + P(box(-20, 104, W + 20, 130), T['beam2']) + haze(a, T, 'haze2', 540, 850, T['haze'], .7))
 def chain_d(x, y, s, k):
     """Paper people who hold hands."""
@@ -440,7 +465,7 @@ def attic_mid(a, T):
 def attic_fore(a, T):
     g = I.ramp(a, 'fore-g', T['fore']); solid = I.post(1560, 46) + box(-20, -20, W + 20, 34) + limb([(1560, 300, 13), (1720, 30, 13)]) + limb([(1560, 300, 13), (1400, 30, 13)]); moon = cut([(380, 90, 1), (330, 130), (320, 190), (350, 250), (410, 276, 1), (372, 230), (360, 180), (368, 126)]); return tiled('fore', I.under(solid, a, .2), P(box(378, 20, 380, 96), T['slat']), P(moon, mix(T['cloth2'], T['haze'], .3)), P(solid, g)) + haze(a, T, 'haze4', 600, 880, T['haze'], .3)
 def v_attic():
-    k = Kit('attic'); T = ATTIC; room(k, T, one_sheet, attic_mid, attic_fore, lambda a, T: I.near(a, T, [chain_d(340, 20, 1.3, 3), chain_d(1340, 14, 1, 3)], ['', '']), CLEAR); k.save()
+    k = Kit('attic'); T = ATTIC; wide_sheet(k, lambda a, first: one_sheet(a, T, first)); room(k, T, None, attic_mid, attic_fore, lambda a, T: I.near(a, T, [chain_d(340, 20, 1.3, 3), chain_d(1340, 14, 1, 3)], ['', '']), CLEAR); k.save()
 
 # ---- 41: scissors as large as a house -----------------------------------------------------------------------------------------------------------------
 SNIP = dict(I.BASE, roof=['#0C3A3C', '#17504E'], wall=['#256459', '#6FA389'], shoji=['#FFE9B4', '#E7BC84'], beam='#123F40', beam2='#1F5551', slat='#3D7A6C', mid=['#154A49', '#5B9480'], fore=['#0E3437', '#498272'], haze='#8AB698', light='#FFEFC0', near='#061E22', near2='#0E3034', near3='#1F4C4C', cloth='#E2956E', cloth2='#F1D68E', disc='#FFF8E6', haze2='#8AB698', house='#123F40')

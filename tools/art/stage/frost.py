@@ -120,8 +120,13 @@ def ice_ceiling(a, w=640):
     return P(ic, '#A9DDEE') + P(li, '#DDF6FA', opacity=.7) + P(o, '#C4ECF4')
 
 def house_wall(a, w=640, h=384):
-    """The inside of a house: paper on the walls, and a beam to each storey; tiles both ways."""
-    r = random.Random(2); d = ''.join(cut([(x, y - 10, 1), (x + 8, y), (x, y + 10, 1), (x - 8, y)]) for i, y in enumerate(range(32, h, 64)) for x in range(32 + (i % 2) * 32, w + 20, 64)); return P(box(0, 0, w, h), '#8C7FA6') + P(d, '#9A8DB2') + P(box(0, 300, w, 306) + box(0, 0, 14, h) + box(320, 0, 330, h), '#6F6390') + P(box(0, 306, w, h), '#7C7098')
+    """The inside of a house: striped paper with moons and leaves, and a post each five units; tiles both ways."""
+    moon = lambda x, y: cut([(x + 5, y - 15, 1), (x - 9, y - 11), (x - 15, y + 2), (x - 6, y + 14), (x + 9, y + 13, 1), (x - 2, y + 6), (x - 4, y - 5)]); leaf = lambda x, y: cut([(x, y - 12, 1), (x + 6, y), (x, y + 12, 1), (x - 6, y)])
+    at_ = [(x, y, (x // 40 + y // 64) % 2) for y in range(32, h, 64) for x in range(60 + 40 * (y // 64 % 2), w, 80)]
+    return P(box(0, 0, w, h), '#8C7FA6') + P(''.join(box(x, 0, x + 40, h) for x in range(0, w, 80)), '#8477A0') + P(''.join((moon if k else leaf)(x, y) for x, y, k in at_ if min(abs(x - q) for q in (0, 320, 640)) > 26), '#A79ABD') + P(''.join(box(x, 0, x + 16, h) for x in (0, 320)), '#6A5E8C') + P(''.join(box(x, 0, x + 2.4, h) for x in (0, 320)), '#A79ABD')
+def house_foot(a, w=640):
+    """Panels of wood along the floor; tiles sideways."""
+    return P(box(0, 0, w, 92), '#6A5E8C') + P(box(0, 0, w, 9), '#574C7A') + P(box(0, 0, w, 2.4), '#B3A6C6') + P(''.join(box(x + 12, 22, x + 68, 78) for x in range(0, w, 80)), '#776B98') + P(''.join(box(x + 12, 22, x + 68, 25) + box(x + 12, 22, x + 15, 78) for x in range(0, w, 80)), '#574C7A') + P(box(0, 84, w, 92), '#574C7A')
 def house_ceiling(a, w=640):
     """Its beams; tiles sideways, and hangs by its upper edge."""
     return P(box(0, 0, w, 22), '#3A3568') + P(box(0, 22, w, 26), '#5A5488') + P(''.join(box(x, 22, x + 26, 40) for x in range(20, w, 80)), '#3A3568')
@@ -185,6 +190,6 @@ def main():
     p('grater', 156, 156, 78, 78, grater); p('knock-door', 110, 206, 56, 196, knock_door); p('seat-bank', 400, 210, 200, 200, seat_bank); p('hut', 400, 200, 200, 194, hut_front); p('hut-roof', 500, 316, 250, 304, hut_top); p('hut-back', 392, 196, 196, 192, hut_inside)
     p('name-stone', 120, 170, 60, 156, name_stone); p('grille', 192, 294, 0, 290, grille, joins=True); p('heap', 190, 210, 94, 196, sleeper_heap); p('load-trunk', 130, 140, 86, 118, load_trunk); p('load-chair', 130, 160, 100, 148, load_chair); p('load-broom', 190, 190, 130, 140, load_broom); p('ice', 640, 384, 0, 0, under_ice, tiles=True); p('ice-top', 640, 170, 0, 0, ice_ceiling, tiles=True)
     p('wardrobe', 300, 340, 150, 312, lift); p('waking-hill', 700, 520, 350, 470, hill_head); p('hill-eyes', 440, 200, 220, 100, hill_eyes); p('coffin-high', 410, 70, 205, 10, coffin_high); p('load-brazier', 260, 240, 168, 214, load_brazier); p('broken-altar', 300, 200, 150, 170, broken_altar); p('curtain', 220, 940, 110, 920, curtain); p('boards', 256, 68, 128, 5, boards, joins=True); p('loose-boards', 256, 44, 128, 5, boards, True, joins=True); p('coat', 110, 120, 55, 106, empty_coat); p('sleeve', 74, 46, 14, 23, sleeve)
-    p('house', 640, 384, 0, 0, house_wall, tiles=True); p('house-top', 640, 42, 0, 0, house_ceiling, tiles=True); k.save()
+    p('house', 640, 384, 0, 0, house_wall, tiles=True); p('house-top', 640, 42, 0, 0, house_ceiling, tiles=True); p('house-foot', 640, 92, 0, 0, house_foot, tiles=True); k.save()
 
 if __name__ == '__main__': main()

@@ -128,6 +128,19 @@ def herb_rack(a):
     fr = limb([(-136, 8, 7), (-128, -244, 5)]) + limb([(136, 8, 7), (128, -244, 5)]) + box(-132, -226, 132, -219) + box(-128, -120, 128, -114)
     return G(None, soft(a, fr), lit_(fr, C.body), P(''.join(bunch(x, y, L, s, i) for i, (x, y, L, s) in enumerate(((-104, -222, 6, 1.1), (-60, -222, 18, 1), (-12, -222, 4, 1.2), (40, -222, 14, 1), (92, -222, 6, 1.15), (-84, -118, 4, .9), (-20, -118, 10, 1), (60, -118, 4, .95)))), '#3F6B5C'), roof(a, C, 170, -236, 50, .7, seed=5, eave=5), drift_(a, [(-130, 80, 16), (138, 90, 20)]))
 
+def herb_shelf(a):
+    """A board on the wall: bottles above, bundles below."""
+    b = box(-150, -8, 150, 0) + cut([(-120, 0, 1), (-112, 0, 1), (-112, 20, 1)]) + cut([(112, 0, 1), (120, 0, 1), (112, 20, 1)]); pots = ''.join(pot(x, -8, w, h) for x, w, h in ((-128, 30, 40), (-88, 24, 52), (-18, 34, 34), (22, 22, 46), (96, 32, 44), (132, 22, 30))); books = ''.join(box(x, -8 - h, x + 9, -8) for x, h in ((-66, 36), (-55, 40), (-44, 33), (48, 38), (59, 31)))
+    return G(None, soft(a, b + pots + books, .24), P(''.join(bunch(x, 2, 4 + i % 3 * 5, .9, i) for i, x in enumerate((-90, -44, 4, 50, 92))), '#3F6B5C'), lit_(pots, '#8F8CB4', -1.4, 1.4), P(''.join(box(x - 8, -28, x + 8, -18) for x in (-128, -18, 96)), '#E6D9C4'), P(books, C.cloth), lit_(b, C.body, -1, 1.6))
+def herb_charts(a):
+    """Two plants, with everything that can go wrong: scrolls by their upper edge."""
+    out = []
+    for x, w, h, k in ((-52, 76, 128, 0), (46, 62, 104, 1)):
+        sheet_ = box(x - w / 2, 0, x + w / 2, h); rods = box(x - w / 2 - 7, -6, x + w / 2 + 7, 2) + box(x - w / 2 - 7, h - 2, x + w / 2 + 7, h + 6); stem = limb([(x, h - 30, 2.6), (x - 3, h * .5, 2), (x + 2, 22, 1)])
+        leaves = ''.join(cut([(x, y, 1), (x + f * 14, y - 12), (x + f * 26, y - 10, 1), (x + f * 16, y + 2)]) for i, y in enumerate(range(34, int(h) - 34, 15)) for f in ((-1, 1) if k else (1 - i % 2 * 2,)))
+        out += [soft(a, sheet_, .24), P(sheet_, '#E0D2C2'), P(stem + leaves, '#3F6B5C'), P(''.join(limb([(x, h - 30, 2), (x + u, h - 14, .6)]) for u in (-12, -3, 9)), '#A8506A'), P(''.join(box(x + w / 2 - 14, y, x + w / 2 - 7, y + 3) for y in range(14, 42, 7)), C.deep, opacity=.6), lit_(rods, C.body, -1, 1)]
+    return G(None, *out)
+
 def bed(a, kind):
     """A herb bed, three units wide, and on a stick a picture of what grows in it."""
     box_ = cut([(-96, 2, 1), (-96, -20, 1), (96, -20, 1), (96, 2, 1)]); soil = cut([(-90, -18, 1), (-60, -28), (-20, -24), (30, -29), (70, -23), (90, -18, 1)]); out = []
@@ -191,6 +204,20 @@ def cushions(a):
     return G(None, in_(''.join(cut([(x - 27, 1.5, 1), (x - 28, -10), (x - 16, -19), (x + 16, -19), (x + 28, -10), (x + 27, 1.5, 1)]) for x in (32, 96, 160)), '#526A84'), P(''.join(box(x - 26, -10, x + 26, -7.6) for x in (32, 96, 160)), PLUM3, opacity=.5))
 
 # ---- 26 The House on the Hill -----------------------------------------------------------------------------------------
+FRAMES = ((-104, -92, 76, 64, 0), (-8, -112, 62, 84, 1), (88, -88, 84, 58, 2))       # middle, upper edge, width, height, and what is on it
+def pictures(a):
+    """The tenant's family: a hill, a hat, and a house on a hill."""
+    out = []
+    for x, y, w, h, k in FRAMES:
+        fr = box(x - w / 2, y, x + w / 2, y + h); m = 8; x0, x1, y0, y1 = x - w / 2 + m, x + w / 2 - m, y + m, y + h - m; hill = cut([(x0, y1, 1), (x0, y1 - 12, 1), (x - 4, y0 + 16), (x1, y1 - 8, 1), (x1, y1, 1)])
+        what = (P(hill, C.face) + P(disc(x1 - 12, y0 + 11, 6), '#FFF0D0'), P(cut([(x - 17, y1, 1), (x - 14, y1 - 20), (x, y1 - 25), (x + 14, y1 - 20), (x + 17, y1, 1)]), C.deep) + P(disc(x, y1 - 34, 11), '#D9B8A4') + P(cut([(x - 21, y1 - 38, 1), (x, y1 - 56, 1), (x + 21, y1 - 38, 1)]), C.cloth), P(hill, C.face) + P(box(x - 10, y0 + 4, x + 8, y0 + 17) + cut([(x - 16, y0 + 6, 1), (x - 1, y0 - 5, 1), (x + 14, y0 + 6, 1)]), C.deep))[k]
+        out += [soft(a, fr, .28), P(limb([(x - 14, y, 1), (x, y - 15, 1), (x + 14, y, 1)]), C.deep), lit_(fr, C.body, -1.6, 1.6), P(box(x0, y0, x1, y1), '#C7B3C8'), what]
+    return G(None, *out)
+def pale_marks(a):
+    """Where pictures have hung for forty years; one has been forgotten."""
+    pale = ''.join(box(x - w / 2, y, x + w / 2, y + h) for x, y, w, h, _ in FRAMES[:2]); x, y, w, h, _ = FRAMES[2]; r = lambda u, v: rot(u, v, math.radians(13), x, y) + (1,)
+    fr = cut([r(-w / 2, 0), r(w / 2, 0), r(w / 2, h), r(-w / 2, h)]); inner = cut([r(9 - w / 2, 9), r(w / 2 - 9, 9), r(w / 2 - 9, h - 9), r(9 - w / 2, h - 9)])
+    return G(None, P(pale, '#C3B8D4', opacity=.7), P(''.join(disc(x, y - 9, 3.4) for x, y, *_ in FRAMES), C.deep), soft(a, fr, .28), lit_(fr, C.body, -1.6, 1.6), P(inner, '#C7B3C8'), P(cut([r(9 - w / 2, h - 9), r(-6, 20), r(w / 2 - 9, h - 9)]), C.face))
 def to_let(a):
     """A board with a house on it, and two keys."""
     post_ = limb([(0, 8, 7), (2, -196, 5)]); board = cut([(-60, -188, 1), (60, -192, 1), (62, -104, 1), (-58, -102, 1)]); ho = cut([(-34, -142, 1), (0, -174, 1), (36, -143, 1)]) + box(-24, -143, 26, -114)
@@ -294,12 +321,12 @@ def main():
     p('calendars', 360, 300, 180, 278, calendars); p('house-1', 280, 360, 138, 338, lambda a: town_house(a, 92, 2, 4)); p('house-2', 240, 470, 118, 448, lambda a: town_house(a, 74, 3, 7)); p('year-lamps', 560, 330, 280, 308, year_lamps); p('cakes', 460, 320, 230, 298, cakes)
     p('coat-hooks', 330, 210, 165, 200, coat_hooks, **low); p('bills', 250, 160, 125, 150, bills, **low); p('bath-rocks', 480, 220, 240, 202, bath_rocks, **low); p('grate', 240, 150, 120, 140, grate, **low)
     p('two-ways', 240, 260, 110, 238, two_ways); p('snowball', 320, 300, 155, 278, snow_track)
-    p('herb-counter', 410, 330, 205, 308, herb_counter); p('herb-rack', 350, 310, 175, 290, herb_rack); p('bed', 220, 60, 110, 50, bed, None, **low)
+    p('herb-counter', 410, 330, 205, 308, herb_counter); p('herb-rack', 350, 310, 175, 290, herb_rack); p('herb-shelf', 330, 120, 165, 70, herb_shelf); p('herb-charts', 220, 160, 110, 14, herb_charts); p('bed', 220, 60, 110, 50, bed, None, **low)
     for it in ('leaf', 'thorns', 'toad'): p(f'bed-{it}', 220, 250, 110, 236, bed, it, **low)
     p('landing', 380, 210, 190, 190, landing); p('plum', 440, 480, 210, 460, plum); p('stove', 360, 320, 170, 306, stove); p('ice-boat', 400, 240, 200, 222, ice_boat); p('bones', 180, 80, 90, 64, bones, **low)
     for i in (3, 6, 9): p(f'count-{i}', 110, 150, 54, 130, count_stone, i, **low)
     p('tea-house', 600, 410, 300, 388, tea_house); p('veranda', 384, 280, 192, 262, veranda, joins=True); p('brooms', 270, 200, 110, 182, brooms, **low); p('cushions', 192, 26, 0, 22, cushions, **low)
-    p('to-let', 150, 230, 74, 208, to_let); p('luggage', 230, 140, 112, 122, luggage, **low); p('wardrobe', 170, 220, 80, 206, wardrobe); p('armchair', 120, 150, 58, 138, armchair, **low); p('chimney', 110, 260, 52, 246, chimney); p('balcony', 384, 100, 192, 92, balcony, **low)
+    p('pictures', 280, 150, 140, 136, pictures); p('pale-marks', 300, 150, 140, 136, pale_marks); p('to-let', 150, 230, 74, 208, to_let); p('luggage', 230, 140, 112, 122, luggage, **low); p('wardrobe', 170, 220, 80, 206, wardrobe); p('armchair', 120, 150, 58, 138, armchair, **low); p('chimney', 110, 260, 52, 246, chimney); p('balcony', 384, 100, 192, 92, balcony, **low)
     p('spears', 240, 310, 120, 290, left_spears); p('war-banner', 190, 430, 124, 410, war_banner); p('war-drum', 230, 240, 114, 222, war_drum); p('generals-tent', 460, 360, 230, 338, lambda a: tent(a, 180, 262, C.body, C.deep, 5)); p('places', 400, 40, 200, 30, places_, **low)
     p('chairs-1', 192, 110, 0, 102, chairs, **low); p('chairs-2', 192, 110, 0, 102, chairs, True, **low); p('speech', 140, 160, 70, 144, speech, **low); p('guest-book', 150, 140, 72, 124, guest_book, **low); p('speakers-tent', 360, 300, 180, 278, lambda a: tent(a, 136, 200, '#6C7BAA', C.face, 8)); p('coffin', 370, 130, 185, 114, coffin, **low); p('bows', 190, 190, 80, 172, bows, **low)
     p('great-lamp', 480, 460, 240, 6, great_lamp_); p('box-rail', 192, 110, 0, 102, box_rail, **low)

@@ -18,6 +18,17 @@ public sealed class RoomWall : Component
         var ceiling = Sheet($"{wall}-top", Order + 1);
         ceiling.Size = new Vector2(Size.X, ceiling.Sprite!.Size.Y);
         Sheet(wall, Order).Size = Size;
+        if (wall == "house")
+            Panels();
+    }
+
+    /// <summary>Wood along the floor.</summary>
+    private void Panels()
+    {
+        var panels = Sheet("house-foot", Order + 1);
+        var height = panels.Sprite!.Size.Y;
+        panels.Size = new Vector2(Size.X, height);
+        panels.Transform.LocalPosition += new Vector3(0, height - Size.Y, 0);
     }
 
     /// <summary>A picture that begins in the upper left corner.</summary>

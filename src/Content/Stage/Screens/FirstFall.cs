@@ -15,7 +15,7 @@ internal sealed class FirstFall : Component
     /// <summary>The paper with the words, and who watches over it.</summary>
     public static Entity Build()
     {
-        var slip = Kit.LitSheet("first fall", 1000, 230, Accent.Jade).At(Spot.Top, 0, 112).Holding(
+        var slip = Kit.LitSheet("first fall", 1000, 230, Accent.Jade).At(Spot.Top, 0, 180).Holding(
             Kit.NameText("You fell, but the tale goes on", Palette.Ink).At(Spot.Top, 0, 34),
             Kit.Words("The last shrine you lit brings you back, but each fall puts out one of your lanterns.", Palette.Dusk, 30)
                 .Sized(860, 90).Aligned(TextAlign.Centre).At(Spot.Top, 0, 104)).Hidden();

@@ -9,7 +9,7 @@ public partial class DisplayEquipment : Component
 
     private const float LineWidth = 522;
     /// <summary>A line that doesn't count yet leaves room for a word beside it.</summary>
-    private const float LockedLineWidth = 388;
+    private const float LockedLineWidth = 380;
 
     public static DisplayEquipment Instance;
 
