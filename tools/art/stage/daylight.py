@@ -201,18 +201,18 @@ def great_chair(a, T, x, y, s, umb=1):
     q = q_(x, y, s); c = T['house']; back = cut(q((-62, -70, 1), (-70, -250, 1), (-52, -278), (0, -296, 1), (52, -278), (70, -250, 1), (62, -70, 1))); pad = cut(q((-44, -92, 1), (-50, -232, 1), (0, -256), (50, -232, 1), (44, -92, 1))); seat = cut(q((-84, -98, 1), (84, -98, 1), (88, -70, 1), (-88, -70, 1))); legs = limb_(x, y, s, 1, (-74, -74, 9), (-84, 4, 6)) + limb_(x, y, s, 1, (74, -74, 9), (84, 4, 6)); arms = limb_(x, y, s, 1, (-66, -136, 6), (-96, -140, 8), (-98, -96, 6)) + limb_(x, y, s, 1, (66, -136, 6), (96, -140, 8), (98, -96, 6))
     pap = ''.join(cut(q((u - 26, v, 1), (u + 26, v - 1, 1), (u + 25, v - 9, 1), (u - 25, v - 8, 1))) for u, n_ in ((-140, 9), (146, 15), (204, 6)) for v in range(0, -10 * n_, -10))
     return (canopy(x + 6 * s, y - 330 * s, 170 * s, T, (T['cloth'], T['cloth2'], T['cloth2']), c, 3, 300 * s) if umb else '') + P(back + legs, '#2E1F4F', opacity=.13, transform='translate(-9 9)') + P(pap, T['disc']) + lit(back + legs, c, T['halo'], -2.4, 1.6) + P(pad, T['cloth']) + P(crest_d(x, y - 180 * s, 26 * s), T['cloth2']) + lit(seat + arms, T['roof'], T['halo'], -2, 1.6)
-def office_steps(a, T):
-    """Forty chairs on steps of rice, and one at the top."""
+def office_steps(a, T, first):
+    """Forty chairs on steps of rice, and one at the top; on the next hill there is none yet, but people queue for it."""
     st = [(960 - w, 960 + w * 1.04, y) for w, y in ((150, 520), (300, 556), (470, 594), (660, 636), (860, 682), (1080, 734))]; ch = ''; r = random.Random(4)
     for (L, R_, y), k in zip(st[1:], (.54, .6, .68, .78, .9)):
         for side in (0, 1):
             x = L + 40 if not side else R_ - 40 - 5 * 44 * k
             for i in range(4 if k < .75 else 5): ch += chair(x + i * 46 * k, y - 12, k, 1 if not side else -1) + (robe(x + i * 46 * k + 2, y - 12 - 14 * k, k * .66, 1 if not side else -1, r.choice([0, 1, 2])) if r.random() < .5 else '')
-    return tiled('steps', terraces(a, T, st), P(ch, T['house']), great_chair(a, T, 966, 512, .94)) + clouds(a, T, 'bank-mid', 800, [(160, 80, True), (560, 56, False), (1360, 64, True), (1800, 96, False)])
+    return tiled('steps', terraces(a, T, st), P(ch, T['house']), great_chair(a, T, 966, 512, .94) if first else P(''.join(robe(x, 514, .9, 1, i % 3, (14, -22) if i % 2 else None) for i, x in enumerate(range(852, 1090, 39))), T['house'])) + clouds(a, T, 'bank-mid', 800, [(160, 80, True), (560, 56, False), (1360, 64, True), (1800, 96, False)])
 def v_chair():
     k = Kit('great-chair'); T = CHAIR
     sheets(k, T, lambda a, T: far_(T, a, (330, 560, .34), [(140, 90, False), (500, 60, True), (1240, 90, False), (1700, 120, True)], [(1650, 460, 260, 150, 7, 3, -1)]), office_steps,
-        lambda a, T: masts(a, T, 'back', [(300, 240, 14, -8, 0), (1640, 200, 15, 8, 0)], T['grove'], [(1644, 300, 2216, 330, 70)], 3, 24, 'post'), lambda a, T: masts(a, T, 'front', [(60, 60, 26, 12, 250)], T['grove2'], [(-70, 200, 66, 190, 20), (66, 190, 700, -40, 60)], 8, 30), lambda a, T: near_(a, T, line_of(1180, -70, 2260, -50, 110, 60, 'flag', 5), rice(20)), fog=(.4, .5, .45, .35))
+        lambda a, T: masts(a, T, 'back', [(300, 240, 14, -8, 0), (1640, 200, 15, 8, 0)], T['grove'], [(1644, 300, 2216, 330, 70)], 3, 24, 'post'), lambda a, T: masts(a, T, 'front', [(60, 60, 26, 12, 250)], T['grove2'], [(-70, 200, 66, 190, 20), (66, 190, 700, -40, 60)], 8, 30), lambda a, T: near_(a, T, line_of(1180, -70, 2260, -50, 110, 60, 'flag', 5), rice(20)), fog=(.4, .5, .45, .35), halves=True)
     arena(k, T, arena_chair); k.save()
 def arena_chair(a, T):
     """The terrace with the chair, as he sees it who has been called."""
@@ -376,16 +376,18 @@ def vane(x, y, s):
     return L((0, 0, 9), (0, -150, 6), (0, -262, 4)) + dot(*b(0, -6), 17 * s) + dot(*b(0, -262), 9 * s) + L((-128, -96, 3.4), (128, -96, 3.4)) + ''.join(dot(*b(u, -96), 8 * s) for u in (-128, 128)) + L((-170, -196, 4), (150, -200, 4)) + q((-226, -196, 1), (-160, -222, 1), (-172, -196, 1), (-160, -170, 1)) + q((120, -202, 1), (150, -232, 1), (206, -238, 1), (180, -202, 1), (206, -164, 1), (150, -170, 1)) + L((-34, -196, 4), (-28, -222, 3), (0, -232, 3), (28, -222, 3), (34, -198, 4))
 def tier(a, T, x, y, w, h, k, q=.42):
     d_, m = mix(T['roof'], T['haze2'], k), mix(T['house'], T['haze2'], k + .12); d = cut(swept(w, y, h, q, x, eave=w * .075)); return P(box(x - w * .74, y - 8, x + w * .74, y + 120), m) + P(''.join(box(x - w * .7 + i * w * .2, y + 22, x - w * .7 + i * w * .2 + w * .1, y + 74) for i in range(8)), mix(T['window'], m, .35)) + P(d, '#2E1F4F', opacity=.14, filter=a.blur('soft12', 12), transform='translate(-10 12)') + lit(d, d_, T['halo'], -3, 2.6) + P(tiles_d(w, y, h, q, x, 42), m)
-def highest(a, T):
+def highest(a, T, first):
+    """The highest roof, and he on it; then the lower ones, whose vane has nobody."""
     x = 960; rod = limb([(x, 400, 7), (x, 318, 4.4)]) + limb([(x - 110, 356, 3), (x + 110, 352, 3)]) + cut([(x - 150, 356, 1), (x - 106, 340, 1), (x - 106, 374, 1)]) + dot(x, 398, 14); f = ['', '', '']; ln = ''
     for i, q in enumerate(((x - 20, 400, 120, 610, 50), (x + 20, 400, 1800, 600, 50))):
         ln += line_d(*q, 1.4)
         for j, s_ in enumerate(hung(*q, i * 3 + 2, 28)): f[j] += s_
-    return tiled('highest', tier(a, T, 240, 690, 260, 100, .34), tier(a, T, 1680, 676, 290, 110, .34), P(ln, T['house']), P(f[0], T['disc']), P(f[1], T['cloth']), P(f[2], mix(T['house'], T['disc'], .5)), tier(a, T, x, 740, 620, 120, .1, .52), tier(a, T, x, 600, 430, 110, .06), tier(a, T, x, 468, 240, 80, .02), P(rod, T['roof']), he(a, T, x, 322, 1.12)) + clouds(a, T, 'bank-mid', 800, [(110, 90, True), (500, 60, False), (1380, 70, True), (1780, 100, False)])
+    flags = (P(ln, T['house']), P(f[0], T['disc']), P(f[1], T['cloth']), P(f[2], mix(T['house'], T['disc'], .5))) if first else ()
+    return tiled('highest', tier(a, T, 240, 690, 260, 100, .34), tier(a, T, 1680, 676, 290, 110, .34), *flags, *((tier(a, T, x, 740, 620, 120, .1, .52), tier(a, T, x, 600, 430, 110, .06), tier(a, T, x, 468, 240, 80, .02), P(rod, T['roof']), he(a, T, x, 322, 1.12)) if first else (tier(a, T, x - 10, 746, 460, 110, .26), tier(a, T, x + 90, 636, 230, 96, .16), P(vane(x + 90, 546, .62), T['roof'])))) + clouds(a, T, 'bank-mid', 800, [(110, 90, True), (500, 60, False), (1380, 70, True), (1780, 100, False)])
 def v_noon():
     k = Kit('highest-roof'); T = dict(NOON_, skyfn=noon_sky)
     sheets(k, T, lambda a, T: clouds(a, T, 'bank-far', 640, [(200, 100, True), (560, 60, False), (1300, 80, False), (1700, 110, True)], 1), highest, lambda a, T: tiled('eaves', tier(a, T, 300, 560, 250, 90, .2)), lambda a, T: masts(a, T, 'front', [(1500, 40, 24, -12, 240)], T['grove2'], [], 8, 30),
-        lambda a, T: near_(a, T, (cut([(-60, -30, 1), (340, -30, 1), (400, 30), (470, 52, 1), (330, 74), (60, 58), (-60, 84, 1)]), ''.join(box(x, 60, x + 16, 84) for x in range(-40, 330, 46))), rice(0)), fog=(.35, .5, .45, .35))
+        lambda a, T: near_(a, T, (cut([(-60, -30, 1), (340, -30, 1), (400, 30), (470, 52, 1), (330, 74), (60, 58), (-60, 84, 1)]), ''.join(box(x, 60, x + 16, 84) for x in range(-40, 330, 46))), rice(0)), fog=(.35, .5, .45, .35), halves=True)
     arena(k, T, arena_noon); k.save()
 def arena_noon(a, T):
     """The ridge of the roof, and the vane from which he has come down."""

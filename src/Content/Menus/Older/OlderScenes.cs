@@ -43,7 +43,7 @@ internal static class OlderScenes
         pageStrip.pages = [.. pages.Select(page => page.Page)];
         return Kit.Screen(title, ScreenLayer.Pages).Holding([.. pages.Select(page => page.Page)]).Holding(
             Kit.Valance(title).Holding(strip),
-            Kit.Row(28, Purse("gold", out gold[0]), Purse("gem", out gems[0])).At(Spot.TopRight, 232, 16),
+            Kit.Row(28, Purse("gold", out gold[0]), Purse("gem", out gems[0])).At(Spot.TopRight, strip.IsEmpty ? 44 : 232, 16),
             Kit.Picture("screens/strip-bottom").At(Spot.Bottom), tabs.At(Spot.Bottom)).WithKeys(escape, first);
     }
 

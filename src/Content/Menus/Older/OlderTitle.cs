@@ -9,6 +9,8 @@ public static class OlderTitle
 
     private const float Drop = 520;
     private const float DropSeconds = 0.9f;
+    /// <summary>So far to the left of the middle that no letter stands before the moon.</summary>
+    private const float Left = 310;
 
     public static void Build()
     {
@@ -42,8 +44,8 @@ public static class OlderTitle
         var fall = new Tween { from = Drop, to = 0, duration = DropSeconds, ease = Ease.OutBack, playOnStart = true };
         var name = Kit.Title("Duskfable").FontSize(196);
         var logo = Kit.Box("logo", 900, 240, Thread().At(Spot.Top, -320, -240), Thread().At(Spot.Top, 320, -240), name.At(Spot.Middle))
-            .At(Spot.Top, 0, 130 - Drop);
-        fall.Updated.Add(way => logo.Rect().AnchoredPosition = new Vector2(0, way - 130));
+            .At(Spot.Top, -Left, 130 - Drop);
+        fall.Updated.Add(way => logo.Rect().AnchoredPosition = new Vector2(-Left, way - 130));
         fall.Completed.Bind(title, nameof(FirstScene.Ready));
         fall.Completed.Bind(rings, nameof(PlayAudioSource.PlayAudio));
         return logo.With(bell, rings, fall, new IPadRatio());
