@@ -35,7 +35,7 @@ def gate():
     sleeper(s, 59.6, 8, 9.0, hpThayDoi=0.6); s.foe('bat', 64, 15.4, hpThayDoi=0.6); s.put('checkpoint', 68, 8); fire(s, 65, 8)
     for x in (80, 86, 92): sleeper(s, x, 9.4, 9.0, hpThayDoi=0.6)
     s.area('plank', 83.4, 13, 4, 0.5); s.put('gem', 85.4, 14.6); s.put('pickups/health', 99, 10.8); s.put('jar', 102, 9.4); s.put('jar', 103.1, 9.4)
-    s.foe('bat', 109, 16, hpThayDoi=0.6); s.put('breakables/crate', 121, 8)
+    sleeper(s, 106.4, 9.4, 9.0, hpThayDoi=0.5); s.foe('bat', 109, 16, hpThayDoi=0.6); s.put('breakables/crate', 121, 8)
     s.trail(21.6, 9.4, 4); s.trail(75, 10.8, 3); s.trail(114, 9.4, 4); s.put('big-coin', 96, 14)
     tam(s, 55.4, 8); tam(s, 117, 8)
     s.lantern(2.4, 8); s.lantern(39.6, 8); s.lantern(72, 8.7, mirrored=True); s.lantern(105, 9.4); s.lantern(125, 8)
@@ -111,7 +111,7 @@ def row():
     s = Segment('b17-4-row', 168, 38, ICE)
     s.ground((0, 14), (42, 14), (42, 5), (86, 5), (86, 14), (168, 14))
     s.block(46, 13, 40, 1)
-    s.put('frost/hut', 13, 14); s.put('jar', 11.4, 14); s.put('jar', 14.8, 14); fire(s, 24, 14); s.put('checkpoint', 28, 14); sleeper(s, 36, 14, 10.0, hpThayDoi=0.5); s.foe('bat', 44, 20, hpThayDoi=0.6)
+    s.put('frost/hut', 13, 14); s.put('jar', 11.4, 14); s.put('jar', 14.8, 14); fire(s, 24, 14); s.put('checkpoint', 28, 14); s.put('pickups/soul', 32, 15.4); sleeper(s, 36, 14, 10.0, hpThayDoi=0.5); s.foe('bat', 44, 20, hpThayDoi=0.6)
     # the bridge, and its door
     s.passage('doors/slab-self', 52, 14)
     s.trail(43, 12.4, 1); s.row('coin', [(44, 11.4), (44, 9.6), (44, 7.8)])
@@ -120,12 +120,12 @@ def row():
     places = [51, 55.4, 59.8, 64.2, 68.6, 73, 77.4]
     s.put('key', 80, 6.4)
     for i, x in enumerate(places):
-        riser = sleeper(s, x, 5, 60.0, hpThayDoi=0.5); s.hide()
-        s.area('scripts/show', 79, 5, 2, 4, **{'HienOBJ': Ref(riser), 'HienOBJ[1]': Ref(s.hidden('frost/stroke', x, 8))}, Delay=0.5 + 1.3 * i)
+        riser = sleeper(s, x, 5, 60.0, hpThayDoi=0.4); s.hide()
+        s.area('scripts/show', 79, 5, 2, 4, **{'HienOBJ': Ref(riser), 'HienOBJ[1]': Ref(s.hidden('frost/stroke', x, 8))}, Delay=0.5 + 1.8 * i)
     # and one who has heard it further up
     late = sleeper(s, 37, 14, 20.0, hpThayDoi=0.5); s.hide(); s.area('scripts/show', 79, 5, 2, 4, HienOBJ=Ref(late), Delay=4.0)
     s.way((44, 6.4), (80, 6.2), (43.6, 6.2), (38, 15.2), (56, 15.2))
-    s.put('pickups/health', 84.4, 6.4); s.put('pickups/health', 66.4, 8); s.put('jar', 46, 5)
+    s.put('pickups/health', 84.4, 6.4); s.put('pickups/health', 66.4, 8); s.put('pickups/health', 55.4, 8); s.put('jar', 46, 5)
     # over their heads
     s.foe('bat', 62, 18, hpThayDoi=0.6); s.foe('bone-archer', 84, 14, tamNhinRange=18.0); sleeper(s, 99, 14, 10.0, hpThayDoi=0.5); s.trail(62, 15.4, 5); s.put('big-coin', 78, 17.4)
     s.put('checkpoint', 88, 14); fire(s, 96, 14); tam(s, 112, 14); s.put('jar', 101, 14); s.put('jar', 102.1, 14); s.put('jar', 103.2, 14)
