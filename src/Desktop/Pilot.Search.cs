@@ -10,16 +10,23 @@ internal sealed partial class Pilot
 
     private readonly HashSet<(int, int)> _been = [];
     private int _lastNew, _search, _lookedRound;
+    /// <summary>Each search in vain has led him farther back, so the next one comes later.</summary>
+    private int _patience = Lost;
 
     private void KeepsHisBearings()
     {
         // After a duel or a fall he begins anew.
         var wasBusy = _frame - _lookedRound > Glance || _warmsUp || Nearest(ofArena: true) is not null;
         _lookedRound = _frame;
-        if (wasBusy || Hero.IsGrounded && _been.Add(Cell(Place.X, Place.Y)))
+        var isNew = Hero.IsGrounded && _been.Add(Cell(Place.X, Place.Y));
+        if (isNew)
+            _patience = Lost;
+        if (isNew || wasBusy)
             (_lastNew, _search) = (_frame, 0);
-        if (_frame - _lastNew < (_search == 0 ? Lost : OneTry))
+        if (_frame - _lastNew < (_search == 0 ? _patience : OneTry))
             return;
+        if (_search == 0)
+            _patience *= 2;
         (_lastNew, _search, _landing) = (_frame, (_search + 1) % AllTries, null);
         _way = Onward();
     }
