@@ -159,12 +159,14 @@ public sealed class StartUpTests : ContentTests
             PiggyBankManager.Feed(5);
             Preferences.SetString("_kx_quest_save_v2", """{"version":5,"quests":[{"questId":7,"state":2}]}""");
             CloudSaving.PushQuestSaveToCloud();
+            Preferences.SetInt(OrochiBoss.HasSpoken, 1);
             CloudSaving.Instance.ResetPlayer();
         }
 
         new TitleGame(Saves).Ready();
         Assert.Equal((0, -1), (CloudSaving.GetInt(ArtifactProgress.FragmentSavePrefix + "drum"), CloudSaving.Instance.levelProgress[0]));
         Assert.Equal("", Preferences.GetString("_kx_quest_save_v2"));
+        Assert.False(Preferences.Has(OrochiBoss.HasSpoken));
         Assert.Equal((false, 0), (CloudSaving.GetBool(CloudSaving.TOTAL_FREE_GOLDEN_CHEST), new PiggyBankManager().piggyBankProgress));
         Assert.True(CloudSaving.GetBool("isPurchasePremium") && AdsController.IsNoAdsActive());
     }

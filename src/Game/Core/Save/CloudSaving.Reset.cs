@@ -29,12 +29,12 @@ public partial class CloudSaving
     private static readonly string[] ArtifactRecords = [ArtifactProgress.FragmentSavePrefix, AtfSpawnProgress.LevelSavePrefix, Atf.GemSavePrefix];
 
     /// <summary>
-    /// What menus and stages write down on this device only: gold, gems, falls, skills, the hard way, and the scrolls of each stage. It belongs to
-    /// one player's game.
+    /// What menus and stages write down on this device only: gold, gems, falls, skills, the hard way, what the last boss has said, and the scrolls
+    /// of each stage. It belongs to one player's game.
     /// </summary>
     private static readonly string[] DeviceRecords =
     [
-        "_Gold", "_DM", "_Chet", "_SkillPoint", "_LvAtt", "_LvDash", "_LvHP", "_LvTrans", "_LvKhang", MenuUIManager.HardMode,
+        "_Gold", "_DM", "_Chet", "_SkillPoint", "_LvAtt", "_LvDash", "_LvHP", "_LvTrans", "_LvKhang", MenuUIManager.HardMode, OrochiBoss.HasSpoken,
         .. Enumerable.Range(1, Stages).Select(stage => $"{stage}"),
     ];
 

@@ -6,7 +6,7 @@ namespace Duskfable.Game;
 /// </summary>
 public class OrochiBoss : LegacyBoss
 {
-    private const string HasSpoken = "S1";
+    internal const string HasSpoken = "S1";
     private const string End = "cotend";
     private const float BeforeRising = 1;
     private const float ShortOfReach = 1;
