@@ -26,7 +26,7 @@ internal static class StageSounds
         stage.AudioClip_AnKey = AudioClip.Get("key");
         stage.AudioClip_NoKey = AudioClip.Get("fail");
 
-        stage.FinishCavas.With(Sting("victory"));
+        stage.FinishCavas.With(Sting(ChapterEnding.EndingWith(stage) > 0 ? "chapter" : "victory"));
         stage.GameOverCanvas.With(Sting("defeat"));
         effects.LevelUpUI = LevelUp();
         return board.Holding(effects.LevelUpUI);

@@ -11,11 +11,16 @@ internal sealed class ChapterEnding : Component
     /// <summary>Null where no chapter ends.</summary>
     public static Entity? Build(MainEventsLog stage)
     {
-        if (stage.IsDungeon || !int.TryParse(stage.currentLevel, CultureInfo.InvariantCulture, out var number) || number % CampaignManager.LEVEL_PER_CHAP != 0)
+        if (EndingWith(stage) is not (> 0 and var chapter))
             return null;
         var words = Kit.Words("", Palette.Ink, 28).Sized(820, 116).Aligned(TextAlign.Centre);
-        return words.With(new ChapterEnding { _words = words.Need<Label>(), _chapter = number / CampaignManager.LEVEL_PER_CHAP });
+        return words.With(new ChapterEnding { _words = words.Need<Label>(), _chapter = chapter });
     }
+
+    /// <summary>The chapter whose last stage this is; 0 where none ends.</summary>
+    public static int EndingWith(MainEventsLog stage) =>
+        !stage.IsDungeon && int.TryParse(stage.currentLevel, CultureInfo.InvariantCulture, out var number) && number % CampaignManager.LEVEL_PER_CHAP == 0
+            ? number / CampaignManager.LEVEL_PER_CHAP : 0;
 
     protected override void Enabled()
     {
