@@ -8,11 +8,19 @@ public static class Audio
     /// <summary>How loud music stays while a sting speaks, and how fast it steps back.</summary>
     private const float MusicBehind = 0.15f, SecondsToStepBack = 0.5f;
 
+    /// <summary>What is left of each sound, so that the loudest blows of a fight have room above the drums.</summary>
+    private const float Headroom = 0.6f;
+
     private const float FadeSeconds = 0.15f;
+
+    /// <summary>Beginnings so close together are one sound to the ear.</summary>
+    private const float OneSoundSeconds = 0.04f;
 
     private static readonly List<Voice> Voices = [];
     /// <summary>What was stopped in its middle, and the time that is left to it.</summary>
     private static readonly List<(ISounding Sound, float Volume, float Pitch, float Left)> Fading = [];
+    /// <summary>When each sound last began, and how loud.</summary>
+    private static readonly Dictionary<string, (float At, float Volume)> Begun = [];
     private static float _music = 1;
 
     /// <summary>The volume of everything, 0 to 1.</summary>
@@ -33,6 +41,7 @@ public static class Audio
         try
         {
             SoundEffect.Initialize();
+            SoundEffect.MasterVolume = Headroom;
             Heard = true;
         }
         catch (Exception problem) when (problem is NoAudioHardwareException or DllNotFoundException or TypeInitializationException)
@@ -43,6 +52,16 @@ public static class Audio
 
     internal static float Loudness(AudioClip clip) =>
         Muted ? 0 : Volume * (clip.Family == "music" ? _music : 1);
+
+    /// <summary>Whether one hears that it begins. Ten jars that break at once are no louder than the loudest.</summary>
+    internal static bool Stands(AudioClip clip, float volume)
+    {
+        var now = Time.RealNow;
+        if (!clip.Endless && Begun.TryGetValue(clip.Name, out var last) && now - last.At < OneSoundSeconds && volume <= last.Volume)
+            return false;
+        Begun[clip.Name] = (now, volume);
+        return true;
+    }
 
     internal static void Add(Voice voice) => Voices.Add(voice);
 
@@ -94,6 +113,7 @@ public static class Audio
         foreach (var (sound, _, _, _) in Fading)
             sound.Stop();
         Fading.Clear();
+        Begun.Clear();
         Volume = _music = 1;
         Muted = Fighting = false;
     }

@@ -76,7 +76,7 @@ internal sealed class Voice
     {
         _begun = true;
         _lastTime = Math.Max(_lastTime, _start);
-        if (Audio.Heard && _clip.NextTake() is { } file)
+        if (Audio.Heard && Audio.Stands(_clip, Gain) && _clip.NextTake() is { } file)
             _sounding = Soundings.Start(file, _clip.FightFile, _loop, Gain, _source.Pitch);
     }
 }

@@ -19,6 +19,16 @@ public sealed class AudioTests : IDisposable
         Assert.Equal(1, Audio.Loudness(Music));
     }
 
+    [Fact]
+    public void Ten_jars_that_break_at_once_are_one_sound()
+    {
+        AudioClip jar = new() { Name = "jar" }, rain = new() { Name = "rain", Endless = true };
+        Assert.Equal([true, false, true, false], new[] { 0.5f, 0.5f, 1, 0.7f }.Select(volume => Audio.Stands(jar, volume)));
+        Assert.True(Audio.Stands(rain, 1) && Audio.Stands(rain, 1));
+        _host.Advance(0.1f);
+        Assert.True(Audio.Stands(jar, 0.5f));
+    }
+
     /// <summary>The sting tells whether it still sounds: music stays behind it.</summary>
     [Theory]
     [InlineData(false, 1)]

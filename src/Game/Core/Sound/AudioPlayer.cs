@@ -12,6 +12,8 @@ public partial class AudioPlayer : SoundBoard
     private const float SecondsAfterKillsVoice = 6;
     private const float SecondsAfterCheckpointVoice = 5;
     private const float SecondsBetweenPains = 0.6f;
+    /// <summary>However quickly his legs go.</summary>
+    private const float SecondsBetweenSteps = 0.1f;
     private const float HookFlightSeconds = 0.2f;
     /// <summary>Who was off the ground for less has only stepped over a bump.</summary>
     private const float JumpSeconds = 0.25f;
@@ -42,7 +44,7 @@ public partial class AudioPlayer : SoundBoard
 
     // ---- the last two voices: at checkpoints, jumps, slashes and kills ----
     private int rand1, rand2, ra1, ra2, ran1, ran2, randok1, randok2;
-    private float _offGround, _painUntil;
+    private float _offGround, _painUntil, _nextStep;
 
     protected override void Started()
     {
@@ -85,7 +87,14 @@ public partial class AudioPlayer : SoundBoard
             source.PlayOnce(AudioClip_DashQuayVe);
     }
 
-    public void Step() => PlayAny(AudioSource_FootStep, AudioClip_FootStep);
+    public void Step()
+    {
+        if (Time.Now < _nextStep)
+            return;
+        _nextStep = Time.Now + SecondsBetweenSteps;
+        PlayAny(AudioSource_FootStep, AudioClip_FootStep);
+    }
+
     public void PlayerNgoiXuong() => PlayOwn(AudioSource_SitDown);
     public void playerNhayXuongNuoc() => Play(AudioSource_NhayXuongNuoc, AudioClip_NhayXuongNuoc);
     public void playerNhayNuocLen() => Play(AudioSource_NhayXuongNuoc, AudioClip_NhayLenNuoc);
