@@ -54,6 +54,9 @@ public partial class AudioManager : Component
         audioSource[Music].PlayLater(MusicDelay);
     }
 
+    /// <summary>How loud the player wants what other sources of the menus play. In a stage the volume counts for everything already.</summary>
+    public float InterfaceVolume => audioSource[Interface].Volume;
+
     public void SetMuteMusic(bool muted) => audioSource[Music].Mute = muted;
 
     public void SetVolume(float value)

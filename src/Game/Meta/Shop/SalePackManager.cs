@@ -93,7 +93,10 @@ public class SalePackManager : Component
     private void Open(SaleOffer offer)
     {
         offer.panel.Open();
-        loopTieng.Alive()?.Play();
+        if (loopTieng.Alive() is not { } chimes)
+            return;
+        chimes.Volume = AudioManager.Instance.Alive()?.InterfaceVolume ?? 1;
+        chimes.Play();
     }
 
     private void Close(SaleOffer offer)
