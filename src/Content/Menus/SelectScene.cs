@@ -14,7 +14,7 @@ public static class SelectScene
     public static void Build()
     {
         Scene.Add(new Entity("Camera").With(new Camera()));
-        Scene.Add(SoundBoards.Interface("menu"));
+        Scene.Add(MenuMusic.Build());
         KeptManagers.PlaceForMenus();
         Scene.Add(new Entity("Rewards").With(Rewards.Funnel()));
         Scene.Add(Kit.Toasts(112));

@@ -28,7 +28,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
     /// <summary>A spark of the small lantern hurts so many times less than the hero's throw.</summary>
     private const int LanternShare = 8;
 
-    /// <summary>The track that plays on the way. Neighbours never share one.</summary>
+    /// <summary>The track that plays on the way. Neighbours never share one. Where it freezes, one hears the storm instead.</summary>
     public string Music { get; init; } = Number switch
     {
         1 or 3 or 10 or 60 => "stage-bamboo",
@@ -36,9 +36,9 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         6 or 12 or 29 or 56 => "stage-below",
         8 or 13 or 35 or 40 => "stage-market",
         14 or 20 or 38 or 48 or 51 => "stage-chase",
-        16 or 18 or 23 or 26 or 28 => "stage-snow",
-        17 or 22 or 27 => "stage-blizzard",
-        19 or 21 or 24 => "stage-inn",
+        16 or 18 or 22 or 26 => "stage-snow",
+        17 or 23 or 28 => "stage-blizzard",
+        19 or 21 or 24 or 27 => "stage-inn",
         25 or 30 or 54 or 57 => "stage-deep",
         31 or 33 or 44 => "stage-dawn",
         32 or 41 or 43 => "stage-capital",
@@ -49,6 +49,13 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         59 => "story",
         _ => "stage-terraces",
     };
+
+    /// <summary>What whoever stays long hears in its place: the nearest track of the chapter that is not the neighbours' either.</summary>
+    private string Encore => All.Where(stage => stage.Chapter == Chapter && stage.Warmth == 0)
+        .OrderBy(stage => Math.Abs(stage.Number - Number)).Select(stage => stage.Music)
+        .First(track => !Array.Exists(All, stage => stage.Music == track && Math.Abs(stage.Number - Number) < 2));
+
+    private int Chapter => (Number - 1) / CampaignManager.LEVEL_PER_CHAP;
 
     /// <summary>Its boss has no ground of her own: she goes from room to room.</summary>
     public bool HasQueen { get; init; }
@@ -254,7 +261,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         FightGround.Drawn.Clear();
         BossGround.Drawn.Clear();
         Skin.Wear(Theme);
-        var stage = StageKit.Campaign(Number, Theme, Start, Segments, Set, Music);
+        var stage = StageKit.Campaign(Number, Theme, Start, Segments, Set, Music, Encore);
         var buffs = stage.Need<MapBuffManager>();
         buffs.khangBuff = Resisted;
         buffs.tangSatThuongBuff = Feared;

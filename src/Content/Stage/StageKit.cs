@@ -8,10 +8,10 @@ public static class StageKit
     /// <summary>Places a stage of the campaign from map segments; its scene is called "b" and the number.</summary>
     /// <param name="set">Sets what the stage's controller must know when it wakes; the maps are placed by then.</param>
     public static MainEventsLog Campaign(int number, StageTheme theme, Vector2 start, string[] segments,
-        Action<MainEventsLog>? set = null, string? music = null)
+        Action<MainEventsLog>? set = null, string? music = null, string? encore = null)
     {
         var bounds = Engine.Maps.Stage.Place(theme, segments);
-        var stage = Place(number, start, bounds, set, music);
+        var stage = Place(number, start, bounds, set, music, encore);
         Road.Place(stage, bounds);
         Scene.Add(new Entity("Quests if needed").With(new QuestsIfNeeded()));
         return stage;
@@ -19,7 +19,9 @@ public static class StageKit
 
     /// <summary>Everything but the ground.</summary>
     /// <param name="music">The track that plays on the way; without one they take turns.</param>
-    public static MainEventsLog Place(int number, Vector2 start, Bounds bounds, Action<MainEventsLog>? set = null, string? music = null)
+    /// <param name="encore">What plays instead when that has been heard too often.</param>
+    public static MainEventsLog Place(int number, Vector2 start, Bounds bounds, Action<MainEventsLog>? set = null, string? music = null,
+        string? encore = null)
     {
         var hero = HeroPrefab.Build();
         var control = hero.Need<NinjaMovementScript>();
@@ -45,7 +47,7 @@ public static class StageKit
         control.camRig = rig;
         Scene.Add(new Entity("Camera") { Transform = { Position = new Vector3(start.X, start.Y, -10) } }.With(new Camera(), rig));
         ThemeController? band = null;
-        foreach (var service in StageServices.Build(music))
+        foreach (var service in StageServices.Build(music, encore))
         {
             Scene.Add(service);
             if (service.Get<EffectController>() is { } effects)

@@ -7,12 +7,18 @@ public static class StageServices
     private static readonly string[] BossTracks = ["boss"];
     private static readonly string[] SuperBossTracks = ["boss-great"];
 
-    public static Entity[] Build(string? track = null) =>
-        [EffectsHub.Build(), SoundBoards.Enemies(), SoundBoards.Hero(), SoundBoards.Things(), SoundBoards.Interface(), StageParticles.Build(), Music(track)];
+    public static Entity[] Build(string? track = null, string? encore = null) =>
+        [EffectsHub.Build(), SoundBoards.Enemies(), SoundBoards.Hero(), SoundBoards.Things(), SoundBoards.Interface(), StageParticles.Build(), Music(track, encore)];
 
-    private static Entity Music(string? track)
+    private static Entity Music(string? track, string? encore)
     {
         var music = new Entity("Music");
+        if (track is not null && encore is not null)
+        {
+            var encores = new Encores(track, encore);
+            music.With(encores);
+            track = encores.Begin();
+        }
         return music.With(
             new FightMusic(),
             new AudioAdressableManager

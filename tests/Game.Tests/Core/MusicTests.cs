@@ -102,6 +102,35 @@ public sealed class MusicTests : ContentTests
         Assert.Equal(0, Preferences.GetInt("Theme"));
     }
 
+    [Fact]
+    public void Who_stays_or_tries_again_never_hears_a_piece_five_times_running()
+    {
+        var host = Begin(out var music);
+        var encores = new Encores("title", "story");
+        Assert.Equal("title title title", string.Join(' ', Enumerable.Range(0, 3).Select(_ => encores.Begin())));
+        music.Entity.With(encores);
+        foreach (var piece in new[] { "title", "story" })
+        {
+            host.Advance(AudioClip.Get("title").Seconds + 2);
+            Assert.Equal(piece, (music.MainPlaying ? music.AudioSource_Music_Main : music.AudioSource_Music_Phu).Clip!.Name);
+        }
+
+        music.Hush();
+        host.Advance(4 * AudioClip.Get("story").Seconds + 2);
+        Assert.False(music.AudioSource_Music_Main.Playing || music.AudioSource_Music_Phu.Playing);
+    }
+
+    [Fact]
+    public void The_menu_takes_turns_with_its_pieces()
+    {
+        var host = new Host(new HostOptions { SaveFolder = Saves });
+        var board = Scene.Add(MenuMusic.Build());
+        var first = board.GetAll<AudioSource>()[0].Clip!;
+        host.Advance(2 * first.Seconds + 1);
+        Assert.NotEqual(first, board.GetAll<AudioSource>()[0].Clip);
+        Assert.NotEqual(first, MenuMusic.Build().GetAll<AudioSource>()[0].Clip);
+    }
+
     private Host Begin(out ThemeController music, int theme = 0)
     {
         var host = new Host(new HostOptions { SaveFolder = Saves });

@@ -120,13 +120,13 @@ public static class SoundBoards
         var track = new AudioSource { Clip = music.Length == 0 ? null : AudioClip.Get(music), Loop = true, PlayOnStart = true };
         return board.With(track, new AudioSource { RingsOut = true }, new AudioManager
         {
-            themeMusicClips = [AudioClip.Get("menu")],
+            themeMusicClips = [.. MenuMusic.Pieces.Select(AudioClip.Get)],
             vfxClips =
             [
                 AudioClip.Get("button"), AudioClip.Get("tab"), AudioClip.Get("coin"), AudioClip.Get("buy"), AudioClip.Get("claim"), AudioClip.Get("popup"),
                 AudioClip.Get("fail"), AudioClip.Get("chest-open"), AudioClip.Get("gold-flow"), AudioClip.Get("gem-flow"), AudioClip.Get("energy-flow"),
-                AudioClip.Get("equip"), AudioClip.Get("unequip"), AudioClip.Get("upgrade"), AudioClip.Get("card-deal"), AudioClip.Get("card-pick"),
-                AudioClip.Get("buy"), AudioClip.Get("scroll"), AudioClip.Get("forge"), AudioClip.Get("set-out"), AudioClip.Get("card-flip"),
+                AudioClip.Get("equip"), AudioClip.Get("unequip"), AudioClip.Get("upgrade"), AudioClip.Get("talent-hop"), AudioClip.Get("talent-found"),
+                AudioClip.Get("buy"), AudioClip.Get("scroll"), AudioClip.Get("forge-open"), AudioClip.Get("set-out"), AudioClip.Get("card-flip"),
                 AudioClip.Get("notification"), AudioClip.Get("tab"),
             ],
             audioSourceInGame = board.Source(),
