@@ -76,6 +76,8 @@ def queen():
     lid = s.put('doors/bars', 18.1, floor - 0.6, turned=270); s.put('doors/lever', 45, floor, MovingDoor=Ref(lid))
     way_out = s.put('doors/bars', 51, floor - 0.6, turned=270)
     first = s.put('enemies/paper-queen', 43, cellar - 1.8)
+    # The view hangs lower here, so that one sees her.
+    s.area('sights/still-view', 17, floor, 33, 9)
     s.trail(22, floor + 1.2, 4); s.put('jar', 27.4, floor); s.put('jar', 28.5, floor); s.trail(35, floor + 1.2, 4); s.put('jar', 41, floor)
     door(s, 54, floor, first, **{'AnOBJ[1]': Ref(way_out)})
 
