@@ -13,7 +13,7 @@ internal static class Rumble
     {
         var ogre = new Enemy_BossChuy
         {
-            healthBase = 980, damageBase = 14, cutForce = 0.8f, attackDistance = 18, attackRange = Reach,
+            healthBase = 980, damageBase = 17, cutForce = 0.8f, attackDistance = 18, attackRange = Reach,
             Triple = { seconds = 2.9f, dash = (8, 0.35f), dashSmall = (8, 0.2f) }, Belly = { seconds = 2.2f, dash = (8, 0.35f) },
             Rush = { seconds = 2.8f, pause = 4, dash = (14, 0.35f) }, Drums = { seconds = 5, pause = 10 }, lastLunge = (14, 0.35f), thienThach = Meteor(),
         };
@@ -29,7 +29,6 @@ internal static class Rumble
         ogre.Warn("Combo3", "drum-sweep", 0, 1, Reach + 2.5f);
         ogre.Warn("Combo5", "drum-sweep", 0.5f, 1, 9, "EnableCollider");
         ogre.StrikesAbove("Combo3", "drum-impact");
-        ogre.StrikesAbove("Combo2", "drum-impact", strike: 2);
         ogre.StrikesAbove("Combo5", "drum-impact", "EnableCollider");
         ogre.StrikesAbove("Skill2", "drum-impact");
         return root;
