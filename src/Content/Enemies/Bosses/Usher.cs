@@ -42,6 +42,7 @@ internal static class Usher
         usher.Warn("Dash", "usher-dash", 0.5f, 1.2f, 11, "EnableCollider");
         usher.StrikesAbove("Spike", "usher-hooks");
         usher.StrikesAbove("Chain", "usher-hooks");
+        usher.StrikesAbove("Dash", "usher-hooks", "EnableCollider");
         return root;
     }
 
