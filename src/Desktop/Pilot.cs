@@ -430,10 +430,14 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
 
     private static EnemyBase? Nearest(bool crowned = false, bool ofArena = false)
     {
+        const float arena = 31;
         EnemyBase? nearest = null;
         foreach (var enemy in Seen.All<EnemyBase>())
         {
             if (enemy.isAlreadyDie || enemy.currentHealth <= 0 || crowned && !enemy.isCrown || ofArena && !enemy.isAreaMonster || IsCovered(enemy))
+                continue;
+            // With a key in hand one may leave a fight before its end: then it lies behind him.
+            if (enemy.isAreaMonster && Place.X - enemy.Transform.Position.X > arena)
                 continue;
             if (nearest is null || Distance(enemy) < Distance(nearest))
                 nearest = enemy;
