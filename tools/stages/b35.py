@@ -69,6 +69,7 @@ def ring():
     s.put('checkpoint', 76, LOW); s.foe('walking-guard', 61, LOW, observerType='Thuong'); s.foe('spearman', 52.6, LOW)
     for x, width in ((68, 3), (60, 5), (52, 3)): s.area('plank', x, LOW + 2.8, width, 0.5)
     s.put('scroll', 62.5, LOW + 4.8); s.trail(52.6, LOW + 4.6, 2)
+    s.put('checkpoint', 50.8, LOW)                                                              # or whoever falls behind the lever wakes before a shut grille
     last, up = ajar(s, 73, LOW, UNDER), shut(s, 45, LOW, UNDER); lever(s, 48.6, LOW, up, last)
     counter(s, 56, LOW, 'CounterOne')
     s.put('checkpoint', 41, LOW); s.foe('walking-guard', 27, LOW, observerType='Thuong'); s.foe('spearman', 14.6, LOW); s.area('plank', 27, LOW + 2.8, 6, 0.5); s.arc('coin', 27.6, 32.4, LOW + 4.6, 0.6, 4)

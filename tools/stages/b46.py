@@ -33,10 +33,10 @@ def road():
 def jars():
     """A field of jars, and somebody who hugs a bomb: he stops beside whoever is there, and goes off. The next one comes with friends, and doesn't mind."""
     s = Segment('b46-2-jars', 112, 26, lift=26)
-    s.ground((0, ROAD), (26, ROAD), (26, 4.6), (32, 4.6), (32, ROAD), (70, ROAD), (70, 10), (112, 10))
-    s.area('roadside/cave', 26, 4.6, 6, 3)
-    for x in (26, 29): s.put('doors/boards', x, ROAD - 0.7, turned=90)
-    s.put('gem', 28, 5.8); s.put('jar', 30, 4.6); s.put('jar', 31, 4.6); s.put('jar', 27, 4.6)
+    s.ground((0, ROAD), (26, ROAD), (26, 4.6), (29, 4.6), (29, ROAD), (70, ROAD), (70, 10), (112, 10))
+    s.area('roadside/cave', 26, 4.6, 3, 3)
+    s.put('doors/boards', 26, ROAD - 0.7, turned=90)
+    s.put('gem', 27.5, 6); s.put('jar', 26.9, 4.6); s.put('jar', 28.1, 4.6); s.put('jar', 30, ROAD); s.put('jar', 32, ROAD)
     for x in (15, 17, 19, 21, 23, 34, 36, 38): s.put('jar', x, ROAD)
     s.put('sign', 8, ROAD, key='S', words='throw before he is near'); s.foe('old-bomb-hugger', 37, ROAD)
     s.put('checkpoint', 46, ROAD)
