@@ -23,6 +23,20 @@ public sealed class ShortPlayTests : MenuPlay
     }
 
     [Fact]
+    public void One_can_leave_in_the_middle_of_a_word()
+    {
+        Click("Patrol");
+        Click("HurryByPlay");
+        var stage = Scene.All<SmallStage>().Single();
+        // Somebody says something in each frame.
+        var lines = Enumerable.Range(0, 400).Select(frame => new Beat { at = frame * 0.02f, who = "left", says = "Halt!" });
+        stage.play = new Sketch { seconds = 8, beats = [.. lines] };
+        Game.Advance(1);
+        Press(Keys.Escape);
+        Assert.Empty(Scene.All<SmallStage>());
+    }
+
+    [Fact]
     public void Every_play_can_be_given()
     {
         var plays = DataFiles.Read<SketchBook>("plays").sketches;

@@ -48,6 +48,9 @@ public class SmallStage : Interlude
     protected override void Frame()
     {
         base.Frame();
+        // Somebody has left.
+        if (this.Alive() is null)
+            return;
         var before = _passed;
         _passed += MathF.Min(Time.RealDelta, LongestFrame);
         for (; _next < play.beats.Length && play.beats[_next].at <= _passed; _next++)
