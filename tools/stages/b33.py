@@ -41,7 +41,7 @@ def card():
     s.put('pickups/relic', 80.4, 12, relic='atf007')
     stand(s, ('dance-card', 96, 12))                                                       # nine dances
     for i in range(9): s.put('sights/writing', 96, round(17.2 - i * 0.5, 2), layer='Scenery', words='Whirligig', Scale='0.7, 0.7, 1')
-    s.put('people/trader', 104, 12); s.put('charm-checkpoint', 111, 12)
+    s.put('people/trader', 104, 12); s.put('pickups/soul', 108, 13.4); s.put('charm-checkpoint', 111, 12)
     s.trail(16, 11.4, 4); s.trail(46, 13.4, 3); s.trail(70, 13.4, 3); s.put('big-coin', 52, 17); s.put('pickups/health', 42, 11.4); s.put('pickups/health', 74, 13.4); s.put('pickups/health', 89, 13.4)
     s.lantern(3, 8); s.lantern(38, 10); s.lantern(71.6, 12); s.lantern(99, 12); s.lantern(115, 12)
     stand(s, ('flags', 10, 8), ('hut', 36, 10), ('plumes', 47, 12), ('dance-floor', 66, 12), ('banner', 101.4, 12), ('parasols', 107.4, 12))

@@ -45,7 +45,7 @@ def lights():
     footlights(s, 15, 5); s.foe('spearman', 35, FLOOR, hpThayDoi=0.6); footlights(s, 43, 7); s.foe('spearman', 70, FLOOR, hpThayDoi=0.6); s.foe('skull-tower', 80, FLOOR + 2.4, hpThayDoi=0.7)
     s.trail(15, FLOOR + 1.4, 7, 1.7); s.trail(43, FLOOR + 1.4, 9, 1.7); s.put('pickups/health', 64, FLOOR + 1.4)
     room(s, ('prompter', 86, FLOOR + 2.4), ('seats', 31, FLOOR), ('folding-screen', 77, FLOOR + 2.4), ('flat-hills', 112, FLOOR)); s.put('pickups/relic', 86, FLOOR + 2.4, relic='atf023')
-    s.put('people/trader', 94, FLOOR); props(s, ('rest-of-text', 100, FLOOR)); s.put('checkpoint', 106, FLOOR); s.foe('spearman', 118, FLOOR, hpThayDoi=0.6); s.put('jar', 116, FLOOR); s.put('jar', 117.1, FLOOR)
+    s.put('people/trader', 94, FLOOR); props(s, ('rest-of-text', 100, FLOOR)); s.put('pickups/soul', 102.6, FLOOR + 1.4); s.put('checkpoint', 106, FLOOR); s.foe('spearman', 118, FLOOR, hpThayDoi=0.6); s.put('jar', 116, FLOOR); s.put('jar', 117.1, FLOOR)
     s.lantern(3, FLOOR); s.lantern(12, FLOOR); s.lantern(39, FLOOR, mirrored=True); s.lantern(62, FLOOR); s.lantern(91.4, FLOOR)
     s.grass(492)
     return s
