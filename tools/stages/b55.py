@@ -46,7 +46,7 @@ def wait():
     s.ground((0, FLOOR), (132, FLOOR))
     s.put('people/trader', 10, FLOOR); things(s, ('waiting-bench', 20, FLOOR), ('acquittals', 34, FLOOR))
     for x in (24.6, 27): s.foe('soldier', x, FLOOR, hpThayDoi=0.6, holdsPlace=True, tamNhinRange=1.4, crownMode='KhongBaoGio')
-    s.put('checkpoint', 38, FLOOR); s.put('pickups/health', 41, FLOOR + 1.4)
+    s.put('pickups/soul', 35, FLOOR + 1.4); s.put('checkpoint', 38, FLOOR); s.put('pickups/health', 41, FLOOR + 1.4)
     at = 46; left = at + 1.3
     s.boss('night-magistrate', at, FLOOR, width=34, gate=20); s.area('views/night-court', left, FLOOR, 34, 14)
     s.put('jar', 92, FLOOR); s.put('jar', 93.1, FLOOR); s.trail(86, FLOOR + 1.4, 4); s.put('big-coin', 112, FLOOR + 1.4)
