@@ -7,14 +7,15 @@ namespace Duskfable.Desktop;
 /// <summary>What the frames of a run cost, told in one line of JSON.</summary>
 internal sealed class Stats
 {
-    /// <summary>A player sees one that takes longer, in milliseconds. While a scene begins, nobody moves yet.</summary>
-    private const double Slow = 16;
-    private const int FramesOfBeginning = 50;
+    /// <summary>A player sees one that takes longer, in milliseconds. In the first second nobody moves yet.</summary>
+    private const double Slow = 16, Beginning = 1;
 
     private readonly List<FrameTimes> _frames = [];
     private readonly Stopwatch _sinceMain = Stopwatch.StartNew();
     private readonly double _secondsToMain = SecondsToMain();
     private double _secondsToFirstFrame;
+    /// <summary>The frames of the beginning.</summary>
+    private int _early;
     private long _allocatedBefore, _allocated;
 
     public void BeginFrame() => _allocatedBefore = GC.GetAllocatedBytesForCurrentThread();
@@ -29,6 +30,8 @@ internal sealed class Stats
         }
         _allocated += GC.GetAllocatedBytesForCurrentThread() - _allocatedBefore;
         _frames.Add(times);
+        if (_secondsToMain + _sinceMain.Elapsed.TotalSeconds < _secondsToFirstFrame + Beginning)
+            _early = _frames.Count;
     }
 
     /// <summary>The last frame's picture has reached the screen.</summary>
@@ -42,7 +45,7 @@ internal sealed class Stats
     {
         string frame = Summary("ms", f => f.All), step = Summary("step", f => f.Step),
                rest = Summary("frame", f => f.Frame), draw = Summary("draw", f => f.Draw);
-        var slow = _frames.Skip(FramesOfBeginning).Count(f => f.All > Slow);
+        var slow = _frames.Skip(_early).Count(f => f.All > Slow);
         return string.Create(CultureInfo.InvariantCulture,
             $$"""{"frames":{{_frames.Count + 1}},"slow":{{slow}},{{frame}},{{step}},{{rest}},{{draw}},"allocated":{{_allocated / Math.Max(1, _frames.Count)}},"start":{{_secondsToFirstFrame:0.000}},"entities":{{entities}},"bodies":{{bodies}}}""");
     }
