@@ -82,14 +82,14 @@ def queen():
     door(s, 54, floor, first, **{'AnOBJ[1]': Ref(way_out)})
 
     # Only the air lifts him above her; it dies down with her.
-    behind(s, 54, floor); s.put('checkpoint', 59, floor); s.put('jar', 62, floor); s.put('jar', 63.1, floor)
+    behind(s, 54, floor); s.put('checkpoint', 59, floor); s.foe('soldier', 65, floor, hpThayDoi=0.6); s.put('jar', 62, floor); s.put('jar', 63.1, floor)
     air = s.area('wind/updraft', 73.3, pit, 3.4, 11.5); s.put('pickups/relic', 75, floor + 3, relic='atf016')
     for x in (66.8, 83.8): s.area('water/wet-wall', x, low, 0.4, top - low)
     second = s.put('enemies/paper-queen', 101, floor - 1.8)
     door(s, 106, floor, second, **{'AnOBJ[1]': Ref(air)})
 
     # Stones that sink in the pulp.
-    behind(s, 106, floor); s.put('checkpoint', 111, floor); s.put('jar', 114, floor); s.put('pickups/health', 116, floor + 1.4)
+    behind(s, 106, floor); s.put('checkpoint', 111, floor); s.foe('soldier', 118, floor, hpThayDoi=0.6); s.put('jar', 114, floor); s.put('pickups/health', 116, floor + 1.4)
     s.area('water/pond', 122, 10, 26, 3.5, openSides=True, tint='#FFC8A8')
     for x in (126.4, 131.6, 136.8, 142): s.put('platforms/sinking-stone', x, floor - 0.6, TimeToFall=1.6)
     s.put('enemies/paper-queen', 146.6, floor - 1.6)

@@ -63,7 +63,7 @@ def shop():
     s.area('frost/house-room', 62, YARD, 34, 8, tint='#FFD0A0'); s.block(61, 28, 36, 0.8)
     for who, x in (('waits-1-asleep', 66), ('waits-2-asleep', 68.4), ('feast-asleep', 71), ('hien-asleep', 73.6), ('monk-asleep', 76)): s.put(f'people/{who}', x, YARD)
     s.area('plank', 66, 24.2, 7, 0.5); s.put('pickups/relic', 69.5, 24.7, relic='atf010'); s.put('jar', 67.2, 24.7); s.put('jar', 72, 24.7)
-    s.put('people/trader', 86, YARD); s.put('checkpoint', 104, YARD)
+    s.put('people/trader', 86, YARD); s.put('pickups/soul', 101, YARD + 1.4); s.put('checkpoint', 104, YARD)
     s.stand(('bench', 67, YARD), ('bench', 72.4, YARD), ('shelves', 91.4, YARD), folder='indoors-road'); herbs(s, ('window', 80, 24), ('herb-shelf', 87, YARD + 4.8))
     s.trail(9.4, YARD + 1.4, 3); s.trail(57.6, YARD + 1.4, 3); s.trail(98, YARD + 1.4, 3); s.put('big-coin', 59.4, 30.6)
     s.lantern(3, YARD); s.lantern(15, YARD); s.lantern(40, YARD); s.lantern(59, YARD, mirrored=True); s.lantern(83, YARD); s.lantern(100, YARD); s.lantern(113, YARD)
