@@ -153,8 +153,9 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             { Levels = [2, 3, 4], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(36, Themes.OfficeHours, new Vector2(4, 9.2f), "b36-1-waiting", "b36-2-missing", "b36-3-terrace")
             { Levels = [1, 2, 2], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
+        // A quiet track, under which one hears the drum.
         new(37, Themes.DrumStair, new Vector2(4, 9.2f), "b37-1-table", "b37-2-first", "b37-3-second", "b37-4-quiet", "b37-5-top")
-            { Levels = [4, 5, 7], Music = "stage-dawn", Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },          // a quiet track, under which one hears the drum
+            { Levels = [4, 5, 7], Music = "stage-dawn", Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(38, Themes.LetFields, new Vector2(4, 25.2f), "b38-1-ba", "b38-2-ten", "b38-3-uphill", "b38-4-rock", "b38-5-kite")
             { Levels = [4, 5, 5], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(39, Themes.FestivalDrum, new Vector2(4, 9.2f), "b39-1-street", "b39-2-roofs", "b39-3-square")

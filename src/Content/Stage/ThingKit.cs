@@ -11,6 +11,15 @@ internal static class ThingKit
     /// <summary>An empty place: a marker, or something to turn and move.</summary>
     public static Entity Place(string name, float x = 0, float y = 0) => new(name) { Transform = { LocalPosition = new Vector3(x, y, 0) } };
 
+    /// <summary>A thing that there is already, with drawings of another folder on its parts.</summary>
+    public static Entity Dressed(string prefab, string folder, params ReadOnlySpan<(string Part, string Picture)> parts)
+    {
+        var thing = Prefabs.Build(prefab)!;
+        foreach (var (part, picture) in parts)
+            thing.Find(part)!.Need<SpriteRenderer>().Sprite = Sprite(picture, folder);
+        return thing;
+    }
+
     public static Entity Named(this Entity entity, string name)
     {
         entity.Name = name;
@@ -31,6 +40,11 @@ internal static class ThingKit
         (thing.Tag, thing.Layer) = (GameTags.TuongReu, GameLayers.Obstacle);
         return thing.With(new BoxCollider { Size = new Vector2(width, height), Offset = new Vector2(0, height / 2), Friction = 0 });
     }
+
+    /// <summary>Carries whoever comes from above; its upper side is so high over its place.</summary>
+    public static Entity ToStandOn(string picture, string folder, Vector2 size, float top = 0) =>
+        new Entity(picture) { Layer = GameLayers.Platform }
+            .With(new BoxCollider { Size = size, Offset = new Vector2(0, top - size.Y / 2) }).Holding(Picture(picture, order: WorldOrder.Middle, folder: folder));
 
     /// <summary>What bars the way as long as it is switched on.</summary>
     public static Entity Barrier(float width, float height, float x = 0, float y = 0) => Place("barrier", x, y).Blocking(width, height);

@@ -27,9 +27,9 @@ public static class BossArena
         new(43, "cloud-splitter", Cloudsplitter.Build, Themes.SkyThunderstorm),
         new(45, "weathercock", Weathercock.Build, Themes.SkyRoof),
         new(49, "burnt-act", Burnt.Build, Themes.EmberArena),
-        new(58, "gate-right", Leaves.BuildRight, Themes.EmberArena) { Width = 20 },
         new(52, "three-barks", Barks.Build, Themes.EmberArena),
         new(55, "night-magistrate", Magistrate.Build, Themes.CourtArena),
+        new(58, "gate-right", Leaves.BuildRight, Themes.EmberArena) { Width = 20 },
         new(60, "boss", Lord.Build, Themes.Bamboo) { Face = "lantern-lord", Width = 34 },
     ];
 

@@ -105,9 +105,9 @@ public static class ArenaKit
     private static Entity Talk(GameManager fights, string[] lines, string? speaker = null)
     {
         var panel = fights.cutScenePanel = Prefabs.Build("people/dialogue")!;
-        panel.Need<TalkScreen>().speaker = speaker;
-        fights.cutSceneManager = panel.Need<CutSceneManager>();
-        fights.cutSceneManager.dialogs = lines;
+        var talk = fights.cutSceneManager = panel.Need<CutSceneManager>();
+        talk.dialogs = lines;
+        talk.speaker = speaker ?? talk.speaker;
         return Scene.Add(panel);
     }
 

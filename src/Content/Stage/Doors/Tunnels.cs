@@ -25,7 +25,7 @@ internal static class Tunnels
     public static void Register()
     {
         Prefabs.Register("doors/clay", SealedClay);
-        Prefabs.Register("doors/boards", Boards);
+        Prefabs.Register("doors/boards", () => Boards("boards"));
         Prefabs.Register("doors/boards-old", OldBoards);
     }
 
@@ -50,12 +50,13 @@ internal static class Tunnels
         return Tunnel(ParticleLooks.Porcelain).With(new Animator(Clay), new HamLon { CuaHam = door }).Holding(door);
     }
 
-    private static Entity Boards()
+    /// <summary>What stands in a passage until it is broken; its second drawing, with "-cracked", shows that it will give way.</summary>
+    public static Entity Boards(string picture, string folder = "doors")
     {
-        var boards = ThingKit.Picture("boards", order: WorldOrder.Middle);
+        var boards = ThingKit.Picture(picture, order: WorldOrder.Middle, folder: folder);
         var anim = new Animator(Wood);
         return Tunnel(ParticleLooks.WoodChips).Holding(boards)
-            .With(anim, new HamMo2 { CuaHam = boards.Need<SpriteRenderer>(), cuaHamVo = ThingKit.Sprite("boards-cracked"), anim = anim });
+            .With(anim, new HamMo2 { CuaHam = boards.Need<SpriteRenderer>(), cuaHamVo = ThingKit.Sprite(picture + "-cracked", folder), anim = anim });
     }
 
     private static Entity OldBoards()

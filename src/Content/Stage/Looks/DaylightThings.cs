@@ -71,8 +71,6 @@ internal static class DaylightThings
     {
         foreach (var (name, place) in Views)
             Prefabs.Register($"views/{name}", () => FightView.Build(place));
-        foreach (var name in Pictures.Names(Road))
-            Prefabs.Register(name, new Piece(name).Build);
 
         // To stand on
         Add("field", () => Dressed("platforms/sliding-ground", ("sliding-ground", "field")));
@@ -92,8 +90,8 @@ internal static class DaylightThings
         // To get through
         Add("drawn-blind", () => Blind("drawn-blind"));
         Add("paper-moon", () => Blind("paper-moon"));
-        Add("drawn-window", () => Boards("drawn-window"));
-        Add("drawer", () => Boards("drawer"));
+        Add("drawn-window", () => Tunnels.Boards("drawn-window", Art));
+        Add("drawer", () => Tunnels.Boards("drawer", Art));
         Add("called-door", CalledDoor);
         Add("parcel", Parcel);
         Add("hut", () => Dressed("scripts/hut", ("hut-back", "hut-back"), ("front", "hut"), ("hut-roof", "hut-roof")));
@@ -124,27 +122,13 @@ internal static class DaylightThings
 
     private static Entity Picture(string name, float x = 0, float y = 0, int order = WorldOrder.Middle) => ThingKit.Picture(name, x, y, order, Art);
 
-    /// <summary>A thing of the first chapter with other pictures on its parts.</summary>
-    private static Entity Dressed(string prefab, params ReadOnlySpan<(string Part, string Picture)> parts)
-    {
-        var thing = Prefabs.Build(prefab)!;
-        foreach (var (part, picture) in parts)
-            thing.Find(part)!.Need<SpriteRenderer>().Sprite = ThingKit.Sprite(picture, Art);
-        return thing;
-    }
+    private static Entity Dressed(string prefab, params ReadOnlySpan<(string Part, string Picture)> parts) => ThingKit.Dressed(prefab, Art, parts);
 
     private static Entity Blind(string picture)
     {
         var blind = Prefabs.Build("platforms/blind")!;
         blind.Need<SpriteRenderer>().Sprite = ThingKit.Sprite(picture, Art);
         return blind;
-    }
-
-    private static Entity Boards(string picture)
-    {
-        var boards = Dressed("doors/boards", ("boards", picture));
-        boards.Need<HamMo2>().cuaHamVo = ThingKit.Sprite(picture + "-cracked", Art);
-        return boards;
     }
 
     /// <summary>Of several, each can be called with a "delay" of its own.</summary>
@@ -173,13 +157,7 @@ internal static class DaylightThings
         return parcel;
     }
 
-    /// <summary>Carries whoever comes from above; its picture stands or hangs so far below its upper side.</summary>
-    private static Entity Solid(string picture, float width, float top)
-    {
-        const float thickness = 0.3f;
-        return new Entity(picture) { Layer = GameLayers.Platform }
-            .With(new BoxCollider { Size = new Vector2(width, thickness), Offset = new Vector2(0, top - thickness / 2) }).Holding(Picture(picture));
-    }
+    private static Entity Solid(string picture, float width, float top) => ThingKit.ToStandOn(picture, Art, new Vector2(width, 0.3f), top);
 
     /// <summary>The light fills it, and it rises, with whoever steps in.</summary>
     private static Entity Umbrella()
@@ -308,16 +286,5 @@ internal static class DaylightThings
             row.Holding(one);
         }
         return row;
-    }
-
-    /// <summary>By the road; what is taller stands farther back.</summary>
-    private sealed record Piece(string Path)
-    {
-        public Entity Build()
-        {
-            var sprite = Assets.Get<Sprite>(Path)!;
-            var order = sprite.Size.Y switch { > 7 => -40, > 2.7f => -30, _ => 0 };
-            return new Entity(Path).With(new SpriteRenderer { Sprite = sprite, Order = order });
-        }
     }
 }

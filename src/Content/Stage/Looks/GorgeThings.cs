@@ -1,16 +1,12 @@
 namespace Duskfable.Content;
 
 /// <summary>
-/// What stands, falls and carries in the ember gorge in a way of its own. Each drawing in art/gorge-road is a prefab by its path; here are
-/// those of them that do something.
+/// What stands, falls and carries in the ember gorge in a way of its own. Each drawing in art/gorge-road is a prefab by its path, as
+/// <see cref="Roadside"/> has it; here are those of them that do something.
 /// </summary>
 internal static class GorgeThings
 {
     private const string Art = "gorge-road";
-    /// <summary>Behind the ground, as all that frames a road: what is taller stands farther back.</summary>
-    private const int Far = -40;
-    private const int Near = -30;
-    private const int Edge = 0;
 
     /// <summary>It waits so high above its place.</summary>
     private const float StarRises = 9;
@@ -27,9 +23,6 @@ internal static class GorgeThings
         Shapes = ["effects/flame"], Size = (0.6f, 1.1f), Life = (0.35f, 0.7f), Speed = (0.6f, 1.8f), Direction = 90, Spread = 24, Drag = 1,
         Spin = (0, 0), Angle = (-8, 8), Area = new Vector2(2, 0.1f),
     };
-
-    /// <summary>It hides who is behind it.</summary>
-    private const string BeforeAll = "run-fence";
 
     // ---- how they move ----
 
@@ -60,8 +53,10 @@ internal static class GorgeThings
 
     public static void Register()
     {
-        foreach (var path in Pictures.Names(Art))
-            Prefabs.Register(path, new Piece(path).Build);
+        // It hides who is behind it.
+        Draw("run-fence", WorldOrder.Front);
+        // Before the haze, but the floor ends it.
+        Draw("light-shaft", WorldOrder.Behind);
 
         Prefabs.Register("views/burnt-act", () => FightView.Build("ember-act"));
 
@@ -91,6 +86,8 @@ internal static class GorgeThings
         Prefabs.Register("people/figure", () => new Entity("figure").With(new Onlooker()));
     }
 
+    private static void Draw(string name, int order) => Prefabs.Register($"{Art}/{name}", new Roadside.Piece($"{Art}/{name}", order).Build);
+
     private static Entity Picture(string name, int order, float y = 0) => ThingKit.Picture(name, 0, y, order, Art);
 
     /// <summary>Falls to the right as the pillar does.</summary>
@@ -101,10 +98,7 @@ internal static class GorgeThings
         return thing;
     }
 
-    /// <summary>One can stand on it, so high above its place.</summary>
-    private static Entity Stands(string picture, Vector2 top, float height = 0) =>
-        new Entity(picture) { Layer = GameLayers.Platform }
-            .With(new BoxCollider { Size = top, Offset = new Vector2(0, height - top.Y / 2) }).Holding(Picture(picture, WorldOrder.Middle));
+    private static Entity Stands(string picture, Vector2 size, float top = 0) => ThingKit.ToStandOn(picture, Art, size, top);
 
     private static Entity Shuttle(string picture, Vector2 deck)
     {
@@ -175,21 +169,5 @@ internal static class GorgeThings
         var theatre = Prefabs.Build("sights/puppet-bow")!;
         theatre.Find("man")!.Need<SpriteRenderer>().Sprite = ThingKit.Sprite("burnt-one", Art);
         return theatre;
-    }
-
-    private sealed record Piece(string Path)
-    {
-        public Entity Build()
-        {
-            var sprite = Assets.Get<Sprite>(Path)!;
-            var order = System.IO.Path.GetFileName(Path) switch
-            {
-                BeforeAll => WorldOrder.Front,
-                // Before the haze, but the floor ends it.
-                "light-shaft" => WorldOrder.Behind,
-                _ => sprite.Size.Y > 7 ? Far : sprite.Size.Y > 2.7f ? Near : Edge,
-            };
-            return new Entity(Path).With(new SpriteRenderer { Sprite = sprite, Order = order });
-        }
     }
 }

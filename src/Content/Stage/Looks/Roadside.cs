@@ -21,8 +21,8 @@ internal static class Roadside
     private static readonly string[] Landmarks = ["tent", "captains-tent", "tea", "herbs", "hay", "cakes", "dark-lantern", "kites"];
     private static readonly string[] Low = ["bush-1", "bush-2", "reeds", "rocks-1", "rocks-2", "fence", "stump", "arrows", "kite-post"];
 
-    /// <summary>Folders of the later chapters, and of two places: each drawing there is a prefab by its path, "snow-road/hut".</summary>
-    private static readonly string[] Chapters = ["show-road", "snow-road", "winter-road", "sky-road", "ember-road", "capital-road", "indoors-road"];
+    /// <summary>Folders of the later chapters, and of single places: each drawing there is a prefab by its path, "snow-road/hut".</summary>
+    private static readonly string[] Chapters = ["show-road", "snow-road", "winter-road", "sky-road", "ember-road", "capital-road", "indoors-road", "daylight-road", "gorge-road"];
 
     public static void Register()
     {
@@ -78,13 +78,13 @@ internal static class Roadside
             ThingKit.Place("turns", 0, height).With(
                 new SpriteRenderer { Sprite = Pictures.Find(wheel), Order = Far + 1 }, new AutoRotator { RotationSpeed = speed }));
 
-    /// <summary>What is taller stands farther back.</summary>
-    private sealed record Piece(string Path)
+    /// <summary>Without an order of its own, what is taller stands farther back.</summary>
+    internal sealed record Piece(string Path, int? Order = null)
     {
         public Entity Build()
         {
             var sprite = Assets.Get<Sprite>(Path)!;
-            var order = sprite.Size.Y > 7 ? Far : sprite.Size.Y > 2.7f ? Near : Edge;
+            var order = Order ?? sprite.Size.Y switch { > 7 => Far, > 2.7f => Near, _ => Edge };
             return new Entity(Path).With(new SpriteRenderer { Sprite = sprite, Order = order });
         }
     }

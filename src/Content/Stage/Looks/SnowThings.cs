@@ -26,9 +26,9 @@ internal static class SnowThings
         Add("ferry", () => Shuttle("ferry", 6));
         Add("leaf", () => Shuttle("leaf", 4));
         Add("grater", () => Dressed("traps/saw", ("saw", "grater")));
-        Add("ice-wall", () => Boards("ice-wall"));
-        Add("gong", () => Boards("gong"));
-        Add("yard-bell", () => Boards("yard-bell"));
+        Add("ice-wall", () => Tunnels.Boards("ice-wall", Art));
+        Add("gong", () => Tunnels.Boards("gong", Art));
+        Add("yard-bell", () => Tunnels.Boards("yard-bell", Art));
         Add("runaway-bell", RunawayBell);
         Add("knock-door", () => Dressed("doors/kick", ("door", "knock-door")));
         Add("hut", () => Dressed("scripts/hut", ("hut-back", "hut-back"), ("front", "hut"), ("hut-roof", "hut-roof")));
@@ -49,14 +49,7 @@ internal static class SnowThings
 
     internal static Entity Picture(string name, float x = 0, float y = 0, int order = WorldOrder.Middle) => ThingKit.Picture(name, x, y, order, Art);
 
-    /// <summary>A thing of the first chapter with other pictures on its parts.</summary>
-    internal static Entity Dressed(string prefab, params ReadOnlySpan<(string Part, string Picture)> parts)
-    {
-        var thing = Prefabs.Build(prefab)!;
-        foreach (var (part, picture) in parts)
-            thing.Find(part)!.Need<SpriteRenderer>().Sprite = ThingKit.Sprite(picture, Art);
-        return thing;
-    }
+    internal static Entity Dressed(string prefab, params ReadOnlySpan<(string Part, string Picture)> parts) => ThingKit.Dressed(prefab, Art, parts);
 
     private static Entity Floe()
     {
@@ -76,19 +69,8 @@ internal static class SnowThings
     /// <summary>Goes to and fro with whoever stands on it.</summary>
     internal static Entity Shuttle(string picture, float width)
     {
-        const float thickness = 0.5f;
         var end = ThingKit.Place("end", width);
-        return new Entity(picture) { Layer = GameLayers.Platform }
-            .With(new BoxCollider { Size = new Vector2(width, thickness), Offset = new Vector2(0, -thickness / 2) }, new MovingPlatform { MovePosition = end.Transform })
-            .Holding(Picture(picture), end);
-    }
-
-    /// <summary>What stands in a passage and breaks as boards do.</summary>
-    private static Entity Boards(string picture)
-    {
-        var boards = Dressed("doors/boards", ("boards", picture));
-        boards.Need<HamMo2>().cuaHamVo = ThingKit.Sprite(picture + "-cracked", Art);
-        return boards;
+        return ThingKit.ToStandOn(picture, Art, new Vector2(width, 0.5f)).With(new MovingPlatform { MovePosition = end.Transform }).Holding(end);
     }
 
     /// <summary>Rolls to the left and grows on its way; there it lies for a while, and rings once more before it is gone.</summary>

@@ -81,9 +81,6 @@ public static partial class Themes
     /// <summary>The bamboo road in the morning mist.</summary>
     public static readonly StageTheme BambooMist = new() { Art = "stage", Place = "shore", Backdrop = "mist", Weather = Dew, Haze = new(0xF4, 0xEE, 0xDC, 96), Late = new(0xFF, 0xF4, 0xD8) };
 
-    /// <summary>The bamboo road on a night of rain.</summary>
-    public static readonly StageTheme BambooRain = new() { Art = "stage", Backdrop = "rain", Weather = Rain, Haze = new(0xB8, 0xBE, 0xD4, 104) };
-
     /// <summary>Old pines on the ridge, and small gates on the way to the great one.</summary>
     public static readonly StageTheme GateRidge = new() { Art = "stage", Place = "crag", Backdrop = "first-gate", Weather = Petals, Late = new(0xC8, 0xB4, 0xE4) };
 

@@ -9,9 +9,6 @@ public static partial class Themes
     /// <summary>The night of the feast, with fireworks.</summary>
     public static readonly StageTheme CapitalFeast = Capital with { Backdrop = "capital-feast", Weather = () => Confetti(52) };
 
-    /// <summary>A boss's arena on the stage of the great theatre.</summary>
-    public static readonly StageTheme CapitalArena = Capital with { Behind = Hall, Before = [] };
-
     private static Drift Confetti(int count) => new()
     {
         Shapes = ["effects/scrap-1", "effects/scrap-2", "effects/petal"],

@@ -8,9 +8,6 @@ public static partial class Themes
     /// <summary>The caves before the furnace sun.</summary>
     public static readonly StageTheme EmberCaves = new() { Art = "ember", Weather = () => Sparks(34, 0.9f), Haze = Smoke };
 
-    /// <summary>Deep below, where the lava gives the light.</summary>
-    public static readonly StageTheme EmberDeep = EmberCaves with { Backdrop = "ember-deep", Weather = () => Sparks(44, 0.5f) };
-
     /// <summary>A boss's arena before the great furnace.</summary>
     public static readonly StageTheme EmberArena = EmberCaves with { Behind = Arena, Weather = () => Sparks(50, 1.6f) };
 

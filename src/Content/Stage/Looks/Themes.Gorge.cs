@@ -15,12 +15,6 @@ public static partial class Themes
     /// <summary>48: the first evening, from behind. No sun yet: it stands behind the paper moon.</summary>
     public static readonly StageTheme BackOfTheSet = Gorge("ember-backs", new(0xD8, 0x9C, 0x90, 88));
 
-    /// <summary>49: a boss's arena before the burnt curtain.</summary>
-    public static readonly StageTheme BurntAct = Gorge("ember-act", new(0xC8, 0x80, 0x78, 90)) with
-    {
-        Art = "indoors-red", Behind = Arena, Weather = () => Sparks(50, 1.4f),
-    };
-
     /// <summary>50: faces from the floor to the roof, by mood.</summary>
     public static readonly StageTheme MaskStore = Store("indoors-dark", "ember-masks", new(0x8C, 0xB4, 0xA2, 84));
 

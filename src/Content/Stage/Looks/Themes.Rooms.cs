@@ -11,17 +11,11 @@ public static partial class Themes
     /// <summary>The warm inn in the snow.</summary>
     public static readonly StageTheme Inn = Room("indoors", StageColours.Halo, "snow-night/sky", "snow-night/layer-1");
 
-    /// <summary>The weather office, above the clouds.</summary>
-    public static readonly StageTheme Office = Room("indoors", StageColours.Halo, "sky-morning/sky", "sky-morning/layer-1");
-
     /// <summary>The silent hall and the empty rows: moonlight through high windows.</summary>
     public static readonly StageTheme SilentHall = Room("indoors-dark", Moonlight, "snow-night/sky", "snow-night/layer-1");
 
     /// <summary>The tailor's attic, in a storm at noon.</summary>
     public static readonly StageTheme Attic = Room("indoors-dark", Moonlight, "sky-noon/sky", "sky-noon/layer-1");
-
-    /// <summary>The rope loft: the hall again, but outside the gorge burns.</summary>
-    public static readonly StageTheme Loft = Room("indoors-dark", Ash, "ember/sky", "ember/layer-1");
 
     /// <summary>Under a stage: no windows.</summary>
     public static readonly StageTheme Below = Room("indoors-grey", StageColours.Halo);

@@ -8,9 +8,6 @@ public static partial class Themes
     /// <summary>The snowfield on a clear winter evening.</summary>
     public static readonly StageTheme Snowfield = new() { Art = "snow", Weather = () => Snow(36, new(-0.7f, -0.8f)), Haze = Frost };
 
-    /// <summary>Snowfall by night.</summary>
-    public static readonly StageTheme SnowNight = Snowfield with { Backdrop = "snow-night", Weather = () => Snow(90, new(-3.2f, -2)) };
-
     /// <summary>The court of the great bell.</summary>
     public static readonly StageTheme SnowArena = Snowfield with { Behind = Arena };
 

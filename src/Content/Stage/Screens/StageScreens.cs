@@ -3,7 +3,6 @@ namespace Duskfable.Content;
 /// <summary>The screens of a stage, set into its controller as they are built.</summary>
 internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero, HudManager numbers, ThemeController music)
 {
-    /// <summary>The curtain closes over the play, and the boards of the end hang before it.</summary>
     private const float LifeSize = 40;
 
     public Entity[] Build() =>

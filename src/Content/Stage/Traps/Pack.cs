@@ -120,13 +120,5 @@ public sealed class Pack : Component, ITravels
     }
 
     /// <summary>They leap over hollows, so the line alone says how high they run.</summary>
-    private float GroundAt(float x)
-    {
-        for (var i = 1; i < path.Length; i++)
-        {
-            if (x <= path[i].X)
-                return MathHelper.Lerp(path[i - 1].Y, path[i].Y, Math.Clamp((x - path[i - 1].X) / MathF.Max(0.01f, path[i].X - path[i - 1].X), 0, 1));
-        }
-        return path[^1].Y;
-    }
+    private float GroundAt(float x) => path.HeightAt(x);
 }

@@ -112,21 +112,11 @@ public sealed class RunningFire : Component, ITravels
             _roar.Stop();
             return;
         }
-        _ground = HeightAt(x);
+        _ground = path.HeightAt(x);
         var ground = Physics.Ray(new Vector2(x, _ground + Above), -Vector2.UnitY, Above + Below, GameLayers.Ground);
         if (!ground.Found)
             return;
         flame.Transform.Position = ground.Point.Deep();
         flame.Play();
-    }
-
-    private float HeightAt(float x)
-    {
-        for (var i = 1; i < path.Length; i++)
-        {
-            if (x <= path[i].X)
-                return MathHelper.Lerp(path[i - 1].Y, path[i].Y, (x - path[i - 1].X) / MathF.Max(0.01f, path[i].X - path[i - 1].X));
-        }
-        return path[^1].Y;
     }
 }

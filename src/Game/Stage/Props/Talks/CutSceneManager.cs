@@ -9,6 +9,8 @@ public class CutSceneManager : Component
     public Label dialogText, nameText;
     /// <summary>The hero speaks first ("player nói trước").</summary>
     public bool isPlayerNoiTruoc;
+    /// <summary>The other one's name; this one is read as "Stranger".</summary>
+    public string speaker = "Quai 1";
     /// <summary>The play controls, which are gone while somebody speaks.</summary>
     public Entity uiCanvas;
     public Animator animator;
@@ -49,7 +51,7 @@ public class CutSceneManager : Component
         {
             isTapScreen = false;
             dialogText.Text = "";
-            nameText.Text = i % 2 == 0 == isPlayerNoiTruoc ? "Zeus" : "Quai 1";
+            nameText.Text = i % 2 == 0 == isPlayerNoiTruoc ? "Zeus" : speaker;
             if (currentDialogCour is null)
                 BeginLine(dialogs[i]);
             yield return Wait.Until(() => isTapScreen);
