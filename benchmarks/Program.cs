@@ -9,41 +9,21 @@ var benchmarks = typeof(Benchmark).Assembly.GetTypes()
     .Select(type => (Benchmark)Activator.CreateInstance(type)!)
     .ToList();
 
-if (args is ["economy", .. var players])
+// These tell how the game plays; each takes words of its own.
+var reports = new Dictionary<string, Action<string[]>>
 {
-    Economy.Print(players);
-    return 0;
-}
-
-if (args is ["road", .. var road])
+    ["economy"] = Economy.Print, ["road"] = LongRoad.Print, ["duels"] = Duels.Print, ["stages"] = Stages.Print, ["bosses"] = Bosses.Print,
+};
+if (args is [var name, .. var words])
 {
-    LongRoad.Print(road);
-    return 0;
-}
-
-if (args is ["duels", .. var kinds])
-{
-    Duels.Print(kinds);
-    return 0;
-}
-
-if (args is ["stages", .. var numbers])
-{
-    Stages.Print(numbers);
-    return 0;
-}
-
-if (args is ["bosses", .. var figures])
-{
-    Bosses.Print(figures);
-    return 0;
-}
-
-if (args is [var name])
-{
+    if (reports.TryGetValue(name, out var print))
+    {
+        print(words);
+        return 0;
+    }
     if (benchmarks.Find(b => b.Name == name) is not { } benchmark)
     {
-        Console.Error.WriteLine($"no benchmark is called \"{name}\": there are {string.Join(", ", benchmarks.Select(b => b.Name))}");
+        Console.Error.WriteLine($"nothing here is called \"{name}\": there are {string.Join(", ", reports.Keys.Concat(benchmarks.Select(b => b.Name)))}");
         return 2;
     }
     var result = benchmark.Measure();

@@ -26,9 +26,7 @@ internal sealed class Sprites : Benchmark
         {
             var sprite = new Sprite { Size = new Vector2(0.2f), Page = page, Source = source };
             foreach (var place in places)
-            {
                 Scene.Add(new Entity { Transform = { Position = place.Deep() } }.With(new SpriteRenderer { Sprite = sprite }));
-            }
         });
         using var host = new Host(new HostOptions { Scene = "sprites" });
         using var batch = new SpriteBatch(device);

@@ -1,5 +1,5 @@
 """The Bamboo Road: running, jumping, the slash, the throw and walls. Each is met in safety, then needed, then turned round; a fight, and then a rest."""
-from tiled import Segment, Ref
+from tiled import Segment
 
 
 def village():

@@ -30,15 +30,6 @@ def over(s, x, floor, ceiling):
     s.block(x - 1.1, floor + 3.1, 2.2, ceiling - floor - 3.1)
 
 
-def doorway(s, x, floor, top):
-    """An open door in a wall that goes on up to the roof; nobody climbs that."""
-    over(s, x, floor, top)
-    for side in (-1.1, 1.1): s.area('water/wet-wall', x + side - 0.2, floor + 3.1, 0.4, top - floor - 3.1)
-
-
-def door(s, kind, x, floor, top): doorway(s, x, floor, top); s.put(kind, x, floor)
-
-
 def desk():
     """Hoa behind her bills; one hook is empty. Steam comes up through the floor, and the guests use it as a stair. Room eleven has no door, only a window."""
     s = Segment('b19-1-desk', 112, 40, ICE)
@@ -51,10 +42,10 @@ def desk():
     s.foe('sleeper', 33, HIGH, hpThayDoi=0.6, spawnDistance=9.0); s.foe('soldier', 12, HIGH, hpThayDoi=0.6, spawnDistance=13.0); s.put('gem', 6, 15.4); s.put('gem', 7.4, 15.4); s.put('scroll', 16, 15.4); s.put('jar', 20, HIGH); s.trail(36, 15.4, 3)
     # the landing, and who waits there for a free room
     s.foe('toad', 61, HIGH, hpThayDoi=0.6); s.put('jar', 57, HIGH); s.put('checkpoint', 67, HIGH)
-    s.block(75, 24.4, 30, 1); door(s, 'doors/gate', 74, HIGH, 40)
+    s.block(75, 24.4, 30, 1); s.door('doors/gate', 74, HIGH, 40)
     s.fight(77, HIGH, 28, 'toad+plain bat+plain', 'sleeper+plain toad+plain')
     lift(s, 96, HIGH, 22); s.area('plank', 82, 17.6, 4, 0.5); s.put('pickups/health', 84, 19.2); s.put('gem', 96, 23)
-    door(s, 'doors/slab', 103.4, HIGH, 40)
+    s.door('doors/slab', 103.4, HIGH, 40)
     s.trail(24, 7.4, 4); s.put('big-coin', 52, 20)
     s.lantern(4, LOW); s.lantern(30, LOW); s.lantern(56, HIGH); s.lantern(70, HIGH, mirrored=True); s.lantern(110, HIGH)
     inn(s, ('coat-hooks', 9, LOW), ('bills', 15, LOW), ('window', 25, 18.4), ('window', 60.6, 16), ('coat-hooks', 101.4, HIGH))
@@ -113,10 +104,10 @@ def tubs():
     s.put('doors/block', 41, TOP + 0.7); s.put('traps/stream', 47, TOP); s.block(45.4, 31, 3.2, 5)
     s.area('plank', 55.4, 32.7, 4, 0.5); s.put('scroll', 57.4, 34.4); s.foe('soldier', 61, TOP, hpThayDoi=0.6, spawnDistance=11.0); s.put('pickups/health', 63, 27.4)
     s.put('checkpoint', 67, TOP)
-    door(s, 'doors/gate', 74, TOP, 36)
+    s.door('doors/gate', 74, TOP, 36)
     s.fight(77, TOP, 30, 'toad+plain toad+plain toad+plain', 'bone-swordsman toad+plain bone-swordsman+plain')
     lift(s, 81.4, TOP, 34); lift(s, 98.4, TOP, 34); s.area('plank', 86.6, 30.6, 6.6, 0.5); s.put('pickups/health', 89.9, 32.2); s.row('coin', [(86, 34), (91.5, 35), (97, 34)])
-    door(s, 'doors/slab', 105.4, TOP, 36)
+    s.door('doors/slab', 105.4, TOP, 36)
     s.foe('soldier', 115, TOP, hpThayDoi=0.6); s.trail(8, 27.4, 4); s.trail(49.6, 27.4, 3); s.trail(112, 27.4, 4); s.put('big-coin', 61, 33)
     s.lantern(2.4, TOP); s.lantern(12, TOP); s.lantern(38.6, TOP); s.lantern(52, TOP, mirrored=True); s.lantern(70, TOP); s.lantern(112.6, TOP)
     room(s, ('folding-screen', 13.6, TOP), ('tub', 60.6, TOP), ('folding-screen', 33, TOP), ('ceiling', 10, 36), ('ceiling', 20, 36), ('ceiling', 30, 36), ('ceiling', 56, 36)); inn(s, ('bath-rocks', 118.6, TOP))
@@ -129,7 +120,7 @@ def bath():
     s = Segment('b19-4-bath', 122, 54, ICE)
     s.ground((0, TOP), (15, TOP), (15, TOP - 1), (45, TOP - 1), (45, TOP), (122, TOP))
     s.area('roadside/open-air', 8, TOP - 15, 48, 38, hour='snow-night'); s.put('sights/falling-star', 40, 39)
-    doorway(s, 8, TOP, 54); doorway(s, 56, TOP, 54); s.block(0, 36, 6.9, 1); s.block(57.1, 34, 64.9, 1)
+    s.doorway(8, TOP, 54); s.doorway(56, TOP, 54); s.block(0, 36, 6.9, 1); s.block(57.1, 34, 64.9, 1)
     for x in (19, 26, 33, 40.6): s.put('water/shallows', x, TOP - 1)
     s.put('hooks/seat', 30, 28.2); s.put('people/frog', 35.4, TOP - 1); s.put('gem', 30, 31.6); s.arc('coin', 25, 35, 29.4, 1.6, 5)
     s.put('people/trader', 61, TOP); s.foe('soldier', 49.4, TOP, hpThayDoi=0.6, spawnDistance=13.0)

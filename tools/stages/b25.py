@@ -1,6 +1,6 @@
 """The Silent Hall, at three: a hall for a hundred monks. They keep so quiet that nobody knows how many are left."""
 from tiled import Segment, Ref
-from b19 import door, room
+from b19 import room
 
 ICE = '#9C8CB8'
 HALL, TOP = 8, 30          # the floor, and how high the walls go
@@ -65,14 +65,14 @@ def library():
     s = Segment('b25-3-library', 156, 34, ICE)
     s.ground((0, HALL), (156, HALL))
     s.put('checkpoint', 5, HALL)
-    door(s, 'doors/gate', 11, HALL, TOP)
+    s.door('doors/gate', 11, HALL, TOP)
     s.fight(14, HALL, 28, 'bone-swordsman+plain bone-swordsman+plain', 'archer+plain ghost+plain')
     for i in range(8): jar(s, 16.6 + 3 * i, wakes='ghost' if i in (1, 6) else None)
     s.area('plank', 20, HALL + 3.6, 4, 0.5); s.area('plank', 33, HALL + 3.6, 4, 0.5); s.put('pickups/health', 35, HALL + 5.2)
-    door(s, 'doors/slab', 40.4, HALL, TOP)
+    s.door('doors/slab', 40.4, HALL, TOP)
     # the gallery
     s.put('checkpoint', 46, HALL); s.block(60, HALL + 5.4, 12, 1); s.foe('archer-guard', 69, HALL + 6.4, tamNhinRange=16.0, hpThayDoi=0.6); s.put('pickups/relic', 71, HALL + 6.4, relic='atf022')
-    door(s, 'doors/bars', 74, HALL, TOP); bars = next(thing['id'] for thing in s.layers['Things'] if thing['type'] == 'doors/bars'); s.put('doors/lever', 62, HALL, MovingDoor=Ref(bars))
+    bars = s.door('doors/bars', 74, HALL, TOP); s.put('doors/lever', 62, HALL, MovingDoor=Ref(bars))
     jar(s, 52); jar(s, 55.4, wakes='ghost'); jar(s, 66)
     # the library
     s.foe('bone-swordsman', 84, HALL, hpThayDoi=0.6); s.put('people/monk-asleep', 104, HALL); s.area('plank', 101, HALL + 4, 6, 0.5); s.put('pickups/relic', 104, HALL + 4.5, relic='atf012')
@@ -94,10 +94,10 @@ def gong():
     s = Segment('b25-4-gong', 112, 34, ICE)
     s.ground((0, HALL), (112, HALL))
     s.put('people/monk-asleep', 12.6, HALL); s.put('checkpoint', 7, HALL)
-    door(s, 'frost/gong', 17, HALL, TOP); s.put('scroll', 20.4, HALL + 1.6)
+    s.door('frost/gong', 17, HALL, TOP); s.put('scroll', 20.4, HALL + 1.6)
     s.fight(23, HALL, 30, 'novice+plain novice+plain', 'ghost+plain', 'bone-swordsman archer+plain bone-swordsman+plain')
     s.area('plank', 27, HALL + 3.6, 4, 0.5); s.area('plank', 45, HALL + 3.6, 4, 0.5); s.area('plank', 36, HALL + 6.6, 4, 0.5); s.put('pickups/health', 38, HALL + 8.2); s.put('pickups/health', 47, HALL + 5.2)
-    door(s, 'doors/slab', 51.2, HALL, TOP)
+    s.door('doors/slab', 51.2, HALL, TOP)
     s.put('jar', 58, HALL); s.put('jar', 59.1, HALL); s.put('jar', 60.2, HALL); s.put('people/monk-asleep', 70, HALL, QId=261, actorId='Doorkeeper'); s.put('gate', 85, HALL); s.arc('coin', 73, 81, HALL + 1.4, 1.6, 7); s.put('big-coin', 38, HALL + 11)
     for x in (3, 10, 26, 32, 38, 44, 49, 55, 66, 80, 98): s.lantern(x, HALL)
     hall(s, ('cushions', 28, HALL), ('cushions', 33.4, HALL), ('cushions', 39.4, HALL), ('cushions', 45, HALL), ('cushions', 73, HALL)); room(s, ('folding-screen', 63, HALL), ('bell', 94, HALL), ('folding-screen', 104, HALL))

@@ -1,5 +1,5 @@
 """The House on the Hill, at three: to let, one house, fine view. The hill has not been asked."""
-from tiled import Segment, Ref
+from tiled import Segment
 from b16 import snow
 
 ROSE = '#CDB4C6'

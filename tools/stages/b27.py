@@ -2,7 +2,6 @@
 from tiled import Segment, Ref
 from b16 import snow, fire
 from b17 import grave, lid
-from b35 import wall
 
 BONE = '#C8C4A8'
 DUST = '#F0ECB8'          # for what was drawn for a bluer night
@@ -95,7 +94,7 @@ def tent():
     s = Segment('b27-4-tent', 160, 34, BONE)
     s.ground((0, 8), (10, 8), (10, 3), (94, 3), (94, 8), (160, 8))
     s.block(13.4, 7, 77.6, 1); s.area('roadside/cave', 10, 2.8, 84, 4.4, tint='#A8A488')
-    wall(s, 18, 3, 7); s.put('doors/slab', 18, 3); s.area('water/wet-wall', 16.4, 6.1, 0.4, 0.9)
+    s.door('doors/slab', 18, 3, 7); s.area('water/wet-wall', 16.4, 6.1, 0.4, 0.9)
     fire(s, 12.4, 3)                                            # whoever has no key is warm at least
     for i in range(9): s.put('jar', 28 + i * 4.2, 3)
     s.put('gem', 70, 4.4); fire(s, 24, 3, 0.7); fire(s, 48, 3, 0.7); fire(s, 76, 3, 0.7)

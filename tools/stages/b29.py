@@ -1,6 +1,6 @@
 """The Empty Rows, near four: a theatre in the snow with nine hundred seats, and a coat on each. The play has been over for years."""
 from tiled import Segment, Ref
-from b35 import wall, change
+from b35 import change
 
 FLOOR, BOX, TOP = 8, 22, 40
 ROW = 66                                     # row four, between two towers' sights

@@ -9,21 +9,14 @@ UNDER, TOP = 15.4, 27            # and what hangs over them
 def stand(s, *pieces, **fields): s.stand(*pieces, folder=ROOM, **fields)
 
 
-def wall(s, x, floor, ceiling):
-    """What is left of a wall over a doorway; nobody hangs there."""
-    s.block(x - 1.1, floor + 3.1, 2.2, ceiling - floor - 3.1)
-    for side in (-1.1, 1.1): s.area('water/wet-wall', x + side - 0.2, floor + 3.1, 0.4, ceiling - floor - 3.1)
-
-
 def shut(s, x, floor, ceiling):
     """A grille that a lever draws up."""
-    wall(s, x, floor, ceiling)
-    return Ref(s.put('doors/bars', x, floor))
+    return Ref(s.door('doors/bars', x, floor, ceiling))
 
 
 def ajar(s, x, floor, ceiling):
     """A grille that a lever lets down."""
-    wall(s, x, floor, ceiling)
+    s.doorway(x, floor, ceiling)
     return Ref(s.shuttle('doors/bars', x, floor + 3.15, (0, -3.15)))
 
 

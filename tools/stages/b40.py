@@ -17,15 +17,6 @@ def ceiling(s, first, last, top=TOP):
     room(s, *(('ceiling', x, top) for x in range(first + 5, last - 4, 9)))
 
 
-def over(s, x, floor, top=TOP):
-    """What is left of a wall over a door; nobody climbs it."""
-    s.block(x - 1.1, floor + 3.1, 2.2, top - floor - 3.1)
-    for side in (-1.1, 1.1): s.area('water/wet-wall', x + side - 0.2, floor + 3.1, 0.4, top - floor - 3.1)
-
-
-def door(s, kind, x, floor, top=TOP): over(s, x, floor, top); return s.put(kind, x, floor)
-
-
 def stands_in(s, x, floor, seen, meant, away=4.0):
     """One comes near, and it is something else."""
     s.area('sights/exchange', x - away, floor, 1, 6, AnObj=Ref(seen), HienObj=Ref(meant))
@@ -89,11 +80,11 @@ def drawn():
     """A tailor: three stitches, a pause, and a long one. Then two. At the end of the corridor is a door, and it is a drawing; beside it hangs a drawing of a door, and a dash goes through it."""
     s = Segment('b40-3-drawn', 116, 30)
     s.ground((0, FLOOR), (116, FLOOR)); ceiling(s, 0, 116)
-    door(s, 'doors/gate', 8, FLOOR)
+    s.door('doors/gate', 8, FLOOR, TOP)
     s.fight(11, FLOOR, 28, 'thruster+plain', 'thruster+plain thruster+plain soldier'); s.area('plank', 17, 11.4, 4, 0.5); s.area('plank', 29, 11.4, 4, 0.5); s.put('pickups/health', 31, 13)
-    door(s, 'doors/slab', 37.2, FLOOR)
+    s.door('doors/slab', 37.2, FLOOR, TOP)
     s.put('jar', 43, FLOOR); s.put('jar', 44.1, FLOOR); s.foe('soldier', 52, FLOOR, hpThayDoi=0.6)
-    s.put('sign', 64, FLOOR, key='D', words='through the drawing'); tailor(s, ('drawn-door', 69, FLOOR)); over(s, 74, FLOOR); s.put('daylight/drawn-blind', 74, FLOOR)
+    s.put('sign', 64, FLOOR, key='D', words='through the drawing'); tailor(s, ('drawn-door', 69, FLOOR)); s.door('daylight/drawn-blind', 74, FLOOR, TOP)
     s.area('plank', 57, 11.4, 3, 0.5); s.block(64.4, 14.2, 8.5, 0.8); s.put('daylight/paper-moon', 65, 15); s.block(64.4, 18.2, 2, 1.8); s.put('scroll', 69, 16.4)
     s.foe('knifer', 84, FLOOR, hpThayDoi=0.6); s.foe('soldier', 94, FLOOR, hpThayDoi=0.6); s.put('breakables/crate', 80, FLOOR); s.put('jar', 99, FLOOR); s.put('pickups/health', 102, FLOOR + 1.4); s.put('checkpoint', 109, FLOOR)
     s.trail(46, FLOOR + 1.4, 3); s.trail(86, FLOOR + 1.4, 3)
@@ -123,10 +114,10 @@ def cutting():
     """The cutting room: its floor is paper, and three below it is another. Who dashes falls through, and comes up behind them. Then a table with one's measurements, and somebody has begun the scarf."""
     s = Segment('b40-5-cutting', 104, 30)
     s.ground((0, FLOOR), (14, FLOOR), (14, 6.4), (17.4, 6.4), (17.4, 4.8), (34.6, 4.8), (34.6, 6.4), (38, 6.4), (38, FLOOR), (104, FLOOR)); ceiling(s, 0, 104)
-    door(s, 'doors/gate', 7, FLOOR)
+    s.door('doors/gate', 7, FLOOR, TOP)
     for i in range(6): s.put('daylight/paper-floor', 18.5 + 3 * i, FLOOR - 0.15)
     s.fight(10, FLOOR, 32, 'thruster+plain thruster+plain', 'knifer+plain soldier+plain thruster+plain'); s.put('pickups/health', 26, 6.2); s.area('plank', 23, 11.6, 5, 0.5)
-    door(s, 'doors/slab', 40.2, FLOOR)
+    s.door('doors/slab', 40.2, FLOOR, TOP)
     tailor(s, ('measurements', 56, FLOOR), ('paper-self', 61, FLOOR), ('pincushion', 47, FLOOR), ('covered-mirror', 69, FLOOR)); room(s, ('bales', 52, FLOOR), ('loom', 75, FLOOR), ('costumes', 97, FLOOR))
     s.put('jar', 64.4, FLOOR); s.put('jar', 65.5, FLOOR); s.put('gate', 85, FLOOR); s.arc('coin', 76, 82, FLOOR + 1.4, 1.4, 6); s.trail(48, FLOOR + 1.4, 3)
     s.lantern(3, FLOOR); s.lantern(44, FLOOR); s.lantern(72, FLOOR); s.lantern(94, FLOOR, mirrored=True)

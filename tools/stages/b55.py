@@ -1,5 +1,5 @@
 """The Verdict, at six: it has been written. It only has to dry, and to be countersigned at the other end of the building."""
-from tiled import Segment, Ref
+from tiled import Segment
 
 FLOOR = 8
 ROSE = '#F0C4BC'

@@ -107,6 +107,16 @@ class Segment:
         self.put(tower, x, floor, **({'Colour': self.tint} if self.tint else {}))
         return self.put(door, x, floor, **fields)
 
+    def doorway(self, x, floor, ceiling):
+        """What is left of a wall over a way through it; nobody climbs that."""
+        self.block(x - 1.1, floor + 3.1, 2.2, ceiling - floor - 3.1)
+        for side in (-1.1, 1.1): self.area('water/wet-wall', x + side - 0.2, floor + 3.1, 0.4, ceiling - floor - 3.1)
+
+    def door(self, kind, x, floor, ceiling, **fields):
+        """A door in a wall that goes up to the ceiling."""
+        self.doorway(x, floor, ceiling)
+        return self.put(kind, x, floor, **fields)
+
     def fight(self, x, floor, width, *waves):
         """A stretch that fills with enemies, wave after wave; the last one leaves a key."""
         return self.area('arena', x, floor, width, 8, waves=' | '.join(waves))
@@ -144,22 +154,20 @@ class Segment:
                 x += chance.choice((0.7, 0.9, each, each * 1.6, each * 2.2)) * chance.uniform(0.8, 1.2)
 
     def save(self):
-        layers = [{'id': i + 1, 'name': name, 'type': 'objectgroup', 'draworder': 'index', 'opacity': 1, 'visible': True, 'x': 0, 'y': 0, 'objects': things}
-                  for i, (name, things) in enumerate(self.layers.items())]
-        document = {
+        head = {
             'type': 'map', 'version': '1.10', 'tiledversion': '1.10.2', 'orientation': 'orthogonal', 'renderorder': 'right-down', 'infinite': False,
             'width': self.width, 'height': self.height, 'tilewidth': UNIT, 'tileheight': UNIT, 'tilesets': [], 'compressionlevel': -1,
-            'backgroundcolor': '#553677', 'nextlayerid': len(layers) + 1, 'nextobjectid': self.next, 'layers': layers}
-        with open(f'{OUT}/{self.name}.tmj', 'w') as file:
-            # One thing a line: changes stay readable.
-            text = json.dumps(document, indent=1)
-            json.loads(text)
-            head = {k: v for k, v in document.items() if k != 'layers'}
-            file.write(json.dumps(head)[:-1] + ', "layers": [\n')
-            for i, layer in enumerate(layers):
-                rest = {k: v for k, v in layer.items() if k != 'objects'}
-                file.write(json.dumps(rest)[:-1] + ', "objects": [\n' + ',\n'.join(json.dumps(thing) for thing in layer['objects']) + ']}' + (',' if i + 1 < len(layers) else '') + '\n')
-            file.write(']}\n')
+            'backgroundcolor': '#553677', 'nextlayerid': len(self.layers) + 1, 'nextobjectid': self.next}
+        layers = []
+        for i, (name, things) in enumerate(self.layers.items()):
+            layer = {'id': i + 1, 'name': name, 'type': 'objectgroup', 'draworder': 'index', 'opacity': 1, 'visible': True, 'x': 0, 'y': 0}
+            layers.append(listed(layer, 'objects', [json.dumps(thing) for thing in things]))
+        with open(f'{OUT}/{self.name}.tmj', 'w') as file: file.write(listed(head, 'layers', layers, end='\n') + '\n')
+
+
+def listed(head, name, rows, end=''):
+    """One thing a line: changes of a map stay readable."""
+    return json.dumps(head)[:-1] + f', "{name}": [\n' + ',\n'.join(rows) + end + ']}'
 
 
 class Ref(int):

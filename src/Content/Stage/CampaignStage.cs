@@ -78,7 +78,6 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
     /// <summary>The part that a picture shows, without a hero and his screens.</summary>
     public Bounds? Shown { get; init; }
 
-    /// <summary>All that can be played so far.</summary>
     public static readonly CampaignStage[] All =
     [
         new(1, Themes.Bamboo, new Vector2(4, 6.2f), "b1-1-village", "b1-2-gorge", "b1-3-cliff", "b1-4-ambush", "b1-5-gate")
