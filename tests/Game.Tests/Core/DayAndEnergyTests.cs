@@ -90,6 +90,31 @@ public sealed class DayAndEnergyTests : ContentTests
         Assert.Equal(20, CharacterStats.Instance.playerEnergy);
     }
 
+    /// <summary>What has grown and since when the next point grows belong together, whoever saves the purse.</summary>
+    [Fact]
+    public void What_grew_while_he_played_is_not_counted_again_after_a_crash_nor_in_a_new_game()
+    {
+        SetClock("22 12:00");
+        string install = Path.Combine(Saves, "a"), server = Path.Combine(Saves, "server");
+        var game = new TitleGame(install, server).Ready();
+        CharacterStats.Instance.IncreaseEnergy(10 - CharacterStats.Instance.playerEnergy);
+        game.Host.Advance(130);
+        CloudSaving.SaveCharacters();
+        game.Host.Advance(2);
+
+        (install, server) = (TitleGame.CopyAfterDeath(install), TitleGame.CopyAfterDeath(server));
+        SetClock("22 12:02:15");
+        game = new TitleGame(install, server).Ready();
+        Assert.Equal(12, CharacterStats.Instance.playerEnergy);
+
+        game.Host.Advance(600);
+        CloudSaving.Instance.ResetPlayer();
+        game.Host.Step();
+        Scene.Add(new Entity("Profile").With(new CharacterStats()));
+        game.Host.Step();
+        Assert.Equal(30, CharacterStats.Instance.playerEnergy);
+    }
+
     [Fact]
     public void The_web_clock_counts_half_the_round_trip_and_goes_on_by_itself()
     {

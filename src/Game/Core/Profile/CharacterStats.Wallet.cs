@@ -141,7 +141,7 @@ public partial class CharacterStats
     }
 
     /// <summary>The energy and since when the next point grows belong together, or a crash would have minutes counted twice.</summary>
-    private void SaveEnergy()
+    internal void SaveEnergy()
     {
         if (CloudSaving.Instance != null && GameTime.IsSynced)
             CloudSaving.SaveStaminaState();

@@ -50,11 +50,11 @@ public partial class CharacterStats : Component
     {
         EmptySlots();
         playerEnergy = NewGameEnergy;
+        energyTimer = ENERGY_REGEN_SECONDS;
         playerGold = playerDiamond = totalDailyChestKey = totalWeeklyChestKey = 0;
         if (CloudSaving.Instance != null)
             CloudSaving.SaveCharacters();
         CloudSaving.SetBool(CloudSaving.FIRST_TIME_CHARACTER_CHECK, true);
-        energyTimer = ENERGY_REGEN_SECONDS;
     }
 
     private void EmptySlots()

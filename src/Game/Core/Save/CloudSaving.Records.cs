@@ -178,7 +178,7 @@ public partial class CloudSaving
         var profile = CharacterStats.Instance;
         SetInt(PLAYER_GOLD, profile.playerGold);
         SetInt(PLAYER_GEM, profile.playerDiamond);
-        SetInt(PLAYER_ENERGY, profile.playerEnergy);
+        profile.SaveEnergy();
         SetInt(PLAYER_KEY, profile.totalDailyChestKey);
         SetInt(PLAYER_KEY_RARE, profile.totalWeeklyChestKey);
     }
