@@ -1,6 +1,9 @@
 namespace Duskfable.Game;
 
-/// <summary>Short messages over the screen that say why something cannot be done, and the changes of attack and health.</summary>
+/// <summary>
+/// Short messages over the screen that say why something cannot be done, and the changes of attack and health. In real time: they also come
+/// and go over a game that stands still.
+/// </summary>
 public class NotifyMaterialManager : Component
 {
     private const float ShownSeconds = 1.5f;
@@ -26,7 +29,7 @@ public class NotifyMaterialManager : Component
     protected override void Frame()
     {
         if (notiTimer > 0)
-            notiTimer -= Time.Delta;
+            notiTimer -= Time.RealDelta;
     }
 
     public void SpawnNotification(NotifyMissingType type)
@@ -53,7 +56,7 @@ public class NotifyMaterialManager : Component
         shown.Transform.Attach(Canvas, keepWorld: false);
         // Where it hangs counts from the canvas, which it didn't have when it was spawned.
         shown.Need<RectTransform>().AnchoredPosition = template.Need<RectTransform>().AnchoredPosition;
-        Pool.Despawn(shown, ShownSeconds);
+        Run(Managers.After(ShownSeconds, () => Pool.Despawn(shown)));
         return shown;
     }
 }

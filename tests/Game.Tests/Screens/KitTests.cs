@@ -93,7 +93,7 @@ public sealed class KitTests : IDisposable
     }
 
     [Fact]
-    public void AShortMessageHangsWhereItsScreenSays()
+    public void AShortMessageHangsWhereItsScreenSaysAndGoesThoughTheGameStandsStill()
     {
         var text = Kit.Number("");
         var messages = new NotifyMaterialManager
@@ -108,6 +108,12 @@ public sealed class KitTests : IDisposable
         messages.SpawnNotification(NotifyMissingType.Gem);
         var toast = screen.Find("toast")!.Rect();
         Assert.Equal(new Vector2(Canvas.ScreenSize.X / 2, Canvas.ScreenSize.Y - 210 - 42), toast.CentreInWorld);
+
+        StageTime.Hold(this);
+        _host.Advance(2);
+        Assert.Empty(Scene.All<NotifyPopup>());
+        messages.SpawnNotification(NotifyMissingType.Gem);
+        Assert.Single(Scene.All<NotifyPopup>());
     }
 
     [Fact]

@@ -13,7 +13,7 @@ public class StatsNotification : Component
         var change = range < 0 ? $"(<color=red>{range}</color>)" : $"(<color=green>+{range}</color>)";
         for (var elapsed = 0f; elapsed < duration;)
         {
-            elapsed += Time.Delta;
+            elapsed += Time.RealDelta;
             var share = Math.Clamp(elapsed / duration, 0, 1);
             statsText.Text = (int)Math.Round(start + (double)share * range) + change;
             yield return Wait.Frame;

@@ -22,7 +22,7 @@ public static class Managers
     /// <summary>The only one of this scene, which is looked for once.</summary>
     public static T OfScene<T>([NotNull] ref T? known) where T : Component => known = known.Alive() ?? Scene.First<T>()!;
 
-    /// <summary>Calls a service again that did not answer: in real time, as it has nothing to do with the game.</summary>
+    /// <summary>Does something later, in real time: the game may stand still meanwhile.</summary>
     public static IEnumerator<Wait> After(float seconds, Action then)
     {
         yield return Wait.RealSeconds(seconds);
