@@ -46,7 +46,7 @@ internal static class Settings
     {
         codes.codeInput = new TextField();
         codes.offline.inputRedeemCode = codes.codeInput;
-        return Kit.LitSheet("secret word", 520, 620, Accent.Gold).At(Spot.TopRight).Into(out codes.redeemPanel).Into(out codes.offline.panel).Holding(
+        return Kit.LitSheet("secret word", 520, 620, Accent.Gold).At(Spot.TopRight).Into(out codes.redeemPanel).Holding(
             Kit.Picture("screens/packs/first", 184).At(Spot.Top, 0, 28),
             Kit.NameText("A Secret Word?", Palette.Ink).FontSize(46).At(Spot.Top, 0, 214),
             Kit.Words("Say it, and the box opens.", Palette.Dusk, 26).At(Spot.Top, 0, 274),

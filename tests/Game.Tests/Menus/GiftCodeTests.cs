@@ -13,6 +13,8 @@ public sealed class GiftCodeTests : ContentTests
     private HttpListener _server = new();
     private readonly Queue<(int Status, string Text)> _answers = new();
     private readonly List<RedeemRequest> _asked = [];
+    /// <summary>What the disk had when the service was last asked.</summary>
+    private string _saved = "";
     private readonly TitleGame _game;
 
     public GiftCodeTests()
@@ -68,6 +70,8 @@ public sealed class GiftCodeTests : ContentTests
             _answers.Enqueue(answer);
         Say("lantern");
         MenuUIManager.Instance.overlays["Settings"].Close(); // closed settings change nothing
+        Until(() => _asked.Count == 2);
+        Assert.Contains($"\"player gold\": {CharacterStats.Instance.playerGold},", _saved); // the code gives nothing more after this
         Until(() => _asked.Count == 4 && !Codes.isSubmitting);
         Assert.Equal(["redeem", "confirm", "confirm", "confirm"], _asked.Select(request => request.action));
         Assert.True(Codes.redeemPanel.Active);
@@ -133,6 +137,7 @@ public sealed class GiftCodeTests : ContentTests
         {
             var context = await _server.GetContextAsync();
             using var reader = new StreamReader(context.Request.InputStream);
+            _saved = File.ReadAllText(Path.Combine(Saves, "preferences.json"));
             _asked.Add(Json.Read<RedeemRequest>(await reader.ReadToEndAsync())!);
             var (status, text) = _answers.TryDequeue(out var answer) ? answer : (500, "");
             context.Response.StatusCode = status;

@@ -124,6 +124,7 @@ public partial class Redeem : Component
                 Check(reply.rewards);
                 ShowPreview(reply.rewards);
                 Grant(reply.rewards);
+                CloudSaving.SyncNow();
                 SetMessage("Reward received!");
                 return true;
             }
@@ -149,8 +150,14 @@ public partial class Redeem : Component
         }
     }
 
+    /// <summary>The service hears of it when the disk has the gifts: after that the code gives nothing any more.</summary>
     private IEnumerator<Wait> Confirm(string code)
     {
+        if (Preferences.Refused)
+        {
+            _confirmed = Fail("The gifts are not on the disk yet.");
+            yield break;
+        }
         var call = CreatePostRequest(Json.Write(new RedeemRequest { action = "confirm", code = code, userId = UserId }));
         yield return Wait.Until(() => call.Done);
         _confirmed = call.Succeeded ? IsConfirmed(call.Text) : Fail($"Confirm network error: {Problem(call)}");

@@ -9,7 +9,6 @@ public class RedeemCodeManager : Component
 
     public TextField inputRedeemCode;
     public Label notiTestText;
-    public Entity panel;
 
     public List<RedeemCode> redeemCodes = [];
     public List<string> usedCode = [];
@@ -39,7 +38,7 @@ public class RedeemCodeManager : Component
     private void Give(RedeemCode code)
     {
         usedCode.Add(code.code);
-        Preferences.SetString(CODE_USED_REMOTE_CONFIG, Json.Write(usedCode));
+        CloudSaving.SetString(CODE_USED_REMOTE_CONFIG, Json.Write(usedCode));
         foreach (var item in code.items)
             if (item.type is >= 0 and <= (int)ITEM_RARITY.Epic)
                 ReceiveItemManager.Instance.AddPieces(WeaponsOf(item), queueForPopup: true);
