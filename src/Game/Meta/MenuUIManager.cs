@@ -13,9 +13,6 @@ public partial class MenuUIManager : Component
     public const int Talents = 4;
     public const int Campaign = 5;
 
-    private const int ExperienceOfLevel = 50;
-    private const string BattlePassLevel = "battlePassLevel";
-    private const string BattlePassExperience = "battlePassExperience";
     /// <summary>Written for the stage that is entered, and taken back here.</summary>
     public const string HardMode = "isHardMode";
 
@@ -129,10 +126,10 @@ public partial class MenuUIManager : Component
 
     public void RefreshBattlePassMenu()
     {
-        var experience = CloudSaving.GetInt(BattlePassExperience);
-        battlePassHoldLevelText.Text = CloudSaving.GetInt(BattlePassLevel).ToString(CultureInfo.InvariantCulture);
-        battlePassHoldExpText.Text = $"{experience}/{ExperienceOfLevel}";
-        battlePassHoldSlider.Fill = (float)experience / ExperienceOfLevel;
+        var experience = CloudSaving.GetInt(MissionManager.BATTLE_PASS_EXP);
+        battlePassHoldLevelText.Text = CloudSaving.GetInt(MissionManager.BATTLE_PASS_LEVEL).ToString(CultureInfo.InvariantCulture);
+        battlePassHoldExpText.Text = $"{experience}/{BattlePass.MAX_EXP_LEVEL_BATTLEPASS}";
+        battlePassHoldSlider.Fill = (float)experience / BattlePass.MAX_EXP_LEVEL_BATTLEPASS;
     }
 
     // ---- what else can be opened ----

@@ -47,7 +47,7 @@ public partial class CharacterStats
         var main = inventory.GetItemMainStat(item);
         var extra = (int)MathF.Floor(talentIncreaseEquipment / 100 * main);
         talentEquipmentExtra[(int)item.type] = extra;
-        AddMainStat(item.type, main + extra);
+        AddMainStat(item, main + extra);
         if (item.type == ITEM_TYPE.Weapon)
             attackSpeed = inventory.GetItemAttackSpeed(item);
 
@@ -64,7 +64,7 @@ public partial class CharacterStats
             return;
 
         var inventory = InventoryManager.Instance;
-        AddMainStat(item.type, -(inventory.GetItemMainStat(item) + talentEquipmentExtra[(int)item.type]));
+        AddMainStat(item, -(inventory.GetItemMainStat(item) + talentEquipmentExtra[(int)item.type]));
         if (item.type == ITEM_TYPE.Weapon)
             attackSpeed = BareHandAttackSpeed;
 
@@ -101,13 +101,9 @@ public partial class CharacterStats
         return 0;
     }
 
-    /// <summary>Weapon, necklace, ring and talisman give attack, all other slots hit points.</summary>
-    private static bool GivesAttack(ITEM_TYPE slot) =>
-        slot is ITEM_TYPE.Weapon or ITEM_TYPE.Necklace or ITEM_TYPE.Ring or ITEM_TYPE.Talisman;
-
-    private void AddMainStat(ITEM_TYPE slot, int amount)
+    private void AddMainStat(Item item, int amount)
     {
-        if (GivesAttack(slot))
+        if (item.GivesAttack)
             playerDMG += amount;
         else
             playerHP += amount;
@@ -127,12 +123,10 @@ public partial class CharacterStats
             InventoryUI.Instance.shineIconEquip[(int)item.type].Active = item.rare >= ITEM_RARITY.Legendary;
     }
 
-    /// <summary>A rare item gives the first line of its style, and each higher rarity one more.</summary>
     private void ApplyBuffs(Item item, ItemData[] styles, bool worn)
     {
         var lines = styles[item.itemStyle].itemInfo.itemBuff;
-        var count = Math.Min((int)item.rare - 1, lines.Length);
-        for (var i = 0; i < count; i++)
+        for (var i = 0; i < lines.Length && InventoryManager.IsUnlocked(item, i); i++)
             BuffTable.Apply(this, lines[i], worn);
     }
 }

@@ -23,7 +23,7 @@ public partial class CharacterStats
         var main = panel.GetItemMainStat(item);
         var extra = (int)MathF.Floor(talentIncreaseEquipment * main);
         talentEquipmentExtra[(int)item.type] = extra;
-        AddMainStatInGame(item.type, main + extra);
+        AddMainStatInGame(item, main + extra);
         if (item.type == ITEM_TYPE.Weapon)
             CharacterStatsInGame.Instance.AttacKSpeed = panel.GetItemAttackSpeed(item);
 
@@ -37,7 +37,7 @@ public partial class CharacterStats
             return;
 
         var panel = ToolStats.Instance;
-        AddMainStatInGame(item.type, -(panel.GetItemMainStat(item) + talentEquipmentExtra[(int)item.type]));
+        AddMainStatInGame(item, -(panel.GetItemMainStat(item) + talentEquipmentExtra[(int)item.type]));
         if (item.type == ITEM_TYPE.Weapon)
             CharacterStatsInGame.Instance.AttacKSpeed = BareHandAttackSpeed;
 
@@ -46,9 +46,9 @@ public partial class CharacterStats
         ApplyBuffs(item, panel.GetItemData((int)item.type), worn: false);
     }
 
-    private static void AddMainStatInGame(ITEM_TYPE slot, int amount)
+    private static void AddMainStatInGame(Item item, int amount)
     {
-        if (GivesAttack(slot))
+        if (item.GivesAttack)
             CharacterStatsInGame.Instance.playerDMG += amount;
         else
             CharacterStatsInGame.Instance.maxHp += amount;

@@ -136,7 +136,7 @@ public partial class CloudSaving
         string[] others =
         [
             SAVE_REVISION, SIG_READY, PENDING_QUEST_CLOUD_DELETE, IS_FIRST_TIME_LOGIN,
-            finishEventTutorial, finishInventoryTutorial, finishTalentTutorial, QuestCopies.LocalEntry, .. DeviceRecords,
+            finishEventTutorial, finishInventoryTutorial, finishTalentTutorial, QuestSaveData.SaveKey, .. DeviceRecords,
         ];
         foreach (var key in others)
             Preferences.Delete(key);

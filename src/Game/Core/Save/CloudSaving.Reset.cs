@@ -89,7 +89,7 @@ public partial class CloudSaving
     /// <summary>Quests and seen characters lie beside the store's entries, with a copy each in the cloud.</summary>
     private static void ResetQuests()
     {
-        Preferences.Delete(QuestCopies.LocalEntry);
+        Preferences.Delete(QuestSaveData.SaveKey);
         ForgetSeenCharacters();
         if (!cloudReady)
             return;

@@ -28,7 +28,6 @@ namespace Duskfable.Game;
 [JsonSerializable(typeof(Older.OlderGoods))]
 [JsonSerializable(typeof(MissionPlan))]
 [JsonSerializable(typeof(List<Mission>))]
-[JsonSerializable(typeof(bool[]))]
 [JsonSerializable(typeof(List<ItemPatrolInfo>))]
 [JsonSerializable(typeof(Dictionary<string, RewardData[]>))]
 [JsonSerializable(typeof(QuestFile))]

@@ -3,14 +3,9 @@ namespace Duskfable.Game;
 /// <summary>The cloud's copies of the quest save and of the characters that the player has seen. Their owners keep both outside the store's entries.</summary>
 public static class QuestCopies
 {
-    /// <summary>The quest runtime's own entry on this device.</summary>
-    public const string LocalEntry = "_kx_quest_save_v2";
-
-    private const int NewestVersion = 5;
-
     public static string LocalQuests => QuestController.Instance != null
         ? QuestController.Instance.ExportQuestSaveJson(false)
-        : Preferences.GetString(LocalEntry);
+        : Preferences.GetString(QuestSaveData.SaveKey);
 
     // ---- to the cloud ----
 
@@ -71,7 +66,7 @@ public static class QuestCopies
 
         if (QuestController.Instance == null)
         {
-            Preferences.SetString(LocalEntry, cloud);
+            Preferences.SetString(QuestSaveData.SaveKey, cloud);
             Preferences.FlushLater();
         }
         else if (!QuestController.Instance.ImportQuestSaveJson(cloud, true))
@@ -91,7 +86,7 @@ public static class QuestCopies
     {
         try
         {
-            return Json.Read<QuestSaveData>(quests) is { version: > NewestVersion };
+            return Json.Read<QuestSaveData>(quests) is { version: > QuestSaveData.CurrentVersion };
         }
         catch (FormatException)
         {

@@ -3,8 +3,6 @@ namespace Duskfable.Game;
 /// <summary>What the player has seen in the collection of characters, from two devices made one.</summary>
 public static class SeenCharacters
 {
-    private const string EndingToken = "ENDING:";
-
     /// <summary>The record of a text; null when there is none that this version understands.</summary>
     public static NPCProfileReadStateData? Read(string? text) =>
         Json.Read<NPCProfileReadStateData>(text) is { profiles: not null } seen
@@ -45,6 +43,6 @@ public static class SeenCharacters
         return ourEnding == IsEnding(theirs) ? preferCloud : !ourEnding;
     }
 
-    private static bool IsEnding(string token) => token.StartsWith(EndingToken, StringComparison.OrdinalIgnoreCase);
+    private static bool IsEnding(string token) => token.StartsWith(NPCProfileProgress.EndingPrefix, StringComparison.OrdinalIgnoreCase);
     private static bool Same(string? a, string? b) => string.Equals(a, b, StringComparison.OrdinalIgnoreCase);
 }

@@ -3,8 +3,8 @@ namespace Duskfable.Game;
 /// <summary>What the player has set for music and volume, on this device.</summary>
 public static class SoundSettings
 {
-    private const string MusicKey = "MusicOn";
-    private const string VolumeKey = "VolumeValue";
+    private const string MusicKey = SettingManager.MusicOnOff;
+    private const string VolumeKey = SettingManager.VolumeValue;
     private const string ThemeKey = "Theme";
 
     public static bool MusicOn
@@ -30,6 +30,11 @@ public static class SoundSettings
             if (!Preferences.Has(VolumeKey))
                 Preferences.SetFloat(VolumeKey, 1);
             return Preferences.GetFloat(VolumeKey, 1);
+        }
+        set
+        {
+            Preferences.SetFloat(VolumeKey, value);
+            Preferences.FlushLater();
         }
     }
 

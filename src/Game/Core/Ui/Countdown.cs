@@ -8,8 +8,6 @@ public class Countdown : Component
     public string before = "";
     /// <summary>The end of the countdown, by the game's own clock.</summary>
     public DateTime until;
-    /// <summary>Raised once when it is over.</summary>
-    public EventList Over = new();
 
     private long _shown = -1;
 
@@ -27,14 +25,11 @@ public class Countdown : Component
     protected override void Frame()
     {
         var left = until - GameTime.Now;
-        var unit = left.TotalMinutes < 1 ? TimeSpan.TicksPerSecond : TimeSpan.TicksPerMinute;
-        var now = left.Ticks / unit + (unit == TimeSpan.TicksPerSecond ? 0 : 100);
+        // Minutes begin above all seconds, so that no two texts have the same number.
+        var now = left.TotalMinutes < 1 ? Math.Max(0, (long)left.TotalSeconds) : 60 + (long)left.TotalMinutes;
         if (now == _shown)
             return;
-        var wasRunning = _shown > 0;
         _shown = now;
         label.Text = before + Tell(left);
-        if (left <= TimeSpan.Zero && wasRunning)
-            Over.Raise();
     }
 }

@@ -34,7 +34,11 @@ public class InternetManager : Component
     }
 
     /// <summary>Asks the test page. Whoever bought quiet days is not asked, and nobody is called back then.</summary>
-    public void CheckNow(bool showLoading, Action<bool>? callback = null) => Begin(showLoading, asksPage: testUrl.Length > 0, callback);
+    public void CheckNow(bool showLoading, Action<bool>? callback = null)
+    {
+        if (Preferences.GetInt(NoAds) == 0)
+            Run(Check(showLoading, callback));
+    }
 
     public void ShowLoading(bool isLoading)
     {
@@ -45,13 +49,7 @@ public class InternetManager : Component
             Run(Reveal());
     }
 
-    private void Begin(bool showLoading, bool asksPage, Action<bool>? callback)
-    {
-        if (Preferences.GetInt(NoAds) == 0)
-            Run(Check(showLoading, asksPage, callback));
-    }
-
-    private IEnumerator<Wait> Check(bool showLoading, bool asksPage, Action<bool>? callback)
+    private IEnumerator<Wait> Check(bool showLoading, Action<bool>? callback)
     {
         if (showLoading)
             ShowLoading(true);
@@ -62,7 +60,7 @@ public class InternetManager : Component
             if (showLoading)
                 yield return Wait.RealSeconds(PatienceSeconds);
         }
-        else if (asksPage)
+        else if (testUrl.Length > 0)
         {
             var call = Online.Web.Send("GET", testUrl, (int)timeoutSeconds);
             yield return Wait.Until(() => call.Done);

@@ -16,27 +16,31 @@ public class SettingManager : Component
 
     protected override void Started()
     {
-        musicSwitch.IsOn = IsOn(MusicOnOff);
-        DMGSwitch.IsOn = IsOn(DMGOnOff);
-        if (!Preferences.Has(VolumeValue))
-            Preferences.SetFloat(VolumeValue, 1);
-        volumeSlider.Value = Preferences.GetFloat(VolumeValue, 1);
+        musicSwitch.IsOn = SoundSettings.MusicOn;
+        volumeSlider.Value = SoundSettings.Volume;
         volumeSlider.Changed.Add(OnMusicSliderChange);
+        if (!Preferences.Has(DMGOnOff))
+            Preferences.SetInt(DMGOnOff, 1);
+        DMGSwitch.IsOn = Preferences.GetInt(DMGOnOff) == 1;
     }
 
     public void MusicButton()
     {
-        Flip(MusicOnOff, musicSwitch);
+        musicSwitch.IsOn = SoundSettings.MusicOn = !musicSwitch.IsOn;
         AudioManager.Instance.Alive()?.SetMuteMusic(!musicSwitch.IsOn);
     }
 
     /// <summary>The next stage asks for it when it begins.</summary>
-    public void DMGButton() => Flip(DMGOnOff, DMGSwitch);
+    public void DMGButton()
+    {
+        DMGSwitch.IsOn = !DMGSwitch.IsOn;
+        Preferences.SetInt(DMGOnOff, DMGSwitch.IsOn ? 1 : 0);
+        Preferences.FlushLater();
+    }
 
     public void OnMusicSliderChange(float value)
     {
-        Preferences.SetFloat(VolumeValue, value);
-        Preferences.FlushLater();
+        SoundSettings.Volume = value;
         AudioManager.Instance.Alive()?.SetVolume(value);
     }
 
@@ -55,19 +59,4 @@ public class SettingManager : Component
 
     /// <summary>Only there can players say what they think of it.</summary>
     public static bool HasStorePage => App.Platform == "Android";
-
-    private static bool IsOn(string setting)
-    {
-        if (!Preferences.Has(setting))
-            Preferences.SetInt(setting, 1);
-        return Preferences.GetInt(setting) == 1;
-    }
-
-    private static void Flip(string setting, PaperSwitch shown)
-    {
-        var on = !IsOn(setting);
-        Preferences.SetInt(setting, on ? 1 : 0);
-        Preferences.FlushLater();
-        shown.IsOn = on;
-    }
 }

@@ -8,10 +8,10 @@ namespace Duskfable.Game;
 public partial class TutorialManager : Component
 {
     /// <summary>The entry of the save that says that there is nothing left to show.</summary>
-    public const string AllDone = "firstTimeTutorial";
-    public const string finishInventoryTutorial = "firstTimeInventory";
-    public const string finishTalentTutorial = "firstTimeTalent";
-    public const string finishEventTutorial = "firstTimeEvent";
+    public const string AllDone = CloudSaving.FINISH_TUTORIAL;
+    public const string finishInventoryTutorial = CloudSaving.finishInventoryTutorial;
+    public const string finishTalentTutorial = CloudSaving.finishTalentTutorial;
+    public const string finishEventTutorial = CloudSaving.finishEventTutorial;
 
     /// <summary>Pages slide and sheets unfold before they can be pointed at.</summary>
     private const float SettleSeconds = 0.4f;

@@ -7,7 +7,7 @@ namespace Duskfable.Game;
 public static partial class NPCProfileProgress
 {
     private const string Biography = "BIO";
-    private const string EndingPrefix = "ENDING:";
+    internal const string EndingPrefix = "ENDING:";
 
     private static readonly Dictionary<int, QuestSaveEntry> Quests = [];
     private static bool _questsLoaded;
