@@ -5,11 +5,13 @@ public partial class AdsController
 {
     private const string UnknownPlacement = "DefaultRewardedVideo";
 
-    /// <param name="Words">What the log says; a line that starts with "*" is for watched advertisements only.</param>
+    /// <param name="Words">What the log says.</param>
     private sealed record Placement(string Name, string? Words, Action Give)
     {
         /// <summary>What it gives on quiet days, when that is something else.</summary>
         public Action? GiveFree { get; init; }
+        /// <summary>The log tells only of watched advertisements.</summary>
+        public bool IsFreeInSilence { get; init; }
     }
 
     /// <summary>By <see cref="QuangCaoType"/>.</summary>
@@ -31,11 +33,11 @@ public partial class AdsController
             GiveFree = () => EnterOr(() => InfiniteRunManager.Instance.Alive()?.RewardWatchAdsHoiSinh(), dungeons => dungeons.EventRunInfiniteButton()),
         },
         new("stamina", null, () => EnergyPurchaseManager.Instance.Alive()?.RewardFreeEnergy()),
-        new("run_dungeon_hoisinh", "*Trao thưởng: Hoi sinh run Dungeon", () => InfiniteRunManager.Instance.Alive()?.RewardWatchAdsHoiSinh()),
-        new("gold_dungeon_hoisinh", "*Trao thưởng: hoi sinh gold dungeon", () => GoldDungeonManager.Instance.Alive()?.RewardWatchAdsHoiSinh()),
+        new("run_dungeon_hoisinh", "Trao thưởng: Hoi sinh run Dungeon", () => InfiniteRunManager.Instance.Alive()?.RewardWatchAdsHoiSinh()) { IsFreeInSilence = true },
+        new("gold_dungeon_hoisinh", "Trao thưởng: hoi sinh gold dungeon", () => GoldDungeonManager.Instance.Alive()?.RewardWatchAdsHoiSinh()) { IsFreeInSilence = true },
         new("double_material_dungeon", null, () => ReceiveItemManager.Instance.Alive()?.DoubleOnlyMaterialReward()),
         new("double_gold_dungeon", null, () => ReceiveItemManager.Instance.Alive()?.DoubleOnlyGoldReward()),
-        new("free_chest_artifact", "*Trao thưởng: Artifact Open Instant", () => ArtifactTreasureManager.Instance.Alive()?.RewardArtifactChestFree()),
+        new("free_chest_artifact", "Trao thưởng: Artifact Open Instant", () => ArtifactTreasureManager.Instance.Alive()?.RewardArtifactChestFree()) { IsFreeInSilence = true },
     ];
 
     public static string PlacementOf(QuangCaoType type) => Enum.IsDefined(type) ? Placements[(int)type].Name : UnknownPlacement;
@@ -48,7 +50,7 @@ public partial class AdsController
             return;
         }
         if (placement.Words is { } words)
-            Log.Info(words.TrimStart('*'));
+            Log.Info(words);
         placement.Give();
     }
 
@@ -60,7 +62,7 @@ public partial class AdsController
             return;
         }
         var placement = Placements[(int)type];
-        if (placement.Words is { } words && !words.StartsWith('*'))
+        if (placement is { Words: { } words, IsFreeInSilence: false })
             Log.Info(words);
         (placement.GiveFree ?? placement.Give)();
     }

@@ -14,6 +14,8 @@ public static class IAPReceiptGuard
     /// <summary>Short ids, the oldest first; null until it is read from the save.</summary>
     private static List<string>? granted;
 
+    static IAPReceiptGuard() => App.OnStart(ResetCache);
+
     /// <summary>A purchase without an id can't be remembered.</summary>
     public static bool IsAlreadyGranted(string? transactionId) => !string.IsNullOrEmpty(transactionId) && EnsureLoaded().Contains(ShortId(transactionId));
 

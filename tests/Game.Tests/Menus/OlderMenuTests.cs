@@ -205,7 +205,6 @@ public sealed class OlderMenuTests : ContentTests
     [InlineData("", OlderSelect.Name, 0, false)]
     public void AnOrderIsCompleteWhenItWasHandedOver(string product, string scene, int gems, bool complete)
     {
-        IAPReceiptGuard.ResetCache();
         Open(scene);
         var store = IAPManager.Instance.Alive() ?? Scene.Add(new Entity("Store").With(new IAPManager())).Need<IAPManager>();
         var order = new StoreOrder(product.Length == 0 ? [] : [product], "order 1");

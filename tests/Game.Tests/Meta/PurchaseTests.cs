@@ -226,7 +226,6 @@ public sealed class PurchaseTests : ContentTests
 
     private Host Start(string scene)
     {
-        IAPReceiptGuard.ResetCache();
         var host = new Host(new HostOptions { Scene = scene, SaveFolder = Saves });
         host.Advance(0.5f);
         return host;

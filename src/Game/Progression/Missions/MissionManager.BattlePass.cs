@@ -7,7 +7,7 @@ public partial class MissionManager
     public const string BATTLE_PASS_EXP = "battlePassExperience";
     public const string BATTLE_PASS_EXTRA_LEVEL_REWARD = "battlePassExtraRewardLevel";
 
-    /// <summary>0 before the first season; levels above those of the tracks give extra rewards.</summary>
+    /// <summary>0 before the first season. Above the levels of the tracks every gain gives an extra reward, not only a new level.</summary>
     public int battlePassLevel;
     /// <summary>Towards the next level.</summary>
     public int battlePassExp;

@@ -8,7 +8,7 @@ namespace Duskfable.Game;
 public partial class BattlePass : Component
 {
     public const int MAX_LEVEL_BATTLEPASS = RewardTrack.Levels;
-    /// <summary>Above the last rewards there are five levels that give gems.</summary>
+    /// <summary>Above the last rewards there are five levels in which every mission gives gems.</summary>
     public const int HighestLevel = 35;
     public const int MAX_EXP_LEVEL_BATTLEPASS = 50;
     public const int BATTLEPASS_LEVEL_PRICE_DIAMOND = 80;
@@ -141,7 +141,7 @@ public partial class BattlePass : Component
         ReceiveItemManager.Instance.OpenItemReceivePopUp();
     }
 
-    /// <summary>Gems for each level beyond the last.</summary>
+    /// <summary>The gems that have come together beyond the last rewards.</summary>
     public void OpenTreasureExtra()
     {
         ReceiveItemManager.Instance.AddItemReward(ItemUniversalID.GEM, Missions.currentTotalExtraReward * GemsOfExtraReward, true);
