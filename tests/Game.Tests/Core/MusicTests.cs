@@ -47,7 +47,7 @@ public sealed class MusicTests : ContentTests
     public void Music_that_was_off_can_be_switched_on_in_the_stage()
     {
         using (new Host(new HostOptions { SaveFolder = Saves }))
-            (SoundSettings.MusicOn, _) = (false, 0);
+            SoundSettings.MusicOn = false;
 
         var host = Begin(out var music);
         host.Advance(1);

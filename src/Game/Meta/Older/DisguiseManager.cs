@@ -45,8 +45,8 @@ public class DisguiseManager : Component
         else if (CanPay(item))
         {
             maincv.Play_Au_Buy();
-            maincv.Add(-item.Gold, -item.Gems);
             item.Own();
+            maincv.Add(-item.Gold, -item.Gems);
         }
         else
         {

@@ -13,11 +13,8 @@ public abstract class ShapeItem : Choice
     public bool iCollected => Preferences.GetInt(OwnedEntry) == 1;
     public bool IsInUse => Worn.Is(Worn.Shape, itemName);
 
-    public void Own()
-    {
-        Preferences.SetInt(OwnedEntry, 1);
-        Preferences.FlushLater();
-    }
+    /// <summary>Its price comes next: the disk takes both together.</summary>
+    public void Own() => Preferences.SetInt(OwnedEntry, 1);
 
     public override void Select()
     {
