@@ -212,6 +212,23 @@ public sealed class OlderMenuTests : ContentTests
         Assert.Equal(gems, Int("_DM"));
     }
 
+    /// <summary>The game may die as soon as the disk has the gems, and then the store delivers them again.</summary>
+    [Fact]
+    public void GemsReachTheDiskTogetherWithTheirReceipt()
+    {
+        Open("b1");
+        var saved = "";
+        Log.Listener = line =>
+        {
+            if (line.Text.StartsWith("mua diamond", StringComparison.Ordinal))
+                saved = File.ReadAllText(Path.Combine(App.SaveFolder, "preferences.json"));
+        };
+        Scene.Add(new Entity("Store").With(new IAPManager())).Need<IAPManager>().ProcessPurchase(new StoreOrder(["d5a"], "order 1"));
+        Log.Listener = null;
+        Assert.Contains("\"_DM\": 7500", saved);
+        Assert.Contains($"\"{IAPReceiptGuard.GRANTED_TX_KEY}\": ", saved);
+    }
+
     [Theory]
     [InlineData(null, false)]
     [InlineData(0, false)]

@@ -13,11 +13,10 @@ public class IAPManager : Component
 
     private const float RetrySeconds = 1;
 
-    /// <summary>What is sold. Each is granted by the hub or a stage, and says whether that was there.</summary>
     private static readonly Ware[] Wares =
     [
-        new("noads", false, "mua remove ads", () => Hub(static hub => hub.BuyRemoveAdsSuccessed())),
-        .. Enumerable.Range(1, Stages.Artifacts).Select(n => new Ware($"a{n}", false, $"mua artifact {n}", () => Hub(hub => hub.BuyArtifactSuccessed(n)))),
+        new("noads", false, "mua remove ads", () => Hub.BuyRemoveAdsSuccessed()),
+        .. Enumerable.Range(1, Stages.Artifacts).Select(n => new Ware($"a{n}", false, $"mua artifact {n}", () => Hub.BuyArtifactSuccessed(n))),
         .. MainEventsLog.GemPacks.SelectMany(static gems => PacksOf(gems.Pack)),
     ];
 
@@ -25,7 +24,13 @@ public class IAPManager : Component
     private readonly List<StoreOrder> _paid = [];
     private IStore? _store;
 
-    private sealed record Ware(string Id, bool IsConsumable, string Note, Func<bool> Grant);
+    private static MainCanvas Hub => MainCanvas.Instance!;
+
+    private sealed record Ware(string Id, bool IsConsumable, string Note, Action Grant, bool IsForStage = false)
+    {
+        /// <summary>Whoever hands it over is there.</summary>
+        public bool CanBeGranted => IsForStage ? MainEventsLog.Instance != null : MainCanvas.Instance is not null;
+    }
 
     protected override void Created() => this.StaysAsOnly(ref Instance);
 
@@ -131,10 +136,12 @@ public class IAPManager : Component
             return false;
         if (!IAPReceiptGuard.IsAlreadyGranted(order.TransactionId))
         {
-            if (!ware.Grant())
+            if (!ware.CanBeGranted)
                 return false;
-            Log.Info(ware.Note);
+            // The receipt comes first: gems go to the disk as soon as they are given.
             IAPReceiptGuard.MarkGranted(order.TransactionId);
+            ware.Grant();
+            Log.Info(ware.Note);
             Preferences.Flush();
         }
         // Where the disk takes nothing, the store has to deliver it again.
@@ -166,26 +173,10 @@ public class IAPManager : Component
     /// <summary>The same gems are sold in the hub and in stages.</summary>
     private static Ware[] PacksOf(int n) =>
     [
-        new($"d{n}", true, $"mua diamond {n} ngoai sellect", () => Hub(hub => hub.BuyDiamondsSuccessed(n))),
-        new($"d{n}a", true, $"mua diamond {n} Trong game", () => Stage(n)),
+        new($"d{n}", true, $"mua diamond {n} ngoai sellect", () => Hub.BuyDiamondsSuccessed(n)),
+        new($"d{n}a", true, $"mua diamond {n} Trong game", () => MainEventsLog.Instance.BuyDiamondSuccessed(n), IsForStage: true),
     ];
 
     private static Ware? Find(StoreOrder order) => order.Products.Length == 0 ? null : Find(order.Products[0]);
     private static Ware? Find(string productId) => Array.Find(Wares, ware => ware.Id == productId);
-
-    private static bool Hub(Action<MainCanvas> grant)
-    {
-        if (MainCanvas.Instance is not { } hub)
-            return false;
-        grant(hub);
-        return true;
-    }
-
-    private static bool Stage(int pack)
-    {
-        if (MainEventsLog.Instance.Alive() is not { } stage)
-            return false;
-        stage.BuyDiamondSuccessed(pack);
-        return true;
-    }
 }

@@ -50,7 +50,7 @@ public partial class DisplayEquipment
         maxUpgradeButton.Active = false;
     }
 
-    /// <summary>Says what is missing. At the highest level nothing happens.</summary>
+    /// <summary>Says what is missing, even at the highest level, which nothing can pay for.</summary>
     private static bool CanPay(Item piece)
     {
         int slot = (int)piece.type, next = Store.itemLevel[slot] + 1;
