@@ -97,6 +97,8 @@ public sealed partial class Host : IDisposable
             return;
         _paused = paused;
         SceneWorld.Pause(paused);
+        if (paused)
+            Audio.Hush();
     }
 
     /// <summary>Ends the game in order: it hears of it, saves, and its scene is taken down.</summary>

@@ -87,6 +87,15 @@ public static class Audio
         Fade(Time.RealDelta);
     }
 
+    /// <summary>The game is suspended. What goes round would else sound on, since no frame comes to follow it.</summary>
+    internal static void Hush()
+    {
+        foreach (var voice in Voices)
+            voice.Hush();
+        foreach (var (sound, _, pitch, _) in Fading)
+            sound.Follow(0, pitch);
+    }
+
     private static void Fade(float seconds)
     {
         for (var i = Fading.Count - 1; i >= 0; i--)

@@ -65,6 +65,9 @@ internal sealed class Voice
         Over = true;
     }
 
+    /// <summary>Not heard until the next frame.</summary>
+    public void Hush() => _sounding?.Follow(0, _source.Pitch);
+
     public void End()
     {
         _sounding?.Stop();

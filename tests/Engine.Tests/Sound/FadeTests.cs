@@ -28,6 +28,20 @@ public sealed class FadeTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_is_heard_of_a_game_that_is_suspended()
+    {
+        var sound = new Heard();
+        Audio.FadeOut(sound, 1, 1);
+        _host.Pause(true);
+        _host.Step(3);
+        Assert.Equal([0], sound.Volumes);
+
+        _host.Pause(false);
+        _host.Step();
+        Assert.True(sound.Volumes[^1] > 0.8f);
+    }
+
+    [Fact]
     public void The_end_of_the_game_waits_for_no_fade()
     {
         var sound = new Heard();
