@@ -41,7 +41,7 @@ public sealed class SoftShadow : Renderer
     {
         if (_sprite is not { Page: not null } sprite)
             return;
-        var hit = Physics.Ray(Transform.Position.Flat(), -Vector2.UnitY, Feet + Reach, Mask);
+        var hit = Physics.Ray(Transform.Flat.Translation, -Vector2.UnitY, Feet + Reach, Mask);
         // Nothing stands on a wall, and a ray that starts inside the ground tells no slope.
         if (!hit.Found || hit.Normal.Y < 0.5f)
             return;
