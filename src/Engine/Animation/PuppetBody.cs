@@ -21,6 +21,8 @@ internal sealed partial class PuppetBody
     private readonly float[] _turns;
     private readonly bool[] _seen;
     private bool[]? _isCutOff;
+    /// <summary>The limbs that were taken away, a bit each.</summary>
+    private ulong _hidden;
 
     /// <summary>The number tells two bodies apart that would else wave in step.</summary>
     public PuppetBody(PuppetFigure drawing, long number)
@@ -90,11 +92,13 @@ internal sealed partial class PuppetBody
     /// <summary>Takes a limb away, with what hangs on it, or brings it back.</summary>
     public void Hide(string limb, bool hidden)
     {
-        var taken = Drawing.Limb(limb);
+        if (Drawing.Limb(limb) is not (>= 0 and var number))
+            return;
+        _hidden = hidden ? _hidden | 1UL << number : _hidden & ~(1UL << number);
         var joints = Drawing.Joints;
         _isCutOff ??= new bool[joints.Count];
         for (var i = 0; i < joints.Count; i++)
-            _isCutOff[i] = hidden && (joints[i].Limb == taken || joints[i].Parent >= 0 && _isCutOff[joints[i].Parent]);
+            _isCutOff[i] = (_hidden >> joints[i].Limb & 1) != 0 || joints[i].Parent >= 0 && _isCutOff[joints[i].Parent];
     }
 
     /// <summary>Where a limb turns at this moment, in drawing units.</summary>
