@@ -106,7 +106,7 @@ internal sealed class TextBlock : IFontStashRenderer2
                 EndLine(_letters.Count, x);
                 (lineStart, wordStart, x, wordX) = (_letters.Count, _letters.Count, 0, 0);
             }
-            else if (letter >= ' ')
+            else if (letter >= ' ' && !char.IsSurrogate(letter)) // no font has picture signs
             {
                 if (letter == ' ')
                     (wordStart, wordX) = (_letters.Count + 1, -1);

@@ -85,7 +85,7 @@ internal sealed class Typeface
         if (alone.Count == 0)
             return 0;
         float advance = alone[0].XAdvance;
-        if (next > ' ')
+        if (next > ' ' && !char.IsSurrogate(next))
         {
             var pair = _measuring.GetGlyphs($"{letter}{next}", Vector2.Zero);
             var second = _measuring.GetGlyphs(next.ToString(), Vector2.Zero);

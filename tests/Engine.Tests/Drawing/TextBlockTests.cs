@@ -10,6 +10,7 @@ public class TextBlockTests
     [InlineData("one\ntwo three", 1000, 2)]
     [InlineData("<color=#FFD54A>one</color> <size=10>two</size>", 1000, 1)]
     [InlineData("", 0, 1)]
+    [InlineData("Happy new year🎉!", 0, 1)] // no font has such signs
     public void BreaksLines(string text, float width, int lines)
     {
         var block = Set(text, width);
