@@ -16,7 +16,7 @@ internal static partial class BodyWorld
     private static void NoteTriggers()
     {
         foreach (var trigger in Triggers)
-            foreach (var piece in trigger.ThingKit)
+            foreach (var piece in trigger.Pieces)
             {
                 if (!piece.Fixture.Body.Enabled)
                     continue;

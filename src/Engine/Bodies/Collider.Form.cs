@@ -16,7 +16,7 @@ public abstract partial class Collider
     private float _scale;
     private bool _isDrawn;
 
-    internal ReadOnlySpan<Piece> ThingKit => _pieces;
+    internal ReadOnlySpan<Piece> Pieces => _pieces;
 
     private protected abstract void Draw(Sketch sketch);
 

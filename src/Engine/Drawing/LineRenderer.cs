@@ -128,7 +128,7 @@ public class LineRenderer : Renderer
         if (length == 0)
             return;
         var across = new Vector2(-way.Y, way.X) / length;
-        var pieces = ThingKit(length, WavePiece);
+        var pieces = PiecesOf(length, WavePiece);
         Path.Clear();
         for (var i = 0; i <= pieces; i++)
         {
@@ -146,7 +146,7 @@ public class LineRenderer : Renderer
         if (length == 0)
             return;
         var across = new Vector2(-way.Y, way.X) * BeamSpread;
-        var pieces = ThingKit(length, BeamPiece);
+        var pieces = PiecesOf(length, BeamPiece);
         var turn = MathF.Floor(Time.Now * BeamsASecond) * 7.3f + Sequence % 100;
         Path.Clear();
         for (var i = 0; i <= pieces; i++)
@@ -156,5 +156,5 @@ public class LineRenderer : Renderer
         }
     }
 
-    private static int ThingKit(float length, float piece) => Math.Clamp((int)MathF.Ceiling(length / piece), 2, MostPieces);
+    private static int PiecesOf(float length, float piece) => Math.Clamp((int)MathF.Ceiling(length / piece), 2, MostPieces);
 }

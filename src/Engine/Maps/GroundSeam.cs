@@ -5,7 +5,7 @@ internal static class GroundSeam
 {
     private const float Tolerance = 0.02f;
 
-    /// <summary>Adds a segment's outlines to those on its left. ThingKit that touch along the vertical line at x become one.</summary>
+    /// <summary>Adds a segment's outlines to those on its left. Pieces that touch along the vertical line at x become one.</summary>
     public static void Join(List<List<Vector2>> left, List<List<Vector2>> right, float x)
     {
         foreach (var added in right)

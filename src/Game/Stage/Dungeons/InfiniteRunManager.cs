@@ -5,7 +5,7 @@ namespace Duskfable.Game;
 /// </summary>
 public class InfiniteRunManager : DungeonRun
 {
-    private const int ThingKit = 8;
+    private const int MostModules = 8;
 
     public static InfiniteRunManager Instance;
 
@@ -36,7 +36,7 @@ public class InfiniteRunManager : DungeonRun
             var k = Rng.Int(0, n);
             (modules[k], modules[n - 1]) = (modules[n - 1], modules[k]);
         }
-        for (var k = 0; k < Math.Min(ThingKit, modules.Count); k++)
+        for (var k = 0; k < Math.Min(MostModules, modules.Count); k++)
         {
             modules[k].Transform.Position = new Vector3(startPositionX + distanceModules * k, 0, 0);
             modules[k].Active = true;
