@@ -21,6 +21,45 @@ public sealed class BlowTests : BeastPlay
         Assert.Equal(!isHeavy, enemy.Transform.Position.X > place + 0.4f);
     }
 
+    /// <summary>In the middle of what it does, so many seconds after its beginning.</summary>
+    [Theory]
+    [InlineData("samurai", 0.6f)]
+    [InlineData("ghost", 0.8f)]
+    [InlineData("axe-dancer", 0.7f)]
+    [InlineData("hound", 0.1f)]
+    [InlineData("hound", 0.5f)]
+    public void Whoever_was_thrown_back_neither_flies_on_nor_hurts_at_a_touch(string kind, float after)
+    {
+        Put(10, 3.8f);
+        var enemy = Meet<EnemyGround>(kind, 14);
+        enemy.maxHealth = enemy.currentHealth = Tough;
+        while (!enemy.attacking)
+            Game.Step();
+        Game.Advance(after);
+        enemy.DashOver2(Hero.Transform.Position);
+        Game.Advance(0.3f);
+        var place = enemy.Transform.Position;
+        while (enemy.attacking)
+        {
+            Hero.Transform.Position = place - new Vector3(0.5f, 0, 0);
+            Assert.Equal(0, CountHits(1));
+            Assert.Equal(place.X, enemy.Transform.Position.X, 0.3f);
+        }
+    }
+
+    [Fact]
+    public void Who_lost_his_blow_has_his_shield_up_again()
+    {
+        var bearer = Meet<Enemy_LinhCamKhien>("shield-bearer", 5.2f);
+        bearer.maxHealth = bearer.currentHealth = Tough;
+        while (!bearer.attacking)
+            Game.Step();
+        bearer.DashOver2(Hero.Transform.Position);
+        Put(17, 3.8f);
+        Game.Advance(bearer.attackingTime + 0.1f);
+        Assert.True(bearer.shieldCollider.Running);
+    }
+
     [Fact]
     public void Steady_cuts_hold_nobody_for_ever()
     {

@@ -16,6 +16,9 @@ public abstract partial class EnemyMember : Striker
 
     // ---- running somebody down ----
 
+    /// <summary>Ice or a blow keeps it from running on for a moment.</summary>
+    protected bool IsHeldUp => isFreeze || stunning;
+
     /// <summary>Whoever has left its ground, clings to a wall, is down or out of sight is run down no longer.</summary>
     protected bool HasEscaped(Transform? prey)
     {

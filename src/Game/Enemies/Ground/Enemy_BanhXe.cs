@@ -60,7 +60,7 @@ public class Enemy_BanhXe : EnemyMember
 
         while (MathF.Abs(goal - Transform.Position.X) > RollOut && RoomAhead > RollOut)
         {
-            if (!isFreeze)
+            if (!IsHeldUp)
                 Transform.Position += new Vector3(dir.X * banhXeSpeed * Time.Delta, 0, 0);
             yield return Wait.Frame;
         }
@@ -85,7 +85,7 @@ public class Enemy_BanhXe : EnemyMember
 
     protected override void TriggerStay(Collider other)
     {
-        if (!attacking || colliderAttackTimer > 0 || other.Tag != GameTags.Soul)
+        if (!attacking || stunning || colliderAttackTimer > 0 || other.Tag != GameTags.Soul)
             return;
         colliderAttackTimer = SecondsBetweenBlows;
         Harm.Hero(enemyDamage, Transform.Position.Flat(), this, knocksDown: true);

@@ -44,9 +44,20 @@ public class Enemy_DashMa : EnemyMember
         isDash = false;
     }
 
+    protected override void Reel(bool isDash)
+    {
+        base.Reel(isDash);
+        LowerPole();
+    }
+
     protected override void DropAttack()
     {
         base.DropAttack();
+        LowerPole();
+    }
+
+    private void LowerPole()
+    {
         isDash = false;
         DisableCollider();
     }

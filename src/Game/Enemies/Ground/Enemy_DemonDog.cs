@@ -24,7 +24,7 @@ public class Enemy_DemonDog : EnemyMember
     public Entity? lavaNo;
     internal Collider? dogCollider;
 
-    /// <summary>The bite has already hurt somebody.</summary>
+    /// <summary>The bite has already hurt somebody, or a blow has spoilt it.</summary>
     internal bool isAttack;
     /// <summary>The ram hurts whom it touches.</summary>
     internal bool isDogVeyruDamage;
@@ -91,7 +91,8 @@ public class Enemy_DemonDog : EnemyMember
         anim.Set("Attack");
         isNo = isDogBoss;
         yield return Wait.Seconds(crouchSeconds);
-        Lunge(dashSpeed, dashDuration);
+        if (!isAttack)
+            Lunge(dashSpeed, dashDuration);
         yield return Wait.Seconds((isDogBoss ? FuseSeconds : attackingTime) - crouchSeconds);
         if (isDogBoss)
             DieExplode();
@@ -108,9 +109,9 @@ public class Enemy_DemonDog : EnemyMember
         var prey = hit.Transform!;
         LookAt(prey.Position);
         Log.Info(FormattableString.Invariant($"{ramAttackDistance}"), this);
-        while (isFreeze || !HasEscaped(prey))
+        while (IsHeldUp || !HasEscaped(prey))
         {
-            if (!isFreeze && !RunPast(prey, 2 * ramAttackDistance, StopMargin, speedCharge))
+            if (!IsHeldUp && !RunPast(prey, 2 * ramAttackDistance, StopMargin, speedCharge))
                 LookAt(prey.Position);
             yield return Wait.Frame;
         }
@@ -119,9 +120,15 @@ public class Enemy_DemonDog : EnemyMember
         timeMaster = Time.Now + timeIdle;
     }
 
+    protected override void Reel(bool isDash)
+    {
+        base.Reel(isDash);
+        isAttack = true;
+    }
+
     protected override void TriggerStay(Collider other)
     {
-        if (isDogBoss || !attacking || (isVeyruDog ? !isDogVeyruDamage || timerDamage > 0 : isAttack))
+        if (isDogBoss || stunning || !attacking || (isVeyruDog ? !isDogVeyruDamage || timerDamage > 0 : isAttack))
             return;
         if (!Harm.Touch(other, enemyDamage, Transform.Position.Flat(), this, knocksDown: true))
             return;

@@ -16,8 +16,8 @@ public class Enemy_LinhCamKhien : EnemyMember
     public override void ChargeToAttack()
     {
         base.ChargeToAttack();
-        if (attacking)
-            shieldCollider.Running = false;
+        // Whose blow was interrupted has it up again, too.
+        shieldCollider.Running = !attacking;
     }
 
     public override void DieDifferent()

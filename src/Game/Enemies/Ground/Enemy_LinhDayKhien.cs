@@ -51,7 +51,7 @@ public class Enemy_LinhDayKhien : EnemyMember
         LookAt(prey.Position);
         do
             yield return Wait.Frame;
-        while (isFreeze || !HasEscaped(prey) && RunPast(prey, Beyond, EdgeMargin, speedCharge));
+        while (IsHeldUp || !HasEscaped(prey) && RunPast(prey, Beyond, EdgeMargin, speedCharge));
         EndAttack();
         isCharge = false;
         timeMaster = Time.Now + RestSeconds;

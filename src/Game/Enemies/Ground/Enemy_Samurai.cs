@@ -43,6 +43,12 @@ public class Enemy_Samurai : EnemyMember
         Boot(startPoint);
     }
 
+    protected override void Reel(bool isDash)
+    {
+        base.Reel(isDash);
+        dashing = false;
+    }
+
     protected override void DropAttack()
     {
         base.DropAttack();

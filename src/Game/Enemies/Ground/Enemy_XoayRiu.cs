@@ -48,6 +48,12 @@ public class Enemy_XoayRiu : EnemyMember
         Harm.Hero(enemyDamage, Transform.Position.Flat(), this, knocksDown: true);
     }
 
+    protected override void Reel(bool isDash)
+    {
+        base.Reel(isDash);
+        SetSpinning(false);
+    }
+
     protected override void DropAttack()
     {
         base.DropAttack();
