@@ -176,6 +176,21 @@ public sealed class BossSkillTests : BossPlay
     }
 
     [Fact]
+    public void Nobody_waits_at_the_place_of_a_clone_that_he_has_beaten()
+    {
+        var (game, boss) = Meet("toad-uncle");
+        while (boss.isEnemyWaitUpdate)
+            game.Step();
+        var clone = Pool.Spawn(Prefabs.Get("clones/thrower"), boss.Transform.Position + new Vector3(8, 0, 0));
+        boss.hit = new Hit { Collider = Array.Find(clone.GetAllDown<Collider>(), box => box.Tag == GameTags.PlayerClone) };
+        boss.Charge();
+        Assert.Equal(clone.Transform.Position.X, boss.target.X, 0.1f);
+        clone.Need<HeroClone>().Despawn();
+        boss.Charge();
+        Assert.Equal(Hero.Transform.Position.X, boss.target.X);
+    }
+
+    [Fact]
     public void The_hound_lets_go_of_whoever_stands_at_the_wall()
     {
         var (game, boss) = Meet("three-barks");
