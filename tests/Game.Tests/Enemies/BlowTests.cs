@@ -86,6 +86,17 @@ public sealed class BlowTests : BeastPlay
         Assert.True(guard.KhienColl.Running);
     }
 
+    [Fact]
+    public void On_a_post_he_reels_on_the_spot()
+    {
+        Scene.Add(new Entity("post") { Transform = { Position = new Vector3(10, 49.5f, 0) } }.With(new BoxCollider { Size = new Vector2(0.3f, 1) }));
+        var guard = Meet<Soldier>("shield-guard", 10, floor: 50);
+        guard.Entity.Send("BatRa");
+        Game.Advance(0.4f);
+        Assert.Equal(0, Log.ErrorCount);
+        Assert.Equal(10, guard.Transform.Position.X, 0.5f);
+    }
+
     [Theory]
     [InlineData("charging-guard")]
     [InlineData("walking-guard")]

@@ -129,10 +129,7 @@ public abstract partial class ArenaBoss : Striker
     /// <summary>Higher than one leap, or where a blade reaches his head from above.</summary>
     public bool IsHeroOverhead => Hero.Transform.Position.Y > Transform.Position.Y + Math.Min(OneLeap, yOffSetHudHP - HeadReach);
 
-    /// <summary>Squared, like all distances by which he chooses.</summary>
-    protected float SquareToHero => SquareTo(Hero.Transform.Position.Flat());
-
-    protected bool IsHeroWithin(float distance) => SquareToHero < distance * distance;
+    protected bool IsHeroWithin(float distance) => SquareTo(Hero.Transform.Position.Flat()) < distance * distance;
 
     private float SquareTo(Vector2 place) => MyUtilities.DistanceVector2(Transform.Position.Flat(), place);
 }

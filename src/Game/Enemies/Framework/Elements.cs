@@ -10,24 +10,19 @@ public sealed class Elements(EnemyBase enemy)
     /// <summary>An enemy that has thawed needs so long to come to itself.</summary>
     private const float ThawSeconds = 0.28f;
 
-    public bool IsBurning { get; set; }
-    public float Burn { get; private set; }
-    public float NextBurn { get; private set; } = 0.25f;
+    private float _burn, _nextBurn, _nextPoison, _dark, _iceRest;
 
+    public bool IsBurning { get; set; }
     /// <summary>Poison lasts until death.</summary>
     public bool IsPoisoned { get; set; }
-    public float NextPoison { get; private set; } = 1;
-
-    public float Dark { get; private set; }
-
-    /// <summary>Seconds in which lightning, the darkness around others, or ice cannot strike the enemy again.</summary>
-    public float BoltRest { get; private set; }
-    public float DarkRest { get; set; }
-    public float IceRest { get; private set; }
 
     public bool IsFrozen { get; set; }
     public float Ice { get; set; }
     public float Thaw { get; private set; }
+
+    /// <summary>Seconds in which lightning, or the darkness around others, cannot strike the enemy again.</summary>
+    public float BoltRest { get; private set; }
+    public float DarkRest { get; set; }
 
     private static AbilityManager Cards => AbilityManager.Instance;
     private static CharacterStatsInGame Stats => CharacterStatsInGame.Instance;
@@ -38,7 +33,7 @@ public sealed class Elements(EnemyBase enemy)
     /// <summary>Nothing of the last life is left.</summary>
     public void Clear()
     {
-        Burn = NextPoison = BoltRest = Dark = Thaw = Ice = IceRest = 0;
+        _burn = _nextPoison = _dark = Ice = Thaw = _iceRest = BoltRest = DarkRest = 0;
         IsBurning = IsPoisoned = IsFrozen = false;
     }
 
@@ -47,19 +42,19 @@ public sealed class Elements(EnemyBase enemy)
     /// <summary>The mark bursts even if its bearer has died meanwhile.</summary>
     public void CountDark(float delta)
     {
-        if (Dark <= 0)
+        if (_dark <= 0)
             return;
-        Dark -= delta;
-        if (Dark <= 0)
+        _dark -= delta;
+        if (_dark <= 0)
             PlayerShoot.Instance.CalculateDarkAoe(enemy.Transform);
     }
 
     /// <summary>Ice can come again some time after it has gone.</summary>
     public void Frame(float delta)
     {
-        if (!IsFrozen)
-            RestFromIce(delta);
-        if (Burn > 0)
+        if (!IsFrozen && _iceRest > 0)
+            _iceRest -= delta;
+        if (_burn > 0)
             BurnOn(delta);
         if (BoltRest > 0)
             BoltRest -= delta;
@@ -71,32 +66,26 @@ public sealed class Elements(EnemyBase enemy)
             DarkRest -= delta;
     }
 
-    public void RestFromIce(float delta)
-    {
-        if (IceRest > 0)
-            IceRest -= delta;
-    }
-
     private void BurnOn(float delta)
     {
-        Burn -= delta;
-        NextBurn -= delta;
-        if (NextBurn <= 0)
+        _burn -= delta;
+        _nextBurn -= delta;
+        if (_nextBurn <= 0)
         {
             enemy.TakeDamageEffect(Stats.GetFireDamage(), HudStyle.Lua);
-            NextBurn = BurnTick;
+            _nextBurn = BurnTick;
         }
-        if (Burn <= 0)
+        if (_burn <= 0)
             IsBurning = false;
     }
 
     private void PoisonOn(float delta)
     {
-        NextPoison -= delta;
-        if (NextPoison > 0)
+        _nextPoison -= delta;
+        if (_nextPoison > 0)
             return;
         enemy.TakeDamageEffect(Stats.GetPoisonDamage(), HudStyle.Doc);
-        NextPoison = Cards.isUpgradePoison ? 0.65f : 1;
+        _nextPoison = Cards.isUpgradePoison ? 0.65f : 1;
     }
 
     /// <summary>False while ice holds it.</summary>
@@ -120,11 +109,11 @@ public sealed class Elements(EnemyBase enemy)
     /// <summary>One fire at a time: another neither feeds nor prolongs it.</summary>
     public void TakeFire()
     {
-        if (Burn > 0)
+        if (_burn > 0)
             return;
         IsBurning = true;
-        Burn = Cards.isUpgradeFire ? 2.2f : 2.1f;
-        NextBurn = BurnTick;
+        _burn = Cards.isUpgradeFire ? 2.2f : 2.1f;
+        _nextBurn = BurnTick;
         if (Holder is { } holder)
             Effects.SpawnFireEffectParticle(holder);
     }
@@ -141,9 +130,9 @@ public sealed class Elements(EnemyBase enemy)
     /// <summary>A mark that bursts a second later.</summary>
     public void TakeDark()
     {
-        if (Dark > 0)
+        if (_dark > 0)
             return;
-        Dark = DarkSeconds;
+        _dark = DarkSeconds;
         if (Holder is { } holder)
             Effects.SpawnDarkBeforeEffectParticle(holder);
     }
@@ -170,21 +159,21 @@ public sealed class Elements(EnemyBase enemy)
         if (enemy.isNoFreezeExtra)
             return;
         enemy.TakeDamageEffect(Stats.GetIceDamage(), HudStyle.Bang);
-        var isImmune = IceRest > 0 && !evenIfRested || IsFrozen || enemy.isSuperBoss || enemy.isBuilding;
+        var isImmune = _iceRest > 0 && !evenIfRested || IsFrozen || enemy.isSuperBoss || enemy.isBuilding;
         if (!isImmune)
             enemy.EnemyFreeze();
     }
 
     public void Freeze()
     {
-        IceRest = Cards.isUpgradeIce ? 6 : 6.5f;
+        _iceRest = Cards.isUpgradeIce ? 6 : 6.5f;
         TurnToIce();
     }
 
     /// <summary>The freezing bullets of an item: one enemy for each cool-down.</summary>
     public void FreezeByItem()
     {
-        if (IsFrozen || IceRest > 0 || Stats.freezeBullet10sTimer > 0)
+        if (IsFrozen || _iceRest > 0 || Stats.freezeBullet10sTimer > 0)
             return;
         TurnToIce();
         Stats.freezeBullet10sTimer = Profile.coolDownFreezeBulletItem;

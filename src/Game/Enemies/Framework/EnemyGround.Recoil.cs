@@ -28,7 +28,8 @@ public partial class EnemyGround
         if (!vanging || vangingTime <= 0)
             return;
         var place = Transform.Position;
-        Transform.Position = place with { X = Math.Clamp(place.X, boOutL.X + RecoilMargin, Math.Max(boOutL.X, boOutR.X) - RecoilMargin) };
+        // On a post there is no room for both margins.
+        Transform.Position = place with { X = MathF.Max(boOutL.X + RecoilMargin, MathF.Min(place.X, boOutR.X - RecoilMargin)) };
         if (Time.Now <= vangingTime)
             return;
         vangingTime = 0;

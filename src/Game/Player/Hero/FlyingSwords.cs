@@ -19,22 +19,21 @@ internal sealed class FlyingSwords(NinjaMovementScript hero)
     private readonly float[] _rests = [3, 3, 3, 3, 3];
 
     /// <summary>What is left until any sword may fly, in seconds.</summary>
-    public float Gap { get; private set; } = 0.5f;
-    public Transform? Target { get; private set; }
+    private float _gap = 0.5f;
 
     public void CountDown(float seconds)
     {
         for (var i = 0; i < _rests.Length; i++)
             if (_rests[i] > 0)
                 _rests[i] -= seconds;
-        if (Gap > 0)
-            Gap -= seconds;
+        if (_gap > 0)
+            _gap -= seconds;
     }
 
     /// <summary>Sends the next one out, if an enemy is near.</summary>
     public void Step()
     {
-        if (Gap > 0)
+        if (_gap > 0)
             return;
         foreach (var element in Order)
             if (_rests[(int)element] <= 0 && IsOwned(element))
@@ -44,23 +43,17 @@ internal sealed class FlyingSwords(NinjaMovementScript hero)
             }
     }
 
-    /// <summary>The nearest enemy in sight.</summary>
-    public void FindEnemy() =>
-        Target = Nearest.Enemy(hero.Transform.Position.Flat() + new Vector2(0, Height), Sight, hero.enemyLayer, hero.dashLayer);
-
     private void Send(Elemental element)
     {
-        FindEnemy();
-        if (Target.Alive() is not { } target)
+        var place = hero.Transform.Position + new Vector3(0, Height, 0);
+        if (Nearest.Enemy(place.Flat(), Sight, hero.enemyLayer, hero.dashLayer) is not { } target)
             return;
         var looksRight = Vector3.DistanceSquared(hero.ModelObj.Angles, hero.RightEulerAngles) < 1e-10f;
         var turn = looksRight ? Quaternion.Identity : Quaternion.CreateFromYawPitchRoll(MathF.PI, 0, 0);
-        var place = hero.Transform.Position;
-        var sword = Pool.Spawn(TemplateOf(element), new Vector3(place.X, place.Y + Height, 0), turn);
+        var sword = Pool.Spawn(TemplateOf(element), place with { Z = 0 }, turn);
         sword.Need<Sword>().target = target;
         _rests[(int)element] = RestSeconds;
-        Gap = GapSeconds;
-        Target = null;
+        _gap = GapSeconds;
     }
 
     private static bool IsOwned(Elemental element)
