@@ -383,7 +383,8 @@ public partial class EnemyGround : EnemyBase
     public virtual void Charge()
     {
         KeuAtt();
-        target = hit.Collider.Alive() is { Tag: GameTags.PlayerClone, Entity.ActiveInScene: true } clone ? clone.Transform.Position.Flat() : Hero.Transform.Position.Flat();
+        var prey = hit.Collider.Alive() is { Tag: GameTags.PlayerClone, Entity.ActiveInScene: true } clone ? clone.Transform : Hero.Transform;
+        target = prey.Position.Flat();
         step = speedCharge * Time.Delta;
         if (resetPatrolPath)
             WalkTo(target.X);
