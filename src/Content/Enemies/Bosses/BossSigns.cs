@@ -7,7 +7,7 @@ internal sealed class BossSigns
     private const int FaceSize = 96;
     /// <summary>Who has fallen comes back further away, and walks to the arena without the boss's bar.</summary>
     private const float Away = 32;
-    private const float SeatedHeight = 4.2f;
+    private const float WishAbove = 0.6f;
 
     private readonly ArenaBoss _boss;
     private readonly Entity _charge;
@@ -42,7 +42,7 @@ internal sealed class BossSigns
     private static Entity Wish(TalkingBoss talker)
     {
         var sign = Kit.Picture("screens/errand-new").With(
-            new OverHead { owner = talker.bossAvaAfterFightTransform, above = new Vector2(0, SeatedHeight), staysInSight = true });
+            new OverHead { owner = talker.bossAvaAfterFightTransform, above = new Vector2(0, talker.seatedHeight + WishAbove), staysInSight = true });
         return Kit.Box("wish").Filling().Holding(sign)
             .With(new Group(), new ShownWhile { holds = () => talker.bossAfterFight.Active && talker.bossDialogueCollider2D.Running });
     }

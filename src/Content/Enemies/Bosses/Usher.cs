@@ -14,7 +14,7 @@ internal static class Usher
     {
         var usher = new Enemy_LichTeleport
         {
-            healthBase = 1050, damageBase = 14, attackDistance = 16,
+            healthBase = 1050, damageBase = 14, seatedHeight = 6.5f, attackDistance = 16,
             chuiXuongTime = 0.88f, chuiLenTime = 2, Glide = { reach = 12, dash = (16, 0.5f) },
             Hooks = { seconds = 2.4f, reach = 9 }, Chains = { seconds = 2.8f, reach = 9 },
             noDocDoVFX = BossKit.Rising("usher-blast", 2.8f, 2.8f, "explosion-green", warned: 0).Weighing(1.5f).Lifted(-0.5f),

@@ -12,6 +12,8 @@ public abstract class TalkingBoss : SpeakingBoss
     public BoxCollider bossDialogueCollider2D;
     /// <summary>What of the after-fight figure turns to the hero.</summary>
     public Transform bossAvaAfterFightTransform;
+    /// <summary>How high that figure reaches, sitting.</summary>
+    public float seatedHeight = 3.6f;
 
     protected override void Started()
     {
