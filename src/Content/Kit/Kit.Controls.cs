@@ -21,6 +21,14 @@ public static partial class Kit
         return price is null ? button : button.TakingThought();
     }
 
+    /// <summary>A button with nothing but a price in money. The figures of headings look like letters, so it has those of numbers.</summary>
+    public static Entity BuyButton(string name, string price, float width, float height, float textSize = 34, Accent colour = Accent.Gold)
+    {
+        var button = Button(name, price, colour, width, height, textSize: textSize);
+        button.GetDown<Label>()!.Font = FontFace.ReadingBold;
+        return button;
+    }
+
     /// <summary>Something is paid or given up for what this button does: the keyboard presses it only when an arrow has led there.</summary>
     public static Entity TakingThought(this Entity button)
     {

@@ -9,7 +9,7 @@ internal static class Choose
     {
         var chooser = new ItemSelectionManager
         {
-            cards = Kit.ByRarity("card"), frameReward = new Image[MostStyles], frameIcon = new Image[MostStyles],
+            cards = Kit.ByRarity("card"), frameReward = new Image[MostStyles], frameIcon = new Image[MostStyles], statIcon = new Image[MostStyles],
             styleName = new Label[MostStyles], styleStat = new Label[MostStyles], tickXanh = new Entity[MostStyles],
         };
         var cards = Kit.Row(48);
@@ -30,7 +30,8 @@ internal static class Choose
         Kit.Picture("screens/cord").At(Spot.Top, 0, -64),
         Kit.Box("picture", 150, 150).With(new Image()).Into(out chooser.frameIcon[style]).At(Spot.Top, 0, 80),
         Kit.Heading("", Palette.Ink).FontSize(34).Wide(250).Into(out chooser.styleName[style]).At(Spot.Top, 0, 290),
-        Kit.Number("", Palette.Gain, 34).Into(out chooser.styleStat[style]).At(Spot.Bottom, 0, 56),
+        Kit.Row(10, Kit.Box("stat", 40, 40).With(new Image()).Into(out chooser.statIcon[style]), Kit.Number("", Palette.Gain, 34).Into(out chooser.styleStat[style]))
+            .At(Spot.Bottom, 0, 52),
         Kit.Box("chosen").Filling().With(new Image { Sprite = Kit.Sprite("screens/select"), Colour = Palette.Gold }).Into(out chooser.tickXanh[style]).Hidden())
         .With(new Image { Sprite = Kit.Sprite("screens/card-rare"), CatchesTouches = true }).Into(out chooser.frameReward[style])
         .With(new Button()).OnClick(chooser, nameof(ItemSelectionManager.SelectButton), style);

@@ -70,17 +70,17 @@ internal static class Missions
     private static Entity Chest(MissionManagerUI panel, int place)
     {
         var isLast = place == panel.chestCheckPoints.Length - 1;
-        var (kind, size) = isLast ? ("golden", 156f) : ("silver", 130f);
+        var (kind, size) = isLast ? ("golden", 146f) : ("silver", 130f);
         var stop = new TrackStop();
         var chest = panel.chestCheckPoints[place] = new ChestCheckPoint { stop = stop };
         return Kit.Box($"chest {place + 1}", size, size,
             Kit.Box("light", 260, 260).At(Spot.Middle).With(new Image { Sprite = Kit.Sprite("effects/glow"), Colour = new Color(Palette.Gold, 0.7f) })
                 .Into(out stop.light),
-            Kit.Box("icon", size, size).At(Spot.Middle).Into(out chest.chestIcon).Holding(
+            Kit.Box("icon", size, size).At(Spot.Middle, 0, isLast ? 15 : 0).Into(out chest.chestIcon).Holding(
                 Kit.Picture("screens/chests/" + kind, size).At(Spot.Middle).Into(out chest.closed),
                 Kit.Picture($"screens/chests/{kind}-open", size).At(Spot.Middle).Into(out chest.open).Tinted(new Color(Color.White, 0.5f))),
             Kit.Picture("screens/seal-taken").At(Spot.Middle).Into(out stop.taken),
-            Kit.Number($"{20 * (place + 1)}", size: 24).At(Spot.Bottom, 0, isLast ? -7 : -20)).With(new Button(), stop, chest)
+            Kit.Number($"{20 * (place + 1)}", size: 24).At(Spot.Bottom, 0, isLast ? -12 : -20)).With(new Button(), stop, chest)
             .OnClick(panel, nameof(MissionManagerUI.MissionBarRewardButton), place);
     }
 }

@@ -109,7 +109,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         new(14, Themes.WovenBridge, new Vector2(4, 6.2f), "b14-1-looms", "b14-2-lever", "b14-3-under", "b14-4-roads", "b14-5-bridge", "b14-6-last")
             { Levels = [5, 6, 7] },
         new(15, Themes.GateRidge, new Vector2(4, 6.2f), "b15-1-road", "b15-2-stair", "b15-3-leaf")
-            { Levels = [3, 4, 4] },
+            { Levels = [3, 3, 4] },
         new(16, Themes.FirstFires, new Vector2(4, 6.2f), "b16-1-fires", "b16-2-icefall", "b16-3-dell", "b16-4-niche", "b16-5-pass")
             { Levels = [4, 6, 7], Warmth = 45, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(17, Themes.LateWatch, new Vector2(4, 9.2f), "b17-1-gate", "b17-2-lids", "b17-3-stairs", "b17-4-row")
@@ -131,7 +131,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         new(25, Themes.HushedHall, new Vector2(4, 9.2f), "b25-1-hush", "b25-2-stair", "b25-3-library", "b25-4-gong")
             { Levels = [4, 5, 6], Darkness = 0.55f, HasLantern = true, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(26, Themes.SleepingHill, new Vector2(4, 7.2f), "b26-1-path", "b26-2-house", "b26-3-valley")
-            { Levels = [2, 3, 3], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
+            { Levels = [2, 2, 3], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(27, Themes.OldBattlefield, new Vector2(4, 9.2f), "b27-1-camp", "b27-2-lancers", "b27-3-crater", "b27-4-tent")
             { Levels = [4, 5, 6], Warmth = 30, Gold = 3600, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(28, Themes.LateFuneral, new Vector2(4, 7.2f), "b28-1-chairs", "b28-2-speech", "b28-3-hill")

@@ -10,8 +10,8 @@ public class ItemSelectionManager : Component
     public static ItemSelectionManager Instance;
 
     public PaperPanel itemSelectPanel;
-    // A card for each style: its paper, its picture, its name and numbers, and the brackets of the chosen one.
-    public Image[] frameReward = [], frameIcon = [];
+    // A card for each style: its paper, its picture, its name, what it gives, and the brackets of the chosen one.
+    public Image[] frameReward = [], frameIcon = [], statIcon = [];
     public Label[] styleName = [], styleStat = [];
     public Entity[] tickXanh = [];
     public Entity selectButton;
@@ -69,6 +69,7 @@ public class ItemSelectionManager : Component
         itemReceiveType = slotType;
         isPreviewSelect = preview;
         var styles = InventoryManager.Instance.GetItemData(slotType);
+        var gives = InventoryUI.Instance.StatIconOf(new Item((ITEM_TYPE)slotType, rarity, 0));
         for (var style = 0; style < frameReward.Length; style++)
         {
             frameReward[style].Entity.Active = style < styles.Length;
@@ -77,6 +78,7 @@ public class ItemSelectionManager : Component
             frameReward[style].Sprite = cards[(int)rarity];
             frameIcon[style].Sprite = styles[style].itemInfo.icon;
             styleName[style].Text = styles[style].itemInfo.name;
+            statIcon[style].Sprite = gives;
             styleStat[style].Text = styles[style].mainStats[(int)rarity].ToString(CultureInfo.InvariantCulture);
         }
         Choose(None);

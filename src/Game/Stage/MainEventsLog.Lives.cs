@@ -81,6 +81,8 @@ public partial class MainEventsLog
     private void OfferRevive()
     {
         ShowWallet();
+        // Only the gold of this road pays here.
+        Write(GoldText, RollingNumber.Written(coin));
         Show(HoiSinhCanvas);
         Write(mangchet, chet.ToString());
         Write(giaHsTxt, giaHs.ToString());

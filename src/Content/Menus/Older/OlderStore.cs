@@ -18,9 +18,9 @@ internal static class OlderStore
         var panel = new ShopPanel();
         var cards = Wares.Select(ware => Shop.Card(ware.Name, "", ware.Picture).Holding(
             Kit.Row(14, Kit.Picture("icons/gem", 60), Kit.Number(ware.Gems, size: 44)).At(Spot.TopLeft, 224, 104),
-            Kit.Button("Buy " + ware.Name, ware.Price, Accent.Gold, 210, 88, textSize: 36).At(Spot.BottomRight, 18, 16).OnClick(panel, ware.Buy)));
+            Kit.BuyButton("Buy " + ware.Name, ware.Price, 210, 88).At(Spot.BottomRight, 18, 16).OnClick(panel, ware.Buy)));
         var quiet = Shop.Card("Quiet", "No plays that nobody asked for.", "quiet").Holding(
-            Kit.Button("Buy Quiet", "$2.99", Accent.Gold, 210, 88, textSize: 36).At(Spot.BottomRight, 18, 16).Into(out hub.adsOffered)
+            Kit.BuyButton("Buy Quiet", "$2.99", 210, 88).At(Spot.BottomRight, 18, 16).Into(out hub.adsOffered)
                 .OnClick(panel, nameof(ShopPanel.BuyRemoveAd)),
             Kit.Picture("screens/seal-taken").At(Spot.BottomRight, 30, 16).Into(out hub.adsRemoved));
         return Kit.Box("store").Filling().With(panel).Holding(Kit.Wall(), Shop.Cards([.. cards, quiet]).At(Spot.Top, 0, 220));

@@ -37,7 +37,7 @@ internal static class ShopChapters
             Kit.NameText(pack.name, Palette.Ink).At(Spot.Top, 0, 336),
             Kit.Words(pack.line, Palette.Dusk).At(Spot.Top, 0, 402),
             ShopPacks.Contents(pack.packReward.Length, out offer.cells, 104).At(Spot.Top, 0, 456),
-            Kit.Button("BuyOffer", pack.Price, Accent.Gold, 420, 112, textSize: 48).At(Spot.Bottom, 0, 40).OnClick(offers, buy));
+            Kit.BuyButton("BuyOffer", pack.Price, 420, 112, textSize: 44).At(Spot.Bottom, 0, 40).OnClick(offers, buy));
         var screen = Kit.MenuPopup("Offer " + picture, sheet, first: "Close", closes: (offers, close));
         offer.panel = sheet.Need<PaperPanel>();
         return screen;
@@ -57,7 +57,7 @@ internal static class ShopChapters
             Kit.NameText("", Palette.Ink).FontSize(46).Into(out card.title).At(Spot.TopLeft, 648, 108),
             Kit.Words("", Palette.Dusk, 26).Into(out card.line).At(Spot.TopLeft, 650, 172),
             things.At(Spot.TopLeft, 650, 234),
-            Kit.Button("BuyChapter", "", Accent.Ember, 410, 104).Into(out card.buyButton).Into(out card.price).At(Spot.TopLeft, 646, 420)
+            Kit.BuyButton("BuyChapter", "", 410, 104, textSize: 40, Accent.Ember).Into(out card.buyButton).Into(out card.price).At(Spot.TopLeft, 646, 420)
                 .OnClick(shop, nameof(ShopManager.BuyChapterPackage)),
             Kit.Row(16, Kit.Picture("screens/seal-taken", 72), Kit.Heading("Yours", Palette.Ink)).Into(out card.soldOutImage).At(Spot.TopLeft, 650, 430).Hidden());
     }

@@ -14,7 +14,7 @@ internal static class ShopChests
             Panel("silver", "Wooden Chest", "Common or uncommon.", out chests.skeletonGraphicBlueChest).At(Spot.TopLeft, 432).Holding(
                 Pay("OpenSilver", "", "key", ShopTreasureManager.SILVER_CHEST_PRICE, Accent.Ember, out chests.silverOne).At(Spot.BottomLeft, 28, 42)
                     .OnClick(chests, nameof(ShopTreasureManager.OpenChestDailySpendBtn)),
-                Pay("OpenTenSilver", "10", "key", ShopTreasureManager.SILVER_CHEST_PRICE_X10, Accent.Quiet, out chests.silverTen).At(Spot.BottomRight, 28, 42)
+                Pay("OpenTenSilver", "×10", "key", ShopTreasureManager.SILVER_CHEST_PRICE_X10, Accent.Quiet, out chests.silverTen).At(Spot.BottomRight, 28, 42)
                     .OnClick(chests, nameof(ShopTreasureManager.OpenChestDailyX10Btn))),
             Panel("golden", "Lacquered Chest", "Uncommon, rare or epic.", out chests.skeletonGraphicEpicChest).At(Spot.TopLeft, 904).Holding(
                 Kit.Number("", Palette.Gold, 22).Wide(400).Into(out chests.chestEpicCountUnboxText).At(Spot.Top, 0, 388),
@@ -22,7 +22,7 @@ internal static class ShopChests
                     .Holding(Kit.Picture("screens/badge").At(Spot.TopRight, -8, -8)).OnClick(chests, nameof(ShopTreasureManager.OpenWeeklyChestFreeBTN)),
                 Pay("OpenGolden", "", "rare-key", ShopTreasureManager.GOLDEN_CHEST_PRICE, Accent.Ember, out chests.goldenOne).At(Spot.BottomLeft, 28, 42)
                     .OnClick(chests, nameof(ShopTreasureManager.OpenChestWeeklySpendBtn)),
-                Pay("OpenTenGolden", "10", "rare-key", ShopTreasureManager.GOLDEN_CHEST_PRICE_X10, Accent.Quiet, out chests.goldenTen).At(Spot.BottomRight, 28, 42)
+                Pay("OpenTenGolden", "×10", "rare-key", ShopTreasureManager.GOLDEN_CHEST_PRICE_X10, Accent.Quiet, out chests.goldenTen).At(Spot.BottomRight, 28, 42)
                     .OnClick(chests, nameof(ShopTreasureManager.OpenChestWeeklyX10Btn))),
             Artifacts(artifacts).At(Spot.TopLeft, 1376));
         chests.skeletonGraphicBlueChest.Opened.Bind(chests, nameof(ShopTreasureManager.OnBlueChestAnimationComplete));
@@ -86,7 +86,7 @@ internal static class ShopChests
             Kit.Price("gem", out var number, () => CharacterStats.Instance.playerDiamond >= gems).Into(out price.gems));
         number.Text = $"{gems}";
         number.FontSize = 24;
-        var button = Kit.Button(name, "", colour, 190, 104).With(price);
+        var button = Kit.Button(name, "", colour, count.Length > 0 ? 214 : 170, 104).With(price);
         button.Find("contents")!.Holding(row.At(Spot.Middle, 0, 4));
         return button;
     }

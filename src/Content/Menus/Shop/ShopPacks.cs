@@ -29,7 +29,7 @@ internal static class ShopPacks
         return Shop.Card(pack.name, pack.line, $"daily-{index}").Holding(
             Kit.Number("", Palette.Gold, 22).Into(out manager.countDownTextPack).At(Spot.TopRight, 26, 20),
             Contents(pack.packReward.Length, out manager.cells).At(Spot.TopLeft, 212, 96),
-            Kit.Button("Buy " + pack.name, pack.Price, Accent.Gold, 190, 84, textSize: 36).Into(out manager.buyButton).At(Spot.BottomRight, 18, 14)
+            Kit.BuyButton("Buy " + pack.name, pack.Price, 190, 84).Into(out manager.buyButton).At(Spot.BottomRight, 18, 14)
                 .OnClick(shop, nameof(ShopManager.BuyDailyPack), index),
             Shop.Gone("Gone until tomorrow").Into(out manager.soldOutImage));
     }
@@ -40,7 +40,7 @@ internal static class ShopPacks
         var card = Shop.Card("", "", "first").Holding(
             Kit.Timer(out pack.untilTomorrow, size: 22).Into(out pack.countDownTextPack).At(Spot.TopRight, 26, 58),
             Contents(4, out pack.cells).At(Spot.TopLeft, 212, 96),
-            Kit.Button("BuyEquipment", "", Accent.Gold, 190, 84, textSize: 36).Into(out pack.buyButton).Into(out pack.price).At(Spot.BottomRight, 18, 14)
+            Kit.BuyButton("BuyEquipment", "", 190, 84).Into(out pack.buyButton).Into(out pack.price).At(Spot.BottomRight, 18, 14)
                 .OnClick(pack, nameof(EquipmentPackageManager.Order)),
             Shop.Gone("Gone until tomorrow").Into(out pack.soldOutImage));
         card.Name = "Equipment";

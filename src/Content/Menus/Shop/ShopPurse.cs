@@ -9,12 +9,12 @@ internal static class ShopPurse
         for (var i = 0; i < goods.gems.Length; i++)
             cards[i] = Shop.Card(goods.gems[i].name, "", $"gems-{i}").Holding(
                 Amount("gem", ShopManager.GemPacks[i]),
-                Kit.Button($"BuyGems{i}", goods.gems[i].Price, Accent.Gold, 210, 88, textSize: 36).At(Spot.BottomRight, 18, 16)
+                Kit.BuyButton($"BuyGems{i}", goods.gems[i].Price, 210, 88).At(Spot.BottomRight, 18, 16)
                     .OnClick(shop, nameof(ShopManager.BuyGemIAP), i));
         cards[^1] = Shop.Card(goods.noAds.name, goods.noAds.line, "quiet").Holding(
             Kit.Row(14, Kit.Picture("glyphs/short-play", 48), Kit.Number("30 days", size: 34)).At(Spot.TopLeft, 224, 106),
             Kit.Number("", Palette.Gold, 22).Into(out shop.textCountAds).At(Spot.TopRight, 26, 20),
-            Kit.Button("BuyQuiet", goods.noAds.Price, Accent.Gold, 190, 88, textSize: 36).At(Spot.BottomRight, 18, 16)
+            Kit.BuyButton("BuyQuiet", goods.noAds.Price, 210, 88).At(Spot.BottomRight, 18, 16)
                 .OnClick(shop, nameof(ShopManager.BuyNoAdsPack)));
         return Shop.Cards(cards);
     }

@@ -112,8 +112,10 @@ public partial class ShopManager : Component
 
     public void RefreshNoAdsDayCount()
     {
-        if (AdsController.Instance.Alive() is { } advertisements)
-            textCountAds.Text = $"Remaining: {advertisements.noAdsTotalDay} Days";
+        if (AdsController.Instance.Alive() is not { } advertisements)
+            return;
+        textCountAds.Text = $"Remaining: {advertisements.noAdsTotalDay} Days";
+        textCountAds.Entity.Active = advertisements.noAdsTotalDay > 0;
     }
 
     public void RewardFreeDailyRarePackage() => shopTreasureManager.OpenDailyChestFreeBTN();

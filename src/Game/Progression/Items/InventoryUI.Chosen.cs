@@ -19,6 +19,8 @@ public partial class InventoryUI
         DisplayEquipment.Instance.FillDisplayPopUp(piece, false);
     }
 
+    internal Sprite StatIconOf(Item piece) => piece.GivesAttack ? attackIcon : healthIcon;
+
     /// <summary>The buttons wait for a piece that can be worn.</summary>
     private void ShowChosen()
     {
@@ -34,7 +36,7 @@ public partial class InventoryUI
         chosenKind.Colour = Palette.Deep(piece.rare);
 
         int then = Store.GetItemMainStat(piece), now = Hero.playerItems[(int)piece.type] is { } worn ? Store.GetItemMainStat(worn) : 0;
-        chosenStat.Sprite = piece.GivesAttack ? attackIcon : healthIcon;
+        chosenStat.Sprite = StatIconOf(piece);
         statNow.Text = now.ToString(CultureInfo.InvariantCulture);
         statThen.Text = then.ToString(CultureInfo.InvariantCulture);
         statThen.Colour = then >= now ? Palette.Gain : Palette.Red;

@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>Walks through its window from left to right, and after a while comes by again.</summary>
+/// <summary>Is under way in its window when that opens, leaves it on the right, and after a while comes by again.</summary>
 public class Stroll : Component
 {
     private const float Speed = 92;
@@ -9,10 +9,14 @@ public class Stroll : Component
     /// <summary>The width of the window.</summary>
     public float way;
 
+    private float _opened;
+
+    protected override void Enabled() => _opened = Time.RealNow;
+
     protected override void Frame()
     {
         var rect = (RectTransform)Transform;
         var begin = way * 0.36f + rect.Size.X;
-        rect.AnchoredPosition = new Vector2((begin + Time.RealNow * Speed) % (way + rect.Size.X + Pause) - rect.Size.X, rect.AnchoredPosition.Y);
+        rect.AnchoredPosition = new Vector2((begin + (Time.RealNow - _opened) * Speed) % (way + rect.Size.X + Pause) - rect.Size.X, rect.AnchoredPosition.Y);
     }
 }
