@@ -92,9 +92,11 @@ public static partial class Kit
     public static Entity Locked(string what, Color? colour = null) =>
         Row(12, Picture("screens/seal-locked", 52), Number(what, colour ?? Palette.Mist, 24));
 
-    /// <summary>Lays a seal on a button until the player has won so many stages.</summary>
+    /// <summary>Lays a seal on a button until the player has won so many stages, and names the last of them.</summary>
     public static Entity Sealed(this Entity button, int stages) =>
-        button.Holding(Picture("screens/seal-locked", 44).At(Spot.TopRight, 6, 2).Into(out Entity seal)).With(new OpensLater { stages = stages, seal = seal });
+        button.Holding(Box("seal", 80, 68, Picture("screens/seal-locked", 40).At(Spot.TopRight), Number($"Stage {stages}", Palette.Mist, 20).At(Spot.BottomRight))
+            .At(Spot.TopRight, 8, 2).Into(out Entity seal))
+            .With(new OpensLater { stages = stages, seal = seal });
 
     /// <summary>What a list says that holds nothing.</summary>
     public static Entity Nothing(string sentence) => Words(sentence, Palette.Mist);
