@@ -127,7 +127,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         new(23, Themes.NineHundredSteps, new Vector2(4, 6.2f), "b23-1-foot", "b23-2-logs", "b23-3-queue", "b23-4-shrine")
             { Levels = [4, 6, 7], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(24, Themes.ClosedShrine, new Vector2(4, 13.2f), "b24-1-bell", "b24-2-tea", "b24-3-belfry")
-            { Levels = [2, 3, 4], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
+            { Levels = [2, 2, 2], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(25, Themes.HushedHall, new Vector2(4, 9.2f), "b25-1-hush", "b25-2-stair", "b25-3-library", "b25-4-gong")
             { Levels = [4, 5, 6], Darkness = 0.55f, HasLantern = true, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(26, Themes.SleepingHill, new Vector2(4, 7.2f), "b26-1-path", "b26-2-house", "b26-3-valley")
@@ -194,7 +194,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         new(56, Themes.UnderTheStage, new Vector2(4, 9.2f), "b56-1-box", "b56-2-dark", "b56-3-search", "b56-4-stairs")
             { Levels = [3, 4, 5], HasLantern = true, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(57, Themes.RopeLoft, new Vector2(4, 15.2f), "b57-1-gallery", "b57-2-nothing", "b57-3-beams", "b57-4-stair")
-            { Levels = [4, 4, 5], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
+            { Levels = [3, 4, 3], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(58, Themes.SecondGate, new Vector2(4, 9.2f), "b58-1-house", "b58-2-ladder", "b58-3-leaf")
             { Levels = [2, 2, 2], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(59, Themes.OneLight, new Vector2(4, 9.2f), "b59-1-hills", "b59-2-sparks", "b59-3-soldiers", "b59-4-giant", "b59-5-home")

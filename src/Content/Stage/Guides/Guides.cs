@@ -113,8 +113,8 @@ internal static class Guides
         (guide.textHuongDan, guide.textHuongDan2) = (first.Need<Label>(), second.Need<Label>());
         (guide.textHuongDan.FontSize, guide.textHuongDan2.FontSize) = (34, 38);
 
-        guide.ngonTay = Kit.Box("finger", 510, 130).Hidden().With(new Group(), new ShownWhile { holds = static () => true })
-            .Holding(Kit.Panel("paper", 400, 96).At(Spot.Left, 110, -12), Kit.Picture("things/finger", 90).At(Spot.TopLeft));
+        guide.ngonTay = Kit.Box("finger", 576, 130).Hidden().With(new Group(), new ShownWhile { holds = static () => true })
+            .Holding(Kit.Panel("paper", 466, 96).At(Spot.Left, 110, -12), Kit.Picture("things/finger", 90).At(Spot.TopLeft));
         // It covers the level-up button itself, which would deal the cards behind it.
         guide.levelUpButtonHuongDan = Kit.Popup("Level up", ScreenLayer.Guides, Kit.Panel("paper", 860, 300).At(Spot.Middle, 0, 30).Holding(
             second.At(Spot.Top, 0, 64), Kit.Button(levelUp, "Level up", Accent.Gold, 420).OnClick(guide, levelUp).At(Spot.Bottom, 0, 46)), levelUp).Hidden();
