@@ -59,7 +59,7 @@ def under():
     """The lever stands on the wrong side of its bridge. Under the mats hangs a way to it."""
     s = Segment('b14-3-under', 104, 38, RED)
     s.ground((0, 7), (6, 7), (10, 11), (16, 11)); s.ground((60, 14), (104, 14))
-    s.area('abyss', 16, -5, 44, 4)
+    s.area('abyss', 16, -5, 44, 4, darkHeight=7)
     s.put('checkpoint', 12, 11)
     mats(s, 11, 17.5, 20.5, 23.5, 26.5); s.area('plank', 16.4, 5.4, 17, 0.5); s.put('scroll', 17.6, 7)
     s.roof(38, (28.4, 9.2), (31, 9.2)); s.area('water/wet-wall', 28, 9.2, 0.4, 28)          # nobody gets over it

@@ -3,7 +3,7 @@ namespace Duskfable.Content;
 /// <summary>
 /// Makes an abyss look as deadly as it is: it darkens below the road, and a red flag stands at each of its edges.
 /// </summary>
-internal sealed class Chasm : Component
+public sealed class Chasm : Component
 {
     /// <summary>Its colours by their height, from the bottom of the stage to the edge, which is at 1.</summary>
     private static readonly (float Height, Color Colour)[] Depths =
@@ -21,12 +21,16 @@ internal sealed class Chasm : Component
 
     private const float FlagInset = 0.5f;
 
+    /// <summary>Where somebody walks down in it, it darkens only from so high above its place on; 0 for its edges.</summary>
+    public float darkHeight;
+
     protected override void Started()
     {
         if (Scene.First<Engine.Maps.Terrain>() is not { } ground)
             return;
         var half = Need<BoxCollider>().Size.X / 2;
-        Entity.Holding(Dark(half, MathF.Min(Flag(ground, -half), Flag(ground, half))));
+        var edge = MathF.Min(Flag(ground, -half), Flag(ground, half));
+        Entity.Holding(Dark(half, darkHeight > 0 ? Transform.Position.Y + darkHeight : edge));
     }
 
     /// <summary>Gives back the height of the edge on which it stands.</summary>

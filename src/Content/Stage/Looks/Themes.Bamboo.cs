@@ -75,14 +75,14 @@ public static partial class Themes
     /// <summary>The place where a bridge is woven anew every day, in the last red.</summary>
     public static readonly StageTheme WovenBridge = new()
     {
-        Art = "stage", Place = "playhouse", Backdrop = "weave", Weather = Petals, Haze = new(0xF0, 0x8F, 0x70, 84), Late = new(0xCC, 0xB0, 0xDC),
+        Art = "stage", Place = "playhouse", Backdrop = "weave", Weather = Petals, Haze = new(0xFA, 0xA8, 0x88, 120), Late = new(0xCC, 0xB0, 0xDC),
     };
 
     /// <summary>The bamboo road in the morning mist.</summary>
     public static readonly StageTheme BambooMist = new() { Art = "stage", Place = "shore", Backdrop = "mist", Weather = Dew, Haze = new(0xF4, 0xEE, 0xDC, 96), Late = new(0xFF, 0xF4, 0xD8) };
 
     /// <summary>Old pines on the ridge, and small gates on the way to the great one.</summary>
-    public static readonly StageTheme GateRidge = new() { Art = "stage", Place = "crag", Backdrop = "first-gate", Weather = Petals, Late = new(0xC8, 0xB4, 0xE4) };
+    public static readonly StageTheme GateRidge = new() { Art = "stage", Place = "crag", Backdrop = "first-gate", Weather = Petals, Haze = new(0xF0, 0xC4, 0xB4, 124), Late = new(0xC8, 0xB4, 0xE4) };
 
     /// <summary>Below the first gate.</summary>
     public static readonly StageTheme BambooArena = new() { Art = "stage", Place = "crag", Backdrop = "first-gate", Behind = Arena, Weather = Petals };
