@@ -11,6 +11,16 @@ internal sealed partial class Window
     private const uint MinimisedFlag = 0x40;
     private const float WheelTurn = 120;
 
+    private const int ButtonDown = 0x401;
+    /// <summary>Where an event of the mouse names its button.</summary>
+    private const int ButtonPlace = 16;
+
+    private delegate int EventWatch(nint data, nint happened);
+
+    private static readonly EventWatch Watch = SeeTap;
+    /// <summary>The left button went down since the last frame. A tap on a touch pad may be over before anybody looks at it.</summary>
+    private static bool _wasTapped;
+
     private MouseState _mouse;
 
     private bool Minimised => (GetWindowFlags(Window.Handle) & MinimisedFlag) != 0;
@@ -32,6 +42,12 @@ internal sealed partial class Window
             _run.Host.Press(KeyNames.Of(e.Key));
     }
 
+    private static int SeeTap(nint data, nint happened)
+    {
+        _wasTapped |= Marshal.ReadInt32(happened) == ButtonDown && Marshal.ReadByte(happened, ButtonPlace) == 1;
+        return 0;
+    }
+
     private void PassInput()
     {
         var before = _mouse;
@@ -47,6 +63,9 @@ internal sealed partial class Window
             else
                 _run.Host.PointerUp(0, place);
         }
+        else if (_wasTapped && _mouse.LeftButton == ButtonState.Released)
+            _run.Host.Tap(place);
+        _wasTapped = false;
         if (_mouse.ScrollWheelValue != before.ScrollWheelValue)
             _run.Host.Scroll((_mouse.ScrollWheelValue - before.ScrollWheelValue) / WheelTurn);
     }
@@ -57,6 +76,9 @@ internal sealed partial class Window
 
     [DllImport("SDL2", EntryPoint = "SDL_GetWindowSize")]
     private static extern void GetWindowSize(nint window, out int width, out int height);
+
+    [DllImport("SDL2", EntryPoint = "SDL_AddEventWatch")]
+    private static extern void AddEventWatch(EventWatch watch, nint data);
 
     /// <summary>MonoGame tells of a lost focus, but not of a minimised window.</summary>
     [DllImport("SDL2", EntryPoint = "SDL_GetWindowFlags")]

@@ -42,6 +42,7 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
         Window.KeyDown += KeyDown;
         Window.KeyUp += (_, e) => _run.Host.Release(KeyNames.Of(e.Key));
         Window.TextInput += (_, e) => _run.Host.Type(e.Character);
+        AddEventWatch(Watch, 0);
     }
 
     /// <summary>Shows the game until it ends. A driver without multisampling gets a plain window.</summary>
