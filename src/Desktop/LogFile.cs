@@ -5,6 +5,9 @@ namespace Duskfable.Desktop;
 /// <summary>Everything that is logged, in a file beside the save. The run before keeps its own, for whoever starts again after a fault.</summary>
 internal sealed class LogFile : IDisposable
 {
+    /// <summary>A fault that comes again in each frame must not fill the disk on which the save lies.</summary>
+    private const long MostBytes = 20_000_000;
+
     private readonly Lock _gate = new();
     private StreamWriter? _file;
 
@@ -30,7 +33,8 @@ internal sealed class LogFile : IDisposable
         {
             try
             {
-                _file?.WriteLine(line);
+                if (_file?.BaseStream.Length < MostBytes)
+                    _file.WriteLine(line);
             }
             catch (IOException)
             {

@@ -40,6 +40,15 @@ public sealed class SaveFolderTests : ContentTests
     }
 
     [Fact]
+    public void A_fault_in_each_frame_leaves_room_for_the_save()
+    {
+        using var log = new LogFile(Saves);
+        for (var i = 0; i < 30; i++)
+            log.Write(new LogLine(LogLevel.Error, new string('!', 1_000_000), ""));
+        Assert.InRange(new FileInfo(Path.Combine(Saves, "log.txt")).Length, 19_000_000, 21_000_000);
+    }
+
+    [Fact]
     public void Trying_a_scene_leaves_the_players_own_save_alone() => Assert.NotEqual(Run.PlayersFolder(""), Run.PlayersFolder("menu"));
 
     private Run NewRun() => new(Options.Read(["--scene", "title", "--headless", "--save", Saves, "--frames", "1"]));
