@@ -41,7 +41,6 @@ internal sealed class Options
           --stats                 one line of JSON at the end: times, memory, entities
 
         For developers:
-          --shells                lists the classes that are still to be written
           --tiled-project FILE    writes the project file of the Tiled editor, with every prefab and its fields
         """;
 
@@ -75,7 +74,6 @@ internal sealed class Options
     public bool Strict { get; private set; }
     public bool Stats { get; private set; }
     public bool Help { get; private set; }
-    public bool Shells { get; private set; }
     public string? TiledProject { get; private set; }
 
     /// <summary>A run by count of frames rather than by the clock.</summary>
@@ -115,7 +113,6 @@ internal sealed class Options
                 case "--draw-every": options.DrawEvery = Number(word, Value(), 1); break;
                 case "--strict": options.Strict = true; break;
                 case "--stats": options.Stats = true; break;
-                case "--shells": options.Shells = true; break;
                 case "--tiled-project": options.TiledProject = Value(); break;
                 case "--help" or "-h": options.Help = true; break;
                 default: throw new WrongUse($"unknown word: {word}");

@@ -10,15 +10,6 @@ try
         return 0;
     }
 
-    if (options.Shells)
-    {
-        var shells = Shells.In(typeof(Host).Assembly, typeof(Duskfable.Game.MainEventsLog).Assembly, typeof(Registry).Assembly);
-        foreach (var shell in shells)
-            Console.WriteLine(shell);
-        Console.WriteLine($"{shells.Length} left");
-        return 0;
-    }
-
     Registry.RegisterAll();
     if (options.TiledProject is { } project)
     {

@@ -50,10 +50,7 @@ public partial class MainEventsLog
         BienHinh(0);
     }
 
-    public void ComeBackCP()
-    {
-        Keep(("_Gold", coin), ("_DM", dM));
-    }
+    public void ComeBackCP() => Keep(("_Gold", coin), ("_DM", dM));
 
     public void HetMang()
     {

@@ -1,6 +1,4 @@
 namespace Duskfable.Game;
 
 /// <summary>An ability block.</summary>
-public class CucSpin : TouchBlock
-{
-}
+public class CucSpin : TouchBlock;
