@@ -63,6 +63,20 @@ public static class Audio
         return true;
     }
 
+    /// <summary>Whether the same endless sound is heard from elsewhere: four rods hum like the loudest of them, and among equals like the first.</summary>
+    internal static bool IsCovered(Voice voice)
+    {
+        var isFirst = true;
+        foreach (var other in Voices)
+        {
+            if (other == voice)
+                isFirst = false;
+            else if (other.Covers(voice, isFirst))
+                return true;
+        }
+        return false;
+    }
+
     internal static void Add(Voice voice) => Voices.Add(voice);
 
     internal static void FadeOut(ISounding sound, float volume, float pitch) => Fading.Add((sound, volume, pitch, FadeSeconds));

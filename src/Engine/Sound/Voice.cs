@@ -32,8 +32,14 @@ internal sealed class Voice
     public bool Over { get; private set; }
     public string Family => _clip.Family;
 
-    private float Gain => _source.Mute ? 0 : Math.Clamp(_source.Volume * _volume * SoftStart * Audio.Loudness(_clip), 0, 1);
+    internal float Gain => Audio.IsCovered(this) ? 0 : Math.Clamp(Strength * SoftStart * Audio.Loudness(_clip), 0, 1);
+    /// <summary>As loud as its source has it.</summary>
+    private float Strength => _source.Mute ? 0 : _source.Volume * _volume;
     private float SoftStart => _clip.Endless ? Math.Min(1, 0.2f + _played / SoftStartSeconds) : 1;
+
+    /// <summary>Whether the other one, with the same endless sound, would only be heard on top of this one.</summary>
+    public bool Covers(Voice other, bool isFirst) => _clip.Endless && _begun && !Over && _clip.Name == other._clip.Name
+        && (isFirst ? Strength >= other.Strength : Strength > other.Strength);
 
     public void Frame()
     {

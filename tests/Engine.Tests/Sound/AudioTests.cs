@@ -29,6 +29,19 @@ public sealed class AudioTests : IDisposable
         Assert.True(Audio.Stands(jar, 0.5f));
     }
 
+    [Fact]
+    public void Four_rods_hum_like_the_loudest_of_them()
+    {
+        var hum = new AudioClip { Name = "hum", Endless = true, Seconds = 1 };
+        var voices = new[] { 0.5f, 0.9f, 0.5f, 0.9f }.Select(volume => new Voice(new AudioSource { Volume = volume }, hum, 1, true, 0)).ToArray();
+        _host.Step(10);
+        Assert.Equal([0, 0.9f, 0, 0], voices.Select(voice => voice.Gain));
+
+        voices[1].Stop();
+        voices[3].Stop();
+        Assert.Equal([0.5f, 0], new[] { voices[0].Gain, voices[2].Gain });
+    }
+
     /// <summary>The sting tells whether it still sounds: music stays behind it.</summary>
     [Theory]
     [InlineData(false, 1)]
