@@ -5,7 +5,7 @@ internal static class Whirligig
 {
     private const float Width = 2.1f;
     private const float Height = 5.1f;
-    private const float Spin = 1.5f;
+    private const float Spin = 1.05f;
     private const float Middle = 1.3f;
 
     // The dash goes on until her attack is over, and must be cut short then.
@@ -16,10 +16,10 @@ internal static class Whirligig
     {
         var lady = new Enemy_EliteXoay
         {
-            healthBase = 890, damageBase = 15.5f, cutForce = 0.9f, attackDistance = 18, meleeRange = 4, currentSpeed = 11, skillDashSpeed = 20,
+            healthBase = 890, damageBase = 14.5f, cutForce = 0.9f, attackDistance = 18, meleeRange = 4, currentSpeed = 11, skillDashSpeed = 20,
             Cuts = { seconds = 2.4f, dashSmall = (0, 0.15f) }, Whirl = { seconds = 2.3f, times = 3, dash = (0, 0.55f) },
             Sprint = { seconds = 2.5f, dash = (0, 0.25f) }, Throw = { seconds = 2.4f, times = 2 }, Hunt = { dash = (0, 0.55f) },
-            xoayKiemRaidus = Spin, dashSkillRadius = 1.2f, kiemBoomerangPrefab = Parasol(),
+            xoayKiemRaidus = Spin, dashSkillRadius = 0.85f, kiemBoomerangPrefab = Parasol(),
             dashAudio = AudioClip.Takes("boss-dash"), chemAudio = AudioClip.Takes("boss-swing"), xoayAudio = AudioClip.Get("sword-spin"),
         };
         var root = BossKit.Build(lady, "whirligig", Moves, Width, Height);
