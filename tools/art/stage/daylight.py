@@ -220,18 +220,19 @@ def arena_chair(a, T):
 
 # ---- 37: a stair of drums -----------------------------------------------------------------------------------------------------------
 STAIR = hour('drum-stair', (420, 300, 88), ['#B9764E', '#D39C64', '#E8C088', '#F5DDAC', '#FCEFCC'], '#E8CD9C', '#6A3434', '#A9624A', '#FBE7B4', field='#B9B060', light='#FFF6DC', sheetfn=noon_sheets)
-def drum_steps(a, T):
-    """Each is a note higher. The last one gives the time."""
+def drum_steps(a, T, first):
+    """Each is a note higher. The last one gives the time; behind it they lead down again."""
     body = skin = dots = post_ = folk = ''; n_ = 9
     for i in range(n_):
-        x, y, w = 90 + i * 168, 742 - i * 52, 118 + i * 8; b, s_, d = drum(x, y, w, w * .62); body += b; skin += s_; dots += d; post_ += limb([(x - w * .3, y, 6), (x - w * .34, 1090, 7)]) + limb([(x + w * .3, y, 6), (x + w * .34, 1090, 7)]) + limb([(x - w * .3, y + 60, 3.4), (x + w * .32, y + 150, 3.4)])
-        if i in (1, 4, 6): folk += robe(x - 8, y - w * .66, .96 + i * .04, 1, 1 if i != 4 else 2, (26, -84) if i == 4 else None)
+        step = i if first else n_ - 1 - i; x, y, w = 90 + i * 168, 742 - step * 52, 118 + step * 8; b, s_, d = drum(x, y, w, w * .62); body += b; skin += s_; dots += d; post_ += limb([(x - w * .3, y, 6), (x - w * .34, 1090, 7)]) + limb([(x + w * .3, y, 6), (x + w * .34, 1090, 7)]) + limb([(x - w * .3, y + 60, 3.4), (x + w * .32, y + 150, 3.4)])
+        if i in (1, 4, 6): folk += robe(x - 8, y - w * .66, .96 + step * .04, 1, 1 if i != 4 else 2, (26, -84) if i == 4 else None)
     x, y, r = 1668, 330, 150; fr = limb([(x - 150, 1090, 15), (x - 130, y - 200, 11)]) + limb([(x + 150, 1090, 15), (x + 130, y - 200, 11)]) + box(x - 150, y + 150, x + 150, y + 170); rf = cut(swept(220, y - 196, 66, .46, x, eave=18)); wave = ''.join(f'M{n(x-q)} {n(y+110)}A{q} {q} 0 0 1 {n(x-q)} {n(y-110)}L{n(x-q-7)} {n(y-114)}A{q+9} {q+9} 0 0 0 {n(x-q-7)} {n(y+114)}Z' for q in (196, 236, 282, 336)); ml = limb([(x - 250, y + 76, 6), (x - 120, y + 6, 5)]) + dot(x - 112, y + 2, 18)
-    return tiled('steps', P(wave, T['halo'], opacity=.75), P(body + rf, '#2E1F4F', opacity=.13, filter=a.blur('soft12', 12), transform='translate(-12 10)'), P(post_, mix(T['house'], T['haze2'], .2)), P(folk, T['house']), lit(body, T['cloth'], T['halo'], -2.4, 1.4), P(dots, T['cloth2']), P(skin, T['cloth2']), P(fr, T['house']), drum_face(x, y, r, (T['cloth'], T['cloth2'], T['house']), 20), P(ml, T['roof']), lit(rf, T['roof'], T['halo'], -2.4, 2), P(tiles_d(220, y - 196, 66, .46, x, 34), T['house'])) + clouds(a, T, 'bank-mid', 790, [(120, 64, True), (430, 96, False), (860, 60, True), (1260, 100, False), (1700, 80, True)])
+    great = (P(fr, T['house']), drum_face(x, y, r, (T['cloth'], T['cloth2'], T['house']), 20), P(ml, T['roof']), lit(rf, T['roof'], T['halo'], -2.4, 2), P(tiles_d(220, y - 196, 66, .46, x, 34), T['house'])) if first else ()
+    return tiled('steps', *((P(wave, T['halo'], opacity=.75),) if first else ()), P(body + (rf if first else ''), '#2E1F4F', opacity=.13, filter=a.blur('soft12', 12), transform='translate(-12 10)'), P(post_, mix(T['house'], T['haze2'], .2)), P(folk, T['house']), lit(body, T['cloth'], T['halo'], -2.4, 1.4), P(dots, T['cloth2']), P(skin, T['cloth2']), *great) + clouds(a, T, 'bank-mid', 790, [(120, 64, True), (430, 96, False), (860, 60, True), (1260, 100, False), (1700, 80, True)])
 def v_stair():
     k = Kit('drum-stair'); T = STAIR
     sheets(k, T, lambda a, T: far_(T, a, (880, 560, .38), [(240, 110, False), (640, 60, True), (1100, 90, False), (1500, 60, True), (1800, 90, False)], [(150, 470, 200, 130, 3, 2, 1)]), drum_steps,
-        lambda a, T: stilts(a, T, 'back', [(560, 300, 300)], T['grove'], 5), lambda a, T: masts(a, T, 'front', [(1280, 30, 26, -12, 260)], T['grove2'], [(700, -40, 1270, 170, 60), (1270, 170, 1990, 40, 90)], 4, 30), lambda a, T: near_(a, T, (''.join(limb([(x, -20, 3), (x, 60, 3)]) + drum(x, 124, 116, 74)[0] for x in (180, 420)), drum(300, 84, 96, 66)[0] + limb([(300, -20, 3), (300, 24, 3)])), rice(-10)), fog=(.4, .56, .5, .4)); k.save()
+        lambda a, T: stilts(a, T, 'back', [(560, 300, 300)], T['grove'], 5), lambda a, T: masts(a, T, 'front', [(1280, 30, 26, -12, 260)], T['grove2'], [(700, -40, 1270, 170, 60), (1270, 170, 1990, 40, 90)], 4, 30), lambda a, T: near_(a, T, (''.join(limb([(x, -20, 3), (x, 60, 3)]) + drum(x, 124, 116, 74)[0] for x in (180, 420)), drum(300, 84, 96, 66)[0] + limb([(300, -20, 3), (300, 24, 3)])), rice(-10)), fog=(.4, .56, .5, .4), halves=True); k.save()
 
 # ---- 38: fields, let by the hour -------------------------------------------------------------------------------------------------------
 LET = hour('let-fields', (960, 300, 150), ['#3550A8', '#5478C6', '#88A8DC', '#BCD2E8', '#EAF0E0'], '#B6CDE6', '#27407E', '#F2A074', '#FFE08C', field='#9CCB5C', light='#FFFBE4', sheetfn=dawn_sheets, tale='#FFFDF1')
@@ -241,18 +242,21 @@ def clock_sky(a, T):
     return day_sky(a, T) + ring(x, y, r * .97, r * .94, mix(T['sky'][2][1], T['halo'], .3)) + P(t + h, T['sky'][1][1])
 def tag(x, y, s, T, an): return f'<g transform="translate({n(x)} {n(y)}) rotate({an}) scale({s})">' + P(box(-1, -44, 1, 2), T['halo']) + P(cut([(-24, 0, 1), (-10, -12, 1), (10, -12, 1), (24, 0, 1), (24, 56, 1), (-24, 56, 1)]), T['disc']) + P(ring_d(0, 24, 15, 12) + limb([(0, 24, 1.8), (0, 14, 1.4)]) + limb([(0, 24, 1.8), (8, 28, 1.4)]) + box(-14, 45, 14, 48), T['house']) + '</g>'
 def ring_d(x, y, r, s): return disc(x, y, r) + dot(x, y, s)
-def fields(a, T):
-    """Five fields on threads. The one whose hour is over goes down."""
+def fields(a, T, first):
+    """Five fields on threads. The one whose hour is over goes down; the five beside them have time."""
     out = []; c = (T['mid'][0], mix(T['mid'][1], T['haze2'], .4), T['mid'][1])
-    for i, (x, y, w, h, s, f, an) in enumerate(((250, 330, 330, 170, 3, 1, 0), (640, 430, 300, 150, 5, -1, 0), (1010, 548, 310, 150, 7, 1, 0), (1390, 668, 300, 140, 11, -1, -9), (1720, 300, 290, 160, 13, -1, 0))):
+    places = ((250, 330, 330, 170, 3, 1, 0), (640, 430, 300, 150, 5, -1, 0), (1010, 548, 310, 150, 7, 1, 0), (1390, 668, 300, 140, 11, -1, -9), (1720, 300, 290, 160, 13, -1, 0))
+    if not first: places = ((230, 600, 300, 150, 17, -1, 0), (600, 300, 330, 160, 19, 1, 0), (1020, 400, 260, 140, 23, -1, 0), (1360, 560, 330, 160, 29, 1, 0), (1730, 440, 270, 140, 31, -1, 0))
+    for i, (x, y, w, h, s, f, an) in enumerate(places):
         d, _ = isle(a, T, x, y, w, h, s, 3, c, f, an == 0); snap = '' if an == 0 else P(limb([(x - 96, y - 10, 1.2), (x - 120, y - 70, 1.2), (x - 84, y - 120, .5)]) + limb([(x + 100, y - 20, 1.2), (x + 130, y - 60, 1.2), (x + 96, y - 104, .5)]), T['halo'])
         out.append((f'<g transform="rotate({an} {x} {y})">{d}</g>' if an else d) + snap + tag(x + f * w * .3, y + 44, .9, T, 4 * f))
     folk = robe(236, 296, .9, 1) + limb([(262, 296, 2), (270, 226, 1.6)]) + robe(640, 388, .8, -1) + robe(1712, 258, .9, -1, 1, (22, -70)); wind_ = ''.join(limb([(x, y, .6), (x + 4, y - 50, 2.4), (x, y - 100, .6)]) for x, y in ((1290, 620), (1336, 590), (1440, 600), (1500, 626)))
-    return tiled('fields', *out, far_house(1020, 506, .8, T, -1), P(folk, T['house']), P(wind_, T['halo'], opacity=.8)) + clouds(a, T, 'bank-mid', 760, [(120, 90, False), (560, 60, True), (930, 76, False), (1390, 120, True), (1780, 70, False)])
+    if not first: folk = robe(590, 258, .9, 1, 1, (22, -70)) + robe(650, 258, .8, -1) + robe(1370, 518, .9, -1) + limb([(1344, 518, 2), (1336, 448, 1.6)])
+    return tiled('fields', *out, *((far_house(1020, 506, .8, T, -1), P(folk, T['house']), P(wind_, T['halo'], opacity=.8)) if first else (P(folk, T['house']),))) + clouds(a, T, 'bank-mid', 760, [(120, 90, False), (560, 60, True), (930, 76, False), (1390, 120, True), (1780, 70, False)])
 def v_let():
     k = Kit('let-fields'); T = dict(LET, skyfn=clock_sky)
     sheets(k, T, lambda a, T: far_(T, a, (1500, 540, .44), [(160, 100, True), (640, 60, False), (1120, 100, False), (1640, 110, True)], [(430, 560, 170, 100, 9, 2)]), fields,
-        lambda a, T: masts(a, T, 'back', [(820, 240, 14, -6, 150)], T['grove'], [], 3, 24), lambda a, T: masts(a, T, 'front', [(1560, 30, 24, -12, 240)], T['grove2'], [], 4, 30), lambda a, T: near_(a, T, (''.join(limb([(x, -20, 1.8), (x + 3, y, 1.8)]) + cut([(x - 34, y + 16, 1), (x - 14, y, 1), (x + 18, y, 1), (x + 38, y + 18, 1), (x + 36, y + 88, 1), (x - 32, y + 86, 1)]) for x, y in ((210, 40), (1610, 26))), ''), rice(10)), fog=(.4, .55, .45, .35)); k.save()
+        lambda a, T: masts(a, T, 'back', [(820, 240, 14, -6, 150)], T['grove'], [], 3, 24), lambda a, T: masts(a, T, 'front', [(1560, 30, 24, -12, 240)], T['grove2'], [], 4, 30), lambda a, T: near_(a, T, (''.join(limb([(x, -20, 1.8), (x + 3, y, 1.8)]) + cut([(x - 34, y + 16, 1), (x - 14, y, 1), (x + 18, y, 1), (x + 38, y + 18, 1), (x + 36, y + 88, 1), (x - 32, y + 86, 1)]) for x, y in ((210, 40), (1610, 26))), ''), rice(10)), fog=(.4, .55, .45, .35), halves=True); k.save()
 
 # ---- 39: the festival drum, before it wakes anybody --------------------------------------------------------------------------------------
 FEAST = hour('pillows', (470, 300, 96), ['#8E3A86', '#B9569A', '#DD86AA', '#F4B4B8', '#FCDCC8'], '#EDB6C4', '#5C2668', '#E86F8E', '#FFE0A0', field='#C8A86C', light='#FFF4E4', sheetfn=morning_sheets)
