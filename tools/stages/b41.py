@@ -19,12 +19,19 @@ def doll(s, x, wakes, *more):
         s.area('scripts/show', wakes, FLOOR, 1, 6, HienOBJ=Ref(one), Delay=1.6 * i)
 
 
+def hurry(s, x):
+    """Whoever stands before the sheet for long sees how it is done: dolls run through it, and through him."""
+    for i in range(6):
+        wait = s.area('scripts/show', x - 4.4, FLOOR, 3.9, 6, HienOBJ=Ref(s.hidden('traps/double', x - 7, FLOOR)), Delay=15.0 + 4 * i)
+        s.area('scripts/act', x + 1, FLOOR, 2, 6, Target=Ref(wait), type='BienMat')
+
+
 def sheets():
     """On the first sheet stands something with claws, as high as the house: it is the cat. Behind the second somebody stands who is hardly larger than his shadow. The third shadow has one's own size."""
     s = Segment('b41-1-sheets', 132, 30)
     s.ground((0, FLOOR), (132, FLOOR)); ceiling(s, 0, 132)
     s.put('sign', 12, FLOOR, key='D', words='through the sheet'); s.put('sign', 37.4, FLOOR, key='D  D', words='there and back')
-    sheet(s, 22, 'cat'); s.put('people/cat', 27, FLOOR); s.put('jar', 30, FLOOR); s.put('jar', 31.1, FLOOR)
+    sheet(s, 22, 'cat'); hurry(s, 22); s.put('people/cat', 27, FLOOR); s.put('jar', 30, FLOOR); s.put('jar', 31.1, FLOOR)
     s.put('checkpoint', 33.4, FLOOR)
     sheet(s, 45, 'needle'); s.foe('thruster', 48.6, FLOOR, hpThayDoi=0.6); s.put('gem', 51, FLOOR + 1.4); s.foe('soldier', 58, FLOOR, hpThayDoi=0.6)
     s.put('pickups/health', 63, FLOOR + 1.4)
