@@ -73,8 +73,3 @@ def pines(a, T):
     """An old pine's boughs, with needles in cushions."""
     pad = lambda x, y, w, h, s: cut([(x - w, y + h * .3, 1), (x - w * .7, y - h * .4), (x - w * .2, y - h * .8), (x + w * .3, y - h * .6), (x + w * .8, y - h * .3), (x + w, y + h * .34, 1)] + [(x + w - 2 * w * (i + .5) / 7, y + h * (.5 if i % 2 else .26), 1) for i in range(7)]) + ''.join(leaf(x - w + 2 * w * i / 11, y + h * .2, 22, 4, 84 + (i % 3 - 1) * 20, 0) for i in range(12))
     return near(a, T, pad(380, 50, 130, 44, 2) + pad(60, 190, 110, 44, 3) + pad(1700, 40, 120, 40, 4), limb([(-60, -20, 16), (60, 60, 11), (170, 96, 8), (290, 90, 4)]) + limb([(30, 40, 9), (40, 130, 6), (90, 210, 3)]) + limb([(1990, -20, 14), (1900, 50, 9), (1800, 80, 4)]) + pad(250, 76, 136, 52, 1) + pad(100, 236, 96, 44, 5) + pad(60, 40, 120, 50, 6) + pad(1840, 92, 120, 50, 7))
-
-def plantain(a, T):
-    """Broad leaves in the rain."""
-    L = [torn_leaf(-40, -20, 360, 34, .3, .3, 1), torn_leaf(-50, 60, 260, 62, .34, -.1, 2), torn_leaf(120, -60, 330, 24, .26, .34, 3), torn_leaf(1980, -30, 300, 142, .3, -.3, 4)]
-    return near(a, T, L[2][0], ''.join(q[0] for q in (L[0], L[1], L[3])), (''.join(q[1] for q in L), T['near3']))
