@@ -8,7 +8,7 @@
 poses.json: {"pose": {"limb": angle | [angle, dx, dy, sx, sy], "air": 0, "show": "a b", "hide": "c"}}
 -p walk1+carry lays the limbs of one pose over another.
 """
-import argparse, copy, json, math, os, pathlib, re, subprocess, sys, tempfile
+import argparse, copy, json, math, os, pathlib, re, subprocess, tempfile
 import xml.etree.ElementTree as ET
 
 HERE = os.path.join(os.path.dirname(os.path.abspath(__file__)), '../../../src/Content/art/figures')

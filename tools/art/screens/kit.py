@@ -83,7 +83,7 @@ def strip(name, h, d, *layers):
     open(f'{K}/{name}.svg', 'w').write(doc(1920, h, b))
 strip('strip-top', 140, 'M0 0H1920V92C1500 104 420 104 0 92Z', lambda d: soft(d, 10, 0, 8, .5), lambda d: path(d, '#E08B6E', extra='transform="translate(0 2.5)"'), lambda d: path(d, '#231746'))
 strip('strip-bottom', 146, 'M0 24C420 14 1500 14 1920 24V146H0Z', lambda d: soft(d, 12, 0, -6, .5), lambda d: path(d, '#E08B6E'), lambda d: path(d, '#1D1339', extra='transform="translate(0 2.5)"'))
-json.dump(META, open(f'{K}/kit.json', 'w'), indent=0)
+open(f'{K}/kit.json', 'w').write(listed(META))
 G = os.path.join(HERE, '../../../src/Content/art/glyphs'); os.makedirs(G, exist_ok=True)
 for k in glyphs.G: open(f'{G}/{k}.svg', 'w').write(f'<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64" width="64" height="64">\n<g id="{k}">\n' + glyphs.body(k).replace('/><', '/>\n<') + '\n</g>\n</svg>\n')
 os.makedirs(f'{G}/ink', exist_ok=True)                  # the same for lit paper

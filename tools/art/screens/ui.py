@@ -1,6 +1,6 @@
 """Paper sheets, frames and text. The screens draw with these functions at full size; kit.py exports the same
 functions at their smallest size, so a nine-sliced kit piece looks just like the picture."""
-import os, itertools
+import itertools, json, os
 from geo import *
 from textpath import Face
 import icons
@@ -28,6 +28,10 @@ RARITY = {   # base, light, deep, window
 RANK = list(RARITY)
 
 _id = itertools.count(1)
+def listed(pieces):
+    """One a line, so that changes stay readable."""
+    return '{\n' + ',\n'.join(f'  "{k}": {json.dumps(v)}' for k, v in pieces.items()) + '\n}\n'
+
 def uid(p='i'): return f'{p}{next(_id)}'
 
 def path(d, fill, op=None, extra=''):

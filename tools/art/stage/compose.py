@@ -1,5 +1,5 @@
 """Builds kit-test.svg from the files in kit/ alone, the way the game would: tiles, anchors, parallax."""
-import json, re, sys
+import json, re
 KIT = '../../../src/Content/art/stage/'
 MAN = json.load(open(KIT + 'kit.json'))
 U, W, H = 64, 1920, 1080

@@ -2,7 +2,6 @@
 stand on, a hut, stones that stop arrows, a grille, a heap that sits up, and the room under the ice. Places and sizes are those of the pieces in art/doors."""
 from winter_things import *
 from props import DUSK as D, shadow
-from doors import stake
 
 LINE, ICE, ICE2, ICE3 = D['lip'] and '#FFFFFF', '#8FC3E4', '#5F9CCB', '#C4E6F4'
 white = lambda x0, x1: P(f'M{x0} 0H{x1}V3.2H{x0}Z', LINE)

@@ -1,6 +1,6 @@
 """What stands, lies and hangs by the road through the ember gorge, by stage: pieces for art/gorge-road. Draw it again with python3 gorge_road.py; frame.py --road gorge-road shows it."""
 from burnt import *
-from gorge import face, king, ghost, board_tree, put, put_d, loop_d, loopbox, under_
+from gorge import face, king, ghost, put_d, loop_d, loopbox, under_
 
 CREAM, INK_, ASH_ = '#E8C9B0', '#1C1634', '#5C4458'
 LAKE = '#161029'

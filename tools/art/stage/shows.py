@@ -3,7 +3,7 @@ puppet theatre that plays (art/puppet-play), and what stands by the road in both
 import sys
 from kits import *
 import edges
-from hours import rain_sheets, boat
+from hours import rain_sheets
 from places import wide
 
 # ---- a stage that stands in the water, and an audience in boats ------------------------------------------------------
