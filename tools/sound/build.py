@@ -15,6 +15,7 @@ import synth
 HERE = Path(__file__).resolve().parent                  # the recipes, scores and tools
 ROOT = HERE.parent.parent / "src" / "Content" / "sound"     # what they become
 INDEX = ROOT / "sounds.json"        # what the game reads: family, takes, seconds, loop
+LONG = 20           # seconds; a loop as long as that is streamed like music, and takes a tenth of the room
 
 
 def families():
@@ -34,8 +35,12 @@ def effect(line, name, info, target):
         with wave.open(str(file), "wb") as out:
             out.setparams((1, 2, synth.RATE, 0, "NONE", ""))
             out.writeframes(data.tobytes())
-        files.append(f"effects/{file.name}")
         seconds = max(seconds, len(data) / synth.RATE)
+        if info["loop"] and seconds > LONG:
+            wav, file = file, file.with_suffix(".ogg")
+            render.ffmpeg("-i", wav, "-c:a", "libvorbis", "-q:a", "3", "-map_metadata", "-1", file)
+            wav.unlink()
+        files.append(f"effects/{file.name}")
     return {"family": info["family"], "seconds": round(seconds, 3), "loop": info["loop"], "files": files}
 
 

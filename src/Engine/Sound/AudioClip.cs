@@ -14,6 +14,9 @@ public sealed class AudioClip
     public bool Endless { get; init; }
     public string[] Files { get; init; } = [];
 
+    /// <summary>A storm goes on while nobody hears it, so whoever steps out into it again doesn't hear the same gust.</summary>
+    internal bool GoesOnUnheard => Endless && Family == "ambience";
+
     /// <summary>The sound of this name; an unknown name is silent, with an error line.</summary>
     public static AudioClip Get(string name) => SoundList.Get(name);
 

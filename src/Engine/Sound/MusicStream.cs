@@ -31,10 +31,12 @@ internal sealed class MusicStream : ISounding, IThreadPoolWorkItem
     private volatile bool _stopped;
     private int _closed;
 
-    public MusicStream(string file, string? fightFile, bool loop)
+    public MusicStream(string file, string? fightFile, bool loop, float since)
     {
         _loop = loop;
         _calm = new VorbisReader(Path.Combine(SoundList.Folder, file));
+        if (since > 0)      // anywhere but in the last second, where the reader can't find its place
+            _calm.SeekTo((long)(since * _calm.SampleRate) % (_calm.TotalSamples - _calm.SampleRate));
         _samples = new float[(int)(_calm.SampleRate * PieceSeconds) * _calm.Channels];
         _piece = new byte[_samples.Length * sizeof(short)];
         if (fightFile != null)

@@ -8,12 +8,13 @@ internal static class Soundings
     private static readonly Dictionary<string, Effect> Effects = [];
 
     /// <summary>Null when the file cannot be played, which is logged once, or when too much sounds already.</summary>
-    public static ISounding? Start(string file, string? fightFile, bool loop, float volume, float pitch)
+    /// <param name="since">How long a stream has been going on already, in seconds.</param>
+    public static ISounding? Start(string file, string? fightFile, bool loop, float since, float volume, float pitch)
     {
         try
         {
             if (file.EndsWith(".ogg", StringComparison.Ordinal))
-                return new MusicStream(file, fightFile, loop);
+                return new MusicStream(file, fightFile, loop, since);
 
             if (!Effects.TryGetValue(file, out var effect))
                 Effects[file] = effect = new Effect(SoundEffect.FromFile(Path.Combine(SoundList.Folder, file)));

@@ -86,6 +86,6 @@ internal sealed class Voice
         _begun = true;
         _lastTime = Math.Max(_lastTime, _start);
         if (Audio.Heard && Audio.Stands(_clip, Gain) && _clip.NextTake() is { } file)
-            _sounding = Soundings.Start(file, _clip.FightFile, _loop, Gain, _source.Pitch);
+            _sounding = Soundings.Start(file, _clip.FightFile, _loop, _clip.GoesOnUnheard ? Time.RealNow : 0, Gain, _source.Pitch);
     }
 }
