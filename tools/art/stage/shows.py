@@ -5,6 +5,7 @@ from kits import *
 import edges
 from hours import rain_sheets
 from places import wide
+from daylight import wide_sheet
 
 # ---- a stage that stands in the water, and an audience in boats ------------------------------------------------------
 POND = dict(DUSK, name='pond', sheetfn=rain_sheets, moon=(420, 300, 58), tale=None, stars=[],
@@ -79,8 +80,10 @@ def shore(T): return P(''.join(lamp_d(x, y - 10, .36) for x, y in ((120, 640), (
 
 def pond():
     k = Kit('pond'); T = POND
+    stage = lambda a: mirrored(a, T, 1440, 776, 190, 200, 3) + G(None, theatre(a, T), transform='translate(1440 706)')
+    wide_sheet(k, lambda a, first: water_(a, T, 'far-water', 690, '#6FA3A4', '#1E4560') + (stage(a) if first else '') + haze(a, T, 'haze2', 740, 960, T['haze2'], .35))
     layers(k, lambda a: sky(a, T), lambda a: far_mountains(a, T, wide(RIDGE_BACK, 60), wide(flip(RIDGE_FRONT), 46), ' ', ' ') + stilt_house(180, 668, .5, T) + stilt_house(1640, 666, .56, T, -1) + stilt_house(740, 668, .42, T) + shore(T) + haze(a, T, 'haze1', 560, 720, T['haze'], .45),
-        lambda a: water_(a, T, 'far-water', 690, '#6FA3A4', '#1E4560') + mirrored(a, T, 1440, 776, 190, 200, 3) + G(None, theatre(a, T), transform='translate(1440 706)') + haze(a, T, 'haze2', 740, 960, T['haze2'], .35),
+        None,
         lambda a: audience(a, T, 'boats-far', [(880, 800, .82, 4), (1760, 806, .9, 3)], T['grove'][0], '#E9B27C', 800) + tiled('lotus-far', P(lotus(20, 400, 808, 5, .8) + lotus(800, 1240, 812, 6, .8) + lotus(1640, 1900, 806, 8, .8), mix(T['grove'][0], '#2E7A78', .4))) + haze(a, T, 'haze3', 760, 980, T['haze2'], .35),
         lambda a: audience(a, T, 'boats-near', [(560, 888, 1.35, 3), (1120, 892, 1.3, 4)], T['grove2'][0], '#C98F70', 888) + tiled('lotus-near', P(lotus(1360, 1880, 896, 9, 1.3) + lotus(60, 380, 896, 4, 1.3), mix(T['grove2'][0], '#23605F', .4))) + haze(a, T, 'haze4', 820, 1000, T['haze2'], .3), lambda a: edges.curtain(a, T), late=lambda a: sky(a, later(T, 'dawn'))); k.save()
 
