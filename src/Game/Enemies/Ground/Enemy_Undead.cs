@@ -4,6 +4,7 @@ namespace Duskfable.Game;
 public class Enemy_Undead : EnemyMember
 {
     private const float RiseSeconds = 1.3f;
+    private const float ShieldAhead = 0.62f, ShieldAside = 0.1f;
 
     private static readonly string[] Blows = ["Attack", "Attack2", "Attack3"];
 
@@ -26,6 +27,7 @@ public class Enemy_Undead : EnemyMember
     {
         base.Enabled();
         Show(shield, Rng.Int(0, 2) == 0);
+        HoldShield(ShieldAhead);
         GetUp();
     }
 
@@ -40,6 +42,23 @@ public class Enemy_Undead : EnemyMember
     {
         if (SeesTarget(attackDistance - 0.5f))
             StartAttack(Picker.Any(Blows), attackingTime);
+    }
+
+    /// <summary>He takes the shield aside to strike; whoever stood on it would be out of his own blade's reach, but not of this one.</summary>
+    public override IEnumerator<Wait> AttackCoolDown(float t)
+    {
+        HoldShield(ShieldAside);
+        for (var attack = base.AttackCoolDown(t); attack.MoveNext();)
+            yield return attack.Current;
+        HoldShield(ShieldAhead);
+    }
+
+    private void HoldShield(float ahead)
+    {
+        if (shield.Alive() is not { } cover)
+            return;
+        cover.Need<Collider>().Running = ahead == ShieldAhead;
+        cover.Transform.LocalPosition = cover.Transform.LocalPosition with { X = ahead };
     }
 
     // ---- moments of his movements ----
