@@ -78,14 +78,14 @@ def queen():
     first = s.put('enemies/paper-queen', 43, cellar - 1.8)
     # The view hangs lower here, so that one sees her.
     s.area('sights/still-view', 17, floor, 33, 9)
-    s.trail(22, floor + 1.2, 4); s.put('jar', 27.4, floor); s.put('jar', 28.5, floor); s.trail(35, floor + 1.2, 4); s.put('jar', 41, floor)
+    s.trail(22, floor + 1.2, 4); s.put('jar', 27.4, floor); s.put('jar', 28.5, floor); s.trail(35, floor + 1.2, 4); s.put('jar', 41, floor); s.foe('soldier', 32, floor, hpThayDoi=0.6)
     door(s, 54, floor, first, **{'AnOBJ[1]': Ref(way_out)})
 
     # Only the air lifts him above her; it dies down with her.
     behind(s, 54, floor); s.put('checkpoint', 59, floor); s.foe('soldier', 65, floor, hpThayDoi=0.6); s.put('jar', 62, floor); s.put('jar', 63.1, floor)
     air = s.area('wind/updraft', 73.3, pit, 3.4, 11.5); s.put('pickups/relic', 75, floor + 3, relic='atf016')
     for x in (66.8, 83.8): s.area('water/wet-wall', x, low, 0.4, top - low)
-    second = s.put('enemies/paper-queen', 101, floor - 1.8)
+    second = s.put('enemies/paper-queen', 94, floor - 1.8)
     door(s, 106, floor, second, **{'AnOBJ[1]': Ref(air)})
 
     # Stones that sink in the pulp.
