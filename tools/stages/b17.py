@@ -113,7 +113,7 @@ def row():
     s.block(46, 13, 40, 1)
     s.put('frost/hut', 13, 14); s.put('jar', 11.4, 14); s.put('jar', 14.8, 14); fire(s, 24, 14); s.put('checkpoint', 28, 14); s.put('pickups/soul', 32, 15.4); sleeper(s, 36, 14, 10.0, hpThayDoi=0.5); s.foe('bat', 44, 20, hpThayDoi=0.6)
     # the bridge, and its door
-    s.passage('doors/slab-self', 52, 14)
+    s.passage('doors/slab-self', 52, 14); s.put('sign', 48.6, 14, key='!', words='the key lies below')
     s.trail(43, 12.4, 1); s.row('coin', [(44, 11.4), (44, 9.6), (44, 7.8)])
     # the row
     fire(s, 48.6, 5, 1.4); fire(s, 82.6, 5, 1.4); s.area('places/warm', 44, 5, 42, 6)          # no wind comes down here
@@ -127,7 +127,7 @@ def row():
     s.way((44, 6.4), (80, 6.2), (43.6, 6.2), (38, 15.2), (56, 15.2))
     s.put('pickups/health', 84.4, 6.4); s.put('pickups/health', 66.4, 8); s.put('pickups/health', 55.4, 8); s.put('jar', 46, 5)
     # over their heads
-    s.foe('bat', 62, 18, hpThayDoi=0.6); s.foe('bone-archer', 84, 14, tamNhinRange=18.0); sleeper(s, 99, 14, 10.0, hpThayDoi=0.5); s.trail(62, 15.4, 5); s.put('big-coin', 78, 17.4)
+    s.foe('bat', 62, 18, hpThayDoi=0.6); sleeper(s, 69, 14, 9.0, hpThayDoi=0.5); s.foe('bone-archer', 84, 14, tamNhinRange=18.0); sleeper(s, 99, 14, 10.0, hpThayDoi=0.5); s.trail(62, 15.4, 5); s.put('big-coin', 78, 17.4)
     s.put('checkpoint', 88, 14); fire(s, 96, 14); tam(s, 112, 14); s.put('jar', 101, 14); s.put('jar', 102.1, 14); s.put('jar', 103.2, 14)
     s.put('gate', 134, 14); s.arc('coin', 118, 128, 15.4, 1.6, 7)
     s.lantern(2.4, 14); s.lantern(31.6, 14); s.lantern(90, 14, mirrored=True); s.lantern(124, 14); s.lantern(146, 14, mirrored=True)

@@ -17,7 +17,7 @@ internal static class Granny
     {
         var granny = new Enemy_BossDocRetXanh
         {
-            healthBase = 1080, damageBase = 22.5f, attackRange = 7,
+            healthBase = 1080, damageBase = 19, attackRange = 7,
             Flasks = { seconds = 2.4f }, Whirl = { seconds = 2.95f, reach = 13, dash = (11, 0.6f) }, Needles = { seconds = 2.4f, reach = 9 },
             Tree = { seconds = 2.5f, pause = 10 }, Worms = { seconds = 2.4f, pause = 8 },
             skillList = [CamChuySkill.Combo2, CamChuySkill.Combo3, CamChuySkill.Combo5],
@@ -54,7 +54,7 @@ internal static class Granny
     {
         var puddle = new Entity("puddle").With(new AutoPooling { ExistTime = 0.9f }, EffectPrefabs.Burst(ParticleLooks.Drops, 10),
             new AudioSource { Clip = AudioClip.Get("explosion-green"), PlayOnStart = true }).Holding(BossKit.Picture("granny-pool"));
-        var flask = new ParabolaBullet { force = 1.1f, impact = puddle, isSpin = true, bombUpAngle = 7 };
+        var flask = new ParabolaBullet { force = 1.4f, impact = puddle, isSpin = true, bombUpAngle = 7 };
         var picture = BossKit.Picture("granny-flask");
         flask.spriteTransform = picture.Transform;
         return new Entity("flask") { Layer = GameLayers.EnemyShot }.With(flask, new Body { GravityFactor = 2 }, new CircleCollider { Radius = 0.3f, Trigger = true })

@@ -4,7 +4,9 @@ namespace Duskfable.Game;
 public class Enemy_Undead : EnemyMember
 {
     private const float RiseSeconds = 1.3f;
-    private const float ShieldAhead = 0.62f, ShieldAside = 0.1f;
+    private const float ShieldAhead = 0.62f, ShieldBehind = -0.5f;
+    /// <summary>Units a second.</summary>
+    private const float ShieldSpeed = 6;
 
     private static readonly string[] Blows = ["Attack", "Attack2", "Attack3"];
 
@@ -27,8 +29,13 @@ public class Enemy_Undead : EnemyMember
     {
         base.Enabled();
         Show(shield, Rng.Int(0, 2) == 0);
-        HoldShield(ShieldAhead);
         GetUp();
+    }
+
+    protected override void Frame()
+    {
+        base.Frame();
+        HoldShield();
     }
 
     /// <summary>Rises from the ground, and neither walks nor strikes until he stands.</summary>
@@ -44,21 +51,18 @@ public class Enemy_Undead : EnemyMember
             StartAttack(Picker.Any(Blows), attackingTime);
     }
 
-    /// <summary>He takes the shield aside to strike; whoever stood on it would be out of his own blade's reach, but not of this one.</summary>
-    public override IEnumerator<Wait> AttackCoolDown(float t)
+    /// <summary>
+    /// He holds the shield behind him while he strikes: whoever has leapt onto it would stand too high to hit him, and low enough to be hit.
+    /// </summary>
+    private void HoldShield()
     {
-        HoldShield(ShieldAside);
-        for (var attack = base.AttackCoolDown(t); attack.MoveNext();)
-            yield return attack.Current;
-        HoldShield(ShieldAhead);
-    }
-
-    private void HoldShield(float ahead)
-    {
-        if (shield.Alive() is not { } cover)
+        if (shield.Alive() is not { ActiveInScene: true } cover)
             return;
-        cover.Need<Collider>().Running = ahead == ShieldAhead;
-        cover.Transform.LocalPosition = cover.Transform.LocalPosition with { X = ahead };
+        cover.Need<Collider>().Running = !attacking;
+        var place = cover.Transform.LocalPosition;
+        var way = (attacking ? ShieldBehind : ShieldAhead) - place.X;
+        var step = ShieldSpeed * Time.Delta;
+        cover.Transform.LocalPosition = place with { X = place.X + Math.Clamp(way, -step, step) };
     }
 
     // ---- moments of his movements ----
