@@ -38,6 +38,7 @@ public sealed class BoardTests : CardPlay
         Stage.Hero.iDie("");
         while (!Stage.HoiSinhCanvas.Active)
             Game.Step();
+        Assert.Equal(RollingNumber.Written(gold), Stage.GoldText.Text); // what pays here, not what lies at home
         foreach (var key in new[] { Keys.A, Keys.S, Keys.Enter, Keys.A, Keys.S })
         {
             Game.Advance(0.1f);
