@@ -100,7 +100,7 @@ def office():
     s.block(47.7, 18.4, 1.1, 2.4); s.put('traps/letters', 48.8, 19.9, delay=0.6, timeCycle=1.7)          # it looks worse than it is
     s.area('wind/updraft', 60, 18.4, 3.4, 14.6); s.row('coin', [(61.7, 21 + i * 2) for i in range(6)])
     s.block(65, 30, 9, 1); s.put('errands/letter-box', 71.6, 31); s.put('scroll', 67, 32.4)
-    s.foe('bat', 69, 36, hpThayDoi=0.6); s.foe('soldier', 73, 18.4); s.foe('knifer', 97, 18.4); s.put('jar', 68, 18.4); s.put('jar', 69.1, 18.4); s.put('jar', 90, 18.4); s.put('breakables/crate', 92, 18.4)
+    s.foe('bat', 69, 36, hpThayDoi=0.6); s.foe('soldier', 73, 18.4); s.foe('soldier', 84, 18.4, hpThayDoi=0.6); s.foe('knifer', 97, 18.4); s.put('jar', 68, 18.4); s.put('jar', 69.1, 18.4); s.put('jar', 90, 18.4); s.put('breakables/crate', 92, 18.4)
     s.trail(79, 19.8, 3)
     s.lantern(4, 18.4); s.lantern(46, 18.4); s.lantern(73, 18.4, mirrored=True); s.lantern(98, 18.4)
     stand(s, ('plumes', 6.4, 18.4), ('fence', 87, 18.4), ('post-line', 95, 18.4))

@@ -37,7 +37,7 @@ def field():
     s.foe('soldier', 77.4, 16); s.put('jar', 64, 16); s.put('jar', 65.1, 16); s.put('checkpoint', 75, 16)
     s.area('roadside/cave', 79.6, 10.6, 14.8, 5.6); board(s, 80.2, 16, 4.6, 9); lamps(s, 14.2, 82.8, 85.6, 88.4, 91.2); s.row('coin', [(83 + i * 2, 18) for i in range(5)])
     s.foe('soldier', 104, 16); s.foe('archer', 113, 16); s.put('breakables/crate', 99, 16)
-    s.put('pickups/health', 120, 17.4); s.put('jar', 124, 16); s.put('jar', 125.1, 16)
+    s.foe('soldier', 121, 16, hpThayDoi=0.6); s.put('pickups/health', 120, 17.4); s.put('jar', 124, 16); s.put('jar', 125.1, 16)
     s.trail(8, 17.4, 4); s.trail(106, 17.4, 3)
     s.lantern(3, 16); s.lantern(28, 16); s.lantern(48.6, 16, mirrored=True); s.lantern(67, 16); s.lantern(96.6, 16); s.lantern(128, 16, mirrored=True)
     stand(s, ('sheaves', 12, 16), ('plumes', 21, 16), ('stilt-field', 107.6, 16), ('bamboo', 117, 16), ('stones-1', 73, 16))
@@ -108,7 +108,7 @@ def cliff():
     s.foe('soldier', 21, 16, hpThayDoi=0.6); s.put('pickups/health', 24, 17.4); s.put('pickups/health', 50, 38.4); s.put('pickups/relic', 11, 16, relic='atf020')
     for x, y, way, floor in ((30, 16, 7.4, 12.6), (35, 30.4, -7.4, 19.6), (40, 30.4, 7.4, 19.6)):            # each one comes down while the one before it rises
         s.shuttle('daylight/umbrella', x, y, (0, way), speed=2.4); lamps(s, floor, x); s.row('coin', [(x, min(y, y + way) + 2.4 + i * 2) for i in range(3)])
-    s.foe('bat', 33, 33, hpThayDoi=0.6); s.foe('bat', 39, 42, hpThayDoi=0.6)
+    s.foe('bat', 33, 33, hpThayDoi=0.6); s.foe('bat', 39, 42, hpThayDoi=0.6); s.area('plank', 22, 27, 4, 0.5); s.foe('archer', 24, 27.5, hpThayDoi=0.7, holdsPlace=True)
     s.area('roadside/cave', 27.8, 12.2, 4.4, 4); s.way((30, 17.4), (30, 24.2), (35, 31.2), (40, 38.2), (47, 38.2))
     s.foe('soldier', 55, 37); s.foe('mage', 67, 37); s.put('jar', 52, 37); s.put('jar', 53.1, 37)
     s.put('people/farmer-umbrella', 79, 37); s.put('gate', 92, 37); s.arc('coin', 82, 89, 38.4, 1.4, 6)

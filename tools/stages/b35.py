@@ -99,7 +99,7 @@ def above():
     """The office above is a roof with a desk, a chair, and the sky. Then Binh is at his counter again."""
     s = Segment('b35-2-above', 110, 44)
     s.ground((0, LOW), (16, LOW), (16, 9), (20, 9), (20, 12), (24, 12), (24, 15), (28, 15), (28, 18), (66, 18), (66, 12), (72, 12), (72, LOW), (110, LOW))
-    s.block(0, 20, 12, 24); s.block(9.8, 10, 2.2, 10); s.block(76, 12, 2.2, 8); s.block(76, 20, 34, 24); s.area('water/wet-wall', 75.8, 13, 0.4, 31)                                          # out of the house, and in again
+    s.block(0, 20, 12, 24); s.block(9.8, 10, 2.2, 10); s.block(76, 12, 2.2, 8); s.block(76, 20, 34, 24); s.area('water/wet-wall', 75.8, 12, 0.4, 32)                                          # out of the house, and in again
     s.area('roadside/open-air', 10, 5, 68, 39, hour='great-chair')
     s.foe('spearman', 14, LOW); s.put('daylight/forms', 46, 24); s.foe('bat', 36, 26, hpThayDoi=0.6); s.foe('bat', 62, 26, hpThayDoi=0.6)
     s.put('errands/office-chair', 50, 18); s.stand(('desk', 46, 18), folder=ROOM); s.put('gem', 61, 19.4)
