@@ -67,7 +67,7 @@ def ring():
     counter(s, 56, LOW, 'CounterOne')
     s.put('checkpoint', 41, LOW); s.foe('walking-guard', 27, LOW, observerType='Thuong'); s.foe('spearman', 14.6, LOW); s.area('plank', 27, LOW + 2.8, 6, 0.5); s.arc('coin', 27.6, 32.4, LOW + 4.6, 0.6, 4)
     counter(s, 18, LOW, 'CounterTwo')
-    s.put('jar', 13, LOW); s.put('jar', 14.1, LOW); s.area('wind/updraft', 4, LOW, 3.4, 13); s.row('coin', [(5.7, 9 + i * 2) for i in range(5)])          # the post goes up here, too
+    s.put('jar', 13, LOW); s.put('jar', 14.1, LOW); s.area('wind/updraft', 4, LOW, 3.4, 13); s.row('coin', [(5.7, 9 + i * 2) for i in range(5)]); s.trail(7.4, LOW + 1.4, 4)          # the post goes up here, too
 
     # A guard whom nobody can stand near for two seconds; then one with a clerk.
     s.put('checkpoint', 13, HIGH); s.foe('field-guard', 25, HIGH); s.foe('field-guard', 38, HIGH); s.foe('spearman', 42, HIGH)
