@@ -38,7 +38,7 @@ def ten():
     for i in range(1, 10, 2): s.put('coin', 17 + 8 * i, 29.6); s.put('coin', 18.4 + 8 * i, 29.6)
     s.put('scroll', 25, 24.6); s.foe('kite', 57, 33); s.foe('kite', 81, 33)
     s.put('checkpoint', 98, 28); s.passage('doors/gate', 102, 28)
-    s.fight(105, 28, 26, 'soldier soldier archer', 'twin-sword knifer archer+plain'); s.block(113, 34, 6, 1); s.area('plank', 121, 31.2, 4, 0.5); s.put('foe', 116, 36.3, name='bomb-thrower', prfabPool='enemies/bomb-thrower', hpThayDoi=0.6)
+    s.fight(105, 28, 26, 'soldier+plain soldier archer+plain', 'twin-sword+plain knifer+plain archer+plain'); s.put('pickups/health', 123, 32.8); s.block(113, 34, 6, 1); s.area('plank', 121, 31.2, 4, 0.5); s.put('foe', 116, 36.3, name='bomb-thrower', prfabPool='enemies/bomb-thrower', hpThayDoi=0.6)
     s.put('gem', 114, 36.6)
     s.passage('doors/slab', 129.2, 28)
     s.put('pickups/health', 139, 27.4); s.put('jar', 142, 26); s.put('jar', 143.1, 26); s.put('jar', 144.2, 26); s.foe('soldier', 141, 26, hpThayDoi=0.6)
