@@ -21,7 +21,7 @@ public static partial class Themes
     public static readonly StageTheme Below = Room("indoors-grey", StageColours.Halo);
 
     /// <summary>The kiln, the mask store and the court of the last chapter.</summary>
-    public static readonly StageTheme Kiln = Room("indoors-red", Ash, "ember/sky", "ember/layer-1");
+    public static readonly StageTheme Kiln = Room("indoors-red", Ash, "ember/sky", "ember/layer-1") with { Haze = new(0xFF, 0xD8, 0xB0, 134) };
 
     /// <summary>A boss's arena on a stage, before nine hundred seats.</summary>
     public static readonly StageTheme TheatreArena = SilentHall with { Behind = Hall, Before = [] };
