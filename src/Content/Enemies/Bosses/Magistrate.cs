@@ -19,7 +19,7 @@ internal static class Magistrate
     {
         var judge = new Enemy_BossHades
         {
-            healthBase = 940, damageBase = 28, attackDistance = 25,
+            healthBase = 900, damageBase = 21, attackDistance = 25,
             Strokes = { seconds = 3, reach = 5, dash = (10, 0.2f), dashSmall = (4, 0.2f) }, meleeDistance = 1.7f,
             attackPosY = [new(2.6f, 1, 0), new(2.6f, 1.6f, 0), new(2.8f, 0.8f, 0)],
             Swoop = { seconds = 2.8f, reach = 12, dash = (9, 0.7f) }, swoopUp = (9, 0.5f), swoopDown = (-14, 0.34f),
@@ -35,7 +35,7 @@ internal static class Magistrate
         judge.redWavePosition = judge.Ahead(4, 0);
         judge.chocAttack = judge.HitBox(1.8f, 0.7f, 3.6f, 1.3f, 0.2f).Entity;
         judge.combo1Slash = [judge.Trace("judge-stroke", 1, 2), judge.Trace("judge-stroke", 1, 2, 25), judge.Trace("judge-stroke", 1, 1.8f, -15)];
-        judge.xoayXoayVFX = judge.Blade("judge-spin", 0, 2.2f, 4, 3.8f, 0.6f).Weighing(1.6f);
+        judge.xoayXoayVFX = judge.Blade("judge-spin", 0, 2.2f, 4, 3.8f, 0.6f).Weighing(1.2f);
         judge.xoayXoayVFX.Child(0).With(new AutoRotator { RotationSpeed = -900 });
         judge.trailRound = judge.Trace("judge-flash", 0, 1);
         judge.vuKhiHades = Drips(judge, 2.6f, 3.2f);
@@ -48,9 +48,9 @@ internal static class Magistrate
         judge.Warn("Attack3", "judge-spin", 0, 2.2f, strike: 0, seconds: 0.8f);
         judge.Warn("Attack3", "judge-stamp", 5.3f, 0, strike: 1);
         hand.Holding(judge.Warn("BayDap", "judge-seal", 0, 0, 9).Entity);
-        judge.StrikesAbove("Attack3", "judge-blot", strike: 0);
-        judge.StrikesAbove("Combo1", "judge-blot", strike: 3);
-        judge.StrikesAbove("Skill4", "judge-blot");
+        judge.StrikesAbove("Attack3", "judge-blot", strike: 0, force: 1.5f);
+        judge.StrikesAbove("Combo1", "judge-blot", strike: 3, force: 1.5f);
+        judge.StrikesAbove("Skill4", "judge-blot", force: 1.5f);
         var crossing = judge.Warn("Ceberus", "barks-fire", 0, 1, 24);
         judge.ceberusHadesWeapon.Entity.Holding(crossing.Entity);
         return root;
