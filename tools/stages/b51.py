@@ -12,9 +12,9 @@ def post(s, x, floor, height=5):
     s.block(x - 0.6, floor, 1.2, height)
 
 
-def chased(s, kind, x, y):
+def chased(s, kind, x, y, **fields):
     """He looks over his shoulder, and not where he runs: one blow."""
-    s.foe(kind, x, y, hpThayDoi=0.3, crownMode='KhongBaoGio')
+    s.foe(kind, x, y, hpThayDoi=0.3, crownMode='KhongBaoGio', **fields)
 
 
 def bowls():
@@ -56,7 +56,7 @@ def traps():
     s = Segment('b51-3-traps', 92, 30, DEEP)
     s.ground((0, 8), (56, 8), (56, 10), (92, 10))
     for i in range(8): s.put('traps/cage' if i in (3, 6) else 'traps/bear-old' if i % 2 else 'traps/bear', 14 + i * 3, 8)
-    s.foe('archer', 46, 8); s.foe('archer', 62, 10); s.area('plank', 22, 11.4, 4, 0.5); s.put('gem', 24, 13); chased(s, 'soldier', 8, 8); s.put('places/ember', 11, 8); s.foe('soldier', 24.5, 8, hpThayDoi=0.3, holdsPlace=True, crownMode='KhongBaoGio'); chased(s, 'soldier', 74, 10)
+    s.foe('archer', 46, 8); s.foe('archer', 62, 10); s.area('plank', 22, 11.4, 4, 0.5); s.put('gem', 24, 13); chased(s, 'soldier', 11.4, 8, holdsPlace=True); s.put('places/ember', 6.4, 8); chased(s, 'soldier', 41, 8, holdsPlace=True); chased(s, 'soldier', 74, 10)
     s.arc('coin', 14.6, 16.4, 9.6, 1, 3); s.arc('coin', 29.6, 31.4, 9.6, 1, 3)
     s.put('jar', 66, 10); s.put('jar', 67.1, 10); s.put('pickups/health', 79, 11.4); s.put('checkpoint', 85, 10)
     s.lantern(4, 8); s.lantern(51, 8); s.lantern(81, 10)
@@ -66,15 +66,15 @@ def traps():
 
 
 def road():
-    """A long road, two hounds behind, and a post every thirty: one has a bell, on one sleeps a cat, beside one grows something that spits, on one lies a bone. He isn't the only one who is chased."""
+    """A long road, two hounds behind, and a post every thirty: one has a bell, on one sleeps a cat, on one somebody left a light, on one lies a bone. Whoever ducks in a hollow is leapt over. He isn't the only one who is chased."""
     s = Segment('b51-4-road', 144, 32, DEEP)
-    s.ground((0, 10), (22, 10), (22, 8.4), (28, 8.4), (28, 10), (46, 10), (46, 12), (66, 12), (66, 10.4), (72, 10.4), (72, 12), (96, 12), (96, 10.4), (101, 10.4), (101, 12), (112, 12), (112, 14), (144, 14))
-    s.line('traps/pack', (2, 10), (44, 10), (46, 12), (110, 12), (112, 14), (127, 14))
+    s.ground((0, 10), (22, 10), (22, 7.4), (28, 7.4), (28, 10), (46, 10), (46, 12), (66, 12), (66, 9.4), (72, 9.4), (72, 12), (112, 12), (112, 14), (144, 14))
+    s.line('traps/pack', (2, 10), (44, 10), (46, 12), (110, 12))
     for x, y in ((36, 10), (63, 12), (90, 12), (122, 14)): post(s, x, y)
     s.stand(('bell', 36, 15), folder='indoors-road'); s.put('people/cat', 63, 17); s.put('pickups/soul', 90, 18.4); s.stand(('bones', 122, 19), folder='gorge-road'); s.put('gem', 122, 20.4)
-    s.put('plants/wall-left', 89.4, 16.4); s.put('scroll', 93.4, 13.4); s.put('places/ember', 50, 12); s.put('places/ember', 76, 12)
+    s.put('scroll', 93.4, 13.4); s.put('places/ember', 50, 12); s.put('places/ember', 76, 12)
     for kind, x, y in (('soldier', 15, 10), ('soldier', 42, 10), ('soldier', 56, 12), ('knifer', 80, 12), ('soldier', 117, 14)): chased(s, kind, x, y)
-    s.arc('coin', 22, 28, 11.6, 1, 5); s.arc('coin', 66, 72, 13.6, 1, 5); s.arc('coin', 96, 101, 13.6, 1, 5); s.trail(50, 13.4, 3, 2); s.trail(104, 13.4, 2, 2)
+    s.arc('coin', 22, 28, 11.6, 1, 5); s.arc('coin', 66, 72, 13.6, 1, 5); s.arc('coin', 96, 101, 13.4, 2, 5); s.trail(50, 13.4, 3, 2); s.trail(104, 13.4, 2, 2)
     s.put('checkpoint', 137, 14); s.put('pickups/health', 130, 15.4); s.put('pickups/health', 86, 13.4); s.put('pickups/health', 69, 13.4)
     s.lantern(18, 10); s.lantern(54, 12); s.lantern(80, 12, mirrored=True); s.lantern(108, 12); s.lantern(134, 14)
     stand(s, ('basalt-1', 30, 10), ('fungus-1', 42, 10), ('kiln', 58, 12), ('basalt-2', 76, 12), ('fungus-2', 85, 12), ('pit-frame', 105, 12), ('basalt-3', 117, 14), ('ore-cart', 127, 14))
@@ -87,7 +87,7 @@ def tunnel():
     s = Segment('b51-5-tunnel', 116, 32, DEEP)
     s.ground((0, 14), (116, 14))
     s.roof(32, (12, 20), (50, 20), (54, 18.4), (64, 18.4)); s.area('roadside/cave', 12, 14, 52, 6.2)
-    s.put('pickups/health', 6.4, 15.4); s.put('traps/bear', 26, 14); s.put('traps/bear', 38, 14); s.put('places/ember', 31, 14); chased(s, 'soldier', 46, 14); chased(s, 'soldier', 20, 14)
+    s.put('pickups/health', 6.4, 15.4); s.put('traps/bear', 26, 14); s.put('traps/bear', 38, 14); s.put('places/ember', 31, 14); chased(s, 'soldier', 55, 14, holdsPlace=True); chased(s, 'soldier', 20, 14)
     s.line('traps/pack', (2, 14), (51, 14))                                                # who waits before the slab is safe from them
     s.put('doors/late-slab', 60, 14)
     s.area('sights/nightfall', 12, 14, 52, 6, night=0.95, dusk=0.3, **{f'lamps[{i}]': Ref(s.put('scenery/lantern', x, 14, layer='Scenery')) for i, x in enumerate((15, 32, 50))})

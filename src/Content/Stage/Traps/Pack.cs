@@ -12,7 +12,7 @@ public sealed class Pack : Component, ITravels
     private const float Height = 1.7f;
     private const float Beyond = 9;
     /// <summary>They growl before they run.</summary>
-    private const float Pause = 0.9f;
+    private const float Pause = 1.4f;
     /// <summary>Nobody gets farther away from them.</summary>
     private const float Farthest = 13;
 
