@@ -45,12 +45,12 @@ def gorge():
     s = Segment('b48-2-gorge', 118, 28, SOOT)
     s.ground((0, 9.5), (10, 9.5), (10, 8), (14, 8), (14, 9.5), (21, 9.5), (21, 7.8), (26, 7.8), (26, 9.5), (36, 9.5), (36, 7.8), (45, 7.8), (45, 9.5), (61, 9.5))
     s.ground((85, 10), (118, 10))
-    s.line('traps/running-fire', (-6, 9.5), (61, 9.5), (66, 10.9), (74, 12.9), (81, 11.3), (85, 10), (97, 10))
+    s.line('traps/running-fire', (-6, 9.5), (61, 9.5))                                     # the gorge stops it: there is enough to do
     s.area('thorns', 21, 7.8, 5, 0.7); s.area('thorns', 36, 7.8, 9, 0.7); s.area('abyss', 61, -5, 24, 4)
     s.arc('coin', 9.6, 14.4, 10.6, 2, 5); s.arc('coin', 20.4, 26.6, 10.8, 2.2, 5); s.arc('coin', 36, 45, 11.2, 3.6, 7)
     s.area('plank', 64.5, 10.4, 4, 0.5); s.area('plank', 72, 12.4, 4, 0.5); s.area('plank', 79, 10.8, 4, 0.5); s.put('coin', 66.5, 12.2); s.put('coin', 74, 14.2); s.put('coin', 81, 12.6)
     s.area('plank', 66, 17, 3, 0.5); s.put('scroll', 67.5, 18.6)
-    s.foe('bat', 54, 14); s.foe('bat', 91, 14.6); s.foe('soldier', 31, 9.5, hpThayDoi=0.3); s.foe('soldier', 56, 9.5, hpThayDoi=0.3); s.put('places/ember', 50, 9.5)
+    s.foe('soldier', 93, 10, hpThayDoi=0.6); s.foe('soldier', 31, 9.5, hpThayDoi=0.3); s.foe('soldier', 56, 9.5, hpThayDoi=0.3); s.put('places/ember', 50, 9.5)
     s.passage('doors/gate', 99, 10)
     s.put('pickups/health', 106, 11.4); s.put('jar', 109, 10); s.put('jar', 110.1, 10); s.put('checkpoint', 114, 10)
     s.put('sights/lamp-falls', 4.4, 9.5); s.lantern(103, 10)
@@ -78,11 +78,12 @@ def painted():
 
 
 def yard():
-    """Three who hug a bomb and one who is full of crackers: lead them past him. A cardboard tree leans over somebody who whirls his arms."""
+    """Two who hug a bomb and one who is full of crackers: lead them past him. A cardboard tree leans over somebody who whirls his arms."""
     s = Segment('b48-4-yard', 120, 28, SOOT)
     s.ground((0, 10), (5, 10), (5, 13), (11, 13), (11, 10), (46, 10), (46, 12), (65, 12), (65, 9.8), (76, 9.8), (76, 12), (82, 12), (82, 14), (90, 14), (90, 12), (120, 12))
     s.area('plank', 11, 12.5, 11, 0.5); s.put('enemies/powder-man', 17.6, 10)          # one comes down beyond him, so that he is at one's back
-    for x in (34, 37.4, 41): s.foe('bone-hugger', x, 10)
+    for x in (32, 41): s.foe('bone-hugger', x, 10)
+    s.foe('soldier', 36.6, 10, hpThayDoi=0.5)
     s.foe('soldier', 52, 12); s.foe('soldier', 57, 12); s.area('plank', 52, 15.4, 4, 0.5); s.put('gem', 54, 17)
     s.put('breakables/wood-tree', 66.4, 9.8); s.put('enemies/arm-swinger', 68.8, 11.1, patrolRank=1.2)          # in his hollow he sees nobody on the road, and stays under it
     s.foe('archer', 86, 14); s.foe('archer', 104, 12); s.put('pickups/health', 98, 13.4); s.put('pickups/health', 43.6, 11.4); s.put('pickups/health', 25, 11.4)
@@ -99,7 +100,7 @@ def moon():
     """The fire once more, over steps and ditches and through a passage. At the end hangs the moon. It is paper."""
     s = Segment('b48-5-moon', 142, 34, SOOT)
     s.ground((0, 12), (16, 12), (16, 14), (24, 14), (24, 16), (36, 16), (36, 14.6), (41, 14.6), (41, 16), (53, 16), (53, 13.4), (60, 13.4), (60, 16), (84, 16), (84, 18), (142, 18))
-    s.line('traps/running-fire', (2, 12), (15.9, 12), (16, 14), (23.9, 14), (24, 16), (83.9, 16), (84, 18), (99, 18))
+    s.line('traps/running-fire', (2, 12), (15.9, 12), (16, 14), (23.9, 14), (24, 16), (83.9, 16), (84, 18), (99, 18), speed=5.5, lead=10.0)
     s.area('thorns', 53, 13.4, 7, 0.7); s.put('pickups/health', 50, 17.4); s.put('pickups/health', 63.6, 17.4); s.block(66, 18.7, 13, 9); s.area('roadside/cave', 66, 16, 13, 3)
     s.put('pickups/health', 81, 17.4)
     for x, y in ((31, 16), (46, 16), (92, 18)): s.foe('soldier', x, y, hpThayDoi=0.3)
