@@ -85,7 +85,7 @@ def cough():
         if i > 2: s.area('plank', 20.4, floor - 2.6, 3, 0.5)
         coughs = i == 2
         column(s, 33, floor, phunTime=5.0 if coughs else 60.0, nghiTime=0.9 if coughs else 0.05, delay=0.4 * i)
-    s.put('scroll', 42, floors[2] + 1.2); s.foe('soldier', 45, floors[2], hpThayDoi=0.6, holdsPlace=True); s.put('jar', 38, floors[2]); s.put('jar', 39.1, floors[2])
+    s.trail(28, floors[2] + 1.4, 3); s.put('scroll', 42, floors[2] + 1.2); s.foe('soldier', 45, floors[2], hpThayDoi=0.6, holdsPlace=True); s.put('jar', 38, floors[2]); s.put('jar', 39.1, floors[2])
     s.put('gem', 43, floors[4] + 1.4); s.put('jar', 42, floors[0]); s.put('jar', 43.1, floors[0]); s.trail(38, floors[3] + 1.4, 4)
     s.shuttle('platforms/shuttle', 25, DEEP + 0.3, (0, floors[2] - DEEP), speed=3.0)          # it shows each of them on the way up
     s.way((25, DEEP + 1.4), (25, floors[2] + 1.4), (30, floors[2] + 1.2))
@@ -100,9 +100,9 @@ def cough():
 def boards():
     """A floor of burnt boards over another one. Each bomb takes a piece of it along, and whoever stands there. Then the edge of the gorge, and a bucket of sand, in case of fire."""
     s = Segment('b46-5-boards', 118, 28)
-    s.ground((0, DEEP), (20, DEEP), (20, 8.4), (50, 8.4), (50, DEEP), (118, DEEP))
+    s.ground((0, DEEP), (20, DEEP), (20, DEEP - 0.7), (50, DEEP - 0.7), (50, DEEP), (118, DEEP))
     s.put('checkpoint', 6, DEEP); s.passage('doors/gate', 12, DEEP)
-    for i in range(10): s.put('doors/boards', 20 + 3 * i, DEEP - 0.7, turned=90)          # nobody fits below them
+    for i in range(10): s.put('doors/boards', 20 + 3 * i, DEEP - 0.7, turned=90)          # nobody fits below them, and whoever falls through is still seen and hit
     s.fight(17, DEEP, 36, 'soldier+plain soldier bomb-hugger', 'bomb-hugger bomb-hugger archer+plain')
     s.area('plank', 26, 13.4, 4, 0.5); s.area('plank', 40, 13.4, 4, 0.5); s.put('pickups/health', 42, 15)
     s.passage('doors/slab', 53.4, DEEP)

@@ -29,7 +29,7 @@ def ladder():
     s = Segment('b58-2-ladder', 74, 56, EMBER)
     top = FLOOR + RISE
     s.ground((0, FLOOR), (12, FLOOR), (12, 10.6), (18.4, 10.6), (18.4, 13), (21.6, 13), (21.6, FLOOR), (46, FLOOR), (46, top), (74, top)); s.area('water/wet-wall', 45.7, FLOOR, 0.4, RISE - 1)
-    rungs = [(20, 13), (26, 16), (20.6, 19), (26.4, 22), (32, 24.8), (37, 27.4), (41.4, 30)]
+    rungs = [(20, 13), (24, 15.9), (28, 18.8), (32, 21.7), (35.8, 24.5), (39.4, 27.3), (42.6, 30)]          # always up and on, as a ladder leans
     home(s, ('ladder', 16.8, 10.6))
     # From the last one down: each lamp knows the rung above it.
     above = []
@@ -37,7 +37,6 @@ def ladder():
         lamp = Ref(s.put('sights/lamp-to-light', x, y, **{f'next[{k}]': one for k, one in enumerate(above)}))
         if i:
             s.hide(); above = [lamp, Ref(s.area('plank', x - 1.6, y - 0.5, 3.2, 0.5))]; s.hide()
-    s.way(*((x, y + 1.3) for x, y in rungs), (48.4, top + 1.3))
     s.foe('bat', 54, top + 7, hpThayDoi=0.6); s.foe('bat', 62, top + 7, hpThayDoi=0.6); s.foe('archer', 57, top, hpThayDoi=0.6); s.foe('archer', 64, top, hpThayDoi=0.6)
     s.area('sights/nightfall', -2, -10, 66, 80, night=0.8, dusk=0.8, edge=9.0)
     s.row('coin', [(x, y + 3) for x, y in rungs[1::2]]); s.put('pickups/health', 66, top + 1.4)
