@@ -17,6 +17,8 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
     private RenderTarget2D? _sheet;
     private SpriteBatch? _print;
     private double _lastFrame;
+    /// <summary>When the picture of a scripted run was done and only had to be shown.</summary>
+    private long _finished;
     private int _hastyFrames;
     private bool _keepsPace;
 
@@ -91,9 +93,10 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
             do
                 _run.Step();
             while (!Display.Draws && !_run.Over);
-            ShowSheet(_sheet!, _print!);
             foreach (var shot in _run.Shots)
                 Save(_sheet!, shot);
+            _finished = Stopwatch.GetTimestamp();
+            ShowSheet(_sheet!, _print!);
         }
         else
         {
@@ -110,11 +113,10 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
 
     protected override void EndDraw()
     {
-        var start = Stopwatch.GetTimestamp();
         base.EndDraw();
         // In free play this is mostly the wait for the screen.
         if (_run.Options.Scripted)
-            _run.Shown(Stopwatch.GetElapsedTime(start));
+            _run.Shown(Stopwatch.GetElapsedTime(_finished));
     }
 
     private double TakeTime()
@@ -138,7 +140,7 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
 
     private void ShowSheet(RenderTarget2D sheet, SpriteBatch print)
     {
-        print.Begin(blendState: BlendState.Opaque);
+        print.Begin(blendState: BlendState.Opaque, samplerState: SamplerState.PointClamp);
         print.Draw(sheet, GraphicsDevice.Viewport.Bounds, Color.White);
         print.End();
     }

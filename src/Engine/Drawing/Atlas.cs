@@ -18,6 +18,8 @@ internal static class Atlas
     private const int FramesToRefine = 6;
     /// <summary>How many pictures that nobody has drawn yet a frame lays on their pages, and how many are painted at a time.</summary>
     private const int LaidInFrame = 3, PaintedAtOnce = 6;
+    /// <summary>Pages with room that are ready when a scene has been seen first: to make one may take longer than a frame lasts.</summary>
+    private const int SparePages = 4;
     /// <summary>Two or three stages' sheets of scenery: each is as large as the window.</summary>
     private const int MostLarge = 24;
     /// <summary>A large picture that was shown so lately stays in any case.</summary>
@@ -37,6 +39,8 @@ internal static class Atlas
     private static float _height;
     private static int _unsettled;
     private static int _frame;
+    /// <summary>The one that first shows the present scene.</summary>
+    private static int _firstFrame;
 
     /// <summary>The number of the frame that is being drawn.</summary>
     public static int Frame => _frame;
@@ -88,6 +92,9 @@ internal static class Atlas
             Paint(painted);
     }
 
+    /// <summary>The next frame is the first of a scene.</summary>
+    public static void BeginScene() => _firstFrame = _frame + 1;
+
     /// <summary>Called before each frame that is drawn.</summary>
     public static void Prepare()
     {
@@ -96,8 +103,17 @@ internal static class Atlas
             Resize();
         while (Finer.TryPeek(out var finer) && finer.Frame <= _frame)
             Finish(Finer.Dequeue().Painted);
+        if (_frame == _firstFrame + 1)
+            MakeRoom();
         LayAhead();
         while (Large.Count > MostLarge && LiftOldest()) { }
+    }
+
+    /// <summary>For the pictures that a scene doesn't show at once. While it opens nobody minds a longer frame.</summary>
+    private static void MakeRoom()
+    {
+        for (var spare = Pages.Count(page => page.IsSpare); spare < SparePages; spare++)
+            Pages.Add(new AtlasPage(Display.Device!, PageSize, PageSize));
     }
 
     /// <summary>Gives back the page that was not shown for the longest time. Whoever asks for its picture again has it painted anew.</summary>
@@ -115,12 +131,13 @@ internal static class Atlas
         return true;
     }
 
-    /// <summary>A few pictures in each frame, so that neither a screen nor an enemy comes with a stop.</summary>
+    /// <summary>A few small pictures or a large one in each frame, so that neither a screen nor an enemy comes with a stop.</summary>
     private static void LayAhead()
     {
         while (Ahead.Count < PaintedAtOnce && Later.TryDequeue(out var painted))
             Expect(painted);
-        for (var i = 0; i < LaidInFrame && Ahead.TryPeek(out var next) && next.Work is not { IsValueCreated: false }; i++)
+        var large = Large.Count;
+        for (var i = 0; i < LaidInFrame && Large.Count == large && Ahead.TryPeek(out var next) && next.Work is not { IsValueCreated: false }; i++)
         {
             Ahead.Dequeue();
             if (!next.IsLaid)

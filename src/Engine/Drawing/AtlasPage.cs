@@ -13,6 +13,9 @@ internal sealed class AtlasPage(GraphicsDevice device, int width, int height)
     private readonly List<Row> _rows = [];
     private int _used;
 
+    /// <summary>At least half of it is free.</summary>
+    public bool IsSpare => _used <= height / 2;
+
     public Texture2D Texture { get; } = new(device, width, height);
 
     /// <summary>Lays a raster down if there is room for it, and tells where it lies without its border.</summary>

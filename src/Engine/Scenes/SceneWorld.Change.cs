@@ -42,6 +42,7 @@ internal static partial class SceneWorld
         Enter();
         load?.Finish();
         Raise(name);
+        Atlas.BeginScene();
         // Behind the curtain nobody notices it; later it would stop a fight, since all of the scene is new.
         if (Display.Device is not null)
             GC.Collect();
