@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>A part of a ring that fills clockwise, as around the hero's portrait.</summary>
 public class Ring : MeshGraphic
 {
-    private const int ThingKit = 40;
+    private const int Pieces = 40;
     /// <summary>The edges fade over this much, so that they are smooth.</summary>
     private const float Soft = 0.8f;
 
@@ -32,9 +32,9 @@ public class Ring : MeshGraphic
         if (_fill == 0)
             return;
         ReadOnlySpan<float> radii = [inner - Soft, inner + Soft, outer - Soft, outer + Soft];
-        for (var piece = 0; piece <= ThingKit; piece++)
+        for (var piece = 0; piece <= Pieces; piece++)
         {
-            var (x, y) = MathF.SinCos(MathHelper.ToRadians(start + sweep * _fill * piece / ThingKit));
+            var (x, y) = MathF.SinCos(MathHelper.ToRadians(start + sweep * _fill * piece / Pieces));
             for (var edge = 0; edge < 4; edge++)
             {
                 var vertex = AddVertex(new Vector2(x, y) * radii[edge], edge is 0 or 3 ? new Color(Colour, 0) : Colour);
