@@ -15,4 +15,12 @@ internal sealed class PreferenceValues
         strings ??= new(StringComparer.Ordinal);
         return this;
     }
+
+    /// <summary>For another thread, while the game goes on changing these.</summary>
+    public PreferenceValues Copy() => new()
+    {
+        ints = new(ints, StringComparer.Ordinal),
+        floats = new(floats, StringComparer.Ordinal),
+        strings = new(strings, StringComparer.Ordinal),
+    };
 }

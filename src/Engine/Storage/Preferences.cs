@@ -64,8 +64,8 @@ public static class Preferences
         if (!_changed)
             return;
         _changed = false;
-        string path = FilePath, text = Json.Write(Values, indented: true);
-        _writing = _writing.ContinueWith(_ => Write(path, text), TaskScheduler.Default);
+        var (path, values) = (FilePath, Values.Copy());
+        _writing = _writing.ContinueWith(_ => Write(path, Json.Write(values, indented: true)), TaskScheduler.Default);
     }
 
     private static void Write(string path, string text)
