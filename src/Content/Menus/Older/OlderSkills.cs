@@ -44,7 +44,7 @@ internal static class OlderSkills
                 Kit.NameText(skill.levels[i], Palette.Ink).FontSize(36).Wide(390).At(Spot.Top, 0, 226)).At(Spot.Top, 0, 44).Into(out tree.infoPanels[i]).Hidden());
         }
         sheet.Holding(
-            Kit.Strip(Kit.Number("Learned", Palette.Jade, 30)).Into(out tree.upgradedText).At(Spot.Bottom, 0, 80),
+            Kit.Strip(Kit.Number("Learnt", Palette.Jade, 30)).Into(out tree.upgradedText).At(Spot.Bottom, 0, 80),
             OlderScenes.Action("Learn", out tree.upgrade, 380).At(Spot.Bottom, 0, 44).OnClick(tree.upgrade, nameof(UpgradeBtn.UpgradeThisTarget)));
         // The chosen skill's row on the left is lit by its own page.
         return Kit.Box(skill.name + " levels").Filling().With(tree).Holding(
