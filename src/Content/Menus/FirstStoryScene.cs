@@ -9,7 +9,7 @@ public static class FirstStoryScene
 
     public static void Build() => StoryBook.Open("title", struck: 1, new LoadLevel { lvToLoad = "b1", levelToSave = 1 },
         new(Village().Closer(), "In the paper village they hang a lantern for every tale, so that none is ever forgotten."),
-        new(Thief().Closer(), "One night the Lantern Lord came down the road. He put out every light and carried the flames away in his bell.", "boss"),
+        new(Thief().Closer(), "One evening the Lantern Lord came down the road. He put out every light and carried the flames away in his bell.", "boss"),
         new(Tales().Closer(), "In the dark the old tales lost their endings, so everybody in them got up and walked off into the bamboo."),
         new(Boy().Closer(), "Only one boy still knew how they all end. He had a scarf, a blade, and a promise to keep.", "menu"),
         new(Road().Closer(), "The road begins behind the gate. Follow the lanterns, and bring the lights home."));

@@ -45,7 +45,7 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
         stage.GameOverCanvas = Kit.Popup("GameOver", ScreenLayer.Popups, Kit.Board("The curtain falls", 860, 560, lit: null,
             Answer(nameof(stage.Restart), "Once more", Accent.Ember, Entry()),
             Answer(nameof(stage.BackToMainNoAds2Lose), "To the village", Accent.Quiet)).Holding(
-            Kit.Words("You keep everything you found.", Palette.Mist).At(Spot.Top, 0, 152)));
+            Kit.Words("You keep all you found but the scrolls.", Palette.Mist).At(Spot.Top, 0, 152)));
         return stage.GameOverCanvas.Hidden();
     }
 
