@@ -79,7 +79,7 @@ def workshop():
     """Everybody here wears a mask, and a lamp is held up to every face that has none. Afterwards Rin has sold one."""
     s = Segment('b50-4-workshop', 104, 44, MINT)
     s.ground((0, HIGH), (104, HIGH))
-    s.put('sign', 8, HIGH, key='W', words='in a mask, nobody knows you'); s.put('pickups/power', 14, HIGH + 1.4)
+    s.put('sign', 8, HIGH, key='W', words='hide behind the mask'); s.put('pickups/power', 14, HIGH + 1.4)
     s.passage('doors/gate', 19, HIGH); s.fight(21, HIGH, 32, 'soldier+alarm soldier+plain soldier+plain mage+plain', 'hammerer+alarm mage+plain soldier+plain', 'soldier+alarm hammerer+plain'); s.passage('doors/slab', 51.2, HIGH)
     s.area('plank', 27, HIGH + 4, 5, 0.5); s.area('plank', 41, HIGH + 4, 5, 0.5); s.put('pickups/health', 43.5, HIGH + 6)
     s.put('people/rin', 74, HIGH, QId=452, actorId='Rin'); store(s, ('small-faces', 78, HIGH), ('mirror', 36, HIGH), ('mask-wild', 62, HIGH + 1), ('chest', 67, HIGH)); s.stand(('dummies', 30, HIGH), ('desk', 46, HIGH), folder='indoors-road')

@@ -63,7 +63,7 @@ def shade():
     boat = s.shuttle('platforms/ferry', 32, 4.6, (22, 0), speed=3.0); s.hide(); s.put('errands/change', 32, 14, objectId='b54-lanh-boat', target=Ref(boat), defaultActive=False)
     lanh = s.hidden('people/lanh', 18, FLOOR); s.put('errands/change', 18, 14, objectId='b54-lanh-boat', target=Ref(lanh), defaultActive=False)
     for x in (32, 40.5, 49.5): s.area('plank', x, FLOOR - 0.5, 4.6, 0.5)
-    s.put('sign', 26, FLOOR, key='!', words='swim below, and it sees nobody')
+    s.put('sign', 26, FLOOR, key='!', words='swim below the boards')
     s.put('scroll', 57, 5.6); s.trail(34, 5.4, 4, 2); s.foe('spider-nest', 66, FLOOR, hpThayDoi=0.6, crownMode='KhongBaoGio'); s.foe('archer', 73, FLOOR, hpThayDoi=0.6, holdsPlace=True)
     s.foe('soldier', 7, FLOOR, hpThayDoi=0.6); s.put('jar', 60.4, 4.8); s.put('pickups/health', 79, FLOOR + 1.4); s.foe('soldier', 87, FLOOR, hpThayDoi=0.6)
     s.put('checkpoint', 106, FLOOR); s.trail(91, FLOOR + 1.4, 4)
