@@ -47,6 +47,8 @@ internal sealed class Finger(int finger)
 
     private void Press(Vector2 place)
     {
+        // In the first frame of a scene nothing has started yet.
+        SceneWorld.StartPending();
         _down = true;
         _drags = false;
         _start = place;

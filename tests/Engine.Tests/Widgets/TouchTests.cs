@@ -60,6 +60,17 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
+    public void ATouchInTheFirstFrameFindsWhatHasStarted()
+    {
+        Add("jump", 300, 300);
+        Scene.Add(_canvas);
+        Scene.Add(new Entity("opening").With(new Opening { Controls = _canvas }));
+        _host.Tap(Pixel(300, 300));
+        _host.Step();
+        Assert.Empty(_heard);
+    }
+
+    [Fact]
     public void TheTopmostWins()
     {
         Add("below", 300, 300);
@@ -220,6 +231,13 @@ public sealed class TouchTests : IDisposable
     }
 
     private static Vector2 Pixel(float x, float y) => new Vector2(x, 1080 - y) * Display.Size.Y / 1080;
+
+    private sealed class Opening : Component
+    {
+        public required Entity Controls;
+
+        protected internal override void Started() => Controls.Active = false;
+    }
 
     private sealed class Row : Component
     {
