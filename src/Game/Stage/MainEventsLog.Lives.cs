@@ -148,6 +148,7 @@ public partial class MainEventsLog
     {
         Click_Sound_Play();
         Hide(HoiSinhCanvas);
+        ShowWallet();
         Show(GameOverCanvas);
     }
 

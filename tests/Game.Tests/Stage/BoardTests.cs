@@ -57,6 +57,8 @@ public sealed class BoardTests : CardPlay
             _ when Stage.GameOverCanvas.Active => "End the stage",
             _ => "nothing",
         });
+        if (Stage.GameOverCanvas.Active)
+            Assert.Equal("0", Stage.GoldText.Text); // and now what lies at home
     }
 
     private void Tap(Keys key)
