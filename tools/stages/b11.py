@@ -59,7 +59,7 @@ def race():
     s.shuttle('platforms/shuttle', 38.6, 8, (0, 8), speed=2.0); s.put('roadside/wheel', 43, 7.4, layer='Scenery', Scale='2.6, 2.6, 1'); s.area('plank', 41.4, 15.4, 3.4, 0.5); s.put('scroll', 43.1, 17); s.row('coin', [(38.6, 10.4 + i * 1.8) for i in range(3)])
     s.area('water/pond', 50, 2, 8, 2.6, openSides=True); s.put('pickups/relic', 54, 4.4, relic='atf024')
     s.put('checkpoint', 65, 7.4)
-    s.put('sign', 70, 7.4, key='S', words='one throw stops a bee'); s.put('doors/boards', 77, 7.4); s.block(75.4, 11, 3.2, 9); s.put('enemies/bee', 91, 7.6)
+    s.put('sign', 70, 7.4, key='S', words='one throw stops a bee'); s.put('doors/boards', 77, 7.4); s.block(75.4, 11, 3.2, 23); s.put('enemies/bee', 91, 7.6)
     s.put('jar', 96, 7.4); s.put('jar', 97.1, 7.4); s.put('pickups/health', 102, 8.8); s.put('gem', 107, 8.8)
     s.trail(60, 8.8, 2); s.trail(80, 8.8, 5); s.put('big-coin', 54, 9)
     s.lantern(4, 7.4); s.lantern(35, 7.4); s.lantern(61.4, 7.4, mirrored=True); s.lantern(84, 7.4); s.lantern(111, 7.4)

@@ -76,7 +76,7 @@ def cellar():
     """Down the stairs, among dried herbs. Granny Hundredfoot begins with worms, one from each side, and watches."""
     s = Segment('b21-3-cellar', 112, 40, ICE)
     s.ground((0, YARD), (10, YARD), (10, YARD - 2.8), (18, YARD - 2.8), (18, YARD - 5.6), (26, YARD - 5.6), (26, CELLAR), (112, CELLAR))
-    s.area('roadside/cave', 9, CELLAR, 28, 14, tint='#7FA078'); s.roof(40, (9, 27), (37, 25.6), (37, 27), (71, 27), (71, 24.4), (96, 24.4))
+    s.area('roadside/cave', 9, CELLAR, 28, 27 - CELLAR, tint='#7FA078'); s.roof(40, (9, 27), (37, 25.6), (37, 27), (71, 27), (71, 24.4), (96, 24.4))
     for x, y in ((16, 24), (23.4, 22), (30, 20.6)): s.foe('bat', x, y, hpThayDoi=0.6)
     s.foe('toad', 33, CELLAR, hpThayDoi=0.7); s.put('jar', 14, YARD - 2.8); s.put('jar', 22, YARD - 5.6)
     s.boss('hundredfoot', 41, CELLAR, width=28, gate=15); s.area('views/herb-cellar', 42.3, CELLAR, 28, 14)

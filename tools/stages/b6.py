@@ -36,7 +36,7 @@ def well():
     s.foe('soldier', 22.4, 20, hpThayDoi=0.6); s.foe('bat', 30.4, 20); s.foe('soldier', 53, 8, hpThayDoi=0.6)
     s.foe('soldier', 79, 8, hpThayDoi=0.6)
     s.foe('soldier', 42.4, 19, hpThayDoi=0.5)
-    s.area('sights/nightfall', 33.6, 18.6, 14.6, 4, night=0.72, dusk=0.72, edge=2.0); s.put('pets/lost-lantern', 39, 19.5, damage=8)   # it comes along
+    s.area('sights/nightfall', 33.6, 18, 14.6, 5, night=0.72, dusk=0.72, edge=2.0); s.put('pets/lost-lantern', 39, 19.5, damage=8)   # it comes along
     s.foe('soldier', 60, 8, hpThayDoi=0.6, holdsPlace=True); s.foe('bat', 44, 14); s.put('birds/bats', 57, DEEP + 3)
     s.grass(61)
     return s

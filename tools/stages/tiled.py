@@ -12,6 +12,7 @@ class Segment:
         self.name, self.width, self.height, self.tint, self.lift = name, width, height, tint, lift
         self.layers = {'Ground': [], 'Scenery': [], 'Things': []}
         self.tops = []                       # level floors, for grass
+        self.roofs = []                      # what lies over some of them
         self.taken = []                      # where something stands already
         self.next = 1
 
@@ -39,12 +40,12 @@ class Segment:
     def roof(self, top, *underside):
         """Earth from a line of points, left to right, up to a height."""
         points = [(underside[0][0], top), (underside[-1][0], top), *reversed(underside)]
-        self._floors(points[:2])
+        self._floors(points[:2]); self.roofs += [(a[0], b[0], a[1], top) for a, b in zip(underside, underside[1:])]
         return self._add('Ground', **self._at(*points[0]), polygon=self._corners(points))
 
     def block(self, x, y, width, height):
         """A piece of earth in the air, by its lower left corner."""
-        self._floors([(x, y + height), (x + width, y + height)])
+        self._floors([(x, y + height), (x + width, y + height)]); self.roofs.append((x, x + width, y, y + height))
         return self._add('Ground', **self._at(x, y + height), width=width * UNIT, height=height * UNIT)
 
     def _floors(self, line):
@@ -150,7 +151,8 @@ class Segment:
             x = left + chance.uniform(0.8, each)
             while x < right - 0.7:
                 if all(abs(x - tx) > 0.9 or abs(y - ty) > 1 for tx, ty in self.taken):
-                    self.put(f'scenery/grass-{chance.randint(1, 3)}', round(x, 2), y, layer='Scenery')
+                    kind = f'scenery/grass-{chance.randint(1, 3)}'
+                    if not any(a < x < b and low <= y < high for a, b, low, high in self.roofs): self.put(kind, round(x, 2), y, layer='Scenery')
                 x += chance.choice((0.7, 0.9, each, each * 1.6, each * 2.2)) * chance.uniform(0.8, 1.2)
 
     def save(self):

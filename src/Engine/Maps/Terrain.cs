@@ -119,15 +119,18 @@ public sealed class Terrain : Renderer
         var top = new GroundTop(_topPiece);
         var under = _underPiece is null ? null : new GroundTop(_underPiece);
         _solid = body.Solid;
-        foreach (var edges in _pieces)
+        var outlines = _pieces.ConvertAll(GroundOutline.Whole);
+        foreach (var outline in outlines)
         {
-            var outline = GroundOutline.Whole(edges);
             GroundShade.Add(_shade, outline);
             body.Add(_body, outline);
+        }
+        foreach (var (edges, outline) in _pieces.Zip(outlines))
+        {
             for (var i = 0; i < edges.Count; i++)
             {
                 var edge = edges[i];
-                if (edge.Face == Face.Floor)
+                if (edge.Face == Face.Floor && !IsCovered(edge.Points))
                     Dress(top, outline, edges[(i + edges.Count - 1) % edges.Count], edge.Points, edges[(i + 1) % edges.Count]);
                 else if (edge.Face == Face.Ceiling)
                     under?.Add(_under, edge.Points, false, false, static (_, _) => float.PositiveInfinity);
@@ -136,6 +139,16 @@ public sealed class Terrain : Renderer
         foreach (var (find, middle) in GroundFinds.Lay(Theme.Buried, _solid, Area))
             _finds.Add((find, Matrix3x2.CreateTranslation(middle.X, middle.Y)));
     }
+
+    /// <summary>What hangs from a ceiling goes on in it: nobody stands on its upper edge.</summary>
+    private bool IsCovered(Vector2[] floor)
+    {
+        const float inwards = 0.1f;
+        Vector2 left = floor[0] + new Vector2(inwards), right = floor[^1] + new Vector2(-inwards, inwards);
+        return IsSolid(left) && IsSolid((left + right) / 2) && IsSolid(right);
+    }
+
+    private bool IsSolid(Vector2 place) => _solid.Exists(part => part.Contains(place));
 
     private void Dress(GroundTop top, Vector2[] outline, GroundEdge before, Vector2[] floor, GroundEdge after)
     {

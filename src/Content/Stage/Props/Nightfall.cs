@@ -36,7 +36,7 @@ public sealed class Nightfall : Component
     public float night = 0.66f, dusk = 0.16f;
     /// <summary>Seconds until the first lamp goes out, and from one to the next.</summary>
     public float first = 30, each = 4;
-    /// <summary>From its sides inwards it takes so far to grow dark.</summary>
+    /// <summary>From its sides inwards it takes so far to grow dark. Below and above, it begins within a unit then.</summary>
     public float edge;
     /// <summary>Whoever holds them raises them as the hero comes by.</summary>
     public bool greet;
@@ -124,15 +124,17 @@ public sealed class Nightfall : Component
         if (!_dark.Running)
             return;
         FindLights(corner, end);
+        var lid = MathF.Min(edge, 1);
         for (var row = 0; row < Rows; row++)
             for (var column = 0; column < Columns; column++)
             {
                 var place = Vector2.Clamp(corner + new Vector2(column, row), low, high);
-                _dark.SetVertex(row * Columns + column, place - centre, new Color(Dark, _deep * Shade(place) * Inside(place.X - low.X) * Inside(high.X - place.X)));
+                var inside = Inside(place.X - low.X, edge) * Inside(high.X - place.X, edge) * Inside(place.Y - low.Y, lid) * Inside(high.Y - place.Y, lid);
+                _dark.SetVertex(row * Columns + column, place - centre, new Color(Dark, _deep * Shade(place) * inside));
             }
     }
 
-    private float Inside(float way) => edge > 0 ? MathHelper.SmoothStep(0, 1, Math.Clamp(way / edge, 0, 1)) : 1;
+    private static float Inside(float way, float edge) => edge > 0 ? MathHelper.SmoothStep(0, 1, Math.Clamp(way / edge, 0, 1)) : 1;
 
     private void FindLights(Vector2 low, Vector2 high)
     {
