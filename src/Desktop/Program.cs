@@ -34,7 +34,7 @@ try
     if (options.Scene.Length == 0)
         options.Scene = SceneLoader.Names[0];
     if (!SceneLoader.Has(options.Scene))
-        throw new WrongUse($"no scene is called \"{options.Scene}\": there are {string.Join(", ", SceneLoader.Names)}");
+        throw Unknown("scene", options.Scene, SceneLoader.Names);
 
     using var run = new Run(options);
     run.MakeFolders();
@@ -62,5 +62,16 @@ catch (NoSuitableGraphicsDeviceException e)
     return 1;
 }
 
-static WrongUse NoSegment(string name) =>
-    new($"no stage has a segment \"{name}\": there are {string.Join(", ", CampaignStage.All.SelectMany(stage => stage.Segments))}");
+static WrongUse NoSegment(string name) => Unknown("segment", name, [.. CampaignStage.All.SelectMany(stage => stage.Segments)]);
+
+static WrongUse Unknown(string kind, string name, IReadOnlyList<string> known)
+{
+    var hint = Spelling.Hint(name, known);
+    if (hint.Length == 0)
+    {
+        var family = name.Split('-')[0];
+        IReadOnlyList<string> alike = [.. known.Where(other => other.StartsWith(family, StringComparison.Ordinal))];
+        hint = $": there are {string.Join(", ", alike.Count > 0 ? alike : known)}";
+    }
+    return new($"there is no {kind} \"{name}\"{hint}");
+}

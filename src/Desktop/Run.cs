@@ -13,12 +13,11 @@ internal sealed class Run(Options options) : IDisposable
 
     private readonly InputScript? _input = options.Input is { } file ? InputScript.Read(file) : null;
     private readonly Stats? _stats = options.Stats ? new Stats() : null;
-    private readonly List<LogLine> _errors = [];
     private string? _saveFolder;
     private SaveLock? _lock;
     private LogFile? _log;
     private Host? _host;
-    private int _frame;
+    private int _frame, _errors;
 
     public Options Options => options;
     public Pilot? Pilot { get; private set; }
@@ -140,11 +139,9 @@ internal sealed class Run(Options options) : IDisposable
         if (_stats is not null && Pilot is not null)
             Console.WriteLine(Pilot.Tally);
         Host.Dispose();
-        if (!options.Strict || _errors.Count == 0)
+        if (!options.Strict || _errors == 0)
             return 0;
-        Console.Error.WriteLine($"Logged as errors: {_errors.Count}");
-        foreach (var error in _errors)
-            Console.Error.WriteLine($"  {error}");
+        Console.Error.WriteLine($"Logged as errors: {_errors}");
         return 1;
     }
 
@@ -161,10 +158,8 @@ internal sealed class Run(Options options) : IDisposable
         _log?.Write(line);
         if (options.Log || line.Level != LogLevel.Info)
             (line.Level == LogLevel.Info ? Console.Out : Console.Error).WriteLine(line);
-        if (line.Level != LogLevel.Error)
-            return;
-        lock (_errors)
-            _errors.Add(line);
+        if (line.Level == LogLevel.Error)
+            Interlocked.Increment(ref _errors);
     }
 
     private static void ShowInBrowser(Uri page)

@@ -22,6 +22,9 @@ internal sealed class WholeSegment : Component
         var camera = Camera.Main!;
         camera.HalfHeight = Shown.Size.Y / 2;
         camera.Transform.Position = Shown.Centre.Deep(camera.Transform.Position.Z);
+        // The hero is far away, and they would go to sleep unseen.
+        foreach (var enemy in Scene.All<EnemyGround>())
+            enemy.distanceCheck = Everywhere;
         foreach (var screen in Scene.All<Canvas>())
             screen.Running = false;
     }

@@ -8,6 +8,7 @@ public static class Log
 
     private static readonly Lock Gate = new();
     private static readonly Queue<LogLine> Kept = new();
+    private static readonly HashSet<string> Faults = [];
 
     /// <summary>Hears every line as it comes, on the thread that reports it.</summary>
     public static Action<LogLine>? Listener { get; set; }
@@ -29,14 +30,26 @@ public static class Log
     public static void Warn(string text, object? context = null) => Add(LogLevel.Warn, text, context);
     public static void Error(string text, object? context = null) => Add(LogLevel.Error, text, context);
 
-    /// <summary>An exception that stopped one callback while everything else goes on.</summary>
-    internal static void Fault(Exception exception, object? context) => Error(exception.ToString(), context);
+    /// <summary>An exception that stopped one callback while everything else goes on. It is told once, for most come again in each frame.</summary>
+    internal static void Fault(Exception exception, object? context)
+    {
+        var text = exception.ToString();
+        lock (Gate)
+        {
+            if (Faults.Count == MostLines)
+                Faults.Clear();
+            if (!Faults.Add(text + Describe(context)))
+                return;
+        }
+        Error(text, context);
+    }
 
     internal static void Reset()
     {
         lock (Gate)
         {
             Kept.Clear();
+            Faults.Clear();
             ErrorCount = 0;
         }
     }

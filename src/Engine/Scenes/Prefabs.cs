@@ -33,7 +33,7 @@ public static class Prefabs
         if (Templates.TryGetValue(name, out var template))
             return template;
         if (!Builders.TryGetValue(name, out var build))
-            throw new KeyNotFoundException($"There is no prefab \"{name}\"{Nearest(name)}.");
+            throw new KeyNotFoundException($"There is no prefab \"{name}\"{Spelling.Hint(name, InOrder)}.");
         template = Entity.Later(name, build);
         Templates.Add(name, template);
         ToOpen.Enqueue(template);
@@ -58,31 +58,5 @@ public static class Prefabs
             if (template.OpenAhead())
                 return;
         }
-    }
-
-    private static string Nearest(string name)
-    {
-        var nearest = InOrder.MinBy(known => Distance(known, name));
-        return nearest is not null && Distance(nearest, name) <= 3 ? $"; did you mean \"{nearest}\"?" : "";
-    }
-
-    /// <summary>How many letters must be changed, added or dropped to get from one word to the other.</summary>
-    private static int Distance(string a, string b)
-    {
-        var row = new int[b.Length + 1];
-        for (var j = 0; j <= b.Length; j++)
-            row[j] = j;
-        for (var i = 1; i <= a.Length; i++)
-        {
-            var diagonal = row[0];
-            row[0] = i;
-            for (var j = 1; j <= b.Length; j++)
-            {
-                var changed = diagonal + (char.ToLowerInvariant(a[i - 1]) == char.ToLowerInvariant(b[j - 1]) ? 0 : 1);
-                diagonal = row[j];
-                row[j] = Math.Min(changed, Math.Min(row[j], row[j - 1]) + 1);
-            }
-        }
-        return row[^1];
     }
 }

@@ -96,6 +96,12 @@ public sealed class LifeTests : IDisposable
         host.Step();
         Assert.Equal("a.created a.enabled b.created b.enabled a.started b.started a.frame b.frame", Diary.Read());
         Assert.All(Log.Lines, line => Assert.Equal((true, "Diary on a"), (line.Text.Contains("ouch"), line.Context)));
+
+        // What fails in each frame is told once.
+        host.Step(3);
+        var told = Log.ErrorCount;
+        host.Step(3);
+        Assert.Equal(told, Log.ErrorCount);
     }
 
     [Fact]
