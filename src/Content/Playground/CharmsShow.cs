@@ -19,7 +19,7 @@ internal sealed class CharmsShow : Component
 
     protected override void Started()
     {
-        ShowWords(CardDeck.All.First(card => card.abilityName == kind));
+        ShowWords(CardDeck.Of(kind));
         PlaceTargets();
         Run(Show());
     }
@@ -48,7 +48,7 @@ internal sealed class CharmsShow : Component
         Scene.Load(CharmsScene.NameOf((AbilitySupport)(((int)kind + 1) % (int)AbilitySupport.TOTAL)));
     }
 
-    private static void Take(AbilitySupport kind) => Deal.PickPremiumAbility(CardDeck.All.First(card => card.abilityName == kind));
+    private static void Take(AbilitySupport kind) => Deal.PickPremiumAbility(CardDeck.Of(kind));
 
     /// <summary>What a card builds on.</summary>
     private static AbilitySupport? Ground(AbilitySupport kind) => kind switch

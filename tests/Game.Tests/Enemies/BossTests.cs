@@ -106,17 +106,17 @@ public sealed class BossTests : BossPlay
     public static TheoryData<string> Figures => [.. BossArena.Figures];
 
     [Theory, MemberData(nameof(Figures))]
-    public void Whoever_stands_still_falls(string figure) => Wait(figure, static _ => { });
+    public void Whoever_stands_still_falls(string figure) => Wait(figure, "stands still before him", static _ => { });
 
     [Theory, MemberData(nameof(Figures))]
-    public void Nobody_is_safe_beneath_him(string figure) => Wait(figure, static boss =>
+    public void Nobody_is_safe_beneath_him(string figure) => Wait(figure, "stands in him", static boss =>
     {
         if (!boss.attacking && !Hero.isDieing)
             Hero.Transform.Position = Hero.Transform.Position with { X = boss.Transform.Position.X - 0.8f };
     });
 
     [Theory, MemberData(nameof(Figures))]
-    public void Nobody_is_safe_over_his_head(string figure) => Wait(figure, static boss =>
+    public void Nobody_is_safe_over_his_head(string figure) => Wait(figure, "hangs over his head (StrikesAbove)", static boss =>
     {
         // Where a blade just reaches him.
         if (!Hero.isDieing)
@@ -218,7 +218,7 @@ public sealed class BossTests : BossPlay
         Assert.True(boss is LegacyBoss ? stage.FinishCavas.Active : Assert.Single(Scene.All<CongChao>(withInactive: true)).Entity.Active);
     }
 
-    private void Wait(string figure, Action<ArenaBoss> move)
+    private void Wait(string figure, string place, Action<ArenaBoss> move)
     {
         var (game, boss) = Meet(figure);
         Hero.currentHp = CharacterStats.Instance.playerHP;
@@ -230,7 +230,7 @@ public sealed class BossTests : BossPlay
             move(boss);
             game.Step();
         }
-        Assert.True(Hero.isDieing, $"After {LongestStand} s he has {Hero.currentHp} health left.");
+        Assert.True(Hero.isDieing, $"No blow reaches whoever {place} often or hard enough: after {LongestStand} s he still has {Hero.currentHp} of {CharacterStats.Instance.playerHP} health.");
     }
 
     [Theory, MemberData(nameof(Figures))]

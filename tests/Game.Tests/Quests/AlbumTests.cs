@@ -48,7 +48,7 @@ public sealed class AlbumTests : ContentTests
         Store(104, QuestState.Active, "");
         _game.Click("Faces");
         _game.Step(10);
-        Assert.Equal(("Suzu", "1/16"), (album.nameText.Text, album.progressText.Text));
+        Assert.Equal(("Suzu", $"1/{Assets.All<NPCProfileDatabase>().Sum(all => all.profiles.Count)}"), (album.nameText.Text, album.progressText.Text));
         Assert.False(album.newBadgeObject.Active || album.endingRoot.Active);
 
         album.Close();
@@ -67,7 +67,8 @@ public sealed class AlbumTests : ContentTests
         Assert.Equal(0, NPCProfileProgress.CountErrands());
 
         Store(quests.Select(Done));
-        Assert.Equal(MissionManager.Instance.plan.achievements.Single(all => all.type == AchivementType.Errands).most, NPCProfileProgress.CountErrands());
+        var (told, errands) = (MissionManager.Instance.plan.achievements.Single(all => all.type == AchivementType.Errands).most, NPCProfileProgress.CountErrands());
+        Assert.True(told == errands, $"data/missions.json says that there are {told} Errands, and there are {errands}.");
 
         static QuestSaveEntry Done(QuestDefinition quest) => new() { questId = quest.questId, state = (int)QuestState.Completed };
     }

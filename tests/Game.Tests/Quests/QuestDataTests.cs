@@ -67,7 +67,7 @@ public sealed class QuestDataTests : ContentTests
             { "name": "decides", "lines": [{ "text": "Well?" }], "choices": [{ "text": "Ring it.", "branchTag": "ring" }] }
           ],
           "profile": {
-            "profileId": "suzu", "sourceQuestId": 7, "portrait": "screens/people/suzu", "displayName": "Suzu", "storyTitle": "Bell", "biography": "Deaf.",
+            "profileId": "suzu", "portrait": "screens/people/suzu", "displayName": "Suzu", "storyTitle": "Bell", "biography": "Deaf.",
             "endings": [{ "outcomeId": "rang", "title": "Loud", "text": "It rang." }]
           }
         }

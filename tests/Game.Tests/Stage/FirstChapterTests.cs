@@ -70,6 +70,6 @@ public sealed class FirstChapterTests : RoadPlay
     public void Somebody_or_something_belongs_to_the_place(int stage, string name)
     {
         Begin(stage);
-        Assert.Contains(Scene.All<Component>(withInactive: true), part => part.Name == name);
+        Assert.True(Scene.All<Component>(withInactive: true).Any(part => part.Name == name), $"Stage {stage} has no {name}.");
     }
 }

@@ -58,9 +58,9 @@ public sealed class RelicTests : ThingPlay
         foreach (var stage in CampaignStage.All)
         {
             var maps = stage.Segments.Select(segment => File.ReadAllText(Path.Combine(App.ContentFolder, "stages", segment + ".tmj")));
-            Assert.Equal(
-                table.Where(entry => entry.levels.Contains($"{stage.Number}")).Select(entry => entry.saveId),
-                Regex.Matches(string.Concat(maps), "atf[0-9]{3}").Select(relic => relic.Value).Order());
+            var told = string.Join(" ", table.Where(entry => entry.levels.Contains($"{stage.Number}")).Select(entry => entry.saveId));
+            var placed = string.Join(" ", Regex.Matches(string.Concat(maps), "atf[0-9]{3}").Select(relic => relic.Value).Order());
+            Assert.True(told == placed, $"Relics of stage {stage.Number}: \"{told}\" in data/relics.json, \"{placed}\" on its maps.");
         }
     }
 

@@ -20,6 +20,9 @@ public static class CardDeck
             Assets.Register(deck, () => Read(deck));
     }
 
+    public static Ability Of(AbilitySupport kind) =>
+        All.FirstOrDefault(card => card.abilityName == kind) ?? throw new InvalidOperationException($"data/cards.json has no card \"{kind}\".");
+
     /// <summary>The card whose icon this is.</summary>
     public static Ability? Find(Sprite? icon) => icon is null ? null : ByIcon.GetValueOrDefault(icon);
 

@@ -167,7 +167,6 @@ public sealed partial class QuestCheck
             return;
         }
         _quest = quest.questId;
-        Expect(profile.sourceQuestId == quest.questId, $"its profile names quest {profile.sourceQuestId}. Mend the sourceQuestId.");
         Expect(profile is { portrait: not null, displayName.Length: > 0, storyTitle.Length: > 0, biography.Length: > 0 },
             "its profile needs a portrait, a displayName, a storyTitle and a biography.");
         var ends = quest.outcomes.Count == 0 ? [""] : quest.outcomes.ConvertAll(outcome => outcome.id);

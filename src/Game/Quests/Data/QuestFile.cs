@@ -22,6 +22,8 @@ public class QuestFile
             foreach (var dialogue in quest.AllDialogues)
                 dialogue.sequence = Find(dialogue.sequence, $"{dialogue.actorId} in quest {quest.questId}");
             quest.profile = Find(quest.profile, quest.questId);
+            if (quest.profile is { } known)
+                known.sourceQuestId = quest.questId;
         }
     }
 
