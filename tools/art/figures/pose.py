@@ -35,7 +35,7 @@ def label(text, x, y, h):
 
 
 def load(name):
-    return ET.parse(os.path.join(HERE, name)).getroot()
+    return ET.parse(name if os.path.exists(name) else os.path.join(HERE, name)).getroot()
 
 
 def poses(file='poses.json'):
