@@ -54,7 +54,7 @@ def workroom():
     sheet(s, 27, 'needle'); s.foe('thruster', 34, FLOOR, hpThayDoi=0.6)
     sheet(s, 42, 'cat'); s.put('gem', 45, FLOOR + 1.4); s.put('pickups/health', 47, FLOOR + 1.4); s.put('checkpoint', 50, FLOOR)
     s.block(55.9, FLOOR + 3.1, 2.2, TOP - FLOOR - 3.1); s.put('doors/gate', 57, FLOOR)
-    s.fight(60, FLOOR, 28, 'soldier soldier knifer+plain', 'snip-copy'); s.area('sights/nightfall', 58.4, 0, 27, 30, night=0.72, dusk=0.6); s.area('plank', 70, 11.4, 5, 0.5); s.put('gem', 72.5, 13)
+    s.fight(60, FLOOR, 28, 'soldier soldier knifer+plain', 'snip-copy'); s.area('sights/nightfall', 55, 0, 34, 30, night=0.72, dusk=0.6, edge=4.0); s.area('plank', 70, 11.4, 5, 0.5); s.put('gem', 72.5, 13)
     s.block(85.1, FLOOR + 3.1, 2.2, TOP - FLOOR - 3.1); s.put('doors/slab', 86.2, FLOOR)
     for x in (55.9, 58.1, 85.1, 87.3): s.area('water/wet-wall', x - 0.2, FLOOR + 3.1, 0.4, TOP - FLOOR - 3.1)
     s.put('jar', 92, FLOOR); s.put('jar', 93.1, FLOOR); s.foe('soldier', 99, FLOOR, hpThayDoi=0.6)

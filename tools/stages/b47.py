@@ -65,6 +65,7 @@ def shaft():
     s.foe('spearman', 90, TOP, hpThayDoi=0.6); s.foe('soldier', 109.6, TOP, hpThayDoi=0.5); s.put('jar', 95, TOP); s.put('jar', 96.1, TOP); s.put('checkpoint', 105, TOP); s.trail(97.6, TOP + 1.4, 4)
     s.lantern(4, TOP); s.lantern(11, TOP); s.lantern(15.4, 21.6); s.lantern(30, 16); s.lantern(15.4, 10.6); s.lantern(36, COAL); s.lantern(47.6, COAL); s.lantern(55, COAL + STEP); s.lantern(65, COAL + 2 * STEP); s.lantern(80, top); s.lantern(101, TOP, mirrored=True)
     s.stand(('ore-cart', 30.6, COAL), ('rails', 36, COAL), ('pit-frame', 34, 16), ('lift', 46.6, COAL), folder='ember-road')
+    kiln(s, ('coal', 28, TOP), ('cup-pile-2', 35, TOP), ('coal', 49, TOP), ('cup-pile-1', 58, TOP), Colour='#C89078')   # on the far edge
     kiln(s, ('cup-pile-1', 8, TOP), ('cup-pile-2', 84, top), ('cup-pile-1', 92.6, TOP))
     s.grass(472)
     return s

@@ -79,7 +79,7 @@ public static class LastStoryScene
     }
 
     /// <summary>The last page.</summary>
-    private static Entity Sheet(float x, float y) => Scenery.Piece("effects/scrap-2", x, y, 3, scale: 4);
+    private static Entity Sheet(float x, float y) => Scenery.Piece("effects/page", x, y, 3);
 
     // ---- what he reads ----
 

@@ -23,6 +23,15 @@ internal static class Speech
             new Entity("npc-voice").With(talk.npcAudio), new Entity("player-voice").With(talk.playerAudio), new Entity("sounds").With(talk.sequenceAudio));
     }
 
+    /// <summary>One sentence on paper over whoever says it, at that height; hidden until then.</summary>
+    public static Entity Said(string words, float height)
+    {
+        var margin = new Vector2(1.04f, 0.8f);
+        var text = new TextRenderer { Text = words, Size = LetterSize, Colour = StageColours.Ink, Order = Order + 2 };
+        var said = ThingKit.Place("said", 0, height).Hidden().With(text);
+        return said.Holding(new Entity("paper").With(new SpriteRenderer { Sprite = Pictures.Find("screens/bubble"), Size = text.Bounds.Size + margin, Order = Order }));
+    }
+
     /// <summary>Paper that takes the size of its words; hidden until something is said.</summary>
     public static Entity Bubble(out SpeechBubble bubble)
     {

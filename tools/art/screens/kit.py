@@ -48,7 +48,7 @@ for nme, a in (('control', {}), ('control-pressed', {'state': 'pressed'}), ('con
 out('select', 96, 96, 12, (40, 40, 40, 40), lambda x, y: select(x, y, 96, 96, '#FFFFFF'))
 out('badge', 32, 32, 6, None, lambda x, y: badge(x + 16, y + 16, 13))
 out('badge-number', 40, 40, 6, None, lambda x, y: badge(x + 20, y + 20, 17))
-out('life', 64, 72, 4, None, lambda x, y: lantern(x + 32, y + 8, 50, True, 0, GOLD)); out('life-lost', 64, 72, 4, None, lambda x, y: lantern(x + 32, y + 8, 50, False, 0, '#6B5585'))
+out('life', 64, 72, 4, None, lambda x, y: lantern(x + 32, y + 8, 50, True, 0, GOLD, '#1B1636')); out('life-lost', 64, 72, 4, None, lambda x, y: lantern(x + 32, y + 8, 50, False, 0, '#6B5585'))
 out('scroll-found', 72, 72, 4, None, lambda x, y: mark(x + 36, y + 36, 66)); out('scroll-missing', 72, 72, 4, None, lambda x, y: mark(x + 36, y + 36, 66, False)); out('scroll-missing-lit', 72, 72, 4, None, lambda x, y: mark(x + 36, y + 36, 66, False, 'lit'))
 for k, c in (('ember', EMBER), ('jade', JADE), ('gold', GOLD)):
     out(f'panel-lit-{k}', 216, 216, 60, (164, 164, 164, 164), lambda x, y: lit(x, y, 216, 216, under=c))

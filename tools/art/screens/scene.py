@@ -52,8 +52,8 @@ def bamboo(x, y0, y1, w, lean, col, seed, leaves=True, gap=3):
         y = t
     return path(d + l, col)
 
-def lantern(x, y, s, on=True, cord=20, cap=None):
-    """A ribbed paper lantern hanging from (x, y - cord)."""
+def lantern(x, y, s, on=True, cord=20, cap=None, rim=None):
+    """A ribbed paper lantern hanging from (x, y - cord); with a rim it stands out from any sky."""
     a, b, c, e = ('#FF9A4A', '#FFD98A', '#DD5F35', '#E8433A') if on else ('#54406F', '#665080', '#3F2E5C', '#54406F')
     w, h = s * .5, s * .5
     side = lambda k: f'C{P((x+w*1.12*k, y+h*.3), (x+w*1.12*k, y+h*1.4), (x+w*.46*k, y+h*1.7))}'
@@ -63,8 +63,10 @@ def lantern(x, y, s, on=True, cord=20, cap=None):
     ribs = ''.join(f'M{P((x-w*k, y+h*v))}Q{P((x, y+h*(v+.13)), (x+w*k, y+h*v))}V{n(y+h*v+s*.028)}Q{P((x, y+h*(v+.13)+s*.028), (x-w*k, y+h*v+s*.028))}Z' for k, v in ((.84, .42), (.93, .84), (.84, 1.26)))
     cap = cap or ('#2E1F4F' if on else '#2A1D4A')
     o = [path(f'M{P((x-1, y-cord))}h2v{n(cord)}h-2Z', '#1B1636')] if cord else []
-    o += [path(f'M{P((x-w*.07, y+h*1.8))}h{n(w*.14)}L{P((x+w*.16, y+h*2.3))}h{n(-w*.32)}Z', e), path(body, a), path(shade, c, .75), path(light, b), path(ribs, c, .8),
-          path(cut(x - w * .58, y - h * .16, w * 1.16, h * .24, 2, 2, 0, 0), cap), path(cut(x - w * .5, y + h * 1.64, w, h * .2, 0, 0, 2, 2), cap)]
+    tassel = f'M{P((x-w*.07, y+h*1.8))}h{n(w*.14)}L{P((x+w*.16, y+h*2.3))}h{n(-w*.32)}Z'
+    top, low = cut(x - w * .58, y - h * .16, w * 1.16, h * .24, 2, 2, 0, 0), cut(x - w * .5, y + h * 1.64, w, h * .2, 0, 0, 2, 2)
+    if rim: o.append(path(tassel + body + top + low, rim, extra=f'stroke="{rim}" stroke-width="{n(s*.12)}" stroke-linejoin="round"'))
+    o += [path(tassel, e), path(body, a), path(shade, c, .75), path(light, b), path(ribs, c, .8), path(top, cap), path(low, cap)]
     return '\n'.join(o)
 
 def stilt(x, y, s, wall, roof, win='#FFD98A', rim=None):

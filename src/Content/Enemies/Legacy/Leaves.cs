@@ -52,8 +52,7 @@ internal static class Leaves
         leaf.luaphun = Hang(leaf, BossKit.Picture("gate-flame"), 1.9f, 3.4f, Downwards);
         effects.datda = Hang(leaf, BossKit.Picture("gate-dust"), 2.2f, 0);
         leaf.lua = leaf.Stream(ParticleLooks.Fire, 24, -1.5f, 0.6f);
-        leaf.khungChat = ThingKit.Place("taunt", 0, 2.6f).Hidden()
-            .With(new TextRenderer { Text = taunt, Size = 0.7f, Font = FontFace.Display, Colour = StageColours.Cream, Order = 60 });
+        leaf.khungChat = Speech.Said(taunt, 3.2f);
         leaf.animator.Entity.With(effects, effects.audiodatda1, effects.audiodatda2, effects.audioPhunlua);
         root.Holding(leaf.khungChat);
         leaf.BVPaticle = leaf.Ward("Attack2");
