@@ -31,6 +31,7 @@ internal sealed class Options
                                   what a save finds after a night
           --strength ATTACK,HP    the hero's own, such as he has by a later stage; a newcomer's are 10,100
           --pilot                 plays a stage by itself; the run ends at its gate, and missing that is an error
+                                  after 16000 frames, or those of --frames
           --pilot STYLE           the same as somebody else: "clumsy" stands about and falls into every
                                   hole, "hammerer" only runs, strikes and leaps, "jumper" never strikes
           --headless              no window, as fast as it goes
@@ -46,6 +47,8 @@ internal sealed class Options
 
     /// <summary>After so many frames everybody on a segment has come to stand.</summary>
     private const int FramesToStand = 50;
+    /// <summary>In fewer the pilot gets through any stage.</summary>
+    private const int FramesOfPilot = 16_000;
     private const float PixelsPerUnit = 32, WidestPicture = 4000;
 
     /// <summary>Empty means the game's first one.</summary>
@@ -120,6 +123,8 @@ internal sealed class Options
         }
         if (options.Segment is not null)
             options.Frames = options.DrawEvery = FramesToStand;
+        else if (options.Pilot && options.Frames == 0)
+            options.Frames = FramesOfPilot;
         options.CheckTogether();
         return options;
     }
@@ -139,8 +144,6 @@ internal sealed class Options
             throw new WrongUse("--segment needs --shot FILE");
         if (Headless && Shots.Count > 0)
             throw new WrongUse("--shot needs the window: leave out --headless");
-        if (Pilot && Frames == 0)
-            throw new WrongUse("--pilot needs --frames N, the most that it may take");
         if (DrawEvery > 1 && !Scripted)
             throw new WrongUse("--draw-every needs --frames or --input");
         foreach (var shot in Shots)

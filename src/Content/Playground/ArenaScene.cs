@@ -124,6 +124,7 @@ public static class ArenaScene
             course.Passage("doors/slab");
             course.Walk(4);
         }
+        course.Put("gate", Porch / 3);
         course.Walk(Porch);
         StageKit.Place(1, new Vector2(Porch / 3, Course.Floor + 1.2f), course.Build(Themes.Bamboo), set);
         ArenaKit.Place([.. areas]);
