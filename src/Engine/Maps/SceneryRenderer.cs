@@ -15,6 +15,8 @@ public sealed class SceneryRenderer : Renderer
     /// <summary>What hides each layer from below.</summary>
     private Skyline[] _skylines = [];
     private Terrain? _ground;
+    /// <summary>The road, in all its pieces.</summary>
+    private Terrain[] _road = [];
     private Clearing[] _clearings = [];
     /// <summary>How much of each layer is left at the clearings, 0 to 1.</summary>
     private float[] _left = [];
@@ -54,6 +56,7 @@ public sealed class SceneryRenderer : Renderer
     protected internal override void Started()
     {
         _ground = Scene.First<Terrain>();
+        _road = KeepsRoadClear ? Scene.All<Terrain>(withInactive: true) : [];
         _clearings = KeepsRoadClear ? [] : Scene.All<Clearing>();
     }
 
@@ -61,7 +64,7 @@ public sealed class SceneryRenderer : Renderer
     {
         _seen = list.View;
         _late = Maps.Stage.HourAt(Stage, _seen.Centre.X);
-        _sunk = KeepsRoadClear && _ground.Alive() is { } road ? MathF.Max(0, _seen.Min.Y + HeightOfGrowth() - road.LowestFloor(_seen)) : 0;
+        _sunk = KeepsRoadClear ? MathF.Max(0, _seen.Min.Y + HeightOfGrowth() - LowestFloor()) : 0;
         FadeAtClearings();
         FindSkylines();
         for (var i = 0; i < _layers.Length; i++)
@@ -125,6 +128,17 @@ public sealed class SceneryRenderer : Renderer
     }
 
     private float WidthOf(Sprite piece) => piece.Size.X * _seen.Size.Y / piece.Size.Y;
+
+    private float LowestFloor()
+    {
+        var lowest = _seen.Max.Y;
+        foreach (var piece in _road)
+        {
+            if (piece.Alive() is { Entity.ActiveInScene: true })
+                lowest = MathF.Min(lowest, piece.LowestFloor(_seen));
+        }
+        return lowest;
+    }
 
     /// <summary>Of what grows from the lower edge, in units.</summary>
     private float HeightOfGrowth()

@@ -39,13 +39,14 @@ public sealed class Terrain : Renderer
     internal float LowestFloor(Bounds view)
     {
         const int ahead = 6;
+        view = new Bounds(view.Min - Place, view.Max - Place);
         var lowest = view.Max.Y;
         for (var x = MathF.Max(Area.Min.X, view.Min.X - ahead); x < MathF.Min(Area.Max.X, view.Max.X + ahead); x++)
         {
             var aside = MathF.Max(0, MathF.Abs(x - view.Centre.X) - view.Size.X / 2);
             lowest = MathF.Min(lowest, FloorAt(x) + aside);
         }
-        return lowest;
+        return lowest + Place.Y;
     }
 
     /// <summary>One a unit, taken in its middle.</summary>
