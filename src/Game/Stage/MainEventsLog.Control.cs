@@ -12,10 +12,10 @@ public partial class MainEventsLog
 
     public void RemoveControl() => Hide(PlayCanvas, ShowUI);
 
-    /// <summary>Not while he is dying: a call that was meant for his last life comes too late.</summary>
+    /// <summary>Not while he is dying, nor once he has won: a call that was meant for his last life or for the fight comes too late.</summary>
     public void GetControl()
     {
-        if (Hero.isDieing)
+        if (Hero.isDieing || Hero.hasWon)
             return;
         if (freezzLevel)
         {

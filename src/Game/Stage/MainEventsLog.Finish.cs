@@ -127,6 +127,8 @@ public partial class MainEventsLog
         _endWaits = Life <= 0;
         if (_endWaits)
             return;
+        // What the boss has left behind may still reach him.
+        Hero.hasWon = true;
         Hide(PlayCanvas);
         CallLater(nameof(BossPhase3), 5);
     }

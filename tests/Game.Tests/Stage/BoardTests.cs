@@ -61,6 +61,16 @@ public sealed class BoardTests : CardPlay
             Assert.Equal("0", Stage.GoldText.Text); // and now what lies at home
     }
 
+    [Fact]
+    public void What_a_beaten_boss_has_left_behind_fells_no_winner()
+    {
+        Stage.BossPhase2();
+        Stage.Hero.NinjaBiMuoiDot();
+        Stage.GetControl();
+        Assert.False(Stage.Hero.isDieing);
+        Assert.False(Stage.HasControl);
+    }
+
     private void Tap(Keys key)
     {
         Game.Press(key);

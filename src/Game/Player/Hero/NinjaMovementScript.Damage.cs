@@ -23,8 +23,11 @@ public partial class NinjaMovementScript
     public Entity shieldXoay;
     internal bool isShieldItem = true;
 
-    /// <summary>He is beyond harm: dead already, or through the gate.</summary>
-    private bool IsOutOfIt => isDieing || _hasLeft;
+    /// <summary>The stage is won: he is through the gate, or its boss has fallen.</summary>
+    internal bool hasWon;
+
+    /// <summary>He is beyond harm.</summary>
+    private bool IsOutOfIt => isDieing || hasWon;
 
     // ---- hits by enemies ----
 
@@ -41,7 +44,7 @@ public partial class NinjaMovementScript
 
     private void TakeHit(int damage, Vector2 pos, EnemyBase? enemy, bool knocksDown, bool random, bool byBoss = false, string cause = "")
     {
-        if (_hasLeft)
+        if (hasWon)
             return;
         if (BVed && !isDieing)
         {
@@ -87,7 +90,7 @@ public partial class NinjaMovementScript
 
     public void NinjaTakeDamageOneHit()
     {
-        if (_hasLeft)
+        if (hasWon)
             return;
         NgaNgua(Transform.Position);
         Bleed();

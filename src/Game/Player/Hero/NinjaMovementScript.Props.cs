@@ -14,7 +14,7 @@ public partial class NinjaMovementScript
     private Vector2 _rodeTo;
     private float _ridesOnUntil;
 
-    /// <summary>He has gone through an exit gate: nothing can take the stage from him any more.</summary>
+    /// <summary>He has gone through an exit gate, and walks on.</summary>
     private bool _hasLeft;
 
     // ---- pickups ("ăn", eat) ----
@@ -86,7 +86,7 @@ public partial class NinjaMovementScript
 
     private void Leave(int kind, bool walksOn)
     {
-        _hasLeft = true;
+        _hasLeft = hasWon = true;
         HuyBong();
         Stage.RemoveControl();
         (Btn_Right_bool, Btn_Left_bool) = (walksOn, false);
