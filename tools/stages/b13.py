@@ -38,7 +38,7 @@ def thorns():
     """Two floors that meet and part, with thorns below. On the stage behind them somebody rolls over the blade, and strikes when he lands."""
     s = Segment('b13-2-thorns', 128, 34, NIGHT)
     s.ground((0, 6.6), (14, 6.6), (14, 3), (50, 3), (50, 6.6), (62, 6.6), (62, 8.6), (128, 8.6))
-    s.put('checkpoint', 5, 6.6); s.area('thorns', 14, 3, 36, 0.7)
+    s.put('checkpoint', 5, 6.6); s.foe('soldier', 11, 6.6, hpThayDoi=0.6); s.area('thorns', 14, 3, 36, 0.7)
     floors(s, 6.8, (16.6, 13.4), (46.4, -13)); s.area('plank', 30, 11.4, 3, 0.5); s.put('gem', 31.5, 13)
     s.arc('coin', 18, 30, 9, 1, 6); s.arc('coin', 34, 46, 9, 1, 6)
     scene = s.put('sights/turning-set', 39, 3, Scale='1.35, 1.35, 1'); s.area('scripts/play', 25, 6, 3, 7, DoOBJ=Ref(scene))       # while one crosses

@@ -62,7 +62,7 @@ def seals():
     s.trail(3, DEEP + 1.4, 3); s.trail(45.4, 8.4, 4); s.arc('coin', 67, 82, 12.6, 2.4, 8); s.put('big-coin', 81, 12.8)
     s.lantern(2, DEEP); s.lantern(11, DEEP); s.lantern(34, DEEP, mirrored=True); s.lantern(47, 7); s.lantern(61.8, DEEP); s.lantern(82, DEEP, mirrored=True); s.lantern(97, DEEP)
     s.put('indoors-road/flat-waves', 70.4, DEEP, layer='Scenery', Colour=TINT); s.put('indoors-road/flat-hills', 87, DEEP, layer='Scenery', Colour=TINT)
-    s.foe('bat', 39.8, 15.4); s.foe('knifer', 82, 11.7, hpThayDoi=0.6)
+    s.foe('soldier', 11, DEEP, hpThayDoi=0.6); s.foe('bat', 39.8, 15.4); s.foe('knifer', 82, 11.7, hpThayDoi=0.6)
     s.grass(62)
     return s
 

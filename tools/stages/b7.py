@@ -97,7 +97,7 @@ def tent():
     s.ground((0, 10), (10, 10), (14, 8), (124, 8))
     s.put('checkpoint', 5, 10)
     s.passage('doors/gate', 20, 8, 'log-tower')
-    s.fight(26, 8, 30, 'soldier+watch archer+plain', 'soldier+watch knifer archer+plain')
+    s.fight(36, 8, 29.8, 'soldier+watch archer+plain', 'soldier+watch knifer archer+plain')
     s.area('plank', 30, 11.2, 4, 0.5); s.area('plank', 48, 11.2, 4, 0.5); s.put('pickups/health', 50, 12.6)
     s.passage('doors/slab', 64, 8, 'log-tower')
     singer(s, 3, 87, 8); s.block(72, 11.4, 12, 1.4); s.area('roadside/cave', 72.2, 7.8, 11.6, 3.8); s.put('doors/boards', 73.4, 8); s.put('pickups/purse', 78, 9); s.put('pickups/purse', 79.4, 9); s.put('gem', 81.4, 9.4)

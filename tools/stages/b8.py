@@ -71,7 +71,7 @@ def brawl():
     s.ground((0, 8), (8, 8), (12, 6), (136, 6))
     s.put('checkpoint', 5, 8)
     s.passage('doors/gate', 18, 6)
-    s.fight(22, 6, 32, 'soldier soldier', 'goat+plain soldier bat')
+    s.fight(22, 6, 39.8, 'soldier soldier', 'goat+plain soldier bat')
     s.area('plank', 26, 9.2, 5, 0.5); s.area('plank', 45, 9.2, 5, 0.5); s.area('plank', 35, 12.4, 6, 0.5); s.put('pickups/health', 38, 14)
     for x in range(24, 53, 2): s.put('jar', x + 0.3 * (x % 3), 6)
     for x, y in ((27, 9.7), (28.2, 9.7), (29.4, 9.7), (46, 9.7), (47.2, 9.7), (48.4, 9.7), (36.2, 12.9), (39.8, 12.9)): s.put('jar', x, y)
