@@ -67,7 +67,7 @@ def beams():
     # a floor below
     door = Ref(s.passage('doors/plate-door', 122.6, BEAM)); weight(s, 99.6, ledge, 105, floor - 0.7, door)
     s.area('plank', 110, floor + 3.4, 3, 0.5); s.area('plank', 106, floor + 6.8, 3, 0.5); s.put('scroll', 97.2, ledge + 1.6); s.put('gem', 113, floor + 1.4)
-    s.foe('bat', 109, BEAM + 6, hpThayDoi=0.6); s.foe('archer', 118, BEAM, hpThayDoi=0.6); s.foe('archer', 133, BEAM, hpThayDoi=0.6); s.foe('bat', 130, BEAM + 6, hpThayDoi=0.6)
+    s.foe('bat', 120, BEAM + 6, hpThayDoi=0.6); s.foe('archer', 118, BEAM, hpThayDoi=0.6); s.foe('archer', 133, BEAM, hpThayDoi=0.6); s.foe('bat', 130, BEAM + 6, hpThayDoi=0.6)
     s.put('checkpoint', 146, BEAM); s.put('jar', 150, BEAM); s.put('jar', 151.1, BEAM)
     s.trail(42, BEAM + 1.4, 3); s.trail(87, BEAM + 1.4, 4); s.trail(139, BEAM + 1.4, 3)
     s.lantern(4, BEAM); s.lantern(38, BEAM); s.lantern(54, BEAM); s.lantern(76, BEAM, mirrored=True); s.lantern(93, BEAM); s.lantern(127, BEAM); s.lantern(142.6, BEAM)
