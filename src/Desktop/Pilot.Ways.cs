@@ -58,7 +58,19 @@ internal sealed partial class Pilot
                 Leap(feet, way, ahead);
             return;
         }
-        Walk(way);
+        if (IsStep(feet, way))
+            Leap(feet, way);
+        else
+            Walk(way);
+    }
+
+    /// <summary>Too low to be a wall, and too high to be walked over.</summary>
+    private static bool IsStep(float feet, int way)
+    {
+        const float knee = 0.4f;
+        const float near = 1;
+        const float steep = 0.5f;
+        return Physics.Ray(new Vector2(Place.X, feet + knee), new Vector2(way, 0), near, GameLayers.Ground) is { Found: true } hit && hit.Normal.Y < steep;
     }
 
     /// <summary>Only a dash gets through.</summary>
