@@ -32,7 +32,7 @@ def stair():
     s.foe('swordsman', 36, 10.8); s.area('plank', 28, 14.2, 4, 0.5); s.put('gem', 30, 15.8)
     s.put('pickups/health', 50, 13.6); s.put('checkpoint', 56, 12.2)
     s.passage('doors/gate', 66, 12.2)
-    s.fight(71, 12.2, 34, 'soldier spearman+plain shield-bearer', 'goat+plain poisoner+plain', 'tumbler+plain mender'); s.area('plank', 75, 15.4, 4, 0.5); s.area('plank', 96, 15.4, 4, 0.5); s.area('plank', 85.6, 18.4, 4, 0.5); s.put('pickups/health', 87.6, 20)
+    s.fight(78, 12.2, 35.8, 'soldier spearman+plain shield-bearer', 'goat+plain poisoner+plain', 'tumbler+plain mender'); s.area('plank', 75, 15.4, 4, 0.5); s.area('plank', 96, 15.4, 4, 0.5); s.area('plank', 85.6, 18.4, 4, 0.5); s.put('pickups/health', 87.6, 20)
     s.passage('doors/slab', 112, 12.2)
     s.put('jar', 117, 12.2); s.put('jar', 118.1, 12.2); s.put('people/trader', 128, 12.2)
     for x in (134.4, 137.4, 140.4): s.put('people/light', x, 13, Scale='1.7, 1.7, 1')                       # three have gone home already
