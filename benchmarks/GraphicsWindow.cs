@@ -23,6 +23,12 @@ internal sealed class GraphicsWindow : Microsoft.Xna.Framework.Game
 
     public static double Measure(Func<GraphicsDevice, double> measure)
     {
+        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") is null && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null)
+        {
+            // The window would open all the same and draw nothing.
+            Console.Error.WriteLine("This measures pictures, and there is no display here: put \"xvfb-run -a\" before the command.");
+            Environment.Exit(2);
+        }
         using var window = new GraphicsWindow(measure);
         window.RunOneFrame();
         return window._result;
