@@ -21,11 +21,8 @@ internal sealed partial class Pilot
         var isNew = Hero.IsGrounded && _been.Add(Cell(Place.X, Place.Y));
         if (isNew)
             _patience = Lost;
-        // A road that leads back he follows as long as it is new.
         if (isNew || wasBusy)
-            _lastNew = _frame;
-        if (wasBusy)
-            _search = 0;
+            (_lastNew, _search) = (_frame, 0);
         if (_frame - _lastNew < (_search == 0 ? _patience : OneTry))
             return;
         if (_search == 0)
