@@ -7,8 +7,8 @@ namespace Duskfable.Benchmarks;
 /// <summary>Every tab, room and sheet of the menu, opened one after the other in a window.</summary>
 internal static class MenuScreens
 {
-    /// <summary>Somebody looks at the village square first, as long as this takes on a screen: meanwhile the pictures are painted.</summary>
-    private const int FirstFrames = 600, FrameMilliseconds = 16;
+    /// <summary>Somebody looks at the village square first. Meanwhile the pictures of the screens are painted.</summary>
+    private const int FirstFrames = 1000;
     private const int FramesBetween = 100;
 
     /// <summary>
@@ -19,13 +19,10 @@ internal static class MenuScreens
         Display.Open(device);
         Registry.RegisterAll();
         using var host = new Host(new HostOptions { Scene = MenuScene.Name });
-        for (var i = 0; i < FirstFrames; i++)
-        {
-            host.Step(1);
-            Thread.Sleep(FrameMilliseconds);
-        }
         var (worst, menu) = (0.0, MenuUIManager.Instance);
         var pixel = new Color[1];
+        for (var i = 0; i < FirstFrames; i++)
+            Draw();
         for (var i = 0; i < menu.menuTabContainer.Length; i++)
         {
             var tab = i;
