@@ -31,7 +31,7 @@ internal static class Atlas
     private static readonly Queue<Painted> Later = [];
     /// <summary>Pictures that were begun before something drew them.</summary>
     private static readonly Queue<Painted> Ahead = [];
-    /// <summary>Finer ones of what is shown already, with the frame in which they take its place: in each run the same.</summary>
+    /// <summary>Finer ones of what is shown already, with the frame from which on they take its place.</summary>
     private static readonly Queue<(Painted Painted, int Frame)> Finer = [];
     private static readonly List<AtlasPage> Pages = [];
     /// <summary>The pictures with a page of their own.</summary>
@@ -101,7 +101,8 @@ internal static class Atlas
         _frame++;
         if (Display.Size.Y != _height)
             Resize();
-        while (Finer.TryPeek(out var finer) && finer.Frame <= _frame)
+        // A scripted run shows the same in each frame, whatever it waits for; a player doesn't wait.
+        while (Finer.TryPeek(out var finer) && finer.Frame <= _frame && !(Display.Smooths && finer.Painted.Work is { IsValueCreated: false }))
             Finish(Finer.Dequeue().Painted);
         if (_frame == _firstFrame + 1)
             MakeRoom();
