@@ -50,7 +50,7 @@ public abstract partial class Striker : EnemyGround
     /// <summary>Nothing of an attack outlives whoever began it, or goes on in the next life.</summary>
     protected virtual void DropAttack()
     {
-        dashTimer = 0;
+        StopBlow();
         attacking = false;
         animator.Set("isAttack", false);
         Sheathe();
@@ -59,8 +59,11 @@ public abstract partial class Striker : EnemyGround
     protected override void Reel(bool isDash)
     {
         base.Reel(isDash);
-        dashTimer = 0;
+        StopBlow();
     }
+
+    /// <summary>The movement under way carries him no farther and hurts nobody any more.</summary>
+    protected virtual void StopBlow() => dashTimer = 0;
 
     // ---- each frame ----
 

@@ -44,20 +44,9 @@ public class Enemy_DashMa : EnemyMember
         isDash = false;
     }
 
-    protected override void Reel(bool isDash)
+    protected override void StopBlow()
     {
-        base.Reel(isDash);
-        LowerPole();
-    }
-
-    protected override void DropAttack()
-    {
-        base.DropAttack();
-        LowerPole();
-    }
-
-    private void LowerPole()
-    {
+        base.StopBlow();
         isDash = false;
         DisableCollider();
     }

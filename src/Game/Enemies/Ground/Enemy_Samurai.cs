@@ -43,15 +43,9 @@ public class Enemy_Samurai : EnemyMember
         Boot(startPoint);
     }
 
-    protected override void Reel(bool isDash)
+    protected override void StopBlow()
     {
-        base.Reel(isDash);
-        dashing = false;
-    }
-
-    protected override void DropAttack()
-    {
-        base.DropAttack();
+        base.StopBlow();
         dashing = false;
     }
 

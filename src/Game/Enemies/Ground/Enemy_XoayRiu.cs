@@ -48,16 +48,15 @@ public class Enemy_XoayRiu : EnemyMember
         Harm.Hero(enemyDamage, Transform.Position.Flat(), this, knocksDown: true);
     }
 
-    protected override void Reel(bool isDash)
+    protected override void StopBlow()
     {
-        base.Reel(isDash);
+        base.StopBlow();
         SetSpinning(false);
     }
 
     protected override void DropAttack()
     {
         base.DropAttack();
-        SetSpinning(false);
         damageTimer = 0;
         audioSource.Alive()?.Stop();
     }
