@@ -40,23 +40,24 @@ def fields():
 
 
 def thorns():
-    """The stones again, over thorns. Then a spearman on his terrace, with two soldiers at its foot, and a plank from which to come down on him."""
-    s = Segment('b3-2-thorns', 98, 28, '#BFE0D8')
-    s.ground((0, 9), (16, 9), (16, 7), (37.4, 7), (37.4, 9), (58, 9), (58, 12), (69, 12), (69, 10), *flooded(s, 77, 10), (98, 10))
+    """The stones again, over thorns. Then a spearman on his terrace, with two soldiers at its foot, and a plank from which to come down on him. Behind the next field the watch is called, and somebody has shut the road."""
+    s = Segment('b3-2-thorns', 124, 28, '#BFE0D8')
+    s.ground((0, 9), (16, 9), (16, 7), (37.4, 7), (37.4, 9), (58, 9), (58, 12), (69, 12), (69, 10), *flooded(s, 77, 10), (124, 10))
     s.put('checkpoint', 6, 9)
     s.area('thorns', 16, 7, 21.4, 0.7); steps(s, 9, 19, 23.9, 28.8, 33.7)
     for x in (19, 23.9, 28.8): s.arc('coin', x + 0.9, x + 4, 11, 0.8, 3)
     s.foe('soldier', 47, 9); s.foe('soldier', 53, 9); s.foe('spearman', 64, 12)
     s.area('plank', 50.6, 12.6, 3.4, 0.5); s.put('gem', 52.3, 14.4); s.arc('coin', 54.6, 58.6, 14.6, 1, 4)
-    s.put('jar', 41, 9); s.put('jar', 42.1, 9); s.put('jar', 67.6, 12); s.put('pickups/health', 74, 11.4); s.put('jar', 90, 10); s.put('jar', 91.1, 10)
+    s.put('jar', 41, 9); s.put('jar', 42.1, 9); s.put('jar', 67.6, 12); s.put('pickups/health', 74, 11.4); s.put('jar', 117, 10); s.put('jar', 118.1, 10)
     s.row('coin', [(79 + i * 1.5, 11.4) for i in range(4)])
-    s.lantern(3, 9); s.lantern(13.6, 9); s.lantern(39, 9, mirrored=True); s.lantern(60.4, 12); s.lantern(73, 10, mirrored=True); s.lantern(95, 10)
-    s.side('scaffold', 44, 9); s.side('crane', 62, 12); s.side('house', 92, 10); s.side('woodpile', 56, 9)
+    s.lantern(3, 9); s.lantern(13.6, 9); s.lantern(39, 9, mirrored=True); s.lantern(60.4, 12); s.lantern(73, 10, mirrored=True); s.lantern(88, 10); s.lantern(106.4, 10); s.lantern(121, 10)
+    s.side('scaffold', 44, 9); s.side('crane', 62, 12); s.side('house', 118, 10); s.side('woodpile', 56, 9)
     s.side('reeds', 15, 9); s.side('reeds', 38.4, 9, mirrored=True); s.side('reeds', 76.2, 10); s.side('reeds', 85.8, 10, mirrored=True)
-    s.sides(['bamboo-1', 'bamboo-3', 'bamboo-2'], [(1.4, 9), (10, 9), (49, 9), (67.4, 12), (71, 10), (87.4, 10)])
-    s.side('bush-1', 8.6, 9); s.side('rocks-1', 55, 9); s.side('bush-2', 71.8, 10); s.side('fence', 88, 10)
+    s.sides(['bamboo-1', 'bamboo-3', 'bamboo-2'], [(1.4, 9), (10, 9), (49, 9), (67.4, 12), (71, 10), (87.4, 10), (122.6, 10)])
+    s.side('bush-1', 8.6, 9); s.side('rocks-1', 55, 9); s.side('bush-2', 71.8, 10); s.side('fence', 114, 10)
     s.foe('bat', 26.4, 15); s.foe('archer', 44.6, 9, hpThayDoi=0.6, holdsPlace=True); s.foe('soldier', 74.4, 10, hpThayDoi=0.6)
-    s.foe('knifer', 94.6, 10, hpThayDoi=0.6)
+    s.put('checkpoint', 86, 10); s.fight(89, 10, 24, 'soldier archer', 'hammerer knifer soldier'); s.area('plank', 97.6, 13.2, 4.4, 0.5); s.put('pickups/health', 99.8, 14.8)
+    s.passage('doors/slab', 111.2, 10, 'log-tower')
     s.grass(22)
     return s
 
