@@ -54,7 +54,7 @@ internal static class Granny
     {
         var puddle = new Entity("puddle").With(new AutoPooling { ExistTime = 0.9f }, EffectPrefabs.Burst(ParticleLooks.Drops, 10),
             new AudioSource { Clip = AudioClip.Get("explosion-green"), PlayOnStart = true }).Holding(BossKit.Picture("granny-pool"));
-        var flask = new ParabolaBullet { force = 1.4f, impact = puddle, isSpin = true, bombUpAngle = 7 };
+        var flask = new ParabolaBullet { force = 1.2f, aoeRadius = 0.4f, impact = puddle, isSpin = true, bombUpAngle = 7 };
         var picture = BossKit.Picture("granny-flask");
         flask.spriteTransform = picture.Transform;
         return new Entity("flask") { Layer = GameLayers.EnemyShot }.With(flask, new Body { GravityFactor = 2 }, new CircleCollider { Radius = 0.3f, Trigger = true })
