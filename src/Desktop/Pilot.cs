@@ -398,7 +398,8 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
     {
         const int blows = 75;
         const float near = 3;
-        if (enemy != _unhurt || enemy.currentHealth < _health || MathF.Abs(across) > GuardReach)
+        // What he strikes the other way proves nothing.
+        if (enemy != _unhurt || enemy.currentHealth < _health || MathF.Abs(across) > GuardReach || across > 0 != Hero.PlayerLooksRight)
             (_unhurt, _health, _unhurtSince) = (enemy, enemy.currentHealth, _frame);
         if (_frame - _unhurtSince < blows || !Hero.IsGrounded || MathF.Abs(across) > near || Hero.myRigid2D.Velocity.X * across < -1)
             return false;
