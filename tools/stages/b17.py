@@ -111,7 +111,7 @@ def row():
     s = Segment('b17-4-row', 168, 38, ICE)
     s.ground((0, 14), (42, 14), (42, 5), (86, 5), (86, 14), (168, 14))
     s.block(46, 13, 40, 1)
-    s.put('frost/hut', 13, 14); s.put('jar', 11.4, 14); s.put('jar', 14.8, 14); fire(s, 24, 14); s.put('checkpoint', 28, 14); s.put('pickups/soul', 32, 15.4); sleeper(s, 36, 14, 10.0, hpThayDoi=0.5); s.foe('bat', 44, 20, hpThayDoi=0.6)
+    s.put('frost/hut', 13, 14); s.put('jar', 11.4, 14); s.put('jar', 14.8, 14); fire(s, 24, 14); s.put('checkpoint', 28, 14); s.put('pickups/soul', 32, 15.4); s.foe('bat', 20, 20.4, hpThayDoi=0.6); sleeper(s, 36, 14, 10.0, hpThayDoi=0.5); s.foe('bat', 44, 20, hpThayDoi=0.6)
     # the bridge, and its door
     s.passage('doors/slab-self', 52, 14, loaiCua='up'); s.put('sign', 48.6, 14, key='!', words='the key lies below')
     s.trail(43, 12.4, 1); s.row('coin', [(44, 11.4), (44, 9.6), (44, 7.8)])
@@ -119,9 +119,9 @@ def row():
     fire(s, 48.6, 5, 1.4); fire(s, 82.6, 5, 1.4); s.area('places/warm', 44, 5, 42, 6)          # no wind comes down here
     places = [51, 55.4, 59.8, 64.2, 68.6, 73, 77.4]
     s.put('key', 80, 6.4)
-    for i, x in enumerate(places):
-        riser = sleeper(s, x, 5, 60.0, hpThayDoi=0.4); s.hide()
-        s.area('scripts/show', 79, 5, 2, 4, **{'HienOBJ': Ref(riser), 'HienOBJ[1]': Ref(s.hidden('frost/stroke', x, 8))}, Delay=0.5 + 1.8 * i)
+    for i, x in enumerate((64.2, 73, 68.6, 77.4, 59.8, 55.4, 51)):          # the last ones bar the way out
+        riser = sleeper(s, x, 5, 60.0, hpThayDoi=0.5); s.hide()
+        s.area('scripts/show', 79, 5, 2, 4, **{'HienOBJ': Ref(riser), 'HienOBJ[1]': Ref(s.hidden('frost/stroke', x, 8))}, Delay=round(0.5 + 1.4 * i, 1))
     # and one who has heard it further up
     late = sleeper(s, 37, 14, 20.0, hpThayDoi=0.5); s.hide(); s.area('scripts/show', 79, 5, 2, 4, HienOBJ=Ref(late), Delay=4.0)
     s.way((44, 6.4), (80, 6.2), (43.6, 6.2), (38, 15.2), (56, 15.2))
