@@ -38,6 +38,8 @@ def well():
     s.foe('soldier', 42.4, 19, hpThayDoi=0.5)
     s.area('sights/nightfall', 33.6, 18, 14.6, 5, night=0.72, dusk=0.72, edge=2.0); s.put('pets/lost-lantern', 39, 19.5, damage=8)   # it comes along
     s.foe('soldier', 60, 8, hpThayDoi=0.6, holdsPlace=True); s.foe('bat', 44, 14); s.put('birds/bats', 57, DEEP + 3)
+    heard = s.foe('knifer', 29, DEEP, hpThayDoi=0.6); s.hide(); back = s.area('scripts/show', 42, DEEP, 2, 5, HienOBJ=Ref(heard)); s.hide()
+    s.area('scripts/show', 46.4, DEEP, 2, 6, HienOBJ=Ref(back))                           # somebody has heard the lever, and waits where the bucket is
     s.grass(61)
     return s
 
