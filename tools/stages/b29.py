@@ -65,7 +65,7 @@ def rows():
     s.block(114, FLOOR + 3.1, 2, TOP - FLOOR - 3.1); s.put('doors/slab', 115, FLOOR); s.area('water/wet-wall', 113.6, FLOOR + 3.1, 0.4, TOP - FLOOR - 3.1)
     s.foe('bone-swordsman', 90, FLOOR, hpThayDoi=0.6); s.foe('ghost', 104, FLOOR, spawnDistance=8.0, hpThayDoi=0.6)
     s.put('jar', 121, FLOOR); s.put('jar', 122.1, FLOOR); s.put('checkpoint', 126, FLOOR)
-    s.way((48, 9.2), (ROW - 1.4, 12.2), (77, 23.2), (74.4, 9.2), (115, 9.2))
+    s.way((103, BOX + 1.2), (77, 23.2), (74.4, 9.2), (115, 9.2))
     s.trail(46, 9.4, 2); s.trail(102, 9.4, 4)
     for x, y in ((2.4, FLOOR), (34, BOX), (90, BOX), (109.6, BOX), (42, FLOOR), (74, FLOOR), (106, FLOOR), (118, FLOOR)): s.lantern(x, y)
     house(s, ('box-rail', 28, BOX), ('box-rail', 31, BOX), ('great-lamp', 77, BOX + 6.8), ('cloakroom', 97, BOX), ('coat-hooks', 93, BOX))
