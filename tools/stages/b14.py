@@ -29,7 +29,7 @@ def looms():
     weavers(s, ('loom', 18.6, 5), ('spools', 8.6, 5), ('cloths', 53, 5), ('loom', 108, 5))
     s.side('hay', 36, 1.6, size=0.8); s.side('hay', 40, 1.6, size=0.6)
     s.sides(['bamboo-2', 'bamboo-1'], [(1.2, 5), (45, 5), (93, 5), (118, 5)]); s.side('bush-1', 23, 5); s.side('rocks-1', 58, 5)
-    s.foe('soldier', 107, 5, hpThayDoi=0.6); s.foe('knifer', 114, 5, hpThayDoi=0.6)
+    s.foe('soldier', 107, 5, hpThayDoi=0.6); s.foe('knifer', 114, 5, hpThayDoi=0.6); s.foe('bat', 92, 13)
     s.grass(141)
     return s
 
