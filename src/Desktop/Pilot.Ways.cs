@@ -25,7 +25,7 @@ internal sealed partial class Pilot
     private void Run(int way)
     {
         _way = way;
-        if (way == 0 || WarmsUp() || BladeSwings(way) || StamperFalls(way) || BrazierBreathes(way))
+        if (way == 0 || _flight == 0 && WarmsUp() || BladeSwings(way) || StamperFalls(way) || BrazierBreathes(way))
         {
             Walk(0);
             return;
