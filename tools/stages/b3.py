@@ -68,7 +68,7 @@ def shaft():
     s.ground((0, 10), (20, 10), (20, 5.6), (22.6, 5.6), (22.6, 10), (33, 10), (33, 12.5), (41, 12.5), (41, 15), (80, 15), (80, 12.5), (87, 12.5), (90, 10), (96, 10))
     s.put('checkpoint', 5, 10)
     s.put('platforms/sinking-stone', 21.3, 9, staysDown=True); s.put('birds/lone-heron', 21.3, 10)       # nobody is shut in
-    s.area('roadside/cave', 19.6, 5.2, 3.4, 4.8)
+    s.area('roadside/cave', 19.6, 5.2, 3.4, 4.8, tint='#3E6E70')
     s.put('gem', 20.7, 6.6); s.put('scroll', 21.8, 6.8)
     s.put('jar', 12, 10); s.put('jar', 13.1, 10); s.put('breakables/crate', 30, 10); s.arc('coin', 33.6, 36, 14.4, 1, 3); s.put('jar', 39, 12.5)
     s.put('sights/kites', 40, 15)
