@@ -44,7 +44,7 @@ def thorns():
     scene = s.put('sights/turning-set', 39, 3, Scale='1.35, 1.35, 1'); s.area('scripts/play', 25, 6, 3, 7, DoOBJ=Ref(scene))       # while one crosses
     s.put('jar', 55, 6.6); s.put('jar', 56.1, 6.6); s.put('pickups/health', 59, 8); s.foe('soldier', 60, 6.6, hpThayDoi=0.6)
     s.passage('doors/gate', 68, 8.6)
-    s.fight(73, 8.6, 30, 'tumbler'); s.area('plank', 76, 11.8, 4, 0.5); s.area('plank', 94, 11.8, 4, 0.5)
+    s.fight(73, 8.6, 37.8, 'tumbler', 'soldier+plain tumbler archer+plain'); s.area('plank', 76, 11.8, 4, 0.5); s.area('plank', 94, 11.8, 4, 0.5)
     s.passage('doors/slab', 109, 8.6)
     s.area('plank', 117, 12, 3, 0.5); s.put('scroll', 121.2, 15); s.put('jar', 114, 8.6); s.foe('knifer', 123, 8.6, hpThayDoi=0.6)
     s.trail(112.4, 10, 3)
