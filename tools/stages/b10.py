@@ -94,7 +94,7 @@ def ledge():
     s.area('wind/updraft', 20, 5, 3.4, 21); s.area('wind/updraft', 30, 5, 3.4, 21); s.row('coin', [(31.7, 20 + i * 1.8) for i in range(4)]); s.arc('coin', 34, 40, 27, 0.4, 4)
     s.foe('soldier', 8, 22, hpThayDoi=0.6)
     s.put('checkpoint', 43, 20); s.passage('doors/gate', 48, 20, 'log-tower')
-    s.fight(51, 20, 26, 'soldier+plain kite+plain soldier+plain', 'archer+plain kite+plain soldier')
+    s.fight(51, 20, 30.8, 'soldier+plain kite+plain soldier+plain', 'archer+plain kite+plain soldier')
     s.area('wind/updraft', 62, 20, 3.4, 8); s.area('plank', 53.4, 23.8, 4, 0.5); s.area('plank', 70, 23.8, 4, 0.5); s.put('pickups/health', 72, 25.2)
     s.passage('doors/slab', 80, 20, 'log-tower')
     s.put('people/mai', 102, 18, QId=105, actorId='Mai')

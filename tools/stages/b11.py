@@ -92,7 +92,7 @@ def loft():
     s.ground((0, 9.4), (122, 9.4))
     s.put('checkpoint', 6, 9.4)
     s.passage('doors/gate', 14, 9.4)
-    s.fight(18, 9.4, 32, 'soldier poisoner+plain knifer+plain', 'poisoner+plain archer+plain hammerer+plain')
+    s.fight(18, 9.4, 39.8, 'soldier poisoner+plain knifer+plain', 'poisoner+plain archer+plain hammerer+plain')
     stampers(s, 9.4, 26, 42, beat=1.3)
     s.area('plank', 30, 12.8, 8, 0.5); s.area('plank', 21, 15.4, 4, 0.5); s.area('plank', 43, 15.4, 4, 0.5); s.put('pickups/health', 34, 14.4)
     s.passage('doors/slab', 56, 9.4)

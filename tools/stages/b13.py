@@ -83,7 +83,7 @@ def applause():
     s.ground((0, 10.6), (8, 10.6), (11, 8.6), (78, 8.6), (78, 4), (96, 4), (96, 8.6), (136, 8.6))
     s.put('checkpoint', 4.6, 10.6)
     s.passage('doors/gate', 18, 8.6)
-    s.fight(23, 8.6, 32, 'tumbler archer+plain', 'tumbler tumbler'); s.area('plank', 27, 11.8, 4, 0.5); s.area('plank', 46, 11.8, 4, 0.5); s.area('plank', 36.4, 15, 4, 0.5); s.put('pickups/health', 38.4, 16.6)
+    s.fight(23, 8.6, 40.8, 'tumbler archer+plain', 'tumbler tumbler'); s.area('plank', 27, 11.8, 4, 0.5); s.area('plank', 46, 11.8, 4, 0.5); s.area('plank', 36.4, 15, 4, 0.5); s.put('pickups/health', 38.4, 16.6)
     s.passage('doors/slab', 62, 8.6)
     s.put('people/ba', 69, 8.6, QId=159, actorId='UncleBa'); s.put('people/tu', 101, 8.6, QId=160, actorId='UncleTu')
     s.area('water/pond', 78, 4, 18, 3.1, openSides=True); floors(s, 8.8, (80.6, 12.6))

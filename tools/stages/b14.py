@@ -141,7 +141,7 @@ def last():
     pieces(s, 0, 44, 4, 8)
     s.passage('platforms/blind', 53, 12); s.put('checkpoint', 59, 12)
     s.passage('doors/gate', 66, 12)
-    s.fight(71, 12, 30, 'goat+plain soldier mender', 'tumbler knifer+plain mender'); s.area('plank', 75, 15.2, 4, 0.5); s.area('plank', 92, 15.2, 4, 0.5); s.put('pickups/health', 94, 16.8)
+    s.fight(71, 12, 38.8, 'goat+plain soldier mender', 'tumbler knifer+plain mender'); s.area('plank', 75, 15.2, 4, 0.5); s.area('plank', 92, 15.2, 4, 0.5); s.put('pickups/health', 94, 16.8)
     s.passage('doors/slab', 108, 12)
     s.put('people/master-weaver', 121, 12); s.put('jar', 113, 12); s.put('jar', 114.1, 12); s.put('gate', 133, 12); s.arc('coin', 124, 130, 13.4, 1.4, 6)
     s.lantern(50, 12); s.lantern(63, 12); s.lantern(104, 12, mirrored=True); s.lantern(111, 12); s.lantern(128, 12); s.lantern(142, 12, mirrored=True)

@@ -99,7 +99,7 @@ def arena():
     s.put('checkpoint', 4, 9)
     s.put('sign', 9.8, 8, key='!', words='dodge anyone in a crown')     # one blow of a crowned foe is deadly
     s.passage('doors/gate', 16, 8, 'log-tower')
-    s.fight(24, 8, 30, 'soldier bat', 'hammerer', 'soldier soldier+crown')
+    s.fight(24, 8, 39.8, 'soldier bat', 'hammerer', 'soldier soldier+crown')
     s.area('plank', 28, 11.2, 4, 0.5); s.area('plank', 46, 11.2, 4, 0.5); s.area('plank', 37, 14.2, 4, 0.5); s.put('pickups/health', 39, 15.8)
     s.passage('doors/slab', 62, 8, 'log-tower')
     for x in (20.4, 21.5, 57, 72, 73.1, 93, 94.1, 95.2): s.put('jar', x, 8)

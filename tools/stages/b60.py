@@ -13,7 +13,7 @@ def street():
     s.ground((0, 5), (27, 5), (33, 6.5), (41, 6.5), (41, 8.3), (47, 8.3), (47, 6.5), (112, 6.5))
     s.put('sign', 14.4, 5, key='←  →', words='run'); s.put('jar', 30, 5.7); s.put('jar', 43, 8.3); s.put('jar', 44.1, 8.3); s.put('checkpoint', 53, 6.5)
     s.passage('doors/gate', 62, 6.5)
-    s.fight(67, 6.5, 28, 'soldier+plain bone-swordsman+plain', 'spearman+plain centaur+plain', 'mage+plain golem+plain'); s.area('plank', 71, 9.7, 4, 0.5); s.area('plank', 87, 9.7, 4, 0.5); s.put('pickups/health', 89, 11.2)
+    s.fight(67, 6.5, 36.8, 'soldier+plain bone-swordsman+plain', 'spearman+plain centaur+plain', 'mage+plain golem+plain'); s.area('plank', 71, 9.7, 4, 0.5); s.area('plank', 87, 9.7, 4, 0.5); s.put('pickups/health', 89, 11.2)
     s.put('indoors-road/bell', 81, 6.5, layer='Scenery'); flats(s, ('flat-bamboo', 69, 6.5), ('flat-bamboo', 94.6, 6.5))
     s.passage('doors/slab', 102, 6.5)
     s.trail(17, 6.3, 4); s.arc('coin', 39.6, 43, 8.3, 1.8, 4); s.trail(105, 7.9, 3); s.put('pickups/health', 73, 11.2)
