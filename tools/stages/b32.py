@@ -99,7 +99,7 @@ def office():
     s.put('pickups/relic', 51.4, 18.4, relic='atf015'); s.put('checkpoint', 57, 18.4)
     s.block(47.7, 18.4, 1.1, 2.4); s.put('traps/letters', 48.8, 19.9, delay=0.6, timeCycle=1.7)          # it looks worse than it is
     s.area('wind/updraft', 60, 18.4, 3.4, 14.6); s.row('coin', [(61.7, 21 + i * 2) for i in range(6)])
-    s.block(65, 30, 9, 1); s.put('errands/letter-box', 71.6, 31); s.put('scroll', 67, 32.4)
+    s.block(65, 30, 9, 1); s.put('errands/letter-box', 71.6, 31); s.put('scroll', 67, 32.4); s.area('plank', 76.4, 25.4, 4, 0.5); s.put('coin', 78.4, 27.3); s.put('coin', 81.6, 23.4)          # and down again
     s.foe('bat', 69, 36, hpThayDoi=0.6); s.foe('soldier', 73, 18.4); s.foe('soldier', 84, 18.4, hpThayDoi=0.6); s.foe('knifer', 97, 18.4); s.put('jar', 68, 18.4); s.put('jar', 69.1, 18.4); s.put('jar', 90, 18.4); s.put('breakables/crate', 92, 18.4)
     s.trail(79, 19.8, 3)
     s.lantern(4, 18.4); s.lantern(46, 18.4); s.lantern(73, 18.4, mirrored=True); s.lantern(98, 18.4)
@@ -122,7 +122,7 @@ def flight():
     s.foe('kite', 62, 30); s.foe('kite', 92, 30)
     s.put('pickups/health', 43.4, 17.4); s.put('pickups/health', 73.4, 17.4)
     s.arc('coin', 27, 36, 26, 0.8, 4); s.arc('coin', 56, 66, 25.8, 0.6, 4); s.arc('coin', 86, 96, 25.8, 0.6, 4)
-    s.put('jar', 114.6, 18.4); s.put('jar', 115.7, 18.4)
+    s.put('jar', 114.6, 18.4); s.put('jar', 115.7, 18.4); s.foe('soldier', 117.4, 18.4, hpThayDoi=0.6)
     flies = s.put('people/phuc-hangs', 124, 20.2, QId=301, actorId='Phuc'); s.put('errands/change', 124, 24, objectId='b32-phuc-flies', target=Ref(flies), defaultActive=True)
     landed = s.hidden('people/phuc', 124, 18.4, QId=301, actorId='Phuc'); s.put('errands/change', 126, 24, objectId='b32-phuc-landed', target=Ref(landed), defaultActive=False)
     s.put('gate', 138, 18.4); s.arc('coin', 128, 135, 19.8, 1.4, 6)

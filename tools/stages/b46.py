@@ -55,13 +55,14 @@ def cliff():
     s = Segment('b46-3-cliff', 100, 52)
     top = 36
     s.ground((0, top), (14, top), (14, DEEP), (21, DEEP), (21, 8.4), (28, 8.4), (28, DEEP), (100, DEEP))
-    s.put('checkpoint', 5, top); s.put('jar', 9, top); s.put('jar', 10.1, top)
+    s.put('checkpoint', 5, top); s.put('jar', 7.6, top); s.put('jar', 8.7, top); s.foe('soldier', 11.4, top, hpThayDoi=0.6, holdsPlace=True)
     for i, (x, y) in enumerate(((14, 30), (24, 23.6), (14, 17.2))):
         s.block(x, y - 0.8, 6.6, 0.8); s.put('coin', x + 5, y + 1.4); s.put('coin', x + 1.6, y + 1.4)
         s.put('traps/fire', 30.4 if i == 1 else 14.2, y + 0.9, turned=180 if i == 1 else 0, delay=1.3 * i)
     s.block(30.6, 22.8, 1.4, 3.4)
     s.area('thorns', 21, 8.4, 7, 0.7)
     for x, y in ((36, 29), (33, 18.6)): s.area('plank', x, y - 0.5, 4, 0.5); s.foe('archer', x + 2, y, hpThayDoi=0.6, holdsPlace=True)
+    s.area('plank', 43, 21.1, 3, 0.5); s.put('coin', 44.5, 23); s.put('coin', 47.6, 18.6)          # down from the upper one
     s.put('scroll', 15.4, 14.6); s.area('plank', 14.2, 13, 2.6, 0.5)
     s.foe('bat', 27, 33); s.foe('bat', 26, 19, hpThayDoi=0.6); s.foe('bat', 20, 15, hpThayDoi=0.6); s.foe('soldier', 18.6, 17.2, hpThayDoi=0.5, holdsPlace=True)
     s.foe('soldier', 40, DEEP, hpThayDoi=0.6); s.foe('knifer', 52, DEEP, hpThayDoi=0.6); s.foe('bomb-hugger', 66, DEEP); s.foe('archer', 82, DEEP, hpThayDoi=0.6, holdsPlace=True)
@@ -81,18 +82,19 @@ def cough():
     s.put('checkpoint', 7, DEEP); s.put('sign', 13, DEEP, key='!', words='one of them has a cough')
     s.roof(42, (27, floors[-1] + 3.8), (47, floors[-1] + 3.8)); s.area('roadside/cave', 32, DEEP, 15, floors[-1] - DEEP + 3.8)
     for i, floor in enumerate(floors):
-        if i: s.block(27, floor - 0.8, 20, 0.8); s.put('coin', 21, floor - 1)
-        if i > 2: s.area('plank', 20.4, floor - 2.6, 3, 0.5)
+        if i: s.block(27, floor - 0.8, 20, 0.8)
+        if i > 2: s.area('plank', 20.4, floor - 2.6, 3, 0.5); s.put('coin', 21.9, floor - 1)
         coughs = i == 2
-        column(s, 33, floor, phunTime=5.0 if coughs else 60.0, nghiTime=0.9 if coughs else 0.05, delay=0.4 * i)
+        column(s, 33, floor, phunTime=3.6 if coughs else 60.0, nghiTime=0.9 if coughs else 0.05, delay=0.4 * i)
     s.trail(28, floors[2] + 1.4, 3); s.put('scroll', 42, floors[2] + 1.2); s.foe('soldier', 45, floors[2], hpThayDoi=0.6, holdsPlace=True); s.put('jar', 38, floors[2]); s.put('jar', 39.1, floors[2])
     s.put('gem', 43, floors[4] + 1.4); s.put('jar', 42, floors[0]); s.put('jar', 43.1, floors[0]); s.trail(38, floors[3] + 1.4, 4)
-    s.shuttle('platforms/shuttle', 25, DEEP + 0.3, (0, floors[2] - DEEP), speed=3.0)          # it shows each of them on the way up
+    s.shuttle('platforms/shuttle', 25, DEEP + 0.3, (0, floors[2] - DEEP), speed=3.6)          # it shows each of them on the way up
+    s.row('coin', [(25, DEEP + 2.6 + 2.2 * i) for i in range(4)]); s.foe('soldier', 30, floors[1], hpThayDoi=0.6, holdsPlace=True)
     s.way((25, DEEP + 1.4), (25, floors[2] + 1.4), (30, floors[2] + 1.2))
     s.foe('soldier', 18, DEEP, hpThayDoi=0.6); s.foe('knifer', 58, DEEP, hpThayDoi=0.6); s.foe('soldier', 66, DEEP, hpThayDoi=0.6); s.foe('bat', 72, 16); s.foe('bat', 23, DEEP + 12, hpThayDoi=0.6)
     s.put('pickups/health', 76, 11.4); s.put('breakables/crate', 62, DEEP); s.trail(64, 11.4, 4)
-    s.lantern(4, DEEP); s.lantern(52, DEEP); s.lantern(79, DEEP, mirrored=True)
-    things(s, ('fallen-moon', 70, DEEP), ('paper-wood', 10, DEEP)); s.side('rocks-1', 55, DEEP); s.side('rocks-2', 86, DEEP)
+    s.lantern(4, DEEP); s.put('checkpoint', 50, DEEP); s.lantern(53, DEEP); s.lantern(79, DEEP, mirrored=True)
+    things(s, ('fallen-moon', 70, DEEP), ('paper-wood', 10, DEEP)); s.side('rocks-1', 56, DEEP); s.side('rocks-2', 86, DEEP)
     s.grass(464)
     return s
 
