@@ -221,12 +221,12 @@ internal sealed partial class Pilot
             var x = Place.X + way * ahead;
             foreach (var rise in (ReadOnlySpan<float>)[Jump, DoubleJump])
             {
-                if (Floor(x, feet + rise) is not { } ground || ground.Point.Y < lowest || !Stands(x, ground.Point.Y))
+                if (Floor(x, feet + rise) is not { } ground || ground.Point.Y < lowest || !Stands(x, ground.Point.Y, ground.Entity!))
                     continue;
                 if (ahead + LessForRise * MathF.Max(0, ground.Point.Y - feet) > Farthest || IsUnderneath(ground))
                     continue;
                 var on = x + way * 0.9f;
-                if (FloorAt(on, ground.Point.Y + 0.5f) is { } next && Stands(on, next))
+                if (Floor(on, ground.Point.Y + 0.5f) is { } next && Stands(on, next.Point.Y, next.Entity!))
                     return Foothold.At(ground.Entity!, new Vector2(x + way * 0.7f, ground.Point.Y));
             }
         }
@@ -236,8 +236,10 @@ internal sealed partial class Pilot
         static bool IsUnderneath(Hit ground) => ground.Entity!.Layer == GameLayers.Platform && ground.Point.Y > Place.Y
             && Physics.Ray(Place, Vector2.UnitY, ground.Point.Y - Place.Y, GameLayers.Ground).Found;
 
-        bool Stands(float x, float floor) =>
-            !Hurts(x, floor) && !IsDeadly(x, floor + Feet, floor) && IsFree(x - beside, floor) && IsFree(x + beside, floor)
+        // What rises over light ends it.
+        bool Stands(float x, float floor, Entity on) =>
+            !Hurts(x, floor) && !IsDeadly(x, floor + Feet, floor)
+            && (floor > feet - 1 && on.Get<MovingPlatform>() is not null || IsFree(x - beside, floor) && IsFree(x + beside, floor))
             && !Physics.Ray(new Vector2(x, floor + 0.1f), Vector2.UnitY, 2.2f, GameLayers.Ground).Found;
     }
 

@@ -18,7 +18,7 @@ def house():
     s.put('checkpoint', 75, FLOOR); s.put('pickups/health', 72, FLOOR + 1.4)
     s.passage('doors/gate', 78, FLOOR); s.fight(80, FLOOR, 30, 'bull+plain', 'gun-guard+plain soldier+plain', 'soldier+plain swordsman+plain soldier'); s.passage('doors/slab', 108.2, FLOOR)
     s.area('plank', 92, FLOOR + 4, 5, 0.5); s.put('pickups/health', 94.5, FLOOR + 6); s.put('pickups/health', 86, FLOOR + 1.4); s.foe('soldier', 127, FLOOR, hpThayDoi=0.5)
-    s.put('jar', 114, FLOOR); s.put('jar', 115.1, FLOOR); s.put('checkpoint', 124, FLOOR); s.trail(32, FLOOR + 1.4, 5, 2.4); s.trail(117.4, FLOOR + 1.4, 3)
+    s.put('jar', 114, FLOOR); s.put('jar', 115.1, FLOOR); s.put('checkpoint', 111.4, FLOOR); s.trail(32, FLOOR + 1.4, 5, 2.4); s.trail(117.4, FLOOR + 1.4, 3)
     s.lantern(3, FLOOR); s.lantern(48, FLOOR); s.lantern(82, FLOOR); s.lantern(105, FLOOR, mirrored=True); s.lantern(128.6, FLOOR)
     s.grass(581)
     return s
