@@ -18,7 +18,7 @@ def gallery():
     s.block(8, 12.6, 11, 1); parasol(s, 9.4, 13.6, 8.2, speed=3.4); s.stand(('gallery', 8.2, 13.6), ('gallery', 12, 13.6), ('gallery', 15.8, 13.6), folder=DAY)
     parasol(s, 28, 5, 10, speed=4.0); s.area('plank', 27, 8.9, 5, 0.5); s.area('plank', 34.4, 8.9, 5, 0.5); s.arc('coin', 31, 35.4, 10.8, 0.8, 3); s.put('gem', 33, 6.4)
     for x in (58, 74, 90): s.area('abyss', x, -5, 4, 4)
-    for i, x in enumerate((49.4, 65, 81)): parasol(s, x, 8, 7, speed=3.0); s.arc('coin', x + 9.4, x + 12.6, 10.4, 0.6, 3)
+    for x, way, end in ((49.4, 7, 58), (67, 4, 74), (83, 4, 90)): parasol(s, x, 8, way, speed=3.0); s.arc('coin', end + 0.4, end + 3.6, 10.4, 0.6, 3)          # room to land before each
     s.put('jar', 43.4, 8); s.put('checkpoint', 45.4, 8); s.put('checkpoint', 98, 8); s.put('pickups/health', 95, 9.4); s.put('pickups/health', 76, 11.4)
     s.foe('soldier', 101, 8, hpThayDoi=0.7); s.foe('ghost', 112, 8, hpThayDoi=0.6); s.put('jar', 103, 8); s.put('jar', 104.1, 8)
     s.area('plank', 106, 11.6, 4, 0.5); s.put('gem', 108, 13.2)
