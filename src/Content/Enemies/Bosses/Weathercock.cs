@@ -48,7 +48,6 @@ internal static class Weathercock
         cock.Warn("Skill6", "cock-bolt", 1, 1, 13);
         cock.Warn("Skill6", "cock-bolt", -1, 1, -13);
 
-        cock.StrikesAbove("Skill3", "cock-zone");
         cock.StrikesAbove("Skill4", "cock-zone");
         cock.tuVFX = Feathers(cock, 12, true);
         cock.tuVFX2 = Feathers(cock, 40, false);

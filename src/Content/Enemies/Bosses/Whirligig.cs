@@ -34,8 +34,8 @@ internal static class Whirligig
         lady.Warn("Dash", "whirl-cut", 0, 1.3f, 16, "Dash", 0);
         lady.Warn("Boomerang", "whirl-parasol", 2.4f, 1.3f, 9);
         lady.Warn("Attack", "whirl-cut", 0, 1, 4);
-        lady.StrikesAbove("Attack", "whirl-parasol", strike: 2);
-        lady.StrikesAbove("Boomerang", "whirl-parasol");
+        lady.StrikesAbove("Attack", "whirl-parasol", strike: 2, force: 1.5f);
+        lady.StrikesAbove("Boomerang", "whirl-parasol", force: 1.5f);
         return root;
     }
 
