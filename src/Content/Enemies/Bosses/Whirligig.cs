@@ -16,7 +16,7 @@ internal static class Whirligig
     {
         var lady = new Enemy_EliteXoay
         {
-            healthBase = 890, damageBase = 14.5f, cutForce = 0.9f, attackDistance = 18, meleeRange = 4, currentSpeed = 11, skillDashSpeed = 20,
+            healthBase = 890, damageBase = 13, cutForce = 0.9f, attackDistance = 18, meleeRange = 4, currentSpeed = 11, skillDashSpeed = 20,
             Cuts = { seconds = 2.4f, dashSmall = (0, 0.15f) }, Whirl = { seconds = 2.3f, times = 3, dash = (0, 0.55f) },
             Sprint = { seconds = 2.5f, dash = (0, 0.25f) }, Throw = { seconds = 2.4f, times = 2 }, Hunt = { dash = (0, 0.55f) },
             xoayKiemRaidus = Spin, dashSkillRadius = 0.85f, kiemBoomerangPrefab = Parasol(),
@@ -28,9 +28,9 @@ internal static class Whirligig
         lady.colliderXoayKiem = lady.Ahead(0, Middle);
         lady.SwordRedSlash1 = [lady.Trace("whirl-slash", 1, 1.6f), lady.Trace("whirl-slash", 1, 1.8f, 25), lady.Trace("whirl-slash", 1.2f, 1.6f, -15)];
 
-        // Over her whirl one must leap twice.
-        lady.Warn("Skill", "cock-trail", 0, Middle, 8, "Dash", 0);
-        lady.Warn("Skill", "cock-trail", 0, Middle, 8, "Dash", 1);
+        // Over her whirl one must leap twice, and at her back it hurts, too.
+        lady.Warn("Skill", "cock-trail", -Spin, Middle, 8 + Spin, "Dash", 0);
+        lady.Warn("Skill", "cock-trail", -Spin, Middle, 8 + Spin, "Dash", 1);
         lady.Warn("Dash", "whirl-cut", 0, 1.3f, 16, "Dash", 0);
         lady.Warn("Boomerang", "whirl-parasol", 2.4f, 1.3f, 9);
         lady.Warn("Attack", "whirl-cut", 0, 1, 4);
