@@ -20,7 +20,7 @@ internal static class Leaves
     public static Entity BuildRight()
     {
         const float flameSeconds = 2.7f;
-        var leaf = new Boss4 { healthBase = 550, damageBase = 14, hp = 520, LenKhienCooldown = 26, DayKhienTime = 1.8f, PhunLuaCooldown = 5 };
+        var leaf = new Boss4 { healthBase = 550, damageBase = 14, hp = 520, LenKhienCooldown = 26, DayKhienTime = 1.8f, PhunLuaCooldown = 7 };
         var root = Build(leaf, "gate-right", "I was never locked, either.");
         leaf.Flame.seconds = flameSeconds;
         return root;
