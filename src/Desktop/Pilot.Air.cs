@@ -19,6 +19,9 @@ internal sealed partial class Pilot
         }
         if (!Hero.isInWind || AirAt(Place.X) is not { } air || _landing is { } landing && landing.On != air.Entity && _frame - _leftGround < Leaving)
             return false;
+        // Whoever looks for a way down falls through it.
+        if (_search > 0 && _dropsDown)
+            return false;
         // In an arena he only rises to somebody who flies.
         if (Nearest() is { isAreaMonster: true } enemy && enemy.Transform.Position.Y < Place.Y + OtherFloor)
             return false;

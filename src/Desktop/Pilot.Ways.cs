@@ -232,9 +232,10 @@ internal sealed partial class Pilot
         }
         return null;
 
-        // Through a plank nobody leaps.
-        static bool IsUnderneath(Hit ground) => ground.Entity!.Layer == GameLayers.Platform && ground.Point.Y > Place.Y
-            && Physics.Ray(Place, Vector2.UnitY, ground.Point.Y - Place.Y, GameLayers.Ground).Found;
+        // Through a plank nobody leaps, nor through what he has over his head.
+        static bool IsUnderneath(Hit ground) => ground.Point.Y > Place.Y
+            && Physics.Ray(Place, Vector2.UnitY, ground.Point.Y - Place.Y, GameLayers.Ground) is { Found: true } roof
+            && (ground.Entity!.Layer == GameLayers.Platform || roof.Entity!.Name == nameof(Face.Ceiling));
 
         // What rises over light ends it.
         bool Stands(float x, float floor, Entity on) =>

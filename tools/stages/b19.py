@@ -69,7 +69,7 @@ def rooms():
     s.put('pickups/purse', 53, 21.4); s.put('pickups/purse', 51.6, 21.4); s.foe('toad', 50.6, 20, hpThayDoi=0.6)
     s.put('pickups/power', 19.4, 27.4); s.put('pickups/health', 21.4, 27.4); s.put('people/waits-2-asleep', 22.8, 26); s.put('people/feast-asleep', 71, 19.6)
     for i in range(4): s.put('jar', 49.6 + 1.2 * i, 26)
-    s.put('key', 46, 15.4); s.foe('bone-swordsman', 43, HIGH, hpThayDoi=0.7); s.foe('sleeper', 22, HIGH, hpThayDoi=0.6, spawnDistance=10.0); s.put('jar', 52, HIGH)
+    s.put('key', 32, 15.4); s.foe('bone-swordsman', 43, HIGH, hpThayDoi=0.7); s.foe('sleeper', 22, HIGH, hpThayDoi=0.6, spawnDistance=10.0); s.put('jar', 52, HIGH)
     # the passage, and somebody who has looked for his room since supper
     s.foe('soldier', 60, HIGH, hpThayDoi=0.6)
     s.block(57, 18.6, 36, 1); s.block(92, 19.6, 1, 16.4); s.block(92, 36, 36, 1); s.block(62.9, 17.1, 2.2, 1.5); s.put('doors/plain', 64, HIGH)
