@@ -28,7 +28,7 @@ def village():
     s.foe('soldier', 70, 6.5); s.put('jar', 61.4, 6.5); s.put('jar', 62.5, 6.5); s.area('plank', 63.6, 13.6, 3, 0.5); s.put('big-coin', 65.1, 15.2)
     s.foe('archer', 106, 9.5); s.put('jar', 92, 9.5); s.put('breakables/crate', 45.6, 8.3)
     s.put('sign', 49.6, 6.5, key='S', words="cut it, it's paper"); s.put('platforms/paper-moon', 58.4, 6.5, Scale='0.42, 0.42, 1'); s.foe('soldier', 33.6, 6.5, hpThayDoi=0.6)
-    s.passage('doors/gate', 111, 9.5); s.fight(113, 9.5, 30, 'soldier soldier', 'archer+plain soldier soldier'); s.passage('doors/slab', 141.2, 9.5)
+    s.passage('doors/gate', 111, 9.5); s.fight(113, 9.5, 30, 'soldier soldier', 'archer+plain soldier soldier', 'knifer+plain soldier+plain archer+plain'); s.passage('doors/slab', 141.2, 9.5)
     s.area('plank', 120, 13.5, 4, 0.5); s.area('plank', 131, 13.5, 4, 0.5); s.put('pickups/health', 133, 15.4); s.put('checkpoint', 152, 9.5)
     s.row('coin', [(27.5 + i * 1.5, 6.4 + i * 0.36) for i in range(4)]); s.arc('coin', 39.6, 43, 8.3, 1.8, 4); s.trail(95, 10.9, 4); s.trail(55, 7.9, 5)
     s.lantern(31, 6); s.lantern(75.4, 8.4, mirrored=True); s.lantern(89.2, 9.5)
@@ -100,7 +100,7 @@ def moon():
     """The fire once more, over steps and ditches and through a passage. At the end hangs the moon. It is paper."""
     s = Segment('b48-5-moon', 142, 34, SOOT)
     s.ground((0, 12), (16, 12), (16, 14), (24, 14), (24, 16), (36, 16), (36, 14.6), (41, 14.6), (41, 16), (53, 16), (53, 13.4), (60, 13.4), (60, 16), (84, 16), (84, 18), (142, 18))
-    s.line('traps/running-fire', (2, 12), (15.9, 12), (16, 14), (23.9, 14), (24, 16), (83.9, 16), (84, 18), (99, 18), speed=5.5, lead=10.0)
+    s.line('traps/running-fire', (2, 12), (15.9, 12), (16, 14), (23.9, 14), (24, 16), (83.9, 16), (84, 18), (99, 18), speed=6.0, lead=9.0)
     s.area('thorns', 53, 13.4, 7, 0.7); s.put('pickups/health', 50, 17.4); s.put('pickups/health', 63.6, 17.4); s.block(66, 18.7, 13, 9); s.area('roadside/cave', 66, 16, 13, 3)
     s.put('pickups/health', 81, 17.4)
     for x, y in ((31, 16), (46, 16), (92, 18)): s.foe('soldier', x, y, hpThayDoi=0.3)
