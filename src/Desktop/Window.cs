@@ -65,7 +65,7 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
     protected override void Initialize()
     {
         base.Initialize();
-        if (_run.Options.Scripted)
+        if (_run.Options.Shots.Count > 0)
             MakeSheet();
         Display.Open(GraphicsDevice, _sheet);
         if (!_run.Options.Mute && !_run.Options.Scripted)
@@ -75,8 +75,8 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
     }
 
     /// <summary>
-    /// A scripted run draws on a sheet of its own, of the size that was asked for: what a window holds depends on its first frames and on
-    /// what lies over it.
+    /// A run that takes pictures draws on a sheet of its own, of the size that was asked for: what a window holds depends on its first frames
+    /// and on what lies over it.
     /// </summary>
     private void MakeSheet()
     {
@@ -96,7 +96,8 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
             foreach (var shot in _run.Shots)
                 Save(_sheet!, shot);
             _finished = Stopwatch.GetTimestamp();
-            ShowSheet(_sheet!, _print!);
+            if (_sheet is not null)
+                ShowSheet(_sheet, _print!);
         }
         else
         {

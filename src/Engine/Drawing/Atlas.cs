@@ -101,8 +101,8 @@ internal static class Atlas
         _frame++;
         if (Display.Size.Y != _height)
             Resize();
-        // A scripted run shows the same in each frame, whatever it waits for; a player doesn't wait.
-        while (Finer.TryPeek(out var finer) && finer.Frame <= _frame && !(Display.Smooths && finer.Painted.Work is { IsValueCreated: false }))
+        // Who takes pictures waits, so that he gets the same ones each time; a player doesn't.
+        while (Finer.TryPeek(out var finer) && finer.Frame <= _frame && (Display.IsFilmed || finer.Painted.Work is not { IsValueCreated: false }))
             Finish(Finer.Dequeue().Painted);
         if (_frame == _firstFrame + 1)
             MakeRoom();
@@ -110,11 +110,12 @@ internal static class Atlas
         while (Large.Count > MostLarge && LiftOldest()) { }
     }
 
-    /// <summary>For the pictures that a scene doesn't show at once. While it opens nobody minds a longer frame.</summary>
+    /// <summary>For the pictures and letters that a scene doesn't show at once. While it opens nobody minds a longer frame.</summary>
     private static void MakeRoom()
     {
         for (var spare = Pages.Count(page => page.IsSpare); spare < SparePages; spare++)
             Pages.Add(new AtlasPage(Display.Device!, PageSize, PageSize));
+        Typeface.MakeRoom();
     }
 
     /// <summary>Gives back the page that was not shown for the longest time. Whoever asks for its picture again has it painted anew.</summary>

@@ -34,6 +34,9 @@ public static class Display
     /// <summary>The window's graphics; null without a window, when nothing is drawn.</summary>
     internal static GraphicsDevice? Device { get; private set; }
 
+    /// <summary>It is drawn on a sheet from which pictures are taken.</summary>
+    internal static bool IsFilmed => _sheet is not null;
+
     /// <summary>Called by the window once its graphics work.</summary>
     /// <param name="sheet">What is drawn on, in place of the window.</param>
     public static void Open(GraphicsDevice device, RenderTarget2D? sheet = null)

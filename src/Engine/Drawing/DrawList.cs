@@ -154,7 +154,7 @@ internal sealed class DrawList : IDisposable
     {
         if (_cornerCount > 0)
         {
-            _effect.Apply(_kind);
+            _effect.Apply(_page == White && _kind == PaperKind.Plain ? PaperKind.Bare : _kind);
             _device.Textures[0] = _page;
             _device.DrawUserIndexedPrimitives(
                 PrimitiveType.TriangleList, _vertices, 0, _vertexCount, _triangles, 0, _cornerCount / 3, DrawVertex.Declaration);

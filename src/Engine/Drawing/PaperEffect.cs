@@ -61,7 +61,11 @@ internal sealed class PaperEffect(GraphicsDevice device) : Effect(device, BuildC
 
         void main()
         {
+        #ifdef BARE
+            vec4 picture = colour;
+        #else
             vec4 picture = texture2D(ps_s0, texel) * colour;
+        #endif
         #ifdef LIT
             picture.rgb += glow.rgb * picture.a;
         #endif
@@ -104,12 +108,13 @@ internal sealed class PaperEffect(GraphicsDevice device) : Effect(device, BuildC
         w.Write(0);
         w.Write((short)0);
 
-        w.Write(5);
+        w.Write(6);
         WriteVertexProgram(w, "", attributes: 3);
         WriteVertexProgram(w, "#define LIT\n", attributes: 4);
         WritePixelProgram(w, "");
         WritePixelProgram(w, "#define LIT\n");
         WritePixelProgram(w, "#define LIT\n#define EATEN\n");
+        WritePixelProgram(w, "#define BARE\n");
 
         w.Write(2);
         WriteParameter(w, EffectParameterClass.Matrix, EffectParameterType.Single, "View", size: 4);
@@ -119,10 +124,11 @@ internal sealed class PaperEffect(GraphicsDevice device) : Effect(device, BuildC
         w.Write(1); // one technique
         w.Write("Paper");
         w.Write(0);
-        w.Write(3);
+        w.Write(4);
         WritePass(w, vertexProgram: 0, pixelProgram: 2);
         WritePass(w, vertexProgram: 1, pixelProgram: 3);
         WritePass(w, vertexProgram: 1, pixelProgram: 4);
+        WritePass(w, vertexProgram: 0, pixelProgram: 5);
         w.Write("MGFX"u8);
         return memory.ToArray();
     }

@@ -9,4 +9,6 @@ internal enum PaperKind
     Lit,
     /// <summary>Eaten away by holes with glowing edges, too.</summary>
     Eaten,
+    /// <summary>Nothing but its colour: no picture is looked up. <see cref="DrawList"/> chooses it for plain shapes.</summary>
+    Bare,
 }

@@ -90,8 +90,8 @@ public sealed class Sprite
         }
     }
 
-    /// <summary>Something that shows it has appeared.</summary>
-    internal void Expect()
+    /// <summary>Begins to paint it, since it is shown or will be soon.</summary>
+    public void Expect()
     {
         if (Painting is not null)
             Atlas.Expect(Painting);

@@ -1,6 +1,7 @@
 using System.Buffers.Binary;
 using FontStashSharp;
 using FontStashSharp.Interfaces;
+using Microsoft.Xna.Framework.Graphics;
 
 namespace Duskfable.Engine.Drawing;
 
@@ -79,6 +80,13 @@ internal sealed class Typeface
     public void Draw(IFontStashRenderer2 renderer, string text, int index, float pixels) =>
         _letters.GetFont(pixels * _fullHeight).DrawText(renderer, new StringSegment(text, index, 1), Vector2.Zero, Color.White);
 
+    /// <summary>The first letter of a face makes the page for all of them, which takes as long as half a frame.</summary>
+    public static void MakeRoom()
+    {
+        foreach (var face in Enum.GetValues<FontFace>())
+            Of(face)._letters.GetFont(MeasuringSize / 8f).DrawText(new Nowhere(), "H", Vector2.Zero, Color.White);
+    }
+
     private float Measure(char letter, char next)
     {
         var alone = _measuring.GetGlyphs(letter.ToString(), Vector2.Zero);
@@ -125,6 +133,16 @@ internal sealed class Typeface
         }
         place = 0;
         return false;
+    }
+
+    private sealed class Nowhere : IFontStashRenderer2
+    {
+        public GraphicsDevice GraphicsDevice => Display.Device!;
+
+        public void DrawQuad(Texture2D texture, ref VertexPositionColorTexture topLeft, ref VertexPositionColorTexture topRight,
+            ref VertexPositionColorTexture bottomLeft, ref VertexPositionColorTexture bottomRight)
+        {
+        }
     }
 
     private static short Number(byte[] font, int place) => BinaryPrimitives.ReadInt16BigEndian(font.AsSpan(place));

@@ -8,6 +8,7 @@ internal sealed class CharmPaper : Component
     public string kind = "item";
 
     private Sprite? _dressed;
+    private Sprite[] _papers = [];
 
     /// <summary>A small frame for the icon of any card.</summary>
     public static Entity Slot(float size, out Image icon) =>
@@ -17,12 +18,20 @@ internal sealed class CharmPaper : Component
     public static Entity Window(float diameter, out Image icon) =>
         Dressed(Kit.Rose(ITEM_RARITY.Common, "icons/heart", diameter), "rose", out icon);
 
+    /// <summary>A card says what it is only as it turns, so all papers are made ready while it shows its back.</summary>
+    protected override void Enabled()
+    {
+        _papers = Kit.ByRarity(kind);
+        foreach (var paper in _papers)
+            paper.Expect();
+    }
+
     protected override void LateFrame()
     {
         if (icon.Sprite == _dressed)
             return;
         _dressed = icon.Sprite;
-        frame.Sprite = Kit.Sprite($"screens/{kind}-{CardDeck.PaperOf(CardDeck.Find(_dressed)).ToString().ToLowerInvariant()}");
+        frame.Sprite = _papers[(int)CardDeck.PaperOf(CardDeck.Find(_dressed))];
     }
 
     private static Entity Dressed(Entity paper, string kind, out Image icon)
