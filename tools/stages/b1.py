@@ -16,7 +16,7 @@ def village():
     s.foe('soldier', 70, 6.5, hpThayDoi=0.6)
     s.area('plank', 63.6, 13.6, 3, 0.5); s.put('gem', 65.1, 15.2); s.arc('coin', 67.8, 70.4, 12, 1, 3)
     s.put('checkpoint', 80.4, 10.6)
-    s.fight(88.4, 9.5, 16, 'soldier', 'soldier soldier'); s.put('sign', 108, 9.5, key='S', words='opens doors with a key'); s.passage('doors/slab', 112, 9.5)
+    s.fight(92, 9.5, 22, 'soldier', 'soldier soldier'); s.put('sign', 108, 9.5, key='S', words='opens doors with a key'); s.passage('doors/slab', 112, 9.5)
     s.lantern(5.6, 5); s.lantern(31, 6); s.lantern(75.4, 8.4, mirrored=True); s.lantern(89.2, 9.5); s.lantern(105, 9.5, mirrored=True)
     s.side('house', 8.5, 5); s.side('garland', 17.6, 5); s.side('stall', 20, 5); s.side('garland', 26.2, 5, mirrored=True);
     s.side('fence', 0.4, 5); s.side('fence', 24.8, 5); s.side('cart', 35.4, 6.5, mirrored=True); s.side('banyan', 65.2, 6.5)

@@ -86,7 +86,7 @@ def ring():
     corridor = shut(s, 90, HIGH, TOP); lever(s, 86.6, HIGH, corridor)
 
     # A corridor that fills with people who want to know where one is going.
-    s.put('checkpoint', 92.6, HIGH); s.fight(94, HIGH, 26, 'field-guard spearman', 'spearman+plain field-guard+plain spearman+plain')
+    s.put('checkpoint', 92.6, HIGH); s.fight(94, HIGH, 29.8, 'field-guard spearman', 'spearman+plain field-guard+plain spearman+plain')
     s.passage('doors/slab', 122, HIGH)
     s.row('coin', [(133, 18 - i * 1.8) for i in range(5)])
 

@@ -26,6 +26,17 @@ public sealed class LevelToolsTests : ContentTests
         Assert.Equal(tools.mapStats.totalWave.Sum(), tools.mapStats.enemyCountWave.Count);
         Assert.DoesNotContain(0, tools.mapStats.enemyCountWave);
         Assert.Empty(Log.Lines.Where(line => line.Level == LogLevel.Error).Select(line => line.Text));
+        Assert.All(Scene.All<AreaTrigger>(withInactive: true), area => Assert.DoesNotContain(Scene.All<CuaKey>(withInactive: true), door => IsOutOfReach(door, area)));
+    }
+
+    /// <summary>Whoever leans on a locked door that stands behind the end of a fight is safe there, and the fight never ends.</summary>
+    private static bool IsOutOfReach(CuaKey door, AreaTrigger fight)
+    {
+        const float leans = 1.1f;
+        const float sameFight = 12;
+        var way = door.Transform.Position.Flat() - fight.Transform.Position.Flat();
+        var beyond = way.X - fight.Need<BoxCollider>().Size.X / 2;
+        return door.loaiKhoa == CuaKey.LockEnum.CoKhoa && MathF.Abs(way.Y) < 3 && beyond is > leans and < sameFight;
     }
 
     [Fact]
