@@ -101,7 +101,7 @@ def loft():
     s.put('gate', 104, 9.4); s.arc('coin', 92, 100, 10.8, 1.4, 6); s.put('jar', 80, 9.4); s.put('jar', 81.1, 9.4)
     s.lantern(10, 9.4); s.lantern(60, 9.4); s.lantern(90, 9.4); s.lantern(112, 9.4, mirrored=True)
     s.stand(('stairs', 72, 9.4), ('portrait', 75.4, 16.5), ('shelves', 94.6, 9.4), ('bales', 116, 9.4), folder=ROOM)
-    s.foe('soldier', 64, 9.4, hpThayDoi=0.6)
+    s.foe('soldier', 76, 9.4, hpThayDoi=0.6)
     s.grass(115)
     return s
 
