@@ -51,6 +51,7 @@ internal sealed partial class Pilot
         {
             _fellAt.Add($"{Locate(_lastPlace)}{(_warmth is >= 0 and < 0.5f ? " of cold" : "")}");
             _passed.IntersectWith(_behind);
+            _been.Clear();
         }
         if (Hero is { currentHp: > 0, isDieing: false })
             _lastPlace = Place;
