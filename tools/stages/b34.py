@@ -71,7 +71,7 @@ def slits():
     s.ground((0, 16), (16, 16), (16, 18.6), (19, 18.6), (19, 22), (24, 22), (24, 16), (54, 16), (54, 22), (60, 22), (64, 19), (68, 16), (106, 16))
     s.put('checkpoint', 6, 16); s.put('checkpoint', 71.4, 16); s.foe('soldier', 13, 16, hpThayDoi=0.6); s.foe('soldier', 76, 16, hpThayDoi=0.6)
     for x, width in ((24, 6), (31.2, 7.2), (39.6, 6.8), (47.6, 6.4)): s.block(x, 20.8, width, 1.2)
-    rain(s, 16, 30.6, 39, 47); board(s, 26, 19, 8, 18, speed=3.4); s.put('scroll', 34.6, 17.4); s.area('roadside/cave', 23.6, 15.6, 30.8, 5.6)
+    rain(s, 16, 30.6, 39, 47); board(s, 26, 19, 10, 16, speed=3.4); s.put('scroll', 34.6, 17.4); s.area('roadside/cave', 23.6, 15.6, 30.8, 5.6)
     s.foe('bat', 37, 29, hpThayDoi=0.6); s.foe('archer', 57, 22)
     s.arc('coin', 27, 52, 23.6, 0, 8)
     s.put('daylight/hut', 84, 16); s.put('pickups/relic', 78, 16, relic='atf016'); s.put('people/farmer-hoe', 91, 16); s.put('jar', 83, 16); s.put('jar', 85.4, 16); s.put('pickups/health', 86.6, 17.4)
@@ -108,7 +108,7 @@ def cliff():
     s.foe('soldier', 21, 16, hpThayDoi=0.6); s.put('pickups/health', 24, 17.4); s.put('pickups/health', 50, 38.4); s.put('pickups/relic', 11, 16, relic='atf020')
     for x, y, way, floor in ((30, 16, 7.4, 12.6), (35, 30.4, -7.4, 19.6), (40, 30.4, 7.4, 19.6)):            # each one comes down while the one before it rises
         s.shuttle('daylight/umbrella', x, y, (0, way), speed=3.0); lamps(s, floor, x); s.row('coin', [(x, min(y, y + way) + 2.4 + i * 2) for i in range(3)])
-    s.foe('bat', 33, 33, hpThayDoi=0.6); s.foe('bat', 39, 42, hpThayDoi=0.6); s.foe('soldier', 38, 16, hpThayDoi=0.6); s.area('plank', 22, 27, 4, 0.5); s.foe('archer', 24, 27.5, hpThayDoi=0.7, holdsPlace=True)
+    s.foe('bat', 33, 33, hpThayDoi=0.6); s.foe('bat', 50, 42, hpThayDoi=0.6); s.foe('soldier', 38, 16, hpThayDoi=0.6); s.area('plank', 22, 27, 4, 0.5); s.foe('archer', 24, 27.5, hpThayDoi=0.7, holdsPlace=True)
     s.area('roadside/cave', 27.8, 12.2, 4.4, 4); s.way((30, 17.4), (30, 24.2), (35, 31.2), (40, 38.2), (47, 38.2))
     s.foe('soldier', 55, 37); s.foe('mage', 67, 37); s.put('jar', 52, 37); s.put('jar', 53.1, 37)
     s.put('people/farmer-umbrella', 79, 37); s.put('gate', 92, 37); s.arc('coin', 82, 89, 38.4, 1.4, 6)
