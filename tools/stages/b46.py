@@ -93,7 +93,7 @@ def cough():
     s.way((25, DEEP + 1.4), (25, floors[2] + 1.4), (30, floors[2] + 1.2))
     s.foe('soldier', 18, DEEP, hpThayDoi=0.6); s.foe('knifer', 58, DEEP, hpThayDoi=0.6); s.foe('soldier', 66, DEEP, hpThayDoi=0.6); s.foe('bat', 72, 16); s.foe('bat', 23, DEEP + 12, hpThayDoi=0.6)
     s.put('pickups/health', 76, 11.4); s.put('breakables/crate', 62, DEEP); s.trail(64, 11.4, 4)
-    s.lantern(4, DEEP); s.put('checkpoint', 50, DEEP); s.lantern(53, DEEP); s.lantern(79, DEEP, mirrored=True)
+    s.lantern(4, DEEP); s.put('checkpoint', 50, DEEP); s.put('pickups/health', 51.6, 11.4); s.lantern(53.4, DEEP); s.lantern(79, DEEP, mirrored=True)
     things(s, ('fallen-moon', 70, DEEP), ('paper-wood', 10, DEEP)); s.side('rocks-1', 56, DEEP); s.side('rocks-2', 86, DEEP)
     s.grass(464)
     return s
