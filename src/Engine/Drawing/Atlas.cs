@@ -21,7 +21,7 @@ internal static class Atlas
     /// <summary>Pages with room that are ready when a scene has been seen first: to make one may take longer than a frame lasts.</summary>
     private const int SparePages = 4;
     /// <summary>Two or three stages' sheets of scenery: each is as large as the window.</summary>
-    private const int MostLarge = 24;
+    private const int MostLarge = 24, MostFree = 8;
     /// <summary>A large picture that was shown so lately stays in any case.</summary>
     private const int FramesToKeep = 600;
 
@@ -36,6 +36,8 @@ internal static class Atlas
     private static readonly List<AtlasPage> Pages = [];
     /// <summary>The pictures with a page of their own.</summary>
     private static readonly List<(Painted Painted, AtlasPage Page)> Large = [];
+    /// <summary>Pages that large pictures have given back, or will want soon: to make one takes longer than to paint a frame.</summary>
+    private static readonly List<AtlasPage> Free = [];
     private static float _height;
     private static int _unsettled;
     private static int _frame;
@@ -110,9 +112,15 @@ internal static class Atlas
         while (Large.Count > MostLarge && LiftOldest()) { }
     }
 
-    /// <summary>For the pictures and letters that a scene doesn't show at once. While it opens nobody minds a longer frame.</summary>
+    /// <summary>
+    /// For the pictures and letters that a scene doesn't show at once, and for as many sheets as it has: those of the next one come soon.
+    /// While it opens nobody minds a longer frame.
+    /// </summary>
     private static void MakeRoom()
     {
+        var sheets = Large.FindAll(large => large.Painted.LastShown >= _firstFrame);
+        foreach (var (_, page) in sheets.Take(MostFree).Skip(Free.Count))
+            Free.Add(new AtlasPage(Display.Device!, page.Width, page.Height));
         for (var spare = Pages.Count(page => page.IsSpare); spare < SparePages; spare++)
             Pages.Add(new AtlasPage(Display.Device!, PageSize, PageSize));
         Typeface.MakeRoom();
@@ -126,7 +134,13 @@ internal static class Atlas
             return false;
         Large.Remove((painted, page));
         Pages.Remove(page);
-        page.Texture.Dispose();
+        page.Clear();
+        Free.Add(page);
+        if (Free.Count > MostFree)
+        {
+            Free[0].Texture.Dispose();
+            Free.RemoveAt(0);
+        }
         Expected.Remove(painted);
         painted.Lift();
         painted.IsLaid = painted.IsExpected = false;
@@ -191,12 +205,22 @@ internal static class Atlas
                 return;
             }
         }
-        var fresh = own ? new AtlasPage(device, raster.FullWidth, raster.FullHeight) : new AtlasPage(device, PageSize, PageSize);
+        var fresh = own ? TakePage(device, raster.FullWidth, raster.FullHeight) : new AtlasPage(device, PageSize, PageSize);
         Pages.Add(fresh);
         if (own)
             Large.Add((painted, fresh));
         fresh.TryLay(raster, out var place);
         painted.Lay(fresh.Texture, place, raster);
+    }
+
+    private static AtlasPage TakePage(GraphicsDevice device, int width, int height)
+    {
+        var free = Free.FindIndex(page => page.Width == width && page.Height == height);
+        if (free < 0)
+            return new AtlasPage(device, width, height);
+        var page = Free[free];
+        Free.RemoveAt(free);
+        return page;
     }
 
     private static void Resize()
@@ -205,9 +229,10 @@ internal static class Atlas
             return;
         _unsettled = 0;
         _height = Display.Size.Y;
-        foreach (var page in Pages)
+        foreach (var page in Pages.Concat(Free))
             page.Texture.Dispose();
         Pages.Clear();
+        Free.Clear();
         Large.Clear();
         Ahead.Clear();
         Finer.Clear();

@@ -16,7 +16,16 @@ internal sealed class AtlasPage(GraphicsDevice device, int width, int height)
     /// <summary>At least half of it is free.</summary>
     public bool IsSpare => _used <= height / 2;
 
+    public int Width => width;
+    public int Height => height;
     public Texture2D Texture { get; } = new(device, width, height);
+
+    /// <summary>Has room for anything again. What lay on it stays there until something else covers it.</summary>
+    public void Clear()
+    {
+        _rows.Clear();
+        _used = 0;
+    }
 
     /// <summary>Lays a raster down if there is room for it, and tells where it lies without its border.</summary>
     public bool TryLay(Raster raster, out Rectangle source)
