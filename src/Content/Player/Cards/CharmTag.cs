@@ -15,6 +15,7 @@ internal sealed class CharmTag : Component
     public Label word = null!;
     public Image[] pips = [];
 
+    private readonly Sprite[] _tags = Kit.ByRarity("tag");
     private (Sprite? Icon, int Held) _shown;
 
     protected override void LateFrame()
@@ -30,7 +31,7 @@ internal sealed class CharmTag : Component
         if (_shown == (icon, held))
             return;
         _shown = (icon, held);
-        tag.Sprite = Kit.Sprite("screens/tag-" + rarity.ToString().ToLowerInvariant());
+        tag.Sprite = _tags[(int)rarity];
         word.Text = rarity.ToString().ToUpperInvariant();
 
         var places = ability is null or { OneTime: true } ? 1 : Math.Max(Usual, held + 1);
