@@ -20,7 +20,7 @@ internal static class Atlas
     private const int LaidInFrame = 3, PaintedAtOnce = 6;
     /// <summary>Pages with room that are ready when a scene has been seen first: to make one may take longer than a frame lasts.</summary>
     private const int SparePages = 4;
-    /// <summary>Two or three stages' sheets of scenery: each is as large as the window.</summary>
+    /// <summary>Two or three stages' sheets of scenery, each as large as the window, and the pages kept for those to come.</summary>
     private const int MostLarge = 24, MostFree = 8;
     /// <summary>A large picture that was shown so lately stays in any case.</summary>
     private const int FramesToKeep = 600;

@@ -40,7 +40,7 @@ public static partial class Pictures
         const int finest = 8;
         while (sprite is { Page: not null, Sheet: null } && pixels > sprite.Source.Height * stretch && sprite.Fineness < finest)
         {
-            sprite.Finer ??= Load(sprite.Name, FinenessFor(sprite, pixels / stretch, finest));
+            sprite.Finer ??= Load(sprite.Name, sprite.Fineness * 2);
             if (sprite.Finer?.Painting is { IsExpected: false } lifted)
                 Atlas.Refine(lifted);
             if (sprite.Finer is not { Painting.IsLaid: true } finer)
@@ -48,15 +48,6 @@ public static partial class Pictures
             sprite = finer;
         }
         return sprite;
-    }
-
-    /// <summary>Doubled as often as it takes, so that nothing is painted for a few frames only.</summary>
-    private static int FinenessFor(Sprite sprite, float pixels, int finest)
-    {
-        var fineness = sprite.Fineness * 2;
-        while (fineness < finest && pixels > sprite.Source.Height * fineness / sprite.Fineness)
-            fineness *= 2;
-        return fineness;
     }
 
     /// <summary>The names of all drawings in a folder of "art" and below.</summary>

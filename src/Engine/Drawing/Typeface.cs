@@ -1,7 +1,6 @@
 using System.Buffers.Binary;
 using FontStashSharp;
 using FontStashSharp.Interfaces;
-using Microsoft.Xna.Framework.Graphics;
 
 namespace Duskfable.Engine.Drawing;
 
@@ -84,7 +83,7 @@ internal sealed class Typeface
     public static void MakeRoom()
     {
         foreach (var face in Enum.GetValues<FontFace>())
-            Of(face)._letters.GetFont(MeasuringSize / 8f).DrawText(new Nowhere(), "H", Vector2.Zero, Color.White);
+            Of(face).Draw(new TextBlock(), "H", 0, 24);
     }
 
     private float Measure(char letter, char next)
@@ -133,16 +132,6 @@ internal sealed class Typeface
         }
         place = 0;
         return false;
-    }
-
-    private sealed class Nowhere : IFontStashRenderer2
-    {
-        public GraphicsDevice GraphicsDevice => Display.Device!;
-
-        public void DrawQuad(Texture2D texture, ref VertexPositionColorTexture topLeft, ref VertexPositionColorTexture topRight,
-            ref VertexPositionColorTexture bottomLeft, ref VertexPositionColorTexture bottomRight)
-        {
-        }
     }
 
     private static short Number(byte[] font, int place) => BinaryPrimitives.ReadInt16BigEndian(font.AsSpan(place));
