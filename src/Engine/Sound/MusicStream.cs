@@ -1,6 +1,5 @@
 using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework.Audio;
-using NVorbis;
 
 namespace Duskfable.Engine.Sound;
 
@@ -17,10 +16,9 @@ internal sealed class MusicStream : ISounding, IThreadPoolWorkItem
     private const int PiecesAtStart = 7;
     private const float FadeSeconds = 1.5f;
 
-    private readonly VorbisReader _calm;
-    private readonly VorbisReader? _fight;
+    private readonly MusicFile _calm;
+    private readonly MusicFile? _fight;
     private readonly DynamicSoundEffectInstance _output;
-    private readonly bool _loop;
     private readonly float[] _samples;
     private readonly float[] _fightSamples = [];
     private readonly byte[] _piece;
@@ -33,15 +31,12 @@ internal sealed class MusicStream : ISounding, IThreadPoolWorkItem
 
     public MusicStream(string file, string? fightFile, bool loop, float since)
     {
-        _loop = loop;
-        _calm = new VorbisReader(Path.Combine(SoundList.Folder, file));
-        if (since > 0)      // anywhere but in the last second, where the reader can't find its place
-            _calm.SeekTo((long)(since * _calm.SampleRate) % (_calm.TotalSamples - _calm.SampleRate));
+        _calm = new MusicFile(Path.Combine(SoundList.Folder, file), loop, since);
         _samples = new float[(int)(_calm.SampleRate * PieceSeconds) * _calm.Channels];
         _piece = new byte[_samples.Length * sizeof(short)];
         if (fightFile != null)
         {
-            _fight = new VorbisReader(Path.Combine(SoundList.Folder, fightFile));
+            _fight = new MusicFile(Path.Combine(SoundList.Folder, fightFile), loop, since);
             _fightSamples = new float[_samples.Length];
         }
 
@@ -108,10 +103,10 @@ internal sealed class MusicStream : ISounding, IThreadPoolWorkItem
 
     private void Decode()
     {
-        var count = Read(_calm, _samples);
+        var count = _calm.Read(_samples);
         if (_fight != null)
         {
-            Read(_fight, _fightSamples);
+            _fight.Read(_fightSamples);
             Blend(count);
         }
 
@@ -119,23 +114,6 @@ internal sealed class MusicStream : ISounding, IThreadPoolWorkItem
         for (var i = 0; i < count; i++)
             target[i] = (short)(Math.Clamp(_samples[i], -1, 1) * short.MaxValue);
         _filled = count * sizeof(short);
-    }
-
-    /// <summary>Fills one piece; an endless track goes on with its beginning, to the sample.</summary>
-    private int Read(VorbisReader reader, float[] samples)
-    {
-        var count = 0;
-        while (count < samples.Length)
-        {
-            var read = reader.ReadSamples(samples, count, samples.Length - count);
-            count += read;
-            if (read > 0)
-                continue;
-            if (!_loop || reader.TotalSamples == 0)
-                break;
-            reader.SeekTo(0);
-        }
-        return count;
     }
 
     /// <summary>
