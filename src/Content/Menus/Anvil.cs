@@ -5,7 +5,11 @@ internal static class Anvil
 {
     public static Entity Build(out ForgeHitFx hit)
     {
-        hit = new ForgeHitFx { playOnEnable = false, stageGroup = new Group(), impactClip = AudioClip.Get("forge-hammer"), swingClip = AudioClip.Get("forge-swing") };
+        hit = new ForgeHitFx
+        {
+            playOnEnable = false, stageGroup = new Group(),
+            audioSource = new AudioSource { RingsOut = true }, impactClip = AudioClip.Get("forge-hammer"), swingClip = AudioClip.Get("forge-swing"),
+        };
         hit.sparks = new UISparkBurst { sprite = Kit.Sprite("effects/spark") };
         hit.embers = new UISparkBurst
         {
@@ -20,7 +24,7 @@ internal static class Anvil
             Kit.Box("hammer", 1, 1).At(Spot.Middle, 300, 60).Into(out hit.hammer)
                 .Holding(Kit.Picture("screens/hammer", 360, 169).At(Spot.Middle, -180, 74)),
             Kit.Box("sparks", 1, 1).At(Spot.Middle, 0, 30).With(hit.sparks), Kit.Box("embers", 1, 1).At(Spot.Middle, 0, 30).With(hit.embers));
-        return Kit.Box("blow").Filling().With(new Group(), hit).Hidden().Holding(
+        return Kit.Box("blow").Filling().With(new Group(), hit.audioSource, hit).Hidden().Holding(
             Kit.Box("dark").Filling().With(new Image { Colour = new Color(Palette.Backdrop, 0f) }).Into(out hit.background),
             stage,
             Kit.Box("white").Filling().With(new Image()).Into(out hit.screenFlash));

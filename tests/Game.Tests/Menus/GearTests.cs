@@ -136,6 +136,17 @@ public sealed class GearTests : MenuPlay
     }
 
     [Fact]
+    public void TheHammerIsAsLoudAsThePlayerWantsTheMenu()
+    {
+        Give([.. Enumerable.Range(0, 3).Select(_ => new Item(ITEM_TYPE.Ring, ITEM_RARITY.Rare, 1))]);
+        AudioManager.Instance.SetVolume(0.4f);
+        Press(Keys.D2);
+        Click("Forge");
+        Click("ForgeAll", 1);
+        Assert.Equal(0.4f, InventoryUI.Instance.forgeHit.audioSource.Volume);
+    }
+
+    [Fact]
     public void WhoeverTurnsAwayWhileTheHammerFallsHasHisPieceAndCanForgeAgain()
     {
         Give([.. Enumerable.Range(0, 6).Select(_ => new Item(ITEM_TYPE.Ring, ITEM_RARITY.Rare, 1))]);

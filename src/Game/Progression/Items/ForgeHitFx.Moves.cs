@@ -56,7 +56,9 @@ public partial class ForgeHitFx
 
     private void PlayClip(AudioClip? clip, float gain)
     {
-        if (playSound && clip is not null)
-            audioSource?.PlayOnce(clip, volume * gain);
+        if (!playSound || clip is null || audioSource is null)
+            return;
+        audioSource.Volume = AudioManager.Instance.Alive()?.InterfaceVolume ?? 1;
+        audioSource.PlayOnce(clip, volume * gain);
     }
 }
