@@ -131,6 +131,16 @@ public sealed class MusicTests : ContentTests
         Assert.NotEqual(first, MenuMusic.Build().GetAll<AudioSource>()[0].Clip);
     }
 
+    /// <summary>It begins while the scene is built, a long frame before anybody could turn it down.</summary>
+    [Fact]
+    public void The_menu_never_begins_louder_than_the_player_wants_it()
+    {
+        using var host = new Host(new HostOptions { SaveFolder = Saves });
+        (SoundSettings.MusicOn, SoundSettings.Volume) = (false, 0.3f);
+        var music = MenuMusic.Build().GetAll<AudioSource>()[0];
+        Assert.Equal((true, 0.3f), (music.Mute, music.Volume));
+    }
+
     private Host Begin(out ThemeController music, int theme = 0)
     {
         var host = new Host(new HostOptions { SaveFolder = Saves });

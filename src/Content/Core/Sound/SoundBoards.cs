@@ -117,7 +117,10 @@ public static class SoundBoards
     public static Entity Interface(string music = "")
     {
         var board = new Entity("AudioManager");
-        var track = new AudioSource { Clip = music.Length == 0 ? null : AudioClip.Get(music), Loop = true, PlayOnStart = true };
+        var track = new AudioSource { Loop = true, PlayOnStart = true };
+        // It sounds before the manager starts, and a scene's first frame is long.
+        if (music.Length > 0)
+            (track.Clip, track.Volume, track.Mute) = (AudioClip.Get(music), SoundSettings.Volume, !SoundSettings.MusicOn);
         return board.With(track, new AudioSource { RingsOut = true }, new AudioManager
         {
             themeMusicClips = [.. MenuMusic.Pieces.Select(AudioClip.Get)],
