@@ -37,6 +37,8 @@ internal static class Lord
         };
         var root = BossKit.Build(lord, "boss", Moves, Width, Height);
         lord.LetSpeak("lord");
+        // He is out of sight before one has heard him vanish.
+        lord.audioSource.RingsOut = true;
         lord.Thrust.box = lord.Trace("lord-slash", 3.4f, Bell);
         lord.RoiFx = lord.Trace("lord-landing", 0, 0);
         lord.SummonPoint = lord.Ahead(2, Height);
