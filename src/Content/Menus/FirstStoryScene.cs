@@ -7,7 +7,7 @@ public static class FirstStoryScene
 
     private static readonly Color Night = new(0x6E, 0x62, 0xA8), DeepNight = new(0x4A, 0x3F, 0x7A), Ember = new(0xFF, 0xD0, 0xBC);
 
-    public static void Build() => StoryBook.Open("title", struck: 1, new LoadLevel { lvToLoad = "b1", levelToSave = 1 },
+    public static void Build() => StoryBook.Open("story", struck: 1, new LoadLevel { lvToLoad = "b1", levelToSave = 1 },
         new(Village().Closer(), "In the paper village they hang a lantern for every tale, so that none is ever forgotten."),
         new(Thief().Closer(), "One evening the Lantern Lord came down the road. He put out every light and carried the flames away in his bell.", "boss"),
         new(Tales().Closer(), "In the dark the old tales lost their endings, so everybody in them got up and walked off into the bamboo."),
