@@ -15,7 +15,7 @@ public sealed class AudioClip
     public string[] Files { get; init; } = [];
 
     /// <summary>A storm goes on while nobody hears it, so whoever steps out into it again doesn't hear the same gust.</summary>
-    internal bool GoesOnUnheard => Endless && Family == "ambience";
+    internal bool GoesOnUnheard => Endless && Family == "storm";
 
     /// <summary>The sound of this name; an unknown name is silent, with an error line.</summary>
     public static AudioClip Get(string name) => SoundList.Get(name);
