@@ -69,7 +69,7 @@ def masts():
     s.put('checkpoint', 4.4, 18.4); s.put('checkpoint', 56, 18.4); s.put('checkpoint', 125, 18.4)
     fly(s, (11.6, 20.6), (17, 24), (34, 25.4), (48, 23.4), (54, 20.4)); s.foe('kite', 27, 28.6); s.foe('kite', 42, 28.4)
     s.foe('archer', 63, 18.4)
-    s.put('sign', 8, 18.4, key='S', words='a throw holds you up')
+    s.put('sign', 7.5, 18.4, key='S', words='throw to stay up')
     # the mast
     s.foe('soldier', 75, 18.4)
     s.area('plank', 73.4, 21.8, 3, 0.5); s.area('plank', 77.4, 25.2, 4, 0.5); s.area('plank', 73.4, 28.2, 3, 0.5)

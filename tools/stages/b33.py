@@ -14,7 +14,7 @@ def gallery():
     """Over the road a parasol glides along its ledge, turns, and glides home; then one does so below a gallery. Then three, with gaps in the floor between them."""
     s = Segment('b33-1-gallery', 124, 34)
     s.ground((0, 8), (26, 8), (26, 5), (40, 5), (40, 8), (58, 8)); s.ground((62, 8), (74, 8)); s.ground((78, 8), (90, 8)); s.ground((94, 8), (124, 8))
-    s.put('sign', 21.6, 8, key='!', words='wait till it turns')
+    s.put('sign', 21.6, 8, key='!', words='wait until it turns')
     s.block(8, 12.6, 11, 1); parasol(s, 9.4, 13.6, 8.2, speed=3.4); s.stand(('gallery', 8.2, 13.6), ('gallery', 12, 13.6), ('gallery', 15.8, 13.6), folder=DAY)
     parasol(s, 28, 5, 10, speed=4.0); s.area('plank', 27, 8.9, 5, 0.5); s.area('plank', 34.4, 8.9, 5, 0.5); s.arc('coin', 31, 35.4, 10.8, 0.8, 3); s.put('gem', 33, 6.4)
     for x in (58, 74, 90): s.area('abyss', x, -5, 4, 4)

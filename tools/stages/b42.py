@@ -17,7 +17,7 @@ def table():
     s = Segment('b42-1-table', 92, 32)
     s.ground((0, FLOOR), (41, FLOOR), (41, 5), (55, 5), (55, FLOOR), (92, FLOOR))
     s.put('daylight/table', 20, FLOOR); s.put('people/phuc-table', 20, FLOOR, QId=356, actorId='PhucUnderTable'); cloud(s, 20)
-    s.foe('soldier', 29, FLOOR, hpThayDoi=0.6); s.put('sign', 37, FLOOR, key='!', words='go after the lightning')
+    s.foe('soldier', 29, FLOOR, hpThayDoi=0.6); s.put('sign', 37, FLOOR, key='!', words='go once it has struck')
     s.area('plank', 43, FLOOR - 0.5, 9.6, 0.5); s.put('traps/lightning-gate', 46.6, FLOOR); s.trail(45, 6.4, 3)
     s.foe('archer', 60, 11.5, hpThayDoi=0.6, holdsPlace=True); s.area('plank', 58, 11, 4, 0.5); s.foe('soldier', 66, FLOOR, hpThayDoi=0.6); s.foe('bat', 78, 15)
     s.put('jar', 32.6, FLOOR); s.put('jar', 33.7, FLOOR); s.put('jar', 71, FLOOR); s.put('jar', 72.1, FLOOR); s.put('gem', 60, 13.4); s.put('checkpoint', 86, FLOOR)

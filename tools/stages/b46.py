@@ -79,7 +79,7 @@ def cough():
     s = Segment('b46-4-cough', 90, 42)
     floors = [DEEP + 4.6 * i for i in range(5)]
     s.ground((0, DEEP), (90, DEEP))
-    s.put('checkpoint', 7, DEEP); s.put('sign', 13, DEEP, key='!', words='one of them has a cough')
+    s.put('checkpoint', 7, DEEP); s.put('sign', 13, DEEP, key='!', words='one fire pauses')
     s.roof(42, (27, floors[-1] + 3.8), (47, floors[-1] + 3.8)); s.area('roadside/cave', 32, DEEP, 15, floors[-1] - DEEP + 3.8)
     for i, floor in enumerate(floors):
         if i: s.block(27, floor - 0.8, 20, 0.8)

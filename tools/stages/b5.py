@@ -9,7 +9,7 @@ def march():
     s = Segment('b5-1-march', 100, 30, EVENING)
     s.ground((0, 5), (24, 5), (28, 7), (44, 7), (48, 9), (68, 9), (72, 11), (82, 11), (82, 13.4), (100, 13.4))
     s.put('jar', 12.4, 5, gold=20); s.put('gem', 12.4, 7.6)
-    s.put('sign', 20, 5, key='!', words='dodge the crown')
+    s.put('sign', 20, 5, key='!', words='dodge anyone in a crown')
     s.foe('soldier', 34, 7); s.foe('soldier', 38.4, 7, crownMode='LuonLuon')
     s.area('plank', 31, 10.4, 3, 0.5); s.area('plank', 37.6, 10.4, 3, 0.5); s.arc('coin', 32.4, 39.2, 12, 1, 5)
     s.put('checkpoint', 51, 9)

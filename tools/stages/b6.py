@@ -27,7 +27,7 @@ def well():
     s.shuttle('platforms/shuttle', 32.4, DEEP + 0.3, (0, 10.7), speed=2.4); s.row('coin', [(32.4, 11 + i * 1.8) for i in range(4)])
     s.way((16, 21.2), (38, 9.2), (32.4, 9.6), (32.6, 19.6), (42, 20.2), (31, 9.2), (50, 9.2))
     s.put('jar', 37.6, DEEP); s.put('jar', 38.7, DEEP); s.put('gem', 56, 12.4); s.area('plank', 54.5, 11, 3, 0.5)
-    s.put('sign', 61, DEEP, key='S', words="when it's green"); s.put('doors/clay', 68, DEEP, loaicua='DoTruoc')
+    s.put('sign', 61, DEEP, key='S', words="strike when it's green"); s.put('doors/clay', 68, DEEP, loaicua='DoTruoc')
     s.put('jar', 74, DEEP); s.put('jar', 75.1, DEEP)
     s.lantern(8.6, ROAD); s.lantern(24.4, 20); s.lantern(42, DEEP); s.lantern(64.8, DEEP, mirrored=True); s.lantern(80.6, DEEP)
     mouth(s, 16.5, 2.5); s.side('house', 3.4, ROAD); s.side('bamboo-2', 9.6, ROAD); s.side('bamboo-1', 29, ROAD); s.side('bamboo-3', 35, ROAD)
