@@ -87,7 +87,7 @@ public class EquipmentPackageManager : PackManager
         kind = shown;
         indexBuyToday = slot;
         packReward = ContentsOf(shown, slot);
-        title.Text = string.Format(null, wares[(int)shown].name, ((ITEM_TYPE)slot).ToString().ToLowerInvariant());
+        title.Text = string.Format(null, wares[(int)shown].name, DisplayEquipment.PieceNames[slot]);
         line.Text = wares[(int)shown].line;
         price.Text = wares[(int)shown].Price;
         SetPackSprite();

@@ -5,7 +5,9 @@ namespace Duskfable.Game;
 /// <summary>The sheet about one piece of equipment: what it does, and what its slot's next level costs.</summary>
 public partial class DisplayEquipment : Component
 {
-    public static readonly string[] RarityNames = ["Common", "Great", "Rare", "Epic", "Legendary", "Mythic"];
+    public static readonly string[] RarityNames = ["Common", "Uncommon", "Rare", "Epic", "Legendary", "Mythic"];
+    /// <summary>What a piece of each slot is called.</summary>
+    public static readonly string[] PieceNames = ["weapon", "armour", "belt", "gloves", "necklace", "ring", "talisman", "headgear"];
 
     private const float LineWidth = 522;
     /// <summary>A line that doesn't count yet leaves room for a word beside it.</summary>
