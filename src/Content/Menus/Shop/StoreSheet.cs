@@ -27,16 +27,16 @@ internal static class StoreSheet
             [IAPController.PRODUCT_NO_ADS_30D] = goods.noAds.name,
             [IAPController.PRODUCT_FIRST_PURCHASE] = goods.first.name,
             [IAPController.PRODUCT_SECOND_PURCHASE] = goods.second.name,
-            [IAPController.PRODUCT_BATTLE_PASS] = "the Silk String",
-            [IAPController.PRODUCT_GOLDEN_PASS] = "the Golden String",
-            [IAPController.PRODUCT_WARRIOR_LEVELS] = "the row for warriors",
-            [IAPController.PRODUCT_LORD_LEVELS] = "the row for lords",
+            [IAPController.PRODUCT_BATTLE_PASS] = "The Silk String",
+            [IAPController.PRODUCT_GOLDEN_PASS] = "The Golden String",
+            [IAPController.PRODUCT_WARRIOR_LEVELS] = "The row for warriors",
+            [IAPController.PRODUCT_LORD_LEVELS] = "The row for lords",
         };
         Add(IAPController.GemProducts, goods.gems);
         Add(IAPController.DailyProducts, goods.daily);
         Add(IAPController.ChapterProducts, goods.chapterPackageBuyInfo);
         foreach (var product in IAPController.EquipmentProducts)
-            names[product] = "the pack of the day";
+            names[product] = "The pack of the day";
         foreach (var artifact in Assets.All<ArtifactData>())
             names[IAPController.ProductIdPrefix + artifact.SaveId] = artifact.artifactInfo!.name;
         return names;

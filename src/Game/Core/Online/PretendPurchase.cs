@@ -31,7 +31,7 @@ public class PretendPurchase : Component
     {
         Answer(false);
         _answer = answer;
-        title.Text = $"Buy {names.GetValueOrDefault(product, "this")}?";
+        title.Text = names.GetValueOrDefault(product, "This") + "?";
         panel.Open();
     }
 
