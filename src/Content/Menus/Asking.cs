@@ -7,7 +7,7 @@ internal static class Asking
     {
         var net = new InternetManager { testUrl = OnlineSettings.Read().testUrl };
         var sheet = Kit.LitSheet("offline", 720, 470, Accent.Ember).At(Spot.Middle).Holding(
-            Kit.NameText("Nobody Answers", Palette.Ink).At(Spot.TopLeft, 48, 52),
+            Kit.NameText("Nobody answers", Palette.Ink).At(Spot.TopLeft, 48, 52),
             Kit.Picture("glyphs/ink/clock", 58).With(new AutoRotator { RotationSpeed = -200 }).At(Spot.TopRight, 64, 56).Into(out net.loadingIcon).Hidden(),
             Kit.Words("", Palette.Dusk).Sized(620, 84).Aligned(TextAlign.Left, VerticalAlign.Top).Into(out net.popupText).At(Spot.TopLeft, 50, 130),
             Kit.Words("All you've found is safe on this device.", Palette.Dusk).At(Spot.TopLeft, 50, 230),
@@ -30,7 +30,7 @@ internal static class Asking
             policyPage = online.privacyPage,
         };
         var sheet = Kit.LitSheet("consent", 760, 470, Accent.Ember).At(Spot.Middle).Holding(
-            Kit.NameText("Films to Your Taste?", Palette.Ink).At(Spot.TopLeft, 48, 52),
+            Kit.NameText("Plays to your taste?", Palette.Ink).At(Spot.TopLeft, 48, 52),
             Kit.Words("May the people who show them know what you like?", Palette.Dusk).Sized(660, 84).Aligned(TextAlign.Left, VerticalAlign.Top).At(Spot.TopLeft, 50, 130),
             Kit.Number("What they learn", Palette.Hex(0xB4502F)).At(Spot.TopLeft, 50, 226).With(new Button { TouchMargin = 12 })
                 .OnClick(consent, nameof(GDPRController.OnUserClickPrivacyPolicy)).Shown(consent.policyPage.Length > 0),

@@ -163,7 +163,7 @@ internal static class Gear
             Kit.Rose(ITEM_RARITY.Rare, "icons/gold", 200).Into(out gear.resultRose).Icon(out gear.resultIcon).Into(out gear.resultFrame)
                 .At(Spot.Top, 0, 226).With(new Button()).OnClick(gear, nameof(InventoryUI.UpgradeSlotItemPreview)).Hidden());
         return Kit.Panel("forge", 640, 800).At(Spot.TopLeft, 48, 128).Into(out gear.forgePage).Hidden().Holding(
-            Kit.Heading("Three Make One").At(Spot.TopLeft, 44, 44),
+            Kit.Heading("Three make one").At(Spot.TopLeft, 44, 44),
             hearth,
             Kit.Heading("").FontSize(40).Into(out gear.forgeName).At(Spot.Top, 0, 598),
             Kit.Words("", Palette.Mist, 24).Into(out gear.forgeText).At(Spot.Top, 0, 652),

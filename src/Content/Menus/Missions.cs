@@ -18,7 +18,7 @@ internal static class Missions
             Kit.Timer(out panel.timeLeft, size: 26).At(Spot.TopRight, 180, 154),
             Points(panel),
             Kit.Panel("so far", 1824, 200).At(Spot.TopLeft, 48, 240).Into(out panel.soFar).Holding(
-                Kit.NameText("The road so far").At(Spot.Left, 44, 24),
+                Kit.NameText("For ever").At(Spot.Left, 44, 24),
                 Kit.Words("All that you've done, and it never starts over.", Palette.Mist, 26).At(Spot.Left, 46, -34)),
             List(out panel.missionScroll, columns: 2, height: 490).At(Spot.TopLeft, 48 - Reach, 456),
             Kit.Valance("Missions"),

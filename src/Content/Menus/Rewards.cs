@@ -38,7 +38,7 @@ internal static class Rewards
         var popup = new ReceivePopup { template = Cell() };
         var board = Kit.Box("rewards", 1920, 1080).At(Spot.Middle).Holding(
             Kit.Box("rays", 1500, 1500).At(Spot.Middle).With(new Image { Sprite = Kit.Sprite("screens/rays"), Colour = new Color(Color.White, 0.55f) }, new Turning()),
-            Kit.Title("All Yours").At(Spot.Top, 0, 80),
+            Kit.Title("All yours").At(Spot.Top, 0, 80),
             Kit.Box("cells", 0, 0).At(Spot.Middle, 0, 40).Into(out popup.cells),
             Kit.Number("", Palette.Mist).Into(out popup.more).At(Spot.Bottom, 0, 240),
             Kit.Button("TakeRewards", "Take it", Accent.Gold, 400, 116, textSize: 52).At(Spot.Bottom, 0, 110));

@@ -48,7 +48,7 @@ internal static class Settings
         codes.offline.inputRedeemCode = codes.codeInput;
         return Kit.LitSheet("secret word", 520, 620, Accent.Gold).At(Spot.TopRight).Into(out codes.redeemPanel).Holding(
             Kit.Picture("screens/packs/first", 184).At(Spot.Top, 0, 28),
-            Kit.NameText("A Secret Word?", Palette.Ink).FontSize(46).At(Spot.Top, 0, 214),
+            Kit.NameText("A secret word?", Palette.Ink).FontSize(46).At(Spot.Top, 0, 214),
             Kit.Words("Say it, and the box opens.", Palette.Dusk, 26).At(Spot.Top, 0, 274),
             Field(codes.codeInput).At(Spot.Top, 0, 320),
             Kit.Button("SayIt", "Say it", Accent.Gold, 440, 92, textSize: 44).At(Spot.Top, 0, 406).Into(out codes.redeemButton)

@@ -15,7 +15,7 @@ internal static class ShopOffers
         var window = Kit.Box("window", Width, Height, slide).At(Spot.Top, 0, 130);
         window.Rect().Clips = true;
         var sheet = Kit.LitSheet("offers", 1420, 740, Accent.Gold).At(Spot.Middle).Holding(
-            Kit.NameText("All Offers", Palette.Ink).At(Spot.Top, 0, 48),
+            Kit.NameText("All offers", Palette.Ink).At(Spot.Top, 0, 48),
             window,
             Kit.SignButton("PreviousOffer", "left").At(Spot.Left, 20).OnClick(offers, nameof(PackOfferManager.PreviousPackOffer)),
             Kit.SignButton("NextOffer", "right").At(Spot.Right, 20).OnClick(offers, nameof(PackOfferManager.NextPackOffer)));

@@ -13,7 +13,7 @@ internal static class CardTable
     public static CardSelectScreen Build(ScreenLayer layer, Entity reroll, PickedSkillsColumn column)
     {
         var title = Kit.Box("title", 900, 160).At(Spot.TopLeft, Margin, 56).With(new Group()).Holding(
-            Kit.Title("Choose a Charm").At(Spot.TopLeft),
+            Kit.Title("Choose a charm").At(Spot.TopLeft),
             Kit.Words("Pick one. It stays with you until the end of the stage.", Palette.Mist).At(Spot.TopLeft, 4, 98));
         // The cards lie on top, so that a picked one grows over all else.
         var content = Kit.Box("content").Filling().With(new Group()).Hidden().Holding(
