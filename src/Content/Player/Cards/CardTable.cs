@@ -56,7 +56,7 @@ internal static class CardTable
 
     /// <summary>A new hand; the sign says what it costs.</summary>
     public static Entity Reroll(string sign = "reroll") =>
-        Kit.Button("Reroll", "Reroll", Accent.Quiet, 400, price: Kit.Row(0, Kit.Picture("glyphs/" + sign, 52)));
+        Kit.Button("Reroll", "Other charms", Accent.Quiet, 400, price: Kit.Row(0, Kit.Picture("glyphs/" + sign, 52)));
 
     /// <summary>The slots for several picks in a row.</summary>
     public static PickedSkillsColumn Column()
