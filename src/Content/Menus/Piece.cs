@@ -44,7 +44,7 @@ internal static class Piece
         var refund = piece.refund = new RefundPanel();
         var sheet = Kit.LitSheet("refund", 760, 600, Accent.Ember).At(Spot.Middle).Holding(
             Kit.NameText("Start over?", Palette.Ink).At(Spot.Top, 0, 48),
-            Kit.Words("The place goes back to its first level. The smith keeps a fifth of the gold.", Palette.Dusk, 24).Wide(560).At(Spot.Top, 0, 120),
+            Kit.Words("The level goes back to one. The smith keeps a fifth of the gold.", Palette.Dusk, 24).Wide(560).At(Spot.Top, 0, 120),
             Kit.Row(28,
                 Worn(out refund.mainItemRefundRarity, out refund.mainItemRefundIcon, out refund.mainItemRefundLevelText),
                 Kit.Picture("screens/arrow", 36).Tinted(Palette.Dusk),

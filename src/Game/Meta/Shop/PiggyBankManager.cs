@@ -28,7 +28,7 @@ public class PiggyBankManager : Component
     {
         piggyBankProgressBar.Fill = (float)piggyBankProgress / maxPiggyBankProgress;
         progressText.Text = $"{piggyBankProgress}/{maxPiggyBankProgress}";
-        stateText.Text = IsFull ? "It's full. Open it." : "It fills while you play.";
+        stateText.Text = IsFull ? "It's full, and it's all yours." : "It fills while you play.";
         buyPiggyButton.Need<Button>().Usable = IsFull;
     }
 
