@@ -99,9 +99,13 @@ public static class TiledProject
                 if (KindOf(type) is not { } kind)
                     continue;
                 var value = member is FieldInfo field ? field.GetValue(component) : ((PropertyInfo)member).GetValue(component);
-                // What the prefab has wired by itself is no business of a map's.
+                // What the prefab has wired by itself is no business of a map's, but for another prefab in a field that is marked for it.
                 if (kind == "object" && value is not (null or ICollection { Count: 0 }))
-                    continue;
+                {
+                    if (!member.IsDefined(typeof(OnMapAttribute)) || value is not Entity template || Prefabs.NameOf(template) is not { } prefab)
+                        continue;
+                    (type, value) = (typeof(string), prefab);
+                }
                 var name = taken.Add(member.Name) ? member.Name : $"{component.GetType().Name}.{member.Name}";
                 yield return (name, type, value);
             }

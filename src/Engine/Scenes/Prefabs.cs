@@ -40,6 +40,9 @@ public static class Prefabs
         return template;
     }
 
+    /// <summary>What a template is called; null for anything else.</summary>
+    internal static string? NameOf(Entity template) => Templates.FirstOrDefault(known => known.Value == template).Key;
+
     /// <summary>A new one outside the scene, so that its fields can be set before it is added; null for an unknown name.</summary>
     public static Entity? Build(string name) => Builders.TryGetValue(name, out var build) ? build() : null;
 

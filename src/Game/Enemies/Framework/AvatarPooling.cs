@@ -14,25 +14,27 @@ public class AvatarPooling : Component
     /// <summary>Floors differ by less than this.</summary>
     private const float SameFloor = 0.3f;
 
-    public Entity prfabPool, prefabXuatHien;
+    /// <summary>Who comes.</summary>
+    [OnMap] public Entity prfabPool;
+    public Entity prefabXuatHien;
     /// <summary>Squared at the start, like <see cref="maxRange"/>.</summary>
-    public float spawnDistance = 18;
+    [OnMap] public float spawnDistance = 18;
     /// <summary>Beyond it the enemy is simply there.</summary>
-    public float maxRange = 25;
+    [OnMap] public float maxRange = 25;
     internal bool isSpawned;
     /// <summary>The distance is measured from another place.</summary>
-    public bool DungTrigger;
-    public Transform? trigger;
+    [OnMap] public bool DungTrigger;
+    [OnMap] public Transform? trigger;
 
-    public bool isGoiDauLau, boHeadShot;
+    [OnMap] public bool isGoiDauLau, boHeadShot;
     internal bool isAreaMonster;
-    public float tamNhinRange, coolDownGoiDauLau, hpThayDoi, scaleRate;
-    public int expMultiply;
+    [OnMap] public float tamNhinRange, coolDownGoiDauLau, hpThayDoi, scaleRate;
+    [OnMap] public int expMultiply;
     /// <summary>It stays on its ground, and strikes at whoever it sees beyond that: across a gap, from a balcony.</summary>
-    public bool holdsPlace;
+    [OnMap] public bool holdsPlace;
 
-    public CrownMode crownMode;
-    public ObserverType observerType;
+    [OnMap] public CrownMode crownMode;
+    [OnMap] public ObserverType observerType;
     internal bool isCrownSelected;
 
     protected override void Started()
