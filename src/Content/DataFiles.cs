@@ -3,17 +3,33 @@ namespace Duskfable.Content;
 /// <summary>What designers write down: the files of the folder "data".</summary>
 public static class DataFiles
 {
-    /// <summary>The records of data/NAME.json.</summary>
+    /// <summary>The records of data/NAME.json. A field that they don't have is told, and left out.</summary>
     public static T Read<T>(string name)
     {
-        var path = Path.Combine(App.ContentFolder, "data", name + ".json");
+        var text = File.ReadAllText(Path.Combine(App.ContentFolder, "data", name + ".json"));
         try
         {
-            return Json.Read<T>(File.ReadAllText(path)) ?? throw new FormatException("It is empty.");
+            return Json.ReadExactly<T>(text) ?? throw new FormatException("It is empty.");
         }
         catch (FormatException error)
         {
-            throw new FormatException($"data/{name}.json: {error.Message}", error);
+            var mistake = $"data/{name}.json: {error.Message}";
+            if (WithoutUnknownFields<T>(text) is not { } records)
+                throw new FormatException(mistake, error);
+            Log.Error(mistake);
+            return records;
+        }
+    }
+
+    private static T? WithoutUnknownFields<T>(string text)
+    {
+        try
+        {
+            return Json.Read<T>(text);
+        }
+        catch (FormatException)
+        {
+            return default;
         }
     }
 

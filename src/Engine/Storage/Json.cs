@@ -6,37 +6,52 @@ using System.Text.Json.Serialization.Metadata;
 namespace Duskfable.Engine.Storage;
 
 /// <summary>
-/// Plain records as text: public fields in their order, enums as numbers, missing keys keep defaults, unknown ones are ignored.
+/// Plain records as text: public fields in their order, enums as numbers, missing keys keep defaults, unknown ones are ignored but by
+/// <see cref="ReadExactly"/>.
 /// Each folder of records has a source-generated context that registers itself here.
 /// </summary>
 public static class Json
 {
     private static readonly List<JsonSerializerContext> Contexts = [StorageJson.Default];
-    private static JsonSerializerOptions? _compact, _indented;
+    private static JsonSerializerOptions? _compact, _indented, _exact;
 
     public static void Use(JsonSerializerContext context)
     {
         if (Contexts.Exists(known => known.GetType() == context.GetType()))
             return;
         Contexts.Add(context);
-        _compact = _indented = null;
+        _compact = _indented = _exact = null;
     }
 
     public static string Write<T>(T value, bool indented = false) =>
         JsonSerializer.Serialize(value, TypeInfo<T>(indented ? _indented ??= Options(indented: true) : _compact ??= Options(indented: false)));
 
     /// <summary>The record, or null for a blank text. A broken text throws a <see cref="FormatException"/> that names the place.</summary>
-    public static T? Read<T>(string? text)
+    public static T? Read<T>(string? text) => Read<T>(text, _compact ??= Options(indented: false));
+
+    /// <summary>The same for what people write by hand: a field that the record doesn't have is a mistake, too.</summary>
+    public static T? ReadExactly<T>(string? text)
+    {
+        if (_exact is null)
+        {
+            _exact = Options(indented: false);
+            _exact.UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow;
+        }
+        return Read<T>(text, _exact);
+    }
+
+    private static T? Read<T>(string? text, JsonSerializerOptions options)
     {
         if (string.IsNullOrWhiteSpace(text))
             return default;
         try
         {
-            return JsonSerializer.Deserialize(text, TypeInfo<T>(_compact ??= Options(indented: false)));
+            return JsonSerializer.Deserialize(text, TypeInfo<T>(options));
         }
         catch (JsonException e)
         {
-            throw new FormatException($"Broken JSON at {e.Path ?? "$"}, line {e.LineNumber + 1}, byte {e.BytePositionInLine + 1}: {e.Message}", e);
+            var mistake = e.InnerException is JsonException ? "Broken JSON" : "A mistake";
+            throw new FormatException($"{mistake} at {e.Path ?? "$"}, line {e.LineNumber + 1}, byte {e.BytePositionInLine + 1}: {e.Message}", e);
         }
     }
 

@@ -49,6 +49,15 @@ public sealed class JsonTests
     public void No_text_is_no_record(string? text) => Assert.Null(Json.Read<Sword>(text));
 
     [Fact]
+    public void What_people_write_may_hold_no_misspelt_field()
+    {
+        var mistake = Assert.Throws<FormatException>(() => Json.ReadExactly<Sword>("{\n\"wieght\": 3}"));
+        Assert.Contains("wieght", mistake.Message);
+        Assert.Contains("line 2", mistake.Message);
+        Assert.Equal(3, Json.ReadExactly<Sword>("""{"weight":3}""")!.weight);
+    }
+
+    [Fact]
     public void A_broken_text_names_the_place() =>
         Assert.Contains("$.metal, line 2", Assert.Throws<FormatException>(() => Json.Read<Sword>("{\n\"metal\": \"soft\"}")).Message);
 }

@@ -1,6 +1,9 @@
+using System.Text.Json.Serialization;
+
 namespace Duskfable.Game;
 
-/// <summary>All short plays. Any of them may come, but none twice in a row.</summary>
+/// <summary>All short plays. Any of them may come, but none twice in a row. Their file begins with a note for whoever writes more.</summary>
+[JsonUnmappedMemberHandling(JsonUnmappedMemberHandling.Skip)]
 public sealed class SketchBook
 {
     private static int _last = -1;

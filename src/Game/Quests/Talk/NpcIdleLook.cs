@@ -1,9 +1,13 @@
+using System.Text.Json.Serialization;
+
 namespace Duskfable.Game;
 
 /// <summary>
-/// Where a figure's body is, and how it moves. Places are shares of the picture from its lower left corner: x, y.
+/// Where a figure's body is, and how it moves. Places are shares of the picture from its lower left corner: x, y. Those that only the
+/// drawing scripts need are skipped.
 /// </summary>
 [Shared]
+[JsonUnmappedMemberHandling(JsonUnmappedMemberHandling.Skip)]
 public class NpcIdleLook
 {
     /// <summary>The places of a new drawing are found in the picture, and those below don't count.</summary>
