@@ -9,10 +9,15 @@ namespace Duskfable.Desktop;
 internal sealed class InputScript
 {
     private const int TapFrames = 3;
+    private const int LongestWay = 500;
 
-    private List<(InputMoment When, Action<Host> Do)> _events = [];
+    private List<(InputMoment When, Action<Host> Do, string Line)> _events = [];
     private int _next;
     private (int Frame, float Place) _last;
+
+    /// <summary>The line that has waited for the hero for longer than any way takes; null when none has.</summary>
+    public string? WaitsInVain(int frame) =>
+        _next < _events.Count && _events[_next].When.By == InputMoment.Clock.HeroAt && frame > _last.Frame + LongestWay ? _events[_next].Line : null;
 
     /// <summary>Reads a file with one event a line. Events by frame may stand in any order, as long as nothing waits for another.</summary>
     public static InputScript Read(string file)
@@ -78,34 +83,35 @@ internal sealed class InputScript
         {
             case "press":
                 var pressed = KeyNamed(what);
-                _events.Add((when, host => host.Press(pressed)));
+                Plan(host => host.Press(pressed));
                 break;
             case "release":
                 var released = KeyNamed(what);
-                _events.Add((when, host => host.Release(released)));
+                Plan(host => host.Release(released));
                 break;
             case "tap" when Enum.TryParse(what, ignoreCase: true, out Keys key) && !char.IsAsciiDigit(what[0]):
-                _events.Add((when, host => host.Press(key)));
+                Plan(host => host.Press(key));
                 AddAfter(TapFrames, host => host.Release(key));
                 break;
             case "tap":
                 var place = Place(what);
-                _events.Add((when, host => host.PointerDown(0, place)));
+                Plan(host => host.PointerDown(0, place));
                 AddAfter(1, host => host.PointerUp(0, place));
                 break;
             case "put":
                 var spot = Place(what);
-                _events.Add((when, _ => Put(spot)));
+                Plan(_ => Put(spot));
                 break;
             case "click":
-                _events.Add((when, host => host.Click(what)));
+                Plan(host => host.Click(what));
                 break;
             default:
                 throw new WrongUse($"unknown event \"{words[1]}\": it is press, release, tap, click or put");
         }
 
+        void Plan(Action<Host> act) => _events.Add((when, act, line));
         void AddAfter(int frames, Action<Host> end) => _events.Add((
-            when.By == InputMoment.Clock.Frame ? when with { Value = when.Value + frames } : new InputMoment(InputMoment.Clock.FramesLater, frames), end));
+            when.By == InputMoment.Clock.Frame ? when with { Value = when.Value + frames } : new InputMoment(InputMoment.Clock.FramesLater, frames), end, line));
     }
 
     /// <summary>Stands the hero somewhere else, to try a place of a stage without the way there.</summary>

@@ -13,6 +13,8 @@ internal sealed partial class Pilot
         var stage = MainEventsLog.Instance;
         if (stage.Alive() is null)
             return "";
+        if (Scene.All<CongChao>(withInactive: true).Length == 0)
+            return ", and no map of this stage has a gate";
         if (IsLockedOut(stage))
             return ", before a locked door and without a key";
         if (Array.Find(Seen.All<EnemyBase>(), enemy => enemy.isAreaMonster && !enemy.isAlreadyDie) is { } foe)

@@ -134,6 +134,8 @@ internal sealed class Run(Options options) : IDisposable
     {
         if (Pilot is not null && !Pilot.Done)
             Log.Error($"The pilot has not reached the gate in {_frame} frames. {Pilot.Whereabouts}");
+        if (_input?.WaitsInVain(_frame) is { } line)
+            Log.Warn($"{options.Input} still waits at \"{line}\": the hero is at {InputMoment.Place:0.#}, and lines for a place wait until he passes it.");
         if (_stats is not null)
             Console.WriteLine(_stats.ToJson(Host.EntityCount, Host.BodyCount));
         if (_stats is not null && Pilot is not null)

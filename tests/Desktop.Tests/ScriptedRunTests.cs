@@ -27,6 +27,18 @@ public sealed class ScriptedRunTests : ContentTests
     }
 
     [Fact]
+    public void A_line_that_waits_in_vain_is_named()
+    {
+        File.WriteAllText(_file, "10 press Right\nx9999 tap A");
+        var script = InputScript.Read(_file);
+        using var run = new Run(Options.Read(["--scene", "gauntlet", "--headless", "--frames", "10"]));
+        run.Start();
+        script.Play(run.Host, 10);
+        Assert.Null(script.WaitsInVain(100));
+        Assert.Equal("x9999 tap A", script.WaitsInVain(1000));
+    }
+
+    [Fact]
     public void Keys_arrive_in_their_frames_and_the_same_words_give_the_same_run()
     {
         File.WriteAllText(_file, "240 release Right\n210 press Right # runs\n230 press A\n232 release A");
