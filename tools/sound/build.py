@@ -66,6 +66,8 @@ def jobs():
             yield name, made + str(levels[layer]), music, (path, layer, name, layer, levels[layer])
     for _, line in score.lines(HERE / "effects.txt"):
         name, info, _ = synth.parse(line)
+        if info["family"] not in levels:
+            raise SystemExit(f'effects.txt, {name}: there is no family "{info["family"]}"; families.txt has {", ".join(levels)}')
         level = levels[info["family"]]
         yield name, mark(line, HERE / "synth.py") + str(level), effect, (line, name, info, level)
 
