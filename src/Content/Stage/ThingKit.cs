@@ -6,6 +6,9 @@ internal static class ThingKit
     public static Entity Picture(string name, float x = 0, float y = 0, int order = WorldOrder.Behind, string folder = "doors") =>
         Place(name, x, y).With(new SpriteRenderer { Sprite = Sprite(name, folder), Order = order });
 
+    /// <summary>A piece of a door as the stage has it.</summary>
+    public static Entity DoorPicture(string name, int order = WorldOrder.Behind) => Picture(name, 0, 0, order, Skin.DoorOf(name));
+
     public static Sprite Sprite(string name, string folder = "doors") => Assets.Get<Sprite>($"{folder}/{name}")!;
 
     /// <summary>An empty place: a marker, or something to turn and move.</summary>

@@ -87,7 +87,7 @@ internal static class Gates
             return trigger;
         }
         return new Entity("gate").With(anim, new DoorAutoAnimation()).Holding(
-            ThingKit.Picture("doorway"), ThingKit.Picture("bars", order: WorldOrder.Behind + 1), barrier,
+            ThingKit.DoorPicture("doorway"), ThingKit.DoorPicture("bars", WorldOrder.Behind + 1), barrier,
             Trigger("before", -2.1f, new DoorAuto { Key = DoorAuto.KieuTrigger.MoCua }, before, behind),
             Trigger("behind", 2.4f, new ArenaBars { Key = DoorAuto.KieuTrigger.DongCua, DelayAction = 0.1f }, behind, before));
     }

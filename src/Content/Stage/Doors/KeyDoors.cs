@@ -41,7 +41,7 @@ internal static class KeyDoors
     }
 
     /// <summary>A slab of stone in the way.</summary>
-    public static Entity Slab() => ThingKit.Picture("slab", order: WorldOrder.Behind + 1).Blocking(1.3f, 3);
+    public static Entity Slab() => ThingKit.DoorPicture("slab", WorldOrder.Behind + 1).Blocking(1.3f, 3);
 
     private static Entity Padlocked(Door.LockEnum kind, string colour = "")
     {
@@ -57,7 +57,7 @@ internal static class KeyDoors
         var zone = ThingKit.Zone("door", 4.4f, 2.6f, anim, new Noises(), door);
         if (kind != Door.LockEnum.KoKhoa)
             zone.With(new PatientZone());
-        return zone.Holding(ThingKit.Picture("doorway"), ThingKit.Picture("leaf", -0.83f, 0, WorldOrder.Behind + 1).Holding(lockPlace), barrier);
+        return zone.Holding(ThingKit.DoorPicture("doorway"), ThingKit.Picture("leaf", -0.83f, 0, WorldOrder.Behind + 1).Holding(lockPlace), barrier);
     }
 
     /// <summary>The lock springs off and falls to the ground.</summary>
@@ -73,7 +73,7 @@ internal static class KeyDoors
         door.Anim = new Animator(Slide);
         door.loaiKhoa = CuaKey.LockEnum.CoKhoa;
         return ThingKit.Zone("slab door", 4.2f, 2.6f, door.Anim, new CuaKeyRung(), door, new PatientZone())
-            .Holding(ThingKit.Picture("doorway"), Slab().Holding(ThingKit.Picture("keyhole", 0, 0.92f, WorldOrder.Behind + 2)));
+            .Holding(ThingKit.DoorPicture("doorway"), Slab().Holding(ThingKit.Picture("keyhole", 0, 0.92f, WorldOrder.Behind + 2)));
     }
 
     private static Clip Moving(string name, float way) =>

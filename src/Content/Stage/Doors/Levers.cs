@@ -31,7 +31,7 @@ internal static class Levers
         var barrier = ThingKit.Barrier(0.9f, 3.1f);
         var dust = PropKit.Burst("dust", 1.4f, 0.1f, (ParticleLooks.Dust with { Area = new Vector2(2.8f, 0.1f) }, 12), (ParticleLooks.WoodChips, 10));
         return ThingKit.Zone("kick door", 2.6f, 2.2f, anim, new CuaDap { Anim = anim, coll = barrier.Need<Collider>() })
-            .Holding(ThingKit.Picture("doorway"), ThingKit.Picture("kick-door", order: WorldOrder.Behind + 1).Named("door"), barrier, dust);
+            .Holding(ThingKit.DoorPicture("doorway"), ThingKit.Picture("kick-door", order: WorldOrder.Behind + 1).Named("door"), barrier, dust);
     }
 
     private static Entity Lever(Lever lever)
@@ -45,7 +45,7 @@ internal static class Levers
     private static Entity Bars()
     {
         var end = ThingKit.Place("end", 0, KeyDoors.Lift);
-        return ThingKit.Picture("bars", order: WorldOrder.Behind + 1).Blocking(1.2f, 3.1f).Holding(end)
+        return ThingKit.DoorPicture("bars", WorldOrder.Behind + 1).Blocking(1.2f, 3.1f).Holding(end)
             .With(new CuaDapDiChuyen { MovePosition = end.Transform, speed = 3, delay = 0.2f }, new SlideNoise());
     }
 

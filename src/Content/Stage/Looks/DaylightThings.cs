@@ -132,10 +132,10 @@ internal static class DaylightThings
     }
 
     /// <summary>Of several, each can be called with a "delay" of its own.</summary>
-    private static Entity CalledDoor() => ThingKit.Picture("doorway")
+    private static Entity CalledDoor() => ThingKit.DoorPicture("doorway")
         .With(new Animator { Clips = [Calls], DefaultClip = Calls.Name }, new DelayAnimationPlay { delay = 0 }, new Noises())
         .Holding(
-            ThingKit.Picture("bars", order: WorldOrder.Behind + 1), ThingKit.Barrier(1.2f, 3.1f),
+            ThingKit.DoorPicture("bars", WorldOrder.Behind + 1), ThingKit.Barrier(1.2f, 3.1f),
             ThingKit.Picture("pickup-glow", 0, 3.6f, WorldOrder.Behind, "stage").Named("glow").Hidden());
 
     /// <summary>On a washing line: it stops arrows and hides whoever hangs beside it, and nobody bumps into it.</summary>
