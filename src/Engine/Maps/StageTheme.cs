@@ -41,6 +41,10 @@ public sealed record StageTheme
     internal Sprite[] Buried =>
         [.. Enumerable.Range(1, 9).Select(number => Pictures.Find($"{Place ?? Art}/buried-{number}")).OfType<Sprite>()];
 
+    /// <summary>What holds earth that hangs in the air, and what that is tied to; all chapters have the same.</summary>
+    internal Sprite? Rope => Pictures.Find("stage/rope");
+    internal Sprite? Ring => Pictures.Find("stage/rope-ring");
+
     /// <summary>Has the sheets painted now, for a stage that comes soon.</summary>
     public void PaintAhead()
     {

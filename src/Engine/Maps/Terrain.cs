@@ -12,7 +12,7 @@ public sealed class Terrain : Renderer
     private const float WidestPit = 6.5f;
 
     private readonly List<List<GroundEdge>> _pieces = [];
-    private readonly List<(Sprite Piece, Matrix3x2 Pose)> _details = [], _finds = [];
+    private readonly List<(Sprite Piece, Matrix3x2 Pose)> _details = [], _finds = [], _ropes = [];
     private List<Bounds> _solid = [];
     private TerrainMesh _shade = new(), _body = new(), _top = new(), _under = new();
     private Sprite? _bodyPiece, _topPiece, _underPiece;
@@ -88,6 +88,7 @@ public sealed class Terrain : Renderer
         if (_pages != (_bodyPiece?.Page, _topPiece?.Page))
             Build();
         var place = Place;
+        Draw(list, _ropes, place);
         _shade.Draw(list, list.White, place);
         _under.Draw(list, _underPiece?.Page, place);
         _body.Draw(list, _pages.Body, place);
@@ -115,6 +116,7 @@ public sealed class Terrain : Renderer
         (_shade, _body, _top, _under) = (new(), new(), new(), new());
         _details.Clear();
         _finds.Clear();
+        _ropes.Clear();
 
         var body = new GroundBody(_bodyPiece, Theme!.Depth);
         var top = new GroundTop(_topPiece);
@@ -139,6 +141,16 @@ public sealed class Terrain : Renderer
         }
         foreach (var (find, middle) in GroundFinds.Lay(Theme.Buried, _solid, Area))
             _finds.Add((find, Matrix3x2.CreateTranslation(middle.X, middle.Y)));
+        if (Theme.Rope is not { } rope)
+            return;
+        var walls = Array.ConvertAll(Scene.All<IGroundWall>(), wall => new Bounds(wall.Covered.Min - Place, wall.Covered.Max - Place));
+        foreach (var tied in GroundRopes.Tie(outlines, Area, walls))
+        {
+            for (var y = tied.Y; y < Area.Max.Y; y += rope.Size.Y)
+                _ropes.Add((rope, Matrix3x2.CreateTranslation(tied.X, y)));
+            if (Theme.Ring is { } ring)
+                _ropes.Add((ring, Matrix3x2.CreateTranslation(tied.X, tied.Y)));
+        }
     }
 
     /// <summary>What hangs from a ceiling goes on in it: nobody stands on its upper edge.</summary>

@@ -35,6 +35,11 @@ def ground_under(a, T, w=960):
 def grass(a, s, seed, k):
     return G('grass', P(tuft(4, 1, s * 1.1, seed + 1, max(3, k - 2)), T['moss2']), P(tuft(-3, 1, s, seed, k), T['moss']))
 
+def rope_ring(a):
+    """What a rope is tied to that holds a piece of earth: an iron clamp over its edge, and the knot."""
+    clamp = cut([(-19, -4, 1), (-14, -11, 1), (14, -11, 1), (19, -4, 1), (16, 10, 1), (10, 3, 1), (-10, 3, 1), (-16, 10, 1)]); knot = cut([(-7, -10, 1), (-10, -20), (-5, -29), (5, -29), (10, -20), (7, -10, 1)])
+    return G('rope-ring', lit(clamp, T['wood'], T['rim'], -1.6, 1.2), lit(knot, T['rope'], T['paper'], -1, .8), P(box(-9, -21, 9, -18), T['rope2']))
+
 def main():
     L = 'tiles at 1920, bottom edge at the bottom of the view'
     from kits import later
@@ -62,6 +67,7 @@ def main():
     put('spikes', 64, 76, 0, 72, lambda a: spikes(a, T, 0), 'one unit; anchor = left foot'); put('spikes-2', 64, 76, 0, 72, lambda a: spikes(a, T, 1), 'variant')
     put('jar', 84, 90, 44, 78, lambda a: jar(a, T), B)
     put('hook', 72, 108, 36, 30, lambda a: hook(a, T, 30), 'anchor = end of the rope'); put('rope', 12, 60, 6, 60, lambda a: P(rope_d(60), T['rope']) + P('M-2.2 -60h1.6V0h-1.6z', T['rope2'], opacity=.7), 'tiles upwards at 60')
+    put('rope-ring', 44, 48, 22, 34, rope_ring, 'ties a rope to the earth that it holds; anchor = upper edge of that')
     for k, f, w, h in (('coin', coin, 36, 36), ('gem', gem, 48, 50), ('scroll', scroll, 68, 52), ('key', key, 62, 56)): put(k, w, h, w / 2, h / 2, lambda a, f=f: f(a, T), 'floats; anchor = middle')
     put('pickup-glow', 68, 68, 34, 34, lambda a: pickup_glow(a, T), 'behind every pickup')
     put('checkpoint', 130, 200, 60, 186, lambda a: checkpoint(a, T, False), B); put('checkpoint-lit', 260, 260, 130, 238, lambda a: checkpoint(a, T, True), B)

@@ -1,9 +1,11 @@
 namespace Duskfable.Content;
 
 /// <summary>The rock behind a cave: it fills its size, so that no sky is seen through the hill.</summary>
-public sealed class CaveWall : Component
+public sealed class CaveWall : Component, IGroundWall
 {
     public Vector2 Size { get; set; } = new(10, 5);
+
+    Bounds IGroundWall.Covered => new(Transform.Position.Flat() - Size / 2, Transform.Position.Flat() + Size / 2);
 
     /// <summary>Darker where no lamp reaches.</summary>
     public Color tint = Color.White;

@@ -1,7 +1,7 @@
 namespace Duskfable.Content;
 
 /// <summary>The wall behind a room, under the ice or in a house: it fills its size, and its ceiling runs along the upper edge.</summary>
-public sealed class RoomWall : Component
+public sealed class RoomWall : Component, IGroundWall
 {
     /// <summary>Behind all that stands in the room.</summary>
     private const int Order = -42;
@@ -9,6 +9,8 @@ public sealed class RoomWall : Component
     /// <summary>Which of the walls: "ice" or "house".</summary>
     public string wall = "ice";
     public Vector2 Size { get; set; } = new(12, 6);
+
+    Bounds IGroundWall.Covered => new(Transform.Position.Flat() - Size / 2, Transform.Position.Flat() + Size / 2);
 
     /// <summary>Darker where no lamp reaches.</summary>
     public Color tint = Color.White;
