@@ -189,7 +189,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
             { Levels = [4, 4, 4], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(54, Themes.InkLake, new Vector2(4, 9.2f), "b54-1-pool", "b54-2-nest", "b54-3-shade", "b54-4-blot")
             { Levels = [3, 3, 4], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
-        new(55, Themes.Kiln, new Vector2(4, 9.2f), "b55-1-door", "b55-2-court")
+        new(55, Themes.Verdict, new Vector2(4, 9.2f), "b55-1-door", "b55-2-court")
             { Levels = [2, 2, 2], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(56, Themes.UnderTheStage, new Vector2(4, 9.2f), "b56-1-box", "b56-2-dark", "b56-3-search", "b56-4-stairs")
             { Levels = [3, 4, 5], HasLantern = true, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },

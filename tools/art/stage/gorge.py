@@ -318,6 +318,43 @@ def court():
     slip = lambda x, y, s: put_d([(-26, 0, 1), (26, 0, 1), (23, 60), (28, 118, 1), (4, 110, 1), (-20, 122, 1), (-29, 60)], x, y, s)
     k.sheet('layer-5-near', lambda a: fringe(a, T, box(-80, -20, W + 80, 18) + on_strings([(60, 90, 1.3), (150, 30, 1.1), (250, 60, .9), (1660, 40, .9), (1760, 70, 1.2), (1860, 30, 1.3)], slip)), 1.25); k.save()
 
+# ---- 55: the verdict hangs up to dry, sheet after sheet ------------------------------------------------------------------------------
+VERDICT = hour('ember-verdict', '#4A1F44', '#C98A88', '#2C1233', '#FBE3C4', haze='#CF979A', haze2='#93526C', mid=['#4E2248', '#94566C'], grove=['#3E1A3E', '#7E4460'], grove2=['#2C1233', '#6A3852'])
+
+def sheet_(x, y, w, h, seed):
+    """A sheet on a line: the paper, its rows of writing, the seal at its end."""
+    r = random.Random(seed); q = r.uniform(-7, 7); paper = cut([(x - w / 2, y, 1), (x + w / 2, y + 2, 1), (x + w / 2 - 4 + q, y + h * .5), (x + w / 2 + q, y + h, 1), (x + q, y + h - 9), (x - w / 2 + q, y + h + 3, 1), (x - w / 2 + 4, y + h * .5)]); rows = ''; u = x + w / 2 - 19
+    while u > x - w / 2 + 12:
+        v = y + 26
+        while v < y + h - 70: L = r.uniform(16, 58); rows += box(u - 3.4, v, u + 3.4, min(v + L, y + h - 62)); v += L + 9
+        u -= 17
+    return paper, rows, box(x - w / 2 + 14 + q * .6, y + h - 48, x - w / 2 + 42 + q * .6, y + h - 20), box(x - w * .34 - 5, y - 13, x - w * .34 + 5, y + 13) + box(x + w * .34 - 5, y - 11, x + w * .34 + 5, y + 15)
+
+def lines_(a, T, id, spec, paper, ink_):
+    """spec = [(x0, x1, y, sag, [(place from 0 to 1, width, length)])]: lines from wall to wall, and what hangs on them."""
+    D, cord = [], ''
+    for i, (x0, x1, y, sag, hung_) in enumerate(spec):
+        cord += limb([(x0, y, 2), ((x0 + x1) / 2, y + sag, 2), (x1, y, 2)]); D += [sheet_(x0 + (x1 - x0) * t, y + sag * (1 - (2 * t - 1) ** 2), w, h, i * 10 + j) for j, (t, w, h) in enumerate(hung_)]
+    J_ = lambda i: ''.join(d[i] for d in D); return tiled(id, P(cord, ink_), under_(a, J_(0), .24), P(J_(0), a.lin(id + '-g', [(0, paper), (1, mix(paper, T['haze2'], .42))], 140, 660)), P(J_(1), ink_, opacity=.42), P(J_(2), mix('#A8404E', paper, .2)), P(J_(3), ink_))
+
+def verdict():
+    k = Kit('ember-verdict'); T = VERDICT
+    def wall(a):
+        """Panels, and a round window; the moon outside has been sealed already."""
+        g = a.lin('wall', [(0, T['sky'][0][1]), (.42, mix(T['sky'][0][1], T['haze2'], .72)), (.78, T['haze']), (1, T['haze'])], 0, 840); x, y, r = 1190, 330, 196; night = a.lin('night', [(0, '#54628F'), (1, '#D9A2A4')], y - r, y + r)
+        pan = ''.join(loopbox(q, 60, q + 200, 470, 7) + loopbox(q, 500, q + 200, 1100, 7) for q in range(20, 1900, 240) if not 850 < q < 1350) + ''.join(loopbox(q, 590, q + 200, 1100, 7) for q in (980, 1220))
+        lat = ''.join(box(x + q - 3, y - h, x + q + 3, y + h) for q in (-98, 0, 98) for h in (math.sqrt(r * r - q * q),)) + ''.join(box(x - w, y + q - 3, x + w, y + q + 3) for q in (-98, 98) for w in (math.sqrt(r * r - q * q),))
+        return P(box(-20, -20, W + 20, H + 20), g) + P(pan, T['mid'][0], opacity=.22) + P(disc(x, y, r + 20), T['mid'][0], opacity=.8) + P(disc(x, y, r), night) + P(disc(x + 14, y + 10, 104), T['halo']) + P(crest_d(x + 14, y + 10, 62), '#E3B7A4') + P(lat, T['mid'][0], opacity=.8) + haze(a, T, 'haze1', 480, 860, T['haze'], .6)
+    def far_(a): return lines_(a, T, 'lines-far', [(-60, 560, 92, 50, [(.2, 92, 250), (.42, 92, 330), (.66, 92, 220), (.86, 92, 290)]), (560, 1000, 110, 30, [(.24, 84, 300), (.56, 84, 210)]), (1400, 1860, 96, 44, [(.2, 92, 280), (.5, 92, 350), (.8, 92, 230)])], '#D9A79C', T['mid'][0]) + haze(a, T, 'haze2', 520, 880, T['haze2'], .5)
+    def press(a):
+        """What countersigns: a press as high as the hall, with the crescent below its screw."""
+        x = 760; g = body(a, 'press', T['grove'], 0, 860); fr = box(x - 210, 96, x - 168, 1100) + box(x + 168, 96, x + 210, 1100) + cut([(x - 250, 60, 1), (x + 250, 60, 1), (x + 226, 124, 1), (x - 226, 124, 1)]) + box(x - 210, 700, x + 210, 1100); screw = box(x - 22, -20, x + 22, 400); th = ''.join(poly((x - 27, y + 9), (x + 27, y), (x + 27, y + 6), (x - 27, y + 15)) for y in range(130, 392, 19)); foot = cut([(x - 60, 396, 1), (x + 60, 396, 1), (x + 132, 452, 1), (x + 132, 504, 1), (x - 132, 504, 1), (x - 132, 452, 1)]); arm = limb([(x - 178, 220, 8), (x + 178, 206, 8)]) + disc(x - 182, 220, 19) + disc(x + 182, 206, 19)
+        posts_ = ''.join(box(q - 34, -20, q + 34, 1100) + box(q - 52, 44, q + 52, 74) + box(q - 44, 600, q + 44, 616) for q in (60, 1490))
+        return tiled('press', under_(a, fr + foot + posts_), P(screw + fr + posts_, g), P(th, mix(T['grove'][1], T['halo'], .2), opacity=.6), lit(foot + arm, g, mix(T['grove'][1], T['halo'], .45), -3, 2), P(crest_d(x, 456, 30), mix(T['grove'][1], T['halo'], .55))) + haze(a, T, 'haze3', 620, 900, T['haze2'], .42)
+    k.sheet('layer-1', wall, .08); k.sheet('layer-2', far_, .2); k.sheet('layer-3', press, .4)
+    slip = lambda x, y, s: put_d([(-30, 0, 1), (30, 0, 1), (26, 70), (31, 150, 1), (-1, 143), (-32, 152, 1), (-27, 70)], x, y, s) + disc(x + 9 * s, y + 178 * s, 5 * s)
+    k.sheet('layer-5-near', lambda a: fringe(a, T, limb([(-80, 26, 3), (200, 64, 3), (480, 20, 3)]) + limb([(1440, 20, 3), (1720, 66, 3), (2000, 26, 3)]) + on_strings([(70, 44, 1), (170, 58, .8), (290, 54, 1.05), (1580, 46, .9), (1700, 62, 1.1), (1810, 54, .8)], slip)), 1.25); k.save()
+
 # ---- 54: a lake of ink, and brushes that stand in it like trees --------------------------------------------------------------------
 INK = hour('ember-ink', '#C6B394', '#F6E7C2', '#191830', '#FFF6DC', moon=(1270, 300, 104), disc='#D98F66', halo='#FFF0CE', mist=['#DCCBA6', '#F6E7C2'], sheets=['#8F8378', '#AB9D88', '#BDAE92'], far=['#8C8A92', '#E4D6B8'], far2=['#66677C', '#C2B8A8'], mid=['#2E2F50', '#6E7088'],
     grove=['#2A2A48', '#6A6B82'], grove2=['#1E1E3A', '#575A76'], haze='#E9DABA', haze2='#7F8094', water='#B9B6BC')
@@ -509,4 +546,4 @@ def copy():
 def one_(x, y, s): return cut([(x - 14 * s, y - 42 * s, 1), (x + 3 * s, y - 60 * s, 1), (x + 11 * s, y - 60 * s, 1), (x + 11 * s, y, 1), (x - 1 * s, y, 1), (x - 1 * s, y - 43 * s, 1), (x - 11 * s, y - 34 * s, 1)])
 
 if __name__ == '__main__':
-    for part in sys.argv[1:] or ('ash', 'kiln_place', 'backs', 'act', 'masks', 'dogs', 'kennel', 'court', 'ink', 'below', 'loft', 'gate_place', 'light', 'copy'): globals()[part]()
+    for part in sys.argv[1:] or ('ash', 'kiln_place', 'backs', 'act', 'masks', 'dogs', 'kennel', 'court', 'verdict', 'ink', 'below', 'loft', 'gate_place', 'light', 'copy'): globals()[part]()

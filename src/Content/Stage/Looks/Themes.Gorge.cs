@@ -39,6 +39,9 @@ public static partial class Themes
         Weather = () => Flakes(12, 0.05f), Late = new(0xF0, 0xD8, 0xD0),
     };
 
+    /// <summary>55: the verdict hangs up to dry, and the press waits that countersigns it.</summary>
+    public static readonly StageTheme Verdict = Store("indoors-red", "ember-verdict", new(0xC8, 0x90, 0x98, 84));
+
     /// <summary>56: whoever waits for a sign, in the light that falls through the stage.</summary>
     public static readonly StageTheme UnderTheStage = Store("indoors-grey", "ember-below", new(0x8E, 0x90, 0x74, 84));
 
