@@ -18,7 +18,7 @@ internal static class OlderMasks
                 .With(panel.buyBtn).OnClick(panel.buyBtn, nameof(ArtifactPanelPurchaseBtn.BuyItem)),
             Kit.Button("Wear", "", Accent.Jade, 420, 112, textSize: 48).At(Spot.Bottom, 0, 44).Into(out panel.eqipBtn.word)
                 .With(panel.eqipBtn).OnClick(panel.eqipBtn, nameof(ArtifactPanelEquipBtn.Press)));
-        return Kit.Box("masks").Filling().With(panel).Holding(Kit.Wall(), shelf, sheet);
+        return Kit.Box("masks").Filling().With(panel).Holding(Kit.Wall(), Kit.Picture("screens/scenes/village").Tinted(OlderScenes.Evening), shelf, sheet);
     }
 
     private static Entity Thing(ArtifactPanel panel, Entity sheet, ArtifactWare ware, int number)

@@ -14,6 +14,9 @@ internal static class OlderScenes
     /// <summary>Where the older title leads.</summary>
     private const string Story = "CotTruyen";
 
+    /// <summary>The light on the village behind the older house's shelves.</summary>
+    public static readonly Color Evening = new(0x7E, 0x6C, 0xA6);
+
     private const float Pitch = 200;
     private const float Margin = 120;
     private const float CordWidth = 2 * Margin + StagesOnCord * Pitch;

@@ -10,7 +10,8 @@ internal static class OlderShapes
         var shop = new DisguiseManager { maincv = hub };
         shop.items = new ItemBtn[goods.shapes.Length];
         var shelf = Kit.Grid(6, 270, 10, [.. goods.shapes.Select((ware, i) => Shape(shop, ware, i))]).At(Spot.Top, 0, 150);
-        return Kit.Box("shapes").Filling().With(shop).Holding(Kit.Wall(), shelf,
+        return Kit.Box("shapes").Filling().With(shop).Holding(
+            Kit.Wall(), Kit.Picture("screens/scenes/village").Tinted(OlderScenes.Evening), shelf,
             OlderScenes.Action("ShapeAction", out shop.Btn, 400).At(Spot.Bottom, 0, 150).OnClick(shop, nameof(DisguiseManager.BtnClick)));
     }
 

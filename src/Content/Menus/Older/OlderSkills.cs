@@ -11,7 +11,7 @@ internal static class OlderSkills
 
     public static Entity Build(MainCanvas hub, OlderGoods goods)
     {
-        var page = Kit.Box("skills").Filling().Holding(Kit.Wall());
+        var page = Kit.Box("skills").Filling().Holding(Kit.Wall(), Kit.Picture("screens/scenes/village").Tinted(OlderScenes.Evening));
         var trees = goods.skills.Select((skill, i) => Tree(hub, goods, skill, i)).ToArray();
         for (var i = 0; i < trees.Length; i++)
         {

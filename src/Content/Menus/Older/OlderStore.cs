@@ -23,7 +23,8 @@ internal static class OlderStore
             Kit.BuyButton("Buy Quiet", "$2.99", 210, 88).At(Spot.BottomRight, 18, 16).Into(out hub.adsOffered)
                 .OnClick(panel, nameof(ShopPanel.BuyRemoveAd)),
             Kit.Picture("screens/seal-taken").At(Spot.BottomRight, 30, 16).Into(out hub.adsRemoved));
-        return Kit.Box("store").Filling().With(panel).Holding(Kit.Wall(), Shop.Cards([.. cards, quiet]).At(Spot.Top, 0, 220));
+        return Kit.Box("store").Filling().With(panel).Holding(
+            Kit.Wall(), Kit.Picture("screens/scenes/village").Tinted(OlderScenes.Evening), Shop.Cards([.. cards, quiet]).At(Spot.Top, 0, 220));
     }
 
     /// <summary>What the store calls its products when it asks.</summary>

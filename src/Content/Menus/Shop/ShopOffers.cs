@@ -53,17 +53,21 @@ internal static class ShopOffers
     private static Entity Card(out ChapterPackageManager card)
     {
         card = new ChapterPackageManager { itemText = new Label[Things], itemIcon = new Image[Things] };
-        var things = Kit.Grid(2, 100, 12);
-        things.Need<Layout>().Cell = new Vector2(230, 70);
+        var things = Kit.Grid(2, 100, 14);
+        things.Need<Layout>().Cell = new Vector2(270, 92);
         for (var i = 0; i < Things; i++)
-            things.Holding(Kit.Box("thing", 230, 70,
-                Kit.Box("icon", 60, 60).With(new Image { KeepAspect = true }).Into(out card.itemIcon[i]).At(Spot.Left),
-                Kit.Number("", Palette.Ink, 34).Into(out card.itemText[i]).At(Spot.Left, 76)));
+            things.Holding(Kit.Box("thing", 270, 92,
+                Kit.Box("icon", 80, 80).With(new Image { KeepAspect = true }).Into(out card.itemIcon[i]).At(Spot.Left),
+                Kit.Number("", Palette.Ink, 36).Into(out card.itemText[i]).At(Spot.Left, 94)));
+        var window = Kit.Box("window", 500, Height,
+            Kit.Picture("screens/rays", 900, 900).Tinted(new Color(Palette.Gold, 0.3f)).At(Spot.Middle),
+            Kit.Box("picture", 440, 420).With(new Image { KeepAspect = true }).Into(out card.packageImage).At(Spot.Middle)).At(Spot.TopLeft, 50);
+        window.With(new Image { Sprite = Kit.Sprite("screens/row") }).Rect().Clips = true;
         return Kit.Box("card", Width, Height,
-            Kit.Box("picture", 460, 352).With(new Image { KeepAspect = true }).Into(out card.packageImage).At(Spot.TopLeft, 90, 60),
-            Kit.NameText("", Palette.Ink).FontSize(46).Into(out card.title).At(Spot.TopLeft, 600, 70),
-            Kit.Words("", Palette.Dusk, 26).Into(out card.line).At(Spot.TopLeft, 602, 136),
-            things.At(Spot.TopLeft, 600, 200),
-            Kit.Row(10, Kit.Picture("glyphs/ink/shop", 40), Kit.Number("", Palette.Ink, 40).Into(out card.price)).At(Spot.TopLeft, 600, 390)).At(Spot.TopLeft).With(card);
+            window,
+            Kit.NameText("", Palette.Ink).FontSize(56).Into(out card.title).At(Spot.TopLeft, 600, 26),
+            Kit.Words("", Palette.Dusk, 26).Into(out card.line).At(Spot.TopLeft, 602, 104),
+            things.At(Spot.TopLeft, 600, 176),
+            Kit.Row(14, Kit.Picture("glyphs/ink/shop", 52), Kit.Number("", Palette.Ink, 54).Into(out card.price)).At(Spot.TopLeft, 600, 420)).At(Spot.TopLeft).With(card);
     }
 }
