@@ -245,9 +245,16 @@ STAGES = dict(
     rows=(swag, screen, tones('#9A5A70', '#4C2E4E', '#A8485E')), out=(coats, screen, tones('#4E7A72', '#26443F', '#7E5A70')), office=(cabinet, screen, tones('#6A8A80', '#3E4E5A', '#B08A6A', D)), scissors=(spools, screen, tones('#7A6A9A', '#453A60', '#B05E70', '#D8AE6E')),
     ember_masks=(faces, screen, tones('#5E8A80', '#25424C', '#A8605E')), ember_court=(files, screen, tones('#62667E', '#363A50', '#7A5264')), ember_below=(clockwork, screen, tones('#74765E', '#3E4034', '#8A6A4E')), ember_loft=(sandbags, screen, tones('#8A76A0', '#4A3C64', '#A8707E')), ember_verdict=(verdict, screen, tones('#7E5068', '#3C2444', '#A8484A')))
 
+# Where the place has a gatehouse already, or none: the door alone.
+DOORS = dict(
+    evening=(planks, tones('#5A4070', '#3A2858', '#A86E8A')), steps=(blind, tones('#5E8A72', '#2F5A5A', '#C8A06E')), mist=(blind, tones('#6E9A80', '#3E6A64', '#B8A878')), hill=(planks, tones('#4A5C94', '#2C3A70', '#8E86B0')), moonfield=(planks, tones('#6070A4', '#3C4A80', '#C0A07E')),
+    cliff=(planks, tones('#7A5468', '#4C3048', '#B48A5E')), camp=(planks, tones('#7E4C50', '#4A2A3A', '#C08A6A')), pond=(screen, tones('#6E5A70', '#3B2A44', '#B0707E')), weave=(blind, tones('#A0604E', '#5A3044', '#D8925E')), first_gate=(planks, tones('#8A5A58', '#54343E', '#C07A5E')),
+    capital=(screen, tones('#54709A', '#31456C', '#8E4A76')), indoors=(screen, tones('#7A5A62', '#46304A', '#B0707E')), bath=(screen, tones('#8A6650', '#543A3E', '#C08E6A')), hush=(screen, tones('#4E7480', '#223E4C', '#6E8A8E')), attic=(screen, tones('#6476A4', '#34406C', '#A07A90')), indoors_red=(screen, tones('#8A4E5E', '#4A2440', '#B05A50')))
+
 def cut_all(name):
-    tower_, door, C = STAGES[name]; k = Kit(name.replace('_', '-'))
-    k.put('tower', 400, 810, 200, 792, tower_, C); k.put('doorway', 200, 232, 100, 222, frame, C); k.put('slab', 112, 214, 56, 206, door, C); k.put('bars', 110, 232, 56, 212, grille, C, door); k.save()
+    tower_, door, C = STAGES[name] if name in STAGES else (None, *DOORS[name]); k = Kit(name.replace('_', '-'))
+    if tower_: k.put('tower', 400, 810, 200, 792, tower_, C)
+    k.put('doorway', 200, 232, 100, 222, frame, C); k.put('slab', 112, 214, 56, 206, door, C); k.put('bars', 110, 232, 56, 212, grille, C, door); k.save()
 
 if __name__ == '__main__':
-    for name in sys.argv[1:] or STAGES: cut_all(name)
+    for name in sys.argv[1:] or (*STAGES, *DOORS): cut_all(name)
