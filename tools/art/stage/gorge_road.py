@@ -155,14 +155,14 @@ def acquittals(a):
     """All of them ready to be signed."""
     r = random.Random(8); return near_(*[part(f'M{n(x-w)} {n(y)}l{n(r.uniform(-3,3))} -7h{n(2*w)}l{n(r.uniform(-3,3))} 7z', CREAM if i % 3 else '#C9A89C', -1, 1) for i, (x, y, w) in enumerate([(-60 + r.uniform(-6, 6), -8 * j, 30) for j in range(9)] + [(8 + r.uniform(-5, 5), -8 * j, 32) for j in range(14)] + [(74 + r.uniform(-7, 7), -8 * j, 28) for j in range(6)])], P(disc(8, -117, 7), '#A4645A'))
 def law_books(a):
-    """Three units of books; in each, all names are crossed out."""
-    r = random.Random(12); out = [part(box(0, -286, 192, -280) + box(0, -194, 192, -188) + box(0, -100, 192, -94) + box(0, -6, 192, 1), C.deep, -1, 1)]
+    """Three units of books; in each, all names are crossed out. The hero fights before them, so they are as pale as the wall, and one like the next."""
+    r = random.Random(12); out = [part(box(0, -286, 192, -280) + box(0, -194, 192, -188) + box(0, -100, 192, -94) + box(0, -6, 192, 1), '#7C6A84', -1, 1)]
     for y in (-286, -194, -100, -6):
         x = 4
         while x < 178:
             w, h = r.choice([14, 18, 24]), r.uniform(54, 80)
             if x + w > 190: break
-            out += [part(box(x, y - h, x + w - 1.6, y), r.choice(['#6A3C5C', '#7C4A5E', '#54305A', '#8C5C64']), -1, 1), P(box(x + 3, y - h + 12, x + w - 5, y - h + 15) + limb([(x + 3, y - h + 26, 1), (x + w - 5, y - h + 22, 1)]), C.rim, opacity=.7)]; x += w
+            out += [part(box(x, y - h, x + w - 1.6, y), r.choice(['#A08C9E', '#A8929C', '#988498', '#AE989E']), -1, 1), P(box(x + 3, y - h + 12, x + w - 5, y - h + 15) + limb([(x + 3, y - h + 26, 1), (x + w - 5, y - h + 22, 1)]), C.deep, opacity=.22)]; x += w
     return near_(*out)
 def open_book(a):
     """The last one lies open, and has one name left."""
