@@ -17,7 +17,7 @@ internal static class Stages
     /// <summary>Whoever stands about needs his time, and who runs against a wall has had enough of it sooner.</summary>
     private const int MostSeconds = 600, MostSecondsClumsy = 900, MostSecondsBlind = 200;
 
-    private sealed record Outcome(bool IsWon, float Seconds, int Foes, int Gold, int Hits, int Lives, int Quiet, string QuietPlace, string[] Losses);
+    private sealed record Outcome(bool IsWon, float Seconds, int Foes, int Gold, int Hits, float Loss, int Lives, int Quiet, string QuietPlace, string[] Losses);
 
     public static void Print(string[] words)
     {
@@ -29,7 +29,7 @@ internal static class Stages
             words = [.. words[..at], .. words[(at + 2)..]];
         }
         Registry.RegisterAll();
-        Console.WriteLine("| Stage | Player | Won | Seconds | Foes | Gold | Hits | Lives lost | Longest lull | Lost at |\n|--:|---|--:|--:|--:|--:|--:|---|---|---|");
+        Console.WriteLine("| Stage | Player | Won | Seconds | Foes | Gold | Hits | Health lost | Lives lost | Longest lull | Lost at |\n|--:|---|--:|--:|--:|--:|--:|--:|---|---|---|");
         foreach (var stage in CampaignStage.All.Select(stage => stage.Number))
         {
             if (words.Length > 0 && !words.Contains($"{stage}"))
@@ -44,7 +44,7 @@ internal static class Stages
         var runs = Enumerable.Range(1, rounds).Select(luck => Play(stage, style, luck)).ToArray();
         var longest = runs.MaxBy(run => run.Quiet)!;
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"| {stage} | {style} | {runs.Count(run => run.IsWon)}/{rounds} | {runs.Average(run => run.Seconds):0} | {runs.Average(run => run.Foes):0} | {runs.Average(run => run.Gold):0} | {runs.Average(run => run.Hits):0.0} | {string.Join(' ', runs.Select(run => run.Lives))} | {longest.Quiet} s, {longest.QuietPlace} | {string.Join(" · ", runs.SelectMany(run => run.Losses))} |"));
+            $"| {stage} | {style} | {runs.Count(run => run.IsWon)}/{rounds} | {runs.Average(run => run.Seconds):0} | {runs.Average(run => run.Foes):0} | {runs.Average(run => run.Gold):0} | {runs.Average(run => run.Hits):0.0} | {runs.Average(run => run.Loss):0 %} | {string.Join(' ', runs.Select(run => run.Lives))} | {longest.Quiet} s, {longest.QuietPlace} | {string.Join(" · ", runs.SelectMany(run => run.Losses))} |"));
     }
 
     private static Outcome Play(int stage, PlayStyle style, int luck)
@@ -65,6 +65,6 @@ internal static class Stages
         var isWon = !Pilot.IsLost && Time.Now - start < patience;
         var pilot = run.Pilot;
         string[] losses = isWon || Pilot.IsLost ? [.. pilot.FellAt] : [.. pilot.FellAt, Pilot.Whereabouts];
-        return new Outcome(isWon, Time.Now - start, foes, log.totalCoin, pilot.Hits, pilot.FellAt.Count, pilot.QuietSeconds, pilot.QuietPlace, losses);
+        return new Outcome(isWon, Time.Now - start, foes, log.totalCoin, pilot.Hits, pilot.Loss, pilot.FellAt.Count, pilot.QuietSeconds, pilot.QuietPlace, losses);
     }
 }
