@@ -4,6 +4,7 @@ import json, os, random
 HERE = os.path.dirname(os.path.abspath(__file__))
 OUT = os.path.join(HERE, '../../src/Content/stages')
 UNIT = 64
+SCAFFOLD = 8.1          # how high it stands
 
 
 class Segment:
@@ -74,6 +75,15 @@ class Segment:
         self.taken += [(x + i + 0.5, y) for i in range(int(width))]
         return self._add('Things', type=kind, name=name, **self._at(x, y + height), width=width * UNIT, height=height * UNIT, **properties(fields))
 
+    def volley(self, x, floor, calm):
+        """Whoever goes on leaning on a shut way hears a whistle, and arrows come down at that place until he has gone where it is calm: (x, y, width, height)."""
+        rain = Ref(self.hidden('traps/arrow-rain', x, floor, width=2.0, count=4, every=1.3, delay=1.8))
+        self.area('scripts/show', x - 1, floor, 2, 12, HienOBJ=rain); self.area('scripts/hide', *calm, AnOBJ=rain)
+
+    def behind(self, kind, x, y, ahead=7, **fields):
+        """Gets up at the back of whoever is so far past him."""
+        return self.foe(kind, x, y, **{'hpThayDoi': 0.6, 'spawnDistance': 2.5, 'DungTrigger': True, 'trigger': Ref(self.put('scripts/waypoint', x + ahead, y + 1.3))} | fields)
+
     def path(self, *points):
         return self._add('Things', **self._at(*points[0]), polyline=self._corners(points))
 
@@ -135,6 +145,10 @@ class Segment:
     def side(self, kind, x, y, mirrored=False, size=None):
         """A piece that frames the road."""
         self.put(f'roadside/{kind}', x, y, layer='Scenery', **mirror(mirrored), **({'Scale': f'{size}, {size}, 1'} if size else {}), **({'Colour': self.tint} if self.tint else {}))
+
+    def posts(self, floor, under, *places):
+        """Scaffolds that carry what would hang in the air."""
+        for x in places: self.side('scaffold', x, floor, size=round((under - floor) / SCAFFOLD, 2))
 
     def stand(self, *pieces, folder='capital-road', **fields):
         """Pieces of a later chapter by the road, each as (name, x, y)."""
