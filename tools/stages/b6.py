@@ -22,6 +22,7 @@ def well():
     s.area('roadside/open-air', 0, ROAD - 1, 46, 17)
     s.area('roadside/cave', 34, 18, 15, 6, tint=DARK)
     s.put('tower', 22.6, ROAD, Colour=TINT); s.put('doors/bars', 21.6, ROAD)              # the road is closed
+    s.volley(20, ROAD, (12, 20, 9, 8))
     s.area('plank', 12.8, 28.7, 3, 0.5); s.area('plank', 17.2, 25.3, 3, 0.5); s.row('coin', [(14.3, 30.4), (16.6, 28.2), (18.7, 27), (20, 23.4)])
     bars = s.put('doors/bars', 34.8, 19); s.put('doors/lever', 46, DEEP, MovingDoor=Ref(bars)); s.put('scroll', 44, 20); s.put('jar', 46, 19); s.put('jar', 41, 19)
     s.shuttle('platforms/shuttle', 32.4, DEEP + 0.3, (0, 10.7), speed=2.4); s.row('coin', [(32.4, 11 + i * 1.8) for i in range(4)])
