@@ -38,7 +38,7 @@ def nest():
     s.foe('soldier', 17, 8); s.put('enemies/bee', 27, 11)
     s.put('sign', 29, 8, key='A', words='land on her back'); s.put('enemies/great-bee', 35.5, 8)
     s.area('plank', 38.4, 11.9, 5, 0.5); s.put('scenery/lantern', 46, 8, layer='Scenery'); s.row('coin', [(35, 10.6), (35.6, 12.4), (37, 13.8)]); s.put('gem', 41, 13.6)
-    s.foe('knifer', 66, 14); s.put('enemies/bee', 76, 17); s.put('enemies/bee', 79, 15); s.foe('hammerer', 86, 14)
+    s.put('checkpoint', 58.4, 14); s.foe('knifer', 66, 14); s.put('enemies/bee', 76, 17); s.put('enemies/bee', 79, 15); s.foe('hammerer', 86, 14)
     s.put('jar', 6, 8); s.put('jar', 7.1, 8); s.put('jar', 60, 14); s.put('jar', 61.1, 14); s.put('pickups/health', 93, 15.4)
     s.trail(46, 15.8, 4); s.trail(69, 15.4, 4); s.put('big-coin', 50, 9.4)
     s.lantern(3, 8); s.lantern(56.6, 14); s.lantern(72.6, 14, mirrored=True); s.lantern(97, 14)
@@ -79,7 +79,7 @@ def queen():
     # The view hangs lower here, so that one sees her.
     s.area('sights/still-view', 17, floor, 33, 9)
     s.trail(22, floor + 1.2, 4); s.put('jar', 27.4, floor); s.put('jar', 28.5, floor); s.trail(35, floor + 1.2, 4); s.put('jar', 41, floor); s.foe('soldier', 32, floor, hpThayDoi=0.6)
-    door(s, 54, floor, first, **{'AnOBJ[1]': Ref(way_out)})
+    door(s, 54, floor, first, **{'AnOBJ[1]': Ref(way_out)}); s.put('traps/floor-spikes', 52.4, floor)
 
     # Only the air lifts him above her; it dies down with her.
     behind(s, 54, floor); s.put('checkpoint', 59, floor); s.foe('soldier', 65, floor, hpThayDoi=0.6); s.put('jar', 62, floor); s.put('jar', 63.1, floor)
