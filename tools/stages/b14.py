@@ -22,7 +22,7 @@ def looms():
     s.foe('soldier', 50, 5); s.foe('archer', 56, 5); s.area('plank', 47, 8.4, 4, 0.5); s.put('jar', 48.2, 8.9); s.put('jar', 49.3, 8.9)
     s.area('thorns', 62, 2, 20, 0.7); mats(s, 5, 64.5, 69, 73.5, 78)
     for x in (64.5, 69, 73.5): s.arc('coin', x + 0.9, x + 3.6, 7, 0.8, 3)
-    s.put('checkpoint', 86, 5); s.passage('platforms/blind', 97, 5)
+    s.put('checkpoint', 86, 5); s.passage('platforms/blind', 97, 5); s.put('traps/floor-spikes', 96, 5)            # only a dash gets over them in time
     s.put('jar', 102, 5); s.put('jar', 103.1, 5); s.put('pickups/health', 111, 6.4); s.put('big-coin', 37.4, 2.8)
     s.trail(5, 6.4, 4); s.trail(43.4, 6.4, 3); s.trail(104.6, 6.4, 4)
     s.lantern(3, 5); s.lantern(28.4, 5); s.lantern(60, 5, mirrored=True); s.lantern(90, 5); s.lantern(116, 5)
@@ -99,7 +99,7 @@ def roads():
     s.put('jar', 76, 10); s.put('jar', 77.1, 10); s.put('breakables/crate', 84, 10); s.put('pickups/health', 98, 13.4)
     s.trail(21.6, 11.4, 4); s.trail(78.6, 11.4, 3)
     s.lantern(8.6, 14); s.lantern(28, 10); s.lantern(73, 10, mirrored=True); s.lantern(90, 10); s.lantern(108, 12)
-    weavers(s, ('spools', 12, 14), ('loom', 80.6, 10)); s.side('tent', 46, 10); s.side('cart', 64, 10); s.side('woodpile', 102, 12)
+    weavers(s, ('spools', 12, 14), ('loom', 80.6, 10)); s.posts(10, 19.4, 35, 51, 67); s.side('tent', 46, 10); s.side('cart', 64, 10); s.side('woodpile', 102, 12)
     s.sides(['bamboo-2', 'bamboo-1', 'bamboo-3'], [(2, 14), (24, 10), (70, 10), (95, 12)]); s.side('rocks-2', 26, 10); s.side('bush-2', 87, 10)
     s.foe('soldier', 88, 10, hpThayDoi=0.6); s.foe('archer', 103, 12, hpThayDoi=0.6, holdsPlace=True)
     s.grass(144)
@@ -126,7 +126,7 @@ def bridge():
     pieces(s, 14, 148, 6, 12, 19, 25)
     s.block(67.1, 6, 4.8, 1.4); s.put('pickups/relic', 69.5, 7.4, relic='atf017')
     s.lantern(3, 12)
-    weavers(s, ('peg', 12.6, 12)); s.side('house', 6, 12)
+    weavers(s, ('peg', 12.6, 12)); s.side('house', 6, 12); s.side('needle-1', 69.5, 6.4, size=0.8)
     s.foe('soldier', 57, 12, hpThayDoi=0.3); s.foe('soldier', 86, 12, hpThayDoi=0.3); s.foe('soldier', 119, 12, hpThayDoi=0.3)
     s.foe('soldier', 140, 12, hpThayDoi=0.3)
     s.grass(145)
@@ -147,7 +147,7 @@ def last():
     s.lantern(50, 12); s.lantern(63, 12); s.lantern(104, 12, mirrored=True); s.lantern(111, 12); s.lantern(128, 12); s.lantern(142, 12, mirrored=True)
     weavers(s, ('loom', 117, 12), ('spools', 124.4, 12), ('cloths', 138.6, 12))
     s.sides(['bamboo-1', 'bamboo-2'], [(56, 12), (147, 12)]); s.side('rocks-1', 61.4, 12); s.side('bush-1', 146, 12)
-    s.foe('soldier', 56.4, 12, hpThayDoi=0.6)
+    s.foe('soldier', 56.4, 12, hpThayDoi=0.6); s.foe('archer', 49.6, 12, tamNhinRange=15.0, hpThayDoi=0.4, holdsPlace=True)          # he shoots along the last pieces
     s.foe('bat', 26, 18)
     s.grass(146)
     return s
