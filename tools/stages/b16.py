@@ -78,7 +78,7 @@ def dell():
     s.put('gem', 90, 14); s.put('jar', 72, 9.4); s.put('jar', 108, 9.4); s.put('jar', 109.1, 9.4); s.put('jar', 110.2, 9.4); s.put('pickups/health', 115, 10.8); s.put('breakables/crate', 121, 9.4)
     s.trail(58, 10.8, 5); s.trail(100, 10.8, 4); s.trail(41, 17.4, 3); s.trail(134, 17.4, 4); s.put('big-coin', 126.4, 13.4)
     s.lantern(3, 16); s.lantern(44.6, 16); s.lantern(65, 9.4); s.lantern(124, 9.4, mirrored=True); s.lantern(131, 16); s.lantern(153, 16, mirrored=True)
-    s.area('roadside/clearing', 22, 16, 24, 14)
+    s.area('roadside/clearing', 22, 16, 24, 14); s.posts(9.4, 16, 58.6, 73.4, 84.4, 97.6, 108.4, 121.4)
     snow(s, ('fence', 24, 16), ('fence', 27, 16), ('fence', 42, 16), ('sled', 104, 9.4), ('statues', 143, 16), ('drift-1', 60, 9.4), ('drift-2', 84, 9.4), ('drift-1', 119, 9.4), ('arch', 147, 16)); fire(s, 139, 16)
     snow(s, ('cedar-2', 1.2, 16), ('cedar-1', 11, 16), ('cedar-3', 63, 9.4), ('cedar-3', 75, 9.4), ('cedar-3', 113, 9.4), ('cedar-2', 136, 16), ('cedar-1', 151, 16))
     s.grass(163)
@@ -97,7 +97,7 @@ def niche():
     s.put('jar', 40, 31); s.put('jar', 41.1, 31); s.put('pickups/health', 48, 32.4); s.put('breakables/crate', 55, 31); s.arc('coin', 59, 65, 32.4, 1, 5)
     s.trail(12.4, 17.4, 2); s.trail(43.4, 32.4, 3); s.put('big-coin', 37.6, 36)
     s.lantern(2.6, 16); s.lantern(18, 16); s.lantern(38, 31, mirrored=True); s.lantern(68, 29); fire(s, 76, 29)
-    snow(s, ('bell', 50, 31), ('drift-1', 13, 16), ('drift-2', 45, 31), ('drift-2', 70, 29), ('flags', 72, 29))
+    s.posts(16, 20, 22.7); snow(s, ('bell', 50, 31), ('drift-1', 13, 16), ('drift-2', 45, 31), ('drift-2', 70, 29), ('flags', 72, 29))
     snow(s, ('cedar-1', 4, 16), ('cedar-2', 43, 31), ('cedar-3', 58, 31), ('cedar-1', 81, 29))
     s.grass(164)
     return s
