@@ -86,7 +86,7 @@ def ambush():
     s.area('thorns', 45, 7, 7, 0.7); s.arc('coin', 45, 52.4, 12.4, 2.6, 5)
     s.area('plank', 74.5, 12.2, 5, 0.5); s.arc('coin', 75.2, 78.8, 13.3, 0.6, 4); s.put('pickups/health', 77, 16)
     s.foe('soldier', 27, 8.5); s.foe('soldier', 32.6, 8.5); s.foe('archer', 56, 11.5)
-    s.put('checkpoint', 59.6, 11.5); s.fight(67, 9, 26.2, 'soldier soldier', 'archer soldier'); s.passage('doors/slab', 91.4, 9); s.foe('soldier', 101, 7.5)
+    s.put('checkpoint', 59.6, 11.5); s.fight(67, 9, 26.2, 'soldier soldier', 'archer'); s.passage('doors/slab', 91.4, 9); s.foe('soldier', 101, 7.5)
     s.lantern(20, 10.5); s.lantern(43, 10.5, mirrored=True); s.lantern(67.4, 9); s.lantern(97, 7.5)
     s.side('banyan', 104, 7.5); s.side('stump', 18, 10.5); s.side('woodpile', 7, 10.5); s.side('banner', 58, 11.5); s.side('cart', 97.6, 7.5)
     s.sides(['bamboo-1', 'bamboo-2', 'bamboo-3'], [(1.5, 10.5), (19, 10.5), (39.6, 10.5), (64, 9.6)])
