@@ -35,7 +35,8 @@ def gate():
     sleeper(s, 59.6, 8, 9.0, hpThayDoi=0.6); s.foe('bat', 64, 15.4, hpThayDoi=0.6); s.put('checkpoint', 68, 8); fire(s, 65, 8)
     for x in (80, 86, 92): sleeper(s, x, 9.4, 9.0, hpThayDoi=0.6)
     s.area('plank', 83.4, 13, 4, 0.5); s.put('gem', 85.4, 14.6); s.put('pickups/health', 99, 10.8); s.put('jar', 102, 9.4); s.put('jar', 103.1, 9.4)
-    sleeper(s, 106.4, 9.4, 9.0, hpThayDoi=0.5); s.foe('bat', 109, 16, hpThayDoi=0.6); s.put('breakables/crate', 121, 8)
+    sleeper(s, 106.4, 9.4, 9.0, hpThayDoi=0.5); s.behind('sleeper', 98.6, 9.4, 6.4)       # one before him, and one at his back
+    s.foe('bat', 109, 16, hpThayDoi=0.6); s.put('breakables/crate', 121, 8)
     s.trail(21.6, 9.4, 4); s.trail(75, 10.8, 3); s.trail(114, 9.4, 4); s.put('big-coin', 96, 14)
     tam(s, 55.4, 8); tam(s, 117, 8)
     s.lantern(2.4, 8); s.lantern(39.6, 8); s.lantern(72, 8.7, mirrored=True); s.lantern(105, 9.4); s.lantern(125, 8)
@@ -67,7 +68,7 @@ def lids():
     s.arc('coin', 63.4, 68, 9.6, 1, 4); s.arc('coin', 70.4, 75.4, 9.6, 1, 4)
     s.foe('bone-archer', 101, 10.4, tamNhinRange=22.0, hpThayDoi=0.6)
     s.put('jar', 108, 8); s.put('jar', 109.1, 8); s.put('jar', 110.2, 8); s.put('pickups/health', 113, 9.4)
-    sleeper(s, 116, 8, 10.0, hpThayDoi=0.6)
+    sleeper(s, 116, 8, 10.0, hpThayDoi=0.6); s.behind('sleeper', 106, 8)
     s.trail(88, 9.4, 4); s.put('big-coin', 101, 14.4)
     tam(s, 91, 8)
     s.lantern(2.4, 8); s.lantern(11, 8); s.lantern(61.4, 8, mirrored=True); s.lantern(95, 8); s.lantern(119.6, 8, mirrored=True)
@@ -95,7 +96,7 @@ def bell_ringers():
     s.foe('bat', 88, 9.6, hpThayDoi=0.6); s.foe('bat', 108, 9.6, hpThayDoi=0.6); s.put('errands/prayer-beads', 99, 8)
     s.put('pickups/relic', 78, 8, relic='atf011'); s.trail(83, 9.4, 4); s.trail(112, 9.4, 4); s.put('jar', 118, 8); s.put('jar', 119.1, 8); fire(s, 92, 8, 0.6); fire(s, 110.4, 8, 0.6); s.lantern(75, 8); s.lantern(121.4, 8, mirrored=True)
     # above
-    s.put('frost/name-stone', 95, 14); s.put('frost/name-stone', 102, 14)
+    s.put('frost/name-stone', 95, 14); s.put('frost/name-stone', 102, 14); s.behind('sleeper', 98.6, 14)
     s.foe('bone-archer', 111, 14, tamNhinRange=14.0, hpThayDoi=0.6); s.foe('bone-archer', 120, 14, tamNhinRange=14.0, hpThayDoi=0.6); s.put('pickups/health', 106, 15.4); s.trail(76, 15.4, 3); s.put('jar', 90, 14); s.put('jar', 91.1, 14)
     s.put('pickups/health', 131, 15.4); s.put('jar', 134, 14); s.put('jar', 135.1, 14); sleeper(s, 141, 14, 10.0, hpThayDoi=0.6)
     s.put('big-coin', 71.5, 10)
@@ -124,6 +125,8 @@ def row():
         s.area('scripts/show', 79, 5, 2, 4, **{'HienOBJ': Ref(riser), 'HienOBJ[1]': Ref(s.hidden('frost/stroke', x, 8))}, Delay=round(0.5 + 1.4 * i, 1))
     # and one who has heard it further up
     late = sleeper(s, 37, 14, 20.0, hpThayDoi=0.5); s.hide(); s.area('scripts/show', 79, 5, 2, 4, HienOBJ=Ref(late), Delay=4.0)
+    watch = s.foe('bone-archer', 33, 14, tamNhinRange=16.0, hpThayDoi=0.6, holdsPlace=True); s.hide(); s.area('scripts/show', 79, 5, 2, 4, HienOBJ=Ref(watch), Delay=4.0)
+    s.behind('sleeper', 92, 14)
     s.way((44, 6.4), (80, 6.2), (43.6, 6.2), (38, 15.2), (56, 15.2))
     s.put('pickups/health', 84.4, 6.4); s.put('pickups/health', 66.4, 8); s.put('pickups/health', 55.4, 8); s.put('jar', 46, 5)
     # over their heads
