@@ -101,11 +101,13 @@ def tubs():
     for x in (22, 27.6): s.put('hooks/bar', x, 30.6)
     s.put('gem', 32.6, 31); s.put('jar', 35, TOP); s.put('jar', 36.1, TOP)
     # the pipe
-    s.put('doors/block', 41, TOP + 0.7); s.put('traps/stream', 47, TOP); s.block(45.4, 31, 3.2, 5)
+    s.put('doors/block', 41, TOP + 0.7); s.put('traps/stream', 47, TOP); s.block(48.2, TOP, 0.6, 0.5);          # the sill holds the stone below the pipe
+    s.block(45.4, 31, 3.2, 5)
     s.area('plank', 55.4, 32.7, 4, 0.5); s.put('scroll', 57.4, 34.4); s.foe('soldier', 61, TOP, hpThayDoi=0.6, spawnDistance=11.0); s.put('pickups/health', 63, 27.4)
     s.put('checkpoint', 67, TOP)
     s.door('doors/gate', 74, TOP, 36)
     s.fight(77, TOP, 30, 'toad+plain toad+plain toad+plain', 'bone-swordsman toad+plain bone-swordsman+plain')
+    s.put('traps/poison-turns-old', 89.9, TOP, turned=270)                                 # the middle is no place to stay
     lift(s, 81.4, TOP, 34); lift(s, 98.4, TOP, 34); s.area('plank', 86.6, 30.6, 6.6, 0.5); s.put('pickups/health', 89.9, 32.2); s.row('coin', [(86, 34), (91.5, 35), (97, 34)])
     s.door('doors/slab', 105.4, TOP, 36)
     s.foe('soldier', 115, TOP, hpThayDoi=0.6); s.trail(8, 27.4, 4); s.trail(49.6, 27.4, 3); s.trail(112, 27.4, 4); s.put('big-coin', 61, 33)
