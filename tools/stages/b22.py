@@ -91,6 +91,7 @@ def ferry():
     # the island
     s.put('checkpoint', 84, LAKE); fire(s, 80.6, LAKE)
     s.put('water/shallows', 98, LAKE); s.area('places/warm', 92, LAKE, 12, 3.4); s.put('errands/plum-blossom', 107, LAKE + 3.4)
+    bather = Ref(s.put('people/pilgrim-waits', 96.4, LAKE)); toad = Ref(s.foe('toad', 96.4, LAKE, hpThayDoi=0.8)); s.hide(); s.area('sights/exchange', 91.6, LAKE, 1, 4, AnObj=bather, HienObj=toad)          # not everybody who bathes is a pilgrim
     paid = Ref(s.hidden('pickups/purse', 103, LAKE + 1.2)); s.put('errands/change', 103, LAKE + 3, objectId='b22-bath-paid', target=paid, defaultActive=False)
     s.put('people/passenger', 114, LAKE, QId=203, actorId='Passenger')
     s.foe('bone-swordsman', 126, LAKE, hpThayDoi=0.6); s.foe('knifer', 132, LAKE, hpThayDoi=0.6); s.put('jar', 138, LAKE); s.put('jar', 139.1, LAKE)
