@@ -54,7 +54,7 @@ def lancers():
     s.ground(*line, (136, 8))
     s.put('checkpoint', 6, 8); fire(s, 9.4, 8, 1.7)
     s.foe('bone-lancer', 21, 8, hpThayDoi=0.7); s.foe('bone-lancer', 40, 8, hpThayDoi=0.7); s.put('pickups/health', 36, 9.4)
-    fire(s, 45.4, 8, 1.7)
+    fire(s, 45.4, 8, 1.7); s.put('checkpoint', 42.4, 8)
     s.foe('bone-axeman', 57.4, 8, spawnDistance=9.0, hpThayDoi=0.7); s.area('plank', 54, 12, 4, 0.5); s.foe('archer', 56, 12.5, hpThayDoi=0.6); s.area('plank', 64, 12, 4, 0.5); s.foe('archer', 66.4, 12.5, hpThayDoi=0.6)
     s.put('scroll', 60.7, 5.6)
     fire(s, 74, 8, 1.7); s.put('checkpoint', 78, 8); s.put('pickups/health', 81, 9.4)
