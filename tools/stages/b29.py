@@ -23,11 +23,11 @@ def foyer():
     s.ground((0, FLOOR), (51, FLOOR), (51, 5.6), (53, 5.6), (53, FLOOR), (112, FLOOR))
     s.block(29, FLOOR, 2, TOP - FLOOR); s.block(0, TOP, 112, 4)
     s.put('sign', 18, FLOOR, key='→', words='step through'); moon(s, 25, FLOOR, 35, FLOOR)
-    s.foe('ghost', 42, FLOOR, spawnDistance=7.0, hpThayDoi=0.6)
+    s.foe('ghost', 42, FLOOR, spawnDistance=7.0)
     s.put('people/far-voice', 48, FLOOR, QId=256, actorId='VinhBelow', speaker=Ref(s.put('scripts/waypoint', 48, FLOOR - 2.4)))
     loose = s.area('plank', 51, FLOOR - 0.5, 2, 0.5); s.area('scripts/hide', 51.4, FLOOR, 1.2, 1.6, AnOBJ=Ref(loose), Delay=0.25); s.put('gem', 52, 6.8)
     s.put('checkpoint', 59, FLOOR); s.foe('skull-tower', 78, FLOOR, hpThayDoi=0.6); s.area('plank', 70, FLOOR + 3.4, 4, 0.5); s.put('pickups/health', 72, FLOOR + 5)
-    s.foe('sleeper', 90, FLOOR, spawnDistance=8.0, hpThayDoi=0.6); s.foe('ghost', 102, FLOOR, spawnDistance=8.0, hpThayDoi=0.6)
+    s.behind('sleeper', 81, FLOOR); s.foe('jumping-bones', 90, FLOOR); s.foe('ghost', 102, FLOOR, spawnDistance=8.0)
     s.put('jar', 84, FLOOR); s.put('jar', 85.1, FLOOR); s.trail(7, 9.4, 4); s.trail(62, 9.4, 4); s.trail(94, 9.4, 3); s.put('big-coin', 78, 14)
     for x in (3, 38, 56, 87, 108): s.lantern(x, FLOOR)
     house(s, ('coat-hooks', 12, FLOOR), ('carpet', 20, FLOOR), ('carpet', 23, FLOOR), ('carpet', 38, FLOOR), ('carpet', 41, FLOOR), ('carpet', 44, FLOOR), ('cloakroom', 67, FLOOR))
@@ -42,19 +42,19 @@ def rows():
     s.block(16, FLOOR, 2, TOP - FLOOR); moon(s, 11, FLOOR, 22, BOX)
 
     # the box, fourteen over the stalls, which no wall reaches
-    s.block(18, BOX - 1, 17, 1); s.foe('ghost', 31, BOX, spawnDistance=7.0, hpThayDoi=0.6); s.put('checkpoint', 25, BOX)
+    s.block(18, BOX - 1, 17, 1); s.foe('ghost', 31, BOX, spawnDistance=7.0); s.put('checkpoint', 25, BOX)
     s.put('pickups/relic', 19.4, BOX, relic='atf014')
 
     # the stalls: two who call, and one row between
     s.put('checkpoint', 39, FLOOR); s.put('scroll', ROW - 1, FLOOR + 6)
-    s.foe('skull-tower', ROW - 14, FLOOR, hpThayDoi=0.6); s.foe('skull-tower', ROW + 14, FLOOR, hpThayDoi=0.6)
+    s.foe('skull-tower', ROW - 14, FLOOR); s.foe('skull-tower', ROW + 14, FLOOR)
     s.put('frost/seat-bank', ROW, FLOOR); s.put('pickups/health', 88, FLOOR + 1.4)
     change(s, 'b29-row-four', False, s.hidden('key', ROW - 2.4, FLOOR + 4.4))
-    s.foe('bone-swordsman', 59, FLOOR, hpThayDoi=0.6); s.foe('sleeper', 76, FLOOR, spawnDistance=7.0, hpThayDoi=0.6)
+    s.foe('bone-swordsman', 59, FLOOR); s.foe('jumping-bones', 76, FLOOR)
     moon(s, ROW + 1.8, FLOOR + 3, 108, BOX)
 
     # the cloakroom, and over three beams to the lamp
-    s.block(88, BOX - 1, 24, 1); s.block(111, BOX, 1, 8); s.foe('ghost', 98, BOX, spawnDistance=8.0, hpThayDoi=0.6); s.foe('ghost', 91, BOX, spawnDistance=8.0, hpThayDoi=0.6)
+    s.block(88, BOX - 1, 24, 1); s.block(111, BOX, 1, 8); s.foe('ghost', 98, BOX, spawnDistance=8.0); s.foe('ghost', 91, BOX, spawnDistance=8.0)
     s.put('pickups/relic', 104, BOX, relic='atf024'); s.put('jar', 94.6, BOX); s.put('jar', 95.7, BOX); s.put('checkpoint', 101, BOX)
     for x, y in ((84, 0), (79.6, 0.8), (75.2, 0)): s.area('plank', x, BOX - 0.5 + y, 4, 0.5)
     s.put('key', 77, BOX + 1.2); s.put('scroll', 74.4, BOX + 3.6); s.foe('bat', 48, 28, hpThayDoi=0.6); s.foe('bat', 80, 28, hpThayDoi=0.6)
@@ -63,7 +63,7 @@ def rows():
 
     # the stage door
     s.block(114, FLOOR + 3.1, 2, TOP - FLOOR - 3.1); s.put('doors/slab', 115, FLOOR); s.area('water/wet-wall', 113.6, FLOOR + 3.1, 0.4, TOP - FLOOR - 3.1)
-    s.foe('bone-swordsman', 90, FLOOR, hpThayDoi=0.6); s.foe('ghost', 104, FLOOR, spawnDistance=8.0, hpThayDoi=0.6)
+    s.foe('bone-lancer', 94, FLOOR); s.behind('ghost', 82, FLOOR); s.foe('ghost', 104, FLOOR, spawnDistance=8.0)
     s.put('jar', 121, FLOOR); s.put('jar', 122.1, FLOOR); s.put('checkpoint', 126, FLOOR)
     s.way((103, BOX + 1.2), (77, 23.2), (74.4, 9.2), (115, 9.2))
     s.trail(46, 9.4, 2); s.trail(102, 9.4, 4)
@@ -77,7 +77,7 @@ def applause():
     """The stage, and nine hundred coats look on. Whoever has been that good is clapped off it, with empty sleeves; somebody has swept, and in the prompter's box there is light."""
     s = Segment('b29-3-applause', 116, 36)
     s.ground((0, 8), (10, 8), (10, 9.2), (92, 9.2), (92, 8), (116, 8))
-    s.fight(14, 9.2, 30, 'bone-swordsman+plain bat+plain', 'ghost+plain bone-swordsman+plain'); s.area('plank', 20, 12.8, 4, 0.5); s.area('plank', 33, 12.8, 4, 0.5); s.put('pickups/health', 35, 14.4)
+    s.fight(14, 9.2, 30, 'bone-swordsman+plain bat+plain', 'skull-tower+plain ghost+plain bone-swordsman+plain'); s.area('plank', 20, 12.8, 4, 0.5); s.area('plank', 33, 12.8, 4, 0.5); s.put('pickups/health', 35, 14.4)
     s.passage('doors/slab', 42.2, 9.2)
     for i in range(20): s.put('frost/coat', round(48 + 2.05 * i, 2), 9.2, Scale='1.2, 1.2, 1')
     s.put('gate', 102, 8); s.arc('coin', 94, 99, 9.4, 1.2, 4); s.put('big-coin', 69, 14)
