@@ -57,6 +57,8 @@ def ring():
     s.put('sign', 100.6, LOW, key='→', words='lever by the counter'); s.trail(103.4, LOW + 1.4, 9, 1.8)                       # from the lever back to the first office
     lever(s, 138.6, LOW, desk, out)
 
+    next_one = s.foe('spearman', 117.4, LOW, hpThayDoi=0.6); s.hide(); s.area('scripts/show', 124.6, LOW, 1.2, 4, HienOBJ=Ref(next_one), Delay=0.8)          # he has a number, too
+
     # One lever, three grilles.
     lever(s, 125.9, LOW, shut(s, 97, LOW, UNDER, RIGHT))                                             # behind the counter, so that nobody misses Binh
     home = ajar(s, 94.6, LOW, UNDER, LEFT); s.block(95.6, LOW + 3.1, 0.4, UNDER - LOW - 3.1); closet = shut(s, 85, LOW, UNDER); on = shut(s, 79, LOW, UNDER)
