@@ -57,7 +57,7 @@ def dark():
     for x in gaps: s.arc('coin', x, x + 5, BELOW + 1.6, 1.2, 4)
     s.shuttle('sights/runner', 16, STAGE, (70, 0), speed=7.5)
     s.put('pickups/relic', 10, BELOW, relic='atf009'); cast(s, ('broken-swords', 10, BELOW))
-    s.foe('soldier', 32, BELOW, hpThayDoi=0.6); s.foe('bat', 47, BOARDS - 1.6, hpThayDoi=0.6); s.foe('cricket', 55, BELOW, hpThayDoi=0.6); s.foe('bat', 70, BOARDS - 1.6, hpThayDoi=0.6); s.foe('soldier', 87, BELOW, hpThayDoi=0.6)
+    s.foe('soldier', 32, BELOW, hpThayDoi=0.6); s.foe('cricket', 55, BELOW, hpThayDoi=0.6); s.foe('bat', 70, BOARDS - 1.6, hpThayDoi=0.6); s.foe('soldier', 87, BELOW, hpThayDoi=0.6)
     vinh(s, 50, BELOW, 'VinhInTheDark', triggerCooldown=3.0)
     s.area('sights/nightfall', 0, -16, 100, BOARDS + 16, night=0.76, dusk=0.76, edge=8.0, **{f'lamps[{i}]': shaft for i, shaft in enumerate(shafts)})
     s.put('checkpoint', 96, BELOW); s.put('pickups/health', 92, BELOW + 1.4)
