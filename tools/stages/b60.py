@@ -48,7 +48,7 @@ def lord():
     s.boss('boss', 12, 8, width=34, gate=9); left = 13.3
     s.area('plank', left + 6.4, 11, 5, 0.5); s.put('sights/home-flame', left + 8.4, 10.4); s.side('house', left + 9, 8, size=1.2); flats(s, ('last-page', left + 21, 8.4))
     lamps = [s.put('scenery/lantern', left + x, 8) for x in (2, 17, 32.6)]
-    end = s._add('Things', name='end', point=True, **s._at(left + 33, 13)); s.put('hooks/line', left + 1, 13, endPoint=Ref(end))          # they hang on one string
+    end = s._add('Things', name='end', point=True, **s._at(left + 33, 13)); s.put('hooks/line', left - 0.6, 13, endPoint=Ref(end)); s.stand(('peg', left + 33, 8), folder='show-road')          # they hang on one string
     for i, who in enumerate(LAMPS):
         lamp = s.hidden(f'people/lamp-{who.split("-")[0]}', round(left + 3.2 + i * 2, 2), 13, Scale='1.6, 1.6, 1'); lamps.append(lamp)
         s.put('errands/change', left + 3, 12, objectId=f'light-{who}', target=Ref(lamp), defaultActive=False)
