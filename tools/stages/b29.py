@@ -39,7 +39,8 @@ def rows():
     """From a box one sees the stalls, and a key in the great lamp. Below, two look along the seats, and neither sees row four. The gates make a ring: stalls, cloakroom, lamp, box."""
     s = Segment('b29-2-rows', 136, 44)
     s.ground((0, FLOOR), (ROW - 3, FLOOR), (ROW - 3, FLOOR + 3), (ROW + 3, FLOOR + 3), (ROW + 3, FLOOR), (136, FLOOR)); s.block(0, TOP, 136, 4)
-    s.block(16, FLOOR, 2, TOP - FLOOR); moon(s, 11, FLOOR, 22, BOX)
+    s.block(16, FLOOR, 2, TOP - FLOOR); moon(s, 11, FLOOR, 22, BOX); s.area('water/wet-wall', 15.8, FLOOR, 0.4, TOP - FLOOR)
+    s.behind('ghost', 4.6, FLOOR, 10, hpThayDoi=1.0)          # for whoever runs past the gate
 
     # the box, fourteen over the stalls, which no wall reaches
     s.block(18, BOX - 1, 17, 1); s.foe('ghost', 31, BOX, spawnDistance=7.0); s.put('checkpoint', 25, BOX)
@@ -50,7 +51,7 @@ def rows():
     s.foe('skull-tower', ROW - 14, FLOOR); s.foe('skull-tower', ROW + 14, FLOOR)
     s.put('frost/seat-bank', ROW, FLOOR); s.put('pickups/health', 88, FLOOR + 1.4)
     change(s, 'b29-row-four', False, s.hidden('key', ROW - 2.4, FLOOR + 4.4))
-    s.foe('bone-swordsman', 59, FLOOR); s.foe('jumping-bones', 76, FLOOR)
+    s.foe('bone-swordsman', 59, FLOOR); s.foe('jumping-bones', 81.6, FLOOR)
     moon(s, ROW + 1.8, FLOOR + 3, 108, BOX)
 
     # the cloakroom, and over three beams to the lamp
