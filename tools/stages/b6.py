@@ -59,7 +59,7 @@ def seals():
     s.put('gem', 32.4, 9.6)
     s.put('checkpoint', 39, DEEP)
     s.foe('shield-bearer', 54, 7, hpThayDoi=0.5)
-    s.foe('shield-bearer', 76, DEEP, hpThayDoi=0.5); s.foe('soldier', 72, DEEP); s.foe('shield-bearer', 91, DEEP, hpThayDoi=0.5); s.foe('soldier', 87, DEEP)
+    s.foe('shield-bearer', 76, DEEP, hpThayDoi=0.5); s.foe('soldier', 72, DEEP); s.foe('shield-bearer', 91, DEEP, hpThayDoi=0.5); s.foe('soldier', 87, DEEP); s.behind('knifer', 77, DEEP)          # a shield before him, and a knife at his back
     s.area('plank', 66, 11.2, 4, 0.5); s.area('plank', 79, 11.2, 4, 0.5); s.area('plank', 72.4, 14.4, 4, 0.5); s.put('gem', 74.4, 16)
     s.put('jar', 63.6, DEEP); s.put('jar', 64.7, DEEP); s.put('jar', 95, DEEP)
     s.trail(3, DEEP + 1.4, 3); s.trail(45.4, 8.4, 4); s.arc('coin', 67, 82, 12.6, 2.4, 8); s.put('big-coin', 81, 12.8)
