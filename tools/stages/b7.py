@@ -30,7 +30,7 @@ def barrier():
     for x in (11, 14, 17): s.side('fence', x, 6)
     s.sides(['bamboo-1', 'bamboo-3', 'bamboo-2'], [(2, 6), (23, 6), (47.6, 6), (63, 6), (80, 6), (102.6, 6)])
     s.side('bush-1', 55.4, 6); s.side('rocks-1', 76, 6); s.side('bush-2', 82, 6)
-    s.side('fence', 79.4, 6); s.foe('recruit', 81.4, 6, hpThayDoi=0.6)
+    s.side('fence', 79.4, 6); s.foe('recruit', 81.4, 6, hpThayDoi=0.6); s.behind('knifer', 86, 6)          # the third cart has hidden somebody else
     s.grass(71)
     return s
 
