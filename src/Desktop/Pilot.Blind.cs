@@ -12,7 +12,11 @@ internal sealed partial class Pilot
         const int leap = 70;
         Walk(1);
         if (_frame % board == 0)
+        {
             Tap(Keys.Enter);
+            // The first answer, where one is asked for.
+            Tap(Keys.D1);
+        }
         if (style == PlayStyle.Hammerer && _frame % strike == 0)
             Tap(Keys.S);
         if (_frame % leap == 0)
