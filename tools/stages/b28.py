@@ -37,7 +37,7 @@ def speech():
     """A lamp in the speaker's tent. The speech begins: he would have. It has been crossed out."""
     s = Segment('b28-2-speech', 78, 32, ASH)
     s.ground((0, 7), (14, 7), (18, 8.4), (44, 8.4), (48, 10), (78, 10))
-    s.foe('sleeper', 26, 8.4, spawnDistance=9.0, hpThayDoi=0.6)
+    s.foe('sleeper', 26, 8.4, spawnDistance=9.0, hpThayDoi=0.6); s.behind('sleeper', 33, 8.4, 8); s.behind('bone-swordsman', 31, 8.4, 13)          # whoever reads the speech has an audience
     s.put('people/trader', 58, 10); s.put('pickups/relic', 41, 8.4, relic='atf005'); s.put('charm-checkpoint', 71, 10)
     s.trail(5, 8.4, 4); s.trail(50, 11.4, 4); s.put('jar', 63, 10); s.put('jar', 64.1, 10)
     s.lantern(2.4, 7); s.lantern(32, 8.4); s.lantern(55, 10); s.lantern(75, 10)
