@@ -27,7 +27,8 @@ def bowls():
     flap = s.put('gorge-road/dog-flap', 43.4, 8, layer='Scenery'); behind = s.hidden('gem', 43.4, 9.2); s.area('sights/exchange', 29.4, 8, 1.6, 5, AnObj=Ref(flap), HienObj=Ref(behind)); s.stand(('bones', 43.4, 8), folder='gorge-road')
     s.block(48, 7.3, 30, 0.7); s.put('enemies/ram-hound', 62, 4.6, speed=8.0, patrolRank=15.0)
     s.put('pickups/relic', 82.6, 3.6, relic='atf015'); s.arc('coin', 78.4, 83.6, 9.6, 1.4, 4)
-    chased(s, 'soldier', 56, 8); chased(s, 'soldier', 71, 8); s.foe('knifer', 96, 8, hpThayDoi=0.6); s.put('breakables/crate', 91, 8); s.put('checkpoint', 109, 8); s.trail(52, 9.4, 3, 3)
+    chased(s, 'soldier', 56, 8); chased(s, 'soldier', 71, 8); s.foe('knifer', 96, 8, hpThayDoi=0.6); s.behind('hound', 86.4, 8, 8); s.put('breakables/crate', 91, 8);          # the one without a bowl
+    s.put('checkpoint', 109, 8); s.trail(52, 9.4, 3, 3)
     s.lantern(3, 8); s.lantern(46, 8, mirrored=True); s.lantern(88, 8); s.lantern(113, 8)
     stand(s, ('basalt-2', 7, 8), ('kennel', 94, 8), ('fungus-2', 103, 8), ('rocks-2', 40.6, 8))
     s.stand(*(('run-fence', x, 3.6) for x in range(48, 84, 3)), ('bones', 80, 3.6), folder='gorge-road')
