@@ -83,6 +83,7 @@ def drawn():
     s.door('doors/gate', 8, FLOOR, TOP)
     s.fight(11, FLOOR, 28, 'thruster+plain', 'thruster+plain thruster+plain soldier'); s.area('plank', 17, 11.4, 4, 0.5); s.area('plank', 29, 11.4, 4, 0.5); s.put('pickups/health', 31, 13)
     s.door('doors/slab', 37.2, FLOOR, TOP)
+    s.put('traps/floor-spikes', 73, FLOOR)                                                   # nobody leans on a drawing for long
     s.put('jar', 43, FLOOR); s.put('jar', 44.1, FLOOR); s.foe('soldier', 52, FLOOR, hpThayDoi=0.6)
     s.put('sign', 64, FLOOR, key='D', words='through the drawing'); tailor(s, ('drawn-door', 69, FLOOR)); s.door('daylight/drawn-blind', 74, FLOOR, TOP)
     s.area('plank', 57, 11.4, 3, 0.5); s.block(64.4, 14.2, 8.5, 0.8); s.put('daylight/paper-moon', 65, 15); s.block(64.4, 18.2, 2, 1.8); s.put('scroll', 69, 16.4)
