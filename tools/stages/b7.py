@@ -42,6 +42,7 @@ def fire():
     s.put('places/fire', 15, 6); singer(s, 1, 18.4, 6); s.put('jar', 24, 6); s.put('jar', 25.1, 6)
     s.put('checkpoint', 32, 6)
     watch(s, 'soldier', 52, 6); watch(s, 'soldier', 66, 6)
+    s.behind('soldier', 48, 6, 10); s.behind('knifer', 59.4, 6, 12)                          # whoever walks past the tents is seen from inside; the way over them is quiet
     s.area('plank', 41, 9.4, 3, 0.5); s.area('plank', 46.4, 12.6, 5, 0.5); s.area('plank', 56, 14, 6, 0.5); s.area('plank', 66.4, 12.6, 5, 0.5); s.area('plank', 75.6, 9.4, 3, 0.5)
     s.foe('bat', 54, 18.6); s.foe('bat', 67, 18.6); s.put('scroll', 59, 15.8); s.arc('coin', 43, 47, 13.6, 1, 3); s.arc('coin', 71, 76, 12.6, 1, 3)
     s.put('pickups/health', 88, 9.4); s.put('jar', 95.4, 10); s.put('jar', 96.5, 10)
