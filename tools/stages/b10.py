@@ -70,7 +70,7 @@ def camp():
     s = Segment('b10-4-camp', 116, 46, FOG)
     s.ground((0, 22), (24, 22), (24, 20), (76, 20), (76, 22), (116, 22))
     s.area('wind/updraft', 14, 22, 3.4, 11); s.row('coin', [(15.7, 24.4 + i * 2) for i in range(4)])
-    s.put('log-tower', 22, 22, Colour=FOG); s.put('doors/bars', 21, 22); s.volley(19.8, 22, (14, 31, 6, 6))
+    s.put('log-tower', 22, 22, Colour=FOG); s.put('doors/bars', 21, 22); s.volley(19.8, 22, (14, 31, 3.4, 6))
     s.line('hooks/kite', (20.6, 35.6), (32, 38), (56, 37), (71.4, 22.4), flyTime=4.4)
     s.put('errands/kite-scrap-3', 50, 36.2); s.arc('coin', 27, 46, 38, 0.4, 7); s.row('coin', [(58 + i * 2, 35.4 - i * 2) for i in range(6)])
     for kind, x in (('soldier', 36), ('soldier', 44), ('archer', 52), ('soldier', 58), ('soldier', 62)): s.foe(kind, x, 20)
