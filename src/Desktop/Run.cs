@@ -179,5 +179,5 @@ internal sealed class Run(Options options) : IDisposable
     /// <summary>Whoever tries a scene spends and earns in a save of its own, and not in the player's.</summary>
     internal static string PlayersFolder(string scene) => Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
-        "Duskfable", scene.Length > 0 ? "scenes" : "");
+        "Duskfable", scene == SceneLoader.Names[0] ? "" : "scenes");
 }

@@ -49,7 +49,12 @@ public sealed class SaveFolderTests : ContentTests
     }
 
     [Fact]
-    public void Trying_a_scene_leaves_the_players_own_save_alone() => Assert.NotEqual(Run.PlayersFolder(""), Run.PlayersFolder("menu"));
+    public void Trying_a_scene_leaves_the_players_own_save_alone()
+    {
+        // What the game begins with is no scene that somebody tries.
+        Assert.Equal("Duskfable", Path.GetFileName(Run.PlayersFolder(SceneLoader.Names[0])));
+        Assert.Equal("scenes", Path.GetFileName(Run.PlayersFolder("menu")));
+    }
 
     private Run NewRun() => new(Options.Read(["--scene", "title", "--headless", "--save", Saves, "--frames", "1"]));
 }
