@@ -1,9 +1,10 @@
 using Duskfable.Desktop;
 using Microsoft.Xna.Framework.Graphics;
 
+var options = new Options();
 try
 {
-    var options = Options.Read(args);
+    options = Options.Read(args);
     if (options.Help)
     {
         Console.WriteLine(Options.Usage);
@@ -56,11 +57,19 @@ catch (WrongUse e)
     Console.Error.WriteLine("./play --help lists all words.");
     return 2;
 }
-catch (NoSuitableGraphicsDeviceException e)
+catch (NoSuitableGraphicsDeviceException)
 {
-    Console.Error.WriteLine($"The graphics could not be started: {(e.InnerException ?? e).Message}");
+    var fault = $"The graphics could not be started.\n{GraphicsNeeded()}";
+    Console.Error.WriteLine(fault);
+    // Whoever has clicked on the game sees no console.
+    if (!options.Scripted)
+        Window.ShowFault(fault);
     return 1;
 }
+
+static string GraphicsNeeded() => OperatingSystem.IsLinux()
+    ? "The game needs a screen, a driver with OpenGL, and the system's libraries libGL, libX11 and libXext."
+    : "The game needs a driver with OpenGL; a newer one from the maker of the graphics card may help.";
 
 static WrongUse NoSegment(string name) => Unknown("segment", name, [.. CampaignStage.All.SelectMany(stage => stage.Segments)]);
 

@@ -8,7 +8,7 @@ namespace Duskfable.Desktop;
 /// <summary>What the player does with the window, its keys and the mouse.</summary>
 internal sealed partial class Window
 {
-    private const uint MinimisedFlag = 0x40;
+    private const uint MinimisedFlag = 0x40, ErrorBox = 0x10;
     private const float WheelTurn = 120;
 
     private const int ButtonDown = 0x401;
@@ -73,6 +73,12 @@ internal sealed partial class Window
     static Window() => NativeLibrary.SetDllImportResolver(typeof(Window).Assembly, (name, assembly, path) => name == "SDL2"
         ? NativeLibrary.Load(OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0", assembly, path)
         : 0);
+
+    /// <summary>Tells of a fault in a box of the system's, which needs no graphics.</summary>
+    public static void ShowFault(string words) => ShowBox(ErrorBox, "Duskfable", words, 0);
+
+    [DllImport("SDL2", EntryPoint = "SDL_ShowSimpleMessageBox")]
+    private static extern int ShowBox(uint kind, [MarshalAs(UnmanagedType.LPUTF8Str)] string title, [MarshalAs(UnmanagedType.LPUTF8Str)] string words, nint window);
 
     [DllImport("SDL2", EntryPoint = "SDL_GetWindowSize")]
     private static extern void GetWindowSize(nint window, out int width, out int height);
