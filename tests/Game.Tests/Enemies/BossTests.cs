@@ -123,6 +123,28 @@ public sealed class BossTests : BossPlay
             Hero.Transform.Position = boss.Transform.Position + new Vector3(0, Math.Max(boss.yOffSetHudHP - 1, 4), 0);
     });
 
+    /// <summary>Beside his shoulders, and over his head when it is too late to leave.</summary>
+    [Theory]
+    [InlineData(3.2f, 1)]
+    [InlineData(0, 0.3f)]
+    public void Whoever_leaps_over_him_is_not_struck_from_below(float beside, float before)
+    {
+        const float seconds = 25;
+        const float high = 5.5f;
+        var (game, boss) = Meet("drum-ogre");
+        while (boss.isEnemyWaitUpdate)
+            game.Step();
+        var omens = Array.FindAll(Scene.All<BlowOmen>(), omen => omen.under is not null);
+        Assert.NotEmpty(omens);
+        for (var end = Time.Now + seconds; Time.Now < end; game.Step())
+        {
+            Stand(boss.Transform.Position.X + (boss.LooksRight ? 4 : -4));
+            if (Array.Exists(omens, omen => omen.clip == boss.animator.Playing && boss.animator.Until(omen.moment, omen.strike) is > 0 and var left && left < before))
+                Hero.Transform.Position = boss.Transform.Position + new Vector3(beside, high, 0);
+            Assert.DoesNotContain(omens, omen => omen.blow is { ActiveInScene: true });
+        }
+    }
+
     [Fact]
     public void Whoever_stays_under_the_gate_is_pushed_in()
     {

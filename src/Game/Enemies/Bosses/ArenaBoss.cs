@@ -9,6 +9,8 @@ public abstract partial class ArenaBoss : Striker
     private const float BarStep = 0.04f;
     private const float OneLeap = 3.8f;
     private const float HeadReach = 1.4f;
+    /// <summary>Whoever hangs over his head is no farther to either side.</summary>
+    private const float OverShoulders = 2.5f;
     private const float LiesSeconds = 2.4f;
     private const float FoldSeconds = 0.45f;
 
@@ -126,8 +128,9 @@ public abstract partial class ArenaBoss : Striker
 
     public bool IsHeroOnLeft => Hero.Transform.Position.X < Transform.Position.X;
 
-    /// <summary>Higher than one leap, or where a blade reaches his head from above.</summary>
-    public bool IsHeroOverhead => Hero.Transform.Position.Y > Transform.Position.Y + Math.Min(OneLeap, yOffSetHudHP - HeadReach);
+    /// <summary>Higher than one leap, or where a blade reaches his head from above. Whoever leaps over him as he comes is still before him.</summary>
+    public bool IsHeroOverhead => Hero.Transform.Position.Y > Transform.Position.Y + Math.Min(OneLeap, yOffSetHudHP - HeadReach)
+        && MathF.Abs(Hero.Transform.Position.X - Transform.Position.X) < OverShoulders;
 
     protected bool IsHeroWithin(float distance) => SquareTo(Hero.Transform.Position.Flat()) < distance * distance;
 

@@ -23,6 +23,8 @@ public class BlowOmen : Omen
     public (float Speed, float Seconds) lunge;
 
     private const float LastMoment = 0.03f;
+    /// <summary>Who comes over his head later than so many seconds before the blow couldn't leave any more: he is let go.</summary>
+    private const float TooLate = 0.35f;
 
     private static readonly string[] Lunges = ["Dash", "DashSmall"];
 
@@ -41,7 +43,7 @@ public class BlowOmen : Omen
     {
         if (animator.Playing != clip || animator.Until(moment, strike) is not (> 0 and var left) || left > seconds)
             return 0;
-        if (Left == 0 && under is { IsHeroOverhead: false })
+        if (Left == 0 && under is not null && (left < TooLate || !under.IsHeroOverhead))
             return 0;
         if (turner is not null)
             Transform.Angles = new Vector3(0, turner.IsHeroOnLeft ? 180 : 0, Transform.Angles.Z);
