@@ -16,7 +16,7 @@ internal static class Tiger
         var tiger = new Boss1
         {
             healthBase = 550, damageBase = 21, hp = 500, BvTime = 0.4f,
-            Slash = { seconds = 1.95f, reach = 4 }, Pounce = { seconds = 3.3f, reach = 10, dash = (20, 0.44f) }, Spin = { seconds = 2.2f }, cutForce = 0.6f,
+            Slash = { seconds = 1.95f, reach = 4 }, Pounce = { seconds = 3.3f, reach = 10, dash = (20, 0.44f) }, Spin = { seconds = 2.2f }, cutForce = 0.8f,
             ClipKiemCamDat = AudioClip.Takes("sword-plant"), ClipKiemXoay = AudioClip.Get("sword-spin"),
         };
         var root = BossKit.Build(tiger, "tiger-captain", Moves, Width, Height);
