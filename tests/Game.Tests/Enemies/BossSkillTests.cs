@@ -11,7 +11,7 @@ public sealed class BossSkillTests : BossPlay
     [InlineData("last-usher", "14 -, 11 Dash, 10 Dash, 8 Spike, 8 Chain, 15 Attack")]
     [InlineData("lion-cousins", "16 -, 10 Range, 10 -, 4 Melee, 10 Duoi, 4 Ram, 10 Range")]
     [InlineData("mount-grumble", "14 -, 10 Combo2, 4 Combo3, 10 Combo2")]
-    [InlineData("burnt-act", "17 Fire, 3 Spin, 6 Slash, 6 Summon, 6 Slash, 11 Dash, 17 -, 6 Summon")]
+    [InlineData("burnt-act", "17 Fire, 2 Spin, 6 Slash, 6 Summon, 6 Slash, 11 Dash, 17 -, 6 Summon")]
     [InlineData("three-barks", "20 GoiLua, 20 Summon, 20 -, 4 Melee, 20 -, 4 Range, 20 GoiLua")]
     [InlineData("weathercock", "20 Skill2, 3 Skill3, 3 Skill1, 8 Skill4, 20 Skill2, 8 Skill8, 8 Skill1, 30 -")]
     [InlineData("night-magistrate", "15 Attack3, 15 -, 3 Combo1, 15 -, 10 Bay, 15 BayDap, 30 -")]

@@ -15,7 +15,7 @@ internal static class Burnt
         var act = new Enemy_BossLua
         {
             healthBase = 1100, damageBase = 17.5f, attackDistance = 20, attackRange = 8,
-            GroundFire = { seconds = 2.2f, pause = 8 }, Whirl = { seconds = 2.95f, reach = 4, dash = (2, 0.4f) },
+            GroundFire = { seconds = 2.2f, pause = 8 }, Whirl = { seconds = 2.95f, reach = 2.6f },
             Lashes = { seconds = 1.5f, times = 3, dash = (5, 0.35f) }, Skulls = { seconds = 2.4f }, Sprint = { reach = 14, dash = (26, 0.4f) },
             lastLunge = (30, 0.2f),
             daulauSummon = Mask(), horizontalFire = Floor(), nguaParticle = BossKit.Running("burnt-wave", 9, 0.7f, 1.2f, 2, 1.1f, LowWave).Weighing(1.5f),

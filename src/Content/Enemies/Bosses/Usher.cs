@@ -17,7 +17,7 @@ internal static class Usher
             healthBase = 1050, damageBase = 14, seatedHeight = 6.5f, attackDistance = 16,
             chuiXuongTime = 0.88f, chuiLenTime = 2, Glide = { reach = 12, dash = (16, 0.5f) },
             Hooks = { seconds = 2.4f, reach = 9 }, Chains = { seconds = 2.8f, reach = 9 },
-            noDocDoVFX = BossKit.Rising("usher-blast", 2.8f, 2.8f, "explosion-green", warned: 0).Weighing(1.5f).Lifted(-0.5f),
+            noDocDoVFX = BossKit.Rising("usher-blast", 2.8f, 2.8f, "explosion-green", warned: 0, stays: 0.3f).Weighing(1.5f).Lifted(-0.5f),
             spikeDoc = BossKit.Rising("usher-hooks", 2.5f, 2.6f, "spikes").Lifted(1.3f),
             bossClone = Doubles.Build("usher-shade", "usher-trapdoor", "rise", "boss-dash"),
             deadMaterial = new Material { Name = "gone out" },

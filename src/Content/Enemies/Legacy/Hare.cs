@@ -17,7 +17,7 @@ internal static class Hare
             healthBase = 550, damageBase = 23, hp = 620, BvTime = 1,
             Shot = { seconds = 1.8f, reach = 14 }, Rain = { seconds = 2.7f }, Lob = { seconds = 1.8f },
             Hop = { seconds = 0.9f, dash = (-11, 0.4f) }, Leap = { seconds = 1.8f, dash = (-24, 0.4f) },
-            muiTen = Arrow(), muiTenLenCao = Arrow(), CollRoiXuong = Cloudful().Weighing(1.4f),
+            muiTen = Arrow(), muiTenLenCao = Arrow(), CollRoiXuong = Cloudful().Weighing(1.4f), MuaTenCoolDown = 0.02f,
             LuuNo = LegacyKit.Bomb(new Boss2BomXanh { timeExplor = 1.5f }, "hare-cake", spins: true),
             LuuNo2 = LegacyKit.Bomb(new Boss2BomXanh { ExplorRadius = 2, timeExplor = 1.2f }, "hare-dumpling", spins: true), lucLuuNo = 9, lucLuuNo2 = 2,
         };
