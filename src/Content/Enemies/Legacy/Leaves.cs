@@ -34,7 +34,6 @@ internal static class Leaves
         leaf.boKhienDelay = 1.4f;
         leaf.cuoideuclip = AudioClip.Get("laugh");
         leaf.muiTen = BossKit.Shot(new SpamDanMuiTen { force = 0.6f }, "gate-stud", 0.5f);
-        leaf.LuuPhun = LegacyKit.Bomb(new Boss3Bom(), "gate-bomb");
 
         var effects = new Boss3Animation
         {
@@ -56,8 +55,6 @@ internal static class Leaves
         leaf.animator.Entity.With(effects, effects.audiodatda1, effects.audiodatda2, effects.audioPhunlua);
         root.Holding(leaf.khungChat);
         leaf.BVPaticle = leaf.Ward("Attack2");
-        leaf.DirPhun = leaf.Ahead(2, 3.8f);
-        leaf.DirPhun.LocalAngles = new Vector3(0, 0, 30);
 
         leaf.Warn("Attack0", "general-cut", 0, 1, Reach + 2.5f);
         leaf.GunHead = leaf.Warn("Attack1", "gate-stud", 4.1f, 3.7f, 14);

@@ -10,7 +10,6 @@ public class Enemy_Ceberus : ArenaBoss
     private const float SecondDog = 7;
     /// <summary>Where a wall is in the way, the first dog stands three units from it, and the second one.</summary>
     private const float DogsFromWall = 8;
-    private const float FasterWhenWeak = 1.2f;
     /// <summary>It skids for so long before it runs back.</summary>
     public const float TurnSeconds = 0.6f;
 
@@ -79,7 +78,6 @@ public class Enemy_Ceberus : ArenaBoss
         yield return Wait.Seconds(ramWarning);
 
         anim.Set("isRam", true);
-        var pace = ramSpeed * (IsHalfBeaten ? FasterWhenWeak : 1);
         var turns = 0f;
         for (var left = RunDown.seconds; left > 0; left -= Time.Delta)
         {
@@ -88,7 +86,7 @@ public class Enemy_Ceberus : ArenaBoss
                 ShowWayBack(false);
                 BareTeeth();
             }
-            if (!isFreeze && turns <= 0 && !RunPast(Hero.Transform, ramAttackDistance, blockSkillDistance, pace))
+            if (!isFreeze && turns <= 0 && !RunPast(Hero.Transform, ramAttackDistance, blockSkillDistance, ramSpeed))
             {
                 TurnRound();
                 turns = TurnSeconds;

@@ -29,10 +29,6 @@ public class Boss3 : LegacyArcher
     /// <summary>Its near and its far half, and when each begins to burn.</summary>
     public Entity luaSat1, luaSat2;
     public float luadelay1, luadelay2 = 0.08f;
-    /// <summary>When he has lost half his health he spits a bomb over the fire ("lựu phun"): whence and whither, and how fast.</summary>
-    public Entity LuuPhun;
-    public Transform DirPhun;
-    public float lucPhun = 10;
 
     // ---- his end ----
 
@@ -124,8 +120,6 @@ public class Boss3 : LegacyArcher
         luaphun.Active = true;
         CallLater(nameof(luasatup1), luadelay1);
         CallLater(nameof(luasatup2), luadelay2);
-        if (currentHealth < maxHealth / 2)
-            Throw(LuuPhun, DirPhun, lucPhun);
     }
 
     public void luasatup1() => luaSat1.Active = true;

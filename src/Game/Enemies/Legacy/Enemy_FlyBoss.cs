@@ -5,8 +5,6 @@ public class Enemy_FlyBoss : EnemyStinger
 {
     private const float BroodDistance = 2;
     private const float VictorySeconds = 10;
-    /// <summary>Whoever of her kind is left flies so much faster.</summary>
-    private const float Anger = 1.2f;
 
     private static readonly Vector3[] Sides = [new(-1, -1, 0), new(1, -1, 0), new(-1, 1, 0), new(1, 1, 0)];
 
@@ -20,10 +18,7 @@ public class Enemy_FlyBoss : EnemyStinger
         base.iDied();
         foreach (var side in Sides)
             Scene.Copy(EnemyChildrent, Hero.Transform.Position + side * BroodDistance);
-        var left = Array.FindAll(Scene.All<Enemy_FlyBoss>(withInactive: true), queen => !queen.EnemyDead);
-        foreach (var queen in left)
-            queen.speed *= Anger;
-        if (left.Length > 0)
+        if (Array.Exists(Scene.All<Enemy_FlyBoss>(withInactive: true), queen => !queen.EnemyDead))
             return;
         // Her last brood does not take the victory away.
         Hero.tgbv = Time.Now + VictorySeconds;
