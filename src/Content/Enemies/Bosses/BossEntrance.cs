@@ -7,6 +7,8 @@ internal sealed class BossEntrance : HeroTrigger
     private const float BeforeCard = 0.5f;
     private const float GateSeconds = 2.4f;
     private const float LightSeconds = 2.8f;
+    /// <summary>An older boss lies there, and so does his empty bar for a while.</summary>
+    private const float BarSeconds = 3;
     /// <summary>A floor that the boss set on fire just before he fell burns so long.</summary>
     private const float SafeSeconds = 5.5f;
 
@@ -60,9 +62,12 @@ internal sealed class BossEntrance : HeroTrigger
         // Whoever spent his last life on it gets up once more: the victory counts.
         if (Hero.isDieing && MainEventsLog.Instance.Life <= 0)
             MainEventsLog.Instance.RiseAsWinner();
-        signs.Bar.Active = false;
         // After the last one there is nothing for a while.
         var isLast = boss.Get<OrochiBoss>() is not null;
+        if (isLast || boss.Get<LegacyBoss>() is null)
+            HideBar();
+        else
+            CallLater(nameof(HideBar), BarSeconds);
         if (isLast)
         {
             ThemeController.Instance.Hush();
@@ -95,6 +100,8 @@ internal sealed class BossEntrance : HeroTrigger
             }
         }
     }
+
+    public void HideBar() => signs.Bar.Active = false;
 
     public void FreeLight() => Scene.Add(LightHome.Build(_light.X, _light.Y, Hero.Transform));
 
