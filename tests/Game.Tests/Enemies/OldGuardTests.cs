@@ -34,6 +34,20 @@ public sealed class OldGuardTests : BeastPlay
     }
 
     [Theory]
+    [InlineData("bone-axeman")]
+    [InlineData("sleeping-giant")]
+    public void Whoever_lies_in_wait_lies_on_the_ground(string kind)
+    {
+        const float above = 0.3f;
+        var template = Prefabs.Get($"enemies/{kind}");
+        var half = template.Need<BoxCollider>().Size.Y / 2;
+        var soldier = Pool.Spawn(template, new Vector3(12, Floor + half + above, 0)).Need<Soldier>();
+        Game.Advance(0.5f);
+        Assert.False(soldier.awake);
+        Assert.Equal(Floor, soldier.Transform.Position.Y - half, 0.05f);
+    }
+
+    [Theory]
     [InlineData(2999, 9000, false)]
     [InlineData(3000, 0, true)]
     public void An_altar_calls_its_samurai_for_whoever_can_pay(int purse, int everFound, bool expected)
