@@ -41,6 +41,8 @@ public sealed class ArenaTests : BeastPlay
                 // Nobody bursts beside him or hides behind a blade.
                 foreach (var walker in Scene.All<EnemyGround>())
                     walker.vanging = true;
+                foreach (var bomb in Scene.All<LinhOmBomQuaBom>())
+                    Pool.Despawn(bomb.Entity);
                 Game.Step();
             }
             Assert.Equal((0, wave, 2), (fights.currentArea, fights.currentWave, fights.currentEnemies));

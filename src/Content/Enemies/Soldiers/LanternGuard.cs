@@ -41,7 +41,7 @@ internal static class LanternGuard
             "guard-bomb", SoldierKit.Moves("bomb hugger", strike: "TuNo"),
             hugger =>
             {
-                hugger.bomb = new BombInArms { ExplorRadius = 2.8f };
+                hugger.bomb = new BombInArms();
                 SoldierKit.Bomb(hugger, hugger.bomb, "guard-bomb");
             }),
 

@@ -7,7 +7,7 @@ public class BombInArms : Component
     /// <summary>What falls ("quả bom").</summary>
     public Entity quaBom;
     /// <summary>What throws it up then.</summary>
-    public float force = 300;
+    public float force = 1000;
     /// <summary>It is spent.</summary>
     internal bool noChua;
 
