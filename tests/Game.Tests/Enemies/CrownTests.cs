@@ -56,6 +56,18 @@ public sealed class CrownTests : BeastPlay
         Assert.Equal(new CrownStats(total: 9, target: 2, forced: 1, eligible: 1, never: 3), crowns.ComputeStats());
     }
 
+    /// <summary>He got it after he had raised his shield.</summary>
+    [Fact]
+    public void The_shield_of_whoever_wears_a_crown_is_deadly()
+    {
+        Scene.Add(new Entity("crowns").With(new CrownMonsterManager()));
+        var runner = Meet<Enemy_LinhDayKhien>("shield-runner", 12, fights: false);
+        runner.SetCrown(true);
+        Put(runner.khienWeapon.Transform.Position.X, 3.8f);
+        Game.Advance(0.5f);
+        Assert.True(Hero.isDieing);
+    }
+
     /// <summary>It is deadly, so whoever watches has twice the time to leave.</summary>
     [Theory]
     [InlineData("soldier")]

@@ -15,7 +15,7 @@ public class LinhDayKhienWeapon : Component
         if (cdTimer > 0)
             return;
         if (other.Tag == GameTags.Player)
-            Harm.Hero(damage, Transform.Position.Flat(), linhDayKhien);
+            Harm.Hero(linhDayKhien.isCrown ? linhDayKhien.enemyDamage : damage, Transform.Position.Flat(), linhDayKhien);
         else if (other.Tag == GameTags.PlayerClone)
             Harm.Clone(other);
         else
