@@ -6,7 +6,7 @@ namespace Duskfable.Benchmarks;
 internal sealed class BossPlayer(Host game, ArenaBoss boss, BossWay way) : IDisposable
 {
     /// <summary>Units: of the hero, and from a wall.</summary>
-    private const float HalfBody = 0.6f, FromWall = 0.7f;
+    private const float HalfBody = 0.6f, FromWall = 0.7f, ArmsLength = 0.5f;
     /// <summary>Frames for which a full jump is held.</summary>
     private const int FullJump = 10;
 
@@ -26,6 +26,7 @@ internal sealed class BossPlayer(Host game, ArenaBoss boss, BossWay way) : IDisp
         {
             case BossWay.Above: HangAbove(across); break;
             case BossWay.Within when MathF.Abs(across) > HalfBody: _hands.Walk(side); break;
+            case BossWay.Before when MathF.Abs(across) > boss.enemyCollider.Bounds.Size.X / 2 + HalfBody + ArmsLength: _hands.Walk(side); break;
             case BossWay.AtWall when boss.boOutR.X - FromWall - Place.X > HalfBody: _hands.Walk(1); break;
             case BossWay.InDoorway when Place.X - boss.boOutL.X > HalfBody: _hands.Walk(-1); break;
             default: _hands.Strike(side); break;

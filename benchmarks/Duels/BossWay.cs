@@ -7,6 +7,8 @@ internal enum BossWay
     Above,
     /// <summary>Stands in him and cuts.</summary>
     Within,
+    /// <summary>Goes up to him and hammers at him.</summary>
+    Before,
     /// <summary>With his back to the far wall he strikes at whoever comes.</summary>
     AtWall,
     /// <summary>The same in the open gate.</summary>
