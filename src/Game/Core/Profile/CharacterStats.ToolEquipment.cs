@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>The same for the balancing panel: its items work on the running stage and leave the inventory alone.</summary>
+/// <summary>Equipment from the balancing panel: it works on the running stage and leaves the inventory alone.</summary>
 public partial class CharacterStats
 {
     public void EquipSwitchItemTool(Item item)

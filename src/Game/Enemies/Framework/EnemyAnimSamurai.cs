@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>The same for swordsmen, who need not know every moment.</summary>
+/// <summary>Hands the moments of their movements to swordsmen, who need not know every one.</summary>
 public class EnemyAnimSamurai : Component
 {
     public Entity main_;

@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>The same for bosses. What a boss doesn't know, such as the parry that others reel from, leaves him unmoved.</summary>
+/// <summary>Hands the moments of his movements to a boss. What he doesn't know, such as the parry that others reel from, leaves him unmoved.</summary>
 public class EnemyBossEvent : MomentRelay
 {
     public EnemyBase boss;

@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>The same ("bom xanh", green bomb), and one hears its fuse.</summary>
+/// <summary>A bomb of poison ("bom xanh", green bomb) whose fuse one hears.</summary>
 public class Boss2BomXanh : Boss3Bom
 {
     protected override void Enabled()

@@ -1,4 +1,4 @@
 namespace Duskfable.Game;
 
-/// <summary>The other half of the same gate.</summary>
+/// <summary>The other half of the gate, who fights as the first does.</summary>
 public class Boss4 : Boss3;

@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>The same for arenas. Whoever he rolls over is hurt, too.</summary>
+/// <summary>The tumbler in arenas. Whoever he rolls over is hurt, too.</summary>
 public class LinhChemLienTuc2 : LinhChemLienTuc
 {
     /// <summary>Each touch takes this share of a blow.</summary>

@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>The same from a crouch, without a sound. Luck never kills him at once.</summary>
+/// <summary>A plain swordsman who cuts from a crouch, without a sound. Luck never kills him at once.</summary>
 public class LinhDash : LinhCamKiem
 {
     private const int NoLuck = -1;

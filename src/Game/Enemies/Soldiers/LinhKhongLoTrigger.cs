@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>The same for the giant, who needs a moment to notice.</summary>
+/// <summary>The ground before a giant who lies in wait: he needs a moment to notice.</summary>
 public class LinhKhongLoTrigger : LinhXuongPhoTrigger
 {
     public float delay = 0.3f;

@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>The same for arenas. Two blows of the hero are enough for him, however strong he is by then.</summary>
+/// <summary>The soldier who hugs a bomb, in arenas. Two blows of the hero are enough for him, however strong he is by then.</summary>
 public class LinhOmBom2 : LinhOmBom
 {
     private const float Blows = 1.5f;

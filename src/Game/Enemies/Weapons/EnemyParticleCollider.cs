@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>The same for sprays and breath: whom one of the particles touches is hurt.</summary>
+/// <summary>A hit box made of particles, for sprays and breath: whom one of them touches is hurt.</summary>
 public class EnemyParticleCollider : Component
 {
     public int damage;

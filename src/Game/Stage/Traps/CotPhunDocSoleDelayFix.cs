@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>The same, with a lag that can be set.</summary>
+/// <summary>Spouts of poison in pairs that take turns, with a lag that can be set.</summary>
 public class CotPhunDocSoleDelayFix : CotPhunDocSole
 {
     /// <summary>How far what hurts is behind what is seen.</summary>

@@ -1,6 +1,6 @@
 namespace Duskfable.Game;
 
-/// <summary>The same for the guards who have no relay of their own; it knows them only by the names of their operations.</summary>
+/// <summary>Hands the moments of their movements to the guards who have no relay of their own, by the names of their operations.</summary>
 public class GuardAnimation : MomentRelay
 {
     public Entity mainScript;
