@@ -1,5 +1,3 @@
-using Duskfable.Engine.Maps;
-
 namespace Duskfable.Content;
 
 /// <summary>The one bubble of a stage, for what people say in passing.</summary>

@@ -1,5 +1,3 @@
-using Duskfable.Engine.Maps;
-
 namespace Duskfable.Engine.Tests.Maps;
 
 public class SkylineTests

@@ -1,5 +1,3 @@
-using Duskfable.Engine.Animation;
-
 namespace Duskfable.Game.Tests.Enemies;
 
 /// <summary>What a blade does to those whom it meets.</summary>

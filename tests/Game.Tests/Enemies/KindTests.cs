@@ -1,5 +1,3 @@
-using Duskfable.Engine.Animation;
-
 namespace Duskfable.Game.Tests.Enemies;
 
 /// <summary>The ways of single kinds, against a hero who only stands there.</summary>

@@ -1,5 +1,3 @@
-using Duskfable.Content;
-
 namespace Duskfable.Game.Tests.Menus;
 
 /// <summary>From the menu into a stage: what is open, what it costs, and the story before it.</summary>

@@ -1,4 +1,3 @@
-using Duskfable.Content;
 using Duskfable.Game.Tests.Core;
 
 namespace Duskfable.Game.Tests.Menus;

@@ -1,6 +1,5 @@
 using System.Net;
 using System.Text;
-using Duskfable.Content;
 using Duskfable.Game.Tests.Core;
 
 namespace Duskfable.Game.Tests.Menus;

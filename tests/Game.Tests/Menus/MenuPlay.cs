@@ -1,5 +1,3 @@
-using Duskfable.Content;
-
 namespace Duskfable.Game.Tests.Menus;
 
 /// <summary>The menu with a save of its own, played by keys and clicks. It can be closed and opened again, also on another day.</summary>

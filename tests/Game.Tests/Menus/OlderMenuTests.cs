@@ -1,4 +1,3 @@
-using Duskfable.Content;
 using Duskfable.Game.Older;
 
 namespace Duskfable.Game.Tests.Menus;

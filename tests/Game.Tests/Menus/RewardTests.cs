@@ -1,5 +1,3 @@
-using Duskfable.Content;
-
 namespace Duskfable.Game.Tests.Menus;
 
 /// <summary>What was granted stands on the board, once a kind, and reaches the player whether he sees it or not.</summary>

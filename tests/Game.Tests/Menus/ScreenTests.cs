@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Duskfable.Content;
 
 namespace Duskfable.Game.Tests.Menus;
 

@@ -1,5 +1,3 @@
-using Duskfable.Content;
-
 namespace Duskfable.Game.Tests.Menus;
 
 /// <summary>What the player sets stays set, and the two small sheets ask and complain when they should.</summary>

@@ -1,5 +1,3 @@
-using Duskfable.Content;
-
 namespace Duskfable.Game.Tests.Menus;
 
 /// <summary>The rules of the shop: what is guaranteed, what comes next, and how often something is free.</summary>

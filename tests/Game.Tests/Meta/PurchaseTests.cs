@@ -1,5 +1,3 @@
-using Duskfable.Content;
-
 namespace Duskfable.Game.Tests.Meta;
 
 /// <summary>What was paid reaches the player once, whatever happens between the payment and the delivery.</summary>

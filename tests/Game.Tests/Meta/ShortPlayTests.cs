@@ -1,4 +1,3 @@
-using Duskfable.Content;
 using Duskfable.Game.Tests.Menus;
 
 namespace Duskfable.Game.Tests.Meta;

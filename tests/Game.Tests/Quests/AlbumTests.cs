@@ -1,5 +1,3 @@
-using Duskfable.Content;
-
 namespace Duskfable.Game.Tests.Quests;
 
 /// <summary>Whom the player knows, and what is new about them.</summary>

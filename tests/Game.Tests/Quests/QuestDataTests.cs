@@ -1,5 +1,3 @@
-using Duskfable.Content;
-
 namespace Duskfable.Game.Tests.Quests;
 
 /// <summary>What the writers write.</summary>

@@ -1,5 +1,3 @@
-using Duskfable.Content;
-
 namespace Duskfable.Game.Tests.Quests;
 
 /// <summary>Errands where a player meets them: in their stages, from the first word to the reward, and to what a later stage makes of them.</summary>

@@ -1,5 +1,3 @@
-using Duskfable.Content;
-
 namespace Duskfable.Game.Tests.Quests;
 
 /// <summary>Plays in the street where everybody of the first chapter asks for something.</summary>

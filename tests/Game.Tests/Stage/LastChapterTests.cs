@@ -1,5 +1,3 @@
-using Duskfable.Content;
-
 namespace Duskfable.Game.Tests.Stage;
 
 /// <summary>What is met by the road of the last chapter.</summary>

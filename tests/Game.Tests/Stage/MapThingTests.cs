@@ -1,5 +1,3 @@
-using Duskfable.Content;
-
 namespace Duskfable.Game.Tests.Stage;
 
 /// <summary>What a level designer places in the map editor works there, and knows what it belongs to.</summary>

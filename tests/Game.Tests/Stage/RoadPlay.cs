@@ -1,5 +1,3 @@
-using Duskfable.Content;
-
 namespace Duskfable.Game.Tests.Stage;
 
 /// <summary>A stage as a player finds it, where the hero can be put anywhere.</summary>

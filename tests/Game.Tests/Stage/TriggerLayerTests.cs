@@ -1,5 +1,3 @@
-using Duskfable.Content;
-
 namespace Duskfable.Game.Tests.Stage;
 
 public sealed class TriggerLayerTests : ContentTests

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Duskfable.Game;
 
 /// <summary>What a new day or week resets, and the energy that grew while the player was away.</summary>
