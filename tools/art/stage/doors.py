@@ -1,5 +1,6 @@
 """Doors, levers, platforms, hooks and traps: one SVG a piece into art/doors, and its kit.json. Lengths in drawing units, 64 to a unit."""
-import json, os
+import os
+from kits import write_notes
 from props import *
 OUT = '../../../src/Content/art/doors/'
 T = DUSK
@@ -429,6 +430,6 @@ def main():
     put('floor-spikes', 144, 100, 72, 90, floor_spikes); put('floor-slits', 150, 22, 75, 12, floor_slits); put('saw', 156, 156, 78, 78, saw)
     put('brazier', 116, 120, 60, 108, brazier); put('hammer', 136, 360, 70, 338, hammer); put('cage', 152, 238, 76, 216, cage); put('spear', 32, 232, 16, 226, spear)
     put('cloud', 204, 110, 104, 56, cloud); put('pylon', 80, 140, 42, 128, pylon); put('pad', 212, 204, 108, 190, pad); put('sign', 176, 112, 86, 102, sign)
-    open(OUT + 'kit.json', 'w').write('{\n' + ',\n'.join(f'  "{k}": {json.dumps(v)}' for k, v in MAN.items()) + '\n}\n')
+    write_notes(OUT, MAN)
 
 if __name__ == '__main__': main()

@@ -1,6 +1,6 @@
 """The bamboo hills two hours later: the same sheets in blue, with the moon high over the river. Into art/evening; the ground's pieces stay those of art/stage."""
-import json, os
-from kits import later
+import os
+from kits import later, write_notes
 from frame1 import *
 import edges
 OUT = '../../../src/Content/art/evening/'
@@ -48,6 +48,6 @@ def main():
     put('layer-3-bamboo-back', lambda a, T: grove(a, T, BACK, 'grove-back', T['grove'], 7) + haze(a, T, 'haze3', 560, 860, T['haze2'], .4), tiles=True, scroll=.35)
     put('layer-4-bamboo-front', lambda a, T: grove(a, T, FRONT, 'grove-front', T['grove2'], 9) + haze(a, T, 'haze4', 640, 880, T['haze2'], .35), tiles=True, scroll=.55)
     put('layer-5-near', edges.willow, tiles=True, scroll=1.25)
-    open(OUT + 'kit.json', 'w').write('{\n' + ',\n'.join(f'  {json.dumps(k)}: {json.dumps(v)}' for k, v in MAN.items()) + '\n}\n')
+    write_notes(OUT, MAN)
 
 if __name__ == '__main__': main()

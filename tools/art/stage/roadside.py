@@ -1,6 +1,7 @@
 """What frames the road and can't be touched: bamboo, trees, houses, fences and the sawmill's yard. One SVG a piece into art/roadside, and its kit.json.
 Darker than the far sheets, calmer than what the hero meets: a thin rim, no gold, no vermilion."""
-import json, os
+import os
+from kits import write_notes
 from frame1 import *
 OUT = '../../../src/Content/art/roadside/'
 T = DUSK
@@ -360,6 +361,6 @@ def main():
     put('tea', 400, 180, 200, 164, tea); put('herbs', 420, 290, 210, 272, herbs)
     put('hay', 270, 330, 135, 312, hay); put('arrows', 190, 130, 95, 112, arrows); put('cakes', 260, 230, 130, 212, cakes); put('dark-lantern', 130, 300, 24, 282, dark_lantern)
     put('kites', 460, 590, 250, 572, kites); put('kite-post', 70, 220, 30, 202, kite_post); put('needle-1', 260, 1200, 120, 230, needle, 3, True); put('needle-2', 260, 1200, 120, 230, needle, 11, False)
-    open(OUT + 'kit.json', 'w').write('{\n' + ',\n'.join(f'  {json.dumps(k)}: {json.dumps(v)}' for k, v in MAN.items()) + '\n}\n')
+    write_notes(OUT, MAN)
 
 if __name__ == '__main__': main()

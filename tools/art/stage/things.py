@@ -1,5 +1,6 @@
 """Pickups, breakables, plants, birds and people of a stage: one SVG a piece into art/things, and its kit.json. 64 drawing units to a unit."""
-import json, os
+import os
+from kits import write_notes
 from props import *
 OUT = '../../../src/Content/art/things/'
 T = DUSK
@@ -296,6 +297,6 @@ def main():
     put('purse', 52, 62, 26, 34, purse); put('life', 50, 64, 25, 34, life); put('guard', 54, 60, 27, 30, guard); put('health', 58, 58, 29, 28, health); put('orb', 50, 50, 25, 25, orb)
     put('relic', 62, 70, 31, 35, relic); put('altar', 92, 64, 48, 52, altar); put('finger', 92, 124, 30, 10, finger)
     put('scarecrow', 152, 130, 76, 122, scarecrow); put('straw-head', 84, 68, 42, 44, straw_head); put('pumpkin', 72, 68, 36, 42, pumpkin); put('campfire', 116, 56, 58, 44, campfire)
-    open(OUT + 'kit.json', 'w').write('{\n' + ',\n'.join(f'  {json.dumps(k)}: {json.dumps(v)}' for k, v in MAN.items()) + '\n}\n')
+    write_notes(OUT, MAN)
 
 if __name__ == '__main__': main()
