@@ -31,11 +31,7 @@ public class InfiniteRunManager : DungeonRun
     {
         base.Started();
         currentLevel = ChapterIn(materialModule);
-        for (var n = modules.Count; n > 1; n--)
-        {
-            var k = Rng.Int(0, n);
-            (modules[k], modules[n - 1]) = (modules[n - 1], modules[k]);
-        }
+        MyUtilities.Shuffle(modules);
         for (var k = 0; k < Math.Min(MostModules, modules.Count); k++)
         {
             modules[k].Transform.Position = new Vector3(startPositionX + distanceModules * k, 0, 0);
