@@ -92,7 +92,7 @@ public partial class MainEventsLog : Component
             Life++;
         isHardMode = Preferences.GetInt("isHardMode") == 1;
         if (isHardMode)
-            Life = Hero.lifeHardMode;
+            Life = NinjaMovementScript.lifeHardMode;
     }
 
     /// <summary>Writes whole numbers and brings them to the disk.</summary>

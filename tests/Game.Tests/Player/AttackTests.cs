@@ -66,7 +66,7 @@ public sealed class AttackTests : DojoPlay
         while (Hero.dashing || Hero.chemming)
             Game.Step();
         Game.Step(2);
-        Assert.InRange(Hero.myRigid2D.Velocity.X, Hero.maxVelocity * 0.9f, 8);
+        Assert.InRange(Hero.myRigid2D.Velocity.X, NinjaMovementScript.maxVelocity * 0.9f, 8);
     }
 
     /// <summary>The slash goes to the enemy behind the shield, and the shield throws him back.</summary>

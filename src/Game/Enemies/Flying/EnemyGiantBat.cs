@@ -10,7 +10,7 @@ public class EnemyGiantBat : EnemyFlying
     internal BatState state;
     public float kickDuration = 0.6f;
     internal float kickSpeed = 9, visionKick = 2.5f;
-    internal float fallDuration = 0.5f, fallSpeed = 6;
+    internal const float fallDuration = 0.5f, fallSpeed = 6;
     internal Vector3 spawnPosition;
 
     private float _kick, _fall, _swoop;

@@ -8,7 +8,7 @@ public class Enemy_SpamDan : EnemyBase
     private const int Bullets = 7;
 
     public float timer = 3;
-    internal float spamDanCoolDown = 3, attackRange = 12;
+    internal const float spamDanCoolDown = 3, attackRange = 12;
     public Entity danRed;
     public Tween moveTween;
     public Transform gunHead;

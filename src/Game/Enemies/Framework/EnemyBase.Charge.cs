@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 public abstract partial class EnemyBase
 {
     internal float thoiGianTuSkillCuaBoss = 10, thoiGianSkillSauKhiTu = 0.6f, phanTramTuSkill = 0.1f, startThreadHold = 1;
-    internal float knockBackRecoveryTime = 2, knockFrontRecoveryTime = 1.1f, thoiGianKnockDown = 1.5f;
+    internal const float knockBackRecoveryTime = 2, knockFrontRecoveryTime = 1.1f, thoiGianKnockDown = 1.5f;
     /// <summary>While he charges nothing hurts him.</summary>
     public bool isTuSkillChung { get; internal set; }
     internal float tuTimer;

@@ -25,13 +25,13 @@ public abstract partial class EnemyBase : Component
     // ---- strength, before and after the stage's curves ----
 
     [OnMap] public float healthBase = 1, damageBase = 1;
-    internal float evasionBase = 1;
+    internal const float evasionBase = 1;
     public int maxHealth = 3000, currentHealth;
     internal int enemyDamage;
     /// <summary>Percent.</summary>
     internal float damageReducededArmor, enemyEvasion;
     [OnMap] public float attackDistance;
-    internal float dieTime = 1.5f;
+    internal const float dieTime = 1.5f;
 
     // ---- kinds ----
 
@@ -70,7 +70,7 @@ public abstract partial class EnemyBase : Component
     internal Entity? tempHealthBar;
     public float yOffSetHudHP = 1.2f;
 
-    internal int enemyMask = GameLayers.Enemies, platformLayer = GameLayers.Ground;
+    internal const int enemyMask = GameLayers.Enemies, platformLayer = GameLayers.Ground;
 
     /// <summary>Tells a watcher who rides on it which way it looks.</summary>
     public virtual bool LooksRight => true;

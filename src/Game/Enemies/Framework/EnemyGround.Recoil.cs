@@ -8,7 +8,7 @@ public partial class EnemyGround
 
     internal float vangingTime;
     /// <summary>An enemy nearer than this to the border behind it reels on the spot.</summary>
-    internal float bienDo = 3;
+    internal const float bienDo = 3;
 
     protected void Recoil(float seconds, float force)
     {

@@ -32,7 +32,7 @@ public partial class EnemyGround : EnemyBase
     /// <summary>Drawn facing left ("ngược", reversed).</summary>
     internal bool ObjNguoc;
     internal Vector3 OriginEulerAngles, RightEulerAngles, LeftEulerAngles;
-    internal int Targetlayer = GameLayers.Sight, PlatformLayer = GameLayers.Ground;
+    internal const int Targetlayer = GameLayers.Sight, PlatformLayer = GameLayers.Ground;
 
     // ---- whom it knows ----
 

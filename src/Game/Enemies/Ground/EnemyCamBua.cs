@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 public class EnemyCamBua : EnemyMember
 {
     public Transform attackPoint;
-    internal float dashDuration = 0.25f, dashDurationSmall = 0.12f, dashSpeed = 9, attackDuration1 = 3.4f;
+    internal const float dashDuration = 0.25f, dashDurationSmall = 0.12f, dashSpeed = 9, attackDuration1 = 3.4f;
     public Entity? rockVFX;
     /// <summary>What the first and the second swing of its combination touch.</summary>
     public EnemyColliderDamage? TronCollider, TronCollider2;

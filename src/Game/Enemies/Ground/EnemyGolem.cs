@@ -12,11 +12,11 @@ public class EnemyGolem : EnemyMember
     private const int LastCut = 2;
 
     public bool isGolem;
-    internal float attackRange = 2.5f;
+    internal const float attackRange = 2.5f;
     /// <summary>The middle of a golem's blow around him, and what he calls out of the ground; a swordsman has neither.</summary>
     public Transform? attackPoint;
     public Entity? spikeDoc;
-    internal int playerMask = GameLayers.HurtBoxes;
+    internal const int playerMask = GameLayers.HurtBoxes;
     public float dashDuration = 0.3f, dashDurationSmall = 0.15f, dashSpeed = 8;
     public float attackDuration1 = 2.4f, attackDuration2 = 1.4f;
     /// <summary>Nearer to the border ahead it does not use its great attack.</summary>
@@ -25,7 +25,7 @@ public class EnemyGolem : EnemyMember
     public Vector3[] angles = [];
     public float spikeSkillDuration = 1.6f, spikeRange = 5;
     internal EnemyColliderDamage? colliderDamTay;
-    internal int wallLayer = GameLayers.Ground;
+    internal const int wallLayer = GameLayers.Ground;
     public Transform wallPosition;
     public AudioSource? audioSource;
     public AudioClip[] chemClip = [];

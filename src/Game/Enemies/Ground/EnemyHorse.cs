@@ -5,7 +5,7 @@ public abstract class EnemyHorse : EnemyMember
 {
     public Transform attackPoint;
     public float meleeDistance = 2, daNguaDistance = 2;
-    internal float danNguaDashTime = 0.25f, daNguaDashSpeed = 8;
+    internal const float danNguaDashTime = 0.25f, daNguaDashSpeed = 8;
     /// <summary>It kicks ("đá") instead of striking.</summary>
     internal bool isDaNguaAttack;
     internal Collider? colliderExtra;

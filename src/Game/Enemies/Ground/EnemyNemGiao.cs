@@ -5,9 +5,9 @@ public class EnemyNemGiao : EnemyMember
 {
     public Entity muiTen;
     public Transform GunHead, meleePoint;
-    internal int playerTargetMask = GameLayers.HurtBoxes;
+    internal const int playerTargetMask = GameLayers.HurtBoxes;
     public float visionMelee = 2.5f;
-    internal float attackDuration = 1.9f, attackDuration2 = 1.2f;
+    internal const float attackDuration = 1.9f, attackDuration2 = 1.2f;
 
     public override void ChargeToAttack() => StrikeOrThrow(visionMelee, attackDuration2, attackDuration);
 

@@ -5,8 +5,8 @@ public class EnemyNhoBaiCut : EnemyMember
 {
     public Entity aoeDoc;
     public Transform spamAoePoint;
-    internal int playerMask = GameLayers.HurtBoxes;
-    internal float attackRange = 1.6f;
+    internal const int playerMask = GameLayers.HurtBoxes;
+    internal const float attackRange = 1.6f;
 
     public override void ChargeToAttack()
     {

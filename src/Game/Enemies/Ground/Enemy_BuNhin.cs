@@ -6,7 +6,7 @@ public class Enemy_BuNhin : EnemyMember
     public Entity muiTen;
     public Transform GunHead;
     [OnMap] public float timer;
-    internal float sinhRaMuiTenTime = 2;
+    internal const float sinhRaMuiTenTime = 2;
     /// <summary>Who strikes it is healed.</summary>
     [OnMap] public bool isBuNhinHutMau;
 

@@ -7,7 +7,7 @@ public class Enemy_DeNemRiu : EnemyMember
     public Transform GunHead, attackPoint;
     /// <summary>The axe in its hand; scaled to nothing while it flies.</summary>
     public Transform? axeInHand;
-    internal float visionMelee = 2.5f, attackDuration = 2, attackDuration2 = 1.4f, delayAttackWeapon = 0.5f;
+    internal const float visionMelee = 2.5f, attackDuration = 2, attackDuration2 = 1.4f, delayAttackWeapon = 0.5f;
 
     private RiuXoayBullet? _thrown;
 

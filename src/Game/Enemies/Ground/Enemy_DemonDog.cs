@@ -18,8 +18,8 @@ public class Enemy_DemonDog : EnemyMember
     public float dashDuration = 0.4f, dashSpeed = 8;
     public float meleeDistance = 5;
     /// <summary>The ram aims so far past its prey, and runs as far again.</summary>
-    internal float ramAttackDistance = 4;
-    internal float explosionRadius = 1.5f;
+    internal const float ramAttackDistance = 4;
+    internal const float explosionRadius = 1.5f;
     /// <summary>The blast's hit box, and where it appears.</summary>
     public Entity? lavaNo;
     internal Collider? dogCollider;

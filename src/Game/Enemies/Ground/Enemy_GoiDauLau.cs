@@ -11,7 +11,7 @@ public class Enemy_GoiDauLau : EnemySummoner, ISummoner
     public bool isAreaGoiDauLau { get; set; }
     internal int maxDauLau = 3, totalDauLau;
     /// <summary>Of its light, a second.</summary>
-    internal float fadeSpeed = 0.8f;
+    internal const float fadeSpeed = 0.8f;
     public Entity? smokeSummon;
     public AudioClip[] goiDauLauAudio = [];
 

@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 public class Enemy_LinhHoiMau : EnemyMember
 {
     internal float aoeHoiMau = 6, coolDownHoiMau = 5, hoiMauTimer;
-    internal int hoiMauMask = GameLayers.Enemies;
+    internal const int hoiMauMask = GameLayers.Enemies;
     /// <summary>Shown while he lives.</summary>
     public Entity? healingGameObject;
 

@@ -5,12 +5,12 @@ public class Enemy_Minotaur : EnemyMember
 {
     public float attackRange = 2.5f;
     public Transform attackPoint;
-    internal int playerMask = GameLayers.HurtBoxes;
+    internal const int playerMask = GameLayers.HurtBoxes;
     public float dashDuration = 0.25f, dashSpeed = 8;
-    internal float dashDurationSmall = 0.12f;
-    internal float attackDuration1 = 1.7f, attackDuration2 = 1.5f;
+    internal const float dashDurationSmall = 0.12f;
+    internal const float attackDuration1 = 1.7f, attackDuration2 = 1.5f;
     /// <summary>Room that the charge needs.</summary>
-    internal float blockSkillDistance = 5;
+    internal const float blockSkillDistance = 5;
 
     protected override float StopMargin => 2;
 

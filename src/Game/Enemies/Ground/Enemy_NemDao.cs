@@ -6,7 +6,7 @@ public class Enemy_NemDao : EnemyMember
     public Entity muiTen;
     public Transform GunHead;
     public float dashTime = 0.25f;
-    internal float attackRange = 10;
+    internal const float attackRange = 10;
 
     public Enemy_NemDao() => currentSpeed = 5;
 

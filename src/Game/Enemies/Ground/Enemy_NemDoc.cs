@@ -11,8 +11,8 @@ public class Enemy_NemDoc : EnemyMember
     /// <summary>What he throws with a crown on.</summary>
     public Entity crownedFlask;
     public Transform GunHead;
-    internal float visionMelee = 2.5f, attackDuration = 2, attackDuration2 = 1.2f, dashTime = 0.2f, dashSpeed = 6;
-    internal float distanceBullet2 = 3;
+    internal const float visionMelee = 2.5f, attackDuration = 2, attackDuration2 = 1.2f, dashTime = 0.2f, dashSpeed = 6;
+    internal const float distanceBullet2 = 3;
     public bool isUpgrade;
     /// <summary>The place where the last flask lands.</summary>
     internal Vector3 targetPosition;

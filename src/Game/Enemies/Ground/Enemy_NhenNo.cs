@@ -14,8 +14,8 @@ public class Enemy_NhenNo : EnemyMember
     /// <summary>It sees so far, and must be so near.</summary>
     public float explosionRank = 2.5f, explosionRadius = 2;
     /// <summary>The leaping one bursts as near to somebody.</summary>
-    internal float nhenNhayRadiusCheck = 0.8f;
-    internal int targetLayer = GameLayers.HurtBoxes;
+    internal const float nhenNhayRadiusCheck = 0.8f;
+    internal const int targetLayer = GameLayers.HurtBoxes;
     public Transform attackPoint;
     public float dashSpeed = 6, dashDuration = 0.4f;
     public Entity? lavaNo;

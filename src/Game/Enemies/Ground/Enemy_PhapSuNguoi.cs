@@ -7,7 +7,7 @@ public class Enemy_PhapSuNguoi : EnemyMember
 
     public Entity muiTen;
     public Transform GunHead, attackPoint;
-    internal float visionMelee = 2.5f, attackDuration = 2, attackDuration2 = 1.2f;
+    internal const float visionMelee = 2.5f, attackDuration = 2, attackDuration2 = 1.2f;
     public AudioSource? audioSource;
     public AudioClip[] danPhuThuy = [];
 

@@ -5,13 +5,13 @@ public class LinhChemLienTuc : Soldier
 {
     private const float SecondsBetweenShouts = 7;
 
-    internal float KickSpeed = 8;
+    internal const float KickSpeed = 8;
     /// <summary>A somersault ("lộn") is over after this time.</summary>
-    internal float lonTime = 1.2f;
+    internal const float lonTime = 1.2f;
     /// <summary>Nothing can strike him for so many seconds from the start of a somersault.</summary>
-    internal float lonGetCol = 0.8f;
+    internal const float lonGetCol = 0.8f;
     /// <summary>Seconds from the start of one somersault to the next.</summary>
-    internal float lonDelay = 3;
+    internal const float lonDelay = 3;
     internal float timeToLon;
     internal bool loning;
 

@@ -11,11 +11,11 @@ public class LinhNemBom : Soldier
 
     /// <summary>He looks to the left ("nhìn trái").</summary>
     internal bool nhinTrai = true;
-    internal float nemDelay = 3;
+    internal const float nemDelay = 3;
     /// <summary>He throws upwards at this angle ("góc bắn").</summary>
-    internal float gocban = 60;
+    internal const float gocban = 60;
     /// <summary>He throws no farther than that.</summary>
-    internal float throwDistance = 12;
+    internal const float throwDistance = 12;
     public Entity quaBom;
     /// <summary>Figures that he may have.</summary>
     public string[] looks = [];

@@ -7,9 +7,9 @@ public class LinhQuayTay : Pursuer
     private const float SecondsBetweenCries = 7;
 
     public Transform AttTrans;
-    internal float AttackRange = 1.75f;
+    internal const float AttackRange = 1.75f;
     /// <summary>Seconds from the first turn until the ring is there.</summary>
-    internal float attDelay = 0.3f;
+    internal const float attDelay = 0.3f;
     /// <summary>The ring, to be seen while it hurts.</summary>
     public Entity? VongTranhDan;
     internal bool bving, attking;

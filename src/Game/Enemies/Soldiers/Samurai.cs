@@ -35,10 +35,10 @@ public class Samurai : Soldier
     // ---- his kick ----
 
     /// <summary>In seconds, and in physics steps.</summary>
-    internal float kickCooldown = 3;
+    internal const float kickCooldown = 3;
     public int kickFameOrigin = 150;
     internal int kickFame;
-    internal float KickSpeed = 9;
+    internal const float KickSpeed = 9;
     internal bool kicking;
     /// <summary>The time from which he would rather kick.</summary>
     internal float timeToS2, kickCoolDownTime;

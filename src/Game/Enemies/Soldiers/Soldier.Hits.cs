@@ -15,7 +15,7 @@ public abstract partial class Soldier
     /// <summary>The kind of soldier: one with a shield reels when the hero parries his blow.</summary>
     internal Linh loaiLinh;
     /// <summary>What throws him back ("bật") then.</summary>
-    internal float BatForce = 600;
+    internal const float BatForce = 600;
 
     // ---- ways of his kind ----
 

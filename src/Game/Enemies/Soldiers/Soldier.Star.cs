@@ -32,7 +32,7 @@ public abstract partial class Soldier
     private void XuyenTamTien()
     {
         var away = Hero.Transform.Position.X < Place.X ? Right : Left;
-        var next = Physics.Ray(Place, away, StarReach, Hero.fiDaoLayer | GameLayers.Enemies, thing => thing.Entity != Entity);
+        var next = Physics.Ray(Place, away, StarReach, NinjaMovementScript.fiDaoLayer | GameLayers.Enemies, thing => thing.Entity != Entity);
         if (next.Collider is { Tag: GameTags.Enemy or GameTags.Thit } && Rng.Int(0, 100) < Hero.XuyenRate
             && Vector2.Distance(Hero.Transform.Position.Flat(), next.Transform!.Position.Flat()) < StarReach)
             next.Entity!.Send("DuaDauRaDay2");

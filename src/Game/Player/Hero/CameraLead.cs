@@ -43,7 +43,7 @@ internal sealed class CameraLead
             return;
         }
         var ahead = Ahead(_hero.PlayerLooksRight);
-        var share = _hero.timeToMoveTarget * Time.StepDelta;
+        var share = NinjaMovementScript.timeToMoveTarget * Time.StepDelta;
         if (_hero.camfixed)
             Frame(ahead, share, 0.15f);
         else if (!_hero.IsGrounded)

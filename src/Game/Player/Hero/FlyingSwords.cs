@@ -46,7 +46,7 @@ internal sealed class FlyingSwords(NinjaMovementScript hero)
     private void Send(Elemental element)
     {
         var place = hero.Transform.Position + new Vector3(0, Height, 0);
-        if (Nearest.Enemy(place.Flat(), Sight, hero.enemyLayer, hero.dashLayer) is not { } target)
+        if (Nearest.Enemy(place.Flat(), Sight, NinjaMovementScript.enemyLayer, NinjaMovementScript.dashLayer) is not { } target)
             return;
         var looksRight = Vector3.DistanceSquared(hero.ModelObj.Angles, hero.RightEulerAngles) < 1e-10f;
         var turn = looksRight ? Quaternion.Identity : Quaternion.CreateFromYawPitchRoll(MathF.PI, 0, 0);

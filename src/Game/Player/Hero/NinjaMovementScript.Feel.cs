@@ -21,7 +21,7 @@ public partial class NinjaMovementScript
     // ---- running ----
 
     /// <summary>Given at once when he starts or turns, in units a second.</summary>
-    internal float maxVelocity = 7;
+    internal const float maxVelocity = 7;
     /// <summary>
     /// A force for every second of running; a hundred of it are one unit a second at full speed. The others take its place while their
     /// state lasts.
@@ -37,12 +37,12 @@ public partial class NinjaMovementScript
     public float gravityScalef { get; internal set; } = 3;
     internal bool DoubleJump = true;
     /// <summary>How often a second jump is a somersault, in percent.</summary>
-    internal float tiLeLon = 30;
+    internal const float tiLeLon = 30;
 
     // ---- dashing and slashing ----
 
     /// <summary>Seconds, and units a second: with the older controls, and with the newer ones in the air and on the ground.</summary>
-    internal float dashSpeedUp = 28, dashSpeedDown = 28;
+    internal const float dashSpeedUp = 28, dashSpeedDown = 28;
     public float dashTime { get; internal set; } = 0.25f;
     public float dashSpeed { get; internal set; } = 28;
     internal bool ChemAbility = true;
@@ -62,7 +62,7 @@ public partial class NinjaMovementScript
     // ---- rides on a rope, and the camera ----
 
     /// <summary>Units a step, and how far before the end he lets go.</summary>
-    internal float speedDu = 0.5f, DistanceDu = 2;
+    internal const float speedDu = 0.5f, DistanceDu = 2;
     /// <summary>How lazily the camera follows a ride, and the part of its way that it makes up in a second otherwise.</summary>
-    internal float horiBay = 0.5f, timeToMoveTarget = 1;
+    internal const float horiBay = 0.5f, timeToMoveTarget = 1;
 }

@@ -62,11 +62,11 @@ public partial class NinjaMovementScript
     // ---- masks ----
 
     /// <summary>Ground, walls and push blocks, for everything that must not pass through them.</summary>
-    internal int dashLayer = GameLayers.Ground;
+    internal const int dashLayer = GameLayers.Ground;
     /// <summary>What stops a slash: walls and iron shields.</summary>
-    internal int chemLayer = GameLayers.Ground | 1 << GameLayers.EnemySolid;
-    internal int mocLayer = GameLayers.Zones;
-    internal int enemyLayer = GameLayers.Enemies;
-    internal int fiDaoLayer = GameLayers.Ground;
+    internal const int chemLayer = GameLayers.Ground | 1 << GameLayers.EnemySolid;
+    internal const int mocLayer = GameLayers.Zones;
+    internal const int enemyLayer = GameLayers.Enemies;
+    internal const int fiDaoLayer = GameLayers.Ground;
     internal float XuyenRate;
 }

@@ -6,7 +6,7 @@ public partial class NinjaMovementScript
     // ---- modes ----
 
     public bool IsRunInfinite, isGoldDungeon, StopFallingWhenFiInTheAir;
-    internal int lifeHardMode = 5;
+    internal const int lifeHardMode = 5;
     /// <summary>Written by the stage: the dash is fully upgraded.</summary>
     internal bool MaxSkillDash;
     internal int talkStyle;
@@ -77,7 +77,7 @@ public partial class NinjaMovementScript
     public bool WallTouch { get; internal set; }
     public readonly List<Entity> GroundedToObjectsList = [], WalledToObjectsList = [];
     internal int FixStateTimer, UpInTheAir_Counter;
-    internal float Ground_X_MIN = -0.75f, Ground_X_MAX = 0.75f, Ground_Y_MIN = 0.5f, Ground_Y_MAX = 1;
+    internal const float Ground_X_MIN = -0.75f, Ground_X_MAX = 0.75f, Ground_Y_MIN = 0.5f, Ground_Y_MAX = 1;
     internal NinjaPlatformRoot NinjaPlatformRoot;
     internal float timeTiepDat, TimeToNhaySwim, timeToWindUp;
 

@@ -4,24 +4,24 @@ namespace Duskfable.Game;
 public partial class Pet2Companion3D
 {
     internal bool enableAttack = true;
-    internal float enemyScanInterval = 0.5f, enemyScanRadius = 6;
+    internal const float enemyScanInterval = 0.5f, enemyScanRadius = 6;
     /// <summary>What an enemy must be called; empty takes anybody.</summary>
     internal string enemyTag = GameTags.Enemy;
     public bool useEnemyLayerMask;
-    internal int enemyLayerMask = GameLayers.Enemies;
+    internal const int enemyLayerMask = GameLayers.Enemies;
     /// <summary>An enemy farther from the hero than this is left alone; 0 never.</summary>
-    internal float enemyLoseDistance = 12;
-    internal float attackDashSpeed = 18, attackHitDistance = 0.35f, zHitTolerance = 1, attackCooldown = 0.35f;
+    internal const float enemyLoseDistance = 12;
+    internal const float attackDashSpeed = 18, attackHitDistance = 0.35f, zHitTolerance = 1, attackCooldown = 0.35f;
     internal bool attackBreakOffToRoam = true;
     internal bool requireFacingBeforeAttackDash = true, requireFacingBeforeBuffReturn = true;
     /// <summary>Degrees, and how fast it turns until then.</summary>
-    internal float facingAngleThreshold = 35, facingRotateDamping = 10;
+    internal const float facingAngleThreshold = 35, facingRotateDamping = 10;
 
     public PetBuffType buffType;
     /// <summary>It must have hit somebody since the last buff.</summary>
     public bool buffAfterAttack;
     public bool buffOnceOnStart = true;
-    internal float buffReturnInterval = 8, buffReturnReachDistance = 0.6f, buffReturnSpeed = 10;
+    internal const float buffReturnInterval = 8, buffReturnReachDistance = 0.6f, buffReturnSpeed = 10;
     /// <summary>What the buff does.</summary>
     public EventList onBuffApplied = new();
 

@@ -10,7 +10,7 @@ public partial class Pet2Companion3D : Component, ITravels
     internal Transform? anchor;
     internal bool canMove = true;
     /// <summary>It thinks only in every so many steps.</summary>
-    internal int updateDivisor = 1;
+    internal const int updateDivisor = 1;
 
     private int _frameCounter;
 
