@@ -13,8 +13,6 @@ public partial class MenuUIManager : Component
     public const int Talents = 4;
     public const int Campaign = 5;
 
-    /// <summary>Written for the stage that is entered, and taken back here.</summary>
-    public const string HardMode = "isHardMode";
 
     private static readonly VFX_Music_UI[] TabSounds =
     [
@@ -62,7 +60,7 @@ public partial class MenuUIManager : Component
         MissionManager.Instance.Alive()?.RefreshIfNewDay();
         RefreshAllCurrency();
         RefreshBattlePassMenu();
-        Preferences.SetInt(HardMode, 0);
+        Preferences.SetInt(HardMode.Entry, 0);
     }
 
     protected override void Frame()

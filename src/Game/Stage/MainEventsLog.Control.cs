@@ -139,7 +139,7 @@ public partial class MainEventsLog
     public void NextLevel()
     {
         BeginLeaving();
-        Preferences.SetInt(MenuUIManager.HardMode, 0);
+        Preferences.SetInt(HardMode.Entry, 0);
         var next = "b" + nextLevel;
         Scene.Load(SceneLoader.Has(next) ? next : "Select");
     }

@@ -90,7 +90,7 @@ public partial class MainEventsLog : Component
             Life++;
         if (isManDanhBoss && CharacterStats.Instance.Alive() is { isDanhBossDuocTangMang: true })
             Life++;
-        isHardMode = Preferences.GetInt("isHardMode") == 1;
+        isHardMode = HardMode.IsOn;
         if (isHardMode)
             Life = NinjaMovementScript.lifeHardMode;
     }

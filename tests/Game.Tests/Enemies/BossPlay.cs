@@ -21,7 +21,7 @@ public abstract class BossPlay : ContentTests
     {
         var game = _game = new Host(new HostOptions { Scene = $"boss-{figure}" });
         Preferences.SetInt("S1", 1); // the last one has had his say
-        Preferences.SetInt(MenuUIManager.HardMode, isHard ? 1 : 0);
+        Preferences.SetInt(HardMode.Entry, isHard ? 1 : 0);
         game.Advance(3);
         Stand(Inside);
         game.Step(2);

@@ -62,7 +62,7 @@ public sealed class CampaignMapTests : ContentTests
         Assert.Equal(("b2", false), (Scene.Name, MainEventsLog.Instance.isHardMode));
         Scene.Load("Select");
         _host.Advance(0.5f);
-        Assert.Equal(0, Preferences.GetInt(MenuUIManager.HardMode));
+        Assert.Equal(0, Preferences.GetInt(HardMode.Entry));
     }
 
     [Fact]
@@ -185,7 +185,7 @@ public sealed class CampaignMapTests : ContentTests
         ArtifactManagerStats.Instance.isThemMang = true;
         MissionManager.Instance.day.total = 60;
         Preferences.SetInt("_LvHP", 10);
-        Preferences.SetInt(MenuUIManager.HardMode, 1);
+        Preferences.SetInt(HardMode.Entry, 1);
         Scene.Load(TitleScene.Name);
         _host.Advance(0.3f);
         _host.Click("ResetPlayer");

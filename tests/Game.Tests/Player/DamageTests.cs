@@ -87,7 +87,7 @@ public sealed class DamageTests : DojoPlay
     [InlineData("Doc", true, 1)]
     public void A_death_takes_its_time_and_one_life(string cause, bool hardMode, int reborn)
     {
-        Preferences.SetInt("isHardMode", hardMode ? 1 : 0);
+        Preferences.SetInt(HardMode.Entry, hardMode ? 1 : 0);
         Hero.ActiveCheckpoint = new Vector3(14, 3.8f, 0);
         Hero.tgtrans = Time.Now + 100;
         var lives = Stage.Life;
@@ -105,7 +105,7 @@ public sealed class DamageTests : DojoPlay
         Game.Advance(0.5f);
         Assert.False(Hero.BVed);
         Assert.Single(Scene.All<HealthBar>(), bar => bar.Entity.ActiveInScene && bar.healthLink.targetScript == Hero);
-        Preferences.SetInt("isHardMode", 0);
+        Preferences.SetInt(HardMode.Entry, 0);
     }
 
     [Fact]

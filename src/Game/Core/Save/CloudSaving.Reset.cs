@@ -34,7 +34,7 @@ public partial class CloudSaving
     /// </summary>
     private static readonly string[] DeviceRecords =
     [
-        "_Gold", "_DM", "_Chet", "_SkillPoint", "_LvAtt", "_LvDash", "_LvHP", "_LvTrans", "_LvKhang", MenuUIManager.HardMode, OrochiBoss.HasSpoken,
+        "_Gold", "_DM", "_Chet", "_SkillPoint", "_LvAtt", "_LvDash", "_LvHP", "_LvTrans", "_LvKhang", HardMode.Entry, OrochiBoss.HasSpoken,
         .. Enumerable.Range(1, Stages).Select(stage => $"{stage}"),
     ];
 

@@ -82,7 +82,7 @@ public abstract partial class EnemyBase : Component
 
     protected override void Created()
     {
-        isHardMode = Preferences.GetInt("isHardMode") == 1;
+        isHardMode = HardMode.IsOn;
         Scale();
         enemyEXPMultiply = 1;
     }

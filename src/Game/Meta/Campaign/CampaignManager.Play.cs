@@ -45,7 +45,7 @@ public partial class CampaignManager
         MissionManager.Instance.Alive()?.IncreaseDailyEXPData(DailyQuestType.PlayCampaign, 1);
         MissionManager.Instance.Alive()?.IncreaseWeeklyEXPData(WeeklyQuestType.PlayCampaign, 1);
         CharacterStats.Instance.ConsumeStamina(COST_CAMPAIGN_ENERGY);
-        Preferences.SetInt(MenuUIManager.HardMode, isHardModeTriggerOn ? 1 : 0);
+        Preferences.SetInt(HardMode.Entry, isHardModeTriggerOn ? 1 : 0);
         Run(Load(scene));
     }
 

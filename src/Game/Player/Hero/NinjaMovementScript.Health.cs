@@ -94,7 +94,7 @@ public partial class NinjaMovementScript
     }
 
     /// <summary>The health that he starts with, and the most he can have: a single point in the endless run and in the hard mode.</summary>
-    public int WholeHp => IsRunInfinite || IsHardMode ? 1 : CharacterStatsInGame.GetMaxHP();
+    public int WholeHp => IsRunInfinite || HardMode.IsOn ? 1 : CharacterStatsInGame.GetMaxHP();
 
     private void ShowHp()
     {

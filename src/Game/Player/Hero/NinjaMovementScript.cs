@@ -93,8 +93,6 @@ public partial class NinjaMovementScript : Component
         _pressing = Vector2.Zero;
     }
 
-    private static bool IsHardMode => Preferences.GetInt("isHardMode") == 1;
-
     private void TakeCooldowns()
     {
         var stage = Stage;

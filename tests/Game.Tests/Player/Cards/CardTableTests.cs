@@ -7,7 +7,7 @@ public sealed class CardTableTests : CardPlay
 
     public CardTableTests()
     {
-        Preferences.SetInt("isHardMode", 1);
+        Preferences.SetInt(HardMode.Entry, 1);
         Begin();
         Time.Scale = 0;
         Table.CardSelected += card => _heard.Add($"picked {card}");

@@ -158,7 +158,7 @@ public sealed class DealTests(ITestOutputHelper log) : CardPlay
             Rng.Seed(stages);
             var mode = Rng.Int(0, 5);
             modes[mode]++;
-            Preferences.SetInt("isHardMode", mode == 4 ? 1 : 0);
+            Preferences.SetInt(HardMode.Entry, mode == 4 ? 1 : 0);
             Begin(Rng.Int(0, 4), mode == 1, stage =>
             {
                 stage.Hero.IsRunInfinite = mode == 3;

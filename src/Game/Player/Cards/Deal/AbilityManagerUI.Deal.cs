@@ -15,7 +15,7 @@ public partial class AbilityManagerUI
     /// <summary>Stops the game and offers a hand. The endless run and the hard mode know no cards.</summary>
     public void EnableSlotAbility()
     {
-        if (Hero.IsRunInfinite || IsHardMode)
+        if (Hero.IsRunInfinite || HardMode.IsOn)
             return;
         Stage.RemoveControl();
         Hero.StopMove();

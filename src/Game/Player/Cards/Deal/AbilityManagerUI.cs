@@ -81,7 +81,6 @@ public partial class AbilityManagerUI : Component
     private static CharacterStatsInGame Stats => CharacterStatsInGame.Instance;
     private static AbilityManager Flags => AbilityManager.Instance;
     private static GameplayUI Hud => GameplayUI.Instance;
-    private static bool IsHardMode => Preferences.GetInt("isHardMode") == 1;
 
     protected override void Created()
     {
@@ -98,7 +97,7 @@ public partial class AbilityManagerUI : Component
         // A list of its own: picks take cards out, and the next stage begins with all of them.
         abilityList = [.. Stage.scriptableAbility?.abilityList ?? abilityList];
         FindCardsOfOrbs();
-        if (IsHardMode || screen == null)
+        if (HardMode.IsOn || screen == null)
             return;
 
         screen.CardSelected += OnCardSelected;
