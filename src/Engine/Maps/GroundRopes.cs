@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Duskfable.Engine.Maps;
 
-/// <summary>A wall behind a room or a cave: the earth that it touches rests on it.</summary>
+/// <summary>The wall behind a room or a cave, or a scaffold: the earth that it touches rests on it.</summary>
 public interface IGroundWall
 {
     Bounds Covered { get; }

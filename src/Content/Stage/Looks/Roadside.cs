@@ -16,7 +16,7 @@ internal static class Roadside
     private const float AxleHeight = 2.7f;
     private const float WheelSpeed = -24;
 
-    private static readonly string[] Tall = ["bamboo-1", "bamboo-2", "bamboo-3", "banyan", "scaffold", "needle-1", "needle-2"];
+    private static readonly string[] Tall = ["bamboo-1", "bamboo-2", "bamboo-3", "banyan", "needle-1", "needle-2"];
     private static readonly string[] Built = ["house", "stall", "garland", "banner", "sawmill", "crane", "woodpile", "cart"];
     private static readonly string[] Landmarks = ["tent", "captains-tent", "tea", "herbs", "hay", "cakes", "dark-lantern", "kites"];
     private static readonly string[] Low = ["bush-1", "bush-2", "reeds", "rocks-1", "rocks-2", "fence", "stump", "arrows", "kite-post"];
@@ -37,6 +37,7 @@ internal static class Roadside
         foreach (var chapter in Chapters)
             foreach (var name in Pictures.Names(chapter).Where(name => !name.EndsWith("/cave") && !name.EndsWith("/tower")))
                 Prefabs.Register(name, new Piece(name).Build);
+        Prefabs.Register("roadside/scaffold", () => Picture("scaffold", Far).With(new Scaffold()));
         Prefabs.Register("roadside/wheel", Wheel);
         // Before whoever stands behind it.
         Prefabs.Register("roadside/falls", () => Picture("falls", WorldOrder.Front));
