@@ -96,11 +96,11 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         stage.buttonActionKey = Shrinks(Control("key action", "lock", 200, nameof(hero.Button_Attack_Press))).Hidden();
         Rests(dash, 1, 96, -178, key: "D");
         Rests(shape, 1, 0, -246, key: "W");
-        stage.PlaySkillsCanvas = Kit.Box("skills").Filling().Holding(
-            dash.At(Spot.BottomRight, 296, 232), shape.At(Spot.BottomRight, 60, 300));
+        stage.PlaySkillsCanvas = Kit.Box("skills").Filling().Holding(dash.At(Spot.BottomRight, 296, 232));
+        // The way back stays while the mask is worn, and its fan shows how much time is left.
         stage.PlayAllSkills = Kit.Box("all skills").Filling().Holding(
             stage.buttonActack.At(Spot.BottomRight, 60, 54), stage.buttonAction.At(Spot.BottomRight, 60, 54),
-            stage.buttonActionKey.At(Spot.BottomRight, 60, 54), stage.PlaySkillsCanvas);
+            stage.buttonActionKey.At(Spot.BottomRight, 60, 54), stage.PlaySkillsCanvas, shape.At(Spot.BottomRight, 60, 300));
         var jump = Control("jump", "jump", 148, nameof(hero.Button_Jump_press), nameof(hero.Button_Jump_release));
         return Kit.Box("hands").Filling().Holding(Rests(jump).At(Spot.BottomRight, 296, 54), stage.PlayAllSkills, LevelUp());
     }
