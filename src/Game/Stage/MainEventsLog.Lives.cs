@@ -50,7 +50,12 @@ public partial class MainEventsLog
         BienHinh(0);
     }
 
-    public void ComeBackCP() => Keep(("_Gold", coin), ("_DM", dM));
+    /// <summary>All his skills are ready again, also the mask that he lost only after his fall.</summary>
+    public void ComeBackCP()
+    {
+        EmptyFills();
+        Keep(("_Gold", coin), ("_DM", dM));
+    }
 
     public void HetMang()
     {

@@ -41,6 +41,21 @@ public sealed class RebirthTests : Stage.ThingPlay
     }
 
     [Fact]
+    public void Who_falls_under_the_mask_has_it_at_once_again()
+    {
+        Tap(Keys.W);
+        Game.Advance(1);
+        Assert.InRange(Stage.colT2, 0.5f, 0.9f);
+        Assert.True(The<StageHud>().shape.Entity.ActiveInScene, "he can take it off");
+        Hero.ActiveCheckpoint = new Vector3(8, OnFloor, 0);
+        Hero.NinjaDiesKillZone();
+        Game.Advance(Rebirth + Control);
+        Assert.Equal(0, Stage.colT);
+        Tap(Keys.W);
+        Assert.True(Hero.isTransing);
+    }
+
+    [Fact]
     public void A_blocked_checkpoint_lifts_him_onto_what_blocks_it()
     {
         Hero.ActiveCheckpoint = new Vector3(16, OnFloor, 0);
