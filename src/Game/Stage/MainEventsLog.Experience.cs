@@ -70,8 +70,8 @@ public partial class MainEventsLog
             if (currentTotalSkillCheck == thresholds.Length)
             {
                 ShowExperience(1);
-                currentTotalSkill = 0;
-                ShowScrollButton();
+                if (currentTotalSkill == 0)
+                    ShowScrollButton();
             }
             else
             {

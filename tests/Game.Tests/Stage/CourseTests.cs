@@ -4,7 +4,7 @@ namespace Duskfable.Game.Tests.Stage;
 public sealed class CourseTests : ThingPlay
 {
     [Fact]
-    public void Each_level_strengthens_the_enemies_and_gives_a_pick_and_the_last_one_a_single_scroll()
+    public void Each_level_strengthens_the_enemies_and_gives_a_pick_and_the_last_one_a_single_scroll_after_them()
     {
         Scene.Add(new Entity("MapStats").With(new MapStats { abilityEXP = [10, 20, 30], expPerMonster = 10 }));
         Game.Step();
@@ -18,13 +18,17 @@ public sealed class CourseTests : ThingPlay
         Assert.Equal((1, 0.5f), (Stage.currentTotalSkill, Stage.ExperienceShare));
         Game.Advance(1.6f);
 
-        // Two thresholds at once are one step for the enemies, and the last one drops what waits.
+        // Two thresholds at once are one step for the enemies.
         Stage.IncreaseEXP(4);
-        Assert.Equal((0, 2), (Stage.currentTotalSkill, Stage.currentCheckPoint));
+        Assert.Equal((2, 2), (Stage.currentTotalSkill, Stage.currentCheckPoint));
         Assert.Equal(1 + 2f / 3, Stage.currentTimeCheck, 3);
-        Assert.True(Stage.SkillSelectButton.Active);
-        Tap(Keys.Enter);
-        Game.Advance(2);
+        foreach (var left in (int[])[1, 0, 0])
+        {
+            Assert.Equal((true, 0), (Stage.SkillSelectButton.Active, Stage.newScroll));
+            Tap(Keys.Enter);
+            Game.Advance(2);
+            Assert.Equal(left, Stage.currentTotalSkill);
+        }
         Assert.False(Stage.SkillSelectButton.Active);
         Assert.Equal(1, Stage.newScroll);
     }
