@@ -36,6 +36,9 @@ public partial class EnemyGround
 
     private float _slide;
 
+    /// <summary>Whoever has learnt to dash well robs them of their senses for longer.</summary>
+    private float DazedFor => Stage.d5LossTarget ? LongDazeSeconds : DazeSeconds;
+
     protected bool IsStruckFromBehind => LooksLeft ? hitPosition.X > Transform.Position.X : hitPosition.X < Transform.Position.X;
 
     /// <summary>One blow with the blade, at the moment its movement says.</summary>
@@ -93,7 +96,7 @@ public partial class EnemyGround
     /// </summary>
     protected override void Reel(bool isDash)
     {
-        HitStun(isDash ? DazeSeconds : ReelSeconds);
+        HitStun(isDash ? DazedFor : ReelSeconds);
         if (stunning)
             _slide = SlideSpeed * Hero.Facing;
     }
@@ -192,7 +195,7 @@ public partial class EnemyGround
         if (EnemyDead || matting || (LooksLeft ? bdPos.X >= Place.X : bdPos.X <= Place.X))
             return;
         matting = true;
-        mattingTime = Time.Now + (Stage.d5LossTarget ? LongDazeSeconds : DazeSeconds);
+        mattingTime = Time.Now + DazedFor;
         anim.Set("Matting", true);
         anim.Set("Mat");
         if (BieuCam != null)
