@@ -15,11 +15,12 @@ public sealed class DoorTests : ThingPlay
     {
         Put(3, OnFloor);
         var thing = Stand(door, 10);
-        Stage.key = keys;
+        for (var i = 0; i < keys; i++)
+            Stage.AnKey();
         Assert.False(RunsTo(12, 2));
         Tap(Keys.S);
         Assert.Equal(opens, RunsTo(12));
-        Assert.Equal(left, Stage.key);
+        Assert.Equal((left, left > 0), (Stage.key, Stage.KeyUi.Entity.Active));
         Assert.False(Stage.acting && opens, "the attack button is back");
         Assert.Equal(opens, RunsTo(4) && RunsTo(12));
 

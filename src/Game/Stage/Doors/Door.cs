@@ -31,7 +31,7 @@ public class Door : StageDoor
                 Stage.NoKey();
                 return;
             }
-            Stage.key--;
+            Stage.XaKey();
         }
         if (loaiCua == DoorEnum.Dung1Lan)
         {
