@@ -229,8 +229,8 @@ public sealed class GearTests : MenuPlay
 
     /// <summary>Twelve kinds of gifts do nothing in a stage; all others can be found.</summary>
     [Fact]
-    public void EveryGiftThatDoesSomethingLiesOnAPiece() => Assert.Equal(119 - 12, Enumerable.Range(0, CharacterStats.Slots)
-        .SelectMany(slot => Store.GetItemData(slot)).SelectMany(style => style.itemInfo.itemBuff).Select(line => line.buffType).Distinct().Count());
+    public void EveryGiftThatDoesSomethingLiesOnAPiece() => Assert.Equal(119 - 12, Enumerable.Range(0, 4000)
+        .SelectMany(_ => Store.StyleOf(new Item(ITEM_RARITY.Common)).itemInfo.itemBuff).Select(line => line.buffType).Distinct().Count());
 
     [Fact]
     public void FourHundredPiecesOpenAtOnceAndEachCanBeReached()

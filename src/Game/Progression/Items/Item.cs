@@ -3,9 +3,6 @@ namespace Duskfable.Game;
 /// <summary>An equipment piece, or a ticket that lets the player choose one.</summary>
 public partial class Item
 {
-    private const int WeaponStyles = 5;
-    private const int OtherStyles = 4;
-
     public ITEM_RARITY rare;
     public ITEM_TYPE type;
     /// <summary>The place in the slot's list of styles; of a weapon also its <see cref="WEAPON_TYPE"/>.</summary>
@@ -25,7 +22,7 @@ public partial class Item
     {
         rare = rarity;
         type = (ITEM_TYPE)Rng.Int(0, CharacterStats.Slots);
-        itemStyle = Rng.Int(0, type == ITEM_TYPE.Weapon ? WeaponStyles : OtherStyles);
+        itemStyle = Rng.Int(0, InventoryManager.Instance.GetItemData((int)type).Length);
     }
 
     /// <summary>A certain piece.</summary>
