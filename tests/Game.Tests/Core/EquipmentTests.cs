@@ -20,12 +20,6 @@ public sealed class EquipmentTests : IDisposable
     [Fact]
     public void Taking_an_item_off_leaves_no_trace_whatever_its_buffs()
     {
-        // These keep or clear their value, and only matter while an item gives them.
-        string[] replaced =
-        [
-            "mauDuoiCritTramPhanTramPercentage", "banVaoQuaiNoBangRate", "increaseDMGBurnRate", "reducedDMGPoisonRate", "headShotRateThunder",
-            "maxHPTangATKRate", "maxHPTangCritRate", "maxHPTangCritDMG", "maxHPTangEvasionRate", "maxHPTangReduceDMGRate",
-        ];
         var kindsWithEffect = 0;
         foreach (var kind in Enum.GetValues<ItemBuffType>())
         {
@@ -36,9 +30,20 @@ public sealed class EquipmentTests : IDisposable
             kindsWithEffect += changed.Count > 1 ? 1 : 0;
 
             _profile.RemoveSwitchItem((int)ITEM_TYPE.Ring);
-            Assert.Empty(Changed(before).Except(replaced));
+            Assert.Empty(Changed(before));
         }
         Assert.Equal(107, kindsWithEffect);
+    }
+
+    [Fact]
+    public void What_two_pieces_give_stays_while_one_of_them_is_worn()
+    {
+        var life = new ItemBuff { buffType = ItemBuffType.HoiMauTheoGiay, chiSoBuff = 0.02f };
+        _profile.EquipSwitchItem(Piece(ITEM_TYPE.Armor, ITEM_RARITY.Rare, life));
+        _profile.EquipSwitchItem(Piece(ITEM_TYPE.Belt, ITEM_RARITY.Rare, life));
+        Assert.Equal((true, 0.04f), (_profile.isHoiMauTheoGiay, _profile.hoiMauTheoGiayRate));
+        _profile.RemoveSwitchItem((int)ITEM_TYPE.Belt);
+        Assert.Equal((true, 0.02f), (_profile.isHoiMauTheoGiay, _profile.hoiMauTheoGiayRate));
     }
 
     /// <summary>Ten percent written in the data is a tenth of the hit points, not ten times as many.</summary>

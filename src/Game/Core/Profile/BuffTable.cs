@@ -1,13 +1,14 @@
 namespace Duskfable.Game;
 
-/// <summary>
-/// What each kind of buff line changes in the profile while its item is worn. Taking the item off undoes the same changes.
-/// </summary>
+/// <summary>What each kind of buff line changes in the profile while its item is worn.</summary>
 public static class BuffTable
 {
     private delegate ref float Sum(CharacterStats stats);
     private delegate ref bool Perk(CharacterStats stats);
-    private delegate void Change(CharacterStats stats, ItemBuff line, bool worn);
+    /// <summary>What a worn line gives; without a line, the hero has no more than one who wears nothing.</summary>
+    private delegate void Change(CharacterStats stats, ItemBuff? line);
+
+    private static readonly CharacterStats Bare = new();
 
     // Kinds that are missing here have no effect in play.
     private static readonly Dictionary<ItemBuffType, Change[]> Changes = new()
@@ -138,9 +139,9 @@ public static class BuffTable
         [ItemBuffType.MauDuoiTangCritTramPhanTram] =
         [
             On(s => ref s.isMauDuoiDuocCritTramPhanTram),
-            KeepShare(s => ref s.mauDuoiCritTramPhanTramPercentage),
+            SetShare(s => ref s.mauDuoiCritTramPhanTramPercentage),
         ],
-        [ItemBuffType.BanVaoQuaiNoBang] = [On(s => ref s.isBanVaoQuaiNoBang), Keep(s => ref s.banVaoQuaiNoBangRate)],
+        [ItemBuffType.BanVaoQuaiNoBang] = [On(s => ref s.isBanVaoQuaiNoBang), Set(s => ref s.banVaoQuaiNoBangRate)],
         [ItemBuffType.DarkBulletCritTramPhanTram] = [On(s => ref s.isDarkDMGCritTramPhanTram)],
         [ItemBuffType.BanCritTramPhanTramEnemyFreeze] = [On(s => ref s.isBanCritTramPhanTramEnemyFreeze)],
         [ItemBuffType.TangDMGVaoBurnEnemy] = [Set(s => ref s.increaseDMGBurnRate)],
@@ -156,24 +157,24 @@ public static class BuffTable
         [ItemBuffType.BienHinhXuyenVaBang] = [On(s => ref s.isBienHinhXuyenVaBang)],
     };
 
-    /// <summary>Puts a line on, or takes it off.</summary>
-    public static void Apply(CharacterStats stats, ItemBuff line, bool worn)
+    /// <summary>Counts anew what all worn lines give together: two pieces may give the same.</summary>
+    public static void Count(CharacterStats stats, IEnumerable<ItemBuff> worn)
     {
-        if (!Changes.TryGetValue(line.buffType, out var changes))
-            return;
-        foreach (var change in changes)
-            change(stats, line, worn);
+        foreach (var changes in Changes.Values)
+            foreach (var change in changes)
+                change(stats, null);
+        foreach (var line in worn)
+            if (Changes.TryGetValue(line.buffType, out var changes))
+                foreach (var change in changes)
+                    change(stats, line);
     }
 
-    private static Change Add(Sum sum) => (stats, line, worn) => sum(stats) += worn ? line.chiSoBuff : -line.chiSoBuff;
-    private static Change AddExtra(Sum sum) => (stats, line, worn) => sum(stats) += worn ? line.extraBuff : -line.extraBuff;
-    private static Change Fixed(Sum sum, float amount) => (stats, _, worn) => sum(stats) += worn ? amount : -amount;
-    private static Change On(Perk perk) => (stats, _, worn) => perk(stats) = worn;
+    private static Change Add(Sum sum) => (stats, line) => sum(stats) = line is null ? sum(Bare) : sum(stats) + line.chiSoBuff;
+    private static Change AddExtra(Sum sum) => (stats, line) => sum(stats) = line is null ? sum(Bare) : sum(stats) + line.extraBuff;
+    private static Change Fixed(Sum sum, float amount) => (stats, line) => sum(stats) = line is null ? sum(Bare) : sum(stats) + amount;
+    private static Change On(Perk perk) => (stats, line) => perk(stats) = line is not null;
 
-    /// <summary>The last item put on decides; any taken off clears it.</summary>
-    private static Change Set(Sum sum) => (stats, line, worn) => sum(stats) = worn ? line.chiSoBuff : 0;
-
-    /// <summary>The value stays when the item is gone: its perk is off then.</summary>
-    private static Change Keep(Sum sum) => (stats, line, worn) => sum(stats) = worn ? line.chiSoBuff : sum(stats);
-    private static Change KeepShare(Sum sum) => (stats, line, worn) => sum(stats) = worn ? line.chiSoTrenDuoiPhanTram / 100f : sum(stats);
+    /// <summary>One line decides, however many there are.</summary>
+    private static Change Set(Sum sum) => (stats, line) => sum(stats) = line?.chiSoBuff ?? sum(Bare);
+    private static Change SetShare(Sum sum) => (stats, line) => sum(stats) = line?.chiSoTrenDuoiPhanTram / 100f ?? sum(Bare);
 }

@@ -1,8 +1,8 @@
 namespace Duskfable.Game;
 
 /// <summary>
-/// Putting equipment on and taking it off. The sums are never counted anew: whoever changes a worn item takes it off first and puts it
-/// on again afterwards.
+/// Putting equipment on and taking it off. What its lines give is counted anew each time; its main stat is added and taken away, so whoever
+/// changes a worn item takes it off first and puts it on again afterwards.
 /// </summary>
 public partial class CharacterStats
 {
@@ -24,6 +24,7 @@ public partial class CharacterStats
         RemoveSwitchItem((int)item.type);
         EquipItem(item);
         Wear(item);
+        CountBuffs(InventoryManager.Instance.GetItemData);
     }
 
     public void RemoveSwitchItem(int itemType)
@@ -31,6 +32,7 @@ public partial class CharacterStats
         RemoveItem(playerItems[itemType]);
         playerItems[itemType] = null;
         playerItemEquipStatus[itemType] = false;
+        CountBuffs(InventoryManager.Instance.GetItemData);
     }
 
     /// <summary>Something has changed what every piece gives.</summary>
@@ -55,7 +57,6 @@ public partial class CharacterStats
         inventory.IncreaseItemEquip();
         fullSetCount[(int)item.rare]++;
         ShowShine(item);
-        ApplyBuffs(item, inventory.GetItemData((int)item.type), worn: true);
     }
 
     public void RemoveItem(Item? item)
@@ -71,7 +72,6 @@ public partial class CharacterStats
         item.isEquiped = false;
         inventory.DecreaseItemEquip();
         fullSetCount[(int)item.rare]--;
-        ApplyBuffs(item, inventory.GetItemData((int)item.type), worn: false);
     }
 
     public int GetPlayerEquipCount() => playerItemEquipStatus.Count(worn => worn);
@@ -123,10 +123,6 @@ public partial class CharacterStats
             InventoryUI.Instance.shineIconEquip[(int)item.type].Active = item.rare >= ITEM_RARITY.Legendary;
     }
 
-    private void ApplyBuffs(Item item, ItemData[] styles, bool worn)
-    {
-        var lines = styles[item.itemStyle].itemInfo.itemBuff;
-        for (var i = 0; i < lines.Length && InventoryManager.IsUnlocked(item, i); i++)
-            BuffTable.Apply(this, lines[i], worn);
-    }
+    private void CountBuffs(Func<int, ItemData[]> stylesOf) => BuffTable.Count(this, playerItems.OfType<Item>()
+        .SelectMany(item => stylesOf((int)item.type)[item.itemStyle].itemInfo.itemBuff.Where((_, line) => InventoryManager.IsUnlocked(item, line))));
 }

@@ -8,6 +8,7 @@ public partial class CharacterStats
         RemoveSwitchItemTool((int)item.type);
         EquipItemTool(item);
         Wear(item);
+        CountBuffs(ToolStats.Instance.GetItemData);
     }
 
     public void RemoveSwitchItemTool(int itemType)
@@ -15,6 +16,7 @@ public partial class CharacterStats
         RemoveItemTool(playerItems[itemType]);
         playerItems[itemType] = null;
         playerItemEquipStatus[itemType] = false;
+        CountBuffs(ToolStats.Instance.GetItemData);
     }
 
     public void EquipItemTool(Item item)
@@ -28,7 +30,6 @@ public partial class CharacterStats
             CharacterStatsInGame.Instance.AttacKSpeed = panel.GetItemAttackSpeed(item);
 
         fullSetCount[(int)item.rare]++;
-        ApplyBuffs(item, panel.GetItemData((int)item.type), worn: true);
     }
 
     public void RemoveItemTool(Item? item)
@@ -43,7 +44,6 @@ public partial class CharacterStats
 
         item.isEquiped = false;
         fullSetCount[(int)item.rare]--;
-        ApplyBuffs(item, panel.GetItemData((int)item.type), worn: false);
     }
 
     private static void AddMainStatInGame(Item item, int amount)
