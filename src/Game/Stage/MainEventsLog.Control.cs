@@ -140,8 +140,13 @@ public partial class MainEventsLog
     {
         BeginLeaving();
         Preferences.SetInt(HardMode.Entry, 0);
-        var next = "b" + nextLevel;
-        Scene.Load(SceneLoader.Has(next) ? next : "Select");
+        if (!SceneLoader.Has("b" + nextLevel))
+        {
+            Scene.Load("Select");
+            return;
+        }
+        MissionManager.Instance.Alive()?.CountStage();
+        Scene.Load(LoadLevel.FirstSceneOf(int.Parse(nextLevel)));
     }
 
     private void BeginLeaving()

@@ -129,6 +129,21 @@ public sealed class CampaignMapTests : ContentTests
         Assert.Equal((scene, 0), (Scene.Name, Profile.playerEnergy));
     }
 
+    [Fact]
+    public void TheRoadIntoTheNextChapterLeadsThroughItsStory()
+    {
+        foreach (var scene in (string[])["Cot16", "b16"])
+        {
+            Scene.Load("b15");
+            _host.Step(3);
+            MainEventsLog.Instance.NextLevel();
+            _host.Step(3);
+            Assert.Equal(scene, Scene.Name);
+            Preferences.SetInt("storyWatch15", 1);
+        }
+        Assert.Equal(2, MissionManager.Instance.day.progress[(int)DailyQuestType.PlayCampaign]);
+    }
+
     /// <summary>Pictures are named by words, which nobody else checks.</summary>
     [Theory]
     [InlineData("Cot1", 5), InlineData("Cot16", 5), InlineData("Cot31", 5), InlineData("Cot46", 5), InlineData("cotend", 18)]

@@ -42,8 +42,7 @@ public partial class CampaignManager
         }
 
         PlaySound(VFX_Music_UI.PlayCampaign);
-        MissionManager.Instance.Alive()?.IncreaseDailyEXPData(DailyQuestType.PlayCampaign, 1);
-        MissionManager.Instance.Alive()?.IncreaseWeeklyEXPData(WeeklyQuestType.PlayCampaign, 1);
+        MissionManager.Instance.Alive()?.CountStage();
         CharacterStats.Instance.ConsumeStamina(COST_CAMPAIGN_ENERGY);
         Preferences.SetInt(HardMode.Entry, isHardModeTriggerOn ? 1 : 0);
         Run(Load(scene));

@@ -16,6 +16,13 @@ public class LoadLevel : Component
 
     private string WatchedKey => checkStoryWatch + (levelToSave - 1);
 
+    /// <summary>Whoever comes to a stage by the road sees its story first, if he has not watched that yet.</summary>
+    public static string FirstSceneOf(int stage)
+    {
+        var story = $"Cot{stage}";
+        return SceneLoader.Has(story) && Preferences.GetInt(checkStoryWatch + (stage - 1)) == 0 ? story : $"b{stage}";
+    }
+
     protected override void Started() => CallLater(nameof(CheckSkip), timeToInvokeLoad);
 
     public void CheckSkip()

@@ -35,6 +35,7 @@ public static class Stages
             }
             profile.ConsumeStamina(CampaignManager.COST_CAMPAIGN_ENERGY);
         }
+        MissionManager.Instance.Alive()?.CountStage();
         loading.Active = true;
         Scene.Load(scene);
     }

@@ -71,6 +71,13 @@ public partial class MissionManager : Component
             RefreshDots();
     }
 
+    /// <summary>He sets out for a stage of the campaign, from a map or from the stage before.</summary>
+    public void CountStage()
+    {
+        IncreaseDailyEXPData(DailyQuestType.PlayCampaign, 1);
+        IncreaseWeeklyEXPData(WeeklyQuestType.PlayCampaign, 1);
+    }
+
     // ---- what he takes ----
 
     /// <summary>Points of the day. They also raise the battle pass.</summary>
