@@ -51,13 +51,25 @@ public sealed class MusicTests : ContentTests
 
         var host = Begin(out var music);
         host.Advance(1);
-        Assert.Equal((0, true, false), (Audio.Volume, music.AudioSource_Music_Main.Mute, music.AudioSource_Music_Main.Playing));
+        Assert.Equal((1, true), (Audio.Volume, music.AudioSource_Music_Main.Mute));
 
         music.MusicOnOff();
         host.Advance(1);
         Assert.Equal((1, false, true), (Audio.Volume, music.AudioSource_Music_Main.Mute, music.AudioSource_Music_Main.Playing));
         Assert.Equal(0.6f, music.AudioSource_Music_Main.Volume);
         Assert.True(SoundSettings.MusicOn);
+    }
+
+    [Fact]
+    public void Whoever_wants_no_music_hears_the_storm()
+    {
+        using (new Host(new HostOptions { SaveFolder = Saves }))
+            SoundSettings.MusicOn = false;
+
+        var host = new Host(new HostOptions { Scene = "b16", SaveFolder = Saves });
+        host.Advance(1);
+        var storm = ThemeController.Instance.AudioSource_Music_Main;
+        Assert.Equal((1, false, true), (Audio.Volume, storm.Mute, storm.Playing));
     }
 
     [Fact]
@@ -84,7 +96,7 @@ public sealed class MusicTests : ContentTests
         {
             host.Click("Music");
             host.Step(2);
-            Assert.Equal((on, on ? 1 : 0), (SoundSettings.MusicOn, Audio.Volume));
+            Assert.Equal((on, !on, 1), (SoundSettings.MusicOn, ThemeController.Instance.AudioSource_Music_Main.Mute, Audio.Volume));
             Assert.EndsWith(label, ThemeController.Instance.musicOnOffTxt!.Text);
         }
     }

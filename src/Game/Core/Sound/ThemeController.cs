@@ -32,12 +32,10 @@ public partial class ThemeController : MusicFader
 
     protected override void Started()
     {
+        Audio.Volume = SoundSettings.Volume;
+        BaoTuyet = MainEventsLog.Instance != null && MainEventsLog.Instance.freezzLevel;
         musicOn = SoundSettings.MusicOn;
         ShowMusicOn();
-        AudioSource_Music_Main.Mute = AudioSource_Music_Phu.Mute = !musicOn;
-        Audio.Volume = SoundSettings.Volume;
-
-        BaoTuyet = MainEventsLog.Instance != null && MainEventsLog.Instance.freezzLevel;
         if (BaoTuyet)
         {
             SetStorm(vol1, vol2);
@@ -49,17 +47,10 @@ public partial class ThemeController : MusicFader
         theme = Wrap(SoundSettings.Theme);
         PhatNhacThemeDauTien(theme);
         CallLater(nameof(SaveThemeToNext), SecondsUntilNextTheme);
-        if (!musicOn)
-        {
-            Audio.Volume = 0;
-            AudioSource_Music_Main.Stop();
-        }
     }
 
     protected override void Frame()
     {
-        if (!musicOn)
-            return;
         if (BaoTuyet)
             FadeStorm();
         else
@@ -90,8 +81,6 @@ public partial class ThemeController : MusicFader
 
             AudioSource_Music_Main.Clip = clip;
             MainPlaying = true;
-            if (!musicOn)
-                return;
             StopFadeIn();
             fadeInCoroutine = Run(FadeInMain());
         });
@@ -107,26 +96,15 @@ public partial class ThemeController : MusicFader
     /// <summary>The pause menu's music button.</summary>
     public void MusicOnOff()
     {
-        musicOn = !musicOn;
-        if (musicOn)
-        {
-            Audio.Volume = SoundSettings.Volume;
-            AudioSource_Music_Main.Mute = AudioSource_Music_Phu.Mute = false;
-            AudioSource_Music_Main.Play();
-            if (MainEventsLog.Instance != null && MainEventsLog.Instance.AudioSource_Click != null)
-                MainEventsLog.Instance.AudioSource_Click.Play();
-        }
-        else
-        {
-            Audio.Volume = 0;
-        }
-
+        SoundSettings.MusicOn = musicOn = !musicOn;
         ShowMusicOn();
-        SoundSettings.MusicOn = musicOn;
+        MainEventsLog.Instance.Alive()?.Click_Sound_Play();
     }
 
+    /// <summary>Music that is off plays on unheard, so it comes back where it would be. The storm is none, and every other sound stays.</summary>
     private void ShowMusicOn()
     {
+        AudioSource_Music_Main.Mute = AudioSource_Music_Phu.Mute = !musicOn && !BaoTuyet;
         if (musicOnOffTxt != null)
             musicOnOffTxt.Text = musicOn ? "<size=32>M</size>USIC : ON" : "<size=32>M</size>USIC : OFF";
     }
@@ -148,7 +126,7 @@ public partial class ThemeController : MusicFader
         if (this == null)
             return;
         source.Clip = clip;
-        if (musicOn && weight > 0)
+        if (weight > 0)
             source.Play();
     }
 
