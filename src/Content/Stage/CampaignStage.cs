@@ -19,6 +19,9 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
     public KhangBuff Resisted { get; init; }
     public TangSatThuongBuff Feared { get; init; } = TangSatThuongBuff.None;
 
+    /// <summary>Where it is hard to see, enemies dodge so many percent of his throws. The same sign tells it.</summary>
+    public int Evasion { get; init; }
+
     /// <summary>A charm before play begins. In the first stage the first one comes with the first level.</summary>
     public bool OpensWithCharm { get; init; } = true;
 
@@ -129,13 +132,13 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         new(24, Themes.ClosedShrine, new Vector2(4, 13.2f), "b24-1-bell", "b24-2-tea", "b24-3-belfry")
             { Levels = [2, 2, 2], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(25, Themes.HushedHall, new Vector2(4, 9.2f), "b25-1-hush", "b25-2-stair", "b25-3-library", "b25-4-gong")
-            { Levels = [4, 5, 6], Darkness = 0.55f, HasLantern = true, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
+            { Levels = [4, 5, 6], Darkness = 0.55f, HasLantern = true, Evasion = 5, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(26, Themes.SleepingHill, new Vector2(4, 7.2f), "b26-1-path", "b26-2-house", "b26-3-valley")
             { Levels = [2, 2, 3], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(27, Themes.OldBattlefield, new Vector2(4, 9.2f), "b27-1-camp", "b27-2-lancers", "b27-3-crater", "b27-4-tent")
             { Levels = [4, 5, 6], Warmth = 30, Gold = 3600, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(28, Themes.LateFuneral, new Vector2(4, 7.2f), "b28-1-chairs", "b28-2-speech", "b28-3-hill")
-            { Levels = [2, 3, 3], Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
+            { Levels = [2, 3, 3], Evasion = 5, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(29, Themes.EmptyRows, new Vector2(4, 9.2f), "b29-1-foyer", "b29-2-rows", "b29-3-applause")
             { Levels = [2, 3, 3], Crowned = 0, Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua },
         new(30, Themes.WayOut, new Vector2(4, 7.2f), "b30-1-corridor", "b30-2-cloakroom", "b30-3-stalls")
@@ -172,7 +175,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         new(45, Themes.HighestRoof, new Vector2(4, 13.2f), "b45-1-eaves", "b45-2-weather", "b45-3-gutter", "b45-4-ridge")
             { Levels = [3, 3, 3], Resisted = KhangBuff.Set, Feared = TangSatThuongBuff.Doc },
         new(46, Themes.AshRoad, new Vector2(4, 35.2f), "b46-1-road", "b46-2-jars", "b46-3-cliff", "b46-4-cough", "b46-5-boards")
-            { Levels = [3, 4, 5], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
+            { Levels = [3, 4, 5], Evasion = 6, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(47, Themes.KilnHill, new Vector2(4, 28.2f), "b47-1-yard", "b47-2-shaft", "b47-3-hollows", "b47-4-kiln")
             { Levels = [3, 4, 4], Crowned = 0, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(48, Themes.BackOfTheSet, new Vector2(4, 6.2f), "b48-1-village", "b48-2-gorge", "b48-3-river", "b48-4-yard", "b48-5-moon")
@@ -188,11 +191,11 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         new(53, Themes.CourtBelow, new Vector2(4, 9.2f), "b53-1-bench", "b53-2-wires", "b53-3-dock", "b53-4-charges")
             { Levels = [4, 4, 4], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(54, Themes.InkLake, new Vector2(4, 9.2f), "b54-1-pool", "b54-2-nest", "b54-3-shade", "b54-4-blot")
-            { Levels = [3, 3, 4], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
+            { Levels = [3, 3, 4], Evasion = 7, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(55, Themes.Verdict, new Vector2(4, 9.2f), "b55-1-door", "b55-2-court")
             { Levels = [2, 2, 2], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(56, Themes.UnderTheStage, new Vector2(4, 9.2f), "b56-1-box", "b56-2-dark", "b56-3-search", "b56-4-stairs")
-            { Levels = [3, 4, 5], HasLantern = true, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
+            { Levels = [3, 4, 5], HasLantern = true, Evasion = 8, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(57, Themes.RopeLoft, new Vector2(4, 15.2f), "b57-1-gallery", "b57-2-nothing", "b57-3-beams", "b57-4-stair")
             { Levels = [3, 4, 3], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(58, Themes.SecondGate, new Vector2(4, 9.2f), "b58-1-house", "b58-2-ladder", "b58-3-leaf")
@@ -296,6 +299,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         stage.dashQuayVe = DashesBack;
         stage.freezzLevel = Warmth > 0;
         stage.freezzTimeTo = Warmth;
+        stage.mapEvasion = Evasion;
         stage.isManDanhBoss = BossGround.Drawn.Count > 0 || HasQueen;
         if (!IsTrial)
             return;

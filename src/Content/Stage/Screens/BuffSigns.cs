@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>What a stage's enemies resist and fear: a sign before play begins, and short lines on the pause board.</summary>
+/// <summary>What a stage's enemies resist, fear and dodge: a sign before play begins, and short lines on the pause board.</summary>
 internal static class BuffSigns
 {
     public static Entity Build(MainEventsLog stage, MapBuffManager buffs, AbilityManagerUI deal)
@@ -11,10 +11,12 @@ internal static class BuffSigns
         buffs.ImmuText = resists.GetDown<Label>()!;
         buffs.buffPanel = fears;
         buffs.BuffText = fears.GetDown<Label>()!;
+        var dodges = Line("icons/eye").Shown(stage.mapEvasion > 0);
+        dodges.GetDown<Label>(withInactive: true)!.Text = $"In this light, enemies dodge <color=#FFD54A>{stage.mapEvasion}%</color> of throws";
         const string goOn = nameof(stage.TapToContinue);
-        stage.buffPanel = Kit.Popup("Omens", ScreenLayer.Popups, Kit.Panel("omens board", 900, 560).At(Spot.Middle).Holding(
+        stage.buffPanel = Kit.Popup("Omens", ScreenLayer.Popups, Kit.Panel("omens board", 900, stage.mapEvasion > 0 ? 656 : 560).At(Spot.Middle).Holding(
             Kit.Heading("Know your enemies").At(Spot.Top, 0, 60),
-            Kit.Column(24, resists, fears).At(Spot.Top, 0, 160),
+            Kit.Column(24, resists, fears, dodges).At(Spot.Top, 0, 160),
             Kit.Button(goOn, "Good to know", Accent.Ember, 560).At(Spot.Bottom, 0, 64).OnClick(stage, goOn)), escape: goOn).Hidden();
 
         buffs.ImmuTextPause = PauseLine(stage, -170);
