@@ -70,11 +70,12 @@ public sealed class LegacyTests : ContentTests
         Assert.Equal(0, Log.ErrorCount);
     }
 
-    /// <summary>Also from within him, where the star finds nothing ahead.</summary>
+    /// <summary>Also from within him, where the star finds nothing ahead, and whatever has brought him there.</summary>
     [Theory]
-    [InlineData(-5)]
-    [InlineData(0.1f)]
-    public void With_his_last_throws_he_bows_to_the_golden_star(float beside)
+    [InlineData(-5, false)]
+    [InlineData(0.1f, false)]
+    [InlineData(-5, true)]
+    public void With_his_last_throws_he_bows_to_the_golden_star(float beside, bool burns)
     {
         var boss = Assert.Single(Scene.All<LegacyBoss>());
         boss.ActiveBossNow();
@@ -82,7 +83,11 @@ public sealed class LegacyTests : ContentTests
             _game.Step();
         (boss.hp, boss.currentHealth) = (100, boss.maxHealth * 6 / 100);
         Hero.Transform.Position = Hero.Transform.Position with { X = boss.Transform.Position.X + beside };
-        boss.Hit(1, Hero.Transform.Position, true, false, false, false, false);
+        if (burns)
+            boss.TakeDamageEffect(boss.maxHealth / 50, HudStyle.Lua);
+        else
+            boss.Hit(1, Hero.Transform.Position, true, false, false, false, false);
+        boss.TakeDamage(boss.maxHealth); // the star comes before a clone
         Assert.Equal((true, false, true), (boss.stunning, MainEventsLog.Instance.HasControl, boss.currentHealth > 0));
         _game.Advance(2.5f);
         Assert.True(boss.EnemyDead);

@@ -33,6 +33,9 @@ public abstract class LegacyBoss : SpeakingBoss
     /// <summary>What a slash or a dash costs him, in throws.</summary>
     protected virtual int BladeCost => BladeHits;
 
+    /// <summary>So much is left of him when he bows that no single blow can be quicker.</summary>
+    private int LastHits => Math.Max(GoldenHits, BladeCost);
+
     // ---- waiting ----
 
     protected override void Enabled()
@@ -107,16 +110,31 @@ public abstract class LegacyBoss : SpeakingBoss
             Take(CriticalHits, HudStyle.Crit);
         else
             Take(1);
-        if (OffersHimself && currentHealth > 0 && currentHealth * hp <= GoldenHits * maxHealth)
-            BowHead();
+    }
+
+    /// <summary>While he bows he belongs to the star: neither fire nor a clone is quicker.</summary>
+    public override void TakeDamage(int damage)
+    {
+        if (_bows)
+            return;
+        base.TakeDamage(damage);
+        FeelHisEnd();
+    }
+
+    public override void TakeDamageEffect(int damage, HudStyle style)
+    {
+        if (_bows)
+            return;
+        base.TakeDamageEffect(damage, style);
+        FeelHisEnd();
     }
 
     // ---- the finishing throw ----
 
     /// <summary>He is at his end and knows it: nobody strikes any longer, and the hero sends the golden star.</summary>
-    private void BowHead()
+    private void FeelHisEnd()
     {
-        if (_bows || Hero.isDieing)
+        if (!OffersHimself || Hero.isDieing || currentHealth <= 0 || currentHealth * hp > LastHits * maxHealth)
             return;
         _bows = true;
         StopAll();
@@ -131,9 +149,6 @@ public abstract class LegacyBoss : SpeakingBoss
 
     public void AwaitStar()
     {
-        // Fire or poison was quicker.
-        if (currentHealth <= 0)
-            return;
         if (IsHeroOnLeft)
             Hero.TurnRight();
         else
@@ -151,7 +166,9 @@ public abstract class LegacyBoss : SpeakingBoss
         if (!BVed)
             EffectController.Instance.ToeMauFiDao(star);
         // Nothing is left of him after the last one.
-        Take(_bows ? GoldenHits + 1 : GoldenHits);
+        var hits = _bows ? LastHits + 1 : GoldenHits;
+        _bows = false;
+        Take(hits);
     }
 
     /// <summary>Offers himself to the golden star.</summary>
