@@ -28,7 +28,7 @@ internal static class Guides
         return Kit.Popup(name, ScreenLayer.Guides, sheet, escape).With(PropKit.Heard("popup")).Hidden();
     }
 
-    /// <summary>A strip of lit paper below the scrolls, which leaves the stage in view.</summary>
+    /// <summary>A strip of lit paper below the scrolls, which leaves the stage in view. It waits behind the charms while they are dealt.</summary>
     private static Entity Slip(string name) => Kit.LitSheet(name, 1060, 170, Accent.Jade).At(Spot.Top, 0, 190);
 
     private static GuideWords Words(Entity panel, string words) =>
@@ -68,7 +68,7 @@ internal static class Guides
         var slip = Slip("guide").Holding(
             Kit.Words("", Palette.Ink, 32).Sized(620, 90).Aligned(TextAlign.Left).At(Spot.Left, 80),
             Kit.Button(read, "Got it", Accent.Ember, 280, 84, textSize: 36).OnClick(guid, read).At(Spot.Right, 50));
-        guid.guid = Kit.Screen("Guide", ScreenLayer.Guides, slip).WithKeys(read).With(PropKit.Heard("popup"), new PutAway { guide = guid }).Hidden();
+        guid.guid = Kit.Screen("Guide", ScreenLayer.Track, slip).WithKeys(read).With(PropKit.Heard("popup"), new PutAway { guide = guid }).Hidden();
         // The zone is gone once it has acted; what it has opened stays.
         return new Entity("guide").With(guid, Words(guid.guid, "Shrines bring you back when you fall."))
             .Holding(PropKit.Picture("stele"), Zone("zone", new HuongDan { guid = guid.guid }), guid.guid);
@@ -85,7 +85,7 @@ internal static class Guides
         };
         guide.textPanel = Slip("lines").Holding(text.At(Spot.Middle)).Hidden()
             .With(new Button()).OnClick(guide, nameof(TutorialTextManager.NextTextButton)).WithKeys("lines");
-        return new Entity("lines").With(guide).Holding(Kit.Screen("Lines", ScreenLayer.Guides, guide.textPanel));
+        return new Entity("lines").With(guide).Holding(Kit.Screen("Lines", ScreenLayer.Track, guide.textPanel));
     }
 
     private static Entity Dungeon()
@@ -119,7 +119,7 @@ internal static class Guides
         guide.levelUpButtonHuongDan = Kit.Popup("Level up", ScreenLayer.Guides, Kit.Panel("paper", 860, 300).At(Spot.Middle, 0, 30).Holding(
             second.At(Spot.Top, 0, 64), Kit.Button(levelUp, "Level up", Accent.Gold, 420).OnClick(guide, levelUp).At(Spot.Bottom, 0, 46)), levelUp).Hidden();
         return new Entity("first levels").With(guide).Holding(
-            Kit.Screen("First levels", ScreenLayer.Guides, guide.ngonTay.At(Spot.TopLeft, 100, 216), first.At(Spot.TopLeft, 246, 274)), guide.levelUpButtonHuongDan);
+            Kit.Screen("First levels", ScreenLayer.Track, guide.ngonTay.At(Spot.TopLeft, 100, 216), first.At(Spot.TopLeft, 246, 274)), guide.levelUpButtonHuongDan);
     }
 
     /// <summary>Three lives that go out one by one, for a place that counts its own; it answers "LifeDown".</summary>
