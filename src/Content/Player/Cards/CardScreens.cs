@@ -48,13 +48,14 @@ internal sealed class CardScreens(MainEventsLog stage, AbilityManagerUI deal)
         var name = Kit.NameText("");
         _hud.abilityPowerupNameTMP = name.Need<Label>();
         const float seconds = 2.2f;
-        const float rest = 290;
+        // Below what a fight is called, and it comes from below.
+        const float rest = 240;
         var slip = Kit.Row(28, icon, name).At(Spot.Middle).With(new Group(), new Image { Sprite = Kit.Sprite("screens/chip") });
         slip.Name = "slip";
         slip.Need<Layout>().Padding = (20, 16, 44, 16);
         var clip = new Clip("AbilityUp", seconds,
             ClipTrack.Move("slip",
-                new(0, new Vector2(0, rest + 60)), new(0.25f, new Vector2(0, rest), Ease.OutBack), new(seconds, new Vector2(0, rest))),
+                new(0, new Vector2(0, rest - 60)), new(0.25f, new Vector2(0, rest), Ease.OutBack), new(seconds, new Vector2(0, rest))),
             ClipTrack.Alpha("slip", new(0, 0), new(0.15f, 1), new(1.8f, 1), new(seconds, 0)));
         // In real time: somebody may begin to talk, and the slip would hang over him until he has done.
         _hud.AbilityUp = new Animator(new AnimatorController("sign") { Clips = [clip] }) { RealTime = true };
