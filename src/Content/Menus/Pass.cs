@@ -68,10 +68,10 @@ internal static class Pass
             Kit.Words("You also get all those you've already passed.", Palette.Dusk, 24).At(Spot.Top, 0, 490),
             Kit.Button("BuyPass", "Get it", Accent.Gold, 440, 112, Kit.ShopPrice(out _, Price), textSize: 44).At(Spot.Bottom, 0, 56)
                 .OnClick(pass, nameof(BattlePass.BuyPremium)));
-        return Popup("BuyPass", out pass.popUpActiveBattlePass, sheet);
+        return Popup("Close", out pass.popUpActiveBattlePass, sheet);
     }
 
-    private static Entity Ask(BattlePass pass) => Popup("BuyLevel", out pass.popUpPurchaseLevel,
+    private static Entity Ask(BattlePass pass) => Popup("Close", out pass.popUpPurchaseLevel,
         Kit.LitSheet("hurry", 760, 400, Accent.Ember).At(Spot.Middle).Holding(
             Kit.NameText("In a hurry?", Palette.Ink).At(Spot.Top, 0, 52),
             Kit.Words("", Palette.Dusk, 26).Into(out pass.popUpPurchaseLevelText).At(Spot.Top, 0, 146),

@@ -15,7 +15,7 @@ internal static class StoreSheet
             Kit.Row(24,
                 Kit.Button("Decline", "Leave it", Accent.Quiet, 340).OnClick(purchase, nameof(PretendPurchase.Decline)),
                 Kit.Button("Accept", "Buy", Accent.Gold, 340).OnClick(purchase, nameof(PretendPurchase.Accept))).At(Spot.Bottom, 0, 48));
-        var screen = Kit.MenuPopup("Store", sheet, first: "Accept", ScreenLayer.Choice, (purchase, nameof(PretendPurchase.Decline)));
+        var screen = Kit.MenuPopup("Store", sheet, first: "Decline", ScreenLayer.Choice, (purchase, nameof(PretendPurchase.Decline)));
         purchase.panel = sheet.Need<PaperPanel>();
         return screen.With(purchase);
     }
