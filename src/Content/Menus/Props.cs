@@ -22,7 +22,6 @@ internal static class Props
         return Kit.Room("Props", first: "Whole", [("←  →", "along the shelf")],
             Kit.Recess("shelves", 1272, 806).At(Spot.TopLeft, 48, 128),
             Kit.Row(20, Kit.Heading("On the shelf"), Kit.Number("", Palette.Mist, 24).Into(out props.countText)).At(Spot.TopLeft, 88, 154),
-            Kit.Button("Pets", "Pets", Accent.Quiet, 150, 72, textSize: 30).At(Spot.TopLeft, 1140, 146).OnClick(props, nameof(ArtifactManager.PetTabButton)),
             Kit.Box("props").Filling().Holding([.. Shelves.SelectMany(shelf => Shelf(shelf, slots))]),
             Sheet(props),
             Kit.Cheer(out props.cheer),

@@ -91,11 +91,13 @@ public partial class MenuUIManager : Component
 
     // ---- tabs ----
 
-    /// <summary>Goes to a tab. One without a screen, or not open yet, says that it is still to come.</summary>
+    /// <summary>Goes to a tab. One without a screen says that it is still to come, one that is sealed names the stage that opens it.</summary>
     public void MainMenuButton(int i)
     {
-        if (menuTabContainer[i] is null || !tabs.tabs[i].Need<Button>().Usable)
+        if (menuTabContainer[i] is null)
             ComingSoon();
+        else if (tabs.tabs[i].Get<OpensLater>() is { IsOpen: false } sealedTab)
+            NotifyMaterialManager.Instance.Alive()?.Tell($"Win stage {sealedTab.stages} and it opens");
         else
             tabs.Select(i);
     }

@@ -32,12 +32,14 @@ public class NotifyMaterialManager : Component
             notiTimer -= Time.RealDelta;
     }
 
-    public void SpawnNotification(NotifyMissingType type)
+    public void SpawnNotification(NotifyMissingType type) => Tell((int)type < Texts.Length ? Texts[(int)type] : "");
+
+    public void Tell(string text)
     {
         if (notiTimer > 0)
             return;
         AudioManager.Instance.Alive()?.PlayVFXMusicUI(VFX_Music_UI.ClickFail);
-        Show(toast).Need<NotifyPopup>().SetText((int)type < Texts.Length ? Texts[(int)type] : "");
+        Show(toast).Need<NotifyPopup>().SetText(text);
         notiTimer = delayNotiTime;
     }
 

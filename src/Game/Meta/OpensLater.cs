@@ -9,10 +9,11 @@ public class OpensLater : Component
     /// <summary>Without a save, as when the menu is tried alone, all are won.</summary>
     public static bool HasWon(int stages) => CloudSaving.Instance == null || CloudSaving.GetInt(CloudSaving.STAGE_PROGRESS) >= stages;
 
+    public bool IsOpen => HasWon(stages) || CloudSaving.GetBool(TutorialManager.AllDone);
+
     protected override void Started()
     {
-        var isOpen = HasWon(stages) || CloudSaving.GetBool(TutorialManager.AllDone);
-        seal.Active = !isOpen;
-        Need<Button>().Usable = isOpen;
+        seal.Active = !IsOpen;
+        Need<Button>().Usable = IsOpen;
     }
 }

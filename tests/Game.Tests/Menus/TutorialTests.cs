@@ -77,6 +77,8 @@ public sealed class TutorialTests : ContentTests
         Assert.Equal(talents, menu.currentTab == MenuUIManager.Talents);
         menu.MainMenuButton(MenuUIManager.Dungeons); // as a mission leads there
         Assert.Equal(dungeons, menu.currentTab == MenuUIManager.Dungeons);
+        _game.Host.Step();
+        Assert.Equal(!dungeons, Scene.All<Label>().Any(label => label.Text == "Win stage 3 and it opens"));
     }
 
     private void Open(int stages)

@@ -32,7 +32,7 @@ public partial class CampaignManager : Component
     public StageSlot[] stageSlots = [];
     public Label actName, chapterName, starCount;
     public Image[] chapterMarks = [];
-    public Entity previousChapterObj;
+    public Entity previousChapterObj, nextChapterObj;
     /// <summary>The lantern at the chosen stage.</summary>
     public Wanderer currentStageObj;
 
@@ -78,7 +78,7 @@ public partial class CampaignManager : Component
             return;
         if (Input.Pressed(Keys.Q))
             PreviousChapter();
-        else if (Input.Pressed(Keys.E))
+        else if (Input.Pressed(Keys.E) && nextChapterObj.Active)
             NextChapter();
     }
 
@@ -155,6 +155,7 @@ public partial class CampaignManager : Component
                 slot.UnlockStar(star);
         }
         previousChapterObj.Active = currentChapter > 0;
+        nextChapterObj.Active = currentChapter < MAX_CHAPTER - 1;
     }
 
     /// <summary>Takes the lantern to the stage that is played next, when its chapter is shown.</summary>

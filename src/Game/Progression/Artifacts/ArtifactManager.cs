@@ -58,9 +58,6 @@ public class ArtifactManager : Component
 
     public static int UnlockArtifactByIAP(ArtifactData artifactData) => ArtifactProgress.UnlockArtifact(artifactData);
 
-    /// <summary>Answers the tab of pets, of which there are none yet.</summary>
-    public void PetTabButton() => MenuUIManager.Instance.ComingSoon();
-
     // ---- what all artifacts add up to ----
 
     public void RebuildArtifactStats()
