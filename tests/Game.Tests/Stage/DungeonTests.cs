@@ -80,8 +80,7 @@ public sealed class DungeonTests : ContentTests
         var court = GoldDungeonManager.Instance;
         court.currentTotalTry = 1;
         Stage.NhanThuongDungeon();
-        _game.Advance(1);
-        _game.Click("Restart");
+        Watch("RunAgain");
         Until(() => GoldDungeonManager.Instance.Alive() is { } next && next != court);
         court = GoldDungeonManager.Instance;
         Assert.Equal(0, court.currentTotalTry);

@@ -35,7 +35,7 @@ internal static class DungeonScreens
 
         var sheet = Kit.Board("What you bring home", 900, 780, Accent.Gold,
             Kit.Answer(take, nameof(take.Double), "Double it for a short play", Accent.Gold, textSize: 38).TakingThought().Into(out take.twice),
-            Kit.Answer(stage, nameof(stage.Restart), "Once more", Accent.Ember).TakingThought().Into(out take.again),
+            Kit.Answer(take, nameof(take.RunAgain), "Once more for a short play", Accent.Ember, textSize: 38).TakingThought().Into(out take.again),
             Kit.Answer(stage, nameof(stage.BackToMain), "To the village")).Holding(brought.At(Spot.Top, 0, 156));
         stage.FinishDungeonCanvas = Kit.Popup("DungeonFinish", ScreenLayer.Popups, sheet).With(take).Hidden();
         return stage.FinishDungeonCanvas;

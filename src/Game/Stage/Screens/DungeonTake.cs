@@ -27,6 +27,17 @@ public class DungeonTake : Component
         amount.Text = $"{brought:N0}";
     }
 
+    /// <summary>
+    /// The second run of a day is paid with a short play, as at the menu's door. On quiet days there are none, and he just runs again.
+    /// </summary>
+    public void RunAgain()
+    {
+        if (AdsController.IsNoAdsActive())
+            Stage.Restart();
+        else
+            Stage.RestartAdsDungeon();
+    }
+
     /// <summary>Doubles the take for an advertisement.</summary>
     public void Double() => Stage.Dungeon!.ShowAdsDoubleReward();
 }
