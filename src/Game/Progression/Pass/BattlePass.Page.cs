@@ -16,7 +16,7 @@ public partial class BattlePass
     public BattlePassSlot[] battlePassSlots = [];
     public ScrollView battlePassScroll;
 
-    /// <summary>What the seasons are called, by the month in which they begin.</summary>
+    /// <summary>What the seasons are called: one name for each two months in which they begin, from December on.</summary>
     public string[] seasons = [];
     public Label seasonName;
     public Label battlePassLevel_Text, battlePassExpProgressText, countDownBattlePass_Text;
@@ -42,7 +42,7 @@ public partial class BattlePass
         for (var i = 0; i < Summary.Length; i++)
             ReceiveItemManager.Instance.Fill(itemReward[i], Summary[i], SumOf(Summary[i]));
         popUpPurchaseLevelText.Text = $"Do you want to spend {BATTLEPASS_LEVEL_PRICE_DIAMOND} gems to purchase level";
-        seasonName.Text = seasons[GetSeasonStart().Month % seasons.Length];
+        seasonName.Text = seasons[GetSeasonStart().Month % 12 / 2];
         RefreshSeasonCountDown();
         RefreshBattlePassLevelUI(false);
         Missions.RefreshDots();
