@@ -6,7 +6,7 @@ namespace Duskfable.Engine.Drawing;
 
 /// <summary>
 /// What players read in place of a text: the file data/wording.json. "#" stands for any number there, and its copies on the right take the
-/// numbers over in their order. What isn't in the file is read as it stands.
+/// numbers over in their order, but for those within tags. What isn't in the file is read as it stands.
 /// </summary>
 public static class Wording
 {
@@ -68,7 +68,7 @@ public static class Wording
                 continue;
             }
             while (next < text.Length && !char.IsAsciiDigit(text[next]))
-                next++;
+                next = text[next] == '<' && text.IndexOf('>', next) is var close and > 0 ? close : next + 1;
             var end = EndOfNumber(text, next);
             filled.Append(Rounded(text[next..end]));
             next = end;

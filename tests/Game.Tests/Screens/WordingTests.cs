@@ -13,6 +13,7 @@ public sealed class WordingTests : IDisposable
     [InlineData("When experience bar reached full, you will level up!", "Beat enemies to fill this ring.")]
     [InlineData("Recovery 2.5% for every 10 seconds", "Heals 2.5% health every 10 seconds.")]
     [InlineData("Evasion +30.000002%.", "Evasion +30%.")]
+    [InlineData("Enemies take <color=#FFD54A>+35%</color> damage from <color=#02FFF5>Ice</color>", "<color=blue>Ice</color> hurts them 35% more")]
     [InlineData("You received:\ncoin x1,500\nkeyt x3", "You received:\nGold: 1,500\nRare keys: 3")]
     public void A_label_shows_them_and_keeps_its_text(string given, string read)
     {
