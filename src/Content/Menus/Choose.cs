@@ -16,8 +16,8 @@ internal static class Choose
         for (var style = 0; style < MostStyles; style++)
             cards.Holding(Card(chooser, style));
         var board = Kit.Box("choose", 1800, 1000,
-            Kit.Title("Choose one").At(Spot.Top, 0, 40),
-            Kit.Words("The others stay here.", Palette.Mist).At(Spot.Top, 0, 150),
+            Kit.Title("").Into(out chooser.title).At(Spot.Top, 0, 40),
+            Kit.Words("", Palette.Mist).Into(out chooser.line).At(Spot.Top, 0, 150),
             cards.At(Spot.Top, 0, 260),
             Kit.Button("Accept", "Take it", Accent.Gold, 400, 112, textSize: 52).At(Spot.Bottom, 0, 40).Into(out chooser.selectButton)
                 .OnClick(chooser, nameof(ItemSelectionManager.AcceptButton)).Hidden()).At(Spot.Middle);

@@ -10,6 +10,7 @@ public class ItemSelectionManager : Component
     public static ItemSelectionManager Instance;
 
     public PaperPanel itemSelectPanel;
+    public Label title, line;
     // A card for each style: its paper, its picture, its name, what it gives, and the brackets of the chosen one.
     public Image[] frameReward = [], frameIcon = [], statIcon = [];
     public Label[] styleName = [], styleStat = [];
@@ -68,6 +69,7 @@ public class ItemSelectionManager : Component
         selectRarity = rarity;
         itemReceiveType = slotType;
         isPreviewSelect = preview;
+        (title.Text, line.Text) = preview ? ("One of these", "Open the ticket, and you choose which.") : ("Choose one", "The others stay here.");
         var styles = InventoryManager.Instance.GetItemData(slotType);
         var gives = InventoryUI.Instance.StatIconOf(new Item((ITEM_TYPE)slotType, rarity, 0));
         for (var style = 0; style < frameReward.Length; style++)
