@@ -93,7 +93,7 @@ internal static class Gear
             Filters(gear).At(Spot.TopRight, 0, 0),
             Kit.Box("window", Columns * Pitch + 2 * Reach, 590, viewport).At(Spot.TopLeft, -Reach, 76)
                 .With(new ScrollView { Viewport = viewport.Rect(), Content = content.Rect() }),
-            Kit.Nothing("Your satchel's empty. The road isn't.").At(Spot.Bottom, 0, -74).Into(out gear.emptyText).Hidden());
+            Kit.Nothing("").At(Spot.Bottom, 0, -74).Into(out gear.emptyText).Hidden());
     }
 
     private static Entity Row()

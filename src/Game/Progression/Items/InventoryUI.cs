@@ -16,7 +16,7 @@ public partial class InventoryUI : Component
 
     public InventoryScroll grid;
     public Label countText;
-    public Entity emptyText;
+    public Label emptyText;
     /// <summary>Frames by <see cref="ITEM_RARITY"/>, and that of an empty place.</summary>
     public Sprite[] iconRaritySprArr = [];
     public Sprite emptyRarityItem;
@@ -171,7 +171,9 @@ public partial class InventoryUI : Component
         if (_chosen is null || !_shown.Contains(_chosen))
             _chosen = _shown.Find(item => item.isMustWear || item.isWearable);
         countText.Text = _shown.Count.ToString(CultureInfo.InvariantCulture);
-        emptyText.Active = _shown.Count == 0;
+        emptyText.Entity.Active = _shown.Count == 0;
+        emptyText.Text = _filter == All ? "Your satchel's empty. The road isn't."
+            : Hero.playerItems[_filter] is null ? "You haven't found one of these yet." : "The only one you have, you're wearing.";
         grid.UpdateData();
         ShowChosen();
     }
