@@ -7,7 +7,7 @@ public partial class PatrolManager
 {
     /// <summary>The basket: gold first, then material, then pieces.</summary>
     public ReceiveItemSlot[] contentScrollPatrolReceive = [];
-    public Label patrolTimeText, goldPerHourText, itemRewardAmountText, findsText;
+    public Label patrolTimeText, goldPerHourText, itemRewardAmountText, findsText, greeting;
     public Image timeBar;
     /// <summary>The basket, and what stands there while it is empty.</summary>
     public Entity mainReceivePatrolRewardPanel, textNoItemAvailable;
@@ -41,6 +41,7 @@ public partial class PatrolManager
         patrolTimeText.Text = $"Patrol Time: {(int)passed.TotalHours}H {passed.Minutes}M {passed.Seconds}S";
         timeBar.Fill = (float)patrolTimerReward / MAX_TIME_REWARD;
         var wait = TimeSpan.FromSeconds(claimCoodownTimer);
+        greeting.Text = claimCoodownTimer == 0 ? "Welcome home" : "Out on the road";
         claimPatrolButton.Usable = claimCoodownTimer == 0;
         claimPatrolButtonText.Text = claimCoodownTimer == 0 ? "Claim" : $"{wait.Minutes}M {wait.Seconds}S";
     }
