@@ -81,6 +81,9 @@ public sealed class OlderMenuTests : ContentTests
             Preferences.SetInt($"{stage}", state);
         Open(OlderSelect.Name);
         Assert.Equal("5/180", Hub.totals.stars.Text);
+        Assert.True(Scene.First<StoryCanvas>()!.maps[1].Active);
+        Click("Bamboo");
+        Assert.True(Scene.First<StoryCanvas>()!.maps[0].Active);
 
         Click("stage 3");
         Click("stage 3");

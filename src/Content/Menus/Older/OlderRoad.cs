@@ -13,9 +13,11 @@ internal static class OlderRoad
     public static Entity Build(Entity loading)
     {
         var enter = new EnterBtn { loading = loading };
-        var land = new StoryCanvas { maps = [.. Enumerable.Range(1, Chapters).Select(chapter =>
+        var land = new StoryCanvas { stagesInChapter = StagesInChapter, maps = [.. Enumerable.Range(1, Chapters).Select(chapter =>
             Kit.Box("land").Filling().With(new Image { Sprite = Kit.Sprite($"map/chapter-{chapter}") }))] };
         var pages = Kit.Pages(out var chapters, 250, Names).At(Spot.Top, 0, 130);
+        land.chapters = chapters;
+        chapters.Changed.Bind(land, nameof(StoryCanvas.Show));
         chapters.pages = [.. Enumerable.Range(0, Chapters).Select(chapter => Chapter(chapter, enter))];
         return Kit.Box("road").Filling().With(land).Holding(land.maps).Holding([.. chapters.pages!]).Holding(
             pages,

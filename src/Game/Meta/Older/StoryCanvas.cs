@@ -1,19 +1,25 @@
 namespace Duskfable.Game.Older;
 
-/// <summary>The land that the player has reached.</summary>
+/// <summary>The land of the chapter on show: at first of the one that the player has reached.</summary>
 public class StoryCanvas : Component
 {
-    private const int StagesInChapter = 20;
-
     public Entity[] maps = [];
+    public TabStrip chapters;
+    public int stagesInChapter = 20;
 
     protected override void Enabled()
     {
         var reached = 0;
         for (var chapter = 1; chapter < maps.Length; chapter++)
-            if (Stages.StateOf(chapter * StagesInChapter + 1) >= 0)
+            if (Stages.StateOf(chapter * stagesInChapter + 1) >= 0)
                 reached = chapter;
-        for (var chapter = 0; chapter < maps.Length; chapter++)
-            maps[chapter].Active = chapter == reached;
+        Show(reached);
+        chapters.Select(reached);
+    }
+
+    public void Show(int chapter)
+    {
+        for (var i = 0; i < maps.Length; i++)
+            maps[i].Active = i == chapter;
     }
 }
