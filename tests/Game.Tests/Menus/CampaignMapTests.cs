@@ -52,6 +52,12 @@ public sealed class CampaignMapTests : ContentTests
         Assert.False(Map.hardModeTriggerButton.Active);
         Map.LevelButton(0);
         _host.Click("Hard");
+        _host.Step(3);
+        Assert.NotEqual(Color.White, Map.backdrop.land.Colour);
+        Map.LevelButton(7); // which is locked
+        Assert.Equal(Color.White, Map.backdrop.land.Colour);
+        Map.LevelButton(0);
+        _host.Click("Hard");
         Map.storySwitch.IsOn = false;
         _host.Click("PlayStage");
         _host.Advance(1);

@@ -107,8 +107,6 @@ public partial class CampaignManager : Component
     public void CloseCampaign()
     {
         Deselect();
-        HideStoryTriggerDisable();
-        HideHardTriggerDisable();
         MenuUIManager.Instance.MainMenuButton(MenuUIManager.Home);
     }
 
@@ -179,8 +177,6 @@ public partial class CampaignManager : Component
         Deselect();
         UpdateStageSlotText();
         FillLevel();
-        HideStoryTriggerDisable();
-        HideHardTriggerDisable();
     }
 
     // ---- the chosen stage ----
@@ -193,7 +189,6 @@ public partial class CampaignManager : Component
         if (levelProgress[currentChapter * LEVEL_PER_CHAP + index] == Locked)
         {
             Deselect();
-            HideStoryTriggerDisable();
             PlaySound(VFX_Music_UI.ClickFail);
             return;
         }
@@ -227,6 +222,8 @@ public partial class CampaignManager : Component
         currentIndexSelect = None;
         currentStageObj.Entity.Active = false;
         ShowSheet(chosen: false);
+        HideStoryTriggerDisable();
+        HideHardTriggerDisable();
 
         // A chapter whose first stage is locked opens with the last stage of the one before.
         var isOpen = levelProgress[currentChapter * LEVEL_PER_CHAP] != Locked;
