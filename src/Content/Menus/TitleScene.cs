@@ -49,7 +49,7 @@ public static class TitleScene
                 Kit.Strip(Kit.Overline("A tale of paper and moonlight", Palette.Cream)).At(Spot.TopLeft, 158, 366),
                 saving.spinner, saving.taptoplay, saving.buttonLogin, saving.resetPlayer,
                 Kit.KeyRow().At(Spot.BottomLeft, 156, 44),
-                Kit.Words($"Version {App.Version}", Palette.Mist, 22).At(Spot.BottomRight, 48, 30)).WithKeys(),
+                Kit.Words($"Version {App.Version}", Palette.Mist, 22).At(Spot.BottomRight, 48, 30)).WithKeys(inPlay: true),
             confirm);
     }
 

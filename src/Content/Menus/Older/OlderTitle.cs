@@ -32,7 +32,7 @@ public static class OlderTitle
             Kit.Box("place").Filling().With(new PlayButtonRatioFix()).Holding(
                 Kit.Button("Begin", "Begin", Accent.Ember, 440, 124, textSize: 60).At(Spot.Bottom, 0, 32).OnClick(title, nameof(FirstScene.Play))),
             Kit.SignButton("Leave", "close").At(Spot.TopRight, 48, 48).OnClick(leave, nameof(Quit.Leave)))
-            .With(title, theme, leave).WithKeys(escape: "Leave", first: "Begin"));
+            .With(title, theme, leave).WithKeys(escape: "Leave", first: "Begin", inPlay: true));
         Scene.Add(question);
     }
 
