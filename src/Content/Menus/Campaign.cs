@@ -20,7 +20,7 @@ internal static class Campaign
     {
         var map = new CampaignManager
         {
-            campaign = DataFiles.Read<CampaignInfo>("campaign"),
+            campaign = Names(),
             storyLevel = Array.FindAll(Stories, stage => SceneLoader.Has($"Cot{stage + 1}")),
             backdrop = new RisingBackdrop(),
             chapterBackGroundSprite = [.. Enumerable.Range(1, CampaignManager.MAX_CHAPTER).Select(chapter => Kit.Sprite($"map/chapter-{chapter}"))],
@@ -43,6 +43,21 @@ internal static class Campaign
             Kit.Valance("Campaign")).With(map, map.backdrop);
         map.page = screen.Find("page")!.With(appears);
         return screen.Holding(Leaving(map));
+    }
+
+    /// <summary>What chapters and stages are called.</summary>
+    public static CampaignInfo Names()
+    {
+        var names = DataFiles.Read<CampaignInfo>("campaign");
+        Expect("chapters", names.chapters.Length, CampaignManager.MAX_CHAPTER);
+        Expect("stages", names.stages.Length, CampaignManager.MAX_CHAPTER * CampaignManager.LEVEL_PER_CHAP);
+        return names;
+
+        static void Expect(string list, int named, int there)
+        {
+            if (named != there)
+                throw new FormatException($"data/campaign.json names {named} {list}, but there are {there}: below \"{list}\" each needs an entry, in their order.");
+        }
     }
 
     /// <summary>What an attempt costs.</summary>

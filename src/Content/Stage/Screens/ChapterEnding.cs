@@ -27,7 +27,7 @@ internal sealed class ChapterEnding : Component
         NPCProfileProgress.RefreshFromQuestSave(false);
         var helped = Assets.Get<NPCProfileDatabase>(QuestFiles.Faces)!.GetSortedProfiles()
             .Where(profile => profile.chapter == _chapter && NPCProfileProgress.IsEndingUnlocked(profile)).Select(profile => profile.displayName).ToArray();
-        _words.Text = DataFiles.Read<CampaignInfo>("campaign").chapters[_chapter - 1].end + helped switch
+        _words.Text = Campaign.Names().chapters[_chapter - 1].end + helped switch
         {
             [] => "",
             [var one] => $"\nYou helped {one}.",

@@ -54,7 +54,7 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
         stage.goldStar = Kit.Sprite("screens/scroll-found");
         var gold = Kit.Chip("earned gold", "gold", 0);
         var gems = Kit.Chip("earned gems", "gem", 0, 160);
-        var road = DataFiles.Read<CampaignInfo>("campaign").stages;
+        var road = Campaign.Names().stages;
         var number = stage.IsDungeon ? 0 : int.Parse(stage.currentLevel, CultureInfo.InvariantCulture);
         // Who has beaten a boss reads how his tale ends.
         var room = stage.isManDanhBoss ? 60 : 0;
