@@ -11,9 +11,8 @@ internal static class Tutorial
             guide = guide,
             inventoryWords =
             [
-                "Somebody's left you a sword. It's in here.", "That's the one.", "Go on, try it.",
-                "The smith sends you steel and some gold. Have another look at your sword.",
-                "Now upgrade it.", "Very sharp. You can close this.", "And back out again.", "The road's waiting. Off you go!",
+                "Somebody's left you a sword. It's in here.", "That's the one. Go on, try it.",
+                "The smith sends you steel and some gold. Now upgrade it.", "Very sharp! And something's waiting for you at home.",
             ],
             talentWords =
             [

@@ -74,6 +74,7 @@ public sealed class CampaignMapTests : ContentTests
     [Fact]
     public void TheOlderHouseStandsOnTheSquareAfterStageFiveAndHasADoorBack()
     {
+        CloudSaving.SetBool(CloudSaving.DAILY_REWARD_RESET, true); // tonight's gift is taken
         foreach (var won in (ReadOnlySpan<int>)[4, 5])
         {
             CloudSaving.SetInt(CloudSaving.STAGE_PROGRESS, won);

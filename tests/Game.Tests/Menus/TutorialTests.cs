@@ -25,8 +25,8 @@ public sealed class TutorialTests : ContentTests
     private static bool IsShown => Scene.First<TutorialManager>()!.page.Active;
 
     [Theory]
-    [InlineData(0, 8, MenuUIManager.Campaign)]
-    [InlineData(1, 8, MenuUIManager.Campaign)]
+    [InlineData(0, 4, MenuUIManager.Home)]
+    [InlineData(1, 4, MenuUIManager.Home)]
     [InlineData(2, 4, MenuUIManager.Home)]
     [InlineData(3, 1, MenuUIManager.Dungeons)]
     [InlineData(5, 0, MenuUIManager.Home)]
@@ -41,15 +41,17 @@ public sealed class TutorialTests : ContentTests
         Assert.Equal((false, tab), (IsShown, MenuUIManager.Instance.currentTab));
         if (stages < 2)
             Assert.Equal((ITEM_TYPE.Weapon, 1), (CharacterStats.Instance.playerItems[0]!.type, InventoryManager.Instance.itemLevel[0]));
+        Assert.Equal(stages is < 2 or > 3, DailyRewardManager.Instance.dailyPanelPopUp.IsOpen);
         Open(stages);
         Assert.False(IsShown);
+        Assert.True(DailyRewardManager.Instance.isNewLogin); // the first gift waits until it is taken
     }
 
     /// <summary>And takes along what he would have been given on the way.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
-    [InlineData(3)]
+    [InlineData(2)]
     public void WhoKnowsHisWayLeaves(int presses)
     {
         Open(1);

@@ -56,7 +56,13 @@ public class DailyRewardManager : Component
         takeButton.Active = isNewDay;
         if (isNewDay)
             Offer();
-        CloudSaving.SetBool(CloudSaving.DAILY_REWARD_RESET, true);
+    }
+
+    /// <summary>Opens the evenings while tonight's gift still hangs there.</summary>
+    public void ShowTonight()
+    {
+        if (isNewLogin)
+            dailyPanelPopUp.Open();
     }
 
     /// <summary>A sheet was pressed: tonight's gives what hangs there, the others only tell.</summary>
@@ -75,6 +81,7 @@ public class DailyRewardManager : Component
         takeButton.Active = false;
         foreach (var (kind, amount) in Track[dailyReward])
             ReceiveItemManager.Instance.AddPopUpItemQueue(kind, amount);
+        CloudSaving.SetBool(CloudSaving.DAILY_REWARD_RESET, true);
         CloudSaving.SaveDailyRewardData();
         ReceiveItemManager.Instance.OpenItemReceivePopUp();
     }
@@ -99,7 +106,7 @@ public class DailyRewardManager : Component
         dailySelect[dailyReward].Active = true;
         SetExplained(slot, false);
         if (CloudSaving.GetBool(TutorialManager.AllDone))
-            dailyPanelPopUp.Open();
+            ShowTonight();
     }
 
     private void ShowEvening(int evening, bool isOver)

@@ -7,7 +7,10 @@ public partial class TutorialManager
     private static InventoryUI Gear => InventoryUI.Instance;
     private static DisplayEquipment Sheet => DisplayEquipment.Instance;
 
-    /// <summary>A sword that somebody left is put on and sharpened. It is the player's from the start, and so is what the sharpening costs.</summary>
+    /// <summary>
+    /// A sword that somebody left is put on and sharpened, and then the first gift waits at home. The sword is the player's from the start,
+    /// and so is what the sharpening costs.
+    /// </summary>
     public void StartInventoryTutorial()
     {
         var sword = new Item(ITEM_TYPE.Weapon, ITEM_RARITY.Common, 0);
@@ -20,18 +23,18 @@ public partial class TutorialManager
             new(() => CellOf(sword), () =>
             {
                 Gear.ItemSlotFunction(Array.Find(Scene.All<ItemSlot>(), cell => Holds(cell, sword))!);
-                Gear.Look();
-            }),
-            new(() => (RectTransform)Sheet.equipButton.Transform, () =>
-            {
                 Sheet.PutOn();
                 Pay();
+                Gear.EquipmentSlotButton(0);
             }),
-            new(() => Gear.iconEquipmentRarity[0].Rect, () => Gear.EquipmentSlotButton(0)),
             new(() => (RectTransform)Sheet.upgradeButton.Transform, () => Sheet.UpgradeButton()),
-            new(() => (RectTransform)Sheet.panel.Entity.Find("Close")!.Transform, () => Sheet.CloseDisplayEquipment()),
-            new(() => Tab(MenuUIManager.Home), () => Gear.CloseInventoryButton()),
-            new(() => Tab(MenuUIManager.Campaign), () => Menu.MainMenuButton(MenuUIManager.Campaign)),
+            // An open sheet can't be closed while it shows the sharpening.
+            new(() => Sheet.upgradeCouroutine ? null : (RectTransform)Sheet.panel.Entity.Find("Close")!.Transform, () =>
+            {
+                Sheet.CloseDisplayEquipment();
+                Gear.CloseInventoryButton();
+                DailyRewardManager.Instance.ShowTonight();
+            }),
         ], () =>
         {
             Pay();
