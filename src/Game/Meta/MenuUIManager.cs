@@ -58,6 +58,7 @@ public partial class MenuUIManager : Component
     protected override void Started()
     {
         MissionManager.Instance.Alive()?.RefreshIfNewDay();
+        InGameMailManager.Instance.Alive()?.DeliverLetters();
         RefreshAllCurrency();
         RefreshBattlePassMenu();
         Preferences.SetInt(HardMode.Entry, 0);

@@ -124,6 +124,32 @@ public sealed class MailboxTests : ContentTests
         Assert.Equal(0, Log.ErrorCount);
     }
 
+    /// <summary>And a new game gets them anew.</summary>
+    [Fact]
+    public void Friends_write_once_when_their_stage_is_won()
+    {
+        var game = new TitleGame(Saves).Ready();
+        Assert.Equal(["welcome"], Letters());
+        CloudSaving.Instance.levelProgress.AsSpan(0, 5).Clear();
+        Assert.Equal(["welcome", "gensai-bill", "stripes-cousin"], Letters());
+        Online.Database.Set("user_mails/player-1/gensai-bill/is_claimed", true);
+        game.Host.Step(3);
+        Assert.Equal(["welcome", "gensai-bill", "stripes-cousin"], Letters());
+        Assert.Equal("gensai-bill", Assert.Single(InGameMailManager.Instance!.Mails, mail => mail.IsClaimed).Id);
+        CloudSaving.Instance.ResetPlayer();
+        Assert.Equal(["welcome"], Letters());
+        CloudSaving.Instance.levelProgress = new int[60];
+        Letters();
+        Assert.All(InGameMailManager.Instance.Mails, mail => Assert.True(mail.HoldsReward && InGameMailManager.IsReward(mail.RewardItem, out var _)));
+
+        IEnumerable<string> Letters()
+        {
+            InGameMailManager.Instance!.DeliverLetters();
+            game.Host.Step(3);
+            return InGameMailManager.Instance.Mails.Select(mail => mail.Id);
+        }
+    }
+
     [Fact]
     public void A_change_of_account_leaves_the_old_mailbox()
     {

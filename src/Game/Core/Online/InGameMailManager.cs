@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Duskfable.Game;
@@ -16,7 +17,10 @@ public partial class InGameMailManager : Component
     /// <summary>The one beside the player's account.</summary>
     public static InGameMailManager? Instance => FirebaseAuthController.Instance.Alive()?.Get<InGameMailManager>();
 
+    private static string LettersPath => Path.Combine(App.ContentFolder, "data", "letters.json");
+
     private string _currentUserId = "";
+    private bool _isKnown;
     private IDisposable? _listening;
 
     /// <summary>What lies in the mailbox.</summary>
@@ -53,6 +57,7 @@ public partial class InGameMailManager : Component
     public void StartListeningMails()
     {
         _listening?.Dispose();
+        _isKnown = false;
         _listening = _currentUserId.Length == 0 ? null : Online.Database.Subscribe($"{Mailboxes}/{_currentUserId}", OnMailDataChanged);
     }
 
@@ -76,9 +81,24 @@ public partial class InGameMailManager : Component
     {
         Log.Info("[UI] So luong thu hien tai: " + mails.Count);
         Mails = mails;
+        _isKnown = true;
         if (CloudSaving.IsCloudReady())
             TellEmptied();
         Changed?.Invoke();
+    }
+
+    /// <summary>Friends write when a stage is won. A new game hasn't won it yet, so there the letter is still to come.</summary>
+    public void DeliverLetters()
+    {
+        if (!_isKnown || !CloudSaving.IsCloudReady())
+            return;
+        var letters = JsonNode.Parse(File.ReadAllText(LettersPath), documentOptions: new() { CommentHandling = JsonCommentHandling.Skip })!;
+        foreach (var (id, letter) in letters.AsObject())
+        {
+            var isDue = CloudSaving.Instance.levelProgress[(int)letter!["after"]! - 1] >= 0;
+            if (isDue != Mails.Exists(mail => mail.Id == id))
+                Online.Database.Set($"{Mailboxes}/{_currentUserId}/{id}", isDue ? letter : null);
+        }
     }
 
     public void ReadMail(string mailId)
