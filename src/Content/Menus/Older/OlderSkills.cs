@@ -2,10 +2,9 @@ using Duskfable.Game.Older;
 
 namespace Duskfable.Content;
 
-/// <summary>The older house's four skills of ten levels.</summary>
+/// <summary>The older house's four skills, each of nine or ten levels.</summary>
 internal static class OlderSkills
 {
-    private const int Levels = 10;
     private const float RowTop = 170;
     private const float RowStep = 170;
 
@@ -27,15 +26,16 @@ internal static class OlderSkills
 
     private static Entity Tree(MainCanvas hub, OlderGoods goods, SkillInfo skill, int place)
     {
+        var count = skill.levels.Length;
         var tree = new SkillTree
         {
             skillName = skill.entry, hub = hub, skillCost = goods.skillCost,
-            buttons = new SkillButton[Levels], costTexts = new Label[Levels],
-            segments = new Entity[Levels], infoPanels = new Entity[Levels], points = new Entity[Levels],
+            buttons = new SkillButton[count], costTexts = new Label[count],
+            segments = new Entity[count], infoPanels = new Entity[count], points = new Entity[count],
         };
         var sheet = Kit.LitSheet("sheet", 460, 620, Accent.Gold).At(Spot.TopRight, 80, 180);
         var levels = Kit.Box("levels", 980, 620).At(Spot.TopLeft, 350, 180);
-        for (var i = 0; i < Levels; i++)
+        for (var i = 0; i < count; i++)
         {
             levels.Holding(Level(tree, skill, i));
             sheet.Holding(Kit.Box("about", 400, 420,

@@ -1,6 +1,6 @@
 namespace Duskfable.Game.Older;
 
-/// <summary>An ability of ten levels, for the gold of the hub.</summary>
+/// <summary>An ability of up to ten levels, for the gold of the hub.</summary>
 public class SkillTree : Component
 {
     /// <summary>Its entry in the preferences, which the stages read.</summary>
