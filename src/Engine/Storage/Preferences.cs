@@ -39,6 +39,8 @@ public static class Preferences
         Values.strings[key] = value;
     }
 
+    public static IEnumerable<string> Keys => [.. Values.ints.Keys, .. Values.floats.Keys, .. Values.strings.Keys];
+
     public static bool Has(string key) => Values.ints.ContainsKey(key) || Values.floats.ContainsKey(key) || Values.strings.ContainsKey(key);
 
     public static void Delete(string key)

@@ -171,6 +171,50 @@ public sealed class StartUpTests : ContentTests
         Assert.True(CloudSaving.GetBool("isPurchasePremium") && AdsController.IsNoAdsActive());
     }
 
+    /// <summary>Entry by entry, after a look into the menus of both days.</summary>
+    [Fact]
+    public void A_new_game_after_an_old_one_is_as_new_as_the_first()
+    {
+        Clock.Source = () => new DateTimeOffset(2026, 12, 22, 12, 0, 0, TimeSpan.Zero);
+        var first = Begin("first", old: false);
+        var again = Begin("again", old: true);
+        Clock.Source = null;
+        Assert.Equal(first, again);
+
+        string[] Begin(string folder, bool old)
+        {
+            using var game = new TitleGame(Path.Combine(Saves, folder)).Ready();
+            if (old)
+            {
+                LookRound(game);
+                foreach (var key in Preferences.Keys.Where(IsOfTheGame).ToArray())
+                    if (Preferences.GetString(key).Length == 0)
+                        Preferences.SetInt(key, 7);
+                foreach (var shape in new[] { "T3C", "_LvHP", "DashLevel", "guide-panel" })
+                    Preferences.SetInt(shape, 1);
+                Preferences.SetString("TransInUse", "T3");
+                CloudSaving.SetInt(CloudSaving.CURRENT_EPIC_COUNT_UNBOX_DATA, 9);
+                CloudSaving.SetString(CloudSaving.ARTIFACT_CHEST_TIME_UNLOCK, GameTime.ToSaveString(GameTime.Now.AddDays(1)));
+                CloudSaving.Instance.ResetPlayer();
+            }
+            LookRound(game);
+            return [.. Preferences.Keys.Where(IsOfTheGame).Order(StringComparer.Ordinal).Select(key => $"{key}: {Preferences.GetInt(key)}")];
+        }
+
+        static void LookRound(TitleGame game)
+        {
+            foreach (var scene in new[] { SelectScene.Name, OlderSelect.Name, "b1" })
+            {
+                Scene.Load(scene);
+                game.Host.Advance(1);
+            }
+        }
+
+        // Neither how he likes his device, nor what he paid for, nor the marks of the save.
+        static bool IsOfTheGame(string key) => !key.StartsWith("_cs_", StringComparison.Ordinal) && !key.StartsWith("isPurchase", StringComparison.Ordinal)
+            && key is not (CloudSaving.SAVE_REVISION or "DMGOnOff" or "MusicOn" or "VolumeValue" or "Theme" or "NoAds" or CloudSaving.IS_FIRST_TIME_NO_ADS or CloudSaving.NO_ADS_COUNT);
+    }
+
     [Fact]
     public void A_stage_that_is_tried_out_knows_purse_and_satchel_of_its_save()
     {

@@ -1,72 +1,64 @@
 namespace Duskfable.Game;
 
 /// <summary>
-/// Back to a new game. What is not named here stays, and its owners rebuild it from their first-time flags. Whatever was paid for stays too:
-/// passes, the days without advertisements, and the list of purchases.
+/// Back to a new game. Whatever was paid for with money stays: passes, the days without advertisements, the older masks, and the list of
+/// purchases. So does what belongs to the device: its settings, and the marks by which the copies of the save are compared.
 /// </summary>
 public partial class CloudSaving
 {
-    private static readonly string[] ResetFirst =
+    private static readonly HashSet<string> PaidFor =
     [
-        IS_FIRST_TIME_PLAY, IS_FIRST_TIME_LOGIN, IS_FIRST_TIME_MISSION, IS_FIRST_TIME_DAILY_REWARD,
-        FIRST_TIME_CHARACTER_CHECK, FIRST_TIME_INVENTORY_CHECK, FIRST_TIME_FREE_CHEST_CHECK, IS_CHECK_FIRST_TIME_BATTLEPASS,
-        TOTAL_FREE_GOLDEN_CHEST,
+        "isPurchasePremium", "isPurchaseSuperPremium", "isPurchaseLevelPremium", "isPurchaseLevelSuperPremium",
+        IS_FIRST_TIME_NO_ADS, NO_ADS_COUNT, IAPReceiptGuard.GRANTED_TX_KEY, "equipmentPackOrdered",
+        Older.IAPManager.NoAds, "RemoveAds", "Halo", "bienhinh_bingo", "bienhinh_bingo2", .. Enumerable.Range(1, Older.Stages.Artifacts).Select(n => $"A{n}C"),
     ];
 
-    private static readonly string[] ResetNext =
+    private static readonly HashSet<string> OfTheDevice =
     [
-        IS_CHECK_FIRST_TIME_TALENT, IS_CHECK_FIRST_TIME_LEVEL, IS_CHECK_FIRST_TIME_QUICK_CLAIM, IS_CHECK_FIRST_TIME_EQUIPMENT_PACKAGE,
-        DAILY_DUNGEON_RESET, IS_CHECK_FIRST_TIME_PLAYER_INVENTORY, FIRST_TIME_FRAGMENT_CHECK, IS_CHECK_FIRST_TIME_CHAPTER_PACKAGE,
-        IS_CHECK_FIRST_TIME_ARTIFACT, IS_FIRST_TIME_PATROL, DAILY_REWARD_RESET, DAILY_QUEST_RESET, DAILY_SHOP_RESET,
-        DAILY_SHOP_TREASURE_RESET, DAILY_SHOP_ENERGY_RESET, DAILY_EQUIPMENT_PACKAGE_RESET, DAILY_PACKAGE_ONE_RESET,
-        DAILY_PACKAGE_TWO_RESET, DAILY_PACKAGE_THREE_RESET, DAILY_PACKAGE_FOUR_RESET, DAILY_PACKAGE_FIVE_RESET,
-        DAILY_ARTIFACT_RESET, WEEKLY_QUEST_RESET, WEEKLY_TREASURE_RESET,
+        SettingManager.MusicOnOff, SettingManager.VolumeValue, SettingManager.DMGOnOff, "Theme", "AudioValue", GDPRController.Answer,
+        Older.Quit.Rated, "Rate", "Tanxuat", SAVE_REVISION, PENDING_QUEST_CLOUD_DELETE,
     ];
-
-    private static readonly string[] ResetRecords = [GAME_PROGRESS_SAVE, INVENTORY, ITEM_LEVEL, LAST_LOG_IN, PATROL_TIME_CLAIM, PLAYER_FRAGMENT];
-
-    /// <summary>What the stages' artifacts have given, an entry each.</summary>
-    private static readonly string[] ArtifactRecords = [ArtifactProgress.FragmentSavePrefix, AtfSpawnProgress.LevelSavePrefix, Atf.GemSavePrefix];
+    private const string MarksOfTheSave = "_cs_";
 
     /// <summary>
-    /// What menus and stages write down on this device only: gold, gems, falls, skills, the hard way, what the last boss has said, and the scrolls
-    /// of each stage. It belongs to one player's game.
+    /// What the cloud may hold though this device has not asked for it yet. An entry that is only deleted here would come back from there at
+    /// the next look.
     /// </summary>
-    private static readonly string[] DeviceRecords =
+    private static readonly string[] InTheCloud =
     [
-        "_Gold", "_DM", "_Chet", "_SkillPoint", "_LvAtt", "_LvDash", "_LvHP", "_LvTrans", "_LvKhang", HardMode.Entry, OrochiBoss.HasSpoken,
-        .. Enumerable.Range(1, Stages).Select(stage => $"{stage}"),
+        IS_FIRST_TIME_PLAY, IS_FIRST_TIME_LOGIN, IS_FIRST_TIME_MISSION, IS_FIRST_TIME_DAILY_REWARD, FIRST_TIME_CHARACTER_CHECK,
+        FIRST_TIME_INVENTORY_CHECK, FIRST_TIME_FRAGMENT_CHECK, FIRST_TIME_FREE_CHEST_CHECK, IS_CHECK_FIRST_TIME_BATTLEPASS,
+        IS_CHECK_FIRST_TIME_TALENT, IS_CHECK_FIRST_TIME_LEVEL, IS_CHECK_FIRST_TIME_QUICK_CLAIM, IS_CHECK_FIRST_TIME_EQUIPMENT_PACKAGE,
+        IS_CHECK_FIRST_TIME_PLAYER_INVENTORY, IS_CHECK_FIRST_TIME_CHAPTER_PACKAGE, IS_CHECK_FIRST_TIME_ARTIFACT, IS_FIRST_TIME_PATROL,
+        IS_FIRST_PURCHASE, IS_SECOND_PURCHASE, FINISH_TUTORIAL, finishInventoryTutorial,
+        DAILY_REWARD_RESET, DAILY_QUEST_RESET, DAILY_SHOP_RESET, DAILY_SHOP_TREASURE_RESET, DAILY_SHOP_ENERGY_RESET, DAILY_QUICK_CLAIM_RESET,
+        DAILY_EQUIPMENT_PACKAGE_RESET, DAILY_ARTIFACT_RESET, DAILY_PACKAGE_ONE_RESET, DAILY_PACKAGE_TWO_RESET, DAILY_PACKAGE_THREE_RESET,
+        DAILY_PACKAGE_FOUR_RESET, DAILY_PACKAGE_FIVE_RESET, DAILY_DUNGEON_RESET, WEEKLY_QUEST_RESET, WEEKLY_TREASURE_RESET,
+        GAME_PROGRESS_SAVE, INVENTORY, ITEM_LEVEL, LAST_LOG_IN, PATROL_TIME_CLAIM, PLAYER_FRAGMENT, BATTLEPASS_SEASON_START,
+        TOTAL_FREE_GOLDEN_CHEST, CURRENT_EPIC_COUNT_UNBOX_DATA, ARTIFACT_CHEST_TIME_UNLOCK, ARTIFACT_CHEST_TOTAL_UNLOCK,
     ];
+
+    /// <summary>What menus and stages write down on this device only: gold, skills, shapes, guides that were seen. It belongs to one player's game.</summary>
+    private static IEnumerable<string> DeviceRecords => Preferences.Keys.Where(key => !KeyRegistry.Types.ContainsKey(key) && !IsKept(key));
 
     public void ResetPlayer()
     {
-        SetFalse(ResetFirst);
-        SetString(BATTLEPASS_SEASON_START, null);
-        SetFalse(ResetNext);
-        foreach (var key in ResetRecords)
-            SetString(key, null);
-        SetFalse(IS_FIRST_PURCHASE, IS_SECOND_PURCHASE);
-        PiggyBankManager.Empty();
-
-        ResetArtifacts();
         ResetQuests();
+        foreach (var key in (string[])[.. KeyRegistry.Types.Keys, .. InTheCloud])
+            if (!IsKept(key))
+                SetString(key, null);
+        foreach (var key in DeviceRecords.ToArray())
+            Preferences.Delete(key);
+
         if (CharacterStats.Instance != null)
             CharacterStats.Instance.ResetPlayer();
         ForgetRunningGame();
-
-        Preferences.Delete(IS_FIRST_TIME_LOGIN);
-        // An entry that is only deleted here would come back from the cloud at the next look.
-        SetFalse(FINISH_TUTORIAL, finishInventoryTutorial);
-        Preferences.Delete(finishEventTutorial);
-        Preferences.Delete(finishTalentTutorial);
-        Preferences.Delete(finishInventoryTutorial);
-        foreach (var key in DeviceRecords)
-            Preferences.Delete(key);
-
         LoadGameProgress();
         InitNoAdsCount();
         SyncNow();
     }
+
+    private static bool IsKept(string key) => PaidFor.Contains(key) || OfTheDevice.Contains(key) || key.StartsWith(MarksOfTheSave, StringComparison.Ordinal);
 
     /// <summary>
     /// Who comes back to the title from the end of the tale brings managers along that know the old game by heart. The next scene builds them
@@ -77,13 +69,6 @@ public partial class CloudSaving
         ReadOnlySpan<Component?> managers = [CharacterStats.Instance, InventoryManager.Instance, ArtifactManagerStats.Instance, MissionManager.Instance];
         foreach (var manager in managers)
             manager.Alive()?.Entity.Destroy();
-    }
-
-    private static void ResetArtifacts()
-    {
-        foreach (var key in KeyRegistry.Types.Keys.ToArray())
-            if (Array.Exists(ArtifactRecords, start => key.StartsWith(start, StringComparison.Ordinal)))
-                SetString(key, null);
     }
 
     /// <summary>Quests and seen characters lie beside the store's entries, with a copy each in the cloud.</summary>
@@ -102,11 +87,5 @@ public partial class CloudSaving
     {
         SafeRun("ResetSeenState", NPCProfileProgress.ResetSeenState);
         SafeRun("RefreshFromQuestSave", () => NPCProfileProgress.RefreshFromQuestSave(true));
-    }
-
-    private static void SetFalse(params ReadOnlySpan<string> keys)
-    {
-        foreach (var key in keys)
-            SetBool(key, false);
     }
 }

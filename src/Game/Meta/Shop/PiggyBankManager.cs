@@ -22,7 +22,7 @@ public class PiggyBankManager : Component
     /// <summary>Whoever eats works: every point of energy that he spends puts a gem in.</summary>
     public static void Feed(int energy) => CloudSaving.SetInt(Saved, CloudSaving.GetInt(Saved) + energy);
 
-    public static void Empty() => CloudSaving.SetInt(Saved, 0);
+    private static void Empty() => CloudSaving.SetInt(Saved, 0);
 
     public void SetPiggyBankProgress()
     {
