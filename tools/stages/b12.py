@@ -26,6 +26,7 @@ def walls():
     s.stand(('pages', 11, 8), ('comb', 47, 9.4), ('pages', 64, 9.4), ('comb', 99, 8), ('pages', 81, 8), folder=ROOM, Colour=TINT)
     for x, y in ((8, 18), (41, 20), (88, 19), (106, 19)): s.stand(('paper-nest', x, y), folder=ROOM, Colour=TINT)
     s.grass(121)
+    writing(s, ('The secret word was "lampblack".', 83.6, 12))  # in data/secret-words.json
     return s
 
 

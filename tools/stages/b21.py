@@ -69,6 +69,7 @@ def shop():
     s.lantern(3, YARD); s.lantern(15, YARD); s.lantern(40, YARD); s.lantern(59, YARD, mirrored=True); s.lantern(83, YARD); s.lantern(100, YARD); s.lantern(113, YARD)
     snow(s, ('drift-1', 10.4, YARD), ('drift-2', 99, YARD), ('cedar-1', 5, YARD), ('cedar-3', 59.6, YARD), ('cedar-2', 108, YARD))
     s.grass(212)
+    s.put('sights/writing', 26, 22.5, layer='Scenery', words='secret word: mugwort', size=0.54, ink='#e05a2840')  # in data/secret-words.json
     return s
 
 

@@ -11,9 +11,9 @@ internal static class Settings
     {
         var online = OnlineSettings.Read();
         var settings = new SettingManager { policyPage = online.privacyPage };
-        var codes = new Redeem { apiUrl = online.giftCodeUrl, offline = new RedeemCodeManager() };
+        var codes = new Redeem { apiUrl = online.giftCodeUrl, offline = new RedeemCodeManager { shipped = DataFiles.Read<List<RedeemCode>>("secret-words") } };
         // Where nobody listens for a word, there is no box.
-        var listens = codes.apiUrl.Length > 0 || RedeemCodeManager.Known.Count > 0;
+        var listens = codes.apiUrl.Length > 0 || codes.offline.Known.Count > 0;
         var board = Kit.Box("board", listens ? 1480 : Width, 848).At(Spot.Top, 0, 116).Holding(Sheet(settings), SecretWord(codes).Shown(listens));
         var screen = Kit.MenuPopup("Settings", board, first: "Volume", closes: (settings, nameof(SettingManager.CloseSettingPanel)));
         settings.settingPanel = board.Need<PaperPanel>();

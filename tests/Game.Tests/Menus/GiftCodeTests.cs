@@ -22,8 +22,6 @@ public sealed class GiftCodeTests : ContentTests
         CloudSaving.SetBool(TutorialManager.finishInventoryTutorial, true);
         Scene.Load(SelectScene.Name);
         _game.Host.Advance(0.2f);
-        Assert.False(Codes.redeemPanel.Active); // as shipped, nobody listens for a word
-        Codes.redeemPanel.Active = true;
         Codes.apiUrl = Open();
         _ = Serve();
     }
@@ -82,7 +80,7 @@ public sealed class GiftCodeTests : ContentTests
     }
 
     [Fact]
-    public void ACodeIsTypedAndWithoutAServiceThePanelSaysSo()
+    public void ACodeIsTypedAndThoseFromTheWallsNeedNoService()
     {
         Codes.apiUrl = "";
         MenuUIManager.Instance.Open("Settings");
@@ -93,7 +91,12 @@ public sealed class GiftCodeTests : ContentTests
         Assert.Equal("Moon7", Codes.codeInput.Text);
         _game.Host.Click("SayIt");
         _game.Host.Step(3);
-        Assert.Equal("Codes are not available here.", Codes.messageText.Text);
+        Assert.Equal("This code is invalid, please type again", Codes.messageText.Text);
+
+        Codes.apiUrl = "https://nobody.invalid/";
+        foreach (var word in new[] { "lampblack", "lampblack", "mugwort" })
+            Say(word);
+        Assert.Equal([ITEM_RARITY.Rare, ITEM_RARITY.Uncommon], InventoryManager.Instance.itemList.Select(piece => piece.rare).OrderDescending());
         Assert.Empty(_asked);
     }
 

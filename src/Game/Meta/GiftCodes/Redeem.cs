@@ -34,7 +34,7 @@ public partial class Redeem : Component
         var code = codeInput.Text.Trim();
         if (code.Length == 0)
             SetMessage("Please enter code.");
-        else if (apiUrl.Length == 0)
+        else if (apiUrl.Length == 0 || offline.redeemCodes.Exists(known => known.code == code))
             TryHere();
         else if (!IsSafe(apiUrl))
             SetMessage("Codes are not available here.");

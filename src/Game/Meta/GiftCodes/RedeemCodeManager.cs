@@ -10,13 +10,15 @@ public class RedeemCodeManager : Component
     public TextField inputRedeemCode;
     public Label notiTestText;
 
+    /// <summary>The codes that come with the game.</summary>
+    public List<RedeemCode> shipped = [];
     public List<RedeemCode> redeemCodes = [];
     public List<string> usedCode = [];
 
     public bool HasCodes => redeemCodes.Count > 0;
 
     /// <summary>The codes that this device knows.</summary>
-    public static List<RedeemCode> Known => CloudSaving.TryRead<List<RedeemCode>>(REDEEM_CODE_REMOTE_CONFIG) ?? [];
+    public List<RedeemCode> Known => [.. shipped, .. CloudSaving.TryRead<List<RedeemCode>>(REDEEM_CODE_REMOTE_CONFIG) ?? []];
 
     protected override void Started()
     {
