@@ -14,6 +14,10 @@ internal static class JsonFile
         return (JsonObject?)WithSingleKeys(document.RootElement);
     }
 
+    /// <summary>A member of an object, or the default where there is none of this type: the file may have been edited.</summary>
+    public static T? Member<T>(this JsonNode? node, string name) =>
+        node is JsonObject record && record[name] is JsonValue value && value.TryGetValue(out T? member) ? member : default;
+
     /// <summary>Null when the file is written, or else why it stays as it was: the disk may be full, or closed to the game.</summary>
     public static string? Write(string path, JsonNode content)
     {

@@ -27,9 +27,9 @@ public sealed class LocalCloudStore : LocalService, ICloudStore
     public event Action? DataChanged;
     public event Action<bool>? Synchronised;
 
-    public string? GetString(string key) => _values[key] is JsonValue value && value.TryGetValue(out string? text) ? text : null;
-    public int GetInt(string key) => _values[key] is JsonValue value && value.TryGetValue(out int number) ? number : 0;
-    public bool GetBool(string key) => _values[key] is JsonValue value && value.TryGetValue(out bool flag) && flag;
+    public string? GetString(string key) => _values.Member<string>(key);
+    public int GetInt(string key) => _values.Member<int>(key);
+    public bool GetBool(string key) => _values.Member<bool>(key);
     public void SetString(string key, string value) => Set(key, value);
     public void SetInt(string key, int value) => Set(key, value);
     public void SetBool(string key, bool value) => Set(key, value);
@@ -86,7 +86,7 @@ public sealed class LocalCloudStore : LocalService, ICloudStore
         UserId = player;
         _changed.Clear();
         var copy = JsonFile.Read(_copyPath);
-        _values = copy?["user"]?.GetValue<string>() == player && copy["values"] is JsonObject values ? (JsonObject)values.DeepClone() : [];
+        _values = copy.Member<string>("user") == player && copy!["values"] is JsonObject values ? (JsonObject)values.DeepClone() : [];
     }
 
     /// <summary>

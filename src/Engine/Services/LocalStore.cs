@@ -90,7 +90,8 @@ public sealed class LocalStore : LocalService, IStore
     private List<StoreOrder> OrdersThatAre(bool confirmed) =>
     [
         .. from order in Orders
-           where order.Value!["confirmed"]!.GetValue<bool>() == confirmed
-           select new StoreOrder([order.Value!["product"]!.GetValue<string>()], order.Key),
+           let product = order.Value.Member<string>("product")
+           where product != null && order.Value.Member<bool>("confirmed") == confirmed
+           select new StoreOrder([product], order.Key),
     ];
 }

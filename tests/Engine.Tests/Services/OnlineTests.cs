@@ -76,6 +76,26 @@ public sealed class OnlineTests : IDisposable
         Assert.Equal(2, Online.Cloud.GetInt("gems"));
     }
 
+    /// <summary>Somebody has put files of other programs in their place.</summary>
+    [Fact]
+    public void Foreign_files_stop_no_service()
+    {
+        Directory.CreateDirectory(Path.Combine(_folder, "a"));
+        Directory.CreateDirectory(Path.Combine(_folder, "server"));
+        File.WriteAllText(Path.Combine(_folder, "a", "cloud-copy.json"), """{"user":5,"values":{"gold":7}}""");
+        File.WriteAllText(Path.Combine(_folder, "server", "orders.json"), """{"user":"me","1":null,"2":{"product":3},"3":{"product":"gems"}}""");
+        var host = Install("a");
+        SignIn();
+        Assert.True(Synchronise());
+        Assert.Equal(0, Online.Cloud.GetInt("gold"));
+
+        IReadOnlyList<StoreOrder> pending = [];
+        Online.Store.PurchasesFetched += (open, _) => pending = open;
+        Online.Store.FetchPurchases();
+        host.Step(2);
+        Assert.Equal("gems", Assert.Single(pending).Products[0]);
+    }
+
     [Fact]
     public void What_a_full_disk_does_not_take_has_not_happened()
     {
