@@ -1,19 +1,49 @@
+using System.Text;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
 namespace Duskfable.Engine.Storage;
 
 /// <summary>The preferences as their file holds them. A key stands in one of the three tables.</summary>
-internal sealed class PreferenceValues
+internal sealed class PreferenceValues : IJsonOnDeserialized
 {
     public SortedDictionary<string, int> ints = new(StringComparer.Ordinal);
     public SortedDictionary<string, float> floats = new(StringComparer.Ordinal);
     public SortedDictionary<string, string> strings = new(StringComparer.Ordinal);
 
-    /// <summary>A file that someone has edited may lack a table.</summary>
-    public PreferenceValues Whole()
+    /// <summary>A file that someone has edited may lack a table, or a text.</summary>
+    void IJsonOnDeserialized.OnDeserialized()
     {
         ints ??= new(StringComparer.Ordinal);
         floats ??= new(StringComparer.Ordinal);
         strings ??= new(StringComparer.Ordinal);
-        return this;
+        if (strings.ContainsValue(null!))
+            throw new JsonException("There is no text where one belongs.");
+    }
+
+    /// <summary>What a damaged file still tells: every value that fits its table, up to where the text breaks off.</summary>
+    public static PreferenceValues Salvage(string text)
+    {
+        var values = new PreferenceValues();
+        var reader = new Utf8JsonReader(Encoding.UTF8.GetBytes(text));
+        var (table, key) = ("", "");
+        try
+        {
+            while (reader.Read())
+            {
+                if (reader.CurrentDepth == 1 && reader.TokenType == JsonTokenType.PropertyName)
+                    table = reader.GetString()!;
+                else if (reader.CurrentDepth == 2 && reader.TokenType == JsonTokenType.PropertyName)
+                    key = reader.GetString()!;
+                else if (reader.CurrentDepth == 2)
+                    values.Take(table, key, ref reader);
+            }
+        }
+        catch (Exception end) when (end is JsonException or InvalidOperationException)
+        {
+            // From here on nobody can read it.
+        }
+        return values;
     }
 
     /// <summary>For another thread, while the game goes on changing these.</summary>
@@ -23,4 +53,20 @@ internal sealed class PreferenceValues
         floats = new(floats, StringComparer.Ordinal),
         strings = new(strings, StringComparer.Ordinal),
     };
+
+    private void Take(string table, string key, ref Utf8JsonReader value)
+    {
+        switch (table, value.TokenType)
+        {
+            case (nameof(ints), JsonTokenType.Number) when value.TryGetInt32(out var number):
+                ints[key] = number;
+                break;
+            case (nameof(floats), JsonTokenType.Number) when value.TryGetSingle(out var number):
+                floats[key] = number;
+                break;
+            case (nameof(strings), JsonTokenType.String):
+                strings[key] = value.GetString()!;
+                break;
+        }
+    }
 }

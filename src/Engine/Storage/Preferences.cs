@@ -11,11 +11,14 @@ public static class Preferences
     private static volatile bool _changed, _refused;
     private static Task _writing = Task.CompletedTask;
 
-    private static PreferenceValues Values => _values ??= SafeFile.Read<PreferenceValues>(FilePath)?.Whole() ?? new PreferenceValues();
+    private static PreferenceValues Values => _values ??= SafeFile.Read(FilePath, Salvage) ?? new PreferenceValues();
     private static string FilePath => Path.Combine(App.SaveFolder, FileName);
 
     /// <summary>The disk has not taken the last write, so what has happened since is only in memory. Every flush tries again.</summary>
     public static bool Refused => _refused;
+
+    /// <summary>The file was damaged, so some values may be missing.</summary>
+    public static bool Damaged { get; private set; }
 
     public static int GetInt(string key, int otherwise = 0) => Values.ints.GetValueOrDefault(key, otherwise);
     public static float GetFloat(string key, float otherwise = 0) => Values.floats.GetValueOrDefault(key, otherwise);
@@ -86,11 +89,17 @@ public static class Preferences
         }
     }
 
+    private static PreferenceValues Salvage(string text)
+    {
+        Damaged = true;
+        return PreferenceValues.Salvage(text);
+    }
+
     /// <summary>Forgets what was read, so that the next game reads its own folder.</summary>
     internal static void Reset()
     {
         WaitForDisk();
         _values = null;
-        _changed = _refused = false;
+        _changed = _refused = Damaged = false;
     }
 }

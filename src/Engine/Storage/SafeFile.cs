@@ -28,20 +28,25 @@ public static class SafeFile
         File.Move(fresh, path, overwrite: true);
     }
 
-    /// <summary>The record in a file; null when there is none. A broken file is put aside, with an error line that names it.</summary>
-    public static T? Read<T>(string path) where T : class
+    /// <summary>
+    /// The record in a file; null when there is none. A broken file is put aside, with an error line that names it, and
+    /// <paramref name="salvage"/> may make a record of what can still be read.
+    /// </summary>
+    public static T? Read<T>(string path, Func<string, T>? salvage = null) where T : class
     {
         Locked.TryRemove(path, out _);
         if (!File.Exists(path))
             return null;
+        var text = "";
         try
         {
-            return Json.Read<T>(File.ReadAllText(path, Utf8));
+            text = File.ReadAllText(path, Utf8);
+            return Json.Read<T>(text);
         }
         catch (Exception e) when (e is FormatException or IOException or UnauthorizedAccessException)
         {
             PutAside(path, e.Message);
-            return null;
+            return salvage?.Invoke(text);
         }
     }
 

@@ -57,8 +57,9 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Theory]
-    [InlineData("""{"ints":{"gold":5""", true)]
+    [InlineData("""{"ints":{"gold":""", true)]
     [InlineData("""{"ints":{"gold":"many"}}""", true)]
+    [InlineData("""{"strings":{"name":null}}""", true)]
     [InlineData("""{"ints":null}""", false)]
     public void A_broken_file_is_kept_aside(string text, bool broken)
     {
@@ -75,6 +76,16 @@ public sealed class PreferencesTests : IDisposable
             if (broken)
                 Assert.Equal(text, File.ReadAllText($"{file}.broken{round}"));
         }
+    }
+
+    [Fact]
+    public void What_can_still_be_read_of_a_broken_file_stays()
+    {
+        File.WriteAllText(Path.Combine(_folder, "preferences.json"),
+            """{"ints":{"gems":null,"gold":5,"keys":"many"},"floats":{"volume":0.5},"strings":{"home":{"gold":1},"name":"An","last":"wor""");
+        using (Start())
+            Assert.Equal((5, 0.5f, "An", false, true),
+                (Preferences.GetInt("gold"), Preferences.GetFloat("volume"), Preferences.GetString("name"), Preferences.Has("keys"), Preferences.Damaged));
     }
 
     private Host Start() => new(new HostOptions { SaveFolder = _folder });

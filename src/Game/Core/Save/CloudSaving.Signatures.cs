@@ -21,7 +21,7 @@ public partial class CloudSaving
 
     public static void VerifyLocalSignatures()
     {
-        localTampered = Preferences.GetInt(SIG_READY) != 0 && !Signatures.AllFit();
+        localTampered = Preferences.GetInt(SIG_READY) != 0 && !Signatures.AllFit() || Preferences.Damaged;
         if (localTampered)
             Log.Warn("[CloudSaving] Save tren may bi sua tay; se uu tien ban cloud khi doi chieu.");
     }
