@@ -8,7 +8,7 @@ public static class Preferences
 {
     private const string FileName = "preferences.json";
     private static PreferenceValues? _values;
-    private static volatile bool _changed, _refused;
+    private static volatile bool _changed, _refused, _keepsCopy;
     private static Task _writing = Task.CompletedTask;
 
     private static PreferenceValues Values => _values ??= SafeFile.Read(FilePath, Salvage) ?? new PreferenceValues();
@@ -60,6 +60,13 @@ public static class Preferences
         WaitForDisk();
     }
 
+    /// <summary>Before the next write takes its place, the file is copied: much is about to be deleted, and somebody may want it back.</summary>
+    public static void KeepCopy()
+    {
+        Flush();
+        _keepsCopy = true;
+    }
+
     /// <summary>Returns when all that was flushed has reached the disk.</summary>
     public static void WaitForDisk() => _writing.Wait();
 
@@ -77,6 +84,9 @@ public static class Preferences
     {
         try
         {
+            if (_keepsCopy)
+                SafeFile.Copy(path);
+            _keepsCopy = false;
             SafeFile.Write(path, text);
             _refused = false;
         }
@@ -100,6 +110,6 @@ public static class Preferences
     {
         WaitForDisk();
         _values = null;
-        _changed = _refused = Damaged = false;
+        _changed = _refused = _keepsCopy = Damaged = false;
     }
 }

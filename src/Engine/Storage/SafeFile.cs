@@ -14,7 +14,9 @@ public static class SafeFile
     private static readonly ConcurrentDictionary<string, bool> Locked = [];
 
     /// <summary>Writes beside the file, waits for the disk, then takes the file's place.</summary>
-    public static void Write(string path, string text)
+    public static void Write(string path, string text) => Write(path, Utf8.GetBytes(text));
+
+    private static void Write(string path, byte[] content)
     {
         if (Locked.ContainsKey(path))
             throw new IOException("It could not be read, so it is left as it is.");
@@ -22,7 +24,7 @@ public static class SafeFile
         var fresh = path + ".new";
         using (var stream = new FileStream(fresh, FileMode.Create, FileAccess.Write))
         {
-            stream.Write(Utf8.GetBytes(text));
+            stream.Write(content);
             stream.Flush(flushToDisk: true);
         }
         File.Move(fresh, path, overwrite: true);
@@ -50,12 +52,30 @@ public static class SafeFile
         }
     }
 
-    private static void PutAside(string path, string reason)
+    /// <summary>Copies a file, if there is one, under a name of its own beside it. It is there only when it can be read back.</summary>
+    public static void Copy(string path)
+    {
+        if (!File.Exists(path))
+            return;
+        var copy = FreeName(path, "old");
+        var content = File.ReadAllBytes(path);
+        Write(copy, content);
+        if (!File.ReadAllBytes(copy).AsSpan().SequenceEqual(content))
+            throw new IOException($"{copy} is not what was written.");
+        Log.Warn($"{path} begins anew. What it held was kept as {copy}; to use it again, give it its old name.");
+    }
+
+    private static string FreeName(string path, string kind)
     {
         var number = 1;
-        while (File.Exists($"{path}.broken{number}"))
+        while (File.Exists($"{path}.{kind}{number}"))
             number++;
-        var aside = $"{path}.broken{number}";
+        return $"{path}.{kind}{number}";
+    }
+
+    private static void PutAside(string path, string reason)
+    {
+        var aside = FreeName(path, "broken");
         try
         {
             File.Move(path, aside);

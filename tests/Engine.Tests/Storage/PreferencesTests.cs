@@ -88,5 +88,24 @@ public sealed class PreferencesTests : IDisposable
                 (Preferences.GetInt("gold"), Preferences.GetFloat("volume"), Preferences.GetString("name"), Preferences.Has("keys"), Preferences.Damaged));
     }
 
+    /// <summary>Even when the disk takes nothing at first.</summary>
+    [Fact]
+    public void The_file_is_copied_before_much_of_it_is_deleted()
+    {
+        var file = Path.Combine(_folder, "preferences.json");
+        using (Start())
+        {
+            Preferences.SetInt("gold", 5);
+            Preferences.KeepCopy();
+            Preferences.Delete("gold");
+            var obstacle = Directory.CreateDirectory(file + ".new");
+            Preferences.Flush();
+            Assert.Contains("gold", File.ReadAllText(file));
+            obstacle.Delete();
+        }
+        Assert.DoesNotContain("gold", File.ReadAllText(file));
+        Assert.Contains("gold", File.ReadAllText(file + ".old1"));
+    }
+
     private Host Start() => new(new HostOptions { SaveFolder = _folder });
 }

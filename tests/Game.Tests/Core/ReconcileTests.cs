@@ -19,6 +19,7 @@ public sealed class ReconcileTests : ContentTests
         { "the signing key is busy", 100, "may moi hon hoac bang cloud" },
         { "the disk was full at the first start", 100, "may moi hon hoac bang cloud" },
         { "the cloud copy is nonsense", 100, "cloud trong" },
+        { "the mark of the owner is damaged", 100, "may moi hon hoac bang cloud" },
         { "the flag of the wallet is lost", 100, "may moi hon hoac bang cloud" },
         { "the account is another one", 0, "cloud trong" },
         { "the account is another one with a save", 7, "save tren may thuoc tai khoan khac" },
@@ -66,6 +67,9 @@ public sealed class ReconcileTests : ContentTests
                 File.WriteAllText(Path.Combine(Saves, "server", "player-1", "cloud.json"),
                     """{"saveRevision":999,"isFirstTimePlay":true,"player gold":7,"gameProgress":"[3,3,"}""");
                 break;
+            case "the mark of the owner is damaged":
+                Edit(() => Preferences.SetString("_cs_owner_v1", "c:x"));
+                break;
             case "the flag of the wallet is lost":
                 Edit(() => Preferences.Delete("isFirstTimeCreatedCharacter"));
                 break;
@@ -83,6 +87,8 @@ public sealed class ReconcileTests : ContentTests
         Assert.Equal(gold, Online.Cloud.GetInt("player gold"));
         Assert.Equal(player == "player-1" ? 5 : 0, CharacterStats.Instance.totalDailyChestKey);
         Assert.Equal(0, Log.ErrorCount);
+        Preferences.WaitForDisk();
+        Assert.Equal(player != "player-1", File.Exists(Path.Combine(Saves, "a", "preferences.json.old1")));
         busy?.Dispose();
     }
 

@@ -129,7 +129,7 @@ public partial class CloudSaving
         }
     }
 
-    /// <summary>Deletes what another account has left on this device.</summary>
+    /// <summary>Deletes what another account has left on this device. The file as it was stays beside the new one.</summary>
     public static void WipeAccountLocalData()
     {
         ForgetLocalEntries();
@@ -142,6 +142,7 @@ public partial class CloudSaving
             Preferences.Delete(key);
 
         ForgetSeenCharacters();
+        Preferences.KeepCopy();
         SafeRun("ResetCache", IAPReceiptGuard.ResetCache);
         dirty = false;
         Preferences.Flush();
@@ -165,6 +166,7 @@ public partial class CloudSaving
 
     /// <summary>Forgets what is here, so that every read brings the cloud's value.</summary>
     private static void TakeCloudCopy(int cloudRevision)
+        // One of another length was damaged, and is nobody's.
     {
         ForgetLocalEntries();
         Preferences.SetInt(SAVE_REVISION, cloudRevision);
