@@ -94,7 +94,7 @@ public static class Preferences
         {
             _changed = true;
             if (!_refused)
-                Log.Error($"{path} can't be written, so what has happened since the last save is only in memory. Free some space on the disk. {e.Message}");
+                Log.Error($"{path} can't be written, so what has happened since the last save is only in memory. {SafeFile.Advice(e)} {e.Message}");
             _refused = true;
         }
     }

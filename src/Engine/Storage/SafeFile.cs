@@ -8,6 +8,9 @@ public static class SafeFile
 {
     private static readonly UTF8Encoding Utf8 = new(encoderShouldEmitUTF8Identifier: false);
 
+    /// <summary>How Windows (twice) and all other systems number the failure.</summary>
+    private static readonly int[] DiskFull = [39, 112, 28];
+
     /// <summary>
     /// Files that could neither be read nor put aside. What they hold may be all the player has, so nothing writes over them.
     /// </summary>
@@ -29,6 +32,10 @@ public static class SafeFile
         }
         File.Move(fresh, path, overwrite: true);
     }
+
+    /// <summary>What the player can do about a file that the disk doesn't take.</summary>
+    public static string Advice(Exception refusal) =>
+        Array.IndexOf(DiskFull, refusal.HResult & 0xFFFF) >= 0 ? "Free some space on the disk." : "Allow the game to write there.";
 
     /// <summary>
     /// The record in a file; null when there is none. A broken file is put aside, with an error line that names it, and
