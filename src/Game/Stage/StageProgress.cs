@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 internal static class StageProgress
 {
     private const int StagesInChapter = 15;
-    private const int Chapters = 8;
+    public const int Chapters = 8;
 
     /// <summary>All of it reaches the disk together, so a game that dies now has won the stage with what it opens, or not at all.</summary>
     public static void Win(int stage, int stars)

@@ -46,6 +46,19 @@ public sealed class PatrolTests : MenuPlay
         Assert.Equal((2400, pieces), (Hero.playerGold, InventoryManager.Instance.itemList.Count));
     }
 
+    /// <summary>Numbers as only a damaged save has them: the menu stands, and nothing comes for free.</summary>
+    [Fact]
+    public void Numbers_that_cannot_be_are_brought_into_their_range()
+    {
+        foreach (var entry in new[] { "tongDo", "tongMaterial", "current_stage", "current_chapter", "battlePassLevel", "levelRewardLevel" })
+            CloudSaving.SetInt(entry, int.MinValue);
+        CloudSaving.SetString("listMaterial", $"[{string.Join(',', Enumerable.Repeat(int.MaxValue, 8))}]");
+        CloudSaving.SetString("dailyListMissionData", "[null]");
+        Reopen(TimeSpan.FromMinutes(65));
+        Assert.Equal((1, 6), (Patrol.totalEquipment, Patrol.totalMaterial));
+        Assert.Equal((0, 1), (CloudSaving.GetInt("current_stage"), Patrol.topCampaignReached));
+    }
+
     [Fact]
     public void Who_is_in_a_hurry_pays_with_rice_some_times_a_day()
     {

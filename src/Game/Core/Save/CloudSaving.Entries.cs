@@ -78,7 +78,10 @@ public partial class CloudSaving
         return fromCloud;
     }
 
-    public static int GetInt(string key)
+    /// <summary>The number, or the nearest one that this entry can have.</summary>
+    public static int GetInt(string key) => NumberRanges.Bring(key, ReadInt(key));
+
+    private static int ReadInt(string key)
     {
         if (Preferences.Has(key))
         {
@@ -100,7 +103,7 @@ public partial class CloudSaving
         if (Preferences.Has(key))
         {
             Register(key, Flag);
-            return Preferences.GetInt(key) == 1;
+            return ReadFlag(key);
         }
 
         var fromCloud = Online.Cloud.GetBool(key);
@@ -111,6 +114,9 @@ public partial class CloudSaving
         }
         return fromCloud;
     }
+
+    /// <summary>A flag that is neither 0 nor 1 was damaged. It counts as set, because what a missing one belongs to would begin anew.</summary>
+    private static bool ReadFlag(string key) => Preferences.GetInt(key) != 0;
 
     /// <summary>Asking for a number or a flag must not turn it into a text: its next upload would be empty.</summary>
     public static bool HasKey(string key) =>

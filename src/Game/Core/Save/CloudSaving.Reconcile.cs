@@ -121,7 +121,7 @@ public partial class CloudSaving
             if (!Preferences.Has(key))
                 Online.Cloud.Remove(key);
             else if (type == Flag)
-                Online.Cloud.SetBool(key, Preferences.GetInt(key) == 1);
+                Online.Cloud.SetBool(key, ReadFlag(key));
             else if (type == Number)
                 Online.Cloud.SetInt(key, Preferences.GetInt(key));
             else

@@ -98,6 +98,13 @@ public partial class CloudSaving
     // ---- equipment ----
 
     public static void SaveInventory() => SetString(INVENTORY, InventoryManager.Instance.GetSaveInventoryJson());
+    /// <summary>The same for numbers that count something. Even their sum is a number.</summary>
+    public static int[] ReadCounts(string key, int length) =>
+        Array.ConvertAll(ReadList<int>(key, length), count => Math.Clamp(count, 0, int.MaxValue / length));
+
+    /// <summary>A list of records, without the gaps of a damaged one.</summary>
+    public static List<T> ReadRecords<T>(string key) where T : class => [.. (TryRead<List<T>>(key) ?? []).OfType<T>()];
+
 
     public static void LoadInventory()
     {
@@ -135,10 +142,9 @@ public partial class CloudSaving
     public static void LoadLeveLInventory()
     {
         var inventory = InventoryManager.Instance;
-        if (GetBool(IS_CHECK_FIRST_TIME_PLAYER_INVENTORY))
+        if (!IsNew(IS_CHECK_FIRST_TIME_PLAYER_INVENTORY, ITEM_LEVEL))
         {
-            var levels = TryRead<int[]>(ITEM_LEVEL);
-            inventory.itemLevel = levels is { Length: CharacterStats.Slots } ? levels : new int[CharacterStats.Slots];
+            inventory.itemLevel = ReadCounts(ITEM_LEVEL, CharacterStats.Slots);
             return;
         }
 
@@ -154,9 +160,9 @@ public partial class CloudSaving
     private static List<Item> ReadAndWearItems()
     {
         var items = new List<Item>();
-        foreach (var record in TryRead<List<ItemSave>>(INVENTORY) ?? [])
+        foreach (var record in ReadRecords<ItemSave>(INVENTORY))
         {
-            if (record == null || !record.TryRead(out var item))
+            if (!record.TryRead(out var item))
             {
                 Log.Warn($"[CloudSaving] An item of the inventory cannot be read and is left out: \"{record?.i}\"");
                 continue;

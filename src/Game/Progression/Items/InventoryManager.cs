@@ -27,7 +27,7 @@ public partial class InventoryManager : Component
     {
         CloudSaving.LoadLeveLInventory();
         CloudSaving.LoadInventory();
-        if (CloudSaving.GetBool(CloudSaving.FIRST_TIME_FRAGMENT_CHECK))
+        if (!CloudSaving.IsNew(CloudSaving.FIRST_TIME_FRAGMENT_CHECK, CloudSaving.PLAYER_FRAGMENT))
         {
             LoadFragment();
             return;
@@ -38,7 +38,7 @@ public partial class InventoryManager : Component
 
     // ---- upgrade material and wallet ----
 
-    public void LoadFragment() => fragmentArray = CloudSaving.ReadList<int>(CloudSaving.PLAYER_FRAGMENT, CharacterStats.Slots);
+    public void LoadFragment() => fragmentArray = CloudSaving.ReadCounts(CloudSaving.PLAYER_FRAGMENT, CharacterStats.Slots);
 
     public void SaveFragment() => CloudSaving.SetString(CloudSaving.PLAYER_FRAGMENT, Json.Write(fragmentArray, indented: true));
 

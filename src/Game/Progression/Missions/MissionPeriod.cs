@@ -48,8 +48,8 @@ public class MissionPeriod(MissionPeriod.Keys keys, MissionKind[] kinds, int[] g
         }
         total = CloudSaving.GetInt(keys.Total);
         received = CloudSaving.ReadList<bool>(keys.Received, goals.Length);
-        progress = CloudSaving.ReadList<int>(keys.Progress, kinds.Length);
-        missions = CloudSaving.TryRead<List<Mission>>(keys.List) ?? [];
+        progress = CloudSaving.ReadCounts(keys.Progress, kinds.Length);
+        missions = CloudSaving.ReadRecords<Mission>(keys.List);
         // One of each kind, whatever the save holds.
         missions = [.. missions.Where(mission => mission.questType >= 0 && mission.questType < kinds.Length).DistinctBy(mission => mission.questType)];
         for (var type = 0; type < kinds.Length; type++)

@@ -8,9 +8,9 @@ public class LevelRewardManager : Component
 {
     /// <summary>With the last stage he comes to the last level.</summary>
     public const int ExperienceOfStage = 50;
+    public const string PLAYER_LEVEL_REWARD_LEVEL = "levelRewardLevel";
 
     private const int ExperienceOfLevel = 100;
-    private const string PLAYER_LEVEL_REWARD_LEVEL = "levelRewardLevel";
     private const string PLAYER_LEVEL_REWARD_EXP = "levelRewardEXP";
     private const string FREE_RECEIVE_LEVEL_DATA = "freeReceiveLevelData";
     private const string PREMIUM_RECEIVE_LEVEL_DATA = "premiumReceiveLevelData";

@@ -68,13 +68,13 @@ public partial class PatrolManager : Component
     public void InitPatrol()
     {
         topCampaignReached = CloudSaving.GetInt(CloudSaving.CHAPTER_PROGRESS) + 1;
-        if (CloudSaving.GetBool(CloudSaving.IS_FIRST_TIME_PATROL))
+        if (!CloudSaving.IsNew(CloudSaving.IS_FIRST_TIME_PATROL, CloudSaving.PATROL_TIME_CLAIM))
         {
             totalEquipment = CloudSaving.GetInt(tongdo);
             totalMaterial = CloudSaving.GetInt(tongMaterial);
             timeLastClaim = CloudSaving.LoadPatrol();
             equipmentListPatrol = (CloudSaving.TryRead<List<ItemPatrolInfo>>(listEquipmentStr) ?? []).FindAll(Exists);
-            materialArray = CloudSaving.ReadList<int>(listMaterialStr, CharacterStats.Slots);
+            materialArray = CloudSaving.ReadCounts(listMaterialStr, CharacterStats.Slots);
         }
         else
         {

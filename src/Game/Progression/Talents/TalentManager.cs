@@ -59,7 +59,7 @@ public partial class TalentManager : Component
         if (CloudSaving.GetBool(CloudSaving.IS_CHECK_FIRST_TIME_TALENT)
             && CloudSaving.TryRead<List<TalentData>>(CloudSaving.TALENT_LIST_DATA) is { } saved)
         {
-            foreach (var (data, old) in talentList.Zip(saved))
+            foreach (var (data, old) in talentList.Zip(saved).Where(static pair => pair.Second != null))
             {
                 data.maxLevel = Math.Clamp(old.maxLevel, 1, data.maxLevel);
                 data.currentLevel = Math.Clamp(old.currentLevel, 0, data.maxLevel);
