@@ -19,6 +19,7 @@ public sealed class ReconcileTests : ContentTests
         { "the signing key is busy", 100, "may moi hon hoac bang cloud" },
         { "the disk was full at the first start", 100, "may moi hon hoac bang cloud" },
         { "the cloud copy is nonsense", 100, "cloud trong" },
+        { "the cloud's stages can't be", 100, "cloud trong" },
         { "the mark of the owner is damaged", 100, "may moi hon hoac bang cloud" },
         { "the flag of the wallet is lost", 100, "may moi hon hoac bang cloud" },
         { "the account is another one", 0, "cloud trong" },
@@ -66,6 +67,10 @@ public sealed class ReconcileTests : ContentTests
             case "the cloud copy is nonsense":
                 File.WriteAllText(Path.Combine(Saves, "server", "player-1", "cloud.json"),
                     """{"saveRevision":999,"isFirstTimePlay":true,"player gold":7,"gameProgress":"[3,3,"}""");
+                break;
+            case "the cloud's stages can't be":
+                File.WriteAllText(Path.Combine(Saves, "server", "player-1", "cloud.json"),
+                    $$"""{"saveRevision":999,"isFirstTimePlay":true,"player gold":7,"gameProgress":"[{{string.Join(',', Enumerable.Repeat(-7, 60))}}]"}""");
                 break;
             case "the mark of the owner is damaged":
                 Edit(() => Preferences.SetString("_cs_owner_v1", "c:x"));

@@ -99,19 +99,29 @@ public partial class CloudSaving
     /// <summary>Are the cloud's records such as this game writes? A copy that isn't must not replace a good one, whatever its revision.</summary>
     private static bool IsCloudReadable()
     {
+        foreach (var (key, type) in KeyRegistry.Types)
+            if (Online.Cloud.Has(key) && !FitsCloud(key, type))
+                return false;
         try
         {
-            return Json.Read<int[]>(Online.Cloud.GetString(GAME_PROGRESS_SAVE)) is { Length: Stages }
+            return Json.Read<int[]>(Online.Cloud.GetString(GAME_PROGRESS_SAVE)) is { } stages && CanBeProgress(stages)
                 && Json.Read<List<ItemSave>>(Online.Cloud.GetString(INVENTORY))?.Contains(null!) != true
                 && Json.Read<int[]>(Online.Cloud.GetString(ITEM_LEVEL)) is null or { Length: CharacterStats.Slots }
-                && Json.Read<int[]>(Online.Cloud.GetString(PLAYER_FRAGMENT)) is null or { Length: CharacterStats.Slots }
-                && Online.Cloud.GetString(PLAYER_GOLD) is null && Online.Cloud.GetString(PLAYER_GEM) is null;
+                && Json.Read<int[]>(Online.Cloud.GetString(PLAYER_FRAGMENT)) is null or { Length: CharacterStats.Slots };
         }
         catch (FormatException)
         {
             return false;
         }
     }
+
+    /// <summary>Does the cloud have an entry as a text, a number or a flag, as this device does?</summary>
+    private static bool FitsCloud(string key, char type) => type switch
+    {
+        Text => Online.Cloud.GetString(key) != null,
+        Number => Online.Cloud.GetString(key) == null && NumberRanges.Holds(key, Online.Cloud.GetInt(key)),
+        _ => Online.Cloud.GetString(key) == null && Online.Cloud.GetInt(key) == 0,
+    };
 
     /// <summary>Copies every entry of the save from this device to the cloud.</summary>
     public static void PushAllLocalToCloud()
@@ -132,6 +142,7 @@ public partial class CloudSaving
     /// <summary>Deletes what another account has left on this device. The file as it was stays beside the new one.</summary>
     public static void WipeAccountLocalData()
     {
+        Preferences.KeepCopy();
         ForgetLocalEntries();
         string[] others =
         [
@@ -142,7 +153,6 @@ public partial class CloudSaving
             Preferences.Delete(key);
 
         ForgetSeenCharacters();
-        Preferences.KeepCopy();
         SafeRun("ResetCache", IAPReceiptGuard.ResetCache);
         dirty = false;
         Preferences.Flush();
@@ -156,8 +166,9 @@ public partial class CloudSaving
             return false;
         }
 
+        // One of another length was damaged, and is nobody's.
         var stored = Preferences.GetString(OWNER_KEY);
-        if (stored.Length == 0 || stored == owner)
+        if (stored.Length != owner.Length || stored == owner)
             return false;
 
         Log.Warn("[CloudSaving] Save tren may thuoc tai khoan khac -> xoa, dung du lieu cua tai khoan hien tai.");
@@ -166,7 +177,6 @@ public partial class CloudSaving
 
     /// <summary>Forgets what is here, so that every read brings the cloud's value.</summary>
     private static void TakeCloudCopy(int cloudRevision)
-        // One of another length was damaged, and is nobody's.
     {
         ForgetLocalEntries();
         Preferences.SetInt(SAVE_REVISION, cloudRevision);

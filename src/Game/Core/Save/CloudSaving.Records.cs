@@ -49,9 +49,8 @@ public partial class CloudSaving
     private void ReadProgress()
     {
         levelProgress = TryRead<int[]>(GAME_PROGRESS_SAVE) ?? [];
-        if (levelProgress.Length == Stages)
+        if (CanBeProgress(levelProgress))
         {
-            // There were stages with a fourth one, for which the map has no place.
             for (var stage = 0; stage < Stages; stage++)
                 levelProgress[stage] = Math.Min(levelProgress[stage], MostStars);
             return;
@@ -61,6 +60,10 @@ public partial class CloudSaving
         levelProgress = ProgressAfter(GetInt(STAGE_PROGRESS));
         SaveGameProgress();
     }
+
+    /// <summary>There were stages with a fourth star, for which the map has no place. Some stage is always open.</summary>
+    private static bool CanBeProgress(int[] stages) => stages.Length == Stages && stages.Max() >= OpenStage
+        && Array.TrueForAll(stages, static state => state is >= LockedStage and <= MostStars + 1);
 
     private static int[] ProgressAfter(int finishedStages)
     {
@@ -95,9 +98,6 @@ public partial class CloudSaving
         return list;
     }
 
-    // ---- equipment ----
-
-    public static void SaveInventory() => SetString(INVENTORY, InventoryManager.Instance.GetSaveInventoryJson());
     /// <summary>The same for numbers that count something. Even their sum is a number.</summary>
     public static int[] ReadCounts(string key, int length) =>
         Array.ConvertAll(ReadList<int>(key, length), count => Math.Clamp(count, 0, int.MaxValue / length));
@@ -105,6 +105,9 @@ public partial class CloudSaving
     /// <summary>A list of records, without the gaps of a damaged one.</summary>
     public static List<T> ReadRecords<T>(string key) where T : class => [.. (TryRead<List<T>>(key) ?? []).OfType<T>()];
 
+    // ---- equipment ----
+
+    public static void SaveInventory() => SetString(INVENTORY, InventoryManager.Instance.GetSaveInventoryJson());
 
     public static void LoadInventory()
     {
@@ -164,7 +167,7 @@ public partial class CloudSaving
         {
             if (!record.TryRead(out var item))
             {
-                Log.Warn($"[CloudSaving] An item of the inventory cannot be read and is left out: \"{record?.i}\"");
+                Log.Warn($"[CloudSaving] An item of the inventory cannot be read and is left out: \"{record.i}\"");
                 continue;
             }
 
