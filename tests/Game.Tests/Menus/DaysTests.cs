@@ -74,6 +74,18 @@ public sealed class DaysTests : ContentTests
         Assert.Equal(2, Doors.totalGoldDungeon);
     }
 
+    [Fact]
+    public void QuietDaysThatWereBoughtWhileTheClockWasAheadBeginWhenItIsRight()
+    {
+        Open(30);
+        AdsController.Instance.IncreaseNoAdsDay(5);
+        Open(7); // which of the two is wrong?
+        Open(8);
+        Assert.Equal(5, AdsController.Instance.noAdsTotalDay);
+        Open(10);
+        Assert.Equal(3, AdsController.Instance.noAdsTotalDay);
+    }
+
     private static DungeonManager Doors => DungeonManager.Instance;
     private static string Evening(int evening) => DailyRewardManager.Instance.dailyRewardSlot[evening].day.Text;
 

@@ -69,27 +69,15 @@ public partial class BattlePass : Component
 
         if (start <= now && now < GetSeasonEnd())
         {
-            if (CloudSaving.HasKey(DoubtedSince))
-                CloudSaving.SetString(DoubtedSince, null);
+            Doubt.Forget(DoubtedSince);
         }
-        else if (!premium.isOwned && !superPremium.isOwned || IsBeyondDoubt())
+        else if (!premium.isOwned && !superPremium.isOwned || Doubt.IsOver(DoubtedSince))
         {
             if (start > now)
                 SetSeasonStart(now);
             else
                 ResetSeason();
         }
-    }
-
-    /// <summary>A device's clock may be wrong for a while, so nothing that was paid for ends before it says the same on a later day.</summary>
-    private static bool IsBeyondDoubt()
-    {
-        if (GameTime.IsCertain)
-            return true;
-        if (GameTime.TryParseSaved(CloudSaving.GetString(DoubtedSince), out var first) && first.Date <= GameTime.Today)
-            return first.Date < GameTime.Today;
-        CloudSaving.SetString(DoubtedSince, GameTime.ToSaveString(GameTime.Now));
-        return false;
     }
 
     public void ResetSeason()
