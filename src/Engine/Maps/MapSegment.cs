@@ -44,7 +44,7 @@ internal sealed class MapSegment
         {
             using var stream = File.OpenRead(Path.Combine(Stage.Folder, name + ".tmj"));
             var map = JsonSerializer.Deserialize(stream, TiledJson.Default.TiledMap) ?? throw new JsonException("it is empty");
-            if (map.Width * map.TileWidth == 0)
+            if (map is not { Width: > 0, Height: > 0, TileWidth: > 0, TileHeight: > 0 })
                 throw new JsonException("it has no size");
             return new MapSegment(file, map, x);
         }

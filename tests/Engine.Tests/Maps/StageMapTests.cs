@@ -97,6 +97,7 @@ public sealed class StageMapTests : IDisposable
     [InlineData("{ \"width\": 10, ")]
     [InlineData("null")]
     [InlineData("{}")]
+    [InlineData("{ \"width\": -10, \"height\": 10, \"tilewidth\": 64, \"tileheight\": 64 }")]
     [InlineData(null)]
     public void A_map_that_cannot_be_read_is_named_and_left_out(string? text)
     {
