@@ -120,7 +120,8 @@ public partial class IAPController : Component
             _paid.Add(order);
             return;
         }
-        Log.Warn("Unknown product id, purchase not confirmed: " + product);
+        if (!Older.IAPManager.Sells(product))
+            Log.Warn("Unknown product id, purchase not confirmed: " + product);
         CloudSaving.SyncNow();
     }
 

@@ -177,6 +177,9 @@ public class IAPManager : Component
         new($"d{n}a", true, $"mua diamond {n} Trong game", () => MainEventsLog.Instance.BuyDiamondSuccessed(n), IsForStage: true),
     ];
 
+    /// <summary>It hands this product over, now or when the player comes by.</summary>
+    internal static bool Sells(string product) => Find(product) is not null;
+
     private static Ware? Find(StoreOrder order) => order.Products.Length == 0 ? null : Find(order.Products[0]);
     private static Ware? Find(string productId) => Array.Find(Wares, ware => ware.Id == productId);
 }
