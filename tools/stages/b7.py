@@ -103,7 +103,7 @@ def tent():
     s.passage('doors/slab', 64, 8, 'log-tower')
     singer(s, 3, 87, 8); s.block(72, 11.4, 12, 1.4); s.area('roadside/cave', 72.2, 7.8, 11.6, 3.8); s.put('doors/boards', 73.4, 8); s.put('pickups/purse', 78, 9); s.put('pickups/purse', 79.4, 9); s.put('gem', 81.4, 9.4)
     s.put('people/ren', 96, 8, QId=103, actorId='Ren')
-    captain = s.hidden('people/captain', 99, 8); s.put('errands/change', 99, 8, objectId='b7-captain', target=Ref(captain), defaultActive=False)
+    captain = s.hidden('people/captain', 99, 8, QId=259, actorId='CaptainAtTheBarrier'); s.put('errands/change', 99, 8, objectId='b7-captain', target=Ref(captain), defaultActive=False)
     s.put('gate', 108, 8); s.arc('coin', 100, 106, 9.4, 1.4, 6)
     s.lantern(3, 10); s.lantern(17, 8); s.lantern(60, 8, mirrored=True); s.lantern(69, 8); s.lantern(90, 8); s.lantern(104, 8); s.lantern(114, 8, mirrored=True)
     s.side('captains-tent', 41, 8, size=1.25); s.side('tent', 29, 8); s.side('tent', 53.4, 8, mirrored=True); s.side('banner', 23.4, 8); s.side('house', 118, 8)
