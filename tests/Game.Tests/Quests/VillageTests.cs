@@ -52,6 +52,30 @@ public sealed class VillageTests : VillagePlay
         Assert.Equal(0, Log.ErrorCount);
     }
 
+    /// <summary>Nothing is decided by the press that was meant for the last line: it only marks an answer.</summary>
+    [Theory]
+    [InlineData(Keys.A)]
+    [InlineData(Keys.Enter)]
+    public void EveryTalkCanBeReadToItsEndWithOneKey(Keys key)
+    {
+        Read();
+        GoTo(Find<QuestObjectiveReporter>(report => report.targetId == "BellTongue"));
+        Game.Advance(3.2f); // until she may speak again
+        Read();
+        Assert.Equal("Rung", Quests.GetOutcome(104));
+
+        void Read()
+        {
+            GoTo("Suzu");
+            Until(() => Talk.IsActive);
+            for (var presses = 0; presses < 10 && Talk.IsActive; presses++)
+            {
+                Game.Advance(0.6f);
+                Tap(key);
+            }
+        }
+    }
+
     [Fact]
     public void TheJournalTellsWhatIsToBeDone()
     {

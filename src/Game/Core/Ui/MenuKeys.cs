@@ -3,7 +3,8 @@ namespace Duskfable.Game;
 /// <summary>
 /// Lets the keyboard use the buttons below: arrows and Tab move the focus, Enter and the space bar press, Escape leaves. Of several
 /// open menus the last opened one listens. As long as the keys are used, the button that it names, or else its first one that
-/// takes no thought, has the focus from the start, and brackets show it. Where there is none, nothing happens until an arrow has chosen.
+/// takes no thought, has the focus from the start, and brackets show it. Where there is none, nothing happens until an arrow has chosen,
+/// or a first press where something is decided.
 /// After a click of the mouse nothing is marked, and Enter presses the same button.
 /// </summary>
 public class MenuKeys : Component
@@ -14,6 +15,8 @@ public class MenuKeys : Component
     private const float TurnsOfAnArrow = 2;
     /// <summary>Whoever hammers the keys of play when a board opens means the fight: they must rest for so many seconds before they press.</summary>
     public const float SecondsToRest = 0.35f;
+    /// <summary>In place of the name of the first button, where something is decided: the first press only marks an answer, and the next one gives it.</summary>
+    public const string MarkFirst = "-";
 
     private static readonly List<MenuKeys> Open = [];
     private static readonly List<Button> Found = [];
@@ -92,7 +95,7 @@ public class MenuKeys : Component
         else if (Input.Pressed(Keys.Escape))
             Leave();
         else if (Input.Pressed(Keys.Enter) || Input.Pressed(Keys.Space) || IsPressedByPlay())
-            (_focus ?? First())?.Click();
+            PressOrMark();
         else if (_focus is null && Input.ByKeys && First() is { Answers: true } button)
             Focus(button);
 
@@ -100,6 +103,14 @@ public class MenuKeys : Component
             return;
         brackets.Entity.Active = true;
         Surround(_focus.Rect);
+    }
+
+    private void PressOrMark()
+    {
+        if (first == MarkFirst && _focus is null)
+            MoveOn();
+        else
+            (_focus ?? First())?.Click();
     }
 
     private bool IsPressedByPlay()

@@ -12,8 +12,6 @@ public partial class DialogueController
     private const float SyllableSeconds = 0.05f;
     /// <summary>Answers can't be picked at first: whoever hurries through the lines must not decide by accident.</summary>
     private const float SecondsToThink = 0.5f;
-    /// <summary>A name that no button has: where something is decided, no answer is marked beforehand.</summary>
-    private const string NoButton = "-";
 
     public Image npcPortrait, playerPortrait, illustrationImage;
     public Label npcNameText, playerNameText, dialogueText, countText, nextButtonLabel;
@@ -148,7 +146,7 @@ public partial class DialogueController
         for (var i = 0; i < _sequence.choices.Count; i++)
             AddChoice(i + 1, _sequence.choices[i]);
         var decides = _sequence.choices.Exists(choice => choice.branchTag.Length > 0);
-        answerKeys.first = decides ? NoButton : "";
+        answerKeys.first = decides ? MenuKeys.MarkFirst : "";
         choicePanel.Active = true;
         answers.Usable = false;
         _answersAt = Time.RealNow + SecondsToThink;
