@@ -74,7 +74,7 @@ def ball():
     line, at = notches(34, 50, 192, 20, *pits)
     s.ground((0, 50), *line, (193, 12), (201, 12), (201, 20), (232, 20))
     s.put('checkpoint', 8, 50); fire(s, 4.4, 50); s.put('sign', 24, 50, key='!', words="don't look round")
-    s.block(8, 57, 13, 1); s.put('people/ba', 11.4, 58); s.put('people/far-voice', 12, 50, QId=206, actorId='UncleBa', speaker=Ref(s.put('scripts/waypoint', 11.4, 60.4)))
+    s.block(8, 57, 13, 1); s.put('people/ba', 11.4, 58); s.put('people/far-voice', 12, 50, QId=206, actorId='UncleBa', speaker=Ref(s.put('scripts/waypoint', 15.6, 58.4)))
     s.line('traps/snowball', (18, 58), (22.4, 58), (24, 50), (34, 50), (192, 20), (197, 13), lead=5.5, speed=7.6)
     for x, width, deep in pits:
         if deep == 2: s.area('thorns', x, min(at(x), at(x + width)) - deep, width, 0.7)

@@ -30,7 +30,7 @@ def yard():
     s = Segment('b21-1-yard', 148, 44, ICE)
     s.ground((0, YARD), (52, YARD), (52, YARD - 3), (62, YARD - 3), (62, YARD), (148, YARD))
     s.put('people/gensai', 13, YARD, QId=252, actorId='Gensai')
-    s.put('sign', 20, YARD, key='!', words='look before you step')
+    s.put('sign', 22.4, YARD, key='!', words='look before you step')
     bed(s, 27, 'thorns', True); bed(s, 36, 'toad', True); bed(s, 46.6, 'leaf', True)
     for x, way in ((54.4, 5), (59.6, -5)): s.shuttle('frost/grater', x, YARD - 2.2, (way, 0), speed=2.6)
     s.arc('coin', 50, 63, 26.6, 1.4, 7); s.put('gem', 46.6, 29.4)
