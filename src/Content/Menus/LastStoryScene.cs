@@ -90,7 +90,7 @@ public static class LastStoryScene
             Scenery.Piece("stage/lantern", 3.5f, Scenery.Floor, 11));
         return boy
             ? behind.Holding(Scenery.Piece("errands/office-chair", 1, Scenery.Floor, 6, scale: 1.6f), Person("child", 1, 1.9f, 1.5f), Person("lamplighter", -4.5f, 1.9f))
-            : behind.Holding(Person("lamplighter", 0.5f, 1.9f, 1.2f));
+            : behind.Holding(Person("lamplighter", 0.5f, 1.9f));
     }
 
     /// <summary>Light from the stage, through the curtain.</summary>
@@ -105,7 +105,7 @@ public static class LastStoryScene
         for (var i = 0; i < Neighbours.Length; i++)
             house.Holding(Scenery.Piece(Neighbours[i], -12.5f + 2.7f * i, Scenery.Floor + 1.6f, 8, Night, 1.4f));
         for (var x = -12; x <= 12; x += 3)
-            house.Holding(Scenery.Piece("errands/office-chair", x, Scenery.Floor, 6, x == 3 ? null : DeepNight, 1.8f));
+            house.Holding(x == 3 ? Person("lamplighter-bench", x, 1.8f) : Scenery.Piece("errands/office-chair", x, Scenery.Floor, 6, DeepNight, 1.8f));
         return house.Holding(Scenery.Figure("last-usher", 7, looksLeft: true, size: 0.8f));
     }
 
