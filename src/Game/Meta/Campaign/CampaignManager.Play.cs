@@ -124,7 +124,7 @@ public partial class CampaignManager
     /// <summary>Whoever has won a stage may try it the hard way.</summary>
     private void OfferHardMode()
     {
-        if (levelProgress[currentStage] >= 0)
+        if (HasWon(currentStage))
             ResetHardModeTrigger();
         else
             HideHardTriggerDisable();

@@ -56,6 +56,8 @@ public partial class CampaignManager : Component
     public int[] levelProgress =>
         !IS_GOD_MODE && CloudSaving.Instance.Alive() is { levelProgress.Length: Stages } store ? store.levelProgress : AllOpen;
 
+    public bool HasWon(int stage) => levelProgress[stage] >= 0;
+
     /// <summary>The last open stage that can be played.</summary>
     public int Newest
     {

@@ -9,8 +9,9 @@ public class Tonight : Component
     protected override void Enabled()
     {
         var stage = road.Newest;
-        title.Text = road.campaign.stages[stage].name;
-        line.Text = $"Stage {stage + 1}. {road.campaign.stages[stage].line}";
+        var told = road.campaign.stages[stage];
+        title.Text = told.name;
+        line.Text = $"Stage {stage + 1}. {(told.afterwards.Length > 0 && road.HasWon(stage) ? told.afterwards : told.line)}";
     }
 
     public void Play() => road.PlayNewest();
