@@ -105,11 +105,19 @@ public class QuestJournalUI : Component
         _spawnedEntries.Clear();
         _quests.Bind();
         var active = _quests.Quests?.GetActiveQuests() ?? [];
-        // What can be handed in comes first.
-        foreach (var quest in active.OrderByDescending(quest => _quests.Quests!.IsReadyToTurnIn(quest.questId)))
+        foreach (var quest in active.OrderBy(Place))
             AddEntry(quest, _quests.Quests!);
         emptyStateObject.Active = active.Count == 0;
         ApplyActiveQuestCount(active.Count);
+    }
+
+    /// <summary>What was promised in this stage comes first, then the newest, and last what only has to be handed in.</summary>
+    private (bool Waits, bool IsElsewhere, int Age) Place(QuestDefinition quest)
+    {
+        var level = _quests.Quests!.GetAcceptedLevel(quest.questId);
+        var isHere = level == MainEventsLog.Instance.Alive()?.currentLevel;
+        _ = int.TryParse(level, out var stage);
+        return (!isHere && _quests.Quests.IsReadyToTurnIn(quest.questId), !isHere, -stage);
     }
 
     private void AddEntry(QuestDefinition quest, QuestController quests)
