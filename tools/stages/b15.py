@@ -8,7 +8,7 @@ def road():
     """The hermit of the first evening sits at his shrine. Then once more what the hills have taught: stones, a beam, a green seal, hammers, a kite."""
     s = Segment('b15-1-road', 146, 34, RED)
     s.ground((0, 5), (28, 5), (28, 1), (46, 1), (46, 5), (88, 5), (92, 7), (104, 7)); s.ground((124, 8), (146, 8))
-    s.put('people/shrine', 14, 5); s.put('checkpoint', 23, 5)
+    s.put('people/shrine', 14, 5, words="Have a rest. The road won't run off."); s.put('checkpoint', 23, 5)
     s.area('thorns', 28, 1, 18, 0.7); s.put('platforms/sinking-stone', 31, 4); s.put('platforms/sinking-stone', 35.6, 4); s.put('birds/lone-heron', 31, 5); s.put('hooks/bar', 41.4, 6.4)
     s.arc('coin', 32, 34.8, 7, 0.8, 3); s.arc('coin', 37, 45, 9.4, 0.6, 5)
     s.foe('archer', 58, 5); s.foe('knifer', 62, 5); s.area('plank', 53, 8.4, 4, 0.5); s.put('gem', 55, 10)

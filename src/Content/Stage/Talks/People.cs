@@ -48,12 +48,13 @@ internal static class People
         var anim = new Animator(Wanderer);
         var figure = Figure("hermit", anim, PropKit.Picture("arm", 0.22f, 1.25f, BehindHero + 1));
         var paper = Speech.Bubble(out var bubble);
-        var talk = new Entity("talk").Hidden().With(new Says { words = "The lights went that way.", bubble = bubble }, PropKit.Heard("bubble"));
+        var says = new Says { bubble = bubble };
+        var talk = new Entity("talk").Hidden().With(says, PropKit.Heard("bubble"));
         var way = new Tween { kind = TweenKind.MoveBy, points = [new Vector3(7, 0, 0)], duration = 5 };
         var hermit = new NPCScript { MySpriteOBJ = figure, anim = anim, TalkStyle = NPCScript.Kieu.DiBo, FirstTalk = talk, dPath = way };
         way.Completed.Bind(hermit, nameof(NPCScript.DungLai));
 
-        var shrine = new Entity("shrine").With(new MieuTho { NPC = hermit });
+        var shrine = new Entity("shrine").With(new MieuTho { NPC = hermit }, new Hermit { talk = says });
         return shrine.Holding(
             PropKit.Picture("shrine"),
             ThingKit.Place("hermit", 2.3f).With(way, hermit).Holding(figure, talk, paper),
