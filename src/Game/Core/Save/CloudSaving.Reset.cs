@@ -9,7 +9,7 @@ public partial class CloudSaving
     private static readonly HashSet<string> PaidFor =
     [
         "isPurchasePremium", "isPurchaseSuperPremium", "isPurchaseLevelPremium", "isPurchaseLevelSuperPremium",
-        IS_FIRST_TIME_NO_ADS, NO_ADS_COUNT, IAPReceiptGuard.GRANTED_TX_KEY, "equipmentPackOrdered",
+        IS_FIRST_TIME_NO_ADS, NO_ADS_COUNT, AdsController.QuietSince, AdsController.QuietDoubted, IAPReceiptGuard.GRANTED_TX_KEY, "equipmentPackOrdered",
         Older.IAPManager.NoAds, "RemoveAds", "Halo", "bienhinh_bingo", "bienhinh_bingo2", .. Enumerable.Range(1, Older.Stages.Artifacts).Select(n => $"A{n}C"),
     ];
 
