@@ -19,6 +19,17 @@ public sealed class FirstChapterTests : RoadPlay
         Assert.True(lantern.damage > 1);
     }
 
+    /// <summary>Whoever must wear one does, and nobody of the first fight by chance.</summary>
+    [Theory, InlineData(1, 0), InlineData(5, 1), InlineData(14, 2)]
+    public void Crowns_are_met_on_the_road_too(int stage, int crowned)
+    {
+        Begin(stage);
+        var start = Hero.Transform.Position;
+        var chosen = Scene.All<AvatarPooling>(withInactive: true).Where(point => point.isCrownSelected).ToArray();
+        Assert.Equal(crowned, chosen.Length);
+        Assert.DoesNotContain(chosen, point => point.crownMode == CrownMode.CoThe && Vector3.Distance(point.Transform.Position, start) < 20);
+    }
+
     [Fact]
     public void Mais_bird_goes_along()
     {
