@@ -110,6 +110,18 @@ public sealed class ShotTests : BeastPlay
         Assert.Equal(hits, CountHits(40));
     }
 
+    /// <summary>His movement says whether he fires or shoots an arrow.</summary>
+    [Fact]
+    public void A_gunner_may_shoot_an_arrow()
+    {
+        Put(6, 3.8f);
+        var gunner = Scene.Copy(Prefabs.Get("enemies/gunner"), new Vector3(12, Floor, 0)).GetDown<EnemyBoke>()!;
+        gunner.muiTen = Prefabs.Get("enemies/arrow");
+        Game.Step();
+        gunner.Entity.GetDown<BokeAnim>()!.ban1MuiTen();
+        Assert.Equal(gunner.enemyDamage, Assert.Single(Scene.All<SpamDanMuiTen>()).damage);
+    }
+
     private static SpamDanMuiTen Shoot(string kind, float x, bool toLeft)
     {
         var arrow = Pool.Spawn(Prefabs.Get($"enemies/{kind}"), new Vector3(x, 4, 0), Quaternion.Identity).Need<SpamDanMuiTen>();

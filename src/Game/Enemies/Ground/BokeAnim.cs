@@ -1,3 +1,6 @@
 namespace Duskfable.Game;
 
-public class BokeAnim : MarksmanAnimation<EnemyBoke>;
+public class BokeAnim : MarksmanAnimation<EnemyBoke>
+{
+    public void ban1MuiTen() => main.Ban1MuiTen();
+}
