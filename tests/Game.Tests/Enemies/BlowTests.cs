@@ -19,6 +19,18 @@ public sealed class BlowTests : BeastPlay
         Assert.Equal(!isHeavy, enemy.Transform.Position.X > place + 0.4f);
     }
 
+    /// <summary>He calls the spike out of the ground far away with a fist that hurts right before him.</summary>
+    [Fact]
+    public void The_golems_fist_hurts_as_his_spike_comes_up()
+    {
+        Put(4, 3.8f);
+        var golem = Meet<EnemyGolem>("golem", 7, fights: false);
+        golem.SetLookTargetBoss();
+        Put(golem.Transform.Position.X - 2, 3.8f);
+        golem.GolemAttack();
+        Assert.Equal(1, CountHits(20));
+    }
+
     /// <summary>In the middle of what it does, so many seconds after its beginning.</summary>
     [Theory]
     [InlineData("samurai", 0.6f)]

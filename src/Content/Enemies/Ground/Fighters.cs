@@ -59,7 +59,11 @@ internal static class Fighters
                 .Once("Attack", "attack", strike: nameof(EnemyGolemEvent.AttackGolem), events: "28 BatAudio, 38 RungNhe")
                 .Once("Attack2", "attack2", strike: nameof(EnemyGolemEvent.AttackGolemSpecial), events: "28 BatAudio, 38 RungManh"),
             1.9f, 2.6f,
-            golem => golem.attackPoint = golem.Ahead(1.9f, 0.6f)),
+            golem =>
+            {
+                golem.attackPoint = golem.Ahead(1.9f, 0.6f);
+                golem.colliderDamTay = golem.HitBox(1.9f, 0.8f, 1.8f, 1.6f, 0.12f);
+            }),
 
         ["centaur"] = () => EnemyKit.Ground(
             new Enemy_Centaur

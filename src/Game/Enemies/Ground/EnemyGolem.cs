@@ -24,7 +24,8 @@ public class EnemyGolem : EnemyMember
     public EnemyColliderDamage[] slash = [];
     public Vector3[] angles = [];
     public float spikeSkillDuration = 1.6f, spikeRange = 5;
-    internal EnemyColliderDamage? colliderDamTay;
+    /// <summary>His fist, which comes down as the spike comes up; a swordsman has none.</summary>
+    public EnemyColliderDamage? colliderDamTay;
     internal const int wallLayer = GameLayers.Ground;
     public Transform wallPosition;
     public AudioSource? audioSource;
@@ -92,8 +93,7 @@ public class EnemyGolem : EnemyMember
     private void CallSpike()
     {
         Call(spikeDoc!, Ahead(SpikeAhead, -SpikeBelow) with { Z = 2 }).Transform.Angles = Facing;
-        if (colliderDamTay != null)
-            colliderDamTay.Entity.Active = true;
+        colliderDamTay!.Entity.Active = true;
     }
 
     public void GolemDash() => Lunge(dashSpeed, dashDuration);
