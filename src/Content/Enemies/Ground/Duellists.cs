@@ -47,6 +47,14 @@ internal static class Duellists
                 ghost.isHumanoid = false;
                 ghost.colliderDash = ghost.HitBox(0.65f, 1.5f, 2.1f, 0.65f).Entity;
                 ghost.trailXanh1 = ghost.Stream(ParticleLooks.Sparkles, 30, 0, 1.2f);
+                ghost.trailXanh2 = ghost.Stream(ParticleLooks.Sparkles, 20, 0, 0.4f);
+                var streak = new LineRenderer
+                {
+                    Mode = LineMode.Trail, Width = 0.9f, EndWidth = 0, Colour = new Color(StageColours.Cream, 0.2f), TrailSeconds = 0.15f,
+                    Order = WorldOrder.Enemies - 1, Running = false,
+                };
+                ghost.Ahead(0, 1.5f).Entity.With(streak);
+                ghost.trailNguoi = streak;
             }),
 
         ["thruster"] = () => EnemyKit.Ground(
@@ -80,6 +88,7 @@ internal static class Duellists
                 whirler.xoayKiemAudioSource.Clip = AudioClip.Get("whirl");
                 whirler.xoayParticle = whirler.HitBox(0, 1.55f, 2.9f, 1.6f, 1).Entity;
                 whirler.trailFX = whirler.Stream(ParticleLooks.Petals, 24, 0, 1.5f);
+                whirler.trailFX2 = whirler.Stream(ParticleLooks.Dust, 12);
             }),
 
         ["axe-dancer"] = () => EnemyKit.Ground(

@@ -11,9 +11,9 @@ public class Enemy_DashMa : EnemyMember
     /// <summary>No two ghosts need have the same.</summary>
     internal float DashRange;
     public Entity colliderDash;
-    public Entity? trailXanh1;
-    internal Entity? trailXanh2;
-    internal Component? trailNguoi;
+    public Entity? trailXanh1, trailXanh2;
+    /// <summary>What its body leaves in the air.</summary>
+    public Component? trailNguoi;
     /// <summary>Its look while it fades, at so much a second.</summary>
     public Material deadMaterial;
     internal const float fadeSpeed = 0.7f;

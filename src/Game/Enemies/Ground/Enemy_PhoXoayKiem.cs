@@ -6,8 +6,7 @@ public class Enemy_PhoXoayKiem : EnemyMember
     public Transform attackPoint;
     /// <summary>The blade; its own time ends it.</summary>
     public Entity xoayParticle;
-    public Entity? trailFX;
-    internal Entity? trailFX2;
+    public Entity? trailFX, trailFX2;
     public AudioSource? xoayKiemAudioSource;
     public float chemXoayDuration = 1.5f, chemXoayRange = 6, chemXoayCooldown = 4;
     public float chemXoayDashSpeed = 8, chemXoayDashDuration = 0.25f;
