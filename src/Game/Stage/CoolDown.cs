@@ -17,23 +17,17 @@ internal sealed class CoolDown
         End = Time.Now + seconds;
     }
 
-    public void Frame(Image? gauge)
+    public void Frame()
     {
         if (!Runs)
             return;
-        Show(Seconds > 0 ? Math.Max(0, (End - Time.Now) / Seconds) : 0, gauge);
+        Left = Seconds > 0 ? Math.Max(0, (End - Time.Now) / Seconds) : 0;
         Runs = Left > 0;
     }
 
-    public void Show(float left, Image? gauge)
-    {
-        Left = left;
-        Optional.Fill(gauge, left);
-    }
-
-    public void Stop(Image? gauge)
+    public void Stop()
     {
         Runs = false;
-        Show(0, gauge);
+        Left = 0;
     }
 }

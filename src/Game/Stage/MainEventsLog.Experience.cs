@@ -49,7 +49,7 @@ public partial class MainEventsLog
     private void ShowExperience(float part)
     {
         ExperienceShare = part;
-        Fill(sliderExp, part);
+        sliderExp.Fill = part;
     }
 
     private static float[]? Thresholds => MapStats.Instance.Alive()?.abilityEXP;

@@ -19,18 +19,24 @@ public partial class MainEventsLog
 
     private void RunFills()
     {
-        _dash.Frame(DashCoolDown);
-        _throw.Frame(FiCoolDown);
-        _transformation.Frame(TransCoolDown);
-        _shape.Frame(Trans2CoolDown);
+        _dash.Frame();
+        _throw.Frame();
+        _transformation.Frame();
+        _shape.Frame();
+        DashCoolDown.Fill = 1 - colD;
+        FiCoolDown.Fill = 1 - colF;
+        if (Hero.isTransing)
+            Trans2CoolDown.Fill = colT2;
+        else
+            TransCoolDown.Fill = 1 - colT;
     }
 
     private void EmptyFills()
     {
-        _dash.Stop(DashCoolDown);
-        _throw.Stop(FiCoolDown);
-        _transformation.Stop(TransCoolDown);
-        _shape.Stop(Trans2CoolDown);
+        _dash.Stop();
+        _throw.Stop();
+        _transformation.Stop();
+        _shape.Stop();
     }
 
     // ---- the part that is left ----
@@ -49,11 +55,8 @@ public partial class MainEventsLog
         Set(Trans1CoolDown.Alive()?.Entity, xuoi != 0);
     }
 
-    public void ChangeTransButtonColor()
-    {
-        if (TransCoolDown != null)
-            TransCoolDown.Colour = Hero.cloneCooldownTimer > 0 ? new Color(0, 0, 0, 165) : new Color(255, 255, 255, 65);
-    }
+    public void ChangeTransButtonColor() =>
+        TransCoolDown.Colour = Hero.cloneCooldownTimer > 0 ? new Color(0, 0, 0, 165) : new Color(255, 255, 255, 65);
 
     public void RemoveSkillsButton() => Hide(PlayAllSkills);
     public void GetSkillsButton() => Show(PlayAllSkills);

@@ -15,8 +15,12 @@ public partial class MainEventsLog
     public Label? Life_bar, Life_bar1, CoinText1, DMText1;
     public Label lvText, levelTextPro, skillCount;
     public Label? lvTextShadow, CloneStacks;
-    /// <summary>Plain gauges, for a screen that does not read the controller itself.</summary>
-    public Image? Trans1CoolDown, Trans2CoolDown, DashCoolDown, FiCoolDown, TransCoolDown, CloneCoolDown, sliderExp;
+    /// <summary>They fill as a skill comes back.</summary>
+    public Image DashCoolDown, FiCoolDown, TransCoolDown;
+    /// <summary>It empties while he is transformed.</summary>
+    public Image Trans2CoolDown;
+    public Ring sliderExp;
+    public Image? Trans1CoolDown, CloneCoolDown;
     public Image freezzBorder, freezzSlide, KeyUi, skillSelectImage, star1, star2, star3;
     public Sprite skillSelectSprite, goldStar;
     public Canvas HealthBarCanvas;

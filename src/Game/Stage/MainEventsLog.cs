@@ -58,6 +58,7 @@ public partial class MainEventsLog : Component
         chet = Preferences.GetInt("_Chet");
         ShowCoins();
         ShowLives();
+        ShowExperience(0);
         Hide(PauseCanvas, NoVideosCanvas, HoiSinhCanvas, FinishCavas, ShowUI, Trans1CoolDown.Alive()?.Entity);
 
         InitBaseStats();

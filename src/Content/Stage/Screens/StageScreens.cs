@@ -16,7 +16,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
     {
         var hud = new StageHud { Stage = stage };
         var screen = Kit.Screen("Hud", ScreenLayer.Hud, Status(hud), Purse(), Stars().Shown(!stage.IsDungeon));
-        stage.PlayCanvas = Kit.Box("controls").Filling().Holding(Steps(), Skills(hud));
+        stage.PlayCanvas = Kit.Box("controls").Filling().Holding(Steps(), Skills());
         stage.ShowUI = Kit.Box("info").Filling().Hidden();
         return screen.Holding(stage.PlayCanvas, stage.ShowUI).With(hud);
     }
@@ -24,7 +24,7 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
     private Entity Status(StageHud hud)
     {
         var portrait = Kit.Portrait("hero", "1");
-        portrait.Find("experience")!.Into(out hud.experience);
+        portrait.Find("experience")!.Into(out stage.sliderExp);
         var health = Kit.Bar("health", "health", 452).Into(out PaperBar bar);
         stage.HealthIcon = Kit.Box("life", LifeSize, LifeSize).With(new Image { Sprite = Kit.Sprite("screens/life"), KeepAspect = true });
         stage.HealthIconTransform = Kit.Box("lives", LifeSize, LifeSize).At(Spot.TopLeft, 210, 112);
@@ -85,11 +85,14 @@ internal sealed class StageScreens(MainEventsLog stage, NinjaMovementScript hero
         Control("left", "left", 156, nameof(hero.Button_Left_press), nameof(hero.Button_Left_release)),
         Control("right", "right", 156, nameof(hero.Button_Right_press), nameof(hero.Button_Right_release)))).At(Spot.BottomLeft, 54, 54);
 
-    private Entity Skills(StageHud hud)
+    private Entity Skills()
     {
-        var attack = Control("attack", "slash", 200, nameof(hero.Button_Attack_Press)).Into(out hud.attack);
-        var dash = Control("dash", "dash", 118, nameof(hero.Button_Dash_press)).Into(out hud.dash);
-        var shape = Control("shape", "transform", 118, nameof(hero.Button_Trans_press)).Into(out hud.shape);
+        var attack = Control("attack", "slash", 200, nameof(hero.Button_Attack_Press));
+        var dash = Control("dash", "dash", 118, nameof(hero.Button_Dash_press));
+        var shape = Control("shape", "transform", 118, nameof(hero.Button_Trans_press));
+        stage.FiCoolDown = attack.Need<RoundControl>().fan;
+        stage.DashCoolDown = dash.Need<RoundControl>().fan;
+        stage.TransCoolDown = stage.Trans2CoolDown = shape.Need<RoundControl>().fan;
         dash.Holding(Kit.Picture("glyphs/reroll", 52).At(Spot.Top, 0, -34).Hidden().Into(out stage.dashQuayVeIcon));
         stage.buttonActack = Shrinks(attack);
         stage.buttonAction = Shrinks(Control("action", "up", 200, nameof(hero.Button_Attack_Press))).Hidden();
