@@ -30,6 +30,8 @@ public sealed class SettingsTests : ContentTests
         MenuUIManager.Instance.Open("Settings");
         _host.Advance(1);
         _host.Click("Music");
+        _host.Step(3);
+        Assert.True(AudioManager.Instance.audioSource[0].Mute);
         _host.Click("Numbers");
         _host.Click("Numbers");
         _host.Click("Numbers");

@@ -132,6 +132,15 @@ public sealed class ThrowTests : DojoPlay
     }
 
     [Fact]
+    public void An_elements_sword_flies_out_every_five_seconds()
+    {
+        var enemy = Target.Place(9);
+        Cards.isSwordPoison = true;
+        Game.Advance(12.5f);
+        Assert.Equal([50, 50, 50], enemy.Damage);
+    }
+
+    [Fact]
     public void Blades_cut_whom_they_touch_and_rest_in_between()
     {
         var enemy = Target.Place(7.4f);

@@ -19,6 +19,14 @@ public sealed class FirstChapterTests : RoadPlay
         Assert.True(lantern.damage > 1);
     }
 
+    /// <summary>What comes is mostly above him and ahead, and he sees the ground on which he lands.</summary>
+    [Fact]
+    public void He_stands_in_the_lower_third_of_the_picture()
+    {
+        Begin(6);
+        Assert.InRange((Camera.Main!.ToScreen(Hero.Transform.Position) / Display.Size).Y, 0.62f, 0.75f);
+    }
+
     /// <summary>Whoever must wear one does, and nobody of the first fight by chance.</summary>
     [Theory, InlineData(1, 0), InlineData(5, 1), InlineData(14, 2)]
     public void Crowns_are_met_on_the_road_too(int stage, int crowned)

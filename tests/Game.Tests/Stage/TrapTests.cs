@@ -10,6 +10,18 @@ public sealed class TrapTests : ThingPlay
 
     public enum Way { Runs, Protected, Dashes, Dies }
 
+    [Fact]
+    public void Arrows_from_the_sky_are_heard_before_they_fall()
+    {
+        Stand("traps/arrow-rain", 8);
+        Game.Step(3);
+        Assert.True(The<ArrowRain>().whistle.Playing);
+        Game.Advance(0.6f);
+        Assert.Empty(Scene.All<SpamDanMuiTen>());
+        Game.Advance(0.5f);
+        Assert.NotEmpty(Scene.All<SpamDanMuiTen>());
+    }
+
     /// <summary>A trap that held on for good would end the stage.</summary>
     [Theory]
     [InlineData("traps/bear", Way.Runs, 0.8f)]
