@@ -46,7 +46,7 @@ public sealed class RebirthTests : Stage.ThingPlay
         Tap(Keys.W);
         Game.Advance(1);
         Assert.InRange(Stage.colT2, 0.5f, 0.9f);
-        Assert.True(The<StageHud>().shape.Entity.ActiveInScene, "he can take it off");
+        Assert.True(Stage.Trans2CoolDown.Entity.ActiveInScene, "he can take it off");
         Hero.ActiveCheckpoint = new Vector3(8, OnFloor, 0);
         Hero.NinjaDiesKillZone();
         Game.Advance(Rebirth + Control);
