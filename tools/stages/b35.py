@@ -9,18 +9,15 @@ UNDER, TOP = 15.4, 27            # and what hangs over them
 def stand(s, *pieces, **fields): s.stand(*pieces, folder=ROOM, **fields)
 
 
-LEFT, RIGHT = (-1.1,), (1.1,)   # the open side of a door beside other earth
-
-
-def shut(s, x, floor, ceiling, sides=LEFT + RIGHT):
+def shut(s, x, floor, ceiling):
     """A grille that a lever draws up."""
-    s.doorway(x, floor, ceiling, sides)
+    s.doorway(x, floor, ceiling)
     return Ref(s.put('doors/bars', x, floor))
 
 
-def ajar(s, x, floor, ceiling, sides=LEFT + RIGHT):
+def ajar(s, x, floor, ceiling):
     """A grille that a lever lets down."""
-    s.doorway(x, floor, ceiling, sides)
+    s.doorway(x, floor, ceiling)
     return Ref(s.shuttle('doors/bars', x, floor + 3.15, (0, -3.15)))
 
 
@@ -48,7 +45,7 @@ def ring():
     s.block(0, TOP, 150, 9); s.block(140, LOW + 3.1, 10, TOP - LOW - 3.1)
 
     # The hall: a queue, one counter, and behind its grille the lever for the way out.
-    desk, out = shut(s, 127, LOW, UNDER), shut(s, 141.1, LOW, UNDER, LEFT)
+    desk, out = shut(s, 127, LOW, UNDER), shut(s, 141.1, LOW, UNDER)
     change(s, 'b35-binh', True, s.put('people/binh-counter', 120.8, LOW, QId=302, actorId='Binh'))
     change(s, 'b35-shutter', False, s.hidden('daylight-road/shutter', 120.8, LOW))
     s.stand(('queue', 108, LOW), folder='sky-road')
@@ -60,8 +57,8 @@ def ring():
     next_one = s.foe('spearman', 117.4, LOW, hpThayDoi=0.6); s.hide(); s.area('scripts/show', 124.6, LOW, 1.2, 4, HienOBJ=Ref(next_one), Delay=0.8)          # he has a number, too
 
     # One lever, three grilles.
-    lever(s, 125.9, LOW, shut(s, 97, LOW, UNDER, RIGHT))                                             # behind the counter, so that nobody misses Binh
-    home = ajar(s, 94.6, LOW, UNDER, LEFT); s.block(95.6, LOW + 3.1, 0.4, UNDER - LOW - 3.1); closet = shut(s, 85, LOW, UNDER); on = shut(s, 79, LOW, UNDER)
+    lever(s, 125.9, LOW, shut(s, 97, LOW, UNDER))                                             # behind the counter, so that nobody misses Binh
+    home = ajar(s, 94.6, LOW, UNDER); s.block(95.6, LOW + 3.1, 0.4, UNDER - LOW - 3.1); closet = shut(s, 85, LOW, UNDER); on = shut(s, 79, LOW, UNDER)
     s.put('sign', 91, LOW, key='!', words='the lever moves all three'); lever(s, 88, LOW, closet, on, home); s.put('gem', 82, LOW + 1.4); s.put('jar', 83.2, LOW)
 
     # The guard who paces, and a shelf that leads over him.

@@ -118,10 +118,10 @@ class Segment:
         self.put(tower, x, floor, **({'Colour': self.tint} if self.tint else {}))
         return self.put(door, x, floor, **fields)
 
-    def doorway(self, x, floor, ceiling, sides=(-1.1, 1.1)):
-        """What is left of a wall over a way through it; nobody climbs that on its open sides."""
+    def doorway(self, x, floor, ceiling):
+        """What is left of a wall over a way through it; nobody climbs that."""
         self.block(x - 1.1, floor + 3.1, 2.2, ceiling - floor - 3.1)
-        for side in sides: self.area('water/wet-wall', x + side - 0.2, floor + 3.1, 0.4, ceiling - floor - 3.1)
+        self.area('doors/pillar', x - 1.3, floor + 3.1, 2.6, ceiling - floor - 3.1)
 
     def door(self, kind, x, floor, ceiling, **fields):
         """A door in a wall that goes up to the ceiling."""

@@ -33,6 +33,11 @@ def doorway(a):
     return G(None, shadow(a, postL + postR + beam, .4, -7, 5), P(box(-54, -196, 54, 0), light), lit(postL + postR, T['wood'], T['rim'], -2.4, .4),
              lit(feet, T['stone2'], RIMSTONE, -1.6, 2), lit(beam, T['wood3'], T['rim'], -2, 2), P(rope, T['rope']), P(zig, T['paper']))
 
+def pillar(a):
+    """The wall over a doorway: planks between two beams. It is repeated upwards."""
+    return (P(box(0, 0, 166, 256), T['wood3']) + P(''.join(box(x, 0, x + 3, 256) for x in (41, 68, 95, 122)), T['wood2']) + P(box(0, 100, 166, 114) + box(0, 228, 166, 242), T['wood2'])
+            + lit(box(0, 0, 15, 256) + box(151, 0, 166, 256), T['wood'], T['rim'], -2, 0))
+
 def leaf_door(a):
     """Planks with iron bands; the hinge is at its left."""
     o = box(0, -186, 106, 0)
@@ -405,6 +410,7 @@ def sign(a):
 
 def main():
     put('doorway', 200, 232, 100, 222, doorway)
+    put('pillar', 166, 256, 0, 0, pillar, tiles=True)
     put('leaf', 128, 204, 14, 194, leaf_door)
     for name, c, d in (('green', '#5FC46B', '#2F7F5A'), ('red', '#D9604F', '#8E3B45'), ('purple', '#9A6BC0', '#5F3C8C'), ('yellow', '#FFC861', '#D98A3E')):
         put('padlock-' + name, 60, 72, 32, 42, lambda a: padlock(a, c, d))

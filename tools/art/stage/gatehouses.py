@@ -208,6 +208,27 @@ def verdict(a, C):
     """It is very long, and ends with a place for another seal."""
     return hall(a, C, lt(C, cut([(-62, -716, 1), (62, -716, 1), (60, -480), (64, -262, 1), (0, -270), (-63, -260, 1)]), '#E2C8B4'), P(''.join(box(x, y, x + 9, y + h) for x in (-44, -22, 0, 22, 42) for y, h in ((-690, 42), (-640, 70), (-560, 34), (-516, 62), (-444, 48))), C.deep, opacity=.72), P(box(-30, -368, 30, -308), C.cloth) + P(crest_d(0, -338, 19), '#F2DCC8'), lt(C, cut([(-78, -728, 1), (78, -728, 1), (78, -708, 1), (-78, -708, 1)]) + cut([(-78, -268, 1), (78, -268, 1), (78, -248, 1), (-78, -248, 1)]), 'lamp'))
 
+# ---- rooms without a gatehouse: the wall over a door, as wide as it and four units high, again and again up to the ceiling -----------------------
+def wall(a, C, *what): return G(None, P(box(0, 0, 166, 256), C.deep), *what, lt(C, box(0, 0, 15, 256) + box(151, 0, 166, 256), 'body', -2, 0))
+def paper_wall(a, C):
+    """Somebody is still up behind every second screen."""
+    pane = lambda y, c: P(box(17, y + 6, 149, y + 96), c) + P(''.join(box(x, y + 6, x + 3, y + 96) for x in (48, 81, 114)) + box(17, y + 36, 149, y + 39) + box(17, y + 66, 149, y + 69), C.body) + P(box(21, y + 103, 145, y + 123), C.face)
+    return wall(a, C, pane(0, mix(C.lamp, C.face, .3)), pane(128, mix(C.lamp, C.face, .72)), lt(C, box(0, 0, 166, 7) + box(0, 128, 166, 135), 'body', -1, 1.6))
+def shelf_wall(a, C):
+    """Scrolls below, books above, and a ladder's length away from any of them."""
+    r = random.Random(12); out = []
+    for i, y in enumerate((64, 128, 192, 256)):
+        x = 18
+        while x < 138:
+            if i % 2: out.append(P(disc(x + 12, y - 20, 11), r.choice((C.cloth, C.light, C.face))) + P(disc(x + 12, y - 20, 4), C.deep)); x += 25
+            else: w, h = r.choice((10, 14, 18)), r.uniform(34, 50); out.append(P(box(x, y - 8 - h, min(x + w, 148), y - 8), r.choice((C.face, C.light, C.cloth, C.cloth2))) + P(box(x + 2, y - h, min(x + w, 148) - 2, y - h + 4), C.lamp, opacity=.6)); x += w + 2
+    return wall(a, C, *out, lt(C, ''.join(box(0, y - 8, 166, y) for y in (64, 128, 192, 256)), 'body', -1, 1.6))
+def bolt_wall(a, C):
+    """Cloth for all that there should have been."""
+    one = lambda y, x, c: lt(C, cut([(x, y + 6, 1), (x + 112, y + 6, 1), (x + 112, y + 46, 1), (x, y + 46, 1)]), c, -1.4, 1.8) + P(box(x, y + 18, x + 112, y + 21) + box(x, y + 33, x + 112, y + 35), C.deep, opacity=.3) + P(disc(x + 112, y + 26, 20), C.light) + P(disc(x + 112, y + 26, 13), c if c[0] == '#' else getattr(C, c)) + P(disc(x + 112, y + 26, 6), C.deep)
+    return wall(a, C, *[one(y, x, c) for y, x, c in ((0, 18, 'cloth'), (51, 14, 'face'), (102, 19, 'lamp2'), (153, 15, 'cloth2'), (204, 18, 'light'))])
+def drawer_wall(a, C): return wall(a, C, *[lt(C, box(x + 2, y + 3, x + w - 2, y + 61), ('face', 'light')[(i + j) % 3 == 0], -1.4, 1.6) + P(box(x + w / 2 - 14, y + 12, x + w / 2 + 14, y + 24), '#F0E2CC') + P(box(x + w / 2 - 9, y + 40, x + w / 2 + 9, y + 46), C.lamp) for j, y in enumerate((0, 64, 128, 192)) for i, (x, w) in enumerate(((15, 68), (83, 68)) if j % 2 else ((15, 45), (60, 46), (106, 45)))])
+
 # ---- what is below them: a frame, a door that slides, a grille that falls ---------------------------------------------------
 def frame(a, C, lattice_=False):
     g = a.lin('inside', [(0, mix(C.deep, '#2A1A48', .4)), (.6, mix(C.dim, '#5B3A6C', .4)), (1, mix(C.lamp2, C.dim, .45))], -210, -4); o = limb([(-62, 2, 10), (-59, -100, 8), (-57, -206, 8.5)]) + limb([(62, 2, 10), (59, -100, 8), (57, -206, 8.5)]); b = cut([(-88, -196, 1), (-84, -211, 1), (84, -212, 1), (89, -196, 1), (78, -193, 1), (-78, -192, 1)])
@@ -247,13 +268,16 @@ STAGES = dict(
 
 # Where the place has a gatehouse already, or none: the door alone.
 DOORS = dict(
-    evening=(planks, tones('#5A4070', '#3A2858', '#A86E8A')), steps=(blind, tones('#5E8A72', '#2F5A5A', '#C8A06E')), mist=(blind, tones('#6E9A80', '#3E6A64', '#B8A878')), hill=(planks, tones('#4A5C94', '#2C3A70', '#8E86B0')), moonfield=(planks, tones('#6070A4', '#3C4A80', '#C0A07E')),
-    cliff=(planks, tones('#7A5468', '#4C3048', '#B48A5E')), camp=(planks, tones('#7E4C50', '#4A2A3A', '#C08A6A')), pond=(screen, tones('#6E5A70', '#3B2A44', '#B0707E')), weave=(blind, tones('#A0604E', '#5A3044', '#D8925E')), first_gate=(planks, tones('#8A5A58', '#54343E', '#C07A5E')),
+    evening=(planks, tones('#5A4070', '#3A2858', '#A86E8A')), steps=(blind, tones('#5E8A72', '#2F5A5A', '#C8A06E')), hill=(planks, tones('#4A5C94', '#2C3A70', '#8E86B0')),
+    cliff=(planks, tones('#7A5468', '#4C3048', '#B48A5E')), camp=(planks, tones('#7E4C50', '#4A2A3A', '#C08A6A')), pond=(screen, tones('#6E5A70', '#3B2A44', '#B0707E')),
     capital=(screen, tones('#54709A', '#31456C', '#8E4A76')), indoors=(screen, tones('#7A5A62', '#46304A', '#B0707E')), bath=(screen, tones('#8A6650', '#543A3E', '#C08E6A')), hush=(screen, tones('#4E7480', '#223E4C', '#6E8A8E')), attic=(screen, tones('#6476A4', '#34406C', '#A07A90')), indoors_red=(screen, tones('#8A4E5E', '#4A2440', '#B05A50')))
+
+WALLS = dict(bath=paper_wall, hush=shelf_wall, attic=bolt_wall, office=drawer_wall)
 
 def cut_all(name):
     tower_, door, C = STAGES[name] if name in STAGES else (None, *DOORS[name]); k = Kit(name.replace('_', '-'))
     if tower_: k.put('tower', 400, 810, 200, 792, tower_, C)
+    if name in WALLS: k.put('pillar', 166, 256, 0, 0, WALLS[name], C, tiles=True)
     k.put('doorway', 200, 232, 100, 222, frame, C); k.put('slab', 112, 214, 56, 206, door, C); k.put('bars', 110, 232, 56, 212, grille, C, door); k.save()
 
 if __name__ == '__main__':

@@ -44,6 +44,7 @@ internal static class Gates
         Prefabs.Register("doors/block", Block);
         Prefabs.Register("doors/gate", Gate);
         Prefabs.Register("doors/boss-gate", BossGate);
+        Prefabs.Register("doors/pillar", () => new Entity("pillar").With(new Pillar()));
     }
 
     private static Entity PlateDoor()
