@@ -1,5 +1,6 @@
-"""A gatehouse for each stage of the later chapters, and the door, grille and frame below it: what bars the road tells which road it is. They lie in the folder of the
-stage's view. All have the first chapter's sizes: posts 94 to either side, 211 of headroom, solid up to 742. Whatever is shut has the jade crescent."""
+"""A gatehouse for each stage, and the door, grille and frame below it: what bars the road tells which road it is. They lie in the folder of the stage's view. All have
+the first chapter's sizes: posts 94 to either side, 211 of headroom, solid up to 742. Whatever is shut has the jade crescent. The screen's counters hide what is higher
+than 600 while the hero stands close, so the sign of the stage hangs below that."""
 import sys
 from kits import *
 from props import crest_d
@@ -32,11 +33,35 @@ def bricks(C, seed=3, hs=(30, 38), ws=(44, 58, 70), x=94):
     return P(d, C.dim)
 def floors(k, top=TOP): return [(LOW - (LOW - top) * i / k, LOW - (LOW - top) * (i + 1) / k) for i in range(k)]      # lower and upper edge, from below
 
+# ---- the hills ------------------------------------------------------------------------------------------------------
+def cakes(a, C):
+    """Baked for the moon. It has not come down for them yet, but somebody has sent arrows."""
+    arrow = lambda x, y, t: f'<g transform="translate({x} {y}) rotate({t})">{P(limb([(0, 0, 2.4), (0, -74, 2.4)]), C.light)}{P(cut([(-9, -84, 1), (0, -72, 1), (9, -84, 1), (9, -56, 1), (0, -46, 1), (-9, -56, 1)]), C.cloth)}</g>'
+    one = lambda l, u, c: lt(C, cut([(-92, l - 2, 1), (-108, l - 14), (-108, u + 18), (-92, u + 6, 1), (92, u + 6, 1), (108, u + 18), (108, l - 14), (92, l - 2, 1)]), c) + P(''.join(limb([(x, l - 8, 2.4), (x, u + 12, 2.4)]) for x in range(-88, 96, 22)), C.body, opacity=.3) + lt(C, disc(0, (l + u) / 2, 37), c, -2, 2) + P(crest_d(0, (l + u) / 2, 24), C.body, opacity=.7)
+    tones_ = mix(C.cloth, C.body, .3), mix(C.cloth, C.face, .5)
+    return on_legs(a, C, arrow(-88, -300, -52), arrow(92, -392, 48), arrow(-94, -520, -38), arrow(94, -566, 60), *[one(l, u, tones_[i % 2]) for i, (l, u) in enumerate(floors(4))], arrow(60, -470, 26), arrow(-56, -262, -20), gable(C))
+def torn_kite(a, C):
+    """Mended twice. After the third time it was hung up."""
+    tear = [(10, -552, 1), (-10, -500, 1), (12, -452, 1), (-9, -394, 1), (7, -340, 1)]
+    half = lambda s: cut([(0, -600, 1), (s * 88, -474, 1), (0, -280, 1), *reversed(tear)])
+    stitches = ''.join(limb([(x - 13, y + 5, 1.8), (x + 13, y - 5, 1.8)]) for x, y in ((4, -570), (2, -524), (2, -476), (3, -422), (0, -366), (5, -316)))
+    tail = limb([(0, -282, 2), (30, -262, 2), (8, -242, 2), (34, -222, 1)]); bows = ''.join(cut([(x, y, 1), (x - 15, y - 9, 1), (x - 15, y + 9, 1)]) + cut([(x, y, 1), (x + 15, y - 9, 1), (x + 15, y + 9, 1)]) for x, y in ((26, -264), (12, -240)))
+    return on_legs(a, C, lt(C, BODY, 'face', -2.6, 0), P(''.join(box(x, TOP, x + 3, LOW) for x in range(-84, 96, 21)) + ''.join(box(-102, y, 102, y + 9) for y in (-626, -252)), C.dim), soft(a, half(-1) + half(1), .3, -5, 6), lt(C, half(-1), 'cloth'), f'<g transform="translate(5 7) rotate(3)">{lt(C, half(1), "lamp")}</g>', P(limb([(-80, -474, 3), (84, -468, 3)]), C.deep), P(stitches, C.deep), P(tail, C.deep), P(bows, C.cloth), eaves(C))
+def loom(a, C):
+    """Whoever waits may weave a row."""
+    warp = ''.join(box(x, -640, x + 2.6, -420) for x in range(-76, 80, 9)); rows_ = ''.join(box(-78, y, 78, y + 9) for y in range(-404, -222, 27)); gems = ''.join(cut([(x, y - 13, 1), (x + 13, y, 1), (x, y + 13, 1), (x - 13, y, 1)]) for j, y in enumerate((-386, -332, -278)) for x in range(-52 + j % 2 * 26, 60, 52))
+    return on_legs(a, C, P(box(-92, TOP, 92, LOW), C.deep), P(warp, C.lamp, opacity=.8), lt(C, cut([(-80, -424, 1), (0, -418), (80, -424, 1), (80, LOW - 8, 1), (-80, LOW - 8, 1)]), 'cloth'), P(rows_, C.cloth2), P(gems, C.lamp), lt(C, box(-104, -440, 104, -420) + box(-104, -560, 104, -548), 'light'), lt(C, cut([(-46, -470, 1), (-20, -484), (20, -484), (46, -470, 1), (20, -458), (-20, -458)]), 'lamp'), lt(C, box(-106, TOP, -86, LOW) + box(86, TOP, 106, LOW), 'body'), lt(C, cut([(-118, -660, 1), (-118, -626, 1), (118, -626, 1), (118, -660, 1)]), 'face'), eaves(C, y=TOP + 14))
+def pine(a, C):
+    """It stood here before the gate, and the gate has been built round it."""
+    pad = lambda x, y, w, c: lt(C, cut([(x - w, y, 1), (x - w * .84, y - w * .26), (x - w * .36, y - w * .36), (x, y - w * .52), (x + w * .42, y - w * .36), (x + w * .86, y - w * .24), (x + w, y, 1), (x + w * .4, y + 8), (x - w * .4, y + 7)]), c, -3, 2.4)
+    trunk = limb([(-26, LOW, 25), (-52, -310, 20), (-8, -410, 17), (44, -500, 13), (4, -610, 10), (-6, -700, 7)]) + limb([(-50, -320, 9), (-104, -372, 5)]) + limb([(40, -490, 8), (100, -540, 5)]) + limb([(0, -420, 8), (84, -398, 5)])
+    return on_legs(a, C, lt(C, BODY, 'face', -2.6, 0), bricks(C, 7), lt(C, trunk, 'deep'), pad(-100, -370, 72, 'cloth2'), pad(96, -396, 66, 'cloth'), pad(104, -536, 74, 'cloth2'), pad(-54, -580, 84, 'cloth'), pad(0, -690, 118, 'cloth2'), pad(-16, -724, 74, 'cloth'))
+
 # ---- the snow -------------------------------------------------------------------------------------------------------
 def beacon(a, C):
     """Its fire is seen from the next one."""
     g = a.rad('fire', [(0, '#FFF3D0'), (.4, C.lamp), (1, C.lamp2)], 0, -690, 80); f = cut([(-44, -676, 1), (-56, -712), (-34, -744, 1), (-26, -722), (-4, -782, 1), (18, -728), (32, -752, 1), (52, -710), (42, -676, 1)])
-    return on_legs(a, C, lt(C, BODY, 'face', -2.6, 0), bricks(C), lights(a, C, (-16, -420, 32, 64)), P(f, g), lt(C, cut([(-66, -690, 1), (66, -690, 1), (52, -650), (-52, -650)]) + box(-126, -654, 126, -632) + ''.join(box(x, -676, x + 30, -650) for x in (-126, -78, 48, 96)), 'deep'), capped(C, [(-126, -676), (-96, -677)], [(96, -676), (126, -677)]))
+    return on_legs(a, C, lt(C, BODY, 'face', -2.6, 0), bricks(C), lt(C, cut([(-66, -440, 1), (-66, -540), (0, -602), (66, -540), (66, -440, 1)]), 'deep'), f'<g transform="translate(0 232)">{P(f, g)}</g>', lt(C, box(-76, -446, 76, -430), 'deep'), P(f, g), lt(C, cut([(-66, -690, 1), (66, -690, 1), (52, -650), (-52, -650)]) + box(-126, -654, 126, -632) + ''.join(box(x, -676, x + 30, -650) for x in (-126, -78, 48, 96)), 'deep'), capped(C, [(-126, -676), (-96, -677)], [(96, -676), (126, -677)]))
 def pagoda(a, C):
     """Five stone floors, a lamp in each."""
     w = lambda i: 94 - i * 5; fl = floors(4, TOP - 20); g = a.lin('lamps', [(0, C.lamp2), (1, C.lamp)], -700, -212)
@@ -100,8 +125,8 @@ def pigeonholes(a, C):
         for i in range(4):
             x, y = -88 + i * 45, -644 + j * 58; hole += box(x, y, x + 39, y + 46)
             if r.random() < .72: t = r.uniform(-5, 5); post += poly((x + 4, y + 40 + t), (x + 4, y + 16), (x + 34, y + 16 + t), (x + 35, y + 41))
-    k = cut([(0, -786, 1), (58, -738, 1), (0, -672, 1), (-58, -738, 1)])
-    return on_legs(a, C, lt(C, BODY, 'face', -2.6, 0), P(hole, C.deep), P(post, '#F4E6CC'), lt(C, box(-116, -680, 116, -658), 'deep'), lt(C, k, 'cloth') + P(cut([(0, -786, 1), (58, -738, 1), (0, -738, 1)]) + cut([(0, -738, 1), (0, -672, 1), (-58, -738, 1)]), C.lamp))
+    k = cut([(0, -566, 1), (74, -490, 1), (0, -366, 1), (-74, -490, 1)])
+    return on_legs(a, C, lt(C, BODY, 'face', -2.6, 0), P(hole, C.deep), P(post, '#F4E6CC'), gable(C), soft(a, k, .3, -5, 6), lt(C, k, 'cloth') + P(cut([(0, -566, 1), (74, -490, 1), (0, -490, 1)]) + cut([(0, -490, 1), (0, -366, 1), (-74, -490, 1)]), C.lamp) + P(limb([(0, -366, 2), (-20, -330, 2.4), (10, -296, 2.4), (-12, -252, 1)]), C.cloth))
 def parasol_tiers(a, C):
     """Every dance has left one behind."""
     def par(y, w, h):
@@ -131,7 +156,7 @@ def pillows(a, C):
 def coil(a, C):
     """Wound by hand, in case it thunders by itself."""
     rings = ''.join(cut([(-92, y, 1), (-100, y - 9), (-92, y - 18, 1), (92, y - 26, 1), (100, y - 17), (92, y - 8, 1)]) for y in range(-250, -620, -27)); cl = disc(-70, -672, 34) + disc(-24, -694, 44) + disc(36, -688, 40) + disc(82, -668, 28) + box(-82, -680, 92, -640)
-    return on_legs(a, C, lt(C, box(-78, TOP, 78, LOW), 'deep'), lt(C, rings, 'lamp', -1.6, 2), P(box(-6, -630, 6, LOW), C.deep, opacity=.35), lt(C, limb([(0, -680, 6), (0, -776, 4)]) + disc(0, -778, 11), 'body'), lt(C, cl, 'light'), P(cut([(10, -646, 1), (-22, -590, 1), (0, -592, 1), (-14, -544, 1), (32, -606, 1), (10, -604, 1), (28, -646, 1)]), '#FFF0B8'))
+    return on_legs(a, C, lt(C, box(-78, TOP, 78, LOW), 'deep'), lt(C, rings, 'lamp', -1.6, 2), P(box(-6, -630, 6, LOW), C.deep, opacity=.35), lt(C, limb([(0, -680, 6), (0, -776, 4)]) + disc(0, -778, 11), 'body'), f'<g transform="translate(-3 140)">' + lt(C, cl, 'light') + P(cut([(10, -646, 1), (-22, -590, 1), (0, -592, 1), (-14, -544, 1), (32, -606, 1), (10, -604, 1), (28, -646, 1)]), '#FFF0B8') + '</g>')
 def halved(a, C):
     """One stroke, with best regards from the summit."""
     l = cut([(-104, LOW, 1), (-98, TOP, 1), (40, TOP, 1), (-48, LOW, 1)]); r = cut([(-30, LOW, 1), (58, TOP, 1), (98, TOP, 1), (104, LOW, 1)]); rl = cut([(-176, -640, 1), (-120, -676), (-66, -764, 1), (66, -764, 1), (38, -654, 1)]); rr = cut([(56, -642, 1), (84, -752, 1), (130, -664), (186, -630, 1)])
@@ -139,7 +164,7 @@ def halved(a, C):
 def weathercock(a, C):
     """From here one sees the whole road, and is seen from it."""
     x = ''.join(limb([(-90, l, 5), (90, u, 5)]) + limb([(90, l, 5), (-90, u, 5)]) for l, u in floors(4, -640)); cock = cut([(-44, -728), (-66, -766, 1), (-30, -752), (0, -742), (22, -776, 1), (34, -784, 1), (42, -768), (52, -760, 1), (40, -752), (28, -716), (-10, -706)])
-    return on_legs(a, C, P(box(-92, -640, 92, LOW), C.dim), lt(C, x, 'face', -2, 1.4), lt(C, limb([(-98, LOW, 9), (-92, -650, 8)]) + limb([(98, LOW, 9), (92, -650, 8)]), 'body'), *[lt(C, box(-106, u - 6, 106, u + 7), 'deep') for l, u in floors(4, -640)], lt(C, cut([(-134, -636, 1), (-126, -662, 1), (126, -664, 1), (134, -638, 1)]), 'deep'), lt(C, limb([(0, -660, 4), (0, -716, 3)]) + limb([(-76, -684, 3), (76, -684, 3)]) + cut([(74, -696, 1), (98, -684, 1), (74, -672, 1)]), 'body'), lt(C, cock, 'cloth'))
+    return on_legs(a, C, P(box(-92, -640, 92, LOW), C.dim), lt(C, x, 'face', -2, 1.4), lt(C, limb([(-98, LOW, 9), (-92, -650, 8)]) + limb([(98, LOW, 9), (92, -650, 8)]), 'body'), *[lt(C, box(-106, u - 6, 106, u + 7), 'deep') for l, u in floors(4, -640)], lt(C, cut([(-134, -636, 1), (-126, -662, 1), (126, -664, 1), (134, -638, 1)]), 'deep'), lt(C, disc(0, -430, 84), 'deep') + P(disc(0, -430, 74), C.lamp), f'<g transform="translate(6 -424) scale(1.16) translate(0 742)">' + P(limb([(0, -700, 3), (0, -684, 3)]) + limb([(-46, -690, 3), (40, -690, 3)]) + cut([(38, -699, 1), (56, -690, 1), (38, -681, 1)]), C.deep) + P(cock, C.cloth) + '</g>')
 def all_tiles(a, C):
     """On the highest roof even the walls are roofs."""
     t = ''.join(cut([(x - 17, y, 1), (x - 15, y + 17), (x, y + 27), (x + 15, y + 17), (x + 17, y, 1)]) for j, y in enumerate(range(-250, -670, -23)) for x in range(-84 + (j % 2) * 17, 92 - (j % 2) * 17, 34)); t2 = ''.join(cut([(x - 17, y, 1), (x - 15, y + 17), (x, y + 27), (x + 15, y + 17), (x + 17, y, 1)]) for j, y in enumerate(range(-250, -670, -23)) if j % 3 == 0 for x in range(-84 + (j % 2) * 17, 92 - (j % 2) * 17, 34))
@@ -253,6 +278,7 @@ def grille(a, C, kind):
 
 N, D = '#F2B06C', '#FFE2A6'
 STAGES = dict(
+    moonfield=(cakes, planks, tones('#6070A4', '#3C4A80', '#C0A07E')), mist=(torn_kite, blind, tones('#6E9A80', '#3E6A64', '#B8A878')), weave=(loom, blind, tones('#A0604E', '#5A3044', '#D8925E')), first_gate=(pine, planks, tones('#8A5A62', '#4E3048', '#7C5A8C')),
     fires=(beacon, planks, tones('#5C5590', '#37326A', '#A8648A', N, SNOW)), graves=(pagoda, planks, tones('#3F6F78', '#24485A', '#7E8A9A', N, SNOW)), halves=(paper_lanterns, planks, tones('#6E4478', '#45295C', '#B4627E', '#F4C07A', SNOW)),
     ribbon=(parcels, planks, tones('#4A6CA8', '#2A3F7C', '#B08A86', N, SNOW)), herbs=(herb_loft, planks, tones('#4B7062', '#2A4848', '#6E9A5E', N, SNOW)), lake=(ice_house, planks, tones('#5C9ABE', '#2B4C84', '#C08A8E', '#FFD79A', SNOW)),
     stair=(tablets, planks, tones('#7676A8', '#454680', '#A87C9A', N, SNOW)), closed=(boarded, planks, tones('#6A5468', '#43344E', '#A8604E', N, SNOW)), tenant=(lodger, planks, tones('#7A6280', '#4C3C60', '#9A6E86', N, SNOW)),
