@@ -24,7 +24,8 @@ internal static class TableCard
         var tag = new CharmTag { card = view };
         view.front = Front(view, tag).With(frame);
         view.back = Back();
-        view.flash = Sheet("card-common", light: 1);
+        // Paper without a word on it; white would be the brightest thing on a dark screen.
+        view.flash = Sheet("card-common");
         view.glow = new Image { Sprite = Kit.Sprite("effects/glow") };
         LightUp(view);
 
@@ -96,5 +97,5 @@ internal static class TableCard
         };
     }
 
-    private static Image Sheet(string piece, float light = 0) => new() { Sprite = Kit.Sprite("screens/" + piece), Light = light };
+    private static Image Sheet(string piece) => new() { Sprite = Kit.Sprite("screens/" + piece) };
 }
