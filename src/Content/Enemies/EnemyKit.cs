@@ -51,7 +51,8 @@ internal static class EnemyKit
     {
         var root = Figure(figure, moves, width, height, relay, out var puppet, out enemy.animator);
         enemy.renderer = puppet;
-        root.With(enemy).Feeling(enemy, puppet);
+        // In the dark, a faint light behind him shows his outline.
+        root.With(enemy, new Glimmer { reach = 3.6f, strength = 0.6f }).Feeling(enemy, puppet);
         enemy.neck = enemy.Ahead(0, height);
         enemy.neck.Entity.With(new PuppetLimb());
         enemy.head = Head(figure);
