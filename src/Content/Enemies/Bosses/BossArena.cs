@@ -4,6 +4,7 @@ namespace Duskfable.Content;
 public static class BossArena
 {
     private const float Porch = 9;
+    private const float Gatehouse = 2.6f;
     private const float Exit = 10;
     private const float GateAt = 3;
     private const float Above = 13;
@@ -11,26 +12,26 @@ public static class BossArena
 
     internal static readonly BossShow[] All =
     [
-        new(5, "tiger-captain", Tiger.Build, Themes.BambooArena),
-        new(9, "moon-hare", Hare.Build, Themes.BambooArena),
-        new(15, "gate-left", Leaves.BuildLeft, Themes.BambooArena),
-        new(18, "lion-cousins", Cousins.Build, Themes.Snowfield),
-        new(21, "hundredfoot", Granny.Build, Themes.Inn),
-        new(24, "bell-abbot", Abbot.Build, Themes.SnowArena),
-        new(26, "mount-grumble", Grumble.Build, Themes.Snowfield),
-        new(28, "hollow-general", General.Build, Themes.Snowfield),
-        new(30, "last-usher", Usher.Build, Themes.TheatreArena),
-        new(33, "whirligig", Whirligig.Build, Themes.SkyDance),
-        new(36, "toad-uncle", Uncle.Build, Themes.SkyThunder),
-        new(39, "drum-ogre", Rumble.Build, Themes.SkyThunder),
-        new(41, "paper-tailor", Snip.Build, Themes.Attic),
-        new(43, "cloud-splitter", Cloudsplitter.Build, Themes.SkyThunderstorm),
-        new(45, "weathercock", Weathercock.Build, Themes.SkyRoof),
-        new(49, "burnt-act", Burnt.Build, Themes.EmberArena),
-        new(52, "three-barks", Barks.Build, Themes.EmberArena),
-        new(55, "night-magistrate", Magistrate.Build, Themes.CourtArena),
-        new(58, "gate-right", Leaves.BuildRight, Themes.EmberArena) { Width = 20 },
-        new(60, "boss", Lord.Build, Themes.Bamboo) { Face = "lantern-lord", Width = 34 },
+        new(5, "tiger-captain", Tiger.Build),
+        new(9, "moon-hare", Hare.Build),
+        new(15, "gate-left", Leaves.BuildLeft),
+        new(18, "lion-cousins", Cousins.Build),
+        new(21, "hundredfoot", Granny.Build),
+        new(24, "bell-abbot", Abbot.Build),
+        new(26, "mount-grumble", Grumble.Build),
+        new(28, "hollow-general", General.Build),
+        new(30, "last-usher", Usher.Build),
+        new(33, "whirligig", Whirligig.Build),
+        new(36, "toad-uncle", Uncle.Build),
+        new(39, "drum-ogre", Rumble.Build),
+        new(41, "paper-tailor", Snip.Build),
+        new(43, "cloud-splitter", Cloudsplitter.Build),
+        new(45, "weathercock", Weathercock.Build),
+        new(49, "burnt-act", Burnt.Build),
+        new(52, "three-barks", Barks.Build),
+        new(55, "night-magistrate", Magistrate.Build),
+        new(58, "gate-right", Leaves.BuildRight) { Width = 20 },
+        new(60, "boss", Lord.Build) { Face = "lantern-lord", Width = 34 },
     ];
 
     /// <summary>The figures of all bosses with an arena.</summary>
@@ -56,7 +57,9 @@ public static class BossArena
         var course = new Course();
         course.Walk(Porch);
         course.Put("checkpoint", -3);
-        course.Passage("doors/gate");
+        course.Put("tower", Gatehouse / 2);
+        course.Put("doors/gate", Gatehouse / 2);
+        course.Walk(Gatehouse);
         var hall = new Vector2(course.X, Course.Floor);
         course.Walk(show.Width);
         var gate = course.Put("gate", GateAt);

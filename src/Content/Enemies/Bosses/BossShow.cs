@@ -1,11 +1,21 @@
 namespace Duskfable.Content;
 
 /// <summary>A boss as his arena presents him, by his figure and the number of the stage that he ends.</summary>
-internal sealed record BossShow(int Stage, string Figure, Func<Entity> Build, StageTheme Theme)
+internal sealed record BossShow(int Stage, string Figure, Func<Entity> Build)
 {
     private static readonly Lazy<Dictionary<string, BossInfo>> Infos = new(() => DataFiles.Read<Dictionary<string, BossInfo>>("bosses"));
 
     public BossInfo Info => Infos.Value.GetValueOrDefault(Figure) ?? throw new InvalidOperationException($"data/bosses.json doesn't know \"{Figure}\".");
+
+    /// <summary>His stage, with the view that it has for his fight.</summary>
+    public StageTheme Theme
+    {
+        get
+        {
+            var theme = CampaignStage.All[Stage - 1].Theme;
+            return Pictures.Find($"{theme.Backdrop ?? theme.Art}/arena") is null ? theme : theme with { Behind = Themes.Arena };
+        }
+    }
 
     /// <summary>What his pictures are called, if not like his figure.</summary>
     public string Face { get; init; } = Figure;

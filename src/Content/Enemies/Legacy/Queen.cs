@@ -37,7 +37,7 @@ internal static class Queen
 
     private static void Place()
     {
-        Skin.Wear(Themes.BambooArena);
+        Skin.Wear(QueenEntrance.Show.Theme);
         var course = new Course();
         for (var room = 0; room < 3; room++)
         {
@@ -45,6 +45,6 @@ internal static class Queen
             course.Put("enemies/paper-queen", -2);
         }
         course.Walk(Room / 2);
-        BossArena.PlaceStage(QueenEntrance.Show.Stage, course.Build(Themes.BambooArena));
+        BossArena.PlaceStage(QueenEntrance.Show.Stage, course.Build(QueenEntrance.Show.Theme));
     }
 }

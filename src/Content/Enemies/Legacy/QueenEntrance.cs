@@ -3,7 +3,7 @@ namespace Duskfable.Content;
 /// <summary>Stands before the first of the queen's rooms: the drums begin, and her card is read.</summary>
 internal sealed class QueenEntrance : HeroTrigger
 {
-    internal static readonly BossShow Show = new(12, "paper-queen", () => Prefabs.Build("enemies/paper-queen")!, Themes.Below);
+    internal static readonly BossShow Show = new(12, "paper-queen", () => Prefabs.Build("enemies/paper-queen")!);
 
     private readonly Entity _card = NameCard.Build(Show);
 

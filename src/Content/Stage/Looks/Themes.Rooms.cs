@@ -8,26 +8,11 @@ public static partial class Themes
     /// <summary>The paper mill, on a moonlit night.</summary>
     public static readonly StageTheme Mill = Room("indoors", StageColours.Halo, "evening/sky", "evening/layer-1-mountains");
 
-    /// <summary>The warm inn in the snow.</summary>
-    public static readonly StageTheme Inn = Room("indoors", StageColours.Halo, "snow-night/sky", "snow-night/layer-1");
-
-    /// <summary>The silent hall and the empty rows: moonlight through high windows.</summary>
-    public static readonly StageTheme SilentHall = Room("indoors-dark", Moonlight, "snow-night/sky", "snow-night/layer-1");
-
-    /// <summary>The tailor's attic, in a storm at noon.</summary>
-    public static readonly StageTheme Attic = Room("indoors-dark", Moonlight, "sky-noon/sky", "sky-noon/layer-1");
-
     /// <summary>Under a stage: no windows.</summary>
     public static readonly StageTheme Below = Room("indoors-grey", StageColours.Halo);
 
     /// <summary>The kiln, the mask store and the court of the last chapter.</summary>
     public static readonly StageTheme Kiln = Room("indoors-red", Ash, "ember/sky", "ember/layer-1") with { Haze = new(0xFF, 0xD8, 0xB0, 134) };
-
-    /// <summary>A boss's arena on a stage, before nine hundred seats.</summary>
-    public static readonly StageTheme TheatreArena = SilentHall with { Behind = Hall, Before = [] };
-
-    /// <summary>A boss's arena before the night court.</summary>
-    public static readonly StageTheme CourtArena = Kiln with { Behind = Hall, Before = [] };
 
     /// <summary>Outside are the sky and the far hills, by their paths.</summary>
     private static StageTheme Room(string art, Color light, params string[] outside) => new()

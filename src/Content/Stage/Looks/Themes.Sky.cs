@@ -12,23 +12,8 @@ public static partial class Themes
     /// <summary>Rain that falls up.</summary>
     public static readonly StageTheme SkyMorning = SkyDawn with { Backdrop = "sky-morning", Weather = RisingRain };
 
-    /// <summary>A storm comes against the wind.</summary>
-    public static readonly StageTheme SkyNoon = SkyDawn with { Backdrop = "sky-noon", Weather = () => Chaff(44, new(-5.5f, -0.6f)) };
-
-    /// <summary>The storm is there.</summary>
-    public static readonly StageTheme SkyStorm = SkyNoon with { Weather = RisingRain };
-
-    /// <summary>A boss's arena under the dancers' parasols at sunrise.</summary>
-    public static readonly StageTheme SkyDance = SkyDawn with { Behind = Arena };
-
     /// <summary>Below the thunder drums, in the rain.</summary>
     public static readonly StageTheme SkyThunder = SkyMorning with { Behind = Arena };
-
-    /// <summary>Below the same drums, in the storm.</summary>
-    public static readonly StageTheme SkyThunderstorm = SkyStorm with { Behind = [.. Arena[..2], new("arena-thunder", 0.15f)] };
-
-    /// <summary>A boss's arena on the weathercock's roof at noon.</summary>
-    public static readonly StageTheme SkyRoof = SkyNoon with { Behind = Arena };
 
     private static Drift Chaff(int count, Vector2 wind) => new()
     {

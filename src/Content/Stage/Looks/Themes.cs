@@ -6,8 +6,5 @@ namespace Duskfable.Content;
 public static partial class Themes
 {
     /// <summary>The sheets of a boss's arena: one in place of three, so that nothing moves behind the blows.</summary>
-    private static SceneryLayer[] Arena => [new("sky", 0), new("layer-1", 0.08f), new("arena", 0.15f)];
-
-    /// <summary>A last fight under a roof: one sheet that hides the sky.</summary>
-    private static SceneryLayer[] Hall => [new("arena", 0.15f)];
+    internal static SceneryLayer[] Arena => [new("sky", 0), new("layer-1", 0.08f), new("arena", 0.15f)];
 }
