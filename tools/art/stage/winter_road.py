@@ -57,7 +57,7 @@ def graves():
         lambda a: tiled('front', P(bare(1700, 1100, 1120, 8, -.08), a.lin('tree', [(0, T['grove2'][0]), (1, T['grove2'][1])], 200, 900)), P(stone(820, 1000, 4.2, 1), T['grove2'][1]), P(cap(820, 1000, 4.2, 1), T['water'], opacity=.4)) + haze(a, T, 'haze4', 700, 960, T['haze2'], .35), lambda a: near_(a, T, *hang[:1], snow=hang[1]), late=lambda a: sky(a, later(T))); k.save()
 
 # ---- 18: the year began twice, and its lantern came apart ------------------------------------------------------------
-HALVES = winter('halves', '#34163F', '#7E3F70', '#E0A3A8', (250, 210, 40), snow_sheets, window='#FFCB6E', stars=[(700, 110, 5), (980, 170, 4), (1300, 100, 6)])
+HALVES = winter('halves', '#34163F', '#7E3F70', '#E0A3A8', (890, 214, 44), snow_sheets, window='#FFCB6E', stars=[(700, 110, 5), (1060, 150, 4), (1300, 100, 6)])
 
 def half(a, T, x, y, r, side, tilt):
     """One half of a round paper lantern, as high as a house; its light shows at the cut."""
@@ -248,7 +248,7 @@ def closed():
     k.sheet('arena', lambda a: bell_court(a, T), .15); k.save()
 
 # ---- 26: a hill that has not been asked -----------------------------------------------------------------------------------
-TENANT = winter('tenant', '#30203C', '#7A5F7C', '#EBCFC4', (300, 240, 66), mist_sheets, window='#FFD27A', stars=[(620, 130, 5), (900, 190, 4), (1320, 120, 6), (1600, 210, 5)])
+TENANT = winter('tenant', '#30203C', '#7A5F7C', '#EBCFC4', (470, 240, 66), mist_sheets, window='#FFD27A', stars=[(620, 130, 5), (900, 190, 4), (1320, 120, 6), (1600, 210, 5)])
 
 def sleeper(a, T):
     """He lies on his back. The fir wood is his beard, and somebody has built on his forehead."""
