@@ -103,12 +103,13 @@ public static class BossArena
 
         var mind = boss.Need<ArenaBoss>();
         var signs = new BossSigns(mind, show);
-        var begin = new BossEntrance { boss = boss, barrier = barrier, gate = gate, signs = signs, music = show.Info.music };
+        var view = new HallView { boss = mind, hall = hall };
+        var begin = new BossEntrance { boss = boss, barrier = barrier, gate = gate, signs = signs, view = view, music = show.Info.music };
         var zone = ThingKit.Zone("entrance", 2, Above, begin);
         zone.Transform.Position = new Vector3(hall.X + entrance, hall.Y, 0);
         Scene.Add(zone);
-        Scene.Add(new Entity("threshold").With(new Threshold { boss = boss.Need<ArenaBoss>(), x = hall.X }));
-        Scene.Add(new Entity("view").With(new HallView { boss = boss.Need<ArenaBoss>(), hall = hall }));
+        Scene.Add(new Entity("threshold").With(new Threshold { boss = mind, x = hall.X }));
+        Scene.Add(new Entity("view").With(view));
         Scene.Add(barrier);
         Scene.Add(signs.Build());
         Scene.Add(boss);

@@ -14,6 +14,7 @@ internal sealed class BossEntrance : HeroTrigger
 
     public Entity boss = null!, barrier = null!;
     public BossSigns signs = null!;
+    public HallView view = null!;
     /// <summary>Opens when the boss has fallen; without a gate the stage ends with him.</summary>
     public Entity? gate;
     /// <summary>The music of the fight.</summary>
@@ -34,8 +35,9 @@ internal sealed class BossEntrance : HeroTrigger
     {
         var fighter = boss.Need<ArenaBoss>();
         var begun = Time.Now;
-        MainEventsLog.Instance.RemoveControl();
+        MainEventsLog.Instance.StopPlayer();
         Hero.Need<Body>().Velocity = Vector2.Zero;
+        view.showsBoth = true;
         AudioAdressableManager.Instance.superBossMusicReferences = [new(music)];
         ThemeController.Instance.ThemeChangeSuperBoss();
         fighter.onDeath.Add(Won);
@@ -54,6 +56,7 @@ internal sealed class BossEntrance : HeroTrigger
         // Nobody strikes him while he still presents himself.
         yield return Wait.Until(() => Time.Now >= begun + fighter.entranceSeconds && GameManager.Instance.Alive()?.cutSceneManager.Alive() is not { Speaks: true });
         signs.Bar.Active = true;
+        view.showsBoth = false;
         MainEventsLog.Instance.GetControl();
     }
 
