@@ -32,6 +32,8 @@ internal static class OlderMasks
         return Kit.Box(ware.name, 220, 220,
             Kit.Picture("screens/rose-common", 220).At(Spot.Middle),
             Kit.Box("light", 220, 220).At(Spot.Middle).With(new Image { Sprite = Kit.Sprite("screens/rose-legendary") }).Into(out item.highlight).Hidden(),
+            // What isn't found yet is black.
+            Kit.Box("moon", 230, 230).At(Spot.Middle).With(new Image { Sprite = Kit.Sprite("effects/glow"), Colour = new Color(Palette.Moon, 0.7f) }),
             Kit.Box("thing", 120, 120).At(Spot.Middle).With(new Image { Sprite = Kit.Sprite(ware.picture), KeepAspect = true }).Into(out item.AtfImage))
             .With(new Button(), item).OnClick(item, nameof(ArtifactPanelItem.Sellect));
     }
