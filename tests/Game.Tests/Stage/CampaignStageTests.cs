@@ -21,7 +21,7 @@ public sealed class CampaignStageTests : ContentTests
     {
         var folder = Directory.CreateDirectory(Path.Combine(App.ContentFolder, "stages")).FullName;
         File.WriteAllText(Path.Combine(folder, "trial.tmj"), Map);
-        var stage = new CampaignStage(9, Themes.Snowfield, new Vector2(4, 6.2f), "trial")
+        var stage = new CampaignStage(9, Themes.FirstFires, new Vector2(4, 6.2f), "trial")
         {
             Resisted = KhangBuff.Bang, Feared = TangSatThuongBuff.Lua, Warmth = 60,
         };

@@ -14,9 +14,7 @@ internal static class Dungeons
     private static readonly Vector2[] Doors =
         [new(8, 6), new(15, 6), new(21, 6), new(28, 6), new(35, 6), new(41, 6), new(48, 6)];
 
-    /// <summary>The court takes its colours from the chapter in which the player is.</summary>
-    private static readonly StageTheme[] Courts = [Themes.BambooArena, Themes.SnowArena, Themes.SkyThunder, Themes.EmberArena];
-    /// <summary>The dungeons lie over the roofs, on the night of a feast.</summary>
+    /// <summary>The run goes over the roofs, on the night of a feast.</summary>
     private static readonly StageTheme Roofs = Themes.CapitalFeast;
 
     private const int RunPieces = 10;
@@ -36,7 +34,8 @@ internal static class Dungeons
         gold.Set("_EmissionColor", new System.Numerics.Vector4(1.7f, 1.15f, 0, 1));
         var court = new GoldDungeonManager { goldMateria = gold, monsterPrefab = [.. Guests.Select(Guest)] };
 
-        var theme = Courts[Math.Min(CloudSaving.GetInt(CloudSaving.CHAPTER_PROGRESS), Courts.Length - 1)];
+        // It takes its colours from the chapter in which the player is.
+        var theme = Themes.Vaults[Math.Min(CloudSaving.GetInt(CloudSaving.CHAPTER_PROGRESS), Themes.Vaults.Length - 1)];
         Skin.Wear(theme);
         var bounds = Engine.Maps.Stage.Place(theme, "gold-court");
         StageKit.Place(1, new Vector2(5, 5.2f), bounds, stage => stage.Hero.isGoldDungeon = true);

@@ -84,9 +84,6 @@ public static partial class Themes
     /// <summary>Old pines on the ridge, and small gates on the way to the great one.</summary>
     public static readonly StageTheme GateRidge = new() { Art = "stage", Place = "crag", Backdrop = "first-gate", Weather = Petals, Haze = new(0xF0, 0xC4, 0xB4, 124), Late = new(0xC8, 0xB4, 0xE4) };
 
-    /// <summary>Below the first gate.</summary>
-    public static readonly StageTheme BambooArena = new() { Art = "stage", Place = "crag", Backdrop = "first-gate", Behind = Arena, Weather = Petals };
-
     private static Drift Petals() => new()
     {
         Shapes = ["effects/petal", "effects/petal", "effects/leaf"],

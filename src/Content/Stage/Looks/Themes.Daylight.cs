@@ -69,4 +69,18 @@ public static partial class Themes
         Tints = [Color.White, new(0xFF, 0xEC, 0xC0), new(0xF4, 0xC4, 0xA4)],
         Count = 24, Size = (0.12f, 0.3f), Wind = new(-3.6f, -0.2f), Sway = 0.7f,
     };
+
+    private static Drift Chaff(int count, Vector2 wind) => new()
+    {
+        Shapes = ["sky/chaff", "sky/feather", "sky/chaff", "sky/chaff", "sky/letter"],
+        Tints = [new(0xFF, 0xF6, 0xD8), new(0xF6, 0xD5, 0x83), Color.White],
+        Count = count, Size = (0.09f, 0.26f), Wind = wind, Sway = 0.5f,
+    };
+
+    private static Drift RisingRain() => new()
+    {
+        Shapes = ["sky/drop"],
+        Tints = [new(0xFF, 0xFF, 0xFF, 190), new(0xE4, 0xF6, 0xEE, 170)],
+        Count = 70, Size = (0.35f, 0.95f), Wind = new(-1.1f, 9.5f), Sway = 0, Tumble = 0, Rock = 0,
+    };
 }

@@ -89,4 +89,11 @@ public static partial class Themes
         Shapes = ["effects/glow", "effects/flake-round"], Tints = [new(0xFF, 0xD8, 0x8A, 190), new(0xFF, 0xC0, 0x6A, 150)],
         Count = count, Size = (0.08f, 0.2f), Wind = new(-0.12f, 0.14f), Sway = 1.1f, Tumble = 0,
     };
+
+    private static Drift Sparks(int count, float rise) => new()
+    {
+        Shapes = ["effects/ember", "effects/flake-round", "effects/ember"],
+        Tints = [StageColours.Gold, new(0xC9, 0x8A, 0x86, 170), new(0xF0, 0x8A, 0x4B)],
+        Count = count, Size = (0.07f, 0.22f), Wind = new(-0.5f, rise), Sway = 0.9f, Tumble = 0,
+    };
 }

@@ -14,6 +14,13 @@ public static partial class Themes
     /// <summary>The kiln, the mask store and the court of the last chapter.</summary>
     public static readonly StageTheme Kiln = Room("indoors-red", Ash, "ember/sky", "ember/layer-1") with { Haze = new(0xFF, 0xD8, 0xB0, 134) };
 
+    /// <summary>The Toad's Vault: the same gold, in the tint of each chapter's rooms.</summary>
+    public static readonly StageTheme[] Vaults = [.. new[] { "indoors", "indoors-dark", "indoors-grey", "indoors-red" }.Select(art => new StageTheme
+    {
+        Art = art, Backdrop = "vault", Weather = () => Dust(StageColours.Halo), Haze = new(StageColours.Halo, 60),
+        Behind = [new("sky", 0), new("layer-1", 0.08f), new("layer-2", 0.2f), new("layer-3", 0.35f)],
+    })];
+
     /// <summary>Outside are the sky and the far hills, by their paths.</summary>
     private static StageTheme Room(string art, Color light, params string[] outside) => new()
     {

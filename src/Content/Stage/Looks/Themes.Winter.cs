@@ -54,4 +54,11 @@ public static partial class Themes
     /// <summary>A place under a roof, whose sheets are all its own.</summary>
     private static StageTheme Hearth(string art, string place, Color light) =>
         new() { Art = art, Backdrop = place, Haze = new(light, 30), Weather = () => Dust(light) };
+
+    private static Drift Snow(int count, Vector2 wind) => new()
+    {
+        Shapes = ["effects/flake-round", "effects/flake-round", "effects/flake-round", "effects/flake"],
+        Tints = [Color.White, new(0xDD, 0xE6, 0xF5)],
+        Count = count, Size = (0.07f, 0.24f), Wind = wind, Sway = 0.7f, Tumble = 0,
+    };
 }
