@@ -63,7 +63,7 @@ def rows():
     s.put('frost/curtain', 71.6, FLOOR + 3.8)                       # whoever comes down from the lamp comes down behind it
 
     # the stage door
-    s.block(114, FLOOR + 3.1, 2, TOP - FLOOR - 3.1); s.put('doors/slab', 115, FLOOR); s.area('water/wet-wall', 113.6, FLOOR + 3.1, 0.4, TOP - FLOOR - 3.1)
+    s.door('doors/slab', 115, FLOOR, TOP)
     s.foe('bone-lancer', 94, FLOOR); s.behind('ghost', 82, FLOOR); s.foe('ghost', 104, FLOOR, spawnDistance=8.0)
     s.put('jar', 121, FLOOR); s.put('jar', 122.1, FLOOR); s.put('checkpoint', 126, FLOOR)
     s.way((103, BOX + 1.2), (77, 23.2), (74.4, 9.2), (115, 9.2))

@@ -28,7 +28,7 @@ def corridor():
     # closing time: with each wave he puts out a lamp
     lamps = [Ref(s.put('scenery/lantern', x, FLOOR, layer='Scenery')) for x in (118, 129, 139)]
     s.area('sights/nightfall', 106, 0, 46, 30, night=0.8, dusk=0.0, edge=6.0, withWaves=True, **{f'lamps[{i}]': lamp for i, lamp in enumerate(lamps)})
-    s.block(141.1, FLOOR + 3.1, 2.2, ROOF - FLOOR - 3.1); s.put('doors/slab', 142.2, FLOOR); s.area('water/wet-wall', 140.7, FLOOR + 3.1, 0.4, ROOF - FLOOR - 3.1)
+    s.door('doors/slab', 142.2, FLOOR, ROOF)
     s.put('jar', 148, FLOOR); s.put('jar', 149.1, FLOOR); s.trail(7, FLOOR + 1.4, 4); s.trail(152, FLOOR + 1.4, 3)
     for x in (3, 25, 45, 74.4, 107, 146): s.lantern(x, FLOOR)
     house(s, ('coat-hooks', 35, FLOOR), ('coat-hooks', 55, FLOOR), *(('carpet', 77 + 3 * i, FLOOR) for i in range(7)))

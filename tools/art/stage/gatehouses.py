@@ -239,6 +239,7 @@ def paper_wall(a, C):
     """Somebody is still up behind every second screen."""
     pane = lambda y, c: P(box(17, y + 6, 149, y + 96), c) + P(''.join(box(x, y + 6, x + 3, y + 96) for x in (48, 81, 114)) + box(17, y + 36, 149, y + 39) + box(17, y + 66, 149, y + 69), C.body) + P(box(21, y + 103, 145, y + 123), C.face)
     return wall(a, C, pane(0, mix(C.lamp, C.face, .3)), pane(128, mix(C.lamp, C.face, .72)), lt(C, box(0, 0, 166, 7) + box(0, 128, 166, 135), 'body', -1, 1.6))
+def plank_wall(a, C): return wall(a, C, P(''.join(box(x, 0, x + 24, 256) for x in (17, 44, 71, 98, 125)), C.face), P(''.join(disc(x, y, 2.6) for x in (29, 56, 83, 110, 137) for y in (20, 236)), C.deep))
 def shelf_wall(a, C):
     """Scrolls below, books above, and a ladder's length away from any of them."""
     r = random.Random(12); out = []
@@ -252,6 +253,18 @@ def bolt_wall(a, C):
     """Cloth for all that there should have been."""
     one = lambda y, x, c: lt(C, cut([(x, y + 6, 1), (x + 112, y + 6, 1), (x + 112, y + 46, 1), (x, y + 46, 1)]), c, -1.4, 1.8) + P(box(x, y + 18, x + 112, y + 21) + box(x, y + 33, x + 112, y + 35), C.deep, opacity=.3) + P(disc(x + 112, y + 26, 20), C.light) + P(disc(x + 112, y + 26, 13), c if c[0] == '#' else getattr(C, c)) + P(disc(x + 112, y + 26, 6), C.deep)
     return wall(a, C, *[one(y, x, c) for y, x, c in ((0, 18, 'cloth'), (51, 14, 'face'), (102, 19, 'lamp2'), (153, 15, 'cloth2'), (204, 18, 'light'))])
+def curtain_wall(a, C):
+    """Velvet, for seats that are as good as sold."""
+    f = lambda x, c: lt(C, cut([(x, 0, 1), (x + 26, 0, 1), (x + 27, 128), (x + 26, 256, 1), (x, 256, 1), (x - 1, 128)]), c, -1.6, 0)
+    return wall(a, C, *[f(17 + i * 26.6, ('cloth', 'cloth2', 'face')[i % 3]) for i in range(5)], lt(C, box(15, 196, 151, 210), 'lamp', -1, 1.6) + P(''.join(cut([(x, 210, 1), (x + 11, 210, 1), (x + 5.5, 232, 1)]) for x in range(17, 146, 12)), C.lamp2))
+def coat_wall(a, C):
+    """What is left in the cloakroom. Somebody has hung it up to the ceiling."""
+    one = lambda x, y, c: lt(C, cut([(x - 7, y, 1), (x + 7, y, 1), (x + 25, y + 14), (x + 28, y + 62, 1), (x + 18, y + 64, 1), (x + 19, y + 104, 1), (x - 20, y + 102, 1), (x - 18, y + 64, 1), (x - 28, y + 61, 1), (x - 24, y + 14)]), c) + P(limb([(x, y + 8, 1.2), (x + 1, y + 100, 1.2)]), C.deep)
+    return wall(a, C, *[lt(C, box(15, y, 151, y + 8), 'light', -1, 1.4) + one(48, y + 12, p) + one(116, y + 14, q) + one(82, y + 10, r) for y, p, q, r in ((0, 'cloth', 'face', 'cloth2'), (128, 'face', 'cloth2', 'cloth'))])
+def spool_wall(a, C):
+    """Thread in all colours, and none of them is the one that is missing."""
+    one = lambda x, y, c: lt(C, cut([(x - 25, y + 12, 1), (x - 28, y + 31), (x - 25, y + 50, 1), (x + 25, y + 50, 1), (x + 28, y + 31), (x + 25, y + 12, 1)]), c, -1.4, 1.4) + P(''.join(box(x - 26, q, x + 26, q + 2) for q in range(y + 18, y + 48, 7)), C.deep, opacity=.3) + P(box(x - 31, y + 5, x + 31, y + 13) + box(x - 31, y + 49, x + 31, y + 57), C.light)
+    return wall(a, C, *[one(x, y, ('cloth', 'lamp2', 'face', 'cloth2')[(i + j * 3) % 4]) for j, y in enumerate((0, 64, 128, 192)) for i, x in enumerate((49, 117))], lt(C, ''.join(box(15, y - 5, 151, y + 1) for y in (64, 128, 192, 256)), 'body', -1, 1.4))
 def drawer_wall(a, C): return wall(a, C, *[lt(C, box(x + 2, y + 3, x + w - 2, y + 61), ('face', 'light')[(i + j) % 3 == 0], -1.4, 1.6) + P(box(x + w / 2 - 14, y + 12, x + w / 2 + 14, y + 24), '#F0E2CC') + P(box(x + w / 2 - 9, y + 40, x + w / 2 + 9, y + 46), C.lamp) for j, y in enumerate((0, 64, 128, 192)) for i, (x, w) in enumerate(((15, 68), (83, 68)) if j % 2 else ((15, 45), (60, 46), (106, 45)))])
 
 # ---- what is below them: a frame, a door that slides, a grille that falls ---------------------------------------------------
@@ -298,7 +311,7 @@ DOORS = dict(
     cliff=(planks, tones('#7A5468', '#4C3048', '#B48A5E')), camp=(planks, tones('#7E4C50', '#4A2A3A', '#C08A6A')), pond=(screen, tones('#6E5A70', '#3B2A44', '#B0707E')),
     capital=(screen, tones('#54709A', '#31456C', '#8E4A76')), indoors=(screen, tones('#7A5A62', '#46304A', '#B0707E')), bath=(screen, tones('#8A6650', '#543A3E', '#C08E6A')), hush=(screen, tones('#4E7480', '#223E4C', '#6E8A8E')), attic=(screen, tones('#6476A4', '#34406C', '#A07A90')), indoors_red=(screen, tones('#8A4E5E', '#4A2440', '#B05A50')))
 
-WALLS = dict(bath=paper_wall, hush=shelf_wall, attic=bolt_wall, office=drawer_wall)
+WALLS = dict(uncollected=plank_wall, bath=paper_wall, hush=shelf_wall, attic=bolt_wall, office=drawer_wall, rows=curtain_wall, out=coat_wall, scissors=spool_wall)
 
 def cut_all(name):
     tower_, door, C = STAGES[name] if name in STAGES else (None, *DOORS[name]); k = Kit(name.replace('_', '-'))
