@@ -18,8 +18,8 @@ internal static class Abbot
             Tumble = { seconds = 2.6f, dash = (14, 0.35f), dashSmall = (8, 0.2f) }, Pound = { seconds = 5 },
             Ram = { seconds = 1.2f, times = 3, dash = (14, 0.35f) }, Opening = { seconds = 2.4f },
             ChongMoc = BossKit.Rising("abbot-stake", 0.7f, 2, "spikes").Weighing(0.7f),
-            ChongMocX5 = BossKit.Rising("abbot-stakes", 4.8f, 2.1f, "spikes"),
-            chuongDo = BossKit.Rising("abbot-red-bell", 2.6f, 2.2f, "bell-strike", ahead: 1.2f, lift: 1.3f),
+            ChongMocX5 = BossKit.Rising("abbot-stakes", 4.8f, 2.1f, "spikes", warned: 0.8f),
+            chuongDo = BossKit.Rising("abbot-red-bell", 2.6f, 2.2f, "bell-strike", warned: 0.8f, ahead: 1.2f, lift: 1.3f),
             chuongParticle = BossKit.Rising("abbot-burst", 1.3f, 1.5f, "bell-strike"),
             danHoaChuong = Falling(), danBanChuong = Rolling(),
         };

@@ -14,7 +14,7 @@ internal static class Cloudsplitter
         var storm = new Enemy_Rajin
         {
             healthBase = 1250, damageBase = 14, seatedHeight = 5, cutForce = 0.8f, attackDistance = 11, attackRange = 4.8f,
-            Five = { seconds = 3.14f, dash = (7, 0.35f), dashSmall = (8, 0.2f) }, Wheels = { seconds = 2.6f, dash = (2, 0.35f) },
+            Five = { seconds = 3.4f, dash = (7, 0.35f), dashSmall = (8, 0.2f) }, Wheels = { seconds = 2.6f, dash = (2, 0.35f) },
             Three = { seconds = 2.8f, pause = 4, dash = (14, 0.35f), dashSmall = (8, 0.2f) }, Fall = { seconds = 2.8f, dash = (14, 0.35f) },
             xoayRiuAudio = AudioClip.Get("axe-swing"), danhVaoDat = AudioClip.Get("boss-slam"), xoaytrenKhong = AudioClip.Get("sword-spin"),
             danhVaoDat2 = AudioClip.Get("lightning-strike"), chongChuy = AudioClip.Get("sword-plant"), kickAudio = AudioClip.Get("boss-swing"),
@@ -29,7 +29,7 @@ internal static class Cloudsplitter
         storm.spikes2 = BossKit.AtFeet(root, BossKit.Rising("cloud-spikes", 2.6f, 2.8f, "lightning-strike", warned: 0.6f).Weighing(1.45f));
         storm.attackCircle = storm.Blade("cloud-ring", 0, 3.4f, 3.6f, 3.6f, 0);
 
-        storm.Warn("Combo2", "cloud-kick", 0, 1, 5.5f, strike: 0);
+        storm.Warn("Combo2", "cloud-kick", 0, 1, 5.5f, strike: 0, seconds: 0.7f);
         for (var strike = 1; strike < 4; strike++)
             storm.Warn("Combo2", "cock-wave", -0.1f, 1.9f, 4, strike: strike, lunge: storm.Five.dash, seconds: 0.8f);
         storm.Warn("Combo2", "cock-wave", -0.1f, 1.9f, 4, strike: 4, lunge: storm.Five.dashSmall);

@@ -15,7 +15,7 @@ internal static class Cousins
         var lion = new Enemy_Chimera
         {
             healthBase = 1170, damageBase = 14, attackDistance = 20,
-            Breath = { seconds = 1.9f, times = 3 }, Tail = { seconds = 1.7f, times = 3 }, Claws = { seconds = 1.6f, times = 3, dash = (11, 0.3f) },
+            Breath = { seconds = 1.9f, times = 3 }, Tail = { seconds = 1.7f, times = 3 }, Claws = { seconds = 1.75f, times = 3, dash = (11, 0.3f) },
             // The blow throws them back themselves.
             Ram = { seconds = 1.9f, dash = (15, 0.35f), dashSmall = (-16, 0.45f) },
             rangeSkillPrefab = Crackers(), danDocXanh = Venom(),
@@ -30,7 +30,7 @@ internal static class Cousins
         lion.Claws.box = lion.Ram.box = lion.HitBox(2.2f, 1, 4.8f, 1.8f).Entity;
 
         lion.Warn("Range", "lion-breath", Front, Mouth, 13);
-        lion.Warn("Melee", "lion-ram", -0.2f, 1, 5, lunge: lion.Claws.dash);
+        lion.Warn("Melee", "lion-ram", -0.2f, 1, 5, lunge: lion.Claws.dash, seconds: 0.8f);
         lion.Warn("Ram", "lion-ram", 0, 1, 11);
         lion.StrikesAbove("Ram", "lion-ram", turned: 90);
         lion.StrikesAbove("Duoi", "lion-ram", turned: 90);

@@ -20,7 +20,7 @@ internal static class Grumble
         {
             // He can always be struck; but nobody forgets his blows.
             healthBase = 1450, damageBase = 17, attackDistance = 12,
-            Steps = { seconds = 4.1f, reach = 12, dash = (11, 0.35f) }, Fire = { seconds = 3.5f, reach = 12 }, distanceRock = 3.2f,
+            Steps = { seconds = 4.4f, reach = 12, dash = (11, 0.35f) }, Fire = { seconds = 3.5f, reach = 12 }, distanceRock = 3.2f,
         };
         var root = BossKit.Build(giant, "mount-grumble", Moves, Width, Height);
         giant.rockVfx = BossKit.AtFeet(root, Pebbles());
@@ -36,8 +36,8 @@ internal static class Grumble
         root.Holding(Fists());
 
         var lunge = giant.Steps.dash;
-        giant.Warn("Combo2", "mount-stomp", Foot, 0, strike: 0, lunge: lunge);
-        giant.Warn("Combo2", "mount-stomp", Foot, 0, strike: 1, lunge: lunge);
+        giant.Warn("Combo2", "mount-stomp", Foot, 0, strike: 0, lunge: lunge, seconds: 0.8f);
+        giant.Warn("Combo2", "mount-stomp", Foot, 0, strike: 1, lunge: lunge, seconds: 0.7f);
         giant.Warn("Combo2", "mount-stomp", Foot, 0, strike: 2, lunge: lunge, seconds: 0.9f).Scale = new Vector3(1.5f, 1, 1);
         giant.Warn("Combo3", "mount-fire", Mouth, 1, Flame);
         giant.StrikesAbove("Combo2", "mount-rocks");

@@ -23,7 +23,7 @@ internal static class Magistrate
             Strokes = { seconds = 3, reach = 5, dash = (10, 0.2f), dashSmall = (4, 0.2f) }, meleeDistance = 1.7f,
             attackPosY = [new(2.6f, 1, 0), new(2.6f, 1.6f, 0), new(2.8f, 0.8f, 0)],
             Swoop = { seconds = 2.8f, reach = 12, dash = (9, 0.7f) }, swoopUp = (9, 0.5f), swoopDown = (-14, 0.34f),
-            Whirl = { seconds = 2.95f, dash = (2.5f, 0.2f) }, Ink = { seconds = 2.8f }, inkUp = (14, 0.34f), inkDown = (-14, 0.34f),
+            Whirl = { seconds = 3.1f, dash = (2.5f, 0.2f) }, Ink = { seconds = 2.8f }, inkUp = (14, 0.34f), inkDown = (-14, 0.34f),
             Rain = { seconds = 2.2f, pause = 12 }, Hound = { seconds = 2.2f, pause = 20 },
             spikeNhieu = BossKit.Rising("judge-brushes", 5.4f, 2, "spikes", warned: 0.8f).Weighing(1.5f).Lifted(Deep),
             spikeAttack3 = BossKit.Rising("judge-stamp", 1.6f, 3, "stamp", warned: 0.3f).Lifted(StampDeep),

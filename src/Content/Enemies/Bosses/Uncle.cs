@@ -34,7 +34,7 @@ internal static class Uncle
         toad.colliderMeleeCombo5 = toad.HitBox(1.4f, 1.2f, 2.4f, 2, 0.3f).Entity;
 
         // All that he whirls through.
-        toad.Warn("Combo2", "judge-wave", -1.6f, 1.8f, 4 + toad.Whirl.dashSmall.Speed * toad.Whirl.dashSmall.Seconds, lunge: toad.Whirl.dash);
+        toad.Warn("Combo2", "judge-wave", -1.6f, 1.8f, 4 + toad.Whirl.dashSmall.Speed * toad.Whirl.dashSmall.Seconds, lunge: toad.Whirl.dash, seconds: 0.75f);
         for (var strike = 0; strike < 4; strike++)
             toad.Warn("Combo4", "judge-wave", -0.1f, 1.8f, 4, strike: strike, lunge: toad.Four.dash);
         toad.Warn("Combo5", "toad-quake", 0.2f, 1.2f, 2.6f);

@@ -49,7 +49,7 @@ internal static class Lord
         lord.soul = Flame(lord);
 
         lord.Warn("Attack0", "lord-slash", 0.5f, Bell, Reach);
-        lord.Warn("Attack1", "lord-landing", 0, 0, leaps: true);
+        lord.Warn("Attack1", "lord-landing", 0, 0, leaps: true, seconds: 0.8f);
 
         LetTalk(lord);
         return root;

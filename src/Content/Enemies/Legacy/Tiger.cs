@@ -6,7 +6,7 @@ internal static class Tiger
     private const float Width = 2.2f;
     private const float Height = 5.4f;
     private const float Foot = 2.1f;
-    private const float Spin = 3.6f;
+    private const float Spin = 3.2f;
     private const float MarkAcross = 6.25f;
 
     private static readonly AnimatorController Moves = BossKit.Moves("tiger", "Attack0", "Attack1", "Attack2");
@@ -16,7 +16,7 @@ internal static class Tiger
         var tiger = new Boss1
         {
             healthBase = 550, damageBase = 21, hp = 500, BvTime = 0.4f,
-            Slash = { seconds = 1.95f, reach = 4 }, Pounce = { seconds = 3.3f, reach = 10, dash = (20, 0.44f) }, Spin = { seconds = 2.2f }, cutForce = 0.8f,
+            Slash = { seconds = 1.95f, reach = 4 }, Pounce = { seconds = 3.3f, reach = 10, dash = (20, 0.44f) }, Spin = { seconds = 2.35f }, cutForce = 0.8f,
             ClipKiemCamDat = AudioClip.Takes("sword-plant"), ClipKiemXoay = AudioClip.Get("sword-spin"),
         };
         var root = BossKit.Build(tiger, "tiger-captain", Moves, Width, Height);
@@ -30,7 +30,7 @@ internal static class Tiger
         tiger.spinBox.Weighing(1.7f);
         tiger.BVPaticle = tiger.Ward("Attack1");
 
-        tiger.Warn("Attack0", "general-cut", 0, 1, 5.5f);
+        tiger.Warn("Attack0", "general-cut", 0, 1, 5.5f, seconds: 0.7f);
         tiger.Warn("Attack1", "tiger-kick", Foot, 1, 10, "Dash", seconds: 0.9f);
         tiger.Warn("Attack1", "general-cut", 0, 1, 4.5f);
         // The same circle as that of a bomb.
