@@ -145,6 +145,35 @@ public sealed class BossTests : BossPlay
         }
     }
 
+    /// <summary>Whoever has seen the mark of a blow steps behind him. Then he may not turn any more.</summary>
+    [Theory, MemberData(nameof(Figures))]
+    public void He_strikes_where_his_mark_has_been_seen(string figure)
+    {
+        const float seconds = 40;
+        const float seen = 0.27f;
+        var (game, boss) = Meet(figure);
+        while (boss.isEnemyWaitUpdate)
+            game.Step();
+        var marks = Array.FindAll(Scene.All<BlowOmen>(), omen => omen is { under: null, turner: null } && omen.Entity.Parent == boss.MySpriteOBJ);
+        var (lefts, shown) = (new float[marks.Length], new float[marks.Length]);
+        for (var end = Time.Now + seconds; Time.Now < end;)
+        {
+            for (var i = 0; i < marks.Length; i++)
+            {
+                // With more time left than before it announces the next blow.
+                shown[i] = marks[i].Left > 0 && marks[i].Left < lefts[i] ? shown[i] + Time.StepDelta : 0;
+                lefts[i] = marks[i].Left;
+            }
+            var mark = Array.FindIndex(shown, time => time > seen);
+            var looksRight = boss.LooksRight;
+            if (mark >= 0)
+                Stand(boss.Transform.Position.X + (looksRight ? -2 : 2));
+            game.Step();
+            if (mark >= 0 && marks[mark].Left > 0)
+                Assert.True(boss.LooksRight == looksRight, $"{figure} turns {marks[mark].Left:0.00} s before the blow of {marks[mark].clip}");
+        }
+    }
+
     [Fact]
     public void Whoever_stays_under_the_gate_is_pushed_in()
     {

@@ -35,8 +35,9 @@ internal static class Barks
         dog.thoiLua.Need<EnemyColliderDamage>().activeFalseTime = 0.7f;
 
         dog.Warn("GoiLua", "barks-fire", 1.6f, 1.1f, 16, "EnableCollider");
-        dog.Warn("Summon", "mask-pup", 5, 0);
-        dog.Warn("Summon", "mask-pup", 7, 0);
+        // It turns to the hero only as it calls them.
+        foreach (var ahead in (ReadOnlySpan<float>)[5, 7])
+            dog.Warn("Summon", "mask-pup", ahead, 0).Entity.Need<BlowOmen>().turner = dog;
         dog.Warn("Melee", "barks-fire", 1.1f, 1.1f, 3, "EnableCollider", lunge: dog.Bite.dash);
         dog.Warn("Range", "barks-fire", 3.1f, 1, 4.6f, "EnableCollider");
         dog.WarnWayBack("barks-fire", 1.1f, 10, Enemy_Ceberus.TurnSeconds);
