@@ -268,6 +268,8 @@ internal static class BossKit
         {
             delay = warned, disableTime = warned + stays, activeFalseTime = warned + stays + 2 * SinkSeconds, isPooling = true, rungDatTime = warned,
         };
+        // However long it stands, it is one blow.
+        box.attackTime = Math.Max(box.attackTime, stays);
         return new Entity(name) { Layer = GameLayers.EnemyHit }
             .With(box, new BoxCollider { Size = new Vector2(width, height), Offset = new Vector2(ahead, height / 2), Trigger = true })
             .Holding(ThingKit.Place("rising", 0, lift)

@@ -52,7 +52,8 @@ internal static class Burnt
     private static Entity Stripe(float x, float warned)
     {
         var stripe = BossKit.Rising("burnt-row", 2.8f, 1.2f, "fire-wave", warned, stays: 4.4f);
-        stripe.Need<EnemyColliderDamage>().activeFalseTime = 0;
+        var flames = stripe.Need<EnemyColliderDamage>();
+        (flames.activeFalseTime, flames.attackTime) = (0, 0.5f);
         stripe.Find("rising/picture")!.With(new Flicker());
         stripe.Transform.LocalPosition = new Vector3(x, 0, 0);
         return stripe.Holding(ThingKit.Place("embers", 0, 0.6f).With(ThingKit.Stream(ParticleLooks.Embers, 8)));
