@@ -37,7 +37,10 @@ internal static class Doubles
             Events = [new ClipEvent(Waits, nameof(BossDaoCloneAttack.BatAudioWalk))],
         };
         var way = BossKit.Omen(name, Waits);
-        way.Child(0).Need<SpriteRenderer>().Lengthen(Speed * Runs + Width / 2);
+        var mark = way.Child(0).Need<SpriteRenderer>();
+        mark.Lengthen(Speed * Runs + Width / 2);
+        // No higher than what runs there: so one sees that a leap gets over it.
+        way.Transform.Scale = new Vector3(1, Height / mark.Sprite!.Size.Y, 1);
 
         var voice = new AudioSource();
         var box = new BoxCollider { Size = new Vector2(Width, Height), Offset = new Vector2(0, Height / 2 - BossKit.Root), Trigger = true };
