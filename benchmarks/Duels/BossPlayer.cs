@@ -25,7 +25,6 @@ internal sealed class BossPlayer(Host game, ArenaBoss boss, BossWay way) : IDisp
         switch (way)
         {
             case BossWay.Above: HangAbove(across); break;
-            case BossWay.Within when MathF.Abs(across) > HalfBody: _hands.Walk(side); break;
             case BossWay.Before when MathF.Abs(across) > boss.enemyCollider.Bounds.Size.X / 2 + HalfBody + ArmsLength: _hands.Walk(side); break;
             case BossWay.AtWall when boss.boOutR.X - FromWall - Place.X > HalfBody: _hands.Walk(1); break;
             case BossWay.InDoorway when Place.X - boss.boOutL.X > HalfBody: _hands.Walk(-1); break;

@@ -6,9 +6,9 @@ using Duskfable.Game;
 namespace Duskfable.Benchmarks;
 
 /// <summary>
-/// Every boss against the pilot, who reads his marks, and against those who never dodge. All are as strong as the steady player
-/// when he comes to that stage, and have three charms: <c>dotnet run -c Release --project benchmarks bosses</c>. With figures behind it, only
-/// these; a number says how many fights each has.
+/// Every boss against the pilot, who reads his marks, against the same with the reflexes of a person, and against those who never dodge. All
+/// are as strong as the steady player when he comes to that stage, and have three charms: <c>dotnet run -c Release --project benchmarks
+/// bosses</c>. With figures behind it, only these; a number says how many fights each has.
 /// </summary>
 internal static class Bosses
 {
@@ -16,6 +16,9 @@ internal static class Bosses
     private const int MostSeconds = 240;
 
     private const string Queen = "paper-queen";
+
+    /// <summary>He sees each mark a quarter of a second late, and makes up his mind five times a second.</summary>
+    private static readonly (float, int) Person = (0.25f, 10);
 
     /// <param name="Moves">His movements: how often each was seen, and how often the hero was hit meanwhile.</param>
     private sealed record Outcome(bool IsWon, float Seconds, int Hits, int Lives, Dictionary<string, (int Seen, int Hits)> Moves);
@@ -46,7 +49,7 @@ internal static class Bosses
     private static string Tell(BossWay? way, Outcome[] fights)
     {
         var won = $"{fights.Count(fight => fight.IsWon)}/{fights.Length}";
-        if (way is not null)
+        if (way is not (null or BossWay.Learnt))
             return won;
         return string.Create(CultureInfo.InvariantCulture,
             $"{won}: {fights.Average(fight => fight.Seconds):0} s, {fights.Average(fight => fight.Hits):0.0} hits, {fights.Average(fight => fight.Lives):0.0} lives");
@@ -65,6 +68,8 @@ internal static class Bosses
         // Her rooms are half of her.
         var scene = figure == Queen ? CampaignStage.BeginAt("b12-3-queen", new Vector2(8, 14))! : $"boss-{figure}";
         using var run = new PilotRun(scene, stage, luck);
+        if (way == BossWay.Learnt)
+            run.Pilot.Reflexes = Person;
         DuelGround.PickCharms(DuelHero.Hand);
         // Whoever talks after the fight leaves his place to another figure.
         var boss = Scene.All<ArenaBoss>(withInactive: true).FirstOrDefault();
@@ -75,7 +80,7 @@ internal static class Bosses
         var (hits, lives, health, last) = (0, 0, 0f, 0);
         while (!IsBeaten() && !Pilot.IsLost && !(Time.Now - start > MostSeconds))
         {
-            if (way is { } his && IsFacing(boss!))
+            if (way is { } his and not BossWay.Learnt && IsFacing(boss!))
                 player ??= run.TakeOver(boss!, his);
             else
             {

@@ -19,6 +19,8 @@ internal sealed partial class Pilot
     /// <summary>Marks that he has noticed, until their blows are over.</summary>
     private readonly Dictionary<Omen, (Danger Place, float Strikes)> _marks = [];
     private readonly List<Omen> _over = [];
+    /// <summary>From when until when each has been there.</summary>
+    private readonly Dictionary<Omen, (float From, float Until)> _shown = [];
     /// <summary>Where each thing that hurts was in the last frame.</summary>
     private readonly Dictionary<Component, Vector2> _places = [];
     /// <summary>Seconds until the boss's movement strikes.</summary>
@@ -62,14 +64,13 @@ internal sealed partial class Pilot
 
     private void SeeMarks(ArenaBoss boss)
     {
-        const float notice = 0.2f;
         const float lasts = 0.3f;
         _windUp = float.PositiveInfinity;
         foreach (var omen in Scene.All<Omen>())
         {
             if (omen is BlowOmen blow && blow.clip == boss.animator.Playing && boss.animator.Until(blow.moment, blow.strike) is >= 0 and var left)
                 _windUp = Math.Min(_windUp, left);
-            if (omen.Left > 0 && omen.Left < omen.seconds - notice && omen.picture.Entity.Get<SpriteRenderer>() is { } look)
+            if (omen.Left > 0 && HasNoticed(omen) && omen.picture.Entity.Get<SpriteRenderer>() is { } look)
                 _marks[omen] = (Marked(omen, look), Time.Now + omen.Left);
         }
         foreach (var (omen, (place, strikes)) in _marks)
@@ -83,6 +84,14 @@ internal sealed partial class Pilot
         foreach (var omen in _over)
             _marks.Remove(omen);
         _over.Clear();
+    }
+
+    private bool HasNoticed(Omen omen)
+    {
+        var isNew = !_shown.TryGetValue(omen, out var shown) || shown.Until < Time.Now - 2 * Time.StepDelta;
+        var from = isNew ? Time.Now : shown.From;
+        _shown[omen] = (from, Time.Now);
+        return Time.Now >= from + Reflexes.Notice;
     }
 
     /// <summary>Its picture is still growing; and what stands on the ground will shoot up from there.</summary>

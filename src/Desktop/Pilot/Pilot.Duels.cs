@@ -17,8 +17,9 @@ internal sealed partial class Pilot
     private const float BodyHeight = 2.2f;
     /// <summary>Beyond somebody's body.</summary>
     private const float ArmsLength = 1;
-    /// <summary>Frames for which he sticks to a way out.</summary>
-    private const int Resolve = 6;
+
+    /// <summary>How many seconds late he notices a mark, and for how many frames he sticks to a way out.</summary>
+    public (float Notice, int Resolve) Reflexes { get; set; } = (0.2f, 6);
 
     private int _decidesAt, _wayOut;
     /// <summary>The way off a plank.</summary>
@@ -64,7 +65,7 @@ internal sealed partial class Pilot
                 Consider(other, leap: false);
                 Consider(other, leap: true);
             }
-            _decidesAt = _frame + Resolve;
+            _decidesAt = _frame + Reflexes.Resolve;
         }
         else if (MathF.Abs(across) - goal.Size.X / 2 > ArmsLength && Safe(boss, side, leaps: false) >= Ahead)
             way = side;
