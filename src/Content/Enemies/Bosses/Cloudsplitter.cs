@@ -32,14 +32,14 @@ internal static class Cloudsplitter
         storm.Warn("Combo2", "cloud-kick", 0, 1, 5.5f, strike: 0, seconds: 0.7f);
         for (var strike = 1; strike < 4; strike++)
             storm.Warn("Combo2", "cock-wave", -0.1f, 1.9f, 4, strike: strike, lunge: storm.Five.dash, seconds: 0.8f);
-        storm.Warn("Combo2", "cock-wave", -0.1f, 1.9f, 4, strike: 4, lunge: storm.Five.dashSmall);
+        storm.Warn("Combo2", "cock-wave", -0.1f, 1.9f, 4.5f, strike: 4, lunge: storm.Five.dashSmall);
         storm.Warn("Combo3", "cloud-wheel", 5, 1.6f, strike: 0);
         storm.Warn("Combo3", "cloud-wheel", 0.5f, 6.6f, strike: 1).Scale = new Vector3(4 / WheelAcross);
         storm.Warn("Combo5", "cloud-kick", 0.5f, 1.4f, 8, strike: 0);
         storm.Warn("Combo5", "cock-wave", -0.1f, 1.9f, 4, strike: 1, lunge: storm.Three.dashSmall);
         storm.Warn("Combo5", "cock-wave", -0.1f, 1.9f, 4, strike: 2);
-        storm.Warn("Skill2", "cloud-ring", 0, 3.4f, strike: 0);
-        storm.Warn("Skill2", "cloud-spikes", 2, 0, strike: 1, seconds: 0.9f);
+        storm.Warn("Skill2", "cloud-ring", 0, 3.4f, strike: 0, lunge: storm.Fall.dash);
+        storm.Warn("Skill2", "cloud-spikes", 2, 0, strike: 1, lunge: storm.Fall.dash, seconds: 0.9f);
         storm.StrikesAbove("Combo2", "cloud-ring", strike: 4);
         storm.StrikesAbove("Combo5", "cloud-ring", strike: 2);
         return root;
