@@ -38,8 +38,9 @@ public sealed class DoorTests : ThingPlay
     [InlineData("doors/green")]
     public void A_locked_door_leaves_him_his_blade_in_a_fight(string door)
     {
-        Scene.Add(new Entity("fights").With(new GameManager { currentEnemies = 2 }));
         Put(3, OnFloor);
+        var foe = Stand("enemies/soldier", 22, 1).Need<EnemyBase>();
+        foe.isAreaMonster = true;
         Stand(door, 10);
         RunsTo(12, 2);
         Assert.False(Stage.acting);
@@ -51,9 +52,26 @@ public sealed class DoorTests : ThingPlay
         Stage.key = 0;
         Game.Step(5);
         Assert.False(Stage.acting, "taken back");
-        GameManager.Instance.currentEnemies = 0;
-        Game.Step(5);
+        foe.Entity.Destroy();
+        Game.Advance(5);
         Assert.True(Stage.acting);
+    }
+
+    [Theory]
+    [InlineData(0.2f, 1)]
+    [InlineData(1.2f, 0)]
+    public void Somebody_hears_who_hammers_at_a_locked_door_and_not_who_tries_it(float pause, int comers)
+    {
+        ArenaKit.Place(new ArenaArea(40, 60, Floor, "soldier soldier"));
+        Put(3, OnFloor);
+        Stand("doors/slab", 10);
+        RunsTo(12, 2);
+        for (var knocks = 0; knocks < 25; knocks++)
+        {
+            Tap(Keys.S);
+            Game.Advance(pause);
+        }
+        Assert.Equal(comers, Scene.All<EnemyBase>().Length);
     }
 
     /// <summary>It opens at every press, and takes a key each time; who goes away can fight again.</summary>

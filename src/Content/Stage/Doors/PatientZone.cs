@@ -1,6 +1,6 @@
 namespace Duskfable.Content;
 
-/// <summary>On a door that wants a key: while there is none and a fight goes on, it leaves the attack button to the blade.</summary>
+/// <summary>On a door that wants a key: while there is none and somebody near fights him, it leaves the attack button to the blade.</summary>
 internal sealed class PatientZone : Component
 {
     private StageDoor _door = null!;
@@ -15,6 +15,6 @@ internal sealed class PatientZone : Component
     protected override void Frame()
     {
         if (!_door.opened)
-            _zone.Running = MainEventsLog.Instance.key > 0 || GameManager.Instance.Alive() is not { currentEnemies: > 0 };
+            _zone.Running = MainEventsLog.Instance.key > 0 || !Audio.Fighting;
     }
 }
