@@ -61,6 +61,7 @@ def second():
     s = Segment('b7-3-second', 84, 34, EVENING)
     s.ground((0, 10), (20, 10), (24, 12), (62, 12), (62, 9), (84, 9))
     singer(s, 2, 36, 12); s.foe('archer', 48, 12); s.put('places/fire', 41, 12)
+    s.behind('soldier', 32, 12, 10); s.behind('knifer', 52, 12)                               # in the tents are those who can't sing
     s.area('plank', 30, 15.4, 3, 0.5); s.area('plank', 47, 15.4, 3, 0.5); s.put('gem', 48.5, 17); s.put('jar', 13, 10); s.put('jar', 14.1, 10); s.put('jar', 56, 12); s.put('breakables/crate', 57.4, 12)
     s.arc('coin', 61, 66, 13, 1, 5)
     s.put('checkpoint', 78, 9)
