@@ -68,7 +68,7 @@ def lids():
     s.arc('coin', 63.4, 68, 9.6, 1, 4); s.arc('coin', 70.4, 75.4, 9.6, 1, 4)
     s.foe('bone-archer', 101, 10.4, tamNhinRange=22.0, hpThayDoi=0.6)
     s.put('jar', 108, 8); s.put('jar', 109.1, 8); s.put('jar', 110.2, 8); s.put('pickups/health', 113, 9.4)
-    sleeper(s, 116, 8, 10.0, hpThayDoi=0.6); s.behind('sleeper', 106, 8)
+    sleeper(s, 116, 8, 10.0, hpThayDoi=0.6); s.behind('bone-swordsman', 106, 8)
     s.trail(88, 9.4, 4); s.put('big-coin', 101, 14.4)
     tam(s, 91, 8)
     s.lantern(2.4, 8); s.lantern(11, 8); s.lantern(61.4, 8, mirrored=True); s.lantern(95, 8); s.lantern(119.6, 8, mirrored=True)
@@ -96,7 +96,7 @@ def bell_ringers():
     s.foe('bat', 88, 9.6, hpThayDoi=0.6); s.foe('bat', 108, 9.6, hpThayDoi=0.6); s.put('errands/prayer-beads', 99, 8)
     s.put('pickups/relic', 78, 8, relic='atf011'); s.trail(83, 9.4, 4); s.trail(112, 9.4, 4); s.put('jar', 118, 8); s.put('jar', 119.1, 8); fire(s, 92, 8, 0.6); fire(s, 110.4, 8, 0.6); s.lantern(75, 8); s.lantern(121.4, 8, mirrored=True)
     # above
-    s.put('frost/name-stone', 95, 14); s.put('frost/name-stone', 102, 14); s.behind('sleeper', 98.6, 14)
+    s.put('frost/name-stone', 95, 14); s.put('frost/name-stone', 102, 14); s.behind('bone-swordsman', 98.6, 14)
     s.foe('bone-archer', 111, 14, tamNhinRange=14.0, hpThayDoi=0.6); s.foe('bone-archer', 120, 14, tamNhinRange=14.0, hpThayDoi=0.6); s.put('pickups/health', 106, 15.4); s.trail(76, 15.4, 3); s.put('jar', 90, 14); s.put('jar', 91.1, 14)
     s.put('pickups/health', 131, 15.4); s.put('jar', 134, 14); s.put('jar', 135.1, 14); sleeper(s, 141, 14, 10.0, hpThayDoi=0.6)
     s.put('big-coin', 71.5, 10)
@@ -114,7 +114,7 @@ def row():
     s.block(46, 13, 40, 1)
     s.put('frost/hut', 13, 14); s.put('jar', 11.4, 14); s.put('jar', 14.8, 14); fire(s, 24, 14); s.put('checkpoint', 28, 14); s.put('pickups/soul', 32, 15.4); s.foe('bat', 20, 20.4, hpThayDoi=0.6); sleeper(s, 36, 14, 10.0, hpThayDoi=0.5); s.foe('bat', 44, 20, hpThayDoi=0.6)
     # the bridge, and its door
-    s.passage('doors/slab-self', 52, 14, loaiCua='up'); s.put('sign', 48.6, 14, key='!', words='the key lies below'); s.behind('sleeper', 47.4, 14, 3)          # the door wakes whoever lies by it
+    s.passage('doors/slab-self', 52, 14, loaiCua='up'); s.put('sign', 48.6, 14, key='!', words='the key lies below'); s.behind('bone-swordsman', 47.4, 14, 3)          # the door wakes whoever lies by it
     s.trail(43, 12.4, 1); s.row('coin', [(44, 11.4), (44, 9.6), (44, 7.8)])
     # the row
     fire(s, 48.6, 5, 1.4); fire(s, 82.6, 5, 1.4); s.area('places/warm', 44, 5, 42, 6)          # no wind comes down here
