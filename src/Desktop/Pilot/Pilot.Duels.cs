@@ -75,7 +75,8 @@ internal sealed partial class Pilot
         // In the air he would hang over the boss, and there it is dangerous.
         if (way != 0 || leaps || !Hero.IsGrounded || Math.Min(safe, _windUp) < ForACut)
             Walk(way);
-        else if (Hero.PlayerLooksRight == side > 0)
+        // Whoever stands in its middle strikes it either way, and would only tread on the spot.
+        else if (Hero.PlayerLooksRight == side > 0 || MathF.Abs(across) < HalfBody)
         {
             Walk(0);
             Tap(Keys.S);
