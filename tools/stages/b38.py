@@ -29,11 +29,16 @@ def ba():
 
 
 def ten():
-    """Ten pieces over nothing. Two who have paid until eleven stand on them. The rock behind holds, and somebody on it throws bombs at whoever is below him."""
+    """Ten pieces over nothing. Two who have paid until eleven stand on them. The rock behind holds, and somebody on it throws bombs at whoever is below him. Whoever sits still on one of the last pieces is let down where all fallen fields lie; people live there."""
     s = Segment('b38-2-ten', 148, TOP)
-    s.ground((0, 26), (12, 26)); s.ground((92.4, 28), (136, 28), (136, 26), (148, 26))
-    s.area('abyss', 12, -5, 80.4, 4); s.put('checkpoint', 5, 26)
+    low, edge = 11.9, 66                                # where the pieces come to rest, and from where on
+    s.ground((0, 26), (12, 26)); s.ground((edge, low), (92.4, low), (92.4, 28), (136, 28), (136, 26), (148, 26))
+    s.area('abyss', 12, -5, edge - 12, 4); s.put('checkpoint', 5, 26)
     field(s, 12.2, 26, 10)
+    s.put('sign', 69, low, key='!', words='fallen fields are free'); s.put('people/farmer-umbrella', 75, low); s.put('people/farmer-hoe', 81, low); s.put('people/cat', 77.4, low)
+    s.stand(('breakfast-table', 76.6, low), ('deck-chair', 79, low), ('washing', 80, low + 4.4), folder=DAY); s.lantern(73, low); s.lantern(86.6, low, mirrored=True)
+    s.put('big-coin', 83, low + 1.6); s.put('gem', 84.6, low + 1.4); s.put('gem', 85.8, low + 1.4); s.put('pickups/health', 78.6, low + 1.4)
+    s.area('wind/updraft', 88.8, low, 3.4, 18.6); s.row('coin', [(90.5, low + 2 + 2.6 * i) for i in range(6)])
     s.foe('soldier', 41, 26, hpThayDoi=0.3); s.foe('soldier', 73, 26, hpThayDoi=0.3)
     for i in range(1, 10, 2): s.put('coin', 17 + 8 * i, 29.6); s.put('coin', 18.4 + 8 * i, 29.6)
     s.put('scroll', 25, 24.6); s.foe('kite', 57, 33); s.foe('kite', 81, 33)
