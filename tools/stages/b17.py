@@ -114,7 +114,7 @@ def row():
     s.block(46, 13, 40, 1)
     s.put('frost/hut', 13, 14); s.put('jar', 11.4, 14); s.put('jar', 14.8, 14); fire(s, 24, 14); s.put('checkpoint', 28, 14); s.put('pickups/soul', 32, 15.4); s.foe('bat', 20, 20.4, hpThayDoi=0.6); sleeper(s, 36, 14, 10.0, hpThayDoi=0.5); s.foe('bat', 44, 20, hpThayDoi=0.6)
     # the bridge, and its door
-    s.passage('doors/slab-self', 52, 14, loaiCua='up'); s.put('sign', 48.6, 14, key='!', words='the key lies below'); s.behind('bone-swordsman', 47.4, 14, 3)          # the door wakes whoever lies by it
+    s.passage('doors/slab-self', 52, 14, loaiCua='up'); s.put('sign', 48.6, 14, key='!', words='the key lies below'); s.behind('bone-swordsman', 47.4, 14, 3); s.volley(50.9, 14, (43, 5, 43, 8))          # the door wakes whoever lies by it, and somebody with a bow
     s.trail(43, 12.4, 1); s.row('coin', [(44, 11.4), (44, 9.6), (44, 7.8)])
     # the row
     fire(s, 48.6, 5, 1.4); fire(s, 82.6, 5, 1.4); s.area('places/warm', 44, 5, 42, 6)          # no wind comes down here
