@@ -57,7 +57,7 @@ def roads():
     below(s, 16, 111); spots = (20, 46, 70, 94); floe(s, *spots)
     for x0, x1 in zip((16, *[x + 2 for x in spots]), (*[x - 2 for x in spots], 105)): ice(s, x0, x1)
     # above
-    s.foe('hound', 36, LAKE, hpThayDoi=0.7); s.foe('bone-swordsman', 55, LAKE, hpThayDoi=0.7); s.foe('bone-swordsman', 63, LAKE, hpThayDoi=0.7); s.foe('archer', 88, LAKE, hpThayDoi=0.7); s.foe('bone-swordsman', 101, LAKE, hpThayDoi=0.6)
+    s.foe('hound', 36, LAKE, hpThayDoi=0.7); s.foe('bone-swordsman', 55, LAKE, hpThayDoi=0.7); s.foe('bone-swordsman', 63, LAKE, hpThayDoi=0.7); s.foe('archer', 88, LAKE, hpThayDoi=0.7); s.foe('bone-swordsman', 101, LAKE, hpThayDoi=0.6); s.behind('hound', 74, LAKE)
     fire(s, 58.6, LAKE, 0.8); s.area('plank', 78, LAKE + 3.4, 4, 0.5); s.put('gem', 80, LAKE + 5); s.put('pickups/health', 75, LAKE + 1.4)
     # below
     s.foe('bat', 34, 15.4, hpThayDoi=0.6); s.foe('bat', 80, 15.4, hpThayDoi=0.6)
@@ -91,7 +91,7 @@ def ferry():
     # the island
     s.put('checkpoint', 84, LAKE); fire(s, 80.6, LAKE)
     s.put('water/shallows', 98, LAKE); s.area('places/warm', 92, LAKE, 12, 3.4); s.put('errands/plum-blossom', 107, LAKE + 3.4)
-    bather = Ref(s.put('people/pilgrim-waits', 96.4, LAKE)); toad = Ref(s.foe('toad', 96.4, LAKE, hpThayDoi=0.8)); s.hide(); s.area('sights/exchange', 91.6, LAKE, 1, 4, AnObj=bather, HienObj=toad)          # not everybody who bathes is a pilgrim
+    bather = Ref(s.put('people/pilgrim-waits', 90, LAKE)); other = Ref(s.foe('toad', 90, LAKE, hpThayDoi=0.6)); s.hide(); s.area('sights/exchange', 85, LAKE, 1, 4, AnObj=bather, HienObj=other)          # not everybody who wants to bathe is a pilgrim; in the water nobody could strike him
     paid = Ref(s.hidden('pickups/purse', 103, LAKE + 1.2)); s.put('errands/change', 103, LAKE + 3, objectId='b22-bath-paid', target=paid, defaultActive=False)
     s.put('people/passenger', 114, LAKE, QId=203, actorId='Passenger')
     s.foe('bone-swordsman', 126, LAKE, hpThayDoi=0.6); s.foe('knifer', 132, LAKE, hpThayDoi=0.6); s.put('jar', 138, LAKE); s.put('jar', 139.1, LAKE)
@@ -115,7 +115,7 @@ def banks():
     fire(s, 21, LAKE, 0.7); fire(s, right + 1, LAKE, 0.6); s.area('plank', left + 4.8, LAKE + 3.4, 4, 0.5); s.put('pickups/health', left + 6.8, LAKE + 5.2)
     winter(s, ('bones', left + 11, BED)); s.put('gem', left + 10.4, BED + 1.4); s.put('gem', left + 11.8, BED + 1.4)
     s.passage('doors/slab', a + 28.2, LAKE)
-    s.put('jar', 54, LAKE); s.put('jar', 55.1, LAKE); s.put('jar', 56.2, LAKE); s.foe('bone-swordsman', 66, LAKE, hpThayDoi=0.6)
+    s.put('jar', 54, LAKE); s.put('jar', 55.1, LAKE); s.put('jar', 56.2, LAKE); s.foe('bone-swordsman', 66, LAKE, hpThayDoi=0.6); s.behind('hound', 62.6, LAKE)
     fire(s, 74, LAKE); s.put('people/lanh', 77, LAKE, QId=203, actorId='Lanh'); s.put('gate', 97, LAKE); s.arc('coin', 86, 94, LAKE + 1.4, 1.6, 7)
     s.lantern(2.6, LAKE); s.lantern(51, LAKE); s.lantern(70, LAKE, mirrored=True); s.lantern(90, LAKE); s.lantern(108, LAKE, mirrored=True)
     winter(s, ('landing', 83, LAKE), ('logs', 74, LAKE))
