@@ -60,6 +60,7 @@ def lancers():
     fire(s, 74, 8, 1.7); s.put('checkpoint', 78, 8); s.put('pickups/health', 81, 9.4)
     # the duel
     s.put('sign', 85, 8, key='!', words='3000 gold for one duel'); s.put('altars/samurai', 92, 8, Linh=samurai(s, 101, 8, 'RoiBonus')); fire(s, 106, 8, 1.4)
+    s.foe('bone-soldier', 97, 8, hpThayDoi=0.6)          # he would have liked to be paid, too
     s.foe('bone-pusher', 117, 8, hpThayDoi=0.7); s.put('jar', 123, 8); s.put('jar', 124.1, 8); s.put('jar', 125.2, 8); s.foe('bat', 128, 15, hpThayDoi=0.6)
     s.trail(12.6, 9.4, 4); s.arc('coin', 25.4, 32.6, 10, 1, 5); s.trail(110, 9.4, 3); s.put('big-coin', 60, 15)
     s.lantern(2.4, 8); s.lantern(34.4, 8); s.lantern(71, 8, mirrored=True); s.lantern(103, 8); s.lantern(133, 8, mirrored=True)
