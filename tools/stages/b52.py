@@ -28,6 +28,7 @@ def chase():
     # behind the gate they sit at their troughs
     s.foe('hound', 115, FLOOR, hpThayDoi=0.6, tamNhinRange=3.0, crownMode='KhongBaoGio'); s.put('pickups/relic', 112.4, FLOOR, relic='atf007')
     s.foe('hound', 131, FLOOR, hpThayDoi=0.6, tamNhinRange=3.0); s.foe('cracker-dog', 138, FLOOR, hpThayDoi=0.6, tamNhinRange=3.0, crownMode='KhongBaoGio')
+    s.behind('hound', 127, FLOOR, 8)          # in his kennel somebody has finished
     s.area('plank', 123, FLOOR + 3.6, 5, 0.5); s.put('jar', 124.4, FLOOR + 4.1); s.put('jar', 125.6, FLOOR + 4.1); s.put('breakables/crate', 145, FLOOR); s.put('checkpoint', 150, FLOOR); s.put('pickups/health', 121, FLOOR + 1.4)
     s.lantern(9, FLOOR); s.lantern(52, FLOOR); s.lantern(76, FLOOR, mirrored=True); s.lantern(107, FLOOR); s.lantern(142, FLOOR, mirrored=True)
     things(s, ('kennel-gate', 87, FLOOR), ('bones', 20, FLOOR), ('trough', 113, FLOOR), ('trough', 133, FLOOR), ('bones', 119, FLOOR), ('bones', 148, FLOOR), ('run-fence', 60, FLOOR), ('run-fence', 63, FLOOR))
@@ -45,7 +46,7 @@ def yard():
         s.area('plank', x, FLOOR - 0.5, 6, 0.5); s.foe('soldier' if i != 1 else 'knifer', x + 3, FLOOR, hpThayDoi=0.5, holdsPlace=True); s.arc('coin', x - 9, x - 2, FLOOR + 2, -0.8, 4)
     for x in (28, 50): s.put('enemies/ram-hound', x, 5, speed=7.0, patrolRank=12.0)
     s.put('pickups/health', 40, 5.4); s.put('jar', 62, 4); s.put('jar', 63.1, 4); s.put('gem', 35.4, 5.4)
-    s.put('people/trader', 78, FLOOR); s.put('checkpoint', 101, FLOOR); s.put('pickups/health', 96, FLOOR + 1.4); s.put('jar', 84.6, FLOOR); s.put('jar', 85.7, FLOOR); s.foe('soldier', 95, FLOOR, hpThayDoi=0.4, crownMode='KhongBaoGio')
+    s.put('people/trader', 78, FLOOR); s.put('checkpoint', 101, FLOOR); s.put('pickups/health', 96, FLOOR + 1.4); s.put('jar', 84.6, FLOOR); s.put('jar', 85.7, FLOOR); s.foe('soldier', 95, FLOOR, hpThayDoi=0.4, crownMode='KhongBaoGio'); s.behind('cracker-dog', 88, FLOOR, 8)          # the stick is his
     s.lantern(3, FLOOR); s.lantern(9, FLOOR); s.lantern(69, FLOOR, mirrored=True); s.lantern(92, FLOOR); s.lantern(108, FLOOR)
     things(s, ('stick', 88, FLOOR), *(('run-fence', x, 4) for x in (16, 19, 22, 36, 52, 55)), ('bones', 33, 4), ('trough', 44, 4), ('bones', 106, FLOOR)); road(s, ('kennel', 73, FLOOR), ('basalt-3', 104, FLOOR), ('kennel', 58.6, 4))
     s.trail(92.6, FLOOR + 1.4, 3)
