@@ -105,7 +105,7 @@ def falls():
     s.side('reeds', 16.8, 10); s.side('reeds', 49.6, 18.8, mirrored=True); s.side('reeds', 63, 16)
     s.sides(['bamboo-2', 'bamboo-1', 'bamboo-3'], [(2, 10), (13, 10), (60.4, 19), (64.6, 16), (73, 13), (86, 10), (92, 10)])
     s.side('rocks-2', 55.6, 19); s.side('bush-1', 79.6, 13); s.side('rocks-1', 90, 10)
-    s.foe('soldier', 47.6, 18.5, hpThayDoi=0.6); s.foe('soldier', 66.6, 16, hpThayDoi=0.6); s.foe('archer', 74.6, 13, hpThayDoi=0.6, holdsPlace=True)
+    s.foe('soldier', 57, 19, hpThayDoi=0.6); s.foe('soldier', 66.6, 16, hpThayDoi=0.6); s.foe('archer', 74.6, 13, hpThayDoi=0.6, holdsPlace=True)
     s.foe('knifer', 89, 10, hpThayDoi=0.6)
     s.grass(24)
     return s
