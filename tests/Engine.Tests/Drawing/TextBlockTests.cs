@@ -11,7 +11,7 @@ public class TextBlockTests
     [InlineData("<color=#FFD54A>one</color> <size=10>two</size>", 1000, 1)]
     [InlineData("", 0, 1)]
     [InlineData("Happy new year🎉!", 0, 1)] // no font has such signs
-    public void BreaksLines(string text, float width, int lines)
+    public void Breaks_lines(string text, float width, int lines)
     {
         var block = Set(text, width);
         Assert.Equal(lines, block.Lines);
@@ -19,7 +19,7 @@ public class TextBlockTests
     }
 
     [Fact]
-    public void TagsTakeNoRoomAndOtherBracketsDo()
+    public void Tags_take_no_room_and_other_brackets_do()
     {
         Assert.Equal(Set("red").Size, Set("<color=red>red</color>").Size);
         Assert.Equal(Set("red").Size, Set("<color=#F00>red</color>").Size);
@@ -28,7 +28,7 @@ public class TextBlockTests
     }
 
     [Fact]
-    public void SpacesAtABreakTakeNoRoom()
+    public void Spaces_at_a_break_take_no_room()
     {
         var word = Set("three").Size.X;
         Assert.Equal(word, Set("one three", word + 1).Size.X, 0.01f);

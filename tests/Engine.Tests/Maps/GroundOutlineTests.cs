@@ -6,7 +6,7 @@ public class GroundOutlineTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void FloorsWallsAndCeilingsBecomeEdgesOfTheirOwn(bool reversed)
+    public void Floors_walls_and_ceilings_become_edges_of_their_own(bool reversed)
     {
         Vector2[] outline = [new(0, 3), new(10, 3), new(16, 9), new(30, 9), new(30, 2), new(40, 2), new(40, 0), new(0, 0)];
         if (reversed)
@@ -30,7 +30,7 @@ public class GroundOutlineTests
     [InlineData(-45, 10, 2)]
     [InlineData(30, 10, 0)]
     [InlineData(45, 1, 2)] // no room for whole units: shorter pieces, still on the line
-    public void SharpBendsTurnInSmallSteps(float slope, float room, int pieces)
+    public void Sharp_bends_turn_in_small_steps(float slope, float room, int pieces)
     {
         var rise = MathF.Tan(MathHelper.ToRadians(slope)) * room;
         Vector2[] outline = [new(0, 20), new(room, 20), new(2 * room, 20 + rise), new(2 * room, 0), new(0, 0)];

@@ -11,7 +11,7 @@ public class SkylineTests
     [InlineData(8, 9.5f, 2)]
     [InlineData(10.2f, 12.6f, 4)] // begun anew
     [InlineData(9, 11, 2)]
-    public void OnlyWhatIsHiddenAlongItsWholeWidthIsLeftOut(float left, float right, float height)
+    public void Only_what_is_hidden_along_its_whole_width_is_left_out(float left, float right, float height)
     {
         var skyline = Over(20);
         skyline.Hide(Steps, gone: 0, pixel: 0.1f);
@@ -21,7 +21,7 @@ public class SkylineTests
     [Theory]
     [InlineData(-1, 3)]
     [InlineData(0.5f, 0)] // a slab in the air hides only itself, so one can see below it
-    public void GroundCountsWhenItReachesBelowTheView(float bottom, float height)
+    public void Ground_counts_when_it_reaches_below_the_view(float bottom, float height)
     {
         var skyline = Over(20);
         skyline.Hide(new Bounds(new(-5, bottom), new(30, 3)));

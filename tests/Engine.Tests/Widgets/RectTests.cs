@@ -16,7 +16,7 @@ public sealed class RectTests : IDisposable
     [InlineData(0, 0, 1, 1, 0.5, 0.5, 0, 0, -20, -40, 380, 160, 960, 540)]
     [InlineData(0, 0.5, 1, 0.5, 0, 0, 0, 0, 0, 60, 400, 60, 960, 570)]
     [InlineData(0.25, 0, 0.75, 1, 1, 0.5, 30, 0, 0, 0, 200, 200, 990, 540)]
-    public void AnchorsGiveSizeAndPlace(float minX, float minY, float maxX, float maxY, float pivotX, float pivotY, float x, float y,
+    public void Anchors_give_size_and_place(float minX, float minY, float maxX, float maxY, float pivotX, float pivotY, float x, float y,
         float deltaX, float deltaY, float width, float height, float centreX, float centreY)
     {
         var rect = new RectTransform
@@ -40,7 +40,7 @@ public sealed class RectTests : IDisposable
 
     /// <summary>Also while the sheet around them is folded up.</summary>
     [Fact]
-    public void APointFindsItsWayThroughTurnsAndScales()
+    public void A_point_finds_its_way_through_turns_and_scales()
     {
         var turned = new RectTransform { AnchoredPosition = new(100, 0), LocalAngles = new(0, 0, 90), Scale = new(2, 2, 1) };
         var page = new RectTransform { AnchoredPosition = new(-50, 0) };
@@ -58,7 +58,7 @@ public sealed class RectTests : IDisposable
     [InlineData(LayoutKind.Column, TextAlign.Centre, "5,125 15,55 25,5", 110, 170)]
     [InlineData(LayoutKind.Column, TextAlign.Right, "5,125 25,55 45,5", 110, 170)]
     [InlineData(LayoutKind.Grid, TextAlign.Left, "2,78 118,68 22,12", 210, 130)]
-    public void LayoutsArrangeWhatIsShown(LayoutKind kind, TextAlign align, string corners, float width, float height)
+    public void Layouts_arrange_what_is_shown(LayoutKind kind, TextAlign align, string corners, float width, float height)
     {
         var box = new Entity("box", new RectTransform { SizeDelta = Vector2.Zero }).With(new Layout
         {
@@ -89,7 +89,7 @@ public sealed class RectTests : IDisposable
     }
 
     [Fact]
-    public void ABoxFollowsTheWordsInIt()
+    public void A_box_follows_the_words_in_it()
     {
         var label = new Label { Text = "Reroll", Wrap = false, FitsText = true };
         var chip = new Entity("chip", new RectTransform()).Holding(new Entity("text", new RectTransform()).With(label))
@@ -103,7 +103,7 @@ public sealed class RectTests : IDisposable
     }
 
     [Fact]
-    public void ASteadyFrameAllocatesNothing()
+    public void A_steady_frame_allocates_nothing()
     {
         var rows = new Entity("rows", new RectTransform()).With(new Layout { Kind = LayoutKind.Column, FitContent = true });
         for (var i = 0; i < 20; i++)
@@ -122,5 +122,5 @@ public sealed class RectTests : IDisposable
     [InlineData(float.PositiveInfinity, 1)]
     [InlineData(float.NegativeInfinity, 0)]
     [InlineData(0.3f, 0.3f)]
-    public void AFillStaysWithinItsEnds(float set, float shown) => Assert.Equal(shown, new Image { Fill = set }.Fill);
+    public void A_fill_stays_within_its_ends(float set, float shown) => Assert.Equal(shown, new Image { Fill = set }.Fill);
 }

@@ -13,7 +13,7 @@ public sealed class TouchTests : IDisposable
 
     [Theory]
     [MemberData(nameof(WaysToGo))]
-    public void AButtonThatGoesUnderTheFingerIsReleasedOnce(string way)
+    public void A_button_that_goes_under_the_finger_is_released_once(string way)
     {
         var button = Add("jump", 300, 300);
         Scene.Add(_canvas);
@@ -42,7 +42,7 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
-    public void TheLastFingerReleasesAndEachButtonHasItsOwn()
+    public void The_last_finger_releases_and_each_button_has_its_own()
     {
         Add("left", 300, 300);
         Add("jump", 900, 300);
@@ -60,7 +60,7 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
-    public void ATouchInTheFirstFrameFindsWhatHasStarted()
+    public void A_touch_in_the_first_frame_finds_what_has_started()
     {
         Add("jump", 300, 300);
         Scene.Add(_canvas);
@@ -71,7 +71,7 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
-    public void TheTopmostWins()
+    public void The_topmost_wins()
     {
         Add("below", 300, 300);
         Add("above", 320, 300);
@@ -90,7 +90,7 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
-    public void AClickNeedsNoTimeAndWorksWhileTheGameStandsStill()
+    public void A_click_needs_no_time_and_works_while_the_game_stands_still()
     {
         Add("resume", 300, 300);
         Scene.Add(_canvas);
@@ -102,7 +102,7 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
-    public void DraggingAListMovesItAndClicksNothing()
+    public void Dragging_a_list_moves_it_and_clicks_nothing()
     {
         var viewport = new Entity("viewport", RectTransform.Filling());
         var content = new Entity("content",
@@ -132,7 +132,7 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
-    public void ASliderFollowsTheFingerAndTellsOfEveryChange()
+    public void A_slider_follows_the_finger_and_tells_of_every_change()
     {
         var slider = new Slider { Min = 10, Max = 20 };
         Scene.Add(_canvas.Holding(new Entity("volume", new RectTransform { SizeDelta = new(400, 40) }).With(slider)));
@@ -148,7 +148,7 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
-    public void CopiesOfARowWorkOnTheirOwn()
+    public void Copies_of_a_row_work_on_their_own()
     {
         var slider = new Slider { Max = 10, Value = 5 };
         var row = new Row();
@@ -169,7 +169,7 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
-    public void AThingInTheWorldIsTouchedWhereNoCanvasIs()
+    public void A_thing_in_the_world_is_touched_where_no_canvas_is()
     {
         Scene.Add(new Entity("camera").With(new Camera()));
         Scene.Add(Listen(new Entity("sign").With(new BoxCollider { Size = new(2, 2) }), "sign"));
@@ -180,7 +180,7 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
-    public void AClickThatNobodyCouldMakeIsAnError()
+    public void A_click_that_nobody_could_make_is_an_error()
     {
         Add("covered", 300, 300);
         Add("cover", 300, 300);

@@ -31,7 +31,7 @@ public sealed class CampaignMapTests : ContentTests
     private static CampaignManager Map => Scene.First<CampaignManager>()!;
 
     [Fact]
-    public void HomeLeadsIntoTheNextStageForFiveEnergy()
+    public void Home_leads_into_the_next_stage_for_five_energy()
     {
         Profile.playerEnergy = 4;
         Press(Keys.Enter);
@@ -46,7 +46,7 @@ public sealed class CampaignMapTests : ContentTests
     }
 
     [Fact]
-    public void WhoeverHasWonAStageMayPlayItTheHardWay()
+    public void Whoever_has_won_a_stage_may_play_it_the_hard_way()
     {
         Press(Keys.D6);
         Assert.False(Map.hardModeTriggerButton.Active);
@@ -72,7 +72,7 @@ public sealed class CampaignMapTests : ContentTests
     }
 
     [Fact]
-    public void TheOlderHouseStandsOnTheSquareAfterStageFiveAndHasADoorBack()
+    public void The_older_house_stands_on_the_square_after_stage_five_and_has_a_door_back()
     {
         CloudSaving.SetBool(CloudSaving.DAILY_REWARD_RESET, true); // tonight's gift is taken
         foreach (var won in (ReadOnlySpan<int>)[4, 5])
@@ -98,7 +98,7 @@ public sealed class CampaignMapTests : ContentTests
     }
 
     [Fact]
-    public void ALockedStageOrAnotherChapterLeavesNothingToPlay()
+    public void A_locked_stage_or_another_chapter_leaves_nothing_to_play()
     {
         Press(Keys.D6);
         Assert.Equal((1, "2 / 180"), (Map.currentStage, Map.starCount.Text));
@@ -122,7 +122,7 @@ public sealed class CampaignMapTests : ContentTests
     [InlineData(0, true, "b1")]
     [InlineData(1, false, "b1")]
     [InlineData(1, true, "Cot1")]
-    public void TheStoryComesFirstUntilItWasWatched(int? watched, bool isSwitched, string scene)
+    public void The_story_comes_first_until_it_was_watched(int? watched, bool isSwitched, string scene)
     {
         if (watched is { } answer)
             Preferences.SetInt("storyWatch0", answer);
@@ -137,7 +137,7 @@ public sealed class CampaignMapTests : ContentTests
     }
 
     [Fact]
-    public void TheRoadIntoTheNextChapterLeadsThroughItsStory()
+    public void The_road_into_the_next_chapter_leads_through_its_story()
     {
         foreach (var scene in (string[])["Cot16", "b16"])
         {
@@ -154,7 +154,7 @@ public sealed class CampaignMapTests : ContentTests
     /// <summary>Pictures are named by words, which nobody else checks.</summary>
     [Theory]
     [InlineData("Cot1", 5), InlineData("Cot16", 5), InlineData("Cot31", 5), InlineData("Cot46", 5), InlineData("cotend", 18)]
-    public void EveryPageOfAStoryHasItsPicture(string scene, int pages)
+    public void Every_page_of_a_story_has_its_picture(string scene, int pages)
     {
         Scene.Load(scene);
         _host.Step(3);
@@ -163,7 +163,7 @@ public sealed class CampaignMapTests : ContentTests
     }
 
     [Fact]
-    public void AStoryIsOnePressAwayFromItsStage()
+    public void A_story_is_one_press_away_from_its_stage()
     {
         Scene.Load("Cot1");
         _host.Step(5);
@@ -174,7 +174,7 @@ public sealed class CampaignMapTests : ContentTests
 
     /// <summary>He has been there once, when the game was started.</summary>
     [Fact]
-    public void TheEndLeadsToTheTitleAndFromThereEveryStageIsOpen()
+    public void The_end_leads_to_the_title_and_from_there_every_stage_is_open()
     {
         _save.levelProgress = [.. Enumerable.Repeat(3, 60)];
         Scene.Load("cotend");
@@ -198,7 +198,7 @@ public sealed class CampaignMapTests : ContentTests
     }
 
     [Fact]
-    public void ANewGameAfterTheEndKnowsNothingOfTheOldOne()
+    public void A_new_game_after_the_end_knows_nothing_of_the_old_one()
     {
         var ring = new Item(ITEM_RARITY.Rare) { type = ITEM_TYPE.Ring, itemStyle = 0 };
         InventoryManager.Instance.itemList.Add(ring);

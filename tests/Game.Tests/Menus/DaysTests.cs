@@ -16,7 +16,7 @@ public sealed class DaysTests : ContentTests
     }
 
     [Fact]
-    public void EachEveningsGiftIsGivenOnceAndWaitsForWhoeverStaysAway()
+    public void Each_evenings_gift_is_given_once_and_waits_for_whoever_stays_away()
     {
         Open(7);
         Assert.Equal("Tonight", Evening(0)); // and he doesn't take it
@@ -46,7 +46,7 @@ public sealed class DaysTests : ContentTests
     }
 
     [Fact]
-    public void ADungeonOpensTwiceADay()
+    public void A_dungeon_opens_twice_a_day()
     {
         Open(7);
         Assert.Equal("Times Remaining: 2", Doors.gold.entries.Text);
@@ -62,7 +62,7 @@ public sealed class DaysTests : ContentTests
     }
 
     [Fact]
-    public void MidnightBringsItsGiftsToAnOpenMenuWhenNothingLiesOverIt()
+    public void Midnight_brings_its_gifts_to_an_open_menu_when_nothing_lies_over_it()
     {
         Open(7, second: 29 * 60 + 55);
         Doors.gold.Store(0);
@@ -75,7 +75,7 @@ public sealed class DaysTests : ContentTests
     }
 
     [Fact]
-    public void QuietDaysThatWereBoughtWhileTheClockWasAheadBeginWhenItIsRight()
+    public void Quiet_days_that_were_bought_while_the_clock_was_ahead_begin_when_it_is_right()
     {
         Open(30);
         AdsController.Instance.IncreaseNoAdsDay(5);

@@ -6,7 +6,7 @@ public sealed class GearTests : MenuPlay
     private static InventoryManager Store => InventoryManager.Instance;
 
     [Fact]
-    public void WhatAStageGaveIsWornInTwoPressesAndStays()
+    public void What_a_stage_gave_is_worn_in_two_presses_and_stays()
     {
         Assert.False(Dot(NotifyPlace.Inventory));
         Give(new Item(ITEM_TYPE.Ring, ITEM_RARITY.Common, 1), new Item(ITEM_TYPE.Ring, ITEM_RARITY.Epic, 0));
@@ -25,7 +25,7 @@ public sealed class GearTests : MenuPlay
     }
 
     [Fact]
-    public void EveryGiftFitsItsRow()
+    public void Every_gift_fits_its_row()
     {
         var sheet = DisplayEquipment.Instance;
         for (var slot = 0; slot < CharacterStats.Slots; slot++)
@@ -38,7 +38,7 @@ public sealed class GearTests : MenuPlay
     }
 
     [Fact]
-    public void AnUpgradeIsPaidBelongsToTheSlotAndLeavesNoTraceWhenThePieceIsTakenOff()
+    public void An_upgrade_is_paid_belongs_to_the_slot_and_leaves_no_trace_when_the_piece_is_taken_off()
     {
         var bare = (Hero.playerDMG, Hero.playerHP);
         Give(new Item(ITEM_TYPE.Weapon, ITEM_RARITY.Rare, 2));
@@ -74,7 +74,7 @@ public sealed class GearTests : MenuPlay
     }
 
     [Fact]
-    public void ForgingAllMakesOneOfThreeAndAWornPieceStaysWorn()
+    public void Forging_all_makes_one_of_three_and_a_worn_piece_stays_worn()
     {
         var pieces = Enumerable.Range(0, 7).Select(_ => new Item(ITEM_TYPE.Ring, ITEM_RARITY.Rare, 1))
             .Concat(Enumerable.Range(0, 3).Select(_ => new Item(ITEM_TYPE.Glove, ITEM_RARITY.Epic, 2)))
@@ -102,7 +102,7 @@ public sealed class GearTests : MenuPlay
 
     /// <summary>The hammer needs a second, and keys still work meanwhile.</summary>
     [Fact]
-    public void WhoeverLeavesTheForgeBeforeTheBlowGetsHisPieceAllTheSame()
+    public void Whoever_leaves_the_forge_before_the_blow_gets_his_piece_all_the_same()
     {
         Give([.. Enumerable.Range(0, 3).Select(_ => new Item(ITEM_TYPE.Ring, ITEM_RARITY.Rare, 1))]);
         Press(Keys.D2);
@@ -118,7 +118,7 @@ public sealed class GearTests : MenuPlay
     }
 
     [Fact]
-    public void WhatWasPickedBeforeAStageIsNoLongerOnTheAnvil()
+    public void What_was_picked_before_a_stage_is_no_longer_on_the_anvil()
     {
         Item good = new(ITEM_TYPE.Ring, ITEM_RARITY.Epic, 1), plain = new(ITEM_TYPE.Ring, ITEM_RARITY.Common, 1), other = new(ITEM_TYPE.Ring, ITEM_RARITY.Common, 1);
         Give(good, plain, other);
@@ -136,7 +136,7 @@ public sealed class GearTests : MenuPlay
     }
 
     [Fact]
-    public void TheHammerIsAsLoudAsThePlayerWantsTheMenu()
+    public void The_hammer_is_as_loud_as_the_player_wants_the_menu()
     {
         Give([.. Enumerable.Range(0, 3).Select(_ => new Item(ITEM_TYPE.Ring, ITEM_RARITY.Rare, 1))]);
         AudioManager.Instance.SetVolume(0.4f);
@@ -147,7 +147,7 @@ public sealed class GearTests : MenuPlay
     }
 
     [Fact]
-    public void WhoeverTurnsAwayWhileTheHammerFallsHasHisPieceAndCanForgeAgain()
+    public void Whoever_turns_away_while_the_hammer_falls_has_his_piece_and_can_forge_again()
     {
         Give([.. Enumerable.Range(0, 6).Select(_ => new Item(ITEM_TYPE.Ring, ITEM_RARITY.Rare, 1))]);
         Press(Keys.D2);
@@ -163,7 +163,7 @@ public sealed class GearTests : MenuPlay
     }
 
     [Fact]
-    public void TwoPressesOnWearTakeNothingGoodOffAgain()
+    public void Two_presses_on_wear_take_nothing_good_off_again()
     {
         Give(new Item(ITEM_TYPE.Ring, ITEM_RARITY.Common, 1), new Item(ITEM_TYPE.Ring, ITEM_RARITY.Epic, 0));
         Press(Keys.D2);
@@ -184,7 +184,7 @@ public sealed class GearTests : MenuPlay
     }
 
     [Fact]
-    public void TheSheetPutsOnWhatItShowsWhateverArrivesMeanwhile()
+    public void The_sheet_puts_on_what_it_shows_whatever_arrives_meanwhile()
     {
         Give(new Item(ITEM_TYPE.Ring, ITEM_RARITY.Common, 1));
         Press(Keys.D2);
@@ -195,7 +195,7 @@ public sealed class GearTests : MenuPlay
     }
 
     [Fact]
-    public void ATicketBecomesThePieceOfOnesChoice()
+    public void A_ticket_becomes_the_piece_of_ones_choice()
     {
         ReceiveItemManager.Instance.AddPopUpItemQueue(ItemUniversalID.Select_Glove_Rare, 5);
         ReceiveItemManager.Instance.OpenItemReceivePopUp();
@@ -224,16 +224,16 @@ public sealed class GearTests : MenuPlay
     [InlineData(105, 425000, 500)]
     [InlineData(119, 663000, 1500)]
     [InlineData(121, 0, 0)]
-    public void TheNextLevelCosts(int level, int gold, int material) =>
+    public void The_next_level_costs(int level, int gold, int material) =>
         Assert.Equal((gold, material), (Store.GetGoldCostUpgrade(level), Store.GetDeisgnCost(level)));
 
     /// <summary>Twelve kinds of gifts do nothing in a stage; all others can be found.</summary>
     [Fact]
-    public void EveryGiftThatDoesSomethingLiesOnAPiece() => Assert.Equal(119 - 12, Enumerable.Range(0, 4000)
+    public void Every_gift_that_does_something_lies_on_a_piece() => Assert.Equal(119 - 12, Enumerable.Range(0, 4000)
         .SelectMany(_ => Store.StyleOf(new Item(ITEM_RARITY.Common)).itemInfo.itemBuff).Select(line => line.buffType).Distinct().Count());
 
     [Fact]
-    public void FourHundredPiecesOpenAtOnceAndEachCanBeReached()
+    public void Four_hundred_pieces_open_at_once_and_each_can_be_reached()
     {
         Give([.. Enumerable.Range(0, 400).Select(_ => new Item(ITEM_RARITY.Common))]);
         Press(Keys.D2);

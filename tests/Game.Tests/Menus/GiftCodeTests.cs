@@ -60,7 +60,7 @@ public sealed class GiftCodeTests : ContentTests
     }
 
     [Fact]
-    public void WhatWasGivenIsConfirmedUntilTheServiceHearsIt()
+    public void What_was_given_is_confirmed_until_the_service_hears_it()
     {
         Codes.confirmRetryDelays = [1, 2, 3];
         foreach (var answer in new[] { (200, Good), (500, ""), (200, """{"success":false}"""), (200, """{"success":true}""") })
@@ -80,7 +80,7 @@ public sealed class GiftCodeTests : ContentTests
     }
 
     [Fact]
-    public void ACodeIsTypedAndThoseFromTheWallsNeedNoService()
+    public void A_code_is_typed_and_those_from_the_walls_need_no_service()
     {
         Codes.apiUrl = "";
         MenuUIManager.Instance.Open("Settings");

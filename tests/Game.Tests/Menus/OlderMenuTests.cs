@@ -28,7 +28,7 @@ public sealed class OlderMenuTests : ContentTests
     [Theory]
     [InlineData(0, "CotTruyen")]
     [InlineData(1, "Select")]
-    public void TheTitlePreparesWhatIsMissingAndLeadsOn(int knowsStory, string scene)
+    public void The_title_prepares_what_is_missing_and_leads_on(int knowsStory, string scene)
     {
         Preferences.SetInt("z1", knowsStory);
         Preferences.SetInt("MusicOn", 0);
@@ -49,7 +49,7 @@ public sealed class OlderMenuTests : ContentTests
     [InlineData(1, 0, true, true)]
     [InlineData(1, 1, true, false)]
     [InlineData(1, 0, false, false)]
-    public void TheQuestionForARatingComesOnceInAWhile(int stars, int rated, bool hasStore, bool asks)
+    public void The_question_for_a_rating_comes_once_in_a_while(int stars, int rated, bool hasStore, bool asks)
     {
         Preferences.SetInt("5", stars);
         Preferences.SetInt("Rated", rated);
@@ -65,7 +65,7 @@ public sealed class OlderMenuTests : ContentTests
 
     /// <summary>The first store sold shapes that nobody has drawn.</summary>
     [Fact]
-    public void AnUnknownShapeDoesNotMakeTheHeroVanish()
+    public void An_unknown_shape_does_not_make_the_hero_vanish()
     {
         Preferences.SetString("TransInUse", "bienhinh_bingo2");
         Open("b1");
@@ -75,7 +75,7 @@ public sealed class OlderMenuTests : ContentTests
     // ---- hub ----
 
     [Fact]
-    public void StarsAreCountedAndTheMapOpensWhatWasReached()
+    public void Stars_are_counted_and_the_map_opens_what_was_reached()
     {
         foreach (var (stage, state) in new[] { (1, 5), (2, 0), (3, -1), (16, 2) })
             Preferences.SetInt($"{stage}", state);
@@ -94,7 +94,7 @@ public sealed class OlderMenuTests : ContentTests
     }
 
     [Fact]
-    public void ABoughtMaskIsSeenOnTheHeroUntilItIsTakenOff()
+    public void A_bought_mask_is_seen_on_the_hero_until_it_is_taken_off()
     {
         Open(OlderSelect.Name);
         Click("Masks");
@@ -117,7 +117,7 @@ public sealed class OlderMenuTests : ContentTests
     }
 
     [Fact]
-    public void AShapeIsPaidInItsCurrencyAndPutOnAtOnce()
+    public void A_shape_is_paid_in_its_currency_and_put_on_at_once()
     {
         Give("_Gold", 2500, "_DM", 500);
         Open(OlderSelect.Name);
@@ -134,7 +134,7 @@ public sealed class OlderMenuTests : ContentTests
     }
 
     [Fact]
-    public void ASkillCostsWhatTheNextLevelCostsAndEndsAtTen()
+    public void A_skill_costs_what_the_next_level_costs_and_ends_at_ten()
     {
         Give("_Gold", 9499, "_LvDash", 8);
         Open(OlderSelect.Name);
@@ -155,7 +155,7 @@ public sealed class OlderMenuTests : ContentTests
     [Theory]
     [InlineData(0, 0, 0)]
     [InlineData(10, 2, 25)]
-    public void TheBladesSkillMakesTheFallenLeaveTheirPurses(int levels, int least, int most)
+    public void The_blades_skill_makes_the_fallen_leave_their_purses(int levels, int least, int most)
     {
         Give("_Gold", 27500, "_LvAtt", 0);
         Open(OlderSelect.Name);
@@ -181,7 +181,7 @@ public sealed class OlderMenuTests : ContentTests
     // ---- the first shops ----
 
     [Fact]
-    public void TheFirstSkillsTakeCoinsAndGemsTogether()
+    public void The_first_skills_take_coins_and_gems_together()
     {
         Give("Coin", 9000, "DM", 4, "HPLevel", 1);
         Open(FirstChooser.Name);
@@ -205,7 +205,7 @@ public sealed class OlderMenuTests : ContentTests
     [InlineData("d5a", OlderSelect.Name, 0, false)]
     [InlineData(IAPController.PRODUCT_GEM_1000, OlderSelect.Name, 0, false)]
     [InlineData("", OlderSelect.Name, 0, false)]
-    public void AnOrderIsCompleteWhenItWasHandedOver(string product, string scene, int gems, bool complete)
+    public void An_order_is_complete_when_it_was_handed_over(string product, string scene, int gems, bool complete)
     {
         Open(scene);
         var store = IAPManager.Instance.Alive() ?? Scene.Add(new Entity("Store").With(new IAPManager())).Need<IAPManager>();
@@ -216,7 +216,7 @@ public sealed class OlderMenuTests : ContentTests
 
     /// <summary>The game may die as soon as the disk has the gems, and then the store delivers them again.</summary>
     [Fact]
-    public void GemsReachTheDiskTogetherWithTheirReceipt()
+    public void Gems_reach_the_disk_together_with_their_receipt()
     {
         Open("b1");
         var saved = "";
@@ -235,7 +235,7 @@ public sealed class OlderMenuTests : ContentTests
     [InlineData(null, false)]
     [InlineData(0, false)]
     [InlineData(1, true)]
-    public void AShortPlayPaysGemsAndIsChosenByConsentOnly(int? answer, bool consent)
+    public void A_short_play_pays_gems_and_is_chosen_by_consent_only(int? answer, bool consent)
     {
         if (answer is { } given)
             Preferences.SetInt("npa", given);

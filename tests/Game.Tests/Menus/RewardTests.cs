@@ -21,7 +21,7 @@ public sealed class RewardTests : ContentTests
     private static ReceiveItemManager Funnel => ReceiveItemManager.Instance;
 
     [Fact]
-    public void EachKindHasOneCellAndALateOneJoinsThem()
+    public void Each_kind_has_one_cell_and_a_late_one_joins_them()
     {
         var gold = CharacterStats.Instance.playerGold;
         Funnel.AddPopUpItemQueue(ItemUniversalID.GOLD, 6_000);
@@ -52,7 +52,7 @@ public sealed class RewardTests : ContentTests
     }
 
     [Fact]
-    public void AHundredPiecesFitOnTheScreen()
+    public void A_hundred_pieces_fit_on_the_screen()
     {
         Funnel.AddPopUpItemQueue(ItemUniversalID.ITEM_COMMON, 100);
         Funnel.OpenItemReceivePopUp();
@@ -71,7 +71,7 @@ public sealed class RewardTests : ContentTests
     [InlineData(101_500, "102K", "102K")]
     [InlineData(123_456_789, "123M", "123M")]
     [InlineData(99_999_999, "100000K", "100M")]
-    public void LargeNumbersAreShort(double number, string purse, string cell) =>
+    public void Large_numbers_are_short(double number, string purse, string cell) =>
         Assert.Equal((purse, cell), (NumberShortener.FormatNumber(number), NumberShortener.FormatNumberSmall(number)));
 
     private static List<string> Board()

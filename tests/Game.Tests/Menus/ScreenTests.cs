@@ -12,7 +12,7 @@ public sealed partial class ScreenTests : ContentTests
     private readonly List<string> _faults = [];
 
     [Fact]
-    public void EveryScreenOpensByItsNumberAndItsTextsStandFree()
+    public void Every_screen_opens_by_its_number_and_its_texts_stand_free()
     {
         using var host = Open();
         var menu = MenuUIManager.Instance;
@@ -38,7 +38,7 @@ public sealed partial class ScreenTests : ContentTests
 
     /// <summary>All rooms with all their pages, and every sheet that can lie over something.</summary>
     [Fact]
-    public void TheTextsOfEveryRoomAndSheetStandFree()
+    public void The_texts_of_every_room_and_sheet_stand_free()
     {
         using var host = Open();
         foreach (var room in Scene.All<Room>(withInactive: true))
@@ -67,7 +67,7 @@ public sealed partial class ScreenTests : ContentTests
     }
 
     [Fact]
-    public void WhatHasChangedMeanwhileIsSeenWhenASheetOpens()
+    public void What_has_changed_meanwhile_is_seen_when_a_sheet_opens()
     {
         using var host = Open();
         PiggyBankManager.Feed(7);
@@ -80,7 +80,7 @@ public sealed partial class ScreenTests : ContentTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void ARoomTakesTheKeysAndGivesThemBack(bool builtFirst)
+    public void A_room_takes_the_keys_and_gives_them_back(bool builtFirst)
     {
         SceneLoader.Register("room", () =>
         {

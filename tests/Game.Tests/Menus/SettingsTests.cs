@@ -24,7 +24,7 @@ public sealed class SettingsTests : ContentTests
     private static PaperPanel Question => Scene.First<GDPRController>()!.GDPR_Popup;
 
     [Fact]
-    public void SwitchesAndVolumeStayAsTheyWereSet()
+    public void Switches_and_volume_stay_as_they_were_set()
     {
         Assert.Equal((true, true, 1), Shown());
         MenuUIManager.Instance.Open("Settings");
@@ -48,7 +48,7 @@ public sealed class SettingsTests : ContentTests
     [InlineData(true, 200, "")]
     [InlineData(true, 500, "Unable to access the Internet.")]
     [InlineData(false, 200, "No internet connection")]
-    public void WhoeverIsNotOnlineIsToldSo(bool network, int status, string complaint)
+    public void Whoever_is_not_online_is_told_so(bool network, int status, string complaint)
     {
         ((Web)Online.Web).Pages[Page] = _ => new WebReply(status, "", new Dictionary<string, string>());
         Net.testUrl = "local:" + Page;
@@ -68,7 +68,7 @@ public sealed class SettingsTests : ContentTests
 
     /// <summary>Whoever said no is asked before anything else goes on.</summary>
     [Fact]
-    public void TheQuestionComesUntilItIsAccepted()
+    public void The_question_comes_until_it_is_accepted()
     {
         Ask();
         Assert.Equal((true, 1), (Question.IsOpen, Time.Scale));

@@ -23,7 +23,7 @@ public sealed class ShopTests : ContentTests
     private static List<Item> Satchel => InventoryManager.Instance.itemList;
 
     [Fact]
-    public void TheTenthGoldenChestHasAnEpicPieceAtTheLatest()
+    public void The_tenth_golden_chest_has_an_epic_piece_at_the_latest()
     {
         const double uncommon = 0.9, slot = 0, style = 0;
         var chests = Shop.shopTreasureManager;
@@ -38,7 +38,7 @@ public sealed class ShopTests : ContentTests
     }
 
     [Fact]
-    public void TenChestsCostTenKeysOrGemsAndNeverBoth()
+    public void Ten_chests_cost_ten_keys_or_gems_and_never_both()
     {
         Purse.IncreaseKey(9);
         Purse.IncreaseGem(800);
@@ -51,7 +51,7 @@ public sealed class ShopTests : ContentTests
     }
 
     [Fact]
-    public void GoldIsFreeThreeTimesADayAndRiceIsCountedInOnePlace()
+    public void Gold_is_free_three_times_a_day_and_rice_is_counted_in_one_place()
     {
         for (var claim = 0; claim < 3; claim++)
             Shop.RewardFreeGoldAds();
@@ -72,7 +72,7 @@ public sealed class ShopTests : ContentTests
     [InlineData(true, true, false, false, EquipmentPackKind.Blue, false)]
     [InlineData(true, true, true, false, EquipmentPackKind.Epic, false)]
     [InlineData(true, true, true, true, EquipmentPackKind.Extra, true)]
-    public void ThePackOfTheDayIsOneThatHeDoesNotHave(bool rare, bool epic, bool allRare, bool allEpic, EquipmentPackKind kind, bool ofTheDay)
+    public void The_pack_of_the_day_is_one_that_he_does_not_have(bool rare, bool epic, bool allRare, bool allEpic, EquipmentPackKind kind, bool ofTheDay)
     {
         var today = (GameTime.Today.DayOfYear - 1) % 8;
         var pack = Shop.equipmentPackageManager;
@@ -84,7 +84,7 @@ public sealed class ShopTests : ContentTests
     }
 
     [Fact]
-    public void APackThatWasOrderedYesterdayLeavesTodaysForSale()
+    public void A_pack_that_was_ordered_yesterday_leaves_todays_for_sale()
     {
         var pack = Shop.equipmentPackageManager;
         var yesterdays = (pack.indexBuyToday + 7) % 8;
@@ -100,7 +100,7 @@ public sealed class ShopTests : ContentTests
     }
 
     [Fact]
-    public void AfterTheLastChapterItsPackIsStillThere()
+    public void After_the_last_chapter_its_pack_is_still_there()
     {
         CloudSaving.SetInt(CloudSaving.CHAPTER_PROGRESS, 4);
         Shop.GrantChapterPackage(3);
@@ -114,7 +114,7 @@ public sealed class ShopTests : ContentTests
     }
 
     [Fact]
-    public void TheChestWithAnEyeGoesOnWakingWhileTheGameIsClosed()
+    public void The_chest_with_an_eye_goes_on_waking_while_the_game_is_closed()
     {
         var now = new DateTimeOffset(2031, 5, 1, 12, 0, 0, TimeSpan.Zero);
         Clock.Source = () => now;
@@ -147,7 +147,7 @@ public sealed class ShopTests : ContentTests
 
     /// <summary>The first offer shows itself in the shop, once a day; never on the way to play, nor before what was asked for.</summary>
     [Fact]
-    public void AnOfferIsMadeInTheShopOnceADay()
+    public void An_offer_is_made_in_the_shop_once_a_day()
     {
         CloudSaving.SetBool(CloudSaving.FINISH_TUTORIAL, true);
         var offer = Shop.salePackManager.firstPurchase.panel;
@@ -167,7 +167,7 @@ public sealed class ShopTests : ContentTests
     }
 
     [Fact]
-    public void OffersAreLeafedThroughFromTheFirstToTheLast()
+    public void Offers_are_leafed_through_from_the_first_to_the_last()
     {
         var slide = new CardCarousel { main = Card(), sub = Card() };
         var offers = new PackOfferManager { cards = slide, packBackground = [Shop.backgroundPackage[0]] };
@@ -194,7 +194,7 @@ public sealed class ShopTests : ContentTests
     }
 
     [Fact]
-    public void EverySectionHasItsTabAndTheCurrencyButtonsLeadToTheirs()
+    public void Every_section_has_its_tab_and_the_currency_buttons_lead_to_theirs()
     {
         Shop.GemCurrencyButton();
         _host.Advance(0.5f);
@@ -206,7 +206,7 @@ public sealed class ShopTests : ContentTests
     }
 
     [Fact]
-    public void QuietDaysAreCountedFromTheStart()
+    public void Quiet_days_are_counted_from_the_start()
     {
         AdsController.Instance.IncreaseNoAdsDay(3);
         Restart();

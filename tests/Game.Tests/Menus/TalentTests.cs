@@ -16,7 +16,7 @@ public sealed class TalentTests : MenuPlay
     private static TalentManager Tree => Scene.First<TalentManager>()!;
 
     [Fact]
-    public void AWishIsPaidOnceReachesTheHeroAndStays()
+    public void A_wish_is_paid_once_reaches_the_hero_and_stays()
     {
         Hero.playerGold = 1_000;
         Press(Keys.D5);
@@ -38,7 +38,7 @@ public sealed class TalentTests : MenuPlay
     }
 
     [Fact]
-    public void EveryWishCanComeTrue()
+    public void Every_wish_can_come_true()
     {
         var ring = new Item(ITEM_TYPE.Ring, ITEM_RARITY.Unique, 0);
         InventoryManager.Instance.itemList.Add(ring);

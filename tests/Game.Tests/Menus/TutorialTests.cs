@@ -30,7 +30,7 @@ public sealed class TutorialTests : ContentTests
     [InlineData(2, 4, MenuUIManager.Home)]
     [InlineData(3, 1, MenuUIManager.Dungeons)]
     [InlineData(5, 0, MenuUIManager.Home)]
-    public void ByKeysAloneThroughAllPressesAndNeverAgain(int stages, int presses, int tab)
+    public void By_keys_alone_through_all_presses_and_never_again(int stages, int presses, int tab)
     {
         Open(stages);
         for (var press = 0; press < presses; press++)
@@ -52,7 +52,7 @@ public sealed class TutorialTests : ContentTests
     [InlineData(0)]
     [InlineData(1)]
     [InlineData(2)]
-    public void WhoKnowsHisWayLeaves(int presses)
+    public void Who_knows_his_way_leaves(int presses)
     {
         Open(1);
         for (var press = 0; press < presses; press++)
@@ -70,7 +70,7 @@ public sealed class TutorialTests : ContentTests
     [InlineData(1, false, false)]
     [InlineData(2, true, false)]
     [InlineData(3, true, true)]
-    public void TalentsAndDungeonsOpenWhenThereIsAUseForThem(int stages, bool talents, bool dungeons)
+    public void Talents_and_dungeons_open_when_there_is_a_use_for_them(int stages, bool talents, bool dungeons)
     {
         Open(stages);
         Press(Keys.Escape);

@@ -30,7 +30,7 @@ public sealed class PurchaseTests : ContentTests
     private static int Gems => CharacterStats.Instance.playerDiamond;
 
     [Fact]
-    public void TwiceDeliveredIsOnceGranted()
+    public void Twice_delivered_is_once_granted()
     {
         var order = new StoreOrder([IAPController.PRODUCT_GEM_1000], "order 1");
         Store.OnPurchasePendingHandler(order);
@@ -45,7 +45,7 @@ public sealed class PurchaseTests : ContentTests
     }
 
     [Fact]
-    public void WhatWasPaidAwayFromTheShopWaitsForIt()
+    public void What_was_paid_away_from_the_shop_waits_for_it()
     {
         Restart(Elsewhere);
         Store.BuyGemProduct(1);
@@ -62,7 +62,7 @@ public sealed class PurchaseTests : ContentTests
 
     /// <summary>The game dies after the disk has taken the goods, and before the store has heard of it.</summary>
     [Fact]
-    public void AGameThatDiesBeforeTheStoreHearsOfItDeliversNothingTwice()
+    public void A_game_that_dies_before_the_store_hears_of_it_delivers_nothing_twice()
     {
         Buy("BuyGems1");
         Assert.Equal(1000, Gems);
@@ -77,7 +77,7 @@ public sealed class PurchaseTests : ContentTests
 
     /// <summary>As long as the goods are only in memory, the store keeps the order, however often it delivers it.</summary>
     [Fact]
-    public void AFullDiskLeavesTheOrderWithTheStore()
+    public void A_full_disk_leaves_the_order_with_the_store()
     {
         var orders = Path.Combine(Saves, "online", "orders.json");
         Preferences.WaitForDisk();
@@ -99,7 +99,7 @@ public sealed class PurchaseTests : ContentTests
     [InlineData("Pass", "GetGolden", "isPurchaseSuperPremium")]
     [InlineData("Profile", "ForWarriors", "isPurchaseLevelPremium")]
     [InlineData("Profile", "ForLords", "isPurchaseLevelSuperPremium")]
-    public void AFurtherRowOfRewardsIsBoughtOnce(string room, string button, string entry)
+    public void A_further_row_of_rewards_is_bought_once(string room, string button, string entry)
     {
         _host.Click(room);
         _host.Advance(0.5f);
@@ -109,7 +109,7 @@ public sealed class PurchaseTests : ContentTests
     }
 
     [Fact]
-    public void AGrantThatFailsHalfwayIsNotBegunAgain()
+    public void A_grant_that_fails_halfway_is_not_begun_again()
     {
         var shop = ShopManager.Instance;
         shop.chapters.main.price = null!; // the card can't be drawn
@@ -124,7 +124,7 @@ public sealed class PurchaseTests : ContentTests
 
     /// <summary>Gold comes first in the offer; gems, keys and a sword follow.</summary>
     [Fact]
-    public void ANumberThatCantBeShownCostsNothingOfAPack()
+    public void A_number_that_cant_be_shown_costs_nothing_of_a_pack()
     {
         MenuUIManager.Instance.gold_Text = null!;
         var order = new StoreOrder([IAPController.PRODUCT_FIRST_PURCHASE], "order 4");
@@ -140,7 +140,7 @@ public sealed class PurchaseTests : ContentTests
     }
 
     [Fact]
-    public void WhatGaveNothingStaysWithTheStore()
+    public void What_gave_nothing_stays_with_the_store()
     {
         var shop = ShopManager.Instance;
         var wares = shop.chapterPackageBuyInfo;
@@ -156,7 +156,7 @@ public sealed class PurchaseTests : ContentTests
     }
 
     [Fact]
-    public void AStoreThatDoesNotAnswerIsCalledAgain()
+    public void A_store_that_does_not_answer_is_called_again()
     {
         Restart(Elsewhere);
         Store.BuyGemProduct(1);
@@ -176,7 +176,7 @@ public sealed class PurchaseTests : ContentTests
     }
 
     [Fact]
-    public void TheReceiptsKeepTheLastThreeHundred()
+    public void The_receipts_keep_the_last_three_hundred()
     {
         for (var i = 0; i <= IAPReceiptGuard.MAX_GRANTED_TX; i++)
             IAPReceiptGuard.MarkGranted($"order {i}");
@@ -185,7 +185,7 @@ public sealed class PurchaseTests : ContentTests
     }
 
     [Fact]
-    public void WhoLeavesThePurchaseGetsNothing()
+    public void Who_leaves_the_purchase_gets_nothing()
     {
         _host.Click("BuyGems0");
         _host.Advance(0.5f);

@@ -23,7 +23,7 @@ public sealed class AccidentTests : VillagePlay
     [InlineData("he rests")]
     [InlineData("he dies")]
     [InlineData("she goes away")]
-    public void NothingIsLostWhen(string accident)
+    public void Nothing_is_lost_when(string accident)
     {
         foreach (var moment in Moments)
         {

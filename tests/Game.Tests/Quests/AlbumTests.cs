@@ -24,7 +24,7 @@ public sealed class AlbumTests : ContentTests
     [InlineData(QuestState.Failed, "", "known", "-")]
     [InlineData(QuestState.Completed, "rung", "Loud", "Loud")]
     [InlineData(QuestState.Completed, "other", "known", "known")]
-    public void AQuestUnlocksItsPerson(QuestState state, string outcome, string afterTalk, string afterEnd)
+    public void A_quest_unlocks_its_person(QuestState state, string outcome, string afterTalk, string afterEnd)
     {
         Store(7, state, outcome);
         foreach (var (first, expected) in new[] { (true, afterTalk), (false, afterEnd) })
@@ -39,7 +39,7 @@ public sealed class AlbumTests : ContentTests
     }
 
     [Fact]
-    public void WhatIsNewIsMarkedUntilItWasLookedAt()
+    public void What_is_new_is_marked_until_it_was_looked_at()
     {
         var album = Scene.First<NPCProfileCollectionUI>()!;
         Assert.False(album.newBadgeObject.Active);
@@ -58,7 +58,7 @@ public sealed class AlbumTests : ContentTests
     }
 
     [Fact]
-    public void OnlyErrandsCountAsDoneNotTalks()
+    public void Only_errands_count_as_done_not_talks()
     {
         var quests = Assets.All<QuestDatabase>().SelectMany(all => all.quests).ToArray();
         Store(quests.Where(quest => quest.contentMode != QuestContentMode.Quest).Select(Done));

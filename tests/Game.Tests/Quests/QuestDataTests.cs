@@ -4,7 +4,7 @@ namespace Duskfable.Game.Tests.Quests;
 public sealed class QuestDataTests : ContentTests
 {
     [Fact]
-    public void EveryQuestCanBePlayedAsItIsWritten()
+    public void Every_quest_can_be_played_as_it_is_written()
     {
         var check = new QuestCheck();
         foreach (var name in QuestFiles.Names)
@@ -21,7 +21,7 @@ public sealed class QuestDataTests : ContentTests
     [InlineData("\"branchTag\": \"ring\", \"completeQuest\": true|\"branchTag\": \"sing\", \"completeQuest\": true", "nobody can answer")]
     [InlineData("\"outcomeId\": \"rang\", \"title\"|\"outcomeId\": \"quiet\", \"title\"", "how it ended with rang")]
     [InlineData("\"startsQuest\": true|\"startsQuest\": false", "nothing starts it")]
-    public void AFaultIsNamedWithFileQuestAndMend(string change, string expected)
+    public void A_fault_is_named_with_file_quest_and_mend(string change, string expected)
     {
         var text = Sound;
         if (change.Split('|') is [var from, var to])

@@ -31,7 +31,7 @@ public sealed class QuestSaveTests : IDisposable
     }
 
     [Fact]
-    public void WhatCannotBeReadIsKeptAside()
+    public void What_cannot_be_read_is_kept_aside()
     {
         Preferences.SetString(QuestController.SaveKey, "{broken");
         Begin().SaveQuestData(true);
@@ -40,7 +40,7 @@ public sealed class QuestSaveTests : IDisposable
 
     /// <summary>Quest 7 was played before; quest 8 too, but the new save knows it already.</summary>
     [Fact]
-    public void OlderKeysAreTakenOverOnce()
+    public void Older_keys_are_taken_over_once()
     {
         Preferences.SetString(QuestController.SaveKey, "{\"quests\":[{\"questId\":8,\"state\":2}]}");
         Preferences.SetInt(QuestController.LegacyStateKey(7), 1);
@@ -60,7 +60,7 @@ public sealed class QuestSaveTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void OneQuestCanBeForgotten(bool inStage)
+    public void One_quest_can_be_forgotten(bool inStage)
     {
         Preferences.SetString(QuestController.SaveKey, "{\"quests\":[{\"questId\":7,\"state\":2},{\"questId\":8,\"state\":1}]}");
         var mai = new NPCProfileData { profileId = "mai", sourceQuestId = 7 };

@@ -7,7 +7,7 @@ public sealed class VillageTests : VillagePlay
     [Theory]
     [InlineData(1, "Rung", "b14-upper-bridge", "b14-upper-bridge b14-watchers b14-weavers-awake")]
     [InlineData(2, "Quiet", "b14-watchers-asleep", "b14-watchers-asleep")]
-    public void TheQuietBellEndsAsThePlayerDecides(int answer, string outcome, string shown, string atTheBridge)
+    public void The_quiet_bell_ends_as_the_player_decides(int answer, string outcome, string shown, string atTheBridge)
     {
         Assert.Equal(QuestMarkerState.Available, Quests.GetQuestMarkerState(104, "Suzu"));
         Assert.False(IsShown(shown));
@@ -37,14 +37,14 @@ public sealed class VillageTests : VillagePlay
     [InlineData(103)]
     [InlineData(105)]
     [InlineData(204)]
-    public void EveryErrandOfTheFirstChapterCanBeDone(int questId)
+    public void Every_errand_of_the_first_chapter_can_be_done(int questId)
     {
         Play(questId, 1);
         Assert.Equal(0, Log.ErrorCount);
     }
 
     [Fact]
-    public void TheMouseWillDo()
+    public void The_mouse_will_do()
     {
         ByMouse = true;
         Play(104, 1);
@@ -56,7 +56,7 @@ public sealed class VillageTests : VillagePlay
     [Theory]
     [InlineData(Keys.A)]
     [InlineData(Keys.Enter)]
-    public void EveryTalkCanBeReadToItsEndWithOneKey(Keys key)
+    public void Every_talk_can_be_read_to_its_end_with_one_key(Keys key)
     {
         Read();
         GoTo(Find<QuestObjectiveReporter>(report => report.targetId == "BellTongue"));
@@ -77,7 +77,7 @@ public sealed class VillageTests : VillagePlay
     }
 
     [Fact]
-    public void TheJournalTellsWhatIsToBeDone()
+    public void The_journal_tells_what_is_to_be_done()
     {
         var journal = QuestJournalUI.Instance;
         Tap(Keys.J);

@@ -19,7 +19,7 @@ public sealed class KitTests : IDisposable
     }
 
     [Fact]
-    public void APanelOpensAndClosesWhileTheGameStandsStill()
+    public void A_panel_opens_and_closes_while_the_game_stands_still()
     {
         var panel = Kit.Panel("panel", 600, 400).At(Spot.Middle).Holding(Kit.Button("Yes", "Yes").At(Spot.Bottom, 0, 40));
         var screen = Kit.Popup("Question", ScreenLayer.Pages, panel, escape: "Yes").Hidden();
@@ -52,7 +52,7 @@ public sealed class KitTests : IDisposable
     [Theory]
     [InlineData("", "Yes")]
     [InlineData("No", "No")]
-    public void WhoPlaysWithTheKeysAnswersAtOnce(string first, string expected)
+    public void Who_plays_with_the_keys_answers_at_once(string first, string expected)
     {
         var answers = new List<string>();
         var screen = Kit.Screen("Question", ScreenLayer.Pages, Answer("Yes").At(Spot.Left), Answer("No").At(Spot.Right)).WithKeys(first: first);
@@ -80,7 +80,7 @@ public sealed class KitTests : IDisposable
     [Theory]
     [InlineData("")]
     [InlineData("Yes")]
-    public void ArrowsStayOnASheet(string first)
+    public void Arrows_stay_on_a_sheet(string first)
     {
         var sheet = Kit.Panel("panel", 600, 400).At(Spot.Middle, 200).Holding(Kit.Button("Yes", "Yes").At(Spot.Middle));
         var screen = Kit.MenuPopup("Question", sheet, first);
@@ -93,7 +93,7 @@ public sealed class KitTests : IDisposable
     }
 
     [Fact]
-    public void AShortMessageHangsWhereItsScreenSaysAndGoesThoughTheGameStandsStill()
+    public void A_short_message_hangs_where_its_screen_says_and_goes_though_the_game_stands_still()
     {
         var text = Kit.Number("");
         var messages = new NotifyMaterialManager
@@ -117,7 +117,7 @@ public sealed class KitTests : IDisposable
     }
 
     [Fact]
-    public void WhatABarLosesStaysForAMoment()
+    public void What_a_bar_loses_stays_for_a_moment()
     {
         var bar = Kit.Bar("health", "health", 400);
         Scene.Add(Kit.Screen("hud", ScreenLayer.Pages, bar));
@@ -136,7 +136,7 @@ public sealed class KitTests : IDisposable
     }
 
     [Fact]
-    public void EveryPieceOfTheWidgetSceneWorks()
+    public void Every_piece_of_the_widget_scene_works()
     {
         Scene.Load(WidgetsScene.Name);
         _host.Step(2);
