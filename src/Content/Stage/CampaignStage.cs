@@ -25,11 +25,8 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
     /// <summary>A charm before play begins. In the first stage the first one comes with the first level.</summary>
     public bool OpensWithCharm { get; init; } = true;
 
-    /// <summary>The percentage of enemies who wear a crown, and whose blow is deadly: one to three of a stage.</summary>
-    public float Crowned { get; init; } = 7;
-
-    /// <summary>So wide is a fight. In the first one nobody is crowned by chance: a plain blow is to be met before a deadly one.</summary>
-    private const float FirstFight = 20;
+    /// <summary>The percentage of enemies who wear a crown, and whose blow is deadly.</summary>
+    public float Crowned { get; init; } = 10;
 
     /// <summary>A spark of the small lantern hurts so many times less than the hero's throw.</summary>
     private const int LanternShare = 8;
@@ -184,7 +181,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         new(48, Themes.BackOfTheSet, new Vector2(4, 6.2f), "b48-1-village", "b48-2-gorge", "b48-3-river", "b48-4-yard", "b48-5-moon")
             { Levels = [2, 2, 3], DashesBack = true, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(49, Themes.Kiln, new Vector2(4, 9.2f), "b49-1-order", "b49-2-lights", "b49-3-stage")
-            { Levels = [2, 2, 3], Crowned = 0, Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
+            { Levels = [2, 2, 3], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(50, Themes.MaskStore, new Vector2(4, 9.2f), "b50-1-posts", "b50-2-galleries", "b50-3-hall", "b50-4-workshop")
             { Levels = [3, 4, 5], Resisted = KhangBuff.Lua, Feared = TangSatThuongBuff.Bang },
         new(51, Themes.DogsRoad, new Vector2(4, 9.2f), "b51-1-bowls", "b51-2-post", "b51-3-traps", "b51-4-road", "b51-5-tunnel")
@@ -272,11 +269,10 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
         buffs.khangBuff = Resisted;
         buffs.tangSatThuongBuff = Feared;
 
-        var crowns = new CrownMonsterManager { crownPercent = Crowned, firstFight = FirstFight };
         if (FightGround.Drawn.Count > 0)
-            ArenaKit.Place(Levels, [.. FightGround.Drawn.Select(fight => fight.Area)], crowns);
+            ArenaKit.Place(Levels, [.. FightGround.Drawn.Select(fight => fight.Area)], Crowned);
         else
-            Scene.Add(new Entity("MapStats").With(new MapStats { abilityEXP = [.. Levels] }, crowns));
+            Scene.Add(new Entity("MapStats").With(new MapStats { abilityEXP = [.. Levels] }, new CrownMonsterManager { crownPercent = 0 }));
         foreach (var ground in BossGround.Drawn)
             ground.Open();
         stage.Hero.StopFallingWhenFiInTheAir = HoldsThrower;

@@ -27,15 +27,15 @@ public sealed class FirstChapterTests : RoadPlay
         Assert.InRange((Camera.Main!.ToScreen(Hero.Transform.Position) / Display.Size).Y, 0.62f, 0.75f);
     }
 
-    /// <summary>Whoever must wear one does, and nobody of the first fight by chance.</summary>
-    [Theory, InlineData(1, 0), InlineData(5, 1), InlineData(14, 2)]
-    public void Crowns_are_met_on_the_road_too(int stage, int crowned)
+    /// <summary>One of the two who stand at the foot of the hill.</summary>
+    [Fact]
+    public void Whoever_must_wear_a_crown_wears_it_on_the_road_too()
     {
-        Begin(stage);
-        var start = Hero.Transform.Position;
-        var chosen = Scene.All<AvatarPooling>(withInactive: true).Where(point => point.isCrownSelected).ToArray();
-        Assert.Equal(crowned, chosen.Length);
-        Assert.DoesNotContain(chosen, point => point.crownMode == CrownMode.CoThe && Vector3.Distance(point.Transform.Position, start) < 20);
+        Begin(5);
+        var guard = Assert.Single(Scene.All<AvatarPooling>(withInactive: true), point => point.crownMode == CrownMode.LuonLuon);
+        Put(guard.Transform.Position - new Vector3(8, 0, 0));
+        Game.Advance(1.5f);
+        Assert.Single(Scene.All<EnemyBase>(), enemy => enemy.isCrown);
     }
 
     [Fact]

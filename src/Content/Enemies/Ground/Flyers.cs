@@ -13,7 +13,7 @@ internal static class Flyers
         ["spitting-bat"] = () => EnemyKit.Flying(
             new EnemyDoiBanXa
             {
-                healthBase = 20, damageBase = 8, attackDistance = 11, flySpeed = 2.5f, visionDistance = 11,
+                healthBase = 20, damageBase = 8, flySpeed = 2.5f, visionDistance = 11,
                 bullet = EnemyKit.Thing("spit"), cry = AudioClip.Get("plant-spit"),
             },
             "spitter", new AnimatorController("spitter", Moves.Death).Once("Attack", "attack2", seconds: 1.6f).Loop("idle"), 1.3f, 1.5f,
@@ -31,7 +31,7 @@ internal static class Flyers
         var path = new Tween { kind = TweenKind.MoveBy, points = [new(6, 0.8f, 0)], duration = 4, ease = Ease.InOut, loop = true, backAndForth = true };
         var kite = new Enemy_SpamDan
         {
-            healthBase = 50, damageBase = 11, attackDistance = 12, danRed = EnemyKit.Thing("shell"), impactDead = EnemyKit.Thing("rocks"), moveTween = path,
+            healthBase = 50, damageBase = 11, danRed = EnemyKit.Thing("shell"), impactDead = EnemyKit.Thing("rocks"), moveTween = path,
         };
         var moves = new AnimatorController("kite", Moves.Death).Once("Attack", "attack", strike: nameof(EnemyAnimAttack.Ban1MuiTen)).Loop("idle");
         return EnemyKit.Flying(kite, "kite", moves, 1.4f, 1.6f, kite =>

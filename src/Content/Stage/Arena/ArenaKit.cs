@@ -20,13 +20,14 @@ public static class ArenaKit
     private const float InTheAir = 5;
     private const float Hearing = 26;
 
-    public static void Place(params ReadOnlySpan<ArenaArea> areas) => Place([8, 14, 22], areas, new CrownMonsterManager());
+    public static void Place(params ReadOnlySpan<ArenaArea> areas) => Place([8, 14, 22], areas);
 
     /// <param name="levels">What each level of the stage takes, in fallen enemies.</param>
-    public static void Place(float[] levels, ReadOnlySpan<ArenaArea> areas, CrownMonsterManager crowns)
+    /// <param name="crowned">So many percent of its enemies wear a crown.</param>
+    public static void Place(float[] levels, ReadOnlySpan<ArenaArea> areas, float crowned = 10)
     {
         var stats = new MapStats { abilityEXP = [.. levels] };
-        var map = new Entity("MapStats").With(stats, crowns);
+        var map = new Entity("MapStats").With(stats, new CrownMonsterManager { crownPercent = crowned });
         foreach (var area in areas)
             map.Holding(Area(area, map.ChildCount + 1));
         stats.SaveMap();

@@ -8,8 +8,6 @@ public class CrownMonsterManager : Component
 {
     private const float GemForce = 1000;
     private const float GemDelay = 1;
-    /// <summary>Whoever strikes from further away wears no crown by chance: one would die of a blow that one hasn't seen begin.</summary>
-    private const float InSight = 9;
 
     private static readonly List<Collider> Near = [];
 
@@ -21,19 +19,17 @@ public class CrownMonsterManager : Component
     public float crownPercent = 10;
     public float minDistance = 8;
     public int maxPerWave = 1;
-    /// <summary>So far around the first one whom the hero meets nobody wears a crown by chance.</summary>
-    public float firstFight;
     public int crownDamage = 10_000_000;
     public float crownHpMultiplier = 1.7f, gemDropChance = 50;
     public Entity? crownPrefab, placeholderTemplate;
     public float crownExtraYOffset = 0.8f;
-    /// <summary>Holds the spawn points outside the areas; on a road this is all that its maps have placed.</summary>
+    /// <summary>Holds the spawn points outside the areas.</summary>
     public Transform? quaiObject;
 
     protected override void Created()
     {
         Instance = this;
-        quaiObject ??= (Scene.FirstNamed("QuaiStats") ?? Scene.FirstTagged(GameTags.LevelRoot))?.Transform;
+        quaiObject ??= Scene.FirstNamed("QuaiStats")?.Transform;
         RollCrowns();
     }
 
@@ -65,8 +61,6 @@ public class CrownMonsterManager : Component
     {
         var picked = all.FindAll(MustBeCrown);
         var candidates = all.FindAll(CanBeCrown);
-        if (firstFight > 0 && all.MinBy(ToHero) is { } first)
-            candidates.RemoveAll(point => Distance(point, first.Transform.Position.Flat()) < firstFight);
         MyUtilities.Shuffle(candidates);
         var wanted = GetTargetCount(all.Count);
         foreach (var candidate in candidates)
@@ -96,10 +90,7 @@ public class CrownMonsterManager : Component
         point.prfabPool.Alive()?.Get<EnemyBase>() is { crownMode: EnemyCrownMode.KhongBaoGio };
 
     public static bool CanBeCrown(AvatarPooling point) =>
-        point.crownMode == CrownMode.CoThe && CanPrefabBeCrown(point) && IsCommon(point) && point.GetUp<AreaTrigger>() is not { isBossArea: true }
-        && point.prfabPool.Need<EnemyBase>().attackDistance < InSight;
-
-    private static float ToHero(AvatarPooling point) => Distance(point, NinjaMovementScript.Instance.Transform.Position.Flat());
+        point.crownMode == CrownMode.CoThe && CanPrefabBeCrown(point) && IsCommon(point) && point.GetUp<AreaTrigger>() is not { isBossArea: true };
 
     private static bool IsCommon(AvatarPooling point) => !point.boHeadShot && IsCommon(point.prfabPool.Need<EnemyBase>());
     private static bool IsCommon(EnemyBase enemy) => enemy is { isBoss: false, isSuperBoss: false, isBuilding: false };

@@ -111,7 +111,7 @@ public class AvatarPooling : Component
             enemy.enemyEXPMultiply = expMultiply;
         if (enemy is EnemyGround ground)
             ground.HoldPlace(holdsPlace || like is EnemyGround { resetPatrolPath: false });
-        enemy.SetCrown(isCrownSelected);
+        enemy.SetCrown(isCrownSelected || crownMode == CrownMode.LuonLuon);
         enemy.SetObserver(observerType);
         Entity.Active = false;
     }
