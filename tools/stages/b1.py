@@ -65,7 +65,7 @@ def cliff():
     s.row('coin', [(49 + i * 0.5, 23 - i * 1.5) for i in range(5)])
     s.put('scroll', 37, 16.6); s.put('jar', 39.4, 15); s.put('jar', 40.5, 15); s.put('coin', 45.5, 16.2); s.put('coin', 43.6, 16.2)
     s.put('pickups/relic', 35, 15, relic='atf001')
-    s.foe('soldier', 44.6, 23.5, hpThayDoi=0.6); s.foe('bat', 58.6, 18.6); s.foe('bat', 61.4, 19.2)
+    s.foe('soldier', 55, 15, hpThayDoi=0.6); s.foe('bat', 58.6, 18.6); s.foe('bat', 61.4, 19.2)
     s.put('jar', 69, 12.5); s.put('breakables/crate', 70.4, 12.5); s.foe('soldier', 85, 10.5)
     s.lantern(27.4, 23.5); s.lantern(46, 23.5, mirrored=True); s.lantern(36, 15); s.lantern(80, 10.5)
     s.side('scaffold', 10.6, 8.5); s.side('scaffold', 22.8, 14)
