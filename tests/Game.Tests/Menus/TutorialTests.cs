@@ -66,6 +66,23 @@ public sealed class TutorialTests : ContentTests
         Assert.Equal(MenuUIManager.Inventory, MenuUIManager.Instance.currentTab);
     }
 
+    /// <summary>Before he has put the sword on, the tour begins anew with it; after that there is no second one.</summary>
+    [Theory]
+    [InlineData(1, 4)]
+    [InlineData(2, 0)]
+    public void Who_ends_the_game_meanwhile_has_one_sword(int presses, int left)
+    {
+        Open(1);
+        for (var press = 0; press < presses; press++)
+            Press(Keys.Enter);
+        Open(1);
+        for (var press = 0; press < left; press++)
+            Press(Keys.Enter);
+        Assert.False(IsShown);
+        Assert.NotNull(CharacterStats.Instance.playerItems[0]);
+        Assert.Single(InventoryManager.Instance.itemList);
+    }
+
     [Theory]
     [InlineData(1, false, false)]
     [InlineData(2, true, false)]

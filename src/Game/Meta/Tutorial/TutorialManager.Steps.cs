@@ -13,9 +13,18 @@ public partial class TutorialManager
     /// </summary>
     public void StartInventoryTutorial()
     {
-        var sword = new Item(ITEM_TYPE.Weapon, ITEM_RARITY.Common, 0);
-        InventoryManager.Instance.itemList.Add(sword);
-        CloudSaving.SaveInventory();
+        // Whoever ended the game in the middle of the tour has it already.
+        if (IsTheSword(CharacterStats.Instance.playerItems[0]))
+        {
+            CloudSaving.SetBool(finishInventoryTutorial, true);
+            return;
+        }
+        if (InventoryManager.Instance.itemList.Find(IsTheSword) is not { } sword)
+        {
+            sword = new Item(ITEM_TYPE.Weapon, ITEM_RARITY.Common, 0);
+            InventoryManager.Instance.itemList.Add(sword);
+            CloudSaving.SaveInventory();
+        }
         var isPaid = false;
         Begin(TutorialCase.Inventory, inventoryWords,
         [
@@ -72,6 +81,8 @@ public partial class TutorialManager
             Preferences.SetInt(finishEventTutorial, 1);
             CloudSaving.SetBool(AllDone, true);
         });
+
+    private static bool IsTheSword(Item? piece) => piece is { type: ITEM_TYPE.Weapon, rare: ITEM_RARITY.Common, itemStyle: 0 };
 
     private static RectTransform Tab(int tab) => (RectTransform)Menu.tabs.tabs[tab].Transform;
 
