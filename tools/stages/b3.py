@@ -119,7 +119,7 @@ def duel():
     s.block(18.6, 10.3, 11.4, 0.7); s.foe('spearman', 26, 11, tamNhinRange=20.0, holdsPlace=True); s.foe('soldier', 27, 7.4)
     s.area('thorns', 36, 6.4, 17.6, 0.7); steps(s, 11, 39, 44, 49, TimeToFall=1.5, TimeToUp=4.5)          # so long that whoever stops is met
     for x in (39, 44): s.arc('coin', x + 1, x + 4, 13, 0.8, 3)
-    s.foe('spearman', 57, 11, tamNhinRange=20.0, holdsPlace=True); s.foe('hammerer', 63, 11)
+    s.foe('spearman', 57, 11, tamNhinRange=20.0, holdsPlace=True); s.foe('hammerer', 63, 11, crownMode='KhongBaoGio')
     s.arc('coin', 12.6, 18, 12.6, 1.4, 7); s.put('jar', 21, 11); s.put('jar', 22.1, 11); s.put('jar', 31, 7.4); s.put('jar', 65, 11)
     s.put('people/tu', 78, 9, QId=101, actorId='UncleTu')
     s.put('pickups/relic', 73, 9, relic='atf008'); s.put('gate', 92, 9)
