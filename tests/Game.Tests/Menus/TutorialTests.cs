@@ -47,6 +47,18 @@ public sealed class TutorialTests : ContentTests
         Assert.True(DailyRewardManager.Instance.isNewLogin); // the first gift waits until it is taken
     }
 
+    /// <summary>He comes from a stage, with his hands on them.</summary>
+    [Fact]
+    public void The_keys_of_play_lead_through_it_and_take_the_first_gift()
+    {
+        Open(1);
+        for (var press = 0; press < 4; press++)
+            Press(press % 2 == 0 ? Keys.A : Keys.S);
+        Assert.True(DailyRewardManager.Instance.dailyPanelPopUp.IsOpen);
+        Press(Keys.A);
+        Assert.False(DailyRewardManager.Instance.isNewLogin);
+    }
+
     /// <summary>And takes along what he would have been given on the way.</summary>
     [Theory]
     [InlineData(0)]

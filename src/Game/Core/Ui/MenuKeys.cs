@@ -105,6 +105,9 @@ public class MenuKeys : Component
         Surround(_focus.Rect);
     }
 
+    /// <summary>The menu has no other use for these keys, but where words are typed.</summary>
+    private bool IsAtHome => MenuUIManager.Instance.Alive() is not null && Entity.GetDown<TextField>() is null;
+
     private void PressOrMark()
     {
         if (first == MarkFirst && _focus is null)
@@ -115,7 +118,7 @@ public class MenuKeys : Component
 
     private bool IsPressedByPlay()
     {
-        if (!inPlay || !Input.Pressed(Keys.A) && !Input.Pressed(Keys.S))
+        if (!Input.Pressed(Keys.A) && !Input.Pressed(Keys.S) || !inPlay && !IsAtHome)
             return false;
         if (Time.RealNow >= _restedAt)
             return true;
