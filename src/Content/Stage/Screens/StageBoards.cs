@@ -67,10 +67,13 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
             Stage = stage, gold = gold.Need<RollingNumber>(), gems = gems.Need<RollingNumber>(),
             landing = new AudioSource { Clip = AudioClip.Get("scroll") }, counting = new AudioSource { Clip = AudioClip.Get("gold-flow") },
         };
+        // After the first stage a sword waits at home, and only there.
+        var homeFirst = number == 1 && !CloudSaving.GetBool(CloudSaving.finishInventoryTutorial);
+        var onward = Answer(nameof(stage.NextLevel), "Onward", homeFirst ? Accent.Quiet : Accent.Ember).Shown(goesOn);
+        var onceMore = Answer(nameof(stage.Restart), "Once more", Accent.Quiet, Entry());
+        var home = Answer(nameof(stage.BackToMain), "To the village", homeFirst ? Accent.Ember : Accent.Quiet);
         stage.FinishCavas = Kit.Popup("Finish", ScreenLayer.Popups, Kit.Board("The gate is open", 900, height, Accent.Gold,
-            Answer(nameof(stage.NextLevel), "Onward", Accent.Ember).Shown(goesOn),
-            Answer(nameof(stage.Restart), "Once more", Accent.Quiet, Entry()),
-            Answer(nameof(stage.BackToMain), "To the village", Accent.Quiet)).Holding(
+            homeFirst ? [home, onward, onceMore] : [onward, onceMore, home]).Holding(
             Kit.Row(14, Kit.Overline("Stage", Palette.Dusk), Kit.Number("", Palette.Ink, 36).Into(out stage.lvText),
                 Kit.Heading(number > 0 ? road[number - 1].name : "", Palette.Ink).FontSize(36)).At(Spot.Top, 0, 122),
             Ending().At(Spot.Top, 0, 164)));
