@@ -57,6 +57,8 @@ internal sealed class Run(Options options) : IDisposable
         _lock = new SaveLock(folder);
         if (!_lock.IsTaken)
         {
+            if (options.Save is null && options.Scene == SceneLoader.Names[0])
+                FormerSave.BringBack(folder);
             _log = new LogFile(folder);
             return;
         }
@@ -179,5 +181,5 @@ internal sealed class Run(Options options) : IDisposable
     /// <summary>Whoever tries a scene spends and earns in a save of its own, and not in the player's.</summary>
     internal static string PlayersFolder(string scene) => Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
-        "Duskfable", scene == SceneLoader.Names[0] ? "" : "scenes");
+        "Duskfable", scene == SceneLoader.Names[0] ? "" : "tried");
 }

@@ -53,7 +53,34 @@ public sealed class SaveFolderTests : ContentTests
     {
         // What the game begins with is no scene that somebody tries.
         Assert.Equal("Duskfable", Path.GetFileName(Run.PlayersFolder(SceneLoader.Names[0])));
-        Assert.Equal("scenes", Path.GetFileName(Run.PlayersFolder("menu")));
+        Assert.Equal("tried", Path.GetFileName(Run.PlayersFolder("menu")));
+    }
+
+    /// <summary>What lies in the former folder, what in the player's own, and whether the former one takes its place.</summary>
+    [Theory]
+    [InlineData("_cs_owner_v1", "", true)]
+    [InlineData("_cs_owner_v1", "preferences.json", false)]
+    [InlineData("_cs_owner_v1", "signing.key", false)]
+    [InlineData("player gold", "", false)]
+    public void A_tale_that_was_begun_in_the_former_folder_goes_on(string entry, string own, bool comes)
+    {
+        var former = Path.Combine(Saves, "scenes");
+        Directory.CreateDirectory(Path.Combine(former, "online"));
+        File.WriteAllText(Path.Combine(former, "online", "orders.json"), "{}");
+        File.WriteAllText(Path.Combine(former, "signing.key"), "former");
+        File.WriteAllText(Path.Combine(former, "preferences.json"), $$$"""{"strings":{"{{{entry}}}":"x"}}""");
+        if (own.Length > 0)
+            File.WriteAllText(Path.Combine(Saves, own), "own");
+
+        FormerSave.BringBack(Saves);
+        FormerSave.BringBack(Saves);
+
+        var kept = comes ? Saves : former;
+        Assert.Contains(entry, File.ReadAllText(Path.Combine(kept, "preferences.json")));
+        Assert.Equal("former", File.ReadAllText(Path.Combine(kept, "signing.key")));
+        Assert.True(File.Exists(Path.Combine(kept, "online", "orders.json")));
+        if (own.Length > 0)
+            Assert.Equal("own", File.ReadAllText(Path.Combine(Saves, own)));
     }
 
     private Run NewRun() => new(Options.Read(["--scene", "title", "--headless", "--save", Saves, "--frames", "1"]));
