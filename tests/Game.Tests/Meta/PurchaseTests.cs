@@ -185,6 +185,22 @@ public sealed class PurchaseTests : ContentTests
     }
 
     [Fact]
+    public void An_artifact_that_was_bought_is_there_in_a_new_game()
+    {
+        ((LocalStore)Online.Store).Asks = null;
+        Store.BuyArtifact("atf003");
+        _host.Advance(0.5f);
+        Assert.True(IsUnlocked());
+        CloudSaving.Instance.ResetPlayer();
+        Assert.False(IsUnlocked());
+        Scene.Load(Menu);
+        _host.Advance(0.5f);
+        Assert.True(IsUnlocked());
+
+        static bool IsUnlocked() => ArtifactProgress.TryGetArtifactData("atf003", out var artifact) && ArtifactProgress.IsUnlocked(artifact);
+    }
+
+    [Fact]
     public void Who_leaves_the_purchase_gets_nothing()
     {
         _host.Click("BuyGems0");

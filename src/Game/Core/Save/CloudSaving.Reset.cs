@@ -62,11 +62,12 @@ public partial class CloudSaving
 
     /// <summary>
     /// Who comes back to the title from the end of the tale brings managers along that know the old game by heart. The next scene builds them
-    /// anew, and then they read the save.
+    /// anew, and then they read the save, or ask the store for what is the player's forever.
     /// </summary>
     private static void ForgetRunningGame()
     {
-        ReadOnlySpan<Component?> managers = [CharacterStats.Instance, InventoryManager.Instance, ArtifactManagerStats.Instance, MissionManager.Instance];
+        ReadOnlySpan<Component?> managers =
+            [CharacterStats.Instance, InventoryManager.Instance, ArtifactManagerStats.Instance, MissionManager.Instance, IAPController.Instance];
         foreach (var manager in managers)
             manager.Alive()?.Entity.Destroy();
     }
