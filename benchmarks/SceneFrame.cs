@@ -15,7 +15,7 @@ internal abstract class SceneFrame(string scene) : Benchmark
         using var host = new Host(new HostOptions { Scene = scene });
         host.Step();
         // He only stands there, and nothing may end it.
-        if (NinjaMovementScript.Instance.Alive() is { } hero)
+        if (NinjaMovementScript.Instance is { } hero)
             hero.tgbv = float.MaxValue;
         Prepare(host);
         host.Step(Opening);

@@ -100,7 +100,7 @@ internal static class Bosses
         void Note(string before)
         {
             // The last stage ends in a scene without him.
-            if (NinjaMovementScript.Instance.Alive() is not { } hero)
+            if (NinjaMovementScript.Instance is not { } hero)
                 return;
             var isHit = hero.currentHp < health;
             hits += isHit ? 1 : 0;

@@ -116,7 +116,7 @@ internal sealed class RoadPlayer
         }
         var seconds = (int)(Time.RealNow - start);
         var isWon = Pilot.Done;
-        var log = MainEventsLog.Instance.Alive();
+        var log = MainEventsLog.Instance;
         var where = isWon || Pilot.IsLost ? pilot.FellAt : [.. pilot.FellAt, Pilot.Whereabouts];
         var run = new StageTry(stage, hero, energy, isWon, seconds, pilot.Hits, pilot.FellAt.Count, (log?.totalCoin ?? 0, log?.totalDM ?? 0), string.Join(" · ", where));
         if (Scene.Name != LastStoryScene.Name)
@@ -125,7 +125,7 @@ internal sealed class RoadPlayer
     }
 
     private static bool IsInMenu => Scene.Name == SelectScene.Name;
-    private static bool IsInStage => MainEventsLog.Instance.Alive() is not null;
+    private static bool IsInStage => MainEventsLog.Instance is not null;
 
     private static void GoHome(Host game)
     {

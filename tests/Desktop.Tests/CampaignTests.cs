@@ -73,7 +73,7 @@ public sealed class CampaignTests : ContentTests
         using var run = new Run(Options.Read(["--scene", "runner-dungeon", "--headless", "--pilot", "--seed", $"{seed}", "--save", Saves, "--frames", $"{frames}"]));
         run.MakeFolders();
         run.Start();
-        while (!run.Over && !(MainEventsLog.Instance.Alive()?.FinishDungeonCanvas.ActiveInScene ?? false))
+        while (!run.Over && !(MainEventsLog.Instance?.FinishDungeonCanvas.ActiveInScene ?? false))
             run.Step();
         Assert.True(InfiniteRunManager.Instance.currentCheckPoint == 1 + lamps, Pilot.Whereabouts);
     }

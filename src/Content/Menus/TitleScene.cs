@@ -12,7 +12,7 @@ public static class TitleScene
         Scene.Add(SoundBoards.Interface("title"));
 
         // Whoever comes back from the end of the tale has a save that runs.
-        var kept = CloudSaving.Instance.Alive();
+        var kept = CloudSaving.Instance;
         var saving = kept ?? new CloudSaving();
         Scene.Add(Controls(saving));
         Scene.Add(LoadingScreen());

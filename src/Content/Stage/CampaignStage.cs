@@ -292,7 +292,7 @@ public sealed record CampaignStage(int Number, StageTheme Theme, Vector2 Start, 
     {
         // Below zero nothing is dealt. An artifact that gives a charm at the start adds its one to this when the stage wakes.
         if (!OpensWithCharm)
-            stage.firstTimeAbility = ArtifactManagerStats.Instance.Alive() is { isThemMotSkillDauGame: true } ? 0 : -1;
+            stage.firstTimeAbility = ArtifactManagerStats.Instance is { isThemMotSkillDauGame: true } ? 0 : -1;
         stage.minBoom = Bombs.Least - 1;
         stage.maxBoom = Bombs.Most;
         stage.maxGold = Gold;

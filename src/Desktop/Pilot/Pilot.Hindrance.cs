@@ -11,7 +11,7 @@ internal sealed partial class Pilot
         const float beside = 4;
         const float ahead = 1.2f;
         var stage = MainEventsLog.Instance;
-        if (stage.Alive() is null)
+        if (stage is null)
             return "";
         if (Scene.All<CongChao>(withInactive: true).Length == 0)
             return ", and no map of this stage has a gate";

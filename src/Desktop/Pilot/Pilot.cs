@@ -53,10 +53,10 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
     private Vector2 _stuckAt;
 
     /// <summary>The gate is reached and its board is there.</summary>
-    public static bool Done => Scene.Name == LastStoryScene.Name || MainEventsLog.Instance.Alive() is { } stage && stage.FinishCavas.Active;
+    public static bool Done => Scene.Name == LastStoryScene.Name || MainEventsLog.Instance is { } stage && stage.FinishCavas.Active;
 
     /// <summary>No life is left, and a board asks what now.</summary>
-    public static bool IsLost => MainEventsLog.Instance.Alive() is { } stage && (stage.HoiSinhCanvas.Active || stage.GameOverCanvas.Active);
+    public static bool IsLost => MainEventsLog.Instance is { } stage && (stage.HoiSinhCanvas.Active || stage.GameOverCanvas.Active);
 
     /// <summary>It has unfolded, and told what was earned.</summary>
     public bool HasSeenTheBoard => _atBoard > BoardFrames;
@@ -83,7 +83,7 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
             _atBoard++;
             return;
         }
-        if (MainEventsLog.Instance.Alive() is not { } stage || Hero.Alive() is null)
+        if (MainEventsLog.Instance is not { } stage || Hero is null)
         {
             if (looks)
                 ClickFirst(Doors);

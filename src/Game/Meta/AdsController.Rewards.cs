@@ -17,27 +17,27 @@ public partial class AdsController
     /// <summary>By <see cref="QuangCaoType"/>.</summary>
     private static readonly Placement[] Placements =
     [
-        new("Free_Dm", null, () => ShopManager.Instance.Alive()?.RewardFreeDailyRarePackage()),
-        new("Free_Gold", null, () => ShopManager.Instance.Alive()?.RewardFreeGoldAds()),
-        new("free_spin", "Trao thưởng: 1 Lượt quay miễn phí", () => AbilityManagerUI.Instance.Alive()?.RewardFreeAbilityAds()),
+        new("Free_Dm", null, () => ShopManager.Instance?.RewardFreeDailyRarePackage()),
+        new("Free_Gold", null, () => ShopManager.Instance?.RewardFreeGoldAds()),
+        new("free_spin", "Trao thưởng: 1 Lượt quay miễn phí", () => AbilityManagerUI.Instance?.RewardFreeAbilityAds()),
         new("gold_dungeon", "Trao thưởng: 1 Lượt đi phó bản Vàng", () => EnterOr(Restart, dungeons => dungeons.GoldDungeonButton()))
         {
-            GiveFree = () => EnterOr(() => GoldDungeonManager.Instance.Alive()?.RewardWatchAdsHoiSinh(), dungeons => dungeons.GoldDungeonButton()),
+            GiveFree = () => EnterOr(() => GoldDungeonManager.Instance?.RewardWatchAdsHoiSinh(), dungeons => dungeons.GoldDungeonButton()),
         },
-        new("patrol", "Trao thưởng: 1 Lượt tuần tra", () => PatrolManager.Instance.Alive()?.RewardQuickClaimAds()),
-        new("premium_spin", "Trao thưởng: 1 Lượt quay cao cấp", () => NPCBuff.Instance.Alive()?.RewardWatchAdsPremiumBuff()),
-        new("reborn", "Trao thưởng: 1 Lượt hồi sinh tại chỗ", () => MainEventsLog.Instance.Alive()?.XemAdHoiSinh(true)),
-        new("reroll", "Trao thưởng: 1 Lượt quay lại/đổi mới", () => AbilityManagerUI.Instance.Alive()?.RewardRerollAbilityAds()),
+        new("patrol", "Trao thưởng: 1 Lượt tuần tra", () => PatrolManager.Instance?.RewardQuickClaimAds()),
+        new("premium_spin", "Trao thưởng: 1 Lượt quay cao cấp", () => NPCBuff.Instance?.RewardWatchAdsPremiumBuff()),
+        new("reborn", "Trao thưởng: 1 Lượt hồi sinh tại chỗ", () => MainEventsLog.Instance?.XemAdHoiSinh(true)),
+        new("reroll", "Trao thưởng: 1 Lượt quay lại/đổi mới", () => AbilityManagerUI.Instance?.RewardRerollAbilityAds()),
         new("run_dungeon", "Trao thưởng: 1 Lượt đi phó bản", () => EnterOr(Restart, dungeons => dungeons.EventRunInfiniteButton()))
         {
-            GiveFree = () => EnterOr(() => InfiniteRunManager.Instance.Alive()?.RewardWatchAdsHoiSinh(), dungeons => dungeons.EventRunInfiniteButton()),
+            GiveFree = () => EnterOr(() => InfiniteRunManager.Instance?.RewardWatchAdsHoiSinh(), dungeons => dungeons.EventRunInfiniteButton()),
         },
-        new("stamina", null, () => EnergyPurchaseManager.Instance.Alive()?.RewardFreeEnergy()),
-        new("run_dungeon_hoisinh", "Trao thưởng: Hoi sinh run Dungeon", () => InfiniteRunManager.Instance.Alive()?.RewardWatchAdsHoiSinh()) { IsFreeInSilence = true },
-        new("gold_dungeon_hoisinh", "Trao thưởng: hoi sinh gold dungeon", () => GoldDungeonManager.Instance.Alive()?.RewardWatchAdsHoiSinh()) { IsFreeInSilence = true },
-        new("double_material_dungeon", null, () => ReceiveItemManager.Instance.Alive()?.DoubleOnlyMaterialReward()),
-        new("double_gold_dungeon", null, () => ReceiveItemManager.Instance.Alive()?.DoubleOnlyGoldReward()),
-        new("free_chest_artifact", "Trao thưởng: Artifact Open Instant", () => ArtifactTreasureManager.Instance.Alive()?.RewardArtifactChestFree()) { IsFreeInSilence = true },
+        new("stamina", null, () => EnergyPurchaseManager.Instance?.RewardFreeEnergy()),
+        new("run_dungeon_hoisinh", "Trao thưởng: Hoi sinh run Dungeon", () => InfiniteRunManager.Instance?.RewardWatchAdsHoiSinh()) { IsFreeInSilence = true },
+        new("gold_dungeon_hoisinh", "Trao thưởng: hoi sinh gold dungeon", () => GoldDungeonManager.Instance?.RewardWatchAdsHoiSinh()) { IsFreeInSilence = true },
+        new("double_material_dungeon", null, () => ReceiveItemManager.Instance?.DoubleOnlyMaterialReward()),
+        new("double_gold_dungeon", null, () => ReceiveItemManager.Instance?.DoubleOnlyGoldReward()),
+        new("free_chest_artifact", "Trao thưởng: Artifact Open Instant", () => ArtifactTreasureManager.Instance?.RewardArtifactChestFree()) { IsFreeInSilence = true },
     ];
 
     public static string PlacementOf(QuangCaoType type) => Enum.IsDefined(type) ? Placements[(int)type].Name : UnknownPlacement;
@@ -70,13 +70,13 @@ public partial class AdsController
     /// <summary>Leads from the menu into a dungeon. Within one something else happens.</summary>
     private static void EnterOr(Action otherwise, Action<DungeonManager> enter)
     {
-        if (DungeonManager.Instance.Alive() is { } dungeons)
+        if (DungeonManager.Instance is { } dungeons)
             enter(dungeons);
         else
             otherwise();
     }
 
-    private static void Restart() => MainEventsLog.Instance.Alive()?.RestartNoAd2();
+    private static void Restart() => MainEventsLog.Instance?.RestartNoAd2();
 
     // ---- days without advertisements ----
 
@@ -137,6 +137,6 @@ public partial class AdsController
     private void Recount()
     {
         noAdsTotalDay = GetRemainingDays(GetNoAdsEndTime());
-        ShopManager.Instance.Alive()?.RefreshNoAdsDayCount();
+        ShopManager.Instance?.RefreshNoAdsDayCount();
     }
 }

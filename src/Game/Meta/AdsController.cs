@@ -9,7 +9,7 @@ public partial class AdsController : Component
     private const int MAX_RETRY_DELAY = 20;
     private const int MAX_RETRY_ATTEMPT = 5;
 
-    public static AdsController Instance;
+    public static AdsController Instance { get => field.Alive()!; private set; }
 
     /// <summary>Seconds of real time after an advertisement in which there is no other.</summary>
     public float delayAdsTime = 5;
@@ -26,9 +26,9 @@ public partial class AdsController : Component
     private static IAdvertisements Network => Online.Advertisements;
 
     /// <summary>A press on one of its buttons gives something now.</summary>
-    public static bool IsReady => Instance.Alive() is null or { isLoadAds: true, delayAdsTimer: <= 0 } || IsNoAdsActive();
+    public static bool IsReady => Instance is null or { isLoadAds: true, delayAdsTimer: <= 0 } || IsNoAdsActive();
 
-    protected override void Created() => this.StaysAsOnly(ref Instance);
+    protected override void Created() => Instance = this.StaysUnless(Instance);
 
     protected override void Started()
     {
@@ -61,7 +61,7 @@ public partial class AdsController : Component
     /// <summary>Shows an advertisement, or does this at once where there are none.</summary>
     public static void Watch(QuangCaoType type, Action otherwise)
     {
-        if (Instance.Alive() is { } ads)
+        if (Instance is { } ads)
             ads.ShowRewardedAdWithPlacement(type);
         else
             otherwise();
@@ -81,13 +81,13 @@ public partial class AdsController : Component
         var placement = PlacementOf(type);
         if (_initialised && Network.Ready && delayAdsTimer <= 0 && !Network.Capped(placement))
         {
-            AdsObjectHideController.Instance.Alive()?.HideFinishLoads();
+            AdsObjectHideController.Instance?.HideFinishLoads();
             isLoadAds = false;
             Network.Show(placement);
             return;
         }
         Log.Info("Quảng cáo chưa sẵn sàng hoặc vị trí này đang bị giới hạn hiển thị (Capping).");
-        NotifyMaterialManager.Instance.Alive()?.SpawnNotification(NotifyMissingType.LoadAds);
+        NotifyMaterialManager.Instance?.SpawnNotification(NotifyMissingType.LoadAds);
         if (_initialised && !Network.Ready && !isLoadingAd)
             LoadRewardedAd();
     }
@@ -164,7 +164,7 @@ public partial class AdsController : Component
         GrantWatched(reward.Placement);
     }
 
-    private static void TellReady() => AdsObjectHideController.Instance.Alive()?.HideLoadAdsText();
+    private static void TellReady() => AdsObjectHideController.Instance?.HideLoadAdsText();
 
     /// <summary>4, 16 and from then on 20 seconds, until something succeeds.</summary>
     private static int Delay(ref int attempts)

@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>Shows at the buttons of advertisements whether one is ready or still loading.</summary>
 public class AdsObjectHideController : Component
 {
-    public static AdsObjectHideController Instance;
+    public static AdsObjectHideController Instance { get => field.Alive()!; private set; }
 
     /// <summary>One of each for every button.</summary>
     public Entity[] finishLoadAds = [], loadAdsText = [];

@@ -122,7 +122,7 @@ public partial class IAPController
         }
         ArtifactProgress.UnlockArtifact(artifact);
         Log.Info($"IAP: đã mở khóa Artifact {saveId}.");
-        AudioManager.Instance.Alive()?.PlayVFXMusicUI(VFX_Music_UI.ClaimSuccess);
+        AudioManager.Instance?.PlayVFXMusicUI(VFX_Music_UI.ClaimSuccess);
         return true;
     }
 }

@@ -9,7 +9,7 @@ public partial class IAPController : Component
     /// <summary>Seconds until a store that did not answer is called again.</summary>
     private const float RetrySeconds = 20;
 
-    public static IAPController Instance;
+    public static IAPController Instance { get => field.Alive()!; private set; }
 
     /// <summary>Paid, but not handed over yet.</summary>
     private readonly List<StoreOrder> _paid = [];
@@ -19,9 +19,9 @@ public partial class IAPController : Component
     private Routine? _retry;
 
     /// <summary>Everything that hands something over stands in the menu, and has started before the first frame there.</summary>
-    private static bool CanDeliver => ShopManager.Instance != null && ReceiveItemManager.Instance.Alive() is { IsReceivePopupOpen: false };
+    private static bool CanDeliver => ShopManager.Instance != null && ReceiveItemManager.Instance is { IsReceivePopupOpen: false };
 
-    protected override void Created() => this.StaysAsOnly(ref Instance);
+    protected override void Created() => Instance = this.StaysUnless(Instance);
 
     protected override void Started() => Initialise();
 

@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>A bubble over a reward that says what it is.</summary>
 public class ItemDescriberManager : Component
 {
-    public static ItemDescriberManager Instance;
+    public static ItemDescriberManager Instance { get => field.Alive()!; private set; }
 
     public Bubble boardObject;
     public Label boardTextUI, descriptionBoardTextUI;
@@ -14,7 +14,7 @@ public class ItemDescriberManager : Component
 
     public void SetBoard(Transform at, BoardItemType kind)
     {
-        AudioManager.Instance.Alive()?.PlayVFXMusicUI(VFX_Music_UI.ButtonClick);
+        AudioManager.Instance?.PlayVFXMusicUI(VFX_Music_UI.ButtonClick);
         boardTextUI.Text = textItemUI[(int)kind];
         descriptionBoardTextUI.Text = descriptionItemUI[(int)kind];
         boardObject.ShowOver((RectTransform)at);

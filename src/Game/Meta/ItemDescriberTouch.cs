@@ -15,8 +15,8 @@ public class ItemDescriberTouch : Component
         if (!Running)
             return;
         if (isEquipment)
-            DisplayEquipment.Instance.Alive()?.SetInfoItemPreview(itemEquipType, itemRare, itemStyle);
+            DisplayEquipment.Instance?.SetInfoItemPreview(itemEquipType, itemRare, itemStyle);
         else
-            ItemDescriberManager.Instance.Alive()?.SetBoard(Transform, itemType);
+            ItemDescriberManager.Instance?.SetBoard(Transform, itemType);
     }
 }

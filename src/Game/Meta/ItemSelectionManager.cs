@@ -7,7 +7,7 @@ public class ItemSelectionManager : Component
 {
     private const int None = -1;
 
-    public static ItemSelectionManager Instance;
+    public static ItemSelectionManager Instance { get => field.Alive()!; private set; }
 
     public PaperPanel itemSelectPanel;
     public Label title, line;
@@ -36,7 +36,7 @@ public class ItemSelectionManager : Component
     public void SelectButton(int style)
     {
         if (isPreviewSelect)
-            DisplayEquipment.Instance.Alive()?.SetInfoItemPreview(itemReceiveType, (int)selectRarity, style);
+            DisplayEquipment.Instance?.SetInfoItemPreview(itemReceiveType, (int)selectRarity, style);
         else
             Choose(style == previousIndex ? None : style);
     }

@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>The red dots on the tabs and lanterns of the menu.</summary>
 public class MenuNotifyManager : Component
 {
-    public static MenuNotifyManager Instance;
+    public static MenuNotifyManager Instance { get => field.Alive()!; private set; }
 
     /// <summary>By <see cref="NotifyPlace"/>.</summary>
     public Entity[] notifyContainer = [];
@@ -16,7 +16,7 @@ public class MenuNotifyManager : Component
     /// <summary>The same for those who don't know whether the menu is there.</summary>
     public static void Show(NotifyPlace place, bool shown)
     {
-        if (Instance.Alive() is not { } dots)
+        if (Instance is not { } dots)
             return;
         if (shown)
             dots.SetNotifyActive(place);

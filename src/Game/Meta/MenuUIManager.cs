@@ -20,7 +20,7 @@ public partial class MenuUIManager : Component
         VFX_Music_UI.OpenCampaign, VFX_Music_UI.OpenSkill, VFX_Music_UI.OpenCampaign,
     ];
 
-    public static MenuUIManager Instance;
+    public static MenuUIManager Instance { get => field.Alive()!; private set; }
 
     /// <summary>What each tab shows; null where there is no screen yet.</summary>
     public Entity?[] menuTabContainer = [];
@@ -57,8 +57,8 @@ public partial class MenuUIManager : Component
 
     protected override void Started()
     {
-        MissionManager.Instance.Alive()?.RefreshIfNewDay();
-        InGameMailManager.Instance.Alive()?.DeliverLetters();
+        MissionManager.Instance?.RefreshIfNewDay();
+        InGameMailManager.Instance?.DeliverLetters();
         RefreshAllCurrency();
         RefreshBattlePassMenu();
         Preferences.SetInt(HardMode.Entry, 0);
@@ -98,7 +98,7 @@ public partial class MenuUIManager : Component
         if (menuTabContainer[i] is null)
             ComingSoon();
         else if (tabs.tabs[i].Get<OpensLater>() is { IsOpen: false } sealedTab)
-            NotifyMaterialManager.Instance.Alive()?.Tell($"Win stage {sealedTab.stages} and it opens");
+            NotifyMaterialManager.Instance?.Tell($"Win stage {sealedTab.stages} and it opens");
         else
             tabs.Select(i);
     }
@@ -109,7 +109,7 @@ public partial class MenuUIManager : Component
         currentTab = tab;
         Play(TabSounds[tab]);
         if (tab == Shop)
-            ShopManager.Instance.Alive()?.ShowWhatIsFree();
+            ShopManager.Instance?.ShowWhatIsFree();
     }
 
     // ---- what the player owns ----
@@ -160,7 +160,7 @@ public partial class MenuUIManager : Component
     public void BuyGems() => ShopManager.Instance.GemCurrencyButton();
 
     /// <summary>Answers a button that has no screen yet.</summary>
-    public void ComingSoon() => NotifyMaterialManager.Instance.Alive()?.SpawnNotification(NotifyMissingType.ComingSoon);
+    public void ComingSoon() => NotifyMaterialManager.Instance?.SpawnNotification(NotifyMissingType.ComingSoon);
 
-    private static void Play(VFX_Music_UI sound) => AudioManager.Instance.Alive()?.PlayVFXMusicUI(sound);
+    private static void Play(VFX_Music_UI sound) => AudioManager.Instance?.PlayVFXMusicUI(sound);
 }

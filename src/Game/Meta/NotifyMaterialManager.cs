@@ -15,7 +15,7 @@ public class NotifyMaterialManager : Component
         "No more entry", "Ad is not ready", "Unlock more chapter", "Coming soon!",
     ];
 
-    public static NotifyMaterialManager Instance;
+    public static NotifyMaterialManager Instance { get => field.Alive()!; private set; }
 
     /// <summary>Templates: of a <see cref="NotifyPopup"/>, and of two <see cref="StatsNotification"/>.</summary>
     public Entity toast, attackCounter, hpCounter;
@@ -38,7 +38,7 @@ public class NotifyMaterialManager : Component
     {
         if (notiTimer > 0)
             return;
-        AudioManager.Instance.Alive()?.PlayVFXMusicUI(VFX_Music_UI.ClickFail);
+        AudioManager.Instance?.PlayVFXMusicUI(VFX_Music_UI.ClickFail);
         Show(toast).Need<NotifyPopup>().SetText(text);
         notiTimer = delayNotiTime;
     }

@@ -24,7 +24,7 @@ public partial class ReceiveItemManager
         sheet.Clear();
         ShowAll(sheet);
         sheet.Open();
-        MenuUIManager.Instance.Alive()?.RefreshAllCurrency();
+        MenuUIManager.Instance?.RefreshAllCurrency();
     }
 
     /// <summary>The amounts have changed while the board is open.</summary>
@@ -48,7 +48,7 @@ public partial class ReceiveItemManager
         PlayPurses();
         Forget();
         if (isSelectItem)
-            InventoryUI.Instance.Alive()?.RefreshInventory();
+            InventoryUI.Instance?.RefreshInventory();
         isSelectItem = false;
     }
 
@@ -69,12 +69,12 @@ public partial class ReceiveItemManager
     private void PlayPurses()
     {
         if (isReceiveGold)
-            AudioManager.Instance.Alive()?.PlayVFXUIDelay(VFX_Music_UI.VangHut, SoundDelay);
+            AudioManager.Instance?.PlayVFXUIDelay(VFX_Music_UI.VangHut, SoundDelay);
         if (isReceiveEnergy)
-            AudioManager.Instance.Alive()?.PlayVFXUIDelay(VFX_Music_UI.StaminaHut, SoundDelay);
+            AudioManager.Instance?.PlayVFXUIDelay(VFX_Music_UI.StaminaHut, SoundDelay);
         if (isReceiveGem)
-            AudioManager.Instance.Alive()?.PlayVFXUIDelay(VFX_Music_UI.GemHut, SoundDelay);
+            AudioManager.Instance?.PlayVFXUIDelay(VFX_Music_UI.GemHut, SoundDelay);
     }
 
-    private static void PlaySound(VFX_Music_UI sound) => AudioManager.Instance.Alive()?.PlayVFXMusicUI(sound);
+    private static void PlaySound(VFX_Music_UI sound) => AudioManager.Instance?.PlayVFXMusicUI(sound);
 }

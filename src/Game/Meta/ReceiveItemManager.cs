@@ -8,7 +8,7 @@ public partial class ReceiveItemManager : Component
 {
     private const int SlotMaterials = 8;
 
-    public static ReceiveItemManager Instance;
+    public static ReceiveItemManager Instance { get => field.Alive()!; private set; }
 
     // ---- what the pop-up shows ----
 
@@ -64,9 +64,9 @@ public partial class ReceiveItemManager : Component
         }
         if (queueForPopup)
             Tally(id, amount);
-        CharacterStats.Instance.Alive()?.IncreasePlayerAsset(id, amount);
+        CharacterStats.Instance?.IncreasePlayerAsset(id, amount);
         if (id == ItemUniversalID.ADS)
-            AdsController.Instance.Alive()?.IncreaseNoAdsDay(amount);
+            AdsController.Instance?.IncreaseNoAdsDay(amount);
     }
 
     /// <summary>Does a reward of this kind reach the player here and now?</summary>
@@ -102,7 +102,7 @@ public partial class ReceiveItemManager : Component
     {
         foreach (var piece in pieces)
         {
-            InventoryManager.Instance.Alive()?.itemList.Add(piece);
+            InventoryManager.Instance?.itemList.Add(piece);
             if (queueForPopup)
                 AddPopUpWeaponQueue(piece);
         }
@@ -116,7 +116,7 @@ public partial class ReceiveItemManager : Component
     /// <summary>A ticket for which the player chooses a piece of its slot and rarity.</summary>
     public void AddSelectionReward(ItemUniversalID id)
     {
-        if (InventoryManager.Instance.Alive() is not { } inventory || id is < ItemUniversalID.Select_Weapon_Legendary or > ItemUniversalID.Select_Headgear_Rare)
+        if (InventoryManager.Instance is not { } inventory || id is < ItemUniversalID.Select_Weapon_Legendary or > ItemUniversalID.Select_Headgear_Rare)
             return;
         // Tickets are numbered from the rarest down, the kinds of items from the least rare up.
         var (rank, slot) = Math.DivRem(id - ItemUniversalID.Select_Weapon_Legendary, CharacterStats.Slots);
@@ -130,7 +130,7 @@ public partial class ReceiveItemManager : Component
         if (InventoryManager.Instance == null)
             return;
         CloudSaving.SaveInventory();
-        if (InventoryUI.Instance.Alive() is { } screen)
+        if (InventoryUI.Instance is { } screen)
             ShopManager.RunUI("RefreshInventory", screen.RefreshInventory);
     }
 
@@ -163,7 +163,7 @@ public partial class ReceiveItemManager : Component
     /// <summary>Straight into the store of materials.</summary>
     public void AddPopUpItemMaterialQueue(int amount, int slotType)
     {
-        if (InventoryManager.Instance.Alive() is { } inventory)
+        if (InventoryManager.Instance is { } inventory)
             Give("MATERIAL", () => inventory.IncreaseFragmentArray(slotType, amount));
     }
 

@@ -38,13 +38,13 @@ public partial class ReceiveItemSlot : Component
 
     public void OpenItemPreview()
     {
-        AudioManager.Instance.Alive()?.PlayVFXMusicUI(VFX_Music_UI.ButtonClick);
+        AudioManager.Instance?.PlayVFXMusicUI(VFX_Music_UI.ButtonClick);
         if (isItemPreview)
-            DisplayEquipment.Instance.Alive()?.SetInfoItemPreview(itemType, itemRare, itemStyle);
+            DisplayEquipment.Instance?.SetInfoItemPreview(itemType, itemRare, itemStyle);
         else if (itemUniversalID is >= ItemUniversalID.Select_Weapon_Legendary and <= ItemUniversalID.Select_Headgear_Rare)
             ShowChoice();
         else if (Explained(itemUniversalID) is { } board)
-            ItemDescriberManager.Instance.Alive()?.SetBoard(itemIcon.Transform, board);
+            ItemDescriberManager.Instance?.SetBoard(itemIcon.Transform, board);
     }
 
     private static void ShowIcon(Image shown, Image hidden, Sprite? icon)
@@ -56,7 +56,7 @@ public partial class ReceiveItemSlot : Component
 
     private void ShowChoice()
     {
-        if (ItemSelectionManager.Instance.Alive() is not { } chooser)
+        if (ItemSelectionManager.Instance is not { } chooser)
             return;
         var (rank, slot) = Math.DivRem(itemUniversalID - ItemUniversalID.Select_Weapon_Legendary, CharacterStats.Slots);
         switch (rank)

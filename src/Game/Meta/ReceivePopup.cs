@@ -67,7 +67,7 @@ public class ReceivePopup : Component
     /// <summary>What belongs into the purse flies there.</summary>
     public void Collect()
     {
-        if (MenuUIManager.Instance.Alive() is not { } menu || Flights.Instance.Alive() is not { } flights)
+        if (MenuUIManager.Instance is not { } menu || Flights.Instance is not { } flights)
             return;
         for (var i = 0; i < Math.Min(_used, MostCells); i++)
         {

@@ -18,7 +18,7 @@ public partial class QuestController
             Log.Warn($"[QuestController] Q{questId} đang nói chuyện. Hãy đợi hết thoại rồi xóa save.");
             return false;
         }
-        var controller = Instance.Alive();
+        var controller = Instance;
         definition = ResolveDefinitionForSaveDelete(questId, definition, controller);
         if (SaveToEdit(controller) is not { } save)
             return false;

@@ -40,7 +40,7 @@ public partial class QuestController
         entry.state = (int)QuestState.Active;
         entry.rewardClaimed = false;
         entry.stageId = first.id;
-        entry.level = MainEventsLog.Instance.Alive()?.currentLevel.Trim() ?? "";
+        entry.level = MainEventsLog.Instance?.currentLevel.Trim() ?? "";
         entry.objectives.Clear();
         entry.branchChoices.Clear();
         SetBranchChoice(quest.questId, first.id, answer);

@@ -142,11 +142,11 @@ public partial class QuestController
     /// <summary>Holds the hero and the journal as long as the rewards are shown. False when they are not.</summary>
     public bool AdoptRewardPopupControl(bool playerAlreadyLocked)
     {
-        if (ReceiveItemManager.Instance.Alive() is not { IsReceivePopupOpen: true } funnel)
+        if (ReceiveItemManager.Instance is not { IsReceivePopupOpen: true } funnel)
             return false;
         SubscribeRewardPopup(funnel);
         _rewardPopupNeedsControlOwner = false;
-        QuestJournalUI.Instance.Alive()?.SetDialogueOpen(true);
+        QuestJournalUI.Instance?.SetDialogueOpen(true);
         if (!_rewardPopupOwnsControl && !playerAlreadyLocked)
             HeroControl.Take();
         return _rewardPopupOwnsControl = true;
@@ -171,7 +171,7 @@ public partial class QuestController
     {
         // A talk that goes on below the rewards gives back journal and hero itself.
         if (!QuestNPC.HoldsHero)
-            QuestJournalUI.Instance.Alive()?.SetDialogueOpen(false);
+            QuestJournalUI.Instance?.SetDialogueOpen(false);
         ReleaseRewardPopup();
     }
 

@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 [Order(100)]
 public partial class QuestController : Component
 {
-    public static QuestController Instance;
+    public static QuestController Instance { get => field.Alive()!; private set; }
 
     public QuestDatabase questDatabase;
     public DialogueController canvasController;
@@ -140,11 +140,10 @@ public partial class QuestController : Component
     protected override void Destroyed()
     {
         ReleaseRewardPopup();
-        if (!ReferenceEquals(Instance, this))
+        if (!Running)
             return;
         Scene.Loaded -= OnSceneLoaded;
         SaveQuestData(true);
-        Instance = null!;
     }
 
     /// <summary>What was to change unseen is changed now.</summary>

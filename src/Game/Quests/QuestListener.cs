@@ -6,7 +6,7 @@ public sealed class QuestListener(Action<int> changed)
     public QuestController? Quests { get; private set; }
 
     /// <summary>Listens to the quests of the present stage; each refresh begins with it.</summary>
-    public void Bind() => Listen(QuestController.Instance.Alive());
+    public void Bind() => Listen(QuestController.Instance);
     public void Unbind() => Listen(null);
 
     private void Listen(QuestController? quests)

@@ -32,7 +32,7 @@ public partial class QuestNPC
     {
         if (_activeConversationOwner.Alive() is { IsLeftBehind: true } neighbour)
             neighbour._bubbleController.Alive()?.EndDialogue();
-        return !IsAnyDialogueRunning && ReceiveItemManager.Instance.Alive() is not { IsReceivePopupOpen: true };
+        return !IsAnyDialogueRunning && ReceiveItemManager.Instance is not { IsReceivePopupOpen: true };
     }
 
     protected override void Disabled()
@@ -74,7 +74,7 @@ public partial class QuestNPC
 
     private void HoldHero()
     {
-        if (QuestJournalUI.Instance.Alive() is { } journal)
+        if (QuestJournalUI.Instance is { } journal)
         {
             journal.SetDialogueOpen(true);
             _journalBlockedThisTalk = true;
@@ -155,7 +155,7 @@ public partial class QuestNPC
         _activeConversationOwner = null;
         _waitingForDialogueEnd = _controlLockedThisTalk = false;
         if (_journalBlockedThisTalk)
-            QuestJournalUI.Instance.Alive()?.SetDialogueOpen(false);
+            QuestJournalUI.Instance?.SetDialogueOpen(false);
         _journalBlockedThisTalk = false;
         var isAdopted = Quests?.AdoptRewardPopupControl(held) ?? false;
         if (held && !isAdopted)

@@ -27,7 +27,7 @@ public partial class QuestNPC : Component
     public string CurrentStageId { get; private set; } = "";
     public string CurrentOutcome { get; private set; } = "";
 
-    private static QuestController? Quests => QuestController.Instance.Alive();
+    private static QuestController? Quests => QuestController.Instance;
     private bool CanTrigger => _cooldownTimer <= 0;
 
     // ---- who he is ----
@@ -133,7 +133,7 @@ public partial class QuestNPC : Component
     {
         if (QId <= 0 || _hasTriggered || !CanTrigger || other.Tag != playerTag)
             return;
-        if (MainEventsLog.Instance.Alive() is not { } stage || stage.HasControl && stage.Hero is { IsGrounded: true, isDieing: false })
+        if (MainEventsLog.Instance is not { } stage || stage.HasControl && stage.Hero is { IsGrounded: true, isDieing: false })
             Interact();
     }
 

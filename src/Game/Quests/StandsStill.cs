@@ -26,7 +26,7 @@ public class StandsStill : Component
 
     private static void HoldHero()
     {
-        if (MainEventsLog.Instance.Alive() is { HasControl: true })
+        if (MainEventsLog.Instance is { HasControl: true })
             HeroControl.Take();
     }
 }

@@ -9,5 +9,5 @@ public static class HeroWatch
     public const float Heard = 20;
 
     public static bool IsNear(Transform thing, float reach = Awake) =>
-        NinjaMovementScript.Instance.Alive() is { } hero && MathF.Abs(thing.Position.X - hero.Transform.Position.X) <= reach;
+        NinjaMovementScript.Instance is { } hero && MathF.Abs(thing.Position.X - hero.Transform.Position.X) <= reach;
 }

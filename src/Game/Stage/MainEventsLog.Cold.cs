@@ -46,13 +46,13 @@ public partial class MainEventsLog
             return;
         freezzing = true;
         if (!Hero.isDieing)
-            ThemeController.Instance.Alive()?.TangAm();
+            ThemeController.Instance?.TangAm();
     }
 
     /// <summary>A fire shuts out the storm. In other stages nothing would bring the music back.</summary>
     public void TiengLua()
     {
         if (freezzLevel)
-            ThemeController.Instance.Alive()?.GiamAm();
+            ThemeController.Instance?.GiamAm();
     }
 }

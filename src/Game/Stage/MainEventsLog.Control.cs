@@ -78,7 +78,7 @@ public partial class MainEventsLog
     public void ShowWallet()
     {
         Show(currencyPanel);
-        if (CharacterStats.Instance.Alive() is not { } profile)
+        if (CharacterStats.Instance is not { } profile)
             return;
         Write(GoldText, RollingNumber.Written(profile.playerGold));
         Write(DMText, RollingNumber.Written(profile.playerDiamond));
@@ -95,15 +95,15 @@ public partial class MainEventsLog
         {
             if (dungeon.currentTotalTry <= 0)
             {
-                NotifyMaterialManager.Instance.Alive()?.SpawnNotification(NotifyMissingType.Dungeon);
+                NotifyMaterialManager.Instance?.SpawnNotification(NotifyMissingType.Dungeon);
                 return;
             }
         }
-        else if (CharacterStats.Instance.Alive() is { } profile)
+        else if (CharacterStats.Instance is { } profile)
         {
             if (profile.playerEnergy < RestartEnergy)
             {
-                EnergyPurchaseManager.Instance.Alive()?.OpenPopUpEnergy();
+                EnergyPurchaseManager.Instance?.OpenPopUpEnergy();
                 return;
             }
             profile.ConsumeStamina(RestartEnergy);
@@ -126,7 +126,7 @@ public partial class MainEventsLog
     public void RestartAdsDungeon()
     {
         if (Dungeon is { } dungeon)
-            AdsController.Instance.Alive()?.ShowRewardedAdWithPlacement(dungeon.Plays.AnotherRun);
+            AdsController.Instance?.ShowRewardedAdWithPlacement(dungeon.Plays.AnotherRun);
     }
 
     public void BackToMain()
@@ -145,7 +145,7 @@ public partial class MainEventsLog
             Scene.Load("Select");
             return;
         }
-        MissionManager.Instance.Alive()?.CountStage();
+        MissionManager.Instance?.CountStage();
         Scene.Load(LoadLevel.FirstSceneOf(int.Parse(nextLevel)));
     }
 

@@ -52,7 +52,7 @@ public partial class MainEventsLog
         sliderExp.Fill = part;
     }
 
-    private static float[]? Thresholds => MapStats.Instance.Alive()?.abilityEXP;
+    private static float[]? Thresholds => MapStats.Instance?.abilityEXP;
 
     /// <summary>The first stage's guide, while the player has not seen it through.</summary>
     private HuongDanManDau? Guide =>

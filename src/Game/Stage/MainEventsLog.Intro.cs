@@ -49,7 +49,7 @@ public partial class MainEventsLog
     {
         if (!DealsCards)
             GetControl();
-        else if (!IsGoldDungeon && MapBuffManager.Instance.Alive() is { } buffs
+        else if (!IsGoldDungeon && MapBuffManager.Instance is { } buffs
             && (buffs.khangBuff != KhangBuff.None || buffs.tangSatThuongBuff != TangSatThuongBuff.None))
         {
             // The hero shall not freeze behind the board.

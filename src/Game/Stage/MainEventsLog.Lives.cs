@@ -20,7 +20,7 @@ public partial class MainEventsLog
 
     public void KhoiTaiHPIcon()
     {
-        if (CharacterStats.Instance.Alive() is { isNhanThemMotMang: true })
+        if (CharacterStats.Instance is { isNhanThemMotMang: true })
             Life++;
         _lifeIcons.Show(Life, HealthIcon, HealthIconTransform);
         ShowLives();
@@ -118,13 +118,13 @@ public partial class MainEventsLog
 
     public void liveDm()
     {
-        if (CharacterStats.Instance.Alive() is not { } profile)
+        if (CharacterStats.Instance is not { } profile)
             return;
         Log.Info(profile.playerDiamond.ToString());
         if (profile.playerDiamond < GemsForRevive)
         {
             Play(AudioSource_Click_Failse);
-            NotifyMaterialManager.Instance.Alive()?.SpawnNotification(NotifyMissingType.Gem);
+            NotifyMaterialManager.Instance?.SpawnNotification(NotifyMissingType.Gem);
             return;
         }
         profile.DecreaseGem(GemsForRevive);

@@ -64,7 +64,7 @@ public partial class MainEventsLog
     public void AnTien(int t, Transform p)
     {
         var amount = t != 0 ? Rng.Int(minCoinTo, maxCoinTo) : Rng.Int(minCoinNho, maxCoinNho);
-        CharacterStats.Instance.Alive()?.IncreaseGold(amount);
+        CharacterStats.Instance?.IncreaseGold(amount);
         coin += amount;
         totalCoin += amount;
         ShowCoins();
@@ -77,7 +77,7 @@ public partial class MainEventsLog
     {
         dM += m;
         totalDM += m;
-        CharacterStats.Instance.Alive()?.IncreaseGem(m);
+        CharacterStats.Instance?.IncreaseGem(m);
         ShowGems();
         HUDOut.Alive()?.ShowDMHudOut(m, p);
     }
@@ -127,19 +127,19 @@ public partial class MainEventsLog
     }
 
     /// <summary>By the purse that one sees, which is another than what was ever found on the road.</summary>
-    public bool CanPay(int price) => (CharacterStats.Instance.Alive()?.playerGold ?? coin) >= price;
+    public bool CanPay(int price) => (CharacterStats.Instance?.playerGold ?? coin) >= price;
 
     public void TruPhiSum(int i)
     {
         coin = Math.Max(0, coin - i);
-        CharacterStats.Instance.Alive()?.ConsumeGold(i);
+        CharacterStats.Instance?.ConsumeGold(i);
         ShowCoins();
         HUDOut.Alive()?.ShowCoinHudOut(-i, Hero.Transform);
     }
 
     public void IapDiamondBuyClick(int d)
     {
-        var store = Older.IAPManager.Instance.Alive();
+        var store = Older.IAPManager.Instance;
         switch (d)
         {
             case 1: store?.BuyDiamond_1a(); break;
@@ -156,7 +156,7 @@ public partial class MainEventsLog
             if (pack == dmm)
             {
                 dM += gems;
-                CharacterStats.Instance.Alive()?.IncreaseGem(gems);
+                CharacterStats.Instance?.IncreaseGem(gems);
                 Keep(("_DM", dM));
                 ShowGems();
             }

@@ -41,7 +41,7 @@ public partial class MainEventsLog
         var health = Level("_LvHP");
         var shape = Level("_LvTrans");
         var resistance = Preferences.GetInt("_LvKhang");
-        var profile = CharacterStats.Instance.Alive();
+        var profile = CharacterStats.Instance;
 
         crit = CritByAttack[attack];
         tiLeDropFi = ThrowDropByAttack[attack];

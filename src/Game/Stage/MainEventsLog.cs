@@ -11,10 +11,7 @@ public partial class MainEventsLog : Component
 {
     public const int MAX_LEVEL_CAMPAIGN = 60;
 
-    private static MainEventsLog _instance;
-
-    /// <summary>The one of this scene.</summary>
-    public static MainEventsLog Instance => Managers.OfScene(ref _instance);
+    public static MainEventsLog Instance { get => field.Alive()!; private set; }
 
     public bool IsRunner => Hero.IsRunInfinite;
     public bool IsGoldDungeon => Hero.isGoldDungeon;
@@ -27,7 +24,7 @@ public partial class MainEventsLog : Component
 
     protected override void Created()
     {
-        _instance = this;
+        Instance = this;
         App.TargetFrameRate = 60;
         KhoiTao();
         GetInfoAtf();
@@ -43,7 +40,7 @@ public partial class MainEventsLog : Component
         acting = false;
         key = 0;
         timeToEnemyXien = Time.Now;
-        if (ArtifactManagerStats.Instance.Alive() is { isThemMotSkillDauGame: true })
+        if (ArtifactManagerStats.Instance is { isThemMotSkillDauGame: true })
             firstTimeAbility++;
         CountLives();
         StartCold();
@@ -65,7 +62,7 @@ public partial class MainEventsLog : Component
         KhoiTaiHPIcon();
         CallLater(nameof(XuLiBinh), 1);
         Write(CloneStacks, Hero.cloneMaxStack.ToString());
-        mapEvasion -= CharacterStats.Instance.Alive()?.GetAccuracySet() ?? 0;
+        mapEvasion -= CharacterStats.Instance?.GetAccuracySet() ?? 0;
         MatchReport.Begin(IsGoldDungeon ? "Gold" : IsRunner ? "Run" : "Campaign", IsDungeon ? "0" : currentLevel);
     }
 
@@ -77,19 +74,13 @@ public partial class MainEventsLog : Component
             Fill(CloneCoolDown, Hero.cloneCooldownTimer);
     }
 
-    protected override void Destroyed()
-    {
-        if (ReferenceEquals(_instance, this))
-            _instance = null!;
-    }
-
     private void CountLives()
     {
         if (IsDungeon)
             Life = 1;
-        else if (ArtifactManagerStats.Instance.Alive() is { isThemMang: true })
+        else if (ArtifactManagerStats.Instance is { isThemMang: true })
             Life++;
-        if (isManDanhBoss && CharacterStats.Instance.Alive() is { isDanhBossDuocTangMang: true })
+        if (isManDanhBoss && CharacterStats.Instance is { isDanhBossDuocTangMang: true })
             Life++;
         isHardMode = HardMode.IsOn;
         if (isHardMode)

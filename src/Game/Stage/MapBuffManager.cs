@@ -25,7 +25,7 @@ public class MapBuffManager : Component
         (KhangBuff.Bang, TangSatThuongBuff.Bang, "<color=#02FFF5>Ice</color>"),
     ];
 
-    public static MapBuffManager Instance;
+    public static MapBuffManager Instance { get => field.Alive()!; private set; }
 
     public KhangBuff khangBuff;
     public TangSatThuongBuff tangSatThuongBuff = TangSatThuongBuff.None;

@@ -11,7 +11,7 @@ internal static class MatchReport
     private const string Campaign = "campaign";
 
     public static void Begin(string mode, string level) =>
-        FirebaseController.Instance.Alive()?.LogStartMatch(mode, level, CharacterStats.Instance.Alive()?.weaponType.ToString() ?? "");
+        FirebaseController.Instance?.LogStartMatch(mode, level, CharacterStats.Instance?.weaponType.ToString() ?? "");
 
     public static void Win(string mode, string level, int checkpoint) => End(mode, level, checkpoint, "win");
     public static void Lose(string level, int checkpoint) => End(Campaign, level, checkpoint, "lose");
@@ -40,5 +40,5 @@ internal static class MatchReport
     }
 
     private static void End(string mode, string level, int checkpoint, string result) =>
-        FirebaseController.Instance.Alive()?.LogMatchEnd(mode, level, checkpoint.ToString(), result);
+        FirebaseController.Instance?.LogMatchEnd(mode, level, checkpoint.ToString(), result);
 }

@@ -9,7 +9,7 @@ internal static class StageProgress
     /// <summary>All of it reaches the disk together, so a game that dies now has won the stage with what it opens, or not at all.</summary>
     public static void Win(int stage, int stars)
     {
-        if (CloudSaving.Instance.Alive() is not { } store)
+        if (CloudSaving.Instance is not { } store)
             return;
         LevelRewardManager.StageWon();
         var levels = store.levelProgress;

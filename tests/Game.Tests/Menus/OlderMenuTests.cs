@@ -208,7 +208,7 @@ public sealed class OlderMenuTests : ContentTests
     public void An_order_is_complete_when_it_was_handed_over(string product, string scene, int gems, bool complete)
     {
         Open(scene);
-        var store = IAPManager.Instance.Alive() ?? Scene.Add(new Entity("Store").With(new IAPManager())).Need<IAPManager>();
+        var store = IAPManager.Instance ?? Scene.Add(new Entity("Store").With(new IAPManager())).Need<IAPManager>();
         var order = new StoreOrder(product.Length == 0 ? [] : [product], "order 1");
         Assert.Equal((complete, complete), (store.ProcessPurchase(order), store.ProcessPurchase(order)));
         Assert.Equal(gems, Int("_DM"));

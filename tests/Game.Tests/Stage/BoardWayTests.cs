@@ -34,7 +34,7 @@ public sealed class BoardWayTests : ContentTests
         _game.Click(button);
         _game.Advance(3);
         Assert.Equal(scene, Scene.Name);
-        Assert.NotSame(stage, MainEventsLog.Instance.Alive());
+        Assert.NotSame(stage, MainEventsLog.Instance);
         Assert.Equal(20 - energy, profile.playerEnergy);
     }
 
@@ -55,6 +55,6 @@ public sealed class BoardWayTests : ContentTests
         _game.Click("Restart");
         _game.Advance(3);
         Assert.Equal(("b1", 19, 1f), (Scene.Name, profile.playerEnergy, Time.Scale));
-        Assert.NotSame(stage, MainEventsLog.Instance.Alive());
+        Assert.NotSame(stage, MainEventsLog.Instance);
     }
 }

@@ -81,7 +81,7 @@ public sealed class DungeonTests : ContentTests
         court.currentTotalTry = 1;
         Stage.NhanThuongDungeon();
         Watch("RunAgain");
-        Until(() => GoldDungeonManager.Instance.Alive() is { } next && next != court);
+        Until(() => GoldDungeonManager.Instance is { } next && next != court);
         court = GoldDungeonManager.Instance;
         Assert.Equal(0, court.currentTotalTry);
 

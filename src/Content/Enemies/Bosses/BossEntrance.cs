@@ -54,7 +54,7 @@ internal sealed class BossEntrance : HeroTrigger
         yield return Wait.Seconds(BeforeCard);
         yield return Wait.For(Run(signs.Card.Need<NameCard>().Pass()));
         // Nobody strikes him while he still presents himself.
-        yield return Wait.Until(() => Time.Now >= begun + fighter.entranceSeconds && GameManager.Instance.Alive()?.cutSceneManager.Alive() is not { Speaks: true });
+        yield return Wait.Until(() => Time.Now >= begun + fighter.entranceSeconds && GameManager.Instance?.cutSceneManager.Alive() is not { Speaks: true });
         signs.Bar.Active = true;
         view.showsBoth = false;
         MainEventsLog.Instance.GetControl();

@@ -48,7 +48,7 @@ internal sealed class BossSigns
     }
 
     /// <summary>A board about the hero's last fall has its purse where the bar is.</summary>
-    private bool IsFaced() => !MainEventsLog.Instance.HoiSinhCanvas.Active && NinjaMovementScript.Instance.Alive() is { } hero
+    private bool IsFaced() => !MainEventsLog.Instance.HoiSinhCanvas.Active && NinjaMovementScript.Instance is { } hero
         && MathF.Abs(hero.Transform.Position.X - _boss.Transform.Position.X) < Away;
 
     private static Entity Picture(string name) => Kit.Picture($"{Folder}/{name}");

@@ -21,7 +21,7 @@ internal sealed class PickedCharms : Component
 
     /// <summary>The column is of use where cards are dealt; elsewhere only a gift can hang here.</summary>
     private static bool IsOfUse => MainEventsLog.Instance.DealsCards || Icons is { ChildCount: > 0 };
-    private static Entity? Icons => MainEventsLog.Instance.Alive()?.abiCollectCanvas.Alive();
+    private static Entity? Icons => MainEventsLog.Instance?.abiCollectCanvas.Alive();
 
     /// <summary>How often he has taken the card with this icon.</summary>
     public static int Held(Sprite? icon)

@@ -40,7 +40,7 @@ public static class ArenaKit
     }
 
     /// <summary>What a boss and the hero say by turns before they fight; in a stage without waves, too.</summary>
-    internal static void LetTalk(string name, string[] lines) => Talk(GameManager.Instance.Alive() ?? Leader(), lines, name);
+    internal static void LetTalk(string name, string[] lines) => Talk(GameManager.Instance ?? Leader(), lines, name);
 
     private static GameManager Leader()
     {

@@ -14,7 +14,7 @@ internal sealed class FightMusic : Component
 
     protected override void Frame()
     {
-        if (Time.Now < _nextLook || NinjaMovementScript.Instance.Alive() is not { } hero)
+        if (Time.Now < _nextLook || NinjaMovementScript.Instance is not { } hero)
             return;
         _nextLook = Time.Now + SecondsBetweenLooks;
         _near.Clear();

@@ -65,6 +65,6 @@ public sealed class LampHill : Component
         if (way <= 0 || _isQuiet)
             return;
         _isQuiet = true;
-        ThemeController.Instance.Alive()?.Hush();
+        ThemeController.Instance?.Hush();
     }
 }

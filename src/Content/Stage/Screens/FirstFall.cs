@@ -30,7 +30,7 @@ internal sealed class FirstFall : Component
 
     protected override void Frame()
     {
-        if (_told || NinjaMovementScript.Instance.Alive() is not { isDieing: true } || MainEventsLog.Instance.Life <= 0)
+        if (_told || NinjaMovementScript.Instance is not { isDieing: true } || MainEventsLog.Instance.Life <= 0)
             return;
         _told = true;
         Preferences.SetInt(Seen, 1);

@@ -44,7 +44,7 @@ public partial class EffectController
     /// <summary>A splash of blood ("toé máu"), thrown away from the hero.</summary>
     public void ToeMau(float x, float y)
     {
-        var side = NinjaMovementScript.Instance.Alive() is { } hero && MathF.Abs(x - hero.Transform.Position.X) > OnHimself
+        var side = NinjaMovementScript.Instance is { } hero && MathF.Abs(x - hero.Transform.Position.X) > OnHimself
             ? MathF.Sign(x - hero.Transform.Position.X) : -HeroFacing;
         PlayTowards(MauFiteu, x, y, side);
         if (Time.Now < timeToPlaySound)

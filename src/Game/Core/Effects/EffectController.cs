@@ -6,7 +6,7 @@ namespace Duskfable.Game;
 /// </summary>
 public partial class EffectController : SoundBoard
 {
-    public static EffectController Instance;
+    public static EffectController Instance { get => field.Alive()!; private set; }
 
     /// <summary>The hero's protective ring.</summary>
     public VongBaoVe? vongBaoVe;
@@ -19,7 +19,7 @@ public partial class EffectController : SoundBoard
     {
         AudioS = Need<AudioSource>();
         timeToPlaySound = Time.Now;
-        shakeCam = NinjaMovementScript.Instance.Alive()?.camRig.Alive() ?? Scene.First<CameraRig>();
+        shakeCam = NinjaMovementScript.Instance?.camRig.Alive() ?? Scene.First<CameraRig>();
     }
 
     private static void PlayAt(ParticleSystem effect, Vector3 place)

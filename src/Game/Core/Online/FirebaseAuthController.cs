@@ -5,7 +5,7 @@ public partial class FirebaseAuthController : Component
 {
     private const string Available = "Available";
 
-    public static FirebaseAuthController Instance;
+    public static FirebaseAuthController Instance { get => field.Alive()!; private set; }
 
     private bool _isFirebaseReady;
     /// <summary>A code that came before the backend was ready.</summary>
@@ -16,7 +16,7 @@ public partial class FirebaseAuthController : Component
 
     public event Action<string>? OnLoginSuccess;
 
-    protected override void Created() => this.StaysAsOnly(ref Instance);
+    protected override void Created() => Instance = this.StaysUnless(Instance);
 
     protected override void Started()
     {

@@ -3,12 +3,12 @@ namespace Duskfable.Game;
 /// <summary>Counts what players do: matches, abilities and spending.</summary>
 public partial class FirebaseController : Component
 {
-    public static FirebaseController Instance;
+    public static FirebaseController Instance { get => field.Alive()!; private set; }
 
     /// <summary>Set once, from a worker thread.</summary>
     public volatile bool isFirebaseReady;
 
-    protected override void Created() => this.StaysAsOnly(ref Instance);
+    protected override void Created() => Instance = this.StaysUnless(Instance);
 
     protected override void Started() => Online.Analytics.Prepare(status =>
     {

@@ -15,7 +15,7 @@ public partial class InGameMailManager : Component
     private const int MostOfAnythingElse = 1_000_000;
 
     /// <summary>The one beside the player's account.</summary>
-    public static InGameMailManager? Instance => FirebaseAuthController.Instance.Alive()?.Get<InGameMailManager>();
+    public static InGameMailManager? Instance => FirebaseAuthController.Instance?.Get<InGameMailManager>();
 
     private static string LettersPath => Path.Combine(App.ContentFolder, "data", "letters.json");
 
@@ -149,7 +149,7 @@ public partial class InGameMailManager : Component
         {
             ReceiveItemManager.Instance.AddItemReward(reward, AmountOf(reward, amount), queueForPopup: true);
             ReceiveItemManager.Instance.OpenItemReceivePopUp();
-            AudioManager.Instance.Alive()?.PlayVFXMusicUI(VFX_Music_UI.ClaimSuccess);
+            AudioManager.Instance?.PlayVFXMusicUI(VFX_Music_UI.ClaimSuccess);
         }
         Log.Info($"[Inventory] Da cong: {amount} {item}");
     }

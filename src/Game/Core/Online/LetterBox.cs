@@ -18,7 +18,7 @@ public class LetterBox : Component
     private readonly List<Letter> _letters = [];
     private string _open = "";
 
-    private static InGameMailManager? Mailbox => InGameMailManager.Instance.Alive();
+    private static InGameMailManager? Mailbox => InGameMailManager.Instance;
 
     protected override void Enabled()
     {

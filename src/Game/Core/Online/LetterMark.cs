@@ -5,7 +5,7 @@ public class LetterMark : Component
 {
     public Entity mark;
 
-    protected override void Frame() => mark.Active = InGameMailManager.Instance.Alive() is { } mailbox && IsWorthALook(mailbox);
+    protected override void Frame() => mark.Active = InGameMailManager.Instance is { } mailbox && IsWorthALook(mailbox);
 
     private static bool IsWorthALook(InGameMailManager mailbox)
     {

@@ -10,13 +10,13 @@ public partial class CharacterStats : Component
     public const int Slots = 8;
     private const int Rarities = 6;
 
-    public static CharacterStats Instance;
+    public static CharacterStats Instance { get => field.Alive()!; private set; }
 
     protected override void Created()
     {
         App.TargetFrameRate = 60;
         fullSetCount = new int[Rarities];
-        this.StaysAsOnly(ref Instance);
+        Instance = this.StaysUnless(Instance);
     }
 
     protected override void Started() => InitPlayerStats();

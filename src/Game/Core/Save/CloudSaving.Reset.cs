@@ -69,7 +69,7 @@ public partial class CloudSaving
         ReadOnlySpan<Component?> managers =
             [CharacterStats.Instance, InventoryManager.Instance, ArtifactManagerStats.Instance, MissionManager.Instance, IAPController.Instance];
         foreach (var manager in managers)
-            manager.Alive()?.Entity.Destroy();
+            manager?.Entity.Destroy();
     }
 
     /// <summary>Quests and seen characters lie beside the store's entries, with a copy each in the cloud.</summary>

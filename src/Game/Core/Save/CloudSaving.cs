@@ -8,7 +8,7 @@ public partial class CloudSaving : Component
 {
     private const float LOCAL_FLUSH_DELAY_SECONDS = 1;
 
-    public static CloudSaving Instance;
+    public static CloudSaving Instance { get => field.Alive()!; private set; }
 
     /// <summary>The start-up has finished: the save is this account's own and the game may begin.</summary>
     public bool isInit;
@@ -41,7 +41,8 @@ public partial class CloudSaving : Component
 
     protected override void Created()
     {
-        if (!this.StaysAsOnly(ref Instance))
+        Instance = this.StaysUnless(Instance);
+        if (Instance != this)
             return;
 
         EnsureRegistry();

@@ -8,13 +8,13 @@ public class SaveWarning : Component
 {
     private const float SecondsBetweenTries = 5;
 
-    public static SaveWarning Instance;
+    public static SaveWarning Instance { get => field.Alive()!; private set; }
 
     public Entity words;
 
     private float _nextTry;
 
-    protected override void Created() => this.StaysAsOnly(ref Instance);
+    protected override void Created() => Instance = this.StaysUnless(Instance);
 
     protected override void Frame()
     {

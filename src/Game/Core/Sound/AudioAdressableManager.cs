@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>Loads music by address and keeps only the track that plays and the one that fades out.</summary>
 public partial class AudioAdressableManager : Component
 {
-    public static AudioAdressableManager Instance;
+    public static AudioAdressableManager Instance { get => field.Alive()!; private set; }
 
     public List<AssetReference<AudioClip>> musicReferences = [], bossMusicReferences = [], superBossMusicReferences = [];
 
@@ -16,13 +16,7 @@ public partial class AudioAdressableManager : Component
 
     protected override void Created() => Instance = this;
 
-    protected override void Destroyed()
-    {
-        if (Instance != this)
-            return;
-        ReleaseAll();
-        Instance = null!;
-    }
+    protected override void Destroyed() => ReleaseAll();
 
     public AssetReference<AudioClip>? GetMusicReference(int index) =>
         index >= 0 && index < musicReferences.Count ? musicReferences[index] : null;

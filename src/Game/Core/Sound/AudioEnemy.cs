@@ -8,10 +8,7 @@ public partial class AudioEnemy : SoundBoard
     private const float SecondsAfterNormalAttack = 1;
     private const float SecondsBetweenDeaths = 0.5f;
 
-    private static AudioEnemy _instance;
-
-    /// <summary>The one of this scene.</summary>
-    public static AudioEnemy Instance => Managers.OfScene(ref _instance);
+    public static AudioEnemy Instance { get => field.Alive()!; private set; }
 
     /// <summary>Each enemy keeps one of these for all its cries.</summary>
     public AudioSource[] enemyAudioSource = [];
@@ -36,6 +33,8 @@ public partial class AudioEnemy : SoundBoard
     // ---- what was played last: of the sources, and of the sets ----
     private int randTg1, randTg2, randJTg1, randJTg2;
     private int ranab1, ranab2, ranat1, ranat2, randBom, randNormal, ranthuong, randash, ranthankinh;
+
+    protected override void Created() => Instance = this;
 
     protected override void Started()
     {
@@ -107,7 +106,7 @@ public partial class AudioEnemy : SoundBoard
 
         if (chetdash)
         {
-            if (Chance(MainEventsLog.Instance.Alive()?.DashChetRateKeu ?? 100))
+            if (Chance(MainEventsLog.Instance?.DashChetRateKeu ?? 100))
                 PlayOther(au, ClipChetDash, ref randash);
         }
         else if (tk)

@@ -7,7 +7,7 @@ public partial class AudioManager : Component
     private const int Interface = 1;
     private const float MusicDelay = 0.2f;
 
-    public static AudioManager Instance;
+    public static AudioManager Instance { get => field.Alive()!; private set; }
 
     public AudioClip[] themeMusicClips = [];
     /// <summary>By <see cref="VFX_Music_UI"/>.</summary>

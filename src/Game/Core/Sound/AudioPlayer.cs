@@ -18,10 +18,7 @@ public partial class AudioPlayer : SoundBoard
     /// <summary>Who was off the ground for less has only stepped over a bump.</summary>
     private const float JumpSeconds = 0.25f;
 
-    private static AudioPlayer _instance;
-
-    /// <summary>The one of this scene.</summary>
-    public static AudioPlayer Instance => Managers.OfScene(ref _instance);
+    public static AudioPlayer Instance { get => field.Alive()!; private set; }
 
     public AudioSource AudioSource_Jump, AudioSource_Voice_Jump, AudioSource_Dash, AudioSource_Eff_Chem, AudioSource_FootStep;
     public AudioSource AudioSource_DashOk, AudioSource_baygau2, AudioSource_Checkpoint, AudioSource_Death, AudioSource_NhayXuongNuoc;
@@ -46,6 +43,8 @@ public partial class AudioPlayer : SoundBoard
     private int rand1, rand2, ra1, ra2, ran1, ran2, randok1, randok2;
     private float _offGround, _painUntil, _nextStep;
 
+    protected override void Created() => Instance = this;
+
     protected override void Started()
     {
         (rand1, rand2) = (AnyOf(AudioClip_CheckpointVoice), AnyOf(AudioClip_CheckpointVoice));
@@ -56,7 +55,7 @@ public partial class AudioPlayer : SoundBoard
 
     protected override void Frame()
     {
-        if (NinjaMovementScript.Instance.Alive() is { IsGrounded: false })
+        if (NinjaMovementScript.Instance is { IsGrounded: false })
         {
             _offGround += Time.Delta;
             return;

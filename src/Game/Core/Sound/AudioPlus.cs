@@ -3,10 +3,7 @@ namespace Duskfable.Game;
 /// <summary>The noises of a stage's things: doors, collapsing houses, rumbling ground and launched shots.</summary>
 public partial class AudioPlus : SoundBoard
 {
-    private static AudioPlus _instance;
-
-    /// <summary>The one of this scene.</summary>
-    public static AudioPlus Instance => Managers.OfScene(ref _instance);
+    public static AudioPlus Instance { get => field.Alive()!; private set; }
 
     // ---- sources that take turns: rumbles, stomps and launches ----
     public AudioSource[] RungAudioSource = [], UychAudioSource = [], DanSpamAudioSource = [];
@@ -18,6 +15,8 @@ public partial class AudioPlus : SoundBoard
 
     // ---- whose turn it is ----
     public int Rs, Us, spamtg;
+
+    protected override void Created() => Instance = this;
 
     // ---- doors ----
 

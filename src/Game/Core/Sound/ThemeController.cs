@@ -5,10 +5,7 @@ public partial class ThemeController : MusicFader
 {
     private const float SecondsUntilNextTheme = 2;
 
-    private static ThemeController _instance;
-
-    /// <summary>The one of this scene.</summary>
-    public static ThemeController Instance => Managers.OfScene(ref _instance);
+    public static ThemeController Instance { get => field.Alive()!; private set; }
 
     /// <summary>The fire that crackles in a stage of frost.</summary>
     public AudioSource AudioSource_Music_Lua;
@@ -29,6 +26,8 @@ public partial class ThemeController : MusicFader
     public int MusicCount => Library != null ? Library.MusicCount : 0;
 
     private static AudioAdressableManager Library => AudioAdressableManager.Instance;
+
+    protected override void Created() => Instance = this;
 
     protected override void Started()
     {
@@ -98,7 +97,7 @@ public partial class ThemeController : MusicFader
     {
         SoundSettings.MusicOn = musicOn = !musicOn;
         ShowMusicOn();
-        MainEventsLog.Instance.Alive()?.Click_Sound_Play();
+        MainEventsLog.Instance?.Click_Sound_Play();
     }
 
     /// <summary>Music that is off plays on unheard, so it comes back where it would be. The storm is none, and every other sound stays.</summary>

@@ -5,7 +5,7 @@ public class AnimatorUI : Component
 {
     private const float Overshoot = 1.2f;
 
-    public static AnimatorUI Instance;
+    public static AnimatorUI Instance { get => field.Alive()!; private set; }
 
     /// <summary>What its scale grows by in each frame.</summary>
     public float popUpOpenSpeed = 0.12f;

@@ -6,7 +6,7 @@ public class Flights : Component
     private const float Seconds = 0.32f;
     private const float Arch = 90;
 
-    public static Flights Instance;
+    public static Flights Instance { get => field.Alive()!; private set; }
 
     public Image[] pictures = [];
 

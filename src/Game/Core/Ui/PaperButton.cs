@@ -61,7 +61,7 @@ public class PaperButton : Component
     }
 
     /// <summary>A finger on paper.</summary>
-    public void Sound() => AudioManager.Instance.Alive()?.PlayTalesButtonSound();
+    public void Sound() => AudioManager.Instance?.PlayTalesButtonSound();
 
     private static void Aim(ref Glide glide, float target, Ease ease)
     {

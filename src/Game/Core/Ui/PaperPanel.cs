@@ -63,7 +63,7 @@ public class PaperPanel : Overlay
     {
         _unfolded.Jump(0);
         Unfold();
-        AudioManager.Instance.Alive()?.PlayVFXMusicUI(VFX_Music_UI.PopUp);
+        AudioManager.Instance?.PlayVFXMusicUI(VFX_Music_UI.PopUp);
         Opened.Raise();
     }
 

@@ -8,7 +8,7 @@ public class Purse : Component
 
     protected override void Frame()
     {
-        if (CharacterStats.Instance.Alive() is not { } profile)
+        if (CharacterStats.Instance is not { } profile)
             return;
         gold.Value = profile.playerGold;
         gems.Value = profile.playerDiamond;

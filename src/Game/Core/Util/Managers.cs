@@ -1,26 +1,23 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Duskfable.Game;
 
-/// <summary>Managers of which there is one: for the whole run, or in each scene.</summary>
+/// <summary>
+/// Managers of which there is one: <c>Instance</c> is the living one or null. Where it sets itself, it says how long it stays:
+/// <c>Instance = this</c> for its scene, <c>Instance = this.StaysUnless(Instance)</c> through all scenes.
+/// </summary>
 public static class Managers
 {
-    /// <summary>The first one stays through all scenes, and this says true; any later copy goes away with its entity.</summary>
-    public static bool StaysAsOnly<T>(this T manager, ref T instance) where T : Component
+    /// <summary>The one that stays through all scenes: the first. Any later copy goes away with its entity.</summary>
+    public static T StaysUnless<T>(this T manager, T? first) where T : Component
     {
-        if (instance != null && instance != manager)
+        if (first != null && first != manager)
         {
             manager.Entity.Destroy();
-            return false;
+            return first;
         }
 
         manager.Entity.Keep();
-        instance = manager;
-        return true;
+        return manager;
     }
-
-    /// <summary>The only one of this scene, which is looked for once.</summary>
-    public static T OfScene<T>([NotNull] ref T? known) where T : Component => known = known.Alive() ?? Scene.First<T>()!;
 
     /// <summary>Does something later, in real time: the game may stand still meanwhile.</summary>
     public static IEnumerator<Wait> After(float seconds, Action then)

@@ -130,7 +130,7 @@ public partial class ToolStats
 
     public void FillItemStats()
     {
-        if (CharacterStats.Instance.Alive() is not { } profile)
+        if (CharacterStats.Instance is not { } profile)
             return;
         for (var slot = 0; slot < itemToolObjects.Length; slot++)
         {

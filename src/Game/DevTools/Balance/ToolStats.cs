@@ -9,7 +9,7 @@ public partial class ToolStats : Component
     private const string Blue = "<color=#00FFFF>";
     private const string White = "<color=#FFF>";
 
-    public static ToolStats Instance;
+    public static ToolStats Instance { get => field.Alive()!; private set; }
 
     public Label playerDMG, playerHP, playerEvasion, playerReduce, playerCritRate, playerCritDMG, playerHeadShot;
     /// <summary>What is put on when the page opens for the first time.</summary>
@@ -29,16 +29,10 @@ public partial class ToolStats : Component
 
     protected override void Frame() => FillMainStats();
 
-    protected override void Destroyed()
-    {
-        if (ReferenceEquals(Instance, this))
-            Instance = null!;
-    }
-
     /// <summary>The base, then what counts now, what rates add, and what the talent gives.</summary>
     public void FillMainStats()
     {
-        if (CharacterStats.Instance.Alive() is not { } profile || CharacterStatsInGame.Instance.Alive() is not { } now)
+        if (CharacterStats.Instance is not { } profile || CharacterStatsInGame.Instance is not { } now)
             return;
         playerDMG.Text = $"DMG: {now.playerDMG} {Now(now.GetPlayerDamage())} {Now(now.GetDamageExtraRate() * 100, "%")} {Gift(profile.talentATK)}";
         playerHP.Text = $"HP: {now.maxHp} {Now(now.GetMaxHP())} {Now(now.GetMaxHpRate() * 100, "%")} {Gift(profile.talentHP)}";

@@ -12,7 +12,7 @@ public class PlayerScript : Component
     private const float FarthestTarget = 1000;
     private const int MostTargets = 15;
 
-    public static PlayerScript? Instance;
+    public static PlayerScript? Instance { get => field.Alive(); private set; }
 
     public float RunningSpeed = 5;
     public bool CanControl = true, CanFire = true;
@@ -49,12 +49,6 @@ public class PlayerScript : Component
         Vertical = CanControl ? _input.Y : 0;
     }
 
-    protected override void Destroyed()
-    {
-        if (ReferenceEquals(Instance, this))
-            Instance = null;
-    }
-
     public void SetRawInput(float x, float y) => _input = new Vector2(x, y);
 
     // ---- shots ----
@@ -78,7 +72,7 @@ public class PlayerScript : Component
     {
         mainTarget = null;
         var place = Transform.Position.Flat();
-        var hand = PlayerShoot.Instance.Alive()?.attackPoint.Flat() ?? place;
+        var hand = PlayerShoot.Instance?.attackPoint.Flat() ?? place;
         var best = FarthestTarget;
         var count = Physics.Circle(place, attDistance, _found, enemyLayer);
         for (var i = 0; i < count; i++)

@@ -11,7 +11,7 @@ public class CrownMonsterManager : Component
 
     private static readonly List<Collider> Near = [];
 
-    public static CrownMonsterManager Instance;
+    public static CrownMonsterManager Instance { get => field.Alive()!; private set; }
     /// <summary>A gem is about to drop from this enemy, here.</summary>
     public static event Action<EnemyBase, Vector3>? OnCrownGemDrop;
 
@@ -31,12 +31,6 @@ public class CrownMonsterManager : Component
         Instance = this;
         quaiObject ??= Scene.FirstNamed("QuaiStats")?.Transform;
         RollCrowns();
-    }
-
-    protected override void Destroyed()
-    {
-        if (ReferenceEquals(Instance, this))
-            Instance = null!;
     }
 
     // ---- the roll ----

@@ -71,7 +71,7 @@ public class CrownObserver : Component
         if (alarmClip is not null)
             alarmAudio.Alive()?.PlayOnce(alarmClip, alarmVolume);
         if (type == ObserverType.CaoCap)
-            CrownMonsterManager.Instance.Alive()?.MakeCrownInRadius(enemy.Transform.Position.Flat(), alarmRadius, alarmMaxCount, includeSpawnPoints, enemy);
+            CrownMonsterManager.Instance?.MakeCrownInRadius(enemy.Transform.Position.Flat(), alarmRadius, alarmMaxCount, includeSpawnPoints, enemy);
         enemy.SetCrown(true);
         observer.vision.Shows = false;
     }

@@ -147,7 +147,7 @@ public sealed class Elements(EnemyBase enemy)
             enemy.TakeDamage(enemy.maxHealth);
             return;
         }
-        AudioManager.Instance.Alive()?.PlayElementalVFX(Elemental_VFX.Lightning);
+        AudioManager.Instance?.PlayElementalVFX(Elemental_VFX.Lightning);
         enemy.TakeDamageEffect(Stats.GetBoltDamage(), HudStyle.Set);
         if (Holder is { } holder && Effects.boltImpact.Alive() is { } impact)
             PrefabManager.SpawnOn(holder, impact);

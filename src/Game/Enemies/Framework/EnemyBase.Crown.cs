@@ -15,7 +15,7 @@ public abstract partial class EnemyBase
 
     public void SetCrown(bool isCrown)
     {
-        var crowns = CrownMonsterManager.Instance.Alive();
+        var crowns = CrownMonsterManager.Instance;
         if (!isCrown || crownMode == EnemyCrownMode.KhongBaoGio || crowns is null)
         {
             this.isCrown = false;
@@ -148,7 +148,7 @@ public abstract partial class EnemyBase
 
     private CrownMonsterManager? CrownsToTest()
     {
-        var crowns = CrownMonsterManager.Instance.Alive();
+        var crowns = CrownMonsterManager.Instance;
         if (crowns is null)
             Log.Warn("[CrownMonster] Chỉ test được khi đang Play và scene có CrownMonsterManager.", this);
         return crowns;

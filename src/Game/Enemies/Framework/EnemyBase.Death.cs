@@ -32,12 +32,12 @@ public abstract partial class EnemyBase
         isPoison = isBurn = false;
         Perish();
         DropHealth(place);
-        if (MissionManager.Instance.Alive() is { } missions)
+        if (MissionManager.Instance is { } missions)
         {
             missions.IncreaseWeeklyEXPData(WeeklyQuestType.KillEnemies, 1);
             missions.IncreaseDailyEXPData(DailyQuestType.KillEnemies, 1);
         }
-        GoldDungeonManager.Instance.Alive()?.DecreaseEnemyWave();
+        GoldDungeonManager.Instance?.DecreaseEnemyWave();
         DieDifferent();
         onDeath.Raise();
     }

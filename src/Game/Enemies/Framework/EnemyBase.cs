@@ -105,7 +105,7 @@ public abstract partial class EnemyBase : Component
 
     protected override void Started()
     {
-        if (GoldDungeonManager.Instance.Alive() is { } dungeon)
+        if (GoldDungeonManager.Instance is { } dungeon)
         {
             isGoldDungeonMode = true;
             if (renderer != null)
@@ -139,7 +139,7 @@ public abstract partial class EnemyBase : Component
     protected override void Destroyed()
     {
         if (isGoldDungeonMode)
-            Stage.Alive()?.eventEndGames.Remove(DieAtTheEnd);
+            Stage?.eventEndGames.Remove(DieAtTheEnd);
     }
 
     /// <summary>Dies with the end of the dungeon, but not while it waits in the pool.</summary>
@@ -161,7 +161,7 @@ public abstract partial class EnemyBase : Component
 
     private void Scale()
     {
-        if (GoldDungeonManager.Instance.Alive() is { } dungeon)
+        if (GoldDungeonManager.Instance is { } dungeon)
         {
             healthBase = dungeon.GetHeathBase();
             damageBase = dungeon.GetAttackBase();
@@ -174,7 +174,7 @@ public abstract partial class EnemyBase : Component
     public int GetEnemyHpCurve() => Stage.GetHpCalculate(healthBase);
     public float GetEnemyEvasionCurve() => Stage.GetEvasionCalculate(evasionBase);
 
-    public int GetEnemyDamageCurve() => enemyDamage = isCrown && CrownMonsterManager.Instance.Alive() is { } crowns
+    public int GetEnemyDamageCurve() => enemyDamage = isCrown && CrownMonsterManager.Instance is { } crowns
         ? crowns.crownDamage : CurveManager.Instance != null ? Stage.GetDamageCalculate(damageBase) : enemyDamage;
 
     /// <summary>Changes its health to a share, and at least to one: nobody is born dead.</summary>
@@ -222,7 +222,7 @@ public abstract partial class EnemyBase : Component
     protected internal void ShowNumber(HudStyle style, int number)
     {
         if (rectHud.Alive() is { } place)
-            HudManager.Instance.Alive()?.ShowHud(place, style, number);
+            HudManager.Instance?.ShowHud(place, style, number);
     }
 
     // ---- each frame ----

@@ -83,7 +83,7 @@ public partial class EnemyGround
             anim.Set("Range");
             yield return Wait.Seconds(EntrancePause);
         }
-        if (GameManager.Instance.Alive()?.cutSceneManager.Alive() is not { } talk)
+        if (GameManager.Instance?.cutSceneManager.Alive() is not { } talk)
             yield break;
         talk.StartDialogue();
         // Nobody strikes whom he has asked something.

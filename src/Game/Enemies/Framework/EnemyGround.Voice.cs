@@ -70,6 +70,6 @@ public partial class EnemyGround
     protected static void Cry(AudioClip[] clips)
     {
         if (clips.Length > 0)
-            AudioManager.Instance.Alive()?.PlayVFXInGame(Picker.Any(clips));
+            AudioManager.Instance?.PlayVFXInGame(Picker.Any(clips));
     }
 }

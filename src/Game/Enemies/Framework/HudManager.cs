@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>Shows floating numbers and words, one template for each look.</summary>
 public class HudManager : Component
 {
-    public static HudManager Instance;
+    public static HudManager Instance { get => field.Alive()!; private set; }
 
     public DamageNumber HudTrang, HudCrit, HudHeadshot, HudLua, HudBang, HudSet, HudDoc, HudDark, HudCritTim, HudHp, HudRed, HudDodge,
         HudPerfect, HudGold, HudDm, HudLvUp, HudDeath, LuaUp, BangUp, SetUp, DocUp, DarkUp, CritDarkUp;

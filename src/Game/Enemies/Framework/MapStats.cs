@@ -6,7 +6,7 @@ namespace Duskfable.Game;
 /// </summary>
 public class MapStats : Component
 {
-    public static MapStats Instance;
+    public static MapStats Instance { get => field.Alive()!; private set; }
 
     public int totalStage;
     /// <summary>Waves of each area.</summary>

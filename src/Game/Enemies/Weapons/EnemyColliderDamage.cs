@@ -141,7 +141,7 @@ public class EnemyColliderDamage : Component
         if (other.Tag == GameTags.Player && _hero <= 0)
         {
             _hero = attackTime;
-            var crowns = enemyBase.Alive() is { isCrown: true } ? CrownMonsterManager.Instance.Alive() : null;
+            var crowns = enemyBase.Alive() is { isCrown: true } ? CrownMonsterManager.Instance : null;
             Harm.Hero(crowns?.crownDamage ?? (int)(force * damage), _begin, enemyBase, isNgaNgua);
         }
         else if (other.Tag == GameTags.PlayerClone && _clone <= 0)

@@ -42,7 +42,7 @@ public partial class CampaignManager
         }
 
         PlaySound(VFX_Music_UI.PlayCampaign);
-        MissionManager.Instance.Alive()?.CountStage();
+        MissionManager.Instance?.CountStage();
         CharacterStats.Instance.ConsumeStamina(COST_CAMPAIGN_ENERGY);
         Preferences.SetInt(HardMode.Entry, isHardModeTriggerOn ? 1 : 0);
         Run(Load(scene));

@@ -54,7 +54,7 @@ public partial class CampaignManager : Component
 
     /// <summary>The state of each stage: -2 locked, -1 open, 0 to 3 won with so many scrolls. Without a save, as when the menu is tried alone, all are open.</summary>
     public int[] levelProgress =>
-        !IS_GOD_MODE && CloudSaving.Instance.Alive() is { levelProgress.Length: Stages } store ? store.levelProgress : AllOpen;
+        !IS_GOD_MODE && CloudSaving.Instance is { levelProgress.Length: Stages } store ? store.levelProgress : AllOpen;
 
     public bool HasWon(int stage) => levelProgress[stage] >= 0;
 
@@ -240,6 +240,6 @@ public partial class CampaignManager : Component
         nothingChosen.Active = !chosen;
     }
 
-    private static void PlaySound(VFX_Music_UI sound) => AudioManager.Instance.Alive()?.PlayVFXMusicUI(sound);
-    private static void Tell(NotifyMissingType missing) => NotifyMaterialManager.Instance.Alive()?.SpawnNotification(missing);
+    private static void PlaySound(VFX_Music_UI sound) => AudioManager.Instance?.PlayVFXMusicUI(sound);
+    private static void Tell(NotifyMissingType missing) => NotifyMaterialManager.Instance?.SpawnNotification(missing);
 }

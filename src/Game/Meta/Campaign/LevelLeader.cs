@@ -5,11 +5,11 @@ public partial class LevelLeader : Component
 {
     private const string RelayScene = "LevelLeader";
 
-    public static LevelLeader Instance;
+    public static LevelLeader Instance { get => field.Alive()!; private set; }
 
     public string LevelToLoad = "";
 
-    protected override void Started() => this.StaysAsOnly(ref Instance);
+    protected override void Started() => Instance = this.StaysUnless(Instance);
 
     public void LoadThisLevel(string lv)
     {

@@ -6,7 +6,7 @@ public class DungeonManager : Component
 {
     private const int EntriesADay = 2;
 
-    public static DungeonManager Instance;
+    public static DungeonManager Instance { get => field.Alive()!; private set; }
 
     public DungeonDoor runner, gold;
     public bool isInit;
@@ -76,12 +76,12 @@ public class DungeonManager : Component
     {
         if (door.Left <= 0)
         {
-            NotifyMaterialManager.Instance.Alive()?.SpawnNotification(NotifyMissingType.Dungeon);
+            NotifyMaterialManager.Instance?.SpawnNotification(NotifyMissingType.Dungeon);
             return;
         }
         door.Store(door.Left - 1);
-        MissionManager.Instance.Alive()?.IncreaseDailyEXPData(DailyQuestType.PlayDungeon, 1);
+        MissionManager.Instance?.IncreaseDailyEXPData(DailyQuestType.PlayDungeon, 1);
         Scene.Load(door.scene);
-        AudioManager.Instance.Alive()?.PlayVFXMusicUI(VFX_Music_UI.ButtonClick);
+        AudioManager.Instance?.PlayVFXMusicUI(VFX_Music_UI.ButtonClick);
     }
 }

@@ -17,7 +17,7 @@ public class DailyRewardManager : Component
         [(ItemUniversalID.KEY_RARE, 1), (ItemUniversalID.GEM, 100), (ItemUniversalID.GOLD, 3000)],
     ];
 
-    public static DailyRewardManager Instance;
+    public static DailyRewardManager Instance { get => field.Alive()!; private set; }
 
     /// <summary>The evening that is offered or was taken last, from 0.</summary>
     public int dailyReward;
@@ -91,7 +91,7 @@ public class DailyRewardManager : Component
     {
         dailyPanelPopUp.Close();
         DailyItemButton();
-        AudioManager.Instance.Alive()?.PlayVFXMusicUI(VFX_Music_UI.ButtonClick);
+        AudioManager.Instance?.PlayVFXMusicUI(VFX_Music_UI.ButtonClick);
     }
 
     private void Offer()

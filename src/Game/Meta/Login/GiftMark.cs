@@ -5,5 +5,5 @@ public class GiftMark : Component
 {
     public Entity mark;
 
-    protected override void Frame() => mark.Active = DailyRewardManager.Instance.Alive() is { isNewLogin: true };
+    protected override void Frame() => mark.Active = DailyRewardManager.Instance is { isNewLogin: true };
 }

@@ -6,9 +6,7 @@ public class AdCreator : Component
     private const string Placement = "Older_Gift";
     private const int Gift = 100;
 
-    private static AdCreator? _instance;
-
-    public static AdCreator? Instance => Managers.OfScene(ref _instance);
+    public static AdCreator? Instance { get => field.Alive(); private set; }
 
     /// <summary>A short play can be shown at once.</summary>
     public bool GiftAdReady;
@@ -17,7 +15,7 @@ public class AdCreator : Component
 
     private static IAdvertisements Network => Online.Advertisements;
 
-    protected override void Created() => this.StaysAsOnly(ref _instance!);
+    protected override void Created() => Instance = this.StaysUnless(Instance);
 
     protected override void Started() => Network.Initialise(OnlineSettings.Read().advertisementKey, Preferences.GetInt(GDPRController.Answer) == 1, error =>
     {

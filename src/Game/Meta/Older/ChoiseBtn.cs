@@ -44,7 +44,7 @@ public class ChoiseBtn : Component
                 break;
             case Mode.Special:
                 sounds.ClickBuy();
-                InappCanvas.Instance.Alive()?.Open();
+                InappCanvas.Instance?.Open();
                 return;
             default:
                 sounds.ClickLevelSellectFalse();

@@ -9,7 +9,7 @@ public class IAPManager : Component
     /// <summary>The entry that is 1 for who has bought the pack without advertisements.</summary>
     public const string NoAds = "NoAds";
 
-    public static IAPManager Instance;
+    public static IAPManager Instance { get => field.Alive()!; private set; }
 
     private const float RetrySeconds = 1;
 
@@ -32,7 +32,7 @@ public class IAPManager : Component
         public bool CanBeGranted => IsForStage ? MainEventsLog.Instance != null : MainCanvas.Instance is not null;
     }
 
-    protected override void Created() => this.StaysAsOnly(ref Instance);
+    protected override void Created() => Instance = this.StaysUnless(Instance);
 
     protected override void Started()
     {

@@ -8,12 +8,12 @@ public class InappCanvas : WalletCanvas
     private const string Pumpkin = "bienhinh_bingo";
     private const string GreatPumpkin = "bienhinh_bingo2";
 
-    public static InappCanvas Instance;
+    public static InappCanvas Instance { get => field.Alive()!; private set; }
 
     public Entity page;
     public Entity adsOffered, adsRemoved, haloOwned;
 
-    protected override void Created() => this.StaysAsOnly(ref Instance);
+    protected override void Created() => Instance = this.StaysUnless(Instance);
 
     public void Open()
     {

@@ -20,5 +20,5 @@ public class LevelChoiseCanvas : WalletCanvas
         removeAds.Active = Preferences.GetInt("RemoveAds") != 1;
     }
 
-    public void OpenCounter() => InappCanvas.Instance.Alive()?.Open();
+    public void OpenCounter() => InappCanvas.Instance?.Open();
 }

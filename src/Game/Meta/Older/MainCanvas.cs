@@ -10,10 +10,8 @@ public class MainCanvas : WalletCanvas
     private const float LookEvery = 2;
     private const float OfferPause = 30;
 
-    private static MainCanvas? _instance;
-
     /// <summary>The one of this scene; none where there is no such menu.</summary>
-    public static MainCanvas? Instance => Managers.OfScene(ref _instance);
+    public static MainCanvas? Instance { get => field.Alive(); private set; }
 
     public ArtifactPanel artifacts;
     public ShowStarAndAtf totals;
@@ -31,6 +29,7 @@ public class MainCanvas : WalletCanvas
 
     protected override void Created()
     {
+        Instance = this;
         App.TargetFrameRate = FrameRate;
         FirstEntries.Write();
         giftButton.Active = false;

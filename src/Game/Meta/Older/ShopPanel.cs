@@ -3,7 +3,7 @@ namespace Duskfable.Game.Older;
 /// <summary>The hub's shelf of things for money.</summary>
 public class ShopPanel : Component
 {
-    private static IAPManager? Store => IAPManager.Instance.Alive();
+    private static IAPManager? Store => IAPManager.Instance;
 
     public void BuyRemoveAd() => Store?.BuyRemoveAds();
     public void BuyDiamond_1() => Store?.BuyDiamond_1();

@@ -25,17 +25,17 @@ public static class Stages
             Clicks.Play(VFX_Music_UI.ClickFail);
             return;
         }
-        if (CharacterStats.Instance.Alive() is { } profile)
+        if (CharacterStats.Instance is { } profile)
         {
             if (profile.playerEnergy < CampaignManager.COST_CAMPAIGN_ENERGY)
             {
                 Clicks.Play(VFX_Music_UI.ClickFail);
-                NotifyMaterialManager.Instance.Alive()?.SpawnNotification(NotifyMissingType.Stamina);
+                NotifyMaterialManager.Instance?.SpawnNotification(NotifyMissingType.Stamina);
                 return;
             }
             profile.ConsumeStamina(CampaignManager.COST_CAMPAIGN_ENERGY);
         }
-        MissionManager.Instance.Alive()?.CountStage();
+        MissionManager.Instance?.CountStage();
         loading.Active = true;
         Scene.Load(scene);
     }

@@ -38,7 +38,7 @@ public class SmallStage : Interlude
     protected override void Started()
     {
         base.Started();
-        voice.Volume = AudioManager.Instance.Alive()?.InterfaceVolume ?? 1;
+        voice.Volume = AudioManager.Instance?.InterfaceVolume ?? 1;
         _curtain.Jump(1);
         Draw();
         _curtain.To(Gathered, OpenSeconds, Ease.InOut);

@@ -8,7 +8,7 @@ public class InternetManager : Component
     private const float PatienceSeconds = 1;
     private const float RevealSeconds = 0.25f;
 
-    public static InternetManager Instance;
+    public static InternetManager Instance { get => field.Alive()!; private set; }
 
     /// <summary>A page that answers when the network works. Without one only the device is asked.</summary>
     public string testUrl = "";
@@ -23,7 +23,8 @@ public class InternetManager : Component
 
     protected override void Created()
     {
-        if (this.StaysAsOnly(ref Instance))
+        Instance = this.StaysUnless(Instance);
+        if (Instance == this)
             CallLater(nameof(CheckFirst), FirstCheckSeconds);
     }
 

@@ -27,7 +27,7 @@ public class SettingManager : Component
     public void MusicButton()
     {
         musicSwitch.IsOn = SoundSettings.MusicOn = !musicSwitch.IsOn;
-        AudioManager.Instance.Alive()?.SetMuteMusic(!musicSwitch.IsOn);
+        AudioManager.Instance?.SetMuteMusic(!musicSwitch.IsOn);
     }
 
     /// <summary>The next stage asks for it when it begins.</summary>
@@ -41,7 +41,7 @@ public class SettingManager : Component
     public void OnMusicSliderChange(float value)
     {
         SoundSettings.Volume = value;
-        AudioManager.Instance.Alive()?.SetVolume(value);
+        AudioManager.Instance?.SetVolume(value);
     }
 
     public void CloseSettingPanel() => settingPanel.Close();

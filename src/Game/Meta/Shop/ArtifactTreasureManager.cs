@@ -11,7 +11,7 @@ public class ArtifactTreasureManager : Component
 {
     public enum State { Unlock, Unlocking, Open, SoldOut }
 
-    public static ArtifactTreasureManager Instance;
+    public static ArtifactTreasureManager Instance { get => field.Alive()!; private set; }
 
     private static readonly DailyCount UnlocksToday = new(CloudSaving.ARTIFACT_CHEST_TOTAL_UNLOCK, CloudSaving.DAILY_ARTIFACT_RESET, 3);
 

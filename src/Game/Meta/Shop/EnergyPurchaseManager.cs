@@ -12,7 +12,7 @@ public class EnergyPurchaseManager : Component
 
     private const int FreeEnergy = 5;
 
-    public static EnergyPurchaseManager Instance;
+    public static EnergyPurchaseManager Instance { get => field.Alive()!; private set; }
 
     private static readonly DailyCount FreeToday = new(ENERGY_FREE_COUNT, CloudSaving.DAILY_SHOP_ENERGY_RESET, 3);
 
@@ -65,7 +65,7 @@ public class EnergyPurchaseManager : Component
         ReceiveItemManager.Instance.AddPopUpItemQueue(ItemUniversalID.ENERGY, energy);
         ReceiveItemManager.Instance.OpenItemReceivePopUp();
         // In a stage nothing else shows what the player got.
-        MainEventsLog.Instance.Alive()?.ShowWallet();
+        MainEventsLog.Instance?.ShowWallet();
         ClosePopUp();
     }
 }

@@ -28,7 +28,7 @@ public class OpeningChest : Component
 
     public void Play()
     {
-        AudioManager.Instance.Alive()?.PlayVFXMusicUI(VFX_Music_UI.OpenChest);
+        AudioManager.Instance?.PlayVFXMusicUI(VFX_Music_UI.OpenChest);
         blockClickButton.Active = true;
         _opens = true;
         _time = 0;

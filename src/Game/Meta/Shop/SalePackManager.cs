@@ -95,7 +95,7 @@ public class SalePackManager : Component
         offer.panel.Open();
         if (loopTieng.Alive() is not { } chimes)
             return;
-        chimes.Volume = AudioManager.Instance.Alive()?.InterfaceVolume ?? 1;
+        chimes.Volume = AudioManager.Instance?.InterfaceVolume ?? 1;
         chimes.Play();
     }
 

@@ -22,7 +22,7 @@ public partial class ShopManager
         if (chapters.IsSliding || indexPackage == LastPack)
             return;
         if (topChapterReach <= indexPackage)
-            NotifyMaterialManager.Instance.Alive()?.SpawnNotification(NotifyMissingType.MaxChapterShop);
+            NotifyMaterialManager.Instance?.SpawnNotification(NotifyMissingType.MaxChapterShop);
         else
             Turn(1);
     }

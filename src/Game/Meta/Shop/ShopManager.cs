@@ -13,7 +13,7 @@ public partial class ShopManager : Component
 
     private const int NoAdsDays = 30;
 
-    public static ShopManager Instance;
+    public static ShopManager Instance { get => field.Alive()!; private set; }
 
     public static readonly int[] GemPacks = [200, 1000, 2000, 4000, 10000];
     public static readonly (int Gems, int Gold)[] GoldPacks = [(100, 5000), (200, 10000), (500, 30000), (2000, 150000)];
@@ -73,7 +73,7 @@ public partial class ShopManager : Component
     {
         if (Purse.playerDiamond >= gems)
             return true;
-        NotifyMaterialManager.Instance.Alive()?.SpawnNotification(NotifyMissingType.Gem);
+        NotifyMaterialManager.Instance?.SpawnNotification(NotifyMissingType.Gem);
         return false;
     }
 
@@ -112,7 +112,7 @@ public partial class ShopManager : Component
 
     public void RefreshNoAdsDayCount()
     {
-        if (AdsController.Instance.Alive() is not { } advertisements)
+        if (AdsController.Instance is not { } advertisements)
             return;
         textCountAds.Text = $"Remaining: {advertisements.noAdsTotalDay} Days";
         textCountAds.Entity.Active = advertisements.noAdsTotalDay > 0;
@@ -147,5 +147,5 @@ public partial class ShopManager : Component
         }
     }
 
-    private static void PlaySound(VFX_Music_UI sound) => AudioManager.Instance.Alive()?.PlayVFXMusicUI(sound);
+    private static void PlaySound(VFX_Music_UI sound) => AudioManager.Instance?.PlayVFXMusicUI(sound);
 }

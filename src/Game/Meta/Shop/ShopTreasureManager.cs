@@ -78,8 +78,8 @@ public partial class ShopTreasureManager : Component
 
     public static void AddOpenChestMission(int amount) => RunUI("OpenChest mission", () =>
     {
-        MissionManager.Instance.Alive()?.IncreaseDailyEXPData(DailyQuestType.OpenChest, amount);
-        MissionManager.Instance.Alive()?.IncreaseWeeklyEXPData(WeeklyQuestType.OpenChest, amount);
+        MissionManager.Instance?.IncreaseDailyEXPData(DailyQuestType.OpenChest, amount);
+        MissionManager.Instance?.IncreaseWeeklyEXPData(WeeklyQuestType.OpenChest, amount);
     });
 
     /// <inheritdoc cref="ShopManager.RunUI(string, Action)"/>
@@ -128,7 +128,7 @@ public partial class ShopTreasureManager : Component
         InventoryManager.Instance.itemList.AddRange(found);
         CloudSaving.SaveInventory();
         RunUI("AddPopUpWeaponQueue", () => Array.ForEach(found, Funnel.AddPopUpWeaponQueue));
-        RunUI("RefreshInventory", () => InventoryUI.Instance.Alive()?.RefreshInventory());
+        RunUI("RefreshInventory", () => InventoryUI.Instance?.RefreshInventory());
     }
 
     // ---- opening them on the screen ----

@@ -11,7 +11,7 @@ public class HitFeedback : Component
     /// <summary>For a scratch the frame reaches so far beyond the screen.</summary>
     private const float SizeOfScratch = 1.15f;
 
-    public static HitFeedback Instance;
+    public static HitFeedback Instance { get => field.Alive()!; private set; }
 
     public Image? screenFlash;
     public float flashPeakAlpha = 0.4f, flashAlphaClamp = 0.6f;
@@ -46,7 +46,7 @@ public class HitFeedback : Component
     /// <summary>A scratch shows in the corners only; a great loss, and whatever he suffers near death, frames the whole screen.</summary>
     private static float Size()
     {
-        if (NinjaMovementScript.Instance.Alive() is not { } hero)
+        if (NinjaMovementScript.Instance is not { } hero)
             return 1;
         float lost = (float)hero.lastLoss / hero.WholeHp, left = (float)hero.currentHp / hero.WholeHp;
         var weight = left < NearDeath ? 1 : MathF.Min(lost / GreatLoss, 1);

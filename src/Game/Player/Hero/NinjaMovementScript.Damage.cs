@@ -201,7 +201,7 @@ public partial class NinjaMovementScript
         effController.ToeMau(Transform.Position.X, Transform.Position.Y);
     }
 
-    private void Flash() => HitFeedback.Instance.Alive()?.HitEffect(Transform.Position.Flat());
+    private void Flash() => HitFeedback.Instance?.HitEffect(Transform.Position.Flat());
 
     private void SparkleAtTimes()
     {

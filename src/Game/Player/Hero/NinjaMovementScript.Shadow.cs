@@ -88,7 +88,7 @@ public partial class NinjaMovementScript
         CapNhatIconQuayVe(false);
     }
 
-    public void CapNhatIconQuayVe(bool on) => _shadow.Offer(on, Stage.Alive()?.dashQuayVeIcon);
+    public void CapNhatIconQuayVe(bool on) => _shadow.Offer(on, Stage?.dashQuayVeIcon);
 
     /// <summary>Without this the trail would draw the jump through space.</summary>
     public void XoaTrailCo()

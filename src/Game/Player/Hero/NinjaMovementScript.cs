@@ -14,12 +14,9 @@ public partial class NinjaMovementScript : Component
     /// <summary>How many physics steps the run animation rests after a jump.</summary>
     private const int JumpPressSteps = 2;
 
-    private static NinjaMovementScript _instance;
+    public static NinjaMovementScript Instance { get => field.Alive()!; private set; }
 
-    /// <summary>The one of this scene.</summary>
-    public static NinjaMovementScript Instance => Managers.OfScene(ref _instance);
-
-    protected override void Created() => _instance = this;
+    protected override void Created() => Instance = this;
 
     protected override void Started()
     {

@@ -7,7 +7,7 @@ namespace Duskfable.Game;
 [Order(StartOrder.Stats)]
 public partial class CharacterStatsInGame : Component
 {
-    public static CharacterStatsInGame Instance;
+    public static CharacterStatsInGame Instance { get => field.Alive()!; private set; }
 
     // ---- copied from the profile; cards and helpers of the stage change them ----
 

@@ -7,7 +7,7 @@ public partial class PlayerShoot : Component
     /// <summary>Every so many volleys one has a sure critical hit, with that perk.</summary>
     private const int SureCritical = 3;
 
-    public static PlayerShoot Instance;
+    public static PlayerShoot Instance { get => field.Alive()!; private set; }
 
     public GameStyle gameStyle = GameStyle.View2D;
     /// <summary>By <see cref="WEAPON_TYPE"/>.</summary>

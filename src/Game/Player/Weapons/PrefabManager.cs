@@ -6,7 +6,7 @@ public class PrefabManager : Component
     private const int MostClones = 3;
     private const float SecondsBetweenClones = 1.5f;
 
-    public static PrefabManager Instance;
+    public static PrefabManager Instance { get => field.Alive()!; private set; }
 
     // ---- templates; effects go back to the pool by themselves, or with whom they hang on ----
 

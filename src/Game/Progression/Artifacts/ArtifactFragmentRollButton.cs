@@ -36,7 +36,7 @@ public class ArtifactFragmentRollButton : Component
         if (lastRollFrame == Time.FrameIndex)
             return;
         lastRollFrame = Time.FrameIndex;
-        if (ReceiveItemManager.Instance.Alive() is not { } funnel)
+        if (ReceiveItemManager.Instance is not { } funnel)
         {
             Log.Warn("Artifact roll: ReceiveItemManager.Instance chưa tồn tại trong scene.");
             return;
@@ -118,7 +118,7 @@ public class ArtifactFragmentRollButton : Component
     public void AddConvertedGemsWithoutPopup(ArtifactRarity rarity, int fragmentAmount)
     {
         var gems = fragmentAmount * GetFullFragmentGemMultiplier(rarity);
-        if (CharacterStats.Instance.Alive() is not { } profile)
+        if (CharacterStats.Instance is not { } profile)
         {
             Log.Warn("Artifact random reward: không thể đổi mảnh thành Gem vì CharacterStats.Instance chưa tồn tại trong scene.");
             return;

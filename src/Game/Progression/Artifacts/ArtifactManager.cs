@@ -9,7 +9,7 @@ public class ArtifactManager : Component
 {
     private static readonly string[] RarityWords = ["Purple", "Golden", "Red"];
 
-    public static ArtifactManager Instance;
+    public static ArtifactManager Instance { get => field.Alive()!; private set; }
 
     public ArtifactSlot[] artifactSlotArray = [];
     public ArtifactSlot currentSlotSelect;
@@ -54,7 +54,7 @@ public class ArtifactManager : Component
     }
 
     /// <summary>Pays for a whole artifact; once that is done, it is unlocked like any other.</summary>
-    public void BuyArtifact() => IAPController.Instance.Alive()?.BuyArtifact(currentSlotSelect.artifactData.SaveId);
+    public void BuyArtifact() => IAPController.Instance?.BuyArtifact(currentSlotSelect.artifactData.SaveId);
 
     public static int UnlockArtifactByIAP(ArtifactData artifactData) => ArtifactProgress.UnlockArtifact(artifactData);
 
@@ -63,7 +63,7 @@ public class ArtifactManager : Component
     public void RebuildArtifactStats()
     {
         countText.Text = $"{artifactSlotArray.Count(slot => slot.isUnlocked)} of {artifactSlotArray.Length}";
-        if (ArtifactManagerStats.Instance.Alive() is not { } stats)
+        if (ArtifactManagerStats.Instance is not { } stats)
         {
             Log.Warn("ArtifactManagerStats.Instance chưa tồn tại. Artifact buff chưa được áp dụng.");
             return;
@@ -72,7 +72,7 @@ public class ArtifactManager : Component
         foreach (var slot in artifactSlotArray)
             if (slot.isUnlocked)
                 stats.Add(slot.artifactData.artifactInfo!.itemBuff);
-        InventoryUI.Instance.Alive()?.RefreshStatsUI();
+        InventoryUI.Instance?.RefreshStatsUI();
     }
 
     private void OnArtifactProgressChanged(string saveId, int previousValue, int newValue)

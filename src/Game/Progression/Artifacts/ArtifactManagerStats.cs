@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 [Order(StartOrder.Artifacts)]
 public partial class ArtifactManagerStats : Component
 {
-    public static ArtifactManagerStats Instance;
+    public static ArtifactManagerStats Instance { get => field.Alive()!; private set; }
 
     public bool isDashPerfectDMG, isThemMang, isBienHinhXongChemHeadshot, isDashHeadShot, isCloneWukong, isThemMotSkillDauGame;
     public bool isChemChetLinhDuocHoiHP, isDashLinhChetHoiDash, isBienHinhXongCoKhien, isDashXongCoKhien, isIncreaseFreezeTime;
@@ -22,7 +22,7 @@ public partial class ArtifactManagerStats : Component
     public float artifactHPRate, artifactCritRateCurrent, artifactCritDMGCurrent, artifactEvasionCurrent, artifactHoiCucMauCurrent;
     public float artifactReduceDMGCurrent, artifactLifeStealCurrent;
 
-    protected override void Created() => this.StaysAsOnly(ref Instance);
+    protected override void Created() => Instance = this.StaysUnless(Instance);
 
     /// <summary>Sets all numbers as they are without any artifact. The chances are settings and stay.</summary>
     public void ResetArtifactStats()

@@ -25,7 +25,7 @@ public class ArtifactSlot : Component
 
     public int RequiredFragments => Math.Max(1, artifactData?.artifactInfo?.fragmentsRequired ?? ArtifactProgress.DefaultRequiredFragments);
 
-    protected override void Created() => Need<Button>().Clicked.Add(() => ArtifactManager.Instance.Alive()?.ArtifactButton(this));
+    protected override void Created() => Need<Button>().Clicked.Add(() => ArtifactManager.Instance?.ArtifactButton(this));
 
     protected override void Enabled()
     {
@@ -69,7 +69,7 @@ public class ArtifactSlot : Component
             yield return Wait.Frame;
         }
         picture.AnchoredPosition = Vector2.Zero;
-        AudioManager.Instance.Alive()?.PlayVFXMusicUI(VFX_Music_UI.EquipItem);
+        AudioManager.Instance?.PlayVFXMusicUI(VFX_Music_UI.EquipItem);
         ArtifactManager.Instance.cheer.For(picture);
         for (var passed = 0f; passed < WobbleSeconds; passed += Time.RealDelta)
         {

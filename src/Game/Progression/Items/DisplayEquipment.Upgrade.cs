@@ -55,9 +55,9 @@ public partial class DisplayEquipment
     {
         int slot = (int)piece.type, next = Store.itemLevel[slot] + 1;
         if (CharacterStats.Instance.playerGold < Store.GetGoldCostUpgrade(next))
-            NotifyMaterialManager.Instance.Alive()?.SpawnNotification(NotifyMissingType.Gold);
+            NotifyMaterialManager.Instance?.SpawnNotification(NotifyMissingType.Gold);
         else if (Store.fragmentArray[slot] < Store.GetDeisgnCost(next))
-            NotifyMaterialManager.Instance.Alive()?.SpawnNotification(NotifyMissingType.Material);
+            NotifyMaterialManager.Instance?.SpawnNotification(NotifyMissingType.Material);
         else
             return next < Store.maxLevelCapItem;
         return false;
@@ -97,5 +97,5 @@ public partial class DisplayEquipment
             maxUpgradeButtonTimer = maxUpgradeBienMatTime;
     }
 
-    private static void Play(VFX_Music_UI sound) => AudioManager.Instance.Alive()?.PlayVFXMusicUI(sound);
+    private static void Play(VFX_Music_UI sound) => AudioManager.Instance?.PlayVFXMusicUI(sound);
 }

@@ -13,7 +13,7 @@ public partial class DisplayEquipment : Component
     /// <summary>A line that doesn't count yet leaves room for a word beside it.</summary>
     private const float LockedLineWidth = 380;
 
-    public static DisplayEquipment Instance;
+    public static DisplayEquipment Instance { get => field.Alive()!; private set; }
 
     public PaperPanel panel;
     public ThingSheet sheet;
@@ -50,7 +50,7 @@ public partial class DisplayEquipment : Component
     /// <summary>Shows a piece that the player doesn't own.</summary>
     public void SetInfoItemPreview(int type, int rare, int style)
     {
-        AudioManager.Instance.Alive()?.PlayVFXMusicUI(VFX_Music_UI.ButtonClick);
+        AudioManager.Instance?.PlayVFXMusicUI(VFX_Music_UI.ButtonClick);
         itemReceivePreview.CustomizeItem((ITEM_TYPE)type, (ITEM_RARITY)rare, style);
         FillItemPreview();
         OpenRecceiveItemPreview();
@@ -78,7 +78,7 @@ public partial class DisplayEquipment : Component
             return;
         panel.Close();
         maxUpgradeButton.Active = false;
-        InventoryUI.Instance.Alive()?.isOpenDisplayFromEquipement = false;
+        InventoryUI.Instance?.isOpenDisplayFromEquipement = false;
     }
 
     public void PutOn() => InventoryUI.Instance.EquipItem();

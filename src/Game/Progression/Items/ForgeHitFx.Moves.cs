@@ -58,7 +58,7 @@ public partial class ForgeHitFx
     {
         if (!playSound || clip is null || audioSource is null)
             return;
-        audioSource.Volume = AudioManager.Instance.Alive()?.InterfaceVolume ?? 1;
+        audioSource.Volume = AudioManager.Instance?.InterfaceVolume ?? 1;
         audioSource.PlayOnce(clip, volume * gain);
     }
 }

@@ -86,7 +86,7 @@ public partial class InventoryManager
             run.Add(item);
         }
         Close();
-        InventoryUI.Instance.Alive()?.ShowForgeable(found);
+        InventoryUI.Instance?.ShowForgeable(found);
 
         void Close()
         {

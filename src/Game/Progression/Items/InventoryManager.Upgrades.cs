@@ -82,8 +82,8 @@ public partial class InventoryManager
         if (worn)
         {
             CharacterStats.Instance.EquipSwitchItem(result);
-            InventoryUI.Instance.Alive()?.RefreshEquipmentSlot(result);
+            InventoryUI.Instance?.RefreshEquipmentSlot(result);
         }
-        ReceiveItemManager.Instance.Alive()?.AddPopUpWeaponQueue(result);
+        ReceiveItemManager.Instance?.AddPopUpWeaponQueue(result);
     }
 }

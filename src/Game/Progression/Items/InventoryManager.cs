@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 [Order(StartOrder.Inventory)]
 public partial class InventoryManager : Component
 {
-    public static InventoryManager Instance;
+    public static InventoryManager Instance { get => field.Alive()!; private set; }
 
     /// <summary>The highest level of a slot, as the player sees it.</summary>
     public int maxLevelCapItem = 120;
@@ -21,7 +21,7 @@ public partial class InventoryManager : Component
     /// <summary>The colours of a buff line that counts, and of one that a higher rarity opens.</summary>
     public Color buffUnlockedColor = Palette.Ink, buffLockedColor = Palette.Hex(0xA08A90);
 
-    protected override void Created() => this.StaysAsOnly(ref Instance);
+    protected override void Created() => Instance = this.StaysUnless(Instance);
 
     protected override void Started()
     {
@@ -46,7 +46,7 @@ public partial class InventoryManager : Component
     {
         fragmentArray[type] += amount;
         SaveFragment();
-        InventoryUI.Instance.Alive()?.CheckUpgradeItemAvailableAll();
+        InventoryUI.Instance?.CheckUpgradeItemAvailableAll();
     }
 
     public void DeceraseFragmentArray(int type, int amount) => IncreaseFragmentArray(type, -amount);

@@ -113,7 +113,7 @@ public partial class InventoryUI
         item.isUpgraded = true;
         var icon = iconSlotForged[position];
         icon.Colour = Color.Transparent;
-        Flights.Instance.Alive()?.Send(cell.itemIcon.Sprite, cell.itemIcon.Rect, colorSlotForged[position].Rect, 74, arrived: () =>
+        Flights.Instance?.Send(cell.itemIcon.Sprite, cell.itemIcon.Rect, colorSlotForged[position].Rect, 74, arrived: () =>
         {
             // It may have been taken back meanwhile.
             if (forgeListSelected[position] == item)

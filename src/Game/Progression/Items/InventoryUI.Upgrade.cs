@@ -11,7 +11,7 @@ public partial class InventoryUI
         int gold = Store.GetGoldCostUpgrade(next), material = Store.GetDeisgnCost(next);
 
         SetLevel(slot, next);
-        var missions = MissionManager.Instance.Alive();
+        var missions = MissionManager.Instance;
         missions?.IncreaseDailyEXPData(DailyQuestType.UpgradeEquiment, 1);
         missions?.IncreaseWeeklyEXPData(WeeklyQuestType.UpgradeEquiment, 1);
         Hero.ConsumeGold(gold);

@@ -88,7 +88,7 @@ public partial class InventoryUI
         Hero.EquipSwitchItem(piece);
         RefreshEquipmentSlot(piece);
         var place = iconEquipmentChild[(int)piece.type].Rect;
-        Flights.Instance.Alive()?.Send(Store.StyleOf(piece).itemInfo.icon, chosenIcon.Rect, place, 80, arrived: () => cheer.For((RectTransform)place.Parent!));
+        Flights.Instance?.Send(Store.StyleOf(piece).itemInfo.icon, chosenIcon.Rect, place, 80, arrived: () => cheer.For((RectTransform)place.Parent!));
         ListChanged(piece, before);
         CheckUpgradeItemAvailable((int)piece.type);
         Play(VFX_Music_UI.EquipItem);
@@ -133,12 +133,12 @@ public partial class InventoryUI
         if (piece.GivesAttack)
         {
             CountIntergerAction(before.Attack, now.Attack, true);
-            NotifyMaterialManager.Instance.Alive()?.SpawnNotiStatsEquipmentAttack(before.Attack, now.Attack);
+            NotifyMaterialManager.Instance?.SpawnNotiStatsEquipmentAttack(before.Attack, now.Attack);
         }
         else
         {
             CountIntergerAction(before.Health, now.Health, false);
-            NotifyMaterialManager.Instance.Alive()?.SpawnNotiStatsEquipmentDefense(before.Health, now.Health);
+            NotifyMaterialManager.Instance?.SpawnNotiStatsEquipmentDefense(before.Health, now.Health);
         }
     }
 

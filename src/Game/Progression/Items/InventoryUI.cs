@@ -10,7 +10,7 @@ public partial class InventoryUI : Component
     private const int VisibleRows = 4;
     private const int All = -1;
 
-    public static InventoryUI Instance;
+    public static InventoryUI Instance { get => field.Alive()!; private set; }
 
     // ---- the satchel ----
 
@@ -178,5 +178,5 @@ public partial class InventoryUI : Component
         ShowChosen();
     }
 
-    private static void Play(VFX_Music_UI sound) => AudioManager.Instance.Alive()?.PlayVFXMusicUI(sound);
+    private static void Play(VFX_Music_UI sound) => AudioManager.Instance?.PlayVFXMusicUI(sound);
 }

@@ -48,6 +48,6 @@ public partial class Item
     {
         rare++;
         isForged = false;
-        MissionManager.Instance.Alive()?.IncreaseWeeklyEXPData(WeeklyQuestType.ForgeEquipment, 1);
+        MissionManager.Instance?.IncreaseWeeklyEXPData(WeeklyQuestType.ForgeEquipment, 1);
     }
 }

@@ -18,5 +18,5 @@ public static class AchivementManager
     /// <summary>The next step after what is done, or all that there is.</summary>
     public static int RequirementOf(Achivement achievement, int progress) => Math.Min(achievement.most, (progress / Step + 1) * Step);
 
-    private static int[] Stages => CloudSaving.Instance.Alive()?.levelProgress ?? [];
+    private static int[] Stages => CloudSaving.Instance?.levelProgress ?? [];
 }

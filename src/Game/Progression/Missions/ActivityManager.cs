@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>The room with all missions, and its three pages: of the day, of the week, and for ever.</summary>
 public class ActivityManager : Component
 {
-    public static ActivityManager Instance;
+    public static ActivityManager Instance { get => field.Alive()!; private set; }
 
     public Room activityPopUp;
     public TabStrip pages;
@@ -16,7 +16,7 @@ public class ActivityManager : Component
     /// <summary>The pages were turned.</summary>
     public void ActivityTabButton(int index)
     {
-        AudioManager.Instance.Alive()?.PlayVFXMusicUI(VFX_Music_UI.ButtonClick);
+        AudioManager.Instance?.PlayVFXMusicUI(VFX_Music_UI.ButtonClick);
         MissionManagerUI.Instance.Show(index);
     }
 

@@ -29,7 +29,7 @@ public partial class MissionManager
         if (isBeyond)
             currentTotalExtraReward++;
         SaveBattlePassData();
-        BattlePass.Instance.Alive()?.RefreshBattlePassLevelUI(isLevelUp && !isBeyond);
+        BattlePass.Instance?.RefreshBattlePassLevelUI(isLevelUp && !isBeyond);
     }
 
     /// <summary>Each season begins with a level for free.</summary>
@@ -38,7 +38,7 @@ public partial class MissionManager
         if (battlePassLevel < BattlePass.MAX_LEVEL_BATTLEPASS)
             battlePassLevel++;
         SaveBattlePassData();
-        BattlePass.Instance.Alive()?.RefreshBattlePassLevelUI(true);
+        BattlePass.Instance?.RefreshBattlePassLevelUI(true);
     }
 
     /// <summary>A new season.</summary>

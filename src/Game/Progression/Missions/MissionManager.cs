@@ -7,7 +7,7 @@ namespace Duskfable.Game;
 [Order(StartOrder.Missions)]
 public partial class MissionManager : Component
 {
-    public static MissionManager Instance;
+    public static MissionManager Instance { get => field.Alive()!; private set; }
 
     public MissionPlan plan;
     public MissionPeriod day, week;
@@ -17,7 +17,8 @@ public partial class MissionManager : Component
 
     protected override void Created()
     {
-        if (!this.StaysAsOnly(ref Instance))
+        Instance = this.StaysUnless(Instance);
+        if (Instance != this)
             return;
         day = new MissionPeriod(new MissionPeriod.Keys(
             "totalDailyMissionExp", "dailyMissionReceivedReward", "dailyMissionEXP", "dailyListMissionData", CloudSaving.DAILY_QUEST_RESET),
@@ -85,7 +86,7 @@ public partial class MissionManager : Component
     {
         day.total += points;
         IncreaseBattlePassEXP(points);
-        MenuUIManager.Instance.Alive()?.RefreshBattlePassMenu();
+        MenuUIManager.Instance?.RefreshBattlePassMenu();
     }
 
     public void IncreaseWeeklyQuestExp(int points) => week.total += points;
@@ -99,7 +100,7 @@ public partial class MissionManager : Component
         var today = day.HasMissionToClaim || day.HasChestToOpen;
         var thisWeek = week.HasMissionToClaim || week.HasChestToOpen;
         MenuNotifyManager.Show(NotifyPlace.Quest, today || thisWeek);
-        ActivityManager.Instance.Alive()?.ShowDots(today, thisWeek);
-        BattlePass.Instance.Alive()?.ShowQuestDots(day.HasMissionToClaim);
+        ActivityManager.Instance?.ShowDots(today, thisWeek);
+        BattlePass.Instance?.ShowQuestDots(day.HasMissionToClaim);
     }
 }

@@ -24,7 +24,7 @@ public class MissionManagerUI : Component
 
     private static readonly RewardData[] WeeklyChests = [.. Enumerable.Range(1, 5).Select(chest => new RewardData(ItemUniversalID.GEM, 100 * chest))];
 
-    public static MissionManagerUI Instance;
+    public static MissionManagerUI Instance { get => field.Alive()!; private set; }
 
     public Track progressBar;
     public Label totalExpText;
@@ -97,7 +97,7 @@ public class MissionManagerUI : Component
             return;
         }
         _claimedAt = Time.RealNow;
-        AudioManager.Instance.Alive()?.PlayVFXMusicUI(VFX_Music_UI.ClaimSuccess);
+        AudioManager.Instance?.PlayVFXMusicUI(VFX_Music_UI.ClaimSuccess);
         if (period == Missions.day)
             Missions.IncreaseDailyQuestEXP(period.Claim(mission));
         else
@@ -111,7 +111,7 @@ public class MissionManagerUI : Component
     public void Celebrate(Image picture)
     {
         if (totalExpText.Entity.ActiveInScene)
-            Flights.Instance.Alive()?.Send(picture.Sprite, picture.Rect, totalExpText.Rect, picture.Rect.Size.X, arrived: () => cheer.For(totalExpText.Rect));
+            Flights.Instance?.Send(picture.Sprite, picture.Rect, totalExpText.Rect, picture.Rect.Size.X, arrived: () => cheer.For(totalExpText.Rect));
     }
 
     private void ShowPoints()
@@ -137,13 +137,13 @@ public class MissionManagerUI : Component
     private static void GoTo(DailyQuestType type)
     {
         var menu = MenuUIManager.Instance;
-        BattlePass.Instance.Alive()?.CloseBattlePass();
+        BattlePass.Instance?.CloseBattlePass();
         ActivityManager.Instance.CloseActivityManager();
         switch (type)
         {
             case DailyQuestType.OpenChest:
                 menu.MainMenuButton(MenuUIManager.Shop);
-                ShopManager.Instance.Alive()?.ShopTabButton(ShopChests);
+                ShopManager.Instance?.ShopTabButton(ShopChests);
                 break;
             case DailyQuestType.PlayCampaign or DailyQuestType.KillEnemies or DailyQuestType.ConsumeStamina:
                 menu.MainMenuButton(MenuUIManager.Campaign);

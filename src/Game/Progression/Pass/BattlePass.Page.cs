@@ -46,7 +46,7 @@ public partial class BattlePass
         RefreshSeasonCountDown();
         RefreshBattlePassLevelUI(false);
         Missions.RefreshDots();
-        MenuUIManager.Instance.Alive()?.RefreshBattlePassMenu();
+        MenuUIManager.Instance?.RefreshBattlePassMenu();
     }
 
     /// <summary>How much of a kind is on the second track.</summary>
@@ -58,7 +58,7 @@ public partial class BattlePass
         if (left < TimeSpan.Zero)
             left = TimeSpan.Zero;
         countDownBattlePass_Text.Text = $"Season ends : {left.Days} Days {left.Hours} Hours";
-        MenuUIManager.Instance.Alive()?.battlePassSeasonText.Text = countDownBattlePass_Text.Text;
+        MenuUIManager.Instance?.battlePassSeasonText.Text = countDownBattlePass_Text.Text;
     }
 
     public void RefreshBattlePassLevelUI(bool isLevelUp)
@@ -70,7 +70,7 @@ public partial class BattlePass
         extraRewardTreasure.Active = Missions.currentTotalExtraReward > 0;
         ShowLevels();
         if (isLevelUp)
-            AudioManager.Instance.Alive()?.PlayVFXMusicUI(VFX_Music_UI.LevelUpItem);
+            AudioManager.Instance?.PlayVFXMusicUI(VFX_Music_UI.LevelUpItem);
     }
 
     private void ShowLevels()

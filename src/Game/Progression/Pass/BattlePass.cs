@@ -19,7 +19,7 @@ public partial class BattlePass : Component
     /// <summary>The entry of the save with the day on which the season seemed to be over, or not to have begun.</summary>
     private const string DoubtedSince = "battlePassDoubtedSince";
 
-    public static BattlePass Instance;
+    public static BattlePass Instance { get => field.Alive()!; private set; }
 
     public readonly RewardTrack free = new("freeReceiveData");
     public readonly RewardTrack premium = new("premiumReceiveData", "isPurchasePremium");
@@ -152,7 +152,7 @@ public partial class BattlePass : Component
 
     // ---- what is bought ----
 
-    public void BuyPremium() => IAPController.Instance.Alive()?.BuyBattlePass();
+    public void BuyPremium() => IAPController.Instance?.BuyBattlePass();
 
     /// <summary>The second track was paid for. Its first reward are the quiet days, which come at once.</summary>
     public void RewardBuyBattlePassPremium()
@@ -165,7 +165,7 @@ public partial class BattlePass : Component
         ReceiveItemManager.Instance.OpenItemReceivePopUp();
     }
 
-    public void OrderGolden() => IAPController.Instance.Alive()?.MakePurchase(IAPController.PRODUCT_GOLDEN_PASS);
+    public void OrderGolden() => IAPController.Instance?.MakePurchase(IAPController.PRODUCT_GOLDEN_PASS);
 
     /// <summary>The third track was paid for.</summary>
     public void BuySuperPremium()
@@ -180,7 +180,7 @@ public partial class BattlePass : Component
             return;
         if (CharacterStats.Instance.playerDiamond < BATTLEPASS_LEVEL_PRICE_DIAMOND)
         {
-            NotifyMaterialManager.Instance.Alive()?.SpawnNotification(NotifyMissingType.Gem);
+            NotifyMaterialManager.Instance?.SpawnNotification(NotifyMissingType.Gem);
             return;
         }
         CharacterStats.Instance.DecreaseGem(BATTLEPASS_LEVEL_PRICE_DIAMOND);
@@ -191,7 +191,7 @@ public partial class BattlePass : Component
     public void IncreaseExp(int amount)
     {
         Missions.IncreaseBattlePassEXP(amount);
-        MenuUIManager.Instance.Alive()?.RefreshBattlePassMenu();
+        MenuUIManager.Instance?.RefreshBattlePassMenu();
         ClosePopUpLevelPurchase();
     }
 }

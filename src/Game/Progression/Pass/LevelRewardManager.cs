@@ -16,7 +16,7 @@ public class LevelRewardManager : Component
     private const string PREMIUM_RECEIVE_LEVEL_DATA = "premiumReceiveLevelData";
     private const string SUPER_PREMIUM_RECEIVE_LEVEL_DATA = "superPremiumReceiveLevelData";
 
-    public static LevelRewardManager Instance;
+    public static LevelRewardManager Instance { get => field.Alive()!; private set; }
 
     public readonly RewardTrack free = new(FREE_RECEIVE_LEVEL_DATA);
     /// <summary>Two further tracks, which are bought once.</summary>
@@ -76,8 +76,8 @@ public class LevelRewardManager : Component
         ReceiveItemManager.Instance.OpenItemReceivePopUp();
     }
 
-    public void OrderWarriors() => IAPController.Instance.Alive()?.MakePurchase(IAPController.PRODUCT_WARRIOR_LEVELS);
-    public void OrderLords() => IAPController.Instance.Alive()?.MakePurchase(IAPController.PRODUCT_LORD_LEVELS);
+    public void OrderWarriors() => IAPController.Instance?.MakePurchase(IAPController.PRODUCT_WARRIOR_LEVELS);
+    public void OrderLords() => IAPController.Instance?.MakePurchase(IAPController.PRODUCT_LORD_LEVELS);
 
     /// <summary>It was paid for.</summary>
     public void BuyWarriorPack()
@@ -125,7 +125,7 @@ public class LevelRewardManager : Component
         levelProgressText.Text = $"{playerEXP}/{ExperienceOfLevel}";
         fillProgressPlayer.Fill = (float)playerEXP / ExperienceOfLevel;
         rankText.Text = Array.FindLast(ranks, rank => rank.From <= playerLevel + 1).Name;
-        if (MenuUIManager.Instance.Alive() is not { } menu)
+        if (MenuUIManager.Instance is not { } menu)
             return;
         menu.playerLevelText.Text = $"Level {playerLevel + 1}";
         menu.playerLevelDot.Active = Array.Exists(tracks, track => track.AnyWaits(playerLevel));

@@ -25,7 +25,7 @@ public class TrackReward : Component
             _ => null,
         };
         if (board is { } kind)
-            ItemDescriberManager.Instance.Alive()?.SetBoard(Transform, kind);
+            ItemDescriberManager.Instance?.SetBoard(Transform, kind);
         else
             slot.OpenItemPreview();
     }

@@ -36,7 +36,7 @@ public partial class PatrolManager
             return;
         if (Hero.playerEnergy < STAMINA_QUICK_CLAIM)
         {
-            NotifyMaterialManager.Instance.Alive()?.SpawnNotification(NotifyMissingType.Stamina);
+            NotifyMaterialManager.Instance?.SpawnNotification(NotifyMissingType.Stamina);
             return;
         }
         currentQuickClaimStamina--;
@@ -59,7 +59,7 @@ public partial class PatrolManager
         funnel.AddItemReward(ItemUniversalID.MATERIAL, material, true);
         funnel.AddItemReward(ItemUniversalID.ITEM_COMMON, pieces, true);
         funnel.OpenItemReceivePopUp();
-        MissionManager.Instance.Alive()?.IncreaseDailyEXPData(DailyQuestType.ClaimPatrol, 1);
+        MissionManager.Instance?.IncreaseDailyEXPData(DailyQuestType.ClaimPatrol, 1);
         ShowQuickClaims();
     }
 

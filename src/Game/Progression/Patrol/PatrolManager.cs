@@ -20,7 +20,7 @@ public partial class PatrolManager : Component
     private const string listEquipmentStr = "listEquipment";
     private const string listMaterialStr = "listMaterial";
 
-    public static PatrolManager Instance;
+    public static PatrolManager Instance { get => field.Alive()!; private set; }
 
     /// <summary>Gold an hour before anything is added.</summary>
     public int patrolDefaultGold = 120;
@@ -111,7 +111,7 @@ public partial class PatrolManager : Component
         BeginPatrol();
         CloudSaving.SaveCharacters();
         funnel.OpenItemReceivePopUp();
-        MissionManager.Instance.Alive()?.IncreaseDailyEXPData(DailyQuestType.ClaimPatrol, 1);
+        MissionManager.Instance?.IncreaseDailyEXPData(DailyQuestType.ClaimPatrol, 1);
         UpdatePatrolUI();
     }
 

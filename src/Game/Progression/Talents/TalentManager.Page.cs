@@ -54,7 +54,7 @@ public partial class TalentManager
     public void UpgradeTalentButton()
     {
         if (CharacterStats.Instance.playerGold < GetGoldCostTalent())
-            NotifyMaterialManager.Instance.Alive()?.SpawnNotification(NotifyMissingType.Gold);
+            NotifyMaterialManager.Instance?.SpawnNotification(NotifyMissingType.Gold);
         else if (!isUpgrade)
             Pay(GetGoldCostTalent());
     }
@@ -168,7 +168,7 @@ public partial class TalentManager
         totalUpgradeCount++;
         ShowNextWish();
         isUpgrade = false;
-        InventoryUI.Instance.Alive()?.RefreshStatsUI();
+        InventoryUI.Instance?.RefreshStatsUI();
     }
 
     private void WriteResult(TalentInfo info, int level)
@@ -187,5 +187,5 @@ public partial class TalentManager
         vienChon.Place = 0;
     }
 
-    private static void Play(VFX_Music_UI sound) => AudioManager.Instance.Alive()?.PlayVFXMusicUI(sound);
+    private static void Play(VFX_Music_UI sound) => AudioManager.Instance?.PlayVFXMusicUI(sound);
 }

@@ -89,7 +89,7 @@ public partial class TalentManager : Component
 
     private void GiveToHero(TalentData data)
     {
-        if (data.currentLevel == 0 || CharacterStats.Instance.Alive() is not { } hero)
+        if (data.currentLevel == 0 || CharacterStats.Instance is not { } hero)
             return;
         var value = talents[(int)data.talent].values[data.currentLevel];
         hero.SetTalent(data.talent, data.talent == Talent.TangHoiMauCucMau ? value / 100 : value);
@@ -98,6 +98,6 @@ public partial class TalentManager : Component
         if (data.talent != Talent.TangPatrolReward)
             return;
         hero.talentPatrolEquipmentRate = hero.talentPatrolMaterialRate = value;
-        PatrolManager.Instance.Alive()?.RefreshHourEarn();
+        PatrolManager.Instance?.RefreshHourEarn();
     }
 }

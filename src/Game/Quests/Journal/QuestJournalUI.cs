@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>What the player has promised, in a stage. Its button is there as long as there is something to tell.</summary>
 public class QuestJournalUI : Component
 {
-    public static QuestJournalUI Instance;
+    public static QuestJournalUI Instance { get => field.Alive()!; private set; }
 
     public Entity journalCanvasRoot, openButton, journalPanel, contentRoot, emptyStateObject;
     public QuestJournalEntryUI entryTemplate;
@@ -36,12 +36,6 @@ public class QuestJournalUI : Component
 
     protected override void Enabled() => _quests.Bind();
     protected override void Disabled() => _quests.Unbind();
-
-    protected override void Destroyed()
-    {
-        if (ReferenceEquals(Instance, this))
-            Instance = null!;
-    }
 
     public void Open()
     {
@@ -115,7 +109,7 @@ public class QuestJournalUI : Component
     private (bool Waits, bool IsElsewhere, int Age) Place(QuestDefinition quest)
     {
         var level = _quests.Quests!.GetAcceptedLevel(quest.questId);
-        var isHere = level == MainEventsLog.Instance.Alive()?.currentLevel;
+        var isHere = level == MainEventsLog.Instance?.currentLevel;
         _ = int.TryParse(level, out var stage);
         return (!isHere && _quests.Quests.IsReadyToTurnIn(quest.questId), !isHere, -stage);
     }

@@ -109,7 +109,7 @@ public partial class DialogueController : Component
     {
         sequenceAudio.Alive()?.PlayOnce(choiceSfx);
         if (questId.Length > 0 && choice.branchTag.Length > 0)
-            QuestController.Instance.Alive()?.NotifyBranchChosen(questId, choice.branchTag);
+            QuestController.Instance?.NotifyBranchChosen(questId, choice.branchTag);
         _choicesConsumed = true;
         RemoveChoices();
         if (choice.nextSequence is null)

@@ -57,7 +57,7 @@ public class QuestObjectiveReporter : Component, IWaitsForHero
     {
         if (_reported && reportOnce)
             return false;
-        if (QuestController.Instance.Alive() is not { } quests)
+        if (QuestController.Instance is not { } quests)
         {
             Log.Warn("[QuestObjectiveReporter] Không có QuestController trong scene.", this);
             return false;

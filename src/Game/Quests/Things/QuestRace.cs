@@ -38,7 +38,7 @@ public class QuestRace : Component
 
     private void Lose()
     {
-        if (QuestController.Instance.Alive() is { } quests && quests.GetState(questId) == QuestState.Active && quests.GetCurrentStageId(questId) == stageId)
+        if (QuestController.Instance is { } quests && quests.GetState(questId) == QuestState.Active && quests.GetCurrentStageId(questId) == stageId)
             quests.FailQuest(questId);
     }
 }

@@ -7,7 +7,7 @@ public class QuestSecondTry : Component
 
     protected override void Started()
     {
-        if (QuestController.Instance.Alive() is { } quests && quests.GetState(questId) == QuestState.Failed)
+        if (QuestController.Instance is { } quests && quests.GetState(questId) == QuestState.Failed)
             quests.ResetQuest(questId);
     }
 }

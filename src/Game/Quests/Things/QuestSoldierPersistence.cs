@@ -39,7 +39,7 @@ public class QuestSoldierPersistence : Component
     }
 
     public bool CanReportDeath() =>
-        QuestController.Instance.Alive() is { } quests
+        QuestController.Instance is { } quests
         && quests.GetState(questId) == QuestState.Active
         && quests.GetCurrentStageId(questId) == stageId
         && quests.GetObjectiveProgress(questId, stageId, objectiveId) <= 0;

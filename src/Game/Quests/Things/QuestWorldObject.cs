@@ -9,7 +9,7 @@ public class QuestWorldObject : Component
     /// <summary>Whether the thing is there as long as no quest has changed it.</summary>
     public bool defaultActive = true;
 
-    protected override void Enabled() => QuestController.Instance.Alive()?.ApplyWorldObject(this);
+    protected override void Enabled() => QuestController.Instance?.ApplyWorldObject(this);
 
     public void Apply(bool active) => (target.Alive() ?? Entity).Active = active;
 }

@@ -8,7 +8,7 @@ public class GameManager : Component
 {
     private const int AppearanceEffects = 5;
 
-    public static GameManager Instance;
+    public static GameManager Instance { get => field.Alive()!; private set; }
 
     public int currentArea, currentWave, currentEnemies;
     /// <summary>The current wave's place among the waves of all areas.</summary>

@@ -13,7 +13,7 @@ public class GoldDungeonManager : DungeonRun
     /// <summary>Of the most gold that an enemy can leave.</summary>
     private const float LeastShare = 0.95f;
 
-    public static GoldDungeonManager Instance;
+    public static GoldDungeonManager Instance { get => field.Alive()!; private set; }
 
     /// <summary>Spawn points of enemies; one of them is drawn for each place.</summary>
     public Entity[] monsterPrefab = [];

@@ -7,7 +7,7 @@ public class InfiniteRunManager : DungeonRun
 {
     private const int MostModules = 8;
 
-    public static InfiniteRunManager Instance;
+    public static InfiniteRunManager Instance { get => field.Alive()!; private set; }
 
     public List<Entity> modules = [];
     public float distanceModules = 60, startPositionX;

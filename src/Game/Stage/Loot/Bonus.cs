@@ -23,8 +23,8 @@ public class Bonus : Component
             case GameTags.Scroll: Hero.AnScroll(place); break;
             case GameTags.Key: MainEventsLog.Instance.AnKey(); break;
             case GameTags.CucSpin:
-                AudioManager.Instance.Alive()?.PlayCucPowerAudio();
-                GameplayUI.Instance.Alive()?.ShowUIClaimSword();
+                AudioManager.Instance?.PlayCucPowerAudio();
+                GameplayUI.Instance?.ShowUIClaimSword();
                 break;
             case GameTags.CucMau:
                 Hero.NinjaLifeSteal(Hero.CharacterStatsInGame.CucHoiMauRate());
@@ -40,7 +40,7 @@ public class Bonus : Component
     /// <summary>A crowned enemy's arrow explodes at him.</summary>
     public void ChetLuon()
     {
-        if (CrownMonsterManager.Instance.Alive() is { } crowns)
+        if (CrownMonsterManager.Instance is { } crowns)
             Hero.NinjaTakeDamage(crowns.crownDamage, Transform.Position.Flat(), null, false);
     }
 }

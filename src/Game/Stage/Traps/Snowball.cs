@@ -39,7 +39,7 @@ public class Snowball : Component, ITravels
 
     protected override void PhysicsStep()
     {
-        if (path.Length < 2 || NinjaMovementScript.Instance.Alive() is not { } hero)
+        if (path.Length < 2 || NinjaMovementScript.Instance is not { } hero)
             return;
         if (hero.isDieing)
             _heroFell = true;

@@ -6,7 +6,7 @@ public class AbilityManager : Component
     private const float ShieldSeconds = 2;
     private const float ShieldPause = 8;
 
-    public static AbilityManager Instance;
+    public static AbilityManager Instance { get => field.Alive()!; private set; }
 
     // ---- shots ----
 
@@ -38,7 +38,7 @@ public class AbilityManager : Component
 
     protected override void Created() => Instance = this;
 
-    protected override void Started() => isCloneWukong |= ArtifactManagerStats.Instance.Alive() is { isCloneWukong: true };
+    protected override void Started() => isCloneWukong |= ArtifactManagerStats.Instance is { isCloneWukong: true };
 
     protected override void Frame()
     {

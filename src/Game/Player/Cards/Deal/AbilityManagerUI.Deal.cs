@@ -148,13 +148,13 @@ public partial class AbilityManagerUI
 
     private static void StartDungeonClock()
     {
-        if (GoldDungeonManager.Instance.Alive() is { } dungeon)
+        if (GoldDungeonManager.Instance is { } dungeon)
             dungeon.isPauseAbility = true;
     }
 
     private void GoOn()
     {
-        Hud.Alive()?.DisableTranparentScreen();
+        Hud?.DisableTranparentScreen();
         StageTime.Release(this);
         Stage.GetControl();
     }

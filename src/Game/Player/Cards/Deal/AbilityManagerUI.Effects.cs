@@ -124,6 +124,6 @@ public partial class AbilityManagerUI
     private static void GiveSword(Elemental element)
     {
         Flags.GiveSword(element);
-        SwordManager.Instance.Alive()?.elementalList.Remove(element);
+        SwordManager.Instance?.elementalList.Remove(element);
     }
 }

@@ -6,7 +6,7 @@ public partial class AbilityManagerUI
     /// <summary>Equipment may bring cards into every stage.</summary>
     public void CheckAbilityItem()
     {
-        if (CharacterStats.Instance.Alive() is not { } worn)
+        if (CharacterStats.Instance is not { } worn)
             return;
         TakeFromItem(worn.isNhanDuocDanBang, AbilitySupport.Freeze_Bullet);
         TakeFromItem(worn.isNhanDuocDanDark, AbilitySupport.Dark_Bullet);

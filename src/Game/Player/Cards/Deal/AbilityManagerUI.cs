@@ -9,7 +9,7 @@ public partial class AbilityManagerUI : Component
 {
     private const float BuffTextDelay = 0.2f;
 
-    public static AbilityManagerUI Instance;
+    public static AbilityManagerUI Instance { get => field.Alive()!; private set; }
 
     // ---- the old strip of slots; a stage may do without ----
 
@@ -145,5 +145,5 @@ public partial class AbilityManagerUI : Component
         MapBuffManager.Instance.WriteOnPauseBoard(ImmuTextPause, BuffTextPause, ImmuTextPause2, BuffTextPause2);
 
     private static void Count(Ability card, string source) =>
-        FirebaseController.Instance.Alive()?.LogSelectInGameAbility(card.Name, source);
+        FirebaseController.Instance?.LogSelectInGameAbility(card.Name, source);
 }

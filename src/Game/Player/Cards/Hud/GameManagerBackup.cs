@@ -8,7 +8,7 @@ public class GameManagerBackup : Component
     private const float StartDelay = 1;
     private const float DealDelay = 0.2f;
 
-    public static GameManagerBackup Instance;
+    public static GameManagerBackup Instance { get => field.Alive()!; private set; }
 
     public GameState _gameState;
     public AbilityManagerUI abilityManagerUI;

@@ -5,7 +5,7 @@ public partial class GameplayUI : Component
 {
     private const int IconsInRow = 5;
 
-    public static GameplayUI Instance;
+    public static GameplayUI Instance { get => field.Alive()!; private set; }
 
     /// <summary>Covers everything, so that nothing can be pressed.</summary>
     public Entity transparentScreen;
@@ -91,7 +91,7 @@ public partial class GameplayUI : Component
     public void ShowUIClaimSword()
     {
         var deal = AbilityManagerUI.Instance;
-        if (SwordManager.Instance.Alive() is { elementalList.Count: > 0 } swords)
+        if (SwordManager.Instance is { elementalList.Count: > 0 } swords)
         {
             elementalPowerup = swords.RandomElemental();
             if (deal.swordSkill[(int)elementalPowerup] is { } card)

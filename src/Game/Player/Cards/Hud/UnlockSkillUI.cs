@@ -15,7 +15,7 @@ public class UnlockSkillUI : Component
 
     protected override void Started() => MainEventsLog.Instance.eventEndGames.Add(StartShowSkill);
 
-    protected override void Destroyed() => MainEventsLog.Instance.Alive()?.eventEndGames.Remove(StartShowSkill);
+    protected override void Destroyed() => MainEventsLog.Instance?.eventEndGames.Remove(StartShowSkill);
 
     public void StartShowSkill() => Run(ShowSkill());
 

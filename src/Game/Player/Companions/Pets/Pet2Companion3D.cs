@@ -14,7 +14,7 @@ public partial class Pet2Companion3D : Component, ITravels
 
     private int _frameCounter;
 
-    private static NinjaMovementScript? Hero => NinjaMovementScript.Instance.Alive();
+    private static NinjaMovementScript? Hero => NinjaMovementScript.Instance;
 
     protected override void Started()
     {

@@ -52,7 +52,7 @@ public partial class PetCompanion : Component, ITravels
 
     private bool FollowsDeadHero()
     {
-        if (NinjaMovementScript.Instance.Alive() is not { isDieing: true } hero)
+        if (NinjaMovementScript.Instance is not { isDieing: true } hero)
         {
             if (_isDieing)
                 ComeBack();

@@ -16,7 +16,7 @@ public class Boomerang : PlayerBullet
 
     public override void BulletMove()
     {
-        if (isGoingBack && TopDownShooter.PlayerScript.Instance.Alive() is { } player)
+        if (isGoingBack && TopDownShooter.PlayerScript.Instance is { } player)
         {
             var way = player.Transform.Position - Transform.Position;
             Transform.LookAlong(way with { Y = 0 }, Vector3.Up);

@@ -24,7 +24,7 @@ public class Shotgun : ShortLivedBullet
     private void Fire(float angle)
     {
         var pellet = Pool.Spawn(shotgunChild, Transform.Position, Quaternion.Identity).Transform;
-        if (TopDownShooter.PlayerScript.Instance.Alive() is { } player)
+        if (TopDownShooter.PlayerScript.Instance is { } player)
             pellet.LookAlong(player.Transform.Forward with { Y = 0 }, Vector3.Up);
         pellet.Turn(Vector3.UnitY, angle);
     }

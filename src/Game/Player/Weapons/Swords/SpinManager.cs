@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>Drops orbs of sword elements, each element once.</summary>
 public class SpinManager : Component
 {
-    public static SpinManager Instance;
+    public static SpinManager Instance { get => field.Alive()!; private set; }
 
     public List<Elemental> elementalList = [];
     public int totalRandom = 5;

@@ -3,7 +3,7 @@ namespace Duskfable.Game;
 /// <summary>The sword elements that orbs may still give.</summary>
 public class SwordManager : Component
 {
-    public static SwordManager Instance;
+    public static SwordManager Instance { get => field.Alive()!; private set; }
 
     public List<Elemental> elementalList = [];
     /// <summary>Draws that are left.</summary>

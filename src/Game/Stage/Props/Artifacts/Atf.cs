@@ -20,7 +20,7 @@ public class Atf : HeroTrigger
     {
         ApplySprite();
         var saveId = artifactData?.SaveId;
-        var stage = MainEventsLog.Instance.Alive()?.currentLevel;
+        var stage = MainEventsLog.Instance?.currentLevel;
         if (string.IsNullOrEmpty(saveId))
             Remove("ArtifactData");
         else if (string.IsNullOrEmpty(stage))

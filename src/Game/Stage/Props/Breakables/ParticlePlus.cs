@@ -3,13 +3,12 @@ namespace Duskfable.Game;
 /// <summary>Particles that the things of a stage share: wood and stone that splinter, and dust.</summary>
 public class ParticlePlus : Component
 {
-    private static ParticlePlus _instance;
-
-    /// <summary>The one of this scene.</summary>
-    public static ParticlePlus Instance => Managers.OfScene(ref _instance);
+    public static ParticlePlus Instance { get => field.Alive()!; private set; }
 
     public ParticleSystem ParRam1, ParRam2, ParRam3, ParRam4;
     public ParticleSystem ParPhut1, ParPhut2, ParPhut3, ParPhut4;
+
+    protected override void Created() => Instance = this;
 
     /// <summary>A blow ("rầm"), 1 to 4.</summary>
     public void PlayParRam(int i, Vector2 at) => Play([ParRam1, ParRam2, ParRam3, ParRam4], i, at);

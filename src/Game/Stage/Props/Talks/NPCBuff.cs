@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 public class NPCBuff : HeroTrigger
 {
     /// <summary>The one whose offer was opened last: an advertisement's reward is his.</summary>
-    public static NPCBuff Instance;
+    public static NPCBuff Instance { get => field.Alive()!; private set; }
 
     /// <summary>He has given his charm; a strong one is offered only once.</summary>
     internal bool isReceiveBuff;
@@ -67,7 +67,7 @@ public class NPCBuff : HeroTrigger
     /// <summary>Like a charm that was picked: named on a slip, with the sparkle of a find.</summary>
     private void ShowTaken()
     {
-        GameplayUI.Instance.Alive()?.ShowAbilityPicked(words.Text.TrimEnd('.'), mainBuffSlot.Sprite!);
+        GameplayUI.Instance?.ShowAbilityPicked(words.Text.TrimEnd('.'), mainBuffSlot.Sprite!);
         var hero = NinjaMovementScript.Instance.Transform.Position;
         EffectController.Instance.AnScroll(hero.X, hero.Y);
     }
