@@ -222,9 +222,9 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
                 return Towards(scroll.Transform);
         }
         // A beaten boss who has sat down opens the way to whoever hears him.
-        foreach (var boss in Seen.All<TalkingBoss>(withInactive: true))
+        foreach (var talk in Seen.All<AfterFight>(withInactive: true))
         {
-            if (boss.bossDialogueCollider2D is { Running: true } seat && boss.bossAfterFight.Active)
+            if (talk.bossDialogueCollider2D is { Running: true } seat && talk.bossAfterFight.Active)
                 return Towards(seat.Transform);
         }
         if (Push() is { } push)

@@ -68,7 +68,7 @@ public sealed class BossTests : BossPlay
 
         // Whoever sat down is heard first.
         var gate = Assert.Single(Scene.All<CongChao>(withInactive: true)).Entity;
-        Assert.Equal(boss is not TalkingBoss, gate.Active);
+        Assert.Equal(boss.Get<AfterFight>() is null, gate.Active);
         Stand(boss.Transform.Position.X);
         game.Advance(1);
         for (var line = 0; !gate.Active && line < 40; line++)

@@ -118,9 +118,9 @@ public static class BossArena
             Scene.Add(lord.storyAnimationUI.Entity);
             Scene.Add(lord.soul.Entity);
         }
-        if (mind is TalkingBoss talker)
+        if (boss.Get<AfterFight>() is { } talk)
         {
-            Scene.Add(talker.bossAfterFight);
+            Scene.Add(talk.bossAfterFight);
             Scene.Add(new Entity("Quests if needed").With(new QuestsIfNeeded()));
         }
         return mind;

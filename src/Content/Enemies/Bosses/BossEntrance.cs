@@ -88,8 +88,8 @@ internal sealed class BossEntrance : HeroTrigger
         Hero.tgbv = Math.Max(Hero.tgbv, Time.Now + SafeSeconds);
         Run(HoldBreath());
         // Who sits down after the fight wants to be heard first, and brings the scrolls himself.
-        if (boss.Get<TalkingBoss>() is { } talker)
-            talker.bossDialogueCollider2D.Entity.Need<Farewell>().Heard.Add(Open);
+        if (boss.Get<AfterFight>() is { } talk)
+            talk.bossDialogueCollider2D.Entity.Need<Farewell>().Heard.Add(Open);
         else
         {
             Hero.An3Scroll();

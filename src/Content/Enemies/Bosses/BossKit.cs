@@ -110,23 +110,23 @@ internal static class BossKit
     }
 
     /// <summary>Gives him a voice by the name of its sounds.</summary>
-    public static void LetSpeak(this SpeakingBoss boss, string voice)
+    public static BossVoice LetSpeak(this ArenaBoss boss, string name)
     {
         // He introduces himself with his first skill.
         boss.audioClipAppear = [];
-        boss.ClipXuatHien = AudioClip.Takes($"{voice}-appear");
-        boss.ClipAtt = AudioClip.Takes($"{voice}-attack");
-        boss.dieClip = AudioClip.Takes($"{voice}-death");
-        boss.audioSourceVoice = new AudioSource();
-        boss.audioSource = new AudioSource();
-        boss.animator.Entity.With(boss.audioSourceVoice, boss.audioSource);
+        boss.voice = new BossVoice
+        {
+            ClipXuatHien = AudioClip.Takes($"{name}-appear"), ClipAtt = AudioClip.Takes($"{name}-attack"), dieClip = AudioClip.Takes($"{name}-death"),
+        };
+        boss.animator.Entity.With(boss.voice.audioSourceVoice, boss.voice.audioSource);
+        return boss.voice;
     }
 
     /// <summary>
     /// Besides his voice, the figure that sits down in his place when he has lost. It steps out of the scene's way until then. What he says
     /// stands among the quests' talks.
     /// </summary>
-    public static void LetTalk(this TalkingBoss boss, string figure, string voice, int talk, string actor)
+    public static void LetTalk(this ArenaBoss boss, string figure, string voice, int talk, string actor, float seatedHeight = 3.6f)
     {
         boss.LetSpeak(voice);
         var moves = new AnimatorController("after the fight").Hold("Talk", "talk").Loop("after");
@@ -135,9 +135,11 @@ internal static class BossKit
         var reach = ThingKit.Reach(5, 4);
         reach.Running = false;
         seat.Holding(new Entity("farewell") { Layer = GameLayers.Zone }.With(reach, new QuestNPC { QId = talk, actorId = actor, triggerCooldown = 3 }, new Farewell()));
-        boss.bossAfterFight = new Entity("after the fight") { Active = false }.Holding(seat);
-        boss.bossAvaAfterFightTransform = seat.Transform;
-        boss.bossDialogueCollider2D = reach;
+        boss.Entity.With(new AfterFight
+        {
+            bossAfterFight = new Entity("after the fight") { Active = false }.Holding(seat), bossAvaAfterFightTransform = seat.Transform,
+            bossDialogueCollider2D = reach, seatedHeight = seatedHeight,
+        });
     }
 
     // ---- warnings ----

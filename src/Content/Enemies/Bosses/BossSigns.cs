@@ -35,16 +35,16 @@ internal sealed class BossSigns
     {
         var screen = Kit.Screen("Boss", ScreenLayer.Hud,
             Kit.Box("health").Filling().Holding(Bar).With(new Group(), new ShownWhile { holds = IsFaced }), Card, _charge);
-        return _boss is TalkingBoss talker ? screen.Holding(Wish(talker)) : screen;
+        return _boss.Get<AfterFight>() is { } talk ? screen.Holding(Wish(talk)) : screen;
     }
 
     /// <summary>Nobody gets by who hasn't heard the beaten boss: so one sees that he has something to say, and where he sits.</summary>
-    private static Entity Wish(TalkingBoss talker)
+    private static Entity Wish(AfterFight talk)
     {
         var sign = Kit.Picture("screens/errand-new").With(
-            new OverHead { owner = talker.bossAvaAfterFightTransform, above = new Vector2(0, talker.seatedHeight + WishAbove), staysInSight = true });
+            new OverHead { owner = talk.bossAvaAfterFightTransform, above = new Vector2(0, talk.seatedHeight + WishAbove), staysInSight = true });
         return Kit.Box("wish").Filling().Holding(sign)
-            .With(new Group(), new ShownWhile { holds = () => talker.bossAfterFight.Active && talker.bossDialogueCollider2D.Running });
+            .With(new Group(), new ShownWhile { holds = () => talk.bossAfterFight.Active && talk.bossDialogueCollider2D.Running });
     }
 
     /// <summary>A board about the hero's last fall has its purse where the bar is.</summary>

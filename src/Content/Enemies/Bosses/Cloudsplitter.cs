@@ -13,7 +13,7 @@ internal static class Cloudsplitter
     {
         var storm = new Enemy_Rajin
         {
-            healthBase = 1250, damageBase = 14, seatedHeight = 5, cutForce = 0.8f, attackDistance = 11, attackRange = 4.8f,
+            healthBase = 1250, damageBase = 14, cutForce = 0.8f, attackDistance = 11, attackRange = 4.8f,
             Five = { seconds = 3.4f, dash = (7, 0.35f), dashSmall = (8, 0.2f) }, Wheels = { seconds = 2.6f, dash = (2, 0.35f) },
             Three = { seconds = 2.8f, pause = 4, dash = (14, 0.35f), dashSmall = (8, 0.2f) }, Fall = { seconds = 2.8f, dash = (14, 0.35f) },
             xoayRiuAudio = AudioClip.Get("axe-swing"), danhVaoDat = AudioClip.Get("boss-slam"), xoaytrenKhong = AudioClip.Get("sword-spin"),
@@ -21,7 +21,7 @@ internal static class Cloudsplitter
             audioCombo2 = AudioClip.Takes("boss-swing"),
         };
         var root = BossKit.Build(storm, "cloud-splitter", Moves, Width, Height);
-        storm.LetTalk("cloud-splitter", "storm", 392, "Cloudsplitter");
+        storm.LetTalk("cloud-splitter", "storm", 392, "Cloudsplitter", seatedHeight: 5);
         storm.ofFive = [Slash(storm, 1, 2), Slash(storm, 1.2f, 1.8f, -25), Slash(storm, 1, 2.2f), Slash(storm, 1.2f, 2, 20)];
         storm.ofThree = [Slash(storm, 1.2f, 2, 20), Slash(storm, 1, 1.8f, -25), Slash(storm, 1.4f, 2)];
         // One turns before him, one over his head: whoever jumps then is caught.

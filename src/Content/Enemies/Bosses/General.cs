@@ -13,7 +13,7 @@ internal static class General
     {
         var general = new Enemy_BossSamurai
         {
-            healthBase = 900, seatedHeight = 6.6f, damageBase = 16, cutForce = 0.6f, attackDistance = Reach, visionDistance = 18,
+            healthBase = 900, damageBase = 16, cutForce = 0.6f, attackDistance = Reach, visionDistance = 18,
             Cuts = { seconds = 3.02f, dash = (4, 0.3f), dashSmall = (6, 0.15f) }, Draw = { seconds = 2.3f, dash = (14, 0.3f) },
             Leap = { seconds = 1.8f }, dashSpeedNhay = 36, dashDurationNhay = 0.5f, Stamp = { seconds = 2.7f, dash = (12, 0.6f) }, lastLunge = (30, 0.1f),
             spikeNhayDap = BossKit.Rising("general-banner", 1.4f, 3.6f, "spikes", warned: 0.4f), redWave = Wave(),
@@ -21,7 +21,7 @@ internal static class General
             dapNoAudio = AudioClip.Get("boss-slam"), WaveChocAudio = AudioClip.Get("wave-cut"),
         };
         var root = BossKit.Build(general, "hollow-general", Moves, Width, Height);
-        general.LetTalk("hollow-general", "lord", 291, "HollowGeneral");
+        general.LetTalk("hollow-general", "lord", 291, "HollowGeneral", seatedHeight: 6.6f);
         // The wave begins where the thrust ends: nobody is struck by both.
         general.redWavePosition = general.Ahead(6.5f, 0);
         general.spikeNhayDapPosition = general.Ahead(4.5f, 0);

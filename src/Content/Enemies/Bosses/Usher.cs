@@ -14,7 +14,7 @@ internal static class Usher
     {
         var usher = new Enemy_LichTeleport
         {
-            healthBase = 1050, damageBase = 14, seatedHeight = 6.5f, attackDistance = 16,
+            healthBase = 1050, damageBase = 14, attackDistance = 16,
             chuiXuongTime = 0.88f, chuiLenTime = 2, Glide = { reach = 12, dash = (16, 0.5f) },
             Hooks = { seconds = 2.4f, reach = 9 }, Chains = { seconds = 2.8f, reach = 9 },
             noDocDoVFX = BossKit.Rising("usher-blast", 2.8f, 2.8f, "explosion-green", warned: 0, stays: 0.3f).Weighing(1.5f).Lifted(-0.5f),
@@ -25,7 +25,8 @@ internal static class Usher
             dashBoss = AudioClip.Takes("boss-dash"), xichAudio = AudioClip.Takes("chain-throw"), xichAudioImpact = AudioClip.Takes("chain-hit"),
         };
         var root = BossKit.Build(usher, "last-usher", Moves, Width, Height);
-        usher.LetTalk("last-usher", "lich", 292, "LastUsher");
+        usher.LetTalk("last-usher", "lich", 292, "LastUsher", seatedHeight: 6.5f);
+        usher.voice!.cryPitch = 1;
         usher.Glide.box = usher.Blade("usher-dash", 1.6f, 1.2f, 3.4f, 1.4f, 0).Weighing(0.7f);
         // He glides over it: what strikes is the hook in front of him.
         var wake = usher.Glide.box.Child(0).Need<SpriteRenderer>();

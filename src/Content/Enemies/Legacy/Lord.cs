@@ -36,9 +36,8 @@ internal static class Lord
             skill1Clip = AudioClip.Get("boss-swing"), skill2nhay = AudioClip.Get("boss-dash"), skill2td = AudioClip.Get("boss-slam"), skill3out = AudioClip.Get("vanish"),
         };
         var root = BossKit.Build(lord, "boss", Moves, Width, Height);
-        lord.LetSpeak("lord");
         // He is out of sight before one has heard him vanish.
-        lord.audioSource.RingsOut = true;
+        lord.LetSpeak("lord").audioSource.RingsOut = true;
         lord.Thrust.box = lord.Trace("lord-slash", 3.4f, Bell);
         lord.RoiFx = lord.Trace("lord-landing", 0, 0);
         lord.SummonPoint = lord.Ahead(2, Height);

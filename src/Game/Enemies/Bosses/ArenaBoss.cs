@@ -83,6 +83,7 @@ public abstract partial class ArenaBoss : Striker
     public override void DieDifferent()
     {
         base.DieDifferent();
+        voice?.FallSilent();
         if (!LiesThere)
             Run(FoldUp());
     }

@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 /// The lich, who sinks into the ground and comes up under the hero. Between that he dashes three times, calls hooks and chains out of the
 /// floor, and his shadow runs by itself.
 /// </summary>
-public class Enemy_LichTeleport : TalkingBoss
+public class Enemy_LichTeleport : ArenaBoss
 {
     private const float AfterDashes = 0.1f;
     private const float FromWall = 1;
@@ -54,7 +54,6 @@ public class Enemy_LichTeleport : TalkingBoss
         _order = [Glide, Hooks, Chains, Sink];
     }
 
-    protected override float CryPitch => 1;
     protected override bool FreezesInCharge => true;
 
     private bool IsHeroHere => Hero.Transform.Position.X >= boOutL.X && Hero.Transform.Position.X <= boOutR.X;

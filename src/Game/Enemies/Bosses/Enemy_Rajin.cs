@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 /// The thunder boss: five or three axe blows from up close or in a run, blades that spin in the air, and a fall that splits the ground.
 /// After a skill from afar he needs a while for the next.
 /// </summary>
-public class Enemy_Rajin : TalkingBoss
+public class Enemy_Rajin : ArenaBoss
 {
     private const float Closeness = 1;
     private const float KickReach = 4.8f;

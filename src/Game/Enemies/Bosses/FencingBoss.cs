@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 /// What the two bosses with a blade share: a combo whose cuts leave a red trace, and dashes that turn back from the right border. One without
 /// a speed of its own goes on with the last: so whatever throws them back tells in it, too.
 /// </summary>
-public abstract class FencingBoss : TalkingBoss
+public abstract class FencingBoss : ArenaBoss
 {
     /// <summary>The traces of the cuts.</summary>
     public Entity[] SwordRedSlash1 = [];

@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 /// The archer: he shoots at whoever keeps away and hops out of everybody's reach. What he does next he decides when an attack is over; with
 /// a wall behind him he leaps across the arena, and drops a bomb on the way.
 /// </summary>
-public class Boss2 : LegacyArcher
+public class Boss2 : LegacyBoss
 {
     private const float TooClose = 6;
     private const float Near = 12;
@@ -21,6 +21,9 @@ public class Boss2 : LegacyArcher
 
     // ---- what he shoots and throws ----
 
+    /// <summary>The plain arrow, and the point from which it leaves, turned to where it flies.</summary>
+    public Entity muiTen;
+    public Transform GunHead;
     /// <summary>He sends it up, and it comes down on the hero.</summary>
     public Entity muiTenLenCao;
     /// <summary>His bow when he holds it up.</summary>
@@ -49,7 +52,7 @@ public class Boss2 : LegacyArcher
     protected override void Created()
     {
         base.Created();
-        Learn(Shot, begins: Aim, strikes: Shoot, ends: Choose);
+        Learn(Shot, begins: () => Aim(GunHead, Hero.Transform.Position), strikes: Shoot, ends: Choose);
         Learn(Rain, strikes: ShootUp, ends: Choose);
         Learn(Lob, strikes: () => Throw(LuuNo, DirNemNo, lucLuuNo), ends: Choose);
         Learn(Hop, dashes: () => _isCornered |= IsWallBehind(RoomToHop), ends: Choose);
@@ -144,6 +147,9 @@ public class Boss2 : LegacyArcher
         yield return Wait.Seconds(MuaTenCoolDown);
         Call(CollRoiXuong, place);
     }
+
+    private void Throw(Entity bomb, Transform way, float speed) =>
+        Own(Pool.Spawn(bomb, way.Position, Quaternion.Identity)).Need<Body>().Velocity = way.Right.Flat() * speed;
 
     // ---- leaps ----
 

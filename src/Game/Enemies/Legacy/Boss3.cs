@@ -1,7 +1,7 @@
 namespace Duskfable.Game;
 
 /// <summary>The boss with a gate for a shield: he butts, shoots, breathes fire, and ploughs to and fro across whoever he is after.</summary>
-public class Boss3 : LegacyArcher
+public class Boss3 : LegacyBoss
 {
     private const float Patience = 4;
     private const float BurnsAfter = 1.5f;
@@ -13,6 +13,10 @@ public class Boss3 : LegacyArcher
 
     /// <summary>Seconds from the beginning of one to that of the next.</summary>
     public float LenKhienCooldown = 12, PhunLuaCooldown = 9;
+
+    /// <summary>What he shoots, and the point from which it leaves, turned to where it flies.</summary>
+    public Entity muiTen;
+    public Transform GunHead;
 
     // ---- the gate before him ----
 
@@ -43,7 +47,7 @@ public class Boss3 : LegacyArcher
     {
         base.Created();
         Learn(Butt, strikes: () => Cut(Butt.reach + 1), ends: PickNormalAtt);
-        Learn(Gun, begins: Aim, strikes: () => Loose(muiTen, GunHead.Position, GunHead.LocalAngles.Z), ends: PickNormalAtt);
+        Learn(Gun, begins: () => Aim(GunHead, Hero.Transform.Position), strikes: () => Loose(muiTen, GunHead.Position, GunHead.LocalAngles.Z), ends: PickNormalAtt);
         Learn(Shield, course: Plough, ends: PickNormalAtt);
         Learn(Flame, strikes: BreatheFire, ends: PickNormalAtt);
         _next = Butt;

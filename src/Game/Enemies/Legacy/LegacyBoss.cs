@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 /// The older bosses. They stand in their arena as if they were part of it until somebody wakes them. They count blows instead of weighing
 /// them, have several styles of attack, and lie where they fall; with that the stage ends by itself.
 /// </summary>
-public abstract class LegacyBoss : SpeakingBoss
+public abstract class LegacyBoss : ArenaBoss
 {
     private const int LuckSides = 99;
     private const int NoLuck = -10;

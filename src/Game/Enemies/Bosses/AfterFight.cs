@@ -1,9 +1,9 @@
 namespace Duskfable.Game;
 
 /// <summary>
-/// A boss with whom one talks. When he has lost he sits down: his after-fight figure takes his place, and a little later one may talk to him.
+/// The talk with a beaten boss. He doesn't lie there but sits down: another figure takes his place, and a little later one may speak to it.
 /// </summary>
-public abstract class TalkingBoss : SpeakingBoss
+public class AfterFight : Component
 {
     private const float BeforeTalk = 3;
 
@@ -13,28 +13,23 @@ public abstract class TalkingBoss : SpeakingBoss
     /// <summary>What of the after-fight figure turns to the hero.</summary>
     public Transform bossAvaAfterFightTransform;
     /// <summary>How high that figure reaches, sitting.</summary>
-    public float seatedHeight = 3.6f;
+    public float seatedHeight;
 
-    protected override void Started()
-    {
-        base.Started();
-        onDeath.Add(DeathBoss);
-    }
+    private ArenaBoss _boss;
 
-    protected override void Destroyed()
-    {
-        base.Destroyed();
-        onDeath.Clear();
-    }
+    protected override void Created() => _boss = Need<ArenaBoss>();
+    protected override void Started() => _boss.onDeath.Add(DeathBoss);
+    protected override void Destroyed() => _boss.onDeath.Clear();
 
     public void DeathBoss()
     {
+        var hero = NinjaMovementScript.Instance;
         bossAfterFight.Transform.Position = Transform.Position;
         bossAfterFight.Active = true;
         Entity.Active = false;
-        if (Hero.Transform.Position.X != Transform.Position.X)
-            bossAvaAfterFightTransform.Angles = Transform.Position.X > Hero.Transform.Position.X ? LeftEulerAngles : RightEulerAngles;
-        Hero.An3Scroll();
+        if (hero.Transform.Position.X != Transform.Position.X)
+            bossAvaAfterFightTransform.Angles = _boss.IsHeroOnLeft ? _boss.LeftEulerAngles : _boss.RightEulerAngles;
+        hero.An3Scroll();
         CallLater(nameof(EnableBoxDiagloue), BeforeTalk);
     }
 

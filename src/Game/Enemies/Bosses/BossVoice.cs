@@ -1,7 +1,7 @@
 namespace Duskfable.Game;
 
-/// <summary>A boss who speaks while he fights, and cries when he falls.</summary>
-public abstract class SpeakingBoss : ArenaBoss
+/// <summary>What a boss says while he fights, the sounds of his blows, and his cry when he falls.</summary>
+public sealed class BossVoice
 {
     private const float AfterAppearing = 3;
     private const float BetweenLines = 2;
@@ -10,11 +10,11 @@ public abstract class SpeakingBoss : ArenaBoss
     /// <summary>What he says when he appears ("xuất hiện"), while he attacks, and when he falls; none may be empty.</summary>
     public AudioClip[] ClipXuatHien = [], ClipAtt = [], dieClip = [];
     /// <summary>His voice, and his steps and blows.</summary>
-    public AudioSource audioSourceVoice, audioSource;
-    /// <summary>He introduces himself again after this time.</summary>
-    public float timekeuxh;
+    public AudioSource audioSourceVoice = new(), audioSource = new();
+    public float cryPitch = 0.75f;
 
-    protected virtual float CryPitch => 0.75f;
+    /// <summary>From these times on he introduces himself again, and says something else.</summary>
+    private float timekeuxh, keuTime;
 
     /// <summary>Speaks when he starts a skill.</summary>
     public void KeuAttack()
@@ -28,7 +28,7 @@ public abstract class SpeakingBoss : ArenaBoss
         }
     }
 
-    public void KeuXuatHien()
+    private void KeuXuatHien()
     {
         Say(ClipXuatHien);
         keuTime = Time.Now + AfterAppearing;
@@ -41,27 +41,19 @@ public abstract class SpeakingBoss : ArenaBoss
         audioSourceVoice.Play();
     }
 
-    /// <summary>The cry outlives him: he is gone from the scene by then.</summary>
-    public override void KeuGiayChet()
-    {
-        audioSource.Stop();
-        AudioManager.Instance.PlayBossChet(Picker.Any(dieClip), CryPitch, 1);
-    }
-
-    // He has lines of his own for what others cry.
-    public override void Keu1Tieng() { }
-    public override void KeuAtt() { }
-
     /// <summary>A sound of his blows.</summary>
-    protected void Sound(AudioClip clip, float volume = 1, float pitch = 1)
+    public void Sound(AudioClip clip, float volume, float pitch)
     {
         audioSource.Pitch = pitch;
         audioSource.PlayOnce(clip, volume);
     }
 
-    public override void DieDifferent()
+    public void FallSilent() => audioSourceVoice.Stop();
+
+    /// <summary>The cry outlives him: he is gone from the scene by then.</summary>
+    public void KeuGiayChet()
     {
-        base.DieDifferent();
-        audioSourceVoice.Stop();
+        audioSource.Stop();
+        AudioManager.Instance.PlayBossChet(Picker.Any(dieClip), cryPitch, 1);
     }
 }
