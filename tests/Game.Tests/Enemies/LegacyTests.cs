@@ -87,7 +87,7 @@ public sealed class LegacyTests : ContentTests
             boss.TakeDamageEffect(boss.maxHealth / 50, HudStyle.Lua);
         else
             boss.Hit(1, Hero.Transform.Position, true, false, false, false, false);
-        boss.TakeDamage(boss.maxHealth); // the star comes before a clone
+        boss.HitCloneHoacAbilityBullet(boss.maxHealth); // the star comes before a clone
         Assert.Equal((true, false, true), (boss.stunning, MainEventsLog.Instance.HasControl, boss.currentHealth > 0));
         _game.Advance(2.5f);
         Assert.True(boss.EnemyDead);

@@ -16,14 +16,15 @@ public abstract partial class ArenaBoss
     public override void TakeDamageEffect(int damage, HudStyle style)
     {
         base.TakeDamageEffect(Counted(damage), style);
-        ShowHealth();
+        Wounded();
     }
 
     public override void TakeDamage(int damage)
     {
         base.TakeDamage(Counted(damage));
-        ShowHealth();
+        Wounded();
     }
 
-    private void ShowHealth() => thanhMauToBoss.Fill = (float)currentHealth / maxHealth;
+    /// <summary>Something has struck him, whatever it took.</summary>
+    protected virtual void Wounded() => thanhMauToBoss.Fill = (float)currentHealth / maxHealth;
 }

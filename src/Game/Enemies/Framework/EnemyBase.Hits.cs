@@ -54,7 +54,7 @@ public abstract partial class EnemyBase
     protected virtual void Reel(bool isDash) { }
 
     /// <summary>Nothing hurts the dead, nor a boss who gathers power.</summary>
-    internal bool Ignores => currentHealth <= 0 || isTuSkillChung;
+    internal virtual bool Ignores => currentHealth <= 0 || isTuSkillChung;
 
     // ---- shots and blows ----
 

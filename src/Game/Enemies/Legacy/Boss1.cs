@@ -21,6 +21,8 @@ public class Boss1 : LegacyBoss
     public AudioClip[] ClipKiemCamDat = [];
     public AudioClip ClipKiemXoay;
 
+    protected override int BlastCost => BlastHits;
+
     protected override void Created()
     {
         base.Created();
@@ -52,15 +54,4 @@ public class Boss1 : LegacyBoss
 
     /// <summary>His sword turns ("xoay").</summary>
     public void KiemXoay() => Sound(ClipKiemXoay);
-
-    /// <summary>A blast costs him as much as a blade. One that kills him tears at his body, and a later one leaves nothing of that.</summary>
-    public override void Exp()
-    {
-        Take(BlastHits);
-        if (currentHealth > 0)
-            return;
-        EffectController.Instance.ToeThit(Transform.Position.X, Transform.Position.Y);
-        if (EnemyDead)
-            DespawnDelay();
-    }
 }

@@ -231,13 +231,8 @@ public class OrochiBoss : LegacyBoss
     /// <summary>No blade hurts him twice within a second.</summary>
     public override void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)
     {
-        if (isChetChemPri || isDashChet)
-        {
-            if (Time.Now <= _cutAgain)
-                return;
-            _cutAgain = Time.Now + CutGap;
-        }
-        base.Hit(damage, backHitPosition, isMainDMG, isChacChanCrit, isChetChemPri, isDashChet, isHit);
+        if (!(isChetChemPri || isDashChet) || IsDue(ref _cutAgain, CutGap))
+            base.Hit(damage, backHitPosition, isMainDMG, isChacChanCrit, isChetChemPri, isDashChet, isHit);
     }
 
     // ---- the end ----

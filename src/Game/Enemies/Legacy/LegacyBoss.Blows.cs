@@ -1,0 +1,141 @@
+namespace Duskfable.Game;
+
+/// <summary>
+/// What a blow does to an older boss. Throws, slashes, dashes and blasts cost him so many throws each, and make him turn; elements and clones
+/// take what they take from anybody. With his last throws he bows to the golden star.
+/// </summary>
+public abstract partial class LegacyBoss
+{
+    private const int LuckSides = 99;
+    private const int NoLuck = -10;
+    private const int CriticalHits = 2;
+    private const int BladeHits = 5;
+    private const int GoldenHits = 5;
+    private const float BowSeconds = 3.2f;
+    private const float BeforeStar = 0.7f;
+    private const float StarSeconds = 2;
+
+    /// <summary>The number of throws that he takes. Each costs the same share of his health, so that elements and clones bring his end nearer, too.</summary>
+    public int hp = 100;
+    /// <summary>Of 99 throws so many, and one, count twice.</summary>
+    public int crit;
+
+    private bool _bows;
+
+    // ---- how they differ ----
+
+    /// <summary>What a slash or a dash costs him, in throws.</summary>
+    protected virtual int BladeCost => BladeHits;
+
+    /// <summary>What a blast costs him; most it leaves cold.</summary>
+    protected virtual int BlastCost => 0;
+
+    /// <summary>With his last throws he bows his head to the golden star.</summary>
+    protected virtual bool OffersHimself => true;
+
+    protected override void Started()
+    {
+        base.Started();
+        crit = Stage.a5CritBoss ? Stage.crit : NoLuck;
+    }
+
+    // ---- blows ----
+
+    /// <summary>A throw, or a blade (<see cref="EnemyGround.DashOver"/>), which alone gets through the paint of a boss who waits.</summary>
+    public override void Hit(int damage, Vector3 backHitPosition, bool isMainDMG, bool isChacChanCrit, bool isChetChemPri, bool isDashChet, bool isHit)
+    {
+        var isBlade = isChetChemPri || isDashChet;
+        if (Deflects() || !BossActive && !isBlade)
+            return;
+        hitPosition = backHitPosition;
+        isChetChem = isChetChemPri;
+        isDashChetCheck = isDashChet;
+        if (isBlade)
+            Take(BladeCost);
+        else if (Rng.Int(0, LuckSides) <= crit)
+            Take(CriticalHits, HudStyle.Crit);
+        else
+            Take(1);
+    }
+
+    /// <summary>A blast. One that kills him tears at his body, and a later one leaves nothing of that.</summary>
+    public override void Exp()
+    {
+        if (BlastCost == 0)
+            return;
+        Take(BlastCost);
+        if (currentHealth > 0)
+            return;
+        EffectController.Instance.ToeThit(Transform.Position.X, Transform.Position.Y);
+        if (EnemyDead)
+            DespawnDelay();
+    }
+
+    /// <summary>The golden star ("phi dao", throwing knife) has found him.</summary>
+    public void HitFiDao(Transform star)
+    {
+        if (!BVed)
+            EffectController.Instance.ToeMauFiDao(star);
+        // Nothing is left of him after the last one.
+        var hits = _bows ? LastHits + 1 : GoldenHits;
+        _bows = false;
+        Take(hits);
+    }
+
+    private void Take(int hits, HudStyle style = HudStyle.Trang)
+    {
+        if (Ignores)
+            return;
+        if (!BVed)
+        {
+            KeepWalking();
+            TakeHits(hits, hp, style);
+        }
+        HitBack();
+    }
+
+    /// <summary>He is not so easily confused.</summary>
+    public override void MatHut(Vector2 bdPos) { }
+
+    // ---- the golden star ----
+
+    /// <summary>So much is left of him when he bows that no single blow can be quicker.</summary>
+    private int LastHits => Math.Max(GoldenHits, BladeCost);
+
+    /// <summary>While he bows he belongs to the star: neither fire nor a clone is quicker.</summary>
+    internal override bool Ignores => _bows || base.Ignores;
+
+    /// <summary>At his end he knows it: nobody strikes any longer, and the hero sends the golden star.</summary>
+    protected override void Wounded()
+    {
+        base.Wounded();
+        if (_bows || !OffersHimself || Hero.isDieing || currentHealth <= 0 || currentHealth * hp > LastHits * maxHealth)
+            return;
+        _bows = true;
+        StopAll();
+        DropAttack();
+        ThoiBV();
+        HitStun(BowSeconds);
+        Hero.tgbv = Time.Now + BowSeconds;
+        Stage.StopPlayer();
+        CallLater(nameof(AwaitStar), BeforeStar);
+        CallLater(nameof(TakeStar), StarSeconds);
+    }
+
+    public void AwaitStar()
+    {
+        if (IsHeroOnLeft)
+            Hero.TurnRight();
+        else
+            Hero.TurnLeft();
+        DuaDauRaDay();
+        Hero.DisablePlayerExecute();
+    }
+
+    /// <summary>From where the hero stands the star may not reach him.</summary>
+    public void TakeStar() => HitFiDao(neck);
+
+    /// <summary>Offers himself to the golden star.</summary>
+    public void DuaDauRaDay() => Hero.DauBonEmDay2(Transform, neck, neck, LooksRight);
+    public void DuaDauRaDay2() => DuaDauRaDay();
+}
