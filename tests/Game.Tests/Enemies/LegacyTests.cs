@@ -75,13 +75,16 @@ public sealed class LegacyTests : ContentTests
     [InlineData(-5, false)]
     [InlineData(0.1f, false)]
     [InlineData(-5, true)]
-    public void With_his_last_throws_he_bows_to_the_golden_star(float beside, bool burns)
+    [InlineData(-5, false, true)]
+    public void With_his_last_throws_he_bows_to_the_golden_star(float beside, bool burns, bool isHard = false)
     {
         var boss = Assert.Single(Scene.All<LegacyBoss>());
         boss.ActiveBossNow();
         while (boss.isEnemyWaitUpdate)
             _game.Step();
-        (boss.hp, boss.currentHealth) = (100, boss.maxHealth * 6 / 100);
+        boss.isHardMode = isHard;
+        boss.Init();
+        (boss.hp, boss.currentHealth) = isHard ? (boss.hp, 2) : (100, boss.maxHealth * 6 / 100);
         Hero.Transform.Position = Hero.Transform.Position with { X = boss.Transform.Position.X + beside };
         if (burns)
             boss.TakeDamageEffect(boss.maxHealth / 50, HudStyle.Lua);

@@ -108,10 +108,13 @@ public abstract partial class EnemyBase
     /// <summary>Older kinds count their hits: each costs the same share of their health.</summary>
     protected void TakeHits(int hits, int outOf, HudStyle style = HudStyle.Trang)
     {
-        var taken = (int)MathF.Ceiling((float)maxHealth * hits / outOf);
+        var taken = Worth(hits, outOf);
         TakeDamage(taken);
         ShowHit((style, taken));
     }
+
+    /// <summary>The health that so many hits take.</summary>
+    protected int Worth(int hits, int outOf) => (int)MathF.Ceiling((float)maxHealth * hits / outOf);
 
     /// <summary>A perfect hit never falls below its base by more than the spread, and is multiplied.</summary>
     public virtual void HitPefect(int damage)

@@ -77,7 +77,7 @@ public abstract partial class LegacyBoss
         if (!BVed)
             EffectController.Instance.ToeMauFiDao(star);
         // Nothing is left of him after the last one.
-        var hits = _bows ? LastHits + 1 : GoldenHits;
+        var hits = _bows ? LastHits : GoldenHits;
         _bows = false;
         Take(hits);
     }
@@ -109,7 +109,7 @@ public abstract partial class LegacyBoss
     protected override void Wounded()
     {
         base.Wounded();
-        if (_bows || !OffersHimself || Hero.isDieing || currentHealth <= 0 || currentHealth * hp > LastHits * maxHealth)
+        if (_bows || !OffersHimself || Hero.isDieing || currentHealth <= 0 || currentHealth > Counted(Worth(LastHits, hp)))
             return;
         _bows = true;
         StopAll();
