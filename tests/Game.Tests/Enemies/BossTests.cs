@@ -203,6 +203,24 @@ public sealed class BossTests : BossPlay
     }
 
     [Fact]
+    public void With_his_first_skill_he_introduces_himself_and_then_threatens_now_and_again()
+    {
+        var (game, boss) = Meet("hollow-general");
+        boss.vanging = true;
+        var voice = boss.voice!;
+        var said = new List<string>();
+        foreach (var wait in (ReadOnlySpan<float>)[0, 2.8f, 0.4f, 1.8f, 0.4f, 9.8f])
+        {
+            game.Advance(wait);
+            voice.audioSourceVoice.Clip = null;
+            voice.KeuAttack();
+            var line = voice.audioSourceVoice.Clip;
+            said.Add(line is null ? "" : voice.ClipXuatHien.Contains(line) ? "appears" : "attacks");
+        }
+        Assert.Equal(["appears", "", "attacks", "", "attacks", "appears"], said);
+    }
+
+    [Fact]
     public void Half_beaten_he_gathers_power_once()
     {
         var (game, boss) = Meet("bell-abbot");
