@@ -5,7 +5,7 @@ namespace Duskfable.Game;
 /// <summary>The sheet about one piece of equipment: what it does, and what its slot's next level costs.</summary>
 public partial class DisplayEquipment : Component
 {
-    public static readonly string[] RarityNames = ["Common", "Uncommon", "Rare", "Epic", "Legendary", "Mythic"];
+    private static readonly string[] RarityNames = ["Common", "Great", "Rare", "Epic", "Legendary", "Mythic"];
     /// <summary>What a piece of each slot is called.</summary>
     public static readonly string[] PieceNames = ["weapon", "armour", "belt", "gloves", "necklace", "ring", "talisman", "headgear"];
 
@@ -126,12 +126,15 @@ public partial class DisplayEquipment : Component
         ShowRefund();
     }
 
+    /// <summary>What players call a rarity.</summary>
+    public static string NameOf(ITEM_RARITY rarity) => Wording.Of(RarityNames[(int)rarity]);
+
     public void FillMainItemStat(Item item) => mainStatText.Text = Store.GetItemMainStat(item).ToString(CultureInfo.InvariantCulture);
 
     public void FillColorRarity(Item item)
     {
         var info = Store.StyleOf(item).itemInfo;
-        sheet.Show(item.rare, RarityNames[(int)item.rare], info.icon, info.name, info.description);
+        sheet.Show(item.rare, NameOf(item.rare), info.icon, info.name, info.description);
     }
 
     public void FillBuff(Item item)
@@ -141,7 +144,7 @@ public partial class DisplayEquipment : Component
         {
             var counts = InventoryManager.IsUnlocked(item, i);
             lockBuffIcons[i].Sprite = counts ? unlockBuff : lockBuff;
-            opensText[i].Text = counts ? "" : $"from {RarityNames[i + (int)ITEM_RARITY.Rare]}";
+            opensText[i].Text = counts ? "" : $"from {NameOf(i + ITEM_RARITY.Rare)}";
             textBuff[i].Rect.Size = new Vector2(counts ? LineWidth : LockedLineWidth, textBuff[i].Rect.Size.Y);
         }
     }

@@ -32,7 +32,7 @@ public partial class InventoryUI
         chosenFrame.Sprite = iconRaritySprArr[(int)piece.rare];
         chosenIcon.Sprite = info.icon;
         chosenName.Text = info.name;
-        chosenKind.Text = $"{DisplayEquipment.RarityNames[(int)piece.rare]} {DisplayEquipment.PieceNames[(int)piece.type]}";
+        chosenKind.Text = $"{DisplayEquipment.NameOf(piece.rare)} {DisplayEquipment.PieceNames[(int)piece.type]}";
         chosenKind.Colour = Palette.Deep(piece.rare);
 
         int then = Store.GetItemMainStat(piece), now = Hero.playerItems[(int)piece.type] is { } worn ? Store.GetItemMainStat(worn) : 0;

@@ -185,7 +185,7 @@ public partial class InventoryUI
             resultRose.Sprite = roses[(int)sample.rare + 1];
             resultIcon.Sprite = info.icon;
             forgeName.Text = info.name;
-            forgeText.Text = $"{DisplayEquipment.RarityNames[(int)sample.rare]} becomes {DisplayEquipment.RarityNames[(int)sample.rare + 1].ToLowerInvariant()}.";
+            forgeText.Text = $"{DisplayEquipment.NameOf(sample.rare)} becomes {DisplayEquipment.NameOf(sample.rare + 1).ToLowerInvariant()}.";
         }
         else
         {
