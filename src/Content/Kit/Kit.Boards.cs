@@ -15,13 +15,15 @@ public static partial class Kit
     }
 
     /// <summary>
-    /// Every answer of this board is paid for or gives something up, so it doesn't listen at once to hands that still fight. Then it marks
-    /// the first one that the player can pay.
+    /// Every answer of this board is paid for or gives something up, so it doesn't listen at once to hands that still fight.
     /// </summary>
-    public static Entity AfterThought(this Entity popup)
+    /// <param name="first">It goes first if the player can pay it.</param>
+    public static Entity AfterThought(this Entity popup, Entity? first = null)
     {
         const float seconds = 1;
-        popup.Need<MenuKeys>().secondsToThink = seconds;
+        var keys = popup.Need<MenuKeys>();
+        keys.secondsToThink = seconds;
+        keys.firstButton = first?.Need<Button>();
         return popup;
     }
 

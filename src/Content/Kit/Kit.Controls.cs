@@ -26,10 +26,10 @@ public static partial class Kit
     {
         var button = Button(name, price, colour, width, height, textSize: textSize);
         button.GetDown<Label>()!.Font = FontFace.ReadingBold;
-        return button;
+        return button.TakingThought();
     }
 
-    /// <summary>Something is paid or given up for what this button does: the keyboard presses it only when an arrow has led there.</summary>
+    /// <summary>Something is paid or given up for what this button does: no first press of the keyboard does it.</summary>
     public static Entity TakingThought(this Entity button)
     {
         button.Need<PaperButton>().takesThought = true;

@@ -19,7 +19,7 @@ internal static class Props
     {
         var props = new ArtifactManager();
         var slots = new List<ArtifactSlot>();
-        return Kit.Room("Props", first: "Whole", [("←  →", "along the shelf")],
+        return Kit.Room("Props", first: "", [("←  →", "along the shelf")],
             Kit.Recess("shelves", 1272, 806).At(Spot.TopLeft, 48, 128),
             Kit.Row(20, Kit.Heading("On the shelf"), Kit.Number("", Palette.Mist, 24).Into(out props.countText)).At(Spot.TopLeft, 88, 154),
             Kit.Box("props").Filling().Holding([.. Shelves.SelectMany(shelf => Shelf(shelf, slots))]),

@@ -25,6 +25,7 @@ public sealed partial class ScreenTests : ContentTests
             host.Advance(1);
             Assert.True(page.ActiveInScene, page.Parent!.Name);
             Look(menu.menuTabContainer[number]!.Parent!.Name, Scene.All<Label>());
+            Begin(page.Parent!.Name);
         }
         // The road is open now; its first stage has a story, which is switched off.
         var road = Scene.First<CampaignManager>()!;
@@ -50,6 +51,7 @@ public sealed partial class ScreenTests : ContentTests
                 pages?.Select(page);
                 host.Advance(1);
                 Look(room.Name, room.page.GetAllDown<Label>());
+                Begin(room.Name);
             }
             room.Close();
             host.Advance(0.5f);
@@ -59,6 +61,7 @@ public sealed partial class ScreenTests : ContentTests
             sheet.Open();
             host.Advance(1);
             Look(sheet.Name, sheet.Entity.GetAllDown<Label>());
+            Begin(sheet.Name);
             sheet.Close();
             host.Advance(0.5f);
         }
@@ -118,6 +121,17 @@ public sealed partial class ScreenTests : ContentTests
         var host = new Host(new HostOptions { Scene = MenuScene.Name });
         host.Step(2);
         return host;
+    }
+
+    /// <summary>Writes down where the keyboard has nothing to begin with, or would pay with gems or money at the first press.</summary>
+    private void Begin(string screen)
+    {
+        var keys = Array.Find(Scene.All<MenuKeys>(), keys => MenuKeys.Listens(keys.Entity))!;
+        if (Array.Find(Scene.All<Button>(), keys.IsOn) is not { } first)
+            _faults.Add($"{screen}: no button has the focus.");
+        else if (Array.Exists(first.Entity.GetAllDown<Image>(), image => image.Sprite?.Name is "icons/gem" or "glyphs/shop")
+            || Array.Exists(first.Entity.GetAllDown<Label>(), label => label.Text.StartsWith('$')))
+            _faults.Add($"{screen}: the first press of \"{first.Name}\" costs gems or money.");
     }
 
     /// <summary>Writes down what can't be read.</summary>

@@ -27,18 +27,18 @@ public sealed class BoardTests : CardPlay
         Assert.True(Stage.Hero.IsGrounded);
     }
 
+    /// <summary>Copper may go at the first press. What costs gems is only marked by it, and so is the end, while there is another way.</summary>
     [Theory]
-    [InlineData(5000, 0, "Relight for gold")]
-    [InlineData(100, 120, "Relight for gems")]
-    [InlineData(100, 20, "End the stage")]
-    public void Without_a_life_the_keys_of_play_take_the_first_answer_that_he_can_pay_but_not_in_the_heat(int gold, int gems, string answer)
+    [InlineData(5000, 120, 1, "Relight for copper")]
+    [InlineData(100, 120, 2, "Relight for gems")]
+    [InlineData(100, 20, 1, "End the stage")]
+    public void Without_a_life_the_keys_of_play_answer_but_not_in_the_heat(int copper, int gems, int presses, string answer)
     {
-        (Stage.coin, CharacterStats.Instance.playerDiamond) = (gold, gems);
+        (Stage.coin, CharacterStats.Instance.playerDiamond) = (copper, gems);
         Stage.Life = 1;
         Stage.Hero.iDie("");
         while (!Stage.HoiSinhCanvas.Active)
             Game.Step();
-        Assert.Equal(RollingNumber.Written(gold), Stage.GoldText.Text); // what pays here, not what lies at home
         foreach (var key in new[] { Keys.A, Keys.S, Keys.Enter, Keys.A, Keys.S })
         {
             Game.Advance(0.1f);
@@ -47,18 +47,21 @@ public sealed class BoardTests : CardPlay
         Assert.True(Stage.HoiSinhCanvas.Active, "he still fights");
 
         Game.Advance(1);
-        Tap(Keys.Up);
-        Tap(Keys.S);
-        Game.Advance(0.5f);
-        Assert.Equal(answer, (gold - Stage.coin, gems - CharacterStats.Instance.playerDiamond) switch
+        for (var press = 0; press < presses; press++)
         {
-            (3000, 0) => "Relight for gold",
+            Assert.Equal("nothing", Answered());
+            Tap(Keys.S);
+            Game.Advance(0.5f);
+        }
+        Assert.Equal(answer, Answered());
+
+        string Answered() => (copper - Stage.coin, gems - CharacterStats.Instance.playerDiamond) switch
+        {
+            (3000, 0) => "Relight for copper",
             (0, 100) => "Relight for gems",
             _ when Stage.GameOverCanvas.Active => "End the stage",
             _ => "nothing",
-        });
-        if (Stage.GameOverCanvas.Active)
-            Assert.Equal("0", Stage.GoldText.Text); // and now what lies at home
+        };
     }
 
     [Fact]

@@ -16,7 +16,7 @@ internal static class DungeonScreens
     public static Entity SecondLife(InfiniteRunManager run)
     {
         var sheet = Kit.Board("The lantern went out", 860, 560, Accent.Jade,
-            Kit.Answer(run, nameof(run.WatchAdsHoiSinh), "Watch a short play", Accent.Jade).TakingThought(),
+            Kit.Answer(run, nameof(run.WatchAdsHoiSinh), "Watch a short play", Accent.Jade),
             Kit.Answer(run, nameof(run.NoThanksWatchAdsHoiSinh), "End the run").TakingThought()).Holding(
             Kit.Words("It can be lit once more, at the last lamp you passed.", Palette.Dusk).At(Spot.Top, 0, 150));
         run.popUpHoiSinh = Kit.Popup("SecondLife", ScreenLayer.Popups, sheet).AfterThought().Hidden();

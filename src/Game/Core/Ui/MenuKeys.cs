@@ -2,9 +2,9 @@ namespace Duskfable.Game;
 
 /// <summary>
 /// Lets the keyboard use the buttons below: arrows and Tab move the focus, Enter and the space bar press, Escape leaves. Of several
-/// open menus the last opened one listens. As long as the keys are used, the button that it names, or else its first one that
-/// takes no thought, has the focus from the start, and brackets show it. Where there is none, nothing happens until an arrow has chosen,
-/// or a first press where something is decided.
+/// open menus the last opened one listens. As long as the keys are used, the button that it names has the focus from the start, and
+/// brackets show it; while there is nothing to press there, the way out has it. A menu that names none begins with its first button that
+/// takes no thought. Where all take thought, the first press only marks one, and the next one presses it.
 /// After a click of the mouse nothing is marked, and Enter presses the same button.
 /// </summary>
 public class MenuKeys : Component
@@ -15,7 +15,7 @@ public class MenuKeys : Component
     private const float TurnsOfAnArrow = 2;
     /// <summary>Whoever hammers the keys of play when a board opens means the fight: they must rest for so many seconds before they press.</summary>
     public const float SecondsToRest = 0.35f;
-    /// <summary>In place of the name of the first button, where something is decided: the first press only marks an answer, and the next one gives it.</summary>
+    /// <summary>In place of the name of the first button, where something is decided: all answers take thought.</summary>
     public const string MarkFirst = "-";
 
     private static readonly List<MenuKeys> Open = [];
@@ -32,15 +32,14 @@ public class MenuKeys : Component
     public Button? firstButton;
     /// <summary>It opens while the hands are on the keys of play, so jump and strike press its buttons too.</summary>
     public bool inPlay;
-    /// <summary>
-    /// Above 0 every answer is paid for or gives something up: for so many seconds no key is heard, and then the first one that the
-    /// player can pay has the focus.
-    /// </summary>
+    /// <summary>Above 0 every answer is paid for or gives something up: for so many seconds no key is heard, and no arrow leads to what he can't pay.</summary>
     public float secondsToThink;
     /// <summary>Others whose buttons can be reached from here, such as the tabs below a page.</summary>
     public Entity[] around = [];
 
     private Button? _focus;
+    /// <summary>The way out has the focus only until there is something to press.</summary>
+    private bool _standsIn;
     private float _restedAt, _thoughtAt;
 
     public static bool AnyOpen => Open.Count > 0;
@@ -96,8 +95,11 @@ public class MenuKeys : Component
             Leave();
         else if (Input.Pressed(Keys.Enter) || Input.Pressed(Keys.Space) || IsPressedByPlay())
             PressOrMark();
-        else if (_focus is null && Input.ByKeys && First() is { Answers: true } button)
+        else if ((_focus is null || _standsIn) && Input.ByKeys && First() is { } button && button != _focus)
+        {
             Focus(button);
+            _standsIn = first.Length > 0 && button.Name == escape;
+        }
 
         if (_focus is null)
             return;
@@ -110,10 +112,10 @@ public class MenuKeys : Component
 
     private void PressOrMark()
     {
-        if (first == MarkFirst && _focus is null)
-            MoveOn();
+        if ((_focus ?? First()) is { } button)
+            button.Click();
         else
-            (_focus ?? First())?.Click();
+            MoveOn();
     }
 
     private bool IsPressedByPlay()
@@ -129,19 +131,31 @@ public class MenuKeys : Component
     /// <summary>Of several with the name, as in a list, the highest: the rows of a list are not in their order.</summary>
     private Button? First()
     {
-        if (firstButton.Alive() is { Answers: true } named)
-            return named;
+        if (firstButton.Alive() is { } given && CanHaveFocus(given))
+            return given;
         Found.Clear();
         Entity.CollectDown(Found);
-        Button? highest = null;
+        foreach (var other in around)
+            other.CollectDown(Found);
+
+        Button? named = null, wayOut = null, last = null;
+        var count = 0;
         foreach (var button in Found)
         {
-            if (first.Length == 0 && (secondsToThink > 0 ? CanHaveFocus(button) : !IsBackdrop(button) && button.Get<PaperButton>() is not { takesThought: true }))
+            if (!CanHaveFocus(button))
+                continue;
+            if (first.Length == 0 && button.Get<PaperButton>() is not { takesThought: true })
                 return button;
-            if (button.Name == first && (highest is null || button.Rect.CentreInWorld.Y > highest.Rect.CentreInWorld.Y))
-                highest = button;
+            if (button.Name == first && (named is null || button.Rect.CentreInWorld.Y > named.Rect.CentreInWorld.Y))
+                named = button;
+            if (button.Name == escape)
+                wayOut = button;
+            last = button;
+            count++;
         }
-        return highest;
+        if (first.Length > 0)
+            return named ?? wayOut;
+        return count == 1 ? last : null;
     }
 
     private Button[] Buttons => [.. Entity.GetAllDown<Button>(), .. around.SelectMany(other => other.GetAllDown<Button>())];
@@ -207,6 +221,7 @@ public class MenuKeys : Component
     {
         Bubble.HideShown();
         _focus = button;
+        _standsIn = false;
         brackets.Entity.Active = button is not null;
         if (button is not null)
             button.GetUp<ScrollView>()?.ToChild(button.Rect);
