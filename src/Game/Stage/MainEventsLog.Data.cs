@@ -14,7 +14,9 @@ public partial class MainEventsLog
 
     // ---- counters ----
 
-    public int coin, dM, chet, totalCoin, totalDM;
+    /// <summary>Copper and silver: he finds as much of them as of gold and gems, and keeps them until the next stages.</summary>
+    public int coin, dM;
+    public int chet, totalCoin, totalDM;
     /// <summary>The price of a paid checkpoint.</summary>
     public int checkCoin, checkDm;
     /// <summary>Stars: the best so far, and those of this run.</summary>

@@ -83,8 +83,6 @@ public partial class MainEventsLog
     private void OfferRevive()
     {
         ShowWallet();
-        // Only the gold of this road pays here.
-        Write(GoldText, RollingNumber.Written(coin));
         Show(HoiSinhCanvas);
         Write(mangchet, chet.ToString());
         Write(giaHsTxt, giaHs.ToString());
@@ -153,7 +151,6 @@ public partial class MainEventsLog
     {
         Click_Sound_Play();
         Hide(HoiSinhCanvas);
-        ShowWallet();
         Show(GameOverCanvas);
     }
 

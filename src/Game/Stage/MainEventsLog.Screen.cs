@@ -10,7 +10,7 @@ public partial class MainEventsLog
     public Entity FinishCavas, FinishDungeonCanvas, BlackScene, LoadingPanel, currencyPanel, abiCollectCanvas;
     public Entity buffPanel, HealthIconTransform, HealthIcon, dashQuayVeIcon, AtfWarning, SkillSelectButton, SnowObj;
     public Label CoinText, DMText, StaminaText, mangchet, giaHsTxt;
-    /// <summary>The gold at home; a revive is paid with what was gathered on the road, which <see cref="CoinText"/> shows.</summary>
+    /// <summary>The gold at home; a revive is paid with copper, which <see cref="CoinText"/> shows.</summary>
     public Label GoldText;
     public Label? Life_bar, Life_bar1, CoinText1, DMText1;
     public Label lvText, levelTextPro, skillCount;

@@ -14,6 +14,7 @@ ICE=['#F1FBFF','#A9DEFF','#6BB0EA','#3D72BE']
 POIS=['#E3F58F','#9BD64A','#5CA544','#2F6B45']
 VOLT=['#FFF8C9','#FFE45C','#F5B02E','#C2701F']
 WOOD=['#E2A06A','#B86A45','#83423A','#55283A']
+COPPER=['#FFC49A','#E07F4C','#AE4E35','#6E2B33']
 CREAM=['#FFF8E8','#FFE9C4','#DDBFA6','#A98A8E']
 
 def tone(pal, ang):
@@ -179,6 +180,23 @@ icon('gold', [
     (GOLD[2], circle(32, 31, 28)), (GOLD[1], circle(31, 30, 26.5)),
     (GOLD[0], 'M11 29C11 18 19 10 31 10C21 13 15 20 15 31C15 41 20 47 27 50C17 48 11 40 11 29Z'),
     (GOLD[2], 'M22 21L40 21L40 39L22 39Z'), (INK, 'M24.500 23.500H40V39H24.500Z')], 1)
+
+# What the older house takes: coins on a string, and a small boat of silver.
+def cash(x, y, r):
+    h = r * .32
+    return [(COPPER[3], circle(x + .7, y + 1.6, r)), (COPPER[2], circle(x, y, r)), (COPPER[1], circle(x - .7, y - .8, r - 1.6)),
+            (COPPER[0], f'M{n(x-r*.72)} {n(y)}C{n(x-r*.72)} {n(y-r*.5)} {n(x-r*.4)} {n(y-r*.8)} {n(x)} {n(y-r*.8)}C{n(x-r*.3)} {n(y-r*.55)} {n(x-r*.5)} {n(y-r*.3)} {n(x-r*.5)} {n(y+r*.2)}Z'),
+            (INK, f'M{n(x-h)} {n(y-h)}H{n(x+h)}V{n(y+h)}H{n(x-h)}Z')]
+icon('copper', [(RED[2], 'M31 1H35L37 20L29 20Z'), (RED[1], 'M31 1H33L33 20L29 20Z')] + cash(18, 25, 15.5) + cash(46, 25, 15.5) + cash(32, 45, 15.5))
+
+icon('silver', [
+    (STEEL[3], 'M2 18C4 42 14 54 22 54L42 54C50 54 60 42 62 18C56 26 50 30 46 31L18 31C14 30 8 26 2 18Z'),
+    (STEEL[2], 'M2 18C4 40 14 51 22 51L42 51C50 51 60 40 62 18C56 26 50 30 46 31L18 31C14 30 8 26 2 18Z'),
+    (STEEL[1], 'M2 18C4 40 14 51 22 51L34 51L34 31L18 31C14 30 8 26 2 18Z'),
+    (STEEL[0], 'M6 26C9 38 16 46 23 47C17 42 14 36 13 30C10 29 8 28 6 26Z'),
+    (STEEL[3], 'M2 18C12 22 20 24 32 24C44 24 52 22 62 18C56 27 48 34 32 34C16 34 8 27 2 18Z'),
+    (STEEL[1], 'M17 28C17 18 24 12 32 12C40 12 47 18 47 28C43 31 38 32 32 32C26 32 21 31 17 28Z'),
+    (STEEL[0], 'M20 27C20 19 25 14 32 14C27 18 25 23 25 29.500C23 29 21 28 20 27Z'), (STEEL[2], 'M38 14C44 16 47 21 47 28C45 29.500 42 30.600 39 31.200C42 26 42 19 38 14Z')], 4)
 
 icon('gem', [
     (JADE[1], 'M14 10L50 10L60 26L32 60L4 26Z'),

@@ -22,7 +22,7 @@ internal static class FirstShops
         var cards = Wares.Select((ware, i) =>
         {
             var item = shop.choice.items[i] = new ItemScript { itemName = ware.Shape, price = ware.Price, specChar = ware.Special, choice = shop.choice };
-            var price = ware.Special.Length > 0 ? Kit.Strip(Kit.Words("Not for gold", Palette.Mist, 24)) : Kit.Price("gold", $"{ware.Price}");
+            var price = ware.Special.Length > 0 ? Kit.Strip(Kit.Words("Not for copper", Palette.Mist, 24)) : Kit.Price("copper", $"{ware.Price}");
             return OlderShapes.Card(ware.Name, item, ware.Face, price).At(Spot.TopLeft, 190 + i * 310, 20).OnClick(item, nameof(ItemScript.Sellect));
         }).ToArray();
         return Kit.Box("shapes").Filling().With(shop).Holding(Kit.Wall(),
@@ -66,8 +66,8 @@ internal static class FirstShops
             Kit.NameText(name, Palette.Ink).At(Spot.TopLeft, 44, 30),
             stars.At(Spot.Top, 0, 110),
             Kit.Words("", Palette.Dusk, 26).Wide(330).Aligned(TextAlign.Left).Into(out tree.info).At(Spot.BottomLeft, 44, 56),
-            Kit.Row(8, Kit.Picture("icons/gold", 36), Kit.Number("", Palette.Ink, 28).Into(out tree.coinPriceText),
-                Kit.Picture("icons/gem", 36), Kit.Number("", Palette.Ink, 28).Into(out tree.dmPriceText)).At(Spot.BottomRight, 50, 138),
+            Kit.Row(8, Kit.Picture("icons/copper", 36), Kit.Number("", Palette.Ink, 28).Into(out tree.coinPriceText),
+                Kit.Picture("icons/silver", 36), Kit.Number("", Palette.Ink, 28).Into(out tree.dmPriceText)).At(Spot.BottomRight, 50, 138),
             Kit.Button($"Learn {name}", "Learn", Accent.Gold, 260, 88, textSize: 40).At(Spot.BottomRight, 44, 40).OnClick(tree, nameof(StarTree.Upgrade)));
     }
 

@@ -46,7 +46,7 @@ internal static class OlderScenes
         pageStrip.pages = [.. pages.Select(page => page.Page)];
         return Kit.Screen(title, ScreenLayer.Pages).Holding([.. pages.Select(page => page.Page)]).Holding(
             Kit.Valance(title).Holding(strip),
-            Kit.Row(28, Purse("gold", out gold[0]), Purse("gem", out gems[0])).At(Spot.TopRight, strip.IsEmpty ? 44 : 232, 16),
+            Kit.Row(28, Purse("copper", out gold[0]), Purse("silver", out gems[0])).At(Spot.TopRight, strip.IsEmpty ? 44 : 232, 16),
             Kit.Picture("screens/strip-bottom").At(Spot.Bottom), tabs.At(Spot.Bottom)).WithKeys(escape, first);
     }
 
@@ -62,6 +62,9 @@ internal static class OlderScenes
         };
         return button.With(action);
     }
+
+    /// <summary>Where the money of this house comes from.</summary>
+    public static Entity AboutMoney() => Kit.Strip(Kit.Words("Along the road you find as much copper as gold, and as much silver as gems."));
 
     /// <summary>Covers everything on the way into a stage.</summary>
     public static Entity Loading() => Kit.Screen("Leaving", ScreenLayer.Leaving,

@@ -2,7 +2,7 @@ using Duskfable.Game.Older;
 
 namespace Duskfable.Content;
 
-/// <summary>The older hub: the way to the stages, and what their gold and gems buy.</summary>
+/// <summary>The older hub: the way to the stages, and what copper and silver buy.</summary>
 public static class OlderSelect
 {
     public const string Name = MainCanvas.SceneName;
@@ -56,7 +56,7 @@ public static class OlderSelect
     private static Entity Tells(string sentence) => Kit.Strip(Kit.Words(sentence)).At(Spot.BottomLeft, 0, -52).Hidden();
 
     private static Entity Gift(MainCanvas hub) => Kit.Box("Gift", 210, 64,
-        Kit.Row(10, Kit.Picture("glyphs/short-play", 42), Kit.Picture("icons/gem", 42), Kit.Number("100")).At(Spot.Middle)).At(Spot.TopRight, 700, 16)
+        Kit.Row(10, Kit.Picture("glyphs/short-play", 42), Kit.Picture("icons/silver", 42), Kit.Number("100")).At(Spot.Middle)).At(Spot.TopRight, 700, 16)
         .With(new Image { Sprite = Kit.Sprite("screens/chip") }, new Button()).Into(out hub.giftButton).OnClick(hub, nameof(MainCanvas.ShowFullAd));
 
     /// <summary>The gear wheel, and the sheet behind it.</summary>

@@ -2,7 +2,7 @@ using Duskfable.Game.Older;
 
 namespace Duskfable.Content;
 
-/// <summary>The older house's twelve shapes, for gold or gems.</summary>
+/// <summary>The older house's twelve shapes, for copper or silver.</summary>
 internal static class OlderShapes
 {
     public static Entity Build(MainCanvas hub, OlderGoods goods)
@@ -11,14 +11,14 @@ internal static class OlderShapes
         shop.items = new ItemBtn[goods.shapes.Length];
         var shelf = Kit.Grid(6, 270, 10, [.. goods.shapes.Select((ware, i) => Shape(shop, ware, i))]).At(Spot.Top, 0, 150);
         return Kit.Box("shapes").Filling().With(shop).Holding(
-            Kit.Wall(), Kit.Picture("screens/scenes/village").Tinted(OlderScenes.Evening), shelf,
+            Kit.Wall(), Kit.Picture("screens/scenes/village").Tinted(OlderScenes.Evening), shelf, OlderScenes.AboutMoney().At(Spot.Bottom, 0, 272),
             OlderScenes.Action("ShapeAction", out shop.Btn, 400).At(Spot.Bottom, 0, 150).OnClick(shop, nameof(DisguiseManager.BtnClick)));
     }
 
     private static Entity Shape(DisguiseManager shop, ShapeWare ware, int number)
     {
         var item = shop.items[number] = new ItemBtn { itemName = $"T{number}", KieuTien = ware.isForGems ? 1 : 0, price = ware.price, disguiseManager = shop };
-        return Card(ware.name, item, HeroDress.Portrait(number), Kit.Price(ware.isForGems ? "gem" : "gold", $"{ware.price}")).OnClick(item, nameof(ItemBtn.Click));
+        return Card(ware.name, item, HeroDress.Portrait(number), Kit.Price(ware.isForGems ? "silver" : "copper", $"{ware.price}")).OnClick(item, nameof(ItemBtn.Click));
     }
 
     /// <summary>The face of a shape, its name, and whether he has it.</summary>

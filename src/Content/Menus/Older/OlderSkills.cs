@@ -21,7 +21,7 @@ internal static class OlderSkills
                 .With(new Image { Sprite = Kit.Sprite("screens/row") }, new Button(), leads).OnClick(leads, nameof(MainBtn.HireAndShow)));
             trees[i].Shown(i == 0);
         }
-        return page.Holding(trees);
+        return page.Holding(trees).Holding(OlderScenes.AboutMoney().At(Spot.Bottom, 0, 160));
     }
 
     private static Entity Tree(MainCanvas hub, OlderGoods goods, SkillInfo skill, int place)
@@ -63,7 +63,7 @@ internal static class OlderSkills
             Kit.Picture("glyphs/ink/" + skill.glyph, 60).At(Spot.Top, 0, 35),
             Kit.Picture("screens/badge", 30).Into(out tree.points[i]).At(Spot.TopRight, 14, 4),
             Kit.Box("full", 130, 10).At(Spot.Top, 0, 136).With(new Image { Colour = Palette.Gold }).Into(out tree.segments[i]),
-            Kit.Row(6, Kit.Picture("icons/gold", 30), Kit.Number("", size: 24).Into(out tree.costTexts[i])).At(Spot.Bottom),
+            Kit.Row(6, Kit.Picture("icons/copper", 30), Kit.Number("", size: 24).Into(out tree.costTexts[i])).At(Spot.Bottom),
             OlderScenes.Chosen(out level.highlight))
             .At(Spot.TopLeft, i % 5 * 200, i / 5 * 290 + 60).With(new Button(), level).OnClick(level, nameof(SkillButton.Click));
     }

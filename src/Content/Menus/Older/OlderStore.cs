@@ -2,22 +2,22 @@ using Duskfable.Game.Older;
 
 namespace Duskfable.Content;
 
-/// <summary>The older house's store: gems in four sizes, and quiet.</summary>
+/// <summary>The older house's store: silver in four sizes, and quiet.</summary>
 internal static class OlderStore
 {
-    private static readonly (string Product, string Name, string Gems, string Price, string Picture, string Buy)[] Wares =
+    private static readonly (string Product, string Name, string Silver, string Price, string Picture, string Buy)[] Wares =
     [
-        ("d1", "A Handful", "1,000", "$0.99", "gems-0", nameof(ShopPanel.BuyDiamond_1)),
-        ("d2", "A Purse", "2,500", "$1.99", "gems-1", nameof(ShopPanel.BuyDiamond_2)),
-        ("d5", "A Rice Bowl", "7,500", "$4.99", "gems-2", nameof(ShopPanel.BuyDiamond_5)),
-        ("d10", "A Bucket", "20,000", "$9.99", "gems-3", nameof(ShopPanel.BuyDiamond_10)),
+        ("d1", "A Handful", "1,000", "$0.99", "silver-0", nameof(ShopPanel.BuyDiamond_1)),
+        ("d2", "A Purse", "2,500", "$1.99", "silver-1", nameof(ShopPanel.BuyDiamond_2)),
+        ("d5", "A Rice Bowl", "7,500", "$4.99", "silver-2", nameof(ShopPanel.BuyDiamond_5)),
+        ("d10", "A Bucket", "20,000", "$9.99", "silver-3", nameof(ShopPanel.BuyDiamond_10)),
     ];
 
     public static Entity Build(MainCanvas hub)
     {
         var panel = new ShopPanel();
         var cards = Wares.Select(ware => Shop.Card(ware.Name, "", ware.Picture).Holding(
-            Kit.Row(14, Kit.Picture("icons/gem", 60), Kit.Number(ware.Gems, size: 44)).At(Spot.TopLeft, 224, 104),
+            Kit.Row(14, Kit.Picture("icons/silver", 60), Kit.Number(ware.Silver, size: 44)).At(Spot.TopLeft, 224, 104),
             Kit.BuyButton("Buy " + ware.Name, ware.Price, 210, 88).At(Spot.BottomRight, 18, 16).OnClick(panel, ware.Buy)));
         var quiet = Shop.Card("Quiet", "No plays that nobody asked for.", "quiet").Holding(
             Kit.BuyButton("Buy Quiet", "$2.99", 210, 88).At(Spot.BottomRight, 18, 16).Into(out hub.adsOffered)

@@ -24,15 +24,15 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
 
     private Entity Revive()
     {
-        var gold = Kit.Price("gold", out stage.giaHsTxt, () => stage.coin >= stage.giaHs);
+        var copper = Kit.Price("copper", out stage.giaHsTxt, () => stage.coin >= stage.giaHs);
         var gems = Kit.Price("gem", out var number, () => CharacterStats.Instance.playerDiamond >= MainEventsLog.GemsForRevive);
         number.Text = $"{MainEventsLog.GemsForRevive}";
         stage.HoiSinhCanvas = Kit.Popup("Revive", ScreenLayer.Popups, Kit.Board("The lantern went out", 860, ShortPlayOffers.In(stage) ? 820 : 696, Accent.Jade,
-            Answer(nameof(stage.liveGold), "Relight for gold", Accent.Gold, gold).DullWhileTooDear().Into(out Entity first),
+            Answer(nameof(stage.liveGold), "Relight for copper", Accent.Gold, copper).DullWhileTooDear().Into(out Entity first),
             Answer(nameof(stage.liveDm), "Relight for gems", Accent.Jade, gems).DullWhileTooDear(),
             Answer(nameof(stage.liveAds), "Watch a short play", Accent.Quiet).Shown(ShortPlayOffers.In(stage)),
             Answer(nameof(stage.nothanks), "End the stage", Accent.Quiet).TakingThought()).Holding(
-            Kit.Row(56, Fact("Falls so far", out stage.mangchet), Fact("Gold found on the road", out stage.CoinText)).At(Spot.Top, 0, 124),
+            Kit.Row(56, Fact("Falls so far", out stage.mangchet), Fact("Copper found on the road", out stage.CoinText)).At(Spot.Top, 0, 124),
             Kit.Row(56, Kit.KeyHint("Arrows", "choose", Palette.Dusk), Kit.KeyHint("A", "take", Palette.Dusk)).At(Spot.Top, 0, 186))).AfterThought(first);
         return stage.HoiSinhCanvas.Hidden();
     }

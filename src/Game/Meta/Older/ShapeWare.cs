@@ -4,6 +4,6 @@ public class ShapeWare
 {
     public string name = "";
     public int price;
-    /// <summary>The shape costs gems; the others cost gold.</summary>
+    /// <summary>The shape costs silver; the others cost copper.</summary>
     public bool isForGems;
 }

@@ -1,6 +1,6 @@
 namespace Duskfable.Game.Older;
 
-/// <summary>Gold and gems under two entries of the preferences.</summary>
+/// <summary>The gold and gems of former days, under two entries of the preferences. Players know them as copper and silver.</summary>
 public sealed class Wallet(string goldEntry, string gemEntry)
 {
     /// <summary>What the stages give and the hub spends.</summary>
