@@ -25,7 +25,7 @@ public static partial class Kit
     {
         // Above all other canvases, since it can also stand round what lies beside the screen.
         var above = new Canvas { OverridesOrder = true, Order = (int)ScreenLayer.Focus };
-        var brackets = Box("focus").With(new Image { Sprite = Sprite("screens/select"), Colour = Palette.Focus }, above).Hidden();
+        var brackets = Box("focus").With(new Image { Sprite = Sprite("screens/focus"), Colour = Palette.Focus }, above).Hidden();
         brackets.Rect().Floats = true;
         if (inPlay)
             brackets.Holding(KeyCap("A").At(Spot.Left, -26));

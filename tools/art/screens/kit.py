@@ -46,6 +46,8 @@ out('bar-lost', 48, 32, 0, (4, 0, 18, 0), lambda x, y: path(_blade(x, y, 48, 32,
 for nme, a in (('control', {}), ('control-pressed', {'state': 'pressed'}), ('control-cooling', {'v': 0}), ('control-fan', None)):
     out(nme, 160, 160, 28, None, (lambda x, y: control(x + 80, y + 80, 80, None, **a)) if a is not None else (lambda x, y: fan(x + 81, y + 82, 70.4, 1)))
 out('select', 96, 96, 12, (40, 40, 40, 40), lambda x, y: select(x, y, 96, 96, '#FFFFFF'))
+# With an edge of ink, so that it's seen on lit paper, too.
+out('focus', 96, 96, 12, (40, 40, 40, 40), lambda x, y: select(x, y, 96, 96, INK, 'edge').replace('<path ', f'<path stroke="{INK}" stroke-width="4" stroke-linejoin="round" ') + select(x, y, 96, 96, '#FFFFFF', 'focus'))
 out('badge', 32, 32, 6, None, lambda x, y: badge(x + 16, y + 16, 13))
 out('badge-number', 40, 40, 6, None, lambda x, y: badge(x + 20, y + 20, 17))
 out('life', 64, 72, 4, None, lambda x, y: lantern(x + 32, y + 8, 50, True, 0, GOLD, '#1B1636')); out('life-lost', 64, 72, 4, None, lambda x, y: lantern(x + 32, y + 8, 50, False, 0, '#6B5585'))
