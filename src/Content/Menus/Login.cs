@@ -26,7 +26,7 @@ internal static class Login
         };
         var board = Kit.Box("evenings", 1920, 1080).At(Spot.Middle).Holding(
             Kit.Title("Seven Evenings").At(Spot.Top, 0, 84),
-            Kit.Words("Come by every day. We'll keep a light on.", Palette.Mist).At(Spot.Top, 0, 196),
+            Kit.Strip(Kit.Words("Come by every day. We'll keep a light on.", Palette.Mist)).At(Spot.Top, 0, 192),
             Kit.Picture("screens/rope", 1800, 96).At(Spot.TopLeft, 60, 262),
             Kit.Box("sheets").Filling().Holding([.. Enumerable.Range(0, Gifts.Length).Select(evening => Evening(login, evening))]),
             Kit.Button("TakeTonight", "Take it", Accent.Gold, 400, 112, textSize: 52).At(Spot.Top, 0, 850).Into(out login.takeButton)

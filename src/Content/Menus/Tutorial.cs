@@ -12,12 +12,12 @@ internal static class Tutorial
             inventoryWords =
             [
                 "Somebody's left you a sword. It's in here.", "That's the one. Go on, try it.",
-                "The smith sends you steel and some gold. Now upgrade it.", "Very sharp! And something's waiting for you at home.",
+                "The smith sends you steel and some gold. Now upgrade it.", "Very sharp! The road's waiting. Off you go!",
             ],
             talentWords =
             [
                 "This is where gold buys wishes.", "One of them will grow. The wind picks which.", "That one, then! You can close this.",
-                "Come back when you've got more gold.",
+                "Come back whenever there's gold to spare.",
             ],
             eventWords = ["Two doors, and each opens twice a day."],
         };
@@ -33,7 +33,7 @@ internal static class Tutorial
                 Kit.Number("I know my way", Palette.Hex(0xB4502F), 24).At(Spot.Bottom, 0, 18).With(new Button { TouchMargin = 14 })
                     .OnClick(tutorial, nameof(TutorialManager.Leave)).Into(out Entity leave)));
         leave.Name = "LeaveGuide";
-        tutorial.page = page.With(guide.group, guide).WithKeys(escape: "LeaveGuide", first: "PressThis").Hidden();
+        tutorial.page = page.With(guide.group, guide).WithKeys(escape: "LeaveGuide", first: "PressThis", inPlay: true).Hidden();
         return Kit.Screen("Tutorial", ScreenLayer.Tutorial, page).With(tutorial);
     }
 }

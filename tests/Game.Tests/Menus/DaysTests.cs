@@ -20,6 +20,8 @@ public sealed class DaysTests : ContentTests
     {
         Open(7);
         Assert.Equal("Tonight", Evening(0)); // and he doesn't take it
+        Open(7);
+        Assert.False(DailyRewardManager.Instance.isNewLogin);
         Open(8);
         Assert.Equal("Tonight", Evening(0));
         var gold = CharacterStats.Instance.playerGold;

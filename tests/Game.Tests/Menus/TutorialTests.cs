@@ -25,8 +25,8 @@ public sealed class TutorialTests : ContentTests
     private static bool IsShown => Scene.First<TutorialManager>()!.page.Active;
 
     [Theory]
-    [InlineData(0, 4, MenuUIManager.Home)]
-    [InlineData(1, 4, MenuUIManager.Home)]
+    [InlineData(0, 4, MenuUIManager.Campaign)]
+    [InlineData(1, 4, MenuUIManager.Campaign)]
     [InlineData(2, 4, MenuUIManager.Home)]
     [InlineData(3, 1, MenuUIManager.Dungeons)]
     [InlineData(5, 0, MenuUIManager.Home)]
@@ -41,10 +41,9 @@ public sealed class TutorialTests : ContentTests
         Assert.Equal((false, tab), (IsShown, MenuUIManager.Instance.currentTab));
         if (stages < 2)
             Assert.Equal((ITEM_TYPE.Weapon, 1), (CharacterStats.Instance.playerItems[0]!.type, InventoryManager.Instance.itemLevel[0]));
-        Assert.Equal(stages is < 2 or > 3, DailyRewardManager.Instance.dailyPanelPopUp.IsOpen);
+        Assert.True(DailyRewardManager.Instance.dailyPanelPopUp.IsOpen); // tonight's gift
         Open(stages);
         Assert.False(IsShown);
-        Assert.True(DailyRewardManager.Instance.isNewLogin); // the first gift waits until it is taken
     }
 
     /// <summary>He comes from a stage, with his hands on them.</summary>
@@ -73,7 +72,7 @@ public sealed class TutorialTests : ContentTests
         Assert.False(IsShown);
         Assert.Equal(ITEM_TYPE.Weapon, Assert.Single(InventoryManager.Instance.itemList).type);
         Assert.Equal((200, 1), (CloudSaving.GetInt(CloudSaving.PLAYER_GOLD), InventoryManager.Instance.fragmentArray[0]));
-        Press(Keys.Escape);
+        TakeGift();
         Press(Keys.D2);
         Assert.Equal(MenuUIManager.Inventory, MenuUIManager.Instance.currentTab);
     }
@@ -103,6 +102,7 @@ public sealed class TutorialTests : ContentTests
     {
         Open(stages);
         Press(Keys.Escape);
+        TakeGift();
         var menu = MenuUIManager.Instance;
         Press(Keys.D5);
         Assert.Equal(talents, menu.currentTab == MenuUIManager.Talents);
@@ -117,6 +117,12 @@ public sealed class TutorialTests : ContentTests
         CloudSaving.SetInt(CloudSaving.STAGE_PROGRESS, stages);
         Scene.Load(SelectScene.Name);
         _game.Host.Advance(2.4f); // he may look round first
+    }
+
+    private void TakeGift()
+    {
+        Press(Keys.A);
+        Press(Keys.A);
     }
 
     private void Press(Keys key)

@@ -56,6 +56,7 @@ public class DailyRewardManager : Component
         takeButton.Active = isNewDay;
         if (isNewDay)
             Offer();
+        CloudSaving.SetBool(CloudSaving.DAILY_REWARD_RESET, true);
     }
 
     /// <summary>Opens the evenings while tonight's gift still hangs there.</summary>
@@ -81,7 +82,6 @@ public class DailyRewardManager : Component
         takeButton.Active = false;
         foreach (var (kind, amount) in Track[dailyReward])
             ReceiveItemManager.Instance.AddPopUpItemQueue(kind, amount);
-        CloudSaving.SetBool(CloudSaving.DAILY_REWARD_RESET, true);
         CloudSaving.SaveDailyRewardData();
         ReceiveItemManager.Instance.OpenItemReceivePopUp();
     }

@@ -8,8 +8,8 @@ public partial class TutorialManager
     private static DisplayEquipment Sheet => DisplayEquipment.Instance;
 
     /// <summary>
-    /// A sword that somebody left is put on and sharpened, and then the first gift waits at home. The sword is the player's from the start,
-    /// and so is what the sharpening costs.
+    /// A sword that somebody left is put on and sharpened, and then the road waits. The sword is the player's from the start, and so is what
+    /// the sharpening costs.
     /// </summary>
     public void StartInventoryTutorial()
     {
@@ -41,8 +41,7 @@ public partial class TutorialManager
             new(() => Sheet.upgradeCouroutine ? null : (RectTransform)Sheet.panel.Entity.Find("Close")!.Transform, () =>
             {
                 Sheet.CloseDisplayEquipment();
-                Gear.CloseInventoryButton();
-                DailyRewardManager.Instance.ShowTonight();
+                Menu.MainMenuButton(MenuUIManager.Campaign);
             }),
         ], () =>
         {

@@ -2,7 +2,7 @@ namespace Duskfable.Game;
 
 /// <summary>
 /// Shows a new player round the menu: his gear when he first comes here, the talents after two stages, the dungeons after three. Each comes
-/// once, can be left at any time, and ends by itself when something that it would point at isn't there.
+/// once, can be left at any time, and ends by itself when something that it would point at isn't there. Then tonight's gift opens.
 /// </summary>
 [Order(StartOrder.Menu)]
 public partial class TutorialManager : Component
@@ -78,5 +78,6 @@ public partial class TutorialManager : Component
                 step.Press();
         }
         finish();
+        DailyRewardManager.Instance.ShowTonight();
     }
 }
