@@ -51,7 +51,7 @@ internal static class Settings
             Kit.NameText("A secret word?", Palette.Ink).FontSize(46).At(Spot.Top, 0, 214),
             Kit.Words("Say it, and the box opens.", Palette.Dusk, 26).At(Spot.Top, 0, 274),
             Field(codes.codeInput).At(Spot.Top, 0, 320),
-            Kit.Button("SayIt", "Say it", Accent.Gold, 440, 92, textSize: 44).At(Spot.Top, 0, 406).Into(out codes.redeemButton)
+            Kit.Button("SayIt", "Say it", Accent.Gold, 440, 92, textSize: 44).At(Spot.Top, 0, 406).Into(out codes.redeemButton).Into(out codes.codeInput.says)
                 .OnClick(codes, nameof(Redeem.OnClickRedeem)),
             Kit.Words("", Palette.Dusk, 24).Wide(440).Into(out codes.messageText).Into(out codes.offline.notiTestText).At(Spot.Top, 0, 510),
             Kit.Number("", Palette.Gain, 22).Wide(440).Into(out codes.claimPreviewText).At(Spot.Top, 0, 544));

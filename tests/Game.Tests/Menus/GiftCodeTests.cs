@@ -89,7 +89,7 @@ public sealed class GiftCodeTests : ContentTests
             _game.Host.Type(letter);
         _game.Host.Step();
         Assert.Equal("Moon7", Codes.codeInput.Text);
-        _game.Host.Click("SayIt");
+        _game.Host.Press(Keys.Enter);
         _game.Host.Step(3);
         Assert.Equal("This code is invalid, please type again", Codes.messageText.Text);
 

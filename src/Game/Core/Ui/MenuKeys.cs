@@ -217,7 +217,7 @@ public class MenuKeys : Component
             Find(escape)?.Click();
     }
 
-    private void Focus(Button? button)
+    internal void Focus(Button? button)
     {
         Bubble.HideShown();
         _focus = button;

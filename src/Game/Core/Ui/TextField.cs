@@ -10,6 +10,8 @@ public class TextField : Component
     public Entity cursor;
     /// <summary>What it says while it is empty.</summary>
     public Entity hint;
+    /// <summary>Enter presses it, once something is typed.</summary>
+    public Button? says;
     public int mostLetters = 24;
 
     private MenuKeys _menu;
@@ -36,6 +38,9 @@ public class TextField : Component
             Text = Text[..^1];
         foreach (var letter in Input.Typed)
             if (Text.Length < mostLetters && (char.IsLetterOrDigit(letter) || letter is '-' or '_'))
+            {
                 Text += letter;
+                _menu.Focus(says);
+            }
     }
 }
