@@ -107,8 +107,9 @@ public class MenuKeys : Component
         Surround(_focus.Rect);
     }
 
-    /// <summary>The menu has no other use for these keys, but where words are typed.</summary>
-    private bool IsAtHome => MenuUIManager.Instance.Alive() is not null && Entity.GetDown<TextField>() is null;
+    /// <summary>The menu and the older house have no other use for these keys, but where words are typed.</summary>
+    private bool IsAtHome =>
+        (MenuUIManager.Instance.Alive() is not null || Older.MainCanvas.Instance is not null) && Entity.GetDown<TextField>() is null;
 
     private void PressOrMark()
     {
