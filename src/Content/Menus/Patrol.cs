@@ -54,7 +54,7 @@ internal static class Patrol
         var claim = Kit.Button("Claim", "Claim", Accent.Gold, 468, 116, textSize: 48).Into(out patrol.claimPatrolButton);
         claim.Find("contents")!.Into(out patrol.claimPatrolButtonText);
         return Kit.LitSheet("take", 540, 806, Accent.Gold).At(Spot.TopLeft, 1332, 128).Holding(
-            Kit.Heading("", Palette.Ink).FontSize(48).Into(out patrol.greeting).At(Spot.Top, 0, 56),
+            Kit.Heading("", Palette.Ink).FontSize(42).Into(out patrol.greeting).At(Spot.Top, 0, 56),
             Kit.Row(20, Kit.Picture("icons/gold", 92), Kit.Number("", Palette.Ink, 72).Into(out patrol.itemRewardAmountText)).At(Spot.Top, 0, 140),
             Kit.Words("", Palette.Dusk, 26).Into(out patrol.findsText).At(Spot.Top, 0, 252),
             claim.At(Spot.Top, 0, 316).OnClick(patrol, nameof(PatrolManager.ClaimButton)),
