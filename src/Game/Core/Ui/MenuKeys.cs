@@ -129,7 +129,10 @@ public class MenuKeys : Component
         return false;
     }
 
-    /// <summary>Of several with the name, as in a list, the highest: the rows of a list are not in their order.</summary>
+    /// <summary>
+    /// What the first press presses; null where it only marks. Of several with the name, as in a list, the highest: the rows of a list are
+    /// not in their order. An answer takes no thought when it is the only one left.
+    /// </summary>
     private Button? First()
     {
         if (firstButton.Alive() is { } given && CanHaveFocus(given))
