@@ -74,6 +74,7 @@ public sealed class CampaignMapTests : ContentTests
     [Fact]
     public void The_older_house_stands_on_the_square_after_stage_five_and_has_a_door_back()
     {
+        CloudSaving.SetBool(CloudSaving.DAILY_REWARD_RESET, true); // tonight's gift is taken
         foreach (var won in (ReadOnlySpan<int>)[4, 5])
         {
             CloudSaving.SetInt(CloudSaving.STAGE_PROGRESS, won);

@@ -21,7 +21,7 @@ public sealed class DaysTests : ContentTests
         Open(7);
         Assert.Equal("Tonight", Evening(0)); // and he doesn't take it
         Open(7);
-        Assert.False(DailyRewardManager.Instance.isNewLogin);
+        Assert.True(DailyRewardManager.Instance.isNewLogin, "it still hangs there when he comes back from the road");
         Open(8);
         Assert.Equal("Tonight", Evening(0));
         var gold = CharacterStats.Instance.playerGold;

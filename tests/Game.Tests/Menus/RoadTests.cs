@@ -18,6 +18,7 @@ public sealed class RoadTests : MenuPlay
         Press(Keys.Enter);
         Reopen();
         Assert.True(Hero.GetPlayerDMGFullStats() > bare.Item1 && Hero.GetHPFullStats() > bare.Item2);
+        DailyRewardManager.Instance.CloseDailyRewardButton(); // which takes tonight's gift
         var begun = new HashSet<int>();
         foreach (var stage in CampaignStage.All)
         {

@@ -56,7 +56,6 @@ public class DailyRewardManager : Component
         takeButton.Active = isNewDay;
         if (isNewDay)
             Offer();
-        CloudSaving.SetBool(CloudSaving.DAILY_REWARD_RESET, true);
     }
 
     /// <summary>Opens the evenings while tonight's gift still hangs there.</summary>
@@ -82,6 +81,7 @@ public class DailyRewardManager : Component
         takeButton.Active = false;
         foreach (var (kind, amount) in Track[dailyReward])
             ReceiveItemManager.Instance.AddPopUpItemQueue(kind, amount);
+        CloudSaving.SetBool(CloudSaving.DAILY_REWARD_RESET, true);
         CloudSaving.SaveDailyRewardData();
         ReceiveItemManager.Instance.OpenItemReceivePopUp();
     }
