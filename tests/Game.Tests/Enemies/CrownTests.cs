@@ -34,9 +34,9 @@ public sealed class CrownTests : BeastPlay
     [Fact]
     public void Whom_the_roll_looks_at()
     {
-        Entity Point(AvatarPooling point, Action<EnemyBase>? change = null)
+        Entity Point(AvatarPooling point, Action<EnemyBase>? change = null, EnemyBase? kind = null)
         {
-            point.prfabPool = new Entity("kind") { Active = false }.With(new Enemy_CamKiem());
+            point.prfabPool = new Entity("kind") { Active = false }.With(kind ?? new Enemy_CamKiem());
             change?.Invoke(point.prfabPool.Need<EnemyBase>());
             return new Entity("point").With(point);
         }
@@ -47,13 +47,15 @@ public sealed class CrownTests : BeastPlay
                 Point(new AvatarPooling(), enemy => enemy.isBoss = true),
                 Point(new AvatarPooling(), enemy => enemy.isBuilding = true),
                 Point(new AvatarPooling(), enemy => enemy.crownMode = EnemyCrownMode.KhongBaoGio),
+                Point(new AvatarPooling(), kind: new EnemyDoiBanXa()),
+                Point(new AvatarPooling(), kind: new Enemy_SpamDan()),
                 Point(new AvatarPooling { crownMode = CrownMode.KhongBaoGio }),
                 Point(new AvatarPooling { crownMode = CrownMode.LuonLuon }, enemy => enemy.crownMode = EnemyCrownMode.KhongBaoGio))),
             new Entity("Area 2").With(new AreaTrigger { isBossArea = true }).Holding(new Entity("Wave 1") { Active = false }.Holding(
                 Point(new AvatarPooling()),
                 Point(new AvatarPooling { crownMode = CrownMode.LuonLuon, boHeadShot = true }))));
         var crowns = Scene.Add(map.With(new CrownMonsterManager { crownPercent = 25 })).Need<CrownMonsterManager>();
-        Assert.Equal(new CrownStats(total: 9, target: 2, forced: 1, eligible: 1, never: 3), crowns.ComputeStats());
+        Assert.Equal(new CrownStats(total: 11, target: 3, forced: 1, eligible: 1, never: 3), crowns.ComputeStats());
     }
 
     /// <summary>He got it after he had raised his shield.</summary>

@@ -87,7 +87,9 @@ public class CrownMonsterManager : Component
         point.crownMode == CrownMode.CoThe && CanPrefabBeCrown(point) && IsCommon(point) && point.GetUp<AreaTrigger>() is not { isBossArea: true };
 
     private static bool IsCommon(AvatarPooling point) => !point.boHeadShot && IsCommon(point.prfabPool.Need<EnemyBase>());
-    private static bool IsCommon(EnemyBase enemy) => enemy is { isBoss: false, isSuperBoss: false, isBuilding: false };
+
+    /// <summary>Whoever flies is crowned only by a map: his blow comes from above, where nobody looks for a deadly one.</summary>
+    private static bool IsCommon(EnemyBase enemy) => enemy is EnemyGround { isBoss: false, isSuperBoss: false, isBuilding: false };
 
     public bool PassRules(AvatarPooling candidate, List<AvatarPooling> picked)
     {
