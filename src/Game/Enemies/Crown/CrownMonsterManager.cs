@@ -86,7 +86,7 @@ public class CrownMonsterManager : Component
     public static bool CanBeCrown(AvatarPooling point) =>
         point.crownMode == CrownMode.CoThe && CanPrefabBeCrown(point) && IsCommon(point) && point.GetUp<AreaTrigger>() is not { isBossArea: true };
 
-    private static bool IsCommon(AvatarPooling point) => !point.boHeadShot && IsCommon(point.prfabPool.Need<EnemyBase>());
+    internal static bool IsCommon(AvatarPooling point) => !point.boHeadShot && IsCommon(point.prfabPool.Need<EnemyBase>());
 
     /// <summary>Whoever flies is crowned only by a map: his blow comes from above, where nobody looks for a deadly one.</summary>
     private static bool IsCommon(EnemyBase enemy) => enemy is EnemyGround { isBoss: false, isSuperBoss: false, isBuilding: false };
@@ -138,7 +138,8 @@ public class CrownMonsterManager : Component
     }
 
     public static bool CanMakeCrownNow(EnemyBase enemy) =>
-        enemy is { Entity.ActiveInScene: true, isCrown: false, crownMode: not EnemyCrownMode.KhongBaoGio, currentHealth: > 0, isAlreadyDie: false }
+        enemy is { Entity.ActiveInScene: true, isCrown: false, isWorthless: false, crownMode: not EnemyCrownMode.KhongBaoGio, currentHealth: > 0,
+            isAlreadyDie: false }
         && IsCommon(enemy);
 
     // ---- the crown, and the gem ----

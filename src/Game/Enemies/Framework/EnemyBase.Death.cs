@@ -31,11 +31,10 @@ public abstract partial class EnemyBase
         SpawnClones(place.Flat());
         isPoison = isBurn = false;
         Perish();
-        DropHealth(place);
-        if (MissionManager.Instance is { } missions)
+        if (!isWorthless)
         {
-            missions.IncreaseWeeklyEXPData(WeeklyQuestType.KillEnemies, 1);
-            missions.IncreaseDailyEXPData(DailyQuestType.KillEnemies, 1);
+            DropHealth(place);
+            MissionManager.Instance?.CountKill();
         }
         GoldDungeonManager.Instance?.DecreaseEnemyWave();
         DieDifferent();
@@ -46,7 +45,7 @@ public abstract partial class EnemyBase
     public virtual void DieDifferent()
     {
         StopAll();
-        if (!isNotEXP && !isSuperBoss && !isNotEXPTemp)
+        if (!isNotEXP && !isSuperBoss && !isNotEXPTemp && !isWorthless)
             Stage.IncreaseEXP(enemyEXPMultiply);
         if (isChetChem)
         {

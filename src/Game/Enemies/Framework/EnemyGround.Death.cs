@@ -77,7 +77,7 @@ public partial class EnemyGround
     protected void LeaveBody(bool leavesBag = true)
     {
         Hero.NinjaKilledEnemy(Transform.Position);
-        if (leavesBag)
+        if (leavesBag && !isWorthless)
             Stage.RoiTuiTien(Transform.Position, chetdash || isChetChem || isDashChetCheck);
         KeuGiayChet();
         anim.Reset("Attack");

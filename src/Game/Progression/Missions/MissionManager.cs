@@ -79,6 +79,12 @@ public partial class MissionManager : Component
         IncreaseWeeklyEXPData(WeeklyQuestType.PlayCampaign, 1);
     }
 
+    public void CountKill()
+    {
+        IncreaseDailyEXPData(DailyQuestType.KillEnemies, 1);
+        IncreaseWeeklyEXPData(WeeklyQuestType.KillEnemies, 1);
+    }
+
     // ---- what he takes ----
 
     /// <summary>Points of the day. They also raise the battle pass.</summary>

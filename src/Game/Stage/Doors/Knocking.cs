@@ -2,7 +2,7 @@ namespace Duskfable.Game;
 
 /// <summary>
 /// What comes of knocking at a locked door without a key. Once or twice is looking; whoever goes on hammering instead of fetching it wakes one
-/// like those who stood near, behind him.
+/// like those who stood near, behind him, and earns nothing by him.
 /// </summary>
 internal sealed class Knocking
 {
@@ -22,9 +22,13 @@ internal sealed class Knocking
             return;
         _knocks = 0;
         var hero = NinjaMovementScript.Instance.Transform.Position;
-        if (Scene.All<AvatarPooling>(withInactive: true).MinBy(point => Vector3.DistanceSquared(point.Transform.Position, hero)) is not { } like)
+        var near = Scene.All<AvatarPooling>(withInactive: true).Where(CrownMonsterManager.IsCommon);
+        if (near.MinBy(point => Vector3.DistanceSquared(point.Transform.Position, hero)) is not { } like)
             return;
-        var comer = new AvatarPooling { prfabPool = like.prfabPool, prefabXuatHien = like.prefabXuatHien, hpThayDoi = ComersHealth };
+        var comer = new AvatarPooling
+        {
+            prfabPool = like.prfabPool, prefabXuatHien = like.prefabXuatHien, hpThayDoi = ComersHealth, isWorthless = true,
+        };
         Scene.Add(new Entity("latecomer") { Transform = { Position = hero - Vector3.UnitX } }.With(comer));
     }
 }
