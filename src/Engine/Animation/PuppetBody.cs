@@ -10,7 +10,6 @@ internal sealed partial class PuppetBody
     private const float DegreesToRadians = MathF.PI / 180;
     private const float CatchUpSeconds = 0.06f;
 
-    private readonly int _hips;
     private readonly PuppetPose _pose;
     /// <summary>The pose that the present clip began from, and how long it still shows through.</summary>
     private readonly PuppetPose _start;
@@ -31,7 +30,6 @@ internal sealed partial class PuppetBody
     public PuppetBody(PuppetFigure drawing, long number)
     {
         Drawing = drawing;
-        _hips = drawing.Limb("hips");
         _pose = new PuppetPose(drawing);
         _start = new PuppetPose(drawing);
         _places = new Matrix3x2[drawing.Joints.Count];
@@ -191,7 +189,7 @@ internal sealed partial class PuppetBody
             var (sin, cos) = MathF.SinCos(angle * DegreesToRadians);
             float sizeX = limb[PuppetPose.SizeX], sizeY = limb[PuppetPose.SizeY], x = joint.Pivot.X, y = joint.Pivot.Y;
             // Whoever whirls would be seen from the side for a moment, as a line.
-            if (joint.Limb == _hips)
+            if (joint.Parent < 0)
                 sizeX = MathF.CopySign(MathF.Max(MathF.Abs(sizeX), Narrowest), sizeX);
             var place = new Matrix3x2(cos * sizeX, sin * sizeX, -sin * sizeY, cos * sizeY, x + limb[PuppetPose.ShiftX], y + limb[PuppetPose.ShiftY]);
             place.M31 -= x * place.M11 + y * place.M21;
