@@ -17,7 +17,7 @@ internal sealed class Glint : Component
 
     protected override void LateFrame()
     {
-        var isNear = enemy.animator.StrikesIn < Seconds;
+        var isNear = enemy.StrikesIn < Seconds;
         if (isNear && !_isShown && enemy.currentHealth > 0)
             EffectController.Instance.MarkStrike(figure.TipOf(Weapon), enemy.isHeavy || enemy.isCrown);
         _isShown = isNear;

@@ -19,6 +19,19 @@ public sealed class BlowTests : BeastPlay
         Assert.Equal(!isHeavy, enemy.Transform.Position.X > place + 0.4f);
     }
 
+    /// <summary>Its weapon flashes in the last fifth of a second.</summary>
+    [Theory]
+    [InlineData("bat")]
+    [InlineData("spitting-bat")]
+    public void Whoever_flies_shows_before_it_strikes(string kind)
+    {
+        var flyer = Meet<EnemyFlying>(kind, 9, Floor + 2);
+        var shown = 0;
+        while (CountHits(1) == 0)
+            shown += flyer.StrikesIn < 0.2f ? 1 : 0;
+        Assert.InRange(shown, 4, 11);
+    }
+
     /// <summary>He calls the spike out of the ground far away with a fist that hurts right before him.</summary>
     [Fact]
     public void The_golems_fist_hurts_as_his_spike_comes_up()

@@ -15,6 +15,8 @@ public class EnemyDoiBanXa : EnemyFlying
     private bool _hasShot, _toLeft;
     private Vector3 _middle;
 
+    public override float StrikesIn => attacking && !_hasShot ? _attack - ShotBeforeEnd : float.PositiveInfinity;
+
     protected override void Enabled()
     {
         base.Enabled();

@@ -16,6 +16,9 @@ public class EnemyGiantBat : EnemyFlying
     private float _kick, _fall, _swoop;
     private bool _hasDropped, _armed;
 
+    public override float StrikesIn =>
+        state == BatState.Kicking && _armed && target.Alive() is { } prey ? (DistanceTo(prey) - Reach) / kickSpeed : float.PositiveInfinity;
+
     private static float Whim => Rng.Float(0.75f, 1.25f);
 
     /// <summary>No two are quite the same.</summary>

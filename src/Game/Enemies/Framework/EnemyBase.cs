@@ -76,6 +76,8 @@ public abstract partial class EnemyBase : Component
 
     /// <summary>Tells a watcher who rides on it which way it looks.</summary>
     public virtual bool LooksRight => true;
+    /// <summary>Seconds until its blow falls, from when that is certain; infinite before.</summary>
+    public virtual float StrikesIn => animator.StrikesIn;
     public bool CanBeHeadShot => !isBoss && !isSuperBoss && !isNoHeadShot;
 
     protected static MainEventsLog Stage => MainEventsLog.Instance;
