@@ -21,14 +21,15 @@ public sealed class BlowTests : BeastPlay
 
     /// <summary>Its weapon flashes in the last fifth of a second.</summary>
     [Theory]
-    [InlineData("bat")]
-    [InlineData("spitting-bat")]
-    public void Whoever_flies_shows_before_it_strikes(string kind)
+    [InlineData("bat", 2)]
+    [InlineData("spitting-bat", 2)]
+    [InlineData("hound", 0)]
+    public void Whoever_flies_or_leaps_shows_before_it_strikes(string kind, float height)
     {
-        var flyer = Meet<EnemyFlying>(kind, 9, Floor + 2);
+        var enemy = Meet<EnemyBase>(kind, 9, Floor + height);
         var shown = 0;
         while (CountHits(1) == 0)
-            shown += flyer.StrikesIn < 0.2f ? 1 : 0;
+            shown += enemy.StrikesIn < 0.2f ? 1 : 0;
         Assert.InRange(shown, 4, 11);
     }
 

@@ -32,6 +32,10 @@ public class Enemy_DemonDog : EnemyMember
     /// <summary>The cracker is lit.</summary>
     internal bool isNo;
 
+    /// <summary>The time when it leaps out of its crouch.</summary>
+    private float _leap;
+
+    public override float StrikesIn => attacking && !isAttack && _leap > Time.Now ? _leap - Time.Now : float.PositiveInfinity;
     public override bool TellsArena => !isDogBoss;
     protected override float StopMargin => 2.5f;
 
@@ -90,6 +94,7 @@ public class Enemy_DemonDog : EnemyMember
         anim.Set("isAttack", true);
         anim.Set("Attack");
         isNo = isDogBoss;
+        _leap = Time.Now + crouchSeconds;
         yield return Wait.Seconds(crouchSeconds);
         if (!isAttack)
             Lunge(dashSpeed, dashDuration);
