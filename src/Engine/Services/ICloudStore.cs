@@ -15,6 +15,8 @@ public interface ICloudStore
     event Action DataChanged;
     event Action<bool> Synchronised;
 
+    /// <summary>Those of this moment, whatever is removed while somebody goes through them.</summary>
+    IEnumerable<string> Keys { get; }
     string? GetString(string key);
     int GetInt(string key);
     bool GetBool(string key);

@@ -27,6 +27,7 @@ public sealed class LocalCloudStore : LocalService, ICloudStore
     public event Action? DataChanged;
     public event Action<bool>? Synchronised;
 
+    public IEnumerable<string> Keys => [.. _values.Select(static value => value.Key)];
     public string? GetString(string key) => _values.Member<string>(key);
     public int GetInt(string key) => _values.Member<int>(key);
     public bool GetBool(string key) => _values.Member<bool>(key);

@@ -195,6 +195,43 @@ public sealed class ReconcileTests : ContentTests
         Assert.Contains("\"player gold\": 9", File.ReadAllText(Path.Combine(Saves, "a", "preferences.json")));
     }
 
+    /// <summary>Also when the game dies before the cloud has heard of the new one.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_new_game_on_one_install_is_one_on_all(bool dies)
+    {
+        const string quests = "_kx_quest_save_v2";
+        const string shards = ArtifactProgress.FragmentSavePrefix + "drum";
+        using (Install("a").Ready())
+        {
+            CloudSaving.SetInt(shards, 3);
+            Preferences.SetInt("_Gold", 50);
+            Preferences.SetString(quests, """{"version":5,"quests":[{"questId":7,"state":2}]}""");
+            CloudSaving.PushQuestSaveToCloud();
+            CloudSaving.SyncNow();
+        }
+
+        var (b, server) = ("b", Path.Combine(Saves, "server"));
+        using (Install(b).Ready())
+        {
+            CloudSaving.Instance.ResetPlayer();
+            if (dies)
+                (b, server) = (Path.GetFileName(TitleGame.CopyAfterDeath(Path.Combine(Saves, b))), TitleGame.CopyAfterDeath(server));
+        }
+        using (new TitleGame(Path.Combine(Saves, b), server).Ready())
+            Assert.Equal(("", 0), (Preferences.GetString(quests), CloudSaving.GetInt(shards)));
+
+        using (var game = new TitleGame(Path.Combine(Saves, "a"), server).Ready())
+        {
+            Assert.Equal(("", 0, 0), (Preferences.GetString(quests), CloudSaving.GetInt(shards), Preferences.GetInt("_Gold")));
+            CloudSaving.SetInt(shards, 4);
+            game.Host.Advance(2);
+        }
+        new TitleGame(Path.Combine(Saves, b), server).Ready();
+        Assert.Equal(4, CloudSaving.GetInt(shards));
+    }
+
     private TitleGame Install(string name, string player = "player-1") =>
         new(Path.Combine(Saves, name), Path.Combine(Saves, "server"), _ => TitleGame.SignIn.Player = player);
 

@@ -5,6 +5,8 @@ public partial class CloudSaving
 {
     // ---- store and synchronisation ----
     public const string SAVE_REVISION = "saveRevision";
+    /// <summary>How many new games have followed the first.</summary>
+    public const string NEW_GAMES = "_cs_new_games_v1";
     public const string KEY_REGISTRY = "_cs_key_registry_v1";
     public const string SYNCED_ONCE = "_cs_synced_once_v1";
     public const string LOCAL_FRESH = "_cs_local_fresh_v1";

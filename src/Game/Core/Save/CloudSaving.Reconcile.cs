@@ -99,9 +99,6 @@ public partial class CloudSaving
     /// <summary>Are the cloud's records such as this game writes? A copy that isn't must not replace a good one, whatever its revision.</summary>
     private static bool IsCloudReadable()
     {
-        foreach (var (key, type) in KeyRegistry.Types)
-            if (Online.Cloud.Has(key) && !FitsCloud(key, type))
-                return false;
         try
         {
             return Json.Read<int[]>(Online.Cloud.GetString(GAME_PROGRESS_SAVE)) is { } stages && CanBeProgress(stages)
@@ -114,14 +111,6 @@ public partial class CloudSaving
             return false;
         }
     }
-
-    /// <summary>Does the cloud have an entry as a text, a number or a flag, as this device does?</summary>
-    private static bool FitsCloud(string key, char type) => type switch
-    {
-        Text => Online.Cloud.GetString(key) != null,
-        Number => Online.Cloud.GetString(key) == null && NumberRanges.Holds(key, Online.Cloud.GetInt(key)),
-        _ => Online.Cloud.GetString(key) == null && Online.Cloud.GetInt(key) == 0,
-    };
 
     /// <summary>Copies every entry of the save from this device to the cloud.</summary>
     public static void PushAllLocalToCloud()
@@ -144,15 +133,9 @@ public partial class CloudSaving
     {
         Preferences.KeepCopy();
         ForgetLocalEntries();
-        string[] others =
-        [
-            SAVE_REVISION, SIG_READY, PENDING_QUEST_CLOUD_DELETE, IS_FIRST_TIME_LOGIN,
-            finishEventTutorial, finishInventoryTutorial, finishTalentTutorial, QuestSaveData.SaveKey, .. DeviceRecords,
-        ];
-        foreach (var key in others)
-            Preferences.Delete(key);
-
-        ForgetSeenCharacters();
+        ForgetGame();
+        foreach (var mark in (ReadOnlySpan<string>)[SAVE_REVISION, NEW_GAMES, SIG_READY])
+            Preferences.Delete(mark);
         SafeRun("ResetCache", IAPReceiptGuard.ResetCache);
         dirty = false;
         Preferences.Flush();
@@ -175,11 +158,20 @@ public partial class CloudSaving
         return true;
     }
 
+    /// <summary>
+    /// When a new game was begun on one side only, the other still has quests and much else of the old one, which the comparison of the copies
+    /// leaves alone. After damage to the file nobody knows.
+    /// </summary>
+    private static bool IsSameGame => Preferences.Damaged || Preferences.GetInt(NEW_GAMES) == Online.Cloud.GetInt(NEW_GAMES);
+
     /// <summary>Forgets what is here, so that every read brings the cloud's value.</summary>
     private static void TakeCloudCopy(int cloudRevision)
     {
+        if (!IsSameGame)
+            ForgetGame();
         ForgetLocalEntries();
         Preferences.SetInt(SAVE_REVISION, cloudRevision);
+        Preferences.SetInt(NEW_GAMES, Online.Cloud.GetInt(NEW_GAMES));
         dirty = false;
         cloudReady = true;
     }
@@ -187,8 +179,11 @@ public partial class CloudSaving
     private static void KeepLocalCopy(int localRevision)
     {
         cloudReady = true;
+        if (!IsSameGame)
+            ForgetGameInCloud();
         PushAllLocalToCloud();
         Online.Cloud.SetInt(SAVE_REVISION, localRevision);
+        Online.Cloud.SetInt(NEW_GAMES, Preferences.GetInt(NEW_GAMES));
     }
 
     private static void ForgetLocalEntries()

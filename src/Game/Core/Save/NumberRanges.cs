@@ -19,9 +19,6 @@ internal static class NumberRanges
         [MissionManager.BATTLE_PASS_LEVEL] = (0, BattlePass.HighestLevel),
     };
 
-    /// <summary>False for a number that leads out of its list.</summary>
-    public static bool Holds(string key, int value) => !Narrow.ContainsKey(key) || Bring(key, value) == value;
-
     public static int Bring(string key, int value)
     {
         var (least, most) = Narrow.GetValueOrDefault(key, (0, int.MaxValue));
