@@ -31,14 +31,14 @@ public static class TitleScene
 
     private static Entity Controls(CloudSaving saving)
     {
-        var confirm = ConfirmReset(saving);
+        var confirm = NewGame(saving, out var question);
         saving.taptoplay = Kit.Button("TapToPlay", "Play", Accent.Ember, 440, 124, textSize: 60).At(Spot.BottomLeft, 150, 342)
             .OnClick(saving, nameof(CloudSaving.TapToPlayButton)).Hidden();
         saving.buttonLogin = Kit.Button("LogIn", "Try again", Accent.Ember, 440, 124, textSize: 52).At(Spot.BottomLeft, 150, 342)
             .OnClick(saving, nameof(CloudSaving.LogInButton)).Hidden()
             .Holding(Kit.Strip(Kit.Words("The village isn't answering. Is this device online?")).At(Spot.BottomLeft, 0, -74));
         saving.resetPlayer = Kit.Button("ResetPlayer", "New game", Accent.Quiet, 270, 88, textSize: 36).At(Spot.BottomLeft, 150, 232)
-            .OnClick(confirm.GetDown<PaperPanel>(withInactive: true)!, nameof(PaperPanel.Open)).Hidden();
+            .OnClick(question, nameof(NewGameSheet.Ask)).With(question).Hidden();
         var shuriken = Kit.Picture("icons/shuriken", 72).With(new AutoRotator { RotationSpeed = -300 });
         saving.spinner = Kit.Row(24, shuriken, Kit.Strip(Kit.Words("The lanterns are being lit"))).At(Spot.BottomLeft, 156, 368).Hidden();
 
@@ -77,15 +77,15 @@ public static class TitleScene
     }
 
     /// <summary>Asks again, so that nobody loses a game by one careless tap.</summary>
-    private static Entity ConfirmReset(CloudSaving saving)
+    private static Entity NewGame(CloudSaving saving, out NewGameSheet question)
     {
+        question = new NewGameSheet();
         var panel = Kit.LitSheet("ResetPanel", 860, 470).At(Spot.Middle);
         var confirm = Kit.Popup("ResetCanvas", ScreenLayer.Popups, panel, escape: "KeepPlaying");
-        var paper = panel.Need<PaperPanel>();
+        var paper = question.paper = panel.Need<PaperPanel>();
         panel.Holding(
             Kit.NameText("Start a new game?", Palette.Ink).At(Spot.Top, 0, 50),
-            Kit.Words("You'll lose your stages, gear, errands, props, gold and gems, here and in the cloud. Passes and quiet days stay.",
-                Palette.Dusk, 30).Sized(700, 130).Aligned(TextAlign.Centre).At(Spot.Top, 0, 134),
+            Kit.Words("", Palette.Dusk, 30).Sized(700, 130).Aligned(TextAlign.Centre).Into(out question.words).At(Spot.Top, 0, 134),
             Kit.Button("KeepPlaying", "Keep my game", Accent.Quiet, 360).At(Spot.BottomLeft, 50, 54)
                 .OnClick(paper, nameof(PaperPanel.Close)),
             Kit.Button("BeginAnew", "Start again", Accent.Red, 360).At(Spot.BottomRight, 50, 54)

@@ -171,6 +171,27 @@ public sealed class StartUpTests : ContentTests
         Assert.True(CloudSaving.GetBool("isPurchasePremium") && AdsController.IsNoAdsActive());
     }
 
+    [Fact]
+    public void The_question_before_a_new_game_names_what_there_is_to_lose()
+    {
+        var host = new Host(new HostOptions { Scene = TitleScene.Name, SaveFolder = Saves });
+        host.Advance(1);
+        CloudSaving.SaveLevel(0, 1);
+        CharacterStats.Instance.IncreaseGold(5);
+        CharacterStats.Instance.IncreaseGem(5);
+        CloudSaving.SetBool("isPurchasePremium", true);
+        host.Click("ResetPlayer");
+        host.Advance(0.5f);
+        Assert.Equal("You'll lose your stages, gold and gems, here and in the cloud. Passes stay.", Scene.All<NewGameSheet>().Single().words.Text);
+
+        host.Click("BeginAnew");
+        host.Advance(0.5f);
+        Assert.Equal(TitleScene.Name, Scene.Name);
+        host.Click("ResetPlayer"); // with nothing to lose there is nothing to ask
+        host.Step(2);
+        Assert.Equal("Cot1", Scene.Name);
+    }
+
     /// <summary>Entry by entry, after a look into the menus of both days.</summary>
     [Fact]
     public void A_new_game_after_an_old_one_is_as_new_as_the_first()

@@ -27,11 +27,6 @@ internal sealed class ChapterEnding : Component
         NPCProfileProgress.RefreshFromQuestSave(false);
         var helped = Assets.Get<NPCProfileDatabase>(QuestFiles.Faces)!.GetSortedProfiles()
             .Where(profile => profile.chapter == _chapter && NPCProfileProgress.IsEndingUnlocked(profile)).Select(profile => profile.displayName).ToArray();
-        _words.Text = Campaign.Names().chapters[_chapter - 1].end + helped switch
-        {
-            [] => "",
-            [var one] => $"\nYou helped {one}.",
-            [.. var others, var last] => $"\nYou helped {string.Join(", ", others)} and {last}.",
-        };
+        _words.Text = Campaign.Names().chapters[_chapter - 1].end + (helped.Length > 0 ? $"\nYou helped {Enumeration.Of(helped)}." : "");
     }
 }

@@ -1,0 +1,46 @@
+namespace Duskfable.Game;
+
+/// <summary>Asks before an old game makes way for a new one, and names what there is to lose. Who has nothing yet begins at once.</summary>
+public class NewGameSheet : Component
+{
+    public PaperPanel paper;
+    public Label words;
+
+    public void Ask()
+    {
+        var lost = Lost().ToArray();
+        if (lost.Length == 0)
+        {
+            CloudSaving.Instance.ResetPlayer();
+            CloudSaving.Instance.TapToPlayButton();
+            return;
+        }
+        words.Text = $"You'll lose your {Enumeration.Of(lost)}, here and in the cloud.{Kept()}";
+        paper.Open();
+    }
+
+    private static IEnumerable<string> Lost()
+    {
+        if (CloudSaving.Instance.levelProgress.Any(static state => state > CloudSaving.OpenStage))
+            yield return "stages";
+        if (CloudSaving.ReadRecords<ItemSave>(CloudSaving.INVENTORY).Count > 0)
+            yield return "gear";
+        if (QuestController.GetQuestSaveProgressScore(QuestCopies.LocalQuests) > 0)
+            yield return "errands";
+        ArtifactProgress.EnsureArtifactCatalogLoaded();
+        if (ArtifactProgress.ArtifactCatalog.Exists(static prop => ArtifactProgress.GetFragments(prop) > 0))
+            yield return "props";
+        if (CloudSaving.GetInt(CloudSaving.PLAYER_GOLD) > 0)
+            yield return "gold";
+        if (CloudSaving.GetInt(CloudSaving.PLAYER_GEM) > 0)
+            yield return "gems";
+    }
+
+    private static string Kept() => (CloudSaving.HasPass, AdsController.IsNoAdsActive()) switch
+    {
+        (true, true) => " Passes and quiet days stay.",
+        (true, false) => " Passes stay.",
+        (false, true) => " Quiet days stay.",
+        _ => "",
+    };
+}
