@@ -151,6 +151,21 @@ public sealed class MailboxTests : ContentTests
     }
 
     [Fact]
+    public void In_a_new_game_the_letters_are_sealed_again()
+    {
+        var game = new TitleGame(Saves).Ready();
+        Scene.Add(new Entity("Rewards").With(new ReceiveItemManager()));
+        var mailbox = Scene.First<InGameMailManager>()!;
+        mailbox.ReadMail("welcome");
+        mailbox.ClaimReward(mailbox.Mails.Single());
+        game.Host.Step(3);
+        Assert.False(mailbox.IsWorthALook(mailbox.Mails.Single()));
+        CloudSaving.Instance.ResetPlayer();
+        game.Host.Step(3);
+        Assert.Equal((false, false), (mailbox.Mails.Single().IsRead, InGameMailManager.IsEmptied(mailbox.Mails.Single())));
+    }
+
+    [Fact]
     public void A_change_of_account_leaves_the_old_mailbox()
     {
         var game = new TitleGame(Saves).Ready();

@@ -107,6 +107,16 @@ public partial class InGameMailManager : Component
             Online.Database.Set($"{Mailboxes}/{_currentUserId}/{mailId}/is_read", true);
     }
 
+    /// <summary>A new game finds every letter as it came.</summary>
+    public void SealAll()
+    {
+        foreach (var mail in Mails)
+        {
+            Online.Database.Set($"{Mailboxes}/{_currentUserId}/{mail.Id}/is_read", false);
+            Online.Database.Set($"{Mailboxes}/{_currentUserId}/{mail.Id}/is_claimed", false);
+        }
+    }
+
     /// <summary>
     /// What cannot be granted here and now stays in its mail. So does a reward for somebody who has signed in during another one's game.
     /// </summary>

@@ -32,6 +32,7 @@ public partial class CloudSaving
         if (CharacterStats.Instance != null)
             CharacterStats.Instance.ResetPlayer();
         ForgetRunningGame();
+        InGameMailManager.Instance?.SealAll();
         LoadGameProgress();
         InitNoAdsCount();
         SyncNow();
