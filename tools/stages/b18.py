@@ -22,7 +22,7 @@ def street():
     s.put('pickups/relic', 91, 8, relic='atf009'); s.put('jar', 94, 8); s.put('jar', 95.1, 8); s.put('jar', 96.2, 8); s.put('pickups/health', 104, 9.4); s.put('breakables/crate', 112, 8)
     s.put('checkpoint', 116, 8); s.passage('doors/gate', 123, 8)
     s.fight(126, 8, 28, 'tumbler+plain bat+plain', 'archer+plain tumbler+plain bone-swordsman+plain', 'bone-swordsman+plain tumbler+plain')
-    s.put('traps/brazier', 140, 8); s.area('plank', 129, 11.4, 4, 0.5); s.area('plank', 142.4, 11.4, 4, 0.5); s.put('pickups/health', 144.4, 13)
+    s.area('plank', 129, 11.4, 4, 0.5); s.area('plank', 142.4, 11.4, 4, 0.5); s.put('pickups/health', 144.4, 13)
     s.passage('doors/slab', 152.2, 8)
     s.trail(5, 6.4, 4); s.trail(54, 7.8, 3); s.trail(106, 9.4, 3)
     s.lantern(3, 5); s.lantern(24.6, 5); s.lantern(50, 5.6, mirrored=True); s.lantern(84, 6.4); s.lantern(119, 8); s.lantern(160, 8, mirrored=True)
@@ -56,11 +56,10 @@ def braziers():
 
 
 def lion():
-    """The end of the street: two planks five high, and first it is the front's turn."""
+    """The end of the street, without a plank in the way of a leap. First it is the front's turn."""
     s = Segment('b18-3-lion', 90, 36, ICE)
     s.ground((0, 9.4), (90, 9.4))
     s.boss('lion-cousins', 12, 9.4, width=32, gate=14); s.area('views/new-year', 13.3, 9.4, 32, 14)
-    s.area('plank', 19, 14.4, 4.6, 0.5); s.area('plank', 35, 14.4, 4.6, 0.5)
     s.put('jar', 66, 9.4); s.put('jar', 67.1, 9.4); s.arc('coin', 48, 56, 10.8, 1.6, 7); s.put('big-coin', 72, 11)
     s.lantern(3, 9.4); s.lantern(50, 9.4); s.lantern(64, 9.4, mirrored=True)
     snow(s, ('lion-front', 70, 10), ('steps', 80, 9.4), ('cedar-2', 1, 9.4), ('cedar-1', 54, 9.4), ('drift-1', 7, 9.4)); feast(s, ('garland', 61, 9.4))
