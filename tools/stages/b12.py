@@ -40,6 +40,7 @@ def nest():
     s.put('sign', 29, 8, key='A', words='land on her back'); s.put('enemies/great-bee', 35.5, 8)
     s.area('plank', 38.4, 11.9, 5, 0.5); s.put('scenery/lantern', 46, 8, layer='Scenery'); s.row('coin', [(35, 10.6), (35.6, 12.4), (37, 13.8)]); s.put('gem', 41, 13.6)
     s.put('checkpoint', 58.4, 14); s.foe('knifer', 66, 14); s.put('enemies/bee', 76, 17); s.put('enemies/bee', 79, 15); s.foe('hammerer', 86, 14)
+    s.area('water/wet-wall', 99.6, 18.4, 0.4, 7.6)                                         # nobody hangs over the way out
     s.put('jar', 6, 8); s.put('jar', 7.1, 8); s.put('jar', 60, 14); s.put('jar', 61.1, 14); s.put('pickups/health', 93, 15.4)
     s.trail(46, 15.8, 4); s.trail(69, 15.4, 4); s.put('big-coin', 50, 9.4)
     s.lantern(3, 8); s.lantern(56.6, 14); s.lantern(72.6, 14, mirrored=True); s.lantern(97, 14)
@@ -50,8 +51,8 @@ def nest():
 
 
 def door(s, x, floor, queen, **also):
-    """In a wall between two of her rooms: it gives way when she has burst."""
-    bars = s.put('doors/bars', x, floor); puff = s.hidden('sights/puff', x, floor + 1.5)
+    """In a wall between two of her rooms: it gives way when she has burst. Nobody hangs over it."""
+    bars = s.put('doors/bars', x, floor); s.area('water/wet-wall', x - 1.6, floor + 3.1, 0.4, 1.3); puff = s.hidden('sights/puff', x, floor + 1.5)
     s.put('scripts/when-broken', x, floor + 2, thing=Ref(queen), AnOBJ=Ref(bars), HienOBJ=Ref(puff), **also)
 
 
@@ -84,7 +85,7 @@ def queen():
 
     # Only the air lifts him above her; it dies down with her.
     behind(s, 54, floor); s.put('checkpoint', 59, floor); s.foe('soldier', 65, floor, hpThayDoi=0.6); s.put('jar', 62, floor); s.put('jar', 63.1, floor)
-    air = s.area('wind/updraft', 73.3, pit, 3.4, 11.5); s.put('pickups/relic', 75, floor + 3, relic='atf016')
+    air = s.area('wind/updraft', 73.3, pit, 3.4, 11.5); s.put('pickups/relic', 75, floor + 3, relic='atf016'); s.put('enemies/bee', 71, floor + 6)
     for x in (66.8, 83.8): s.area('water/wet-wall', x, low, 0.4, top - low)
     second = s.put('enemies/paper-queen', 94, floor - 1.8)
     door(s, 106, floor, second, **{'AnOBJ[1]': Ref(air)})

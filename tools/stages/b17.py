@@ -36,7 +36,7 @@ def gate():
     for x in (80, 86, 92): sleeper(s, x, 9.4, 9.0, hpThayDoi=0.6)
     s.area('plank', 83.4, 13, 4, 0.5); s.put('gem', 85.4, 14.6); s.put('pickups/health', 99, 10.8); s.put('jar', 102, 9.4); s.put('jar', 103.1, 9.4)
     sleeper(s, 106.4, 9.4, 9.0, hpThayDoi=0.5); s.behind('sleeper', 98.6, 9.4, 6.4)       # one before him, and one at his back
-    s.foe('bat', 109, 16, hpThayDoi=0.6); s.put('breakables/crate', 121, 8)
+    s.foe('bat', 109, 16, hpThayDoi=0.6); s.put('breakables/crate', 121, 8); s.foe('bone-swordsman', 124, 8, hpThayDoi=0.5)
     s.trail(21.6, 9.4, 4); s.trail(75, 10.8, 3); s.trail(114, 9.4, 4); s.put('big-coin', 96, 14)
     tam(s, 55.4, 8); tam(s, 117, 8)
     s.lantern(2.4, 8); s.lantern(39.6, 8); s.lantern(72, 8.7, mirrored=True); s.lantern(105, 9.4); s.lantern(125, 8)
@@ -112,7 +112,7 @@ def row():
     s = Segment('b17-4-row', 168, 38, ICE)
     s.ground((0, 14), (42, 14), (42, 5), (86, 5), (86, 14), (168, 14))
     s.block(46, 13, 40, 1)
-    s.put('frost/hut', 13, 14); s.put('jar', 11.4, 14); s.put('jar', 14.8, 14); fire(s, 24, 14); s.put('checkpoint', 28, 14); s.put('pickups/soul', 32, 15.4); s.foe('bat', 20, 20.4, hpThayDoi=0.6); sleeper(s, 36, 14, 10.0, hpThayDoi=0.5); s.foe('bat', 44, 20, hpThayDoi=0.6)
+    s.put('frost/hut', 13, 14); s.foe('bone-swordsman', 19.4, 14, hpThayDoi=0.5); s.put('jar', 11.4, 14); s.put('jar', 14.8, 14); fire(s, 24, 14); s.put('checkpoint', 28, 14); s.put('pickups/soul', 32, 15.4); s.foe('bat', 20, 20.4, hpThayDoi=0.6); sleeper(s, 36, 14, 10.0, hpThayDoi=0.5); s.foe('bat', 44, 20, hpThayDoi=0.6)
     # the bridge, and its door
     s.passage('doors/slab-self', 52, 14, loaiCua='up'); s.put('sign', 48.6, 14, key='!', words='the key lies below'); s.behind('bone-swordsman', 47.4, 14, 3); s.volley(50.9, 14, (43, 5, 43, 8))          # the door wakes whoever lies by it, and somebody with a bow
     s.trail(43, 12.4, 1); s.row('coin', [(44, 11.4), (44, 9.6), (44, 7.8)])

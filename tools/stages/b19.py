@@ -64,9 +64,9 @@ def rooms():
     for x in (15, 55): s.block(x, 19, 2, 13)
     for y in (19, 25): s.block(17, y, 13, 1); s.block(42, y, 13, 1)
     s.block(15, 31, 42, 1); s.area('water/wet-wall', 14.8, 19, 0.4, 13)
-    for colour, x, y in (('green', 26, 20), ('red', 46, 20), ('purple', 26, 26), ('yellow', 46, 26)): s.put(f'doors/{colour}', x, y); over(s, x, y, y + 5)
+    for colour, x, y in (('green', 26, 20), ('red', 46, 20), ('purple', 26, 26), ('yellow', 46, 26)): s.door(f'doors/{colour}', x, y, y + 5)
     s.row('gem', [(19, 21.4), (20.4, 21.4), (21.8, 21.4)]); s.put('people/waits-1-asleep', 22.6, 20)
-    s.put('pickups/purse', 53, 21.4); s.put('pickups/purse', 51.6, 21.4); s.foe('toad', 50.6, 20, hpThayDoi=0.6)
+    s.put('pickups/purse', 53, 21.4); s.put('pickups/purse', 51.6, 21.4); s.foe('toad', 50.6, 20, hpThayDoi=0.6); s.put('traps/poison-turns-old', 54.3, 20, turned=270)          # its pipe leaks
     s.put('pickups/power', 19.4, 27.4); s.put('pickups/health', 21.4, 27.4); s.put('people/waits-2-asleep', 22.8, 26); s.put('people/feast-asleep', 71, 19.6)
     for i in range(4): s.put('jar', 49.6 + 1.2 * i, 26)
     s.put('key', 32, 15.4); s.foe('bone-swordsman', 43, HIGH, hpThayDoi=0.7); s.foe('sleeper', 22, HIGH, hpThayDoi=0.6, spawnDistance=10.0); s.put('jar', 52, HIGH)

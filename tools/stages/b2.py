@@ -38,10 +38,10 @@ def yard():
     s.put('checkpoint', 39.4, 7.5)
     s.put('traps/floor-spikes', 43.6, 7.5); s.put('traps/floor-spikes', 46.6, 7.5)
     s.put('sign', 51, 7.5, key='→', words='run into the lever')
-    bars = s.passage('doors/bars', 60, 7.5, 'log-tower'); s.put('doors/lever', 58.9, 7.5, MovingDoor=Ref(bars))
+    bars = s.passage('doors/bars', 60, 7.5, 'log-tower'); s.put('doors/lever', 56.4, 7.5, MovingDoor=Ref(bars)); s.put('traps/floor-spikes', 58.5, 7.5)          # nobody leans on a shut gate for long
     s.foe('soldier', 40.6, 7.5, hpThayDoi=0.6); s.foe('soldier', 67, 7.5); s.foe('archer', 77, 10); s.foe('soldier', 102.6, 7.5)
     bars = s.passage('doors/bars', 96, 7.5, 'log-tower'); s.put('doors/lever', 82.6, 12.4, MovingDoor=Ref(bars))
-    s.put('traps/floor-spikes', 94.5, 7.5)                                                 # nobody leans on a shut gate for long
+    s.put('traps/floor-spikes', 94.5, 7.5)
     s.area('plank', 74, 15, 3, 0.5); s.put('scroll', 75.5, 16.6)
     s.put('jar', 88, 7.5); s.put('jar', 89.1, 7.5); s.put('breakables/crate', 90.6, 7.5)
     s.lantern(4, 7.5); s.lantern(38.6, 7.5); s.lantern(64, 7.5, mirrored=True); s.lantern(92, 7.5); s.lantern(101, 7.5)

@@ -108,7 +108,7 @@ def uphill():
         x, y = x + 40, y + 5
     s.ground(*line, (100, 30)); s.put('pickups/relic', 62, 36.8, relic='atf020'); s.trail(68, 38.2, 3)          # but whoever looks back may
     s.foe('bat', 66, 32.6, hpThayDoi=0.6); s.foe('sleeper', 74.7, 27.2, hpThayDoi=0.5, spawnDistance=9.0)                # the second hole is taken
-    s.lantern(4, 20)
+    s.foe('bone-swordsman', 8, 20, hpThayDoi=0.5); s.lantern(4, 20)
     snow(s, ('drift-1', 7, 20), ('cedar-2', 1.6, 20), ('cedar-3', 94, 30), ('sled', 96, 30))
     s.grass(204)
     return s

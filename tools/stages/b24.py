@@ -56,7 +56,7 @@ def tea():
     s.ground((0, COURT), (118, COURT))
     s.put('checkpoint', 6, COURT)
     # the house
-    s.area('frost/house-room', 14, COURT, 16, 5, tint='#FFD8A8'); s.block(14, COURT + 5, 17, 0.8); s.block(14, COURT + 3.1, 1, 1.9); s.put('frost/knock-door', 14.4, COURT); s.area('water/wet-wall', 13.8, COURT + 3.1, 0.4, 1.9); s.block(28.8, COURT + 3.1, 1.2, 1.9)
+    s.area('frost/house-room', 14, COURT, 16, 5, tint='#FFD8A8'); s.block(14, COURT + 5, 17, 0.8); s.block(14, COURT + 3.1, 1, 1.9); s.put('frost/knock-door', 14.4, COURT); s.area('water/wet-wall', 13.8, COURT + 3.1, 0.4, 1.9); s.block(28.8, COURT + 3.1, 1.2, 1.9); s.area('water/wet-wall', 28.6, COURT + 3.1, 0.4, 1.9)
     s.put('people/khoan', 22, COURT); s.put('pickups/health', 25.4, COURT + 1.4); s.put('jar', 27, COURT); s.put('pickups/relic', 24, COURT + 5.8, relic='atf003'); s.put('jar', 17, COURT + 5.8); s.put('jar', 18.1, COURT + 5.8)
     s.stand(('tub', 18.6, COURT), folder='indoors-road')
     s.area('plank', 8.4, COURT + 2.8, 4, 0.5); s.put('coin', 10.4, COURT + 4.6)          # over the roof, for whoever will not knock
