@@ -85,7 +85,7 @@ def queen():
 
     # Only the air lifts him above her; it dies down with her.
     behind(s, 54, floor); s.put('checkpoint', 59, floor); s.foe('soldier', 65, floor, hpThayDoi=0.6); s.put('jar', 62, floor); s.put('jar', 63.1, floor)
-    air = s.area('wind/updraft', 73.3, pit, 3.4, 11.5); s.put('pickups/relic', 75, floor + 3, relic='atf016'); s.put('enemies/bee', 71, floor + 6)
+    air = s.area('wind/updraft', 73.3, pit, 3.4, 11.5); s.put('pickups/relic', 75, floor + 3, relic='atf016')
     for x in (66.8, 83.8): s.area('water/wet-wall', x, low, 0.4, top - low)
     second = s.put('enemies/paper-queen', 94, floor - 1.8)
     door(s, 106, floor, second, **{'AnOBJ[1]': Ref(air)})

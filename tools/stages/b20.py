@@ -103,7 +103,7 @@ def uphill():
         s.line('traps/snowball', (x + 2, y + 0.5), (x + 20, y + 5), (x + 31.4, y + 5), rollsBack=True, speed=5.0, Scale='0.55, 0.55, 1')
         s.put('gem' if i != 1 else 'scroll', x + 24.7, y + (3.6 if i != 1 else 8.6)); s.arc('coin', x + 5, x + 19, y + 4.4, 0.4, 5)
         fire(s, x + 37, y + 5, 0.8); s.put('pickups/health', x + 33, y + 6.4)
-        s.put('checkpoint', x + 35, y + 5); s.foe('bone-swordsman', x + 37.6, y + 5, hpThayDoi=0.6)          # he warms his hands
+        s.put('checkpoint', x + 35, y + 5); s.foe('bone-swordsman', x + 37.6, y + 5, hpThayDoi=0.6, holdsPlace=True, tamNhinRange=5.0)          # he warms his hands
         s.lantern(x + 39.4, y + 5)
         x, y = x + 40, y + 5
     s.ground(*line, (100, 30)); s.put('pickups/relic', 62, 36.8, relic='atf020'); s.trail(68, 38.2, 3)          # but whoever looks back may
