@@ -60,7 +60,7 @@ def lion():
     s = Segment('b18-3-lion', 90, 36, ICE)
     s.ground((0, 9.4), (90, 9.4))
     s.boss('lion-cousins', 12, 9.4, width=32, gate=14); s.area('views/new-year', 13.3, 9.4, 32, 14)
-    s.area('plank', 13.3, 14.4, 4, 0.5); s.area('plank', 41.3, 14.4, 4, 0.5)
+    s.area('plank', 14, 14.4, 4, 0.5); s.area('plank', 40.6, 14.4, 4, 0.5)
     s.put('jar', 66, 9.4); s.put('jar', 67.1, 9.4); s.arc('coin', 48, 56, 10.8, 1.6, 7); s.put('big-coin', 72, 11)
     s.lantern(3, 9.4); s.lantern(50, 9.4); s.lantern(64, 9.4, mirrored=True)
     snow(s, ('lion-front', 70, 10), ('steps', 80, 9.4), ('cedar-2', 1, 9.4), ('cedar-1', 54, 9.4), ('drift-1', 7, 9.4)); feast(s, ('garland', 61, 9.4))

@@ -78,7 +78,7 @@ def library():
     s.foe('bone-swordsman', 84, HALL, hpThayDoi=0.6); s.put('people/monk-asleep', 104, HALL); s.area('plank', 101, HALL + 4, 6, 0.5); s.put('pickups/relic', 104, HALL + 4.5, relic='atf012')
     s.foe('bat', 97, HALL + 9, hpThayDoi=0.5); s.foe('bat', 111, HALL + 9, hpThayDoi=0.5); s.put('people/cat', 93, HALL)
     # behind the last shelf
-    s.area('plank', 112, HALL + 6.6, 4, 0.5); s.block(119, HALL + 6, 17, 1); s.block(119, HALL + 11, 17, 1); s.put('doors/boards', 120.6, HALL + 7); s.put('doors/boards', 134.6, HALL + 7)
+    s.area('plank', 112, HALL + 6.6, 4, 0.5); s.block(119, HALL + 6, 17, 1); s.block(119, HALL + 11, 17, 1); s.put('doors/boards', 120.6, HALL + 7); s.put('doors/boards', 135.2, HALL + 7)
     for who, x in (('monk-asleep', 124), ('waits-2-asleep', 126.4), ('monk-asleep', 131.4), ('hien-asleep', 133.4)): s.put(f'people/{who}', x, HALL + 7)
     s.put('gem', 129, HALL + 8.4); s.put('gem', 130.2, HALL + 8.4)
     s.foe('bone-swordsman', 128, HALL, hpThayDoi=0.6); s.foe('archer', 141, HALL, hpThayDoi=0.6); s.put('pickups/health', 147, HALL + 1.4)

@@ -52,7 +52,7 @@ def hill():
     s = Segment('b28-3-hill', 88, 36, ASH)
     s.ground((0, 10), (88, 10))
     s.boss('hollow-general', 12, 10, width=30, gate=14); s.area('views/forty-chairs', 13.3, 10, 30, 14)
-    s.area('plank', 13.3, 14, 4, 0.5); s.area('plank', 39.3, 14, 4, 0.5)
+    s.area('plank', 14, 14, 4, 0.5); s.area('plank', 38.6, 14, 4, 0.5)
     s.put('jar', 68, 10); s.put('jar', 69.1, 10); s.arc('coin', 48, 55, 11.4, 1.4, 6); s.put('big-coin', 73, 11.4)
     s.lantern(5, 10); s.lantern(47, 10); s.lantern(64, 10, mirrored=True)
     winter(s, ('bows', 8.6, 10)); snow(s, ('cedar-2', 2, 10), ('cedar-1', 52, 10), ('drift-1', 71, 10), ('stone-lamp', 78, 10), ('cedar-3', 82, 10))
