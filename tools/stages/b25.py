@@ -72,7 +72,7 @@ def library():
     s.door('doors/slab', 40.4, HALL, TOP)
     # the gallery
     s.put('checkpoint', 46, HALL); s.block(60, HALL + 5.4, 12, 1); s.foe('archer-guard', 69, HALL + 6.4, tamNhinRange=16.0, hpThayDoi=0.6); s.put('pickups/relic', 71, HALL + 6.4, relic='atf022')
-    bars = s.door('doors/bars', 74, HALL, TOP); s.put('doors/lever', 62, HALL, MovingDoor=Ref(bars))
+    bars = s.door('doors/bars', 74, HALL, TOP); s.put('doors/lever', 62, HALL, MovingDoor=Ref(bars)); s.volley(72.9, HALL, (58, HALL, 8, 5))          # and over the gate, too
     jar(s, 52); jar(s, 55.4, wakes='ghost'); jar(s, 66)
     # the library
     s.foe('bone-swordsman', 84, HALL, hpThayDoi=0.6); s.put('people/monk-asleep', 104, HALL); s.area('plank', 101, HALL + 4, 6, 0.5); s.put('pickups/relic', 104, HALL + 4.5, relic='atf012')

@@ -39,7 +39,7 @@ def rows():
     """From a box one sees the stalls, and a key in the great lamp. Below, two look along the seats, and neither sees row four. The gates make a ring: stalls, cloakroom, lamp, box."""
     s = Segment('b29-2-rows', 136, 44)
     s.ground((0, FLOOR), (ROW - 3, FLOOR), (ROW - 3, FLOOR + 3), (ROW + 3, FLOOR + 3), (ROW + 3, FLOOR), (136, FLOOR)); s.block(0, TOP, 136, 4)
-    s.block(16, FLOOR, 2, TOP - FLOOR); moon(s, 11, FLOOR, 22, BOX); s.area('water/wet-wall', 15.8, FLOOR, 0.4, TOP - FLOOR)
+    s.block(16, FLOOR, 2, TOP - FLOOR); moon(s, 11, FLOOR, 22, BOX); s.area('water/wet-wall', 15.8, FLOOR, 0.4, TOP - FLOOR); s.put('traps/floor-spikes', 14.9, FLOOR)
     s.behind('ghost', 4.6, FLOOR, 10, hpThayDoi=1.0)          # for whoever runs past the gate
 
     # the box, fourteen over the stalls, which no wall reaches
