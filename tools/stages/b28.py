@@ -48,7 +48,7 @@ def speech():
 
 
 def hill():
-    """The hill where he keeps watch: a plank four high at either side.  From afar he does what you do."""
+    """The hill where he keeps watch: a plank four high at either side. From afar he does what you do."""
     s = Segment('b28-3-hill', 88, 36, ASH)
     s.ground((0, 10), (88, 10))
     s.boss('hollow-general', 12, 10, width=30, gate=14); s.area('views/forty-chairs', 13.3, 10, 30, 14)
