@@ -22,7 +22,7 @@ def chase():
     s.ground((0, FLOOR), (42, FLOOR), (42, FLOOR - 1.8), (49, FLOOR - 1.8), (49, FLOOR), (156, FLOOR))
     s.line('traps/pack', (3, FLOOR), (88, FLOOR), lead=5.0)
     post(s, 30); s.put('people/cat', 30, FLOOR + 5); post(s, 66); s.put('gem', 66, FLOOR + 6.6)
-    s.foe('soldier', 38, FLOOR, hpThayDoi=0.3, crownMode='KhongBaoGio'); s.foe('soldier', 57, FLOOR, hpThayDoi=0.3, crownMode='KhongBaoGio'); s.foe('knifer', 80, FLOOR, hpThayDoi=0.3, crownMode='KhongBaoGio')
+    s.foe('soldier', 24, FLOOR, hpThayDoi=0.3, crownMode='KhongBaoGio'); s.foe('soldier', 57, FLOOR, hpThayDoi=0.3, crownMode='KhongBaoGio'); s.foe('knifer', 80, FLOOR, hpThayDoi=0.3, crownMode='KhongBaoGio')
     s.trail(14, FLOOR + 1.4, 7, 1.8); s.arc('coin', 41.4, 49.6, FLOOR + 1.8, 1.4, 6); s.trail(70, FLOOR + 1.4, 5, 1.8)
     s.passage('doors/gate', 93, FLOOR); s.put('checkpoint', 100, FLOOR); s.put('pickups/health', 104, FLOOR + 1.4)
     # behind the gate they sit at their troughs
@@ -46,7 +46,7 @@ def yard():
         s.area('plank', x, FLOOR - 0.5, 6, 0.5); s.foe('soldier' if i != 1 else 'knifer', x + 3, FLOOR, hpThayDoi=0.5, holdsPlace=True); s.arc('coin', x - 9, x - 2, FLOOR + 2, -0.8, 4)
     for x in (28, 50): s.put('enemies/ram-hound', x, 5, speed=7.0, patrolRank=12.0)
     s.put('pickups/health', 40, 5.4); s.put('jar', 62, 4); s.put('jar', 63.1, 4); s.put('gem', 35.4, 5.4)
-    s.put('people/trader', 78, FLOOR); s.put('checkpoint', 101, FLOOR); s.put('pickups/health', 96, FLOOR + 1.4); s.put('jar', 84.6, FLOOR); s.put('jar', 85.7, FLOOR); s.foe('soldier', 95, FLOOR, hpThayDoi=0.4, crownMode='KhongBaoGio'); s.behind('cracker-dog', 88, FLOOR, 8)          # the stick is his
+    s.put('people/trader', 78, FLOOR); s.put('charm-checkpoint', 101, FLOOR); s.put('pickups/health', 96, FLOOR + 1.4); s.put('jar', 84.6, FLOOR); s.put('jar', 85.7, FLOOR); s.foe('soldier', 95, FLOOR, hpThayDoi=0.4, crownMode='KhongBaoGio'); s.behind('cracker-dog', 88, FLOOR, 8)          # the stick is his
     s.lantern(3, FLOOR); s.lantern(9, FLOOR); s.lantern(69, FLOOR, mirrored=True); s.lantern(92, FLOOR); s.lantern(108, FLOOR)
     things(s, ('stick', 88, FLOOR), *(('run-fence', x, 4) for x in (16, 19, 22, 36, 52, 55)), ('bones', 33, 4), ('trough', 44, 4), ('bones', 106, FLOOR)); road(s, ('kennel', 73, FLOOR), ('basalt-3', 104, FLOOR), ('kennel', 58.6, 4))
     s.trail(92.6, FLOOR + 1.4, 3)

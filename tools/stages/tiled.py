@@ -138,6 +138,10 @@ class Segment:
         way = self.put(way_out, x + 1.3 + width + gate, floor)
         return self.area('boss', x + 1.3, floor, width, 14, boss=figure, gate=Ref(way), **fields)
 
+    def cheers(self, x, floor, *places):
+        """Those who look on at a long fight throw whoever has gone past x a heart every half minute."""
+        for i, place in enumerate(places): self.area('scripts/show', x, floor, 1, 14, HienOBJ=Ref(self.hidden('pickups/health', place, floor + 1.4)), Delay=30.0 * (i + 1))
+
     # ---- scenery ----
 
     def lantern(self, x, y, mirrored=False): self.put('scenery/lantern', x, y, layer='Scenery', **mirror(mirrored))
