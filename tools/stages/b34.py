@@ -110,6 +110,7 @@ def cliff():
         s.shuttle('daylight/umbrella', x, y, (0, way), speed=3.0); lamps(s, floor, x); s.row('coin', [(x, min(y, y + way) + 2.4 + i * 2) for i in range(3)])
     s.foe('bat', 33, 33, hpThayDoi=0.6); s.foe('bat', 50, 42, hpThayDoi=0.6); s.foe('soldier', 38, 16, hpThayDoi=0.6); s.area('plank', 22, 27, 4, 0.5); s.foe('archer', 24, 27.5, hpThayDoi=0.7, holdsPlace=True)
     s.area('roadside/cave', 27.8, 12.2, 4.4, 4); s.way((30, 17.4), (30, 24.2), (35, 31.2), (40, 38.2), (47, 38.2))
+    s.volley(43.2, 16, (28, 12, 6, 10))                                                                     # they see from the ridge who doesn't take an umbrella
     s.foe('soldier', 55, 37); s.foe('mage', 67, 37); s.put('jar', 52, 37); s.put('jar', 53.1, 37)
     s.put('people/farmer-umbrella', 79, 37); s.put('gate', 92, 37); s.arc('coin', 82, 89, 38.4, 1.4, 6)
     s.block(99, 53, 16, 3); s.put('daylight/ray', 102, 53, turned=180); s.put('daylight/ray', 107, 53, turned=180); s.put('daylight/ray', 112, 53, turned=180)

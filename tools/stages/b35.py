@@ -56,6 +56,8 @@ def ring():
 
     next_one = s.foe('spearman', 117.4, LOW, hpThayDoi=0.6); s.hide(); s.area('scripts/show', 124.6, LOW, 1.2, 4, HienOBJ=Ref(next_one), Delay=0.8)          # he has a number, too
 
+    s.lingers(126.8, LOW, 25.0, s.hidden('daylight/cloud', 125.8, LOW, Scale='0.4, 0.4, 1'), (91, LOW, 2, 6))                                                 # who stays at a shut counter gets weather
+
     # One lever, three grilles.
     lever(s, 125.9, LOW, shut(s, 97, LOW, UNDER))                                             # behind the counter, so that nobody misses Binh
     home = ajar(s, 94.6, LOW, UNDER); s.block(95.6, LOW + 3.1, 0.4, UNDER - LOW - 3.1); closet = shut(s, 85, LOW, UNDER); on = shut(s, 79, LOW, UNDER)

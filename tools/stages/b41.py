@@ -20,10 +20,10 @@ def doll(s, x, wakes, *more):
 
 
 def hurry(s, x):
-    """Whoever stands before the sheet for long sees how it is done: dolls run through it, and through him."""
-    for i in range(6):
-        wait = s.area('scripts/show', x - 4.4, FLOOR, 3.9, 6, HienOBJ=Ref(s.hidden('traps/double', x - 7, FLOOR)), Delay=15.0 + 4 * i)
-        s.area('scripts/act', x + 1, FLOOR, 2, 6, Target=Ref(wait), type='BienMat')
+    """Whoever stands before the sheet for long sees how it is done: dolls run through it, and through him. Then somebody has lost his pins."""
+    behind = (x + 1, FLOOR, 2, 6)
+    for i in range(6): s.lingers(x - 0.5, FLOOR, 15.0 + 4 * i, s.hidden('traps/double', x - 7, FLOOR), behind)
+    s.lingers(x - 0.5, FLOOR, 45.0, s.hidden('traps/floor-spikes', x - 1, FLOOR), behind)
 
 
 def sheets():

@@ -76,8 +76,9 @@ def search():
     s.put('checkpoint', 5, BELOW); trapdoor(s, 17.2, BELOW, 21, STAGE); pillar(s, 18); wing(s, 10)
     for x in (30, 35, 41, 47, 51): s.foe('spearman', x, STAGE, hpThayDoi=0.3, crownMode='KhongBaoGio', holdsPlace=True)
     s.put('pickups/health', 44, STAGE + 1.4)
-    bars = s.put('doors/bars', 66, BELOW); s.block(64.9, BELOW + 3.1, 2.2, BOARDS - BELOW - 3.1); s.put('doors/lever', 54, STAGE, MovingDoor=Ref(bars))
+    bars = s.put('doors/bars', 66, BELOW); s.doorway(66, BELOW, BOARDS); s.put('doors/lever', 54, STAGE, MovingDoor=Ref(bars))
     trapdoor(s, 58.8, STAGE, 61, BELOW); wing(s, 59.6); pillar(s, 56)
+    s.lingers(64.9, BELOW, 15.0, s.hidden('traps/floor-spikes', 64, BELOW), (67, BELOW, 2, 6))                      # the swords of the last act are kept below
     s.foe('jumping-bones', 72, BELOW, hpThayDoi=0.6); s.foe('jumping-bones', 77, BELOW, hpThayDoi=0.6); s.put('checkpoint', 82, BELOW)
     # the search: whoever only runs on goes up and down, and gets there, too
     for x, up in ((90, 86), (97, 94.5), (104, 101), (111, 112.4)): trapdoor(s, x, BELOW, up, STAGE); s.put('sights/soles', x, BOARDS - 0.6)

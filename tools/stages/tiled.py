@@ -80,6 +80,11 @@ class Segment:
         rain = Ref(self.hidden('traps/arrow-rain', x, floor, width=2.0, count=4, every=1.3, delay=1.8))
         self.area('scripts/show', x - 1, floor, 2, 12, HienOBJ=rain); self.area('scripts/hide', *calm, AnOBJ=rain)
 
+    def lingers(self, x, floor, seconds, thing, gone):
+        """Whoever is still before a shut way after so many seconds meets a hidden thing, until somebody has come where it is forgotten: (x, y, width, height)."""
+        wait = self.area('scripts/show', x - 2, floor, 2, 6, HienOBJ=Ref(thing), Delay=seconds)
+        self.area('scripts/act', *gone, Target=Ref(wait), type='BienMat')
+
     def behind(self, kind, x, y, ahead=7, **fields):
         """Gets up at the back of whoever is so far past him."""
         return self.foe(kind, x, y, **{'hpThayDoi': 0.6, 'spawnDistance': 2.5, 'DungTrigger': True, 'trigger': Ref(self.put('scripts/waypoint', x + ahead, y + 1.3))} | fields)

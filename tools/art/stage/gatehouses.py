@@ -311,7 +311,7 @@ DOORS = dict(
     cliff=(planks, tones('#7A5468', '#4C3048', '#B48A5E')), camp=(planks, tones('#7E4C50', '#4A2A3A', '#C08A6A')), pond=(screen, tones('#6E5A70', '#3B2A44', '#B0707E')),
     capital=(screen, tones('#54709A', '#31456C', '#8E4A76')), indoors=(screen, tones('#7A5A62', '#46304A', '#B0707E')), bath=(screen, tones('#8A6650', '#543A3E', '#C08E6A')), hush=(screen, tones('#4E7480', '#223E4C', '#6E8A8E')), attic=(screen, tones('#6476A4', '#34406C', '#A07A90')), indoors_red=(screen, tones('#8A4E5E', '#4A2440', '#B05A50')))
 
-WALLS = dict(uncollected=plank_wall, bath=paper_wall, hush=shelf_wall, attic=bolt_wall, office=drawer_wall, rows=curtain_wall, out=coat_wall, scissors=spool_wall)
+WALLS = dict(uncollected=plank_wall, bath=paper_wall, hush=shelf_wall, attic=bolt_wall, office=drawer_wall, rows=curtain_wall, out=coat_wall, scissors=spool_wall, ember_below=plank_wall)
 
 def cut_all(name):
     tower_, door, C = STAGES[name] if name in STAGES else (None, *DOORS[name]); k = Kit(name.replace('_', '-'))
