@@ -7,9 +7,8 @@ FLOOR, TOP = 8, 20
 
 def sheet(s, x, who=''):
     """Nobody sees through it, nothing that is thrown gets through, but a dash does. A lamp behind it shows whoever stands there."""
-    s.put('platforms/blind', x, FLOOR); s.block(x - 0.5, FLOOR + 3.2, 1, TOP - FLOOR - 3.2)
-    for side in (-0.5, 0.5): s.area('water/wet-wall', x + side - 0.2, FLOOR + 3.2, 0.4, TOP - FLOOR - 3.2)
-    if who: tailor(s, (f'shadow-{who}', x - 3.4, FLOOR))
+    s.door('platforms/blind', x, FLOOR, TOP)
+    if who: tailor(s, (f'shadow-{who}', x - 4.2, FLOOR))
 
 
 def doll(s, x, wakes, *more):

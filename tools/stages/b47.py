@@ -57,7 +57,7 @@ def shaft():
     s.put('breakables/stone-head', 21, 21.6); later(s, 33, 16, 0.7); later(s, 21, 10.6, 1.4)
     s.foe('knifer', 39, COAL, hpThayDoi=0.6); s.put('pickups/health', 16, 23); s.foe('spearman', 10, TOP, hpThayDoi=0.6); s.foe('bat', 34, 23.6, hpThayDoi=0.6); s.foe('bat', 27, 13, hpThayDoi=0.6); s.put('scroll', 36.4, 17.4)
     s.put('errands/coal', 20, COAL); kiln(s, ('coal', 24, COAL), ('coal', 17.6, COAL)); s.put('pickups/relic', 15.4, COAL, relic='atf022')
-    s.foe('soldier', 33, COAL, hpThayDoi=0.6); s.put('pickups/health', 45, COAL + 1.4); s.put('jar', 28.4, COAL); s.put('jar', 29.5, COAL)
+    s.foe('soldier', 33, COAL, hpThayDoi=0.6); s.put('checkpoint', 43, COAL); s.put('pickups/health', 45, COAL + 1.4); s.put('jar', 28.4, COAL); s.put('jar', 29.5, COAL)
     s.way((51.5, 11.4), (57, 13.5), (61.5, 18.7), (67, 20.8), (71.5, 26), (78, 28))
     for i, x in enumerate(rises): s.row('coin', [(x + 1.5, COAL + i * STEP + 3 + 1.5 * k) for k in range(3)])
     s.foe('archer', 57.6, COAL + STEP, hpThayDoi=0.6, holdsPlace=True)
@@ -102,9 +102,9 @@ def fire():
     s.foe('bat', 21, TOP + 9, hpThayDoi=0.6); s.foe('soldier', 33, TOP, hpThayDoi=0.6)
     s.put('breakables/clay-wall', 39.8, TOP); s.put('doors/boards', 44.6, TOP); s.area('roadside/cave', 43.8, TOP - 0.2, 17, 4.2, tint='#C89078')
     kiln(s, ('first-kiln', 54.6, TOP)); s.put('gem', 54.6, TOP + 1.3); s.foe('soldier', 50.6, TOP, hpThayDoi=0.6, holdsPlace=True, spawnDistance=9.0); s.lantern(48.6, TOP)
-    s.put('checkpoint', 68.4, TOP); s.trail(47, TOP + 6.6, 6)
+    s.put('pickups/health', 64, TOP + 4); s.put('checkpoint', 68.4, TOP); s.put('pickups/health', 70.4, TOP + 1.4); s.trail(47, TOP + 6.6, 6)
     # the kiln
-    s.passage('doors/gate', 72, TOP); s.fight(74, TOP, 34, 'golem', 'golem poisoner'); s.passage('doors/slab', 106.2, TOP)
+    s.passage('doors/gate', 72, TOP); s.fight(74, TOP, 34, 'golem', 'golem soldier'); s.passage('doors/slab', 106.2, TOP)
     for x in (79, 101): s.put('breakables/clay-head', x, TOP)
     s.put('pickups/health', 101, TOP + 10); s.put('big-coin', 79, TOP + 10); s.area('roadside/cave', 73, TOP - 0.2, 33, 13.2, tint='#C07860'); s.block(73, TOP + 13, 33, 1.2)
     s.put('people/dao', 128, TOP, QId=401, actorId='Dao'); moon = s.put('gorge-road/fallen-moon', 136, TOP); s.put('errands/change', 136, TOP + 6, objectId='b48-moon', target=Ref(moon), defaultActive=True)          # if it goes into the fire, it is gone

@@ -33,7 +33,7 @@ def posts():
     s.foe('mage', 118, LOW, hpThayDoi=0.6, crownMode='KhongBaoGio'); post(s, 111, LOW); post(s, 114, LOW, ('foe', 'knifer'), -4.0); s.put('checkpoint', 125, LOW)
     s.trail(22, LOW + 1.4, 3); s.trail(64.8, LOW + 1.4, 2); s.put('jar', 121, LOW); s.put('jar', 122.1, LOW)
     store(s, ('chest', 47, LOW), ('mask-looks-right', 88, LOW + 1), ('chest', 129, LOW), ('mask-asleep', 66.6, LOW + 1))
-    s.lantern(3, LOW); s.lantern(24.4, LOW); s.lantern(40, LOW, mirrored=True); s.lantern(62, LOW + 2); s.lantern(76, LOW); s.lantern(102, LOW, mirrored=True); s.lantern(109, LOW)
+    s.lantern(3, LOW); s.lantern(24.4, LOW); s.lantern(40, LOW, mirrored=True); s.lantern(62, LOW + 2); s.lantern(76, LOW); s.lantern(100.4, LOW, mirrored=True); s.lantern(109, LOW)
     s.grass(501)
     return s
 

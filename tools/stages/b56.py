@@ -19,12 +19,12 @@ def trapdoor(s, x, floor, to, there):
 
 def pillar(s, x):
     """Nobody climbs it: whoever leaps at it comes down on the door before it."""
-    s.block(x, BELOW, 2, BOARDS - BELOW); s.area('water/wet-wall', x - 0.2, BELOW, 0.4, BOARDS - BELOW)
+    s.block(x, BELOW, 2, BOARDS - BELOW); s.area('doors/pillar', x - 0.3, BELOW, 2.6, BOARDS - BELOW)
 
 
 def wing(s, x):
     """The stage ends at a wall that nobody climbs."""
-    s.block(x, STAGE, 2, 14); s.area('water/wet-wall', x - 0.2, STAGE, 0.4, 14)
+    s.block(x, STAGE, 2, 14); s.area('doors/pillar', x - 0.3, STAGE, 2.6, 14)
 
 
 def box():

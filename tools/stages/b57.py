@@ -24,7 +24,7 @@ def gallery():
     s.put('hooks/rope', 38.6, BEAM); s.put('hooks/perches', 57.6, BEAM + 6.4); s.put('hooks/perch-sign', 36.4, BEAM); s.arc('coin', 41, 50, BEAM + 3.4, -1, 5); s.put('big-coin', 57.6, BEAM + 8.4)
     s.foe('soldier', 50, BEAM - 2.4, hpThayDoi=0.6); s.put('pickups/relic', 61.4, BEAM - 4, relic='atf018')
     s.foe('archer', 70, BEAM, hpThayDoi=0.6)
-    s.passage('doors/gate', 78, BEAM); s.fight(80, BEAM, 30, 'soldier soldier archer+plain', 'knifer soldier archer+plain'); s.passage('doors/slab', 108.2, BEAM)
+    s.put('checkpoint', 75.4, BEAM); s.passage('doors/gate', 78, BEAM); s.fight(80, BEAM, 30, 'soldier soldier archer+plain', 'knifer soldier archer+plain'); s.passage('doors/slab', 108.2, BEAM)
     s.area('plank', 86, BEAM + 4, 5, 0.5); s.area('plank', 99, BEAM + 4, 5, 0.5); s.put('pickups/health', 101.5, BEAM + 6)
     s.put('jar', 115, BEAM); s.put('jar', 116.1, BEAM); s.foe('soldier', 121, BEAM, hpThayDoi=0.6); s.put('checkpoint', 129, BEAM)
     s.trail(6, BEAM + 1.4, 3)

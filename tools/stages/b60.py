@@ -48,9 +48,9 @@ def lord():
     s.boss('boss', 12, 8, width=34, gate=9); left = 13.3
     s.area('plank', left + 6.4, 11, 5, 0.5); s.put('sights/home-flame', left + 8.4, 10.4); s.side('house', left + 9, 8, size=1.2); flats(s, ('last-page', left + 21, 8.4))
     lamps = [s.put('scenery/lantern', left + x, 8) for x in (2, 17, 32.6)]
-    end = s._add('Things', name='end', point=True, **s._at(left + 33, 13)); s.put('hooks/line', left - 0.6, 13, endPoint=Ref(end)); s.stand(('peg', left + 33, 8), folder='show-road')          # they hang on one string
+    end = s._add('Things', name='end', point=True, **s._at(left + 32.6, 12.2)); s.put('hooks/line', left - 0.6, 13, endPoint=Ref(end))          # they hang on one string, from the gatehouse to the last lantern
     for i, who in enumerate(LAMPS):
-        lamp = s.hidden(f'people/lamp-{who.split("-")[0]}', round(left + 3.2 + i * 2, 2), 13, Scale='1.6, 1.6, 1'); lamps.append(lamp)
+        lamp = s.hidden(f'people/lamp-{who.split("-")[0]}', round(left + 3.2 + i * 2, 2), round(12.9 - i * 0.05, 2), Scale='1.6, 1.6, 1'); lamps.append(lamp)
         s.put('errands/change', left + 3, 12, objectId=f'light-{who}', target=Ref(lamp), defaultActive=False)
     s.area('sights/nightfall', left - 32, -8, 130, 60, edge=16.0, **{f'lamps[{i}]': Ref(lamp) for i, lamp in enumerate(lamps)})
     s.put('pickups/health', left + 6, 9.4); s.put('pickups/health', left + 17, 9.4); s.put('pickups/health', left + 29, 9.4)
