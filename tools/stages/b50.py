@@ -51,7 +51,7 @@ def galleries():
     s.area('abyss', 92, -5, 26, 4)
     for i, x in enumerate((93.6, 99, 104.4, 109.8)): s.shuttle('platforms/drawer', x + 1, up + 0.6 + 2 * i, (3, 0), speed=1.6); s.put('coin', x + 2.5, up + 3 + 2 * i)
     s.area('plank', 111, up + 2, 3, 0.5); s.put('scroll', 112.5, up + 3.6)
-    s.foe('knifer', 121, HIGH, hpThayDoi=0.6, holdsPlace=True); s.foe('knifer', 127, HIGH, hpThayDoi=0.6); s.put('checkpoint', 136, HIGH); s.put('pickups/health', 132, HIGH + 1.4)
+    s.foe('knifer', 121, HIGH, hpThayDoi=0.6, holdsPlace=True); s.foe('knifer', 127, HIGH, hpThayDoi=0.6); s.put('checkpoint', 136, HIGH); s.put('pickups/health', 132, HIGH + 1.4); post(s, 134, HIGH, ('foe', 'soldier'))
     s.trail(48, LOW + 1.4, 3); s.trail(28, LOW + 1.4, 3)
     store(s, ('chest', 6, LOW), ('mask-looks-left', 40, LOW + 1), ('chest', 52, LOW), ('mask-wild', 76, up + 1), *(('chest', x, y) for x, y in ((96, up - 2), (101.4, up), (106.8, up + 2), (112, up + 4))), ('mask-asleep', 124, HIGH + 1))
     s.lantern(3, LOW); s.lantern(16.6, LOW); s.lantern(38, LOW); s.lantern(67.4, LOW); s.lantern(83, up, mirrored=True); s.lantern(119.4, HIGH); s.lantern(139, HIGH)
