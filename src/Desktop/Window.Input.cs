@@ -23,6 +23,9 @@ internal sealed partial class Window
 
     private MouseState _mouse;
 
+    /// <summary>Without one the window opens all the same, and nobody sees it: good for pictures, but not for a player.</summary>
+    private static bool HasScreen => Marshal.PtrToStringUTF8(GetVideoDriver()) is not ("offscreen" or "dummy");
+
     private bool Minimised => (GetWindowFlags(Window.Handle) & MinimisedFlag) != 0;
 
     /// <summary>On a busy machine the last word that MonoGame hears of the window's size can be the one before it was opened.</summary>
@@ -79,6 +82,9 @@ internal sealed partial class Window
 
     [DllImport("SDL2", EntryPoint = "SDL_ShowSimpleMessageBox")]
     private static extern int ShowBox(uint kind, [MarshalAs(UnmanagedType.LPUTF8Str)] string title, [MarshalAs(UnmanagedType.LPUTF8Str)] string words, nint window);
+
+    [DllImport("SDL2", EntryPoint = "SDL_GetCurrentVideoDriver")]
+    private static extern nint GetVideoDriver();
 
     [DllImport("SDL2", EntryPoint = "SDL_GetWindowSize")]
     private static extern void GetWindowSize(nint window, out int width, out int height);

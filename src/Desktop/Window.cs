@@ -41,6 +41,8 @@ internal sealed partial class Window : Microsoft.Xna.Framework.Game
         Window.AllowUserResizing = true;
         if (run.Options.Scripted)
             return;
+        if (!HasScreen)
+            throw new NoSuitableGraphicsDeviceException("There is no screen.");
         Window.KeyDown += KeyDown;
         Window.KeyUp += (_, e) => _run.Host.Release(KeyNames.Of(e.Key));
         Window.TextInput += (_, e) => _run.Host.Type(e.Character);
