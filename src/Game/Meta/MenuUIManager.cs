@@ -13,7 +13,6 @@ public partial class MenuUIManager : Component
     public const int Talents = 4;
     public const int Campaign = 5;
 
-
     private static readonly VFX_Music_UI[] TabSounds =
     [
         VFX_Music_UI.GoldPurchase, VFX_Music_UI.OpenInventory, VFX_Music_UI.ButtonClick,

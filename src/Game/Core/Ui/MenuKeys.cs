@@ -109,7 +109,7 @@ public class MenuKeys : Component
 
     /// <summary>The menu and the older house have no other use for these keys, but where words are typed.</summary>
     private bool IsAtHome =>
-        (MenuUIManager.Instance.Alive() is not null || Older.MainCanvas.Instance is not null) && Entity.GetDown<TextField>() is null;
+        (MenuUIManager.Instance is not null || Older.MainCanvas.Instance is not null) && Entity.GetDown<TextField>() is null;
 
     private void PressOrMark()
     {
