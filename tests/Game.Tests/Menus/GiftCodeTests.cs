@@ -44,7 +44,7 @@ public sealed class GiftCodeTests : ContentTests
     [InlineData(200, """{"success":true,"rewards":[{"id":"coin","amount":300},{"id":"material","amount":2000000000}]}""", "Response error.", 0)]
     [InlineData(200, "<html>", "Response error.", 0)]
     [InlineData(503, Good, "Network error.", 0)]
-    public void TheAnswerDecides(int status, string text, string message, int gold)
+    public void The_answer_decides(int status, string text, string message, int gold)
     {
         var before = CharacterStats.Instance.playerGold;
         _answers.Enqueue((status, text));

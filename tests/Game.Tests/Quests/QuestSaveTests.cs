@@ -20,7 +20,7 @@ public sealed class QuestSaveTests : IDisposable
         + "{\"stageId\":\"a\",\"objectiveId\":\"X\",\"progress\":1},{\"stageId\":\"A\",\"objectiveId\":\" \",\"progress\":4},"
         + "{\"stageId\":\"A\",\"objectiveId\":\"y\",\"progress\":-3}],\"branchChoices\":[{\"stageId\":\"A\",\"branchTag\":\"left\"}]}]}",
         108, "5 Active a/X=1 A:left")]
-    public void AStoredTextIsMendedWhenItIsRead(string text, int score, string expected)
+    public void A_stored_text_is_mended_when_it_is_read(string text, int score, string expected)
     {
         Assert.Equal(score, QuestController.GetQuestSaveProgressScore(text));
         Preferences.SetString(QuestController.SaveKey, text);
