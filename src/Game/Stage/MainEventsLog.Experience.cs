@@ -19,9 +19,6 @@ public partial class MainEventsLog
     public float mapEvasion;
     public Curve hpCurveBase, damageCurveBase, evasionCurveBase;
 
-    /// <summary>The part of the level that is reached, 0 to 1.</summary>
-    public float ExperienceShare { get; private set; }
-
     public void InitBaseStats()
     {
         if (Thresholds is not { Length: > 0 } thresholds)
@@ -43,13 +40,7 @@ public partial class MainEventsLog
         if (abilityEXP >= thresholds[currentTotalSkillCheck])
             LevelUp(thresholds);
         if (currentTotalSkillCheck < thresholds.Length)
-            ShowExperience(abilityEXP / thresholds[currentTotalSkillCheck]);
-    }
-
-    private void ShowExperience(float part)
-    {
-        ExperienceShare = part;
-        sliderExp.Fill = part;
+            sliderExp.Fill = abilityEXP / thresholds[currentTotalSkillCheck];
     }
 
     private static float[]? Thresholds => MapStats.Instance?.abilityEXP;
@@ -69,7 +60,7 @@ public partial class MainEventsLog
             abilityEXP -= thresholds[currentTotalSkillCheck++];
             if (currentTotalSkillCheck == thresholds.Length)
             {
-                ShowExperience(1);
+                sliderExp.Fill = 1;
                 if (currentTotalSkill == 0)
                     ShowScrollButton();
             }

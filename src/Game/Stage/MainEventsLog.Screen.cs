@@ -19,6 +19,7 @@ public partial class MainEventsLog
     public Image DashCoolDown, FiCoolDown, TransCoolDown;
     /// <summary>It empties while he is transformed.</summary>
     public Image Trans2CoolDown;
+    /// <summary>The part of the level that is reached.</summary>
     public Ring sliderExp;
     public Image? Trans1CoolDown, CloneCoolDown;
     public Image freezzBorder, freezzSlide, KeyUi, skillSelectImage, star1, star2, star3;

@@ -55,7 +55,7 @@ public partial class MainEventsLog : Component
         chet = Preferences.GetInt("_Chet");
         ShowCoins();
         ShowLives();
-        ShowExperience(0);
+        sliderExp.Fill = 0;
         Hide(PauseCanvas, NoVideosCanvas, HoiSinhCanvas, FinishCavas, ShowUI, Trans1CoolDown.Alive()?.Entity);
 
         InitBaseStats();

@@ -10,12 +10,12 @@ public sealed class CourseTests : ThingPlay
         Game.Step();
         Stage.InitBaseStats();
         // Nothing is gathered yet, and nothing cools down.
-        Assert.Equal(0, Stage.ExperienceShare + Stage.colF + Stage.colD + Stage.colT);
+        Assert.Equal(0, Stage.sliderExp.Fill + Stage.colF + Stage.colD + Stage.colT);
 
         Stage.IncreaseEXP(0);
-        Assert.Equal((1, 0f), (Stage.currentTotalSkill, Stage.ExperienceShare));
+        Assert.Equal((1, 0f), (Stage.currentTotalSkill, Stage.sliderExp.Fill));
         Stage.IncreaseEXP(1);
-        Assert.Equal((1, 0.5f), (Stage.currentTotalSkill, Stage.ExperienceShare));
+        Assert.Equal((1, 0.5f), (Stage.currentTotalSkill, Stage.sliderExp.Fill));
         Game.Advance(1.6f);
 
         // Two thresholds at once are one step for the enemies.
