@@ -7,6 +7,8 @@ internal static class Burnt
     private const float Height = 5.4f;
     /// <summary>So that one can leap over it.</summary>
     private const float LowWave = 0.7f;
+    /// <summary>Where the masks come up, ahead of its feet: before the hero's blade, which doesn't reach what comes down on his head.</summary>
+    private static readonly Vector2 Masks = new(2, 1.6f);
 
     private static readonly AnimatorController Moves = BossKit.Moves("burnt", "Fire", "Spin", "Slash", "Summon", "Dash");
 
@@ -22,7 +24,7 @@ internal static class Burnt
             dashLuaVFX = ThingKit.Stream(ParticleLooks.Embers, 90),
         };
         var root = BossKit.Build(act, "burnt-act", Moves, Width, Height);
-        act.summonPoint = act.Ahead(0, 6);
+        act.summonPoint = act.Ahead(Masks.X, Masks.Y);
         BossKit.AtFeet(root, act.horizontalFire);
         act.Whirl.box = act.Blade("burnt-spin", 0, 2.2f, 4.2f, 3.8f, 0.8f).Weighing(1.3f);
         act.Whirl.box.Child(0).With(new AutoRotator { RotationSpeed = -900 });
@@ -33,7 +35,8 @@ internal static class Burnt
 
         act.Warn("Spin", "burnt-spin", 0, 2.2f, moment: "EnableCollider", seconds: 0.8f);
         act.Warn("Slash", "burnt-wave", 2, 1.1f, 8).Scale = new Vector3(1, LowWave, 1);
-        act.Warn("Summon", "burnt-mask", 0, 6);
+        // Before its body, which bends over them.
+        act.Warn("Summon", "burnt-mask", Masks.X, Masks.Y).Entity.GetDown<SpriteRenderer>()!.Order = WorldOrder.EnemyShots - 1;
         act.Warn("Dash", "burnt-trail", 0.5f, 0.9f, 12, "EnableCollider");
         act.StrikesAbove("Slash", "burnt-spin", force: 0.9f);
         act.StrikesAbove("Spin", "burnt-spin", "EnableCollider");
