@@ -21,12 +21,11 @@ internal static class Tiger
         };
         var root = BossKit.Build(tiger, "tiger-captain", Moves, Width, Height);
         tiger.LetSpeak("blade");
-        tiger.Slash.box = tiger.Pounce.box = tiger.Spin.box = tiger.Trace("tiger-slash", 3.2f, 1.8f);
+        tiger.Slash.box = tiger.Pounce.box = tiger.Trace("tiger-slash", 3.2f, 1.8f);
         var foot = tiger.HitBox(Foot, 1, new CircleCollider { Radius = 0.7f });
         foot.isNgaNgua = true;
         tiger.meleePos = foot.Entity.Holding(BossKit.Picture("tiger-kick"));
-        tiger.spinBox = tiger.HitBox(0, Spin, new CircleCollider { Radius = Spin }, 0.35f).Entity.Holding(
-            BossKit.Picture("tiger-slash"), Turned(BossKit.Picture("tiger-slash")));
+        tiger.spinBox = tiger.HitBox(0, Spin, new CircleCollider { Radius = Spin }, 0.35f).Entity.Holding(Cut(1), Cut(-1));
         tiger.spinBox.Weighing(1.7f);
         tiger.BVPaticle = tiger.Ward("Attack1");
 
@@ -39,9 +38,13 @@ internal static class Tiger
         return root;
     }
 
-    private static Entity Turned(Entity picture)
+    /// <summary>To one side of him, as far as the spin reaches.</summary>
+    private static Entity Cut(int side)
     {
-        picture.Transform.LocalAngles = new Vector3(0, 180, 0);
+        const float width = 2.4f;
+        var picture = BossKit.Picture("tiger-slash");
+        picture.Transform.LocalPosition = new Vector3(side * (Spin - width), 0, 0);
+        picture.Transform.LocalAngles = new Vector3(0, side < 0 ? 180 : 0, 0);
         return picture;
     }
 }
