@@ -16,7 +16,7 @@ internal static class Whirligig
     {
         var lady = new Enemy_EliteXoay
         {
-            healthBase = 890, damageBase = 13, cutForce = 0.9f, attackDistance = 18, meleeRange = 4, currentSpeed = 11, skillDashSpeed = 20,
+            healthBase = 890, damageBase = 15, cutForce = 1.1f, attackDistance = 18, meleeRange = 4, currentSpeed = 11, skillDashSpeed = 20,
             Cuts = { seconds = 2.4f, dashSmall = (0, 0.15f) }, Whirl = { seconds = 2.3f, times = 3, dash = (0, 0.55f) },
             Sprint = { seconds = 2.5f, dash = (0, 0.25f) }, Throw = { seconds = 2.4f, times = 2 }, Hunt = { dash = (0, 0.55f) },
             xoayKiemRaidus = Spin, dashSkillRadius = 0.85f, kiemBoomerangPrefab = Parasol(),
