@@ -7,6 +7,8 @@ internal static class Leaves
     private const float Height = 5.4f;
     private const float Reach = 3;
     private const float Downwards = -24;
+    /// <summary>How heavily they strike whoever hangs over their heads: he is reached seldom.</summary>
+    private const float Upwards = 2.4f;
 
     private static readonly AnimatorController Moves =
         BossKit.Moves("leaf", "Attack0", "Attack1", "Attack2", "Attack3", "BoKhien")
@@ -14,7 +16,7 @@ internal static class Leaves
 
     /// <summary>He ploughs: leap the gate when it comes.</summary>
     public static Entity BuildLeft() =>
-        Build(new Boss3 { healthBase = 550, damageBase = 13, hp = 420, PhunLuaCooldown = 14 }, "gate-left", "I was never locked.");
+        Build(new Boss3 { healthBase = 550, damageBase = 14, hp = 450, PhunLuaCooldown = 14 }, "gate-left", "I was never locked.");
 
     /// <summary>He has half the ground, and burns all that he looks at: be behind him before that.</summary>
     public static Entity BuildRight()
@@ -61,10 +63,10 @@ internal static class Leaves
         leaf.Warn("Attack2", "general-cut", 0.3f, 1.1f, 10, "CayDuong", seconds: 0.9f);
         leaf.Warn("Attack3", "gate-flame", 0, 1.4f, 7, seconds: 1.2f);
         leaf.WarnWayBack("general-cut", 1.1f, 10, leaf.turnSeconds);
-        leaf.StrikesAbove("Attack0", "gate-bomb");
-        leaf.StrikesAbove("Attack1", "gate-bomb");
-        leaf.StrikesAbove("Attack2", "gate-bomb", "CayDuong");
-        leaf.StrikesAbove("Attack3", "gate-bomb");
+        leaf.StrikesAbove("Attack0", "gate-bomb", force: Upwards);
+        leaf.StrikesAbove("Attack1", "gate-bomb", force: Upwards);
+        leaf.StrikesAbove("Attack2", "gate-bomb", "CayDuong", force: Upwards);
+        leaf.StrikesAbove("Attack3", "gate-bomb", force: Upwards);
         return root;
     }
 

@@ -15,8 +15,8 @@ internal static class Tiger
     {
         var tiger = new Boss1
         {
-            healthBase = 550, damageBase = 21, hp = 500, BvTime = 0.4f,
-            Slash = { seconds = 1.95f, reach = 4 }, Pounce = { seconds = 3.3f, reach = 10, dash = (20, 0.44f) }, Spin = { seconds = 2.35f }, cutForce = 0.8f,
+            healthBase = 550, damageBase = 25, hp = 510, BvTime = 0.4f,
+            Slash = { seconds = 1.95f, reach = 4 }, Pounce = { seconds = 3.5f, reach = 10, dash = (20, 0.44f) }, Spin = { seconds = 2.45f }, cutForce = 0.8f,
             ClipKiemCamDat = AudioClip.Takes("sword-plant"), ClipKiemXoay = AudioClip.Get("sword-spin"),
         };
         var root = BossKit.Build(tiger, "tiger-captain", Moves, Width, Height);
@@ -30,10 +30,10 @@ internal static class Tiger
         tiger.BVPaticle = tiger.Ward("Attack1");
 
         tiger.Warn("Attack0", "general-cut", 0, 1, 5.5f, seconds: 0.7f);
-        tiger.Warn("Attack1", "tiger-kick", Foot, 1, 10, "Dash", seconds: 0.9f);
+        tiger.Warn("Attack1", "tiger-kick", Foot, 1, 10, "Dash", seconds: 0.6f);
         tiger.Warn("Attack1", "general-cut", 0, 1, 4.5f);
         // The same circle as that of a bomb.
-        tiger.Warn("Attack2", "bomb", 0, Spin, seconds: 0.9f).Scale = new Vector3(2 * Spin / MarkAcross);
+        tiger.Warn("Attack2", "bomb", 0, Spin, seconds: 1).Scale = new Vector3(2 * Spin / MarkAcross);
         tiger.StrikesAbove("Attack2", "tiger-slash");
         return root;
     }

@@ -8,7 +8,7 @@ public class Boss1 : LegacyBoss
     private const float Away = 6;
     private const float SecondsBetweenPounces = 4;
     private const float ShortOfReach = 0.5f;
-    private const float SpinSoundDelay = 0.63f;
+    private const float SpinSoundDelay = 0.73f;
     private const float SpringSpeed = 16;
     private const float SpringSeconds = 0.35f;
 
