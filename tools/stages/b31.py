@@ -19,7 +19,7 @@ def edge():
     s.ground((0, 16), (6, 16), (6, 2), (22, 2), (22, 16), (58, 16), (60, 12), (65.4, 12), (65.4, 20), (88, 20), (89, 16), (94, 16), (94, 28), (120, 28), (120, 24), (126, 24), (126, 20), (136, 20))
     s.block(11, 8, 11, 8); s.area('roadside/cave', 5.6, 1.6, 16.8, 14.4)
     s.stand(('snow-door', 17, 2), folder=DAY); s.put('gem', 17, 3.4); s.put('jar', 13, 2); s.put('jar', 20.4, 2); s.put('scenery/lantern', 14.8, 2, layer='Scenery')
-    s.put('people/wedding-guest', 24.6, 16, QId=303, actorId='WeddingGuest'); s.put('people/wedding-guest', 9.2, 11.6, layer='Scenery'); s.put('people/wedding-horn', 9.2, 7, layer='Scenery'); s.stand(('ladder', 9.2, 2.4), folder=DAY)
+    s.put('people/wedding-guest', 24.6, 16, QId=303, actorId='WeddingGuest'); s.put('people/wedding-guest', 9.2, 11.6, layer='Scenery'); s.put('people/wedding-horn', 9.2, 7, layer='Scenery'); s.stand(('ladder', 9.2, 2), folder=DAY)
     near = s.put('people/bride-rides', 42, 16, QId=303, actorId='Bride'); s.put('errands/change', 42, 18, objectId='b31-bride-near', target=Ref(near), defaultActive=True)
     s.put('errands/second-try', 29, 16, questId=303); s.put('sign', 54, 16, key='→', words='ride up, then run')
     shaft(s, 61.6, 12, 24); s.arc('coin', 66.6, 71, 23, 0.4, 4)
@@ -32,8 +32,9 @@ def edge():
     s.put('gem', 133, 30.4); s.row('coin', [(119 + i * 2.4, 36) for i in range(5)])
     s.trail(29, 17.4, 4); s.trail(99, 29.4, 5)
     s.lantern(28, 16); s.lantern(50, 16, mirrored=True); s.lantern(72, 20); s.lantern(98, 28); s.lantern(117, 28); s.lantern(133, 20)
-    stand(s, ('kite-mast', 36, 16), ('fence', 46, 16), ('plumes', 31.4, 16), ('sheaves', 52, 16), ('flags', 80, 20), ('plumes', 87, 20), ('windmill', 106, 28), ('stones-1', 101, 28), ('fence', 110, 28), ('post-line', 128.6, 20), ('stones-2', 23.6, 16))
+    stand(s, ('kite-mast', 36, 16), ('fence', 46, 16), ('plumes', 31.4, 16), ('sheaves', 52, 16), ('flags', 80, 20), ('plumes', 87, 20), ('windmill', 106, 28), ('stones-1', 101, 28), ('fence', 110, 28), ('post-line', 131, 20), ('stones-2', 23.6, 16))
     s.grass(311)
+    s.stand(('ladder', 9.2, 8.33), folder=DAY)          # the upper half of theirs
     return s
 
 
@@ -69,7 +70,7 @@ def thorns():
     s.put('jar', 80, 29.4); s.put('jar', 81.1, 29.4); s.put('pickups/health', 88, 30.8); s.put('big-coin', 95, 26.6); s.put('checkpoint', 110, 21)
     s.trail(53, 30.8, 8); s.trail(101, 22.4, 4)
     s.lantern(3, 21); s.lantern(19, 21, mirrored=True); s.lantern(33, 29.4); s.lantern(69, 29.4); s.lantern(90, 29.4, mirrored=True); s.lantern(106, 21)
-    stand(s, ('windsock', 14, 21), ('plumes', 9, 21), ('stilt-field', 42, 29.4), ('fence', 72, 29.4), ('water-wheel', 84, 29.4), ('plumes', 77, 29.4), ('stones-1', 95, 25), ('sheaves', 114, 21))
+    stand(s, ('windsock', 10, 21), ('plumes', 14, 21), ('stilt-field', 42, 29.4), ('fence', 72, 29.4), ('water-wheel', 84, 29.4), ('plumes', 77, 29.4), ('stones-1', 95, 25), ('sheaves', 114, 21))
     s.grass(313)
     return s
 

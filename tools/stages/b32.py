@@ -29,7 +29,7 @@ def line():
     s.put('errands/change', 17, 22, objectId='b32-phuc-flies', target=Ref(phuc), defaultActive=True)
     s.foe('soldier', 31, 16, hpThayDoi=0.6)
     s.put('sign', 41, 16, key='!', words='go while he reloads')
-    s.area('roadside/cave', 43.6, 12, 18.8, 4.2); s.area('plank', 46.4, 15.5, 13.2, 0.5); watchman(s, 70, 16)
+    s.area('roadside/cave', 43.6, 12, 18.8, 4); s.area('plank', 46.4, 15.5, 13.2, 0.5); watchman(s, 70, 16)
     s.put('scroll', 53, 14); s.row('coin', [(48.6 + i * 1.5, 13.7) for i in range(2)]); s.row('coin', [(56 + i * 1.5, 13.7) for i in range(2)]); s.put('jar', 59.4, 12.4)
     s.put('jar', 74.4, 16); s.put('jar', 75.5, 16); s.put('checkpoint', 79, 16)
     s.foe('archer', 97, 18); s.area('plank', 88, 21.4, 4, 0.5); s.put('gem', 90, 23)

@@ -24,7 +24,7 @@ def gallery():
     s.area('plank', 106, 11.6, 4, 0.5); s.put('gem', 108, 13.2)
     s.trail(6, 9.4, 4); s.trail(114, 9.4, 4)
     s.lantern(3, 8); s.lantern(18.4, 8, mirrored=True); s.lantern(42, 8); s.lantern(96, 8); s.lantern(121, 8)
-    stand(s, ('banner', 14, 8), ('flags', 69, 8), ('plumes', 56, 8), ('parasols', 100.4, 8), ('fence', 116, 8), ('plumes', 9, 8))
+    stand(s, ('banner', 6, 8), ('flags', 69, 8), ('plumes', 56, 8), ('parasols', 100.4, 8), ('fence', 116, 8), ('plumes', 9, 8))
     s.stand(('gallery', 28, 9.4), ('gallery', 35.4, 9.4), folder=DAY)
     s.grass(331)
     return s

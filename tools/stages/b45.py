@@ -46,7 +46,7 @@ def weather():
     for x in (18, 23.2, 28.4, 33.6): s.put('daylight/tiles', x + 0.4, 32)
     s.arc('coin', 17, 35, 33.8, 0.6, 6)
     s.foe('archer', 53, 32, hpThayDoi=0.7, holdsPlace=True); s.put('pickups/health', 49, 33.4); s.put('checkpoint', 58, 32)
-    s.area('roadside/cave', 61.6, 26.6, 19.8, 5.6); board(s, 62.2, 32, 5, 13.6, speed=3.4); lamps(s, 30.2, 65.2, 69.2, 73.8, 77.8); s.put('daylight/cloud', 71.5, 32, delay=2.0)
+    s.area('roadside/cave', 61.6, 26.6, 19.8, 5.4); board(s, 62.2, 32, 5, 13.6, speed=3.4); lamps(s, 30.2, 65.2, 69.2, 73.8, 77.8); s.put('daylight/cloud', 71.5, 32, delay=2.0)
     s.row('coin', [(67.2, 34), (75.8, 34)]); s.put('jar', 64, 27); s.put('jar', 79, 27); s.put('big-coin', 71.5, 28.4)
     s.foe('bat', 88, 38, hpThayDoi=0.7); s.foe('bat', 92, 39, hpThayDoi=0.7); s.foe('soldier', 97, 32, hpThayDoi=0.7)
     s.put('jar', 103, 32); s.put('jar', 104.1, 32); s.put('pickups/health', 109, 33.4); s.put('checkpoint', 115, 32); s.trail(84, 33.4, 4)
