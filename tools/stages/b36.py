@@ -32,7 +32,7 @@ def waiting():
     s = Segment('b36-1-waiting', 134, 36)
     s.ground((0, 8), (107, 8), (107, 13), (134, 13))
     s.area('frost/house-room', 14, 8, 66, 8, tint=WALL); s.block(12, 16, 68, 3)
-    s.area('frost/house-room', 80, 8, 54, 15, tint=WALL); s.block(80, 17.5, 16, 1.5); s.block(94, 23, 40, 3)
+    s.area('frost/house-room', 80, 8, 54, 15, tint=WALL); s.block(80, 17.5, 16, 8.5); s.block(96, 23, 38, 3)
     day(s, *(('waiting-chairs', 17 + 5 * i, 8) for i in range(8)))
     for i, (who, x) in enumerate((('passenger', 22), ('waits-1-asleep', 33), ('salt-merchant', 41.4), ('waits-2-asleep', 50))): s.put(f'people/{who}', x, 8.3)
     s.put('pickups/relic', 55, 8, relic='atf017'); day(s, ('number-sign', 60, 8)); number(s, 60, 13, '14'); s.put('jar', 46, 8); s.put('jar', 47.1, 8)
@@ -40,7 +40,7 @@ def waiting():
     s.put('checkpoint', 63, 8)
     for x, comes in ((70, 0), (74, 1), (85, 0), (89, 1)): clerk(s, x, 8, comes)
     s.put('pickups/health', 80, 9.4); room(s, ('cabinets', 67, 8), ('desk', 79, 8), ('shelves', 91.6, 8)); day(s, *(('carpet', 66 + 3 * i, 8) for i in range(9)))
-    s.stand(*((what, x, 11.6) for what, x in (('pictures', 19), ('pale-marks', 36), ('pictures', 47), ('pictures', 55.4), ('pale-marks', 74), ('pictures', 86))), folder='winter-road', Colour='#D8CCE8')
+    s.stand(('pictures', 19, 11.6), ('pale-marks', 36, 11.6), ('pictures', 47, 11.6), ('pictures', 55.4, 11.6), ('pale-marks', 74, 11.6), ('pictures', 86, 10.1), folder='winter-road', Colour='#D8CCE8')
     # three doors
     s.foe('toad', 103, 8, hpThayDoi=0.6)
     s.put('sign', 97.6, 8, key='!', words='remember your number')

@@ -43,7 +43,7 @@ def table():
     s.put('jar', 79, 8); s.put('jar', 92, 10); s.put('jar', 93.1, 10); s.put('breakables/crate', 98, 10); s.put('checkpoint', 112, 10); s.put('pickups/health', 108, 11.4)
     s.trail(5, 9.4, 4); s.trail(50, 9.4, 4); s.arc('coin', 85, 91, 11.4, 1.4, 5)
     s.lantern(3, 8); s.lantern(45.4, 8, mirrored=True); s.lantern(76.6, 8); s.lantern(95, 10); s.lantern(117, 10)
-    stand(s, ('banner', 10, 8), ('plumes', 7.6, 8), ('flags', 69, 8), ('sheaves', 52, 8), ('fence', 59.4, 8), ('stones-1', 86, 8), ('plumes', 106, 10), ('stones-2', 90.4, 10))
+    stand(s, ('banner', 10, 8), ('plumes', 7.6, 8), ('flags', 82, 8), ('sheaves', 52, 8), ('fence', 59.4, 8), ('stones-1', 70, 8), ('plumes', 106, 10), ('stones-2', 90.4, 10))
     s.grass(371)
     return s
 
@@ -71,7 +71,7 @@ def first():
     s.passage('doors/slab', 115.2, 20)
     s.put('jar', 121, 20); s.put('jar', 122.1, 20); s.put('breakables/crate', 126, 20); s.put('pickups/health', 130, 21.4); s.put('checkpoint', 137, 20); s.trail(123.4, 21.4, 3)
     s.lantern(4, 10); s.lantern(17.6, 10, mirrored=True); s.lantern(73, 20); s.lantern(83.4, 20, mirrored=True); s.lantern(119, 20); s.lantern(141, 20)
-    stand(s, ('banner', 13, 10), ('plumes', 15, 10), ('stones-1', 63, 18), ('fence', 75, 20), ('windsock', 128, 20), ('sheaves', 133.6, 20), ('plumes', 110, 20))
+    stand(s, ('banner', 13, 10), ('plumes', 15, 10), ('stones-1', 61.4, 18), ('fence', 75, 20), ('windsock', 128, 20), ('sheaves', 133.6, 20), ('plumes', 110, 20))
     s.grass(372)
     return s
 
@@ -103,7 +103,7 @@ def quiet():
     spout(s, 36.6, 30); axe(s, 58.6, 34); hammer(s, 81, 38); darts(s, 75.8, 37.2)
     busy = s.put('people/drummer-back', 25.4, 28); eats = s.hidden('people/drummer-bowl', 25.4, 28)
     s.area('scripts/act', 21, 28, 1, 12, Target=Ref(mallet), type='BienMat'); s.area('scripts/hide', 21, 28, 1, 12, AnOBJ=Ref(busy)); s.area('scripts/show', 21, 28, 1, 12, HienOBJ=Ref(eats))
-    s.put('sign', 29.4, 28, key='!', words='count for yourself')
+    s.put('sign', 28.9, 28, key='!', words='count for yourself')
     s.foe('soldier', 12, 28, hpThayDoi=0.6); s.foe('soldier', 46, 32, hpThayDoi=0.6); s.foe('knifer', 93, 38, hpThayDoi=0.6); s.foe('archer', 100, 38, hpThayDoi=0.6)
     s.put('pickups/health', 71.6, 37.4); s.put('coin', 36.6, 34.8); s.put('coin', 81, 41.4); s.arc('coin', 40, 42.6, 34.4, 0.6, 3); s.arc('coin', 66, 68.6, 38.4, 0.6, 3)
     s.put('pickups/health', 87, 39.4); s.put('pickups/health', 106, 39.4); s.put('jar', 102, 38); s.put('jar', 103.1, 38); s.put('breakables/crate', 109, 38); s.foe('hammerer', 115, 38, hpThayDoi=0.6); s.put('checkpoint', 125, 38); s.trail(105, 39.4, 3)

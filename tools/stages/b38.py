@@ -18,7 +18,7 @@ def ba():
     s = Segment('b38-1-ba', 118, TOP)
     s.ground((0, 24), (32, 24), (32, 22), (64.4, 22), (64.4, 24), (94, 24), (94, 26), (118, 26))
     s.put('people/ba', 17, 24, QId=305, actorId='UncleBa'); s.stand(('bench', 13.4, 24), ('let-sign', 23, 24), folder=DAY)
-    s.put('sign', 28, 24, key='!', words='the left side falls first')
+    s.put('sign', 27.4, 24, key='!', words='the left side falls first')
     field(s, 32.2, 24, 4, deep=1.9); s.arc('coin', 39.6, 42.4, 26, 0.8, 3); s.arc('coin', 47.6, 50.4, 26, 0.8, 3); s.arc('coin', 55.6, 58.4, 26, 0.8, 3)
     s.foe('soldier', 52, 24, hpThayDoi=0.3); s.foe('soldier', 74, 24, hpThayDoi=0.6); s.foe('twin-sword', 85, 24, hpThayDoi=0.6); s.foe('archer', 100, 26, hpThayDoi=0.6)
     s.area('plank', 77, 27.4, 4, 0.5); s.put('gem', 79, 29); s.put('jar', 89, 24); s.put('jar', 90.1, 24); s.put('pickups/health', 104, 27.4); s.put('breakables/crate', 107, 26); s.trail(68, 25.4, 3)
@@ -48,7 +48,7 @@ def ten():
     s.passage('doors/slab', 129.2, 28)
     s.put('pickups/health', 139, 27.4); s.put('jar', 142, 26); s.put('jar', 143.1, 26); s.put('jar', 144.2, 26); s.foe('soldier', 141, 26, hpThayDoi=0.6)
     s.lantern(2, 26); s.lantern(9.6, 26, mirrored=True); s.lantern(99.8, 28); s.lantern(133.4, 28); s.lantern(146, 26)
-    stand(s, ('banner', 7.6, 26), ('stones-2', 96, 28), ('plumes', 110, 28), ('plumes', 126, 28), ('stones-1', 137.6, 26))
+    stand(s, ('banner', 7.6, 26), ('stones-2', 96, 28), ('plumes', 110, 28), ('plumes', 126, 28), ('stones-1', 138.8, 26))
     s.grass(382)
     return s
 
