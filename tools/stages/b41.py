@@ -59,7 +59,7 @@ def workroom():
     s.put('people/trader', 111, FLOOR); s.put('pickups/relic', 119.4, FLOOR, relic='atf019'); s.put('checkpoint', 127, FLOOR); s.put('pickups/health', 123, FLOOR + 1.4)
     s.trail(102, FLOOR + 1.4, 4)
     s.lantern(4, FLOOR); s.lantern(30, FLOOR); s.lantern(53, FLOOR); s.lantern(90, FLOOR); s.lantern(114.6, FLOOR); s.lantern(131, FLOOR)
-    room(s, ('loom', 21, FLOOR), ('dummies', 31.6, FLOOR), ('shelves', 96, FLOOR)); tailor(s, ('covered-mirror', 106, FLOOR), ('bill', 119.4, FLOOR), ('pincushion', 101, FLOOR), ('measurements', 65, FLOOR))
+    room(s, ('loom', 17.4, FLOOR), ('dummies', 31.6, FLOOR), ('shelves', 96, FLOOR)); tailor(s, ('covered-mirror', 106, FLOOR), ('bill', 119.4, FLOOR), ('pincushion', 101, FLOOR), ('measurements', 65, FLOOR))
     s.grass(412)
     return s
 

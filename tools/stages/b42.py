@@ -32,14 +32,14 @@ def gates():
     s = Segment('b42-2-gates', 112, 34)
     s.ground((0, FLOOR), (112, FLOOR))
     for i, x in enumerate((8, 26, 44)): s.put('traps/lightning-gate', x, FLOOR, delay=0.7 * i)
-    cloud(s, 19); cloud(s, 37, delay=1.0); s.put('daylight/quiet-cloud', 29, 15); s.put('gem', 29, 17.4); s.put('jar', 28, 15.7)
+    cloud(s, 19); cloud(s, 37, delay=1.0); s.put('daylight/quiet-cloud', 29, 15); s.put('gem', 29, 17.4); s.put('jar', 28, 15)
     s.area('plank', 21.4, 11.2, 3, 0.5); s.area('plank', 24.6, 13.6, 2.4, 0.5); s.put('scroll', 30.5, 12.2)
     s.foe('soldier', 15.4, FLOOR, hpThayDoi=0.6); s.foe('soldier', 33, FLOOR, hpThayDoi=0.6); s.foe('knifer', 52, FLOOR, hpThayDoi=0.6)
     s.put('pickups/health', 55, 9.4); s.put('checkpoint', 58, FLOOR)
     s.passage('doors/gate', 63, FLOOR); s.fight(66, FLOOR, 30, 'soldier knifer soldier', 'archer+plain axe-dancer+plain'); s.passage('doors/slab', 94.2, FLOOR)
     s.area('plank', 73, 11.4, 4, 0.5); s.area('plank', 84, 11.4, 4, 0.5); s.put('jar', 101, FLOOR); s.put('jar', 102.1, FLOOR); s.put('breakables/crate', 106, FLOOR)
     s.lantern(4, FLOOR); s.lantern(41, FLOOR); s.lantern(60, FLOOR, mirrored=True); s.lantern(98, FLOOR)
-    stand(s, ('stones-2', 22, FLOOR), ('windsock', 50, FLOOR), ('bucket-wheel', 105, FLOOR)); s.stand(('bolt-rack', 40, FLOOR), folder=DAY)           # what makes the rain
+    stand(s, ('stones-2', 22, FLOOR), ('windsock', 50, FLOOR), ('water-wheel', 105, FLOOR)); s.stand(('bolt-rack', 40, FLOOR), folder=DAY)           # what makes the rain
     s.grass(422)
     return s
 

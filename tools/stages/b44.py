@@ -45,7 +45,7 @@ def rock():
     s.put('jar', 128, 24); s.put('breakables/crate', 130, 24)
     s.trail(5, 17.4, 4); s.trail(79, 27.4, 4); s.trail(122, 25.4, 3)
     s.lantern(3, 16); s.lantern(29, 16); s.lantern(49, 26); s.lantern(73.4, 26, mirrored=True); s.lantern(101, 26, mirrored=True); s.lantern(133, 24, mirrored=True)
-    stand(s, ('plumes', 9, 16), ('stones-1', 31, 16), ('stones-2', 44.6, 26), ('plumes', 54, 26), ('pine', 81, 26), ('stones-1', 76.4, 26), ('stones-2', 103, 26), ('fence', 93, 26), ('sheaves', 125, 24))
+    stand(s, ('plumes', 9, 16), ('stones-1', 31, 16), ('stones-2', 50, 26), ('plumes', 54, 26), ('pine', 81, 26), ('stones-1', 76.4, 26), ('stones-2', 103, 26), ('fence', 93, 26), ('sheaves', 125, 24))
     s.grass(441)
     return s
 
