@@ -34,7 +34,7 @@ def yard():
     s.foe('spearman', 84, TOP + 2, hpThayDoi=0.6); s.area('plank', 86, TOP + 5.4, 5, 0.5); s.foe('knifer', 89, TOP + 5.9, hpThayDoi=0.6, holdsPlace=True); s.put('big-coin', 95, TOP + 7)
     s.foe('soldier', 108, TOP, hpThayDoi=0.6); s.foe('soldier', 112, TOP, hpThayDoi=0.6); s.put('breakables/crate', 118, TOP)
     s.put('checkpoint', 125, TOP); s.trail(5, TOP + 1.4, 4); s.trail(101, TOP + 1.4, 3)
-    s.lantern(3, TOP); s.lantern(31, TOP); s.lantern(48, TOP, mirrored=True); s.lantern(76, TOP); s.lantern(99, TOP + 2, mirrored=True); s.lantern(121, TOP)
+    s.lantern(3, TOP); s.lantern(33.6, TOP); s.lantern(48, TOP, mirrored=True); s.lantern(76, TOP); s.lantern(99, TOP + 2, mirrored=True); s.lantern(121, TOP)
     kiln(s, ('cup-pile-2', 47, TOP), ('cup-pile-1', 64.6, TOP), ('cup-pile-2', 92.6, TOP + 2), ('coal', 115, TOP), ('cup-pile-1', 129.6, TOP))
     s.stand(('kilns', 56.6, TOP), ('bellows', 104, TOP), folder='ember-road')
     s.grass(471)

@@ -31,7 +31,7 @@ def chase():
     s.behind('hound', 127, FLOOR, 8)          # in his kennel somebody has finished
     s.area('plank', 123, FLOOR + 3.6, 5, 0.5); s.put('jar', 124.4, FLOOR + 4.1); s.put('jar', 125.6, FLOOR + 4.1); s.put('breakables/crate', 145, FLOOR); s.put('checkpoint', 150, FLOOR); s.put('pickups/health', 121, FLOOR + 1.4)
     s.lantern(9, FLOOR); s.lantern(52, FLOOR); s.lantern(76, FLOOR, mirrored=True); s.lantern(107, FLOOR); s.lantern(142, FLOOR, mirrored=True)
-    things(s, ('kennel-gate', 87, FLOOR), ('bones', 20, FLOOR), ('trough', 113, FLOOR), ('trough', 133, FLOOR), ('bones', 119, FLOOR), ('bones', 148, FLOOR), ('run-fence', 60, FLOOR), ('run-fence', 63, FLOOR))
+    things(s, ('kennel-gate', 87, FLOOR), ('bones', 20, FLOOR), ('trough', 113, FLOOR), ('trough', 133, FLOOR), ('bones', 119, FLOOR), ('bones', 148, FLOOR), ('run-fence', 59.2, FLOOR), ('run-fence', 62.2, FLOOR))
     road(s, ('kennel', 24, FLOOR), ('basalt-1', 54, FLOOR), ('kennel', 73, FLOOR), ('basalt-2', 109, FLOOR), ('kennel', 127, FLOOR), ('fungus-1', 141, FLOOR))
     s.grass(521)
     return s

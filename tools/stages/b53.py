@@ -29,7 +29,7 @@ def bench():
     s = Segment('b53-1-bench', 126, 30, SLATE)
     s.ground((0, FLOOR), (24, FLOOR), (24, 5), (34, 5), (34, FLOOR), (70, FLOOR)); s.ground((99, FLOOR - 1), (126, FLOOR - 1))
     s.put('people/binh-witness', 14, FLOOR, QId=453, actorId='BinhTheWitness')
-    s.put('sign', 20, FLOOR, key='→', words='come to rest, then walk out'); s.put('traps/whirl', 29, FLOOR + 3.2); s.put('gem', 29, 6.4)
+    s.put('sign', 20.8, FLOOR, key='→', words='come to rest, then walk out'); s.put('traps/whirl', 29, FLOOR + 3.2); s.put('gem', 29, 6.4)
     s.foe('spearman', 40, FLOOR, hpThayDoi=0.6, crownMode='KhongBaoGio'); s.foe('spearman', 52, FLOOR, hpThayDoi=0.6); s.foe('spearman', 56, FLOOR, hpThayDoi=0.6)
     s.area('plank', 46, FLOOR + 3.6, 5, 0.5); s.put('jar', 47.6, FLOOR + 4.1); s.put('jar', 48.8, FLOOR + 4.1); s.put('checkpoint', 64, FLOOR)
     s.area('abyss', 70, -5, 29, 4)
@@ -37,7 +37,7 @@ def bench():
     s.block(70, 2.6, 3.4, 0.8); s.put('scroll', 72.2, 4.6)                                  # one sees it from inside the first whirl
     s.foe('bat', 85, 16, hpThayDoi=0.6); s.foe('bat', 112, 13, hpThayDoi=0.6); s.foe('spearman', 119, FLOOR - 1, hpThayDoi=0.6, spawnDistance=14.0)
     s.put('pickups/health', 110, FLOOR + 0.4); s.put('checkpoint', 105, FLOOR - 1)
-    s.lantern(3, FLOOR); s.lantern(18, FLOOR); s.lantern(37, FLOOR, mirrored=True); s.lantern(61, FLOOR); s.lantern(103, FLOOR - 1); s.lantern(118, FLOOR - 1, mirrored=True)
+    s.lantern(3, FLOOR); s.lantern(16.6, FLOOR); s.lantern(37, FLOOR, mirrored=True); s.lantern(61, FLOOR); s.lantern(103, FLOOR - 1); s.lantern(118, FLOOR - 1, mirrored=True)
     books(s, 5, 2); books(s, 43, 2); books(s, 54, 2); things(s, ('waiting-bench', 14, FLOOR), ('acquittals', 59.4, FLOOR)); room(s, ('desk', 39, FLOOR), ('cabinets', 108, FLOOR - 1), ('desk', 113, FLOOR - 1))
     s.trail(6, FLOOR + 1.4, 3)
     s.grass(531)

@@ -49,7 +49,7 @@ def nothing():
     door = Ref(s.passage('doors/plate-door', 101, low)); weight(s, 80, up, 86, low - 0.7, door)
     s.foe('soldier', 92, low, hpThayDoi=0.6); s.foe('soldier', 96, low, hpThayDoi=0.6); s.put('jar', 107, low); s.put('jar', 108.1, low)
     s.put('checkpoint', 134, BEAM); s.trail(111, low + 1.4, 3)
-    s.lantern(4, BEAM); s.lantern(59.6, BEAM); s.lantern(77.6, up); s.lantern(90.4, low); s.lantern(114, low, mirrored=True); s.lantern(128, BEAM)
+    s.lantern(4, BEAM); s.lantern(59.6, BEAM); s.lantern(83.2, up); s.lantern(90.4, low); s.lantern(114, low, mirrored=True); s.lantern(128, BEAM)
     loft(s, ('hung-cloud', 35, BEAM + 8), ('hung-rain', 50.4, BEAM + 4.4), ('hung-rain', 20, BEAM + 5))
     s.stand(('winch', 63.4, BEAM), ('bales', 93, low), folder='indoors-road', Colour=DUST)
     s.grass(572)
