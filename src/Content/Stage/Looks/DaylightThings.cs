@@ -275,7 +275,7 @@ internal static class DaylightThings
     private static Entity ThoseWhoHadTheOrder()
     {
         const float apart = 3.4f;
-        const float size = 0.62f;
+        const float size = 0.42f;
         var row = new Entity("audience");
         for (var i = 0; i < Audience.Length; i++)
         {
