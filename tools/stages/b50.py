@@ -53,9 +53,10 @@ def galleries():
     s.area('plank', 111, up + 2, 3, 0.5); s.put('scroll', 112.5, up + 3.6)
     s.foe('knifer', 121, HIGH, hpThayDoi=0.6, holdsPlace=True); s.foe('knifer', 127, HIGH, hpThayDoi=0.6); s.put('checkpoint', 136, HIGH); s.put('pickups/health', 132, HIGH + 1.4); post(s, 134, HIGH, ('foe', 'soldier'))
     s.trail(48, LOW + 1.4, 3); s.trail(28, LOW + 1.4, 3)
-    store(s, ('chest', 6, LOW), ('mask-looks-left', 40, LOW + 1), ('chest', 52, LOW), ('mask-wild', 76, up + 1), *(('chest', x, y) for x, y in ((96, up - 2), (101.4, up), (106.8, up + 2), (112, up + 4))), ('mask-asleep', 124, HIGH + 1))
+    store(s, ('chest', 6, LOW), ('mask-looks-left', 40, LOW + 1), ('chest', 52, LOW), ('mask-wild', 76, up + 1), *(('chest', x, y) for x, y in ((96, up - 2), (101.4, up), (106.8, up + 2), (112.2, up + 4))), ('mask-asleep', 124, HIGH + 1))
     s.lantern(3, LOW); s.lantern(16.6, LOW); s.lantern(38, LOW); s.lantern(67.4, LOW); s.lantern(83, up, mirrored=True); s.lantern(119.4, HIGH); s.lantern(139, HIGH)
     s.grass(502)
+    store(s, *(('chest', 96 + 5.4 * i, up - 2 + 2 * i - 5.1 * below) for i in range(4) for below in (1, 2, 3)))          # the wall that the drawers come out of goes down into the dark
     return s
 
 
