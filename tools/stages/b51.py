@@ -72,7 +72,7 @@ def road():
     s.ground((0, 10), (22, 10), (22, 7.4), (28, 7.4), (28, 10), (46, 10), (46, 12), (66, 12), (66, 9.4), (72, 9.4), (72, 12), (112, 12), (112, 14), (144, 14))
     s.line('traps/pack', (2, 10), (44, 10), (46, 12), (110, 12))
     for x, y in ((36, 10), (63, 12), (90, 12), (122, 14)): post(s, x, y)
-    s.stand(('bell', 36, 15), folder='indoors-road'); s.put('people/cat', 63, 17); s.put('pickups/soul', 90, 18.4); s.stand(('bones', 122, 19), folder='gorge-road'); s.put('gem', 122, 20.4)
+    s.stand(('bell', 36, 15), folder='indoors-road', Scale='0.36, 0.36, 1'); s.put('people/cat', 63, 17); s.put('pickups/soul', 90, 18.4); s.stand(('bones', 122, 19), folder='gorge-road', Scale='0.6, 0.6, 1'); s.put('gem', 122, 20.4)
     s.put('scroll', 93.4, 13.4); s.put('places/ember', 50, 12); s.put('places/ember', 76, 12)
     for kind, x, y in (('soldier', 15, 10), ('soldier', 42, 10), ('soldier', 56, 12), ('knifer', 80, 12), ('soldier', 117, 14)): chased(s, kind, x, y)
     s.behind('hound', 126, 14, 6)

@@ -41,7 +41,7 @@ def yard():
     """Ropes over a yard with two ram hounds in it. On the planks between them live three who came in last week. Then, at last, somebody who sells things."""
     s = Segment('b52-2-yard', 112, 30, RUST)
     s.ground((0, FLOOR), (14, FLOOR), (14, 4), (66, 4), (66, FLOOR), (112, FLOOR))
-    for x in (12, 29, 46): s.put('hooks/rope', x, FLOOR + 1.5)
+    for x in (12, 29, 46): s.put('hooks/rope', x, FLOOR)
     for i, x in enumerate((24, 41, 58)):
         s.area('plank', x, FLOOR - 0.5, 6, 0.5); s.foe('soldier' if i != 1 else 'knifer', x + 3, FLOOR, hpThayDoi=0.5, holdsPlace=True); s.arc('coin', x - 9, x - 2, FLOOR + 2, -0.8, 4)
     for x in (28, 50): s.put('enemies/ram-hound', x, 5, speed=7.0, patrolRank=12.0)
