@@ -17,7 +17,7 @@ def village():
     s.area('plank', 63.6, 13.6, 3, 0.5); s.put('gem', 65.1, 15.2); s.arc('coin', 67.8, 70.4, 12, 1, 3)
     s.put('checkpoint', 80.4, 10.6)
     s.fight(92, 9.5, 22, 'soldier', 'soldier soldier'); s.put('sign', 108, 9.5, key='S', words='opens doors with a key'); s.passage('doors/slab', 112, 9.5)
-    s.lantern(5.6, 5); s.lantern(31, 6); s.lantern(75.4, 8.4, mirrored=True); s.lantern(89.2, 9.5); s.lantern(105, 9.5, mirrored=True)
+    s.lantern(5.6, 5); s.lantern(31, 6); s.lantern(75.4, 8.4, mirrored=True); s.lantern(89.2, 9.5); s.lantern(103, 9.5, mirrored=True)
     s.side('house', 8.5, 5); s.side('garland', 17.6, 5); s.side('stall', 20, 5); s.side('garland', 26.2, 5, mirrored=True);
     s.side('fence', 0.4, 5); s.side('fence', 24.8, 5); s.side('cart', 35.4, 6.5, mirrored=True); s.side('banyan', 65.2, 6.5)
     s.sides(['bamboo-1', 'bamboo-3', 'bamboo-2'], [(1.5, 5), (28.5, 5.2), (48.6, 6.5), (76.8, 8.4), (115.4, 9.5)])
@@ -43,7 +43,7 @@ def gorge():
     s.area('abyss', 61, -5, 24, 4)
     s.put('sign', 92.6, 10, key='S', words='throw from a distance'); s.foe('archer', 107, 10)
     s.put('checkpoint', 6.6, 9.5); s.put('checkpoint', 47.6, 9.5); s.put('checkpoint', 88, 10)
-    s.lantern(29, 9.5); s.lantern(51.4, 9.5); s.lantern(96, 10, mirrored=True)
+    s.lantern(27, 9.5); s.lantern(51.4, 9.5); s.lantern(96, 10, mirrored=True)
     s.sides(['bamboo-2', 'bamboo-1', 'bamboo-3'], [(3 + i * 3.1, 9) for i in range(14)]); s.sides(['bamboo-1', 'bamboo-3'], [(86.8, 10), (100, 8.4)])
     s.side('bush-1', 7, 9.5); s.side('rocks-1', 18.8, 9.5); s.side('fence', 46, 9.5); s.side('banner', 58, 9.5); s.side('bush-2', 101.6, 8.4); s.side('fence', 85.6, 10); s.side('banner', 108.6, 10)
     s.grass(2)

@@ -25,7 +25,7 @@ def looms():
     s.put('checkpoint', 86, 5); s.passage('platforms/blind', 97, 5); s.put('traps/floor-spikes', 96, 5)            # only a dash gets over them in time
     s.put('jar', 102, 5); s.put('jar', 103.1, 5); s.put('pickups/health', 111, 6.4); s.put('big-coin', 37.4, 2.8)
     s.trail(5, 6.4, 4); s.trail(43.4, 6.4, 3); s.trail(104.6, 6.4, 4)
-    s.lantern(3, 5); s.lantern(28.4, 5); s.lantern(60, 5, mirrored=True); s.lantern(90, 5); s.lantern(116, 5)
+    s.lantern(3, 5); s.lantern(29.4, 5, mirrored=True); s.lantern(60, 5, mirrored=True); s.lantern(90, 5); s.lantern(116, 5)
     weavers(s, ('loom', 18.6, 5), ('spools', 8.6, 5), ('cloths', 53, 5), ('loom', 108, 5))
     s.side('hay', 36, 1.6, size=0.8); s.side('hay', 40, 1.6, size=0.6)
     s.sides(['bamboo-2', 'bamboo-1'], [(1.2, 5), (45, 5), (93, 5), (118, 5)]); s.side('bush-1', 23, 5); s.side('rocks-1', 58, 5)

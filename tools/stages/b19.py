@@ -82,7 +82,7 @@ def rooms():
     s.area('plank', 93, 20.6, 2.4, 0.5); s.put('pickups/relic', 94.2, 21.1, relic='atf001')
     s.foe('toad', 108, TOP, hpThayDoi=0.7); s.put('jar', 113, TOP); s.put('jar', 114.1, TOP); s.put('pickups/health', 119, 27.4)
     s.trail(9, 15.4, 3); s.put('big-coin', 97.4, 29.4)
-    s.lantern(3, HIGH); s.lantern(12, HIGH); s.lantern(58, HIGH, mirrored=True); s.lantern(70.6, HIGH); s.lantern(90, HIGH); s.lantern(104, TOP); s.lantern(124, TOP)
+    s.lantern(3, HIGH); s.lantern(12, HIGH); s.lantern(58, HIGH, mirrored=True); s.lantern(73.2, HIGH); s.lantern(90, HIGH); s.lantern(104, TOP); s.lantern(124, TOP)
     room(s, ('folding-screen', 88.6, HIGH), ('bench', 30, HIGH), ('folding-screen', 117, TOP), ('tub', 9.6, HIGH)); inn(s, ('window', 19.4, 22.6), ('window', 52.6, 28.6), ('coat-hooks', 110.6, TOP), ('window', 66, 22.4), ('window', 84, 22.4), ('coat-hooks', 78, 19.6))
     s.grass(192)
     return s

@@ -106,7 +106,7 @@ def arena():
     for x in (20.4, 21.5, 57, 72, 73.1, 93, 94.1, 95.2): s.put('jar', x, 8)
     s.arc('coin', 76, 84, 9.4, 1.6, 7)
     s.put('gate', 90, 8)
-    s.lantern(13, 8); s.lantern(24.6, 8); s.lantern(54, 8, mirrored=True); s.lantern(68, 8); s.lantern(86, 8); s.lantern(97.6, 8, mirrored=True)
+    s.lantern(13, 8, mirrored=True); s.lantern(24.6, 8); s.lantern(54, 8, mirrored=True); s.lantern(68, 8); s.lantern(86, 8); s.lantern(97.6, 8, mirrored=True)
     s.side('sawmill', 39, 8, size=1.15); s.side('woodpile', 27, 8); s.side('woodpile', 51.4, 8, mirrored=True); s.side('banner', 21.6, 8); s.side('banner', 56.4, 8)
     s.side('garland', 73, 8); s.side('garland', 81.4, 8, mirrored=True); s.side('house', 76, 8); s.side('stall', 101, 8); s.side('garland', 103, 8); s.side('banner', 84, 8)
     s.sides(['bamboo-3', 'bamboo-1', 'bamboo-2'], [(2, 9), (12.6, 8), (66, 8), (95, 8), (109, 8)])

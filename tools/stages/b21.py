@@ -39,7 +39,7 @@ def yard():
     s.area('plank', 80, 26.4, 5, 0.5); s.put('jar', 81.4, 26.9); s.put('jar', 82.6, 26.9); s.area('plank', 107.6, 26.4, 5, 0.5); s.put('gem', 110, 28); s.put('big-coin', 96.5, 27)
     s.foe('bone-swordsman', 126, YARD, hpThayDoi=0.6); s.put('pickups/health', 131, YARD + 1.4); s.put('jar', 134, YARD); s.put('jar', 135.1, YARD); s.put('breakables/crate', 140, YARD)
     s.trail(5, YARD + 1.4, 3); s.trail(64, YARD + 1.4, 2); s.trail(122, YARD + 1.4, 4)
-    s.lantern(3, YARD); s.lantern(23, YARD); s.lantern(41.4, YARD, mirrored=True); s.lantern(65.4, YARD); s.lantern(121, YARD, mirrored=True); s.lantern(145, YARD)
+    s.lantern(3, YARD); s.lantern(26.4, YARD); s.lantern(41.4, YARD, mirrored=True); s.lantern(65.4, YARD); s.lantern(121, YARD, mirrored=True); s.lantern(145, YARD)
     herbs(s, ('herb-rack', 31.6, YARD), ('herb-rack', 129, YARD))
     snow(s, ('hut', 8, YARD), ('fence', 23.6, YARD), ('old-pine', 70.4, YARD), ('fence', 65, YARD), ('stone-lamp', 16.6, YARD), ('fence', 120, YARD), ('fence', 123, YARD), ('drift-1', 41, YARD), ('drift-2', 137, YARD))
     snow(s, ('cedar-2', 1.2, YARD), ('cedar-1', 22, YARD), ('cedar-3', 64.2, YARD), ('cedar-1', 93, YARD), ('cedar-2', 117, YARD), ('cedar-3', 143, YARD))

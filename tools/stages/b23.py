@@ -24,7 +24,7 @@ def foot():
     s.passage('doors/slab', 115.2, 17.8)
     s.put('jar', 120, 17.8); s.put('jar', 121.1, 17.8); s.put('jar', 33, 8.2); s.put('jar', 59.6, 13)
     s.trail(5, 6.4, 3); s.arc('coin', 28, 39, 10.6, 0.8, 6); s.trail(123.6, 19.2, 4); s.put('big-coin', 47, 16)
-    s.lantern(3, 5); s.lantern(20, 5); s.lantern(36, 8.2); s.lantern(54.8, 13); s.lantern(82.6, 17.8, mirrored=True); s.lantern(118, 17.8); s.lantern(129.6, 17.8)
+    s.lantern(3, 5); s.lantern(20, 5); s.lantern(36, 8.2); s.lantern(54.8, 13); s.lantern(82.6, 16.2, mirrored=True); s.lantern(118, 17.8); s.lantern(129.6, 17.8)
     winter(s, ('count-3', 31.4, 8.2), ('count-6', 79.4, 16.2))
     snow(s, ('steps', 8.4, 5), ('stone-lamp', 24, 6.6), ('stone-lamp', 40, 9.8), ('stone-lamp', 69.6, 13), ('flags', 17, 5), ('drift-1', 48, 11.4), ('drift-2', 126, 17.8))
     snow(s, ('cedar-2', 1.2, 5), ('cedar-1', 29, 6.6), ('cedar-3', 46.8, 11.4), ('cedar-2', 76.6, 14.6), ('cedar-1', 124, 17.8))

@@ -47,7 +47,7 @@ def cloakroom():
     s.foe('sleeper', 60, FLOOR + 3, spawnDistance=8.0, hpThayDoi=0.5); s.foe('ghost', 90, FLOOR, hpThayDoi=0.6)
     s.put('jar', 95, FLOOR); s.put('jar', 96.1, FLOOR); s.put('charm-checkpoint', 104, FLOOR); s.put('pickups/health', 100, FLOOR + 1.4)
     s.trail(5, FLOOR + 1.4, 4)
-    for x in (3, 30, 84, 108): s.lantern(x, FLOOR)
+    for x in (3, 36.6, 84, 108): s.lantern(x, FLOOR)
     house(s, ('cloakroom', 10, FLOOR), ('great-lamp', 60, 24))
     room(s, ('seats-coats', 88, FLOOR), ('folding-screen', 99, FLOOR))
     return s

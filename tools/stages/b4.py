@@ -40,7 +40,7 @@ def garden():
     s.put('errands/skullcap', 62.4, 14.8); s.put('errands/honeysuckle', 58.4, 7)
     s.area('plank', 63.6, 20.6, 2.6, 0.5); s.put('scroll', 64.9, 22); s.row('coin', [(67, 19.4), (66.4, 20.8)])
     s.put('jar', 56, 7); s.put('jar', 78, 18); s.put('jar', 79.1, 18); s.row('coin', [(83 + i * 1.4, 19.4) for i in range(4)])
-    s.lantern(2.6, 6.5); s.lantern(24, 8.4); s.lantern(50.6, 11); s.lantern(74, 18, mirrored=True); s.lantern(92, 18)
+    s.lantern(1.2, 6.5); s.lantern(24, 8.4); s.lantern(50.6, 11); s.lantern(74, 18, mirrored=True); s.lantern(92, 18)
     s.side('herbs', 84, 18); s.side('woodpile', 28, 8.4)
     s.sides(['bamboo-2', 'bamboo-1', 'bamboo-3'], [(1, 6.5), (12.4, 6.5), (32, 8.4), (60, 7), (66, 7), (76, 18), (94, 18)])
     s.side('bush-2', 8, 6.5); s.side('bush-1', 17, 6.5); s.side('bush-2', 37.4, 8.4); s.side('bush-1', 62.8, 7); s.side('bush-2', 69, 7); s.side('rocks-1', 88, 18); s.side('rocks-2', 45, 11)

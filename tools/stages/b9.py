@@ -16,7 +16,7 @@ def field():
     s.put('gem', 63, 12); s.put('jar', 54, 6.4); s.put('jar', 72, 6.4); s.put('breakables/crate', 81, 6.4)
     s.put('pickups/health', 96, 9.4); s.put('jar', 101, 8); s.put('jar', 102.1, 8)
     s.trail(5, 6.4, 3); s.trail(92.4, 9.6, 3); s.put('big-coin', 81, 12)
-    s.lantern(4, 5); s.lantern(34, 6.4, mirrored=True); s.lantern(90, 7.2); s.lantern(109, 8)
+    s.lantern(4, 5); s.lantern(39.6, 6.4, mirrored=True); s.lantern(90, 7.2); s.lantern(109, 8)
     for x in (45, 63, 81): s.side('stall', x, 6.4)
     for x, y in ((10, 5), (21, 5), (40.4, 6.4), (49.4, 6.4), (58.6, 6.4), (67.4, 6.4), (76.6, 6.4), (86, 6.4), (99, 8)): s.side('arrows', x, y)
     s.side('hay', 8, 5); s.side('hay', 105, 8, size=1.2); s.side('cart', 95, 8)
