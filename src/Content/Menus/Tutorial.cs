@@ -12,7 +12,7 @@ internal static class Tutorial
             inventoryWords =
             [
                 "Somebody's left you a sword. It's in here.", "That's the one. Go on, try it.",
-                "The smith sends you steel and some gold. Now upgrade it.", "Very sharp! The road's waiting. Off you go!",
+                "The smith sends you steel and some gold. Now upgrade it.", "Very sharp! Tonight's gift first, then off you go!",
             ],
             talentWords =
             [
