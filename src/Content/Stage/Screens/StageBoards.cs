@@ -32,7 +32,9 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
             Answer(nameof(stage.liveDm), "Relight for gems", Accent.Jade, gems).DullWhileTooDear(),
             Answer(nameof(stage.liveAds), "Watch a short play", Accent.Quiet).Shown(ShortPlayOffers.In(stage)),
             Answer(nameof(stage.nothanks), "End the stage", Accent.Quiet).TakingThought()).Holding(
-            Kit.Row(56, Fact("Falls so far", out stage.mangchet), Fact("Copper found on the road", out stage.CoinText)).At(Spot.Top, 0, 124),
+            Kit.Row(56, Fact("Falls so far", out stage.mangchet),
+                // It looks like the price, since the purses below the board hold no copper.
+                Kit.Row(16, Kit.Words("Copper from the road", Palette.Dusk), Kit.Price("copper", "").Into(out stage.CoinText))).At(Spot.Top, 0, 124),
             Kit.Row(56, Kit.KeyHint("Arrows", "choose", Palette.Dusk), Kit.KeyHint("A", "take", Palette.Dusk)).At(Spot.Top, 0, 186))).AfterThought(first);
         return stage.HoiSinhCanvas.Hidden();
     }
@@ -45,7 +47,7 @@ internal sealed class StageBoards(MainEventsLog stage, ThemeController music)
         stage.GameOverCanvas = Kit.Popup("GameOver", ScreenLayer.Popups, Kit.Board("The curtain falls", 860, 560, lit: null,
             Answer(nameof(stage.Restart), "Once more", Accent.Ember, Entry()),
             Answer(nameof(stage.BackToMainNoAds2Lose), "To the village", Accent.Quiet)).Holding(
-            Kit.Words("You keep all you found but the scrolls.", Palette.Mist).At(Spot.Top, 0, 152)));
+            Kit.Words("You keep all you found but the scrolls.", Palette.Mist).At(Spot.Top, 0, 152)), first: nameof(stage.Restart));
         return stage.GameOverCanvas.Hidden();
     }
 
