@@ -1,6 +1,6 @@
 namespace Duskfable.Game.Older;
 
-/// <summary>The stages of one chapter on a long map, which slides to where the player has come.</summary>
+/// <summary>The stages of one chapter on a long map, which slides to where the player has come; there the keyboard begins.</summary>
 public class MapManager : Component
 {
     public SlidingContent content;
@@ -20,6 +20,8 @@ public class MapManager : Component
         LockLevelSelected();
         var open = Enumerable.Range(lvMin, lvMax - lvMin + 1).Count(stage => Stages.StateOf(stage) >= 0);
         content.SlideTo(target[Math.Max(open - 1, 0)]);
+        if (open > 0)
+            GetUp<MenuKeys>()?.firstButton = stages[open - 1].Need<Button>();
     }
 
     public void LevelSelected(string name)
