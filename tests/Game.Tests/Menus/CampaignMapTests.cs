@@ -167,6 +167,11 @@ public sealed class CampaignMapTests : ContentTests
     {
         Scene.Load("Cot1");
         _host.Step(5);
+        // The second press of somebody who pressed twice at the title.
+        Press(Keys.Enter);
+        _host.Advance(1);
+        Assert.Equal("Cot1", Scene.Name);
+
         Press(Keys.Enter);
         _host.Advance(1);
         Assert.Equal("b1", Scene.Name);

@@ -32,6 +32,8 @@ public class StoryPages : Component
     public CotTruyenLeader leader;
     public LoadLevel end;
 
+    /// <summary>The first picture was seen: whoever pressed twice at the title did not mean to leave the story.</summary>
+    private bool _hasBegun;
     private bool _tapped;
     private float _turnsAt;
 
@@ -39,6 +41,8 @@ public class StoryPages : Component
 
     protected override void Frame()
     {
+        if (!_hasBegun)
+            return;
         if (Array.Exists(TurningKeys, Input.Pressed))
             Tap();
         if (!Array.Exists(LeavingKeys, Input.Pressed))
@@ -50,7 +54,7 @@ public class StoryPages : Component
     }
 
     /// <summary>On to the next page.</summary>
-    public void Tap() => _tapped = true;
+    public void Tap() => _tapped = _hasBegun;
 
     private IEnumerator<Wait> Tell()
     {
@@ -60,6 +64,7 @@ public class StoryPages : Component
             _tapped = false;
             if (page < firstCut)
                 yield return Wait.For(Run(Fade(1, 0)));
+            _hasBegun = true;
 
             var isLast = page == pages.Length - 1;
             var waits = staysOpen && isLast;
