@@ -37,9 +37,6 @@ public sealed class CampaignMapTests : ContentTests
         Press(Keys.Enter);
         _host.Advance(0.5f);
         Assert.Equal(("menu with a road", 4), (Scene.Name, Profile.playerEnergy));
-        Assert.True(EnergyPurchaseManager.Instance.popUpPanel.IsOpen);
-        Press(Keys.Escape);
-        _host.Advance(0.5f);
 
         Profile.playerEnergy = 9;
         Press(Keys.Enter);

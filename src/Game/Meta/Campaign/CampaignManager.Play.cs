@@ -38,7 +38,6 @@ public partial class CampaignManager
         if (CharacterStats.Instance.playerEnergy < COST_CAMPAIGN_ENERGY)
         {
             Tell(NotifyMissingType.Stamina);
-            EnergyPurchaseManager.Instance?.OpenPopUpEnergy();
             return;
         }
 
