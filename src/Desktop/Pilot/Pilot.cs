@@ -46,7 +46,7 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
     private EnemyBase? _unhurt;
     private int _health, _unhurtSince;
     private int _atBoard, _waitsForLift;
-    private int _frame, _leftGround, _stuckSince, _leadsAwayUntil, _way, _flight, _rush, _leavesFromBelow;
+    private int _frame, _leftGround, _stuckSince, _leadsAwayUntil, _way, _flight, _rush, _retreat, _leavesFromBelow;
     /// <summary>So often he can still leap in the air.</summary>
     private int _leapsLeft;
     private bool _dropsDown;
@@ -234,10 +234,10 @@ internal sealed partial class Pilot(Host host, PlayStyle style = PlayStyle.Well)
         if (Nearest() is not { } enemy)
             return Marked() ?? Onward();
         // Before a lock his hand is not free to strike whoever follows him: he leads him away.
-        if (IsLockedOut(stage))
-            _leadsAwayUntil = _frame + LeadingAway;
+        if (IsLockedOut(stage) && stage.targetActive is { } door)
+            (_leadsAwayUntil, _retreat) = (_frame + LeadingAway, -Towards(door.Transform));
         if (_frame < _leadsAwayUntil)
-            return -1;
+            return _retreat;
         if (_flight != 0)
             return _flight;
         if (_rush != 0)
