@@ -174,6 +174,36 @@ public sealed class BossTests : BossPlay
         }
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whom_Captain_Stripes_has_roared_down_gets_up_in_time_to_leap_over_his_kick(bool leaps)
+    {
+        const string pounce = "Attack1";
+        const float away = 7;
+        const float reflexes = 0.3f;
+        var (game, boss) = Meet("tiger-captain");
+        while (boss.isEnemyWaitUpdate)
+            game.Step();
+        // With the wall behind him he isn't thrown out of its reach.
+        boss.Transform.Position = boss.Transform.Position with { X = boss.boOutL.X + away + 2 };
+        while (boss.animator.Playing != pounce)
+        {
+            Stand(boss.Transform.Position.X - away);
+            game.Step();
+        }
+        while (!Hero.ngaNgua)
+            game.Step();
+        while (Hero.ngaNgua)
+            game.Step();
+        game.Advance(reflexes);
+        if (leaps)
+            game.Press(Keys.A);
+        while (boss.animator.Playing == pounce)
+            game.Step();
+        Assert.Equal(leaps, Hero.currentHp == Tough);
+    }
+
     [Fact]
     public void Whoever_stays_under_the_gate_is_pushed_in()
     {

@@ -15,25 +15,24 @@ internal static class Tiger
     {
         var tiger = new Boss1
         {
-            healthBase = 550, damageBase = 25, hp = 510, BvTime = 0.4f,
-            Slash = { seconds = 1.95f, reach = 4 }, Pounce = { seconds = 3.5f, reach = 10, dash = (20, 0.44f) }, Spin = { seconds = 2.45f }, cutForce = 0.8f,
+            healthBase = 550, damageBase = 27, hp = 485,
+            Slash = { seconds = 1.95f, reach = 4 }, Pounce = { seconds = 3.7f, reach = 10, dash = (20, 0.6f) }, Spin = { seconds = 2.65f },
             ClipKiemCamDat = AudioClip.Takes("sword-plant"), ClipKiemXoay = AudioClip.Get("sword-spin"),
         };
         var root = BossKit.Build(tiger, "tiger-captain", Moves, Width, Height);
         tiger.LetSpeak("blade");
-        tiger.Slash.box = tiger.Pounce.box = tiger.Trace("tiger-slash", 3.2f, 1.8f);
+        tiger.Slash.box = tiger.Trace("tiger-slash", 3.2f, 1.8f);
         var foot = tiger.HitBox(Foot, 1, new CircleCollider { Radius = 0.7f });
         foot.isNgaNgua = true;
         tiger.meleePos = foot.Entity.Holding(BossKit.Picture("tiger-kick"));
         tiger.spinBox = tiger.HitBox(0, Spin, new CircleCollider { Radius = Spin }, 0.35f).Entity.Holding(Cut(1), Cut(-1));
-        tiger.spinBox.Weighing(1.7f);
+        tiger.spinBox.Weighing(1.3f);
         tiger.BVPaticle = tiger.Ward("Attack1");
 
         tiger.Warn("Attack0", "general-cut", 0, 1, 5.5f, seconds: 0.7f);
-        tiger.Warn("Attack1", "tiger-kick", Foot, 1, 10, "Dash", seconds: 0.6f);
-        tiger.Warn("Attack1", "general-cut", 0, 1, 4.5f);
+        tiger.Warn("Attack1", "tiger-kick", Foot, 1, 12.5f, "Dash", seconds: 0.7f);
         // The same circle as that of a bomb.
-        tiger.Warn("Attack2", "bomb", 0, Spin, seconds: 1).Scale = new Vector3(2 * Spin / MarkAcross);
+        tiger.Warn("Attack2", "bomb", 0, Spin, seconds: 1.2f).Scale = new Vector3(2 * Spin / MarkAcross);
         tiger.StrikesAbove("Attack2", "tiger-slash");
         return root;
     }

@@ -8,7 +8,7 @@ public class Boss1 : LegacyBoss
     private const float Away = 6;
     private const float SecondsBetweenPounces = 4;
     private const float ShortOfReach = 0.5f;
-    private const float SpinSoundDelay = 0.73f;
+    private const float SpinSoundDelay = 0.93f;
     private const float SpringSpeed = 16;
     private const float SpringSeconds = 0.35f;
 
@@ -27,7 +27,7 @@ public class Boss1 : LegacyBoss
     {
         base.Created();
         Learn(Slash, strikes: () => Cut(Slash.reach + 1));
-        Learn(Pounce, begins: () => Pounce.wait = SecondsBetweenPounces, dashes: () => meleePos.Active = true, strikes: () => Cut(Slash.reach));
+        Learn(Pounce, begins: () => Pounce.wait = SecondsBetweenPounces, dashes: () => meleePos.Active = true);
         Learn(Spin,
             begins: () => CallLater(nameof(KiemXoay), SpinSoundDelay), strikes: () => spinBox.Active = true, dashes: SpringBack,
             sounds: () => Sound(Picker.Any(ClipKiemCamDat)));
@@ -48,6 +48,14 @@ public class Boss1 : LegacyBoss
     {
         var back = MathF.Abs((LooksLeft ? boOutR : boOutL).X - Transform.Position.X);
         Lunge(back > SpringSpeed * SpringSeconds ? -SpringSpeed : SpringSpeed, SpringSeconds);
+    }
+
+    /// <summary>At the wall his foot comes down: whoever has leapt over it lands there.</summary>
+    protected override void GoOn()
+    {
+        base.GoOn();
+        if (!HasRoom)
+            dashTimer = 0;
     }
 
     protected override void DashEnded() => meleePos.Active = false;
