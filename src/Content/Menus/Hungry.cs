@@ -20,7 +20,7 @@ internal static class Hungry
             Kit.ShortPlayButton("WatchRice", "+5", 3, out rice.buttonWatchAdsEnergy, 308, 116).At(Spot.TopLeft, 454, 520)
                 .OnClick(rice, nameof(EnergyPurchaseManager.WatchFreeEnergy)),
             Kit.Row(10, Kit.Picture("icons/energy", 40), Kit.Number("", Palette.Dusk, 26).Into(out rice.energyText),
-                Kit.Words("One comes back each minute.", Palette.Dusk, 26)).At(Spot.BottomLeft, 46, 44));
+                Kit.Words($"One comes back each minute, up to {CharacterStats.MAX_ENERGY}.", Palette.Dusk, 26)).At(Spot.BottomLeft, 46, 44));
         var screen = Kit.MenuPopup("Hungry", sheet, first: "Close", ScreenLayer.Hunger, (rice, nameof(EnergyPurchaseManager.ClosePopUp)));
         rice.popUpPanel = sheet.Need<PaperPanel>();
         return screen.With(rice);
