@@ -44,6 +44,7 @@ public sealed class TutorialTests : ContentTests
         Assert.True(DailyRewardManager.Instance.dailyPanelPopUp.IsOpen); // tonight's gift
         Open(stages);
         Assert.False(IsShown);
+        Assert.True(DailyRewardManager.Instance.isNewLogin); // the first gift waits until it is taken
     }
 
     /// <summary>He comes from a stage, with his hands on them.</summary>
