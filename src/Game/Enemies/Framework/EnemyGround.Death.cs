@@ -13,6 +13,8 @@ public partial class EnemyGround
     public bool noBom;
     /// <summary>It dies by exploding ("chết nổ"): nobody earns anything.</summary>
     internal bool ChetNo;
+    /// <summary>A bag of money may lie where it falls.</summary>
+    protected bool leavesBag = true;
     /// <summary>A blast tears its corpse apart; bones lie there in pieces already.</summary>
     protected bool hasFlesh = true;
     /// <summary>Killed by a dash.</summary>
@@ -33,7 +35,7 @@ public partial class EnemyGround
         else
         {
             Die();
-            LeaveBody();
+            LeaveBody(leavesBag);
             anim.Set("Die");
             if (noBom)
                 Run(Explor());
@@ -48,7 +50,7 @@ public partial class EnemyGround
         if (ChetNo)
             BurstApart();
         else
-            LeaveBody();
+            LeaveBody(leavesBag);
         DespawnDelay();
     }
 
@@ -73,8 +75,8 @@ public partial class EnemyGround
         enemyCollider.Running = false;
     }
 
-    /// <summary>What lies there no longer bars the way; most leave a bag of money.</summary>
-    protected void LeaveBody(bool leavesBag = true)
+    /// <summary>What lies there no longer bars the way.</summary>
+    protected void LeaveBody(bool leavesBag)
     {
         Hero.NinjaKilledEnemy(Transform.Position);
         if (leavesBag && !isWorthless)

@@ -8,7 +8,11 @@ public abstract partial class LegacyBoss : ArenaBoss
 {
     public bool BossActive;
 
-    protected LegacyBoss() => hardMofeLife = 60;
+    protected LegacyBoss()
+    {
+        hardMofeLife = 60;
+        leavesBag = false;
+    }
 
     protected override bool LiesThere => true;
 

@@ -3,8 +3,6 @@ namespace Duskfable.Game;
 /// <summary>His death: no arena hears of it, and nobody learns from it. He bleeds; <see cref="Skeleton"/>s fall to pieces.</summary>
 public abstract partial class Soldier
 {
-    /// <summary>A bag of money may lie where he falls.</summary>
-    protected bool leavesBag = true;
     /// <summary>It falls as often as after a dash, whatever has killed him.</summary>
     protected bool paysAsCut;
     protected float corpseSeconds = 5;
