@@ -63,9 +63,10 @@ internal static class EnemyKit
         return root;
     }
 
-    /// <summary>Lets an enemy show the blows that it takes, and warn of its own. Whoever has so much health to begin with is heavy.</summary>
+    /// <summary>Lets an enemy feel and show the blows that it takes, and warn of its own. Whoever has so much health to begin with is heavy.</summary>
     public static Entity Feeling(this Entity root, EnemyBase enemy, Puppet figure)
     {
+        enemy.feelsBlades = true;
         enemy.isHeavy |= enemy.isBoss || enemy.isBuilding || enemy.healthBase >= HeavyHealth;
         var jolt = new Jolt { figure = figure };
         return root.With(jolt, new EnemyLight { enemy = enemy, jolt = jolt }, new Glint { enemy = enemy, figure = figure });

@@ -10,15 +10,22 @@ public sealed class Elements(EnemyBase enemy)
     /// <summary>An enemy that has thawed needs so long to come to itself.</summary>
     private const float ThawSeconds = 0.28f;
 
-    private float _burn, _nextBurn, _nextPoison, _dark, _iceRest;
-
     public bool IsBurning { get; set; }
+    public float Burn { get; private set; }
+    public float NextBurn { get; private set; }
+
     /// <summary>Poison lasts until death.</summary>
     public bool IsPoisoned { get; set; }
+    public float NextPoison { get; private set; }
+
+    /// <summary>Until its mark bursts.</summary>
+    public float Dark { get; private set; }
 
     public bool IsFrozen { get; set; }
     public float Ice { get; set; }
     public float Thaw { get; private set; }
+    /// <summary>Until ice can hold it again.</summary>
+    public float IceRest { get; private set; }
 
     /// <summary>Seconds in which lightning, or the darkness around others, cannot strike the enemy again.</summary>
     public float BoltRest { get; private set; }
@@ -33,7 +40,7 @@ public sealed class Elements(EnemyBase enemy)
     /// <summary>Nothing of the last life is left.</summary>
     public void Clear()
     {
-        _burn = _nextPoison = _dark = Ice = Thaw = _iceRest = BoltRest = DarkRest = 0;
+        Burn = NextPoison = Dark = Ice = Thaw = IceRest = BoltRest = DarkRest = 0;
         IsBurning = IsPoisoned = IsFrozen = false;
     }
 
@@ -42,19 +49,19 @@ public sealed class Elements(EnemyBase enemy)
     /// <summary>The mark bursts even if its bearer has died meanwhile.</summary>
     public void CountDark(float delta)
     {
-        if (_dark <= 0)
+        if (Dark <= 0)
             return;
-        _dark -= delta;
-        if (_dark <= 0)
+        Dark -= delta;
+        if (Dark <= 0)
             PlayerShoot.Instance.CalculateDarkAoe(enemy.Transform);
     }
 
     /// <summary>Ice can come again some time after it has gone.</summary>
     public void Frame(float delta)
     {
-        if (!IsFrozen && _iceRest > 0)
-            _iceRest -= delta;
-        if (_burn > 0)
+        if (!IsFrozen)
+            CountIceRest(delta);
+        if (Burn > 0)
             BurnOn(delta);
         if (BoltRest > 0)
             BoltRest -= delta;
@@ -66,26 +73,32 @@ public sealed class Elements(EnemyBase enemy)
             DarkRest -= delta;
     }
 
+    public void CountIceRest(float delta)
+    {
+        if (IceRest > 0)
+            IceRest -= delta;
+    }
+
     private void BurnOn(float delta)
     {
-        _burn -= delta;
-        _nextBurn -= delta;
-        if (_nextBurn <= 0)
+        Burn -= delta;
+        NextBurn -= delta;
+        if (NextBurn <= 0)
         {
             enemy.TakeDamageEffect(Stats.GetFireDamage(), HudStyle.Lua);
-            _nextBurn = BurnTick;
+            NextBurn = BurnTick;
         }
-        if (_burn <= 0)
+        if (Burn <= 0)
             IsBurning = false;
     }
 
     private void PoisonOn(float delta)
     {
-        _nextPoison -= delta;
-        if (_nextPoison > 0)
+        NextPoison -= delta;
+        if (NextPoison > 0)
             return;
         enemy.TakeDamageEffect(Stats.GetPoisonDamage(), HudStyle.Doc);
-        _nextPoison = Cards.isUpgradePoison ? 0.65f : 1;
+        NextPoison = Cards.isUpgradePoison ? 0.65f : 1;
     }
 
     /// <summary>False while ice holds it.</summary>
@@ -109,11 +122,11 @@ public sealed class Elements(EnemyBase enemy)
     /// <summary>One fire at a time: another neither feeds nor prolongs it.</summary>
     public void TakeFire()
     {
-        if (_burn > 0)
+        if (Burn > 0)
             return;
         IsBurning = true;
-        _burn = Cards.isUpgradeFire ? 2.2f : 2.1f;
-        _nextBurn = BurnTick;
+        Burn = Cards.isUpgradeFire ? 2.2f : 2.1f;
+        NextBurn = BurnTick;
         if (Holder is { } holder)
             Effects.SpawnFireEffectParticle(holder);
     }
@@ -130,9 +143,9 @@ public sealed class Elements(EnemyBase enemy)
     /// <summary>A mark that bursts a second later.</summary>
     public void TakeDark()
     {
-        if (_dark > 0)
+        if (Dark > 0)
             return;
-        _dark = DarkSeconds;
+        Dark = DarkSeconds;
         if (Holder is { } holder)
             Effects.SpawnDarkBeforeEffectParticle(holder);
     }
@@ -159,21 +172,21 @@ public sealed class Elements(EnemyBase enemy)
         if (enemy.isNoFreezeExtra)
             return;
         enemy.TakeDamageEffect(Stats.GetIceDamage(), HudStyle.Bang);
-        var isImmune = _iceRest > 0 && !evenIfRested || IsFrozen || enemy.isSuperBoss || enemy.isBuilding;
+        var isImmune = IceRest > 0 && !evenIfRested || IsFrozen || enemy.isSuperBoss || enemy.isBuilding;
         if (!isImmune)
             enemy.EnemyFreeze();
     }
 
     public void Freeze()
     {
-        _iceRest = Cards.isUpgradeIce ? 6 : 6.5f;
+        IceRest = Cards.isUpgradeIce ? 6 : 6.5f;
         TurnToIce();
     }
 
     /// <summary>The freezing bullets of an item: one enemy for each cool-down.</summary>
     public void FreezeByItem()
     {
-        if (IsFrozen || _iceRest > 0 || Stats.freezeBullet10sTimer > 0)
+        if (IsFrozen || IceRest > 0 || Stats.freezeBullet10sTimer > 0)
             return;
         TurnToIce();
         Stats.freezeBullet10sTimer = Profile.coolDownFreezeBulletItem;

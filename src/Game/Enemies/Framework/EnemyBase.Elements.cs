@@ -62,7 +62,8 @@ public abstract partial class EnemyBase
     public void ReceivePoison() => _elements.TakePoison();
     public void ReceiveDark() => _elements.TakeDark();
     public void ReceiveBolt() => _elements.TakeBolt();
-    public void ReceiveFreeze() => _elements.TakeIce(evenIfRested: false);
+    public void ReceiveFreeze() => ReceiveFreeze(false);
+    public void ReceiveFreezeDash() => ReceiveFreeze(true);
     public void ReceiveFreeze(bool ignoreFreezeCooldown) => _elements.TakeIce(ignoreFreezeCooldown);
 
     public virtual void EnemyFreeze()
@@ -96,10 +97,18 @@ public abstract partial class EnemyBase
 
     // ---- what is left of them, in seconds ----
 
+    public float burnTimer => _elements.Burn;
+    public float burnDamageTimer => _elements.NextBurn;
+    public float poisonTimer => _elements.NextPoison;
     public float boltTimer => _elements.BoltRest;
+    public float darkTimer => _elements.Dark;
     public float darkTimerHit { get => _elements.DarkRest; set => _elements.DarkRest = value; }
     public float freezeTimer { get => _elements.Ice; set => _elements.Ice = value; }
+    public float freezeHitTimer => _elements.IceRest;
     public float timeAfterFreeze => _elements.Thaw;
+
+    /// <summary>A frame less until ice can hold it again.</summary>
+    public void CountDownTimer() => _elements.CountIceRest(Time.Delta);
 
     public bool isBurn { get => _elements.IsBurning; set => _elements.IsBurning = value; }
     public bool isPoison { get => _elements.IsPoisoned; set => _elements.IsPoisoned = value; }

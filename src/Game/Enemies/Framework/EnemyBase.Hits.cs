@@ -20,8 +20,8 @@ public abstract partial class EnemyBase
     private int _reels;
     private float _lastReel, _grittedUntil;
 
-    /// <summary>No blade stops it: heavy ones never, others for a moment after they have been thrown back too often.</summary>
-    public bool StandsFast => isHeavy || Time.Now < _grittedUntil;
+    /// <summary>No blade stops it: some never, others for a moment after they have been thrown back too often.</summary>
+    public bool StandsFast => !feelsBlades || isHeavy || Time.Now < _grittedUntil;
 
     public virtual void TakeDamage(int damage)
     {

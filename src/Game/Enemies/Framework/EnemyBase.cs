@@ -28,15 +28,21 @@ public abstract partial class EnemyBase : Component
     internal const float evasionBase = 1;
     public int maxHealth = 3000, currentHealth;
     internal int enemyDamage;
+    /// <summary>So many percent of each of the hero's hits its armour keeps off.</summary>
+    [OnMap] public float damageReducededArmor;
     /// <summary>Percent.</summary>
-    internal float damageReducededArmor, enemyEvasion;
+    internal float enemyEvasion;
     [OnMap] public float attackDistance;
-    internal const float dieTime = 1.5f;
+    /// <summary>Seconds from its death until its body is gone, or bursts.</summary>
+    public float dieTime = 1.5f;
 
     // ---- kinds ----
 
     public bool isBoss, isSuperBoss, isBuilding, isHumanoid;
-    internal bool isNoFreezeExtra;
+    /// <summary>Ice neither hurts nor holds it.</summary>
+    public bool isNoFreezeExtra;
+    /// <summary>A blade throws it back and ends what it was about to do, unless it is heavy.</summary>
+    public bool feelsBlades;
     /// <summary>Blows neither push it nor end what it was about to do.</summary>
     [OnMap] public bool isHeavy;
     [OnMap] public bool isNotEXP;
@@ -63,7 +69,8 @@ public abstract partial class EnemyBase : Component
     /// <summary>The time when something last struck it; fire and poison do not strike.</summary>
     public float struckTime { get; internal set; }
     /// <summary>It stands still for a moment after it has appeared.</summary>
-    internal float spawnIdleTimer, spawnIdleTime = 0.5f;
+    public float spawnIdleTime = 0.5f;
+    internal float spawnIdleTimer;
 
     // ---- the bar over its head ----
 
@@ -256,6 +263,13 @@ public abstract partial class EnemyBase : Component
     }
 
     // ---- helpers ----
+
+    /// <summary>Does something in so many seconds.</summary>
+    public IEnumerator<Wait> CourotineDelay(float t, Action? callback)
+    {
+        yield return Wait.Seconds(t);
+        callback?.Invoke();
+    }
 
     protected void SetAnimatorSpeed(float speed)
     {

@@ -12,7 +12,8 @@ public partial class EnemyGround
     private static readonly Vector2 Down = new(0, -1);
 
     [OnMap] public float patrolRank = 8;
-    internal float extraBorder;
+    /// <summary>Its patrol ends so far inside the borders.</summary>
+    public float extraBorder;
     internal Vector2 boInL, boInR, startPointCheck;
     public Vector2 boOutL { get; internal set; }
     public Vector2 boOutR { get; internal set; }

@@ -21,8 +21,8 @@ public partial class EnemyGround
 
     /// <summary>A protector's shield covers it ("bảo vệ").</summary>
     internal bool BVed;
-    /// <summary>A daze may end its chase.</summary>
-    internal bool lostTarget;
+    /// <summary>It forgets a hero who has dashed through it.</summary>
+    [OnMap] public bool lostTarget;
     /// <summary>The last blow came from behind.</summary>
     internal bool isBackHit;
     internal float timeBiChem;

@@ -20,7 +20,8 @@ public partial class EnemyGround : EnemyBase
     [OnMap] public float watchDistance = 25;
     /// <summary>Farther from the hero it sleeps.</summary>
     public float distanceCheck = 35;
-    internal float maxTimeIlde = 1.5f, minTimeIdle = 1, maxTimeWork = 9, minTimeWork = 6;
+    /// <summary>Seconds of a pause, and of a walk, each drawn once.</summary>
+    public float maxTimeIlde = 1.5f, minTimeIdle = 1, maxTimeWork = 9, minTimeWork = 6;
     /// <summary>It walks while it chases, and patrols where it has lost the hero; others stand their ground.</summary>
     public bool resetPatrolPath = true;
 
@@ -30,7 +31,7 @@ public partial class EnemyGround : EnemyBase
     public Transform startPoint;
     public Entity MySpriteOBJ;
     /// <summary>Drawn facing left ("ngược", reversed).</summary>
-    internal bool ObjNguoc;
+    public bool ObjNguoc;
     internal Vector3 OriginEulerAngles, RightEulerAngles, LeftEulerAngles;
     internal const int Targetlayer = GameLayers.Sight, PlatformLayer = GameLayers.Ground;
 

@@ -17,6 +17,7 @@ public partial class HealthBar : Component
 
     /// <summary>The bar on the screen; numbers rise from it.</summary>
     public RectTransform HealthRect;
+    public Transform HealthPos => HealthRect;
 
     public float defaultHealth, lastHealth;
     public int valueHp;
@@ -26,6 +27,9 @@ public partial class HealthBar : Component
 
     private static MainEventsLog Stage => MainEventsLog.Instance;
     private float Share => defaultHealth > 0 ? valueHp / defaultHealth : 0;
+
+    public float GetDefaultHealth() => defaultHealth;
+    public float GetCurrentHealth() => valueHp;
 
     protected override void Enabled()
     {

@@ -6,9 +6,10 @@ namespace Duskfable.Game;
 /// </summary>
 public class EnemyColliderDamage : Component
 {
-    /// <summary>Its owner sets both; a hazard of the stage has none.</summary>
+    /// <summary>A hazard of the stage has none.</summary>
     internal EnemyBase? enemyBase;
-    public int damage { get; internal set; }
+    /// <summary>That of its owner's blows, who sets it.</summary>
+    public int damage;
     /// <summary>How heavy this one is, as a share of its owner's blows.</summary>
     public float force = 1;
 

@@ -19,7 +19,8 @@ public class SpamDanMuiTen : EnemyShot
     public Entity? impactParticle;
     /// <summary>A stuck arrow stays where it is while that which it struck moves on.</summary>
     public bool isKhongDinhVaoParent;
-    internal bool isRungDatDinhObject;
+    /// <summary>The ground trembles where it strikes.</summary>
+    public bool isRungDatDinhObject;
     /// <summary>It aims at <see cref="enemyTransform"/>.</summary>
     public bool isDanQuaiBay;
     internal Transform? enemyTransform;
