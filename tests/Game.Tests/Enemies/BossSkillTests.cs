@@ -56,6 +56,50 @@ public sealed class BossSkillTests : BossPlay
         game.Step();
     }
 
+    /// <summary>His charge ends the movement that would have brought him back.</summary>
+    [Theory]
+    [InlineData("bell-abbot")]
+    [InlineData("toad-uncle")]
+    public void Who_steps_out_of_reach_comes_back_when_his_movement_is_cut_short(string figure)
+    {
+        var (game, boss) = Meet(figure);
+        var feet = boss.Transform.Position;
+        boss.Entity.Send("SwapCollider");
+        game.Step(2);
+        Assert.False(CanBeStruck());
+        Assert.Equal(feet.Y, boss.Transform.Position.Y, 0.01f);
+        boss.SetTuSkillBossChung();
+        game.Step(2);
+        Assert.True(CanBeStruck());
+
+        bool CanBeStruck() => Physics.Line(new Vector2(Left, feet.Y + 1), new Vector2(feet.X, feet.Y + 1), GameLayers.Enemies).Collider == boss.enemyCollider;
+    }
+
+    [Fact]
+    public void A_dash_turns_to_the_hero_and_ends_at_his_feet_only_when_it_is_said()
+    {
+        var (game, boss) = Meet("drum-ogre");
+        boss.vanging = true;
+        var ogre = (Enemy_BossChuy)boss;
+        ogre.Present = ogre.Belly;
+        (ogre.Belly.turnsAtDash, ogre.Belly.stopsAtHero) = (false, false);
+        boss.dir = new Vector2(1, 0);
+        Stand(boss.Transform.Position.X - 0.5f);
+        var place = boss.Transform.Position.X;
+        boss.Entity.Send("Dash");
+        game.Advance(0.2f);
+        Assert.InRange(boss.Transform.Position.X, place + 1, place + 3);
+
+        ogre.Belly.turnsAtDash = ogre.Belly.stopsAtHero = true;
+        place = boss.Transform.Position.X;
+        boss.Entity.Send("QuaiDash");
+        Stand(place - 0.5f);
+        boss.Entity.Send("QuaiDash");
+        game.Advance(0.2f);
+        Assert.Equal(-1, boss.dir.X);
+        Assert.Equal(place, boss.Transform.Position.X, 0.01f);
+    }
+
     [Fact]
     public void Dolls_stand_inside_the_arena_and_never_three_in_a_row_on_one_side()
     {

@@ -14,7 +14,7 @@ internal static class Barks
     {
         var dog = new Enemy_Ceberus
         {
-            healthBase = 1380, damageBase = 19, attackDistance = 30, blockSkillDistance = 3,
+            healthBase = 1380, damageBase = 19, attackDistance = 30, blockSkillDistance = 3, stepsBack = true,
             ramWarning = 0.85f, ramSpeed = 12, ramAttackDistance = 8, RunDown = { seconds = 5 }, Howl = { seconds = 2.6f },
             Bite = { seconds = 2.2f, reach = 6, dash = (10, 0.35f) }, Breathe = { reach = 6, times = 3 }, delaySauRangeSkill = 0.8f,
             dogPrefab = EnemyKit.Thing("mask-pup"), smokePrefab = Smoke(), test = new AudioSource { Clip = AudioClip.Get("boss-roar") },

@@ -19,8 +19,9 @@ internal static class BossKit
     /// <summary>The moments of a boss's movements bear the names of the relay's operations.</summary>
     private static readonly string[] Cues =
     [
-        "Attack", "Dash", "DashSmall", "EnableCollider", "DisableCollider", "BatAudio", "SetLookTarget", "NgaNgua", "NgaNguaSau",
-        "LenKhien", "SetSkillTuActive", "SkillTuDash", "AttackOneShotDie",
+        "Attack", "SpecialAttack", "Dash", "DashSmall", "ChoJump", "EnableCollider", "DisableCollider", "SwapCollider", "SwapBackCollider", "SetBatTu",
+        "BatAudio", "SetLookTarget", "SetEnemyTargetPos", "FireBullet", "SummonChong", "SummonChongX5", "SummonDanBell", "CeberusSetLua",
+        "CeberusGoiLua", "NgaNgua", "NgaNguaSau", "LenKhien", "SetSkillTuActive", "SkillTuDash", "AttackOneShotDie", "RungNhe", "RungManh", "RungSieuNhe",
     ];
 
     /// <summary>The movements of all bosses; a skill is a trigger with a clip of the same name.</summary>
@@ -49,6 +50,9 @@ internal static class BossKit
         if (boss.entranceSeconds == 0)
             boss.entranceSeconds = 3.4f;
         boss.patrolRank = 6;
+        boss.hardMofeLife = boss is LegacyBoss ? 60 : 40;
+        boss.pauseWhenWeak = 0.6f;
+        boss.mustBeFaced = true;
         boss.audioClipAppear = AudioClip.Takes("ogre-appear");
         boss.audioClipAttack = AudioClip.Takes("ogre-attack");
         boss.audioClipGetHit = AudioClip.Takes("beast-hurt");

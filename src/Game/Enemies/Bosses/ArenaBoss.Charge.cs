@@ -51,6 +51,7 @@ public abstract partial class ArenaBoss
     {
         base.CallBackTuSkillBossChung();
         dashTimer = 0;
+        SwapBackCollider();
         SkillChargeBarObject.Active = false;
     }
 

@@ -3,7 +3,6 @@ namespace Duskfable.Game;
 /// <summary>His skills: how he chooses and goes through them, and what their movements call.</summary>
 public abstract partial class ArenaBoss
 {
-    private const float PauseWhenWeak = 0.6f;
     private const float RecoilSpeed = 15;
     private const float RecoilSeconds = 0.4f;
     private const float PushSpeed = 5;
@@ -11,6 +10,9 @@ public abstract partial class ArenaBoss
 
     /// <summary>The lunge with which he strikes after his charge: how fast, and for how long.</summary>
     public (float Speed, float Seconds) lastLunge;
+
+    /// <summary>Half beaten he needs only this share of his cool-downs.</summary>
+    public float pauseWhenWeak = 1;
 
     private readonly List<BossSkill> _skills = [];
     private Routine? _routine;
@@ -45,6 +47,7 @@ public abstract partial class ArenaBoss
     {
         base.DropAttack();
         Present = null;
+        SwapBackCollider();
     }
 
     // ---- the choice ----
@@ -86,8 +89,8 @@ public abstract partial class ArenaBoss
     /// <summary>The second half of a fight is harder than the first.</summary>
     protected bool IsHalfBeaten => currentHealth < maxHealth / 2;
 
-    /// <summary>A cool-down, which is shorter then.</summary>
-    protected float Pause(float seconds) => IsHalfBeaten ? seconds * PauseWhenWeak : seconds;
+    /// <summary>A cool-down, which can be shorter then.</summary>
+    protected float Pause(float seconds) => IsHalfBeaten ? seconds * pauseWhenWeak : seconds;
 
     // ---- one skill ----
 
@@ -113,6 +116,7 @@ public abstract partial class ArenaBoss
             yield return steps.Current;
         EndAttack();
         Present = null;
+        SwapBackCollider();
         Optional.Hide(skill.box);
         if (skill.pause > 0)
             skill.wait = Pause(skill.pause);
@@ -141,6 +145,8 @@ public abstract partial class ArenaBoss
     {
         if (Present is not { } skill)
             return;
+        if (skill.turnsAtDash)
+            SetLookTargetBoss();
         Go(skill.dash, skill.stopsAtHero);
         skill.dashes?.Invoke();
     }
@@ -149,6 +155,8 @@ public abstract partial class ArenaBoss
     {
         if (Present is not { } skill)
             return;
+        if (skill.turnsAtDashSmall)
+            SetLookTargetBoss();
         Go(skill.dashSmall, skill.stopsAtHero);
         skill.steps?.Invoke();
     }
@@ -177,10 +185,19 @@ public abstract partial class ArenaBoss
     public virtual void SetLookTarget() => SetLookTargetBoss();
     public void SkillTuDash() => Go(lastLunge, stopsAtHero: false);
 
+    // The same moments, as an enemy's relay names them.
+    public virtual void Chem() => Attack();
+    public void QuaiDash() => Dash();
+    public void QuaiDashSmall() => DashSmall();
+    public void EnableCollider() => OnColliderDamage();
+    public void DisableCollider() => OffColliderDamage();
+    public void BatAudioWalk() => BatAudioAnim();
+
     /// <summary>Thrown back ("ngả ngửa"), and forwards.</summary>
     public void NgaNgua() => Lunge(-RecoilSpeed, RecoilSeconds);
     public void NgaNguaSau() => Lunge(RecoilSpeed, RecoilSeconds);
 
-    /// <summary>What the hero's parry does to those who answer it (<c>public void BatDay() => Push();</c>).</summary>
+    /// <summary>The hero's parry leaves most unmoved; those who answer it <see cref="Push"/> on.</summary>
+    public virtual void BatDay() { }
     protected void Push() => Lunge(PushSpeed, PushSeconds);
 }

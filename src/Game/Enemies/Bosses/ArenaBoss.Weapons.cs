@@ -3,6 +3,8 @@ namespace Duskfable.Game;
 /// <summary>What he strikes with, throws, and calls out of the ground. All of it hurts in his name.</summary>
 public abstract partial class ArenaBoss
 {
+    /// <summary>The layers that his cuts meet.</summary>
+    public int bossMask = Targetlayer;
     /// <summary>Of one who runs to and fro: shows the way back while he turns.</summary>
     public Entity? wayBack;
 
@@ -15,7 +17,7 @@ public abstract partial class ArenaBoss
     /// <summary>From his shoulder back to the middle of his body: whoever stands within him is ahead of him, too.</summary>
     protected override float ReachWithin => 0.5f;
 
-    protected void StrikeAhead(float reach, bool knocksDown) => StrikeAhead(attackPoint, reach, knocksDown);
+    protected void StrikeAhead(float reach, bool knocksDown) => StrikeAhead(attackPoint, reach, knocksDown, bossMask);
 
     /// <summary>Throws something in a high arc at the ground under the hero, or so far beside him.</summary>
     protected ParabolaBullet Toss(Entity template, Vector3 from, float beside)

@@ -5,10 +5,40 @@ public abstract partial class ArenaBoss
 {
     public Image thanhMauToBoss;
 
-    /// <summary>Whoever is outside is safe from him, and he from whoever is there; but what a dying hero has thrown still flies.</summary>
-    private bool IsFaced => !_knowsArena || Hero.isDieing || IsHere(Hero.Transform.Position.Flat());
+    /// <summary>Nobody hurts him from outside his arena, where one is safe from him, too.</summary>
+    public bool mustBeFaced;
+
+    /// <summary>What a dying hero has thrown still flies.</summary>
+    private bool IsFaced => !mustBeFaced || !_knowsArena || Hero.isDieing || IsHere(Hero.Transform.Position.Flat());
 
     protected override bool IsSafe => IsShut || !IsFaced;
+
+    // ---- out of reach ----
+
+    /// <summary>His body, as far as it can be struck; without one it is all of him.</summary>
+    public Entity? bossCollider;
+
+    private bool _isOutOfReach;
+
+    /// <summary>Nothing reaches him until his movement takes it back, or his skill is over: it may be cut short before.</summary>
+    public void SwapCollider()
+    {
+        _isOutOfReach = true;
+        SetReach(false);
+    }
+
+    public void SwapBackCollider()
+    {
+        if (!_isOutOfReach)
+            return;
+        _isOutOfReach = false;
+        SetReach(true);
+    }
+
+    protected virtual void SetReach(bool canBeStruck) =>
+        (bossCollider ?? Entity).Layer = canBeStruck ? GameLayers.EnemyXuyen : GameLayers.EnemyVoDich;
+
+    // ---- blows ----
 
     /// <summary>In hard mode he takes so many blows, whatever deals them.</summary>
     protected int Counted(int damage) => isHardMode ? 1 : damage;

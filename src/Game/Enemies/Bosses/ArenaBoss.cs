@@ -19,11 +19,11 @@ public abstract partial class ArenaBoss : Striker
     public AudioClip[] audioClipAppear = [];
     /// <summary>Seconds before his bar begins to fill, in which he comes in and his name is read.</summary>
     public float entranceSeconds;
+    /// <summary>Teeth and claws don't reach whoever stands beneath them: so some step back where their dash would end at his feet.</summary>
+    public bool stepsBack;
 
     /// <summary>The fight has begun, and he knows where it ends.</summary>
     private bool _knowsArena;
-
-    protected ArenaBoss() => hardMofeLife = 40;
 
     // ---- how a boss differs ----
 
@@ -120,10 +120,7 @@ public abstract partial class ArenaBoss : Striker
     public float HeightOverGround => MySpriteOBJ.Transform.Position.Y - boOutL.Y;
 
     /// <summary>He doesn't run past whoever stands at his feet: 1 for a lunge forwards, 0 for none, -1 for a step back.</summary>
-    public int LungeSide => MathF.Abs(Hero.Transform.Position.X - Transform.Position.X) >= enemyCollider.Bounds.Size.X / 2 ? 1 : StepsBack ? -1 : 0;
-
-    /// <summary>Teeth and claws don't reach whoever stands beneath them: so these step back.</summary>
-    protected virtual bool StepsBack => false;
+    public int LungeSide => MathF.Abs(Hero.Transform.Position.X - Transform.Position.X) >= enemyCollider.Bounds.Size.X / 2 ? 1 : stepsBack ? -1 : 0;
 
     // ---- where the hero is ----
 

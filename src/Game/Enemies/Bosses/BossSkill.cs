@@ -14,19 +14,21 @@ public sealed class BossSkill(string movement)
     public float seconds = 2;
     /// <summary>He begins it only when the hero is nearer than this.</summary>
     public float reach = float.PositiveInfinity;
-    /// <summary>Seconds that he needs afterwards until he can do it again; half beaten he needs fewer.</summary>
+    /// <summary>Seconds that he needs afterwards until he can do it again; half beaten some need fewer.</summary>
     public float pause;
     /// <summary>How often the movement comes in a row.</summary>
     public int times = 1;
     /// <summary>Where the moments "Dash" and "DashSmall" carry him: how fast, and for how long.</summary>
     public (float Speed, float Seconds) dash, dashSmall;
+    /// <summary>He turns to the hero before "Dash", or before "DashSmall".</summary>
+    public bool turnsAtDash, turnsAtDashSmall;
+    /// <summary>These dashes end at the hero's feet; without it they carry him past the hero.</summary>
+    public bool stopsAtHero;
     /// <summary>What hurts between the moments "EnableCollider" and "DisableCollider".</summary>
     public Entity? box;
 
     // ---- what he does ----
 
-    /// <summary>His dashes end at the hero's feet; others carry him through the hero.</summary>
-    internal bool stopsAtHero;
     internal Action? begins, repeats, ends, strikes, dashes, steps, opens, closes, sounds;
     internal Func<IEnumerator<Wait>>? course;
 

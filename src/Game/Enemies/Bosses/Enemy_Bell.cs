@@ -44,7 +44,7 @@ public class Enemy_Bell : ArenaBoss
             BeginNext(Tumble, Pound, Toll, Ram, Opening);
     }
 
-    public void BatDay() => Push();
+    public override void BatDay() => Push();
 
     // ---- out of the ground ----
 

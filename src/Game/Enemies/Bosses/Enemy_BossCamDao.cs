@@ -65,7 +65,7 @@ public class Enemy_BossCamDao : ArenaBoss
             BeginNext(Gust, Bursts, Gusts, Dolls);
     }
 
-    public void BatDay() => Push();
+    public override void BatDay() => Push();
 
     // ---- his blade ----
 

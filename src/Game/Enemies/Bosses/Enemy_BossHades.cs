@@ -141,7 +141,7 @@ public class Enemy_BossHades : ArenaBoss
             BeginNext(_order);
     }
 
-    public void BatDay() => Push();
+    public override void BatDay() => Push();
 
     // ---- his brush ----
 

@@ -90,7 +90,7 @@ public class Enemy_BossLua : ArenaBoss
             TryBegin(Sprint);
     }
 
-    public void BatDay() => Push();
+    public override void BatDay() => Push();
 
     // ---- fire ----
 

@@ -78,7 +78,7 @@ public partial class Enemy_BossZeus : ArenaBoss
         }
     }
 
-    public void BatDay() => Push();
+    public override void BatDay() => Push();
 
     // ---- lightning ----
 

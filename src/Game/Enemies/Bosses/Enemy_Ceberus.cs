@@ -44,7 +44,6 @@ public class Enemy_Ceberus : ArenaBoss
     }
 
     protected override float StopMargin => blockSkillDistance;
-    protected override bool StepsBack => true;
     protected override bool OpenWhenBroken => true;
 
     protected override void KeuGam() => test.Play();

@@ -42,7 +42,6 @@ public class Enemy_Chimera : ArenaBoss
     }
 
     protected override float StopMargin => blockSkillDistance;
-    protected override bool StepsBack => true;
     protected override bool FreezesInCharge => true;
     protected override bool OpenWhenBroken => true;
 

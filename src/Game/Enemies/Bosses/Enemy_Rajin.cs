@@ -56,7 +56,7 @@ public class Enemy_Rajin : ArenaBoss
 
     private void Rest() => Three.wait = Fall.wait = Pause(Three.pause);
 
-    public void BatDay() => Push();
+    public override void BatDay() => Push();
 
     // ---- his axe ----
 

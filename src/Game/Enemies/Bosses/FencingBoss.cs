@@ -17,7 +17,7 @@ public abstract class FencingBoss : ArenaBoss
 
     protected override void Lunge(float speed, float seconds) => base.Lunge(speed == 0 ? currentSpeed : speed, seconds);
 
-    public void BatDay() => Push();
+    public override void BatDay() => Push();
 
     /// <summary>Facing right before the right border they run left, as long as there is room.</summary>
     protected override void GoOn()

@@ -13,7 +13,14 @@ public abstract class ShufflingBoss : ArenaBoss
         MyUtilities.Shuffle(skillList);
     }
 
-    public void BatDay() => Push();
+    public override void BatDay() => Push();
+
+    /// <summary>Of these there is nothing left to strike, and nothing moves them.</summary>
+    protected override void SetReach(bool canBeStruck)
+    {
+        enemyCollider.Running = canBeStruck;
+        myRigid!.Kind = canBeStruck ? BodyKind.Dynamic : BodyKind.Static;
+    }
 
     protected abstract BossSkill Meant(CamChuySkill entry);
 

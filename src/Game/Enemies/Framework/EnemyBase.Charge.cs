@@ -3,8 +3,11 @@ namespace Duskfable.Game;
 /// <summary>A boss's charge ("tụ"): he gathers power for a deadly strike until the hero breaks what feeds it.</summary>
 public abstract partial class EnemyBase
 {
-    internal float thoiGianTuSkillCuaBoss = 10, thoiGianSkillSauKhiTu = 0.6f, phanTramTuSkill = 0.1f, startThreadHold = 1;
-    internal const float knockBackRecoveryTime = 2, knockFrontRecoveryTime = 1.1f, thoiGianKnockDown = 1.5f;
+    /// <summary>Seconds for which he gathers, and from his strike until he goes on.</summary>
+    public float thoiGianTuSkillCuaBoss = 10, thoiGianSkillSauKhiTu = 0.6f;
+    /// <summary>Seconds for which he lies when it is broken, and then needs to get up: struck from behind, and from before.</summary>
+    public float thoiGianKnockDown = 1.5f, knockBackRecoveryTime = 2, knockFrontRecoveryTime = 1.1f;
+    internal float phanTramTuSkill = 0.1f, startThreadHold = 1;
     /// <summary>While he charges nothing hurts him.</summary>
     public bool isTuSkillChung { get; internal set; }
     internal float tuTimer;

@@ -55,7 +55,8 @@ public abstract partial class EnemyBase : Component
     // ---- modes ----
 
     internal bool isDungeonMode, isGoldDungeonMode, isHardMode;
-    internal int hardMofeLife = 2;
+    /// <summary>How many blows he takes in hard mode.</summary>
+    public int hardMofeLife = 2;
 
     // ---- this life ----
 

@@ -1,11 +1,11 @@
 namespace Duskfable.Game;
 
-/// <summary>Hands the moments of his movements to a boss. What he doesn't know, such as the parry that others reel from, leaves him unmoved.</summary>
+/// <summary>Hands the moments of his movements to a boss, who must know them.</summary>
 public class EnemyBossEvent : MomentRelay
 {
     public EnemyBase boss;
 
-    private void Tell(string operation) => boss.Entity.Send(operation);
+    private void Tell(string operation) => boss.Entity.Send(operation, required: true);
 
     public void Dash() => Tell("Dash");
     public void DashSmall() => Tell("DashSmall");
@@ -13,7 +13,18 @@ public class EnemyBossEvent : MomentRelay
     public void SpecialAttack() => Tell("SpecialAttack");
     public void EnableCollider() => Tell("OnColliderDamage");
     public void DisableCollider() => Tell("OffColliderDamage");
+    public void SwapCollider() => Tell("SwapCollider");
+    public void SwapBackCollider() => Tell("SwapBackCollider");
+    public void SetBatTu() => Tell("SetBatTu");
     public void SetLookTarget() => Tell("SetLookTarget");
+    public void SetEnemyTargetPos() => Tell("SetEnemyTargetPos");
+    public void FireBullet() => Tell("FireBullet");
+    public void SummonChong() => Tell("SummonChong");
+    public void SummonChongX5() => Tell("SummonChongX5");
+    public void SummonDanBell() => Tell("SummonDanBell");
+    public void CeberusSetLua() => Tell("CeberusSetLua");
+    public void CeberusGoiLua() => Tell("GoiLua");
+    public void ChoJump() => Tell("Jump");
     public void NgaNgua() => Tell("NgaNgua");
     public void NgaNguaSau() => Tell("NgaNguaSau");
     public void BatRa() => Tell("BatDay");

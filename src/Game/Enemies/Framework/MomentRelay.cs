@@ -5,4 +5,5 @@ public abstract class MomentRelay : Component
 {
     public void RungNhe() => EffectController.Instance.RungDat(Shakes.Medium);
     public void RungManh() => EffectController.Instance.RungDat(Shakes.Strong);
+    public void RungSieuNhe() => EffectController.Instance.RungDat(Shakes.VeryLight);
 }

@@ -8,11 +8,7 @@ public abstract partial class LegacyBoss : ArenaBoss
 {
     public bool BossActive;
 
-    protected LegacyBoss()
-    {
-        hardMofeLife = 60;
-        leavesBag = false;
-    }
+    protected LegacyBoss() => leavesBag = false;
 
     protected override bool LiesThere => true;
 
