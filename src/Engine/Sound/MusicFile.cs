@@ -35,19 +35,25 @@ internal sealed class MusicFile : IDisposable
     /// <summary>The length of one round.</summary>
     public long Samples { get; }
 
-    /// <summary>Fills the piece and says how much of it; less than all only at the end of what isn't endless.</summary>
+    /// <summary>Fills the piece and says how much of it; less than all only at the end of what isn't endless, or where the file has nothing more to give.</summary>
     public int Read(float[] piece)
     {
         var count = 0;
+        var isFresh = false;
         while (count < piece.Length)
         {
             var read = _reader.ReadSamples(piece, count, (int)Math.Min(piece.Length - count, _left));
             count += read;
             _left -= read;
             if (read > 0)
+            {
+                isFresh = false;
                 continue;
-            if (!_loop || Samples == 0)
+            }
+            // A round that gives nothing from its start on would be begun without end.
+            if (!_loop || isFresh)
                 break;
+            isFresh = true;
             _reader.Dispose();
             _reader = new VorbisReader(_path);
             _left = Samples * Channels;

@@ -16,6 +16,7 @@ internal sealed class MusicStream : ISounding, IThreadPoolWorkItem
     private const int PiecesAtStart = 7;
     private const float FadeSeconds = 1.5f;
 
+    private readonly string _file;
     private readonly MusicFile _calm;
     private readonly MusicFile? _fight;
     private readonly DynamicSoundEffectInstance _output;
@@ -26,11 +27,14 @@ internal sealed class MusicStream : ISounding, IThreadPoolWorkItem
     private int _filled;
     private bool _begun;
     private volatile bool _decoding;
+    /// <summary>Nothing more comes: the track has ended, or its file can't be read any further.</summary>
+    private volatile bool _over;
     private volatile bool _stopped;
     private int _closed;
 
     public MusicStream(string file, string? fightFile, bool loop, float since)
     {
+        _file = file;
         _calm = new MusicFile(Path.Combine(SoundList.Folder, file), loop, since);
         _samples = new float[(int)(_calm.SampleRate * PieceSeconds) * _calm.Channels];
         _piece = new byte[_samples.Length * sizeof(short)];
@@ -56,7 +60,7 @@ internal sealed class MusicStream : ISounding, IThreadPoolWorkItem
         if (!_begun)
             _output.Play();
         _begun = true;
-        if (_decoding || _output.PendingBufferCount >= PiecesAhead)
+        if (_decoding || _over || _output.PendingBufferCount >= PiecesAhead)
             return;
 
         Submit();
@@ -73,10 +77,24 @@ internal sealed class MusicStream : ISounding, IThreadPoolWorkItem
 
     void IThreadPoolWorkItem.Execute()
     {
-        Decode();
-        _decoding = false;
-        if (_stopped)
-            Close();
+        try
+        {
+            Decode();
+            _over = _filled == 0;
+        }
+        catch (Exception fault)
+        {
+            // Nobody above a worker catches it, and a track that falls silent is no reason to end the game.
+            _filled = 0;
+            _over = true;
+            Log.Fault(fault, _file);
+        }
+        finally
+        {
+            _decoding = false;
+            if (_stopped)
+                Close();
+        }
     }
 
     /// <summary>Whoever comes last closes the files: the game or the worker.</summary>
