@@ -17,9 +17,15 @@ public sealed class WindowTests : ContentTests
             Environment = { ["DISPLAY"] = "", ["WAYLAND_DISPLAY"] = "", ["SDL_VIDEODRIVER"] = "offscreen" },
         };
         using var game = Process.Start(start)!;
-        if (!game.WaitForExit(TimeSpan.FromMinutes(1)))
+        var ended = game.WaitForExit(TimeSpan.FromMinutes(1));
+        if (!ended)
+        {
             game.Kill();
-        Assert.Contains("needs a screen", game.StandardError.ReadToEnd());
+            game.WaitForExit();
+        }
+        var told = game.StandardError.ReadToEnd();
+        Assert.True(ended, $"the game didn't end: {told}");
+        Assert.Contains("needs a screen", told);
         Assert.Equal(1, game.ExitCode);
     }
 }
