@@ -3,8 +3,7 @@ namespace Duskfable.Game;
 /// <summary>What a stage that was won opens on the map of the campaign.</summary>
 internal static class StageProgress
 {
-    private const int StagesInChapter = 15;
-    public const int Chapters = 8;
+    private const int Chapters = 8;
 
     /// <summary>All of it reaches the disk together, so a game that dies now has won the stage with what it opens, or not at all.</summary>
     public static void Win(int stage, int stars)
@@ -26,7 +25,7 @@ internal static class StageProgress
     /// <summary>The last stage of a chapter opens the next one.</summary>
     public static void EndChapter(int stage)
     {
-        if (stage % StagesInChapter == 0 && stage / StagesInChapter is > 0 and <= Chapters)
-            CloudSaving.SetInt(CloudSaving.CHAPTER_PROGRESS, stage / StagesInChapter);
+        if (stage % CampaignSize.StagesInChapter == 0 && stage / CampaignSize.StagesInChapter is > 0 and <= Chapters)
+            CloudSaving.SetInt(CloudSaving.CHAPTER_PROGRESS, stage / CampaignSize.StagesInChapter);
     }
 }

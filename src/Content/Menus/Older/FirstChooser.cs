@@ -53,7 +53,7 @@ public static class FirstChooser
             bigLevelName = name, requiredKey = place == 0 ? "" : LevelChoiseCanvas.Lands[place - 1], requiredValue = 30,
             target = OlderScenes.Places(),
         };
-        var stages = Enumerable.Range(0, OlderScenes.StagesOnCord).Select(stage => Stage(land, stage, play, sounds)).ToArray();
+        var stages = Enumerable.Range(0, CampaignSize.StagesInChapter).Select(stage => Stage(land, stage, play, sounds)).ToArray();
         return Kit.Box(name).Filling().With(land).Holding(
             Kit.Box("land").Filling().With(new Image { Sprite = Kit.Sprite($"map/chapter-{place + 1}") }),
             OlderScenes.Cord(out land.content, stages).At(Spot.TopLeft, 0, 240),
@@ -81,7 +81,7 @@ public static class FirstChooser
         const int onSheet = 30;
         const float sheetWidth = 1920;
         var sheets = Kit.Box("sheets", 2 * sheetWidth, 720).At(Spot.TopLeft, 0, 200);
-        for (var i = 0; i < Stages.Last; i++)
+        for (var i = 0; i < CampaignSize.Stages; i++)
             sheets.Holding(Stamp(i + 1, loading).At(Spot.TopLeft, i / onSheet * sheetWidth + 200 + i % 10 * 155, i % onSheet / 10 * 200));
         var page = Kit.Box("stamps").Filling().Holding(Kit.Wall(), sheets);
         // Its place counts from the middle of the page that holds it.

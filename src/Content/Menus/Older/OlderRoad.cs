@@ -5,20 +5,17 @@ namespace Duskfable.Content;
 /// <summary>The older house's sixty stages on the cords of four chapters.</summary>
 internal static class OlderRoad
 {
-    private const int Chapters = 4;
-    private const int StagesInChapter = OlderScenes.StagesOnCord;
-
     private static readonly string[] Names = ["Bamboo", "Snow", "Sky", "Ember"];
 
     public static Entity Build(Entity loading)
     {
         var enter = new EnterBtn { loading = loading };
-        var land = new StoryCanvas { stagesInChapter = StagesInChapter, maps = [.. Enumerable.Range(1, Chapters).Select(chapter =>
+        var land = new StoryCanvas { stagesInChapter = CampaignSize.StagesInChapter, maps = [.. Enumerable.Range(1, CampaignSize.Chapters).Select(chapter =>
             Kit.Box("land").Filling().With(new Image { Sprite = Kit.Sprite($"map/chapter-{chapter}") }))] };
         var pages = Kit.Pages(out var chapters, 250, Names).At(Spot.Top, 0, 130);
         land.chapters = chapters;
         chapters.Changed.Bind(land, nameof(StoryCanvas.Show));
-        chapters.pages = [.. Enumerable.Range(0, Chapters).Select(chapter => Chapter(chapter, enter))];
+        chapters.pages = [.. Enumerable.Range(0, CampaignSize.Chapters).Select(chapter => Chapter(chapter, enter))];
         return Kit.Box("road").Filling().With(land).Holding(land.maps).Holding([.. chapters.pages!]).Holding(
             pages,
             Kit.Button("Enter", "Enter", Accent.Ember, 400, 112, Kit.Price("energy", $"{CampaignManager.COST_CAMPAIGN_ENERGY}"), textSize: 56)
@@ -29,18 +26,18 @@ internal static class OlderRoad
     {
         var map = new MapManager
         {
-            lvMin = chapter * StagesInChapter + 1, lvMax = (chapter + 1) * StagesInChapter, enter = enter,
+            lvMin = chapter * CampaignSize.StagesInChapter + 1, lvMax = (chapter + 1) * CampaignSize.StagesInChapter, enter = enter,
             target = OlderScenes.Places(),
             starSprites = OlderScenes.Stars(),
         };
-        var stages = Enumerable.Range(0, StagesInChapter).Select(place => Stage(map, place)).ToArray();
+        var stages = Enumerable.Range(0, CampaignSize.StagesInChapter).Select(place => Stage(map, place)).ToArray();
         return Kit.Box($"chapter {chapter + 1}").Filling().With(map).Holding(OlderScenes.Cord(out map.content, stages).At(Spot.TopLeft, 0, 280));
     }
 
     private static Entity Stage(MapManager map, int place)
     {
         var number = map.lvMin + place;
-        var stage = new LevelBtn { LevelName = $"{number}", isBoss = place == StagesInChapter - 1, map = map };
+        var stage = new LevelBtn { LevelName = $"{number}", isBoss = place == CampaignSize.StagesInChapter - 1, map = map };
         map.stages = [.. map.stages, stage];
         var paper = Kit.Picture("screens/wish").Holding(
             Kit.Number("", Palette.Moon, 44).Into(out stage.number).At(Spot.Top, 0, 36),

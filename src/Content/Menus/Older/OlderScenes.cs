@@ -9,7 +9,6 @@ namespace Duskfable.Content;
 internal static class OlderScenes
 {
     /// <summary>So many stages hang on the cord of a land or chapter.</summary>
-    public const int StagesOnCord = 15;
 
     /// <summary>Where the older title leads.</summary>
     private const string Story = "CotTruyen";
@@ -19,7 +18,7 @@ internal static class OlderScenes
 
     private const float Pitch = 200;
     private const float Margin = 120;
-    private const float CordWidth = 2 * Margin + StagesOnCord * Pitch;
+    private const float CordWidth = 2 * Margin + CampaignSize.StagesInChapter * Pitch;
 
     public static void Register()
     {
@@ -86,7 +85,7 @@ internal static class OlderScenes
 
     /// <summary>Where the cord must be to bring each of its stages to the middle, as far as it reaches.</summary>
     public static float[] Places() =>
-        [.. Enumerable.Range(0, StagesOnCord).Select(place => Math.Clamp(960 - Margin - (place + 0.5f) * Pitch, 1920 - CordWidth, 0))];
+        [.. Enumerable.Range(0, CampaignSize.StagesInChapter).Select(place => Math.Clamp(960 - Margin - (place + 0.5f) * Pitch, 1920 - CordWidth, 0))];
 
     /// <summary>What a stage shows for no star, one, two and three.</summary>
     public static Sprite[] Stars() => [.. Enumerable.Range(0, Stages.MostStars + 1).Select(stars => Kit.Sprite($"screens/stars-{stars}"))];

@@ -3,7 +3,6 @@ namespace Duskfable.Game;
 /// <summary>Records of the game in the save: the campaign, the wallet, the equipment, and what the reset leaves of them.</summary>
 public partial class CloudSaving
 {
-    private const int Stages = 60;
     private const int LockedStage = -2;
     public const int OpenStage = -1;
     private const int MostStars = 3;
@@ -51,7 +50,7 @@ public partial class CloudSaving
         levelProgress = TryRead<int[]>(GAME_PROGRESS_SAVE) ?? [];
         if (CanBeProgress(levelProgress))
         {
-            for (var stage = 0; stage < Stages; stage++)
+            for (var stage = 0; stage < CampaignSize.Stages; stage++)
                 levelProgress[stage] = Math.Min(levelProgress[stage], MostStars);
             return;
         }
@@ -62,13 +61,13 @@ public partial class CloudSaving
     }
 
     /// <summary>There were stages with a fourth star, for which the map has no place. Some stage is always open.</summary>
-    private static bool CanBeProgress(int[] stages) => stages.Length == Stages && stages.Max() >= OpenStage
+    private static bool CanBeProgress(int[] stages) => stages.Length == CampaignSize.Stages && stages.Max() >= OpenStage
         && Array.TrueForAll(stages, static state => state is >= LockedStage and <= MostStars + 1);
 
     private static int[] ProgressAfter(int finishedStages)
     {
-        var progress = new int[Stages];
-        for (var stage = 0; stage < Stages; stage++)
+        var progress = new int[CampaignSize.Stages];
+        for (var stage = 0; stage < CampaignSize.Stages; stage++)
             progress[stage] = stage < finishedStages ? 0 : stage == finishedStages ? OpenStage : LockedStage;
         return progress;
     }

@@ -12,8 +12,8 @@ internal static class NumberRanges
 
     private static readonly Dictionary<string, (int Least, int Most)> Narrow = new()
     {
-        [CloudSaving.STAGE_PROGRESS] = (0, MainEventsLog.MAX_LEVEL_CAMPAIGN - 1),
-        [CloudSaving.CHAPTER_PROGRESS] = (0, StageProgress.Chapters),
+        [CloudSaving.STAGE_PROGRESS] = (0, CampaignSize.Stages - 1),
+        [CloudSaving.CHAPTER_PROGRESS] = (0, CampaignSize.Chapters),
         [CloudSaving.CURRENT_DAY_OF_WEEK_LOG_IN] = (-1, LastGift), // one below the first until it was taken
         [LevelRewardManager.PLAYER_LEVEL_REWARD_LEVEL] = (0, HighestPlayerLevel),
         [MissionManager.BATTLE_PASS_LEVEL] = (0, BattlePass.HighestLevel),

@@ -8,16 +8,15 @@ namespace Duskfable.Game;
 public partial class CampaignManager : Component
 {
     public const int COST_CAMPAIGN_ENERGY = 5;
-    public const int MAX_CHAPTER = 4;
-    public const int LEVEL_PER_CHAP = 15;
+    public const int MAX_CHAPTER = CampaignSize.Chapters;
+    public const int LEVEL_PER_CHAP = CampaignSize.StagesInChapter;
     public const string checkStoryWatch = LoadLevel.checkStoryWatch;
 
     private const int None = -1;
     private const int Locked = -2;
     private const int MostStars = 3;
-    private const int Stages = MAX_CHAPTER * LEVEL_PER_CHAP;
 
-    private static readonly int[] AllOpen = new int[Stages];
+    private static readonly int[] AllOpen = new int[CampaignSize.Stages];
 
     public CampaignInfo campaign;
     /// <summary>Opens every stage, whatever the save says; for trying things.</summary>
@@ -54,7 +53,7 @@ public partial class CampaignManager : Component
 
     /// <summary>The state of each stage: -2 locked, -1 open, 0 to 3 won with so many scrolls. Without a save, as when the menu is tried alone, all are open.</summary>
     public int[] levelProgress =>
-        !IS_GOD_MODE && CloudSaving.Instance is { levelProgress.Length: Stages } store ? store.levelProgress : AllOpen;
+        !IS_GOD_MODE && CloudSaving.Instance is { levelProgress.Length: CampaignSize.Stages } store ? store.levelProgress : AllOpen;
 
     public bool HasWon(int stage) => levelProgress[stage] >= 0;
 
@@ -63,7 +62,7 @@ public partial class CampaignManager : Component
     {
         get
         {
-            var stage = Stages - 1;
+            var stage = CampaignSize.Stages - 1;
             while (stage > 0 && (levelProgress[stage] == Locked || !SceneLoader.Has(SceneOf(stage))))
                 stage--;
             return stage;
@@ -138,7 +137,7 @@ public partial class CampaignManager : Component
             chapterMarks[chapter].Colour = chapter == currentChapter ? Palette.Gold : new Color(Palette.Moon, 0.45f);
     }
 
-    public void InitTotalStar() => starCount.Text = $"{levelProgress.Where(stars => stars is > 0 and <= MostStars).Sum()} / {Stages * MostStars}";
+    public void InitTotalStar() => starCount.Text = $"{levelProgress.Where(stars => stars is > 0 and <= MostStars).Sum()} / {CampaignSize.Stages * MostStars}";
 
     public void FillLevel()
     {

@@ -107,7 +107,7 @@ public class MainCanvas : WalletCanvas
 
     public void ClearStages()
     {
-        for (var stage = 1; stage <= Stages.Last; stage++)
+        for (var stage = 1; stage <= CampaignSize.Stages; stage++)
             Preferences.SetInt($"{stage}", stage == 1 ? 0 : Stages.Locked);
         Preferences.Flush();
     }

@@ -3,7 +3,6 @@ namespace Duskfable.Game.Older;
 /// <summary>One land of the first chooser. It may ask for scrolls of the land before.</summary>
 public class MainSlideLevels : Component
 {
-    private const int StagesInLand = 15;
     private const int MostScrolls = 45;
 
     public string bigLevelName = "", requiredKey = "";
@@ -24,7 +23,7 @@ public class MainSlideLevels : Component
 
     protected override void Enabled()
     {
-        var stage = StagesInLand;
+        var stage = CampaignSize.StagesInChapter;
         while (stage > 1 && Preferences.GetInt($"{bigLevelName}{stage}") != 1)
             stage--;
         content.SlideTo(target[stage - 1]);
@@ -32,5 +31,5 @@ public class MainSlideLevels : Component
 
     protected override void Started() => scrollTotal.Text = $"{ScrollsOf(bigLevelName)}/{MostScrolls}";
 
-    private static int ScrollsOf(string land) => Enumerable.Range(1, StagesInLand).Sum(stage => Preferences.GetInt($"{land}{stage}Scroll"));
+    private static int ScrollsOf(string land) => Enumerable.Range(1, CampaignSize.StagesInChapter).Sum(stage => Preferences.GetInt($"{land}{stage}Scroll"));
 }

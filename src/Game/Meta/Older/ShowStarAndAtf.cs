@@ -9,7 +9,7 @@ public class ShowStarAndAtf : Component
 
     public void Show()
     {
-        stars.Text = $"{Stages.Stars}/{Stages.Last * Stages.MostStars}";
+        stars.Text = $"{Stages.Stars}/{CampaignSize.Stages * Stages.MostStars}";
         artifacts.Text = $"{Stages.Found}/{Stages.Artifacts}";
     }
 }

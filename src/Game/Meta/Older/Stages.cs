@@ -3,7 +3,6 @@ namespace Duskfable.Game.Older;
 /// <summary>What the stages have written down, by their numbers, and the way into them.</summary>
 public static class Stages
 {
-    public const int Last = 60;
     public const int MostStars = 3;
     public const int Locked = -1;
     public const int Artifacts = 8;
@@ -11,7 +10,7 @@ public static class Stages
     /// <summary>Locked, open with no star, or the number of stars.</summary>
     public static int StateOf(int stage) => Math.Min(Preferences.GetInt($"{stage}", stage == 1 ? 0 : Locked), MostStars);
 
-    public static int Stars => Enumerable.Range(1, Last).Sum(stage => Math.Max(StateOf(stage), 0));
+    public static int Stars => Enumerable.Range(1, CampaignSize.Stages).Sum(stage => Math.Max(StateOf(stage), 0));
 
     public static bool IsFound(int artifact) => Preferences.GetInt($"A{artifact}C") != 0;
 
