@@ -24,9 +24,7 @@ public class HudManager : Component
 
     protected override void Started()
     {
-        if (!Preferences.Has("DMGOnOff"))
-            Preferences.SetInt("DMGOnOff", 1);
-        isNotShowHud = Preferences.GetInt("DMGOnOff") != 1;
+        isNotShowHud = !SettingManager.ShowsDamage;
     }
 
     public void ShowHud(RectTransform rectParent, HudStyle style, int damage)

@@ -19,9 +19,23 @@ public class SettingManager : Component
         musicSwitch.IsOn = SoundSettings.MusicOn;
         volumeSlider.Value = SoundSettings.Volume;
         volumeSlider.Changed.Add(OnMusicSliderChange);
-        if (!Preferences.Has(DMGOnOff))
-            Preferences.SetInt(DMGOnOff, 1);
-        DMGSwitch.IsOn = Preferences.GetInt(DMGOnOff) == 1;
+        DMGSwitch.IsOn = ShowsDamage;
+    }
+
+    /// <summary>Numbers over whoever is hit. The next stage asks for it when it begins.</summary>
+    public static bool ShowsDamage
+    {
+        get
+        {
+            if (!Preferences.Has(DMGOnOff))
+                ShowsDamage = true;
+            return Preferences.GetInt(DMGOnOff) == 1;
+        }
+        private set
+        {
+            Preferences.SetInt(DMGOnOff, value ? 1 : 0);
+            Preferences.FlushLater();
+        }
     }
 
     public void MusicButton()
@@ -30,13 +44,7 @@ public class SettingManager : Component
         AudioManager.Instance?.SetMuteMusic(!musicSwitch.IsOn);
     }
 
-    /// <summary>The next stage asks for it when it begins.</summary>
-    public void DMGButton()
-    {
-        DMGSwitch.IsOn = !DMGSwitch.IsOn;
-        Preferences.SetInt(DMGOnOff, DMGSwitch.IsOn ? 1 : 0);
-        Preferences.FlushLater();
-    }
+    public void DMGButton() => DMGSwitch.IsOn = ShowsDamage = !DMGSwitch.IsOn;
 
     public void OnMusicSliderChange(float value)
     {
