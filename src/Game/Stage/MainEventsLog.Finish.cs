@@ -43,6 +43,7 @@ public partial class MainEventsLog
         if (oldScroll < newScroll)
             Preferences.SetInt(currentLevel, newScroll);
         Keep(("_Gold", coin), ("_DM", dM));
+        Preferences.WaitForDisk();
     }
 
     public void FinishBusiness()

@@ -158,6 +158,7 @@ public partial class MainEventsLog
                 dM += gems;
                 CharacterStats.Instance?.IncreaseGem(gems);
                 Keep(("_DM", dM));
+                Preferences.WaitForDisk();
                 ShowGems();
             }
         Show(HoiSinhCanvas);

@@ -9,7 +9,7 @@ namespace Duskfable.Game;
 [Order(StartOrder.Stage)]
 public partial class MainEventsLog : Component
 {
-    public const int MAX_LEVEL_CAMPAIGN = 60;
+    public const int MAX_LEVEL_CAMPAIGN = CampaignSize.Stages;
 
     public static MainEventsLog Instance { get => field.Alive()!; private set; }
 
@@ -87,11 +87,11 @@ public partial class MainEventsLog : Component
             Life = NinjaMovementScript.lifeHardMode;
     }
 
-    /// <summary>Writes whole numbers and brings them to the disk.</summary>
+    /// <summary>Writes whole numbers. The picture waits for the disk only where something was won or paid.</summary>
     private static void Keep(params ReadOnlySpan<(string Key, int Value)> entries)
     {
         foreach (var (name, value) in entries)
             Preferences.SetInt(name, value);
-        Preferences.Flush();
+        Preferences.FlushLater();
     }
 }

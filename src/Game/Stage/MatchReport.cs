@@ -21,13 +21,13 @@ internal static class MatchReport
     {
         Preferences.SetString(PendingResult, "lose");
         Preferences.SetString(PendingLevel, level);
-        Preferences.Flush();
+        Preferences.FlushLater();
     }
 
     public static void ForgetLoss()
     {
         Preferences.Delete(PendingResult);
-        Preferences.Flush();
+        Preferences.FlushLater();
     }
 
     public static void TellPendingLoss(int checkpoint)

@@ -34,7 +34,7 @@ internal sealed class FirstFall : Component
             return;
         _told = true;
         Preferences.SetInt(Seen, 1);
-        Preferences.Flush();
+        Preferences.FlushLater();
         CallLater(nameof(Show), Delay);
         CallLater(nameof(Hide), Delay + Stay);
     }

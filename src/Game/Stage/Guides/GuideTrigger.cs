@@ -57,6 +57,6 @@ public class GuideTrigger : HeroTrigger
     private void Remember(int value)
     {
         Preferences.SetInt(G, value);
-        Preferences.Flush();
+        Preferences.FlushLater();
     }
 }

@@ -17,7 +17,7 @@ public class HuongDan : HeroTrigger
         else
         {
             Preferences.SetInt(nameGuild, 1);
-            Preferences.Flush();
+            Preferences.FlushLater();
         }
         if (isActive == Seen)
             Entity.Destroy();

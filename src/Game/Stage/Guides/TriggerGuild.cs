@@ -39,6 +39,6 @@ public class TriggerGuild : HeroTrigger
     private void Remember(int value)
     {
         Preferences.SetInt(saveString, value);
-        Preferences.Flush();
+        Preferences.FlushLater();
     }
 }

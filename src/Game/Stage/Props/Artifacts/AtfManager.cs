@@ -20,6 +20,6 @@ public class AtfManager : Component
             drawn = true;
         }
         if (drawn)
-            Preferences.Flush();
+            Preferences.FlushLater();
     }
 }
