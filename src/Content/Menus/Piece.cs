@@ -13,7 +13,7 @@ internal static class Piece
         {
             attackIconSprite = Kit.Sprite("icons/sword"), defendIconSprite = Kit.Sprite("icons/heart"),
             lockBuff = Kit.Sprite("screens/seal-locked"), unlockBuff = Kit.Sprite("screens/mark-worn"),
-            textBuff = new Label[Gifts], lockBuffIcons = new Image[Gifts], opensText = new Label[Gifts],
+            textBuff = new Label[Gifts], lockBuffIcons = new Image[Gifts],
         };
         var sheet = Kit.LitSheet("piece", 1160, 800, Accent.Jade).At(Spot.Middle, 0, 10).Holding(
             Kit.About(out piece.sheet, 420, 330).At(Spot.TopLeft, 40, 54),
@@ -74,8 +74,7 @@ internal static class Piece
 
     private static Entity Gift(DisplayEquipment piece, int row) => Kit.Box("gift", Width, 70,
         Kit.Box("sign", 42, 42).With(new Image { KeepAspect = true }).Into(out piece.lockBuffIcons[row]).At(Spot.Left, 14),
-        Kit.Number("", Palette.Ink, 22).Sized(Width - 90, 70).Aligned(TextAlign.Left).Into(out piece.textBuff[row]).At(Spot.Left, 72),
-        Kit.Number("", Palette.Hex(0xB4502F), 18).Into(out piece.opensText[row]).At(Spot.Right, 10))
+        Kit.Number("", Palette.Ink, 22).Sized(Width - 90, 70).Aligned(TextAlign.Left).Into(out piece.textBuff[row]).At(Spot.Left, 72))
         .With(new Image { Sprite = Kit.Sprite("screens/bar-window"), Colour = Palette.Hex(0xF6DFC0) });
 
     private static Entity Buttons(DisplayEquipment piece) => Kit.Row(12,

@@ -28,6 +28,6 @@ public sealed class Shrine : Component
     {
         lantern!.Sprite = Pictures.Find(_inside > 0 ? "stage/checkpoint-lit" : "stage/checkpoint");
         lightning!.Running = _inside > 0;
-        count!.Text = _visits == 0 ? "Đi qua đây" : $"Visits: <color=#FFC861>{_visits}</color>";
+        count!.Text = _visits == 0 ? "Walk through here" : $"Visits: <color=#FFC861>{_visits}</color>";
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 using System.Text.Json;
 
@@ -70,18 +69,10 @@ public static class Wording
             while (next < text.Length && !char.IsAsciiDigit(text[next]))
                 next = text[next] == '<' && text.IndexOf('>', next) is var close and > 0 ? close : next + 1;
             var end = EndOfNumber(text, next);
-            filled.Append(Rounded(text[next..end]));
+            filled.Append(text, next, end - next);
             next = end;
         }
         return filled.ToString();
-    }
-
-    /// <summary>To two decimals: shares that were reckoned in floats have an odd end, such as 30.000002.</summary>
-    private static string Rounded(string number)
-    {
-        var point = number.IndexOf('.');
-        return point >= 0 && number.Length - point > 3 && decimal.TryParse(number, CultureInfo.InvariantCulture, out var value)
-            ? value.ToString("0.##", CultureInfo.InvariantCulture) : number;
     }
 
     private static Dictionary<string, string> Read()

@@ -56,6 +56,12 @@ public sealed class EquipmentTests : IDisposable
     }
 
     [Theory]
+    [InlineData(0.3f, "Attack +30%.")]
+    [InlineData(0.025f, "Attack +2.5%.")]
+    public void A_gift_says_its_share_without_the_odd_end_of_a_float(float share, string read) =>
+        Assert.Equal(read, BuffTexts.Of(new ItemBuff { buffType = ItemBuffType.TangAttack, chiSoBuff = share }));
+
+    [Theory]
     [InlineData(ITEM_RARITY.Common, 0)]
     [InlineData(ITEM_RARITY.Uncommon, 0)]
     [InlineData(ITEM_RARITY.Rare, 1)]

@@ -31,7 +31,6 @@ public sealed class GearTests : MenuPlay
         for (var slot = 0; slot < CharacterStats.Slots; slot++)
             for (var style = 0; style < Store.GetItemData(slot).Length; style++)
             {
-                // All its lines are locked, so that each leaves room for what opens it.
                 sheet.FillBuff(new Item((ITEM_TYPE)slot, ITEM_RARITY.Common, style));
                 Assert.All(sheet.textBuff, line => Assert.True(line.TextSize.Y <= line.Rect.Size.Y, Wording.Of(line.Text)));
             }

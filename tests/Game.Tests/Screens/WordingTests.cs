@@ -10,11 +10,11 @@ public sealed class WordingTests : IDisposable
     public void Dispose() => _host.Dispose();
 
     [Theory]
-    [InlineData("When experience bar reached full, you will level up!", "Beat enemies to fill this ring.")]
-    [InlineData("Recovery 2.5% for every 10 seconds", "Heals 2.5% health every 10 seconds.")]
-    [InlineData("Evasion +30.000002%.", "Evasion +30%.")]
-    [InlineData("Enemies take <color=#FFD54A>+35%</color> damage from <color=#02FFF5>Ice</color>", "<color=blue>Ice</color> hurts them 35% more")]
-    [InlineData("You received:\ncoin x1,500\nkeyt x3", "You received:\nGold: 1,500\nRare keys: 3")]
+    [InlineData("When experience bar reached full, you will level up!", "When the experience bar is full, you will level up!")]
+    [InlineData("Recovery 2.5% for every 10 seconds", "Recover 2.5% every 10 seconds")]
+    [InlineData("Attack +30%.", "Attack +30%.")]
+    [InlineData("Enemies take <color=#FFD54A>+35%</color> damage from <color=#AB0B93>Dark</color>", "Enemies take <color=yellow>+35%</color> damage from <color=purple>Dark</color>")]
+    [InlineData("You received:\ncoin x1,500\nkeyt x3", "You received:\nGold x1,500\nRare key x3")]
     public void A_label_shows_them_and_keeps_its_text(string given, string read)
     {
         var (label, expected) = (Kit.Number(given).Need<Label>(), Kit.Number(read).Need<Label>());

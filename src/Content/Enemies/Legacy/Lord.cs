@@ -64,7 +64,7 @@ internal static class Lord
         lord.storyAnimationUI = talk;
         lord.story = new DialogueSequence
         {
-            name = "lantern-lord-before", nameNpc = "The Lantern Lord", spriteNpc = Kit.Sprite("screens/people/lantern-lord"),
+            name = "lantern-lord-before", nameNpc = "The Lantern Lord", namePlayer = "Minh", spriteNpc = Kit.Sprite("screens/people/lantern-lord"),
             lines = [.. Talk.Select(line => new DialogueLine { text = line.Words, speaker = line.IsMinh ? DialogueSpeaker.Player : DialogueSpeaker.NPC })],
         };
     }

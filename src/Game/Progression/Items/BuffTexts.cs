@@ -135,5 +135,6 @@ public static class BuffTexts
     internal static string Fill(string text, ItemBuff line) =>
         text.Replace("{V}", Percent(line.chiSoBuff)).Replace("{E}", Percent(line.extraBuff)).Replace("{T}", $"{line.chiSoTrenDuoiPhanTram}");
 
-    private static string Percent(float share) => (share * 100).ToString(CultureInfo.InvariantCulture);
+    /// <summary>To two decimals: shares that were reckoned in floats have an odd end, such as 30.000002.</summary>
+    private static string Percent(float share) => (share * 100).ToString("0.##", CultureInfo.InvariantCulture);
 }

@@ -9,10 +9,6 @@ public partial class DisplayEquipment : Component
     /// <summary>What a piece of each slot is called.</summary>
     public static readonly string[] PieceNames = ["weapon", "armour", "belt", "gloves", "necklace", "ring", "talisman", "headgear"];
 
-    private const float LineWidth = 522;
-    /// <summary>A line that doesn't count yet leaves room for a word beside it.</summary>
-    private const float LockedLineWidth = 380;
-
     public static DisplayEquipment Instance { get => field.Alive()!; private set; }
 
     public PaperPanel panel;
@@ -27,8 +23,6 @@ public partial class DisplayEquipment : Component
     /// <summary>A row for each buff line, with the sign that tells whether it counts.</summary>
     public Label[] textBuff = [];
     public Image[] lockBuffIcons = [];
-    /// <summary>From which rarity on a line counts.</summary>
-    public Label[] opensText = [];
     public Sprite lockBuff, unlockBuff;
 
     public Entity equipButton, unequipButton, refundButton, upgradeButton, maxUpgradeButton, prices;
@@ -127,7 +121,7 @@ public partial class DisplayEquipment : Component
     }
 
     /// <summary>What players call a rarity.</summary>
-    public static string NameOf(ITEM_RARITY rarity) => Wording.Of(RarityNames[(int)rarity]);
+    public static string NameOf(ITEM_RARITY rarity) => RarityNames[(int)rarity];
 
     public void FillMainItemStat(Item item) => mainStatText.Text = Store.GetItemMainStat(item).ToString(CultureInfo.InvariantCulture);
 
@@ -141,12 +135,7 @@ public partial class DisplayEquipment : Component
     {
         Store.SetBuffLineInfo(item, textBuff);
         for (var i = 0; i < lockBuffIcons.Length; i++)
-        {
-            var counts = InventoryManager.IsUnlocked(item, i);
-            lockBuffIcons[i].Sprite = counts ? unlockBuff : lockBuff;
-            opensText[i].Text = counts ? "" : $"from {NameOf(i + ITEM_RARITY.Rare)}";
-            textBuff[i].Rect.Size = new Vector2(counts ? LineWidth : LockedLineWidth, textBuff[i].Rect.Size.Y);
-        }
+            lockBuffIcons[i].Sprite = InventoryManager.IsUnlocked(item, i) ? unlockBuff : lockBuff;
     }
 
     private void FillPrices(int slot, int level)

@@ -3,6 +3,8 @@ namespace Duskfable.Game;
 /// <summary>A file of the folder data/quests: one quest or several small ones, what their people say, and whom one gets to know.</summary>
 public class QuestFile
 {
+    private const string HeroName = "Minh";
+
     public QuestDefinition? definition;
     public List<QuestDefinition> definitions = [];
     public List<DialogueSequence> sequences = [];
@@ -14,8 +16,12 @@ public class QuestFile
     public void Link(string fileName)
     {
         foreach (var sequence in sequences)
+        {
+            if (sequence.namePlayer == "Player")
+                sequence.namePlayer = HeroName;
             foreach (var choice in sequence.choices)
                 choice.nextSequence = Find(choice.nextSequence, $"the answer \"{choice.text}\" of \"{sequence.name}\"");
+        }
         foreach (var quest in Quests)
         {
             quest.Name = $"{fileName}, quest {quest.questId}";
