@@ -104,6 +104,7 @@ public sealed class BossTests : BossPlay
     }
 
     public static TheoryData<string> Figures => [.. BossArena.Figures];
+    public static TheoryData<string> Gathering => [.. BossArena.Figures.Except(["tiger-captain", "moon-hare", "gate-left", "gate-right", "boss"])];
 
     [Theory, MemberData(nameof(Figures))]
     public void Whoever_stands_still_falls(string figure) => Wait(figure, "stands still before him", static _ => { });
@@ -250,15 +251,19 @@ public sealed class BossTests : BossPlay
         Assert.Equal(["appears", "", "attacks", "", "attacks", "appears"], said);
     }
 
-    [Fact]
-    public void Half_beaten_he_gathers_power_once()
+    [Theory]
+    [InlineData("bell-abbot", true)]
+    [InlineData("tiger-captain", false)]
+    public void Half_beaten_he_gathers_power_once_but_not_if_he_is_one_of_the_older(string figure, bool gathers)
     {
-        var (game, boss) = Meet("bell-abbot");
+        var (game, boss) = Meet(figure);
         while (boss.isEnemyWaitUpdate)
             game.Step();
         boss.TakeDamage(boss.maxHealth / 2 + 1);
         game.Advance(4);
-        Assert.True(boss.isTuSkillChung);
+        Assert.Equal(gathers, boss.isTuSkillChung);
+        if (!gathers)
+            return;
         Assert.Single(Scene.All<DamageTrigger>()).Hit(Tough, Hero.Transform.Position, true, false, false, false, false);
         game.Advance(5);
         for (var end = Time.Now + 12; Time.Now < end; game.Step())
@@ -332,7 +337,7 @@ public sealed class BossTests : BossPlay
         Assert.True(Hero.isDieing, $"No blow reaches whoever {place} often or hard enough: after {LongestStand} s he still has {Hero.currentHp} of {CharacterStats.Instance.playerHP} health.");
     }
 
-    [Theory, MemberData(nameof(Figures))]
+    [Theory, MemberData(nameof(Gathering))]
     public void His_charge_is_seen_and_can_be_broken(string figure)
     {
         var (game, boss) = Meet(figure);

@@ -25,6 +25,7 @@ public sealed class LegacyTests : ContentTests
     [InlineData("throw", 1)]
     [InlineData("DashOver", 5)]
     [InlineData("DashOver2", 5)]
+    [InlineData("perfect dash", 5)]
     [InlineData("HitFiDao", 5)]
     [InlineData("Exp", 5)]
     [InlineData("throw", 0, false)]
@@ -42,6 +43,12 @@ public sealed class LegacyTests : ContentTests
         CharacterStatsInGame.Instance.playerDMG = Strong;
         if (blow == "throw")
             boss.Hit(Strong, Hero.Transform.Position, true, false, false, false, false);
+        else if (blow == "perfect dash")
+        {
+            var artifacts = ArtifactManagerStats.Instance;
+            (artifacts.isDashPerfectDMG, artifacts.artifactDashPerfectDMGPhanTram) = (true, 100);
+            boss.Entity.Send("DashOver");
+        }
         else if (blow == "HitFiDao")
             boss.Entity.Send(blow, boss.Transform);
         else if (blow == "DashOver2")
@@ -110,6 +117,66 @@ public sealed class LegacyTests : ContentTests
         _game.Advance(2);
         Assert.False(MainEventsLog.Instance.FinishCavas.Active);
         Assert.Equal([3, -1], CloudSaving.Instance.levelProgress[4..6]);
+    }
+
+    /// <summary>The foot of a boss without hit boxes throws down and takes nothing, and his spin doesn't reach behind him.</summary>
+    [Theory]
+    [InlineData("Attack1", 9, 0, true)]
+    [InlineData("Attack2", 1.5f, 1, false)]
+    [InlineData("Attack2", 1.5f, 0, false, true)]
+    public void Without_hit_boxes(string movement, float away, int blows, bool throwsDown, bool stepsBehind = false)
+    {
+        var boss = Fight();
+        (boss.kickBox, boss.spinBox) = (null, null);
+        boss.Transform.Position = boss.Transform.Position with { X = boss.boOutR.X - 4 };
+        while (boss.animator.Playing != movement)
+            Step(-away);
+        var (lost, fell) = (0, false);
+        while (boss.animator.Playing == movement)
+        {
+            lost += Step(movement == "Attack1" ? null : stepsBehind ? away : -away);
+            fell |= Hero.ngaNgua;
+        }
+        Assert.Equal((blows, throwsDown), (lost, fell));
+
+        int Step(float? beside)
+        {
+            if (beside is { } x)
+                Hero.Transform.Position = boss.Transform.Position with { X = boss.Transform.Position.X + x };
+            Hero.currentHp = Strong;
+            _game.Step();
+            return Hero.currentHp < Strong ? 1 : 0;
+        }
+    }
+
+    /// <summary>Unless content tells him where the hero is.</summary>
+    [Fact]
+    public void He_must_see_whom_he_hunts()
+    {
+        const float away = 5;
+        var boss = Fight();
+        boss.sensesHero = false;
+        Assert.False(SeesHero(-away));
+        Assert.True(SeesHero(away));
+        Scene.Add(new Entity("wall") { Layer = GameLayers.Wall, Transform = { Position = boss.Transform.Position + new Vector3(boss.dir.X * away / 2, 0, 0) } }
+            .With(new BoxCollider { Size = new Vector2(0.5f, 6) }));
+        Assert.False(SeesHero(away));
+
+        bool SeesHero(float ahead)
+        {
+            Hero.Transform.Position = boss.Transform.Position + new Vector3(boss.dir.X * ahead, 0, 0);
+            _game.Step(3);
+            return boss.canSeePlayer;
+        }
+    }
+
+    private Boss1 Fight()
+    {
+        var boss = Assert.Single(Scene.All<Boss1>());
+        boss.ActiveBossNow();
+        while (boss.isEnemyWaitUpdate)
+            _game.Step();
+        return boss;
     }
 
     [Fact]

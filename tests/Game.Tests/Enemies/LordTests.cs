@@ -60,6 +60,13 @@ public sealed class LordTests : ContentTests
         }
         Lord.soul.Entity.Send("Hit", Vector2.Zero);
         Assert.False(Lord.soul.EnemyDead);
+        var deadly = Lord.soul.slashHits;
+        Lord.soul.slashHits = 1;
+        for (var step = 0; step < 5; step++)
+            Lord.soul.Entity.Send("DashOver2", Vector3.Zero);
+        Assert.Equal(2, Lord.soul.maxHp - Lord.soul.hp);
+        Lord.soul.slashHits = deadly;
+        _game.Advance(0.4f);
         Lord.soul.Entity.Send("DashOver2", Vector3.Zero);
         Assert.True(Lord.soul.EnemyDead);
         Lord.vanging = true;

@@ -110,6 +110,29 @@ public sealed class ShotTests : BeastPlay
         Assert.Equal(hits, CountHits(40));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Poison_kills_unless_it_is_mild(bool isMild)
+    {
+        Scene.Add(new Entity("bomb") { Transform = { Position = Hero.Transform.Position } }.With(new Boss2BomXanh { timeExplor = 0.1f, isMild = isMild, damage = Damage }));
+        Game.Advance(0.2f);
+        Assert.Equal((!isMild, isMild), (Hero.isDieing, Hero.currentHp < Tough));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_heavy_arrow_throws_him_down_and_a_light_one_does_not(bool isLight)
+    {
+        Put(9, 3.8f);
+        var (point, arrow) = (new Entity("point"), new Boss2MuiTenUp { speed = 14, isLight = isLight, damage = Damage });
+        arrow.CenterPos = point.Transform;
+        Scene.Add(new Entity("arrow") { Transform = { Position = new Vector3(6, 3.8f, 0) } }.With(arrow).Holding(point));
+        Assert.Equal(1, CountHits(20));
+        Assert.Equal(!isLight, Hero.ngaNgua);
+    }
+
     /// <summary>His movement says whether he fires or shoots an arrow.</summary>
     [Fact]
     public void A_gunner_may_shoot_an_arrow()

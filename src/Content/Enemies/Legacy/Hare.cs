@@ -14,14 +14,14 @@ internal static class Hare
     {
         var hare = new Boss2
         {
-            healthBase = 550, damageBase = 23, hp = 620, BvTime = 1,
+            healthBase = 550, damageBase = 23, hp = 620, BvTime = 1, slashHits = 10, aims = true,
             Shot = { seconds = 1.8f, reach = 14 }, Rain = { seconds = 2.7f }, Lob = { seconds = 1.8f },
             Hop = { seconds = 0.9f, dash = (-11, 0.4f) }, Leap = { seconds = 1.8f, dash = (-24, 0.4f) },
             muiTen = Arrow(), muiTenLenCao = Arrow(), CollRoiXuong = Cloudful().Weighing(1.4f), MuaTenCoolDown = 0.02f,
-            LuuNo = LegacyKit.Bomb(new Boss2BomXanh { timeExplor = 1.5f }, "hare-cake", spins: true),
-            LuuNo2 = LegacyKit.Bomb(new Boss2BomXanh { ExplorRadius = 2, timeExplor = 1.2f }, "hare-dumpling", spins: true), lucLuuNo = 9, lucLuuNo2 = 2,
+            LuuNo = LegacyKit.Bomb(new Boss2BomXanh { timeExplor = 1.5f, isMild = true }, "hare-cake", spins: true),
+            LuuNo2 = LegacyKit.Bomb(new Boss2BomXanh { ExplorRadius = 2, timeExplor = 1.2f, isMild = true }, "hare-dumpling", spins: true), lucLuuNo = 9, lucLuuNo2 = 2,
         };
-        var root = BossKit.Build(hare, "moon-hare", Moves, Width, Height);
+        var root = LegacyKit.Build(hare, "moon-hare", Moves, Width, Height);
         hare.LetSpeak("blade");
         hare.StartUp = hare.Ahead(1, 5.2f);
         (hare.DirNemNo, hare.DirNemNo2) = (hare.Ahead(2.2f, 4.7f), hare.Ahead(0, 2));
@@ -50,5 +50,5 @@ internal static class Hare
         return rain;
     }
 
-    private static Entity Arrow() => BossKit.Shot(new Boss2MuiTenUp { speed = 16, force = 0.6f }, "hare-arrow", 0.9f);
+    private static Entity Arrow() => BossKit.Shot(new Boss2MuiTenUp { speed = 16, force = 0.6f, isLight = true }, "hare-arrow", 0.9f);
 }

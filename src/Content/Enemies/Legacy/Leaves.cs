@@ -31,6 +31,10 @@ internal static class Leaves
     private static Entity Build(Boss3 leaf, string figure, string taunt)
     {
         leaf.BvTime = 1;
+        leaf.slashHits = 5;
+        leaf.aims = true;
+        // Time to get over him.
+        leaf.turnSeconds = 0.6f;
         (leaf.Butt.seconds, leaf.Gun.seconds, leaf.Shield.seconds, leaf.Flame.seconds) = (1.8f, 1.8f, 1.5f, 3.45f);
         leaf.Butt.reach = Reach + 1;
         leaf.boKhienDelay = 1.4f;
@@ -39,10 +43,10 @@ internal static class Leaves
 
         var effects = new Boss3Animation
         {
-            audiodatda1 = Rolling("scrape"), audiodatda2 = Rolling("wheel-roll"),
+            mainScript = leaf, audiodatda1 = Rolling("scrape"), audiodatda2 = Rolling("wheel-roll"),
             audioPhunlua = new AudioSource(), phunluaclip = AudioClip.Takes("fire-breath-start"),
         };
-        var root = BossKit.Build(leaf, figure, Moves, Width, Height);
+        var root = LegacyKit.Build(leaf, figure, Moves, Width, Height);
         // Half of that he ploughs beyond the hero before he turns.
         leaf.patrolRank = 12;
         leaf.LetSpeak("ogre");

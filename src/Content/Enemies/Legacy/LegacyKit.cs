@@ -3,6 +3,13 @@ namespace Duskfable.Content;
 /// <summary>What the prefabs of the older bosses share.</summary>
 internal static class LegacyKit
 {
+    /// <summary>Like all bosses he knows where the hero is: or one would cling to a wall and throw in peace.</summary>
+    public static Entity Build(LegacyBoss boss, string figure, AnimatorController moves, float width, float height)
+    {
+        boss.sensesHero = true;
+        return BossKit.Build(boss, figure, moves, width, height);
+    }
+
     /// <summary>What shows his shield, and the warning before it throws everybody back.</summary>
     public static Entity Ward(this LegacyBoss boss, string clip)
     {

@@ -28,14 +28,14 @@ internal static class Lord
     {
         var lord = new OrochiBoss
         {
-            healthBase = 550, damageBase = 16, hp = 290, ExplorRadius = 2.2f,
+            healthBase = 550, damageBase = 16, hp = 290, slashHits = 5, landsOnHero = true, ExplorRadius = 2.2f,
             Thrust = { seconds = 1.9f, reach = 4.5f }, Leap = { seconds = 2.1f, reach = 10 }, Step = { seconds = 0.5f, reach = 40 },
             DarkStrike = { seconds = 4.2f, reach = 20 }, CallFlame = { seconds = 2.6f },
             bl = Shade(), TeleOut = Veil(), golemCol = BossKit.Rising("lord-hand", 2.6f, 3.2f, "rise", stays: 2.4f),
             rockCol = BossKit.Rising("lord-posts", 3.2f, 2.8f, "spikes", stays: 1.1f),
             skill1Clip = AudioClip.Get("boss-swing"), skill2nhay = AudioClip.Get("boss-dash"), skill2td = AudioClip.Get("boss-slam"), skill3out = AudioClip.Get("vanish"),
         };
-        var root = BossKit.Build(lord, "boss", Moves, Width, Height);
+        var root = LegacyKit.Build(lord, "boss", Moves, Width, Height);
         // He is out of sight before one has heard him vanish.
         lord.LetSpeak("lord").audioSource.RingsOut = true;
         lord.Thrust.box = lord.Trace("lord-slash", 3.4f, Bell);
@@ -72,7 +72,7 @@ internal static class Lord
     private static OrochiSoul Flame(OrochiBoss lord)
     {
         var look = BossKit.Picture("lord-soul").With(new Animator());
-        var soul = new OrochiSoul { boss = lord, speed = 3.2f, hp = 10, AwakeDistance = 11, MySpriteOBJ = look, AnimatorController = look.Need<Animator>() };
+        var soul = new OrochiSoul { boss = lord, speed = 3.2f, hp = 10, slashHits = 10, AwakeDistance = 11, MySpriteOBJ = look, AnimatorController = look.Need<Animator>() };
         soul.EnemyDiesAudio = new AudioSource { Clip = AudioClip.Get("spirit-death") };
         new Entity("soul") { Tag = GameTags.Enemy, Layer = GameLayers.EnemySolid }
             .With(new Body { GravityFactor = 0, FreezeRotation = true }, new CircleCollider { Radius = 0.5f, Trigger = true }, soul, soul.EnemyDiesAudio).Holding(look);

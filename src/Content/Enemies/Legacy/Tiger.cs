@@ -15,18 +15,20 @@ internal static class Tiger
     {
         var tiger = new Boss1
         {
-            healthBase = 550, damageBase = 27, hp = 485,
-            Slash = { seconds = 1.95f, reach = 4 }, Pounce = { seconds = 3.7f, reach = 10, dash = (20, 0.6f) }, Spin = { seconds = 2.65f },
+            healthBase = 550, damageBase = 27, hp = 485, slashHits = 5, spinSoundDelay = 0.93f,
+            Slash = { seconds = 1.95f, reach = 4 }, Pounce = { seconds = 3.7f, reach = 10, dash = (20, 0.6f) }, Spin = { seconds = 2.65f, dash = (-16, 0.35f) },
             ClipKiemCamDat = AudioClip.Takes("sword-plant"), ClipKiemXoay = AudioClip.Get("sword-spin"),
         };
-        var root = BossKit.Build(tiger, "tiger-captain", Moves, Width, Height);
+        var root = LegacyKit.Build(tiger, "tiger-captain", Moves, Width, Height);
         tiger.LetSpeak("blade");
         tiger.Slash.box = tiger.Trace("tiger-slash", 3.2f, 1.8f);
         var foot = tiger.HitBox(Foot, 1, new CircleCollider { Radius = 0.7f });
         foot.isNgaNgua = true;
-        tiger.meleePos = foot.Entity.Holding(BossKit.Picture("tiger-kick"));
-        tiger.spinBox = tiger.HitBox(0, Spin, new CircleCollider { Radius = Spin }, 0.35f).Entity.Holding(Cut(1), Cut(-1));
-        tiger.spinBox.Weighing(1.3f);
+        tiger.kickBox = foot.Entity.Holding(BossKit.Picture("tiger-kick"));
+        tiger.meleePos = foot.Transform;
+        var blade = tiger.HitBox(0, Spin, new CircleCollider { Radius = Spin }, 0.35f);
+        (blade.force, blade.cause) = (1.3f, "Xien");
+        tiger.spinBox = blade.Entity.Holding(Cut(1), Cut(-1));
         tiger.BVPaticle = tiger.Ward("Attack1");
 
         tiger.Warn("Attack0", "general-cut", 0, 1, 5.5f, seconds: 0.7f);

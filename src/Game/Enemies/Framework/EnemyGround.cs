@@ -244,7 +244,7 @@ public partial class EnemyGround : EnemyBase
         }
         else
         {
-            if (isSuperBoss ? isHeroHere : SeesSomebody())
+            if (SensesHero ? isHeroHere : SeesSomebody())
             {
                 canSeePlayer = true;
                 anim.Set("Follow", true);
@@ -272,9 +272,12 @@ public partial class EnemyGround : EnemyBase
         return HitsHeroOrClone && IsHere(hit.Transform!.Position.Flat());
     }
 
+    /// <summary>It knows where he is, wherever it looks.</summary>
+    protected virtual bool SensesHero => isSuperBoss;
+
     protected virtual bool HasLostHero(bool hasClones)
     {
-        if (isSuperBoss)
+        if (SensesHero)
             return MyUtilities.DistanceVector2(Place, Hero.Transform.Position.Flat()) > watchDistance * watchDistance;
         if (!Hero.dashing && IsHeroHidden(hasClones))
             return true;

@@ -63,7 +63,7 @@ public abstract partial class Striker
     {
         hit = Find(from, reach, mask);
         if (hit.Collider is { Tag: GameTags.Player or GameTags.Soul })
-            Harm.Hero((int)(cutForce * enemyDamage), Transform.Position.Flat(), this, knocksDown);
+            Harm.Hero((int)(cutForce * enemyDamage), Transform.Position.Flat(), this, knocksDown, BlowCause);
         else if (hit.Collider is { Tag: GameTags.PlayerClone } clone)
             Harm.Clone(clone);
     }

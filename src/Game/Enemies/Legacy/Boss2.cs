@@ -4,7 +4,7 @@ namespace Duskfable.Game;
 /// The archer: he shoots at whoever keeps away and hops out of everybody's reach. What he does next he decides when an attack is over; with
 /// a wall behind him he leaps across the arena, and drops a bomb on the way.
 /// </summary>
-public class Boss2 : LegacyBoss
+public class Boss2 : LegacyArcher
 {
     private const float TooClose = 6;
     private const float Near = 12;
@@ -13,17 +13,15 @@ public class Boss2 : LegacyBoss
     private const int MostHops = 2;
     private const int HopsAgain = 60;
     private const int BladeHits = 10;
+    private static readonly (float Speed, float Seconds) Backwards = (-6, 0.4f);
 
-    public BossSkill Shot = new("Attack0"), Rain = new("Attack1"), Lob = new("Attack2"), Hop = new("Attack3"), Leap = new("Attack4");
+    public BossSkill Shot = new("Attack0"), Rain = new("Attack1"), Lob = new("Attack2"), Hop = new("Attack3") { dash = Backwards }, Leap = new("Attack4") { dash = Backwards };
 
     /// <summary>Seconds from the beginning of one to that of the next.</summary>
     public float banLenCooldown = 8, nemBomCooldown = 5, NhayGanCooldown = 2, NhayXaCooldown = 2;
 
     // ---- what he shoots and throws ----
 
-    /// <summary>The plain arrow, and the point from which it leaves, turned to where it flies.</summary>
-    public Entity muiTen;
-    public Transform GunHead;
     /// <summary>He sends it up, and it comes down on the hero.</summary>
     public Entity muiTenLenCao;
     /// <summary>His bow when he holds it up.</summary>
@@ -52,11 +50,11 @@ public class Boss2 : LegacyBoss
     protected override void Created()
     {
         base.Created();
-        Learn(Shot, begins: () => Aim(GunHead, Hero.Transform.Position), strikes: Shoot, ends: Choose);
-        Learn(Rain, strikes: ShootUp, ends: Choose);
-        Learn(Lob, strikes: () => Throw(LuuNo, DirNemNo, lucLuuNo), ends: Choose);
+        Learn(Shot, begins: Aim, strikes: Ban, ends: Choose);
+        Learn(Rain, strikes: BanLen, ends: Choose);
+        Learn(Lob, strikes: NemNo, ends: Choose);
         Learn(Hop, dashes: () => _isCornered |= IsWallBehind(RoomToHop), ends: Choose);
-        Learn(Leap, dashes: LeapAway, strikes: () => Throw(LuuNo2, DirNemNo2, lucLuuNo2), ends: Choose);
+        Learn(Leap, dashes: LeapAway, strikes: IaBom, ends: Choose);
         _next = Shot;
     }
 
@@ -122,14 +120,15 @@ public class Boss2 : LegacyBoss
 
     // ---- shots ----
 
-    private void Shoot()
+    public override void Ban()
     {
         KeuAttack();
         EffectController.Instance.BanTen();
-        Loose(muiTen, GunHead.Position, GunHead.LocalAngles.Z);
+        base.Ban();
     }
 
-    private void ShootUp()
+    /// <summary>Shoots up ("lên").</summary>
+    public void BanLen()
     {
         KeuAttack();
         EffectController.Instance.BanTen();
@@ -148,10 +147,18 @@ public class Boss2 : LegacyBoss
         Call(CollRoiXuong, place);
     }
 
+    /// <summary>Throws a bomb ("ném nổ"), and drops one.</summary>
+    public void NemNo() => Throw(LuuNo, DirNemNo, lucLuuNo);
+    public void IaBom() => Throw(LuuNo2, DirNemNo2, lucLuuNo2);
+
     private void Throw(Entity bomb, Transform way, float speed) =>
         Own(Pool.Spawn(bomb, way.Position, Quaternion.Identity)).Need<Body>().Velocity = way.Right.Flat() * speed;
 
     // ---- leaps ----
+
+    /// <summary>He leaps a short way ("gần"), or a long one ("xa").</summary>
+    public void KickGan() => Dash();
+    public void KickXa() => Dash();
 
     /// <summary>With his back to a wall he turns round first.</summary>
     private void LeapAway()

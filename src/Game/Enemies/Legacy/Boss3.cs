@@ -1,7 +1,7 @@
 namespace Duskfable.Game;
 
 /// <summary>The boss with a gate for a shield: he butts, shoots, breathes fire, and ploughs to and fro across whoever he is after.</summary>
-public class Boss3 : LegacyBoss
+public class Boss3 : LegacyArcher
 {
     private const float Patience = 4;
     private const float BurnsAfter = 1.5f;
@@ -14,16 +14,12 @@ public class Boss3 : LegacyBoss
     /// <summary>Seconds from the beginning of one to that of the next.</summary>
     public float LenKhienCooldown = 12, PhunLuaCooldown = 9;
 
-    /// <summary>What he shoots, and the point from which it leaves, turned to where it flies.</summary>
-    public Entity muiTen;
-    public Transform GunHead;
-
     // ---- the gate before him ----
 
     /// <summary>How long he ploughs with the shield, how fast, and how long he needs to lower it.</summary>
     public float DayKhienTime = 4, dayKhienSpeed = 9, boKhienDelay = 0.8f;
-    /// <summary>So long he stands at each end of his way: time to get over him.</summary>
-    public float turnSeconds = 0.6f;
+    /// <summary>So long he stands at each end of his way.</summary>
+    public float turnSeconds;
     /// <summary>What hurts while he ploughs.</summary>
     public Entity gate;
 
@@ -46,10 +42,10 @@ public class Boss3 : LegacyBoss
     protected override void Created()
     {
         base.Created();
-        Learn(Butt, strikes: () => Cut(Butt.reach + 1), ends: PickNormalAtt);
-        Learn(Gun, begins: () => Aim(GunHead, Hero.Transform.Position), strikes: () => Loose(muiTen, GunHead.Position, GunHead.LocalAngles.Z), ends: PickNormalAtt);
+        Learn(Butt, strikes: Chem, ends: PickNormalAtt);
+        Learn(Gun, begins: Aim, ends: PickNormalAtt);
         Learn(Shield, course: Plough, ends: PickNormalAtt);
-        Learn(Flame, strikes: BreatheFire, ends: PickNormalAtt);
+        Learn(Flame, ends: PickNormalAtt);
         _next = Butt;
     }
 
@@ -98,7 +94,7 @@ public class Boss3 : LegacyBoss
         yield return Wait.Seconds(boKhienDelay);
     }
 
-    /// <summary>One frame of it. Half the width of his patrol beyond the hero he turns, and gathers himself before he comes back.</summary>
+    /// <summary>One frame of it. Half the width of his patrol beyond the hero he turns; some gather themselves before they come back.</summary>
     private void PushOn()
     {
         var x = Transform.Position.X;
@@ -112,14 +108,22 @@ public class Boss3 : LegacyBoss
             MoveAlong(dir, dayKhienSpeed);
             return;
         }
-        gate.Active = false;
         Face(-dir);
-        ShowWayBack(true);
         _pushedFrom = float.NaN;
+        if (turnSeconds <= 0)
+            return;
+        gate.Active = false;
+        ShowWayBack(true);
         _turnsUntil = Time.Now + turnSeconds;
     }
 
-    private void BreatheFire()
+    // ---- what his movements call ----
+
+    /// <summary>The trace of a butt.</summary>
+    public void ChemFx() => Optional.Show(Butt.box);
+
+    /// <summary>Breathes fire ("phun").</summary>
+    public void PhunBom()
     {
         luaphun.Active = true;
         CallLater(nameof(luasatup1), luadelay1);

@@ -1,10 +1,11 @@
 namespace Duskfable.Game;
 
-/// <summary>The gate as it scrapes along the ground is felt and heard, too.</summary>
+/// <summary>Tells the boss when to shoot and to breathe fire, and lets that and the gate on the ground be heard and felt.</summary>
 public class Boss3Animation : Component
 {
     private const float BeforeScraping = 0.5f;
 
+    public Boss3 mainScript;
     /// <summary>Dust and stones before the gate.</summary>
     public Entity datda;
     /// <summary>The gate on the stones, and the stones before it.</summary>
@@ -16,12 +17,14 @@ public class Boss3Animation : Component
     {
         ThoiCay();
         AudioPlus.Instance.BanDanLua(Transform.Position);
+        mainScript.Ban();
     }
 
     public void Phun()
     {
         ThoiCay();
         audioPhunlua.PlayOnce(Picker.Any(phunluaclip));
+        mainScript.PhunBom();
     }
 
     public void Ram()

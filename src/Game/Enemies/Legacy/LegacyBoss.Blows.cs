@@ -7,7 +7,7 @@ namespace Duskfable.Game;
 public abstract partial class LegacyBoss
 {
     private const int LuckSides = 99;
-    private const int NoLuck = -10;
+    protected const int NoLuck = -10;
     private const int CriticalHits = 2;
     private const int BladeHits = 5;
     private const int GoldenHits = 5;
@@ -19,12 +19,14 @@ public abstract partial class LegacyBoss
     public int hp = 100;
     /// <summary>Of 99 throws so many, and one, count twice.</summary>
     public int crit;
+    /// <summary>What a slash costs him, in throws.</summary>
+    public int slashHits = 1;
 
     private bool _bows;
 
     // ---- how they differ ----
 
-    /// <summary>What a slash or a dash costs him, in throws.</summary>
+    /// <summary>What a dash costs him, in throws.</summary>
     protected virtual int BladeCost => BladeHits;
 
     /// <summary>What a blast costs him; most it leaves cold.</summary>
@@ -51,12 +53,15 @@ public abstract partial class LegacyBoss
         isChetChem = isChetChemPri;
         isDashChetCheck = isDashChet;
         if (isBlade)
-            Take(BladeCost);
+            Take(isDashChet ? BladeCost : slashHits);
         else if (Rng.Int(0, LuckSides) <= crit)
             Take(CriticalHits, HudStyle.Crit);
         else
             Take(1);
     }
+
+    /// <summary>A perfect dash is a dash like any other.</summary>
+    public override void HitPefect(int damage) => Hit(damage, Hero.Transform.Position, true, false, false, true, false);
 
     /// <summary>A blast. One that kills him tears at his body, and a later one leaves nothing of that.</summary>
     public override void Exp()
@@ -100,7 +105,7 @@ public abstract partial class LegacyBoss
     // ---- the golden star ----
 
     /// <summary>So much is left of him when he bows that no single blow can be quicker.</summary>
-    private int LastHits => Math.Max(GoldenHits, BladeCost);
+    private int LastHits => Math.Max(GoldenHits, Math.Max(BladeCost, slashHits));
 
     /// <summary>While he bows he belongs to the star: neither fire nor a clone is quicker.</summary>
     internal override bool Ignores => _bows || base.Ignores;

@@ -7,10 +7,17 @@ namespace Duskfable.Game;
 public abstract partial class LegacyBoss : ArenaBoss
 {
     public bool BossActive;
+    /// <summary>He knows where the hero is. Otherwise he must see him, and loses whoever hides or clings to a wall.</summary>
+    public bool sensesHero;
 
     protected LegacyBoss() => leavesBag = false;
 
     protected override bool LiesThere => true;
+    protected override bool SensesHero => sensesHero;
+    protected override string BlowCause => "Xien";
+
+    /// <summary>They know no such strike as that which the others gather power for.</summary>
+    protected override bool Gathers => false;
 
     // ---- waiting ----
 
@@ -27,8 +34,10 @@ public abstract partial class LegacyBoss : ArenaBoss
     /// <summary>A paper figure that doesn't even breathe.</summary>
     protected override void Frame()
     {
-        if (BossActive)
-            base.Frame();
+        if (!BossActive)
+            return;
+        base.Frame();
+        anim.Set("Attacking", attacking);
     }
 
     public void ActiveBossNow()
@@ -43,10 +52,11 @@ public abstract partial class LegacyBoss : ArenaBoss
 
     // ---- attacks ----
 
-    protected void Cut(float reach)
+    /// <summary>His blow ("chém") reaches a little farther than he must see the hero for it; where that is anywhere, as far as his blade.</summary>
+    public override void Chem()
     {
         Stage.EnemyChemK();
-        StrikeAhead(reach, knocksDown: false);
+        StrikeAhead((Present is { reach: < float.PositiveInfinity and var reach } ? reach : attackDistance) + 1, knocksDown: false);
     }
 
     /// <summary>His shield ("khiên"), at once.</summary>

@@ -18,11 +18,12 @@ public class OrochiBoss : LegacyBoss
     private const float BeforeHand = 0.8f;
     private const float BeforePosts = 1.3f;
     private const float SummonAgain = 1;
+    private const float BurstSeconds = 2;
     private const float BeforeQuestion = 2;
     private const float BeforeEnd = 5;
     private const float Room = 7.5f, SecondsForSteps = 2;
 
-    public BossSkill Thrust = new("Attack0"), Leap = new("Attack1"), Step = new(""), DarkStrike = new(""), CallFlame = new("Summon");
+    public BossSkill Thrust = new("Attack0"), Leap = new("Attack1"), Step = new(""), DarkStrike = new(""), CallFlame = new("Summon"), DarkBurst = new("");
 
     // ---- before the fight ----
 
@@ -40,6 +41,8 @@ public class OrochiBoss : LegacyBoss
 
     /// <summary>How fast he leaps, at which angle, and for how long.</summary>
     public float force = 19, gocBan = 55, flightSeconds = 0.8f;
+    /// <summary>He doesn't leap beyond the hero.</summary>
+    public bool landsOnHero;
     public float ExplorRadius = 3;
     public Entity RoiFx;
     /// <summary>The dark in which he leaves and arrives, and what flies ahead of him.</summary>
@@ -57,14 +60,21 @@ public class OrochiBoss : LegacyBoss
     private BossSkill _next;
     private float _chose = float.PositiveInfinity, _darkAgain, _cutAgain;
 
+    protected override void Started()
+    {
+        base.Started();
+        crit = NoLuck;
+    }
+
     protected override void Created()
     {
         base.Created();
-        Learn(Thrust, strikes: Pierce, ends: Choose);
-        Learn(Leap, begins: Jump, strikes: Land, ends: Choose);
+        Learn(Thrust, strikes: Xien, ends: Choose);
+        Learn(Leap, begins: Jump, strikes: RoiXuong, ends: Choose);
         Learn(Step, course: StepThroughDark, ends: Choose);
         Learn(DarkStrike, course: StrikeFromDark, ends: Choose);
-        Learn(CallFlame, strikes: () => soul.Summon(SummonPoint.Position));
+        Learn(CallFlame, strikes: SummonBee);
+        Learn(DarkBurst, course: Darken);
         _next = Thrust;
     }
 
@@ -93,18 +103,44 @@ public class OrochiBoss : LegacyBoss
 
     // ---- the flame ----
 
-    /// <summary>Has him summon as soon as he has a moment for it.</summary>
-    public void Summon()
+    /// <summary>Has him call the flame, or only the dark, as soon as he has a moment for it.</summary>
+    public void Summon() => BeginWhenFree(CallFlame, nameof(Summon));
+    public void Summon2() => BeginWhenFree(DarkBurst, nameof(Summon2));
+
+    private void BeginWhenFree(BossSkill skill, string again)
     {
         if (EnemyDead)
             return;
         if (attacking || isEnemyWaitUpdate)
-            CallLater(nameof(Summon), SummonAgain);
+            CallLater(again, SummonAgain);
         else
-            Begin(CallFlame);
+            Begin(skill);
+    }
+
+    /// <summary>The flame comes.</summary>
+    public void SummonBee()
+    {
+        if (!EnemyDead)
+            soul.Summon(SummonPoint.Position);
+    }
+
+    private IEnumerator<Wait> Darken()
+    {
+        ShowVeil(Transform.Position);
+        yield return Wait.Seconds(BurstSeconds);
     }
 
     // ---- his choice ----
+
+    /// <summary>Whoever dashes along the ground has left him behind; a wall saves nobody.</summary>
+    protected override bool HasLostHero(bool hasClones) =>
+        sensesHero ? base.HasLostHero(hasClones) : Hero.dashing ? Hero.IsGrounded : IsHeroHidden(hasClones);
+
+    public override void AttackingUpdate()
+    {
+        if (lostTarget && Hero.dashing && Hero.IsGrounded)
+            Forget();
+    }
 
     public override void ChargeToAttack()
     {
@@ -124,23 +160,29 @@ public class OrochiBoss : LegacyBoss
 
     // ---- thrust and leap ----
 
-    private void Pierce()
+    /// <summary>Thrusts ("xiên").</summary>
+    public void Xien()
     {
         Sound(skill1Clip);
         StrikeAhead(Thrust.reach + BeyondThrust, knocksDown: false);
     }
 
-    /// <summary>Leaps to where the hero stands, if it isn't too far.</summary>
+    /// <summary>The trace of a thrust.</summary>
+    public void XienFx() => Optional.Show(Thrust.box);
+
     private void Jump()
     {
         var angle = MathHelper.ToRadians(gocBan);
-        Lunge(Math.Min(force * MathF.Cos(angle), MathF.Abs(Hero.Transform.Position.X - Transform.Position.X) / flightSeconds), flightSeconds);
+        var pace = force * MathF.Cos(angle);
+        if (landsOnHero)
+            pace = Math.Min(pace, MathF.Abs(Hero.Transform.Position.X - Transform.Position.X) / flightSeconds);
+        Lunge(pace, flightSeconds);
         myRigid!.Velocity = new Vector2(0, force * MathF.Sin(angle));
         Sound(skill2nhay);
     }
 
-    /// <summary>The ground answers.</summary>
-    private void Land()
+    /// <summary>He comes down ("rơi xuống"), and the ground answers.</summary>
+    public void RoiXuong()
     {
         dashTimer = 0;
         myRigid!.Velocity = Vector2.Zero;

@@ -1,18 +1,24 @@
 namespace Duskfable.Game;
 
-/// <summary>A stolen flame that hunts the hero. Its touch is his end, but a blade sends it home, until it is called again.</summary>
+/// <summary>A stolen flame that hunts the hero. Its touch is his end, but a dash sends it home, until it is called again.</summary>
 public class OrochiSoul : EnemyStinger
 {
     private const float Homewards = 2;
+    /// <summary>A slash strikes in each of its steps, and counts once.</summary>
+    private const float SlashGap = 0.35f;
 
     /// <summary>Throws it takes.</summary>
     public int hp = 10;
     public int maxHp;
+    /// <summary>What a slash counts for, in throws.</summary>
+    public int slashHits = 1;
     /// <summary>Seconds until it is called again.</summary>
     public float timeToRespaw = 8;
     public OrochiBoss boss;
     /// <summary>The place to which the soul goes when the hero is dying.</summary>
     public Vector3 diePos;
+
+    private float _slashAgain;
 
     public OrochiSoul() => AwakeDistance = 20;
 
@@ -71,7 +77,15 @@ public class OrochiSoul : EnemyStinger
         iDied();
     }
 
-    public void DashOver2() => DashOver();
+    public void DashOver2()
+    {
+        if (Time.Now < _slashAgain)
+            return;
+        _slashAgain = Time.Now + SlashGap;
+        hp -= slashHits;
+        if (hp <= 0)
+            DashOver();
+    }
 
     public override void iDied()
     {

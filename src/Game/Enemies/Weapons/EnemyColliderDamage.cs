@@ -22,6 +22,8 @@ public class EnemyColliderDamage : Component
     public bool isBienMatAfterDamage;
     /// <summary>It knocks the hero down.</summary>
     public bool isNgaNgua;
+    /// <summary>How he dies of it: see <see cref="NinjaMovementScript.iDie"/>.</summary>
+    public string cause = "";
     public Entity? impactParticle;
 
     /// <summary>It moves to a place beside it when it is switched on.</summary>
@@ -143,7 +145,7 @@ public class EnemyColliderDamage : Component
         {
             _hero = attackTime;
             var crowns = enemyBase.Alive() is { isCrown: true } ? CrownMonsterManager.Instance : null;
-            Harm.Hero(crowns?.crownDamage ?? (int)(force * damage), _begin, enemyBase, isNgaNgua);
+            Harm.Hero(crowns?.crownDamage ?? (int)(force * damage), _begin, enemyBase, isNgaNgua, cause);
         }
         else if (other.Tag == GameTags.PlayerClone && _clone <= 0)
         {

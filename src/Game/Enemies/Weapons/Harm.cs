@@ -23,6 +23,14 @@ public static class Harm
         return true;
     }
 
+    /// <summary>A cloud in which the hero dies at once.</summary>
+    public static void Poison(Vector2 centre, float radius)
+    {
+        Physics.CircleAll(centre, radius, Touched, GameLayers.Hero);
+        if (Touched.Exists(static collider => collider.Tag == GameTags.Player))
+            NinjaMovementScript.Instance.NinjaBiDinhDoc();
+    }
+
     /// <summary>Shows an effect in front of whoever was struck.</summary>
     public static void ShowImpact(Entity? effect, Vector3 place)
     {

@@ -7,7 +7,6 @@ public class HatCayDo : Component
 
     public float ExplorRadius = 3;
 
-    private static readonly List<Collider> Near = [];
     private bool _exploded;
 
     protected override void Started() => CallLater(nameof(Explor), LongestFlight);
@@ -20,10 +19,7 @@ public class HatCayDo : Component
             return;
         _exploded = true;
         var place = Transform.Position.Flat();
-        Physics.CircleAll(place, ExplorRadius, Near, GameLayers.Hero);
-        foreach (var victim in Near)
-            if (victim.Tag == GameTags.Player)
-                victim.Entity.Send("NinjaBiDinhDoc");
+        Harm.Poison(place, ExplorRadius);
         EffectController.Instance.BoomXanhNo(place.X, place.Y);
         Entity.Destroy();
     }

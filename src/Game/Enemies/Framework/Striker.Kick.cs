@@ -1,7 +1,7 @@
 namespace Duskfable.Game;
 
-/// <summary>The samurai's flying kick, which throws down whoever it meets.</summary>
-public abstract partial class EnemyMember
+/// <summary>A flying kick, which throws down whoever it meets.</summary>
+public abstract partial class Striker
 {
     private const float KickReach = 0.7f;
     private const float SecondsBetweenFalls = 1;
