@@ -2,14 +2,13 @@ namespace Duskfable.Game;
 
 /// <summary>
 /// A number or a word that jumps out above a head, leaves the fighters at once and fades. In the world it keeps its place while the camera
-/// goes on. Hits that come almost together are one number, and all others can be read beside each other.
+/// goes on. All can be read beside each other.
 /// </summary>
 public class DamageNumber : Component
 {
     private const float JumpSeconds = 0.07f;
     private const float SettleSeconds = 0.14f;
     private const float FadeSeconds = 0.18f;
-    private const float JoinSeconds = 0.08f;
     /// <summary>Pixels a second, the same for all: so they stay as far apart as they began.</summary>
     private const float Rise = 170;
     private const float Scatter = 24;
@@ -26,11 +25,9 @@ public class DamageNumber : Component
     /// <summary>Degrees; great hits lean.</summary>
     public float lean;
 
-    private RectTransform? _place;
     private Vector3? _world;
     private Vector2 _from;
     private float _age;
-    private int? _number;
 
     private Vector2 Place => (_world is { } place ? Canvas.Over(place) : Vector2.Zero) + _from + new Vector2(0, Rise * _age);
     private Vector2 Size => new Vector2(LetterWidth * label.Text.Length, LineHeight) * label.FontSize;
@@ -40,11 +37,10 @@ public class DamageNumber : Component
         Transform.Attach(MainEventsLog.Instance.HealthBarCanvas.Transform, keepWorld: false);
         Transform.LocalAngles = new Vector3(0, 0, lean);
         var start = place.CentreInWorld;
-        _place = place;
         _world = inWorld && Camera.Main is { } camera ? camera.ToWorld(Canvas.ToScreen(start)) : null;
         _from = new Vector2(Rng.Float(-Scatter, Scatter), OverBar + LineHeight * label.FontSize / 2) + (_world is null ? start : Vector2.Zero);
         _age = 0;
-        Write(number);
+        label.Text = shadow.Text = word + number;
     }
 
     /// <summary>Moves up to where it covers none of the others.</summary>
@@ -60,22 +56,6 @@ public class DamageNumber : Component
             i = -1; // it may cover one now that was asked before
         }
         Float();
-    }
-
-    /// <summary>True when a further hit on the same place was added to this one; a word stands for both.</summary>
-    public bool Join(RectTransform place, int? number)
-    {
-        if (!Entity.ActiveInScene || _age > JoinSeconds || !ReferenceEquals(place, _place))
-            return false;
-        if (number is not null)
-            Write(_number + number);
-        return true;
-    }
-
-    private void Write(int? number)
-    {
-        _number = number;
-        label.Text = shadow.Text = word + number;
     }
 
     protected override void LateFrame()

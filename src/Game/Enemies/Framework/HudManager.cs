@@ -13,7 +13,6 @@ public class HudManager : Component
     /// <summary>The player has switched them off; a change counts from the next stage on.</summary>
     public bool isNotShowHud;
 
-    private HudStyle _lastStyle;
     private readonly List<DamageNumber> _shown = [];
 
     protected override void Created()
@@ -38,9 +37,6 @@ public class HudManager : Component
         var place = isBonus ? BonusRec : rectParent;
         if (place == null) // whoever has just appeared has no bar yet
             return;
-        if (style == _lastStyle && damageNumber != null && damageNumber.Join(place, number))
-            return;
-        _lastStyle = style;
         damageNumber = Pool.Spawn(template.Entity, Vector3.Zero).Need<DamageNumber>();
         damageNumber.Show(place, number, inWorld: !isBonus);
         _shown.RemoveAll(static number => number.Alive() is not { Entity.ActiveInScene: true });
